@@ -1,0 +1,14 @@
+/** The one source of time and chance. The stage's loop moves it; tests move it themselves. */
+export const clock = {
+  /** Wall clock in milliseconds, as of this frame. */
+  now: 0,
+  /** Milliseconds since the engine started; stands still while the page sleeps. */
+  time: 0,
+  /** Milliseconds since the last frame. */
+  delta: 0,
+  frame: 0,
+  random: Math.random as () => number,
+};
+
+/** A whole number from `low` up to and including `high`. */
+export const randomInt = (low: number, high: number) => low + Math.floor(clock.random() * (high - low + 1));
