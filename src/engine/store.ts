@@ -1,0 +1,18 @@
+import { end } from './owner';
+
+const resets: (() => void)[] = [];
+
+/** Makes the one object of a class that everybody reads: `export const Settings = store(class { volume = 1; });` */
+export function store<T extends object>(type: new () => T): T {
+  const one = new type();
+  resets.push(() => {
+    end(one);
+    Object.assign(one, new type());
+  });
+  return one;
+}
+
+/** Every store is as it was when the code loaded. For tests. */
+export function resetStores() {
+  for (const reset of resets) reset();
+}
