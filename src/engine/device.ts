@@ -6,12 +6,7 @@ interface MiniGameHost {
 }
 
 /** The machine that the game runs on. Tests set what they need. */
-export const device = {
-  system: findSystem(),
-  /** The part of the screen that the game has, in pixels of the page. */
-  width: 720,
-  height: 1280,
-};
+export const device = { system: findSystem() };
 
 function findSystem(): System {
   const host = (globalThis as { wx?: MiniGameHost }).wx;
@@ -24,14 +19,4 @@ function findSystem(): System {
   // Tablets of the same maker call themselves desktops, but those have no touch screen.
   if (/iPhone|iPad|iPod/.test(userAgent) || (/Macintosh/.test(userAgent) && maxTouchPoints > 1)) return 'ios';
   return /Mobile/i.test(userAgent) ? 'android' : 'windows';
-}
-
-function measure() {
-  device.width = window.innerWidth;
-  device.height = window.innerHeight;
-}
-
-if (typeof window !== 'undefined') {
-  measure();
-  window.addEventListener('resize', measure);
 }

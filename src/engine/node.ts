@@ -44,8 +44,6 @@ export class Node extends Emitter<NodeEvents> {
   parent: Node | null = null;
   readonly children: Node[] = [];
   readonly view = new Container();
-  /** On the stage, with every ancestor active. */
-  live = false;
   /** Catches touches on its whole area, also where it has no listener of its own. */
   solid = false;
   /** Its children can be touched, but not itself. */
@@ -69,11 +67,13 @@ export class Node extends Emitter<NodeEvents> {
   private _swell = 1;
   private _zOrder = 0;
   private _active = true;
+  private _live = false;
   private _disabled = false;
   private _grey = false;
   private _filters: Filter[] = [];
   private _edges?: Partial<Record<Edge, number>>;
   private _clip?: Graphics;
+  private _mask: Node | null = null;
   private components?: Component[];
   private awake = false;
   private destroyed = false;
@@ -289,6 +289,14 @@ export class Node extends Emitter<NodeEvents> {
     this._filters = value;
     this.applyFilters();
   }
+  /** Shows only what lies under another node, usually a Shape among its children. */
+  get mask() {
+    return this._mask;
+  }
+  set mask(node: Node | null) {
+    this._mask = node;
+    this.view.mask = node?.view ?? null;
+  }
   /** Shows nothing outside of its own size. */
   get clip() {
     return !!this._clip;
@@ -307,6 +315,11 @@ export class Node extends Emitter<NodeEvents> {
     }
   }
 
+  /** On the stage, with every ancestor active. */
+  get live() {
+    return this._live;
+  }
+
   // The tree
 
   /** Puts a child on top, or at a place among its siblings. From elsewhere on the stage it comes without its hooks running. */
@@ -317,7 +330,7 @@ export class Node extends Emitter<NodeEvents> {
     this.place(child, Math.min(index, this.children.length));
     child.layout();
     this.contentChanged();
-    child.setLive(this.live && child._active);
+    child.setLive(this._live && child._active);
     return child;
   }
 
@@ -389,7 +402,7 @@ export class Node extends Emitter<NodeEvents> {
     this.components ??= [];
     this.components.push(component);
     if (this.awake) component.onAwake?.();
-    if (this.live) this.enable(component);
+    if (this._live) this.enable(component);
     return component;
   }
 
@@ -543,8 +556,8 @@ export class Node extends Emitter<NodeEvents> {
 
   /** The stage is live by itself; everything else follows its parent. */
   protected setLive(live: boolean) {
-    if (live === this.live) return;
-    this.live = live;
+    if (live === this._live) return;
+    this._live = live;
     if (live) {
       if (!this.awake) {
         this.awake = true;

@@ -1,4 +1,5 @@
 import { clock } from './clock';
+import { guard } from './errors';
 import { forgets, type Holder, holds, type Owner } from './owner';
 
 interface Timer {
@@ -69,7 +70,7 @@ function remove(own: Map<string, Timer>, timer: Timer) {
 }
 
 /** Called by the stage once a frame. A timer started by another one runs on a later frame. */
-export function runTimers(guard: (run: () => void) => void) {
+export function runTimers() {
   const count = timers.length;
   for (let i = 0; i < count; i++) {
     const timer = timers[i];

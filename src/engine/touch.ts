@@ -34,4 +34,6 @@ export type TouchEvents = {
   release: [Touch];
   /** Pressed and released on the node without being dragged. */
   tap: [Touch];
+  /** The mouse wheel over the node: how far to scroll. Told to the innermost listener only. */
+  wheel: [deltaX: number, deltaY: number];
 };

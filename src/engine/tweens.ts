@@ -1,5 +1,6 @@
 import { clock } from './clock';
 import { type Ease, type EaseName, eases } from './ease';
+import { guard } from './errors';
 import { type Holder, holds, type Owner } from './owner';
 
 type NumberKeys<T> = { [K in keyof T]-?: number extends T[K] ? K : never }[keyof T];
@@ -85,12 +86,12 @@ export const isMoving = (target: object) =>
 export const runningTweens = () => tweens.length;
 
 /** Called by the stage once a frame. */
-export function runTweens(guard: (run: () => void) => void) {
+export function runTweens() {
   const count = tweens.length;
   if (!count) return;
   for (let i = 0; i < count; i++) {
     const tween = tweens[i];
-    if (!tween.stopped && clock.time >= tween.start) guard(() => move(tween));
+    if (!tween.stopped && clock.time >= tween.start) guard(move, tween);
   }
   let kept = 0;
   for (const tween of tweens) if (!tween.stopped) tweens[kept++] = tween;

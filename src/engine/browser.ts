@@ -1,0 +1,93 @@
+import { WebGLRenderer } from 'pixi.js';
+import { setSource } from './source';
+import { stage } from './stage';
+import { setTextResolution } from './text/label';
+import { webSource } from './webSource';
+
+export interface StartOptions {
+  /** Keeps the picture between frames; some phones flicker without it. */
+  keepDrawing?: boolean;
+  /** Draws every pixel of the device, not at most two for each page pixel. */
+  fullResolution?: boolean;
+}
+
+// Screens may be faster; movements are made for sixty frames a second.
+const FRAME = 1000 / 60;
+
+/** Opens the stage in the page: drawing, touches and the frame loop. */
+export async function openStage(options: StartOptions = {}) {
+  setSource(webSource);
+  const renderer = new WebGLRenderer();
+  const resolution = Math.min(window.devicePixelRatio || 1, options.fullResolution ? 4 : 2);
+  await renderer.init({
+    width: window.innerWidth,
+    height: window.innerHeight,
+    resolution,
+    autoDensity: true,
+    antialias: false,
+    backgroundAlpha: 0,
+    preserveDrawingBuffer: options.keepDrawing ?? false,
+  });
+  const canvas = renderer.canvas as HTMLCanvasElement;
+  document.body.append(canvas);
+  const page = stage.pageRoot;
+
+  const cover = () => {
+    const { x, y, width, height } = stage.pageArea;
+    renderer.resize(width, height);
+    Object.assign(canvas.style, { position: 'fixed', left: `${x}px`, top: `${y}px` });
+    setTextResolution(Math.min(stage.pageScale * resolution, 3));
+  };
+  stage.told.on('resize', renderer, cover);
+  const fit = () => stage.fitScreen(window.innerWidth, window.innerHeight);
+  window.addEventListener('resize', fit);
+  fit();
+  cover();
+  document.addEventListener('visibilitychange', () => stage.show(!document.hidden));
+  followPointer(canvas);
+
+  let last = performance.now();
+  const loop = (time: number) => {
+    requestAnimationFrame(loop);
+    const passed = time - last;
+    if (passed < FRAME * 0.75) return;
+    last = time;
+    // After a pause the game goes on where it was, it does not run after the lost time.
+    stage.tick(Math.min(passed, 1000), Date.now());
+    renderer.render(page);
+  };
+  requestAnimationFrame(loop);
+}
+
+function followPointer(canvas: HTMLCanvasElement) {
+  const { pointer } = stage;
+  let finger: number | undefined;
+  canvas.style.touchAction = 'none';
+  canvas.addEventListener('pointerdown', (event) => {
+    if (finger !== undefined) return;
+    finger = event.pointerId;
+    canvas.setPointerCapture(finger);
+    const place = stage.fromPage(event.clientX, event.clientY);
+    pointer.press(place.x, place.y);
+  });
+  canvas.addEventListener('pointermove', (event) => {
+    if (event.pointerId !== finger) return;
+    const place = stage.fromPage(event.clientX, event.clientY);
+    pointer.move(place.x, place.y);
+  });
+  canvas.addEventListener('pointerup', (event) => {
+    if (event.pointerId !== finger) return;
+    finger = undefined;
+    const place = stage.fromPage(event.clientX, event.clientY);
+    pointer.release(place.x, place.y);
+  });
+  canvas.addEventListener('pointercancel', (event) => {
+    if (event.pointerId !== finger) return;
+    finger = undefined;
+    pointer.cancel();
+  });
+  canvas.addEventListener('wheel', (event) => {
+    const place = stage.fromPage(event.clientX, event.clientY);
+    pointer.wheel(place.x, place.y, event.deltaX / stage.pageScale, event.deltaY / stage.pageScale);
+  });
+}

@@ -1,0 +1,24 @@
+/**
+ * One failing handler must not stop the frame, the message or the tap it belongs to: whoever calls foreign code does it
+ * through `guard`.
+ */
+let report: (error: unknown) => void = (error) => {
+  setTimeout(() => {
+    throw error;
+  });
+};
+
+/** Takes every error from now on; without it the page's own error event does. */
+export const onError = (handler: (error: unknown) => void) => {
+  report = handler;
+};
+
+export const reportFailure = (error: unknown) => report(error);
+
+export function guard<T = undefined>(run: (given: T) => void, given?: T) {
+  try {
+    run(given as T);
+  } catch (error) {
+    report(error);
+  }
+}

@@ -1,0 +1,135 @@
+import { type Rectangle, Texture, TextureSource } from 'pixi.js';
+import { clock } from './clock';
+import type { PictureData } from './source';
+
+/**
+ * A picture by its path. It is there from the first time that anybody names it; its texture comes and goes. A released
+ * texture loads itself again as soon as the picture is on the stage.
+ */
+export class Picture {
+  texture: Texture | null = null;
+  width = 0;
+  height = 0;
+  missing = false;
+  private users = 0;
+  private lastUse = 0;
+  private readonly waiting = new Set<() => void>();
+  /** The sheet that this picture is a part of. */
+  private sheet?: { picture: Picture; frame: Rectangle };
+
+  constructor(readonly path: string) {}
+
+  get ready() {
+    return this.texture !== null;
+  }
+
+  /** The frame in which it was last on the stage. */
+  get lastUseFrame() {
+    return this.users ? clock.frame : this.lastUse;
+  }
+
+  /** On the stage from now on: `changed` is told whenever the texture comes or goes. */
+  show(changed: () => void) {
+    this.users++;
+    this.waiting.add(changed);
+    this.sheet?.picture.show(this.cut);
+    this.want();
+  }
+
+  hide(changed: () => void) {
+    if (!this.waiting.delete(changed)) return;
+    this.users--;
+    this.lastUse = clock.frame;
+    this.sheet?.picture.hide(this.cut);
+  }
+
+  want() {
+    if (this.texture || this.missing) return;
+    if (this.sheet) this.sheet.picture.want();
+    else requestPicture(this.path);
+  }
+
+  fill(data: PictureData) {
+    this.drop();
+    this.texture = new Texture({
+      source: new TextureSource({
+        resource: data.resource,
+        width: data.width,
+        height: data.height,
+        alphaMode: 'premultiply-alpha-on-upload',
+      }),
+    });
+    this.width = data.width;
+    this.height = data.height;
+    this.missing = false;
+    this.tell();
+  }
+
+  /** Becomes a part of a sheet, found by its own path all the same. */
+  cutFrom(picture: Picture, frame: Rectangle) {
+    if (this.sheet || this.texture) return;
+    this.sheet = { picture, frame };
+    this.width = frame.width;
+    this.height = frame.height;
+    this.missing = false;
+    if (this.users) picture.show(this.cut);
+    this.cut();
+  }
+
+  /** Frees the texture and keeps all else. */
+  release() {
+    if (!this.texture) return;
+    this.drop();
+    this.tell();
+    if (this.users) this.want();
+  }
+
+  fail() {
+    this.missing = true;
+    this.tell();
+  }
+
+  private readonly cut = () => {
+    const sheet = this.sheet;
+    if (!sheet) return;
+    const source = sheet.picture.texture?.source;
+    if (source === this.texture?.source && source) return;
+    this.texture?.destroy(false);
+    this.texture = source ? new Texture({ source, frame: sheet.frame }) : null;
+    this.tell();
+  };
+
+  private drop() {
+    this.texture?.destroy(!this.sheet);
+    this.texture = null;
+  }
+
+  private tell() {
+    for (const changed of this.waiting) changed();
+  }
+}
+
+const pictures = new Map<string, Picture>();
+let requestPicture: (path: string) => void = () => {};
+
+/** The loader says how a picture is fetched. */
+export const onPictureWanted = (request: (path: string) => void) => {
+  requestPicture = request;
+};
+
+export function pictureAt(path: string): Picture {
+  let picture = pictures.get(path);
+  if (!picture) {
+    picture = new Picture(path);
+    pictures.set(path, picture);
+  }
+  return picture;
+}
+
+/** What `skin: 'common/panel.png'` stands for. */
+export function skinPath(skin: string): string {
+  if (/^(res|assets)\//.test(skin) || skin.includes('://')) return skin;
+  return /^(cn|en|tw|vi|kr|ru)\//.test(skin) ? `res/image/${skin}` : `res/image/com/${skin}`;
+}
+
+export const resetPictures = () => pictures.clear();

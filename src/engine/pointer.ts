@@ -1,0 +1,121 @@
+import { guard } from './errors';
+import type { Node } from './node';
+import { Touch } from './touch';
+
+const TOUCH_EVENTS = ['tap', 'press', 'release', 'drag', 'leave'] as const;
+const point = { x: 0, y: 0 };
+
+/** The topmost node that catches a touch at a point, given in the coordinates of the node's parent. */
+export function nodeAt(node: Node, x: number, y: number): Node | null {
+  if (!node.visible) return null;
+  point.x = x;
+  point.y = y;
+  node.inwards(point);
+  const innerX = point.x;
+  const innerY = point.y;
+  if (node.clip && !(innerX >= 0 && innerY >= 0 && innerX < node.width && innerY < node.height)) return null;
+  for (let i = node.children.length - 1; i >= 0; i--) {
+    const found = nodeAt(node.children[i], innerX, innerY);
+    if (found) return found;
+  }
+  return !node.through && catchesTouches(node) && node.covers(innerX, innerY) ? node : null;
+}
+
+function catchesTouches(node: Node) {
+  if (node.solid || node.disabled) return true;
+  for (const event of TOUCH_EVENTS) if (node.has(event)) return true;
+  return false;
+}
+
+/** Follows the finger from press to release and tells the nodes that it was pressed on, innermost first. */
+export class Pointer {
+  readonly touch = new Touch();
+  private path: Node[] = [];
+  private readonly left = new Set<Node>();
+  private down = false;
+
+  constructor(private readonly root: Node) {}
+
+  get isDown() {
+    return this.down;
+  }
+
+  press(x: number, y: number) {
+    if (this.down) this.release(x, y);
+    const touch = this.touch;
+    touch.x = touch.startX = x;
+    touch.y = touch.startY = y;
+    touch.dragged = false;
+    touch.target = nodeAt(this.root, x + this.root.x, y + this.root.y) ?? this.root;
+    // Fixed now: a handler may move the control that was touched.
+    this.path = enabledPath(touch.target);
+    this.left.clear();
+    this.down = true;
+    this.tell('press');
+  }
+
+  move(x: number, y: number) {
+    if (!this.down) return;
+    this.touch.x = x;
+    this.touch.y = y;
+    for (const node of this.path) {
+      if (this.isOver(node)) this.left.delete(node);
+      else if (!this.left.has(node)) {
+        this.left.add(node);
+        if (node.has('leave')) guard(() => node.emit('leave', this.touch));
+      }
+    }
+    this.tell('drag');
+  }
+
+  release(x: number, y: number) {
+    if (!this.down) return;
+    this.touch.x = x;
+    this.touch.y = y;
+    this.down = false;
+    this.tell('release');
+    if (!this.touch.dragged) this.tell('tap', true);
+  }
+
+  /** The host took the finger away: released without a tap. */
+  cancel() {
+    if (!this.down) return;
+    this.touch.dragged = true;
+    this.release(this.touch.x, this.touch.y);
+  }
+
+  wheel(x: number, y: number, deltaX: number, deltaY: number) {
+    const target = nodeAt(this.root, x + this.root.x, y + this.root.y);
+    for (let node = target; node; node = node.parent) {
+      if (!node.has('wheel')) continue;
+      node.emit('wheel', deltaX, deltaY);
+      return;
+    }
+  }
+
+  private tell(event: (typeof TOUCH_EVENTS)[number], onlyWhereOver = false) {
+    const touch = this.touch;
+    touch.stopped = false;
+    const path = this.path;
+    for (const node of path) {
+      if (!node.has(event) || node.isDestroyed || (onlyWhereOver && !this.isOver(node))) continue;
+      guard(() => node.emit(event, touch));
+      if (touch.stopped) return;
+    }
+  }
+
+  private isOver(node: Node) {
+    if (node === this.root) return true;
+    const place = node.fromStage(this.touch.x, this.touch.y);
+    return node.covers(place.x, place.y);
+  }
+}
+
+function enabledPath(target: Node) {
+  const path: Node[] = [];
+  for (let node: Node | null = target; node; node = node.parent) {
+    if (node.disabled) path.length = 0;
+    else path.push(node);
+  }
+  return path;
+}

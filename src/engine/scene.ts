@@ -1,0 +1,97 @@
+import type { Component } from './component';
+import type { Node } from './node';
+
+/**
+ * The scene language. A scene is a typed expression beside its panel; a wrong control, property or name does not compile.
+ * The build writes it out as the file that the client loads, and leaves only its path in the bundle.
+ */
+export interface Part<Controls = unknown> {
+  /** A control of the engine, or "Script" for a component of the part around it. */
+  type: string;
+  /** A class of the game, by its source path. */
+  runtime?: string;
+  props: Record<string, unknown>;
+  child: Part[];
+  /** Only for the compiler: what code finds in the view by name. */
+  readonly controls?: Controls;
+}
+
+/** What the client loads. */
+export interface SceneFile extends Part {
+  /** Atlases (".atlas") and the scenes of widgets (".scene"). */
+  loadList: string[];
+}
+
+type Value = string | number | boolean | undefined | readonly (string | number)[];
+type Same<A, B, Yes> = (<X>() => X extends A ? 1 : 2) extends <X>() => X extends B ? 1 : 2 ? Yes : never;
+type Writable<T> = { [K in keyof T]-?: Same<{ [P in K]: T[K] }, { -readonly [P in K]: T[K] }, K> }[keyof T];
+type Settable<T> = { [K in Writable<T>]: T[K] extends Value ? K : never }[Writable<T>];
+/** What a scene can set on a control. */
+export type Props<T> = { [K in Settable<T>]?: T[K] };
+
+type ControlsOf<P> = P extends Part<infer C> ? C : unknown;
+type All<U> = (U extends unknown ? (u: U) => void : never) extends (i: infer I) => void ? I : unknown;
+/** The controls of several parts together. */
+export type Held<C extends readonly Part[]> = All<ControlsOf<C[number]>>;
+type Named<N, T> = string extends N ? unknown : N extends string ? (N extends '' ? unknown : { [K in N]: T }) : unknown;
+
+/**
+ * A word of the language for one kind of control. The name comes with the other properties; code finds the control under
+ * it: `ui.btnClose`.
+ */
+export const control =
+  <T extends Node>(type: string, runtime?: string) =>
+  <const N extends string = '', const C extends Part[] = []>(
+    props: Props<T> & { name?: N },
+    ...child: C
+  ): Part<Named<N, T> & Held<C>> =>
+    ({ type, ...(runtime && { runtime }), props, child }) as Part<Named<N, T> & Held<C>>;
+
+/** A class of the game that scenes place by its source path. Its own scene loads with it, unless it has none. */
+export const widget = <T extends Node>(runtime: string, base = 'Box') => control<T>(base, runtime);
+
+/** A component for the part that it stands in. */
+export const script =
+  <T extends Component>(runtime: string) =>
+  (props: Props<Omit<T, 'node'>> = {}): Part => ({ type: 'Script', runtime, props, child: [] });
+
+/**
+ * Keeps its children's names to itself: `ui.tabs.item0`. For views with several rows of item0, item1 ...
+ */
+export const group = <const N extends string, const C extends Part[]>(
+  name: N,
+  props: Props<Node>,
+  ...child: C
+): Part<{ [K in N]: Node & Held<C> }> =>
+  ({ type: 'Group', props: { ...props, name }, child }) as Part<{ [K in N]: Node & Held<C> }>;
+
+/** A scene as panels hold it. In the bundle only the path is left. */
+export interface Scene<Controls = unknown> {
+  path: string;
+  file?: SceneFile;
+  readonly controls?: Controls;
+}
+/** The view that is made from a scene: a node with the scene's controls on it by name. */
+export type ViewOf<S> = S extends Scene<infer C> ? Node & C : never;
+
+/** All scenes that have been evaluated, for tests and for the build. */
+export const scenes = new Map<string, SceneFile>();
+
+export function scene<const C extends Part[]>(path: string, ...child: C): Scene<Held<C>> {
+  const file: SceneFile = { type: 'Box', props: {}, child, loadList: loadListOf(child) };
+  scenes.set(path, file);
+  return { path, file };
+}
+
+function loadListOf(parts: readonly Part[]): string[] {
+  const found = new Set<string>();
+  const look = (part: Part) => {
+    for (const key of ['skin', 'skinOn']) {
+      const folder = /^((?:cn\/)?[^/]+)\/[^/]*\.png$/.exec(String(part.props[key] ?? ''))?.[1];
+      if (folder && folder !== 'common') found.add(`${folder}.atlas`);
+    }
+    part.child.forEach(look);
+  };
+  parts.forEach(look);
+  return [...found];
+}

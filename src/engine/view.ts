@@ -1,0 +1,61 @@
+import type { Component } from './component';
+import { Node } from './node';
+import type { Part } from './scene';
+
+type NodeClass = new () => Node;
+type ComponentClass = new () => Component;
+
+const controls = new Map<string, NodeClass>();
+const widgets = new Map<string, NodeClass>();
+const scripts = new Map<string, ComponentClass>();
+
+/** The engine's own controls, by the word that scene files use. */
+export const defineControls = (classes: Record<string, NodeClass>) => fill(controls, classes);
+/** Classes of the game that scenes place by their source paths. */
+export const defineWidgets = (classes: Record<string, NodeClass>) => fill(widgets, classes);
+/** Components that scenes put on controls, by their source paths. */
+export const defineScripts = (classes: Record<string, ComponentClass>) => fill(scripts, classes);
+
+export const knownWidgets = () => [...widgets.keys(), ...scripts.keys()];
+
+function fill<C>(map: Map<string, C>, classes: Record<string, C>) {
+  for (const [name, type] of Object.entries(classes)) {
+    if (map.has(name) && map.get(name) !== type) throw new Error(`Two classes for ${name}`);
+    map.set(name, type);
+  }
+}
+
+/**
+ * Builds the parts of a scene into a node and puts every named control on it, so that code finds `view.btnClose` wherever
+ * the control hangs now or later.
+ */
+export function buildView(parts: readonly Part[], view: Node) {
+  for (const part of parts) buildPart(part, view, view);
+}
+
+/** A control by its name, for code that composes names: `control(view, 'item' + i)`. */
+export const controlOf = (view: Node, name: string): Node | undefined =>
+  (view as unknown as Record<string, Node | undefined>)[name];
+
+function buildPart(part: Part, parent: Node, view: Node) {
+  if (part.type === 'Script') {
+    attachScript(part, parent);
+    return;
+  }
+  const node = new (widgets.get(part.runtime ?? '') ?? controls.get(part.type) ?? Node)();
+  const { name } = part.props;
+  if (typeof name === 'string' && name) {
+    if (name in view) throw new Error(`The name ${name} is taken in this view`);
+    Object.defineProperty(view, name, { value: node, enumerable: true });
+  }
+  const inner = part.type === 'Group' ? node : view;
+  for (const child of part.child) buildPart(child, node, inner);
+  // With its children in place, a control can apply its properties to them. Its place comes last, when it has its size.
+  Object.assign(node, part.props);
+  parent.add(node);
+}
+
+function attachScript(part: Part, node: Node) {
+  const type = scripts.get(part.runtime ?? '');
+  if (type) node.attach(Object.assign(new type(), part.props));
+}
