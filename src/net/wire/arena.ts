@@ -1,0 +1,63 @@
+// The local arena.
+import { float64, int8, int16, int32, list, received, record, sent, text } from './schema';
+
+export const CG_JJC_ACT_LIST = sent(810);
+
+export const JingJiDoorInfo = record({
+  id: int8,
+  panelID: int16,
+  titleID: int8,
+  bg: int8,
+  actType: int8,
+  desc: text,
+  state: int8,
+  leftTime: int32,
+  boardType: int8,
+  chenghaoIcon: int32,
+  rank: int16,
+  zhandouli: float64,
+  zlType: int8,
+  lv: int16,
+  args: list(int32),
+  reward: list('ItemInfo'),
+});
+export const GC_JJC_ACT_LIST = received(1135, 'JjcHandler', { jingJiDoors: list('JingJiDoorInfo') });
+
+export const GC_JJC_AFTER_FIGHT = received(804, 'JjcHandler', { items: list('ItemInfo') });
+
+export const JjcDayRewardInfo = record({ maxRank: int32, minRank: int32, items: list('ItemInfo') });
+export const GC_JJC_DAY_REWARD_QUERY = received(828, 'JjcHandler', {
+  value: int8,
+  value2: int32,
+  value3: int32,
+  jjcDayRewards: list('JjcDayRewardInfo'),
+});
+
+export const CG_JJC_QUERY = sent(283);
+
+export const JjcRankInfo = record({ rank: int32, jifen: int32, roleBase: 'RoleBaseInfo' });
+export const GC_JJC_QUERY = received(830, 'JjcHandler', {
+  value: int32,
+  jjcRanks: list('JjcRankInfo'),
+  value2: int32,
+  value3: int32,
+  value4: int32,
+});
+
+export const CG_JJC_RECORD_QUERY = sent(284);
+
+export const JjcRecordInfo = record({
+  identity: text,
+  roleBase: 'RoleBaseInfo',
+  result: int8,
+  jifenChange: int32,
+  time: int32,
+});
+export const GC_JJC_RECORD_QUERY = received(831, 'JjcHandler', { jjcRecords: list('JjcRecordInfo'), value: int8 });
+
+export const CG_JJC_REWARD_QUERY = sent(285, { rewardListType: int32 });
+
+export const GC_JJC_SEASON_END = received(832, 'JjcHandler');
+
+export const CG_JJC_TARGET_FIND = sent(287);
+export const GC_JJC_TARGET_FIND = received(834, 'JjcHandler', { jjcRanks: list('JjcRankInfo'), value: int8 });

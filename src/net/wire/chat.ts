@@ -1,0 +1,44 @@
+// Chat.
+import { int8, int32, list, received, record, sent, text } from './schema';
+
+export const CG_CHAT = sent(93, { chatChannel: int32, message: text });
+
+export const ChatMsgInfo = record({
+  msg_type: int8,
+  vipLv: int8,
+  msg: text,
+  sendTime: int32,
+  isJson: int8,
+  unionFrame: int32,
+  label: int32,
+  roleBase: 'RoleBaseInfo',
+});
+export const GC_CHAT = received(651, 'ChatHandler', { chatMsg: 'ChatMsgInfo' });
+
+export const CG_CHAT_BAN = sent(94, { roleUuid: text, banType: int32 });
+
+export const ChatBanInfo = record({ uuid: text });
+export const GC_CHAT_BAN_LIST = received(652, 'ChatHandler', { chatBans: list('ChatBanInfo') });
+
+export const CG_CHAT_COMBAT_SHARE = sent(95, { chatChannel: int32, videoType: int32, videoIndex: int32 });
+
+export const CG_CHAT_COMPLAIN_PLAYER = sent(96, { roleUuid: text });
+
+export const CG_CHAT_HERO_SHARE = sent(97, { chatChannel: int32, heroIndex: int32 });
+
+export const GC_CHAT_LIST = received(653, 'ChatHandler', { chatMsgs: list('ChatMsgInfo') });
+
+/** kind is always 1 */
+export const CG_CHAT_MID_PLAYER_INFO = sent(1495, { kind: int32, uuid: text, serverIndex: int32 });
+
+export const ChatPaomaInfo = record({ msg_type: int8, msg: text, isJson: int8, name: text });
+export const GC_CHAT_PAOMA = received(654, 'ChatHandler', { chatPaoma: 'ChatPaomaInfo' });
+
+export const CG_CHAT_PLAYER_INFO = sent(98, { roleUuid: text });
+export const GC_CHAT_PLAYER_INFO = received(655, 'ChatHandler', { playerDefence: 'PlayerDefenceInfo' });
+
+export const CG_CHAT_REPORT = sent(99, { commentTypedBy: text });
+
+export const GC_CHAT_TIPS = received(656, 'ChatHandler', { chatPaomas: list('ChatPaomaInfo') });
+
+export const CG_CHAT_UNION_RECORD_QUEST = sent(100);

@@ -1,0 +1,171 @@
+// The city war: map, marches and fights.
+import { int8, int16, int32, list, received, record, sent, text } from './schema';
+
+export const CG_MCITYWAR_CF_INFO_QUERY = sent(1154);
+
+export const CityWarDefenderInfo = record({
+  index: int32,
+  playerName: text,
+  zhanli: int32,
+  rolebase: 'RoleBaseInfo',
+  status: int8,
+});
+export const GC_MCITYWAR_CF_INFO_QUERY = received(1161, 'CityWarHandler', {
+  cityWarDefenders: list('CityWarDefenderInfo'),
+  cityWarDefenders2: list('CityWarDefenderInfo'),
+  value: int32,
+  value2: int32,
+  value3: int32,
+});
+
+export const GC_MCITYWAR_CHANGE_STATUS = received(1016, 'CityWarHandler', { cityWarCity: 'CityWarCityInfo' });
+
+export const CityWarFighterInfo = record({
+  index: int32,
+  body: int32,
+  name: text,
+  pos: int8,
+  endPos: int8,
+  status: int8,
+  debuff: int8,
+  hpPerc: int8,
+  thisHp: int32,
+  result: int8,
+  line: int8,
+  flag: int8,
+  curPilao: int16,
+  maxPilao: int16,
+});
+export const GC_MCITYWAR_CITY_FIGHT_INFO = received(1140, 'CityWarHandler', {
+  value: int16,
+  value2: int16,
+  cityWarFighters: list('CityWarFighterInfo'),
+  cityWarFighters2: list('CityWarFighterInfo'),
+});
+export const GC_MCITYWAR_CITY_REFRESH_INFO = received(1162, 'CityWarHandler', {
+  value: int32,
+  value2: int32,
+  value3: int32,
+  value4: int32,
+  value5: int32,
+  value6: int32,
+  value7: int8,
+  value8: int32,
+  text: text,
+  value9: int16,
+  value10: int32,
+  text2: text,
+  value11: int16,
+  value12: int16,
+  text3: text,
+  text4: text,
+  value13: int16,
+});
+
+export const CG_MCITYWAR_DECLARE = sent(1121);
+
+export const GC_MCITYWAR_DOT = received(1230, 'CityWarHandler', { value: int8 });
+
+export const CG_MCITYWAR_ENTER_ICON_QUERY = sent(1198);
+export const GC_MCITYWAR_ENTER_ICON_QUERY = received(1107, 'CityWarHandler', {
+  value: int32,
+  value2: int8,
+  items: list('ItemInfo'),
+});
+
+export const GC_MCITYWAR_FIGHT_END_INFO = received(1141, 'CityWarHandler', {
+  value: int8,
+  value2: int8,
+  text: text,
+  values: list(int16),
+  values2: list(int16),
+});
+
+export const GC_MCITYWAR_GUARD_DOT = received(291, 'CityWarHandler', { value: int8 });
+export const CG_MCITYWAR_GUARD_QUERY = sent(1276);
+export const GC_MCITYWAR_GUARD_QUERY = received(1278, 'CityWarHandler', {
+  value: int16,
+  value2: int16,
+  text: text,
+  value3: int32,
+  value4: int32,
+  value5: int32,
+  value6: int32,
+  value7: int32,
+  value8: int8,
+  value9: int16,
+  value10: int32,
+});
+export const CG_MCITYWAR_GUARD_REWARD_QUERY = sent(1279);
+export const GC_MCITYWAR_GUARD_REWARD_QUERY = received(1280, 'CityWarHandler', { items: list('ItemInfo') });
+export const CG_MCITYWAR_GUARD_UP = sent(1277, { value: int8 });
+
+export const CG_MCITYWAR_MAIN_ADD = sent(1199);
+export const CG_MCITYWAR_MAIN_QUERY = sent(1099);
+export const GC_MCITYWAR_MAIN_QUERY = received(1150, 'CityWarHandler', { text: text });
+
+export const CityWarMarkInfo = record({ id: int16, self: int8, icon: int32, unionName: text, name: text });
+export const CityWarGroupInfo = record({ id: int16, name: text });
+export const GC_MCITYWAR_MAP_COMMON = received(1163, 'CityWarHandler', {
+  cityWarCitys: list('CityWarCityInfo'),
+  cityWarMarks: list('CityWarMarkInfo'),
+  cityWarGroups: list('CityWarGroupInfo'),
+  value: int8,
+});
+export const CG_MCITYWAR_MAP_OUT = sent(1155);
+export const CG_MCITYWAR_MAP_QUERY = sent(1100);
+export const GC_MCITYWAR_MAP_QUERY = received(1104, 'CityWarHandler', {
+  value: int32,
+  values: list(int16),
+  value2: int8,
+  value3: int8,
+});
+
+export const CG_MCITYWAR_MOBAI = sent(1214, { value: int8 });
+
+export const CityWarBubbleInfo = record({ content: text, oppor: int8 });
+export const GC_MCITYWAR_RANDOM_BUBBLES = received(1142, 'CityWarHandler', {
+  cityWarBubbles: list('CityWarBubbleInfo'),
+});
+
+export const CG_MCITYWAR_RETREAT = sent(1130);
+export const CG_MCITYWAR_RETREAT_CITY = sent(1233);
+
+export const CG_MCITYWAR_SET_HERO_LIST = sent(1272);
+export const GC_MCITYWAR_SET_HERO_LIST_NOTIFY = received(1273, 'CityWarHandler');
+
+export const GC_MCITYWAR_TASK_DOT = received(292, 'CityWarHandler', { value: int8 });
+export const CG_MCITYWAR_TASK_GET = sent(1289, { value: int8, value2: int32 });
+export const GC_MCITYWAR_TASK_GET = received(1291, 'CityWarHandler', { value: int8, value2: int32 });
+export const CG_MCITYWAR_TASK_QUERY = sent(1290, { value: int8 });
+
+export const CityWarTaskInfo = record({
+  id: int32,
+  desc: text,
+  curCnt: int32,
+  maxCnt: int32,
+  status: int8,
+  items: list('ItemInfo'),
+});
+export const GC_MCITYWAR_TASK_QUERY = received(1292, 'CityWarHandler', {
+  value: int8,
+  cityWarTasks: list('CityWarTaskInfo'),
+});
+
+export const CG_MCITYWAR_TEAM_DETAIL_QUERY = sent(1137, { value: int16, value2: int32 });
+export const GC_MCITYWAR_TEAM_DETAIL_QUERY = received(1143, 'CityWarHandler', {
+  role: 'RoleBaseInfo',
+  text: text,
+  value: int32,
+  heros: list('HeroBriefInfo'),
+  value2: int32,
+  value3: int8,
+  text2: text,
+});
+
+export const GC_MCITYWAR_UNION_JIHUO = received(1030, 'CityWarHandler', { value: int32, values: list(int16) });
+export const GC_MCITYWAR_UNION_OCCUPY = received(1208, 'CityWarHandler', {
+  value: int32,
+  value2: int32,
+  value3: int32,
+});

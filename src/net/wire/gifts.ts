@@ -1,0 +1,244 @@
+// Gift packs, funds and the own shop.
+import { float64, int8, int16, int32, list, received, record, sent, text } from './schema';
+
+export const AbsActDaySevenInfo = record({ items: list('ItemInfo'), status: int8, id: int32, day: int8 });
+export const GC_ABS_ACT_DAY_SEVEN_QUERY = received(569, 'ActivityHandler', {
+  absActDaySevens: list('AbsActDaySevenInfo'),
+  value: int32,
+  value2: int32,
+  value3: int32,
+});
+
+export const DiamondBoxInfo = record({ id: int16, price: float64, reward: list('ItemInfo'), cnt: int8 });
+export const GC_ABS_ACT_DIAMOND_BOX_QUERY = received(571, 'ActivityHandler', {
+  value: int32,
+  diamondBoxs: list('DiamondBoxInfo'),
+  value2: int32,
+});
+
+export const AbsActLevelGiftInfo = record({ index: int16, reward: list('ItemInfo'), state: int8, needLv: int8 });
+export const GC_ABS_ACT_LV_GIFT_QUERY = received(1349, 'ActivityHandler', {
+  absActLevelGifts: list('AbsActLevelGiftInfo'),
+  value: int32,
+  value2: int32,
+});
+
+export const ItemJiaoBiaoInfo = record({ itemID: int32, jiaoBiao: int32 });
+export const GiftCornerMarkInfo = record({ id: int32, jiaoBiao: list('ItemJiaoBiaoInfo') });
+export const GC_ABS_ACT_NEW_YEAR_PLAT_CART_QUERY = received(597, 'ActivityHandler', {
+  value: int8,
+  value2: int32,
+  value3: int32,
+  premiumGift: 'PremiumGiftInfo',
+  items: list('ItemInfo'),
+  value4: int32,
+  value5: int32,
+  giftCornerMarks: list('GiftCornerMarkInfo'),
+});
+export const GC_ABS_ACT_PREMIUM_GIFT_QUERY = received(598, 'ActivityHandler', {
+  premiumGifts: list('PremiumGiftInfo'),
+  value: int32,
+  value2: int32,
+  value3: int32,
+  value4: int8,
+  value5: int8,
+  value6: int32,
+  giftCornerMarks: list('GiftCornerMarkInfo'),
+  value7: int32,
+  items: list('ItemInfo'),
+});
+export const CG_ABS_ACT_SUPER_FUND_REWARD_QUERY = sent(866, { activityId: int32 });
+
+export const AbsSuperFundRewardInfo = record({ index: int16, item: 'ItemInfo' });
+export const GC_ABS_ACT_SUPER_FUND_REWARD_QUERY = received(867, 'ActivityHandler', {
+  absSuperFundRewards: list('AbsSuperFundRewardInfo'),
+});
+
+export const AbsShopGiftInfo = record({
+  id: int32,
+  items: list('ItemInfo'),
+  name: text,
+  buyItem: 'BuyItemInfo',
+  leftCnt: int8,
+  color: int8,
+});
+export const GC_ABS_SHOP_QUERY = received(55, 'ActivityHandler', {
+  value: int32,
+  value2: int8,
+  absShopGifts: list('AbsShopGiftInfo'),
+  value3: int16,
+  items: list('ItemInfo'),
+});
+
+export const DailyTopupRankInfo = record({
+  rank: int16,
+  roleBase: list('RoleBaseInfo'),
+  needValue: int32,
+  value: int32,
+});
+export const DailyTopupRewardInfo = record({
+  id: int32,
+  minRank: int32,
+  maxRank: int32,
+  items: list('ItemInfo'),
+  needValue: int32,
+});
+export const GC_DAILY_TOPUP_BOARD_QUERY = received(1335, 'ActivityHandler', {
+  value: int16,
+  value2: int16,
+  value3: int16,
+  dailyTopupRanks: list('DailyTopupRankInfo'),
+  dailyTopupRewards: list('DailyTopupRewardInfo'),
+  value4: int32,
+  value5: int32,
+});
+export const CG_DAILY_TOPUP_BOARD_RANK_QUERY = sent(1334, { value: int32 });
+export const GC_DAILY_TOPUP_BOARD_RANK_QUERY = received(1336, 'ActivityHandler', {
+  value: int16,
+  dailyTopupRanks: list('DailyTopupRankInfo'),
+  dailyTopupRank: 'DailyTopupRankInfo',
+  text: text,
+  text2: text,
+});
+
+export const GC_HAOQICHOU_GET = received(769, 'ActivityHandler', { value: int32 });
+
+export const HaoqichouTaskInfo = record({
+  id: int32,
+  taskType: int8,
+  panelID: int32,
+  nowCnt: int16,
+  needCnt: int16,
+  state: int8,
+  reward: 'ItemInfo',
+});
+export const GC_HAOQICHOU_QUERY = received(786, 'ActivityHandler', { haoqichouTasks: list('HaoqichouTaskInfo') });
+
+export const JitiangiftTaskInfo = record({
+  id: int32,
+  cur: int32,
+  max: int32,
+  state: int8,
+  reward: list('ItemInfo'),
+  desc: text,
+});
+export const GC_JITIANGIFT_QUERY = received(255, 'ActivityHandler', { jitiangiftTasks: list('JitiangiftTaskInfo') });
+
+export const GC_OWNSHOP_BUY = received(1499, 'ActivityHandler', { value: int32, value2: int8 });
+
+export const CG_OWNSHOP_DAY_REWARD = sent(1497, { activityId: int32 });
+export const GC_OWNSHOP_DAY_REWARD = received(1500, 'ActivityHandler', { value: int32 });
+
+export const OwnShopGoodsInfo = record({
+  index: int32,
+  item: 'ItemInfo',
+  costItem: list('ItemInfo'),
+  BuyItem: list('BuyItemInfo'),
+  maxCanBuy: int16,
+  nowCnt: int16,
+  needZhanDouLi: float64,
+  order: int32,
+});
+export const GC_OWNSHOP_QUERY = received(1501, 'ActivityHandler', {
+  value: int16,
+  text: text,
+  value2: int8,
+  ownShopGoodss: list('OwnShopGoodsInfo'),
+  value3: int8,
+});
+
+export const GC_PRESENT_KING_WORLD_GET = received(541, 'ActivityHandler', {
+  value: int32,
+  drawResults: list('DrawResultInfo'),
+});
+
+export const KingWorldTaskInfo = record({
+  id: int32,
+  maxCnt: int32,
+  nowCnt: int32,
+  state: int8,
+  desc: text,
+  item: list('ItemInfo'),
+  panelID: int32,
+});
+export const GC_PRESENT_KING_WORLD_QUERY = received(289, 'ActivityHandler', {
+  value: int32,
+  kingWorldTasks: list('KingWorldTaskInfo'),
+  items: list('ItemInfo'),
+  value2: int8,
+});
+
+export const GC_PRESENT_TUISONGLIBAO_BUY = received(538, 'ActivityHandler', { value: int16 });
+
+export const TuisongGiftInfo = record({
+  id: int32,
+  leftTime: int32,
+  desc: text,
+  reward: list('ItemInfo'),
+  bg: int16,
+  fanli: int16,
+  buyItem: 'BuyItemInfo',
+  giftVipExp: int32,
+  type: int8,
+  isBuy: int8,
+});
+export const GC_PRESENT_TUISONGLIBAO_QUERY = received(436, 'ActivityHandler', {
+  value: int8,
+  tuisongGifts: list('TuisongGiftInfo'),
+});
+
+export const DailyGiftPackInfo = record({ id: int32, item: list('ItemInfo'), cnt: int8, buyItem: list('BuyItemInfo') });
+export const GC_RICHANGLIBAO_QUERY = received(218, 'ActivityHandler', {
+  value: int8,
+  dailyGiftPacks: list('DailyGiftPackInfo'),
+  value2: int32,
+});
+
+export const GC_SAODANG_FUND_GET = received(1109, 'ActivityHandler', { value: int16, value2: int32 });
+
+export const SaodangFundTaskInfo = record({
+  id: int32,
+  nowValue: int32,
+  maxValue: int32,
+  state: int8,
+  items: list('ItemInfo'),
+});
+export const SaodangFundInfo = record({
+  panelID: int16,
+  isBuy: int8,
+  buyItem: 'BuyItemInfo',
+  list: list('SaodangFundTaskInfo'),
+  desc: text,
+  vipExp: int32,
+  goPanelID: int16,
+  bg: int16,
+});
+export const GC_SAODANG_FUND_QUERY = received(1110, 'ActivityHandler', { saodangFund: 'SaodangFundInfo' });
+
+export const CG_SUPER_FUND_FULI_GET = sent(445, { activityId: int32, rewardId: int32 });
+export const GC_SUPER_FUND_FULI_GET = received(999, 'ActivityHandler', { value: int32, value2: int32, value3: int16 });
+export const CG_SUPER_FUND_FULI_QUERY = sent(614, { activityId: int32 });
+
+export const SuperFundFuliInfo = record({ id: int32, needCnt: int32, items: list('ItemInfo'), state: int8 });
+export const GC_SUPER_FUND_FULI_QUERY = received(1079, 'ActivityHandler', {
+  value: int16,
+  value2: int32,
+  value3: int32,
+  superFundFulis: list('SuperFundFuliInfo'),
+});
+
+export const SuperFundDayInfo = record({ day: int8, reward: 'ItemInfo', isGet: int8 });
+export const SuperFundInfo = record({
+  panelID: int16,
+  canBuy: int8,
+  list: list('SuperFundDayInfo'),
+  vipexp: int32,
+  zuanshi: int32,
+  buyItem: 'BuyItemInfo',
+  fuliRed: int8,
+  worth: int32,
+});
+export const GC_SUPER_FUND_QUERY = received(998, 'ActivityHandler', { superFund: 'SuperFundInfo' });
+
+export const CG_SUPER_VIP = sent(1486);
+export const GC_SUPER_VIP = received(1487, 'VipHandler', { items: list('ItemInfo'), value: int32, value2: int32 });

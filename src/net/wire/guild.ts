@@ -1,0 +1,231 @@
+// The guild: members, tasks, skills, technology and the workshop.
+import { float64, int8, int16, int32, list, received, record, sent, text } from './schema';
+
+export const CG_TILI_TIME = sent(454);
+export const GC_TILI_TIME = received(1005, 'UnionHandler', { value: int32 });
+
+export const CG_UNION_AGREE_JOIN = sent(458, { roleUuidApplicant: text, guildUuid: text, value: int32 });
+export const GC_UNION_AGREE_JOIN_UPDATE_MEMBER = received(1010, 'UnionHandler', {
+  unionMembers: list('UnionMemberInfo'),
+});
+
+export const CG_UNION_APPLY_JOIN = sent(459, { guildUuid: text });
+export const GC_UNION_APPLY_JOIN = received(852, 'UnionHandler');
+export const CG_UNION_APPLY_MSG = sent(460);
+
+export const UnionApplyInfo = record({ roleBase: 'RoleBaseInfo', flag: int8 });
+export const GC_UNION_APPLY_MSG = received(1011, 'UnionHandler', { unionApplys: list('UnionApplyInfo') });
+
+export const CG_UNION_CHANGE_MSG = sent(461, { guildDeclaration: text, flagIndex: int32 });
+
+export const UnionInfo = record({
+  unionIdentity: text,
+  unionUuid: text,
+  name: text,
+  lv: int8,
+  curCnt: int8,
+  maxCnt: int8,
+  bannerID: int32,
+  notice: text,
+  exp: int32,
+  maxExp: int32,
+});
+export const GC_UNION_CHANGE_MSG = received(1012, 'UnionHandler', { union: 'UnionInfo' });
+export const CG_UNION_CHANGE_NAME = sent(462, { text: text });
+
+export const CG_UNION_COPY_BUY_CNT = sent(1204, { count: int32 });
+export const GC_UNION_COPY_BUY_CNT = received(1206, 'UnionHandler', { value: int32, value2: int32 });
+export const CG_UNION_COPY_BUY_QUERY = sent(1205);
+export const GC_UNION_COPY_BUY_QUERY = received(1207, 'UnionHandler', {
+  value: int32,
+  values: list(int32),
+  value2: int16,
+  value3: int16,
+});
+export const CG_UNION_COPY_QUERY = sent(1202);
+
+export const UnionCopyRewardInfo = record({ reward: list('ItemInfo') });
+export const UnionCopyDamageInfo = record({ roleBase: 'RoleBaseInfo', damage: float64, reward: list('ItemInfo') });
+export const GC_UNION_COPY_QUERY = received(1203, 'UnionHandler', {
+  value: int32,
+  value2: int32,
+  value3: int8,
+  text: text,
+  text2: text,
+  value4: int32,
+  value5: int8,
+  value6: float64,
+  value7: float64,
+  value8: float64,
+  items: list('ItemInfo'),
+  items2: list('ItemInfo'),
+  unionCopyRewards: list('UnionCopyRewardInfo'),
+  unionCopyDamages: list('UnionCopyDamageInfo'),
+  value9: int32,
+  value10: int32,
+});
+
+export const CG_UNION_CREATE = sent(464, { guildName: text, flagIndex: int32, declarationDefaultText: text });
+
+export const CG_UNION_DAILY_TASK_GET_REWARD = sent(465, { taskId: int32 });
+export const CG_UNION_DAILY_TASK_QUERY = sent(466);
+
+export const UnionDailyTaskInfo = record({
+  reward: list('ItemInfo'),
+  needCnt: int32,
+  nowCnt: int32,
+  state: int8,
+  id: int8,
+  desc: text,
+  panelID: int32,
+  needLv: int8,
+});
+export const GC_UNION_DAILY_TASK_QUERY = received(1014, 'UnionHandler', {
+  unionDailyTasks: list('UnionDailyTaskInfo'),
+  unionDailyTask: 'UnionDailyTaskInfo',
+  value: int32,
+});
+
+export const CG_UNION_DISMISS = sent(467);
+
+export const GC_UNION_ECTYPE_REWARD = received(1017, 'UnionHandler', {
+  value: int8,
+  value2: float64,
+  items: list('ItemInfo'),
+});
+
+export const CG_UNION_FIND = sent(470, { searchText: text });
+
+export const CG_UNION_GET_LOG = sent(471);
+
+export const UnionLogInfo = record({ logMsg: text });
+export const GC_UNION_GET_LOG = received(1018, 'UnionHandler', { unionLogs: list('UnionLogInfo') });
+
+export const CG_UNION_IMPEACH = sent(1494);
+
+export const CG_UNION_LEAVE = sent(472);
+export const GC_UNION_LEAVE = received(1019, 'UnionHandler');
+
+export const CG_UNION_LING_DI_BOSS_QUERY = sent(473);
+export const GC_UNION_LING_DI_BOSS_QUERY = received(1020, 'UnionHandler', {
+  heros: list('HeroBriefInfo'),
+  items: list('ItemInfo'),
+});
+export const CG_UNION_LING_DI_QUERY = sent(475);
+export const GC_UNION_LING_DI_QUERY = received(1021, 'UnionHandler', {
+  value: int16,
+  value2: int16,
+  value3: int8,
+  text: text,
+});
+
+export const CG_UNION_MAIL = sent(476, { text: text });
+export const GC_UNION_MAIL = received(1022, 'UnionHandler', { value: int8 });
+
+export const CG_UNION_MEMBER_MAN = sent(477, { value: int32, roleUuidMember: text });
+
+export const CG_UNION_MILL_DONATE = sent(479, { value: int32 });
+export const GC_UNION_MILL_DONATE = received(1024, 'UnionHandler', { value: int8 });
+export const CG_UNION_MILL_QUERY = sent(480);
+
+export const UnionMillTaskInfo = record({
+  taskId: int8,
+  taskStar: int8,
+  taskReward: list('ItemInfo'),
+  taskUp: int8,
+  taskUpNeed: int32,
+  taskLeftTime: int32,
+  needTime: int32,
+});
+export const UnionMillDonorInfo = record({ roleBase: 'RoleBaseInfo', donations: float64, post: int32 });
+export const UnionMillLevelInfo = record({
+  lv: int8,
+  taskCnt: int8,
+  donations: float64,
+  needDonate: float64,
+  taskOdds: int8,
+});
+export const GC_UNION_MILL_QUERY = received(1025, 'UnionHandler', {
+  unionMillTasks: list('UnionMillTaskInfo'),
+  value: int32,
+  unionMillDonors: list('UnionMillDonorInfo'),
+  unionMillLevels: list('UnionMillLevelInfo'),
+});
+export const CG_UNION_MILL_SUBMIT = sent(481, { taskId: int32 });
+export const GC_UNION_MILL_SUBMIT = received(1026, 'UnionHandler', { items: list('ItemInfo') });
+export const CG_UNION_MILL_TASK_GET = sent(482);
+export const GC_UNION_MILL_TASK_GET = received(1027, 'UnionHandler', { unionMillTasks: list('UnionMillTaskInfo') });
+export const CG_UNION_MILL_TASK_UP = sent(483, { taskId: int32 });
+export const GC_UNION_MILL_TASK_UP = received(1028, 'UnionHandler', { unionMillTask: 'UnionMillTaskInfo' });
+
+export const GC_UNION_MSG = received(1029, 'UnionHandler', { text: text, text2: text, text3: text, value: int8 });
+
+export const CG_UNION_ONE_KEY_DISAGREE = sent(485);
+
+export const CG_UNION_QUERY = sent(486);
+export const GC_UNION_QUERY = received(1031, 'UnionHandler', {
+  value: int8,
+  unionMembers: list('UnionMemberInfo'),
+  union: 'UnionInfo',
+  value2: int32,
+  value3: int8,
+  value4: int8,
+  value5: int8,
+  value6: int8,
+  value7: int8,
+  value8: int8,
+  value9: int8,
+});
+
+export const GC_UNION_RECOMMEND = received(1032, 'UnionHandler', { value: int8, unions: list('UnionInfo') });
+
+export const CG_UNION_RECRUIT = sent(487, { recruitingText: text });
+
+export const CG_UNION_SIGN_IN = sent(488);
+export const GC_UNION_SIGN_IN = received(1033, 'UnionHandler', { union: 'UnionInfo', value: int32, item: 'ItemInfo' });
+
+export const CG_UNION_SKILL_DO = sent(1766, { value: int8 });
+
+export const UnionSkillInfo = record({
+  job: int8,
+  icon: int32,
+  maxLv: int16,
+  lv: int16,
+  exp: int8,
+  maxExp: int8,
+  items: list('ItemInfo'),
+  attrs: list('AttrInfo'),
+  nextAttr: list('AttrInfo'),
+});
+export const GC_UNION_SKILL_DO = received(1831, 'UnionHandler', { unionSkill: 'UnionSkillInfo' });
+export const CG_UNION_SKILL_QUERY = sent(1767);
+export const GC_UNION_SKILL_QUERY = received(1832, 'UnionHandler', { unionSkills: list('UnionSkillInfo') });
+export const CG_UNION_SKILL_RESET = sent(1768, { value: int8 });
+export const GC_UNION_SKILL_RESET = received(1833, 'UnionHandler', { unionSkill: 'UnionSkillInfo' });
+export const CG_UNION_SKILL_RESET_QUERY = sent(1769, { value: int8 });
+export const GC_UNION_SKILL_RESET_QUERY = received(1834, 'UnionHandler', { value: int32, items: list('ItemInfo') });
+
+export const CG_UNION_TASK_START = sent(489, { value: int8 });
+export const GC_UNION_TASK_START = received(1034, 'UnionHandler', { unionMillTask: 'UnionMillTaskInfo' });
+
+export const CG_UNION_TECHNOLOGY_LV_UP = sent(490, { value: int8, value2: int8 });
+export const GC_UNION_TECHNOLOGY_LV_UP = received(1035, 'UnionHandler', { value: int8, value2: int8 });
+export const CG_UNION_TECHNOLOGY_QUERY = sent(491, { value: int8 });
+
+export const UnionTechnologyAttrInfo = record({ techType: int32, incre: int32, name: text });
+export const UnionTechnologyInfo = record({
+  lv: int8,
+  maxLV: int8,
+  canLvUp: int8,
+  tier: int8,
+  techMsgNext: list('UnionTechnologyAttrInfo'),
+  name: text,
+  lvUpNeed: list('ItemInfo'),
+  techMsg: list('UnionTechnologyAttrInfo'),
+});
+export const GC_UNION_TECHNOLOGY_QUERY = received(1036, 'UnionHandler', {
+  unionTechnologys: list('UnionTechnologyInfo'),
+  item: 'ItemInfo',
+});
+export const CG_UNION_TECHNOLOGY_RESET = sent(492, { value: int8 });
+export const GC_UNION_TECHNOLOGY_RESET = received(1037, 'UnionHandler', { value: int8 });

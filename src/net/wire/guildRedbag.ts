@@ -1,0 +1,59 @@
+// Red envelopes of the guild.
+import { int8, int16, int32, list, received, record, sent, text } from './schema';
+
+export const CG_UNION_REDBAG_CHECK = sent(1166, { redbagId: int32 });
+
+export const UnionRedbagInfo = record({
+  id: int8,
+  redBagType: int8,
+  bg: int8,
+  time: int32,
+  roleBase: 'RoleBaseInfo',
+  redBagItem: 'ItemInfo',
+  state: int8,
+});
+export const UnionRedbagCountInfo = record({
+  getItemCnt: int32,
+  totalRedCnt: int16,
+  isGetRedCnt: int16,
+  totalItemCnt: int32,
+  isGetItemCnt: int32,
+});
+export const UnionRedbagGetterInfo = record({ roleBase: 'RoleBaseInfo', getItemCnt: int32, time: int32 });
+export const GC_UNION_REDBAG_CHECK = received(1171, 'UnionHandler', {
+  unionRedbag: 'UnionRedbagInfo',
+  unionRedbagCount: 'UnionRedbagCountInfo',
+  unionRedbagGetters: list('UnionRedbagGetterInfo'),
+});
+export const GC_UNION_REDBAG_GET = received(1172, 'UnionHandler', { value: int8 });
+export const GC_UNION_REDBAG_NEW = received(1173, 'UnionHandler', { unionRedbag: 'UnionRedbagInfo' });
+export const CG_UNION_REDBAG_QUERY = sent(1167);
+export const GC_UNION_REDBAG_QUERY = received(1174, 'UnionHandler', {
+  unionRedbags: list('UnionRedbagInfo'),
+  value: int8,
+});
+export const CG_UNION_REDBAG_SEND_DO = sent(1168, { redbagId: int32 });
+export const GC_UNION_REDBAG_SEND_DO = received(1175, 'UnionHandler', { value: int8, value2: int8 });
+export const CG_UNION_REDBAG_SEND_NORMAL_QUERY = sent(1169);
+
+export const UnionRedbagTypeInfo = record({
+  sendRedID: int8,
+  name: text,
+  desc: text,
+  bg: int8,
+  sendItem: list('ItemInfo'),
+  redItem: 'ItemInfo',
+  vipExp: int16,
+  totalRedCnt: int16,
+  state: int8,
+});
+export const UnionRedbagNormalInfo = record({ redBag: 'UnionRedbagTypeInfo', needItem: list('ItemInfo') });
+export const GC_UNION_REDBAG_SEND_NORMAL_QUERY = received(1176, 'UnionHandler', {
+  unionRedbagNormals: list('UnionRedbagNormalInfo'),
+});
+
+export const UnionRedbagBuyInfo = record({ redBag: 'UnionRedbagTypeInfo', buyItem: 'BuyItemInfo' });
+export const GC_UNION_REDBAG_SEND_QUERY = received(1177, 'UnionHandler', {
+  unionRedbagBuys: list('UnionRedbagBuyInfo'),
+});
+export const CG_UNION_REDBAG_SEND_TUHAO_QUERY = sent(1170);

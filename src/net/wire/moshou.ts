@@ -1,0 +1,47 @@
+// The beast and its skins.
+import { int8, int32, list, received, record, sent, text } from './schema';
+
+export const CG_MOSHOU_NEW_CHAGE = sent(366);
+export const GC_MOSHOU_NEW_CHAGE = received(926, 'MoshouHandler');
+export const CG_MOSHOU_NEW_MAX_QUERY = sent(367);
+export const GC_MOSHOU_NEW_MAX_QUERY = received(927, 'MoshouHandler', {
+  value: int32,
+  value2: int32,
+  text: text,
+  skill: 'SkillInfo',
+});
+export const CG_MOSHOU_NEW_PIFU_QUERY = sent(368);
+
+export const MoshouSkinInfo = record({
+  id: int32,
+  state: int8,
+  body: int32,
+  order: int32,
+  kapai: text,
+  attrs: list('AttrInfo'),
+  skill: 'SkillInfo',
+});
+export const GC_MOSHOU_NEW_PIFU_QUERY = received(928, 'MoshouHandler', {
+  value: int32,
+  value2: int32,
+  moshouSkins: list('MoshouSkinInfo'),
+});
+export const CG_MOSHOU_NEW_QUERY = sent(369);
+
+export const MoshouDescInfo = record({ desc: text });
+export const GC_MOSHOU_NEW_QUERY = received(929, 'MoshouHandler', {
+  value: int32,
+  text: text,
+  value2: int32,
+  value3: int32,
+  value4: int32,
+  attrs: list('AttrInfo'),
+  attrs2: list('AttrInfo'),
+  items: list('ItemInfo'),
+  skill: 'SkillInfo',
+  moshouDescs: list('MoshouDescInfo'),
+});
+export const CG_MOSHOU_NEW_UPGRADE = sent(370);
+export const GC_MOSHOU_NEW_UPGRADE = received(930, 'MoshouHandler');
+export const CG_MOSHOU_NEW_UP_LEV = sent(371);
+export const GC_MOSHOU_NEW_UP_LEV = received(931, 'MoshouHandler');

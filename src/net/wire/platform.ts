@@ -1,0 +1,143 @@
+// Host platforms: gift codes, bound accounts, perks and reports.
+import { int8, int16, int32, list, received, record, sent, text } from './schema';
+
+export const CG_ADD_DESKTOP_CANGET = sent(1717, { activityId: int32 });
+
+export const AddDesktopRewardInfo = record({ id: int32, state: int8, items: list('ItemInfo') });
+export const GC_ADD_DESKTOP_QUERY = received(1788, 'ActivityHandler', {
+  value: int32,
+  addDesktopReward: 'AddDesktopRewardInfo',
+});
+
+export const CG_BIND_PHONE_GET = sent(1543);
+export const CG_BIND_PHONE_QUERY = sent(1561);
+export const GC_BIND_PHONE_QUERY = received(1562, 'PlatformBonusHandler', { value: int8, items: list('ItemInfo') });
+
+export const CG_CDK = sent(92, { giftCodeTyped: text });
+export const GC_CDK = received(650, 'PlatformBonusHandler');
+
+export const CG_CHANNEL_QUERY = sent(1663);
+
+export const CG_DOUYIN_SDK_OK = sent(959);
+
+export const GC_HWWD_REPORT = received(796, 'PlatformReportHandler', {
+  text: text,
+  value: int32,
+  value2: int32,
+  text2: text,
+});
+
+export const CG_JUMP_ICON = sent(1490);
+export const GC_JUMP_ICON = received(1491, 'PlatformBonusHandler', { value: int32, value2: int32 });
+
+export const CG_LIFE_ACTIVE = sent(29, { activityId: int32 });
+export const GC_LIFE_ACTIVE = received(38, 'ActivityHandler');
+
+export const GC_LIFE_QUERY = received(805, 'ActivityHandler', {
+  value: int32,
+  items: list('ItemInfo'),
+  items2: list('ItemInfo'),
+  buyItems: list('BuyItemInfo'),
+  items3: list('ItemInfo'),
+  value2: int32,
+  value3: int8,
+});
+
+export const CG_METASTASIS_PF_CLIENT_GET = sent(1745, { value: int32 });
+export const GC_METASTASIS_PF_QUERY = received(1813, 'ActivityHandler', {
+  value: int32,
+  value2: int32,
+  value3: int32,
+  items: list('ItemInfo'),
+});
+
+export const GC_ONLINETIME_REPORT = received(261, 'PlatformReportHandler', { value: int32 });
+
+export const CG_PDM_GONGZHONGHAO_QUERY = sent(1231);
+export const GC_PDM_GONGZHONGHAO_QUERY = received(1232, 'PlatformBonusHandler', {
+  items: list('ItemInfo'),
+  text: text,
+  text2: text,
+  text3: text,
+  text4: text,
+  text5: text,
+  value: int32,
+});
+
+export const PfSystemCloseInfo = record({ id: int8, panelID: int32, roleSytemID: int32 });
+export const GC_PF_SYTEM_CLOSE = received(1821, 'PlatformReportHandler', { pfSystemCloses: list('PfSystemCloseInfo') });
+
+export const GC_QQ_TEQUAN_CHECK_DOT = received(944, 'QqTequanHandler', {
+  value: int8,
+  value2: int8,
+  value3: int8,
+  value4: int8,
+});
+export const CG_QQ_TEQUAN_VIP_DAILY_GET = sent(388);
+export const CG_QQ_TEQUAN_VIP_DAILY_QUERY = sent(389);
+
+export const QqVipDailyRewardInfo = record({ vipLv: int8, reward: list('ItemInfo') });
+export const GC_QQ_TEQUAN_VIP_DAILY_QUERY = received(945, 'QqTequanHandler', {
+  qqVipDailyRewards: list('QqVipDailyRewardInfo'),
+  items: list('ItemInfo'),
+  items2: list('ItemInfo'),
+  values: list(int8),
+});
+export const CG_QQ_TEQUAN_VIP_LVUP_GET = sent(390);
+export const CG_QQ_TEQUAN_VIP_LVUP_QUERY = sent(391);
+
+export const QqVipLevelRewardInfo = record({ reward: list('ItemInfo'), isGet: int8, lv: int32, id: int8 });
+export const GC_QQ_TEQUAN_VIP_LVUP_QUERY = received(946, 'QqTequanHandler', {
+  qqVipLevelRewards: list('QqVipLevelRewardInfo'),
+});
+export const CG_QQ_TEQUAN_VIP_XINSHOU_GET = sent(392);
+export const CG_QQ_TEQUAN_VIP_XINSHOU_QUERY = sent(393);
+export const GC_QQ_TEQUAN_VIP_XINSHOU_QUERY = received(947, 'QqTequanHandler', {
+  items: list('ItemInfo'),
+  text: text,
+  value: int8,
+});
+
+export const CG_RV_TOKEN = sent(290);
+export const GC_RV_TOKEN = received(836, 'PlatformReportHandler', { text: text, text2: text, value: int8 });
+
+export const CG_TENCENT_BUY = sent(446, {
+  value: int32,
+  gLOBALACCOUNT: text,
+  gLOBALSESSIONKEY: text,
+  gLOBALPF: text,
+  quantityHostCurrency: int32,
+  buyId: int32,
+});
+
+export const CG_TENCENT_REFRESH = sent(447);
+
+export const MonthCardInfo = record({
+  yueKaReward: list('ItemInfo'),
+  dailyGift: list('ItemInfo'),
+  leftDays: int32,
+  giftVipExp: 'ItemInfo',
+  buyCnt: int8,
+  buyItem: 'BuyItemInfo',
+  priceOrg: int32,
+  type: int8,
+});
+export const GC_TEQUAN_CARD_QUERY = received(1666, 'ActivityHandler', { monthCard: 'MonthCardInfo' });
+
+export const FundLvRewardInfo = record({ id: int32, lv: int16, lvReward: 'ItemInfo', state: int8 });
+export const DiamondFundInfo = record({
+  buyItem: 'BuyItemInfo',
+  fundFlag: int8,
+  lvRewardMsg: list('FundLvRewardInfo'),
+  vipexp: int32,
+});
+export const GC_TEQUAN_ZSJIJIN_QUERY = received(615, 'ActivityHandler', {
+  value: int32,
+  diamondFund: 'DiamondFundInfo',
+});
+
+export const CG_WEIDUAN_DOWNLOAD_REWARD_GET = sent(1375);
+export const GC_WEIDUAN_DOWNLOAD_REWARD_GET = received(1377, 'PlatformBonusHandler', { value: int8 });
+export const GC_WEIDUAN_DOWNLOAD_REWARD_LOGIN = received(1379, 'PlatformBonusHandler', { value: int8 });
+export const CG_WEIDUAN_DOWNLOAD_REWARD_QUERY = sent(1376);
+export const GC_WEIDUAN_DOWNLOAD_REWARD_QUERY = received(1378, 'PlatformBonusHandler', { items: list('ItemInfo') });

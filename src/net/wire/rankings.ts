@@ -1,0 +1,42 @@
+// Rankings.
+import { int8, int16, int32, list, received, record, sent, text } from './schema';
+
+export const CG_BILLBOARD_HERO_QUERY = sent(80, { camp: int32 });
+
+export const BillboardHeroInfo = record({
+  rank: int32,
+  roleBase: 'RoleBaseInfo',
+  srvIndex: int32,
+  srvName: text,
+  id: int32,
+  index: int32,
+  head: int32,
+  camp: int32,
+  job: int32,
+  star: int32,
+  lv: int32,
+  uuid: text,
+  quality: int32,
+  zhandouli: int32,
+});
+export const GC_BILLBOARD_HERO_QUERY = received(635, 'BillboardHandler', {
+  billboardHeros: list('BillboardHeroInfo'),
+  billboardHero: 'BillboardHeroInfo',
+});
+
+export const CG_BILLBOARD_QUERY = sent(81, { rankingListType: int32 });
+
+export const BillboardEntryInfo = record({
+  rank: int32,
+  roleBase: 'RoleBaseInfo',
+  arg: int32,
+  name: text,
+  svrName: text,
+});
+export const BillboardGroupInfo = record({ group: list('BillboardEntryInfo') });
+export const GC_BILLBOARD_QUERY = received(636, 'BillboardHandler', {
+  value: int16,
+  billboardGroups: list('BillboardGroupInfo'),
+  billboardGroup: 'BillboardGroupInfo',
+  value2: int8,
+});

@@ -1,0 +1,77 @@
+// The player: names, heads, bodies, titles and attributes.
+import { int8, int16, int32, list, received, record, sent, text } from './schema';
+
+export const CG_CHENGHAO_QUERY = sent(102);
+
+export const ChenghaoInfo = record({
+  id: int16,
+  red: int8,
+  name: text,
+  icon: int32,
+  attrs: list('AttrInfo'),
+  desc: text,
+  order: int16,
+  isActive: int8,
+  endTime: int32,
+});
+export const GC_CHENGHAO_QUERY = received(657, 'ChenghaoHandler', { chenghaos: list('ChenghaoInfo'), value: int16 });
+
+export const GC_CHENGHAO_RED = received(658, 'ChenghaoHandler');
+
+export const CG_CHENGHAO_USE = sent(103, { titleId: int32 });
+export const GC_CHENGHAO_USE = received(659, 'ChenghaoHandler', { value: int16 });
+
+export const GC_ROLE_ATTR = received(951, 'RoleHandler', { attrs: list('AttrInfo') });
+
+export const CG_ROLE_BODY_SET = sent(1620, { bodyId: int32 });
+export const GC_ROLE_BODY_SET = received(1621, 'RoleHandler', { value: int32 });
+
+export const CG_ROLE_CHANGE_NAME = sent(398, { newName: text });
+export const GC_ROLE_CHANGE_NAME = received(952, 'RoleHandler', { value: int8, text: text });
+export const CG_ROLE_CHANGE_NAME_QUERY = sent(399);
+export const GC_ROLE_CHANGE_NAME_QUERY = received(953, 'RoleHandler', { value: int16 });
+
+export const CG_ROLE_COMBATHERO_QUERY = sent(400);
+export const GC_ROLE_COMBATHERO_QUERY = received(954, 'RoleHandler', {
+  value: int8,
+  value2: int32,
+  values: list(int32),
+});
+
+export const CG_ROLE_FRAME_SET = sent(401, { frameId: int32 });
+export const GC_ROLE_FRAME_SET = received(955, 'RoleHandler', { value: int32 });
+
+export const CG_ROLE_HEAD_QUERY = sent(404, { value: int32 });
+
+export const RoleHeadInfo = record({
+  headID: int32,
+  body: text,
+  isNew: int8,
+  isActive: int8,
+  desc: text,
+  endTime: int32,
+  camp: int8,
+});
+export const GC_ROLE_HEAD_QUERY = received(957, 'RoleHandler', {
+  value: int8,
+  roleHeads: list('RoleHeadInfo'),
+  values: list(int8),
+  value2: int32,
+});
+export const CG_ROLE_HEAD_SET = sent(405, { headId: int32 });
+export const GC_ROLE_HEAD_SET = received(958, 'RoleHandler', { value: int32 });
+
+export const CG_ROLE_RANDOM_NAME = sent(406);
+export const GC_ROLE_RANDOM_NAME = received(960, 'RoleHandler', { text: text, text2: text });
+
+export const GC_ROLE_SECOND_QUERY = received(1301, 'RoleHandler', { text: text });
+export const CG_ROLE_SECOND_SURE = sent(1302);
+
+export const CG_WANFA_TUIJIAN_QUERY = sent(1270, { value: int32 });
+
+export const WanfaTuijianInfo = record({ wanFa: int8, value1: int32, value2: int32 });
+export const GC_WANFA_TUIJIAN_QUERY = received(1271, 'RoleHandler', {
+  wanfaTuijians: list('WanfaTuijianInfo'),
+  value: int16,
+  value2: int8,
+});

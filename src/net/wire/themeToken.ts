@@ -1,0 +1,66 @@
+// Theme tokens.
+import { int8, int16, int32, list, received, record, sent, text } from './schema';
+
+export const CG_THEMETOKEN_BUY_PROCESS_DO = sent(1761);
+export const CG_THEMETOKEN_BUY_PROCESS_QUERY = sent(1762);
+export const GC_THEMETOKEN_BUY_PROCESS_QUERY = received(1825, 'ActivityHandler', {
+  value: int32,
+  value2: int32,
+  value3: int32,
+  value4: int16,
+  item: 'ItemInfo',
+  value5: int32,
+});
+
+export const GC_THEMETOKEN_JHS_BUY = received(1826, 'ActivityHandler', { items: list('ItemInfo') });
+export const GC_THEMETOKEN_JHS_QUERY = received(1827, 'ActivityHandler', {
+  value: int32,
+  items: list('ItemInfo'),
+  items2: list('ItemInfo'),
+  buyItem: 'BuyItemInfo',
+  value2: int32,
+});
+
+export const CG_THEMETOKEN_QUERY = sent(1763, { value: int32, value2: int8 });
+
+export const CG_THEMETOKEN_REWARD_GET = sent(1764, { activityId: int32, rewardId: int32 });
+
+export const ThemeTokenRewardInfo = record({
+  id: int32,
+  rewardFree: list('ItemInfo'),
+  rewardLock: list('ItemInfo'),
+  status: int8,
+  needProcess: int32,
+});
+export const GC_THEMETOKEN_REWARD_QUERY = received(1828, 'ActivityHandler', {
+  value: int32,
+  value2: int32,
+  text: text,
+  item: 'ItemInfo',
+  value3: int32,
+  value4: int32,
+  themeTokenRewards: list('ThemeTokenRewardInfo'),
+  value5: int8,
+  values: list(int8),
+});
+
+export const CG_THEMETOKEN_TASK_GET = sent(1765, { value: int32, value2: int8, value3: int32 });
+export const GC_THEMETOKEN_TASK_GET = received(1829, 'ActivityHandler', { value: int32, value2: int8, value3: int32 });
+
+export const ThemeTokenTaskInfo = record({
+  id: int32,
+  desc: text,
+  curCnt: int32,
+  maxCnt: int32,
+  panelID: int32,
+  status: int8,
+  reward: list('ItemInfo'),
+});
+export const GC_THEMETOKEN_TASK_QUERY = received(1830, 'ActivityHandler', {
+  value: int32,
+  value2: int8,
+  value3: int32,
+  value4: int32,
+  themeTokenTasks: list('ThemeTokenTaskInfo'),
+  values: list(int8),
+});

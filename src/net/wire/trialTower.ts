@@ -1,0 +1,67 @@
+// The trial tower.
+import { int8, int16, int32, list, received, record, sent, text } from './schema';
+
+export const CG_SHILIAN_STAR_SELECT = sent(1613, { tab: int32 });
+export const GC_SHILIAN_STAR_SELECT = received(1675, 'ShilianHandler', { value: int8, values: list(int16) });
+
+export const CG_SHILIAN_TOWER_DETAIL_QUERY = sent(1614, { floor: int32 });
+
+export const ShilianTowerTeamInfo = record({ zhandouli: int32, monsterList: list('HeroHeadInfo') });
+export const GC_SHILIAN_TOWER_DETAIL_QUERY = received(1676, 'ShilianHandler', {
+  value: int16,
+  value2: int8,
+  shilianTowerTeams: list('ShilianTowerTeamInfo'),
+  items: list('ItemInfo'),
+  items2: list('ItemInfo'),
+  text: text,
+});
+export const GC_SHILIAN_TOWER_DOT = received(1677, 'ShilianHandler', { value: int8 });
+export const CG_SHILIAN_TOWER_GIFT_GET = sent(1667);
+export const CG_SHILIAN_TOWER_GIFT_QUERY = sent(1668);
+
+export const ShilianTowerRewardInfo = record({ id: int32, reward: list('ItemInfo'), status: int8, needStar: int16 });
+export const GC_SHILIAN_TOWER_GIFT_QUERY = received(1678, 'ShilianHandler', {
+  value: int8,
+  buyItem: 'BuyItemInfo',
+  value2: int32,
+  shilianTowerRewards: list('ShilianTowerRewardInfo'),
+});
+export const CG_SHILIAN_TOWER_QUERY = sent(1669);
+
+export const ShilianTowerBodyInfo = record({ body: text });
+export const ShilianTowerLevelInfo = record({
+  lv: int16,
+  bodyIDs: list('ShilianTowerBodyInfo'),
+  items: list('ItemInfo'),
+});
+export const GC_SHILIAN_TOWER_QUERY = received(1679, 'ShilianHandler', {
+  value: int8,
+  value2: int32,
+  shilianTowerLevels: list('ShilianTowerLevelInfo'),
+  value3: int8,
+});
+export const CG_SHILIAN_TOWER_REWARD_GET = sent(1670, { rewardId: int32 });
+export const CG_SHILIAN_TOWER_REWARD_QUERY = sent(1671);
+export const GC_SHILIAN_TOWER_REWARD_QUERY = received(1680, 'ShilianHandler', {
+  value: int16,
+  shilianTowerRewards: list('ShilianTowerRewardInfo'),
+});
+export const CG_SHILIAN_TOWER_SAODANG = sent(1672, { floor: int32 });
+export const CG_SHILIAN_TOWER_SHOP_BUY = sent(1673, { order: int32, itemId: int32, count: int32 });
+export const GC_SHILIAN_TOWER_SHOP_BUY = received(1681, 'ShilianHandler', { item: 'ItemInfo' });
+export const CG_SHILIAN_TOWER_SHOP_QUERY = sent(1674);
+
+export const ShilianTowerShopItemInfo = record({
+  order: int16,
+  itemData: 'ItemInfo',
+  needItem: 'ItemInfo',
+  nowBuyCnt: int16,
+  maxBuyCnt: int16,
+  zhekou: int32,
+  needLv: int32,
+});
+export const GC_SHILIAN_TOWER_SHOP_QUERY = received(1682, 'ShilianHandler', {
+  value: int32,
+  shilianTowerShopItems: list('ShilianTowerShopItemInfo'),
+  value2: int8,
+});
