@@ -1,14 +1,9 @@
-import { end } from './owner';
-
 const resets: (() => void)[] = [];
 
 /** Makes the one object of a class that everybody reads: `export const Settings = store(class { volume = 1; });` */
 export function store<T extends object>(type: new () => T): T {
   const one = new type();
-  resets.push(() => {
-    end(one);
-    Object.assign(one, new type());
-  });
+  resets.push(() => Object.assign(one, new type()));
   return one;
 }
 

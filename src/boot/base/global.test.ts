@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { device } from '../../engine/device';
+import { stage } from '../../engine/stage';
 import { resetStores } from '../../engine/store';
 import { Global, type ServerEntry } from './global';
 
@@ -20,12 +20,12 @@ const server = (over: Partial<ServerEntry> = {}): ServerEntry => ({
 });
 
 test.each([
-  [1000, 1600, 'showAll'],
-  [1000, 1660, 'fixedWidth'],
-  [1080, 2400, 'fixedWidth'],
-  [1920, 1080, 'showAll'],
+  [1000, 1600, 'showall'],
+  [1000, 1660, 'fixedwidth'],
+  [1080, 2400, 'fixedwidth'],
+  [1920, 1080, 'showall'],
 ])('a screen of %i by %i is filled by %s', (width, height, mode) => {
-  Object.assign(device, { width, height });
+  stage.fitScreen(width, height);
   expect(Global.getScaleMode()).toBe(mode);
 });
 

@@ -1,6 +1,7 @@
 import { clock } from '../../engine/clock';
 import { device } from '../../engine/device';
 import { Node } from '../../engine/node';
+import { type ScaleMode, stage } from '../../engine/stage';
 import { store } from '../../engine/store';
 import { textDefaults } from '../../engine/textDefaults';
 
@@ -201,8 +202,8 @@ export const Global = store(
     }
 
     /** Tall screens are filled in their width; on others the whole stage fits. */
-    getScaleMode(): 'fixedWidth' | 'showAll' {
-      return device.height / device.width < 1.66 ? 'showAll' : 'fixedWidth';
+    getScaleMode(): ScaleMode {
+      return stage.screenHeight / stage.screenWidth < 1.66 ? 'showall' : 'fixedwidth';
     }
 
     getStageOffHeight() {
