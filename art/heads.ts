@@ -128,15 +128,13 @@ const hats: Record<HeadKind, (look: Look) => string> = {
     `<path d="M-64 -28 q-20 -112 64 -116 q84 4 64 116 q-10 2 -16 -10 q8 -62 -48 -64 q-56 2 -48 64 q-6 12 -16 10z" fill="${across(tint(look.dark, 0.2), look.main, look.dark)}" ${line()}/><path d="M-44 -96 q44 -34 88 0" fill="none" ${line(4, look.trim)}/><path d="M-48 -30 q48 16 96 0 q4 26 -14 32 q-34 12 -68 0 q-18 -6 -14 -32z" fill="${down(look.main, look.dark)}" ${line(4)}/>`,
 };
 
+/** The layers of a head from back to front; figures move them a little apart when they turn. */
+export const headLayers = (look: Look, mood: Mood = 'calm') => ({
+  hair: behind(look),
+  face: face(look),
+  features: eyes(look, mood) + expression(look, mood) + (look.head === 'hood' ? '' : beards[look.beard](look.hair)),
+  hat: hats[look.head](look),
+});
+
 /** A head drawn from its neck joint at 0,0; it fits into `headBox`. */
-export function drawHead(look: Look, mood: Mood = 'calm'): string {
-  const veiled = look.head === 'hood';
-  return [
-    behind(look),
-    face(look),
-    eyes(look, mood),
-    expression(look, mood),
-    veiled ? '' : beards[look.beard](look.hair),
-    hats[look.head](look),
-  ].join('');
-}
+export const drawHead = (look: Look, mood: Mood = 'calm'): string => Object.values(headLayers(look, mood)).join('');

@@ -16,27 +16,41 @@ export const fontFiles = {
   title: locate('@expo-google-fonts/zcool-xiaowei/400Regular/ZCOOLXiaoWei_400Regular.ttf'),
 } as const;
 
-/** Changes whenever a file that draws pictures does. */
-let version = '';
-function drawingVersion(): string {
+/** What is drawn or played by which files: a change there makes the kept results old. */
+const sources = {
+  pictures: ['.', ['skeletons', 'sounds']],
+  skeletons: ['.', ['sounds']],
+  sounds: ['sounds', []],
+} as const;
+export type Craft = keyof typeof sources;
+
+const versions: Partial<Record<Craft, string>> = {};
+function versionOf(craft: Craft): string {
+  let version = versions[craft];
   if (!version) {
     const sum = createHash('sha1');
+    const [start, others] = sources[craft];
     const read = (folder: string) => {
       for (const entry of readdirSync(folder, { withFileTypes: true }).sort((a, b) => (a.name < b.name ? -1 : 1))) {
         if (entry.isDirectory()) {
-          if (entry.name !== 'skeletons' && entry.name !== 'sounds') read(join(folder, entry.name));
+          if (!(others as readonly string[]).includes(entry.name)) read(join(folder, entry.name));
         } else if (!entry.name.endsWith('.test.ts')) sum.update(readFileSync(join(folder, entry.name)));
       }
     };
-    read(here);
+    read(join(here, start));
     version = sum.digest('hex').slice(0, 12);
+    versions[craft] = version;
   }
   return version;
 }
 
-/** Keeps what `make` gives under this name until the drawing code changes. */
-export async function cached(name: string, make: () => Promise<Uint8Array>): Promise<Uint8Array> {
-  const folder = join(here, '..', '.cache', 'art', drawingVersion());
+/** Keeps what `make` gives under this name until the code of its craft changes. */
+export async function cached(
+  name: string,
+  make: () => Promise<Uint8Array> | Uint8Array,
+  craft: Craft = 'pictures',
+): Promise<Uint8Array> {
+  const folder = join(here, '..', '.cache', 'art', versionOf(craft));
   const file = join(folder, createHash('sha1').update(name).digest('hex'));
   if (existsSync(file)) return readFileSync(file);
   const bytes = await make();

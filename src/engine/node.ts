@@ -27,6 +27,8 @@ export type NodeEvents = TouchEvents & {
   blur: [];
   /** A link in a rich text, by its address. */
   link: [string];
+  /** An animation begins, by its name. */
+  started: [string];
   /** An event inside an animation, by its name. */
   mark: [string];
   /** An animation that does not repeat has come to its end. */
@@ -48,6 +50,8 @@ export class Node extends Emitter<NodeEvents> {
   solid = false;
   /** Its children can be touched, but not itself. */
   through = false;
+  /** Hears no touch, nor do its children, but looks as always. */
+  deaf = false;
   /** Where it can be touched, in its own coordinates, if that is not its size. */
   hitArea: Area | null = null;
   /** Whatever the code wants to find again on this node. */
