@@ -1,0 +1,48 @@
+/** Ranking boards. */
+export const BillboardType = {
+  /** Campaign. */ ROLE_BATTLE: 1,
+  /** Tower. */ ROLE_PATA: 2,
+  ROLE_FRIEND_BOSS: 3,
+  /** Prison dungeon. */ ROLE_DILAO: 4,
+  /** Guilds. */ ROLE_UNION: 5,
+  /** Power. */ ROLE_ZHANLI: 6,
+  /** Arena league. */ ROLE_JJC: 7,
+  /** Team arena. */ ROLE_JJC_ZUDUI: 8,
+  /** Lord trial. */ ROLE_CHAMPION: 9,
+  ROLE_BARLIMIT: 10,
+  /** Heroes of a camp. */ ROLE_HERO: 11,
+  ROLE_LIANYU: 12,
+  ROLE_HERO_BY_FATHER: 13,
+  /** Guild relic: in the own guild, then among all guilds. */ ROLE_SELF_UNION_GRIDNUM: 14,
+  ROLE_SELF_UNION_MONSTERNUM: 15,
+  ROLE_SELF_UNION_HELPNUM: 16,
+  ROLE_SELF_UNION_KILLNUM: 17,
+  ROLE_ALL_UNION_GRIDNUM: 18,
+  ROLE_ALL_UNION_MONSTERNUM: 19,
+  ROLE_ALL_UNION_HELPNUM: 20,
+  ROLE_ALL_UNION_KILLNUM: 21,
+  ROLE_TYPE_CAMPTOWER1: 22,
+  ROLE_TYPE_CAMPTOWER2: 23,
+  ROLE_TYPE_CAMPTOWER3: 24,
+  ROLE_TYPE_CAMPTOWER4: 25,
+  ROLE_TYPE_CAMPTOWER5: 26,
+  ROLE_TYPE_CAMPTOWER6: 27,
+  BOARDTYPE_CNT: 27,
+  ROLE_TYPE_SHILIAN_TOWER: 28,
+  /** Peak contest. */ DIANFENG_NORMAL: 108,
+} as const;
+export type BillboardType = (typeof BillboardType)[keyof typeof BillboardType];
+
+/** Tabs of the ranking panel. */
+export const BillboardName: Readonly<Partial<Record<number, string>>> = {
+  [BillboardType.ROLE_BATTLE]: '征战榜',
+  [BillboardType.ROLE_PATA]: '通天塔',
+  [BillboardType.ROLE_DILAO]: '单骑破阵',
+  [BillboardType.ROLE_UNION]: '公会榜',
+  [BillboardType.ROLE_ZHANLI]: '战力榜',
+  [BillboardType.ROLE_JJC]: '群英联赛',
+  [BillboardType.ROLE_JJC_ZUDUI]: '组队竞技',
+  [BillboardType.ROLE_CHAMPION]: '君主试炼',
+  [BillboardType.ROLE_HERO]: '武将榜',
+  [BillboardType.DIANFENG_NORMAL]: '巅峰之战',
+};
