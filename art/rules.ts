@@ -1,4 +1,4 @@
-import { svg } from './svg';
+import { kitPicture } from './kit';
 
 export interface Picture {
   width: number;
@@ -8,5 +8,6 @@ export interface Picture {
 
 export function pictureOf(path: string): Picture | undefined {
   if (!/\.(png|jpg)$/.test(path)) return undefined;
-  return { width: 100, height: 100, draw: () => svg(100, 100, '<rect width="100" height="100" fill="#e9b949"/>') };
+  const name = path.replace(/^res\/image\/(com\/)?/, '');
+  return kitPicture(name);
 }

@@ -1,0 +1,67 @@
+// Icons from the game-icons collection, inked and coloured; and text.
+import { createRequire } from 'node:module';
+import { colours, down, hash, ink, tint } from './svg';
+
+const collection: { icons: Record<string, { body: string }> } = createRequire(import.meta.url)(
+  '@iconify-json/game-icons/icons.json',
+);
+
+export const hasGlyph = (name: string) => name in collection.icons;
+
+export interface GlyphStyle {
+  /** A colour, or a paint such as `down(...)`. */
+  fill?: string;
+  outline?: string;
+  /** Width of the outline in pixels of the drawing. */
+  width?: number;
+}
+
+/** An icon in a square of `size` from 0,0. */
+export function glyph(name: string, size: number, style: GlyphStyle = {}): string {
+  const body = collection.icons[name]?.body.replaceAll(' fill="currentColor"', '');
+  if (!body) throw new Error(`No icon "${name}"`);
+  const { fill = down('#fffdf4', '#f3dfb4'), outline = ink, width = Math.max(2.5, size / 22) } = style;
+  const border = width
+    ? `<g fill="${outline}" stroke="${outline}" stroke-width="${(width * 1024) / size}" stroke-linejoin="round">${body}</g>`
+    : '';
+  return `<g transform="scale(${size / 512})">${border}<g fill="${fill}">${body}</g></g>`;
+}
+
+/** A coloured icon with light from above: the usual way to draw a thing. */
+export function solid(name: string, size: number, colour: string, outline: string = ink): string {
+  const body = collection.icons[name]?.body.replaceAll(' fill="currentColor"', '') ?? '';
+  const clip = `shine-${hash(name).toString(36)}`;
+  const shine = `<clipPath id="${clip}">${body}</clipPath><g clip-path="url(#${clip})"><ellipse cx="170" cy="90" rx="330" ry="190" fill="#fff" opacity=".28"/></g>`;
+  return `${glyph(name, size, { fill: down(tint(colour, 0.35), colour, tint(colour, -0.28)), outline })}<g transform="scale(${size / 512})">${shine}</g>`;
+}
+
+export interface TextStyle {
+  size?: number;
+  fill?: string;
+  /** Colour of the outline; none by default. */
+  stroke?: string;
+  width?: number;
+  anchor?: 'start' | 'middle' | 'end';
+  /** Titles and story. */
+  title?: boolean;
+  spacing?: number;
+}
+
+const escapes: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' };
+
+export function text(x: number, y: number, content: string, style: TextStyle = {}): string {
+  const { size = 22, fill = colours.text, stroke, width = size / 5, anchor = 'middle', title, spacing } = style;
+  const font = title ? 'ZCOOL XiaoWei' : 'Noto Sans SC';
+  const border = stroke
+    ? ` stroke="${stroke}" stroke-width="${width}" stroke-linejoin="round" paint-order="stroke"`
+    : '';
+  const gap = spacing ? ` letter-spacing="${spacing}"` : '';
+  return `<text x="${x}" y="${y}" font-family="${font}" font-weight="${title ? 400 : 900}" font-size="${size}" text-anchor="${anchor}" fill="${fill}"${border}${gap}>${content.replace(/[&<>"]/g, (c) => escapes[c]!)}</text>`;
+}
+
+/** Width of a text, near enough to fit it into a box. */
+export const textWidth = (content: string, size: number) =>
+  [...content].reduce(
+    (sum, c) => sum + (c.charCodeAt(0) > 0x2e80 ? 1 : /[il.,:' 1]/.test(c) ? 0.34 : /[A-ZMW]/.test(c) ? 0.7 : 0.58),
+    0,
+  ) * size;
