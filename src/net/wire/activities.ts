@@ -127,8 +127,8 @@ export const CG_ABS_ACT_REFRESH_EGG = sent(859, { value: int32 });
 
 export const WeekRecTaskInfo = record({ id: int32, cur: int32, max: int32, reward: list('ItemInfo'), desc: text });
 export const GC_ABS_ACT_WEEKREC_QUERY = received(609, 'ActivityHandler', {
-  value: int32,
-  value2: int32,
+  unused: int32,
+  unused2: int32,
   weekRecTasks: list('WeekRecTaskInfo'),
 });
 
@@ -185,7 +185,7 @@ export const YunyingIconInfo = record({
 export const GC_YUNYING_LIST = received(364, 'YunyingHandler', { yunyingIcons: list('YunyingIconInfo') });
 
 export const CG_YUNYING_OPEN_LV = sent(1664);
-export const GC_YUNYING_OPEN_LV = received(1665, 'YunyingHandler', { value: int16, value2: int16 });
+export const GC_YUNYING_OPEN_LV = received(1665, 'YunyingHandler', { unused: int16, unused2: int16 });
 
 export const CG_YUNYING_UPDATE = sent(318, { value: int16 });
 export const GC_YUNYING_UPDATE = received(365, 'YunyingHandler', { yunyingIcon: 'YunyingIconInfo' });

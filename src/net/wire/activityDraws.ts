@@ -60,16 +60,16 @@ export const GC_ABS_ACT_EGG_QUERY = received(862, 'ActivityHandler', {
   happyEgg: 'HappyEggInfo',
 });
 export const GC_ABS_ACT_HEROXUNFANG_QUERY = received(317, 'ActivityHandler', {
-  value: int32,
-  value2: int32,
-  value3: int32,
+  unused: int32,
+  unused2: int32,
+  unused3: int32,
   items: list('ItemInfo'),
   heroDynamic: 'HeroDynamicInfo',
   hero: 'HeroBriefInfo',
   absActRecords: list('AbsActRecordInfo'),
-  value4: int16,
+  unused4: int16,
   items2: list('ItemInfo'),
-  values: list(int16),
+  unused5: list(int16),
   item: 'ItemInfo',
 });
 export const GC_ABS_ACT_SHENGONG_FANPAI = received(5, 'ActivityHandler', {
@@ -110,7 +110,7 @@ export const CG_ABS_ACT_SHENGONG_SET_REWARD_BIG = sent(4, { activityId: int32, i
 export const GC_ABS_ACT_SHENGONG_SET_REWARD_BIG = received(7, 'ActivityHandler', { value: int32, item: 'ItemInfo' });
 /** eggId 0 with all 1 smashes every egg */
 export const CG_ABS_ACT_SMASH_EGG = sent(860, { activityId: int32, eggId: int32, all: int32 });
-export const GC_ABS_ACT_SMASH_EGG = received(868, 'ActivityHandler', { value: int8 });
+export const GC_ABS_ACT_SMASH_EGG = received(868, 'ActivityHandler', { unused: int8 });
 export const CG_ABS_ACT_ZCJB_DO = sent(594, { activityId: int32 });
 export const GC_ABS_ACT_ZCJB_DO = received(596, 'ActivityHandler', { value: int32, value2: int32, value3: int32 });
 export const GC_ABS_ACT_ZCJB_QUERY = received(595, 'ActivityHandler', {

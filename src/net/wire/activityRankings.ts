@@ -74,15 +74,15 @@ export const UnionZhuliGiftInfo = record({
   order: int8,
 });
 export const GC_ABS_ACT_UINON_ZHULI_QUERY = received(1274, 'ActivityHandler', {
-  value: int32,
-  value2: int32,
-  value3: int32,
-  value4: int8,
-  value5: int8,
-  value6: int8,
+  unused: int32,
+  unused2: int32,
+  unused3: int32,
+  unused4: int8,
+  unused5: int8,
+  unused6: int8,
   unionZhuliGifts: list('UnionZhuliGiftInfo'),
 });
-export const GC_ABS_ACT_UINON_ZHULI_RED = received(1275, 'ActivityHandler', { values: list(int8) });
+export const GC_ABS_ACT_UINON_ZHULI_RED = received(1275, 'ActivityHandler', { unused: list(int8) });
 
 export const UnionPrestigeRankInfo = record({
   rank: int8,
@@ -92,10 +92,10 @@ export const UnionPrestigeRankInfo = record({
   shengwang: int32,
 });
 export const GC_ABS_ACT_UNION_SW_RANK = received(1219, 'ActivityHandler', {
-  value: int32,
-  value2: int32,
-  value3: int32,
-  text: text,
+  unused: int32,
+  unused2: int32,
+  unused3: int32,
+  unused4: text,
   unionPrestigeRanks: list('UnionPrestigeRankInfo'),
   absRankRewards: list('AbsRankRewardInfo'),
 });
@@ -110,10 +110,10 @@ export const UnionPrestigeTargetInfo = record({
   state: int8,
 });
 export const GC_ABS_ACT_UNION_SW_TARGET_QUERY = received(1218, 'ActivityHandler', {
-  value: int32,
-  value2: int32,
-  value3: int32,
-  value4: int32,
+  unused: int32,
+  unused2: int32,
+  unused3: int32,
+  unused4: int32,
   unionPrestigeTargets: list('UnionPrestigeTargetInfo'),
 });
 

@@ -21,27 +21,27 @@ export const JingJiDoorInfo = record({
   args: list(int32),
   reward: list('ItemInfo'),
 });
-export const GC_JJC_ACT_LIST = received(1135, 'JjcHandler', { jingJiDoors: list('JingJiDoorInfo') });
+export const GC_JJC_ACT_LIST = received(1135, 'JjcHandler', { doors: list('JingJiDoorInfo') });
 
 export const GC_JJC_AFTER_FIGHT = received(804, 'JjcHandler', { items: list('ItemInfo') });
 
 export const JjcDayRewardInfo = record({ maxRank: int32, minRank: int32, items: list('ItemInfo') });
 export const GC_JJC_DAY_REWARD_QUERY = received(828, 'JjcHandler', {
-  value: int8,
-  value2: int32,
-  value3: int32,
-  jjcDayRewards: list('JjcDayRewardInfo'),
+  type: int8,
+  bestRank: int32,
+  unused: int32,
+  rewards: list('JjcDayRewardInfo'),
 });
 
 export const CG_JJC_QUERY = sent(283);
 
 export const JjcRankInfo = record({ rank: int32, jifen: int32, roleBase: 'RoleBaseInfo' });
 export const GC_JJC_QUERY = received(830, 'JjcHandler', {
-  value: int32,
-  jjcRanks: list('JjcRankInfo'),
-  value2: int32,
-  value3: int32,
-  value4: int32,
+  leftTime: int32,
+  ranks: list('JjcRankInfo'),
+  jifen: int32,
+  rank: int32,
+  zhandouli: int32,
 });
 
 export const CG_JJC_RECORD_QUERY = sent(284);
@@ -53,11 +53,11 @@ export const JjcRecordInfo = record({
   jifenChange: int32,
   time: int32,
 });
-export const GC_JJC_RECORD_QUERY = received(831, 'JjcHandler', { jjcRecords: list('JjcRecordInfo'), value: int8 });
+export const GC_JJC_RECORD_QUERY = received(831, 'JjcHandler', { records: list('JjcRecordInfo'), freeCnt: int8 });
 
-export const CG_JJC_REWARD_QUERY = sent(285, { rewardListType: int32 });
+export const CG_JJC_REWARD_QUERY = sent(285, { type: int32 });
 
 export const GC_JJC_SEASON_END = received(832, 'JjcHandler');
 
 export const CG_JJC_TARGET_FIND = sent(287);
-export const GC_JJC_TARGET_FIND = received(834, 'JjcHandler', { jjcRanks: list('JjcRankInfo'), value: int8 });
+export const GC_JJC_TARGET_FIND = received(834, 'JjcHandler', { targets: list('JjcRankInfo'), freeCnt: int8 });

@@ -12,53 +12,57 @@ export const BarTaskInfo = record({
   zuanshiNeed: int16,
   heroIndex: list(int32),
 });
-export const GC_BARTASK_ADD = received(618, 'BarTaskHandler', { value: int8, barTask: 'BarTaskInfo' });
+export const GC_BARTASK_ADD = received(618, 'BarTaskHandler', {
+  reason: int8, // 2 new, 5 replaces a refreshed task
+  task: 'BarTaskInfo',
+});
 export const CG_BARTASK_ADD_TASK_CNT = sent(59);
 
-export const GC_BARTASK_DEL = received(619, 'BarTaskHandler', { value: int8, value2: int16 });
+export const GC_BARTASK_DEL = received(619, 'BarTaskHandler', { reason: int8, taskId: int16 });
 
 export const CG_BARTASK_DELE_TASK = sent(60);
 
 export const CG_BARTASK_FINISH_TASK = sent(61, { taskId: int32 });
 export const GC_BARTASK_FINISH_TASK = received(620, 'BarTaskHandler', { item: 'ItemInfo' });
 
-export const CG_BARTASK_GET_DO = sent(62, { value: int32, values: list(int32), values2: list(int32) });
+export const CG_BARTASK_GET_DO = sent(62, { taskId: int32, heroIndexes: list(int32), heroIds: list(int32) });
 export const CG_BARTASK_GET_QUERY = sent(63, { taskId: int32 });
 export const GC_BARTASK_GET_QUERY = received(621, 'BarTaskHandler', {
-  value: int8,
-  value2: int8,
-  values: list(int8),
-  values2: list(int8),
+  star: int8,
+  starCnt: int8,
+  camps: list(int8),
+  jobs: list(int8),
 });
 
 export const CG_BARTASK_LOCK_TASK = sent(64);
-export const GC_BARTASK_LOCK_TASK = received(622, 'BarTaskHandler', { value: int8, value2: int16 });
+export const GC_BARTASK_LOCK_TASK = received(622, 'BarTaskHandler', { isLock: int8, taskId: int16 });
 
 export const CG_BARTASK_POWER_QUERY = sent(566);
 
 export const BarTaskPowerInfo = record({ isActive: int8, desc: text, panelID: int32 });
-export const GC_BARTASK_POWER_QUERY = received(567, 'BarTaskHandler', { barTaskPowers: list('BarTaskPowerInfo') });
+/** First the refresh privilege, then the master privilege. */
+export const GC_BARTASK_POWER_QUERY = received(567, 'BarTaskHandler', { powers: list('BarTaskPowerInfo') });
 
 export const CG_BARTASK_QUERY = sent(65);
 export const GC_BARTASK_QUERY_BASE = received(623, 'BarTaskHandler', {
-  value: int32,
-  item: 'ItemInfo',
-  value2: int16,
-  value3: int32,
-  value4: int32,
-  value5: int32,
-  value6: int8,
-  value7: int8,
-  value8: int8,
+  leftTime: int32, // seconds until the free refresh
+  refreshItem: 'ItemInfo',
+  refreshCost: int16,
+  needPoints: int32,
+  nowPoints: int32,
+  maxPoints: int32,
+  freeCnt: int8,
+  hasRefreshPower: int8,
+  hasMasterPower: int8,
 });
-export const GC_BARTASK_QUERY_LIST = received(624, 'BarTaskHandler', { barTasks: list('BarTaskInfo') });
+export const GC_BARTASK_QUERY_LIST = received(624, 'BarTaskHandler', { tasks: list('BarTaskInfo') });
 
 export const CG_BARTASK_QUICK_FINISH = sent(66, { taskId: int32 });
 
 export const CG_BARTASK_REFRESH = sent(67);
 
 export const GC_BARTASK_UPDATE = received(625, 'BarTaskHandler', {
-  value: int8,
-  barTask: 'BarTaskInfo',
-  value2: int32,
+  unused: int8,
+  task: 'BarTaskInfo',
+  nowPoints: int32,
 });

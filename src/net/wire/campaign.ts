@@ -10,11 +10,9 @@ export const BattleExtraRewardInfo = record({
   needBattleID: int32,
   descID: int32,
 });
-export const GC_BATTLE_EXTRA_REWARD = received(410, 'BattleHandler', {
-  battleExtraRewards: list('BattleExtraRewardInfo'),
-});
+export const GC_BATTLE_EXTRA_REWARD = received(410, 'BattleHandler', { rewards: list('BattleExtraRewardInfo') });
 
-export const GC_BATTLE_GOBACK_MAIN = received(123, 'BattleHandler', { values: list(int16) });
+export const GC_BATTLE_GOBACK_MAIN = received(123, 'BattleHandler', { panelIds: list(int16) });
 
 export const CG_BATTLE_HANG_FIGHT = sent(69);
 
@@ -31,131 +29,129 @@ export const HangFightUnitInfo = record({
   readyEffect: text,
 });
 export const GC_BATTLE_HANG_FIGHT = received(626, 'BattleHandler', {
-  hangFightUnits: list('HangFightUnitInfo'),
-  hangFightUnits2: list('HangFightUnitInfo'),
+  attackers: list('HangFightUnitInfo'),
+  monsters: list('HangFightUnitInfo'),
 });
 export const CG_BATTLE_HANG_GET = sent(70);
 export const GC_BATTLE_HANG_GET = received(627, 'BattleHandler', {
-  value: int8,
+  unused: int8,
   items: list('ItemInfo'),
-  value2: int32,
-  value3: int32,
-  value4: int32,
-  value5: int8,
-  value6: int32,
-  value7: int8,
-  value8: int32,
-  value9: int32,
+  expRate: int32,
+  jinbiRate: int32,
+  yinghunRate: int32,
+  vipLv: int8,
+  vipExtra: int32, // percent
+  nextVipLv: int8,
+  nextVipExtra: int32, // -1 when there is no next level
+  xushangRate: int32,
 });
 export const GC_BATTLE_HANG_TIME_SPILL = received(628, 'BattleHandler', {
-  value: int32,
-  value2: int32,
+  time: int32,
+  maxTime: int32,
   items: list('ItemInfo'),
 });
 
 export const CG_BATTLE_MOPUP_FIGHT = sent(73);
 export const GC_BATTLE_MOPUP_FIGHT = received(630, 'BattleHandler', {
   items: list('ItemInfo'),
-  value: int8,
-  value2: int32,
-  value3: int8,
-  value4: int32,
+  vipLv: int8,
+  vipExtra: int32, // percent
+  nextVipLv: int8,
+  nextVipExtra: int32, // -1 when there is no next level
 });
 export const CG_BATTLE_MOPUP_QUERY = sent(74);
 export const GC_BATTLE_MOPUP_QUERY = received(631, 'BattleHandler', {
   items: list('ItemInfo'),
-  value: int8,
-  value2: int32,
-  value3: int8,
-  value4: int8,
+  leftCnt: int8,
+  price: int32, // diamonds, 0 for a free sweep
+  hasPower: int8,
+  doneCnt: int8,
 });
 
-export const CG_BATTLE_NODE_DETAIL_QUERY = sent(75, { stageId: int32 });
+export const CG_BATTLE_NODE_DETAIL_QUERY = sent(75, { battleId: int32 });
 export const GC_BATTLE_NODE_DETAIL_QUERY = received(632, 'BattleHandler', {
-  value: int32,
-  value2: int32,
-  value3: int32,
-  value4: int32,
+  unused: int32,
+  expRate: int32,
+  jinbiRate: int32,
+  yinghunRate: int32,
   items: list('ItemInfo'),
-  text: text,
+  name: text,
 });
-export const CG_BATTLE_NODE_SET = sent(76, { highestStageId: int32 });
+export const CG_BATTLE_NODE_SET = sent(76, { battleId: int32 });
 export const GC_BATTLE_NODE_SET = received(71, 'BattleHandler');
 
 export const CG_BATTLE_QUERY = sent(77);
 
 export const BattlePointInfo = record({ battleID: int32, posX: int16, posY: int16 });
 export const GC_BATTLE_QUERY = received(633, 'BattleHandler', {
-  value: int32,
-  value2: int32,
-  value3: int16,
-  text: text,
-  value4: int32,
-  battlePoints: list('BattlePointInfo'),
-  value5: int32,
-  value6: int32,
-  value7: int8,
-  value8: int8,
-  value9: int8,
-  value10: int8,
-  battleExtraRewards: list('BattleExtraRewardInfo'),
-  value11: int32,
-  value12: int32,
-  value13: int8,
-  value14: int8,
-  text2: text,
-  value15: int8,
-  value16: int8,
+  battleId: int32,
+  maxBattleId: int32,
+  needLv: int16, // for the boss fight
+  chapter: text,
+  mapId: int32,
+  points: list('BattlePointInfo'),
+  hangTime: int32, // idle seconds gathered
+  hangLeftTime: int32, // idle seconds that still fit
+  sweepCnt: int8,
+  sweepMaxCnt: int8,
+  sweepRedCnt: int8, // red dot while above `sweepCnt`
+  passRewardRed: int8,
+  extraRewards: list('BattleExtraRewardInfo'),
+  xushang: int32,
+  xushangMax: int32,
+  unused: int8,
+  unused2: int8,
+  classicLockText: text, // empty when open
+  classicIsNew: int8,
+  classicRed: int8,
 });
 
 export const GC_BATTLE_REWARD_UP = received(380, 'BattleHandler', {
-  item: 'ItemInfo',
-  item2: 'ItemInfo',
-  item3: 'ItemInfo',
-  value: int32,
-  value2: int32,
-  value3: int32,
-  value4: int32,
-  value5: int32,
-  value6: int32,
+  exp: 'ItemInfo',
+  jinbi: 'ItemInfo',
+  yinghun: 'ItemInfo',
+  oldExpRate: int32,
+  newExpRate: int32,
+  oldJinbiRate: int32,
+  newJinbiRate: int32,
+  oldYinghunRate: int32,
+  newYinghunRate: int32,
 });
 
-export const CG_BATTLE_TONGGUAN_REWARD_GET = sent(78, { rewardIndex: int32 });
+export const CG_BATTLE_TONGGUAN_REWARD_GET = sent(78, { index: int32 });
 export const CG_BATTLE_TONGGUAN_REWARD_QUERY = sent(79);
 
 export const TongguanRewardInfo = record({ reward: list('ItemInfo'), status: int8, levelName: text, index: int32 });
 export const GC_BATTLE_TONGGUAN_REWARD_QUERY = received(634, 'BattleHandler', {
-  tongguanRewards: list('TongguanRewardInfo'),
-  value: int32,
+  rewards: list('TongguanRewardInfo'),
+  battleId: int32,
 });
 
-export const CG_SHENMOHUANJING_COPY_DO = sent(1544, { value: int8 });
+export const CG_SHENMOHUANJING_COPY_DO = sent(1544, { mapId: int8 });
 
 export const ShenmoGridInfo = record({ gidID: int8, zhandouli: int16, body: int32 });
 export const ShenmoSideInfo = record({ side: int8, maxGrid: int8, nowGridList: list('ShenmoGridInfo') });
 export const GC_SHENMOHUANJING_COPY_DO = received(1548, 'BattleHandler', {
-  value: int8,
-  value2: int8,
-  shenmoSides: list('ShenmoSideInfo'),
-  value3: int8,
+  unused: int8,
+  stage: int8,
+  sides: list('ShenmoSideInfo'),
+  unused2: int8,
 });
 export const CG_SHENMOHUANJING_COPY_FIGHT = sent(1545, { side: int32, gridId: int32 });
-export const GC_SHENMOHUANJING_COPY_FIGHT = received(1549, 'BattleHandler', { value: int8, value2: int8 });
-export const GC_SHENMOHUANJING_COPY_GRID_SHOW = received(1550, 'BattleHandler', {
-  value: int8,
-  shenmoGrid: 'ShenmoGridInfo',
-});
-export const GC_SHENMOHUANJING_COPY_ISWIN = received(1551, 'BattleHandler', { items: list('ItemInfo') });
+export const GC_SHENMOHUANJING_COPY_FIGHT = received(1549, 'BattleHandler', { side: int8, gridId: int8 });
+export const GC_SHENMOHUANJING_COPY_GRID_SHOW = received(1550, 'BattleHandler', { side: int8, grid: 'ShenmoGridInfo' });
+/** Empty when the game is lost. */
+export const GC_SHENMOHUANJING_COPY_ISWIN = received(1551, 'BattleHandler', { rewards: list('ItemInfo') });
 
 export const CG_SHENMOHUANJING_MAIN = sent(1546);
 
 export const ShenmoMapInfo = record({ mapID: int8, name: text });
-export const GC_SHENMOHUANJING_MAIN = received(1552, 'BattleHandler', { shenmoMaps: list('ShenmoMapInfo') });
+export const GC_SHENMOHUANJING_MAIN = received(1552, 'BattleHandler', { maps: list('ShenmoMapInfo') });
 
 export const CG_SHENMOHUANJING_QUERY = sent(1547, { mapId: int32 });
 export const GC_SHENMOHUANJING_QUERY = received(1553, 'BattleHandler', {
-  value: int8,
-  value2: int32,
-  value3: int8,
-  value4: int8,
+  mapId: int8,
+  unused: int32,
+  stageCnt: int8,
+  stage: int8,
 });

@@ -1,7 +1,7 @@
 // Chat.
 import { int8, int32, list, received, record, sent, text } from './schema';
 
-export const CG_CHAT = sent(93, { chatChannel: int32, message: text });
+export const CG_CHAT = sent(93, { channel: int32, message: text });
 
 export const ChatMsgInfo = record({
   msg_type: int8,
@@ -13,32 +13,35 @@ export const ChatMsgInfo = record({
   label: int32,
   roleBase: 'RoleBaseInfo',
 });
-export const GC_CHAT = received(651, 'ChatHandler', { chatMsg: 'ChatMsgInfo' });
+export const GC_CHAT = received(651, 'ChatHandler', { message: 'ChatMsgInfo' });
 
-export const CG_CHAT_BAN = sent(94, { roleUuid: text, banType: int32 });
+export const CG_CHAT_BAN = sent(94, {
+  uuid: text,
+  op: int32, // 1 ban, 0 lift the ban
+});
 
 export const ChatBanInfo = record({ uuid: text });
-export const GC_CHAT_BAN_LIST = received(652, 'ChatHandler', { chatBans: list('ChatBanInfo') });
+export const GC_CHAT_BAN_LIST = received(652, 'ChatHandler', { players: list('ChatBanInfo') });
 
-export const CG_CHAT_COMBAT_SHARE = sent(95, { chatChannel: int32, videoType: int32, videoIndex: int32 });
+export const CG_CHAT_COMBAT_SHARE = sent(95, { channel: int32, videoType: int32, videoIndex: int32 });
 
-export const CG_CHAT_COMPLAIN_PLAYER = sent(96, { roleUuid: text });
+export const CG_CHAT_COMPLAIN_PLAYER = sent(96, { uuid: text });
 
-export const CG_CHAT_HERO_SHARE = sent(97, { chatChannel: int32, heroIndex: int32 });
+export const CG_CHAT_HERO_SHARE = sent(97, { channel: int32, heroIndex: int32 });
 
-export const GC_CHAT_LIST = received(653, 'ChatHandler', { chatMsgs: list('ChatMsgInfo') });
+export const GC_CHAT_LIST = received(653, 'ChatHandler', { messages: list('ChatMsgInfo') });
 
 /** kind is always 1 */
 export const CG_CHAT_MID_PLAYER_INFO = sent(1495, { kind: int32, uuid: text, serverIndex: int32 });
 
 export const ChatPaomaInfo = record({ msg_type: int8, msg: text, isJson: int8, name: text });
-export const GC_CHAT_PAOMA = received(654, 'ChatHandler', { chatPaoma: 'ChatPaomaInfo' });
+export const GC_CHAT_PAOMA = received(654, 'ChatHandler', { notice: 'ChatPaomaInfo' });
 
-export const CG_CHAT_PLAYER_INFO = sent(98, { roleUuid: text });
-export const GC_CHAT_PLAYER_INFO = received(655, 'ChatHandler', { playerDefence: 'PlayerDefenceInfo' });
+export const CG_CHAT_PLAYER_INFO = sent(98, { uuid: text });
+export const GC_CHAT_PLAYER_INFO = received(655, 'ChatHandler', { player: 'PlayerDefenceInfo' });
 
-export const CG_CHAT_REPORT = sent(99, { commentTypedBy: text });
+export const CG_CHAT_REPORT = sent(99, { comment: text });
 
-export const GC_CHAT_TIPS = received(656, 'ChatHandler', { chatPaomas: list('ChatPaomaInfo') });
+export const GC_CHAT_TIPS = received(656, 'ChatHandler', { tips: list('ChatPaomaInfo') });
 
 export const CG_CHAT_UNION_RECORD_QUEST = sent(100);

@@ -13,9 +13,9 @@ export const CityWarDefenderInfo = record({
 export const GC_MCITYWAR_CF_INFO_QUERY = received(1161, 'CityWarHandler', {
   cityWarDefenders: list('CityWarDefenderInfo'),
   cityWarDefenders2: list('CityWarDefenderInfo'),
-  value: int32,
-  value2: int32,
-  value3: int32,
+  unused: int32,
+  unused2: int32,
+  unused3: int32,
 });
 
 export const GC_MCITYWAR_CHANGE_STATUS = received(1016, 'CityWarHandler', { cityWarCity: 'CityWarCityInfo' });
@@ -37,64 +37,64 @@ export const CityWarFighterInfo = record({
   maxPilao: int16,
 });
 export const GC_MCITYWAR_CITY_FIGHT_INFO = received(1140, 'CityWarHandler', {
-  value: int16,
-  value2: int16,
+  unused: int16,
+  unused2: int16,
   cityWarFighters: list('CityWarFighterInfo'),
   cityWarFighters2: list('CityWarFighterInfo'),
 });
 export const GC_MCITYWAR_CITY_REFRESH_INFO = received(1162, 'CityWarHandler', {
-  value: int32,
-  value2: int32,
-  value3: int32,
-  value4: int32,
-  value5: int32,
-  value6: int32,
-  value7: int8,
-  value8: int32,
-  text: text,
-  value9: int16,
-  value10: int32,
-  text2: text,
-  value11: int16,
-  value12: int16,
-  text3: text,
-  text4: text,
-  value13: int16,
+  unused: int32,
+  unused2: int32,
+  unused3: int32,
+  unused4: int32,
+  unused5: int32,
+  unused6: int32,
+  unused7: int8,
+  unused8: int32,
+  unused9: text,
+  unused10: int16,
+  unused11: int32,
+  unused12: text,
+  unused13: int16,
+  unused14: int16,
+  unused15: text,
+  unused16: text,
+  unused17: int16,
 });
 
 export const CG_MCITYWAR_DECLARE = sent(1121);
 
-export const GC_MCITYWAR_DOT = received(1230, 'CityWarHandler', { value: int8 });
+export const GC_MCITYWAR_DOT = received(1230, 'CityWarHandler', { unused: int8 });
 
 export const CG_MCITYWAR_ENTER_ICON_QUERY = sent(1198);
 export const GC_MCITYWAR_ENTER_ICON_QUERY = received(1107, 'CityWarHandler', {
-  value: int32,
-  value2: int8,
+  unused: int32,
+  unused2: int8,
   items: list('ItemInfo'),
 });
 
 export const GC_MCITYWAR_FIGHT_END_INFO = received(1141, 'CityWarHandler', {
-  value: int8,
-  value2: int8,
-  text: text,
-  values: list(int16),
-  values2: list(int16),
+  unused: int8,
+  unused2: int8,
+  unused3: text,
+  unused4: list(int16),
+  unused5: list(int16),
 });
 
-export const GC_MCITYWAR_GUARD_DOT = received(291, 'CityWarHandler', { value: int8 });
+export const GC_MCITYWAR_GUARD_DOT = received(291, 'CityWarHandler', { unused: int8 });
 export const CG_MCITYWAR_GUARD_QUERY = sent(1276);
 export const GC_MCITYWAR_GUARD_QUERY = received(1278, 'CityWarHandler', {
-  value: int16,
-  value2: int16,
-  text: text,
-  value3: int32,
-  value4: int32,
-  value5: int32,
-  value6: int32,
-  value7: int32,
-  value8: int8,
-  value9: int16,
-  value10: int32,
+  unused: int16,
+  unused2: int16,
+  unused3: text,
+  unused4: int32,
+  unused5: int32,
+  unused6: int32,
+  unused7: int32,
+  unused8: int32,
+  unused9: int8,
+  unused10: int16,
+  unused11: int32,
 });
 export const CG_MCITYWAR_GUARD_REWARD_QUERY = sent(1279);
 export const GC_MCITYWAR_GUARD_REWARD_QUERY = received(1280, 'CityWarHandler', { items: list('ItemInfo') });
@@ -102,7 +102,7 @@ export const CG_MCITYWAR_GUARD_UP = sent(1277, { value: int8 });
 
 export const CG_MCITYWAR_MAIN_ADD = sent(1199);
 export const CG_MCITYWAR_MAIN_QUERY = sent(1099);
-export const GC_MCITYWAR_MAIN_QUERY = received(1150, 'CityWarHandler', { text: text });
+export const GC_MCITYWAR_MAIN_QUERY = received(1150, 'CityWarHandler', { unused: text });
 
 export const CityWarMarkInfo = record({ id: int16, self: int8, icon: int32, unionName: text, name: text });
 export const CityWarGroupInfo = record({ id: int16, name: text });
@@ -110,15 +110,15 @@ export const GC_MCITYWAR_MAP_COMMON = received(1163, 'CityWarHandler', {
   cityWarCitys: list('CityWarCityInfo'),
   cityWarMarks: list('CityWarMarkInfo'),
   cityWarGroups: list('CityWarGroupInfo'),
-  value: int8,
+  unused: int8,
 });
 export const CG_MCITYWAR_MAP_OUT = sent(1155);
 export const CG_MCITYWAR_MAP_QUERY = sent(1100);
 export const GC_MCITYWAR_MAP_QUERY = received(1104, 'CityWarHandler', {
-  value: int32,
-  values: list(int16),
-  value2: int8,
-  value3: int8,
+  unused: int32,
+  unused2: list(int16),
+  unused3: int8,
+  unused4: int8,
 });
 
 export const CG_MCITYWAR_MOBAI = sent(1214, { value: int8 });
@@ -134,9 +134,9 @@ export const CG_MCITYWAR_RETREAT_CITY = sent(1233);
 export const CG_MCITYWAR_SET_HERO_LIST = sent(1272);
 export const GC_MCITYWAR_SET_HERO_LIST_NOTIFY = received(1273, 'CityWarHandler');
 
-export const GC_MCITYWAR_TASK_DOT = received(292, 'CityWarHandler', { value: int8 });
+export const GC_MCITYWAR_TASK_DOT = received(292, 'CityWarHandler', { unused: int8 });
 export const CG_MCITYWAR_TASK_GET = sent(1289, { value: int8, value2: int32 });
-export const GC_MCITYWAR_TASK_GET = received(1291, 'CityWarHandler', { value: int8, value2: int32 });
+export const GC_MCITYWAR_TASK_GET = received(1291, 'CityWarHandler', { unused: int8, unused2: int32 });
 export const CG_MCITYWAR_TASK_QUERY = sent(1290, { value: int8 });
 
 export const CityWarTaskInfo = record({
@@ -148,24 +148,24 @@ export const CityWarTaskInfo = record({
   items: list('ItemInfo'),
 });
 export const GC_MCITYWAR_TASK_QUERY = received(1292, 'CityWarHandler', {
-  value: int8,
+  unused: int8,
   cityWarTasks: list('CityWarTaskInfo'),
 });
 
 export const CG_MCITYWAR_TEAM_DETAIL_QUERY = sent(1137, { value: int16, value2: int32 });
 export const GC_MCITYWAR_TEAM_DETAIL_QUERY = received(1143, 'CityWarHandler', {
   role: 'RoleBaseInfo',
-  text: text,
-  value: int32,
+  unused: text,
+  unused2: int32,
   heros: list('HeroBriefInfo'),
-  value2: int32,
-  value3: int8,
-  text2: text,
+  unused3: int32,
+  unused4: int8,
+  unused5: text,
 });
 
-export const GC_MCITYWAR_UNION_JIHUO = received(1030, 'CityWarHandler', { value: int32, values: list(int16) });
+export const GC_MCITYWAR_UNION_JIHUO = received(1030, 'CityWarHandler', { unused: int32, unused2: list(int16) });
 export const GC_MCITYWAR_UNION_OCCUPY = received(1208, 'CityWarHandler', {
-  value: int32,
-  value2: int32,
-  value3: int32,
+  unused: int32,
+  unused2: int32,
+  unused3: int32,
 });

@@ -2,7 +2,7 @@
 import { int8, int16, int32, list, received, record, sent, text } from './schema';
 
 export const CG_MACITYWAR_BAOKU_DRAW = sent(1114);
-export const GC_MACITYWAR_BAOKU_DRAW = received(1156, 'CityWarHandler', { value: int32, items: list('ItemInfo') });
+export const GC_MACITYWAR_BAOKU_DRAW = received(1156, 'CityWarHandler', { unused: int32, items: list('ItemInfo') });
 export const CG_MACITYWAR_BAOKU_QUERY = sent(1115);
 
 export const CityWarTreasuryInfo = record({ id: int8, num: int32, reward: list('ItemInfo') });
@@ -15,9 +15,9 @@ export const GC_MACITYWAR_BAOKU_QUERY = received(1157, 'CityWarHandler', {
 export const CG_MACITYWAR_CONSUME_BUY = sent(1116, { value: int32, value2: int8 });
 export const CG_MACITYWAR_CONSUME_INFO = sent(1117);
 export const GC_MACITYWAR_CONSUME_INFO = received(1158, 'CityWarHandler', {
-  value: int32,
-  value2: int32,
-  value3: int32,
+  unused: int32,
+  unused2: int32,
+  unused3: int32,
   item: 'ItemInfo',
 });
 
@@ -47,8 +47,8 @@ export const CityWarHeroInfo = record({
 });
 export const GC_MACITYWAR_HERO_LIST = received(1120, 'CityWarHandler', {
   cityWarHeros: list('CityWarHeroInfo'),
-  value: int8,
-  value2: int8,
+  unused: int8,
+  unused2: int8,
 });
 export const CG_MACITYWAR_HERO_REVIVE_OPER = sent(1118);
 export const GC_MACITYWAR_HERO_REVIVE_OPER = received(1213, 'CityWarHandler');
@@ -57,7 +57,7 @@ export const CG_MACITYWAR_HUMAN_DABIAO = sent(1103);
 
 export const CityWarDabiaoInfo = record({ id: int16, cnt: int16, items: list('ItemInfo'), status: int8 });
 export const GC_MACITYWAR_HUMAN_DABIAO = received(1211, 'CityWarHandler', {
-  value: int32,
+  unused: int32,
   cityWarDabiaos: list('CityWarDabiaoInfo'),
 });
 export const CG_MACITYWAR_HUMAN_DABIAO_GET = sent(1215);
@@ -83,9 +83,9 @@ export const GC_MACITYWAR_HUMAN_RANK = received(1209, 'CityWarHandler', {
 
 export const CG_MACITYWAR_ITEM_INFO = sent(1119);
 export const GC_MACITYWAR_ITEM_INFO = received(1159, 'CityWarHandler', {
-  value: int8,
+  unused: int8,
   item: 'ItemInfo',
-  value2: int16,
+  unused2: int16,
 });
 
 export const CG_MACITYWAR_JIHUO = sent(1136, { value: int16, value2: int8 });
@@ -97,18 +97,18 @@ export const CG_MACITYWAR_MAP_DEF_QUERY = sent(1097);
 export const GC_MACITYWAR_MAP_DEF_QUERY = received(1102, 'CityWarHandler');
 export const CG_MACITYWAR_MAP_DEF_SUMBIT = sent(1098, { value: int16, text: text, value2: int16 });
 export const CG_MACITYWAR_MAP_ENTER_QUERY = sent(1151);
-export const GC_MACITYWAR_MAP_ENTER_QUERY = received(1152, 'CityWarHandler', { value: int8 });
+export const GC_MACITYWAR_MAP_ENTER_QUERY = received(1152, 'CityWarHandler', { unused: int8 });
 export const CG_MACITYWAR_MAP_NODE_QUERY = sent(1105, { value: int16 });
 export const GC_MACITYWAR_MAP_NODE_QUERY = received(1106, 'CityWarHandler', {
-  value: int16,
-  value2: int32,
-  text: text,
-  value3: int32,
-  text2: text,
-  value4: int16,
-  value5: int16,
-  value6: int8,
-  value7: int8,
+  unused: int16,
+  unused2: int32,
+  unused3: text,
+  unused4: int32,
+  unused5: text,
+  unused6: int16,
+  unused7: int16,
+  unused8: int8,
+  unused9: int8,
   items: list('ItemInfo'),
   items2: list('ItemInfo'),
 });
@@ -147,7 +147,7 @@ export const GC_MACITYWAR_POS_LIST = received(1160, 'CityWarHandler', {
   campAttrs: list('CampAttrInfo'),
 });
 
-export const GC_MACITYWAR_RANK_DOT = received(1238, 'CityWarHandler', { value: int8 });
+export const GC_MACITYWAR_RANK_DOT = received(1238, 'CityWarHandler', { unused: int8 });
 export const CG_MACITYWAR_RANK_GET = sent(1149);
 
 export const CG_MACITYWAR_SPECIALTY_QUERY = sent(1128);
@@ -162,8 +162,8 @@ export const CityWarSpecialtyInfo = record({
 });
 export const GC_MACITYWAR_SPECIALTY_QUERY = received(1129, 'CityWarHandler', {
   cityWarSpecialtys: list('CityWarSpecialtyInfo'),
-  value: int16,
-  value2: int16,
+  unused: int16,
+  unused2: int16,
 });
 
 export const CG_MACITYWAR_TEAM_QUERY = sent(1124);
@@ -178,14 +178,14 @@ export const CityWarTeamInfo = record({
 });
 export const CityWarMapInfo = record({ mapId: int16, name: text, icon: int16, status: int8, groupId: int8 });
 export const GC_MACITYWAR_TEAM_QUERY = received(1125, 'CityWarHandler', {
-  value: int32,
+  unused: int32,
   cityWarTeams: list('CityWarTeamInfo'),
   cityWarMaps: list('CityWarMapInfo'),
 });
 
 export const CG_MACITYWAR_UNION_DABIAO = sent(1138);
 export const GC_MACITYWAR_UNION_DABIAO = received(1212, 'CityWarHandler', {
-  value: int32,
+  unused: int32,
   cityWarDabiaos: list('CityWarDabiaoInfo'),
 });
 export const CG_MACITYWAR_UNION_RANK = sent(1148);

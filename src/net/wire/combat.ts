@@ -1,7 +1,7 @@
 // Line-ups, battles and their replays.
 import { float64, int8, int16, int32, list, received, record, sent, text } from './schema';
 
-export const FormationTeamInfo = record({ formation: int16, heroList: list('HeroBriefInfo') });
+/** `target` is the stage, team, uuid or another key that the combat type needs. */
 export const CG_COMBAT_BEGIN = sent(106, { target: text, combatType: int32 });
 
 export const ShenbingLevelInfo = record({ shenBingID: int32, lv: int16, star: int16 });
@@ -89,17 +89,17 @@ export const CombatBufferConfigInfo = record({
 export const CombatSkinSkillConfigInfo = record({ ...CombatSkillConfigInfo.fields });
 export const CombatShenbingInfo = record({ shenBingID: int32, name: text, body: int32, head: int32, rare: int16 });
 export const GC_COMBAT_BEGIN = received(663, 'CombatHandler', {
-  combatUnits: list('CombatUnitInfo'),
-  combatPets: list('CombatPetInfo'),
-  value: int32,
-  combatSkillConfigs: list('CombatSkillConfigInfo'),
-  combatCmds: list('CombatCmdInfo'),
-  combatBufferConfigs: list('CombatBufferConfigInfo'),
-  combatSkinSkillConfigs: list('CombatSkinSkillConfigInfo'),
-  value2: int8,
-  attrs: list('AttrInfo'),
-  attrs2: list('AttrInfo'),
-  combatShenbings: list('CombatShenbingInfo'),
+  units: list('CombatUnitInfo'),
+  pets: list('CombatPetInfo'),
+  mapId: int32,
+  skills: list('CombatSkillConfigInfo'),
+  cmds: list('CombatCmdInfo'),
+  buffers: list('CombatBufferConfigInfo'),
+  skinSkills: list('CombatSkinSkillConfigInfo'),
+  speed: int8,
+  ownAttrs: list('AttrInfo'),
+  targetAttrs: list('AttrInfo'),
+  shenbings: list('CombatShenbingInfo'),
 });
 
 export const CG_COMBAT_DEL_VIDEO = sent(107, { videoUuid: text });
@@ -117,7 +117,7 @@ export const CombatFinishInfo = record({
   panelIDs: list(int16),
   tip: text,
 });
-export const GC_COMBAT_FINISH = received(664, 'CombatHandler', { combatFinish: 'CombatFinishInfo' });
+export const GC_COMBAT_FINISH = received(664, 'CombatHandler', { result: 'CombatFinishInfo' });
 
 export const CombatHitInfo = record({
   pos: int8,
@@ -153,30 +153,30 @@ export const CombatFrameInfo = record({
   bufferList: list('CombatBuffListInfo'),
   sayList: list('CombatSayInfo'),
 });
-export const GC_COMBAT_FRAME = received(665, 'CombatHandler', { value: int8, combatFrames: list('CombatFrameInfo') });
+/** `isStart` lets the replay run. */
+export const GC_COMBAT_FRAME = received(665, 'CombatHandler', { isStart: int8, frames: list('CombatFrameInfo') });
 
-export const CG_COMBAT_LOOK_VIDEO = sent(109, { videoUuid: text, value: int32 });
+export const CG_COMBAT_LOOK_VIDEO = sent(109, {
+  videoUuid: text,
+  source: int32, // 0 a record list, 1 a chat link, 2 a player's profile
+});
 
 export const CG_COMBAT_POS_ATTR_QUERY = sent(110);
 export const GC_COMBAT_POS_ATTR_QUERY = received(667, 'CombatHandler', {
-  campCountBonuss: list('CampCountBonusInfo'),
-  campAttrs: list('CampAttrInfo'),
-  campCountBonuss2: list('CampCountBonusInfo'),
+  basic: list('CampCountBonusInfo'),
+  camps: list('CampAttrInfo'),
+  chaos: list('CampCountBonusInfo'),
 });
 
 export const CombatPosDefend2Info = record({ heros: list('CombatPosBodyInfo'), zhandouli: float64, moshouBody: int32 });
-export const GC_COMBAT_POS_DEFEND_2_QUERY = received(1478, 'CombatHandler', {
-  combatPosDefend2s: list('CombatPosDefend2Info'),
-});
-export const GC_COMBAT_POS_DEFEND_QUERY = received(108, 'CombatHandler', {
-  combatPosDefends: list('CombatPosDefendInfo'),
-});
+export const GC_COMBAT_POS_DEFEND_2_QUERY = received(1478, 'CombatHandler', { lineups: list('CombatPosDefend2Info') });
+export const GC_COMBAT_POS_DEFEND_QUERY = received(108, 'CombatHandler', { lineups: list('CombatPosDefendInfo') });
 export const GC_COMBAT_POS_HELP_LIST = received(1790, 'CombatHandler', {
-  value: int8,
+  combatType: int8,
   heros: list('HeroBriefInfo'),
-  value2: int8,
+  isFirst: int8,
 });
-export const CG_COMBAT_POS_QUERY = sent(112, { combatParameter: text, combatType: int32 });
+export const CG_COMBAT_POS_QUERY = sent(112, { param: text, combatType: int32 });
 
 export const CombatPosSlotInfo = record({ pos: int8, bagIndex: int32, helpIndex: int32 });
 export const CombatPosTeamInfo = record({ netList: list('CombatPosSlotInfo') });
@@ -193,16 +193,21 @@ export const CombatPosInfo = record({
   combatName: text,
   combatDesc: text,
 });
-export const GC_COMBAT_POS_QUERY = received(669, 'CombatHandler', { combatPos: 'CombatPosInfo' });
-export const CG_COMBAT_POS_UPDATE = sent(113, { value: int8, text: text, value2: int8, text2: text });
+export const GC_COMBAT_POS_QUERY = received(669, 'CombatHandler', { lineup: 'CombatPosInfo' });
+export const CG_COMBAT_POS_UPDATE = sent(113, {
+  combatType: int8,
+  lineup: text, // hero indexes of the six slots joined by "|"
+  isQuick: int8,
+  helpers: text,
+});
 
-export const CG_COMBAT_REPEAT = sent(115, { combatType: int32, championIndex: text });
+export const CG_COMBAT_REPEAT = sent(115, { combatType: int32, param: text });
 
 export const CG_COMBAT_SAVE_VIDEO = sent(116);
 
-export const CG_COMBAT_SET_QUICK = sent(286, { combatType: int32, value: int32 });
+export const CG_COMBAT_SET_QUICK = sent(286, { combatType: int32, isQuick: int32 });
 
-export const CG_COMBAT_SPEED = sent(117, { battleSpeed: int32 });
+export const CG_COMBAT_SPEED = sent(117, { speed: int32 });
 
 export const CG_COMBAT_VIDEO_QUERY = sent(118);
 
@@ -213,4 +218,4 @@ export const CombatVideoInfo = record({
   isWin: int8,
   combatTime: int32,
 });
-export const GC_COMBAT_VIDEO_QUERY = received(670, 'CombatHandler', { combatVideos: list('CombatVideoInfo') });
+export const GC_COMBAT_VIDEO_QUERY = received(670, 'CombatHandler', { videos: list('CombatVideoInfo') });

@@ -1,67 +1,74 @@
 // The cross-server arena and its teams.
 import { float64, int8, int16, int32, list, received, record, sent, text } from './schema';
 
-export const CG_JJC_CORSS_OPER_TEAM = sent(262, { roleUuid: text, teamOperation: int32 });
+export const CG_JJC_CORSS_OPER_TEAM = sent(262, {
+  uuid: text,
+  op: int32, // 1 expel, 2 hand over, 3 dissolve, 4 leave, 5 apply, 9 withdraw the request
+});
 
 export const GC_JJC_CROSS_AFTER_FIGHT = received(806, 'JjcCrossHandler', {
-  value: int8,
+  result: int8, // 1 victory
   role: 'RoleBaseInfo',
-  value2: int16,
-  value3: int16,
-  role2: 'RoleBaseInfo',
-  value4: int16,
-  value5: int16,
-  value6: int32,
+  jifen: int16,
+  jifenChange: int16,
+  target: 'RoleBaseInfo',
+  targetJifen: int16,
+  targetJifenChange: int16,
+  winCnt: int32,
   items: list('ItemInfo'),
-  value7: int8,
+  fightCnt: int8,
 });
 
 export const JjcCrossMemberInfo = record({ roleBase: 'RoleBaseInfo', isMaster: int32 });
 export const GC_JJC_CROSS_AFTER_FIGHT_TEAM = received(807, 'JjcCrossHandler', {
-  value: int8,
-  value2: int8,
-  value3: int8,
-  text: text,
-  text2: text,
-  value4: int16,
-  value5: int16,
-  value6: int16,
-  value7: int16,
-  value8: int32,
-  jjcCrossMembers: list('JjcCrossMemberInfo'),
-  jjcCrossMembers2: list('JjcCrossMemberInfo'),
+  unused: int8,
+  isReplay: int8,
+  result: int8, // 1 victory
+  teamName: text,
+  targetTeamName: text,
+  jifen: int16,
+  jifenChange: int16,
+  targetJifen: int16,
+  targetJifenChange: int16,
+  winCnt: int32,
+  members: list('JjcCrossMemberInfo'),
+  targetMembers: list('JjcCrossMemberInfo'),
   items: list('ItemInfo'),
-  value9: int8,
+  fightCnt: int8,
 });
 
 export const JjcCrossDayRewardInfo = record({ maxRank: int32, minRank: int32, items: list('ItemInfo') });
 export const GC_JJC_CROSS_DAY_REWARD_QUERY = received(808, 'JjcCrossHandler', {
-  value: int8,
-  value2: int8,
-  value3: int32,
-  value4: int32,
-  jjcCrossDayRewards: list('JjcCrossDayRewardInfo'),
+  unused: int8,
+  unused2: int8,
+  rank: int32,
+  unused3: int32,
+  rewards: list('JjcCrossDayRewardInfo'),
 });
+/** The rankings send 3 and 0 as the last two. */
 export const CG_JJC_CROSS_HERO_INFO = sent(263, {
-  text: text,
-  value: int32,
-  value2: int32,
-  value3: int8,
-  value4: int32,
+  uuid: text,
+  heroIndex: int32,
+  heroId: int32,
+  kind: int8,
+  serverIndex: int32,
 });
 export const GC_JJC_CROSS_HERO_INFO = received(809, 'JjcCrossHandler', {
-  heroShare: 'HeroShareInfo',
-  heroLianbaos: list('HeroLianbaoInfo'),
-  value: int8,
+  hero: 'HeroShareInfo',
+  lianbaos: list('HeroLianbaoInfo'),
+  unused: int8,
 });
-export const CG_JJC_CROSS_QUERY = sent(265, { value: int8, value2: int8 });
+export const CG_JJC_CROSS_QUERY = sent(265, {
+  kind: int8, // 1 single, 2 team
+  isLastSeason: int8,
+});
 
 export const JjcCrossRankInfo = record({ rank: int32, roleBase: 'RoleBaseInfo', jifen: int32, svrName: text });
 export const GC_JJC_CROSS_QUERY = received(811, 'JjcCrossHandler', {
-  value: int32,
-  jjcCrossRanks: list('JjcCrossRankInfo'),
-  jjcCrossRank: 'JjcCrossRankInfo',
-  value2: int8,
+  leftTime: int32,
+  ranks: list('JjcCrossRankInfo'),
+  ownRank: 'JjcCrossRankInfo',
+  isLastSeason: int8,
 });
 
 export const JjcCrossTeamInfo = record({
@@ -75,27 +82,21 @@ export const JjcCrossTeamInfo = record({
   member: list('JjcCrossMemberInfo'),
 });
 export const GC_JJC_CROSS_QUERY_TEAM = received(812, 'JjcCrossHandler', {
-  value: int8,
-  value2: int32,
-  jjcCrossTeams: list('JjcCrossTeamInfo'),
-  value3: int32,
-  value4: int32,
-  value5: float64,
-  value6: int8,
+  kind: int8,
+  leftTime: int32,
+  teams: list('JjcCrossTeamInfo'),
+  jifen: int32,
+  rank: int32,
+  zhandouli: float64,
+  isLastSeason: int8,
 });
-export const CG_JJC_CROSS_QUEST_APPLY_LIST = sent(266, { value: int32 });
-export const GC_JJC_CROSS_QUEST_APPLY_LIST = received(813, 'JjcCrossHandler', {
-  jjcCrossMembers: list('JjcCrossMemberInfo'),
-});
+export const CG_JJC_CROSS_QUEST_APPLY_LIST = sent(266, { teamId: int32 });
+export const GC_JJC_CROSS_QUEST_APPLY_LIST = received(813, 'JjcCrossHandler', { players: list('JjcCrossMemberInfo') });
 export const CG_JJC_CROSS_QUEST_INIV_LIST = sent(267);
-export const GC_JJC_CROSS_QUEST_INIV_LIST = received(814, 'JjcCrossHandler', {
-  jjcCrossTeams: list('JjcCrossTeamInfo'),
-});
+export const GC_JJC_CROSS_QUEST_INIV_LIST = received(814, 'JjcCrossHandler', { teams: list('JjcCrossTeamInfo') });
 export const CG_JJC_CROSS_QUEST_MAY_LIST = sent(268);
-export const GC_JJC_CROSS_QUEST_MAY_LIST = received(815, 'JjcCrossHandler', {
-  jjcCrossMembers: list('JjcCrossMemberInfo'),
-});
-export const CG_JJC_CROSS_RECORD_QUERY = sent(269, { value: int8 });
+export const GC_JJC_CROSS_QUEST_MAY_LIST = received(815, 'JjcCrossHandler', { players: list('JjcCrossMemberInfo') });
+export const CG_JJC_CROSS_RECORD_QUERY = sent(269, { kind: int8 });
 
 export const JjcCrossRecordInfo = record({
   identityMax: int32,
@@ -104,24 +105,22 @@ export const JjcCrossRecordInfo = record({
   jifenChange: int32,
   time: int32,
 });
-export const GC_JJC_CROSS_RECORD_QUERY = received(816, 'JjcCrossHandler', {
-  jjcCrossRecords: list('JjcCrossRecordInfo'),
-});
-export const CG_JJC_CROSS_RECORD_QUERY_LIST = sent(270, { value: int8, value2: int32 });
+export const GC_JJC_CROSS_RECORD_QUERY = received(816, 'JjcCrossHandler', { records: list('JjcCrossRecordInfo') });
+export const CG_JJC_CROSS_RECORD_QUERY_LIST = sent(270, { kind: int8, recordId: int32 });
 export const GC_JJC_CROSS_RECORD_QUERY_LIST = received(817, 'JjcCrossHandler', {
-  value: int8,
+  kind: int8,
   role: 'RoleBaseInfo',
-  role2: 'RoleBaseInfo',
-  fightTeams: list('FightTeamInfo'),
-  fightTeams2: list('FightTeamInfo'),
-  fightResults: list('FightResultInfo'),
+  target: 'RoleBaseInfo',
+  teams: list('FightTeamInfo'),
+  targetTeams: list('FightTeamInfo'),
+  results: list('FightResultInfo'),
 });
 export const GC_JJC_CROSS_RECORD_QUERY_LIST_TEAM = received(818, 'JjcCrossHandler', {
-  jjcCrossMembers: list('JjcCrossMemberInfo'),
-  jjcCrossMembers2: list('JjcCrossMemberInfo'),
-  fightTeams: list('FightTeamInfo'),
-  fightTeams2: list('FightTeamInfo'),
-  fightResults: list('FightResultInfo'),
+  members: list('JjcCrossMemberInfo'),
+  targetMembers: list('JjcCrossMemberInfo'),
+  teams: list('FightTeamInfo'),
+  targetTeams: list('FightTeamInfo'),
+  results: list('FightResultInfo'),
 });
 
 export const JjcCrossTeamRecordInfo = record({
@@ -134,19 +133,20 @@ export const JjcCrossTeamRecordInfo = record({
   time: int32,
 });
 export const GC_JJC_CROSS_RECORD_QUERY_TEAM = received(819, 'JjcCrossHandler', {
-  jjcCrossTeamRecords: list('JjcCrossTeamRecordInfo'),
+  records: list('JjcCrossTeamRecordInfo'),
 });
-export const CG_JJC_CROSS_REWARD_QUERY = sent(271, { value: int8, value2: int8 });
+/** `flag` is always 1. */
+export const CG_JJC_CROSS_REWARD_QUERY = sent(271, { kind: int8, flag: int8 });
 export const GC_JJC_CROSS_SEASON_END = received(820, 'JjcCrossHandler');
-export const CG_JJC_CROSS_TARGET_DETAIL = sent(272, { value: int8, text: text });
+export const CG_JJC_CROSS_TARGET_DETAIL = sent(272, { kind: int8, uuid: text });
 export const GC_JJC_CROSS_TARGET_DETAIL = received(821, 'JjcCrossHandler', {
-  value: int8,
-  text: text,
-  text2: text,
-  text3: text,
-  text4: text,
-  value2: float64,
-  fightTeams: list('FightTeamInfo'),
+  kind: int8,
+  uuid: text,
+  name: text,
+  identity: text,
+  unionName: text,
+  zhandouli: float64,
+  teams: list('FightTeamInfo'),
 });
 export const CG_JJC_CROSS_TARGET_DETAIL_TEAM = sent(273);
 
@@ -156,7 +156,7 @@ export const JjcCrossMemberDefenceInfo = record({
   isMaster: int32,
 });
 export const GC_JJC_CROSS_TARGET_DETAIL_TEAM = received(822, 'JjcCrossHandler', {
-  jjcCrossMemberDefences: list('JjcCrossMemberDefenceInfo'),
+  members: list('JjcCrossMemberDefenceInfo'),
 });
 export const CG_JJC_CROSS_TARGET_DETAIL_TEAM_INFO = sent(274, { teamId: int32 });
 
@@ -171,34 +171,32 @@ export const JjcCrossTeamDetailInfo = record({
   member: list('JjcCrossMemberDefenceInfo'),
 });
 export const GC_JJC_CROSS_TARGET_DETAIL_TEAM_INFO = received(823, 'JjcCrossHandler', {
-  jjcCrossTeamDetail: 'JjcCrossTeamDetailInfo',
+  team: 'JjcCrossTeamDetailInfo',
 });
-export const CG_JJC_CROSS_TARGET_FIND = sent(275, { value: int8 });
+export const CG_JJC_CROSS_TARGET_FIND = sent(275, { kind: int8 });
 export const GC_JJC_CROSS_TARGET_FIND = received(824, 'JjcCrossHandler', {
-  jjcCrossRanks: list('JjcCrossRankInfo'),
-  value: int8,
+  targets: list('JjcCrossRankInfo'),
+  freeCnt: int8,
 });
-export const CG_JJC_CROSS_TEAM_AGREE = sent(276, { roleUuid: text, value: int32, value2: int32 });
-export const CG_JJC_CROSS_TEAM_APPLY = sent(277, { value: int32 });
+export const CG_JJC_CROSS_TEAM_AGREE = sent(276, { uuid: text, isAgree: int32, kind: int32 });
+export const CG_JJC_CROSS_TEAM_APPLY = sent(277, { teamId: int32 });
 export const CG_JJC_CROSS_TEAM_CHANGE = sent(280, { uuid1: text, uuid2: text, uuid3: text });
-export const CG_JJC_CROSS_TEAM_CREATE = sent(278, { text: text, value: int32 });
-export const GC_JJC_CROSS_TEAM_EXIT = received(329, 'JjcCrossHandler', { text: text });
-export const CG_JJC_CROSS_TEAM_INV = sent(279, { text: text });
+export const CG_JJC_CROSS_TEAM_CREATE = sent(278, { name: text, needZhandouli: int32 });
+export const GC_JJC_CROSS_TEAM_EXIT = received(329, 'JjcCrossHandler', { message: text });
+export const CG_JJC_CROSS_TEAM_INV = sent(279, { uuid: text });
 export const GC_JJC_CROSS_TEAM_QUERY = received(825, 'JjcCrossHandler', {
-  value: int32,
-  value2: float64,
-  text: text,
-  jjcCrossMembers: list('JjcCrossMemberInfo'),
-  value3: int8,
+  teamId: int32,
+  zhandouli: float64,
+  name: text,
+  members: list('JjcCrossMemberInfo'),
+  leftCnt: int8,
 });
-export const CG_JJC_CROSS_TEAM_QUERY_LIST = sent(281, { value: int32 });
-export const GC_JJC_CROSS_TEAM_QUERY_LIST = received(826, 'JjcCrossHandler', {
-  jjcCrossTeams: list('JjcCrossTeamInfo'),
-});
+export const CG_JJC_CROSS_TEAM_QUERY_LIST = sent(281, { start: int32 });
+export const GC_JJC_CROSS_TEAM_QUERY_LIST = received(826, 'JjcCrossHandler', { teams: list('JjcCrossTeamInfo') });
 export const GC_JJC_CROSS_TEAM_TARGET_FIND = received(827, 'JjcCrossHandler', {
-  value: int8,
-  jjcCrossTeams: list('JjcCrossTeamInfo'),
-  value2: int8,
-  value3: int32,
-  value4: int8,
+  kind: int8,
+  teams: list('JjcCrossTeamInfo'),
+  leftCnt: int8,
+  leftTime: int32, // seconds until the next attempt
+  isQuick: int8,
 });

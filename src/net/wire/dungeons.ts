@@ -1,18 +1,18 @@
 // Daily and weekly dungeons.
 import { float64, int8, int16, int32, list, received, record, sent, text } from './schema';
 
-export const CG_COPY_BUY_CHALLENGE_CNT = sent(119, { dungeonType: int32, count: int32 });
-export const GC_COPY_BUY_CHALLENGE_CNT = received(671, 'CopyHandler', { value: int8, value2: int16, value3: int16 });
-export const CG_COPY_BUY_CHALLENGE_QUERY = sent(120, { dungeonType: int32 });
+export const CG_COPY_BUY_CHALLENGE_CNT = sent(119, { type: int32, count: int32 });
+export const GC_COPY_BUY_CHALLENGE_CNT = received(671, 'CopyHandler', { type: int8, leftCnt: int16, maxCnt: int16 });
+export const CG_COPY_BUY_CHALLENGE_QUERY = sent(120, { type: int32 });
 export const GC_COPY_BUY_CHALLENGE_QUERY = received(672, 'CopyHandler', {
-  value: int8,
-  value2: int32,
-  value3: int32,
-  value4: int16,
-  value5: int16,
+  type: int8,
+  unused: int32,
+  price: int32,
+  boughtCnt: int16,
+  maxCnt: int16,
 });
 
-export const CG_COPY_CHALLENGE_QUERY = sent(121, { value: int8 });
+export const CG_COPY_CHALLENGE_QUERY = sent(121, { type: int8 });
 
 export const CopyChallengeInfo = record({
   id: int32,
@@ -24,16 +24,16 @@ export const CopyChallengeInfo = record({
   randomReward: list('ItemInfo'),
 });
 export const GC_COPY_CHALLENGE_QUERY = received(673, 'CopyHandler', {
-  value: int8,
-  value2: int32,
-  value3: int16,
-  value4: int16,
-  copyChallenges: list('CopyChallengeInfo'),
-  values: list(int8),
+  type: int8,
+  leftTime: int32,
+  leftCnt: int16,
+  maxCnt: int16,
+  challenges: list('CopyChallengeInfo'),
+  dots: list(int8),
 });
-export const GC_COPY_CHALLENGE_RED = received(145, 'CopyHandler', { value: int8, value2: int8 });
-export const CG_COPY_CHALLENGE_SAODANG = sent(378, { dungeonId: int32 });
-export const GC_COPY_CHALLENGE_SAODANG = received(379, 'CopyHandler', { value: int8, value2: int32, value3: int16 });
+export const GC_COPY_CHALLENGE_RED = received(145, 'CopyHandler', { type: int8, isRed: int8 });
+export const CG_COPY_CHALLENGE_SAODANG = sent(378, { copyId: int32 });
+export const GC_COPY_CHALLENGE_SAODANG = received(379, 'CopyHandler', { type: int8, unused: int32, leftCnt: int16 });
 
 export const CG_COPY_LIST_QUERY = sent(374);
 
@@ -51,19 +51,19 @@ export const CopyDoorInfo = record({
   startLefTime: int32,
   state: int8,
 });
-export const GC_COPY_LIST_QUERY = received(377, 'CopyHandler', { copyDoors: list('CopyDoorInfo') });
+export const GC_COPY_LIST_QUERY = received(377, 'CopyHandler', { doors: list('CopyDoorInfo') });
 
 export const CG_THE_STARS_CHALLENGE = sent(449);
 export const GC_THE_STARS_CHALLENGE = received(1001, 'TheStarsHandler', {
   role: 'RoleBaseInfo',
-  role2: 'RoleBaseInfo',
-  value: int8,
+  target: 'RoleBaseInfo',
+  result: int8, // 1 victory
 });
 export const CG_THE_STARS_QUERY = sent(450);
 
 export const TheStarsThroneInfo = record({ bodyID: text, name: text, id: int8, vestId: text, chenghaoIcon: int32 });
-export const GC_THE_STARS_QUERY = received(1002, 'TheStarsHandler', { theStarsThrones: list('TheStarsThroneInfo') });
-export const CG_THE_STARS_RECORD_QUERY = sent(452, { throneVestId: text });
+export const GC_THE_STARS_QUERY = received(1002, 'TheStarsHandler', { thrones: list('TheStarsThroneInfo') });
+export const CG_THE_STARS_RECORD_QUERY = sent(452, { vestId: text });
 
 export const TheStarsRecordInfo = record({
   atkData: 'RoleBaseInfo',
@@ -72,24 +72,22 @@ export const TheStarsRecordInfo = record({
   videoUuid: text,
   result: int8,
 });
-export const GC_THE_STARS_RECORD_QUERY = received(1003, 'TheStarsHandler', {
-  theStarsRecords: list('TheStarsRecordInfo'),
-});
-export const CG_THE_STARS_THRONE_QUERY = sent(453, { throneId: int32, throneVestId: text });
+export const GC_THE_STARS_RECORD_QUERY = received(1003, 'TheStarsHandler', { records: list('TheStarsRecordInfo') });
+export const CG_THE_STARS_THRONE_QUERY = sent(453, { throneId: int32, vestId: text });
 export const GC_THE_STARS_THRONE_QUERY = received(1004, 'TheStarsHandler', {
-  text: text,
-  value: int32,
-  value2: int32,
-  role: 'RoleBaseInfo',
+  body: text,
+  seatLv: int32,
+  chenghao: int32,
+  holder: 'RoleBaseInfo',
   attrs: list('AttrInfo'),
-  value3: int32,
-  value4: int32,
-  value5: int32,
+  ownRank: int32,
+  needRank: int32,
+  maxLv: int32,
 });
 
 export const GC_WEEKACT_POSUISWEEP = received(1084, 'WeekActHandler', { items: list('ItemInfo') });
 
-export const CG_WEEKACT_POSUI_DIFF_CHOOSE = sent(601, { value: int8 });
+export const CG_WEEKACT_POSUI_DIFF_CHOOSE = sent(601, { difficulty: int8 });
 
 export const WeekactPosuiDiffInfo = record({
   diff: int8,
@@ -99,24 +97,26 @@ export const WeekactPosuiDiffInfo = record({
   reward: list('ItemInfo'),
 });
 export const GC_WEEKACT_POSUI_DIFF_CHOOSE = received(602, 'WeekActHandler', {
-  weekactPosuiDiffs: list('WeekactPosuiDiffInfo'),
+  difficulties: list('WeekactPosuiDiffInfo'),
 });
-export const CG_WEEKACT_POSUI_QUERY = sent(544, { strongholdNumber0: int32 });
+export const CG_WEEKACT_POSUI_QUERY = sent(544, {
+  stronghold: int32, // 0 for the current state
+});
 export const GC_WEEKACT_POSUI_QUERY = received(1085, 'WeekActHandler', {
-  value: int8,
-  value2: int8,
-  value3: int8,
-  value4: int32,
-  value5: int32,
-  value6: float64,
-  value7: float64,
-  heroHeads: list('HeroHeadInfo'),
-  items: list('ItemInfo'),
-  item: 'ItemInfo',
+  difficulty: int8,
+  lv: int8,
+  nowLv: int8,
+  freeCnt: int32,
+  leftTime: int32,
+  hp: float64,
+  hpMax: float64,
+  monsters: list('HeroHeadInfo'),
+  rewards: list('ItemInfo'),
+  costItem: 'ItemInfo',
 });
 export const CG_WEEKACT_POSUI_REWARD_QUERY = sent(545, { tab: int32 });
 
 export const WeekactPosuiRewardInfo = record({ lv: int32, reward: list('ItemInfo') });
 export const GC_WEEKACT_POSUI_REWARD_QUERY = received(1086, 'WeekActHandler', {
-  weekactPosuiRewards: list('WeekactPosuiRewardInfo'),
+  rewards: list('WeekactPosuiRewardInfo'),
 });

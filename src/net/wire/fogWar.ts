@@ -4,21 +4,23 @@ import { int8, int16, int32, list, received, record, sent, text } from './schema
 export const CG_HEROWAR_BOARD = sent(1503);
 
 export const HerowarRankInfo = record({ rank: int16, hero: 'HeroBriefInfo', totalFight: int32, winRate: int32 });
-export const GC_HEROWAR_BOARD = received(1516, 'HeroWarHandler', {
-  herowarRanks: list('HerowarRankInfo'),
-  value: int8,
-});
+export const GC_HEROWAR_BOARD = received(1516, 'HeroWarHandler', { ranks: list('HerowarRankInfo'), unused: int8 });
 
-export const CG_HEROWAR_BOX_GET = sent(1504, { value: int8 });
-export const GC_HEROWAR_BOX_GET = received(1517, 'HeroWarHandler', { value: int8 });
+export const CG_HEROWAR_BOX_GET = sent(1504, {
+  box: int8, // 1 to 8
+});
+export const GC_HEROWAR_BOX_GET = received(1517, 'HeroWarHandler', { box: int8 });
 
 export const GC_HEROWAR_BUZHEN = received(1518, 'HeroWarHandler', {
   heros: list('HeroBriefInfo'),
-  heros2: list('HeroBriefInfo'),
+  benchHeros: list('HeroBriefInfo'),
   pets: list('PetInfo'),
 });
 
-export const CG_HEROWAR_CHANGE_BUZHEN = sent(1505, { values: list(int32), values2: list(int32) });
+export const CG_HEROWAR_CHANGE_BUZHEN = sent(1505, {
+  heroIds: list(int32), // six, in slot order
+  benchIds: list(int32), // two, 0 for none
+});
 
 /** one of the two is 0 */
 export const CG_HEROWAR_CHOOSE_HERO_DO = sent(1506, { heroId: int32, petId: int32 });
@@ -33,48 +35,45 @@ export const CG_HEROWAR_COMBAT_REPEAT = sent(1508, { videoId: text });
 export const CG_HEROWAR_HEROS_DYNAMIC_QUERY = sent(1509, { heroId: int32 });
 export const GC_HEROWAR_HEROS_DYNAMIC_QUERY = received(1520, 'HeroWarHandler', {
   hero: 'HeroBriefInfo',
-  heroDynamic: 'HeroDynamicInfo',
-  heroStatic: 'HeroStaticInfo',
+  dynamic: 'HeroDynamicInfo',
+  fixed: 'HeroStaticInfo',
 });
 export const CG_HEROWAR_HEROS_TOP3 = sent(1510);
 
 export const HerowarTopHeroInfo = record({ hero: 'HeroBriefInfo', totalWin: int32, beiMoBai: int32, isMoBai: int8 });
-export const GC_HEROWAR_HEROS_TOP3 = received(1521, 'HeroWarHandler', { herowarTopHeros: list('HerowarTopHeroInfo') });
+export const GC_HEROWAR_HEROS_TOP3 = received(1521, 'HeroWarHandler', { heros: list('HerowarTopHeroInfo') });
 
 export const CG_HEROWAR_MATCH_DO = sent(1511);
 
 export const HerowarRoleInfo = record({ role: 'RoleBaseInfo', svrName: text });
-export const GC_HEROWAR_MATCH_DO = received(1522, 'HeroWarHandler', {
-  herowarRoles: list('HerowarRoleInfo'),
-  text: text,
-});
+export const GC_HEROWAR_MATCH_DO = received(1522, 'HeroWarHandler', { roles: list('HerowarRoleInfo'), videoId: text });
 export const CG_HEROWAR_MATCH_ROLE = sent(1541);
 export const GC_HEROWAR_MATCH_ROLE = received(1542, 'HeroWarHandler', {
-  combatPosDefend: 'CombatPosDefendInfo',
-  combatPosDefend2: 'CombatPosDefendInfo',
-  herowarRoles: list('HerowarRoleInfo'),
+  lineup: 'CombatPosDefendInfo',
+  targetLineup: 'CombatPosDefendInfo',
+  roles: list('HerowarRoleInfo'),
 });
 
 export const CG_HEROWAR_MOBAI = sent(1512, { place: int32 });
-export const GC_HEROWAR_MOBAI = received(1523, 'HeroWarHandler', { value: int32 });
+export const GC_HEROWAR_MOBAI = received(1523, 'HeroWarHandler', { place: int32 });
 
 /** always 1 */
 export const CG_HEROWAR_RECORD_QUERY = sent(1513, { kind: int32 });
 
 export const HerowarRecordInfo = record({ ts: int32, isWin: int8, target: 'HerowarRoleInfo', vestID: text });
-export const GC_HEROWAR_RECORD_QUERY = received(1524, 'HeroWarHandler', { herowarRecords: list('HerowarRecordInfo') });
+export const GC_HEROWAR_RECORD_QUERY = received(1524, 'HeroWarHandler', { records: list('HerowarRecordInfo') });
 
-export const GC_HEROWAR_REDS = received(1525, 'HeroWarHandler', { value: int8 });
+export const GC_HEROWAR_REDS = received(1525, 'HeroWarHandler', { dots: int8 });
 
 export const CG_HEROWAR_WINS_QUERY = sent(1514);
 
 export const HerowarWinRewardInfo = record({ state: int8, items: list('ItemInfo') });
 export const GC_HEROWAR_WINS_QUERY = received(1526, 'HeroWarHandler', {
-  herowarWinRewards: list('HerowarWinRewardInfo'),
-  value: int8,
-  value2: int8,
-  value3: int8,
-  herowarRole: 'HerowarRoleInfo',
-  items: list('ItemInfo'),
+  boxes: list('HerowarWinRewardInfo'),
+  winCnt: int8,
+  loseCnt: int8,
+  state: int8,
+  role: 'HerowarRoleInfo',
+  resetCost: list('ItemInfo'),
 });
 export const CG_HEROWAR_WINS_REVIVE_DO = sent(1515);

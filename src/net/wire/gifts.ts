@@ -124,7 +124,7 @@ export const JitiangiftTaskInfo = record({
 });
 export const GC_JITIANGIFT_QUERY = received(255, 'ActivityHandler', { jitiangiftTasks: list('JitiangiftTaskInfo') });
 
-export const GC_OWNSHOP_BUY = received(1499, 'ActivityHandler', { value: int32, value2: int8 });
+export const GC_OWNSHOP_BUY = received(1499, 'ActivityHandler', { unused: int32, unused2: int8 });
 
 export const CG_OWNSHOP_DAY_REWARD = sent(1497, { activityId: int32 });
 export const GC_OWNSHOP_DAY_REWARD = received(1500, 'ActivityHandler', { value: int32 });
@@ -241,4 +241,4 @@ export const SuperFundInfo = record({
 export const GC_SUPER_FUND_QUERY = received(998, 'ActivityHandler', { superFund: 'SuperFundInfo' });
 
 export const CG_SUPER_VIP = sent(1486);
-export const GC_SUPER_VIP = received(1487, 'VipHandler', { items: list('ItemInfo'), value: int32, value2: int32 });
+export const GC_SUPER_VIP = received(1487, 'VipHandler', { items: list('ItemInfo'), unused: int32, unused2: int32 });

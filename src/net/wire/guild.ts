@@ -1,22 +1,30 @@
 // The guild: members, tasks, skills, technology and the workshop.
 import { float64, int8, int16, int32, list, received, record, sent, text } from './schema';
 
-export const CG_TILI_TIME = sent(454);
-export const GC_TILI_TIME = received(1005, 'UnionHandler', { value: int32 });
-
-export const CG_UNION_AGREE_JOIN = sent(458, { roleUuidApplicant: text, guildUuid: text, value: int32 });
-export const GC_UNION_AGREE_JOIN_UPDATE_MEMBER = received(1010, 'UnionHandler', {
-  unionMembers: list('UnionMemberInfo'),
+export const CG_CLOSE_PAGE = sent(105);
+export const GC_CLOSE_PAGE = received(662, 'UnionHandler', {
+  millDot: int8,
+  unionWarDot: int8,
+  ectypeDot: int8,
+  taskDot: int8,
+  unionTerrDot: int8,
+  redBagDot: int8,
 });
 
-export const CG_UNION_APPLY_JOIN = sent(459, { guildUuid: text });
+export const CG_TILI_TIME = sent(454);
+export const GC_TILI_TIME = received(1005, 'UnionHandler', { unused: int32 });
+
+export const CG_UNION_AGREE_JOIN = sent(458, { uuid: text, unionUuid: text, isAgree: int32 });
+export const GC_UNION_AGREE_JOIN_UPDATE_MEMBER = received(1010, 'UnionHandler', { members: list('UnionMemberInfo') });
+
+export const CG_UNION_APPLY_JOIN = sent(459, { unionUuid: text });
 export const GC_UNION_APPLY_JOIN = received(852, 'UnionHandler');
 export const CG_UNION_APPLY_MSG = sent(460);
 
 export const UnionApplyInfo = record({ roleBase: 'RoleBaseInfo', flag: int8 });
-export const GC_UNION_APPLY_MSG = received(1011, 'UnionHandler', { unionApplys: list('UnionApplyInfo') });
+export const GC_UNION_APPLY_MSG = received(1011, 'UnionHandler', { applies: list('UnionApplyInfo') });
 
-export const CG_UNION_CHANGE_MSG = sent(461, { guildDeclaration: text, flagIndex: int32 });
+export const CG_UNION_CHANGE_MSG = sent(461, { declaration: text, bannerId: int32 });
 
 export const UnionInfo = record({
   unionIdentity: text,
@@ -31,41 +39,41 @@ export const UnionInfo = record({
   maxExp: int32,
 });
 export const GC_UNION_CHANGE_MSG = received(1012, 'UnionHandler', { union: 'UnionInfo' });
-export const CG_UNION_CHANGE_NAME = sent(462, { text: text });
+export const CG_UNION_CHANGE_NAME = sent(462, { name: text });
 
 export const CG_UNION_COPY_BUY_CNT = sent(1204, { count: int32 });
-export const GC_UNION_COPY_BUY_CNT = received(1206, 'UnionHandler', { value: int32, value2: int32 });
+export const GC_UNION_COPY_BUY_CNT = received(1206, 'UnionHandler', { curFightCnt: int32, maxFightCnt: int32 });
 export const CG_UNION_COPY_BUY_QUERY = sent(1205);
 export const GC_UNION_COPY_BUY_QUERY = received(1207, 'UnionHandler', {
-  value: int32,
-  values: list(int32),
-  value2: int16,
-  value3: int16,
+  itemId: int32,
+  prices: list(int32), // one for each purchase of the day
+  boughtCnt: int16,
+  maxCnt: int16,
 });
 export const CG_UNION_COPY_QUERY = sent(1202);
 
 export const UnionCopyRewardInfo = record({ reward: list('ItemInfo') });
 export const UnionCopyDamageInfo = record({ roleBase: 'RoleBaseInfo', damage: float64, reward: list('ItemInfo') });
 export const GC_UNION_COPY_QUERY = received(1203, 'UnionHandler', {
-  value: int32,
-  value2: int32,
-  value3: int8,
-  text: text,
-  text2: text,
-  value4: int32,
-  value5: int8,
-  value6: float64,
-  value7: float64,
-  value8: float64,
-  items: list('ItemInfo'),
-  items2: list('ItemInfo'),
-  unionCopyRewards: list('UnionCopyRewardInfo'),
-  unionCopyDamages: list('UnionCopyDamageInfo'),
-  value9: int32,
-  value10: int32,
+  lv: int32,
+  combatLv: int32,
+  isHuanJin: int8,
+  bossName: text,
+  bossBody: text,
+  bossHead: int32,
+  isDie: int8,
+  curHp: float64,
+  maxHp: float64,
+  comEff: float64,
+  reward: list('ItemInfo'),
+  dailyReward: list('ItemInfo'),
+  rankReward: list('UnionCopyRewardInfo'),
+  rankList: list('UnionCopyDamageInfo'),
+  curFightCnt: int32,
+  maxFightCnt: int32,
 });
 
-export const CG_UNION_CREATE = sent(464, { guildName: text, flagIndex: int32, declarationDefaultText: text });
+export const CG_UNION_CREATE = sent(464, { name: text, bannerId: int32, declaration: text });
 
 export const CG_UNION_DAILY_TASK_GET_REWARD = sent(465, { taskId: int32 });
 export const CG_UNION_DAILY_TASK_QUERY = sent(466);
@@ -81,25 +89,25 @@ export const UnionDailyTaskInfo = record({
   needLv: int8,
 });
 export const GC_UNION_DAILY_TASK_QUERY = received(1014, 'UnionHandler', {
-  unionDailyTasks: list('UnionDailyTaskInfo'),
-  unionDailyTask: 'UnionDailyTaskInfo',
-  value: int32,
+  tasks: list('UnionDailyTaskInfo'),
+  summary: 'UnionDailyTaskInfo',
+  unused: int32,
 });
 
 export const CG_UNION_DISMISS = sent(467);
 
 export const GC_UNION_ECTYPE_REWARD = received(1017, 'UnionHandler', {
-  value: int8,
-  value2: float64,
+  result: int8, // 1 the boss is dead
+  hurt: float64,
   items: list('ItemInfo'),
 });
 
-export const CG_UNION_FIND = sent(470, { searchText: text });
+export const CG_UNION_FIND = sent(470, { search: text });
 
 export const CG_UNION_GET_LOG = sent(471);
 
 export const UnionLogInfo = record({ logMsg: text });
-export const GC_UNION_GET_LOG = received(1018, 'UnionHandler', { unionLogs: list('UnionLogInfo') });
+export const GC_UNION_GET_LOG = received(1018, 'UnionHandler', { logs: list('UnionLogInfo') });
 
 export const CG_UNION_IMPEACH = sent(1494);
 
@@ -109,23 +117,30 @@ export const GC_UNION_LEAVE = received(1019, 'UnionHandler');
 export const CG_UNION_LING_DI_BOSS_QUERY = sent(473);
 export const GC_UNION_LING_DI_BOSS_QUERY = received(1020, 'UnionHandler', {
   heros: list('HeroBriefInfo'),
-  items: list('ItemInfo'),
+  rewards: list('ItemInfo'),
 });
 export const CG_UNION_LING_DI_QUERY = sent(475);
 export const GC_UNION_LING_DI_QUERY = received(1021, 'UnionHandler', {
-  value: int16,
-  value2: int16,
-  value3: int8,
-  text: text,
+  progress: int16,
+  target: int16,
+  unlockLv: int8,
+  body: text,
 });
 
-export const CG_UNION_MAIL = sent(476, { text: text });
-export const GC_UNION_MAIL = received(1022, 'UnionHandler', { value: int8 });
+export const CG_UNION_MAIL = sent(476, { content: text });
+export const GC_UNION_MAIL = received(1022, 'UnionHandler', { result: int8 });
 
-export const CG_UNION_MEMBER_MAN = sent(477, { value: int32, roleUuidMember: text });
+export const CG_UNION_MEMBER_MAN = sent(477, {
+  op: int32, // 1 expel, 2 make or unmake an officer, 3 hand over the lead
+  uuid: text,
+});
 
-export const CG_UNION_MILL_DONATE = sent(479, { value: int32 });
-export const GC_UNION_MILL_DONATE = received(1024, 'UnionHandler', { value: int8 });
+export const CG_UNION_MILL_DONATE = sent(479, {
+  count: int32, // 1 or 10
+});
+export const GC_UNION_MILL_DONATE = received(1024, 'UnionHandler', {
+  result: int8, // 1 done
+});
 export const CG_UNION_MILL_QUERY = sent(480);
 
 export const UnionMillTaskInfo = record({
@@ -146,45 +161,55 @@ export const UnionMillLevelInfo = record({
   taskOdds: int8,
 });
 export const GC_UNION_MILL_QUERY = received(1025, 'UnionHandler', {
-  unionMillTasks: list('UnionMillTaskInfo'),
-  value: int32,
-  unionMillDonors: list('UnionMillDonorInfo'),
-  unionMillLevels: list('UnionMillLevelInfo'),
+  tasks: list('UnionMillTaskInfo'),
+  leftTime: int32, // seconds until the next tasks
+  donors: list('UnionMillDonorInfo'),
+  levels: list('UnionMillLevelInfo'), // this level, then the next if there is one
 });
 export const CG_UNION_MILL_SUBMIT = sent(481, { taskId: int32 });
 export const GC_UNION_MILL_SUBMIT = received(1026, 'UnionHandler', { items: list('ItemInfo') });
 export const CG_UNION_MILL_TASK_GET = sent(482);
-export const GC_UNION_MILL_TASK_GET = received(1027, 'UnionHandler', { unionMillTasks: list('UnionMillTaskInfo') });
+export const GC_UNION_MILL_TASK_GET = received(1027, 'UnionHandler', { tasks: list('UnionMillTaskInfo') });
 export const CG_UNION_MILL_TASK_UP = sent(483, { taskId: int32 });
-export const GC_UNION_MILL_TASK_UP = received(1028, 'UnionHandler', { unionMillTask: 'UnionMillTaskInfo' });
+export const GC_UNION_MILL_TASK_UP = received(1028, 'UnionHandler', { task: 'UnionMillTaskInfo' });
 
-export const GC_UNION_MSG = received(1029, 'UnionHandler', { text: text, text2: text, text3: text, value: int8 });
+export const GC_UNION_MSG = received(1029, 'UnionHandler', {
+  unionIdentity: text,
+  unused: text,
+  unionName: text,
+  unused2: int8,
+});
 
 export const CG_UNION_ONE_KEY_DISAGREE = sent(485);
 
 export const CG_UNION_QUERY = sent(486);
 export const GC_UNION_QUERY = received(1031, 'UnionHandler', {
-  value: int8,
-  unionMembers: list('UnionMemberInfo'),
+  post: int8,
+  members: list('UnionMemberInfo'),
   union: 'UnionInfo',
-  value2: int32,
-  value3: int8,
-  value4: int8,
-  value5: int8,
-  value6: int8,
-  value7: int8,
-  value8: int8,
-  value9: int8,
+  signIn: int32,
+  hasApply: int8,
+  millDot: int8,
+  unionWarDot: int8,
+  ectypeDot: int8,
+  taskDot: int8,
+  unionTerrDot: int8,
+  redBagDot: int8,
 });
 
-export const GC_UNION_RECOMMEND = received(1032, 'UnionHandler', { value: int8, unions: list('UnionInfo') });
+/** For players without a guild; type 2 answers a search. */
+export const GC_UNION_RECOMMEND = received(1032, 'UnionHandler', { type: int8, unions: list('UnionInfo') });
 
-export const CG_UNION_RECRUIT = sent(487, { recruitingText: text });
+export const CG_UNION_RECRUIT = sent(487, { content: text });
 
 export const CG_UNION_SIGN_IN = sent(488);
-export const GC_UNION_SIGN_IN = received(1033, 'UnionHandler', { union: 'UnionInfo', value: int32, item: 'ItemInfo' });
+export const GC_UNION_SIGN_IN = received(1033, 'UnionHandler', {
+  union: 'UnionInfo',
+  signIn: int32,
+  reward: 'ItemInfo',
+});
 
-export const CG_UNION_SKILL_DO = sent(1766, { value: int8 });
+export const CG_UNION_SKILL_DO = sent(1766, { job: int8 });
 
 export const UnionSkillInfo = record({
   job: int8,
@@ -197,20 +222,20 @@ export const UnionSkillInfo = record({
   attrs: list('AttrInfo'),
   nextAttr: list('AttrInfo'),
 });
-export const GC_UNION_SKILL_DO = received(1831, 'UnionHandler', { unionSkill: 'UnionSkillInfo' });
+export const GC_UNION_SKILL_DO = received(1831, 'UnionHandler', { skill: 'UnionSkillInfo' });
 export const CG_UNION_SKILL_QUERY = sent(1767);
-export const GC_UNION_SKILL_QUERY = received(1832, 'UnionHandler', { unionSkills: list('UnionSkillInfo') });
-export const CG_UNION_SKILL_RESET = sent(1768, { value: int8 });
-export const GC_UNION_SKILL_RESET = received(1833, 'UnionHandler', { unionSkill: 'UnionSkillInfo' });
-export const CG_UNION_SKILL_RESET_QUERY = sent(1769, { value: int8 });
-export const GC_UNION_SKILL_RESET_QUERY = received(1834, 'UnionHandler', { value: int32, items: list('ItemInfo') });
+export const GC_UNION_SKILL_QUERY = received(1832, 'UnionHandler', { skills: list('UnionSkillInfo') });
+export const CG_UNION_SKILL_RESET = sent(1768, { job: int8 });
+export const GC_UNION_SKILL_RESET = received(1833, 'UnionHandler', { skill: 'UnionSkillInfo' });
+export const CG_UNION_SKILL_RESET_QUERY = sent(1769, { job: int8 });
+export const GC_UNION_SKILL_RESET_QUERY = received(1834, 'UnionHandler', { price: int32, returned: list('ItemInfo') });
 
-export const CG_UNION_TASK_START = sent(489, { value: int8 });
-export const GC_UNION_TASK_START = received(1034, 'UnionHandler', { unionMillTask: 'UnionMillTaskInfo' });
+export const CG_UNION_TASK_START = sent(489, { taskId: int8 });
+export const GC_UNION_TASK_START = received(1034, 'UnionHandler', { task: 'UnionMillTaskInfo' });
 
-export const CG_UNION_TECHNOLOGY_LV_UP = sent(490, { value: int8, value2: int8 });
-export const GC_UNION_TECHNOLOGY_LV_UP = received(1035, 'UnionHandler', { value: int8, value2: int8 });
-export const CG_UNION_TECHNOLOGY_QUERY = sent(491, { value: int8 });
+export const CG_UNION_TECHNOLOGY_LV_UP = sent(490, { job: int8, tier: int8 });
+export const GC_UNION_TECHNOLOGY_LV_UP = received(1035, 'UnionHandler', { job: int8, tier: int8 });
+export const CG_UNION_TECHNOLOGY_QUERY = sent(491, { job: int8 });
 
 export const UnionTechnologyAttrInfo = record({ techType: int32, incre: int32, name: text });
 export const UnionTechnologyInfo = record({
@@ -224,8 +249,8 @@ export const UnionTechnologyInfo = record({
   techMsg: list('UnionTechnologyAttrInfo'),
 });
 export const GC_UNION_TECHNOLOGY_QUERY = received(1036, 'UnionHandler', {
-  unionTechnologys: list('UnionTechnologyInfo'),
-  item: 'ItemInfo',
+  technologies: list('UnionTechnologyInfo'),
+  resetCost: 'ItemInfo',
 });
-export const CG_UNION_TECHNOLOGY_RESET = sent(492, { value: int8 });
-export const GC_UNION_TECHNOLOGY_RESET = received(1037, 'UnionHandler', { value: int8 });
+export const CG_UNION_TECHNOLOGY_RESET = sent(492, { job: int8 });
+export const GC_UNION_TECHNOLOGY_RESET = received(1037, 'UnionHandler', { unused: int8 });

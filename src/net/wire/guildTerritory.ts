@@ -1,47 +1,58 @@
 // Territory war, guild treasury and relic exploration.
 import { int8, int16, int32, list, received, record, sent, text } from './schema';
 
-export const CG_UNION_TERR_BUY_TICKET = sent(493, { value: int8, value2: int16 });
-export const GC_UNION_TERR_BUY_TICKET = received(1038, 'UnionTerrHandler', { value: int16 });
-export const CG_UNION_TERR_BUY_TICKET_QUERY = sent(494, { value: int8 });
-export const GC_UNION_TERR_BUY_TICKET_QUERY = received(1039, 'UnionTerrHandler', {
-  value: int8,
-  item: 'ItemInfo',
-  value2: int32,
+export const CG_UNION_TERR_BUY_TICKET = sent(493, { kind: int8, count: int16 });
+export const GC_UNION_TERR_BUY_TICKET = received(1038, 'UnionTerrHandler', { cnt: int16 });
+export const CG_UNION_TERR_BUY_TICKET_QUERY = sent(494, {
+  kind: int8, // 1 stamina, 2 statue tokens
 });
-export const CG_UNION_TERR_CHANGE_ORDER = sent(495, { value: int8, values: list(int8) });
-export const CG_UNION_TERR_CHANGE_WAY = sent(496, { value: int8 });
-export const CG_UNION_TERR_HERO_QUERY = sent(666, { value: int8 });
-export const GC_UNION_TERR_MAIN_BUTTON = received(1040, 'UnionTerrHandler', { value: int8, value2: int8 });
+export const GC_UNION_TERR_BUY_TICKET_QUERY = received(1039, 'UnionTerrHandler', {
+  kind: int8,
+  item: 'ItemInfo',
+  price: int32,
+});
+export const CG_UNION_TERR_CHANGE_ORDER = sent(495, { way: int8, teamIndexes: list(int8) });
+export const CG_UNION_TERR_CHANGE_WAY = sent(496, {
+  way: int8, // 1 to 3
+});
+export const CG_UNION_TERR_HERO_QUERY = sent(666, { kind: int8 });
+export const GC_UNION_TERR_MAIN_BUTTON = received(1040, 'UnionTerrHandler', { unused: int8, unused2: int8 });
 export const CG_UNION_TERR_QUERY = sent(497);
 export const GC_UNION_TERR_QUERY = received(1041, 'UnionTerrHandler', {
-  value: int32,
-  value2: int32,
-  value3: int32,
-  value4: int8,
-  value5: int8,
-  value6: int32,
+  tili: int32,
+  maxTili: int32,
+  leftTime: int32, // seconds until the next stamina
+  isCleared: int8,
+  phase: int8, // 1 exploration, 2 treasure contest, 3 treasure sent
+  phaseTime: int32, // seconds left of the phase
 });
-export const CG_UNION_TERR_RELIC_BOSS_FIGHT_INFO = sent(498, { value: int32, value2: int8 });
+export const CG_UNION_TERR_RELIC_BOSS_FIGHT_INFO = sent(498, {
+  gridId: int32,
+  op: int8, // 1 fight, 2 skip with tokens, 3 send heroes
+});
 export const GC_UNION_TERR_RELIC_BOSS_FIGHT_INFO = received(1042, 'UnionTerrHandler', {
   heros: list('HeroBriefInfo'),
-  items: list('ItemInfo'),
-  value: int8,
+  rewards: list('ItemInfo'),
+  state: int8, // 1 when all the player's relic heroes are dead
 });
 export const GC_UNION_TERR_RELIC_BOSS_INFO = received(1043, 'UnionTerrHandler', {
-  value: int32,
-  value2: int32,
-  text: text,
-  value3: int32,
-  value4: int8,
+  cnt: int32,
+  needCnt: int32,
+  itemName: text,
+  gridId: int32,
+  way: int8, // 2 sends heroes, else a fight
 });
-export const CG_UNION_TERR_RELIC_HELP = sent(499, { value: int8, value2: int32, value3: int8 });
-export const CG_UNION_TERR_RELIC_HELP_INDEX_QUERY = sent(500, { value: int32, value2: int8 });
+export const CG_UNION_TERR_RELIC_HELP = sent(499, {
+  kind: int8, // 1 statue guards, 2 collecting heroes
+  gridId: int32,
+  slot: int8,
+});
+export const CG_UNION_TERR_RELIC_HELP_INDEX_QUERY = sent(500, { gridId: int32, slot: int8 });
 export const GC_UNION_TERR_RELIC_HELP_INDEX_QUERY = received(1044, 'UnionTerrHandler', {
-  value: int32,
-  text: text,
-  value2: int32,
-  value3: int16,
+  unused: int32,
+  unused2: text,
+  unused3: int32,
+  unused4: int16,
 });
 export const CG_UNION_TERR_RELIC_HELP_LIST = sent(501);
 
@@ -55,16 +66,14 @@ export const UnionRelicHelpInfo = record({
   info: text,
   time: int32,
 });
-export const GC_UNION_TERR_RELIC_HELP_LIST = received(1045, 'UnionTerrHandler', {
-  unionRelicHelps: list('UnionRelicHelpInfo'),
-});
-export const CG_UNION_TERR_RELIC_HELP_QUERY = sent(502, { text: text, value: int32 });
+export const GC_UNION_TERR_RELIC_HELP_LIST = received(1045, 'UnionTerrHandler', { helps: list('UnionRelicHelpInfo') });
+export const CG_UNION_TERR_RELIC_HELP_QUERY = sent(502, { uuid: text, gridId: int32 });
 export const GC_UNION_TERR_RELIC_HELP_QUERY = received(1046, 'UnionTerrHandler', {
   heros: list('HeroBriefInfo'),
-  items: list('ItemInfo'),
-  value: int16,
+  rewards: list('ItemInfo'),
+  leftCnt: int16,
 });
-export const CG_UNION_TERR_RELIC_HELP_SJ_QUERY = sent(503, { text: text, value: int32, value2: int8 });
+export const CG_UNION_TERR_RELIC_HELP_SJ_QUERY = sent(503, { uuid: text, gridId: int32, slot: int8 });
 
 export const UnionRelicSubmittedHeroInfo = record({ bagIndex: int16, id: int32 });
 export const UnionRelicHeroCondInfo = record({
@@ -80,78 +89,91 @@ export const UnionRelicHeroCondInfo = record({
   oldStar: int8,
 });
 export const GC_UNION_TERR_RELIC_HELP_SJ_QUERY = received(1047, 'UnionTerrHandler', {
-  unionRelicSubmittedHeros: list('UnionRelicSubmittedHeroInfo'),
-  unionRelicHeroCond: 'UnionRelicHeroCondInfo',
-  items: list('ItemInfo'),
+  submitted: list('UnionRelicSubmittedHeroInfo'),
+  condition: 'UnionRelicHeroCondInfo',
+  rewards: list('ItemInfo'),
 });
-export const CG_UNION_TERR_RELIC_HELP_SJ_SUBMIT = sent(504, { text: text, value: int32, value2: int8, value3: int16 });
-export const CG_UNION_TERR_RELIC_HELP_UNION_QUERY = sent(505, { levelId: int32 });
+export const CG_UNION_TERR_RELIC_HELP_SJ_SUBMIT = sent(504, {
+  uuid: text,
+  gridId: int32,
+  slot: int8,
+  heroIndex: int16,
+});
+export const CG_UNION_TERR_RELIC_HELP_UNION_QUERY = sent(505, { gridId: int32 });
 
 export const UnionRelicHelperInfo = record({ unionMember: 'UnionMemberInfo', status: int16 });
 export const GC_UNION_TERR_RELIC_HELP_UNION_QUERY = received(1048, 'UnionTerrHandler', {
-  value: int32,
-  unionRelicHelpers: list('UnionRelicHelperInfo'),
+  gridId: int32,
+  helpers: list('UnionRelicHelperInfo'),
 });
 export const GC_UNION_TERR_RELIC_MONSTER = received(1049, 'UnionTerrHandler', {
   heros: list('HeroBriefInfo'),
-  items: list('ItemInfo'),
-  value: int8,
+  rewards: list('ItemInfo'),
+  state: int8, // 1 when all the player's relic heroes are dead
 });
 export const GC_UNION_TERR_RELIC_NEXT_LAYER_REWARD = received(1050, 'UnionTerrHandler', {
-  value: int8,
-  value2: int8,
-  items: list('ItemInfo'),
+  energy: int8,
+  state: int8, // 1 when all floors of the day are done
+  rewards: list('ItemInfo'),
 });
 export const CG_UNION_TERR_RELIC_QUERY = sent(506);
 
 export const UnionRelicInfo = record({ id: int32, status: int8, icon: int32, isLock: int8, showBody: text });
 export const GC_UNION_TERR_RELIC_QUERY = received(1051, 'UnionTerrHandler', {
-  value: int8,
-  value2: int8,
-  value3: int32,
-  value4: int32,
-  value5: int32,
+  kind: int8, // 0 the whole floor, else changed cells only
+  layer: int8,
+  tili: int32,
+  maxTili: int32,
+  leftTime: int32, // seconds until the next stamina
   heros: list('HeroBriefInfo'),
-  unionRelics: list('UnionRelicInfo'),
-  value6: int8,
+  grids: list('UnionRelicInfo'),
+  unused: int8,
 });
 export const GC_UNION_TERR_RELIC_REWARD_TIPS = received(1052, 'UnionTerrHandler', {
-  value: int8,
+  kind: int8, // 1 a chest, 2 thanks for helping
   items: list('ItemInfo'),
 });
-export const CG_UNION_TERR_RELIC_SJ_CONFIRM = sent(507, { levelId: int32 });
+export const CG_UNION_TERR_RELIC_SJ_CONFIRM = sent(507, { gridId: int32 });
 export const GC_UNION_TERR_RELIC_SJ_QUERY = received(1053, 'UnionTerrHandler', {
-  unionRelicHeroConds: list('UnionRelicHeroCondInfo'),
-  items: list('ItemInfo'),
-  value: int8,
-  unionRelicSubmittedHeros: list('UnionRelicSubmittedHeroInfo'),
+  conditions: list('UnionRelicHeroCondInfo'),
+  rewards: list('ItemInfo'),
+  state: int8, // 0 not complete
+  submitted: list('UnionRelicSubmittedHeroInfo'),
 });
-export const CG_UNION_TERR_RELIC_SJ_SUBMIT = sent(508, { levelId: int32, heroIndex: int32, secondHeroIndex: int32 });
-export const CG_UNION_TERR_RELIC_TURN = sent(510, { areaId: int32 });
-export const CG_UNION_TERR_REWARD_QUERY = sent(511, { value: int8, value2: int8 });
+export const CG_UNION_TERR_RELIC_SJ_SUBMIT = sent(508, {
+  gridId: int32,
+  heroIndex: int32,
+  heroIndex2: int32, // 0 for none
+});
+export const CG_UNION_TERR_RELIC_TURN = sent(510, { gridId: int32 });
+export const CG_UNION_TERR_REWARD_QUERY = sent(511, {
+  side: int8, // 1 own chest, 2 the enemy's
+  way: int8,
+});
 export const GC_UNION_TERR_REWARD_QUERY = received(1054, 'UnionTerrHandler', {
   items: list('ItemInfo'),
-  value: int8,
-  value2: int8,
+  unused: int8,
+  unused2: int8,
 });
-export const CG_UNION_TERR_TREASURE_QUERY = sent(512, { value: int8 });
+/** `kind` is always 2. */
+export const CG_UNION_TERR_TREASURE_QUERY = sent(512, { kind: int8 });
 
 export const UnionTerrTreasureNodeInfo = record({ rob: int8, node: list('ItemInfo') });
 export const GC_UNION_TERR_TREASURE_QUERY = received(1055, 'UnionTerrHandler', {
-  value: int8,
-  value2: int16,
-  value3: int16,
-  value4: int8,
-  text: text,
-  unionTerrTreasureNodes: list('UnionTerrTreasureNodeInfo'),
-  value5: int8,
-  items: list('ItemInfo'),
+  kind: int8,
+  energy: int16,
+  starEnergy: int16, // energy that one star takes
+  starCnt: int8,
+  unused: text,
+  nodes: list('UnionTerrTreasureNodeInfo'),
+  unused2: int8,
+  unused3: list('ItemInfo'),
 });
 export const CG_UNION_TERR_TREASURE_REWARD = sent(513);
 
 export const UnionTerrTreasureRewardInfo = record({ id: int16, reward: list('UnionTerrTreasureNodeInfo') });
 export const GC_UNION_TERR_TREASURE_REWARD = received(1056, 'UnionTerrHandler', {
-  unionTerrTreasureRewards: list('UnionTerrTreasureRewardInfo'),
+  rewards: list('UnionTerrTreasureRewardInfo'),
 });
 export const CG_UNION_TERR_WAR_ALL_WAY_QUERY = sent(514);
 
@@ -163,13 +185,11 @@ export const UnionTerrTeamInfo = record({
   moshou: int32,
 });
 export const UnionTerrWayInfo = record({ terrTeamList: list('UnionTerrTeamInfo') });
-export const GC_UNION_TERR_WAR_ALL_WAY_QUERY = received(1057, 'UnionTerrHandler', {
-  unionTerrWays: list('UnionTerrWayInfo'),
-});
+export const GC_UNION_TERR_WAR_ALL_WAY_QUERY = received(1057, 'UnionTerrHandler', { ways: list('UnionTerrWayInfo') });
 export const CG_UNION_TERR_WAR_GET_INVITE = sent(515);
-export const GC_UNION_TERR_WAR_GET_INVITE = received(1058, 'UnionTerrHandler', { value: int8, text: text });
+export const GC_UNION_TERR_WAR_GET_INVITE = received(1058, 'UnionTerrHandler', { result: int8, message: text });
 export const CG_UNION_TERR_WAR_INVITE = sent(516);
-export const CG_UNION_TERR_WAR_LOGBUCH_QUERY = sent(517, { route: int32 });
+export const CG_UNION_TERR_WAR_LOGBUCH_QUERY = sent(517, { way: int32 });
 
 export const UnionTerrWarSituationInfo = record({
   teamCnt: list(int8),
@@ -180,9 +200,9 @@ export const UnionTerrWarSituationInfo = record({
   nowIndex: int8,
 });
 export const GC_UNION_TERR_WAR_LOGBUCH_QUERY = received(1059, 'UnionTerrHandler', {
-  value: int8,
-  unionTerrWarSituation: 'UnionTerrWarSituationInfo',
-  unionTerrWarSituation2: 'UnionTerrWarSituationInfo',
+  way: int8,
+  ourUnion: 'UnionTerrWarSituationInfo',
+  enemyUnion: 'UnionTerrWarSituationInfo',
 });
 export const CG_UNION_TERR_WAR_ONLINE_MSG = sent(518);
 
@@ -202,10 +222,11 @@ export const UnionTerrWarTroopCountInfo = record({
   enemyMaxCnt: int8,
   enemyNowCnt: int8,
 });
+/** One entry a road. */
 export const GC_UNION_TERR_WAR_ONLINE_MSG = received(1060, 'UnionTerrHandler', {
-  unionTerrWarLives: list('UnionTerrWarLiveInfo'),
-  unionTerrWarTroopCounts: list('UnionTerrWarTroopCountInfo'),
-  values: list(int8),
+  lives: list('UnionTerrWarLiveInfo'),
+  troops: list('UnionTerrWarTroopCountInfo'),
+  results: list(int8),
 });
 export const CG_UNION_TERR_WAR_QUERY = sent(519);
 
@@ -219,17 +240,17 @@ export const UnionTerrWarUnionInfo = record({
   zdl: int32,
 });
 export const GC_UNION_TERR_WAR_QUERY = received(1061, 'UnionTerrHandler', {
-  value: int8,
-  value2: int32,
-  value3: int32,
-  value4: int8,
-  value5: int8,
-  unionTerrWarUnion: 'UnionTerrWarUnionInfo',
-  unionTerrWarUnion2: 'UnionTerrWarUnionInfo',
-  value6: int32,
+  ourTeamStatus: int8, // 0 while the player's team stands on no road
+  startTime: int32, // seconds until the fight, 0 once it runs, -1 when it is over
+  endTime: int32,
+  maxTeamCnt: int8,
+  nowTeamCnt: int8,
+  ourUnion: 'UnionTerrWarUnionInfo',
+  enemyUnion: 'UnionTerrWarUnionInfo',
+  matchTime: int32, // seconds of matching left
 });
 export const CG_UNION_TERR_WAR_RECORD_PLAY = sent(520);
-export const CG_UNION_TERR_WAR_RECORD_QUERY = sent(521, { route: int32 });
+export const CG_UNION_TERR_WAR_RECORD_QUERY = sent(521, { way: int32 });
 
 export const UnionTerrFightTeamInfo = record({
   roleBase: 'RoleBaseInfo',
@@ -250,19 +271,20 @@ export const UnionTerrWarDuelInfo = record({
   ourMoshou: int8,
   enemyMoshou: int8,
 });
+/** Comes in several pieces. */
 export const GC_UNION_TERR_WAR_RECORD_QUERY = received(1062, 'UnionTerrHandler', {
-  value: int8,
-  value2: int8,
-  unionTerrWarFightRecords: list('UnionTerrWarFightRecordInfo'),
-  unionTerrWarUnion: 'UnionTerrWarUnionInfo',
-  unionTerrWarUnion2: 'UnionTerrWarUnionInfo',
-  unionTerrWarDuel: 'UnionTerrWarDuelInfo',
-  value3: int8,
-  value4: int8,
+  way: int8,
+  result: int8,
+  records: list('UnionTerrWarFightRecordInfo'),
+  ourUnion: 'UnionTerrWarUnionInfo',
+  enemyUnion: 'UnionTerrWarUnionInfo',
+  duel: 'UnionTerrWarDuelInfo',
+  isFirst: int8,
+  isEnd: int8,
 });
-export const CG_UNION_TERR_WAY_QUERY = sent(522, { routeIndex: int32 });
+export const CG_UNION_TERR_WAY_QUERY = sent(522, { way: int32 });
 export const GC_UNION_TERR_WAY_QUERY = received(1064, 'UnionTerrHandler', {
-  value: int8,
-  unionTerrTeams: list('UnionTerrTeamInfo'),
-  value2: int32,
+  way: int8,
+  teams: list('UnionTerrTeamInfo'),
+  zhandouli: int32,
 });

@@ -6,10 +6,13 @@ export const GC_FIGHT_FINISH_FLAG = received(376, 'UnionHandler');
 export const GC_FIGHT_START_FLAG = received(709, 'UnionHandler');
 
 export const CG_UNION_WAR_APPLIED = sent(523);
-export const GC_UNION_WAR_APPLIED = received(1065, 'UnionHandler', { value: int8, value2: int8 });
+export const GC_UNION_WAR_APPLIED = received(1065, 'UnionHandler', { isApplied: int8, fightFlag: int8 });
 export const CG_UNION_WAR_BATTLE = sent(524);
-export const GC_UNION_WAR_FINAL_MATCH = received(1066, 'UnionHandler', { value: int32, value2: int8 });
-export const CG_UNION_WAR_FINAL_RECORD_QUERY = sent(525, { placeInFinal: int32 });
+export const GC_UNION_WAR_FINAL_MATCH = received(1066, 'UnionHandler', {
+  leftTime: int32,
+  stage: int8, // 1 to 4, the last is the final
+});
+export const CG_UNION_WAR_FINAL_RECORD_QUERY = sent(525, { stage: int32 });
 
 export const UnionWarFinalSideInfo = record({ bannerID: int8, name: text, srvName: text, result: int8 });
 export const UnionWarFinalRecordInfo = record({
@@ -18,11 +21,11 @@ export const UnionWarFinalRecordInfo = record({
   vestId: text,
 });
 export const GC_UNION_WAR_FINAL_RECORD_QUERY = received(1067, 'UnionHandler', {
-  value: int8,
-  unionWarFinalRecords: list('UnionWarFinalRecordInfo'),
+  stage: int8,
+  matches: list('UnionWarFinalRecordInfo'),
 });
 export const CG_UNION_WAR_GET_INVITE = sent(526);
-export const GC_UNION_WAR_GET_INVITE = received(1068, 'UnionHandler', { value: int8 });
+export const GC_UNION_WAR_GET_INVITE = received(1068, 'UnionHandler', { post: int8 });
 export const CG_UNION_WAR_HALL_QUERY = sent(527);
 export const CG_UNION_WAR_INVITE = sent(528);
 
@@ -34,12 +37,12 @@ export const UnionWarTeamInfo = record({
   zhandouli: float64,
 });
 export const GC_UNION_WAR_NORMOL_QUERY = received(1069, 'UnionHandler', {
-  value: int8,
-  value2: int8,
-  unionWarUnion: 'UnionWarUnionInfo',
-  unionWarTeams: list('UnionWarTeamInfo'),
-  unionWarUnion2: 'UnionWarUnionInfo',
-  unionWarTeams2: list('UnionWarTeamInfo'),
+  tili: int8,
+  maxTili: int8,
+  union: 'UnionWarUnionInfo',
+  teams: list('UnionWarTeamInfo'),
+  rivalUnion: 'UnionWarUnionInfo',
+  rivalTeams: list('UnionWarTeamInfo'),
 });
 export const CG_UNION_WAR_QUERY = sent(529);
 
@@ -50,22 +53,22 @@ export const UnionWarMemberInfo = record({
   moshou: int32,
 });
 export const GC_UNION_WAR_QUERY = received(1070, 'UnionHandler', {
-  value: int32,
-  value2: int32,
-  value3: int32,
-  value4: int8,
-  unionWarMembers: list('UnionWarMemberInfo'),
-  value5: int8,
-  value6: int8,
-  value7: float64,
-  value8: int8,
+  leftTime: int32,
+  score: int32,
+  rank: int32,
+  isApplied: int8,
+  members: list('UnionWarMemberInfo'),
+  teamCnt: int8,
+  fightTeamCnt: int8,
+  zhandouli: float64,
+  fightFlag: int8,
 });
 export const CG_UNION_WAR_RANK_QUERY = sent(530);
 
 export const UnionWarRankInfo = record({ srvName: text, unionName: text, score: int32, rank: int32, bannerID: int8 });
 export const GC_UNION_WAR_RANK_QUERY = received(1071, 'UnionHandler', {
-  unionWarRanks: list('UnionWarRankInfo'),
-  unionWarRank: 'UnionWarRankInfo',
+  ranks: list('UnionWarRankInfo'),
+  ownRank: 'UnionWarRankInfo',
 });
 
 export const UnionWarReplayTeamInfo = record({
@@ -75,23 +78,28 @@ export const UnionWarReplayTeamInfo = record({
   moshou: int8,
 });
 export const UnionWarDuelInfo = record({ ourTeam: 'UnionWarReplayTeamInfo', enemyTeam: 'UnionWarReplayTeamInfo' });
+/** Follows `GC_UNION_WAR_REPLAY_DETAIL_QUERY` in several pieces. */
 export const GC_UNION_WAR_REPLAY_DETAIL_FENBAO = received(147, 'UnionHandler', {
-  value: int8,
-  unionWarDuels: list('UnionWarDuelInfo'),
+  isEnd: int8,
+  duels: list('UnionWarDuelInfo'),
 });
-export const CG_UNION_WAR_REPLAY_DETAIL_QUERY = sent(531, { matchVestId: text, guildUuid: text, flag5Guild: int32 });
+export const CG_UNION_WAR_REPLAY_DETAIL_QUERY = sent(531, {
+  vestId: text,
+  unionUuid: text,
+  origin: int32, // 5 from the guild's own records
+});
 
 export const UnionBannerInfo = record({ bannerID: int32, server: text, name: text });
 export const GC_UNION_WAR_REPLAY_DETAIL_QUERY = received(1072, 'UnionHandler', {
-  value: int32,
-  text: text,
-  unionBanner: 'UnionBannerInfo',
-  unionBanner2: 'UnionBannerInfo',
-  value2: int8,
-  value3: int8,
-  value4: int8,
+  origin: int32,
+  vestId: text,
+  ourUnion: 'UnionBannerInfo',
+  enemyUnion: 'UnionBannerInfo',
+  winCnt: int8,
+  loseCnt: int8,
+  result: int8,
 });
-export const CG_UNION_WAR_REPLAY_PLAY = sent(532, { matchVestId: text, index: int32 });
+export const CG_UNION_WAR_REPLAY_PLAY = sent(532, { vestId: text, index: int32 });
 export const CG_UNION_WAR_REPLAY_QUERY = sent(533);
 
 export const UnionWarReplayInfo = record({
@@ -102,33 +110,34 @@ export const UnionWarReplayInfo = record({
   name: text,
   score: int32,
 });
-export const GC_UNION_WAR_REPLAY_QUERY = received(1073, 'UnionHandler', {
-  unionWarReplays: list('UnionWarReplayInfo'),
-});
+export const GC_UNION_WAR_REPLAY_QUERY = received(1073, 'UnionHandler', { records: list('UnionWarReplayInfo') });
 
 export const UnionWarFinalPairInfo = record({ leftMsg: 'UnionBannerInfo', rightMsg: 'UnionBannerInfo' });
 export const GC_UNION_WAR_REST_QUERY = received(1074, 'UnionHandler', {
-  unionWarFinalPairs: list('UnionWarFinalPairInfo'),
-  value: int32,
+  pairs: list('UnionWarFinalPairInfo'),
+  leftTime: int32, // seconds until the final
 });
 export const CG_UNION_WAR_REWARD_QUERY = sent(534);
 
 export const UnionWarRewardInfo = record({ item: list('ItemInfo') });
 export const GC_UNION_WAR_REWARD_QUERY = received(1075, 'UnionHandler', {
-  text: text,
-  value: int32,
-  unionWarRewards: list('UnionWarRewardInfo'),
+  bestRank: text,
+  leftTime: int32,
+  rewards: list('UnionWarRewardInfo'),
 });
 export const CG_UNION_WAR_RIVAL = sent(535);
 export const GC_UNION_WAR_RIVAL = received(1076, 'UnionHandler', {
-  unionWarUnion: 'UnionWarUnionInfo',
-  unionWarTeams: list('UnionWarTeamInfo'),
+  union: 'UnionWarUnionInfo',
+  teams: list('UnionWarTeamInfo'),
 });
-export const CG_UNION_WAR_SELECT_TEAM = sent(536, { text: text, values: list(int8) });
+export const CG_UNION_WAR_SELECT_TEAM = sent(536, {
+  uuids: text, // joined by "|"
+  hides: list(int8), // one flag for each uuid
+});
 export const CG_UNION_WAR_SET_TEAM = sent(537);
 
 export const UnionWarTeamHideInfo = record({ uuid: text, hide: int8 });
 export const GC_UNION_WAR_SET_TEAM = received(1078, 'UnionHandler', {
-  value: int8,
-  unionWarTeamHides: list('UnionWarTeamHideInfo'),
+  unused: int8,
+  members: list('UnionWarTeamHideInfo'),
 });

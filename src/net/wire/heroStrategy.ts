@@ -1,7 +1,7 @@
 // Comments on heroes and their best players.
 import { int8, int16, int32, list, received, record, sent, text } from './schema';
 
-export const CG_HERO_STRATEGY_QUERY = sent(245, { value: int32 });
+export const CG_HERO_STRATEGY_QUERY = sent(245, { heroId: int32 });
 
 export const HeroStrategyHeadInfo = record({ icon: int32, weightLv: int8, name: text });
 export const HeroStrategyPowerInfo = record({ power: list(int8), totalPoint: int16, dingwei: text });
@@ -14,13 +14,13 @@ export const HeroStrategyPlayerInfo = record({
   zhandouli: int32,
 });
 export const GC_HERO_STRATEGY_QUERY = received(788, 'HeroHandler', {
-  heroStrategyHead: 'HeroStrategyHeadInfo',
-  heroStrategyPower: 'HeroStrategyPowerInfo',
-  heroStrategyPlayers: list('HeroStrategyPlayerInfo'),
-  text: text,
-  value: int32,
-  value2: int32,
+  head: 'HeroStrategyHeadInfo',
+  power: 'HeroStrategyPowerInfo',
+  players: list('HeroStrategyPlayerInfo'),
+  unused: text,
+  unused2: int32,
+  unused3: int32,
   hero: 'HeroBriefInfo',
-  heroDynamic: 'HeroDynamicInfo',
-  heroStatic: 'HeroStaticInfo',
+  dynamic: 'HeroDynamicInfo',
+  fixed: 'HeroStaticInfo',
 });

@@ -1,10 +1,10 @@
 // War souls, tactics and talents of heroes.
 import { int8, int16, int32, list, received, record, sent, text } from './schema';
 
-export const GC_TIANFU_BTN = received(1693, 'HeroHandler', { value: int8 });
+export const GC_TIANFU_BTN = received(1693, 'HeroHandler', { isRed: int8 });
 
-export const CG_TIANFU_LOCK_DO = sent(1683, { value: int32, value2: int8 });
-export const GC_TIANFU_LOCK_DO = received(1694, 'HeroHandler', { value: int32, value2: int8 });
+export const CG_TIANFU_LOCK_DO = sent(1683, { heroIndex: int32, tianfuId: int8 });
+export const GC_TIANFU_LOCK_DO = received(1694, 'HeroHandler', { heroIndex: int32, tianfuId: int8 });
 export const CG_TIANFU_LOCK_QUERY = sent(1684, { heroIndex: int32, tianfuId: int32 });
 
 export const TianfuSubInfo = record({
@@ -16,38 +16,38 @@ export const TianfuSubInfo = record({
   lv: int16,
 });
 export const GC_TIANFU_LOCK_QUERY = received(1695, 'HeroHandler', {
-  value: int32,
-  value2: int8,
-  tianfuSubs: list('TianfuSubInfo'),
-  items: list('ItemInfo'),
+  heroIndex: int32,
+  tianfuId: int8,
+  subs: list('TianfuSubInfo'),
+  costs: list('ItemInfo'),
 });
 
-export const CG_TIANFU_ON_DO = sent(1685, { value: int32, value2: int8, value3: int8 });
+export const CG_TIANFU_ON_DO = sent(1685, { heroIndex: int32, tianfuId: int8, subId: int8 });
 export const GC_TIANFU_ON_DO = received(1696, 'HeroHandler', {
-  value: int32,
-  value2: int8,
-  value3: int8,
-  value4: int8,
+  heroIndex: int32,
+  tianfuId: int8,
+  subId: int8,
+  unused: int8,
 });
-export const CG_TIANFU_ON_QUERY = sent(1686, { value: int32, value2: int8, value3: int8 });
+export const CG_TIANFU_ON_QUERY = sent(1686, { heroIndex: int32, tianfuId: int8, subId: int8 });
 export const GC_TIANFU_ON_QUERY = received(1697, 'HeroHandler', {
-  value: int32,
-  value2: int8,
-  value3: int8,
-  value4: int8,
-  tianfuSubs: list('TianfuSubInfo'),
-  items: list('ItemInfo'),
+  heroIndex: int32,
+  mode: int8, // 1 activate, else replace
+  tianfuId: int8,
+  subId: int8,
+  subs: list('TianfuSubInfo'),
+  costs: list('ItemInfo'),
 });
 
-export const CG_TIANFU_PREVIEW = sent(1687, { value: int32, value2: int8, value3: int8 });
+export const CG_TIANFU_PREVIEW = sent(1687, { heroIndex: int32, tianfuId: int8, subId: int8 });
 export const GC_TIANFU_PREVIEW = received(1698, 'HeroHandler', {
-  value: int32,
-  value2: int8,
-  value3: int8,
-  tianfuSubs: list('TianfuSubInfo'),
+  heroIndex: int32,
+  tianfuId: int8,
+  subId: int8,
+  levels: list('TianfuSubInfo'),
 });
 
-export const CG_TIANFU_QUERY = sent(1688, { value: int32 });
+export const CG_TIANFU_QUERY = sent(1688, { heroIndex: int32 });
 
 export const TianfuInfo = record({
   id: int8,
@@ -59,35 +59,36 @@ export const TianfuInfo = record({
   dot: int8,
 });
 export const GC_TIANFU_QUERY = received(1699, 'HeroHandler', {
-  value: int32,
+  heroIndex: int32,
   tianfus: list('TianfuInfo'),
   item: 'ItemInfo',
 });
 
-export const CG_TIANFU_RESET_DO = sent(1689, { value: int32 });
-export const GC_TIANFU_RESET_DO = received(1700, 'HeroHandler', { value: int32 });
-export const CG_TIANFU_RESET_QUERY = sent(1690, { value: int32 });
+export const CG_TIANFU_RESET_DO = sent(1689, { heroIndex: int32 });
+export const GC_TIANFU_RESET_DO = received(1700, 'HeroHandler', { heroIndex: int32 });
+export const CG_TIANFU_RESET_QUERY = sent(1690, { heroIndex: int32 });
 export const GC_TIANFU_RESET_QUERY = received(1701, 'HeroHandler', {
-  value: int32,
-  items: list('ItemInfo'),
-  value2: int32,
+  heroIndex: int32,
+  returned: list('ItemInfo'),
+  price: int32,
 });
 
-export const CG_TIANFU_UP_DO = sent(1691, { value: int32, value2: int8, value3: int8 });
+export const CG_TIANFU_UP_DO = sent(1691, { heroIndex: int32, tianfuId: int8, subId: int8 });
 export const GC_TIANFU_UP_DO = received(1702, 'HeroHandler', {
-  value: int32,
-  value2: int8,
-  value3: int8,
-  tianfuSubs: list('TianfuSubInfo'),
-  items: list('ItemInfo'),
+  heroIndex: int32,
+  tianfuId: int8,
+  subId: int8,
+  levels: list('TianfuSubInfo'),
+  costs: list('ItemInfo'),
 });
-export const CG_TIANFU_UP_QUERY = sent(1692, { value: int32, value2: int8, value3: int8 });
+export const CG_TIANFU_UP_QUERY = sent(1692, { heroIndex: int32, tianfuId: int8, subId: int8 });
+/** `levels` holds this level, then the next. */
 export const GC_TIANFU_UP_QUERY = received(1703, 'HeroHandler', {
-  value: int32,
-  value2: int8,
-  value3: int8,
-  tianfuSubs: list('TianfuSubInfo'),
-  items: list('ItemInfo'),
+  heroIndex: int32,
+  tianfuId: int8,
+  subId: int8,
+  levels: list('TianfuSubInfo'),
+  costs: list('ItemInfo'),
 });
 
 export const CG_WUHUN_JUEXING_QUERY = sent(838, { heroIndex: int32 });
@@ -96,6 +97,8 @@ export const WuhunAttrInfo = record({ key: int32, value: int32, needLv: int16, s
 export const HeroMaterialCostInfo = record({ heros: list('HeroMaterialInfo'), items: list('ItemInfo') });
 export const WuhunJuexingInfo = record({
   id: int8,
+  name: text,
+  icon: int32,
   lv: int16,
   status: int8,
   star: int8,
@@ -103,45 +106,50 @@ export const WuhunJuexingInfo = record({
   upNeed: 'HeroMaterialCostInfo',
 });
 export const GC_WUHUN_JUEXING_QUERY = received(843, 'HeroHandler', {
-  value: int16,
-  text: text,
-  value2: int8,
-  wuhunJuexings: list('WuhunJuexingInfo'),
-  value3: int8,
-  value4: int8,
+  heroIndex: int16,
+  name: text,
+  icon: int8,
+  stages: list('WuhunJuexingInfo'),
+  isUnlocked: int8,
+  dots: int8,
 });
-export const CG_WUHUN_JUEXING_UP = sent(839, { value: int16, value2: int8, values: list(int32), values2: list(int16) });
+export const CG_WUHUN_JUEXING_UP = sent(839, {
+  heroIndex: int16,
+  stageId: int8,
+  materialIds: list(int32),
+  materialIndexes: list(int16),
+});
 export const GC_WUHUN_JUEXING_UP = received(844, 'HeroHandler', {
-  value: int16,
-  wuhunJuexing: 'WuhunJuexingInfo',
-  value2: int8,
+  heroIndex: int16,
+  stage: 'WuhunJuexingInfo',
+  dots: int8,
 });
 
 export const CG_WUHUN_LV_QUERY = sent(840, { heroIndex: int32 });
 export const GC_WUHUN_LV_QUERY = received(845, 'HeroHandler', {
-  value: int16,
-  value2: int16,
-  items: list('ItemInfo'),
+  lv: int16,
+  maxLv: int16,
+  costs: list('ItemInfo'),
   attrs: list('AttrInfo'),
-  attrs2: list('AttrInfo'),
-  value3: int8,
+  nextAttrs: list('AttrInfo'),
+  status: int8,
 });
-export const CG_WUHUN_LV_UP = sent(841, { value: int16 });
-export const GC_WUHUN_LV_UP = received(846, 'HeroHandler', { value: int16, value2: int8 });
+export const CG_WUHUN_LV_UP = sent(841, { heroIndex: int16 });
+export const GC_WUHUN_LV_UP = received(846, 'HeroHandler', { heroIndex: int16, dots: int8 });
 
 export const CG_WUHUN_UNLOCK = sent(842, { heroIndex: int32 });
-export const GC_WUHUN_UNLOCK = received(847, 'HeroHandler', { value: int16, value2: int8 });
+export const GC_WUHUN_UNLOCK = received(847, 'HeroHandler', { heroIndex: int16, dots: int8 });
 
 export const CG_ZHANFA_GRID_QUERY = sent(1779, { heroIndex: int32, pos: int32 });
 
 export const CG_ZHANFA_JIHUO_DO = sent(1780, { heroIndex: int32, pos: int32, zhanfaId: int32 });
-export const GC_ZHANFA_JIHUO_DO = received(1847, 'ZhanfaHandler', { value: int32, value2: int8, skill: 'SkillInfo' });
+export const GC_ZHANFA_JIHUO_DO = received(1847, 'ZhanfaHandler', { heroIndex: int32, pos: int8, skill: 'SkillInfo' });
 
 export const ZhanfaJihuoInfo = record({ id: int32, skill: 'SkillInfo', cost: 'ItemInfo', tuijian: int8 });
 export const GC_ZHANFA_JIHUO_QUERY = received(1848, 'ZhanfaHandler', {
-  value: int32,
-  value2: int8,
-  zhanfaJihuos: list('ZhanfaJihuoInfo'),
+  heroIndex: int32,
+  pos: int8,
+  zhanfas: list('ZhanfaJihuoInfo'),
 });
 
 export const CG_ZHANFA_LOCK_DO = sent(1781, {
@@ -150,46 +158,50 @@ export const CG_ZHANFA_LOCK_DO = sent(1781, {
   materialIds: list(int32),
   materialIndexes: list(int32),
 });
-export const GC_ZHANFA_LOCK_DO = received(1849, 'ZhanfaHandler', { value: int32, value2: int8 });
+export const GC_ZHANFA_LOCK_DO = received(1849, 'ZhanfaHandler', { heroIndex: int32, pos: int8 });
 export const GC_ZHANFA_LOCK_QUERY = received(1850, 'ZhanfaHandler', {
-  value: int32,
-  value2: int8,
+  heroIndex: int32,
+  pos: int8,
   attrs: list('AttrInfo'),
-  heroMaterial: 'HeroMaterialInfo',
+  material: 'HeroMaterialInfo',
 });
 
 export const CG_ZHANFA_QUERY = sent(1782, { heroIndex: int32 });
 export const GC_ZHANFA_QUERY = received(1851, 'ZhanfaHandler', {
-  value: int32,
-  value2: int8,
+  heroIndex: int32,
+  isRed: int8,
   zhanfas: list('ZhanfaInfo'),
 });
 
 export const CG_ZHANFA_RESET_DO = sent(1783, { heroIndex: int32, pos: int32 });
-export const GC_ZHANFA_RESET_DO = received(1852, 'ZhanfaHandler', { value: int32, value2: int8 });
-export const CG_ZHANFA_RESET_QUERY = sent(1784, { value: int32, value2: int8 });
+export const GC_ZHANFA_RESET_DO = received(1852, 'ZhanfaHandler', { heroIndex: int32, pos: int8 });
+export const CG_ZHANFA_RESET_QUERY = sent(1784, { heroIndex: int32, pos: int8 });
 export const GC_ZHANFA_RESET_QUERY = received(1853, 'ZhanfaHandler', {
-  value: int32,
-  value2: int8,
-  items: list('ItemInfo'),
-  items2: list('ItemInfo'),
+  heroIndex: int32,
+  pos: int8,
+  returned: list('ItemInfo'),
+  costs: list('ItemInfo'),
 });
 
 export const CG_ZHANFA_SKILL_VIEW = sent(1785, { type: int32 });
 
 export const ZhanfaSkillViewInfo = record({ rare: int8, special: int8, order: int16, skill: 'SkillInfo' });
 export const GC_ZHANFA_SKILL_VIEW = received(1854, 'ZhanfaHandler', {
-  value: int8,
-  zhanfaSkillViews: list('ZhanfaSkillViewInfo'),
+  type: int8,
+  skills: list('ZhanfaSkillViewInfo'),
 });
 
-export const GC_ZHANFA_UPDATE = received(1855, 'ZhanfaHandler', { value: int32, zhanfa: 'ZhanfaInfo', value2: int8 });
+export const GC_ZHANFA_UPDATE = received(1855, 'ZhanfaHandler', {
+  heroIndex: int32,
+  zhanfa: 'ZhanfaInfo',
+  isRed: int8,
+});
 
 export const CG_ZHANFA_UP_DO = sent(1786, { heroIndex: int32, pos: int32 });
-export const GC_ZHANFA_UP_DO = received(1856, 'ZhanfaHandler', { value: int32, value2: int8 });
+export const GC_ZHANFA_UP_DO = received(1856, 'ZhanfaHandler', { heroIndex: int32, pos: int8 });
 export const GC_ZHANFA_UP_QUERY = received(1857, 'ZhanfaHandler', {
-  value: int32,
-  value2: int8,
+  heroIndex: int32,
+  pos: int8,
   skills: list('SkillInfo'),
-  items: list('ItemInfo'),
+  costs: list('ItemInfo'),
 });

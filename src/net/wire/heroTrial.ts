@@ -5,30 +5,30 @@ export const CG_HEROSHILIAN_BOARD = sent(293);
 
 export const HeroShilianRankInfo = record({ rank: int32, roleBase: 'RoleBaseInfo', svrName: text, hurt: float64 });
 export const GC_HEROSHILIAN_BOARD = received(296, 'HeroShilianHandler', {
-  heroShilianRanks: list('HeroShilianRankInfo'),
-  heroShilianRank: 'HeroShilianRankInfo',
+  ranks: list('HeroShilianRankInfo'),
+  ownRank: 'HeroShilianRankInfo',
 });
 
 export const CG_HEROSHILIAN_QUERY = sent(294);
 
 export const HeroShilianBuffInfo = record({ icon: int32, desc: text, title: text });
 export const GC_HEROSHILIAN_QUERY = received(299, 'HeroShilianHandler', {
-  hero: 'HeroBriefInfo',
-  heroShilianRanks: list('HeroShilianRankInfo'),
-  heroShilianBuffs: list('HeroShilianBuffInfo'),
-  value: int32,
-  value2: int32,
-  value3: float64,
+  boss: 'HeroBriefInfo',
+  ranks: list('HeroShilianRankInfo'),
+  buffs: list('HeroShilianBuffInfo'),
+  leftTime: int32,
+  rank: int32,
+  maxHurt: float64,
   items: list('ItemInfo'),
 });
 
-export const GC_HEROSHILIAN_RED = received(301, 'HeroShilianHandler', { value: int8 });
+export const GC_HEROSHILIAN_RED = received(301, 'HeroShilianHandler', { isRed: int8 });
 
 export const CG_HEROSHILIAN_REWARD = sent(295);
 
 export const HeroShilianRankRewardInfo = record({ minRank: int32, maxRank: int32, rewards: list('ItemInfo') });
 export const GC_HEROSHILIAN_REWARD = received(297, 'HeroShilianHandler', {
-  heroShilianRankRewards: list('HeroShilianRankRewardInfo'),
+  rewards: list('HeroShilianRankRewardInfo'),
 });
 
 export const CG_HEROSHILIAN_TASK = sent(298);
@@ -43,7 +43,7 @@ export const HeroShilianTaskInfo = record({
   state: int8,
 });
 export const GC_HEROSHILIAN_TASK = received(302, 'HeroShilianHandler', {
-  heroShilianTasks: list('HeroShilianTaskInfo'),
-  value: int32,
+  tasks: list('HeroShilianTaskInfo'),
+  unused: int32,
 });
 export const CG_HEROSHILIAN_TASK_GET = sent(300, { taskId: int32 });

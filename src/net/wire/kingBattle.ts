@@ -1,10 +1,10 @@
 // The throne contest.
 import { int8, int16, int32, list, received, record, sent, text } from './schema';
 
-export const GC_KINGBATTLE_AFTER_FIGHT_TEAM = received(1492, 'KingBattleHandler', { text: text, value: int8 });
+export const GC_KINGBATTLE_AFTER_FIGHT_TEAM = received(1492, 'KingBattleHandler', { videoUuid: text, fightCnt: int8 });
 
 export const CG_KINGBATTLE_DO_SURE = sent(1380);
-export const GC_KINGBATTLE_DO_SURE = received(1428, 'KingBattleHandler', { text: text });
+export const GC_KINGBATTLE_DO_SURE = received(1428, 'KingBattleHandler', { unused: text });
 
 export const CG_KINGBATTLE_HANG_GET = sent(1381);
 
@@ -18,15 +18,15 @@ export const KingBattleLogInfo = record({
   jifenChange: int32,
   teamCnt: int8,
 });
-export const GC_KINGBATTLE_LOGS = received(1429, 'KingBattleHandler', { kingBattleLogs: list('KingBattleLogInfo') });
+export const GC_KINGBATTLE_LOGS = received(1429, 'KingBattleHandler', { logs: list('KingBattleLogInfo') });
 
 export const CG_KINGBATTLE_LOG_QUERY = sent(1488, { videoUuid: text });
 export const GC_KINGBATTLE_LOG_QUERY = received(1489, 'KingBattleHandler', {
   role: 'RoleBaseInfo',
-  role2: 'RoleBaseInfo',
-  fightTeams: list('FightTeamInfo'),
-  fightTeams2: list('FightTeamInfo'),
-  fightResults: list('FightResultInfo'),
+  target: 'RoleBaseInfo',
+  teams: list('FightTeamInfo'),
+  targetTeams: list('FightTeamInfo'),
+  results: list('FightResultInfo'),
 });
 
 export const CG_KINGBATTLE_MATCH = sent(1383);
@@ -39,10 +39,13 @@ export const KingBattleMatchInfo = record({
   score: int32,
 });
 export const GC_KINGBATTLE_MATCH = received(1430, 'KingBattleHandler', {
-  kingBattleMatch: 'KingBattleMatchInfo',
-  kingBattleMatch2: 'KingBattleMatchInfo',
+  role: 'KingBattleMatchInfo',
+  target: 'KingBattleMatchInfo',
 });
-export const GC_KINGBATTLE_MATCH_ERR = received(1502, 'KingBattleHandler', { value: int8, value2: int8 });
+export const GC_KINGBATTLE_MATCH_ERR = received(1502, 'KingBattleHandler', {
+  code: int8, // 1 no defence line-up yet
+  unused: int8,
+});
 export const CG_KINGBATTLE_MATCH_OK = sent(1384);
 
 export const CG_KINGBATTLE_QUERY = sent(1385);
@@ -72,10 +75,10 @@ export const KingBattleInfo = record({
   upgradeResults: list(int8),
   teamCnt: int8,
 });
-export const GC_KINGBATTLE_QUERY = received(1431, 'KingBattleHandler', { kingBattle: 'KingBattleInfo' });
+export const GC_KINGBATTLE_QUERY = received(1431, 'KingBattleHandler', { info: 'KingBattleInfo' });
 
-export const CG_KINGBATTLE_REWARD_GET = sent(1386, { value: int8, value2: int8 });
-export const CG_KINGBATTLE_REWARD_QUERY = sent(1387, { value: int8 });
+export const CG_KINGBATTLE_REWARD_GET = sent(1386, { type: int8, rewardId: int8 });
+export const CG_KINGBATTLE_REWARD_QUERY = sent(1387, { type: int8 });
 
 export const KingBattleRewardInfo = record({
   id: int16,
@@ -86,21 +89,21 @@ export const KingBattleRewardInfo = record({
   items: list('ItemInfo'),
 });
 export const GC_KINGBATTLE_REWARD_QUERY = received(1432, 'KingBattleHandler', {
-  value: int8,
-  value2: int32,
-  text: text,
-  text2: text,
-  kingBattleRewards: list('KingBattleRewardInfo'),
-  value3: int8,
+  type: int8,
+  score: int32,
+  lvName: text,
+  maxLvName: text,
+  rewards: list('KingBattleRewardInfo'),
+  dots: int8,
 });
 
 export const KingBattleRankRewardInfo = record({ minRank: int32, maxRank: int32, items: list('ItemInfo') });
 export const GC_KINGBATTLE_REWARD_RANK = received(1433, 'KingBattleHandler', {
-  value: int32,
-  text: text,
-  value2: int32,
-  kingBattleRankRewards: list('KingBattleRankRewardInfo'),
-  value3: int8,
+  unused: int32,
+  unused2: text,
+  rank: int32,
+  rewards: list('KingBattleRankRewardInfo'),
+  dots: int8,
 });
 
 export const CG_KINGBATTLE_TILI_BUY = sent(1388);
@@ -113,16 +116,14 @@ export const KingBattleWarOrderInfo = record({
   lv: int32,
   buyItem: list('BuyItemInfo'),
 });
-export const GC_KINGBATTLE_WARORDER_BUY_OK = received(1434, 'KingBattleHandler', {
-  kingBattleWarOrder: 'KingBattleWarOrderInfo',
-});
+export const GC_KINGBATTLE_WARORDER_BUY_OK = received(1434, 'KingBattleHandler', { order: 'KingBattleWarOrderInfo' });
 export const CG_KINGBATTLE_WARORDER_BUY_QUERY = sent(1389);
 export const GC_KINGBATTLE_WARORDER_BUY_QUERY = received(1435, 'KingBattleHandler', {
   items: list('ItemInfo'),
-  items2: list('ItemInfo'),
+  kingItems: list('ItemInfo'),
   buyItems: list('BuyItemInfo'),
 });
-export const CG_KINGBATTLE_WARORDER_GET = sent(1390, { value: int32 });
+export const CG_KINGBATTLE_WARORDER_GET = sent(1390, { lv: int32 });
 export const CG_KINGBATTLE_WARORDER_QUERY = sent(1391);
 
 export const KingBattleWarOrderLevelInfo = record({
@@ -133,7 +134,7 @@ export const KingBattleWarOrderLevelInfo = record({
   isRed: int8,
 });
 export const GC_KINGBATTLE_WARORDER_QUERY = received(1436, 'KingBattleHandler', {
-  kingBattleWarOrder: 'KingBattleWarOrderInfo',
-  kingBattleWarOrderLevels: list('KingBattleWarOrderLevelInfo'),
+  order: 'KingBattleWarOrderInfo',
+  levels: list('KingBattleWarOrderLevelInfo'),
 });
-export const GC_KINGBATTLE_WARORDER_RED = received(1437, 'KingBattleHandler', { value: int8 });
+export const GC_KINGBATTLE_WARORDER_RED = received(1437, 'KingBattleHandler', { isRed: int8 });

@@ -1,17 +1,19 @@
 // Mail.
 import { int8, int32, list, received, record, sent, text } from './schema';
 
-export const CG_MAIL_ALL_DEL = sent(334, { value: int8 });
-export const GC_MAIL_ALL_DEL = received(896, 'MailHandler', { text: text });
+export const CG_MAIL_ALL_DEL = sent(334, { folder: int8 });
+export const GC_MAIL_ALL_DEL = received(896, 'MailHandler', { unused: text });
 export const CG_MAIL_ALL_GET = sent(335);
 
-export const CG_MAIL_DEL = sent(336, { text: text });
-export const GC_MAIL_DEL = received(897, 'MailHandler', { text: text });
+export const CG_MAIL_DEL = sent(336, { uuid: text });
+export const GC_MAIL_DEL = received(897, 'MailHandler', { uuid: text });
 
-export const CG_MAIL_GET = sent(337, { text: text });
-export const GC_MAIL_GET = received(898, 'MailHandler', { text: text });
+export const CG_MAIL_GET = sent(337, { uuid: text });
+export const GC_MAIL_GET = received(898, 'MailHandler', { uuid: text });
 
-export const CG_MAIL_QUERY = sent(338, { value: int8 });
+export const CG_MAIL_QUERY = sent(338, {
+  folder: int8, // 1 system, 2 players
+});
 
 export const MailInfo = record({
   uuid: text,
@@ -28,20 +30,21 @@ export const MailInfo = record({
   fbHead: int32,
   fbLv: int32,
 });
-export const GC_MAIL_QUERY = received(899, 'MailHandler', { value: int8, mails: list('MailInfo'), value2: int8 });
+/** Comes in several pieces; `isEnd` marks the last. */
+export const GC_MAIL_QUERY = received(899, 'MailHandler', { isEnd: int8, mails: list('MailInfo'), dots: int8 });
 
-export const CG_MAIL_READ = sent(339, { text: text });
+export const CG_MAIL_READ = sent(339, { uuid: text });
 export const GC_MAIL_READ = received(900, 'MailHandler', {
-  text: text,
-  text2: text,
-  text3: text,
+  uuid: text,
+  title: text,
+  content: text,
   items: list('ItemInfo'),
-  text4: text,
-  value: int32,
-  text5: text,
-  value2: int32,
-  value3: int32,
+  senderName: text,
+  fbTime: int32,
+  fbContent: text,
+  fbHead: int32,
+  fbLv: int32,
 });
 
-export const CG_MAIL_SEND = sent(340, { text: text, text2: text });
+export const CG_MAIL_SEND = sent(340, { identity: text, content: text });
 export const GC_MAIL_SEND = received(901, 'MailHandler');

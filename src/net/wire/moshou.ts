@@ -5,9 +5,9 @@ export const CG_MOSHOU_NEW_CHAGE = sent(366);
 export const GC_MOSHOU_NEW_CHAGE = received(926, 'MoshouHandler');
 export const CG_MOSHOU_NEW_MAX_QUERY = sent(367);
 export const GC_MOSHOU_NEW_MAX_QUERY = received(927, 'MoshouHandler', {
-  value: int32,
-  value2: int32,
-  text: text,
+  unused: int32,
+  unused2: int32,
+  unused3: text,
   skill: 'SkillInfo',
 });
 export const CG_MOSHOU_NEW_PIFU_QUERY = sent(368);
@@ -22,19 +22,19 @@ export const MoshouSkinInfo = record({
   skill: 'SkillInfo',
 });
 export const GC_MOSHOU_NEW_PIFU_QUERY = received(928, 'MoshouHandler', {
-  value: int32,
-  value2: int32,
+  unused: int32,
+  unused2: int32,
   moshouSkins: list('MoshouSkinInfo'),
 });
 export const CG_MOSHOU_NEW_QUERY = sent(369);
 
 export const MoshouDescInfo = record({ desc: text });
 export const GC_MOSHOU_NEW_QUERY = received(929, 'MoshouHandler', {
-  value: int32,
-  text: text,
-  value2: int32,
-  value3: int32,
-  value4: int32,
+  unused: int32,
+  unused2: text,
+  unused3: int32,
+  unused4: int32,
+  unused5: int32,
   attrs: list('AttrInfo'),
   attrs2: list('AttrInfo'),
   items: list('ItemInfo'),

@@ -4,19 +4,19 @@ import { int8, int16, int32, list, received, record, sent, text } from './schema
 export const DilaoBuffItemInfo = record({ item: 'ItemInfo', maxCnt: int8, attr: 'AttrInfo' });
 export const DilaoShopItemInfo = record({ index: int8, item: 'ItemInfo', zuanshi: int32, jinbi: int32, zhekou: int8 });
 export const GC_DILAO_FIGHT_RESULT = received(678, 'DilaoHandler', {
-  value: int8,
-  value2: int8,
-  items: list('ItemInfo'),
-  dilaoBuffItems: list('DilaoBuffItemInfo'),
-  dilaoShopItems: list('DilaoShopItemInfo'),
+  result: int8, // 1 victory
+  eventType: int8,
+  rewards: list('ItemInfo'),
+  buffs: list('DilaoBuffItemInfo'),
+  goods: list('DilaoShopItemInfo'),
 });
 
 export const GC_DILAO_ITEM_CHANGE = received(679, 'DilaoHandler', {
-  value: int16,
-  value2: int16,
-  value3: int8,
-  value4: int32,
-  value5: int16,
+  itemId: int16,
+  cnt: int16,
+  heroIndex: int8,
+  hp: int32,
+  mp: int16,
 });
 
 export const CG_DILAO_QUERY = sent(132);
@@ -29,29 +29,26 @@ export const DilaoHeroInfo = record({
   name: text,
 });
 export const GC_DILAO_QUERY = received(680, 'DilaoHandler', {
-  value: int8,
-  value2: int32,
-  value3: int8,
-  value4: int8,
+  unused: int8,
+  leftTime: int32,
+  stage: int8,
+  difficulty: int8,
   items: list('ItemInfo'),
-  dilaoBuffItems: list('DilaoBuffItemInfo'),
-  dilaoHeros: list('DilaoHeroInfo'),
-  dilaoHeros2: list('DilaoHeroInfo'),
-  value5: int32,
-  value6: int8,
+  buffs: list('DilaoBuffItemInfo'),
+  heros: list('DilaoHeroInfo'),
+  monsters: list('DilaoHeroInfo'),
+  unused2: int32,
+  isQuick: int8,
 });
 
 export const GC_DILAO_SAODANG = received(681, 'DilaoHandler', { items: list('ItemInfo') });
 
-export const CG_DILAO_SHOP_BUY = sent(133, { shopType: int32, goodsIndex: int32 });
+export const CG_DILAO_SHOP_BUY = sent(133, { shopType: int32, index: int32 });
 export const GC_DILAO_SHOP_BUY = received(682, 'DilaoHandler');
 export const CG_DILAO_SHOP_CNTS = sent(677);
-export const GC_DILAO_SHOP_CNTS = received(689, 'DilaoHandler', { values: list(int32) });
+export const GC_DILAO_SHOP_CNTS = received(689, 'DilaoHandler', { counts: list(int32) });
 export const CG_DILAO_SHOP_QUERY = sent(134, { shopType: int32 });
-export const GC_DILAO_SHOP_QUERY = received(683, 'DilaoHandler', {
-  value: int8,
-  dilaoShopItems: list('DilaoShopItemInfo'),
-});
+export const GC_DILAO_SHOP_QUERY = received(683, 'DilaoHandler', { shopType: int8, goods: list('DilaoShopItemInfo') });
 
 export const CG_DILAO_UPDATE_FIGHT = sent(135, { heroIndex: int32 });
-export const GC_DILAO_UPDATE_FIGHT = received(684, 'DilaoHandler', { value: int8 });
+export const GC_DILAO_UPDATE_FIGHT = received(684, 'DilaoHandler', { heroIndex: int8 });

@@ -20,11 +20,11 @@ export const BillboardHeroInfo = record({
   zhandouli: int32,
 });
 export const GC_BILLBOARD_HERO_QUERY = received(635, 'BillboardHandler', {
-  billboardHeros: list('BillboardHeroInfo'),
-  billboardHero: 'BillboardHeroInfo',
+  ranks: list('BillboardHeroInfo'),
+  ownRank: 'BillboardHeroInfo',
 });
 
-export const CG_BILLBOARD_QUERY = sent(81, { rankingListType: int32 });
+export const CG_BILLBOARD_QUERY = sent(81, { type: int32 });
 
 export const BillboardEntryInfo = record({
   rank: int32,
@@ -34,9 +34,10 @@ export const BillboardEntryInfo = record({
   svrName: text,
 });
 export const BillboardGroupInfo = record({ group: list('BillboardEntryInfo') });
+/** Comes in several pieces; `isEnd` marks the last. */
 export const GC_BILLBOARD_QUERY = received(636, 'BillboardHandler', {
-  value: int16,
-  billboardGroups: list('BillboardGroupInfo'),
-  billboardGroup: 'BillboardGroupInfo',
-  value2: int8,
+  type: int16,
+  ranks: list('BillboardGroupInfo'),
+  ownRank: 'BillboardGroupInfo',
+  isEnd: int8,
 });

@@ -14,34 +14,39 @@ export const ChenghaoInfo = record({
   isActive: int8,
   endTime: int32,
 });
-export const GC_CHENGHAO_QUERY = received(657, 'ChenghaoHandler', { chenghaos: list('ChenghaoInfo'), value: int16 });
+export const GC_CHENGHAO_QUERY = received(657, 'ChenghaoHandler', { titles: list('ChenghaoInfo'), currentId: int16 });
 
 export const GC_CHENGHAO_RED = received(658, 'ChenghaoHandler');
 
 export const CG_CHENGHAO_USE = sent(103, { titleId: int32 });
-export const GC_CHENGHAO_USE = received(659, 'ChenghaoHandler', { value: int16 });
+export const GC_CHENGHAO_USE = received(659, 'ChenghaoHandler', { titleId: int16 });
 
 export const GC_ROLE_ATTR = received(951, 'RoleHandler', { attrs: list('AttrInfo') });
 
 export const CG_ROLE_BODY_SET = sent(1620, { bodyId: int32 });
-export const GC_ROLE_BODY_SET = received(1621, 'RoleHandler', { value: int32 });
+export const GC_ROLE_BODY_SET = received(1621, 'RoleHandler', { bodyId: int32 });
 
-export const CG_ROLE_CHANGE_NAME = sent(398, { newName: text });
-export const GC_ROLE_CHANGE_NAME = received(952, 'RoleHandler', { value: int8, text: text });
+export const CG_ROLE_CHANGE_NAME = sent(398, { name: text });
+export const GC_ROLE_CHANGE_NAME = received(952, 'RoleHandler', {
+  result: int8, // 0 refused
+  message: text,
+});
 export const CG_ROLE_CHANGE_NAME_QUERY = sent(399);
-export const GC_ROLE_CHANGE_NAME_QUERY = received(953, 'RoleHandler', { value: int16 });
+export const GC_ROLE_CHANGE_NAME_QUERY = received(953, 'RoleHandler', { price: int16 });
 
 export const CG_ROLE_COMBATHERO_QUERY = sent(400);
 export const GC_ROLE_COMBATHERO_QUERY = received(954, 'RoleHandler', {
-  value: int8,
-  value2: int32,
-  values: list(int32),
+  flag: int8,
+  zhandouli: int32,
+  heroIndexes: list(int32),
 });
 
 export const CG_ROLE_FRAME_SET = sent(401, { frameId: int32 });
-export const GC_ROLE_FRAME_SET = received(955, 'RoleHandler', { value: int32 });
+export const GC_ROLE_FRAME_SET = received(955, 'RoleHandler', { frameId: int32 });
 
-export const CG_ROLE_HEAD_QUERY = sent(404, { value: int32 });
+export const CG_ROLE_HEAD_QUERY = sent(404, {
+  kind: int32, // 1, 4 or 6
+});
 
 export const RoleHeadInfo = record({
   headID: int32,
@@ -53,25 +58,26 @@ export const RoleHeadInfo = record({
   camp: int8,
 });
 export const GC_ROLE_HEAD_QUERY = received(957, 'RoleHandler', {
-  value: int8,
-  roleHeads: list('RoleHeadInfo'),
-  values: list(int8),
-  value2: int32,
+  kind: int8,
+  heads: list('RoleHeadInfo'),
+  dots: list(int8),
+  currentId: int32,
 });
 export const CG_ROLE_HEAD_SET = sent(405, { headId: int32 });
-export const GC_ROLE_HEAD_SET = received(958, 'RoleHandler', { value: int32 });
+export const GC_ROLE_HEAD_SET = received(958, 'RoleHandler', { headId: int32 });
 
 export const CG_ROLE_RANDOM_NAME = sent(406);
-export const GC_ROLE_RANDOM_NAME = received(960, 'RoleHandler', { text: text, text2: text });
+export const GC_ROLE_RANDOM_NAME = received(960, 'RoleHandler', { firstPart: text, secondPart: text });
 
-export const GC_ROLE_SECOND_QUERY = received(1301, 'RoleHandler', { text: text });
+export const GC_ROLE_SECOND_QUERY = received(1301, 'RoleHandler', { question: text });
 export const CG_ROLE_SECOND_SURE = sent(1302);
 
-export const CG_WANFA_TUIJIAN_QUERY = sent(1270, { value: int32 });
+export const CG_WANFA_TUIJIAN_QUERY = sent(1270, { systemId: int32 });
 
 export const WanfaTuijianInfo = record({ wanFa: int8, value1: int32, value2: int32 });
+/** 0 means no such condition. */
 export const GC_WANFA_TUIJIAN_QUERY = received(1271, 'RoleHandler', {
-  wanfaTuijians: list('WanfaTuijianInfo'),
-  value: int16,
-  value2: int8,
+  entries: list('WanfaTuijianInfo'),
+  openLv: int16,
+  openSvrDay: int8,
 });

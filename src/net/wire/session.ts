@@ -16,25 +16,16 @@ export const CG_ASK_LOGIN = sent(57, {
   platformJson: text,
 });
 
-export const GC_BREAK_POINT_MSG = received(1789, 'BreakPointHandler', { value: int8, text: text, value2: int32 });
+/** For the reports of Korean hosts. */
+export const GC_BREAK_POINT_MSG = received(1789, 'BreakPointHandler', { type: int8, eventName: text, value: int32 });
 
-export const CG_CLIENT_ERROR = sent(68, { onePiece: text });
+export const CG_CLIENT_ERROR = sent(68, { report: text });
 
-export const CG_CLIENT_LOAD_ERROR = sent(154, { loaderError: text });
-
-export const CG_CLOSE_PAGE = sent(105);
-export const GC_CLOSE_PAGE = received(662, 'UnionHandler', {
-  value: int8,
-  value2: int8,
-  value3: int8,
-  value4: int8,
-  value5: int8,
-  value6: int8,
-});
+export const CG_CLIENT_LOAD_ERROR = sent(154, { error: text });
 
 export const CG_CREATE_LOST_OSS = sent(122);
 
-export const GC_DISCONNECT = received(685, 'SessionHandler', { value: int32, text: text });
+export const GC_DISCONNECT = received(685, 'SessionHandler', { code: int32, reason: text });
 
 export const GC_ENTER_CITY = received(699, 'SessionHandler');
 export const CG_ENTER_CITY_OK = sent(869);
@@ -44,7 +35,7 @@ export const GC_FIRST_ENTER = received(865, 'SessionHandler');
 export const CG_FMC_STATE = sent(361, { state: int32 });
 
 export const CG_HEART_BEAT = sent(219);
-export const GC_HEART_BEAT = received(758, 'SessionHandler', { value: int32 });
+export const GC_HEART_BEAT = received(758, 'SessionHandler', { unused: int32 });
 export const CG_HEART_BEAT_M = sent(220);
 
 export const LevelUpInfo = record({
@@ -59,33 +50,33 @@ export const LevelUpInfo = record({
 });
 export const GC_LEVEL_UP = received(837, 'SessionHandler', { levelUp: 'LevelUpInfo' });
 
-export const CG_MIDDLE_LOGIN = sent(342, { text: text });
-export const GC_MIDDLE_LOGIN = received(903, 'MiddleHandler', { value: int32 });
+export const CG_MIDDLE_LOGIN = sent(342, { account: text });
+export const GC_MIDDLE_LOGIN = received(903, 'MiddleHandler', { playState: int32 });
 
 export const CG_MIDDLE_LOGOUT = sent(343);
 export const GC_MIDDLE_LOGOUT = received(904, 'MiddleHandler');
 
-export const CG_MIDDLE_PLAYING_STATUS = sent(344, { statusReceivedWith: int32 });
+export const CG_MIDDLE_PLAYING_STATUS = sent(344, { playState: int32 });
 
-export const GC_MIDDLE_TRY_ENTER = received(905, 'MiddleHandler', { text: text, value: int32, value2: int32 });
+export const GC_MIDDLE_TRY_ENTER = received(905, 'MiddleHandler', { address: text, unused: int32, unused2: int32 });
 
-export const GC_NOTICE_DADIAN = received(940, 'SessionHandler', { value: int16, value2: int32, value3: int32 });
+export const GC_NOTICE_DADIAN = received(940, 'SessionHandler', { unused: int16, unused2: int32, unused3: int32 });
 
 export const GC_ZZ_HUMAN_INFO = received(1096, 'SessionHandler', {
   role: 'RoleBaseInfo',
-  text: text,
-  value: int8,
-  text2: text,
-  text3: text,
-  value2: int32,
-  value3: int8,
-  value4: int8,
-  value5: int8,
-  value6: int32,
-  value7: int8,
-  value8: int32,
-  text4: text,
-  value9: int8,
-  value10: int8,
-  value11: int32,
+  identity: text,
+  bannerId: int8,
+  unionName: text,
+  unionIdentity: text,
+  unionFrame: int32,
+  vipLv: int8,
+  isDebug: int8,
+  noCharge: int8,
+  towerLv: int32,
+  isNight: int8,
+  createTime: int32, // timestamp
+  projectName: text,
+  priceType: int8,
+  isNewRole: int8,
+  serverOpenTime: int32, // timestamp
 });

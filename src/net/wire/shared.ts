@@ -200,6 +200,7 @@ export const QiLingInfo = record({
 export const GemHoleInfo = record({ holeID: int32, state: int8, holeOpenLV: int8, gem: list('ItemInfo') });
 export const CampCountBonusInfo = record({ num: int32, attrs: list('AttrInfo') });
 export const CampAttrInfo = record({ camp: int32, attrs: list('AttrInfo') });
+export const FormationTeamInfo = record({ formation: int16, heroList: list('HeroBriefInfo') });
 export const CombatStatInfo = record({
   pos: int8,
   hurt: float64,
@@ -320,11 +321,10 @@ export const CityWarCityInfo = record({
   pos: list(int16),
   item: list('ItemInfo'),
 });
-export const KingWarLineupInfo = record({ heroList: list('HeroBriefInfo') });
 export const KingWarGodTeamInfo = record({
   roleBase: 'KingWarRoleInfo',
   zhuWeiCnt: int32,
-  teamList: list('KingWarLineupInfo'),
+  teamList: list('FormationTeamInfo'),
 });
 export const KingWarDescInfo = record({ desc: text });
 export const AbsActRecordInfo = record({ desc: text });

@@ -3,58 +3,62 @@ import { int8, int16, int32, list, received, record, sent, text } from './schema
 
 export const SharePlatformRankInfo = record({ rank: int32, roleBase: 'RoleBaseInfo', value: int32 });
 export const GC_ABS_SHARE_PLATFORM_BOARD_QUERY = received(30, 'ActivityHandler', {
-  value: int32,
-  sharePlatformRanks: list('SharePlatformRankInfo'),
-  sharePlatformRank: 'SharePlatformRankInfo',
+  leftTime: int32,
+  ranks: list('SharePlatformRankInfo'),
+  ownRank: 'SharePlatformRankInfo',
 });
 export const CG_ABS_SHARE_PLATFORM_BOARD_REWARD = sent(15);
 
 export const SharePlatformBoardRewardInfo = record({ minRank: int32, maxRank: int32, rewards: list('ItemInfo') });
 export const GC_ABS_SHARE_PLATFORM_BOARD_REWARD = received(31, 'ActivityHandler', {
-  sharePlatformBoardRewards: list('SharePlatformBoardRewardInfo'),
+  rewards: list('SharePlatformBoardRewardInfo'),
 });
 export const GC_ABS_SHARE_PLATFORM_FIRST_TIP = received(34, 'ActivityHandler', { items: list('ItemInfo') });
-export const CG_ABS_SHARE_PLATFORM_GROUP_GET = sent(20, { activityIdEntry: int32 });
+export const CG_ABS_SHARE_PLATFORM_GROUP_GET = sent(20, { activityId: int32 });
 export const GC_ABS_SHARE_PLATFORM_GROUP_QUERY = received(36, 'ActivityHandler', {
   items: list('ItemInfo'),
-  value: int8,
-  value2: int8,
-  value3: int32,
-  value4: int8,
+  unused: int8,
+  unused2: int8,
+  leftTime: int32,
+  canGet: int8,
 });
 export const CG_ABS_SHARE_PLATFORM_GROUP_SHAREOK = sent(21);
 export const CG_ABS_SHARE_PLATFORM_REWARDS_GET = sent(23);
 
 export const SharePlatformRewardInfo = record({ id: int32, needValue: int32, rewards: list('ItemInfo'), state: int8 });
 export const GC_ABS_SHARE_PLATFORM_REWARDS_QUERY = received(41, 'ActivityHandler', {
-  value: int16,
-  sharePlatformRewards: list('SharePlatformRewardInfo'),
+  invitedCnt: int16,
+  rewards: list('SharePlatformRewardInfo'),
 });
 
 export const CG_DAILYSHARE_QUERY = sent(124);
 
 export const DailyShareInfo = record({ finishCnt: int8, maxCnt: int8, itemData: list('ItemInfo') });
-export const GC_DAILYSHARE_QUERY = received(674, 'DailyTaskHandler', {
-  value: int32,
-  dailyShares: list('DailyShareInfo'),
-});
+/** Only the first entry counts. */
+export const GC_DAILYSHARE_QUERY = received(674, 'DailyTaskHandler', { unused: int32, shares: list('DailyShareInfo') });
 
-export const CG_DAILYSHARE_SET = sent(125, { value: int32, gAMEPLATFORM: text, gLOBALAPPID: text, value2: int32 });
+/** `kind` is always 1. */
+export const CG_DAILYSHARE_SET = sent(125, {
+  kind: int32,
+  platform: text,
+  appId: text,
+  step: int32, // 1 started, 2 finished
+});
 
 export const CG_SHARE_PLATFORM_BOARD_QUERY = sent(441);
 export const GC_SHARE_PLATFORM_BOARD_QUERY = received(456, 'SharePlatformHandler', {
-  value: int32,
-  sharePlatformRanks: list('SharePlatformRankInfo'),
-  sharePlatformRank: 'SharePlatformRankInfo',
+  unused: int32,
+  ranks: list('SharePlatformRankInfo'),
+  ownRank: 'SharePlatformRankInfo',
 });
 export const CG_SHARE_PLATFORM_BOARD_REWARD = sent(442);
 export const GC_SHARE_PLATFORM_BOARD_REWARD = received(463, 'SharePlatformHandler', {
-  sharePlatformBoardRewards: list('SharePlatformBoardRewardInfo'),
+  rewards: list('SharePlatformBoardRewardInfo'),
 });
 export const CG_SHARE_PLATFORM_FIRST_INVATE = sent(478);
 export const CG_SHARE_PLATFORM_FIRST_QUERY = sent(443);
 export const GC_SHARE_PLATFORM_FIRST_QUERY = received(469, 'SharePlatformHandler', {
-  value: int8,
+  unused: int8,
   items: list('ItemInfo'),
 });
 export const GC_SHARE_PLATFORM_FIRST_TIP = received(543, 'SharePlatformHandler', { items: list('ItemInfo') });
@@ -62,15 +66,15 @@ export const CG_SHARE_PLATFORM_GROUP_GET = sent(546);
 export const CG_SHARE_PLATFORM_GROUP_QUERY = sent(568);
 export const GC_SHARE_PLATFORM_GROUP_QUERY = received(629, 'SharePlatformHandler', {
   items: list('ItemInfo'),
-  value: int8,
-  value2: int8,
-  value3: int32,
-  value4: int8,
+  unused: int8,
+  unused2: int8,
+  unused3: int32,
+  unused4: int8,
 });
 export const CG_SHARE_PLATFORM_GROUP_SHAREOK = sent(599);
 export const CG_SHARE_PLATFORM_REWARDS_GET = sent(448, { rewardId: int32 });
 export const CG_SHARE_PLATFORM_REWARDS_QUERY = sent(451);
 export const GC_SHARE_PLATFORM_REWARDS_QUERY = received(474, 'SharePlatformHandler', {
-  value: int16,
-  sharePlatformRewards: list('SharePlatformRewardInfo'),
+  unused: int16,
+  rewards: list('SharePlatformRewardInfo'),
 });

@@ -1,20 +1,23 @@
 // Shops and the money exchange.
 import { int8, int16, int32, list, received, record, sent, text } from './schema';
 
-export const CG_JINBI_EXCHANGE_DO = sent(259, { exchangeChoice: int32 });
+export const CG_JINBI_EXCHANGE_DO = sent(259, {
+  way: int32, // 1 to 3
+});
 export const GC_JINBI_EXCHANGE_DO = received(801, 'JinbiHandler', { item: 'ItemInfo' });
 export const CG_JINBI_EXCHANGE_QUERY = sent(260);
+/** One entry for each way; the first way is free, so `costs` holds the other two. */
 export const GC_JINBI_EXCHANGE_QUERY = received(803, 'JinbiHandler', {
-  values: list(int32),
-  values2: list(int8),
-  values3: list(int32),
+  jinbi: list(int32),
+  left: list(int8),
+  costs: list(int32),
 });
 
-export const CG_SHOP_ACTIVE_QUERY = sent(1756, { value: int8 });
-export const GC_SHOP_ACTIVE_QUERY = received(1822, 'ShopHandler', { value: int8, value2: int8 });
+export const CG_SHOP_ACTIVE_QUERY = sent(1756, { shopType: int8 });
+export const GC_SHOP_ACTIVE_QUERY = received(1822, 'ShopHandler', { isOn: int8, shopType: int8 });
 
 export const CG_SHOP_AUTO_BUY_ACTIVE = sent(1757, { isOn: int32, shopType: int32 });
-export const CG_SHOP_AUTO_LIST_QUERY = sent(1758, { value: int8 });
+export const CG_SHOP_AUTO_LIST_QUERY = sent(1758, { shopType: int8 });
 
 export const ShopAutoItemInfo = record({
   item: 'ItemInfo',
@@ -24,23 +27,26 @@ export const ShopAutoItemInfo = record({
   state: int8,
 });
 export const GC_SHOP_AUTO_LIST_QUERY = received(1823, 'ShopHandler', {
-  shopAutoItems: list('ShopAutoItemInfo'),
-  value: int8,
+  items: list('ShopAutoItemInfo'),
+  shopType: int8,
 });
-export const CG_SHOP_AUTO_LIST_RECORD = sent(1759, { value: int8 });
+export const CG_SHOP_AUTO_LIST_RECORD = sent(1759, { shopType: int8 });
 
 export const ShopAutoRecordInfo = record({ day: int32, record: text });
+/** Comes in several pieces; `isEnd` marks the last. */
 export const GC_SHOP_AUTO_LIST_RECORD = received(1824, 'ShopHandler', {
-  shopAutoRecords: list('ShopAutoRecordInfo'),
-  value: int8,
-  value2: int8,
+  records: list('ShopAutoRecordInfo'),
+  isEnd: int8,
+  shopType: int8,
 });
-export const CG_SHOP_AUTO_LIST_SELECT = sent(1760, { text: text, value: int8 });
+export const CG_SHOP_AUTO_LIST_SELECT = sent(1760, { shopIndexes: text, shopType: int8 });
 
-export const CG_SHOP_BUY = sent(415, { shopType: int32, itemId: int32, goodsIndex: int32, count: int32 });
-export const GC_SHOP_BUY = received(970, 'ShopHandler', { value: int8, item: 'ItemInfo' });
+export const CG_SHOP_BUY = sent(415, { shopType: int32, itemId: int32, itemIndex: int32, count: int32 });
+export const GC_SHOP_BUY = received(970, 'ShopHandler', { shopType: int8, item: 'ItemInfo' });
 
-export const GC_SHOP_DOT = received(1597, 'ShopHandler', { value: int32 });
+export const GC_SHOP_DOT = received(1597, 'ShopHandler', {
+  dots: int32, // one bit a tab
+});
 
 export const CG_SHOP_QUERY = sent(416, { shopType: int32 });
 
@@ -58,15 +64,15 @@ export const ShopItemInfo = record({
   arg: list(int32),
 });
 export const GC_SHOP_QUERY = received(971, 'ShopHandler', {
-  value: int8,
-  shopItems: list('ShopItemInfo'),
-  value2: int32,
-  value3: int32,
-  value4: int32,
-  value5: int32,
-  value6: int32,
-  value7: int32,
-  value8: int32,
+  shopType: int8,
+  goods: list('ShopItemInfo'),
+  refreshItemId: int32,
+  refreshPrice: int32,
+  leftTime: int32, // seconds until the goods change
+  freeLeft: int32,
+  freeMax: int32,
+  paidUsed: int32,
+  paidMax: int32,
 });
 
 export const CG_SHOP_REFRESH = sent(417, { shopType: int32 });

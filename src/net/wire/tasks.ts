@@ -1,7 +1,7 @@
 // Daily, weekly and main tasks, achievements and online rewards.
 import { int8, int16, int32, list, received, record, sent, text } from './schema';
 
-export const CG_CHENGJIU_GET = sent(104, { achievementGroupId: int32 });
+export const CG_CHENGJIU_GET = sent(104, { groupId: int32 });
 
 export const ChengjiuInfo = record({
   groupID: int32,
@@ -13,16 +13,18 @@ export const ChengjiuInfo = record({
   items: list('ItemInfo'),
   link: int16,
 });
-export const GC_CHENGJIU_QUERY = received(660, 'ChengjiuHandler', { chengjius: list('ChengjiuInfo') });
+export const GC_CHENGJIU_QUERY = received(660, 'ChengjiuHandler', { groups: list('ChengjiuInfo') });
 
-export const GC_CHENGJIU_UPDATE = received(661, 'ChengjiuHandler', { chengjiu: 'ChengjiuInfo' });
+export const GC_CHENGJIU_UPDATE = received(661, 'ChengjiuHandler', { group: 'ChengjiuInfo' });
 
 /** kind: 1 daily, 2 weekly */
 export const CG_DAILYTASK_GET_HUOYUEBOX = sent(855, { kind: int32, boxId: int32 });
-export const GC_DAILYTASK_GET_HUOYUEBOX = received(856, 'DailyTaskHandler', { value: int8, value2: int16 });
-export const CG_DAILYTASK_GET_REWARD = sent(126, { value: int32, taskId: int32 });
+export const GC_DAILYTASK_GET_HUOYUEBOX = received(856, 'DailyTaskHandler', { kind: int8, boxId: int16 });
+export const CG_DAILYTASK_GET_REWARD = sent(126, { kind: int32, taskId: int32 });
 
-export const CG_DAILYTASK_QUERY = sent(127, { value: int32 });
+export const CG_DAILYTASK_QUERY = sent(127, {
+  kind: int32, // 1 daily, 2 weekly
+});
 
 export const DailyTaskInfo = record({
   sortID: int16,
@@ -36,16 +38,16 @@ export const DailyTaskInfo = record({
 });
 export const DailyTaskBoxInfo = record({ boxID: int32, needHuoYue: int32, isGet: int8, items: list('ItemInfo') });
 export const GC_DAILYTASK_QUERY = received(675, 'DailyTaskHandler', {
-  value: int8,
-  value2: int32,
-  dailyTasks: list('DailyTaskInfo'),
-  dailyTaskBoxs: list('DailyTaskBoxInfo'),
-  value3: int16,
+  kind: int8,
+  leftTime: int32,
+  tasks: list('DailyTaskInfo'),
+  boxes: list('DailyTaskBoxInfo'),
+  huoyue: int16,
 });
 
 export const CG_MAINTASK_GET = sent(165);
 
-export const GC_MAINTASK_ICON = received(306, 'MainTaskHandler', { value: int8, value2: int8 });
+export const GC_MAINTASK_ICON = received(306, 'MainTaskHandler', { isOpen: int8, isRed: int8 });
 
 export const CG_MAINTASK_QUERY = sent(169);
 
@@ -64,20 +66,20 @@ export const MainTaskChapterInfo = record({
   maxCnt: int8,
   tasks: list('MainTaskInfo'),
 });
-export const GC_MAINTASK_QUERY = received(307, 'MainTaskHandler', { mainTaskChapter: 'MainTaskChapterInfo' });
+export const GC_MAINTASK_QUERY = received(307, 'MainTaskHandler', { chapter: 'MainTaskChapterInfo' });
 
 export const CG_MAINTASK_SUB_GET = sent(304, { taskId: int32 });
-export const GC_MAINTASK_SUB_GET = received(308, 'MainTaskHandler', { value: int32 });
+export const GC_MAINTASK_SUB_GET = received(308, 'MainTaskHandler', { unused: int32 });
 
 export const CG_ONLINE_GET_REWARD = sent(384, { rewardId: int32 });
-export const GC_ONLINE_GET_REWARD = received(942, 'OnlineRewardHandler', { value: int8 });
+export const GC_ONLINE_GET_REWARD = received(942, 'OnlineRewardHandler', { isAllGet: int8 });
 
 export const OnlineRewardInfo = record({ item: 'ItemInfo', status: int8, ID: int8 });
 export const GC_ONLINE_REWARD_DATA = received(943, 'OnlineRewardHandler', {
-  value: int8,
+  id: int8,
   item: 'ItemInfo',
-  onlineRewards: list('OnlineRewardInfo'),
-  value2: int32,
-  value3: int8,
+  rewards: list('OnlineRewardInfo'),
+  leftTime: int32,
+  isAllGet: int8,
 });
 export const CG_ONLINE_REWARD_QUERY = sent(385);

@@ -4,12 +4,12 @@ import { int8, int16, int32, list, received, record, sent, text } from './schema
 export const CG_THEMETOKEN_BUY_PROCESS_DO = sent(1761);
 export const CG_THEMETOKEN_BUY_PROCESS_QUERY = sent(1762);
 export const GC_THEMETOKEN_BUY_PROCESS_QUERY = received(1825, 'ActivityHandler', {
-  value: int32,
-  value2: int32,
-  value3: int32,
-  value4: int16,
+  unused: int32,
+  unused2: int32,
+  unused3: int32,
+  unused4: int16,
   item: 'ItemInfo',
-  value5: int32,
+  unused5: int32,
 });
 
 export const GC_THEMETOKEN_JHS_BUY = received(1826, 'ActivityHandler', { items: list('ItemInfo') });
@@ -45,7 +45,11 @@ export const GC_THEMETOKEN_REWARD_QUERY = received(1828, 'ActivityHandler', {
 });
 
 export const CG_THEMETOKEN_TASK_GET = sent(1765, { value: int32, value2: int8, value3: int32 });
-export const GC_THEMETOKEN_TASK_GET = received(1829, 'ActivityHandler', { value: int32, value2: int8, value3: int32 });
+export const GC_THEMETOKEN_TASK_GET = received(1829, 'ActivityHandler', {
+  unused: int32,
+  unused2: int8,
+  unused3: int32,
+});
 
 export const ThemeTokenTaskInfo = record({
   id: int32,

@@ -6,28 +6,32 @@ export const CG_TREASURE_BOX_GET = sent(180);
 export const TreasureBoxGetInfo = record({ boxType: int8, itemData: 'ItemInfo' });
 export const GC_TREASURE_BOX_GET = received(1629, 'ActivityHandler', {
   treasureBoxGets: list('TreasureBoxGetInfo'),
-  value: int32,
-  value2: int8,
-  value3: int8,
+  unused: int32,
+  unused2: int8,
+  unused3: int8,
 });
 export const CG_TREASURE_BOX_ITEM = sent(1624);
 
 export const TreasureBoxItemInfo = record({ itemData: 'ItemInfo', boxType: int8, prob: text });
 export const GC_TREASURE_BOX_ITEM = received(1628, 'ActivityHandler', {
   treasureBoxItems: list('TreasureBoxItemInfo'),
-  value: int32,
-  value2: int32,
-  value3: int8,
+  unused: int32,
+  unused2: int32,
+  unused3: int8,
 });
 export const GC_TREASURE_BOX_LAST = received(1626, 'ActivityHandler', { hero: 'HeroBriefInfo' });
 export const CG_TREASURE_BOX_LIST = sent(1610);
 
 export const TreasureBoxInfo = record({ id: int8, icon: int32, leftCount: int32, totalCount: int32 });
 export const GC_TREASURE_BOX_LIST = received(2, 'ActivityHandler', {
-  value: int32,
+  unused: int32,
   treasureBoxs: list('TreasureBoxInfo'),
 });
-export const GC_TREASURE_BOX_POPOUT = received(1662, 'ActivityHandler', { value: int32, text: text, value2: int16 });
+export const GC_TREASURE_BOX_POPOUT = received(1662, 'ActivityHandler', {
+  unused: int32,
+  unused2: text,
+  unused3: int16,
+});
 export const CG_TREASURE_BOX_QUERY = sent(288);
 
 export const TreasureBoxPoolInfo = record({
@@ -39,11 +43,11 @@ export const TreasureBoxPoolInfo = record({
   prob: text,
 });
 export const GC_TREASURE_BOX_QUERY = received(1615, 'ActivityHandler', {
-  value: int32,
-  value2: int32,
+  unused: int32,
+  unused2: int32,
   item: 'ItemInfo',
   treasureBoxPools: list('TreasureBoxPoolInfo'),
-  value3: int8,
+  unused3: int8,
 });
 export const CG_TREASURE_BOX_RECORD = sent(1612);
 
@@ -55,9 +59,9 @@ export const TreasureBoxRecordInfo = record({
 });
 export const GC_TREASURE_BOX_RECORD = received(1616, 'ActivityHandler', {
   treasureBoxRecords: list('TreasureBoxRecordInfo'),
-  value: int32,
-  value2: int32,
-  value3: int8,
+  unused: int32,
+  unused2: int32,
+  unused3: int8,
 });
 export const CG_TREASURE_BOX_REWARD = sent(1623);
 export const CG_TREASURE_BOX_SHOP = sent(1618);
@@ -71,7 +75,7 @@ export const CG_TREASURE_BOX_TYPE_LIST = sent(1625);
 export const TreasureBoxTypeItemInfo = record({ itemData: 'ItemInfo', prob: text, sold: int8 });
 export const GC_TREASURE_BOX_TYPE_LIST = received(1627, 'ActivityHandler', {
   treasureBoxTypeItems: list('TreasureBoxTypeItemInfo'),
-  value: int8,
+  unused: int8,
 });
 export const CG_TREASURE_BOX_VIDEO = sent(1622);
 
@@ -85,8 +89,8 @@ export const TreasureHeroInfo = record({
   sort: int8,
 });
 export const GC_TREASURE_QUERY = received(1617, 'ActivityHandler', {
-  value: int8,
+  unused: int8,
   item: 'ItemInfo',
   treasureHeros: list('TreasureHeroInfo'),
-  value2: int32,
+  unused2: int32,
 });

@@ -3,7 +3,7 @@ import { int8, int16, int32, list, received, record, sent, text } from './schema
 
 export const CG_VALHALLA_GONGFENG_ACTIVE = sent(1770);
 export const CG_VALHALLA_GONGFENG_DO = sent(1771);
-export const GC_VALHALLA_GONGFENG_DO = received(1835, 'ValhallaHandler', { value: int8 });
+export const GC_VALHALLA_GONGFENG_DO = received(1835, 'ValhallaHandler', { unused: int8 });
 
 export const ValhallaGongmingGridInfo = record({
   index: int16,
@@ -13,28 +13,28 @@ export const ValhallaGongmingGridInfo = record({
   gongMingQuality: int8,
 });
 export const GC_VALHALLA_GONGFENG_QUERY = received(1836, 'ValhallaHandler', {
-  value: int16,
-  value2: int16,
-  value3: int16,
+  unused: int16,
+  unused2: int16,
+  unused3: int16,
   valhallaGongmingGrids: list('ValhallaGongmingGridInfo'),
-  value4: int16,
+  unused4: int16,
   items: list('ItemInfo'),
-  value5: int8,
-  value6: int8,
-  value7: int16,
-  value8: int8,
+  unused5: int8,
+  unused6: int8,
+  unused7: int16,
+  unused8: int8,
 });
 export const GC_VALHALLA_GONGFENG_UP = received(1837, 'ValhallaHandler', {
-  value: int16,
-  value2: int16,
-  value3: int16,
-  value4: int8,
+  unused: int16,
+  unused2: int16,
+  unused3: int16,
+  unused4: int8,
 });
 
-export const CG_VALHALLA_GONGMING_CLEAN_CD = sent(711, { value: int16 });
+export const CG_VALHALLA_GONGMING_CLEAN_CD = sent(711, { slot: int16 });
 export const GC_VALHALLA_GONGMING_CLEAN_CD = received(1264, 'ValhallaHandler', {
-  value: int16,
-  valhallaGongmingGrid: 'ValhallaGongmingGridInfo',
+  slot: int16,
+  grid: 'ValhallaGongmingGridInfo',
 });
 /** 1 while the option box is ticked */
 export const CG_VALHALLA_GONGMING_PUTOFF_HERO = sent(1248, {
@@ -44,34 +44,35 @@ export const CG_VALHALLA_GONGMING_PUTOFF_HERO = sent(1248, {
   option: int32,
 });
 export const GC_VALHALLA_GONGMING_PUTOFF_HERO = received(1256, 'ValhallaHandler', {
-  value: int32,
-  value2: int16,
-  value3: int16,
-  valhallaGongmingGrid: 'ValhallaGongmingGridInfo',
+  heroId: int32,
+  heroIndex: int16,
+  slot: int16,
+  grid: 'ValhallaGongmingGridInfo',
 });
 export const CG_VALHALLA_GONGMING_PUTON_HERO = sent(1252, { heroId: int32, heroIndex: int32, slot: int32 });
 export const GC_VALHALLA_GONGMING_PUTON_HERO = received(1257, 'ValhallaHandler', {
-  value: int32,
-  value2: int16,
-  value3: int16,
-  valhallaGongmingGrid: 'ValhallaGongmingGridInfo',
+  heroId: int32,
+  heroIndex: int16,
+  slot: int16,
+  grid: 'ValhallaGongmingGridInfo',
 });
 export const CG_VALHALLA_GONGMING_QUERY = sent(1249);
+/** The six top heroes set the level. */
 export const GC_VALHALLA_GONGMING_QUERY = received(1253, 'ValhallaHandler', {
-  heros: list('HeroBriefInfo'),
-  value: int16,
-  value2: int16,
-  value3: int16,
-  valhallaGongmingGrids: list('ValhallaGongmingGridInfo'),
-  value4: int16,
+  topHeros: list('HeroBriefInfo'),
+  openCnt: int16,
+  maxCnt: int16,
+  lv: int16,
+  grids: list('ValhallaGongmingGridInfo'),
+  cleanPrice: int16,
 });
 export const CG_VALHALLA_GONGMING_UNLOCK_DO = sent(1250);
-export const GC_VALHALLA_GONGMING_UNLOCK_DO = received(1254, 'ValhallaHandler', { value: int16, value2: int16 });
+export const GC_VALHALLA_GONGMING_UNLOCK_DO = received(1254, 'ValhallaHandler', { openCnt: int16, maxCnt: int16 });
 export const CG_VALHALLA_GONGMING_UNLOCK_QUERY = sent(1251);
 export const GC_VALHALLA_GONGMING_UNLOCK_QUERY = received(1255, 'ValhallaHandler', {
-  value: int16,
-  item: 'ItemInfo',
-  value2: int32,
+  unused: int16,
+  cost: 'ItemInfo',
+  price: int32, // diamonds, when the item runs short
 });
 
 export const CG_VALHALLA_HERO_QIWU_SELECT = sent(1527, { itemId: int32, heroIndex: int32 });
@@ -80,38 +81,38 @@ export const CG_VALHALLA_LINGWEN_BASE_QUERY = sent(1239);
 
 export const ValhallaLingwenInfo = record({ campID: int8, lv: int16, star: int8 });
 export const GC_VALHALLA_LINGWEN_BASE_QUERY = received(1243, 'ValhallaHandler', {
-  valhallaLingwens: list('ValhallaLingwenInfo'),
-  value: int8,
-  value2: int8,
+  lingwens: list('ValhallaLingwenInfo'),
+  unused: int8,
+  isOpen: int8,
 });
 export const CG_VALHALLA_LINGWEN_DETAIL_QUERY = sent(1240, { camp: int32 });
 export const GC_VALHALLA_LINGWEN_DETAIL_QUERY = received(1244, 'ValhallaHandler', {
-  valhallaLingwen: 'ValhallaLingwenInfo',
+  lingwen: 'ValhallaLingwenInfo',
   attrs: list('AttrInfo'),
-  attrs2: list('AttrInfo'),
-  items: list('ItemInfo'),
-  value: int8,
-  value2: int8,
-  value3: int8,
+  nextAttrs: list('AttrInfo'),
+  costs: list('ItemInfo'),
+  isMax: int8,
+  needStar: int8,
+  needCnt: int8,
 });
 export const GC_VALHALLA_LINGWEN_MASTER_ACTIVE = received(1245, 'ValhallaHandler', {
-  value: int8,
-  value2: int8,
-  attrs: list('AttrInfo'),
-  attrs2: list('AttrInfo'),
+  oldLv: int8,
+  newLv: int8,
+  oldAttrs: list('AttrInfo'),
+  newAttrs: list('AttrInfo'),
 });
 export const CG_VALHALLA_LINGWEN_MASTER_QUERY = sent(1241);
 export const GC_VALHALLA_LINGWEN_MASTER_QUERY = received(1246, 'ValhallaHandler', {
-  value: int8,
-  value2: int8,
-  value3: int16,
+  lv: int8,
+  isMax: int8,
+  needLv: int16,
   attrs: list('AttrInfo'),
-  attrs2: list('AttrInfo'),
+  nextAttrs: list('AttrInfo'),
 });
-export const CG_VALHALLA_LINGWEN_TUPO = sent(1772, { value: int8, values: list(int32), values2: list(int32) });
-export const GC_VALHALLA_LINGWEN_TUPO = received(1838, 'ValhallaHandler', { value: int8 });
-export const CG_VALHALLA_LINGWEN_UP = sent(1242, { value: int8 });
-export const GC_VALHALLA_LINGWEN_UP = received(1247, 'ValhallaHandler', { value: int8 });
+export const CG_VALHALLA_LINGWEN_TUPO = sent(1772, { camp: int8, heroIds: list(int32), heroIndexes: list(int32) });
+export const GC_VALHALLA_LINGWEN_TUPO = received(1838, 'ValhallaHandler', { unused: int8 });
+export const CG_VALHALLA_LINGWEN_UP = sent(1242, { camp: int8 });
+export const GC_VALHALLA_LINGWEN_UP = received(1247, 'ValhallaHandler', { unused: int8 });
 
 export const CG_VALHALLA_QIWU_DETAIL = sent(1528, { itemId: int32 });
 
@@ -129,7 +130,8 @@ export const ValhallaQiwuInfo = record({
   order: int32,
   cnt: int32,
 });
-export const QiwuSkillInfo = record({ needStar: int8, skillDesc: text });
+export const QiwuSkillInfo = record({ skillDesc: text, isActive: int8, needStar: int8 });
+export const QiwuUpNeedInfo = record({ needItself: int32, needItems: list('ItemInfo') });
 export const ValhallaQiwuDetailInfo = record({
   qiwuSimple: 'ValhallaQiwuInfo',
   attr1Now: list('AttrInfo'),
@@ -139,35 +141,36 @@ export const ValhallaQiwuDetailInfo = record({
   attr2Next: list('AttrInfo'),
   attr2Preview: list('AttrInfo'),
   skills: list('QiwuSkillInfo'),
+  upNeed: list('QiwuUpNeedInfo'), // empty at the highest star
+  state: int8, // of the hero it belongs to: 0 not owned, 1 below 10 stars, 2 in effect
   nowHero: list('HeroBriefInfo'),
-  state: int8,
 });
 export const GC_VALHALLA_QIWU_DETAIL = received(1533, 'ValhallaHandler', {
-  value: int8,
-  valhallaQiwuDetail: 'ValhallaQiwuDetailInfo',
+  unused: int8,
+  detail: 'ValhallaQiwuDetailInfo',
 });
-export const GC_VALHALLA_QIWU_FIRST_GET = received(1534, 'ValhallaHandler', { valhallaQiwu: 'ValhallaQiwuInfo' });
-export const CG_VALHALLA_QIWU_MAXSTAR_QUERY = sent(1529, { value: int32, value2: int8 });
+export const GC_VALHALLA_QIWU_FIRST_GET = received(1534, 'ValhallaHandler', { qiwu: 'ValhallaQiwuInfo' });
+export const CG_VALHALLA_QIWU_MAXSTAR_QUERY = sent(1529, { itemId: int32, isMax: int8 });
 export const GC_VALHALLA_QIWU_MAXSTAR_QUERY = received(1535, 'ValhallaHandler', {
-  value: int8,
-  valhallaQiwuDetail: 'ValhallaQiwuDetailInfo',
+  unused: int8,
+  detail: 'ValhallaQiwuDetailInfo',
 });
 export const CG_VALHALLA_QIWU_QUERY = sent(1530, { type: int32 });
 export const GC_VALHALLA_QIWU_QUERY = received(1536, 'ValhallaHandler', {
-  value: int8,
-  valhallaQiwus: list('ValhallaQiwuInfo'),
-  value2: int8,
+  type: int8, // 1 common, 2 of one hero
+  qiwus: list('ValhallaQiwuInfo'),
+  dots: int8,
 });
 export const CG_VALHALLA_QIWU_TIPS_QUERY = sent(1531);
-export const GC_VALHALLA_QIWU_TIPS_QUERY = received(1537, 'ValhallaHandler', { text: text });
+export const GC_VALHALLA_QIWU_TIPS_QUERY = received(1537, 'ValhallaHandler', { tips: text });
 export const CG_VALHALLA_QIWU_UP = sent(1532, { itemId: int32 });
-export const GC_VALHALLA_QIWU_UP = received(1538, 'ValhallaHandler', { value: int8 });
+export const GC_VALHALLA_QIWU_UP = received(1538, 'ValhallaHandler', { isRed: int8 });
 
-export const GC_VALHALLA_RED_FLAG = received(1263, 'ValhallaHandler', { value: int16 });
+export const GC_VALHALLA_RED_FLAG = received(1263, 'ValhallaHandler', { dots: int16 });
 
 export const GC_VALHALLA_SHENGXIANG_ITEM_GET = received(1262, 'ValhallaHandler', {
   heros: list('HeroBriefInfo'),
-  values: list(int32),
+  counts: list(int32),
   item: 'ItemInfo',
 });
 export const CG_VALHALLA_SHENGXIANG_QUERY = sent(1234);
@@ -181,14 +184,18 @@ export const ValhallaShengxiangCampInfo = record({
   isRed: int8,
 });
 export const GC_VALHALLA_SHENGXIANG_QUERY = received(1236, 'ValhallaHandler', {
-  value: int32,
+  lv: int32,
   attrs: list('AttrInfo'),
-  attrs2: list('AttrInfo'),
-  items: list('ItemInfo'),
-  value2: int32,
-  value3: int8,
-  valhallaShengxiangCamps: list('ValhallaShengxiangCampInfo'),
+  nextAttrs: list('AttrInfo'),
+  costs: list('ItemInfo'),
+  value: int32,
+  unused: int8,
+  camps: list('ValhallaShengxiangCampInfo'),
 });
-export const CG_VALHALLA_SHENGXIANG_TUPO_DO = sent(1773, { value: int8, values: list(int32), values2: list(int32) });
+export const CG_VALHALLA_SHENGXIANG_TUPO_DO = sent(1773, {
+  camp: int8,
+  heroIds: list(int32),
+  heroIndexes: list(int32),
+});
 export const CG_VALHALLA_SHENGXIANG_UP = sent(1235);
 export const GC_VALHALLA_SHENGXIANG_UP = received(1237, 'ValhallaHandler');

@@ -1,12 +1,12 @@
 // The world war.
 import { int8, int16, int32, list, received, record, sent, text } from './schema';
 
-export const CG_WORLDWAR_BAOKU_GET = sent(600, { value: int16 });
+export const CG_WORLDWAR_BAOKU_GET = sent(600, { buildId: int16 });
 export const GC_WORLDWAR_BAOKU_GET = received(906, 'WorldWarHandler', {
-  value: int16,
-  value2: int8,
+  buildId: int16,
+  index: int8,
   items: list('ItemInfo'),
-  value3: int32,
+  leftCnt: int32,
 });
 
 export const CG_WORLDWAR_BOARD_LIST = sent(878);
@@ -28,18 +28,18 @@ export const WorldWarLastTopInfo = record({
   hasMobai: int8,
 });
 export const GC_WORLDWAR_BOARD_LIST = received(907, 'WorldWarHandler', {
-  worldWarRanks: list('WorldWarRankInfo'),
-  worldWarLastTops: list('WorldWarLastTopInfo'),
-  worldWarRank: 'WorldWarRankInfo',
+  ranks: list('WorldWarRankInfo'),
+  lastTops: list('WorldWarLastTopInfo'),
+  ownRank: 'WorldWarRankInfo',
 });
 export const CG_WORLDWAR_BOARD_MOBAI = sent(882);
-export const GC_WORLDWAR_BOARD_MOBAI = received(908, 'WorldWarHandler', { value: int8 });
+export const GC_WORLDWAR_BOARD_MOBAI = received(908, 'WorldWarHandler', { mobaiRed: int8 });
 
 export const WorldWarBaokuItemInfo = record({ index: int8, item: 'ItemInfo', isGet: int8 });
 export const GC_WORLDWAR_BUILD_BAOKU = received(909, 'WorldWarHandler', {
-  value: int16,
-  value2: int32,
-  worldWarBaokuItems: list('WorldWarBaokuItemInfo'),
+  buildId: int16,
+  leftCnt: int32,
+  items: list('WorldWarBaokuItemInfo'),
 });
 
 export const WorldWarBuffInfo = record({ id: int8, icon: int32, value: int16, leftTime: int32 });
@@ -60,13 +60,11 @@ export const WorldWarBuildDetailInfo = record({
   value2: int32,
   state: int8,
 });
-export const GC_WORLDWAR_BUILD_COMMON = received(910, 'WorldWarHandler', {
-  worldWarBuildDetail: 'WorldWarBuildDetailInfo',
-});
-export const CG_WORLDWAR_BUILD_GET = sent(883, { value: int16 });
+export const GC_WORLDWAR_BUILD_COMMON = received(910, 'WorldWarHandler', { build: 'WorldWarBuildDetailInfo' });
+export const CG_WORLDWAR_BUILD_GET = sent(883, { buildId: int16 });
 export const CG_WORLDWAR_BUILD_GET_QUICK = sent(1077);
-export const CG_WORLDWAR_BUILD_QUERY = sent(884, { value: int16 });
-export const CG_WORLDWAR_BUILD_SAODANG = sent(885, { value: int8 });
+export const CG_WORLDWAR_BUILD_QUERY = sent(884, { buildId: int16 });
+export const CG_WORLDWAR_BUILD_SAODANG = sent(885, { buildId: int8 });
 
 export const WorldWarShopItemInfo = record({
   id: int16,
@@ -77,27 +75,27 @@ export const WorldWarShopItemInfo = record({
   zhe: int8,
 });
 export const GC_WORLDWAR_BUILD_SHOP = received(911, 'WorldWarHandler', {
-  value: int16,
-  worldWarShopItems: list('WorldWarShopItemInfo'),
+  buildId: int16,
+  goods: list('WorldWarShopItemInfo'),
 });
 
 export const WorldWarMapBuildInfo = record({ id: int16, x: int16, y: int16, source: int32, name: text, state: int8 });
-export const GC_WORLDWAR_BUILD_UPDATE = received(912, 'WorldWarHandler', { worldWarMapBuild: 'WorldWarMapBuildInfo' });
+export const GC_WORLDWAR_BUILD_UPDATE = received(912, 'WorldWarHandler', { build: 'WorldWarMapBuildInfo' });
 
-export const CG_WORLDWAR_BUYCNT = sent(939, { value: int16 });
+export const CG_WORLDWAR_BUYCNT = sent(939, { count: int16 });
 export const GC_WORLDWAR_BUYCNT = received(914, 'WorldWarHandler');
 export const CG_WORLDWAR_BUYCNT_QUERY = sent(886);
 export const GC_WORLDWAR_BUYCNT_QUERY = received(950, 'WorldWarHandler', {
   item: 'ItemInfo',
-  value: int16,
-  value2: int16,
-  value3: int16,
+  price: int16,
+  boughtCnt: int16,
+  maxCnt: int16,
 });
 
 export const CG_WORLDWAR_LOGS = sent(887);
 
 export const WorldWarLogInfo = record({ txt: text, buildID: int16 });
-export const GC_WORLDWAR_LOGS = received(917, 'WorldWarHandler', { worldWarLogs: list('WorldWarLogInfo') });
+export const GC_WORLDWAR_LOGS = received(917, 'WorldWarHandler', { logs: list('WorldWarLogInfo') });
 
 export const CG_WORLDWAR_QUERY = sent(888);
 
@@ -113,40 +111,46 @@ export const WorldWarInfo = record({
   shuaguaiID: int16,
 });
 export const GC_WORLDWAR_QUERY = received(918, 'WorldWarHandler', {
-  worldWarMapBuilds: list('WorldWarMapBuildInfo'),
-  worldWar: 'WorldWarInfo',
+  builds: list('WorldWarMapBuildInfo'),
+  info: 'WorldWarInfo',
 });
 
 export const CG_WORLDWAR_QUESTION_ANSWER = sent(889, { questionId: int32, answerIndex: int32 });
-export const GC_WORLDWAR_QUESTION_ANSWER = received(919, 'WorldWarHandler', { value: int16 });
-export const CG_WORLDWAR_QUESTION_QUERY = sent(890, { value: int16 });
+export const GC_WORLDWAR_QUESTION_ANSWER = received(919, 'WorldWarHandler', { result: int16 });
+export const CG_WORLDWAR_QUESTION_QUERY = sent(890, { buildId: int16 });
 
 export const WorldWarAnswerInfo = record({ index: int8, answer: text });
 export const GC_WORLDWAR_QUESTION_QUERY = received(920, 'WorldWarHandler', {
-  value: int16,
-  text: text,
-  worldWarAnswers: list('WorldWarAnswerInfo'),
+  questionId: int16,
+  question: text,
+  answers: list('WorldWarAnswerInfo'),
 });
 
 export const GC_WORLDWAR_REFRESH = received(924, 'WorldWarHandler');
 export const CG_WORLDWAR_REFRESH_CNT = sent(891);
-export const GC_WORLDWAR_REFRESH_CNT = received(925, 'WorldWarHandler', { value: int8, value2: int32 });
+export const GC_WORLDWAR_REFRESH_CNT = received(925, 'WorldWarHandler', {
+  cnt: int8,
+  leftTime: int32, // seconds until the next one
+});
 
-export const CG_WORLDWAR_REWARD_GET = sent(892, { value: int8 });
-export const GC_WORLDWAR_REWARD_GET = received(932, 'WorldWarHandler', { value: int8, value2: int8 });
+export const CG_WORLDWAR_REWARD_GET = sent(892, { rewardId: int8 });
+export const GC_WORLDWAR_REWARD_GET = received(932, 'WorldWarHandler', { rewardId: int8, rewardRed: int8 });
 export const CG_WORLDWAR_REWARD_LIST = sent(893);
 
 export const WorldWarCityRewardInfo = record({ id: int32, cnt: int32, rewards: list('ItemInfo'), state: int8 });
 export const GC_WORLDWAR_REWARD_LIST = received(933, 'WorldWarHandler', {
-  worldWarCityRewards: list('WorldWarCityRewardInfo'),
-  value: int16,
-  items: list('ItemInfo'),
-  value2: int8,
+  rewards: list('WorldWarCityRewardInfo'),
+  cityCnt: int16,
+  grandPrize: list('ItemInfo'),
+  isGet: int8,
 });
 
-export const CG_WORLDWAR_SHOP_BUY = sent(894, { value: int16, value2: int8 });
+export const CG_WORLDWAR_SHOP_BUY = sent(894, {
+  buildId: int16,
+  slot: int8, // from 1
+});
 export const GC_WORLDWAR_SHOP_BUY = received(934, 'WorldWarHandler', {
-  value: int16,
-  value2: int8,
+  buildId: int16,
+  slot: int8,
   items: list('ItemInfo'),
 });
