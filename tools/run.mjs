@@ -8,7 +8,11 @@ const time = (file) => (existsSync(root + file) ? statSync(root + file).mtimeMs 
 
 if (time('package-lock.json') > time('node_modules/.package-lock.json')) {
   console.log('Installing packages ...');
-  execFileSync('npm', ['ci', '--no-fund', '--no-audit'], { cwd: root, stdio: 'inherit', shell: process.platform === 'win32' });
+  execFileSync('npm', ['ci', '--no-fund', '--no-audit'], {
+    cwd: root,
+    stdio: 'inherit',
+    shell: process.platform === 'win32',
+  });
 }
 
 const tool = spawn(process.execPath, ['--import', 'tsx', ...process.argv.slice(2)], { cwd: root, stdio: 'inherit' });
