@@ -9,36 +9,40 @@ export const AbsActScoreRewardInfo = record({
   nowScore: int32,
 });
 export const GC_ABS_ACT_CAKE_QUERY = received(565, 'ActivityHandler', {
-  value: int32,
-  absActScoreRewards: list('AbsActScoreRewardInfo'),
-  item: 'ItemInfo',
-  item2: 'ItemInfo',
-  value2: int32,
-  value3: int32,
+  unused: int32,
+  rewards: list('AbsActScoreRewardInfo'),
+  material: 'ItemInfo',
+  unused2: 'ItemInfo',
+  leftTime: int32,
+  bg: int32,
 });
-export const CG_ABS_ACT_COMPOUND_CAKE = sent(9, { activityId: int32, value: int32 });
+export const CG_ABS_ACT_COMPOUND_CAKE = sent(9, {
+  activityId: int32,
+  count: int32, // 1 or 10
+});
 export const GC_ABS_ACT_CONSUME_TARGET_QUERY = received(1216, 'ActivityHandler', {
-  value: int32,
-  value2: int32,
-  value3: int32,
-  value4: int32,
-  value5: int32,
-  value6: int32,
-  absActTargets: list('AbsActTargetInfo'),
+  activityId: int32,
+  leftTime: int32,
+  panelId: int32,
+  ad: int32,
+  nowCnt: int32,
+  maxCnt: int32,
+  targets: list('AbsActTargetInfo'),
 });
-export const CG_ABS_ACT_DETAIL_QUERY = sent(14, { value: int32 });
-export const CG_ABS_ACT_GET = sent(159, { value: int32, value2: int32, value3: int32, value4: int32 });
+export const CG_ABS_ACT_DETAIL_QUERY = sent(14, { activityId: int32 });
+/** Claims or buys one entry of an activity. A plain claim sends 0 twice; the own shop sends its count third, exchanges send theirs last. */
+export const CG_ABS_ACT_GET = sent(159, { activityId: int32, id: int32, count: int32, count2: int32 });
 export const GC_ABS_ACT_GET = received(160, 'ActivityHandler', {
   items: list('ItemInfo'),
-  value: int32,
-  value2: int32,
-  value3: int32,
+  activityId: int32,
+  id: int32,
+  unused: int32,
 });
 export const GC_ABS_ACT_HERO_GIFT_QUERY = received(586, 'ActivityHandler', {
-  value: int8,
-  value2: int32,
-  value3: int32,
-  premiumGift: 'PremiumGiftInfo',
+  unused: int8,
+  unused2: int32,
+  unused3: int32,
+  gift: 'PremiumGiftInfo',
 });
 
 export const AbsHeroUpgradeTaskInfo = record({
@@ -50,7 +54,7 @@ export const AbsHeroUpgradeTaskInfo = record({
   reward: list('ItemInfo'),
 });
 export const GC_ABS_ACT_HERO_UPGRADE_QUERY = received(324, 'ActivityHandler', {
-  absHeroUpgradeTasks: list('AbsHeroUpgradeTaskInfo'),
+  tasks: list('AbsHeroUpgradeTaskInfo'),
 });
 
 export const ItemExchangeInfo = record({
@@ -61,24 +65,27 @@ export const ItemExchangeInfo = record({
   zhekou: int32,
 });
 export const GC_ABS_ACT_ITEM_EXCHANGE_QUERY = received(591, 'ActivityHandler', {
-  itemExchanges: list('ItemExchangeInfo'),
+  exchanges: list('ItemExchangeInfo'),
   item: 'ItemInfo',
-  value: int32,
-  value2: int32,
-  text: text,
-  value3: int32,
+  panelId: int32,
+  unused: int32,
+  content: text,
+  leftTime: int32,
 });
-export const CG_ABS_ACT_ITEM_GIVE_DO = sent(33, { activityId: int32, value: int32 });
+export const CG_ABS_ACT_ITEM_GIVE_DO = sent(33, {
+  activityId: int32,
+  count: int32, // 1 or 10
+});
 export const GC_ABS_ACT_ITEM_GIVE_QUERY = received(35, 'ActivityHandler', {
-  value: int32,
-  absActScoreRewards: list('AbsActScoreRewardInfo'),
-  value2: int8,
+  unused: int32,
+  rewards: list('AbsActScoreRewardInfo'),
+  unused2: int8,
   item: 'ItemInfo',
-  items: list('ItemInfo'),
-  value3: int32,
-  absActRecords: list('AbsActRecordInfo'),
-  value4: int32,
-  value5: int32,
+  prizes: list('ItemInfo'),
+  leftTime: int32,
+  records: list('AbsActRecordInfo'),
+  bg: int32,
+  bg2: int32,
 });
 
 export const MingJiangFightInfo = record({
@@ -89,10 +96,10 @@ export const MingJiangFightInfo = record({
   state: int8,
 });
 export const GC_ABS_ACT_MING_JIANG_FIGHT_QUERY = received(1269, 'ActivityHandler', {
-  value: int32,
-  value2: int32,
-  value3: int32,
-  mingJiangFights: list('MingJiangFightInfo'),
+  leftTime: int32,
+  unused: int32,
+  unused2: int32,
+  fights: list('MingJiangFightInfo'),
 });
 
 export const QuanmingTargetInfo = record({
@@ -104,11 +111,11 @@ export const QuanmingTargetInfo = record({
   items: list('ItemInfo'),
 });
 export const GC_ABS_ACT_QUANMING_TARGET_QUERY = received(1182, 'ActivityHandler', {
-  value: int32,
-  value2: int32,
-  quanmingTargets: list('QuanmingTargetInfo'),
+  ad: int32,
+  leftTime: int32,
+  targets: list('QuanmingTargetInfo'),
 });
-export const CG_ABS_ACT_QUERY = sent(37, { value: int32 });
+export const CG_ABS_ACT_QUERY = sent(37, { panelId: int32 });
 
 export const AbsActInfo = record({
   id: int32,
@@ -122,14 +129,14 @@ export const AbsActInfo = record({
   effect: int32,
   isRed: int8,
 });
-export const GC_ABS_ACT_QUERY = received(111, 'ActivityHandler', { value: int32, absActs: list('AbsActInfo') });
-export const CG_ABS_ACT_REFRESH_EGG = sent(859, { value: int32 });
+export const GC_ABS_ACT_QUERY = received(111, 'ActivityHandler', { panelId: int32, activities: list('AbsActInfo') });
+export const CG_ABS_ACT_REFRESH_EGG = sent(859, { activityId: int32 });
 
 export const WeekRecTaskInfo = record({ id: int32, cur: int32, max: int32, reward: list('ItemInfo'), desc: text });
 export const GC_ABS_ACT_WEEKREC_QUERY = received(609, 'ActivityHandler', {
   unused: int32,
   unused2: int32,
-  weekRecTasks: list('WeekRecTaskInfo'),
+  tasks: list('WeekRecTaskInfo'),
 });
 
 export const AbsDabiaoInfo = record({
@@ -143,14 +150,14 @@ export const AbsDabiaoInfo = record({
   items: list('ItemInfo'),
 });
 export const GC_ABS_DABIAO_QUERY = received(1305, 'ActivityHandler', {
-  absDabiaos: list('AbsDabiaoInfo'),
-  value: int32,
-  value2: int16,
+  tasks: list('AbsDabiaoInfo'),
+  leftTime: int32,
+  panelId: int16,
 });
 
-export const GC_YUNYING_DEL = received(72, 'YunyingHandler', { value: int16 });
+export const GC_YUNYING_DEL = received(72, 'YunyingHandler', { iconId: int16 });
 
-export const CG_YUNYING_GROUP_LIST = sent(82, { panelIdActivity: int32 });
+export const CG_YUNYING_GROUP_LIST = sent(82, { panelId: int32 });
 
 export const YunyingTabInfo = record({
   id: int32,
@@ -166,11 +173,11 @@ export const YunyingTabInfo = record({
   groupId: int32,
 });
 export const GC_YUNYING_GROUP_LIST = received(149, 'YunyingHandler', {
-  value: int16,
-  value2: int16,
-  yunyingTabs: list('YunyingTabInfo'),
+  unused: int16,
+  panelId: int16,
+  tabs: list('YunyingTabInfo'),
 });
-export const GC_YUNYING_GROUP_UPDATE = received(360, 'YunyingHandler', { value: int16, yunyingTab: 'YunyingTabInfo' });
+export const GC_YUNYING_GROUP_UPDATE = received(360, 'YunyingHandler', { panelId: int16, tab: 'YunyingTabInfo' });
 
 export const YunyingIconInfo = record({
   id: int16,
@@ -182,10 +189,10 @@ export const YunyingIconInfo = record({
   pos: int8,
   name: text,
 });
-export const GC_YUNYING_LIST = received(364, 'YunyingHandler', { yunyingIcons: list('YunyingIconInfo') });
+export const GC_YUNYING_LIST = received(364, 'YunyingHandler', { icons: list('YunyingIconInfo') });
 
 export const CG_YUNYING_OPEN_LV = sent(1664);
 export const GC_YUNYING_OPEN_LV = received(1665, 'YunyingHandler', { unused: int16, unused2: int16 });
 
-export const CG_YUNYING_UPDATE = sent(318, { value: int16 });
-export const GC_YUNYING_UPDATE = received(365, 'YunyingHandler', { yunyingIcon: 'YunyingIconInfo' });
+export const CG_YUNYING_UPDATE = sent(318, { iconId: int16 });
+export const GC_YUNYING_UPDATE = received(365, 'YunyingHandler', { icon: 'YunyingIconInfo' });

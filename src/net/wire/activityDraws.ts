@@ -5,38 +5,38 @@ export const CG_ABS_ACT_DRAWTREASURE_DESC_QUERY = sent(16);
 
 export const DrawTreasureRecordInfo = record({ record: text });
 export const GC_ABS_ACT_DRAWTREASURE_DESC_QUERY = received(572, 'ActivityHandler', {
-  drawTreasureRecords: list('DrawTreasureRecordInfo'),
+  records: list('DrawTreasureRecordInfo'),
 });
-export const CG_ABS_ACT_DRAWTREASURE_DRAW = sent(17, { activityId: int32, drawCount: int32 });
+export const CG_ABS_ACT_DRAWTREASURE_DRAW = sent(17, { activityId: int32, count: int32 });
 export const GC_ABS_ACT_DRAWTREASURE_DRAW = received(573, 'ActivityHandler', {
-  value: int32,
+  panelId: int32,
   items: list('ItemInfo'),
-  values: list(int32),
-  values2: list(int32),
+  slots: list(int32), // from 1, one for each draw
+  unused: list(int32),
 });
 export const CG_ABS_ACT_DRAWTREASURE_DRAW_INFO = sent(10, { activityId: int32 });
-export const CG_ABS_ACT_DRAWTREASURE_EQUIP_CHANGE = sent(18, { equipmentId: int32, job: int32 });
+export const CG_ABS_ACT_DRAWTREASURE_EQUIP_CHANGE = sent(18, { itemId: int32, job: int32 });
 export const GC_ABS_ACT_DRAWTREASURE_EQUIP_CHANGE = received(574, 'ActivityHandler', { item: 'ItemInfo' });
-export const CG_ABS_ACT_DRAWTREASURE_EQUIP_QUERY = sent(19, { position: int32, job: int32 });
+export const CG_ABS_ACT_DRAWTREASURE_EQUIP_QUERY = sent(19, { pos: int32, job: int32 });
 export const GC_ABS_ACT_DRAWTREASURE_EQUIP_QUERY = received(575, 'ActivityHandler', {
   item: 'ItemInfo',
-  items: list('ItemInfo'),
+  costs: list('ItemInfo'),
 });
-export const CG_ABS_ACT_DRAWTREASURE_PREVIEW = sent(26, { value: int32 });
+export const CG_ABS_ACT_DRAWTREASURE_PREVIEW = sent(26, { activityId: int32 });
 export const GC_ABS_ACT_DRAWTREASURE_PREVIEW = received(27, 'ActivityHandler', {
-  value: int32,
+  panelId: int32,
   items: list('ItemInfo'),
 });
 
 export const DrawTreasureSlotInfo = record({ id: int32, index: int32, isRare: int8, item: 'ItemInfo' });
 export const DrawTreasureOptionInfo = record({ cnt: int32, need: int32 });
 export const GC_ABS_ACT_DRAWTREASURE_QUERY = received(576, 'ActivityHandler', {
-  value: int32,
-  value2: int32,
-  item: 'ItemInfo',
-  drawTreasureSlots: list('DrawTreasureSlotInfo'),
-  drawTreasureRecords: list('DrawTreasureRecordInfo'),
-  drawTreasureOptions: list('DrawTreasureOptionInfo'),
+  panelId: int32,
+  leftTime: int32,
+  costItem: 'ItemInfo',
+  slots: list('DrawTreasureSlotInfo'),
+  records: list('DrawTreasureRecordInfo'),
+  options: list('DrawTreasureOptionInfo'),
 });
 
 export const EggInfo = record({ item: list('ItemInfo'), flag: int8, id: int32 });
@@ -55,9 +55,9 @@ export const HappyEggInfo = record({
   tips: int16,
 });
 export const GC_ABS_ACT_EGG_QUERY = received(862, 'ActivityHandler', {
-  value: int32,
-  value2: int32,
-  happyEgg: 'HappyEggInfo',
+  unused: int32,
+  artId: int32,
+  info: 'HappyEggInfo',
 });
 export const GC_ABS_ACT_HEROXUNFANG_QUERY = received(317, 'ActivityHandler', {
   unused: int32,
@@ -73,53 +73,53 @@ export const GC_ABS_ACT_HEROXUNFANG_QUERY = received(317, 'ActivityHandler', {
   item: 'ItemInfo',
 });
 export const GC_ABS_ACT_SHENGONG_FANPAI = received(5, 'ActivityHandler', {
-  value: int32,
-  value2: int32,
+  panelId: int32,
+  slot: int32,
   item: 'ItemInfo',
-  value3: int8,
-  value4: int32,
+  isBig: int8,
+  leftCnt: int32,
 });
 export const CG_ABS_ACT_SHENGONG_GONEXT = sent(3, { activityId: int32 });
 
 export const ShengongSlotInfo = record({ index: int32, item: 'ItemInfo' });
 export const GC_ABS_ACT_SHENGONG_QUERY = received(6, 'ActivityHandler', {
-  value: int32,
-  value2: int32,
-  value3: int8,
-  value4: int8,
-  item: 'ItemInfo',
-  items: list('ItemInfo'),
-  shengongSlots: list('ShengongSlotInfo'),
-  value5: int32,
+  panelId: int32,
+  leftTime: int32,
+  curLv: int8,
+  maxLv: int8,
+  itemFanpai: 'ItemInfo',
+  itemBig: list('ItemInfo'), // the chosen big prize, or nothing
+  items: list('ShengongSlotInfo'),
+  bigIndex: int32, // 0 until the big prize is found
 });
-export const CG_ABS_ACT_SHENGONG_QUERY_REWARD_BIG = sent(22, { value: int32 });
+export const CG_ABS_ACT_SHENGONG_QUERY_REWARD_BIG = sent(22, { activityId: int32 });
 
 export const ShengongBigRewardItemInfo = record({ needLv: int8, item: 'ItemInfo' });
 export const ShengongBigRewardInfo = record({ desc: text, items: list('ShengongBigRewardItemInfo') });
 export const GC_ABS_ACT_SHENGONG_QUERY_REWARD_BIG = received(25, 'ActivityHandler', {
-  value: int32,
-  value2: int8,
-  shengongBigRewards: list('ShengongBigRewardInfo'),
+  panelId: int32,
+  nowLv: int8,
+  groups: list('ShengongBigRewardInfo'),
 });
 export const CG_ABS_ACT_SHENGONG_REWARD_PREVIEW = sent(8, { activityId: int32 });
 export const GC_ABS_ACT_SHENGONG_REWARD_PREVIEW = received(11, 'ActivityHandler', {
-  value: int32,
+  panelId: int32,
   items: list('ItemInfo'),
 });
-export const CG_ABS_ACT_SHENGONG_SET_REWARD_BIG = sent(4, { activityId: int32, itemIdReward: int32 });
-export const GC_ABS_ACT_SHENGONG_SET_REWARD_BIG = received(7, 'ActivityHandler', { value: int32, item: 'ItemInfo' });
+export const CG_ABS_ACT_SHENGONG_SET_REWARD_BIG = sent(4, { activityId: int32, itemId: int32 });
+export const GC_ABS_ACT_SHENGONG_SET_REWARD_BIG = received(7, 'ActivityHandler', { panelId: int32, item: 'ItemInfo' });
 /** eggId 0 with all 1 smashes every egg */
 export const CG_ABS_ACT_SMASH_EGG = sent(860, { activityId: int32, eggId: int32, all: int32 });
 export const GC_ABS_ACT_SMASH_EGG = received(868, 'ActivityHandler', { unused: int8 });
 export const CG_ABS_ACT_ZCJB_DO = sent(594, { activityId: int32 });
-export const GC_ABS_ACT_ZCJB_DO = received(596, 'ActivityHandler', { value: int32, value2: int32, value3: int32 });
+export const GC_ABS_ACT_ZCJB_DO = received(596, 'ActivityHandler', { panelId: int32, unused: int32, amount: int32 });
 export const GC_ABS_ACT_ZCJB_QUERY = received(595, 'ActivityHandler', {
-  value: int32,
-  value2: int8,
-  value3: int32,
-  value4: int32,
-  value5: int32,
-  value6: int32,
-  value7: int32,
-  absActRecords: list('AbsActRecordInfo'),
+  panelId: int32,
+  leftCnt: int8,
+  price: int32,
+  unused: int32,
+  maxReward: int32,
+  needCharge: int32,
+  leftTime: int32,
+  records: list('AbsActRecordInfo'),
 });

@@ -9,24 +9,25 @@ export const AbsRankRewardInfo = record({
   reward: list('ItemInfo'),
   desc: text,
 });
+/** Both texts take a number. */
 export const GC_ABS_ACT_BILLBOARD_ITEM_GIVE = received(563, 'ActivityHandler', {
-  value: int32,
-  text: text,
-  text2: text,
-  absRanks: list('AbsRankInfo'),
-  absRankRewards: list('AbsRankRewardInfo'),
-  value2: int32,
-  value3: int32,
-  value4: int32,
+  point: int32,
+  pointText: text,
+  needText: text,
+  ranks: list('AbsRankInfo'),
+  rewards: list('AbsRankRewardInfo'),
+  leftTime: int32,
+  unused: int32,
+  panelId: int32,
 });
 export const GC_ABS_ACT_CHONGBANG_QUERY = received(1181, 'ActivityHandler', {
-  value: int32,
-  value2: int32,
-  text: text,
-  text2: text,
-  absRanks: list('AbsRankInfo'),
-  absRankRewards: list('AbsRankRewardInfo'),
-  value3: int32,
+  bg: int32,
+  leftTime: int32,
+  desc1: text,
+  desc2: text,
+  ranks: list('AbsRankInfo'),
+  rewards: list('AbsRankRewardInfo'),
+  point: int32,
 });
 
 export const SingleBillboardRankInfo = record({
@@ -46,20 +47,20 @@ export const AbsSingleRankRewardInfo = record({
   descArg: text,
 });
 export const GC_ABS_ACT_SINGLE_BILLBOARD_QUERY = received(1364, 'ActivityHandler', {
-  value: int32,
-  value2: int32,
-  text: text,
-  text2: text,
-  singleBillboardRanks: list('SingleBillboardRankInfo'),
-  absSingleRankRewards: list('AbsSingleRankRewardInfo'),
-  singleBillboardRanks2: list('SingleBillboardRankInfo'),
+  unused: int32,
+  leftTime: int32,
+  pointText: text,
+  valueText: text,
+  ranks: list('SingleBillboardRankInfo'),
+  rewards: list('AbsSingleRankRewardInfo'),
+  ownRank: list('SingleBillboardRankInfo'),
 });
 export const CG_ABS_ACT_UINON_ZHULI_BUY = sent(345);
 export const GC_ABS_ACT_UINON_ZHULI_BUY = received(1123, 'ActivityHandler', {
-  value: int16,
-  value2: int8,
-  value3: int32,
-  value4: int8,
+  unused: int16,
+  unused2: int8,
+  panelId: int32,
+  isRed: int8,
 });
 export const CG_ABS_ACT_UINON_ZHULI_CHECK = sent(1122);
 
@@ -80,7 +81,7 @@ export const GC_ABS_ACT_UINON_ZHULI_QUERY = received(1274, 'ActivityHandler', {
   unused4: int8,
   unused5: int8,
   unused6: int8,
-  unionZhuliGifts: list('UnionZhuliGiftInfo'),
+  gifts: list('UnionZhuliGiftInfo'),
 });
 export const GC_ABS_ACT_UINON_ZHULI_RED = received(1275, 'ActivityHandler', { unused: list(int8) });
 
@@ -96,8 +97,8 @@ export const GC_ABS_ACT_UNION_SW_RANK = received(1219, 'ActivityHandler', {
   unused2: int32,
   unused3: int32,
   unused4: text,
-  unionPrestigeRanks: list('UnionPrestigeRankInfo'),
-  absRankRewards: list('AbsRankRewardInfo'),
+  ranks: list('UnionPrestigeRankInfo'),
+  rewards: list('AbsRankRewardInfo'),
 });
 export const CG_ABS_ACT_UNION_SW_TARGET_GET = sent(1217);
 
@@ -114,10 +115,10 @@ export const GC_ABS_ACT_UNION_SW_TARGET_QUERY = received(1218, 'ActivityHandler'
   unused2: int32,
   unused3: int32,
   unused4: int32,
-  unionPrestigeTargets: list('UnionPrestigeTargetInfo'),
+  targets: list('UnionPrestigeTargetInfo'),
 });
 
-export const CG_KFEXTACT_BOARD_QUERY = sent(130, { value: int32 });
+export const CG_KFEXTACT_BOARD_QUERY = sent(130, { boardType: int32 });
 
 export const KfextactRankInfo = record({
   rank: int16,
@@ -132,34 +133,34 @@ export const KfextactRankRewardInfo = record({
   value: uint32,
 });
 export const GC_KFEXTACT_BOARD_QUERY = received(161, 'KfExtActHandler', {
-  value: int8,
-  value2: int8,
-  kfextactRanks: list('KfextactRankInfo'),
-  kfextactRank: 'KfextactRankInfo',
-  value3: int32,
-  text: text,
-  text2: text,
-  kfextactRankRewards: list('KfextactRankRewardInfo'),
+  boardType: int8,
+  actType: int8,
+  ranks: list('KfextactRankInfo'),
+  ownRank: 'KfextactRankInfo',
+  leftTime: int32,
+  unused: text,
+  ownText: text, // takes the own value
+  rewards: list('KfextactRankRewardInfo'),
 });
-export const CG_KFEXTACT_BOARD_RANK_QUERY = sent(131, { value: int32 });
+export const CG_KFEXTACT_BOARD_RANK_QUERY = sent(131, { boardType: int32 });
 export const GC_KFEXTACT_BOARD_RANK_QUERY = received(162, 'KfExtActHandler', {
-  value: int8,
-  value2: int8,
-  kfextactRanks: list('KfextactRankInfo'),
+  boardType: int8,
+  actType: int8,
+  ranks: list('KfextactRankInfo'),
 });
 
 export const CG_KFEXTACT_QUERY = sent(140);
 export const GC_KFEXTACT_QUERY = received(202, 'KfExtActHandler', {
-  value: int8,
-  value2: int32,
-  value3: int32,
-  value4: int8,
-  text: text,
-  value5: int32,
-  items: list('ItemInfo'),
+  actType: int8,
+  unused: int32,
+  panelId: int32,
+  state: int8, // 1 not started
+  openText: text,
+  leftTime: int32, // seconds to the start or the end
+  unused2: list('ItemInfo'),
 });
 
-export const GC_KFEXTACT_STATE_QUERY = received(210, 'KfExtActHandler', { value: int8 });
+export const GC_KFEXTACT_STATE_QUERY = received(210, 'KfExtActHandler', { actType: int8 });
 
 export const OpenActRankInfo = record({
   rank: int16,
@@ -176,13 +177,13 @@ export const OpenActRankRewardInfo = record({
   desc: text,
 });
 export const GC_OPENACT_CHONGBANG_QUERY = received(40, 'ActivityHandler', {
-  openActRanks: list('OpenActRankInfo'),
-  openActRankRewards: list('OpenActRankRewardInfo'),
-  openActRank: 'OpenActRankInfo',
-  value: int32,
-  value2: int32,
-  value3: int32,
-  text: text,
+  ranks: list('OpenActRankInfo'),
+  rewards: list('OpenActRankRewardInfo'),
+  ownRank: 'OpenActRankInfo',
+  leftTime: int32,
+  panelId: int32,
+  groupId: int32,
+  valueText: text,
 });
 
 export const MiaoshaGiftInfo = record({
@@ -192,10 +193,11 @@ export const MiaoshaGiftInfo = record({
   items: list('ItemInfo'),
   isBuy: int8,
 });
+/** `allGifts` buys every gift at once. */
 export const GC_OPENACT_MIAOSHA_QUERY = received(1328, 'ActivityHandler', {
-  miaoshaGifts: list('MiaoshaGiftInfo'),
-  buyItem: 'BuyItemInfo',
-  value: int32,
-  value2: int8,
-  value3: int32,
+  gifts: list('MiaoshaGiftInfo'),
+  allGifts: 'BuyItemInfo',
+  unused: int32,
+  unused2: int8,
+  unused3: int32,
 });

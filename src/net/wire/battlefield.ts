@@ -5,40 +5,42 @@ export const CG_GARDEN_BATTLE_BOARD_LIST = sent(1718);
 
 export const BattlefieldRankInfo = record({ rank: int32, point: int32, roleBase: 'RoleBaseInfo' });
 export const GC_GARDEN_BATTLE_BOARD_LIST = received(1791, 'BattlefieldHandler', {
-  battlefieldRanks: list('BattlefieldRankInfo'),
-  battlefieldRank: 'BattlefieldRankInfo',
-  value: int8,
+  ranks: list('BattlefieldRankInfo'),
+  ownRank: 'BattlefieldRankInfo',
+  isMobai: int8,
 });
-export const CG_GARDEN_BATTLE_BOARD_REWARD_QUERY = sent(1719, { value: int32 });
+export const CG_GARDEN_BATTLE_BOARD_REWARD_QUERY = sent(1719, {
+  rank: int32, // 0 for the list of the reward tab
+});
 export const GC_GARDEN_BATTLE_BOARD_REWARD_QUERY = received(1792, 'BattlefieldHandler', {
-  value: int32,
-  boardRewards: list('BoardRewardInfo'),
+  rank: int32,
+  rewards: list('BoardRewardInfo'),
 });
-export const CG_GARDEN_BATTLE_BUY_ZCL_DO = sent(1720, { value: int8 });
+export const CG_GARDEN_BATTLE_BUY_ZCL_DO = sent(1720, { count: int8 });
 export const CG_GARDEN_BATTLE_BUY_ZCL_QUERY = sent(1721);
 export const GC_GARDEN_BATTLE_BUY_ZCL_QUERY = received(1793, 'BattlefieldHandler', {
-  value: int16,
-  value2: int16,
-  value3: int16,
+  price: int16,
+  boughtCnt: int16,
+  maxCnt: int16,
 });
 export const CG_GARDEN_BATTLE_CHARGE_GET = sent(1722);
 export const CG_GARDEN_BATTLE_CHARGE_QUERY = sent(1723);
 
 export const BattlefieldRewardInfo = record({ id: int32, reward: list('ItemInfo'), status: int8, needCnt: int16 });
 export const GC_GARDEN_BATTLE_CHARGE_QUERY = received(1794, 'BattlefieldHandler', {
-  value: int32,
-  value2: int8,
-  value3: int32,
+  usedCnt: int32,
+  isBuy: int8,
+  vipExp: int32,
   buyItem: 'BuyItemInfo',
-  battlefieldRewards: list('BattlefieldRewardInfo'),
+  rewards: list('BattlefieldRewardInfo'),
 });
-export const CG_GARDEN_BATTLE_HELP_SEND_DO = sent(1724, { value: int32, value2: int32 });
+export const CG_GARDEN_BATTLE_HELP_SEND_DO = sent(1724, { heroIndex: int32, heroId: int32 });
 export const CG_GARDEN_BATTLE_HELP_SEND_QUERY = sent(1725);
 export const GC_GARDEN_BATTLE_HELP_SEND_QUERY = received(1795, 'BattlefieldHandler', {
-  value: int16,
+  minLv: int16,
   heros: list('HeroBriefInfo'),
 });
-export const CG_GARDEN_BATTLE_HELP_USE_DO = sent(1726, { text: text });
+export const CG_GARDEN_BATTLE_HELP_USE_DO = sent(1726, { uuid: text });
 export const CG_GARDEN_BATTLE_HELP_USE_QUERY = sent(1727);
 
 export const BattlefieldHelperInfo = record({
@@ -48,23 +50,23 @@ export const BattlefieldHelperInfo = record({
   isUsingHero: int8,
 });
 export const GC_GARDEN_BATTLE_HELP_USE_QUERY = received(1796, 'BattlefieldHandler', {
-  value: int8,
-  battlefieldHelpers: list('BattlefieldHelperInfo'),
+  maxCnt: int8,
+  helpers: list('BattlefieldHelperInfo'),
 });
-export const CG_GARDEN_BATTLE_MAP_CHANGE = sent(1728, { value: int32 });
+export const CG_GARDEN_BATTLE_MAP_CHANGE = sent(1728, { mapId: int32 });
 export const CG_GARDEN_BATTLE_MOBAI = sent(1729);
-export const CG_GARDEN_BATTLE_MONSTER_DEATIL = sent(1730, { value: int32, value2: int16, value3: int16 });
+export const CG_GARDEN_BATTLE_MONSTER_DEATIL = sent(1730, { pointId: int32, col: int16, row: int16 });
 export const GC_GARDEN_BATTLE_MONSTER_DEATIL = received(1797, 'BattlefieldHandler', {
-  value: int32,
-  text: text,
-  value2: int8,
-  value3: int32,
+  pointId: int32,
+  name: text,
+  type: int8,
+  zhandouli: int32,
   heros: list('HeroBriefInfo'),
-  value4: int8,
-  value5: int8,
-  items: list('ItemInfo'),
-  items2: list('ItemInfo'),
-  items3: list('ItemInfo'),
+  canSweep: int8,
+  leftSweepCnt: int8, // -1 for no limit
+  firstRewards: list('ItemInfo'),
+  probableRewards: list('ItemInfo'),
+  rewards: list('ItemInfo'),
 });
 
 export const BattlefieldPointInfo = record({
@@ -82,7 +84,7 @@ export const BattlefieldPointInfo = record({
   canSaodangCnt: int8,
 });
 export const GC_GARDEN_BATTLE_POINT_LIST = received(1798, 'BattlefieldHandler', {
-  battlefieldPoints: list('BattlefieldPointInfo'),
+  points: list('BattlefieldPointInfo'),
 });
 export const CG_GARDEN_BATTLE_QUERY = sent(1731);
 
@@ -95,40 +97,40 @@ export const BattlefieldMapInfo = record({
   campLimit: list(int8),
 });
 export const GC_GARDEN_BATTLE_QUERY = received(1799, 'BattlefieldHandler', {
-  value: int32,
-  value2: int16,
-  value3: int16,
-  value4: int16,
-  battlefieldPoints: list('BattlefieldPointInfo'),
-  battlefieldMap: 'BattlefieldMapInfo',
-  battlefieldMaps: list('BattlefieldMapInfo'),
-  battlefieldMaps2: list('BattlefieldMapInfo'),
-  value5: int8,
+  leftTime: int32,
+  col: int16,
+  row: int16,
+  nextPointId: int16, // 0 when all are beaten
+  points: list('BattlefieldPointInfo'),
+  map: 'BattlefieldMapInfo',
+  lastMaps: list('BattlefieldMapInfo'),
+  nextMaps: list('BattlefieldMapInfo'),
+  cloud: int8,
 });
 export const CG_GARDEN_BATTLE_RECORD = sent(1732);
 
 export const BattlefieldRecordInfo = record({ ts: int32, desc: text });
-export const GC_GARDEN_BATTLE_RECORD = received(1800, 'BattlefieldHandler', {
-  battlefieldRecords: list('BattlefieldRecordInfo'),
-});
+export const GC_GARDEN_BATTLE_RECORD = received(1800, 'BattlefieldHandler', { records: list('BattlefieldRecordInfo') });
 export const CG_GARDEN_BATTLE_REWARD_GET = sent(1733);
 export const CG_GARDEN_BATTLE_REWARD_QUERY = sent(1734);
 export const GC_GARDEN_BATTLE_REWARD_QUERY = received(1801, 'BattlefieldHandler', {
-  value: int32,
-  battlefieldRewards: list('BattlefieldRewardInfo'),
+  usedCnt: int32,
+  rewards: list('BattlefieldRewardInfo'),
 });
-export const GC_GARDEN_BATTLE_REWARD_RED = received(1802, 'BattlefieldHandler', { value: int8 });
+export const GC_GARDEN_BATTLE_REWARD_RED = received(1802, 'BattlefieldHandler', {
+  dots: int8, // bit 0 rewards, bit 1 treasury
+});
 export const CG_GARDEN_BATTLE_SAODANG_BATCH_QUERY = sent(1735);
 
 export const BattlefieldSweepInfo = record({ battleID: int32, head: int32, canSaodangCnt: int8, isCanSaodang: int8 });
 export const GC_GARDEN_BATTLE_SAODANG_BATCH_QUERY = received(1803, 'BattlefieldHandler', {
-  battlefieldSweeps: list('BattlefieldSweepInfo'),
+  points: list('BattlefieldSweepInfo'),
 });
-export const CG_GARDEN_BATTLE_SAODANG_DO_BATCH = sent(1736, { values: list(int32) });
-export const CG_GARDEN_BATTLE_SAODANG_DO_SINGLE = sent(1737, { value: int32 });
+export const CG_GARDEN_BATTLE_SAODANG_DO_BATCH = sent(1736, { pointIds: list(int32) });
+export const CG_GARDEN_BATTLE_SAODANG_DO_SINGLE = sent(1737, { pointId: int32 });
 export const CG_GARDEN_BATTLE_ZCL_QUERY = sent(1738);
 export const GC_GARDEN_BATTLE_ZCL_QUERY = received(1804, 'BattlefieldHandler', {
   item: 'ItemInfo',
-  value: int16,
-  value2: int32,
+  maxCnt: int16,
+  leftTime: int32, // seconds until the next refill, 0 for none
 });

@@ -98,7 +98,7 @@ export const GC_MCITYWAR_GUARD_QUERY = received(1278, 'CityWarHandler', {
 });
 export const CG_MCITYWAR_GUARD_REWARD_QUERY = sent(1279);
 export const GC_MCITYWAR_GUARD_REWARD_QUERY = received(1280, 'CityWarHandler', { items: list('ItemInfo') });
-export const CG_MCITYWAR_GUARD_UP = sent(1277, { value: int8 });
+export const CG_MCITYWAR_GUARD_UP = sent(1277, { type: int8 });
 
 export const CG_MCITYWAR_MAIN_ADD = sent(1199);
 export const CG_MCITYWAR_MAIN_QUERY = sent(1099);
@@ -121,7 +121,7 @@ export const GC_MCITYWAR_MAP_QUERY = received(1104, 'CityWarHandler', {
   unused4: int8,
 });
 
-export const CG_MCITYWAR_MOBAI = sent(1214, { value: int8 });
+export const CG_MCITYWAR_MOBAI = sent(1214, { place: int8 });
 
 export const CityWarBubbleInfo = record({ content: text, oppor: int8 });
 export const GC_MCITYWAR_RANDOM_BUBBLES = received(1142, 'CityWarHandler', {
@@ -135,9 +135,9 @@ export const CG_MCITYWAR_SET_HERO_LIST = sent(1272);
 export const GC_MCITYWAR_SET_HERO_LIST_NOTIFY = received(1273, 'CityWarHandler');
 
 export const GC_MCITYWAR_TASK_DOT = received(292, 'CityWarHandler', { unused: int8 });
-export const CG_MCITYWAR_TASK_GET = sent(1289, { value: int8, value2: int32 });
+export const CG_MCITYWAR_TASK_GET = sent(1289, { type: int8, taskId: int32 });
 export const GC_MCITYWAR_TASK_GET = received(1291, 'CityWarHandler', { unused: int8, unused2: int32 });
-export const CG_MCITYWAR_TASK_QUERY = sent(1290, { value: int8 });
+export const CG_MCITYWAR_TASK_QUERY = sent(1290, { type: int8 });
 
 export const CityWarTaskInfo = record({
   id: int32,
@@ -152,7 +152,7 @@ export const GC_MCITYWAR_TASK_QUERY = received(1292, 'CityWarHandler', {
   cityWarTasks: list('CityWarTaskInfo'),
 });
 
-export const CG_MCITYWAR_TEAM_DETAIL_QUERY = sent(1137, { value: int16, value2: int32 });
+export const CG_MCITYWAR_TEAM_DETAIL_QUERY = sent(1137, { cityId: int16, teamId: int32 });
 export const GC_MCITYWAR_TEAM_DETAIL_QUERY = received(1143, 'CityWarHandler', {
   role: 'RoleBaseInfo',
   unused: text,

@@ -12,7 +12,7 @@ export const GC_MACITYWAR_BAOKU_QUERY = received(1157, 'CityWarHandler', {
   item2: 'ItemInfo',
 });
 
-export const CG_MACITYWAR_CONSUME_BUY = sent(1116, { value: int32, value2: int8 });
+export const CG_MACITYWAR_CONSUME_BUY = sent(1116, { itemId: int32, count: int8 });
 export const CG_MACITYWAR_CONSUME_INFO = sent(1117);
 export const GC_MACITYWAR_CONSUME_INFO = received(1158, 'CityWarHandler', {
   unused: int32,
@@ -88,17 +88,17 @@ export const GC_MACITYWAR_ITEM_INFO = received(1159, 'CityWarHandler', {
   unused2: int16,
 });
 
-export const CG_MACITYWAR_JIHUO = sent(1136, { value: int16, value2: int8 });
+export const CG_MACITYWAR_JIHUO = sent(1136, { cityId: int16, op: int8 });
 
 export const CG_MACITYWAR_MAP_ATK_QUERY = sent(341);
 export const GC_MACITYWAR_MAP_ATK_QUERY = received(1101, 'CityWarHandler');
-export const CG_MACITYWAR_MAP_ATK_SUMBIT = sent(902, { value: int16, text: text, value2: int16, value3: int8 });
+export const CG_MACITYWAR_MAP_ATK_SUMBIT = sent(902, { cityId: int16, lineup: text, teamIndex: int16, petId: int8 });
 export const CG_MACITYWAR_MAP_DEF_QUERY = sent(1097);
 export const GC_MACITYWAR_MAP_DEF_QUERY = received(1102, 'CityWarHandler');
-export const CG_MACITYWAR_MAP_DEF_SUMBIT = sent(1098, { value: int16, text: text, value2: int16 });
+export const CG_MACITYWAR_MAP_DEF_SUMBIT = sent(1098, { cityId: int16, lineup: text, teamIndex: int16 });
 export const CG_MACITYWAR_MAP_ENTER_QUERY = sent(1151);
 export const GC_MACITYWAR_MAP_ENTER_QUERY = received(1152, 'CityWarHandler', { unused: int8 });
-export const CG_MACITYWAR_MAP_NODE_QUERY = sent(1105, { value: int16 });
+export const CG_MACITYWAR_MAP_NODE_QUERY = sent(1105, { cityId: int16 });
 export const GC_MACITYWAR_MAP_NODE_QUERY = received(1106, 'CityWarHandler', {
   unused: int16,
   unused2: int32,
@@ -125,7 +125,7 @@ export const GC_MACITYWAR_OCCUPYGIVEUP_QUERY = received(1134, 'CityWarHandler', 
   cityWarOccupys: list('CityWarOccupyInfo'),
 });
 
-export const CG_MACITYWAR_OCCUPYREWARD_GET = sent(1131, { value: int16 });
+export const CG_MACITYWAR_OCCUPYREWARD_GET = sent(1131, { cityId: int16 });
 export const GC_MACITYWAR_OCCUPYREWARD_GET = received(1132, 'CityWarHandler');
 export const CG_MACITYWAR_OCCUPYREWARD_QUERY = sent(1126);
 

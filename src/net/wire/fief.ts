@@ -1,9 +1,9 @@
 // The fief: buildings, treasure and expeditions.
 import { int8, int32, list, received, record, sent, text } from './schema';
 
-export const CG_GARDEN_BUILD = sent(195, { idBuildingItem: int32, buildingType: int32, plotIndex: int32 });
+export const CG_GARDEN_BUILD = sent(195, { itemId: int32, buildType: int32, place: int32 });
 export const GC_GARDEN_BUILD = received(743, 'FiefHandler');
-export const CG_GARDEN_BUILD_INFO = sent(196, { buildingType: int32 });
+export const CG_GARDEN_BUILD_INFO = sent(196, { buildType: int32 });
 
 export const FiefBuildInfo = record({
   id: int32,
@@ -16,28 +16,28 @@ export const FiefBuildInfo = record({
   desc: text,
   need: list('ItemInfo'),
 });
-export const GC_GARDEN_BUILD_INFO = received(744, 'FiefHandler', { value: int8, fiefBuilds: list('FiefBuildInfo') });
-export const CG_GARDEN_BUILD_UP_INFO = sent(197, { buildingType: int32, buildingIndex: int32 });
+export const GC_GARDEN_BUILD_INFO = received(744, 'FiefHandler', { buildType: int8, builds: list('FiefBuildInfo') });
+export const CG_GARDEN_BUILD_UP_INFO = sent(197, { buildType: int32, index: int32 });
 
 export const FiefBuildAttrInfo = record({ name: text, num: int32, time: int32 });
 export const GC_GARDEN_BUILD_UP_INFO = received(745, 'FiefHandler', {
-  value: int8,
-  value2: int8,
-  value3: int8,
-  value4: int8,
-  value5: int32,
-  value6: int32,
-  value7: int32,
-  value8: int32,
-  value9: int8,
-  fiefBuildAttrs: list('FiefBuildAttrInfo'),
-  fiefBuildAttrs2: list('FiefBuildAttrInfo'),
-  items: list('ItemInfo'),
+  unused: int8,
+  buildType: int8,
+  unused2: int8,
+  needCityLv: int8,
+  outputId: int32,
+  output: int32,
+  maxOutput: int32,
+  body: int32,
+  isMax: int8,
+  attrs: list('FiefBuildAttrInfo'),
+  nextAttrs: list('FiefBuildAttrInfo'),
+  materials: list('ItemInfo'),
 });
 
 export const CG_GARDEN_BUY_VIOLET = sent(198);
 export const CG_GARDEN_BUY_VIOLET_QUERY = sent(199);
-export const GC_GARDEN_BUY_VIOLET_QUERY = received(746, 'FiefHandler', { value: int32, item: 'ItemInfo' });
+export const GC_GARDEN_BUY_VIOLET_QUERY = received(746, 'FiefHandler', { price: int32, item: 'ItemInfo' });
 
 export const CG_GARDEN_COPY = sent(200);
 
@@ -50,39 +50,39 @@ export const FiefExpeditionCityInfo = record({
   monsterHp: 'FiefMonsterHpInfo',
 });
 export const GC_GARDEN_COPY = received(747, 'FiefHandler', {
-  value: int32,
-  value2: int32,
-  fiefExpeditionCitys: list('FiefExpeditionCityInfo'),
-  fiefMonsterHp: 'FiefMonsterHpInfo',
+  kingTime: int32, // seconds until the bandit king returns
+  hasKing: int32,
+  cities: list('FiefExpeditionCityInfo'),
+  kingHp: 'FiefMonsterHpInfo',
 });
-export const CG_GARDEN_COPY_INFO = sent(201, { value: int32, buildingIndex0: int32 });
+export const CG_GARDEN_COPY_INFO = sent(201, { kind: int32, index: int32 });
 export const GC_GARDEN_COPY_INFO = received(748, 'FiefHandler', {
   heros: list('HeroBriefInfo'),
-  value: int8,
-  items: list('ItemInfo'),
-  items2: list('ItemInfo'),
-  value2: int32,
-  value3: int32,
-  value4: int8,
-  value5: int8,
-  value6: int8,
+  kind: int8,
+  rewards: list('ItemInfo'),
+  probableRewards: list('ItemInfo'),
+  leftTime: int32,
+  index: int32,
+  leftHelpCnt: int8,
+  maxHelpCnt: int8,
+  loseCnt: int8,
 });
 
-export const CG_GARDEN_DEL_BULID = sent(203, { buildingType: int32, buildingIndex: int32 });
+export const CG_GARDEN_DEL_BULID = sent(203, { buildType: int32, index: int32 });
 
 export const CG_GARDEN_GET_ALL_BUILD_ATTR = sent(204);
 
 export const FiefAttrTextInfo = record({ key: text, val: text });
-export const GC_GARDEN_GET_ALL_BUILD_ATTR = received(750, 'FiefHandler', { fiefAttrTexts: list('FiefAttrTextInfo') });
+export const GC_GARDEN_GET_ALL_BUILD_ATTR = received(750, 'FiefHandler', { lines: list('FiefAttrTextInfo') });
 export const CG_GARDEN_GET_ALL_OUT = sent(205);
 export const CG_GARDEN_GET_ONEKEY = sent(795);
-export const CG_GARDEN_GET_OUTPUT = sent(206, { buildingType: int32, buildingIndex: int32 });
-export const CG_GARDEN_GET_TREASURE = sent(207, { buildingIndex: int32 });
+export const CG_GARDEN_GET_OUTPUT = sent(206, { buildType: int32, index: int32 });
+export const CG_GARDEN_GET_TREASURE = sent(207, { index: int32 });
 
-export const CG_GARDEN_LV_UP = sent(208, { buildingType: int32, buildingIndex: int32 });
+export const CG_GARDEN_LV_UP = sent(208, { buildType: int32, index: int32 });
 export const GC_GARDEN_LV_UP = received(751, 'FiefHandler');
 export const CG_GARDEN_LV_UP_CHECK = sent(1347);
-export const GC_GARDEN_LV_UP_CHECK = received(1348, 'FiefHandler', { values: list(int32) });
+export const GC_GARDEN_LV_UP_CHECK = received(1348, 'FiefHandler', { unused: list(int32) });
 
 export const CG_GARDEN_QUERY = sent(209);
 
@@ -101,16 +101,19 @@ export const FiefPlaceInfo = record({
   curTime: int32,
 });
 export const GC_GARDEN_QUERY = received(752, 'FiefHandler', {
-  value: int32,
-  fiefPlace: 'FiefPlaceInfo',
-  fiefPlaces: list('FiefPlaceInfo'),
-  fiefPlaces2: list('FiefPlaceInfo'),
-  value2: int32,
-  value3: int8,
+  cityLv: int32,
+  city: 'FiefPlaceInfo',
+  functionPlaces: list('FiefPlaceInfo'),
+  resourcePlaces: list('FiefPlaceInfo'),
+  orderCnt: int32,
+  expeditionRed: int8,
 });
 
-export const CG_GARDEN_TREASURE_GET_RESOURCE = sent(211, { value: int8, value2: int8 });
-export const CG_GARDEN_TREASURE_GIVEUP_COPY = sent(212, { value: int8 });
+export const CG_GARDEN_TREASURE_GET_RESOURCE = sent(211, {
+  side: int8, // 1 own ship, 2 captured ship
+  index: int8,
+});
+export const CG_GARDEN_TREASURE_GIVEUP_COPY = sent(212, { index: int8 });
 export const CG_GARDEN_TREASURE_QUERY = sent(213);
 
 export const FiefExpeditionSlotInfo = record({
@@ -123,29 +126,29 @@ export const FiefExpeditionSlotInfo = record({
   surTime: int32,
 });
 export const GC_GARDEN_TREASURE_QUERY = received(753, 'FiefHandler', {
-  fiefExpeditionSlots: list('FiefExpeditionSlotInfo'),
-  fiefExpeditionSlots2: list('FiefExpeditionSlotInfo'),
+  ownShips: list('FiefExpeditionSlotInfo'),
+  capturedShips: list('FiefExpeditionSlotInfo'),
 });
-export const CG_GARDEN_TREASURE_TARGET_COPY = sent(214, { roleUuid: text, index: int32 });
+export const CG_GARDEN_TREASURE_TARGET_COPY = sent(214, { uuid: text, index: int32 });
 export const GC_GARDEN_TREASURE_TARGET_COPY = received(754, 'FiefHandler', {
-  value: int8,
-  value2: int8,
-  role: 'RoleBaseInfo',
-  role2: 'RoleBaseInfo',
-  value3: int32,
-  text: text,
-  value4: int32,
-  text2: text,
-  value5: int32,
-  value6: int32,
+  index: int8,
+  isHeld: int8,
+  holder: 'RoleBaseInfo',
+  owner: 'RoleBaseInfo',
+  holderBannerId: int32,
+  holderUnionName: text,
+  ownerBannerId: int32,
+  ownerUnionName: text,
+  attackTime: int32, // seconds until an attack is possible
+  isOwnHold: int32,
   heros: list('HeroBriefInfo'),
-  items: list('ItemInfo'),
-  items2: list('ItemInfo'),
-  value7: int32,
-  value8: int32,
+  rewards: list('ItemInfo'),
+  probableRewards: list('ItemInfo'),
+  isOwnShip: int32,
+  leftTime: int32,
 });
 export const CG_GARDEN_TREASURE_TARGET_FIND = sent(215);
-export const CG_GARDEN_TREASURE_TARGET_ONE = sent(216, { roleUuid: text });
+export const CG_GARDEN_TREASURE_TARGET_ONE = sent(216, { uuid: text });
 
 export const FiefExpeditionTargetInfo = record({
   index: int8,
@@ -156,11 +159,11 @@ export const FiefExpeditionTargetInfo = record({
   unionName: text,
 });
 export const GC_GARDEN_TREASURE_TARGET_ONE = received(755, 'FiefHandler', {
-  fiefExpeditionTargets: list('FiefExpeditionTargetInfo'),
+  ships: list('FiefExpeditionTargetInfo'),
   role: 'RoleBaseInfo',
 });
 export const CG_GARDEN_TREASURE_TARGET_QUERY = sent(217);
 export const GC_GARDEN_TREASURE_TARGET_QUERY = received(756, 'FiefHandler', {
   roles: list('RoleBaseInfo'),
-  value: int32,
+  leftTime: int32, // seconds until the next search
 });

@@ -3,55 +3,55 @@ import { float64, int8, int16, int32, list, received, record, sent, text } from 
 
 export const AbsActDaySevenInfo = record({ items: list('ItemInfo'), status: int8, id: int32, day: int8 });
 export const GC_ABS_ACT_DAY_SEVEN_QUERY = received(569, 'ActivityHandler', {
-  absActDaySevens: list('AbsActDaySevenInfo'),
-  value: int32,
-  value2: int32,
-  value3: int32,
+  days: list('AbsActDaySevenInfo'),
+  panelId: int32,
+  leftTime: int32,
+  bg: int32,
 });
 
 export const DiamondBoxInfo = record({ id: int16, price: float64, reward: list('ItemInfo'), cnt: int8 });
 export const GC_ABS_ACT_DIAMOND_BOX_QUERY = received(571, 'ActivityHandler', {
-  value: int32,
-  diamondBoxs: list('DiamondBoxInfo'),
-  value2: int32,
+  panelId: int32,
+  boxes: list('DiamondBoxInfo'),
+  leftTime: int32,
 });
 
 export const AbsActLevelGiftInfo = record({ index: int16, reward: list('ItemInfo'), state: int8, needLv: int8 });
 export const GC_ABS_ACT_LV_GIFT_QUERY = received(1349, 'ActivityHandler', {
-  absActLevelGifts: list('AbsActLevelGiftInfo'),
-  value: int32,
-  value2: int32,
+  gifts: list('AbsActLevelGiftInfo'),
+  leftTime: int32,
+  ad: int32,
 });
 
 export const ItemJiaoBiaoInfo = record({ itemID: int32, jiaoBiao: int32 });
 export const GiftCornerMarkInfo = record({ id: int32, jiaoBiao: list('ItemJiaoBiaoInfo') });
 export const GC_ABS_ACT_NEW_YEAR_PLAT_CART_QUERY = received(597, 'ActivityHandler', {
-  value: int8,
-  value2: int32,
-  value3: int32,
-  premiumGift: 'PremiumGiftInfo',
-  items: list('ItemInfo'),
-  value4: int32,
-  value5: int32,
-  giftCornerMarks: list('GiftCornerMarkInfo'),
+  status: int8, // 1 bought
+  unused: int32,
+  oldPrice: int32,
+  gift: 'PremiumGiftInfo',
+  dailyItems: list('ItemInfo'),
+  leftTime: int32,
+  bg: int32,
+  cornerMarks: list('GiftCornerMarkInfo'),
 });
 export const GC_ABS_ACT_PREMIUM_GIFT_QUERY = received(598, 'ActivityHandler', {
-  premiumGifts: list('PremiumGiftInfo'),
-  value: int32,
-  value2: int32,
-  value3: int32,
-  value4: int8,
-  value5: int8,
-  value6: int32,
-  giftCornerMarks: list('GiftCornerMarkInfo'),
-  value7: int32,
-  items: list('ItemInfo'),
+  gifts: list('PremiumGiftInfo'),
+  leftTime: int32,
+  panelId: int32,
+  activityId: int32,
+  dailyStatus: int8,
+  unused: int8,
+  ad: int32,
+  cornerMarks: list('GiftCornerMarkInfo'),
+  oneKeyGiftId: int32,
+  dailyItems: list('ItemInfo'),
 });
 export const CG_ABS_ACT_SUPER_FUND_REWARD_QUERY = sent(866, { activityId: int32 });
 
 export const AbsSuperFundRewardInfo = record({ index: int16, item: 'ItemInfo' });
 export const GC_ABS_ACT_SUPER_FUND_REWARD_QUERY = received(867, 'ActivityHandler', {
-  absSuperFundRewards: list('AbsSuperFundRewardInfo'),
+  rewards: list('AbsSuperFundRewardInfo'),
 });
 
 export const AbsShopGiftInfo = record({
@@ -63,11 +63,11 @@ export const AbsShopGiftInfo = record({
   color: int8,
 });
 export const GC_ABS_SHOP_QUERY = received(55, 'ActivityHandler', {
-  value: int32,
-  value2: int8,
-  absShopGifts: list('AbsShopGiftInfo'),
-  value3: int16,
-  items: list('ItemInfo'),
+  leftTime: int32,
+  dailyState: int8, // 0 ready, 1 taken
+  gifts: list('AbsShopGiftInfo'),
+  panelId: int16,
+  dailyItems: list('ItemInfo'),
 });
 
 export const DailyTopupRankInfo = record({
@@ -84,24 +84,24 @@ export const DailyTopupRewardInfo = record({
   needValue: int32,
 });
 export const GC_DAILY_TOPUP_BOARD_QUERY = received(1335, 'ActivityHandler', {
-  value: int16,
-  value2: int16,
-  value3: int16,
-  dailyTopupRanks: list('DailyTopupRankInfo'),
-  dailyTopupRewards: list('DailyTopupRewardInfo'),
-  value4: int32,
-  value5: int32,
+  unused: int16,
+  panelId: int16,
+  groupId: int16,
+  ranks: list('DailyTopupRankInfo'),
+  rewards: list('DailyTopupRewardInfo'),
+  rank: int32,
+  unused2: int32,
 });
-export const CG_DAILY_TOPUP_BOARD_RANK_QUERY = sent(1334, { value: int32 });
+export const CG_DAILY_TOPUP_BOARD_RANK_QUERY = sent(1334, { activityId: int32 });
 export const GC_DAILY_TOPUP_BOARD_RANK_QUERY = received(1336, 'ActivityHandler', {
-  value: int16,
-  dailyTopupRanks: list('DailyTopupRankInfo'),
-  dailyTopupRank: 'DailyTopupRankInfo',
-  text: text,
-  text2: text,
+  unused: int16,
+  ranks: list('DailyTopupRankInfo'),
+  ownRank: 'DailyTopupRankInfo',
+  needText: text,
+  needArg: text,
 });
 
-export const GC_HAOQICHOU_GET = received(769, 'ActivityHandler', { value: int32 });
+export const GC_HAOQICHOU_GET = received(769, 'ActivityHandler', { taskId: int32 });
 
 export const HaoqichouTaskInfo = record({
   id: int32,
@@ -112,7 +112,7 @@ export const HaoqichouTaskInfo = record({
   state: int8,
   reward: 'ItemInfo',
 });
-export const GC_HAOQICHOU_QUERY = received(786, 'ActivityHandler', { haoqichouTasks: list('HaoqichouTaskInfo') });
+export const GC_HAOQICHOU_QUERY = received(786, 'ActivityHandler', { tasks: list('HaoqichouTaskInfo') });
 
 export const JitiangiftTaskInfo = record({
   id: int32,
@@ -122,12 +122,12 @@ export const JitiangiftTaskInfo = record({
   reward: list('ItemInfo'),
   desc: text,
 });
-export const GC_JITIANGIFT_QUERY = received(255, 'ActivityHandler', { jitiangiftTasks: list('JitiangiftTaskInfo') });
+export const GC_JITIANGIFT_QUERY = received(255, 'ActivityHandler', { tasks: list('JitiangiftTaskInfo') });
 
 export const GC_OWNSHOP_BUY = received(1499, 'ActivityHandler', { unused: int32, unused2: int8 });
 
 export const CG_OWNSHOP_DAY_REWARD = sent(1497, { activityId: int32 });
-export const GC_OWNSHOP_DAY_REWARD = received(1500, 'ActivityHandler', { value: int32 });
+export const GC_OWNSHOP_DAY_REWARD = received(1500, 'ActivityHandler', { unused: int32 });
 
 export const OwnShopGoodsInfo = record({
   index: int32,
@@ -140,16 +140,16 @@ export const OwnShopGoodsInfo = record({
   order: int32,
 });
 export const GC_OWNSHOP_QUERY = received(1501, 'ActivityHandler', {
-  value: int16,
-  text: text,
-  value2: int8,
-  ownShopGoodss: list('OwnShopGoodsInfo'),
-  value3: int8,
+  panelId: int16,
+  unused: text,
+  limitType: int8,
+  goods: list('OwnShopGoodsInfo'),
+  dailyState: int8,
 });
 
 export const GC_PRESENT_KING_WORLD_GET = received(541, 'ActivityHandler', {
-  value: int32,
-  drawResults: list('DrawResultInfo'),
+  taskId: int32,
+  results: list('DrawResultInfo'),
 });
 
 export const KingWorldTaskInfo = record({
@@ -162,13 +162,13 @@ export const KingWorldTaskInfo = record({
   panelID: int32,
 });
 export const GC_PRESENT_KING_WORLD_QUERY = received(289, 'ActivityHandler', {
-  value: int32,
-  kingWorldTasks: list('KingWorldTaskInfo'),
-  items: list('ItemInfo'),
-  value2: int8,
+  leftTime: int32,
+  tasks: list('KingWorldTaskInfo'),
+  finalRewards: list('ItemInfo'),
+  finalState: int8,
 });
 
-export const GC_PRESENT_TUISONGLIBAO_BUY = received(538, 'ActivityHandler', { value: int16 });
+export const GC_PRESENT_TUISONGLIBAO_BUY = received(538, 'ActivityHandler', { giftId: int16 });
 
 export const TuisongGiftInfo = record({
   id: int32,
@@ -183,18 +183,18 @@ export const TuisongGiftInfo = record({
   isBuy: int8,
 });
 export const GC_PRESENT_TUISONGLIBAO_QUERY = received(436, 'ActivityHandler', {
-  value: int8,
-  tuisongGifts: list('TuisongGiftInfo'),
+  unused: int8,
+  gifts: list('TuisongGiftInfo'),
 });
 
 export const DailyGiftPackInfo = record({ id: int32, item: list('ItemInfo'), cnt: int8, buyItem: list('BuyItemInfo') });
 export const GC_RICHANGLIBAO_QUERY = received(218, 'ActivityHandler', {
-  value: int8,
-  dailyGiftPacks: list('DailyGiftPackInfo'),
-  value2: int32,
+  type: int8, // 1 daily, 2 weekly, 3 monthly
+  gifts: list('DailyGiftPackInfo'),
+  leftTime: int32,
 });
 
-export const GC_SAODANG_FUND_GET = received(1109, 'ActivityHandler', { value: int16, value2: int32 });
+export const GC_SAODANG_FUND_GET = received(1109, 'ActivityHandler', { panelId: int16, taskId: int32 });
 
 export const SaodangFundTaskInfo = record({
   id: int32,
@@ -213,18 +213,22 @@ export const SaodangFundInfo = record({
   goPanelID: int16,
   bg: int16,
 });
-export const GC_SAODANG_FUND_QUERY = received(1110, 'ActivityHandler', { saodangFund: 'SaodangFundInfo' });
+export const GC_SAODANG_FUND_QUERY = received(1110, 'ActivityHandler', { fund: 'SaodangFundInfo' });
 
 export const CG_SUPER_FUND_FULI_GET = sent(445, { activityId: int32, rewardId: int32 });
-export const GC_SUPER_FUND_FULI_GET = received(999, 'ActivityHandler', { value: int32, value2: int32, value3: int16 });
+export const GC_SUPER_FUND_FULI_GET = received(999, 'ActivityHandler', {
+  unused: int32,
+  rewardId: int32,
+  panelId: int16,
+});
 export const CG_SUPER_FUND_FULI_QUERY = sent(614, { activityId: int32 });
 
 export const SuperFundFuliInfo = record({ id: int32, needCnt: int32, items: list('ItemInfo'), state: int8 });
 export const GC_SUPER_FUND_FULI_QUERY = received(1079, 'ActivityHandler', {
-  value: int16,
-  value2: int32,
-  value3: int32,
-  superFundFulis: list('SuperFundFuliInfo'),
+  panelId: int16,
+  activeCnt: int32,
+  leftTime: int32,
+  rewards: list('SuperFundFuliInfo'),
 });
 
 export const SuperFundDayInfo = record({ day: int8, reward: 'ItemInfo', isGet: int8 });
@@ -238,7 +242,7 @@ export const SuperFundInfo = record({
   fuliRed: int8,
   worth: int32,
 });
-export const GC_SUPER_FUND_QUERY = received(998, 'ActivityHandler', { superFund: 'SuperFundInfo' });
+export const GC_SUPER_FUND_QUERY = received(998, 'ActivityHandler', { fund: 'SuperFundInfo' });
 
 export const CG_SUPER_VIP = sent(1486);
 export const GC_SUPER_VIP = received(1487, 'VipHandler', { items: list('ItemInfo'), unused: int32, unused2: int32 });

@@ -10,40 +10,43 @@ export const CaoyunShipInfo = record({
   head: int32,
 });
 export const GC_CAOYUN_ADD_SHIP = received(1579, 'CaoyunHandler', {
-  value: int8,
-  caoyunShip: 'CaoyunShipInfo',
-  value2: int8,
+  river: int8,
+  ship: 'CaoyunShipInfo',
+  leftCnt: int8,
 });
 
-export const CG_CAOYUN_BOARD = sent(1564, { value: int8 });
+export const CG_CAOYUN_BOARD = sent(1564, {
+  kind: int8, // 1 transport, 2 interception
+});
 
 export const CaoyunRankInfo = record({ rank: int8, roleBase: 'RoleBaseInfo', svrName: text, jifen: int32 });
 export const GC_CAOYUN_BOARD = received(1580, 'CaoyunHandler', {
-  value: int8,
-  caoyunRanks: list('CaoyunRankInfo'),
-  caoyunRank: 'CaoyunRankInfo',
+  kind: int8,
+  ranks: list('CaoyunRankInfo'),
+  ownRank: 'CaoyunRankInfo',
 });
 
 /** 0 for all ships */
 export const CG_CAOYUN_DALAO = sent(1565, { shipId: int32 });
-export const GC_CAOYUN_DALAO = received(1581, 'CaoyunHandler', { values: list(int32) });
+export const GC_CAOYUN_DALAO = received(1581, 'CaoyunHandler', { shipIds: list(int32) });
 
 export const CG_CAOYUN_FRIEND_QUERY = sent(1566);
 
 export const CaoyunFriendInfo = record({ roleBase: 'RoleBaseInfo', heros: list('HeroBriefInfo'), status: int8 });
+/** Comes in several pieces; `isEnd` marks the last. */
 export const GC_CAOYUN_FRIEND_QUERY = received(1582, 'CaoyunHandler', {
-  caoyunFriends: list('CaoyunFriendInfo'),
-  value: int8,
-  text: text,
+  friends: list('CaoyunFriendInfo'),
+  isEnd: int8,
+  svrName: text,
 });
 
 export const GC_CAOYUN_INFO = received(1583, 'CaoyunHandler', {
-  value: int8,
-  value2: int8,
-  value3: int8,
-  value4: int8,
-  value5: int8,
-  value6: int32,
+  leftCnt: int8,
+  maxCnt: int8,
+  leftLanjieCnt: int8,
+  maxLanjieCnt: int8,
+  beLanjieCnt: int8,
+  dots: int32, // bit 1 log, bit 2 wrecks
 });
 
 export const CG_CAOYUN_JITAN_DO = sent(1567, { tab: int32, entryId: int32 });
@@ -53,12 +56,12 @@ export const CG_CAOYUN_JITAN_QUERY = sent(1568, { tab: int32 });
 export const CaoyunAltarInfo = record({ id: int8, icon: int32, name: text, item: 'ItemInfo', back: 'ItemInfo' });
 export const CaoyunAltarBuffInfo = record({ cnt: int32, name: text, icon: int32 });
 export const GC_CAOYUN_JITAN_QUERY = received(1585, 'CaoyunHandler', {
-  value: int8,
-  caoyunAltars: list('CaoyunAltarInfo'),
-  caoyunAltarBuffs: list('CaoyunAltarBuffInfo'),
-  value2: int32,
-  value3: int32,
-  value4: int8,
+  tab: int8,
+  altars: list('CaoyunAltarInfo'),
+  buffs: list('CaoyunAltarBuffInfo'),
+  progress: int32,
+  maxProgress: int32,
+  leftCnt: int8,
 });
 
 export const CG_CAOYUN_LANJIE_QUERY = sent(1569);
@@ -71,17 +74,18 @@ export const CaoyunLanjieTargetInfo = record({
   choudi: int8,
 });
 export const GC_CAOYUN_LANJIE_QUERY = received(1586, 'CaoyunHandler', {
-  caoyunLanjieTargets: list('CaoyunLanjieTargetInfo'),
-  value: int8,
-  value2: int8,
+  targets: list('CaoyunLanjieTargetInfo'),
+  leftCnt: int8,
+  maxCnt: int8,
 });
 export const CG_CAOYUN_LANJIE_REFRESH = sent(1570);
 export const GC_CAOYUN_LANJIE_REFRESH = received(1587, 'CaoyunHandler');
 
+/** One river a piece; `isFirst` drops all rivers first. */
 export const GC_CAOYUN_LIST = received(1588, 'CaoyunHandler', {
-  value: int8,
-  caoyunShips: list('CaoyunShipInfo'),
-  value2: int8,
+  river: int8,
+  ships: list('CaoyunShipInfo'),
+  isFirst: int8,
 });
 
 export const CG_CAOYUN_LOG = sent(1571);
@@ -96,18 +100,18 @@ export const CaoyunLogInfo = record({
   uuid: text,
   id: int32,
 });
-export const GC_CAOYUN_LOG = received(1589, 'CaoyunHandler', { caoyunLogs: list('CaoyunLogInfo') });
+export const GC_CAOYUN_LOG = received(1589, 'CaoyunHandler', { logs: list('CaoyunLogInfo') });
 
 export const CG_CAOYUN_QUERY = sent(1572);
 
 export const CG_CAOYUN_REWARD = sent(1573, { kind: int32 });
 export const GC_CAOYUN_REWARD = received(1590, 'CaoyunHandler', {
-  value: int8,
-  boardRewards: list('BoardRewardInfo'),
-  value2: int16,
+  kind: int8,
+  rewards: list('BoardRewardInfo'),
+  rank: int16,
 });
 
-export const GC_CAOYUN_SET_TEAM = received(1601, 'CaoyunHandler', { value: int32 });
+export const GC_CAOYUN_SET_TEAM = received(1601, 'CaoyunHandler', { unused: int32 });
 
 export const CaoyunShipConfInfo = record({
   quality: int8,
@@ -119,19 +123,19 @@ export const CaoyunShipConfInfo = record({
   lanjieItems: list('ItemInfo'),
 });
 export const GC_CAOYUN_SHIP_CONF = received(1591, 'CaoyunHandler', {
-  caoyunShipConfs: list('CaoyunShipConfInfo'),
-  value: int8,
+  ships: list('CaoyunShipConfInfo'),
+  maxShipCnt: int8, // on one river
 });
-export const CG_CAOYUN_SHIP_DETAIL = sent(1574, { value: int32 });
+export const CG_CAOYUN_SHIP_DETAIL = sent(1574, { shipId: int32 });
 export const GC_CAOYUN_SHIP_DETAIL = received(1592, 'CaoyunHandler', {
-  value: int32,
-  value2: int8,
-  role: 'RoleBaseInfo',
-  text: text,
-  value3: int8,
-  value4: int8,
-  value5: int8,
-  value6: int8,
+  shipId: int32,
+  quality: int8,
+  owner: 'RoleBaseInfo',
+  svrName: text,
+  isEnemy: int8,
+  status: int8,
+  leftCnt: int8,
+  maxCnt: int8,
   heros: list('HeroBriefInfo'),
 });
 
@@ -139,20 +143,20 @@ export const CG_CAOYUN_TEQUAN = sent(1575);
 
 export const CaoyunPrivilegeInfo = record({ id: int8, name: text, desc: text, status: int8 });
 export const GC_CAOYUN_TEQUAN = received(1593, 'CaoyunHandler', {
-  caoyunPrivileges: list('CaoyunPrivilegeInfo'),
-  value: int32,
+  privileges: list('CaoyunPrivilegeInfo'),
+  privilegeId: int32,
 });
 
 export const CG_CAOYUN_YUNSHU_DO = sent(1576, { helperUuid: text, shipQuality: int32 });
 export const GC_CAOYUN_YUNSHU_DO = received(1594, 'CaoyunHandler');
 export const CG_CAOYUN_YUNSHU_QUERY = sent(1577);
 export const GC_CAOYUN_YUNSHU_QUERY = received(1595, 'CaoyunHandler', {
-  value: int8,
-  value2: int8,
-  value3: int8,
-  value4: int16,
-  value5: int8,
-  value6: int32,
+  unused: int8,
+  leftCnt: int8,
+  maxCnt: int8,
+  luck: int16, // percent
+  isLucky: int8,
+  leftTime: int32, // seconds until one more transport
 });
 export const CG_CAOYUN_YUNSHU_REFRESH = sent(1578);
-export const GC_CAOYUN_YUNSHU_REFRESH = received(1596, 'CaoyunHandler', { value: int8 });
+export const GC_CAOYUN_YUNSHU_REFRESH = received(1596, 'CaoyunHandler', { quality: int8 });

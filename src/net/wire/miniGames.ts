@@ -1,16 +1,5 @@
-// Mini-games: archery, fishing and the shooter.
+// Mini-games: archery and fishing.
 import { int8, int32, list, received, record, sent, text } from './schema';
-
-export const CG_FENNICK_BIND_PHONE_GET = sent(848);
-export const CG_FENNICK_BIND_PHONE_QUERY = sent(849);
-export const GC_FENNICK_BIND_PHONE_QUERY = received(1297, 'FennickHandler', { value: int8, items: list('ItemInfo') });
-
-export const CG_FENNICK_GUUANZHU_GET = sent(1293);
-export const CG_FENNICK_GUUANZHU_QUERY = sent(1294);
-export const GC_FENNICK_GUUANZHU_QUERY = received(1299, 'FennickHandler', { value: int8, items: list('ItemInfo') });
-
-export const CG_FENNICK_VIPQQ_QUERY = sent(1295);
-export const GC_FENNICK_VIPQQ_QUERY = received(1300, 'FennickHandler', { value: int32, value2: int32 });
 
 export const CG_HAPPYFISH_BOARD_QUERY = sent(1739);
 
@@ -23,29 +12,31 @@ export const HappyFishRankRewardInfo = record({
   items: list('ItemInfo'),
 });
 export const GC_HAPPYFISH_BOARD_QUERY = received(1805, 'HappyFishHandler', {
-  happyFishRanks: list('HappyFishRankInfo'),
-  happyFishRank: 'HappyFishRankInfo',
-  happyFishRankRewards: list('HappyFishRankRewardInfo'),
+  ranks: list('HappyFishRankInfo'),
+  ownRank: 'HappyFishRankInfo',
+  rewards: list('HappyFishRankRewardInfo'),
 });
 
-export const CG_HAPPYFISH_FIGHT_QUERY = sent(1740, { value: int8 });
+export const CG_HAPPYFISH_FIGHT_QUERY = sent(1740, {
+  op: int8, // 1 open the list, 2 refresh it
+});
 
 export const HappyFishGrabTargetInfo = record({ roleBase: 'RoleBaseInfo', jiFen: int32, fish: list('ItemInfo') });
 export const GC_HAPPYFISH_FIGHT_QUERY = received(1806, 'HappyFishHandler', {
-  value: int8,
-  happyFishGrabTargets: list('HappyFishGrabTargetInfo'),
+  op: int8,
+  targets: list('HappyFishGrabTargetInfo'),
 });
 export const CG_HAPPYFISH_FIGHT_RECORD_QUERY = sent(1741);
 
 export const HappyFishRecordInfo = record({ desc: text, time: int32 });
 export const GC_HAPPYFISH_FIGHT_RECORD_QUERY = received(1807, 'HappyFishHandler', {
-  happyFishRecords: list('HappyFishRecordInfo'),
+  records: list('HappyFishRecordInfo'),
 });
 
 export const GC_HAPPYFISH_FINISH_TIPS = received(1808, 'HappyFishHandler', {
   items: list('ItemInfo'),
-  value: int8,
-  value2: int32,
+  rank: int8,
+  point: int32,
 });
 
 export const CG_HAPPYFISH_LEAVE = sent(1742);
@@ -54,15 +45,15 @@ export const GC_HAPPYFISH_OPEN_TIPS = received(1809, 'HappyFishHandler', { items
 
 export const CG_HAPPYFISH_QUERY = sent(1743);
 export const GC_HAPPYFISH_QUERY = received(1810, 'HappyFishHandler', {
-  happyFishRanks: list('HappyFishRankInfo'),
-  happyFishRecords: list('HappyFishRecordInfo'),
-  value: int8,
-  value2: int32,
-  value3: int8,
-  value4: int8,
+  ranks: list('HappyFishRankInfo'),
+  records: list('HappyFishRecordInfo'),
+  leftCnt: int8,
+  leftTime: int32,
+  rodTime: int8, // seconds until the rod comes in
+  fishTime: int8, // seconds
   items: list('ItemInfo'),
-  value5: int8,
-  value6: int8,
+  isFishing: int8,
+  hasPower: int8,
 });
 
 export const GC_HAPPYFISH_UP_QUERY = received(1811, 'HappyFishHandler', { item: 'ItemInfo' });
@@ -71,13 +62,13 @@ export const CG_MINI_ARROW_BOX_GET = sent(1605);
 export const CG_MINI_ARROW_CJ = sent(1602);
 export const CG_MINI_ARROW_QUERY = sent(1603);
 export const GC_MINI_ARROW_QUERY = received(1604, 'MiniArrowHandler', {
-  value: int32,
-  value2: int8,
-  value3: int8,
-  value4: int32,
-  value5: int8,
-  value6: int8,
-  value7: int8,
-  values: list(int32),
-  values2: list(int32),
+  score: int32,
+  use: int8,
+  have: int8,
+  useTime: int32,
+  isFeng: int8,
+  isMove: int8,
+  fengLv: int8,
+  boxGet: list(int32),
+  boxNeed: list(int32),
 });

@@ -20,6 +20,17 @@ export const CG_CHANNEL_QUERY = sent(1663);
 
 export const CG_DOUYIN_SDK_OK = sent(959);
 
+export const CG_FENNICK_BIND_PHONE_GET = sent(848);
+export const CG_FENNICK_BIND_PHONE_QUERY = sent(849);
+export const GC_FENNICK_BIND_PHONE_QUERY = received(1297, 'FennickHandler', { isGet: int8, rewards: list('ItemInfo') });
+
+export const CG_FENNICK_GUUANZHU_GET = sent(1293);
+export const CG_FENNICK_GUUANZHU_QUERY = sent(1294);
+export const GC_FENNICK_GUUANZHU_QUERY = received(1299, 'FennickHandler', { isGet: int8, rewards: list('ItemInfo') });
+
+export const CG_FENNICK_VIPQQ_QUERY = sent(1295);
+export const GC_FENNICK_VIPQQ_QUERY = received(1300, 'FennickHandler', { needCharge: int32, nowCharge: int32 });
+
 export const GC_HWWD_REPORT = received(796, 'PlatformReportHandler', {
   unused: text,
   unused2: int32,

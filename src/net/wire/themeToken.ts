@@ -14,14 +14,14 @@ export const GC_THEMETOKEN_BUY_PROCESS_QUERY = received(1825, 'ActivityHandler',
 
 export const GC_THEMETOKEN_JHS_BUY = received(1826, 'ActivityHandler', { items: list('ItemInfo') });
 export const GC_THEMETOKEN_JHS_QUERY = received(1827, 'ActivityHandler', {
-  value: int32,
+  activityId: int32,
   items: list('ItemInfo'),
-  items2: list('ItemInfo'),
+  unused: list('ItemInfo'),
   buyItem: 'BuyItemInfo',
-  value2: int32,
+  unused2: int32,
 });
 
-export const CG_THEMETOKEN_QUERY = sent(1763, { value: int32, value2: int8 });
+export const CG_THEMETOKEN_QUERY = sent(1763, { activityId: int32, type: int8 });
 
 export const CG_THEMETOKEN_REWARD_GET = sent(1764, { activityId: int32, rewardId: int32 });
 
@@ -33,18 +33,18 @@ export const ThemeTokenRewardInfo = record({
   needProcess: int32,
 });
 export const GC_THEMETOKEN_REWARD_QUERY = received(1828, 'ActivityHandler', {
-  value: int32,
-  value2: int32,
-  text: text,
+  activityId: int32,
+  unused: int32,
+  desc: text,
   item: 'ItemInfo',
-  value3: int32,
-  value4: int32,
-  themeTokenRewards: list('ThemeTokenRewardInfo'),
-  value5: int8,
-  values: list(int8),
+  startTime: int32, // timestamp
+  endTime: int32, // timestamp
+  rewards: list('ThemeTokenRewardInfo'),
+  buyJHS: int8,
+  dots: list(int8), // one a tab
 });
 
-export const CG_THEMETOKEN_TASK_GET = sent(1765, { value: int32, value2: int8, value3: int32 });
+export const CG_THEMETOKEN_TASK_GET = sent(1765, { activityId: int32, type: int8, taskId: int32 });
 export const GC_THEMETOKEN_TASK_GET = received(1829, 'ActivityHandler', {
   unused: int32,
   unused2: int8,
@@ -61,10 +61,10 @@ export const ThemeTokenTaskInfo = record({
   reward: list('ItemInfo'),
 });
 export const GC_THEMETOKEN_TASK_QUERY = received(1830, 'ActivityHandler', {
-  value: int32,
-  value2: int8,
-  value3: int32,
-  value4: int32,
-  themeTokenTasks: list('ThemeTokenTaskInfo'),
-  values: list(int8),
+  activityId: int32,
+  type: int8,
+  startTime: int32, // timestamp
+  endTime: int32, // timestamp
+  tasks: list('ThemeTokenTaskInfo'),
+  dots: list(int8), // one a tab
 });

@@ -5,7 +5,7 @@ export const CG_TREASURE_BOX_GET = sent(180);
 
 export const TreasureBoxGetInfo = record({ boxType: int8, itemData: 'ItemInfo' });
 export const GC_TREASURE_BOX_GET = received(1629, 'ActivityHandler', {
-  treasureBoxGets: list('TreasureBoxGetInfo'),
+  prizes: list('TreasureBoxGetInfo'),
   unused: int32,
   unused2: int8,
   unused3: int8,
@@ -14,7 +14,7 @@ export const CG_TREASURE_BOX_ITEM = sent(1624);
 
 export const TreasureBoxItemInfo = record({ itemData: 'ItemInfo', boxType: int8, prob: text });
 export const GC_TREASURE_BOX_ITEM = received(1628, 'ActivityHandler', {
-  treasureBoxItems: list('TreasureBoxItemInfo'),
+  prizes: list('TreasureBoxItemInfo'),
   unused: int32,
   unused2: int32,
   unused3: int8,
@@ -23,10 +23,7 @@ export const GC_TREASURE_BOX_LAST = received(1626, 'ActivityHandler', { hero: 'H
 export const CG_TREASURE_BOX_LIST = sent(1610);
 
 export const TreasureBoxInfo = record({ id: int8, icon: int32, leftCount: int32, totalCount: int32 });
-export const GC_TREASURE_BOX_LIST = received(2, 'ActivityHandler', {
-  unused: int32,
-  treasureBoxs: list('TreasureBoxInfo'),
-});
+export const GC_TREASURE_BOX_LIST = received(2, 'ActivityHandler', { unused: int32, boxes: list('TreasureBoxInfo') });
 export const GC_TREASURE_BOX_POPOUT = received(1662, 'ActivityHandler', {
   unused: int32,
   unused2: text,
@@ -46,7 +43,7 @@ export const GC_TREASURE_BOX_QUERY = received(1615, 'ActivityHandler', {
   unused: int32,
   unused2: int32,
   item: 'ItemInfo',
-  treasureBoxPools: list('TreasureBoxPoolInfo'),
+  pools: list('TreasureBoxPoolInfo'),
   unused3: int8,
 });
 export const CG_TREASURE_BOX_RECORD = sent(1612);
@@ -58,7 +55,7 @@ export const TreasureBoxRecordInfo = record({
   time: int32,
 });
 export const GC_TREASURE_BOX_RECORD = received(1616, 'ActivityHandler', {
-  treasureBoxRecords: list('TreasureBoxRecordInfo'),
+  records: list('TreasureBoxRecordInfo'),
   unused: int32,
   unused2: int32,
   unused3: int8,
@@ -67,14 +64,12 @@ export const CG_TREASURE_BOX_REWARD = sent(1623);
 export const CG_TREASURE_BOX_SHOP = sent(1618);
 
 export const TreasureBoxShopInfo = record({ name: text, number: int8, buyItem: 'BuyItemInfo' });
-export const GC_TREASURE_BOX_SHOP = received(1619, 'ActivityHandler', {
-  treasureBoxShops: list('TreasureBoxShopInfo'),
-});
+export const GC_TREASURE_BOX_SHOP = received(1619, 'ActivityHandler', { offers: list('TreasureBoxShopInfo') });
 export const CG_TREASURE_BOX_TYPE_LIST = sent(1625);
 
 export const TreasureBoxTypeItemInfo = record({ itemData: 'ItemInfo', prob: text, sold: int8 });
 export const GC_TREASURE_BOX_TYPE_LIST = received(1627, 'ActivityHandler', {
-  treasureBoxTypeItems: list('TreasureBoxTypeItemInfo'),
+  prizes: list('TreasureBoxTypeItemInfo'),
   unused: int8,
 });
 export const CG_TREASURE_BOX_VIDEO = sent(1622);
@@ -91,6 +86,6 @@ export const TreasureHeroInfo = record({
 export const GC_TREASURE_QUERY = received(1617, 'ActivityHandler', {
   unused: int8,
   item: 'ItemInfo',
-  treasureHeros: list('TreasureHeroInfo'),
+  heros: list('TreasureHeroInfo'),
   unused2: int32,
 });
