@@ -1,0 +1,78 @@
+import { end } from './owner';
+import { store } from './store';
+import { after } from './timers';
+
+export interface HttpRequest {
+  url: string;
+  method: 'GET' | 'POST';
+  body?: string;
+  /** The media type of the body. */
+  type?: string;
+}
+
+/** `status` is missing when no answer came at all. */
+export type HttpResult = { ok: true; text: string } | { ok: false; error: string; status?: number };
+
+export interface HttpOptions {
+  /** Milliseconds for each attempt. */
+  timeout?: number;
+  /** Further attempts after one that got no answer, or one that says that the server is at fault. */
+  retries?: number;
+  type?: string;
+}
+
+export type Transport = (request: HttpRequest, signal: AbortSignal) => Promise<{ status: number; text: string }>;
+
+const RETRY_PAUSE = 1000;
+
+export const http = store(
+  class {
+    /** How requests travel. Tests and hosts without `fetch` put their own here. */
+    transport: Transport = byFetch;
+
+    get(url: string, { timeout = 10_000, retries = 2 }: HttpOptions = {}) {
+      return this.send({ url, method: 'GET' }, timeout, retries);
+    }
+
+    /** Not sent again by itself: the first attempt may have done its work although no answer came. */
+    post(url: string, body: string, { timeout = 10_000, retries = 0, type = 'application/json' }: HttpOptions = {}) {
+      return this.send({ url, method: 'POST', body, type }, timeout, retries);
+    }
+
+    private async send(request: HttpRequest, timeout: number, retries: number): Promise<HttpResult> {
+      for (let left = retries; ; left--) {
+        const result = await this.attempt(request, timeout);
+        const final = result.ok || (result.status !== undefined && result.status < 500);
+        if (final || left <= 0) return result;
+        await new Promise<void>((resolve) => after(result, 'again', RETRY_PAUSE, resolve));
+      }
+    }
+
+    private attempt(request: HttpRequest, timeout: number): Promise<HttpResult> {
+      const abort = new AbortController();
+      return new Promise((resolve) => {
+        const finish = (result: HttpResult) => {
+          end(abort);
+          resolve(result);
+        };
+        after(abort, 'timeout', timeout, () => {
+          finish({ ok: false, error: `No answer in ${timeout} ms` });
+          abort.abort();
+        });
+        this.transport(request, abort.signal).then(
+          ({ status, text }) =>
+            finish(
+              status >= 200 && status < 300 ? { ok: true, text } : { ok: false, error: `Status ${status}`, status },
+            ),
+          (error) => finish({ ok: false, error: String(error) }),
+        );
+      });
+    }
+  },
+);
+
+async function byFetch({ url, method, body, type }: HttpRequest, signal: AbortSignal) {
+  const headers = type ? { 'Content-Type': type } : undefined;
+  const reply = await fetch(url, { method, body, headers, signal });
+  return { status: reply.status, text: await reply.text() };
+}

@@ -1,0 +1,54 @@
+import { createHash } from 'node:crypto';
+import { afterEach, expect, test, vi } from 'vitest';
+import { keyboard } from './keyboard';
+import { md5 } from './md5';
+import { storage } from './storage';
+import { resetStores } from './store';
+
+afterEach(() => {
+  vi.unstubAllGlobals();
+  resetStores();
+});
+
+test('md5 sums the UTF-8 bytes of texts of any length', () => {
+  for (let length = 0; length < 130; length++) {
+    const text = '三国🐉a'.repeat(length).slice(0, length);
+    expect(md5(text)).toBe(createHash('md5').update(text).digest('hex'));
+  }
+});
+
+test.each([
+  [
+    'forbidden',
+    () => {
+      throw new Error('denied');
+    },
+  ],
+  [
+    'full',
+    () => ({
+      getItem: () => 'old',
+      setItem: () => {
+        throw new Error('quota');
+      },
+      removeItem() {},
+    }),
+  ],
+])('what is stored can be read again where storing is %s', (_, localStorage) => {
+  vi.stubGlobal('window', Object.defineProperty({}, 'localStorage', { get: localStorage }));
+  storage.set('volume', '0.5');
+  expect(storage.get('volume')).toBe('0.5');
+});
+
+test('a key is down until it is released or the page loses the keyboard', () => {
+  const heard: string[] = [];
+  keyboard.on('down', heard, (key) => heard.push(`+${key}`));
+  keyboard.on('up', heard, (key) => heard.push(`-${key}`));
+  keyboard.press('Control');
+  keyboard.press('i');
+  expect(keyboard.isDown('Control')).toBe(true);
+  keyboard.release('i');
+  keyboard.releaseAll();
+  expect(keyboard.isDown('Control')).toBe(false);
+  expect(heard).toEqual(['+Control', '+i', '-i', '-Control']);
+});
