@@ -1,0 +1,165 @@
+// Item pictures: what an icon number looks like. Currencies and key items are known by number; the practice server picks
+// the others by kind with `iconOf`; whatever else a server names gets a thing by chance, always the same.
+import { drawHead } from './heads';
+import { lookOf } from './looks';
+import { at, choose, dice, inside, line, rarityColours, slant, tint } from './svg';
+import { type ThingName, things } from './things';
+
+const gold = '#ffc53a';
+const red = '#d8432f';
+const jade = '#4fbf8f';
+const blue = '#4f9fe0';
+const purple = '#a06ae0';
+const pink = '#f07f9a';
+const orange = '#f08c34';
+const silver = '#c3ced8';
+const brown = '#a8693a';
+const tones = [red, orange, gold, jade, blue, purple, pink, silver, '#5fc8d8', '#7a5cd0'] as const;
+
+const known: Record<number, [ThingName, string, string]> = {
+  101: ['coins', gold, '#ffd76c'],
+  102: ['ingot', '#ffb52e', red],
+  103: ['book', jade, gold],
+  105: ['talisman', red, gold],
+  106: ['token', red, gold],
+  107: ['token', blue, gold],
+  108: ['coin', '#5fc8d8', gold],
+  109: ['coin', red, gold],
+  110: ['token', jade, gold],
+  111: ['soul', blue, gold],
+  112: ['peach', pink, jade],
+  113: ['crystals', purple, gold],
+  116: ['pills', jade, gold],
+  118: ['tiedScroll', red, gold],
+  119: ['lotus', pink, gold],
+  120: ['coin', jade, gold],
+  121: ['coin', purple, gold],
+  124: ['token', purple, gold],
+  125: ['talisman', purple, gold],
+  126: ['soul', pink, gold],
+  127: ['ore', orange, gold],
+  128: ['emerald', '#5fc8d8', gold],
+  129: ['ticket', red, gold],
+  133: ['lotus', purple, gold],
+  134: ['key', gold, red],
+  163: ['token', orange, gold],
+  164: ['orb', orange, gold],
+  165: ['orb', blue, gold],
+  174: ['token', gold, red],
+  183: ['fragment', jade, gold],
+  184: ['bun', '#ffd9a0', red],
+  185: ['token', silver, red],
+  186: ['orb', orange, '#e8402a'],
+  187: ['coin', orange, gold],
+  188: ['orb', blue, gold],
+  260: ['rune', blue, gold],
+  261: ['rune', purple, gold],
+  286: ['scroll', red, gold],
+  287: ['scroll', blue, gold],
+  297: ['token', blue, red],
+  299: ['coins', silver, gold],
+  311: ['hammer', silver, gold],
+  380: ['pendant', jade, red],
+  500: ['chest', brown, gold],
+  512: ['map', '#e8cf9a', red],
+  533: ['wine', '#e8e0d0', red],
+  534: ['coin', purple, gold],
+  540: ['sack', gold, red],
+  830: ['ticket', gold, red],
+  845: ['fish', blue, gold],
+  2000: ['book', purple, gold],
+  2002: ['drop', jade, gold],
+  2020: ['coin', blue, gold],
+};
+
+const kinds = {
+  weapon: { from: 21000, things: ['sword', 'blade', 'halberd', 'bow', 'fan', 'staff', 'axe', 'mace'] },
+  clothes: { from: 22000, things: ['armour', 'robe', 'armour', 'helmet'] },
+  shoes: { from: 23000, things: ['boots'] },
+  ornament: { from: 24000, things: ['ring', 'hairpin', 'necklace', 'bracer', 'crown', 'belt'] },
+  crystal: { from: 25000, things: ['crystals'] },
+  treasure: { from: 26000, things: ['bell', 'gourd', 'orb', 'drum', 'lantern', 'mask', 'flute', 'shield'] },
+  rune: { from: 30000, things: ['rune'] },
+  spirit: { from: 40000, things: ['soul'] },
+  gem: { from: 50000, things: ['brilliant', 'emerald', 'drop', 'crystals'] },
+  pendant: { from: 70000, things: ['pendant'] },
+  box: { from: 60000, things: ['chest', 'gift', 'pouch'] },
+  potion: { from: 61000, things: ['bottle', 'gourd', 'pills'] },
+  scroll: { from: 62000, things: ['scroll', 'tiedScroll', 'talisman', 'book'] },
+  material: { from: 63000, things: ['ore', 'herb', 'wood', 'feather', 'horseshoe', 'shell'] },
+  food: { from: 64000, things: ['peach', 'sack', 'wheat', 'bun', 'wine', 'fish'] },
+  token: { from: 65000, things: ['token', 'ticket', 'key', 'coin'] },
+  fragment: { from: 66000, things: ['fragment'] },
+} as const satisfies Record<string, { from: number; things: readonly ThingName[] }>;
+export type ItemKind = keyof typeof kinds;
+
+/** The icon number of the nth thing of a kind: `iconOf('gem', 3)`. Of a hero's fragment it is the hero's body id. */
+export const iconOf = (kind: ItemKind, n = 0) => kinds[kind].from + n;
+
+const anyThings: readonly ThingName[] = [
+  'bottle',
+  'gourd',
+  'pills',
+  'scroll',
+  'tiedScroll',
+  'brilliant',
+  'emerald',
+  'drop',
+  'crystals',
+  'orb',
+  'token',
+  'talisman',
+  'book',
+  'pouch',
+  'gift',
+  'peach',
+  'ore',
+  'herb',
+  'soul',
+  'key',
+  'ticket',
+  'bell',
+  'lotus',
+  'feather',
+  'chest',
+];
+
+function shard(number: number): string {
+  const look = lookOf(number);
+  const shape = '<path d="M10 14 L58 4 L92 22 L84 60 L94 88 L46 96 L8 80 L18 48z"/>';
+  return `<g fill="${slant(tint(look.main, 0.55), look.main, look.dark)}">${shape}</g>${inside(shape, at(50, 96, drawHead(look), 0.52))}<g fill="none" ${line(4.6)}>${shape}</g><path d="M15 19 L56 10" ${line(3.4, '#fff')} opacity=".8"/>`;
+}
+
+/** Anyone of so many stars: a figure in shadow with a question mark. */
+function anyHero(stars: number): string {
+  const colour = rarityColours[Math.min(stars, 6)]!;
+  const look = {
+    ...lookOf(203001),
+    skin: '#4a3a52',
+    hair: '#3a2c42',
+    main: '#4a3a52',
+    dark: '#2f2436',
+    cape: '#3a2c42',
+    trim: colour,
+  };
+  const shape = '<rect x="4" y="4" width="92" height="92" rx="12"/>';
+  return `<g fill="${slant(tint(colour, 0.3), tint(colour, -0.35))}">${shape}</g>${inside(shape, `<g opacity=".55">${at(50, 98, drawHead({ ...look, beard: 'none', head: 'helmet' }), 0.56)}</g>`)}<path d="M36 38 Q36 20 51 20 Q67 20 66 36 Q65 47 51 52 V62" fill="none" ${line(17)}/><path d="M36 38 Q36 20 51 20 Q67 20 66 36 Q65 47 51 52 V62" fill="none" ${line(9, '#fff3c0')}/><circle cx="51" cy="79" r="6" fill="#fff3c0" ${line(4)}/>`;
+}
+
+/** The picture of an icon number, in a square of 100. */
+export function drawItem(number: number): string {
+  if (number >= 801001 && number <= 801015) return anyHero(number - 801000);
+  if (/^[1-7]0[1-5]\d{3}$/.test(String(number))) return shard(number);
+  const next = dice(`item ${number}`);
+  const [name, colour, second] = known[number] ?? invent(number, next);
+  return things[name](colour, second);
+}
+
+function invent(number: number, next: () => number): [ThingName, string, string] {
+  const kind = Object.values(kinds).find(({ from }) => number >= from && number < from + 1000);
+  const n = kind ? number - kind.from : 0;
+  const thing = kind ? kind.things[n % kind.things.length]! : choose(anyThings, next());
+  const colour = kind ? tones[Math.floor(n / kind.things.length + next() * 2) % tones.length]! : choose(tones, next());
+  const metals: readonly ThingName[] = ['armour', 'helmet', 'shield', 'axe', 'mace', 'hammer'];
+  return [thing, metals.includes(thing) ? tint(colour, 0.1) : colour, colour === gold ? red : gold];
+}
