@@ -16,10 +16,12 @@ export const GC_ABS_ACT_CAKE_QUERY = received(565, 'ActivityHandler', {
   leftTime: int32,
   bg: int32,
 });
+
 export const CG_ABS_ACT_COMPOUND_CAKE = sent(9, {
   activityId: int32,
   count: int32, // 1 or 10
 });
+
 export const GC_ABS_ACT_CONSUME_TARGET_QUERY = received(1216, 'ActivityHandler', {
   activityId: int32,
   leftTime: int32,
@@ -29,7 +31,9 @@ export const GC_ABS_ACT_CONSUME_TARGET_QUERY = received(1216, 'ActivityHandler',
   maxCnt: int32,
   targets: list('AbsActTargetInfo'),
 });
+
 export const CG_ABS_ACT_DETAIL_QUERY = sent(14, { activityId: int32 });
+
 /** Claims or buys one entry of an activity. A plain claim sends 0 twice; the own shop sends its count third, exchanges send theirs last. */
 export const CG_ABS_ACT_GET = sent(159, { activityId: int32, id: int32, count: int32, count2: int32 });
 export const GC_ABS_ACT_GET = received(160, 'ActivityHandler', {
@@ -38,6 +42,7 @@ export const GC_ABS_ACT_GET = received(160, 'ActivityHandler', {
   id: int32,
   unused: int32,
 });
+
 export const GC_ABS_ACT_HERO_GIFT_QUERY = received(586, 'ActivityHandler', {
   unused: int8,
   unused2: int32,
@@ -62,7 +67,7 @@ export const ItemExchangeInfo = record({
   cnt: int32,
   needItem: 'ItemInfo',
   id: int32,
-  zhekou: int32,
+  zhekou: int32, // percent of the full price, 0 for none
 });
 export const GC_ABS_ACT_ITEM_EXCHANGE_QUERY = received(591, 'ActivityHandler', {
   exchanges: list('ItemExchangeInfo'),
@@ -72,10 +77,12 @@ export const GC_ABS_ACT_ITEM_EXCHANGE_QUERY = received(591, 'ActivityHandler', {
   content: text,
   leftTime: int32,
 });
+
 export const CG_ABS_ACT_ITEM_GIVE_DO = sent(33, {
   activityId: int32,
   count: int32, // 1 or 10
 });
+
 export const GC_ABS_ACT_ITEM_GIVE_QUERY = received(35, 'ActivityHandler', {
   unused: int32,
   rewards: list('AbsActScoreRewardInfo'),
@@ -93,7 +100,7 @@ export const MingJiangFightInfo = record({
   zhandouli: int32,
   reward: list('ItemInfo'),
   desc: text,
-  state: int8,
+  state: int8, // 0 closed, 1 can be challenged, 2 beaten
 });
 export const GC_ABS_ACT_MING_JIANG_FIGHT_QUERY = received(1269, 'ActivityHandler', {
   leftTime: int32,
@@ -115,7 +122,6 @@ export const GC_ABS_ACT_QUANMING_TARGET_QUERY = received(1182, 'ActivityHandler'
   leftTime: int32,
   targets: list('QuanmingTargetInfo'),
 });
-export const CG_ABS_ACT_QUERY = sent(37, { panelId: int32 });
 
 export const AbsActInfo = record({
   id: int32,
@@ -129,7 +135,9 @@ export const AbsActInfo = record({
   effect: int32,
   isRed: int8,
 });
+export const CG_ABS_ACT_QUERY = sent(37, { panelId: int32 });
 export const GC_ABS_ACT_QUERY = received(111, 'ActivityHandler', { panelId: int32, activities: list('AbsActInfo') });
+
 export const CG_ABS_ACT_REFRESH_EGG = sent(859, { activityId: int32 });
 
 export const WeekRecTaskInfo = record({ id: int32, cur: int32, max: int32, reward: list('ItemInfo'), desc: text });
@@ -157,8 +165,6 @@ export const GC_ABS_DABIAO_QUERY = received(1305, 'ActivityHandler', {
 
 export const GC_YUNYING_DEL = received(72, 'YunyingHandler', { iconId: int16 });
 
-export const CG_YUNYING_GROUP_LIST = sent(82, { panelId: int32 });
-
 export const YunyingTabInfo = record({
   id: int32,
   icon: int32,
@@ -172,21 +178,23 @@ export const YunyingTabInfo = record({
   name: text,
   groupId: int32,
 });
+export const CG_YUNYING_GROUP_LIST = sent(82, { panelId: int32 });
 export const GC_YUNYING_GROUP_LIST = received(149, 'YunyingHandler', {
   unused: int16,
   panelId: int16,
   tabs: list('YunyingTabInfo'),
 });
+
 export const GC_YUNYING_GROUP_UPDATE = received(360, 'YunyingHandler', { panelId: int16, tab: 'YunyingTabInfo' });
 
 export const YunyingIconInfo = record({
   id: int16,
   icon: int32,
   red: int8,
-  leftTime: int32,
-  sortID: int16,
+  leftTime: int32, // 0 for no countdown
+  sortID: int16, // the highest first
   panelID: int16,
-  pos: int8,
+  pos: int8, // 0 not shown, 1 left, 2 right, 3 lower left
   name: text,
 });
 export const GC_YUNYING_LIST = received(364, 'YunyingHandler', { icons: list('YunyingIconInfo') });

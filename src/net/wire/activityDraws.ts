@@ -1,12 +1,12 @@
 // Draws and lucky games of activities.
 import { int8, int16, int32, list, received, record, sent, text } from './schema';
 
-export const CG_ABS_ACT_DRAWTREASURE_DESC_QUERY = sent(16);
-
 export const DrawTreasureRecordInfo = record({ record: text });
+export const CG_ABS_ACT_DRAWTREASURE_DESC_QUERY = sent(16);
 export const GC_ABS_ACT_DRAWTREASURE_DESC_QUERY = received(572, 'ActivityHandler', {
   records: list('DrawTreasureRecordInfo'),
 });
+
 export const CG_ABS_ACT_DRAWTREASURE_DRAW = sent(17, { activityId: int32, count: int32 });
 export const GC_ABS_ACT_DRAWTREASURE_DRAW = received(573, 'ActivityHandler', {
   panelId: int32,
@@ -14,14 +14,17 @@ export const GC_ABS_ACT_DRAWTREASURE_DRAW = received(573, 'ActivityHandler', {
   slots: list(int32), // from 1, one for each draw
   unused: list(int32),
 });
+
 export const CG_ABS_ACT_DRAWTREASURE_DRAW_INFO = sent(10, { activityId: int32 });
 export const CG_ABS_ACT_DRAWTREASURE_EQUIP_CHANGE = sent(18, { itemId: int32, job: int32 });
 export const GC_ABS_ACT_DRAWTREASURE_EQUIP_CHANGE = received(574, 'ActivityHandler', { item: 'ItemInfo' });
+
 export const CG_ABS_ACT_DRAWTREASURE_EQUIP_QUERY = sent(19, { pos: int32, job: int32 });
 export const GC_ABS_ACT_DRAWTREASURE_EQUIP_QUERY = received(575, 'ActivityHandler', {
   item: 'ItemInfo',
   costs: list('ItemInfo'),
 });
+
 export const CG_ABS_ACT_DRAWTREASURE_PREVIEW = sent(26, { activityId: int32 });
 export const GC_ABS_ACT_DRAWTREASURE_PREVIEW = received(27, 'ActivityHandler', {
   panelId: int32,
@@ -39,13 +42,22 @@ export const GC_ABS_ACT_DRAWTREASURE_QUERY = received(576, 'ActivityHandler', {
   options: list('DrawTreasureOptionInfo'),
 });
 
-export const EggInfo = record({ item: list('ItemInfo'), flag: int8, id: int32 });
-export const EggBoxInfo = record({ item: list('ItemInfo'), flag: int8, maxCnt: int16, id: int32 });
+export const EggInfo = record({
+  item: list('ItemInfo'),
+  flag: int8, // 1 smashed
+  id: int32,
+});
+export const EggBoxInfo = record({
+  item: list('ItemInfo'),
+  flag: int8, // 0 not reached, 1 to be claimed, 2 taken
+  maxCnt: int16,
+  id: int32,
+});
 export const HappyEggInfo = record({
   eggInfo: list('EggInfo'),
   freeCnt: int8,
-  freeCntMax: int8,
-  leftTime: int32,
+  freeCntMax: int8, // 0 for none
+  leftTime: int32, // seconds until the free one
   smashCnt: int32,
   boxInfo: list('EggBoxInfo'),
   record: list('AbsActRecordInfo'),
@@ -59,19 +71,21 @@ export const GC_ABS_ACT_EGG_QUERY = received(862, 'ActivityHandler', {
   artId: int32,
   info: 'HappyEggInfo',
 });
+
 export const GC_ABS_ACT_HEROXUNFANG_QUERY = received(317, 'ActivityHandler', {
   unused: int32,
   unused2: int32,
   unused3: int32,
   items: list('ItemInfo'),
-  heroDynamic: 'HeroDynamicInfo',
+  dynamic: 'HeroDynamicInfo',
   hero: 'HeroBriefInfo',
-  absActRecords: list('AbsActRecordInfo'),
+  records: list('AbsActRecordInfo'),
   unused4: int16,
   items2: list('ItemInfo'),
   unused5: list(int16),
   item: 'ItemInfo',
 });
+
 export const GC_ABS_ACT_SHENGONG_FANPAI = received(5, 'ActivityHandler', {
   panelId: int32,
   slot: int32,
@@ -79,6 +93,7 @@ export const GC_ABS_ACT_SHENGONG_FANPAI = received(5, 'ActivityHandler', {
   isBig: int8,
   leftCnt: int32,
 });
+
 export const CG_ABS_ACT_SHENGONG_GONEXT = sent(3, { activityId: int32 });
 
 export const ShengongSlotInfo = record({ index: int32, item: 'ItemInfo' });
@@ -92,27 +107,32 @@ export const GC_ABS_ACT_SHENGONG_QUERY = received(6, 'ActivityHandler', {
   items: list('ShengongSlotInfo'),
   bigIndex: int32, // 0 until the big prize is found
 });
-export const CG_ABS_ACT_SHENGONG_QUERY_REWARD_BIG = sent(22, { activityId: int32 });
 
 export const ShengongBigRewardItemInfo = record({ needLv: int8, item: 'ItemInfo' });
 export const ShengongBigRewardInfo = record({ desc: text, items: list('ShengongBigRewardItemInfo') });
+export const CG_ABS_ACT_SHENGONG_QUERY_REWARD_BIG = sent(22, { activityId: int32 });
 export const GC_ABS_ACT_SHENGONG_QUERY_REWARD_BIG = received(25, 'ActivityHandler', {
   panelId: int32,
   nowLv: int8,
   groups: list('ShengongBigRewardInfo'),
 });
+
 export const CG_ABS_ACT_SHENGONG_REWARD_PREVIEW = sent(8, { activityId: int32 });
 export const GC_ABS_ACT_SHENGONG_REWARD_PREVIEW = received(11, 'ActivityHandler', {
   panelId: int32,
   items: list('ItemInfo'),
 });
+
 export const CG_ABS_ACT_SHENGONG_SET_REWARD_BIG = sent(4, { activityId: int32, itemId: int32 });
 export const GC_ABS_ACT_SHENGONG_SET_REWARD_BIG = received(7, 'ActivityHandler', { panelId: int32, item: 'ItemInfo' });
+
 /** eggId 0 with all 1 smashes every egg */
 export const CG_ABS_ACT_SMASH_EGG = sent(860, { activityId: int32, eggId: int32, all: int32 });
 export const GC_ABS_ACT_SMASH_EGG = received(868, 'ActivityHandler', { unused: int8 });
+
 export const CG_ABS_ACT_ZCJB_DO = sent(594, { activityId: int32 });
 export const GC_ABS_ACT_ZCJB_DO = received(596, 'ActivityHandler', { panelId: int32, unused: int32, amount: int32 });
+
 export const GC_ABS_ACT_ZCJB_QUERY = received(595, 'ActivityHandler', {
   panelId: int32,
   leftCnt: int8,

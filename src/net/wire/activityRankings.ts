@@ -4,8 +4,8 @@ import { int8, int16, int32, list, received, record, sent, text, uint32 } from '
 export const AbsRankInfo = record({ rank: int32, roleBase: 'RoleBaseInfo', svrName: text, point: int32 });
 export const AbsRankRewardInfo = record({
   needPoint: int32,
-  rank1: int32,
-  rank2: int32,
+  rank1: int32, // first place
+  rank2: int32, // last place
   reward: list('ItemInfo'),
   desc: text,
 });
@@ -20,6 +20,7 @@ export const GC_ABS_ACT_BILLBOARD_ITEM_GIVE = received(563, 'ActivityHandler', {
   unused: int32,
   panelId: int32,
 });
+
 export const GC_ABS_ACT_CHONGBANG_QUERY = received(1181, 'ActivityHandler', {
   bg: int32,
   leftTime: int32,
@@ -32,18 +33,18 @@ export const GC_ABS_ACT_CHONGBANG_QUERY = received(1181, 'ActivityHandler', {
 
 export const SingleBillboardRankInfo = record({
   rank: int32,
-  roleBase: list('RoleBaseInfo'),
+  roleBase: list('RoleBaseInfo'), // nobody for a free place
   point: int32,
   needPoint: int32,
-  desc: text,
+  desc: text, // takes `needPoint` and `descArg`
   descArg: text,
 });
 export const AbsSingleRankRewardInfo = record({
   needPoint: int32,
-  rank1: int32,
-  rank2: int32,
+  rank1: int32, // first place
+  rank2: int32, // last place
   reward: list('ItemInfo'),
-  desc: text,
+  desc: text, // takes `needPoint` and `descArg`
   descArg: text,
 });
 export const GC_ABS_ACT_SINGLE_BILLBOARD_QUERY = received(1364, 'ActivityHandler', {
@@ -55,6 +56,7 @@ export const GC_ABS_ACT_SINGLE_BILLBOARD_QUERY = received(1364, 'ActivityHandler
   rewards: list('AbsSingleRankRewardInfo'),
   ownRank: list('SingleBillboardRankInfo'),
 });
+
 export const CG_ABS_ACT_UINON_ZHULI_BUY = sent(345);
 export const GC_ABS_ACT_UINON_ZHULI_BUY = received(1123, 'ActivityHandler', {
   unused: int16,
@@ -62,6 +64,7 @@ export const GC_ABS_ACT_UINON_ZHULI_BUY = received(1123, 'ActivityHandler', {
   panelId: int32,
   isRed: int8,
 });
+
 export const CG_ABS_ACT_UINON_ZHULI_CHECK = sent(1122);
 
 export const UnionZhuliGiftInfo = record({
@@ -83,6 +86,7 @@ export const GC_ABS_ACT_UINON_ZHULI_QUERY = received(1274, 'ActivityHandler', {
   unused6: int8,
   gifts: list('UnionZhuliGiftInfo'),
 });
+
 export const GC_ABS_ACT_UINON_ZHULI_RED = received(1275, 'ActivityHandler', { unused: list(int8) });
 
 export const UnionPrestigeRankInfo = record({
@@ -100,6 +104,7 @@ export const GC_ABS_ACT_UNION_SW_RANK = received(1219, 'ActivityHandler', {
   ranks: list('UnionPrestigeRankInfo'),
   rewards: list('AbsRankRewardInfo'),
 });
+
 export const CG_ABS_ACT_UNION_SW_TARGET_GET = sent(1217);
 
 export const UnionPrestigeTargetInfo = record({
@@ -118,20 +123,19 @@ export const GC_ABS_ACT_UNION_SW_TARGET_QUERY = received(1218, 'ActivityHandler'
   targets: list('UnionPrestigeTargetInfo'),
 });
 
-export const CG_KFEXTACT_BOARD_QUERY = sent(130, { boardType: int32 });
-
 export const KfextactRankInfo = record({
-  rank: int16,
-  roleBase: list('RoleBaseInfo'),
+  rank: int16, // 0 for not ranked
+  roleBase: list('RoleBaseInfo'), // nobody for a free place
   needValue: uint32,
   value: uint32,
 });
 export const KfextactRankRewardInfo = record({
-  minRank: int32,
-  maxRank: int32,
+  minRank: int32, // 0 for a band without places
+  maxRank: int32, // -1 for no end
   items: list('ItemInfo'),
-  value: uint32,
+  value: uint32, // amount that the band needs
 });
+export const CG_KFEXTACT_BOARD_QUERY = sent(130, { boardType: int32 });
 export const GC_KFEXTACT_BOARD_QUERY = received(161, 'KfExtActHandler', {
   boardType: int8,
   actType: int8,
@@ -142,6 +146,7 @@ export const GC_KFEXTACT_BOARD_QUERY = received(161, 'KfExtActHandler', {
   ownText: text, // takes the own value
   rewards: list('KfextactRankRewardInfo'),
 });
+
 export const CG_KFEXTACT_BOARD_RANK_QUERY = sent(131, { boardType: int32 });
 export const GC_KFEXTACT_BOARD_RANK_QUERY = received(162, 'KfExtActHandler', {
   boardType: int8,
@@ -163,10 +168,10 @@ export const GC_KFEXTACT_QUERY = received(202, 'KfExtActHandler', {
 export const GC_KFEXTACT_STATE_QUERY = received(210, 'KfExtActHandler', { actType: int8 });
 
 export const OpenActRankInfo = record({
-  rank: int16,
-  roleBase: list('RoleBaseInfo'),
+  rank: int16, // 0 for not ranked
+  roleBase: list('RoleBaseInfo'), // nobody for a free place
   needValue: int32,
-  desc: text,
+  desc: text, // shown for a free place
   value: int32,
 });
 export const OpenActRankRewardInfo = record({
@@ -189,7 +194,7 @@ export const GC_OPENACT_CHONGBANG_QUERY = received(40, 'ActivityHandler', {
 export const MiaoshaGiftInfo = record({
   id: int32,
   name: text,
-  buyItem: list('BuyItemInfo'),
+  buyItem: list('BuyItemInfo'), // nothing for the free gift
   items: list('ItemInfo'),
   isBuy: int8,
 });

@@ -1,26 +1,25 @@
 // The local arena.
 import { float64, int8, int16, int32, list, received, record, sent, text } from './schema';
 
-export const CG_JJC_ACT_LIST = sent(810);
-
 export const JingJiDoorInfo = record({
   id: int8,
   panelID: int16,
   titleID: int8,
   bg: int8,
-  actType: int8,
+  actType: int8, // 1 always open, 2 a season with a countdown
   desc: text,
-  state: int8,
-  leftTime: int32,
+  state: int8, // 1 while the season runs
+  leftTime: int32, // seconds to the end, or to the start
   boardType: int8,
   chenghaoIcon: int32,
   rank: int16,
   zhandouli: float64,
-  zlType: int8,
+  zlType: int8, // 1 shows the defence's power, else the team's
   lv: int16,
   args: list(int32),
   reward: list('ItemInfo'),
 });
+export const CG_JJC_ACT_LIST = sent(810);
 export const GC_JJC_ACT_LIST = received(1135, 'JjcHandler', { doors: list('JingJiDoorInfo') });
 
 export const GC_JJC_AFTER_FIGHT = received(804, 'JjcHandler', { items: list('ItemInfo') });
@@ -33,9 +32,8 @@ export const GC_JJC_DAY_REWARD_QUERY = received(828, 'JjcHandler', {
   rewards: list('JjcDayRewardInfo'),
 });
 
-export const CG_JJC_QUERY = sent(283);
-
 export const JjcRankInfo = record({ rank: int32, jifen: int32, roleBase: 'RoleBaseInfo' });
+export const CG_JJC_QUERY = sent(283);
 export const GC_JJC_QUERY = received(830, 'JjcHandler', {
   leftTime: int32,
   ranks: list('JjcRankInfo'),
@@ -44,15 +42,14 @@ export const GC_JJC_QUERY = received(830, 'JjcHandler', {
   zhandouli: int32,
 });
 
-export const CG_JJC_RECORD_QUERY = sent(284);
-
 export const JjcRecordInfo = record({
   identity: text,
   roleBase: 'RoleBaseInfo',
-  result: int8,
+  result: int8, // 1 victory
   jifenChange: int32,
-  time: int32,
+  time: int32, // seconds ago
 });
+export const CG_JJC_RECORD_QUERY = sent(284);
 export const GC_JJC_RECORD_QUERY = received(831, 'JjcHandler', { records: list('JjcRecordInfo'), freeCnt: int8 });
 
 export const CG_JJC_REWARD_QUERY = sent(285, { type: int32 });

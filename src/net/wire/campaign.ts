@@ -1,8 +1,6 @@
 // The campaign with idle income and sweeps.
 import { int8, int16, int32, list, received, record, sent, text } from './schema';
 
-export const CG_BATTLE_EXTRA_REWARD = sent(409);
-
 export const BattleExtraRewardInfo = record({
   state: int8,
   extraItem: list('ItemInfo'),
@@ -10,11 +8,10 @@ export const BattleExtraRewardInfo = record({
   needBattleID: int32,
   descID: int32,
 });
+export const CG_BATTLE_EXTRA_REWARD = sent(409);
 export const GC_BATTLE_EXTRA_REWARD = received(410, 'BattleHandler', { rewards: list('BattleExtraRewardInfo') });
 
 export const GC_BATTLE_GOBACK_MAIN = received(123, 'BattleHandler', { panelIds: list(int16) });
-
-export const CG_BATTLE_HANG_FIGHT = sent(69);
 
 export const HangFightUnitInfo = record({
   body: text,
@@ -28,10 +25,12 @@ export const HangFightUnitInfo = record({
   hitSound: list(int32),
   readyEffect: text,
 });
+export const CG_BATTLE_HANG_FIGHT = sent(69);
 export const GC_BATTLE_HANG_FIGHT = received(626, 'BattleHandler', {
   attackers: list('HangFightUnitInfo'),
   monsters: list('HangFightUnitInfo'),
 });
+
 export const CG_BATTLE_HANG_GET = sent(70);
 export const GC_BATTLE_HANG_GET = received(627, 'BattleHandler', {
   unused: int8,
@@ -45,6 +44,7 @@ export const GC_BATTLE_HANG_GET = received(627, 'BattleHandler', {
   nextVipExtra: int32, // -1 when there is no next level
   xushangRate: int32,
 });
+
 export const GC_BATTLE_HANG_TIME_SPILL = received(628, 'BattleHandler', {
   time: int32,
   maxTime: int32,
@@ -59,6 +59,7 @@ export const GC_BATTLE_MOPUP_FIGHT = received(630, 'BattleHandler', {
   nextVipLv: int8,
   nextVipExtra: int32, // -1 when there is no next level
 });
+
 export const CG_BATTLE_MOPUP_QUERY = sent(74);
 export const GC_BATTLE_MOPUP_QUERY = received(631, 'BattleHandler', {
   items: list('ItemInfo'),
@@ -77,12 +78,12 @@ export const GC_BATTLE_NODE_DETAIL_QUERY = received(632, 'BattleHandler', {
   items: list('ItemInfo'),
   name: text,
 });
+
 export const CG_BATTLE_NODE_SET = sent(76, { battleId: int32 });
 export const GC_BATTLE_NODE_SET = received(71, 'BattleHandler');
 
-export const CG_BATTLE_QUERY = sent(77);
-
 export const BattlePointInfo = record({ battleID: int32, posX: int16, posY: int16 });
+export const CG_BATTLE_QUERY = sent(77);
 export const GC_BATTLE_QUERY = received(633, 'BattleHandler', {
   battleId: int32,
   maxBattleId: int32,
@@ -119,33 +120,33 @@ export const GC_BATTLE_REWARD_UP = received(380, 'BattleHandler', {
 });
 
 export const CG_BATTLE_TONGGUAN_REWARD_GET = sent(78, { index: int32 });
-export const CG_BATTLE_TONGGUAN_REWARD_QUERY = sent(79);
 
 export const TongguanRewardInfo = record({ reward: list('ItemInfo'), status: int8, levelName: text, index: int32 });
+export const CG_BATTLE_TONGGUAN_REWARD_QUERY = sent(79);
 export const GC_BATTLE_TONGGUAN_REWARD_QUERY = received(634, 'BattleHandler', {
   rewards: list('TongguanRewardInfo'),
   battleId: int32,
 });
 
-export const CG_SHENMOHUANJING_COPY_DO = sent(1544, { mapId: int8 });
-
 export const ShenmoGridInfo = record({ gidID: int8, zhandouli: int16, body: int32 });
 export const ShenmoSideInfo = record({ side: int8, maxGrid: int8, nowGridList: list('ShenmoGridInfo') });
+export const CG_SHENMOHUANJING_COPY_DO = sent(1544, { mapId: int8 });
 export const GC_SHENMOHUANJING_COPY_DO = received(1548, 'BattleHandler', {
   unused: int8,
   stage: int8,
   sides: list('ShenmoSideInfo'),
   unused2: int8,
 });
+
 export const CG_SHENMOHUANJING_COPY_FIGHT = sent(1545, { side: int32, gridId: int32 });
 export const GC_SHENMOHUANJING_COPY_FIGHT = received(1549, 'BattleHandler', { side: int8, gridId: int8 });
 export const GC_SHENMOHUANJING_COPY_GRID_SHOW = received(1550, 'BattleHandler', { side: int8, grid: 'ShenmoGridInfo' });
+
 /** Empty when the game is lost. */
 export const GC_SHENMOHUANJING_COPY_ISWIN = received(1551, 'BattleHandler', { rewards: list('ItemInfo') });
 
-export const CG_SHENMOHUANJING_MAIN = sent(1546);
-
 export const ShenmoMapInfo = record({ mapID: int8, name: text });
+export const CG_SHENMOHUANJING_MAIN = sent(1546);
 export const GC_SHENMOHUANJING_MAIN = received(1552, 'BattleHandler', { maps: list('ShenmoMapInfo') });
 
 export const CG_SHENMOHUANJING_QUERY = sent(1547, { mapId: int32 });

@@ -4,21 +4,22 @@ import { int8, int16, int32, list, received, record, sent, text } from './schema
 /** `isQuick` is always 1. */
 export const CG_CAVE_BATTLE_QUICK = sent(961, { monsterId: int32, isQuick: int8 });
 
-export const CG_CAVE_BUFFER_LIST = sent(962, { mapId: int32 });
-
 export const CaveBufferInfo = record({
   bufferID: int16,
   name: text,
   desc: text,
   icon: int32,
   color: int8,
-  buffTypeIcon: int32,
-  condition: int32,
+  buffTypeIcon: int32, // the camp, job or head that `condition` speaks of
+  condition: int32, // 1 a camp, 2 a job, 3 one hero, else all
   argName: text,
 });
+export const CG_CAVE_BUFFER_LIST = sent(962, { mapId: int32 });
 export const GC_CAVE_BUFFER_LIST = received(1296, 'CaveHandler', { buffers: list('CaveBufferInfo') });
+
 export const CG_CAVE_BUFFER_SELECT = sent(964, { eventId: int32, bufferId: int16 });
 export const GC_CAVE_BUFFER_SELECT = received(1298, 'CaveHandler', { eventId: int32, buffer: 'CaveBufferInfo' });
+
 export const GC_CAVE_BUFFER_SELECT_LIST = received(1304, 'CaveHandler', {
   eventId: int32,
   buffers: list('CaveBufferInfo'),
@@ -33,18 +34,18 @@ export const GC_CAVE_CAMERA_SET = received(1306, 'CaveHandler', {
   row2: int16,
   speed: int32, // pixels a second
 });
+
 export const CG_CAVE_CAMERA_SET_OK = sent(965, { cameraId: int32 });
 
+export const CaveBoxItemInfo = record({ item: 'ItemInfo', isRare: int8, isGet: int8 });
 export const CG_CAVE_COPY_BOX_SHOW = sent(966, {
   copyId: int8,
   boxType: int8, // 1 or 2
 });
-
-export const CaveBoxItemInfo = record({ item: 'ItemInfo', isRare: int8, isGet: int8 });
 export const GC_CAVE_COPY_BOX_SHOW = received(1308, 'CaveHandler', { items: list('CaveBoxItemInfo') });
-export const CG_CAVE_COPY_DETAIL = sent(1007, { copyId: int32 });
 
 export const CaveBoxCountInfo = record({ boxType: int8, nowCnt: int16, maxCnt: int16 });
+export const CG_CAVE_COPY_DETAIL = sent(1007, { copyId: int32 });
 export const GC_CAVE_COPY_DETAIL = received(1309, 'CaveHandler', {
   copyId: int8,
   name: text,
@@ -53,23 +54,24 @@ export const GC_CAVE_COPY_DETAIL = received(1309, 'CaveHandler', {
   desc: text,
   boxes: list('CaveBoxCountInfo'),
 });
+
 export const CG_CAVE_COPY_ENTER = sent(1083, { copyId: int32 });
+
 export const GC_CAVE_COPY_INFO = received(1310, 'CaveHandler', {
   copyId: int8,
   name: text,
   boxes: list('CaveBoxCountInfo'),
 });
-export const CG_CAVE_COPY_LIST = sent(1108);
 
 export const CaveCopyInfo = record({ copyID: int8, name: text, bg: int8, state: int8, copyRate: int8, desc: text });
+export const CG_CAVE_COPY_LIST = sent(1108);
 export const GC_CAVE_COPY_LIST = received(1318, 'CaveHandler', {
   copies: list('CaveCopyInfo'),
   nowCopyId: int8, // 0 for none
 });
+
 export const CG_CAVE_COPY_RESET = sent(1111);
 export const GC_CAVE_COPY_RESET_TIP = received(1319, 'CaveHandler', { question: text });
-
-export const CG_CAVE_DATAS = sent(1112, { mapId: int32 });
 
 export const CaveObjInfo = record({
   id: int32,
@@ -78,10 +80,11 @@ export const CaveObjInfo = record({
   action: text,
   col: int16,
   row: int16,
-  way: int8,
-  objType: int8,
+  way: int8, // 1 or -1
+  objType: int8, // 0 blocks its cell
   jiaoBiao: int32,
 });
+export const CG_CAVE_DATAS = sent(1112, { mapId: int32 });
 /** Comes in several pieces. */
 export const GC_CAVE_DATAS = received(1320, 'CaveHandler', {
   mapId: int32,
@@ -115,12 +118,14 @@ export const GC_CAVE_EFFECT_PLAY = received(1322, 'CaveHandler', {
   col: int16,
   row: int16,
 });
+
 export const CG_CAVE_EFFECT_PLAY_OK = sent(1164, { effectId: int32 });
 
 export const GC_CAVE_ENTER = received(1323, 'CaveHandler', { mapId: int32 });
 export const CG_CAVE_ENTER_OK = sent(1165, { mapId: int32 });
 
 export const CG_CAVE_FIND_ITEM_GET = sent(1179, { eventId: int32 });
+
 export const GC_CAVE_FIND_ITEM_QUERY = received(1324, 'CaveHandler', {
   eventId: int32,
   body: int32,
@@ -136,10 +141,12 @@ export const GC_CAVE_HELP_HERO_CHECK = received(1326, 'CaveHandler', {
   dynamic: 'HeroDynamicInfo',
   fixed: 'HeroStaticInfo',
 });
+
 export const CG_CAVE_HELP_HERO_DO = sent(1266, {
   eventId: int32,
   place: int16, // 1 to 4
 });
+
 export const GC_CAVE_HELP_HERO_QUERY = received(1327, 'CaveHandler', {
   eventId: int32,
   heros: list('HeroBriefInfo'),
@@ -175,6 +182,7 @@ export const GC_CAVE_MONSTER_LIST = received(1350, 'CaveHandler', {
 
 export const GC_CAVE_OBJ_ADD = received(1351, 'CaveHandler', { obj: 'CaveObjInfo' });
 export const GC_CAVE_OBJ_DEL = received(1352, 'CaveHandler', { objId: int32 });
+
 export const GC_CAVE_OBJ_MOVE = received(1353, 'CaveHandler', {
   moveId: int32,
   objId: int32,
@@ -183,7 +191,9 @@ export const GC_CAVE_OBJ_MOVE = received(1353, 'CaveHandler', {
   row: int16,
   speed: int32,
 });
+
 export const CG_CAVE_OBJ_MOVE_OK = sent(1283, { moveId: int32 });
+
 export const CG_CAVE_OBJ_TOUCH = sent(1284, {
   objId: int32,
   col: int16,
@@ -197,11 +207,18 @@ export const GC_CAVE_ROLE_LOCK = received(1354, 'CaveHandler', { isLock: int8 })
 
 /** `isSure` is always 1. */
 export const CG_CAVE_SURE_SET = sent(1286, { eventId: int32, isSure: int8 });
+
 export const GC_CAVE_SURE_TIP = received(1355, 'CaveHandler', { eventId: int32, content: text, type: int8 });
 
 export const CG_CAVE_TALK_FINISH = sent(1287, { talkId: int32 });
 
-export const CaveTalkInfo = record({ name: text, bodyType: int8, body: int32, position: int8, content: text });
+export const CaveTalkInfo = record({
+  name: text,
+  bodyType: int8, // 1 a half-length picture
+  body: int32,
+  position: int8, // 1 left, else right
+  content: text,
+});
 export const GC_CAVE_TALK_LIST = received(1356, 'CaveHandler', {
   talkId: int32,
   type: int8, // 0 a dialogue, else a toast
@@ -215,4 +232,5 @@ export const GC_CVAE_ACTICON_PLAY = received(1362, 'CaveHandler', {
   action: text,
   way: int8, // 0 keeps it
 });
+
 export const CG_CVAE_ACTICON_PLAY_OK = sent(1288, { actionId: int32 });

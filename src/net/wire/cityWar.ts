@@ -1,7 +1,219 @@
-// The city war: map, marches and fights.
+// The city war: map, fights, teams, tasks, rankings and treasury.
 import { int8, int16, int32, list, received, record, sent, text } from './schema';
 
-export const CG_MCITYWAR_CF_INFO_QUERY = sent(1154);
+export const CG_MACITYWAR_BAOKU_DRAW = sent(1114);
+export const GC_MACITYWAR_BAOKU_DRAW = received(1156, 'CityWarHandler', { unused: int32, items: list('ItemInfo') });
+
+export const CityWarTreasuryInfo = record({ id: int8, num: int32, reward: list('ItemInfo') });
+export const CG_MACITYWAR_BAOKU_QUERY = sent(1115);
+export const GC_MACITYWAR_BAOKU_QUERY = received(1157, 'CityWarHandler', {
+  treasuries: list('CityWarTreasuryInfo'),
+  item: 'ItemInfo',
+  item2: 'ItemInfo',
+});
+
+export const CG_MACITYWAR_CONSUME_BUY = sent(1116, { itemId: int32, count: int8 });
+
+export const CG_MACITYWAR_CONSUME_INFO = sent(1117);
+export const GC_MACITYWAR_CONSUME_INFO = received(1158, 'CityWarHandler', {
+  unused: int32,
+  unused2: int32,
+  unused3: int32,
+  item: 'ItemInfo',
+});
+
+export const CityWarHelpInfo = record({
+  mapId: int16,
+  cityName: text,
+  lv: int32,
+  warType: int32,
+  unionName: text,
+  svrName: int32,
+  unionIcon: int32,
+  waitCnt: int16,
+  npcCnt: int16,
+  groupId: int8,
+});
+export const CG_MACITYWAR_HELP_QUERY = sent(1145);
+export const GC_MACITYWAR_HELP_QUERY = received(1147, 'CityWarHandler', { helps: list('CityWarHelpInfo') });
+
+export const CityWarHeroInfo = record({
+  bagIndex: int16,
+  mapId: int16,
+  status: int8,
+  maxCnt: int8,
+  cnt: int8,
+  cost: int8,
+});
+export const GC_MACITYWAR_HERO_LIST = received(1120, 'CityWarHandler', {
+  heros: list('CityWarHeroInfo'),
+  unused: int8,
+  unused2: int8,
+});
+
+export const CG_MACITYWAR_HERO_REVIVE_OPER = sent(1118);
+export const GC_MACITYWAR_HERO_REVIVE_OPER = received(1213, 'CityWarHandler');
+
+export const CityWarDabiaoInfo = record({ id: int16, cnt: int16, items: list('ItemInfo'), status: int8 });
+export const CG_MACITYWAR_HUMAN_DABIAO = sent(1103);
+export const GC_MACITYWAR_HUMAN_DABIAO = received(1211, 'CityWarHandler', {
+  unused: int32,
+  rewards: list('CityWarDabiaoInfo'),
+});
+
+export const CG_MACITYWAR_HUMAN_DABIAO_GET = sent(1215);
+
+export const CityWarRankInfo = record({
+  id: int16,
+  icon: int32,
+  groupId: int16,
+  uuid: text,
+  name: text,
+  unionName: text,
+  cnt: int32,
+  rank: int32,
+  svrName: text,
+});
+export const CityWarRankRewardInfo = record({ id: int16, range: list(int16), items: list('ItemInfo') });
+export const CG_MACITYWAR_HUMAN_RANK = sent(1146);
+export const GC_MACITYWAR_HUMAN_RANK = received(1209, 'CityWarHandler', {
+  ownRank: 'CityWarRankInfo',
+  ranks: list('CityWarRankInfo'),
+  rewards: list('CityWarRankRewardInfo'),
+});
+
+export const CG_MACITYWAR_ITEM_INFO = sent(1119);
+export const GC_MACITYWAR_ITEM_INFO = received(1159, 'CityWarHandler', {
+  unused: int8,
+  item: 'ItemInfo',
+  unused2: int16,
+});
+
+export const CG_MACITYWAR_JIHUO = sent(1136, { cityId: int16, op: int8 });
+
+export const CG_MACITYWAR_MAP_ATK_QUERY = sent(341);
+export const GC_MACITYWAR_MAP_ATK_QUERY = received(1101, 'CityWarHandler');
+export const CG_MACITYWAR_MAP_ATK_SUMBIT = sent(902, { cityId: int16, lineup: text, teamIndex: int16, petId: int8 });
+export const CG_MACITYWAR_MAP_DEF_QUERY = sent(1097);
+export const GC_MACITYWAR_MAP_DEF_QUERY = received(1102, 'CityWarHandler');
+export const CG_MACITYWAR_MAP_DEF_SUMBIT = sent(1098, { cityId: int16, lineup: text, teamIndex: int16 });
+export const CG_MACITYWAR_MAP_ENTER_QUERY = sent(1151);
+export const GC_MACITYWAR_MAP_ENTER_QUERY = received(1152, 'CityWarHandler', { unused: int8 });
+
+export const CG_MACITYWAR_MAP_NODE_QUERY = sent(1105, { cityId: int16 });
+export const GC_MACITYWAR_MAP_NODE_QUERY = received(1106, 'CityWarHandler', {
+  unused: int16,
+  unused2: int32,
+  unused3: text,
+  unused4: int32,
+  unused5: text,
+  unused6: int16,
+  unused7: int16,
+  unused8: int8,
+  unused9: int8,
+  items: list('ItemInfo'),
+  items2: list('ItemInfo'),
+});
+
+export const CityWarCityInfo = record({
+  id: int16,
+  icon: int32,
+  name: text,
+  cityLv: int16,
+  status: int8,
+  srcGroupId: int16,
+  defGroupId: int16,
+  defUnionName: text,
+  defUnionUuid: text,
+  atkGroupId: int16,
+  atkUnionName: text,
+  atkUnionUuid: text,
+  atkTime: int32,
+  atkNum: int32,
+  defNum: int32,
+  mapConnect: list(int32),
+  pos: list(int16),
+  item: list('ItemInfo'),
+});
+export const GC_MACITYWAR_NPC_ATTACK_CITY_MSG = received(1139, 'CityWarHandler', { cities: list('CityWarCityInfo') });
+
+export const CG_MACITYWAR_OCCUPYGIVEUP = sent(1153);
+
+export const CityWarOccupyInfo = record({ mapId: int16, lv: int8, icon: int8, occupyTime: int32, name: text });
+export const CG_MACITYWAR_OCCUPYGIVEUP_QUERY = sent(1133);
+export const GC_MACITYWAR_OCCUPYGIVEUP_QUERY = received(1134, 'CityWarHandler', {
+  occupied: list('CityWarOccupyInfo'),
+});
+
+export const CG_MACITYWAR_OCCUPYREWARD_GET = sent(1131, { cityId: int16 });
+export const GC_MACITYWAR_OCCUPYREWARD_GET = received(1132, 'CityWarHandler');
+
+export const CityWarOccupyRewardInfo = record({
+  mapId: int16,
+  name: text,
+  icon: int16,
+  time: int32,
+  state: int8,
+  reward: list('ItemInfo'),
+});
+export const CG_MACITYWAR_OCCUPYREWARD_QUERY = sent(1126);
+export const GC_MACITYWAR_OCCUPYREWARD_QUERY = received(1127, 'CityWarHandler', {
+  rewards: list('CityWarOccupyRewardInfo'),
+});
+
+export const CG_MACITYWAR_POS_ATTR_QUERY = sent(1144);
+
+export const GC_MACITYWAR_POS_LIST = received(1160, 'CityWarHandler', {
+  basic: list('CampCountBonusInfo'),
+  camps: list('CampAttrInfo'),
+});
+
+export const GC_MACITYWAR_RANK_DOT = received(1238, 'CityWarHandler', { unused: int8 });
+export const CG_MACITYWAR_RANK_GET = sent(1149);
+
+export const CityWarSpecialtyInfo = record({
+  mapId: int16,
+  name: text,
+  icon: int16,
+  reward: 'ItemInfo',
+  unionName: text,
+  groupId: int16,
+});
+export const CG_MACITYWAR_SPECIALTY_QUERY = sent(1128);
+export const GC_MACITYWAR_SPECIALTY_QUERY = received(1129, 'CityWarHandler', {
+  specialties: list('CityWarSpecialtyInfo'),
+  unused: int16,
+  unused2: int16,
+});
+
+export const CityWarTeamInfo = record({
+  id: text,
+  type: int8,
+  cityId: int16,
+  heroList: list('HeroBriefInfo'),
+  zdl: int32,
+  status: int8,
+});
+export const CityWarMapInfo = record({ mapId: int16, name: text, icon: int16, status: int8, groupId: int8 });
+export const CG_MACITYWAR_TEAM_QUERY = sent(1124);
+export const GC_MACITYWAR_TEAM_QUERY = received(1125, 'CityWarHandler', {
+  unused: int32,
+  teams: list('CityWarTeamInfo'),
+  maps: list('CityWarMapInfo'),
+});
+
+export const CG_MACITYWAR_UNION_DABIAO = sent(1138);
+export const GC_MACITYWAR_UNION_DABIAO = received(1212, 'CityWarHandler', {
+  unused: int32,
+  rewards: list('CityWarDabiaoInfo'),
+});
+
+export const CG_MACITYWAR_UNION_RANK = sent(1148);
+export const GC_MACITYWAR_UNION_RANK = received(1210, 'CityWarHandler', {
+  ownRank: 'CityWarRankInfo',
+  ranks: list('CityWarRankInfo'),
+  rewards: list('CityWarRankRewardInfo'),
+});
 
 export const CityWarDefenderInfo = record({
   index: int32,
@@ -10,15 +222,16 @@ export const CityWarDefenderInfo = record({
   rolebase: 'RoleBaseInfo',
   status: int8,
 });
+export const CG_MCITYWAR_CF_INFO_QUERY = sent(1154);
 export const GC_MCITYWAR_CF_INFO_QUERY = received(1161, 'CityWarHandler', {
-  cityWarDefenders: list('CityWarDefenderInfo'),
-  cityWarDefenders2: list('CityWarDefenderInfo'),
+  defenders: list('CityWarDefenderInfo'),
+  defenders2: list('CityWarDefenderInfo'),
   unused: int32,
   unused2: int32,
   unused3: int32,
 });
 
-export const GC_MCITYWAR_CHANGE_STATUS = received(1016, 'CityWarHandler', { cityWarCity: 'CityWarCityInfo' });
+export const GC_MCITYWAR_CHANGE_STATUS = received(1016, 'CityWarHandler', { city: 'CityWarCityInfo' });
 
 export const CityWarFighterInfo = record({
   index: int32,
@@ -28,7 +241,7 @@ export const CityWarFighterInfo = record({
   endPos: int8,
   status: int8,
   debuff: int8,
-  hpPerc: int8,
+  hpPerc: int8, // percent
   thisHp: int32,
   result: int8,
   line: int8,
@@ -39,9 +252,10 @@ export const CityWarFighterInfo = record({
 export const GC_MCITYWAR_CITY_FIGHT_INFO = received(1140, 'CityWarHandler', {
   unused: int16,
   unused2: int16,
-  cityWarFighters: list('CityWarFighterInfo'),
-  cityWarFighters2: list('CityWarFighterInfo'),
+  fighters: list('CityWarFighterInfo'),
+  fighters2: list('CityWarFighterInfo'),
 });
+
 export const GC_MCITYWAR_CITY_REFRESH_INFO = received(1162, 'CityWarHandler', {
   unused: int32,
   unused2: int32,
@@ -82,6 +296,7 @@ export const GC_MCITYWAR_FIGHT_END_INFO = received(1141, 'CityWarHandler', {
 });
 
 export const GC_MCITYWAR_GUARD_DOT = received(291, 'CityWarHandler', { unused: int8 });
+
 export const CG_MCITYWAR_GUARD_QUERY = sent(1276);
 export const GC_MCITYWAR_GUARD_QUERY = received(1278, 'CityWarHandler', {
   unused: int16,
@@ -96,6 +311,7 @@ export const GC_MCITYWAR_GUARD_QUERY = received(1278, 'CityWarHandler', {
   unused10: int16,
   unused11: int32,
 });
+
 export const CG_MCITYWAR_GUARD_REWARD_QUERY = sent(1279);
 export const GC_MCITYWAR_GUARD_REWARD_QUERY = received(1280, 'CityWarHandler', { items: list('ItemInfo') });
 export const CG_MCITYWAR_GUARD_UP = sent(1277, { type: int8 });
@@ -107,12 +323,14 @@ export const GC_MCITYWAR_MAIN_QUERY = received(1150, 'CityWarHandler', { unused:
 export const CityWarMarkInfo = record({ id: int16, self: int8, icon: int32, unionName: text, name: text });
 export const CityWarGroupInfo = record({ id: int16, name: text });
 export const GC_MCITYWAR_MAP_COMMON = received(1163, 'CityWarHandler', {
-  cityWarCitys: list('CityWarCityInfo'),
-  cityWarMarks: list('CityWarMarkInfo'),
-  cityWarGroups: list('CityWarGroupInfo'),
+  cities: list('CityWarCityInfo'),
+  marks: list('CityWarMarkInfo'),
+  groups: list('CityWarGroupInfo'),
   unused: int8,
 });
+
 export const CG_MCITYWAR_MAP_OUT = sent(1155);
+
 export const CG_MCITYWAR_MAP_QUERY = sent(1100);
 export const GC_MCITYWAR_MAP_QUERY = received(1104, 'CityWarHandler', {
   unused: int32,
@@ -124,9 +342,7 @@ export const GC_MCITYWAR_MAP_QUERY = received(1104, 'CityWarHandler', {
 export const CG_MCITYWAR_MOBAI = sent(1214, { place: int8 });
 
 export const CityWarBubbleInfo = record({ content: text, oppor: int8 });
-export const GC_MCITYWAR_RANDOM_BUBBLES = received(1142, 'CityWarHandler', {
-  cityWarBubbles: list('CityWarBubbleInfo'),
-});
+export const GC_MCITYWAR_RANDOM_BUBBLES = received(1142, 'CityWarHandler', { bubbles: list('CityWarBubbleInfo') });
 
 export const CG_MCITYWAR_RETREAT = sent(1130);
 export const CG_MCITYWAR_RETREAT_CITY = sent(1233);
@@ -137,7 +353,6 @@ export const GC_MCITYWAR_SET_HERO_LIST_NOTIFY = received(1273, 'CityWarHandler')
 export const GC_MCITYWAR_TASK_DOT = received(292, 'CityWarHandler', { unused: int8 });
 export const CG_MCITYWAR_TASK_GET = sent(1289, { type: int8, taskId: int32 });
 export const GC_MCITYWAR_TASK_GET = received(1291, 'CityWarHandler', { unused: int8, unused2: int32 });
-export const CG_MCITYWAR_TASK_QUERY = sent(1290, { type: int8 });
 
 export const CityWarTaskInfo = record({
   id: int32,
@@ -147,9 +362,10 @@ export const CityWarTaskInfo = record({
   status: int8,
   items: list('ItemInfo'),
 });
+export const CG_MCITYWAR_TASK_QUERY = sent(1290, { type: int8 });
 export const GC_MCITYWAR_TASK_QUERY = received(1292, 'CityWarHandler', {
   unused: int8,
-  cityWarTasks: list('CityWarTaskInfo'),
+  tasks: list('CityWarTaskInfo'),
 });
 
 export const CG_MCITYWAR_TEAM_DETAIL_QUERY = sent(1137, { cityId: int16, teamId: int32 });
@@ -164,6 +380,7 @@ export const GC_MCITYWAR_TEAM_DETAIL_QUERY = received(1143, 'CityWarHandler', {
 });
 
 export const GC_MCITYWAR_UNION_JIHUO = received(1030, 'CityWarHandler', { unused: int32, unused2: list(int16) });
+
 export const GC_MCITYWAR_UNION_OCCUPY = received(1208, 'CityWarHandler', {
   unused: int32,
   unused2: int32,

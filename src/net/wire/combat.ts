@@ -1,12 +1,9 @@
 // Line-ups, battles and their replays.
 import { float64, int8, int16, int32, list, received, record, sent, text } from './schema';
 
-/** `target` is the stage, team, uuid or another key that the combat type needs. */
-export const CG_COMBAT_BEGIN = sent(106, { target: text, combatType: int32 });
-
 export const ShenbingLevelInfo = record({ shenBingID: int32, lv: int16, star: int16 });
 export const CombatUnitInfo = record({
-  pos: int8,
+  pos: int8, // 1 to 6 own side, 7 to 12 the other
   heroID: int32,
   icon: int32,
   width: int16,
@@ -20,27 +17,27 @@ export const CombatUnitInfo = record({
   hpNow: float64,
   mpNow: int32,
   mpMax: int32,
-  size: int32,
+  size: int32, // in 1/10000
   posX: int16,
   posY: int16,
   isBoss: int8,
   shenBing: list('ShenbingLevelInfo'),
 });
 export const CombatPetInfo = record({
-  pos: int8,
+  pos: int8, // 13 own side, 14 the other
   camp: int8,
   body: int32,
   head: int32,
-  size: int32,
+  size: int32, // in 1/10000
   huanhuaID: int32,
   posX: int16,
   posY: int16,
 });
 export const CombatSkillConfigInfo = record({
   skillID: int32,
-  fireType: int16,
+  fireType: int16, // 0 fires from its place
   readyAction: text,
-  attackPart: text,
+  attackPart: text, // comma-separated
   attackAction: text,
   readyEffect: text,
   attackEffect: text,
@@ -50,28 +47,28 @@ export const CombatSkillConfigInfo = record({
   quake: text,
   hitBack: int8,
   effectTime: int16,
-  contentType: int8,
+  contentType: int8, // 3 for a divine weapon's skill
   content: text,
   fireVoice: int32,
   fireSound: int32,
   movieEffect: int8,
   flySound: int32,
-  hitSound: list(int32),
-  screenMask: text,
+  hitSound: list(int32), // one is picked at random
+  screenMask: text, // comma-separated: first delay, third duration, in ms
   unifyCast: int8,
-  largeEffect: text,
+  largeEffect: text, // ";" between effects, each a name, perhaps "," and a place 0 to 6
   splashScreen: text,
-  screenCam: text,
+  screenCam: text, // ";" between moves
   attackTime: int32,
-  bullet: text,
-  attackActionBJ: text,
+  bullet: text, // slow motion: three comma-separated numbers
+  attackActionBJ: text, // BJ: of a critical hit
   attackEffectBJ: text,
   flyEffectBJ: text,
   hitEffectBJ: text,
   readyEffectBJ: text,
-  fireEffect: text,
+  fireEffect: text, // ";" between effects
   name: text,
-  nameAcg: int8,
+  nameAcg: int8, // 1 shows no skill banner
 });
 export const CombatCmdInfo = record({ cmd: int32, hitEffect: text, hitSound: int32 });
 export const CombatBufferConfigInfo = record({
@@ -81,13 +78,15 @@ export const CombatBufferConfigInfo = record({
   hitEffect: text,
   validateEffect: text,
   dieEffect: text,
-  cmd: text,
+  cmd: text, // revive, shihua, bingdong or xuanyun
   hitSound: int32,
   holdOnDie: int8,
   effectOffset: text,
 });
 export const CombatSkinSkillConfigInfo = record({ ...CombatSkillConfigInfo.fields });
 export const CombatShenbingInfo = record({ shenBingID: int32, name: text, body: int32, head: int32, rare: int16 });
+/** `target` is the stage, team, uuid or another key that the combat type needs. */
+export const CG_COMBAT_BEGIN = sent(106, { target: text, combatType: int32 });
 export const GC_COMBAT_BEGIN = received(663, 'CombatHandler', {
   units: list('CombatUnitInfo'),
   pets: list('CombatPetInfo'),
@@ -105,15 +104,15 @@ export const GC_COMBAT_BEGIN = received(663, 'CombatHandler', {
 export const CG_COMBAT_DEL_VIDEO = sent(107, { videoUuid: text });
 
 export const CombatFinishInfo = record({
-  ret: int8,
+  ret: int8, // 1 victory, 0 defeat
   type: int8,
   self: 'RoleBaseInfo',
   target: 'RoleBaseInfo',
   items: list('ItemInfo'),
   result: list('CombatStatInfo'),
-  param: text,
+  param: text, // "|" between values that the combat type names
   isVideo: int8,
-  lookType: int8,
+  lookType: int8, // what closing leads to: 0 `panelIDs`, 1 chat, 2 the records
   panelIDs: list(int16),
   tip: text,
 });
@@ -121,11 +120,11 @@ export const GC_COMBAT_FINISH = received(664, 'CombatHandler', { result: 'Combat
 
 export const CombatHitInfo = record({
   pos: int8,
-  flag: int8,
-  cmd: int8,
+  flag: int8, // bits 1 to 5 choose the look of the number
+  cmd: int8, // negative: number and sound only, no reaction
   hpNow: float64,
   mpNow: int32,
-  attrs: list('AttrInfo'),
+  attrs: list('AttrInfo'), // changes, damage is negative
 });
 export const CombatPetMpInfo = record({ pos: int8, mpNow: int32 });
 export const CombatSkillActionInfo = record({
@@ -137,7 +136,7 @@ export const CombatSkillActionInfo = record({
   petList: list('CombatPetMpInfo'),
 });
 export const CombatBuffChangeInfo = record({
-  op: int8,
+  op: int8, // 1 added, 2 takes effect, 3 removed
   bufferID: int32,
   cnt: int16,
   round: int16,
@@ -171,29 +170,35 @@ export const GC_COMBAT_POS_ATTR_QUERY = received(667, 'CombatHandler', {
 export const CombatPosDefend2Info = record({ heros: list('CombatPosBodyInfo'), zhandouli: float64, moshouBody: int32 });
 export const GC_COMBAT_POS_DEFEND_2_QUERY = received(1478, 'CombatHandler', { lineups: list('CombatPosDefend2Info') });
 export const GC_COMBAT_POS_DEFEND_QUERY = received(108, 'CombatHandler', { lineups: list('CombatPosDefendInfo') });
+
 export const GC_COMBAT_POS_HELP_LIST = received(1790, 'CombatHandler', {
   combatType: int8,
   heros: list('HeroBriefInfo'),
   isFirst: int8,
 });
-export const CG_COMBAT_POS_QUERY = sent(112, { param: text, combatType: int32 });
 
-export const CombatPosSlotInfo = record({ pos: int8, bagIndex: int32, helpIndex: int32 });
+export const CombatPosSlotInfo = record({
+  pos: int8, // from 1
+  bagIndex: int32,
+  helpIndex: int32, // a lent hero, 0 for none
+});
 export const CombatPosTeamInfo = record({ netList: list('CombatPosSlotInfo') });
 export const CombatPosInfo = record({
-  op: int8,
+  op: int8, // 1 opens the line-up panel
   combatType: int8,
   teamType: int8,
   list: list('CombatPosTeamInfo'),
   moshouBody: int32,
   huanhuaID: int32,
   zhandouli: float64,
-  isQuick: int8,
-  isAttack: int8,
+  isQuick: int8, // -1 hides the switch
+  isAttack: int8, // 0 saves the line-up, else it attacks
   combatName: text,
-  combatDesc: text,
+  combatDesc: text, // why a hero doesn't fit, or JSON with star conditions
 });
+export const CG_COMBAT_POS_QUERY = sent(112, { param: text, combatType: int32 });
 export const GC_COMBAT_POS_QUERY = received(669, 'CombatHandler', { lineup: 'CombatPosInfo' });
+
 export const CG_COMBAT_POS_UPDATE = sent(113, {
   combatType: int8,
   lineup: text, // hero indexes of the six slots joined by "|"
@@ -209,8 +214,6 @@ export const CG_COMBAT_SET_QUICK = sent(286, { combatType: int32, isQuick: int32
 
 export const CG_COMBAT_SPEED = sent(117, { speed: int32 });
 
-export const CG_COMBAT_VIDEO_QUERY = sent(118);
-
 export const CombatVideoInfo = record({
   videoUuid: text,
   atkRoleBase: 'RoleBaseInfo',
@@ -218,4 +221,5 @@ export const CombatVideoInfo = record({
   isWin: int8,
   combatTime: int32,
 });
+export const CG_COMBAT_VIDEO_QUERY = sent(118);
 export const GC_COMBAT_VIDEO_QUERY = received(670, 'CombatHandler', { videos: list('CombatVideoInfo') });

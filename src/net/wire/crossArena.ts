@@ -45,6 +45,7 @@ export const GC_JJC_CROSS_DAY_REWARD_QUERY = received(808, 'JjcCrossHandler', {
   unused3: int32,
   rewards: list('JjcCrossDayRewardInfo'),
 });
+
 /** The rankings send 3 and 0 as the last two. */
 export const CG_JJC_CROSS_HERO_INFO = sent(263, {
   uuid: text,
@@ -58,12 +59,12 @@ export const GC_JJC_CROSS_HERO_INFO = received(809, 'JjcCrossHandler', {
   lianbaos: list('HeroLianbaoInfo'),
   unused: int8,
 });
+
+export const JjcCrossRankInfo = record({ rank: int32, roleBase: 'RoleBaseInfo', jifen: int32, svrName: text });
 export const CG_JJC_CROSS_QUERY = sent(265, {
   kind: int8, // 1 single, 2 team
   isLastSeason: int8,
 });
-
-export const JjcCrossRankInfo = record({ rank: int32, roleBase: 'RoleBaseInfo', jifen: int32, svrName: text });
 export const GC_JJC_CROSS_QUERY = received(811, 'JjcCrossHandler', {
   leftTime: int32,
   ranks: list('JjcCrossRankInfo'),
@@ -90,22 +91,24 @@ export const GC_JJC_CROSS_QUERY_TEAM = received(812, 'JjcCrossHandler', {
   zhandouli: float64,
   isLastSeason: int8,
 });
+
 export const CG_JJC_CROSS_QUEST_APPLY_LIST = sent(266, { teamId: int32 });
 export const GC_JJC_CROSS_QUEST_APPLY_LIST = received(813, 'JjcCrossHandler', { players: list('JjcCrossMemberInfo') });
 export const CG_JJC_CROSS_QUEST_INIV_LIST = sent(267);
 export const GC_JJC_CROSS_QUEST_INIV_LIST = received(814, 'JjcCrossHandler', { teams: list('JjcCrossTeamInfo') });
 export const CG_JJC_CROSS_QUEST_MAY_LIST = sent(268);
 export const GC_JJC_CROSS_QUEST_MAY_LIST = received(815, 'JjcCrossHandler', { players: list('JjcCrossMemberInfo') });
-export const CG_JJC_CROSS_RECORD_QUERY = sent(269, { kind: int8 });
 
 export const JjcCrossRecordInfo = record({
   identityMax: int32,
   roleBase: 'RoleBaseInfo',
-  result: int8,
+  result: int8, // 1 victory
   jifenChange: int32,
-  time: int32,
+  time: int32, // seconds ago
 });
+export const CG_JJC_CROSS_RECORD_QUERY = sent(269, { kind: int8 });
 export const GC_JJC_CROSS_RECORD_QUERY = received(816, 'JjcCrossHandler', { records: list('JjcCrossRecordInfo') });
+
 export const CG_JJC_CROSS_RECORD_QUERY_LIST = sent(270, { kind: int8, recordId: int32 });
 export const GC_JJC_CROSS_RECORD_QUERY_LIST = received(817, 'JjcCrossHandler', {
   kind: int8,
@@ -115,6 +118,7 @@ export const GC_JJC_CROSS_RECORD_QUERY_LIST = received(817, 'JjcCrossHandler', {
   targetTeams: list('FightTeamInfo'),
   results: list('FightResultInfo'),
 });
+
 export const GC_JJC_CROSS_RECORD_QUERY_LIST_TEAM = received(818, 'JjcCrossHandler', {
   members: list('JjcCrossMemberInfo'),
   targetMembers: list('JjcCrossMemberInfo'),
@@ -127,17 +131,20 @@ export const JjcCrossTeamRecordInfo = record({
   identityMax: int32,
   name: text,
   member: list('JjcCrossMemberInfo'),
-  result: int8,
+  result: int8, // 1 victory
   jifenChange: int32,
-  teamIdent: int32,
-  time: int32,
+  teamIdent: int32, // team to challenge in return
+  time: int32, // seconds ago
 });
 export const GC_JJC_CROSS_RECORD_QUERY_TEAM = received(819, 'JjcCrossHandler', {
   records: list('JjcCrossTeamRecordInfo'),
 });
+
 /** `flag` is always 1. */
 export const CG_JJC_CROSS_REWARD_QUERY = sent(271, { kind: int8, flag: int8 });
+
 export const GC_JJC_CROSS_SEASON_END = received(820, 'JjcCrossHandler');
+
 export const CG_JJC_CROSS_TARGET_DETAIL = sent(272, { kind: int8, uuid: text });
 export const GC_JJC_CROSS_TARGET_DETAIL = received(821, 'JjcCrossHandler', {
   kind: int8,
@@ -148,17 +155,16 @@ export const GC_JJC_CROSS_TARGET_DETAIL = received(821, 'JjcCrossHandler', {
   zhandouli: float64,
   teams: list('FightTeamInfo'),
 });
-export const CG_JJC_CROSS_TARGET_DETAIL_TEAM = sent(273);
 
 export const JjcCrossMemberDefenceInfo = record({
   roleBase: 'RoleBaseInfo',
   defence: list('HeroBriefInfo'),
   isMaster: int32,
 });
+export const CG_JJC_CROSS_TARGET_DETAIL_TEAM = sent(273);
 export const GC_JJC_CROSS_TARGET_DETAIL_TEAM = received(822, 'JjcCrossHandler', {
   members: list('JjcCrossMemberDefenceInfo'),
 });
-export const CG_JJC_CROSS_TARGET_DETAIL_TEAM_INFO = sent(274, { teamId: int32 });
 
 export const JjcCrossTeamDetailInfo = record({
   identityMax: int32,
@@ -170,20 +176,24 @@ export const JjcCrossTeamDetailInfo = record({
   svrName: text,
   member: list('JjcCrossMemberDefenceInfo'),
 });
+export const CG_JJC_CROSS_TARGET_DETAIL_TEAM_INFO = sent(274, { teamId: int32 });
 export const GC_JJC_CROSS_TARGET_DETAIL_TEAM_INFO = received(823, 'JjcCrossHandler', {
   team: 'JjcCrossTeamDetailInfo',
 });
+
 export const CG_JJC_CROSS_TARGET_FIND = sent(275, { kind: int8 });
 export const GC_JJC_CROSS_TARGET_FIND = received(824, 'JjcCrossHandler', {
   targets: list('JjcCrossRankInfo'),
   freeCnt: int8,
 });
+
 export const CG_JJC_CROSS_TEAM_AGREE = sent(276, { uuid: text, isAgree: int32, kind: int32 });
 export const CG_JJC_CROSS_TEAM_APPLY = sent(277, { teamId: int32 });
 export const CG_JJC_CROSS_TEAM_CHANGE = sent(280, { uuid1: text, uuid2: text, uuid3: text });
 export const CG_JJC_CROSS_TEAM_CREATE = sent(278, { name: text, needZhandouli: int32 });
 export const GC_JJC_CROSS_TEAM_EXIT = received(329, 'JjcCrossHandler', { message: text });
 export const CG_JJC_CROSS_TEAM_INV = sent(279, { uuid: text });
+
 export const GC_JJC_CROSS_TEAM_QUERY = received(825, 'JjcCrossHandler', {
   teamId: int32,
   zhandouli: float64,
@@ -191,8 +201,10 @@ export const GC_JJC_CROSS_TEAM_QUERY = received(825, 'JjcCrossHandler', {
   members: list('JjcCrossMemberInfo'),
   leftCnt: int8,
 });
+
 export const CG_JJC_CROSS_TEAM_QUERY_LIST = sent(281, { start: int32 });
 export const GC_JJC_CROSS_TEAM_QUERY_LIST = received(826, 'JjcCrossHandler', { teams: list('JjcCrossTeamInfo') });
+
 export const GC_JJC_CROSS_TEAM_TARGET_FIND = received(827, 'JjcCrossHandler', {
   kind: int8,
   teams: list('JjcCrossTeamInfo'),

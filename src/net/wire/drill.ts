@@ -1,10 +1,9 @@
 // The drill.
 import { int8, int16, int32, list, received, record, sent, text } from './schema';
 
-export const CG_DRILL_ATTR_INFO = sent(138);
-
 export const DrillBuffInfo = record({ type: int8, lv: int16, name: text, desc2: text });
 export const DrillPriceInfo = record({ type: int8, consume: int8 });
+export const CG_DRILL_ATTR_INFO = sent(138);
 export const GC_DRILL_ATTR_INFO = received(688, 'DrillHandler', {
   buffs: list('DrillBuffInfo'),
   prices: list('DrillPriceInfo'),
@@ -20,6 +19,7 @@ export const GC_DRILL_HERO = received(690, 'DrillHandler', {
   isFirst: int8,
   redraw: int8,
 });
+
 export const CG_DRILL_HERO_QUERY = sent(835, { stage: int8, heroIndex: int8 });
 
 export const GC_DRILL_ID = received(691, 'DrillHandler', { stage: int8 });
@@ -39,9 +39,8 @@ export const CG_DRILL_OPER_BUFF = sent(143);
 export const GC_DRILL_OPER_BUFF = received(694, 'DrillHandler', { buffType: int8 });
 export const CG_DRILL_OPER_HP = sent(144, { op: int32, heroIndex: int32 });
 
-export const CG_DRILL_REWARD_PREVIEW = sent(146);
-
 export const DrillRewardInfo = record({ drillId: int8, items: list('ItemInfo') });
+export const CG_DRILL_REWARD_PREVIEW = sent(146);
 export const GC_DRILL_REWARD_PREVIEW = received(695, 'DrillHandler', { rewards: list('DrillRewardInfo') });
 
 export const CG_DRILL_SAODANG = sent(863);

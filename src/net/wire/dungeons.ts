@@ -3,6 +3,7 @@ import { float64, int8, int16, int32, list, received, record, sent, text } from 
 
 export const CG_COPY_BUY_CHALLENGE_CNT = sent(119, { type: int32, count: int32 });
 export const GC_COPY_BUY_CHALLENGE_CNT = received(671, 'CopyHandler', { type: int8, leftCnt: int16, maxCnt: int16 });
+
 export const CG_COPY_BUY_CHALLENGE_QUERY = sent(120, { type: int32 });
 export const GC_COPY_BUY_CHALLENGE_QUERY = received(672, 'CopyHandler', {
   type: int8,
@@ -11,8 +12,6 @@ export const GC_COPY_BUY_CHALLENGE_QUERY = received(672, 'CopyHandler', {
   boughtCnt: int16,
   maxCnt: int16,
 });
-
-export const CG_COPY_CHALLENGE_QUERY = sent(121, { type: int8 });
 
 export const CopyChallengeInfo = record({
   id: int32,
@@ -23,6 +22,7 @@ export const CopyChallengeInfo = record({
   saodang: int8,
   randomReward: list('ItemInfo'),
 });
+export const CG_COPY_CHALLENGE_QUERY = sent(121, { type: int8 });
 export const GC_COPY_CHALLENGE_QUERY = received(673, 'CopyHandler', {
   type: int8,
   leftTime: int32,
@@ -31,11 +31,10 @@ export const GC_COPY_CHALLENGE_QUERY = received(673, 'CopyHandler', {
   challenges: list('CopyChallengeInfo'),
   dots: list(int8),
 });
+
 export const GC_COPY_CHALLENGE_RED = received(145, 'CopyHandler', { type: int8, isRed: int8 });
 export const CG_COPY_CHALLENGE_SAODANG = sent(378, { copyId: int32 });
 export const GC_COPY_CHALLENGE_SAODANG = received(379, 'CopyHandler', { type: int8, unused: int32, leftCnt: int16 });
-
-export const CG_COPY_LIST_QUERY = sent(374);
 
 export const CopyDoorInfo = record({
   id: int8,
@@ -45,12 +44,13 @@ export const CopyDoorInfo = record({
   bg: int8,
   desc: text,
   lv: int16,
-  openDay: int8,
+  openDay: int8, // server day, 0 for no such condition
   showReward: list('ItemInfo'),
   isRed: int8,
-  startLefTime: int32,
-  state: int8,
+  startLefTime: int32, // seconds to the end, or to the opening in state 2
+  state: int8, // 0 closed, 1 open, 2 opens later
 });
+export const CG_COPY_LIST_QUERY = sent(374);
 export const GC_COPY_LIST_QUERY = received(377, 'CopyHandler', { doors: list('CopyDoorInfo') });
 
 export const CG_THE_STARS_CHALLENGE = sent(449);
@@ -59,20 +59,21 @@ export const GC_THE_STARS_CHALLENGE = received(1001, 'TheStarsHandler', {
   target: 'RoleBaseInfo',
   result: int8, // 1 victory
 });
-export const CG_THE_STARS_QUERY = sent(450);
 
 export const TheStarsThroneInfo = record({ bodyID: text, name: text, id: int8, vestId: text, chenghaoIcon: int32 });
+export const CG_THE_STARS_QUERY = sent(450);
 export const GC_THE_STARS_QUERY = received(1002, 'TheStarsHandler', { thrones: list('TheStarsThroneInfo') });
-export const CG_THE_STARS_RECORD_QUERY = sent(452, { vestId: text });
 
 export const TheStarsRecordInfo = record({
   atkData: 'RoleBaseInfo',
   defData: 'RoleBaseInfo',
-  time: int32,
+  time: int32, // timestamp
   videoUuid: text,
-  result: int8,
+  result: int8, // 1 the attacker won
 });
+export const CG_THE_STARS_RECORD_QUERY = sent(452, { vestId: text });
 export const GC_THE_STARS_RECORD_QUERY = received(1003, 'TheStarsHandler', { records: list('TheStarsRecordInfo') });
+
 export const CG_THE_STARS_THRONE_QUERY = sent(453, { throneId: int32, vestId: text });
 export const GC_THE_STARS_THRONE_QUERY = received(1004, 'TheStarsHandler', {
   body: text,
@@ -87,8 +88,6 @@ export const GC_THE_STARS_THRONE_QUERY = received(1004, 'TheStarsHandler', {
 
 export const GC_WEEKACT_POSUISWEEP = received(1084, 'WeekActHandler', { items: list('ItemInfo') });
 
-export const CG_WEEKACT_POSUI_DIFF_CHOOSE = sent(601, { difficulty: int8 });
-
 export const WeekactPosuiDiffInfo = record({
   diff: int8,
   isActive: int8,
@@ -96,12 +95,12 @@ export const WeekactPosuiDiffInfo = record({
   name: text,
   reward: list('ItemInfo'),
 });
+export const CG_WEEKACT_POSUI_DIFF_CHOOSE = sent(601, { difficulty: int8 });
 export const GC_WEEKACT_POSUI_DIFF_CHOOSE = received(602, 'WeekActHandler', {
   difficulties: list('WeekactPosuiDiffInfo'),
 });
-export const CG_WEEKACT_POSUI_QUERY = sent(544, {
-  stronghold: int32, // 0 for the current state
-});
+
+export const CG_WEEKACT_POSUI_QUERY = sent(544, { stronghold: int32 }); // 0 for the current state
 export const GC_WEEKACT_POSUI_QUERY = received(1085, 'WeekActHandler', {
   difficulty: int8,
   lv: int8,
@@ -114,9 +113,9 @@ export const GC_WEEKACT_POSUI_QUERY = received(1085, 'WeekActHandler', {
   rewards: list('ItemInfo'),
   costItem: 'ItemInfo',
 });
-export const CG_WEEKACT_POSUI_REWARD_QUERY = sent(545, { tab: int32 });
 
 export const WeekactPosuiRewardInfo = record({ lv: int32, reward: list('ItemInfo') });
+export const CG_WEEKACT_POSUI_REWARD_QUERY = sent(545, { tab: int32 });
 export const GC_WEEKACT_POSUI_REWARD_QUERY = received(1086, 'WeekActHandler', {
   rewards: list('WeekactPosuiRewardInfo'),
 });

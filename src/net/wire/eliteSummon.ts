@@ -2,9 +2,9 @@
 import { int16, int32, list, received, record, sent, text } from './schema';
 
 export const CG_ABS_ACT_SUMMON_ELITE_CHOOSE = sent(1715, { activityId: int32, entryId: int32 });
-export const CG_ABS_ACT_SUMMON_ELITE_DETAIL_QUERY = sent(42, { activityId: int32 });
 
 export const SummonEliteRuleInfo = record({ str: text });
+export const CG_ABS_ACT_SUMMON_ELITE_DETAIL_QUERY = sent(42, { activityId: int32 });
 export const GC_ABS_ACT_SUMMON_ELITE_DETAIL_QUERY = received(603, 'ActivityHandler', {
   heros: list('HeroBriefInfo'),
   rules: list('SummonEliteRuleInfo'),
@@ -12,10 +12,12 @@ export const GC_ABS_ACT_SUMMON_ELITE_DETAIL_QUERY = received(603, 'ActivityHandl
   unused2: int32,
   unused3: list(int32),
 });
+
 export const CG_ABS_ACT_SUMMON_ELITE_DRAW = sent(12, {
   activityId: int32,
   kind: int32, // 1 one draw, 2 ten draws
 });
+
 export const GC_ABS_ACT_SUMMON_ELITE_QUERY = received(604, 'ActivityHandler', {
   leftTime: int32,
   unused: int16,
@@ -27,6 +29,7 @@ export const GC_ABS_ACT_SUMMON_ELITE_QUERY = received(604, 'ActivityHandler', {
   unused2: int32,
   unused3: list(int32),
 });
+
 export const CG_ABS_ACT_SUMMON_ELITE_XINYI = sent(1716, { activityId: int32 });
 export const GC_ABS_ACT_SUMMON_ELITE_XINYI = received(1787, 'ActivityHandler', {
   unused: int32,
@@ -34,6 +37,7 @@ export const GC_ABS_ACT_SUMMON_ELITE_XINYI = received(1787, 'ActivityHandler', {
   unused2: int32,
   newHeroIds: list(int32),
 });
+
 export const GC_ABS_ACT_SUMMON_WIN_SCORE_QUERY = received(605, 'ActivityHandler', {
   leftTime: int32,
   activityId: int32,

@@ -1,19 +1,23 @@
 // The smithy: strengthening, synthesis and dissolving; supreme equipment.
 import { int8, int16, int32, list, received, record, sent } from './schema';
 
-export const CG_EQUIP_BOOK_QUERY = sent(150, {
-  type: int32, // 1 to 6
-});
+export const CG_EQUIP_BOOK_QUERY = sent(150, { type: int32 }); // 1 to 6
 export const GC_EQUIP_BOOK_QUERY = received(701, 'ItemHandler', { type: int8, items: list('ItemInfo') });
 
 export const CG_EQUIP_HECHENG_DO = sent(152, { itemId: int32, count: int32 });
 export const GC_EQUIP_HECHENG_DO = received(703, 'EquipHandler', { item: 'ItemInfo' });
-export const CG_EQUIP_HECHENG_QUERY = sent(153, { type: int32 });
 
-export const EquipHechengInfo = record({ itemData: list('ItemInfo'), cnt: int32, price: int32 });
+export const EquipHechengInfo = record({
+  itemData: list('ItemInfo'), // the product, then the material
+  cnt: int32, // pieces a product
+  price: int32, // gold a product
+});
+export const CG_EQUIP_HECHENG_QUERY = sent(153, { type: int32 });
 export const GC_EQUIP_HECHENG_QUERY = received(704, 'EquipHandler', { type: int8, recipes: list('EquipHechengInfo') });
+
 export const CG_EQUIP_HECHENG_QUICK_DO = sent(696, { type: int8 });
 export const GC_EQUIP_HECHENG_QUICK_DO = received(700, 'EquipHandler', { items: list('ItemInfo') });
+
 export const CG_EQUIP_HECHENG_QUICK_QUERY = sent(697, { type: int8 });
 export const GC_EQUIP_HECHENG_QUICK_QUERY = received(749, 'EquipHandler', {
   type: int8,
@@ -37,12 +41,14 @@ export const GC_EQUIP_STRENGTHEN_DO = received(936, 'EquipHandler', {
   attrs: list('AttrInfo'),
   unused2: int8,
 });
+
 export const GC_EQUIP_STRENGTHEN_MASTER_ACTIVE = received(956, 'EquipHandler', {
   oldLv: int8,
   newLv: int8,
   oldAttrs: list('AttrInfo'),
   newAttrs: list('AttrInfo'),
 });
+
 export const CG_EQUIP_STRENGTHEN_MASTER_QUERY = sent(702, { heroId: int32, heroIndex: int16 });
 /** The next master level needs every slot at `needLv`. */
 export const GC_EQUIP_STRENGTHEN_MASTER_QUERY = received(937, 'EquipHandler', {
@@ -54,8 +60,6 @@ export const GC_EQUIP_STRENGTHEN_MASTER_QUERY = received(937, 'EquipHandler', {
   attrs: list('AttrInfo'),
   nextAttrs: list('AttrInfo'),
 });
-/** `flag` is always 1. */
-export const CG_EQUIP_STRENGTHEN_QUERY = sent(935, { heroId: int32, heroIndex: int16, slot: int8, flag: int8 });
 
 export const EquipStrengthenInfo = record({
   equipPos: int8,
@@ -65,6 +69,8 @@ export const EquipStrengthenInfo = record({
   attrsHero: list('AttrInfo'),
   costItems: list('ItemInfo'),
 });
+/** `flag` is always 1. */
+export const CG_EQUIP_STRENGTHEN_QUERY = sent(935, { heroId: int32, heroIndex: int16, slot: int8, flag: int8 });
 export const GC_EQUIP_STRENGTHEN_QUERY = received(938, 'EquipHandler', {
   heroId: int32,
   heroIndex: int16,
@@ -86,9 +92,8 @@ export const GC_FENJIE = received(708, 'EquipHandler', {
   items: list('ItemInfo'),
 });
 
-export const CG_HECHENG_QUERY = sent(222, { kind: int32 });
-
 export const HechengHeroInfo = record({ heroSimple: 'HeroBriefInfo', conditionList: list('HeroMaterialInfo') });
+export const CG_HECHENG_QUERY = sent(222, { kind: int32 });
 export const GC_HECHENG_QUERY = received(760, 'EquipHandler', { camp: int8, heros: list('HechengHeroInfo') });
 
 /** One dot a camp. */
@@ -101,6 +106,7 @@ export const GC_ZHIZUN_UP_DO = received(922, 'ItemHandler', {
   subType: int32,
   equip: 'ItemInfo',
 });
+
 export const CG_ZHIZUN_UP_QUERY = sent(921, { heroId: int32, heroIndex: int32, subType: int32 });
 export const GC_ZHIZUN_UP_QUERY = received(923, 'ItemHandler', {
   heroId: int32,

@@ -3,7 +3,6 @@ import { int8, int32, list, received, record, sent, text } from './schema';
 
 export const CG_GARDEN_BUILD = sent(195, { itemId: int32, buildType: int32, place: int32 });
 export const GC_GARDEN_BUILD = received(743, 'FiefHandler');
-export const CG_GARDEN_BUILD_INFO = sent(196, { buildType: int32 });
 
 export const FiefBuildInfo = record({
   id: int32,
@@ -16,10 +15,11 @@ export const FiefBuildInfo = record({
   desc: text,
   need: list('ItemInfo'),
 });
+export const CG_GARDEN_BUILD_INFO = sent(196, { buildType: int32 });
 export const GC_GARDEN_BUILD_INFO = received(744, 'FiefHandler', { buildType: int8, builds: list('FiefBuildInfo') });
-export const CG_GARDEN_BUILD_UP_INFO = sent(197, { buildType: int32, index: int32 });
 
 export const FiefBuildAttrInfo = record({ name: text, num: int32, time: int32 });
+export const CG_GARDEN_BUILD_UP_INFO = sent(197, { buildType: int32, index: int32 });
 export const GC_GARDEN_BUILD_UP_INFO = received(745, 'FiefHandler', {
   unused: int8,
   buildType: int8,
@@ -29,7 +29,7 @@ export const GC_GARDEN_BUILD_UP_INFO = received(745, 'FiefHandler', {
   output: int32,
   maxOutput: int32,
   body: int32,
-  isMax: int8,
+  unused3: int8,
   attrs: list('FiefBuildAttrInfo'),
   nextAttrs: list('FiefBuildAttrInfo'),
   materials: list('ItemInfo'),
@@ -39,8 +39,6 @@ export const CG_GARDEN_BUY_VIOLET = sent(198);
 export const CG_GARDEN_BUY_VIOLET_QUERY = sent(199);
 export const GC_GARDEN_BUY_VIOLET_QUERY = received(746, 'FiefHandler', { price: int32, item: 'ItemInfo' });
 
-export const CG_GARDEN_COPY = sent(200);
-
 export const FiefMonsterHpInfo = record({ hp: int32, maxHp: int32 });
 export const FiefExpeditionCityInfo = record({
   index: int8,
@@ -49,12 +47,14 @@ export const FiefExpeditionCityInfo = record({
   state: int8,
   monsterHp: 'FiefMonsterHpInfo',
 });
+export const CG_GARDEN_COPY = sent(200);
 export const GC_GARDEN_COPY = received(747, 'FiefHandler', {
   kingTime: int32, // seconds until the bandit king returns
   hasKing: int32,
   cities: list('FiefExpeditionCityInfo'),
   kingHp: 'FiefMonsterHpInfo',
 });
+
 export const CG_GARDEN_COPY_INFO = sent(201, { kind: int32, index: int32 });
 export const GC_GARDEN_COPY_INFO = received(748, 'FiefHandler', {
   heros: list('HeroBriefInfo'),
@@ -70,9 +70,8 @@ export const GC_GARDEN_COPY_INFO = received(748, 'FiefHandler', {
 
 export const CG_GARDEN_DEL_BULID = sent(203, { buildType: int32, index: int32 });
 
-export const CG_GARDEN_GET_ALL_BUILD_ATTR = sent(204);
-
 export const FiefAttrTextInfo = record({ key: text, val: text });
+export const CG_GARDEN_GET_ALL_BUILD_ATTR = sent(204);
 export const GC_GARDEN_GET_ALL_BUILD_ATTR = received(750, 'FiefHandler', { lines: list('FiefAttrTextInfo') });
 export const CG_GARDEN_GET_ALL_OUT = sent(205);
 export const CG_GARDEN_GET_ONEKEY = sent(795);
@@ -84,8 +83,6 @@ export const GC_GARDEN_LV_UP = received(751, 'FiefHandler');
 export const CG_GARDEN_LV_UP_CHECK = sent(1347);
 export const GC_GARDEN_LV_UP_CHECK = received(1348, 'FiefHandler', { unused: list(int32) });
 
-export const CG_GARDEN_QUERY = sent(209);
-
 export const FiefPlaceInfo = record({
   id: int32,
   type: int32,
@@ -95,11 +92,12 @@ export const FiefPlaceInfo = record({
   body: int32,
   change: int8,
   resource: int32,
-  haveMax: int32,
+  haveMax: int32, // the store is full
   needLv: int32,
   maxTime: int32,
   curTime: int32,
 });
+export const CG_GARDEN_QUERY = sent(209);
 export const GC_GARDEN_QUERY = received(752, 'FiefHandler', {
   cityLv: int32,
   city: 'FiefPlaceInfo',
@@ -113,22 +111,24 @@ export const CG_GARDEN_TREASURE_GET_RESOURCE = sent(211, {
   side: int8, // 1 own ship, 2 captured ship
   index: int8,
 });
+
 export const CG_GARDEN_TREASURE_GIVEUP_COPY = sent(212, { index: int8 });
-export const CG_GARDEN_TREASURE_QUERY = sent(213);
 
 export const FiefExpeditionSlotInfo = record({
   index: int8,
-  state: int8,
-  attackTime: int32,
-  needLv: int32,
+  state: int8, // 1 while it is held
+  attackTime: int32, // seconds left, then the result waits
+  needLv: int32, // 0 once open
   enemyUuid: text,
   enemyIndex: int8,
-  surTime: int32,
+  surTime: int32, // seconds of treasure gathered
 });
+export const CG_GARDEN_TREASURE_QUERY = sent(213);
 export const GC_GARDEN_TREASURE_QUERY = received(753, 'FiefHandler', {
   ownShips: list('FiefExpeditionSlotInfo'),
   capturedShips: list('FiefExpeditionSlotInfo'),
 });
+
 export const CG_GARDEN_TREASURE_TARGET_COPY = sent(214, { uuid: text, index: int32 });
 export const GC_GARDEN_TREASURE_TARGET_COPY = received(754, 'FiefHandler', {
   index: int8,
@@ -147,21 +147,23 @@ export const GC_GARDEN_TREASURE_TARGET_COPY = received(754, 'FiefHandler', {
   isOwnShip: int32,
   leftTime: int32,
 });
+
 export const CG_GARDEN_TREASURE_TARGET_FIND = sent(215);
-export const CG_GARDEN_TREASURE_TARGET_ONE = sent(216, { uuid: text });
 
 export const FiefExpeditionTargetInfo = record({
   index: int8,
   state: int8,
   roleBase: 'RoleBaseInfo',
-  attackTime: int32,
+  attackTime: int32, // seconds left
   unionBannerID: int32,
   unionName: text,
 });
+export const CG_GARDEN_TREASURE_TARGET_ONE = sent(216, { uuid: text });
 export const GC_GARDEN_TREASURE_TARGET_ONE = received(755, 'FiefHandler', {
   ships: list('FiefExpeditionTargetInfo'),
   role: 'RoleBaseInfo',
 });
+
 export const CG_GARDEN_TREASURE_TARGET_QUERY = sent(217);
 export const GC_GARDEN_TREASURE_TARGET_QUERY = received(756, 'FiefHandler', {
   roles: list('RoleBaseInfo'),

@@ -1,45 +1,47 @@
 // Friends and the friend boss.
 import { int8, int16, int32, list, received, record, sent, text } from './schema';
 
-export const CG_FRIEND_ADD = sent(163, { uuid: text });
-
 export const FriendInfo = record({
   roleBase: 'RoleBaseInfo',
   online: int8,
   logoutSecond: int32,
-  getStatus: int8,
-  giveStatus: int8,
+  getStatus: int8, // a heart from this friend waits
+  giveStatus: int8, // got today's heart
   isHaveBoss: int8,
   request: int8,
 });
+export const CG_FRIEND_ADD = sent(163, { uuid: text });
 export const GC_FRIEND_ADD = received(712, 'FriendHandler', { friend: 'FriendInfo' });
+
 export const GC_FRIEND_ADD_NOTIFY = received(713, 'FriendHandler', { friend: 'FriendInfo' });
 export const GC_FRIEND_ADD_OK = received(714, 'FriendHandler', { uuid: text });
 
 export const CG_FRIEND_AGREE = sent(164, { uuid: text });
 export const CG_FRIEND_AGREE_ALL = sent(411);
 
-export const CG_FRIEND_BOSS_BOARD = sent(84, { uuid: text });
-
 export const FriendBossBoardInfo = record({ roleBase: 'RoleBaseInfo', hurt: int32 });
+export const CG_FRIEND_BOSS_BOARD = sent(84, { uuid: text });
 export const GC_FRIEND_BOSS_BOARD = received(312, 'FriendHandler', {
   unused: text,
   ranks: list('FriendBossBoardInfo'),
 });
+
 export const CG_FRIEND_BOSS_QUERY = sent(166);
 export const GC_FRIEND_BOSS_QUERY = received(715, 'FriendHandler', {
   tili: int16,
   leftTime: int32, // seconds until the next point
   searchTime: int32, // seconds until the next search
 });
-export const CG_FRIEND_BOSS_REWARD_QUERY = sent(167);
 
 export const FriendBossRewardInfo = record({ lvMin: int32, lvMax: int32, itemList: list('ItemInfo') });
+export const CG_FRIEND_BOSS_REWARD_QUERY = sent(167);
 export const GC_FRIEND_BOSS_REWARD_QUERY = received(716, 'FriendHandler', {
   leftTime: int32,
   rewards: list('FriendBossRewardInfo'),
 });
+
 export const CG_FRIEND_BOSS_SEARCH = sent(168);
+
 export const CG_FRIEND_BOSS_STATUS = sent(85, { uuid: text });
 /** The monsters' hit points add up to the boss's. */
 export const GC_FRIEND_BOSS_STATUS = received(321, 'FriendHandler', {
@@ -48,6 +50,7 @@ export const GC_FRIEND_BOSS_STATUS = received(321, 'FriendHandler', {
   monsters: list('HeroBriefInfo'),
   maxLv: int32,
 });
+
 export const GC_FRIEND_BOSS_SWEEP_RES = received(717, 'FriendHandler', {
   rewards: list('ItemInfo'),
   unused: int32,
@@ -75,6 +78,7 @@ export const GC_FRIEND_RECOMMEND_LIST = received(722, 'FriendHandler', { friends
 export const CG_FRIEND_RECOMMEND_REFRESH = sent(647);
 
 export const CG_FRIEND_REFUSE = sent(176, { uuid: text });
+
 /** The player's own uuid. */
 export const CG_FRIEND_REFUSE_ALL = sent(177, { uuid: text });
 

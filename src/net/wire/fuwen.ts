@@ -9,6 +9,7 @@ export const GC_FUWEN_ATTR_QUERY = received(727, 'FuwenHandler', { attrs: list('
 
 /** A count of 0 removes the rune. */
 export const GC_FUWEN_BAG_CHANGE = received(728, 'FuwenHandler', { cnt: int32, index: int16, items: list('ItemInfo') });
+
 export const GC_FUWEN_BAG_LIST = received(729, 'FuwenHandler', { items: list('ItemInfo') });
 
 export const CG_FUWEN_EXCHANGE = sent(182);
@@ -21,6 +22,7 @@ export const GC_FUWEN_FENJIE = received(732, 'FuwenHandler');
 
 export const CG_FUWEN_HECHENG = sent(185, { indexes: list(int32) });
 export const GC_FUWEN_HECHENG_FAIL = received(733, 'FuwenHandler', { unused: int16, unused2: int16 });
+
 export const CG_FUWEN_HECHENG_QUERY = sent(186, { fuwenId: int32, count: int32 });
 export const GC_FUWEN_HECHENG_QUERY = received(734, 'FuwenHandler', {
   rate: int8, // percent
@@ -33,6 +35,7 @@ export const GC_FUWEN_HECHENG_QUERY = received(734, 'FuwenHandler', {
   unused5: list('AttrInfo'),
   unused6: list('AttrInfo'),
 });
+
 export const GC_FUWEN_HECHENG_SUCCESS = received(735, 'FuwenHandler', { fuwen: 'ItemInfo' });
 
 export const CG_FUWEN_JINGLIAN_DO = sent(1711, {
@@ -44,6 +47,7 @@ export const CG_FUWEN_JINGLIAN_DO = sent(1711, {
   costIndex: int16,
 });
 export const GC_FUWEN_JINGLIAN_DO = received(1713, 'FuwenHandler', { flag: int8 });
+
 export const CG_FUWEN_JINGLIAN_QUERY = sent(1712, {
   fuwenId: int32,
   fuwenIndex: int32,
@@ -63,6 +67,7 @@ export const GC_FUWEN_JINGLIAN_QUERY = received(1714, 'FuwenHandler', {
 });
 
 export const CG_FUWEN_LV_UP = sent(584, { fuwenId: int32, index: int32, slot: int32, heroId: int32, heroIndex: int32 });
+
 /** The last three are 0 for a rune in the bag. */
 export const CG_FUWEN_LV_UP_QUERY = sent(585, {
   fuwenId: int32,
@@ -94,6 +99,7 @@ export const GC_FUWEN_PUTON = received(737, 'FuwenHandler', {
   slot: int8,
   fuwen: 'ItemInfo',
 });
+
 export const CG_FUWEN_PUTON_QUICK = sent(588, { heroId: int32, heroIndex: int32 });
 
 export const CG_FUWEN_RARE_SKILL_QUERY = sent(189, { rare: int32 });
@@ -104,6 +110,8 @@ export const GC_FUWEN_REFINE_DO = received(1315, 'FuwenHandler', { fuwen: 'ItemI
 export const CG_FUWEN_REFINE_LIST_QUERY = sent(1311);
 export const CG_FUWEN_REFINE_PREVIEW_QUERY = sent(1312);
 export const GC_FUWEN_REFINE_PREVIEW_QUERY = received(1316, 'FuwenHandler', { fuwen: 'ItemInfo' });
+
+export const FuwenRefineDescInfo = record({ desc: text });
 export const CG_FUWEN_REFINE_QUERY = sent(1313, {
   fuwenId: int32,
   index: int16,
@@ -111,8 +119,6 @@ export const CG_FUWEN_REFINE_QUERY = sent(1313, {
   heroId: int32,
   heroIndex: int16,
 });
-
-export const FuwenRefineDescInfo = record({ desc: text });
 export const GC_FUWEN_REFINE_QUERY = received(1317, 'FuwenHandler', {
   fuwen: 'ItemInfo',
   costs: list('ItemInfo'),
@@ -127,6 +133,7 @@ export const CG_FUWEN_REFRESH_DO = sent(190, {
   slot: int32,
 });
 export const GC_FUWEN_REFRESH_DO = received(739, 'FuwenHandler', { unused: 'ItemInfo' });
+
 /** The last three are 0 for a rune in the bag. */
 export const CG_FUWEN_REFRESH_QUERY = sent(191, {
   fuwenId: int32,
@@ -144,6 +151,7 @@ export const GC_FUWEN_REFRESH_QUERY = received(740, 'FuwenHandler', {
   refreshCnt: int8,
   needCnt: int8,
 });
+
 export const CG_FUWEN_REFRESH_SAVE = sent(192, {
   fuwenId: int32,
   index: int32,
@@ -158,7 +166,9 @@ export const GC_FUWEN_SELECT_ATTR_QUERY = received(1342, 'ItemHandler', {
   slot: int8,
   attrs: list('AttrInfo'),
 });
+
 export const CG_FUWEN_SELECT_ATTR_SELECT = sent(1338, { itemId: int32, slot: int32, attrKey: int32 });
+
 export const CG_FUWEN_SELECT_QUERY = sent(1339, { itemId: int32 });
 export const GC_FUWEN_SELECT_QUERY = received(1343, 'ItemHandler', {
   item: 'ItemInfo',
@@ -167,12 +177,14 @@ export const GC_FUWEN_SELECT_QUERY = received(1343, 'ItemHandler', {
   unused: int32,
   unused2: int32,
 });
+
 export const CG_FUWEN_SELECT_SKILL_QUERY = sent(1340, { itemId: int32, slot: int32 });
 export const GC_FUWEN_SELECT_SKILL_QUERY = received(1344, 'ItemHandler', {
   itemId: int32,
   slot: int8,
   skills: list('FuwenSkillInfo'),
 });
+
 export const CG_FUWEN_SELECT_SKILL_SELECT = sent(1341, { itemId: int32, slot: int32, skillId: int32 });
 export const CG_FUWEN_SELECT_SURE = sent(1345, { itemId: int32 });
 export const GC_FUWEN_SELECT_SURE = received(1346, 'ItemHandler', { unused: int32 });

@@ -23,7 +23,10 @@ export const GC_ABS_ACT_LV_GIFT_QUERY = received(1349, 'ActivityHandler', {
   ad: int32,
 });
 
-export const ItemJiaoBiaoInfo = record({ itemID: int32, jiaoBiao: int32 });
+export const ItemJiaoBiaoInfo = record({
+  itemID: int32,
+  jiaoBiao: int32, // 1 great value, 2 double
+});
 export const GiftCornerMarkInfo = record({ id: int32, jiaoBiao: list('ItemJiaoBiaoInfo') });
 export const GC_ABS_ACT_NEW_YEAR_PLAT_CART_QUERY = received(597, 'ActivityHandler', {
   status: int8, // 1 bought
@@ -35,6 +38,7 @@ export const GC_ABS_ACT_NEW_YEAR_PLAT_CART_QUERY = received(597, 'ActivityHandle
   bg: int32,
   cornerMarks: list('GiftCornerMarkInfo'),
 });
+
 export const GC_ABS_ACT_PREMIUM_GIFT_QUERY = received(598, 'ActivityHandler', {
   gifts: list('PremiumGiftInfo'),
   leftTime: int32,
@@ -47,9 +51,9 @@ export const GC_ABS_ACT_PREMIUM_GIFT_QUERY = received(598, 'ActivityHandler', {
   oneKeyGiftId: int32,
   dailyItems: list('ItemInfo'),
 });
-export const CG_ABS_ACT_SUPER_FUND_REWARD_QUERY = sent(866, { activityId: int32 });
 
 export const AbsSuperFundRewardInfo = record({ index: int16, item: 'ItemInfo' });
+export const CG_ABS_ACT_SUPER_FUND_REWARD_QUERY = sent(866, { activityId: int32 });
 export const GC_ABS_ACT_SUPER_FUND_REWARD_QUERY = received(867, 'ActivityHandler', {
   rewards: list('AbsSuperFundRewardInfo'),
 });
@@ -71,15 +75,15 @@ export const GC_ABS_SHOP_QUERY = received(55, 'ActivityHandler', {
 });
 
 export const DailyTopupRankInfo = record({
-  rank: int16,
+  rank: int16, // 0 for not ranked
   roleBase: list('RoleBaseInfo'),
   needValue: int32,
-  value: int32,
+  value: int32, // in tenths while prices are shown as money
 });
 export const DailyTopupRewardInfo = record({
   id: int32,
-  minRank: int32,
-  maxRank: int32,
+  minRank: int32, // 0 for a band without places
+  maxRank: int32, // -1 for no end
   items: list('ItemInfo'),
   needValue: int32,
 });
@@ -92,6 +96,7 @@ export const GC_DAILY_TOPUP_BOARD_QUERY = received(1335, 'ActivityHandler', {
   rank: int32,
   unused2: int32,
 });
+
 export const CG_DAILY_TOPUP_BOARD_RANK_QUERY = sent(1334, { activityId: int32 });
 export const GC_DAILY_TOPUP_BOARD_RANK_QUERY = received(1336, 'ActivityHandler', {
   unused: int16,
@@ -105,7 +110,7 @@ export const GC_HAOQICHOU_GET = received(769, 'ActivityHandler', { taskId: int32
 
 export const HaoqichouTaskInfo = record({
   id: int32,
-  taskType: int8,
+  taskType: int8, // 1 reach a level, else log in on a day
   panelID: int32,
   nowCnt: int16,
   needCnt: int16,
@@ -132,12 +137,12 @@ export const GC_OWNSHOP_DAY_REWARD = received(1500, 'ActivityHandler', { unused:
 export const OwnShopGoodsInfo = record({
   index: int32,
   item: 'ItemInfo',
-  costItem: list('ItemInfo'),
+  costItem: list('ItemInfo'), // price; when empty, `BuyItem` is for money
   BuyItem: list('BuyItemInfo'),
-  maxCanBuy: int16,
+  maxCanBuy: int16, // 0 for no limit
   nowCnt: int16,
-  needZhanDouLi: float64,
-  order: int32,
+  needZhanDouLi: float64, // 0 for none
+  order: int32, // 0 sorts by `index`
 });
 export const GC_OWNSHOP_QUERY = received(1501, 'ActivityHandler', {
   panelId: int16,
@@ -176,7 +181,7 @@ export const TuisongGiftInfo = record({
   desc: text,
   reward: list('ItemInfo'),
   bg: int16,
-  fanli: int16,
+  fanli: int16, // rebate class 1 to 6
   buyItem: 'BuyItemInfo',
   giftVipExp: int32,
   type: int8,
@@ -187,7 +192,12 @@ export const GC_PRESENT_TUISONGLIBAO_QUERY = received(436, 'ActivityHandler', {
   gifts: list('TuisongGiftInfo'),
 });
 
-export const DailyGiftPackInfo = record({ id: int32, item: list('ItemInfo'), cnt: int8, buyItem: list('BuyItemInfo') });
+export const DailyGiftPackInfo = record({
+  id: int32,
+  item: list('ItemInfo'),
+  cnt: int8,
+  buyItem: list('BuyItemInfo'), // nothing for a free gift
+});
 export const GC_RICHANGLIBAO_QUERY = received(218, 'ActivityHandler', {
   type: int8, // 1 daily, 2 weekly, 3 monthly
   gifts: list('DailyGiftPackInfo'),
@@ -221,9 +231,9 @@ export const GC_SUPER_FUND_FULI_GET = received(999, 'ActivityHandler', {
   rewardId: int32,
   panelId: int16,
 });
-export const CG_SUPER_FUND_FULI_QUERY = sent(614, { activityId: int32 });
 
 export const SuperFundFuliInfo = record({ id: int32, needCnt: int32, items: list('ItemInfo'), state: int8 });
+export const CG_SUPER_FUND_FULI_QUERY = sent(614, { activityId: int32 });
 export const GC_SUPER_FUND_FULI_QUERY = received(1079, 'ActivityHandler', {
   panelId: int16,
   activeCnt: int32,
@@ -231,10 +241,14 @@ export const GC_SUPER_FUND_FULI_QUERY = received(1079, 'ActivityHandler', {
   rewards: list('SuperFundFuliInfo'),
 });
 
-export const SuperFundDayInfo = record({ day: int8, reward: 'ItemInfo', isGet: int8 });
+export const SuperFundDayInfo = record({
+  day: int8,
+  reward: 'ItemInfo',
+  isGet: int8, // 0 not reached, 1 to be claimed, 2 taken
+});
 export const SuperFundInfo = record({
   panelID: int16,
-  canBuy: int8,
+  canBuy: int8, // 1 can be bought, 2 bought
   list: list('SuperFundDayInfo'),
   vipexp: int32,
   zuanshi: int32,

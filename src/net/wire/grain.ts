@@ -4,7 +4,7 @@ import { int8, int16, int32, list, received, record, sent, text } from './schema
 export const CaoyunShipInfo = record({
   id: int32,
   quality: int8,
-  sailTime: int32,
+  sailTime: int32, // seconds left
   status: int8,
   pos: int8,
   head: int32,
@@ -15,11 +15,8 @@ export const GC_CAOYUN_ADD_SHIP = received(1579, 'CaoyunHandler', {
   leftCnt: int8,
 });
 
-export const CG_CAOYUN_BOARD = sent(1564, {
-  kind: int8, // 1 transport, 2 interception
-});
-
 export const CaoyunRankInfo = record({ rank: int8, roleBase: 'RoleBaseInfo', svrName: text, jifen: int32 });
+export const CG_CAOYUN_BOARD = sent(1564, { kind: int8 }); // 1 transport, 2 interception
 export const GC_CAOYUN_BOARD = received(1580, 'CaoyunHandler', {
   kind: int8,
   ranks: list('CaoyunRankInfo'),
@@ -30,9 +27,8 @@ export const GC_CAOYUN_BOARD = received(1580, 'CaoyunHandler', {
 export const CG_CAOYUN_DALAO = sent(1565, { shipId: int32 });
 export const GC_CAOYUN_DALAO = received(1581, 'CaoyunHandler', { shipIds: list(int32) });
 
-export const CG_CAOYUN_FRIEND_QUERY = sent(1566);
-
 export const CaoyunFriendInfo = record({ roleBase: 'RoleBaseInfo', heros: list('HeroBriefInfo'), status: int8 });
+export const CG_CAOYUN_FRIEND_QUERY = sent(1566);
 /** Comes in several pieces; `isEnd` marks the last. */
 export const GC_CAOYUN_FRIEND_QUERY = received(1582, 'CaoyunHandler', {
   friends: list('CaoyunFriendInfo'),
@@ -51,10 +47,10 @@ export const GC_CAOYUN_INFO = received(1583, 'CaoyunHandler', {
 
 export const CG_CAOYUN_JITAN_DO = sent(1567, { tab: int32, entryId: int32 });
 export const GC_CAOYUN_JITAN_DO = received(1584, 'CaoyunHandler');
-export const CG_CAOYUN_JITAN_QUERY = sent(1568, { tab: int32 });
 
 export const CaoyunAltarInfo = record({ id: int8, icon: int32, name: text, item: 'ItemInfo', back: 'ItemInfo' });
 export const CaoyunAltarBuffInfo = record({ cnt: int32, name: text, icon: int32 });
+export const CG_CAOYUN_JITAN_QUERY = sent(1568, { tab: int32 });
 export const GC_CAOYUN_JITAN_QUERY = received(1585, 'CaoyunHandler', {
   tab: int8,
   altars: list('CaoyunAltarInfo'),
@@ -64,8 +60,6 @@ export const GC_CAOYUN_JITAN_QUERY = received(1585, 'CaoyunHandler', {
   leftCnt: int8,
 });
 
-export const CG_CAOYUN_LANJIE_QUERY = sent(1569);
-
 export const CaoyunLanjieTargetInfo = record({
   id: int32,
   roleBase: 'RoleBaseInfo',
@@ -73,11 +67,13 @@ export const CaoyunLanjieTargetInfo = record({
   quality: int8,
   choudi: int8,
 });
+export const CG_CAOYUN_LANJIE_QUERY = sent(1569);
 export const GC_CAOYUN_LANJIE_QUERY = received(1586, 'CaoyunHandler', {
   targets: list('CaoyunLanjieTargetInfo'),
   leftCnt: int8,
   maxCnt: int8,
 });
+
 export const CG_CAOYUN_LANJIE_REFRESH = sent(1570);
 export const GC_CAOYUN_LANJIE_REFRESH = received(1587, 'CaoyunHandler');
 
@@ -88,18 +84,17 @@ export const GC_CAOYUN_LIST = received(1588, 'CaoyunHandler', {
   isFirst: int8,
 });
 
-export const CG_CAOYUN_LOG = sent(1571);
-
 export const CaoyunLogInfo = record({
-  logTime: int32,
+  logTime: int32, // timestamp
   quality: int8,
-  logType: int8,
+  logType: int8, // 1 arrived, 2 arrived after a raid, 3 raid won, 4 raid gained little, 5 was raided, 6 beat off a raid, else escorting
   itemDesc: text,
   svrName: text,
   name: text,
-  uuid: text,
+  uuid: text, // empty once avenged
   id: int32,
 });
+export const CG_CAOYUN_LOG = sent(1571);
 export const GC_CAOYUN_LOG = received(1589, 'CaoyunHandler', { logs: list('CaoyunLogInfo') });
 
 export const CG_CAOYUN_QUERY = sent(1572);
@@ -117,7 +112,7 @@ export const CaoyunShipConfInfo = record({
   quality: int8,
   body: int32,
   name: text,
-  sailTime: int32,
+  sailTime: int32, // seconds
   yunshuCost: list('ItemInfo'),
   yunshuItems: list('ItemInfo'),
   lanjieItems: list('ItemInfo'),
@@ -126,6 +121,7 @@ export const GC_CAOYUN_SHIP_CONF = received(1591, 'CaoyunHandler', {
   ships: list('CaoyunShipConfInfo'),
   maxShipCnt: int8, // on one river
 });
+
 export const CG_CAOYUN_SHIP_DETAIL = sent(1574, { shipId: int32 });
 export const GC_CAOYUN_SHIP_DETAIL = received(1592, 'CaoyunHandler', {
   shipId: int32,
@@ -139,9 +135,8 @@ export const GC_CAOYUN_SHIP_DETAIL = received(1592, 'CaoyunHandler', {
   heros: list('HeroBriefInfo'),
 });
 
-export const CG_CAOYUN_TEQUAN = sent(1575);
-
 export const CaoyunPrivilegeInfo = record({ id: int8, name: text, desc: text, status: int8 });
+export const CG_CAOYUN_TEQUAN = sent(1575);
 export const GC_CAOYUN_TEQUAN = received(1593, 'CaoyunHandler', {
   privileges: list('CaoyunPrivilegeInfo'),
   privilegeId: int32,
@@ -149,6 +144,7 @@ export const GC_CAOYUN_TEQUAN = received(1593, 'CaoyunHandler', {
 
 export const CG_CAOYUN_YUNSHU_DO = sent(1576, { helperUuid: text, shipQuality: int32 });
 export const GC_CAOYUN_YUNSHU_DO = received(1594, 'CaoyunHandler');
+
 export const CG_CAOYUN_YUNSHU_QUERY = sent(1577);
 export const GC_CAOYUN_YUNSHU_QUERY = received(1595, 'CaoyunHandler', {
   unused: int8,
@@ -158,5 +154,6 @@ export const GC_CAOYUN_YUNSHU_QUERY = received(1595, 'CaoyunHandler', {
   isLucky: int8,
   leftTime: int32, // seconds until one more transport
 });
+
 export const CG_CAOYUN_YUNSHU_REFRESH = sent(1578);
 export const GC_CAOYUN_YUNSHU_REFRESH = received(1596, 'CaoyunHandler', { quality: int8 });

@@ -19,12 +19,9 @@ export const GC_UNION_AGREE_JOIN_UPDATE_MEMBER = received(1010, 'UnionHandler', 
 
 export const CG_UNION_APPLY_JOIN = sent(459, { unionUuid: text });
 export const GC_UNION_APPLY_JOIN = received(852, 'UnionHandler');
-export const CG_UNION_APPLY_MSG = sent(460);
-
 export const UnionApplyInfo = record({ roleBase: 'RoleBaseInfo', flag: int8 });
+export const CG_UNION_APPLY_MSG = sent(460);
 export const GC_UNION_APPLY_MSG = received(1011, 'UnionHandler', { applies: list('UnionApplyInfo') });
-
-export const CG_UNION_CHANGE_MSG = sent(461, { declaration: text, bannerId: int32 });
 
 export const UnionInfo = record({
   unionIdentity: text,
@@ -36,13 +33,16 @@ export const UnionInfo = record({
   bannerID: int32,
   notice: text,
   exp: int32,
-  maxExp: int32,
+  maxExp: int32, // 0 at the highest level
 });
+export const CG_UNION_CHANGE_MSG = sent(461, { declaration: text, bannerId: int32 });
 export const GC_UNION_CHANGE_MSG = received(1012, 'UnionHandler', { union: 'UnionInfo' });
+
 export const CG_UNION_CHANGE_NAME = sent(462, { name: text });
 
 export const CG_UNION_COPY_BUY_CNT = sent(1204, { count: int32 });
 export const GC_UNION_COPY_BUY_CNT = received(1206, 'UnionHandler', { curFightCnt: int32, maxFightCnt: int32 });
+
 export const CG_UNION_COPY_BUY_QUERY = sent(1205);
 export const GC_UNION_COPY_BUY_QUERY = received(1207, 'UnionHandler', {
   itemId: int32,
@@ -50,10 +50,10 @@ export const GC_UNION_COPY_BUY_QUERY = received(1207, 'UnionHandler', {
   boughtCnt: int16,
   maxCnt: int16,
 });
-export const CG_UNION_COPY_QUERY = sent(1202);
 
 export const UnionCopyRewardInfo = record({ reward: list('ItemInfo') });
 export const UnionCopyDamageInfo = record({ roleBase: 'RoleBaseInfo', damage: float64, reward: list('ItemInfo') });
+export const CG_UNION_COPY_QUERY = sent(1202);
 export const GC_UNION_COPY_QUERY = received(1203, 'UnionHandler', {
   lv: int32,
   combatLv: int32,
@@ -76,7 +76,6 @@ export const GC_UNION_COPY_QUERY = received(1203, 'UnionHandler', {
 export const CG_UNION_CREATE = sent(464, { name: text, bannerId: int32, declaration: text });
 
 export const CG_UNION_DAILY_TASK_GET_REWARD = sent(465, { taskId: int32 });
-export const CG_UNION_DAILY_TASK_QUERY = sent(466);
 
 export const UnionDailyTaskInfo = record({
   reward: list('ItemInfo'),
@@ -88,6 +87,7 @@ export const UnionDailyTaskInfo = record({
   panelID: int32,
   needLv: int8,
 });
+export const CG_UNION_DAILY_TASK_QUERY = sent(466);
 export const GC_UNION_DAILY_TASK_QUERY = received(1014, 'UnionHandler', {
   tasks: list('UnionDailyTaskInfo'),
   summary: 'UnionDailyTaskInfo',
@@ -104,9 +104,8 @@ export const GC_UNION_ECTYPE_REWARD = received(1017, 'UnionHandler', {
 
 export const CG_UNION_FIND = sent(470, { search: text });
 
-export const CG_UNION_GET_LOG = sent(471);
-
 export const UnionLogInfo = record({ logMsg: text });
+export const CG_UNION_GET_LOG = sent(471);
 export const GC_UNION_GET_LOG = received(1018, 'UnionHandler', { logs: list('UnionLogInfo') });
 
 export const CG_UNION_IMPEACH = sent(1494);
@@ -119,6 +118,7 @@ export const GC_UNION_LING_DI_BOSS_QUERY = received(1020, 'UnionHandler', {
   heros: list('HeroBriefInfo'),
   rewards: list('ItemInfo'),
 });
+
 export const CG_UNION_LING_DI_QUERY = sent(475);
 export const GC_UNION_LING_DI_QUERY = received(1021, 'UnionHandler', {
   progress: int16,
@@ -135,13 +135,8 @@ export const CG_UNION_MEMBER_MAN = sent(477, {
   uuid: text,
 });
 
-export const CG_UNION_MILL_DONATE = sent(479, {
-  count: int32, // 1 or 10
-});
-export const GC_UNION_MILL_DONATE = received(1024, 'UnionHandler', {
-  result: int8, // 1 done
-});
-export const CG_UNION_MILL_QUERY = sent(480);
+export const CG_UNION_MILL_DONATE = sent(479, { count: int32 }); // 1 or 10
+export const GC_UNION_MILL_DONATE = received(1024, 'UnionHandler', { result: int8 }); // 1 done
 
 export const UnionMillTaskInfo = record({
   taskId: int8,
@@ -149,23 +144,25 @@ export const UnionMillTaskInfo = record({
   taskReward: list('ItemInfo'),
   taskUp: int8,
   taskUpNeed: int32,
-  taskLeftTime: int32,
-  needTime: int32,
+  taskLeftTime: int32, // 70000 not started, 0 done
+  needTime: int32, // hours
 });
 export const UnionMillDonorInfo = record({ roleBase: 'RoleBaseInfo', donations: float64, post: int32 });
 export const UnionMillLevelInfo = record({
   lv: int8,
   taskCnt: int8,
   donations: float64,
-  needDonate: float64,
-  taskOdds: int8,
+  needDonate: float64, // 0 at the highest level
+  taskOdds: int8, // more output, percent
 });
+export const CG_UNION_MILL_QUERY = sent(480);
 export const GC_UNION_MILL_QUERY = received(1025, 'UnionHandler', {
   tasks: list('UnionMillTaskInfo'),
   leftTime: int32, // seconds until the next tasks
   donors: list('UnionMillDonorInfo'),
   levels: list('UnionMillLevelInfo'), // this level, then the next if there is one
 });
+
 export const CG_UNION_MILL_SUBMIT = sent(481, { taskId: int32 });
 export const GC_UNION_MILL_SUBMIT = received(1026, 'UnionHandler', { items: list('ItemInfo') });
 export const CG_UNION_MILL_TASK_GET = sent(482);
@@ -209,8 +206,6 @@ export const GC_UNION_SIGN_IN = received(1033, 'UnionHandler', {
   reward: 'ItemInfo',
 });
 
-export const CG_UNION_SKILL_DO = sent(1766, { job: int8 });
-
 export const UnionSkillInfo = record({
   job: int8,
   icon: int32,
@@ -222,7 +217,9 @@ export const UnionSkillInfo = record({
   attrs: list('AttrInfo'),
   nextAttr: list('AttrInfo'),
 });
+export const CG_UNION_SKILL_DO = sent(1766, { job: int8 });
 export const GC_UNION_SKILL_DO = received(1831, 'UnionHandler', { skill: 'UnionSkillInfo' });
+
 export const CG_UNION_SKILL_QUERY = sent(1767);
 export const GC_UNION_SKILL_QUERY = received(1832, 'UnionHandler', { skills: list('UnionSkillInfo') });
 export const CG_UNION_SKILL_RESET = sent(1768, { job: int8 });
@@ -235,22 +232,27 @@ export const GC_UNION_TASK_START = received(1034, 'UnionHandler', { task: 'Union
 
 export const CG_UNION_TECHNOLOGY_LV_UP = sent(490, { job: int8, tier: int8 });
 export const GC_UNION_TECHNOLOGY_LV_UP = received(1035, 'UnionHandler', { job: int8, tier: int8 });
-export const CG_UNION_TECHNOLOGY_QUERY = sent(491, { job: int8 });
 
-export const UnionTechnologyAttrInfo = record({ techType: int32, incre: int32, name: text });
+export const UnionTechnologyAttrInfo = record({
+  techType: int32, // attribute key
+  incre: int32,
+  name: text,
+});
 export const UnionTechnologyInfo = record({
   lv: int8,
   maxLV: int8,
-  canLvUp: int8,
+  canLvUp: int8, // 2 at the highest level
   tier: int8,
   techMsgNext: list('UnionTechnologyAttrInfo'),
   name: text,
-  lvUpNeed: list('ItemInfo'),
+  lvUpNeed: list('ItemInfo'), // gold, then guild coins
   techMsg: list('UnionTechnologyAttrInfo'),
 });
+export const CG_UNION_TECHNOLOGY_QUERY = sent(491, { job: int8 });
 export const GC_UNION_TECHNOLOGY_QUERY = received(1036, 'UnionHandler', {
   technologies: list('UnionTechnologyInfo'),
   resetCost: 'ItemInfo',
 });
+
 export const CG_UNION_TECHNOLOGY_RESET = sent(492, { job: int8 });
 export const GC_UNION_TECHNOLOGY_RESET = received(1037, 'UnionHandler', { unused: int8 });

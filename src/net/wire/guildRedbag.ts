@@ -1,8 +1,6 @@
 // Red envelopes of the guild.
 import { int8, int16, int32, list, received, record, sent, text } from './schema';
 
-export const CG_UNION_REDBAG_CHECK = sent(1166, { redbagId: int32 });
-
 export const UnionRedbagInfo = record({
   id: int8,
   redBagType: int8,
@@ -10,7 +8,7 @@ export const UnionRedbagInfo = record({
   time: int32,
   roleBase: 'RoleBaseInfo',
   redBagItem: 'ItemInfo',
-  state: int8,
+  state: int8, // 0 gone, 1 can be grabbed, 2 grabbed
 });
 export const UnionRedbagCountInfo = record({
   getItemCnt: int32,
@@ -20,19 +18,22 @@ export const UnionRedbagCountInfo = record({
   isGetItemCnt: int32,
 });
 export const UnionRedbagGetterInfo = record({ roleBase: 'RoleBaseInfo', getItemCnt: int32, time: int32 });
+export const CG_UNION_REDBAG_CHECK = sent(1166, { redbagId: int32 });
 export const GC_UNION_REDBAG_CHECK = received(1171, 'UnionHandler', {
   redbag: 'UnionRedbagInfo',
   counts: 'UnionRedbagCountInfo',
   getters: list('UnionRedbagGetterInfo'),
 });
+
 export const GC_UNION_REDBAG_GET = received(1172, 'UnionHandler', { redbagId: int8 });
 export const GC_UNION_REDBAG_NEW = received(1173, 'UnionHandler', { redbag: 'UnionRedbagInfo' });
+
 export const CG_UNION_REDBAG_QUERY = sent(1167);
 /** Comes in several pieces; `isEnd` marks the last. */
 export const GC_UNION_REDBAG_QUERY = received(1174, 'UnionHandler', { redbags: list('UnionRedbagInfo'), isEnd: int8 });
+
 export const CG_UNION_REDBAG_SEND_DO = sent(1168, { redbagId: int32 });
 export const GC_UNION_REDBAG_SEND_DO = received(1175, 'UnionHandler', { sendRedId: int8, state: int8 });
-export const CG_UNION_REDBAG_SEND_NORMAL_QUERY = sent(1169);
 
 export const UnionRedbagTypeInfo = record({
   sendRedID: int8,
@@ -43,9 +44,10 @@ export const UnionRedbagTypeInfo = record({
   redItem: 'ItemInfo',
   vipExp: int16,
   totalRedCnt: int16,
-  state: int8,
+  state: int8, // 1 can be sent, 2 sent, 4 bought, 5 can be sent for free
 });
 export const UnionRedbagNormalInfo = record({ redBag: 'UnionRedbagTypeInfo', needItem: list('ItemInfo') });
+export const CG_UNION_REDBAG_SEND_NORMAL_QUERY = sent(1169);
 export const GC_UNION_REDBAG_SEND_NORMAL_QUERY = received(1176, 'UnionHandler', {
   redbags: list('UnionRedbagNormalInfo'),
 });

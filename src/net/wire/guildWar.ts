@@ -8,22 +8,29 @@ export const GC_FIGHT_START_FLAG = received(709, 'UnionHandler');
 export const CG_UNION_WAR_APPLIED = sent(523);
 export const GC_UNION_WAR_APPLIED = received(1065, 'UnionHandler', { isApplied: int8, fightFlag: int8 });
 export const CG_UNION_WAR_BATTLE = sent(524);
+
 export const GC_UNION_WAR_FINAL_MATCH = received(1066, 'UnionHandler', {
   leftTime: int32,
   stage: int8, // 1 to 4, the last is the final
 });
-export const CG_UNION_WAR_FINAL_RECORD_QUERY = sent(525, { stage: int32 });
 
-export const UnionWarFinalSideInfo = record({ bannerID: int8, name: text, srvName: text, result: int8 });
+export const UnionWarFinalSideInfo = record({
+  bannerID: int8, // 0 for nobody
+  name: text,
+  srvName: text,
+  result: int8, // 1 victory
+});
 export const UnionWarFinalRecordInfo = record({
   ourUnion: 'UnionWarFinalSideInfo',
   enemyUnion: 'UnionWarFinalSideInfo',
   vestId: text,
 });
+export const CG_UNION_WAR_FINAL_RECORD_QUERY = sent(525, { stage: int32 });
 export const GC_UNION_WAR_FINAL_RECORD_QUERY = received(1067, 'UnionHandler', {
   stage: int8,
   matches: list('UnionWarFinalRecordInfo'),
 });
+
 export const CG_UNION_WAR_GET_INVITE = sent(526);
 export const GC_UNION_WAR_GET_INVITE = received(1068, 'UnionHandler', { post: int8 });
 export const CG_UNION_WAR_HALL_QUERY = sent(527);
@@ -31,7 +38,7 @@ export const CG_UNION_WAR_INVITE = sent(528);
 
 export const UnionWarUnionInfo = record({ name: text, rankArea: text, rank: int32, server: text, bannerId: int32 });
 export const UnionWarTeamInfo = record({
-  heroInfo: list('HeroBriefInfo'),
+  heroInfo: list('HeroBriefInfo'), // id 0 for an empty place
   hide: int32,
   moshou: int32,
   zhandouli: float64,
@@ -44,14 +51,14 @@ export const GC_UNION_WAR_NORMOL_QUERY = received(1069, 'UnionHandler', {
   rivalUnion: 'UnionWarUnionInfo',
   rivalTeams: list('UnionWarTeamInfo'),
 });
-export const CG_UNION_WAR_QUERY = sent(529);
 
 export const UnionWarMemberInfo = record({
   roleBase: 'RoleBaseInfo',
-  team: list('HeroBriefInfo'),
+  team: list('HeroBriefInfo'), // id 0 for an empty place
   zhanli: int32,
   moshou: int32,
 });
+export const CG_UNION_WAR_QUERY = sent(529);
 export const GC_UNION_WAR_QUERY = received(1070, 'UnionHandler', {
   leftTime: int32,
   score: int32,
@@ -63,9 +70,9 @@ export const GC_UNION_WAR_QUERY = received(1070, 'UnionHandler', {
   zhandouli: float64,
   fightFlag: int8,
 });
-export const CG_UNION_WAR_RANK_QUERY = sent(530);
 
 export const UnionWarRankInfo = record({ srvName: text, unionName: text, score: int32, rank: int32, bannerID: int8 });
+export const CG_UNION_WAR_RANK_QUERY = sent(530);
 export const GC_UNION_WAR_RANK_QUERY = received(1071, 'UnionHandler', {
   ranks: list('UnionWarRankInfo'),
   ownRank: 'UnionWarRankInfo',
@@ -73,8 +80,8 @@ export const GC_UNION_WAR_RANK_QUERY = received(1071, 'UnionHandler', {
 
 export const UnionWarReplayTeamInfo = record({
   roleBase: 'RoleBaseInfo',
-  heroList: list('HeroBriefInfo'),
-  result: int8,
+  heroList: list('HeroBriefInfo'), // id 0 for an empty place
+  result: int8, // 1 victory
   moshou: int8,
 });
 export const UnionWarDuelInfo = record({ ourTeam: 'UnionWarReplayTeamInfo', enemyTeam: 'UnionWarReplayTeamInfo' });
@@ -83,13 +90,13 @@ export const GC_UNION_WAR_REPLAY_DETAIL_FENBAO = received(147, 'UnionHandler', {
   isEnd: int8,
   duels: list('UnionWarDuelInfo'),
 });
+
+export const UnionBannerInfo = record({ bannerID: int32, server: text, name: text });
 export const CG_UNION_WAR_REPLAY_DETAIL_QUERY = sent(531, {
   vestId: text,
   unionUuid: text,
   origin: int32, // 5 from the guild's own records
 });
-
-export const UnionBannerInfo = record({ bannerID: int32, server: text, name: text });
 export const GC_UNION_WAR_REPLAY_DETAIL_QUERY = received(1072, 'UnionHandler', {
   origin: int32,
   vestId: text,
@@ -99,17 +106,18 @@ export const GC_UNION_WAR_REPLAY_DETAIL_QUERY = received(1072, 'UnionHandler', {
   loseCnt: int8,
   result: int8,
 });
+
 export const CG_UNION_WAR_REPLAY_PLAY = sent(532, { vestId: text, index: int32 });
-export const CG_UNION_WAR_REPLAY_QUERY = sent(533);
 
 export const UnionWarReplayInfo = record({
   vestId: text,
   bannerID: int32,
   serName: text,
-  result: int32,
+  result: int32, // 1 victory
   name: text,
   score: int32,
 });
+export const CG_UNION_WAR_REPLAY_QUERY = sent(533);
 export const GC_UNION_WAR_REPLAY_QUERY = received(1073, 'UnionHandler', { records: list('UnionWarReplayInfo') });
 
 export const UnionWarFinalPairInfo = record({ leftMsg: 'UnionBannerInfo', rightMsg: 'UnionBannerInfo' });
@@ -117,26 +125,28 @@ export const GC_UNION_WAR_REST_QUERY = received(1074, 'UnionHandler', {
   pairs: list('UnionWarFinalPairInfo'),
   leftTime: int32, // seconds until the final
 });
-export const CG_UNION_WAR_REWARD_QUERY = sent(534);
 
 export const UnionWarRewardInfo = record({ item: list('ItemInfo') });
+export const CG_UNION_WAR_REWARD_QUERY = sent(534);
 export const GC_UNION_WAR_REWARD_QUERY = received(1075, 'UnionHandler', {
   bestRank: text,
   leftTime: int32,
   rewards: list('UnionWarRewardInfo'),
 });
+
 export const CG_UNION_WAR_RIVAL = sent(535);
 export const GC_UNION_WAR_RIVAL = received(1076, 'UnionHandler', {
   union: 'UnionWarUnionInfo',
   teams: list('UnionWarTeamInfo'),
 });
+
 export const CG_UNION_WAR_SELECT_TEAM = sent(536, {
   uuids: text, // joined by "|"
   hides: list(int8), // one flag for each uuid
 });
-export const CG_UNION_WAR_SET_TEAM = sent(537);
 
 export const UnionWarTeamHideInfo = record({ uuid: text, hide: int8 });
+export const CG_UNION_WAR_SET_TEAM = sent(537);
 export const GC_UNION_WAR_SET_TEAM = received(1078, 'UnionHandler', {
   unused: int8,
   members: list('UnionWarTeamHideInfo'),

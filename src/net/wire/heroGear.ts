@@ -8,11 +8,12 @@ export const GC_HERO_EQUIP_PUTOFF = received(778, 'HeroHandler', {
   subType: int8,
   unused: int16,
 });
+
 export const CG_HERO_EQUIP_PUTOFF_QUICK = sent(234, { heroId: int32, heroIndex: int32 });
-export const CG_HERO_EQUIP_PUTON = sent(235, { heroId: int32, heroIndex: int32, itemId: int32 });
 
 export const QiLingSlotInfo = record({ pos: int8, qiling: list('QiLingInfo'), status: int32 });
 export const EquipQiLingInfo = record({ subType: int8, list: list('QiLingSlotInfo') });
+export const CG_HERO_EQUIP_PUTON = sent(235, { heroId: int32, heroIndex: int32, itemId: int32 });
 export const GC_HERO_EQUIP_PUTON = received(779, 'HeroHandler', {
   heroId: int32,
   heroIndex: int16,
@@ -20,6 +21,7 @@ export const GC_HERO_EQUIP_PUTON = received(779, 'HeroHandler', {
   strengthenLv: int16,
   qilings: list('EquipQiLingInfo'),
 });
+
 /** item ids, 0 for none */
 export const CG_HERO_EQUIP_PUTON_QUICK = sent(236, {
   heroId: int32,
@@ -30,6 +32,7 @@ export const CG_HERO_EQUIP_PUTON_QUICK = sent(236, {
   equip4: int32,
   equip6: int32,
 });
+
 export const CG_HERO_EQUIP_QUERY = sent(237, { heroId: int32, heroIndex: int32 });
 export const GC_HERO_EQUIP_QUERY = received(780, 'HeroHandler', {
   heroId: int32,
@@ -40,11 +43,10 @@ export const GC_HERO_EQUIP_QUERY = received(780, 'HeroHandler', {
   strengthenLvs: list(int16),
   qilings: list('EquipQiLingInfo'),
 });
-export const CG_HERO_EQUIP_ZHUHUN_PREVIEW = sent(1366, { heroId: int32, heroIndex: int32, equipPos: int32 });
 
 export const EquipSoulPreviewInfo = record({ lv: int16, upValue: int32, skill: 'SkillInfo' });
+export const CG_HERO_EQUIP_ZHUHUN_PREVIEW = sent(1366, { heroId: int32, heroIndex: int32, equipPos: int32 });
 export const GC_HERO_EQUIP_ZHUHUN_PREVIEW = received(1371, 'HeroHandler', { levels: list('EquipSoulPreviewInfo') });
-export const CG_HERO_EQUIP_ZHUHUN_QUERY = sent(1367, { heroId: int32, heroIndex: int32, equipPos: int32 });
 
 export const EquipSoulInfo = record({
   pos: int8,
@@ -62,16 +64,20 @@ export const EquipSoulInfo = record({
   baseValues: list('AttrInfo'),
 });
 export const EquipSoulSlotInfo = record({ pos: int8, lv: int16, isRed: int8 });
+export const CG_HERO_EQUIP_ZHUHUN_QUERY = sent(1367, { heroId: int32, heroIndex: int32, equipPos: int32 });
 export const GC_HERO_EQUIP_ZHUHUN_QUERY = received(1372, 'HeroHandler', {
   soul: 'EquipSoulInfo',
   slots: list('EquipSoulSlotInfo'),
 });
+
 export const CG_HERO_EQUIP_ZHUHUN_RESET = sent(1368, { heroId: int32, heroIndex: int32, equipPos: int32 });
+
 export const CG_HERO_EQUIP_ZHUHUN_RESET_QUERY = sent(1369, { heroId: int32, heroIndex: int32, equipPos: int32 });
 export const GC_HERO_EQUIP_ZHUHUN_RESET_QUERY = received(1373, 'HeroHandler', {
   returned: list('ItemInfo'),
   cost: 'ItemInfo',
 });
+
 export const CG_HERO_EQUIP_ZHUHUN_UP = sent(1370, {
   heroId: int32,
   heroIndex: int32,
@@ -96,6 +102,7 @@ export const GC_SHENQI_UPLV_DO = received(968, 'HeroHandler', {
   heroIndex: int16,
   returned: list('ItemInfo'),
 });
+
 export const CG_SHENQI_UPLV_QUERY = sent(414, { heroId: int32, heroIndex: int32 });
 export const GC_SHENQI_UPLV_QUERY = received(969, 'HeroHandler', {
   heroId: int32,
@@ -111,6 +118,7 @@ export const GC_SHUIJING_BEST_QUERY = received(1477, 'HeroHandler', { item: 'Ite
 export const CG_SHUIJING_JIHUO = sent(418, { heroId: int32, heroIndex: int32 });
 
 export const CG_SHUIJING_RESET_DO = sent(1483, { heroId: int32, heroIndex: int32 });
+
 export const CG_SHUIJING_RESET_QUERY = sent(1484, { heroId: int32, heroIndex: int32 });
 export const GC_SHUIJING_RESET_QUERY = received(1485, 'HeroHandler', {
   returned: list('ItemInfo'),
@@ -121,6 +129,7 @@ export const GC_SHUIJING_RESET_QUERY = received(1485, 'HeroHandler', {
 
 export const CG_SHUIJING_TRANS_DO = sent(419, { heroId: int32, heroIndex: int32 });
 export const GC_SHUIJING_TRANS_DO = received(973, 'HeroHandler', { heroId: int32, heroIndex: int16, item: 'ItemInfo' });
+
 export const CG_SHUIJING_TRANS_QUERY = sent(420, { heroId: int32, heroIndex: int32 });
 export const GC_SHUIJING_TRANS_QUERY = received(974, 'HeroHandler', {
   heroId: int32,
@@ -128,6 +137,7 @@ export const GC_SHUIJING_TRANS_QUERY = received(974, 'HeroHandler', {
   needJinbi: int32,
   needItemCnt: int32,
 });
+
 export const CG_SHUIJING_TRANS_SAVE = sent(421, { heroId: int32, heroIndex: int32 });
 export const GC_SHUIJING_TRANS_SAVE = received(975, 'HeroHandler');
 
@@ -137,6 +147,7 @@ export const CG_SHUIJING_UPLV_DO = sent(422, {
   heroIndex: int32,
 });
 export const GC_SHUIJING_UPLV_DO = received(976, 'HeroHandler', { heroId: int32, heroIndex: int16, item: 'ItemInfo' });
+
 /** `mode` is always 2. */
 export const CG_SHUIJING_UPLV_QUERY = sent(423, { mode: int32, heroId: int32, heroIndex: int32 });
 export const GC_SHUIJING_UPLV_QUERY = received(977, 'HeroHandler', {

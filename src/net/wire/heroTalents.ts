@@ -5,7 +5,6 @@ export const GC_TIANFU_BTN = received(1693, 'HeroHandler', { isRed: int8 });
 
 export const CG_TIANFU_LOCK_DO = sent(1683, { heroIndex: int32, tianfuId: int8 });
 export const GC_TIANFU_LOCK_DO = received(1694, 'HeroHandler', { heroIndex: int32, tianfuId: int8 });
-export const CG_TIANFU_LOCK_QUERY = sent(1684, { heroIndex: int32, tianfuId: int32 });
 
 export const TianfuSubInfo = record({
   subID: int8,
@@ -15,6 +14,7 @@ export const TianfuSubInfo = record({
   desc: text,
   lv: int16,
 });
+export const CG_TIANFU_LOCK_QUERY = sent(1684, { heroIndex: int32, tianfuId: int32 });
 export const GC_TIANFU_LOCK_QUERY = received(1695, 'HeroHandler', {
   heroIndex: int32,
   tianfuId: int8,
@@ -29,6 +29,7 @@ export const GC_TIANFU_ON_DO = received(1696, 'HeroHandler', {
   subId: int8,
   unused: int8,
 });
+
 export const CG_TIANFU_ON_QUERY = sent(1686, { heroIndex: int32, tianfuId: int8, subId: int8 });
 export const GC_TIANFU_ON_QUERY = received(1697, 'HeroHandler', {
   heroIndex: int32,
@@ -47,17 +48,16 @@ export const GC_TIANFU_PREVIEW = received(1698, 'HeroHandler', {
   levels: list('TianfuSubInfo'),
 });
 
-export const CG_TIANFU_QUERY = sent(1688, { heroIndex: int32 });
-
 export const TianfuInfo = record({
   id: int8,
   star: int16,
   status: int8,
-  choose: int8,
+  choose: int8, // from 1, 0 for none yet
   subList: list('TianfuSubInfo'),
   isMaxLv: int8,
   dot: int8,
 });
+export const CG_TIANFU_QUERY = sent(1688, { heroIndex: int32 });
 export const GC_TIANFU_QUERY = received(1699, 'HeroHandler', {
   heroIndex: int32,
   tianfus: list('TianfuInfo'),
@@ -66,6 +66,7 @@ export const GC_TIANFU_QUERY = received(1699, 'HeroHandler', {
 
 export const CG_TIANFU_RESET_DO = sent(1689, { heroIndex: int32 });
 export const GC_TIANFU_RESET_DO = received(1700, 'HeroHandler', { heroIndex: int32 });
+
 export const CG_TIANFU_RESET_QUERY = sent(1690, { heroIndex: int32 });
 export const GC_TIANFU_RESET_QUERY = received(1701, 'HeroHandler', {
   heroIndex: int32,
@@ -81,6 +82,7 @@ export const GC_TIANFU_UP_DO = received(1702, 'HeroHandler', {
   levels: list('TianfuSubInfo'),
   costs: list('ItemInfo'),
 });
+
 export const CG_TIANFU_UP_QUERY = sent(1692, { heroIndex: int32, tianfuId: int8, subId: int8 });
 /** `levels` holds this level, then the next. */
 export const GC_TIANFU_UP_QUERY = received(1703, 'HeroHandler', {
@@ -91,20 +93,24 @@ export const GC_TIANFU_UP_QUERY = received(1703, 'HeroHandler', {
   costs: list('ItemInfo'),
 });
 
-export const CG_WUHUN_JUEXING_QUERY = sent(838, { heroIndex: int32 });
-
-export const WuhunAttrInfo = record({ key: int32, value: int32, needLv: int16, skill: list('SkillInfo') });
+export const WuhunAttrInfo = record({
+  key: int32, // 0 for none
+  value: int32,
+  needLv: int16,
+  skill: list('SkillInfo'),
+});
 export const HeroMaterialCostInfo = record({ heros: list('HeroMaterialInfo'), items: list('ItemInfo') });
 export const WuhunJuexingInfo = record({
   id: int8,
   name: text,
   icon: int32,
-  lv: int16,
-  status: int8,
+  lv: int16, // 5 is the highest
+  status: int8, // 1 can awaken, 2 at its highest level, 3 needs the stage before, else needs `star`
   star: int8,
   list: list('WuhunAttrInfo'),
   upNeed: 'HeroMaterialCostInfo',
 });
+export const CG_WUHUN_JUEXING_QUERY = sent(838, { heroIndex: int32 });
 export const GC_WUHUN_JUEXING_QUERY = received(843, 'HeroHandler', {
   heroIndex: int16,
   name: text,
@@ -113,6 +119,7 @@ export const GC_WUHUN_JUEXING_QUERY = received(843, 'HeroHandler', {
   isUnlocked: int8,
   dots: int8,
 });
+
 export const CG_WUHUN_JUEXING_UP = sent(839, {
   heroIndex: int16,
   stageId: int8,
@@ -134,6 +141,7 @@ export const GC_WUHUN_LV_QUERY = received(845, 'HeroHandler', {
   nextAttrs: list('AttrInfo'),
   status: int8,
 });
+
 export const CG_WUHUN_LV_UP = sent(841, { heroIndex: int16 });
 export const GC_WUHUN_LV_UP = received(846, 'HeroHandler', { heroIndex: int16, dots: int8 });
 
@@ -159,6 +167,7 @@ export const CG_ZHANFA_LOCK_DO = sent(1781, {
   materialIndexes: list(int32),
 });
 export const GC_ZHANFA_LOCK_DO = received(1849, 'ZhanfaHandler', { heroIndex: int32, pos: int8 });
+
 export const GC_ZHANFA_LOCK_QUERY = received(1850, 'ZhanfaHandler', {
   heroIndex: int32,
   pos: int8,
@@ -175,6 +184,7 @@ export const GC_ZHANFA_QUERY = received(1851, 'ZhanfaHandler', {
 
 export const CG_ZHANFA_RESET_DO = sent(1783, { heroIndex: int32, pos: int32 });
 export const GC_ZHANFA_RESET_DO = received(1852, 'ZhanfaHandler', { heroIndex: int32, pos: int8 });
+
 export const CG_ZHANFA_RESET_QUERY = sent(1784, { heroIndex: int32, pos: int8 });
 export const GC_ZHANFA_RESET_QUERY = received(1853, 'ZhanfaHandler', {
   heroIndex: int32,
@@ -183,9 +193,8 @@ export const GC_ZHANFA_RESET_QUERY = received(1853, 'ZhanfaHandler', {
   costs: list('ItemInfo'),
 });
 
-export const CG_ZHANFA_SKILL_VIEW = sent(1785, { type: int32 });
-
 export const ZhanfaSkillViewInfo = record({ rare: int8, special: int8, order: int16, skill: 'SkillInfo' });
+export const CG_ZHANFA_SKILL_VIEW = sent(1785, { type: int32 });
 export const GC_ZHANFA_SKILL_VIEW = received(1854, 'ZhanfaHandler', {
   type: int8,
   skills: list('ZhanfaSkillViewInfo'),
@@ -199,6 +208,7 @@ export const GC_ZHANFA_UPDATE = received(1855, 'ZhanfaHandler', {
 
 export const CG_ZHANFA_UP_DO = sent(1786, { heroIndex: int32, pos: int32 });
 export const GC_ZHANFA_UP_DO = received(1856, 'ZhanfaHandler', { heroIndex: int32, pos: int8 });
+
 export const GC_ZHANFA_UP_QUERY = received(1857, 'ZhanfaHandler', {
   heroIndex: int32,
   pos: int8,

@@ -1,17 +1,20 @@
 // The hero trial.
 import { float64, int8, int16, int32, list, received, record, sent, text } from './schema';
 
+export const HeroShilianRankInfo = record({
+  rank: int32,
+  roleBase: 'RoleBaseInfo',
+  svrName: text,
+  hurt: float64, // dealt
+});
 export const CG_HEROSHILIAN_BOARD = sent(293);
-
-export const HeroShilianRankInfo = record({ rank: int32, roleBase: 'RoleBaseInfo', svrName: text, hurt: float64 });
 export const GC_HEROSHILIAN_BOARD = received(296, 'HeroShilianHandler', {
   ranks: list('HeroShilianRankInfo'),
   ownRank: 'HeroShilianRankInfo',
 });
 
-export const CG_HEROSHILIAN_QUERY = sent(294);
-
 export const HeroShilianBuffInfo = record({ icon: int32, desc: text, title: text });
+export const CG_HEROSHILIAN_QUERY = sent(294);
 export const GC_HEROSHILIAN_QUERY = received(299, 'HeroShilianHandler', {
   boss: 'HeroBriefInfo',
   ranks: list('HeroShilianRankInfo'),
@@ -24,14 +27,11 @@ export const GC_HEROSHILIAN_QUERY = received(299, 'HeroShilianHandler', {
 
 export const GC_HEROSHILIAN_RED = received(301, 'HeroShilianHandler', { isRed: int8 });
 
-export const CG_HEROSHILIAN_REWARD = sent(295);
-
 export const HeroShilianRankRewardInfo = record({ minRank: int32, maxRank: int32, rewards: list('ItemInfo') });
+export const CG_HEROSHILIAN_REWARD = sent(295);
 export const GC_HEROSHILIAN_REWARD = received(297, 'HeroShilianHandler', {
   rewards: list('HeroShilianRankRewardInfo'),
 });
-
-export const CG_HEROSHILIAN_TASK = sent(298);
 
 export const HeroShilianTaskInfo = record({
   id: int16,
@@ -42,8 +42,10 @@ export const HeroShilianTaskInfo = record({
   nowCnt: float64,
   state: int8,
 });
+export const CG_HEROSHILIAN_TASK = sent(298);
 export const GC_HEROSHILIAN_TASK = received(302, 'HeroShilianHandler', {
   tasks: list('HeroShilianTaskInfo'),
   unused: int32,
 });
+
 export const CG_HEROSHILIAN_TASK_GET = sent(300, { taskId: int32 });

@@ -3,14 +3,15 @@ import { float64, int8, int16, int32, list, received, record, sent, text } from 
 
 export const GC_HERO_BAG_ADD = received(766, 'HeroHandler', { hero: 'HeroBriefInfo' });
 export const GC_HERO_BAG_DELETE = received(767, 'HeroHandler', { heroIndex: int16 });
-export const CG_HERO_BAG_DOTS = sent(407);
-
 export const HeroBagDotInfo = record({ bagIndex: int32, isDot: int8 });
+export const CG_HERO_BAG_DOTS = sent(407);
 export const GC_HERO_BAG_DOTS = received(408, 'HeroHandler', { dots: list('HeroBagDotInfo') });
 export const CG_HERO_BAG_DYNAMIC = sent(224, { heroId: int32, heroIndex: int32 });
 export const GC_HERO_BAG_DYNAMIC = received(768, 'HeroHandler', { heroIndex: int16, dynamic: 'HeroDynamicInfo' });
+
 /** Comes in several pieces; `isFirst` empties the store first. */
 export const GC_HERO_BAG_LIST = received(770, 'HeroHandler', { heros: list('HeroBriefInfo'), isFirst: int8 });
+
 export const CG_HERO_BAG_LOCK = sent(225, { isLock: int32, heroId: int32, heroIndex: int32 });
 export const GC_HERO_BAG_LOCK = received(771, 'HeroHandler', { isLock: int8, heroId: int32, heroIndex: int32 });
 export const CG_HERO_BAG_STATIC = sent(226, { heroId: int32 });
@@ -23,16 +24,16 @@ export const GC_HERO_BOOK_DYNAMIC_QUERY = received(773, 'HeroHandler', {
   isGet: int8,
   reward: 'ItemInfo',
 });
+
 export const CG_HERO_BOOK_GET_ALL_REWARD = sent(54);
 export const GC_HERO_BOOK_GET_ALL_REWARD = received(114, 'HeroHandler');
 export const CG_HERO_BOOK_GET_REWARD = sent(1200, { heroId: int32 });
 export const GC_HERO_BOOK_GET_REWARD = received(1201, 'HeroHandler', { heroId: int32 });
-export const CG_HERO_BOOK_QUERY = sent(228, {
-  camp: int8, // 0 for all
-});
+export const CG_HERO_BOOK_QUERY = sent(228, { camp: int8 }); // 0 for all
 export const GC_HERO_BOOK_QUERY = received(774, 'HeroHandler', { camp: int8, heros: list('HeroBriefInfo') });
 
 export const CG_HERO_CAP_BUY = sent(229);
+
 export const GC_HERO_CAP_QUERY = received(775, 'HeroHandler', {
   capacity: int16,
   price: int32, // of the next enlargement, -1 when there is none
@@ -59,16 +60,18 @@ export const GC_HERO_JUEXING_DO = received(782, 'HeroHandler', {
   skills: list('SkillInfo'),
   returned: list('ItemInfo'),
 });
+
 export const CG_HERO_JUEXING_ONEKEY = sent(1479);
 export const GC_HERO_JUEXING_ONEKEY = received(1481, 'HeroHandler', {
   heros: list('HeroBriefInfo'),
   returned: list('ItemInfo'),
 });
+
 export const CG_HERO_JUEXING_ONEKEY_QUERY = sent(1480);
 export const GC_HERO_JUEXING_ONEKEY_QUERY = received(1482, 'HeroHandler');
-export const CG_HERO_JUEXING_QUERY = sent(240, { heroId: int32, heroIndex: int32 });
 
 export const HeroJuexingSkillStarInfo = record({ star: int8 });
+export const CG_HERO_JUEXING_QUERY = sent(240, { heroId: int32, heroIndex: int32 });
 export const GC_HERO_JUEXING_QUERY = received(783, 'HeroHandler', {
   heroId: int32,
   heroIndex: int16,
@@ -81,6 +84,7 @@ export const GC_HERO_JUEXING_QUERY = received(783, 'HeroHandler', {
   canUp: int8,
   items: list('ItemInfo'),
 });
+
 /** The hero has all stars. */
 export const GC_HERO_JUEXING_QUERY_MAX = received(784, 'HeroHandler', {
   heroId: int32,
@@ -104,6 +108,7 @@ export const GC_HERO_REBORN = received(776, 'HeroHandler', {
   items: list('ItemInfo'),
   heros: list('HeroBriefInfo'),
 });
+
 export const CG_HERO_REBORN_QUERY = sent(231, { heroId: int32, heroIndex: int32 });
 export const GC_HERO_REBORN_QUERY = received(777, 'HeroHandler', {
   heroId: int32,
@@ -121,6 +126,7 @@ export const GC_HERO_RESET = received(639, 'HeroHandler', {
   heroIndex: int32,
   returned: list('ItemInfo'),
 });
+
 export const CG_HERO_RESET_QUERY = sent(638, { heroId: int32, heroIndex: int32 });
 export const GC_HERO_RESET_QUERY = received(640, 'HeroHandler', {
   heroId: int32,
@@ -133,12 +139,6 @@ export const GC_HERO_RESET_QUERY = received(640, 'HeroHandler', {
   tips: text,
 });
 
-export const CG_HERO_SHARE_DATA = sent(244, {
-  combatType: int32, // 0 for the player's own heroes
-  uuid: text,
-  heroIndex: int32,
-});
-
 export const ShenbingBriefInfo = record({
   shenBingID: int32,
   name: text,
@@ -149,6 +149,11 @@ export const ShenbingBriefInfo = record({
   rare: int8,
   skill: list('SkillInfo'),
 });
+export const CG_HERO_SHARE_DATA = sent(244, {
+  combatType: int32, // 0 for the player's own heroes
+  uuid: text,
+  heroIndex: int32,
+});
 export const GC_HERO_SHARE_DATA = received(787, 'HeroHandler', {
   hero: 'HeroShareInfo',
   lianbaos: list('HeroLianbaoInfo'),
@@ -157,7 +162,6 @@ export const GC_HERO_SHARE_DATA = received(787, 'HeroHandler', {
 
 export const CG_HERO_UPGRADE_DO = sent(246, { heroId: int32, heroIndex: int32 });
 export const GC_HERO_UPGRADE_DO = received(789, 'HeroHandler', { heroId: int32, heroIndex: int16 });
-export const CG_HERO_UPGRADE_QUERY = sent(247, { heroId: int32, heroIndex: int32 });
 
 export const HeroUpgradeInfo = record({
   maxLv: int16,
@@ -166,6 +170,7 @@ export const HeroUpgradeInfo = record({
   needJinbi: int32,
   needItemCnt: int32,
 });
+export const CG_HERO_UPGRADE_QUERY = sent(247, { heroId: int32, heroIndex: int32 });
 export const GC_HERO_UPGRADE_QUERY = received(790, 'HeroHandler', {
   heroId: int32,
   heroIndex: int16,
@@ -175,8 +180,6 @@ export const GC_HERO_UPGRADE_QUERY = received(790, 'HeroHandler', {
 export const CG_ZHENRONGTUIJIAN_GET = sent(1258, { rewardId: int32 });
 export const GC_ZHENRONGTUIJIAN_GET = received(1260, 'HeroHandler', { id: int32 });
 
-export const CG_ZHENRONGTUIJIAN_QUERY = sent(1259);
-
 export const HeroRecommendInfo = record({
   id: int32,
   heroList: list('HeroBriefInfo'),
@@ -185,9 +188,10 @@ export const HeroRecommendInfo = record({
   curProcess: int8,
   maxProcess: int8,
   needItem: 'ItemInfo',
-  flag: int8,
+  flag: int8, // 2 once its reward is taken
   item: 'ItemInfo',
   buyItem: list('BuyItemInfo'),
   limitCnt: int8,
 });
+export const CG_ZHENRONGTUIJIAN_QUERY = sent(1259);
 export const GC_ZHENRONGTUIJIAN_QUERY = received(1261, 'HeroHandler', { lineups: list('HeroRecommendInfo') });

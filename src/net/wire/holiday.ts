@@ -40,9 +40,12 @@ export const GC_HOLIDAY_QUERY = received(358, 'ActivityHandler', {
   offset: int32,
 });
 
+export const HolidayRewardInfo = record({
+  id: int32,
+  weight: int32, // chance in hundredths of a percent
+  item: 'ItemInfo',
+});
 export const CG_HOLIDAY_REWARD_QUERY = sent(359, { activityId: int32 });
-
-export const HolidayRewardInfo = record({ id: int32, weight: int32, item: 'ItemInfo' });
 export const GC_HOLIDAY_REWARD_QUERY = received(362, 'ActivityHandler', { rewards: list('HolidayRewardInfo') });
 
 export const MonthactDrunkTaskInfo = record({

@@ -24,6 +24,7 @@ export const GC_ITEM_BAG_CHANGE = received(797, 'ItemHandler', {
   cnt: float64,
   items: list('ItemInfo'),
 });
+
 export const GC_ITEM_BAG_ROLL = received(798, 'ItemHandler', { items: list('ItemInfo') });
 
 export const CG_ITEM_BUY = sent(256, {
@@ -32,6 +33,7 @@ export const CG_ITEM_BUY = sent(256, {
   count: int32,
 });
 export const GC_ITEM_BUY = received(88, 'ItemHandler', { itemId: int32 });
+
 export const CG_ITEM_BUY_QUERY = sent(257, { itemId: int32 });
 /** `price1` pays for one piece, `price10` for ten. */
 export const GC_ITEM_BUY_QUERY = received(799, 'ItemHandler', {
@@ -44,6 +46,7 @@ export const GC_ITEM_BUY_QUERY = received(799, 'ItemHandler', {
 
 export const CG_ITEM_COMMON_BUY = sent(101, { itemId: int32, count: int32 });
 export const GC_ITEM_COMMON_BUY = received(251, 'ItemHandler', { itemId: int32 });
+
 export const CG_ITEM_COMMON_BUY_QUERY = sent(243, { itemId: int32 });
 export const GC_ITEM_COMMON_BUY_QUERY = received(282, 'ItemHandler', {
   item: 'ItemInfo',

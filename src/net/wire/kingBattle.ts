@@ -8,16 +8,15 @@ export const GC_KINGBATTLE_DO_SURE = received(1428, 'KingBattleHandler', { unuse
 
 export const CG_KINGBATTLE_HANG_GET = sent(1381);
 
-export const CG_KINGBATTLE_LOGS = sent(1382);
-
 export const KingBattleLogInfo = record({
-  time: int32,
+  time: int32, // timestamp
   roleBase: 'RoleBaseInfo',
-  isWin: int8,
+  isWin: int8, // 1 victory
   videoUuid: text,
   jifenChange: int32,
   teamCnt: int8,
 });
+export const CG_KINGBATTLE_LOGS = sent(1382);
 export const GC_KINGBATTLE_LOGS = received(1429, 'KingBattleHandler', { logs: list('KingBattleLogInfo') });
 
 export const CG_KINGBATTLE_LOG_QUERY = sent(1488, { videoUuid: text });
@@ -29,8 +28,6 @@ export const GC_KINGBATTLE_LOG_QUERY = received(1489, 'KingBattleHandler', {
   results: list('FightResultInfo'),
 });
 
-export const CG_KINGBATTLE_MATCH = sent(1383);
-
 export const KingBattleMatchInfo = record({
   roleBase: 'RoleBaseInfo',
   lvIcon: int32,
@@ -38,17 +35,18 @@ export const KingBattleMatchInfo = record({
   chenghaoIcon: int16,
   score: int32,
 });
+export const CG_KINGBATTLE_MATCH = sent(1383);
 export const GC_KINGBATTLE_MATCH = received(1430, 'KingBattleHandler', {
   role: 'KingBattleMatchInfo',
   target: 'KingBattleMatchInfo',
 });
+
 export const GC_KINGBATTLE_MATCH_ERR = received(1502, 'KingBattleHandler', {
   code: int8, // 1 no defence line-up yet
   unused: int8,
 });
-export const CG_KINGBATTLE_MATCH_OK = sent(1384);
 
-export const CG_KINGBATTLE_QUERY = sent(1385);
+export const CG_KINGBATTLE_MATCH_OK = sent(1384);
 
 export const KingBattleInfo = record({
   state: int8,
@@ -69,16 +67,16 @@ export const KingBattleInfo = record({
   cacheMaxScore: int32,
   hangOutCnt: int32,
   hangOutCntMax: int32,
-  hangTime: int32,
+  hangTime: int32, // seconds idle, -1 while not idle
   hangOutPer: int32,
   warOrderRed: int8,
   upgradeResults: list(int8),
   teamCnt: int8,
 });
+export const CG_KINGBATTLE_QUERY = sent(1385);
 export const GC_KINGBATTLE_QUERY = received(1431, 'KingBattleHandler', { info: 'KingBattleInfo' });
 
 export const CG_KINGBATTLE_REWARD_GET = sent(1386, { type: int8, rewardId: int8 });
-export const CG_KINGBATTLE_REWARD_QUERY = sent(1387, { type: int8 });
 
 export const KingBattleRewardInfo = record({
   id: int16,
@@ -88,6 +86,7 @@ export const KingBattleRewardInfo = record({
   state: int8,
   items: list('ItemInfo'),
 });
+export const CG_KINGBATTLE_REWARD_QUERY = sent(1387, { type: int8 });
 export const GC_KINGBATTLE_REWARD_QUERY = received(1432, 'KingBattleHandler', {
   type: int8,
   score: int32,
@@ -112,19 +111,20 @@ export const GC_KINGBATTLE_TILI_BUY = received(1493, 'KingBattleHandler');
 export const KingBattleWarOrderInfo = record({
   leftTime: int32,
   jifen: int32,
-  maxJifen: int32,
+  maxJifen: int32, // 0 at the highest level
   lv: int32,
-  buyItem: list('BuyItemInfo'),
+  buyItem: list('BuyItemInfo'), // empty once bought
 });
 export const GC_KINGBATTLE_WARORDER_BUY_OK = received(1434, 'KingBattleHandler', { order: 'KingBattleWarOrderInfo' });
+
 export const CG_KINGBATTLE_WARORDER_BUY_QUERY = sent(1389);
 export const GC_KINGBATTLE_WARORDER_BUY_QUERY = received(1435, 'KingBattleHandler', {
   items: list('ItemInfo'),
   kingItems: list('ItemInfo'),
   buyItems: list('BuyItemInfo'),
 });
+
 export const CG_KINGBATTLE_WARORDER_GET = sent(1390, { lv: int32 });
-export const CG_KINGBATTLE_WARORDER_QUERY = sent(1391);
 
 export const KingBattleWarOrderLevelInfo = record({
   lv: int32,
@@ -133,8 +133,10 @@ export const KingBattleWarOrderLevelInfo = record({
   state: int8,
   isRed: int8,
 });
+export const CG_KINGBATTLE_WARORDER_QUERY = sent(1391);
 export const GC_KINGBATTLE_WARORDER_QUERY = received(1436, 'KingBattleHandler', {
   order: 'KingBattleWarOrderInfo',
   levels: list('KingBattleWarOrderLevelInfo'),
 });
+
 export const GC_KINGBATTLE_WARORDER_RED = received(1437, 'KingBattleHandler', { isRed: int8 });

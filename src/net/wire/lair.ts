@@ -1,10 +1,9 @@
 // The dragon lair.
 import { float64, int8, int16, int32, list, received, record, sent, text } from './schema';
 
-export const CG_LONGXUE_BOARD = sent(397);
-
 export const DragonLairRankInfo = record({ rank: int16, bannerID: int32, name: text, svrName: text, jifen: int32 });
 export const DragonLairRankRewardInfo = record({ rank1: int32, rank2: int32, items: list('ItemInfo') });
+export const CG_LONGXUE_BOARD = sent(397);
 export const GC_LONGXUE_BOARD = received(570, 'DragonLairHandler', {
   ranks: list('DragonLairRankInfo'),
   ownRank: 'DragonLairRankInfo',
@@ -13,6 +12,7 @@ export const GC_LONGXUE_BOARD = received(570, 'DragonLairHandler', {
 
 export const CG_LONGXUE_BUYCNT = sent(402, { count: int32 });
 export const GC_LONGXUE_BUYCNT = received(577, 'DragonLairHandler');
+
 export const CG_LONGXUE_BUYCNT_QUERY = sent(435);
 export const GC_LONGXUE_BUYCNT_QUERY = received(579, 'DragonLairHandler', {
   item: 'ItemInfo',
@@ -29,6 +29,7 @@ export const GC_LONGXUE_CITY_CHANGE = received(580, 'DragonLairHandler', {
   zone: int8,
   city: 'DragonLairCityOccupyInfo',
 });
+
 export const GC_LONGXUE_CITY_LIST = received(581, 'DragonLairHandler', {
   zone: int8,
   cities: list('DragonLairCityOccupyInfo'),
@@ -36,19 +37,20 @@ export const GC_LONGXUE_CITY_LIST = received(581, 'DragonLairHandler', {
 
 export const GC_LONGXUE_CLOSE_DETAIL = received(582, 'DragonLairHandler');
 
-export const CG_LONGXUE_DABIAO = sent(444);
-
 export const DragonLairScoreRewardInfo = record({ id: int16, items: list('ItemInfo'), jifen: int32, status: int8 });
+export const CG_LONGXUE_DABIAO = sent(444);
 export const GC_LONGXUE_DABIAO = received(583, 'DragonLairHandler', {
   rewards: list('DragonLairScoreRewardInfo'),
   jifen: int32,
   grandPrizeId: int16,
 });
+
 export const CG_LONGXUE_DABIAO_GET = sent(457, { rewardId: int32 });
 
-export const CG_LONGXUE_DETAIL = sent(509, { zone: int8, cityId: int16 });
-
-export const DragonLairOutputInfo = record({ sec: int8, item: 'ItemInfo' });
+export const DragonLairOutputInfo = record({
+  sec: int8, // seconds that one output takes
+  item: 'ItemInfo',
+});
 export const DragonLairSeatDetailInfo = record({
   subID: int8,
   uuid: text,
@@ -56,10 +58,11 @@ export const DragonLairSeatDetailInfo = record({
   unionUuid: text,
   unionName: text,
   zhandouli: float64,
-  rewardTime: int32,
+  rewardTime: int32, // seconds of output gathered
   svrName: text,
   bannerID: int32,
 });
+export const CG_LONGXUE_DETAIL = sent(509, { zone: int8, cityId: int16 });
 export const GC_LONGXUE_DETAIL = received(590, 'DragonLairHandler', {
   zone: int8,
   cityId: int16,
@@ -91,17 +94,16 @@ export const GC_LONGXUE_INFO = received(608, 'DragonLairHandler', {
 
 export const CG_LONGXUE_LEAVE = sent(558);
 
-export const CG_LONGXUE_LOG = sent(559);
-
 export const DragonLairLogInfo = record({
-  logTime: int32,
-  logType: int8,
+  logTime: int32, // timestamp
+  logType: int8, // 1 lost the seat, 2 held it, 3 took one, 4 failed to take one
   svrName: text,
   name: text,
-  uuid: text,
+  uuid: text, // empty once avenged
   id: int32,
-  newId: int32,
+  newId: int32, // city to which the player fell back
 });
+export const CG_LONGXUE_LOG = sent(559);
 export const GC_LONGXUE_LOG = received(610, 'DragonLairHandler', { logs: list('DragonLairLogInfo') });
 
 export const CG_LONGXUE_MOBAI = sent(560);

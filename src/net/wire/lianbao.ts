@@ -11,6 +11,7 @@ export const CG_LIANBAO_GEM_HECHENG_DO = sent(1633, { gemIds: list(int32) });
 export const GC_LIANBAO_GEM_HECHENG_DO = received(1649, 'LianbaoHandler', { unused: list(int32), item: 'ItemInfo' });
 export const CG_LIANBAO_GEM_HECHENG_QUERY_BASE = sent(1634);
 export const GC_LIANBAO_GEM_HECHENG_QUERY_BASE = received(1650, 'LianbaoHandler', { costs: list('ItemInfo') });
+
 export const CG_LIANBAO_GEM_HECHENG_QUERY_ITEM = sent(1635, { gemIds: list(int32) });
 /** `products` is empty when the product is random. */
 export const GC_LIANBAO_GEM_HECHENG_QUERY_ITEM = received(1651, 'LianbaoHandler', {
@@ -24,6 +25,7 @@ export const CG_LIANBAO_HOLE_WEAR_DO = sent(1636, { heroIndex: int32, heroId: in
 export const GC_LIANBAO_HOLE_WEAR_DO = received(1652, 'LianbaoHandler');
 export const CG_LIANBAO_HOLE_WEAR_OFF = sent(1637, { heroIndex: int32, heroId: int32, holeId: int32, gemId: int32 });
 export const GC_LIANBAO_HOLE_WEAR_OFF = received(1653, 'LianbaoHandler');
+
 export const CG_LIANBAO_HOLE_WEAR_QUERY = sent(1638, { heroIndex: int32, heroId: int32, tab: int32, holeId: int32 });
 export const GC_LIANBAO_HOLE_WEAR_QUERY = received(1654, 'LianbaoHandler', {
   gemType: int8,
@@ -31,16 +33,15 @@ export const GC_LIANBAO_HOLE_WEAR_QUERY = received(1654, 'LianbaoHandler', {
   gem: list('ItemInfo'),
 });
 
-export const CG_LIANBAO_MAIN_QUERY = sent(1639, { heroIndex: int32, heroId: int32 });
-
 export const LianbaoSoulInfo = record({
   attr: list('AttrInfo'),
   skill: 'SkillInfo',
   isActvie1: int8,
   isActvie2: int8,
-  actNeed1: text,
+  actNeed1: text, // what activates the first line
   actNeed2: text,
 });
+export const CG_LIANBAO_MAIN_QUERY = sent(1639, { heroIndex: int32, heroId: int32 });
 export const GC_LIANBAO_MAIN_QUERY = received(1655, 'LianbaoHandler', {
   heroIndex: int32,
   heroId: int32,
@@ -61,6 +62,7 @@ export const CG_LIANBAO_OPEN_DO = sent(1640, {
   materialIndexes: text,
   materialIds: text,
 });
+
 /** Answers `CG_LIANBAO_MAIN_QUERY` while the hero's treasure is locked. */
 export const GC_LIANBAO_OPEN_QUERY = received(1656, 'LianbaoHandler', {
   heroIndex: int32,
@@ -72,6 +74,7 @@ export const GC_LIANBAO_OPEN_QUERY = received(1656, 'LianbaoHandler', {
 });
 
 export const CG_LIANBAO_REMAKE_DO = sent(1641, { heroIndex: int32, heroId: int32 });
+
 export const CG_LIANBAO_REMAKE_QUERY = sent(1642, { heroIndex: int32, heroId: int32 });
 export const GC_LIANBAO_REMAKE_QUERY = received(1657, 'LianbaoHandler', {
   heroIndex: int32,
@@ -85,6 +88,7 @@ export const GC_LIANBAO_SOUL_PREVIEW = received(1658, 'LianbaoHandler', {
   attrs: list('AttrInfo'),
   skills: list('SkillInfo'),
 });
+
 /** 0 none */
 export const CG_LIANBAO_SOUL_REMAKE = sent(1644, { heroIndex: int32, heroId: int32, lockedLine: int32 });
 export const GC_LIANBAO_SOUL_REMAKE = received(1659, 'LianbaoHandler', {
@@ -92,12 +96,14 @@ export const GC_LIANBAO_SOUL_REMAKE = received(1659, 'LianbaoHandler', {
   heroId: int32,
   soul: 'LianbaoSoulInfo',
 });
+
 export const CG_LIANBAO_SOUL_REMAKE_QUERY = sent(1645, { heroIndex: int32, heroId: int32 });
 export const GC_LIANBAO_SOUL_REMAKE_QUERY = received(1660, 'LianbaoHandler', {
   costs: list('ItemInfo'),
   lockCosts: list('ItemInfo'),
   unsaved: list('LianbaoSoulInfo'),
 });
+
 export const CG_LIANBAO_SOUL_SAVE = sent(1646, { heroIndex: int32, heroId: int32 });
 export const GC_LIANBAO_SOUL_SAVE = received(1661, 'LianbaoHandler', {
   heroIndex: int32,

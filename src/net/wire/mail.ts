@@ -11,25 +11,22 @@ export const GC_MAIL_DEL = received(897, 'MailHandler', { uuid: text });
 export const CG_MAIL_GET = sent(337, { uuid: text });
 export const GC_MAIL_GET = received(898, 'MailHandler', { uuid: text });
 
-export const CG_MAIL_QUERY = sent(338, {
-  folder: int8, // 1 system, 2 players
-});
-
 export const MailInfo = record({
   uuid: text,
-  type: int8,
+  type: int8, // 1 system, 2 player
   senderName: text,
   identity: text,
-  sendTime: int32,
+  sendTime: int32, // timestamp
   read: int8,
   get: int8,
   head: int32,
-  flag: int8,
+  flag: int8, // has attachments
   fbTime: int32,
   fbContent: text,
   fbHead: int32,
   fbLv: int32,
 });
+export const CG_MAIL_QUERY = sent(338, { folder: int8 }); // 1 system, 2 players
 /** Comes in several pieces; `isEnd` marks the last. */
 export const GC_MAIL_QUERY = received(899, 'MailHandler', { isEnd: int8, mails: list('MailInfo'), dots: int8 });
 

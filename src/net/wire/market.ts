@@ -7,10 +7,15 @@ export const GC_JIESHI_ENTER_QUERY = received(1863, 'PaifangHandler', { isOpen: 
 export const CG_PAIFANG_GET = sent(1859, { rewardId: int8 });
 export const GC_PAIFANG_GET = received(1864, 'PaifangHandler', { rewardId: int8 });
 
-export const CG_PAIFANG_QUERY = sent(1860);
-
-export const MemorialGateCardInfo = record({ id: int8, show: int32, camp: int8, grade: int8, state: int8 });
+export const MemorialGateCardInfo = record({
+  id: int8,
+  show: int32,
+  camp: int8,
+  grade: int8,
+  state: int8, // 0 face down, 1 the latest, 2 face up
+});
 export const MemorialGateRewardInfo = record({ id: int8, item: 'ItemInfo', need: int8, state: int8 });
+export const CG_PAIFANG_QUERY = sent(1860);
 export const GC_PAIFANG_QUERY = received(1865, 'PaifangHandler', {
   leftTime: int32,
   spentDiamonds: int32,
@@ -30,6 +35,7 @@ export const GC_PAIFANG_SELECT = received(1866, 'PaifangHandler', {
   tokens: int32,
   matchCnt: int8,
 });
+
 export const CG_PAIFANG_SELECT_YJ = sent(1862);
 
 export const CG_STOCK_BIGYUEKA_TIP_QUERY = sent(1554);
@@ -39,17 +45,13 @@ export const GC_STOCK_BIGYUEKA_TIP_QUERY = received(1557, 'StockHandler', {
   panelId: int32,
 });
 
+export const StockInfo = record({ countryID: int8, avgPrice: int32, nowPrice: int32, myGet: int16 });
 /** negative to sell */
 export const CG_STOCK_EXCHANGE = sent(1555, { country: int32, count: int32 });
-
-export const StockInfo = record({ countryID: int8, avgPrice: int32, nowPrice: int32, myGet: int16 });
 export const GC_STOCK_EXCHANGE = received(1558, 'StockHandler', { country: int8, stock: 'StockInfo', total: int16 });
 
-export const CG_STOCK_QUERY = sent(1556, {
-  country: int8, // 1 to 3
-});
-
 export const StockTrendInfo = record({ countryID: int8, priceList: list(int32) });
+export const CG_STOCK_QUERY = sent(1556, { country: int8 }); // 1 to 3
 export const GC_STOCK_QUERY = received(1559, 'StockHandler', {
   country: int8,
   isOpen: int8,

@@ -1,9 +1,11 @@
 // Mini-games: archery and fishing.
 import { int8, int32, list, received, record, sent, text } from './schema';
 
-export const CG_HAPPYFISH_BOARD_QUERY = sent(1739);
-
-export const HappyFishRankInfo = record({ rank: int8, jiFen: int32, roleBase: 'RoleBaseInfo' });
+export const HappyFishRankInfo = record({
+  rank: int8, // 0 for not ranked
+  jiFen: int32,
+  roleBase: 'RoleBaseInfo',
+});
 export const HappyFishRankRewardInfo = record({
   id: int8,
   minRank: int32,
@@ -11,24 +13,25 @@ export const HappyFishRankRewardInfo = record({
   needPoint: int32,
   items: list('ItemInfo'),
 });
+export const CG_HAPPYFISH_BOARD_QUERY = sent(1739);
 export const GC_HAPPYFISH_BOARD_QUERY = received(1805, 'HappyFishHandler', {
   ranks: list('HappyFishRankInfo'),
   ownRank: 'HappyFishRankInfo',
   rewards: list('HappyFishRankRewardInfo'),
 });
 
-export const CG_HAPPYFISH_FIGHT_QUERY = sent(1740, {
-  op: int8, // 1 open the list, 2 refresh it
-});
-
 export const HappyFishGrabTargetInfo = record({ roleBase: 'RoleBaseInfo', jiFen: int32, fish: list('ItemInfo') });
+export const CG_HAPPYFISH_FIGHT_QUERY = sent(1740, { op: int8 }); // 1 open the list, 2 refresh it
 export const GC_HAPPYFISH_FIGHT_QUERY = received(1806, 'HappyFishHandler', {
   op: int8,
   targets: list('HappyFishGrabTargetInfo'),
 });
-export const CG_HAPPYFISH_FIGHT_RECORD_QUERY = sent(1741);
 
-export const HappyFishRecordInfo = record({ desc: text, time: int32 });
+export const HappyFishRecordInfo = record({
+  desc: text,
+  time: int32, // seconds ago
+});
+export const CG_HAPPYFISH_FIGHT_RECORD_QUERY = sent(1741);
 export const GC_HAPPYFISH_FIGHT_RECORD_QUERY = received(1807, 'HappyFishHandler', {
   records: list('HappyFishRecordInfo'),
 });
@@ -60,6 +63,7 @@ export const GC_HAPPYFISH_UP_QUERY = received(1811, 'HappyFishHandler', { item: 
 
 export const CG_MINI_ARROW_BOX_GET = sent(1605);
 export const CG_MINI_ARROW_CJ = sent(1602);
+
 export const CG_MINI_ARROW_QUERY = sent(1603);
 export const GC_MINI_ARROW_QUERY = received(1604, 'MiniArrowHandler', {
   score: int32,

@@ -3,6 +3,7 @@ import { int8, int32, list, received, record, sent, text } from './schema';
 
 export const CG_MOSHOU_NEW_CHAGE = sent(366);
 export const GC_MOSHOU_NEW_CHAGE = received(926, 'MoshouHandler');
+
 export const CG_MOSHOU_NEW_MAX_QUERY = sent(367);
 export const GC_MOSHOU_NEW_MAX_QUERY = received(927, 'MoshouHandler', {
   unused: int32,
@@ -10,7 +11,6 @@ export const GC_MOSHOU_NEW_MAX_QUERY = received(927, 'MoshouHandler', {
   unused3: text,
   skill: 'SkillInfo',
 });
-export const CG_MOSHOU_NEW_PIFU_QUERY = sent(368);
 
 export const MoshouSkinInfo = record({
   id: int32,
@@ -21,14 +21,15 @@ export const MoshouSkinInfo = record({
   attrs: list('AttrInfo'),
   skill: 'SkillInfo',
 });
+export const CG_MOSHOU_NEW_PIFU_QUERY = sent(368);
 export const GC_MOSHOU_NEW_PIFU_QUERY = received(928, 'MoshouHandler', {
   unused: int32,
   unused2: int32,
-  moshouSkins: list('MoshouSkinInfo'),
+  skins: list('MoshouSkinInfo'),
 });
-export const CG_MOSHOU_NEW_QUERY = sent(369);
 
 export const MoshouDescInfo = record({ desc: text });
+export const CG_MOSHOU_NEW_QUERY = sent(369);
 export const GC_MOSHOU_NEW_QUERY = received(929, 'MoshouHandler', {
   unused: int32,
   unused2: text,
@@ -36,11 +37,12 @@ export const GC_MOSHOU_NEW_QUERY = received(929, 'MoshouHandler', {
   unused4: int32,
   unused5: int32,
   attrs: list('AttrInfo'),
-  attrs2: list('AttrInfo'),
-  items: list('ItemInfo'),
+  nextAttrs: list('AttrInfo'),
+  costs: list('ItemInfo'),
   skill: 'SkillInfo',
-  moshouDescs: list('MoshouDescInfo'),
+  descs: list('MoshouDescInfo'),
 });
+
 export const CG_MOSHOU_NEW_UPGRADE = sent(370);
 export const GC_MOSHOU_NEW_UPGRADE = received(930, 'MoshouHandler');
 export const CG_MOSHOU_NEW_UP_LEV = sent(371);

@@ -5,8 +5,8 @@ export const GC_BROADCAST = received(644, 'BroadcastHandler', { unused: int32, u
 
 export const GuideStepInfo = record({
   id: int32,
-  conditions: text,
-  behavior: text,
+  conditions: text, // JSON
+  behavior: text, // JSON
   sound: int32,
   dialog: int8,
   content: text,
@@ -14,6 +14,7 @@ export const GuideStepInfo = record({
 });
 /** An empty list ends the running guide. */
 export const GC_GUIDE_STEP = received(373, 'GuideHandler', { steps: list('GuideStepInfo') });
+
 export const CG_GUIDE_STEP_FINISH = sent(372, { stepId: int32 });
 
 export const GC_PANEL_OPEN = received(28, 'BroadcastHandler', { panelId: int32, args: text });
@@ -23,9 +24,14 @@ export const GC_ROLEFUNC_QUERY = received(1303, 'RoleSystemHandler', { closedIds
 export const CG_ROLESYSTEM_IS_OPEN = sent(468, { systemId: int32 });
 export const GC_ROLESYSTEM_IS_OPEN = received(484, 'RoleSystemHandler', { systemId: int16, isOpen: int8 });
 
+export const RoleSystemInfo = record({
+  id: int16,
+  isOpen: int8,
+  lv: int32,
+  dot: int8,
+  openSvrDay: int8, // 0 for no such condition
+});
 export const CG_ROLESYSTEM_QUERY = sent(396);
-
-export const RoleSystemInfo = record({ id: int16, isOpen: int8, lv: int32, dot: int8, openSvrDay: int8 });
 export const GC_ROLESYSTEM_QUERY = received(949, 'RoleSystemHandler', { systems: list('RoleSystemInfo') });
 
 export const CG_TIPS_SEND = sent(455);

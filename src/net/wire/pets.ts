@@ -13,6 +13,7 @@ export const GC_PET_COMBAT_QUERY = received(350, 'PetHandler', {
   huanhuaId: int32,
   pets: list('PetInfo'),
 });
+
 /** `slot` is always 1. */
 export const CG_PET_COMBAT_SET = sent(349, { combatType: int8, slot: int8, petId: int32 });
 export const GC_PET_COMBAT_SET = received(351, 'PetHandler', { combatType: int8, slot: int8, petId: int32 });
@@ -21,6 +22,7 @@ export const CG_PET_HUANHUA_ACTIVE = sent(1000, { petId: int32 });
 export const GC_PET_HUANHUA_ACTIVE = received(1015, 'PetHandler', { skin: 'PetInfo' });
 export const CG_PET_HUANHUA_QUERY = sent(1009);
 export const GC_PET_HUANHUA_QUERY = received(1023, 'PetHandler', { skins: list('PetInfo'), huanhuaId: int32 });
+
 /** 0 takes the skin off */
 export const CG_PET_HUANHUA_SET = sent(1013, { petId: int32 });
 export const GC_PET_HUANHUA_SET = received(1063, 'PetHandler', { huanhuaId: int32 });
@@ -28,6 +30,7 @@ export const GC_PET_HUANHUA_SET = received(1063, 'PetHandler', { huanhuaId: int3
 export const CG_PET_JUEXING_UP = sent(871, { petId: int32 });
 
 export const CG_PET_LV_UP = sent(872, { petId: int32 });
+
 export const CG_PET_LV_UP_QUERY = sent(873, { petId: int32 });
 export const GC_PET_LV_UP_QUERY = received(879, 'PetHandler', {
   petId: int32,
@@ -59,10 +62,12 @@ export const GC_PET_SOUL_QUERY = received(996, 'PetHandler', {
   nextAttrs: list('AttrInfo'),
   item: 'ItemInfo',
 });
+
 export const CG_PET_SOUL_USE = sent(990);
 export const GC_PET_SOUL_USE = received(997, 'PetHandler');
 
 export const CG_PET_STAR_UP = sent(875, { petId: int32 });
+
 export const CG_PET_STAR_UP_QUERY = sent(876, { petId: int32 });
 export const GC_PET_STAR_UP_QUERY = received(881, 'PetHandler', {
   petId: int32,
@@ -75,8 +80,10 @@ export const GC_PET_STAR_UP_QUERY = received(881, 'PetHandler', {
 
 /** joined by "|" */
 export const CG_PET_SWALLOW_DO = sent(1753, { petId: int32, materialIds: text, materialCounts: text });
+
 export const CG_PET_SWALLOW_ITEM_SELECT = sent(1754, { petId: int32 });
 export const GC_PET_SWALLOW_ITEM_SELECT = received(1819, 'PetHandler', { petId: int32, materials: list('ItemInfo') });
+
 export const CG_PET_SWALLOW_QUERY = sent(1755, { petId: int32 });
 export const GC_PET_SWALLOW_QUERY = received(1820, 'PetHandler', {
   canSwallow: int32,

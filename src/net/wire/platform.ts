@@ -55,6 +55,7 @@ export const GC_LIFE_QUERY = received(805, 'ActivityHandler', {
 });
 
 export const CG_METASTASIS_PF_CLIENT_GET = sent(1745, { activityId: int32 });
+
 export const GC_METASTASIS_PF_QUERY = received(1813, 'ActivityHandler', {
   activityId: int32,
   picture: int32,
@@ -85,22 +86,24 @@ export const GC_QQ_TEQUAN_CHECK_DOT = received(944, 'QqTequanHandler', {
   unused3: int8,
   unused4: int8,
 });
+
 export const CG_QQ_TEQUAN_VIP_DAILY_GET = sent(388);
-export const CG_QQ_TEQUAN_VIP_DAILY_QUERY = sent(389);
 
 export const QqVipDailyRewardInfo = record({ vipLv: int8, reward: list('ItemInfo') });
+export const CG_QQ_TEQUAN_VIP_DAILY_QUERY = sent(389);
 export const GC_QQ_TEQUAN_VIP_DAILY_QUERY = received(945, 'QqTequanHandler', {
   rewards: list('QqVipDailyRewardInfo'),
   items: list('ItemInfo'),
   items2: list('ItemInfo'),
   unused: list(int8),
 });
-export const CG_QQ_TEQUAN_VIP_LVUP_GET = sent(390);
-export const CG_QQ_TEQUAN_VIP_LVUP_QUERY = sent(391);
 
+export const CG_QQ_TEQUAN_VIP_LVUP_GET = sent(390);
 export const QqVipLevelRewardInfo = record({ reward: list('ItemInfo'), isGet: int8, lv: int32, id: int8 });
+export const CG_QQ_TEQUAN_VIP_LVUP_QUERY = sent(391);
 export const GC_QQ_TEQUAN_VIP_LVUP_QUERY = received(946, 'QqTequanHandler', { rewards: list('QqVipLevelRewardInfo') });
 export const CG_QQ_TEQUAN_VIP_XINSHOU_GET = sent(392);
+
 export const CG_QQ_TEQUAN_VIP_XINSHOU_QUERY = sent(393);
 export const GC_QQ_TEQUAN_VIP_XINSHOU_QUERY = received(947, 'QqTequanHandler', {
   items: list('ItemInfo'),
@@ -131,7 +134,7 @@ export const MonthCardInfo = record({
   buyCnt: int8,
   buyItem: 'BuyItemInfo',
   priceOrg: int32,
-  type: int8,
+  type: int8, // 1 supreme card, 2 honour card
 });
 export const GC_TEQUAN_CARD_QUERY = received(1666, 'ActivityHandler', { card: 'MonthCardInfo' });
 

@@ -2,7 +2,13 @@
 import { int8, int16, int32, list, received, record, sent, text } from './schema';
 
 export const DilaoBuffItemInfo = record({ item: 'ItemInfo', maxCnt: int8, attr: 'AttrInfo' });
-export const DilaoShopItemInfo = record({ index: int8, item: 'ItemInfo', zuanshi: int32, jinbi: int32, zhekou: int8 });
+export const DilaoShopItemInfo = record({
+  index: int8,
+  item: 'ItemInfo',
+  zuanshi: int32,
+  jinbi: int32,
+  zhekou: int8, // percent of the full price, 0 for none
+});
 export const GC_DILAO_FIGHT_RESULT = received(678, 'DilaoHandler', {
   result: int8, // 1 victory
   eventType: int8,
@@ -19,8 +25,6 @@ export const GC_DILAO_ITEM_CHANGE = received(679, 'DilaoHandler', {
   mp: int16,
 });
 
-export const CG_DILAO_QUERY = sent(132);
-
 export const DilaoHeroInfo = record({
   heroSimple: 'HeroBriefInfo',
   isFight: int8,
@@ -28,6 +32,7 @@ export const DilaoHeroInfo = record({
   maxMp: int32,
   name: text,
 });
+export const CG_DILAO_QUERY = sent(132);
 export const GC_DILAO_QUERY = received(680, 'DilaoHandler', {
   unused: int8,
   leftTime: int32,

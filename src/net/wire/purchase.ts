@@ -18,6 +18,7 @@ export const GC_FIRST_CHARGE_GIFT_QUERY = received(710, 'ActivityHandler', {
   slogan: text,
   isOpen: int8,
 });
+
 export const CG_FIRST_CHARGE_REPEAT_VIDEO = sent(1539, { activityId: int32, heroId: int32 });
 
 export const GC_TOPUP_BUY = received(32, 'ActivityHandler', { unused: int32, unused2: int8 });
@@ -36,17 +37,16 @@ export const CG_VIP_GIFT_BUY = sent(539, { giftId: int32 });
 
 export const GC_VIP_INFO = received(1080, 'VipHandler', { lv: int8, maxLv: int8, exp: int32, nextExp: int32 });
 
-export const CG_VIP_POWER_QUERY = sent(540, { lv: int32 });
-
 export const VipPowerInfo = record({
   id: int8,
   desc: text,
   items: list('ItemInfo'),
-  fakeZuanshi: int32,
+  fakeZuanshi: int32, // former price, 0 for none
   needZuanshi: int32,
   needLv: int8,
-  state: int8,
+  state: int8, // 1 bought
 });
+export const CG_VIP_POWER_QUERY = sent(540, { lv: int32 });
 export const GC_VIP_POWER_QUERY = received(1081, 'VipHandler', {
   lv: int8,
   powers: list('VipPowerInfo'),

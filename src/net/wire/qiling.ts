@@ -2,6 +2,7 @@
 import { float64, int8, int16, int32, list, received, record, sent } from './schema';
 
 export const GC_QILING_BAG_CHANGE = received(833, 'ItemHandler', { qiling: 'QiLingInfo' });
+
 /** Comes in several pieces; `isFirst` empties the store first. */
 export const GC_QILING_BAG_LIST = received(850, 'ItemHandler', { qilings: list('QiLingInfo'), isFirst: int8 });
 
@@ -49,9 +50,9 @@ export const GC_QILING_UP_DO = received(864, 'ItemHandler', {
   returned: list('ItemInfo'),
   qiling: 'QiLingInfo',
 });
-export const CG_QILING_UP_QUERY = sent(829, { heroId: int32, heroIndex: int32, subType: int32, slot: int8 });
 
 export const QiLingLevelInfo = record({ lv: int16, exp: float64, jinbi: float64, attrs: list('AttrInfo') });
+export const CG_QILING_UP_QUERY = sent(829, { heroId: int32, heroIndex: int32, subType: int32, slot: int8 });
 export const GC_QILING_UP_QUERY = received(915, 'ItemHandler', {
   heroId: int32,
   heroIndex: int32,

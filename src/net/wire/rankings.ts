@@ -1,8 +1,6 @@
 // Rankings.
 import { int8, int16, int32, list, received, record, sent, text } from './schema';
 
-export const CG_BILLBOARD_HERO_QUERY = sent(80, { camp: int32 });
-
 export const BillboardHeroInfo = record({
   rank: int32,
   roleBase: 'RoleBaseInfo',
@@ -19,21 +17,21 @@ export const BillboardHeroInfo = record({
   quality: int32,
   zhandouli: int32,
 });
+export const CG_BILLBOARD_HERO_QUERY = sent(80, { camp: int32 });
 export const GC_BILLBOARD_HERO_QUERY = received(635, 'BillboardHandler', {
   ranks: list('BillboardHeroInfo'),
   ownRank: 'BillboardHeroInfo',
 });
 
-export const CG_BILLBOARD_QUERY = sent(81, { type: int32 });
-
 export const BillboardEntryInfo = record({
-  rank: int32,
+  rank: int32, // 0 for not ranked
   roleBase: 'RoleBaseInfo',
-  arg: int32,
+  arg: int32, // what the ranking counts, in some a timestamp
   name: text,
   svrName: text,
 });
 export const BillboardGroupInfo = record({ group: list('BillboardEntryInfo') });
+export const CG_BILLBOARD_QUERY = sent(81, { type: int32 });
 /** Comes in several pieces; `isEnd` marks the last. */
 export const GC_BILLBOARD_QUERY = received(636, 'BillboardHandler', {
   type: int16,

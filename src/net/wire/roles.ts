@@ -1,8 +1,6 @@
 // The player: names, heads, bodies, titles and attributes.
 import { int8, int16, int32, list, received, record, sent, text } from './schema';
 
-export const CG_CHENGHAO_QUERY = sent(102);
-
 export const ChenghaoInfo = record({
   id: int16,
   red: int8,
@@ -14,6 +12,7 @@ export const ChenghaoInfo = record({
   isActive: int8,
   endTime: int32,
 });
+export const CG_CHENGHAO_QUERY = sent(102);
 export const GC_CHENGHAO_QUERY = received(657, 'ChenghaoHandler', { titles: list('ChenghaoInfo'), currentId: int16 });
 
 export const GC_CHENGHAO_RED = received(658, 'ChenghaoHandler');
@@ -31,6 +30,7 @@ export const GC_ROLE_CHANGE_NAME = received(952, 'RoleHandler', {
   result: int8, // 0 refused
   message: text,
 });
+
 export const CG_ROLE_CHANGE_NAME_QUERY = sent(399);
 export const GC_ROLE_CHANGE_NAME_QUERY = received(953, 'RoleHandler', { price: int16 });
 
@@ -44,10 +44,6 @@ export const GC_ROLE_COMBATHERO_QUERY = received(954, 'RoleHandler', {
 export const CG_ROLE_FRAME_SET = sent(401, { frameId: int32 });
 export const GC_ROLE_FRAME_SET = received(955, 'RoleHandler', { frameId: int32 });
 
-export const CG_ROLE_HEAD_QUERY = sent(404, {
-  kind: int32, // 1, 4 or 6
-});
-
 export const RoleHeadInfo = record({
   headID: int32,
   body: text,
@@ -57,12 +53,14 @@ export const RoleHeadInfo = record({
   endTime: int32,
   camp: int8,
 });
+export const CG_ROLE_HEAD_QUERY = sent(404, { kind: int32 }); // 1, 4 or 6
 export const GC_ROLE_HEAD_QUERY = received(957, 'RoleHandler', {
   kind: int8,
   heads: list('RoleHeadInfo'),
   dots: list(int8),
   currentId: int32,
 });
+
 export const CG_ROLE_HEAD_SET = sent(405, { headId: int32 });
 export const GC_ROLE_HEAD_SET = received(958, 'RoleHandler', { headId: int32 });
 
@@ -72,9 +70,12 @@ export const GC_ROLE_RANDOM_NAME = received(960, 'RoleHandler', { firstPart: tex
 export const GC_ROLE_SECOND_QUERY = received(1301, 'RoleHandler', { question: text });
 export const CG_ROLE_SECOND_SURE = sent(1302);
 
+export const WanfaTuijianInfo = record({
+  wanFa: int8, // 1 idle seconds, 2 sweeps of a number, 3 tower floor
+  value1: int32,
+  value2: int32,
+});
 export const CG_WANFA_TUIJIAN_QUERY = sent(1270, { systemId: int32 });
-
-export const WanfaTuijianInfo = record({ wanFa: int8, value1: int32, value2: int32 });
 /** 0 means no such condition. */
 export const GC_WANFA_TUIJIAN_QUERY = received(1271, 'RoleHandler', {
   entries: list('WanfaTuijianInfo'),

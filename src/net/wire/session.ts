@@ -42,10 +42,10 @@ export const LevelUpInfo = record({
   oldLv: int32,
   newLv: int32,
   items: list('ItemInfo'),
-  dialog: int16,
+  dialog: int16, // picture of the next system, 0 for none
   dialogName: text,
   content: text,
-  noticeLv: int16,
+  noticeLv: int16, // level that opens it
   towerLv: int32,
 });
 export const GC_LEVEL_UP = received(837, 'SessionHandler', { levelUp: 'LevelUpInfo' });

@@ -1,7 +1,10 @@
 // Seven-day gifts, sign-in and seven-day targets.
 import { int8, int16, int32, list, received, record, sent, text } from './schema';
 
-export const LoginSignDayInfo = record({ item: 'ItemInfo', state: int8 });
+export const LoginSignDayInfo = record({
+  item: 'ItemInfo',
+  state: int8, // 0 later, 1 can be signed, 2 signed
+});
 export const GC_LOGIN_SIGN_QUERY = received(895, 'ActivityHandler', {
   activityId: int32,
   days: list('LoginSignDayInfo'),
@@ -15,11 +18,11 @@ export const GC_LOGIN_SIGN_QUERY = received(895, 'ActivityHandler', {
 
 export const ShowIconInfo = record({ hero: list('HeroBriefInfo'), item: list('ItemInfo') });
 export const SevenDayGiftInfo = record({
-  id: int16,
+  id: int16, // day, from 1
   giftVipExp: int32,
   item: list('ItemInfo'),
   buyMsg: 'BuyItemInfo',
-  status: int8,
+  status: int8, // 1 bought
   title: int32,
   desc: text,
   showIcon: 'ShowIconInfo',
@@ -63,8 +66,6 @@ export const GC_SEVENDAYGIFT_UPDATE = received(303, 'ActivityHandler', { gift: '
 export const CG_SEVENDAYTARGET_AIM_GET = sent(221, { activityId: int32, aimId: int32 });
 export const GC_SEVENDAYTARGET_AIM_GET = received(330, 'ActivityHandler', { aimId: int32 });
 
-export const CG_SEVENDAYTARGET_DAY_QUERY = sent(322, { activityId: int32, day: int8 });
-
 export const SevenDayTargetAimInfo = record({
   id: int32,
   desc: text,
@@ -81,7 +82,7 @@ export const SevenDayTargetLibaoInfo = record({
   oldPrice: int32,
   newPrice: int32,
   needVipLv: int8,
-  state: int8,
+  state: int8, // 2 bought
   needItem: 'ItemInfo',
   maxCnt: int16,
   curCnt: int16,
@@ -90,8 +91,8 @@ export const SevenDayTargetBuyInfo = record({
   id: int32,
   desc: text,
   items: list('ItemInfo'),
-  itemJBs: list(int8),
-  state: int8,
+  itemJBs: list(int8), // corner mark of each item: 1 great value, 2 double
+  state: int8, // 2 bought
   maxCnt: int16,
   curCnt: int16,
   giftVipExp: int32,
@@ -99,13 +100,14 @@ export const SevenDayTargetBuyInfo = record({
 });
 export const SevenDayTargetTagInfo = record({
   tag: int8,
-  tagName: text,
-  state: int8,
+  tagName: text, // number of the name, 1 to 17
+  state: int8, // 1 something to claim, 2 all done
   aims: list('SevenDayTargetAimInfo'),
   libaos: list('SevenDayTargetLibaoInfo'),
-  buys: list('SevenDayTargetBuyInfo'),
+  buys: list('SevenDayTargetBuyInfo'), // unused
 });
 export const SevenDayTargetDayInfo = record({ day: int8, tags: list('SevenDayTargetTagInfo') });
+export const CG_SEVENDAYTARGET_DAY_QUERY = sent(322, { activityId: int32, day: int8 });
 export const GC_SEVENDAYTARGET_DAY_QUERY = received(363, 'ActivityHandler', { day: 'SevenDayTargetDayInfo' });
 
 export const CG_SEVENDAYTARGET_JIFEN_GET = sent(323, { activityId: int32, rewardId: int32 });
@@ -127,7 +129,12 @@ export const GC_SEVENDAYTARGET_QUERY = received(642, 'ActivityHandler', {
 
 export const GC_WORKGIFT_GET = received(24, 'ActivityHandler', { unused: int32, unused2: int32, giftId: int32 });
 
-export const WorkGiftInfo = record({ id: int32, day: int8, items: list('ItemInfo'), state: int8 });
+export const WorkGiftInfo = record({
+  id: int32,
+  day: int8, // 1 Monday to 7 Sunday
+  items: list('ItemInfo'),
+  state: int8,
+});
 export const GC_WORKGIFT_QUERY = received(963, 'ActivityHandler', {
   panelId: int32,
   bg: int32,

@@ -1,8 +1,16 @@
 // Records that several message families carry.
 import { float64, int8, int16, int32, list, record, text } from './schema';
 
-export const AttrInfo = record({ key: int16, value: float64 });
-export const EquipSuitInfo = record({ id: int32, name: text, num: int8, attr: list('AttrInfo') });
+export const AttrInfo = record({
+  key: int16,
+  value: float64, // hundredths of a percent for percentages
+});
+export const EquipSuitInfo = record({
+  id: int32, // 0 for no suit
+  name: text,
+  num: int8,
+  attr: list('AttrInfo'), // the first counts from two pieces on, each further one from one more
+});
 export const ZhizunLevelInfo = record({ lv: int16, attr: list('AttrInfo') });
 export const ItemEquipInfo = record({
   rare: int8,
@@ -10,16 +18,20 @@ export const ItemEquipInfo = record({
   exp: int32,
   attr: list('AttrInfo'),
   suit: list('EquipSuitInfo'),
-  job: int8,
+  job: int8, // whose heroes get `jobAttr`, 0 for none
   jobAttr: list('AttrInfo'),
-  camp: int8,
+  camp: int8, // whose heroes get `campAttr`, 0 for none
   campAttr: list('AttrInfo'),
-  args: list(int32),
+  args: list(int32), // soul casting
   zhanli: text,
   zhizun: list('ZhizunLevelInfo'),
-  qilings: list(int32),
+  qilings: list(int32), // one for each socket, -1 while it is locked
 });
-export const ItemSuipianInfo = record({ star: int8, camp: int8, fullcnt: int16 });
+export const ItemSuipianInfo = record({
+  star: int8,
+  camp: int8,
+  fullcnt: int16, // fragments for one hero
+});
 export const FuwenSkillInfo = record({
   skillID: int32,
   skillIcon: int32,
@@ -32,7 +44,7 @@ export const FuwenInfo = record({
   id: int32,
   index: int32,
   lv: int16,
-  fenjieGet: int32,
+  fenjieGet: int32, // fragments that dissolving it gives
   attrs: list('AttrInfo'),
   skills: list('FuwenSkillInfo'),
   zhanli: text,
@@ -53,34 +65,44 @@ export const ItemInfo = record({
   cnt: float64,
   mainType: int8,
   subType: int8,
-  isHeroZX: int8,
+  isHeroZX: int8, // using it lets the player pick a hero
   order: int32,
   icon: int32,
-  iconEffect: int32,
+  iconEffect: int32, // 0 for none
   name: text,
   rare: int8,
   desc1: text,
   desc2: text,
-  panelID: int16,
-  getway: list(int16),
-  price: int32,
-  opflag: int8,
+  panelID: int16, // where using it leads, 0 for none
+  getway: list(int16), // panels that yield it
+  price: int32, // 0 when it can't be sold
+  opflag: int8, // bits of the operations that its tip offers
   equip: list('ItemEquipInfo'),
-  suipian: list('ItemSuipianInfo'),
+  suipian: list('ItemSuipianInfo'), // fragment of a hero or skin
   fuwen: list('FuwenInfo'),
   hangItem: list('HangItemInfo'),
   gem: list('ItemGemInfo'),
-  abbreviation: text,
+  abbreviation: text, // for narrow cells
   help: int32,
-  sellType: int8,
+  sellType: int8, // 1 gold, else diamonds
   qilingItem: list('ItemQiLingInfo'),
   yupei: list('YupeiInfo'),
 });
-export const SkillInfo = record({ id: int32, icon: text, name: text, type: int8, desc: text, need: int8, lv: int32 });
+
+export const SkillInfo = record({
+  id: int32,
+  icon: text,
+  name: text,
+  type: int8,
+  desc: text,
+  need: int8, // quality grade that unlocks it
+  lv: int32,
+});
+
 export const HeroBriefInfo = record({
   uuid: text,
   id: int32,
-  fatherID: int32,
+  fatherID: int32, // the hero that all its stars share
   index: int16,
   icon: int32,
   lv: int16,
@@ -92,21 +114,23 @@ export const HeroBriefInfo = record({
   isget: int8,
   isLock: int8,
   hp: int32,
-  hpMax: int32,
-  up: int8,
-  gl: int8,
-  body: text,
+  hpMax: int32, // 0 where hit points are not kept
+  up: int8, // can still rise in star
+  gl: int8, // unused
+  body: text, // body id, then perhaps "|" and a colour matrix
   voice: int32,
   cnt: int32,
-  weightLv: int8,
+  weightLv: int8, // 0 derives it from the star
   name: text,
   rank: int8,
   isGongMing: int8,
   maxQuality: int8,
   bigPic: int8,
-  isPuppet: int8,
+  isPuppet: int8, // above 0 for a puppet
 });
+
 export const HeroHeadInfo = record({ id: int32, icon: int32, lv: int16, camp: int8, star: int8 });
+
 export const HeroStaticInfo = record({
   id: int32,
   name: text,
@@ -114,10 +138,11 @@ export const HeroStaticInfo = record({
   job: int8,
   maxQuality: int8,
   normalAtkID: int32,
-  weightLv: int8,
+  weightLv: int8, // 0 derives it from the star
   skin: int8,
   isPuppet: int8,
 });
+
 export const HeroSkinSkillInfo = record({
   name: text,
   body: int32,
@@ -132,7 +157,7 @@ export const HeroDynamicInfo = record({
   maxLv: int16,
   zhandouli: float64,
   quality: int8,
-  upLv: int8,
+  upLv: int8, // levels that the next step gives
   upLvJinbi: int32,
   upLvSoul: int32,
   attrs: list('AttrInfo'),
@@ -144,6 +169,7 @@ export const HeroDynamicInfo = record({
   beSkill: list('SkillInfo'),
   zhuHunRed: int8,
 });
+
 export const MemberBadgeInfo = record({ lv: int8, year: int8, lux: int8 });
 export const RoleBaseInfo = record({
   uuid: text,
@@ -154,25 +180,27 @@ export const RoleBaseInfo = record({
   name: text,
   zhandouli: int32,
   unionUuid: text,
-  identity: text,
+  identity: text, // public player number
   yellow: 'MemberBadgeInfo',
   blue: 'MemberBadgeInfo',
-  chenghao: int32,
+  chenghao: int32, // picture of the title, 0 for none
   maxLv: int32,
   svrIndex: int32,
 });
+
 export const BuyItemInfo = record({
   buyID: int32,
   region: text,
-  cost: float64,
+  cost: float64, // in the region's currency
   icon: int32,
   name: text,
   desc: text,
   firstCost: float64,
   isFirst: int8,
-  noCash: int8,
+  noCash: int8, // vouchers can't pay
   notRefund: int8,
 });
+
 export const DrawResultInfo = record({
   heroSimple: list('HeroBriefInfo'),
   itemData: list('ItemInfo'),
@@ -180,6 +208,7 @@ export const DrawResultInfo = record({
   weightLv: int8,
   isNew: int8,
 });
+
 export const QiLingInfo = record({
   id: int32,
   name: text,
@@ -197,18 +226,25 @@ export const QiLingInfo = record({
   qilingType: int8,
   iconEffect: int32,
 });
-export const GemHoleInfo = record({ holeID: int32, state: int8, holeOpenLV: int8, gem: list('ItemInfo') });
+
+export const GemHoleInfo = record({
+  holeID: int32,
+  state: int8, // 0 while closed
+  holeOpenLV: int8,
+  gem: list('ItemInfo'),
+});
+
 export const CampCountBonusInfo = record({ num: int32, attrs: list('AttrInfo') });
 export const CampAttrInfo = record({ camp: int32, attrs: list('AttrInfo') });
-export const FormationTeamInfo = record({ formation: int16, heroList: list('HeroBriefInfo') });
+
 export const CombatStatInfo = record({
   pos: int8,
-  hurt: float64,
-  hp: float64,
-  beHurt: float64,
-  bout: int32,
+  hurt: float64, // dealt
+  hp: float64, // healed
+  beHurt: float64, // taken
+  bout: int32, // turns
   isDie: int8,
-  heroID: int32,
+  heroID: int32, // 0 for the pet
   body: text,
   name: text,
   head: int32,
@@ -216,16 +252,19 @@ export const CombatStatInfo = record({
   camp: int8,
   star: int8,
 });
+
 export const HeroMaterialInfo = record({
   type: int8,
-  id: int32,
+  id: int32, // 0 for any hero of that star
   name: text,
   icon: int32,
-  camp: int8,
+  camp: int8, // 0 for any
   star: int8,
   cnt: int8,
 });
+
 export const ZhanfaInfo = record({ pos: int8, id: int32, skill: list('SkillInfo'), status: int8, star: int8 });
+
 export const PetInfo = record({
   petID: int32,
   order: int16,
@@ -237,15 +276,20 @@ export const PetInfo = record({
   head: int32,
   skill: 'SkillInfo',
   beSkills: list('SkillInfo'),
-  beSkillsFlag: list(int8),
+  beSkillsFlag: list(int8), // star that unlocks each of `beSkills`
   zhandouli: int32,
   attrs: list('AttrInfo'),
   activeItem: 'ItemInfo',
-  redPointFlag: int32,
-  endTime: int32,
+  redPointFlag: int32, // bit 0: can be activated, bit 4: can devour
+  endTime: int32, // seconds left of a skin, -1 for good
 });
-export const FightResultInfo = record({ result: int8 });
+
+export const FightResultInfo = record({
+  result: int8, // 1 victory
+});
+
 export const FightTeamInfo = record({ defence: list('HeroBriefInfo'), moshou: int8 });
+
 export const HeroFuwenSlotInfo = record({ pos: int8, fuwen: 'ItemInfo' });
 export const HeroShareInfo = record({
   heroSimple: 'HeroBriefInfo',
@@ -257,6 +301,7 @@ export const HeroShareInfo = record({
   strengthenLvs: list(int16),
   zhanfas: list('ZhanfaInfo'),
 });
+
 export const HeroLianbaoInfo = record({
   baowuLv: int8,
   lianbaoLv: int8,
@@ -264,12 +309,11 @@ export const HeroLianbaoInfo = record({
   attr: list('AttrInfo'),
   skill: list('SkillInfo'),
 });
-export const KingWarRoleInfo = record({ svrName: text, roleBase: 'RoleBaseInfo' });
-export const KingWarMingrenInfo = record({ rank: int16, roleBase: 'KingWarRoleInfo', mobaiCnt: int32, isMobai: int8 });
-export const KingWarRankRewardInfo = record({ minRank: int16, maxRank: int16, rewards: list('ItemInfo') });
+
 export const CombatPosBodyInfo = record({ pos: int8, body: text, camp: int8 });
 export const CombatPosDefendInfo = record({ heros: list('CombatPosBodyInfo'), zhandouli: float64, moshouBody: int32 });
 export const BoardRewardInfo = record({ range: list(int8), items: list('ItemInfo') });
+
 export const PremiumGiftInfo = record({
   id: int32,
   item: list('ItemInfo'),
@@ -278,6 +322,7 @@ export const PremiumGiftInfo = record({
   buyMsg: 'BuyItemInfo',
   model: int32,
 });
+
 export const AbsActTargetInfo = record({
   id: int32,
   cur: int32,
@@ -286,12 +331,14 @@ export const AbsActTargetInfo = record({
   desc: text,
   state: int8,
 });
+
 export const UnionMemberInfo = record({
   roleBase: 'RoleBaseInfo',
-  post: int8,
+  post: int8, // 1 leader, 2 officer, 3 member
   inUnionWar: int8,
-  lastLogoutTime: int32,
+  lastLogoutTime: int32, // seconds ago, 0 while online
 });
+
 export const PlayerDefenceInfo = record({
   uuid: text,
   name: text,
@@ -301,30 +348,7 @@ export const PlayerDefenceInfo = record({
   defenceList: list('HeroBriefInfo'),
   moshouBody: int32,
 });
-export const CityWarCityInfo = record({
-  id: int16,
-  icon: int32,
-  name: text,
-  cityLv: int16,
-  status: int8,
-  srcGroupId: int16,
-  defGroupId: int16,
-  defUnionName: text,
-  defUnionUuid: text,
-  atkGroupId: int16,
-  atkUnionName: text,
-  atkUnionUuid: text,
-  atkTime: int32,
-  atkNum: int32,
-  defNum: int32,
-  mapConnect: list(int32),
-  pos: list(int16),
-  item: list('ItemInfo'),
+
+export const AbsActRecordInfo = record({
+  desc: text, // a line, or "|" between player, action, item*count and colour
 });
-export const KingWarGodTeamInfo = record({
-  roleBase: 'KingWarRoleInfo',
-  zhuWeiCnt: int32,
-  teamList: list('FormationTeamInfo'),
-});
-export const KingWarDescInfo = record({ desc: text });
-export const AbsActRecordInfo = record({ desc: text });

@@ -7,14 +7,16 @@ export const GC_ABS_SHARE_PLATFORM_BOARD_QUERY = received(30, 'ActivityHandler',
   ranks: list('SharePlatformRankInfo'),
   ownRank: 'SharePlatformRankInfo',
 });
-export const CG_ABS_SHARE_PLATFORM_BOARD_REWARD = sent(15);
 
 export const SharePlatformBoardRewardInfo = record({ minRank: int32, maxRank: int32, rewards: list('ItemInfo') });
+export const CG_ABS_SHARE_PLATFORM_BOARD_REWARD = sent(15);
 export const GC_ABS_SHARE_PLATFORM_BOARD_REWARD = received(31, 'ActivityHandler', {
   rewards: list('SharePlatformBoardRewardInfo'),
 });
+
 export const GC_ABS_SHARE_PLATFORM_FIRST_TIP = received(34, 'ActivityHandler', { items: list('ItemInfo') });
 export const CG_ABS_SHARE_PLATFORM_GROUP_GET = sent(20, { activityId: int32 });
+
 export const GC_ABS_SHARE_PLATFORM_GROUP_QUERY = received(36, 'ActivityHandler', {
   items: list('ItemInfo'),
   unused: int8,
@@ -22,6 +24,7 @@ export const GC_ABS_SHARE_PLATFORM_GROUP_QUERY = received(36, 'ActivityHandler',
   leftTime: int32,
   canGet: int8,
 });
+
 export const CG_ABS_SHARE_PLATFORM_GROUP_SHAREOK = sent(21);
 export const CG_ABS_SHARE_PLATFORM_REWARDS_GET = sent(23);
 
@@ -31,9 +34,8 @@ export const GC_ABS_SHARE_PLATFORM_REWARDS_QUERY = received(41, 'ActivityHandler
   rewards: list('SharePlatformRewardInfo'),
 });
 
-export const CG_DAILYSHARE_QUERY = sent(124);
-
 export const DailyShareInfo = record({ finishCnt: int8, maxCnt: int8, itemData: list('ItemInfo') });
+export const CG_DAILYSHARE_QUERY = sent(124);
 /** Only the first entry counts. */
 export const GC_DAILYSHARE_QUERY = received(674, 'DailyTaskHandler', { unused: int32, shares: list('DailyShareInfo') });
 
@@ -51,18 +53,23 @@ export const GC_SHARE_PLATFORM_BOARD_QUERY = received(456, 'SharePlatformHandler
   ranks: list('SharePlatformRankInfo'),
   ownRank: 'SharePlatformRankInfo',
 });
+
 export const CG_SHARE_PLATFORM_BOARD_REWARD = sent(442);
 export const GC_SHARE_PLATFORM_BOARD_REWARD = received(463, 'SharePlatformHandler', {
   rewards: list('SharePlatformBoardRewardInfo'),
 });
+
 export const CG_SHARE_PLATFORM_FIRST_INVATE = sent(478);
+
 export const CG_SHARE_PLATFORM_FIRST_QUERY = sent(443);
 export const GC_SHARE_PLATFORM_FIRST_QUERY = received(469, 'SharePlatformHandler', {
   unused: int8,
   items: list('ItemInfo'),
 });
+
 export const GC_SHARE_PLATFORM_FIRST_TIP = received(543, 'SharePlatformHandler', { items: list('ItemInfo') });
 export const CG_SHARE_PLATFORM_GROUP_GET = sent(546);
+
 export const CG_SHARE_PLATFORM_GROUP_QUERY = sent(568);
 export const GC_SHARE_PLATFORM_GROUP_QUERY = received(629, 'SharePlatformHandler', {
   items: list('ItemInfo'),
@@ -71,8 +78,10 @@ export const GC_SHARE_PLATFORM_GROUP_QUERY = received(629, 'SharePlatformHandler
   unused3: int32,
   unused4: int8,
 });
+
 export const CG_SHARE_PLATFORM_GROUP_SHAREOK = sent(599);
 export const CG_SHARE_PLATFORM_REWARDS_GET = sent(448, { rewardId: int32 });
+
 export const CG_SHARE_PLATFORM_REWARDS_QUERY = sent(451);
 export const GC_SHARE_PLATFORM_REWARDS_QUERY = received(474, 'SharePlatformHandler', {
   unused: int16,

@@ -7,7 +7,6 @@ export const GC_SHENBING_ACTIVE = received(1191, 'ShenbingHandler', { shenbingId
 export const CG_SHENBING_HERO_PUTOFF = sent(1365, { shenbingId: int32 });
 export const GC_SHENBING_HERO_PUTOFF = received(1606, 'ShenbingHandler', { shenbingId: int32 });
 export const CG_SHENBING_HERO_PUTON = sent(1496, { heroId: int32, heroIndex: int32, shenbingId: int32 });
-export const CG_SHENBING_HERO_QUERY = sent(1498, { heroId: int32, heroIndex: int32 });
 
 export const ShenbingInfo = record({
   shenBingID: int32,
@@ -23,21 +22,24 @@ export const ShenbingInfo = record({
   attrs: list('AttrInfo'),
   activeItem: 'ItemInfo',
   skill: list('SkillInfo'),
-  skillStar: list(int32),
-  putOnHero: list('HeroBriefInfo'),
-  redPointFlag: int32,
+  skillStar: list(int32), // one for each skill
+  putOnHero: list('HeroBriefInfo'), // nobody or one hero
+  redPointFlag: int32, // bit 0: can be activated
   actLv: int16,
 });
+export const CG_SHENBING_HERO_QUERY = sent(1498, { heroId: int32, heroIndex: int32 });
 export const GC_SHENBING_HERO_QUERY = received(1607, 'ShenbingHandler', {
   isRed: int8,
   shenbings: list('ShenbingInfo'),
 });
+
 export const CG_SHENBING_HERO_SELECT_QUERY = sent(1560);
 export const GC_SHENBING_HERO_SELECT_QUERY = received(1608, 'ShenbingHandler', { shenbings: list('ShenbingInfo') });
 
 export const CG_SHENBING_JUEXING_UP = sent(1180, { shenbingId: int32 });
 
 export const CG_SHENBING_LV_UP = sent(1183, { shenbingId: int32 });
+
 export const CG_SHENBING_LV_UP_QUERY = sent(1184, { shenbingId: int32 });
 export const GC_SHENBING_LV_UP_QUERY = received(1192, 'ShenbingHandler', {
   shenbingId: int32,
@@ -69,10 +71,12 @@ export const GC_SHENBING_SOUL_QUERY = received(1195, 'ShenbingHandler', {
   nextAttrs: list('AttrInfo'),
   cost: 'ItemInfo',
 });
+
 export const CG_SHENBING_SOUL_USE = sent(1188);
 export const GC_SHENBING_SOUL_USE = received(1196, 'ShenbingHandler');
 
 export const CG_SHENBING_STAR_UP = sent(1189, { shenbingId: int32 });
+
 export const CG_SHENBING_STAR_UP_QUERY = sent(1190, { shenbingId: int32 });
 export const GC_SHENBING_STAR_UP_QUERY = received(1197, 'ShenbingHandler', {
   shenbingId: int32,
@@ -86,17 +90,19 @@ export const GC_SHENBING_STAR_UP_QUERY = received(1197, 'ShenbingHandler', {
 });
 
 export const CG_SHENBING_ZHUHUN_DO = sent(1598);
+
 export const CG_SHENBING_ZHUHUN_ITEM_SELECT = sent(1599);
 export const GC_SHENBING_ZHUHUN_ITEM_SELECT = received(1609, 'ShenbingHandler', {
   unused: int32,
   items: list('ItemInfo'),
 });
+
 export const CG_SHENBING_ZHUHUN_QUERY = sent(1600);
 export const GC_SHENBING_ZHUHUN_QUERY = received(1611, 'ShenbingHandler', {
   unused: int32,
   attrs: list('AttrInfo'),
-  attrs2: list('AttrInfo'),
-  items: list('ItemInfo'),
+  nextAttrs: list('AttrInfo'),
+  costs: list('ItemInfo'),
   unused2: int32,
   unused3: int32,
   unused4: int32,

@@ -1,8 +1,6 @@
 // Hero skins.
 import { int8, int32, list, received, record, sent, text } from './schema';
 
-export const CG_SKIN_BAG = sent(424);
-
 export const SkinInfo = record({
   id: int32,
   heroName: text,
@@ -23,6 +21,7 @@ export const SkinInfo = record({
   quality: int8,
 });
 export const SkinBagInfo = record({ data: 'SkinInfo', ind: int32, isOn: int8 });
+export const CG_SKIN_BAG = sent(424);
 export const GC_SKIN_BAG = received(978, 'SkinHandler', { unused: int8, skins: list('SkinBagInfo') });
 
 export const CG_SKIN_BOOK = sent(425);
@@ -42,9 +41,8 @@ export const GC_SKIN_ON = received(982, 'SkinHandler', { unused: int32, unused2:
 
 export const CG_SKIN_RONGHE = sent(429, { skinIndexes: list(int32) });
 export const GC_SKIN_RONGHE = received(983, 'SkinHandler', { skin: 'SkinInfo' });
-export const CG_SKIN_RONGHE_PREVIEW = sent(430);
-
 export const SkinPreviewInfo = record({ data: 'SkinInfo', weight: int32 });
+export const CG_SKIN_RONGHE_PREVIEW = sent(430);
 export const GC_SKIN_RONGHE_PREVIEW = received(984, 'SkinHandler', { skins: list('SkinPreviewInfo') });
 
 export const CG_SKIN_SUIPIAN = sent(431);

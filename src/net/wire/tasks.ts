@@ -8,10 +8,10 @@ export const ChengjiuInfo = record({
   desc: text,
   curCnt: int32,
   maxCnt: int32,
-  canGet: int8,
+  canGet: int8, // 0 not reached, 1 to be claimed, 2 group done
   order: int16,
   items: list('ItemInfo'),
-  link: int16,
+  link: int16, // panel that helps, 0 for none
 });
 export const GC_CHENGJIU_QUERY = received(660, 'ChengjiuHandler', { groups: list('ChengjiuInfo') });
 
@@ -20,11 +20,8 @@ export const GC_CHENGJIU_UPDATE = received(661, 'ChengjiuHandler', { group: 'Che
 /** kind: 1 daily, 2 weekly */
 export const CG_DAILYTASK_GET_HUOYUEBOX = sent(855, { kind: int32, boxId: int32 });
 export const GC_DAILYTASK_GET_HUOYUEBOX = received(856, 'DailyTaskHandler', { kind: int8, boxId: int16 });
-export const CG_DAILYTASK_GET_REWARD = sent(126, { kind: int32, taskId: int32 });
 
-export const CG_DAILYTASK_QUERY = sent(127, {
-  kind: int32, // 1 daily, 2 weekly
-});
+export const CG_DAILYTASK_GET_REWARD = sent(126, { kind: int32, taskId: int32 });
 
 export const DailyTaskInfo = record({
   sortID: int16,
@@ -34,9 +31,15 @@ export const DailyTaskInfo = record({
   maxCnt: int16,
   itemData: list('ItemInfo'),
   isGet: int8,
-  jump: int32,
+  jump: int32, // panel that helps
 });
-export const DailyTaskBoxInfo = record({ boxID: int32, needHuoYue: int32, isGet: int8, items: list('ItemInfo') });
+export const DailyTaskBoxInfo = record({
+  boxID: int32,
+  needHuoYue: int32, // activity points
+  isGet: int8,
+  items: list('ItemInfo'),
+});
+export const CG_DAILYTASK_QUERY = sent(127, { kind: int32 }); // 1 daily, 2 weekly
 export const GC_DAILYTASK_QUERY = received(675, 'DailyTaskHandler', {
   kind: int8,
   leftTime: int32,
@@ -48,8 +51,6 @@ export const GC_DAILYTASK_QUERY = received(675, 'DailyTaskHandler', {
 export const CG_MAINTASK_GET = sent(165);
 
 export const GC_MAINTASK_ICON = received(306, 'MainTaskHandler', { isOpen: int8, isRed: int8 });
-
-export const CG_MAINTASK_QUERY = sent(169);
 
 export const MainTaskInfo = record({
   taskId: int32,
@@ -66,6 +67,7 @@ export const MainTaskChapterInfo = record({
   maxCnt: int8,
   tasks: list('MainTaskInfo'),
 });
+export const CG_MAINTASK_QUERY = sent(169);
 export const GC_MAINTASK_QUERY = received(307, 'MainTaskHandler', { chapter: 'MainTaskChapterInfo' });
 
 export const CG_MAINTASK_SUB_GET = sent(304, { taskId: int32 });
@@ -74,7 +76,11 @@ export const GC_MAINTASK_SUB_GET = received(308, 'MainTaskHandler', { unused: in
 export const CG_ONLINE_GET_REWARD = sent(384, { rewardId: int32 });
 export const GC_ONLINE_GET_REWARD = received(942, 'OnlineRewardHandler', { isAllGet: int8 });
 
-export const OnlineRewardInfo = record({ item: 'ItemInfo', status: int8, ID: int8 });
+export const OnlineRewardInfo = record({
+  item: 'ItemInfo',
+  status: int8, // 0 taken, 1 to be claimed, 2 waiting
+  ID: int8,
+});
 export const GC_ONLINE_REWARD_DATA = received(943, 'OnlineRewardHandler', {
   id: int8,
   item: 'ItemInfo',
@@ -82,4 +88,5 @@ export const GC_ONLINE_REWARD_DATA = received(943, 'OnlineRewardHandler', {
   leftTime: int32,
   isAllGet: int8,
 });
+
 export const CG_ONLINE_REWARD_QUERY = sent(385);

@@ -2,6 +2,7 @@
 import { int8, int16, int32, list, received, record, sent, text } from './schema';
 
 export const CG_THEMETOKEN_BUY_PROCESS_DO = sent(1761);
+
 export const CG_THEMETOKEN_BUY_PROCESS_QUERY = sent(1762);
 export const GC_THEMETOKEN_BUY_PROCESS_QUERY = received(1825, 'ActivityHandler', {
   unused: int32,
@@ -13,6 +14,7 @@ export const GC_THEMETOKEN_BUY_PROCESS_QUERY = received(1825, 'ActivityHandler',
 });
 
 export const GC_THEMETOKEN_JHS_BUY = received(1826, 'ActivityHandler', { items: list('ItemInfo') });
+
 export const GC_THEMETOKEN_JHS_QUERY = received(1827, 'ActivityHandler', {
   activityId: int32,
   items: list('ItemInfo'),
@@ -29,7 +31,7 @@ export const ThemeTokenRewardInfo = record({
   id: int32,
   rewardFree: list('ItemInfo'),
   rewardLock: list('ItemInfo'),
-  status: int8,
+  status: int8, // 0 not reached, 1 to be claimed, 2 free part taken, 3 all taken
   needProcess: int32,
 });
 export const GC_THEMETOKEN_REWARD_QUERY = received(1828, 'ActivityHandler', {

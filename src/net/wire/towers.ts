@@ -1,8 +1,6 @@
 // The illusion tower and the camp towers.
 import { int8, int16, int32, list, received, record, sent, text } from './schema';
 
-export const CG_CAMPTOWER_FIGHT_QUERY = sent(1220, { copyId: int8, lv: int16 });
-
 export const CampTowerFightInfo = record({
   copyID: int8,
   lv: int16,
@@ -11,9 +9,8 @@ export const CampTowerFightInfo = record({
   rewardList: list('ItemInfo'),
   combatType: int16,
 });
+export const CG_CAMPTOWER_FIGHT_QUERY = sent(1220, { copyId: int8, lv: int16 });
 export const GC_CAMPTOWER_FIGHT_QUERY = received(1226, 'CampTowerHandler', { fight: 'CampTowerFightInfo' });
-
-export const CG_CAMPTOWER_LIST = sent(1221);
 
 export const CampTowerEntryInfo = record({
   copyID: int8,
@@ -25,12 +22,11 @@ export const CampTowerEntryInfo = record({
   isOpen: int8,
   panelID: int16,
 });
+export const CG_CAMPTOWER_LIST = sent(1221);
 export const GC_CAMPTOWER_LIST = received(1227, 'CampTowerHandler', {
   towers: list('CampTowerEntryInfo'),
   isOpen: int8, // opens the hall
 });
-
-export const CG_CAMPTOWER_QUERY = sent(1222, { camp: int32 });
 
 export const CampTowerFloorInfo = record({ lv: int16, bodyID: text });
 export const CampTowerInfo = record({
@@ -40,14 +36,15 @@ export const CampTowerInfo = record({
   hasReward: int8,
   boardPanelID: int16,
 });
+export const CG_CAMPTOWER_QUERY = sent(1222, { camp: int32 });
 export const GC_CAMPTOWER_QUERY = received(1228, 'CampTowerHandler', { tower: 'CampTowerInfo' });
 
 export const CG_CAMPTOWER_SAODANG = sent(1223, { camp: int32, lastFloor: int32 });
 
 export const CG_CAMPTOWER_TONGGUAN_GET = sent(1224, { copyId: int8, lv: int16 });
-export const CG_CAMPTOWER_TONGGUAN_QUERY = sent(1225, { copyId: int8 });
 
 export const CampTowerTongguanInfo = record({ lv: int16, state: int8, items: list('ItemInfo') });
+export const CG_CAMPTOWER_TONGGUAN_QUERY = sent(1225, { copyId: int8 });
 export const GC_CAMPTOWER_TONGGUAN_QUERY = received(1229, 'CampTowerHandler', {
   copyId: int8,
   nowLv: int16,
@@ -55,6 +52,7 @@ export const GC_CAMPTOWER_TONGGUAN_QUERY = received(1229, 'CampTowerHandler', {
 });
 
 export const CG_HUANGJINGTOWER_BUY_TILI_DO = sent(248, { count: int32 });
+
 export const CG_HUANGJINGTOWER_BUY_TILI_QUERY = sent(249);
 export const GC_HUANGJINGTOWER_BUY_TILI_QUERY = received(791, 'HuangjingTowerHandler', {
   priceItemId: int32,
@@ -70,18 +68,17 @@ export const GC_HUANGJINGTOWER_FIGHT_QUERY = received(792, 'HuangjingTowerHandle
   rewards: list('ItemInfo'),
 });
 
-export const CG_HUANGJINGTOWER_QUERY = sent(252);
-
 export const HuanjingTowerFloorInfo = record({ lv: int16, bodyID: text });
+export const CG_HUANGJINGTOWER_QUERY = sent(252);
 export const GC_HUANGJINGTOWER_QUERY = received(793, 'HuangjingTowerHandler', {
   tili: int8,
   leftTime: int32, // seconds until the next stamina
   floors: list('HuanjingTowerFloorInfo'),
   hasReward: int8,
 });
-export const CG_HUANGJINGTOWER_QUERY_FIGHT_DATA = sent(253, { lv: int32 });
 
 export const HuanjingTowerVideoInfo = record({ videoUuid: text, roleBase: 'RoleBaseInfo' });
+export const CG_HUANGJINGTOWER_QUERY_FIGHT_DATA = sent(253, { lv: int32 });
 export const GC_HUANGJINGTOWER_QUERY_FIGHT_DATA = received(794, 'HuangjingTowerHandler', {
   lv: int32,
   videos: list('HuanjingTowerVideoInfo'),
@@ -89,9 +86,9 @@ export const GC_HUANGJINGTOWER_QUERY_FIGHT_DATA = received(794, 'HuangjingTowerH
 
 export const CG_HUANGJINGTOWER_REWARD_GET = sent(381, { rewardId: int32 });
 export const GC_HUANGJINGTOWER_REWARD_GET = received(387, 'HuangjingTowerHandler', { hasReward: int8 });
-export const CG_HUANGJINGTOWER_REWARD_QUERY = sent(382);
 
 export const HuanjingTowerRewardInfo = record({ id: int32, reward: list('ItemInfo'), status: int8, needLv: int16 });
+export const CG_HUANGJINGTOWER_REWARD_QUERY = sent(382);
 export const GC_HUANGJINGTOWER_REWARD_QUERY = received(403, 'HuangjingTowerHandler', {
   rewards: list('HuanjingTowerRewardInfo'),
   nowLv: int16,

@@ -1,35 +1,34 @@
 // Treasure boxes.
 import { int8, int16, int32, list, received, record, sent, text } from './schema';
 
-export const CG_TREASURE_BOX_GET = sent(180);
-
 export const TreasureBoxGetInfo = record({ boxType: int8, itemData: 'ItemInfo' });
+export const CG_TREASURE_BOX_GET = sent(180);
 export const GC_TREASURE_BOX_GET = received(1629, 'ActivityHandler', {
   prizes: list('TreasureBoxGetInfo'),
   unused: int32,
   unused2: int8,
   unused3: int8,
 });
-export const CG_TREASURE_BOX_ITEM = sent(1624);
 
 export const TreasureBoxItemInfo = record({ itemData: 'ItemInfo', boxType: int8, prob: text });
+export const CG_TREASURE_BOX_ITEM = sent(1624);
 export const GC_TREASURE_BOX_ITEM = received(1628, 'ActivityHandler', {
   prizes: list('TreasureBoxItemInfo'),
   unused: int32,
   unused2: int32,
   unused3: int8,
 });
-export const GC_TREASURE_BOX_LAST = received(1626, 'ActivityHandler', { hero: 'HeroBriefInfo' });
-export const CG_TREASURE_BOX_LIST = sent(1610);
 
+export const GC_TREASURE_BOX_LAST = received(1626, 'ActivityHandler', { hero: 'HeroBriefInfo' });
 export const TreasureBoxInfo = record({ id: int8, icon: int32, leftCount: int32, totalCount: int32 });
+export const CG_TREASURE_BOX_LIST = sent(1610);
 export const GC_TREASURE_BOX_LIST = received(2, 'ActivityHandler', { unused: int32, boxes: list('TreasureBoxInfo') });
+
 export const GC_TREASURE_BOX_POPOUT = received(1662, 'ActivityHandler', {
   unused: int32,
   unused2: text,
   unused3: int16,
 });
-export const CG_TREASURE_BOX_QUERY = sent(288);
 
 export const TreasureBoxPoolInfo = record({
   name: text,
@@ -39,6 +38,7 @@ export const TreasureBoxPoolInfo = record({
   boxType: int8,
   prob: text,
 });
+export const CG_TREASURE_BOX_QUERY = sent(288);
 export const GC_TREASURE_BOX_QUERY = received(1615, 'ActivityHandler', {
   unused: int32,
   unused2: int32,
@@ -46,7 +46,6 @@ export const GC_TREASURE_BOX_QUERY = received(1615, 'ActivityHandler', {
   pools: list('TreasureBoxPoolInfo'),
   unused3: int8,
 });
-export const CG_TREASURE_BOX_RECORD = sent(1612);
 
 export const TreasureBoxRecordInfo = record({
   boxType: int8,
@@ -54,24 +53,26 @@ export const TreasureBoxRecordInfo = record({
   roleBase: 'RoleBaseInfo',
   time: int32,
 });
+export const CG_TREASURE_BOX_RECORD = sent(1612);
 export const GC_TREASURE_BOX_RECORD = received(1616, 'ActivityHandler', {
   records: list('TreasureBoxRecordInfo'),
   unused: int32,
   unused2: int32,
   unused3: int8,
 });
-export const CG_TREASURE_BOX_REWARD = sent(1623);
-export const CG_TREASURE_BOX_SHOP = sent(1618);
 
+export const CG_TREASURE_BOX_REWARD = sent(1623);
 export const TreasureBoxShopInfo = record({ name: text, number: int8, buyItem: 'BuyItemInfo' });
+export const CG_TREASURE_BOX_SHOP = sent(1618);
 export const GC_TREASURE_BOX_SHOP = received(1619, 'ActivityHandler', { offers: list('TreasureBoxShopInfo') });
-export const CG_TREASURE_BOX_TYPE_LIST = sent(1625);
 
 export const TreasureBoxTypeItemInfo = record({ itemData: 'ItemInfo', prob: text, sold: int8 });
+export const CG_TREASURE_BOX_TYPE_LIST = sent(1625);
 export const GC_TREASURE_BOX_TYPE_LIST = received(1627, 'ActivityHandler', {
   prizes: list('TreasureBoxTypeItemInfo'),
   unused: int8,
 });
+
 export const CG_TREASURE_BOX_VIDEO = sent(1622);
 
 export const TreasureHeroInfo = record({

@@ -9,14 +9,14 @@ export const ValhallaGongmingGridInfo = record({
   index: int16,
   gridHero: list('HeroBriefInfo'),
   gridHeroOldLv: int16,
-  cd: int32,
+  cd: int32, // seconds until it can be used again
   gongMingQuality: int8,
 });
 export const GC_VALHALLA_GONGFENG_QUERY = received(1836, 'ValhallaHandler', {
   unused: int16,
   unused2: int16,
   unused3: int16,
-  valhallaGongmingGrids: list('ValhallaGongmingGridInfo'),
+  grids: list('ValhallaGongmingGridInfo'),
   unused4: int16,
   items: list('ItemInfo'),
   unused5: int8,
@@ -24,6 +24,7 @@ export const GC_VALHALLA_GONGFENG_QUERY = received(1836, 'ValhallaHandler', {
   unused7: int16,
   unused8: int8,
 });
+
 export const GC_VALHALLA_GONGFENG_UP = received(1837, 'ValhallaHandler', {
   unused: int16,
   unused2: int16,
@@ -36,6 +37,7 @@ export const GC_VALHALLA_GONGMING_CLEAN_CD = received(1264, 'ValhallaHandler', {
   slot: int16,
   grid: 'ValhallaGongmingGridInfo',
 });
+
 /** 1 while the option box is ticked */
 export const CG_VALHALLA_GONGMING_PUTOFF_HERO = sent(1248, {
   heroId: int32,
@@ -49,6 +51,7 @@ export const GC_VALHALLA_GONGMING_PUTOFF_HERO = received(1256, 'ValhallaHandler'
   slot: int16,
   grid: 'ValhallaGongmingGridInfo',
 });
+
 export const CG_VALHALLA_GONGMING_PUTON_HERO = sent(1252, { heroId: int32, heroIndex: int32, slot: int32 });
 export const GC_VALHALLA_GONGMING_PUTON_HERO = received(1257, 'ValhallaHandler', {
   heroId: int32,
@@ -56,6 +59,7 @@ export const GC_VALHALLA_GONGMING_PUTON_HERO = received(1257, 'ValhallaHandler',
   slot: int16,
   grid: 'ValhallaGongmingGridInfo',
 });
+
 export const CG_VALHALLA_GONGMING_QUERY = sent(1249);
 /** The six top heroes set the level. */
 export const GC_VALHALLA_GONGMING_QUERY = received(1253, 'ValhallaHandler', {
@@ -66,8 +70,10 @@ export const GC_VALHALLA_GONGMING_QUERY = received(1253, 'ValhallaHandler', {
   grids: list('ValhallaGongmingGridInfo'),
   cleanPrice: int16,
 });
+
 export const CG_VALHALLA_GONGMING_UNLOCK_DO = sent(1250);
 export const GC_VALHALLA_GONGMING_UNLOCK_DO = received(1254, 'ValhallaHandler', { openCnt: int16, maxCnt: int16 });
+
 export const CG_VALHALLA_GONGMING_UNLOCK_QUERY = sent(1251);
 export const GC_VALHALLA_GONGMING_UNLOCK_QUERY = received(1255, 'ValhallaHandler', {
   unused: int16,
@@ -77,14 +83,14 @@ export const GC_VALHALLA_GONGMING_UNLOCK_QUERY = received(1255, 'ValhallaHandler
 
 export const CG_VALHALLA_HERO_QIWU_SELECT = sent(1527, { itemId: int32, heroIndex: int32 });
 
-export const CG_VALHALLA_LINGWEN_BASE_QUERY = sent(1239);
-
 export const ValhallaLingwenInfo = record({ campID: int8, lv: int16, star: int8 });
+export const CG_VALHALLA_LINGWEN_BASE_QUERY = sent(1239);
 export const GC_VALHALLA_LINGWEN_BASE_QUERY = received(1243, 'ValhallaHandler', {
   lingwens: list('ValhallaLingwenInfo'),
   unused: int8,
   isOpen: int8,
 });
+
 export const CG_VALHALLA_LINGWEN_DETAIL_QUERY = sent(1240, { camp: int32 });
 export const GC_VALHALLA_LINGWEN_DETAIL_QUERY = received(1244, 'ValhallaHandler', {
   lingwen: 'ValhallaLingwenInfo',
@@ -95,12 +101,14 @@ export const GC_VALHALLA_LINGWEN_DETAIL_QUERY = received(1244, 'ValhallaHandler'
   needStar: int8,
   needCnt: int8,
 });
+
 export const GC_VALHALLA_LINGWEN_MASTER_ACTIVE = received(1245, 'ValhallaHandler', {
   oldLv: int8,
   newLv: int8,
   oldAttrs: list('AttrInfo'),
   newAttrs: list('AttrInfo'),
 });
+
 export const CG_VALHALLA_LINGWEN_MASTER_QUERY = sent(1241);
 export const GC_VALHALLA_LINGWEN_MASTER_QUERY = received(1246, 'ValhallaHandler', {
   lv: int8,
@@ -109,12 +117,11 @@ export const GC_VALHALLA_LINGWEN_MASTER_QUERY = received(1246, 'ValhallaHandler'
   attrs: list('AttrInfo'),
   nextAttrs: list('AttrInfo'),
 });
+
 export const CG_VALHALLA_LINGWEN_TUPO = sent(1772, { camp: int8, heroIds: list(int32), heroIndexes: list(int32) });
 export const GC_VALHALLA_LINGWEN_TUPO = received(1838, 'ValhallaHandler', { unused: int8 });
 export const CG_VALHALLA_LINGWEN_UP = sent(1242, { camp: int8 });
 export const GC_VALHALLA_LINGWEN_UP = received(1247, 'ValhallaHandler', { unused: int8 });
-
-export const CG_VALHALLA_QIWU_DETAIL = sent(1528, { itemId: int32 });
 
 export const ValhallaQiwuInfo = record({
   id: int32,
@@ -123,9 +130,9 @@ export const ValhallaQiwuInfo = record({
   rare: int8,
   isGet: int8,
   nowStar: int8,
-  maxStar: int8,
-  texiao: int32,
-  forHero: list('HeroBriefInfo'),
+  maxStar: int8, // half of them by awakening
+  texiao: int32, // effect id
+  forHero: list('HeroBriefInfo'), // nobody for a curio of all heroes
   isRed: int8,
   order: int32,
   cnt: int32,
@@ -145,22 +152,27 @@ export const ValhallaQiwuDetailInfo = record({
   state: int8, // of the hero it belongs to: 0 not owned, 1 below 10 stars, 2 in effect
   nowHero: list('HeroBriefInfo'),
 });
+export const CG_VALHALLA_QIWU_DETAIL = sent(1528, { itemId: int32 });
 export const GC_VALHALLA_QIWU_DETAIL = received(1533, 'ValhallaHandler', {
   unused: int8,
   detail: 'ValhallaQiwuDetailInfo',
 });
+
 export const GC_VALHALLA_QIWU_FIRST_GET = received(1534, 'ValhallaHandler', { qiwu: 'ValhallaQiwuInfo' });
+
 export const CG_VALHALLA_QIWU_MAXSTAR_QUERY = sent(1529, { itemId: int32, isMax: int8 });
 export const GC_VALHALLA_QIWU_MAXSTAR_QUERY = received(1535, 'ValhallaHandler', {
   unused: int8,
   detail: 'ValhallaQiwuDetailInfo',
 });
+
 export const CG_VALHALLA_QIWU_QUERY = sent(1530, { type: int32 });
 export const GC_VALHALLA_QIWU_QUERY = received(1536, 'ValhallaHandler', {
   type: int8, // 1 common, 2 of one hero
   qiwus: list('ValhallaQiwuInfo'),
   dots: int8,
 });
+
 export const CG_VALHALLA_QIWU_TIPS_QUERY = sent(1531);
 export const GC_VALHALLA_QIWU_TIPS_QUERY = received(1537, 'ValhallaHandler', { tips: text });
 export const CG_VALHALLA_QIWU_UP = sent(1532, { itemId: int32 });
@@ -173,16 +185,16 @@ export const GC_VALHALLA_SHENGXIANG_ITEM_GET = received(1262, 'ValhallaHandler',
   counts: list(int32),
   item: 'ItemInfo',
 });
-export const CG_VALHALLA_SHENGXIANG_QUERY = sent(1234);
 
 export const ValhallaShengxiangCampInfo = record({
   camp: int8,
-  campActState: int8,
+  campActState: int8, // one bit a camp
   upCost: 'ItemInfo',
   needStar: int8,
   needCnt: int8,
   isRed: int8,
 });
+export const CG_VALHALLA_SHENGXIANG_QUERY = sent(1234);
 export const GC_VALHALLA_SHENGXIANG_QUERY = received(1236, 'ValhallaHandler', {
   lv: int32,
   attrs: list('AttrInfo'),
@@ -192,10 +204,12 @@ export const GC_VALHALLA_SHENGXIANG_QUERY = received(1236, 'ValhallaHandler', {
   unused: int8,
   camps: list('ValhallaShengxiangCampInfo'),
 });
+
 export const CG_VALHALLA_SHENGXIANG_TUPO_DO = sent(1773, {
   camp: int8,
   heroIds: list(int32),
   heroIndexes: list(int32),
 });
+
 export const CG_VALHALLA_SHENGXIANG_UP = sent(1235);
 export const GC_VALHALLA_SHENGXIANG_UP = received(1237, 'ValhallaHandler');

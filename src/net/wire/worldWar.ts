@@ -9,8 +9,6 @@ export const GC_WORLDWAR_BAOKU_GET = received(906, 'WorldWarHandler', {
   leftCnt: int32,
 });
 
-export const CG_WORLDWAR_BOARD_LIST = sent(878);
-
 export const WorldWarRankInfo = record({
   rank: int32,
   gongxun: int32,
@@ -27,11 +25,13 @@ export const WorldWarLastTopInfo = record({
   totalCnt: int32,
   hasMobai: int8,
 });
+export const CG_WORLDWAR_BOARD_LIST = sent(878);
 export const GC_WORLDWAR_BOARD_LIST = received(907, 'WorldWarHandler', {
   ranks: list('WorldWarRankInfo'),
   lastTops: list('WorldWarLastTopInfo'),
   ownRank: 'WorldWarRankInfo',
 });
+
 export const CG_WORLDWAR_BOARD_MOBAI = sent(882);
 export const GC_WORLDWAR_BOARD_MOBAI = received(908, 'WorldWarHandler', { mobaiRed: int8 });
 
@@ -58,9 +58,10 @@ export const WorldWarBuildDetailInfo = record({
   zhandouli: int32,
   value1: int32,
   value2: int32,
-  state: int8,
+  state: int8, // 1 can be fought, 5 can be swept
 });
 export const GC_WORLDWAR_BUILD_COMMON = received(910, 'WorldWarHandler', { build: 'WorldWarBuildDetailInfo' });
+
 export const CG_WORLDWAR_BUILD_GET = sent(883, { buildId: int16 });
 export const CG_WORLDWAR_BUILD_GET_QUICK = sent(1077);
 export const CG_WORLDWAR_BUILD_QUERY = sent(884, { buildId: int16 });
@@ -72,7 +73,7 @@ export const WorldWarShopItemInfo = record({
   costItem: 'ItemInfo',
   buyCnt: int32,
   buyCntMax: int32,
-  zhe: int8,
+  zhe: int8, // percent of the full price, 0 for none
 });
 export const GC_WORLDWAR_BUILD_SHOP = received(911, 'WorldWarHandler', {
   buildId: int16,
@@ -84,6 +85,7 @@ export const GC_WORLDWAR_BUILD_UPDATE = received(912, 'WorldWarHandler', { build
 
 export const CG_WORLDWAR_BUYCNT = sent(939, { count: int16 });
 export const GC_WORLDWAR_BUYCNT = received(914, 'WorldWarHandler');
+
 export const CG_WORLDWAR_BUYCNT_QUERY = sent(886);
 export const GC_WORLDWAR_BUYCNT_QUERY = received(950, 'WorldWarHandler', {
   item: 'ItemInfo',
@@ -92,12 +94,9 @@ export const GC_WORLDWAR_BUYCNT_QUERY = received(950, 'WorldWarHandler', {
   maxCnt: int16,
 });
 
-export const CG_WORLDWAR_LOGS = sent(887);
-
 export const WorldWarLogInfo = record({ txt: text, buildID: int16 });
+export const CG_WORLDWAR_LOGS = sent(887);
 export const GC_WORLDWAR_LOGS = received(917, 'WorldWarHandler', { logs: list('WorldWarLogInfo') });
-
-export const CG_WORLDWAR_QUERY = sent(888);
 
 export const WorldWarInfo = record({
   worldLv: int16,
@@ -108,8 +107,9 @@ export const WorldWarInfo = record({
   rewardRed: int8,
   mobaiRed: int8,
   bufList: list('WorldWarBuffInfo'),
-  shuaguaiID: int16,
+  shuaguaiID: int16, // building with monsters, 0 for none
 });
+export const CG_WORLDWAR_QUERY = sent(888);
 export const GC_WORLDWAR_QUERY = received(918, 'WorldWarHandler', {
   builds: list('WorldWarMapBuildInfo'),
   info: 'WorldWarInfo',
@@ -117,9 +117,9 @@ export const GC_WORLDWAR_QUERY = received(918, 'WorldWarHandler', {
 
 export const CG_WORLDWAR_QUESTION_ANSWER = sent(889, { questionId: int32, answerIndex: int32 });
 export const GC_WORLDWAR_QUESTION_ANSWER = received(919, 'WorldWarHandler', { result: int16 });
-export const CG_WORLDWAR_QUESTION_QUERY = sent(890, { buildId: int16 });
 
 export const WorldWarAnswerInfo = record({ index: int8, answer: text });
+export const CG_WORLDWAR_QUESTION_QUERY = sent(890, { buildId: int16 });
 export const GC_WORLDWAR_QUESTION_QUERY = received(920, 'WorldWarHandler', {
   questionId: int16,
   question: text,
@@ -127,6 +127,7 @@ export const GC_WORLDWAR_QUESTION_QUERY = received(920, 'WorldWarHandler', {
 });
 
 export const GC_WORLDWAR_REFRESH = received(924, 'WorldWarHandler');
+
 export const CG_WORLDWAR_REFRESH_CNT = sent(891);
 export const GC_WORLDWAR_REFRESH_CNT = received(925, 'WorldWarHandler', {
   cnt: int8,
@@ -135,9 +136,14 @@ export const GC_WORLDWAR_REFRESH_CNT = received(925, 'WorldWarHandler', {
 
 export const CG_WORLDWAR_REWARD_GET = sent(892, { rewardId: int8 });
 export const GC_WORLDWAR_REWARD_GET = received(932, 'WorldWarHandler', { rewardId: int8, rewardRed: int8 });
-export const CG_WORLDWAR_REWARD_LIST = sent(893);
 
-export const WorldWarCityRewardInfo = record({ id: int32, cnt: int32, rewards: list('ItemInfo'), state: int8 });
+export const WorldWarCityRewardInfo = record({
+  id: int32,
+  cnt: int32, // cities to take
+  rewards: list('ItemInfo'),
+  state: int8,
+});
+export const CG_WORLDWAR_REWARD_LIST = sent(893);
 export const GC_WORLDWAR_REWARD_LIST = received(933, 'WorldWarHandler', {
   rewards: list('WorldWarCityRewardInfo'),
   cityCnt: int16,

@@ -21,6 +21,7 @@ export const CG_XIANZHI_ZHIHUAN_DO = sent(550, { heroId: int32, heroIndex: int32
 export const GC_XIANZHI_ZHIHUAN_DO = received(1090, 'XianzhiHandler', { hero: 'HeroBriefInfo' });
 export const CG_XIANZHI_ZHIHUAN_PREVIEW = sent(551, { camp: int8, star: int8 });
 export const GC_XIANZHI_ZHIHUAN_PREVIEW = received(1091, 'XianzhiHandler', { heros: list('HeroBriefInfo') });
+
 export const CG_XIANZHI_ZHIHUAN_QUERY = sent(552, { heroId: int32, heroIndex: int32 });
 export const GC_XIANZHI_ZHIHUAN_QUERY = received(1092, 'XianzhiHandler', {
   unused: int32,

@@ -11,6 +11,7 @@ export const CG_PEISHI_HOLE_WEAR_DO = sent(1747, {
   yupeiIndex: int16,
 });
 export const GC_PEISHI_HOLE_WEAR_DO = received(1814, 'PeishiHandler');
+
 export const CG_PEISHI_HOLE_WEAR_OFF = sent(1748, { heroIndex: int32, heroId: int32, holeId: int8, yupeiId: int32 });
 export const GC_PEISHI_HOLE_WEAR_OFF = received(1815, 'PeishiHandler');
 
@@ -35,6 +36,7 @@ export const GC_PEISHI_REMAKE_DO = received(1817, 'PeishiHandler', {
   heroId: int32,
   returned: list('ItemInfo'),
 });
+
 export const CG_PEISHI_REMAKE_QUERY = sent(1752, { heroIndex: int32, heroId: int32 });
 export const GC_PEISHI_REMAKE_QUERY = received(1818, 'PeishiHandler', {
   heroIndex: int32,
@@ -49,6 +51,7 @@ export const GC_YUPEI_BAG_CHANGE = received(1839, 'PeishiHandler', {
   index: int16,
   items: list('ItemInfo'),
 });
+
 export const GC_YUPEI_BAG_LIST = received(1840, 'PeishiHandler', { items: list('ItemInfo') });
 
 /** one entry for each piece */
@@ -63,9 +66,9 @@ export const GC_YUPEI_REMAKE = received(1842, 'PeishiHandler', {
 });
 
 export const GC_YUPEI_SUIT_ACTIVE = received(1843, 'PeishiHandler', { rare: int8, count: int8, attr: 'AttrInfo' });
-export const CG_YUPEI_SUIT_QUERY = sent(1776, { heroId: int32, heroIndex: int16 });
 
 export const YupeiSuitInfo = record({ suitID: int8, rare: int8, needCnt: int8, nowCnt: int8, attr: 'AttrInfo' });
+export const CG_YUPEI_SUIT_QUERY = sent(1776, { heroId: int32, heroIndex: int16 });
 export const GC_YUPEI_SUIT_QUERY = received(1844, 'PeishiHandler', {
   heroId: int32,
   heroIndex: int16,
@@ -82,6 +85,7 @@ export const GC_YUPEI_UP_DO = received(1845, 'PeishiHandler', {
   holeId: int8,
   yupei: 'ItemInfo',
 });
+
 export const CG_YUPEI_UP_QUERY = sent(1778, { heroId: int32, heroIndex: int16, holeId: int8 });
 export const GC_YUPEI_UP_QUERY = received(1846, 'PeishiHandler', {
   heroId: int32,
