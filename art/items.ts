@@ -133,17 +133,8 @@ function shard(number: number): string {
 /** Anyone of so many stars: a figure in shadow with a question mark. */
 function anyHero(stars: number): string {
   const colour = rarityColours[Math.min(stars, 6)]!;
-  const look = {
-    ...lookOf(203001),
-    skin: '#4a3a52',
-    hair: '#3a2c42',
-    main: '#4a3a52',
-    dark: '#2f2436',
-    cape: '#3a2c42',
-    trim: colour,
-  };
   const shape = '<rect x="4" y="4" width="92" height="92" rx="12"/>';
-  return `<g fill="${slant(tint(colour, 0.3), tint(colour, -0.35))}">${shape}</g>${inside(shape, `<g opacity=".55">${at(50, 98, drawHead({ ...look, beard: 'none', head: 'helmet' }), 0.56)}</g>`)}<path d="M36 38 Q36 20 51 20 Q67 20 66 36 Q65 47 51 52 V62" fill="none" ${line(17)}/><path d="M36 38 Q36 20 51 20 Q67 20 66 36 Q65 47 51 52 V62" fill="none" ${line(9, '#fff3c0')}/><circle cx="51" cy="79" r="6" fill="#fff3c0" ${line(4)}/>`;
+  return `<g fill="${slant(tint(colour, 0.3), tint(colour, -0.35))}">${shape}</g>${inside(shape, `<g fill="${tint(colour, -0.55)}" opacity=".75"><path d="M50 20 q-8 -12 2 -20 q4 8 14 6 q0 12 -16 14z"/><circle cx="50" cy="44" r="27"/><path d="M8 104 Q10 68 50 68 Q90 68 92 104z"/></g>`)}<path d="M36 38 Q36 20 51 20 Q67 20 66 36 Q65 47 51 52 V62" fill="none" ${line(17)}/><path d="M36 38 Q36 20 51 20 Q67 20 66 36 Q65 47 51 52 V62" fill="none" ${line(9, '#fff3c0')}/><circle cx="51" cy="79" r="6" fill="#fff3c0" ${line(4)}/>`;
 }
 
 /** The picture of an icon number, in a square of 100. */

@@ -1,7 +1,7 @@
 // Things that a player can own, each drawn in a square of 100 from two colours.
-import { glyph, solid, text } from './glyphs';
+import { solid, text } from './glyphs';
 import { circle, goldDown, star } from './kit/shapes';
-import { at, ball, colours, down, glow, ink, inside, line, slant, tint, turn } from './svg';
+import { at, ball, down, glow, inside, line, slant, tint, turn } from './svg';
 
 export type Thing = (colour: string, second: string) => string;
 
@@ -191,8 +191,13 @@ const halberd: Thing = (colour, second) =>
     `<rect x="45.5" y="14" width="9" height="96" rx="4" fill="${down('#b5763f', '#7d4a24')}" ${line(3.8)}/><path d="M50 -22 Q62 -4 56 18 H44 Q38 -4 50 -22z" fill="${metal}" ${line(4)}/><path d="M56 14 Q84 8 84 26 Q84 48 56 40 Q66 28 56 14z" fill="${metal}" ${line(4)}/><path d="M40 18 h20 v12 h-20z" fill="${second}" ${line(3.4)}/><path d="M43 40 Q32 50 36 66 Q48 62 50 44z" fill="${colour}" ${line(3.2)}/>`,
   );
 const bow: Thing = (colour, second) =>
-  lying(
-    `<path d="M26 -6 V106" ${line(2.6, '#f7ead0')}/><path d="M26 -8 Q42 4 44 24 Q72 50 44 76 Q42 96 26 108" fill="none" ${line(14)}/><path d="M26 -8 Q42 4 44 24 Q72 50 44 76 Q42 96 26 108" fill="none" ${line(7, colour)}/><path d="M55 38 Q60 50 55 62" fill="none" ${line(9, second)}/><path d="M4 50 H86" ${line(7)}/><path d="M4 50 H84" ${line(3, '#d59a5c')}/><path d="M80 40 L98 50 L80 60z" fill="${metal}" ${line(3.4)}/>`,
+  at(
+    10,
+    10,
+    lying(
+      `<path d="M26 -6 V106" ${line(2.6, '#f7ead0')}/><path d="M26 -8 Q42 4 44 24 Q72 50 44 76 Q42 96 26 108" fill="none" ${line(14)}/><path d="M26 -8 Q42 4 44 24 Q72 50 44 76 Q42 96 26 108" fill="none" ${line(7, colour)}/><path d="M55 38 Q60 50 55 62" fill="none" ${line(9, second)}/><path d="M4 50 H86" ${line(7)}/><path d="M4 50 H84" ${line(3, '#d59a5c')}/><path d="M80 40 L98 50 L80 60z" fill="${metal}" ${line(3.4)}/>`,
+    ),
+    0.8,
   );
 const fan: Thing = (colour, second) => {
   const feathers = [-56, 56, -30, 30, 0].map((a) =>
@@ -210,8 +215,13 @@ const staff: Thing = (colour, second) =>
     `<rect x="45.5" y="22" width="9" height="88" rx="4" fill="${down('#b5763f', '#6b3f20')}" ${line(3.8)}/><path d="M50 30 Q22 22 28 -4 Q36 6 44 6 M50 30 Q78 22 72 -4 Q64 6 56 6" fill="none" ${line(11)}/><path d="M50 30 Q22 22 28 -4 M50 30 Q78 22 72 -4" fill="none" ${line(5, second)}/>${circle(50, 4, 15, ball('#ffffff', tint(colour, 0.3), tint(colour, -0.3)), line(4))}`,
   );
 
-const armour: Thing = (colour, second) =>
-  `<path d="M24 14 L40 8 Q50 22 60 8 L76 14 L94 28 L84 48 L76 42 L78 90 Q50 98 22 90 L24 42 L16 48 L6 28z" fill="${slant(tint(colour, 0.35), colour, tint(colour, -0.35))}" ${line(4.6)}/><path d="M26 60 H74 M25 74 H75" ${line(3, tint(colour, -0.5))}/><path d="M38 60 V92 M50 60 V94 M62 60 V92" ${line(2.4, tint(colour, -0.5))}/>${circle(37, 42, 10, down('#fff6d0', second), line(3.2))}${circle(63, 42, 10, down('#fff6d0', second), line(3.2))}<path d="M24 56 H76 V64 H24z" fill="${second}" ${line(3.2)}/><path d="M18 28 L28 22" ${line(4, '#fff')} opacity=".7"/>`;
+const armour: Thing = (colour, second) => {
+  const dark = tint(colour, -0.5);
+  const scales = [58, 68, 78]
+    .map((y) => [28, 39, 50, 61, 72].map((x) => `<path d="M${x - 5.5} ${y} h11 v8 q-5.5 6 -11 0z"/>`).join(''))
+    .join('');
+  return `<path d="M26 16 L40 8 Q50 18 60 8 L74 16 L76 92 Q50 100 24 92z" fill="${slant(tint(colour, 0.35), colour, tint(colour, -0.35))}" ${line(4.6)}/><g fill="${tint(colour, 0.12)}" ${line(2.2, dark)}>${scales}</g>${[1, -1].map((s) => `<path d="M${50 + s * 22} 14 Q${50 + s * 46} 14 ${50 + s * 46} 40 Q${50 + s * 36} 48 ${50 + s * 24} 42z" fill="${down(tint(second, 0.35), second, tint(second, -0.25))}" ${line(4)}/>`).join('')}<path d="M24 48 H76 V57 H24z" fill="${second}" ${line(3.4)}/>${circle(50, 33, 13, ball('#ffffff', '#cfd9e2', '#7d8c9c'), line(3.6))}`;
+};
 const robe: Thing = (colour, second) =>
   `<path d="M34 10 H66 L96 40 L84 58 L72 48 L80 92 H20 L28 48 L16 58 L4 40z" fill="${slant(tint(colour, 0.35), colour, tint(colour, -0.3))}" ${line(4.6)}/><path d="M34 10 L52 50 L66 10 M52 50 L44 92" fill="none" ${line(9)}/><path d="M34 10 L52 50 L66 10 M52 50 L44 92" fill="none" ${line(4.4, second)}/><path d="M27 56 H74 V66 H25z" fill="${tint(second, -0.15)}" ${line(3.2)}/>`;
 const boots: Thing = (colour, second) =>
@@ -313,5 +323,3 @@ export const things = {
   egg: painted('egg-clutch'),
 } satisfies Record<string, Thing>;
 export type ThingName = keyof typeof things;
-
-export const questionMark = at(0, 0, glyph('help', 100, { fill: colours.goldLight, outline: ink }));
