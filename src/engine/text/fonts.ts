@@ -1,0 +1,84 @@
+import { DOMAdapter } from 'pixi.js';
+
+/** 'text' for controls and numbers, 'title' for stories and titles. Any other name is a font family. */
+export type FontStyle = 'text' | 'title';
+
+const ALWAYS_BOLD = 'Noto Sans SC Black';
+const families: Record<string, string> = { text: ALWAYS_BOLD, title: 'ZCOOL XiaoWei' };
+
+type Widths = Map<string, number>;
+const widths = new Map<string, Widths>();
+/** Counts up when measured texts are no longer right. */
+export const fonts = { version: 0 };
+let tell = () => {};
+
+/** Another family for a style: languages bring their own. */
+export function setFont(style: FontStyle, family: string) {
+  if (families[style] === family) return;
+  families[style] = family;
+  fontsChanged();
+}
+
+export const familyOf = (font: string) => families[font] ?? font;
+
+/** A font file has arrived, so texts that were set before it are laid out anew. */
+export function fontsChanged() {
+  widths.clear();
+  fonts.version++;
+  tell();
+}
+
+export const onFontsChanged = (run: () => void) => {
+  tell = run;
+};
+
+export function cssFont(font: string, size: number, bold: boolean) {
+  const family = familyOf(font);
+  // A bold face that is made bolder still runs together.
+  const weight = bold && family !== ALWAYS_BOLD ? 'bold ' : '';
+  return `${weight}${size}px "${family}", "${ALWAYS_BOLD}", sans-serif`;
+}
+
+/** Canvases for letters: every letter stands where its width says, whatever the system thinks of pairs. */
+export function letterCanvas(width: number, height: number) {
+  const canvas = DOMAdapter.get().createCanvas(width, height) as HTMLCanvasElement;
+  const context = canvas.getContext('2d', { willReadFrequently: true }) as CanvasRenderingContext2D;
+  context.textRendering = 'geometricPrecision';
+  context.fontKerning = 'none';
+  return context;
+}
+
+const SIZE = 100;
+let ruler: CanvasRenderingContext2D | undefined;
+
+/** The width of a character at font size 1. */
+export function charWidth(char: string, font: string, bold: boolean): number {
+  const key = bold ? `*${font}` : font;
+  let known = widths.get(key);
+  if (!known) {
+    known = new Map();
+    widths.set(key, known);
+  }
+  let width = known.get(char);
+  if (width === undefined) {
+    ruler ??= letterCanvas(1, 1);
+    ruler.font = cssFont(font, SIZE, bold);
+    // Fonts are drawn on a grid of a thousand.
+    width = Math.round(ruler.measureText(char).width * (1000 / SIZE)) / 1000;
+    known.set(char, width);
+  }
+  return width;
+}
+
+// Marks over letters, and pictures of several parts.
+const JOINED = /\p{M}|\u200d|[\u{10000}-\u{10ffff}]/u;
+let segmenter: Intl.Segmenter | undefined;
+
+/** The characters that a reader sees; one of them may be several in the string. */
+export function charsOf(text: string): string[] {
+  if (!JOINED.test(text)) return text.split('');
+  // Some hosts of mini-games come without it.
+  if (!globalThis.Intl?.Segmenter) return Array.from(text);
+  segmenter ??= new Intl.Segmenter();
+  return Array.from(segmenter.segment(text), ({ segment }) => segment);
+}

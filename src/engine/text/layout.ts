@@ -1,0 +1,109 @@
+import { charsOf, charWidth } from './fonts';
+import { breakLines, type Joins } from './lines';
+
+/** How a piece of text looks. */
+export interface Look {
+  font: string;
+  size: number;
+  color: string;
+  bold: boolean;
+  italic: boolean;
+  underline: boolean;
+  /** The address behind a link. */
+  link?: string;
+}
+
+export interface Piece {
+  text: string;
+  look: Look;
+  /** Of the line that begins with it, if not that of the whole text. */
+  align?: Align;
+}
+
+export type Align = 'left' | 'center' | 'right';
+
+/** What stands beside each other on one line with one look. */
+export interface Run {
+  chars: string[];
+  look: Look;
+  x: number;
+  width: number;
+}
+
+export interface Line {
+  runs: Run[];
+  x: number;
+  y: number;
+  width: number;
+  /** The size of its largest letters; as high is the line. */
+  height: number;
+  align?: Align;
+}
+
+export interface Block {
+  lines: Line[];
+  width: number;
+  height: number;
+}
+
+export interface Room {
+  /** Lines are broken at this width. */
+  width: number;
+  leading: number;
+  letterSpacing: number;
+  align: Align;
+  joins: Joins;
+}
+
+export const alignShare: Record<Align, number> = { left: 0, center: 0.5, right: 1 };
+
+export function layOut(pieces: readonly Piece[], room: Room): Block {
+  const chars: string[] = [];
+  const widths: number[] = [];
+  const owners: Piece[] = [];
+  let slanted = 0;
+  for (const piece of pieces) {
+    const { font, size, bold, italic } = piece.look;
+    if (italic) slanted = Math.max(slanted, size / 3);
+    for (const char of charsOf(piece.text)) {
+      chars.push(char);
+      widths.push(char === '\n' ? 0 : charWidth(char, font, bold) * size + room.letterSpacing);
+      owners.push(piece);
+    }
+  }
+  const lines: Line[] = [];
+  let y = 0;
+  let widest = 0;
+  for (const { from, to, width } of breakLines(chars, widths, room.width - slanted, room.joins)) {
+    // An empty line is as high as the line break that ends it.
+    const first = owners[from] ?? owners[from - 1] ?? pieces[0];
+    const line: Line = { runs: [], x: 0, y, width: 0, height: first?.look.size ?? 0, align: first?.align };
+    if (to > from) {
+      line.width = width - room.letterSpacing;
+      fillLine(line, chars, widths, owners, from, to);
+    }
+    lines.push(line);
+    widest = Math.max(widest, line.width);
+    y += line.height + room.leading;
+  }
+  // Lines that go their own way need the whole width to do so.
+  if (Number.isFinite(room.width) && lines.some((line) => line.align)) widest = room.width - slanted;
+  for (const line of lines) line.x = (widest - line.width) * alignShare[line.align ?? room.align];
+  return { lines, width: widest && widest + slanted, height: Math.max(0, y - room.leading) };
+}
+
+function fillLine(line: Line, chars: string[], widths: number[], owners: Piece[], from: number, to: number) {
+  let run: Run | undefined;
+  let x = 0;
+  for (let i = from; i < to; i++) {
+    const { look } = owners[i];
+    if (run?.look !== look) {
+      run = { chars: [], look, x, width: 0 };
+      line.runs.push(run);
+      line.height = Math.max(line.height, look.size);
+    }
+    run.chars.push(chars[i]);
+    run.width += widths[i];
+    x += widths[i];
+  }
+}
