@@ -126,8 +126,8 @@ export const GC_ABS_ACT_SHENGONG_REWARD_PREVIEW = received(11, 'ActivityHandler'
 export const CG_ABS_ACT_SHENGONG_SET_REWARD_BIG = sent(4, { activityId: int32, itemId: int32 });
 export const GC_ABS_ACT_SHENGONG_SET_REWARD_BIG = received(7, 'ActivityHandler', { panelId: int32, item: 'ItemInfo' });
 
-/** eggId 0 with all 1 smashes every egg */
-export const CG_ABS_ACT_SMASH_EGG = sent(860, { activityId: int32, eggId: int32, all: int32 });
+/** An `eggId` of 0 with `isAll` smashes every egg. */
+export const CG_ABS_ACT_SMASH_EGG = sent(860, { activityId: int32, eggId: int32, isAll: int32 });
 export const GC_ABS_ACT_SMASH_EGG = received(868, 'ActivityHandler', { unused: int8 });
 
 export const CG_ABS_ACT_ZCJB_DO = sent(594, { activityId: int32 });

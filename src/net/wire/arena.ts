@@ -53,7 +53,6 @@ export const CG_JJC_RECORD_QUERY = sent(284);
 export const GC_JJC_RECORD_QUERY = received(831, 'JjcHandler', { records: list('JjcRecordInfo'), freeCnt: int8 });
 
 export const CG_JJC_REWARD_QUERY = sent(285, { type: int32 });
-
 export const GC_JJC_SEASON_END = received(832, 'JjcHandler');
 
 export const CG_JJC_TARGET_FIND = sent(287);

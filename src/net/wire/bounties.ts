@@ -18,9 +18,7 @@ export const GC_BARTASK_ADD = received(618, 'BarTaskHandler', {
 });
 
 export const CG_BARTASK_ADD_TASK_CNT = sent(59);
-
 export const GC_BARTASK_DEL = received(619, 'BarTaskHandler', { reason: int8, taskId: int16 });
-
 export const CG_BARTASK_DELE_TASK = sent(60);
 
 export const CG_BARTASK_FINISH_TASK = sent(61, { taskId: int32 });
@@ -59,9 +57,7 @@ export const GC_BARTASK_QUERY_BASE = received(623, 'BarTaskHandler', {
 });
 
 export const GC_BARTASK_QUERY_LIST = received(624, 'BarTaskHandler', { tasks: list('BarTaskInfo') });
-
 export const CG_BARTASK_QUICK_FINISH = sent(66, { taskId: int32 });
-
 export const CG_BARTASK_REFRESH = sent(67);
 
 export const GC_BARTASK_UPDATE = received(625, 'BarTaskHandler', {

@@ -120,10 +120,8 @@ export const GC_CAVE_EFFECT_PLAY = received(1322, 'CaveHandler', {
 });
 
 export const CG_CAVE_EFFECT_PLAY_OK = sent(1164, { effectId: int32 });
-
 export const GC_CAVE_ENTER = received(1323, 'CaveHandler', { mapId: int32 });
 export const CG_CAVE_ENTER_OK = sent(1165, { mapId: int32 });
-
 export const CG_CAVE_FIND_ITEM_GET = sent(1179, { eventId: int32 });
 
 export const GC_CAVE_FIND_ITEM_QUERY = received(1324, 'CaveHandler', {
@@ -202,14 +200,12 @@ export const CG_CAVE_OBJ_TOUCH = sent(1284, {
 });
 
 export const CG_CAVE_REENTER = sent(1285, { mapId: int32 });
-
 export const GC_CAVE_ROLE_LOCK = received(1354, 'CaveHandler', { isLock: int8 });
 
 /** `isSure` is always 1. */
 export const CG_CAVE_SURE_SET = sent(1286, { eventId: int32, isSure: int8 });
 
 export const GC_CAVE_SURE_TIP = received(1355, 'CaveHandler', { eventId: int32, content: text, type: int8 });
-
 export const CG_CAVE_TALK_FINISH = sent(1287, { talkId: int32 });
 
 export const CaveTalkInfo = record({

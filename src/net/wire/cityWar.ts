@@ -277,7 +277,6 @@ export const GC_MCITYWAR_CITY_REFRESH_INFO = received(1162, 'CityWarHandler', {
 });
 
 export const CG_MCITYWAR_DECLARE = sent(1121);
-
 export const GC_MCITYWAR_DOT = received(1230, 'CityWarHandler', { unused: int8 });
 
 export const CG_MCITYWAR_ENTER_ICON_QUERY = sent(1198);
@@ -315,7 +314,6 @@ export const GC_MCITYWAR_GUARD_QUERY = received(1278, 'CityWarHandler', {
 export const CG_MCITYWAR_GUARD_REWARD_QUERY = sent(1279);
 export const GC_MCITYWAR_GUARD_REWARD_QUERY = received(1280, 'CityWarHandler', { items: list('ItemInfo') });
 export const CG_MCITYWAR_GUARD_UP = sent(1277, { type: int8 });
-
 export const CG_MCITYWAR_MAIN_ADD = sent(1199);
 export const CG_MCITYWAR_MAIN_QUERY = sent(1099);
 export const GC_MCITYWAR_MAIN_QUERY = received(1150, 'CityWarHandler', { unused: text });
@@ -346,10 +344,8 @@ export const GC_MCITYWAR_RANDOM_BUBBLES = received(1142, 'CityWarHandler', { bub
 
 export const CG_MCITYWAR_RETREAT = sent(1130);
 export const CG_MCITYWAR_RETREAT_CITY = sent(1233);
-
 export const CG_MCITYWAR_SET_HERO_LIST = sent(1272);
 export const GC_MCITYWAR_SET_HERO_LIST_NOTIFY = received(1273, 'CityWarHandler');
-
 export const GC_MCITYWAR_TASK_DOT = received(292, 'CityWarHandler', { unused: int8 });
 export const CG_MCITYWAR_TASK_GET = sent(1289, { type: int8, taskId: int32 });
 export const GC_MCITYWAR_TASK_GET = received(1291, 'CityWarHandler', { unused: int8, unused2: int32 });

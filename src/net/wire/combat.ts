@@ -83,7 +83,7 @@ export const CombatBufferConfigInfo = record({
   holdOnDie: int8,
   effectOffset: text,
 });
-export const CombatSkinSkillConfigInfo = record({ ...CombatSkillConfigInfo.fields });
+export const CombatSkinSkillConfigInfo = record({ ...CombatSkillConfigInfo.fields, petbody: int32 });
 export const CombatShenbingInfo = record({ shenBingID: int32, name: text, body: int32, head: int32, rare: int16 });
 /** `target` is the stage, team, uuid or another key that the combat type needs. */
 export const CG_COMBAT_BEGIN = sent(106, { target: text, combatType: int32 });
@@ -207,11 +207,8 @@ export const CG_COMBAT_POS_UPDATE = sent(113, {
 });
 
 export const CG_COMBAT_REPEAT = sent(115, { combatType: int32, param: text });
-
 export const CG_COMBAT_SAVE_VIDEO = sent(116);
-
 export const CG_COMBAT_SET_QUICK = sent(286, { combatType: int32, isQuick: int32 });
-
 export const CG_COMBAT_SPEED = sent(117, { speed: int32 });
 
 export const CombatVideoInfo = record({

@@ -187,7 +187,12 @@ export const GC_JJC_CROSS_TARGET_FIND = received(824, 'JjcCrossHandler', {
   freeCnt: int8,
 });
 
-export const CG_JJC_CROSS_TEAM_AGREE = sent(276, { uuid: text, isAgree: int32, kind: int32 });
+export const CG_JJC_CROSS_TEAM_AGREE = sent(276, {
+  uuid: text,
+  isAgree: int32,
+  kind: int32, // 1 a request to join, 2 an invitation
+});
+
 export const CG_JJC_CROSS_TEAM_APPLY = sent(277, { teamId: int32 });
 export const CG_JJC_CROSS_TEAM_CHANGE = sent(280, { uuid1: text, uuid2: text, uuid3: text });
 export const CG_JJC_CROSS_TEAM_CREATE = sent(278, { name: text, needZhandouli: int32 });

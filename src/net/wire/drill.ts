@@ -21,7 +21,6 @@ export const GC_DRILL_HERO = received(690, 'DrillHandler', {
 });
 
 export const CG_DRILL_HERO_QUERY = sent(835, { stage: int8, heroIndex: int8 });
-
 export const GC_DRILL_ID = received(691, 'DrillHandler', { stage: int8 });
 
 export const CG_DRILL_INFO = sent(142, { stage: int32 });

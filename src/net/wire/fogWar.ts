@@ -19,7 +19,7 @@ export const CG_HEROWAR_CHANGE_BUZHEN = sent(1505, {
   benchIds: list(int32), // two, 0 for none
 });
 
-/** one of the two is 0 */
+/** One of the two is 0. */
 export const CG_HEROWAR_CHOOSE_HERO_DO = sent(1506, { heroId: int32, petId: int32 });
 
 export const CG_HEROWAR_CHOOSE_HERO_QUERY = sent(1507);
@@ -66,8 +66,7 @@ export const HerowarRecordInfo = record({
   target: 'HerowarRoleInfo',
   vestID: text, // replay
 });
-/** always 1 */
-export const CG_HEROWAR_RECORD_QUERY = sent(1513, { kind: int32 });
+export const CG_HEROWAR_RECORD_QUERY = sent(1513, { kind: int32 }); // always 1
 export const GC_HEROWAR_RECORD_QUERY = received(1524, 'HeroWarHandler', { records: list('HerowarRecordInfo') });
 
 export const GC_HEROWAR_REDS = received(1525, 'HeroWarHandler', { dots: int8 });

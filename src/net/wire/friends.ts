@@ -15,7 +15,6 @@ export const GC_FRIEND_ADD = received(712, 'FriendHandler', { friend: 'FriendInf
 
 export const GC_FRIEND_ADD_NOTIFY = received(713, 'FriendHandler', { friend: 'FriendInfo' });
 export const GC_FRIEND_ADD_OK = received(714, 'FriendHandler', { uuid: text });
-
 export const CG_FRIEND_AGREE = sent(164, { uuid: text });
 export const CG_FRIEND_AGREE_ALL = sent(411);
 
@@ -65,9 +64,7 @@ export const CG_FRIEND_FIND = sent(171, { search: text });
 export const GC_FRIEND_FIND = received(719, 'FriendHandler', { friends: list('FriendInfo') });
 
 export const CG_FRIEND_GETHEART = sent(172, { uuid: text });
-
 export const GC_FRIEND_GET_ALL_HEART = received(720, 'FriendHandler', { unused: int32 });
-
 export const CG_FRIEND_HEARTONETOUCH = sent(173);
 
 export const CG_FRIEND_LIST = sent(174);
@@ -76,7 +73,6 @@ export const GC_FRIEND_LIST = received(721, 'FriendHandler', { friends: list('Fr
 export const CG_FRIEND_RECOMMEND_LIST = sent(175);
 export const GC_FRIEND_RECOMMEND_LIST = received(722, 'FriendHandler', { friends: list('FriendInfo') });
 export const CG_FRIEND_RECOMMEND_REFRESH = sent(647);
-
 export const CG_FRIEND_REFUSE = sent(176, { uuid: text });
 
 /** The player's own uuid. */
@@ -88,7 +84,5 @@ export const CG_FRIEND_REQUEST_LIST = sent(178);
 export const GC_FRIEND_REQUEST_LIST = received(724, 'FriendHandler', { friends: list('FriendInfo') });
 
 export const GC_FRIEND_SEARCHR_ITEM = received(725, 'FriendHandler', { item: 'ItemInfo' });
-
 export const CG_FRIEND_SENDHEART = sent(179, { uuid: text });
-
 export const GC_FRIEND_UPDATE = received(726, 'FriendHandler', { friend: 'FriendInfo' });

@@ -23,8 +23,7 @@ export const GC_CAOYUN_BOARD = received(1580, 'CaoyunHandler', {
   ownRank: 'CaoyunRankInfo',
 });
 
-/** 0 for all ships */
-export const CG_CAOYUN_DALAO = sent(1565, { shipId: int32 });
+export const CG_CAOYUN_DALAO = sent(1565, { shipId: int32 }); // 0 for all
 export const GC_CAOYUN_DALAO = received(1581, 'CaoyunHandler', { shipIds: list(int32) });
 
 export const CaoyunFriendInfo = record({ roleBase: 'RoleBaseInfo', heros: list('HeroBriefInfo'), status: int8 });

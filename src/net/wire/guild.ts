@@ -74,7 +74,6 @@ export const GC_UNION_COPY_QUERY = received(1203, 'UnionHandler', {
 });
 
 export const CG_UNION_CREATE = sent(464, { name: text, bannerId: int32, declaration: text });
-
 export const CG_UNION_DAILY_TASK_GET_REWARD = sent(465, { taskId: int32 });
 
 export const UnionDailyTaskInfo = record({

@@ -2,7 +2,6 @@
 import { float64, int8, int32, list, received, record, sent, text } from './schema';
 
 export const GC_FIGHT_FINISH_FLAG = received(376, 'UnionHandler');
-
 export const GC_FIGHT_START_FLAG = received(709, 'UnionHandler');
 
 export const CG_UNION_WAR_APPLIED = sent(523);

@@ -22,7 +22,7 @@ export const GC_HERO_EQUIP_PUTON = received(779, 'HeroHandler', {
   qilings: list('EquipQiLingInfo'),
 });
 
-/** item ids, 0 for none */
+/** The best item for each slot, 0 for none. */
 export const CG_HERO_EQUIP_PUTON_QUICK = sent(236, {
   heroId: int32,
   heroIndex: int32,
@@ -111,12 +111,14 @@ export const GC_SHENQI_UPLV_QUERY = received(969, 'HeroHandler', {
   nextItem: 'ItemInfo',
 });
 
-/** kind is always 0 */
-export const CG_SHUIJING_BEST_QUERY = sent(1476, { heroId: int32, heroIndex: int32, kind: int32 });
+export const CG_SHUIJING_BEST_QUERY = sent(1476, {
+  heroId: int32,
+  heroIndex: int32,
+  kind: int32, // always 0
+});
 export const GC_SHUIJING_BEST_QUERY = received(1477, 'HeroHandler', { item: 'ItemInfo' });
 
 export const CG_SHUIJING_JIHUO = sent(418, { heroId: int32, heroIndex: int32 });
-
 export const CG_SHUIJING_RESET_DO = sent(1483, { heroId: int32, heroIndex: int32 });
 
 export const CG_SHUIJING_RESET_QUERY = sent(1484, { heroId: int32, heroIndex: int32 });

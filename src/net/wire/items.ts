@@ -56,8 +56,10 @@ export const GC_ITEM_COMMON_BUY_QUERY = received(282, 'ItemHandler', {
 export const GC_ITEM_GET_LIST = received(83, 'ItemHandler', { items: list('ItemInfo') });
 export const GC_ITEM_GET_LIST_NICE = received(668, 'ItemHandler', { results: list('DrawResultInfo') });
 
-/** flag 1 asks for the ways to get it */
-export const CG_ITEM_PATH = sent(853, { itemId: int32, flag: int32 });
+export const CG_ITEM_PATH = sent(853, {
+  itemId: int32,
+  flag: int32, // 1 shows the ways to get it, else its tip
+});
 export const GC_ITEM_PATH = received(854, 'ItemHandler', { item: 'ItemInfo', flag: int32 });
 
 export const CG_ITEM_QUERY = sent(1744, { itemId: int32 });

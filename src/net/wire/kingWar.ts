@@ -238,8 +238,7 @@ export const GC_KINGWAR_MINGREN_LIHUA_GET = received(1468, 'KingWarHandler', {
   items: list('ItemInfo'),
 });
 
-/** always 1 */
-export const CG_KINGWAR_MINGREN_LIHUA_QUERY = sent(1421, { kind: int32 });
+export const CG_KINGWAR_MINGREN_LIHUA_QUERY = sent(1421, { kind: int32 }); // always 1
 export const GC_KINGWAR_MINGREN_LIHUA_QUERY = received(1469, 'KingWarHandler', {
   unused: int8,
   items: list('ItemInfo'),
@@ -275,8 +274,10 @@ export const GC_KINGWAR_SAICHENG_QUERY = received(1472, 'KingWarHandler', {
   nowDay: int8,
 });
 
-/** 1 to 3, -1 for none */
-export const CG_KINGWAR_ZHUWEI_DO = sent(1424, { uuid: text, option: int32 });
+export const CG_KINGWAR_ZHUWEI_DO = sent(1424, {
+  uuid: text,
+  kind: int32, // 1 to 3
+});
 
 export const CG_KINGWAR_ZHUWEI_DO_QUERY = sent(1425);
 /** One entry for each kind of cheer. */

@@ -72,11 +72,8 @@ export const GC_LONGXUE_DETAIL = received(590, 'DragonLairHandler', {
 });
 
 export const GC_LONGXUE_DOT = received(606, 'DragonLairHandler', { dots: int8 });
-
 export const CG_LONGXUE_ENTER = sent(542);
-
 export const GC_LONGXUE_FIRST = received(607, 'DragonLairHandler');
-
 export const CG_LONGXUE_GET_REWARD = sent(557);
 
 export const GC_LONGXUE_INFO = received(608, 'DragonLairHandler', {

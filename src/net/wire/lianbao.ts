@@ -55,12 +55,11 @@ export const GC_LIANBAO_MAIN_QUERY = received(1655, 'LianbaoHandler', {
   soul: 'LianbaoSoulInfo',
 });
 
-/** joined by "|" */
 export const CG_LIANBAO_OPEN_DO = sent(1640, {
   heroIndex: int32,
   heroId: int32,
-  materialIndexes: text,
-  materialIds: text,
+  materialIndexes: text, // joined by "|"
+  materialIds: text, // joined by "|"
 });
 
 /** Answers `CG_LIANBAO_MAIN_QUERY` while the hero's treasure is locked. */
@@ -89,8 +88,11 @@ export const GC_LIANBAO_SOUL_PREVIEW = received(1658, 'LianbaoHandler', {
   skills: list('SkillInfo'),
 });
 
-/** 0 none */
-export const CG_LIANBAO_SOUL_REMAKE = sent(1644, { heroIndex: int32, heroId: int32, lockedLine: int32 });
+export const CG_LIANBAO_SOUL_REMAKE = sent(1644, {
+  heroIndex: int32,
+  heroId: int32,
+  lockedLine: int32, // 0 for none
+});
 export const GC_LIANBAO_SOUL_REMAKE = received(1659, 'LianbaoHandler', {
   heroIndex: int32,
   heroId: int32,

@@ -46,8 +46,10 @@ export const GC_STOCK_BIGYUEKA_TIP_QUERY = received(1557, 'StockHandler', {
 });
 
 export const StockInfo = record({ countryID: int8, avgPrice: int32, nowPrice: int32, myGet: int16 });
-/** negative to sell */
-export const CG_STOCK_EXCHANGE = sent(1555, { country: int32, count: int32 });
+export const CG_STOCK_EXCHANGE = sent(1555, {
+  country: int32,
+  count: int32, // negative to sell
+});
 export const GC_STOCK_EXCHANGE = received(1558, 'StockHandler', { country: int8, stock: 'StockInfo', total: int16 });
 
 export const StockTrendInfo = record({ countryID: int8, priceList: list(int32) });

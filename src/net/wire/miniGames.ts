@@ -43,7 +43,6 @@ export const GC_HAPPYFISH_FINISH_TIPS = received(1808, 'HappyFishHandler', {
 });
 
 export const CG_HAPPYFISH_LEAVE = sent(1742);
-
 export const GC_HAPPYFISH_OPEN_TIPS = received(1809, 'HappyFishHandler', { items: list('ItemInfo') });
 
 export const CG_HAPPYFISH_QUERY = sent(1743);
@@ -60,7 +59,6 @@ export const GC_HAPPYFISH_QUERY = received(1810, 'HappyFishHandler', {
 });
 
 export const GC_HAPPYFISH_UP_QUERY = received(1811, 'HappyFishHandler', { item: 'ItemInfo' });
-
 export const CG_MINI_ARROW_BOX_GET = sent(1605);
 export const CG_MINI_ARROW_CJ = sent(1602);
 

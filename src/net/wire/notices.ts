@@ -16,9 +16,7 @@ export const GuideStepInfo = record({
 export const GC_GUIDE_STEP = received(373, 'GuideHandler', { steps: list('GuideStepInfo') });
 
 export const CG_GUIDE_STEP_FINISH = sent(372, { stepId: int32 });
-
 export const GC_PANEL_OPEN = received(28, 'BroadcastHandler', { panelId: int32, args: text });
-
 export const GC_ROLEFUNC_QUERY = received(1303, 'RoleSystemHandler', { closedIds: list(int16) });
 
 export const CG_ROLESYSTEM_IS_OPEN = sent(468, { systemId: int32 });

@@ -22,13 +22,10 @@ export const CG_PET_HUANHUA_ACTIVE = sent(1000, { petId: int32 });
 export const GC_PET_HUANHUA_ACTIVE = received(1015, 'PetHandler', { skin: 'PetInfo' });
 export const CG_PET_HUANHUA_QUERY = sent(1009);
 export const GC_PET_HUANHUA_QUERY = received(1023, 'PetHandler', { skins: list('PetInfo'), huanhuaId: int32 });
-
-/** 0 takes the skin off */
-export const CG_PET_HUANHUA_SET = sent(1013, { petId: int32 });
+export const CG_PET_HUANHUA_SET = sent(1013, { petId: int32 }); // 0 takes the skin off
 export const GC_PET_HUANHUA_SET = received(1063, 'PetHandler', { huanhuaId: int32 });
 
 export const CG_PET_JUEXING_UP = sent(871, { petId: int32 });
-
 export const CG_PET_LV_UP = sent(872, { petId: int32 });
 
 export const CG_PET_LV_UP_QUERY = sent(873, { petId: int32 });
@@ -78,8 +75,11 @@ export const GC_PET_STAR_UP_QUERY = received(881, 'PetHandler', {
   costs: list('ItemInfo'),
 });
 
-/** joined by "|" */
-export const CG_PET_SWALLOW_DO = sent(1753, { petId: int32, materialIds: text, materialCounts: text });
+export const CG_PET_SWALLOW_DO = sent(1753, {
+  petId: int32,
+  materialIds: text, // joined by "|"
+  materialCounts: text, // joined by "|"
+});
 
 export const CG_PET_SWALLOW_ITEM_SELECT = sent(1754, { petId: int32 });
 export const GC_PET_SWALLOW_ITEM_SELECT = received(1819, 'PetHandler', { petId: int32, materials: list('ItemInfo') });

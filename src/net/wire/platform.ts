@@ -17,9 +17,7 @@ export const CG_CDK = sent(92, { code: text });
 export const GC_CDK = received(650, 'PlatformBonusHandler');
 
 export const CG_CHANNEL_QUERY = sent(1663);
-
 export const CG_DOUYIN_SDK_OK = sent(959);
-
 export const CG_FENNICK_BIND_PHONE_GET = sent(848);
 export const CG_FENNICK_BIND_PHONE_QUERY = sent(849);
 export const GC_FENNICK_BIND_PHONE_QUERY = received(1297, 'FennickHandler', { isGet: int8, rewards: list('ItemInfo') });

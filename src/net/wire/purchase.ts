@@ -20,7 +20,6 @@ export const GC_FIRST_CHARGE_GIFT_QUERY = received(710, 'ActivityHandler', {
 });
 
 export const CG_FIRST_CHARGE_REPEAT_VIDEO = sent(1539, { activityId: int32, heroId: int32 });
-
 export const GC_TOPUP_BUY = received(32, 'ActivityHandler', { unused: int32, unused2: int8 });
 
 export const TopupInfo = record({
@@ -34,7 +33,6 @@ export const TopupInfo = record({
 export const GC_TOPUP_QUERY = received(1008, 'ActivityHandler', { offers: list('TopupInfo') });
 
 export const CG_VIP_GIFT_BUY = sent(539, { giftId: int32 });
-
 export const GC_VIP_INFO = received(1080, 'VipHandler', { lv: int8, maxLv: int8, exp: int32, nextExp: int32 });
 
 export const VipPowerInfo = record({

@@ -2,12 +2,10 @@
 import { int8, int16, int32, list, received, record, sent, text } from './schema';
 
 export const CG_AA_DISCONNECT = sent(1);
-
 export const CG_ASK_DISCONNECT = sent(56);
 
-/** account: server id, "-", account name; or the name alone */
 export const CG_ASK_LOGIN = sent(57, {
-  account: text,
+  account: text, // server id, "-" and the account, or the account alone
   timestamp: text,
   authKey: text,
   language: text,
@@ -20,18 +18,12 @@ export const CG_ASK_LOGIN = sent(57, {
 export const GC_BREAK_POINT_MSG = received(1789, 'BreakPointHandler', { type: int8, eventName: text, value: int32 });
 
 export const CG_CLIENT_ERROR = sent(68, { report: text });
-
 export const CG_CLIENT_LOAD_ERROR = sent(154, { error: text });
-
 export const CG_CREATE_LOST_OSS = sent(122);
-
 export const GC_DISCONNECT = received(685, 'SessionHandler', { code: int32, reason: text });
-
 export const GC_ENTER_CITY = received(699, 'SessionHandler');
 export const CG_ENTER_CITY_OK = sent(869);
-
 export const GC_FIRST_ENTER = received(865, 'SessionHandler');
-
 export const CG_FMC_STATE = sent(361, { state: int32 });
 
 export const CG_HEART_BEAT = sent(219);
@@ -57,9 +49,7 @@ export const CG_MIDDLE_LOGOUT = sent(343);
 export const GC_MIDDLE_LOGOUT = received(904, 'MiddleHandler');
 
 export const CG_MIDDLE_PLAYING_STATUS = sent(344, { playState: int32 });
-
 export const GC_MIDDLE_TRY_ENTER = received(905, 'MiddleHandler', { address: text, unused: int32, unused2: int32 });
-
 export const GC_NOTICE_DADIAN = received(940, 'SessionHandler', { unused: int16, unused2: int32, unused3: int32 });
 
 export const GC_ZZ_HUMAN_INFO = received(1096, 'SessionHandler', {

@@ -37,7 +37,6 @@ export const CG_SHENBING_HERO_SELECT_QUERY = sent(1560);
 export const GC_SHENBING_HERO_SELECT_QUERY = received(1608, 'ShenbingHandler', { shenbings: list('ShenbingInfo') });
 
 export const CG_SHENBING_JUEXING_UP = sent(1180, { shenbingId: int32 });
-
 export const CG_SHENBING_LV_UP = sent(1183, { shenbingId: int32 });
 
 export const CG_SHENBING_LV_UP_QUERY = sent(1184, { shenbingId: int32 });

@@ -17,8 +17,10 @@ export const GC_CHENGJIU_QUERY = received(660, 'ChengjiuHandler', { groups: list
 
 export const GC_CHENGJIU_UPDATE = received(661, 'ChengjiuHandler', { group: 'ChengjiuInfo' });
 
-/** kind: 1 daily, 2 weekly */
-export const CG_DAILYTASK_GET_HUOYUEBOX = sent(855, { kind: int32, boxId: int32 });
+export const CG_DAILYTASK_GET_HUOYUEBOX = sent(855, {
+  kind: int32, // 1 daily, 2 weekly
+  boxId: int32,
+});
 export const GC_DAILYTASK_GET_HUOYUEBOX = received(856, 'DailyTaskHandler', { kind: int8, boxId: int16 });
 
 export const CG_DAILYTASK_GET_REWARD = sent(126, { kind: int32, taskId: int32 });
@@ -49,7 +51,6 @@ export const GC_DAILYTASK_QUERY = received(675, 'DailyTaskHandler', {
 });
 
 export const CG_MAINTASK_GET = sent(165);
-
 export const GC_MAINTASK_ICON = received(306, 'MainTaskHandler', { isOpen: int8, isRed: int8 });
 
 export const MainTaskInfo = record({

@@ -24,7 +24,6 @@ export const GC_THEMETOKEN_JHS_QUERY = received(1827, 'ActivityHandler', {
 });
 
 export const CG_THEMETOKEN_QUERY = sent(1763, { activityId: int32, type: int8 });
-
 export const CG_THEMETOKEN_REWARD_GET = sent(1764, { activityId: int32, rewardId: int32 });
 
 export const ThemeTokenRewardInfo = record({

@@ -40,7 +40,6 @@ export const CG_CAMPTOWER_QUERY = sent(1222, { camp: int32 });
 export const GC_CAMPTOWER_QUERY = received(1228, 'CampTowerHandler', { tower: 'CampTowerInfo' });
 
 export const CG_CAMPTOWER_SAODANG = sent(1223, { camp: int32, lastFloor: int32 });
-
 export const CG_CAMPTOWER_TONGGUAN_GET = sent(1224, { copyId: int8, lv: int16 });
 
 export const CampTowerTongguanInfo = record({ lv: int16, state: int8, items: list('ItemInfo') });

@@ -38,12 +38,11 @@ export const GC_VALHALLA_GONGMING_CLEAN_CD = received(1264, 'ValhallaHandler', {
   grid: 'ValhallaGongmingGridInfo',
 });
 
-/** 1 while the option box is ticked */
 export const CG_VALHALLA_GONGMING_PUTOFF_HERO = sent(1248, {
   heroId: int32,
   heroIndex: int32,
   slot: int32,
-  option: int32,
+  restore: int32,
 });
 export const GC_VALHALLA_GONGMING_PUTOFF_HERO = received(1256, 'ValhallaHandler', {
   heroId: int32,

@@ -54,8 +54,10 @@ export const GC_YUPEI_BAG_CHANGE = received(1839, 'PeishiHandler', {
 
 export const GC_YUPEI_BAG_LIST = received(1840, 'PeishiHandler', { items: list('ItemInfo') });
 
-/** one entry for each piece */
-export const CG_YUPEI_FENJIE = sent(1774, { isPreview: int32, bagIndexes: list(int32) });
+export const CG_YUPEI_FENJIE = sent(1774, {
+  isPreview: int32,
+  bagIndexes: list(int32), // one entry for each piece
+});
 export const GC_YUPEI_FENJIE = received(1841, 'PeishiHandler', { isPreview: int8, items: list('ItemInfo') });
 
 export const CG_YUPEI_REMAKE = sent(1775, { isPreview: int32, bagIndex: int32 });
