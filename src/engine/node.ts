@@ -205,6 +205,7 @@ export class Node extends Emitter<NodeEvents> {
     return this.view.visible && this._active;
   }
   set visible(value) {
+    if (value === this.view.visible) return;
     this.view.visible = value;
     this.parent?.contentChanged();
   }
