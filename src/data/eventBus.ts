@@ -1,5 +1,6 @@
 import { Emitter } from '../engine/emitter';
 import type { Owner } from '../engine/owner';
+import type { ItemInfo, UnionWarMemberInfo } from '../net/generated/records';
 
 /**
  * What is told to everybody, and what it carries. A feature that tells more adds its events from its own folder:
@@ -26,11 +27,11 @@ export interface GameEvents {
   refresh_name: [];
   panel_open: [panelId: number];
   panel_close: [panelId: number];
-  team_select: [member: object, wasSelected: number];
+  team_select: [member: UnionWarMemberInfo, wasSelected: number];
   team_yingcang: [uuid: string, hidden: number];
   /** With its place among the chosen teams, from 1; 0 is not chosen. */
-  team_change: [member: object, order: number];
-  longyu_select_item: [item?: object];
+  team_change: [member: UnionWarMemberInfo, order: number];
+  longyu_select_item: [item?: ItemInfo];
   longyu_choose_job: [job: number];
   /** A dialog was closed by a touch beside it. */
   close_window: [];

@@ -1,3 +1,5 @@
+import { Msg } from '../net/msg';
+
 /** The words of the item system. Currencies are items, too. */
 export const ItemConst = {
   // What an item is (`mainType`).
@@ -156,6 +158,9 @@ export const ItemConst = {
     5011: '龙脉兑换',
     5030: '试炼塔',
   } as Readonly<Partial<Record<number, string>>>,
+
+  /** Asks where an item comes from. The answer opens its tip, or with flag 1 the list of its sources. */
+  CG_ITEM_PATH: (itemId: number, flag = 0) => Msg.CG_ITEM_PATH(itemId, flag),
 } as const;
 
 /** Whether an item offers an operation (`ITEM_OP_...`). */

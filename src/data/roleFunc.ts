@@ -1,4 +1,5 @@
 import { store } from '../engine/store';
+import { receive } from '../net/receive';
 
 /** Functions that the server can switch off for a player. */
 export const RoleFunc = store(
@@ -18,12 +19,14 @@ export const RoleFunc = store(
     /** Those that are off. */
     list: readonly number[] = [];
 
-    GC_ROLESYSTEM_QUERY(off: readonly number[]) {
-      this.list = off;
-    }
-
     isOpen(id: number) {
       return !this.list.includes(id);
     }
   },
 );
+
+receive({
+  GC_ROLEFUNC_QUERY(off) {
+    RoleFunc.list = off;
+  },
+});
