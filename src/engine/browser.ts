@@ -1,7 +1,7 @@
 import { WebGLRenderer } from 'pixi.js';
 import { setSource } from './source';
 import { stage } from './stage';
-import { setTextResolution } from './text/label';
+import { setTextResolution } from './text/textNode';
 import { webSource } from './webSource';
 
 export interface StartOptions {
@@ -39,9 +39,9 @@ export async function openStage(options: StartOptions = {}) {
     setTextResolution(Math.min(stage.pageScale * resolution, 3));
   };
   stage.told.on('resize', renderer, cover);
-  const fit = () => stage.fitScreen(window.innerWidth, window.innerHeight);
-  window.addEventListener('resize', fit);
-  fit();
+  const follow = () => stage.fitScreen(window.innerWidth, window.innerHeight);
+  window.addEventListener('resize', follow);
+  follow();
   cover();
   document.addEventListener('visibilitychange', () => stage.show(!document.hidden));
   followPointer(canvas);

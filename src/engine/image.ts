@@ -10,7 +10,13 @@ interface Margins {
   left: number;
 }
 
-/** A picture, stretched to its size: wholly, or between the margins of `slice`. */
+const marginsOf = (slice: string): Margins | undefined => {
+  if (!slice) return undefined;
+  const [top = 0, right = 0, bottom = 0, left = 0] = slice.split(',').map(Number);
+  return { top, right, bottom, left };
+};
+
+/** A picture, stretched to its size: wholly, or between the margins that keep their shape. */
 export class Image extends Node {
   private _skin = '';
   private _slice = '';
@@ -32,14 +38,12 @@ export class Image extends Node {
     this.changed();
   }
 
-  /** Margins that keep their shape: "top,right,bottom,left". */
+  /** Margins that keep their shape, "top,right,bottom,left", where the picture has none of its own. */
   get slice() {
     return this._slice;
   }
   set slice(slice) {
     this._slice = slice;
-    const [top = 0, right = 0, bottom = 0, left = 0] = slice.split(',').map(Number);
-    this.margins = slice ? { top, right, bottom, left } : undefined;
     this.changed();
   }
 
@@ -71,6 +75,7 @@ export class Image extends Node {
 
   private readonly changed = () => {
     const texture = this.picture?.texture;
+    this.margins = marginsOf(this._slice || this.picture?.slice || '');
     const sliced = !!this.margins;
     if (this.sprite && (!texture || this.sprite instanceof NineSliceSprite !== sliced)) {
       this.sprite.destroy();

@@ -22,8 +22,8 @@ export interface LoadOptions {
 export interface AtlasData {
   /** The sheet, beside the description. */
   image: string;
-  /** By the path under the folder of pictures: x, y, width and height. */
-  frames: Record<string, [number, number, number, number]>;
+  /** By the path under the folder of pictures: x, y, width, height, and the margins that keep their shape. */
+  frames: Record<string, [number, number, number, number, slice?: string]>;
 }
 
 interface Job {
@@ -176,8 +176,10 @@ class Loader {
     const sheet = pictureAt(image);
     sheet.fill(await source().picture(this.resolve(image)));
     const folder = url.slice(0, url.indexOf('/', 'res/image/'.length) + 1);
-    for (const [path, [x, y, width, height]] of Object.entries(atlas.frames)) {
-      pictureAt(folder + path).cutFrom(sheet, new Rectangle(x, y, width, height));
+    for (const [path, [x, y, width, height, slice = '']] of Object.entries(atlas.frames)) {
+      const picture = pictureAt(folder + path);
+      picture.slice = slice;
+      picture.cutFrom(sheet, new Rectangle(x, y, width, height));
     }
     return atlas;
   }

@@ -1,4 +1,4 @@
-import { type Rectangle, Texture, TextureSource } from 'pixi.js';
+import { ImageSource, type Rectangle, Texture } from 'pixi.js';
 import { clock } from './clock';
 import type { PictureData } from './source';
 
@@ -11,6 +11,8 @@ export class Picture {
   width = 0;
   height = 0;
   missing = false;
+  /** The margins that keep their shape when it is stretched, if it has any: "top,right,bottom,left". */
+  slice = '';
   private users = 0;
   private lastUse = 0;
   private readonly waiting = new Set<() => void>();
@@ -52,7 +54,7 @@ export class Picture {
   fill(data: PictureData) {
     this.drop();
     this.texture = new Texture({
-      source: new TextureSource({
+      source: new ImageSource({
         resource: data.resource,
         width: data.width,
         height: data.height,

@@ -22,7 +22,7 @@ export function nodeAt(node: Node, x: number, y: number): Node | null {
 }
 
 function catchesTouches(node: Node) {
-  if (node.solid || node.disabled) return true;
+  if (node.solid || node.disabled || node.deaf) return true;
   for (const event of TOUCH_EVENTS) if (node.has(event)) return true;
   return false;
 }
@@ -114,7 +114,7 @@ export class Pointer {
 function enabledPath(target: Node) {
   const path: Node[] = [];
   for (let node: Node | null = target; node; node = node.parent) {
-    if (node.disabled) path.length = 0;
+    if (node.disabled || node.deaf) path.length = 0;
     else path.push(node);
   }
   return path;

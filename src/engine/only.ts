@@ -1,0 +1,13 @@
+const made = new Map<abstract new () => unknown, unknown>();
+
+/**
+ * The one object of a class, made when it is first asked for:
+ * `static get instance() { return only(this); }`
+ */
+export function only<T>(type: new () => T): T {
+  if (!made.has(type)) made.set(type, new type());
+  return made.get(type) as T;
+}
+
+/** For tests: the next one asks for a new object. */
+export const forgetAll = () => made.clear();

@@ -1,0 +1,310 @@
+import { Global } from '../boot/base/global';
+import { ResLoader } from '../boot/base/resLoader';
+import { EventBus } from '../data/eventBus';
+import { Emitter } from '../engine/emitter';
+import { Node } from '../engine/node';
+import { end, type Owner } from '../engine/owner';
+import type { Part, Scene, SceneFile, ViewOf } from '../engine/scene';
+import { afterFrames } from '../engine/timers';
+import { stopTweens } from '../engine/tweens';
+import { buildView } from '../engine/view';
+import { DarkMask } from './darkMask';
+import { LoadingOverlay } from './loadingOverlay';
+import { playOpenEffect, ZOOM } from './openEffects';
+import { dealWithJson, resourceOf, sceneFile } from './panelFiles';
+import { PanelStack } from './panelStack';
+import { Toast } from './toast';
+
+/** What every panel tells those who care, whatever panel it is. */
+export const panelEvents = new Emitter<{ shown: [BasePanel]; hidden: [BasePanel] }>();
+
+/**
+ * A panel: one view, built from its scene when it is first opened, attached on every open and detached on every close.
+ * A new panel names its scene, wires its controls in `onFirst` and fills them in `onShow`.
+ *
+ * What ends when the panel leaves the stage belongs to `this.shown`; what runs on belongs to `this`.
+ */
+export abstract class BasePanel<S extends Scene = Scene> {
+  /** What the view is made from. */
+  abstract readonly scene: S;
+  /** Atlases ("shop", "cn/bag") and files to load before the first show, besides those that the scene names. */
+  res: string[] = [];
+  /** The view's name, for code that finds it by that. */
+  name = '';
+  ui!: ViewOf<S>;
+  /** Owner of timers, tweens and listeners that end when the panel leaves the stage. */
+  readonly shown: Owner = {};
+  showLoading = true;
+
+  private initFlag = false;
+  private _open = false;
+  private loading = false;
+  private _isFull = false;
+  private _blackMask = false;
+  private _dialogAlpha = 0.5;
+  private _closeDialogOnSide = false;
+  private _maskEffect = false;
+  private maskEffType = ZOOM;
+  private _parent: Node | null = null;
+  private _childIndex = -1;
+  private _autoManager = true;
+  private mask?: DarkMask;
+  protected _tipData: unknown;
+  private readonly onShowedCallbacks = new Set<() => void>();
+  private readonly onHidedCallbacks = new Set<() => void>();
+
+  // Hooks
+
+  /** Before the first load; may still change `res`. */
+  protected onInit() {}
+  /** Once, after the view is built, before `onFirst`. */
+  protected initBefore() {}
+  /** Once: wire the controls, say what kind of panel it is. */
+  protected onFirst() {}
+  /** After every attach: fill the view. */
+  onShow() {}
+  /** After every detach; `fromClose` is false when the panel was only covered. */
+  protected onHide(_fromClose: boolean) {}
+
+  // Life cycle
+
+  open() {
+    this._open = true;
+    if (this.loading || this.inStage()) return;
+    if (this.initFlag) {
+      this.appearOnStage();
+      return;
+    }
+    this.onInit();
+    this.loading = true;
+    if (this.showLoading) LoadingOverlay.instance.open();
+    const files = [...this.res, `${this.scene.path}.scene`];
+    this.loadFiles(files, () => afterFrames(this, 'built', 1, () => this.loaded()));
+  }
+
+  close() {
+    this._open = false;
+    this.directClose(true);
+    if (this._autoManager) PanelStack.onPanelClose(this);
+  }
+
+  /** Off the stage without a word to the stack. */
+  directClose(fromClose = false) {
+    if (!this.inStage()) return;
+    this.ui.remove();
+    end(this.shown);
+    this._tipData = undefined;
+    for (const run of [...this.onHidedCallbacks]) run();
+    this.onHide(fromClose);
+    this.clearTex();
+    panelEvents.emit('hidden', this);
+  }
+
+  inStage() {
+    if (!this.initFlag || !this.ui.parent) return false;
+    return !this._parent || this.ui.parent === this._parent;
+  }
+
+  /** How a host shows this panel as one of its pages. Some pages ask the server first. */
+  appear(_host: unknown) {
+    this.open();
+  }
+
+  /** What a panel has loaded stays loaded. */
+  clearTex() {}
+
+  /** Fills the view again if it can be seen. */
+  refresh() {
+    if (this.inStage()) this.onShow();
+  }
+
+  /** Opens the panel, or fills it again if it is open. */
+  present() {
+    if (this.inStage()) this.onShow();
+    else this.open();
+  }
+
+  onResize() {
+    if (!this.initFlag) return;
+    const { ui } = this;
+    ui.width = Global.STAGE_WIGTH;
+    ui.height = Global.SIGHT_HEIGHT;
+    for (const child of BasePanel.getChildsByName(ui, '_autosize')) {
+      child.width = Global.STAGE_WIGTH;
+      child.height = Global.SIGHT_HEIGHT;
+    }
+    this.mask?.cover(ui);
+  }
+
+  // What kind of panel it is
+
+  /** A dialog: over the panels, behind it a dark mask that closes it. */
+  setDialog(closeOnSide = true, alpha = 0.8, effect = ZOOM) {
+    this._parent = Global.dialogLayer;
+    this.maskEffType = effect;
+    this.setCloseDialogOnSide(closeOnSide);
+    this.setBlackMask(alpha);
+    this.setMaskEffect(true);
+  }
+
+  setBlackMask(alpha = 0.5) {
+    this._blackMask = true;
+    this._dialogAlpha = alpha;
+    if (this.mask) this.mask.alpha = alpha;
+  }
+  setCloseDialogOnSide(close: boolean) {
+    this._closeDialogOnSide = close;
+  }
+  setMaskEffect(effect: boolean) {
+    this._maskEffect = effect;
+  }
+  getMaskEffect() {
+    return this._maskEffect;
+  }
+
+  /** Takes the panels below it off the stage while it is open. */
+  setFull() {
+    this._isFull = true;
+  }
+  getFull() {
+    return this._isFull;
+  }
+
+  /** Shows the panel in another place: a layer, or a box of another panel. Outside the stack unless it is managed. */
+  setParent(parent: Node, managed = false) {
+    this._parent = parent;
+    this._autoManager = managed;
+  }
+  getParent() {
+    return this._parent;
+  }
+  setChildIndex(index: number) {
+    this._childIndex = index;
+  }
+
+  // Small operations
+
+  setTop() {
+    this.ui?.parent?.add(this.ui);
+  }
+  setBottom() {
+    this.ui?.parent?.add(this.ui, 0);
+  }
+  setCenter() {
+    if (!this.inStage()) return;
+    this.ui.x = (Global.STAGE_WIGTH - this.ui.width) / 2;
+    this.ui.y = (Global.SIGHT_HEIGHT - this.ui.height) / 2;
+  }
+  /** What a tip panel reads when it shows; forgotten when it closes. */
+  setTip(data: unknown) {
+    this._tipData = data;
+  }
+  pushShowedCallback(run: () => void) {
+    this.onShowedCallbacks.add(run);
+  }
+  popShowedCallback(run: () => void) {
+    this.onShowedCallbacks.delete(run);
+  }
+  pushHidedCallback(run: () => void) {
+    this.onHidedCallbacks.add(run);
+  }
+  popHidedCallback(run: () => void) {
+    this.onHidedCallbacks.delete(run);
+  }
+
+  /** The parts inside the first part of that name: the template of a list's rows. */
+  getItemJsonByName(name: string): readonly Part[] | undefined {
+    const file = ResLoader.getRes<SceneFile>(sceneFile(this.scene.path));
+    return file ? partNamed(file.child, name)?.child : [];
+  }
+
+  static getChildsByName(node: Node, name: string) {
+    return node.children.filter((child) => child.name === name);
+  }
+
+  // Inside
+
+  /** Scenes name further files: those of the widgets in them, and the atlases of their pictures. */
+  private loadFiles(entries: readonly string[], done: () => void) {
+    const wanted = entries.map(resourceOf);
+    ResLoader.load(wanted, {
+      priority: 0,
+      done: () => {
+        const more = wanted
+          .flatMap(({ url }) => ResLoader.getRes<Partial<SceneFile>>(url)?.loadList ?? [])
+          .filter((entry) => !ResLoader.getRes(resourceOf(entry).url) && !entries.includes(entry));
+        if (more.length) this.loadFiles(more, done);
+        else done();
+      },
+    });
+  }
+
+  private loaded() {
+    this.loading = false;
+    if (this.showLoading) LoadingOverlay.instance.close();
+    const file = ResLoader.getRes<SceneFile>(sceneFile(this.scene.path));
+    if (!file) {
+      this._open = false;
+      Toast.show('加载失败，请重试');
+      return;
+    }
+    this.build(file);
+    if (this._open) this.appearOnStage();
+  }
+
+  private build(file: SceneFile) {
+    const view = new Node();
+    view.name = this.name;
+    view.through = true;
+    buildView(dealWithJson(file).child, view);
+    this.ui = view as ViewOf<S>;
+    this.initFlag = true;
+    Global.ui2panel.set(view, this);
+    if (file.kind === 'dialog') this.setDialog();
+    if (file.kind === 'page') this.setFull();
+    this.initBefore();
+    this.onFirst();
+    if (!this._blackMask) return;
+    this.mask = new DarkMask(this._dialogAlpha, () => this.onSidePressed());
+    view.add(this.mask, 0);
+  }
+
+  private appearOnStage() {
+    this.add2stage();
+    this.onShow();
+  }
+
+  private add2stage() {
+    const { ui } = this;
+    this.onResize();
+    const parent = this._parent ?? Global.uiLayer;
+    parent.add(ui, this._childIndex < 0 ? undefined : this._childIndex);
+    for (const run of [...this.onShowedCallbacks]) run();
+    stopTweens(ui);
+    ui.alpha = 1;
+    const frame = ui.children[1];
+    if (this.mask && this._maskEffect && frame) {
+      ui.deaf = true;
+      playOpenEffect(this.maskEffType, frame, () => {
+        ui.deaf = false;
+      });
+    }
+    EventBus.event('openWindow');
+    panelEvents.emit('shown', this);
+    if (this._autoManager) PanelStack.onPanelOpen(this);
+  }
+
+  private onSidePressed() {
+    if (!this._closeDialogOnSide) return;
+    EventBus.event('close_window');
+    this.close();
+  }
+}
+
+function partNamed(parts: readonly Part[], name: string): Part | undefined {
+  for (const part of parts) {
+    const found = part.props.name === name ? part : partNamed(part.child, name);
+    if (found) return found;
+  }
+  return undefined;
+}

@@ -1,0 +1,49 @@
+import { Global } from '../boot/base/global';
+import { Image } from '../engine/image';
+import { Node } from '../engine/node';
+import { only } from '../engine/only';
+import { eachFrame, stop } from '../engine/timers';
+
+/** Covers the screen while a panel loads for the first time: until the last of those that wait has what it needs. */
+export class LoadingOverlay extends Node {
+  static get instance() {
+    return only(LoadingOverlay);
+  }
+
+  private waiting = 0;
+  private readonly bg = new Image();
+  private readonly imgLoading = new Image();
+
+  constructor() {
+    super();
+    this.width = Global.STAGE_MAX_WIGTH;
+    this.height = Global.STAGE_MAX_HEIGHT;
+    this.solid = true;
+    this.bg.skin = 'loading/load.jpg';
+    this.imgLoading.skin = 'common/image_diandiandian.png';
+    this.imgLoading.anchorX = this.imgLoading.anchorY = 0.5;
+    this.add(this.bg);
+    this.add(this.imgLoading);
+  }
+
+  open() {
+    if (this.waiting++) return;
+    Global.topuiLayer.add(this);
+    eachFrame(this, 'turn', () => {
+      this.imgLoading.rotation += 6;
+    });
+    this.placeParts();
+  }
+
+  close() {
+    if (!this.waiting || --this.waiting) return;
+    stop(this, 'turn');
+    this.remove();
+  }
+
+  private placeParts() {
+    this.bg.y = (Global.SIGHT_HEIGHT - Global.STAGE_MAX_HEIGHT) / 2;
+    this.imgLoading.x = Global.STAGE_WIGTH / 2;
+    this.imgLoading.y = Global.SIGHT_HEIGHT / 2;
+  }
+}

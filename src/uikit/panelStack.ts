@@ -1,0 +1,45 @@
+import { Global } from '../boot/base/global';
+import type { BasePanel } from './basePanel';
+
+/**
+ * The managed panels in the order in which they were opened. A full-screen panel takes those below it off the stage;
+ * closing a panel brings back everything from the topmost full-screen panel upwards.
+ */
+export class PanelStack {
+  static panels: BasePanel[] = [];
+
+  static onPanelOpen(panel: BasePanel) {
+    if (!PanelStack.panels.includes(panel)) {
+      if (panel.getFull()) PanelStack.clear(false);
+      PanelStack.panels.push(panel);
+    }
+    Global.ui2time.set(panel.ui, Global.now);
+  }
+
+  static onPanelClose(panel: BasePanel) {
+    PanelStack.panels = PanelStack.panels.filter((other) => other !== panel);
+    for (const open of PanelStack.getLastPanels()) open.open();
+  }
+
+  /** Takes every panel off the stage; they keep their wish to be shown. */
+  static clear(empty = true) {
+    for (const panel of [...PanelStack.panels]) panel.directClose();
+    if (empty) PanelStack.panels = [];
+  }
+
+  /** Back into the stack without hiding anything. */
+  static push(panel: BasePanel) {
+    if (!PanelStack.panels.includes(panel)) PanelStack.panels.push(panel);
+  }
+
+  /** From the topmost full-screen panel upwards, lowest first. */
+  static getLastPanels(): BasePanel[] {
+    const { panels } = PanelStack;
+    return panels.slice(
+      Math.max(
+        0,
+        panels.findLastIndex((panel) => panel.getFull()),
+      ),
+    );
+  }
+}
