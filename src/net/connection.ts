@@ -1,0 +1,188 @@
+import { Emitter } from '../engine/emitter';
+import { reportFailure } from '../engine/errors';
+import { store } from '../engine/store';
+import { after, stop } from '../engine/timers';
+
+/** What happens to a socket. */
+export interface SocketEvents {
+  open(): void;
+  message(data: ArrayBuffer): void;
+  close(): void;
+}
+
+export interface Socket {
+  /** 0 connecting, 1 open, 2 closing, 3 closed. */
+  readonly readyState: number;
+  send(message: Uint8Array<ArrayBuffer>): void;
+  close(): void;
+}
+
+export type Transport = (url: string, events: SocketEvents) => Socket;
+
+const OPEN = 1;
+/** An attempt that neither opens nor fails is given up after so many milliseconds. */
+const PATIENCE = 15_000;
+
+/** What upper layers hear of the connection. Texts are not translated yet. */
+export const connectionTold = new Emitter<{
+  /** The main connection is up, for this account. */
+  connect: [account: string];
+  message: [data: ArrayBuffer];
+  /** The main connection was lost, or an attempt failed. */
+  close: [];
+  /** The middle connection is up. */
+  connectM: [];
+  status: [text: string, detail: string];
+  /** A message was not sent because its body is longer than `BODY_LIMIT`. */
+  tooLong: [id: number, size: number];
+}>();
+
+/** One socket at a time. What a replaced one still has to say is not heard. */
+class Line {
+  socket?: Socket;
+  private turn = 0;
+
+  open(transport: Transport, url: string, events: SocketEvents) {
+    this.leave();
+    const turn = this.turn;
+    const isHeard = () => turn === this.turn;
+    try {
+      this.socket = transport(url, {
+        open: () => isHeard() && events.open(),
+        message: (data) => isHeard() && events.message(data),
+        close: () => isHeard() && events.close(),
+      });
+    } catch (error) {
+      reportFailure(error);
+      events.close();
+    }
+  }
+
+  leave() {
+    this.turn++;
+    this.socket?.close();
+  }
+
+  get isOpen() {
+    return this.socket?.readyState === OPEN;
+  }
+}
+
+export const connection = store(
+  class {
+    /** How messages travel. Tests and hosts with sockets of their own put theirs here. */
+    transport: Transport = byWebSocket;
+    /** The main connection is up. */
+    isConnect = false;
+    /** An attempt is under way. */
+    isConnecting = false;
+    /** The middle connection is up: a second one, to the server where players of all servers meet. */
+    isConnectM = false;
+    /** The account that the main connection was opened for. */
+    account = '';
+    /** Messages that came before anybody could read them. */
+    readonly early: ArrayBuffer[] = [];
+    private url = '';
+    private readonly main = new Line();
+    private readonly middle = new Line();
+
+    get websocket() {
+      return this.main.socket;
+    }
+    get websocketM() {
+      return this.middle.socket;
+    }
+
+    /** May be called again and again: an attempt under way to the same address goes on. */
+    connect(url: string, account: string) {
+      this.account = account;
+      if (this.isConnecting && url === this.url) return;
+      this.closeM();
+      this.url = url;
+      this.isConnect = false;
+      this.isConnecting = true;
+      after(this, 'attempt', PATIENCE, () => this.onClose());
+      this.main.open(this.transport, url, {
+        open: () => this.onOpen(),
+        message: (data) => this.onMessage(data),
+        close: () => this.onClose(),
+      });
+    }
+
+    /** Opens the middle connection. */
+    connectM(url: string) {
+      this.closeM();
+      this.middle.open(this.transport, url, {
+        open: () => {
+          this.isConnectM = true;
+          connectionTold.emit('connectM');
+        },
+        message: (data) => this.onMessage(data),
+        close: () => this.closeM(),
+      });
+    }
+
+    onOpen() {
+      this.isConnecting = false;
+      stop(this, 'attempt');
+      if (this.isConnect || !this.main.isOpen) {
+        this.tellFailure();
+        return;
+      }
+      this.isConnect = true;
+      connectionTold.emit('status', '连接成功', '');
+      connectionTold.emit('connect', this.account);
+    }
+
+    onClose() {
+      this.isConnect = false;
+      this.isConnecting = false;
+      stop(this, 'attempt');
+      this.main.leave();
+      this.closeM();
+      connectionTold.emit('close');
+      this.tellFailure();
+    }
+
+    closeM() {
+      this.isConnectM = false;
+      this.middle.leave();
+    }
+
+    /** Messages can be sent. */
+    get isUp() {
+      return this.isConnect && this.main.isOpen;
+    }
+
+    /** Takes the message's way: the middle connection while it is up, but for those that keep the main one alive. */
+    send(id: number, message: Uint8Array<ArrayBuffer>) {
+      const { socket } = this.isConnectM && this.middle.isOpen && MiddleRoute.isToMiddle(id) ? this.middle : this.main;
+      socket?.send(message);
+    }
+
+    private onMessage(data: ArrayBuffer) {
+      if (connectionTold.has('message')) connectionTold.emit('message', data);
+      else this.early.push(data);
+    }
+
+    private tellFailure() {
+      connectionTold.emit('status', '连接服务器失败', `${this.websocket?.readyState ?? 3})`);
+    }
+  },
+);
+
+/** Which messages stay on the main connection while the middle one is up. */
+export const MiddleRoute = {
+  /** `CG_HEART_BEAT` and `CG_MIDDLE_PLAYING_STATUS`. */
+  key_2_normal: new Set([219, 344]),
+  isToMiddle: (id: number) => !MiddleRoute.key_2_normal.has(id),
+};
+
+function byWebSocket(url: string, events: SocketEvents): Socket {
+  const socket = new WebSocket(url);
+  socket.binaryType = 'arraybuffer';
+  socket.onopen = () => events.open();
+  socket.onmessage = ({ data }) => events.message(data);
+  socket.onclose = () => events.close();
+  return socket;
+}

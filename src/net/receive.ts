@@ -1,0 +1,25 @@
+import { guard } from '../engine/errors';
+import type { Received } from './generated/received';
+
+type Receiver = (...fields: unknown[]) => void;
+
+const receivers = new Map<string, { order: number; run: Receiver }[]>();
+
+/**
+ * Asks for server messages: `receive({ GC_LEVEL_UP(levelUp) { ... } })`. A message may have any number of receivers; the
+ * one with the lowest order number hears it first.
+ */
+export function receive(handlers: Partial<Received>, order = 0) {
+  for (const name of Object.keys(handlers) as (keyof Received)[]) {
+    const run: Receiver = (...fields) => (handlers[name] as Receiver)(...fields);
+    receivers.set(
+      name,
+      [...(receivers.get(name) ?? []), { order, run }].sort((a, b) => a.order - b.order),
+    );
+  }
+}
+
+/** Hands a message to its receivers; one that fails does not keep it from the others. */
+export function deliver(name: string, fields: unknown[]) {
+  for (const { run } of receivers.get(name) ?? []) guard(() => run(...fields));
+}
