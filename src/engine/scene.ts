@@ -12,12 +12,20 @@ export interface Part<Controls = unknown> {
   runtime?: string;
   props: Record<string, unknown>;
   child: Part[];
+  /** On the outermost part: what kind of panel the scene is for. */
+  kind?: SceneKind;
+  /** A widget's own scene, which loads with the one that it stands in. */
+  scene?: string;
   /** Only for the compiler: what code finds in the view by name. */
   readonly controls?: Controls;
 }
 
+/** A dialog lies over others with a dark mask behind it; a page covers everything. */
+export type SceneKind = 'dialog' | 'page';
+
 /** What the client loads. */
 export interface SceneFile extends Part {
+  kind?: SceneKind;
   /** Atlases (".atlas") and the scenes of widgets (".scene"). */
   loadList: string[];
 }
@@ -40,15 +48,15 @@ type Named<N, T> = string extends N ? unknown : N extends string ? (N extends ''
  * it: `ui.btnClose`.
  */
 export const control =
-  <T extends Node>(type: string, runtime?: string) =>
+  <T extends Node>(type: string, more?: Pick<Part, 'runtime' | 'scene'>) =>
   <const N extends string = '', const C extends Part[] = []>(
     props: Props<T> & { name?: N },
     ...child: C
   ): Part<Named<N, T> & Held<C>> =>
-    ({ type, ...(runtime && { runtime }), props, child }) as Part<Named<N, T> & Held<C>>;
+    ({ type, ...more, props, child }) as Part<Named<N, T> & Held<C>>;
 
-/** A class of the game that scenes place by its source path. Its own scene loads with it, unless it has none. */
-export const widget = <T extends Node>(runtime: string, base = 'Box') => control<T>(base, runtime);
+/** A class of the game that scenes place by its source path: `widget<Grid>('module/grid/Grid', 'grid/Grid')`. */
+export const widget = <T extends Node>(runtime: string, scene?: string) => control<T>('Box', { runtime, scene });
 
 /** A component for the part that it stands in. */
 export const script =
@@ -78,7 +86,7 @@ export type ViewOf<S> = S extends Scene<infer C> ? Node & C : never;
 export const scenes = new Map<string, SceneFile>();
 
 export function scene<const C extends Part[]>(path: string, ...child: C): Scene<Held<C>> {
-  const file: SceneFile = { type: 'Box', props: {}, child, loadList: loadListOf(child) };
+  const file: SceneFile = { type: 'Box', kind: child[0]?.kind, props: {}, child, loadList: loadListOf(child) };
   scenes.set(path, file);
   return { path, file };
 }
@@ -90,6 +98,7 @@ function loadListOf(parts: readonly Part[]): string[] {
       const folder = /^((?:cn\/)?[^/]+)\/[^/]*\.png$/.exec(String(part.props[key] ?? ''))?.[1];
       if (folder && folder !== 'common') found.add(`${folder}.atlas`);
     }
+    if (part.scene) found.add(`${part.scene}.scene`);
     part.child.forEach(look);
   };
   parts.forEach(look);

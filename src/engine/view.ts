@@ -2,6 +2,9 @@ import type { Component } from './component';
 import { Node } from './node';
 import type { Part } from './scene';
 
+interface Rows {
+  makeRow(): Node;
+}
 type NodeClass = new () => Node;
 type ComponentClass = new () => Component;
 
@@ -49,10 +52,20 @@ function buildPart(part: Part, parent: Node, view: Node) {
     Object.defineProperty(view, name, { value: node, enumerable: true });
   }
   const inner = part.type === 'Group' ? node : view;
-  for (const child of part.child) buildPart(child, node, inner);
+  for (const child of part.child) {
+    if (child.type === 'Row') (node as Node & Rows).makeRow = () => rowFrom(child.child);
+    else buildPart(child, node, inner);
+  }
   // With its children in place, a control can apply its properties to them. Its place comes last, when it has its size.
   Object.assign(node, part.props);
   parent.add(node);
+}
+
+/** Each row of a list is a view of its own. */
+export function rowFrom(template: readonly Part[]): Node {
+  const row = new Node();
+  buildView(template, row);
+  return row;
 }
 
 function attachScript(part: Part, node: Node) {

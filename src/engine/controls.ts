@@ -1,0 +1,33 @@
+import { Button } from './controls/button';
+import { CheckBox } from './controls/checkBox';
+import { FrameClip } from './controls/frameClip';
+import { List } from './controls/list';
+import { ProgressBar } from './controls/progressBar';
+import { ScrollPanel } from './controls/scrollPanel';
+import { Pie, Rect } from './controls/shapes';
+import { Slider } from './controls/slider';
+import { Tabs } from './controls/tabs';
+import { Image } from './image';
+import { Digits } from './text/digits';
+import { Input } from './text/input';
+import { Label } from './text/label';
+import { RichText } from './text/richText';
+import { defineControls } from './view';
+
+defineControls({
+  Button,
+  CheckBox,
+  Digits,
+  FrameClip,
+  Image,
+  Input,
+  Label,
+  List,
+  Pie,
+  ProgressBar,
+  Rect,
+  RichText,
+  ScrollPanel,
+  Slider,
+  Tabs,
+});

@@ -1,0 +1,43 @@
+import type { Button } from './controls/button';
+import type { CheckBox } from './controls/checkBox';
+import type { FrameClip } from './controls/frameClip';
+import type { List } from './controls/list';
+import type { ProgressBar } from './controls/progressBar';
+import type { ScrollPanel } from './controls/scrollPanel';
+import type { Pie, Rect } from './controls/shapes';
+import type { Slider } from './controls/slider';
+import type { Tabs } from './controls/tabs';
+import type { Image } from './image';
+import type { Node } from './node';
+import { control, type Held, type Part, type Props } from './scene';
+import type { Digits } from './text/digits';
+import type { Input } from './text/input';
+import type { Label } from './text/label';
+import type { RichText } from './text/richText';
+
+// The words of the scene language for the engine's controls. Scenes take most things from the kit, which is made of these.
+
+export const box = control<Node>('Box');
+export const image = control<Image>('Image');
+export const rect = control<Rect>('Rect');
+export const pie = control<Pie>('Pie');
+export const label = control<Label>('Label');
+export const richText = control<RichText>('RichText');
+export const digits = control<Digits>('Digits');
+export const input = control<Input>('Input');
+export const button = control<Button>('Button');
+export const checkBox = control<CheckBox>('CheckBox');
+export const tabs = control<Tabs>('Tabs');
+export const progressBar = control<ProgressBar>('ProgressBar');
+export const slider = control<Slider>('Slider');
+export const scrollPanel = control<ScrollPanel>('ScrollPanel');
+export const frameClip = control<FrameClip>('FrameClip');
+
+/** A list and the parts of one of its rows: `ui.goods.show(items, (row, item) => { row.price.text = item.price; })`. */
+export const list = <const N extends string, const C extends Part[]>(
+  props: Props<List> & { name: N },
+  ...row: C
+): Part<{ [K in N]: List<Node & Held<C>> }> =>
+  ({ type: 'List', props, child: [{ type: 'Row', props: {}, child: row }] }) as Part<{
+    [K in N]: List<Node & Held<C>>;
+  }>;
