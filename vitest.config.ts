@@ -6,6 +6,7 @@ export default defineConfig({
     pool: 'threads',
     include: ['{src,art,practice,tools,test}/**/*.test.ts'],
     setupFiles: ['src/engine/headless.ts'],
+    globalSetup: ['tools/wire.ts'],
     // Two files instead of a thousand: every test file starts half a second sooner.
     deps: { optimizer: { ssr: { enabled: true, include: ['pixi.js', 'pixi-dragonbones-runtime'] } } },
   },

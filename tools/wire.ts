@@ -42,4 +42,7 @@ export async function writeWire() {
   console.log(`Wrote the code of ${schemas.size} records and messages.`);
 }
 
+/** Before tests. */
+export const setup = writeWire;
+
 if (import.meta.url === pathToFileURL(process.argv[1]).href) await writeWire();
