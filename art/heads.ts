@@ -5,7 +5,7 @@ import { across, type Box, down, ink, inside, line, tint } from './svg';
 /** The room a head takes around its joint, the neck. */
 export const headBox: Box = { x: -100, y: -212, width: 200, height: 262 };
 
-export type Mood = 'calm' | 'fierce' | 'hurt' | 'happy';
+export type Mood = 'calm' | 'fierce' | 'hurt' | 'happy' | 'blink';
 
 const faceShape = '<path d="M-50 -62 q-4 46 16 56 q34 16 68 0 q20 -10 16 -56 q-4 -52 -50 -52 q-46 0 -50 52z"/>';
 
@@ -19,6 +19,7 @@ function face(look: Look): string {
 
 function eyes(look: Look, mood: Mood): string {
   if (mood === 'hurt') return `<path d="M-32 -54 l16 8 l-16 8 M32 -54 l-16 8 l16 8" fill="none" ${line(5)}/>`;
+  if (mood === 'blink') return `<path d="M-32 -45 q10 8 20 0 M12 -45 q10 8 20 0" fill="none" ${line(5)}/>`;
   if (mood === 'happy') return `<path d="M-32 -42 q10 -14 20 0 M12 -42 q10 -14 20 0" fill="none" ${line(5)}/>`;
   const eye = (x: number) => {
     const out = Math.sign(x);
@@ -41,6 +42,7 @@ function expression(look: Look, mood: Mood): string {
       ? `<path d="M-34 -66 q10 -7 20 -1 M34 -66 q-10 -7 -20 -1" fill="none" ${line(6, colour)}/>`
       : `<path d="M-35 -70 q10 -1 21 8 M35 -70 q-10 -1 -21 8" fill="none" ${line(7, colour)}/>`;
   const mouth = {
+    blink: `<path d="M-8 -20 q8 7 16 0" fill="none" ${line(4)}/>`,
     calm: `<path d="M-8 -20 q8 7 16 0" fill="none" ${line(4)}/>`,
     fierce: `<path d="M-11 -22 q11 -5 22 0 q-1 13 -11 13 q-10 0 -11 -13z" fill="#8e2418" ${line(4)}/><path d="M-8 -20 q8 -3 16 0" ${line(3, '#fff')} fill="none"/>`,
     hurt: `<path d="M-9 -16 q4 -7 9 -1 q5 6 9 -1" fill="none" ${line(4)}/>`,
@@ -132,7 +134,8 @@ const hats: Record<HeadKind, (look: Look) => string> = {
 export const headLayers = (look: Look, mood: Mood = 'calm') => ({
   hair: behind(look),
   face: face(look),
-  features: eyes(look, mood) + expression(look, mood) + (look.head === 'hood' ? '' : beards[look.beard](look.hair)),
+  features: eyes(look, mood) + expression(look, mood),
+  beard: look.head === 'hood' ? '' : beards[look.beard](look.hair),
   hat: hats[look.head](look),
 });
 

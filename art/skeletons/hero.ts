@@ -1,0 +1,110 @@
+import { headLayers, type Mood } from '../heads';
+import { type Look, lookOf } from '../looks';
+import { down, fade, glow, line, tint } from '../svg';
+import { bodyParts } from './body';
+import { heroClips } from './heroMoves';
+import type { Bone, Rig, Slot } from './rig';
+import { arrow, drawWeapon, held } from './weapons';
+
+/** Faces of the slot `features`, in the order in which animations name them. */
+export const moods: readonly Mood[] = ['calm', 'fierce', 'hurt', 'happy', 'blink'];
+
+export const shadow = '<ellipse cx="0" cy="0" rx="64" ry="13" fill="#000000" opacity=".24"/>';
+
+/** Angles of the arms at rest: the near one holds the weapon. */
+export const nearArm = 24;
+export const farArm = -20;
+
+const bones = (look: Look): readonly Bone[] => [
+  { name: 'root' },
+  { name: 'bone_Shadow', parent: 'root' },
+  { name: 'bone_fly', parent: 'root' },
+  { name: 'ground', parent: 'root' },
+  { name: 'all', parent: 'root' },
+  { name: 'hip', parent: 'all', y: -53 },
+  { name: 'legB', parent: 'hip', x: 17 },
+  { name: 'legF', parent: 'hip', x: -16 },
+  { name: 'torso', parent: 'hip', y: -2 },
+  { name: 'back', parent: 'torso', x: -4, y: -66 },
+  { name: 'armB', parent: 'torso', x: 33, y: -62, r: farArm },
+  { name: 'offhand', parent: 'armB', y: 55, r: held[look.weapon], free: true },
+  { name: 'chest', parent: 'torso' },
+  { name: 'head', parent: 'torso', x: 2, y: -74 },
+  { name: 'hair', parent: 'head', x: -2, y: -60 },
+  { name: 'looks', parent: 'head', x: 6 },
+  { name: 'hat', parent: 'head', x: 1 },
+  { name: 'armF', parent: 'torso', x: -34, y: -62, r: nearArm },
+  { name: 'weapon', parent: 'armF', y: 55, r: held[look.weapon], free: true },
+  { name: 'sweep', parent: 'torso', x: 10, y: -54 },
+  { name: 'flash', parent: 'all', x: 120, y: -100 },
+];
+
+const slots: readonly Slot[] = [
+  { name: 'shadow', bone: 'bone_Shadow', parts: ['shadow'] },
+  { name: 'ring', bone: 'ground', parts: ['ring'], hidden: true },
+  { name: 'back', bone: 'back', parts: ['back'] },
+  { name: 'hair', bone: 'hair', parts: ['hair'] },
+  { name: 'armB', bone: 'armB', parts: ['arm'] },
+  { name: 'legB', bone: 'legB', parts: ['leg'] },
+  { name: 'legF', bone: 'legF', parts: ['leg'] },
+  { name: 'torso', bone: 'chest', parts: ['torso'] },
+  { name: 'offhand', bone: 'offhand', parts: ['weapon'] },
+  { name: 'face', bone: 'head', parts: ['face'] },
+  { name: 'features', bone: 'looks', parts: moods },
+  { name: 'beard', bone: 'looks', parts: ['beard'] },
+  { name: 'hat', bone: 'hat', parts: ['hat'] },
+  { name: 'weapon', bone: 'weapon', parts: ['weapon'] },
+  { name: 'armF', bone: 'armF', parts: ['arm'] },
+  { name: 'sweep', bone: 'sweep', parts: ['sweep', 'arrow'], hidden: true },
+  { name: 'flash', bone: 'flash', parts: ['flash'], hidden: true },
+];
+
+/** The light that a blow draws through the air, from up behind to down before. */
+const sweep = (look: Look) =>
+  `<path d="M-64 -118 Q96 -150 128 -12 Q136 36 104 74 Q122 -30 66 -76 Q18 -116 -64 -118z" fill="${down('#ffffff00', '#fff6d8', tint(look.cape, 0.2))}" opacity=".92"/><path d="M-20 -118 Q92 -118 116 -4 Q120 30 106 62 Q110 -30 60 -80 Q26 -110 -20 -118z" fill="#ffffff"/>`;
+
+const flash = (look: Look) => {
+  const rays = (count: number, long: number, wide: number) =>
+    Array.from({ length: count }, (_, i) => {
+      const length = long * (i % 2 ? 0.62 : 1);
+      return `<path d="M${-wide} 0 L0 ${-length} L${wide} 0z" transform="rotate(${(i * 360) / count})"/>`;
+    }).join('');
+  return `<g fill="${tint(look.cape, 0.25)}">${rays(10, 50, 10)}</g><g fill="#ffe58a">${rays(10, 38, 8)}</g><circle r="15" fill="#fffdf0"/>`;
+};
+
+const ring = (look: Look) => {
+  const colour = tint(look.cape, 0.35);
+  return `<g transform="scale(1 .36)"><circle r="86" fill="${glow(`${colour}00`, `${colour}66`, `${colour}00`)}"/><circle r="78" fill="none" ${line(6, colour)}/><circle r="60" fill="none" ${line(3, '#fffbe8')}/><path d="M0 -74 L64 37 L-64 37z M0 74 L64 -37 L-64 -37z" fill="none" ${line(3.5, colour)}/></g>`;
+};
+
+export function hero(id: string): Rig {
+  const look = lookOf(id);
+  const { hair, face, beard, hat } = headLayers(look);
+  const parts: Record<string, string> = {
+    shadow,
+    ...bodyParts(look),
+    hair: hair && `<g transform="translate(0 60)">${hair}</g>`,
+    face,
+    beard,
+    hat,
+    weapon: drawWeapon(look),
+    sweep: fade(0.95, sweep(look)),
+    arrow: look.weapon === 'bow' ? `<g transform="rotate(90)">${arrow(look)}</g>` : '',
+    flash: flash(look),
+    ring: ring(look),
+    ...Object.fromEntries(moods.map((mood) => [mood, headLayers(look, mood).features])),
+  };
+  const hands = { near: look.weapon !== 'bow', far: look.weapon === 'bow' || look.weapon === 'daggers' };
+  const carried = slots
+    .filter(({ name }) => (name === 'weapon' ? hands.near : name === 'offhand' ? hands.far : true))
+    .map((slot) => ({ ...slot, parts: slot.parts.filter((part) => parts[part]) }))
+    .filter(({ parts }) => parts.length);
+  return {
+    size: 1.45,
+    sharpness: 1.15,
+    bones: bones(look),
+    slots: carried,
+    parts: Object.fromEntries(Object.entries(parts).filter(([, body]) => body)),
+    clips: heroClips(look),
+  };
+}
