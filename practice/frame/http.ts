@@ -1,0 +1,38 @@
+import { switchPage } from './page';
+import { serviceAt } from './services';
+import { turn } from './switches';
+
+export interface HttpRequest {
+  /** Path and query. */
+  url: string;
+  body: string;
+  /** Where this server is reached: "127.0.0.1:8192". */
+  host: string;
+}
+export interface HttpReply {
+  status: number;
+  type: string;
+  text: string;
+}
+
+/** Answers what a service of the practice server stands for; nothing for every other address. */
+export async function serve({ url, body, host }: HttpRequest): Promise<HttpReply | undefined> {
+  const { pathname, searchParams: query } = new URL(url, `http://${host}`);
+  // Switches in the game's own address.
+  if (pathname === '/') for (const [name, value] of query) turn(name, value);
+  if (pathname === '/practice') return serveSwitches(new URLSearchParams(body));
+  const service = serviceAt(pathname);
+  if (!service) return undefined;
+  const result = await service({ query, body, host });
+  return typeof result === 'string'
+    ? { status: 200, type: 'text/html; charset=utf-8', text: result }
+    : { status: 200, type: 'application/json', text: JSON.stringify(result ?? null) };
+}
+
+function serveSwitches(form: URLSearchParams): HttpReply {
+  const name = form.get('name');
+  const known = name === null || turn(name, form.get('value') ?? '');
+  return known
+    ? { status: 200, type: 'text/html; charset=utf-8', text: switchPage() }
+    : { status: 400, type: 'text/plain; charset=utf-8', text: `${name} can't be set to that` };
+}

@@ -1,0 +1,50 @@
+import { draw, seedOf } from './random';
+import { type Reply, type ReplyName, writeReply } from './wire';
+
+/** The way to one client: a socket, or the game in the same program. */
+export interface Line {
+  send(message: Uint8Array<ArrayBuffer>): void;
+  close(): void;
+}
+
+type Send = { readonly [K in ReplyName]: (fields?: Reply<K>) => void };
+
+/** Everything that the server knows about somebody. Families keep their part of it with `state`. */
+export class Player {
+  /** Absent while the player is away. */
+  line?: Line;
+  /** The second connection, to the server where players of all servers meet. */
+  middle?: Line;
+  /** Tells the player something: `player.send.GC_SHOP_QUERY({ shopType: 4, goods })`. */
+  readonly send = new Proxy({} as Send, {
+    get:
+      (_, name: ReplyName) =>
+      (fields = {}) =>
+        this.post(this.line, writeReply(name, fields)),
+  });
+
+  constructor(
+    readonly account: string,
+    /** Plain data by family. */
+    readonly saved: Record<string, unknown>,
+    private readonly post: (line: Line | undefined, message: Uint8Array<ArrayBuffer>) => void,
+  ) {
+    saved.seed ??= seedOf(account);
+  }
+
+  /** Says no to a request. */
+  refuse(reason: string) {
+    this.send.GC_BROADCAST({ content: reason });
+  }
+
+  /** The next number of the player's own sequence, from 0 up to 1. */
+  random() {
+    return draw(this.saved.seed as { at: number });
+  }
+
+  hangUp() {
+    this.middle?.close();
+    this.line?.close();
+    this.middle = this.line = undefined;
+  }
+}

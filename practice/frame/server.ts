@@ -1,0 +1,91 @@
+import { answerTo } from './answer';
+import { type Line, Player } from './player';
+import { switches } from './switches';
+import { type Request, readRequest } from './wire';
+
+export interface Options {
+  /** Players' states by account: plain data, changed in place. */
+  saved: Record<string, Record<string, unknown>>;
+  /** Wall clock, in milliseconds. */
+  now(): number;
+  after(ms: number, run: () => void): void;
+  /** Hears every request before it is answered. */
+  heard?(request: Request): void;
+  failed(error: unknown): void;
+}
+
+let options: Options;
+const players = new Map<string, Player>();
+
+/** Begins anew, with nobody there. */
+export function start(given: Options) {
+  for (const player of playersHere()) player.hangUp();
+  players.clear();
+  options = given;
+}
+
+export const now = () => options.now();
+
+export function playerOf(account: string): Player {
+  let player = players.get(account);
+  if (!player) {
+    options.saved[account] ??= {};
+    player = new Player(account, options.saved[account], post);
+    players.set(account, player);
+  }
+  return player;
+}
+
+/** Those who are connected. */
+export const playersHere = () => [...players.values()].filter((player) => player.line);
+
+/** What can go wrong on the way. */
+export const connection = switches('connection', {
+  late: { about: 'Every answer comes so many milliseconds late', value: 0 },
+  silent: { about: 'Nothing is answered at all', value: false },
+  refuse: { about: 'Every request but the login is refused with this text', value: '' },
+  cut: {
+    about: 'Cuts the connection of everybody',
+    run() {
+      for (const player of playersHere()) player.hangUp();
+    },
+  },
+});
+
+function post(line: Line | undefined, message: Uint8Array<ArrayBuffer>) {
+  if (connection.late) options.after(connection.late, () => line?.send(message));
+  else line?.send(message);
+}
+
+/** A client has connected. Who it is follows from its first message. */
+export function connect(line: Line) {
+  let player: Player | undefined;
+  const enter = (account: string, way: 'line' | 'middle') => {
+    player = playerOf(account);
+    if (way === 'line' && player.line !== line) player.hangUp();
+    player[way] = line;
+  };
+  return {
+    receive(message: Uint8Array) {
+      try {
+        const request = readRequest(message);
+        const [name, ...fields] = request;
+        options.heard?.(request);
+        if (connection.silent) return;
+        if (name === 'CG_ASK_LOGIN') enter(request[1], 'line');
+        else if (name === 'CG_MIDDLE_LOGIN') enter(request[1], 'middle');
+        else if (player && connection.refuse) {
+          player.refuse(connection.refuse);
+          return;
+        }
+        if (player) answerTo(name)?.(player, ...(fields as never[]));
+      } catch (error) {
+        options.failed(error);
+      }
+    },
+    closed() {
+      if (player?.line === line) player.line = undefined;
+      if (player?.middle === line) player.middle = undefined;
+    },
+  };
+}

@@ -1,0 +1,117 @@
+// What a player can do with the screen: find a control, press it, read it.
+import { Global } from '../src/boot/base/global';
+import { List } from '../src/engine/controls/list';
+import type { Node } from '../src/engine/node';
+import { nodeAt } from '../src/engine/pointer';
+import { stage } from '../src/engine/stage';
+
+/**
+ * The control that stands at a path of names, the topmost one first: 'btnClose', 'tabs.item1', 'goods[0].buy'. A row of a
+ * list is brought into sight.
+ */
+export function controlAt(path: string): Node {
+  const steps: string[] = path.match(/[^.[\]]+|\[\d+\]/g) ?? [];
+  let place = panelsOnTop().find((panel) => named(panel, steps[0])) ?? stage;
+  let done = '';
+  for (const step of steps) {
+    const next = step.startsWith('[') ? rowAt(place, Number(step.slice(1, -1))) : named(place, step);
+    if (!next)
+      throw new Error(`There is no ${step} in ${done || 'sight'}. There is: ${namesIn(place).join(', ') || 'nothing'}`);
+    place = next;
+    done += step.startsWith('[') || !done ? step : `.${step}`;
+  }
+  return place;
+}
+
+/** The views of all panels that are on the stage, topmost first. */
+function panelsOnTop(layer: Node = stage): Node[] {
+  return layer.children.toReversed().flatMap((child) => {
+    if (Global.ui2panel.has(child)) return [child];
+    return child.name.endsWith('Layer') ? panelsOnTop(child) : [];
+  });
+}
+
+function rowAt(node: Node, index: number): Node | undefined {
+  const list = node instanceof List ? node : node.findOf(List);
+  if (!list) return node.children[index];
+  if (index >= list.items.length) return undefined;
+  if (!list.rowOf(index)) list.scrollToItem(index);
+  return list.rowOf(index);
+}
+
+/** What was drawn last lies on top; a name that stands nearer comes before one that stands deeper. */
+function named(node: Node, name: string): Node | undefined {
+  let level = [node];
+  while (level.length) {
+    const next: Node[] = [];
+    for (const parent of level) {
+      for (let i = parent.children.length - 1; i >= 0; i--) {
+        const child = parent.children[i];
+        if (!child.visible) continue;
+        if (child.name === name) return child;
+        next.push(child);
+      }
+    }
+    level = next;
+  }
+  return undefined;
+}
+
+function namesIn(node: Node): string[] {
+  const names = new Set<string>();
+  const look = (parent: Node) => {
+    for (const child of parent.children) {
+      if (!child.visible) continue;
+      if (child.name) names.add(child.name);
+      look(child);
+    }
+  };
+  look(node);
+  return [...names];
+}
+
+/** Where a finger meets the control, or the reason why none can. */
+function pointOn(control: Node, path: string) {
+  const area = control.hitArea ?? { x: 0, y: 0, width: control.width, height: control.height };
+  if (!area.width || !area.height) throw new Error(`${path} has no size to press on`);
+  const point = control.toStage(area.x + area.width / 2, area.y + area.height / 2);
+  const hit = nodeAt(stage, point.x + stage.x, point.y + stage.y);
+  if (control.contains(hit)) {
+    for (let node: Node | null = hit; node; node = node.parent) {
+      if (node.disabled) throw new Error(`${path} is disabled`);
+    }
+    return point;
+  }
+  const place = `${Math.round(point.x)}, ${Math.round(point.y)}`;
+  throw new Error(`${path} can't be pressed at ${place}: ${hit ? `${pathOf(hit)} lies there` : 'nothing hears it'}`);
+}
+
+const pathOf = (node: Node): string => {
+  const names: string[] = [];
+  for (let one: Node | null = node; one && one !== stage; one = one.parent)
+    names.unshift(one.name || one.constructor.name);
+  return names.join('.') || 'the stage';
+};
+
+/** A finger goes down on the middle of the control and comes up again. */
+export function tap(path: string) {
+  const { x, y } = pointOn(controlAt(path), path);
+  stage.pointer.press(x, y);
+  stage.pointer.release(x, y);
+}
+
+/** A finger goes down on the control, moves so far and comes up. */
+export function drag(path: string, byX: number, byY: number) {
+  const { x, y } = pointOn(controlAt(path), path);
+  stage.pointer.press(x, y);
+  const steps = 5;
+  for (let i = 1; i <= steps; i++) stage.pointer.move(x + (byX * i) / steps, y + (byY * i) / steps);
+  stage.pointer.release(x + byX, y + byY);
+}
+
+/** All texts that can be seen under a node, in the order in which they are drawn. */
+export function textsIn(node: Node): string[] {
+  if (!node.visible) return [];
+  const own = (node as { text?: unknown }).text;
+  return [...(typeof own === 'string' && own ? [own] : []), ...node.children.flatMap(textsIn)];
+}

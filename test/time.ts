@@ -1,0 +1,53 @@
+// Time in tests: it jumps to whatever is due next, and nothing sleeps.
+import { clock } from '../src/engine/clock';
+import { stage } from '../src/engine/stage';
+import { nextDue } from '../src/engine/timers';
+import { runningTweens } from '../src/engine/tweens';
+
+const FRAME = 1000 / 60;
+const LONGEST_FRAME = 1000;
+const MIDNIGHT = Date.UTC(2024, 0, 1);
+
+let unfinished = 0;
+
+/** Counts work that is done outside of the game's clock, such as reading a file: time waits for it. */
+export async function outside<T>(work: Promise<T>): Promise<T> {
+  unfinished++;
+  try {
+    return await work;
+  } finally {
+    unfinished--;
+  }
+}
+
+/** Until all that can happen without time passing has happened. */
+export async function settle() {
+  do await new Promise(setImmediate);
+  while (unfinished);
+}
+
+/** One frame; when nothing moves, as long as nothing is due. Pages don't make up for pauses either. */
+async function frame(longest: number) {
+  const idle = runningTweens() ? 0 : nextDue() - clock.time;
+  const passed = Math.min(Math.max(idle, FRAME), LONGEST_FRAME, longest);
+  stage.tick(passed, (clock.now || MIDNIGHT) + passed);
+  await settle();
+}
+
+/** Lets time pass. */
+export async function step(ms: number) {
+  const end = clock.time + ms;
+  await settle();
+  do await frame(end - clock.time);
+  while (clock.time < end);
+}
+
+/** Lets time pass until something is so, and says what it waited for if that does not happen. */
+export async function until(what: string, isSo: () => unknown, longest = 10_000) {
+  const end = clock.time + longest;
+  await settle();
+  while (!isSo()) {
+    if (clock.time >= end) throw new Error(`Waited ${longest / 1000} s for ${what}`);
+    await frame(end - clock.time);
+  }
+}

@@ -1,0 +1,92 @@
+import { existsSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import type { Duplex } from 'node:stream';
+import type { ViteDevServer } from 'vite';
+import { type WebSocket, WebSocketServer } from 'ws';
+
+export interface PracticeOptions {
+  /** Keeps the players' states in this file; without it they last as long as the server. */
+  save?: string;
+}
+
+type Practice = typeof import('../practice/frame');
+
+const SAVE_PAUSE = 1000;
+
+/** Runs the practice server behind sockets and HTTP, always as its files are now. */
+export function openPractice(vite: ViteDevServer, { save }: PracticeOptions) {
+  const saved = save && existsSync(save) ? JSON.parse(readFileSync(save, 'utf8')) : {};
+  const sockets = new WebSocketServer({ noServer: true });
+  let running: Practice | undefined;
+  let written = '';
+
+  /** Changed files make a new server; players lose the connection, come back by themselves and find everything kept. */
+  async function current(): Promise<Practice> {
+    const practice = (await vite.ssrLoadModule('/practice/frame/index.ts')) as Practice;
+    if (practice !== running) {
+      for (const socket of sockets.clients) socket.close();
+      running = practice;
+      practice.start({
+        saved,
+        now: Date.now,
+        after: (ms, run) => setTimeout(run, ms),
+        failed: (error) => console.error(error),
+      });
+    }
+    return practice;
+  }
+
+  function write() {
+    if (!save) return;
+    const text = JSON.stringify(saved, null, 2);
+    if (text === written) return;
+    writeFileSync(`${save}.part`, text);
+    renameSync(`${save}.part`, save);
+    written = text;
+  }
+  const timer = setInterval(write, SAVE_PAUSE).unref();
+
+  async function attend(socket: WebSocket) {
+    const early: Buffer[] = [];
+    let receive = (message: Buffer) => {
+      early.push(message);
+    };
+    socket.on('message', (message: Buffer) => receive(message));
+    const { connect } = await current();
+    if (socket.readyState !== socket.OPEN) return;
+    const client = connect({ send: (message) => socket.send(message), close: () => socket.close() });
+    socket.on('close', client.closed);
+    receive = client.receive;
+    early.forEach(receive);
+  }
+
+  return {
+    async answer(request: IncomingMessage, response: ServerResponse) {
+      const { url = '/', headers } = request;
+      const practice = await current();
+      const body = request.method === 'POST' ? await textOf(request) : '';
+      const reply = await practice.serve({ url, body, host: headers.host ?? '' });
+      if (reply) response.writeHead(reply.status, { 'Content-Type': reply.type }).end(reply.text);
+      return !!reply;
+    },
+    upgrade(request: IncomingMessage, socket: Duplex, head: Buffer) {
+      sockets.handleUpgrade(request, socket, head, (open) => {
+        attend(open).catch((error) => {
+          console.error(error);
+          open.close();
+        });
+      });
+    },
+    close() {
+      clearInterval(timer);
+      write();
+      for (const socket of sockets.clients) socket.terminate();
+    },
+  };
+}
+
+async function textOf(request: IncomingMessage) {
+  let text = '';
+  for await (const piece of request.setEncoding('utf8')) text += piece;
+  return text;
+}

@@ -1,0 +1,22 @@
+import { type Resource, resource } from '../art';
+import { languagePack, packLanguages } from './languages';
+import { allScenes } from './scenes';
+
+const scenePath = /^res\/image\/com\/config\/(.+)\.json$/;
+
+const json = (value: unknown): Resource => ({
+  type: 'application/json',
+  bytes: () => new TextEncoder().encode(JSON.stringify(value)),
+});
+
+/** Whatever the client loads, by the path that it asks for. */
+export async function resourceAt(path: string): Promise<Resource | undefined> {
+  const scene = scenePath.exec(path)?.[1];
+  if (scene) {
+    const file = (await allScenes()).files.get(scene);
+    return file && json(file);
+  }
+  const language = packLanguages.find((code) => path === `res/image/${code}/${code}.json`);
+  if (language) return json(languagePack(language));
+  return resource(path);
+}

@@ -1,0 +1,16 @@
+// The practice server and the client: `npm start -- [--port 8192] [--save players.json]`.
+import { parseArgs } from 'node:util';
+import { openServer } from './server';
+import { writeWire } from './wire';
+
+const { values } = parseArgs({ options: { port: { type: 'string' }, save: { type: 'string' } } });
+
+await writeWire();
+const { address, close } = await openServer({ port: values.port ? Number(values.port) : undefined, save: values.save });
+const host = new URL(address).host;
+console.log(`
+  Play:                     ${address}
+  Through the server list:  ${address}?host=http://${host}&platform=tornveil&account=test
+  Make things happen:       ${address}practice
+`);
+for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => close().then(() => process.exit()));

@@ -1,8 +1,0 @@
-import { defineConfig } from 'vitest/config';
-
-export default defineConfig({
-  test: {
-    include: ['**/*.test.ts'],
-    setupFiles: ['test/setup.ts'],
-  },
-});
