@@ -141,6 +141,19 @@ export abstract class TextNode extends nodeWith(defaults) {
     return this.layoutNow!;
   }
 
+  /** What stands at a point, or no further than `reach` from it: links first. */
+  protected runAt(x: number, y: number, reach: number): Run | undefined {
+    const { lines, scale } = this.laid;
+    const left = (x - this.blockX) / scale;
+    const top = (y - this.blockY) / scale;
+    const runs = lines.flatMap((line) => {
+      if (top < line.y - reach || top >= line.y + line.height + reach) return [];
+      const inLine = left - line.x;
+      return line.runs.filter((run) => inLine >= run.x - reach && inLine < run.x + run.width + reach);
+    });
+    return runs.find((run) => run.look.link !== undefined) ?? runs[0];
+  }
+
   private layOut(): Layout {
     const { font, fontSize: size, color, bold, italic, underline, wrap, overflow } = this.props;
     const { leading, letterSpacing, align } = this.props;
