@@ -37,11 +37,14 @@ type Settable<T> = { [K in Writable<T>]: T[K] extends Value ? K : never }[Writab
 /** What a scene can set on a control. */
 export type Props<T> = { [K in Settable<T>]?: T[K] };
 
+/** The same, with the name under which code finds the control. */
+export type Named<T, N> = Props<T> & { name?: N };
+
 type ControlsOf<P> = P extends Part<infer C> ? C : unknown;
 type All<U> = (U extends unknown ? (u: U) => void : never) extends (i: infer I) => void ? I : unknown;
 /** The controls of several parts together. */
 export type Held<C extends readonly Part[]> = All<ControlsOf<C[number]>>;
-type Named<N, T> = string extends N ? unknown : N extends string ? (N extends '' ? unknown : { [K in N]: T }) : unknown;
+type Found<N, T> = string extends N ? unknown : N extends string ? (N extends '' ? unknown : { [K in N]: T }) : unknown;
 
 /**
  * A word of the language for one kind of control. The name comes with the other properties; code finds the control under
@@ -50,10 +53,10 @@ type Named<N, T> = string extends N ? unknown : N extends string ? (N extends ''
 export const control =
   <T extends Node>(type: string, more?: Pick<Part, 'runtime' | 'scene'>) =>
   <const N extends string = '', const C extends Part[] = []>(
-    props: Props<T> & { name?: N },
+    props: Named<T, N>,
     ...child: C
-  ): Part<Named<N, T> & Held<C>> =>
-    ({ type, ...more, props, child }) as Part<Named<N, T> & Held<C>>;
+  ): Part<Found<N, T> & Held<C>> =>
+    ({ type, ...more, props, child }) as Part<Found<N, T> & Held<C>>;
 
 /** A class of the game that scenes place by its source path: `widget<Grid>('module/grid/Grid', 'grid/Grid')`. */
 export const widget = <T extends Node>(runtime: string, scene?: string) => control<T>('Box', { runtime, scene });

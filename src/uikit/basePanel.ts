@@ -1,19 +1,27 @@
 import { Global } from '../boot/base/global';
 import { ResLoader } from '../boot/base/resLoader';
 import { EventBus } from '../data/eventBus';
+import type { Tabs } from '../engine/controls/tabs';
 import { Emitter } from '../engine/emitter';
 import { Node } from '../engine/node';
 import { end, type Owner } from '../engine/owner';
 import type { Part, Scene, SceneFile, ViewOf } from '../engine/scene';
 import { afterFrames } from '../engine/timers';
 import { stopTweens } from '../engine/tweens';
-import { buildView } from '../engine/view';
+import { buildView, controlOf } from '../engine/view';
 import { DarkMask } from './darkMask';
+import { HostedPages } from './hostedPages';
 import { LoadingOverlay } from './loadingOverlay';
 import { playOpenEffect, ZOOM } from './openEffects';
 import { dealWithJson, resourceOf, sceneFile } from './panelFiles';
 import { PanelStack } from './panelStack';
 import { Toast } from './toast';
+import { lock, unlockOf } from './waiting';
+
+type NameIn<S> = S extends Scene<infer C> ? keyof C & string : never;
+
+/** What becomes of an answer that comes while the panel is closed: it is kept, ignored, or opens the panel. */
+type WhileClosed = 'store' | 'drop' | 'open';
 
 /** What every panel tells those who care, whatever panel it is. */
 export const panelEvents = new Emitter<{ shown: [BasePanel]; hidden: [BasePanel] }>();
@@ -35,6 +43,7 @@ export abstract class BasePanel<S extends Scene = Scene> {
   /** Owner of timers, tweens and listeners that end when the panel leaves the stage. */
   readonly shown: Owner = {};
   showLoading = true;
+  protected whileClosed: WhileClosed = 'store';
 
   private initFlag = false;
   private _open = false;
@@ -50,6 +59,7 @@ export abstract class BasePanel<S extends Scene = Scene> {
   private _autoManager = true;
   private mask?: DarkMask;
   protected _tipData: unknown;
+  private readonly hosted: HostedPages[] = [];
   private readonly onShowedCallbacks = new Set<() => void>();
   private readonly onHidedCallbacks = new Set<() => void>();
 
@@ -65,6 +75,38 @@ export abstract class BasePanel<S extends Scene = Scene> {
   onShow() {}
   /** After every detach; `fromClose` is false when the panel was only covered. */
   protected onHide(_fromClose: boolean) {}
+
+  // What most panels do, in one line each
+
+  /** Runs when a control is tapped. The close button closes the panel unless something else is said here. */
+  protected press(control: NameIn<S> | Node, run: () => void) {
+    this.nodeOf(control).on('tap', this, run);
+  }
+
+  /** The same for what asks the server: no second tap until it answers, refuses, or is silent for too long. */
+  protected ask(control: NameIn<S> | Node, send: () => unknown) {
+    const node = this.nodeOf(control);
+    this.press(node, () => {
+      if (send() !== false) lock(node, this);
+    });
+  }
+
+  /** Takes an answer of the server: `GC_SHOP_QUERY(goods) { this.answered(() => { this.goods = goods; }); }` */
+  protected answered(keep: () => void) {
+    unlockOf(this);
+    const seen = this.inStage();
+    if (!seen && this.whileClosed === 'drop') return;
+    keep();
+    if (seen) this.onShow();
+    else if (this.whileClosed === 'open') this.open();
+  }
+
+  /** Shows other panels in a box of this one, as its tabs say. */
+  protected hostPages(box: Node, tabs: Tabs, pages: readonly (() => BasePanel | undefined)[]) {
+    const hosted = new HostedPages(this, box, tabs, pages);
+    this.hosted.push(hosted);
+    return hosted;
+  }
 
   // Life cycle
 
@@ -134,6 +176,7 @@ export abstract class BasePanel<S extends Scene = Scene> {
       child.height = Global.SIGHT_HEIGHT;
     }
     this.mask?.cover(ui);
+    for (const pages of this.hosted) pages.onResize();
   }
 
   // What kind of panel it is
@@ -224,6 +267,10 @@ export abstract class BasePanel<S extends Scene = Scene> {
 
   // Inside
 
+  private nodeOf(control: NameIn<S> | Node): Node {
+    return typeof control === 'string' ? controlOf(this.ui, control)! : control;
+  }
+
   /** Scenes name further files: those of the widgets in them, and the atlases of their pictures. */
   private loadFiles(entries: readonly string[], done: () => void) {
     const wanted = entries.map(resourceOf);
@@ -262,6 +309,7 @@ export abstract class BasePanel<S extends Scene = Scene> {
     Global.ui2panel.set(view, this);
     if (file.kind === 'dialog') this.setDialog();
     if (file.kind === 'page') this.setFull();
+    controlOf(view, 'btnClose')?.on('tap', this, () => this.close());
     this.initBefore();
     this.onFirst();
     if (!this._blackMask) return;

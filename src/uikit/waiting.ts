@@ -1,12 +1,13 @@
 import type { Node } from '../engine/node';
+import type { Owner } from '../engine/owner';
 import { after, stop } from '../engine/timers';
 
 const LONGEST_WAIT = 10_000;
-const waiting = new Set<Node>();
+const waiting = new Map<Node, Owner>();
 
 /** A control that has asked the server for something: it can't be pressed again until there is an answer. */
-export function lock(control: Node) {
-  waiting.add(control);
+export function lock(control: Node, owner: Owner) {
+  waiting.set(control, owner);
   control.deaf = true;
   after(control, 'locked', LONGEST_WAIT, () => unlock(control));
 }
@@ -17,7 +18,12 @@ export function unlock(control: Node) {
   stop(control, 'locked');
 }
 
+/** An answer has come for one of them. */
+export function unlockOf(owner: Owner) {
+  for (const [control, waits] of waiting) if (waits === owner) unlock(control);
+}
+
 /** The server has refused something; it does not say what. Everything can be tried again. */
 export function unlockAll() {
-  for (const control of waiting) unlock(control);
+  for (const control of waiting.keys()) unlock(control);
 }

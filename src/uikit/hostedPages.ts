@@ -1,0 +1,42 @@
+import type { Tabs } from '../engine/controls/tabs';
+import type { Node } from '../engine/node';
+import type { BasePanel } from './basePanel';
+
+/**
+ * Panels that another one shows in a box of its own, one at a time, as its tabs say. A page that nobody has built yet is
+ * none.
+ */
+export class HostedPages {
+  private current?: BasePanel;
+
+  constructor(
+    private readonly host: BasePanel,
+    private readonly box: Node,
+    private readonly tabs: Tabs,
+    private readonly pages: readonly (() => BasePanel | undefined)[],
+  ) {
+    tabs.on('change', this, () => this.follow());
+    host.pushShowedCallback(() => this.follow());
+    host.pushHidedCallback(() => this.show(undefined));
+  }
+
+  get shown() {
+    return this.current;
+  }
+
+  onResize() {
+    this.current?.onResize();
+  }
+
+  private follow() {
+    this.show(this.pages[this.tabs.selected]?.());
+  }
+
+  private show(page: BasePanel | undefined) {
+    if (page === this.current) return;
+    this.current?.close();
+    this.current = page;
+    page?.setParent(this.box);
+    page?.appear(this.host);
+  }
+}

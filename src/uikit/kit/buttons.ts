@@ -1,0 +1,119 @@
+import { skins, sliceOf } from '../../../art/skins';
+import type { Button } from '../../engine/controls/button';
+import type { CheckBox } from '../../engine/controls/checkBox';
+import type { Tabs } from '../../engine/controls/tabs';
+import * as engine from '../../engine/parts';
+import { type Named, type Part, type Props, script } from '../../engine/scene';
+import type { ScaleButton } from '../scripts/scaleButton';
+import { cream, ink, strokeDark } from './colours';
+
+/** Red: the one thing to do now. Gold: costs or gains. Jade: growth. Blue: neutral. Grey: not possible. */
+export type Tone = 'red' | 'gold' | 'jade' | 'blue' | 'grey';
+
+/** Swells under the finger and clicks. */
+export const press = script<ScaleButton>('utils/script/ScaleButton');
+
+const captioned = <N extends string>(skin: keyof typeof skins, labelSize: number, props: Named<Button, N>) => {
+  const [width, height] = skins[skin];
+  return engine.button(
+    {
+      skin,
+      slice: sliceOf(skin),
+      width,
+      height,
+      labelSize,
+      labelColor: cream,
+      labelStroke: 5,
+      labelStrokeColor: strokeDark,
+      labelY: -3,
+      ...props,
+    },
+    press(),
+  );
+};
+
+/** 200 by 76. The main action stands at the bottom, in the middle or at the right. */
+export const button = <const N extends string = ''>({ tone = 'red', ...props }: Named<Button, N> & { tone?: Tone }) =>
+  captioned(`common/btn_${tone}.png`, 28, props as Named<Button, N>);
+
+/** 132 by 60, for rows of lists. */
+export const smallButton = <const N extends string = ''>({
+  tone = 'red',
+  ...props
+}: Named<Button, N> & { tone?: Tone }) => captioned(`common/btn_${tone}_small.png`, 24, props as Named<Button, N>);
+
+/** 300 by 100, for the main action of a whole screen. */
+export const largeButton = <const N extends string = ''>({
+  tone = 'red',
+  ...props
+}: Named<Button, N> & { tone?: 'red' | 'gold' }) =>
+  captioned(`common/btn_${tone}_large.png`, 36, props as Named<Button, N>);
+
+type Sign = Extract<keyof typeof skins, `common/btn_${string}`> extends `common/btn_${infer S}.png` ? S : never;
+
+/** A button with a sign instead of a text: `signButton('help', { name: 'btnHelp' })`. */
+export const signButton = <const N extends string = ''>(sign: Sign, props: Named<Button, N>) => {
+  const skin = `common/btn_${sign}.png` as const;
+  const [width, height] = skins[skin];
+  return engine.button({ skin, width, height, ...props }, press());
+};
+
+/** A tick and what it is for. */
+export const checkBox = <const N extends string = ''>(props: Named<CheckBox, N>) =>
+  engine.checkBox(
+    {
+      skin: 'common/check.png',
+      skinOn: 'common/check_on.png',
+      width: 48,
+      height: 48,
+      labelSize: 22,
+      labelColor: ink,
+      ...props,
+    },
+    press(),
+  );
+
+/**
+ * Tabs along the top of a content, named item0, item1 ...: `tabRow('tabs', { y: 90 }, '道具', '碎片')`. For few or many,
+ * they share the width.
+ */
+export const tabRow = <const N extends string>(
+  name: N,
+  { width = 620, ...props }: Props<Tabs>,
+  ...labels: string[]
+): Part<{ [K in N]: Tabs }> => {
+  const wide = Math.floor((width + 6) / labels.length) - 6;
+  return engine.tabs(
+    { ...props, name, width, height: 62 } as Named<Tabs, N>,
+    ...labels.map((label, i) =>
+      engine.button(
+        {
+          name: `item${i}`,
+          x: i * (wide + 6),
+          width: wide,
+          height: 62,
+          skin: 'common/tab.png',
+          skinOn: 'common/tab_on.png',
+          slice: sliceOf('common/tab.png'),
+          label,
+          labelSize: 25,
+          labelColor: '#f0d3a0',
+          labelColorOn: '#5b2a12',
+        },
+        press({ sound: 'page' }),
+      ),
+    ),
+  ) as unknown as Part<{ [K in N]: Tabs }>;
+};
+
+/** Buttons next to each other, in the middle of a width. */
+export const buttonRow = <const C extends Part[]>(y: number, width: number, ...buttons: C): C => {
+  const sizes = buttons.map((part) => Number(part.props.width ?? 0));
+  const gap = 24;
+  let x = (width - sizes.reduce((sum, size) => sum + size, gap * (buttons.length - 1))) / 2;
+  buttons.forEach((part, i) => {
+    Object.assign(part.props, { x, y });
+    x += sizes[i] + gap;
+  });
+  return buttons;
+};

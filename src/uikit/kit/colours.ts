@@ -1,0 +1,8 @@
+/** The colours of texts. On paper they stand without a stroke, on pictures with one. */
+export const ink = '#4a2f22';
+export const inkSoft = '#8a6a52';
+export const cream = '#fff6dc';
+export const strokeDark = '#3b2118';
+export const gain = '#2f8a5b';
+export const lack = '#c8402f';
+export const gold = '#b8661b';

@@ -1,0 +1,85 @@
+import { type Skin, sliceOf } from '../../../art/skins';
+import type { Button } from '../../engine/controls/button';
+import type { Image } from '../../engine/image';
+import * as engine from '../../engine/parts';
+import type { Held, Named, Part } from '../../engine/scene';
+import type { Label } from '../../engine/text/label';
+import { signButton } from './buttons';
+import { cream, strokeDark } from './colours';
+import { mark } from './texts';
+
+/** A piece of the kit as a picture, with the margins that keep its shape. */
+export const piece = <const N extends string = ''>(skin: Skin, props: Named<Image, N> = {}) =>
+  engine.image({ skin, slice: sliceOf(skin), ...props } as Named<Image, N>);
+
+const heading = (text: string, y: number) => [
+  piece('common/title.png', { centerX: 0, y, width: 420 }),
+  engine.label({
+    name: 'txtTitle',
+    text,
+    centerX: 0,
+    y: y + 8,
+    width: 250,
+    height: 50,
+    align: 'center',
+    valign: 'middle',
+    fontSize: 34,
+    color: cream,
+    stroke: 6,
+    strokeColor: strokeDark,
+  }),
+];
+
+/**
+ * A dialog in the middle of the screen: wood and paper, a ribbon with its title, a button that closes it. Its content
+ * stands from its top left corner; leave 40 at the sides, 80 at the top and 30 at the bottom.
+ */
+export const dialog = <const C extends Part[]>(
+  title: string,
+  width: number,
+  height: number,
+  ...content: C
+): Part<Held<C> & { txtTitle: Label; btnClose: Button }> =>
+  ({
+    ...engine.box(
+      { width, height, centerX: 0, centerY: 0, solid: true },
+      piece('common/panel.png', { width, height }),
+      ...heading(title, -34),
+      ...content,
+      signButton('close', { name: 'btnClose', x: width - 58, y: -12 }),
+    ),
+    kind: 'dialog',
+  }) as unknown as Part<Held<C> & { txtTitle: Label; btnClose: Button }>;
+
+/**
+ * A whole screen: paper with a wooden edge, its title along the top, the way back at the bottom left. `top` and `bottom`
+ * keep room for the head bar and the menu.
+ */
+export const page = <const C extends Part[]>(
+  title: string,
+  room: { top?: number; bottom?: number },
+  ...content: C
+): Part<Held<C> & { txtTitle: Label; btnClose: Button }> => {
+  const { top = 0, bottom = 0 } = room;
+  return {
+    ...engine.box(
+      { left: 0, right: 0, top: 0, bottom: 0, solid: true },
+      piece('common/page.png', { left: 0, right: 0, top, bottom }),
+      engine.box(
+        { left: 0, right: 0, top, bottom },
+        piece('common/title_page.png', { width: 720, height: 92 }),
+        mark({
+          ...{ name: 'txtTitle', text: title, font: 'title', fontSize: 40 },
+          ...{ x: 160, y: 14, width: 400, height: 60, align: 'center', valign: 'middle' },
+        }),
+        ...content,
+        signButton('back', { name: 'btnClose', left: 20, bottom: 20 }),
+      ),
+    ),
+    kind: 'page',
+  } as unknown as Part<Held<C> & { txtTitle: Label; btnClose: Button }>;
+};
+
+/** A sunken area for lists and cells. */
+export const inset = (x: number, y: number, width: number, height: number) =>
+  piece('common/inset.png', { x, y, width, height });

@@ -1,0 +1,87 @@
+import type { List } from '../../engine/controls/list';
+import type { ProgressBar } from '../../engine/controls/progressBar';
+import type { Image } from '../../engine/image';
+import type { Node } from '../../engine/node';
+import * as engine from '../../engine/parts';
+import { group, type Held, type Part, type Props } from '../../engine/scene';
+import type { Input } from '../../engine/text/input';
+import { gain, gold, ink, inkSoft } from './colours';
+import { piece } from './frames';
+import { mark, note, text } from './texts';
+
+/** Marks something new; hidden until code shows it. */
+export const redDot = <const N extends string>(props: Props<Image> & { name: N }) =>
+  piece('common/dot.png', { visible: false, ...props } as Props<Image> & { name: N });
+
+/** A field to write in. */
+export const field = <const N extends string>({
+  width = 320,
+  height = 60,
+  x = 0,
+  y = 0,
+  ...props
+}: Props<Input> & { name: N }) =>
+  engine.box(
+    { x, y, width, height },
+    piece('common/input.png', { width, height }),
+    engine.input({
+      ...{ x: 16, y: 0, width: width - 32, height, fontSize: 24, color: ink, promptColor: inkSoft },
+      ...props,
+    } as unknown as Props<Input> & { name: N }),
+  );
+
+/** How far something has come: `ui.bar.value = 0.4`. */
+export const progress = <const N extends string>({
+  tone = 'jade',
+  ...props
+}: Props<ProgressBar> & { name: N; tone?: 'jade' | 'gold' | 'red' | 'blue' | 'purple' }) =>
+  engine.progressBar({
+    ...{ skin: 'common/progress.png', barSkin: `common/progress_${tone}.png`, inset: 4, width: 300, height: 26 },
+    ...props,
+  } as unknown as Props<ProgressBar> & { name: N });
+
+/** What something costs: `ui.cost.icon.skin`, `ui.cost.count.text`. Red when the player has less. */
+export const cost = <const N extends string>(name: N, props: Props<Image>) =>
+  group(
+    name,
+    { height: 40, ...props },
+    engine.image({ name: 'icon', width: 40, height: 40 }),
+    text({ name: 'count', x: 46, height: 40, valign: 'middle', fontSize: 24, color: gold }),
+  );
+
+/** An attribute with its value, and what it will become: `ui.atk.label`, `.value`, `.next`. */
+export const attribute = <const N extends string>(name: N, { width = 420, ...props }: Props<Image>) =>
+  group(
+    name,
+    { height: 40, width, ...props },
+    note({ name: 'label', fontSize: 22, width: width * 0.4, height: 40, valign: 'middle' }),
+    text({ name: 'value', x: width * 0.42, width: width * 0.28, height: 40, valign: 'middle' }),
+    text({ name: 'next', x: width * 0.72, width: width * 0.28, height: 40, valign: 'middle', color: gain }),
+  );
+
+/** Runs down; code fills it with `countdown`. */
+export const clockLine = <const N extends string>(props: Props<Image> & { name: N }) =>
+  note({ fontSize: 20, height: 30, valign: 'middle', ...props });
+
+/** A list of rows on paper; each row holds these parts from its top left corner. */
+export const rows = <const N extends string, const C extends Part[]>(
+  name: N,
+  { rowHeight = 130, ...props }: Props<List> & { rowHeight?: number },
+  ...row: C
+): Part<{ [K in N]: List<Node & Held<C>> }> => {
+  const width = (props.width ?? 620) - (props.paddingLeft ?? 0) - (props.paddingRight ?? 0);
+  return engine.list(
+    { spacingY: 10, elastic: 100, ...props, name, cellWidth: width, cellHeight: rowHeight },
+    piece('common/row.png', { width, height: rowHeight }),
+    ...row,
+  ) as unknown as Part<{ [K in N]: List<Node & Held<C>> }>;
+};
+
+/** What stands in a list that has nothing to show. */
+export const emptyState = <const N extends string>(name: N, hint: string, props: Props<Image>) =>
+  group(
+    name,
+    { width: 400, height: 160, visible: false, ...props },
+    piece('common/clouds.png', { centerX: 0, width: 300, height: 100 }),
+    mark({ name: 'hint', text: hint, y: 104, width: 400, height: 40, align: 'center', valign: 'middle', fontSize: 24 }),
+  );
