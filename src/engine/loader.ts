@@ -2,6 +2,7 @@ import { Rectangle } from 'pixi.js';
 import { guard } from './errors';
 import { onPictureWanted, pictureAt } from './pictures';
 import { source } from './source';
+import { onReset } from './store';
 import { after } from './timers';
 
 /** `bytes` for skeletons and maps; an `atlas` brings all the pictures that lie on its sheet. */
@@ -202,6 +203,7 @@ function typeOf(url: string): ResourceType {
 }
 
 export const loader = new Loader();
+onReset(() => loader.reset());
 
 onPictureWanted((path) => {
   // A released picture is still listed as loaded.

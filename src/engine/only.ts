@@ -1,3 +1,5 @@
+import { onReset } from './store';
+
 const made = new Map<abstract new () => unknown, unknown>();
 
 /**
@@ -11,3 +13,4 @@ export function only<T>(type: new () => T): T {
 
 /** For tests: the next one asks for a new object. */
 export const forgetAll = () => made.clear();
+onReset(forgetAll);

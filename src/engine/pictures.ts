@@ -1,6 +1,7 @@
 import { ImageSource, type Rectangle, Texture } from 'pixi.js';
 import { clock } from './clock';
 import type { PictureData } from './source';
+import { onReset } from './store';
 
 /**
  * A picture by its path. It is there from the first time that anybody names it; its texture comes and goes. A released
@@ -135,3 +136,4 @@ export function skinPath(skin: string): string {
 }
 
 export const resetPictures = () => pictures.clear();
+onReset(resetPictures);

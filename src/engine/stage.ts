@@ -4,6 +4,7 @@ import { Emitter } from './emitter';
 import { guard } from './errors';
 import { Node } from './node';
 import { Pointer } from './pointer';
+import { onReset } from './store';
 import { runTimers } from './timers';
 import { runTweens } from './tweens';
 
@@ -107,3 +108,4 @@ class Stage extends Node {
 
 /** The one stage. Everything that can be seen or touched hangs on it. */
 export const stage = new Stage();
+onReset(() => stage.removeChildren());

@@ -7,6 +7,11 @@ export function store<T extends object>(type: new () => T): T {
   return one;
 }
 
+/** Whatever a module keeps besides its stores is dropped with them. */
+export const onReset = (run: () => void) => {
+  resets.push(run);
+};
+
 /** Every store is as it was when the code loaded. For tests. */
 export function resetStores() {
   for (const reset of resets) reset();

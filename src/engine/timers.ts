@@ -1,6 +1,7 @@
 import { clock } from './clock';
 import { guard } from './errors';
 import { forgets, type Holder, holds, type Owner } from './owner';
+import { onReset } from './store';
 
 interface Timer {
   owner: Owner;
@@ -103,3 +104,8 @@ export function nextDue(): number {
 }
 
 export const runningTimers = () => timers.length - stopped;
+
+onReset(() => {
+  timers.length = stopped = 0;
+  named.clear();
+});

@@ -2,6 +2,7 @@ import { clock } from './clock';
 import { type Ease, type EaseName, eases } from './ease';
 import { guard } from './errors';
 import { type Holder, holds, type Owner } from './owner';
+import { onReset } from './store';
 
 type NumberKeys<T> = { [K in keyof T]-?: number extends T[K] ? K : never }[keyof T];
 /** The properties of a target that can move: those that hold a number. */
@@ -115,3 +116,7 @@ function move(tween: Tween) {
   tween.stopped = true;
   options.done?.();
 }
+
+onReset(() => {
+  tweens.length = 0;
+});
