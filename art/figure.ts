@@ -1,0 +1,47 @@
+// A general standing still, for pictures; the skeletons use the same parts.
+import { drawHead, type Mood } from './heads';
+import { type Look, lookOf } from './looks';
+import { bodyParts } from './skeletons/body';
+import { drawWeapon } from './skeletons/weapons';
+import { at, turn } from './svg';
+
+export interface Pose {
+  mood?: Mood;
+  /** Degrees of the arm with the weapon, and of the weapon in the hand. */
+  arm?: number;
+  weapon?: number;
+  other?: number;
+  shadow?: boolean;
+}
+
+/** Feet at 0,0; some 250 high without hat and weapon. */
+export function drawFigure(who: Look | number | string, pose: Pose = {}): string {
+  const look = typeof who === 'object' ? who : lookOf(who);
+  const { back, leg, arm, torso } = bodyParts(look);
+  const { mood = 'calm', arm: near = 24, weapon = -14, other = -20, shadow = true } = pose;
+  const held = at(0, 55, turn(weapon, drawWeapon(look)));
+  const bow = look.weapon === 'bow';
+  return [
+    shadow ? '<ellipse cx="0" cy="0" rx="64" ry="13" fill="#000000" opacity=".24"/>' : '',
+    at(-4, -121, back),
+    at(33, -117, turn(other, (bow ? held : '') + arm)),
+    at(17, -53, leg),
+    at(-16, -53, leg),
+    at(0, -55, torso),
+    at(2, -129, drawHead(look, mood)),
+    at(-34, -117, turn(near, (bow ? '' : held) + arm)),
+  ].join('');
+}
+
+/** Head and shoulders, the neck at 0,0. */
+export function drawBust(who: Look | number | string, mood: Mood = 'calm'): string {
+  const look = typeof who === 'object' ? who : lookOf(who);
+  const { back, arm, torso } = bodyParts(look);
+  return [
+    at(-6, 8, back),
+    at(31, 12, turn(-16, arm)),
+    at(-2, 74, torso),
+    drawHead(look, mood),
+    at(-36, 12, turn(16, arm)),
+  ].join('');
+}
