@@ -4,7 +4,7 @@ import { nodeWith } from '../props';
 import { stage } from '../stage';
 import { textDefaults } from '../textDefaults';
 import { fonts, onFontsChanged } from './fonts';
-import { type Align, alignShare, type Block, type Line, type Look, layOut, type Piece } from './layout';
+import { type Align, alignShare, type Block, type Line, type Look, layOut, type Piece, type Run } from './layout';
 import { type Joins, wholeWords } from './lines';
 import { discard, freeIdleSheets, type Print, printAll, printOf, show } from './print';
 
