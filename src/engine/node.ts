@@ -230,7 +230,7 @@ export class Node extends Emitter<NodeEvents> {
     const parent = this.parent;
     if (!parent) return;
     parent.children.splice(parent.children.indexOf(this), 1);
-    parent.place(this, parent.children.length);
+    parent.insertChild(this, parent.children.length);
   }
 
   get left() {
@@ -332,7 +332,7 @@ export class Node extends Emitter<NodeEvents> {
     if (child.parent === this) this.children.splice(this.children.indexOf(child), 1);
     else child.parent?.release(child);
     child.parent = this;
-    this.place(child, Math.min(index, this.children.length));
+    this.insertChild(child, Math.min(index, this.children.length));
     child.layout();
     this.contentChanged();
     child.setLive(this._live && child._active);
@@ -541,7 +541,7 @@ export class Node extends Emitter<NodeEvents> {
     this.layout();
   }
 
-  private place(child: Node, index: number) {
+  private insertChild(child: Node, index: number) {
     const siblings = this.children;
     let at = index;
     while (at > 0 && siblings[at - 1]._zOrder > child._zOrder) at--;

@@ -5,7 +5,7 @@ import type { Node } from './node';
  * The scene language. A scene is a typed expression beside its panel; a wrong control, property or name does not compile.
  * The build writes it out as the file that the client loads, and leaves only its path in the bundle.
  */
-export interface Part<Controls = unknown> {
+export interface Part<Controls = object> {
   /** A control of the engine, or "Script" for a component of the part around it. */
   type: string;
   /** A class of the game, by its source path. */
@@ -40,11 +40,11 @@ export type Props<T> = { [K in Settable<T>]?: T[K] };
 /** The same, with the name under which code finds the control. */
 export type Named<T, N> = Props<T> & { name?: N };
 
-type ControlsOf<P> = P extends Part<infer C> ? C : unknown;
-type All<U> = (U extends unknown ? (u: U) => void : never) extends (i: infer I) => void ? I : unknown;
+type ControlsOf<P> = P extends Part<infer C> ? C : object;
+type All<U> = (U extends unknown ? (u: U) => void : never) extends (i: infer I) => void ? I : object;
 /** The controls of several parts together. */
 export type Held<C extends readonly Part[]> = All<ControlsOf<C[number]>>;
-type Found<N, T> = string extends N ? unknown : N extends string ? (N extends '' ? unknown : { [K in N]: T }) : unknown;
+type Found<N, T> = string extends N ? object : N extends string ? (N extends '' ? object : { [K in N]: T }) : object;
 
 /**
  * A word of the language for one kind of control. The name comes with the other properties; code finds the control under
@@ -77,7 +77,7 @@ export const group = <const N extends string, const C extends Part[]>(
   ({ type: 'Group', props: { ...props, name }, child }) as Part<{ [K in N]: Node & Held<C> }>;
 
 /** A scene as panels hold it. In the bundle only the path is left. */
-export interface Scene<Controls = unknown> {
+export interface Scene<Controls = object> {
   path: string;
   file?: SceneFile;
   readonly controls?: Controls;

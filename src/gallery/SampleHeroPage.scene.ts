@@ -1,0 +1,17 @@
+import { image } from '../engine/parts';
+import { scene } from '../engine/scene';
+import { smallButton } from '../uikit/kit/buttons';
+import { rows } from '../uikit/kit/lines';
+import { note, text } from '../uikit/kit/texts';
+
+export const SampleHeroPageScene = scene(
+  'gallery/SampleHeroPage',
+  rows(
+    'heroes',
+    { x: 14, y: 14, width: 612, height: 872 },
+    image({ name: 'head', skin: 'common/cell_4.png', x: 12, y: 10 }),
+    text({ name: 'txtName', x: 140, y: 26, fontSize: 28 }),
+    note({ name: 'txtLevel', x: 140, y: 74 }),
+    smallButton({ name: 'btnView', label: '查看', tone: 'blue', x: 464, y: 35 }),
+  ),
+);

@@ -1,0 +1,7 @@
+import { scene } from '../engine/scene';
+import { emptyState } from '../uikit/kit/lines';
+
+export const SampleTreasurePageScene = scene(
+  'gallery/SampleTreasurePage',
+  emptyState('empty', '还没有宝物', { x: 120, y: 330, visible: true }),
+);

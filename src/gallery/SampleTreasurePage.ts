@@ -1,0 +1,11 @@
+import { only } from '../engine/only';
+import { BasePanel } from '../uikit/basePanel';
+import { SampleTreasurePageScene } from './SampleTreasurePage.scene';
+
+/** The least that a panel needs. */
+export class SampleTreasurePage extends BasePanel<typeof SampleTreasurePageScene> {
+  static get instance() {
+    return only(SampleTreasurePage);
+  }
+  readonly scene = SampleTreasurePageScene;
+}
