@@ -1,13 +1,10 @@
-import { headLayers, type Mood } from '../heads';
+import { headLayers } from '../heads';
 import { type Look, lookOf } from '../looks';
 import { down, fade, glow, line, tint } from '../svg';
 import { bodyParts } from './body';
-import { heroClips } from './heroMoves';
+import { faces, heroClips } from './heroMoves';
 import type { Bone, Rig, Slot } from './rig';
 import { arrow, drawWeapon, held } from './weapons';
-
-/** Faces of the slot `features`, in the order in which animations name them. */
-export const moods: readonly Mood[] = ['calm', 'fierce', 'hurt', 'happy', 'blink'];
 
 export const shadow = '<ellipse cx="0" cy="0" rx="64" ry="13" fill="#000000" opacity=".24"/>';
 
@@ -50,7 +47,7 @@ const slots: readonly Slot[] = [
   { name: 'torso', bone: 'chest', parts: ['torso'] },
   { name: 'offhand', bone: 'offhand', parts: ['weapon'] },
   { name: 'face', bone: 'head', parts: ['face'] },
-  { name: 'features', bone: 'looks', parts: moods },
+  { name: 'features', bone: 'looks', parts: faces },
   { name: 'beard', bone: 'looks', parts: ['beard'] },
   { name: 'hat', bone: 'hat', parts: ['hat'] },
   { name: 'weapon', bone: 'weapon', parts: ['weapon'] },
@@ -92,7 +89,7 @@ export function hero(id: string): Rig {
     arrow: look.weapon === 'bow' ? `<g transform="rotate(90)">${arrow(look)}</g>` : '',
     flash: flash(look),
     ring: ring(look),
-    ...Object.fromEntries(moods.map((mood) => [mood, headLayers(look, mood).features])),
+    ...Object.fromEntries(faces.map((mood) => [mood, headLayers(look, mood).features])),
   };
   const hands = { near: look.weapon !== 'bow', far: look.weapon === 'bow' || look.weapon === 'daggers' };
   const carried = slots

@@ -1,4 +1,5 @@
 // How generals move. Times are in milliseconds, angles clockwise, lengths in the figure's units; the figure faces right.
+import type { Mood } from '../heads';
 import type { Look, Weapon } from '../looks';
 import { dice } from '../svg';
 import { farArm, nearArm } from './hero';
@@ -19,7 +20,8 @@ const styles: Record<Weapon, readonly [Style, Style]> = {
   bow: ['shoot', 'shoot'],
 };
 
-/** Places in the list of faces. */
+/** What the slot `features` can show, and the places in that list. */
+export const faces: readonly Mood[] = ['calm', 'fierce', 'hurt', 'happy', 'blink'];
 const calm = 0;
 const fierce = 1;
 const hurt = 2;
@@ -42,7 +44,8 @@ function hands(look: Look, { near, far, weapon }: Limbs): Pose {
 
 const fall = { r: -86, x: 74, y: -34 };
 
-function common(look: Look, pace: number): Record<string, Clip> {
+/** What generals and beasts have in common: all but their blows. */
+export function commonClips(look: Look, pace: number): Record<string, Clip> {
   const idle: Clip = {
     ms: 1800 * pace,
     loop: true,
@@ -852,7 +855,7 @@ export function heroClips(look: Look): Record<string, Clip> {
   const attack1 = strikes[first](look);
   const skill1 = greatBlow(look, first);
   return {
-    ...common(look, pace),
+    ...commonClips(look, pace),
     attack1,
     attack1Hit1: attack1,
     attack1_1Hit1: attack1,

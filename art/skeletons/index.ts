@@ -1,9 +1,11 @@
 import { cached, rasterize } from '../render';
+import { beast } from './beast';
 import { hero } from './hero';
 import { drawSheet, type Rig, skeletonFile } from './rig';
 
 function rigOf(path: string): Rig {
   const id = path.slice(path.lastIndexOf('/') + 1);
+  if (/^9\d{4}$/.test(id)) return beast(id);
   return hero(id);
 }
 
