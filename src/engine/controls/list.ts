@@ -9,6 +9,7 @@ interface Cell<Row> {
   index: number;
 }
 
+const USUAL_SIZE = 100;
 const isFree = (cell: Cell<unknown>) => cell.index < 0;
 
 type Render<Row, Item> = (row: Row, item: Item, index: number) => void;
@@ -131,8 +132,9 @@ export class List<Row extends Node = Node> extends ScrollPanel {
     const { content, window, isSideways: sideways } = this;
     const count = this._items.length;
     const sample = count && !(this.cellWidth && this.cellHeight) ? (this.cells[0] ?? this.addCell()).row : undefined;
-    const cellWidth = this.cellWidth || (sample?.width ?? 0);
-    const cellHeight = this.cellHeight || (sample?.height ?? 0);
+    // Pictures that are still to come give no size, and rows without one would all be in sight.
+    const cellWidth = this.cellWidth || sample?.width || USUAL_SIZE;
+    const cellHeight = this.cellHeight || sample?.height || USUAL_SIZE;
     const { spacingX, spacingY, paddingTop, paddingBottom, paddingLeft, paddingRight } = this;
     const columns =
       this.columns ||

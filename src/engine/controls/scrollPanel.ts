@@ -5,12 +5,11 @@ import { eachFrame, isRunning, stop } from '../timers';
 import type { Touch } from '../touch';
 import { stopTweens, tween } from '../tweens';
 import { Axis } from './axis';
+import { DRAG_START } from './gestures';
 import { Rect } from './shapes';
 
 export type Direction = 'vertical' | 'horizontal' | 'both';
 
-/** How far a finger moves before a press is a drag. */
-const DRAG_START = 10;
 /** A content that moves faster is caught by a press, which then taps nothing. */
 const CATCH_SPEED = 0.3;
 const BAR_WIDTH = 6;

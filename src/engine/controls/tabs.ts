@@ -83,6 +83,12 @@ export class Tabs extends Node {
     }
   }
 
+  /** Their pictures may come late, and with them their sizes. */
+  protected override contentChanged() {
+    super.contentChanged();
+    if (this._labels) this.arrange();
+  }
+
   // Scenes set the looks in any order.
   protected override onAwake() {
     this.dress();
