@@ -79,6 +79,13 @@ class Loader {
     return this.loaded.has(url);
   }
 
+  /** Memory that files take which were loaded as they are, in bytes. */
+  get memory() {
+    let bytes = 0;
+    for (const found of this.loaded.values()) if (found instanceof ArrayBuffer) bytes += found.byteLength;
+    return bytes;
+  }
+
   /** Frees the texture and keeps the entry; the picture loads itself again when it is shown. */
   clearTexture(url: string) {
     pictureAt(url).release();

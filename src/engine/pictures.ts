@@ -31,6 +31,10 @@ export class Picture {
     return this.users ? clock.frame : this.lastUse;
   }
 
+  get memory() {
+    return this.texture && !this.sheet ? this.width * this.height * 4 : 0;
+  }
+
   /** On the stage from now on: `changed` is told whenever the texture comes or goes. */
   show(changed: () => void) {
     this.users++;
@@ -127,6 +131,13 @@ export function pictureAt(path: string): Picture {
     pictures.set(path, picture);
   }
   return picture;
+}
+
+/** Graphics memory that loaded pictures take, in bytes. Parts of a sheet take none of their own. */
+export function textureMemory() {
+  let bytes = 0;
+  for (const picture of pictures.values()) bytes += picture.memory;
+  return bytes;
 }
 
 /** What `skin: 'common/panel.png'` stands for. */

@@ -30,6 +30,13 @@ export interface SdkConf {
   accessToken?: string;
 }
 
+/** What the base knows of a panel. */
+export interface OpenedPanel {
+  inStage(): boolean;
+  onResize(): void;
+  clearTex(): void;
+}
+
 /** Longer login fields would not leave enough of the message to the others. */
 const LONGEST_PF_JSON = 400;
 
@@ -138,7 +145,7 @@ export const Global = store(
     inputing = false;
     /** Pictures that were loaded singly, by path. */
     resource = new Set<string>();
-    ui2panel = new Map<Node, object>();
+    ui2panel = new Map<Node, OpenedPanel>();
     /** When a view's panel was last opened. */
     ui2time = new Map<Node, number>();
     readonly num2pf = ['android', 'ios', 'windows', 'mac'] as const;
