@@ -1,0 +1,30 @@
+import { box } from '../engine/parts';
+import { scene } from '../engine/scene';
+import { button, buttonRow, checkBox } from './kit/buttons';
+import { dialog } from './kit/frames';
+import { note, story } from './kit/texts';
+
+export const AlertScene = scene(
+  'alert/Alert',
+  dialog(
+    '操作确认',
+    580,
+    420,
+    story({
+      ...{ name: 'txtContent', x: 50, y: 70, width: 480, height: 170 },
+      ...{ align: 'center', valign: 'middle', fontSize: 24 },
+    }),
+    checkBox({ name: 'btnLogin', x: 150, y: 248 }),
+    note({ name: 'labLogin', x: 206, y: 248, width: 290, height: 48, valign: 'middle', fontSize: 20 }),
+    ...buttonRow(310, 580, button({ name: 'btnConfirmOne', label: '确认' })),
+    box(
+      { name: 'boxTwo' },
+      ...buttonRow(
+        310,
+        580,
+        button({ name: 'btnCancel', label: '取消', tone: 'blue' }),
+        button({ name: 'btnConfirm', label: '确认' }),
+      ),
+    ),
+  ),
+);

@@ -1,0 +1,31 @@
+import { ResLoader } from '../boot/base/resLoader';
+import { type FontStyle, setFont } from '../engine/text/fonts';
+
+type LoadFont = (url: string, done: (family?: string) => void) => void;
+
+const STYLES: Record<number, FontStyle> = { 1: 'text', 2: 'title' };
+
+/** Binds the two styles of the texts to the fonts of the player's language. */
+export class FontManager {
+  /** Controls and numbers. */
+  static readonly TEXT = 1;
+  /** Stories and titles. */
+  static readonly TEXT1 = 2;
+
+  private static load: LoadFont = (url, done) => ResLoader.load([{ url, type: 'font' }], { done: () => done() });
+
+  /** Some hosts load fonts by themselves, and name them as they like. */
+  static initLoadFunc(load: LoadFont) {
+    FontManager.load = load;
+  }
+
+  /** Texts change over as soon as the font is there. */
+  static init(style: number, font: string) {
+    FontManager.load(`${font}.ttf`, (family = font) => setFont(STYLES[style], family));
+  }
+
+  /** Gives the font to set on a text of that style. */
+  static setCustomTTF(style: number, take: (font: string) => void) {
+    take(STYLES[style]);
+  }
+}

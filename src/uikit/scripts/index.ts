@@ -1,0 +1,19 @@
+import { defineScripts } from '../../engine/view';
+import { ScaleButton } from './scaleButton';
+import { ChecklButton, TabLabelButton, TabLabelButton1 } from './statePictures';
+import { TabLabelButton2 } from './tabLabelButton2';
+import { TabScaleButton } from './tabScaleButton';
+import { BButtonLabel, HtmlElement, LetterSpace, TTFComponent } from './textScripts';
+
+defineScripts({
+  'utils/script/ScaleButton': ScaleButton,
+  'utils/script/TTFComponent': TTFComponent,
+  'utils/script/BButtonLabel': BButtonLabel,
+  'utils/script/LetterSpace': LetterSpace,
+  'utils/script/ChecklButton': ChecklButton,
+  'utils/script/HtmlElement': HtmlElement,
+  'utils/script/TabLabelButton1': TabLabelButton1,
+  'utils/script/TabLabelButton2': TabLabelButton2,
+  'utils/script/TabScaleButton': TabScaleButton,
+  'utils/script/TabLabelButton': TabLabelButton,
+});
