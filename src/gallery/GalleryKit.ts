@@ -1,0 +1,32 @@
+import { toPercent } from '../data/attr';
+import { only } from '../engine/only';
+import { BasePanel } from '../uikit/basePanel';
+import { countdown } from '../uikit/countdown';
+import { GalleryKitScene } from './GalleryKit.scene';
+
+export class GalleryKit extends BasePanel<typeof GalleryKitScene> {
+  static get instance() {
+    return only(GalleryKit);
+  }
+  readonly scene = GalleryKitScene;
+
+  protected override onFirst() {
+    const { ui } = this;
+    ui.tabs.selected = 0;
+    ui.slide.on('change', this, () => {
+      ui.bar.value = ui.slide.value;
+    });
+  }
+
+  override onShow() {
+    const { price, attack, txtClock } = this.ui;
+    price.icon.skin = 'common/icon_coin.png';
+    price.count.rawText = '12800';
+    attack.label.text = '攻击';
+    attack.value.rawText = '3200';
+    attack.next.rawText = `+${toPercent(1250)}`;
+    countdown(this.shown, 'clock', 90, (left) => {
+      txtClock.rawText = `00:00:${String(left).padStart(2, '0')}`;
+    });
+  }
+}
