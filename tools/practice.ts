@@ -13,8 +13,8 @@ type Practice = typeof import('../practice/frame');
 
 const SAVE_PAUSE = 1000;
 
-/** Runs the practice server behind sockets and HTTP, always as its files are now. */
-export function openPractice(vite: ViteDevServer, { save }: PracticeOptions) {
+/** Runs the practice server behind sockets and HTTP, always as its files are now. `address` is its host and port. */
+export function openPractice(vite: ViteDevServer, address: () => string, { save }: PracticeOptions) {
   const saved = save && existsSync(save) ? JSON.parse(readFileSync(save, 'utf8')) : {};
   const sockets = new WebSocketServer({ noServer: true });
   let running: Practice | undefined;
@@ -27,6 +27,7 @@ export function openPractice(vite: ViteDevServer, { save }: PracticeOptions) {
       for (const socket of sockets.clients) socket.close();
       running = practice;
       practice.start({
+        address: `ws://${address()}/`,
         saved,
         now: Date.now,
         after: (ms, run) => setTimeout(run, ms),

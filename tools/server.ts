@@ -21,7 +21,8 @@ export async function openServer({ port = USUAL_PORT, ...options }: ServerOption
     server: { middlewareMode: true, hmr: { server: http } },
     appType: 'spa',
   });
-  const practice = openPractice(vite, options);
+  const host = () => `127.0.0.1:${(http.address() as AddressInfo).port}`;
+  const practice = openPractice(vite, host, options);
   http.on('request', async (request, response) => {
     try {
       if (!(await practice.answer(request, response)) && !(await sendResource(request, response))) {
@@ -37,10 +38,9 @@ export async function openServer({ port = USUAL_PORT, ...options }: ServerOption
     if (!request.headers['sec-websocket-protocol']?.startsWith('vite')) practice.upgrade(request, socket, head);
   });
   await listen(http, port);
-  const { port: open } = http.address() as AddressInfo;
-  const address = `http://127.0.0.1:${open}/`;
   return {
-    address,
+    host: host(),
+    address: `http://${host()}/`,
     async close() {
       practice.close();
       http.closeAllConnections();

@@ -6,8 +6,10 @@ import { writeWire } from './wire';
 const { values } = parseArgs({ options: { port: { type: 'string' }, save: { type: 'string' } } });
 
 await writeWire();
-const { address, close } = await openServer({ port: values.port ? Number(values.port) : undefined, save: values.save });
-const host = new URL(address).host;
+const { host, address, close } = await openServer({
+  port: values.port ? Number(values.port) : undefined,
+  save: values.save,
+});
 console.log(`
   Play:                     ${address}
   Through the server list:  ${address}?host=http://${host}&platform=tornveil&account=test

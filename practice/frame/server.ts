@@ -4,6 +4,8 @@ import { switches } from './switches';
 import { type Request, readRequest } from './wire';
 
 export interface Options {
+  /** Where clients connect: "ws://127.0.0.1:8192/". */
+  address: string;
   /** Players' states by account: plain data, changed in place. */
   saved: Record<string, Record<string, unknown>>;
   /** Wall clock, in milliseconds. */
@@ -25,6 +27,7 @@ export function start(given: Options) {
 }
 
 export const now = () => options.now();
+export const address = () => options.address;
 
 export function playerOf(account: string): Player {
   let player = players.get(account);

@@ -1,0 +1,98 @@
+// The player as such: name, level, money and belongings.
+import { Attr } from '../src/data/attr';
+import { ItemConst } from '../src/data/itemConst';
+import type { ItemInfo } from '../src/net/records';
+import type { Player } from './frame/player';
+import { now } from './frame/server';
+import { state } from './frame/state';
+import type { Given } from './frame/wire';
+
+const DAY = 86_400;
+
+export const role = state('role', ({ account }) => ({
+  name: account,
+  lv: 1,
+  exp: 0,
+  zhandouli: 1000,
+  vipLv: 0,
+  head: 10001,
+  body: '10001',
+  /** Ingots, the paid currency. */
+  diamonds: 1000,
+  /** Silver taels. */
+  gold: 10_000,
+  /** How many of each item, by its id. */
+  items: {} as Record<number, number>,
+  createTime: Math.floor(now() / 1000) - DAY,
+}));
+export type Role = ReturnType<typeof role>;
+
+/** Items and money, by item id. */
+export type Goods = Record<number, number>;
+
+const money: Record<number, 'gold' | 'diamonds'> = {
+  [ItemConst.ITEM_GOLD]: 'gold',
+  [ItemConst.ITEM_ZUANSHI]: 'diamonds',
+};
+
+export const countOf = (player: Player, item: number) =>
+  money[item] ? role(player)[money[item]] : (role(player).items[item] ?? 0);
+
+export const itemInfo = (id: number, cnt: number): Given<ItemInfo> => ({ id, cnt, icon: id, mainType: 1, subType: 1 });
+
+/** Gives things to a player, who sees them arrive. */
+export function give(player: Player, goods: Goods) {
+  const mine = role(player);
+  for (const [id, count] of Object.entries(goods)) {
+    const item = Number(id);
+    const before = countOf(player, item);
+    const cnt = before + count;
+    if (money[item]) {
+      mine[money[item]] = cnt;
+      continue;
+    }
+    mine.items[item] = cnt;
+    player.send.GC_ITEM_BAG_CHANGE({ itemId: item, cnt, items: before ? [] : [itemInfo(item, cnt)] });
+  }
+  if (Object.keys(goods).some((id) => money[Number(id)])) sendMoney(player);
+}
+
+/** Takes the price of something, all of it or, with a word to the player, nothing. */
+export function take(player: Player, price: Goods): boolean {
+  const isShort = Object.entries(price).some(([item, count]) => countOf(player, Number(item)) < count);
+  if (isShort) player.refuse('道具不足');
+  else give(player, Object.fromEntries(Object.entries(price).map(([item, count]) => [item, -count])));
+  return !isShort;
+}
+
+function sendMoney(player: Player) {
+  const { gold, diamonds } = role(player);
+  player.send.GC_ROLE_ATTR({
+    attrs: [
+      { key: Attr.JINBI, value: gold },
+      { key: Attr.ZUANSHI, value: diamonds },
+    ],
+  });
+}
+
+/** Everything that a client needs to know of the player when it logs in. */
+export function sendRole(player: Player) {
+  const { name, lv, exp, zhandouli, vipLv, head, body, items, createTime } = role(player);
+  player.send.GC_ZZ_HUMAN_INFO({
+    role: { uuid: player.account, name, lv, maxLv: lv, head, body, zhandouli, identity: '10086' },
+    vipLv,
+    createTime,
+    serverOpenTime: createTime - 7 * DAY,
+  });
+  player.send.GC_ROLE_ATTR({
+    attrs: [
+      { key: Attr.LEVEL, value: lv },
+      { key: Attr.EXP, value: exp },
+      { key: Attr.EXP_MAX, value: lv * 1000 },
+      { key: Attr.ZHANDOULI, value: zhandouli },
+    ],
+  });
+  sendMoney(player);
+  const all = Object.entries(items).filter(([, count]) => count > 0);
+  player.send.GC_BAG_LIST({ isFirst: 1, items: all.map(([id, count]) => itemInfo(Number(id), count)) });
+}

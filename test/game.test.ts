@@ -1,0 +1,75 @@
+import { expect, test } from 'vitest';
+import { connection } from '../practice/frame/server';
+import { ItemConst } from '../src/data/itemConst';
+import { RoleData } from '../src/data/roleData';
+import { only } from '../src/engine/only';
+import { box, button, label, list } from '../src/engine/parts';
+import { scene } from '../src/engine/scene';
+import { Msg } from '../src/net/msg';
+import { BasePanel } from '../src/uikit/basePanel';
+import { startGame } from './game';
+
+const HutScene = scene(
+  'test/Hut',
+  box(
+    { width: 600, height: 800 },
+    label({ name: 'txtSold', text: 'none', width: 300, height: 40 }),
+    list(
+      { name: 'goods', y: 50, width: 600, height: 300, cellWidth: 600, cellHeight: 100 },
+      label({ name: 'txtName', width: 200, height: 30 }),
+      button({ name: 'buy', x: 400, width: 100, height: 60 }),
+    ),
+    button({ name: 'btnShut', y: 500, width: 100, height: 60, disabled: true }),
+    button({ name: 'btnUnder', y: 600, width: 100, height: 60 }),
+    box({ name: 'lid', y: 600, width: 100, height: 60, solid: true }),
+  ),
+);
+
+class Hut extends BasePanel<typeof HutScene> {
+  static get instance() {
+    return only(Hut);
+  }
+  readonly scene = HutScene;
+  override onShow() {
+    this.ui.goods.show(['tea', 'rice', 'wine', 'salt', 'silk', 'jade'], (row, item, index) => {
+      row.txtName.text = item;
+      row.buy.on('tap', this, () => {
+        this.ui.txtSold.text = item;
+        Msg.CG_ITEM_BUY(ItemConst.ITEM_GOLD, 1, index);
+      });
+    });
+  }
+}
+
+test('a player opens a panel, presses what it shows and sees what comes of it', async () => {
+  const game = await startGame({ player: { name: '阿斗', lv: 7 } });
+  expect(RoleData.roleBase).toMatchObject({ name: '阿斗', lv: 7 });
+  await game.open(Hut);
+  expect(game.text('goods[1]')).toBe('rice');
+  // Not in sight before.
+  await game.press('goods[5].buy');
+  expect(game.text('txtSold')).toBe('jade');
+  expect(game.sent.at(-1)).toEqual(['CG_ITEM_BUY', ItemConst.ITEM_GOLD, 1, 5]);
+});
+
+test('what no finger can do fails and says why', async () => {
+  const game = await startGame();
+  await game.open(Hut);
+  await expect(game.press('btnGone')).rejects.toThrow(/no btnGone.*txtSold, goods/);
+  await expect(game.press('goods[6]')).rejects.toThrow('no [6] in goods');
+  await expect(game.press('btnShut')).rejects.toThrow('btnShut is disabled');
+  await expect(game.press('btnUnder')).rejects.toThrow(/btnUnder can't be pressed at 50, 630: .*lid lies there/);
+});
+
+test('each game begins anew, and the server does what its switches say', async () => {
+  const first = await startGame({ player: { gold: 1 } });
+  const hut = await first.open(Hut);
+  connection.refuse = '不行';
+  const game = await startGame();
+  expect(game.player.gold).toBe(10_000);
+  expect(Hut.instance).not.toBe(hut);
+  expect(connection.refuse).toBe('');
+  connection.cut();
+  await game.step();
+  expect(Msg.isUp).toBe(false);
+});

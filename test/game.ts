@@ -1,0 +1,123 @@
+import '../src/engine/controls';
+import '../src/uikit/scripts';
+import { playerOf, type Request, resetSwitches, serve, start } from '../practice/frame';
+import { type Role, role } from '../practice/role';
+import { Global } from '../src/boot/base/global';
+import { RoleData } from '../src/data/roleData';
+import { clock } from '../src/engine/clock';
+import { onError } from '../src/engine/errors';
+import { http } from '../src/engine/http';
+import { setSource } from '../src/engine/source';
+import { stage } from '../src/engine/stage';
+import { resetStores } from '../src/engine/store';
+import { after } from '../src/engine/timers';
+import { Msg } from '../src/net/msg';
+import { MsgHandler } from '../src/net/msgHandler';
+import type { BasePanel } from '../src/uikit/basePanel';
+import { PanelStack } from '../src/uikit/panelStack';
+import { inMemory } from './connection';
+import { controlAt, drag, tap, textsIn } from './screen';
+import { memorySource } from './source';
+import { outside, step, until } from './time';
+
+export interface GameOptions {
+  /** What the player has and is, where that matters. */
+  player?: Partial<Role>;
+  account?: string;
+}
+
+type PanelClass<P extends BasePanel> = { readonly instance: P };
+
+/**
+ * The real client with a practice server of its own, all in memory. Everything starts anew with each call.
+ *
+ *     const game = await startGame({ player: { gold: 500 } });
+ *     await game.open(ShopPanel);
+ *     await game.press('goods[0].buy', 'btnConfirm');
+ *     expect(game.player.gold).toBe(400);
+ */
+export async function startGame({ player = {}, account = 'test' }: GameOptions = {}) {
+  const failures: unknown[] = [];
+  const failed = (error: unknown) => failures.push(error);
+  const sent: Request[] = [];
+
+  // Ends the connections of the last game, before its timers are dropped.
+  start({
+    address: 'ws://practice/',
+    saved: {},
+    now: () => clock.now,
+    after: (ms, run) => after({}, 'later', ms, run),
+    heard: (message) => sent.push(message),
+    failed,
+  });
+  PanelStack.clear();
+  resetStores();
+  resetSwitches();
+  onError(failed);
+  setSource(memorySource);
+  Msg.transport = inMemory;
+  http.transport = ({ url, body = '' }) => outside(request(url, body));
+  Object.assign(role(playerOf(account)), player);
+
+  /** Errors in handlers go on to where a page reports them; here they fail the test. */
+  const check = () => {
+    if (failures.length) throw failures.splice(0)[0];
+  };
+  const game = {
+    /** Everything that the client has sent, in order: `['CG_SHOP_BUY', 1, 203, 0, 1]`. */
+    sent,
+    /** The player as the server knows it. */
+    get player() {
+      return role(playerOf(account));
+    },
+    /** Lets time pass. */
+    async step(ms = 0) {
+      await step(ms);
+      check();
+    },
+    /** Opens a panel and waits until it can be used. `how` is for panels that need to know what they show. */
+    async open<P extends BasePanel>(panel: PanelClass<P>, how: (panel: P) => void = (one) => one.open()): Promise<P> {
+      const one = panel.instance;
+      how(one);
+      await until(`${one.constructor.name} to open`, () => failures.length || one.inStage());
+      await game.step(OPENING);
+      return one;
+    },
+    /** Taps controls one after another, as a finger does: 'btnClose', 'tabs.item1', 'goods[0].buy'. */
+    async press(...paths: string[]) {
+      for (const path of paths) {
+        tap(path);
+        await game.step(ANSWER);
+      }
+    },
+    async drag(path: string, byX: number, byY: number) {
+      drag(path, byX, byY);
+      await game.step(ANSWER);
+    },
+    /** All texts that can be seen on a control, or on the whole screen. */
+    text: (path = '') => textsIn(path ? controlAt(path) : stage).join('\n'),
+    control: controlAt,
+  };
+  await enter(account);
+  await game.step();
+  return game;
+}
+
+/** Dialogs take this long to come, and can't be touched before. */
+const OPENING = 200;
+/** For a message there and back. */
+const ANSWER = 100;
+
+async function request(url: string, body: string) {
+  const reply = await serve({ url, body, host: 'practice' });
+  return reply ?? { status: 404, text: '' };
+}
+
+async function enter(account: string) {
+  for (const layer of [Global.uiLayer, Global.topuiLayer, Global.dialogLayer, Global.broadcastLayer]) stage.add(layer);
+  MsgHandler.start();
+  Msg.connect('ws://practice/', account);
+  await until('the connection', () => Msg.isUp);
+  Msg.CG_ASK_LOGIN(account, '', '', Global.GLOBAL_LANG, Global.GLOBAL_REGION, '', Global.getPfJson());
+  await until('the login', () => RoleData.uuid);
+}

@@ -1,0 +1,47 @@
+// Resources in tests: scenes as they stand in the code, pictures by their size alone.
+import { pictureSize } from '../art';
+import { scenes } from '../src/engine/scene';
+import type { Source } from '../src/engine/source';
+import { outside } from './time';
+
+const sceneModules = import.meta.glob('../src/**/*.scene.ts');
+
+const encode = (value: unknown) => new TextEncoder().encode(JSON.stringify(value)).buffer;
+
+async function sceneAt(path: string) {
+  // Scenes of widgets may not be imported by anything yet.
+  const name = path.slice(path.lastIndexOf('/') + 1);
+  if (!scenes.has(path)) {
+    const likely = Object.keys(sceneModules).filter((file) => file.endsWith(`/${name}.scene.ts`));
+    await Promise.all(likely.map((file) => sceneModules[file]()));
+  }
+  if (!scenes.has(path)) await Promise.all(Object.values(sceneModules).map((load) => load()));
+  return scenes.get(path);
+}
+
+async function bytes(url: string): Promise<ArrayBuffer> {
+  const scene = /^res\/image\/com\/config\/(.+)\.json$/.exec(url)?.[1];
+  if (scene) {
+    const file = await sceneAt(scene);
+    if (!file) throw new Error(`There is no scene ${scene}`);
+    return encode(file);
+  }
+  // Pictures are found without their sheets.
+  if (url.endsWith('.atlas')) return encode({ image: 'sheet.png', frames: {} });
+  const { resourceAt } = await import('../tools/resources');
+  const found = await resourceAt(url);
+  if (!found) throw new Error(`There is no ${url}`);
+  return new Uint8Array(await found.bytes()).buffer;
+}
+
+export const memorySource: Source = {
+  bytes: (url) => outside(bytes(url)),
+  async picture(url) {
+    const size = pictureSize(url);
+    if (!size && !url.endsWith('/sheet.png')) throw new Error(`There is no ${url}`);
+    return size ?? { width: 1, height: 1 };
+  },
+  // The measuring fonts are there from the start.
+  font: async () => {},
+  sizeOf: pictureSize,
+};
