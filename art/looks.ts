@@ -1,4 +1,5 @@
 // Who looks how. Skeletons, heads and big pictures of one body all ask here, so a hero is the same person everywhere.
+import { personOf } from './people';
 import { choose, dice } from './svg';
 
 export const headKinds = [
@@ -90,7 +91,7 @@ const womenHeads: readonly HeadKind[] = ['pins', 'tails', 'feathers', 'pins', 'b
 const skins = ['#f8dcc4', '#f6d3b3', '#f2c9a5', '#e9b98f', '#fbe3d0'];
 const hairs = ['#241a1a', '#1c1c28', '#3a2430', '#15110f', '#4a2c1c'];
 
-const known = new Map<string, Look>();
+const looks = new Map<string, Look>();
 
 /**
  * The look of a body. Ids of six digits tell camp, job and person ("203007": Shu, ranger, the seventh); any other id
@@ -98,10 +99,10 @@ const known = new Map<string, Look>();
  */
 export function lookOf(bodyId: number | string): Look {
   const id = String(bodyId).split('|')[0]!;
-  let look = known.get(id);
+  let look = looks.get(id);
   if (!look) {
     look = invent(id);
-    known.set(id, look);
+    looks.set(id, look);
   }
   return look;
 }
@@ -111,16 +112,17 @@ export const bodyOf = (camp: number, job: number, person: number) => camp * 1000
 
 function invent(id: string): Look {
   const next = dice(`body ${id}`);
-  const [, campDigit, jobDigit] = /^([1-7])0([1-5])\d{3}$/.exec(id) ?? [];
+  const [, campDigit, jobDigit, number] = /^([1-7])0([1-5])(\d{3})$/.exec(id) ?? [];
+  const known = personOf(Number(campDigit), Number(jobDigit), Number(number))?.look;
   const camp = campDigit ? Number(campDigit) : 1 + Math.floor(next() * 7);
   const job = jobDigit ? Number(jobDigit) : 1 + Math.floor(next() * 5);
-  const woman = next() < [0, 0.2, 0.35, 0.4, 0.45, 0.6][job]!;
+  const woman = known ? !!known.woman : next() < [0, 0.2, 0.35, 0.4, 0.45, 0.6][job]!;
   const [main, dark, cape] = choose(cloth[camp]!, next());
   let head = choose(woman ? womenHeads : menHeads[job]!, next());
   if (camp === 5 && next() < 0.6) head = 'horns';
   if (camp === 6 && next() < 0.6) head = 'lotus';
   const beards: Beard[] = ['none', 'none', 'moustache', 'goatee', 'long', 'full'];
-  const old = next() < 0.12;
+  const old = next() < 0.12 && !known;
   return {
     camp,
     job,
@@ -135,5 +137,6 @@ function invent(id: string): Look {
     head,
     beard: woman ? 'none' : old ? 'long' : choose(beards, next()),
     weapon: choose(weapons[job]!, next()),
+    ...known,
   };
 }

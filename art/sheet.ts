@@ -3,7 +3,8 @@ import { writeFileSync } from 'node:fs';
 import { text } from './glyphs';
 import { drawHead } from './heads';
 import { drawPicture, pictureSize } from './index';
-import { bodyOf, lookOf } from './looks';
+import { lookOf } from './looks';
+import { heroes } from './people';
 import { rasterize } from './render';
 import { icons, skins } from './skins';
 import { at, svg } from './svg';
@@ -46,7 +47,7 @@ const sheets: Record<string, () => string> = {
   heads() {
     let body = '<rect width="1600" height="1700" fill="#d9c9a4"/>';
     for (let i = 0; i < 48; i++) {
-      const look = lookOf(bodyOf(1 + (i % 7), 1 + (i % 5), 1 + i));
+      const look = lookOf(heroes[i]!.body);
       body += at(100 + (i % 8) * 200, 230 + Math.floor(i / 8) * 280, drawHead(look, i % 11 === 0 ? 'fierce' : 'calm'));
     }
     return svg(1600, 1700, body);
