@@ -122,7 +122,7 @@ test('hosts that need the file download it, and use a player again when it has s
         },
         stop: () => handlers.stop(),
         onPlay: on('play'),
-        onError: on('error'),
+        onError: () => {},
         onEnded: on('ended'),
         onStop: on('stop'),
       };
