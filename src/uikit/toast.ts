@@ -2,11 +2,11 @@ import { Global } from '../boot/base/global';
 import { Image } from '../engine/image';
 import { Node } from '../engine/node';
 import { store } from '../engine/store';
-import { escapeText } from '../engine/text/markup';
 import { RichText } from '../engine/text/richText';
 import { after } from '../engine/timers';
 import { tween } from '../engine/tweens';
 import type { ItemInfo } from '../net/generated/records';
+import { font } from './markup';
 
 type ItemCell = Node & { setItemData(item: ItemInfo): void; setCount(count: number): void };
 
@@ -17,10 +17,13 @@ export const toastCell = (make: () => ItemCell) => {
   makeCell = make;
 };
 
+/** Two lines of text, or an item cell. Longer texts shrink. */
+const HEIGHT = 44;
 const CELL_SCALE = 0.4;
-const FRAME_HEIGHT = 35;
-/** Room for two lines; longer texts shrink. */
-const TEXT_HEIGHT = 44;
+const CELL_ROOM = 54;
+/** The band behind a line runs out softly on both sides. */
+const EDGE = 100;
+const NARROWEST = 320;
 
 class ToastItem extends Node {
   /** From one line to the next. */
@@ -33,13 +36,14 @@ class ToastItem extends Node {
   constructor() {
     super();
     this.deaf = this.through = true;
-    Object.assign(this.bg, { skin: 'common/cm_frame_djtcd.png', slice: '0,26,0,26' });
-    Object.assign(this.label, { fontSize: 23, color: '#fffffe', height: TEXT_HEIGHT, valign: 'middle' });
+    this.height = HEIGHT;
+    Object.assign(this.bg, { skin: 'common/toast.png', height: HEIGHT });
+    Object.assign(this.label, { fontSize: 23, color: '#fffffe', height: HEIGHT, valign: 'middle' });
   }
 
   setText(text: string) {
     if (this.grid) this.grid.visible = false;
-    this.fill(text, 20);
+    this.fill(text, 0);
   }
 
   setItem(item: ItemInfo, text: string) {
@@ -52,19 +56,17 @@ class ToastItem extends Node {
       this.grid.setItemData(item);
       this.grid.setCount(0);
     }
-    const name = `<span color='${Global.color2[item.rare]}' style='font-size:22px'>${escapeText(item.name)}</span>`;
-    this.fill(text || `${name}X${item.cnt}`, this.grid ? 60 : 20);
+    this.fill(text || `${font(item.name, Global.color2[item.rare], 22)}X${item.cnt}`, this.grid ? CELL_ROOM : 0);
   }
 
   private fill(text: string, left: number) {
-    const { label, bg } = this;
-    label.x = left;
-    label.width = Global.STAGE_WIGTH - left - 20;
+    const { label, bg, grid } = this;
+    label.width = Global.STAGE_WIGTH - left - 40;
     label.text = text;
-    this.width = bg.width = left + label.textWidth + 20;
-    this.height = bg.height = Math.max(FRAME_HEIGHT, label.textHeight + 4);
-    label.y = (this.height - TEXT_HEIGHT) / 2;
-    if (this.grid) this.grid.y = (this.height - ToastItem.HEIGHT) / 2;
+    const width = left + label.textWidth;
+    this.width = bg.width = Math.max(NARROWEST, width + 2 * EDGE);
+    label.x = (this.width - width) / 2 + left;
+    if (grid) grid.x = label.x - left;
   }
 }
 

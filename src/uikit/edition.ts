@@ -1,0 +1,7 @@
+import { RoleData } from '../data/roleData';
+
+/** What the servers of that edition call their project. */
+const TAMRIK = 'tamrik';
+
+/** The edition by the player's server; it has other shops and money bars. */
+export const isTAMRIK = () => RoleData.projectName === TAMRIK;

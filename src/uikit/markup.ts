@@ -1,0 +1,29 @@
+import { escapeText } from '../engine/text/markup';
+
+export const BR = '<br/>';
+export const SPACE = '&nbsp;';
+
+/** A piece of text in its own colour and size. What players wrote shows as they wrote it. */
+export const font = (text: string | number, color: string, size = 20) =>
+  `<span color='${escapeText(color)}' style='font-size:${size}px'>${escapeText(String(text))}</span>`;
+
+export const fontBr = (text: string | number, color: string, size = 20) => font(text, color, size) + BR;
+
+/** A link: pressing it raises the rich text's 'link' event with `href`. */
+export const fontA = (text: string | number, href = ' ', color = '') =>
+  `<a href='${escapeText(href)}'${color && ` color='${escapeText(color)}'`}>${escapeText(String(text))}</a>`;
+
+/** Colours that servers put into texts, and what they become on paper and on dark ground. */
+const mapColor: Record<string, readonly [string, string]> = {
+  '#cecece': ['#89858d', '#ffffff'],
+  '#41ff96': ['#42b272', '#63eb9d'],
+  '#70dfff': ['#6383d8', '#73baf6'],
+  '#c688ff': ['#9463c2', '#ca82fc'],
+  '#ffe360': ['#de764d', '#ffbb5a'],
+  '#ffa939': ['#ff9915', '#ffbb5a'],
+  '#ff6755': ['#eb6453', '#f96161'],
+};
+
+/** 0 for paper, 1 for dark ground. Other colours stay. */
+export const replaceColor = (html: string, column = 0) =>
+  html.replace(/#[0-9a-f]{6}/gi, (color) => mapColor[color]?.[column] ?? color);

@@ -1,0 +1,20 @@
+import { Global } from '../boot/base/global';
+import type { Node, Point } from '../engine/node';
+
+/** From the first point to the second, in degrees: 0 is to the right, 90 down. */
+export const getAngle = (x1: number, y1: number, x2: number, y2: number) =>
+  (Math.atan2(y2 - y1, x2 - x1) * 180) / Math.PI;
+
+export const getLength = (x1: number, y1: number, x2: number, y2: number) => Math.hypot(x2 - x1, y2 - y1);
+
+/** The middle of a node, on the stage. */
+export const ToGlobal = (node: Node): Point => node.toStage(node.width / 2, node.height / 2);
+
+/** The top left corner of a node, in the coordinates of another one. */
+export function getChildPos(node: Node, target: Node): Point {
+  const { x, y } = node.toStage(0, 0);
+  return target.fromStage(x, y);
+}
+
+/** How much more of the stage a tall screen shows. */
+export const getDY = () => Global.SIGHT_HEIGHT - Global.STAGE_HEIGHT;
