@@ -1,5 +1,6 @@
 // Cells, badges, stars and lights: what lies on other things.
 import { glyph, solid, text } from '../glyphs';
+import { skins } from '../skins';
 import { at, ball, blur, colours, down, fade, glow, ink, inside, line, rarityColours, tint } from '../svg';
 import { circle, cloud, type Draw, edge, goldDown, rect, star, woodDown } from './shapes';
 
@@ -242,3 +243,10 @@ export const marks = {
   'common/job_4.png': job(4),
   'common/job_5.png': job(5),
 } satisfies Record<string, Draw>;
+
+/** A mark in its own size. */
+export const drawMark = (name: keyof typeof marks): string => {
+  const draw: Draw = marks[name];
+  const [width, height] = skins[name];
+  return draw(width, height);
+};
