@@ -1,10 +1,11 @@
 import { Button } from './controls/button';
 import { CheckBox } from './controls/checkBox';
 import { FrameClip } from './controls/frameClip';
+import { Layer } from './controls/layer';
 import { List } from './controls/list';
 import { ProgressBar } from './controls/progressBar';
 import { ScrollPanel } from './controls/scrollPanel';
-import { Pie, Rect } from './controls/shapes';
+import { Line, Pie, Rect } from './controls/shapes';
 import { Slider } from './controls/slider';
 import { Tabs } from './controls/tabs';
 import { Image } from './image';
@@ -22,6 +23,8 @@ defineControls({
   Image,
   Input,
   Label,
+  Layer,
+  Line,
   List,
   Pie,
   ProgressBar,

@@ -1,10 +1,11 @@
 import type { Button } from './controls/button';
 import type { CheckBox } from './controls/checkBox';
 import type { FrameClip } from './controls/frameClip';
+import type { Layer } from './controls/layer';
 import type { List } from './controls/list';
 import type { ProgressBar } from './controls/progressBar';
 import type { ScrollPanel } from './controls/scrollPanel';
-import type { Pie, Rect } from './controls/shapes';
+import type { Line, Pie, Rect } from './controls/shapes';
 import type { Slider } from './controls/slider';
 import type { Tabs } from './controls/tabs';
 import type { Image } from './image';
@@ -21,6 +22,7 @@ export const box = control<Node>('Box');
 export const image = control<Image>('Image');
 export const rect = control<Rect>('Rect');
 export const pie = control<Pie>('Pie');
+export const line = control<Line>('Line');
 export const label = control<Label>('Label');
 export const richText = control<RichText>('RichText');
 export const digits = control<Digits>('Digits');
@@ -32,6 +34,9 @@ export const progressBar = control<ProgressBar>('ProgressBar');
 export const slider = control<Slider>('Slider');
 export const scrollPanel = control<ScrollPanel>('ScrollPanel');
 export const frameClip = control<FrameClip>('FrameClip');
+
+/** Parts of a list's row that are drawn above other parts of all rows: `layer({ level: 2 }, image(...), label(...))`. */
+export const layer = control<Layer>('Layer');
 
 /** A list and the parts of one of its rows: `ui.goods.show(items, (row, item) => { row.price.text = item.price; })`. */
 export const list = <const N extends string, const C extends Part[]>(

@@ -113,6 +113,9 @@ export class List<Row extends Node = Node> extends ScrollPanel {
     this.scrollTo(this.isSideways ? place : 0, this.isSideways ? 0 : place, ms);
   }
 
+  /** A row does not show its item any more. */
+  protected onRowFree?(row: Row): void;
+
   protected override onResize() {
     super.onResize();
     if (this.render) this.arrange();
@@ -182,7 +185,9 @@ export class List<Row extends Node = Node> extends ScrollPanel {
 
   /** A row that was lifted elsewhere keeps its item until it is back. */
   private free(cell: Cell<Row>) {
-    if (cell.row.parent === this.content) cell.index = -1;
+    if (cell.row.parent !== this.content) return;
+    if (cell.index >= 0) this.onRowFree?.(cell.row);
+    cell.index = -1;
   }
 
   private seat({ row, index }: Cell<Row>) {

@@ -1,10 +1,10 @@
-import type { List } from '../../engine/controls/list';
 import type { ProgressBar } from '../../engine/controls/progressBar';
 import type { Image } from '../../engine/image';
 import type { Node } from '../../engine/node';
 import * as engine from '../../engine/parts';
 import { group, type Held, type Part, type Props } from '../../engine/scene';
 import type { Input } from '../../engine/text/input';
+import type { ScrollViewRoll } from '../scroll/scrollViewRoll';
 import { gain, gold, ink, inkSoft } from './colours';
 import { piece } from './frames';
 import { mark, note, text } from './texts';
@@ -63,19 +63,33 @@ export const attribute = <const N extends string>(name: N, { width = 420, ...pro
 export const clockLine = <const N extends string>(props: Props<Image> & { name: N }) =>
   note({ fontSize: 20, height: 30, valign: 'middle', ...props });
 
+type Rows<N extends string, C extends readonly Part[]> = Part<{ [K in N]: ScrollViewRoll<Node & Held<C>> }>;
+
 /** A list of rows on paper; each row holds these parts from its top left corner. */
 export const rows = <const N extends string, const C extends Part[]>(
   name: N,
-  { rowHeight = 130, ...props }: Props<List> & { rowHeight?: number },
+  { rowHeight = 130, ...props }: Props<ScrollViewRoll> & { rowHeight?: number },
   ...row: C
-): Part<{ [K in N]: List<Node & Held<C>> }> => {
+): Rows<N, C> => {
   const width = (props.width ?? 620) - (props.paddingLeft ?? 0) - (props.paddingRight ?? 0);
-  return engine.list(
-    { spacingY: 10, elastic: 100, ...props, name, cellWidth: width, cellHeight: rowHeight },
+  return cells(
+    name,
+    { spacingY: 10, ...props, cellWidth: width, cellHeight: rowHeight },
     piece('common/row.png', { width, height: rowHeight }),
     ...row,
-  ) as unknown as Part<{ [K in N]: List<Node & Held<C>> }>;
+  );
 };
+
+/** A list of cells without a ground of their own, as many in a line as fit: `cells('goods', { cellWidth: 110, ... }, ...)`. */
+export const cells = <const N extends string, const C extends Part[]>(
+  name: N,
+  props: Props<ScrollViewRoll>,
+  ...cell: C
+): Rows<N, C> =>
+  ({
+    ...engine.list({ elastic: 100, columns: 0, ...props, name }, ...cell),
+    runtime: 'utils/rapidScroll/ScrollViewRoll',
+  }) as unknown as Rows<N, C>;
 
 /** What stands in a list that has nothing to show. */
 export const emptyState = <const N extends string>(name: N, hint: string, props: Props<Image>) =>

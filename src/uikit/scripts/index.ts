@@ -1,4 +1,6 @@
-import { defineScripts } from '../../engine/view';
+import { defineScripts, defineWidgets } from '../../engine/view';
+import { RapidItem } from '../scroll/rapidItem';
+import { ScrollViewRoll } from '../scroll/scrollViewRoll';
 import { ScaleButton } from './scaleButton';
 import { ChecklButton, TabLabelButton, TabLabelButton1 } from './statePictures';
 import { TabLabelButton2 } from './tabLabelButton2';
@@ -16,4 +18,7 @@ defineScripts({
   'utils/script/TabLabelButton2': TabLabelButton2,
   'utils/script/TabScaleButton': TabScaleButton,
   'utils/script/TabLabelButton': TabLabelButton,
+  'utils/rapidScroll/RapidItem': RapidItem,
 });
+
+defineWidgets({ 'utils/rapidScroll/ScrollViewRoll': ScrollViewRoll });
