@@ -20,7 +20,7 @@ export class Alert extends BasePanel<typeof AlertScene> {
 
   private content = '';
   private callback?: Answered;
-  private type = Alert.TWO as number;
+  private type: number = Alert.TWO;
   private check = false;
   private txtDesc = '';
   private cancelText = '';
@@ -63,7 +63,7 @@ export class Alert extends BasePanel<typeof AlertScene> {
     const { txtContent, btnConfirmOne, boxTwo, btnCancel, btnConfirm, btnLogin, labLogin } = this.ui;
     txtContent.text = this.content;
     btnCancel.label = this.cancelText || '取消';
-    btnConfirm.label = this.confirmText || '确认';
+    btnConfirm.label = btnConfirmOne.label = this.confirmText || '确认';
     btnConfirmOne.visible = this.type === Alert.ONE;
     boxTwo.visible = !btnConfirmOne.visible;
     btnLogin.visible = labLogin.visible = this.check;
