@@ -1,9 +1,10 @@
-import '../src/engine/controls';
-import '../src/uikit/scripts';
+import '../src/main';
 import { playerOf, type Request, resetSwitches, serve, start } from '../practice/frame';
 import { type Role, role } from '../practice/role';
 import { Global } from '../src/boot/base/global';
-import { RoleData } from '../src/data/roleData';
+import { first } from '../src/boot/entry';
+import { loginRoads } from '../src/boot/loginRoads';
+import { LogSwitch } from '../src/boot/logSwitch';
 import { clock } from '../src/engine/clock';
 import { onError } from '../src/engine/errors';
 import { http } from '../src/engine/http';
@@ -12,7 +13,6 @@ import { stage } from '../src/engine/stage';
 import { resetStores } from '../src/engine/store';
 import { after } from '../src/engine/timers';
 import { Msg } from '../src/net/msg';
-import { MsgHandler } from '../src/net/msgHandler';
 import type { BasePanel } from '../src/uikit/basePanel';
 import { PanelStack } from '../src/uikit/panelStack';
 import { inMemory } from './connection';
@@ -36,10 +36,24 @@ type PanelClass<P extends BasePanel> = { readonly instance: P };
  *     await game.press('goods[0].buy', 'btnConfirm');
  *     expect(game.player.gold).toBe(400);
  */
-export async function startGame({ player = {}, account = 'test' }: GameOptions = {}) {
+export async function startGame(options: GameOptions = {}) {
+  const game = prepareGame(options);
+  await enter(options.account ?? 'test');
+  // The client reports its errors to the server since the login.
+  game.catchErrors();
+  await game.step();
+  return game;
+}
+
+/** The same before the client starts, for tests of the way into the game. */
+export function prepareGame({ player = {}, account = 'test' }: GameOptions = {}) {
   const failures: unknown[] = [];
   const failed = (error: unknown) => failures.push(error);
   const sent: Request[] = [];
+  const catchErrors = () => {
+    onError(failed);
+    LogSwitch.openLog(true);
+  };
 
   // Ends the connections of the last game, before its timers are dropped.
   start({
@@ -53,7 +67,8 @@ export async function startGame({ player = {}, account = 'test' }: GameOptions =
   PanelStack.clear();
   resetStores();
   resetSwitches();
-  onError(failed);
+  catchErrors();
+  loginRoads.loadGame = () => outside(import('../src/game'));
   setSource(memorySource);
   Msg.transport = inMemory;
   http.transport = ({ url, body = '' }) => outside(request(url, body));
@@ -64,6 +79,7 @@ export async function startGame({ player = {}, account = 'test' }: GameOptions =
     if (failures.length) throw failures.splice(0)[0];
   };
   const game = {
+    catchErrors,
     /** Everything that the client has sent, in order: `['CG_SHOP_BUY', 1, 203, 0, 1]`. */
     sent,
     /** The player as the server knows it. */
@@ -98,8 +114,6 @@ export async function startGame({ player = {}, account = 'test' }: GameOptions =
     text: (path = '') => textsIn(path ? controlAt(path) : stage).join('\n'),
     control: controlAt,
   };
-  await enter(account);
-  await game.step();
   return game;
 }
 
@@ -113,11 +127,11 @@ async function request(url: string, body: string) {
   return reply ?? { status: 404, text: '' };
 }
 
+/** As on a page that knows its server: the client loads, connects, logs in and comes into the city. */
 async function enter(account: string) {
-  for (const layer of [Global.uiLayer, Global.topuiLayer, Global.dialogLayer, Global.broadcastLayer]) stage.add(layer);
-  MsgHandler.start();
-  Msg.connect('ws://practice/', account);
-  await until('the connection', () => Msg.isUp);
-  Msg.CG_ASK_LOGIN(account, '', '', Global.GLOBAL_LANG, Global.GLOBAL_REGION, '', Global.getPfJson());
-  await until('the login', () => RoleData.uuid);
+  Global.SHOW_DEBUG_LOGIN = false;
+  Global.GLOBAL_IP = 'ws://practice/';
+  Global.GLOBAL_ACCOUNT = account;
+  first();
+  await until('the city', () => Global.isFirst);
 }

@@ -1,7 +1,7 @@
 // Resources in tests: scenes as they stand in the code, pictures by their size alone.
 import { pictureSize } from '../art';
 import { scenes } from '../src/engine/scene';
-import type { Source } from '../src/engine/source';
+import { NoSuchFile, type Source } from '../src/engine/source';
 import { outside } from './time';
 
 const sceneModules = import.meta.glob('../src/**/*.scene.ts');
@@ -23,14 +23,14 @@ async function bytes(url: string): Promise<ArrayBuffer> {
   const scene = /^res\/image\/com\/config\/(.+)\.json$/.exec(url)?.[1];
   if (scene) {
     const file = await sceneAt(scene);
-    if (!file) throw new Error(`There is no scene ${scene}`);
+    if (!file) throw new NoSuchFile(`There is no scene ${scene}`);
     return encode(file);
   }
   // Pictures are found without their sheets.
   if (url.endsWith('.atlas')) return encode({ image: 'sheet.png', frames: {} });
   const { resourceAt } = await import('../tools/resources');
   const found = await resourceAt(url);
-  if (!found) throw new Error(`There is no ${url}`);
+  if (!found) throw new NoSuchFile(`There is no ${url}`);
   return new Uint8Array(await found.bytes()).buffer;
 }
 
@@ -38,7 +38,7 @@ export const memorySource: Source = {
   bytes: (url) => outside(bytes(url)),
   async picture(url) {
     const size = pictureSize(url);
-    if (!size && !url.endsWith('/sheet.png')) throw new Error(`There is no ${url}`);
+    if (!size && !url.endsWith('/sheet.png')) throw new NoSuchFile(`There is no ${url}`);
     return size ?? { width: 1, height: 1 };
   },
   // The measuring fonts are there from the start.

@@ -42,3 +42,6 @@ export interface ShellBridge {
   login(login: ShellLogin, done: (result: ShellLoginResult) => void): void;
   log(text: string): void;
 }
+
+/** The adapter puts itself here. */
+export const nativeShell: { bridge?: ShellBridge } = {};

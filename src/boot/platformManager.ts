@@ -28,6 +28,12 @@ export class PlatformManager {
 
   static isIosTest = () => device.system === 'ios' && Global.isTest === 1;
 
+  static isPELV12 = () => Global.GAME_PLATFORM === 'pelv12';
+
+  static isFennickReport = () => false;
+  static isShowChargeAdd = () => false;
+  static checkMinGamePlatform = () => false;
+
   static exitMiniProgram() {
     globalThis.location?.reload();
   }

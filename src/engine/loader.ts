@@ -1,7 +1,7 @@
 import { Rectangle } from 'pixi.js';
 import { guard } from './errors';
 import { onPictureWanted, pictureAt } from './pictures';
-import { source } from './source';
+import { NoSuchFile, source } from './source';
 import { onReset } from './store';
 import { after } from './timers';
 
@@ -134,10 +134,10 @@ class Loader {
       if (!job.cancelled) this.loaded.set(job.url, found);
       this.running--;
       this.finish(job);
-    } catch {
+    } catch (error) {
       this.running--;
       if (job.cancelled) return;
-      if (job.tries++ < this.retries) {
+      if (!(error instanceof NoSuchFile) && job.tries++ < this.retries) {
         after(job, 'retry', this.retryDelay, () => {
           this.queue.push(job);
           this.next();

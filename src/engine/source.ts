@@ -14,6 +14,11 @@ export interface PictureData {
   resource?: ImageBitmap;
 }
 
+/** There is no such file, however often one asks. */
+export class NoSuchFile extends Error {
+  override name = 'NoSuchFile';
+}
+
 let current: Source | undefined;
 
 export const setSource = (source: Source) => {

@@ -30,5 +30,7 @@ export const FrameOrder = {
 export const resized = new Moment();
 /** The player has touched the stage, at this place on it. */
 export const touched = new Moment<[x: number, y: number]>();
+/** Every feature is there with its files; the login comes next. */
+export const gameLoaded = new Moment();
 /** The connection was lost: what belonged to it is worth nothing any more. */
 export const disconnected = new Moment();

@@ -6,6 +6,8 @@ import { ResLoader } from './resLoader';
 /** A body's skeleton, shared by all that show it. It comes when it is wanted and goes when nobody has used it for long. */
 export class SkeletonResource {
   lastUseTime = Global.now;
+  /** It was asked for, and there is no such file. */
+  isMissing = false;
   private templet?: SkeletonTemplate;
   private loading = false;
   private released = false;
@@ -37,6 +39,7 @@ export class SkeletonResource {
         this.loading = false;
         const bytes = ResLoader.getRes<ArrayBuffer>(path);
         if (bytes) this.templet = SkeletonTemplate.read(bytes, pictureAt(sheetPath));
+        this.isMissing = !this.templet;
       },
     });
   }

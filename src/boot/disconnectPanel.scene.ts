@@ -1,0 +1,37 @@
+import { box, image } from '../engine/parts';
+import { scene } from '../engine/scene';
+import { button } from '../uikit/kit/buttons';
+import { piece } from '../uikit/kit/frames';
+import { text } from '../uikit/kit/texts';
+
+const notice = { x: 40, y: 36, width: 440, height: 130, fontSize: 24, wrap: true } as const;
+const middle = { align: 'center', valign: 'middle' } as const;
+
+export const DisconnectPanelScene = scene(
+  'disconnect/DisconnectPanel',
+  box(
+    { name: 'boxTip', width: 520, height: 280, centerX: 0, centerY: 0, solid: true },
+    piece('common/panel_slim.png', { width: 520, height: 280 }),
+    text({ name: 'txtContent', ...notice, ...middle }),
+    button({ name: 'btnLeave', label: '退出游戏', tone: 'blue', x: 48, y: 176 }),
+    button({ name: 'btnConfirm', y: 176 }),
+  ),
+  image({
+    skin: 'common/image_diandiandian.png',
+    name: 'imgLoading',
+    centerX: 0,
+    centerY: 0,
+    anchorX: 0.5,
+    anchorY: 0.5,
+  }),
+);
+
+export const FcmPanelScene = scene(
+  'disconnect/FcmPanel',
+  box(
+    { width: 520, height: 280, centerX: 0, centerY: 0, solid: true },
+    piece('common/panel_slim.png', { width: 520, height: 280 }),
+    text({ name: 'txtContent', ...notice, ...middle }),
+    button({ name: 'btnConfirm', centerX: 0, y: 176 }),
+  ),
+);

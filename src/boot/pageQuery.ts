@@ -1,0 +1,23 @@
+import { Global } from './base/global';
+
+/**
+ * Takes what a publisher's page says about the player. Without a host nobody has logged the player in, and the debug
+ * login comes.
+ */
+export function readQuery(search: string) {
+  const query = new URLSearchParams(search);
+  const value = (name: string) => query.get(name) ?? '';
+  if (query.has('lang')) Object.assign(globalThis, { GLOBAL_LANG: value('lang') });
+  const host = value('host');
+  if (!host) return;
+  Global.GLOBAL_LOG_LOGIN = `${host}/game/login.php`;
+  Global.GLOBAL_ALL_SERVER_LIST = Global.GLOBAL_LAST_SERVER_LIST = `${host}/game/getServerList.php`;
+  Global.GLOBAL_PF = value('pf');
+  Global.GAME_PLATFORM = value('platform');
+  Global.GLOBAL_ACCOUNT = value('account');
+  Global.GLOBAL_TIMESTAMP = value('timestamp');
+  Global.GLOBAL_USER_IP = value('ip');
+  Global.GLOBAL_AUTHKEY = value('authkey');
+  Global.GLOBAL_MINI_GAME_VERSION = Number.parseInt(value('v'), 10) || 1;
+  Global.GLOBAL_PLATEFORM = true;
+}

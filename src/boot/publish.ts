@@ -1,0 +1,2 @@
+/** For pages of hosts and the native shell, which find these by name. */
+export const publish = (objects: Record<string, unknown>) => Object.assign(globalThis, objects);

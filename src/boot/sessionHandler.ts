@@ -1,0 +1,102 @@
+import { PopupQueue } from '../data/popupQueue';
+import { Msg } from '../net/msg';
+import { receive } from '../net/receive';
+import type { LevelUpInfo, RoleBaseInfo } from '../net/records';
+import { Global } from './base/global';
+import { ResLoader } from './base/resLoader';
+import { SoundManager } from './base/soundManager';
+import { CityState, CURTAIN, cityEntered, isCityHeld } from './cityEntry';
+import { ErrorReporter } from './errorReporter';
+import { FcmPanel } from './fcmPanel';
+import { cityFiles } from './fileLists';
+import { LoadingScreen } from './loadingScreen';
+import { PlatformManager } from './platformManager';
+
+/** Codes with which young players are stopped. They stay connected. */
+const TIME_IS_UP = [10, 11];
+const ELSEWHERE = 4;
+
+/** The player's way in and out: login, city, disconnection, levels. */
+export const SessionHandler = {
+  login(role: RoleBaseInfo, isDebug: number, noCharge: number, isNewRole: number) {
+    Global.noCharge = PlatformManager.isShowChargeAdd() ? 0 : noCharge;
+    ErrorReporter.setDebug(isDebug);
+    if (isNewRole) {
+      PlatformManager.call('reportCreate');
+      PlatformManager.call('reportEnterCreate');
+    }
+    if (role.lv > 1 || !PlatformManager.isFennickReport()) PlatformManager.call('reportLogin');
+  },
+
+  GC_ENTER_CITY() {
+    if (!isCityHeld()) SessionHandler.showMain();
+  },
+
+  /** Into the city, the first time with everything that is seen there. */
+  showMain() {
+    const isLoading = CityState.isInCity && !CityState.isLoaded;
+    CityState.isInCity = true;
+    if (isLoading) return;
+    if (CityState.isLoaded) {
+      SessionHandler.onCityComplete();
+      return;
+    }
+    LoadingScreen.instance.tip = '正在加载场景数据';
+    ResLoader.load(cityFiles.all(), {
+      progress: SessionHandler.onProgress,
+      done: SessionHandler.onCityComplete,
+    });
+  },
+
+  onProgress(share: number) {
+    LoadingScreen.instance.progValue = share;
+  },
+
+  onCityComplete() {
+    CityState.isLoaded = true;
+    cityEntered.come(!Global.isFirst);
+  },
+
+  GC_DISCONNECT(code: number) {
+    Global.disconnectCode = code;
+    if (TIME_IS_UP.includes(code)) {
+      FcmPanel.instance.present();
+      return;
+    }
+    // Whoever hears of the end of the connection shows the reason.
+    Msg.onClose();
+    if (code === ELSEWHERE && !PlatformManager.isPELV12()) PlatformManager.call('onLoginError');
+  },
+
+  GC_LEVEL_UP({ newLv }: LevelUpInfo) {
+    if (newLv === 2 && PlatformManager.isFennickReport()) PlatformManager.call('reportLogin');
+    PlatformManager.call('reportLevelUp');
+  },
+};
+
+/** After the stores, before the features. */
+const EARLY = -50;
+
+receive(
+  {
+    GC_ZZ_HUMAN_INFO(role, ...rest) {
+      const [, , , , , , isDebug, noCharge, , , , , , isNewRole] = rest;
+      SessionHandler.login(role, isDebug, noCharge, isNewRole);
+    },
+    GC_ENTER_CITY: SessionHandler.GC_ENTER_CITY,
+    GC_DISCONNECT: SessionHandler.GC_DISCONNECT,
+    GC_LEVEL_UP: SessionHandler.GC_LEVEL_UP,
+  },
+  EARLY,
+);
+
+cityEntered.add(CURTAIN, (isFirst) => {
+  LoadingScreen.instance.close();
+  PopupQueue.open();
+  if (isFirst) {
+    Global.isFirst = true;
+    Msg.CG_ENTER_CITY_OK();
+    PlatformManager.call('enterCity');
+  }
+  SoundManager.playCityMusic();
+});

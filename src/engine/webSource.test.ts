@@ -1,0 +1,44 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { NoSuchFile } from './source';
+import { webSource } from './webSource';
+
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
+
+/** Sends a file in pieces, one every so many milliseconds, then falls silent. */
+function serve(pieces: string[], pause: number, ends: boolean) {
+  vi.useFakeTimers();
+  vi.stubGlobal('fetch', async (_: string, { signal }: RequestInit) => {
+    const body = new ReadableStream({
+      async start(stream) {
+        signal?.addEventListener('abort', () => stream.error(new Error('given up')));
+        for (const piece of pieces) {
+          await new Promise((resolve) => setTimeout(resolve, pause));
+          stream.enqueue(new TextEncoder().encode(piece));
+        }
+        if (ends) stream.close();
+      },
+    });
+    return new Response(body);
+  });
+}
+
+test('a slow file comes whole, one that stops on the way is given up', async () => {
+  serve(['slow', ' but ', 'steady'], 10_000, true);
+  const slow = webSource.bytes('a');
+  await vi.advanceTimersByTimeAsync(30_000);
+  expect(new TextDecoder().decode(await slow)).toBe('slow but steady');
+
+  serve(['half'], 1000, false);
+  const broken = webSource.bytes('b').catch(String);
+  await vi.advanceTimersByTimeAsync(16_000);
+  expect(await broken).toContain('given up');
+});
+
+test('a file that is not there is told from one that could not come', async () => {
+  vi.stubGlobal('fetch', async (url: string) => new Response('', { status: url === 'gone' ? 404 : 502 }));
+  await expect(webSource.bytes('gone')).rejects.toBeInstanceOf(NoSuchFile);
+  await expect(webSource.bytes('busy')).rejects.not.toBeInstanceOf(NoSuchFile);
+});

@@ -1,0 +1,45 @@
+import './engine/controls';
+import './uikit/scripts';
+import { Global } from './boot/base/global';
+import { enterGame, exitGame, first, vivoinit } from './boot/entry';
+import { GameWorld } from './boot/gameWorld';
+import { loginRoads } from './boot/loginRoads';
+import { shellConfig } from './boot/nativeShell';
+import { PlatformManager } from './boot/platformManager';
+import { publish } from './boot/publish';
+import './boot/sessionHandler';
+import { StageManager } from './boot/stageManager';
+import { openStage } from './engine/browser';
+import { reportFailure } from './engine/errors';
+
+// The screens of the login register themselves.
+import.meta.glob(['./boot/*/index.ts', '!./boot/base/index.ts'], { eager: true });
+const adapters = import.meta.glob('./module/platform/*/adapter.ts');
+
+loginRoads.loadGame = () => import('./game');
+
+StageManager.openPage = (options) => {
+  openStage(options).catch((error) => {
+    reportFailure(error);
+    document.body.append('这个浏览器无法显示游戏。This browser cannot draw the game.');
+  });
+};
+
+/** Adapters of hosts put themselves into the game before it starts. A plain page has none. */
+async function start() {
+  if (Global.GLOBAL_PF || shellConfig()) {
+    await Promise.all(Object.values(adapters).map((load) => load())).catch(reportFailure);
+  }
+  first();
+}
+
+publish({
+  first: start,
+  enterGame,
+  exitGame,
+  vivoinit,
+  engineInit: vivoinit,
+  Global,
+  PlatformManager,
+  'GameWorld.instance.load': (entry?: number) => GameWorld.instance.load(entry),
+});

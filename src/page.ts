@@ -1,0 +1,15 @@
+// The game in a page of its own.
+import './main';
+import { Global } from './boot/base/global';
+import { readQuery } from './boot/pageQuery';
+
+declare const first: () => void;
+
+// Whoever serves the page is the first to ask for a game server.
+const { protocol, host, hostname, port, search } = location;
+Global.GLOBAL_IP = `${protocol.replace('http', 'ws')}//${host}/`;
+Global.DEFAULT_LOGIN_IP = hostname;
+Global.DEFAULT_LOGIN_PORT = Number(port) || Global.DEFAULT_LOGIN_PORT;
+
+readQuery(search);
+first();
