@@ -2,13 +2,18 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { step } from '../../../test/time';
 import { Global } from '../../boot/base/global';
 import { SoundManager } from '../../boot/base/soundManager';
+import '../../engine/controls';
 import { Button } from '../../engine/controls/button';
 import { Image } from '../../engine/image';
+import { Node } from '../../engine/node';
 import { setSource } from '../../engine/source';
 import { stage } from '../../engine/stage';
 import { resetStores } from '../../engine/store';
 import { Label } from '../../engine/text/label';
+import { buildView, controlOf, defineWidgets } from '../../engine/view';
 import { webSource } from '../../engine/webSource';
+import { button } from '../kit/buttons';
+import '.';
 import { ScaleButton } from './scaleButton';
 import { ChecklButton, TabLabelButton } from './statePictures';
 import { TabLabelButton2 } from './tabLabelButton2';
@@ -22,6 +27,25 @@ beforeEach(() => {
   setSource({ ...webSource, sizeOf: () => ({ width: 100, height: 40 }) });
   played.length = 0;
   vi.spyOn(SoundManager, 'playUISound').mockImplementation((name) => void played.push(name));
+});
+
+test('scenes find scripts and widgets by their source paths, and what nobody has written yet is a plain control', () => {
+  class Seal extends Image {}
+  defineWidgets({ 'test/Seal': Seal });
+  const seal = (name: string, runtime: string) => ({ type: 'Image', runtime, props: { name }, child: [] });
+  const parts = [
+    button({ name: 'btnBuy' }),
+    seal('first', 'test/Seal'),
+    seal('second', 'test/Seal'),
+    seal('lost', 'a/B'),
+  ];
+  const view = new Node();
+  buildView(parts, view);
+  expect(controlOf(view, 'btnBuy')!.component(ScaleButton)).toBeDefined();
+  const [first, second, lost] = ['first', 'second', 'lost'].map((name) => controlOf(view, name));
+  expect([first, second].every((one) => one instanceof Seal)).toBe(true);
+  expect(first).not.toBe(second);
+  expect(lost!.constructor).toBe(Image);
 });
 
 const buttonWith = <C extends ScaleButton | TTFComponent | ChecklButton | TabLabelButton>(

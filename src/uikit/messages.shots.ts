@@ -1,0 +1,17 @@
+import { ItemInfo } from '../net/generated/records';
+import { Alert } from './alert';
+import { MarqueeManager } from './marquee';
+import { shots } from './shots';
+import { Toast } from './toast';
+
+const item = Object.assign(new ItemInfo(), { name: '青龙偃月刀', rare: 5, cnt: 3 });
+
+shots({
+  alert: () => Alert.show('花费<span color="#c8402f">300元宝</span>重置今日的试炼次数？', undefined, Alert.TWO, true),
+  toasts: () => {
+    Toast.show('领取成功', '', 60_000);
+    Toast.show('背包已满，请先整理背包，再来领取这些奖励；没有领取的奖励会在三天之后发到邮箱', '', 60_000);
+    Toast.show(item, '', 60_000);
+    MarqueeManager.show('恭喜 <span color="#ffbb5a">赵子龙</span> 在点将台招募到五星武将吕布！');
+  },
+});
