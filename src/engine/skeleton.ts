@@ -17,7 +17,7 @@ export interface SkeletonAnimation {
 }
 
 /** How long an animation that does not exist takes: whoever waits for its end goes on. */
-const MISSING_MS = 100;
+export const MISSING_MS = 100;
 /** No display yet, not even none. */
 const UNKNOWN = -2;
 

@@ -1,0 +1,66 @@
+import type { Node } from '../../engine/node';
+import { MagicEffect } from './magicEffect';
+import type { BodyText, SpriteType } from './skeletonSprite';
+
+export interface MagicOptions {
+  /** An effect has one animation, "animation", unless its body is made for more. */
+  action?: string;
+  loop?: boolean;
+  scale?: number;
+  speed?: number;
+  type?: SpriteType;
+}
+
+function start(effect: MagicEffect, parent: Node, x: number, y: number, body: BodyText, options: MagicOptions) {
+  const { action = 'animation', loop = false, scale = 1, speed = 1 } = options;
+  effect.x = x;
+  effect.y = y;
+  effect.setScale(scale);
+  effect.play(action, loop, speed);
+  effect.body = body;
+  effect.deaf = true;
+  effect.visible = true;
+  parent.add(effect);
+  return effect;
+}
+
+/** Plays an effect and forgets it: `playMagicOnce(this.ui.box, 365, 121, 10210)`. */
+export function playMagicOnce(parent: Node, x: number, y: number, body: BodyText, options: MagicOptions = {}) {
+  const effect = MagicEffect.getMagic(body, options.type);
+  effect.disposeOffStage = true;
+  start(effect, parent, x, y, body, options);
+}
+
+/**
+ * Plays an effect that its caller keeps: to move it, to hear its end, and to dispose of it if it repeats. One that does
+ * not goes by itself, unless `autoDispose` is off: then it holds its last picture.
+ */
+export function playMagic(
+  parent: Node,
+  x: number,
+  y: number,
+  body: BodyText,
+  { autoDispose = true, ...options }: MagicOptions & { autoDispose?: boolean } = {},
+): MagicEffect {
+  const effect = MagicEffect.getMagic(body, options.type);
+  effect.isPool = false;
+  effect.autoDispose = autoDispose;
+  effect.disposeOffStage = autoDispose && !options.loop;
+  return start(effect, parent, x, y, body, options);
+}
+
+/** The light that runs around a button of these measures. */
+const BUTTON_LIGHT = { body: 10030, width: 130, height: 54 };
+
+/** Lets a light run around a button until it is disposed of, or the button leaves the stage. */
+export function playBtnMagic(
+  button: Node,
+  { body = BUTTON_LIGHT.body, ...options }: MagicOptions & { body?: BodyText } = {},
+): MagicEffect {
+  const { width, height } = button;
+  const effect = playMagic(button, width / 2 - 6, height / 2 - 4, body, { loop: true, ...options });
+  effect.disposeOffStage = true;
+  effect.scaleX = width / BUTTON_LIGHT.width;
+  effect.scaleY = height / BUTTON_LIGHT.height;
+  return effect;
+}
