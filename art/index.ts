@@ -1,7 +1,12 @@
 // The workshop's counter: answers any resource path that the client asks for.
-
+import { atlas } from './atlas';
+import { webFont } from './fonts';
 import { rendered } from './render';
 import { pictureOf } from './rules';
+import { skeletonResource } from './skeletons';
+
+export { atlas } from './atlas';
+export { fontFiles } from './render';
 
 export interface Resource {
   /** The mime type. */
@@ -9,11 +14,37 @@ export interface Resource {
   bytes(): Promise<Uint8Array> | Uint8Array;
 }
 
-/** Anything the client loads: pictures, fonts, skeletons, sounds. Unknown kinds of files give undefined. */
-export function resource(path: string): Resource | undefined {
+/**
+ * Anything the client loads: pictures, atlases, fonts, skeletons, sounds. Unknown kinds of files give undefined. Atlases
+ * hold what scenes name under their folder, so they need the skins of all scenes.
+ */
+export function resource(path: string, skins: readonly string[] = []): Resource | undefined {
+  return skeletonResource(path) ?? sheetResource(path, skins) ?? fontResource(path) ?? pictureResource(path);
+}
+
+function pictureResource(path: string): Resource | undefined {
   const picture = pictureOf(path);
   if (!picture) return undefined;
   return { type: path.endsWith('.jpg') ? 'image/jpeg' : 'image/png', bytes: () => rendered(path, picture.draw) };
+}
+
+/** `res/image/com/shop.atlas` and its sheet, `res/image/com/shop.png`. */
+function sheetResource(path: string, skins: readonly string[]): Resource | undefined {
+  const [, home, name, ending] = /^res\/image\/(com|cn|tw|en|vi|kr|ru)\/(.+)\.(atlas|png)$/.exec(path) ?? [];
+  if (!name) return undefined;
+  const folder = home === 'com' ? name : `${home}/${name}`;
+  const { draw, ...description } = atlas(folder, skins);
+  if (ending === 'atlas') {
+    return { type: 'application/json', bytes: () => new TextEncoder().encode(JSON.stringify(description)) };
+  }
+  if (!Object.keys(description.frames).length) return undefined;
+  const content = JSON.stringify(description.frames);
+  return { type: 'image/png', bytes: () => rendered(`${path} ${content}`, draw) };
+}
+
+function fontResource(path: string): Resource | undefined {
+  if (!/\.(woff2|ttf)$/.test(path)) return undefined;
+  return { type: 'font/woff2', bytes: () => webFont(/title|fzy4jw/i.test(path) ? 'title' : 'text') };
 }
 
 /** At once, without drawing: layout needs it. */

@@ -18,8 +18,9 @@ export const fontFiles = {
 
 /** What is drawn or played by which files: a change there makes the kept results old. */
 const sources = {
-  pictures: ['.', ['skeletons', 'sounds']],
-  skeletons: ['.', ['sounds']],
+  pictures: ['.', ['sounds', 'fonts']],
+  skeletons: ['.', ['sounds', 'fonts']],
+  fonts: ['fonts', []],
   sounds: ['sounds', []],
 } as const;
 export type Craft = keyof typeof sources;

@@ -148,7 +148,7 @@ const rays: Draw = (w) => {
 };
 
 const hand: Draw = () =>
-  `<g transform="rotate(-24 45 50)"><path d="M34 8 q8 -8 15 1 l4 34 q5 -6 11 -1 q6 -5 11 1 q6 -3 9 3 q4 22 -6 40 h-36 q-12 -14 -20 -30 q-1 -10 9 -7 l6 6z" fill="${down('#fff1dc', '#f3cfa6')}" ${line(4.5)}/><path d="M53 44 v12 M64 44 v11 M75 46 v9" ${line(3)}/><path d="M36 84 h46 v12 h-46z" fill="${down('#d9523c', '#8b2113')}" ${line(4)}/></g>`;
+  `<g transform="translate(-7 -1) rotate(-24 45 50)"><path d="M34 8 q8 -8 15 1 l4 34 q5 -6 11 -1 q6 -5 11 1 q6 -3 9 3 q4 22 -6 40 h-36 q-12 -14 -20 -30 q-1 -10 9 -7 l6 6z" fill="${down('#fff1dc', '#f3cfa6')}" ${line(4.5)}/><path d="M53 44 v12 M64 44 v11 M75 46 v9" ${line(3)}/><path d="M36 84 h46 v12 h-46z" fill="${down('#d9523c', '#8b2113')}" ${line(4)}/></g>`;
 
 export const marks = {
   'common/cell_0.png': () => cellGround(0),

@@ -39,7 +39,7 @@ export const bracket = (size = 64) =>
   at(
     0,
     0,
-    `<path d="M2 2 h60 q-2 12 -14 12 q6 8 -3 13 q-7 3 -11 -3 q-4 -8 4 -10 h-12 q-12 0 -12 12 v12 q2 -8 10 -4 q6 4 3 11 q-5 9 -13 3 q0 12 -12 14z" fill="${goldDown}" ${line(2.4, '#7c4f14')}/><path d="M7 7 h44 M7 7 v44" fill="none" ${line(2, '#fff6d0')} opacity=".8"/>${circle(15, 15, 6.5, colours.red, line(2, '#7c4f14'))}${circle(13, 13, 2, '#ffd9c8')}`,
+    `<path d="M2 18 Q2 2 18 2 H62 q-2 12 -14 12 q6 8 -3 13 q-7 3 -11 -3 q-4 -8 4 -10 h-12 q-12 0 -12 12 v12 q2 -8 10 -4 q6 4 3 11 q-5 9 -13 3 q0 12 -12 14 z" fill="${goldDown}" ${line(2.4, '#7c4f14')}/><path d="M7 51 V19 Q7 7 19 7 H51" fill="none" ${line(2, '#fff6d0')} opacity=".8"/>${circle(15, 15, 6.5, colours.red, line(2, '#7c4f14'))}${circle(13, 13, 2, '#ffd9c8')}`,
     size / 64,
   );
 export const corners = (w: number, h: number, inset: number, size: number) =>

@@ -1,0 +1,66 @@
+// Small pictures of one folder on one sheet.
+import { pictureOf } from './rules';
+import { skins } from './skins';
+import { at, svg } from './svg';
+
+export interface Atlas {
+  /** The sheet's file, beside the description. */
+  image: string;
+  width: number;
+  height: number;
+  /** x, y, width and height by the path under the language's folder: "shop/btn_x.png". */
+  frames: Record<string, [number, number, number, number]>;
+}
+
+const GAP = 2;
+const WIDEST = 2048;
+/** Larger pictures load by themselves. */
+const LARGEST = 400;
+
+/** The pictures of a folder ("shop", "cn/shop") among all that scenes name. The common folder always has the whole kit. */
+function membersOf(folder: string, named: readonly string[]): string[] {
+  const [, language = 'com', name = folder] = /^(cn|tw|en|vi|kr|ru)\/(.+)$/.exec(folder) ?? [];
+  const all = name === 'common' && language === 'com' ? [...named, ...Object.keys(skins)] : named;
+  const own = all.flatMap((skin) => {
+    const [, place, path] = /^(?:(cn)\/)?(.+\.png)$/.exec(skin) ?? [];
+    return path && !!place === (language !== 'com') && path.slice(0, path.lastIndexOf('/')) === name ? [path] : [];
+  });
+  return [...new Set(own)];
+}
+
+/** Puts the pictures in rows, the highest first. */
+export function atlas(folder: string, named: readonly string[]): Atlas & { draw(): string } {
+  const home = /^(cn|tw|en|vi|kr|ru)\//.test(folder) ? folder.slice(0, 3) : 'com/';
+  const pictures = membersOf(folder, named)
+    .map((path) => ({ path, picture: pictureOf(`res/image/${home}${path}`)! }))
+    .filter(({ picture }) => Math.max(picture.width, picture.height) <= LARGEST)
+    .sort((a, b) => b.picture.height - a.picture.height || (a.path < b.path ? -1 : 1));
+  const area = pictures.reduce((sum, { picture }) => sum + (picture.width + GAP) * (picture.height + GAP), 0);
+  const limit = Math.min(WIDEST, Math.max(LARGEST + GAP, Math.ceil(Math.sqrt(area * 1.15))));
+  const frames: Atlas['frames'] = {};
+  let [x, y, row, width] = [0, 0, 0, 1];
+  for (const { path, picture } of pictures) {
+    if (x + picture.width > limit) {
+      x = 0;
+      y += row + GAP;
+      row = 0;
+    }
+    frames[path] = [x, y, picture.width, picture.height];
+    x += picture.width + GAP;
+    row = Math.max(row, picture.height);
+    width = Math.max(width, x - GAP);
+  }
+  const height = Math.max(1, y + row);
+  return {
+    image: `${folder.slice(folder.lastIndexOf('/') + 1)}.png`,
+    width,
+    height,
+    frames,
+    draw: () =>
+      svg(
+        width,
+        height,
+        pictures.map(({ path, picture }) => at(frames[path]![0], frames[path]![1], picture.draw())).join(''),
+      ),
+  };
+}
