@@ -6,8 +6,9 @@ import { heroes } from './people';
 import { skins } from './skins';
 
 const inkOn = (path: string) => {
-  const font = { loadSystemFonts: false, fontFiles: Object.values(fontFiles) };
-  const drawing = new Resvg(drawPicture(path)!, { font });
+  const drawn = drawPicture(path)!;
+  const files = drawn.includes('<text') ? Object.values(fontFiles) : [];
+  const drawing = new Resvg(drawn, { font: { loadSystemFonts: false, fontFiles: files } });
   return { width: drawing.width, height: drawing.height, box: drawing.getBBox() };
 };
 
@@ -72,7 +73,7 @@ test('an atlas holds the pictures of its folder without overlaps, in each langua
   expect(Object.keys(atlas('en/shop', named).frames)).toEqual(['shop/title_d.png']);
 
   const { width, height, frames, image } = atlas('common', ['common/btn_huang.png']);
-  expect(image).toBe('common.png');
+  expect(image).toBe('common.sheet.png');
   expect(frames['common/btn_huang.png']).toBeDefined();
   const boxes = Object.entries(frames);
   boxes.forEach(([name, [x, y, w, h]], i) => {

@@ -52,7 +52,7 @@ export function atlas(folder: string, named: readonly string[]): Atlas & { draw(
   }
   const height = Math.max(1, y + row);
   return {
-    image: `${folder.slice(folder.lastIndexOf('/') + 1)}.png`,
+    image: `${folder.slice(folder.lastIndexOf('/') + 1)}.sheet.png`,
     width,
     height,
     frames,

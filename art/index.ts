@@ -28,16 +28,15 @@ function pictureResource(path: string): Resource | undefined {
   return { type: path.endsWith('.jpg') ? 'image/jpeg' : 'image/png', bytes: () => rendered(path, picture.draw) };
 }
 
-/** `res/image/com/shop.atlas` and its sheet, `res/image/com/shop.png`. */
+/** `res/image/com/shop.atlas` and its sheet, `res/image/com/shop.sheet.png`. */
 function sheetResource(path: string, skins: readonly string[]): Resource | undefined {
-  const [, home, name, ending] = /^res\/image\/(com|cn|tw|en|vi|kr|ru)\/(.+)\.(atlas|png)$/.exec(path) ?? [];
+  const [, home, name, ending] = /^res\/image\/(com|cn|tw|en|vi|kr|ru)\/(.+)\.(atlas|sheet\.png)$/.exec(path) ?? [];
   if (!name) return undefined;
   const folder = home === 'com' ? name : `${home}/${name}`;
   const { draw, ...description } = atlas(folder, skins);
   if (ending === 'atlas') {
     return { type: 'application/json', bytes: () => new TextEncoder().encode(JSON.stringify(description)) };
   }
-  if (!Object.keys(description.frames).length) return undefined;
   const content = JSON.stringify(description.frames);
   return { type: 'image/png', bytes: () => rendered(`${path} ${content}`, draw) };
 }

@@ -139,7 +139,7 @@ const lilies = [
   .join('');
 
 /** [x of the foot, y of the foot, drawing, scale] */
-const buildings: [number, number, string, number][] = [
+export const buildings: [number, number, string, number][] = [
   [540, 1112, house({ width: 150, floors: 6, storey: 58, roof: '#2f6e62', taper: 14 }), 0.98],
   [842, 1080, platform(house({ width: 150, floors: 2, storey: 56, roof: '#c2452f' })), 0.92],
   [1446, 1052, farm, 1.06],

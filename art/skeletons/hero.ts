@@ -74,8 +74,9 @@ const ring = (look: Look) => {
   return `<g transform="scale(1 .36)"><circle r="86" fill="${glow(`${colour}00`, `${colour}66`, `${colour}00`)}"/><circle r="78" fill="none" ${line(6, colour)}/><circle r="60" fill="none" ${line(3, '#fffbe8')}/><path d="M0 -74 L64 37 L-64 37z M0 74 L64 -37 L-64 -37z" fill="none" ${line(3.5, colour)}/></g>`;
 };
 
-export function hero(id: string): Rig {
-  const look = lookOf(id);
+export const hero = (id: string): Rig => rigOf(lookOf(id));
+
+export function rigOf(look: Look): Rig {
   const { hair, face, beard, hat } = headLayers(look);
   const parts: Record<string, string> = {
     shadow,

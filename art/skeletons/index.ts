@@ -1,12 +1,18 @@
+// Answers every skeleton that the client asks for. Figures come from their body's look, effects from a table of names.
 import { cached, rasterize } from '../render';
 import { beast } from './beast';
+import { effectOf } from './effects/rules';
+import { palisade } from './effects/things';
 import { hero } from './hero';
 import { drawSheet, type Rig, skeletonFile } from './rig';
+import { townsfolk } from './townsfolk';
 
-function rigOf(path: string): Rig {
-  const id = path.slice(path.lastIndexOf('/') + 1);
-  if (/^9\d{4}$/.test(id)) return beast(id);
-  return hero(id);
+function rigOf(folder: string, name: string): Rig {
+  const [, person] = /people(\d)$/.exec(name) ?? [];
+  if (folder === 'city' && person) return townsfolk(Number(person));
+  if (folder !== 'hero' && !(folder === 'miniGame' && /^\d{5,6}$/.test(name))) return effectOf(folder, name);
+  if (name === '20018') return palisade();
+  return /^9\d{4}$/.test(name) ? beast(name) : hero(name);
 }
 
 export interface SkeletonResource {
@@ -16,11 +22,13 @@ export interface SkeletonResource {
 
 /** The `.sk` file and the `.png` sheet of any figure or effect. */
 export function skeletonResource(path: string): SkeletonResource | undefined {
-  const [, body, ending] = /^res\/(?:spine|cg)\/(.+)\.(sk|png)$/.exec(path) ?? [];
-  if (!body) return undefined;
-  const make = async () =>
-    ending === 'png'
-      ? (await rasterize(drawSheet(rigOf(body)))).asPng()
-      : new TextEncoder().encode(JSON.stringify(skeletonFile(rigOf(body), body)));
+  const [, folder = '', name, ending] = /^res\/(?:spine|cg)\/(?:(.+)\/)?([^/]+)\.(sk|png)$/.exec(path) ?? [];
+  if (!name) return undefined;
+  const make = async () => {
+    const rig = rigOf(folder, name);
+    return ending === 'png'
+      ? (await rasterize(drawSheet(rig))).asPng()
+      : new TextEncoder().encode(JSON.stringify(skeletonFile(rig, name)));
+  };
   return { type: ending === 'png' ? 'image/png' : 'application/json', bytes: () => cached(path, make, 'skeletons') };
 }

@@ -1,6 +1,7 @@
 // From a figure in parts to the two files that the client loads: the skeleton with its sheet description, and the sheet.
 import { Resvg } from '@resvg/resvg-js';
 import type { SkeletonFile } from '../../src/engine/skeletonData';
+import { fontFiles } from '../render';
 import { svg } from '../svg';
 import { animation, type Clip, frameRate } from './motion';
 
@@ -53,7 +54,8 @@ interface Placed {
 const GAP = 2;
 
 const measure = (body: string) => {
-  const box = new Resvg(svg(1000, 1000, body, '-500 -500 1000 1000'), { font: { loadSystemFonts: false } }).getBBox();
+  const font = { loadSystemFonts: false, fontFiles: body.includes('<text') ? [fontFiles.text] : [] };
+  const box = new Resvg(svg(1000, 1000, body, '-500 -500 1000 1000'), { font }).getBBox();
   return box ?? { x: 0, y: 0, width: 1, height: 1 };
 };
 

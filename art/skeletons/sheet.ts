@@ -59,7 +59,7 @@ function draw(canvas: Canvas, { data, sheet }: Drawn, animation: string, part: n
 }
 
 /** Every animation in a row, from its first pose to its last. */
-async function strip(name: string, cell = 230, size = 0.5, only = '') {
+async function strip(name: string, cell = 230, size = 0.5, only = '', base = 0.9) {
   const drawn = await load(name);
   const names = [...drawn.data.durations.keys()].filter((animation) => !only || only.split(',').includes(animation));
   const steps = 10;
@@ -70,7 +70,7 @@ async function strip(name: string, cell = 230, size = 0.5, only = '') {
   context.font = '16px sans-serif';
   names.forEach((animation, row) => {
     for (let i = 0; i < steps; i++) {
-      draw(canvas, drawn, animation, i / (steps - 1), cell * (i + 0.45), cell * (row + 0.9), size);
+      draw(canvas, drawn, animation, i / (steps - 1), cell * (i + 0.45), cell * (row + base), size);
     }
     context.fillStyle = '#2b1d1a';
     const events = drawn.data.events.get(animation)!.map((event) => `${event.name} ${event.time}`);
@@ -99,7 +99,13 @@ const canvas =
     ? await crowd(
         rest.length ? rest : Array.from({ length: 30 }, (_, i) => `hero/${1 + (i % 7)}0${1 + (i % 5)}0${10 + i}`),
       )
-    : await strip(first, Number(rest[0]) || undefined, Number(rest[1]) || undefined, rest[2]);
+    : await strip(
+        first,
+        Number(rest[0]) || undefined,
+        Number(rest[1]) || undefined,
+        rest[2],
+        Number(rest[3]) || undefined,
+      );
 const file = `/tmp/skeleton-${first.replaceAll('/', '-')}.png`;
 writeFileSync(file, canvas.toBuffer('image/png'));
 console.log(file, canvas.width, canvas.height);
