@@ -1,0 +1,96 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { resetStores } from '../engine/store';
+import { Global } from './base/global';
+import { enterGame, first } from './entry';
+import { GameWorld } from './gameWorld';
+import { nativeShell, type ShellBridge, type ShellLoginResult } from './nativeShell';
+import { readQuery } from './pageQuery';
+
+beforeEach(resetStores);
+afterEach(() => {
+  nativeShell.bridge = undefined;
+  vi.unstubAllGlobals();
+  vi.restoreAllMocks();
+});
+
+test('a page of a host says who plays and where the servers are listed', () => {
+  readQuery('?lang=en&account=x');
+  expect(Global.GLOBAL_PLATEFORM).toBe(false);
+  readQuery('?host=https://a.example&platform=kp&account=%E5%85%B3%E7%BE%BD&timestamp=17&authkey=k%2B1&ip=9.9.9.9');
+  expect(Global).toMatchObject({
+    GLOBAL_PLATEFORM: true,
+    GLOBAL_ALL_SERVER_LIST: 'https://a.example/game/getServerList.php',
+    GLOBAL_LOG_LOGIN: 'https://a.example/game/login.php',
+    GAME_PLATFORM: 'kp',
+    GLOBAL_ACCOUNT: '关羽',
+    GLOBAL_TIMESTAMP: '17',
+    GLOBAL_AUTHKEY: 'k+1',
+    GLOBAL_MINI_GAME_VERSION: 1,
+  });
+  readQuery('?host=h&v=7');
+  expect(Global.GLOBAL_MINI_GAME_VERSION).toBe(7);
+});
+
+const result: ShellLoginResult = {
+  data: { id: 'id-1', openid: 'secret-openid' },
+  resourceHost: 'https://res.example/',
+  userIp: '9.9.9.9',
+  log_login: 'log',
+  all_server_list: 'all',
+  last_server_list: 'last',
+  notice_query: 'notice',
+  version: '1.2',
+  cadpa: 'age',
+};
+
+/** A native shell whose login service knows everybody. */
+function inShell(system = 'iOS') {
+  const heard: string[] = [];
+  vi.stubGlobal('shellConfig', { system });
+  for (const way of ['log', 'warn'] as const) vi.spyOn(console, way).mockImplementation((text) => heard.push(text));
+  const bridge: ShellBridge & { isIos: boolean; bridge?: object } = {
+    isIos: false,
+    PLATFORM_CONFIG: { vo: { serverUrl: 'https://vo.example' }, ul: { serverUrl: 'https://ul.example' } },
+    create(isIos) {
+      Object.assign(bridge, { isIos, bridge: {} });
+    },
+    initGame() {},
+    login: (_, done) => done(result),
+    log: (text) => heard.push(text),
+  };
+  nativeShell.bridge = bridge;
+  const start = vi.spyOn(GameWorld.instance, 'init').mockImplementation(() => {});
+  vi.spyOn(GameWorld.instance, 'firstShow').mockImplementation(() => {});
+  return { heard, start };
+}
+
+test('the native shell starts the game with the login that it brings, and no token is logged', () => {
+  const { heard, start } = inShell();
+  first();
+  expect(start).not.toHaveBeenCalled();
+  enterGame(JSON.stringify({ channel_num: 'vo', version: 3, lang: '', region: '', access_token: 'secret-token' }));
+  expect(start).toHaveBeenCalledOnce();
+  expect(Global).toMatchObject({
+    GLOBAL_PF: 'ios',
+    GLOBAL_LANG: 'cn',
+    GLOBAL_REGION: 'CN',
+    GLOBAL_APPID: 'local',
+    GLOBAL_ACCOUNT: 'secret-openid',
+    GLOBAL_ENTRY_DOMAIN: 'https://vo.example',
+    GLOBAL_RESOURCE_HOST: 'https://res.example/',
+    GLOBAL_PLATEFORM: true,
+  });
+  expect(heard.join()).toContain('"channel":"vo"');
+  expect(heard.join()).not.toContain('secret');
+});
+
+test('one channel has accounts and a region of its own; an unknown one can not log in', () => {
+  const { start } = inShell('Android');
+  first();
+  enterGame(JSON.stringify({ channel_num: 'gone', version: 1 }));
+  expect(start).not.toHaveBeenCalled();
+  enterGame(JSON.stringify({ channel_num: 'ul', version: 1, lang: 'vi', region: 'US', appid: 'mine' }));
+  expect(Global).toMatchObject({
+    ...{ GLOBAL_PF: 'android', GLOBAL_ACCOUNT: 'id-1', GLOBAL_REGION: 'VI', GLOBAL_APPID: 'mine' },
+  });
+});
