@@ -28,6 +28,7 @@ export class Digits extends nodeWith(defaults) {
     if (String(value) === this.text) return;
     this.text = String(value);
     this.refresh();
+    this.emit('change');
   }
 
   protected override changed(key: keyof typeof defaults) {

@@ -55,7 +55,7 @@ export class SkeletonSprite extends Node {
   private _py = 0;
   private _isShowShadow = false;
 
-  constructor(public type: SpriteType = SkeletonSprite.TYPE_ROLE) {
+  constructor(public type: SpriteType = SkeletonSprite.TYPE_ROLE_UI) {
     super();
     this.inner.through = true;
   }

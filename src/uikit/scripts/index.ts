@@ -1,6 +1,10 @@
 import { defineScripts, defineWidgets } from '../../engine/view';
+import { NodeEffectConfig } from '../effects/nodeEffectConfig';
+import { NumberRoll } from '../effects/numberRoll';
+import { SkeletonSprite } from '../figures/skeletonSprite';
 import { RapidItem } from '../scroll/rapidItem';
 import { ScrollViewRoll } from '../scroll/scrollViewRoll';
+import { LoadResImage } from './loadResImage';
 import { ScaleButton } from './scaleButton';
 import { ChecklButton, TabLabelButton, TabLabelButton1 } from './statePictures';
 import { TabLabelButton2 } from './tabLabelButton2';
@@ -18,7 +22,13 @@ defineScripts({
   'utils/script/TabLabelButton2': TabLabelButton2,
   'utils/script/TabScaleButton': TabScaleButton,
   'utils/script/TabLabelButton': TabLabelButton,
+  'utils/script/LoadResImage': LoadResImage,
   'utils/rapidScroll/RapidItem': RapidItem,
+  'utils/uiEffect/NodeEffectConfig': NodeEffectConfig,
+  'utils/uiEffect/NumberRoll': NumberRoll,
 });
 
-defineWidgets({ 'utils/rapidScroll/ScrollViewRoll': ScrollViewRoll });
+defineWidgets({
+  'utils/rapidScroll/ScrollViewRoll': ScrollViewRoll,
+  'uikit/figures/SkeletonSprite': SkeletonSprite,
+});

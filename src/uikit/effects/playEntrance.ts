@@ -1,0 +1,19 @@
+import type { Node } from '../../engine/node';
+import type { Props } from '../../engine/scene';
+import { NodeEffectConfig } from './nodeEffectConfig';
+
+type Settings = Props<Omit<NodeEffectConfig, 'node'>>;
+
+/** Rows come in from the side and out of the light. */
+const ROWS: Settings = { activeChiren: true, xoff: -0.4, alphaOff: 1, ease: 'quadOut', duration: 1000 };
+
+/**
+ * Lets the rows of a list come in one after another: `playEntrance(this.ui.goods)`, after it was filled. A control that
+ * has an effect in its scene plays that one; other settings make other entrances.
+ */
+export function playEntrance(node: Node, settings: Settings = ROWS) {
+  const effect =
+    node.component(NodeEffectConfig) ??
+    node.attach(Object.assign(new NodeEffectConfig(), { when: 'shoudong' }, settings));
+  effect.startEffect();
+}
