@@ -4,6 +4,7 @@ import { webFont } from './fonts';
 import { rendered } from './render';
 import { pictureOf } from './rules';
 import { skeletonResource } from './skeletons';
+import { soundResource } from './sounds';
 
 export { atlas } from './atlas';
 export { fontFiles } from './render';
@@ -19,7 +20,8 @@ export interface Resource {
  * hold what scenes name under their folder, so they need the skins of all scenes.
  */
 export function resource(path: string, skins: readonly string[] = []): Resource | undefined {
-  return skeletonResource(path) ?? sheetResource(path, skins) ?? fontResource(path) ?? pictureResource(path);
+  const own = skeletonResource(path) ?? soundResource(path);
+  return own ?? sheetResource(path, skins) ?? fontResource(path) ?? pictureResource(path);
 }
 
 function pictureResource(path: string): Resource | undefined {

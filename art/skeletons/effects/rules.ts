@@ -1,0 +1,193 @@
+// Which effect a name stands for. What no rule knows gets a fitting burst of light, always the same one.
+import { buildings } from '../../scenery/city';
+import { hash } from '../../svg';
+import type { Rig } from '../rig';
+import { type Element, type Palette, palettes } from './kit';
+import {
+  aura,
+  blessing,
+  burst,
+  fire,
+  fireworks,
+  frameLight,
+  missile,
+  pillar,
+  radiance,
+  shield,
+  slash,
+  storm,
+  streak,
+  touchSpark,
+  vortex,
+} from './light';
+import * as things from './things';
+
+const { gold, heal, ice, water, dark } = palettes;
+const silver: Palette = { core: '#ffffff', body: '#d8ecff', edge: '#8ab4e0' };
+const rose: Palette = { core: '#fffaff', body: '#f0b8ff', edge: '#c06af0' };
+
+/** The shapes that battle effects come in: "slash_fire", "storm_ice", "ball_dark" ... in any element. */
+const shapes: Record<string, (p: Palette, element: Element) => Rig> = {
+  slash: (p) => slash(p),
+  slash2: (p) => slash(p, 2),
+  slash3: (p) => slash(p, 3),
+  burst: (p) => burst(p, 1.2),
+  storm: (p, element) =>
+    storm(p, element === 'fire' || element === 'blood' ? 'flame' : element === 'thunder' ? 'bolt' : 'shard'),
+  ball: (p) => missile(p),
+  arrow: (p) => missile(p, 'arrow'),
+  pillar,
+  blessing,
+  shield,
+  aura: (p) => aura(p),
+  flame: (p) => fire(p),
+  vortex: (p) => vortex(p),
+};
+export const effectShapes = Object.keys(shapes);
+export const effectElements = Object.keys(palettes) as Element[];
+
+/** Words in the names of effects that tell what they are made of. */
+const words: readonly (readonly [RegExp, Element])[] = [
+  [/huo|fire|ran|shao/i, 'fire'],
+  [/bing|ice|xue|dong/i, 'ice'],
+  [/lei|dian|thunder/i, 'thunder'],
+  [/feng|wind|yun/i, 'wind'],
+  [/liao|heal|hui|zhiyu|fuhuo|revive/i, 'heal'],
+  [/du|an|hei|gui|dark|huanying/i, 'dark'],
+  [/shui|water|hai/i, 'water'],
+  [/xue|blood|baoji/i, 'blood'],
+  [/tu|shi|shan|earth/i, 'earth'],
+];
+
+const numbered = (ids: readonly number[], make: () => Rig) => ids.map((id) => [String(id), make] as const);
+
+const known = new Map<string, () => Rig>([
+  // Touches and hints
+  ...numbered([10000], () => touchSpark(gold)),
+  ...numbered([10200, 10202, 10203], things.hand),
+  ...numbered([10051], things.swords),
+  ...numbered([10492, 10523], () => burst(gold, 0.7)),
+  // Round buttons, cells and chosen things
+  ...numbered([10030], () => frameLight(gold, 130, 54)),
+  ...numbered([10440, 10488], () => frameLight(gold, 100, 100)),
+  ...numbered([10194], () => frameLight(palettes.fire, 100, 100)),
+  ...numbered([10441], () => frameLight(dark, 100, 100)),
+  ...numbered([10443], () => frameLight(rose, 100, 100)),
+  ...numbered([10476], () => frameLight(gold, 150, 150, ['animation', 'animation1', 'animation2'])),
+  // Light behind something worth having
+  ...numbered([10040, 10191, 10195, 10400, 10420, 10504, 10508], () => radiance(gold)),
+  ...numbered([10215, 10462, 10487, 10497, 10499, 10507], () =>
+    radiance(gold, 300, ['animation', 'animation1', 'animation2']),
+  ),
+  ['guajibaoxiang', () => radiance(gold, 130)],
+  // Gains and unveilings
+  ...numbered([10160, 10181, 10410, 10468], () => pillar(gold)),
+  ...numbered([10161, 10182], () => streak(gold)),
+  ...numbered([10162], () => burst(gold, 2.2, { animation_lan: ice, animation_huang: gold })),
+  ['yingxiongzhuangbei_uitx', () => burst(ice, 1.4, { animation_lan: ice, animation_huang: gold })],
+  ...numbered([10484], () =>
+    burst(gold, 1, { animation1: gold, animation2: { core: '#eef2f6', body: '#a9b6c4', edge: '#5a6676' } }),
+  ),
+  ...numbered([10152, 10171, 10172, 10183, 10216, 10350], () => burst(gold, 1.8)),
+  ...numbered([10192, 10210, 10213, 10214], () => burst(gold, 2.4, { animation2: gold, begin: gold })),
+  ...numbered([10190, 10193, 10211], () => burst(gold, 0.8)),
+  ...numbered([10510], () => fireworks([gold, rose, ice])),
+  ...numbered([20000], () => burst(gold, 3)),
+  ['jihuolingshou', () => pillar(heal)],
+  ['whjihuo', () => burst(rose, 0.8)],
+  // Energy: cold while it gathers, hot when it is full
+  ...numbered([10080], () => fire(ice, 44)),
+  ...numbered([10081], () => fire(palettes.fire, 56)),
+  ['nengliang_mang', () => frameLight(ice, 94, 12)],
+  // States of a fighter
+  ['xuanyun', things.dizzy],
+  ['bingdong', things.frozen],
+  ['jinmo', () => things.sign(things.signs.silence, dark)],
+  ['kongju', () => things.sign(things.signs.fear, dark)],
+  ['baojiYinji', () => things.sign(things.signs.target, palettes.blood)],
+  ['buff_tuteng', () => things.sign(things.signs.totem, palettes.earth)],
+  ['tongyongshifa', () => blessing(gold)],
+  ['Skill_F', () => things.closeUp(true)],
+  ['Skill_B', () => things.closeUp(false)],
+  // Places and things
+  ...numbered([10082], things.egg),
+  ...numbered([10221, 10491], () => vortex(dark)),
+  ...numbered([10332], things.hammerBlow),
+  ...numbered([10459, 10483, 10485], () => fire(palettes.fire, 60)),
+  ...numbered([10461], things.verdict),
+  ...numbered([10478], things.moneyTree),
+  ...numbered([10519], things.coins),
+  ...numbered([10513], things.dust),
+  ...numbered([10514, 10515], () => things.lightFall(gold)),
+  ...numbered([10801], () => things.rod(false)),
+  ...numbered([10802], () => things.rod(true)),
+  ...numbered([810801], () => slash(palettes.fire, 2)),
+  ...numbered([810802], () => burst(palettes.fire, 1.6)),
+  ...numbered([2002, 2003, 2004], () => radiance(gold, 110)),
+  ...numbered([2018], () => things.landscape('birds', 5)),
+  ['effect_20056', () => things.landscape('birds', 2)],
+  ['fx_yun', things.cloudGate],
+  ['jianzaochangjing', () => things.landscape('water', 3)],
+  ['DiLao_ShiTou', things.palisade],
+  ['mj_menguan', () => aura(palettes.blood)],
+  ['mj_menkai', () => vortex(gold)],
+]);
+
+/** Chimneys smoke behind the even signs of the city, lanterns hang before the odd ones. */
+function cityLife(name: string): Rig {
+  const number = Number(/\d+$/.exec(name)?.[0] ?? 0);
+  if (name === 'far2') return things.landscape('birds', 3);
+  if (name.includes('far') || name.includes('cloud')) return things.landscape('clouds', number);
+  if (name.includes('xiaoxi')) return things.landscape('water', 1, { x: 90, y: -250 });
+  if (!name.startsWith('judian')) return things.landscape('petals', number);
+  const [x, y] = buildings[number % buildings.length];
+  return number % 2
+    ? things.landscape('lanterns', number, { x, y: y - 2180 - 56 })
+    : things.landscape('smoke', number, { x: x + 50, y: y - 2180 - 190 });
+}
+
+const results: Record<string, 'win' | 'lose' | 'up' | 'down'> = {
+  10100: 'win',
+  Win: 'win',
+  10101: 'lose',
+  Lose: 'lose',
+  10219: 'up',
+  10218: 'down',
+};
+
+/** `folder` is the one under the folder of skeletons, empty for effects that lie in it directly. */
+export function effectOf(folder: string, name: string): Rig {
+  if (folder === 'city' || folder === 'family') return cityLife(name);
+  if (results[name]) return things.banner(results[name], folder || 'cn');
+  const made = known.get(name);
+  if (made) return made();
+  const [, shape, element] = /^([a-z]+\d?)_([a-z]+)$/.exec(name) ?? [];
+  if (shapes[shape] && element in palettes) return shapes[shape](palettes[element as Element], element as Element);
+  const [, ship] = /^caoyun_boat(\d)/.exec(name) ?? [];
+  if (ship) return things.boat(Number(ship));
+  if (name.startsWith('houcanyun')) return fire(palettes.fire, 70, ['animation', 'animation1', 'animation2']);
+  if (/^7000\d\d/.test(name)) return things.emblem(Number(name.slice(5)));
+  if (/^(kuangchang|toukuang)/.test(name)) return radiance(silver, 120);
+  return byChance(folder, name);
+}
+
+/** Names that nobody has drawn anything for: their words choose the element, their use the shape. */
+function byChance(folder: string, name: string): Rig {
+  const chance = hash(name);
+  const element = words.find(([word]) => word.test(name))?.[1] ?? effectElements[chance % effectElements.length];
+  const p: Palette = palettes[element];
+  if (/(^|_)(fly|feixing|dan)/i.test(name)) return missile(p);
+  if (/hit|shouji/i.test(name)) return burst(p);
+  if (/dun|hu|shield/i.test(name)) return shield(p);
+  if (/buff/i.test(name)) return aura(p);
+  if (folder === 'skill' || /skill|attack/i.test(name)) {
+    const used = ['slash2', 'storm', 'slash3', 'burst'];
+    return shapes[used[chance % used.length]](p, element);
+  }
+  if (folder === 'panel' || folder === 'map' || folder === 'ui')
+    return radiance(chance % 2 ? gold : water, 100, ['animation', 'animation1', 'animation2', 'idle']);
+  return [
+    () => burst(p, 1.2, { animation1: p, animation2: p }),
+    () => radiance(p, 100, ['animation', 'animation1', 'animation2', 'idle']),
+  ][chance % 2]();
+}
