@@ -1,5 +1,5 @@
 // The player as such: name, level, money and belongings.
-import { Attr } from '../src/data/attr';
+import { AttrId } from '../src/data/attributes';
 import { ItemConst } from '../src/data/itemConst';
 import type { ItemInfo } from '../src/net/records';
 import type { Player } from './frame/player';
@@ -69,8 +69,8 @@ function sendMoney(player: Player) {
   const { gold, diamonds } = role(player);
   player.send.GC_ROLE_ATTR({
     attrs: [
-      { key: Attr.JINBI, value: gold },
-      { key: Attr.ZUANSHI, value: diamonds },
+      { key: AttrId.JINBI, value: gold },
+      { key: AttrId.ZUANSHI, value: diamonds },
     ],
   });
 }
@@ -86,10 +86,10 @@ export function sendRole(player: Player) {
   });
   player.send.GC_ROLE_ATTR({
     attrs: [
-      { key: Attr.LEVEL, value: lv },
-      { key: Attr.EXP, value: exp },
-      { key: Attr.EXP_MAX, value: lv * 1000 },
-      { key: Attr.ZHANDOULI, value: zhandouli },
+      { key: AttrId.LEVEL, value: lv },
+      { key: AttrId.EXP, value: exp },
+      { key: AttrId.EXP_MAX, value: lv * 1000 },
+      { key: AttrId.ZHANDOULI, value: zhandouli },
     ],
   });
   sendMoney(player);

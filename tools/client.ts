@@ -1,6 +1,7 @@
 import type { InlineConfig } from 'vite';
 import { root } from './project';
 import { scenePlugin } from './scenePlugin';
+import { shotPlugin } from './shotPlugin';
 
 /** How the client's own code is put together, for play and for the build. */
 export const clientConfig = {
@@ -10,5 +11,5 @@ export const clientConfig = {
   base: './',
   clearScreen: false,
   logLevel: 'warn',
-  plugins: [scenePlugin()],
+  plugins: [scenePlugin(), shotPlugin()],
 } satisfies InlineConfig;

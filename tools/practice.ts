@@ -11,6 +11,9 @@ export interface PracticeOptions {
 
 type Practice = typeof import('../practice/frame');
 
+// Families may share code with the client, whose drawing library asks for a navigator while it loads.
+if (!globalThis.navigator) Object.assign(globalThis, { navigator: { userAgent: 'node' } });
+
 const SAVE_PAUSE = 1000;
 
 /** Runs the practice server behind sockets and HTTP, always as its files are now. `address` is its host and port. */

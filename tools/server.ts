@@ -1,8 +1,11 @@
+import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { dirname, join } from 'node:path';
 import { createServer as createVite } from 'vite';
 import { clientConfig } from './client';
 import { openPractice, type PracticeOptions } from './practice';
+import { root } from './project';
 import { resourceAt } from './resources';
 
 export interface ServerOptions extends PracticeOptions {
@@ -38,9 +41,10 @@ export async function openServer({ port = USUAL_PORT, ...options }: ServerOption
     if (!request.headers['sec-websocket-protocol']?.startsWith('vite')) practice.upgrade(request, socket, head);
   });
   await listen(http, port);
+  const address = `http://${host()}/`;
   return {
     host: host(),
-    address: `http://${host()}/`,
+    address,
     async close() {
       practice.close();
       http.closeAllConnections();
@@ -48,6 +52,28 @@ export async function openServer({ port = USUAL_PORT, ...options }: ServerOption
       await vite.close();
     },
   };
+}
+
+const noteFile = join(root, '.cache/server');
+
+/** Tells other tools where this server is, for as long as it runs. */
+export function noteServer(address: string) {
+  mkdirSync(dirname(noteFile), { recursive: true });
+  writeFileSync(noteFile, address);
+  process.on('exit', () => {
+    if (readFileSync(noteFile, 'utf8') === address) rmSync(noteFile);
+  });
+}
+
+/** The server that `npm start` runs for this project, if it does. */
+export async function runningServer() {
+  if (!existsSync(noteFile)) return undefined;
+  const address = readFileSync(noteFile, 'utf8');
+  const isThere = await fetch(`${address}practice`).then(
+    ({ ok }) => ok,
+    () => false,
+  );
+  return isThere ? { address, close: async () => {} } : undefined;
 }
 
 async function sendResource({ url = '/' }: IncomingMessage, response: ServerResponse) {

@@ -1,6 +1,6 @@
 // The practice server and the client: `npm start -- [--port 8192] [--save players.json]`.
 import { parseArgs } from 'node:util';
-import { openServer } from './server';
+import { noteServer, openServer } from './server';
 import { writeWire } from './wire';
 
 const { values } = parseArgs({ options: { port: { type: 'string' }, save: { type: 'string' } } });
@@ -10,6 +10,7 @@ const { host, address, close } = await openServer({
   port: values.port ? Number(values.port) : undefined,
   save: values.save,
 });
+noteServer(address);
 console.log(`
   Play:                     ${address}
   Through the server list:  ${address}?host=http://${host}&platform=tornveil&account=test

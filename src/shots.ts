@@ -1,0 +1,57 @@
+// Stands in for page.ts when a picture is taken (`?shot=NAME`): enters the game by itself, then shows one thing.
+import { Global } from './boot/base/global';
+import { clock } from './engine/clock';
+import { runningTweens } from './engine/tweens';
+import { BasePanel } from './uikit/basePanel';
+import { shotNamed, shotNames } from './uikit/shots';
+
+const modules = import.meta.glob(['./**/*.ts', '!./**/*.{test,bench,scene,shots,d}.ts', '!./{main,page,shots}.ts']);
+const LONGEST_WAIT = 30_000;
+/** In the game's time: some things never come to rest. */
+const LONGEST_MOVE = 1000;
+
+// Drawing without a graphics card is dear, and few frames are enough to come to a picture.
+globalThis.requestAnimationFrame = (run) => window.setTimeout(() => run(performance.now()), 50);
+
+async function until(what: string, isSo: () => boolean) {
+  const end = performance.now() + LONGEST_WAIT;
+  while (!isSo()) {
+    if (performance.now() > end) throw new Error(`Waited too long for ${what}`);
+    await new Promise(requestAnimationFrame);
+  }
+}
+
+async function atRest() {
+  const end = clock.time + LONGEST_MOVE;
+  await new Promise(requestAnimationFrame);
+  await until('the stage to rest', () => !runningTweens() || clock.time > end);
+}
+
+async function show(name: string) {
+  import.meta.glob('./**/*.shots.ts', { eager: true });
+  const flow = shotNamed(name);
+  if (flow) return flow();
+  const file = Object.keys(modules).find((path) => path.toLowerCase().endsWith(`/${name}.ts`.toLowerCase()));
+  const panel = file && Object.values((await modules[file]()) as object).find(isPanelClass);
+  if (!panel) throw new Error(`There is no panel or flow ${name}. Flows: ${shotNames().join(', ') || 'none'}`);
+  panel.instance.open();
+  await until(`${name} to open`, () => panel.instance.inStage());
+}
+
+const isPanelClass = (value: unknown): value is { instance: BasePanel } =>
+  typeof value === 'function' && value.prototype instanceof BasePanel && 'instance' in value;
+
+async function start() {
+  Global.SHOW_DEBUG_LOGIN = false;
+  Global.GLOBAL_ACCOUNT = 'shot';
+  await import('./page');
+  await until('the city', () => Global.isFirst);
+  await show(new URLSearchParams(location.search).get('shot') ?? '');
+  await atRest();
+}
+
+/** Read by the tool that takes the picture. */
+declare global {
+  var shot: Promise<void>;
+}
+globalThis.shot = start();

@@ -1,0 +1,87 @@
+import { execFileSync } from 'node:child_process';
+import { existsSync } from 'node:fs';
+import { type Browser, chromium } from 'playwright-core';
+
+export interface Size {
+  width: number;
+  height: number;
+}
+
+/** A browser on the path, or the one that CHROMIUM names. */
+export function findBrowser(): string | undefined {
+  const named = process.env.CHROMIUM;
+  if (named) return existsSync(named) ? named : undefined;
+  for (const name of ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']) {
+    try {
+      return execFileSync('which', [name], { encoding: 'utf8' }).trim();
+    } catch {}
+  }
+  return undefined;
+}
+
+export const openBrowser = (path: string) =>
+  chromium.launch({
+    executablePath: path,
+    // Root has no sandbox to go to. Drawing is done by the processor, since servers have nothing else.
+    args: [
+      ...(process.getuid?.() === 0 ? ['--no-sandbox'] : []),
+      '--use-angle=swiftshader',
+      '--enable-unsafe-swiftshader',
+    ],
+  });
+
+const QUIET = 150;
+const LONGEST_WAIT = 30_000;
+
+/** A page of that size that tells when it has loaded all that it asked for. */
+export async function openPage(browser: Browser, size: Size) {
+  const page = await browser.newPage({ viewport: size });
+  const open = new Set<unknown>();
+  const errors: string[] = [];
+  let last = Date.now();
+  const ended = (request: unknown) => {
+    open.delete(request);
+    last = Date.now();
+  };
+  page.on('request', (request) => open.add(request));
+  page.on('requestfinished', ended);
+  page.on('requestfailed', ended);
+  page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
+  return {
+    page,
+    errors,
+    async settled() {
+      const begun = Date.now();
+      while (open.size || Date.now() - last < QUIET) {
+        if (Date.now() - begun > LONGEST_WAIT) throw new Error('The page does not stop loading');
+        await page.waitForTimeout(20);
+      }
+    },
+  };
+}
+
+export interface Shot extends Size {
+  /** Where the client is served. */
+  address: string;
+  name: string;
+  lang: string;
+}
+
+/** One panel or flow, as a picture. */
+export async function takeShot(browser: Browser, { address, name, lang, ...size }: Shot): Promise<Buffer> {
+  const { page, errors, settled } = await openPage(browser, size);
+  try {
+    await page.goto(`${address}?${new URLSearchParams({ shot: name, lang })}`);
+    await page
+      .waitForFunction(() => 'shot' in globalThis, undefined, { polling: 20 })
+      .catch((error) => {
+        throw errors.length ? new Error(errors.join('\n')) : error;
+      });
+    await page.evaluate(() => globalThis.shot);
+    await settled();
+    if (errors.length) throw new Error(errors.join('\n'));
+    return await page.screenshot();
+  } finally {
+    await page.close();
+  }
+}
