@@ -1,6 +1,6 @@
 import { type Resource, resource } from '../art';
 import { languagePack, packLanguages } from './languages';
-import { allScenes, skinsIn } from './scenes';
+import { allScenes } from './scenes';
 
 const scenePath = /^res\/image\/com\/config\/(.+)\.json$/;
 
@@ -18,6 +18,6 @@ export async function resourceAt(path: string): Promise<Resource | undefined> {
   }
   const language = packLanguages.find((code) => path === `res/image/${code}/${code}.json`);
   if (language) return json(languagePack(language));
-  const skins = /\.(atlas|sheet\.png)$/.test(path) ? skinsIn((await allScenes()).files.values()) : [];
+  const skins = /\.(atlas|sheet\.png)$/.test(path) ? (await allScenes()).skins : [];
   return resource(path, skins);
 }

@@ -9,6 +9,8 @@ export interface Scenes {
   files: Map<string, SceneFile>;
   /** The scenes that a module exports, by its file: exported name -> path. */
   exportsOf: Map<string, Record<string, string>>;
+  /** Every picture that scenes name, as they name it: "common/panel.png". */
+  skins: string[];
   /** Every file that has a say in them, scenes and furniture. */
   sources: string[];
 }
@@ -69,8 +71,10 @@ async function evaluate(modules: string[]): Promise<Scenes> {
     const sources = (await bundle.watchFiles).filter(
       (file) => !file.startsWith('\0') && !file.includes('node_modules'),
     );
+    const files = new Map(result.scenes);
     return {
-      files: new Map(result.scenes),
+      files,
+      skins: skinsIn(files.values()),
       exportsOf: new Map(modules.map((file, i) => [file, scenesIn(result.modules[i])])),
       sources,
     };
@@ -95,8 +99,7 @@ const scenesIn = (module: SceneModule): Record<string, string> =>
     ),
   );
 
-/** Every picture that scenes name, as they name it: "common/panel.png". */
-export function skinsIn(files: Iterable<SceneFile>): string[] {
+function skinsIn(files: Iterable<SceneFile>): string[] {
   const skins = new Set<string>();
   const look = (part: Part) => {
     for (const value of Object.values(part.props)) {
