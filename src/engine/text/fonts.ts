@@ -39,7 +39,7 @@ export function cssFont(font: string, size: number, bold: boolean) {
   return `${weight}${size}px "${family}", "${ALWAYS_BOLD}", sans-serif`;
 }
 
-/** Canvases for letters: every letter stands where its width says, whatever the system thinks of pairs. */
+/** A canvas for letters: each stands where its width says, whatever the system thinks of pairs. */
 export function letterCanvas(width: number, height: number) {
   const canvas = DOMAdapter.get().createCanvas(width, height) as HTMLCanvasElement;
   const context = canvas.getContext('2d', { willReadFrequently: true }) as CanvasRenderingContext2D;

@@ -77,6 +77,7 @@ export function parseMarkup(markup: string, base: Look): Piece[] {
     }
     if (BLOCKS.test(tag)) edge = !atStart;
     if (!SINGLE.test(tag)) open.push(styleOf(tag, attributes, open[open.length - 1], base.size));
+    if (tag === 'li') read('• ');
   };
   const leave = (tag: string) => {
     const from = open.findLastIndex((style) => style.tag === tag);

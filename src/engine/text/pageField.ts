@@ -33,6 +33,8 @@ export class PageField {
       transformOrigin: '0 0',
     });
     if (input.multiline) element.style.lineHeight = `${input.fontSize + input.leading}px`;
+    // Pages set letters a little lower than we do.
+    element.style.marginTop = `${-0.055 * input.fontSize - (input.multiline ? input.leading / 2 : 0)}px`;
     this.place();
     element.addEventListener('input', () => {
       input.text = element.value;

@@ -1,4 +1,4 @@
-import { ImageSource, Rectangle, Texture } from 'pixi.js';
+import { Rectangle, Texture, TextureSource, type WebGLRenderer } from 'pixi.js';
 import { clock } from '../clock';
 import { charWidth, cssFont, letterCanvas } from './fonts';
 import type { Line, Run } from './layout';
@@ -26,6 +26,12 @@ export interface Print {
   shown: boolean;
 }
 
+interface Place {
+  print: Print;
+  x: number;
+  y: number;
+}
+
 const ITALIC = -12;
 // Every phone takes textures of this size; sheets stay smaller unless a line is longer.
 const MOST = 4096;
@@ -41,13 +47,14 @@ class Sheet {
   /** Prints on the stage. */
   shown = 0;
   idleSince = clock.time;
-  readonly source: ImageSource;
+  readonly source: TextureSource;
 
   constructor(
-    readonly canvas: HTMLCanvasElement,
     readonly prints: Set<Print>,
+    width: number,
+    height: number,
   ) {
-    this.source = new ImageSource({ resource: canvas, alphaMode: 'premultiply-alpha-on-upload' });
+    this.source = new TextureSource({ width, height, alphaMode: 'premultiply-alpha-on-upload' });
     for (const print of prints) print.sheet = this;
     sheets.push(this);
   }
@@ -59,8 +66,6 @@ class Sheet {
       print.sheet = undefined;
     }
     this.source.destroy();
-    // Some browsers keep the memory of a canvas for long after its last use.
-    this.canvas.width = 0;
     sheets.splice(sheets.indexOf(this), 1);
   }
 }
@@ -113,8 +118,12 @@ export function freeIdleSheets() {
   }
 }
 
+export function freeAllSheets() {
+  for (const sheet of [...sheets]) sheet.free();
+}
+
 /** Draws prints onto as few sheets as will do. They are not shown yet. */
-export function printAll(prints: Print[]) {
+export function printAll(prints: Print[], renderer: WebGLRenderer) {
   prints.sort((a, b) => b.height - a.height);
   let area = 0;
   let widest = 0;
@@ -123,7 +132,7 @@ export function printAll(prints: Print[]) {
     widest = Math.max(widest, width);
   }
   const room = Math.max(widest, Math.min(SHEET, Math.ceil(Math.sqrt(area))));
-  let places: { print: Print; x: number; y: number }[] = [];
+  let places: Place[] = [];
   let x = 0;
   let y = 0;
   let shelf = 0;
@@ -134,7 +143,7 @@ export function printAll(prints: Print[]) {
       shelf = 0;
     }
     if (y && y + print.height > SHEET) {
-      printSheet(places, room, y);
+      printSheet(places, room, y, renderer);
       places = [];
       x = 0;
       y = 0;
@@ -144,24 +153,42 @@ export function printAll(prints: Print[]) {
     x += print.width + GAP;
     shelf = Math.max(shelf, print.height);
   }
-  printSheet(places, places.length > 1 ? room : widest, y + shelf);
+  printSheet(places, places.length > 1 ? room : widest, y + shelf, renderer);
 }
 
-function printSheet(places: { print: Print; x: number; y: number }[], width: number, height: number) {
-  const context = letterCanvas(width, height);
-  const sheet = new Sheet(context.canvas, new Set(places.map(({ print }) => print)));
+function printSheet(places: Place[], width: number, height: number, renderer: WebGLRenderer) {
+  const sheet = new Sheet(new Set(places.map(({ print }) => print)), width, height);
+  renderer.texture.initSource(sheet.source);
   for (const { print, x, y } of places) {
-    context.save();
-    context.beginPath();
-    context.rect(x, y, print.width, print.height);
-    context.clip();
-    draw(context, print, x + print.margin, y + print.margin);
-    context.restore();
+    upload(renderer, drawn(print), x, y, print);
     print.texture = new Texture({ source: sheet.source, frame: new Rectangle(x, y, print.width, print.height) });
   }
 }
 
-export function draw(context: CanvasRenderingContext2D, print: Print, left: number, top: number) {
+/** Puts what was drawn into the texture that has just been made. One small canvas for all is much quicker than a large one. */
+function upload({ gl, context }: WebGLRenderer, from: CanvasRenderingContext2D, x: number, y: number, size: Print) {
+  const { width, height } = size;
+  if (context.webGLVersion === 2) {
+    gl.texSubImage2D(gl.TEXTURE_2D, 0, x, y, width, height, gl.RGBA, gl.UNSIGNED_BYTE, from.canvas);
+  } else {
+    gl.texSubImage2D(gl.TEXTURE_2D, 0, x, y, gl.RGBA, gl.UNSIGNED_BYTE, from.getImageData(0, 0, width, height));
+  }
+}
+
+let desk: CanvasRenderingContext2D | undefined;
+
+function drawn(print: Print) {
+  const { width, height, margin } = print;
+  if (!desk || desk.canvas.width < width || desk.canvas.height < height) {
+    desk = letterCanvas(Math.max(width, desk?.canvas.width ?? 512), Math.max(height, desk?.canvas.height ?? 64));
+  }
+  desk.setTransform(1, 0, 0, 1, 0, 0);
+  desk.clearRect(0, 0, width, height);
+  draw(desk, print, margin, margin);
+  return desk;
+}
+
+function draw(context: CanvasRenderingContext2D, print: Print, left: number, top: number) {
   const { lines, ink, scale } = print;
   const start = lines[0].y;
   context.lineJoin = 'round';

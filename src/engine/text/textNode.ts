@@ -1,4 +1,4 @@
-import { Sprite, Texture } from 'pixi.js';
+import { Sprite, Texture, type WebGLRenderer } from 'pixi.js';
 import type { Node } from '../node';
 import { nodeWith } from '../props';
 import { stage } from '../stage';
@@ -6,7 +6,7 @@ import { textDefaults } from '../textDefaults';
 import { fonts, onFontsChanged } from './fonts';
 import { type Align, alignShare, type Block, type Line, type Look, layOut, type Piece, type Run } from './layout';
 import { type Joins, wholeWords } from './lines';
-import { discard, freeIdleSheets, type Print, printAll, printOf, show } from './print';
+import { discard, freeAllSheets, freeIdleSheets, type Print, printAll, printOf, show } from './print';
 
 export interface TextProps {
   /** 'text', 'title' or the name of a font family. */
@@ -294,34 +294,45 @@ function seenScale(text: Node) {
   return scale > 1.25 ? Math.min(Math.ceil(scale * 2) / 2, 4) : 1;
 }
 
+let renderer: WebGLRenderer | undefined;
 let resolution = 0;
 const onStage = new Set<TextNode>();
 let waiting: TextNode[] = [];
 let drawn: TextNode[] = [];
 const prints: Print[] = [];
 
-/** Device pixels for each pixel of the stage. Without a renderer nobody says so, and no text is drawn. */
-export function setTextResolution(value: number) {
-  if (value === resolution) return;
-  if (!resolution) stage.onFrame(Number.MAX_SAFE_INTEGER, drawTexts);
-  resolution = value;
-  for (const text of onStage) text.redraw();
+/** Whoever draws the stage, with so many device pixels for each of its own. In tests nobody does, and no text is drawn. */
+export function drawTextsWith(drawing: WebGLRenderer, sharpness: number) {
+  if (!renderer) {
+    stage.onFrame(Number.MAX_SAFE_INTEGER, drawTexts);
+    drawing.runners.contextChange.add({
+      contextChange() {
+        freeAllSheets();
+        redrawTexts();
+      },
+    });
+  }
+  if (sharpness === resolution) return;
+  renderer = drawing;
+  resolution = sharpness;
+  redrawTexts();
 }
 
-onFontsChanged(() => {
+function redrawTexts() {
   for (const text of onStage) text.redraw();
-});
+}
+onFontsChanged(redrawTexts);
 
 /** Once a frame, after all else: whatever has changed since the last one. */
 function drawTexts() {
   freeIdleSheets();
-  if (!waiting.length) return;
+  if (!waiting.length || !renderer) return;
   const texts = waiting;
   waiting = drawn;
   waiting.length = 0;
   drawn = texts;
   for (const text of texts) text.prepare(prints);
-  if (prints.length) printAll(prints);
+  if (prints.length) printAll(prints, renderer);
   prints.length = 0;
   for (const text of texts) text.settle();
 }
