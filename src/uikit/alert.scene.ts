@@ -11,16 +11,16 @@ export const AlertScene = scene(
     580,
     420,
     story({
-      ...{ name: 'txtContent', x: 50, y: 70, width: 480, height: 170 },
+      ...{ name: 'txtContent', x: 50, y: 70, width: 480, height: 160 },
       ...{ align: 'center', valign: 'middle', fontSize: 24 },
     }),
-    checkBox({ name: 'btnLogin', x: 150, y: 248 }),
-    note({ name: 'labLogin', x: 206, y: 248, width: 290, height: 48, valign: 'middle', fontSize: 20 }),
-    ...buttonRow(310, 580, button({ name: 'btnConfirmOne', label: '确认' })),
+    checkBox({ name: 'btnLogin', x: 150, y: 236 }),
+    note({ name: 'labLogin', x: 206, y: 236, width: 290, height: 48, valign: 'middle', fontSize: 20 }),
+    ...buttonRow(298, 580, button({ name: 'btnConfirmOne', label: '确认' })),
     box(
       { name: 'boxTwo' },
       ...buttonRow(
-        310,
+        298,
         580,
         button({ name: 'btnCancel', label: '取消', tone: 'blue' }),
         button({ name: 'btnConfirm', label: '确认' }),

@@ -1,9 +1,13 @@
 import { ResLoader } from '../boot/base/resLoader';
+import { loader } from '../engine/loader';
 import { type FontStyle, setFont } from '../engine/text/fonts';
 
+/** Tells the family under which the font can be used; none when it could not be loaded. */
 type LoadFont = (url: string, done: (family?: string) => void) => void;
 
 const STYLES: Record<number, FontStyle> = { 1: 'text', 2: 'title' };
+
+const nameOf = (url: string) => url.replace(/\.ttf$/, '');
 
 /** Binds the two styles of the texts to the fonts of the player's language. */
 export class FontManager {
@@ -12,16 +16,19 @@ export class FontManager {
   /** Stories and titles. */
   static readonly TEXT1 = 2;
 
-  private static load: LoadFont = (url, done) => ResLoader.load([{ url, type: 'font' }], { done: () => done() });
+  private static load: LoadFont = (url, done) =>
+    ResLoader.load([{ url, type: 'font' }], { done: () => done(loader.has(url) ? nameOf(url) : undefined) });
 
   /** Some hosts load fonts by themselves, and name them as they like. */
   static initLoadFunc(load: LoadFont) {
     FontManager.load = load;
   }
 
-  /** Texts change over as soon as the font is there. */
+  /** Texts change over as soon as the font is there, and keep the one that they have if it never comes. */
   static init(style: number, font: string) {
-    FontManager.load(`${font}.ttf`, (family = font) => setFont(STYLES[style], family));
+    FontManager.load(`${font}.ttf`, (family) => {
+      if (family) setFont(STYLES[style], family);
+    });
   }
 
   /** Gives the font to set on a text of that style. */

@@ -5,6 +5,7 @@ import { only } from '../engine/only';
 import { RichText } from '../engine/text/richText';
 import { after } from '../engine/timers';
 import { tween } from '../engine/tweens';
+import { strokeDark } from './kit/colours';
 
 const WIDTH = 720;
 const HEIGHT = 35;
@@ -20,7 +21,8 @@ class Marquee extends Node {
     const size = { width: WIDTH, height: HEIGHT };
     Object.assign(this, size, { anchorY: 0.5, y: 135, deaf: true, clip: true });
     this.add(Object.assign(new Image(), { skin: 'common/toast.png' }, size));
-    this.add(Object.assign(this.html, { fontSize: 20, color: '#feffff', wrap: false, y: 7 }));
+    const look = { fontSize: 20, color: '#feffff', stroke: 4, strokeColor: strokeDark };
+    this.add(Object.assign(this.html, look, { wrap: false, y: 7 }));
   }
 
   show(text: string) {

@@ -1,3 +1,6 @@
+import { Global } from '../boot/base/global';
+import { end } from '../engine/owner';
+import { after } from '../engine/timers';
 import { ItemInfo } from '../net/generated/records';
 import { Alert } from './alert';
 import { MarqueeManager } from './marquee';
@@ -12,6 +15,11 @@ shots({
     Toast.show('领取成功', '', 60_000);
     Toast.show('背包已满，请先整理背包，再来领取这些奖励；没有领取的奖励会在三天之后发到邮箱', '', 60_000);
     Toast.show(item, '', 60_000);
+  },
+  marquee: async () => {
     MarqueeManager.show('恭喜 <span color="#ffbb5a">赵子龙</span> 在点将台招募到五星武将吕布！');
+    await new Promise<void>((resolve) => after({}, 'shown', 1500, resolve));
+    // It would move on before the picture is taken.
+    end(Global.broadcastLayer.children[0]);
   },
 });

@@ -6,6 +6,7 @@ import { RichText } from '../engine/text/richText';
 import { after } from '../engine/timers';
 import { tween } from '../engine/tweens';
 import type { ItemInfo } from '../net/generated/records';
+import { strokeDark } from './kit/colours';
 import { font } from './markup';
 
 type ItemCell = Node & { setItemData(item: ItemInfo): void; setCount(count: number): void };
@@ -38,7 +39,8 @@ class ToastItem extends Node {
     this.deaf = this.through = true;
     this.height = HEIGHT;
     Object.assign(this.bg, { skin: 'common/toast.png', height: HEIGHT });
-    Object.assign(this.label, { fontSize: 23, color: '#fffffe', height: HEIGHT, valign: 'middle' });
+    Object.assign(this.label, { fontSize: 23, color: '#fffffe', stroke: 4, strokeColor: strokeDark });
+    Object.assign(this.label, { height: HEIGHT, align: 'center', valign: 'middle' });
   }
 
   setText(text: string) {
@@ -61,12 +63,12 @@ class ToastItem extends Node {
 
   private fill(text: string, left: number) {
     const { label, bg, grid } = this;
-    label.width = Global.STAGE_WIGTH - left - 40;
+    label.width = Global.STAGE_WIGTH - 120 - left;
     label.text = text;
     const width = left + label.textWidth;
     this.width = bg.width = Math.max(NARROWEST, width + 2 * EDGE);
-    label.x = (this.width - width) / 2 + left;
-    if (grid) grid.x = label.x - left;
+    label.x = (this.width + left - label.width) / 2;
+    if (grid) grid.x = (this.width - width) / 2;
   }
 }
 

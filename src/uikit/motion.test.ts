@@ -1,0 +1,48 @@
+import { expect, test } from 'vitest';
+import { step } from '../../test/time';
+import { Global } from '../boot/base/global';
+import { Node } from '../engine/node';
+import { setSource } from '../engine/source';
+import { isMoving } from '../engine/tweens';
+import { webSource } from '../engine/webSource';
+import { effectList, playFlyAnim, setShake } from './motion';
+
+test('a control shakes, rests and shakes again, until it is told to stop', async () => {
+  const node = new Node();
+  setShake(node, true);
+  const moves: boolean[] = [];
+  for (const ms of [500, 600, 1100]) {
+    await step(ms);
+    moves.push(isMoving(node));
+  }
+  expect(moves).toEqual([true, false, true]);
+  setShake(node, false);
+  await step(3000);
+  expect([isMoving(node), node.rotation]).toEqual([false, 0]);
+});
+
+test('what comes in twice still ends in its place', async () => {
+  const node = Object.assign(new Node(), { y: 100, height: 80 });
+  effectList(node);
+  await step(50);
+  effectList(node);
+  await step(300);
+  expect([node.y, node.alpha]).toEqual([100, 1]);
+});
+
+test('a flying picture arrives and is gone', async () => {
+  setSource({ ...webSource, sizeOf: () => ({ width: 36, height: 36 }) });
+  const places = [0, 300].map((x) =>
+    Global.broadcastLayer.add(Object.assign(new Node(), { x, width: 40, height: 40 })),
+  );
+  let arrived = false;
+  playFlyAnim('common/star.png', places[0], places[1], () => {
+    arrived = true;
+  });
+  const picture = Global.broadcastLayer.children[2];
+  expect([picture.x, picture.y]).toEqual([20, 20]);
+  await step(790);
+  expect(picture.x).toBeGreaterThan(290);
+  await step(50);
+  expect([arrived, picture.isDestroyed]).toEqual([true, true]);
+});
