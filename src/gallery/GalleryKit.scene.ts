@@ -48,8 +48,14 @@ export const GalleryKitScene = scene(
     progress({ name: 'bar', x: 60, y: 640, width: 290, value: 0.62 }),
     progress({ name: 'barRed', x: 370, y: 640, width: 290, value: 0.25, tone: 'red' }),
     slider({
-      ...{ name: 'slide', x: 60, y: 690, width: 600, height: 26, skin: 'common/progress.png' },
-      ...{ barSkin: 'common/progress_gold.png', inset: 4, thumbSkin: 'common/slider_thumb.png', value: 0.4 },
+      ...{ name: 'slide', x: 60, y: 690, width: 600, height: 26, skin: 'common/progress.png', slice: '0,13,0,13' },
+      ...{
+        barSkin: 'common/progress_gold.png',
+        barSlice: '0,9,0,9',
+        inset: 4,
+        thumbSkin: 'common/slider_thumb.png',
+        value: 0.4,
+      },
     }),
     cost('price', { x: 60, y: 740 }),
     clockLine({ name: 'txtClock', x: 300, y: 745 }),

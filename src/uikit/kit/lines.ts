@@ -1,3 +1,4 @@
+import { sliceOf } from '../../../art/skins';
 import type { ProgressBar } from '../../engine/controls/progressBar';
 import type { Image } from '../../engine/image';
 import type { Node } from '../../engine/node';
@@ -37,6 +38,7 @@ export const progress = <const N extends string>({
 }: Props<ProgressBar> & { name: N; tone?: 'jade' | 'gold' | 'red' | 'blue' | 'purple' }) =>
   engine.progressBar({
     ...{ skin: 'common/progress.png', barSkin: `common/progress_${tone}.png`, inset: 4, width: 300, height: 26 },
+    ...{ slice: sliceOf('common/progress.png'), barSlice: sliceOf(`common/progress_${tone}.png`) },
     ...props,
   } as unknown as Props<ProgressBar> & { name: N });
 
