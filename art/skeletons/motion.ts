@@ -49,7 +49,13 @@ interface Point<V> {
 }
 
 /** Runs of values with times become frames with durations, eased towards the next one. */
-function timeline<V extends object>(points: Point<V>[], length: number) {
+function timeline<V extends object>(given: Point<V>[], length: number) {
+  const points: Point<V>[] = [];
+  for (const point of given) {
+    // The runtime loses a frame when two share one moment.
+    const at = Math.max(point.at, (points.at(-1)?.at ?? -1) + 1);
+    if (at <= length) points.push({ ...point, at });
+  }
   return points.map(({ at, value }, i) => ({
     duration: (points[i + 1]?.at ?? length) - at,
     ...(points[i + 1] ? easing[points[i + 1].reach] : {}),

@@ -91,17 +91,18 @@ export class SkeletonData {
     }));
     const rate = raw.armature[0].frameRate || raw.frameRate;
     for (const { name, frame = [] } of raw.armature[0].animation ?? []) {
-      this.durations.set(name, armature.animations[name].duration * 1000);
+      this.durations.set(name, Math.round(armature.animations[name].duration * 1000));
       this.events.set(name, readEvents(frame, 1000 / rate));
     }
   }
 
   /** Throws when the file is cut or is no skeleton. */
   static read(bytes: ArrayBuffer | Uint8Array): SkeletonData {
-    const { skeleton, sheet }: SkeletonFile = JSON.parse(new TextDecoder().decode(bytes));
+    const { skeleton, sheet }: Partial<SkeletonFile> = JSON.parse(new TextDecoder().decode(bytes));
+    if (!skeleton?.armature?.length || !sheet?.SubTexture) throw new Error('Not a skeleton');
     const data = new ObjectDataParser().parseDragonBonesData(skeleton, 1);
     const armature = data?.getArmature(skeleton.armature[0].name);
-    if (!armature || !sheet.SubTexture) throw new Error('Not a skeleton');
+    if (!armature) throw new Error('Not a skeleton');
     return new SkeletonData(armature, skeleton, sheet);
   }
 

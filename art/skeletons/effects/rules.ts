@@ -114,6 +114,7 @@ const known = new Map<string, () => Rig>([
   ...numbered([10221, 10491], () => vortex(dark)),
   ...numbered([10332], things.hammerBlow),
   ...numbered([10459, 10483, 10485], () => fire(palettes.fire, 60)),
+  ...numbered([10150], things.plusStars),
   ...numbered([10461], things.verdict),
   ...numbered([10478], things.moneyTree),
   ...numbered([10519], things.coins),

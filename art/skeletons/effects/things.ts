@@ -645,6 +645,19 @@ export const boat = (rank: number): Rig => {
   );
 };
 
+const stillBodies = ['idle', 'animation', 'stand1', 'run', 'walk', 'stun', 'talk', 'happy', 'victory'];
+const struckBodies = [
+  'hit1',
+  'hit2',
+  'hit3',
+  'attack1',
+  'attack1Hit1',
+  'attack1_1Hit1',
+  'attack2',
+  'skill',
+  'skill1',
+].concat(['jump1', 'jump1Over', 'jump2', 'jump2Start', 'jump2Over', 'enter']);
+
 /** A wall of stakes that bars the way and falls over when it is beaten. */
 export const palisade = (): Rig => {
   const stake = (x: number, high: number) =>
@@ -656,15 +669,11 @@ export const palisade = (): Rig => {
   const still: Action = {
     ms: 2000,
     loop: true,
-    pieces: [
-      { part: 'shadow', way: [[0, { s: 1 }]] },
-      { part: 'wall', way: [[0, { s: 1 }]] },
-    ],
+    pieces: [{ part: 'wall', way: [[0, { s: 1 }]] }],
   };
   const struck: Action = {
     ms: 320,
     pieces: [
-      { part: 'shadow', way: [[0, { s: 1 }]] },
       {
         part: 'wall',
         way: [
@@ -677,10 +686,10 @@ export const palisade = (): Rig => {
     ],
   };
   return effect(
-    { shadow: '<ellipse rx="120" ry="16" fill="#000" opacity=".24"/>', wall, puff: cloud('#e6d2ae', 70) },
+    { wall, puff: cloud('#e6d2ae', 70) },
     {
-      ...all(['idle', 'animation', 'stand1', 'run', 'walk', 'stun', 'talk', 'happy', 'victory'], still),
-      ...all(['hit1', 'hit2', 'hit3', 'attack1', 'attack2', 'skill', 'skill1', 'jump1', 'jump2', 'enter'], struck),
+      ...all(stillBodies, still),
+      ...all(struckBodies, struck),
       die: {
         ms: 900,
         pieces: [
@@ -711,6 +720,30 @@ export const palisade = (): Rig => {
     },
     0.9,
   );
+};
+
+/** Stars above a hero's picture: "animation1" shows one, "animation3" two, and so on to six with "animation7". */
+export const plusStars = (): Rig => {
+  const shining = (count: number): Action => ({
+    ms: 2000,
+    loop: true,
+    pieces: Array.from({ length: count }, (_, i): Piece => {
+      const x = (i - (count - 1) / 2) * 16;
+      const at = 200 + i * 180;
+      return {
+        part: 'star',
+        x,
+        way: [
+          [0, { s: 1 }],
+          [at, { s: 1 }],
+          [at + 160, { s: 1.3 }, 'out'],
+          [at + 340, { s: 1 }],
+        ],
+      };
+    }),
+  });
+  const actions = Object.fromEntries([1, 2, 3, 4, 5, 6].map((n) => [`animation${n === 1 ? 1 : n + 1}`, shining(n)]));
+  return effect({ star: star({ core: '#fff8e0', body: '#ff9a5a', edge: '#a8283c' }, 13, 5) }, actions, 2);
 };
 
 /** A tree that bears coins. */
@@ -1190,8 +1223,7 @@ export function landscape(
       }
     }
   }).flat();
-  const action: Action = { ms, loop: true, pieces };
-  return effect(parts, { animation: action, idle: action }, kind === 'clouds' ? 0.5 : 1);
+  return effect(parts, { animation: { ms, loop: true, pieces } }, kind === 'clouds' ? 0.5 : 1);
 }
 
 /** Stands behind and before a general while his name is called. */
