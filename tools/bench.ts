@@ -1,0 +1,51 @@
+// What the game must not cost, measured: `npm run bench -- [part of a file's name ...]`.
+// Files that end with `.bench.ts` export functions named bench..., which give such figures.
+import { createServer } from 'vite';
+import { clientConfig } from './client';
+import { filesEnding, inProject } from './project';
+import { writeWire } from './wire';
+
+interface Figure {
+  name: string;
+  value: number;
+  limit: number;
+  unit: string;
+}
+
+/** A busy machine may take so much longer before that counts as missed. */
+const FAR = 2;
+
+await writeWire();
+const vite = await createServer({
+  ...clientConfig,
+  server: { middlewareMode: true, ws: false, watch: null },
+  appType: 'custom',
+  optimizeDeps: { noDiscovery: true },
+});
+const load = vite.ssrLoadModule;
+await load('/src/engine/headless.ts');
+(await load('/src/engine/source.ts')).setSource((await load('/test/source.ts')).memorySource);
+
+const wanted = process.argv.slice(2);
+const files = filesEnding('.bench.ts', 'src', 'test').filter(
+  (file) => !wanted.length || wanted.some((word) => file.includes(word)),
+);
+const figures: Figure[] = [];
+for (const file of files) {
+  const module = await load(`/${inProject(file)}`);
+  for (const [name, run] of Object.entries(module)) if (name.startsWith('bench')) figures.push(...(await run()));
+}
+await vite.close();
+
+const shown = (value: number) =>
+  value < 100 ? value.toFixed(2).replace(/\.?0+$/, '') : Math.round(value).toLocaleString('en');
+const verdict = ({ value, limit }: Figure) => (value <= limit ? 'good' : value <= limit * FAR ? 'above' : 'MISSED');
+const rows = [
+  ['', 'measured', 'limit', ''],
+  ...figures.map((one) => [one.name, `${shown(one.value)} ${one.unit}`, shown(one.limit), verdict(one)]),
+];
+const widths = rows[0].map((_, column) => Math.max(...rows.map((row) => row[column].length)));
+for (const [name, ...cells] of rows) {
+  console.log([name.padEnd(widths[0]), ...cells.map((cell, i) => cell.padStart(widths[i + 1]))].join('  '));
+}
+process.exit(figures.some((one) => verdict(one) === 'MISSED') ? 1 : 0);
