@@ -2,9 +2,10 @@
 import { lookOf } from '../looks';
 import { across, ball, choose, dice, down, ink, inside, line, tint } from '../svg';
 import { shadow } from './hero';
-import { commonClips, faces } from './heroMoves';
 import type { Clip, Key, Pose } from './motion';
+import { commonClips } from './moves';
 import type { Bone, Rig, Slot } from './rig';
+import { faces } from './stance';
 
 const kinds = ['tiger', 'phoenix', 'fox', 'dragon', 'lion', 'crane', 'qilin'] as const;
 type Kind = (typeof kinds)[number];

@@ -1,16 +1,13 @@
 import { headLayers } from '../heads';
 import { type Look, lookOf } from '../looks';
 import { down, fade, glow, line, tint } from '../svg';
+import { heroClips } from './blows';
 import { bodyParts } from './body';
-import { faces, heroClips } from './heroMoves';
 import type { Bone, Rig, Slot } from './rig';
+import { faces, farArm, nearArm } from './stance';
 import { arrow, drawWeapon, held } from './weapons';
 
 export const shadow = '<ellipse cx="0" cy="0" rx="64" ry="13" fill="#000000" opacity=".24"/>';
-
-/** Angles of the arms at rest: the near one holds the weapon. */
-export const nearArm = 24;
-export const farArm = -20;
 
 const bones = (look: Look): readonly Bone[] => [
   { name: 'root' },

@@ -1,8 +1,8 @@
 // Answers every skeleton that the client asks for. Figures come from their body's look, effects from a table of names.
 import { cached, rasterize } from '../render';
 import { beast } from './beast';
+import { palisade } from './effects/objects';
 import { effectOf } from './effects/rules';
-import { palisade } from './effects/things';
 import { hero } from './hero';
 import { drawSheet, type Rig, skeletonFile } from './rig';
 import { townsfolk } from './townsfolk';

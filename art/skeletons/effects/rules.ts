@@ -2,7 +2,10 @@
 import { buildings } from '../../scenery/city';
 import { hash } from '../../svg';
 import type { Rig } from '../rig';
+import { banner } from './banner';
+import { closeUp, dizzy, frozen, hand, plusStars, sign, signs, swords, verdict } from './hints';
 import { type Element, type Palette, palettes } from './kit';
+import { landscape } from './landscape';
 import {
   aura,
   blessing,
@@ -20,7 +23,7 @@ import {
   touchSpark,
   vortex,
 } from './light';
-import * as things from './things';
+import { boat, cloudGate, coins, dust, egg, emblem, hammerBlow, lightFall, moneyTree, palisade, rod } from './objects';
 
 const { gold, heal, ice, water, dark } = palettes;
 const silver: Palette = { core: '#ffffff', body: '#d8ecff', edge: '#8ab4e0' };
@@ -64,8 +67,8 @@ const numbered = (ids: readonly number[], make: () => Rig) => ids.map((id) => [S
 const known = new Map<string, () => Rig>([
   // Touches and hints
   ...numbered([10000], () => touchSpark(gold)),
-  ...numbered([10200, 10202, 10203], things.hand),
-  ...numbered([10051], things.swords),
+  ...numbered([10200, 10202, 10203], hand),
+  ...numbered([10051], swords),
   ...numbered([10492, 10523], () => burst(gold, 0.7)),
   // Round buttons, cells and chosen things
   ...numbered([10030], () => frameLight(gold, 130, 54)),
@@ -100,36 +103,36 @@ const known = new Map<string, () => Rig>([
   ...numbered([10081], () => fire(palettes.fire, 56)),
   ['nengliang_mang', () => frameLight(ice, 94, 12)],
   // States of a fighter
-  ['xuanyun', things.dizzy],
-  ['bingdong', things.frozen],
-  ['jinmo', () => things.sign(things.signs.silence, dark)],
-  ['kongju', () => things.sign(things.signs.fear, dark)],
-  ['baojiYinji', () => things.sign(things.signs.target, palettes.blood)],
-  ['buff_tuteng', () => things.sign(things.signs.totem, palettes.earth)],
+  ['xuanyun', dizzy],
+  ['bingdong', frozen],
+  ['jinmo', () => sign(signs.silence, dark)],
+  ['kongju', () => sign(signs.fear, dark)],
+  ['baojiYinji', () => sign(signs.target, palettes.blood)],
+  ['buff_tuteng', () => sign(signs.totem, palettes.earth)],
   ['tongyongshifa', () => blessing(gold)],
-  ['Skill_F', () => things.closeUp(true)],
-  ['Skill_B', () => things.closeUp(false)],
+  ['Skill_F', () => closeUp(true)],
+  ['Skill_B', () => closeUp(false)],
   // Places and things
-  ...numbered([10082], things.egg),
+  ...numbered([10082], egg),
   ...numbered([10221, 10491], () => vortex(dark)),
-  ...numbered([10332], things.hammerBlow),
+  ...numbered([10332], hammerBlow),
   ...numbered([10459, 10483, 10485], () => fire(palettes.fire, 60)),
-  ...numbered([10150], things.plusStars),
-  ...numbered([10461], things.verdict),
-  ...numbered([10478], things.moneyTree),
-  ...numbered([10519], things.coins),
-  ...numbered([10513], things.dust),
-  ...numbered([10514, 10515], () => things.lightFall(gold)),
-  ...numbered([10801], () => things.rod(false)),
-  ...numbered([10802], () => things.rod(true)),
+  ...numbered([10150], plusStars),
+  ...numbered([10461], verdict),
+  ...numbered([10478], moneyTree),
+  ...numbered([10519], coins),
+  ...numbered([10513], dust),
+  ...numbered([10514, 10515], () => lightFall(gold)),
+  ...numbered([10801], () => rod(false)),
+  ...numbered([10802], () => rod(true)),
   ...numbered([810801], () => slash(palettes.fire, 2)),
   ...numbered([810802], () => burst(palettes.fire, 1.6)),
   ...numbered([2002, 2003, 2004], () => radiance(gold, 110)),
-  ...numbered([2018], () => things.landscape('birds', 5)),
-  ['effect_20056', () => things.landscape('birds', 2)],
-  ['fx_yun', things.cloudGate],
-  ['jianzaochangjing', () => things.landscape('water', 3)],
-  ['DiLao_ShiTou', things.palisade],
+  ...numbered([2018], () => landscape('birds', 5)),
+  ['effect_20056', () => landscape('birds', 2)],
+  ['fx_yun', cloudGate],
+  ['jianzaochangjing', () => landscape('water', 3)],
+  ['DiLao_ShiTou', palisade],
   ['mj_menguan', () => aura(palettes.blood)],
   ['mj_menkai', () => vortex(gold)],
 ]);
@@ -137,14 +140,14 @@ const known = new Map<string, () => Rig>([
 /** Chimneys smoke behind the even signs of the city, lanterns hang before the odd ones. */
 function cityLife(name: string): Rig {
   const number = Number(/\d+$/.exec(name)?.[0] ?? 0);
-  if (name === 'far2') return things.landscape('birds', 3);
-  if (name.includes('far') || name.includes('cloud')) return things.landscape('clouds', number);
-  if (name.includes('xiaoxi')) return things.landscape('water', 1, { x: 90, y: -250 });
-  if (!name.startsWith('judian')) return things.landscape('petals', number);
+  if (name === 'far2') return landscape('birds', 3);
+  if (name.includes('far') || name.includes('cloud')) return landscape('clouds', number);
+  if (name.includes('xiaoxi')) return landscape('water', 1, { x: 90, y: -250 });
+  if (!name.startsWith('judian')) return landscape('petals', number);
   const [x, y] = buildings[number % buildings.length];
   return number % 2
-    ? things.landscape('lanterns', number, { x, y: y - 2180 - 56 })
-    : things.landscape('smoke', number, { x: x + 50, y: y - 2180 - 190 });
+    ? landscape('lanterns', number, { x, y: y - 2180 - 56 })
+    : landscape('smoke', number, { x: x + 50, y: y - 2180 - 190 });
 }
 
 const results: Record<string, 'win' | 'lose' | 'up' | 'down'> = {
@@ -159,15 +162,15 @@ const results: Record<string, 'win' | 'lose' | 'up' | 'down'> = {
 /** `folder` is the one under the folder of skeletons, empty for effects that lie in it directly. */
 export function effectOf(folder: string, name: string): Rig {
   if (folder === 'city' || folder === 'family') return cityLife(name);
-  if (results[name]) return things.banner(results[name], folder || 'cn');
+  if (results[name]) return banner(results[name], folder || 'cn');
   const made = known.get(name);
   if (made) return made();
   const [, shape, element] = /^([a-z]+\d?)_([a-z]+)$/.exec(name) ?? [];
   if (shapes[shape] && element in palettes) return shapes[shape](palettes[element as Element], element as Element);
   const [, ship] = /^caoyun_boat(\d)/.exec(name) ?? [];
-  if (ship) return things.boat(Number(ship));
+  if (ship) return boat(Number(ship));
   if (name.startsWith('houcanyun')) return fire(palettes.fire, 70, ['animation', 'animation1', 'animation2']);
-  if (/^7000\d\d/.test(name)) return things.emblem(Number(name.slice(5)));
+  if (/^7000\d\d/.test(name)) return emblem(Number(name.slice(5)));
   if (/^(kuangchang|toukuang)/.test(name)) return radiance(silver, 120);
   return byChance(folder, name);
 }

@@ -1,0 +1,706 @@
+// Effects that are things: an egg, boats, a tree, a wall.
+import { across, ball, down, ink, line, tint } from '../../svg';
+import type { Rig } from '../rig';
+import {
+  type Action,
+  around,
+  cloud,
+  column,
+  dot,
+  effect,
+  halo,
+  hoop,
+  type Palette,
+  type Piece,
+  palettes,
+  rays,
+  star,
+  towards,
+} from './kit';
+
+const all = (names: readonly string[], action: Action) => Object.fromEntries(names.map((name) => [name, action]));
+
+/** Clouds that close over the whole stage and part again. */
+export const cloudGate = (): Rig => {
+  const pieces = Array.from({ length: 16 }, (_, i): Piece => {
+    const side = i % 2 ? 1 : -1;
+    const y = (Math.floor(i / 2) - 3.5) * 190;
+    const far = side * (620 + (i % 3) * 50);
+    return {
+      part: i % 3 ? 'near' : 'far',
+      y,
+      way: [
+        [0, { x: far, s: 0.9, a: 1 }],
+        [360, { x: side * 170, s: 1.1, a: 1 }, 'out'],
+        [620, { x: side * 190, s: 1.14 }],
+        [1200, { x: far, s: 0.9, a: 1 }, 'in'],
+      ],
+    };
+  });
+  return effect({ near: cloud('#e6e0d2', 430), far: cloud('#d3cfd0', 400) }, { animation: { ms: 1200, pieces } }, 0.35);
+};
+
+/** Dust, then nothing: something has been built, dug or knocked over. */
+export const dust = (): Rig =>
+  effect(
+    { puff: cloud('#e6d2ae', 62), bit: dot(palettes.earth, 7) },
+    {
+      animation: {
+        ms: 1100,
+        pieces: [
+          ...around(
+            9,
+            (angle, i): Piece => ({
+              part: 'puff',
+              way: [
+                [0, { s: 0.2, a: 0 }],
+                [i * 40, { s: 0.3, a: 1 }, 'jump'],
+                [i * 40 + 320, { ...towards(angle, 64), s: 1.1, a: 0.95 }, 'out'],
+                [i * 40 + 700, { ...towards(angle, 88), s: 1.4, a: 0 }],
+              ],
+            }),
+          ),
+          ...around(
+            8,
+            (angle): Piece => ({
+              part: 'bit',
+              way: [
+                [0, { a: 1 }],
+                [300, { ...towards(angle - 30, 120), a: 1 }, 'out'],
+                [620, { x: towards(angle - 30, 150).x, y: 40, a: 0 }, 'in'],
+              ],
+            }),
+          ),
+        ],
+      },
+    },
+    1,
+  );
+
+/** The egg of a guardian: rocks, breaks, and leaves its shell. */
+export const egg = (): Rig => {
+  const p = palettes.gold;
+  const whole = 'M0 -190 Q88 -170 92 -78 Q92 0 0 2 Q-92 0 -92 -78 Q-88 -170 0 -190z';
+  const spots = `<path d="M-54 -120 q18 -22 36 -4 q6 24 -14 30 q-28 0 -22 -26z M24 -80 q28 -12 36 12 q-4 24 -28 20 q-18 -12 -8 -32z M-40 -44 q14 -10 26 2 q0 18 -16 18 q-16 -4 -10 -20z M18 -146 q16 -2 18 12 q-10 12 -22 2z" fill="#5ec8a8" ${line(4, '#2f8a70')}/>`;
+  const low = 'M-92 -78 L-60 -98 L-30 -70 L0 -100 L30 -72 L60 -98 L92 -78 Q92 0 0 2 Q-92 0 -92 -78z';
+  const high = 'M0 -190 Q88 -170 92 -78 L60 -98 L30 -72 L0 -100 L-30 -70 L-60 -98 L-92 -78 Q-88 -170 0 -190z';
+  const shell = (shape: string) => `<path d="${shape}" fill="${ball('#fffdf2', '#fbe9c4', '#d9b884')}" ${line(7)}/>`;
+  const parts = {
+    shadow: '<ellipse rx="92" ry="17" fill="#000" opacity=".24"/>',
+    egg: shell(whole) + spots,
+    low: shell(low),
+    high: shell(high),
+    rays: rays(p, 210, 12),
+    glow: halo(p, 170),
+    bit: star(p, 22),
+    flash: star(p, 170, 8),
+  };
+  const ground: Piece = { part: 'shadow', way: [[0, { s: 1 }]] };
+  return effect(
+    parts,
+    {
+      idle: {
+        ms: 1900,
+        loop: true,
+        pieces: [
+          {
+            part: 'glow',
+            y: -90,
+            way: [
+              [0, { a: 0.4 }],
+              [950, { a: 0.9 }],
+              [1900, { a: 0.4 }],
+            ],
+          },
+          ground,
+          {
+            part: 'egg',
+            way: [
+              [0, { r: 0 }],
+              [1000, { r: 0 }],
+              [1110, { r: 7 }],
+              [1230, { r: -7 }],
+              [1350, { r: 5 }],
+              [1470, { r: -3 }],
+              [1580, { r: 0 }],
+            ],
+          },
+        ],
+      },
+      open: {
+        ms: 1400,
+        pieces: [
+          {
+            part: 'rays',
+            y: -90,
+            way: [
+              [0, { s: 0, a: 0 }],
+              [760, { s: 0.2, a: 0 }],
+              [960, { s: 1.2, a: 1 }, 'out'],
+              [1400, { s: 1, a: 0.8, r: 20 }],
+            ],
+          },
+          ground,
+          {
+            part: 'egg',
+            way: [
+              [0, { r: 0, a: 1 }],
+              ...[9, -9, 11, -11, 12, -12, 10].map((r, i) => [90 + i * 95, { r, s: 1 + i * 0.01 }] as const),
+              [780, { r: 0, s: 1.05, a: 1 }],
+              [790, { a: 0 }, 'jump'],
+            ],
+          },
+          {
+            part: 'low',
+            way: [
+              [0, { a: 0 }],
+              [780, { a: 1 }, 'jump'],
+              [860, { sx: 1.08, sy: 0.9 }],
+              [980, { sx: 1, sy: 1 }],
+            ],
+          },
+          {
+            part: 'high',
+            way: [
+              [0, { a: 0 }],
+              [780, { a: 1 }, 'jump'],
+              [1020, { x: 60, y: -170, r: 70, a: 1 }, 'out'],
+              [1400, { x: 130, y: 20, r: 170, a: 0 }, 'in'],
+            ],
+          },
+          {
+            part: 'flash',
+            y: -90,
+            way: [
+              [0, { s: 0, a: 0 }],
+              [760, { s: 0.3, a: 1 }],
+              [880, { s: 1.2, r: 20, a: 1 }, 'out'],
+              [1120, { s: 0.2, r: 40, a: 0 }],
+            ],
+          },
+          ...around(
+            10,
+            (angle): Piece => ({
+              part: 'bit',
+              y: -90,
+              way: [
+                [0, { a: 0 }],
+                [800, { a: 1 }, 'jump'],
+                [1250, { ...towards(angle, 190), a: 1 }, 'out'],
+                [1400, { ...towards(angle, 200), a: 0 }],
+              ],
+            }),
+          ),
+        ],
+      },
+      idle2: {
+        ms: 4000,
+        loop: true,
+        pieces: [
+          {
+            part: 'rays',
+            y: -90,
+            way: [
+              [0, { r: 0, a: 0.8 }],
+              [2000, { r: 30, a: 1 }, 'line'],
+              [4000, { r: 60, a: 0.8 }, 'line'],
+            ],
+          },
+          ground,
+          { part: 'low', way: [[0, { s: 1 }]] },
+        ],
+      },
+    },
+    0.9,
+  );
+};
+
+const ranks = ['#8d9a6a', '#4a8fd6', '#9a62cf', '#ee9a2d', '#dd4b3c'];
+
+/** Grain boats by rank: "idle" sails, "die" sinks. */
+export const boat = (rank: number): Rig => {
+  const colour = ranks[Math.max(0, Math.min(rank, 5) - 1)];
+  const hull = `<path d="M-86 -20 Q-30 -4 60 -18 L100 -44 Q96 20 46 26 H-52 Q-84 22 -86 -20z" fill="${down('#b9824e', '#7a4a2a')}" ${line(6)}/><path d="M-80 -4 Q0 12 92 -16" fill="none" ${line(5, colour)}/>${rank >= 3 ? `<circle cx="84" cy="-18" r="9" fill="#e9b949" ${line(4)}/>` : ''}`;
+  const load = `<path d="M-66 -18 q-6 -26 18 -28 q22 2 18 30z M-36 -14 q-4 -28 20 -30 q24 2 20 30z" fill="${down('#f2dcae', '#cfa86a')}" ${line(5)}/><path d="M-56 -38 h16 M-24 -36 h16" ${line(4, '#8a5a34')}/>`;
+  const sail = `<path d="M24 -16 V-160" ${line(13)}/><path d="M24 -16 V-160" ${line(6, '#8a5a34')}/><path d="M18 -148 Q-56 -116 -40 -34 Q-8 -48 18 -40z" fill="${across(tint(colour, 0.35), colour)}" ${line(6)}/><path d="M-28 -108 Q-4 -116 18 -112 M-40 -72 Q-10 -82 18 -76" fill="none" ${line(4, tint(colour, -0.35))}/><path d="M26 -160 l40 12 l-40 14z" fill="#d8452f" ${line(5)}/>`;
+  const wave = `<path d="M-110 0 q18 -14 36 0 q18 14 36 0 q18 -14 36 0 q18 14 36 0 q18 -14 36 0" fill="none" ${line(8, '#ffffff')} opacity=".75"/>`;
+  const waves: Piece[] = [
+    {
+      part: 'wave',
+      y: 26,
+      way: [
+        [0, { x: -10 }],
+        [800, { x: 10 }],
+      ],
+    },
+    {
+      part: 'wave',
+      y: 36,
+      way: [
+        [0, { x: 12 }],
+        [800, { x: -12 }],
+      ],
+    },
+  ];
+  const sailing: Piece['way'] = [
+    [0, { r: -3, y: 0 }],
+    [400, { y: -5 }],
+    [800, { r: 3, y: 0 }],
+    [1200, { y: -5 }],
+  ];
+  const idle: Action = {
+    ms: 1600,
+    loop: true,
+    pieces: [{ part: 'sail', way: sailing }, { part: 'load', way: sailing }, { part: 'hull', way: sailing }, ...waves],
+  };
+  const sunk: Piece['way'] = [
+    [0, { r: 26, y: 26 }],
+    [800, { r: 22, y: 32 }],
+  ];
+  return effect(
+    { sail, load, hull, wave },
+    {
+      idle,
+      animation: idle,
+      die: {
+        ms: 1600,
+        loop: true,
+        pieces: [
+          { part: 'sail', way: sunk },
+          { part: 'hull', way: sunk },
+          ...waves.map((one) => ({ ...one, y: (one.y ?? 0) + 12 })),
+        ],
+      },
+    },
+    1,
+  );
+};
+
+const stillBodies = ['idle', 'animation', 'stand1', 'run', 'walk', 'stun', 'talk', 'happy', 'victory'];
+const struckBodies = [
+  'hit1',
+  'hit2',
+  'hit3',
+  'attack1',
+  'attack1Hit1',
+  'attack1_1Hit1',
+  'attack2',
+  'skill',
+  'skill1',
+].concat(['jump1', 'jump1Over', 'jump2', 'jump2Start', 'jump2Over', 'enter']);
+
+/** A wall of stakes that bars the way and falls over when it is beaten. */
+export const palisade = (): Rig => {
+  const stake = (x: number, high: number) =>
+    `<path d="M${x - 15} 4 V${-high + 22} L${x} ${-high} L${x + 15} ${-high + 22} V4z" fill="${across('#b9824e', '#8a5a34', '#6a4226')}" ${line(6)}/>`;
+  const wall =
+    [-90, -30, 30, 90].map((x) => stake(x, 176)).join('') +
+    [-60, 0, 60].map((x) => stake(x, 190)).join('') +
+    `<path d="M-112 -54 H112 M-112 -118 H112" ${line(19)}/><path d="M-112 -54 H112 M-112 -118 H112" ${line(10, '#c79a5c')}/>`;
+  const still: Action = {
+    ms: 2000,
+    loop: true,
+    pieces: [{ part: 'wall', way: [[0, { s: 1 }]] }],
+  };
+  const struck: Action = {
+    ms: 320,
+    pieces: [
+      {
+        part: 'wall',
+        way: [
+          [0, { r: 0 }],
+          [60, { r: -5, x: -6 }, 'out'],
+          [150, { r: 3 }],
+          [320, { r: 0 }],
+        ],
+      },
+    ],
+  };
+  return effect(
+    { wall, puff: cloud('#e6d2ae', 70) },
+    {
+      ...all(stillBodies, still),
+      ...all(struckBodies, struck),
+      die: {
+        ms: 900,
+        pieces: [
+          {
+            part: 'wall',
+            way: [
+              [0, { r: 0, a: 1 }],
+              [380, { r: -84, a: 1 }, 'in'],
+              [460, { r: -78 }],
+              [560, { r: -84, a: 1 }],
+              [900, { a: 0 }],
+            ],
+          },
+          ...[-150, -90, -30].map(
+            (x, i): Piece => ({
+              part: 'puff',
+              x,
+              way: [
+                [0, { s: 0, a: 0 }],
+                [360 + i * 30, { s: 0.3, a: 1 }],
+                [640, { s: 1.2, y: -20, a: 0.9 }],
+                [900, { s: 1.5, y: -30, a: 0 }],
+              ],
+            }),
+          ),
+        ],
+      },
+    },
+    0.9,
+  );
+};
+
+/** A tree that bears coins. */
+export const moneyTree = (): Rig => {
+  const coin = `<circle r="19" fill="${ball('#fff3b0', '#f4c648', '#c98a24')}" ${line(5)}/><path d="M-6 -6 h12 v12 h-12z" fill="#8a5a18"/>`;
+  const crown = `<path d="M-150 -190 q-30 -60 30 -80 q4 -70 74 -62 q46 -50 100 -4 q66 0 62 66 q40 44 -8 84 q-40 40 -92 16 q-50 26 -92 0 q-56 12 -74 -20z" fill="${down('#8fd070', '#3f9c5a')}" ${line(7)}/><path d="M-110 -240 q16 -24 40 -20 M-10 -300 q26 -20 52 -6 M60 -230 q24 -20 46 -4" fill="none" ${line(6, '#c8f0a0')} opacity=".8"/>`;
+  const trunk = `<path d="M-44 0 q30 -16 24 -74 q-6 -60 -40 -100 l24 -12 q24 28 36 60 q8 -40 36 -64 l22 14 q-34 44 -34 102 q-2 58 28 74z" fill="${across('#b9824e', '#7a4a2a')}" ${line(7)}/>`;
+  const sway: Piece['way'] = [
+    [0, { r: -1.2 }],
+    [1300, { r: 1.4 }],
+  ];
+  const hanging = [
+    [-96, -206],
+    [-30, -250],
+    [40, -200],
+    [96, -244],
+    [0, -176],
+    [-60, -290],
+    [62, -300],
+  ];
+  const idle: Action = {
+    ms: 2600,
+    loop: true,
+    pieces: [
+      { part: 'trunk', way: [[0, { s: 1 }]] },
+      { part: 'crown', way: sway },
+      ...hanging.map(
+        ([x, y], i): Piece => ({
+          part: 'coin',
+          x,
+          y,
+          way: [
+            [0, { x: -3, sx: 1 }],
+            [650, { sx: i % 2 ? 0.6 : 1 }],
+            [1300, { x: 3, sx: 1 }],
+            [1950, { sx: i % 2 ? 1 : 0.6 }],
+          ],
+        }),
+      ),
+    ],
+  };
+  return effect({ trunk, crown, coin }, { idle, animation: idle }, 0.85);
+};
+
+export const coins = (): Rig => {
+  const coin = `<ellipse rx="24" ry="15" fill="${down('#fff3b0', '#f4c648', '#c98a24')}" ${line(5)}/><path d="M-6 -4 h12 v8 h-12z" fill="#8a5a18"/>`;
+  const heap = [
+    [-50, 0],
+    [0, 4],
+    [50, 0],
+    [-26, -14],
+    [26, -14],
+    [0, -28],
+  ];
+  const idle: Action = {
+    ms: 2000,
+    loop: true,
+    pieces: [
+      ...heap.map(
+        ([x, y], i): Piece => ({
+          part: 'coin',
+          x,
+          y,
+          way: [
+            [0, { y: 0 }],
+            [((i * 200) % 1400) + 100, { y: 0 }],
+            [((i * 200) % 1400) + 250, { y: -5 }],
+            [((i * 200) % 1400) + 400, { y: 0 }],
+          ],
+        }),
+      ),
+      ...heap.slice(1, 5).map(
+        ([x, y], i): Piece => ({
+          part: 'bit',
+          x: x + 12,
+          y: y - 8,
+          way: [
+            [0, { s: 0 }],
+            [i * 450, { s: 0 }],
+            [i * 450 + 180, { s: 1, r: 40 }],
+            [i * 450 + 420, { s: 0, r: 80 }],
+            [2000, { s: 0 }],
+          ],
+        }),
+      ),
+    ],
+  };
+  return effect({ coin, bit: star(palettes.gold, 15) }, { idle, animation: idle }, 1.2);
+};
+
+/** A fisher's rod from the shore: waiting, holding, drawing the fish out. */
+export const rod = (golden: boolean): Rig => {
+  const colour = golden ? '#e9b949' : '#8a5a34';
+  const stick = `<path d="M0 0 Q-60 -150 -230 -260" fill="none" ${line(17)}/><path d="M0 0 Q-60 -150 -230 -260" fill="none" ${line(9, colour)}/><path d="M8 18 L-14 -40" ${line(22)}/><path d="M8 18 L-14 -40" ${line(13, golden ? '#c8402f' : '#5b3524')}/>`;
+  const cord = `<path d="M0 0 V210" ${line(4, '#fff7e6')}/><circle cy="210" r="13" fill="#e0573c" ${line(5)}/><path d="M-13 210 h26" ${line(5, '#fff')}/>`;
+  const fish = `<path d="M-50 0 q30 -34 70 -8 l26 -18 v52 l-26 -18 q-40 26 -70 -8z" fill="${down('#ffd878', '#f08a3c')}" ${line(6)}/><circle cx="-28" cy="-6" r="5" fill="${ink}"/>`;
+  const ring = hoop(palettes.water, 34, 6, 0.4);
+  const pull = (r: number): Piece['way'] => [
+    [0, { r }],
+    [300, { r: r + 4 }],
+    [600, { r }],
+  ];
+  return effect(
+    { stick, cord, fish, ring },
+    {
+      idle: {
+        ms: 2000,
+        loop: true,
+        pieces: [
+          {
+            part: 'ring',
+            x: -230,
+            y: -50,
+            way: [
+              [0, { s: 0.4, a: 1 }],
+              [1500, { s: 1.4, a: 0 }],
+              [2000, { s: 0.4, a: 0 }],
+            ],
+          },
+          {
+            part: 'stick',
+            way: [
+              [0, { r: 0 }],
+              [1000, { r: 1.6 }],
+            ],
+          },
+          {
+            part: 'cord',
+            x: -230,
+            y: -260,
+            way: [
+              [0, { y: 0 }],
+              [1000, { y: 6 }],
+            ],
+          },
+        ],
+      },
+      hold: {
+        ms: 600,
+        loop: true,
+        pieces: [
+          {
+            part: 'ring',
+            x: -210,
+            y: -50,
+            way: [
+              [0, { s: 0.6, a: 1 }],
+              [500, { s: 1.6, a: 0 }],
+              [600, { s: 0.6, a: 0 }],
+            ],
+          },
+          { part: 'stick', way: pull(-7) },
+          {
+            part: 'cord',
+            x: -254,
+            y: -228,
+            way: [
+              [0, { r: -6, sy: 0.86 }],
+              [300, { r: 6, sy: 0.82 }],
+            ],
+          },
+        ],
+      },
+      fish: {
+        ms: 1200,
+        pieces: [
+          {
+            part: 'stick',
+            way: [
+              [0, { r: -7 }],
+              [260, { r: 26 }, 'out'],
+              [700, { r: 8 }],
+              [1200, { r: 0 }],
+            ],
+          },
+          {
+            part: 'cord',
+            x: -230,
+            y: -260,
+            way: [
+              [0, { y: 20, sy: 0.8 }],
+              [260, { x: 130, y: -30, r: -50, sy: 0.8 }, 'out'],
+              [700, { x: 40, r: 12 }],
+              [1200, { x: 0, y: 0, r: 0, sy: 1 }],
+            ],
+          },
+          {
+            part: 'fish',
+            x: -220,
+            y: -50,
+            way: [
+              [0, { r: -60, a: 0 }],
+              [60, { a: 1 }],
+              [420, { x: 130, y: -190, r: -20, a: 1 }, 'out'],
+              [900, { x: 230, y: 30, r: 60, a: 1 }, 'in'],
+              [1050, { a: 0 }],
+            ],
+          },
+        ],
+      },
+    },
+    0.8,
+  );
+};
+
+/** Comes down on what is to be broken, or built. */
+export const hammerBlow = (): Rig =>
+  effect(
+    {
+      hammer: `<path d="M0 0 L70 90" ${line(24)}/><path d="M0 0 L70 90" ${line(14, '#b9824e')}/><g transform="rotate(-38)"><path d="M-58 -30 h116 v56 h-116z" fill="${down('#ffe58a', '#e0a030', '#a86a1c')}" ${line(7)}/><path d="M-34 -30 v56 M34 -30 v56" ${line(7, '#8e2418')}/></g>`,
+      flash: star(palettes.gold, 90, 8),
+      bit: star(palettes.gold, 18),
+    },
+    {
+      animation: {
+        ms: 620,
+        pieces: [
+          {
+            part: 'flash',
+            way: [
+              [0, { s: 0, a: 0 }],
+              [260, { s: 0.2, a: 1 }],
+              [350, { s: 1.1, r: 20, a: 1 }, 'out'],
+              [520, { s: 0.2, a: 0 }],
+            ],
+          },
+          ...around(
+            8,
+            (angle): Piece => ({
+              part: 'bit',
+              way: [
+                [0, { a: 0 }],
+                [260, { a: 1 }, 'jump'],
+                [560, { ...towards(angle, 120), a: 0 }, 'out'],
+              ],
+            }),
+          ),
+          {
+            part: 'hammer',
+            x: 40,
+            y: -20,
+            way: [
+              [0, { x: 40, y: -40, r: 34, a: 1 }],
+              [140, { r: 56, y: -56 }, 'out'],
+              [260, { x: 0, y: 0, r: -14 }, 'in'],
+              [360, { r: 4 }],
+              [480, { a: 1 }],
+              [620, { r: 10, a: 0 }],
+            ],
+          },
+        ],
+      },
+    },
+    1,
+  );
+
+/** A badge of rank, 1 to 9 and on. */
+export const emblem = (rank: number): Rig => {
+  const colour = ['#b08a5a', '#c0ccd6', '#f0c048', '#5ec8a8', '#5a9ce8', '#a070e0', '#ee7a3c', '#e0463c'][
+    Math.min(rank, 7)
+  ];
+  const feathers = (side: number) =>
+    [0, 1, 2]
+      .map(
+        (i) =>
+          `<path d="M0 0 Q${side * 60} ${-6 - i * 14} ${side * (118 - i * 20)} ${-62 - i * 26} Q${side * (90 - i * 20)} ${14 - i * 10} 0 30z" fill="${down(tint(colour, 0.5), colour)}" ${line(5)}/>`,
+      )
+      .join('');
+  const badge = `<path d="M0 -92 L72 -54 V20 Q66 64 0 96 Q-66 64 -72 20 V-54z" fill="${down(tint(colour, 0.45), colour, tint(colour, -0.35))}" ${line(7)}/><path d="M0 -66 L50 -38 V16 Q46 46 0 68 Q-46 46 -50 16 V-38z" fill="${down('#7c231c', '#4a1512')}" ${line(5)}/>`;
+  const action: Action = {
+    ms: 2400,
+    loop: true,
+    pieces: [
+      {
+        part: 'glow',
+        way: [
+          [0, { a: 0.5 }],
+          [1200, { a: 1, s: 1.1 }],
+          [2400, { a: 0.5, s: 1 }],
+        ],
+      },
+      ...[-1, 1].map(
+        (side): Piece => ({
+          part: side < 0 ? 'left' : 'right',
+          x: side * 44,
+          way: [
+            [0, { r: 0 }],
+            [1200, { r: side * -6 }],
+          ],
+        }),
+      ),
+      {
+        part: 'badge',
+        way: [
+          [0, { s: 1 }],
+          [1200, { s: 1.02 }],
+          [2400, { s: 1 }],
+        ],
+      },
+      {
+        part: 'star',
+        y: -4,
+        way: [
+          [0, { sx: 1 }],
+          [1200, { sx: 0.86 }],
+        ],
+      },
+    ],
+  };
+  return effect(
+    {
+      glow: halo({ core: '#ffffff', body: tint(colour, 0.3), edge: colour }, 150),
+      left: feathers(-1),
+      right: feathers(1),
+      badge,
+      star: star({ core: '#fffbe6', body: tint(colour, 0.35), edge: ink }, 44, 5),
+    },
+    { animation: action, idle: action },
+    1,
+  );
+};
+
+export const lightFall = (p: Palette): Rig => {
+  const idle: Action = {
+    ms: 3000,
+    loop: true,
+    pieces: [
+      {
+        part: 'beam',
+        way: [
+          [0, { a: 0.7, sx: 1 }],
+          [1500, { a: 1, sx: 1.08 }],
+          [3000, { a: 0.7, sx: 1 }],
+        ],
+      },
+      ...Array.from(
+        { length: 8 },
+        (_, i): Piece => ({
+          part: 'bit',
+          x: ((i * 5) % 8) * 26 - 90,
+          way: [
+            [0, { y: 0, s: 0, a: 0 }],
+            [i * 300, { y: 0, s: 0.4, a: 0 }],
+            [i * 300 + 300, { y: -90, s: 1, a: 1 }],
+            [i * 300 + 900, { y: -330, s: 0.2, a: 0 }],
+            [3000, { y: 0, s: 0, a: 0 }],
+          ],
+        }),
+      ),
+    ],
+  };
+  return effect({ beam: column(p, 130, 420), bit: star(p, 18) }, { animation: idle, idle }, 0.7);
+};

@@ -1,0 +1,31 @@
+// What all moves of a figure start from: the angles at rest, the hands, the faces.
+import type { Mood } from '../heads';
+import type { Look } from '../looks';
+import type { Pose } from './motion';
+import { held } from './weapons';
+
+/** Angles of the arms at rest: the near one holds the weapon. */
+export const nearArm = 24;
+export const farArm = -20;
+
+/** What the slot `features` can show, and the places in that list. */
+export const faces: readonly Mood[] = ['calm', 'fierce', 'hurt', 'happy', 'blink'];
+export const calm = 0;
+export const fierce = 1;
+export const hurt = 2;
+export const happy = 3;
+export const blink = 4;
+
+type Limbs = { near?: number; far?: number; weapon?: number };
+
+/** Arms and weapon by the angle at which they end up: 0 hangs down, -90 points forward, the weapon's 90 too. */
+export function hands(look: Look, { near, far, weapon }: Limbs): Pose {
+  const pose: Pose = {};
+  if (near !== undefined) pose.armF = { r: near - nearArm };
+  if (far !== undefined) pose.armB = { r: far - farArm };
+  if (weapon !== undefined) {
+    pose.weapon = { r: weapon - held[look.weapon] };
+    pose.offhand = pose.weapon;
+  }
+  return pose;
+}
