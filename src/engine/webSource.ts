@@ -1,4 +1,5 @@
 import { NoSuchFile, type Source } from './source';
+import { fontsChanged } from './text/fonts';
 
 /** A server that sends nothing for so many milliseconds will not send the rest either. */
 const SILENCE = 15_000;
@@ -36,5 +37,6 @@ export const webSource: Source = {
   },
   async font(url, family) {
     document.fonts.add(await new FontFace(family, await (await get(url)).arrayBuffer()).load());
+    fontsChanged();
   },
 };

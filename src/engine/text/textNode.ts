@@ -79,6 +79,8 @@ export abstract class TextNode extends nodeWith(defaults) {
   private strips: Strip[] = [];
   /** Counts what has changed in the text and its look. */
   private version = 0;
+  private cutLayout?: Layout;
+  private sharpness = 0;
   private printed = '';
   private waits = false;
 
@@ -243,6 +245,9 @@ export abstract class TextNode extends nodeWith(defaults) {
 
   /** Cuts the lines into strips, unless what is there still holds. */
   private cut(sharpness: number) {
+    if (this.laid === this.cutLayout && sharpness === this.sharpness) return;
+    this.cutLayout = this.laid;
+    this.sharpness = sharpness;
     const { lines } = this.laid;
     let printed = `${this.version} ${fonts.version} ${sharpness}`;
     for (const { x, width } of lines) printed += ` ${x},${width}`;
