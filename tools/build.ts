@@ -1,0 +1,58 @@
+// The client as any web server can serve it, with its resources drawn: `npm run build`, into dist/.
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { gzipSync } from 'node:zlib';
+import { build, type Rolldown } from 'vite';
+import { bakedPaths } from './bakedPaths';
+import { clientConfig } from './client';
+import { root } from './project';
+import { resourceAt } from './resources';
+import { allScenes } from './scenes';
+import { writeWire } from './wire';
+
+/** The login has to come quickly: kilobytes of compressed script that it may need. */
+const LOGIN_LIMIT = 400;
+const AT_ONCE = 8;
+const dist = join(root, 'dist');
+
+await writeWire();
+const { output } = (await build({
+  ...clientConfig,
+  build: { outDir: dist, emptyOutDir: true, chunkSizeWarningLimit: 5000 },
+})) as Rolldown.RolldownOutput;
+const chunks = output.filter((file) => file.type === 'chunk');
+
+const login = scriptsOf(chunks.find((chunk) => chunk.isEntry)!);
+const size = [...login].reduce((sum, chunk) => sum + gzipSync(chunk.code).length, 0) / 1000;
+console.log(`Scripts before the login: ${Math.round(size)} kB compressed, of ${LOGIN_LIMIT}`);
+
+const paths = bakedPaths(await allScenes(), chunks.map(({ code }) => code).join('\n'));
+const left = [...paths];
+const missing: string[] = [];
+await Promise.all(
+  Array.from({ length: AT_ONCE }, async () => {
+    for (let path = left.pop(); path; path = left.pop()) {
+      const found = await resourceAt(path);
+      if (!found) {
+        missing.push(path);
+        continue;
+      }
+      const file = join(dist, path);
+      mkdirSync(dirname(file), { recursive: true });
+      writeFileSync(file, await found.bytes());
+    }
+  }),
+);
+console.log(`Resources: ${paths.length - missing.length} in dist/`);
+if (missing.length) console.log(`Nobody draws ${missing.join(', ')}`);
+process.exit(size > LOGIN_LIMIT || missing.length ? 1 : 0);
+
+/** A script and all that it can't run without. */
+function scriptsOf(chunk: Rolldown.OutputChunk, found = new Set<Rolldown.OutputChunk>()) {
+  found.add(chunk);
+  for (const name of chunk.imports) {
+    const next = chunks.find(({ fileName }) => fileName === name);
+    if (next && !found.has(next)) scriptsOf(next, found);
+  }
+  return found;
+}
