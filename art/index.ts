@@ -3,6 +3,7 @@ import { atlas } from './atlas';
 import { webFont } from './fonts';
 import { rendered } from './render';
 import { pictureOf } from './rules';
+import { worldMapSize } from './scenery/worldMap';
 import { skeletonResource } from './skeletons';
 import { soundResource } from './sounds';
 
@@ -20,8 +21,14 @@ export interface Resource {
  * hold what scenes name under their folder, so they need the skins of all scenes.
  */
 export function resource(path: string, skins: readonly string[] = []): Resource | undefined {
-  const own = skeletonResource(path) ?? soundResource(path);
-  return own ?? sheetResource(path, skins) ?? fontResource(path) ?? pictureResource(path);
+  return (
+    skeletonResource(path) ??
+    soundResource(path) ??
+    sheetResource(path, skins) ??
+    fontResource(path) ??
+    mapResource(path) ??
+    pictureResource(path)
+  );
 }
 
 function pictureResource(path: string): Resource | undefined {
@@ -46,6 +53,15 @@ function sheetResource(path: string, skins: readonly string[]): Resource | undef
 function fontResource(path: string): Resource | undefined {
   if (!/\.(woff2|ttf)$/.test(path)) return undefined;
   return { type: 'font/woff2', bytes: () => webFont(/title|fzy4jw/i.test(path) ? 'title' : 'text') };
+}
+
+/** The size of the world map, as its viewer reads it. */
+function mapResource(path: string): Resource | undefined {
+  if (!/^res\/map\/(\w+)\/\1\.dat$/.test(path)) return undefined;
+  const numbers = new DataView(new ArrayBuffer(12));
+  numbers.setInt32(4, worldMapSize);
+  numbers.setInt32(8, worldMapSize);
+  return { type: 'application/octet-stream', bytes: () => new Uint8Array(numbers.buffer) };
 }
 
 /** At once, without drawing: layout needs it. */

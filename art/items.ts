@@ -137,20 +137,39 @@ function anyHero(stars: number): string {
   return `<g fill="${slant(tint(colour, 0.3), tint(colour, -0.35))}">${shape}</g>${inside(shape, `<g fill="${tint(colour, -0.55)}" opacity=".75"><path d="M50 20 q-8 -12 2 -20 q4 8 14 6 q0 12 -16 14z"/><circle cx="50" cy="44" r="27"/><path d="M8 104 Q10 68 50 68 Q90 68 92 104z"/></g>`)}<path d="M36 38 Q36 20 51 20 Q67 20 66 36 Q65 47 51 52 V62" fill="none" ${line(17)}/><path d="M36 38 Q36 20 51 20 Q67 20 66 36 Q65 47 51 52 V62" fill="none" ${line(9, '#fff3c0')}/><circle cx="51" cy="79" r="6" fill="#fff3c0" ${line(4)}/>`;
 }
 
-/** The picture of an icon number, in a square of 100. */
-export function drawItem(number: number): string {
+function draw(number: number): string {
   if (number >= 801001 && number <= 801015) return anyHero(number - 801000);
   if (/^[1-7]0[1-5]\d{3}$/.test(String(number))) return shard(number);
-  const next = dice(`item ${number}`);
-  const [name, colour, second] = known[number] ?? invent(number, next);
+  const [name, colour, second] = known[number] ?? invent(number);
   return things[name](colour, second);
 }
 
-function invent(number: number, next: () => number): [ThingName, string, string] {
+/** The picture of an icon number, in a square of 100 with room for the edge of its cell. */
+export const drawItem = (number: number): string => at(6, 6, draw(number), 0.88);
+
+/** Things that come in one colour only. */
+const natural: Partial<Record<ThingName, string>> = {
+  bun: '#ffe3b8',
+  wheat: '#f0c050',
+  wood: '#b07a45',
+  wine: '#e6dccb',
+  horseshoe: silver,
+  axe: silver,
+  mace: silver,
+  hammer: silver,
+  shell: '#fbe3ea',
+};
+
+function invent(number: number): [ThingName, string, string] {
+  const next = dice(`item ${number}`);
   const kind = Object.values(kinds).find(({ from }) => number >= from && number < from + 1000);
   const n = kind ? number - kind.from : 0;
   const thing = kind ? kind.things[n % kind.things.length]! : choose(anyThings, next());
-  const colour = kind ? tones[Math.floor(n / kind.things.length + next() * 2) % tones.length]! : choose(tones, next());
-  const metals: readonly ThingName[] = ['armour', 'helmet', 'shield', 'axe', 'mace', 'hammer'];
-  return [thing, metals.includes(thing) ? tint(colour, 0.1) : colour, colour === gold ? red : gold];
+  const chance = next();
+  const colour =
+    natural[thing] ??
+    (kind
+      ? tones[(Math.floor(n / kind.things.length) + Math.floor(chance * 2)) % tones.length]!
+      : choose(tones, chance));
+  return [thing, colour, colour === gold ? red : gold];
 }

@@ -2,7 +2,7 @@
 import { drawBust, drawFigure } from '../figure';
 import { glyph, solid, text, textWidth } from '../glyphs';
 import { drawItem } from '../items';
-import { circle, goldDown, star } from '../kit/shapes';
+import { circle, goldDown } from '../kit/shapes';
 import { lookOf } from '../looks';
 import { heroes } from '../people';
 import { across, at, choose, dice, down, glow, inside, line, mix, rarityColours, tint, turn } from '../svg';
@@ -20,13 +20,34 @@ const nameOf = (body: number, { language }: Wanted) => {
   return hero && (language === 'cn' || language === 'tw' ? hero.name : hero.english);
 };
 
+/** A golden ring; the higher the number, the richer it is. */
 function frame(number: number): string {
   const next = dice(`frame ${number}`);
   const colour = choose(rarityColours.slice(1), next());
-  const points = 6 + Math.floor(next() * 5) * 2;
-  const gem = (angle: number) =>
-    turn(angle, `<path d="M60 2 l8 10 l-8 12 l-8 -12z" fill="${down(tint(colour, 0.6), colour)}" ${line(3)}/>`, 60, 60);
-  return `<path fill-rule="evenodd" d="${star(60, 60, 58, 52, points)} M60 14 A46 46 0 1 0 60.1 14z" fill="${goldDown}" ${line(3.4)}/>${circle(60, 60, 49, 'none', line(5, tint(colour, -0.1)))}${circle(60, 60, 46, 'none', line(2, '#fff3c0'))}${[0, 90, 180, 270].map(gem).join('')}`;
+  const ring = (r: number, fill: string, width: number) => circle(60, 60, r, 'none', line(width, fill));
+  const gem = (angle: number, size: number) =>
+    turn(
+      angle,
+      `<path d="M60 ${8 - size} l${size} ${size} l${-size} ${size * 1.3} l${-size} ${-size * 1.3}z" fill="${down(tint(colour, 0.6), colour)}" ${line(3)}/>`,
+      60,
+      60,
+    );
+  const leaf = (angle: number) =>
+    turn(
+      angle,
+      `<path d="M60 12 Q70 -2 84 8 Q78 18 60 17z M60 12 Q50 -2 36 8 Q42 18 60 17z" fill="${goldDown}" ${line(3)}/>`,
+      60,
+      60,
+    );
+  const corners = [[0], [0, 180], [0, 120, 240], [0, 90, 180, 270]][Math.floor(next() * 4)]!;
+  return [
+    ring(51, '#2b1d1a', 15),
+    ring(51, '#e2a83c', 9.5),
+    ring(54, '#fff0b0', 2),
+    ring(47, tint(colour, -0.1), 3),
+    corners.map(leaf).join(''),
+    corners.map((a) => gem(a, 8)).join(''),
+  ].join('');
 }
 
 const flagColours = ['#c8402f', '#3f7fb5', '#3f9c7f', '#8a5cc0', '#d89a26'];

@@ -4,8 +4,10 @@ import { edge, goldDown, rect } from '../kit/shapes';
 import { heroes } from '../people';
 import { citySize, drawCity } from '../scenery/city';
 import { drawSunrise } from '../scenery/key';
+import { bamboo, flag, house, pine, rock, tent, torch, tree } from '../scenery/parts';
 import { anywhere, drawPlace, type LightName, type PlaceName } from '../scenery/places';
-import { at, choose, dice, down, glow, hash, line } from '../svg';
+import { drawWorldMap, worldMapSize } from '../scenery/worldMap';
+import { at, choose, dice, down, glow, hash, line, tint } from '../svg';
 import { type Rule, rule, type Wanted } from './rule';
 
 const where: readonly (readonly [RegExp, PlaceName, LightName])[] = [
@@ -45,33 +47,42 @@ const banner = (wanted: Wanted, width: number, height: number): string => {
 const battleLights: readonly LightName[] = ['dusk', 'day', 'autumn', 'dawn', 'night', 'snow', 'fire'];
 const battlePlaces: readonly PlaceName[] = ['plain', 'camp', 'forest', 'city', 'mountain', 'plain'];
 
-const mapWidth = 3000;
-/** The great map in one piece; tiles show their part of it. */
-function worldMap(width: number, height: number, x: number, y: number, scale: number): string {
-  const next = dice('world');
-  const blobs = Array.from(
-    { length: 90 },
-    () =>
-      `<ellipse cx="${(next() * mapWidth).toFixed(0)}" cy="${(next() * mapWidth).toFixed(0)}" rx="${(120 + next() * 260).toFixed(0)}" ry="${(70 + next() * 120).toFixed(0)}" fill="${choose(['#c9bd7c', '#a8b86f', '#d8c48a', '#b5a566'], next())}" opacity=".5"/>`,
-  ).join('');
-  const peaks = Array.from({ length: 70 }, () => {
-    const [a, b, s] = [next() * mapWidth, next() * mapWidth, 0.7 + next() * 0.8] as const;
-    return [
-      b,
-      at(
-        a,
-        b,
-        `<path d="M-60 30 Q-20 -50 0 -56 Q20 -46 62 30z" fill="${down('#8fae8c', '#6f9478')}" ${line(4.4)}/><path d="M0 -56 Q20 -46 62 30 H14 Q10 -10 0 -56z" fill="#3f5f4c" opacity=".35"/>`,
-        s,
-      ),
-    ] as const;
-  })
-    .sort((a, b) => a[0] - b[0])
-    .map(([, body]) => body)
-    .join('');
-  const river = `<path d="M-50 700 Q700 560 1100 900 T2000 1250 T${mapWidth + 60} 1100" fill="none" ${line(94, '#3f7f9a')}/><path d="M-50 700 Q700 560 1100 900 T2000 1250 T${mapWidth + 60} 1100" fill="none" ${line(80, '#7fc0d6')}/><path d="M300 ${mapWidth + 50} Q560 2300 1300 2260 T${mapWidth + 60} 2000" fill="none" ${line(94, '#3f7f9a')}/><path d="M300 ${mapWidth + 50} Q560 2300 1300 2260 T${mapWidth + 60} 2000" fill="none" ${line(80, '#7fc0d6')}/>`;
-  return `<rect width="${width}" height="${height}" fill="#cfc083"/><g transform="scale(${scale}) translate(${-x} ${-y})">${blobs}${river}${peaks}</g>`;
+const grounds = [
+  ['#a9cf74', '#7fa34c'],
+  ['#d6cdbb', '#a59a86'],
+  ['#e8d09a', '#bf9f62'],
+  ['#c78f5f', '#8f5f3a'],
+  ['#f4f9fd', '#b3c9dc'],
+  ['#8f7fae', '#5d4f7c'],
+  ['#7fc4b4', '#4a8f82'],
+  ['#d07a5a', '#8a3f2c'],
+] as const;
+
+/** A diamond of ground, 126 by 63 and some earth beneath, 5 pixels from the corner. */
+function groundTile(id: number): string {
+  const next = dice(`tile ${id}`);
+  const [top, side] = grounds[id % grounds.length]!;
+  const marks = Array.from({ length: 5 }, () => {
+    const [x, y] = [38 + next() * 60, 24 + next() * 24];
+    return id % 2
+      ? `<path d="M${x} ${y} l9 4 l-9 4 l-9 -4z" fill="${side}" opacity=".5"/>`
+      : `<path d="M${x - 4} ${y} l2 -7 M${x} ${y} v-9 M${x + 4} ${y} l-1 -6" ${line(2, side)}/>`;
+  });
+  return `<path d="M5 36.5 L68 68 V92 L5 60z" fill="${side}" ${line(3)}/><path d="M131 36.5 L68 68 V92 L131 60z" fill="${tint(side, -0.25)}" ${line(3)}/><path d="M68 5 L131 36.5 L68 68 L5 36.5z" fill="${down(tint(top, 0.2), top)}" ${line(3)}/><path d="M68 9 L122 36.5" ${line(2, '#ffffff')} opacity=".6"/>${marks.join('')}`;
 }
+
+const standing = [
+  tree(1, '#7fae54', 2),
+  pine(1.1),
+  rock(1.3),
+  torch(0.95),
+  tree(1, '#f29ab0', 4),
+  bamboo(0.72),
+  rock(1.5, '#8f7fae'),
+  house({ width: 70, floors: 1, storey: 36 }),
+  flag('#c8402f', '', 110),
+  tent('#3f7fb5', 0.72),
+];
 
 export const views: readonly Rule[] = [
   rule(/^main\/bg$/, citySize, () => drawCity()),
@@ -92,9 +103,14 @@ export const views: readonly Rule[] = [
     });
   }),
   rule(/^map\/(\w+)\/(\d+)_(\d+)$/, [500, 500], ({ width, height }, [, , row, column]) =>
-    worldMap(width, height, Number(column) * 500, Number(row) * 500, 1),
+    drawWorldMap(width, height, Number(column) * 500, Number(row) * 500),
   ),
-  rule(/^map\/(\w+)\/\1$/, [mapWidth / 10, mapWidth / 10], ({ width, height }) => worldMap(width, height, 0, 0, 0.1)),
+  rule(/^map\/(\w+)\/\1$/, [worldMapSize / 10, worldMapSize / 10], ({ width, height }) =>
+    drawWorldMap(width, height, 0, 0, 0.1),
+  ),
+  // The parts of cave maps: ground up to 99, what stands on it from 100, its foot in the middle of the lower edge.
+  rule(/^cave\/img\/(\d{1,2})$/, [136, 95], (_, [, id]) => groundTile(Number(id))),
+  rule(/^cave\/img\/(\d+)$/, [160, 170], (_, [, id]) => at(76, 158, standing[Number(id) % standing.length]!)),
   rule(/banner/i, [680, 220], ({ width, height }, _, wanted) => banner(wanted, width, height)),
   // Cut-outs that lie before a background.
   rule(

@@ -181,7 +181,17 @@ export function tree(size: number, colour = '#6fa552', seed = 1): string {
   const all = blobs.map(([x, y, r]) => circle(x, y, r, ink, line(8))).join('');
   const lit = blobs.map(([x, y, r]) => circle(x, y, r, ball(tint(colour, 0.38), colour, tint(colour, -0.24)))).join('');
   const dots = range(14)
-    .map(() => circle(next() * 88 - 44, -56 - next() * 66, 2.6 + next() * 2, tint(colour, 0.55), 'opacity=".8"'))
+    .map((i) => {
+      const [x, y, r] = blobs[i % blobs.length]!;
+      const [angle, far] = [next() * 6.3, next() * r * 0.75];
+      return circle(
+        x + Math.cos(angle) * far,
+        y + Math.sin(angle) * far,
+        2.6 + next() * 2,
+        tint(colour, 0.55),
+        'opacity=".8"',
+      );
+    })
     .join('');
   return at(
     0,

@@ -212,6 +212,45 @@ function edges(view: View, y: number, next: () => number): string {
   return back.join('') + tufts + stones.join('') + front.join('');
 }
 
+const red = ['#e0614a', '#b93424', '#6e1a10'] as const;
+const halls = [
+  {
+    banner: '#35598f',
+    column: red,
+    wall: ['#3b1a14', '#7a3322', '#9a4a2c'],
+    carpet: ['#8b2113', '#c8402f', '#d9523c'],
+    floor: ['#8f5236', '#b5744a', '#d39a62'],
+  },
+  {
+    banner: '#b93424',
+    column: ['#4fae8c', '#2f7a5e', '#174535'],
+    wall: ['#12302a', '#245a4c', '#3f8570'],
+    carpet: ['#1d5a48', '#2f8a6c', '#45a684'],
+    floor: ['#8a8070', '#b5a994', '#d8ccb4'],
+  },
+  {
+    banner: '#d89a26',
+    column: ['#6f8fd0', '#3f5ca0', '#20305c'],
+    wall: ['#161f42', '#2b3c74', '#4a62a4'],
+    carpet: ['#24407c', '#3a62b0', '#5580cc'],
+    floor: ['#6f7488', '#969cb2', '#bcc2d4'],
+  },
+  {
+    banner: '#2f6e62',
+    column: ['#f3cf72', '#c98f2c', '#7c4f14'],
+    wall: ['#4a2a14', '#8a5a26', '#b9853c'],
+    carpet: ['#8b2113', '#c8402f', '#d9523c'],
+    floor: ['#a8764a', '#c99a66', '#e4c08c'],
+  },
+  {
+    banner: '#e0a02a',
+    column: ['#a882d8', '#6f4aa8', '#3a2262'],
+    wall: ['#221238', '#452a6c', '#6a479a'],
+    carpet: ['#4a2a80', '#6f48b0', '#8f66cc'],
+    floor: ['#75688c', '#9a8cb4', '#beb2d2'],
+  },
+] as const;
+
 const places: Record<PlaceName, (view: View) => string> = {
   plain: (view) =>
     dim(
@@ -265,7 +304,7 @@ const places: Record<PlaceName, (view: View) => string> = {
               `<path d="M${i * 22} ${y + 44} V${y + 16 - (i % 2) * 4} l7 -9 l7 9 V${y + 44}z" fill="${woodDown}" ${line(2.6)}/>`,
           )
           .join('');
-        return `${far}${fence}${[0.06, 0.94].map((x, i) => at(w * x, y + (h - y) * (0.18 + i * 0.05), flag(colour, '', 170 * s * 1.5))).join('')}${[0.02, 0.98].map((x) => at(w * x, y + (h - y) * 0.6, torch(1.3 * s))).join('')}${grass(w, y + 60, h - y - 80, 26, '#8a7a44', view.seed)}`;
+        return `${far}${fence}${[0.06, 0.94].map((x, i) => at(w * x, y + (h - y) * (0.18 + i * 0.05), flag(colour, '', 170 * s * 1.5))).join('')}${[0.1, 0.9].map((x) => at(w * x, y + (h - y) * 0.6, torch(1.3 * s))).join('')}${grass(w, y + 60, h - y - 80, 26, '#8a7a44', view.seed)}`;
       }),
     ),
   city: (view) =>
@@ -350,7 +389,7 @@ const places: Record<PlaceName, (view: View) => string> = {
           at(
             (i / count) * (w + 120) - 90 + next() * 40,
             top + next() * 26,
-            cloud(colour, tint(colour, -0.16), 2.4),
+            cloud(colour, tint(colour, -0.09), 1.8),
             size * (0.85 + next() * 0.4),
           ),
         )
@@ -400,11 +439,12 @@ const places: Record<PlaceName, (view: View) => string> = {
     const y = h * horizon;
     const s = Math.max(0.45, h / 1280);
     const next = dice(seed);
-    const banner = choose(['#b93424', '#2f6e62', '#35598f', '#6a4aa0'], next());
+    const look = choose(halls, next());
+    const { banner } = look;
     const columns = [0.06, 0.24, 0.76, 0.94]
       .map((x, i) => {
         const wide = (i % 3 ? 34 : 46) * s;
-        return `<rect x="${w * x - wide / 2}" y="0" width="${wide}" height="${y + (i % 3 ? 10 : 50) * s}" fill="${across('#e0614a', '#b93424', '#6e1a10')}" ${line(4)}/><rect x="${w * x - wide * 0.7}" y="${y + (i % 3 ? -6 : 34) * s}" width="${wide * 1.4}" height="${22 * s}" rx="5" fill="${down('#e9dfcf', '#9a8a74')}" ${line(4)}/><path d="M${w * x - wide / 2} ${70 * s} h${wide} v${14 * s} h${-wide}z M${w * x - wide / 2} ${y * 0.72} h${wide} v${10 * s} h${-wide}z" fill="${goldDown}" ${line(3)}/>`;
+        return `<rect x="${w * x - wide / 2}" y="0" width="${wide}" height="${y + (i % 3 ? 10 : 50) * s}" fill="${across(...look.column)}" ${line(4)}/><rect x="${w * x - wide * 0.7}" y="${y + (i % 3 ? -6 : 34) * s}" width="${wide * 1.4}" height="${22 * s}" rx="5" fill="${down('#e9dfcf', '#9a8a74')}" ${line(4)}/><path d="M${w * x - wide / 2} ${70 * s} h${wide} v${14 * s} h${-wide}z M${w * x - wide / 2} ${y * 0.72} h${wide} v${10 * s} h${-wide}z" fill="${goldDown}" ${line(3)}/>`;
       })
       .join('');
     const floor =
@@ -421,7 +461,7 @@ const places: Record<PlaceName, (view: View) => string> = {
         )
         .join('');
     return [
-      `<rect width="${w}" height="${y}" fill="${down('#3b1a14', '#7a3322', '#9a4a2c')}"/>`,
+      `<rect width="${w}" height="${y}" fill="${down(...look.wall)}"/>`,
       range(Math.ceil(w / 70))
         .map(
           (i) =>
@@ -450,8 +490,8 @@ const places: Record<PlaceName, (view: View) => string> = {
         )
         .join(''),
       `<rect y="0" width="${w}" height="${34 * s}" fill="${woodDown}" ${line(4)}/><rect y="${34 * s}" width="${w}" height="${12 * s}" fill="${goldDown}" ${line(3)}/>`,
-      `<rect y="${y}" width="${w}" height="${h - y}" fill="${down('#8f5236', '#b5744a', '#d39a62')}"/>${floor}`,
-      `<path d="M${w * 0.4} ${y} H${w * 0.6} L${w * 0.86} ${h} H${w * 0.14}z" fill="${down('#8b2113', '#c8402f', '#d9523c')}" ${line(4)}/><path d="M${w * 0.415} ${y} L${w * 0.19} ${h} M${w * 0.585} ${y} L${w * 0.81} ${h}" ${line(5, '#f3cb66')}/>`,
+      `<rect y="${y}" width="${w}" height="${h - y}" fill="${down(...look.floor)}"/>${floor}`,
+      `<path d="M${w * 0.4} ${y} H${w * 0.6} L${w * 0.86} ${h} H${w * 0.14}z" fill="${down(...look.carpet)}" ${line(4)}/><path d="M${w * 0.415} ${y} L${w * 0.19} ${h} M${w * 0.585} ${y} L${w * 0.81} ${h}" ${line(5, '#f3cb66')}/>`,
       `<rect y="${y}" width="${w}" height="${30 * s}" fill="${down('#2b1d1a88', '#2b1d1a00')}"/>`,
       columns,
       [0.34, 0.66].map((x) => at(w * x, 40 * s, lantern(1.5 * s))).join(''),
