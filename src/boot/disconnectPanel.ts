@@ -96,7 +96,7 @@ export class DisconnectPanel extends BasePanel<typeof DisconnectPanelScene> {
   private confirm() {
     if (Msg.isConnect) this.leave();
     else if (Global.disconnectCode === ELSEWHERE && (PlatformManager.isPELV12() || shellConfig())) {
-      PlatformManager.call('onLoginError');
+      PlatformManager.onLoginError();
     } else if (Global.disconnectCode === LOST) this.reconnect();
     else PlatformManager.exitMiniProgram();
   }

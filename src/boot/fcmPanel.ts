@@ -18,7 +18,7 @@ export class FcmPanel extends BasePanel<typeof FcmPanelScene> {
     this.setParent(stage);
     this.setBlackMask(0.8);
     this.press('btnConfirm', () => {
-      if (Global.fcmState === 0) PlatformManager.call('fcm');
+      if (Global.fcmState === 0) PlatformManager.fcm();
     });
   }
 

@@ -211,13 +211,13 @@ test.each([
   async (code, text, loginErrors) => {
     const game = await startGame();
     const leave = vi.spyOn(PlatformManager, 'exitMiniProgram').mockImplementation(() => {});
-    const hooks = vi.spyOn(PlatformManager, 'call');
+    const loginError = vi.spyOn(PlatformManager, 'onLoginError');
     turn('session.disconnect', String(code));
     turn('session.end', '');
     await game.step(5000);
     expect([Msg.isConnect, Msg.isConnecting]).toEqual([false, false]);
     expect(game.text('boxTip')).toBe(`${text}\n确定`);
-    expect(hooks.mock.calls.filter(([hook]) => hook === 'onLoginError')).toHaveLength(loginErrors);
+    expect(loginError).toHaveBeenCalledTimes(loginErrors);
     await game.press('btnConfirm');
     expect(leave).toHaveBeenCalledOnce();
   },
@@ -225,17 +225,17 @@ test.each([
 
 test('young players are stopped, but stay connected and may show who they are', async () => {
   const game = await startGame();
-  const hooks = vi.spyOn(PlatformManager, 'call');
+  const fcm = vi.spyOn(PlatformManager, 'fcm');
   turn('session.disconnect', '10');
   turn('session.end', '');
   await game.step(1000);
   expect(Msg.isConnect).toBe(true);
   expect(game.text()).toContain('您的账号已到达每日游戏时间上限');
   await game.press('btnConfirm');
-  expect(hooks).not.toHaveBeenCalledWith('fcm');
+  expect(fcm).not.toHaveBeenCalled();
   Global.fcmState = 0;
   FcmPanel.instance.refresh();
   expect(game.text('btnConfirm')).toBe('立即认证');
   await game.press('btnConfirm');
-  expect(hooks).toHaveBeenCalledWith('fcm');
+  expect(fcm).toHaveBeenCalledOnce();
 });

@@ -62,8 +62,8 @@ export class GameWorld {
   }
 
   init() {
-    PlatformManager.call('init');
-    PlatformManager.call('afterEngineInit');
+    PlatformManager.init();
+    PlatformManager.afterEngineInit();
     if (!this.isFirstShow) this.firstShow(true);
     SoundManager.init();
     ResLoader.init();
@@ -122,7 +122,7 @@ export class GameWorld {
 
   /** Something that gate one waits for is there. Hosts may call it more than once. */
   load(entry = 0) {
-    if (entry === 0) PlatformManager.call('sendShare2Php');
+    if (entry === 0) PlatformManager.sendShare2Php();
     this.loadFirstList[entry] = 1;
     if (this.isChoosing || this.loadFirstList.includes(0)) return;
     this.isChoosing = true;
@@ -226,7 +226,7 @@ export class GameWorld {
     }
     Msg.CG_ASK_LOGIN(...fields);
     this.awaitServer();
-    PlatformManager.call('onConnect');
+    PlatformManager.onConnect();
   }
 
   /** A server that says nothing is as good as gone. */

@@ -6,6 +6,7 @@ import { stage } from '../engine/stage';
 import { Label } from '../engine/text/label';
 import { Global } from './base/global';
 import { resized } from './base/moments';
+import { PlatformManager } from './platformManager';
 
 const BAR_HEIGHT = 11;
 
@@ -45,10 +46,12 @@ export class LoadingScreen extends Node {
   /** Begins anew, above everything else. */
   open(text = '', picture = '', isShowProgress = true, isShowLogo = false) {
     this.isShowProgText = isShowProgress;
-    this.bg.skin = picture || 'assets/image/login1.jpg';
+    this.bg.skin = picture || PlatformManager.getLoadingPathHead();
     this.tip = text;
     for (const part of [this.ground, this.fill, this.status, this.percent]) part.visible = isShowProgress;
-    this.logo.visible = isShowLogo;
+    const logo = PlatformManager.getLoadingLogoPath();
+    this.logo.visible = isShowLogo && !!logo;
+    if (logo) Object.assign(this.logo, { x: logo.x, y: logo.y, skin: logo.path });
     this.failure.visible = false;
     this.show(0);
     this.onPlace();

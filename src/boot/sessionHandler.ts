@@ -19,13 +19,14 @@ const ELSEWHERE = 4;
 /** The player's way in and out: login, city, disconnection, levels. */
 export const SessionHandler = {
   login(role: RoleBaseInfo, isDebug: number, noCharge: number, isNewRole: number) {
-    Global.noCharge = PlatformManager.isShowChargeAdd() ? 0 : noCharge;
+    Global.noCharge = PlatformManager.isShowChargeAdd(Global.getPlatform()) ? 0 : noCharge;
     ErrorReporter.setDebug(isDebug);
     if (isNewRole) {
-      PlatformManager.call('reportCreate');
-      PlatformManager.call('reportEnterCreate');
+      PlatformManager.reportCreate();
+      PlatformManager.reportEnterCreate();
     }
-    if (role.lv > 1 || !PlatformManager.isFennickReport()) PlatformManager.call('reportLogin');
+    if (role.lv > 1 || !PlatformManager.isFennickReport()) PlatformManager.reportLogin();
+    if (PlatformManager.iswxSelvane()) PlatformManager.isshowService();
   },
 
   GC_ENTER_CITY() {
@@ -65,12 +66,12 @@ export const SessionHandler = {
     }
     // Whoever hears of the end of the connection shows the reason.
     Msg.onClose();
-    if (code === ELSEWHERE && !PlatformManager.isPELV12()) PlatformManager.call('onLoginError');
+    if (code === ELSEWHERE && !PlatformManager.isPELV12()) PlatformManager.onLoginError();
   },
 
   GC_LEVEL_UP({ newLv }: LevelUpInfo) {
-    if (newLv === 2 && PlatformManager.isFennickReport()) PlatformManager.call('reportLogin');
-    PlatformManager.call('reportLevelUp');
+    if (newLv === 2 && PlatformManager.isFennickReport()) PlatformManager.reportLogin();
+    PlatformManager.reportLevelUp();
   },
 };
 
@@ -96,7 +97,7 @@ cityEntered.add(CURTAIN, (isFirst) => {
   if (isFirst) {
     Global.isFirst = true;
     Msg.CG_ENTER_CITY_OK();
-    PlatformManager.call('enterCity');
+    PlatformManager.enterCity();
   }
   SoundManager.playCityMusic();
 });

@@ -1,0 +1,46 @@
+import { RoleData } from '../../data/roleData';
+import { store } from '../../engine/store';
+import { Msg } from '../../net/msg';
+import type { BuyItemInfo } from '../../net/records';
+import { Global } from '../base/global';
+import { ErrorReporter } from '../errorReporter';
+import { plainQuery } from '../web';
+import { Channel } from './codes';
+import { adapter } from './hooks';
+
+/** A second tap within this time is not a second purchase. */
+const PAUSE = 3000;
+const WORLD_CHAT = 1;
+
+const state = store(
+  class {
+    buyTime = Number.NEGATIVE_INFINITY;
+  },
+);
+
+/** What a publisher's page may offer to take the player's money. */
+const payPage = () => (globalThis as { loadPayPage?: (purchase: string) => void }).loadPayPage;
+
+/** Leads to wherever the player pays. The server tells when something was bought. */
+export function pay(item: BuyItemInfo, count = 1) {
+  if (Global.now - state.buyTime < PAUSE) return;
+  state.buyTime = Global.now;
+  if (ErrorReporter.isDebug) Msg.CG_CHAT(WORLD_CHAT, `buy ${item.buyID}`);
+  else if (payPage()) payPage()?.(purchase(item, count));
+  else if (Global.GAME_PLATFORM === Channel.QQGAME) Msg.CG_BUY_TOKEN(item.buyID);
+  else adapter()?.pay?.(item, count);
+}
+
+const purchase = (item: BuyItemInfo, count: number) =>
+  plainQuery({
+    account: Global.getAccount(),
+    payid: item.buyID,
+    role: RoleData.roleBase.name,
+    money: item.isFirst ? item.firstCost : item.cost,
+    cnt: count,
+    name: item.name,
+    desc: item.desc,
+    sid: Global.GLOBAL_SERVER_ID,
+    uuid: RoleData.uuid,
+    openid: Global.GLOBAL_OPENID,
+  });

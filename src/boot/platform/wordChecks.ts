@@ -1,0 +1,112 @@
+import { http } from '../../engine/http';
+import { md5 } from '../../engine/md5';
+import { store } from '../../engine/store';
+import { Toast } from '../../uikit/toast';
+import { Global } from '../base/global';
+import { jsonOf, withQuery } from '../web';
+import { ChannelTests } from './channelTests';
+import { Channel } from './codes';
+import type { CheckedText } from './hooks';
+
+/** Calls back only with what may be posted. */
+export type WordCheck = (text: string, done: (result: CheckedText) => void, scene: string | number) => void;
+type Sdk = 'tf' | 'nk' | 'zu' | 'rb' | 'selvane' | 'dombi' | 'meituan' | 'vo';
+
+/** Checks by the channels' own programs; their adapters put them here. */
+export const wordChecks: { [S in Sdk]?: WordCheck } = {};
+
+/** Services that check texts over HTTP. Whoever runs one sets where it is, and what it asks for. */
+export const wordServices = store(
+  class {
+    kp = '';
+    runtel = '';
+    durnak = '';
+    durnakApp = '';
+    durnakSecret = '';
+  },
+);
+
+const SENSITIVE = '包含敏感词';
+const sdks: Readonly<Record<string, Sdk>> = {
+  [Channel.TFWX]: 'tf',
+  [Channel.NK]: 'nk',
+  [Channel.ZU]: 'zu',
+  [Channel.ZU_QE]: 'zu',
+  [Channel.ZU_OB]: 'zu',
+  [Channel.ZU_OB2]: 'zu',
+  [Channel.ZU_QQ]: 'zu',
+  [Channel.ZU_KSDY]: 'zu',
+  [Channel.ZU_XYX]: 'zu',
+  [Channel.ZU_WEMP]: 'zu',
+  [Channel.ZU_WEMP2]: 'zu',
+  [Channel.ZU_YY]: 'zu',
+  [Channel.ZU_FX]: 'zu',
+  [Channel.RBWX]: 'rb',
+  [Channel._Selvane]: 'selvane',
+  [Channel.DOMBI]: 'dombi',
+  [Channel.PELV3]: 'dombi',
+  [Channel.PELV4]: 'dombi',
+  [Channel.PELV6]: 'dombi',
+  [Channel.PELV7]: 'dombi',
+  [Channel.PELV8]: 'dombi',
+  [Channel.PELV10]: 'dombi',
+  [Channel.PELV11]: 'dombi',
+  [Channel.PELV13]: 'dombi',
+  [Channel.VO]: 'vo',
+};
+
+function sdkNow(): Sdk | undefined {
+  const sdk = sdks[Global.GAME_PLATFORM];
+  if (sdk !== 'dombi') return sdk;
+  return ChannelTests.isDOMBIMeituan() ? 'meituan' : ChannelTests.isDOMBIAlipay() ? 'zu' : sdk;
+}
+
+/** The channel reads what the player wants to post. Where a check is wanted but missing, nothing is posted. */
+export function checkWords(text: string, done: (result: CheckedText) => void, scene: string | number = '') {
+  const sdk = sdkNow();
+  if (Global.GAME_PLATFORM === Channel.KP) chatFilterKP(text, done);
+  else if (!sdk) done({ text });
+  else if (wordChecks[sdk]) wordChecks[sdk](text, done, scene);
+  else sayUnchecked();
+}
+
+const sayUnchecked = () => Toast.show('暂时无法检查文字，内容没有发出');
+
+/** The answer of a service. Where there is no service or no answer, the player is told. */
+async function ask(service: string, path: string, query: Record<string, string | number>, post = false) {
+  const address = withQuery(service + path, query);
+  const result = service ? await (post ? http.post(address, '') : http.get(address)) : undefined;
+  if (result?.ok) return result.text;
+  sayUnchecked();
+  return undefined;
+}
+
+interface KpAnswer {
+  code: number;
+  data?: { code: number };
+}
+
+export async function chatFilterKP(text: string, done: (result: CheckedText) => void) {
+  const query = { sub_gid: Global.SDK_CONF.sub_gid ?? '', uid: Global.KP_UID, msg: text };
+  const answer = await ask(wordServices.kp, '/wxmini/program/msgSecCheck', query, true);
+  if (answer === undefined) return;
+  const { code, data } = (jsonOf(answer) ?? {}) as Partial<KpAnswer>;
+  if (code === 200 && data?.code === 200) done({ text });
+  else Toast.show(code === 200 && data?.code === 500 ? SENSITIVE : '接口错误');
+}
+
+/** Hands on the service's answer as it is; whoever asks knows what it means. */
+export async function chatFilterRuntel(text: string, done: (answer: string) => void) {
+  const query = { uid: Global.GLOBAL_OPENID, msg: text };
+  const answer = await ask(wordServices.runtel, '/runtel/messageDetect.php', query);
+  if (answer !== undefined) done(answer);
+}
+
+/** Its address holds the secret: it must not be written anywhere. */
+export async function chatFilterDurnak(text: string, done: (text: string) => void) {
+  const { durnak, durnakApp: app, durnakSecret: secret } = wordServices;
+  const query = { app, secret, byPinyin: 'false', sig: md5(secret + text), toCheck: text };
+  const answer = await ask(secret && durnak, '/test/matchService.do', query);
+  if (answer === '{}') done(text);
+  else if (answer !== undefined) Toast.show(SENSITIVE);
+}

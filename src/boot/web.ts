@@ -1,0 +1,22 @@
+type Values = Readonly<Record<string, string | number>>;
+
+/** An address that hands on every value as it is, whatever players have put into it. */
+export const withQuery = (address: string, values: Values) =>
+  `${address}?${Object.entries(values)
+    .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
+    .join('&')}`;
+
+/** The same for pages that may not decode what they get: usual texts stay readable for them. */
+export const plainQuery = (values: Values) =>
+  Object.entries(values)
+    .map(([name, value]) => `${name}=${String(value).replace(/[%&=#+\s]/g, encodeURIComponent)}`)
+    .join('&');
+
+/** Nothing when it is not JSON at all. Services behind others sometimes answer with a page that says sorry. */
+export function jsonOf(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+}
