@@ -6,8 +6,6 @@ const collection: { icons: Record<string, { body: string }> } = createRequire(im
   '@iconify-json/game-icons/icons.json',
 );
 
-export const hasGlyph = (name: string) => name in collection.icons;
-
 export interface GlyphStyle {
   /** A colour, or a paint such as `down(...)`. */
   fill?: string;

@@ -63,8 +63,6 @@ export const glow = (...stops: string[]) => paint('glow', stops);
 /** A highlight up on the left, as on a ball. */
 export const ball = (...stops: string[]) => paint('ball', stops);
 export const blur = (size: number) => `filter="url(#blur-${size})"`;
-/** Fine texture laid over a shape: 'paper', 'wood', 'stone' or 'silk'. */
-export const grain = (kind: 'paper' | 'wood' | 'stone' | 'silk') => `filter="url(#grain-${kind})"`;
 
 const directions: Record<string, string> = {
   down: '<linearGradient x1="0" y1="0" x2="0" y2="1"',
@@ -73,21 +71,11 @@ const directions: Record<string, string> = {
   glow: '<radialGradient cx=".5" cy=".5" r=".5"',
   ball: '<radialGradient cx=".36" cy=".28" r=".8"',
 };
-const grains: Record<string, string> = {
-  paper:
-    'baseFrequency=".035 .05" numOctaves="4" seed="3"/><feColorMatrix values="0 0 0 0 .45  0 0 0 0 .28  0 0 0 0 .1  .5 .5 0 0 -.36"/>',
-  wood: 'baseFrequency=".012 .22" numOctaves="3" seed="7"/><feColorMatrix values="0 0 0 0 .1  0 0 0 0 .03  0 0 0 0 .01  1 .9 0 0 -.72"/>',
-  stone:
-    'baseFrequency=".06" numOctaves="4" seed="11"/><feColorMatrix values="0 0 0 0 .12  0 0 0 0 .1  0 0 0 0 .1  .9 .8 0 0 -.7"/>',
-  silk: 'baseFrequency=".2 .02" numOctaves="2" seed="5"/><feColorMatrix values="0 0 0 0 1  0 0 0 0 .95  0 0 0 0 .8  .5 .5 0 0 -.42"/>',
-};
 
 function definition(id: string): string {
   const [kind, ...rest] = id.split('-');
   if (kind === 'blur')
     return `<filter id="${id}" x="-50%" y="-50%" width="200%" height="200%"><feGaussianBlur stdDeviation="${rest[0]}"/></filter>`;
-  if (kind === 'grain')
-    return `<filter id="${id}" x="0" y="0" width="100%" height="100%"><feTurbulence type="fractalNoise" ${grains[rest[0]!]}<feComposite in2="SourceAlpha" operator="in"/></filter>`;
   const open = directions[kind!];
   if (!open) return '';
   const stops = rest.map((colour, i) => {
@@ -101,7 +89,6 @@ export const at = (x: number, y: number, body: string, scale: number | string = 
   `<g transform="translate(${+x.toFixed(2)} ${+y.toFixed(2)})${scale === 1 ? '' : ` scale(${scale})`}">${body}</g>`;
 export const turn = (degrees: number, body: string, x = 0, y = 0) =>
   `<g transform="rotate(${degrees} ${x} ${y})">${body}</g>`;
-export const mirror = (width: number, body: string) => `<g transform="translate(${width} 0) scale(-1 1)">${body}</g>`;
 export const fade = (opacity: number, body: string) => `<g opacity="${opacity}">${body}</g>`;
 
 /** Stroke attributes of the ink outline. */

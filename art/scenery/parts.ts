@@ -336,9 +336,6 @@ export const torch = (size = 1): string =>
     size,
   );
 
-export const softLight = (x: number, y: number, r: number, colour: string, opacity = 0.6) =>
-  fade(opacity, circle(x, y, r, glow(colour, `${colour.slice(0, 7)}00`)));
-
 export const petals = (
   width: number,
   top: number,
