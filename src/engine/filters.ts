@@ -4,7 +4,7 @@ import { ColorMatrixFilter } from 'pixi.js';
 export type ColorMatrix = readonly number[];
 
 export function colorFilter(matrix: ColorMatrix) {
-  const filter = new ColorMatrixFilter();
+  const filter = new ColorMatrixFilter({ resolution: 'inherit' });
   filter.matrix = matrix.map((value, i) =>
     i % 5 === 4 ? value / 255 : value,
   ) as unknown as ColorMatrixFilter['matrix'];

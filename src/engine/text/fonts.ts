@@ -3,8 +3,8 @@ import { DOMAdapter } from 'pixi.js';
 /** 'text' for controls and numbers, 'title' for stories and titles. Any other name is a font family. */
 export type FontStyle = 'text' | 'title';
 
-const ALWAYS_BOLD = 'Noto Sans SC Black';
-const families: Record<string, string> = { text: ALWAYS_BOLD, title: 'ZCOOL XiaoWei' };
+const FALLBACK = 'Noto Sans SC Black';
+const families: Record<string, string> = { text: FALLBACK, title: 'ZCOOL XiaoWei' };
 
 type Widths = Map<string, number>;
 const widths = new Map<string, Widths>();
@@ -33,10 +33,9 @@ export const onFontsChanged = (run: () => void) => {
 };
 
 export function cssFont(font: string, size: number, bold: boolean) {
-  const family = familyOf(font);
-  // A bold face that is made bolder still runs together.
-  const weight = bold && family !== ALWAYS_BOLD ? 'bold ' : '';
-  return `${weight}${size}px "${family}", "${ALWAYS_BOLD}", sans-serif`;
+  // The fonts for controls are bold by themselves. Made bolder still, their strokes run together.
+  const weight = bold && font !== 'text' ? 'bold ' : '';
+  return `${weight}${size}px "${familyOf(font)}", "${FALLBACK}", sans-serif`;
 }
 
 /** A canvas for letters: each stands where its width says, whatever the system thinks of pairs. */

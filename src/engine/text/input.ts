@@ -88,6 +88,7 @@ export class Input extends nodeWith(defaults) {
 
   protected override changed() {
     this.refresh();
+    this.field?.dress();
   }
   protected override contentWidth() {
     return 200;

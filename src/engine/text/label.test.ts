@@ -3,6 +3,7 @@ import { Node } from '../node';
 import { resetStores } from '../store';
 import { textDefaults } from '../textDefaults';
 import { Label } from './label';
+import { measureText } from './layout';
 
 beforeEach(resetStores);
 
@@ -13,6 +14,7 @@ test('its size is right at once, and follows the text', () => {
   expect([text.width, text.height]).toEqual([40, 20]);
   text.text = '三国演义\n三国';
   expect([text.textWidth, text.textHeight]).toEqual([80, 44]);
+  expect(measureText('三国演义\n三国', 20)).toMatchObject({ width: 80, height: 44 });
   text.letterSpacing = 5;
   expect(text.textWidth).toBe(95);
   text.italic = true;

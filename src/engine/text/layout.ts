@@ -92,6 +92,25 @@ export function layOut(pieces: readonly Piece[], room: Room): Block {
   return { lines, width: widest && widest + slanted, height: Math.max(0, y - room.leading) };
 }
 
+/** The size of a text with one look, where there is no control for it. */
+export function measureText(
+  text: string,
+  size: number,
+  font = 'text',
+  bold = false,
+): { width: number; height: number } {
+  const look: Look = { font, size, bold, color: '', italic: false, underline: false };
+  return layOut([{ text, look }], OPEN);
+}
+
+const OPEN: Room = {
+  width: Number.POSITIVE_INFINITY,
+  leading: 4,
+  letterSpacing: 0,
+  align: 'left',
+  joins: () => false,
+};
+
 function fillLine(line: Line, chars: string[], widths: number[], owners: Piece[], from: number, to: number) {
   let run: Run | undefined;
   let x = 0;

@@ -26,15 +26,10 @@ export class PageField {
       outline: '0',
       background: 'none',
       resize: 'none',
-      color: cssColor(input.color),
-      textAlign: input.align,
-      font: cssFont(input.font, input.fontSize, false),
       // Sizes are those of the stage, scaled as a whole: some phones zoom into fields with small letters.
       transformOrigin: '0 0',
     });
-    if (input.multiline) element.style.lineHeight = `${input.fontSize + input.leading}px`;
-    // Pages set letters a little lower than we do.
-    element.style.marginTop = `${-0.055 * input.fontSize - (input.multiline ? input.leading / 2 : 0)}px`;
+    this.dress();
     this.place();
     element.addEventListener('input', () => {
       input.text = element.value;
@@ -55,6 +50,17 @@ export class PageField {
     element.focus();
   }
 
+  /** Takes the look of the input, which may change while it is written in. */
+  dress() {
+    const { input, element } = this;
+    Object.assign(element.style, {
+      color: cssColor(input.color),
+      textAlign: input.align,
+      font: cssFont(input.font, input.fontSize, false),
+      lineHeight: input.multiline ? `${input.fontSize + input.leading}px` : 'normal',
+    });
+  }
+
   /** Puts a text into the field, unless the player is in the middle of a word. */
   show(text: string) {
     if (!this.composing && this.element.value !== text) this.element.value = text;
@@ -67,7 +73,9 @@ export class PageField {
     const end = input.toStage(input.width, 0);
     const { x, y } = stage.toPage(corner.x, corner.y);
     const scale = ((end.x - corner.x) / input.width) * stage.pageScale;
-    const place = `translate(${x}px, ${y}px) scale(${scale})`;
+    // Pages set letters a little lower than we do.
+    const rise = 0.055 * input.fontSize + (input.multiline ? input.leading / 2 : 0);
+    const place = `translate(${x}px, ${y}px) scale(${scale}) translateY(${-rise}px)`;
     if (place === this.placed) return;
     this.placed = place;
     Object.assign(element.style, { transform: place, width: `${input.width}px`, height: `${input.height}px` });
