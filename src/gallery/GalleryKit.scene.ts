@@ -54,7 +54,7 @@ export const GalleryKitScene = scene(
         barSlice: '0,9,0,9',
         inset: 4,
         thumbSkin: 'common/slider_thumb.png',
-        value: 0.4,
+        value: 40,
       },
     }),
     cost('price', { x: 60, y: 740 }),

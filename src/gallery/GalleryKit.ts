@@ -14,7 +14,7 @@ export class GalleryKit extends BasePanel<typeof GalleryKitScene> {
     const { ui } = this;
     ui.tabs.selected = 0;
     ui.slide.on('change', this, () => {
-      ui.bar.value = ui.slide.value;
+      ui.bar.value = ui.slide.value / 100;
     });
   }
 

@@ -1,7 +1,7 @@
 import { box } from '../engine/parts';
 import { scene } from '../engine/scene';
 import { tabRow } from '../uikit/kit/buttons';
-import { inset, page } from '../uikit/kit/frames';
+import { insetDown, page } from '../uikit/kit/frames';
 
 export const SampleBookScene = scene(
   'gallery/SampleBook',
@@ -9,7 +9,7 @@ export const SampleBookScene = scene(
     '图鉴',
     {},
     tabRow('tabs', { x: 50, y: 120 }, '武将', '宝物'),
-    inset(40, 182, 640, 900),
-    box({ name: 'place', x: 40, y: 182, width: 640, height: 900 }),
+    insetDown(40, 182, 40, 130),
+    box({ name: 'place', left: 40, right: 40, top: 182, bottom: 130 }),
   ),
 );

@@ -8,7 +8,7 @@ export const SampleHeroPageScene = scene(
   'gallery/SampleHeroPage',
   rows(
     'heroes',
-    { x: 14, y: 14, width: 612, height: 872 },
+    { left: 14, top: 14, width: 612, bottom: 14 },
     image({ name: 'head', skin: 'common/cell_4.png', x: 12, y: 10 }),
     text({ name: 'txtName', x: 140, y: 26, fontSize: 28 }),
     note({ name: 'txtLevel', x: 140, y: 74 }),

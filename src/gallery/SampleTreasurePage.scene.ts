@@ -3,5 +3,5 @@ import { emptyState } from '../uikit/kit/lines';
 
 export const SampleTreasurePageScene = scene(
   'gallery/SampleTreasurePage',
-  emptyState('empty', '还没有宝物', { x: 120, y: 330, visible: true }),
+  emptyState('empty', '还没有宝物', { centerX: 0, centerY: 0, visible: true }),
 );

@@ -168,12 +168,14 @@ export abstract class BasePanel<S extends Scene = Scene> {
 
   onResize() {
     if (!this.initFlag) return;
-    const { ui } = this;
-    ui.width = Global.STAGE_WIGTH;
-    ui.height = Global.SIGHT_HEIGHT;
+    const { ui, _parent: box } = this;
+    // A page in a box of another panel is as large as that.
+    const inBox = box?.hasOwnWidth && box.hasOwnHeight;
+    ui.width = inBox ? box.width : Global.STAGE_WIGTH;
+    ui.height = inBox ? box.height : Global.SIGHT_HEIGHT;
     for (const child of BasePanel.getChildsByName(ui, '_autosize')) {
-      child.width = Global.STAGE_WIGTH;
-      child.height = Global.SIGHT_HEIGHT;
+      child.width = ui.width;
+      child.height = ui.height;
     }
     this.mask?.cover(ui);
     for (const pages of this.hosted) pages.onResize();

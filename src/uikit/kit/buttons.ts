@@ -106,14 +106,16 @@ export const tabRow = <const N extends string>(
   ) as unknown as Part<{ [K in N]: Tabs }>;
 };
 
-/** Buttons next to each other, in the middle of a width. */
+/** Buttons next to each other in the middle of a width, smaller if they must. */
 export const buttonRow = <const C extends Part[]>(y: number, width: number, ...buttons: C): C => {
+  const gap = 20;
   const sizes = buttons.map((part) => Number(part.props.width ?? 0));
-  const gap = 24;
-  let x = (width - sizes.reduce((sum, size) => sum + size, gap * (buttons.length - 1))) / 2;
+  const room = width - 2 * 40 - gap * (buttons.length - 1);
+  const fit = Math.min(1, room / sizes.reduce((sum, size) => sum + size, 0));
+  let x = (width - sizes.reduce((sum, size) => sum + size * fit, gap * (buttons.length - 1))) / 2;
   buttons.forEach((part, i) => {
-    Object.assign(part.props, { x, y });
-    x += sizes[i] + gap;
+    Object.assign(part.props, { x: Math.round(x), y, width: Math.round(sizes[i] * fit) });
+    x += sizes[i] * fit + gap;
   });
   return buttons;
 };

@@ -64,6 +64,8 @@ export const page = <const C extends Part[]>(
   return {
     ...engine.box(
       { left: 0, right: 0, top: 0, bottom: 0, solid: true },
+      // On the tallest screens there is more to see above and below.
+      engine.rect({ left: 0, right: 0, top: -120, bottom: -120, fill: '#2a1712' }),
       piece('common/page.png', { left: 0, right: 0, top, bottom }),
       engine.box(
         { left: 0, right: 0, top, bottom },
@@ -73,7 +75,7 @@ export const page = <const C extends Part[]>(
           ...{ x: 160, y: 14, width: 400, height: 60, align: 'center', valign: 'middle' },
         }),
         ...content,
-        signButton('back', { name: 'btnClose', left: 20, bottom: 20 }),
+        signButton('back', { name: 'btnClose', left: 34, bottom: 34 }),
       ),
     ),
     kind: 'page',
@@ -83,3 +85,7 @@ export const page = <const C extends Part[]>(
 /** A sunken area for lists and cells. */
 export const inset = (x: number, y: number, width: number, height: number) =>
   piece('common/inset.png', { x, y, width, height });
+
+/** The same on a page, down to so far above its end: pages are as high as the screen gives. */
+export const insetDown = (left: number, top: number, right: number, bottom: number) =>
+  piece('common/inset.png', { left, top, right, bottom });
