@@ -59,7 +59,10 @@ test('it is still there when its panel opens again soon, and leaves memory later
   frame(20_000);
   stage.add(text);
   expect(frame()).toBe(0);
+  // Also when it had just asked to be drawn.
+  text.width = 500;
   text.remove();
+  frame();
   frame(40_000);
   stage.add(text);
   expect(frame()).toBe(1);

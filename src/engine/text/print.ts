@@ -76,16 +76,17 @@ export function printOf(lines: readonly Line[], width: number, ink: Ink, wanted:
   const largest = lines.reduce((most, line) => Math.max(most, line.height), 0);
   const leaning = Math.abs(Math.tan(radians(ink.slant + ITALIC)));
   const edge = ink.stroke / 2 + largest * Math.max(0.25, leaning);
-  const scale = Math.min(wanted, (MOST - 4) / (width + 2 * edge));
-  const margin = Math.ceil(edge * scale) + 1;
   const last = lines[lines.length - 1];
+  const height = last.y + last.height - lines[0].y;
+  const scale = Math.min(wanted, (MOST - 4) / (Math.max(width, height) + 2 * edge));
+  const margin = Math.ceil(edge * scale) + 1;
   return {
     lines,
     ink,
     scale,
     margin,
     width: Math.ceil(width * scale) + 2 * margin,
-    height: Math.ceil((last.y + last.height - lines[0].y) * scale) + 2 * margin,
+    height: Math.ceil(height * scale) + 2 * margin,
     shown: false,
   };
 }

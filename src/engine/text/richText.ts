@@ -17,6 +17,7 @@ export class RichText extends TextNode {
   constructor() {
     super();
     this.props.wrap = true;
+    this.props.overflow = 'visible';
   }
 
   get text(): string {

@@ -177,6 +177,8 @@ export abstract class TextNode extends nodeWith(defaults) {
         block.height *= scale;
       } else if (overflow === 'clip') {
         block.lines = block.lines.filter((line, i) => i === 0 || line.y + line.height <= height);
+        const last = block.lines[block.lines.length - 1];
+        block.height = last.y + last.height;
       }
     } else if (block.width > width) {
       if (overflow === 'shrink') {
@@ -220,7 +222,7 @@ export abstract class TextNode extends nodeWith(defaults) {
 
   /** Shows what has been printed. */
   settle() {
-    if (!this.strips.length) return;
+    if (!this.live || !this.strips.length) return;
     const { scale } = this.laid;
     for (const strip of this.strips) {
       const { print } = strip;
