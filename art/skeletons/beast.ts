@@ -447,7 +447,7 @@ export function beast(id: string): Rig {
   };
   const parts = Object.fromEntries(Object.entries(drawn).filter(([, body]) => body));
   return {
-    size: 1.45,
+    size: 1.3,
     sharpness: 1.1,
     bones: bones(bird),
     slots: slots(bird).filter((slot) => slot.parts.every((part) => parts[part])),

@@ -95,7 +95,7 @@ export function rigOf(look: Look): Rig {
     .map((slot) => ({ ...slot, parts: slot.parts.filter((part) => parts[part]) }))
     .filter(({ parts }) => parts.length);
   return {
-    size: 1.45,
+    size: 1.3,
     sharpness: 1.15,
     bones: bones(look),
     slots: carried,

@@ -327,7 +327,7 @@ export function storm(p: Palette, kind: 'shard' | 'flame' | 'bolt'): Rig {
             x,
             way: [
               [0, { a: 0 }],
-              [at, { a: 1, sx: i % 2 ? 1 : -1 }, 'jump'],
+              [at, { a: 1, sx: i % 2 ? 0.62 : -0.62 }, 'jump'],
               [at + 70, { a: 0.5 }],
               [at + 110, { a: 1 }],
               [at + 220, { a: 0 }],

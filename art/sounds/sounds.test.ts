@@ -1,0 +1,34 @@
+import { expect, test } from 'vitest';
+import { soundResource } from './index';
+
+async function samples(name: string) {
+  const bytes = await soundResource(`res/sound/${name}.mp3`)!.bytes();
+  const view = new DataView(bytes.buffer, bytes.byteOffset, bytes.byteLength);
+  expect(String.fromCharCode(...bytes.subarray(0, 4), ...bytes.subarray(8, 12))).toBe('RIFFWAVE');
+  expect(view.getUint32(4, true)).toBe(bytes.length - 8);
+  expect(view.getUint32(40, true)).toBe(bytes.length - 44);
+  const rate = view.getUint32(24, true);
+  const wave = Array.from({ length: (bytes.length - 44) / 2 }, (_, i) => view.getInt16(44 + i * 2, true) / 32768);
+  return { wave, seconds: wave.length / rate };
+}
+const loudest = (wave: number[]) => wave.reduce((most, value) => Math.max(most, Math.abs(value)), 0);
+
+test.each(['ui/click', 'ui/page', 'ui/get', 'ui/heroUp', 'ui/unheard', 'skill/1031', 'cv/203007/1', 'kr_cv/203007/1'])(
+  '%s is short, can be heard, and ends in silence',
+  async (name) => {
+    const { wave, seconds } = await samples(name);
+    expect(seconds).toBeLessThan(3);
+    expect(loudest(wave)).toBeGreaterThan(0.3);
+    expect(loudest(wave)).toBeLessThan(0.9);
+    expect(loudest(wave.slice(-20))).toBeLessThan(0.01);
+  },
+);
+
+test.each(['bgm/main', 'bgm/battle', 'bgm/login', 'miniGame/bgm1'])('%s goes round without a click', async (name) => {
+  const { wave, seconds } = await samples(name);
+  expect(seconds).toBeGreaterThan(30);
+  expect(seconds).toBeLessThan(60);
+  let steepest = 0;
+  for (let i = 1; i < wave.length; i++) steepest = Math.max(steepest, Math.abs(wave[i] - wave[i - 1]));
+  expect(Math.abs(wave[0] - wave.at(-1)!)).toBeLessThanOrEqual(steepest * 0.8);
+});
