@@ -1,7 +1,8 @@
 import { WebGLRenderer } from 'pixi.js';
+import { followKeyboard } from './keyboard';
 import { setSource } from './source';
 import { stage } from './stage';
-import { setTextResolution } from './text/textNode';
+import { drawTextsWith } from './text/textNode';
 import { webSource } from './webSource';
 
 export interface StartOptions {
@@ -36,7 +37,7 @@ export async function openStage(options: StartOptions = {}) {
     const { x, y, width, height } = stage.pageArea;
     renderer.resize(width, height);
     Object.assign(canvas.style, { position: 'fixed', left: `${x}px`, top: `${y}px` });
-    setTextResolution(Math.min(stage.pageScale * resolution, 3));
+    drawTextsWith(renderer, Math.min(stage.pageScale * resolution, 3));
   };
   stage.told.on('resize', renderer, cover);
   const follow = () => stage.fitScreen(window.innerWidth, window.innerHeight);
@@ -45,6 +46,7 @@ export async function openStage(options: StartOptions = {}) {
   cover();
   document.addEventListener('visibilitychange', () => stage.show(!document.hidden));
   followPointer(canvas);
+  followKeyboard(window);
 
   let last = performance.now();
   const loop = (time: number) => {
