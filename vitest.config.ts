@@ -5,6 +5,7 @@ export default defineConfig({
     environment: 'node',
     pool: 'threads',
     include: ['{src,art,practice,tools,test}/**/*.test.ts'],
+    exclude: ['test/browser'],
     setupFiles: ['src/engine/headless.ts'],
     globalSetup: ['tools/wire.ts'],
     // Two files instead of a thousand: every test file starts half a second sooner.

@@ -2,9 +2,9 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { gzipSync } from 'node:zlib';
-import { build, type Rolldown } from 'vite';
+import type { Rolldown } from 'vite';
 import { bakedPaths } from './bakedPaths';
-import { clientConfig } from './client';
+import { buildClient } from './client';
 import { root } from './project';
 import { resourceAt } from './resources';
 import { allScenes } from './scenes';
@@ -13,14 +13,9 @@ import { writeWire } from './wire';
 /** The login has to come quickly: kilobytes of compressed script that it may need. */
 const LOGIN_LIMIT = 400;
 const AT_ONCE = 8;
-const dist = join(root, 'dist');
 
 await writeWire();
-const { output } = (await build({
-  ...clientConfig,
-  build: { outDir: dist, emptyOutDir: true, chunkSizeWarningLimit: 5000 },
-})) as Rolldown.RolldownOutput;
-const chunks = output.filter((file) => file.type === 'chunk');
+const chunks = await buildClient('dist');
 
 const login = scriptsOf(chunks.find((chunk) => chunk.isEntry)!);
 const size = [...login].reduce((sum, chunk) => sum + gzipSync(chunk.code).length, 0) / 1000;
@@ -37,7 +32,7 @@ await Promise.all(
         missing.push(path);
         continue;
       }
-      const file = join(dist, path);
+      const file = join(root, 'dist', path);
       mkdirSync(dirname(file), { recursive: true });
       writeFileSync(file, await found.bytes());
     }

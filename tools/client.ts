@@ -1,4 +1,5 @@
-import type { InlineConfig } from 'vite';
+import { join } from 'node:path';
+import { build, type InlineConfig, type Rolldown } from 'vite';
 import { root } from './project';
 import { scenePlugin } from './scenePlugin';
 import { shotPlugin } from './shotPlugin';
@@ -13,3 +14,12 @@ export const clientConfig = {
   logLevel: 'warn',
   plugins: [scenePlugin(), shotPlugin()],
 } satisfies InlineConfig;
+
+/** Writes the client as players get it, and gives its scripts. */
+export async function buildClient(folder: string) {
+  const { output } = (await build({
+    ...clientConfig,
+    build: { outDir: join(root, folder), emptyOutDir: true, chunkSizeWarningLimit: 5000 },
+  })) as Rolldown.RolldownOutput;
+  return output.filter((file) => file.type === 'chunk');
+}

@@ -1,8 +1,9 @@
 import { existsSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { Duplex } from 'node:stream';
-import type { ViteDevServer } from 'vite';
+import { createServerModuleRunner, type ViteDevServer } from 'vite';
 import { type WebSocket, WebSocketServer } from 'ws';
+import { inProject } from './project';
 
 export interface PracticeOptions {
   /** Keeps the players' states in this file; without it they last as long as the server. */
@@ -20,24 +21,36 @@ const SAVE_PAUSE = 1000;
 export function openPractice(vite: ViteDevServer, address: () => string, { save }: PracticeOptions) {
   const saved = save && existsSync(save) ? JSON.parse(readFileSync(save, 'utf8')) : {};
   const sockets = new WebSocketServer({ noServer: true });
-  let running: Practice | undefined;
+  const runner = createServerModuleRunner(vite.environments.ssr, { hmr: false });
+  let running: Promise<Practice> | undefined;
   let written = '';
 
-  /** Changed files make a new server; players lose the connection, come back by themselves and find everything kept. */
-  async function current(): Promise<Practice> {
-    const practice = (await vite.ssrLoadModule('/practice/frame/index.ts')) as Practice;
-    if (practice !== running) {
-      for (const socket of sockets.clients) socket.close();
-      running = practice;
-      practice.start({
-        address: `ws://${address()}/`,
-        saved,
-        now: Date.now,
-        after: (ms, run) => setTimeout(run, ms),
-        failed: (error) => console.error(error),
-      });
-    }
+  // A changed file makes a new server. Players lose the connection, come back by themselves and find everything kept.
+  vite.watcher.on('all', (_, file) => {
+    if (!inProject(file).startsWith('practice/') && !runner.evaluatedModules.getModulesByFile(file)?.size) return;
+    running = undefined;
+    for (const socket of sockets.clients) socket.close();
+  });
+
+  async function begin() {
+    runner.clearCache();
+    const practice: Practice = await runner.import('/practice/frame/index.ts');
+    practice.start({
+      address: `ws://${address()}/`,
+      saved,
+      now: Date.now,
+      after: (ms, run) => setTimeout(run, ms),
+      failed: (error) => console.error(error),
+    });
     return practice;
+  }
+
+  function current() {
+    running ??= begin();
+    running.catch(() => {
+      running = undefined;
+    });
+    return running;
   }
 
   function write() {

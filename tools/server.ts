@@ -11,26 +11,32 @@ import { resourceAt } from './resources';
 export interface ServerOptions extends PracticeOptions {
   /** Another one when it is taken. */
   port?: number;
+  /** Open pages follow every change of a file. */
+  live?: boolean;
+  /** Serves the client that was built into this folder. */
+  built?: string;
 }
 
 /** The address at which the debug login looks for a server. */
 const USUAL_PORT = 8192;
 
 /** Serves the client, its resources and the practice server to this machine. */
-export async function openServer({ port = USUAL_PORT, ...options }: ServerOptions = {}) {
+export async function openServer({ port = USUAL_PORT, live = false, built, ...options }: ServerOptions = {}) {
   const http = createServer();
   const vite = await createVite({
     ...clientConfig,
-    server: { middlewareMode: true, hmr: { server: http } },
+    server: { middlewareMode: true, ...(live ? { hmr: { server: http } } : { hmr: false, ws: false }) },
     appType: 'spa',
   });
   const host = () => `127.0.0.1:${(http.address() as AddressInfo).port}`;
   const practice = openPractice(vite, host, options);
   http.on('request', async (request, response) => {
     try {
-      if (!(await practice.answer(request, response)) && !(await sendResource(request, response))) {
-        vite.middlewares(request, response);
-      }
+      const isDone =
+        (await practice.answer(request, response)) ||
+        (built && sendFile(built, request, response)) ||
+        (await sendResource(request, response));
+      if (!isDone) vite.middlewares(request, response);
     } catch (error) {
       console.error(error);
       response.writeHead(500).end(String(error));
@@ -76,8 +82,20 @@ export async function runningServer() {
   return isThere ? { address, close: async () => {} } : undefined;
 }
 
-async function sendResource({ url = '/' }: IncomingMessage, response: ServerResponse) {
-  const path = decodeURIComponent(new URL(url, 'http://local').pathname.slice(1));
+const pathOf = ({ url = '/' }: IncomingMessage) => decodeURIComponent(new URL(url, 'http://local').pathname.slice(1));
+const types: Record<string, string> = { html: 'text/html', js: 'text/javascript' };
+
+function sendFile(folder: string, request: IncomingMessage, response: ServerResponse) {
+  const path = pathOf(request) || 'index.html';
+  const type = types[path.slice(path.lastIndexOf('.') + 1)];
+  const file = join(root, folder, path);
+  if (!type || !existsSync(file)) return false;
+  response.writeHead(200, { 'Content-Type': type }).end(readFileSync(file));
+  return true;
+}
+
+async function sendResource(request: IncomingMessage, response: ServerResponse) {
+  const path = pathOf(request);
   if (!/^(res|assets)\/|^[^/@]+\.(json|ttf)$/.test(path)) return false;
   const found = await resourceAt(path);
   if (!found) {

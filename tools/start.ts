@@ -9,6 +9,7 @@ await writeWire();
 const { host, address, close } = await openServer({
   port: values.port ? Number(values.port) : undefined,
   save: values.save,
+  live: true,
 });
 noteServer(address);
 console.log(`

@@ -1,0 +1,63 @@
+// Everything that must hold: `npm test`. With words behind it, only the tests in files whose paths hold one of them.
+import { spawn } from 'node:child_process';
+import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { join } from 'node:path';
+import { findBrowser } from './camera';
+import { root } from './project';
+import { writeWire } from './wire';
+
+interface Count {
+  passed: number;
+  failed: number;
+}
+
+const bin = (name: string) => join(root, 'node_modules/.bin', name);
+const words = process.argv.slice(2);
+
+await writeWire();
+const counts = words.length ? [await tests('unit', words)] : await everything();
+const total = counts.reduce((sum, one) => ({ passed: sum.passed + one.passed, failed: sum.failed + one.failed }));
+console.log(`\n${total.passed} passed, ${total.failed} failed`);
+process.exit(total.failed ? 1 : 0);
+
+async function everything() {
+  const checks = await Promise.all([
+    tests('unit'),
+    check('Types', 'tsc', '--noEmit'),
+    check('Format, lint and imports', 'biome', 'check', '--error-on-warnings', '--max-diagnostics=50'),
+  ]);
+  if (findBrowser()) return [...checks, await tests('browser', ['--config', 'test/browser/vitest.config.ts'])];
+  console.log('\nBrowser tests skipped: there is no Chromium here.');
+  return process.env.CI ? [...checks, { passed: 0, failed: 1 }] : checks;
+}
+
+/** Runs tests and counts them by their own report, so that a run that breaks off counts as failed. */
+async function tests(name: string, options: string[] = []): Promise<Count> {
+  const report = join(root, `.cache/tests/${name}.json`);
+  mkdirSync(join(root, '.cache/tests'), { recursive: true });
+  rmSync(report, { force: true });
+  const { code } = await run(
+    'vitest',
+    ['run', ...options, '--reporter=default', '--reporter=json', `--outputFile=${report}`],
+    true,
+  );
+  if (!existsSync(report)) return { passed: 0, failed: 1 };
+  const { numPassedTests: passed, numFailedTests: failed } = JSON.parse(readFileSync(report, 'utf8'));
+  return { passed, failed: code ? Math.max(failed, 1) : failed };
+}
+
+async function check(title: string, command: string, ...options: string[]): Promise<Count> {
+  const { code, output } = await run(command, options);
+  console.log(code ? `\n${title}: failed\n${output}` : `${title}: good`);
+  return code ? { passed: 0, failed: 1 } : { passed: 1, failed: 0 };
+}
+
+function run(command: string, options: string[], show = false): Promise<{ code: number; output: string }> {
+  return new Promise((resolve) => {
+    const child = spawn(bin(command), options, { cwd: root, stdio: show ? 'inherit' : 'pipe' });
+    let output = '';
+    child.stdout?.on('data', (text) => (output += text));
+    child.stderr?.on('data', (text) => (output += text));
+    child.on('close', (code) => resolve({ code: code ?? 1, output }));
+  });
+}
