@@ -38,8 +38,8 @@ export function townsfolk(number: number): Rig {
   });
   return {
     ...rig,
-    size: 0.36,
-    sharpness: 0.72,
+    size: 0.3,
+    sharpness: 0.62,
     bones: [
       { name: 'root' },
       { name: 'turn', parent: 'root' },

@@ -21,10 +21,10 @@ export function landscape(
     birds: { bit: bird },
     water: { bit: `<path d="M-40 0 Q0 -9 40 0 Q0 9 -40 0z" fill="#ffffff" opacity=".8"/>` },
     smoke: { bit: `<circle r="30" fill="${glow('#ffffffb0', '#e8e0d470', '#e8e0d400')}"/>` },
-    lanterns: { bit: lantern, glow: halo(palettes.fire, 48) },
+    lanterns: { bit: `<g transform="scale(.62)">${lantern}</g>`, glow: halo(palettes.fire, 34) },
   };
   const parts = drawn[kind];
-  const count = { petals: 16, clouds: 5, birds: 5, water: 12, smoke: 4, lanterns: 4 }[kind];
+  const count = { petals: 16, clouds: 5, birds: 5, water: 12, smoke: 4, lanterns: 2 }[kind];
   const ms = { petals: 14000, clouds: 60000, birds: 22000, water: 3200, smoke: 4800, lanterns: 3600 }[kind];
   const pieces = Array.from({ length: count }, (_, i): Piece[] => {
     const phase = i / count;
@@ -74,7 +74,7 @@ export function landscape(
         return [
           {
             part: 'bit',
-            x: place.x + at(i, 373, 480),
+            x: place.x + at(i, 373, 290),
             y: place.y + at(i, 57, 150),
             way: [
               [0, { sx: 0.2, a: 0 }],
@@ -101,8 +101,8 @@ export function landscape(
           },
         ];
       default: {
-        const x = place.x + [-92, -56, 56, 92][i];
-        const y = place.y + (i % 3 ? 14 : 0);
+        const x = place.x + [-44, 44][i];
+        const y = place.y;
         return [
           {
             part: 'glow',

@@ -137,16 +137,19 @@ const known = new Map<string, () => Rig>([
   ['mj_menkai', () => vortex(gold)],
 ]);
 
+/** The wishing pool, where mist rises and nothing can hang. */
+const POOL = 7;
+
 /** Chimneys smoke behind the even signs of the city, lanterns hang before the odd ones. */
 function cityLife(name: string): Rig {
   const number = Number(/\d+$/.exec(name)?.[0] ?? 0);
   if (name === 'far2') return landscape('birds', 3);
   if (name.includes('far') || name.includes('cloud')) return landscape('clouds', number);
-  if (name.includes('xiaoxi')) return landscape('water', 1, { x: 90, y: -250 });
+  if (name.includes('xiaoxi')) return landscape('water', 1, { x: 30, y: -220 });
   if (!name.startsWith('judian')) return landscape('petals', number);
   const [x, y] = buildings[number % buildings.length];
-  return number % 2
-    ? landscape('lanterns', number, { x, y: y - 2180 - 56 })
+  return number % 2 && number !== POOL
+    ? landscape('lanterns', number, { x, y: y - 2180 - 62 })
     : landscape('smoke', number, { x: x + 50, y: y - 2180 - 190 });
 }
 
