@@ -89,6 +89,10 @@ export class GameWorld {
     textDefaults.wordLanguage = Lang.isWordLang();
     Global.wordFont = fonts[Global.GLOBAL_LANG] ?? Global.wordFont;
     Global.wordFont2 = fonts[Global.GLOBAL_LANG] ?? Global.wordFont2;
+    FontManager.initLoadFunc((url, done) => {
+      const isOurs = PlatformManager.loadFont(url, done);
+      if (isOurs) ResLoader.load([{ url, type: 'font' }], { done: () => done() });
+    });
     FontManager.init(FontManager.TEXT, Global.wordFont);
     FontManager.init(FontManager.TEXT1, Global.wordFont2);
   }
@@ -140,6 +144,7 @@ export class GameWorld {
     } else {
       this.connect();
     }
+    if (PlatformManager.isNumpex()) subscribe();
   }
 
   /** While the player looks at the login. The game's code counts as one more thing that it needs. */
@@ -243,6 +248,20 @@ export class GameWorld {
   onAnswer() {
     stop(this, 'login');
   }
+}
+
+interface QQ {
+  subscribeAppMsg?(request: { subscribe: boolean; success(): void; fail(): void }): void;
+}
+
+/** Lets the host send the game's messages to the player. */
+function subscribe() {
+  const result = (word: string) => () => console.log(`----subscribeAppMsg----${word}`);
+  (globalThis as { qq?: QQ }).qq?.subscribeAppMsg?.({
+    subscribe: true,
+    success: result('success'),
+    fail: result('fail'),
+  });
 }
 
 connectionTold.on('connect', GameWorld, (account) => GameWorld.instance.onConnect(account));

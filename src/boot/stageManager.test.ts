@@ -21,7 +21,7 @@ test.each([
   { screen: [1000, 3000], isMiniGame: false, seen: 1575, y: 292.5 },
   { screen: [1000, 1000], isMiniGame: false, seen: 1280, y: 0 },
 ])('a screen of $screen shows $seen px of the stage (mini-game: $isMiniGame)', ({ screen, isMiniGame, seen, y }) => {
-  StageManager.isMiniGame = () => isMiniGame;
+  Global.GLOBAL_PF = isMiniGame ? 'wx' : '';
   StageManager.init();
   const heard = vi.fn();
   resized.add(0, () => heard(Global.SIGHT_HEIGHT));

@@ -8,6 +8,7 @@ import { Msg } from '../net/msg';
 import { Global } from './base/global';
 import { FrameOrder, resized, touched } from './base/moments';
 import { SkeletonCache } from './base/skeletonCache';
+import { PlatformManager } from './platformManager';
 
 /** From this height for each width on, phones have room that hands don't reach. */
 const TALL = 2.05;
@@ -22,8 +23,6 @@ export const StageManager = store(
   class {
     /** Opens the stage in the page. Tests have none. */
     openPage: (options: StartOptions) => void = () => {};
-    /** The client runs as a mini-game in another app. */
-    isMiniGame = () => false;
     /** When the last heartbeat went out, by the engine's clock. */
     hearTime = 0;
     private engineStarted = false;
@@ -33,7 +32,7 @@ export const StageManager = store(
       if (this.engineStarted) return;
       this.engineStarted = true;
       stage.scaleMode = Global.getScaleMode();
-      this.openPage({ keepDrawing: device.system === 'ios', fullResolution: this.isMiniGame() });
+      this.openPage({ keepDrawing: device.system === 'ios', fullResolution: PlatformManager.checkMinGamePlatform() });
     }
 
     init() {
@@ -63,7 +62,8 @@ export const StageManager = store(
       const isTall = stage.screenHeight / stage.screenWidth >= TALL;
       const height = isTall ? stage.height * 0.9 : stage.height;
       Global.SIGHT_HEIGHT = Math.min(Global.STAGE_MAX_HEIGHT, height);
-      stage.y = (stage.height - Global.SIGHT_HEIGHT) / 2 + (isTall && this.isMiniGame() ? HOST_BAR : 0);
+      stage.y =
+        (stage.height - Global.SIGHT_HEIGHT) / 2 + (isTall && PlatformManager.checkMinGamePlatform() ? HOST_BAR : 0);
       resized.come();
     }
 
