@@ -21,7 +21,7 @@ for (const s of steps) {
   else if (k === 'tap') {
     const [x, y] = v.split(',').map(Number);
     await page.mouse.click(x, y);
-    await page.waitForTimeout(700);
+    await page.waitForTimeout(2500);
   } else if (k === 'shot') await shot();
 }
 if (errors.length) console.log('ERR', errors.join('\n').slice(0, 2000));

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { chineseTexts } from './chineseTexts';
 import { englishTexts, languagePack } from './languages';
 
 test('every Chinese text has one translation, wherever it is written', () => {
@@ -6,6 +7,12 @@ test('every Chinese text has one translation, wherever it is written', () => {
   expect(clashes).toEqual([]);
   // Texts are looked up without their line breaks.
   expect(Object.keys({ ...client, ...server }).filter((text) => /[\r\n]/.test(text))).toEqual([]);
+});
+
+test('every Chinese text of a scene has its English', async () => {
+  const { client } = englishTexts();
+  const texts = [...(await chineseTexts())].filter(([, place]) => place.startsWith('the scene'));
+  expect(texts.filter(([text]) => !client[text.replace(/[\r\n]/g, '')])).toEqual([]);
 });
 
 test('packs of the traditional script are made from the Chinese texts, languages without texts get an empty pack', () => {
