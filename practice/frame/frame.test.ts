@@ -1,0 +1,71 @@
+import { beforeEach, expect, test } from 'vitest';
+import { connect, playerOf, serve, start, turn } from '.';
+import { seedOf } from './random';
+import { connection } from './server';
+import { state } from './state';
+import { resetSwitches, switches } from './switches';
+
+const hut = switches('hut', {
+  open: { about: 'The hut is open', value: true },
+  guests: { about: 'How many sit in it', value: 3 },
+  tea: { about: 'What they drink', value: 'green', choices: ['green', 'black'] },
+});
+const page = (url: string, body = '') => serve({ url, body, host: 'here:1' });
+
+const later: { ms: number; run(): void }[] = [];
+const failures: unknown[] = [];
+const saved = {};
+const begin = () =>
+  start({
+    address: 'ws://here/',
+    saved,
+    now: () => 0,
+    after: (ms, run) => later.push({ ms, run }),
+    failed: (error) => failures.push(error),
+  });
+beforeEach(() => {
+  resetSwitches();
+  begin();
+});
+
+test.each([
+  ['hut.open', 'false', true, { open: false }],
+  ['hut.open', 'no', false, { open: true }],
+  ['hut.guests', '12', true, { guests: 12 }],
+  ['hut.guests', 'many', false, { guests: 3 }],
+  ['hut.tea', 'black', true, { tea: 'black' }],
+  ['hut.tea', 'blue', false, { tea: 'green' }],
+  ['hut.gone', '1', false, {}],
+])('setting %s to %s', (name, text, isDone, result) => {
+  expect(turn(name, text)).toBe(isDone);
+  expect(hut).toMatchObject(result);
+});
+
+test('switches can be set on their page and in the address of the game', async () => {
+  expect(await page('/practice', 'name=hut.tea&value=black')).toMatchObject({ status: 200 });
+  expect(await page('/practice', 'name=hut.tea&value=<b>')).toMatchObject({ status: 400 });
+  expect(await page('/?hut.guests=7&lang=en')).toBeUndefined();
+  expect(hut).toMatchObject({ tea: 'black', guests: 7 });
+  connection.refuse = '"><script>';
+  expect((await page('/practice'))?.text).not.toContain('"><script>');
+});
+
+test('what a family keeps of a player outlives the server, and chance repeats itself', () => {
+  const purse = state('purse', () => ({ coins: 5 }));
+  purse(playerOf('me')).coins--;
+  const first = playerOf('me').random();
+  begin();
+  expect(purse(playerOf('me')).coins).toBe(4);
+  Object.assign(playerOf('me').saved, { seed: seedOf('me') });
+  expect(playerOf('me').random()).toBe(first);
+  expect(playerOf('you').random()).not.toBe(first);
+});
+
+test('a damaged message is reported, and the line stays open', () => {
+  const sent: unknown[] = [];
+  const client = connect({ send: (message) => sent.push(message), close: () => sent.push('closed') });
+  client.receive(new Uint8Array([0, 0, 0x7f, 0xff]));
+  client.receive(new Uint8Array([0, 9, 0, 57, 0, 200]));
+  expect(failures).toHaveLength(2);
+  expect(sent).toEqual([]);
+});
