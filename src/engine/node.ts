@@ -491,8 +491,13 @@ export class Node extends Emitter<NodeEvents> {
     const parent = this.parent;
     if (!edges || !parent) return;
     const { left, right, top, bottom, centerX, centerY } = edges;
-    if (left !== undefined && right !== undefined) this.width = (parent.width - left - right) / this._scaleX;
-    if (top !== undefined && bottom !== undefined) this.height = (parent.height - top - bottom) / this._scaleY;
+    // A parent that is as large as its content can't also give the content its size.
+    if (left !== undefined && right !== undefined && parent.hasOwnWidth) {
+      this.width = (parent.width - left - right) / this._scaleX;
+    }
+    if (top !== undefined && bottom !== undefined && parent.hasOwnHeight) {
+      this.height = (parent.height - top - bottom) / this._scaleY;
+    }
     const w = this.width * this._scaleX;
     const h = this.height * this._scaleY;
     const px = this.pivotX * this._scaleX;
