@@ -45,6 +45,8 @@ export class GridData<Source extends object = object> {
   isHeroZX = 0;
   help = 0;
   camp = 0;
+  /** Of heroes, pets, runes and pendants. */
+  lv = 0;
 
   constructor(
     readonly source: Source,
@@ -277,7 +279,6 @@ export class DataShenbing extends dataOf<ShenbingInfo>() {
 
 /** A skill, of a hero or of a rune: `new DataSkill(skill)`. */
 export class DataSkill extends GridData<SkillInfo | FuwenSkillInfo> {
-  readonly lv: number;
   readonly type: number;
   /** Of a rune's skill. */
   readonly isRare: number;
@@ -292,7 +293,6 @@ export class DataSkill extends GridData<SkillInfo | FuwenSkillInfo> {
             ...{ desc1: skill.skillDesc, rare: skill.lv },
           },
     );
-    this.lv = skill.lv;
     this.type = skill instanceof SkillInfo ? skill.type : 0;
     this.isRare = skill instanceof SkillInfo ? 0 : skill.isRare;
   }
