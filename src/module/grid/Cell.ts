@@ -5,9 +5,12 @@ import { Node } from '../../engine/node';
 import { end } from '../../engine/owner';
 import { Label } from '../../engine/text/label';
 import { after } from '../../engine/timers';
+import { tween } from '../../engine/tweens';
 import { CELL_SIZE, type CellLook, cellLooks, isUnbegun, Level, type TextLook } from './cellRules';
 import { CellKind, type GridData } from './GridData';
 import { GridDataFactory, type Thing } from './GridDataFactory';
+
+const GAIN_MS = 350;
 
 /** What the faces have drawn, by names of their own. */
 type Drawn<N extends Node> = Partial<Record<string, N>>;
@@ -85,11 +88,28 @@ export abstract class Cell extends Node {
     return this.gridType === CellKind.HERO;
   }
 
+  /** Comes a little later, and swells up. */
+  PlayGetAni(done?: () => void) {
+    this.visible = true;
+    this.box.visible = false;
+    after(this, 'gain', GAIN_MS, () => {
+      this.box.visible = true;
+      this.playAni();
+      done?.();
+    });
+  }
+  playAni() {
+    this.box.swell = 0.7;
+    tween(this, this.box, { swell: 1 }, 250, { ease: 'backOut' });
+  }
+
   /** For good, or until it is filled and added again. */
   clear() {
     this.remove();
     this.silence();
     end(this);
+    this.box.visible = true;
+    this.box.swell = 1;
   }
 
   /** Each face clears its share of the old thing and draws that of the new one. */

@@ -20,6 +20,11 @@ export class Grid extends withEffects(withTexts(marked)) {
     else this.off('tap', this);
   }
 
+  override setCount(count: number) {
+    super.setCount(count);
+    this.showCountBg(count > 1);
+  }
+
   /** Room for texts below the square. */
   addFixHeight(extra: number) {
     this.height = Grid.HEIGHT + extra;

@@ -1,6 +1,4 @@
 import { GridType } from '../../../data/gridPreset';
-import { after } from '../../../engine/timers';
-import { tween } from '../../../engine/tweens';
 import type { MagicEffect } from '../../../uikit/figures/magicEffect';
 import { type MagicOptions, playMagic, playMagicOnce } from '../../../uikit/figures/playMagic';
 import { effectPlace, Level, MIDDLE } from '../cellRules';
@@ -11,7 +9,6 @@ import type { CellClass } from './face';
 const SELECTION = 10488;
 /** Bursts when a thing is gained. */
 const GAIN = 10193;
-const GAIN_MS = 350;
 
 /** Everything in a cell that moves. */
 export function withEffects<B extends CellClass>(Base: B) {
@@ -53,22 +50,9 @@ export function withEffects<B extends CellClass>(Base: B) {
     }
 
     /** The thing bursts into its place. */
-    PlayGetAni(done?: () => void) {
+    override PlayGetAni(done?: () => void) {
       playMagicOnce(this, MIDDLE, MIDDLE, GAIN);
-      this.visible = true;
-      this.box.visible = false;
-      after(this, 'gain', GAIN_MS, () => {
-        this.box.visible = true;
-        this.playAni();
-        done?.();
-      });
-    }
-
-    /** Swells up once. */
-    playAni() {
-      const { box } = this;
-      box.swell = 0.7;
-      tween(this, box, { swell: 1 }, 250, { ease: 'backOut' });
+      super.PlayGetAni(done);
     }
 
     override clear() {

@@ -24,6 +24,13 @@ export function withMarks<B extends CellClass>(Base: B) {
     /** The last one lies on top. */
     private readonly overlays = new Map<'mask' | 'choose' | 'lock', Cover>();
 
+    /** A dark band behind the count. */
+    showCountBg(on = true) {
+      if (on)
+        Object.assign(this.image('countGround', Level.COUNT_GROUND), { skin: grid('frame_shuliang'), x: 5, y: 83 });
+      else this.hide('countGround');
+    }
+
     /** Usually the camp. */
     setTopLeftImage(skin: string, scale = 0.8, dx = 0, dy = 0) {
       if (!skin) {
@@ -161,6 +168,7 @@ export function withMarks<B extends CellClass>(Base: B) {
     /** What belongs to the thing goes with it. */
     protected override draw(data?: GridData) {
       super.draw(data);
+      this.showCountBg((data?.cnt ?? 0) > 1);
       this.setCenter(false);
       this.showCorner(false);
       this.overlays.clear();
