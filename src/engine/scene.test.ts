@@ -27,3 +27,13 @@ test('controls are found by name on the view, and those of a group on the group'
   // @ts-expect-error not to be set
   box({ live: true });
 });
+
+test('what reaches beyond the edges of a part is as large as that part, once it has its size', () => {
+  const view = Object.assign(new Node(), { width: 720, height: 1280 }) as Node & { ground: Node };
+  const part = box(
+    { left: 0, right: 0, top: 0, bottom: 0 },
+    box({ name: 'ground', left: 0, right: 0, top: -120, bottom: -120 }),
+  );
+  buildView([part], view);
+  expect([view.ground.width, view.ground.height, view.ground.y]).toEqual([720, 1520, -120]);
+});
