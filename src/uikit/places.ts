@@ -18,3 +18,14 @@ export function getChildPos(node: Node, target: Node): Point {
 
 /** How much more of the stage a tall screen shows. */
 export const getDY = () => Global.SIGHT_HEIGHT - Global.STAGE_HEIGHT;
+
+/** Puts what can be seen of these below each other, from `y` on, and says where the last one ends. */
+export function stack(nodes: readonly Node[], y: number, gap = 0): number {
+  let end = y;
+  for (const node of nodes) {
+    if (!node.visible) continue;
+    node.y = end + (end > y ? gap : 0);
+    end = node.y + node.height;
+  }
+  return end;
+}

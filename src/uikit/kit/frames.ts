@@ -1,6 +1,7 @@
 import { type Skin, sliceOf } from '../../../art/skins';
 import type { Button } from '../../engine/controls/button';
 import type { Image } from '../../engine/image';
+import type { Node } from '../../engine/node';
 import * as engine from '../../engine/parts';
 import type { Held, Named, Part } from '../../engine/scene';
 import type { Label } from '../../engine/text/label';
@@ -32,24 +33,40 @@ const heading = (text: string, y: number) => [
 
 /**
  * A dialog in the middle of the screen: wood and paper, a ribbon with its title, a button that closes it. Its content
- * stands from its top left corner; leave 40 at the sides, 80 at the top and 30 at the bottom.
+ * stands from its top left corner; leave 40 at the sides, 80 at the top and 30 at the bottom. Code can change the height
+ * of the whole: `ui.box.height = 500`.
  */
 export const dialog = <const C extends Part[]>(
   title: string,
   width: number,
   height: number,
   ...content: C
-): Part<Held<C> & { txtTitle: Label; btnClose: Button }> =>
+): Part<Held<C> & { box: Node; txtTitle: Label; btnClose: Button }> =>
   ({
     ...engine.box(
-      { width, height, centerX: 0, centerY: 0, solid: true },
-      piece('common/panel.png', { width, height }),
+      { name: 'box', width, height, centerX: 0, centerY: 0, solid: true },
+      piece('common/panel.png', { left: 0, right: 0, top: 0, bottom: 0 }),
       ...heading(title, -34),
       ...content,
       signButton('close', { name: 'btnClose', x: width - 58, y: -12 }),
     ),
     kind: 'dialog',
-  }) as unknown as Part<Held<C> & { txtTitle: Label; btnClose: Button }>;
+  }) as unknown as Part<Held<C> & { box: Node; txtTitle: Label; btnClose: Button }>;
+
+/** A small dialog that only tells something: a touch beside it closes it. Its content keeps 34 from every edge. */
+export const tip = <const C extends Part[]>(
+  width: number,
+  height: number,
+  ...content: C
+): Part<Held<C> & { box: Node }> =>
+  ({
+    ...engine.box(
+      { name: 'box', width, height, centerX: 0, centerY: 0, solid: true },
+      piece('common/panel_slim.png', { left: 0, right: 0, top: 0, bottom: 0 }),
+      ...content,
+    ),
+    kind: 'dialog',
+  }) as unknown as Part<Held<C> & { box: Node }>;
 
 /**
  * A whole screen: paper with a wooden edge, its title along the top, the way back at the bottom left. `top` and `bottom`
