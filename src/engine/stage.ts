@@ -77,7 +77,7 @@ class Stage extends Node {
     clock.frame++;
     runTimers();
     runTweens();
-    for (const { run } of this.work) guard(run);
+    for (let i = 0; i < this.work.length; i++) guard(this.work[i].run);
   }
 
   /** From the page to the stage, and back. */

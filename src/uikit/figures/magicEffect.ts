@@ -64,7 +64,7 @@ export class MagicEffect extends SkeletonSprite {
 
   /** What waits in the pools keeps its skeleton. */
   static update() {
-    for (const free of MagicEffect.pool.values()) for (const effect of free) effect.res?.update();
+    MagicEffect.pool.forEach(keep);
   }
 
   override dispose() {
@@ -114,6 +114,11 @@ export class MagicEffect extends SkeletonSprite {
     }
   }
 }
+
+/** Without an iterator, which every frame would leave behind. */
+const keep = (free: MagicEffect[]) => {
+  for (let i = 0; i < free.length; i++) free[i].res?.update();
+};
 
 stage.onFrame(FrameOrder.EFFECTS, () => MagicEffect.update());
 panelEvents.on('hidden', MagicEffect, () => MagicEffect.dispose());
