@@ -2,55 +2,102 @@
 import { address } from './frame/server';
 import { services } from './frame/services';
 import { switches } from './frame/switches';
+import { ageNotice, notices, privacyPolicy, userAgreement } from './loginTexts';
 
 const login = switches('login', {
   servers: { about: 'How many servers the list has', value: 45 },
+  fresh: { about: 'The player has not played anywhere yet', value: false },
   consent: { about: 'How the player agrees to the privacy policy', value: 1, choices: [0, 1, 2, 3, 4] },
   direct: { about: 'Enters the last server without asking', value: false },
   notice: { about: 'The notices open by themselves', value: false },
-  broken: { about: 'The lists of servers come damaged', value: false },
+  broken: { about: 'Lists and notices come damaged', value: false },
 });
 
-const names = ['桃园结义', '虎牢关', '官渡', '赤壁', '长坂坡', '定军山', '五丈原', '街亭', '华容道'];
+const names = [
+  '桃园结义',
+  '黄巾之乱',
+  '十常侍',
+  '温酒斩将',
+  '虎牢关',
+  '三英战吕布',
+  '连环计',
+  '凤仪亭',
+  '辕门射戟',
+  '煮酒论英雄',
+  '白门楼',
+  '千里走单骑',
+  '过五关',
+  '古城会',
+  '官渡',
+  '乌巢',
+  '的卢飞渡',
+  '三顾茅庐',
+  '隆中对',
+  '博望坡',
+  '新野',
+  '长坂坡',
+  '当阳桥',
+  '舌战群儒',
+  '草船借箭',
+  '借东风',
+  '赤壁',
+  '华容道',
+  '南郡',
+  '甘露寺',
+  '潼关',
+  '葭萌关',
+  '落凤坡',
+  '成都',
+  '单刀赴会',
+  '逍遥津',
+  '定军山',
+  '汉中',
+  '水淹七军',
+  '麦城',
+  '夷陵',
+  '白帝城',
+  '七擒孟获',
+  '空城计',
+  '五丈原',
+];
 
-/** In every state: new, busy, closed, and one that does not say. */
+const NEW = 1;
+const BUSY = 2;
+const CLOSED = 3;
+
+function statusOf(id: number) {
+  if (id > login.servers - 2) return NEW;
+  if (id % 7 === 0) return CLOSED;
+  return id % 11 === 0 ? 0 : BUSY;
+}
+
+/** In every state: new, busy, closed, one that does not say, and one that takes no new players. */
 const serverAt = (id: number) => ({
   id,
   sid: id,
-  name: `${id}区 ${names[id % names.length]}`,
-  status: id === login.servers ? 1 : id % 7 === 0 ? 3 : id % 11 === 0 ? 0 : 2,
+  name: `${id}服 ${names[(id - 1) % names.length]}`,
+  status: statusOf(id),
   server: address(),
-  isNewAccount: 0,
-  can_create_role: 1,
+  isNewAccount: Number(login.fresh),
+  can_create_role: id % 9 === 4 ? 0 : 1,
   privatePolicy: login.consent,
   directEnter: Number(login.direct),
   cadpa: 1,
   showNotice: Number(login.notice),
 });
 
-const paragraphs = (...texts: string[]) => texts.map((text) => `<p>${text}</p>`).join('');
+const sorry = '<html>502 Bad Gateway</html>';
 
 services({
   '/game/getServerList.php'({ query }) {
-    if (login.broken) return '<html>502 Bad Gateway</html>';
+    if (login.broken) return sorry;
     const all = Array.from({ length: login.servers }, (_, i) => serverAt(i + 1));
-    return query.get('lst') === 'last' ? all.slice(-3).reverse() : all;
+    if (query.get('lst') !== 'last') return all;
+    return login.fresh ? [] : all.slice(-4).reverse();
   },
   '/game/login.php': () => ({ result: 0 }),
-  '/api/get_notice.php': () => [
-    {
-      title: ['<p><font color="#c8402f">练习服务器 · Practice server</font></p>'],
-      content: [
-        paragraphs(
-          '各位主公：这里的一切只在你的电脑上，可以放心尝试。',
-          'My lords: everything here stays on your own machine. Try whatever you like.',
-        ),
-      ],
-    },
-  ],
-  '/api/user_agreement.php': ({ query }) =>
-    query.get('type') === 'user'
-      ? paragraphs('这是练习服务器，没有账号，也没有付费。', 'This is a practice server, without accounts or payments.')
-      : paragraphs('游戏进度只保存在这台电脑上。', 'Your progress is kept on this machine and nowhere else.'),
-  '/api/cadpa.php': () => paragraphs('本游戏适合十二岁以上的玩家。', 'For players of twelve years and older.'),
+  '/version.json': () => ({ version: 1 }),
+  '/api/get_notice.php': () => (login.broken ? sorry : notices),
+  '/api/user_agreement.php': ({ query }) => (query.get('type') === 'user' ? userAgreement : privacyPolicy),
+  '/api/cadpa.php': () => ageNotice,
 });

@@ -11,6 +11,7 @@ import './boot/sessionHandler';
 import { StageManager } from './boot/stageManager';
 import { openStage } from './engine/browser';
 import { reportFailure } from './engine/errors';
+import './module/server';
 
 // The screens of the login register themselves.
 import.meta.glob(['./boot/*/index.ts', '!./boot/base/index.ts'], { eager: true });

@@ -8,6 +8,7 @@ const { page, errors } = await openPage(browser, { width, height });
 page.on('console', (m) => {
   if (m.type() === 'error' || m.type() === 'warning') console.log('console', m.text().slice(0, 300));
 });
+await page.route('**/@vite/client', (r) => r.fulfill({ contentType: 'text/javascript', body: 'export const createHotContext=()=>({accept(){},dispose(){},prune(){},on(){},send(){}});export const injectQuery=(a)=>a;export const updateStyle=()=>{};export const removeStyle=()=>{}' }));
 await page.goto(`${addr}${addr.includes('?') ? '&' : '?'}lang=${lang}`);
 let n = 0;
 const shot = async () => {

@@ -13,9 +13,16 @@ export interface ServerEntry {
   sid: number;
   serverName: string;
   serverIP: string;
+  /** 1 new, 2 busy, 3 closed for repairs, 0 it does not say. */
+  status: number;
+  isNewAccount: number;
+  /** New players may begin here. */
+  isCreaterRole: boolean;
   privatePolicy: number;
   directEnter: number;
   cadpa: number;
+  /** The notices open by themselves. */
+  showNotice: boolean;
   channel: string;
   gdt_vid: string;
   weixinadinfo: string;

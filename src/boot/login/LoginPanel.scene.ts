@@ -1,0 +1,50 @@
+import { box, image } from '../../engine/parts';
+import { group, scene } from '../../engine/scene';
+import { largeButton, tabRow } from '../../uikit/kit/buttons';
+import { piece } from '../../uikit/kit/frames';
+import { field } from '../../uikit/kit/lines';
+import { freesPicture } from '../../uikit/kit/living';
+import { note, storyTitle, text } from '../../uikit/kit/texts';
+
+const caption = (label: string, y: number) => text({ text: label, x: 50, y, width: 130, height: 60, valign: 'middle' });
+
+export const LoginPanelScene = scene(
+  'login/LoginPanel',
+  box(
+    { left: 0, right: 0, top: 0, bottom: 0, solid: true },
+    image({ skin: 'res/image/com/server/bg.jpg', centerY: 0, width: 720, height: 1575 }, freesPicture()),
+    image({ skin: 'cn/server/logo.png', centerX: 0, y: 56 }),
+    box(
+      { name: 'boxForm', width: 640, height: 640, centerX: 0, bottom: 40 },
+      piece('common/panel.png', { left: 0, right: 0, top: 0, bottom: 0 }),
+      storyTitle({
+        text: '登录',
+        y: 26,
+        width: 640,
+        height: 50,
+        align: 'center',
+        valign: 'middle',
+        stroke: 0,
+        color: '#8b2d1c',
+      }),
+      caption('账号', 84),
+      field({ name: 'txtAccount', x: 180, y: 84, width: 410 }),
+      group(
+        'boxIP',
+        { y: 156, width: 640, height: 60 },
+        caption('服务器', 0),
+        field({ name: 'txtIP', x: 180, width: 270 }),
+        field({ name: 'txtPort', x: 462, width: 128, digitsOnly: true }),
+      ),
+      box(
+        { name: 'boxChoice', y: 228, width: 640, height: 380 },
+        caption('选择语言', 0),
+        tabRow('r1', { x: 50, y: 56, width: 540 }, 'CN', 'TW', 'HK', 'US', 'VI', 'KR', 'RU', 'EN'),
+        caption('选择货币', 120),
+        tabRow('r2', { x: 50, y: 176, width: 540 }, 'CN', 'TW', 'HK', 'US', 'VI', 'KR', 'RU', 'EN'),
+        note({ text: '重新选择后必须刷新', x: 50, y: 246, width: 540, height: 26, align: 'center' }),
+        largeButton({ name: 'btnEnter', label: '进入游戏', tone: 'gold', centerX: 0, y: 280, width: 320 }),
+      ),
+    ),
+  ),
+);

@@ -1,0 +1,89 @@
+import type { Tabs } from '../../engine/controls/tabs';
+import { only } from '../../engine/only';
+import { storage } from '../../engine/storage';
+import type { Input } from '../../engine/text/input';
+import { BasePanel } from '../../uikit/basePanel';
+import { Global } from '../base/global';
+import { ResLoader } from '../base/resLoader';
+import { SoundManager } from '../base/soundManager';
+import { GameWorld } from '../gameWorld';
+import { LoadingScreen } from '../loadingScreen';
+import { LoginPanelScene } from './LoginPanel.scene';
+
+const LANGUAGES = ['cn', 'tw', 'hk', 'us', 'vi', 'kr', 'ru', 'en'];
+const REGIONS = LANGUAGES.map((code) => code.toUpperCase());
+/** Without the line for the address the form is so much lower. */
+const ADDRESS_HEIGHT = 72;
+
+/** The login while the game is being made: account and server are typed in. */
+export class LoginPanel extends BasePanel<typeof LoginPanelScene> {
+  static get instance() {
+    return only(LoginPanel);
+  }
+  readonly scene = LoginPanelScene;
+  override showLoading = false;
+
+  protected override onFirst() {
+    const { txtAccount, boxIP, r1, r2 } = this.ui;
+    this.setFull();
+    this.press('btnEnter', () => this.onEnter());
+    for (const input of [txtAccount, boxIP.txtIP, boxIP.txtPort]) this.noteWriting(input);
+    this.remember(r1, 'r1redio', (index) => {
+      Global.GLOBAL_LANG = LANGUAGES[index] ?? Global.GLOBAL_LANG;
+      storage.set('lang', Global.GLOBAL_LANG);
+    });
+    this.remember(r2, 'r2redio', (index) => {
+      Global.GLOBAL_REGION = REGIONS[index] ?? Global.GLOBAL_REGION;
+      storage.set('region', Global.GLOBAL_REGION);
+    });
+  }
+
+  override onShow() {
+    const { txtAccount, boxIP, boxChoice, boxForm } = this.ui;
+    SoundManager.playLoginMusic();
+    boxIP.visible = Global.GLOBAL_SHOW_IP;
+    const missing = Global.GLOBAL_SHOW_IP ? 0 : ADDRESS_HEIGHT;
+    boxChoice.y = 228 - missing;
+    boxForm.height = 640 - missing;
+    txtAccount.text = storage.get('quorName') ?? 'test';
+    boxIP.txtIP.text = storage.get('quorIp') || Global.DEFAULT_LOGIN_IP;
+    boxIP.txtPort.text = storage.get('quorPort') || String(Global.DEFAULT_LOGIN_PORT);
+  }
+
+  /** A choice counts from the next start on, and is there again then. */
+  private remember(choice: Tabs, key: string, take: (index: number) => void) {
+    choice.on('change', this, () => {
+      storage.set(key, String(choice.selected));
+      take(choice.selected);
+    });
+    const last = storage.get(key);
+    if (last) choice.selected = Number(last);
+  }
+
+  /** Keys belong to the field while somebody writes in it. */
+  private noteWriting(input: Input) {
+    input.on('focus', this, () => {
+      Global.inputing = true;
+    });
+    input.on('blur', this, () => {
+      Global.inputing = false;
+    });
+  }
+
+  private onEnter() {
+    const { txtAccount, boxIP } = this.ui;
+    const { txtIP, txtPort } = boxIP;
+    Global.GLOBAL_ACCOUNT = txtAccount.text;
+    if (Global.GLOBAL_SHOW_IP) Global.GLOBAL_IP = addressOf(txtIP.text.trim(), txtPort.text);
+    storage.set('quorName', txtAccount.text);
+    storage.set('quorIp', txtIP.text);
+    storage.set('quorPort', txtPort.text);
+    LoadingScreen.instance.open('正在加载版本文件');
+    this.close();
+    // With the time no cache can answer.
+    ResLoader.load([{ url: `version.json?${Global.now}`, type: 'json' }], { done: () => GameWorld.instance.enter() });
+  }
+}
+
+/** Pages that came over an encrypted connection may not open another kind: a whole address is taken as it is. */
+const addressOf = (host: string, port: string) => (/^wss?:/.test(host) ? host : `ws://${host}:${port}/`);

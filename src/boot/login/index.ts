@@ -1,0 +1,4 @@
+import { loginRoads } from '../loginRoads';
+import { LoginPanel } from './LoginPanel';
+
+loginRoads.debug = { open: () => LoginPanel.instance.open() };

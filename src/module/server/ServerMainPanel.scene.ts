@@ -1,0 +1,83 @@
+import type { IconName } from '../../../art/skins';
+import { box, button, image, rect } from '../../engine/parts';
+import { scene } from '../../engine/scene';
+import { checkBox, largeButton, press } from '../../uikit/kit/buttons';
+import { piece } from '../../uikit/kit/frames';
+import { freesPicture } from '../../uikit/kit/living';
+import { mark, text } from '../../uikit/kit/texts';
+
+/** Stands at the edge of the screen: a sign, and under it what it is for. */
+const sideButton = <const N extends string>(name: N, icon: IconName, label: string) =>
+  button(
+    { name, right: 16, width: 80, height: 84, visible: false },
+    press(),
+    piece('common/btn_round_blue.png', { x: 5, width: 70, height: 70 }),
+    image({ skin: `common/icon_${icon}.png`, x: 18, y: 12, width: 44, height: 44 }),
+    mark({ text: label, x: -10, y: 56, width: 100, height: 28, align: 'center', valign: 'middle', fontSize: 20 }),
+  );
+
+/** One of the lines that the law wants to be there. */
+const line = <const N extends string>(name: N) =>
+  text({ name, x: 20, width: 680, height: 24, align: 'center', valign: 'middle', fontSize: 18 });
+
+const link = <const N extends string>(name: N, label: string) =>
+  mark({ name, text: label, height: 60, valign: 'middle', color: '#ffe27a', underline: true, solid: true });
+
+export const ServerMainPanelScene = scene(
+  'server/ServerMainPanel',
+  box(
+    { left: 0, right: 0, top: 0, bottom: 0, solid: true },
+    image({ name: 'bg', centerY: 0, width: 720, height: 1575 }, freesPicture()),
+    image({ name: 'imgLogo', skin: 'cn/server/logo.png', centerX: 0, y: 56 }),
+    button(
+      { name: 'btnAge16', x: 16, y: 33, width: 84, height: 108 },
+      press(),
+      piece('common/card.png', { width: 84, height: 108 }),
+      text({
+        text: '12+',
+        y: 14,
+        width: 84,
+        height: 50,
+        align: 'center',
+        valign: 'middle',
+        fontSize: 32,
+        color: '#2f8a5b',
+      }),
+      text({ text: '适龄提示', x: 8, y: 64, width: 68, height: 26, align: 'center', valign: 'middle', fontSize: 18 }),
+    ),
+    sideButton('btnNotice', 'notice', '公告'),
+    sideButton('btnSwitch', 'friend', '切换账号'),
+    sideButton('btnExit', 'skull', '注销账号'),
+    box(
+      { name: 'boxEnter', left: 0, right: 0, bottom: 0, height: 300 },
+      button(
+        { name: 'btnSelect', x: 110, width: 500, height: 76 },
+        press(),
+        piece('common/tip.png', { width: 500, height: 76 }),
+        image({ name: 'imgIcon', x: 26, y: 20, width: 36, height: 36 }),
+        mark({ name: 'txtServerName', x: 74, width: 352, height: 76, align: 'center', valign: 'middle', fontSize: 28 }),
+        image({ skin: 'common/btn_swap.png', x: 430, y: 8 }),
+      ),
+      largeButton({ name: 'btnEnter', label: '进入游戏', tone: 'gold', x: 190, y: 90, width: 340, labelSize: 40 }),
+      box(
+        { name: 'boxX7', y: 192, height: 60 },
+        checkBox({ name: 'btnAgree', y: 6 }),
+        mark({ text: '我已详细阅读并同意', height: 60, valign: 'middle' }),
+        link('lblUser', '《用户协议》'),
+        mark({ text: '和', height: 60, valign: 'middle' }),
+        link('lblPrivate', '《隐私政策》'),
+      ),
+    ),
+    box(
+      { name: 'boxLines', left: 0, right: 0, bottom: 0, height: 200 },
+      rect({ name: 'ground', left: 0, right: 0, top: 0, bottom: 0, fill: '#d9fff6dc' }),
+      line('txt1'),
+      line('txt2'),
+      line('txt3'),
+      line('txt4'),
+      line('txt7'),
+      line('txt8'),
+      line('txt5'),
+    ),
+  ),
+);
