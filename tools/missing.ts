@@ -5,6 +5,7 @@ import { chineseTexts } from './chineseTexts';
 import { clientConfig } from './client';
 import { englishTexts } from './languages';
 import { allScenes } from './scenes';
+import { isUnheard } from './unheard';
 import { writeWire } from './wire';
 
 await writeWire();
@@ -20,7 +21,9 @@ await load('/src/engine/headless.ts');
 const { knownWidgets } = await load<typeof import('../src/engine/view')>('/src/engine/view.ts');
 const { isReceived } = await load<typeof import('../src/net/receive')>('/src/net/receive.ts');
 const { places, ways } = await load<typeof import('../src/uikit/panels/registry')>('/src/uikit/panels/registry.ts');
-const { PanelId } = await load<typeof import('../src/data/panelId')>('/src/data/panelId.ts');
+const { panelTable, wayTable } = await load<typeof import('../src/uikit/panels/panelTable')>(
+  '/src/uikit/panels/panelTable.ts',
+);
 const { schema } = await load<typeof import('../src/net/generated/schema')>('/src/net/generated/schema.ts');
 await load('/src/main.ts');
 await load('/src/game.ts');
@@ -45,13 +48,22 @@ async function missingEnglish() {
     .map(([text, place]) => `${text} (${place})`);
 }
 
+const missingIds = (table: typeof panelTable, known: ReadonlyMap<number, unknown>) =>
+  Object.entries(table).flatMap(([name, ids]) => {
+    const missing = ids.filter((id) => !known.has(id));
+    return missing.length ? [`${name}: ${missing.join(', ')}`] : [];
+  });
+
 const messages = Object.entries(schema);
 const lists: Record<string, [title: string, names: () => string[] | Promise<string[]>][]> = {
   scenes: [['Classes that scenes place and nobody has defined', missingClasses]],
   messages: [
     [
       'Server messages that nobody receives',
-      () => messages.filter(([name, { kind }]) => kind === 'received' && !isReceived(name)).map(([name]) => name),
+      () =>
+        messages
+          .filter(([name, { kind }]) => kind === 'received' && !isReceived(name) && !isUnheard(name))
+          .map(([name]) => name),
     ],
     [
       'Client messages that the practice server does not answer',
@@ -59,13 +71,8 @@ const lists: Record<string, [title: string, names: () => string[] | Promise<stri
     ],
   ],
   panels: [
-    [
-      'Panel ids without a panel',
-      () =>
-        Object.values(PanelId)
-          .filter((id) => !places.has(id) && !ways.has(id))
-          .map(String),
-    ],
+    ['Panels that ids stand for', () => missingIds(panelTable, places)],
+    ['Ways in which ids open', () => missingIds(wayTable, ways)],
   ],
   texts: [['Chinese texts without English', missingEnglish]],
 };

@@ -9,7 +9,10 @@ const receivers = new Map<string, { order: number; run: Receiver }[]>();
  * Asks for server messages: `receive({ GC_LEVEL_UP(levelUp) { ... } })`. A message may have any number of receivers; the
  * one with the lowest order number hears it first.
  */
-export function receive(handlers: Partial<Received>, order = 0) {
+export function receive<H extends Partial<Received>>(
+  handlers: H & { [K in Exclude<keyof H, keyof Received>]: never },
+  order = 0,
+) {
   for (const name of Object.keys(handlers) as (keyof Received)[]) {
     const run: Receiver = (...fields) => (handlers[name] as Receiver)(...fields);
     receivers.set(
@@ -23,3 +26,6 @@ export function receive(handlers: Partial<Received>, order = 0) {
 export function deliver(name: string, fields: unknown[]) {
   for (const { run } of receivers.get(name) ?? []) guard(() => run(...fields));
 }
+
+/** Whether anybody wants to hear of it. */
+export const isReceived = (name: string) => receivers.has(name);

@@ -1,0 +1,94 @@
+import { Lang } from '../../boot/base/lang';
+import { EventBus } from '../../data/eventBus';
+import { RoleData } from '../../data/roleData';
+import { RoleSystemId } from '../../data/roleSystemId';
+import { store } from '../../engine/store';
+import { receive } from '../../net/receive';
+import type { RoleSystemInfo } from '../../net/records';
+import { Toast } from '../toast';
+
+declare module '../../data/eventBus' {
+  interface GameEvents {
+    /** The player has tried something that is not open yet: the time to show what leads there. */
+    system_locked: [systemId: number];
+  }
+}
+
+export const NOT_OPEN_YET = '功能尚未开放，敬请期待';
+
+/** Systems with a building in the city. */
+const BUILDINGS = [301, 302, 303, 304, 305, 306, 307, 308, 309, 310, 311, 312, 10010];
+
+/** Which systems the player may use, and which have something new. What the server has not told of is closed. */
+export const SystemOpen = store(
+  class {
+    id2data = new Map<number, RoleSystemInfo>();
+    /** Systems whose contest across servers runs. */
+    id2datakf = new Map<number, number>();
+
+    getData(id: number) {
+      return this.id2data.get(id);
+    }
+
+    /** Tells the player what unlocks it, unless `feedback` is off; `recommendation` offers what to do until then. */
+    isOpen(id: number, feedback = true, recommendation = true) {
+      const isOpen = this.getData(id)?.isOpen === 1;
+      if (isOpen || !feedback) return isOpen;
+      if (recommendation) EventBus.event('system_locked', id);
+      // The hall of heroes is explained by the recommendation alone.
+      if (!this.getData(id) || id !== RoleSystemId.ROLE_SYSTEM_ID312) Toast.show(this.lockText(id));
+      return false;
+    }
+
+    private lockText(id: number) {
+      const system = this.getData(id);
+      if (!system) return NOT_OPEN_YET;
+      const { lv, openSvrDay } = system;
+      return openSvrDay > 0 && RoleData.roleBase.lv >= lv
+        ? Lang.getLangArg('开服{1}天后开放', [openSvrDay])
+        : Lang.getLangArg('{1}级解锁', [lv]);
+    }
+
+    isRed(id: number) {
+      return this.getData(id)?.dot === 1;
+    }
+    /** Something new among what the main screen's buttons lead to. */
+    taskRed() {
+      return [101, 102, 103, 104, 105].some((id) => this.isRed(id));
+    }
+    headRed() {
+      return [401, 402].some((id) => this.isRed(id));
+    }
+    mapRed() {
+      return BUILDINGS.some((id) => this.isRed(id));
+    }
+    /** Everybody who shows red dots looks again. */
+    refresh() {
+      EventBus.event('refresh_red');
+    }
+
+    isKuaFuBattle(id: number) {
+      return this.id2datakf.get(id) === 1;
+    }
+
+    GC_ROLESYSTEM_QUERY(systems: readonly RoleSystemInfo[]) {
+      for (const system of systems) this.id2data.set(system.id, system);
+      this.refresh();
+    }
+    GC_KFEXTACT_STATE_QUERY(state: number) {
+      this.id2datakf.clear();
+      if (state === 1) this.id2datakf.set(RoleSystemId.ROLE_SYSTEM_ID301, 1);
+    }
+  },
+);
+
+/** Before the features, which ask what these have written. */
+const FIRST = -100;
+
+receive(
+  {
+    GC_ROLESYSTEM_QUERY: (systems) => SystemOpen.GC_ROLESYSTEM_QUERY(systems),
+    GC_KFEXTACT_STATE_QUERY: (state) => SystemOpen.GC_KFEXTACT_STATE_QUERY(state),
+  },
+  FIRST,
+);
