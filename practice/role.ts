@@ -1,11 +1,10 @@
 // The player as such: name, level, money and belongings.
 import { AttrId } from '../src/data/attributes';
 import { ItemConst } from '../src/data/itemConst';
-import type { ItemInfo } from '../src/net/records';
 import type { Player } from './frame/player';
 import { now } from './frame/server';
 import { state } from './frame/state';
-import type { Given } from './frame/wire';
+import { itemInfo, wellFilledBag } from './items/catalogue';
 
 const DAY = 86_400;
 
@@ -22,8 +21,9 @@ export const role = state('role', ({ account }) => ({
   /** Silver taels. */
   gold: 10_000,
   /** How many of each item, by its id. */
-  items: {} as Record<number, number>,
+  items: wellFilledBag(),
   createTime: Math.floor(now() / 1000) - DAY,
+  serverOpenTime: Math.floor(now() / 1000) - 8 * DAY,
 }));
 export type Role = ReturnType<typeof role>;
 
@@ -37,8 +37,6 @@ const money: Record<number, 'gold' | 'diamonds'> = {
 
 export const countOf = (player: Player, item: number) =>
   money[item] ? role(player)[money[item]] : (role(player).items[item] ?? 0);
-
-export const itemInfo = (id: number, cnt: number): Given<ItemInfo> => ({ id, cnt, icon: id, mainType: 1, subType: 1 });
 
 /** Gives things to a player, who sees them arrive. */
 export function give(player: Player, goods: Goods) {
@@ -75,14 +73,17 @@ function sendMoney(player: Player) {
   });
 }
 
+/** Items in one message: it has room for 32 kB. */
+const BAG_PIECE = 60;
+
 /** Everything that a client needs to know of the player when it logs in. */
 export function sendRole(player: Player) {
-  const { name, lv, exp, zhandouli, vipLv, head, body, items, createTime } = role(player);
+  const { name, lv, exp, zhandouli, vipLv, head, body, items, createTime, serverOpenTime } = role(player);
   player.send.GC_ZZ_HUMAN_INFO({
     role: { uuid: player.account, name, lv, maxLv: lv, head, body, zhandouli, identity: '10086' },
     vipLv,
     createTime,
-    serverOpenTime: createTime - 7 * DAY,
+    serverOpenTime,
   });
   player.send.GC_ROLE_ATTR({
     attrs: [
@@ -94,5 +95,8 @@ export function sendRole(player: Player) {
   });
   sendMoney(player);
   const all = Object.entries(items).filter(([, count]) => count > 0);
-  player.send.GC_BAG_LIST({ isFirst: 1, items: all.map(([id, count]) => itemInfo(Number(id), count)) });
+  for (let from = 0; from === 0 || from < all.length; from += BAG_PIECE) {
+    const piece = all.slice(from, from + BAG_PIECE).map(([id, count]) => itemInfo(Number(id), count));
+    player.send.GC_BAG_LIST({ isFirst: from ? 0 : 1, items: piece });
+  }
 }

@@ -1,5 +1,6 @@
 // Login, city entry and the second connection.
 import { answer } from './frame/answer';
+import { greetings } from './frame/greet';
 import { address, playersHere } from './frame/server';
 import { switches } from './frame/switches';
 import { sendRole } from './role';
@@ -30,6 +31,7 @@ answer({
       return;
     }
     sendRole(player);
+    for (const greet of greetings) greet(player);
     player.send.GC_ENTER_CITY();
   },
   CG_HEART_BEAT: (player) => player.send.GC_HEART_BEAT(),

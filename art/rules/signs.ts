@@ -24,6 +24,18 @@ const attributes: Record<number, [keyof typeof icons, string]> = {
   13: ['sun', '#ffc53a'],
   14: ['energy', '#ffd23c'],
 };
+/** What has newly opened, by its number: a sign and its colour. */
+const news: readonly (readonly [keyof typeof icons, string])[] = [
+  ['calendar', '#5fcf9c'],
+  ['arena', '#ef6a50'],
+  ['task', '#ffc53a'],
+  ['tower', '#5eb8f0'],
+  ['bounty', '#ffc53a'],
+  ['guild', '#ef6a50'],
+  ['hero', '#b58af0'],
+  ['fief', '#5fcf9c'],
+  ['dungeon', '#f7e3b8'],
+];
 const rankColours = ['#b0703c', '#b0703c', '#9aa6b2', '#e0a838', '#4fb0a8', '#5c8fe0', '#a06ae0', '#e8503c'];
 
 export const signs: readonly Rule[] = [
@@ -70,6 +82,12 @@ export const signs: readonly Rule[] = [
       at(90, 244, house({ width: 92, floors: 4, storey: 44, roof: '#2f6e62', taper: 12 }), 0.88),
     ),
   ),
+  rule(/rolelvup\/([1-9])$/, [280, 280], (_, [, id]) => {
+    const [name, colour] = news[Number(id) - 1]!;
+    const plate =
+      circle(140, 140, 128, goldDown, line(6)) + circle(140, 140, 108, down('#5c3826', '#2e180f'), line(4, '#7c4f14'));
+    return plate + at(68, 66, solid(icons[name], 144, colour));
+  }),
   rule(
     /(?:^|\/)(?:main|sub)\/(\w+)$|rolelvup\/(\w+)$|absActivity\/(\w+)$|yunying\/(\w+)$|icon_qita$/,
     [96, 96],
@@ -78,16 +96,12 @@ export const signs: readonly Rule[] = [
       return at(4, 4, drawMark('common/level.png'), 2) + at(18, 18, entry(name, 60));
     },
   ),
-  rule(/server\/icon(\d+)$/, [64, 30], ({ width, height }, [, state]) => {
-    const colour = ['#5fae57', '#e8503c', '#ee9a2d', '#9b9b93', '#4a8fd6'][Number(state) % 5]!;
-    return rect(
-      2,
-      2,
-      width - 4,
-      height - 4,
-      9,
-      down(tint(colour, 0.25), tint(colour, -0.2)),
-      line(2.6, tint(colour, -0.55)),
+  // How a server is: smooth, busy, closed.
+  rule(/server\/icon(\d+)$/, [36, 36], (_, [, state]) => {
+    const colour = ['#9b9b93', '#4fb35c', '#e8503c'][Number(state)] ?? '#9b9b93';
+    return (
+      circle(18, 18, 15, down(tint(colour, 0.3), tint(colour, -0.25)), line(3, tint(colour, -0.6))) +
+      `<ellipse cx="18" cy="11" rx="8" ry="4.5" fill="#fff" opacity=".55"/>`
     );
   }),
   rule(/vip\/(\w+)$/, [84, 40], () => drawMark('common/vip.png')),

@@ -1,0 +1,10 @@
+import type { Player } from './player';
+
+const all: ((player: Player) => void)[] = [];
+
+/** What a family tells everybody who logs in, before the city: `greet((player) => player.send.GC_MAIL_QUERY(...))` */
+export const greet = (tell: (player: Player) => void) => {
+  all.push(tell);
+};
+
+export const greetings: readonly ((player: Player) => void)[] = all;

@@ -1,0 +1,31 @@
+import '../../data/roleFunc';
+import { EventBus } from '../../data/eventBus';
+import { PanelId } from '../../data/panelId';
+import { receive } from '../../net/receive';
+import { Alert } from '../../uikit/alert';
+import { PanelManager } from '../../uikit/panels/panelManager';
+import { opens, panels } from '../../uikit/panels/registry';
+import { Toast } from '../../uikit/toast';
+import { unlockAll } from '../../uikit/waiting';
+import { PlayRecommendDialog } from './PlayRecommendDialog';
+import { SystemOpenPanel } from './SystemOpenPanel';
+
+panels({
+  [PanelId.PANEL_ID_52]: () => SystemOpenPanel.instance,
+  [PanelId.PANEL_ID_97]: () => Alert.instance,
+});
+opens({
+  [PanelId.PANEL_ID_52]: ([icon, text]) => SystemOpenPanel.instance.show(Number(icon), text ? String(text) : ''),
+});
+
+EventBus.on('system_locked', PlayRecommendDialog, (id) => PlayRecommendDialog.instance.Show(id));
+
+receive({
+  /** Short news, and every refusal: whoever waits for an answer need not wait any longer. */
+  GC_BROADCAST(_, __, text) {
+    unlockAll();
+    Toast.show(text);
+  },
+  GC_PANEL_OPEN: (id, args) => PanelManager.open(id, args ? [args] : []),
+  GC_WANFA_TUIJIAN_QUERY: (...answer) => PlayRecommendDialog.instance.GC_WANFA_TUIJIAN_QUERY(...answer),
+});

@@ -1,0 +1,8 @@
+import { shots } from '../../uikit/shots';
+import { PlayRecommendDialog } from './PlayRecommendDialog';
+import { SystemOpenPanel } from './SystemOpenPanel';
+
+shots({
+  locked: () => PlayRecommendDialog.instance.Show(312),
+  opened: () => SystemOpenPanel.instance.show(4, '层层试炼，步步登高。每过一层，都有厚礼相赠。'),
+});
