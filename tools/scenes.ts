@@ -1,4 +1,5 @@
 import { statSync } from 'node:fs';
+import { createRequire } from 'node:module';
 import { join } from 'node:path';
 import { rolldown } from 'rolldown';
 import type { Part, SceneFile } from '../src/engine/scene';
@@ -67,6 +68,8 @@ async function evaluate(modules: string[]): Promise<Scenes> {
   });
   try {
     const { output } = await bundle.generate({ format: 'cjs' });
+    // Furniture that shares files with panels brings the drawing library along, which is slow but does no harm.
+    if (output[0].imports.length) await import('../src/engine/headless');
     const result = run(output[0].code);
     const sources = (await bundle.watchFiles).filter(
       (file) => !file.startsWith('\0') && !file.includes('node_modules'),
@@ -85,10 +88,7 @@ async function evaluate(modules: string[]): Promise<Scenes> {
 
 function run(script: string) {
   const exported = {} as { scenes: Map<string, SceneFile>; modules: SceneModule[] };
-  const noLibrary = (name: string) => {
-    throw new Error(`A scene needs ${name}: scenes are plain data and import only types from controls and panels`);
-  };
-  new Function('exports', 'require', script)(exported, noLibrary);
+  new Function('exports', 'require', script)(exported, createRequire(import.meta.url));
   return exported;
 }
 

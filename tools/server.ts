@@ -1,11 +1,11 @@
-import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { dirname, join } from 'node:path';
 import { createServer as createVite } from 'vite';
 import { clientConfig } from './client';
 import { openPractice, type PracticeOptions } from './practice';
-import { root } from './project';
+import { filesEnding, root } from './project';
 import { resourceAt } from './resources';
 
 export interface ServerOptions extends PracticeOptions {
@@ -71,9 +71,10 @@ export function noteServer(address: string) {
   });
 }
 
-/** The server that `npm start` runs for this project, if it does. */
+/** The server that `npm start` runs for this project, if it does and is no older than its own code. */
 export async function runningServer() {
-  if (!existsSync(noteFile)) return undefined;
+  const noted = statSync(noteFile, { throwIfNoEntry: false })?.mtimeMs ?? 0;
+  if (filesEnding('.ts', 'tools').some((file) => statSync(file).mtimeMs > noted)) return undefined;
   const address = readFileSync(noteFile, 'utf8');
   const isThere = await fetch(`${address}practice`).then(
     ({ ok }) => ok,
