@@ -1,0 +1,66 @@
+import { box, label } from '../engine/parts';
+import type { Props } from '../engine/scene';
+import { scene } from '../engine/scene';
+import type { NodeEffectConfig } from '../uikit/effects/nodeEffectConfig';
+import { button } from '../uikit/kit/buttons';
+import { ink } from '../uikit/kit/colours';
+import { page, piece } from '../uikit/kit/frames';
+import { countsUp, entrance } from '../uikit/kit/living';
+import { text } from '../uikit/kit/texts';
+
+const heading = (caption: string, y: number) => [
+  piece('common/heading.png', { x: 150, y, width: 420 }),
+  text({ text: caption, x: 180, y, width: 360, height: 40, align: 'center', valign: 'middle', fontSize: 24 }),
+];
+
+/** Four cells that come in one way, slowly enough to be seen. */
+const comes = <const N extends string>(
+  name: N,
+  caption: string,
+  x: number,
+  y: number,
+  settings: Props<Omit<NodeEffectConfig, 'node'>>,
+) =>
+  box(
+    { x, y },
+    text({ text: caption, width: 310, height: 30, align: 'center', fontSize: 20 }),
+    box(
+      { name, y: 32, width: 310, height: 70 },
+      entrance({
+        when: 'shoudong',
+        activeChiren: true,
+        duration: 4500,
+        chirenDelay: 700,
+        ease: 'quadOut',
+        ...settings,
+      }),
+      ...([2, 3, 4, 5] as const).map((rare, i) =>
+        piece(`common/cell_${rare}.png`, { x: 35 + i * 80, y: 35, width: 70, height: 70, anchorX: 0.5, anchorY: 0.5 }),
+      ),
+    ),
+  );
+
+/** Effects that go on, effects that play once, and the ways in which things come. */
+export const GalleryEffectsScene = scene(
+  'gallery/GalleryEffects',
+  page(
+    '特效',
+    {},
+    ...heading('循环', 104),
+    piece('common/inset_dark.png', { x: 36, y: 150, width: 648, height: 300 }),
+    box({ name: 'loops', x: 36, y: 150 }),
+    ...heading('一次', 458),
+    piece('common/inset_dark.png', { x: 36, y: 504, width: 648, height: 250 }),
+    box({ name: 'bursts', x: 36, y: 504 }),
+    ...heading('出场', 762),
+    comes('boxSlide', '滑入', 40, 808, { xoff: -1, alphaOff: 1 }),
+    comes('boxDrop', '落下', 370, 808, { yoff: -1, alphaOff: 1, ease: 'bounceOut' }),
+    comes('boxGrow', '放大', 40, 918, { scaleXOff: 1, scaleYOff: 1, ease: 'backOut' }),
+    comes('boxTurn', '旋转', 370, 918, { rotationOff: 180, alphaOff: 1 }),
+    label(
+      { name: 'txtPower', x: 40, y: 1036, width: 310, height: 60, align: 'center', fontSize: 44, color: ink },
+      countsUp(),
+    ),
+    button({ name: 'btnAgain', label: '再来', x: 420, y: 1030, tone: 'gold' }),
+  ),
+);

@@ -1,0 +1,15 @@
+import { box } from '../engine/parts';
+import { scene } from '../engine/scene';
+import { page, piece } from '../uikit/kit/frames';
+
+/** Forty figures at once. */
+export const GalleryFiguresScene = scene(
+  'gallery/GalleryFigures',
+  page(
+    '众将',
+    {},
+    piece('common/inset_dark.png', { x: 36, y: 108, width: 648, height: 1030 }),
+    box({ name: 'field' }),
+    box({ name: 'captions' }),
+  ),
+);

@@ -1,0 +1,65 @@
+import { image, layer } from '../engine/parts';
+import { scene } from '../engine/scene';
+import { smallButton } from '../uikit/kit/buttons';
+import { inset, page, piece } from '../uikit/kit/frames';
+import { cells, progress, rows } from '../uikit/kit/lines';
+import { mark, note, text } from '../uikit/kit/texts';
+
+/** Lists in all their forms. */
+export const GalleryListsScene = scene(
+  'gallery/GalleryLists',
+  page(
+    '清单',
+    {},
+    // A strip that goes sideways.
+    inset(36, 108, 648, 148),
+    cells(
+      'heads',
+      {
+        x: 46,
+        y: 118,
+        width: 628,
+        height: 128,
+        direction: 'horizontal',
+        cellWidth: 110,
+        cellHeight: 110,
+        spacingX: 10,
+      },
+      piece('common/head.png', { y: 8 }),
+      image({ name: 'imgHead', x: 8, y: 16, width: 94, height: 94 }),
+    ),
+    // Cells of five parts, each drawn with its like: the numbers lie above the light of the cell beside them.
+    inset(36, 268, 648, 412),
+    cells(
+      'bag',
+      {
+        x: 46,
+        y: 278,
+        width: 628,
+        height: 388,
+        cellWidth: 110,
+        cellHeight: 110,
+        spacingX: 14,
+        spacingY: 16,
+        paddingTop: 10,
+        paddingLeft: 11,
+      },
+      image({ name: 'imgFrame' }),
+      layer({}, image({ name: 'imgIcon', x: 8, y: 8, width: 94, height: 94 })),
+      layer({ level: 2 }, piece('common/cell_on.png', { name: 'imgChosen', x: -8, y: -8 })),
+      layer({ level: 3 }, mark({ name: 'txtCount', x: 8, y: 78, width: 94, align: 'right', fontSize: 22 })),
+      layer({ level: 4 }, piece('common/dot.png', { name: 'dot', x: 88, y: -8 })),
+    ),
+    // Rows on paper.
+    rows(
+      'ranks',
+      { x: 36, y: 692, width: 648, height: 446, rowHeight: 104 },
+      mark({ name: 'txtPlace', x: 14, y: 30, width: 60, align: 'center', fontSize: 32 }),
+      image({ name: 'imgHead', x: 84, y: 8, width: 88, height: 88 }),
+      text({ name: 'txtName', x: 190, y: 16, fontSize: 26 }),
+      progress({ name: 'bar', x: 190, y: 60, width: 220, tone: 'gold' }),
+      note({ name: 'txtPower', x: 424, y: 62, width: 80 }),
+      smallButton({ name: 'btnFight', label: '挑战', tone: 'red', x: 502, y: 22 }),
+    ),
+  ),
+);

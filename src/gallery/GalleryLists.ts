@@ -1,0 +1,45 @@
+import { heroes } from '../../art/people';
+import { only } from '../engine/only';
+import { BasePanel } from '../uikit/basePanel';
+import { Toast } from '../uikit/toast';
+import { GalleryListsScene } from './GalleryLists.scene';
+
+const headOf = (body: number) => `res/image/com/head/${body}.png`;
+const goods = Array.from({ length: 1000 }, (_, i) => ({
+  icon: 101 + (i % 90),
+  rare: (i * 5) % 7,
+  count: (i * 37) % 120,
+}));
+
+export class GalleryLists extends BasePanel<typeof GalleryListsScene> {
+  static get instance() {
+    return only(GalleryLists);
+  }
+  readonly scene = GalleryListsScene;
+
+  protected override onFirst() {
+    this.ui.bag.selected = 7;
+  }
+
+  override onShow() {
+    const { heads, bag, ranks } = this.ui;
+    heads.show(heroes, (row, { body }) => {
+      row.imgHead.skin = headOf(body);
+    });
+    bag.show(goods, (cell, { icon, rare, count }, i) => {
+      cell.imgFrame.skin = `common/cell_${rare}.png`;
+      cell.imgIcon.skin = `res/image/com/equipment/${icon}.png`;
+      cell.imgChosen.visible = i === bag.selected;
+      cell.txtCount.text = count > 1 ? count : '';
+      cell.dot.visible = i % 11 === 3;
+    });
+    ranks.show(heroes, (row, { body, name }, i) => {
+      row.txtPlace.text = i + 1;
+      row.imgHead.skin = headOf(body);
+      row.txtName.text = name;
+      row.bar.value = 1 / (1 + i / 8);
+      row.txtPower.text = Math.round(98_000 / (1 + i / 8));
+      this.press(row.btnFight, () => Toast.show(name));
+    });
+  }
+}
