@@ -28,7 +28,9 @@ async function atRest() {
 }
 
 async function show(name: string) {
-  import.meta.glob('./**/*.shots.ts', { eager: true });
+  // One that is broken does not keep the others from being seen.
+  const loading = Object.values(import.meta.glob('./**/*.shots.ts')).map((load) => load().catch(console.error));
+  await Promise.all(loading);
   const flow = shotNamed(name);
   if (flow) return flow();
   const file = Object.keys(modules).find((path) => path.toLowerCase().endsWith(`/${name}.ts`.toLowerCase()));

@@ -46,10 +46,18 @@ export async function openPage(browser: Browser, size: Size) {
   page.on('request', (request) => open.add(request));
   page.on('requestfinished', ended);
   page.on('requestfailed', ended);
-  page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
+  const failure = new Promise<never>((_, reject) => {
+    page.on('pageerror', (error) => {
+      errors.push(error.stack ?? error.message);
+      reject(error);
+    });
+  });
+  failure.catch(() => {});
   return {
     page,
     errors,
+    /** Never fulfilled; rejected by the first error in the page. */
+    failure,
     async settled() {
       const begun = Date.now();
       while (open.size || Date.now() - last < QUIET) {
@@ -69,14 +77,11 @@ export interface Shot extends Size {
 
 /** One panel or flow, as a picture. */
 export async function takeShot(browser: Browser, { address, name, lang, ...size }: Shot): Promise<Buffer> {
-  const { page, errors, settled } = await openPage(browser, size);
+  const { page, errors, failure, settled } = await openPage(browser, size);
   try {
     await page.goto(`${address}?${new URLSearchParams({ shot: name, lang })}`);
-    await page
-      .waitForFunction(() => 'shot' in globalThis, undefined, { polling: 20 })
-      .catch((error) => {
-        throw errors.length ? new Error(errors.join('\n')) : error;
-      });
+    // A page that fails before it has begun never says that it is done.
+    await Promise.race([failure, page.waitForFunction(() => 'shot' in globalThis, undefined, { polling: 20 })]);
     await page.evaluate(() => globalThis.shot);
     await settled();
     if (errors.length) throw new Error(errors.join('\n'));
