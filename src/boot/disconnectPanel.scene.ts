@@ -1,4 +1,4 @@
-import { box, image } from '../engine/parts';
+import { box } from '../engine/parts';
 import { scene } from '../engine/scene';
 import { button } from '../uikit/kit/buttons';
 import { piece } from '../uikit/kit/frames';
@@ -16,14 +16,7 @@ export const DisconnectPanelScene = scene(
     button({ name: 'btnLeave', label: '退出游戏', tone: 'blue', x: 48, y: 176 }),
     button({ name: 'btnConfirm', y: 176 }),
   ),
-  image({
-    skin: 'common/image_diandiandian.png',
-    name: 'imgLoading',
-    centerX: 0,
-    centerY: 0,
-    anchorX: 0.5,
-    anchorY: 0.5,
-  }),
+  box({ name: 'imgLoading', width: 1, height: 1, centerX: 0, centerY: 0 }),
 );
 
 export const FcmPanelScene = scene(

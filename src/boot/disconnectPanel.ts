@@ -5,6 +5,7 @@ import { eachFrame, stop } from '../engine/timers';
 import { connectionTold } from '../net/connection';
 import { Msg } from '../net/msg';
 import { BasePanel } from '../uikit/basePanel';
+import { Spinner } from '../uikit/spinner';
 import { Global } from './base/global';
 import { disconnected } from './base/moments';
 import { CityState } from './cityEntry';
@@ -47,6 +48,7 @@ export class DisconnectPanel extends BasePanel<typeof DisconnectPanelScene> {
   protected override onFirst() {
     this.setParent(stage);
     this.setBlackMask(0);
+    this.ui.imgLoading.add(new Spinner());
     this.press('btnConfirm', () => this.confirm());
     this.press('btnLeave', () => PlatformManager.exitMiniProgram());
   }
@@ -82,9 +84,7 @@ export class DisconnectPanel extends BasePanel<typeof DisconnectPanelScene> {
       return;
     }
     if (Global.disconnectCode === LOST && clock.time - this.checkTime > ATTEMPT_TIME) this.reconnect();
-    if (!this.inStage()) return;
-    this.ui.imgLoading.rotation += 5;
-    if (this.ui.imgLoading.visible && this.isLong) this.dress();
+    if (this.inStage() && this.ui.imgLoading.visible && this.isLong) this.dress();
   }
 
   private reconnect() {

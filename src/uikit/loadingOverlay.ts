@@ -2,7 +2,7 @@ import { Global } from '../boot/base/global';
 import { Image } from '../engine/image';
 import { Node } from '../engine/node';
 import { only } from '../engine/only';
-import { eachFrame, stop } from '../engine/timers';
+import { Spinner } from './spinner';
 
 /** Covers the screen while a panel loads for the first time: until the last of those that wait has what it needs. */
 export class LoadingOverlay extends Node {
@@ -12,7 +12,7 @@ export class LoadingOverlay extends Node {
 
   private waiting = 0;
   private readonly bg = new Image();
-  private readonly imgLoading = new Image();
+  private readonly imgLoading = new Spinner();
 
   constructor() {
     super();
@@ -20,8 +20,6 @@ export class LoadingOverlay extends Node {
     this.height = Global.STAGE_MAX_HEIGHT;
     this.solid = true;
     this.bg.skin = 'loading/load.jpg';
-    this.imgLoading.skin = 'common/image_diandiandian.png';
-    this.imgLoading.anchorX = this.imgLoading.anchorY = 0.5;
     this.add(this.bg);
     this.add(this.imgLoading);
   }
@@ -29,15 +27,11 @@ export class LoadingOverlay extends Node {
   open() {
     if (this.waiting++) return;
     Global.topuiLayer.add(this);
-    eachFrame(this, 'turn', () => {
-      this.imgLoading.rotation += 6;
-    });
     this.placeParts();
   }
 
   close() {
     if (!this.waiting || --this.waiting) return;
-    stop(this, 'turn');
     this.remove();
   }
 
