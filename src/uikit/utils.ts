@@ -1,6 +1,7 @@
 import { toPercent } from '../data/attr';
 import { randomInt } from '../engine/clock';
 import { isTAMRIK } from './edition';
+import * as magic from './figures/playMagic';
 import * as markup from './markup';
 import * as motion from './motion';
 import * as names from './names';
@@ -10,6 +11,7 @@ import * as times from './times';
 
 /** The small tools in one object, for the pages around the game. The game's own code imports what it needs. */
 export const Utils = {
+  ...magic,
   ...markup,
   ...motion,
   ...names,

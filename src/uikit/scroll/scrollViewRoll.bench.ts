@@ -3,10 +3,8 @@ import '../scripts';
 import { Node } from '../../engine/node';
 import { image, layer } from '../../engine/parts';
 import type { Held } from '../../engine/scene';
-import { setSource } from '../../engine/source';
 import { stage } from '../../engine/stage';
 import { buildView } from '../../engine/view';
-import { webSource } from '../../engine/webSource';
 import { smallButton } from '../kit/buttons';
 import { rows } from '../kit/lines';
 import { note, text } from '../kit/texts';
@@ -19,20 +17,24 @@ const parts = [
     'goods',
     { width: 640, height: 1000 },
     layer({ level: 1 }, image({ name: 'icon', width: 110, height: 110 })),
-    layer({ level: 2 }, text({ name: 'title', x: 130, width: 300 }), note({ name: 'count', x: 130, y: 70 })),
+    layer({ level: 2 }, text({ name: 'title', x: 130 }), note({ name: 'count', y: 20 })),
     layer({ level: 3 }, smallButton({ name: 'buy', x: 480, label: 'OK' })),
   ),
 ];
 
 function filledList() {
-  setSource({ ...webSource, sizeOf: () => ({ width: 100, height: 100 }) });
   const view = stage.add(new Node()) as Node & Held<typeof parts>;
   buildView(parts, view);
-  const items = Array.from({ length: ITEMS }, (_, i) => ({ icon: `bag/${i % 50}.png`, title: `Item ${i}`, count: i }));
+  const items = Array.from({ length: ITEMS }, (_, i) => ({
+    icon: `res/image/com/equipment/${101 + (i % 50)}.png`,
+    title: `Item ${i}`,
+    count: i,
+  }));
   view.goods.show(items, (row, item, index) => {
     row.icon.skin = item.icon;
     row.title.text = item.title;
     row.count.text = item.count;
+    row.count.x = row.title.x + row.title.textWidth + 5;
     row.buy.disabled = index % 7 === 0;
   });
   return view.goods;
