@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { Converter } from 'opencc-js/cn2t';
+import { heroes } from '../art/people';
 import type { LangPack } from '../src/boot/base/lang';
 import { filesEnding, inProject } from './project';
 
@@ -26,7 +27,8 @@ export function englishTexts() {
   };
   const heard = new Map<string, string>();
   const client = collect('src', {}, heard);
-  const server = collect('practice', {}, heard);
+  const heroNames = Object.fromEntries(heroes.map(({ name, english }) => [name, english]));
+  const server = collect('practice', heroNames, heard);
   return { client, server, clashes };
 }
 

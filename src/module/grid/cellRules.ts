@@ -7,7 +7,14 @@ import { CellKind, DataFuwen, DataHero, DataYuPei, type GridData } from './GridD
 export const CELL_SIZE = 110;
 export const MIDDLE = CELL_SIZE / 2;
 
-export type TextLook = Partial<TextProps> & { x?: number; y?: number; width?: number; height?: number; scale?: number };
+export type TextLook = Partial<TextProps> & {
+  x?: number;
+  y?: number;
+  width?: number;
+  height?: number;
+  scale?: number;
+  zOrder?: number;
+};
 
 /** What is drawn above what. */
 export const Level = {

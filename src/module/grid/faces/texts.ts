@@ -3,7 +3,7 @@ import { GridType } from '../../../data/gridPreset';
 import { getCampStr, getCampTextOutlineColor } from '../../../uikit/names';
 import { numberFix } from '../../../uikit/numbers';
 import { ItemBag } from '../../bag/ItemBag';
-import { CELL_SIZE, levelOf, type TextLook } from '../cellRules';
+import { CELL_SIZE, Level, levelOf, type TextLook } from '../cellRules';
 import type { GridData } from '../GridData';
 import { heldCounts } from '../heldCounts';
 import type { CellClass } from './face';
@@ -103,6 +103,7 @@ export function withTexts<B extends CellClass>(Base: B) {
     /** On the ribbon at the corner. */
     setCornerText(text: string) {
       this.write('corner', text, {
+        zOrder: Level.MARK,
         x: -4,
         y: -7,
         width: 52,

@@ -1,0 +1,32 @@
+// Everything that can lie in a bag.
+import type { ItemInfo } from '../../src/net/records';
+import type { Given } from '../frame/wire';
+import { useful } from './boxes';
+import { fragments } from './fragments';
+import { gear } from './gear';
+import { money } from './money';
+import type { Template } from './template';
+
+export const catalogue: ReadonlyMap<number, Template> = new Map(
+  [...money, ...gear, ...fragments, ...useful].map((item) => [item.id, item]),
+);
+
+/** An item as the server tells of it: `itemInfo(102, 50)`. What is not in the catalogue has a picture and no more. */
+export const itemInfo = (id: number, cnt: number): Given<ItemInfo> => ({
+  ...(catalogue.get(id) ?? { id, icon: id, mainType: 1, subType: 1, rare: 1 }),
+  cnt,
+});
+
+const counts = [1, 3, 12, 60, 240, 1500, 128_000, 2_500_000_000];
+
+/** What somebody has after playing for a while: something of everything. */
+export function wellFilledBag(): Record<number, number> {
+  const bag: Record<number, number> = {};
+  for (const [i, { id, mainType, subType, suipian }] of [...catalogue.values()].entries()) {
+    const isGear = mainType !== 1;
+    if (isGear && i % 3) continue;
+    const fragment = suipian?.[0]?.fullcnt ?? 0;
+    bag[id] = isGear ? 1 + (i % 2) * (i % 5) : fragment ? 1 + ((i * 7) % (fragment * 2)) : counts[(i + subType!) % 6];
+  }
+  return bag;
+}

@@ -1,0 +1,2 @@
+import './itemInfoMessages';
+import './itemMessages';
