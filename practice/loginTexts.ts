@@ -1,6 +1,6 @@
 // What a publisher says to players before the game. Their English is in en.json, by the whole text.
 const title = (text: string) => `<p><span color="#8b2d1c" style="font-size:26px">${text}</span></p>`;
-const lines = (...texts: string[]) => texts.map((text) => `<p>${text}</p>`).join('');
+const lines = (...texts: string[]) => `${texts.map((text) => `<p>${text}</p>`).join('')}<br/>`;
 
 export const notices = [
   {
@@ -18,7 +18,7 @@ export const notices = [
     content: [
       lines(
         '● 虎牢关大捷：通关主线关卡，额外获得三成银两。',
-        '● 论剑天下：竞技场每日前五次挑战，胜负皆有宝箱。',
+        '● 论剑天下：竞技场每日前五战，胜负皆有宝箱。',
         '● 招贤纳士：十连招募必得四星以上武将。',
       ),
     ],

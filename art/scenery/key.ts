@@ -187,6 +187,7 @@ export function drawLogo(w: number, h: number, name: string, line2 = ''): string
   const s = Math.min(w / 480, h / 220);
   const letters = [...name];
   const size = Math.min(150, 400 / Math.max(letters.length * (/^[ -~]+$/.test(name) ? 0.56 : 1), 2));
+  const small = line2.length > 12 ? 16 : 25;
   const word = (y: number, content: string, px: number) =>
     text(240, y + 5, content, { size: px, title: true, fill: ink, stroke: ink, width: px * 0.3 }) +
     text(240, y, content, { size: px, title: true, fill: '#8b2113', stroke: '#8b2113', width: px * 0.2 }) +
@@ -212,7 +213,7 @@ export function drawLogo(w: number, h: number, name: string, line2 = ''): string
         .join(''),
       word(line2 ? 132 : 146, name, size),
       line2
-        ? `<path d="M96 158 H384 L404 178 L384 198 H96 L76 178z" fill="${woodDown}" ${line(4.4)}/><path d="M102 163 H380 L395 178 L380 193 H102 L85 178z" fill="none" ${line(2.2, '#f3cb66')}/>${text(240, 187, line2, { size: 25, fill: '#ffe9a8', title: true, spacing: 5 })}`
+        ? `<path d="M96 158 H384 L404 178 L384 198 H96 L76 178z" fill="${woodDown}" ${line(4.4)}/><path d="M102 163 H380 L395 178 L380 193 H102 L85 178z" fill="none" ${line(2.2, '#f3cb66')}/>${text(240, 178 + small * 0.36, line2, { size: small, fill: '#ffe9a8', title: true, spacing: small / 5 })}`
         : '',
     ].join(''),
     s,

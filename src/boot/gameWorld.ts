@@ -90,8 +90,7 @@ export class GameWorld {
     Global.wordFont = fonts[Global.GLOBAL_LANG] ?? Global.wordFont;
     Global.wordFont2 = fonts[Global.GLOBAL_LANG] ?? Global.wordFont2;
     FontManager.initLoadFunc((url, done) => {
-      const isOurs = PlatformManager.loadFont(url, done);
-      if (isOurs) ResLoader.load([{ url, type: 'font' }], { done: () => done() });
+      if (PlatformManager.loadFont(url, done)) FontManager.ownFont(url, done);
     });
     FontManager.init(FontManager.TEXT, Global.wordFont);
     FontManager.init(FontManager.TEXT1, Global.wordFont2);

@@ -16,8 +16,10 @@ export class FontManager {
   /** Stories and titles. */
   static readonly TEXT1 = 2;
 
-  private static load: LoadFont = (url, done) =>
+  /** The usual way, from among the game's own files. */
+  static readonly ownFont: LoadFont = (url, done) =>
     ResLoader.load([{ url, type: 'font' }], { done: () => done(loader.has(url) ? nameOf(url) : undefined) });
+  private static load = FontManager.ownFont;
 
   /** Some hosts load fonts by themselves, and name them as they like. */
   static initLoadFunc(load: LoadFont) {

@@ -13,7 +13,7 @@ const NOTE =
   '<p>2. 为了能够一键登录，我们会检查手机是否装有相应的登录服务；</p>' +
   '<p>3. 为了在本机保存游戏数据，我们会申请存储权限；</p>' +
   '<p>4. 敏感权限只在需要时申请，并且只有在你同意之后才会使用。</p>' +
-  '<p>请仔细阅读<a href="1" color="#3f7fb5">《用户协议》</a>和<a href="2" color="#3f7fb5">《隐私协议》</a>。点击同意，即表示你已阅读并接受它们的全部内容。</p>';
+  '<p>请阅读<a href="1" color="#3f7fb5">《用户协议》</a>和<a href="2" color="#3f7fb5">《隐私协议》</a>。点击同意，即表示你已阅读并接受它们的全部内容。</p>';
 
 /** Asks the player to agree before anything else. */
 export class ReadMePanel extends BasePanel<typeof ReadMePanelScene> {

@@ -2,8 +2,9 @@ import type { IconName } from '../../../art/skins';
 import { box, button, image, rect } from '../../engine/parts';
 import { scene } from '../../engine/scene';
 import { checkBox, largeButton, press } from '../../uikit/kit/buttons';
+import { gain } from '../../uikit/kit/colours';
 import { piece } from '../../uikit/kit/frames';
-import { freesPicture } from '../../uikit/kit/living';
+import { entrance, freesPicture } from '../../uikit/kit/living';
 import { mark, text } from '../../uikit/kit/texts';
 
 /** Stands at the edge of the screen: a sign, and under it what it is for. */
@@ -28,22 +29,16 @@ export const ServerMainPanelScene = scene(
   box(
     { left: 0, right: 0, top: 0, bottom: 0, solid: true },
     image({ name: 'bg', centerY: 0, width: 720, height: 1575 }, freesPicture()),
-    image({ name: 'imgLogo', skin: 'cn/server/logo.png', centerX: 0, y: 56 }),
+    image(
+      { name: 'imgLogo', skin: 'cn/server/logo.png', centerX: 0, y: 56 },
+      entrance({ yoff: -120, alphaOff: 1, duration: 2500, ease: 'backOut' }),
+    ),
     button(
-      { name: 'btnAge16', x: 16, y: 33, width: 84, height: 108 },
+      { name: 'btnAge16', x: 16, y: 33, width: 92, height: 96 },
       press(),
-      piece('common/card.png', { width: 84, height: 108 }),
-      text({
-        text: '12+',
-        y: 14,
-        width: 84,
-        height: 50,
-        align: 'center',
-        valign: 'middle',
-        fontSize: 32,
-        color: '#2f8a5b',
-      }),
-      text({ text: '适龄提示', x: 8, y: 64, width: 68, height: 26, align: 'center', valign: 'middle', fontSize: 18 }),
+      piece('common/row.png', { width: 92, height: 96 }),
+      text({ text: '12+', y: 10, width: 92, height: 46, align: 'center', valign: 'middle', fontSize: 34, color: gain }),
+      text({ text: '适龄提示', x: 6, y: 56, width: 80, height: 26, align: 'center', valign: 'middle', fontSize: 18 }),
     ),
     sideButton('btnNotice', 'notice', '公告'),
     sideButton('btnSwitch', 'friend', '切换账号'),
@@ -58,6 +53,7 @@ export const ServerMainPanelScene = scene(
         mark({ name: 'txtServerName', x: 74, width: 352, height: 76, align: 'center', valign: 'middle', fontSize: 28 }),
         image({ skin: 'common/btn_swap.png', x: 430, y: 8 }),
       ),
+      piece('common/glow.png', { name: 'glow', x: 60, y: 40, width: 600, height: 200, alpha: 0.4 }),
       largeButton({ name: 'btnEnter', label: '进入游戏', tone: 'gold', x: 190, y: 90, width: 340, labelSize: 40 }),
       box(
         { name: 'boxX7', y: 192, height: 60 },

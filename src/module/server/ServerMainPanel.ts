@@ -7,6 +7,7 @@ import { appIds } from '../../boot/platform/appIds';
 import { PlatformManager } from '../../boot/platformManager';
 import type { Node } from '../../engine/node';
 import { only } from '../../engine/only';
+import { tween } from '../../engine/tweens';
 import { BasePanel } from '../../uikit/basePanel';
 import { Toast } from '../../uikit/toast';
 import { publication } from './publication';
@@ -74,6 +75,8 @@ export class ServerMainPanel extends BasePanel<typeof ServerMainPanelScene> {
     this.setData(Global.serverData);
     this.onShowChangeAccount(this.phpStatus);
     this.showLines();
+    // Draws the eye to the one thing to do.
+    tween(this.shown, ui.glow, { alpha: 1 }, 1200, { ease: 'sineInOut', times: Number.POSITIVE_INFINITY, back: true });
     const mode = Global.GLOBAL_PRIVATE_POLICY;
     ui.boxX7.visible = mode > Consent.NONE;
     ui.btnAgree.selected = mode === Consent.TICKED;
@@ -162,5 +165,6 @@ function inARow(box: Node) {
     child.x = x;
     x += child.width + 6;
   }
-  box.x = (Global.STAGE_WIGTH - x) / 2;
+  box.scale = Math.min(1, (Global.STAGE_WIGTH - 20) / x);
+  box.x = (Global.STAGE_WIGTH - x * box.scale) / 2;
 }

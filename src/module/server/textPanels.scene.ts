@@ -1,4 +1,4 @@
-import { box, image, rect, scrollPanel } from '../../engine/parts';
+import { box, rect, scrollPanel } from '../../engine/parts';
 import { scene } from '../../engine/scene';
 import { button, buttonRow, signButton } from '../../uikit/kit/buttons';
 import { dialog, inset, piece } from '../../uikit/kit/frames';
@@ -61,12 +61,5 @@ export const ServerYinsiPanelScene = scene(
 
 export const ServerAgePanelScene = scene(
   'server/ServerAgePanel',
-  dialog(
-    '提示',
-    640,
-    820,
-    image({ skin: 'common/icon_shield.png', x: 50, y: 76, width: 56, height: 56 }),
-    inset(36, 140, 568, 640),
-    longText(58, 158, 524, 604),
-  ),
+  dialog('提示', 640, 820, inset(36, 78, 568, 702), longText(58, 96, 524, 666)),
 );
