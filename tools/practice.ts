@@ -80,7 +80,9 @@ export function openPractice(vite: ViteDevServer, address: () => string, { save 
   return {
     async answer(request: IncomingMessage, response: ServerResponse) {
       const { url = '/', headers } = request;
-      const practice = await current();
+      const practice = await current().catch(console.error);
+      // The page can still say that there is no server.
+      if (!practice) return false;
       const body = request.method === 'POST' ? await textOf(request) : '';
       const reply = await practice.serve({ url, body, host: headers.host ?? '' });
       if (reply) response.writeHead(reply.status, { 'Content-Type': reply.type }).end(reply.text);

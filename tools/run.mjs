@@ -17,4 +17,7 @@ if (time('package-lock.json') > time('node_modules/.package-lock.json')) {
 
 const tool = spawn(process.execPath, ['--import', 'tsx', ...process.argv.slice(2)], { cwd: root, stdio: 'inherit' });
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => tool.kill(signal));
+// When npm is ended, it ends its shell and nothing else.
+const shell = process.ppid;
+if (process.env.npm_lifecycle_event) setInterval(() => process.ppid !== shell && tool.kill(), 1000).unref();
 tool.on('exit', (code) => process.exit(code ?? 1));

@@ -33,9 +33,9 @@ export async function openServer({ port = USUAL_PORT, live = false, built, ...op
   http.on('request', async (request, response) => {
     try {
       const isDone =
+        (await sendResource(request, response)) ||
         (await practice.answer(request, response)) ||
-        (built && sendFile(built, request, response)) ||
-        (await sendResource(request, response));
+        (built && sendFile(built, request, response));
       if (!isDone) vite.middlewares(request, response);
     } catch (error) {
       console.error(error);
