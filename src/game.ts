@@ -1,10 +1,11 @@
 // Everything that is not needed for the login. Each feature registers itself in its index.ts.
 import { publish } from './boot/publish';
 import { MsgHandler } from './net/msgHandler';
+import { PanelManager } from './uikit/panels/panelManager';
 
 import.meta.glob('./{module/**,city,guide,chat,mail,tasks,forge,runes,pets,lair,fogWar,trialTower,draws}/index.ts', {
   eager: true,
 });
 
-publish({ MsgHandler });
+publish({ MsgHandler, PanelManager });
 MsgHandler.start();

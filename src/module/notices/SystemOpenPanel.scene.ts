@@ -1,8 +1,10 @@
 import { box, image } from '../../engine/parts';
 import { scene } from '../../engine/scene';
+import { cream, strokeDark } from '../../uikit/kit/colours';
 import { piece } from '../../uikit/kit/frames';
 import { mark, story, storyTitle } from '../../uikit/kit/texts';
 
+const LIGHT = { color: cream, stroke: 5, strokeColor: strokeDark } as const;
 const MIDDLE = { align: 'center', valign: 'middle' } as const;
 
 export const SystemOpenPanelScene = scene(
@@ -14,7 +16,7 @@ export const SystemOpenPanelScene = scene(
     mark({ text: '新功能开启', x: 200, y: 66, width: 320, height: 54, fontSize: 34, ...MIDDLE }),
     image({ name: 'imgIcon', x: 360, y: 340, anchorX: 0.5, anchorY: 0.5, width: 280, height: 280 }),
     storyTitle({ name: 'txtTitle', x: 60, y: 510, width: 600, height: 70, fontSize: 52, ...MIDDLE }),
-    story({ name: 'txtDes', x: 90, y: 600, width: 540, height: 120, fontSize: 26, color: '#ffe9b8', ...MIDDLE }),
+    story({ name: 'txtDes', x: 90, y: 600, width: 540, height: 120, fontSize: 26, ...LIGHT, ...MIDDLE }),
     mark({ text: '点击任意位置关闭', x: 160, y: 780, width: 400, height: 40, ...MIDDLE }),
   ),
 );

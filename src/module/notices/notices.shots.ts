@@ -4,5 +4,5 @@ import { SystemOpenPanel } from './SystemOpenPanel';
 
 shots({
   locked: () => PlayRecommendDialog.instance.Show(312),
-  opened: () => SystemOpenPanel.instance.show(4, '层层试炼，步步登高。每过一层，都有厚礼相赠。'),
+  opened: () => SystemOpenPanel.instance.show(4, '步步登高，每过一层都有厚礼。'),
 });
