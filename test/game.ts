@@ -1,4 +1,5 @@
 import '../src/main';
+import '../src/game';
 import { playerOf, type Request, resetSwitches, serve, start } from '../practice/frame';
 import { type Role, role } from '../practice/role';
 import { Global } from '../src/boot/base/global';
@@ -68,7 +69,7 @@ export function prepareGame({ player = {}, account = 'test' }: GameOptions = {})
   resetStores();
   resetSwitches();
   catchErrors();
-  loginRoads.loadGame = () => outside(import('../src/game'));
+  loginRoads.loadGame = async () => {};
   setSource(memorySource);
   Msg.transport = inMemory;
   http.transport = ({ url, body = '' }) => outside(request(url, body));
