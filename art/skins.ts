@@ -86,6 +86,7 @@ export const skins = {
   'common/btn_plus.png': [60, 60],
   'common/btn_minus.png': [60, 60],
   'common/btn_max.png': [76, 60],
+  'common/btn_min.png': [76, 60],
   'common/btn_left.png': [60, 76],
   'common/btn_right.png': [60, 76],
   'common/btn_up.png': [60, 60],

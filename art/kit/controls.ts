@@ -47,6 +47,11 @@ const roundIcon =
     roundel(tone, w) +
     at(w * (0.5 - share / 2), w * (0.5 - share / 2) - 2, glyph(name, w * share, { outline: '#3a120a' }));
 
+const captioned =
+  (caption: string): Draw =>
+  (w, h) =>
+    button('blue')(w, h) + text(w / 2, h / 2 + 4, caption, { size: 21, fill: '#fff9e6', stroke: '#123450', width: 5 });
+
 const arrow =
   (turned: number): Draw =>
   (w, h) =>
@@ -153,8 +158,8 @@ export const controls = {
     roundel('gold', w) + text(w / 2, w / 2 + 12, '?', { size: 38, fill: '#fff9e6', stroke: '#5a2c12', width: 7 }),
   'common/btn_plus.png': round('jade', 'M-11 0 H11 M0 -11 V11'),
   'common/btn_minus.png': round('red', 'M-11 0 H11'),
-  'common/btn_max.png': (w, h) =>
-    button('blue')(w, h) + text(w / 2, h / 2 + 4, 'MAX', { size: 21, fill: '#fff9e6', stroke: '#123450', width: 5 }),
+  'common/btn_max.png': captioned('MAX'),
+  'common/btn_min.png': captioned('MIN'),
   'common/btn_left.png': arrow(180),
   'common/btn_right.png': arrow(0),
   'common/btn_up.png': arrow(-90),
