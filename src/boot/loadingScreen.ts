@@ -108,6 +108,7 @@ export class LoadingScreen extends Node {
 /** Drawn by code: when something has to be said here, pictures may be missing too. */
 class Failure extends Node {
   private readonly text: Label;
+  private readonly again: Label;
   private run = () => {};
 
   constructor() {
@@ -119,12 +120,14 @@ class Failure extends Node {
     const button = this.add(new Node());
     Object.assign(button, { name: 'btnRetry', x: 140, y: 134, width: 200, height: 70 });
     plate(button, '#e9b949', '#c8402f');
-    caption(button, { text: '重试', width: 200, height: 70, fontSize: 28, stroke: 5, strokeColor: '#3b2118' });
+    this.again = caption(button, { width: 200, height: 70, fontSize: 28, stroke: 5, strokeColor: '#3b2118' });
     button.on('tap', this, () => this.run());
   }
 
   show(text: string, run: () => void) {
     this.text.text = text;
+    // The language may have come since this was made.
+    this.again.text = '重试';
     this.run = run;
     this.visible = true;
   }

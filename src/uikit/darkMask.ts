@@ -11,10 +11,10 @@ export class DarkMask extends Rect {
     this.on('tap', this, pressed);
   }
 
-  /** Covers the stage, whatever the view's size. */
+  /** Covers the stage, whatever the view's size, and what tall screens show above and below it. */
   cover(view: Node) {
     this.width = Global.STAGE_WIGTH;
-    this.height = Global.SIGHT_HEIGHT;
+    this.height = 2 * Global.SIGHT_HEIGHT;
     this.x = (view.width - this.width) / 2;
     this.y = (view.height - this.height) / 2;
   }

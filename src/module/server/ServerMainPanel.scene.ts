@@ -66,7 +66,8 @@ export const ServerMainPanelScene = scene(
     ),
     box(
       { name: 'boxLines', left: 0, right: 0, bottom: 0, height: 200 },
-      rect({ name: 'ground', left: 0, right: 0, top: 0, bottom: 0, fill: '#d9fff6dc' }),
+      // Tall screens show more below.
+      rect({ name: 'ground', left: 0, right: 0, height: 500, fill: '#d9fff6dc' }),
       line('txt1'),
       line('txt2'),
       line('txt3'),

@@ -24,6 +24,8 @@ export const Consent = { NONE: 0, ASKED: 1, TICKED: 2, ASKED_AND_TICK: 4 } as co
 /** Heights of the side buttons that can be seen, from the top. */
 const PLACES = [33, 122, 212];
 const LINE = 24;
+/** Some channels write on dark pictures. */
+const LIGHT_TEXT = '#d9cccc';
 const HEALTH = [
   '抵制不良游戏，拒绝盗版游戏。注意自我保护，谨防受骗上当。',
   '适度游戏益脑，沉迷游戏伤身。合理安排时间，享受健康生活。',
@@ -130,6 +132,7 @@ export class ServerMainPanel extends BasePanel<typeof ServerMainPanelScene> {
       Object.assign(line, { text, color, y, visible: !!text });
       if (text) y += LINE;
     }
+    if (color === LIGHT_TEXT) ui.ground.fill = '#b02b1d1a';
     ui.boxLines.height = y + 8;
     ui.boxLines.visible = y > 8;
     ui.boxEnter.bottom = ui.boxLines.visible ? ui.boxLines.height : 20;
