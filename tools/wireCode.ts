@@ -47,10 +47,11 @@ export function faultsOf(schemas: Schemas): string[] {
       const inner = innerOf(type);
       const isRecord = schemas.get(inner)?.kind === 'record';
       const isLegal = /^[a-z_]\w*$/i.test(field) && field !== 'constructor' && field !== '__proto__';
-      if (!isLegal || (schema.kind !== 'record' && reserved.has(field))) faults.push(`${name} can have no ${field}`);
-      if (!isRecord && !simple[inner]) faults.push(`${name}.${field} is of no known type: ${inner}`);
-      if (inner === 'text' && isList(type)) faults.push(`${name}.${field} is a list of texts`);
-      if (isRecord && schema.kind === 'sent') faults.push(`${name}.${field} is a record, which only servers send`);
+      if (!isLegal || (schema.kind !== 'record' && reserved.has(field)))
+        faults.push(`${name}.${field} is no legal name`);
+      if (!isRecord && !simple[inner]) faults.push(`${name}.${field}: ${inner}?`);
+      if (inner === 'text' && isList(type)) faults.push(`${name}.${field}: texts have no lists`);
+      if (isRecord && schema.kind === 'sent') faults.push(`${name}.${field}: records only come from servers`);
     }
   }
   return [...faults, ...circles(schemas)];

@@ -62,35 +62,44 @@ export class Reader {
 
   /** A 0 byte ends the text early; the next field still begins after all its bytes. */
   readString() {
-    const from = this.at + 2;
-    this.at = from + this.readCount();
-    return this.format(decode(this.bytes, from, this.at));
+    const length = this.readCount();
+    const from = this.at;
+    this.at += length;
+    return this.format(length ? decode(this.bytes, from, this.at) : '');
   }
 
   readArray(type: NumberType) {
+    const count = this.readCount();
+    if (!count) return [];
     const read = readers[type];
-    const list: number[] = [];
-    for (let left = this.readCount(); left > 0; left--) list.push(this[read]());
+    const list: number[] = new Array(count);
+    for (let i = 0; i < count; i++) list[i] = this[read]();
     return list;
   }
 
   readArrayObj<T>(type: RecordType<T>) {
-    const list: T[] = [];
-    for (let left = this.readCount(); left > 0; left--) list.push(new type(this));
+    const count = this.readCount();
+    if (!count) return [];
+    const list: T[] = new Array(count);
+    for (let i = 0; i < count; i++) list[i] = new type(this);
     return list;
   }
 
   /** Of bytes or elements, which take a byte at least. */
   private readCount() {
     const count = this.readShort();
+    if (count <= 0) return 0;
     if (count > this.left) throw new RangeError(`${count} announced, the message ends before`);
-    return Math.max(count, 0);
+    return count;
   }
 }
 
-/** UTF-8 as the servers write it: a character lasts as long as continuation bytes follow. */
+/** The text being decoded, in 16-bit units. None has more bytes. */
+const units = new Uint16Array(0x8000);
+
+/** UTF-8 as the servers write it: a character lasts as long as continuation bytes follow, and a 0 byte ends the text. */
 function decode(bytes: Uint8Array, from: number, to: number) {
-  let text = '';
+  let count = 0;
   let code = 0;
   for (let at = from; at < to; at++) {
     const byte = bytes[at];
@@ -98,13 +107,36 @@ function decode(bytes: Uint8Array, from: number, to: number) {
       code = (code << 6) | (byte & 0x3f);
       continue;
     }
-    if (code) text += character(code);
-    if (!byte) return text;
+    if (code) count = put(code, count);
+    code = 0;
+    if (!byte) break;
     if (byte > 0xf7) throw new RangeError(`Byte ${byte} in a text`);
     code = byte < 0x80 ? byte : byte < 0xe0 ? byte & 0x1f : byte < 0xf0 ? byte & 0x0f : byte & 0x07;
   }
-  return code ? text + character(code) : text;
+  return textOf(code ? put(code, count) : count);
 }
 
-const character = (code: number) =>
-  code >>> 0 < 0x10000 ? String.fromCharCode(code) : code >>> 0 < 0x110000 ? String.fromCodePoint(code) : '\ufffd';
+function put(code: number, count: number) {
+  const high = code >>> 16;
+  if (high && high <= 0x10) {
+    units[count] = 0xd7c0 + (code >> 10);
+    units[count + 1] = 0xdc00 + (code & 0x3ff);
+    return count + 2;
+  }
+  units[count] = high ? 0xfffd : code;
+  return count + 1;
+}
+
+const AT_ONCE = 64;
+/** One list for each number of characters: they join quickest from a list of just their size. */
+const rows = Array.from({ length: AT_ONCE + 1 }, (_, length) => new Array<number>(length).fill(0));
+
+function textOf(count: number) {
+  let text = '';
+  for (let from = 0; from < count; from += AT_ONCE) {
+    const row = rows[Math.min(AT_ONCE, count - from)];
+    for (let i = 0; i < row.length; i++) row[i] = units[from + i];
+    text += String.fromCharCode.apply(null, row);
+  }
+  return text;
+}
