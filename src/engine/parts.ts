@@ -29,11 +29,17 @@ export const digits = control<Digits>('Digits');
 export const input = control<Input>('Input');
 export const button = control<Button>('Button');
 export const checkBox = control<CheckBox>('CheckBox');
-export const tabs = control<Tabs>('Tabs');
 export const progressBar = control<ProgressBar>('ProgressBar');
 export const slider = control<Slider>('Slider');
 export const scrollPanel = control<ScrollPanel>('ScrollPanel');
 export const frameClip = control<FrameClip>('FrameClip');
+
+/** Their buttons are named item0, item1 ... and known to them alone: `ui.tabs.item0`. */
+export const tabs = <const N extends string, const C extends Part[]>(
+  props: Props<Tabs> & { name: N },
+  ...buttons: C
+): Part<{ [K in N]: Tabs & Held<C> }> =>
+  ({ type: 'Tabs', props, child: buttons }) as Part<{ [K in N]: Tabs & Held<C> }>;
 
 /** Parts of a list's row that are drawn above other parts of all rows: `layer({ level: 2 }, image(...), label(...))`. */
 export const layer = control<Layer>('Layer');

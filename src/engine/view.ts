@@ -51,7 +51,7 @@ function buildPart(part: Part, parent: Node, view: Node) {
     if (name in view) throw new Error(`The name ${name} is taken in this view`);
     Object.defineProperty(view, name, { value: node, enumerable: true });
   }
-  const inner = part.type === 'Group' ? node : view;
+  const inner = part.type === 'Group' || part.type === 'Tabs' ? node : view;
   for (const child of part.child) {
     if (child.type === 'Row') (node as Node & Rows).makeRow = () => rowFrom(child.child);
     else buildPart(child, node, inner);

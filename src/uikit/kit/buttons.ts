@@ -84,7 +84,7 @@ export const tabRow = <const N extends string>(
 ): Part<{ [K in N]: Tabs }> => {
   const wide = Math.floor((width + 6) / labels.length) - 6;
   return engine.tabs(
-    { ...props, name, width, height: 62 } as Named<Tabs, N>,
+    { ...props, name, width, height: 62 } as Props<Tabs> & { name: N },
     ...labels.map((label, i) =>
       engine.button(
         {
@@ -103,7 +103,7 @@ export const tabRow = <const N extends string>(
         press({ sound: 'page' }),
       ),
     ),
-  ) as unknown as Part<{ [K in N]: Tabs }>;
+  );
 };
 
 /** Buttons next to each other in the middle of a width, smaller if they must. */
