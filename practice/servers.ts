@@ -96,7 +96,6 @@ services({
     return login.fresh ? [] : all.slice(-4).reverse();
   },
   '/game/login.php': () => ({ result: 0 }),
-  '/version.json': () => ({ version: 1 }),
   '/api/get_notice.php': () => (login.broken ? sorry : notices),
   '/api/user_agreement.php': ({ query }) => (query.get('type') === 'user' ? userAgreement : privacyPolicy),
   '/api/cadpa.php': () => ageNotice,

@@ -40,6 +40,7 @@ function namedPaths(code: string): string[] {
 /** Everything that can be named before the game runs: by scenes, by the client's code, by the tables of the workshop. */
 export function bakedPaths({ files, skins }: Scenes, code: string): string[] {
   const all = [
+    'version.json',
     ...[...files.keys()].map((path) => `res/image/com/config/${path}.json`),
     ...packLanguages.map((language) => `res/image/${language}/${language}.json`),
     ...pictureLanguages

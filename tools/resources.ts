@@ -1,7 +1,11 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { type Resource, resource } from '../art';
 import { languagePack, packLanguages } from './languages';
+import { root } from './project';
 import { allScenes } from './scenes';
 
+const { version } = JSON.parse(readFileSync(join(root, 'package.json'), 'utf8')) as { version: string };
 const scenePath = /^res\/image\/com\/config\/(.+)\.json$/;
 
 const json = (value: unknown): Resource => ({
@@ -16,6 +20,7 @@ export async function resourceAt(path: string): Promise<Resource | undefined> {
     const file = (await allScenes()).files.get(scene);
     return file && json(file);
   }
+  if (path === 'version.json') return json({ version });
   const language = packLanguages.find((code) => path === `res/image/${code}/${code}.json`);
   if (language) return json(languagePack(language));
   const skins = /\.(atlas|sheet\.png)$/.test(path) ? (await allScenes()).skins : [];

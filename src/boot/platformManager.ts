@@ -75,7 +75,8 @@ class Platform extends ChannelTests {
   }
 
   static getLoadingPathHead() {
-    return `assets/image/${Platform.loadingPicture()}.jpg`;
+    const own = Platform.loadingPicture();
+    return own ? `assets/image/${own}.jpg` : 'assets/image/login1.jpg';
   }
 
   private static loadingPicture() {
@@ -83,7 +84,7 @@ class Platform extends ChannelTests {
     if (Platform.isPELV8()) return `pelv8_${randomInt(1, 2)}`;
     if (Platform.isPELV7()) return 'pelv7';
     if (Platform.isPELV5() && Platform.isIOS()) return 'pelv5';
-    return Platform.isVo() ? 'vo' : 'login1';
+    return Platform.isVo() ? 'vo' : undefined;
   }
 
   static getLoadingLogoPath(): LogoPlace | undefined {

@@ -1,12 +1,31 @@
-import { box, image } from '../../engine/parts';
+import { sliceOf } from '../../../art/skins';
+import { box, button, image, tabs } from '../../engine/parts';
 import { group, scene } from '../../engine/scene';
-import { largeButton, tabRow } from '../../uikit/kit/buttons';
+import { largeButton, press } from '../../uikit/kit/buttons';
+import { cream, ink } from '../../uikit/kit/colours';
 import { piece } from '../../uikit/kit/frames';
 import { field } from '../../uikit/kit/lines';
 import { freesPicture } from '../../uikit/kit/living';
 import { note, storyTitle, text } from '../../uikit/kit/texts';
 
 const caption = (label: string, y: number) => text({ text: label, x: 50, y, width: 130, height: 60, valign: 'middle' });
+
+const CODES = ['CN', 'TW', 'HK', 'US', 'VI', 'KR', 'RU', 'EN'];
+
+const choice = <const N extends string>(name: N, y: number) =>
+  tabs(
+    { name, x: 50, y, width: 540, height: 60 },
+    ...CODES.map((label, i) =>
+      button(
+        {
+          ...{ name: `item${i}`, x: i * 68, width: 64, height: 60, label, labelSize: 22, labelY: -2 },
+          ...{ skin: 'common/pill.png', skinOn: 'common/pill_on.png', slice: sliceOf('common/pill.png') },
+          ...{ labelColor: ink, labelColorOn: cream },
+        },
+        press(),
+      ),
+    ),
+  );
 
 export const LoginPanelScene = scene(
   'login/LoginPanel',
@@ -39,9 +58,9 @@ export const LoginPanelScene = scene(
       box(
         { name: 'boxChoice', y: 228, width: 640, height: 380 },
         caption('选择语言', 0),
-        tabRow('r1', { x: 50, y: 56, width: 540 }, 'CN', 'TW', 'HK', 'US', 'VI', 'KR', 'RU', 'EN'),
+        choice('r1', 52),
         caption('选择货币', 120),
-        tabRow('r2', { x: 50, y: 176, width: 540 }, 'CN', 'TW', 'HK', 'US', 'VI', 'KR', 'RU', 'EN'),
+        choice('r2', 170),
         note({ text: '重新选择后必须刷新', x: 50, y: 246, width: 540, height: 26, align: 'center' }),
         largeButton({ name: 'btnEnter', label: '进入游戏', tone: 'gold', centerX: 0, y: 280, width: 320 }),
       ),

@@ -28,6 +28,8 @@ export class LoginPanel extends BasePanel<typeof LoginPanelScene> {
     this.setFull();
     this.press('btnEnter', () => this.onEnter());
     for (const input of [txtAccount, boxIP.txtIP, boxIP.txtPort]) this.noteWriting(input);
+    r1.selected = LANGUAGES.indexOf(Global.GLOBAL_LANG);
+    r2.selected = REGIONS.indexOf(Global.GLOBAL_REGION);
     this.remember(r1, 'r1redio', (index) => {
       Global.GLOBAL_LANG = LANGUAGES[index] ?? Global.GLOBAL_LANG;
       storage.set('lang', Global.GLOBAL_LANG);

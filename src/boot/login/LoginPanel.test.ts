@@ -1,0 +1,64 @@
+import { expect, test, vi } from 'vitest';
+import { inMemory } from '../../../test/connection';
+import { prepareGame } from '../../../test/game';
+import { until } from '../../../test/time';
+import { storage } from '../../engine/storage';
+import { Msg } from '../../net/msg';
+import { Global } from '../base/global';
+import { first } from '../entry';
+import { LoginPanel } from './LoginPanel';
+
+/** Starts the client as on a page without a host. */
+async function arrive(prepare = () => {}) {
+  const game = prepareGame();
+  prepare();
+  first();
+  await until('the login', () => LoginPanel.instance.inStage());
+  await game.step(100);
+  const { txtAccount, boxIP } = LoginPanel.instance.ui;
+  const written = [txtAccount, boxIP.txtIP, boxIP.txtPort];
+  return { game, written, texts: written.map(({ text }) => text) };
+}
+
+test('a player types account and server, and comes into the city; both are there the next time', async () => {
+  const { game, written, texts } = await arrive();
+  expect(texts).toEqual(['test', '127.0.0.1', '8192']);
+  Msg.transport = vi.fn(inMemory);
+  ['阿斗', 'shu.example', '9000'].forEach((text, i) => {
+    written[i].text = text;
+  });
+  await game.press('btnEnter');
+  await until('the city', () => Global.isFirst);
+  expect(vi.mocked(Msg.transport).mock.calls[0][0]).toBe('ws://shu.example:9000/');
+  expect(game.sent[0].slice(0, 2)).toEqual(['CG_ASK_LOGIN', '阿斗']);
+
+  const kept = ['quorName', 'quorIp', 'quorPort'].map((key) => [key, storage.get(key) ?? '']);
+  const again = await arrive(() => {
+    for (const [key, value] of kept) storage.set(key, value);
+  });
+  expect(again.texts).toEqual(['阿斗', 'shu.example', '9000']);
+});
+
+test('without an address to choose the client connects to the one that it has', async () => {
+  const { game } = await arrive(() => {
+    Global.GLOBAL_SHOW_IP = false;
+    Global.GLOBAL_IP = 'wss://fixed.example/';
+  });
+  expect(game.text()).not.toContain('服务器');
+  Msg.transport = vi.fn(inMemory);
+  await game.press('btnEnter');
+  await until('the city', () => Global.isFirst);
+  expect(vi.mocked(Msg.transport).mock.calls[0][0]).toBe('wss://fixed.example/');
+});
+
+test('language and currency are chosen for the next start', async () => {
+  const { game } = await arrive();
+  await game.press('r1.item7', 'r2.item1');
+  expect([Global.GLOBAL_LANG, Global.GLOBAL_REGION]).toEqual(['en', 'TW']);
+  await arrive(() => {
+    storage.set('lang', 'en');
+    storage.set('r1redio', '7');
+  });
+  expect(Global.GLOBAL_LANG).toBe('en');
+  expect(LoginPanel.instance.ui.r1.selected).toBe(7);
+});
