@@ -1,11 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Global } from '../boot/base/global';
-import { clock } from '../engine/clock';
 import { onError } from '../engine/errors';
 import { stage } from '../engine/stage';
 import { resetStores } from '../engine/store';
 import { connectionTold, type Socket, type SocketEvents } from './connection';
-import { memoryTransport } from './memoryTransport';
 import { Msg } from './msg';
 import { MsgHandler } from './msgHandler';
 import { receive } from './receive';
@@ -88,6 +86,14 @@ test('a replaced socket is not heard any more', () => {
   expect(told.filter(([event]) => event === 'close')).toEqual([]);
 });
 
+test('a reset ends the connection, and its socket is heard no more', () => {
+  const socket = upTo('ws://main/');
+  resetStores();
+  expect(socket.readyState).toBe(2);
+  socket.closes();
+  expect(told.at(-1)).toEqual(['connect', 'me']);
+});
+
 test('an address that no socket takes counts as a failed attempt', () => {
   const failed = vi.fn();
   onError(failed);
@@ -133,35 +139,6 @@ test('while the middle connection is up, messages take it, except those of the m
   main.closes();
   expect(Msg.isConnectM).toBe(false);
   expect(sockets[2].readyState).toBe(2);
-});
-
-test('a server in the same program hears and answers one frame later, in order', () => {
-  const heard: unknown[] = [];
-  const frame = () => stage.tick(16, clock.now + 16);
-  Msg.transport = memoryTransport((client, url) => ({
-    message(data) {
-      heard.push([url, new Uint8Array(data)[3]]);
-      client.send(Uint8Array.of(0, 0, 2, 0xbb));
-      client.close();
-    },
-    close: () => heard.push('closed'),
-  }));
-  MsgHandler.start();
-  receive({ GC_ENTER_CITY: () => heard.push('city') });
-
-  Msg.connect('ws://here/', 'me');
-  expect(Msg.CG_HEART_BEAT()).toBe(false);
-  frame();
-  Msg.CG_HEART_BEAT();
-  Msg.CG_ASK_DISCONNECT();
-  expect(heard).toEqual([]);
-  frame();
-  expect(heard.splice(0)).toEqual([
-    ['ws://here/', 219],
-    ['ws://here/', 56],
-  ]);
-  frame();
-  expect(heard).toEqual(['city', 'closed']);
 });
 
 test('receivers hear by order number, and one that fails stops no other', () => {

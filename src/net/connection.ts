@@ -1,6 +1,6 @@
 import { Emitter } from '../engine/emitter';
 import { reportFailure } from '../engine/errors';
-import { store } from '../engine/store';
+import { onReset, store } from '../engine/store';
 import { after, stop } from '../engine/timers';
 
 /** What happens to a socket. */
@@ -68,6 +68,13 @@ class Line {
   }
 }
 
+const main = new Line();
+const middle = new Line();
+onReset(() => {
+  main.leave();
+  middle.leave();
+});
+
 export const connection = store(
   class {
     /** How messages travel. Tests and hosts with sockets of their own put theirs here. */
@@ -83,14 +90,12 @@ export const connection = store(
     /** Messages that came before anybody could read them. */
     readonly early: ArrayBuffer[] = [];
     private url = '';
-    private readonly main = new Line();
-    private readonly middle = new Line();
 
     get websocket() {
-      return this.main.socket;
+      return main.socket;
     }
     get websocketM() {
-      return this.middle.socket;
+      return middle.socket;
     }
 
     /** May be called again and again: an attempt under way to the same address goes on. */
@@ -102,7 +107,7 @@ export const connection = store(
       this.isConnect = false;
       this.isConnecting = true;
       after(this, 'attempt', PATIENCE, () => this.onClose());
-      this.main.open(this.transport, url, {
+      main.open(this.transport, url, {
         open: () => this.onOpen(),
         message: (data) => this.onMessage(data),
         close: () => this.onClose(),
@@ -112,7 +117,7 @@ export const connection = store(
     /** Opens the middle connection. */
     connectM(url: string) {
       this.closeM();
-      this.middle.open(this.transport, url, {
+      middle.open(this.transport, url, {
         open: () => {
           this.isConnectM = true;
           connectionTold.emit('connectM');
@@ -125,7 +130,7 @@ export const connection = store(
     onOpen() {
       this.isConnecting = false;
       stop(this, 'attempt');
-      if (this.isConnect || !this.main.isOpen) {
+      if (this.isConnect || !main.isOpen) {
         this.tellFailure();
         return;
       }
@@ -138,7 +143,7 @@ export const connection = store(
       this.isConnect = false;
       this.isConnecting = false;
       stop(this, 'attempt');
-      this.main.leave();
+      main.leave();
       this.closeM();
       connectionTold.emit('close');
       this.tellFailure();
@@ -146,17 +151,17 @@ export const connection = store(
 
     closeM() {
       this.isConnectM = false;
-      this.middle.leave();
+      middle.leave();
     }
 
     /** Messages can be sent. */
     get isUp() {
-      return this.isConnect && this.main.isOpen;
+      return this.isConnect && main.isOpen;
     }
 
     /** Takes the message's way: the middle connection while it is up, but for those that keep the main one alive. */
     send(id: number, message: Uint8Array<ArrayBuffer>) {
-      const { socket } = this.isConnectM && this.middle.isOpen && MiddleRoute.isToMiddle(id) ? this.middle : this.main;
+      const { socket } = this.isConnectM && middle.isOpen && MiddleRoute.isToMiddle(id) ? middle : main;
       socket?.send(message);
     }
 
