@@ -36,6 +36,19 @@ const smallStar =
   ({ width }) =>
     `<path d="${star(width / 2, width / 2 + 0.6, width / 2 - 1.2, width / 4.1)}" fill="${fill}" ${line(2, edgeColour)}/>`;
 
+/** First, second and third of three rankings: their metal, and where the name stands. */
+const titles: Record<number, [metal: string, nameY: number]> = {
+  91001: ['#f0b32e', 78],
+  91002: ['#a9b9d0', 70],
+  91003: ['#d08a55', 68],
+  7000029: ['#f0b32e', 73],
+  7000030: ['#a9b9d0', 78],
+  7000031: ['#d08a55', 79],
+  8101: ['#f0b32e', 64],
+  8102: ['#a9b9d0', 66],
+  8103: ['#d08a55', 66],
+};
+
 const lockedShade = (size: number) => rect(3, 3, size - 6, size - 6, 15, '#1a0d06', 'opacity=".58"');
 
 export const cells: readonly Rule[] = [
@@ -101,15 +114,18 @@ export const cells: readonly Rule[] = [
     controls['common/progress_jade.png'](width, height),
   ),
   rule(/grid\/frame_shuliang$/, [100, 22], ({ width, height }) =>
-    rect(0, 0, width, height, 9, '#1a0d06', 'opacity=".42"'),
+    rect(0, 0, width, height, 9, down('#1a0d0600', '#1a0d06a0')),
   ),
-  rule(
-    /cm_icon_jia\d?$|image_tianjia$|btn_tianjia$/,
-    [50, 50],
-    () =>
-      `<path d="M25 8 V42 M8 25 H42" ${line(15, '#6b4e2d')}/><path d="M25 8 V42 M8 25 H42" ${line(8.5, '#fff3d0')}/>`,
-  ),
-  rule(/frame_tishi\d?$/, [28, 28], () => drawMark('common/dot.png')),
+  // A crown between laurels, and a plate for the name
+  rule(/roleInfo\/(91\d{3}|70000\d\d|81\d\d)$/, [200, 116], (_, [, id]) => {
+    const [metal, y] = titles[Number(id)] ?? ['#c0b8a8', 70];
+    return [
+      at(46, y - 72, solid('laurels', 108, metal)),
+      at(74, y - 50, solid('crown', 52, tint(metal, 0.35))),
+      rect(14, y - 2, 172, 34, 14, down(tint(metal, -0.35), tint(metal, -0.7)), line(3, '#2b120a')),
+      edge(18, y + 2, 164, 26, 10, tint(metal, 0.3), 1.8),
+    ].join('');
+  }),
   rule(/grid\/bg_bannerzi$/, [130, 24], ({ width, height }) => rect(0, 0, width, height, 8, '#1a0d06')),
   rule(/image_suipian$/, [46, 46], () => solid('jigsaw-piece', 46, '#ffc53a')),
   rule(/grid\/image_equip(\d)$/, [70, 70], (_, [, slot]) =>

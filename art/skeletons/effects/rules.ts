@@ -1,5 +1,5 @@
 // Which effect a name stands for. What no rule knows gets a fitting burst of light, always the same one.
-import { buildings } from '../../scenery/city';
+import { buildings } from '../../scenery/cityHouses';
 import { hash } from '../../svg';
 import type { Rig } from '../rig';
 import { banner } from './banner';
@@ -77,6 +77,10 @@ const known = new Map<string, () => Rig>([
   ...numbered([10441], () => frameLight(dark, 100, 100)),
   ...numbered([10443], () => frameLight(rose, 100, 100)),
   ...numbered([10476], () => frameLight(gold, 150, 150, ['animation', 'animation1', 'animation2'])),
+  // Titles: the first, second and third of three rankings
+  ...numbered([91001, 7000029, 8101], () => radiance(gold, 80)),
+  ...numbered([91002, 7000030, 8102], () => radiance(ice, 70)),
+  ...numbered([91003, 7000031, 8103], () => radiance(palettes.fire, 60)),
   // Light behind something worth having
   ...numbered([10040, 10191, 10195, 10400, 10420, 10504, 10508], () => radiance(gold)),
   ...numbered([10215, 10462, 10487, 10497, 10499, 10507], () =>
@@ -147,7 +151,7 @@ function cityLife(name: string): Rig {
   if (name.includes('far') || name.includes('cloud')) return landscape('clouds', number);
   if (name.includes('xiaoxi')) return landscape('water', 1, { x: 30, y: -220 });
   if (!name.startsWith('judian')) return landscape('petals', number);
-  const [x, y] = buildings[number % buildings.length];
+  const { x, y } = buildings[number % buildings.length];
   return number % 2 && number !== POOL
     ? landscape('lanterns', number, { x, y: y - 2180 - 62 })
     : landscape('smoke', number, { x: x + 50, y: y - 2180 - 190 });

@@ -46,7 +46,7 @@ function type(text: string) {
 test.each([NumberStepper, NumberStepper1, NumberStepperDrag])(
   '%o goes up and down while its buttons are held',
   async (kind) => {
-    const { stepper, told } = placed(kind, 1, 10);
+    const { stepper, told } = placed<Stepper>(kind, 1, 10);
     expect(stepper.getCount()).toBe(10);
     stepper.setCount(1);
     told.length = 0;

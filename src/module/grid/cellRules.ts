@@ -95,7 +95,8 @@ export function levelOf(data: GridData) {
 }
 
 const GRADES = ['D', 'S', 'SS', 'SSS', 'A', 'B', 'C', 'D'];
-export const gradeSkin = (grade: number) => `res/image/com/grid/${GRADES[grade] ?? 'D'}2.png`;
+export const GetHeroWeightLv = (grade: number) => GRADES[grade] ?? 'D';
+export const gradeSkin = (grade: number) => `res/image/com/grid/${GetHeroWeightLv(grade)}2.png`;
 
 export const progressText = (value: number, max: number, inPercent: boolean) =>
   inPercent ? `${Math.round((value / max) * 100)}%` : `${value}/${max}`;

@@ -1,0 +1,44 @@
+import { EventBus } from '../../data/eventBus';
+import { numberFix } from '../../uikit/numbers';
+import { canPay, MoneyView } from './MoneyView';
+import { amountOf, itemOf, Money, moneySources } from './moneySources';
+
+/** What the player has of one kind of money, kept current by itself. A tap leads to more of it, where there is more. */
+export class MoneyItem extends MoneyView {
+  private type = 0;
+  /** Runs on a tap beside the plus. */
+  bgClkFn?: () => void;
+
+  constructor() {
+    super();
+    this.ui.bg.on('tap', this, () => (this.bgClkFn ?? this.onClick)());
+    for (const control of [this.ui.icon, this.ui.btnAdd]) control.on('tap', this, () => this.onClick());
+  }
+
+  /** `Money.JINBI`, or the id of an item. */
+  setType(type: number) {
+    this.type = type;
+    this.setIcon(`res/image/com/equipment/${itemOf(type)}.png`);
+    this.hideAdd(type in moneySources && (type === Money.JINBI || canPay()));
+    this.update();
+  }
+  getType() {
+    return this.type;
+  }
+
+  update() {
+    if (this.type) this.ui.txtMoney.rawText = numberFix(amountOf(this.type));
+  }
+
+  protected override onEnable() {
+    EventBus.on('role_change', this, () => this.update());
+    this.update();
+  }
+  protected override onDisable() {
+    EventBus.off('role_change', this);
+  }
+
+  private readonly onClick = () => {
+    if (this.ui.btnAdd.visible) moneySources[this.type]?.();
+  };
+}
