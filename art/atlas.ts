@@ -1,6 +1,6 @@
 // Small pictures of one folder on one sheet.
 import { pictureOf } from './rules';
-import { skins } from './skins';
+import { skins, sliceOf } from './skins';
 import { at, svg } from './svg';
 
 export interface Atlas {
@@ -8,8 +8,8 @@ export interface Atlas {
   image: string;
   width: number;
   height: number;
-  /** x, y, width and height by the path under the language's folder: "shop/btn_x.png". */
-  frames: Record<string, [number, number, number, number]>;
+  /** x, y, width, height and fixed margins by the path under the language's folder: "shop/btn_x.png". */
+  frames: Record<string, [x: number, y: number, width: number, height: number, slice?: string]>;
 }
 
 const GAP = 2;
@@ -45,7 +45,9 @@ export function atlas(folder: string, named: readonly string[]): Atlas & { draw(
       y += row + GAP;
       row = 0;
     }
-    frames[path] = [x, y, picture.width, picture.height];
+    const slice = sliceOf(path);
+    const place = [x, y, picture.width, picture.height] as const;
+    frames[path] = slice ? [...place, slice] : [...place];
     x += picture.width + GAP;
     row = Math.max(row, picture.height);
     width = Math.max(width, x - GAP);

@@ -34,7 +34,9 @@ export function resource(path: string, skins: readonly string[] = []): Resource 
 function pictureResource(path: string): Resource | undefined {
   const picture = pictureOf(path);
   if (!picture) return undefined;
-  return { type: path.endsWith('.jpg') ? 'image/jpeg' : 'image/png', bytes: () => rendered(path, picture.draw) };
+  return path.endsWith('.jpg')
+    ? { type: 'image/jpeg', bytes: () => rendered(picture.draw(), 'jpg') }
+    : { type: 'image/png', bytes: () => rendered(picture.draw()) };
 }
 
 /** `res/image/com/shop.atlas` and its sheet, `res/image/com/shop.sheet.png`. */
@@ -46,8 +48,7 @@ function sheetResource(path: string, skins: readonly string[]): Resource | undef
   if (ending === 'atlas') {
     return { type: 'application/json', bytes: () => new TextEncoder().encode(JSON.stringify(description)) };
   }
-  const content = JSON.stringify(description.frames);
-  return { type: 'image/png', bytes: () => rendered(`${path} ${content}`, draw) };
+  return { type: 'image/png', bytes: () => rendered(draw()) };
 }
 
 function fontResource(path: string): Resource | undefined {

@@ -16,43 +16,31 @@ export const fontFiles = {
   title: locate('@expo-google-fonts/zcool-xiaowei/400Regular/ZCOOLXiaoWei_400Regular.ttf'),
 } as const;
 
-/** What is drawn or played by which files: a change there makes the kept results old. */
-const sources = {
-  pictures: ['.', ['sounds', 'fonts']],
-  skeletons: ['.', ['sounds', 'fonts']],
-  fonts: ['fonts', []],
-  sounds: ['sounds', []],
-} as const;
-export type Craft = keyof typeof sources;
+/** Where sounds are synthesised and fonts packed: a change there makes the kept results old. */
+export type Craft = 'sounds' | 'fonts';
 
 const versions: Partial<Record<Craft, string>> = {};
 function versionOf(craft: Craft): string {
   let version = versions[craft];
   if (!version) {
+    const folder = join(here, craft);
+    const files = readdirSync(folder).filter((name) => !name.endsWith('.test.ts'));
     const sum = createHash('sha1');
-    const [start, others] = sources[craft];
-    const read = (folder: string) => {
-      for (const entry of readdirSync(folder, { withFileTypes: true }).sort((a, b) => (a.name < b.name ? -1 : 1))) {
-        if (entry.isDirectory()) {
-          if (!(others as readonly string[]).includes(entry.name)) read(join(folder, entry.name));
-        } else if (!entry.name.endsWith('.test.ts')) sum.update(readFileSync(join(folder, entry.name)));
-      }
-    };
-    read(join(here, start));
+    for (const name of files.sort()) sum.update(readFileSync(join(folder, name)));
     version = sum.digest('hex').slice(0, 12);
     versions[craft] = version;
   }
   return version;
 }
 
-/** Keeps what `make` gives under this name until the code of its craft changes. */
-export async function cached(
-  name: string,
-  make: () => Promise<Uint8Array> | Uint8Array,
-  craft: Craft = 'pictures',
-): Promise<Uint8Array> {
-  const folder = join(here, '..', '.cache', 'art', versionOf(craft));
-  const file = join(folder, createHash('sha1').update(name).digest('hex'));
+/** Keeps what `make` gives for as long as the code of its craft stays the same. */
+export const cached = (name: string, make: () => Promise<Uint8Array> | Uint8Array, craft: Craft) =>
+  kept(`${craft} ${versionOf(craft)} ${name}`, make);
+
+/** The key says all that the result depends on. */
+async function kept(key: string, make: () => Promise<Uint8Array> | Uint8Array): Promise<Uint8Array> {
+  const folder = join(here, '..', '.cache', 'art');
+  const file = join(folder, createHash('sha1').update(key).digest('hex'));
   if (existsSync(file)) return readFileSync(file);
   const bytes = await make();
   mkdirSync(folder, { recursive: true });
@@ -74,19 +62,20 @@ export const rasterize = (svgText: string) =>
 
 const running = new Map<string, Promise<Uint8Array>>();
 
-/** PNG bytes, or JPEG for paths that end so. */
-export function rendered(path: string, draw: () => string): Promise<Uint8Array> {
-  let work = running.get(path);
+/** The same drawing is rendered once, whoever asks for it and whatever else has changed. */
+export function rendered(drawing: string, type: 'png' | 'jpg' = 'png'): Promise<Uint8Array> {
+  const key = `${type} ${drawing}`;
+  let work = running.get(key);
   if (!work) {
-    work = cached(path, async () => {
-      const picture = await rasterize(draw());
-      if (!path.endsWith('.jpg')) return picture.asPng();
+    work = kept(key, async () => {
+      const picture = await rasterize(drawing);
+      if (type === 'png') return picture.asPng();
       const canvas = createCanvas(picture.width, picture.height);
       const pixels = new ImageData(new Uint8ClampedArray(picture.pixels), picture.width, picture.height);
       canvas.getContext('2d').putImageData(pixels, 0, 0);
       return canvas.encode('jpeg', 88);
-    }).finally(() => running.delete(path));
-    running.set(path, work);
+    }).finally(() => running.delete(key));
+    running.set(key, work);
   }
   return work;
 }

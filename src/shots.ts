@@ -1,16 +1,23 @@
 // Stands in for page.ts when a picture is taken (`?shot=NAME`): enters the game by itself, then shows one thing.
 import { Global } from './boot/base/global';
+import { drawing } from './engine/browser';
 import { clock } from './engine/clock';
 import { runningTweens } from './engine/tweens';
 import { BasePanel } from './uikit/basePanel';
 import { shotNamed, shotNames } from './uikit/shots';
 
-const modules = import.meta.glob(['./**/*.ts', '!./**/*.{test,bench,scene,shots,d}.ts', '!./{main,page,shots}.ts']);
+const modules = import.meta.glob([
+  './**/*.ts',
+  '!./**/*.{test,bench,scene,shots,d}.ts',
+  '!./{engine,net,data}/**',
+  '!./*.ts',
+]);
 const LONGEST_WAIT = 30_000;
 /** In the game's time: some things never come to rest. */
 const LONGEST_MOVE = 1000;
 
-// Drawing without a graphics card is dear, and few frames are enough to come to a picture.
+// Drawing without a graphics card is dear: only the last frames are drawn, and few are enough to come to them.
+drawing.isOn = false;
 globalThis.requestAnimationFrame = (run) => window.setTimeout(() => run(performance.now()), 50);
 
 async function until(what: string, isSo: () => boolean) {
@@ -50,6 +57,8 @@ async function start() {
   await until('the city', () => Global.isFirst);
   await show(new URLSearchParams(location.search).get('shot') ?? '');
   await atRest();
+  drawing.isOn = true;
+  for (let frame = 0; frame < 3; frame++) await new Promise(requestAnimationFrame);
 }
 
 /** Read by the tool that takes the picture. */

@@ -1,5 +1,5 @@
 // Answers every skeleton that the client asks for. Figures come from their body's look, effects from a table of names.
-import { cached, rasterize } from '../render';
+import { rendered } from '../render';
 import { beast } from './beast';
 import { palisade } from './effects/objects';
 import { effectOf } from './effects/rules';
@@ -17,18 +17,15 @@ function rigOf(folder: string, name: string): Rig {
 
 export interface SkeletonResource {
   type: string;
-  bytes(): Promise<Uint8Array>;
+  bytes(): Promise<Uint8Array> | Uint8Array;
 }
 
 /** The `.sk` file and the `.png` sheet of any figure or effect. */
 export function skeletonResource(path: string): SkeletonResource | undefined {
   const [, folder = '', name, ending] = /^res\/(?:spine|cg)\/(?:(.+)\/)?([^/]+)\.(sk|png)$/.exec(path) ?? [];
   if (!name) return undefined;
-  const make = async () => {
-    const rig = rigOf(folder, name);
-    return ending === 'png'
-      ? (await rasterize(drawSheet(rig))).asPng()
-      : new TextEncoder().encode(JSON.stringify(skeletonFile(rig, name)));
-  };
-  return { type: ending === 'png' ? 'image/png' : 'application/json', bytes: () => cached(path, make, 'skeletons') };
+  const rig = () => rigOf(folder, name);
+  return ending === 'png'
+    ? { type: 'image/png', bytes: () => rendered(drawSheet(rig())) }
+    : { type: 'application/json', bytes: () => new TextEncoder().encode(JSON.stringify(skeletonFile(rig(), name))) };
 }

@@ -15,6 +15,9 @@ export interface StartOptions {
 // Screens may be faster; movements are made for sixty frames a second.
 const FRAME = 1000 / 60;
 
+/** Off while nobody looks: the game goes on without being drawn. */
+export const drawing = { isOn: true };
+
 /** Opens the stage in the page: drawing, touches and the frame loop. */
 export async function openStage(options: StartOptions = {}) {
   setSource(webSource);
@@ -56,7 +59,7 @@ export async function openStage(options: StartOptions = {}) {
     last = time;
     // After a pause the game goes on where it was, it does not run after the lost time.
     stage.tick(Math.min(passed, 1000), Date.now());
-    renderer.render(page);
+    if (drawing.isOn) renderer.render(page);
   };
   requestAnimationFrame(loop);
 }
