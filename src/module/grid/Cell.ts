@@ -66,8 +66,7 @@ export abstract class Cell extends Node {
     this.record = undefined;
     this.content = data;
     this.draw(data);
-    const progressing = this.dataFor(GridType.GRID_TYPE10);
-    if (progressing) this.setGray(isUnbegun(progressing));
+    if (this.flags & GridType.GRID_TYPE10) this.setGray(!!data && isUnbegun(data));
   }
 
   /** Shows a thing by its record. */

@@ -1,0 +1,207 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { memorySource } from '../../../test/source';
+import { step } from '../../../test/time';
+import '../../engine/controls';
+import '../bag/itemMessages';
+import { EventBus } from '../../data/eventBus';
+import { GridPreset, GridType } from '../../data/gridPreset';
+import { Image } from '../../engine/image';
+import type { Node } from '../../engine/node';
+import { setSource } from '../../engine/source';
+import { stage } from '../../engine/stage';
+import { resetStores } from '../../engine/store';
+import { Label } from '../../engine/text/label';
+import { deliver } from '../../net/receive';
+import { HeroBriefInfo, ItemEquipInfo, ItemInfo, ItemSuipianInfo } from '../../net/records';
+import { MagicEffect } from '../../uikit/figures/magicEffect';
+import type { Cell } from './Cell';
+import { Grid } from './Grid';
+import { GridPartPool, partKinds } from './GridPartPool';
+
+beforeEach(() => {
+  stage.removeChildren();
+  resetStores();
+  setSource(memorySource);
+});
+
+const item = (fields: Partial<ItemInfo> = {}) =>
+  Object.assign(new ItemInfo(), { id: 5, icon: 5, cnt: 1, rare: 2 }, fields);
+const hero = (fields: Partial<HeroBriefInfo> = {}) =>
+  Object.assign(new HeroBriefInfo(), { id: 8, icon: 8, star: 5, camp: 2, job: 1, lv: 30 }, fields);
+
+const things = {
+  nothing: undefined,
+  item: item({ cnt: 300, iconEffect: 10440 }),
+  sword: item({ equip: [Object.assign(new ItemEquipInfo(), { level: 2, job: 3 })] }),
+  fragment: item({ cnt: 4, suipian: [Object.assign(new ItemSuipianInfo(), { star: 4, camp: 1, fullcnt: 9 })] }),
+  hero: hero(),
+  tired: hero({ star: 13, camp: 5, hpMax: 80, isGongMing: 1, weightLv: 2 }),
+};
+const EVERYTHING = 4095 - GridType.GRID_TYPE12;
+
+/** All that can be seen on a node. */
+function seen(node: Node): unknown[] {
+  if (!node.visible) return [];
+  const { x, y, scale, grey } = node;
+  const own =
+    node instanceof MagicEffect
+      ? [node.bodyID, x, y]
+      : node instanceof Image && node.skin
+        ? [node.skin, x, y, scale]
+        : node instanceof Label && node.text
+          ? [node.text, node.color, x, y]
+          : undefined;
+  return [...(own ? [own] : []), ...(grey ? ['grey'] : []), ...node.children.flatMap(seen)];
+}
+const sorted = (drawings: unknown[]) => drawings.map((one) => JSON.stringify(one)).sort();
+
+const cells: [string, () => Cell][] = [
+  ['Grid', () => new Grid()],
+  ...partKinds.map((kind): [string, () => Cell] => [kind, () => GridPartPool.getItemModuleByName(kind)]),
+];
+
+test.each(cells)('%s shows a thing in the same way, whatever it showed before', (_, make) => {
+  const used = make();
+  used.setType(EVERYTHING);
+  for (const before of Object.values(things)) {
+    for (const [name, thing] of Object.entries(things)) {
+      used.setItemData(before);
+      used.setItemData(thing);
+      const fresh = make();
+      fresh.setType(EVERYTHING);
+      fresh.setItemData(thing);
+      expect([name, ...sorted(seen(used))]).toEqual([name, ...sorted(seen(fresh))]);
+    }
+  }
+});
+
+test('a cell in parts shows what a cell in one piece does', () => {
+  const namesIn = (drawings: unknown[]) =>
+    sorted(drawings.map((one) => (Array.isArray(one) ? one[0] : one))).filter((name) => name !== '"grey"');
+  for (const thing of [things.item, things.sword, things.fragment, things.hero]) {
+    const whole = new Grid();
+    const parts = partKinds.map((kind) => GridPartPool.getItemModuleByName(kind));
+    for (const cell of [whole, ...parts]) {
+      cell.setType(EVERYTHING);
+      cell.setItemData(thing);
+    }
+    expect(namesIn(parts.flatMap(seen))).toEqual(namesIn(seen(whole)));
+  }
+});
+
+test.each([
+  [5, '', 5, 0],
+  [7, '2', 2, 0],
+  [12, '5', 1, 27],
+  [14, '7', 1, 17],
+  [15, '8', 1, 11],
+])('a hero with %i stars has those of its tier', (star, skin, count, x) => {
+  const cell = new Grid();
+  cell.setType(GridType.GRID_TYPE2);
+  cell.setItemData(hero({ star }));
+  const stars = seen(cell).filter((one): one is [string] => String(one).includes('xingxing'));
+  expect(stars.map(([name]) => name)).toEqual(Array(count).fill(`res/image/com/grid/image_xingxing${skin}.png`));
+  expect(cell.box.children.find((child) => child.children.length && child.y === 86)?.x).toBe(x);
+});
+
+test('a tap explains what the cell shows, as long as it is asked to', async () => {
+  const explained = vi.fn();
+  EventBus.on('open_tip', stage, explained);
+  const cell = stage.add(new Grid());
+  const tap = async () => {
+    stage.pointer.press(50, 50);
+    stage.pointer.release(50, 50);
+    await step(5);
+  };
+  cell.setType(GridPreset.ITEM1);
+  await tap();
+  expect(explained).not.toHaveBeenCalled();
+  cell.setItemData(things.item);
+  await tap();
+  expect(explained.mock.lastCall).toEqual([things.item]);
+  cell.setType(GridPreset.ITEM2);
+  await tap();
+  expect(explained).toHaveBeenCalledTimes(1);
+  // It can be used again after it was cleared away.
+  cell.clear();
+  cell.setType(GridPreset.ITEM1);
+  stage.add(cell);
+  await tap();
+  expect(explained).toHaveBeenCalledTimes(2);
+});
+
+test('what is needed is compared with what the player has, now and later', () => {
+  const cell = new Grid();
+  const has = (cnt: number) => deliver('GC_ITEM_BAG_CHANGE', [5, cnt, [item({ cnt })]]);
+  const count = () => (seen(cell) as string[][]).find(([text]) => text.endsWith('/5')) ?? [];
+  has(3);
+  cell.setItemData(item());
+  cell.setNeedNum(5);
+  expect(count()[0]).toBe('3/5');
+  stage.add(cell);
+  const [, lacking] = count();
+  has(5);
+  expect(count()[0]).toBe('5/5');
+  expect(count()[1]).not.toBe(lacking);
+  cell.remove();
+  has(9);
+  expect(count()[0]).toBe('5/5');
+  stage.add(cell);
+  expect(count()[0]).toBe('9/5');
+  cell.setNeedNum(0);
+  has(2);
+  expect(count()).toEqual([]);
+});
+
+test('a part from the pool has forgotten whom it served', () => {
+  stage.add(GridPartPool.getItemModuleByName('GridLabel'));
+  const [label] = stage.children as ReturnType<typeof GridPartPool.getItemModuleByName<'GridLabel'>>[];
+  const tapped = vi.fn();
+  label.setType(GridPreset.ITEM2);
+  label.setItemData(item(), 3);
+  label.setNeedNum(5);
+  label.setClickCallFun(tapped);
+  Object.assign(label, { x: 40, scale: 0.5, alpha: 0.2 });
+  GridPartPool.recycleAllItemModule(stage);
+  GridPartPool.recycleItemModule(label);
+  expect(GridPartPool.getItemModuleByName('GridLabel')).toBe(label);
+  expect(GridPartPool.getItemModuleByName('GridLabel')).not.toBe(label);
+  stage.add(label);
+  label.setItemData(item({ cnt: 7 }));
+  deliver('GC_ITEM_BAG_CHANGE', [5, 1, []]);
+  expect([label.x, label.scale, label.alpha, label.itemIndex]).toEqual([0, 1, 1, -1]);
+  expect(seen(label)).toEqual([['7', '#ffffff', expect.anything(), expect.anything()]]);
+  stage.pointer.press(50, 50);
+  stage.pointer.release(50, 50);
+  expect(tapped).not.toHaveBeenCalled();
+});
+
+test('a part tells taps and long presses apart', async () => {
+  const frame = stage.add(GridPartPool.getItemModuleByName('GridBg'));
+  const told: unknown[] = [];
+  frame.setClickCallFun((thing, index) => told.push(['tap', thing, index]));
+  frame.setLongClickCallFun((thing, index) => told.push(['hold', thing, index]));
+  frame.setItemData(things.item, 4);
+  for (const ms of [100, 1100]) {
+    stage.pointer.press(50, 50);
+    await step(ms);
+    stage.pointer.release(50, 50);
+  }
+  expect(told).toEqual([
+    ['tap', things.item, 4],
+    ['hold', things.item, 4],
+  ]);
+});
+
+test('covers lie over each other', () => {
+  const cell = new Grid();
+  const cover = () => String(seen(cell).find((one) => /select|lock/.test(String(one)))).match(/select|lock/)?.[0];
+  cell.setItemData(item());
+  cell.setLock(true);
+  cell.setChoose(true);
+  expect([cell.getLock(), cell.getChoose(), cover()]).toEqual([true, true, 'select']);
+  cell.setChoose(false);
+  expect(cover()).toBe('lock');
+  cell.setLock(false);
+  expect(cover()).toBeUndefined();
+});
