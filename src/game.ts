@@ -2,10 +2,11 @@
 import { publish } from './boot/publish';
 import { MsgHandler } from './net/msgHandler';
 import { PanelManager } from './uikit/panels/panelManager';
+import { Utils } from './uikit/utils';
 
-import.meta.glob('./{module/**,city,guide,chat,mail,tasks,forge,runes,pets,lair,fogWar,trialTower,draws}/index.ts', {
+import.meta.glob('./{module/**,city/**,guide,chat,mail,tasks,forge,runes,pets,lair,fogWar,trialTower,draws}/index.ts', {
   eager: true,
 });
 
-publish({ MsgHandler, PanelManager });
+publish({ MsgHandler, PanelManager, Utils });
 MsgHandler.start();

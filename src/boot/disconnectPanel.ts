@@ -2,7 +2,6 @@ import { clock } from '../engine/clock';
 import { only } from '../engine/only';
 import { stage } from '../engine/stage';
 import { eachFrame, stop } from '../engine/timers';
-import { connectionTold } from '../net/connection';
 import { Msg } from '../net/msg';
 import { BasePanel } from '../uikit/basePanel';
 import { Spinner } from '../uikit/spinner';
@@ -108,5 +107,3 @@ export class DisconnectPanel extends BasePanel<typeof DisconnectPanelScene> {
     this.close();
   }
 }
-
-connectionTold.on('close', DisconnectPanel, () => DisconnectPanel.instance.show());

@@ -1,11 +1,14 @@
 import { PopupQueue } from '../data/popupQueue';
+import { connectionTold } from '../net/connection';
 import { Msg } from '../net/msg';
 import { receive } from '../net/receive';
 import type { LevelUpInfo, RoleBaseInfo } from '../net/records';
+import { Toast } from '../uikit/toast';
 import { Global } from './base/global';
 import { ResLoader } from './base/resLoader';
 import { SoundManager } from './base/soundManager';
 import { CityState, CURTAIN, cityEntered, isCityHeld } from './cityEntry';
+import { DisconnectPanel } from './disconnectPanel';
 import { ErrorReporter } from './errorReporter';
 import { FcmPanel } from './fcmPanel';
 import { cityFiles } from './fileLists';
@@ -91,12 +94,16 @@ receive(
   EARLY,
 );
 
+connectionTold.on('close', SessionHandler, () => DisconnectPanel.instance.show());
+// Whoever wrote it still has it in the field, and can make it shorter.
+connectionTold.on('tooLong', SessionHandler, () => Toast.show('内容过长，没有发送'));
+
 cityEntered.add(CURTAIN, (isFirst) => {
   LoadingScreen.instance.close();
   PopupQueue.open();
   if (isFirst) {
-    Global.isFirst = true;
-    Msg.CG_ENTER_CITY_OK();
+    // A connection that was lost meanwhile has its first time when it is back.
+    Global.isFirst = Msg.CG_ENTER_CITY_OK();
     PlatformManager.enterCity();
   }
   SoundManager.playCityMusic();
