@@ -1,4 +1,3 @@
-import { EventBus } from '../../data/eventBus';
 import { GridType } from '../../data/gridPreset';
 import { Image } from '../../engine/image';
 import { Node } from '../../engine/node';
@@ -47,8 +46,6 @@ export abstract class Cell extends Node {
   }
   set type(flags) {
     this.flags = flags;
-    if (flags & GridType.GRID_TYPE1) this.on('tap', this.box, () => this.openTip());
-    else this.off('tap', this.box);
   }
   setType(flags: number) {
     this.type = flags;
@@ -113,12 +110,6 @@ export abstract class Cell extends Node {
 
   /** Each face clears its share of the old thing and draws that of the new one. */
   protected draw(_data?: GridData) {}
-
-  private openTip() {
-    const data = this.getData();
-    // After everything else that the tap does.
-    if (data) after(this, 'tip', 1, () => EventBus.event('open_tip', data));
-  }
 
   // Grey cells can still be tapped
 

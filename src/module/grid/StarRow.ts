@@ -90,7 +90,7 @@ export class StarRow extends Node {
 
   /** Pictures that come late bring their sizes with them. */
   protected override contentChanged() {
-    if (this.stars) this.arrange();
+    if (this.stars && !this.isDestroyed) this.arrange();
     super.contentChanged();
   }
 

@@ -2,21 +2,27 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { memorySource } from '../../../test/source';
 import { step } from '../../../test/time';
 import '../../engine/controls';
+import '../../uikit/scripts';
 import '../bag/itemMessages';
+import './index';
 import { EventBus } from '../../data/eventBus';
 import { GridPreset, GridType } from '../../data/gridPreset';
 import { Image } from '../../engine/image';
-import type { Node } from '../../engine/node';
+import { Node } from '../../engine/node';
+import type { Held } from '../../engine/scene';
 import { setSource } from '../../engine/source';
 import { stage } from '../../engine/stage';
 import { resetStores } from '../../engine/store';
 import { Label } from '../../engine/text/label';
+import { buildView } from '../../engine/view';
 import { deliver } from '../../net/receive';
 import { HeroBriefInfo, ItemEquipInfo, ItemInfo, ItemSuipianInfo } from '../../net/records';
 import { MagicEffect } from '../../uikit/figures/magicEffect';
+import { cells } from '../../uikit/kit/lines';
 import type { Cell } from './Cell';
 import { Grid } from './Grid';
 import { GridPartPool, partKinds } from './GridPartPool';
+import { cellLayers } from './layers';
 
 beforeEach(() => {
   stage.removeChildren();
@@ -55,12 +61,14 @@ function seen(node: Node): unknown[] {
 }
 const sorted = (drawings: unknown[]) => drawings.map((one) => JSON.stringify(one)).sort();
 
-const cells: [string, () => Cell][] = [
+const parts = [cells('bag', { width: 400, height: 300, cellWidth: 110, cellHeight: 110 }, ...cellLayers(EVERYTHING))];
+
+const kinds: [string, () => Cell][] = [
   ['Grid', () => new Grid()],
   ...partKinds.map((kind): [string, () => Cell] => [kind, () => GridPartPool.getItemModuleByName(kind)]),
 ];
 
-test.each(cells)('%s shows a thing in the same way, whatever it showed before', (_, make) => {
+test.each(kinds)('%s shows a thing in the same way, whatever it showed before', (_, make) => {
   const used = make();
   used.setType(EVERYTHING);
   for (const before of Object.values(things)) {
@@ -204,4 +212,27 @@ test('covers lie over each other', () => {
   expect(cover()).toBe('lock');
   cell.setLock(false);
   expect(cover()).toBeUndefined();
+});
+
+test('a list shows its things in cells whose parts lie on layers', () => {
+  const view = stage.add(new Node()) as Node & Held<typeof parts>;
+  buildView(parts, view);
+  const tapped = vi.fn();
+  const shownIn = (index: number) => sorted(seen(view.bag.rowOf(index)!));
+  const all = Object.values(things).slice(1);
+  view.bag.show(Array.from({ length: 60 }, (_, i) => all[i % all.length]));
+  view.bag.scrollY = 300;
+  view.bag.scrollY = 0;
+  for (const [i, thing] of all.entries()) {
+    const cell = partKinds.map((kind) => GridPartPool.getItemModuleByName(kind));
+    for (const part of cell) {
+      part.setType(EVERYTHING);
+      part.setItemData(thing);
+    }
+    expect(shownIn(i)).toEqual(sorted(cell.flatMap(seen)));
+  }
+  view.bag.show(all, (row) => row.bg.setClickCallFun(tapped));
+  stage.pointer.press(150, 50);
+  stage.pointer.release(150, 50);
+  expect(tapped.mock.calls).toEqual([[all[1], 1]]);
 });

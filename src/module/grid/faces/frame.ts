@@ -1,3 +1,6 @@
+import { EventBus } from '../../../data/eventBus';
+import { GridType } from '../../../data/gridPreset';
+import { after } from '../../../engine/timers';
 import { CELL_SIZE, frameSkin, Level } from '../cellRules';
 import type { GridData } from '../GridData';
 import type { CellClass } from './face';
@@ -5,8 +8,24 @@ import type { CellClass } from './face';
 /** What has no rarity is framed as if it had this one. */
 const USUAL_RARITY = 3;
 
+/** The ground of a cell, which hears taps. */
 export function withFrame<B extends CellClass>(Base: B) {
   abstract class Framed extends Base {
+    override get type() {
+      return super.type;
+    }
+    override set type(flags) {
+      super.type = flags;
+      if (flags & GridType.GRID_TYPE1) this.on('tap', this.box, () => this.openTip());
+      else this.off('tap', this.box);
+    }
+
+    private openTip() {
+      const data = this.getData();
+      // After everything else that the tap does.
+      if (data) after(this, 'tip', 1, () => EventBus.event('open_tip', data));
+    }
+
     /** In the colour of a rarity. */
     setBroder(rarity: number) {
       this.setGridBg(frameSkin(this.gridType, rarity));
