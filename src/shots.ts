@@ -4,6 +4,7 @@ import { drawing } from './engine/browser';
 import { clock } from './engine/clock';
 import { runningTweens } from './engine/tweens';
 import { BasePanel } from './uikit/basePanel';
+import { PanelStack } from './uikit/panelStack';
 import { shotNamed, shotNames } from './uikit/shots';
 
 const modules = import.meta.glob([
@@ -55,14 +56,20 @@ async function start() {
   Global.GLOBAL_ACCOUNT = 'shot';
   await import('./page');
   await until('the city', () => Global.isFirst);
-  await show(new URLSearchParams(location.search).get('shot') ?? '');
-  await atRest();
-  drawing.isOn = true;
-  for (let frame = 0; frame < 3; frame++) await new Promise(requestAnimationFrame);
 }
 
-/** Read by the tool that takes the picture. */
-declare global {
-  var shot: Promise<void>;
+/** Used by the tool that takes the pictures: shows one thing in place of the last one. */
+async function showShot(name: string) {
+  await started;
+  PanelStack.clear();
+  await show(name);
+  await atRest();
 }
-globalThis.shot = start();
+declare global {
+  var shot: typeof showShot;
+}
+const started = start();
+globalThis.shot = showShot;
+
+const wanted = new URLSearchParams(location.search).get('shot');
+if (wanted) showShot(wanted);

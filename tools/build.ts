@@ -15,7 +15,7 @@ const LOGIN_LIMIT = 400;
 const AT_ONCE = 8;
 
 await writeWire();
-const chunks = await buildClient('dist');
+const chunks = (await buildClient('dist')).filter((file) => file.type === 'chunk');
 
 const login = scriptsOf(chunks.find((chunk) => chunk.isEntry)!);
 const size = [...login].reduce((sum, chunk) => sum + gzipSync(chunk.code).length, 0) / 1000;

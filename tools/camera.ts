@@ -68,25 +68,25 @@ export async function openPage(browser: Browser, size: Size) {
   };
 }
 
-export interface Shot extends Size {
+export interface Scenery extends Size {
   /** Where the client is served. */
   address: string;
-  name: string;
   lang: string;
 }
 
-/** One panel or flow, as a picture. */
-export async function takeShot(browser: Browser, { address, name, lang, ...size }: Shot): Promise<Buffer> {
+/** Enters the game, and then photographs panels and flows one after another. */
+export async function openStudio(browser: Browser, { address, lang, ...size }: Scenery) {
   const { page, errors, failure, settled } = await openPage(browser, size);
-  try {
-    await page.goto(`${address}?${new URLSearchParams({ shot: name, lang })}`);
-    // A page that fails before it has begun never says that it is done.
-    await Promise.race([failure, page.waitForFunction(() => 'shot' in globalThis, undefined, { polling: 20 })]);
-    await page.evaluate(() => globalThis.shot);
-    await settled();
-    if (errors.length) throw new Error(errors.join('\n'));
-    return await page.screenshot();
-  } finally {
-    await page.close();
-  }
+  await page.goto(`${address}?${new URLSearchParams({ shot: '', lang })}`);
+  // A page that fails before it has begun never says that it is ready.
+  await Promise.race([failure, page.waitForFunction(() => 'shot' in globalThis, undefined, { polling: 20 })]);
+  return {
+    async take(name: string): Promise<Buffer> {
+      await page.evaluate((wanted) => globalThis.shot(wanted), name);
+      await settled();
+      if (errors.length) throw new Error(errors.splice(0).join('\n'));
+      return page.screenshot();
+    },
+    close: () => page.close(),
+  };
 }

@@ -1,5 +1,5 @@
 import { join } from 'node:path';
-import { build, type InlineConfig, type Rolldown } from 'vite';
+import { build, type InlineConfig, type Plugin, type Rolldown } from 'vite';
 import { root } from './project';
 import { scenePlugin } from './scenePlugin';
 import { shotPlugin } from './shotPlugin';
@@ -15,11 +15,49 @@ export const clientConfig = {
   plugins: [scenePlugin(), shotPlugin()],
 } satisfies InlineConfig;
 
-/** Writes the client as players get it, and gives its scripts. */
-export async function buildClient(folder: string) {
+export type ClientFiles = Rolldown.RolldownOutput['output'];
+
+/** The client as players get it, written into a folder of the project if there is one. */
+export async function buildClient(folder?: string): Promise<ClientFiles> {
   const { output } = (await build({
     ...clientConfig,
-    build: { outDir: join(root, folder), emptyOutDir: true, chunkSizeWarningLimit: 5000 },
+    build: {
+      write: !!folder,
+      outDir: join(root, folder ?? 'dist'),
+      emptyOutDir: true,
+      assetsDir: 'client',
+      chunkSizeWarningLimit: 5000,
+    },
   })) as Rolldown.RolldownOutput;
-  return output.filter((file) => file.type === 'chunk');
+  return output;
+}
+
+/** A file that is being written elsewhere keeps only those from being photographed who need it. */
+const withoutMissing: Plugin = {
+  name: 'without-missing',
+  async resolveId(name, importer, options) {
+    if (!name.startsWith('.') || name.startsWith('\0')) return null;
+    const found = await this.resolve(name, importer, { ...options, skipSelf: true });
+    return found ?? `\0missing:${name}`;
+  },
+  load: (id) =>
+    id.startsWith('\0missing:') ? `module.exports = {}; console.error(${JSON.stringify(id.slice(1))});` : null,
+};
+
+/** The client with everything that can be photographed: its files are there sooner than a thousand small ones. */
+export async function buildForShots(): Promise<ClientFiles> {
+  const { output } = (await build({
+    ...clientConfig,
+    mode: 'shots',
+    logLevel: 'error',
+    plugins: [withoutMissing, ...clientConfig.plugins],
+    build: {
+      write: false,
+      minify: false,
+      assetsDir: 'client',
+      chunkSizeWarningLimit: 5000,
+      rolldownOptions: { shimMissingExports: true },
+    },
+  })) as Rolldown.RolldownOutput;
+  return output;
 }

@@ -1,31 +1,26 @@
-import { existsSync, mkdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { dirname, join } from 'node:path';
 import { createServer as createVite } from 'vite';
-import { clientConfig } from './client';
+import { type ClientFiles, clientConfig } from './client';
 import { openPractice, type PracticeOptions } from './practice';
-import { filesEnding, root } from './project';
 import { resourceAt } from './resources';
 
 export interface ServerOptions extends PracticeOptions {
   /** Another one when it is taken. */
   port?: number;
-  /** Open pages follow every change of a file. */
-  live?: boolean;
-  /** Serves the client that was built into this folder. */
-  built?: string;
+  /** Serves the client as it was built, not as its files are now. */
+  built?: ClientFiles;
 }
 
 /** The address at which the debug login looks for a server. */
 const USUAL_PORT = 8192;
 
 /** Serves the client, its resources and the practice server to this machine. */
-export async function openServer({ port = USUAL_PORT, live = false, built, ...options }: ServerOptions = {}) {
+export async function openServer({ port = USUAL_PORT, built, ...options }: ServerOptions = {}) {
   const http = createServer();
   const vite = await createVite({
     ...clientConfig,
-    server: { middlewareMode: true, ...(live ? { hmr: { server: http } } : { hmr: false, ws: false }) },
+    server: { middlewareMode: true, ...(built ? { hmr: false, ws: false } : { hmr: { server: http } }) },
     appType: 'spa',
   });
   const host = () => `127.0.0.1:${(http.address() as AddressInfo).port}`;
@@ -35,7 +30,7 @@ export async function openServer({ port = USUAL_PORT, live = false, built, ...op
       const isDone =
         (await sendResource(request, response)) ||
         (await practice.answer(request, response)) ||
-        (built && sendFile(built, request, response));
+        (built && sendBuilt(built, request, response));
       if (!isDone) vite.middlewares(request, response);
     } catch (error) {
       console.error(error);
@@ -60,38 +55,14 @@ export async function openServer({ port = USUAL_PORT, live = false, built, ...op
   };
 }
 
-const noteFile = join(root, '.cache/server');
-
-/** Tells other tools where this server is, for as long as it runs. */
-export function noteServer(address: string) {
-  mkdirSync(dirname(noteFile), { recursive: true });
-  writeFileSync(noteFile, address);
-  process.on('exit', () => {
-    if (readFileSync(noteFile, 'utf8') === address) rmSync(noteFile);
-  });
-}
-
-/** The server that `npm start` runs for this project, if it does and is no older than its own code. */
-export async function runningServer() {
-  const noted = statSync(noteFile, { throwIfNoEntry: false })?.mtimeMs ?? 0;
-  if (filesEnding('.ts', 'tools').some((file) => statSync(file).mtimeMs > noted)) return undefined;
-  const address = readFileSync(noteFile, 'utf8');
-  const isThere = await fetch(`${address}practice`).then(
-    ({ ok }) => ok,
-    () => false,
-  );
-  return isThere ? { address, close: async () => {} } : undefined;
-}
-
 const pathOf = ({ url = '/' }: IncomingMessage) => decodeURIComponent(new URL(url, 'http://local').pathname.slice(1));
-const types: Record<string, string> = { html: 'text/html', js: 'text/javascript' };
 
-function sendFile(folder: string, request: IncomingMessage, response: ServerResponse) {
+function sendBuilt(files: ClientFiles, request: IncomingMessage, response: ServerResponse) {
   const path = pathOf(request) || 'index.html';
-  const type = types[path.slice(path.lastIndexOf('.') + 1)];
-  const file = join(root, folder, path);
-  if (!type || !existsSync(file)) return false;
-  response.writeHead(200, { 'Content-Type': type }).end(readFileSync(file));
+  const file = files.find(({ fileName }) => fileName === path);
+  if (!file) return false;
+  response.writeHead(200, { 'Content-Type': path.endsWith('.html') ? 'text/html' : 'text/javascript' });
+  response.end(file.type === 'chunk' ? file.code : file.source);
   return true;
 }
 

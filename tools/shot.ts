@@ -2,9 +2,10 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { parseArgs } from 'node:util';
-import { findBrowser, openBrowser, takeShot } from './camera';
+import { findBrowser, openBrowser, openStudio } from './camera';
+import { buildForShots } from './client';
 import { root } from './project';
-import { openServer, runningServer } from './server';
+import { openServer } from './server';
 import { writeWire } from './wire';
 
 const { values, positionals } = parseArgs({
@@ -30,11 +31,12 @@ if (!browserPath) {
 await writeWire();
 const [browser, server] = await Promise.all([
   openBrowser(browserPath),
-  runningServer().then((one) => one ?? openServer({ port: 0 })),
+  buildForShots().then((built) => openServer({ port: 0, built })),
 ]);
 try {
+  const studio = await openStudio(browser, { address: server.address, lang: values.lang, width, height });
   for (const name of positionals) {
-    const picture = await takeShot(browser, { address: server.address, name, lang: values.lang, width, height });
+    const picture = await studio.take(name);
     const usual = join(root, '.cache/shots', `${name}${values.lang === 'cn' ? '' : `.${values.lang}`}.png`);
     const file = positionals.length === 1 && values.out ? values.out : usual;
     mkdirSync(dirname(file), { recursive: true });

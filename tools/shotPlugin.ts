@@ -1,22 +1,17 @@
 import type { Plugin } from 'vite';
 
-/** The page with `?shot=NAME` in its address shows one thing instead of the game. */
+/** A page with `?shot=NAME` in its address shows one thing instead of the game; so does every page of the mode "shots". */
 export function shotPlugin(): Plugin {
-  let isLive = false;
+  let isAlways = false;
   return {
     name: 'shots',
-    apply: 'serve',
-    configResolved(config) {
-      isLive = config.server.hmr !== false;
+    configResolved({ mode }) {
+      isAlways = mode === 'shots';
     },
     transformIndexHtml: {
-      order: 'post',
-      handler(html, { originalUrl = '' }) {
-        const isShot = new URL(originalUrl, 'http://local').searchParams.has('shot');
-        // Pictures are taken of the page as it was when it was opened.
-        const still = isShot || !isLive ? html.replace(/<script [^>]*@vite\/client.*?<\/script>/, '') : html;
-        return isShot ? still.replace('/src/page.ts', '/src/shots.ts') : still;
-      },
+      order: 'pre',
+      handler: (html, { originalUrl = '' }) =>
+        isAlways || /[?&]shot=/.test(originalUrl) ? html.replace('/src/page.ts', '/src/shots.ts') : html,
     },
   };
 }

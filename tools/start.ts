@@ -1,6 +1,6 @@
 // The practice server and the client: `npm start -- [--port 8192] [--save players.json]`.
 import { parseArgs } from 'node:util';
-import { noteServer, openServer } from './server';
+import { openServer } from './server';
 import { writeWire } from './wire';
 
 const { values } = parseArgs({ options: { port: { type: 'string' }, save: { type: 'string' } } });
@@ -9,9 +9,7 @@ await writeWire();
 const { host, address, close } = await openServer({
   port: values.port ? Number(values.port) : undefined,
   save: values.save,
-  live: true,
 });
-noteServer(address);
 console.log(`
   Play:                     ${address}
   Through the server list:  ${address}?host=http://${host}&platform=tornveil&account=test

@@ -1,7 +1,7 @@
 import type { Browser } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { findBrowser, openBrowser, openPage, takeShot } from '../../tools/camera';
-import { buildClient } from '../../tools/client';
+import { findBrowser, openBrowser, openPage, openStudio } from '../../tools/camera';
+import { buildClient, buildForShots } from '../../tools/client';
 import { openServer } from '../../tools/server';
 import { coloursIn } from './pixels';
 
@@ -14,8 +14,7 @@ beforeAll(async () => {
 afterAll(() => browser.close());
 
 test('the client that players get shows the way in, by both roads', async () => {
-  await buildClient('.cache/client');
-  const server = await openServer({ port: 0, built: '.cache/client' });
+  const server = await openServer({ port: 0, built: await buildClient() });
   for (const query of ['', `?host=${server.address.slice(0, -1)}&platform=tornveil&account=test&lang=en`]) {
     const { page, errors, settled } = await openPage(browser, PHONE);
     await page.goto(server.address + query);
@@ -28,9 +27,24 @@ test('the client that players get shows the way in, by both roads', async () => 
   await server.close();
 });
 
+test('players who lose the server are back as soon as it is, without a reload', async () => {
+  const built = await buildClient();
+  const { address, close } = await openServer({ port: 0, built });
+  const { page } = await openPage(browser, PHONE);
+  await page.goto(`${address}?host=${address.slice(0, -1)}&platform=tornveil&account=test&login.direct=true`);
+  await page.waitForFunction('Global.isFirst');
+  await page.evaluate('samePage = true');
+  await close();
+  await page.waitForFunction('!Global.isFirst');
+  const again = await openServer({ port: Number(new URL(address).port), built });
+  await page.waitForFunction('Global.isFirst && samePage');
+  await page.close();
+  await again.close();
+});
+
 test('a panel can be photographed in the game', async () => {
-  const { address, close } = await openServer({ port: 0 });
-  const picture = await takeShot(browser, { address, name: 'GalleryKit', lang: 'en', ...PHONE });
-  expect(await coloursIn(picture)).toBeGreaterThan(100);
+  const { address, close } = await openServer({ port: 0, built: await buildForShots() });
+  const studio = await openStudio(browser, { address, lang: 'en', ...PHONE });
+  expect(await coloursIn(await studio.take('GalleryKit'))).toBeGreaterThan(100);
   await close();
 });
