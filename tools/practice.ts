@@ -78,6 +78,8 @@ export function openPractice(vite: ViteDevServer, address: () => string, { save 
   }
 
   return {
+    /** Gets ready before anybody asks. What goes wrong is said to those who do. */
+    wake: () => void current().catch(() => {}),
     async answer(request: IncomingMessage, response: ServerResponse) {
       const { url = '/', headers } = request;
       const practice = await current().catch(console.error);

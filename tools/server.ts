@@ -42,6 +42,7 @@ export async function openServer({ port = USUAL_PORT, built, ...options }: Serve
     if (!request.headers['sec-websocket-protocol']?.startsWith('vite')) practice.upgrade(request, socket, head);
   });
   await listen(http, port);
+  practice.wake();
   const address = `http://${host()}/`;
   return {
     host: host(),
