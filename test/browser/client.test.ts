@@ -31,6 +31,8 @@ test('players who lose the server are back as soon as it is, without a reload', 
   const built = await buildClient();
   const { address, close } = await openServer({ port: 0, built });
   const { page } = await openPage(browser, PHONE);
+  // The server draws the city when it is first asked for.
+  page.setDefaultTimeout(100_000);
   await page.goto(`${address}?host=${address.slice(0, -1)}&platform=tornveil&account=test&login.direct=true`);
   await page.waitForFunction('Global.isFirst');
   await page.evaluate('samePage = true');
