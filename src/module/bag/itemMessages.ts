@@ -1,24 +1,12 @@
+import { Lang } from '../../boot/base/lang';
+import { PanelId } from '../../data/panelId';
 import { receive } from '../../net/receive';
+import { Alert } from '../../uikit/alert';
+import { PanelManager } from '../../uikit/panels/panelManager';
+import { Toast } from '../../uikit/toast';
 import { updateHeldCounts } from '../grid/heldCounts';
 import { ItemBag } from './ItemBag';
-
-/**
- * Who hears of a changed item, one after another: `receive({ GC_ITEM_BAG_CHANGE: (id) => ... }, ItemChange.FIEF)`. The bag
- * itself knows of the change before all others.
- */
-export const ItemChange = {
-  STORE: -100,
-  BAG: 10,
-  CELLS: 20,
-  MONEY: 30,
-  FIEF: 40,
-  CRYSTALS: 50,
-  FIEF_ENEMIES: 60,
-  DUNGEONS: 70,
-  TREASURE_POINTS: 80,
-  SHOPS: 90,
-  WORLD_WAR: 100,
-} as const;
+import { ItemChange } from './itemChange';
 
 receive(
   {
@@ -27,4 +15,16 @@ receive(
   },
   ItemChange.STORE,
 );
-receive({ GC_ITEM_BAG_CHANGE: updateHeldCounts, GC_ROLE_ATTR: updateHeldCounts }, ItemChange.CELLS);
+receive(
+  { GC_BAG_LIST: updateHeldCounts, GC_ITEM_BAG_CHANGE: updateHeldCounts, GC_ROLE_ATTR: updateHeldCounts },
+  ItemChange.CELLS,
+);
+receive({
+  GC_ITEM_BAG_ROLL: (items) => Toast.showItem(items),
+  GC_BAG_NORMB() {
+    const question = Lang.getLangArg('{1}不足，是否前往兑换？', ['元宝']);
+    Alert.show(question, (answer) => {
+      if (answer === Alert.CONFIRM) PanelManager.open(PanelId.PANEL_ID_99);
+    });
+  },
+});
