@@ -1,12 +1,15 @@
 // Brings what is missing, then runs one of the TypeScript tools: `node tools/run.mjs tools/start.ts`.
 import { execFileSync, spawn } from 'node:child_process';
-import { existsSync, statSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
-const time = (file) => (existsSync(root + file) ? statSync(root + file).mtimeMs : 0);
+const packagesIn = (file) => (existsSync(root + file) ? JSON.parse(readFileSync(root + file, 'utf8')).packages : {});
 
-if (time('package-lock.json') > time('node_modules/.package-lock.json')) {
+const installed = packagesIn('node_modules/.package-lock.json');
+const isMissing = ([path, { version, optional }]) => path && !optional && installed[path]?.version !== version;
+
+if (Object.entries(packagesIn('package-lock.json')).some(isMissing)) {
   console.log('Installing packages ...');
   execFileSync('npm', ['ci', '--no-fund', '--no-audit'], {
     cwd: root,
