@@ -10,16 +10,17 @@ const DAY = 86_400;
 
 export const role = state('role', ({ account }) => ({
   name: account,
-  lv: 1,
-  exp: 0,
-  zhandouli: 1000,
-  vipLv: 0,
-  head: 10001,
-  body: '10001',
+  lv: 36,
+  exp: 22_400,
+  zhandouli: 128_640,
+  vipLv: 3,
+  head: 201003,
+  headFrame: 3,
+  body: '201003',
   /** Ingots, the paid currency. */
-  diamonds: 1000,
+  diamonds: 3280,
   /** Silver taels. */
-  gold: 10_000,
+  gold: 1_286_000,
   /** How many of each item, by its id. */
   items: wellFilledBag(),
   createTime: Math.floor(now() / 1000) - DAY,
@@ -78,9 +79,9 @@ const BAG_PIECE = 60;
 
 /** Everything that a client needs to know of the player when it logs in. */
 export function sendRole(player: Player) {
-  const { name, lv, exp, zhandouli, vipLv, head, body, items, createTime, serverOpenTime } = role(player);
+  const { name, lv, exp, zhandouli, vipLv, head, headFrame, body, items, createTime, serverOpenTime } = role(player);
   player.send.GC_ZZ_HUMAN_INFO({
-    role: { uuid: player.account, name, lv, maxLv: lv, head, body, zhandouli, identity: '10086' },
+    role: { uuid: player.account, name, lv, maxLv: lv, head, headFrame, body, zhandouli, identity: '10086' },
     vipLv,
     createTime,
     serverOpenTime,

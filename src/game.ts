@@ -4,9 +4,12 @@ import { MsgHandler } from './net/msgHandler';
 import { PanelManager } from './uikit/panels/panelManager';
 import { Utils } from './uikit/utils';
 
-import.meta.glob('./{module/**,city/**,guide,chat,mail,tasks,forge,runes,pets,lair,fogWar,trialTower,draws}/index.ts', {
-  eager: true,
-});
+import.meta.glob(
+  './{module/**,city,city/*,guide,chat,mail,tasks,forge,runes,pets,lair,fogWar,trialTower,draws}/index.ts',
+  {
+    eager: true,
+  },
+);
 
 publish({ MsgHandler, PanelManager, Utils });
 MsgHandler.start();

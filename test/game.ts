@@ -6,6 +6,7 @@ import { Global } from '../src/boot/base/global';
 import { first } from '../src/boot/entry';
 import { loginRoads } from '../src/boot/loginRoads';
 import { LogSwitch } from '../src/boot/logSwitch';
+import { MainScreen } from '../src/city/main/MainScreen';
 import { clock } from '../src/engine/clock';
 import { onError } from '../src/engine/errors';
 import { http } from '../src/engine/http';
@@ -39,7 +40,12 @@ type PanelClass<P extends BasePanel> = { readonly instance: P };
  */
 export async function startGame(options: GameOptions = {}) {
   const game = prepareGame(options);
-  await enter(options.account ?? 'test');
+  await enter(options.account ?? 'test').catch((error) => {
+    game.check();
+    // Once it is logged in, the client tells the server what went wrong.
+    const reports = game.sent.flatMap((message) => (message[0] === 'CG_CLIENT_ERROR' ? [message[1]] : []));
+    throw reports.length ? new Error(reports.join('')) : error;
+  });
   // The client reports its errors to the server since the login.
   game.catchErrors();
   await game.step();
@@ -81,6 +87,7 @@ export function prepareGame({ player = {}, account = 'test' }: GameOptions = {})
   };
   const game = {
     catchErrors,
+    check,
     /** Everything that the client has sent, in order: `['CG_SHOP_BUY', 1, 203, 0, 1]`. */
     sent,
     /** The player as the server knows it. */
@@ -134,5 +141,5 @@ async function enter(account: string) {
   Global.GLOBAL_IP = 'ws://practice/';
   Global.GLOBAL_ACCOUNT = account;
   first();
-  await until('the city', () => Global.isFirst);
+  await until('the city', () => Global.isFirst && MainScreen.instance.inStage());
 }

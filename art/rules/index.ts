@@ -7,9 +7,10 @@ import { general } from './general';
 import { faces } from './people';
 import { type Picture, type Rule, wantedOf } from './rule';
 import { signs } from './signs';
+import { town } from './town';
 import { views } from './views';
 
-const rules: readonly Rule[] = [...battle, ...cells, ...faces, ...words, ...views, ...signs, ...general];
+const rules: readonly Rule[] = [...town, ...battle, ...cells, ...faces, ...words, ...views, ...signs, ...general];
 const found = new Map<string, Picture>();
 
 /** The same path always gives the same picture. */

@@ -1,0 +1,218 @@
+import { SoundManager } from '../../boot/base/soundManager';
+import { getRealContent } from '../../chat/chatText';
+import { EventBus } from '../../data/eventBus';
+import { PanelId } from '../../data/panelId';
+import { RoleData } from '../../data/roleData';
+import { RoleSystemId } from '../../data/roleSystemId';
+import { clock } from '../../engine/clock';
+import type { Node } from '../../engine/node';
+import { only } from '../../engine/only';
+import { every, stop } from '../../engine/timers';
+import { tween } from '../../engine/tweens';
+import type { ChatMsgInfo, ItemInfo } from '../../net/records';
+import { BasePanel } from '../../uikit/basePanel';
+import { playMagic } from '../../uikit/figures/playMagic';
+import { numberFix } from '../../uikit/numbers';
+import { PanelManager } from '../../uikit/panels/panelManager';
+import { SystemOpen } from '../../uikit/panels/systemOpen';
+import { toClockHMS } from '../../uikit/times';
+import { CityScene } from '../cityScene';
+import { ActivityIcons, RIGHT } from './activityIcons';
+import { chatLine, countsAsUnread, MANY } from './chatNews';
+import { MainScene } from './MainScreen.scene';
+import { follow } from './mainButtons';
+import { MenuTab } from './menuTabs';
+import { YunyingIcon } from './YunyingIcon';
+
+const SLIDE = 150;
+const FOLD = 200;
+/** Icons in a row of the left grid, and the steps from one to the next. */
+const LINE_CNT = 5;
+const STEP_X = 105;
+const STEP_Y = 115;
+const SHINE = 10040;
+
+const { ROLE_SYSTEM_ID101, ROLE_SYSTEM_ID102, ROLE_SYSTEM_ID103, ROLE_SYSTEM_ID104 } = RoleSystemId;
+const { ROLE_SYSTEM_ID105: CHAT, ROLE_SYSTEM_ID106, ROLE_SYSTEM_ID107 } = RoleSystemId;
+const news = {
+  btnTask: [ROLE_SYSTEM_ID101, ROLE_SYSTEM_ID106, ROLE_SYSTEM_ID107],
+  btnRank: [ROLE_SYSTEM_ID102],
+  btnMail: [ROLE_SYSTEM_ID103],
+  btnFriend: [ROLE_SYSTEM_ID104],
+} as const;
+
+/** What lies around the city: tasks and people, events, rewards that come with time, and the latest word of the chat. */
+export class MainScreen extends BasePanel<typeof MainScene> {
+  static get instance() {
+    return only(MainScreen);
+  }
+  readonly scene = MainScene;
+  override showLoading = false;
+
+  private tasks = { isOpen: false, isRed: false };
+  /** The next reward for staying, and when it can be claimed. */
+  private reward?: { item: ItemInfo; at: number };
+  private redChatCnt = 0;
+  private lastLine = '';
+  private isFolded = false;
+  private icons: readonly Node[] = [];
+
+  protected override onFirst() {
+    this.setFull();
+    for (const button of [
+      'btnTask',
+      'btnRank',
+      'btnMail',
+      'btnFriend',
+      'btnChat',
+      'imgHang',
+      'onlineIconBox',
+    ] as const) {
+      this.press(this.ui[button], () => follow(button));
+    }
+    this.press('btnFold', () => this.showTask(this.isFolded));
+  }
+
+  override onShow() {
+    SoundManager.playCityMusic();
+    EventBus.event('open_head', this);
+    EventBus.event('open_menu', this, MenuTab.HOME);
+    EventBus.event('panel_open', PanelId.PANEL_ID_53);
+    CityScene.showMapLayer(true);
+    this.onYunyingData();
+    this.updateOnlineData();
+    this.updateTasks();
+    this.refreshRed();
+    this.showChat();
+    this.tweenBoxs();
+  }
+
+  protected override onHide() {
+    CityScene.showMapLayer(false);
+  }
+
+  refreshRed() {
+    if (!this.inStage()) return;
+    for (const [button, systems] of Object.entries(news)) {
+      this.ui[button as keyof typeof news].dot.visible = systems.some((system) => SystemOpen.isRed(system));
+    }
+  }
+
+  /** The column of tasks and people folds away, to see more of the city. */
+  showTask(isShown: boolean) {
+    const { boxTask, btnFold } = this.ui;
+    this.isFolded = !isShown;
+    boxTask.deaf = !isShown;
+    tween(this, boxTask, { x: isShown ? 0 : boxTask.width + 20 }, FOLD);
+    btnFold.skin = `common/btn_${isShown ? 'right' : 'left'}.png`;
+  }
+
+  // Events
+
+  onYunyingData() {
+    if (!this.inStage()) return;
+    for (const icon of this.icons) icon.destroy();
+    const { boxYyIcons, boxSubyy1 } = this.ui;
+    const datas = ActivityIcons.getDatas();
+    const right = datas.filter(({ pos }) => pos === RIGHT).map((data) => boxSubyy1.add(new YunyingIcon(data)));
+    const left = datas.filter(({ pos }) => pos !== RIGHT).map((data) => boxYyIcons.add(new YunyingIcon(data)));
+    right.forEach((icon, i) => {
+      icon.y = i * STEP_Y;
+    });
+    left.forEach((icon, i) => {
+      icon.x = (i % LINE_CNT) * STEP_X;
+      icon.y = Math.floor(i / LINE_CNT) * STEP_Y;
+    });
+    this.icons = [...right, ...left];
+  }
+
+  /** The icon of an event, for the guide. */
+  getYunyingIcon(id: number) {
+    return this.icons.find((icon) => icon instanceof YunyingIcon && icon.icon.id === id);
+  }
+
+  // Rewards and tasks
+
+  GC_MAINTASK_ICON(isOpen: number, isRed: number) {
+    this.tasks = { isOpen: isOpen !== 0, isRed: isRed !== 0 };
+    this.updateTasks();
+  }
+
+  /** `at` is on the clock; 0 when there is something to claim now. */
+  setOnlineData(item: ItemInfo, at: number, isAllGet: number) {
+    this.reward = isAllGet ? undefined : { item, at };
+    this.updateOnlineData();
+  }
+
+  private updateTasks() {
+    if (!this.inStage()) return;
+    this.ui.imgHang.visible = this.tasks.isOpen;
+    this.ui.imgHang.dot.visible = this.tasks.isRed;
+  }
+
+  private updateOnlineData() {
+    if (!this.inStage()) return;
+    const { onlineIconBox } = this.ui;
+    const { reward } = this;
+    onlineIconBox.visible = !!reward;
+    stop(this.shown, 'online');
+    if (!reward) return;
+    onlineIconBox.onlineIcon.skin = `res/image/com/equipment/${reward.item.icon}.png`;
+    onlineIconBox.txtOnlineNum.rawText = numberFix(reward.item.cnt);
+    this.showTime(reward.at);
+    if (reward.at > clock.now) every(this.shown, 'online', 1000, () => this.showTime(reward.at));
+  }
+
+  private showTime(at: number) {
+    const { txtTime, dot, onlineEff } = this.ui.onlineIconBox;
+    const left = Math.floor((at - clock.now) / 1000);
+    const isReady = left <= 0;
+    dot.visible = isReady;
+    txtTime.color = isReady ? '#ffe07a' : '#7dffb0';
+    if (isReady) txtTime.text = '可领取';
+    else txtTime.rawText = toClockHMS(left);
+    onlineEff.visible = isReady;
+    if (!isReady) return;
+    stop(this.shown, 'online');
+    if (!onlineEff.children.length) playMagic(onlineEff, 0, 0, SHINE, { loop: true }).disposeOffStage = true;
+  }
+
+  // Chat
+
+  GC_CHAT(message: ChatMsgInfo) {
+    this.lastLine = chatLine(message, getRealContent(message));
+    const isReading = PanelManager.getPanel(PanelId.PANEL_ID_143)?.inStage();
+    if (!isReading && SystemOpen.isOpen(CHAT, false) && countsAsUnread(message.msg_type, !!RoleData.unionName)) {
+      this.redChatCnt++;
+    }
+    this.showChat();
+  }
+
+  /** The player has seen the chat. */
+  onChatRead() {
+    this.redChatCnt = 0;
+    this.showChat();
+  }
+
+  private showChat() {
+    if (!this.inStage()) return;
+    const { line, dot, many, count } = this.ui.btnChat;
+    const isMany = this.redChatCnt > MANY;
+    line.rawText = this.lastLine;
+    dot.visible = this.redChatCnt > 0 && !isMany;
+    many.visible = isMany;
+    count.rawText = isMany ? `${MANY}+` : '';
+  }
+
+  private tweenBoxs() {
+    const { topLeft, topRight, boxRight, boxLeft } = this.ui;
+    topLeft.x = -topLeft.width;
+    topRight.x = this.ui.width;
+    boxRight.right = -boxRight.width;
+    boxLeft.x = -boxLeft.width;
+    tween(this, topLeft, { x: 0 }, SLIDE);
+    tween(this, topRight, { x: this.ui.width - topRight.width }, SLIDE);
+    tween(this, boxRight, { right: 0 }, SLIDE);
+    tween(this, boxLeft, { x: 8 }, SLIDE);
+  }
+}

@@ -1,0 +1,122 @@
+import { expect, test } from 'vitest';
+import { notices } from '../../../practice/notices';
+import { startGame } from '../../../test/game';
+import { Global } from '../../boot/base/global';
+import { EventBus } from '../../data/eventBus';
+import { PanelId } from '../../data/panelId';
+import { clock } from '../../engine/clock';
+import { only } from '../../engine/only';
+import { box } from '../../engine/parts';
+import { scene } from '../../engine/scene';
+import { ChatMsgInfo, ItemInfo } from '../../net/records';
+import { BasePanel } from '../../uikit/basePanel';
+import { page } from '../../uikit/kit/frames';
+import { HEAD_ROOM, MENU_ROOM } from '../../uikit/kit/room';
+import { places } from '../../uikit/panels/registry';
+import { CityScene } from '../cityScene';
+import { MainScreen } from './MainScreen';
+import { MenuPanel } from './MenuPanel';
+import { MenuTab } from './menuTabs';
+
+const CampScene = scene('test/Camp', page('营地', { top: HEAD_ROOM, bottom: MENU_ROOM }, box({})));
+
+/** Stands in for the campaign. */
+class Camp extends BasePanel<typeof CampScene> {
+  static get instance() {
+    return only(Camp);
+  }
+  readonly scene = CampScene;
+  override onShow() {
+    EventBus.event('open_head', this);
+    EventBus.event('open_menu', this, MenuTab.ZZ);
+  }
+}
+/** A page that does not say where in the menu it belongs. */
+class Hut extends Camp {
+  static override get instance() {
+    return only(Hut);
+  }
+  override onShow() {
+    EventBus.event('open_menu', this);
+  }
+}
+places.set(PanelId.PANEL_ID_54, () => Camp.instance);
+
+const marked = () =>
+  Object.entries(MenuPanel.instance.ui)
+    .filter(([name, tab]) => name.startsWith('btn') && tab.plate?.visible)
+    .map(([name]) => name);
+
+test('the menu leads to other screens and back to the city, which keeps its frame', async () => {
+  const game = await startGame({ player: { name: '阿斗', lv: 36, gold: 1_286_000 } });
+  expect(marked()).toEqual(['btnCity']);
+  expect(game.text('bar')).toContain('阿斗\n128640\n128万');
+
+  await game.press('btnZhengZhan');
+  expect(Camp.instance.inStage()).toBe(true);
+  expect(MainScreen.instance.inStage()).toBe(false);
+  expect(marked()).toEqual(['btnZhengZhan']);
+  expect(game.text('bar')).toContain('阿斗');
+
+  await game.open(Hut);
+  expect(marked()).toEqual(['btnZhengZhan']);
+  await game.press('btnCity');
+  expect(MainScreen.instance.inStage()).toBe(true);
+  expect(Camp.instance.inStage() || Hut.instance.inStage()).toBe(false);
+  expect(marked()).toEqual(['btnCity']);
+
+  // Whoever closes a screen of the menu is in the city again, not where they were before.
+  await game.open(Hut);
+  await game.press('btnZhengZhan', 'btnClose');
+  expect(MainScreen.instance.inStage()).toBe(true);
+  expect(Hut.instance.inStage()).toBe(false);
+});
+
+test('what is locked or not there says so and leaves the player where he is', async () => {
+  const game = await startGame({ player: { lv: 10 } });
+  notices.locked = true;
+  notices.systems();
+  await game.step(100);
+  expect(MenuPanel.instance.ui.btnFamily.lock.visible).toBe(true);
+  await game.press('btnFamily');
+  expect(game.text()).toContain('16级解锁');
+  expect(marked()).toEqual(['btnCity']);
+  expect(MainScreen.instance.inStage()).toBe(true);
+});
+
+test('unread lines are counted up to twenty, without those that the player does not look for', async () => {
+  const game = await startGame();
+  const main = MainScreen.instance;
+  main.onChatRead();
+  const say = (msg_type: number, msg: string) => main.GC_CHAT(Object.assign(new ChatMsgInfo(), { msg_type, msg }));
+  say(3, '维护');
+  expect(main.ui.btnChat.dot.visible).toBe(false);
+  for (let i = 0; i < 20; i++) say(i % 2 ? 1 : 5, `第${i}句`);
+  expect(main.ui.btnChat.dot.visible).toBe(true);
+  expect(game.text('btnChat')).toBe('[世界] 第19句');
+  say(1, '又一句');
+  expect(game.text('btnChat')).toContain('20+');
+});
+
+test('the reward for staying runs down and can be claimed then', async () => {
+  const game = await startGame();
+  const main = MainScreen.instance;
+  const item = Object.assign(new ItemInfo(), { icon: 102, cnt: 50 });
+  main.setOnlineData(item, clock.now + 2500, 0);
+  expect(game.text('onlineIconBox')).toContain('00:00:02');
+  await game.step(3000);
+  expect(game.text('onlineIconBox')).toContain('可领取');
+  main.setOnlineData(item, 0, 1);
+  expect(main.ui.onlineIconBox.visible).toBe(false);
+});
+
+test('the city is drawn only while it can be seen', async () => {
+  const game = await startGame();
+  const { mapLayer } = Global;
+  expect(mapLayer.active).toBe(true);
+  await game.open(Camp);
+  expect(mapLayer.active).toBe(false);
+  await game.press('btnClose');
+  expect(mapLayer.active).toBe(true);
+  expect(CityScene.cityLayer?.live).toBe(true);
+});

@@ -1,0 +1,18 @@
+import { image, rect } from '../../engine/parts';
+import { scene } from '../../engine/scene';
+import { piece } from '../../uikit/kit/frames';
+import { mark } from '../../uikit/kit/texts';
+
+export const HeadScene = scene(
+  'grid/Head',
+  image({ name: 'ring', skin: 'common/ring.png', x: -15, y: -15, width: 140, height: 140, visible: false }),
+  piece('common/head_empty.png', { name: 'imgBg', width: 110, height: 110 }),
+  rect({ name: 'disc', x: 8, y: 8, width: 94, height: 94, radius: 47 }),
+  image({ name: 'head', x: 8, y: 8, width: 94, height: 94 }),
+  image({ name: 'flag', centerX: 0, width: 96, height: 112, visible: false }),
+  image({ name: 'border', x: -5, y: -5, width: 120, height: 120 }),
+  piece('common/glow.png', { name: 'imgLight', x: -30, y: -30, width: 170, height: 170, visible: false }),
+  piece('common/level.png', { name: 'badge', x: -6, y: -6, width: 46, height: 46, visible: false }),
+  mark({ name: 'txtBadge', x: -3, y: -6, width: 40, height: 46, align: 'center', valign: 'middle', fontSize: 20 }),
+  mark({ name: 'txtLv', x: 15, y: 80, width: 80, height: 28, align: 'center', valign: 'middle', fontSize: 22 }),
+);

@@ -1,0 +1,23 @@
+import { EventBus } from '../../data/eventBus';
+import { defineWidgets } from '../../engine/view';
+import { receive } from '../../net/receive';
+import { MoneyBarPanel } from '../commonpanel/MoneyBarPanel';
+import { MoneyItem } from '../component/MoneyItem';
+import { MoneyItem2 } from '../component/MoneyItem2';
+import { Head } from '../grid/Head';
+import { HeroHeadPanel } from './HeroHeadPanel';
+import { HeroInfoDialog } from './HeroInfoDialog';
+import './roleMessages';
+
+defineWidgets({
+  'module/grid/Head': Head,
+  'module/component/MoneyItem': MoneyItem,
+  'module/component/MoneyItem2': MoneyItem2,
+  'module/commonpanel/MoneyBarPanel': MoneyBarPanel,
+});
+
+EventBus.on('open_head', HeroHeadPanel, () => HeroHeadPanel.instance.onOpenHead());
+EventBus.on('close_head', HeroHeadPanel, () => {
+  if (HeroHeadPanel.instance.inStage()) HeroHeadPanel.instance.close();
+});
+receive({ GC_CHAT_PLAYER_INFO: (player) => HeroInfoDialog.instance.GC_CHAT_PLAYER_INFO(player) });
