@@ -29,3 +29,14 @@ export function stack(nodes: readonly Node[], y: number, gap = 0): number {
   }
   return end;
 }
+
+/** Puts what can be seen of these beside each other, in the middle of a width. */
+export function centerRow(nodes: readonly Node[], width: number, gap = 20) {
+  const seen = nodes.filter((node) => node.visible);
+  const step = (node: Node) => node.width * node.scaleX + gap;
+  let x = (width - seen.reduce((sum, node) => sum + step(node), -gap)) / 2;
+  for (const node of seen) {
+    node.x = x;
+    x += step(node);
+  }
+}

@@ -1,5 +1,12 @@
 import { widget } from '../../engine/scene';
 import type { Grid } from './Grid';
+import type { SkillGrid } from './SkillGrid';
+import type { SkillGrid1 } from './SkillGrid1';
 
 /** A cell for anything, 110 by 110: `grid({ name: 'reward', x: 40, y: 90, type: GridPreset.ITEM1 })`. */
 export const grid = widget<Grid>('module/grid/Grid');
+
+/** A skill, 88 by 88: `skillGrid({ name: 'skill1', x: 40, y: 90 })`. */
+export const skillGrid = widget<SkillGrid>('module/grid/SkillGrid');
+/** The same for pets and divine weapons, 90 by 90. */
+export const skillGrid1 = widget<SkillGrid1>('module/grid/SkillGrid1');

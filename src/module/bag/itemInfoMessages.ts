@@ -1,0 +1,20 @@
+import { RoleSystemId } from '../../data/roleSystemId';
+import { receive } from '../../net/receive';
+import { ItemInfo } from '../../net/records';
+import { DataQiling, GridData } from '../grid/GridData';
+import { explains } from '../tip/tipRouter';
+import { ItemInfoPanel } from './ItemInfoPanel';
+
+const isItem = (data: GridData) => data.source instanceof ItemInfo || data instanceof DataQiling;
+
+// Features with a tip of their own for a kind of item go first.
+explains(GridData, () => ItemInfoPanel.instance, isItem);
+
+receive({
+  GC_SUIPIAN_HERO_SUMMON_QUERY: (heros) => ItemInfoPanel.instance.GC_SUIPIAN_HERO_SUMMON_QUERY(heros),
+  GC_SUIPIAN_ITEM_SUMMON_QUERY: (items) => ItemInfoPanel.instance.GC_SUIPIAN_ITEM_SUMMON_QUERY(items),
+  GC_BOX_QUERY: (items) => ItemInfoPanel.instance.GC_BOX_QUERY(items),
+  GC_ROLESYSTEM_IS_OPEN(system, isOpen) {
+    if (system === RoleSystemId.ROLE_SYSTEM_ID10012 && isOpen) ItemInfoPanel.instance.isOpenQianghua();
+  },
+});

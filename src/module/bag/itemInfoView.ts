@@ -1,0 +1,118 @@
+import { Lang } from '../../boot/base/lang';
+import { PlatformManager } from '../../boot/platformManager';
+import { PanelId } from '../../data/panelId';
+import type { ViewOf } from '../../engine/scene';
+import type { FuwenSkillInfo, SkillInfo } from '../../net/records';
+import { gain, inkSoft } from '../../uikit/kit/colours';
+import { centerRow } from '../../uikit/places';
+import { DataEquip, DataSkill, type GridData } from '../grid/GridData';
+import { showOnCard } from '../grid/showOnCard';
+import type { ItemInfoScene } from './ItemInfoPanel.scene';
+import { itemFacts } from './itemDeeds';
+import { castSkill, detailsOf, type ItemDetails, type Lines } from './itemDetails';
+import { HEAD, LINE, SKILL } from './itemInfoSizes';
+
+type View = ViewOf<typeof ItemInfoScene>;
+
+/** A place for a weapon spirit that is not open yet. */
+export const LOCKED = -1;
+
+/**
+ * Everything there is to read about an item. `held` is how many the player has, where that matters; `worn` the pieces of
+ * its suit on the hero who wears it.
+ */
+export function showItem(view: View, item: GridData, held?: number, worn?: number) {
+  const details = detailsOf(item, worn);
+  const { itemDescBox, equipInfoBox, suit } = view;
+  showHead(view, item, details, held);
+  itemDescBox.visible = !!details.description;
+  itemDescBox.txtDaojuDesc.text = details.description;
+  itemDescBox.height = HEAD + 26 + Math.max(40, itemDescBox.txtDaojuDesc.textHeight);
+  showTitle(itemDescBox, '道具说明');
+  showLines(equipInfoBox, details.attributes);
+  showLines(suit, details.bonus);
+  showSkills(view, item, details, worn !== undefined);
+  showSockets(view, item);
+}
+
+function showHead(view: View, item: GridData, { power, level }: ItemDetails, held?: number) {
+  showOnCard(view, item, held);
+  if (held === undefined) view.grid.setCount(0);
+  if (level) view.grid.setTopText(`+${level}`);
+  view.power.visible = !!power;
+  view.power.txtZdl.rawText = Lang.getLangArg('战力 {1}', [power]);
+}
+
+/** The ornaments stand beside the text. */
+function showTitle({ title, ornament }: Pick<View['suit'], 'title' | 'ornament'>, text: string) {
+  title.text = text;
+  ornament.width = title.textWidth + 280;
+}
+
+function showLines(block: View['suit'], content?: Lines) {
+  block.visible = !!content?.lines.length;
+  if (!content) return;
+  showTitle(block, content.title);
+  block.lines.height = content.lines.length * LINE;
+  block.height = HEAD + block.lines.height + 14;
+  block.lines.show(content.lines, (row, line) => {
+    row.icon.skin = line.icon;
+    row.txtKey.rawText = line.name;
+    row.txtValue.rawText = line.value;
+    row.txtExtra.rawText = line.extra || line.condition;
+    row.txtExtra.color = line.extra ? gain : inkSoft;
+    row.grey = line.isOff;
+    row.alpha = line.isOff ? 0.6 : 1;
+  });
+}
+
+/** Those of a rune, or the one that a hero's soul casting has made stronger. */
+function showSkills({ boxskill }: View, item: GridData, { skills }: ItemDetails, isWorn: boolean) {
+  const cast = castSkill(item);
+  const heroSkill = isWorn && cast ? itemFacts.heroSkill?.(cast) : undefined;
+  const shown: readonly (SkillInfo | FuwenSkillInfo)[] = heroSkill ? [heroSkill] : skills;
+  boxskill.visible = shown.length > 0;
+  showTitle(boxskill, heroSkill ? '铸魂效果' : '兵符技能');
+  boxskill.skills.height = shown.length * SKILL;
+  boxskill.height = HEAD + boxskill.skills.height + 14;
+  boxskill.skills.show(shown, (row, skill) => {
+    row.skill.setSource(skill);
+    const { name, desc1 } = new DataSkill(skill);
+    row.txtName.text = name;
+    row.txtDesc.text = desc1;
+  });
+}
+
+/** The places for weapon spirits of a piece of equipment: one, or three of a supreme one. */
+export function socketsOf(item: GridData): readonly number[] {
+  if (!(item instanceof DataEquip) || PlatformManager.isInCloseList(PanelId.PANEL_ID_7008)) return [];
+  return item.qilings.slice(0, item.zhizun.length ? 3 : 1);
+}
+
+function showSockets({ boxXiangqian, grid }: View, item: GridData) {
+  const { gridQiling1, gridQiling2, gridQiling3 } = boxXiangqian;
+  const cells = [gridQiling1, gridQiling2, gridQiling3];
+  const sockets = socketsOf(item);
+  boxXiangqian.visible = sockets.length > 0;
+  showTitle(boxXiangqian, '器灵镶嵌');
+  boxXiangqian.height = HEAD + 114;
+  cells.forEach((cell, i) => {
+    cell.visible = i in sockets;
+    cell.setData();
+    cell.setGridBg('res/image/com/grid/image_gridBgGray.png');
+    cell.setCenter(true, `res/image/com/grid/${sockets[i] === LOCKED ? 'image_lock1' : 'cm_icon_jia'}.png`);
+  });
+  centerRow(cells, boxXiangqian.width, 36);
+  const ids = sockets.filter((id) => id > 0);
+  if (!ids.length) return;
+  itemFacts.spirits?.(ids, (spirits) => {
+    // They come later, when it may be about something else.
+    if (grid.getData() !== item) return;
+    cells.forEach((cell, i) => {
+      const spirit = spirits.get(sockets[i]);
+      if (!spirit) return;
+      cell.setItemData(spirit);
+      cell.setTopText(`+${spirit.lv}`);
+    });
+  });
+}

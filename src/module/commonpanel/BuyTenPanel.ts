@@ -1,0 +1,93 @@
+import { Lang } from '../../boot/base/lang';
+import { GridPreset } from '../../data/gridPreset';
+import { ItemConst } from '../../data/itemConst';
+import { only } from '../../engine/only';
+import { Msg } from '../../net/msg';
+import type { ItemInfo } from '../../net/records';
+import { BasePanel } from '../../uikit/basePanel';
+import { numberFix } from '../../uikit/numbers';
+import { Toast } from '../../uikit/toast';
+import { ItemBag } from '../bag/ItemBag';
+import { GridDataFactory } from '../grid/GridDataFactory';
+import { showOnCard } from '../grid/showOnCard';
+import { BuyTenScene } from './buyDialogs.scene';
+import { currencySkin, mostFor, showCost } from './prices';
+
+const PACK_SIZES = [1, 10];
+const MOST = 99;
+
+/** Sells an item by the piece or by ten: `BuyTenPanel.instance.show(ItemConst.ITEM_ZHAOJINLIN)`. */
+export class BuyTenPanel extends BasePanel<typeof BuyTenScene> {
+  static get instance() {
+    return only(BuyTenPanel);
+  }
+  readonly scene = BuyTenScene;
+  private id = 0;
+  private target?: ItemInfo;
+  /** For one piece, and for ten. They name the currency, too. */
+  private prices: readonly ItemInfo[] = [];
+
+  /** Opens when the server has told the prices. */
+  show(itemId: number) {
+    this.id = itemId;
+    Msg.CG_ITEM_BUY_QUERY(itemId);
+  }
+
+  GC_ITEM_BUY_QUERY([target]: readonly ItemInfo[], [one]: readonly ItemInfo[], [ten]: readonly ItemInfo[]) {
+    if (target?.id !== this.id || !one || !ten) return;
+    this.target = target;
+    this.prices = [one, ten];
+    this.present();
+  }
+
+  protected override onFirst() {
+    const { grid, btnTab, numstep, btnBuy } = this.ui;
+    grid.setType(GridPreset.ITEM1);
+    btnTab.on('change', this, () => this.choosePack());
+    numstep.change = (count) => this.showCount(count);
+    this.press(btnBuy, () => this.buy());
+  }
+
+  override onShow() {
+    const { target, prices, ui } = this;
+    if (!target) return;
+    showOnCard(ui, GridDataFactory.getGridData(target), ItemBag.getCountByID(target.id));
+    for (const line of [ui.one, ui.ten, ui.cost]) line.icon.skin = currencySkin(prices[0].icon);
+    ui.one.count.rawText = numberFix(prices[0].cnt);
+    ui.ten.count.rawText = numberFix(prices[1].cnt);
+    ui.btnTab.selected = 0;
+    this.choosePack();
+  }
+
+  /** Of the currency. Other ones than ingots the client does not count. */
+  private get sum() {
+    const { id } = this.prices[0];
+    return id === ItemConst.ITEM_ZUANSHI ? ItemBag.getCountByID(id) : 0;
+  }
+  private get pack() {
+    return this.ui.btnTab.selected;
+  }
+
+  private choosePack() {
+    const { numstep } = this.ui;
+    numstep.setMaxCount(mostFor(this.sum, this.prices[this.pack].cnt, MOST));
+    numstep.setCount(1);
+  }
+
+  private showCount(count: number) {
+    const { grid, cost } = this.ui;
+    showCost(cost, this.sum, count * this.prices[this.pack].cnt);
+    grid.setCount(count * PACK_SIZES[this.pack]);
+  }
+
+  private buy() {
+    const count = this.ui.numstep.getCount();
+    if (!this.target) return;
+    if (count <= 0) {
+      Toast.show(Lang.getLang(this.prices[0].name) + Lang.getLang('不足'));
+      return;
+    }
+    Msg.CG_ITEM_BUY(this.target.id, PACK_SIZES[this.pack], count);
+    this.close();
+  }
+}

@@ -1,0 +1,43 @@
+import { SoundManager } from '../../boot/base/soundManager';
+import { only } from '../../engine/only';
+import { playMagicOnce } from '../../uikit/figures/playMagic';
+import { gainedTitle, RewardPopup } from './RewardPopup';
+import type { Reward } from './reward';
+import { RewardCommonScene } from './rewardPopups.scene';
+
+/** What the player has gained: `RewardCommonPanel.instance.show(items)`. */
+export class RewardCommonPanel extends RewardPopup {
+  static get instance() {
+    return only(RewardCommonPanel);
+  }
+  readonly scene = RewardCommonScene;
+  protected readonly layout = { stepX: 130, stepY: 130, size: 110, itemScale: 1, heroScale: 1, rowY: 261, rowsY: 205 };
+  /** From `show` until it has closed. */
+  showFlag = false;
+  /** Runs when it closes. */
+  callback?: () => void;
+
+  /** While it is open, other rewards take the place of these when it opens next; whoever waits is still told. */
+  show(rewards: readonly Reward[], title = gainedTitle(), desc = '', callback?: () => void) {
+    const waiting = this.showFlag ? this.callback : undefined;
+    this.callback = () => {
+      waiting?.();
+      callback?.();
+    };
+    this.showFlag = true;
+    this.fill(rewards, title, desc);
+  }
+
+  override onShow() {
+    SoundManager.playUISound('get');
+    playMagicOnce(this.ui.box, 365, 121, 10210);
+    super.onShow();
+  }
+
+  protected override onHide() {
+    const { callback } = this;
+    this.showFlag = false;
+    this.callback = undefined;
+    callback?.();
+  }
+}

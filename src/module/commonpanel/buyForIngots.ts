@@ -1,0 +1,22 @@
+import { Lang } from '../../boot/base/lang';
+import { ItemConst } from '../../data/itemConst';
+import { Msg } from '../../net/msg';
+import type { ItemInfo } from '../../net/records';
+import { Toast } from '../../uikit/toast';
+import { ItemBag } from '../bag/ItemBag';
+import { CommonBuyPanel } from './CommonBuyPanel';
+import { currencySkin, mostFor } from './prices';
+
+const MOST = 99;
+const ingots = () => ItemBag.getCountByID(ItemConst.ITEM_ZUANSHI);
+
+/** The server offers an item for ingots. */
+export function buyForIngots(item: ItemInfo, price: number) {
+  const held = ingots();
+  CommonBuyPanel.instance.setMaxCnt(mostFor(held, price, MOST));
+  const buy = (count: number) => {
+    if (count && ingots() && count * price <= ingots()) Msg.CG_ITEM_COMMON_BUY(item.id, count);
+    else Toast.show(Lang.getLangArg('{1}不足', ['元宝']));
+  };
+  CommonBuyPanel.instance.show(item, currencySkin(ItemConst.ICON_ZUANSHI), price, held, buy, 1, false, false, false);
+}

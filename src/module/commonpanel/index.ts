@@ -1,0 +1,26 @@
+import { PanelId } from '../../data/panelId';
+import { after } from '../../engine/timers';
+import { receive } from '../../net/receive';
+import { panels } from '../../uikit/panels/registry';
+import { BuyTenPanel } from './BuyTenPanel';
+import { buyForIngots } from './buyForIngots';
+import { CommonBuyPanel } from './CommonBuyPanel';
+import { CommonBuyXuyuanPanel } from './CommonBuyXuyuanPanel';
+import { RewardCommonPanel } from './RewardCommonPanel';
+import { RewardPanel } from './RewardPanel';
+
+panels({
+  [PanelId.PANEL_ID_23]: () => CommonBuyPanel.instance,
+  [PanelId.PANEL_ID_70]: () => RewardPanel.instance,
+  [PanelId.PANEL_ID_123]: () => RewardCommonPanel.instance,
+});
+
+receive({
+  GC_ITEM_COMMON_BUY_QUERY: buyForIngots,
+  GC_ITEM_BUY_QUERY: (_, items, __, one, ten) => BuyTenPanel.instance.GC_ITEM_BUY_QUERY(items, one, ten),
+  GC_BUY_ZHUANPAN_CNT: () => CommonBuyXuyuanPanel.instance.GC_BUY_ZHUANPAN_CNT(),
+  GC_ITEM_GET_LIST(items) {
+    // After the messages that came with it.
+    if (items.length) after(RewardCommonPanel, 'gained', 1, () => RewardCommonPanel.instance.show(items));
+  },
+});

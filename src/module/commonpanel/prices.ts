@@ -1,0 +1,21 @@
+import type { Image } from '../../engine/image';
+import type { Label } from '../../engine/text/label';
+import { gold, lack } from '../../uikit/kit/colours';
+import { numberFix } from '../../uikit/numbers';
+
+interface PriceView {
+  icon: Image;
+  count: Label;
+}
+
+export const currencySkin = (icon: number) => `res/image/com/equipment/${icon}.png`;
+
+/** How many somebody can pay who has so much. */
+export const mostFor = (held: number, price: number, limit: number) =>
+  price > 0 ? Math.min(limit, Math.floor(held / price)) : limit;
+
+/** What the player has, and what it costs; red if that is not enough. */
+export function showCost({ count }: PriceView, held: number, cost: number) {
+  count.rawText = `${numberFix(held)}/${numberFix(cost)}`;
+  count.color = held < cost ? lack : gold;
+}

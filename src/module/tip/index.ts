@@ -1,0 +1,29 @@
+import { EventBus } from '../../data/eventBus';
+import { defineWidgets } from '../../engine/view';
+import { receive } from '../../net/receive';
+import { DataSkill } from '../grid/GridData';
+import { SkillGrid } from '../grid/SkillGrid';
+import { SkillGrid1 } from '../grid/SkillGrid1';
+import { CommonGetPanel } from './CommonGetPanel';
+import { CommonHelpPanel } from './CommonHelpPanel';
+import { SkillTipPanel } from './SkillTipPanel';
+import { explains, TipRouter } from './tipRouter';
+
+defineWidgets({ 'module/grid/SkillGrid': SkillGrid, 'module/grid/SkillGrid1': SkillGrid1 });
+
+explains(DataSkill, (skill, { isLock, isWuHun }) => {
+  SkillTipPanel.instance.show(skill, isLock, isWuHun);
+  return SkillTipPanel.instance;
+});
+
+EventBus.on('open_tip', TipRouter, (thing) => TipRouter.show(thing));
+
+const SHOW_WAYS = 1;
+
+receive({
+  GC_ITEM_PATH(item, flag) {
+    if (flag === SHOW_WAYS) CommonGetPanel.instance.show(item);
+    else TipRouter.show(item);
+  },
+  GC_HELP_MISC_QUERY: (...answer) => CommonHelpPanel.instance.GC_HELP_MISC_QUERY(...answer),
+});
