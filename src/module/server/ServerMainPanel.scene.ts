@@ -29,9 +29,10 @@ export const ServerMainPanelScene = scene(
   box(
     { left: 0, right: 0, top: 0, bottom: 0, solid: true },
     image({ name: 'bg', centerY: 0, width: 720, height: 1575 }, freesPicture()),
-    image(
-      { name: 'imgLogo', skin: 'cn/server/logo.png', centerX: 0, y: 56 },
+    box(
+      { name: 'boxLogo', width: 480, height: 220, centerX: 0, y: 56 },
       entrance({ yoff: -120, alphaOff: 1, duration: 2500, ease: 'backOut' }),
+      image({ name: 'imgLogo', skin: 'cn/server/logo.png', centerX: 0 }),
     ),
     button(
       { name: 'btnAge16', x: 16, y: 33, width: 92, height: 96 },

@@ -65,6 +65,9 @@ export class ServerMainPanel extends BasePanel<typeof ServerMainPanelScene> {
     }
     ServerSelectPanel.instance.callback = (server) => this.setData(server);
     ui.bg.skin = this.bgUrl;
+    const { logo } = publication();
+    if (logo) ui.imgLogo.skin = logo.skin;
+    Object.assign(ui.boxLogo, logo?.place);
     ui.btnNotice.visible = true;
     ui.btnExit.visible =
       (PlatformManager.isPELV11() && Global.GLOBAL_APPID === appIds.PELV11_APPID_1) || PlatformManager.isULT();
@@ -116,7 +119,7 @@ export class ServerMainPanel extends BasePanel<typeof ServerMainPanelScene> {
   /** What the law wants to be read, one line below the other; everything else stands above. */
   private showLines() {
     const { ui } = this;
-    const { lines, logo } = publication();
+    const { lines } = publication();
     const color = PlatformManager.getServerTextColor();
     const health = Lang.checkTWCN() ? [] : HEALTH;
     let y = 8;
@@ -137,7 +140,6 @@ export class ServerMainPanel extends BasePanel<typeof ServerMainPanelScene> {
     ui.boxLines.visible = y > 8;
     ui.boxEnter.bottom = ui.boxLines.visible ? ui.boxLines.height : 20;
     ui.txt5.color = PlatformManager.getServerText5Color();
-    if (logo) Object.assign(ui.imgLogo, logo);
   }
 
   private onEnter() {

@@ -29,7 +29,7 @@ const UNKNOWN: Approval = {
 /** The lines on the login screen that show the record, and the channel's own logo. */
 interface Publication {
   lines: Partial<Record<'txt1' | 'txt2' | 'txt3' | 'txt4', string>>;
-  logo?: { skin: string; centerX?: number; y?: number };
+  logo?: { skin: string; place?: { centerX: number; y: number } };
 }
 
 type Row = readonly [
@@ -73,7 +73,7 @@ const rows: readonly Row[] = [
   [isWxgame, P.isPELV7, 'pelv7', 2, 3],
   [isWxgame, P.isPELV4, 'pelv4', 2, 4],
   [isDYGame, P.isDYDOMBI, 'dombi', 2, 4],
-  [isDYGame, P.isDYPELV8, 'pelv8', 2, 3, { ...logo('logo_dy_pelv8'), centerX: -241, y: 30 }],
+  [isDYGame, P.isDYPELV8, 'pelv8', 2, 3, { ...logo('logo_dy_pelv8'), place: { centerX: -241, y: 30 } }],
   [isQQgame, P.isPELV11, 'pelv11', 2, 3],
   [isNative, P.isPELV5, 'pelv5', 2, 4],
   [isNative, P.isVo, 'vo', 2, 4],

@@ -1,0 +1,33 @@
+import { Global } from '../../boot/base/global';
+import { LoginPanel } from '../../boot/login/LoginPanel';
+import { shots } from '../../uikit/shots';
+import { ReadMePanel } from './ReadMePanel';
+import { ServerAgePanel } from './ServerAgePanel';
+import { ServerList } from './ServerList';
+import { ServerMainPanel } from './ServerMainPanel';
+import { ServerNoticePanel } from './ServerNoticePanel';
+import { ServerSelectPanel } from './ServerSelectPanel';
+
+/** The login screen over the city, with a text that may take its time to come. */
+async function arrive(more?: () => void) {
+  Global.GLOBAL_ALL_SERVER_LIST = Global.GLOBAL_LAST_SERVER_LIST = '/game/getServerList.php';
+  await new Promise<void>((ready) => ServerList.query(ready));
+  Global.GLOBAL_PRIVATE_POLICY = 2;
+  Global.last0!.privatePolicy = 2;
+  const panel = ServerMainPanel.instance;
+  await new Promise<void>((shown) => {
+    panel.pushShowedCallback(shown);
+    panel.open();
+  });
+  more?.();
+}
+
+shots({
+  login: () => LoginPanel.instance.open(),
+  servers: () => arrive(),
+  serverChoice: () => arrive(() => ServerSelectPanel.instance.open()),
+  notices: () => arrive(() => ServerNoticePanel.instance.show()),
+  privacy: () => arrive(() => ReadMePanel.instance.open()),
+  agreement: () => arrive(() => ReadMePanel.instance.getText('user')),
+  ageRating: () => arrive(() => ServerAgePanel.instance.show()),
+});
