@@ -61,12 +61,12 @@ async function start() {
 /** Used by the tool that takes the pictures: shows one thing in place of the last one. */
 async function showShot(name: string) {
   await started;
-  drawing.isOn = false;
   PanelStack.clear();
   await show(name);
   await atRest();
   drawing.isOn = true;
   for (let frame = 0; frame < 3; frame++) await new Promise(requestAnimationFrame);
+  drawing.isOn = false;
 }
 declare global {
   var shot: typeof showShot;
