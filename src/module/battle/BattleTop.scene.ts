@@ -1,0 +1,30 @@
+import { box, label } from '../../engine/parts';
+import { scene } from '../../engine/scene';
+import { signButton } from '../../uikit/kit/buttons';
+import { cream, strokeDark } from '../../uikit/kit/colours';
+import { piece } from '../../uikit/kit/frames';
+import { progress } from '../../uikit/kit/lines';
+import { mark } from '../../uikit/kit/texts';
+
+const name = { y: 54, width: 170, height: 32, fontSize: 22, shrink: true } as const;
+
+export const BattleTopScene = scene(
+  'battle/BattleTop',
+  box(
+    { width: 720, height: 96 },
+    piece('common/bar_top.png', { width: 720, height: 92 }),
+    signButton('round_jade', { name: 'btnMy', x: 2, y: 4 }),
+    piece('common/icon_shield.png', { x: 18, y: 18, width: 56, height: 56, deaf: true }),
+    progress({ name: 'lifeMy', x: 92, y: 20, width: 186, height: 28 }),
+    mark({ name: 'txtMy', x: 96, ...name }),
+    signButton('round', { name: 'btnEnemy', x: 630, y: 4 }),
+    piece('common/icon_shield.png', { x: 646, y: 18, width: 56, height: 56, deaf: true }),
+    progress({ name: 'lifeEnemy', x: 442, y: 20, width: 186, height: 28, tone: 'red' }),
+    mark({ name: 'txtEnemy', x: 454, align: 'right', ...name }),
+    piece('common/plate_red.png', { x: 282, y: 8, width: 156, height: 78 }),
+    label({
+      ...{ name: 'fontHuihe', x: 290, y: 12, width: 140, height: 66, align: 'center', valign: 'middle' },
+      ...{ fontSize: 28, color: cream, stroke: 5, strokeColor: strokeDark },
+    }),
+  ),
+);

@@ -1,0 +1,89 @@
+import { clock } from '../../engine/clock';
+import { stage } from '../../engine/stage';
+import { shots } from '../../uikit/shots';
+import { BattlePlayer } from './BattlePlayer';
+import { begin, blow, buffer, buffs, frame, general, pet, sendFinish, sendFrames, skill } from './handMade';
+
+const fight = {
+  units: [
+    ...[general(1, 201001), general(2, 201003), general(3, 202001), general(4, 203001), general(5, 205002)],
+    ...[general(6, 204001), general(7, 301002), general(8, 401001), general(9, 302001), general(10, 303001)],
+    ...[general(11, 305002), general(12, 304002)],
+  ],
+  pets: [pet({ pos: 13, body: 90003, head: 201001 }), pet({ pos: 14, body: 90000 })],
+  skills: [
+    skill({ skillID: 1, fireType: 1, attackAction: 'attack1', hitEffect: 'slash_fire', hitBack: 1 }),
+    skill({ skillID: 2, fireType: 8, attackAction: 'attack1', flyEffect: 'arrow_wind', hitEffect: 'burst_wind' }),
+    skill({ skillID: 3, fireType: 21, attackAction: 'attack1', hitEffect: 'storm_ice' }),
+    skill({
+      ...{
+        skillID: 4,
+        fireType: 1,
+        attackAction: 'skill1',
+        hitEffect: 'slash2_fire',
+        name: '青龙偃月',
+        quake: '4,8,120',
+      },
+      ...{ screenCam: '2,1.3,1400,250', screenMask: '0,0,1300', attackEffect: 'aura_fire', hitBack: 1 },
+    }),
+    skill({ skillID: 5, fireType: 21, attackAction: 'attack1', hitEffect: 'blessing_heal' }),
+    skill({ skillID: 6, fireType: 51, attackEffect: 'storm_thunder,pillar_thunder', hitEffect: 'burst_thunder' }),
+  ],
+  buffers: [
+    buffer({ bufferID: 1, icon: 'xuanyun', keepEffect: 'xuanyun' }),
+    buffer({ bufferID: 2, icon: 'shihua', keepEffect: 'shihua' }),
+    buffer({ bufferID: 3, icon: 'bingdong', keepEffect: 'bingdong' }),
+    buffer({ bufferID: 4, icon: 'gongji', keepEffect: 'aura_heal' }),
+  ],
+};
+
+let thaw = () => {};
+
+/** Nothing moves from now on, and the stage counts as resting. */
+function freeze() {
+  const { time } = clock;
+  const held = stage as { tick?: typeof stage.tick };
+  held.tick = (ms) => {
+    clock.time += ms;
+  };
+  thaw = () => {
+    held.tick = undefined;
+    delete held.tick;
+    clock.time = time;
+    thaw = () => {};
+  };
+}
+
+const FRAME = 20;
+function run(ms: number) {
+  for (let passed = 0; passed < ms; passed += FRAME) stage.tick(FRAME, Date.now());
+}
+
+/** So many milliseconds after the first frame has begun, and not one more. */
+async function moment(ms: number, frames: Parameters<typeof sendFrames>[0]) {
+  thaw();
+  begin(fight);
+  sendFrames(frames);
+  sendFinish();
+  while (!BattlePlayer.nowFrameIndex) await new Promise(requestAnimationFrame);
+  run(ms);
+  freeze();
+}
+
+function next(ms: number) {
+  thaw();
+  run(ms);
+  freeze();
+}
+
+const melee = [frame({ round: 3, skillList: [blow(1, 1, [7, -128640, 300, 2])] })];
+const great = [frame({ round: 3, skillList: [blow(1, 4, [7, -700, 300, 2], [8, -300, 300])] })];
+
+shots({
+  /** What comes a little later than the last picture. */
+  battleNext: () => next(80),
+  battleStart: () => moment(10, melee),
+  battleBlow: () => moment(600, melee),
+  battleGreat: () => moment(2200, great),
+});
+void buffs;
