@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { connection } from '../practice/frame/server';
+import { Lang } from '../src/boot/base/lang';
 import { ItemConst } from '../src/data/itemConst';
 import { RoleData } from '../src/data/roleData';
 import { only } from '../src/engine/only';
@@ -72,4 +73,12 @@ test('each game begins anew, and the server does what its switches say', async (
   connection.cut();
   await game.step();
   expect(Msg.isUp).toBe(false);
+});
+
+test('the address of the page chooses the language and sets switches', async () => {
+  await startGame({ url: '?lang=en&connection.refuse=no' });
+  expect(Lang.getLang('攻击')).toBe('ATK');
+  expect(connection.refuse).toBe('no');
+  await startGame();
+  expect(Lang.getLang('攻击')).toBe('攻击');
 });

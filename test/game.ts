@@ -6,6 +6,7 @@ import { Global } from '../src/boot/base/global';
 import { first } from '../src/boot/entry';
 import { loginRoads } from '../src/boot/loginRoads';
 import { LogSwitch } from '../src/boot/logSwitch';
+import { readQuery } from '../src/boot/pageQuery';
 import { MainScreen } from '../src/city/main/MainScreen';
 import { clock } from '../src/engine/clock';
 import { onError } from '../src/engine/errors';
@@ -26,6 +27,8 @@ export interface GameOptions {
   /** What the player has and is, where that matters. */
   player?: Partial<Role>;
   account?: string;
+  /** What stands behind the page's address: '?lang=en&connection.late=500'. */
+  url?: string;
 }
 
 type PanelClass<P extends BasePanel> = { readonly instance: P };
@@ -53,7 +56,7 @@ export async function startGame(options: GameOptions = {}) {
 }
 
 /** The same before the client starts, for tests of the way into the game. */
-export function prepareGame({ player = {}, account = 'test' }: GameOptions = {}) {
+export function prepareGame({ player = {}, account = 'test', url = '' }: GameOptions = {}) {
   const failures: unknown[] = [];
   const failed = (error: unknown) => failures.push(error);
   const sent: Request[] = [];
@@ -80,6 +83,10 @@ export function prepareGame({ player = {}, account = 'test' }: GameOptions = {})
   Msg.transport = inMemory;
   http.transport = ({ url, body = '' }) => outside(request(url, body));
   Object.assign(role(playerOf(account)), player);
+  Reflect.deleteProperty(globalThis, 'GLOBAL_LANG');
+  readQuery(url);
+  // The server reads its switches there.
+  void request(`/${url}`, '');
 
   /** Errors in handlers go on to where a page reports them; here they fail the test. */
   const check = () => {
