@@ -1,4 +1,5 @@
 // Small pictures of one folder on one sheet.
+import { cellPictures } from './cellPictures';
 import { pictureOf } from './rules';
 import { skins, sliceOf } from './skins';
 import { at, svg } from './svg';
@@ -17,11 +18,13 @@ const WIDEST = 2048;
 /** Larger pictures load by themselves. */
 const LARGEST = 400;
 
-/** The pictures of a folder ("shop", "cn/shop") among all that scenes name. The common folder always has the whole kit. */
+/** What everybody needs, whether scenes name it or not. */
+const always = [...Object.keys(skins), ...cellPictures];
+
+/** The pictures of a folder ("shop", "cn/shop") among all that scenes name. */
 function membersOf(folder: string, named: readonly string[]): string[] {
   const [, language = 'com', name = folder] = /^(cn|tw|en|vi|kr|ru)\/(.+)$/.exec(folder) ?? [];
-  const all = name === 'common' && language === 'com' ? [...named, ...Object.keys(skins)] : named;
-  const own = all.flatMap((skin) => {
+  const own = [...named, ...always].flatMap((skin) => {
     const [, place, path] = /^(?:(cn)\/)?(.+\.png)$/.exec(skin) ?? [];
     return path && !!place === (language !== 'com') && path.slice(0, path.lastIndexOf('/')) === name ? [path] : [];
   });

@@ -116,12 +116,12 @@ export const cells: readonly Rule[] = [
   rule(/grid\/frame_shuliang$/, [100, 22], ({ width, height }) =>
     rect(0, 0, width, height, 9, down('#1a0d0600', '#1a0d06a0')),
   ),
-  // A crown between laurels, and a plate for the name
+  // A star between laurels, and a plate for the name
   rule(/roleInfo\/(91\d{3}|70000\d\d|81\d\d)$/, [200, 116], (_, [, id]) => {
     const [metal, y] = titles[Number(id)] ?? ['#c0b8a8', 70];
     return [
       at(46, y - 72, solid('laurels', 108, metal)),
-      at(74, y - 50, solid('crown', 52, tint(metal, 0.35))),
+      `<path d="${star(100, y - 32, 26)}" fill="${down('#fffbe0', tint(metal, 0.2))}" ${line(4, tint(metal, -0.7))}/>`,
       rect(14, y - 2, 172, 34, 14, down(tint(metal, -0.35), tint(metal, -0.7)), line(3, '#2b120a')),
       edge(18, y + 2, 164, 26, 10, tint(metal, 0.3), 1.8),
     ].join('');

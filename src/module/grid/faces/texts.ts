@@ -8,13 +8,16 @@ import type { GridData } from '../GridData';
 import { heldCounts } from '../heldCounts';
 import type { CellClass } from './face';
 
-const { GRID_TYPE3, GRID_TYPE6, GRID_TYPE9 } = GridType;
+const { GRID_TYPE3, GRID_TYPE4, GRID_TYPE6, GRID_TYPE9 } = GridType;
 type Align = TextLook['align'];
 
 const ENOUGH = '#7df0a8';
 const LACKING = '#ff8a78';
 /** Of a camp's badge, before it is scaled. */
 const BADGE = { width: 60, height: 66 };
+const EDGE = 6;
+/** The level makes room for the job. */
+const BESIDE_BADGE = { width: 54 };
 
 /** Counts, names and other texts in and below the cell. */
 export function withTexts<B extends CellClass>(Base: B) {
@@ -71,9 +74,10 @@ export function withTexts<B extends CellClass>(Base: B) {
     showCampText(camp = -1, scale = 0.75) {
       const name = getCampStr(camp);
       const { hero, other } = this.look.campBadge;
-      const at = this.isHeroLike ? hero : other;
+      const y = this.isHeroLike ? hero : other;
+      const room = { x: y + EDGE, y, width: BADGE.width * scale - 2 * EDGE, height: BADGE.height * scale };
       this.write('camp', name, {
-        ...{ x: at, y: at, width: BADGE.width * scale, height: BADGE.height * scale, fontSize: 24 },
+        ...{ ...room, fontSize: 24 },
         ...{ align: 'center', valign: 'middle', color: '#fffdef', strokeColor: getCampTextOutlineColor(camp) ?? '' },
       });
     }
@@ -123,7 +127,7 @@ export function withTexts<B extends CellClass>(Base: B) {
       super.draw(data);
       const level = this.dataFor(GRID_TYPE9);
       const { text = '', color } = level ? levelOf(level) : {};
-      this.setTopText(text, color);
+      this.setTopText(text, color, 'right', this.dataFor(GRID_TYPE4)?.getImage2() ? BESIDE_BADGE : {});
       this.setCount(data?.cnt ?? 0);
       this.updateNeedNum();
       this.showCampText(this.dataFor(GRID_TYPE3)?.getCamp());
