@@ -12,7 +12,6 @@ export type TextLook = Partial<TextProps> & {
   y?: number;
   width?: number;
   height?: number;
-  scale?: number;
   zOrder?: number;
 };
 

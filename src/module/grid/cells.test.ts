@@ -21,6 +21,7 @@ import { MagicEffect } from '../../uikit/figures/magicEffect';
 import { cells } from '../../uikit/kit/lines';
 import type { Cell } from './Cell';
 import { Grid } from './Grid';
+import type { GridPart } from './GridPart';
 import { GridPartPool, partKinds } from './GridPartPool';
 import { cellLayers } from './layers';
 
@@ -161,24 +162,44 @@ test('what is needed is compared with what the player has, now and later', () =>
   expect(count()).toEqual([]);
 });
 
-test('a part from the pool has forgotten whom it served', () => {
-  stage.add(GridPartPool.getItemModuleByName('GridLabel'));
-  const [label] = stage.children as ReturnType<typeof GridPartPool.getItemModuleByName<'GridLabel'>>[];
+test.each(partKinds)('%s from the pool has forgotten whom it served', (kind) => {
+  const part = stage.add(GridPartPool.getItemModuleByName(kind) as GridPart);
   const tapped = vi.fn();
-  label.setType(GridPreset.ITEM2);
-  label.setItemData(item(), 3);
-  label.setNeedNum(5);
-  label.setClickCallFun(tapped);
-  Object.assign(label, { x: 40, scale: 0.5, alpha: 0.2 });
+  const image = 'res/image/com/grid/camp1.png';
+  part.setType(GridPreset.HERO2);
+  part.setItemData(things.tired, 3);
+  // Whatever a panel can do to it; a part does what it can.
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const deeds: [string, ...unknown[]][] = [
+    ['setExp1', 1, 2, { skin: image, y: 3, text: { color: '#123456' } }],
+    ...['setTopLeftImage', 'setTopRightImage'].map((deed): [string, string] => [deed, image]),
+    ...['setTopText', 'setName', 'setTeamName', 'setCenterText', 'setOverBottomText', 'setLeftCorner'].map(
+      (deed): [string, string] => [deed, 'text'],
+    ),
+    ...['setChoose', 'setLock', 'setGet', 'showRedPoint', 'setSelect', 'setGray3'].map((deed): [string, boolean] => [
+      deed,
+      true,
+    ]),
+    ...['setMask', 'setStarsH', 'setWeightImg', 'setNeedNum', 'setPlusStar'].map((deed): [string, number] => [deed, 3]),
+    ['setCenter', true, image],
+    ['setNameBg'],
+    ['setCountSize', 40, { x: 1 }],
+    ['playMagic', 10488],
+    ['PlayGetAni'],
+  ];
+  for (const deed of deeds) part.setFunctionData(...deed);
+  part.setClickCallFun(tapped);
+  Object.assign(part, { x: 40, scale: 0.5, alpha: 0.2 });
   GridPartPool.recycleAllItemModule(stage);
-  GridPartPool.recycleItemModule(label);
-  expect(GridPartPool.getItemModuleByName('GridLabel')).toBe(label);
-  expect(GridPartPool.getItemModuleByName('GridLabel')).not.toBe(label);
-  stage.add(label);
-  label.setItemData(item({ cnt: 7 }));
+  GridPartPool.recycleItemModule(part);
+
+  expect(GridPartPool.getItemModuleByName(kind)).toBe(part);
+  const fresh = GridPartPool.getItemModuleByName(kind);
+  fresh.setType(GridPreset.HERO2);
+  for (const one of [part, fresh]) stage.add(one).setItemData(things.fragment);
   deliver('GC_ITEM_BAG_CHANGE', [5, 1, []]);
-  expect([label.x, label.scale, label.alpha, label.itemIndex]).toEqual([0, 1, 1, -1]);
-  expect(seen(label)).toEqual([['7', '#ffffff', expect.anything(), expect.anything()]]);
+  expect([part.x, part.scale, part.alpha, part.itemIndex]).toEqual([0, 1, 1, -1]);
+  expect(sorted(seen(part))).toEqual(sorted(seen(fresh)));
   stage.pointer.press(50, 50);
   stage.pointer.release(50, 50);
   expect(tapped).not.toHaveBeenCalled();

@@ -38,6 +38,7 @@ export class GridInfo extends withProgress(withMarks(GridPart), 'bar') {
   protected override draw(data?: GridData) {
     this.setGet(false);
     this.showRedPoint(false);
+    this.hide('nameGround');
     super.draw(data);
   }
 }

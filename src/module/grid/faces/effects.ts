@@ -1,6 +1,7 @@
 import { GridType } from '../../../data/gridPreset';
+import { Node } from '../../../engine/node';
 import type { MagicEffect } from '../../../uikit/figures/magicEffect';
-import { type MagicOptions, playMagic, playMagicOnce } from '../../../uikit/figures/playMagic';
+import { type MagicOptions, playMagic } from '../../../uikit/figures/playMagic';
 import { effectPlace, Level, MIDDLE } from '../cellRules';
 import type { GridData } from '../GridData';
 import type { CellClass } from './face';
@@ -14,6 +15,7 @@ const GAIN = 10193;
 export function withEffects<B extends CellClass>(Base: B) {
   abstract class Lively extends Base {
     private iconEffect?: MagicEffect;
+    private glow?: Node;
     private selection?: MagicEffect;
     private readonly magics = new Map<number, MagicEffect>();
 
@@ -30,7 +32,6 @@ export function withEffects<B extends CellClass>(Base: B) {
       const [x, y] = isOwnPlace ? [52, 59] : [MIDDLE, MIDDLE];
       const scale = this.isHeroLike || effect ? 1 : this.look.selectScale;
       this.selection = this.loop(effect || SELECTION, x + dx, y + dy, { scale, ...options });
-      this.selection.grey = this.getGray();
     }
 
     /** Lets an effect play on the cell until it is taken away or the cell shows something else. */
@@ -51,7 +52,10 @@ export function withEffects<B extends CellClass>(Base: B) {
 
     /** The thing bursts into its place. */
     override PlayGetAni(done?: () => void) {
-      playMagicOnce(this, MIDDLE, MIDDLE, GAIN);
+      this.delMagic(GAIN);
+      const burst = playMagic(this, MIDDLE, MIDDLE, GAIN);
+      burst.onEnd = () => this.magics.delete(GAIN);
+      this.magics.set(GAIN, burst);
       super.PlayGetAni(done);
     }
 
@@ -75,13 +79,14 @@ export function withEffects<B extends CellClass>(Base: B) {
       }
       if (!effect) return;
       const { x, y, scale } = effectPlace(effect, this.gridType);
-      this.iconEffect ??= this.loop(effect, x, y, {});
-      this.box.add(Object.assign(this.iconEffect, { x, y, zOrder: Level.EFFECT }));
+      this.glow ??= this.box.add(Object.assign(new Node(), { zOrder: Level.EFFECT }));
+      this.iconEffect ??= this.loop(effect, x, y, {}, this.glow);
+      Object.assign(this.iconEffect, { x, y });
       this.iconEffect.setScale(scale);
     }
 
-    private loop(effect: number, x: number, y: number, options: MagicOptions) {
-      const magic = playMagic(this, x, y, effect, { loop: true, ...options });
+    private loop(effect: number, x: number, y: number, options: MagicOptions, parent: Node = this) {
+      const magic = playMagic(parent, x, y, effect, { loop: true, ...options });
       // Cells come and go by the dozen.
       magic.isPool = true;
       return magic;

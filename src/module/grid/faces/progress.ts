@@ -35,18 +35,20 @@ export function withProgress<B extends CellClass>(Base: B, share: 'all' | 'bar' 
     isPercentExp = false;
     private bar?: ProgressBar;
     private barLook: BarLook = {};
+    private progress = { value: 0, max: 0 };
 
     /** Nothing without a maximum. */
     setExp(value: number, max: number) {
+      this.progress = { value, max };
       const { text: textLook, ...barLook } = this.barLook;
       const { hero, other } = this.look.barY;
-      const place = { y: this.isHeroLike ? hero : other, ...barLook };
+      const look = { ...usual, y: this.isHeroLike ? hero : other, ...barLook };
       if (share !== 'text' && (this.bar || max)) {
-        this.bar ??= this.box.add(Object.assign(new ProgressBar(), usual, { zOrder: Level.BAR }));
-        Object.assign(this.bar, place, { visible: max > 0, max, value });
+        this.bar ??= this.box.add(Object.assign(new ProgressBar(), { zOrder: Level.BAR }));
+        Object.assign(this.bar, look, { visible: max > 0, max, value });
       }
       if (share === 'bar') return;
-      const { y, height = usual.height } = place;
+      const { y, height } = look;
       const isSaid = max > 0 && !(this.type & GRID_TYPE7);
       this.write('progress', isSaid ? progressText(value, max, this.isPercentExp) : '', {
         ...{ y, width: CELL_SIZE, height, align: 'center', valign: 'middle', fontSize: 18, color: '#fffbfa' },
@@ -60,9 +62,10 @@ export function withProgress<B extends CellClass>(Base: B, share: 'all' | 'bar' 
       this.setExp(value, max);
     }
 
-    /** The look of the next progress. */
+    /** From now on; the parts of a cell forget it with the next thing. */
     setExpStyle(look: BarLook) {
       this.barLook = look;
+      this.setExp(this.progress.value, this.progress.max);
     }
 
     /** Instead of the numbers. */
@@ -73,6 +76,7 @@ export function withProgress<B extends CellClass>(Base: B, share: 'all' | 'bar' 
 
     protected override draw(data?: GridData) {
       super.draw(data);
+      if (share !== 'all') this.barLook = {};
       const progress = this.dataFor(GRID_TYPE5 | GRID_TYPE7);
       this.setExp(progress?.getExp() ?? 0, progress?.getExpMax() ?? 0);
     }

@@ -23,6 +23,7 @@ const BESIDE_BADGE = { width: 54 };
 export function withTexts<B extends CellClass>(Base: B) {
   abstract class Written extends Base {
     private need = 0;
+    private countLook: TextLook = {};
 
     /** How many there are; nothing for a single one. */
     setCount(count: number) {
@@ -31,11 +32,21 @@ export function withTexts<B extends CellClass>(Base: B) {
 
     setBottomText(text: string | number, color = '#ffffff', align: Align = 'right', look: TextLook = {}) {
       const { x, y } = this.isHeroLike ? { x: 14, y: 88 } : { x: 8, y: 82 };
-      this.write('count', text, { x, y, width: 94, height: 22, fontSize: 21, color, align, ...look });
+      this.write('count', text, {
+        x,
+        y,
+        width: 94,
+        height: 22,
+        fontSize: 21,
+        ...this.countLook,
+        color,
+        align,
+        ...look,
+      });
     }
     setCountSize(fontSize: number, place: { x?: number; y?: number } = {}) {
-      const count = this.textOf('count');
-      if (count) Object.assign(count, { fontSize, ...place });
+      this.countLook = { fontSize, ...place };
+      Object.assign(this.textOf('count') ?? {}, this.countLook);
     }
 
     /** Shows how many of it the player has and how many are needed, and goes on doing so; 0 ends that. */
@@ -120,6 +131,7 @@ export function withTexts<B extends CellClass>(Base: B) {
 
     override clear() {
       super.clear();
+      this.countLook = {};
       this.setNeedNum(0);
     }
 
