@@ -10,11 +10,11 @@ import { mark, text } from '../../uikit/kit/texts';
 /** Stands at the edge of the screen: a sign, and under it what it is for. */
 const sideButton = <const N extends string>(name: N, icon: IconName, label: string) =>
   button(
-    { name, right: 16, width: 80, height: 84, visible: false },
+    { name, right: 24, width: 80, height: 84, visible: false },
     press(),
     piece('common/btn_round_blue.png', { x: 5, width: 70, height: 70 }),
     image({ skin: `common/icon_${icon}.png`, x: 18, y: 12, width: 44, height: 44 }),
-    mark({ text: label, x: -10, y: 56, width: 100, height: 28, align: 'center', valign: 'middle', fontSize: 20 }),
+    mark({ text: label, x: -22, y: 56, width: 124, height: 28, align: 'center', valign: 'middle', fontSize: 20 }),
   );
 
 /** One of the lines that the law wants to be there. */

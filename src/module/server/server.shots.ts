@@ -22,7 +22,18 @@ async function arrive(more?: () => void) {
   more?.();
 }
 
+/** With all that a publisher may want to be there. */
+async function asPublisher() {
+  Object.assign(Global, { GLOBAL_PF: 'tornveil', GAME_PLATFORM: 'dy' });
+  await arrive(() => {
+    const panel = ServerMainPanel.instance;
+    panel.ui.btnExit.visible = true;
+    panel.onShowChangeAccount(1);
+  });
+}
+
 shots({
+  publisher: asPublisher,
   login: () => LoginPanel.instance.open(),
   servers: () => arrive(),
   serverChoice: () => arrive(() => ServerSelectPanel.instance.open()),
