@@ -44,6 +44,11 @@ export class DisconnectPanel extends BasePanel<typeof DisconnectPanelScene> {
     this.present();
   }
 
+  /** The player is logged in again. A server that only picks up and hangs up does not count. */
+  onLogin() {
+    this.lostAt = undefined;
+  }
+
   protected override onFirst() {
     this.setParent(stage);
     this.setBlackMask(0);
@@ -53,9 +58,10 @@ export class DisconnectPanel extends BasePanel<typeof DisconnectPanelScene> {
   }
 
   override onShow() {
+    const isLost = Global.disconnectCode === LOST;
     // Without a city behind the panel, the loading picture stays.
     if (CityState.isLoaded) LoadingScreen.instance.close();
-    else LoadingScreen.instance.open('', '', false, true);
+    else LoadingScreen.instance.open('正在连接服务器', '', isLost, true);
     this.setTop();
     this.ui.txtContent.text = DisconnectTips.getTip();
     this.dress();
@@ -102,7 +108,6 @@ export class DisconnectPanel extends BasePanel<typeof DisconnectPanelScene> {
 
   private leave() {
     stop(this, 'watch');
-    this.lostAt = undefined;
     Global.disconnectCode = LOST;
     this.close();
   }

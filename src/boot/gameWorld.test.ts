@@ -182,6 +182,25 @@ test('while the server is gone the client knocks twice a second, and soon says s
   expect(game.text()).not.toContain('网络出现问题');
 });
 
+test('a server that hangs up at once does not keep the player waiting without a word', async () => {
+  const game = await startGame();
+  Msg.transport = (url, events) => {
+    const open = () => {
+      events.open();
+      socket.close();
+    };
+    const socket = inMemory(url, { ...events, open });
+    return socket;
+  };
+  await lose();
+  await game.step(5000);
+  expect(game.text()).not.toContain('网络出现问题');
+  await game.step(10_000);
+  await until('the word', () => game.text().includes('网络出现问题'));
+  Msg.transport = inMemory;
+  await arrival();
+});
+
 test('a slow server is waited for, and one that does not answer a login is asked again', async () => {
   const game = await startGame();
   let attempts = 0;

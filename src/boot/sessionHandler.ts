@@ -24,6 +24,7 @@ export const SessionHandler = {
   login(role: RoleBaseInfo, isDebug: number, noCharge: number, isNewRole: number) {
     Global.noCharge = PlatformManager.isShowChargeAdd(Global.getPlatform()) ? 0 : noCharge;
     ErrorReporter.setDebug(isDebug);
+    DisconnectPanel.instance.onLogin();
     if (isNewRole) {
       PlatformManager.reportCreate();
       PlatformManager.reportEnterCreate();
