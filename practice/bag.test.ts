@@ -4,6 +4,8 @@ import { ItemConst } from '../src/data/itemConst';
 import { ItemBag } from '../src/module/bag/ItemBag';
 import { Msg } from '../src/net/msg';
 import { startGame } from '../test/game';
+import { playerOf } from './frame';
+import { heroBag } from './heroes';
 import type { Goods } from './role';
 
 const { ITEM_GOLD, ITEM_ZUANSHI } = ItemConst;
@@ -57,6 +59,17 @@ test.each<[deed: string, has: Goods, ask: () => void, has: Goods]>([
   ask();
   await game.step(100);
   expect(held(after)).toEqual(after);
+});
+
+test('strong heroes come along, weak ones leave their souls', async () => {
+  const [strong, weak] = [GUAN_YU, 201005];
+  const game = await startGame({ player: { items: { [strong]: 50, [weak]: 20 } } });
+  const heroes = () => heroBag(playerOf('test')).owned.length;
+  const before = heroes();
+  Msg.CG_SUIPIAN_SUMMON(strong, 50);
+  Msg.CG_SUIPIAN_SUMMON(weak, 20);
+  await game.step(100);
+  expect([heroes() - before, ItemBag.getCountByID(105)]).toEqual([1, 20]);
 });
 
 test('a chest gives one thing by chance, the same for the same player', async () => {

@@ -1,16 +1,18 @@
 // The bag: using, selling, combining and buying things.
-import { type Hero, heroes } from '../art/people';
+import { heroes } from '../art/people';
 import { ItemConst } from '../src/data/itemConst';
-import type { HeroBriefInfo } from '../src/net/records';
 import { answer } from './frame/answer';
 import type { Player } from './frame/player';
-import type { Given } from './frame/wire';
+import { addHero, beginner, briefOf } from './heroes';
 import { contentsOf, type Portion } from './items/boxes';
 import { catalogue, itemInfo } from './items/catalogue';
 import { starOf } from './items/fragments';
 import { countOf, type Goods, give, take } from './role';
 
 const { ITEM_GOLD, ITEM_ZUANSHI } = ItemConst;
+/** What a weak hero leaves. */
+const SOUL = 105;
+const SOULS = 10;
 
 /** Gives things to a player and shows them: `reward(player, { [ItemConst.ITEM_ZUANSHI]: 50 })`. */
 export function reward(player: Player, goods: Goods) {
@@ -40,13 +42,6 @@ function opened(player: Player, item: number, count: number): Goods {
   const drawn = lots.length ? Array.from({ length: count }, () => lots[Math.floor(player.random() * lots.length)]) : [];
   return times([...all.map(([id, each]): Portion => [id, each * count]), ...drawn], 1);
 }
-
-/** A hero as lists show it. */
-export const heroInfo = (hero: Hero, more: Given<HeroBriefInfo> = {}): Given<HeroBriefInfo> => ({
-  ...{ id: hero.body, fatherID: hero.body, icon: hero.body, body: String(hero.body), name: hero.name },
-  ...{ camp: hero.camp, job: hero.job, star: starOf(hero), lv: 1, cnt: 1, zhandouli: 1000 * starOf(hero) },
-  ...more,
-});
 
 /** Whom the fragments call: the one that they are of, or anybody with so many stars. */
 const calledBy = (item: number) => {
@@ -87,19 +82,30 @@ answer({
     if (!fullcnt || !called.length || count % fullcnt) player.refuse('碎片不足');
     else if (spend(player, item, count)) {
       const heros = Array.from({ length: count / fullcnt }, () => called[Math.floor(player.random() * called.length)]);
-      player.send.GC_SUIPIAN_SUMMON({ kind: 1, heros: heros.map((hero) => heroInfo(hero)) });
+      // Nobody keeps the weak ones: they leave their souls.
+      const weak = heros.filter((hero) => starOf(hero) <= 3);
+      const souls = { [SOUL]: weak.length * SOULS };
+      for (const hero of heros) if (!weak.includes(hero)) addHero(player, hero.body);
+      if (weak.length) give(player, souls);
+      player.send.GC_SUIPIAN_SUMMON({
+        ...{ kind: 1, heros: heros.map(({ body }) => briefOf(player, beginner(body))) },
+        fenjieItems: weak.length ? listOf(souls) : [],
+      });
     }
   },
   CG_SUIPIAN_HERO_QUERY(player, item) {
     const [hero] = calledBy(item);
-    if (hero) player.send.GC_SUIPIAN_HERO_QUERY({ hero: heroInfo(hero) });
+    if (hero) player.send.GC_SUIPIAN_HERO_QUERY({ hero: briefOf(player, beginner(hero.body)) });
   },
   /** What can come of something: heroes of fragments, things of boxes. */
   CG_SUIPIAN_HERO_SUMMON_QUERY(player, item) {
     const { choice, chance } = contentsOf.get(item) ?? {};
     const items = (choice ?? chance)?.map(([id, count]) => itemInfo(id, count));
     if (items) player.send.GC_SUIPIAN_ITEM_SUMMON_QUERY({ items });
-    else player.send.GC_SUIPIAN_HERO_SUMMON_QUERY({ heros: calledBy(item).map((hero) => heroInfo(hero)) });
+    else {
+      const heros = calledBy(item).map(({ body }) => briefOf(player, beginner(body)));
+      player.send.GC_SUIPIAN_HERO_SUMMON_QUERY({ heros });
+    }
   },
   CG_ITEM_RANDOM_CONTENT_HELP(player, item) {
     const { chance = [] } = contentsOf.get(item) ?? {};

@@ -53,6 +53,16 @@ export function briefOf(player: Player, hero: Owned): Given<HeroBriefInfo> {
   };
 }
 
+/** A hero as everybody begins. */
+export const beginner = (id: number): Owned => ({
+  index: 0,
+  id,
+  star: starOf(personOf(id)!),
+  lv: 1,
+  quality: 0,
+  isLock: 0,
+});
+
 const skill = (id: number, name: string, desc: string, need = 0): Given<SkillInfo> => ({
   ...{ id, icon: String(id), name, desc, need, lv: 1 },
 });
@@ -102,7 +112,7 @@ const sendDots = (player: Player) =>
 /** A new hero for the player. */
 export function addHero(player: Player, id: number, star = starOf(personOf(id)!)): Owned {
   const bag = heroBag(player);
-  const hero = { index: bag.next++, id, star, lv: 1, quality: 0, isLock: 0 };
+  const hero = { ...beginner(id), index: bag.next++, star };
   bag.owned.push(hero);
   player.send.GC_HERO_BAG_ADD({ hero: briefOf(player, hero) });
   return hero;
@@ -141,8 +151,7 @@ answer({
   CG_HERO_BAG_DOTS: sendDots,
   CG_HERO_BAG_STATIC(player, id) {
     if (!personOf(id)) return;
-    const typical = { index: 0, id, star: starOf(personOf(id)!), lv: 1, quality: 0, isLock: 0 };
-    player.send.GC_HERO_BAG_STATIC({ fixed: staticOf(id), dynamic: dynamicOf(typical) });
+    player.send.GC_HERO_BAG_STATIC({ fixed: staticOf(id), dynamic: dynamicOf(beginner(id)) });
   },
   CG_HERO_BAG_DYNAMIC(player, _id, heroIndex) {
     const hero = heroAt(player, heroIndex);
@@ -160,10 +169,10 @@ answer({
     for (const camp of wanted ? [wanted] : [1, 2, 3, 4, 5, 6, 7]) {
       const heros = everybody
         .filter((one) => one.camp === camp)
-        .map(({ body }, index) => {
-          const hero = { index, id: body, star: starOf(personOf(body)!), lv: 1, quality: 0, isLock: 0 };
-          return { ...briefOf(player, hero), uuid: '', isget: has.has(body) ? 1 + (index % 2) : 0 };
-        });
+        .map(({ body }, index) => ({
+          ...briefOf(player, beginner(body)),
+          ...{ index, uuid: '', isget: has.has(body) ? 1 + (index % 2) : 0 },
+        }));
       player.send.GC_HERO_BOOK_QUERY({ camp, heros });
     }
   },
