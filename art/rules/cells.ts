@@ -116,6 +116,13 @@ export const cells: readonly Rule[] = [
   rule(/grid\/frame_shuliang$/, [100, 22], ({ width, height }) =>
     rect(0, 0, width, height, 9, down('#1a0d0600', '#1a0d06a0')),
   ),
+  rule(
+    /cm_icon_jia\d?$|image_tianjia$|btn_tianjia$/,
+    [50, 50],
+    () =>
+      `<path d="M25 8 V42 M8 25 H42" ${line(15, '#6b4e2d')}/><path d="M25 8 V42 M8 25 H42" ${line(8.5, '#fff3d0')}/>`,
+  ),
+  rule(/frame_tishi\d?$/, [28, 28], () => drawMark('common/dot.png')),
   // A star between laurels, and a plate for the name
   rule(/roleInfo\/(91\d{3}|70000\d\d|81\d\d)$/, [200, 116], (_, [, id]) => {
     const [metal, y] = titles[Number(id)] ?? ['#c0b8a8', 70];

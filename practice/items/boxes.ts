@@ -49,8 +49,8 @@ const boxes: readonly Box[] = [
     chance: [
       [ITEM_GOLD, 50_000, 50],
       [ITEM_JINJIEGUO, 200, 35],
-      [iconOf('gem', 8), 1, 12],
-      [201001, 10, 3],
+      [iconOf('potion', 2), 1, 12],
+      [ITEM_ZHAOJINLIN, 10, 3],
     ],
   }),
   box('box', 1, '新年礼盒', 5, '打开即可获得全部物品。', {
