@@ -36,9 +36,9 @@ const attributes = () =>
       pullsWhenFits: false,
     },
     image({ name: 'icon', y: 4, width: 36, height: 36 }),
-    text({ name: 'txtKey', x: 46, width: 150, height: LINE, valign: 'middle' }),
-    text({ name: 'txtValue', x: 200, width: 90, height: LINE, valign: 'middle' }),
-    text({ name: 'txtExtra', x: 294, width: 202, height: LINE, valign: 'middle', color: gain }),
+    text({ name: 'txtKey', x: 46, width: 170, height: LINE, valign: 'middle' }),
+    text({ name: 'txtValue', x: 226, width: 90, height: LINE, valign: 'middle' }),
+    text({ name: 'txtExtra', x: 322, width: 174, height: LINE, valign: 'middle', color: gain }),
   );
 
 const socket = <const N extends string>(name: N, x: number) => grid({ name, x, y: HEAD + 6, scale: 0.9 });
@@ -63,7 +63,11 @@ export const ItemInfoScene = scene(
         ),
       ),
     ),
-    block('itemDescBox', '道具说明', story({ name: 'txtDaojuDesc', x: 24, y: HEAD + 6, width: INNER - 48 })),
+    block(
+      'itemDescBox',
+      '道具说明',
+      story({ name: 'txtDaojuDesc', x: 24, y: HEAD + 6, width: INNER - 48, valign: 'middle' }),
+    ),
     block('equipInfoBox', '装备属性', attributes()),
     block('suit', '套装属性', attributes()),
     block(
@@ -97,9 +101,9 @@ export const ItemInfoScene = scene(
     ),
     box(
       { name: 'boxWorn', height: 60 },
-      smallButton({ name: 'btnUp', label: '升星', tone: 'jade' }),
-      smallButton({ name: 'btnQianghua', label: '强化', tone: 'jade' }),
-      smallButton({ name: 'btnQiling', label: '器灵', tone: 'jade' }),
+      smallButton({ name: 'btnUp', width: 150, label: '升星', tone: 'jade' }),
+      smallButton({ name: 'btnQianghua', width: 150, label: '强化', tone: 'jade' }),
+      smallButton({ name: 'btnQiling', width: 150, label: '器灵', tone: 'jade' }),
     ),
     group(
       'btnBox',

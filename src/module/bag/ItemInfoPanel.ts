@@ -67,7 +67,7 @@ export class ItemInfoPanel extends BasePanel<typeof ItemInfoScene> {
   private usedBox?: GridData;
 
   show(item: GridData, worn?: Worn) {
-    Object.assign(this, { data: item, args: worn, isTip: false });
+    Object.assign(this, { data: item, args: worn, isTip: false, _tipData: undefined });
     this.present();
   }
 
@@ -89,7 +89,7 @@ export class ItemInfoPanel extends BasePanel<typeof ItemInfoScene> {
   }
 
   override onShow() {
-    if (!this.data) Object.assign(this, { data: this._tipData, isTip: true });
+    if (this._tipData) Object.assign(this, { data: this._tipData, args: undefined, isTip: true });
     const { data, isTip } = this;
     if (!data) return;
     unlockOf(this);

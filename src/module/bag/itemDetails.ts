@@ -86,8 +86,8 @@ function bonusOf(equip: DataEquip, worn?: number): Lines | undefined {
   const [suit] = equip.suit;
   if (suit?.id) {
     const title = worn
-      ? `${Lang.getLang(suit.name)}（${worn}/${suit.num}）`
-      : Lang.getLang(suit.name) + Lang.getLangArg('（{1}件）', [suit.num]);
+      ? Lang.getLangArg('{1}（{2}/{3}）', [suit.name, worn, suit.num])
+      : Lang.getLangArg('{1}（{2}件）', [suit.name, suit.num]);
     return {
       title,
       lines: suit.attr.slice(0, MOST_BONUSES).map((one, i) => {

@@ -1,9 +1,11 @@
 import { ItemConst } from '../../data/itemConst';
+import { Touch } from '../../engine/touch';
 import { shots } from '../../uikit/shots';
 import { DataEquip, DataFuwen, DataQiling, DataSuiPian, DataYuPei, type GridData } from '../grid/GridData';
 import { TipRouter } from '../tip/tipRouter';
 import { BagUsePanel } from './BagUsePanel';
 import { ItemBag } from './ItemBag';
+import { ItemInfoPanel } from './ItemInfoPanel';
 import { isIdleIncome } from './itemButtons';
 
 /** The first such thing in the bag. */
@@ -33,5 +35,12 @@ shots({
       find((item) => isSuit(item) && item.args.length > 0),
       [{ id: 1, index: 0 }, 2],
     ),
+  async waysOfItem() {
+    const panel = ItemInfoPanel.instance;
+    const opened = new Promise<void>((resolve) => panel.pushShowedCallback(resolve));
+    TipRouter.show(find(({ getway, subType }) => getway.length > 2 && subType === 1).source);
+    await opened;
+    panel.ui.btnBox.btn1.emit('tap', new Touch());
+  },
   tipItem: () => TipRouter.show(find((item) => item.subType === 1 && item.getway.length > 2).source),
 });

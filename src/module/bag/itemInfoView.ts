@@ -26,8 +26,10 @@ export function showItem(view: View, item: GridData, held?: number, worn?: numbe
   const { itemDescBox, equipInfoBox, suit } = view;
   showHead(view, item, details, held);
   itemDescBox.visible = !!details.description;
-  itemDescBox.txtDaojuDesc.text = details.description;
-  itemDescBox.height = HEAD + 26 + Math.max(40, itemDescBox.txtDaojuDesc.textHeight);
+  const { txtDaojuDesc } = itemDescBox;
+  txtDaojuDesc.text = details.description;
+  txtDaojuDesc.height = Math.max(50, txtDaojuDesc.textHeight);
+  itemDescBox.height = txtDaojuDesc.y + txtDaojuDesc.height + 10;
   showTitle(itemDescBox, '道具说明');
   showLines(equipInfoBox, details.attributes);
   showLines(suit, details.bonus);
