@@ -98,6 +98,11 @@ answer({
       player.send.GC_CHAT_PLAYER_INFO({ player: { uuid, name, identity: '10086', zhandouli, defenceList } });
     }
   },
+  CG_ROLE_CHANGE_NAME(player, name) {
+    const taken = neighbours.some((one) => one.role.name === name);
+    if (name.trim() && !taken) role(player).name = name;
+    player.send.GC_ROLE_CHANGE_NAME(taken || !name.trim() ? { message: '这个名字不能使用' } : { result: 1 });
+  },
   /** Over, or still as it was. */
   CG_YUNYING_UPDATE(player, iconId) {
     const icon = events.find(({ id }) => id === iconId);

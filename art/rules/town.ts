@@ -1,5 +1,6 @@
-// What stands around the city: the menu's signs in colour, and events on golden plates.
+// What stands in and around the city: red dots, the menu's signs in colour, events on golden plates.
 import { solid } from '../glyphs';
+import { drawMark } from '../kit/marks';
 import { circle, goldDown, star } from '../kit/shapes';
 import { type IconName, icons } from '../skins';
 import { at, down, glow, inside, line, tint, turn } from '../svg';
@@ -49,6 +50,8 @@ function event([thing, colour, second, ground]: Event): string {
 }
 
 export const town: readonly Rule[] = [
+  // Something new behind a sign.
+  rule(/frame_tishi\d?$/, [28, 28], () => drawMark('common/dot.png')),
   rule(/^menu\/tab_(\w+)$/, [72, 72], (_, [, name]) => {
     const [icon, colour] = menu[name!] ?? menu.city!;
     return at(2, 2, solid(icons[icon], 68, colour));

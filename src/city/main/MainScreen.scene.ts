@@ -1,6 +1,6 @@
 import { box, image } from '../../engine/parts';
 import { group, scene } from '../../engine/scene';
-import { press, signButton } from '../../uikit/kit/buttons';
+import { press } from '../../uikit/kit/buttons';
 import { piece } from '../../uikit/kit/frames';
 import { redDot } from '../../uikit/kit/lines';
 import { MENU_ROOM } from '../../uikit/kit/room';
@@ -16,13 +16,13 @@ export const MainScene = scene(
   'main/MainPanel',
   box({ name: 'topLeft', y: TOP, width: 609, height: 110, through: true }, box({ name: 'boxYyIcons', x: 10 })),
   box({ name: 'topRight', x: 609, y: TOP, width: 111, through: true }, box({ name: 'boxSubyy1', x: 10 })),
-  // What comes with time: rewards and the tasks of the chapter.
+  // What comes with time: the tasks of the chapter and rewards.
   box(
-    { name: 'boxLeft', x: 8, bottom: BOTTOM + 78, width: SIDE, height: 2 * step, through: true },
+    { name: 'boxLeft', x: 10, y: TOP + 122, width: 2 * SIDE, height: step, through: true },
     entry('imgHang', 'report', '主线', { visible: false }),
     group(
       'onlineIconBox',
-      { y: step, width: ENTRY_WIDTH, height: ENTRY_HEIGHT, visible: false },
+      { x: SIDE + 8, width: ENTRY_WIDTH, height: ENTRY_HEIGHT, visible: false },
       press(),
       box({ name: 'onlineEff', x: 42, y: 36 }),
       piece('common/btn_round_jade.png', { x: 5, width: 74, height: 74 }),
@@ -43,7 +43,7 @@ export const MainScene = scene(
   ),
   // Tasks and people.
   box(
-    { name: 'boxRight', right: 0, bottom: BOTTOM, width: SIDE, height: 4 * step + 68, through: true },
+    { name: 'boxRight', right: 0, bottom: BOTTOM, width: SIDE, height: 4 * step + 62, through: true },
     box(
       { name: 'boxTask', width: SIDE, height: 4 * step, through: true },
       entry('btnTask', 'task', '任务', { y: 0 }),
@@ -51,7 +51,21 @@ export const MainScene = scene(
       entry('btnMail', 'mail', '邮件', { y: 2 * step }),
       entry('btnFriend', 'friend', '好友', { y: 3 * step }),
     ),
-    signButton('right', { name: 'btnFold', x: 17, y: 4 * step, width: 50, height: 64 }),
+    group(
+      'btnFold',
+      { x: 12, y: 4 * step, width: 60, height: 60 },
+      press(),
+      piece('common/btn_round_blue.png', { width: 60, height: 60 }),
+      piece('common/arrow_right.png', {
+        name: 'arrow',
+        x: 30,
+        y: 29,
+        anchorX: 0.5,
+        anchorY: 0.5,
+        width: 30,
+        height: 26,
+      }),
+    ),
   ),
   group(
     'btnChat',
@@ -59,7 +73,17 @@ export const MainScene = scene(
     press({ downscale: 1.02 }),
     piece('common/money.png', { x: 26, y: 8, width: 564, height: 46 }),
     piece('common/btn_chat.png', { y: -4, width: 66, height: 66 }),
-    mark({ name: 'line', x: 78, y: 7, width: 496, height: 46, valign: 'middle', fontSize: 20, stroke: 3 }),
+    mark({
+      name: 'line',
+      x: 78,
+      y: 7,
+      width: 496,
+      height: 46,
+      valign: 'middle',
+      fontSize: 20,
+      stroke: 3,
+      overflow: 'clip',
+    }),
     redDot({ name: 'dot', x: 44, y: -8 }),
     piece('common/plate_red.png', { name: 'many', x: 34, y: -12, width: 54, height: 30, visible: false }),
     mark({ name: 'count', x: 34, y: -13, width: 54, height: 30, align: 'center', valign: 'middle', fontSize: 18 }),

@@ -104,7 +104,7 @@ export class MainScreen extends BasePanel<typeof MainScene> {
     this.isFolded = !isShown;
     boxTask.deaf = !isShown;
     tween(this, boxTask, { x: isShown ? 0 : boxTask.width + 20 }, FOLD);
-    btnFold.skin = `common/btn_${isShown ? 'right' : 'left'}.png`;
+    btnFold.arrow.rotation = isShown ? 0 : 180;
   }
 
   // Events
@@ -213,6 +213,6 @@ export class MainScreen extends BasePanel<typeof MainScene> {
     tween(this, topLeft, { x: 0 }, SLIDE);
     tween(this, topRight, { x: this.ui.width - topRight.width }, SLIDE);
     tween(this, boxRight, { right: 0 }, SLIDE);
-    tween(this, boxLeft, { x: 8 }, SLIDE);
+    tween(this, boxLeft, { x: 10 }, SLIDE);
   }
 }

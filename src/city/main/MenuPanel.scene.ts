@@ -1,4 +1,4 @@
-import { box, image } from '../../engine/parts';
+import { box, image, rect } from '../../engine/parts';
 import { group, scene } from '../../engine/scene';
 import { press } from '../../uikit/kit/buttons';
 import { piece } from '../../uikit/kit/frames';
@@ -25,6 +25,8 @@ export const MenuScene = scene(
   'main/MenuPanel',
   box(
     { name: 'box', left: 0, right: 0, bottom: 0, height: HEIGHT, solid: true },
+    // On the tallest screens there is more to see below.
+    rect({ left: 0, right: 0, y: HEIGHT - 1, height: 121, fill: '#39201a' }),
     piece('common/bar_bottom.png', { left: 0, right: 0, y: 10, height: HEIGHT - 10 }),
     tab('btnCity', 0, 'city', '主城'),
     tab('btnCopy', 1, 'dungeon', '副本'),

@@ -11,7 +11,7 @@ import { toDateTwo } from '../../uikit/times';
 import type { ActivityIcon } from './activityIcons';
 
 const SIZE = 90;
-const line = { width: SIZE + 14, x: -7, height: 26, align: 'center', valign: 'middle' } as const;
+const line = { width: SIZE + 8, x: -4, height: 26, align: 'center', valign: 'middle' } as const;
 
 /** The way to an event, with its name and the time that is left. */
 export class YunyingIcon extends Node {

@@ -1,4 +1,4 @@
-import { box } from '../../engine/parts';
+import { box, rect } from '../../engine/parts';
 import { scene } from '../../engine/scene';
 import { press } from '../../uikit/kit/buttons';
 import { piece } from '../../uikit/kit/frames';
@@ -11,9 +11,11 @@ const line = { x: 112, width: 156, valign: 'middle' } as const;
 
 export const MoneyBarScene = scene(
   'commonpanel/MoneyBarPanel',
+  // On the tallest screens there is more to see above.
+  rect({ left: 0, right: 0, y: -120, height: 121, fill: '#33190f' }),
   piece('common/bar_top.png', { left: 0, right: 0, height: 96 }),
-  head({ name: 'head', x: 4, y: 2, scale: 0.92 }, press()),
-  piece('common/plate_red.png', { x: 64, y: 74, width: 50, height: 30 }),
+  head({ name: 'head', x: 6, y: 7, scale: 0.86 }, press()),
+  piece('common/plate_red.png', { x: 62, y: 76, width: 50, height: 30 }),
   mark({
     name: 'txtLv',
     x: 64,
@@ -25,7 +27,7 @@ export const MoneyBarScene = scene(
     fontSize: 20,
     stroke: 3,
   }),
-  redDot({ name: 'redHead', x: 84, y: 2 }),
+  redDot({ name: 'redHead', x: 82, y: 4 }),
   mark({ name: 'txtName', y: 4, height: 28, ...line }),
   progress({ name: 'exp', x: 112, y: 33, width: 148, height: 16, inset: 3 }),
   piece('common/icon_power.png', { x: 110, y: 50, width: 30, height: 30 }),
