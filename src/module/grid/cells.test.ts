@@ -173,9 +173,15 @@ test.each(partKinds)('%s from the pool has forgotten whom it served', (kind) => 
   const deeds: [string, ...unknown[]][] = [
     ['setExp1', 1, 2, { skin: image, y: 3, text: { color: '#123456' } }],
     ...['setTopLeftImage', 'setTopRightImage'].map((deed): [string, string] => [deed, image]),
-    ...['setTopText', 'setName', 'setTeamName', 'setCenterText', 'setOverBottomText', 'setLeftCorner'].map(
-      (deed): [string, string] => [deed, 'text'],
-    ),
+    ...[
+      'setTopText',
+      'setName',
+      'setTeamName',
+      'setCenterText',
+      'setOverBottomText',
+      'setLeftCorner',
+      'setTopLeft',
+    ].map((deed): [string, string] => [deed, 'text']),
     ...['setChoose', 'setLock', 'setGet', 'showRedPoint', 'setSelect', 'setGray3'].map((deed): [string, boolean] => [
       deed,
       true,
@@ -183,6 +189,7 @@ test.each(partKinds)('%s from the pool has forgotten whom it served', (kind) => 
     ...['setMask', 'setStarsH', 'setWeightImg', 'setNeedNum', 'setPlusStar'].map((deed): [string, number] => [deed, 3]),
     ['setCenter', true, image],
     ['setNameBg'],
+    ['setNameFormat', true, '#123456'],
     ['setCountSize', 40, { x: 1 }],
     ['playMagic', 10488],
     ['PlayGetAni'],

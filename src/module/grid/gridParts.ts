@@ -50,6 +50,15 @@ export class GridLabel extends withTexts(withProgress(GridPart, 'text')) {
     this.setCornerText(text);
   }
 
+  /** Instead of the camp's name. */
+  setTopLeft(text: string) {
+    Object.assign(this.textOf('camp') ?? {}, { text });
+  }
+
+  setNameFormat(bold: boolean, strokeColor: string) {
+    Object.assign(this.textOf('name') ?? {}, { fontSize: 18, bold, stroke: 4, strokeColor });
+  }
+
   protected override draw(data?: GridData) {
     this.setCenterText('');
     this.setOverBottomText('');

@@ -97,7 +97,7 @@ export function withTexts<B extends CellClass>(Base: B) {
     setName(text: string, color = '#8a4e26', fontSize = 20, below = this.look.name.below) {
       const { x, width } = this.look.name;
       const y = CELL_SIZE + below;
-      this.write('name', text, { x, y, width, height: 25, align: 'center', color, fontSize, stroke: 0 });
+      this.write('name', text, { x, y, width, height: 25, align: 'center', color, fontSize, bold: false, stroke: 0 });
     }
 
     /** Across the cell, over everything else of it. */
