@@ -2,6 +2,7 @@ import { Resvg } from '@resvg/resvg-js';
 import { expect, test } from 'vitest';
 import { atlas, drawPicture, fontFiles, pictureSize, resource } from '.';
 import { bodyOf, lookOf } from './looks';
+import { paint } from './paint';
 import { heroes } from './people';
 import { skins } from './skins';
 
@@ -88,4 +89,10 @@ test('a body id tells camp and job, and who has a name looks like it', () => {
   expect(lookOf('201001|1,0,0')).toBe(lookOf(201001));
   const guanYu = heroes.find(({ name }) => name === '关羽')!;
   expect(lookOf(guanYu.body)).toMatchObject({ camp: 2, job: 1, beard: 'long', weapon: 'glaive' });
+});
+
+test('a drawing that ends the renderer fails alone', async () => {
+  const draw = (size: number) => paint(`<svg xmlns="http://www.w3.org/2000/svg" width="${size}" height="${size}"/>`);
+  await expect(draw(0)).rejects.toThrow();
+  expect((await draw(8)).width).toBe(8);
 });

@@ -8,7 +8,7 @@ import { skeletonResource } from './skeletons';
 import { soundResource } from './sounds';
 
 export { atlas } from './atlas';
-export { fontFiles } from './render';
+export { fontFiles } from './paint';
 
 export interface Resource {
   /** The mime type. */

@@ -1,20 +1,12 @@
 // SVG text to picture bytes, remembered on disk for as long as the drawing code stays the same.
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
-import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { createCanvas, ImageData } from '@napi-rs/canvas';
-import { renderAsync } from '@resvg/resvg-js';
+import { paint } from './paint';
 
 const here = dirname(fileURLToPath(import.meta.url));
-const locate = createRequire(import.meta.url).resolve;
-
-/** The two typefaces: 'Noto Sans SC' (Black) for controls and 'ZCOOL XiaoWei' for titles and story. */
-export const fontFiles = {
-  text: locate('@expo-google-fonts/noto-sans-sc/900Black/NotoSansSC_900Black.ttf'),
-  title: locate('@expo-google-fonts/zcool-xiaowei/400Regular/ZCOOLXiaoWei_400Regular.ttf'),
-} as const;
 
 /** Where sounds are synthesised and fonts packed: a change there makes the kept results old. */
 export type Craft = 'sounds' | 'fonts';
@@ -50,16 +42,6 @@ async function kept(key: string, make: () => Promise<Uint8Array> | Uint8Array): 
   return bytes;
 }
 
-/** Draws SVG text; loading the typefaces costs more than most drawings, so only texts do. */
-export const rasterize = (svgText: string) =>
-  renderAsync(svgText, {
-    font: {
-      loadSystemFonts: false,
-      fontFiles: svgText.includes('<text') ? Object.values(fontFiles) : [],
-      defaultFontFamily: 'Noto Sans SC',
-    },
-  });
-
 const running = new Map<string, Promise<Uint8Array>>();
 
 /** The same drawing is rendered once, whoever asks for it and whatever else has changed. */
@@ -68,11 +50,10 @@ export function rendered(drawing: string, type: 'png' | 'jpg' = 'png'): Promise<
   let work = running.get(key);
   if (!work) {
     work = kept(key, async () => {
-      const picture = await rasterize(drawing);
-      if (type === 'png') return picture.asPng();
-      const canvas = createCanvas(picture.width, picture.height);
-      const pixels = new ImageData(new Uint8ClampedArray(picture.pixels), picture.width, picture.height);
-      canvas.getContext('2d').putImageData(pixels, 0, 0);
+      if (type === 'png') return (await paint(drawing)).bytes;
+      const { width, height, bytes } = await paint(drawing, true);
+      const canvas = createCanvas(width, height);
+      canvas.getContext('2d').putImageData(new ImageData(new Uint8ClampedArray(bytes), width, height), 0, 0);
       return canvas.encode('jpeg', 88);
     }).finally(() => running.delete(key));
     running.set(key, work);

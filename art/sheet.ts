@@ -8,8 +8,8 @@ import { drawPicture, pictureSize } from './index';
 import { drawItem, type ItemKind, iconOf } from './items';
 import { cellGround } from './kit/marks';
 import { lookOf } from './looks';
+import { paint } from './paint';
 import { heroes } from './people';
-import { rasterize } from './render';
 import { icons, skins } from './skins';
 import { at, svg } from './svg';
 
@@ -101,6 +101,6 @@ const wanted = process.argv.slice(2);
 for (const [name, draw] of Object.entries(sheets)) {
   if (wanted.length && !wanted.includes(name)) continue;
   const file = join(tmpdir(), `art-${name}.png`);
-  writeFileSync(file, (await rasterize(draw())).asPng());
+  writeFileSync(file, (await paint(draw())).bytes);
   console.log(file);
 }

@@ -3,7 +3,8 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { Worker } from 'node:worker_threads';
-import { cached, fontFiles } from '../render';
+import { fontFiles } from '../paint';
+import { cached } from '../render';
 import { hash } from '../svg';
 
 const root = fileURLToPath(new URL('../..', import.meta.url));

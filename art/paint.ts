@@ -1,0 +1,71 @@
+// SVG text to pictures, in a process beside this one.
+import { type ChildProcess, fork } from 'node:child_process';
+import { createRequire } from 'node:module';
+import { fileURLToPath } from 'node:url';
+
+const locate = createRequire(import.meta.url).resolve;
+
+/** The two typefaces: 'Noto Sans SC' (Black) for controls and 'ZCOOL XiaoWei' for titles and story. */
+export const fontFiles = {
+  text: locate('@expo-google-fonts/noto-sans-sc/900Black/NotoSansSC_900Black.ttf'),
+  title: locate('@expo-google-fonts/zcool-xiaowei/400Regular/ZCOOLXiaoWei_400Regular.ttf'),
+} as const;
+
+export interface Painted {
+  width: number;
+  height: number;
+  /** PNG, or plain pixels. */
+  bytes: Uint8Array;
+}
+
+/** The renderer ends its whole process over some broken drawings; then only those that wait for it fail. */
+class Painter {
+  private readonly waiting = new Map<number, { done(picture: Painted): void; fail(error: Error): void }>();
+  private readonly process: ChildProcess;
+  private lastId = 0;
+
+  constructor(onExit: () => void) {
+    this.process = fork(fileURLToPath(new URL('./painter.mjs', import.meta.url)), {
+      serialization: 'advanced',
+      execArgv: [],
+    });
+    this.process.on('message', ({ id, error, ...picture }: Painted & { id: number; error?: string }) => {
+      const asked = this.waiting.get(id);
+      this.waiting.delete(id);
+      if (error) asked?.fail(new Error(error));
+      else asked?.done(picture);
+      // An idle painter does not keep the program from ending.
+      if (!this.waiting.size) this.hold(false);
+    });
+    this.process.on('exit', () => {
+      onExit();
+      for (const { fail } of this.waiting.values()) fail(new Error('A broken drawing has ended the renderer'));
+    });
+  }
+
+  paint(drawing: string, asPixels: boolean): Promise<Painted> {
+    const id = ++this.lastId;
+    this.hold(true);
+    return new Promise((done, fail) => {
+      this.waiting.set(id, { done, fail });
+      // Loading the typefaces costs more than most drawings, so only texts do.
+      const fonts = drawing.includes('<text') ? Object.values(fontFiles) : [];
+      const font = { loadSystemFonts: false, fontFiles: fonts, defaultFontFamily: 'Noto Sans SC' };
+      this.process.send({ id, drawing, options: { font }, asPixels });
+    });
+  }
+
+  private hold(busy: boolean) {
+    const handles = [this.process, this.process.channel];
+    for (const handle of handles) busy ? handle?.ref() : handle?.unref();
+  }
+}
+
+let painter: Painter | undefined;
+
+export function paint(drawing: string, asPixels = false): Promise<Painted> {
+  painter ??= new Painter(() => {
+    painter = undefined;
+  });
+  return painter.paint(drawing, asPixels);
+}
