@@ -2,6 +2,7 @@ import './engine/controls';
 import './uikit/scripts';
 import { Global } from './boot/base/global';
 import { enterGame, exitGame, first, vivoinit } from './boot/entry';
+import './boot/feedback';
 import { GameWorld } from './boot/gameWorld';
 import { loginRoads } from './boot/loginRoads';
 import { shellConfig } from './boot/nativeShell';

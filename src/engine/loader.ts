@@ -45,6 +45,8 @@ class Loader {
   retryDelay = 2000;
   /** Told of what could not be loaded after all tries. */
   onMissing: (url: string) => void = () => {};
+  /** Told of pictures that are loaded because something shows them, and on no sheet. */
+  onLoose: (path: string) => void = () => {};
   private readonly loaded = new Map<string, unknown>();
   private readonly jobs = new Map<string, Job>();
   private readonly queue: Job[] = [];
@@ -213,6 +215,7 @@ export const loader = new Loader();
 onReset(() => loader.reset());
 
 onPictureWanted((path) => {
+  loader.onLoose(path);
   // A released picture is still listed as loaded.
   if (loader.has(path)) loader.clear(path);
   loader.load([{ url: path, type: 'image' }], { priority: 2 });

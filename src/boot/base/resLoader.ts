@@ -10,6 +10,7 @@ export class ResLoader {
     ResLoader.isInit = true;
     loader.retryDelay = 2000;
     loader.retries = 3;
+    loader.onLoose = (path) => Global.resource.add(path);
     if (Global.GLOBAL_RESOURCE_HOST) loader.basePath = Global.GLOBAL_RESOURCE_HOST;
   }
 
