@@ -2,7 +2,7 @@
 import { drawFigure } from '../figure';
 import { edge, goldDown, rect } from '../kit/shapes';
 import { heroes } from '../people';
-import { citySize, drawCity } from '../scenery/city';
+import * as city from '../scenery/city';
 import { drawSunrise } from '../scenery/key';
 import { bamboo, flag, house, pine, rock, tent, torch, tree } from '../scenery/parts';
 import { anywhere, drawPlace, type LightName, type PlaceName } from '../scenery/places';
@@ -85,7 +85,13 @@ const standing = [
 ];
 
 export const views: readonly Rule[] = [
-  rule(/^main\/bg$/, citySize, () => drawCity()),
+  rule(/^main\/bg$/, city.citySize, () => city.drawCity()),
+  rule(/^main\/sky_(dawn|day|dusk|night)$/, city.skySize, (_, [, name]) => city.drawSky(name as city.Sky)),
+  rule(/^main\/hills_far$/, city.farHillsSize, () => city.drawFarHills()),
+  rule(/^main\/hills$/, city.hillsSize, () => city.drawHills()),
+  rule(/^main\/town$/, [city.citySize[0], city.skyline.height], () => city.drawSkyline()),
+  rule(/^main\/front$/, city.frontSize, () => city.drawFront()),
+  rule(/^main\/lamps$/, [city.citySize[0] / 2, city.citySize[1] / 2], () => city.drawLamps()),
   rule(
     /^(?:login\d*|load(?:ing)?(?:\/\w+)?|menu|server\/bg|pelv\w*|Selvane|shareBg|start_?bg)$/i,
     [720, 1575],

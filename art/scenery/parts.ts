@@ -108,32 +108,40 @@ export interface House {
   taper?: number;
 }
 
-/** A hall or pagoda. */
-export function house({
-  width,
-  floors = 2,
-  storey = 54,
-  roof: colour = '#a8392a',
-  wall = '#f6e3bd',
-  lit = true,
-  steps = true,
-  taper = 36,
-}: House): string {
-  let body = `<ellipse cx="6" cy="4" rx="${width * 0.72}" ry="${width * 0.09}" fill="#2b1d1a" opacity=".25"/>`;
-  let y = 0;
-  body += `<path d="M${-width * 0.6} 0 L${-width * 0.56} -14 H${width * 0.56} L${width * 0.6} 0z" fill="${down('#e9dfcf', '#b5a690')}" ${line(4)}/><path d="M${-width * 0.58} -7 H${width * 0.58}" ${line(2, '#8f8069')}/>`;
-  y -= 14;
-  for (let i = 0; i < floors; i++) {
+/** Floors from the ground up, each with its own width and its roof. */
+function floorsOf({ width, floors = 2, storey = 54, taper = 36 }: House) {
+  let y = -14;
+  return range(floors).map((i) => {
     const w = width - i * taper;
     const h = i ? storey * 0.8 : storey;
     const columns = Math.max(3, Math.round(w / 52) + 1);
+    const isLast = i === floors - 1;
+    const floor = { w, h, y, columns, gap: (w - 12) / (columns - 1), isLast, roof: storey * (isLast ? 0.92 : 0.56) };
+    y -= h + floor.roof * 0.82;
+    return floor;
+  });
+}
+type Floor = ReturnType<typeof floorsOf>[number];
+
+function windowsIn({ w, h, y, columns, gap }: Floor, i: number) {
+  const door = !i && columns % 2 === 0 ? columns / 2 - 1 : -1;
+  return range(columns - 1)
+    .filter((c) => c !== door)
+    .map((c) => [-w / 2 + 6 + (c + 0.24) * gap, y - h * 0.72, gap * 0.52, h * 0.46] as const);
+}
+
+/** The windows of a house, as boxes: x, y, width, height. */
+export const windowsOf = (house: House) => floorsOf(house).flatMap(windowsIn);
+
+/** A hall or pagoda. */
+export function house(plan: House): string {
+  const { width, roof: colour = '#a8392a', wall = '#f6e3bd', lit = true, steps = true } = plan;
+  let body = `<ellipse cx="6" cy="4" rx="${width * 0.72}" ry="${width * 0.09}" fill="#2b1d1a" opacity=".25"/>`;
+  body += `<path d="M${-width * 0.6} 0 L${-width * 0.56} -14 H${width * 0.56} L${width * 0.6} 0z" fill="${down('#e9dfcf', '#b5a690')}" ${line(4)}/><path d="M${-width * 0.58} -7 H${width * 0.58}" ${line(2, '#8f8069')}/>`;
+  floorsOf(plan).forEach((floor, i) => {
+    const { w, h, y, columns, gap, isLast } = floor;
     body += `<rect x="${-w / 2}" y="${y - h}" width="${w}" height="${h}" fill="${down(tint(wall, -0.28), wall, tint(wall, 0.15))}" ${line(4)}/>`;
-    const gap = (w - 12) / (columns - 1);
-    for (let c = 0; c < columns - 1; c++) {
-      const x = -w / 2 + 6 + c * gap;
-      const door = !i && columns % 2 === 0 && c === columns / 2 - 1;
-      if (!door) body += lattice(x + gap * 0.24, y - h * 0.72, gap * 0.52, h * 0.46, lit);
-    }
+    for (const window of windowsIn(floor, i)) body += lattice(...window, lit);
     for (let c = 0; c < columns; c++)
       body += `<rect x="${-w / 2 + c * gap + 1}" y="${y - h}" width="10" height="${h}" fill="${across('#d1493a', '#a32e20', '#7a1f14')}" ${line(2.8)}/>`;
     if (!i) {
@@ -146,11 +154,8 @@ export function house({
         .map((k) => `<path d="M${-w / 2 + 4 + k * 15} ${y - 13} V${y}" ${line(2.4, '#8e2f22')}/>`)
         .join('')}`;
     }
-    const last = i === floors - 1;
-    const rh = last ? storey * 0.92 : storey * 0.56;
-    body += at(0, y - h, roof(w + 62, rh, colour, last ? 0.46 : 0.68));
-    y -= h + rh * 0.82;
-  }
+    body += at(0, y - h, roof(w + 62, floor.roof, colour, isLast ? 0.46 : 0.68));
+  });
   if (steps)
     body += `<path d="M-26 6 L-18 -14 H18 L26 6z" fill="${down('#f4ebdc', '#c7b9a2')}" ${line(3.6)}/><path d="M-21 -7 H21 M-23 0 H23" ${line(2, '#8f8069')}/>`;
   return body;
@@ -327,6 +332,14 @@ export const bridge = (width: number): string => {
     })
     .join('')}`;
 };
+
+export const lotus = (size = 1): string =>
+  at(
+    0,
+    0,
+    `<ellipse cx="0" cy="4" rx="34" ry="11" fill="#5fa86a" ${line(3.4)}/><path d="M0 4 L28 -1" ${line(2.4, '#3f7d4c')}/>${[-50, 50, -25, 25, 0].map((a) => turn(a, `<path d="M0 0 q-11 -16 0 -32 q11 16 0 32z" fill="${down('#ffe0ea', '#f27f9c')}" ${line(2.8)}/>`)).join('')}`,
+    size,
+  );
 
 export const torch = (size = 1): string =>
   at(

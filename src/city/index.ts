@@ -1,28 +1,24 @@
-import { Global } from '../boot/base/global';
-import { resized } from '../boot/base/moments';
+import { disconnected, resized } from '../boot/base/moments';
 import { cityEntered } from '../boot/cityEntry';
 import { cityFiles } from '../boot/fileLists';
-import { Image } from '../engine/image';
-import { only } from '../engine/only';
+import { EventBus } from '../data/eventBus';
+import { receive } from '../net/receive';
+import { CityScene } from './cityScene';
+import { SceneSwitcher } from './sceneSwitcher';
+import { cityPictures } from './view/cityLayer';
 
-const GROUND = 'res/image/com/main/bg.jpg';
+cityFiles.add(() => cityPictures);
+resized.add(10, () => CityScene.onResize());
+disconnected.add(10, () => SceneSwitcher.onDisconnect());
 
-/** The land that the player arrives in. */
-class CityGround extends Image {
-  constructor() {
-    super();
-    this.skin = GROUND;
-  }
+// Between the two, battles let go of what they held.
+cityEntered.add(10, () => CityScene.enterCity());
+cityEntered.add(30, () => SceneSwitcher.enterCity());
 
-  place() {
-    this.y = (Global.SIGHT_HEIGHT - Global.STAGE_MAX_HEIGHT) / 2;
-  }
-}
-
-cityFiles.add(() => [GROUND]);
-resized.add(10, () => only(CityGround).place());
-cityEntered.add(10, () => {
-  const ground = only(CityGround);
-  ground.place();
-  Global.mapLayer.add(ground);
+EventBus.on('refresh_red', CityScene, () => CityScene.refreshRed());
+receive({
+  GC_ZZ_HUMAN_INFO(...info) {
+    CityScene.dayNight = info[10];
+  },
+  GC_KFEXTACT_STATE_QUERY: () => CityScene.refreshIconSai(),
 });

@@ -201,6 +201,13 @@ export class Node extends Emitter<NodeEvents> {
   set alpha(value) {
     this.view.alpha = value;
   }
+  /** Light that falls on the drawing and all that is in it: 0xffffff leaves the colours as they are. */
+  get tint() {
+    return this.view.tint;
+  }
+  set tint(value) {
+    this.view.tint = value;
+  }
   get visible() {
     return this.view.visible && this._active;
   }

@@ -1,0 +1,73 @@
+import { Lang } from '../../boot/base/lang';
+import { clock } from '../../engine/clock';
+import { Image } from '../../engine/image';
+import { Node } from '../../engine/node';
+import { Label } from '../../engine/text/label';
+import { tween } from '../../engine/tweens';
+import { ScaleButton } from '../../uikit/scripts/scaleButton';
+import type { Building } from '../buildings';
+
+const WIDTH = 54;
+const HEIGHT = 190;
+/** Fingers are wider than signs. */
+const TOUCH = { x: -50, y: 0, width: 154, height: 200 };
+const SWING = 5;
+const SWING_TIME = 3000;
+
+/** The sign of a building. It sways a little; the place to touch stands still. */
+export class BuildingTitle extends Node {
+  readonly redDot = new Image();
+  readonly imgTitle = this.add(new Image());
+  readonly saiIcon?: Image;
+
+  /** Signs next to each other sway to opposite sides. */
+  constructor({ id, name, x, y, hasContest }: Building, isFirstUp: boolean) {
+    super();
+    Object.assign(this, { name: `title${id}`, x, y, width: WIDTH, height: HEIGHT, hitArea: TOUCH });
+    this.attach(new ScaleButton());
+
+    const { imgTitle, redDot } = this;
+    imgTitle.skin = 'common/frame_title.png';
+    imgTitle.add(new SignText(name));
+    Object.assign(redDot, { skin: 'common/frame_tishi.png', x: 28, y: 18, visible: false });
+    imgTitle.add(redDot);
+    if (hasContest) this.saiIcon = imgTitle.add(contestBadge());
+    this.tweenStart(isFirstUp ? -SWING : SWING);
+  }
+
+  private tweenStart(far: number) {
+    const { imgTitle } = this;
+    const delay = Math.floor(clock.random() * 100);
+    const onTween1 = () =>
+      tween(this, imgTitle, { y: -far }, SWING_TIME, {
+        ease: 'sineInOut',
+        times: Number.POSITIVE_INFINITY,
+        back: true,
+      });
+    tween(this, imgTitle, { y: far }, SWING_TIME / 2, { delay, ease: 'sineOut', done: onTween1 });
+  }
+}
+
+/** One character below the other; words in letters run down the sign instead. */
+class SignText extends Label {
+  constructor(name: string) {
+    super();
+    Object.assign(this, { text: name, font: 'title', color: '#6d4a3a', align: 'center', valign: 'middle' });
+    if (Lang.isWordLang()) {
+      Object.assign(this, { fontSize: 22, width: HEIGHT - 52, height: 30, anchorX: 0.5, anchorY: 0.5, rotation: 90 });
+      Object.assign(this, { x: WIDTH / 2, y: HEIGHT / 2 + 2 });
+    } else {
+      Object.assign(this, { fontSize: 25, width: 26, height: HEIGHT - 44, wrap: true, leading: 2 });
+      Object.assign(this, { x: (WIDTH - 26) / 2, y: 22 });
+    }
+  }
+}
+
+function contestBadge() {
+  const badge = new Image();
+  const text = badge.add(new Label());
+  Object.assign(badge, { skin: 'common/sai.png', x: -10, y: 16, visible: false });
+  Object.assign(text, { text: '赛', font: 'title', fontSize: 18, stroke: 2, strokeColor: '#c64632' });
+  Object.assign(text, { width: 34, height: 34, align: 'center', valign: 'middle' });
+  return badge;
+}
