@@ -101,9 +101,9 @@ export const ItemInfoScene = scene(
     ),
     box(
       { name: 'boxWorn', height: 60 },
-      smallButton({ name: 'btnUp', width: 150, label: '升星', tone: 'jade' }),
-      smallButton({ name: 'btnQianghua', width: 150, label: '强化', tone: 'jade' }),
-      smallButton({ name: 'btnQiling', width: 150, label: '器灵', tone: 'jade' }),
+      smallButton({ name: 'btnUp', width: 160, label: '升星', tone: 'jade' }),
+      smallButton({ name: 'btnQianghua', width: 160, label: '强化', tone: 'jade' }),
+      smallButton({ name: 'btnQiling', width: 160, label: '器灵', tone: 'jade' }),
     ),
     group(
       'btnBox',

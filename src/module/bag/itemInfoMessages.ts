@@ -1,6 +1,8 @@
+import { PanelId } from '../../data/panelId';
 import { RoleSystemId } from '../../data/roleSystemId';
 import { receive } from '../../net/receive';
 import { ItemInfo } from '../../net/records';
+import { panels } from '../../uikit/panels/registry';
 import { DataQiling, GridData } from '../grid/GridData';
 import { explains } from '../tip/tipRouter';
 import { ItemInfoPanel } from './ItemInfoPanel';
@@ -9,6 +11,8 @@ const isItem = (data: GridData) => data.source instanceof ItemInfo || data insta
 
 // Features with a tip of their own for a kind of item go first.
 explains(GridData, () => ItemInfoPanel.instance, isItem);
+
+panels({ [PanelId.PANEL_ID_69]: () => ItemInfoPanel.instance });
 
 receive({
   GC_SUIPIAN_HERO_SUMMON_QUERY: (heros) => ItemInfoPanel.instance.GC_SUIPIAN_HERO_SUMMON_QUERY(heros),
