@@ -5,7 +5,6 @@ import { PanelId } from '../../data/panelId';
 import { RoleData } from '../../data/roleData';
 import { RoleSystemId } from '../../data/roleSystemId';
 import { clock } from '../../engine/clock';
-import type { Node } from '../../engine/node';
 import { only } from '../../engine/only';
 import { every, stop } from '../../engine/timers';
 import { tween } from '../../engine/tweens';
@@ -17,7 +16,7 @@ import { PanelManager } from '../../uikit/panels/panelManager';
 import { SystemOpen } from '../../uikit/panels/systemOpen';
 import { toClockHMS } from '../../uikit/times';
 import { CityScene } from '../cityScene';
-import { ActivityIcons, RIGHT } from './activityIcons';
+import { type ActivityIcon, ActivityIcons, RIGHT } from './activityIcons';
 import { chatLine, countsAsUnread, MANY } from './chatNews';
 import { MainScene } from './MainScreen.scene';
 import { follow } from './mainButtons';
@@ -55,7 +54,9 @@ export class MainScreen extends BasePanel<typeof MainScene> {
   private redChatCnt = 0;
   private lastLine = '';
   private isFolded = false;
-  private icons: readonly Node[] = [];
+  private icons: readonly YunyingIcon[] = [];
+  /** What the icons stand for. */
+  private events?: readonly ActivityIcon[];
 
   protected override onFirst() {
     this.setFull();
@@ -110,10 +111,11 @@ export class MainScreen extends BasePanel<typeof MainScene> {
   // Events
 
   onYunyingData() {
-    if (!this.inStage()) return;
+    const datas = ActivityIcons.getDatas();
+    if (!this.inStage() || datas === this.events) return;
+    this.events = datas;
     for (const icon of this.icons) icon.destroy();
     const { boxYyIcons, boxSubyy1 } = this.ui;
-    const datas = ActivityIcons.getDatas();
     const right = datas.filter(({ pos }) => pos === RIGHT).map((data) => boxSubyy1.add(new YunyingIcon(data)));
     const left = datas.filter(({ pos }) => pos !== RIGHT).map((data) => boxYyIcons.add(new YunyingIcon(data)));
     right.forEach((icon, i) => {
@@ -128,7 +130,7 @@ export class MainScreen extends BasePanel<typeof MainScene> {
 
   /** The icon of an event, for the guide. */
   getYunyingIcon(id: number) {
-    return this.icons.find((icon) => icon instanceof YunyingIcon && icon.icon.id === id);
+    return this.icons.find(({ icon }) => icon.id === id);
   }
 
   // Rewards and tasks

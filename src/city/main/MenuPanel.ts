@@ -4,7 +4,6 @@ import { only } from '../../engine/only';
 import { tween } from '../../engine/tweens';
 import { Msg } from '../../net/msg';
 import { BasePanel } from '../../uikit/basePanel';
-import type { MagicEffect } from '../../uikit/figures/magicEffect';
 import { playMagic, playMagicOnce } from '../../uikit/figures/playMagic';
 import { PanelStack } from '../../uikit/panelStack';
 import { PanelManager } from '../../uikit/panels/panelManager';
@@ -31,7 +30,6 @@ export class MenuPanel extends BasePanel<typeof MenuScene> {
   private selected: number = MenuTab.HOME;
   /** Where the player wants to go. Its panel may have to load first, or to ask the server. */
   private wanted = -1;
-  private shine?: MagicEffect;
 
   /** Without a place the last one stays marked. */
   onOpenMenu(tab = this.selected) {
@@ -86,6 +84,7 @@ export class MenuPanel extends BasePanel<typeof MenuScene> {
     menuTabs.forEach(({ button }, tab) => {
       this.press(this.ui[button], () => this.onTab(tab));
     });
+    playMagic(this.ui.btnZhengZhan.light, 0, 0, SHINE, { loop: true, scale: 0.28 });
     box.bottom = -box.height;
     tween(this, box, { bottom: 0 }, SLIDE);
   }
@@ -97,13 +96,7 @@ export class MenuPanel extends BasePanel<typeof MenuScene> {
       plate.visible = isOn;
       icon.y = isOn ? 20 : 28;
     });
-    this.shine ??= playMagic(this.ui.btnZhengZhan.light, 0, 0, SHINE, { loop: true, scale: 0.28 });
     this.refreshRed();
-  }
-
-  protected override onHide() {
-    this.shine?.dispose();
-    this.shine = undefined;
   }
 
   /** Above all panels: the menu itself leaves the stage for a moment when they change. */
