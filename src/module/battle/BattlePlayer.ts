@@ -61,6 +61,7 @@ export const BattlePlayer = store(
     begin() {
       this.enterCity();
       this.state = this.STATE_LOADING;
+      this.nowFrameIndex = 0;
       SceneSwitcher.combateEndData = undefined;
     }
 
@@ -83,7 +84,6 @@ export const BattlePlayer = store(
       SoundManager.playUISound('start');
       SoundManager.playBattleMusic();
       CityScene.initCamera();
-      this.nowFrameIndex = 0;
       BattleTime.run(this.replay(ms));
     }
 

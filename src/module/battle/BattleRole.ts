@@ -68,7 +68,8 @@ export class BattleRole extends SkeletonSprite implements FlyTarget {
   reviveMagic?: MagicEffect;
   bloodBar?: RoleHpBar;
   private readonly magicList: MagicEffect[] = [];
-  private readonly numbers: DamageNumber[] = [];
+  /** Losses and gains. */
+  private readonly numbers: (DamageNumber | undefined)[] = [];
   private banner?: WeaponBanner;
   private endFunc?: () => void;
   private flyDataList?: readonly number[][];
@@ -284,18 +285,16 @@ export class BattleRole extends SkeletonSprite implements FlyTarget {
   /** A loss or a gain, above its head. */
   showNumber(shown: Shown) {
     const index = shown.value > 0 ? 1 : 0;
-    this.numbers[index] ??= new DamageNumber();
-    const number = this.numbers[index];
+    const number = this.numbers[index] ?? new DamageNumber();
+    this.numbers[index] = number;
     number.setValue(shown);
     const layer = Global.unitTopLayer;
     if (number.parent !== layer) layer.add(number);
-    const point = layer.fromStage(...this.above(shown.value > 0 ? 0 : 50));
-    number.standAt(point.x, point.y);
-  }
-
-  private above(raise: number): [number, number] {
-    const { x, y } = this.toStage(0, -this.height - raise);
-    return [x, y];
+    // Whoever loses and gains at once shows both.
+    const isSecond = this.numbers[1 - index]?.parent === layer;
+    const above = this.toStage(0, -this.height - (isSecond ? 120 : 72));
+    const { x, y } = layer.fromStage(above.x, above.y);
+    number.standAt(x, y);
   }
 
   /** The divine weapon that it carries. */
@@ -336,7 +335,7 @@ export class BattleRole extends SkeletonSprite implements FlyTarget {
     this.unfreeze();
     this.bloodBar?.destroy();
     this.banner?.destroy();
-    for (const number of this.numbers) number.destroy();
+    for (const number of this.numbers) number?.destroy();
     this.numbers.length = 0;
     this.bloodBar = this.banner = this.unit = this.endFunc = this.reviveMagic = undefined;
     Object.assign(this, { isDead: false, isRevive: false, isNumEnd: true, state: BattleRole.STATE_NORMAL, id: 0 });

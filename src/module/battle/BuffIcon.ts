@@ -3,7 +3,8 @@ import { Node } from '../../engine/node';
 import { Label } from '../../engine/text/label';
 import type { CombatBufferConfigInfo } from '../../net/records';
 
-const SIZE = 17;
+/** Small, but large enough to be told from the others. */
+const SIZE = 26;
 
 /** Something that works on a unit, and how often. */
 export class BuffIcon extends Node {
@@ -17,8 +18,8 @@ export class BuffIcon extends Node {
   ) {
     super();
     this.add(Object.assign(new Image(), { skin: `buff/${id}.png`, width: SIZE, height: SIZE }));
-    Object.assign(this.label, { fontSize: 12, color: '#ffffff', stroke: 3, strokeColor: '#333333' });
-    Object.assign(this.add(this.label), { x: -10, y: SIZE - 11, width: SIZE + 10, align: 'right' });
+    Object.assign(this.label, { fontSize: 16, color: '#ffffff', stroke: 4, strokeColor: '#333333' });
+    Object.assign(this.add(this.label), { y: SIZE - 15, width: SIZE + 4, align: 'right' });
     this.cnt = cnt;
   }
 

@@ -11,7 +11,6 @@ const advances: Readonly<Record<string, number>> = {
   ...{ 0: 29, 1: 13, 2: 36, 3: 29, 4: 37, 5: 33, 6: 29, 7: 29, 8: 27, 9: 27 },
   ...{ '+': 25, '-': 25 },
 };
-const SIGN_TOP: Readonly<Record<string, number>> = { '+': 5, '-': 15 };
 
 /** What stands above a number, by the bit of the hit's flag. */
 const marks = [
@@ -19,7 +18,7 @@ const marks = [
   [HitFlag.BLOCKED, 'gedang'],
   [HitFlag.PEERLESS, 'wushuanggedang'],
 ] as const;
-const MARK_HEIGHT = 42;
+const MARK_HEIGHT = 46;
 const MARK_SIZE = 1.25;
 
 const DROP = 30;
@@ -44,7 +43,6 @@ export class DamageNumber extends Node {
   private lastActive = 0;
   private readonly signs: Image[] = [];
   private readonly notes: Image[] = [];
-  private text = '';
   /** From the first sign to the last. */
   private long = 0;
 
@@ -74,7 +72,6 @@ export class DamageNumber extends Node {
   }
 
   private write(text: string, style: string) {
-    this.text = text;
     let x = 0;
     for (const [i, sign] of [...text].entries()) {
       this.signs[i] ??= this.add(new Image());
@@ -104,11 +101,9 @@ export class DamageNumber extends Node {
   /** Signs fall into their places one after another; some time after the last value all of them go. */
   private appear() {
     this.alpha = 1;
-    for (const [i, glyph] of [...this.text].entries()) {
-      const sign = this.signs[i];
-      const y = SIGN_TOP[glyph] ?? 0;
-      sign.y = i ? y - DROP : y;
-      if (i) tween(this, sign, { y }, DROP_TIME, { ease: 'quadIn', delay: i * DROP });
+    for (const [i, sign] of this.signs.entries()) {
+      sign.y = i ? -DROP : 0;
+      if (i) tween(this, sign, { y: 0 }, DROP_TIME, { ease: 'quadIn', delay: i * DROP });
     }
     stopTweens(this);
     after(this, 'gone', STAY, () => {

@@ -9,7 +9,7 @@ import { BuffIcon } from './BuffIcon';
 
 const SKINS = 'battle/firstBattle';
 const MOST_ICONS = 5;
-const ICON_STEP = 19;
+const ICON_STEP = 28;
 /** The bar's margins; what lies between them shows the share. */
 const EDGES = 18;
 const ROOM = 76;
@@ -18,7 +18,7 @@ const ROOM = 76;
 export class RoleHpBar extends Node {
   readonly buffList: BuffIcon[] = [];
   private effect?: MagicEffect;
-  private readonly box = this.add(new Node());
+  private readonly box = this.add(Object.assign(new Node(), { y: -20 }));
   private readonly frame = this.box.add(Object.assign(new Image(), { skin: `${SKINS}/bloodDi.png`, x: 14 }));
   private readonly hpFill = this.frame.add(Object.assign(new Image(), { x: 3, y: 3, slice: '0,0,0,88' }));
   private readonly mpFill = this.frame.add(Object.assign(new Image(), { x: 3, y: 14, slice: '0,0,0,88' }));
@@ -29,7 +29,7 @@ export class RoleHpBar extends Node {
   private readonly level = this.box.add(
     Object.assign(new Label(), { x: 114, y: 4, fontSize: 18, color: '#ffffff', stroke: 4, strokeColor: '#503f5e' }),
   );
-  private readonly icons = this.box.add(Object.assign(new Node(), { x: 28, y: -20 }));
+  private readonly icons = this.box.add(Object.assign(new Node(), { x: 28, y: -28 }));
 
   constructor() {
     super();
@@ -40,7 +40,6 @@ export class RoleHpBar extends Node {
   /** Own units have green bars. */
   init(isOwn: boolean, level: number, camp: number) {
     this.box.x = isOwn ? -74 : -55;
-    this.box.y = 22;
     this.hpFill.skin = `${SKINS}/${isOwn ? 'bloodG' : 'bloodR'}.png`;
     this.badge.skin = `common/ck_zhenrong${camp}.png`;
     this.camp.text = getCampStr(camp);

@@ -61,7 +61,6 @@ export function* attack(
   const isCritical = checkAttackBJ(action);
   const one: Attack = { attacker, skill, action, firing, targets, isCritical, bottomLayer, frame };
 
-  initCam(skill.screenCam, attacker, targets.find(Boolean));
   if (isPet(attacker.id)) yield* petStrike(one);
   else if (firing.chain) yield* chain(one, firing.chain);
   else yield* simple(one);
@@ -80,11 +79,15 @@ function* simple(one: Attack): Script {
     yield* fire(one, '', 0);
     return;
   }
+  const name = getBJEffect(skill, 'attackAction', isCritical) || ActionName.ATTACT1;
+  const hasCloseUp = name === ActionName.SKILL1 && skill.nameAcg !== 1;
+  // Nobody sees the camera move behind a close-up.
+  if (!hasCloseUp) follow(one);
   const { x, y } = striking(one, one.targets.find(Boolean));
   if (x !== attacker.x || y !== attacker.y) yield attacker.runTo(x, y);
   if (firing.isHidden) yield* vanish(attacker, 100);
-  const name = getBJEffect(skill, 'attackAction', isCritical) || ActionName.ATTACT1;
-  yield* prepare(one, name);
+  yield* prepare(one, hasCloseUp);
+  if (hasCloseUp) follow(one);
   perform(one, name);
   const fireTime = fireTimeOf(skill, getSkeEvents(attacker, name));
   yield fireTime;
@@ -92,6 +95,8 @@ function* simple(one: Attack): Script {
   if (firing.isHidden) yield* appear(attacker, 100);
   if (action.mpNow >= 0) attacker.mp = action.mpNow;
 }
+
+const follow = ({ skill, attacker, targets }: Attack) => initCam(skill.screenCam, attacker, targets.find(Boolean));
 
 /** Where the attacker strikes from. */
 function striking({ attacker, firing, action }: Attack, target: BattleRole | undefined) {
@@ -114,13 +119,13 @@ function striking({ attacker, firing, action }: Attack, target: BattleRole | und
 }
 
 /** What comes before the blow: gathering strength, and the close-up of a hero's great skill. */
-function* prepare({ attacker, skill }: Attack, name: string): Script {
+function* prepare({ attacker, skill }: Attack, hasCloseUp: boolean): Script {
   if (skill.unifyCast === 1) attacker.addMagic('tongyongshifa', false, 'middle', { scale: 0.5 });
   if (skill.readyAction) {
     attacker.play(skill.readyAction, false);
     yield getSkeAniDuration(attacker, skill.readyAction);
   }
-  if (name !== ActionName.SKILL1 || skill.nameAcg === 1) return;
+  if (!hasCloseUp) return;
   attacker.play(ActionName.IDLE);
   if (Global.playSpeed < 3) SoundManager.playCvSound(attacker.bodyID);
   openMask(Look.CLOSE_UP_MASK, 10_000);
@@ -133,8 +138,18 @@ function perform(one: Attack, name: string) {
   const { attacker, skill, bottomLayer, isCritical } = one;
   if (name === ActionName.SKILL1 && attacker.skeleton) roleSetFlyHit(attacker, thrown(one), BattleTime.speed);
   else attacker.play(name, false);
+  accompany(one, getSkeAniDuration(attacker, name));
 
-  const length = getSkeAniDuration(attacker, name);
+  const [front, back] = getBJEffect(skill, 'attackEffect', isCritical).split(',');
+  const { x, y, side: facing } = attacker;
+  BattleTime.after(skill.effectTime, () => {
+    if (front) addMagicToUI(front, x, y, { layer: 2, facing });
+    if (back) addMagicToMap(back, x, y, { layer: bottomLayer, facing });
+  });
+}
+
+/** What the screen and the loudspeakers have to say to it. */
+function accompany({ attacker, skill, bottomLayer }: Attack, length: number) {
   if (skill.screenMask) {
     const [delay = 0, , time = 0] = numbersIn(skill.screenMask);
     BattleTime.after(delay, () => openMask(Look.MASK, time || length));
@@ -148,13 +163,6 @@ function perform(one: Attack, name: string) {
     BattleTime.run(showSlowMotion(delay, time, ratio));
   }
   for (const sound of [skill.fireVoice, skill.fireSound, skill.flySound]) playSound(sound);
-
-  const [front, back] = getBJEffect(skill, 'attackEffect', isCritical).split(',');
-  const { x, y, side: facing } = attacker;
-  BattleTime.after(skill.effectTime, () => {
-    if (front) addMagicToUI(front, x, y, { layer: 2, facing });
-    if (back) addMagicToMap(back, x, y, { layer: bottomLayer, facing });
-  });
 }
 
 /** Great blows carry their targets through the air: those whom they hurt, and who can move. */
@@ -238,11 +246,13 @@ function land(one: Attack, i: number, { effect, animation }: Piece, index: numbe
   } else if (lifeChange(hit) < 0) {
     react(target, animation, isLast, skill.hitBack);
     if (i === 0) quake(skill.quake, one.isCritical && isLast ? Look.CRITICAL_QUAKE : undefined);
-    if (isLast && target.hp <= 0 && isLastOfSide(target)) {
-      BattleTime.run(showSlowMotion(0, Look.LAST_BLOW.time, Look.LAST_BLOW.ratio));
-    }
+    if (isLast && target.hp <= 0 && isLastOfSide(target)) hold(Look.LAST_BLOW);
+    else if (isLast && i === 0 && one.isCritical) hold(Look.CRITICAL_BLOW);
   }
 }
+
+/** Time itself feels the blow. */
+const hold = ({ time, ratio }: { time: number; ratio: number }) => BattleTime.run(showSlowMotion(0, time, ratio));
 
 const isLastOfSide = ({ side }: BattleRole) =>
   BattleUnitList.sortList.every((role) => !role.unit || role.side !== side || role.hp <= 0);
@@ -275,8 +285,9 @@ function* pushBack(target: BattleRole, mode: number): Script {
 
 /** Takes the targets one after another. */
 function* chain(one: Attack, { way, passes }: NonNullable<Firing['chain']>): Script {
-  const { attacker, skill, action } = one;
+  const { attacker, action } = one;
   let pass = 0;
+  follow(one);
   for (const [i, target] of one.targets.entries()) {
     if (!target) continue;
     const blow = passes[pass % passes.length];
@@ -289,7 +300,7 @@ function* chain(one: Attack, { way, passes }: NonNullable<Firing['chain']>): Scr
       yield attacker.runTo(x, y);
     }
     if (blow.isBack) attacker.side = -attacker.side;
-    if (!pass) yield* prepare(one, getBJEffect(skill, 'attackAction', one.isCritical));
+    if (!pass) yield* prepare(one, false);
     yield* strikeOne(one, blow, i);
     attacker.side = sideOf(attacker.id);
     pass++;
@@ -325,16 +336,19 @@ function* petStrike(one: Attack): Script {
     yield Look.NOTHING;
     return;
   }
+  follow(one);
+  attacker.play(ActionName.SKILL1, false);
+  accompany(one, getSkeAniDuration(attacker, ActionName.SKILL1));
+  const fireTime = fireTimeOf(skill, getSkeEvents(attacker, ActionName.SKILL1), Look.PET_FIRE_TIME);
+  yield fireTime - Look.PET_EFFECT_TIME;
   const [first, second, third] = effects.split(',');
-  const x = attacker.id === 13 ? 300 : 340;
-  const look = { layer: 1, facing: -attacker.side, scale: 1 };
+  const x = getTeamCenterOffset(-attacker.side);
+  const look = { layer: 1, facing: attacker.side, scale: 1 };
   if (third) addMagicToUI(third, x, middleY(), look);
   if (first) addMagicToUI(first, x, middleY(), look);
   if (second) addMagicToUI(second, x, middleY(), { ...look, action: ActionName.ATTACT1 });
-  attacker.play(ActionName.SKILL1, false);
-  playSound(skill.fireSound);
-  yield Look.PET_FIRE_TIME;
-  yield* fire(one, ActionName.ATTACT1, Look.PET_FIRE_TIME);
+  yield Look.PET_EFFECT_TIME;
+  yield* fire(one, ActionName.SKILL1, fireTime);
 }
 
 /** Whoever has left its place goes back to it, if it still can. */

@@ -1,3 +1,4 @@
+import { battleShown } from '../../city/sceneSwitcher';
 import { clock } from '../../engine/clock';
 import { stage } from '../../engine/stage';
 import { shots } from '../../uikit/shots';
@@ -72,18 +73,30 @@ async function moment(ms: number, frames: Parameters<typeof sendFrames>[0]) {
 
 function next(ms: number) {
   thaw();
+  battleShown.come();
   run(ms);
   freeze();
 }
 
 const melee = [frame({ round: 3, skillList: [blow(1, 1, [7, -128640, 300, 2])] })];
 const great = [frame({ round: 3, skillList: [blow(1, 4, [7, -700, 300, 2], [8, -300, 300])] })];
+const arrow = [frame({ round: 4, skillList: [blow(9, 2, [4, -310, 690])] })];
+const storm = [frame({ round: 5, skillList: [blow(3, 3, [7, -150], [8, -160], [9, -170], [10, -180], [11, -190])] })];
+const heal = [frame({ round: 6, skillList: [blow(5, 5, [1, 5200, 900], [4, 5100, 900])] })];
+const beast = [frame({ round: 7, skillList: [blow(13, 6, [7, -150], [8, -160], [9, -170], [10, -180], [11, -190])] })];
+const states = [
+  frame({ round: 8, bufferList: [buffs(7, 1, 1), buffs(8, 1, 2), buffs(9, 1, 3), buffs(1, 1, 4, { cnt: 3 })] }),
+];
 
 shots({
   /** What comes a little later than the last picture. */
   battleNext: () => next(80),
-  battleStart: () => moment(10, melee),
   battleBlow: () => moment(600, melee),
-  battleGreat: () => moment(2200, great),
+  battleCloseUp: () => moment(900, great),
+  battleGreat: () => moment(1700, great),
+  battleArrow: () => moment(200, arrow),
+  battleStorm: () => moment(400, storm),
+  battleHeal: () => moment(400, heal),
+  battleBeast: () => moment(100, beast),
+  battleStates: () => moment(250, states),
 });
-void buffs;

@@ -83,8 +83,9 @@ export const Look = {
   LATEST_TARGET: 500,
   /** Unless skill or animation says when it fires. */
   FIRE_TIME: 500,
-  /** Beasts come with three effects and fire this late. */
+  /** Beasts roar first. Their three effects come down on the other side so long before they hit. */
   PET_FIRE_TIME: 2000,
+  PET_EFFECT_TIME: 250,
   /** Between a frame's last action and the next frame, and when there was nothing to show. */
   PAUSE: 150,
   NOTHING: 300,
@@ -95,6 +96,7 @@ export const Look = {
   /** A blow without a `quake` of its own moves the ground when it is critical, or when thrown targets come down. */
   CRITICAL_QUAKE: { x: 7, y: 5, time: 180 },
   LANDING_QUAKE: { x: 0, y: 12, time: 240 },
-  /** The blow that ends a life is seen a little longer. */
-  LAST_BLOW: { ratio: 0.35, time: 160 },
+  /** Time nearly stands still when a critical blow lands, and longer for the one that decides the battle. */
+  CRITICAL_BLOW: { ratio: 0.08, time: 70 },
+  LAST_BLOW: { ratio: 0.25, time: 700 },
 } as const;

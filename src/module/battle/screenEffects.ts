@@ -117,7 +117,7 @@ export function* splashScreenEffect({ splashScreen }: CombatSkillConfigInfo) {
   yield* light.show(1, hold, 200);
 }
 
-/** After `delay` milliseconds, everything goes on at `ratio` of its speed for `time`. */
+/** After `delay` milliseconds, everything goes on at `ratio` of its speed for `time`, as the player feels it. */
 export function* showSlowMotion(delay: number, time: number, ratio: number) {
   yield delay;
   BattleTime.setSpeedRatio(ratio || 1);

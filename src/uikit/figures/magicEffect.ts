@@ -69,6 +69,7 @@ export class MagicEffect extends SkeletonSprite {
 
   override dispose() {
     this.rotation = 0;
+    this.scale = this.alpha = 1;
     this.isUse = false;
     if (!this.isPool || !this.bodyID || (this.hasShadow() && !this.isShowShadow)) {
       super.dispose();
