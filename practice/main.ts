@@ -73,7 +73,6 @@ const events = [
   event(4, '特权', PanelId.PANEL_ID_45, LEFT),
   event(5, '财神', PanelId.PANEL_ID_232, LEFT),
   event(6, '首充', PanelId.PANEL_ID_50, RIGHT, 1),
-  event(7, '豪华礼包', PanelId.PANEL_ID_115, RIGHT),
 ];
 
 const UNTIL_REWARD = 754;

@@ -5,12 +5,11 @@ import { piece } from '../../uikit/kit/frames';
 import { redDot } from '../../uikit/kit/lines';
 import { MENU_ROOM } from '../../uikit/kit/room';
 import { mark } from '../../uikit/kit/texts';
-import { ENTRY_HEIGHT, ENTRY_WIDTH, entry } from './entry';
+import { ENTRY_HEIGHT, ENTRY_WIDTH, entry, ENTRY_STEP as step } from './entry';
 
 const TOP = 108;
 const SIDE = ENTRY_WIDTH + 12;
 const BOTTOM = MENU_ROOM + 16;
-const step = ENTRY_HEIGHT + 8;
 
 export const MainScene = scene(
   'main/MainPanel',
@@ -18,11 +17,11 @@ export const MainScene = scene(
   box({ name: 'topRight', x: 609, y: TOP, width: 111, through: true }, box({ name: 'boxSubyy1', x: 10 })),
   // What comes with time: the tasks of the chapter and rewards.
   box(
-    { name: 'boxLeft', x: 10, y: TOP + 122, width: 2 * SIDE, height: step, through: true },
+    { name: 'boxLeft', x: 10, bottom: BOTTOM + 76, width: SIDE, height: 3 * step, through: true },
     entry('imgHang', 'report', '主线', { visible: false }),
     group(
       'onlineIconBox',
-      { x: SIDE + 8, width: ENTRY_WIDTH, height: ENTRY_HEIGHT, visible: false },
+      { width: ENTRY_WIDTH, height: ENTRY_HEIGHT, visible: false },
       press(),
       box({ name: 'onlineEff', x: 42, y: 36 }),
       piece('common/btn_round_jade.png', { x: 5, width: 74, height: 74 }),
@@ -40,6 +39,7 @@ export const MainScene = scene(
       mark({ name: 'txtTime', x: -6, y: 62, width: 96, height: 28, align: 'center', valign: 'middle', fontSize: 20 }),
       redDot({ name: 'dot', x: 56, y: -2 }),
     ),
+    entry('btnRongyao', 'medal', '荣耀礼包', { visible: false }),
   ),
   // Tasks and people.
   box(

@@ -8,16 +8,20 @@ import { clock } from '../../engine/clock';
 import { only } from '../../engine/only';
 import { every, stop } from '../../engine/timers';
 import { tween } from '../../engine/tweens';
+import { Msg } from '../../net/msg';
 import type { ChatMsgInfo, ItemInfo } from '../../net/records';
 import { BasePanel } from '../../uikit/basePanel';
 import { playMagic } from '../../uikit/figures/playMagic';
 import { numberFix } from '../../uikit/numbers';
 import { PanelManager } from '../../uikit/panels/panelManager';
 import { SystemOpen } from '../../uikit/panels/systemOpen';
+import { stack } from '../../uikit/places';
 import { toClockHMS } from '../../uikit/times';
+import { unlockOf } from '../../uikit/waiting';
 import { CityScene } from '../cityScene';
 import { type ActivityIcon, ActivityIcons, RIGHT } from './activityIcons';
 import { chatLine, countsAsUnread, MANY } from './chatNews';
+import { ENTRY_HEIGHT, ENTRY_STEP } from './entry';
 import { MainScene } from './MainScreen.scene';
 import { follow } from './mainButtons';
 import { MenuTab } from './menuTabs';
@@ -51,6 +55,7 @@ export class MainScreen extends BasePanel<typeof MainScene> {
   private tasks = { isOpen: false, isRed: false };
   /** The next reward for staying, and when it can be claimed. */
   private reward?: { item: ItemInfo; at: number };
+  private honours: readonly number[] = [];
   private redChatCnt = 0;
   private lastLine = '';
   private isFolded = false;
@@ -71,6 +76,7 @@ export class MainScreen extends BasePanel<typeof MainScene> {
     ] as const) {
       this.press(this.ui[button], () => follow(button));
     }
+    this.ask('btnRongyao', () => Msg.CG_KINGWAR_MINGREN_LIHUA_GET(this.honours[0]));
     this.press('btnFold', () => this.showTask(this.isFolded));
   }
 
@@ -81,8 +87,7 @@ export class MainScreen extends BasePanel<typeof MainScene> {
     EventBus.event('panel_open', PanelId.PANEL_ID_53);
     CityScene.showMapLayer(true);
     this.onYunyingData();
-    this.updateOnlineData();
-    this.updateTasks();
+    this.updateRewards();
     this.refreshRed();
     this.showChat();
     this.tweenBoxs();
@@ -135,28 +140,40 @@ export class MainScreen extends BasePanel<typeof MainScene> {
 
   // Rewards and tasks
 
+  /** Places in the war of kings for which a gift waits. */
+  GC_KINGWAR_LIHUA_GIFT_STATE(ranks: readonly number[]) {
+    this.honours = ranks;
+    unlockOf(this);
+    this.updateRewards();
+  }
+
   GC_MAINTASK_ICON(isOpen: number, isRed: number) {
     this.tasks = { isOpen: isOpen !== 0, isRed: isRed !== 0 };
-    this.updateTasks();
+    this.updateRewards();
   }
 
   /** `at` is on the clock; 0 when there is something to claim now. */
   setOnlineData(item: ItemInfo, at: number, isAllGet: number) {
     this.reward = isAllGet ? undefined : { item, at };
+    this.updateRewards();
+  }
+
+  private updateRewards() {
+    if (!this.inStage()) return;
+    const { boxLeft, imgHang, onlineIconBox, btnRongyao } = this.ui;
+    imgHang.visible = this.tasks.isOpen;
+    imgHang.dot.visible = this.tasks.isRed;
+    btnRongyao.visible = btnRongyao.dot.visible = this.honours.length > 0;
+    onlineIconBox.visible = !!this.reward;
+    const entries = [btnRongyao, imgHang, onlineIconBox].filter(({ visible }) => visible);
+    // They stand on the ground, whatever is missing.
+    stack(entries, boxLeft.height - entries.length * ENTRY_STEP, ENTRY_STEP - ENTRY_HEIGHT);
     this.updateOnlineData();
   }
 
-  private updateTasks() {
-    if (!this.inStage()) return;
-    this.ui.imgHang.visible = this.tasks.isOpen;
-    this.ui.imgHang.dot.visible = this.tasks.isRed;
-  }
-
   private updateOnlineData() {
-    if (!this.inStage()) return;
     const { onlineIconBox } = this.ui;
     const { reward } = this;
-    onlineIconBox.visible = !!reward;
     stop(this.shown, 'online');
     if (!reward) return;
     onlineIconBox.onlineIcon.skin = `res/image/com/equipment/${reward.item.icon}.png`;

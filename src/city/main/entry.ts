@@ -8,6 +8,8 @@ import { mark } from '../../uikit/kit/texts';
 
 export const ENTRY_WIDTH = 84;
 export const ENTRY_HEIGHT = 92;
+/** From one to the one below. */
+export const ENTRY_STEP = 100;
 
 /** A round plate with a sign and its name, for what lies around the city: `ui.btnMail.dot`. */
 export const entry = <const N extends string>(

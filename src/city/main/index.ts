@@ -44,6 +44,7 @@ receive({
   GC_CHAT(message) {
     if (message.msg_type !== MARQUEE) MainScreen.instance.GC_CHAT(message);
   },
+  GC_KINGWAR_LIHUA_GIFT_STATE: (ranks) => MainScreen.instance.GC_KINGWAR_LIHUA_GIFT_STATE(ranks),
   GC_ONLINE_REWARD_DATA(_id, item, rewards, leftTime, isAllGet) {
     const isReady = rewards.some(({ status }) => status === CLAIMABLE);
     MainScreen.instance.setOnlineData(item, isReady ? 0 : clock.now + leftTime * 1000, isAllGet);
