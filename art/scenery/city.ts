@@ -2,11 +2,12 @@
 // others lie over its sky and before its feet. All of them are measured in the ground's pixels.
 import { circle } from '../kit/shapes';
 import { at, blur, dice, down, fade, glow, line, mix, tint, turn } from '../svg';
-import { drawLights, drawTown } from './cityGround';
+import { citySize, drawLights, drawTown } from './cityGround';
 import { clouds, house, mist, mountains, pine, tree } from './parts';
 
-export const citySize = [1660, 2180] as const;
-const [width, height] = citySize;
+export { citySize };
+
+const [width] = citySize;
 
 export type Sky = 'dawn' | 'day' | 'dusk' | 'night';
 const skies: Record<Sky, { air: string[]; orb: string; x: number; y: number; cloud: string }> = {
@@ -90,31 +91,38 @@ export function drawSky(name: Sky): string {
   ].join('');
 }
 
+/** One peak of its own, with its top at a place. */
+const peak = (x: number, y: number, wide: number, high: number, colour: string, haze: string) =>
+  `<path d="M${x - wide} ${y + high} C${x - wide * 0.5} ${y + high * 0.6} ${x - wide * 0.36} ${y} ${x - wide * 0.1} ${y} H${x + wide * 0.12} C${x + wide * 0.4} ${y} ${x + wide * 0.46} ${y + high * 0.55} ${x + wide} ${y + high}z" fill="${down(tint(colour, 0.08), colour, mix(colour, haze, 0.6), haze)}" stroke="${tint(colour, -0.2)}" stroke-opacity=".4" stroke-width="3"/><path d="M${x + wide * 0.12} ${y} C${x + wide * 0.4} ${y} ${x + wide * 0.46} ${y + high * 0.55} ${x + wide} ${y + high} H${x + wide * 0.2} Q${x + wide * 0.02} ${y + high * 0.5} ${x + wide * 0.12} ${y}z" fill="${down(`${tint(colour, -0.3)}58`, `${tint(colour, -0.3)}00`)}"/>`;
+const retreat = (x: number, y: number, size: number, floors: number, roof: string, wall: string) =>
+  at(x, y + 6, house({ width: 84, floors, storey: 38, roof, wall, steps: false, taper: 18 }), size);
+
 export const farHillsSize = [1080, 500] as const;
-/** Peaks in the haze, with a temple on one of them. */
+/** Peaks in the haze, with a temple on one of them and water that falls from another. */
 export function drawFarHills(): string {
   const [w, h] = farHillsSize;
-  const temple = house({ width: 60, floors: 3, storey: 30, roof: '#7fa0b4', wall: '#dfe9ea', steps: false, taper: 14 });
   return [
-    mountains(w, h - 20, 400, '#9dbfd0', '#eef2e2', 3),
-    fade(0.75, at(322, 214, temple, 0.5)),
-    mist(w, h - 300, 200, '#fff8e4'),
-    mountains(w, h + 20, 270, '#84b0b4', '#f0f0d4', 11),
-    waterfall(708, 300, 120),
-    mist(w, h - 150, 150, '#fff6dc'),
+    mountains(w, h - 10, 440, '#9dbfd0', '#eef2e2', 3),
+    peak(300, 150, 170, 330, '#8fb4c6', '#eef2e2'),
+    retreat(300, 150, 0.5, 3, '#7f9fb4', '#e4ecea'),
+    mist(w, h - 300, 190, '#fff8e4'),
+    mountains(w, h + 20, 300, '#84b0b4', '#f0f0d4', 11),
+    peak(760, 190, 200, 320, '#7aa8ac', '#f0f0d4'),
+    waterfall(764, 196, 220),
+    mist(w, h - 160, 160, '#fff6dc'),
   ].join('');
 }
 const waterfall = (x: number, y: number, length: number) =>
-  `<path d="M${x - 6} ${y} q-4 ${length / 2} -10 ${length} h30 q-8 -${length / 2} -8 -${length}z" fill="${down('#ffffff', '#e4f6fa')}" opacity=".92"/><path d="M${x - 2} ${y + 10} v${length - 24} M${x + 3} ${y + 24} v${length - 40}" ${line(1.8, '#a4d4e2')}/><ellipse cx="${x + 2}" cy="${y + length}" rx="36" ry="12" fill="#ffffff" opacity=".8" ${blur(4)}/>`;
+  `<path d="M${x - 8} ${y} Q${x - 12} ${y + length * 0.4} ${x - 24} ${y + length} H${x + 26} Q${x + 10} ${y + length * 0.4} ${x + 8} ${y}z" fill="${down('#ffffff', '#e8f8fc', '#ffffff80')}"/><path d="M${x - 2} ${y + 12} q-2 ${length * 0.4} -8 ${length * 0.7} M${x + 3} ${y + 30} q2 ${length * 0.3} 7 ${length * 0.55}" fill="none" ${line(2, '#9fd0e0')}/>`;
 
 export const hillsSize = [1250, 420] as const;
 /** Wooded hills right behind the wall. */
 export function drawHills(): string {
   const [w, h] = hillsSize;
   const next = dice('woods');
-  const wood = Array.from({ length: 150 }, () => {
+  const wood = Array.from({ length: 190 }, () => {
     const x = next() * w;
-    const y = h - 120 + Math.sin(x / 130) * 22 + next() * 110;
+    const y = h - 150 + Math.sin(x / 130) * 26 + next() * 130;
     const colour = mix('#6fa868', '#a8c878', next());
     return [y, x, colour, 0.5 + next() * 0.4] as const;
   })
@@ -127,47 +135,44 @@ export function drawHills(): string {
         size,
       ),
     );
-  const pavilion = (x: number, y: number, size: number, floors: number) =>
-    at(x, y, house({ width: 84, floors, storey: 38, roof: '#b0685a', wall: '#f8ecd4', steps: false, taper: 18 }), size);
   return [
-    mountains(w, h + 10, 340, '#7fb088', '#dfe6b4', 8),
-    pavilion(262, 214, 0.56, 3),
-    pavilion(930, 236, 0.6, 2),
-    mist(w, h - 210, 130, '#fff6d8'),
+    mountains(w, h + 10, 330, '#7fb088', '#dfe6b4', 8),
+    peak(250, 156, 180, 250, '#78aa80', '#dfe6b4'),
+    retreat(250, 156, 0.56, 2, '#b0685a', '#f8ecd4'),
+    peak(900, 130, 200, 280, '#78aa80', '#dfe6b4'),
+    retreat(900, 130, 0.6, 3, '#b0685a', '#f8ecd4'),
+    mist(w, h - 220, 120, '#fff6d8'),
     wood.join(''),
   ].join('');
 }
 
-export const frontSize = [1830, 440] as const;
-/** Treetops and eaves right before the eye, a little out of focus. They go on below the ground, for tall screens. */
+export const frontSize = [1830, 560] as const;
+/** Treetops and bushes right before the eye, a little out of focus. They go on below the ground, for tall screens. */
 export function drawFront(): string {
   const [w, h] = frontSize;
-  const base = 340;
   const next = dice('front');
-  const bushes = Array.from({ length: 46 }, (_, i) => {
-    const x = (i / 45) * w;
-    const y = base + 16 + next() * 26;
-    return at(
-      x,
-      y,
-      `<path d="M-60 90 Q-84 6 -34 -6 Q-20 -48 14 -34 Q54 -40 50 -4 Q88 14 62 90z" fill="${down('#5f9450', '#3f6f40', '#2c5334')}" ${line(4, '#1f3a26')}/>`,
-      0.8 + next() * 0.4,
-    );
-  });
+  const bushes = Array.from({ length: 42 }, (_, i) =>
+    at(
+      (i / 41) * w,
+      388 + next() * 30,
+      `<path d="M-60 120 Q-84 6 -34 -6 Q-20 -48 14 -34 Q54 -40 50 -4 Q88 14 62 120z" fill="${down('#6a9f54', '#447646', '#2f5836')}" ${line(4, '#1f3a26')}/>`,
+      0.8 + next() * 0.45,
+    ),
+  );
   const crowns = [
-    at(60, base + 40, tree(2.5, '#f48fae', 4)),
-    at(560, base + 90, tree(1.9, '#6ea04c', 7)),
-    at(1180, base + 110, pine(2, '#3f7d55', 2)),
-    at(1390, base + 120, tree(2, '#f7a0b8', 8)),
-    at(1770, base + 50, tree(2.6, '#6ea04c', 5)),
+    at(30, 400, tree(2.5, '#f48fae', 4)),
+    at(560, 510, tree(1.8, '#6ea04c', 7)),
+    at(1270, 500, pine(1.7, '#3f7d55', 2)),
+    at(1460, 520, tree(1.9, '#f7a0b8', 8)),
+    at(1800, 420, tree(2.5, '#6ea04c', 5)),
   ];
-  return `<rect y="${base + 40}" width="${w}" height="${h - base}" fill="#2c5334"/><g ${blur(1.6)}>${crowns.join('')}${bushes.join('')}</g><rect width="${w}" height="${h}" fill="${down('#2a180c00', '#2a180c00', '#2a180c00', '#2a180c66')}" opacity="0"/>`;
+  return `<g ${blur(2)}>${crowns.join('')}${bushes.join('')}</g><rect y="480" width="${w}" height="${h - 480}" fill="#2f5836"/>`;
 }
 
 /** What of the town rises above its wall, down to the meadow: it stands before the hills. */
 export const skyline = { y: 520, height: 500 } as const;
 const LOWEST_FOOT = 1400;
-export const drawSkyline = () => at(0, -skyline.y, drawTown(width, height, LOWEST_FOOT));
+export const drawSkyline = () => at(0, -skyline.y, drawTown(LOWEST_FOOT));
 
 /** Half as large as the ground: light has no sharp edges. */
 export const drawLamps = () => at(0, 0, drawLights(), 0.5);
@@ -177,6 +182,6 @@ export function drawCity(): string {
     `<g transform="scale(${width / skySize[0]} 1)">${drawSky('day')}</g>`,
     at(0, 470, drawFarHills(), `${width / farHillsSize[0]} 1`),
     at(0, 570, drawHills(), `${width / hillsSize[0]} 1`),
-    drawTown(width, height),
+    drawTown(),
   ].join('');
 }

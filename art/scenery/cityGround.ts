@@ -1,8 +1,11 @@
 // What the city's buildings stand on: meadows, paved streets, the harbour, the wall, and the small houses between.
 import { circle, rect } from '../kit/shapes';
 import { at, blur, dice, down, fade, glow, inside, line } from '../svg';
-import { buildings, litWindows, shine } from './cityHouses';
+import { buildings, shine, windowGlow, windowPanes } from './cityHouses';
 import { bamboo, grass, house, lantern, lotus, petals, pine, rock, tree, wall, water } from './parts';
+
+export const citySize = [1660, 2180] as const;
+const [WIDTH, HEIGHT] = citySize;
 
 type Spot = readonly [x: number, y: number];
 
@@ -11,12 +14,13 @@ const streets: readonly (readonly [width: number, ...Spot[]])[] = [
   [70, [842, 1086], [850, 1180], [800, 1290], [690, 1350], [640, 1560], [720, 1730]],
   [64, [300, 1236], [420, 1300], [690, 1350], [1000, 1310], [1086, 1262]],
   [58, [1086, 1262], [1230, 1290], [1556, 1268], [1700, 1290]],
-  [84, [400, 1868], [636, 1768], [965, 1625], [1073, 1575], [1534, 1405], [1720, 1336]],
-  [78, [-60, 1537], [50, 1588], [432, 1766], [560, 1800]],
+  [84, [490, 1830], [636, 1768], [965, 1625], [1073, 1575], [1534, 1405], [1720, 1336]],
+  [78, [-60, 1537], [50, 1588], [432, 1766], [500, 1800]],
   [74, [640, 1416], [712, 1451], [965, 1575], [1237, 1673], [1568, 1841], [1720, 1918]],
-  [78, [420, 1972], [480, 1948], [1118, 1698], [1237, 1673]],
-  [82, [420, 1913], [476, 1940], [856, 2116], [1010, 2190]],
+  [78, [490, 1944], [1118, 1698], [1237, 1673]],
+  [82, [490, 1946], [856, 2116], [1010, 2190]],
   [82, [800, 2190], [1013, 2034], [1534, 1744], [1720, 1640]],
+  [104, [500, 1810], [484, 1860], [490, 1910], [496, 1950]],
 ];
 
 const curve = (spots: readonly Spot[]) => {
@@ -56,8 +60,6 @@ const plaza = at(
 
 const shore = 'M-20 1622 Q180 1690 372 1806 Q424 1846 408 1926 Q398 1990 500 2036 Q700 2120 820 2230 H-20z';
 const harbour = (() => {
-  const boat = `<ellipse cx="0" cy="8" rx="120" ry="14" fill="#1f5a78" opacity=".35"/><path d="M-112 -26 Q-60 -8 0 -8 T112 -34 L86 10 H-84z" fill="${down('#c98a4f', '#7d4a24')}" ${line(4.6)}/><path d="M-96 -14 Q0 4 100 -20" fill="none" ${line(3, '#f0b878')}/><path d="M-48 -10 V-48 H44 V-12" fill="#f6e3bd" ${line(4)}/><path d="M-30 -14 v-22 h20 v22 M8 -14 v-22 h20 v22" fill="#ffd978" ${line(2.6)}/><path d="M-66 -44 Q-50 -66 -2 -68 Q46 -66 62 -44z" fill="${down('#d05a3c', '#8e3a2c')}" ${line(4)}/><path d="M70 -14 V-76" ${line(5)}/>${at(70, -66, lantern(0.62))}`;
-  const skiff = `<ellipse cx="0" cy="6" rx="62" ry="8" fill="#1f5a78" opacity=".3"/><path d="M-58 -14 Q0 2 58 -16 L42 6 H-42z" fill="${down('#b5763f', '#7d4a24')}" ${line(4)}/>`;
   const posts = [
     [96, 1672],
     [196, 1712],
@@ -65,7 +67,7 @@ const harbour = (() => {
   ]
     .map(([x, y]) => `<path d="M${x} ${y} v30" ${line(15)}/><path d="M${x} ${y} v30" ${line(7.5, '#9a6a44')}/>`)
     .join('');
-  return `<path d="${shore}" transform="translate(0 -15)" fill="#f4ead2" ${line(4.4)}/><path d="${shore}" transform="translate(0 -7)" fill="${down('#b8a684', '#8f7d60')}" ${line(3)}/>${water(shore, '#4aa6c4', 9, 700, 1680, 480)}${inside(`<path d="${shore}"/>`, `${fade(0.3, `<path d="${shore}" fill="none" ${line(46, '#d8fbff')}/>`)}<path d="M-20 1960 Q140 1900 260 1990 T520 2200 H-20z" fill="#2f7fa6" opacity=".28"/>`)}${posts}${at(150, 1880, boat, 0.94)}${at(320, 1990, skiff, 0.9)}${[
+  return `<path d="${shore}" transform="translate(0 -15)" fill="#f4ead2" ${line(4.4)}/><path d="${shore}" transform="translate(0 -7)" fill="${down('#b8a684', '#8f7d60')}" ${line(3)}/>${water(shore, '#4aa6c4', 9, 700, 1680, 480)}${inside(`<path d="${shore}"/>`, `${fade(0.3, `<path d="${shore}" fill="none" ${line(46, '#d8fbff')}/>`)}<path d="M-20 1960 Q140 1900 260 1990 T520 2200 H-20z" fill="#2f7fa6" opacity=".28"/>`)}${posts}${[
     [52, 1780, 0.7],
     [330, 1890, 0.8],
     [60, 1990, 1],
@@ -224,20 +226,24 @@ const stalls = [
 const stall = (colour: string) =>
   `<ellipse cx="0" cy="2" rx="42" ry="8" fill="#2b1d1a" opacity=".25"/><path d="M-30 0 V-52 M30 0 V-52" ${line(6)}/><path d="M-30 0 V-52 M30 0 V-52" ${line(2.6, '#b57b45')}/>${rect(-32, -24, 64, 22, 3, down('#d0935a', '#8f5a2c'), line(3.4))}${[-22, -8, 7, 21].map((a, i) => circle(a, -27, 7, ['#ef6a50', '#ffc53a', '#7fbf5a', '#f08c34'][i]!, line(2.4))).join('')}<path d="M-30 -70 H30 L42 -46 H-42z" fill="${colour}" ${line(3.6)}/><path d="M-16 -70 h13 l-2 24 h-16z M12 -70 h10 l8 24 h-15z" fill="#fff3dc"/>`;
 
-/** Everything that stands upright, from the back to the front. */
-function standing(lowest: number): string {
-  const things: (readonly [y: number, body: string])[] = [
-    ...buildings.map(({ x, y, body, size }) => [y, at(x, y, body, size)] as const),
-    ...plans.map(({ x, y, size, plan }) => [y, at(x, y, house(plan), size)] as const),
+/** Black, as far as it can be seen at all. */
+const asShade = (body: string) => `<g filter="url(#shade)">${body}</g>`;
+const shadeFilter = '<filter id="shade"><feColorMatrix values="0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 1 0"/></filter>';
+
+/** Everything that stands upright, from the back to the front; or only its windows, white where nothing hides them. */
+function standing(lowest: number, isWindows = false): string {
+  const things: (readonly [y: number, body: string, windows?: string])[] = [
+    ...buildings.map(({ x, y, body, panes, size }) => [y, at(x, y, body, size), at(x, y, panes ?? '', size)] as const),
+    ...plans.map(
+      ({ x, y, size, plan }) => [y, at(x, y, house(plan), size), at(x, y, windowPanes(plan), size)] as const,
+    ),
     ...plants.map((one, i) => [one[1], at(one[0], one[1], plant(one, i + 3))] as const),
     ...lights.map(([x, y]) => [y, at(x, y, street, 0.86)] as const),
     ...stalls.map(([x, y, colour]) => [y, at(x, y, stall(colour))] as const),
   ];
-  return things
-    .filter(([y]) => y < lowest)
-    .sort(([a], [b]) => a - b)
-    .map(([, body]) => body)
-    .join('');
+  const seen = things.filter(([y]) => y < lowest).sort(([a], [b]) => a - b);
+  if (!isWindows) return seen.map(([, body]) => body).join('');
+  return shadeFilter + seen.map(([, body, windows = '']) => asShade(body) + windows).join('');
 }
 
 /** Long soft shadows to the left, away from the sun. */
@@ -252,10 +258,10 @@ const shadows = (() => {
   return `<g fill="#4a3a5c" opacity=".2" ${blur(5)}>${all.join('')}</g>`;
 })();
 
-const flowers = (width: number) => {
+const flowers = () => {
   const next = dice('flowers');
   return Array.from({ length: 150 }, () => {
-    const [x, y] = [next() * width, 1090 + next() * 1080];
+    const [x, y] = [next() * WIDTH, 1090 + next() * 1080];
     const colour = ['#fff6dc', '#ffd65a', '#ff9db0', '#d9a8ff'][Math.floor(next() * 4)]!;
     return `${circle(x, y, 3.4, colour)}${circle(x + 8, y + 4, 2.6, colour)}${circle(x - 5, y + 6, 2.8, colour)}`;
   }).join('');
@@ -280,40 +286,41 @@ const rampart = [
   ),
 ].join('');
 
-function meadow(w: number, h: number, lowest: number): string {
+function meadow(lowest: number): string {
   const next = dice('meadow');
   const patches = Array.from({ length: 80 }, () => {
     const y = 1070 + next() * 1110;
     const colour = ['#a9cc74', '#8fbb62', '#d9d08a', '#c3d98c'][Math.floor(next() * 4)];
-    return `<ellipse cx="${(next() * w).toFixed(0)}" cy="${y.toFixed(0)}" rx="${(70 + next() * 150).toFixed(0)}" ry="${(14 + next() * 30).toFixed(0)}" fill="${colour}" opacity="${(0.25 + next() * 0.35).toFixed(2)}"/>`;
-  }).slice(0, lowest < h ? 0 : undefined);
-  return `<path d="M0 968 Q420 940 840 956 T${w} 950 V${h} H0z" fill="${down('#b5d083', '#a4c873', '#b2c876', '#c2c47a')}"/>${patches.join('')}`;
+    return `<ellipse cx="${(next() * WIDTH).toFixed(0)}" cy="${y.toFixed(0)}" rx="${(70 + next() * 150).toFixed(0)}" ry="${(14 + next() * 30).toFixed(0)}" fill="${colour}" opacity="${(0.25 + next() * 0.35).toFixed(2)}"/>`;
+  }).slice(0, lowest < HEIGHT ? 0 : undefined);
+  return `<path d="M0 968 Q420 940 840 956 T${WIDTH} 950 V${HEIGHT} H0z" fill="${down('#b5d083', '#a4c873', '#b2c876', '#c2c47a')}"/>${patches.join('')}`;
 }
 
 /** Everything below the sky, or only what has its foot above a line. */
-export function drawTown(w: number, h: number, lowest = h): string {
+export function drawTown(lowest: number = HEIGHT): string {
   return [
     rampart,
-    meadow(w, h, lowest),
-    grass(w, 1010, 1160, 230, '#6f9c48', 17),
-    flowers(w),
-    lowest < h ? '' : harbour,
+    meadow(lowest),
+    grass(WIDTH, 1010, 1160, 230, '#6f9c48', 17),
+    flowers(),
+    lowest < HEIGHT ? '' : harbour,
     drawStreets(),
     plaza,
     shadows,
     standing(lowest),
-    petals(w, 1040, 1100, 90, '#ffc2d0', 6),
+    petals(WIDTH, 1040, 1100, 90, '#ffc2d0', 6),
     // Haze before the hills, warmth in front.
-    `<rect y="900" width="${w}" height="420" fill="${down('#fff0cc00', '#fff0cc4c', '#fff0cc00')}"/>`,
-    `<rect y="1700" width="${w}" height="${h - 1700}" fill="${down('#7a3a1e00', '#7a3a1e38')}"/>`,
+    `<rect y="900" width="${WIDTH}" height="420" fill="${down('#fff0cc00', '#fff0cc2c', '#fff0cc00')}"/>`,
+    `<rect y="1700" width="${WIDTH}" height="${HEIGHT - 1700}" fill="${down('#7a3a1e00', '#7a3a1e38')}"/>`,
   ].join('');
 }
 
 /** Windows, lanterns and fires, for the time when the rest is dark. */
 export function drawLights(): string {
   return [
-    ...plans.map(({ x, y, size, plan }) => at(x, y, litWindows(plan), size)),
-    ...buildings.map(({ x, y, lit, size }) => at(x, y, lit, size)),
+    `<mask id="seen" maskUnits="userSpaceOnUse" x="0" y="0" width="${WIDTH}" height="${HEIGHT}">${standing(HEIGHT, true)}</mask><rect width="${WIDTH}" height="${HEIGHT}" fill="#ffd472" mask="url(#seen)"/>`,
+    ...plans.map(({ x, y, size, plan }) => at(x, y, windowGlow(plan), size)),
+    ...buildings.map(({ x, y, lit, size }) => at(x, y, lit ?? '', size)),
     ...lights.map(
       ([x, y]) =>
         shine(x + 19, y - 50, 66, '#ff9a4a') +

@@ -1,13 +1,27 @@
 // The thirteen buildings of the city. Their signs hang beside them, and streets run in front of them, so that people who
 // walk there are never behind a roof.
 import { circle, goldDown, rect } from '../kit/shapes';
-import { across, at, blur, down, fade, glow, line, tint, turn } from '../svg';
-import { flag, type House, house, lantern, lotus, roof, tree, windowsOf } from './parts';
+import { across, at, blur, down, glow, line, tint, turn } from '../svg';
+import { type House, house, lantern, lotus, pole, roof, tree, windowsOf } from './parts';
 
 interface Built {
   body: string;
+  /** Its windows, in white. */
+  panes?: string;
+  cloths?: readonly Cloth[];
   /** What shines in the dark, drawn in the same place. */
-  lit: string;
+  lit?: string;
+}
+
+/** A cloth that waves from its pole, in the house's own place. */
+export interface Cloth {
+  x: number;
+  y: number;
+  size: number;
+  /** -1 blows to the left. */
+  side: 1 | -1;
+  colour: string;
+  mark?: string;
 }
 
 export interface CityHouse extends Built {
@@ -20,17 +34,22 @@ export interface CityHouse extends Built {
 export const shine = (x: number, y: number, r: number, colour = '#ffb54a') =>
   circle(x, y, r, glow(`${colour}d0`, `${colour}58`, `${colour}00`));
 
-/** Warm light in the windows of a house, and what of it falls outside. */
-export function litWindows(plan: House): string {
-  const boxes = windowsOf(plan);
-  const panes = boxes.map(([x, y, w, h]) => rect(x, y, w, h, 2, down('#fff0b0', '#ffc558'))).join('');
-  const halo = boxes.map(([x, y, w, h]) => rect(x - 7, y - 7, w + 14, h + 14, 8, '#ffa53c')).join('');
-  return `<g opacity=".6" ${blur(9)}>${halo}</g>${fade(0.92, panes)}`;
-}
+/** The windows of a house in white ... */
+export const windowPanes = (plan: House) =>
+  windowsOf(plan)
+    .map(([x, y, w, h]) => rect(x, y, w, h, 2, '#ffffff'))
+    .join('');
 
-const built = (plan: House, before = '', lit = ''): Built => ({
+/** ... and the light that falls out of them. */
+export const windowGlow = (plan: House) =>
+  `<g opacity=".55" ${blur(10)}>${windowsOf(plan)
+    .map(([x, y, w, h]) => rect(x - 6, y - 6, w + 12, h + 12, 8, '#ffa53c'))
+    .join('')}</g>`;
+
+const built = (plan: House, before = '', lit = '') => ({
   body: house(plan) + before,
-  lit: litWindows(plan) + lit,
+  panes: windowPanes(plan),
+  lit: windowGlow(plan) + lit,
 });
 
 /** Lanterns under the eaves, on both sides of the door. */
@@ -40,17 +59,30 @@ const pair = (far: number, y: number, size = 0.62): Built => ({
 });
 const join = (...parts: Built[]): Built => ({
   body: parts.map(({ body }) => body).join(''),
-  lit: parts.map(({ lit }) => lit).join(''),
+  panes: parts.map(({ panes = '' }) => panes).join(''),
+  lit: parts.map(({ lit = '' }) => lit).join(''),
+  cloths: parts.flatMap(({ cloths = [] }) => cloths),
 });
+/** Its cloth is drawn by the life over the city: it waves. */
+const banner = (x: number, y: number, height: number, size: number, colour: string, mark?: string): Built => {
+  const side = x < 0 ? -1 : 1;
+  return {
+    body: at(x, y, pole(height), size),
+    cloths: [{ x: x + 4 * side * size, y: y + (6 - height) * size, size, side, colour, mark }],
+  };
+};
 const lion = (side: number) =>
   `<g transform="scale(${side} 1)"><path d="M-17 0 h34 v-9 h-34z" fill="#b5a690" ${line(3.4)}/><path d="M-12 -9 q-5 -15 3 -20 q-4 -14 9 -15 q13 1 10 14 q8 7 3 21z" fill="${down('#efe6d6', '#b3a48c')}" ${line(3.4)}/><path d="M-4 -33 q5 4 10 0 M-3 -38 h1 M6 -38 h1" ${line(2.4)} fill="none"/></g>`;
 /** Standing on steps of stone, with a red runner. */
 const platform = (): Built => {
   const plan = { width: 150, floors: 2, storey: 56, roof: '#c2452f' };
   const hall = join(built(plan), pair(92, -74));
+  const flags = join(banner(-118, -30, 104, 0.62, '#e9b949'), banner(118, -30, 104, 0.62, '#c8402f'));
   return {
-    body: `<ellipse cx="0" cy="2" rx="186" ry="24" fill="#2b1d1a" opacity=".25"/><path d="M-176 2 L-152 -34 H152 L176 2z" fill="${down('#f8f0e2', '#bfae92')}" ${line(4.4)}/><path d="M-134 -34 L-116 -64 H116 L134 -34z" fill="${down('#fffaf0', '#d0c2a8')}" ${line(4.4)}/><path d="M-164 -16 H164 M-125 -50 H125" ${line(2.4, '#a8977a')}/><path d="M-30 4 L-20 -64 H20 L30 4z" fill="${down('#f0705a', '#b93424')}" ${line(3.6)}/><path d="M-21 -50 H21 M-23 -36 H23 M-25 -22 H25 M-27 -8 H27" ${line(2.6, '#7c1c10')}/>${at(0, -62, hall.body)}${[-118, 118].map((x) => at(x, -30, flag(x < 0 ? '#e9b949' : '#c8402f', '', 104), x < 0 ? '-.62 .62' : 0.62)).join('')}${[-66, 66].map((x) => at(x, -34, incense)).join('')}`,
-    lit: at(0, -62, hall.lit) + shine(-66, -58, 30) + shine(66, -58, 30),
+    ...flags,
+    body: `<ellipse cx="0" cy="2" rx="186" ry="24" fill="#2b1d1a" opacity=".25"/><path d="M-176 2 L-152 -34 H152 L176 2z" fill="${down('#f8f0e2', '#bfae92')}" ${line(4.4)}/><path d="M-134 -34 L-116 -64 H116 L134 -34z" fill="${down('#fffaf0', '#d0c2a8')}" ${line(4.4)}/><path d="M-164 -16 H164 M-125 -50 H125" ${line(2.4, '#a8977a')}/><path d="M-30 4 L-20 -64 H20 L30 4z" fill="${down('#f0705a', '#b93424')}" ${line(3.6)}/><path d="M-21 -50 H21 M-23 -36 H23 M-25 -22 H25 M-27 -8 H27" ${line(2.6, '#7c1c10')}/>${at(0, -62, hall.body)}${flags.body}${[-66, 66].map((x) => at(x, -34, incense)).join('')}`,
+    panes: at(0, -62, hall.panes!),
+    lit: at(0, -62, hall.lit!) + shine(-66, -58, 30) + shine(66, -58, 30),
   };
 };
 const incense = `<path d="M-12 0 l-4 -16 h32 l-4 16z" fill="${goldDown}" ${line(3)}/><path d="M-5 -16 v-14 M0 -16 v-18 M5 -16 v-14" ${line(2.4, '#c8402f')}/>`;
@@ -76,23 +108,19 @@ const farm = (): Built => {
       `<path d="M-76 0 q74 -12 148 0 l8 13 q-82 -12 -164 0z" fill="${green}" ${line(3.2)}/><path d="${plants}" fill="none" ${line(3, tint(green, -0.4))}/>`,
     );
   }).join('');
-  const wheel = at(
-    -112,
-    -34,
-    `${circle(0, 0, 36, 'none', line(13))}${circle(0, 0, 36, 'none', line(6.5, '#b57b45'))}${[0, 45, 90, 135].map((a) => turn(a, `<path d="M-40 0 H40" ${line(7)}/><path d="M-40 0 H40" ${line(3, '#b57b45')}/>`)).join('')}${circle(0, 0, 7, goldDown, line(3))}`,
-  );
-  return built(plan, rows + wheel);
+  return built(plan, rows);
 };
 
 const generals = (): Built => {
   const side = { width: 92, floors: 2, storey: 48, roof: '#8e3a2c', taper: 30, steps: false };
   const main = { width: 214, floors: 3, storey: 58, roof: '#b93d2c', taper: 46 };
-  const wings = join(built(side));
+  const wing = built(side);
   const lions = at(-58, 12, lion(1)) + at(58, 12, lion(-1));
   return join(
     {
-      body: at(-122, -10, wings.body) + at(122, -10, wings.body),
-      lit: at(-122, -10, wings.lit) + at(122, -10, wings.lit),
+      body: at(-122, -10, wing.body) + at(122, -10, wing.body),
+      panes: at(-122, -10, wing.panes!) + at(122, -10, wing.panes!),
+      lit: at(-122, -10, wing.lit!) + at(122, -10, wing.lit!),
     },
     built(main, lions),
     pair(40, -76),
@@ -102,12 +130,11 @@ const generals = (): Built => {
 const inn = (): Built =>
   join(
     built({ width: 170, floors: 2, storey: 60, roof: '#cf8428' }),
-    {
-      body: `${at(-106, 6, flag('#c8402f', `<path d="M34 -128 h34 M51 -138 v44 M38 -112 h26 M40 -98 h22" ${line(5, '#fff0c8')} fill="none"/>`, 148), 0.86)}${at(108, 8, drum)}`,
-      lit: '',
-    },
+    banner(-106, 6, 148, 0.86, '#c8402f', star),
+    { body: at(108, 8, drum) },
     pair(56, -72),
   );
+const star = circle(46, 26, 15, 'none', line(5, '#fff0c8'));
 const drum = `<path d="M-20 0 L-12 -22 M20 0 L12 -22" ${line(6)}/><ellipse cx="0" cy="-36" rx="25" ry="26" fill="#c8402f" ${line(4)}/><ellipse cx="-3" cy="-38" rx="18" ry="20" fill="${down('#fffaf0', '#ecd9b0')}" ${line(3)}/>${circle(-3, -38, 6, '#c8402f')}`;
 
 const heroes = (): Built =>
@@ -120,13 +147,23 @@ const heroes = (): Built =>
     },
   );
 
-const arena = (): Built => ({
-  body: `<ellipse cx="0" cy="2" rx="158" ry="40" fill="#2b1d1a" opacity=".25"/><path d="M-146 -8 Q-146 -84 0 -90 Q146 -84 146 -8 Q74 28 0 28 Q-74 28 -146 -8z" fill="${down('#f0e6d6', '#a89878')}" ${line(4.6)}/><path d="M-141 4 Q-70 38 0 39 Q70 38 141 4" fill="none" ${line(3, '#8f8069')} opacity="0"/><ellipse cx="0" cy="-44" rx="118" ry="34" fill="${down('#bf7c38', '#e9be82')}" ${line(4)}/><ellipse cx="0" cy="-41" rx="80" ry="21" fill="none" ${line(3.4, '#fff2d0')} opacity=".75"/><path d="M0 -62 V-20 M-80 -41 H80" ${line(3, '#fff2d0')} opacity=".4"/>${[-132, -76, 76, 132].map((x, i) => at(x, i % 3 ? -78 : -36, flag(['#3f7fb5', '#c8402f', '#3f9c7f', '#e9a02c'][i]!, '', 96), x < 0 ? '-.64 .64' : 0.64)).join('')}${at(0, -86, `<path d="M-44 0 V-52 M44 0 V-52" ${line(10)}/><path d="M-44 0 V-52 M44 0 V-52" ${line(4.6, '#c8402f')}/>${at(0, -50, roof(128, 34, '#b93d2c'))}`)}`,
-  lit: shine(-132, -66, 40) + shine(132, -66, 40) + shine(0, -44, 120, '#ffcf7a'),
-});
+const ring = [
+  [-132, -36, '#3f7fb5'],
+  [-76, -78, '#c8402f'],
+  [76, -78, '#3f9c7f'],
+  [132, -36, '#e9a02c'],
+] as const;
+const arena = (): Built => {
+  const flags = join(...ring.map(([x, y, colour]) => banner(x, y, 96, 0.64, colour)));
+  return {
+    ...flags,
+    body: `<ellipse cx="0" cy="2" rx="158" ry="40" fill="#2b1d1a" opacity=".25"/><path d="M-146 -8 Q-146 -84 0 -90 Q146 -84 146 -8 Q74 28 0 28 Q-74 28 -146 -8z" fill="${down('#f0e6d6', '#a89878')}" ${line(4.6)}/><ellipse cx="0" cy="-44" rx="118" ry="34" fill="${down('#bf7c38', '#e9be82')}" ${line(4)}/><ellipse cx="0" cy="-41" rx="80" ry="21" fill="none" ${line(3.4, '#fff2d0')} opacity=".75"/><path d="M0 -62 V-20 M-80 -41 H80" ${line(3, '#fff2d0')} opacity=".4"/>${flags.body}${at(0, -86, `<path d="M-44 0 V-52 M44 0 V-52" ${line(10)}/><path d="M-44 0 V-52 M44 0 V-52" ${line(4.6, '#c8402f')}/>${at(0, -50, roof(128, 34, '#b93d2c'))}`)}`,
+    lit: shine(-132, -66, 40) + shine(132, -66, 40) + shine(0, -44, 120, '#ffcf7a'),
+  };
+};
 
 const wishingPool = (): Built => ({
-  body: `<ellipse cx="0" cy="8" rx="136" ry="46" fill="#2b1d1a" opacity=".22"/><ellipse cx="0" cy="0" rx="130" ry="46" fill="${down('#f4ebdb', '#ab9a7c')}" ${line(4.6)}/><ellipse cx="0" cy="-8" rx="112" ry="36" fill="${down('#9fe4ea', '#4aa6c4', '#3788b0')}" ${line(4)}/><path d="M-76 -6 q16 -6 32 0 t32 0 M-6 10 q14 -5 28 0 t28 0 M20 -26 q12 -4 24 0 t20 0" fill="none" ${line(3, '#ffffff')} opacity=".75"/>${at(-50, -14, tree(1.42, '#f58fae', 5))}${[
+  body: `<ellipse cx="0" cy="8" rx="136" ry="46" fill="#2b1d1a" opacity=".22"/><ellipse cx="0" cy="0" rx="130" ry="46" fill="${down('#f4ebdb', '#ab9a7c')}" ${line(4.6)}/><ellipse cx="0" cy="-8" rx="112" ry="36" fill="${down('#9fe4ea', '#4aa6c4', '#3788b0')}" ${line(4)}/><path d="M-76 -6 q16 -6 32 0 t32 0 M-6 10 q14 -5 28 0 t28 0 M20 -26 q12 -4 24 0 t20 0" fill="none" ${line(3, '#ffffff')} opacity=".75"/>${at(-50, -14, tree(1.2, '#f58fae', 5))}${[
     -84, -58, -26, 6, -70, -14,
   ]
     .map((x, i) =>
@@ -210,7 +247,7 @@ const swordHall = (): Built => {
 };
 const crystal = `<path d="M-14 0 L-20 -24 L-8 -46 L2 -28 L12 -38 L20 -16 L14 0z" fill="${down('#efe4ff', '#9a78e0')}" ${line(3.6)}/><path d="M-8 -46 L-6 0 M12 -38 L8 0" ${line(2, '#7a58c0')}/>`;
 
-const put = (x: number, y: number, size: number, { body, lit }: Built): CityHouse => ({ x, y, size, body, lit });
+const put = (x: number, y: number, size: number, built: Built): CityHouse => ({ x, y, size, ...built });
 
 /** From the back to the front. Life over the city finds its places here by number. */
 export const buildings: readonly CityHouse[] = [

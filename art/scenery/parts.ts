@@ -265,8 +265,15 @@ export const grass = (
     .join('');
 };
 
+export const pole = (height = 150): string =>
+  `<path d="M0 0 V${-height}" ${line(11)}/><path d="M0 0 V${-height}" ${line(5, '#9a6a44')}/><path d="${star(0, -height - 8, 10, 5, 4)}" fill="${goldDown}" ${line(3)}/>`;
+
+/** Blows to the right; its upper corner is fastened at 0,0. */
+export const cloth = (colour: string, mark = ''): string =>
+  `<path d="M0 0 Q31 -12 57 0 T99 -2 L87 24 L101 52 Q69 62 47 52 T0 56z" fill="${across(tint(colour, 0.15), colour, tint(colour, -0.15), colour)}" ${line(4.4)}/>${mark}`;
+
 export const flag = (colour: string, mark = '', height = 150): string =>
-  `<path d="M0 0 V${-height}" ${line(11)}/><path d="M0 0 V${-height}" ${line(5, '#9a6a44')}/><path d="M5 ${-height + 6} Q36 ${-height - 6} 62 ${-height + 6} T104 ${-height + 4} L92 ${-height + 30} L106 ${-height + 58} Q74 ${-height + 68} 52 ${-height + 58} T5 ${-height + 62}z" fill="${across(tint(colour, 0.15), colour, tint(colour, -0.15), colour)}" ${line(4.4)}/><path d="${star(0, -height - 8, 10, 5, 4)}" fill="${goldDown}" ${line(3)}/>${mark}`;
+  pole(height) + at(5, 6 - height, cloth(colour, mark));
 
 export const tent = (colour: string, size = 1): string =>
   at(
@@ -372,3 +379,6 @@ export const petals = (
 
 export const shade = (x: number, y: number, rx: number, ry: number, opacity = 0.2) =>
   `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="#2b1d1a" opacity="${opacity}" ${blur(6)}/>`;
+
+export const boat = `<ellipse cx="0" cy="8" rx="120" ry="14" fill="#1f5a78" opacity=".35"/><path d="M-112 -26 Q-60 -8 0 -8 T112 -34 L86 10 H-84z" fill="${down('#c98a4f', '#7d4a24')}" ${line(4.6)}/><path d="M-96 -14 Q0 4 100 -20" fill="none" ${line(3, '#f0b878')}/><path d="M-48 -10 V-48 H44 V-12" fill="#f6e3bd" ${line(4)}/><path d="M-30 -14 v-22 h20 v22 M8 -14 v-22 h20 v22" fill="#ffd978" ${line(2.6)}/><path d="M-66 -44 Q-50 -66 -2 -68 Q46 -66 62 -44z" fill="${down('#d05a3c', '#8e3a2c')}" ${line(4)}/><path d="M70 -14 V-76" ${line(5)}/>${at(70, -66, lantern(0.62))}`;
+export const skiff = `<ellipse cx="0" cy="6" rx="62" ry="8" fill="#1f5a78" opacity=".3"/><path d="M-58 -14 Q0 2 58 -16 L42 6 H-42z" fill="${down('#b5763f', '#7d4a24')}" ${line(4)}/>`;

@@ -38,8 +38,8 @@ export function townsfolk(number: number): Rig {
   });
   return {
     ...rig,
-    size: 0.3,
-    sharpness: 0.62,
+    size: 0.18,
+    sharpness: 0.38,
     bones: [
       { name: 'root' },
       { name: 'turn', parent: 'root' },

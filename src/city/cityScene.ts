@@ -33,6 +33,7 @@ export const CityScene = store(
       const { mapLayer, STAGE_MAX_HEIGHT } = Global;
       mapLayer.active = true;
       const city = this.cityLayer ?? this.initCity();
+      this.onResize();
       this.showDaylight();
       city.y = STAGE_MAX_HEIGHT - city.height;
       this.battleLayer?.remove();

@@ -1,8 +1,8 @@
 // Which effect a name stands for. What no rule knows gets a fitting burst of light, always the same one.
-import { buildings } from '../../scenery/cityHouses';
 import { hash } from '../../svg';
 import type { Rig } from '../rig';
 import { banner } from './banner';
+import { cityLife } from './city';
 import { closeUp, dizzy, frozen, hand, plusStars, sign, signs, swords, verdict } from './hints';
 import { type Element, type Palette, palettes } from './kit';
 import { landscape } from './landscape';
@@ -141,22 +141,6 @@ const known = new Map<string, () => Rig>([
   ['mj_menkai', () => vortex(gold)],
 ]);
 
-/** The wishing pool, where mist rises and nothing can hang. */
-const POOL = 7;
-
-/** Chimneys smoke behind the even signs of the city, lanterns hang before the odd ones. */
-function cityLife(name: string): Rig {
-  const number = Number(/\d+$/.exec(name)?.[0] ?? 0);
-  if (name === 'far2') return landscape('birds', 3);
-  if (name.includes('far') || name.includes('cloud')) return landscape('clouds', number);
-  if (name.includes('xiaoxi')) return landscape('water', 1, { x: 30, y: -220 });
-  if (!name.startsWith('judian')) return landscape('petals', number);
-  const { x, y } = buildings[number % buildings.length];
-  return number % 2 && number !== POOL
-    ? landscape('lanterns', number, { x, y: y - 2180 - 62 })
-    : landscape('smoke', number, { x: x + 50, y: y - 2180 - 190 });
-}
-
 const results: Record<string, 'win' | 'lose' | 'up' | 'down'> = {
   10100: 'win',
   Win: 'win',
@@ -168,7 +152,9 @@ const results: Record<string, 'win' | 'lose' | 'up' | 'down'> = {
 
 /** `folder` is the one under the folder of skeletons, empty for effects that lie in it directly. */
 export function effectOf(folder: string, name: string): Rig {
-  if (folder === 'city' || folder === 'family') return cityLife(name);
+  if (folder === 'city') return cityLife(name);
+  // Guilds live in a place of their own: only sky and wind are the same.
+  if (folder === 'family') return cityLife(name.startsWith('far') ? name : 'screen');
   if (results[name]) return banner(results[name], folder || 'cn');
   const made = known.get(name);
   if (made) return made();

@@ -42,7 +42,7 @@ export class CityLayer extends ScrollPanel {
     [this.farHills, 0.18, 500],
     [this.air, 0.3, 0],
     [this.hills, 0.42, 590],
-    [this.front, 1.22, 1880],
+    [this.front, 1.22, 1740],
   ];
 
   constructor() {

@@ -33,7 +33,7 @@ export const fixedRoleList: readonly Standing[] = [
   standing('role2', 3, 1331, 1406, 'idle_F'),
   standing('role5', 3, 900, 1523, 'idle_B'),
   standing('role4', 2, 607, 1665, 'idle_F', -1),
-  standing('role6', 2, 1172, 1839, 'idle_B'),
+  standing('role6', 2, 1172, 1930, 'idle_B'),
   standing('role7', 4, 216, 1453, 'idle_F'),
   standing('role8', 4, 728, 1962, 'idle_B'),
 ];
