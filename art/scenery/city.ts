@@ -108,12 +108,12 @@ export function drawFarHills(): string {
     mist(w, h - 300, 190, '#fff8e4'),
     mountains(w, h + 20, 300, '#84b0b4', '#f0f0d4', 11),
     peak(760, 190, 200, 320, '#7aa8ac', '#f0f0d4'),
-    waterfall(764, 196, 220),
+    waterfall(764, 262, 170),
     mist(w, h - 160, 160, '#fff6dc'),
   ].join('');
 }
 const waterfall = (x: number, y: number, length: number) =>
-  `<path d="M${x - 8} ${y} Q${x - 12} ${y + length * 0.4} ${x - 24} ${y + length} H${x + 26} Q${x + 10} ${y + length * 0.4} ${x + 8} ${y}z" fill="${down('#ffffff', '#e8f8fc', '#ffffff80')}"/><path d="M${x - 2} ${y + 12} q-2 ${length * 0.4} -8 ${length * 0.7} M${x + 3} ${y + 30} q2 ${length * 0.3} 7 ${length * 0.55}" fill="none" ${line(2, '#9fd0e0')}/>`;
+  `<path d="M${x - 8} ${y} Q${x - 12} ${y + length * 0.4} ${x - 24} ${y + length} H${x + 26} Q${x + 10} ${y + length * 0.4} ${x + 8} ${y}z" fill="${down('#ffffff00', '#ffffffe0', '#e8f8fc', '#ffffff60')}"/><path d="M${x - 2} ${y + 12} q-2 ${length * 0.4} -8 ${length * 0.7} M${x + 3} ${y + 30} q2 ${length * 0.3} 7 ${length * 0.55}" fill="none" ${line(2, '#9fd0e0')}/>`;
 
 export const hillsSize = [1250, 420] as const;
 /** Wooded hills right behind the wall. */
@@ -160,11 +160,11 @@ export function drawFront(): string {
     ),
   );
   const crowns = [
-    at(30, 400, tree(2.5, '#f48fae', 4)),
+    at(0, 410, tree(2.1, '#f48fae', 4)),
     at(560, 510, tree(1.8, '#6ea04c', 7)),
     at(1270, 500, pine(1.7, '#3f7d55', 2)),
     at(1460, 520, tree(1.9, '#f7a0b8', 8)),
-    at(1800, 420, tree(2.5, '#6ea04c', 5)),
+    at(1810, 420, tree(2.2, '#6ea04c', 5)),
   ];
   return `<g ${blur(2)}>${crowns.join('')}${bushes.join('')}</g><rect y="480" width="${w}" height="${h - 480}" fill="#2f5836"/>`;
 }

@@ -47,19 +47,19 @@ const building = (
 
 /** By their ids, which is also the order in which the signs are made. */
 export const buildings: readonly Building[] = [
-  building(ARENA, '竞技场', 896, 876, PanelId.PANEL_ID_13, [950, 940, 180, 150], true),
-  building(POOL, '许愿池', 557, 974, PanelId.PANEL_ID_10, [600, 1000, 160, 160]),
-  building(FIEF, '封地', 973, 657, PanelId.PANEL_ID_12, [1030, 690, 180, 130]),
-  building(BOUNTIES, '悬赏', 77, 1095, PanelId.PANEL_ID_4, [125, 1130, 190, 160]),
-  building(RECRUITING, '招将', 720, 776, PanelId.PANEL_ID_1, [770, 800, 140, 160]),
-  building(GENERALS, '神将阁', 110, 760, PanelId.PANEL_ID_33, [150, 730, 180, 210]),
-  building(GROCERY, '杂货铺', 1129, 1040, PanelId.PANEL_ID_2, [960, 1080, 170, 150]),
-  building(SMITHY, '铁匠铺', 301, 985, PanelId.PANEL_ID_9, [350, 1010, 180, 160]),
-  building(TOWER, '通天塔', 303, 682, PanelId.PANEL_ID_246, [350, 470, 130, 380]),
-  building(PLATFORM, '登台拜将', 542, 650, PanelId.PANEL_ID_119, [590, 640, 130, 190]),
-  building(EXCHANGE, '兑换商店', 538, 1269, PanelId.PANEL_ID_170, [590, 1300, 170, 160]),
-  building(HEROES, '英杰殿', 1060, 781, PanelId.PANEL_ID_268, [1110, 800, 160, 160]),
-  building(WEAPONS, '神兵', 793, 1190, PanelId.PANEL_ID_313, [840, 1200, 170, 180]),
+  building(ARENA, '竞技场', 896, 876, PanelId.PANEL_ID_13, [950, 1010, 170, 110], true),
+  building(POOL, '许愿池', 557, 974, PanelId.PANEL_ID_10, [611, 985, 175, 135]),
+  building(FIEF, '封地', 973, 657, PanelId.PANEL_ID_12, [1040, 720, 180, 100]),
+  building(BOUNTIES, '悬赏', 77, 1095, PanelId.PANEL_ID_4, [131, 1120, 190, 150]),
+  building(RECRUITING, '招将', 720, 776, PanelId.PANEL_ID_1, [774, 800, 130, 160]),
+  building(GENERALS, '神将阁', 110, 760, PanelId.PANEL_ID_33, [164, 750, 190, 195]),
+  building(GROCERY, '杂货铺', 1129, 1040, PanelId.PANEL_ID_2, [960, 1150, 166, 120]),
+  building(SMITHY, '铁匠铺', 301, 985, PanelId.PANEL_ID_9, [355, 1010, 170, 150]),
+  building(TOWER, '通天塔', 303, 682, PanelId.PANEL_ID_246, [357, 470, 120, 390]),
+  building(PLATFORM, '登台拜将', 542, 650, PanelId.PANEL_ID_119, [598, 640, 120, 196]),
+  building(EXCHANGE, '兑换商店', 538, 1269, PanelId.PANEL_ID_170, [594, 1400, 170, 115]),
+  building(HEROES, '英杰殿', 1060, 781, PanelId.PANEL_ID_268, [1114, 800, 164, 165]),
+  building(WEAPONS, '神兵', 793, 1190, PanelId.PANEL_ID_313, [848, 1290, 140, 165]),
 ];
 
 const holders: (() => boolean)[] = [];

@@ -9,7 +9,7 @@ import { buildings, enterBuilding } from './buildings';
 import { CameraOperations } from './camera/cameraOperations';
 import { CityAmbience } from './cityAmbience';
 import { BattleLayer } from './view/battleLayer';
-import { BuildingTitle } from './view/buildingTitle';
+import { BuildingTitle, houseOf } from './view/buildingTitle';
 import { CityLayer } from './view/cityLayer';
 import { daylightAt } from './view/daylight';
 
@@ -95,6 +95,7 @@ export const CityScene = store(
       CityAmbience.setContainer(city.life, city.air);
       buildings.forEach((building, i) => {
         const title = city.titleBox.add(new BuildingTitle(building, i % 2 === 1));
+        city.titleBox.add(houseOf(building, title), 0);
         title.on('tap', this, () => enterBuilding(building.id));
         this.titles.set(building.id, title);
       });

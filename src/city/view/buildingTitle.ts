@@ -9,8 +9,8 @@ import type { Building } from '../buildings';
 
 const WIDTH = 54;
 const HEIGHT = 190;
-/** Fingers are wider than signs. */
-const TOUCH = { x: -50, y: 0, width: 154, height: 200 };
+/** Fingers are wider than signs. On the other side of the margin the next house begins. */
+const TOUCH = { x: -13, y: 0, width: 80, height: 200 };
 const SWING = 5;
 const SWING_TIME = 3000;
 
@@ -46,6 +46,17 @@ export class BuildingTitle extends Node {
       });
     tween(this, imgTitle, { y: far }, SWING_TIME / 2, { delay, ease: 'sineOut', done: onTween1 });
   }
+}
+
+/** The painted house beside a sign: a finger on it is as good as one on the sign. */
+export function houseOf({ id, house: [x, y, width, height] }: Building, title: BuildingTitle): Node {
+  const house = Object.assign(new Node(), { name: `house${id}`, x, y, width, height });
+  for (const event of ['press', 'leave', 'release', 'tap'] as const) {
+    house.on(event, title, (touch) => {
+      if (title.visible) title.emit(event, touch);
+    });
+  }
+  return house;
 }
 
 /** One character below the other; words in letters run down the sign instead. */

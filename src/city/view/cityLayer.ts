@@ -1,7 +1,7 @@
 import { ScrollPanel } from '../../engine/controls/scrollPanel';
 import { Image } from '../../engine/image';
 import { Node } from '../../engine/node';
-import type { Daylight, Sky } from './daylight';
+import { type Daylight, mixColour, type Sky } from './daylight';
 
 export const CITY_WIDTH = 1278;
 export const CITY_HEIGHT = 1678;
@@ -48,7 +48,7 @@ export class CityLayer extends ScrollPanel {
   constructor() {
     super();
     const { content, ground, sky, nextSky, farHills, air, hills, life, lamps, front, titleBox, layers } = this;
-    Object.assign(this, { width: SIGHT_WIDTH, height: CITY_HEIGHT, direction: 'horizontal', elastic: 0 });
+    Object.assign(this, { name: 'city', width: SIGHT_WIDTH, height: CITY_HEIGHT, direction: 'horizontal', elastic: 0 });
     // The stage ends where the panel does, and on tall screens the front reaches below it.
     this.clip = false;
     Object.assign(content, { name: 'cityBox', width: CITY_WIDTH, height: CITY_HEIGHT });
@@ -72,6 +72,8 @@ export class CityLayer extends ScrollPanel {
     this.nextSky.alpha = share;
     this.ground.tint = this.life.tint = this.front.tint = land;
     this.farHills.tint = this.hills.tint = this.air.tint = far;
+    // Signs can be read at any time.
+    this.titleBox.tint = mixColour(0xffffff, land, 0.3);
     this.lamps.skin = lamps ? picture('lamps.png') : '';
     this.lamps.alpha = lamps;
   }

@@ -1,0 +1,186 @@
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { notices } from '../../practice/notices';
+import { startGame } from '../../test/game';
+import { Global } from '../boot/base/global';
+import { disconnected } from '../boot/base/moments';
+import { CityState, cityEntered } from '../boot/cityEntry';
+import { RoleFunc } from '../data/roleFunc';
+import { clock } from '../engine/clock';
+import type { Node } from '../engine/node';
+import { CombatFinishInfo } from '../net/records';
+import { PanelManager } from '../uikit/panels/panelManager';
+import { SystemOpen } from '../uikit/panels/systemOpen';
+import { buildingEntered, buildings, holdBuildings, OPENING } from './buildings';
+import { CityScene } from './cityScene';
+import { MainScreen } from './main/MainScreen';
+import { returnsTo, SceneSwitcher } from './sceneSwitcher';
+import { moveRoleList } from './view/townspeople';
+
+let isHeld = false;
+holdBuildings(() => isHeld);
+
+/** Without the main screen, whose buttons lie over some of the signs. */
+async function cityAlone() {
+  const game = await startGame();
+  for (const layer of [Global.uiBottomLayer, Global.uiLayer, Global.topuiLayer]) layer.visible = false;
+  return game;
+}
+
+describe('a building', () => {
+  const opened: unknown[] = [];
+  beforeEach(() => {
+    isHeld = false;
+    opened.length = 0;
+    vi.spyOn(PanelManager, 'open').mockImplementation((id) => void opened.push(id));
+    return () => vi.restoreAllMocks();
+  });
+
+  test('opens its panel at its sign and at its house', async () => {
+    const game = await cityAlone();
+    const ids = [13, 10, 12, 4, 1, 33, 2, 9, 246, 119, 170, 268, 313];
+    for (const { id } of buildings) {
+      CityScene.watchCenter(id);
+      await game.press(`title${id}`);
+    }
+    expect(opened).toEqual(ids);
+    opened.length = 0;
+    for (const { id } of buildings) {
+      CityScene.watchCenter(id);
+      await game.press(`house${id}`);
+    }
+    expect(opened).toEqual(ids);
+  });
+
+  test('stays shut when the city is dragged by its sign, or the guide forbids it', async () => {
+    const game = await cityAlone();
+    await game.drag('title302', -80, 0);
+    expect(CityScene.cityLayer!.scrollX).toBeGreaterThan(350);
+    isHeld = true;
+    await game.press('title302');
+    expect(opened).toEqual([]);
+  });
+
+  test('tells others before it opens and afterwards, also when it is not finished', async () => {
+    const game = await cityAlone();
+    buildingEntered.add(OPENING - 1, (id) => opened.push(`to ${id}`));
+    buildingEntered.add(OPENING + 1, (id) => opened.push(`at ${id}`));
+    CityScene.watchCenter(312);
+    await game.press('title312');
+    expect(opened.splice(0)).toEqual(['to 312', 268, 'at 312']);
+    RoleFunc.list = [RoleFunc.ROLE_FUNC_ID4];
+    await game.press('title312');
+    expect(opened).toEqual(['to 312', 'at 312']);
+    expect(game.text()).toContain('正在建设中');
+  });
+});
+
+test('signs tell what is new, of the contest, and hang only where the server knows the system', async () => {
+  const game = await startGame();
+  const arena = CityScene.getBuildingTitle(301)!;
+  const look = () => [arena.visible, arena.redDot.visible, arena.saiIcon!.visible];
+  expect(look()).toEqual([true, false, false]);
+  SystemOpen.getData(10009)!.dot = 1;
+  SystemOpen.GC_KFEXTACT_STATE_QUERY(1);
+  SystemOpen.refresh();
+  CityScene.refreshIconSai();
+  expect(look()).toEqual([true, true, true]);
+  SystemOpen.id2data.delete(301);
+  SystemOpen.refresh();
+  expect(arena.visible).toBe(false);
+  notices.systems();
+  await game.step(100);
+  expect(arena.visible).toBe(true);
+});
+
+test('far things pass slowly and near ones fast, and the city ends with its picture', async () => {
+  const game = await cityAlone();
+  const city = CityScene.cityLayer!;
+  expect(city.scrollX).toBe(306);
+  const painted = city.content.children[0].children;
+  const places = () => painted.map((layer) => layer.toStage(0, 0).x);
+  const before = places();
+  city.scrollX = 406;
+  const moved = places().map((x, i) => Math.round(before[i] - x));
+  expect(moved).toEqual([100, 5, 5, 18, 30, 42, 100, 100, 122]);
+
+  await game.drag('city', -5000, 0);
+  await game.step(2000);
+  expect(city.scrollX).toBe(1278 - 720);
+  // Every layer still reaches the edge of the screen.
+  for (const layer of painted) {
+    const { x } = layer.toStage(0, 0);
+    if (layer.width) expect(x + layer.width * layer.scaleX * 0.77, layer.constructor.name).toBeGreaterThanOrEqual(719);
+  }
+  await game.drag('city', 5000, 0);
+  await game.step(2000);
+  expect(city.scrollX).toBe(0);
+});
+
+test('people come one after another while the player is there, and walk to and fro', async () => {
+  clock.random = () => 0.5;
+  const game = await startGame();
+  const { life } = CityScene.cityLayer!;
+  const named = (name: string) => life.children.find((one: Node) => one.name === name);
+  await game.step(500);
+  const { name, ways } = moveRoleList[0];
+  const walker = named(name)!;
+  expect(life.children.filter((one) => one.name.includes('role')).length).toBe(16);
+  const [from, to] = ways;
+  expect([walker.x, walker.y]).toEqual([from.x, from.y]);
+  await game.step(2000 + from.walkTime);
+  expect([walker.x, walker.y]).toEqual([to.x, to.y]);
+  await game.step(2000 + to.walkTime);
+  expect([walker.x, walker.y]).toEqual([from.x, from.y]);
+  clock.random = Math.random;
+});
+
+describe('after a battle', () => {
+  const fight = (lookType: number, panelIDs: number[] = []) => {
+    CityState.isInCity = false;
+    SceneSwitcher.enterBattle();
+    CityScene.enterBattle(10001);
+    SceneSwitcher.combateEndData = Object.assign(new CombatFinishInfo(), { lookType });
+    SceneSwitcher.lastPanels = panelIDs;
+  };
+  const home = () => {
+    CityState.isInCity = true;
+    cityEntered.come(false);
+  };
+
+  test('the player is back where it began, and only once', async () => {
+    const game = await startGame();
+    const open = vi.spyOn(PanelManager, 'open').mockImplementation(() => {});
+    fight(0, [30, 20]);
+    expect([MainScreen.instance.inStage(), CityScene.cityLayer!.live]).toEqual([false, false]);
+    home();
+    await game.step(100);
+    expect([MainScreen.instance.inStage(), CityScene.cityLayer!.live]).toEqual([true, true]);
+    expect(open.mock.calls.map(([id]) => id)).toEqual([30, 20]);
+    home();
+    expect(open).toHaveBeenCalledTimes(2);
+    open.mockRestore();
+  });
+
+  test('whoever knows another way back shows it, unless the connection was lost', async () => {
+    await startGame();
+    const shown = vi.fn();
+    returnsTo(7, shown);
+    fight(7, [30]);
+    home();
+    expect(shown).toHaveBeenCalledTimes(1);
+    expect(SceneSwitcher.lastPanels).toEqual([30]);
+    fight(7);
+    disconnected.come();
+    home();
+    expect(shown).toHaveBeenCalledTimes(1);
+  });
+});
+
+test('the guide can keep all touches from the screen, and gives them back at once', async () => {
+  const game = await startGame();
+  SceneSwitcher.showMaskClick(true);
+  SceneSwitcher.showMaskClick(true);
+  await expect(game.press('btnCity')).rejects.toThrow("can't be pressed");
+  SceneSwitcher.showMaskClick(false);
+  await game.press('btnCity');
+});
