@@ -1,9 +1,11 @@
 // The player as such: name, level, money and belongings.
 import { AttrId } from '../src/data/attributes';
 import { ItemConst } from '../src/data/itemConst';
+import type { RoleBaseInfo } from '../src/net/records';
 import type { Player } from './frame/player';
 import { now } from './frame/server';
 import { state } from './frame/state';
+import type { Given } from './frame/wire';
 import { itemInfo, wellFilledBag } from './items/catalogue';
 
 const DAY = 86_400;
@@ -77,15 +79,16 @@ function sendMoney(player: Player) {
 /** Items in one message: it has room for 32 kB. */
 const BAG_PIECE = 60;
 
+/** The player as others see it. */
+export function baseOf(player: Player): Given<RoleBaseInfo> {
+  const { name, lv, head, headFrame, body, zhandouli } = role(player);
+  return { uuid: player.account, name, lv, maxLv: lv, head, headFrame, body, zhandouli, identity: '10086' };
+}
+
 /** Everything that a client needs to know of the player when it logs in. */
 export function sendRole(player: Player) {
-  const { name, lv, exp, zhandouli, vipLv, head, headFrame, body, items, createTime, serverOpenTime } = role(player);
-  player.send.GC_ZZ_HUMAN_INFO({
-    role: { uuid: player.account, name, lv, maxLv: lv, head, headFrame, body, zhandouli, identity: '10086' },
-    vipLv,
-    createTime,
-    serverOpenTime,
-  });
+  const { lv, exp, zhandouli, vipLv, items, createTime, serverOpenTime } = role(player);
+  player.send.GC_ZZ_HUMAN_INFO({ role: baseOf(player), vipLv, createTime, serverOpenTime });
   player.send.GC_ROLE_ATTR({
     attrs: [
       { key: AttrId.LEVEL, value: lv },

@@ -28,6 +28,7 @@ export function start(given: Options) {
 
 export const now = () => options.now();
 export const address = () => options.address;
+export const after = (ms: number, run: () => void) => options.after(ms, run);
 
 export function playerOf(account: string): Player {
   let player = players.get(account);

@@ -1,0 +1,221 @@
+// The course of a fight: rounds, turns, blows and what they leave behind.
+import { isHelp, targetsOf } from './aims';
+import { type Buff, type BuffName, buffOf } from './buffs';
+import { restraint } from './camps';
+import { type Beast, type Fighter, FULL, factorOf, is, isAlive, type Striker, sideOf } from './fighters';
+import { extraOn, FightRecord, flags, hitOn } from './record';
+import { type Skill, weaponSkill } from './skills';
+
+/** Whoever has not won by then has lost the attack. */
+export const LAST_ROUND = 15;
+/** Each turn brings so much energy to a fighter, and each action to its side's beast. */
+const ENERGY = 34;
+const BEAST_ENERGY = 7;
+/** Weapons strike in every third round. */
+const WEAPON_ROUNDS = 3;
+/** How fast fights are decided. */
+const FORCE = 1.45;
+const CRITICAL = 1.6;
+const BLOCKED = 0.6;
+/** Great warriors let through less. */
+const PEERLESS = 0.4;
+const PEERLESS_STAR = 10;
+/** Of their life, when the fallen come back. */
+const REVIVED = 0.4;
+
+/** Takes life, and counts it for both. The dead lose all that worked on them. */
+function lose(target: Fighter, value: number, by: Striker) {
+  const lost = Math.min(target.hp, value);
+  target.hp -= lost;
+  target.done.suffered += lost;
+  by.done.hurt += lost;
+  if (!isAlive(target)) target.buffs = [];
+}
+
+/** Gives back as much as there was room for. */
+function heal(target: Fighter, value: number, by: Striker) {
+  const gained = Math.min(target.hpMax - target.hp, Math.round(value));
+  target.hp += gained;
+  by.done.healed += gained;
+  return gained;
+}
+
+export class Battle {
+  readonly record = new FightRecord();
+  /** In the order in which they fell. */
+  private fallen: Fighter[] = [];
+
+  constructor(
+    private readonly fighters: readonly Fighter[],
+    private readonly beasts: readonly Beast[],
+    private readonly random: () => number,
+  ) {}
+
+  run() {
+    for (; this.record.round <= LAST_ROUND && !this.isOver; this.record.round++) this.playRound();
+    this.record.round--;
+    this.record.finish();
+  }
+
+  stands(side: 1 | -1) {
+    return this.fighters.some((fighter) => sideOf(fighter) === side && isAlive(fighter));
+  }
+
+  private get isOver() {
+    return !this.stands(1) || !this.stands(-1);
+  }
+
+  private playRound() {
+    for (const fighter of this.fighters.toSorted((a, b) => b.speed - a.speed)) {
+      if (this.isOver) return;
+      this.turn(fighter);
+    }
+  }
+
+  private turn(fighter: Fighter) {
+    if (!isAlive(fighter)) {
+      this.comeBack(fighter);
+      return;
+    }
+    this.feel(fighter);
+    if (!isAlive(fighter)) return;
+    if (!is(fighter, 'holds')) this.act(fighter);
+    for (const buff of [...fighter.buffs]) if (--buff.turns <= 0) this.end(fighter, buff);
+  }
+
+  private act(fighter: Fighter) {
+    const { weapon } = fighter;
+    fighter.done.turns++;
+    if (weapon && this.record.round % WEAPON_ROUNDS === 2) this.use(weaponSkill(weapon), fighter);
+    // Its target may have had thorns.
+    if (!isAlive(fighter)) return;
+    const isGreat = fighter.mp >= FULL && !is(fighter, 'silences');
+    fighter.mp = isGreat ? 0 : Math.min(FULL, fighter.mp + ENERGY);
+    this.use(isGreat ? fighter.great : fighter.plain, fighter);
+    const beast = this.beasts.find((one) => sideOf(one) === sideOf(fighter));
+    if (!beast || beast.mp < FULL) return;
+    beast.mp = 0;
+    beast.done.turns++;
+    this.use(beast.skill, beast);
+  }
+
+  private use(skill: Skill, attacker: Striker) {
+    const { random } = this;
+    const targets = targetsOf(skill.aim, attacker, this.fighters, random);
+    if (!targets.length) return;
+    const extraList: ReturnType<typeof extraOn>[] = [];
+    const hitList = targets.map((target) => {
+      if (isHelp(skill.aim)) return hitOn(target, heal(target, attacker.atk * skill.power, attacker));
+      return this.strike(skill, attacker, target, extraList);
+    });
+    const { pos: attackPos, mp: mpNow } = attacker;
+    const beast = this.beasts.find((one) => sideOf(one) === sideOf(attacker));
+    if (beast && beast !== attacker) beast.mp = Math.min(FULL, beast.mp + BEAST_ENERGY);
+    const petList = beast ? [{ pos: beast.pos, mpNow: beast.mp }] : [];
+    const isCalled = skill.look.contentType !== undefined;
+    this.record.action({ attackPos, skillID: skill.id, mpNow, hitList, extraList, petList }, isCalled);
+    this.leave(skill, attacker, targets);
+  }
+
+  private strike(skill: Skill, attacker: Striker, target: Fighter, extras: ReturnType<typeof extraOn>[]) {
+    const { random } = this;
+    const isCritical = random() < attacker.critical;
+    const isBlocked = !isCritical && random() < target.block;
+    const isPeerless = isBlocked && target.star >= PEERLESS_STAR;
+    const striker = this.fighters.find((one) => one === attacker);
+    const blow =
+      ((attacker.atk * attacker.atk) / (attacker.atk + target.def)) *
+      (FORCE * skill.power * (0.9 + 0.2 * random())) *
+      (restraint(attacker.camp, target.camp) * factorOf(target, 'suffers')) *
+      (striker ? factorOf(striker, 'attack') : 1) *
+      (isCritical ? CRITICAL : isPeerless ? PEERLESS : isBlocked ? BLOCKED : 1);
+    const value = shielded(target, Math.max(1, Math.round(blow)));
+    const thorns = target.buffs.reduce((sum, { name }) => sum + (buffOf(name).thorns ?? 0), 0);
+    lose(target, value, attacker);
+    if (!isAlive(target)) this.fallen.push(target);
+    if (skill.robs && isAlive(target)) {
+      target.mp = Math.max(0, target.mp - skill.robs);
+      extras.push(extraOn(target, 'rob'));
+    }
+    if (striker && isAlive(striker)) {
+      const drained = skill.drains && heal(striker, value * skill.drains, striker);
+      if (drained) extras.push(extraOn(striker, 'drain', drained));
+      const back = Math.round(value * thorns);
+      if (back) this.prick(striker, back, target, extras);
+    }
+    const flag = isCritical ? flags.critical : isPeerless ? flags.peerless : isBlocked ? flags.blocked : 0;
+    return hitOn(target, -value, flag || (skill.look.contentType ? flags.holy : 0));
+  }
+
+  private prick(striker: Fighter, value: number, by: Fighter, extras: ReturnType<typeof extraOn>[]) {
+    lose(striker, value, by);
+    if (!isAlive(striker)) this.fallen.push(striker);
+    extras.push(extraOn(striker, 'thorns', -value));
+  }
+
+  /** What an action leaves behind: it is seen when the next one begins. */
+  private leave({ gives, chance = 1, gains, revives }: Skill, attacker: Striker, targets: readonly Fighter[]) {
+    for (const target of targets) {
+      for (const buff of [...target.buffs]) if (buffOf(buff.name).shield && !buff.strength) this.end(target, buff);
+      if (gives && this.random() < chance) this.give(target, gives, attacker);
+    }
+    const striker = this.fighters.find((one) => one === attacker);
+    if (gains && striker) this.give(striker, gains, attacker);
+    const lost = revives && this.fallen.findLast((one) => sideOf(one) === sideOf(attacker) && !one.buffs.length);
+    if (!lost) return;
+    this.fallen = this.fallen.filter((one) => one !== lost);
+    this.add(lost, 'revival', attacker);
+  }
+
+  private give(target: Fighter, name: BuffName, by: Striker) {
+    const { holds, look } = buffOf(name);
+    if (!isAlive(target) || (holds && target.isBoss)) return;
+    // What can be seen on somebody is there only once.
+    const same = look.keepEffect && target.buffs.find((buff) => buff.name === name);
+    if (same) same.turns = buffOf(name).turns;
+    else this.add(target, name, by);
+  }
+
+  private add(target: Fighter, name: BuffName, by: Striker) {
+    const { turns, life = 0, shield = 0 } = buffOf(name);
+    target.buffs.push({ name, turns, strength: Math.round((shield || Math.abs(life)) * by.atk), by });
+    this.record.buff(target, name, 'begins');
+  }
+
+  private end(fighter: Fighter, buff: Buff) {
+    fighter.buffs.splice(fighter.buffs.indexOf(buff), 1);
+    this.record.buff(fighter, buff.name, 'ends');
+  }
+
+  /** Burning, bleeding, getting better. */
+  private feel(fighter: Fighter) {
+    for (const { name, strength, by } of fighter.buffs) {
+      const { life = 0 } = buffOf(name);
+      if (!life || !isAlive(fighter)) continue;
+      if (life < 0) lose(fighter, strength, by);
+      const change = life < 0 ? -strength : heal(fighter, strength, by);
+      if (change) this.record.buff(fighter, name, 'works', change);
+    }
+    if (!isAlive(fighter)) this.fallen.push(fighter);
+  }
+
+  private comeBack(fighter: Fighter) {
+    const [revival] = fighter.buffs;
+    if (!revival || revival.turns-- > 0) return;
+    heal(fighter, fighter.hpMax * REVIVED, revival.by);
+    fighter.mp = 0;
+    this.end(fighter, revival);
+  }
+}
+
+/** What a blow has left when the target's shields have taken their part. */
+function shielded(target: Fighter, blow: number) {
+  let value = blow;
+  for (const buff of target.buffs) {
+    if (!buffOf(buff.name).shield) continue;
+    const taken = Math.min(buff.strength, value);
+    buff.strength -= taken;
+    value -= taken;
+  }
+  return value;
+}

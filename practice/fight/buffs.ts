@@ -1,0 +1,74 @@
+// What can work on a fighter for a while: what it does, and how it is shown.
+import type { Element } from '../../art/skeletons/effects/kit';
+import type { CombatBufferConfigInfo } from '../../src/net/records';
+import type { Given } from '../frame/wire';
+import type { Striker } from './fighters';
+import { sounds } from './sounds';
+
+interface Kind {
+  id: number;
+  /** How many turns of its bearer it lasts. */
+  turns: number;
+  /** Its bearer can't act. */
+  holds?: boolean;
+  /** No great skills. */
+  silences?: boolean;
+  /** Changes its bearer's life before each turn, by a share of the attack of whoever gave it. */
+  life?: number;
+  /** Takes blows instead of its bearer, up to a share of the attack of whoever gave it. */
+  shield?: number;
+  /** Its bearer strikes, and is struck, so many times as hard. */
+  attack?: number;
+  suffers?: number;
+  /** This share of each blow falls back on whoever strikes. */
+  thorns?: number;
+  look: Given<CombatBufferConfigInfo>;
+}
+
+type Effect = `${string}_${Element}`;
+const shown = (keepEffect: Effect | '', icon: string, hitEffect: Effect | '' = '', hitSound = 0) => ({
+  ...{ keepEffect, icon, hitEffect, hitSound },
+});
+
+/** Some effects that last are states with names of their own. */
+export const buffs = {
+  stun: { id: 1, turns: 1, holds: true, look: { icon: 'xuanyun', keepEffect: 'xuanyun', cmd: 'xuanyun' } },
+  stone: {
+    ...{ id: 2, turns: 1, holds: true, suffers: 0.6 },
+    look: { icon: 'shihua', keepEffect: 'shihua', cmd: 'shihua', hitSound: sounds.heavy },
+  },
+  ice: {
+    ...{ id: 3, turns: 1, holds: true, suffers: 1.2 },
+    look: { icon: 'bingdong', keepEffect: 'bingdong', cmd: 'bingdong', hitSound: sounds.ice },
+  },
+  silence: { id: 4, turns: 2, silences: true, look: { icon: 'jinmo', keepEffect: 'jinmo' } },
+  fear: { id: 5, turns: 2, attack: 0.6, look: { icon: 'kongju', keepEffect: 'kongju' } },
+  mark: { id: 6, turns: 2, suffers: 1.3, look: { icon: 'yinji', keepEffect: 'baojiYinji' } },
+  fire: { id: 7, turns: 2, life: -0.35, look: shown('flame_fire', 'ranshao', '', sounds.fire) },
+  poison: { id: 8, turns: 3, life: -0.25, look: shown('', 'zhongdu', 'burst_dark') },
+  blood: { id: 9, turns: 2, life: -0.4, look: shown('', 'liuxue', 'burst_blood') },
+  healing: { id: 10, turns: 3, life: 0.4, look: shown('aura_heal', 'huifu') },
+  shield: { id: 11, turns: 3, shield: 1.6, look: shown('shield_gold', 'hudun') },
+  strength: { id: 12, turns: 2, attack: 1.3, look: shown('', 'gongji', 'pillar_fire') },
+  thorns: { id: 13, turns: 3, thorns: 0.25, look: shown('', 'fanshang', 'shield_earth') },
+  totem: { id: 14, turns: 3, suffers: 0.85, look: { icon: 'tuteng', keepEffect: 'buff_tuteng' } },
+  /** Lies on the fallen, who then come back. */
+  revival: {
+    ...{ id: 15, turns: 1 },
+    look: { keepEffect: 'vortex_gold', dieEffect: 'pillar_gold', cmd: 'revive', hitSound: sounds.help },
+  },
+} as const satisfies Record<string, Kind>;
+
+export type BuffName = keyof typeof buffs;
+export const buffOf = (name: BuffName): Kind => buffs[name];
+
+/** One that works on somebody. */
+export interface Buff {
+  name: BuffName;
+  /** Turns that are left. */
+  turns: number;
+  /** Life that it gives or takes each time, or what a shield still holds. */
+  strength: number;
+  /** Who gave it. */
+  by: Striker;
+}

@@ -1,0 +1,138 @@
+import { describe, expect, test } from 'vitest';
+import { effectShapes } from '../../art/skeletons/effects/rules';
+import { AttrId } from '../../src/data/attributes';
+import { writeReply } from '../frame/wire';
+import { type Fight, fight, type Team } from '.';
+import { targetsOf } from './aims';
+import { buffs } from './buffs';
+import { fightersOf } from './fighters';
+import { rivals } from './rivals';
+
+const order = (seed: number) => ({
+  attackers: { ...rivals('甲', seed, { lv: 50, star: 5 + (seed % 7) }), beast: 90_000 + (seed % 10) },
+  defenders: { ...rivals('乙', seed + 1000, { lv: 50, star: 5 + (seed % 7) }), beast: 90_001 },
+  ...{ seed, type: 1 },
+});
+const fights = Array.from({ length: 200 }, (_, seed) => fight(order(seed)));
+
+test('the same order gives the same fight, another seed another one', () => {
+  expect(fight(order(3))).toEqual(fights[3]);
+  expect(fight({ ...order(3), seed: 4 }).frames).not.toEqual(fights[3].frames);
+});
+
+/** What a client knows after each frame, and whether it can all be. */
+function follow({ begin, frames, stats, left }: Fight) {
+  const units = new Map(begin.units!.map(({ pos, hpNow, hpMax }) => [pos!, { hp: hpNow!, hpMax: hpMax!, turns: 0 }]));
+  const skills = new Set(begin.skills!.map(({ skillID }) => skillID));
+  const commands = new Set(begin.cmds!.map(({ cmd }) => cmd));
+  /** Since which rounds each buffer works on somebody. */
+  const working = new Map<string, number[]>();
+  const holding = (pos: number) =>
+    Object.values(buffs).some((buff) => 'holds' in buff && working.get(`${pos} ${buff.id}`)?.length);
+  let lost = 0;
+  let gained = 0;
+
+  const change = (pos: number, hpNow = 0, attrs: readonly { key?: number; value?: number }[] = []) => {
+    const unit = units.get(pos)!;
+    const value = attrs.reduce((sum, attr) => (attr.key === AttrId.HP_COMBAT ? sum + attr.value! : sum), 0);
+    const now = Math.max(0, unit.hp + value);
+    expect(hpNow).toBe(now);
+    if (value < 0) lost += unit.hp - now;
+    else gained += value;
+    unit.hp = now;
+    if (now <= 0) for (const key of working.keys()) if (key.startsWith(`${pos} `)) working.delete(key);
+  };
+
+  for (const { round = 0, bufferList = [], skillList = [] } of frames) {
+    for (const { pos = 0, list = [] } of bufferList) {
+      for (const { op, bufferID, hpNow, attrs } of list) {
+        const key = `${pos} ${bufferID}`;
+        const isRevival = bufferID === buffs.revival.id;
+        if (isRevival) expect(units.get(pos)!.hp).toBe(0);
+        if (op !== 1) expect(working.get(key)?.length).toBeGreaterThan(0);
+        if (isRevival && op === 3) {
+          gained += hpNow!;
+          units.get(pos)!.hp = hpNow!;
+        } else if (op !== 3) {
+          change(pos, hpNow, attrs);
+        }
+        if (op === 1) working.set(key, [...(working.get(key) ?? []), round]);
+        if (op === 3) working.get(key)!.shift();
+      }
+    }
+    for (const { attackPos = 0, skillID, hitList = [], extraList = [] } of skillList) {
+      expect(skills).toContain(skillID);
+      expect(hitList.length).toBeGreaterThan(0);
+      if (attackPos <= 12) {
+        expect(units.get(attackPos)!.hp).toBeGreaterThan(0);
+        expect(holding(attackPos)).toBe(false);
+      }
+      for (const { pos = 0, hpNow, attrs } of hitList) {
+        expect(units.get(pos)!.hp).toBeGreaterThan(0);
+        change(pos, hpNow, attrs);
+      }
+      for (const { pos = 0, cmd, hpNow, attrs } of extraList) {
+        expect(commands).toContain(cmd);
+        change(pos, hpNow, attrs);
+      }
+    }
+    for (const since of [...working.values()].flat()) expect(round - since).toBeLessThanOrEqual(3);
+  }
+
+  const sum = (what: 'hurt' | 'hp' | 'beHurt') => stats.reduce((all, one) => all + (one[what] ?? 0), 0);
+  expect([sum('hurt'), sum('beHurt'), sum('hp')]).toEqual([lost, lost, gained]);
+  const alive = [...units].flatMap(([pos, { hp, hpMax }]) => (hp > 0 ? [{ pos, hp, hpMax }] : []));
+  expect([...left.attackers, ...left.defenders].map(({ hp, hpMax }) => [hp, hpMax])).toEqual(
+    alive.map(({ hp, hpMax }) => [hp, hpMax]),
+  );
+}
+
+test('clients can follow every fight: nobody dead or held acts, life adds up, buffers end', () => {
+  for (const one of fights) follow(one);
+});
+
+test('equal sides win about as often, in a time that is worth watching', () => {
+  const won = fights.filter(({ isWon }) => isWon).length / fights.length;
+  expect(won).toBeGreaterThan(0.4);
+  expect(won).toBeLessThan(0.6);
+  const rounds = fights.map((one) => one.rounds).sort((a, b) => a - b);
+  expect(rounds[Math.floor(rounds.length * 0.05)]).toBeGreaterThanOrEqual(4);
+  expect(rounds[Math.floor(rounds.length * 0.95)]).toBeLessThanOrEqual(12);
+});
+
+test('every effect has a shape of its own, and every message its room', () => {
+  const names = fights.flatMap(({ begin }) => [
+    ...begin.skills!.flatMap(({ attackEffect = '', hitEffect = '', flyEffect = '', fireEffect = '' }) => [
+      ...[hitEffect, flyEffect],
+      ...[...attackEffect.split(','), fireEffect.split(',')[0]],
+    ]),
+  ]);
+  expect([...new Set(names)].filter((name) => name && !effectShapes.includes(name.split('_')[0]))).toEqual([]);
+  for (const { begin, frames } of fights) {
+    expect(writeReply('GC_COMBAT_BEGIN', begin).length).toBeLessThan(2 ** 15);
+    expect(writeReply('GC_COMBAT_FRAME', { frames: frames.slice(0, 14) }).length).toBeLessThan(2 ** 15);
+  }
+});
+
+describe('targets', () => {
+  const team: Team = { heros: rivals('丙', 1, { lv: 9 }).heros };
+  const all = [...fightersOf(team, 0, () => 0), ...fightersOf(team, 6, () => 0)];
+  const [attacker] = all;
+  const places = (aim: Parameters<typeof targetsOf>[0], fallen: number[]) => {
+    for (const [i, one] of all.entries()) one.hp = fallen.includes(one.pos) ? 0 : one.hpMax - i;
+    return targetsOf(aim, attacker, all, () => 0.999).map(({ pos }) => pos);
+  };
+  test.each([
+    ['front', [], [8]],
+    ['front', [7, 8], [12]],
+    ['back', [], [12]],
+    ['back', [9, 10, 11, 12], [8]],
+    ['row', [7], [8]],
+    ['weakest', [], [12]],
+    ['all', [9], [7, 8, 10, 11, 12]],
+    ['allies', [2], [1, 3, 4, 5, 6]],
+    ['any', [7, 8, 9, 10, 11, 12], []],
+  ] as const)('%s, when %j have fallen', (aim, fallen, found) => {
+    expect(places(aim, [...fallen])).toEqual(found);
+  });
+});

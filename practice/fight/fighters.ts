@@ -1,0 +1,121 @@
+// Who fights: line-ups become fighters with life, strength and skills.
+import type { Hero } from '../../art/people';
+import { AttrId } from '../../src/data/attributes';
+import type { HeroBriefInfo, RoleBaseInfo } from '../../src/net/records';
+import type { Given } from '../frame/wire';
+import { beginner, dynamicOf, personOf } from '../heroes';
+import { type Buff, buffOf } from './buffs';
+import { bonusOf } from './camps';
+import { beastSkill, greatSkillOf, plainSkillOf, type Skill, type Weapon, weapons } from './skills';
+
+/** A hero in its place. Lists of `HeroBriefInfo` will do: `index` is the place, 1 and 2 in front, 3 to 6 behind. */
+export interface Member
+  extends Pick<Given<HeroBriefInfo>, 'id' | 'index' | 'lv' | 'star' | 'quality' | 'hp' | 'hpMax'> {
+  /** A boss has so many times the life of others, and strikes harder. */
+  boss?: number;
+}
+
+export interface Team {
+  heros: readonly Member[];
+  /** Whose line-up it is. */
+  role?: Given<RoleBaseInfo>;
+  /** The body of its beast: 90000 to 90009. */
+  beast?: number;
+}
+
+export const FULL = 100;
+
+/** What everybody who strikes has: fighters, and the beasts beside them. */
+export interface Striker {
+  /** 1 to 6 and 13 attack, 7 to 12 and 14 defend. */
+  readonly pos: number;
+  readonly camp: number;
+  readonly atk: number;
+  /** Chances from 0 to 1. */
+  readonly critical: number;
+  /** At 100 comes the great skill. */
+  mp: number;
+  readonly done: { hurt: number; healed: number; suffered: number; turns: number };
+}
+
+export interface Fighter extends Striker {
+  readonly hero: Hero;
+  readonly lv: number;
+  readonly star: number;
+  readonly isBoss: boolean;
+  readonly hpMax: number;
+  readonly def: number;
+  readonly speed: number;
+  readonly block: number;
+  readonly plain: Skill;
+  readonly great: Skill;
+  readonly weapon?: Weapon;
+  hp: number;
+  buffs: Buff[];
+}
+
+export interface Beast extends Striker {
+  readonly body: number;
+  readonly skill: Skill;
+}
+
+export const sideOf = ({ pos }: { pos: number }) => (pos <= 6 || pos === 13 ? 1 : -1);
+
+/** Warriors hold out, mages and rangers strike hard, assassins strike first, priests keep the others alive. */
+const jobs: Readonly<Record<number, { hp: number; atk: number; speed: number; mp: number; critical: number }>> = {
+  1: { hp: 1.35, atk: 0.9, speed: 1, mp: 34, critical: 0 },
+  2: { hp: 0.85, atk: 1.1, speed: 0.95, mp: 0, critical: 0.04 },
+  3: { hp: 0.9, atk: 1.15, speed: 1.1, mp: 20, critical: 0.14 },
+  4: { hp: 0.9, atk: 1.1, speed: 1.25, mp: 50, critical: 0.18 },
+  5: { hp: 1, atk: 0.85, speed: 0.9, mp: 34, critical: 0 },
+};
+
+const START_ENERGY = 20;
+const WITH_WEAPON = 9;
+const PERCENT = 10_000;
+
+const nothingDone = () => ({ hurt: 0, healed: 0, suffered: 0, turns: 0 });
+
+/** `first` is the place before the side's first: 0 or 6. Chance makes no two fighters equally fast. */
+export function fightersOf({ heros }: Team, first: 0 | 6, random: () => number): Fighter[] {
+  const known = heros.flatMap((member) => {
+    const hero = personOf(member.id ?? 0);
+    return hero ? [{ member, hero }] : [];
+  });
+  const bonus = factors(bonusOf(known.map(({ hero }) => hero.camp)));
+  return known.map(({ member, hero }, i) => {
+    const { index = i + 1, lv = 1, star = 1, quality = 0, hp = 0, hpMax: hpBefore = 0, boss = 0 } = member;
+    const { attrs = [] } = dynamicOf({ ...beginner(hero.body), lv, star, quality });
+    const value = (id: number) => attrs.find(({ key }) => key === id)?.value ?? 0;
+    const job = jobs[hero.job];
+    const hpMax = Math.round(value(AttrId.HP) * job.hp * bonus(AttrId.HP_RATE) * (boss || 1));
+    return {
+      ...{ pos: first + index, hero, camp: hero.camp, lv, star, isBoss: boss > 0 },
+      ...{ hpMax, hp: hpBefore ? Math.ceil((hpMax * hp) / hpBefore) : hpMax, mp: START_ENERGY + job.mp },
+      atk: value(AttrId.ATK) * job.atk * bonus(AttrId.ATK_RATE) * (boss ? 1.5 : 1),
+      def: value(AttrId.DEF),
+      speed: value(AttrId.SPEED) * job.speed * (0.9 + 0.2 * random()),
+      critical: value(AttrId.BAOJI) / PERCENT + job.critical,
+      block: value(AttrId.GEDANG) / PERCENT,
+      ...{ plain: plainSkillOf(hero), great: greatSkillOf(hero), buffs: [], done: nothingDone() },
+      weapon: star >= WITH_WEAPON ? weapons.find(({ id }) => id === hero.job) : undefined,
+    };
+  });
+}
+
+const factors = (attrs: readonly { key: number; value: number }[]) => (id: number) =>
+  1 + (attrs.find(({ key }) => key === id)?.value ?? 0) / PERCENT;
+
+/** As strong as those beside whom it fights. */
+export function beastOf({ beast: body }: Team, pos: 13 | 14, side: readonly Fighter[]): Beast[] {
+  if (!body || !side.length) return [];
+  const atk = side.reduce((sum, fighter) => sum + fighter.atk, 0) / side.length;
+  return [{ pos, camp: 0, body, atk, critical: 0.1, mp: 0, skill: beastSkill(body), done: nothingDone() }];
+}
+
+export const isAlive = ({ hp }: Fighter) => hp > 0;
+
+/** All that works on a fighter, multiplied. */
+export const factorOf = ({ buffs }: Fighter, what: 'attack' | 'suffers') =>
+  buffs.reduce((factor, { name }) => factor * (buffOf(name)[what] ?? 1), 1);
+export const is = ({ buffs }: Fighter, what: 'holds' | 'silences') => buffs.some(({ name }) => buffOf(name)[what]);

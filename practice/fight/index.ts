@@ -1,0 +1,110 @@
+// Fights between two line-ups. The same order always gives the same fight.
+import type { CombatStatInfo, CombatUnitInfo } from '../../src/net/records';
+import { draw } from '../frame/random';
+import type { Given, Reply } from '../frame/wire';
+import { Battle } from './battle';
+import { buffs } from './buffs';
+import { bonusOf } from './camps';
+import { type Beast, beastOf, type Fighter, FULL, fightersOf, sideOf, type Team } from './fighters';
+import { allCommands } from './record';
+import { weaponSkill } from './skills';
+
+export type { Member, Team } from './fighters';
+
+/** Who fights whom: plain data, to be kept by whoever wants to see the fight again. */
+export interface Order {
+  attackers: Team;
+  defenders: Team;
+  seed: number;
+  /** One of `CombatType`. */
+  type: number;
+  /** Where: a picture of a battlefield. */
+  mapId?: number;
+}
+
+export interface Fight {
+  order: Order;
+  /** The attackers have. */
+  isWon: boolean;
+  rounds: number;
+  /** What everybody did, the attackers first. */
+  stats: readonly Given<CombatStatInfo>[];
+  /** Who is left of the attackers and defenders, with the life that they keep: `hp` of `hpMax`, by place. */
+  left: { attackers: readonly Left[]; defenders: readonly Left[] };
+  /** The messages that show it, but for the result: `play` sends them. */
+  begin: Reply<'GC_COMBAT_BEGIN'>;
+  frames: readonly NonNullable<Reply<'GC_COMBAT_FRAME'>['frames']>[number][];
+}
+
+export interface Left {
+  index: number;
+  id: number;
+  hp: number;
+  hpMax: number;
+}
+
+/** `fight({ attackers: teamOf(player), defenders: { heros: neighbour.defence }, seed: 7, type: 2 }).isWon` */
+export function fight(order: Order): Fight {
+  const { attackers, defenders, type, mapId = 1 } = order;
+  const seed = { at: order.seed };
+  const random = () => draw(seed);
+  const own = fightersOf(attackers, 0, random);
+  const others = fightersOf(defenders, 6, random);
+  const fighters = [...own, ...others];
+  const beasts = [...beastOf(attackers, 13, own), ...beastOf(defenders, 14, others)];
+  const begin = beginOf(fighters, beasts, mapId);
+  const battle = new Battle(fighters, beasts, random);
+  battle.run();
+  return {
+    order: { ...order, type },
+    isWon: battle.stands(1) && !battle.stands(-1),
+    rounds: battle.record.round,
+    stats: [...fighters.map(statOf), ...beasts.map(beastStatOf)],
+    left: { attackers: own.flatMap(leftOf), defenders: others.flatMap(leftOf) },
+    begin,
+    frames: battle.record.frames,
+  };
+}
+
+function beginOf(fighters: readonly Fighter[], beasts: readonly Beast[], mapId: number): Reply<'GC_COMBAT_BEGIN'> {
+  const carried = [...new Set(fighters.flatMap(({ weapon }) => weapon ?? []))];
+  const skills = [
+    ...fighters.flatMap(({ plain, great }) => [plain, great]),
+    ...beasts.map(({ skill }) => skill),
+    ...carried.map(weaponSkill),
+  ];
+  const camps = (side: 1 | -1) => fighters.filter((one) => sideOf(one) === side).map(({ camp }) => camp);
+  return {
+    units: fighters.map(unitOf),
+    pets: beasts.map(({ pos, body }) => ({ pos, body, head: body, size: 5000 })),
+    mapId,
+    skills: [...new Map(skills.map(({ id, look }) => [id, look])).values()],
+    cmds: allCommands,
+    buffers: Object.values(buffs).map(({ id, look }) => ({ bufferID: id, ...look })),
+    ownAttrs: bonusOf(camps(1)),
+    targetAttrs: bonusOf(camps(-1)),
+    shenbings: carried.map(({ id, name }) => ({ shenBingID: id, name, body: 21_000 + id, head: id, rare: 5 })),
+  };
+}
+
+const unitOf = (fighter: Fighter): Given<CombatUnitInfo> => {
+  const { pos, hero, star, lv, hpMax, hp: hpNow, mp: mpNow, isBoss, weapon } = fighter;
+  const { body, name, camp } = hero;
+  return {
+    ...{ pos, heroID: body, icon: body, body: String(body), name, camp, star, lv, hpMax, hpNow, mpNow, mpMax: FULL },
+    ...{ width: 100, height: 165, size: 5000, isBoss: Number(isBoss) },
+    shenBing: weapon ? [{ shenBingID: weapon.id, lv, star: 1 }] : [],
+  };
+};
+
+const statOf = ({ pos, hero, lv, star, hp, done }: Fighter): Given<CombatStatInfo> => ({
+  ...{ pos, hurt: done.hurt, hp: done.healed, beHurt: done.suffered, bout: done.turns, isDie: Number(hp <= 0) },
+  ...{ heroID: hero.body, head: hero.body, body: String(hero.body), name: hero.name, camp: hero.camp, lv, star },
+});
+
+const beastStatOf = ({ pos, body, done }: Beast): Given<CombatStatInfo> => ({
+  ...{ pos, hurt: done.hurt, bout: done.turns, head: body, body: String(body), name: '神仙' },
+});
+
+const leftOf = ({ pos, hero, hp, hpMax }: Fighter): Left[] =>
+  hp > 0 ? [{ index: ((pos - 1) % 6) + 1, id: hero.body, hp, hpMax }] : [];

@@ -1,0 +1,77 @@
+import type { CombatFinishInfo } from '../../src/net/records';
+import type { Player } from '../frame/player';
+import { after } from '../frame/server';
+import { state } from '../frame/state';
+import { switches } from '../frame/switches';
+import type { Given } from '../frame/wire';
+import { type Fight, fight, type Order } from '.';
+
+/** What the result says besides who has won: rewards, panels to open again. */
+export type Ending = Given<Omit<CombatFinishInfo, 'ret' | 'type' | 'self' | 'target' | 'result'>>;
+
+export const showing = switches('fight', {
+  pause: { about: 'Milliseconds between the messages of a fight', value: 60 },
+  ending: {
+    about: 'What comes after the last blow of a fight; or the connection is lost in the middle of it',
+    value: 'result',
+    choices: ['result', 'nothing', 'disconnection'],
+  },
+});
+
+/** When the connection is lost, if it is. */
+const MIDDLE = 9000;
+
+export const watching = state('watching', () => ({
+  speed: 1,
+  /** Kinds of battle of which the player wants to see the result only. */
+  quick: [] as number[],
+  last: undefined as Order | undefined,
+  /** Fights that the client will ask for. */
+  match: [] as { order: Order; ending: Ending }[],
+}));
+
+/** What is left of an earlier fight is not sent any more. */
+const newest = new WeakMap<Player, Fight>();
+
+/**
+ * Shows a fight to a player: `play(player, fight, { items, panelIDs: [PanelId.PANEL_ID_100] })`. What the fight brings can
+ * be given at once: clients never say when they have seen it.
+ */
+export function play(player: Player, fight: Fight, ending: Ending = {}) {
+  const { order, isWon, stats, begin, frames, rounds } = fight;
+  const { attackers, defenders, type } = order;
+  const mine = watching(player);
+  mine.last = order;
+  newest.set(player, fight);
+  const finish = () =>
+    player.send.GC_COMBAT_FINISH({
+      result: { ret: Number(isWon), type, self: attackers.role, target: defenders.role, result: stats, ...ending },
+    });
+  if (mine.quick.includes(type)) {
+    finish();
+    return;
+  }
+  player.send.GC_COMBAT_BEGIN({ ...begin, speed: mine.speed });
+  const later = (ms: number, send: () => void) =>
+    after(ms, () => {
+      if (newest.get(player) === fight) send();
+    });
+  for (let round = 1; round <= rounds; round++) {
+    const fought = frames.filter((frame) => frame.round === round);
+    later(round * showing.pause, () => player.send.GC_COMBAT_FRAME({ isStart: 1, frames: fought }));
+  }
+  if (showing.ending === 'result') later((rounds + 1) * showing.pause, finish);
+  if (showing.ending === 'disconnection') later(MIDDLE, () => player.hangUp());
+}
+
+/** Fights that belong together. The client asks for one after another when it is ready to show it. */
+export function playMatch(player: Player, orders: readonly Order[], ending: Ending = {}) {
+  watching(player).match = orders.map((order) => ({ order, ending }));
+}
+
+/** The fight of a match with that number, from 1 on. False when there is none. */
+export function playNext(player: Player, number: number) {
+  const next = watching(player).match[number - 1];
+  if (next) play(player, fight(next.order), next.ending);
+  return !!next;
+}

@@ -1,0 +1,30 @@
+import { heroes } from '../../art/people';
+import { draw } from '../frame/random';
+import type { Member, Team } from './fighters';
+
+/** Warriors in front, then whoever needs protection. */
+const places = [1, 1, 3, 2, 5, 4];
+
+export interface Strength {
+  lv: number;
+  star?: number;
+  quality?: number;
+  /** How many they are, up to six. */
+  count?: number;
+  /** The first of them is a boss with so many times the life of others. */
+  boss?: number;
+}
+
+/** Somebody to fight with, the same for the same seed: `rivals('虎牢关守将', 7, { lv: 30 })`. */
+export function rivals(name: string, seed: number, { lv, star = 5, quality = 2, count = 6, boss }: Strength): Team {
+  const dice = { at: seed };
+  const left = [...heroes];
+  const heros = places.slice(0, count).map((job, i): Member => {
+    const fitting = left.filter((hero) => hero.job === job);
+    const hero = fitting[Math.floor(draw(dice) * fitting.length)];
+    left.splice(left.indexOf(hero), 1);
+    return { id: hero.body, index: i + 1, lv, star, quality, boss: i ? undefined : boss };
+  });
+  const [leader] = heros;
+  return { heros, role: { uuid: '', name, lv, maxLv: lv, head: leader.id, body: String(leader.id) } };
+}
