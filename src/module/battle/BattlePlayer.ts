@@ -50,6 +50,11 @@ export const BattlePlayer = store(
     frames: CombatFrameInfo[] = [];
     nowFrameIndex = 0;
 
+    /** The server says when the first frame may be shown. */
+    get isPlaying() {
+      return this.state === this.STATE_PLAYING;
+    }
+
     get speed() {
       return Global.playSpeed;
     }
@@ -146,9 +151,8 @@ export const BattlePlayer = store(
       this.endBattle();
     }
 
-    /** The server says when it may begin. */
     private get hasFrame() {
-      return this.state === this.STATE_PLAYING && this.frames.length > 0;
+      return this.isPlaying && this.frames.length > 0;
     }
 
     private *entrance(ms: number): Script {

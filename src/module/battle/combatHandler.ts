@@ -89,7 +89,7 @@ function* loadBattle(units: readonly CombatUnitInfo[], pets: readonly CombatPetI
   yield () => first.isDone || isPast(SAFETY_TIME);
   BattlePlayer.initBattleHero(units, pets);
 
-  yield () => BattlePlayer.frames.length > 0 || isPast(SAFETY_TIME);
+  yield () => BattlePlayer.frames.length > 0 || BattlePlayer.isPlaying || isPast(SAFETY_TIME);
   const early = new Set(
     BattlePlayer.frames.slice(0, FIRST_FRAMES).flatMap(({ skillList }) => skillList.map(({ skillID }) => skillID)),
   );

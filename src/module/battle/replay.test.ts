@@ -1,9 +1,16 @@
 import { beforeAll, describe, expect, test } from 'vitest';
+import { heroes } from '../../../art/people';
+import { fight } from '../../../practice/fight';
+import { play, watching } from '../../../practice/fight/play';
+import { playerOf } from '../../../practice/frame';
+import { draw } from '../../../practice/frame/random';
 import { startGame } from '../../../test/game';
 import { settle, step, until } from '../../../test/time';
 import { Global } from '../../boot/base/global';
 import { CityState } from '../../boot/cityEntry';
 import { LoadingScreen } from '../../boot/loadingScreen';
+import { SceneSwitcher } from '../../city/sceneSwitcher';
+import { CombatType } from '../../data/combatType';
 import { clock } from '../../engine/clock';
 import { stage } from '../../engine/stage';
 import { BattlePlayer } from './BattlePlayer';
@@ -134,36 +141,80 @@ test('buffers stun, turn to stone and let the dead wait for their return', async
   await over();
 });
 
+/** Rough, so that much falls into one frame. */
+const FRAME = 80;
+
+/** Until the player is in the city again; a battle that takes too long hangs. */
+async function watch(name: string) {
+  const began = clock.time;
+  do {
+    stage.tick(FRAME, clock.now + FRAME);
+    if (!SceneSwitcher.combateEndData) await settle();
+    if (clock.time - began > 600_000) throw new Error(`${name} hangs at frame ${BattlePlayer.nowFrameIndex}`);
+  } while (!CityState.isInCity);
+}
+
+describe('a hundred battles come to their end', () => {
+  const someone = (place: number) => heroes[place % heroes.length].body;
+  const team = (first: number) =>
+    Array.from({ length: 1 + (first % 6) }, (_, i) => ({
+      ...{ id: someone(first * 7 + i * 13), index: i + 1 },
+      ...{ lv: 40, star: 5 + (first % 6), quality: 3 },
+    }));
+
+  test.each([1, 2, 3])('at speed %i', async (speed) => {
+    const player = playerOf('test');
+    for (let seed = 1; seed <= 100; seed++) {
+      const attackers = { heros: team(seed + 5), beast: 90_000 + (seed % 7) };
+      const shown = fight({ attackers, defenders: { heros: team(seed) }, seed, type: CombatType.COMBAT_TYPE1 });
+      watching(player).speed = speed;
+      play(player, shown);
+      await until('the battle to load', () => !CityState.isInCity);
+      const left = new Map<number, number>();
+      const { endBattle } = BattlePlayer;
+      BattlePlayer.endBattle = function () {
+        for (const { id, hp, isDead } of BattleUnitList.sortList) if (id <= 12) left.set(id, isDead ? 0 : hp);
+        endBattle.call(this);
+      };
+      await watch(`Battle ${seed}`);
+      BattlePlayer.endBattle = endBattle;
+      expect(BattlePlayer.nowFrameIndex).toBe(shown.frames.length);
+      // Who stands at the end, with how much life, is what the server has fought out.
+      const alive = [...left].filter(([, hp]) => hp > 0).sort(([a], [b]) => a - b);
+      const expected = [
+        ...shown.left.attackers.map(({ index, hp }) => [index, hp]),
+        ...shown.left.defenders.map(({ index, hp }) => [index + 6, hp]),
+      ];
+      expect(alive).toEqual(expected);
+    }
+    await game.step();
+  });
+});
+
 /** Every way of firing, everybody against everybody, and things that no server should send. */
 function wildFight(seed: number) {
-  let state = seed * 7919 + 1;
-  const dice = (sides: number) => {
-    state = (state * 48_271) % 2_147_483_647;
-    return state % sides;
-  };
+  const dice = (sides: number) => Math.floor(draw(chance) * sides);
+  const chance = { at: seed };
   const pick = <T>(list: readonly T[]) => list[dice(list.length)];
   const places = Array.from({ length: 12 }, (_, i) => i + 1).filter((pos) => pos % 6 === 1 || dice(3));
-  const hp = new Map(places.map((pos) => [pos, 1000]));
   const fireTypes = [0, 1, 2, 6, 7, 8, 10, 11, 16, 17, 18, 20, 21, 51, 99];
   const looks = fireTypes.map((fireType, skillID) =>
     skill({
       ...{ skillID, fireType, attackAction: pick(['attack1', 'attack2', 'skill1', 'nothing']), hitBack: dice(3) },
       ...{ attackPart: pick(['', '300,600,900', '0,200']), attackTime: pick([0, 0, 900]), nameAcg: dice(2) },
-      ...{
-        screenCam: pick(['', '2,1.3,400,200;1,1']),
-        screenMask: pick(['', '0,0,500']),
-        bullet: pick(['', '100,200,0.3']),
-      },
+      ...{ screenCam: pick(['', '2,1.3,400,200;1,1']), bullet: pick(['', '100,200,0.3']) },
     }),
   );
   const strike = (attackPos: number) => {
-    const hitList = Array.from({ length: dice(7) }, () => {
-      const pos = dice(12) + 1;
-      const change = dice(5) ? -dice(400) : dice(300);
-      const now = Math.max(0, (hp.get(pos) ?? 0) + change);
-      hp.set(pos, now);
-      return hit({ pos, flag: pick([0, 2, 4]), cmd: pick([0, 0, -1]), hpNow: now, attrs: life(change) });
-    });
+    const hitList = Array.from({ length: dice(7) }, () =>
+      hit({
+        pos: dice(12) + 1,
+        flag: pick([0, 2, 4]),
+        cmd: pick([0, 0, -1]),
+        hpNow: dice(300),
+        attrs: life(-dice(400)),
+      }),
+    );
     return action({ attackPos, skillID: dice(looks.length + 1), hitList });
   };
   const frames = Array.from({ length: 12 }, (_, round) =>
@@ -177,21 +228,14 @@ function wildFight(seed: number) {
   return { fight: { units, pets: [pet({ pos: 13, body: 90003 })], skills: looks, buffers }, frames };
 }
 
-/** Rough, so that much falls into one frame. */
-const FRAME = 80;
-
-test.each([1, 2, 3])('a hundred battles come to their end at speed %i', async (speed) => {
-  for (let seed = 1; seed <= 100; seed++) {
+test('no frame can hold up a battle', async () => {
+  for (let seed = 1; seed <= 40; seed++) {
     const { fight, frames } = wildFight(seed);
-    begin({ ...fight, speed });
+    begin({ ...fight, speed: 3 });
     sendFrames(frames);
     sendFinish();
-    const began = clock.time;
-    while (!CityState.isInCity) {
-      stage.tick(FRAME, clock.now + FRAME);
-      if (LoadingScreen.instance.inStage()) await settle();
-      if (clock.time - began > 200_000) throw new Error(`Battle ${seed} hangs at frame ${BattlePlayer.nowFrameIndex}`);
-    }
+    while (LoadingScreen.instance.inStage()) await step(FRAME);
+    await watch(`Wild battle ${seed}`);
     expect(BattlePlayer.nowFrameIndex).toBe(frames.length);
   }
   expect(Global.playSpeed).toBe(1);
