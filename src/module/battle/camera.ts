@@ -1,7 +1,7 @@
 import { Global } from '../../boot/base/global';
 import { CityScene } from '../../city/cityScene';
 import { type EaseName, eases } from '../../engine/ease';
-import type { Point } from '../../engine/node';
+import type { Point } from '../../engine/place';
 import type { BattleRole } from './BattleRole';
 import { BattleTime } from './battleTime';
 import { type CameraStep, cameraSteps, focusOf, type Seen, viewAt } from './cameraScript';

@@ -1,4 +1,4 @@
-import type { Point } from '../../engine/node';
+import type { Point } from '../../engine/place';
 
 export interface CameraStep {
   /** Where it looks: see `focusOf`. */

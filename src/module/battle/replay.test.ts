@@ -1,4 +1,4 @@
-import { beforeAll, describe, expect, test } from 'vitest';
+import { beforeAll, describe, expect, test, vi } from 'vitest';
 import { heroes } from '../../../art/people';
 import { fight } from '../../../practice/fight';
 import { play, watching } from '../../../practice/fight/play';
@@ -7,6 +7,7 @@ import { draw } from '../../../practice/frame/random';
 import { startGame } from '../../../test/game';
 import { settle, step, until } from '../../../test/time';
 import { Global } from '../../boot/base/global';
+import { SkeletonResource } from '../../boot/base/skeletonResource';
 import { CityState } from '../../boot/cityEntry';
 import { LoadingScreen } from '../../boot/loadingScreen';
 import { SceneSwitcher } from '../../city/sceneSwitcher';
@@ -34,6 +35,9 @@ import {
 } from './handMade';
 
 let game: Awaited<ReturnType<typeof startGame>>;
+// What was loaded stays: drawing it anew takes longer than all battles.
+vi.spyOn(SkeletonResource.prototype, 'dispose').mockReturnValue();
+
 beforeAll(async () => {
   game = await startGame({ player: { lv: 50 } });
 });
@@ -142,16 +146,20 @@ test('buffers stun, turn to stone and let the dead wait for their return', async
 });
 
 /** Rough, so that much falls into one frame. */
-const FRAME = 80;
+const FRAME = 250;
 
-/** Until the player is in the city again; a battle that takes too long hangs. */
+/** Until the player is in the city again; says who was alive at last. A battle that takes too long hangs. */
 async function watch(name: string) {
   const began = clock.time;
+  let alive: number[][] = [];
   do {
+    const units = BattleUnitList.sortList.filter(({ unit, isDead }) => unit && !isDead);
+    if (units.length) alive = units.map(({ id, hp }) => [id, hp]).sort(([a], [b]) => a - b);
     stage.tick(FRAME, clock.now + FRAME);
     if (!SceneSwitcher.combateEndData) await settle();
     if (clock.time - began > 600_000) throw new Error(`${name} hangs at frame ${BattlePlayer.nowFrameIndex}`);
   } while (!CityState.isInCity);
+  return alive;
 }
 
 describe('a hundred battles come to their end', () => {
@@ -170,22 +178,13 @@ describe('a hundred battles come to their end', () => {
       watching(player).speed = speed;
       play(player, shown);
       await until('the battle to load', () => !CityState.isInCity);
-      const left = new Map<number, number>();
-      const { endBattle } = BattlePlayer;
-      BattlePlayer.endBattle = function () {
-        for (const { id, hp, isDead } of BattleUnitList.sortList) if (id <= 12) left.set(id, isDead ? 0 : hp);
-        endBattle.call(this);
-      };
-      await watch(`Battle ${seed}`);
-      BattlePlayer.endBattle = endBattle;
-      expect(BattlePlayer.nowFrameIndex).toBe(shown.frames.length);
       // Who stands at the end, with how much life, is what the server has fought out.
-      const alive = [...left].filter(([, hp]) => hp > 0).sort(([a], [b]) => a - b);
-      const expected = [
-        ...shown.left.attackers.map(({ index, hp }) => [index, hp]),
-        ...shown.left.defenders.map(({ index, hp }) => [index + 6, hp]),
-      ];
-      expect(alive).toEqual(expected);
+      const { attackers: own, defenders: others } = shown.left;
+      expect(await watch(`Battle ${seed}`)).toEqual([
+        ...own.map(({ index, hp }) => [index, hp]),
+        ...others.map(({ index, hp }) => [index + 6, hp]),
+      ]);
+      expect(BattlePlayer.nowFrameIndex).toBe(shown.frames.length);
     }
     await game.step();
   });

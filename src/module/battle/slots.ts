@@ -1,5 +1,5 @@
 import { Global } from '../../boot/base/global';
-import type { Point } from '../../engine/node';
+import type { Point } from '../../engine/place';
 
 /** On a field of 720 by 1280: 1 to 6 are the player's units, 7 to 12 the others', 13 and 14 the two beasts. */
 export const rolePosDic: Readonly<Record<number, readonly [x: number, y: number]>> = {
