@@ -13,7 +13,8 @@ import { Digits } from './text/digits';
 import { Input } from './text/input';
 import { Label } from './text/label';
 import { RichText } from './text/richText';
-import { defineControls } from './view';
+import { Timeline } from './timeline';
+import { defineControls, defineScripts } from './view';
 
 defineControls({
   Button,
@@ -34,3 +35,5 @@ defineControls({
   Slider,
   Tabs,
 });
+
+defineScripts({ Timeline });

@@ -6,7 +6,7 @@ import { onReset } from './store';
 import { after } from './timers';
 
 /** `bytes` for skeletons and maps; an `atlas` brings all the pictures that lie on its sheet. */
-export type ResourceType = 'image' | 'atlas' | 'json' | 'text' | 'bytes' | 'font';
+export type ResourceType = 'image' | 'atlas' | 'json' | 'text' | 'bytes' | 'font' | 'sound';
 export interface Wanted {
   url: string;
   type?: ResourceType;
@@ -177,6 +177,8 @@ class Loader {
         return source().font(full, fileName(url));
       case 'bytes':
         return source().bytes(full);
+      case 'sound':
+        return loadSound(url);
     }
   }
 
@@ -206,10 +208,18 @@ function typeOf(url: string): ResourceType {
   const ending = url.slice(url.lastIndexOf('.') + 1).toLowerCase();
   if (ending === 'png' || ending === 'jpg') return 'image';
   if (ending === 'atlas' || ending === 'json') return ending;
+  if (ending === 'ani') return 'json';
+  if (ending === 'mp3' || ending === 'wav') return 'sound';
   if (ending === 'ttf' || ending === 'woff2') return 'font';
   if (ending === 'txt' || ending === 'xml') return 'text';
   return 'bytes';
 }
+
+let loadSound: (url: string) => Promise<unknown> = async () => true;
+/** Whoever plays sounds also keeps them. */
+export const onSoundWanted = (load: typeof loadSound) => {
+  loadSound = load;
+};
 
 export const loader = new Loader();
 onReset(() => loader.reset());

@@ -1,22 +1,10 @@
-import { Container, type Filter, Graphics } from 'pixi.js';
-import { clock } from './clock';
-import type { Component } from './component';
-import { Emitter } from './emitter';
+import { type Filter, Graphics } from 'pixi.js';
+import { type Component, rest, wake } from './component';
 import { greyFilter } from './filters';
 import { end } from './owner';
-import { eachFrame, stop } from './timers';
+import { type Area, Place } from './place';
 import type { TouchEvents } from './touch';
 import { stopTweens } from './tweens';
-
-export interface Point {
-  x: number;
-  y: number;
-}
-
-export interface Area extends Point {
-  width: number;
-  height: number;
-}
 
 /** What controls tell besides touches. What has changed is read from the control. */
 export type NodeEvents = TouchEvents & {
@@ -35,17 +23,13 @@ export type NodeEvents = TouchEvents & {
   ended: [];
 };
 
-type Edge = 'left' | 'right' | 'top' | 'bottom' | 'centerX' | 'centerY';
+let turns = 0;
 
-/**
- * A thing on the stage: a place, a size, children, and a drawing. The tree, the layout and the touches are ours; the
- * drawing (`view`) is only ever written to.
- */
-export class Node extends Emitter<NodeEvents> {
+/** A thing on the stage: a place, a size, children, a look, and perhaps components that give it a behaviour. */
+export class Node extends Place {
   name = '';
   parent: Node | null = null;
   readonly children: Node[] = [];
-  readonly view = new Container();
   /** Catches touches on its whole area, also where it has no listener of its own. */
   solid = false;
   /** Its children can be touched, but not itself. */
@@ -57,144 +41,20 @@ export class Node extends Emitter<NodeEvents> {
   /** Whatever the code wants to find again on this node. */
   data: unknown;
 
-  private _x = 0;
-  private _y = 0;
-  private _width: number | undefined;
-  private _height: number | undefined;
-  private _scaleX = 1;
-  private _scaleY = 1;
-  private _rotation = 0;
-  private _anchorX = 0;
-  private _anchorY = 0;
-  private _pivotX = 0;
-  private _pivotY = 0;
-  private _swell = 1;
   private _zOrder = 0;
+  /** Among siblings of the same order, those that came earlier have a lower one. */
+  private turn = 0;
   private _active = true;
   private _live = false;
   private _disabled = false;
   private _grey = false;
   private _filters: Filter[] = [];
-  private _edges?: Partial<Record<Edge, number>>;
   private _clip?: Graphics;
   private _mask: Node | null = null;
   private components?: Component[];
   private awake = false;
   private destroyed = false;
 
-  get x() {
-    return this._x;
-  }
-  set x(value) {
-    this._x = value;
-    this.moved();
-  }
-  get y() {
-    return this._y;
-  }
-  set y(value) {
-    this._y = value;
-    this.moved();
-  }
-  /** The size that was set, or else what the content takes. */
-  get width() {
-    return this._width ?? this.contentWidth();
-  }
-  set width(value) {
-    if (value === this._width) return;
-    this._width = value;
-    this.resized();
-  }
-  get height() {
-    return this._height ?? this.contentHeight();
-  }
-  set height(value) {
-    if (value === this._height) return;
-    this._height = value;
-    this.resized();
-  }
-  get hasOwnWidth() {
-    return this._width !== undefined;
-  }
-  get hasOwnHeight() {
-    return this._height !== undefined;
-  }
-  /** Takes its size from the content again. */
-  fitContent() {
-    this._width = undefined;
-    this._height = undefined;
-    this.resized();
-  }
-  get scaleX() {
-    return this._scaleX;
-  }
-  set scaleX(value) {
-    this._scaleX = value;
-    this.moved();
-  }
-  get scaleY() {
-    return this._scaleY;
-  }
-  set scaleY(value) {
-    this._scaleY = value;
-    this.moved();
-  }
-  get scale() {
-    return this._scaleX;
-  }
-  set scale(value) {
-    this._scaleX = value;
-    this._scaleY = value;
-    this.moved();
-  }
-  /** In degrees, clockwise. */
-  get rotation() {
-    return this._rotation;
-  }
-  set rotation(value) {
-    this._rotation = value;
-    this.moved();
-  }
-  /** The point of the node that stands at x and y, as a share of its size ... */
-  get anchorX() {
-    return this._anchorX;
-  }
-  set anchorX(value) {
-    this._anchorX = value;
-    this.resized();
-  }
-  get anchorY() {
-    return this._anchorY;
-  }
-  set anchorY(value) {
-    this._anchorY = value;
-    this.resized();
-  }
-  /** ... or in pixels. */
-  get pivotX() {
-    return this._anchorX ? this._anchorX * this.width : this._pivotX;
-  }
-  set pivotX(value) {
-    this._anchorX = 0;
-    this._pivotX = value;
-    this.moved();
-  }
-  get pivotY() {
-    return this._anchorY ? this._anchorY * this.height : this._pivotY;
-  }
-  set pivotY(value) {
-    this._anchorY = 0;
-    this._pivotY = value;
-    this.moved();
-  }
-  /** Scales the drawing about its middle and nothing else: place, size, scale and touch area stay what they are. */
-  get swell() {
-    return this._swell;
-  }
-  set swell(value) {
-    this._swell = value;
-    this.moved();
-  }
   get alpha() {
     return this.view.alpha;
   }
@@ -234,48 +94,12 @@ export class Node extends Emitter<NodeEvents> {
   set zOrder(value) {
     if (value === this._zOrder) return;
     this._zOrder = value;
-    const parent = this.parent;
-    if (!parent) return;
-    parent.children.splice(parent.children.indexOf(this), 1);
-    parent.insertChild(this, parent.children.length);
-  }
-
-  get left() {
-    return this._edges?.left;
-  }
-  set left(value) {
-    this.setEdge('left', value);
-  }
-  get right() {
-    return this._edges?.right;
-  }
-  set right(value) {
-    this.setEdge('right', value);
-  }
-  get top() {
-    return this._edges?.top;
-  }
-  set top(value) {
-    this.setEdge('top', value);
-  }
-  get bottom() {
-    return this._edges?.bottom;
-  }
-  set bottom(value) {
-    this.setEdge('bottom', value);
-  }
-  /** How far the node's middle lies from the parent's. */
-  get centerX() {
-    return this._edges?.centerX;
-  }
-  set centerX(value) {
-    this.setEdge('centerX', value);
-  }
-  get centerY() {
-    return this._edges?.centerY;
-  }
-  set centerY(value) {
-    this.setEdge('centerY', value);
+    const siblings = this.parent?.children;
+    if (!siblings) return;
+    siblings.splice(siblings.indexOf(this), 1);
+    let at = siblings.length;
+    while (at > 0 && this.isBelow(siblings[at - 1])) at--;
+    this.parent!.insertAt(this, at);
   }
 
   /** Looks grey and hears no touch, nor do its children. What lies around it still does. */
@@ -414,7 +238,7 @@ export class Node extends Emitter<NodeEvents> {
     this.components ??= [];
     this.components.push(component);
     if (this.awake) component.onAwake?.();
-    if (this._live) this.enable(component);
+    if (this._live) wake(component);
     return component;
   }
 
@@ -432,55 +256,19 @@ export class Node extends Emitter<NodeEvents> {
   /** After the size has changed. */
   protected onResize?(): void;
 
-  protected contentWidth(): number {
+  protected override contentWidth(): number {
     let width = 0;
     for (const child of this.children) {
-      if (child.visible) width = Math.max(width, child._x + (child.width - child.pivotX) * Math.abs(child._scaleX));
+      if (child.visible) width = Math.max(width, child.x + (child.width - child.pivotX) * Math.abs(child.scaleX));
     }
     return width;
   }
-  protected contentHeight(): number {
+  protected override contentHeight(): number {
     let height = 0;
     for (const child of this.children) {
-      if (child.visible) height = Math.max(height, child._y + (child.height - child.pivotY) * Math.abs(child._scaleY));
+      if (child.visible) height = Math.max(height, child.y + (child.height - child.pivotY) * Math.abs(child.scaleY));
     }
     return height;
-  }
-
-  // Places
-
-  /** From this node's coordinates to the stage's. */
-  toStage(x: number, y: number): Point {
-    const point = { x, y };
-    for (let node: Node | null = this; node?.parent; node = node.parent) node.outwards(point);
-    return point;
-  }
-
-  fromStage(x: number, y: number): Point {
-    const point = this.parent ? this.parent.fromStage(x, y) : { x, y };
-    if (this.parent) this.inwards(point);
-    return point;
-  }
-
-  /** From the parent's coordinates to this node's, in place. */
-  inwards(point: Point) {
-    const x = point.x - this._x;
-    const y = point.y - this._y;
-    const angle = (-this._rotation * Math.PI) / 180;
-    const cos = angle ? Math.cos(angle) : 1;
-    const sin = angle ? Math.sin(angle) : 0;
-    point.x = (x * cos - y * sin) / (this._scaleX || 1) + this.pivotX;
-    point.y = (x * sin + y * cos) / (this._scaleY || 1) + this.pivotY;
-  }
-
-  private outwards(point: Point) {
-    const x = (point.x - this.pivotX) * this._scaleX;
-    const y = (point.y - this.pivotY) * this._scaleY;
-    const angle = (this._rotation * Math.PI) / 180;
-    const cos = angle ? Math.cos(angle) : 1;
-    const sin = angle ? Math.sin(angle) : 0;
-    point.x = x * cos - y * sin + this._x;
-    point.y = x * sin + y * cos + this._y;
   }
 
   /** Whether a point, in this node's coordinates, can touch it. */
@@ -492,65 +280,17 @@ export class Node extends Emitter<NodeEvents> {
 
   // Inside
 
-  /** Places the node by its distances from the parent's edges. */
-  layout() {
-    const edges = this._edges;
-    const parent = this.parent;
-    if (!edges || !parent) return;
-    const { left, right, top, bottom, centerX, centerY } = edges;
-    // A parent that is as large as its content can't also give the content its size.
-    if (left !== undefined && right !== undefined && parent.hasOwnWidth) {
-      this.width = (parent.width - left - right) / this._scaleX;
-    }
-    if (top !== undefined && bottom !== undefined && parent.hasOwnHeight) {
-      this.height = (parent.height - top - bottom) / this._scaleY;
-    }
-    const w = this.width * this._scaleX;
-    const h = this.height * this._scaleY;
-    const px = this.pivotX * this._scaleX;
-    const py = this.pivotY * this._scaleY;
-    if (centerX !== undefined) this._x = (parent.width - w) / 2 + centerX + px;
-    else if (left !== undefined) this._x = left + px;
-    else if (right !== undefined) this._x = parent.width - right - w + px;
-    if (centerY !== undefined) this._y = (parent.height - h) / 2 + centerY + py;
-    else if (top !== undefined) this._y = top + py;
-    else if (bottom !== undefined) this._y = parent.height - bottom - h + py;
-    this.moved();
-  }
-
   /** For subclasses whose content sets their size: say so when it has changed. */
   protected contentChanged() {
-    if (this._width === undefined || this._height === undefined) this.resized();
+    if (!this.hasOwnWidth || !this.hasOwnHeight) this.resized();
   }
 
-  private resized() {
+  protected override resized() {
     this.onResize?.();
-    if (this._edges) this.layout();
-    else this.moved();
+    this.takePlace();
     for (const child of this.children) child.layout();
     if (this._clip) this.drawClip();
     this.parent?.contentChanged();
-  }
-
-  private moved() {
-    const view = this.view;
-    const pivotX = this.pivotX;
-    const pivotY = this.pivotY;
-    let x = this._x;
-    let y = this._y;
-    if (this._swell !== 1) {
-      x += (this.width / 2 - pivotX) * this._scaleX * (1 - this._swell);
-      y += (this.height / 2 - pivotY) * this._scaleY * (1 - this._swell);
-    }
-    view.position.set(x, y);
-    view.pivot.set(pivotX, pivotY);
-    view.scale.set(this._scaleX * this._swell, this._scaleY * this._swell);
-    view.angle = this._rotation;
-  }
-
-  private setEdge(edge: Edge, value: number | undefined) {
-    this._edges = { ...this._edges, [edge]: value };
-    this.layout();
   }
 
   private insertChild(child: Node, index: number) {
@@ -558,11 +298,23 @@ export class Node extends Emitter<NodeEvents> {
     let at = index;
     while (at > 0 && siblings[at - 1]._zOrder > child._zOrder) at--;
     while (at < siblings.length && siblings[at]._zOrder < child._zOrder) at++;
-    siblings.splice(at, 0, child);
-    const above = siblings[at + 1];
+    const below = siblings[at - 1];
+    const above = siblings[at];
+    if (above?._zOrder !== child._zOrder) child.turn = ++turns;
+    else child.turn = below?._zOrder === child._zOrder ? (below.turn + above.turn) / 2 : above.turn - 1;
+    this.insertAt(child, at);
+  }
+
+  private insertAt(child: Node, at: number) {
+    const above = this.children[at];
+    this.children.splice(at, 0, child);
     if (child.view.parent === this.view) this.view.removeChild(child.view);
     if (above) this.view.addChildAt(child.view, this.view.getChildIndex(above.view));
     else this.view.addChild(child.view);
+  }
+
+  private isBelow(other: Node) {
+    return this._zOrder < other._zOrder || (this._zOrder === other._zOrder && this.turn < other.turn);
   }
 
   private release(child: Node) {
@@ -575,27 +327,18 @@ export class Node extends Emitter<NodeEvents> {
   protected setLive(live: boolean) {
     if (live === this._live) return;
     this._live = live;
-    if (live) {
-      if (!this.awake) {
-        this.awake = true;
-        this.onAwake?.();
-        for (const component of this.components ?? []) component.onAwake?.();
-      }
-      this.onEnable?.();
-      for (const component of this.components ?? []) this.enable(component);
-    } else {
-      for (const component of this.components ?? []) {
-        if (component.onUpdate) stop(component, 'update');
-        component.onDisable?.();
-      }
-      this.onDisable?.();
+    const { components = [] } = this;
+    // Those that a hook attaches begin by themselves.
+    const count = components.length;
+    if (live && !this.awake) {
+      this.awake = true;
+      this.onAwake?.();
+      for (let i = 0; i < count; i++) components[i].onAwake?.();
     }
+    if (live) this.onEnable?.();
+    for (let i = 0; i < count; i++) (live ? wake : rest)(components[i]);
+    if (!live) this.onDisable?.();
     for (const child of [...this.children]) child.setLive(live && child._active);
-  }
-
-  private enable(component: Component) {
-    component.onEnable?.();
-    if (component.onUpdate) eachFrame(component, 'update', () => component.onUpdate?.(clock.delta));
   }
 
   private applyFilters() {

@@ -1,7 +1,8 @@
 import { clock } from './clock';
 import { Component } from './component';
 import { guard } from './errors';
-import type { Area, Node } from './node';
+import type { Node } from './node';
+import type { Area } from './place';
 import { eachFrame, stop } from './timers';
 
 const FRAME = 1000 / 60;

@@ -10,11 +10,12 @@ import type { Slider } from './controls/slider';
 import type { Tabs } from './controls/tabs';
 import type { Image } from './image';
 import type { Node } from './node';
-import { control, type Held, type Part, type Props } from './scene';
+import { control, type Held, type Part, type Props, script } from './scene';
 import type { Digits } from './text/digits';
 import type { Input } from './text/input';
 import type { Label } from './text/label';
 import type { RichText } from './text/richText';
+import type { Timeline } from './timeline';
 
 // The words of the scene language for the engine's controls. Scenes take most things from the kit, which is made of these.
 
@@ -33,6 +34,9 @@ export const progressBar = control<ProgressBar>('ProgressBar');
 export const slider = control<Slider>('Slider');
 export const scrollPanel = control<ScrollPanel>('ScrollPanel');
 export const frameClip = control<FrameClip>('FrameClip');
+
+/** A movement of the part that it stands in: `timeline({ name: 'ani1', steps: [{ y: 0 }, { y: 9 }] })`, `ui.ani1.play()`. */
+export const timeline = script<Timeline>('Timeline');
 
 /** Their buttons are named item0, item1 ... and known to them alone: `ui.tabs.item0`. */
 export const tabs = <const N extends string, const C extends Part[]>(

@@ -30,7 +30,8 @@ export interface SceneFile extends Part {
   loadList: string[];
 }
 
-type Value = string | number | boolean | undefined | readonly (string | number)[];
+type Steps = readonly Partial<Record<string, number>>[];
+type Value = string | number | boolean | undefined | readonly (string | number)[] | Steps;
 type Same<A, B, Yes> = (<X>() => X extends A ? 1 : 2) extends <X>() => X extends B ? 1 : 2 ? Yes : never;
 type Writable<T> = { [K in keyof T]-?: Same<{ [P in K]: T[K] }, { -readonly [P in K]: T[K] }, K> }[keyof T];
 type Settable<T> = { [K in Writable<T>]: T[K] extends Value ? K : never }[Writable<T>];
@@ -61,10 +62,11 @@ export const control =
 /** A class of the game that scenes place by its source path: `widget<Grid>('module/grid/Grid', 'grid/Grid')`. */
 export const widget = <T extends Node>(runtime: string, scene?: string) => control<T>('Box', { runtime, scene });
 
-/** A component for the part that it stands in. */
+/** A component for the part that it stands in. With a name, code finds it like a control. */
 export const script =
   <T extends Component>(runtime: string) =>
-  (props: Props<Omit<T, 'node'>> = {}): Part => ({ type: 'Script', runtime, props, child: [] });
+  <const N extends string = ''>(props: Named<Omit<T, 'node'>, N> = {}): Part<Found<N, T>> =>
+    ({ type: 'Script', runtime, props, child: [] }) as unknown as Part<Found<N, T>>;
 
 /**
  * Keeps its children's names to itself: `ui.tabs.item0`. For views with several rows of item0, item1 ...
@@ -97,9 +99,11 @@ export function scene<const C extends Part[]>(path: string, ...child: C): Scene<
 function loadListOf(parts: readonly Part[]): string[] {
   const found = new Set<string>();
   const look = (part: Part) => {
-    for (const key of ['skin', 'skinOn']) {
-      const folder = /^((?:cn\/)?[^/]+)\/[^/]*\.png$/.exec(String(part.props[key] ?? ''))?.[1];
-      if (folder && folder !== 'common') found.add(`${folder}.atlas`);
+    for (const value of Object.values(part.props)) {
+      for (const path of String(value).split(',')) {
+        const folder = /^((?:cn\/)?[^/]+)\/[^/]+\.png$/.exec(path)?.[1];
+        if (folder && folder !== 'common') found.add(`${folder}.atlas`);
+      }
     }
     if (part.scene) found.add(`${part.scene}.scene`);
     part.child.forEach(look);

@@ -18,8 +18,42 @@ export interface SkeletonAnimation {
 
 /** How long an animation that does not exist takes: whoever waits for its end goes on. */
 export const MISSING_MS = 100;
+/** Nobody sees finer ones. */
+const ALPHA_STEPS = 50;
 /** No display yet, not even none. */
 const UNKNOWN = -2;
+
+/**
+ * A part of a figure. Its pose is written straight into the matrix: the usual properties would leave some numbers behind
+ * for each of a thousand parts, in every frame.
+ */
+class PartSprite extends Sprite {
+  /** The pose, as it lies in the table: place, rotation, skew, size, opacity. */
+  readonly pose = new Float64Array(7);
+  private turn = 0;
+
+  constructor(texture: Texture) {
+    super(texture);
+    this.pose[6] = 1;
+  }
+
+  /** The pose has changed. */
+  posed() {
+    // Any new place makes the drawing look at the matrix again.
+    this.turn ^= 1;
+    this.position.x = this.turn;
+  }
+
+  override updateLocalTransform() {
+    const { pose, localTransform: matrix } = this;
+    matrix.a = Math.cos(pose[2]) * pose[4];
+    matrix.b = Math.sin(pose[2]) * pose[4];
+    matrix.c = -Math.sin(pose[2] - pose[3]) * pose[5];
+    matrix.d = Math.cos(pose[2] - pose[3]) * pose[5];
+    matrix.tx = pose[0];
+    matrix.ty = pose[1];
+  }
+}
 
 /** What all figures of one body share: the parsed file, its sheet, and the poses worked out so far. */
 export class SkeletonTemplate {
@@ -104,7 +138,7 @@ export class Skeleton extends Node {
   rate = 1;
   paused = false;
   private readonly figure = new Container();
-  private readonly sprites: (Sprite | null)[];
+  private readonly sprites: (PartSprite | null)[];
   private readonly shown: Int8Array;
   private animation?: SkeletonAnimation;
   private poses?: Poses;
@@ -123,7 +157,7 @@ export class Skeleton extends Node {
     this.shown = new Int8Array(template.slots.length).fill(UNKNOWN);
     this.sprites = template.slots.map(({ displays, additive }) => {
       if (!displays.length) return null;
-      const sprite = new Sprite(Texture.EMPTY);
+      const sprite = new PartSprite(Texture.EMPTY);
       if (additive) sprite.blendMode = 'add';
       sprite.visible = false;
       return this.figure.addChild(sprite);
@@ -238,6 +272,7 @@ export class Skeleton extends Node {
     const frame = Math.min(Math.floor(at), count - 2);
     const share = at - frame;
     const slots = sprites.length;
+    const size = this.template.partScale;
     for (let i = 0; i < slots; i++) {
       const sprite = sprites[i];
       if (!sprite) continue;
@@ -246,23 +281,21 @@ export class Skeleton extends Node {
       if (!sprite.visible) continue;
       const a = index * POSE_SIZE;
       const b = a + slots * POSE_SIZE;
-      sprite.position.set(
-        values[a] + (values[b] - values[a]) * share,
-        values[a + 1] + (values[b + 1] - values[a + 1]) * share,
-      );
-      sprite.rotation = values[a + 2] + (values[b + 2] - values[a + 2]) * share;
-      sprite.skew.x = values[a + 3] + (values[b + 3] - values[a + 3]) * share;
-      const size = this.template.partScale;
-      sprite.scale.set(
-        (values[a + 4] + (values[b + 4] - values[a + 4]) * share) * size,
-        (values[a + 5] + (values[b + 5] - values[a + 5]) * share) * size,
-      );
-      sprite.alpha = values[a + 6] + (values[b + 6] - values[a + 6]) * share;
+      const { pose } = sprite;
+      for (let k = 0; k < 6; k++) pose[k] = values[a + k] + (values[b + k] - values[a + k]) * share;
+      pose[4] *= size;
+      pose[5] *= size;
+      sprite.posed();
+      const alpha = Math.round((values[a + 6] + (values[b + 6] - values[a + 6]) * share) * ALPHA_STEPS) / ALPHA_STEPS;
+      if (alpha !== pose[6]) {
+        pose[6] = alpha;
+        sprite.alpha = alpha;
+      }
       sprite.tint = tints[index];
     }
   }
 
-  private change(sprite: Sprite, slot: number, display: number) {
+  private change(sprite: PartSprite, slot: number, display: number) {
     const shown = this.template.slots[slot].displays[display];
     const texture = shown && this.template.part(shown.part);
     this.shown[slot] = display;

@@ -1,6 +1,6 @@
 import type { IMediaInstance, Sound } from '@pixi/sound';
 import { clock } from './clock';
-import { loader } from './loader';
+import { loader, onSoundWanted } from './loader';
 import { stage } from './stage';
 import { onReset } from './store';
 
@@ -37,6 +37,9 @@ function load(url: string): Promise<Sound | undefined> {
   }
   return sound;
 }
+
+// Battles wait for their music.
+if (canPlay) onSoundWanted(load);
 
 async function fetchSound(url: string): Promise<Sound | undefined> {
   // The library needs a document, and the login screen is there sooner without it.

@@ -15,6 +15,8 @@ export interface TweenOptions {
   times?: number;
   /** Every second run goes backwards. */
   back?: boolean;
+  /** It goes on while the page sleeps, like everything that the server moves as well. */
+  sleepless?: boolean;
   /** Called on every step with how far it has come. */
   step?: (progress: number) => void;
   done?: () => void;
@@ -33,6 +35,8 @@ interface Tween {
   stopped: boolean;
   options: TweenOptions;
 }
+
+const timeFor = ({ sleepless }: TweenOptions) => (sleepless ? clock.now : clock.time);
 
 const tweens: Tween[] = [];
 const holder: Holder = {
@@ -58,7 +62,7 @@ export function tween<T extends object>(owner: Owner, target: T, to: Moves<T>, m
     from: [],
     to: keys.map((key) => (to as Record<string, number>)[key]),
     ease: typeof options.ease === 'function' ? options.ease : eases[options.ease ?? 'linear'],
-    start: clock.time + (options.delay ?? 0),
+    start: timeFor(options) + (options.delay ?? 0),
     ms: Math.max(ms, 1),
     begun: false,
     stopped: false,
@@ -92,7 +96,7 @@ export function runTweens() {
   if (!count) return;
   for (let i = 0; i < count; i++) {
     const tween = tweens[i];
-    if (!tween.stopped && clock.time >= tween.start) guard(move, tween);
+    if (!tween.stopped && timeFor(tween.options) >= tween.start) guard(move, tween);
   }
   let kept = 0;
   for (const tween of tweens) if (!tween.stopped) tweens[kept++] = tween;
@@ -105,7 +109,7 @@ function move(tween: Tween) {
     tween.begun = true;
     tween.from = keys.map((key) => target[key] ?? 0);
   }
-  const runs = (clock.time - tween.start) / tween.ms;
+  const runs = (timeFor(options) - tween.start) / tween.ms;
   const over = runs >= (options.times ?? 1);
   const run = over ? (options.times ?? 1) - 1 : Math.floor(runs);
   const forth = over ? 1 : runs - run;

@@ -42,15 +42,11 @@ export const controlOf = (view: Node, name: string): Node | undefined =>
 
 function buildPart(part: Part, parent: Node, view: Node) {
   if (part.type === 'Script') {
-    attachScript(part, parent);
+    attachScript(part, parent, view);
     return;
   }
   const node = new (widgets.get(part.runtime ?? '') ?? controls.get(part.type) ?? Node)();
-  const { name } = part.props;
-  if (typeof name === 'string' && name) {
-    if (name in view) throw new Error(`The name ${name} is taken in this view`);
-    Object.defineProperty(view, name, { value: node, enumerable: true });
-  }
+  putInView(view, part, node);
   const inner = part.type === 'Group' || part.type === 'Tabs' ? node : view;
   for (const child of part.child) {
     if (child.type === 'Row') (node as Node & Rows).makeRow = () => rowFrom(child.child);
@@ -68,7 +64,16 @@ export function rowFrom(template: readonly Part[]): Node {
   return row;
 }
 
-function attachScript(part: Part, node: Node) {
+function attachScript(part: Part, node: Node, view: Node) {
   const type = scripts.get(part.runtime ?? '');
-  if (type) node.attach(Object.assign(new type(), part.props));
+  if (!type) return;
+  const script = new type();
+  putInView(view, part, script);
+  node.attach(Object.assign(script, part.props));
+}
+
+function putInView(view: Node, { props: { name } }: Part, found: Node | Component) {
+  if (typeof name !== 'string' || !name) return;
+  if (name in view) throw new Error(`The name ${name} is taken in this view`);
+  Object.defineProperty(view, name, { value: found, enumerable: true });
 }

@@ -13,7 +13,7 @@ import { DarkMask } from './darkMask';
 import { HostedPages } from './hostedPages';
 import { LoadingOverlay } from './loadingOverlay';
 import { playOpenEffect, ZOOM } from './openEffects';
-import { dealWithJson, resourceOf, sceneFile } from './panelFiles';
+import { dealWithJson, loadFiles, sceneFile } from './panelFiles';
 import { PanelStack } from './panelStack';
 import { Toast } from './toast';
 import { lock, unlockOf } from './waiting';
@@ -121,7 +121,7 @@ export abstract class BasePanel<S extends Scene = Scene> {
     this.loading = true;
     if (this.showLoading) LoadingOverlay.instance.open();
     const files = [...this.res, `${this.scene.path}.scene`];
-    this.loadFiles(files, () => afterFrames(this, 'built', 1, () => this.loaded()));
+    loadFiles(files, () => afterFrames(this, 'built', 1, () => this.loaded()));
   }
 
   close() {
@@ -273,21 +273,6 @@ export abstract class BasePanel<S extends Scene = Scene> {
     return typeof control === 'string' ? controlOf(this.ui, control)! : control;
   }
 
-  /** Scenes name further files: those of the widgets in them, and the atlases of their pictures. */
-  private loadFiles(entries: readonly string[], done: () => void) {
-    const wanted = entries.map(resourceOf);
-    ResLoader.load(wanted, {
-      priority: 0,
-      done: () => {
-        const more = wanted
-          .flatMap(({ url }) => ResLoader.getRes<Partial<SceneFile>>(url)?.loadList ?? [])
-          .filter((entry) => !ResLoader.getRes(resourceOf(entry).url) && !entries.includes(entry));
-        if (more.length) this.loadFiles(more, done);
-        else done();
-      },
-    });
-  }
-
   private loaded() {
     this.loading = false;
     if (this.showLoading) LoadingOverlay.instance.close();
@@ -301,11 +286,16 @@ export abstract class BasePanel<S extends Scene = Scene> {
     if (this._open) this.appearOnStage();
   }
 
+  /** The scene as it is built. Panels with several sets of pictures put in the one that they want. */
+  protected dealWithJson(file: SceneFile): SceneFile {
+    return dealWithJson(file);
+  }
+
   private build(file: SceneFile) {
     const view = new Node();
     view.name = this.name;
     view.through = true;
-    buildView(dealWithJson(file).child, view);
+    buildView(this.dealWithJson(file).child, view);
     this.ui = view as ViewOf<S>;
     this.initFlag = true;
     Global.ui2panel.set(view, this);

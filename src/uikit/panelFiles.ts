@@ -1,6 +1,7 @@
 import { Lang } from '../boot/base/lang';
+import { ResLoader } from '../boot/base/resLoader';
 import type { Wanted } from '../engine/loader';
-import type { Part } from '../engine/scene';
+import type { Part, SceneFile } from '../engine/scene';
 
 /** The file of a scene, by the path that it was written under. */
 export const sceneFile = (path: string) => `res/image/com/config/${path}.json`;
@@ -33,4 +34,19 @@ export function dealWithJson<P extends Part>(part: P): P {
     if (typeof path === 'string') props[key] = ownLanguage(path);
   }
   return { ...part, props, child: part.child.map(dealWithJson) };
+}
+
+/** Loads files and what scenes among them name: the scenes of their widgets and the atlases of their pictures. */
+export function loadFiles(entries: readonly string[], done: () => void) {
+  const wanted = entries.map(resourceOf);
+  ResLoader.load(wanted, {
+    priority: 0,
+    done: () => {
+      const more = wanted
+        .flatMap(({ url }) => ResLoader.getRes<Partial<SceneFile>>(url)?.loadList ?? [])
+        .filter((entry) => !ResLoader.getRes(resourceOf(entry).url) && !entries.includes(entry));
+      if (more.length) loadFiles(more, done);
+      else done();
+    },
+  });
 }

@@ -2,7 +2,21 @@ import { ResLoader } from '../boot/base/resLoader';
 import { Node } from '../engine/node';
 import type { Scene, SceneFile, ViewOf } from '../engine/scene';
 import { buildView } from '../engine/view';
-import { dealWithJson, sceneFile } from './panelFiles';
+import { dealWithJson, loadFiles, sceneFile } from './panelFiles';
+
+/** A view outside of panels, as often as it is wanted: bullets, monsters, levels. `loadScenes` brings the files first. */
+export function viewOf<S extends Scene>(scene: S): ViewOf<S> {
+  const view = new Node();
+  const file = ResLoader.getRes<SceneFile>(sceneFile(scene.path)) ?? scene.file;
+  if (file) buildView(dealWithJson(file).child, view);
+  return view as ViewOf<S>;
+}
+
+export const loadScenes = (scenes: readonly Scene[], done: () => void) =>
+  loadFiles(
+    scenes.map(({ path }) => `${path}.scene`),
+    done,
+  );
 
 /**
  * A class that scenes place by its source path and that has a scene of its own, which loads with theirs:
@@ -13,9 +27,6 @@ export abstract class SceneWidget<S extends Scene = Scene> extends Node {
 
   constructor(scene: S) {
     super();
-    const view = this.add(new Node());
-    const file = ResLoader.getRes<SceneFile>(sceneFile(scene.path)) ?? scene.file;
-    if (file) buildView(dealWithJson(file).child, view);
-    this.ui = view as ViewOf<S>;
+    this.ui = this.add(viewOf(scene));
   }
 }

@@ -1,6 +1,15 @@
 import { Image } from '../image';
+import { loader } from '../loader';
 import { pictureAt, skinPath } from '../pictures';
 import { every, stop } from '../timers';
+
+/** What an `.ani` file holds. */
+export interface AnimationFile {
+  /** Skins of its pictures. */
+  frames: string[];
+  interval?: number;
+  loop?: boolean;
+}
 
 /** Shows pictures one after another, as long as it is on the stage. */
 export class FrameClip extends Image {
@@ -11,6 +20,18 @@ export class FrameClip extends Image {
   private _frames: readonly string[] = [];
   private _frame = 0;
   private _playing = true;
+  private _file = '';
+
+  /** The address of an animation file, which says all of this by itself. Nothing shows until it is there. */
+  get file() {
+    return this._file;
+  }
+  set file(url) {
+    if (url === this._file) return;
+    this._file = url;
+    this.frames = [];
+    if (url) loader.load(url, { done: () => this.take(url) });
+  }
 
   /** Their skins. */
   get frames() {
@@ -49,6 +70,13 @@ export class FrameClip extends Image {
   protected override onDisable() {
     super.onDisable();
     stop(this, 'frames');
+  }
+
+  private take(url: string) {
+    // Another one may have been asked for in the meantime.
+    if (url !== this._file) return;
+    const { frames = [], interval = 100, loop = true } = loader.get<Partial<AnimationFile>>(url) ?? {};
+    Object.assign(this, { interval, loop, frames });
   }
 
   private start() {

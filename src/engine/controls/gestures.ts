@@ -1,4 +1,5 @@
-import type { Node, Point } from '../node';
+import type { Node } from '../node';
+import type { Point } from '../place';
 import { after, every, stop } from '../timers';
 import type { Touch } from '../touch';
 

@@ -1,6 +1,7 @@
 import { clock } from '../clock';
 import type { EaseName } from '../ease';
-import { Node, type Point } from '../node';
+import { Node } from '../node';
+import type { Point } from '../place';
 import { eachFrame, isRunning, stop } from '../timers';
 import type { Touch } from '../touch';
 import { stopTweens, tween } from '../tweens';

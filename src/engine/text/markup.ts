@@ -125,15 +125,19 @@ function styleOf(tag: string, attributes: string, outer: Style, baseSize: number
     else if (name === 'text-decoration') look.underline = value.includes('underline');
     else if (name === 'align' || name === 'text-align') align = alignOf(value) ?? align;
   };
-  for (const [, name, double, single, bare] of attributes.matchAll(
-    /([\w-]+)\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"']+))/g,
-  )) {
-    const value = decode(double ?? single ?? bare);
+  for (const [name, value] of attributesIn(attributes)) {
     if (name !== 'style') set(name.toLowerCase(), value);
     else for (const rule of value.split(';')) set(...ruleOf(rule));
   }
   return { tag, look, align };
 }
+
+/** Names and values: `id="101" name='A'`. */
+export const attributesIn = (text: string) =>
+  Array.from(
+    text.matchAll(/([\w-]+)\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"']+))/g),
+    ([, name, double, single, bare]): [string, string] => [name, decode(double ?? single ?? bare)],
+  );
 
 function ruleOf(rule: string): [string, string] {
   const [name, value = ''] = rule.split(':');

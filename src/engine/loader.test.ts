@@ -1,0 +1,85 @@
+import { afterEach, expect, test } from 'vitest';
+import { FrameClip } from './controls/frameClip';
+import { Image } from './image';
+import { loader } from './loader';
+import { NoSuchFile, type Source, setSource } from './source';
+import { stage } from './stage';
+import { resetStores } from './store';
+import { rowsOf } from './xml';
+
+afterEach(resetStores);
+
+/** Serves these files; those that are busy come at the second attempt. */
+function serve(files: Record<string, string>, busy: string[] = []) {
+  const asked: string[] = [];
+  const find = (url: string) => {
+    asked.push(url);
+    if (busy.includes(url)) throw new Error(`busy ${busy.splice(busy.indexOf(url), 1)}`);
+    if (url in files) return files[url];
+    throw new NoSuchFile(url);
+  };
+  setSource({
+    bytes: async (url) => new TextEncoder().encode(find(url)).buffer,
+    picture: async (url) => ({ width: find(url).length, height: 1 }),
+  } as Source);
+  return asked;
+}
+const settle = () => new Promise(setImmediate);
+
+test('a batch is done when each file has come or is known to be missing', async () => {
+  const asked = serve({ 'a.json': '{"a":1}', 'b.txt': 'b' }, ['b.txt']);
+  const told: unknown[] = [];
+  loader.onMissing = (url) => told.push(url);
+  loader.load(['a.json', 'b.txt', 'none.json'], {
+    progress: (share) => told.push(Math.round(share * 3)),
+    done: () => told.push('done'),
+  });
+  await settle();
+  expect(told).toEqual([1, 'none.json', 2]);
+  stage.tick(loader.retryDelay, 0);
+  await settle();
+  expect(told.slice(3)).toEqual([3, 'done']);
+  expect(['a.json', 'b.txt', 'none.json'].map((url) => loader.get(url))).toEqual([{ a: 1 }, 'b', undefined]);
+  expect(asked.filter((url) => url === 'none.json')).toHaveLength(1);
+});
+
+test('pictures of a sheet go by their own paths, and come back after their memory was freed', async () => {
+  const frames = { 'shop/a.png': [0, 0, 1, 1], 'shop/b.png': [1, 0, 2, 1] };
+  const asked = serve({
+    'res/image/com/shop.atlas': JSON.stringify({ image: 'shop.sheet.png', frames }),
+    'res/image/com/shop.sheet.png': '123',
+  });
+  loader.load('res/image/com/shop.atlas');
+  await settle();
+  const image = stage.add(Object.assign(new Image(), { skin: 'shop/b.png' }));
+  expect([image.width, image.view.children.length]).toEqual([2, 1]);
+  loader.clearTexture('res/image/com/shop.sheet.png');
+  expect(image.view.children).toHaveLength(0);
+  await settle();
+  expect(image.view.children).toHaveLength(1);
+  expect(asked).toEqual(['res/image/com/shop.atlas', 'res/image/com/shop.sheet.png', 'res/image/com/shop.sheet.png']);
+});
+
+test('an animation file says what a clip shows and how', async () => {
+  serve({
+    'bear.ani': '{"frames":["bear/1.png","bear/2.png"],"interval":50,"loop":false}',
+    'fish.ani': '{"frames":[]}',
+  });
+  const clip = stage.add(Object.assign(new FrameClip(), { file: 'bear.ani' }));
+  await settle();
+  stage.tick(50, 0);
+  expect([clip.skin, clip.loop]).toEqual(['bear/2.png', false]);
+  clip.file = 'fish.ani';
+  clip.file = 'bear.ani';
+  await settle();
+  expect(clip.skin).toBe('bear/1.png');
+});
+
+test('tables are read from XML, with whatever signs stand in their values', () => {
+  const xml = `<?xml version="1.0"?>\n<heroes>\n  <!-- <hero id="0"/> -->
+    <hero id="1" name="A &gt; B"/>\n  <hero id='2' name='"x" > /'></hero>\n</heroes>`;
+  expect(rowsOf(xml)).toEqual([
+    { id: '1', name: 'A > B' },
+    { id: '2', name: '"x" > /' },
+  ]);
+});
