@@ -43,7 +43,7 @@ export class Node extends Place {
 
   private _zOrder = 0;
   /** Among siblings of the same order, those that came earlier have a lower one. */
-  private turn = 0;
+  private _turn = 0;
   private _active = true;
   private _live = false;
   private _disabled = false;
@@ -300,8 +300,8 @@ export class Node extends Place {
     while (at < siblings.length && siblings[at]._zOrder < child._zOrder) at++;
     const below = siblings[at - 1];
     const above = siblings[at];
-    if (above?._zOrder !== child._zOrder) child.turn = ++turns;
-    else child.turn = below?._zOrder === child._zOrder ? (below.turn + above.turn) / 2 : above.turn - 1;
+    if (above?._zOrder !== child._zOrder) child._turn = ++turns;
+    else child._turn = below?._zOrder === child._zOrder ? (below._turn + above._turn) / 2 : above._turn - 1;
     this.insertAt(child, at);
   }
 
@@ -314,7 +314,7 @@ export class Node extends Place {
   }
 
   private isBelow(other: Node) {
-    return this._zOrder < other._zOrder || (this._zOrder === other._zOrder && this.turn < other.turn);
+    return this._zOrder < other._zOrder || (this._zOrder === other._zOrder && this._turn < other._turn);
   }
 
   private release(child: Node) {
