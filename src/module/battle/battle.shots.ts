@@ -88,9 +88,22 @@ const states = [
   frame({ round: 8, bufferList: [buffs(7, 1, 1), buffs(8, 1, 2), buffs(9, 1, 3), buffs(1, 1, 4, { cnt: 3 })] }),
 ];
 
+/** A fight of the practice server, from that frame on. */
+async function fought(index: number) {
+  thaw();
+  await fetch('/practice', { method: 'POST', body: 'name=fight.start' });
+  while (BattlePlayer.state !== BattlePlayer.STATE_PLAYING || !BattlePlayer.nowFrameIndex)
+    await new Promise(requestAnimationFrame);
+  while (BattlePlayer.nowFrameIndex < index) run(FRAME);
+  freeze();
+}
+
 shots({
   /** What comes a little later than the last picture. */
   battleNext: () => next(80),
+  battleLater: () => next(400),
+  battleFight: () => fought(2),
+  battleFightLate: () => fought(24),
   battleBlow: () => moment(600, melee),
   battleCloseUp: () => moment(900, great),
   battleGreat: () => moment(1700, great),
