@@ -56,6 +56,8 @@ async function start() {
   Global.GLOBAL_ACCOUNT = 'shot';
   await import('./page');
   await until('the city', () => Global.isFirst);
+  // It would come over whatever is shown first.
+  await until('the main screen', () => PanelStack.panels.some((panel) => panel.inStage()));
 }
 
 /** Used by the tool that takes the pictures: shows one thing in place of the last one. */

@@ -1,37 +1,15 @@
-import { setFlagsFromString } from 'node:v8';
-import { runInNewContext } from 'node:vm';
-import { stage } from '../src/engine/stage';
+import { Global } from '../src/boot/base/global';
 import { GalleryKit } from '../src/gallery/GalleryKit';
 import { startGame } from './game';
+import { collect, garbageOfFrame, growth, idle } from './memory';
 
-const FRAMES = 500;
 const OPENINGS = 200;
-
-setFlagsFromString('--expose-gc');
-const collect: () => void = runInNewContext('gc');
-
-const idle = (frames: number) => {
-  for (let i = 0; i < frames; i++) stage.tick(16, 0);
-};
-
-/** Bytes on the heap after something was done, beyond those before it. */
-async function growth(run: () => unknown) {
-  collect();
-  const before = process.memoryUsage().heapUsed;
-  await run();
-  return process.memoryUsage().heapUsed - before;
-}
 
 export async function benchGame() {
   const game = await startGame();
-  idle(FRAMES * 4);
-  // Measuring leaves some as well, and so does the compiler now and then.
-  let garbage = Number.POSITIVE_INFINITY;
-  for (let round = 0; round < 5; round++) {
-    const few = await growth(() => idle(FRAMES));
-    const many = await growth(() => idle(FRAMES * 11));
-    garbage = Math.min(garbage, Math.max(0, many - few) / FRAMES / 10);
-  }
+  // In the city people walk about, which has a figure of its own.
+  Global.mapLayer.active = false;
+  const garbage = await garbageOfFrame();
 
   const panel = await game.open(GalleryKit);
   const openings: number[] = [];

@@ -8,6 +8,7 @@ import { RoleFunc } from '../data/roleFunc';
 import { clock } from '../engine/clock';
 import type { Node } from '../engine/node';
 import { CombatFinishInfo } from '../net/records';
+import type { SkeletonSprite } from '../uikit/figures/skeletonSprite';
 import { PanelManager } from '../uikit/panels/panelManager';
 import { SystemOpen } from '../uikit/panels/systemOpen';
 import { buildingEntered, buildings, holdBuildings, OPENING } from './buildings';
@@ -123,14 +124,18 @@ test('people come one after another while the player is there, and walk to and f
   const named = (name: string) => life.children.find((one: Node) => one.name === name);
   await game.step(500);
   const { name, ways } = moveRoleList[0];
-  const walker = named(name)!;
+  const walker = named(name) as SkeletonSprite;
   expect(life.children.filter((one) => one.name.includes('role')).length).toBe(16);
-  const [from, to] = ways;
-  expect([walker.x, walker.y]).toEqual([from.x, from.y]);
-  await game.step(2000 + from.walkTime);
-  expect([walker.x, walker.y]).toEqual([to.x, to.y]);
-  await game.step(2000 + to.walkTime);
-  expect([walker.x, walker.y]).toEqual([from.x, from.y]);
+  const seen: string[] = [];
+  for (let i = 0; i < 80; i++) {
+    await game.step(500);
+    const place = ways.findIndex(({ x, y }) => x === walker.x && y === walker.y);
+    const now = `${place < 0 ? 'between' : place} ${walker.action} ${walker.scaleX}`;
+    if (now !== seen.at(-1)) seen.push(now);
+  }
+  const round = ['0 idle_B -1', 'between walk_F -1', '1 idle_F -1', 'between walk_B -1'];
+  const first = round.indexOf(seen[0]);
+  expect(seen.slice(0, 5)).toEqual([0, 1, 2, 3, 4].map((i) => round[(first + i) % 4]));
   clock.random = Math.random;
 });
 

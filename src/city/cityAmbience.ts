@@ -3,12 +3,11 @@ import { clock } from '../engine/clock';
 import type { Wanted } from '../engine/loader';
 import type { Node } from '../engine/node';
 import { store } from '../engine/store';
-import { after } from '../engine/timers';
-import { tween } from '../engine/tweens';
+import { every } from '../engine/timers';
 import { MagicEffect } from '../uikit/figures/magicEffect';
 import { SkeletonSprite } from '../uikit/figures/skeletonSprite';
 import { fixedRoleList, moveRoleList, type Standing, type Walker } from './view/townspeople';
-import { pauseBefore } from './view/walkway';
+import { Walk } from './view/walk';
 
 /** From the back to the front. Names with "role" are people, all others are skeletons that move by themselves. */
 export const effectNameList: readonly string[] = [
@@ -21,6 +20,8 @@ export const effectNameList: readonly string[] = [
 /** Where the painted ground ends: background life is measured from its lower left corner. */
 const GROUND_HEIGHT = 2180;
 const PEOPLE_SCALE = 1.3;
+/** They are slow enough for every second frame. */
+const WALK_STEP = 32;
 
 type Step = { body: string; show: () => void };
 
@@ -32,6 +33,8 @@ export const CityAmbience = store(
     /** What is still to come, next one last. */
     private left: Step[] = [];
     private isLoad = false;
+    private readonly walkers: Walk[] = [];
+    private walked = 0;
 
     /** Life goes into the ground's container; what is far away floats in the air behind it. */
     setContainer(container: Node, air: Node) {
@@ -42,6 +45,7 @@ export const CityAmbience = store(
         ...fixedRoleList.map((one) => ({ body: one.body, show: () => this.getRole(one) })),
         ...backgrounds.map((name) => ({ body: name, show: () => this.showBgEffect(name) })),
       ];
+      every(this, 'walk', WALK_STEP, () => this.walk());
     }
 
     /** Goes on where the last visit ended. */
@@ -78,21 +82,16 @@ export const CityAmbience = store(
     }
 
     private showMoveEffect({ name, body, ways }: Walker) {
-      const [{ x, y, idle, facing }] = ways;
-      const role = this.getRole({ name, body, x, y, action: idle, facing: facing < 0 ? -1 : undefined });
-      const walkFrom = (i: number) => {
-        const from = ways[i];
-        const to = ways[1 - i];
-        const leave = () => {
-          role.scaleX = to.facing;
-          role.play(to.walk);
-          tween(role, role, { x: to.x, y: to.y }, to.walkTime, { done: () => walkFrom(1 - i) });
-        };
-        role.scaleX = from.facing;
-        role.play(from.idle);
-        after(role, 'leave', pauseBefore(to, clock.random()), leave);
-      };
-      walkFrom(0);
+      const [{ x, y, idle }] = ways;
+      this.walkers.push(new Walk(this.getRole({ name, body, x, y, action: idle }), ways));
+    }
+
+    /** They stand still while nobody looks. */
+    private walk() {
+      const ms = clock.time - this.walked;
+      this.walked = clock.time;
+      if (!this.container?.live) return;
+      for (let i = 0; i < this.walkers.length; i++) this.walkers[i].step(ms);
     }
 
     private show(name: string, body: string, parent: Node) {

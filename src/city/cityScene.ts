@@ -17,6 +17,9 @@ import { daylightAt } from './view/daylight';
 const FIRST_SCROLL = 306;
 const MIDNIGHT = 0;
 const MINUTE = 60_000;
+const SWAY_TIME = 6000;
+/** Nobody sees smaller steps of something so slow. */
+const SWAY_STEP = 64;
 
 /** What lies behind all panels: the city, or the field of a battle. */
 export const CityScene = store(
@@ -102,7 +105,14 @@ export const CityScene = store(
       this.refreshRed();
       this.refreshIconSai();
       every(city, 'daylight', MINUTE, () => this.showDaylight());
+      every(city, 'signs', SWAY_STEP, () => this.sway());
       return city;
+    }
+
+    private sway() {
+      if (!this.cityLayer?.live) return;
+      const share = (clock.time % SWAY_TIME) / SWAY_TIME;
+      for (let i = 0; i < buildings.length; i++) this.titles.get(buildings[i].id)?.sway(share);
     }
 
     private showDaylight() {

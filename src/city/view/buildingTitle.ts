@@ -1,9 +1,7 @@
 import { Lang } from '../../boot/base/lang';
-import { clock } from '../../engine/clock';
 import { Image } from '../../engine/image';
 import { Node } from '../../engine/node';
 import { Label } from '../../engine/text/label';
-import { tween } from '../../engine/tweens';
 import { ScaleButton } from '../../uikit/scripts/scaleButton';
 import type { Building } from '../buildings';
 
@@ -12,7 +10,6 @@ const HEIGHT = 190;
 /** Fingers are wider than signs. On the other side of the margin the next house begins. */
 const TOUCH = { x: -13, y: 0, width: 80, height: 200 };
 const SWING = 5;
-const SWING_TIME = 3000;
 
 /** The sign of a building. It sways a little; the place to touch stands still. */
 export class BuildingTitle extends Node {
@@ -20,10 +17,14 @@ export class BuildingTitle extends Node {
   readonly imgTitle = this.add(new Image());
   readonly saiIcon?: Image;
 
+  /** The way down from its rest. */
+  private readonly far: number;
+
   /** Signs next to each other sway to opposite sides. */
   constructor({ id, name, x, y, hasContest }: Building, isFirstUp: boolean) {
     super();
     Object.assign(this, { name: `title${id}`, x, y, width: WIDTH, height: HEIGHT, hitArea: TOUCH });
+    this.far = isFirstUp ? -SWING : SWING;
     this.attach(new ScaleButton());
 
     const { imgTitle, redDot } = this;
@@ -32,19 +33,11 @@ export class BuildingTitle extends Node {
     Object.assign(redDot, { skin: 'common/frame_tishi.png', x: 28, y: 18, visible: false });
     imgTitle.add(redDot);
     if (hasContest) this.saiIcon = imgTitle.add(contestBadge());
-    this.tweenStart(isFirstUp ? -SWING : SWING);
   }
 
-  private tweenStart(far: number) {
-    const { imgTitle } = this;
-    const delay = Math.floor(clock.random() * 100);
-    const onTween1 = () =>
-      tween(this, imgTitle, { y: -far }, SWING_TIME, {
-        ease: 'sineInOut',
-        times: Number.POSITIVE_INFINITY,
-        back: true,
-      });
-    tween(this, imgTitle, { y: far }, SWING_TIME / 2, { delay, ease: 'sineOut', done: onTween1 });
+  /** `share` of a whole swing has passed. */
+  sway(share: number) {
+    this.imgTitle.y = this.far * Math.sin(share * 2 * Math.PI);
   }
 }
 

@@ -1,4 +1,4 @@
-import type { Waypoint } from './walkway';
+import type { Waypoint } from './walk';
 
 // People of the city, in pixels of the painted ground. From the front ("F") they look to the left, from behind ("B") to
 // the right; -1 turns them round.

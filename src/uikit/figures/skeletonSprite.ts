@@ -2,6 +2,7 @@ import { Lang } from '../../boot/base/lang';
 import { SkeletonCache } from '../../boot/base/skeletonCache';
 import type { SkeletonResource } from '../../boot/base/skeletonResource';
 import { ActionName } from '../../data/actionName';
+import { clock } from '../../engine/clock';
 import { Node } from '../../engine/node';
 import { end } from '../../engine/owner';
 import { MISSING_MS, Skeleton } from '../../engine/skeleton';
@@ -10,6 +11,9 @@ import { stopTweens } from '../../engine/tweens';
 
 /** An id, or an id and twenty numbers that change its colours: "1011|0.5,0,0,0,0,...". */
 export type BodyText = string | number;
+
+/** In frames, between two words to the cache that the body is still in use. */
+const KEEPING = 30;
 
 /** One of the `TYPE_` constants below: it decides where a body's files lie. */
 export type SpriteType = 0 | 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9;
@@ -186,7 +190,8 @@ export class SkeletonSprite extends Node {
     stop(this, 'update');
   }
   private readonly updateShown = () => {
-    if (this.visible) this.update();
+    // Once it is built there is little to do: its skeleton is kept much longer than that.
+    if (this.visible && (!this.skeleton || clock.frame % KEEPING === 0)) this.update();
   };
 
   private expectEnd() {

@@ -1,0 +1,34 @@
+// What the game leaves on the heap.
+import { setFlagsFromString } from 'node:v8';
+import { runInNewContext } from 'node:vm';
+import { stage } from '../src/engine/stage';
+
+const FRAMES = 500;
+
+setFlagsFromString('--expose-gc');
+export const collect: () => void = runInNewContext('gc');
+
+export const idle = (frames: number) => {
+  for (let i = 0; i < frames; i++) stage.tick(16, 0);
+};
+
+/** Bytes on the heap after something was done, beyond those before it. */
+export async function growth(run: () => unknown) {
+  collect();
+  const before = process.memoryUsage().heapUsed;
+  await run();
+  return process.memoryUsage().heapUsed - before;
+}
+
+/** Bytes that a frame leaves behind while nobody touches anything. */
+export async function garbageOfFrame() {
+  idle(FRAMES * 4);
+  // Measuring leaves some as well, and so does the compiler now and then.
+  let garbage = Number.POSITIVE_INFINITY;
+  for (let round = 0; round < 5; round++) {
+    const few = await growth(() => idle(FRAMES));
+    const many = await growth(() => idle(FRAMES * 11));
+    garbage = Math.min(garbage, Math.max(0, many - few) / FRAMES / 10);
+  }
+  return garbage;
+}
