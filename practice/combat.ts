@@ -27,8 +27,8 @@ const samples: Record<string, (player: Player) => Omit<Order, 'seed' | 'type'>> 
     defenders: { ...rivals('虎牢关守将', 5, { lv: 74, star: 6, quality: 4 }), beast: 90_002 },
   }),
   short: () => ({
-    attackers: rivals('先锋', 3, { lv: 20, count: 2 }),
-    defenders: rivals('山贼', 8, { lv: 16, count: 2 }),
+    attackers: rivals('先锋', 3, { lv: 30, count: 2 }),
+    defenders: rivals('山贼', 8, { lv: 12, star: 3, count: 2 }),
   }),
   everything: () => ({
     attackers: masters('五虎上将', [201003, 201001, 202001, 203001, 205002, 204001], 90_003),
@@ -37,7 +37,7 @@ const samples: Record<string, (player: Player) => Omit<Order, 'seed' | 'type'>> 
   }),
   boss: (player) => ({
     attackers: teamOf(player, type),
-    defenders: rivals('魔王', 21, { lv: 60, star: 12, quality: 5, count: 1, boss: 12 }),
+    defenders: rivals('魔王', 21, { lv: 60, star: 12, quality: 5, count: 1, boss: 6 }),
     mapId: 3,
   }),
 };

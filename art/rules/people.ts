@@ -180,8 +180,28 @@ const buffSigns = [
   'eye-shield',
   'drop',
 ];
+/** What everybody should know at a glance. */
+const knownBuffs: Readonly<Record<string, readonly [sign: string, colour: string]>> = {
+  xuanyun: ['knocked-out-stars', '#e0a02a'],
+  shihua: ['stoned-skull', '#8d8578'],
+  bingdong: ['snowflake-1', '#3f8fd8'],
+  jinmo: ['silence', '#8a5cd0'],
+  kongju: ['terror', '#6a4a8c'],
+  yinji: ['archery-target', '#d8432f'],
+  ranshao: ['small-fire', '#e0522c'],
+  zhongdu: ['poison-bottle', '#6f9a3a'],
+  liuxue: ['drop', '#c0303c'],
+  huifu: ['heart-plus', '#48a05a'],
+  hudun: ['shield', '#e0a02a'],
+  gongji: ['broadsword', '#e0522c'],
+  fanshang: ['spiked-shield', '#a8693a'],
+  tuteng: ['totem', '#48a05a'],
+};
 function buff(id: string): string {
   const next = dice(`buff ${id}`);
-  const colour = choose(['#e0522c', '#48a05a', '#3f8fd8', '#8a5cd0', '#e0a02a'], next());
-  return `<rect x="1.5" y="1.5" width="31" height="31" rx="8" fill="${down(tint(colour, 0.1), tint(colour, -0.4))}" ${line(2.4, '#1a0d06')}/>${at(5, 5, glyph(choose(buffSigns, next()), 24, { width: 2 }))}`;
+  const [sign, colour] = knownBuffs[id] ?? [
+    choose(buffSigns, next()),
+    choose(['#e0522c', '#48a05a', '#3f8fd8', '#8a5cd0', '#e0a02a'], next()),
+  ];
+  return `<rect x="1.5" y="1.5" width="31" height="31" rx="8" fill="${down(tint(colour, 0.1), tint(colour, -0.4))}" ${line(2.4, '#1a0d06')}/>${at(5, 5, glyph(sign, 24, { width: 2 }))}`;
 }

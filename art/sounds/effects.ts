@@ -245,7 +245,7 @@ function soundOf(name: string): Sound {
   if (/^(ui|miniGame)\//.test(name) && !/hit|boom|attack|bomb/i.test(last)) {
     return [0.9, (t) => run(t, [seed % 3, 3 + (seed % 4)], 0.08, 0.28, 0.7), 0.55];
   }
-  return blows[seed % blows.length];
+  return blows[(Number(last) || seed) % blows.length];
 }
 
 export function shortSound(name: string): Uint8Array {

@@ -9,12 +9,12 @@ import { type Skill, weaponSkill } from './skills';
 /** Whoever has not won by then has lost the attack. */
 export const LAST_ROUND = 15;
 /** Each turn brings so much energy to a fighter, and each action to its side's beast. */
-const ENERGY = 34;
+const ENERGY = 26;
 const BEAST_ENERGY = 7;
-/** Weapons strike in every third round. */
+/** Weapons strike in every third round, but not all in the same one. */
 const WEAPON_ROUNDS = 3;
 /** How fast fights are decided. */
-const FORCE = 1.45;
+const FORCE = 1.35;
 const CRITICAL = 1.6;
 const BLOCKED = 0.6;
 /** Great warriors let through less. */
@@ -86,7 +86,7 @@ export class Battle {
   private act(fighter: Fighter) {
     const { weapon } = fighter;
     fighter.done.turns++;
-    if (weapon && this.record.round % WEAPON_ROUNDS === 2) this.use(weaponSkill(weapon), fighter);
+    if (weapon && (this.record.round + fighter.pos) % WEAPON_ROUNDS === 0) this.use(weaponSkill(weapon), fighter);
     // Its target may have had thorns.
     if (!isAlive(fighter)) return;
     const isGreat = fighter.mp >= FULL && !is(fighter, 'silences');

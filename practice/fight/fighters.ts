@@ -61,16 +61,17 @@ export interface Beast extends Striker {
 
 export const sideOf = ({ pos }: { pos: number }) => (pos <= 6 || pos === 13 ? 1 : -1);
 
-/** Warriors hold out, mages and rangers strike hard, assassins strike first, priests keep the others alive. */
+/** Warriors hold out, mages and rangers strike hard, assassins strike first, priests keep the others alive. `mp` at first. */
 const jobs: Readonly<Record<number, { hp: number; atk: number; speed: number; mp: number; critical: number }>> = {
-  1: { hp: 1.35, atk: 0.9, speed: 1, mp: 34, critical: 0 },
+  1: { hp: 1.35, atk: 0.9, speed: 1, mp: 15, critical: 0 },
   2: { hp: 0.85, atk: 1.1, speed: 0.95, mp: 0, critical: 0.04 },
-  3: { hp: 0.9, atk: 1.15, speed: 1.1, mp: 20, critical: 0.14 },
-  4: { hp: 0.9, atk: 1.1, speed: 1.25, mp: 50, critical: 0.18 },
-  5: { hp: 1, atk: 0.85, speed: 0.9, mp: 34, critical: 0 },
+  3: { hp: 0.9, atk: 1.15, speed: 1.1, mp: 5, critical: 0.14 },
+  4: { hp: 0.9, atk: 1.1, speed: 1.25, mp: 25, critical: 0.18 },
+  5: { hp: 1, atk: 0.85, speed: 0.9, mp: 15, critical: 0 },
 };
 
-const START_ENERGY = 20;
+/** So that not everybody has gathered enough at the same time. */
+const MORE_ENERGY = 65;
 const WITH_WEAPON = 9;
 const PERCENT = 10_000;
 
@@ -91,7 +92,8 @@ export function fightersOf({ heros }: Team, first: 0 | 6, random: () => number):
     const hpMax = Math.round(value(AttrId.HP) * job.hp * bonus(AttrId.HP_RATE) * (boss || 1));
     return {
       ...{ pos: first + index, hero, camp: hero.camp, lv, star, isBoss: boss > 0 },
-      ...{ hpMax, hp: hpBefore ? Math.ceil((hpMax * hp) / hpBefore) : hpMax, mp: START_ENERGY + job.mp },
+      ...{ hpMax, hp: hpBefore ? Math.ceil((hpMax * hp) / hpBefore) : hpMax },
+      mp: job.mp + Math.round(MORE_ENERGY * random()),
       atk: value(AttrId.ATK) * job.atk * bonus(AttrId.ATK_RATE) * (boss ? 1.5 : 1),
       def: value(AttrId.DEF),
       speed: value(AttrId.SPEED) * job.speed * (0.9 + 0.2 * random()),

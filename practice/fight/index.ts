@@ -83,7 +83,7 @@ function beginOf(fighters: readonly Fighter[], beasts: readonly Beast[], mapId: 
     buffers: Object.values(buffs).map(({ id, look }) => ({ bufferID: id, ...look })),
     ownAttrs: bonusOf(camps(1)),
     targetAttrs: bonusOf(camps(-1)),
-    shenbings: carried.map(({ id, name }) => ({ shenBingID: id, name, body: 21_000 + id, head: id, rare: 5 })),
+    shenbings: carried.map(({ id, name, body }) => ({ shenBingID: id, name, body, head: id, rare: 5 })),
   };
 }
 

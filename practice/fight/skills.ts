@@ -222,14 +222,14 @@ export function beastSkill(body: number): Skill {
   };
 }
 
-/** Divine weapons strike by themselves while their names are called out. */
+/** Divine weapons strike by themselves while their skills are called out. Each job has its own. */
 export const weapons = [
-  { id: 1, name: '倚天剑', skill: '剑气纵横', element: 'ice' },
-  { id: 2, name: '方天画戟', skill: '破军之势', element: 'fire' },
-  { id: 3, name: '落日弓', skill: '落日流光', element: 'gold' },
-  { id: 4, name: '鱼肠剑', skill: '见血无痕', element: 'blood' },
-  { id: 5, name: '昆仑镜', skill: '昆仑幻境', element: 'wind' },
-] as const satisfies readonly { id: number; name: string; skill: string; element: Element }[];
+  { id: 1, name: '方天画戟', skill: '破军之势', element: 'fire', body: 21_002 },
+  { id: 2, name: '八卦扇', skill: '奇门遁甲', element: 'thunder', body: 21_004 },
+  { id: 3, name: '落日弓', skill: '落日流光', element: 'gold', body: 21_003 },
+  { id: 4, name: '鱼肠剑', skill: '见血无痕', element: 'blood', body: 21_000 },
+  { id: 5, name: '九节杖', skill: '太平要术', element: 'wind', body: 21_005 },
+] as const satisfies readonly { id: number; name: string; skill: string; element: Element; body: number }[];
 export type Weapon = (typeof weapons)[number];
 
 const WEAPON_SKILL = 3;

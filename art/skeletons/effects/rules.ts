@@ -24,6 +24,7 @@ import {
   vortex,
 } from './light';
 import { boat, cloudGate, coins, dust, egg, emblem, hammerBlow, lightFall, moneyTree, palisade, rod } from './objects';
+import { hoveringWeapon } from './weapon';
 
 const { gold, heal, ice, water, dark } = palettes;
 const silver: Palette = { core: '#ffffff', body: '#d8ecff', edge: '#8ab4e0' };
@@ -159,9 +160,14 @@ export function effectOf(folder: string, name: string): Rig {
   const made = known.get(name);
   if (made) return made();
   const [, shape, element] = /^([a-z]+\d?)_([a-z]+)$/.exec(name) ?? [];
-  if (shapes[shape] && element in palettes) return shapes[shape](palettes[element as Element], element as Element);
+  if (shapes[shape] && element in palettes) {
+    const rig = shapes[shape](palettes[element as Element], element as Element);
+    // Skills are shown at half their size; what figures carry is not.
+    return folder === 'skill' ? rig : { ...rig, size: rig.size * 0.55 };
+  }
   const [, ship] = /^caoyun_boat(\d)/.exec(name) ?? [];
   if (ship) return boat(Number(ship));
+  if (/^21\d{3}$/.test(name)) return hoveringWeapon(Number(name));
   if (name.startsWith('houcanyun')) return fire(palettes.fire, 70, ['animation', 'animation1', 'animation2']);
   if (/^7000\d\d/.test(name)) return emblem(Number(name.slice(5)));
   if (/^(kuangchang|toukuang)/.test(name)) return radiance(silver, 120);
