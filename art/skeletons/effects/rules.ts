@@ -117,6 +117,14 @@ const known = new Map<string, () => Rig>([
   ['tongyongshifa', () => blessing(gold)],
   ['Skill_F', () => closeUp(true)],
   ['Skill_B', () => closeUp(false)],
+  // Fighters who vanish, appear and strike again, or rush through their targets
+  ['HuanYing_skill_a', () => vortex(dark)],
+  ['HuanYing_skill_b', () => burst(dark, 0.9)],
+  ['HuanYing_skill', () => slash(dark, 2)],
+  ['HuanYing_skill2', () => slash(dark, 3)],
+  ['XueRen_skill1', () => slash(ice)],
+  ['XueRen_skill2', () => slash(ice, 2)],
+  ['XueRen_skill3', () => slash(ice, 3)],
   // Places and things
   ...numbered([10082], egg),
   ...numbered([10221, 10491], () => vortex(dark)),
