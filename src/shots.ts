@@ -3,6 +3,7 @@ import { Global } from './boot/base/global';
 import { drawing } from './engine/browser';
 import { clock } from './engine/clock';
 import { runningTweens } from './engine/tweens';
+import { faultsOnStage } from './faults';
 import { BasePanel } from './uikit/basePanel';
 import { PanelStack } from './uikit/panelStack';
 import { shotNamed, shotNames } from './uikit/shots';
@@ -60,7 +61,7 @@ async function start() {
   await until('the main screen', () => PanelStack.panels.some((panel) => panel.inStage()));
 }
 
-/** Used by the tool that takes the pictures: shows one thing in place of the last one. */
+/** Used by the tool that takes the pictures: shows one thing in place of the last one, and says what is wrong with it. */
 async function showShot(name: string) {
   await started;
   PanelStack.clear();
@@ -69,6 +70,7 @@ async function showShot(name: string) {
   drawing.isOn = true;
   for (let frame = 0; frame < 3; frame++) await new Promise(requestAnimationFrame);
   drawing.isOn = false;
+  return faultsOnStage();
 }
 declare global {
   var shot: typeof showShot;

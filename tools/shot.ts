@@ -42,6 +42,7 @@ try {
     mkdirSync(dirname(file), { recursive: true });
     writeFileSync(file, picture);
     console.log(file);
+    for (const fault of studio.faults) console.log(`  ${fault}`);
   }
 } finally {
   await Promise.all([browser.close(), server.close()]);

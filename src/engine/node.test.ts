@@ -99,6 +99,26 @@ test('touches meet what lies on top, through what lets them, not through what is
   expect(tap()).toBe('above');
 });
 
+test('a finger meets a small control beside its edge, unless something else lies there', () => {
+  const heard: string[] = [];
+  const hears = (name: string, props: Partial<Node>, ...children: Node[]) => {
+    const one = node(props, ...children);
+    one.on('tap', heard, (touch) => {
+      heard.push(name);
+      touch.stop();
+    });
+    return one;
+  };
+  const small = hears('small', { x: 100, y: 100, width: 20, height: 20 });
+  const large = hears('large', { x: 125, y: 100, width: 80, height: 80 });
+  stage.add(hears('row', { width: 400, height: 200 }, small, large));
+  for (const x of [75, 85, 110, 122, 128]) {
+    stage.pointer.press(x, 110);
+    stage.pointer.release(x, 110);
+  }
+  expect(heard).toEqual(['row', 'small', 'small', 'small', 'large']);
+});
+
 test('a child that was raised goes back to its place among the others', () => {
   const [a, b, c] = ['a', 'b', 'c'].map((name) => stage.add(node({ name })));
   const order = () => stage.children.map(({ name }) => name).join('');

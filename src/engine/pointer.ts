@@ -21,6 +21,43 @@ export function nodeAt(node: Node, x: number, y: number): Node | null {
   return !node.through && catchesTouches(node) && node.covers(innerX, innerY) ? node : null;
 }
 
+/** Fingers are wider than small controls: these are touched on so many pixels, where nothing else lies beside them. */
+const FINGER = 60;
+
+/** What a finger means at a point of the stage: the node under it, or a small control close by that this node holds. */
+export function touchedAt(stage: Node, x: number, y: number): Node {
+  const hit = nodeAt(stage, x + stage.x, y + stage.y) ?? stage;
+  const place = hit.fromStage(x, y);
+  return smallIn(hit, place.x, place.y) ?? hit;
+}
+
+function smallIn(node: Node, x: number, y: number): Node | null {
+  for (let i = node.children.length - 1; i >= 0; i--) {
+    const child = node.children[i];
+    if (!child.visible || child.disabled || child.deaf) continue;
+    point.x = x;
+    point.y = y;
+    child.inwards(point);
+    const innerX = point.x;
+    const innerY = point.y;
+    if (child.clip && !child.covers(innerX, innerY)) continue;
+    const found = smallIn(child, innerX, innerY);
+    if (found) return found;
+    if (!child.through && isControl(child) && reaches(child, innerX, innerY)) return child;
+  }
+  return null;
+}
+
+const isControl = (node: Node) => node.has('tap') || node.has('press');
+
+/** Whether a finger at a point, in the node's coordinates, can mean it. */
+function reaches(node: Node, x: number, y: number) {
+  if (node.hitArea || !isControl(node)) return node.covers(x, y);
+  const besideX = Math.max(0, (FINGER - node.width) / 2);
+  const besideY = Math.max(0, (FINGER - node.height) / 2);
+  return node.covers(x, y) || (Math.max(-x, x - node.width) < besideX && Math.max(-y, y - node.height) < besideY);
+}
+
 function catchesTouches(node: Node) {
   if (node.solid || node.disabled || node.deaf) return true;
   for (const event of TOUCH_EVENTS) if (node.has(event)) return true;
@@ -46,7 +83,7 @@ export class Pointer {
     touch.x = touch.startX = x;
     touch.y = touch.startY = y;
     touch.dragged = false;
-    touch.target = nodeAt(this.root, x + this.root.x, y + this.root.y) ?? this.root;
+    touch.target = touchedAt(this.root, x, y);
     // Fixed now: a handler may move the control that was touched.
     this.path = enabledPath(touch.target);
     this.left.clear();
@@ -107,7 +144,7 @@ export class Pointer {
   private isOver(node: Node) {
     if (node === this.root) return true;
     const place = node.fromStage(this.touch.x, this.touch.y);
-    return node.covers(place.x, place.y);
+    return reaches(node, place.x, place.y);
   }
 }
 

@@ -100,6 +100,10 @@ export abstract class TextNode extends nodeWith(defaults) {
   get textHeight() {
     return this.laid.height;
   }
+  /** How large the letters are once they fit into their box. */
+  get shownSize() {
+    return this.fontSize * this.laid.scale;
+  }
 
   protected override contentWidth() {
     return this.textWidth;

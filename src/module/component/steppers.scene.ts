@@ -34,7 +34,7 @@ const slide = box(
   signButton('plus', { name: 'btnAdd', x: 360, y: 40 }),
 );
 
-const count = { x: 60, width: 300, height: 34, fontSize: 24, align: 'center' } as const;
+const count = { x: 60, width: 300, height: 40, fontSize: 24, align: 'center' } as const;
 
 /** A slider whose number can be typed, too. */
 export const NumberStepper1Scene = scene(

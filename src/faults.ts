@@ -1,0 +1,62 @@
+// What a player would frown at, for the tools that look at panels. No part of the game.
+import { Global } from './boot/base/global';
+import { Button } from './engine/controls/button';
+import { ScrollPanel } from './engine/controls/scrollPanel';
+import type { Node } from './engine/node';
+import { nodeAt } from './engine/pointer';
+import { stage } from './engine/stage';
+import { Input } from './engine/text/input';
+import { TextNode } from './engine/text/textNode';
+
+/** Of letters that can still be read. */
+const LETTERS = 16;
+/** Of what can be pressed. A finger meets it on 60 pixels all the same. */
+const SMALLEST = 40;
+
+const isControl = (node: Node) => node instanceof Button || node instanceof Input;
+const nameOf = (node: Node) => node.name || (node instanceof Button && node.label) || node.constructor.name;
+
+/** Where a finger aims, on the stage. */
+function middleOf(node: Node) {
+  const { x, y, width, height } = node.hitArea ?? { x: 0, y: 0, width: node.width, height: node.height };
+  return node.toStage(x + width / 2, y + height / 2);
+}
+
+/** What is wrong with a node by itself, whatever lies around it. */
+export function faultOf(node: Node): string | undefined {
+  if (node instanceof TextNode && Math.round(node.shownSize) < LETTERS) {
+    return `"${node.text}" shrinks to ${Math.round(node.shownSize)} px`;
+  }
+  if (!isControl(node)) return undefined;
+  const { width, height } = node.hitArea ?? node;
+  if (Math.min(width, height) < SMALLEST) return `${nameOf(node)} is only ${width} by ${height}`;
+  const { x, y } = middleOf(node);
+  return stage.covers(x, y) ? undefined : `${nameOf(node)} lies beside the stage`;
+}
+
+/** All that is wrong with what the stage shows now. */
+export function faultsOnStage(): string[] {
+  const faults: string[] = [];
+  const look = (node: Node, panel: Node | undefined, scrolled: boolean) => {
+    if (!node.visible) return;
+    const own = Global.ui2panel.has(node) ? node : panel;
+    const { x, y } = middleOf(node);
+    if (!scrolled || stage.covers(x, y)) {
+      const fault = faultOf(node) ?? (own && isControl(node) && coverOf(node, own, scrolled));
+      if (fault) faults.push(fault);
+    }
+    for (const child of node.children) look(child, own, scrolled || node instanceof ScrollPanel);
+  };
+  look(stage, undefined, false);
+  return [...new Set(faults)];
+}
+
+/** Another part of the same panel that catches the finger. */
+function coverOf(node: Node, panel: Node, scrolled: boolean) {
+  const { x, y } = middleOf(node);
+  const hit = nodeAt(stage, x + stage.x, y + stage.y);
+  if (!hit || hit === panel || !panel.contains(hit) || node.contains(hit)) return undefined;
+  // Rows at the edge of a list lie under it, and some controls leave their touches to what holds them.
+  if (scrolled || hit.contains(node)) return undefined;
+  return `${nameOf(node)} lies under ${nameOf(hit)}`;
+}

@@ -1,0 +1,63 @@
+// Every scene as it is before there is anything in it.
+import '../src/main';
+import '../src/game';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { icons, skins } from '../art/skins';
+import { Global } from '../src/boot/base/global';
+import { Lang } from '../src/boot/base/lang';
+import { List } from '../src/engine/controls/list';
+import { Node } from '../src/engine/node';
+import { type Part, scenes } from '../src/engine/scene';
+import { setSource } from '../src/engine/source';
+import { stage } from '../src/engine/stage';
+import { resetStores } from '../src/engine/store';
+import { textDefaults } from '../src/engine/textDefaults';
+import { buildView } from '../src/engine/view';
+import { faultOf } from '../src/faults';
+import { SceneWidget } from '../src/uikit/sceneWidget';
+import { languagePack } from '../tools/languages';
+import { memorySource } from './source';
+
+beforeAll(async () => {
+  setSource(memorySource);
+  await Promise.all(Object.values(import.meta.glob('../src/**/*.scene.ts')).map((load) => load()));
+});
+afterAll(resetStores);
+
+function faultsIn(path: string) {
+  const faults: string[] = [];
+  const look = (node: Node) => {
+    if (!node.visible) return;
+    const fault = faultOf(node);
+    if (fault) faults.push(`${path}: ${fault}`);
+    // Widgets have scenes of their own, which are looked at by themselves.
+    if (node instanceof SceneWidget) return;
+    if (node instanceof List) node.content.add(node.makeRow());
+    node.children.forEach(look);
+  };
+  const view = stage.add(Object.assign(new Node(), { width: stage.width, height: stage.height }));
+  buildView(scenes.get(path)!.child, view);
+  look(view);
+  view.destroy();
+  return faults;
+}
+
+test.each(['cn', 'en'])('every scene can be built, read and pressed (%s)', (lang) => {
+  Global.GLOBAL_LANG = lang;
+  Lang.init(lang === 'cn' ? undefined : languagePack('en'));
+  textDefaults.wordLanguage = Lang.isWordLang();
+  expect([...scenes.keys()].flatMap(faultsIn)).toEqual([]);
+});
+
+test('scenes name only pieces of the kit that are drawn', () => {
+  const drawn = new Set([...Object.keys(skins), ...Object.keys(icons).map((icon) => `common/icon_${icon}.png`)]);
+  const missing: string[] = [];
+  const look = (part: Part) => {
+    for (const value of Object.values(part.props)) {
+      if (typeof value === 'string' && value.startsWith('common/') && !drawn.has(value)) missing.push(value);
+    }
+    part.child.forEach(look);
+  };
+  for (const file of scenes.values()) look(file);
+  expect(missing).toEqual([]);
+});
