@@ -89,6 +89,7 @@ export abstract class TextNode extends nodeWith(defaults) {
     this.props.font = textDefaults.font;
   }
 
+  abstract get text(): string;
   /** The text with its looks; `look` is that of the whole. */
   protected abstract pieces(look: Look): Piece[];
   protected abstract readonly joins: Joins;
