@@ -147,7 +147,6 @@ const plants: readonly Plant[] = [
   ] as const),
   ...([
     [446, 1560, 'plum', 1.1],
-    [700, 1570, 'tree', 0.8],
     [770, 1400, 'pine', 0.9],
     [1060, 1420, 'plum', 0.95],
   ] as const),

@@ -48,6 +48,10 @@ export const CityAmbience = store(
       every(this, 'walk', WALK_STEP, () => this.walk());
     }
 
+    get isComplete() {
+      return !this.left.length && !this.isLoad;
+    }
+
     /** Goes on where the last visit ended. */
     checkRoleEffect() {
       if (!this.isLoad) this.next();

@@ -69,3 +69,4 @@ returnsTo(0, () => {
   SceneSwitcher.lastPanels = [];
   for (const id of ids) PanelManager.open(id);
 });
+returnsTo(1, () => PanelManager.getPanel(PanelId.PANEL_ID_142)?.open());

@@ -56,21 +56,13 @@ export function houseOf({ id, house: [x, y, width, height] }: Building, title: B
 class SignText extends Label {
   constructor(name: string) {
     super();
-    Object.assign(this, {
-      text: name,
-      font: 'title',
-      color: '#5c3526',
-      stroke: 1,
-      strokeColor: '#5c3526',
-      align: 'center',
-      valign: 'middle',
-    });
+    Object.assign(this, { text: name, color: '#5c3526', align: 'center', valign: 'middle' });
     if (Lang.isWordLang()) {
       Object.assign(this, { fontSize: 22, width: HEIGHT - 52, height: 30, anchorX: 0.5, anchorY: 0.5, rotation: 90 });
       Object.assign(this, { x: WIDTH / 2, y: HEIGHT / 2 + 2 });
     } else {
-      Object.assign(this, { fontSize: 27, width: 28, height: HEIGHT - 44, wrap: true, leading: 2 });
-      Object.assign(this, { x: (WIDTH - 28) / 2, y: 22 });
+      Object.assign(this, { fontSize: 25, width: 26, height: HEIGHT - 44, wrap: true, leading: 2 });
+      Object.assign(this, { x: (WIDTH - 26) / 2, y: 22 });
     }
   }
 }
