@@ -5,6 +5,7 @@ import { drawItem } from '../items';
 import { circle, goldDown } from '../kit/shapes';
 import { lookOf } from '../looks';
 import { heroes } from '../people';
+import { beastHead, isBeast } from '../skeletons/beast';
 import { across, at, choose, dice, down, glow, inside, line, mix, rarityColours, tint, turn } from '../svg';
 import { type Rule, rule, type Wanted } from './rule';
 
@@ -12,7 +13,9 @@ import { type Rule, rule, type Wanted } from './rule';
 const head = (body: number | string, size: number) =>
   inside(
     `<rect x="0" y="0" width="${size}" height="${size}" rx="${size / 9}"/>`,
-    at(size * 0.5, size * 0.82, drawBust(body), size / 172),
+    isBeast(body)
+      ? at(size * 0.48, size * 0.6, beastHead(String(body)), size / 165)
+      : at(size * 0.5, size * 0.82, drawBust(body), size / 172),
   );
 
 const nameOf = (body: number, { language }: Wanted) => {

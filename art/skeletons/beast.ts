@@ -1,6 +1,6 @@
 // The beasts that fight beside the generals. They have the bones of a general on all fours, so they share his moves.
 import { lookOf } from '../looks';
-import { across, ball, choose, dice, down, ink, inside, line, tint } from '../svg';
+import { across, at, ball, choose, dice, down, ink, inside, line, tint } from '../svg';
 import { shadow } from './hero';
 import type { Clip, Key, Pose } from './motion';
 import { commonClips } from './moves';
@@ -429,10 +429,24 @@ function beastClips(id: string, bird: boolean): Record<string, Clip> {
   };
 }
 
-export function beast(id: string): Rig {
+export const isBeast = (body: string | number) => /^9\d{4}$/.test(String(body));
+
+function hideOf(id: string): Hide {
   const kind = kinds[Number(id) % kinds.length] ?? 'tiger';
   const [fur, belly, mark, glow] = choose(hides[kind], dice(`beast ${id}`)());
-  const hide = { kind, fur, belly, mark, glow };
+  return { kind, fur, belly, mark, glow };
+}
+
+/** The middle of its face at 0,0. */
+export function beastHead(id: string): string {
+  const hide = hideOf(id);
+  const { head: face, hat, hair } = head(hide);
+  return hair + hat + face + at(4, -6, eyes('calm', isBird(hide.kind)));
+}
+
+export function beast(id: string): Rig {
+  const hide = hideOf(id);
+  const { kind, glow } = hide;
   const bird = isBird(kind);
   const drawn: Record<string, string> = {
     shadow: `<g transform="scale(1.35 1.2)">${shadow}</g>`,

@@ -1,6 +1,6 @@
 // Answers every skeleton that the client asks for. Figures come from their body's look, effects from a table of names.
 import { rendered } from '../render';
-import { beast } from './beast';
+import { beast, isBeast } from './beast';
 import { palisade } from './effects/objects';
 import { effectOf } from './effects/rules';
 import { hero } from './hero';
@@ -12,7 +12,7 @@ function rigOf(folder: string, name: string): Rig {
   if (folder === 'city' && person) return townsfolk(Number(person));
   if (folder !== 'hero' && !(folder === 'miniGame' && /^\d{5,6}$/.test(name))) return effectOf(folder, name);
   if (name === '20018') return palisade();
-  return /^9\d{4}$/.test(name) ? beast(name) : hero(name);
+  return isBeast(name) ? beast(name) : hero(name);
 }
 
 export interface SkeletonResource {

@@ -100,6 +100,16 @@ test('equal sides win about as often, in a time that is worth watching', () => {
   expect(rounds[Math.floor(rounds.length * 0.95)]).toBeLessThanOrEqual(12);
 });
 
+test('everything that clients can show happens to somebody', () => {
+  const ways = new Set(fights.flatMap(({ begin }) => begin.skills!.map(({ fireType }) => fireType ?? 0)));
+  expect([...ways].sort((a, b) => a - b)).toEqual([0, 1, 2, 6, 7, 8, 10, 11, 16, 17, 18, 20, 21, 51]);
+  const frames = fights.flatMap((one) => one.frames);
+  const begun = frames.flatMap(({ bufferList = [] }) => bufferList.flatMap(({ list = [] }) => list));
+  expect(new Set(begun.map(({ bufferID }) => bufferID)).size).toBe(Object.keys(buffs).length);
+  const hits = frames.flatMap(({ skillList = [] }) => skillList.flatMap(({ hitList = [] }) => hitList));
+  expect([...new Set(hits.map(({ flag }) => flag))].sort()).toEqual([0, 16, 2, 32, 4]);
+});
+
 test('every effect has a shape of its own, and every message its room', () => {
   const names = fights.flatMap(({ begin }) => [
     ...begin.skills!.flatMap(({ attackEffect = '', hitEffect = '', flyEffect = '', fireEffect = '' }) => [
