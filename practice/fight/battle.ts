@@ -1,36 +1,20 @@
 // The course of a fight: rounds, turns, blows and what they leave behind.
 import { isHelp, targetsOf } from './aims';
+import { blowOf, shielded } from './blows';
 import { type Buff, type BuffName, buffOf } from './buffs';
-import { restraint } from './camps';
-import { type Beast, type Fighter, FULL, factorOf, is, isAlive, type Striker, sideOf } from './fighters';
+import { type Beast, type Fighter, FULL, is, isAlive, isFighter, type Striker, sideOf } from './fighters';
 import { extraOn, FightRecord, flags, hitOn } from './record';
 import { type Skill, weaponSkill } from './skills';
 
 /** Whoever has not won by then has lost the attack. */
-export const LAST_ROUND = 15;
+const LAST_ROUND = 15;
 /** Each turn brings so much energy to a fighter, and each action to its side's beast. */
 const ENERGY = 26;
 const BEAST_ENERGY = 7;
 /** Weapons strike in every third round, but not all in the same one. */
 const WEAPON_ROUNDS = 3;
-/** How fast fights are decided. */
-const FORCE = 1.35;
-const CRITICAL = 1.6;
-const BLOCKED = 0.6;
-/** Great warriors let through less. */
-const PEERLESS = 0.4;
-const PEERLESS_STAR = 10;
 /** Of their life, when the fallen come back. */
 const REVIVED = 0.4;
-
-/** Takes life, and counts it for both. The dead lose all that worked on them. */
-function lose(target: Fighter, value: number, by: Striker) {
-  const lost = Math.min(target.hp, value);
-  target.hp -= lost;
-  target.done.suffered += lost;
-  by.done.hurt += lost;
-  if (!isAlive(target)) target.buffs = [];
-}
 
 /** Gives back as much as there was room for. */
 function heal(target: Fighter, value: number, by: Striker) {
@@ -118,39 +102,35 @@ export class Battle {
   }
 
   private strike(skill: Skill, attacker: Striker, target: Fighter, extras: ReturnType<typeof extraOn>[]) {
-    const { random } = this;
-    const isCritical = random() < attacker.critical;
-    const isBlocked = !isCritical && random() < target.block;
-    const isPeerless = isBlocked && target.star >= PEERLESS_STAR;
-    const striker = this.fighters.find((one) => one === attacker);
-    const blow =
-      ((attacker.atk * attacker.atk) / (attacker.atk + target.def)) *
-      (FORCE * skill.power * (0.9 + 0.2 * random())) *
-      (restraint(attacker.camp, target.camp) * factorOf(target, 'suffers')) *
-      (striker ? factorOf(striker, 'attack') : 1) *
-      (isCritical ? CRITICAL : isPeerless ? PEERLESS : isBlocked ? BLOCKED : 1);
-    const value = shielded(target, Math.max(1, Math.round(blow)));
+    const { value: blow, flag } = blowOf(attacker, target, skill.power, this.random);
+    const value = shielded(target, blow);
     const thorns = target.buffs.reduce((sum, { name }) => sum + (buffOf(name).thorns ?? 0), 0);
-    lose(target, value, attacker);
-    if (!isAlive(target)) this.fallen.push(target);
+    this.lose(target, value, attacker);
     if (skill.robs && isAlive(target)) {
       target.mp = Math.max(0, target.mp - skill.robs);
       extras.push(extraOn(target, 'rob'));
     }
-    if (striker && isAlive(striker)) {
-      const drained = skill.drains && heal(striker, value * skill.drains, striker);
-      if (drained) extras.push(extraOn(striker, 'drain', drained));
+    if (isFighter(attacker) && isAlive(attacker)) {
+      const drained = skill.drains && heal(attacker, value * skill.drains, attacker);
+      if (drained) extras.push(extraOn(attacker, 'drain', drained));
       const back = Math.round(value * thorns);
-      if (back) this.prick(striker, back, target, extras);
+      if (back) {
+        this.lose(attacker, back, target);
+        extras.push(extraOn(attacker, 'thorns', -back));
+      }
     }
-    const flag = isCritical ? flags.critical : isPeerless ? flags.peerless : isBlocked ? flags.blocked : 0;
     return hitOn(target, -value, flag || (skill.look.contentType ? flags.holy : 0));
   }
 
-  private prick(striker: Fighter, value: number, by: Fighter, extras: ReturnType<typeof extraOn>[]) {
-    lose(striker, value, by);
-    if (!isAlive(striker)) this.fallen.push(striker);
-    extras.push(extraOn(striker, 'thorns', -value));
+  /** Takes life, and counts it for both. The dead lose all that worked on them. */
+  private lose(target: Fighter, value: number, by: Striker) {
+    const lost = Math.min(target.hp, value);
+    target.hp -= lost;
+    target.done.suffered += lost;
+    by.done.hurt += lost;
+    if (isAlive(target)) return;
+    target.buffs = [];
+    this.fallen.push(target);
   }
 
   /** What an action leaves behind: it is seen when the next one begins. */
@@ -159,8 +139,7 @@ export class Battle {
       for (const buff of [...target.buffs]) if (buffOf(buff.name).shield && !buff.strength) this.end(target, buff);
       if (gives && this.random() < chance) this.give(target, gives, attacker);
     }
-    const striker = this.fighters.find((one) => one === attacker);
-    if (gains && striker) this.give(striker, gains, attacker);
+    if (gains && isFighter(attacker)) this.give(attacker, gains, attacker);
     const lost = revives && this.fallen.findLast((one) => sideOf(one) === sideOf(attacker) && !one.buffs.length);
     if (!lost) return;
     this.fallen = this.fallen.filter((one) => one !== lost);
@@ -192,11 +171,10 @@ export class Battle {
     for (const { name, strength, by } of fighter.buffs) {
       const { life = 0 } = buffOf(name);
       if (!life || !isAlive(fighter)) continue;
-      if (life < 0) lose(fighter, strength, by);
+      if (life < 0) this.lose(fighter, strength, by);
       const change = life < 0 ? -strength : heal(fighter, strength, by);
       if (change) this.record.buff(fighter, name, 'works', change);
     }
-    if (!isAlive(fighter)) this.fallen.push(fighter);
   }
 
   private comeBack(fighter: Fighter) {
@@ -206,16 +184,4 @@ export class Battle {
     fighter.mp = 0;
     this.end(fighter, revival);
   }
-}
-
-/** What a blow has left when the target's shields have taken their part. */
-function shielded(target: Fighter, blow: number) {
-  let value = blow;
-  for (const buff of target.buffs) {
-    if (!buffOf(buff.name).shield) continue;
-    const taken = Math.min(buff.strength, value);
-    buff.strength -= taken;
-    value -= taken;
-  }
-  return value;
 }

@@ -4,8 +4,9 @@ import { AttrId } from '../../src/data/attributes';
 import { writeReply } from '../frame/wire';
 import { type Fight, fight, type Team } from '.';
 import { targetsOf } from './aims';
-import { buffs } from './buffs';
-import { fightersOf } from './fighters';
+import { blowOf, shielded } from './blows';
+import { type Buff, type BuffName, buffs } from './buffs';
+import { type Fighter, fightersOf } from './fighters';
 import { rivals } from './rivals';
 
 const order = (seed: number) => ({
@@ -122,6 +123,33 @@ test('every effect has a shape of its own, and every message its room', () => {
     expect(writeReply('GC_COMBAT_BEGIN', begin).length).toBeLessThan(2 ** 15);
     expect(writeReply('GC_COMBAT_FRAME', { frames: frames.slice(0, 14) }).length).toBeLessThan(2 ** 15);
   }
+});
+
+describe('blows', () => {
+  const heros = [{ id: 101001, index: 1, lv: 20, star: 5 }];
+  const [attacker] = fightersOf({ heros }, 0, () => 0.5);
+  const [target] = fightersOf({ heros: [{ ...heros[0], id: 301001 }] }, 6, () => 0.5);
+  const usual = blowOf(attacker, target, 1, () => 0.5).value;
+  const working = (name: BuffName) => [{ name, turns: 1, strength: 0, by: attacker }];
+  test.each<[string, Partial<Fighter>, Partial<Fighter>, number, number]>([
+    ['critical', { critical: 1 }, { block: 1 }, 1.6, 2],
+    ['blocked', {}, { block: 1 }, 0.6, 4],
+    ['blocked by a great warrior', {}, { block: 1, star: 10 }, 0.4, 32],
+    ['against the camp that it is strong against', {}, { camp: 2 }, 1.3, 0],
+    ['against its own prey, turned about', { camp: 2 }, { camp: 1 }, 1, 0],
+    ['with strength', { buffs: working('strength') }, {}, 1.3, 0],
+    ['on somebody marked, in fear', { buffs: working('fear') }, { buffs: working('mark') }, 0.6 * 1.3, 0],
+    ['on stone', {}, { buffs: working('stone') }, 0.6, 0],
+  ])('%s', (_, from, to, factor, flag) => {
+    const blow = blowOf({ ...attacker, ...from }, { ...target, ...to }, 1, () => 0.5);
+    expect(blow.flag).toBe(flag);
+    expect(blow.value / usual).toBeCloseTo(factor, 2);
+  });
+  test('fall on shields first', () => {
+    const by = attacker;
+    const buffs = [20, 30].map((strength): Buff => ({ name: 'shield', turns: 1, strength, by }));
+    expect([25, 40].map((value) => shielded({ ...target, buffs }, value))).toEqual([0, 15]);
+  });
 });
 
 describe('targets', () => {

@@ -115,6 +115,7 @@ export function beastOf({ beast: body }: Team, pos: 13 | 14, side: readonly Figh
   return [{ pos, camp: 0, body, atk, critical: 0.1, mp: 0, skill: beastSkill(body), done: nothingDone() }];
 }
 
+export const isFighter = (one: Striker): one is Fighter => 'buffs' in one;
 export const isAlive = ({ hp }: Fighter) => hp > 0;
 
 /** All that works on a fighter, multiplied. */

@@ -45,7 +45,7 @@ export interface Left {
 
 /** `fight({ attackers: teamOf(player), defenders: { heros: neighbour.defence }, seed: 7, type: 2 }).isWon` */
 export function fight(order: Order): Fight {
-  const { attackers, defenders, type, mapId = 1 } = order;
+  const { attackers, defenders, mapId = 1 } = order;
   const seed = { at: order.seed };
   const random = () => draw(seed);
   const own = fightersOf(attackers, 0, random);
@@ -56,7 +56,7 @@ export function fight(order: Order): Fight {
   const battle = new Battle(fighters, beasts, random);
   battle.run();
   return {
-    order: { ...order, type },
+    order,
     isWon: battle.stands(1) && !battle.stands(-1),
     rounds: battle.record.round,
     stats: [...fighters.map(statOf), ...beasts.map(beastStatOf)],
