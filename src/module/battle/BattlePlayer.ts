@@ -1,4 +1,6 @@
 import { Global } from '../../boot/base/global';
+import { ResLoader } from '../../boot/base/resLoader';
+import { SkeletonCache } from '../../boot/base/skeletonCache';
 import { SoundManager } from '../../boot/base/soundManager';
 import { SessionHandler } from '../../boot/sessionHandler';
 import { CityScene } from '../../city/cityScene';
@@ -49,6 +51,8 @@ export const BattlePlayer = store(
     /** Not yet shown. */
     frames: CombatFrameInfo[] = [];
     nowFrameIndex = 0;
+    /** Pictures that only this battle needs. */
+    battleRes: readonly string[] = [];
 
     /** The server says when the first frame may be shown. */
     get isPlaying() {
@@ -121,6 +125,9 @@ export const BattlePlayer = store(
     enterCity() {
       this.dispose();
       BattleUnitList.dispose();
+      SkeletonCache.setOutCaches();
+      for (const path of this.battleRes) ResLoader.clearTextureRes(path);
+      this.battleRes = [];
       Global.unitTopLayer.removeChildren();
       CityScene.resetCamera(true);
     }

@@ -4,7 +4,7 @@ import { Label } from '../../engine/text/label';
 import type { CombatBufferConfigInfo } from '../../net/records';
 import type { MagicEffect } from '../../uikit/figures/magicEffect';
 import { playMagic } from '../../uikit/figures/playMagic';
-import { getCampStr, getCampTextOutlineColor } from '../../uikit/names';
+import { getCampTextOutlineColor } from '../../uikit/names';
 import { BuffIcon } from './BuffIcon';
 
 const SKINS = 'battle/firstBattle';
@@ -14,7 +14,7 @@ const ICON_STEP = 28;
 const EDGES = 18;
 const ROOM = 76;
 
-/** Over every unit: life, energy, camp, level, and what works on it. */
+/** Over every unit: life, energy, its level in the colours of its camp, and what works on it. */
 export class RoleHpBar extends Node {
   readonly buffList: BuffIcon[] = [];
   private effect?: MagicEffect;
@@ -23,11 +23,13 @@ export class RoleHpBar extends Node {
   private readonly hpFill = this.frame.add(Object.assign(new Image(), { x: 3, y: 3, slice: '0,0,0,88' }));
   private readonly mpFill = this.frame.add(Object.assign(new Image(), { x: 3, y: 14, slice: '0,0,0,88' }));
   private readonly badge = this.box.add(Object.assign(new Image(), { y: -7, scale: 0.7 }));
-  private readonly camp = this.badge.add(
-    Object.assign(new Label(), { y: 14, width: 60, align: 'center', fontSize: 24, color: '#ffffff', stroke: 4 }),
-  );
   private readonly level = this.box.add(
-    Object.assign(new Label(), { x: 114, y: 4, fontSize: 18, color: '#ffffff', stroke: 4, strokeColor: '#503f5e' }),
+    Object.assign(new Label(), {
+      ...{ x: -4, y: 2, width: 50, align: 'center' },
+      fontSize: 20,
+      color: '#ffffff',
+      stroke: 5,
+    }),
   );
   private readonly icons = this.box.add(Object.assign(new Node(), { x: 28, y: -28 }));
 
@@ -42,9 +44,8 @@ export class RoleHpBar extends Node {
     this.box.x = isOwn ? -74 : -55;
     this.hpFill.skin = `${SKINS}/${isOwn ? 'bloodG' : 'bloodR'}.png`;
     this.badge.skin = `common/ck_zhenrong${camp}.png`;
-    this.camp.text = getCampStr(camp);
-    this.camp.strokeColor = getCampTextOutlineColor(camp) ?? '#503f5e';
     this.level.text = level;
+    this.level.strokeColor = getCampTextOutlineColor(camp) ?? '#503f5e';
   }
 
   setHp(ratio: number) {

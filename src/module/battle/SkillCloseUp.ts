@@ -10,6 +10,7 @@ import type { MagicEffect } from '../../uikit/figures/magicEffect';
 import { playMagic } from '../../uikit/figures/playMagic';
 import { SkeletonSprite } from '../../uikit/figures/skeletonSprite';
 import { BattleTime } from './battleTime';
+import { closeUpPicture } from './files';
 import type { Script } from './timeline';
 
 const TIME = 1000;
@@ -51,7 +52,7 @@ export class SkillCloseUp extends Node {
       playMagic(this, 355, 640 + this.dy, 'Skill_F', look),
     ];
     const { portrait, dy } = this;
-    portrait.skin = `res/image/com/battleSkillHero/${body}.png`;
+    portrait.skin = closeUpPicture(body);
     portrait.anchorY = 1;
     Object.assign(portrait, { x: 755, y: 562 + dy });
     const done = () => {

@@ -5,7 +5,7 @@ import { randomInt } from '../../engine/clock';
 import type { CombatSkillActionInfo, CombatSkillConfigInfo } from '../../net/records';
 import { roleSetFlyHit } from '../../uikit/figures/flyHit';
 import type { MagicEffect } from '../../uikit/figures/magicEffect';
-import { getSkeAniDuration, getSkeEvents } from '../../uikit/figures/skeletonUtil';
+import { getSkeAniDuration, getSkeEvents, getSkeletonEventTime } from '../../uikit/figures/skeletonUtil';
 import { getAngle } from '../../uikit/places';
 import { BattleRole } from './BattleRole';
 import { BattleUnitList } from './BattleUnitList';
@@ -136,7 +136,7 @@ function* prepare({ attacker, skill }: Attack, hasCloseUp: boolean): Script {
 /** The action itself, with all that belongs to it. */
 function perform(one: Attack, name: string) {
   const { attacker, skill, bottomLayer, isCritical } = one;
-  if (name === ActionName.SKILL1 && attacker.skeleton) roleSetFlyHit(attacker, thrown(one), BattleTime.speed);
+  if (name === ActionName.SKILL1 && attacker.skeleton) throwTargets(one);
   else attacker.play(name, false);
   accompany(one, getSkeAniDuration(attacker, name));
 
@@ -166,11 +166,15 @@ function accompany({ attacker, skill, bottomLayer }: Attack, length: number) {
 }
 
 /** Great blows carry their targets through the air: those whom they hurt, and who can move. */
-const thrown = ({ action, targets, attacker }: Attack) =>
-  targets.filter((target, i) => {
+function throwTargets({ action, targets, attacker }: Attack) {
+  const thrown = targets.filter((target, i) => {
     const canMove = target?.state === STATE_NORMAL || target?.state === STATE_XUANYUN;
     return canMove && target !== attacker && lifeChange(action.hitList[i]) < 0;
   });
+  roleSetFlyHit(attacker, thrown, BattleTime.speed);
+  const landing = getSkeletonEventTime(attacker, ActionName.SKILL1, ActionName.FLY_OVER);
+  if (thrown.length) BattleTime.after(landing, () => quake('', Look.LANDING_QUAKE));
+}
 
 /** The blow lands on one target after another; it is over when the last of them and the attacker have come to rest. */
 function* fire(one: Attack, name: string, fireTime: number, index?: number): Script {
@@ -207,7 +211,8 @@ function* fly({ attacker, skill, isCritical }: Attack, target: BattleRole): Scri
   const missile = addMagicToMap(name, hand.x, hand.y, { loop: true, facing: attacker.side });
   const turn = getAngle(hand.x, hand.y, end.x, end.y);
   missile.rotation = attacker.side > 0 ? turn : turn + 180;
-  const climb = Number(skill.flyCoords) || Look.ARC;
+  // How high it climbs on its way.
+  const climb = Number(skill.flyCoords);
   if (climb) BattleTime.run(arc(missile, end.y, climb));
   else BattleTime.glide(missile, { y: end.y }, Look.FLIGHT);
   yield BattleTime.glide(missile, { x: end.x }, Look.FLIGHT);

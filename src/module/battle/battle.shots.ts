@@ -1,3 +1,4 @@
+import { LoadingScreen } from '../../boot/loadingScreen';
 import { battleShown } from '../../city/sceneSwitcher';
 import { clock } from '../../engine/clock';
 import { stage } from '../../engine/stage';
@@ -61,12 +62,13 @@ function run(ms: number) {
 }
 
 /** So many milliseconds after the first frame has begun, and not one more. */
-async function moment(ms: number, frames: Parameters<typeof sendFrames>[0]) {
+async function moment(ms: number, frames: Parameters<typeof sendFrames>[0], index = 1) {
   thaw();
   begin(fight);
   sendFrames(frames);
   sendFinish();
-  while (!BattlePlayer.nowFrameIndex) await new Promise(requestAnimationFrame);
+  while (BattlePlayer.nowFrameIndex < index || LoadingScreen.instance.inStage())
+    await new Promise(requestAnimationFrame);
   run(ms);
   freeze();
 }
@@ -104,6 +106,7 @@ shots({
   battleLater: () => next(400),
   battleFight: () => fought(2),
   battleFightLate: () => fought(24),
+  battleEntrance: () => moment(0, melee, 0),
   battleBlow: () => moment(600, melee),
   battleCloseUp: () => moment(900, great),
   battleGreat: () => moment(1700, great),

@@ -16,7 +16,7 @@ import { BattleRt } from './BattleRt';
 import { showResult } from './battleEnd';
 import { BattleTime } from './battleTime';
 import { DisplayScripts } from './displayScripts';
-import { effectFiles, heroFiles } from './files';
+import { closeUpPictures, effectFiles, heroFiles } from './files';
 import { PET_POS_ATTACK } from './slots';
 import type { Script } from './timeline';
 
@@ -98,7 +98,11 @@ function* loadBattle(units: readonly CombatUnitInfo[], pets: readonly CombatPetI
   const wanted = [background, ...effectFiles(skills.filter(({ skillID }) => early.has(skillID)))];
   const second = load(wanted, (share) => show((1 + share) / 2));
   yield () => (second.isDone && isPast(SHORTEST_TIME)) || isPast(SAFETY_TIME);
-  ResLoader.preLoad(effectFiles(skills));
+  const pictures = closeUpPictures(units.map(({ body }) => body));
+  const later = effectFiles(skills);
+  ResLoader.preLoad([...later, ...pictures]);
+  SkeletonCache.setOutCaches(later.filter(({ type }) => type === 'bytes').map(({ url }) => url));
+  BattlePlayer.battleRes = [background.url, ...pictures];
 
   SceneSwitcher.enterBattle();
   CityScene.enterBattle(mapId);

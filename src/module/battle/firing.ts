@@ -75,8 +75,6 @@ export const Look = {
   STEP: 50,
   /** From the attacker's hand to its target. */
   FLIGHT: 200,
-  /** How high a missile climbs on its way when the skill's `flyCoords` does not say it. */
-  ARC: 0,
   /** The first targets are hit one after another. */
   NEXT_TARGET: 150,
   IN_ORDER: 4,

@@ -131,6 +131,6 @@ test('everything that a battle shows is loaded once', () => {
   ]);
   const one = skill({ attackEffect: 'a,b', hitEffect: 'c;;d', largeEffect: 'e,5;a', fireEffect: 'f,1' });
   expect(paths(effectFiles([one])).map((path) => path.slice('res/spine/skill/'.length, -3))).toEqual([
-    ...['c', 'd', 'a', 'b', 'e', 'f'],
+    ...['Skill_B', 'Skill_F', 'c', 'd', 'a', 'b', 'e', 'f'],
   ]);
 });
