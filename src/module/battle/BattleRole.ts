@@ -20,10 +20,10 @@ import { RoleHpBar } from './RoleHpBar';
 import { isPet } from './slots';
 import { WeaponBanner } from './WeaponBanner';
 
-export type RoleState = 0 | 1 | 2 | 3;
+type RoleState = 0 | 1 | 2 | 3;
 
 /** Where an effect hangs on a figure. */
-export type MagicPlace = 'bottom' | 'middle' | 'top' | 'brow' | 'ground';
+type MagicPlace = 'bottom' | 'middle' | 'top' | 'brow' | 'ground';
 
 /** Stays when its figure dies. */
 const TOTEM = 'buff_tuteng';

@@ -12,6 +12,9 @@ const advances: Readonly<Record<string, number>> = {
   ...{ '+': 25, '-': 25 },
 };
 
+/** Signs reach into each other. */
+const SIGN_EDGE = 10;
+
 /** What stands above a number, by the bit of the hit's flag. */
 const marks = [
   [HitFlag.CRITICAL, 'baoji'],
@@ -79,7 +82,7 @@ export class DamageNumber extends Node {
       x += advances[sign];
     }
     for (let i = text.length; i < this.signs.length; i++) this.signs[i].visible = false;
-    this.long = x;
+    this.long = x + SIGN_EDGE;
   }
 
   private mark(flag: number) {

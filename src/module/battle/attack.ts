@@ -65,6 +65,7 @@ export function* attack(
   else if (firing.chain) yield* chain(one, firing.chain);
   else yield* simple(one);
 
+  attacker.mp = action.mpNow;
   cameraHome();
   removeMask();
   for (const target of targets) target?.dieIfBeaten();
@@ -74,7 +75,7 @@ export function* attack(
 }
 
 function* simple(one: Attack): Script {
-  const { attacker, firing, skill, action, isCritical } = one;
+  const { attacker, firing, skill, isCritical } = one;
   if (firing.from === 'none') {
     yield* fire(one, '', 0);
     return;
@@ -85,15 +86,14 @@ function* simple(one: Attack): Script {
   if (!hasCloseUp) follow(one);
   const { x, y } = striking(one, one.targets.find(Boolean));
   if (x !== attacker.x || y !== attacker.y) yield attacker.runTo(x, y);
-  if (firing.isHidden) yield* vanish(attacker, 100);
   yield* prepare(one, hasCloseUp);
   if (hasCloseUp) follow(one);
+  if (firing.isHidden) yield* vanish(attacker, 100);
   perform(one, name);
   const fireTime = fireTimeOf(skill, getSkeEvents(attacker, name));
   yield fireTime;
   yield* fire(one, name, fireTime);
   if (firing.isHidden) yield* appear(attacker, 100);
-  if (action.mpNow >= 0) attacker.mp = action.mpNow;
 }
 
 const follow = ({ skill, attacker, targets }: Attack) => initCam(skill.screenCam, attacker, targets.find(Boolean));
@@ -242,6 +242,7 @@ function land(one: Attack, i: number, { effect, animation }: Piece, index: numbe
   const hit = action.hitList[i];
   const isLast = index === pieces - 1;
   showNumber(target, hit, { pieces, index, frame: one.frame });
+  if (isLast) target.mp = hit.mpNow;
   const { hitSound } = skill;
   if (hitSound.length) playSound(hitSound[randomInt(0, hitSound.length - 1)]);
   if (effect) addMagicToUI(effect, target.x, target.y - target.height / 2, { layer: 3, facing: attacker.side });
@@ -290,7 +291,7 @@ function* pushBack(target: BattleRole, mode: number): Script {
 
 /** Takes the targets one after another. */
 function* chain(one: Attack, { way, passes }: NonNullable<Firing['chain']>): Script {
-  const { attacker, action } = one;
+  const { attacker } = one;
   let pass = 0;
   follow(one);
   for (const [i, target] of one.targets.entries()) {
@@ -310,7 +311,6 @@ function* chain(one: Attack, { way, passes }: NonNullable<Firing['chain']>): Scr
     attacker.side = sideOf(attacker.id);
     pass++;
   }
-  attacker.mp = action.mpNow;
 }
 
 function* strikeOne(one: Attack, { action, effect, fireTime }: Pass, index: number): Script {

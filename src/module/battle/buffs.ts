@@ -49,7 +49,7 @@ export const playSound = (sound: number) => {
 };
 
 /** Something else than a blow changes a unit: it shows the number, and who has no life left falls. */
-export function suffer(role: BattleRole, change: Change, frame: number, fromBuffer = false) {
+function suffer(role: BattleRole, change: Change, frame: number, fromBuffer = false) {
   showNumber(role, change, { pieces: 1, index: 0, fromBuffer, frame });
   role.isNumEnd = true;
   role.dieIfBeaten();

@@ -77,7 +77,7 @@ export function focusOf(
 }
 
 /** The field's picture, from its upper to its lower edge. */
-export interface Field {
+interface Field {
   top: number;
   bottom: number;
 }

@@ -48,7 +48,9 @@ export const blow = (
 ) =>
   action({
     ...{ attackPos, skillID, mpNow: 60 },
-    hitList: hits.map(([pos, change, hpNow = 500, flag = 0]) => hit({ pos, flag, hpNow, attrs: life(change) })),
+    hitList: hits.map(([pos, change, hpNow = 500, flag = 0]) =>
+      hit({ pos, flag, hpNow, mpNow: 60, attrs: life(change) }),
+    ),
   });
 
 export const buffs = (pos: number, op: number, bufferID: number, change: Partial<CombatBuffChangeInfo> = {}) =>

@@ -1,6 +1,6 @@
 import { ActionName } from '../../data/actionName';
 import type { SkeletonEvent } from '../../engine/skeleton';
-import type { CombatHitInfo, CombatSkillActionInfo, CombatSkillConfigInfo } from '../../net/records';
+import type { CombatSkillActionInfo, CombatSkillConfigInfo } from '../../net/records';
 import { Look } from './firing';
 
 /** The bits of a hit's `flag`. */
@@ -82,8 +82,3 @@ export function pieceOf(value: number, pieces: number, index: number, shown: num
   const part = Math.floor((value / pieces) * (0.85 + chance * 0.3));
   return index === pieces - 1 || shown + part > value ? value - shown : part;
 }
-
-/** Everybody who can be seen to take part in an action, besides the attacker. */
-export const targetsOf = ({ hitList }: CombatSkillActionInfo) => [
-  ...new Set(hitList.map(({ pos }: CombatHitInfo) => pos)),
-];

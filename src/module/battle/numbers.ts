@@ -11,7 +11,7 @@ export interface Change {
   flag?: number;
 }
 
-export interface PieceOfHit {
+interface PieceOfHit {
   pieces: number;
   index: number;
   fromBuffer?: boolean;

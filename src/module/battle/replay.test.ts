@@ -17,6 +17,7 @@ import { stage } from '../../engine/stage';
 import { BattlePlayer } from './BattlePlayer';
 import { BattleRole } from './BattleRole';
 import { BattleUnitList } from './BattleUnitList';
+import { afterBattle } from './battleEnd';
 import {
   action,
   begin,
@@ -117,6 +118,18 @@ describe('the end', () => {
     await step(5000);
     expect(BattlePlayer.nowFrameIndex).toBe(1);
   });
+});
+
+test('whoever skips fights sees their results at once', async () => {
+  const results: number[] = [];
+  afterBattle(({ ret }) => results.push(ret), [CombatType.COMBAT_TYPE2]);
+  Global.IsQuickBattle = true;
+  sendFinish({ type: CombatType.COMBAT_TYPE2 });
+  begin(duel);
+  sendFinish({ type: CombatType.COMBAT_TYPE2, ret: 0 });
+  Global.IsQuickBattle = false;
+  expect([results, LoadingScreen.instance.inStage()]).toEqual([[1, 0], false]);
+  BattlePlayer.enterCity();
 });
 
 test('buffers stun, turn to stone and let the dead wait for their return', async () => {

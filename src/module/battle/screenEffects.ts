@@ -11,7 +11,7 @@ import { BattleTime } from './battleTime';
 import { numbersIn } from './hits';
 import { getTeamCenterOffset, middleY } from './slots';
 
-export interface MagicLook {
+interface MagicLook {
   /** From the back; figures stand between the layers. */
   layer?: number;
   /** 1 as it is drawn, -1 mirrored. */
@@ -45,7 +45,7 @@ export const addMagicToMap = (name: string, x: number, y: number, look: MagicLoo
 export const addMagicToUI = (name: string, x: number, y: number, look: MagicLook = {}) =>
   addMagic(Global.unitMiddleLayer, name, x, y, look);
 /** On the screen, wherever the camera looks. */
-export const addMagicToTop = (name: string, x: number, y: number, look: MagicLook = {}) =>
+const addMagicToTop = (name: string, x: number, y: number, look: MagicLook = {}) =>
   addMagic(Global.unitTopLayer, name, x, y, look);
 
 /** A skill's great pictures: names with the place where each of them plays. */

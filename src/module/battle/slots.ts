@@ -2,7 +2,7 @@ import { Global } from '../../boot/base/global';
 import type { Point } from '../../engine/place';
 
 /** On a field of 720 by 1280: 1 to 6 are the player's units, 7 to 12 the others', 13 and 14 the two beasts. */
-export const rolePosDic: Readonly<Record<number, readonly [x: number, y: number]>> = {
+const rolePosDic: Readonly<Record<number, readonly [x: number, y: number]>> = {
   1: [264, 900],
   2: [268, 754],
   3: [190, 1040],
@@ -20,7 +20,6 @@ export const rolePosDic: Readonly<Record<number, readonly [x: number, y: number]
 };
 
 export const PET_POS_ATTACK = 13;
-export const PET_POS_DEFEND = 14;
 
 export const isPet = (pos: number) => pos >= PET_POS_ATTACK;
 /** Next to the line between both sides. */
