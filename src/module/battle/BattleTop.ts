@@ -1,4 +1,5 @@
 import { Lang } from '../../boot/base/lang';
+import { SceneSwitcher } from '../../city/sceneSwitcher';
 import { RoleData } from '../../data/roleData';
 import { only } from '../../engine/only';
 import { every } from '../../engine/timers';
@@ -30,12 +31,9 @@ export class BattleTop extends BasePanel<typeof BattleTopScene> {
   }
 
   override onShow() {
-    this.ui.txtMy.text = RoleData.roleBase.name;
-    // The one who leads the others stands for them.
-    this.ui.txtEnemy.text = leaderOf(-1)?.name ?? '';
     this.showRound();
-    this.showLife();
-    every(this.shown, 'life', LIFE_TIME, () => this.showLife());
+    this.showSides();
+    every(this.shown, 'sides', LIFE_TIME, () => this.showSides());
   }
 
   protected override onHide() {
@@ -46,7 +44,11 @@ export class BattleTop extends BasePanel<typeof BattleTopScene> {
     this.ui.fontHuihe.text = Lang.getLangArg('第{1}回合', [this.roundValue]);
   }
 
-  private showLife() {
+  private showSides() {
+    // Only the result says whose line-ups these are. Until it is there, the one who leads the others stands for them.
+    const { self, target } = SceneSwitcher.combateEndData ?? {};
+    this.ui.txtMy.text = self?.name || RoleData.roleBase.name;
+    this.ui.txtEnemy.text = target?.name || (leaderOf(-1)?.name ?? '');
     this.ui.lifeMy.value = lifeOf(1);
     this.ui.lifeEnemy.value = lifeOf(-1);
   }

@@ -245,7 +245,12 @@ function land(one: Attack, i: number, { effect, animation }: Piece, index: numbe
   if (isLast) target.mp = hit.mpNow;
   const { hitSound } = skill;
   if (hitSound.length) playSound(hitSound[randomInt(0, hitSound.length - 1)]);
-  if (effect) addMagicToUI(effect, target.x, target.y - target.height / 2, { layer: 3, facing: attacker.side });
+  if (effect)
+    addMagicToUI(effect, target.x, target.y - target.height / 2, {
+      layer: 3,
+      facing: attacker.side,
+      longest: Look.HIT_EFFECT,
+    });
   if (hit.cmd < 0) {
     target.isNumEnd = true;
     target.dieIfBeaten();
@@ -325,11 +330,11 @@ function* strikeOne(one: Attack, { action, effect, fireTime }: Pass, index: numb
 
 /** Goes into a cloud, and comes out of it. */
 function* vanish(attacker: BattleRole, ms: number): Script {
-  addMagicToMap('HuanYing_skill_a', attacker.x, attacker.y);
+  addMagicToMap('HuanYing_skill_a', attacker.x, attacker.y, { longest: Look.HIT_EFFECT });
   yield BattleTime.glide(attacker, { alpha: 0 }, ms);
 }
 function* appear(attacker: BattleRole, ms: number): Script {
-  addMagicToMap('HuanYing_skill_b', attacker.x, attacker.y);
+  addMagicToMap('HuanYing_skill_b', attacker.x, attacker.y, { longest: Look.HIT_EFFECT });
   yield BattleTime.glide(attacker, { alpha: 1 }, ms);
 }
 

@@ -84,6 +84,8 @@ export const Look = {
   /** Beasts roar first. Their three effects come down on the other side so long before they hit. */
   PET_FIRE_TIME: 2000,
   PET_EFFECT_TIME: 250,
+  /** What a hit leaves on its target is gone after this time. */
+  HIT_EFFECT: 700,
   /** Between a frame's last action and the next frame, and when there was nothing to show. */
   PAUSE: 150,
   NOTHING: 300,

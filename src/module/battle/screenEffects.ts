@@ -10,6 +10,7 @@ import { BattleUnitList } from './BattleUnitList';
 import { BattleTime } from './battleTime';
 import { numbersIn } from './hits';
 import { getTeamCenterOffset, middleY } from './slots';
+import type { Script } from './timeline';
 
 interface MagicLook {
   /** From the back; figures stand between the layers. */
@@ -19,23 +20,37 @@ interface MagicLook {
   loop?: boolean;
   scale?: number;
   action?: string;
+  /** Fades after so many milliseconds if it is still there: nothing may hide a figure for long. */
+  longest?: number;
 }
 
 /** Above all figures. */
 const ABOVE = 20;
 
 function addMagic(parent: Node, name: string, x: number, y: number, look: MagicLook): MagicEffect {
-  const { layer = ABOVE, facing = 1, loop = false, scale = 0.5, action = 'animation' } = look;
+  const { layer = ABOVE, facing = 1, loop = false, scale = 0.5, action = 'animation', longest } = look;
   const effect = MagicEffect.getMagic(name, SkeletonSprite.TYPE_SKILL);
   effect.id = ++MagicEffect.ID;
   effect.autoDispose = false;
   effect.onEnd = () => BattleUnitList.delUnit(effect);
-  Object.assign(effect, { x, y, rotation: 0, scaleX: facing, alpha: 1 });
+  Object.assign(effect, { x, y, rotation: 0, scaleX: facing });
+  // It may have been fading when it was used last.
+  BattleTime.glide(effect, { alpha: 1 }, 0);
   effect.setScale(scale);
   effect.play(action, loop, BattleTime.speed);
   effect.body = name;
   BattleUnitList.addEffect(effect, layer, parent);
+  if (longest) BattleTime.run(fadeAfter(longest, effect));
   return effect;
+}
+
+function* fadeAfter(ms: number, effect: MagicEffect): Script {
+  const { id } = effect;
+  yield ms;
+  // By then it may be another one.
+  if (effect.id !== id || !BattleUnitList.effects.has(effect)) return;
+  yield BattleTime.glide(effect, { alpha: 0 }, 150);
+  if (effect.id === id) BattleUnitList.delUnit(effect);
 }
 
 /** Among the figures. */
