@@ -282,6 +282,10 @@ export class BattleRole extends SkeletonSprite implements FlyTarget {
     return { bottom: 0, ground: 0, middle: -height / 2, top: -height - 20, brow: -height + 25 }[place];
   }
 
+  showBar(isShown: boolean) {
+    if (this.bloodBar) this.bloodBar.visible = isShown && !this.isDead;
+  }
+
   /** A loss or a gain, above its head. */
   showNumber(shown: Shown) {
     const index = shown.value > 0 ? 1 : 0;

@@ -1,6 +1,6 @@
-import { box, label } from '../../engine/parts';
+import { box, button, label, rect } from '../../engine/parts';
 import { scene } from '../../engine/scene';
-import { signButton } from '../../uikit/kit/buttons';
+import { press } from '../../uikit/kit/buttons';
 import { cream, strokeDark } from '../../uikit/kit/colours';
 import { piece } from '../../uikit/kit/frames';
 import { progress } from '../../uikit/kit/lines';
@@ -8,17 +8,19 @@ import { mark } from '../../uikit/kit/texts';
 
 const name = { y: 54, width: 170, height: 32, fontSize: 22, shrink: true } as const;
 
+const shield = piece('common/icon_shield.png', { x: 16, y: 14, width: 56, height: 56 });
+
 export const BattleTopScene = scene(
   'battle/BattleTop',
   box(
     { width: 720, height: 96 },
+    // On the tallest screens there is more to see above.
+    rect({ y: -120, width: 720, height: 124, fill: '#3b241c' }),
     piece('common/bar_top.png', { width: 720, height: 92 }),
-    signButton('round_jade', { name: 'btnMy', x: 2, y: 4 }),
-    piece('common/icon_shield.png', { x: 18, y: 18, width: 56, height: 56, deaf: true }),
+    button({ name: 'btnMy', skin: 'common/btn_round_jade.png', x: 2, y: 4, width: 88, height: 88 }, shield, press()),
     progress({ name: 'lifeMy', x: 92, y: 20, width: 186, height: 28 }),
     mark({ name: 'txtMy', x: 96, ...name }),
-    signButton('round', { name: 'btnEnemy', x: 630, y: 4 }),
-    piece('common/icon_shield.png', { x: 646, y: 18, width: 56, height: 56, deaf: true }),
+    button({ name: 'btnEnemy', skin: 'common/btn_round.png', x: 630, y: 4, width: 88, height: 88 }, shield, press()),
     progress({ name: 'lifeEnemy', x: 442, y: 20, width: 186, height: 28, tone: 'red' }),
     mark({ name: 'txtEnemy', x: 454, align: 'right', ...name }),
     piece('common/plate_red.png', { x: 282, y: 8, width: 156, height: 78 }),

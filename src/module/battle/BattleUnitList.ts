@@ -8,8 +8,8 @@ import type { BattleRole } from './BattleRole';
 const STEP = 10;
 
 /**
- * All that stands on the field. Who takes part in the present action is drawn above the others, and of both groups who
- * stands nearer is drawn later. Layers count from the back: layer 2 lies above the first two figures.
+ * All that stands on the field. Who stands nearer is drawn later; while something lies between those who take part in an
+ * action and the others, the former come first. Layers count from the back: layer 2 lies above the first two figures.
  */
 export const BattleUnitList = store(
   class {
@@ -17,6 +17,7 @@ export const BattleUnitList = store(
     readonly sortList: BattleRole[] = [];
     readonly effects = new Set<SkeletonSprite>();
     private readonly involved = new Set<BattleRole>();
+    private isParted = false;
 
     addUnit(role: BattleRole) {
       this.sortList.push(role);
@@ -37,18 +38,28 @@ export const BattleUnitList = store(
       return this.sortList.find(({ id }) => id === pos);
     }
 
-    /** Brings these before all others, and says which layer lies between both groups. */
-    involve(roles: readonly (BattleRole | undefined)[]): number {
+    /** These take part in the next action. */
+    involve(roles: readonly (BattleRole | undefined)[]) {
       this.involved.clear();
       for (const role of roles) if (role) this.involved.add(role);
+    }
+
+    /** Brings those who take part before all others, until it is called with false. Gives the layer between them. */
+    part(isParted: boolean): number {
+      this.isParted = isParted;
       this.update();
       return this.sortList.length - this.involved.size;
     }
 
-    /** Puts something between those who take part and the others. */
-    addBehindInvolved(node: Node) {
-      node.zOrder = (this.sortList.length - this.involved.size) * STEP;
+    /** Lies between those who take part and the others. */
+    addCurtain(node: Node) {
+      node.zOrder = this.part(true) * STEP;
       Global.unitLayer.add(node);
+    }
+
+    /** The layer right behind a figure. */
+    behind(role: BattleRole) {
+      return (role.zOrder - 1) / STEP;
     }
 
     /** Every frame. */
@@ -81,7 +92,7 @@ export const BattleUnitList = store(
 
     private isBehind(role: BattleRole, other: BattleRole) {
       const isIn = this.involved.has(role);
-      return isIn === this.involved.has(other) ? role.y < other.y : !isIn;
+      return this.isParted && isIn !== this.involved.has(other) ? !isIn : role.y < other.y;
     }
   },
 );

@@ -38,8 +38,6 @@ interface Attack {
   /** Whom each hit is for; places without a unit have none. */
   targets: readonly (BattleRole | undefined)[];
   isCritical: boolean;
-  /** Lies beneath all who take part. */
-  bottomLayer: number;
   frame: number;
 }
 
@@ -57,15 +55,16 @@ export function* attack(
     return role?.unit && role;
   });
   const firing = firingOf(skill.fireType);
-  const bottomLayer = BattleUnitList.involve([attacker, ...targets]);
+  BattleUnitList.involve([attacker, ...targets]);
   const isCritical = checkAttackBJ(action);
-  const one: Attack = { attacker, skill, action, firing, targets, isCritical, bottomLayer, frame };
+  const one: Attack = { attacker, skill, action, firing, targets, isCritical, frame };
 
   if (isPet(attacker.id)) yield* petStrike(one);
   else if (firing.chain) yield* chain(one, firing.chain);
   else yield* simple(one);
 
   attacker.mp = action.mpNow;
+  attacker.showBar(true);
   cameraHome();
   removeMask();
   for (const target of targets) target?.dieIfBeaten();
@@ -135,7 +134,7 @@ function* prepare({ attacker, skill }: Attack, hasCloseUp: boolean): Script {
 
 /** The action itself, with all that belongs to it. */
 function perform(one: Attack, name: string) {
-  const { attacker, skill, bottomLayer, isCritical } = one;
+  const { attacker, skill, isCritical } = one;
   if (name === ActionName.SKILL1 && attacker.skeleton) throwTargets(one);
   else attacker.play(name, false);
   accompany(one, getSkeAniDuration(attacker, name));
@@ -144,19 +143,19 @@ function perform(one: Attack, name: string) {
   const { x, y, side: facing } = attacker;
   BattleTime.after(skill.effectTime, () => {
     if (front) addMagicToUI(front, x, y, { layer: 2, facing });
-    if (back) addMagicToMap(back, x, y, { layer: bottomLayer, facing });
+    if (back) addMagicToMap(back, x, y, { layer: BattleUnitList.behind(attacker), facing });
   });
 }
 
 /** What the screen and the loudspeakers have to say to it. */
-function accompany({ attacker, skill, bottomLayer }: Attack, length: number) {
+function accompany({ attacker, skill }: Attack, length: number) {
   if (skill.screenMask) {
     const [delay = 0, , time = 0] = numbersIn(skill.screenMask);
     BattleTime.after(delay, () => openMask(Look.MASK, time || length));
   } else if (skill.movieEffect) {
     openMask(Look.MOVIE_MASK, length);
   }
-  playLargeEffects(skill, attacker, bottomLayer);
+  playLargeEffects(skill, attacker);
   BattleTime.run(splashScreenEffect(skill));
   if (skill.bullet) {
     const [delay = 0, time = 0, ratio = 1] = numbersIn(skill.bullet);
@@ -171,6 +170,8 @@ function throwTargets({ action, targets, attacker }: Attack) {
     const canMove = target?.state === STATE_NORMAL || target?.state === STATE_XUANYUN;
     return canMove && target !== attacker && lifeChange(action.hitList[i]) < 0;
   });
+  // He leaps as high as his bar.
+  attacker.showBar(false);
   roleSetFlyHit(attacker, thrown, BattleTime.speed);
   const landing = getSkeletonEventTime(attacker, ActionName.SKILL1, ActionName.FLY_OVER);
   if (thrown.length) BattleTime.after(landing, () => quake('', Look.LANDING_QUAKE));

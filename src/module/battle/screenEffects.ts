@@ -64,7 +64,7 @@ const addMagicToTop = (name: string, x: number, y: number, look: MagicLook = {})
   addMagic(Global.unitTopLayer, name, x, y, look);
 
 /** A skill's great pictures: names with the place where each of them plays. */
-export function playLargeEffects({ largeEffect }: CombatSkillConfigInfo, attacker: BattleRole, bottomLayer: number) {
+export function playLargeEffects({ largeEffect }: CombatSkillConfigInfo, attacker: BattleRole) {
   const { side } = attacker;
   const x = Global.STAGE_WIGTH / 2;
   const y = Global.SIGHT_HEIGHT / 2;
@@ -79,7 +79,7 @@ export function playLargeEffects({ largeEffect }: CombatSkillConfigInfo, attacke
       2: () => addMagicToMap(name, x, onMap, { ...look, layer: 0 }),
       3: () => addMagicToTop(name, getTeamCenterOffset(-side), middleY() + Global.unitLayer.y, look),
       4: () => addMagicToTop(name, getTeamCenterOffset(side), middleY() + Global.unitLayer.y, look),
-      5: () => addMagicToMap(name, x, onMap, { ...look, layer: bottomLayer, facing: side }),
+      5: () => addMagicToMap(name, x, onMap, { ...look, layer: BattleUnitList.part(true), facing: side }),
     };
     places[kind]?.();
   }
@@ -98,12 +98,14 @@ class Curtain extends Rect {
   *show(alpha: number, hold: number, fade: number) {
     const show = ++this.shows;
     this.alpha = this.parent ? this.alpha : 0;
-    BattleUnitList.addBehindInvolved(this);
+    BattleUnitList.addCurtain(this);
     yield BattleTime.glide(this as Curtain, { alpha }, fade);
     yield hold;
     if (show !== this.shows) return;
     yield BattleTime.glide(this as Curtain, { alpha: 0 }, fade);
-    if (show === this.shows) this.remove();
+    if (show !== this.shows) return;
+    this.remove();
+    BattleUnitList.part(!!(darkness?.parent || light?.parent));
   }
 }
 
@@ -120,6 +122,7 @@ export function openMask(alpha: number, ms: number) {
 export function removeMask() {
   darkness?.remove();
   light?.remove();
+  BattleUnitList.part(false);
   BattleTime.setSpeedRatio(1);
 }
 
