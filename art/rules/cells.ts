@@ -89,6 +89,10 @@ export const cells: readonly Rule[] = [
         spacing: -2,
       }),
   ),
+  // The colour of a rarity, to choose by
+  rule(/ck_pinzhi(\d)$/, [60, 60], ({ width }, [, tier]) =>
+    at(8, 8, solid('cut-diamond', width - 16, rarityColours[rarityOf(Number(tier))]!)),
+  ),
   rule(/image_lock(\d*)$|btn_lock$|icon_suo/, [44, 50], () => drawMark('common/lock.png')),
   rule(/btn_unlock$/, [44, 50], () => fade(0.85, drawMark('common/lock.png'))),
   rule(

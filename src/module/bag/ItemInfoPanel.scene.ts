@@ -1,28 +1,14 @@
 import { box, image, list } from '../../engine/parts';
-import { group, type Part, scene } from '../../engine/scene';
+import { group, scene } from '../../engine/scene';
 import { button, signButton, smallButton } from '../../uikit/kit/buttons';
 import { gain, gold } from '../../uikit/kit/colours';
 import { dialog, piece } from '../../uikit/kit/frames';
-import { cells } from '../../uikit/kit/lines';
 import { mark, story, text } from '../../uikit/kit/texts';
 import { numberStepper1 } from '../component/parts';
-import { grid, skillGrid } from '../grid/parts';
+import { grid } from '../grid/parts';
 import { thingCard } from '../grid/thingCard';
-import { HEAD, LINE, SKILL, WIDTH } from './itemInfoSizes';
-
-const X = 36;
-const INNER = WIDTH - 2 * X;
-
-/** A part of the dialog under a heading of its own. Those that can be seen stand below each other. */
-const block = <const N extends string, const C extends Part[]>(name: N, title: string, ...content: C) =>
-  group(
-    name,
-    { x: X, width: INNER },
-    piece('common/inset.png', { width: INNER, top: HEAD - 4, bottom: 0 }),
-    piece('common/heading.png', { name: 'ornament', centerX: 0 }),
-    text({ name: 'title', text: title, centerX: 0, width: 260, height: 40, align: 'center', valign: 'middle' }),
-    ...content,
-  );
+import { block, INNER, skillRows, X } from './infoBlocks';
+import { HEAD, LINE, WIDTH } from './itemInfoSizes';
 
 const attributes = () =>
   list(
@@ -77,17 +63,7 @@ export const ItemInfoScene = scene(
       socket('gridQiling2', 214),
       socket('gridQiling3', 358),
     ),
-    block(
-      'boxskill',
-      '铸魂效果',
-      cells(
-        'skills',
-        { x: 16, y: HEAD + 6, width: INNER - 32, cellWidth: INNER - 32, cellHeight: SKILL, pullsWhenFits: false },
-        skillGrid({ name: 'skill' }),
-        text({ name: 'txtName', x: 104, y: 2, width: 390, height: 32, valign: 'middle' }),
-        story({ name: 'txtDesc', x: 104, y: 34, width: 390, height: 54, fontSize: 18, overflow: 'shrink', leading: 2 }),
-      ),
-    ),
+    block('boxskill', '铸魂效果', skillRows()),
     group(
       'boxCount',
       { x: X, width: INNER },

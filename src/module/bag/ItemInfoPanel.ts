@@ -205,10 +205,15 @@ export class ItemInfoPanel extends BasePanel<typeof ItemInfoScene> {
 
   private use(data: GridData) {
     if (!this.has(1)) return false;
-    this.usedBox = data;
-    if (data.panelID) PanelManager.open(data.panelID);
-    else Msg.CG_ITEM_USE(data.id, countToUse(data, this.held, this.ui.boxCount.stepper.getCount()));
+    this.useItem(data, this.ui.boxCount.stepper.getCount());
     return this.done();
+  }
+
+  /** Without asking anything. What a box offers is shown when the server tells it. */
+  useItem(data: GridData, count = 1) {
+    this.usedBox = data;
+    if (data.panelID) PanelManager.open(data.panelID, [data]);
+    else Msg.CG_ITEM_USE(data.id, countToUse(data, ItemBag.getCountByID(data.id), count));
   }
 
   private call(data: GridData) {

@@ -1,2 +1,3 @@
+import './bagMessages';
 import './itemInfoMessages';
 import './itemMessages';

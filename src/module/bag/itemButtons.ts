@@ -25,7 +25,8 @@ const { ITEM_OP_USE, ITEM_OP_YULAN, ITEM_OP_DETAIL, ITEM_OP_USE_BATCH, ITEM_SUBT
 
 /** Heroes of three stars have no page of their own. */
 const hasHeroPage = (item: GridData) => item instanceof DataSuiPian && item.star !== 3;
-const isComplete = (item: GridData, held: number): item is DataSuiPian =>
+/** Enough fragments for a hero. */
+export const isComplete = (item: GridData, held: number): item is DataSuiPian =>
   item instanceof DataSuiPian && item.fullcnt > 0 && held >= item.fullcnt;
 const isUsable = (item: GridData) => allows(item, ITEM_OP_USE) || item.panelID !== 0;
 

@@ -46,7 +46,7 @@ function showHead(view: View, item: GridData, { power, level }: ItemDetails, hel
 }
 
 /** The ornaments stand beside the text. */
-function showTitle({ title, ornament }: Pick<View['suit'], 'title' | 'ornament'>, text: string) {
+export function showTitle({ title, ornament }: Pick<View['suit'], 'title' | 'ornament'>, text: string) {
   title.text = text;
   ornament.width = title.textWidth + 280;
 }

@@ -1,0 +1,51 @@
+import { SoundManager } from '../../boot/base/soundManager';
+import { only } from '../../engine/only';
+import type { ItemInfo } from '../../net/records';
+import { BasePanel } from '../../uikit/basePanel';
+import type { GridData } from '../grid/GridData';
+import { showOnCard } from '../grid/showOnCard';
+import { BagPanel } from './BagPanel';
+import { BoxDetailScene } from './BoxDetailPanel.scene';
+import { offersOf, showCamps } from './boxChoice';
+import { ItemBag } from './ItemBag';
+import { ItemInfoPanel } from './ItemInfoPanel';
+import { showOffer } from './offerCells';
+
+/** Whom the player can choose from a hero box, before it is opened. */
+export class BoxDetailPanel extends BasePanel<typeof BoxDetailScene> {
+  static get instance() {
+    return only(BoxDetailPanel);
+  }
+  readonly scene = BoxDetailScene;
+  private data?: GridData;
+  private datas: readonly ItemInfo[] = [];
+
+  show(offers: readonly ItemInfo[], box: GridData) {
+    this.datas = offers;
+    this.data = box;
+    this.present();
+  }
+
+  protected override onFirst() {
+    this.ui.btnSubTab.on('change', this, () => this.showOffers());
+    this.press('btnUse', () => {
+      this.close();
+      if (this.data) ItemInfoPanel.instance.useItem(this.data);
+    });
+  }
+
+  override onShow() {
+    const { data, ui } = this;
+    if (!data) return;
+    showOnCard(ui, data, ItemBag.getCountByID(data.id));
+    ui.btnUse.visible = BagPanel.instance.inStage();
+    showCamps(ui.btnSubTab, this.datas);
+    this.showOffers();
+  }
+
+  private showOffers() {
+    const { list, btnSubTab } = this.ui;
+    SoundManager.playUISound('page');
+    list.show(offersOf(btnSubTab, this.datas), showOffer, 'top');
+  }
+}

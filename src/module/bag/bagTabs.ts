@@ -1,0 +1,36 @@
+import { RuneBag } from '../../runes/RuneBag';
+import type { GridData } from '../grid/GridData';
+import { BagFilter } from './bagFilter';
+import { ItemBag } from './ItemBag';
+
+/** The bag's main tabs, by their places. */
+export const BagTab = { EQUIPMENT: 0, ITEMS: 1, FRAGMENTS: 2, TREASURES: 3, RUNES: 4 } as const;
+
+interface Filter {
+  row: 'btnSubTab' | 'suipianSubTab' | 'fuwenSubTab';
+  /** What its choices stand for. */
+  values: readonly number[];
+  keeps(value: number, entry: GridData): boolean;
+}
+
+const byColour = { row: 'btnSubTab', values: [6, 5, 4, 3, 2, 1], keeps: BagFilter.filter1 } as const;
+
+export const filters: Readonly<Record<number, Filter | undefined>> = {
+  [BagTab.EQUIPMENT]: byColour,
+  [BagTab.FRAGMENTS]: { row: 'suipianSubTab', values: [1, 2, 3, 4, 5, 6, 7], keeps: BagFilter.filter2 },
+  [BagTab.TREASURES]: byColour,
+  [BagTab.RUNES]: { row: 'fuwenSubTab', values: [6, 5, 4, 3, 2], keeps: BagFilter.filter1 },
+};
+
+/** The bag never looks smaller than this. */
+const LEAST = 25;
+
+/** What lies under a tab, in the bag's order and then with empty places. Without a chosen filter (-1) it is everything. */
+export function contentOf(tab: number, chosen = -1): readonly (GridData | undefined)[] {
+  const filter = filters[tab];
+  const value = filter?.values[chosen];
+  const all: readonly GridData[] =
+    tab === BagTab.RUNES ? RuneBag.getDatasByType() : ItemBag.getDatasByBagMainIndex(tab);
+  const found = value === undefined ? all : all.filter((entry) => filter?.keeps(value, entry));
+  return [...found, ...Array(Math.max(0, LEAST - found.length)).fill(undefined)];
+}

@@ -1,0 +1,79 @@
+import { Lang } from '../../../boot/base/lang';
+import { Attr } from '../../../data/attr';
+import { only } from '../../../engine/only';
+import { BasePanel } from '../../../uikit/basePanel';
+import { stack } from '../../../uikit/places';
+import type { DataFuwen } from '../../grid/GridData';
+import { showOnCard } from '../../grid/showOnCard';
+import { skillInk } from '../infoBlocks';
+import { detailsOf } from '../itemDetails';
+import { HEAD, LINE, SKILL } from '../itemInfoSizes';
+import { showTitle } from '../itemInfoView';
+import { BagFuwenScene } from './BagFuwenPanel.scene';
+
+const BELOW = 14;
+const GAP = 12;
+const BLOCKS = 210;
+const BOTTOM = 46;
+
+/** Its third attribute stays open until it is refined. */
+const UNREFINED = 80008;
+const MOST_ATTRIBUTES = 3;
+
+/** Explains a rune: its attributes, its skills and what it is worth. */
+export class BagFuwenPanel extends BasePanel<typeof BagFuwenScene> {
+  static get instance() {
+    return only(BagFuwenPanel);
+  }
+  readonly scene = BagFuwenScene;
+  private data?: DataFuwen;
+  private showWenHaoIn3rd = false;
+
+  /** The flag is for what refining will give: nobody knows its third attribute yet. */
+  show(rune: DataFuwen, showWenHaoIn3rd = false) {
+    this.data = rune;
+    this.showWenHaoIn3rd = showWenHaoIn3rd;
+    this.present();
+  }
+
+  override onShow() {
+    const { data, ui } = this;
+    if (!data) return;
+    showOnCard(ui, data);
+    ui.txtScore.rawText = data.zhandouli;
+    this.showAttributes(data);
+    this.showSkills(data);
+    ui.box.height = stack([ui.attributes, ui.abilities], BLOCKS, GAP) + BOTTOM;
+  }
+
+  private showAttributes(rune: DataFuwen) {
+    const { attributes } = this.ui;
+    const lines = detailsOf(rune).attributes?.lines.slice(0, MOST_ATTRIBUTES) ?? [];
+    showTitle(attributes, '兵符属性');
+    attributes.visible = lines.length > 0;
+    attributes.lines.height = lines.length * LINE;
+    attributes.height = HEAD + attributes.lines.height + BELOW;
+    attributes.lines.show(lines, ({ icon, txtKey, txtValue, imgRare }, line, i) => {
+      const isOpen = this.showWenHaoIn3rd && rune.id === UNREFINED && i === MOST_ATTRIBUTES - 1;
+      icon.skin = isOpen ? '' : line.icon;
+      txtKey.rawText = isOpen ? Lang.getLang('随机稀有属性') : line.name;
+      txtValue.rawText = isOpen ? '' : line.value;
+      imgRare.visible = !isOpen && rune.attrs[i].key > Attr.SPEED;
+    });
+  }
+
+  private showSkills({ skills }: DataFuwen) {
+    const { abilities } = this.ui;
+    showTitle(abilities, '兵符技能');
+    abilities.visible = skills.length > 0;
+    abilities.skills.height = skills.length * SKILL;
+    abilities.height = HEAD + abilities.skills.height + BELOW;
+    abilities.skills.show(skills, ({ skill, txtName, txtDesc }, source) => {
+      skill.setSource(source);
+      skill.setLv(0);
+      txtName.text = source.skillName;
+      txtName.color = skillInk(source.lv);
+      txtDesc.text = source.skillDesc;
+    });
+  }
+}

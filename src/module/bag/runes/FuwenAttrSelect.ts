@@ -1,0 +1,36 @@
+import { Attr } from '../../../data/attr';
+import { only } from '../../../engine/only';
+import type { ViewOf } from '../../../engine/scene';
+import { Msg } from '../../../net/msg';
+import type { AttrInfo } from '../../../net/records';
+import { RuneChoice } from './RuneChoice';
+import { FuwenAttrSelectScene } from './runeChoices.scene';
+
+type Row = ViewOf<typeof FuwenAttrSelectScene>['list']['rows'][number];
+
+/** An attribute for a rune. */
+export class FuwenAttrSelect extends RuneChoice<AttrInfo, Row, typeof FuwenAttrSelectScene> {
+  static get instance() {
+    return only(FuwenAttrSelect);
+  }
+  readonly scene = FuwenAttrSelectScene;
+
+  GC_FUWEN_SELECT_ATTR_QUERY(attrs: readonly AttrInfo[]) {
+    if (this.inStage() && attrs.length) this.offer(attrs);
+  }
+
+  protected idOf({ key }: AttrInfo) {
+    return key;
+  }
+  protected showOffer({ attrIcon, txtKey, txtVal }: Row, attribute: AttrInfo) {
+    attrIcon.skin = `res/image/com/ui/attrs/${attribute.key}.png`;
+    txtKey.rawText = Attr.getAttrName(attribute);
+    txtVal.rawText = Attr.getAttrValue(attribute);
+  }
+  protected query(itemId: number, place: number) {
+    Msg.CG_FUWEN_SELECT_ATTR_QUERY(itemId, place);
+  }
+  protected choose(itemId: number, place: number, key: number) {
+    Msg.CG_FUWEN_SELECT_ATTR_SELECT(itemId, place, key);
+  }
+}
