@@ -26,7 +26,10 @@ export const skins = {
   /** Rows of lists. */
   'common/row.png': [120, 100, '24,24,24,24'],
   'common/row_on.png': [120, 100, '24,24,24,24'],
+  /** The first three of a ranking. */
   'common/row_gold.png': [120, 100, '24,24,24,24'],
+  'common/row_silver.png': [120, 100, '24,24,24,24'],
+  'common/row_bronze.png': [120, 100, '24,24,24,24'],
   'common/row_dark.png': [120, 100, '24,24,24,24'],
   /** Card for one hero, offer or choice. */
   'common/card.png': [160, 200, '40,30,40,30'],
@@ -57,6 +60,8 @@ export const skins = {
   'common/ribbon_gold.png': [180, 50, '0,40,0,40'],
   'common/ribbon_jade.png': [180, 50, '0,40,0,40'],
   'common/ribbon_blue.png': [180, 50, '0,40,0,40'],
+  /** On what is over and done. */
+  'common/stamp.png': [132, 60],
   /** Corner of a cell or card; text turned by -45 degrees. */
   'common/corner.png': [80, 80],
   'common/divider.png': [400, 20, '0,190,0,190'],

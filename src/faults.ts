@@ -13,7 +13,7 @@ const LETTERS = 16;
 /** Of what can be pressed. A finger meets it on 60 pixels all the same. */
 const SMALLEST = 40;
 
-const isControl = (node: Node) => node instanceof Button || node instanceof Input;
+const isControl = (node: Node) => (node instanceof Button && !node.through) || node instanceof Input;
 const nameOf = (node: Node) => node.name || (node instanceof Button && node.label) || node.constructor.name;
 
 /** Where a finger aims, on the stage. */

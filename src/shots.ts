@@ -2,6 +2,7 @@
 import { Global } from './boot/base/global';
 import { drawing } from './engine/browser';
 import { clock } from './engine/clock';
+import { loader } from './engine/loader';
 import { runningTweens } from './engine/tweens';
 import { faultsOnStage } from './faults';
 import { BasePanel } from './uikit/basePanel';
@@ -33,7 +34,7 @@ async function until(what: string, isSo: () => boolean) {
 async function atRest() {
   const end = clock.time + LONGEST_MOVE;
   await new Promise(requestAnimationFrame);
-  await until('the stage to rest', () => !runningTweens() || clock.time > end);
+  await until('the stage to rest', () => (!runningTweens() || clock.time > end) && !loader.busy);
 }
 
 async function show(name: string) {

@@ -189,6 +189,11 @@ const ribbon =
     rect(16, 2, w - 32, h - 10, 5, down(top, middle), `stroke="${tint(dark, -0.4)}" stroke-width="2.4"`) +
     edge(19.5, 5.5, w - 39, h - 17, 3, '#ffe9a8', 1.5, 'opacity=".75"');
 
+const stamp: Draw = (w, h) =>
+  rect(3, 3, w - 6, h - 6, 10, '#fff4e4', 'opacity=".55"') +
+  edge(4, 4, w - 8, h - 8, 10, '#b8321f', 4) +
+  edge(10, 10, w - 20, h - 20, 6, '#b8321f', 1.6);
+
 const corner: Draw = () =>
   `<path d="M3 46 V15 Q3 3 15 3 H46 L77 3 L3 77z" fill="${down('#e8644a', '#ab2a1b')}" ${line(3, '#4a0f08')}/><path d="M7 66 V16 Q7 7 16 7 H66" fill="none" ${line(2, '#ffe0a0')}/>`;
 
@@ -208,6 +213,8 @@ export const frames = {
   'common/row.png': row(down('#fffdf6', '#fbf1dc'), '#cda873', '#ffffff'),
   'common/row_on.png': row(down('#fff3c4', '#ffdf8c'), '#d38a1e', '#fffbe6'),
   'common/row_gold.png': row(down('#fff0bd', '#f3cd74'), '#a8701e', '#fff9dc'),
+  'common/row_silver.png': row(down('#f6f7f8', '#c9d2da'), '#7d8b98', '#ffffff'),
+  'common/row_bronze.png': row(down('#fbe3cd', '#e0ab80'), '#95592f', '#fff0e2'),
   'common/row_dark.png': row(down('#6d4632', '#54321f'), '#2c160d', '#9a6a4a'),
   'common/card.png': card(false),
   'common/card_on.png': card(true),
@@ -228,6 +235,7 @@ export const frames = {
   'common/ribbon_gold.png': ribbon('#ffe08a', '#e2a02e', '#8a5614'),
   'common/ribbon_jade.png': ribbon('#6fcdaa', '#33896d', '#175040'),
   'common/ribbon_blue.png': ribbon('#7ab6e6', '#35719f', '#194464'),
+  'common/stamp.png': stamp,
   'common/corner.png': corner,
   'common/divider.png': divider,
   'common/line.png': (w, h) => rect(0, h / 2 - 1, w, 2, 0, across('#b98a4a00', '#b98a4a', '#b98a4a', '#b98a4a00')),

@@ -81,6 +81,11 @@ class Loader {
     return this.loaded.has(url);
   }
 
+  /** Something is still on its way. */
+  get busy() {
+    return this.jobs.size > 0;
+  }
+
   /** Memory that files take which were loaded as they are, in bytes. */
   get memory() {
     let bytes = 0;

@@ -73,6 +73,16 @@ export const checkBox = <const N extends string = ''>(props: Named<CheckBox, N>)
     press(),
   );
 
+export const tabLook = {
+  skin: 'common/tab.png',
+  skinOn: 'common/tab_on.png',
+  slice: sliceOf('common/tab.png'),
+  height: 62,
+  labelSize: 25,
+  labelColor: '#f0d3a0',
+  labelColorOn: '#5b2a12',
+};
+
 /**
  * Tabs along the top of a content, named item0, item1 ...: `tabRow('tabs', { y: 90 }, '道具', '碎片')`. For few or many,
  * they share the width.
@@ -86,22 +96,7 @@ export const tabRow = <const N extends string>(
   return engine.tabs(
     { ...props, name, width, height: 62 } as Props<Tabs> & { name: N },
     ...labels.map((label, i) =>
-      engine.button(
-        {
-          name: `item${i}`,
-          x: i * (wide + 6),
-          width: wide,
-          height: 62,
-          skin: 'common/tab.png',
-          skinOn: 'common/tab_on.png',
-          slice: sliceOf('common/tab.png'),
-          label,
-          labelSize: 25,
-          labelColor: '#f0d3a0',
-          labelColorOn: '#5b2a12',
-        },
-        press({ sound: 'page' }),
-      ),
+      engine.button({ ...tabLook, name: `item${i}`, x: i * (wide + 6), width: wide, label }, press({ sound: 'page' })),
     ),
   );
 };

@@ -1,0 +1,47 @@
+import { type Skin, skins, sliceOf } from '../../../art/skins';
+import type { Button } from '../../engine/controls/button';
+import * as engine from '../../engine/parts';
+import type { Named, Props } from '../../engine/scene';
+import { cream, ink, strokeDark } from './colours';
+
+// Pictures with a text on them that nobody presses: `ui.off.label = '8折'`, `ui.off.visible = true`.
+
+const plated = <N extends string>(skin: Skin & keyof typeof skins, look: Props<Button>, props: Named<Button, N>) => {
+  const [width, height] = skins[skin];
+  return engine.button({ skin, slice: sliceOf(skin), width, height, through: true, ...look, ...props } as Named<
+    Button,
+    N
+  >);
+};
+
+const onPicture = { labelColor: cream, labelStroke: 4, labelStrokeColor: strokeDark };
+
+/** Names and numbers: 120 by 38, or wider. */
+export const plate = <const N extends string = ''>({
+  tone,
+  ...props
+}: Named<Button, N> & { tone?: 'red' | 'jade' | 'blue' | 'light' }) =>
+  plated(
+    `common/plate${tone ? (`_${tone}` as const) : ''}.png`,
+    tone === 'light' ? { labelSize: 20, labelColor: ink } : { labelSize: 20, ...onPicture },
+    props as Named<Button, N>,
+  );
+
+/** Draws the eye to an offer or a row: 180 by 50. */
+export const ribbon = <const N extends string = ''>({
+  tone,
+  ...props
+}: Named<Button, N> & { tone?: 'gold' | 'jade' | 'blue' }) =>
+  plated(
+    `common/ribbon${tone ? (`_${tone}` as const) : ''}.png`,
+    { labelSize: 22, labelY: -4, ...onPicture },
+    props as Named<Button, N>,
+  );
+
+/** Begins a part of a dialog: a text between two ornaments, 360 by 40, or wider. */
+export const heading = <const N extends string = ''>(props: Named<Button, N>) =>
+  plated('common/heading.png', { labelSize: 24, labelColor: ink, width: 480 }, props);
+
+/** What is over and done: taken, sold out. 132 by 60. */
+export const stamp = <const N extends string = ''>(props: Named<Button, N>) =>
+  plated('common/stamp.png', { labelSize: 24, labelColor: '#b8321f', rotation: -8, anchorX: 0.5, anchorY: 0.5 }, props);

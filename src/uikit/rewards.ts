@@ -1,0 +1,69 @@
+import type { Button } from '../engine/controls/button';
+import { Image } from '../engine/image';
+import type { Node } from '../engine/node';
+import type { Label } from '../engine/text/label';
+import { setRankText } from './numbers';
+import { centerRow } from './places';
+
+// Fills the furniture for rankings, rewards and offers.
+
+/** A place or several of them. 0 is none. */
+export function showPlace(
+  { ground, medal, number }: { ground: Image; medal: Image; number: Label },
+  from: number,
+  to = from,
+) {
+  const isMedal = from === to && from > 0 && from <= 3;
+  ground.visible = medal.visible = isMedal;
+  if (isMedal) {
+    ground.skin = `common/row_${['gold', 'silver', 'bronze'][from - 1]}.png`;
+    medal.skin = `common/medal_${from}.png`;
+  }
+  if (from > 0) {
+    setRankText(number, from, to);
+  } else {
+    number.fontSize = 22;
+    number.text = '未上榜';
+  }
+}
+
+/** Not earned yet, ready to be taken, taken. */
+type ClaimState = number;
+
+/** `way` is what the button says when a tap leads to where the reward is earned. */
+export function showClaim({ take, taken }: { take: Button; taken: Node }, state: ClaimState, way = '') {
+  taken.visible = state > 1;
+  take.visible = state <= 1;
+  take.disabled = !state && !way;
+  take.label = state ? '领取' : way || '未达成';
+  take.skin = `common/btn_${state ? 'red' : 'gold'}_small.png`;
+}
+
+/** What can be taken first, what has been taken last: `gifts.toSorted(byClaim(({ state }) => state))`. */
+export const byClaim =
+  <T>(stateOf: (one: T) => ClaimState) =>
+  (a: T, b: T) =>
+    turnOf(stateOf(a)) - turnOf(stateOf(b));
+const turnOf = (state: ClaimState) => (state === 1 ? 0 : state + 1);
+
+/** Without a picture it is a price in money: '￥6'. */
+export function showPrice(
+  { press, icon, price }: { press: Node; icon: Image; price: Label },
+  cost: number | string,
+  skin = '',
+) {
+  icon.skin = skin;
+  icon.visible = !!skin;
+  price.rawText = cost;
+  centerRow([icon, price], press.width, 6);
+}
+
+const dots = new WeakMap<Node, Image>();
+
+/** A red dot at the corner of a control, or none. */
+export function setDot(control: Node, on: boolean) {
+  const dot = dots.get(control);
+  if (dot) dot.visible = on;
+  else if (on)
+    dots.set(control, control.add(Object.assign(new Image(), { skin: 'common/dot.png', right: -4, top: -4 })));
+}
