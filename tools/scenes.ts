@@ -110,5 +110,3 @@ function skinsIn(files: Iterable<SceneFile>): string[] {
   for (const file of files) look(file);
   return [...skins].sort();
 }
-
-export const sceneFolder = 'res/image/com/config/';

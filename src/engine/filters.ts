@@ -25,4 +25,3 @@ const GREY = [0.3086, 0.6094, 0.082, 0, 0, 0.3086, 0.6094, 0.082, 0, 0, 0.3086, 
 export const greyFilter = once(() => colorFilter(GREY));
 /** Every colour darker or lighter by so much. */
 export const shade = (by: number) => colorFilter([1, 0, 0, 0, by, 0, 1, 0, 0, by, 0, 0, 1, 0, by, 0, 0, 0, 1, 0]);
-export const halfAlphaFilter = once(() => colorFilter([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 0.5, 0]));

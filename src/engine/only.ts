@@ -11,6 +11,4 @@ export function only<T>(type: new () => T): T {
   return made.get(type) as T;
 }
 
-/** For tests: the next one asks for a new object. */
-export const forgetAll = () => made.clear();
-onReset(forgetAll);
+onReset(() => made.clear());

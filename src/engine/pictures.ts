@@ -146,5 +146,4 @@ export function skinPath(skin: string): string {
   return /^(cn|en|tw|vi|kr|ru)\//.test(skin) ? `res/image/${skin}` : `res/image/com/${skin}`;
 }
 
-export const resetPictures = () => pictures.clear();
-onReset(resetPictures);
+onReset(() => pictures.clear());

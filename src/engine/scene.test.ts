@@ -1,16 +1,16 @@
 import { expect, test } from 'vitest';
-import { Tabs } from './controls/tabs';
-import { Image } from './image';
+import './controls';
+import type { Image } from './image';
 import { Node } from './node';
-import { tabs } from './parts';
+import { input, label, list, slider, tabs, timeline } from './parts';
 import { control, group, scene, type ViewOf } from './scene';
-import { buildView, defineControls } from './view';
+import { stage } from './stage';
+import { buildView } from './view';
 
 const box = control<Node>('Box');
 const image = control<Image>('Image');
 
 test('controls are found by name on the view, and those of groups and tabs on these', () => {
-  defineControls({ Image, Tabs });
   const Sample = scene(
     'test/Sample',
     box({ width: 600, name: 'frame' }, image({ skin: 'shop/a.png', name: 'icon' })),
@@ -29,6 +29,46 @@ test('controls are found by name on the view, and those of groups and tabs on th
   image({ skni: 'x' });
   // @ts-expect-error not to be set
   box({ live: true });
+});
+
+test('a scene is pressed, dragged, scrolled and written in without a browser', () => {
+  const Shop = scene(
+    'test/Shop',
+    input({ name: 'txtWish', y: 10, width: 300, height: 40 }),
+    slider({ name: 'count', y: 70, width: 300, height: 40, max: 10 }),
+    list(
+      { name: 'goods', y: 120, width: 300, height: 300, cellWidth: 300, cellHeight: 100 },
+      label({ name: 'txtName', width: 200, height: 40 }),
+      box({ name: 'buy', x: 200, width: 100, height: 100 }, timeline({ name: 'hop', steps: [{ y: 0 }, { y: -10 }] })),
+    ),
+  );
+  const view = stage.add(new Node()) as ViewOf<typeof Shop>;
+  buildView(Shop.file!.child, view);
+  const bought: string[] = [];
+  view.goods.show(['马', '弓', '剑', '盾', '甲'], (row, name) => {
+    row.txtName.text = name;
+    row.buy.on('tap', bought, () => {
+      bought.push(row.txtName.text);
+      row.hop.play();
+    });
+  });
+  const finger = (x: number, y: number, toX = x, toY = y) => {
+    stage.pointer.press(x, y);
+    stage.pointer.move(toX, toY);
+    stage.pointer.release(toX, toY);
+    for (let i = 0; i < 100; i++) stage.tick(16, 0);
+  };
+  finger(250, 150);
+  finger(250, 350, 250, 190);
+  finger(250, 380);
+  finger(5, 90, 150, 90);
+  finger(100, 30);
+  view.txtWish.type('赤兔');
+  expect(bought[0]).toBe('马');
+  expect(bought).toHaveLength(2);
+  expect(view.goods.scrollY).toBeGreaterThan(100);
+  expect([view.count.value, view.txtWish.text]).toEqual([5, '赤兔']);
+  expect(view.goods.rowOf(4)!.hop.node.y).toBe(-10);
 });
 
 test('what reaches beyond the edges of a part is as large as that part, once it has its size', () => {

@@ -103,8 +103,6 @@ export function nextDue(): number {
   return next;
 }
 
-export const runningTimers = () => timers.length - stopped;
-
 onReset(() => {
   timers.length = stopped = 0;
   named.clear();

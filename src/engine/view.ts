@@ -58,7 +58,7 @@ function buildPart(part: Part, parent: Node, view: Node) {
 }
 
 /** Each row of a list is a view of its own. */
-export function rowFrom(template: readonly Part[]): Node {
+function rowFrom(template: readonly Part[]): Node {
   const row = new Node();
   buildView(template, row);
   return row;

@@ -61,7 +61,7 @@ export const GalleryKitScene = scene(
     clockLine({ name: 'txtClock', x: 300, y: 745 }),
     attribute('attack', { x: 60, y: 790, width: 600 }),
     mark({ text: '战力 128640', x: 60, y: 840, fontSize: 30 }),
-    storyTitle({ text: '桃园结义', x: 300, y: 834 }),
+    storyTitle({ text: '桃园结义', x: 300, y: 834, width: 180 }),
     note({ text: '每日零点重置', x: 500, y: 846 }),
     story({
       ...{ name: 'txtStory', x: 60, y: 894, width: 600 },

@@ -12,7 +12,7 @@ export function lock(control: Node, owner: Owner) {
   after(control, 'locked', LONGEST_WAIT, () => unlock(control));
 }
 
-export function unlock(control: Node) {
+function unlock(control: Node) {
   if (!waiting.delete(control)) return;
   control.deaf = false;
   stop(control, 'locked');
