@@ -1,7 +1,6 @@
 import { Global } from '../boot/base/global';
 import { ResLoader } from '../boot/base/resLoader';
 import { EventBus } from '../data/eventBus';
-import type { Tabs } from '../engine/controls/tabs';
 import { Emitter } from '../engine/emitter';
 import { Node } from '../engine/node';
 import { end, type Owner } from '../engine/owner';
@@ -10,7 +9,7 @@ import { afterFrames } from '../engine/timers';
 import { stopTweens } from '../engine/tweens';
 import { buildView, controlOf } from '../engine/view';
 import { DarkMask } from './darkMask';
-import { HostedPages } from './hostedPages';
+import { HostedPages, type PageChoice } from './hostedPages';
 import { LoadingOverlay } from './loadingOverlay';
 import { playOpenEffect, ZOOM } from './openEffects';
 import { dealWithJson, loadFiles, sceneFile } from './panelFiles';
@@ -102,7 +101,7 @@ export abstract class BasePanel<S extends Scene = Scene> {
   }
 
   /** Shows other panels in a box of this one, as its tabs say. */
-  protected hostPages(box: Node, tabs: Tabs, pages: readonly (() => BasePanel | undefined)[]) {
+  protected hostPages(box: Node, tabs: PageChoice, pages: readonly (() => BasePanel | undefined)[]) {
     const hosted = new HostedPages(this, box, tabs, pages);
     this.hosted.push(hosted);
     return hosted;

@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { Global } from '../boot/base/global';
 import { resetStores } from '../engine/store';
 import { Label } from '../engine/text/label';
-import { font, fontA, replaceColor } from './markup';
+import { font, fontA, logLine, replaceColor } from './markup';
 import { getCampStr, getDayStr, getHeroStarSkin } from './names';
 import { compareVersion, getUpperNum, numberFix, setRankText, subStr } from './numbers';
 import { toClockHMS, toClockHMSBefore, toClockMS, toDate, toDate4, toDate6, toDateTwo, toMonthAndDay } from './times';
@@ -84,4 +84,12 @@ test('colours of servers change to those of the ground', () => {
     "<span color='#42b272'>#123456</span>",
     "<span color='#63eb9d'>#123456</span>",
   ]);
+});
+
+test('a log line shows who got what, whatever he is called', () => {
+  const line = '<b>阿斗|抽中了|铜币*500|#ff0000';
+  const gain = font('铜币x500', '#ff0000');
+  expect(logLine(line, '#8a655f')).toBe(`${font('<b>阿斗', '#8a655f')}&nbsp;抽中了${gain}`);
+  expect(logLine(line)).toBe(`抽中了${gain}`);
+  expect(logLine('活动已结束')).toBe('活动已结束');
 });

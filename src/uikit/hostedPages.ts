@@ -1,6 +1,8 @@
-import type { Tabs } from '../engine/controls/tabs';
 import type { Node } from '../engine/node';
 import type { BasePanel } from './basePanel';
+
+/** Tabs, or a list of them. */
+export type PageChoice = Node & { readonly selected: number };
 
 /**
  * Panels that another one shows in a box of its own, one at a time, as its tabs say. A page that nobody has built yet is
@@ -12,7 +14,7 @@ export class HostedPages {
   constructor(
     private readonly host: BasePanel,
     private readonly box: Node,
-    private readonly tabs: Tabs,
+    private readonly tabs: PageChoice,
     private readonly pages: readonly (() => BasePanel | undefined)[],
   ) {
     tabs.on('change', this, () => this.follow());

@@ -1,3 +1,4 @@
+import { Lang } from '../boot/base/lang';
 import { escapeText } from '../engine/text/markup';
 
 export const BR = '<br/>';
@@ -12,6 +13,18 @@ export const fontBr = (text: string | number, color: string, size = 20) => font(
 /** A link: pressing it raises the rich text's 'link' event with `href`. */
 export const fontA = (text: string | number, href = ' ', color = '') =>
   `<a href='${escapeText(href)}'${color && ` color='${escapeText(color)}'`}>${escapeText(String(text))}</a>`;
+
+/**
+ * A line of an event's log as servers write it, "player|what happened|item*count|colour". Without a colour for the player's
+ * name it leaves him out.
+ */
+export function logLine(line: string, nameColor = '', times = 'x') {
+  const [name, action, gain, color] = line.split('|');
+  if (!gain) return line;
+  const [item, count = '1'] = gain.split('*');
+  const who = nameColor && font(Lang.getLang(name), nameColor) + SPACE;
+  return who + escapeText(Lang.getLang(action)) + font(Lang.getLang(item) + times + count, color);
+}
 
 /** Colours that servers put into texts, and what they become on paper and on dark ground. */
 const mapColor: Record<string, readonly [string, string]> = {
