@@ -75,7 +75,7 @@ interface Great extends Plan {
 /** The camera comes near the target, and the others step back into the dark. */
 const close = { screenCam: '2,1.3,1500,250', screenMask: '0,0,1400' };
 /** The camera turns to the other side. */
-const wide = { screenCam: '5,1.12,1700,300', screenMask: '0,0,1500' };
+const wide = { screenCam: '4,1.1,1700,300', screenMask: '0,0,1500' };
 
 const greatSkills: Readonly<Record<number, readonly Great[]>> = {
   1: [
