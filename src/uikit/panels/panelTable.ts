@@ -232,6 +232,7 @@ export const wayTable: Readonly<Record<string, readonly number[]>> = {
   'TequanMainPanel.show()': [45],
   'QunYingJJPanel.show()': [46],
   'SystemOpenPanel.show(...args)': [52],
+  'BagExchangePanel.openFor(box)': [55],
   'CopyDailyPanel.show(TYPE1)': [56],
   'CopyDailyPanel.show(TYPE2)': [57],
   'CopyDailyPanel.show(TYPE3)': [58],
