@@ -1,6 +1,7 @@
 // The bag: using, selling, combining and buying things.
 import { heroes } from '../art/people';
 import { ItemConst } from '../src/data/itemConst';
+import { drawHeroes } from './draws';
 import { answer } from './frame/answer';
 import type { Player } from './frame/player';
 import { addHero, beginner, briefOf } from './heroes';
@@ -59,7 +60,9 @@ answer({
     if (!contents) player.refuse('此物不能使用');
     else if (contents.choice)
       player.send.GC_BOX_QUERY({ items: contents.choice.map(([id, each]) => itemInfo(id, each)) });
-    else if (spend(player, item, count)) reward(player, opened(player, item, count));
+    else if (!spend(player, item, count)) return;
+    else if (contents.heroes) drawHeroes(player, contents.heroes);
+    else reward(player, opened(player, item, count));
   },
   CG_BOX_GET_ITEM(player, item, choice, count) {
     const chosen = contentsOf.get(item)?.choice?.[choice - 1];

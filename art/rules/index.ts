@@ -2,6 +2,7 @@
 import { kitPicture } from '../kit';
 import { battle } from './battle';
 import { words } from './captions';
+import { cards } from './cards';
 import { cells } from './cells';
 import { general } from './general';
 import { faces } from './people';
@@ -10,7 +11,17 @@ import { signs } from './signs';
 import { town } from './town';
 import { views } from './views';
 
-const rules: readonly Rule[] = [...town, ...battle, ...cells, ...faces, ...words, ...views, ...signs, ...general];
+const rules: readonly Rule[] = [
+  ...town,
+  ...battle,
+  ...cards,
+  ...cells,
+  ...faces,
+  ...words,
+  ...views,
+  ...signs,
+  ...general,
+];
 const found = new Map<string, Picture>();
 
 /** The same path always gives the same picture. */

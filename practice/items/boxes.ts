@@ -19,6 +19,8 @@ export interface Contents {
   /** With how many chances in all. */
   chance?: readonly (readonly [item: number, count: number, chances: number])[];
   choice?: readonly Portion[];
+  /** So many heroes by chance. */
+  heroes?: number;
 }
 
 interface Box extends Template {
@@ -66,6 +68,7 @@ const boxes: readonly Box[] = [
   box('box', 7, '神兵自选箱', 6, '从中任选一件装备。', {
     choice: (['weapon', 'clothes', 'shoes', 'ornament'] as const).map((kind): Portion => [iconOf(kind, 40), 1]),
   }),
+  { ...box('box', 10, '招贤锦盒', 6, '十名武将慕名而来。', { heroes: 10 }), opflag: offers(ITEM_OP_USE) },
   {
     ...box('box', 6, '五星武将自选箱', 6, '从中任选一名五星武将。', { choice: heroChoice }),
     isHeroZX: 1,

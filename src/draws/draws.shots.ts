@@ -1,0 +1,57 @@
+import { heroes } from '../../art/people';
+import { PanelId } from '../data/panelId';
+import { ItemBag } from '../module/bag/ItemBag';
+import { DrawResultInfo, HeroBriefInfo } from '../net/records';
+import type { BasePanel } from '../uikit/basePanel';
+import { shots } from '../uikit/shots';
+import type { DrawResult } from './drawRules';
+import { thousandDraws } from './drawSources';
+import { NiceHeroPanel } from './NiceHeroPanel';
+import { RewardSuccessPanel } from './RewardSuccessPanel';
+
+const opened = (panel: BasePanel) => new Promise<void>((resolve) => panel.pushShowedCallback(resolve));
+const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+const hero = (n: number, star: number) => {
+  const { body, camp, job, name } = heroes[n];
+  const own = { id: body, icon: body, body: String(body), camp, job, name, star, lv: 1, cnt: 1 };
+  return Object.assign(new DrawResultInfo(), { heroSimple: [Object.assign(new HeroBriefInfo(), own)] });
+};
+const ten = [3, 4, 3, 5, 3, 3, 4, 3, 5, 3].map((star, i) => hero(i * 7 + 2, star));
+const items = (count: number) => [...ItemBag.datas.values()].slice(0, count * 5).filter((_, i) => i % 5 === 0);
+
+const { PANEL_ID_1, PANEL_ID_10, PANEL_ID_85, PANEL_ID_276 } = PanelId;
+
+/** The show as it stands after so long. */
+const drawn =
+  (panel: number, results: readonly DrawResult[], ms: number, opening = '') =>
+  async () => {
+    const isOpen = opened(RewardSuccessPanel.instance);
+    RewardSuccessPanel.instance.show(panel, results, panel === PANEL_ID_85 ? 0 : 118, 10, opening, 10);
+    await isOpen;
+    await pause(ms);
+  };
+
+shots({
+  drawOpening: drawn(PANEL_ID_1, ten, 100, 'animation'),
+  drawOmen: drawn(PANEL_ID_1, ten, 700, 'animation'),
+  drawTurning: drawn(PANEL_ID_1, ten, 0),
+  drawTen: drawn(PANEL_ID_1, ten, 3000),
+  drawOne: drawn(PANEL_ID_10, [ten[3]], 1500),
+  drawItems: () =>
+    drawn(
+      PANEL_ID_85,
+      items(30).map(({ source }) => source),
+      5000,
+    )(),
+  drawThousand() {
+    thousandDraws.state = () => ({ activityId: 1, group: 1, leftCnt: 400, saved: 1, status: 0 });
+    return drawn(PANEL_ID_276, ten, 3000)();
+  },
+  async niceHero() {
+    const isOpen = opened(NiceHeroPanel.instance);
+    NiceHeroPanel.instance.show(hero(21, 5));
+    await isOpen;
+    await pause(1500);
+  },
+});
