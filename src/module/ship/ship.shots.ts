@@ -1,0 +1,8 @@
+import { shots } from '../../uikit/shots';
+import { ShipAltarTip } from './ShipAltarTip';
+import { ShipLuckyPanel } from './ShipLuckyPanel';
+
+shots({
+  altarTip: () => ShipAltarTip.instance.show('漕船航行时间缩短<span color="#2f8a5b">10%</span>'),
+  luckyShip: () => ShipLuckyPanel.instance.show(20),
+});
