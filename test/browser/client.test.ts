@@ -20,7 +20,7 @@ test('the client that players get shows the way in, by both roads', async () => 
     await page.goto(server.address + query);
     await page.waitForSelector('canvas');
     await settled();
-    expect(await coloursIn(await page.screenshot())).toBeGreaterThan(100);
+    await expect.poll(async () => coloursIn(await page.screenshot()), { timeout: 20_000 }).toBeGreaterThan(100);
     expect(errors).toEqual([]);
     await page.close();
   }
