@@ -16,7 +16,7 @@ afterEach(() => {
 test('a page of a host says who plays and where the servers are listed', () => {
   readQuery('?lang=en&account=x');
   expect(Global.GLOBAL_PLATEFORM).toBe(false);
-  readQuery('?host=https://a.example&platform=kp&account=%E5%85%B3%E7%BE%BD&timestamp=17&authkey=k%2B1&ip=9.9.9.9');
+  readQuery('?host=https://a.example&platform=kp&account=%E5%85%B3%E7%BE%BD&timestamp=17&authkey=k+1%3D&ip=9.9.9.9');
   expect(Global).toMatchObject({
     GLOBAL_PLATEFORM: true,
     GLOBAL_ALL_SERVER_LIST: 'https://a.example/game/getServerList.php',
@@ -24,7 +24,7 @@ test('a page of a host says who plays and where the servers are listed', () => {
     GAME_PLATFORM: 'kp',
     GLOBAL_ACCOUNT: '关羽',
     GLOBAL_TIMESTAMP: '17',
-    GLOBAL_AUTHKEY: 'k+1',
+    GLOBAL_AUTHKEY: 'k+1=',
     GLOBAL_MINI_GAME_VERSION: 1,
   });
   readQuery('?host=h&v=7');

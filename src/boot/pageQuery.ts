@@ -5,7 +5,8 @@ import { Global } from './base/global';
  * login comes.
  */
 export function readQuery(search: string) {
-  const query = new URLSearchParams(search);
+  // Keys and tokens hold a plus that stands for itself.
+  const query = new URLSearchParams(search.replaceAll('+', '%2B'));
   const value = (name: string) => query.get(name) ?? '';
   if (query.has('lang')) Object.assign(globalThis, { GLOBAL_LANG: value('lang') });
   const host = value('host');
