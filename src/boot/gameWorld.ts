@@ -263,6 +263,9 @@ function subscribe() {
   });
 }
 
+connectionTold.on('status', GameWorld, (text, readyState) => {
+  LoadingScreen.instance.tip = Lang.getLang(text) + (readyState === undefined ? '' : ` (${readyState})`);
+});
 connectionTold.on('connect', GameWorld, (account) => GameWorld.instance.onConnect(account));
 connectionTold.on('close', GameWorld, () => GameWorld.instance.onAnswer());
 receive({

@@ -64,14 +64,14 @@ test('an attempt goes on while the same address is asked for, and ends when it t
   expect(sockets).toHaveLength(1);
   expect(Msg.CG_HEART_BEAT()).toBe(false);
   stage.tick(6000, 0);
-  expect(told).toEqual([['close'], ['status', '连接服务器失败', '2)']]);
+  expect(told).toEqual([['close'], ['status', '连接服务器失败', 2]]);
 
   Msg.connect('ws://slow/', 'me');
   sockets[0].closes();
   sockets[1].opens();
   expect(Msg.isConnect).toBe(true);
   expect(told.slice(2)).toEqual([
-    ['status', '连接成功', ''],
+    ['status', '连接成功'],
     ['connect', 'me'],
   ]);
 });

@@ -32,7 +32,7 @@ export const connectionTold = new Emitter<{
   close: [];
   /** The middle connection is up. */
   connectM: [];
-  status: [text: string, detail: string];
+  status: [text: string, readyState?: number];
   /** A message was not sent because its body is longer than `BODY_LIMIT`. */
   tooLong: [id: number, size: number];
 }>();
@@ -135,7 +135,7 @@ export const connection = store(
         return;
       }
       this.isConnect = true;
-      connectionTold.emit('status', '连接成功', '');
+      connectionTold.emit('status', '连接成功');
       connectionTold.emit('connect', this.account);
     }
 
@@ -171,7 +171,7 @@ export const connection = store(
     }
 
     private tellFailure() {
-      connectionTold.emit('status', '连接服务器失败', `${this.websocket?.readyState ?? 3})`);
+      connectionTold.emit('status', '连接服务器失败', this.websocket?.readyState ?? 3);
     }
   },
 );
