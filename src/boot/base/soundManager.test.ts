@@ -37,13 +37,20 @@ test('music goes on when it is asked for again, and comes back when it is switch
   SoundManager.playBattleMusic();
   SoundManager.playBattleMusic();
   SoundManager.stopMusic(true);
-  SoundManager.playBattleMusic();
   expect(played()).toEqual(['bgm/battle.mp3']);
   SoundManager.stopMusic(false);
   expect(played()).toEqual(['bgm/battle.mp3', 'bgm/battle.mp3']);
   SoundManager.playMusic();
   SoundManager.playBattleMusic();
   expect(played()).toHaveLength(3);
+});
+
+test('music that was asked for while it was off begins when it is switched on', () => {
+  SoundManager.playLoginMusic();
+  SoundManager.stopMusic(true);
+  SoundManager.playCityMusic();
+  SoundManager.stopMusic(false);
+  expect(played()).toEqual(['bgm/login.mp3', 'bgm/main.mp3']);
 });
 
 test('one hero speaks at a time', () => {

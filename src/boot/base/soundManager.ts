@@ -155,12 +155,13 @@ export class SoundManager {
 
   private static playEngineMusic(name: string, volume: number) {
     sounds.musicVolume = volume;
+    // Also while it is off: this is what begins when the player switches it on.
+    if (name) state.nowMusic = name;
     if (!name || state.stopMusic) {
       state.channel = undefined;
       sounds.stopMusic();
-    } else if (name !== state.targetMusic || !state.channel) {
+    } else if (name !== state.targetMusic || !state.channel?.playing) {
       state.targetMusic = name;
-      state.nowMusic = name;
       state.channel = sounds.playMusic(`res/sound/${name}.mp3`);
     }
   }
