@@ -50,9 +50,7 @@ test('reports go out in pieces that fit, never cut inside a character', async ()
 
 test('errors are reported once, and those of the reporter not at all', async () => {
   const { game, reports } = await playing(0);
-  fail('first');
-  fail('first');
-  fail('second');
+  for (const frame of ['first', 'second', 'first', 'second']) fail(frame);
   vi.spyOn(Msg, 'CG_CLIENT_ERROR').mockImplementationOnce(() => fail('inside') as never);
   fail('third');
   fail('fourth');

@@ -17,10 +17,12 @@ export const ErrorReporter = store(
     /** The server says at every login whether this player's client is in debug mode. */
     isDebug = false;
     private busy = false;
-    private last = '';
+    /** Since the login. */
+    private readonly told = new Set<string>();
 
     setDebug(flag: number) {
       this.isDebug = flag === 1;
+      this.told.clear();
       LogSwitch.openLog(this.isDebug);
       loader.onMissing = (url) => this.onLoadError(url);
       onError((error) => this.take({ error }));
@@ -43,9 +45,9 @@ export const ErrorReporter = store(
     /** An error in here is not worth another report, nor is one that comes again with every frame. */
     private take(fault: Fault) {
       const trace = traceOf(fault.error);
-      if (this.busy || trace === this.last) return;
+      if (this.busy || this.told.has(trace)) return;
       this.busy = true;
-      this.last = trace;
+      this.told.add(trace);
       console.error(fault.error);
       try {
         if (this.isDebug) Alert.show(escapeText(trace), undefined, Alert.ONE);
