@@ -3,6 +3,7 @@ import { device } from '../../engine/device';
 import { Node } from '../../engine/node';
 import { type ScaleMode, stage } from '../../engine/stage';
 import { store } from '../../engine/store';
+import { Input } from '../../engine/text/input';
 import { textDefaults } from '../../engine/textDefaults';
 
 /** A game server as the server lists describe it. */
@@ -148,8 +149,6 @@ export const Global = store(
     // Play
     playSpeed = 1;
     IsQuickBattle = false;
-    /** A text input has the keyboard. */
-    inputing = false;
     /** Pictures that were loaded singly, by path. */
     resource = new Set<string>();
     ui2panel = new Map<Node, OpenedPanel>();
@@ -206,6 +205,11 @@ export const Global = store(
     /** Wall clock of this frame, in milliseconds. */
     get now() {
       return clock.now;
+    }
+
+    /** A text input has the keyboard. */
+    get inputing() {
+      return Input.isWriting;
     }
 
     get font() {

@@ -1,7 +1,6 @@
 import type { Tabs } from '../../engine/controls/tabs';
 import { only } from '../../engine/only';
 import { storage } from '../../engine/storage';
-import type { Input } from '../../engine/text/input';
 import { BasePanel } from '../../uikit/basePanel';
 import { Global } from '../base/global';
 import { ResLoader } from '../base/resLoader';
@@ -24,10 +23,9 @@ export class LoginPanel extends BasePanel<typeof LoginPanelScene> {
   override showLoading = false;
 
   protected override onFirst() {
-    const { txtAccount, boxIP, r1, r2 } = this.ui;
+    const { r1, r2 } = this.ui;
     this.setFull();
     this.press('btnEnter', () => this.onEnter());
-    for (const input of [txtAccount, boxIP.txtIP, boxIP.txtPort]) this.noteWriting(input);
     r1.selected = LANGUAGES.indexOf(Global.GLOBAL_LANG);
     r2.selected = REGIONS.indexOf(Global.GLOBAL_REGION);
     this.remember(r1, 'r1redio', (index) => {
@@ -60,16 +58,6 @@ export class LoginPanel extends BasePanel<typeof LoginPanelScene> {
     });
     const last = storage.get(key);
     if (last) choice.selected = Number(last);
-  }
-
-  /** Keys belong to the field while somebody writes in it. */
-  private noteWriting(input: Input) {
-    input.on('focus', this, () => {
-      Global.inputing = true;
-    });
-    input.on('blur', this, () => {
-      Global.inputing = false;
-    });
   }
 
   private onEnter() {

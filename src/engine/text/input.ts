@@ -50,6 +50,11 @@ export class Input extends nodeWith(defaults) {
     this.emit('change');
   }
 
+  /** The keyboard belongs to one of them. */
+  static get isWriting() {
+    return Input.current !== undefined;
+  }
+
   get focused() {
     return Input.current === this;
   }
