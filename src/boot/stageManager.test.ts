@@ -57,6 +57,11 @@ test('the server hears of the client every thirty seconds, on both connections',
   Msg.isConnectM = true;
   stage.tick(1, 0);
   expect(sent).toEqual(['main', 'main', 'middle']);
+  StageManager.init();
+  stage.show(false);
+  stage.show(true);
+  stage.tick(16, 0);
+  expect(sent).toHaveLength(5);
 });
 
 test('what a hidden page did not show is not swept away when it comes back', () => {

@@ -67,9 +67,10 @@ export const StageManager = store(
       resized.come();
     }
 
-    /** What was not seen for some time is not yet out of use. */
+    /** What was not seen for some time is not yet out of use, and the server has heard nothing meanwhile. */
     private onVisibility() {
       if (!stage.isShown) return;
+      this.hearTime = Number.NEGATIVE_INFINITY;
       afterFrames(this, 'shown', 1, () => {
         SkeletonCache.stamp = Global.now;
       });
