@@ -27,6 +27,8 @@ StageManager.openPage = (options) => {
   });
 };
 
+let started: Promise<void> | undefined;
+
 /** Adapters of hosts put themselves into the game before it starts. A plain page has none. */
 async function start() {
   if (Global.GLOBAL_PF || shellConfig()) {
@@ -36,8 +38,14 @@ async function start() {
 }
 
 publish({
-  first: start,
-  enterGame,
+  first: () => {
+    started = start();
+  },
+  // The shell may know the player before its adapter is there.
+  enterGame: async (login: string) => {
+    await started;
+    enterGame(login);
+  },
   exitGame,
   vivoinit,
   engineInit: vivoinit,
