@@ -84,7 +84,6 @@ export type HostAdapter = { [Hook in keyof Told]?: (...given: Told[Hook]) => voi
   dombiChatContent?(text: string): void;
   dombiCheckChatContent?(text: string, done: Take<CheckedText>, kind: number): void;
   pay?(item: BuyItemInfo, count: number): void;
-  exitMiniProgram?(): void;
   /** Answers whether it loads the font. */
   loadFont?(path: string, done: (family?: string) => void): boolean;
 };
