@@ -29,6 +29,8 @@ export const CityScene = store(
     /** The map of the current battle. */
     mapID = 0;
     cityLayer?: CityLayer;
+    /** Of the screen, when the map was last put in its place. */
+    private sight = 0;
     private battleLayer?: BattleLayer;
     private readonly titles = new Map<number, BuildingTitle>();
 
@@ -36,10 +38,10 @@ export const CityScene = store(
       const { mapLayer, STAGE_MAX_HEIGHT } = Global;
       mapLayer.active = true;
       const city = this.cityLayer ?? this.initCity();
+      this.battleLayer?.remove();
       this.onResize();
       this.showDaylight();
       city.y = STAGE_MAX_HEIGHT - city.height;
-      this.battleLayer?.remove();
       mapLayer.add(city);
       CityAmbience.checkRoleEffect();
       if (city.scrollX === 0) city.scrollX = FIRST_SCROLL;
@@ -59,9 +61,13 @@ export const CityScene = store(
       if (CityState.isInCity) Global.mapLayer.active = isShown;
     }
 
+    /** The city stands on the lower edge of the screen, a battle stays in the middle. */
     onResize() {
       if (this.isCamera) return;
-      const y = Global.SIGHT_HEIGHT - Global.STAGE_MAX_HEIGHT;
+      const { SIGHT_HEIGHT, STAGE_MAX_HEIGHT, mapLayer } = Global;
+      const isBattle = !!this.battleLayer?.parent;
+      const y = isBattle ? mapLayer.y + (SIGHT_HEIGHT - this.sight) / 2 : SIGHT_HEIGHT - STAGE_MAX_HEIGHT;
+      this.sight = SIGHT_HEIGHT;
       for (const layer of [Global.mapLayer, Global.unitLayer, Global.unitMiddleLayer]) layer.y = y;
     }
 

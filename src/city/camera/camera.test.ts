@@ -105,6 +105,19 @@ describe('in a battle', () => {
     expect([Global.mapLayer.y, Global.unitLayer.y]).toEqual([-75, -75]);
   });
 
+  test('the field stays in the middle of a screen that changes, the city on its lower edge', () => {
+    const placeAt = (height: number) => {
+      Global.SIGHT_HEIGHT = height;
+      CityScene.onResize();
+      return Global.unitLayer.y;
+    };
+    expect(placeAt(1280)).toBe(-295);
+    CityScene.enterBattle(1);
+    expect([placeAt(1500), placeAt(1280)]).toEqual([-295 + 110, -295]);
+    CityScene.enterCity();
+    expect(placeAt(1500)).toBe(-75);
+  });
+
   test('every second quake begins to the other side', () => {
     const begin = (index: number) => {
       CityScene.quake({ x: 20, index });
