@@ -150,6 +150,7 @@ function showExtra(role: BattleRole, extra: CombatHitInfo, frame: number) {
     role.addMagic(alternative(command.hitEffect, extra.pos));
     playSound(command.hitSound);
   }
-  suffer(role, extra, frame);
+  role.hp = extra.hpNow;
   role.mp = extra.mpNow;
+  suffer(role, extra, frame);
 }

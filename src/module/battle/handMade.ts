@@ -56,7 +56,7 @@ export const blow = (
 export const buffs = (pos: number, op: number, bufferID: number, change: Partial<CombatBuffChangeInfo> = {}) =>
   Object.assign(new CombatBuffListInfo(), {
     pos,
-    list: [of(CombatBuffChangeInfo)({ op, bufferID, cnt: 1, hpNow: 500, ...change })],
+    list: [of(CombatBuffChangeInfo)({ op, bufferID, cnt: 1, ...change })],
   });
 
 export interface Fight {

@@ -22,17 +22,19 @@ interface PieceOfHit {
 export const lifeChange = ({ attrs }: Pick<Change, 'attrs'>) =>
   attrs.reduce((sum, { key, value }) => (key === Attr.HP_COMBAT ? sum + value : sum), 0);
 
-/** Shows a piece of a change above a unit, and moves its life by as much. The last piece brings it where it has to be. */
+/**
+ * Shows a piece of a change above a unit, and moves its life by as much. The last piece brings it where it has to be.
+ * What changes no life may leave `hpNow` empty.
+ */
 export function showNumber(role: BattleRole, change: Change, { pieces, index, fromBuffer = false, frame }: PieceOfHit) {
   const { hpNow, flag = 0 } = change;
   const value = lifeChange(change);
+  if (!value) return;
   const isLast = index === pieces - 1;
-  if (value) {
-    const part = pieceOf(Math.abs(value), pieces, index, role.showHp, clock.random());
-    role.showHp = isLast ? 0 : role.showHp + part;
-    if (part) role.showNumber({ value: Math.sign(value) * part, flag, fromBuffer, frame });
-    const moved = role.hp + Math.sign(value) * part;
-    role.hp = value < 0 ? Math.max(moved, hpNow) : Math.min(moved, hpNow);
-  }
+  const part = pieceOf(Math.abs(value), pieces, index, role.showHp, clock.random());
+  role.showHp = isLast ? 0 : role.showHp + part;
+  if (part) role.showNumber({ value: Math.sign(value) * part, flag, fromBuffer, frame });
+  const moved = role.hp + Math.sign(value) * part;
   if (isLast) role.hp = hpNow;
+  else role.hp = value < 0 ? Math.max(moved, hpNow) : Math.min(moved, hpNow);
 }

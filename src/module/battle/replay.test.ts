@@ -147,10 +147,10 @@ test('buffers stun, turn to stone and let the dead wait for their return', async
     states.push([role(7).state, role(7).skeleton?.paused, role(7).isDead, role(7).hp]);
   }
   expect(states).toEqual([
-    [STATE_XUANYUN, true, false, 500],
+    [STATE_XUANYUN, true, false, 1000],
     // Still stone.
-    [STATE_SHIHUA, true, false, 500],
-    [STATE_NORMAL, false, false, 500],
+    [STATE_SHIHUA, true, false, 1000],
+    [STATE_NORMAL, false, false, 1000],
     [STATE_NORMAL, false, true, 0],
     [STATE_NORMAL, false, false, 300],
   ]);
