@@ -100,7 +100,6 @@ export const BattlePlayer = store(
     endBattle() {
       const result = SceneSwitcher.combateEndData;
       this.dispose();
-      this.speed = 1;
       cameraHome();
       if (result) {
         showResult(result);
@@ -114,6 +113,7 @@ export const BattlePlayer = store(
     dispose() {
       this.state = this.STATE_STOP;
       this.frames = [];
+      this.speed = 1;
       BattleTime.clear();
       clareRoleFly();
       removeMask();
