@@ -8,7 +8,8 @@ import { cream, strokeDark } from '../../uikit/kit/colours';
 import { PanelManager } from '../../uikit/panels/panelManager';
 import { ScaleButton } from '../../uikit/scripts/scaleButton';
 import { toDateTwo } from '../../uikit/times';
-import type { ActivityIcon } from './activityIcons';
+import { contestBadge } from '../view/contestBadge';
+import { type ActivityIcon, ActivityIcons } from './activityIcons';
 
 const SIZE = 90;
 const line = { width: SIZE + 8, x: -4, height: 26, align: 'center', valign: 'middle' } as const;
@@ -28,6 +29,7 @@ export class YunyingIcon extends Node {
     for (const text of [label, this.time]) Object.assign(text, { stroke: 4, strokeColor: strokeDark });
     Object.assign(image, { width: SIZE, height: SIZE });
     for (const part of [image, label, this.time, dot]) this.add(part);
+    if (ActivityIcons.isContest(icon)) this.add(contestBadge());
     this.attach(new ScaleButton());
     this.on('tap', this, () => PanelManager.open(panelID, [icon]));
   }

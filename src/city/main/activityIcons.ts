@@ -1,4 +1,5 @@
 import { EventBus } from '../../data/eventBus';
+import { PanelId } from '../../data/panelId';
 import { clock } from '../../engine/clock';
 import { store } from '../../engine/store';
 import { receive } from '../../net/receive';
@@ -19,10 +20,18 @@ const iconOf = ({ leftTime, ...icon }: YunyingIconInfo): ActivityIcon => ({
   end: leftTime > 0 ? clock.now + leftTime * 1000 : 0,
 });
 
+/** Events that can be a contest across servers, by the kind that the server tells. */
+const contests: Readonly<Record<number, number>> = { 2: PanelId.PANEL_ID_4000, 4: PanelId.PANEL_ID_4200 };
+
 /** What runs at the moment. */
 export const ActivityIcons = store(
   class {
     private icons: readonly ActivityIcon[] = [];
+    private contest = 0;
+
+    isContest({ panelID }: ActivityIcon) {
+      return contests[this.contest] === panelID;
+    }
 
     /** In the order in which they stand. */
     getDatas() {
@@ -39,6 +48,11 @@ export const ActivityIcons = store(
       this.set(this.icons.filter(({ id }) => id !== iconId));
     }
 
+    GC_KFEXTACT_STATE_QUERY(contest: number) {
+      this.contest = contest;
+      this.set(this.icons);
+    }
+
     private set(icons: readonly ActivityIcon[]) {
       this.icons = icons.filter(({ pos }) => pos !== HIDDEN).sort((a, b) => b.sortID - a.sortID);
       EventBus.event('yunying_data_change');
@@ -50,4 +64,5 @@ receive({
   GC_YUNYING_LIST: (icons) => ActivityIcons.GC_YUNYING_LIST(icons),
   GC_YUNYING_UPDATE: (icon) => ActivityIcons.GC_YUNYING_UPDATE(icon),
   GC_YUNYING_DEL: (iconId) => ActivityIcons.GC_YUNYING_DEL(iconId),
+  GC_KFEXTACT_STATE_QUERY: (contest) => ActivityIcons.GC_KFEXTACT_STATE_QUERY(contest),
 });

@@ -4,6 +4,7 @@ import { Node } from '../../engine/node';
 import { Label } from '../../engine/text/label';
 import { ScaleButton } from '../../uikit/scripts/scaleButton';
 import type { Building } from '../buildings';
+import { contestBadge } from './contestBadge';
 
 const WIDTH = 54;
 const HEIGHT = 190;
@@ -32,7 +33,7 @@ export class BuildingTitle extends Node {
     imgTitle.add(new SignText(name));
     Object.assign(redDot, { skin: 'common/frame_tishi.png', x: 28, y: 18, visible: false });
     imgTitle.add(redDot);
-    if (hasContest) this.saiIcon = imgTitle.add(contestBadge());
+    if (hasContest) this.saiIcon = imgTitle.add(Object.assign(contestBadge(), { x: -10, y: 16, visible: false }));
   }
 
   /** `share` of a whole swing has passed. */
@@ -65,13 +66,4 @@ class SignText extends Label {
       Object.assign(this, { x: (WIDTH - 26) / 2, y: 22 });
     }
   }
-}
-
-function contestBadge() {
-  const badge = new Image();
-  const text = badge.add(new Label());
-  Object.assign(badge, { skin: 'common/sai.png', x: -10, y: 16, visible: false });
-  Object.assign(text, { text: '赛', font: 'title', fontSize: 18, stroke: 2, strokeColor: '#c64632' });
-  Object.assign(text, { width: 34, height: 34, align: 'center', valign: 'middle' });
-  return badge;
 }
