@@ -19,6 +19,8 @@ receive({
   GC_ITEM_COMMON_BUY_QUERY: buyForIngots,
   GC_ITEM_BUY_QUERY: (_, items, __, one, ten) => BuyTenPanel.instance.GC_ITEM_BUY_QUERY(items, one, ten),
   GC_BUY_ZHUANPAN_CNT: () => CommonBuyXuyuanPanel.instance.GC_BUY_ZHUANPAN_CNT(),
+  GC_BARTASK_FINISH_TASK: (item) => RewardCommonPanel.instance.show([item]),
+  GC_PEISHI_REMAKE_DO: (_, __, items) => RewardCommonPanel.instance.show(items),
   GC_ITEM_GET_LIST(items) {
     // After the messages that came with it.
     if (items.length) after(RewardCommonPanel, 'gained', 1, () => RewardCommonPanel.instance.show(items));
