@@ -23,9 +23,9 @@ export class GuideStep {
   handid = 0;
 
   fill({ id, conditions, behavior, sound, dialog, content, handid }: GuideStepInfo) {
-    Object.assign(this, { id, sound, dialog, content, handid, state: WAITING });
-    this.conditions = read(conditions);
-    this.behavior = read(behavior);
+    // Read before anything changes: a step that can't be read leaves the last one whole.
+    const texts = { conditions: read<Condition[]>(conditions), behavior: read<Behavior>(behavior) };
+    Object.assign(this, { id, sound, dialog, content, handid, ...texts, state: WAITING });
   }
 
   /** True once: when all conditions hold for the first time. */
