@@ -3,6 +3,9 @@ import { numberFix } from '../../uikit/numbers';
 import { canPay, MoneyView } from './MoneyView';
 import { amountOf, itemOf, Money, moneySources } from './moneySources';
 
+/** There is more of these for whoever can't pay, too. */
+const earned: readonly number[] = [Money.JINBI, Money.ZILUOLAN, Money.SHENJIANGLING];
+
 /** What the player has of one kind of money, kept current by itself. A tap leads to more of it, where there is more. */
 export class MoneyItem extends MoneyView {
   private type = 0;
@@ -19,7 +22,7 @@ export class MoneyItem extends MoneyView {
   setType(type: number) {
     this.type = type;
     this.setIcon(`res/image/com/equipment/${itemOf(type)}.png`);
-    this.hideAdd(type in moneySources && (type === Money.JINBI || canPay()));
+    this.hideAdd(type in moneySources && (earned.includes(type) || canPay()));
     this.update();
   }
   getType() {
