@@ -30,6 +30,7 @@ export class HeroInfoDialog extends BasePanel<typeof HeroInfoScene> {
 
   show(roleBase: RoleBaseInfo) {
     this.roleBase = roleBase;
+    this.heroList = [];
     this.present();
   }
 

@@ -30,13 +30,14 @@ test('the head bar follows what the player has and is', async () => {
   expect(bar().ui.exp.value).toBe(1);
 });
 
-test('where nobody can pay only gold leads to more, and a money bar has places for what it is told', async () => {
+test('where nobody can pay only what is earned leads to more, and a money bar has places for what it is told', async () => {
   await startGame();
   Global.noCharge = 1;
   HeroHeadPanel.instance.refresh();
   const { money1, money2, money3, money4 } = bar().ui;
   expect(HeroHeadPanel.instance.ui.btnVip.visible).toBe(false);
-  expect([money1, money2].map(({ ui }) => ui.btnAdd.visible)).toEqual([true, false]);
+  bar().setMoneyTypes([Money.JINBI, Money.ZUANSHI, Money.ZILUOLAN]);
+  expect([money1, money2, money3].map(({ ui }) => ui.btnAdd.visible)).toEqual([true, false, true]);
   Global.noCharge = 0;
   bar().setMoneyTypes([Money.JINBI, Money.SHOULINGDAN, Money.HONGNI]);
   expect([money1, money2, money3].map(({ ui }) => ui.btnAdd.visible)).toEqual([true, true, false]);
@@ -71,6 +72,11 @@ test('a player card shows who defends, and offers what one can do about that pla
   expect([hero1.visible, imgGrid1.visible, hero6.visible, imgGrid6.visible]).toEqual([true, false, false, true]);
   expect(defenders).toBeLessThan(6);
   expect(shownButtons()).toEqual(['btnAdd', 'btnBan', 'btnReport']);
+  // Another player's heroes are not this one's.
+  HeroInfoDialog.instance.show(roleOf(2));
+  expect(hero1.visible).toBe(false);
+  HeroInfoDialog.instance.show(stranger);
+  await game.step(100);
 
   RoleData.banList = [Object.assign(new ChatBanInfo(), { uuid: stranger.uuid })];
   RoleData.friendList = [Object.assign(new FriendInfo(), { roleBase: stranger })];
