@@ -132,7 +132,10 @@ export const HeroBag = store(
     }
 
     /** Whoever has left the main line-up has no red dot there. */
-    GC_COMBAT_POS_QUERY({ combatType, list }: CombatPosInfo) {
+    GC_COMBAT_POS_QUERY({ combatType, teamType, list }: CombatPosInfo) {
+      if (teamType === CombatType.COMBAT_TYPE3) {
+        this.defendHero = list.slice(0, 1).flatMap(({ netList }) => netList.map(({ bagIndex }) => bagIndex));
+      }
       if (combatType !== CombatType.COMBAT_TYPE1 || !list.length) return;
       const fighting = new Set(list.flatMap(({ netList }) => netList.map(({ bagIndex }) => bagIndex)));
       this.fightList = new Map([...this.fightList].filter(([index]) => fighting.has(index)));

@@ -67,17 +67,21 @@ test('heroes stand in the order that each list wants', () => {
   expect(places(HeroBag.getActiveHerosInHeroBag())).toEqual([7, 6, 4, 9, 2]);
 });
 
-test('only the main line-up says who fights there', () => {
+test('the main line-up says who fights there, and that of the arena who defends', () => {
   const lineup = (combatType: number, ...bagIndexes: number[]) => {
     const netList = bagIndexes.map((bagIndex) => Object.assign(new CombatPosSlotInfo(), { bagIndex }));
     const list = [Object.assign(new CombatPosTeamInfo(), { netList })];
-    return Object.assign(new CombatPosInfo(), { combatType, list });
+    return Object.assign(new CombatPosInfo(), { combatType, teamType: combatType, list });
   };
   fight(4, 5, 9);
   HeroBag.GC_COMBAT_POS_QUERY(lineup(CombatType.COMBAT_TYPE2, 1));
   expect([...HeroBag.fightList.keys()]).toEqual([4, 5, 9]);
   HeroBag.GC_COMBAT_POS_QUERY(lineup(CombatType.COMBAT_TYPE1, 4, 9, 12));
-  expect([...HeroBag.fightList.keys()]).toEqual([4, 9]);
+  HeroBag.GC_COMBAT_POS_QUERY(lineup(CombatType.COMBAT_TYPE3, 5, 2));
+  expect([[...HeroBag.fightList.keys()], HeroBag.defendHero]).toEqual([
+    [4, 9],
+    [5, 2],
+  ]);
 });
 
 test.each([
