@@ -61,8 +61,10 @@ export class MenuPanel extends BasePanel<typeof MenuScene> {
 
   /** A panel has come onto the stage. If it is where the menu led, the way back from there is to the city. */
   onPanelShown(panel: BasePanel) {
-    if (panel !== PanelManager.getPanel(menuTabs[this.wanted]?.panel)) return;
+    if (!panel.getFull()) return;
+    const isThere = panel === PanelManager.getPanel(menuTabs[this.wanted]?.panel);
     this.wanted = -1;
+    if (!isThere) return;
     const home = PanelManager.getPanel(PanelId.PANEL_ID_53);
     PanelStack.panels = PanelStack.panels.filter((other) => other !== panel);
     PanelStack.clear();

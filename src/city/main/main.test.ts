@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { notices } from '../../../practice/notices';
 import { startGame } from '../../../test/game';
 import { Global } from '../../boot/base/global';
@@ -8,10 +8,12 @@ import { clock } from '../../engine/clock';
 import { only } from '../../engine/only';
 import { box } from '../../engine/parts';
 import { scene } from '../../engine/scene';
-import { ChatMsgInfo, ItemInfo } from '../../net/records';
+import { deliver } from '../../net/receive';
+import { ChatMsgInfo, ItemInfo, YunyingIconInfo } from '../../net/records';
 import { BasePanel } from '../../uikit/basePanel';
 import { page } from '../../uikit/kit/frames';
 import { HEAD_ROOM, MENU_ROOM } from '../../uikit/kit/room';
+import { PanelManager } from '../../uikit/panels/panelManager';
 import { places } from '../../uikit/panels/registry';
 import { CityScene } from '../cityScene';
 import { MainScreen } from './MainScreen';
@@ -72,6 +74,17 @@ test('the menu leads to other screens and back to the city, which keeps its fram
   expect(Hut.instance.inStage()).toBe(false);
 });
 
+test('a way that ended in a refusal does not count later', async () => {
+  const game = await startGame();
+  vi.spyOn(PanelManager, 'open').mockImplementationOnce(() => {});
+  await game.press('btnZhengZhan');
+  await game.open(Hut);
+  PanelManager.open(PanelId.PANEL_ID_54);
+  await game.step(500);
+  await game.press('btnClose');
+  expect(Hut.instance.inStage()).toBe(true);
+});
+
 test('what is locked or not there says so and leaves the player where he is', async () => {
   const game = await startGame({ player: { lv: 10 } });
   notices.locked = true;
@@ -96,6 +109,21 @@ test('unread lines are counted up to twenty, without those that the player does 
   expect(game.text('btnChat')).toBe('[世界] 第19句');
   say(1, '又一句');
   expect(game.text('btnChat')).toContain('20+');
+});
+
+test('an event has a badge while players of several servers meet there', async () => {
+  const game = await startGame();
+  const icons = [4000, 4200].map((panelID, id) => Object.assign(new YunyingIconInfo(), { id, panelID, name: '活动' }));
+  const looks = (contest: number) => {
+    deliver('GC_KFEXTACT_STATE_QUERY', [contest]);
+    return [4000, 4200].map((id) => game.text(`activity${id}`));
+  };
+  deliver('GC_YUNYING_LIST', [icons]);
+  expect([1, 2, 4].map(looks)).toEqual([
+    ['活动', '活动'],
+    ['活动\n赛', '活动'],
+    ['活动', '活动\n赛'],
+  ]);
 });
 
 test('the reward for staying runs down and can be claimed then', async () => {
