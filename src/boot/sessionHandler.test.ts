@@ -3,6 +3,7 @@ import { inMemory } from '../../test/connection';
 import { prepareGame, startGame } from '../../test/game';
 import { memorySource } from '../../test/source';
 import { until } from '../../test/time';
+import { PopupQueue } from '../data/popupQueue';
 import { RoleData } from '../data/roleData';
 import { setSource } from '../engine/source';
 import { Msg } from '../net/msg';
@@ -33,15 +34,19 @@ function begin() {
   return game;
 }
 
-test('a guide that tells a story first leads into the city itself', async () => {
+test('a guide that tells a story first leads into the city itself; pop-ups wait for that', async () => {
   isHeld = true;
   const game = begin();
   await until('the login', () => RoleData.uuid);
+  const popup = { open: vi.fn() };
+  PopupQueue.push(popup, PopupQueue.ROLE);
   await game.step(1000);
   expect([CityState.isInCity, LoadingScreen.instance.inStage()]).toEqual([false, true]);
+  expect(popup.open).not.toHaveBeenCalled();
   SessionHandler.showMain();
   await until('the city', () => Global.isFirst);
   expect(LoadingScreen.instance.inStage()).toBe(false);
+  expect(popup.open).toHaveBeenCalledOnce();
 });
 
 test('the server hears of the first arrival of each connection', async () => {

@@ -24,6 +24,8 @@ export const SessionHandler = {
   login(role: RoleBaseInfo, isDebug: number, noCharge: number, isNewRole: number) {
     Global.noCharge = PlatformManager.isShowChargeAdd(Global.getPlatform()) ? 0 : noCharge;
     ErrorReporter.setDebug(isDebug);
+    // Until the player stands in the city.
+    PopupQueue.handup(true);
     DisconnectPanel.instance.onLogin();
     if (isNewRole) {
       PlatformManager.reportCreate();
