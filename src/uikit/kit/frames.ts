@@ -14,7 +14,7 @@ export const piece = <const N extends string = ''>(skin: Skin, props: Named<Imag
   engine.image({ skin, slice: sliceOf(skin), ...props } as Named<Image, N>);
 
 const heading = (text: string, y: number) => [
-  piece('common/title.png', { centerX: 0, y, width: 420 }),
+  piece('common/title.png', { centerX: 0, y, width: 420, solid: true }),
   engine.label({
     name: 'txtTitle',
     text,
