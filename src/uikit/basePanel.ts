@@ -4,7 +4,7 @@ import { EventBus } from '../data/eventBus';
 import { Emitter } from '../engine/emitter';
 import { Node } from '../engine/node';
 import { end, type Owner } from '../engine/owner';
-import type { Part, Scene, SceneFile, ViewOf } from '../engine/scene';
+import type { Scene, SceneFile, ViewOf } from '../engine/scene';
 import { afterFrames } from '../engine/timers';
 import { stopTweens } from '../engine/tweens';
 import { buildView, controlOf } from '../engine/view';
@@ -92,11 +92,10 @@ export abstract class BasePanel<S extends Scene = Scene> {
 
   /** Takes an answer of the server: `GC_SHOP_QUERY(goods) { this.answered(() => { this.goods = goods; }); }` */
   protected answered(keep: () => void) {
-    unlockOf(this);
     const seen = this.inStage();
     if (!seen && this.whileClosed === 'drop') return;
     keep();
-    if (seen) this.onShow();
+    if (seen) this.fillView();
     else if (this.whileClosed === 'open') this.open();
   }
 
@@ -156,12 +155,12 @@ export abstract class BasePanel<S extends Scene = Scene> {
 
   /** Fills the view again if it can be seen. */
   refresh() {
-    if (this.inStage()) this.onShow();
+    if (this.inStage()) this.fillView();
   }
 
   /** Opens the panel, or fills it again if it is open. */
   present() {
-    if (this.inStage()) this.onShow();
+    if (this.inStage()) this.fillView();
     else this.open();
   }
 
@@ -256,12 +255,6 @@ export abstract class BasePanel<S extends Scene = Scene> {
     this.onHidedCallbacks.delete(run);
   }
 
-  /** The parts inside the first part of that name: the template of a list's rows. */
-  getItemJsonByName(name: string): readonly Part[] | undefined {
-    const file = ResLoader.getRes<SceneFile>(sceneFile(this.scene.path));
-    return file ? partNamed(file.child, name)?.child : [];
-  }
-
   static getChildsByName(node: Node, name: string) {
     return node.children.filter((child) => child.name === name);
   }
@@ -310,6 +303,14 @@ export abstract class BasePanel<S extends Scene = Scene> {
 
   private appearOnStage() {
     this.add2stage();
+    this.fillView();
+    // Only now does the panel know which page it wants.
+    for (const pages of this.hosted) pages.follow();
+  }
+
+  /** What it shows is new, so whatever it has asked for before can be asked for again. */
+  private fillView() {
+    unlockOf(this);
     this.onShow();
   }
 
@@ -338,12 +339,4 @@ export abstract class BasePanel<S extends Scene = Scene> {
     EventBus.event('close_window');
     this.close();
   }
-}
-
-function partNamed(parts: readonly Part[], name: string): Part | undefined {
-  for (const part of parts) {
-    const found = part.props.name === name ? part : partNamed(part.child, name);
-    if (found) return found;
-  }
-  return undefined;
 }

@@ -18,7 +18,6 @@ export class HostedPages {
     private readonly pages: readonly (() => BasePanel | undefined)[],
   ) {
     tabs.on('change', this, () => this.follow());
-    host.pushShowedCallback(() => this.follow());
     host.pushHidedCallback(() => this.show(undefined));
   }
 
@@ -30,8 +29,9 @@ export class HostedPages {
     this.current?.onResize();
   }
 
-  private follow() {
-    this.show(this.pages[this.tabs.selected]?.());
+  /** Shows the page that is chosen, as soon as its host can be seen. */
+  follow() {
+    if (this.host.inStage()) this.show(this.pages[this.tabs.selected]?.());
   }
 
   private show(page: BasePanel | undefined) {
