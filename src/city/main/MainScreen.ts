@@ -199,6 +199,7 @@ export class MainScreen extends BasePanel<typeof MainScene> {
   // Chat
 
   GC_CHAT(message: ChatMsgInfo) {
+    if (RoleData.banList.some(({ uuid }) => uuid === message.roleBase.uuid)) return;
     this.lastLine = chatLine(message, getRealContent(message));
     const isReading = PanelManager.getPanel(PanelId.PANEL_ID_143)?.inStage();
     if (!isReading && SystemOpen.isOpen(CHAT, false) && countsAsUnread(message.msg_type, !!RoleData.unionName)) {

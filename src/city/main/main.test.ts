@@ -4,12 +4,13 @@ import { startGame } from '../../../test/game';
 import { Global } from '../../boot/base/global';
 import { EventBus } from '../../data/eventBus';
 import { PanelId } from '../../data/panelId';
+import { RoleData } from '../../data/roleData';
 import { clock } from '../../engine/clock';
 import { only } from '../../engine/only';
 import { box } from '../../engine/parts';
 import { scene } from '../../engine/scene';
 import { deliver } from '../../net/receive';
-import { ChatMsgInfo, ItemInfo, YunyingIconInfo } from '../../net/records';
+import { ChatBanInfo, ChatMsgInfo, ItemInfo, RoleBaseInfo, YunyingIconInfo } from '../../net/records';
 import { BasePanel } from '../../uikit/basePanel';
 import { page } from '../../uikit/kit/frames';
 import { HEAD_ROOM, MENU_ROOM } from '../../uikit/kit/room';
@@ -109,6 +110,11 @@ test('unread lines are counted up to twenty, without those that the player does 
   expect(game.text('btnChat')).toBe('[世界] 第19句');
   say(1, '又一句');
   expect(game.text('btnChat')).toContain('20+');
+
+  const nuisance = Object.assign(new RoleBaseInfo(), { uuid: 'nuisance' });
+  RoleData.banList = [Object.assign(new ChatBanInfo(), { uuid: 'nuisance' })];
+  main.GC_CHAT(Object.assign(new ChatMsgInfo(), { msg_type: 1, msg: '卖号', roleBase: nuisance }));
+  expect(game.text('btnChat')).toContain('又一句');
 });
 
 test('an event has a badge while players of several servers meet there', async () => {
