@@ -1,3 +1,4 @@
+import { disconnected } from '../boot/base/moments';
 import type { Node } from '../engine/node';
 import type { Owner } from '../engine/owner';
 import { after, stop } from '../engine/timers';
@@ -27,3 +28,6 @@ export function unlockOf(owner: Owner) {
 export function unlockAll() {
   for (const control of waiting.keys()) unlock(control);
 }
+
+// What was asked over a connection that is gone is never answered.
+disconnected.add(0, unlockAll);
