@@ -13,7 +13,6 @@ import { HeroBriefInfo } from '../net/records';
 import { Alert } from '../uikit/alert';
 import { BasePanel } from '../uikit/basePanel';
 import { playMagicOnce } from '../uikit/figures/playMagic';
-import { unlockOf } from '../uikit/waiting';
 import { cardFiles, DrawCard } from './DrawCard';
 import { cardPlace, type Draw, type DrawResult, isPresented, offerOf, thingOf } from './drawRules';
 import { againOf, thousandDraws } from './drawSources';
@@ -99,7 +98,6 @@ export class RewardSuccessPanel extends BasePanel<typeof RewardSuccessScene> {
   }
 
   override onShow() {
-    unlockOf(this);
     this.setCloseDialogOnSide(this.draw.panel !== PANEL_ID_276);
     this.ui.rays.rotation = 0;
     tween(this.shown, this.ui.rays, { rotation: 360 }, 40_000);

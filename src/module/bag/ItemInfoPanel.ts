@@ -12,7 +12,6 @@ import { PanelManager } from '../../uikit/panels/panelManager';
 import { NOT_OPEN_YET } from '../../uikit/panels/systemOpen';
 import { centerRow, stack } from '../../uikit/places';
 import { Toast } from '../../uikit/toast';
-import { unlockOf } from '../../uikit/waiting';
 import { RewardPanel } from '../commonpanel/RewardPanel';
 import { previewHeight, type Reward } from '../commonpanel/reward';
 import { DataEquip, DataItem, DataSuiPian, type GridData } from '../grid/GridData';
@@ -92,7 +91,6 @@ export class ItemInfoPanel extends BasePanel<typeof ItemInfoScene> {
     if (this._tipData) Object.assign(this, { data: this._tipData, args: undefined, isTip: true });
     const { data, isTip } = this;
     if (!data) return;
-    unlockOf(this);
     showItem(this.ui, data, isTip || this.args ? undefined : this.held, this.args?.[1]);
     this.ui.btnHelp.visible = !isTip && data.help > 0;
     this.showStepper(data);

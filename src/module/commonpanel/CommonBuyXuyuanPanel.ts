@@ -5,7 +5,6 @@ import { Msg } from '../../net/msg';
 import type { ItemInfo } from '../../net/records';
 import { BasePanel } from '../../uikit/basePanel';
 import { Toast } from '../../uikit/toast';
-import { unlockOf } from '../../uikit/waiting';
 import { ItemBag } from '../bag/ItemBag';
 import { GridDataFactory } from '../grid/GridDataFactory';
 import { showOnCard } from '../grid/showOnCard';
@@ -51,7 +50,6 @@ export class CommonBuyXuyuanPanel extends BasePanel<typeof CommonBuyScene> {
 
   /** The server has sold them. */
   GC_BUY_ZHUANPAN_CNT() {
-    unlockOf(this);
     this.close();
     Toast.show('兑换成功');
   }

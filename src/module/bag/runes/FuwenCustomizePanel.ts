@@ -4,7 +4,6 @@ import { Msg } from '../../../net/msg';
 import type { AttrInfo, FuwenSkillInfo, ItemInfo } from '../../../net/records';
 import { BasePanel } from '../../../uikit/basePanel';
 import { stack } from '../../../uikit/places';
-import { unlockOf } from '../../../uikit/waiting';
 import type { GridData } from '../../grid/GridData';
 import { showOnCard } from '../../grid/showOnCard';
 import { ItemBag } from '../ItemBag';
@@ -42,7 +41,6 @@ export class FuwenCustomizePanel extends BasePanel<typeof FuwenCustomizeScene> {
 
   override onShow() {
     if (!this.data) return;
-    unlockOf(this);
     Msg.CG_FUWEN_SELECT_QUERY(this.data.id);
     this.fill();
   }

@@ -3,7 +3,6 @@ import type { Node } from '../../../engine/node';
 import type { Scene } from '../../../engine/scene';
 import { BasePanel } from '../../../uikit/basePanel';
 import type { ScrollViewRoll } from '../../../uikit/scroll/scrollViewRoll';
-import { unlockOf } from '../../../uikit/waiting';
 
 const NONE = -1;
 
@@ -44,7 +43,6 @@ export abstract class RuneChoice<Offer, R extends Row, S extends Scene<View<R>>>
   }
 
   override onShow() {
-    unlockOf(this);
     this.offer([]);
     this.query(this.itemId, this.idx + 1);
   }
