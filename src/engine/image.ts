@@ -16,6 +16,9 @@ const marginsOf = (slice: string): Margins | undefined => {
   return { top, right, bottom, left };
 };
 
+/** Two margins shrink where there is no room for them. A single one belongs to a bar that fills up, and is cut. */
+const isCut = (size: number, before: number, after: number) => size < before + after && (!before || !after);
+
 /** A picture, stretched to its size: wholly, or between the margins that keep their shape. */
 export class Image extends Node {
   private _skin = '';
@@ -23,7 +26,7 @@ export class Image extends Node {
   private margins?: Margins;
   private picture?: Picture;
   private sprite?: Sprite | NineSliceSprite;
-  /** A part of the texture, for pictures that are narrower than their margins. */
+  /** A part of the texture, for bars that are not full. */
   private part?: Texture;
 
   get skin() {
@@ -97,8 +100,8 @@ export class Image extends Node {
     if (!sprite || !picture?.texture) return;
     const { width, height } = this;
     if (margins && sprite instanceof NineSliceSprite) {
-      const narrow = width < margins.left + margins.right;
-      const low = height < margins.top + margins.bottom;
+      const narrow = isCut(width, margins.left, margins.right);
+      const low = isCut(height, margins.top, margins.bottom);
       sprite.texture = narrow || low ? this.cutTo(picture.texture, width, height) : picture.texture;
       sprite.leftWidth = narrow ? 0 : margins.left;
       sprite.rightWidth = narrow ? 0 : margins.right;

@@ -4,6 +4,7 @@ import type { Node } from '../../engine/node';
 import type { Owner } from '../../engine/owner';
 import { after } from '../../engine/timers';
 import { PanelManager } from '../../uikit/panels/panelManager';
+import { Toast } from '../../uikit/toast';
 
 // Places where things come from. They are named by the panels that open there.
 
@@ -19,7 +20,7 @@ export const leadsTo = (control: Node, way: number) =>
 /** Opens what players choose, until `owner` ends; then tells that the way was taken. */
 export const followWays = (owner: Owner, taken: () => void) =>
   EventBus.on('open_tujin', owner, (way) => {
-    if (way === ACTIVITIES) return;
+    if (way === ACTIVITIES) return Toast.show('请留意城中的限时活动');
     PanelManager.open(way);
     taken();
   });
