@@ -9,8 +9,13 @@ import { thousandDraws } from './drawSources';
 import { NiceHeroPanel } from './NiceHeroPanel';
 import { RewardSuccessPanel } from './RewardSuccessPanel';
 
-const opened = (panel: BasePanel) => new Promise<void>((resolve) => panel.pushShowedCallback(resolve));
-const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+/** So long after the panel has come. */
+async function after(ms: number, panel: BasePanel, open: () => void) {
+  const isShown = new Promise<void>((resolve) => panel.pushShowedCallback(resolve));
+  open();
+  await isShown;
+  await new Promise((resolve) => setTimeout(resolve, ms));
+}
 
 const hero = (n: number, star: number) => {
   const { body, camp, job, name } = heroes[n];
@@ -22,15 +27,12 @@ const items = (count: number) => [...ItemBag.datas.values()].slice(0, count * 5)
 
 const { PANEL_ID_1, PANEL_ID_10, PANEL_ID_85, PANEL_ID_276 } = PanelId;
 
-/** The show as it stands after so long. */
 const drawn =
   (panel: number, results: readonly DrawResult[], ms: number, opening = '') =>
-  async () => {
-    const isOpen = opened(RewardSuccessPanel.instance);
-    RewardSuccessPanel.instance.show(panel, results, panel === PANEL_ID_85 ? 0 : 118, 10, opening, 10);
-    await isOpen;
-    await pause(ms);
-  };
+  () =>
+    after(ms, RewardSuccessPanel.instance, () => {
+      RewardSuccessPanel.instance.show(panel, results, panel === PANEL_ID_85 ? 0 : 118, 10, opening, 10);
+    });
 
 shots({
   drawOpening: drawn(PANEL_ID_1, ten, 100, 'animation'),
@@ -48,10 +50,5 @@ shots({
     thousandDraws.state = () => ({ activityId: 1, group: 1, leftCnt: 400, saved: 1, status: 0 });
     return drawn(PANEL_ID_276, ten, 3000)();
   },
-  async niceHero() {
-    const isOpen = opened(NiceHeroPanel.instance);
-    NiceHeroPanel.instance.show(hero(21, 5));
-    await isOpen;
-    await pause(1500);
-  },
+  niceHero: () => after(1500, NiceHeroPanel.instance, () => NiceHeroPanel.instance.show(hero(21, 5))),
 });

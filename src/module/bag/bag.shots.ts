@@ -13,15 +13,14 @@ import { FuwenAttrSelect } from './runes/FuwenAttrSelect';
 import { FuwenCustomizePanel } from './runes/FuwenCustomizePanel';
 import { FuwenSkillSelect } from './runes/FuwenSkillSelect';
 
-const opened = (panel: BasePanel) => new Promise<void>((resolve) => panel.pushShowedCallback(resolve));
-/** For what the server has still to tell. */
-const aMoment = () => new Promise((resolve) => setTimeout(resolve, 500));
-const bag = (tab: number) => async () => {
-  const isOpen = opened(BagPanel.instance);
-  BagPanel.instance.show(tab);
-  await isOpen;
-  await aMoment();
-};
+/** Until the panel is there, and has what the server tells of it. */
+async function opened(panel: BasePanel, open: () => void) {
+  const isShown = new Promise<void>((resolve) => panel.pushShowedCallback(resolve));
+  open();
+  await isShown;
+  await new Promise((resolve) => setTimeout(resolve, 500));
+}
+const bag = (tab: number) => () => opened(BagPanel.instance, () => BagPanel.instance.show(tab));
 
 /** As the practice server numbers its goods. */
 const [HEROES, GEAR, WINE, CUSTOM_RUNE] = [60006, 60007, 61001, 30900];
@@ -29,9 +28,7 @@ const held = (id: number) => ItemBag.getGridDataByID(id)!;
 
 /** Uses a box and chooses the second thing that it offers. */
 const choosing = (box: number) => async () => {
-  ItemInfoPanel.instance.useItem(held(box));
-  await opened(BagExchangePanel.instance);
-  await aMoment();
+  await opened(BagExchangePanel.instance, () => ItemInfoPanel.instance.useItem(held(box)));
   BagExchangePanel.instance.ui.list.rowOf(1)?.emit('tap', new Touch());
 };
 
@@ -45,27 +42,14 @@ shots({
   heroChoice: choosing(HEROES),
   gearChoice: choosing(GEAR),
   async boxDetail() {
-    BagPanel.instance.show();
-    await opened(BagPanel.instance);
+    await bag(BagPanel.MAIN_TYPE_3)();
     BoxDetailPanel.instance.show(
       ItemBag.getDatasByBagMainIndex(2).map(({ source }) => source),
       held(HEROES),
     );
   },
   runeTip: () => TipRouter.show(RuneBag.getDatasByType()[0]),
-  async customRune() {
-    FuwenCustomizePanel.instance.show(held(CUSTOM_RUNE));
-    await opened(FuwenCustomizePanel.instance);
-    await aMoment();
-  },
-  async runeAttributes() {
-    FuwenAttrSelect.instance.show(CUSTOM_RUNE, 1);
-    await opened(FuwenAttrSelect.instance);
-    await aMoment();
-  },
-  async runeSkills() {
-    FuwenSkillSelect.instance.show(CUSTOM_RUNE, 0);
-    await opened(FuwenSkillSelect.instance);
-    await aMoment();
-  },
+  customRune: () => opened(FuwenCustomizePanel.instance, () => FuwenCustomizePanel.instance.show(held(CUSTOM_RUNE))),
+  runeAttributes: () => opened(FuwenAttrSelect.instance, () => FuwenAttrSelect.instance.show(CUSTOM_RUNE, 1)),
+  runeSkills: () => opened(FuwenSkillSelect.instance, () => FuwenSkillSelect.instance.show(CUSTOM_RUNE, 0)),
 });
