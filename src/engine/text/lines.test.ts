@@ -26,6 +26,8 @@ test.each<[string, Joins, number, string, string[]]>([
   ['inside a run that fills a line', latinWords, 4, '攻abcdefghi', ['攻', 'abcd', 'efgh', 'i']],
   ['inside a value only where it may', latinWords, 8, '造成了12.5%', ['造成了12', '.5%']],
   ['before a whole value in rich text', latinValues, 8, '造成了12.5%', ['造成了', '12.5%']],
+  ['before no closing mark in rich text', latinValues, 8, '天下大势，分久必合。', ['天下大', '势，分久', '必合。']],
+  ['after no opening mark in rich text', latinValues, 8, '请阅读《协议》', ['请阅读', '《协议》']],
   ['not inside Russian words', latinWords, 14, 'Новая игра', ['Новая', 'игра']],
   ['before the last word that does not fit', wholeWords, 9, 'say hello, world', ['say', 'hello,', 'world']],
   ['inside a single long word', wholeWords, 4, 'abcdefghij kl', ['abcd', 'efgh', 'ij', 'kl']],

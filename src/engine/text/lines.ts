@@ -1,12 +1,23 @@
-/** Whether a line must not be broken before this character when it follows another one of the kind. */
-export type Joins = (char: string) => boolean;
+/** Whether a line must not be broken between two characters. */
+export type Joins = (before: string, char: string) => boolean;
+
+const both =
+  (isPart: (char: string) => boolean): Joins =>
+  (before, char) =>
+    isPart(char) && isPart(before);
+const isLatin = (char: string) => /[\p{Script=Latin}\p{Script=Cyrillic}\d_-]/u.test(char);
+const isInValue = both((char) => (char > ' ' && char < '\u0100') || isLatin(char));
 
 /** Languages with blanks between words: everything between two blanks. */
-export const wholeWords: Joins = (char) => char !== ' ';
+export const wholeWords = both((char) => char !== ' ');
 /** Other languages break anywhere but inside names and numbers. */
-export const latinWords: Joins = (char) => /[\p{Script=Latin}\p{Script=Cyrillic}\d_-]/u.test(char);
-/** The same for rich texts, which hold values: "+12.5%" stays whole too. */
-export const latinValues: Joins = (char) => (char > ' ' && char < '\u0100') || latinWords(char);
+export const latinWords = both(isLatin);
+/**
+ * The same for rich texts, which hold values and whole paragraphs: "+12.5%" stays whole too, no line begins with a mark
+ * that ends something, and none ends with one that begins it.
+ */
+export const latinValues: Joins = (before, char) =>
+  isInValue(before, char) || '，。、；：！？）》」』】”’…'.includes(char) || '（《「『【“‘'.includes(before);
 
 export interface Span {
   from: number;
@@ -37,7 +48,7 @@ export function breakLines(chars: readonly string[], widths: readonly number[], 
     width += widths[i];
     if (width <= room + TOLERANCE || i === from || char === ' ') continue;
     let next = i;
-    if (joins(char)) while (next > from && joins(chars[next - 1])) next--;
+    while (next > from && joins(chars[next - 1], chars[next])) next--;
     if (chars.slice(from, next).every((before) => before === ' ')) next = i;
     let to = next;
     for (let j = i; j >= next; j--) width -= widths[j];
