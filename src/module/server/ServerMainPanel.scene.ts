@@ -10,7 +10,7 @@ import { mark, text } from '../../uikit/kit/texts';
 /** Stands at the edge of the screen: a sign, and under it what it is for. */
 const sideButton = <const N extends string>(name: N, icon: IconName, label: string) =>
   button(
-    { name, right: 24, width: 80, height: 84, visible: false },
+    { name, right: 34, width: 80, height: 84, visible: false },
     press(),
     piece('common/btn_round_blue.png', { x: 5, width: 70, height: 70 }),
     image({ skin: `common/icon_${icon}.png`, x: 18, y: 12, width: 44, height: 44 }),
