@@ -29,7 +29,7 @@ export function setRankText(label: Label, from: number, to: number) {
 
 const NUMERALS = ['零', '一', '二', '三', '四', '五', '六', '七', '八', '九', '十', '十一', '十二'];
 
-/** 0 to 12 in Chinese. */
+/** 0 to 12 in Chinese; as an argument of a text it becomes the reader's own. */
 export const getUpperNum = (n: number) => NUMERALS[n] ?? '';
 
 /** Which of two versions is newer: 1 for the first, -1 for the second, 0 for none. */
