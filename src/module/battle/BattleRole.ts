@@ -343,7 +343,9 @@ export class BattleRole extends SkeletonSprite implements FlyTarget {
     this.numbers.length = 0;
     this.bloodBar = this.banner = this.unit = this.endFunc = this.reviveMagic = undefined;
     Object.assign(this, { isDead: false, isRevive: false, isNumEnd: true, state: BattleRole.STATE_NORMAL, id: 0 });
-    Object.assign(this, { showHp: 0, alpha: 1, side: 1, rotation: 0, visible: true, zOrder: 0 });
+    Object.assign(this, { showHp: 0, alpha: 1, scale: 1, side: 1, rotation: 0, visible: true, zOrder: 0 });
+    this.setScale(1);
+    this.playSpeed = 1;
     this.isWaiting = pooled && !!bodyID && !!res && SkeletonCache.cacheRole(bodyID, this as PooledRole & this);
     if (!this.isWaiting) {
       super.dispose();

@@ -67,9 +67,13 @@ test('two figures of a body wait for the next battle, for two minutes', async ()
   await step(50);
   for (const role of roles) role.update();
   const [first, second, third] = roles;
+  first.setScale(0.5);
+  first.playSpeed = 3;
   for (const role of [first, first, second, third]) role.dispose();
   expect(roles.map(({ skeleton }) => !!skeleton)).toEqual([true, true, false]);
   expect([BattleRole.getRole(201001), BattleRole.getRole(201001)]).toEqual([second, first]);
+  // Nothing of the battle is left on it.
+  expect([first.getScale(), first.playSpeed]).toEqual([1, 1]);
   first.body = 201001;
   first.dispose();
   await step(140_000);
