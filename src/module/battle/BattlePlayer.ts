@@ -88,12 +88,12 @@ export const BattlePlayer = store(
       BattleUnitList.update();
     }
 
-    /** The field is shown, and the battle goes by itself from here on. `ms` is the least time of the entrance. */
-    enterBattle(ms = 0) {
+    /** The field is shown, and the battle goes by itself from here on. */
+    enterBattle() {
       SoundManager.playUISound('start');
       SoundManager.playBattleMusic();
       CityScene.initCamera();
-      BattleTime.run(this.replay(ms));
+      BattleTime.run(this.replay());
     }
 
     /** The player has seen enough, or all of it: on to the result. Without one there is only the city. */
@@ -144,8 +144,8 @@ export const BattlePlayer = store(
       return role;
     }
 
-    private *replay(ms: number): Script {
-      yield* this.entrance(ms);
+    private *replay(): Script {
+      yield* this.entrance();
       for (;;) {
         const since = clock.time;
         const isLate = () => clock.time - since > LONGEST_WAIT;
@@ -162,8 +162,8 @@ export const BattlePlayer = store(
       return this.isPlaying && this.frames.length > 0;
     }
 
-    private *entrance(ms: number): Script {
-      let landed = ms;
+    private *entrance(): Script {
+      let landed = 0;
       for (const role of BattleUnitList.sortList) {
         role.alpha = 1;
         if (isPet(role.id)) {
