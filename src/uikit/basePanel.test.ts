@@ -4,6 +4,7 @@ import { memorySource } from '../../test/source';
 import { step, until } from '../../test/time';
 import '../engine/controls';
 import { Global } from '../boot/base/global';
+import { disconnected } from '../boot/base/moments';
 import { EventBus } from '../data/eventBus';
 import type { Tabs } from '../engine/controls/tabs';
 import { only } from '../engine/only';
@@ -150,6 +151,7 @@ describe('a control that asks the server', () => {
   test.each<[when: string, what: (panel: Page) => unknown]>([
     ['there is an answer', (panel) => panel.receive()],
     ['the server refuses', unlockAll],
+    ['the connection is lost', () => disconnected.come()],
     ['it is silent for too long', () => step(10_000)],
     ['the panel opens anew', (panel) => [panel.close(), panel.open()]],
   ])('can be pressed again when %s', async (_, what) => {
