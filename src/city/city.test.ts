@@ -3,6 +3,7 @@ import { notices } from '../../practice/notices';
 import { startGame } from '../../test/game';
 import { Global } from '../boot/base/global';
 import { disconnected } from '../boot/base/moments';
+import { ResLoader } from '../boot/base/resLoader';
 import { CityState, cityEntered } from '../boot/cityEntry';
 import { RoleFunc } from '../data/roleFunc';
 import { clock } from '../engine/clock';
@@ -137,6 +138,20 @@ test('people come one after another while the player is there, and walk to and f
   const first = round.indexOf(seen[0]);
   expect(seen.slice(0, 5)).toEqual([0, 1, 2, 3, 4].map((i) => round[(first + i) % 4]));
   clock.random = Math.random;
+});
+
+test('whoever looks elsewhere meanwhile finds the city full of life all the same', async () => {
+  const loads: (() => void)[] = [];
+  const preLoad = vi.spyOn(ResLoader, 'preLoad').mockImplementation((_files, { done } = {}) => {
+    if (done) loads.push(done);
+  });
+  await startGame();
+  CityScene.showMapLayer(false);
+  for (const done of loads.splice(0)) done();
+  expect(loads).toEqual([]);
+  CityScene.showMapLayer(true);
+  expect(loads).toHaveLength(1);
+  preLoad.mockRestore();
 });
 
 describe('after a battle', () => {

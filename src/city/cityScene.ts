@@ -58,7 +58,9 @@ export const CityScene = store(
 
     /** Main screens do without the city while something else covers them. */
     showMapLayer(isShown: boolean) {
-      if (CityState.isInCity) Global.mapLayer.active = isShown;
+      if (!CityState.isInCity) return;
+      Global.mapLayer.active = isShown;
+      if (isShown) CityAmbience.checkRoleEffect();
     }
 
     /** The city stands on the lower edge of the screen, a battle stays in the middle. */
