@@ -43,7 +43,7 @@ export class DrawCard extends Node {
     super();
     Object.assign(this, { width: WIDTH, height: HEIGHT, anchorX: 0.5, anchorY: 0.5, through: true });
     Object.assign(this.cell, { x: EDGE, y: EDGE });
-    Object.assign(this.caption, { x: 14, y: HEIGHT - 35, width: WIDTH - 28, height: 25 });
+    Object.assign(this.caption, { x: 12, y: HEIGHT - 36, width: WIDTH - 24, height: 27, wrap: true, leading: 0 });
     Object.assign(this.caption, { align: 'center', valign: 'middle', fontSize: 18, color: ink });
   }
 

@@ -13,6 +13,8 @@ import { HeroBriefInfo } from '../net/records';
 import { Alert } from '../uikit/alert';
 import { BasePanel } from '../uikit/basePanel';
 import { playMagicOnce } from '../uikit/figures/playMagic';
+import { NOT_OPEN_YET } from '../uikit/panels/systemOpen';
+import { Toast } from '../uikit/toast';
 import { cardFiles, DrawCard } from './DrawCard';
 import { cardPlace, type Draw, type DrawResult, isPresented, offerOf, thingOf } from './drawRules';
 import { againOf, thousandDraws } from './drawSources';
@@ -128,14 +130,18 @@ export class RewardSuccessPanel extends BasePanel<typeof RewardSuccessScene> {
 
   private clear() {
     end(this.steps);
-    for (const card of this.cards) card.clear();
-    this.spare.push(...this.cards);
-    this.cards = [];
+    this.gather();
     this.nowIndex = 0;
     if (!this.isWaiting) return;
     this.isWaiting = false;
     NiceHeroPanel.instance.close();
     this.ui.alpha = 1;
+  }
+
+  private gather() {
+    for (const card of this.cards) card.clear();
+    this.spare.push(...this.cards);
+    this.cards = [];
   }
 
   // The show
@@ -173,6 +179,7 @@ export class RewardSuccessPanel extends BasePanel<typeof RewardSuccessScene> {
   private lay() {
     const { stageBox, opening, fate, boxMagics, boxCards } = this.ui;
     const { panel } = this.draw;
+    this.gather();
     stopTweens(fate);
     opening.visible = false;
     stageBox.visible = true;
@@ -265,7 +272,9 @@ export class RewardSuccessPanel extends BasePanel<typeof RewardSuccessScene> {
   private again() {
     const { panel } = this.draw;
     const offer = offerOf(this.draw);
-    if (offer && offer !== 'take') againOf(panel)?.(offer.times);
+    const drawMore = againOf(panel);
+    if (!drawMore) Toast.show(NOT_OPEN_YET);
+    else if (offer && offer !== 'take') drawMore(offer.times);
     // The next cards come into the same panel.
     if (panel !== PANEL_ID_1) this.close();
   }

@@ -3,6 +3,7 @@ import { iconOf } from '../../art/items';
 import { heroes } from '../../art/people';
 import { startGame } from '../../test/game';
 import { PanelId } from '../data/panelId';
+import { BagPanel } from '../module/bag/BagPanel';
 import { DataHero, DataItem, DataSuiPian } from '../module/grid/GridData';
 import { DrawResultInfo, HeroBriefInfo, ItemInfo, ItemSuipianInfo } from '../net/records';
 import { cardPlace, isPresented, lightOf, offerOf } from './drawRules';
@@ -124,6 +125,17 @@ test('a great hero comes in person before the other cards, and new cards need no
   expect([NiceHeroPanel.instance.inStage(), panel().ui.alpha, seen().open]).toEqual([false, 1, 3]);
   await game.press('btnDrawOK');
   expect(panel().inStage()).toBe(false);
+});
+
+test('cards that were covered by another screen go on when it closes', async () => {
+  const game = await startGame();
+  await game.open(RewardSuccessPanel, (one) => one.show(PANEL_ID_1, ten(), 0, 0, '', 10));
+  await game.open(BagPanel);
+  await game.step(2000);
+  expect(panel().inStage()).toBe(false);
+  BagPanel.instance.close();
+  await game.step(2000);
+  expect([seen().open, panel().ui.boxCards.children.length]).toEqual([10, 10]);
 });
 
 test('a chest of the bag brings ten heroes', async () => {
