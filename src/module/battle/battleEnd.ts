@@ -1,11 +1,15 @@
 import { SessionHandler } from '../../boot/sessionHandler';
 import type { CombatFinishInfo } from '../../net/records';
+import { Toast } from '../../uikit/toast';
 
 type Follow = (result: CombatFinishInfo) => void;
 
 /** Kinds of battle that go on in their own way. */
 const own = new Map<number, Follow>();
-let usual: Follow = () => SessionHandler.GC_ENTER_CITY();
+let usual: Follow = ({ ret }) => {
+  Toast.show(ret ? '战斗胜利' : '战斗失败', '', 1500);
+  SessionHandler.GC_ENTER_CITY();
+};
 
 /**
  * What the player sees after a battle: `afterBattle(() => BattleEndPanel.instance.open())`. It leads on to the city.
