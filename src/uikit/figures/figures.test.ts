@@ -6,6 +6,7 @@ import { Node } from '../../engine/node';
 import { setSource } from '../../engine/source';
 import { stage } from '../../engine/stage';
 import { resetStores } from '../../engine/store';
+import { Label } from '../../engine/text/label';
 import { panelEvents } from '../basePanel';
 import { clareRoleFly, type FlyTarget, roleSetFlyHit } from './flyHit';
 import { MagicEffect } from './magicEffect';
@@ -91,7 +92,9 @@ test('an effect goes back to its pool at its end and is used again, with its bod
   await step(50);
   const [effect] = effectsIn(box);
   const { skeleton } = effect as MagicEffect;
+  (effect as MagicEffect).setZLNum(7);
   await step(5000);
+  expect(effect.findOf(Label)).toBeUndefined();
   expect(effectsIn(box)).toEqual([]);
   playMagicOnce(box, 10, 20, EFFECT);
   expect(effectsIn(box)).toEqual([effect]);

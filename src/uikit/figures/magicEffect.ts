@@ -71,6 +71,8 @@ export class MagicEffect extends SkeletonSprite {
     this.rotation = 0;
     this.scale = this.alpha = 1;
     this.isUse = false;
+    this.id = 0;
+    this.setZLNum();
     if (!this.isPool || !this.bodyID || (this.hasShadow() && !this.isShowShadow)) {
       super.dispose();
       return;
