@@ -1,5 +1,7 @@
 import { SoundManager } from '../../boot/base/soundManager';
 import { only } from '../../engine/only';
+import { after } from '../../engine/timers';
+import type { ItemInfo } from '../../net/records';
 import { playMagicOnce } from '../../uikit/figures/playMagic';
 import { gainedTitle, RewardPopup } from './RewardPopup';
 import type { Reward } from './reward';
@@ -16,6 +18,7 @@ export class RewardCommonPanel extends RewardPopup {
   showFlag = false;
   /** Runs when it closes. */
   callback?: () => void;
+  private readonly gained: ItemInfo[] = [];
 
   /** While it is open, other rewards take the place of these when it opens next; whoever waits is still told. */
   show(rewards: readonly Reward[], title = gainedTitle(), desc = '', callback?: () => void) {
@@ -26,6 +29,12 @@ export class RewardCommonPanel extends RewardPopup {
     };
     this.showFlag = true;
     this.fill(rewards, title, desc);
+  }
+
+  /** Shows them after the messages that came with it, together with those of other lists among them. */
+  GC_ITEM_GET_LIST(items: readonly ItemInfo[]) {
+    this.gained.push(...items);
+    if (this.gained.length) after(this, 'gained', 1, () => this.show(this.gained.splice(0)));
   }
 
   override onShow() {

@@ -103,14 +103,15 @@ export abstract class RewardPopup<V extends PopupView = PopupView> extends BaseP
   }
 
   private revealNext() {
+    const { panel } = this.ui;
     const next = this.nowIndex + 1;
-    if (next < this.datas.length && this.ui.panel.rowOf(next)) {
+    if (panel.rowOf(next)) {
       this.nowIndex = next;
       this.burst(next);
       return;
     }
     // The player comes to the others by scrolling; they need not wait.
-    this.nowIndex = this.datas.length;
+    this.nowIndex = panel.items.length;
     stop(this.shown, 'reveal');
   }
 

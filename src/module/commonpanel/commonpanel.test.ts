@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { startGame } from '../../../test/game';
 import { ItemConst } from '../../data/itemConst';
+import { deliver } from '../../net/receive';
 import { ItemInfo } from '../../net/records';
 import { BuyTenPanel } from './BuyTenPanel';
 import { CommonBuyPanel } from './CommonBuyPanel';
@@ -22,6 +23,16 @@ test('rewards are revealed one after another, and those further down are there w
   await game.step(2000);
   panel.toBottom();
   expect(panel.rowOf(39)?.grid.visible).toBe(true);
+});
+
+test('rewards that come together are shown together, and later ones hide none of them', async () => {
+  const game = await startGame();
+  const popup = await game.open(RewardCommonPanel, () => {
+    for (const count of [5, 0, 3]) deliver('GC_ITEM_GET_LIST', [items(count)]);
+  });
+  popup.show(items(1));
+  await game.step(1000);
+  expect(popup.ui.panel.rows.map((row) => row.grid.visible)).toEqual(Array(8).fill(true));
 });
 
 test('whoever waits for the end of the rewards hears of it, also when others come in between', async () => {

@@ -1,5 +1,4 @@
 import { PanelId } from '../../data/panelId';
-import { after } from '../../engine/timers';
 import { receive } from '../../net/receive';
 import { panels } from '../../uikit/panels/registry';
 import { BuyTenPanel } from './BuyTenPanel';
@@ -21,8 +20,5 @@ receive({
   GC_BUY_ZHUANPAN_CNT: () => CommonBuyXuyuanPanel.instance.GC_BUY_ZHUANPAN_CNT(),
   GC_BARTASK_FINISH_TASK: (item) => RewardCommonPanel.instance.show([item]),
   GC_PEISHI_REMAKE_DO: (_, __, items) => RewardCommonPanel.instance.show(items),
-  GC_ITEM_GET_LIST(items) {
-    // After the messages that came with it.
-    if (items.length) after(RewardCommonPanel, 'gained', 1, () => RewardCommonPanel.instance.show(items));
-  },
+  GC_ITEM_GET_LIST: (items) => RewardCommonPanel.instance.GC_ITEM_GET_LIST(items),
 });
