@@ -80,8 +80,8 @@ export class CommonBuyPanel extends BasePanel<typeof CommonBuyScene> {
     txtLeftCnt.rawText = this._desc || Lang.getLangArg('剩余可兑换次数：{1}', [maxCnt]);
   }
 
-  protected override onHide() {
-    this._desc = '';
+  protected override onHide(fromClose: boolean) {
+    if (fromClose) this._desc = '';
   }
 
   private confirm() {

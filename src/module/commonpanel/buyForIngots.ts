@@ -13,10 +13,13 @@ const ingots = () => ItemBag.getCountByID(ItemConst.ITEM_ZUANSHI);
 /** The server offers an item for ingots. */
 export function buyForIngots(item: ItemInfo, price: number) {
   const held = ingots();
-  CommonBuyPanel.instance.setMaxCnt(mostFor(held, price, MOST));
+  const most = mostFor(held, price, MOST);
+  CommonBuyPanel.instance.setMaxCnt(most);
   const buy = (count: number) => {
     if (count && ingots() && count * price <= ingots()) Msg.CG_ITEM_COMMON_BUY(item.id, count);
     else Toast.show(Lang.getLangArg('{1}不足', ['元宝']));
   };
-  CommonBuyPanel.instance.show(item, currencySkin(ItemConst.ICON_ZUANSHI), price, held, buy, 1, false, false, false);
+  const currency = currencySkin(ItemConst.ICON_ZUANSHI);
+  // The dialog begins with none where there is only one to have.
+  CommonBuyPanel.instance.show(item, currency, price, held, buy, 1, false, false, most === 1);
 }
