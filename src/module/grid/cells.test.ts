@@ -166,7 +166,8 @@ test.each(partKinds)('%s from the pool has forgotten whom it served', (kind) => 
   const part = stage.add(GridPartPool.getItemModuleByName(kind) as GridPart);
   const tapped = vi.fn();
   const image = 'res/image/com/grid/camp1.png';
-  part.setType(GridPreset.HERO2);
+  const TYPE = GridPreset.HERO2 | GridType.GRID_TYPE5;
+  part.setType(TYPE);
   part.setItemData(things.tired, 3);
   // Whatever a panel can do to it; a part does what it can.
   vi.spyOn(console, 'warn').mockImplementation(() => {});
@@ -196,13 +197,13 @@ test.each(partKinds)('%s from the pool has forgotten whom it served', (kind) => 
   ];
   for (const deed of deeds) part.setFunctionData(...deed);
   part.setClickCallFun(tapped);
-  Object.assign(part, { x: 40, scale: 0.5, alpha: 0.2 });
+  Object.assign(part, { x: 40, scale: 0.5, alpha: 0.2, isPercentExp: true });
   GridPartPool.recycleAllItemModule(stage);
   GridPartPool.recycleItemModule(part);
 
   expect(GridPartPool.getItemModuleByName(kind)).toBe(part);
   const fresh = GridPartPool.getItemModuleByName(kind);
-  fresh.setType(GridPreset.HERO2);
+  fresh.setType(TYPE);
   for (const one of [part, fresh]) stage.add(one).setItemData(things.fragment);
   deliver('GC_ITEM_BAG_CHANGE', [5, 1, []]);
   expect([part.x, part.scale, part.alpha, part.itemIndex]).toEqual([0, 1, 1, -1]);

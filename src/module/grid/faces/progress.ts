@@ -74,6 +74,11 @@ export function withProgress<B extends CellClass>(Base: B, share: 'all' | 'bar' 
       if (label) label.text = text;
     }
 
+    override clear() {
+      super.clear();
+      this.isPercentExp = false;
+    }
+
     protected override draw(data?: GridData) {
       super.draw(data);
       if (share !== 'all') this.barLook = {};
