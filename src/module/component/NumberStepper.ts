@@ -16,7 +16,7 @@ export class NumberStepper extends Stepper<typeof NumberStepperScene> {
     this.now = count;
     txtCnt.text = count;
     btnReduce.disabled = btnAutoReduce.disabled = count === this.min;
-    btnAdd.disabled = btnAutoAdd.disabled = count === this.max;
+    btnAdd.disabled = btnAutoAdd.disabled = count >= this.max;
     this.change?.(count);
   }
 
