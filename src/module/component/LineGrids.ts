@@ -13,11 +13,6 @@ const GAP = 18;
 const BELOW_BAR = 142;
 const { GRID_TYPE5, GRID_TYPE7 } = GridType;
 
-interface HeroText {
-  of: 'name' | 'cnt';
-  look: TextLook;
-}
-
 /**
  * A row of cells: `ui.rewards.setDatas(task.rewards)`. What is set on it holds from the next row on. It is empty when it
  * comes back to the stage, so panels fill it whenever they show.
@@ -31,7 +26,9 @@ export class LineGrids extends Node {
   private tapped?: (index: number) => void;
   private middleX = -1;
   private marked: ReadonlySet<number> = new Set();
-  private heroText?: HeroText;
+  /** How they look below heroes, if they are shown there. */
+  private counts?: TextLook;
+  private names?: TextLook;
   private isClaimed = false;
   private bar?: BarLook;
   private greysMissing = false;
@@ -56,11 +53,11 @@ export class LineGrids extends Node {
   }
   /** Below heroes, how many there are ... */
   setBottomText(on: boolean, color = '#000000', align: TextLook['align'] = 'center') {
-    this.heroText = on ? { of: 'cnt', look: { ...this.heroText?.look, color, align } } : undefined;
+    this.counts = on ? { color, align, fontSize: 22 } : undefined;
   }
-  /** ... or who they are. */
+  /** ... or rather who they are. */
   setBottomName(on: boolean, color = '#665e6d', align: TextLook['align'] = 'center', fontSize = 22) {
-    this.heroText = on ? { of: 'name', look: { color, align, fontSize } } : undefined;
+    this.names = on ? { color, align, fontSize } : undefined;
   }
   /** All of it was claimed already. */
   setGetVis(on = false) {
@@ -108,17 +105,17 @@ export class LineGrids extends Node {
 
   private fill(parts: CellParts, thing: Thing | GridData, index: number) {
     const [bg, , info, label] = parts;
-    const { type, tapped, bar, heroText } = this;
+    const { type, tapped, bar, names } = this;
+    const below = names ?? this.counts;
     fillCell(parts, thing, type, index);
     bg.setClickCallFun(tapped && (() => tapped(index)));
     info.setGet(this.isClaimed);
     const hero = thing instanceof HeroBriefInfo ? thing : undefined;
     const hasBar = (type & (GRID_TYPE5 | GRID_TYPE7)) !== 0;
     if (hero && bar && hasBar) info.setExp1(hero.hp, hero.hpMax, bar);
-    if (hero && heroText) {
-      const text = heroText.of === 'cnt' ? `x${hero.cnt}` : hero.name;
-      const { color, align } = heroText.look;
-      label.setOverBottomText(text, color, align, hasBar ? { ...heroText.look, y: BELOW_BAR } : heroText.look);
+    if (hero && below) {
+      const text = names ? hero.name : `x${hero.cnt}`;
+      label.setOverBottomText(text, below.color, below.align, hasBar ? { ...below, y: BELOW_BAR } : below);
     }
     if ('id' in thing && this.marked.has(thing.id)) {
       info.setLeftCorner(true);

@@ -55,6 +55,7 @@ test('cells tell their place, and what is special about their things', () => {
   row.setGridClick(tapped);
   row.setSingleGray(true);
   row.setBottomName(true);
+  row.setBottomText(false);
   row.setLRIcons([{ itemID: 1 }], true);
   row.setDatas([hero(1), hero(0), ...items(2)]);
   const cells = [0, 1, 2, 3].map((i) => row.getItemListByIndex(i));
