@@ -10,6 +10,8 @@ import { ItemInfoPanel } from './ItemInfoPanel';
 
 const CHEST = iconOf('box', 0);
 const GIFT = iconOf('box', 1);
+/** Two hours of silver. */
+const PURSE = iconOf('box', 20);
 const GUAN_YU = 201001;
 const SWORD = iconOf('weapon', 32);
 
@@ -42,6 +44,12 @@ test('what is gone meanwhile is not used', async () => {
   const before = game.sent.length;
   await useIt(game);
   expect(game.sent.length).toBe(before);
+});
+
+test('an item that pays idle income says how much, also when it is the only one', async () => {
+  const incomeOf = async (held: number) => (await shown({ [PURSE]: held }, PURSE)).text('boxCount');
+  expect(await incomeOf(1)).toBe('12000');
+  expect(await incomeOf(3)).toContain('1/3');
 });
 
 test('heroes are called with all the fragments that they need', async () => {

@@ -144,16 +144,17 @@ export class ItemInfoPanel extends BasePanel<typeof ItemInfoScene> {
     centerRow([btnUp, btnQianghua, btnQiling], WIDTH);
   }
 
-  /** Shown where there is a number to choose. */
+  /** Shown where there is a number to choose, and what idle income it brings. */
   private showStepper(data: GridData) {
     const { boxCount } = this.ui;
     const { stepper, reward } = boxCount;
     const most = this.isTip || this.args ? 0 : mostAtOnce(data, this.held);
     const [income] = data instanceof DataItem && isIdleIncome(data) ? data.hangItem : [];
-    boxCount.visible = most > 1;
+    stepper.visible = most > 1;
     reward.visible = !!income;
-    reward.y = STEPPER;
-    boxCount.height = STEPPER + (income ? reward.height : 0);
+    boxCount.visible = stepper.visible || (most > 0 && reward.visible);
+    reward.y = stepper.visible ? STEPPER : 0;
+    boxCount.height = reward.y + (income ? reward.height : STEPPER);
     if (income) reward.icon.skin = `res/image/com/equipment/${income.icon}.png`;
     stepper.change = (count) => {
       if (income) reward.count.rawText = numberFix(count * income.cnt);
