@@ -1,4 +1,3 @@
-import { SoundManager } from '../../boot/base/soundManager';
 import { only } from '../../engine/only';
 import type { ItemInfo } from '../../net/records';
 import { BasePanel } from '../../uikit/basePanel';
@@ -45,7 +44,6 @@ export class BoxDetailPanel extends BasePanel<typeof BoxDetailScene> {
 
   private showOffers() {
     const { list, btnSubTab } = this.ui;
-    SoundManager.playUISound('page');
     list.show(offersOf(btnSubTab, this.datas), showOffer, 'top');
   }
 }
