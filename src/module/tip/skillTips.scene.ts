@@ -14,5 +14,11 @@ const skillTip = <const C extends object>(cell: Part<C>) =>
     story({ name: 'txtDesc', x: 40, y: 148, width: 460 }),
   );
 
-export const SkillTipScene = scene('tip/SkillTipPanel', skillTip(skillGrid({ name: 'grid', x: 40, y: 42 })));
-export const Skill1TipScene = scene('tip/Skill1TipPanel', skillTip(skillGrid1({ name: 'grid', x: 40, y: 42 })));
+export const SkillTipScene = scene(
+  'tip/SkillTipPanel',
+  skillTip(skillGrid({ name: 'grid', x: 40, y: 42, isTip: false })),
+);
+export const Skill1TipScene = scene(
+  'tip/Skill1TipPanel',
+  skillTip(skillGrid1({ name: 'grid', x: 40, y: 42, isTip: false })),
+);

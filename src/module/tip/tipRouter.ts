@@ -1,5 +1,5 @@
 import { SoundManager } from '../../boot/base/soundManager';
-import { ItemInfo } from '../../net/records';
+import { ItemInfo, QiLingInfo } from '../../net/records';
 import type { BasePanel } from '../../uikit/basePanel';
 import { GridDataFactory } from '../grid/GridDataFactory';
 
@@ -42,7 +42,8 @@ function ancestors({ prototype }: Kind<object>): number {
 export class TipRouter {
   /** A record or display data. Without a panel, its kind decides. */
   static show(thing: object, panel?: BasePanel, isLock = false, isWuHun = false) {
-    const data = thing instanceof ItemInfo ? GridDataFactory.getGridData(thing) : thing;
+    const isItem = thing instanceof ItemInfo || thing instanceof QiLingInfo;
+    const data = isItem ? GridDataFactory.getGridData(thing) : thing;
     const tip = panel ?? TipRouter.panelFor(data, { isLock, isWuHun });
     if (!tip) return;
     tip.setTip(data);
