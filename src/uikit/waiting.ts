@@ -2,6 +2,7 @@ import { disconnected } from '../boot/base/moments';
 import type { Node } from '../engine/node';
 import type { Owner } from '../engine/owner';
 import { after, stop } from '../engine/timers';
+import { Toast } from './toast';
 
 const LONGEST_WAIT = 10_000;
 const waiting = new Map<Node, Owner>();
@@ -10,7 +11,10 @@ const waiting = new Map<Node, Owner>();
 export function lock(control: Node, owner: Owner) {
   waiting.set(control, owner);
   control.deaf = true;
-  after(control, 'locked', LONGEST_WAIT, () => unlock(control));
+  after(control, 'locked', LONGEST_WAIT, () => {
+    if (control.live) Toast.show('服务器没有回应，请重试');
+    unlock(control);
+  });
 }
 
 function unlock(control: Node) {
