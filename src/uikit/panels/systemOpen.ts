@@ -16,9 +16,6 @@ declare module '../../data/eventBus' {
 
 export const NOT_OPEN_YET = '功能尚未开放，敬请期待';
 
-/** Systems with a building in the city. */
-const BUILDINGS = [301, 302, 303, 304, 305, 306, 307, 308, 309, 310, 311, 312, 10010];
-
 /** Which systems the player may use, and which have something new. What the server has not told of is closed. */
 export const SystemOpen = store(
   class {
@@ -51,16 +48,6 @@ export const SystemOpen = store(
 
     isRed(id: number) {
       return this.getData(id)?.dot === 1;
-    }
-    /** Something new among what the main screen's buttons lead to. */
-    taskRed() {
-      return [101, 102, 103, 104, 105].some((id) => this.isRed(id));
-    }
-    headRed() {
-      return [401, 402].some((id) => this.isRed(id));
-    }
-    mapRed() {
-      return BUILDINGS.some((id) => this.isRed(id));
     }
     /** Everybody who shows red dots looks again. */
     refresh() {
