@@ -1,9 +1,9 @@
 // What stands in and around the city: red dots, the menu's signs in colour, events on golden plates.
 import { solid } from '../glyphs';
 import { drawMark } from '../kit/marks';
-import { circle, goldDown, star } from '../kit/shapes';
+import { circle, cloud, goldDown, rect, star } from '../kit/shapes';
 import { type IconName, icons } from '../skins';
-import { at, down, glow, inside, line, tint, turn } from '../svg';
+import { at, down, fade, glow, inside, line, tint, turn } from '../svg';
 import { type ThingName, things } from '../things';
 import { type Rule, rule } from './rule';
 
@@ -49,7 +49,23 @@ function event([thing, colour, second, ground]: Event): string {
   ].join('');
 }
 
+/** Under the menu of the newer hall: glazed jade between gold and wood, with clouds. */
+function newerGround(w: number, h: number): string {
+  const wave = (x: number, y: number, size: number) => at(x, y, cloud('none', '#9fe0c4', 2.4), size);
+  const clouds = Array.from({ length: 5 }, (_, i) => wave(i * 156 - 30, 62, 1.05) + wave(i * 156 + 56, 34, 0.8));
+  return [
+    rect(0, 0, w, 10, 0, down('#1a0d0600', '#1a0d0677')),
+    rect(0, 10, w, h - 10, 0, down('#3f8f7c', '#24605a', '#173f40')),
+    fade(0.26, clouds.join('')),
+    rect(0, 10, w, 7, 0, goldDown, 'stroke="#4b2e0a" stroke-width="1.4"'),
+    rect(0, 20, w, 2, 0, '#0d2a2a', 'opacity=".6"'),
+    rect(0, h - 10, w, 10, 0, '#39201a'),
+    rect(0, h - 11, w, 2.5, 0, goldDown),
+  ].join('');
+}
+
 export const town: readonly Rule[] = [
+  rule(/^main1\/dongbu_bg$/, [720, 126], ({ width, height }) => newerGround(width, height)),
   // Something new behind a sign.
   rule(/frame_tishi\d?$/, [28, 28], () => drawMark('common/dot.png')),
   rule(/^menu\/tab_(\w+)$/, [72, 72], (_, [, name]) => {

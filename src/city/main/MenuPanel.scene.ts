@@ -27,7 +27,7 @@ export const MenuScene = scene(
     { name: 'box', left: 0, right: 0, bottom: 0, height: HEIGHT, solid: true },
     // On the tallest screens there is more to see below.
     rect({ left: 0, right: 0, y: HEIGHT - 1, height: 121, fill: '#39201a' }),
-    piece('common/bar_bottom.png', { left: 0, right: 0, y: 10, height: HEIGHT - 10 }),
+    piece('common/bar_bottom.png', { name: 'imgBg', left: 0, right: 0, y: 10, height: HEIGHT - 10 }),
     tab('btnCity', 0, 'city', '主城'),
     tab('btnCopy', 1, 'dungeon', '副本'),
     tab('btnFamily', 2, 'guild', '公会'),

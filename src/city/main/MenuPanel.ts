@@ -15,6 +15,9 @@ import { MenuTab, menuTabs } from './menuTabs';
 const SLIDE = 150;
 const SHINE = 10507;
 const CHOSEN = '10523';
+const GROUND = 'common/bar_bottom.png';
+/** Of the newer hall. */
+export const NEWER_GROUND = 'res/image/com/main1/dongbu_bg.png';
 
 /**
  * The seven ways along the bottom of the screen. Panels ask for them with "open_menu" whenever they show, and may say
@@ -92,6 +95,10 @@ export class MenuPanel extends BasePanel<typeof MenuScene> {
   }
 
   override onShow() {
+    const { imgBg, btnZhengZhan } = this.ui;
+    const isNewer = Global.HALL_STYLE === 1;
+    imgBg.skin = isNewer ? NEWER_GROUND : GROUND;
+    btnZhengZhan.light.visible = !isNewer;
     menuTabs.forEach(({ button }, tab) => {
       const { plate, icon } = this.ui[button];
       const isOn = tab === this.selected;

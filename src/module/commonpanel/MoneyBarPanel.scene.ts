@@ -11,9 +11,12 @@ const line = { x: 112, width: 156, valign: 'middle' } as const;
 
 export const MoneyBarScene = scene(
   'commonpanel/MoneyBarPanel',
-  // On the tallest screens there is more to see above.
-  rect({ left: 0, right: 0, y: -120, height: 121, fill: '#33190f' }),
-  piece('common/bar_top.png', { left: 0, right: 0, height: 96 }),
+  box(
+    { name: 'ground', left: 0, right: 0, height: 96 },
+    // On the tallest screens there is more to see above.
+    rect({ left: 0, right: 0, y: -120, height: 121, fill: '#33190f' }),
+    piece('common/bar_top.png', { left: 0, right: 0, height: 96 }),
+  ),
   head({ name: 'head', x: 6, y: 7, scale: 0.86 }, press()),
   piece('common/plate_red.png', { x: 62, y: 76, width: 50, height: 30 }),
   mark({

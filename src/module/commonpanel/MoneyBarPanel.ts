@@ -35,6 +35,12 @@ export class MoneyBarPanel extends SceneWidget<typeof MoneyBarScene> {
     this.ui.head.setLv(-1);
   }
 
+  /** How far the player's name and experience may reach. */
+  setNameWidth(width: number) {
+    this.ui.txtName.width = width;
+    this.ui.exp.width = width - 8;
+  }
+
   /** Up to four kinds of money share the width. */
   setMoneyTypes(types: readonly number[] = [Money.JINBI, Money.ZUANSHI, Money.YINHUN, Money.JINJIEGUO]) {
     const { box, money1, money2, money3, money4, redJinbi } = this.ui;

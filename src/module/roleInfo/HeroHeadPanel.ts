@@ -1,4 +1,6 @@
+import { Global } from '../../boot/base/global';
 import { Lang } from '../../boot/base/lang';
+import { PlatformManager } from '../../boot/platformManager';
 import { PanelId } from '../../data/panelId';
 import { RoleData } from '../../data/roleData';
 import { only } from '../../engine/only';
@@ -10,6 +12,8 @@ import { Money } from '../component/moneySources';
 import { HeroHeadScene } from './HeroHeadPanel.scene';
 
 const SLIDE = 150;
+/** In the newer hall the city and the campaign reach up behind the bar. */
+const openAbove = [PanelId.PANEL_ID_53, PanelId.PANEL_ID_54];
 
 /** The bar along the top of the city and of other screens: they ask for it with "open_head" whenever they show. */
 export class HeroHeadPanel extends BasePanel<typeof HeroHeadScene> {
@@ -18,10 +22,15 @@ export class HeroHeadPanel extends BasePanel<typeof HeroHeadScene> {
   }
   readonly scene = HeroHeadScene;
   override showLoading = false;
+  private bShowBg = true;
 
-  onOpenHead() {
-    if (this.inStage()) this.setTop();
-    else this.open();
+  /** For the panel that asks. */
+  onOpenHead(panel: object) {
+    this.bShowBg = Global.HALL_STYLE !== 1 || !openAbove.some((id) => PanelManager.getPanel(id) === panel);
+    if (this.inStage()) {
+      this.setTop();
+      this.showGround();
+    } else this.open();
   }
 
   protected override onFirst() {
@@ -32,12 +41,23 @@ export class HeroHeadPanel extends BasePanel<typeof HeroHeadScene> {
   }
 
   override onShow() {
-    this.ui.btnVip.visible = canPay();
-    this.ui.bar.setMoneyTypes([Money.JINBI, Money.ZUANSHI]);
+    const { bar, btnVip } = this.ui;
+    // Small games need room for a button of their host.
+    const shift = PlatformManager.checkMinGamePlatform() ? 34 : 0;
+    btnVip.visible = canPay();
+    btnVip.x = 268 - shift;
+    bar.moneyX = 360 - shift;
+    bar.setNameWidth(156 - shift);
+    bar.setMoneyTypes([Money.JINBI, Money.ZUANSHI]);
     this.updateVipLv();
+    this.showGround();
   }
 
   updateVipLv() {
     if (this.inStage()) this.ui.txtVipLv.rawText = Lang.getLangArg('贵族{1}', [RoleData.vipLv]);
+  }
+
+  private showGround() {
+    this.ui.bar.ui.ground.visible = this.bShowBg;
   }
 }

@@ -16,7 +16,7 @@ defineWidgets({
   'module/commonpanel/MoneyBarPanel': MoneyBarPanel,
 });
 
-EventBus.on('open_head', HeroHeadPanel, () => HeroHeadPanel.instance.onOpenHead());
+EventBus.on('open_head', HeroHeadPanel, (panel) => HeroHeadPanel.instance.onOpenHead(panel));
 EventBus.on('close_head', HeroHeadPanel, () => {
   if (HeroHeadPanel.instance.inStage()) HeroHeadPanel.instance.close();
 });
