@@ -17,7 +17,9 @@ export const MainScene = scene(
   box({ name: 'topRight', x: 609, y: TOP, width: 111, through: true }, box({ name: 'boxSubyy1', x: 10 })),
   // What comes with time: the tasks of the chapter and rewards.
   box(
-    { name: 'boxLeft', x: 10, bottom: BOTTOM + 76, width: SIDE, height: 3 * step, through: true },
+    { name: 'boxLeft', x: 10, bottom: BOTTOM + 76, width: SIDE, height: 4 * step, through: true },
+    entry('btnH5Download', 'laptop', '下载微端', { visible: false }),
+    entry('btnH5Get', 'gift', '微端礼包', { visible: false }),
     entry('imgHang', 'report', '主线', { visible: false }),
     group(
       'onlineIconBox',
@@ -88,4 +90,6 @@ export const MainScene = scene(
     piece('common/plate_red.png', { name: 'many', x: 34, y: -12, width: 54, height: 30, visible: false }),
     mark({ name: 'count', x: 34, y: -13, width: 54, height: 30, align: 'center', valign: 'middle', fontSize: 18 }),
   ),
+  // Above all others: players put it where it is not in their way.
+  entry('btnTuiJian', 'thumb', '游戏推荐', { x: 10, y: 474, visible: false }),
 );

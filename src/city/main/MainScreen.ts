@@ -5,6 +5,8 @@ import { PanelId } from '../../data/panelId';
 import { RoleData } from '../../data/roleData';
 import { RoleSystemId } from '../../data/roleSystemId';
 import { clock } from '../../engine/clock';
+import { letDrag } from '../../engine/controls/gestures';
+import type { Node } from '../../engine/node';
 import { only } from '../../engine/only';
 import { every, stop } from '../../engine/timers';
 import { tween } from '../../engine/tweens';
@@ -12,6 +14,7 @@ import { Msg } from '../../net/msg';
 import type { ChatMsgInfo, ItemInfo } from '../../net/records';
 import { BasePanel } from '../../uikit/basePanel';
 import { playMagic } from '../../uikit/figures/playMagic';
+import { HEAD_ROOM, MENU_ROOM } from '../../uikit/kit/room';
 import { numberFix } from '../../uikit/numbers';
 import { PanelManager } from '../../uikit/panels/panelManager';
 import { SystemOpen } from '../../uikit/panels/systemOpen';
@@ -20,6 +23,7 @@ import { toClockHMS } from '../../uikit/times';
 import { unlockOf } from '../../uikit/waiting';
 import { CityScene } from '../cityScene';
 import { type ActivityIcon, ActivityIcons, RIGHT } from './activityIcons';
+import { channelButtons } from './channelButtons';
 import { chatLine, countsAsUnread, MANY } from './chatNews';
 import { ENTRY_HEIGHT, ENTRY_STEP } from './entry';
 import { MainScene } from './MainScreen.scene';
@@ -56,6 +60,9 @@ export class MainScreen extends BasePanel<typeof MainScene> {
   /** The next reward for staying, and when it can be claimed. */
   private reward?: { item: ItemInfo; at: number };
   private honours: readonly number[] = [];
+  /** The game's client for computers, which some channels reward. */
+  private hasClient = false;
+  private isClientGiftTaken = true;
   private redChatCnt = 0;
   private lastLine = '';
   private isFolded = false;
@@ -73,11 +80,16 @@ export class MainScreen extends BasePanel<typeof MainScene> {
       'btnChat',
       'imgHang',
       'onlineIconBox',
+      'btnH5Download',
+      'btnH5Get',
+      'btnTuiJian',
     ] as const) {
       this.press(this.ui[button], () => follow(button));
     }
     this.ask('btnRongyao', () => Msg.CG_KINGWAR_MINGREN_LIHUA_GET(this.honours[0]));
     this.press('btnFold', () => this.showTask(this.isFolded));
+    const { btnTuiJian } = this.ui;
+    letDrag(btnTuiJian, { dropped: () => this.keepInSight(btnTuiJian) });
   }
 
   override onShow() {
@@ -152,6 +164,17 @@ export class MainScreen extends BasePanel<typeof MainScene> {
     this.updateRewards();
   }
 
+  /** The host page tells whether the player has the client for computers. */
+  showH5Download(status: number) {
+    this.hasClient = status !== 0;
+    this.updateRewards();
+  }
+
+  GC_WEIDUAN_DOWNLOAD_REWARD_LOGIN(isTaken: number) {
+    this.isClientGiftTaken = isTaken !== 0;
+    this.updateRewards();
+  }
+
   /** `at` is on the clock; 0 when there is something to claim now. */
   setOnlineData(item: ItemInfo, at: number, isAllGet: number) {
     this.reward = isAllGet ? undefined : { item, at };
@@ -160,12 +183,16 @@ export class MainScreen extends BasePanel<typeof MainScene> {
 
   private updateRewards() {
     if (!this.inStage()) return;
-    const { boxLeft, imgHang, onlineIconBox, btnRongyao } = this.ui;
+    const { boxLeft, imgHang, onlineIconBox, btnRongyao, btnH5Download, btnH5Get, btnTuiJian } = this.ui;
+    const offers = channelButtons(this.hasClient, this.isClientGiftTaken);
+    btnH5Download.visible = offers.btnH5Download;
+    btnH5Get.visible = btnH5Get.dot.visible = offers.btnH5Get;
+    btnTuiJian.visible = offers.btnTuiJian;
     imgHang.visible = this.tasks.isOpen;
     imgHang.dot.visible = this.tasks.isRed;
     btnRongyao.visible = btnRongyao.dot.visible = this.honours.length > 0;
     onlineIconBox.visible = !!this.reward;
-    const entries = [btnRongyao, imgHang, onlineIconBox].filter(({ visible }) => visible);
+    const entries = [btnH5Download, btnH5Get, btnRongyao, imgHang, onlineIconBox].filter(({ visible }) => visible);
     // They stand on the ground, whatever is missing.
     stack(entries, boxLeft.height - entries.length * ENTRY_STEP, ENTRY_STEP - ENTRY_HEIGHT);
     this.updateOnlineData();
@@ -222,6 +249,12 @@ export class MainScreen extends BasePanel<typeof MainScene> {
     dot.visible = this.redChatCnt > 0 && !isMany;
     many.visible = isMany;
     count.rawText = isMany ? `${MANY}+` : '';
+  }
+
+  /** Neither the bars nor the edges of the screen hide what the player has dropped. */
+  private keepInSight(button: Node) {
+    button.x = Math.max(0, Math.min(button.x, this.ui.width - button.width));
+    button.y = Math.max(HEAD_ROOM, Math.min(button.y, this.ui.height - MENU_ROOM - button.height));
   }
 
   private tweenBoxs() {

@@ -1,3 +1,4 @@
+import { Global } from '../../boot/base/global';
 import { cityFiles } from '../../boot/fileLists';
 import { EventBus } from '../../data/eventBus';
 import { PanelId } from '../../data/panelId';
@@ -8,7 +9,7 @@ import { resourceOf } from '../../uikit/panelFiles';
 import { PanelManager } from '../../uikit/panels/panelManager';
 import { panels } from '../../uikit/panels/registry';
 import { MainScreen } from './MainScreen';
-import { MenuPanel } from './MenuPanel';
+import { MenuPanel, NEWER_GROUND } from './MenuPanel';
 
 panels({
   [PanelId.PANEL_ID_53]: () => MainScreen.instance,
@@ -18,7 +19,7 @@ panels({
 // The player arrives in a city that has all of its frame.
 const scenes = ['main/MainPanel', 'main/MenuPanel', 'main/HeroHeadPanel', 'commonpanel/MoneyBarPanel'];
 cityFiles.add(() => [...scenes, 'component/MoneyItem', 'grid/Head'].map((path) => resourceOf(`${path}.scene`)));
-cityFiles.add(() => [resourceOf('menu')]);
+cityFiles.add(() => [resourceOf('menu'), ...(Global.HALL_STYLE === 1 ? [NEWER_GROUND] : [])]);
 
 EventBus.on('open_menu', MenuPanel, (_panel, tab) => MenuPanel.instance.onOpenMenu(tab));
 EventBus.on('close_menu', MenuPanel, () => {
@@ -44,6 +45,7 @@ receive({
   GC_CHAT(message) {
     if (message.msg_type !== MARQUEE) MainScreen.instance.GC_CHAT(message);
   },
+  GC_WEIDUAN_DOWNLOAD_REWARD_LOGIN: (isTaken) => MainScreen.instance.GC_WEIDUAN_DOWNLOAD_REWARD_LOGIN(isTaken),
   GC_KINGWAR_LIHUA_GIFT_STATE: (ranks) => MainScreen.instance.GC_KINGWAR_LIHUA_GIFT_STATE(ranks),
   GC_ONLINE_REWARD_DATA(_id, item, rewards, leftTime, isAllGet) {
     const isReady = rewards.some(({ status }) => status === CLAIMABLE);

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { notices } from '../../../practice/notices';
 import { startGame } from '../../../test/game';
 import { Global } from '../../boot/base/global';
+import { Channel, HostKind } from '../../boot/platform/codes';
 import { EventBus } from '../../data/eventBus';
 import { PanelId } from '../../data/panelId';
 import { RoleData } from '../../data/roleData';
@@ -9,6 +10,7 @@ import { clock } from '../../engine/clock';
 import { only } from '../../engine/only';
 import { box } from '../../engine/parts';
 import { scene } from '../../engine/scene';
+import { HeroHeadPanel } from '../../module/roleInfo/HeroHeadPanel';
 import { deliver } from '../../net/receive';
 import { ChatBanInfo, ChatMsgInfo, ItemInfo, RoleBaseInfo, YunyingIconInfo } from '../../net/records';
 import { BasePanel } from '../../uikit/basePanel';
@@ -16,6 +18,7 @@ import { page } from '../../uikit/kit/frames';
 import { HEAD_ROOM, MENU_ROOM } from '../../uikit/kit/room';
 import { PanelManager } from '../../uikit/panels/panelManager';
 import { places } from '../../uikit/panels/registry';
+import { NOT_OPEN_YET } from '../../uikit/panels/systemOpen';
 import { CityScene } from '../cityScene';
 import { MainScreen } from './MainScreen';
 import { MenuPanel } from './MenuPanel';
@@ -130,6 +133,52 @@ test('an event has a badge while players of several servers meet there', async (
     ['活动\n赛', '活动'],
     ['活动', '活动\n赛'],
   ]);
+});
+
+test('hosts and channels have buttons of their own', async () => {
+  const game = await startGame();
+  const { ui } = MainScreen.instance;
+  const { DY_MINI_GAME, BILI_MINI_GAME, WX_MINI_GAME, TORNVEIL } = HostKind;
+  const cases: readonly [host: string, channel: string, hasClient: number, isGiftTaken: number, seen: string][] = [
+    [TORNVEIL, Channel.ZUHF, 0, 0, 'btnH5Download'],
+    [TORNVEIL, Channel.ZUHF, 0, 1, 'btnH5Download'],
+    [TORNVEIL, Channel.ZUHF, 1, 0, 'btnH5Get'],
+    [TORNVEIL, Channel.ZUHF, 1, 1, ''],
+    [TORNVEIL, Channel.ZU, 0, 0, ''],
+    [TORNVEIL, Channel.ZU, 1, 0, ''],
+    [WX_MINI_GAME, Channel.DOMBI, 0, 0, ''],
+    [DY_MINI_GAME, Channel.DOMBI, 0, 0, 'btnTuiJian'],
+    [BILI_MINI_GAME, Channel.PELV14, 1, 0, 'btnTuiJian'],
+  ];
+  for (const [host, channel, hasClient, isGiftTaken, seen] of cases) {
+    Object.assign(Global, { GLOBAL_PF: host, GAME_PLATFORM: channel });
+    deliver('GC_WEIDUAN_DOWNLOAD_REWARD_LOGIN', [isGiftTaken]);
+    MainScreen.instance.showH5Download(hasClient);
+    const buttons = (['btnH5Download', 'btnH5Get', 'btnTuiJian'] as const).filter((name) => ui[name].visible);
+    expect(buttons.join(), `${host} ${channel} ${hasClient} ${isGiftTaken}`).toBe(seen);
+  }
+
+  // Where it is dropped it stays in sight, and that is no tap.
+  const { btnTuiJian } = ui;
+  await game.drag('btnTuiJian', 200, 2000);
+  expect(btnTuiJian.x).toBe(210);
+  expect(btnTuiJian.y).toBe(ui.height - MENU_ROOM - btnTuiJian.height);
+  expect(game.text()).not.toContain(NOT_OPEN_YET);
+  await game.press('btnTuiJian');
+  expect(game.text()).toContain(NOT_OPEN_YET);
+});
+
+test('in the newer hall the city and the campaign reach up behind the head bar', async () => {
+  const game = await startGame();
+  const hasGround = (style: number, panel: object) => {
+    Global.HALL_STYLE = style;
+    EventBus.event('open_head', panel);
+    return HeroHeadPanel.instance.ui.bar.ui.ground.visible;
+  };
+  await game.open(Hut);
+  const panels = [MainScreen.instance, Camp.instance, Hut.instance];
+  expect(panels.map((panel) => hasGround(0, panel))).toEqual([true, true, true]);
+  expect(panels.map((panel) => hasGround(1, panel))).toEqual([false, false, true]);
 });
 
 test('the reward for staying runs down and can be claimed then', async () => {

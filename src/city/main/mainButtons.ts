@@ -2,8 +2,10 @@ import { PanelId } from '../../data/panelId';
 import { PanelManager } from '../../uikit/panels/panelManager';
 import { NOT_OPEN_YET } from '../../uikit/panels/systemOpen';
 import { Toast } from '../../uikit/toast';
+import type { ChannelButton } from './channelButtons';
 
-type MainButton = 'btnTask' | 'btnRank' | 'btnMail' | 'btnFriend' | 'btnChat' | 'imgHang' | 'onlineIconBox';
+type MainButton =
+  'btnTask' | 'btnRank' | 'btnMail' | 'btnFriend' | 'btnChat' | 'imgHang' | 'onlineIconBox' | ChannelButton;
 
 /** The panels that have a number. */
 const panels: Partial<Record<MainButton, PanelId>> = {

@@ -147,6 +147,6 @@ export const GC_TEQUAN_ZSJIJIN_QUERY = received(615, 'ActivityHandler', { activi
 
 export const CG_WEIDUAN_DOWNLOAD_REWARD_GET = sent(1375);
 export const GC_WEIDUAN_DOWNLOAD_REWARD_GET = received(1377, 'PlatformBonusHandler', { unused: int8 });
-export const GC_WEIDUAN_DOWNLOAD_REWARD_LOGIN = received(1379, 'PlatformBonusHandler', { unused: int8 });
+export const GC_WEIDUAN_DOWNLOAD_REWARD_LOGIN = received(1379, 'PlatformBonusHandler', { isTaken: int8 });
 export const CG_WEIDUAN_DOWNLOAD_REWARD_QUERY = sent(1376);
 export const GC_WEIDUAN_DOWNLOAD_REWARD_QUERY = received(1378, 'PlatformBonusHandler', { items: list('ItemInfo') });
