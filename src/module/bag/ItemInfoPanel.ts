@@ -154,7 +154,7 @@ export class ItemInfoPanel extends BasePanel<typeof ItemInfoScene> {
     reward.visible = !!income;
     boxCount.visible = stepper.visible || (most > 0 && reward.visible);
     reward.y = stepper.visible ? STEPPER : 0;
-    boxCount.height = reward.y + (income ? reward.height : STEPPER);
+    boxCount.height = reward.y + (income ? reward.height : 0);
     if (income) reward.icon.skin = `res/image/com/equipment/${income.icon}.png`;
     stepper.change = (count) => {
       if (income) reward.count.rawText = numberFix(count * income.cnt);
