@@ -76,6 +76,7 @@ test('a dialog asks how many to buy, within what its caller allows', async () =>
   await ask(1, false);
   await game.press('btnSure');
   await ask(3, false);
+  expect(game.control('numberStep1.btnReduce').disabled).toBe(true);
   await game.press('numberStep1.btnAdd', 'btnSure');
   expect(bought).toEqual([99, 0, 2]);
 });

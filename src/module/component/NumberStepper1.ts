@@ -25,8 +25,8 @@ export class NumberStepper1 extends SliderStepper<typeof NumberStepper1Scene> {
   }
 
   setBtnDisable(disabled = false) {
-    const { btnAdd, btnReduce, hslider } = this.ui;
-    btnAdd.disabled = btnReduce.disabled = hslider.disabled = disabled;
+    const { btnAdd, btnReduce, hslider, txtCnt } = this.ui;
+    btnAdd.disabled = btnReduce.disabled = hslider.disabled = txtCnt.disabled = disabled;
   }
 
   setTxtCntAtr(y: number, color: string) {

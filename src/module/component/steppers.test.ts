@@ -82,6 +82,9 @@ test('a number with its sentence around it can be typed all the same', async () 
   const { stepper } = placed(NumberStepper1, 1, 30);
   type('12');
   expect([stepper.getCount(), (controlAt('txtCnt') as Input).text]).toEqual([12, '数量：12/30']);
+  stepper.setBtnDisable(true);
+  type('5');
+  expect(stepper.getCount()).toBe(12);
 });
 
 test('the slider gives the numbers between the bounds, and none outside', () => {
