@@ -16,7 +16,7 @@ const tab = <const N extends string>(name: N, place: number, icon: string, label
     piece('common/bar_bottom_on.png', { name: 'plate', x: -7, width: 117, height: HEIGHT, visible: false }),
     box({ name: 'light', x: WIDTH / 2, y: 62 }),
     image({ name: 'icon', skin: `menu/tab_${icon}.png`, centerX: 0, y: 28, width: 68, height: 68 }),
-    mark({ name: 'label', text: label, centerX: 0, y: 95, width: 98, height: 32, align: 'center', valign: 'middle' }),
+    mark({ name: 'label', text: label, centerX: 0, y: 95, width: 86, height: 32, align: 'center', valign: 'middle' }),
     piece('common/lock.png', { name: 'lock', x: 62, y: 56, width: 36, height: 42, visible: false }),
     redDot({ name: 'dot', x: 72, y: 22 }),
   );

@@ -12,7 +12,7 @@ import { contestBadge } from '../view/contestBadge';
 import { type ActivityIcon, ActivityIcons } from './activityIcons';
 
 const SIZE = 90;
-const line = { width: SIZE + 8, x: -4, height: 26, align: 'center', valign: 'middle' } as const;
+const line = { width: SIZE + 2, x: -1, height: 26, align: 'center', valign: 'middle' } as const;
 
 /** The way to an event, with its name and the time that is left. */
 export class YunyingIcon extends Node {
