@@ -4,12 +4,11 @@ import { ItemConst } from '../../data/itemConst';
 import { RoleSystemId } from '../../data/roleSystemId';
 import { only } from '../../engine/only';
 import { Msg } from '../../net/msg';
-import { isReceived } from '../../net/receive';
 import type { HeroBriefInfo, ItemInfo } from '../../net/records';
 import { BasePanel } from '../../uikit/basePanel';
 import { numberFix } from '../../uikit/numbers';
 import { PanelManager } from '../../uikit/panels/panelManager';
-import { NOT_OPEN_YET } from '../../uikit/panels/systemOpen';
+import { hasPageFor } from '../../uikit/panels/systemOpen';
 import { centerRow, stack } from '../../uikit/places';
 import { Toast } from '../../uikit/toast';
 import { RewardPanel } from '../commonpanel/RewardPanel';
@@ -178,8 +177,7 @@ export class ItemInfoPanel extends BasePanel<typeof ItemInfoScene> {
         return this.call(data);
       case DETAIL:
         // The hero's page opens with the answer.
-        if (!isReceived('GC_SUIPIAN_HERO_QUERY')) Toast.show(NOT_OPEN_YET);
-        return this.leaveIf(isReceived('GC_SUIPIAN_HERO_QUERY') && Msg.CG_SUIPIAN_HERO_QUERY(data.id));
+        return this.leaveIf(hasPageFor('GC_SUIPIAN_HERO_QUERY') && Msg.CG_SUIPIAN_HERO_QUERY(data.id));
       case PRE:
         return Msg.CG_SUIPIAN_HERO_SUMMON_QUERY(data.id);
       case PUT_ON:

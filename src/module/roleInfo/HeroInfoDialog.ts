@@ -8,6 +8,7 @@ import { type HeroBriefInfo, type PlayerDefenceInfo, RoleBaseInfo } from '../../
 import { Alert } from '../../uikit/alert';
 import { BasePanel } from '../../uikit/basePanel';
 import { numberFix } from '../../uikit/numbers';
+import { hasPageFor } from '../../uikit/panels/systemOpen';
 import { centerRow } from '../../uikit/places';
 import { HeroInfoScene } from './HeroInfoDialog.scene';
 import { mail } from './mailTo';
@@ -55,7 +56,10 @@ export class HeroInfoDialog extends BasePanel<typeof HeroInfoScene> {
     this.press('btnMail', () => mail.writeTo(this.roleBase));
     this.heroItems.forEach((item, i) => {
       item.ui.grid.setType(GridPreset.HERO2);
-      this.press(item, () => Msg.CG_HERO_SHARE_DATA(CombatType.COMBAT_TYPE3, this.roleBase.uuid, i + 1));
+      this.press(item, () => {
+        if (!hasPageFor('GC_HERO_SHARE_DATA')) return;
+        Msg.CG_HERO_SHARE_DATA(CombatType.COMBAT_TYPE3, this.roleBase.uuid, i + 1);
+      });
     });
   }
 

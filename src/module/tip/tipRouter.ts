@@ -1,6 +1,8 @@
 import { SoundManager } from '../../boot/base/soundManager';
-import { ItemInfo, QiLingInfo } from '../../net/records';
+import { HeroBriefInfo, ItemInfo, QiLingInfo } from '../../net/records';
 import type { BasePanel } from '../../uikit/basePanel';
+import { NOT_OPEN_YET } from '../../uikit/panels/systemOpen';
+import { Toast } from '../../uikit/toast';
 import { GridDataFactory } from '../grid/GridDataFactory';
 
 /** How a skill stands with its hero. */
@@ -53,6 +55,7 @@ export class TipRouter {
 
   private static panelFor(data: object, skill: SkillState) {
     const explainer = explainers.find(({ kind, isMeant }) => data instanceof kind && isMeant(data as never));
+    if (!explainer && data instanceof HeroBriefInfo) Toast.show(NOT_OPEN_YET);
     return explainer?.explain(data as never, skill);
   }
 }

@@ -3,7 +3,7 @@ import { EventBus } from '../../data/eventBus';
 import { RoleData } from '../../data/roleData';
 import { RoleSystemId } from '../../data/roleSystemId';
 import { store } from '../../engine/store';
-import { receive } from '../../net/receive';
+import { isReceived, receive } from '../../net/receive';
 import type { RoleSystemInfo } from '../../net/records';
 import { Toast } from '../toast';
 
@@ -15,6 +15,13 @@ declare module '../../data/eventBus' {
 }
 
 export const NOT_OPEN_YET = '功能尚未开放，敬请期待';
+
+/** Whether an answer of the server has a page that shows it. If not, the player is told so: ask before you ask for it. */
+export function hasPageFor(answer: string): boolean {
+  const isShown = isReceived(answer);
+  if (!isShown) Toast.show(NOT_OPEN_YET);
+  return isShown;
+}
 
 /** Which systems the player may use, and which have something new. What the server has not told of is closed. */
 export const SystemOpen = store(
