@@ -143,6 +143,15 @@ test('a full-screen panel covers those below it, and gives them back in their or
   expect(Global.uiLayer.children).toEqual([a.ui, b.ui]);
 });
 
+test('a full-screen panel that is asked for from another one changes places with it', async () => {
+  const [home, bag, hero] = [new Page('home', true), new Page('bag', true), new Page('hero', true)];
+  for (const panel of [home, bag, hero]) await opened(panel);
+  bag.open();
+  expect([home, bag, hero].map((panel) => panel.inStage())).toEqual([false, true, false]);
+  bag.close();
+  expect([home, bag, hero].map((panel) => panel.inStage())).toEqual([false, false, true]);
+});
+
 describe('a control that asks the server', () => {
   const press = () => {
     tap('btnBuy');

@@ -3,13 +3,17 @@ import type { BasePanel } from './basePanel';
 
 /**
  * The managed panels in the order in which they were opened. A full-screen panel takes those below it off the stage;
- * closing a panel brings back everything from the topmost full-screen panel upwards.
+ * closing a panel brings back everything from the topmost full-screen panel upwards. A full-screen panel that is asked for
+ * while another one covers it comes to the top.
  */
 export class PanelStack {
   static panels: BasePanel[] = [];
 
   static onPanelOpen(panel: BasePanel) {
-    if (!PanelStack.panels.includes(panel)) {
+    const { panels } = PanelStack;
+    const isAsked = panel.getFull() && panels.slice(panels.indexOf(panel) + 1).some((above) => above.inStage());
+    if (isAsked || !panels.includes(panel)) {
+      PanelStack.panels = panels.filter((other) => other !== panel);
       if (panel.getFull()) PanelStack.clear(false);
       PanelStack.panels.push(panel);
     }
