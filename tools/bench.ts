@@ -1,8 +1,10 @@
 // What the game must not cost, measured: `npm run bench -- [part of a file's name ...]`.
 // Files that end with `.bench.ts` export functions named bench..., which give such figures.
-import { createServer } from 'vite';
-import { clientConfig } from './client';
-import { filesEnding, inProject } from './project';
+import { rmSync } from 'node:fs';
+import { join } from 'node:path';
+import { setFlagsFromString } from 'node:v8';
+import { buildForNode } from './client';
+import { filesEnding, inProject, root } from './project';
 import { writeWire } from './wire';
 
 interface Figure {
@@ -14,28 +16,29 @@ interface Figure {
 
 /** A busy machine may take so much longer before that counts as missed. */
 const FAR = 2;
-
-await writeWire();
-const vite = await createServer({
-  ...clientConfig,
-  server: { middlewareMode: true, ws: false, watch: null },
-  appType: 'custom',
-  optimizeDeps: { noDiscovery: true },
-});
-const load = vite.ssrLoadModule;
-await load('/src/engine/headless.ts');
-(await load('/src/engine/source.ts')).setSource((await load('/test/source.ts')).memorySource);
+/** Others may be measuring as well. */
+const folder = `.cache/bench/${process.pid}`;
 
 const wanted = process.argv.slice(2);
-const files = filesEnding('.bench.ts', 'src', 'test').filter(
-  (file) => !wanted.length || wanted.some((word) => file.includes(word)),
-);
+const files = filesEnding('.bench.ts', 'src', 'test')
+  .map(inProject)
+  .filter((file) => !wanted.length || wanted.some((word) => file.includes(word)));
+
+// What is done hundreds of times in a row is soon made among the things that last, which is slower. No game does that.
+setFlagsFromString('--no-allocation-site-pretenuring');
+
+await writeWire();
+const load = await buildForNode(['src/engine/headless.ts', 'src/engine/source.ts', 'test/source.ts', ...files], folder);
+await load('src/engine/headless.ts');
+(await load('src/engine/source.ts')).setSource((await load('test/source.ts')).memorySource);
+
 const figures: Figure[] = [];
 for (const file of files) {
-  const module = await load(`/${inProject(file)}`);
-  for (const [name, run] of Object.entries(module)) if (name.startsWith('bench')) figures.push(...(await run()));
+  const module = await load(file);
+  for (const [name, run] of Object.entries<() => Figure[]>(module)) {
+    if (name.startsWith('bench')) figures.push(...(await run()));
+  }
 }
-await vite.close();
 
 const shown = (value: number) =>
   value < 100 ? value.toFixed(2).replace(/\.?0+$/, '') : Math.round(value).toLocaleString('en');
@@ -48,4 +51,5 @@ const widths = rows[0].map((_, column) => Math.max(...rows.map((row) => row[colu
 for (const [name, ...cells] of rows) {
   console.log([name.padEnd(widths[0]), ...cells.map((cell, i) => cell.padStart(widths[i + 1]))].join('  '));
 }
+rmSync(join(root, folder), { recursive: true });
 process.exit(figures.some((one) => verdict(one) === 'MISSED') ? 1 : 0);

@@ -1,4 +1,5 @@
 import { join } from 'node:path';
+import { pathToFileURL } from 'node:url';
 import { build, type InlineConfig, type Plugin, type Rolldown } from 'vite';
 import { root } from './project';
 import { scenePlugin } from './scenePlugin';
@@ -43,6 +44,32 @@ const withoutMissing: Plugin = {
   load: (id) =>
     id.startsWith('\0missing:') ? `module.exports = {}; console.error(${JSON.stringify(id.slice(1))});` : null,
 };
+
+/** Files that look for their neighbours find them from elsewhere too. */
+const ownAddresses: Plugin = {
+  name: 'own-addresses',
+  enforce: 'pre',
+  transform: (code, id) => code.replaceAll('import.meta.url', JSON.stringify(pathToFileURL(id).href)),
+};
+
+/** Puts some of the client's files together as players get them, but for Node, and gives what imports each. */
+export async function buildForNode(files: string[], folder: string) {
+  await build({
+    ...clientConfig,
+    plugins: [ownAddresses, ...clientConfig.plugins],
+    build: {
+      ssr: true,
+      outDir: join(root, folder),
+      emptyOutDir: true,
+      minify: false,
+      rolldownOptions: {
+        input: Object.fromEntries(files.map((file) => [file.replace(/\.ts$/, ''), join(root, file)])),
+        output: { entryFileNames: '[name].mjs', chunkFileNames: 'shared/[name].mjs' },
+      },
+    },
+  });
+  return (file: string) => import(pathToFileURL(join(root, folder, file.replace(/\.ts$/, '.mjs'))).href);
+}
 
 /** The client with everything that can be photographed: its files are there sooner than a thousand small ones. */
 export async function buildForShots(): Promise<ClientFiles> {

@@ -108,11 +108,17 @@ const nothing = new Uint8Array(${largest});
 const empty = new Reader();
 ${lines(records, ([name, fields]) => {
   const reads = Object.entries(fields).map(([field, type]) => `this.${field} = ${read(type)};`);
-  return `export class ${name} { constructor(r = empty.open(nothing)) { ${reads.join(' ')} } }`;
+  // Each class fills its own lists: the engine then knows what is made there.
+  const fill = `for (let i = 0; i < count; i++) all[i] = new ${name}(r);`;
+  const list = `static list(r, count) { const all = new Array(count); ${fill} return all; }`;
+  return `export class ${name} { constructor(r = empty.open(nothing)) { ${reads.join(' ')} } ${list} }`;
 })}`,
 
     'records.d.ts': `import type { Reader } from '../reader';
-${lines(records, ([name, fields]) => `export class ${name} { constructor(reader?: Reader); ${members(fields)} }`)}`,
+${lines(records, ([name, fields]) => {
+  const list = `static list(reader: Reader, count: number): ${name}[];`;
+  return `export class ${name} { constructor(reader?: Reader); ${members(fields)} ${list} }`;
+})}`,
 
     'received.js': `import ${recordNames} from './records';
 export const received = {

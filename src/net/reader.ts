@@ -1,5 +1,7 @@
-/** A record class: its constructor reads the fields, in order. */
-export type RecordType<T> = new (reader: Reader) => T;
+/** A record class, which reads any number of its records. */
+export interface RecordType<T> {
+  list(reader: Reader, count: number): T[];
+}
 
 /** What reads each simple type of the schema. */
 export const readers = {
@@ -79,10 +81,7 @@ export class Reader {
 
   readArrayObj<T>(type: RecordType<T>) {
     const count = this.readCount();
-    if (!count) return [];
-    const list: T[] = new Array(count);
-    for (let i = 0; i < count; i++) list[i] = new type(this);
-    return list;
+    return count ? type.list(this, count) : [];
   }
 
   /** Of bytes or elements, which take a byte at least. */
