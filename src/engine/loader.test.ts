@@ -43,6 +43,15 @@ test('a batch is done when each file has come or is known to be missing', async 
   expect(asked.filter((url) => url === 'none.json')).toHaveLength(1);
 });
 
+test('what was cancelled makes room for what waits, also when it fails', async () => {
+  const asked = serve({ last: '' });
+  const cancelled = ['a', 'b', 'c', 'd', 'e', 'f'];
+  loader.load([...cancelled, 'last']);
+  for (const url of cancelled) loader.cancel(url);
+  await settle();
+  expect(asked).toEqual([...cancelled, 'last']);
+});
+
 test('pictures of a sheet go by their own paths, and come back after their memory was freed', async () => {
   const frames = { 'shop/a.png': [0, 0, 1, 1], 'shop/b.png': [1, 0, 2, 1] };
   const asked = serve({
@@ -53,9 +62,13 @@ test('pictures of a sheet go by their own paths, and come back after their memor
   await settle();
   const image = stage.add(Object.assign(new Image(), { skin: 'shop/b.png' }));
   expect([image.width, image.view.children.length]).toEqual([2, 1]);
+  const other = stage.add(Object.assign(new Image(), { skin: 'shop/b.png' }));
+  other.remove();
   loader.clearTexture('res/image/com/shop.sheet.png');
   expect(image.view.children).toHaveLength(0);
   await settle();
+  expect(image.view.children).toHaveLength(1);
+  loader.clearTexture('res/image/com/shop/b.png');
   expect(image.view.children).toHaveLength(1);
   expect(asked).toEqual(['res/image/com/shop.atlas', 'res/image/com/shop.sheet.png', 'res/image/com/shop.sheet.png']);
 });

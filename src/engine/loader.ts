@@ -139,23 +139,26 @@ class Loader {
     try {
       const found = await this.fetch(job.url, job.type);
       if (!job.cancelled) this.loaded.set(job.url, found);
-      this.running--;
       this.finish(job);
     } catch (error) {
+      if (!job.cancelled) this.failed(job, error);
+    } finally {
       this.running--;
-      if (job.cancelled) return;
-      if (!(error instanceof NoSuchFile) && job.tries++ < this.retries) {
-        after(job, 'retry', this.retryDelay, () => {
-          this.queue.push(job);
-          this.next();
-        });
-      } else {
-        if (job.type === 'image') pictureAt(job.url).fail();
-        guard(this.onMissing, job.url);
-        this.finish(job);
-      }
+      this.next();
     }
-    this.next();
+  }
+
+  private failed(job: Job, error: unknown) {
+    if (!(error instanceof NoSuchFile) && job.tries++ < this.retries) {
+      after(job, 'retry', this.retryDelay, () => {
+        this.queue.push(job);
+        this.next();
+      });
+      return;
+    }
+    if (job.type === 'image') pictureAt(job.url).fail();
+    guard(this.onMissing, job.url);
+    this.finish(job);
   }
 
   private finish(job: Job) {

@@ -14,9 +14,9 @@ export class Picture {
   missing = false;
   /** The margins that keep their shape when it is stretched, if it has any: "top,right,bottom,left". */
   slice = '';
-  private users = 0;
   private lastUse = 0;
-  private readonly waiting = new Set<() => void>();
+  /** Those who show it: told whenever the texture comes or goes. */
+  private readonly users = new Set<() => void>();
   /** The sheet that this picture is a part of. */
   private sheet?: { picture: Picture; frame: Rectangle };
 
@@ -28,7 +28,7 @@ export class Picture {
 
   /** The frame in which it was last on the stage. */
   get lastUseFrame() {
-    return this.users ? clock.frame : this.lastUse;
+    return this.users.size ? clock.frame : this.lastUse;
   }
 
   get memory() {
@@ -37,23 +37,25 @@ export class Picture {
 
   /** On the stage from now on: `changed` is told whenever the texture comes or goes. */
   show(changed: () => void) {
-    this.users++;
-    this.waiting.add(changed);
+    this.users.add(changed);
     this.sheet?.picture.show(this.cut);
     this.want();
   }
 
   hide(changed: () => void) {
-    if (!this.waiting.delete(changed)) return;
-    this.users--;
+    if (!this.users.delete(changed) || this.users.size) return;
     this.lastUse = clock.frame;
     this.sheet?.picture.hide(this.cut);
   }
 
   want() {
-    if (this.texture || this.missing) return;
-    if (this.sheet) this.sheet.picture.want();
-    else requestPicture(this.path);
+    if (this.sheet) {
+      this.sheet.picture.want();
+      // The sheet may have come or gone while nobody showed this part.
+      this.cut();
+    } else if (!this.texture && !this.missing) {
+      requestPicture(this.path);
+    }
   }
 
   fill(data: PictureData) {
@@ -79,7 +81,7 @@ export class Picture {
     this.width = frame.width;
     this.height = frame.height;
     this.missing = false;
-    if (this.users) picture.show(this.cut);
+    if (this.users.size) picture.show(this.cut);
     this.cut();
   }
 
@@ -88,7 +90,7 @@ export class Picture {
     if (!this.texture) return;
     this.drop();
     this.tell();
-    if (this.users) this.want();
+    if (this.users.size) this.want();
   }
 
   fail() {
@@ -100,7 +102,7 @@ export class Picture {
     const sheet = this.sheet;
     if (!sheet) return;
     const source = sheet.picture.texture?.source;
-    if (source === this.texture?.source && source) return;
+    if (source === this.texture?.source) return;
     this.texture?.destroy(false);
     this.texture = source ? new Texture({ source, frame: sheet.frame }) : null;
     this.tell();
@@ -112,7 +114,7 @@ export class Picture {
   }
 
   private tell() {
-    for (const changed of this.waiting) changed();
+    for (const changed of this.users) changed();
   }
 }
 
