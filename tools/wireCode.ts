@@ -117,7 +117,7 @@ ${lines(records, ([name, fields]) => {
     'records.d.ts': `import type { Reader } from '../reader';
 ${lines(records, ([name, fields]) => {
   const list = `static list(reader: Reader, count: number): ${name}[];`;
-  return `export class ${name} { constructor(reader?: Reader); ${members(fields)} ${list} }`;
+  return `export class ${name} { constructor(reader?: Reader); ${list} ${members(fields)} }`;
 })}`,
 
     'received.js': `import ${recordNames} from './records';
