@@ -181,18 +181,9 @@ export class DataQiling extends dataOf<QiLingInfo>() {
   }
 }
 
-/** From this many stars on a light plays over a hero's head. */
-const SHINING_STARS = 10;
-
-export class DataHero extends dataOf<HeroBriefInfo>() {
-  /** Lent by another player. */
-  helphero = false;
-
-  constructor(hero: HeroBriefInfo) {
-    super(hero, { cnt: 0, rare: hero.star, iconEffect: hero.star >= SHINING_STARS ? 10443 : 0 });
-  }
-  static getHeroStarCnt = starsInTier;
-  static getHeroStarSkin = getHeroStarSkin;
+/** Heroes and monsters are known by their heads, and framed by their stars. */
+class DataHead<Source extends object> extends GridData<Source> {
+  declare star: number;
 
   override get gridType() {
     return CellKind.HERO;
@@ -209,11 +200,27 @@ export class DataHero extends dataOf<HeroBriefInfo>() {
   override getCamp() {
     return this.camp || -1;
   }
-  override getImage2() {
-    return jobBadge(this.job);
-  }
   override getStars() {
     return this.star;
+  }
+}
+const headDataOf = <R extends object>() => DataHead as unknown as new (source: R, more?: object) => DataHead<R> & R;
+
+/** From this many stars on a light plays over a hero's head. */
+const SHINING_STARS = 10;
+
+export class DataHero extends headDataOf<HeroBriefInfo>() {
+  /** Lent by another player. */
+  helphero = false;
+
+  constructor(hero: HeroBriefInfo) {
+    super(hero, { cnt: 0, rare: hero.star, iconEffect: hero.star >= SHINING_STARS ? 10443 : 0 });
+  }
+  static getHeroStarCnt = starsInTier;
+  static getHeroStarSkin = getHeroStarSkin;
+
+  override getImage2() {
+    return jobBadge(this.job);
   }
   override getExp() {
     return this.hp;
@@ -224,26 +231,7 @@ export class DataHero extends dataOf<HeroBriefInfo>() {
 }
 
 /** The head of a hero or a monster. */
-export class DataMonsterSimple extends dataOf<HeroHeadInfo>() {
-  override get gridType() {
-    return CellKind.HERO;
-  }
-  override getIconUrl() {
-    return picture('head', this.icon);
-  }
-  override getColor() {
-    return rarityOfStars(this.star);
-  }
-  override getImage1() {
-    return campBadge(this.camp);
-  }
-  override getCamp() {
-    return this.camp || -1;
-  }
-  override getStars() {
-    return this.star;
-  }
-}
+export class DataMonsterSimple extends headDataOf<HeroHeadInfo>() {}
 
 export class DataPet extends dataOf<PetInfo>() {
   constructor(pet: PetInfo) {

@@ -2,12 +2,10 @@ import { Lang } from '../../boot/base/lang';
 import { Image } from '../../engine/image';
 import { Node } from '../../engine/node';
 import { Label } from '../../engine/text/label';
-import type { TextProps } from '../../engine/text/textNode';
 import { FuwenSkillInfo, SkillInfo } from '../../net/records';
 import { strokeDark } from '../../uikit/kit/colours';
+import type { TextLook } from './cellRules';
 import { DataSkill } from './GridData';
-
-type TextLook = Partial<TextProps> & { x?: number; y?: number; width?: number; height?: number };
 
 /** What the kinds of skill cells do differently. */
 export interface SkillLook {
