@@ -1,17 +1,12 @@
 import { box, label } from '../engine/parts';
-import type { Props } from '../engine/scene';
-import { scene } from '../engine/scene';
+import { type Props, scene } from '../engine/scene';
 import type { NodeEffectConfig } from '../uikit/effects/nodeEffectConfig';
 import { button } from '../uikit/kit/buttons';
 import { ink } from '../uikit/kit/colours';
 import { page, piece } from '../uikit/kit/frames';
 import { countsUp, entrance } from '../uikit/kit/living';
+import { heading } from '../uikit/kit/plates';
 import { text } from '../uikit/kit/texts';
-
-const heading = (caption: string, y: number) => [
-  piece('common/heading.png', { x: 150, y, width: 420 }),
-  text({ text: caption, x: 180, y, width: 360, height: 40, align: 'center', valign: 'middle', fontSize: 24 }),
-];
 
 /** Four cells that come in one way, slowly enough to be seen. */
 const comes = <const N extends string>(
@@ -46,13 +41,13 @@ export const GalleryEffectsScene = scene(
   page(
     '特效',
     {},
-    ...heading('循环', 104),
+    heading({ label: '循环', x: 150, y: 104, width: 420 }),
     piece('common/inset_dark.png', { x: 36, y: 150, width: 648, height: 300 }),
     box({ name: 'loops', x: 36, y: 150 }),
-    ...heading('一次', 458),
+    heading({ label: '一次', x: 150, y: 458, width: 420 }),
     piece('common/inset_dark.png', { x: 36, y: 504, width: 648, height: 250 }),
     box({ name: 'bursts', x: 36, y: 504 }),
-    ...heading('出场', 762),
+    heading({ label: '出场', x: 150, y: 762, width: 420 }),
     comes('boxSlide', '滑入', 40, 808, { xoff: -1, alphaOff: 1 }),
     comes('boxDrop', '落下', 370, 808, { yoff: -1, alphaOff: 1, ease: 'bounceOut' }),
     comes('boxGrow', '放大', 40, 918, { scaleXOff: 1, scaleYOff: 1, ease: 'backOut' }),

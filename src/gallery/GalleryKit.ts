@@ -2,6 +2,7 @@ import { toPercent } from '../data/attr';
 import { only } from '../engine/only';
 import { BasePanel } from '../uikit/basePanel';
 import { countdown } from '../uikit/countdown';
+import { toClockHMS } from '../uikit/times';
 import { GalleryKitScene } from './GalleryKit.scene';
 
 export class GalleryKit extends BasePanel<typeof GalleryKitScene> {
@@ -26,7 +27,7 @@ export class GalleryKit extends BasePanel<typeof GalleryKitScene> {
     attack.value.rawText = '3200';
     attack.next.rawText = `+${toPercent(1250)}`;
     countdown(this.shown, 'clock', 90, (left) => {
-      txtClock.rawText = `00:00:${String(left).padStart(2, '0')}`;
+      txtClock.rawText = toClockHMS(left);
     });
   }
 }

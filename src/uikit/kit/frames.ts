@@ -6,30 +6,28 @@ import * as engine from '../../engine/parts';
 import type { Held, Named, Part } from '../../engine/scene';
 import type { Label } from '../../engine/text/label';
 import { signButton } from './buttons';
-import { cream, strokeDark } from './colours';
 import { mark } from './texts';
 
 /** A piece of the kit as a picture, with the margins that keep its shape. */
 export const piece = <const N extends string = ''>(skin: Skin, props: Named<Image, N> = {}) =>
   engine.image({ skin, slice: sliceOf(skin), ...props } as Named<Image, N>);
 
-const heading = (text: string, y: number) => [
-  piece('common/title.png', { centerX: 0, y, width: 420, solid: true }),
-  engine.label({
-    name: 'txtTitle',
-    text,
-    centerX: 0,
-    y: y + 8,
-    width: 250,
-    height: 50,
-    align: 'center',
-    valign: 'middle',
-    fontSize: 34,
-    color: cream,
-    stroke: 6,
-    strokeColor: strokeDark,
+const ribbon = (title: string) => [
+  piece('common/title.png', { centerX: 0, y: -34, width: 420, solid: true }),
+  mark({
+    ...{ name: 'txtTitle', text: title, fontSize: 34, stroke: 6 },
+    ...{ centerX: 0, y: -26, width: 250, height: 50, align: 'center', valign: 'middle' },
   }),
 ];
+
+const inMiddle = (ground: Skin, width: number, height: number, content: readonly Part[]) => ({
+  ...engine.box(
+    { name: 'box', width, height, centerX: 0, centerY: 0, solid: true },
+    piece(ground, { left: 0, right: 0, top: 0, bottom: 0 }),
+    ...content,
+  ),
+  kind: 'dialog',
+});
 
 /**
  * A dialog in the middle of the screen: wood and paper, a ribbon with its title, a button that closes it. Its content
@@ -42,16 +40,11 @@ export const dialog = <const C extends Part[]>(
   height: number,
   ...content: C
 ): Part<Held<C> & { box: Node; txtTitle: Label; btnClose: Button }> =>
-  ({
-    ...engine.box(
-      { name: 'box', width, height, centerX: 0, centerY: 0, solid: true },
-      piece('common/panel.png', { left: 0, right: 0, top: 0, bottom: 0 }),
-      ...heading(title, -34),
-      ...content,
-      signButton('close', { name: 'btnClose', x: width - 58, y: -12 }),
-    ),
-    kind: 'dialog',
-  }) as unknown as Part<Held<C> & { box: Node; txtTitle: Label; btnClose: Button }>;
+  inMiddle('common/panel.png', width, height, [
+    ...ribbon(title),
+    ...content,
+    signButton('close', { name: 'btnClose', x: width - 58, y: -12 }),
+  ]) as unknown as Part<Held<C> & { box: Node; txtTitle: Label; btnClose: Button }>;
 
 /** A small dialog that only tells something: a touch beside it closes it. Its content keeps 34 from every edge. */
 export const tip = <const C extends Part[]>(
@@ -59,14 +52,7 @@ export const tip = <const C extends Part[]>(
   height: number,
   ...content: C
 ): Part<Held<C> & { box: Node }> =>
-  ({
-    ...engine.box(
-      { name: 'box', width, height, centerX: 0, centerY: 0, solid: true },
-      piece('common/panel_slim.png', { left: 0, right: 0, top: 0, bottom: 0 }),
-      ...content,
-    ),
-    kind: 'dialog',
-  }) as unknown as Part<Held<C> & { box: Node }>;
+  inMiddle('common/panel_slim.png', width, height, content) as unknown as Part<Held<C> & { box: Node }>;
 
 /**
  * A whole screen: paper with a wooden edge, its title along the top, the way back at the bottom left. `top` and `bottom`
