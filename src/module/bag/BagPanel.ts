@@ -13,9 +13,10 @@ import { TipRouter } from '../tip/tipRouter';
 import { BagScene } from './BagPanel.scene';
 import { BagTujianPanel } from './BagTujianPanel';
 import { BagUsePanel } from './BagUsePanel';
-import { BagTab, contentOf, filters } from './bagTabs';
+import { contentOf, filters } from './bagTabs';
 import { ItemBag } from './ItemBag';
 import { isComplete } from './itemButtons';
+import { BagTab } from './itemOrder';
 import { FuwenCustomizePanel } from './runes/FuwenCustomizePanel';
 
 /** Cells pop up line by line. */

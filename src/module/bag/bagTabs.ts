@@ -2,9 +2,7 @@ import { RuneBag } from '../../runes/RuneBag';
 import type { GridData } from '../grid/GridData';
 import { BagFilter } from './bagFilter';
 import { ItemBag } from './ItemBag';
-
-/** The bag's main tabs, by their places. */
-export const BagTab = { EQUIPMENT: 0, ITEMS: 1, FRAGMENTS: 2, TREASURES: 3, RUNES: 4 } as const;
+import { BagTab } from './itemOrder';
 
 interface Filter {
   row: 'btnSubTab' | 'suipianSubTab' | 'fuwenSubTab';

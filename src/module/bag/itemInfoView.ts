@@ -1,6 +1,8 @@
 import { Lang } from '../../boot/base/lang';
 import { PlatformManager } from '../../boot/platformManager';
 import { PanelId } from '../../data/panelId';
+import type { List } from '../../engine/controls/list';
+import type { Node } from '../../engine/node';
 import type { ViewOf } from '../../engine/scene';
 import type { FuwenSkillInfo, SkillInfo } from '../../net/records';
 import { gain, inkSoft } from '../../uikit/kit/colours';
@@ -10,7 +12,7 @@ import { showOnCard } from '../grid/showOnCard';
 import type { ItemInfoScene } from './ItemInfoPanel.scene';
 import { itemFacts } from './itemDeeds';
 import { castSkill, detailsOf, type ItemDetails, type Lines } from './itemDetails';
-import { HEAD, LINE, SKILL } from './itemInfoSizes';
+import { HEAD } from './itemInfoSizes';
 
 type View = ViewOf<typeof ItemInfoScene>;
 
@@ -45,19 +47,31 @@ function showHead(view: View, item: GridData, { power, level }: ItemDetails, hel
   view.power.txtZdl.rawText = Lang.getLangArg('战力 {1}', [power]);
 }
 
+type Block = Node & Pick<View['suit'], 'title' | 'ornament'>;
+
 /** The ornaments stand beside the text. */
-export function showTitle({ title, ornament }: Pick<View['suit'], 'title' | 'ornament'>, text: string) {
+function showTitle({ title, ornament }: Block, text: string) {
   title.text = text;
   ornament.width = title.textWidth + 280;
 }
 
-function showLines(block: View['suit'], content?: Lines) {
-  block.visible = !!content?.lines.length;
-  if (!content) return;
-  showTitle(block, content.title);
-  block.lines.height = content.lines.length * LINE;
-  block.height = HEAD + block.lines.height + 14;
-  block.lines.show(content.lines, (row, line) => {
+/** Fills the list in a block, as high as all its rows; without any there is no block. */
+export function showRows<Row extends Node, Item>(
+  block: Block,
+  title: string,
+  list: List<Row>,
+  items: readonly Item[],
+  fill: (row: Row, item: Item, index: number) => void,
+) {
+  showTitle(block, title);
+  block.visible = items.length > 0;
+  list.height = Math.ceil(items.length / (list.columns || 1)) * (list.cellHeight + list.spacingY);
+  block.height = HEAD + list.height + 14;
+  list.show(items, fill);
+}
+
+function showLines(block: View['suit'], { title, lines }: Lines = { title: '', lines: [] }) {
+  showRows(block, title, block.lines, lines, (row, line) => {
     row.icon.skin = line.icon;
     row.txtKey.rawText = line.name;
     row.txtValue.rawText = line.value;
@@ -73,11 +87,7 @@ function showSkills({ boxskill }: View, item: GridData, { skills }: ItemDetails,
   const cast = castSkill(item);
   const heroSkill = isWorn && cast ? itemFacts.heroSkill?.(cast) : undefined;
   const shown: readonly (SkillInfo | FuwenSkillInfo)[] = heroSkill ? [heroSkill] : skills;
-  boxskill.visible = shown.length > 0;
-  showTitle(boxskill, heroSkill ? '铸魂效果' : '兵符技能');
-  boxskill.skills.height = shown.length * SKILL;
-  boxskill.height = HEAD + boxskill.skills.height + 14;
-  boxskill.skills.show(shown, (row, skill) => {
+  showRows(boxskill, heroSkill ? '铸魂效果' : '兵符技能', boxskill.skills, shown, (row, skill) => {
     row.skill.setSource(skill);
     const { name, desc1 } = new DataSkill(skill);
     row.txtName.text = name;

@@ -19,13 +19,16 @@ export function compareItems(a: GridData, b: GridData, countOf: CountOf) {
 const { MAINTYPE_ITEM, MAINTYPE_EQUIP, MAINTYPE_GEM } = ItemConst;
 const { ITEM_SUBTYPE_COMMON, ITEM_SUBTYPE_HANG_ITEM, ITEM_SUBTYPE_SUIPIAN, EQUIP_SUBTYPE_SHENQI } = ItemConst;
 
-/** What lies under the bag's tabs. Gems have none of their own, only the smithy asks for them. */
+/** The bag's main tabs, by their places. Gems have none of their own, only the smithy asks for them. */
+export const BagTab = { EQUIPMENT: 0, ITEMS: 1, FRAGMENTS: 2, TREASURES: 3, RUNES: 4, GEMS: 10 } as const;
+
+/** What lies under them. Runes have a bag of their own. */
 const tabs: Readonly<Record<number, readonly [mainType: number, ...subTypes: number[]]>> = {
-  0: [MAINTYPE_EQUIP, 1, 2, 3, 4],
-  1: [MAINTYPE_ITEM, ITEM_SUBTYPE_COMMON, ITEM_SUBTYPE_HANG_ITEM],
-  2: [MAINTYPE_ITEM, ITEM_SUBTYPE_SUIPIAN],
-  3: [MAINTYPE_EQUIP, EQUIP_SUBTYPE_SHENQI],
-  10: [MAINTYPE_GEM],
+  [BagTab.EQUIPMENT]: [MAINTYPE_EQUIP, 1, 2, 3, 4],
+  [BagTab.ITEMS]: [MAINTYPE_ITEM, ITEM_SUBTYPE_COMMON, ITEM_SUBTYPE_HANG_ITEM],
+  [BagTab.FRAGMENTS]: [MAINTYPE_ITEM, ITEM_SUBTYPE_SUIPIAN],
+  [BagTab.TREASURES]: [MAINTYPE_EQUIP, EQUIP_SUBTYPE_SHENQI],
+  [BagTab.GEMS]: [MAINTYPE_GEM],
 };
 
 export function isUnderTab(tab: number, { mainType, subType }: GridData) {

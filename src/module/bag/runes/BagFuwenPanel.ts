@@ -7,11 +7,9 @@ import type { DataFuwen } from '../../grid/GridData';
 import { showOnCard } from '../../grid/showOnCard';
 import { skillInk } from '../infoBlocks';
 import { detailsOf } from '../itemDetails';
-import { HEAD, LINE, SKILL } from '../itemInfoSizes';
-import { showTitle } from '../itemInfoView';
+import { showRows } from '../itemInfoView';
 import { BagFuwenScene } from './BagFuwenPanel.scene';
 
-const BELOW = 14;
 const GAP = 12;
 const BLOCKS = 210;
 const BOTTOM = 46;
@@ -49,11 +47,7 @@ export class BagFuwenPanel extends BasePanel<typeof BagFuwenScene> {
   private showAttributes(rune: DataFuwen) {
     const { attributes } = this.ui;
     const lines = detailsOf(rune).attributes?.lines.slice(0, MOST_ATTRIBUTES) ?? [];
-    showTitle(attributes, '兵符属性');
-    attributes.visible = lines.length > 0;
-    attributes.lines.height = lines.length * LINE;
-    attributes.height = HEAD + attributes.lines.height + BELOW;
-    attributes.lines.show(lines, ({ icon, txtKey, txtValue, imgRare }, line, i) => {
+    showRows(attributes, '兵符属性', attributes.lines, lines, ({ icon, txtKey, txtValue, imgRare }, line, i) => {
       const isOpen = this.showWenHaoIn3rd && rune.id === UNREFINED && i === MOST_ATTRIBUTES - 1;
       icon.skin = isOpen ? '' : line.icon;
       txtKey.rawText = isOpen ? Lang.getLang('随机稀有属性') : line.name;
@@ -64,11 +58,7 @@ export class BagFuwenPanel extends BasePanel<typeof BagFuwenScene> {
 
   private showSkills({ skills }: DataFuwen) {
     const { abilities } = this.ui;
-    showTitle(abilities, '兵符技能');
-    abilities.visible = skills.length > 0;
-    abilities.skills.height = skills.length * SKILL;
-    abilities.height = HEAD + abilities.skills.height + BELOW;
-    abilities.skills.show(skills, ({ skill, txtName, txtDesc }, source) => {
+    showRows(abilities, '兵符技能', abilities.skills, skills, ({ skill, txtName, txtDesc }, source) => {
       skill.setSource(source);
       skill.setLv(0);
       txtName.text = source.skillName;

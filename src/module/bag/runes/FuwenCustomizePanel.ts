@@ -7,15 +7,13 @@ import { stack } from '../../../uikit/places';
 import type { GridData } from '../../grid/GridData';
 import { showOnCard } from '../../grid/showOnCard';
 import { ItemBag } from '../ItemBag';
-import { HEAD, SKILL } from '../itemInfoSizes';
-import { showTitle } from '../itemInfoView';
+import { showRows } from '../itemInfoView';
 import { FuwenAttrSelect } from './FuwenAttrSelect';
 import { FuwenCustomizeScene } from './FuwenCustomizePanel.scene';
 import { FuwenSkillSelect } from './FuwenSkillSelect';
 
 const MOST_ATTRIBUTES = 4;
 const MOST_SKILLS = 3;
-const ATTRIBUTE = 68;
 const BLOCKS = 210;
 const BOTTOM = 34;
 
@@ -64,14 +62,10 @@ export class FuwenCustomizePanel extends BasePanel<typeof FuwenCustomizeScene> {
 
   private showAttributes(item: number) {
     const { attributes } = this.ui;
-    const columns = this.attrs.length > 2 ? 2 : 1;
-    showTitle(attributes, '基础属性');
-    attributes.visible = this.attrs.length > 0;
-    attributes.slots.columns = columns;
-    attributes.slots.paddingLeft = columns === 1 ? (attributes.slots.width - attributes.slots.cellWidth) / 2 : 0;
-    attributes.slots.height = Math.ceil(this.attrs.length / columns) * ATTRIBUTE;
-    attributes.height = HEAD + attributes.slots.height + 12;
-    attributes.slots.show(this.attrs, ({ attr, btnOpen }, attribute, slot) => {
+    const { slots } = attributes;
+    slots.columns = this.attrs.length > 2 ? 2 : 1;
+    slots.paddingLeft = slots.columns === 1 ? (slots.width - slots.cellWidth) / 2 : 0;
+    showRows(attributes, '基础属性', slots, this.attrs, ({ attr, btnOpen }, attribute, slot) => {
       attr.visible = attribute.key !== 0;
       btnOpen.visible = !attr.visible;
       if (attr.visible) attr.setData(attribute);
@@ -82,22 +76,24 @@ export class FuwenCustomizePanel extends BasePanel<typeof FuwenCustomizeScene> {
 
   private showSkills(item: number) {
     const { abilities } = this.ui;
-    showTitle(abilities, '兵符技能');
-    abilities.visible = this.skills.length > 0;
-    abilities.skills.height = this.skills.length * SKILL;
-    abilities.height = HEAD + abilities.skills.height + 14;
-    abilities.skills.show(this.skills, ({ skill, txtName, txtDesc, btnOpen }, source, slot) => {
-      const isGiven = source.skillID > 0;
-      skill.visible = isGiven;
-      btnOpen.visible = !isGiven;
-      if (isGiven) {
-        skill.setSource(source);
-        skill.setLv(0);
-      }
-      txtName.text = isGiven ? source.skillName : '';
-      txtDesc.text = isGiven ? source.skillDesc : '';
-      btnOpen.label = Lang.getLangArg('自选技能{1}', [slot + 1]);
-      this.press(btnOpen, () => FuwenSkillSelect.instance.show(item, slot));
-    });
+    showRows(
+      abilities,
+      '兵符技能',
+      abilities.skills,
+      this.skills,
+      ({ skill, txtName, txtDesc, btnOpen }, source, slot) => {
+        const isGiven = source.skillID > 0;
+        skill.visible = isGiven;
+        btnOpen.visible = !isGiven;
+        if (isGiven) {
+          skill.setSource(source);
+          skill.setLv(0);
+        }
+        txtName.text = isGiven ? source.skillName : '';
+        txtDesc.text = isGiven ? source.skillDesc : '';
+        btnOpen.label = Lang.getLangArg('自选技能{1}', [slot + 1]);
+        this.press(btnOpen, () => FuwenSkillSelect.instance.show(item, slot));
+      },
+    );
   }
 }
