@@ -4,11 +4,11 @@ import { AttrId } from '../src/data/attributes';
 import type { HeroBriefInfo, HeroDynamicInfo, HeroStaticInfo, SkillInfo } from '../src/net/records';
 import { answer } from './frame/answer';
 import { greet } from './frame/greet';
+import { inPieces } from './frame/pieces';
 import type { Player } from './frame/player';
 import { state } from './frame/state';
 import type { Given } from './frame/wire';
 import { starOf } from './items/fragments';
-import { role } from './role';
 
 /** One hero of a player. */
 export interface Owned {
@@ -67,7 +67,7 @@ const skill = (id: number, name: string, desc: string, need = 0): Given<SkillInf
   ...{ id, icon: String(id), name, desc, need, lv: 1 },
 });
 
-export function staticOf(id: number): Given<HeroStaticInfo> {
+function staticOf(id: number): Given<HeroStaticInfo> {
   const { name, job } = personOf(id)!;
   return { id, name, body: String(id), job, maxQuality: 6, normalAtkID: job };
 }
@@ -92,15 +92,10 @@ export function dynamicOf(hero: Owned): Given<HeroDynamicInfo> {
   };
 }
 
-/** Heroes in one message: it has room for 32 kB. */
-const PIECE = 60;
-
 function sendHeroes(player: Player) {
-  const { owned } = heroBag(player);
-  for (let from = 0; from === 0 || from < owned.length; from += PIECE) {
-    const heros = owned.slice(from, from + PIECE).map((hero) => briefOf(player, hero));
-    player.send.GC_HERO_BAG_LIST({ heros, isFirst: from ? 0 : 1 });
-  }
+  inPieces(heroBag(player).owned, (piece, isFirst) =>
+    player.send.GC_HERO_BAG_LIST({ heros: piece.map((hero) => briefOf(player, hero)), isFirst }),
+  );
   sendDots(player);
 }
 
@@ -116,24 +111,6 @@ export function addHero(player: Player, id: number, star = starOf(personOf(id)!)
   bag.owned.push(hero);
   player.send.GC_HERO_BAG_ADD({ hero: briefOf(player, hero) });
   return hero;
-}
-
-export function removeHero(player: Player, index: number) {
-  const bag = heroBag(player);
-  bag.owned = bag.owned.filter((hero) => hero.index !== index);
-  bag.lineup = bag.lineup.filter((place) => place !== index);
-  player.send.GC_HERO_BAG_DELETE({ heroIndex: index });
-}
-
-/** Changes a hero; the player sees it, and is as much stronger as the hero is. */
-export function changeHero(player: Player, hero: Owned, change: Partial<Omit<Owned, 'index'>>) {
-  const before = powerOf(hero);
-  Object.assign(hero, change);
-  player.send.GC_HERO_BAG_ADD({ hero: briefOf(player, hero) });
-  player.send.GC_HERO_BAG_DYNAMIC({ heroIndex: hero.index, dynamic: dynamicOf(hero) });
-  const mine = role(player);
-  mine.zhandouli += powerOf(hero) - before;
-  player.send.GC_ROLE_ATTR({ attrs: [{ key: AttrId.ZHANDOULI, value: mine.zhandouli }] });
 }
 
 export const heroAt = (player: Player, index: number) => heroBag(player).owned.find((hero) => hero.index === index);

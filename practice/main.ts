@@ -12,7 +12,7 @@ import type { Given } from './frame/wire';
 import { defenders } from './heroes';
 import { itemInfo } from './items/catalogue';
 import { neighbours } from './people/neighbours';
-import { give, role } from './role';
+import { baseOf, expMax, give, levelOf, role } from './role';
 
 const WORLD = 1;
 const words = [
@@ -27,20 +27,12 @@ switches('main', {
   say: { about: 'Somebody says something in the world chat', run: () => playersHere().forEach(hearNext) },
 });
 
-const expMax = (lv: number) => lv * 1000;
-
 /** Experience, which may bring levels. */
-export function earnExp(player: Player, exp: number) {
+function earnExp(player: Player, exp: number) {
   const mine = role(player);
   const oldLv = mine.lv;
   for (mine.exp += exp; mine.exp >= expMax(mine.lv); mine.lv++) mine.exp -= expMax(mine.lv);
-  player.send.GC_ROLE_ATTR({
-    attrs: [
-      { key: AttrId.LEVEL, value: mine.lv },
-      { key: AttrId.EXP, value: mine.exp },
-      { key: AttrId.EXP_MAX, value: expMax(mine.lv) },
-    ],
-  });
+  player.send.GC_ROLE_ATTR({ attrs: levelOf(mine) });
   if (mine.lv > oldLv) player.send.GC_LEVEL_UP({ levelUp: { oldLv, newLv: mine.lv } });
 }
 
@@ -86,16 +78,12 @@ greet((player) => {
 
 answer({
   CG_CHAT_PLAYER_INFO(player, uuid) {
-    const other = neighbours.find((one) => one.role.uuid === uuid);
-    if (other) {
-      const { role: who, unionName, defence: defenceList } = other;
-      const { name, identity, zhandouli } = who;
-      player.send.GC_CHAT_PLAYER_INFO({ player: { uuid, name, identity, zhandouli, unionName, defenceList } });
-    } else if (uuid === player.account) {
-      const { name, zhandouli } = role(player);
-      const defenceList = defenders(player);
-      player.send.GC_CHAT_PLAYER_INFO({ player: { uuid, name, identity: '10086', zhandouli, defenceList } });
-    }
+    const self = { role: baseOf(player), unionName: '', defence: defenders(player) };
+    const asked = [self, ...neighbours].find((one) => one.role.uuid === uuid);
+    if (!asked) return;
+    const { unionName, defence: defenceList } = asked;
+    const { name, identity, zhandouli } = asked.role;
+    player.send.GC_CHAT_PLAYER_INFO({ player: { uuid, name, identity, zhandouli, unionName, defenceList } });
   },
   CG_ROLE_CHANGE_NAME(player, name) {
     const taken = neighbours.some((one) => one.role.name === name);

@@ -70,7 +70,7 @@ const wants: Partial<Record<RoleSystemId, readonly [lv: number, day?: number]>> 
 /** What has something new to look at. */
 const NEWS: readonly number[] = [101, 304, 307];
 
-export function sendSystems(player: Player) {
+function sendSystems(player: Player) {
   const { lv, serverOpenTime } = role(player);
   const day = Math.floor((now() - serverOpenTime * 1000) / DAY) + 1;
   player.send.GC_ROLESYSTEM_QUERY({

@@ -2,6 +2,7 @@
 import { AttrId } from '../src/data/attributes';
 import { ItemConst } from '../src/data/itemConst';
 import type { RoleBaseInfo } from '../src/net/records';
+import { inPieces } from './frame/pieces';
 import type { Player } from './frame/player';
 import { now } from './frame/server';
 import { state } from './frame/state';
@@ -76,8 +77,15 @@ function sendMoney(player: Player) {
   });
 }
 
-/** Items in one message: it has room for 32 kB. */
-const BAG_PIECE = 60;
+/** What it takes to reach the next level. */
+export const expMax = (lv: number) => lv * 1000;
+
+/** How far the player has come. */
+export const levelOf = ({ lv, exp }: Role) => [
+  { key: AttrId.LEVEL, value: lv },
+  { key: AttrId.EXP, value: exp },
+  { key: AttrId.EXP_MAX, value: expMax(lv) },
+];
 
 /** The player as others see it. */
 export function baseOf(player: Player): Given<RoleBaseInfo> {
@@ -87,20 +95,13 @@ export function baseOf(player: Player): Given<RoleBaseInfo> {
 
 /** Everything that a client needs to know of the player when it logs in. */
 export function sendRole(player: Player) {
-  const { lv, exp, zhandouli, vipLv, items, createTime, serverOpenTime } = role(player);
+  const mine = role(player);
+  const { zhandouli, vipLv, items, createTime, serverOpenTime } = mine;
   player.send.GC_ZZ_HUMAN_INFO({ role: baseOf(player), vipLv, createTime, serverOpenTime });
-  player.send.GC_ROLE_ATTR({
-    attrs: [
-      { key: AttrId.LEVEL, value: lv },
-      { key: AttrId.EXP, value: exp },
-      { key: AttrId.EXP_MAX, value: lv * 1000 },
-      { key: AttrId.ZHANDOULI, value: zhandouli },
-    ],
-  });
+  player.send.GC_ROLE_ATTR({ attrs: [...levelOf(mine), { key: AttrId.ZHANDOULI, value: zhandouli }] });
   sendMoney(player);
   const all = Object.entries(items).filter(([, count]) => count > 0);
-  for (let from = 0; from === 0 || from < all.length; from += BAG_PIECE) {
-    const piece = all.slice(from, from + BAG_PIECE).map(([id, count]) => itemInfo(Number(id), count));
-    player.send.GC_BAG_LIST({ isFirst: from ? 0 : 1, items: piece });
-  }
+  inPieces(all, (piece, isFirst) =>
+    player.send.GC_BAG_LIST({ isFirst, items: piece.map(([id, count]) => itemInfo(Number(id), count)) }),
+  );
 }
