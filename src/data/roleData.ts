@@ -6,7 +6,7 @@ import {
   type FriendInfo,
   RoleBaseInfo,
 } from '../net/generated/records';
-import { receive } from '../net/receive';
+import { receive, STORES } from '../net/receive';
 
 /**
  * What is known of the player. It takes the messages that change it by itself, before anybody else hears them. A new
@@ -57,9 +57,6 @@ export const RoleData = store(
     }
   },
 );
-
-/** Before the features, which read what these have written. */
-const FIRST = -100;
 
 receive(
   {
@@ -156,5 +153,5 @@ receive(
       else if (title) RoleData.roleBase.chenghao = title.icon;
     },
   },
-  FIRST,
+  STORES,
 );

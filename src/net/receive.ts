@@ -5,6 +5,9 @@ type Receiver = (...fields: unknown[]) => void;
 
 const receivers = new Map<string, { order: number; run: Receiver }[]>();
 
+/** The order of stores: they have taken a message before panels hear it and read them. */
+export const STORES = -100;
+
 /**
  * Asks for server messages: `receive({ GC_LEVEL_UP(levelUp) { ... } })`. A message may have any number of receivers; the
  * one with the lowest order number hears it first.

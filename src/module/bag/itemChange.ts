@@ -1,9 +1,5 @@
-/**
- * Who hears of a changed item, one after another: `receive({ GC_ITEM_BAG_CHANGE: (id) => ... }, ItemChange.FIEF)`. The bag
- * itself knows of the change before all others.
- */
+/** Who hears of a changed item, one after another: `receive({ GC_ITEM_BAG_CHANGE: (id) => ... }, ItemChange.FIEF)`. */
 export const ItemChange = {
-  STORE: -100,
   BAG: 10,
   CELLS: 20,
   MONEY: 30,

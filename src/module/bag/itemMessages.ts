@@ -1,6 +1,6 @@
 import { Lang } from '../../boot/base/lang';
 import { PanelId } from '../../data/panelId';
-import { receive } from '../../net/receive';
+import { receive, STORES } from '../../net/receive';
 import { Alert } from '../../uikit/alert';
 import { PanelManager } from '../../uikit/panels/panelManager';
 import { Toast } from '../../uikit/toast';
@@ -13,7 +13,7 @@ receive(
     GC_BAG_LIST: (items, isFirst) => ItemBag.GC_BAG_LIST(items, isFirst),
     GC_ITEM_BAG_CHANGE: (id, cnt, items) => ItemBag.GC_BAG_CHANGE(id, cnt, items),
   },
-  ItemChange.STORE,
+  STORES,
 );
 receive(
   { GC_BAG_LIST: updateHeldCounts, GC_ITEM_BAG_CHANGE: updateHeldCounts, GC_ROLE_ATTR: updateHeldCounts },

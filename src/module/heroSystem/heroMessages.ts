@@ -1,6 +1,6 @@
 import { Moment } from '../../boot/base/moments';
 import { store } from '../../engine/store';
-import { receive } from '../../net/receive';
+import { receive, STORES } from '../../net/receive';
 import type { HeroDynamicInfo } from '../../net/records';
 import { HeroBag } from './HeroBag';
 
@@ -31,9 +31,6 @@ export const makesHeroes = (isMaking: () => boolean) => {
 };
 export const isMakingHeroes = () => makers.some((isMaking) => isMaking());
 
-/** Before the panels, which read the hero bag. */
-const FIRST = -100;
-
 receive(
   {
     GC_HERO_BAG_LIST: (heroes, isFirst) => HeroBag.GC_HERO_BAG_LIST(heroes, isFirst),
@@ -50,5 +47,5 @@ receive(
     },
     GC_COMBAT_POS_QUERY: (lineup) => HeroBag.GC_COMBAT_POS_QUERY(lineup),
   },
-  FIRST,
+  STORES,
 );

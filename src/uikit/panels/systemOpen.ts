@@ -3,7 +3,7 @@ import { EventBus } from '../../data/eventBus';
 import { RoleData } from '../../data/roleData';
 import { RoleSystemId } from '../../data/roleSystemId';
 import { store } from '../../engine/store';
-import { isReceived, receive } from '../../net/receive';
+import { isReceived, receive, STORES } from '../../net/receive';
 import type { RoleSystemInfo } from '../../net/records';
 import { Toast } from '../toast';
 
@@ -76,13 +76,10 @@ export const SystemOpen = store(
   },
 );
 
-/** Before the features, which ask what these have written. */
-const FIRST = -100;
-
 receive(
   {
     GC_ROLESYSTEM_QUERY: (systems) => SystemOpen.GC_ROLESYSTEM_QUERY(systems),
     GC_KFEXTACT_STATE_QUERY: (state) => SystemOpen.GC_KFEXTACT_STATE_QUERY(state),
   },
-  FIRST,
+  STORES,
 );
