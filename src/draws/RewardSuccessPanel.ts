@@ -14,6 +14,7 @@ import { Alert } from '../uikit/alert';
 import { BasePanel } from '../uikit/basePanel';
 import { playMagicOnce } from '../uikit/figures/playMagic';
 import { NOT_OPEN_YET } from '../uikit/panels/systemOpen';
+import { itemPicture } from '../uikit/pictures';
 import { Toast } from '../uikit/toast';
 import { cardFiles, DrawCard } from './DrawCard';
 import { cardPlace, type Draw, type DrawResult, isPresented, offerOf, thingOf } from './drawRules';
@@ -255,7 +256,7 @@ export class RewardSuccessPanel extends BasePanel<typeof RewardSuccessScene> {
 
   private showAgain(word: string, times: number) {
     const { againIcon, againCnt, btnAgain } = this.ui;
-    againIcon.skin = `res/image/com/equipment/${this.draw.icon}.png`;
+    againIcon.skin = itemPicture(this.draw.icon);
     againCnt.rawText = this.draw.price;
     btnAgain.label = Lang.getLangArg(times === 1 ? '{1}一次' : '{1}十次', [word]);
   }

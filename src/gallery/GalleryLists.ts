@@ -1,10 +1,10 @@
 import { heroes } from '../../art/people';
 import { only } from '../engine/only';
 import { BasePanel } from '../uikit/basePanel';
+import { headPicture, itemPicture } from '../uikit/pictures';
 import { Toast } from '../uikit/toast';
 import { GalleryListsScene } from './GalleryLists.scene';
 
-const headOf = (body: number) => `res/image/com/head/${body}.png`;
 const goods = Array.from({ length: 1000 }, (_, i) => ({
   icon: 101 + (i % 90),
   rare: (i * 5) % 7,
@@ -24,18 +24,18 @@ export class GalleryLists extends BasePanel<typeof GalleryListsScene> {
   override onShow() {
     const { heads, bag, ranks } = this.ui;
     heads.show(heroes, (row, { body }) => {
-      row.imgHead.skin = headOf(body);
+      row.imgHead.skin = headPicture(body);
     });
     bag.show(goods, (cell, { icon, rare, count }, i) => {
       cell.imgFrame.skin = `common/cell_${rare}.png`;
-      cell.imgIcon.skin = `res/image/com/equipment/${icon}.png`;
+      cell.imgIcon.skin = itemPicture(icon);
       cell.imgChosen.visible = i === bag.selected;
       cell.txtCount.text = count > 1 ? count : '';
       cell.dot.visible = i % 11 === 3;
     });
     ranks.show(heroes, (row, { body, name }, i) => {
       row.txtPlace.text = i + 1;
-      row.imgHead.skin = headOf(body);
+      row.imgHead.skin = headPicture(body);
       row.txtName.text = name;
       row.bar.value = 1 / (1 + i / 8);
       row.txtPower.text = Math.round(98_000 / (1 + i / 8));

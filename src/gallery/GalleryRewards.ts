@@ -1,6 +1,7 @@
 import { heroes } from '../../art/people';
 import { only } from '../engine/only';
 import { BasePanel } from '../uikit/basePanel';
+import { headPicture } from '../uikit/pictures';
 import { byClaim, setDot, showClaim, showPlace, showPrice } from '../uikit/rewards';
 import { GalleryRewardsScene } from './GalleryRewards.scene';
 
@@ -40,7 +41,7 @@ export class GalleryRewards extends BasePanel<typeof GalleryRewardsScene> {
 
   private fill(row: typeof this.ui.own, { body, name }: { body: number; name: string }, rank: number) {
     showPlace(row.place, rank, rank < 6 ? rank : rank * 2);
-    row.imgHead.skin = `res/image/com/head/${body}.png`;
+    row.imgHead.skin = headPicture(body);
     row.txtName.text = name;
     row.txtPower.text = Math.round(98_000 / (1 + rank / 8));
   }

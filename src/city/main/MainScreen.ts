@@ -18,6 +18,7 @@ import { HEAD_ROOM, MENU_ROOM } from '../../uikit/kit/room';
 import { numberFix } from '../../uikit/numbers';
 import { PanelManager } from '../../uikit/panels/panelManager';
 import { SystemOpen } from '../../uikit/panels/systemOpen';
+import { itemPicture } from '../../uikit/pictures';
 import { stack } from '../../uikit/places';
 import { toClockHMS } from '../../uikit/times';
 import { unlockOf } from '../../uikit/waiting';
@@ -203,7 +204,7 @@ export class MainScreen extends BasePanel<typeof MainScene> {
     const { reward } = this;
     stop(this.shown, 'online');
     if (!reward) return;
-    onlineIconBox.onlineIcon.skin = `res/image/com/equipment/${reward.item.icon}.png`;
+    onlineIconBox.onlineIcon.skin = itemPicture(reward.item.icon);
     onlineIconBox.txtOnlineNum.rawText = numberFix(reward.item.cnt);
     this.showTime(reward.at);
     if (reward.at > clock.now) every(this.shown, 'online', 1000, () => this.showTime(reward.at));

@@ -5,6 +5,7 @@ import { Msg } from '../../net/msg';
 import { ItemInfo } from '../../net/records';
 import { BasePanel } from '../../uikit/basePanel';
 import { numberFix } from '../../uikit/numbers';
+import { itemPicture } from '../../uikit/pictures';
 import { Toast } from '../../uikit/toast';
 import type { GridData } from '../grid/GridData';
 import { showOnCard } from '../grid/showOnCard';
@@ -38,7 +39,7 @@ export class BagSalePanel extends BasePanel<typeof BagSaleScene> {
     showOnCard(ui, data, held);
     const isForSilver = data.source instanceof ItemInfo && data.source.sellType === FOR_SILVER;
     const money = isForSilver ? ItemConst.ITEM_GOLD : ItemConst.ITEM_ZUANSHI;
-    ui.imgCost.skin = `res/image/com/equipment/${money}.png`;
+    ui.imgCost.skin = itemPicture(money);
     ui.stepper.change = (count) => {
       ui.txtPrice.rawText = numberFix(count * data.price);
     };

@@ -9,6 +9,7 @@ import { BasePanel } from '../../uikit/basePanel';
 import { numberFix } from '../../uikit/numbers';
 import { PanelManager } from '../../uikit/panels/panelManager';
 import { hasPageFor } from '../../uikit/panels/systemOpen';
+import { itemPicture } from '../../uikit/pictures';
 import { centerRow, stack } from '../../uikit/places';
 import { Toast } from '../../uikit/toast';
 import { RewardPanel } from '../commonpanel/RewardPanel';
@@ -154,7 +155,7 @@ export class ItemInfoPanel extends BasePanel<typeof ItemInfoScene> {
     boxCount.visible = stepper.visible || (most > 0 && reward.visible);
     reward.y = stepper.visible ? STEPPER : 0;
     boxCount.height = reward.y + (income ? reward.height : 0);
-    if (income) reward.icon.skin = `res/image/com/equipment/${income.icon}.png`;
+    if (income) reward.icon.skin = itemPicture(income.icon);
     stepper.change = (count) => {
       if (income) reward.count.rawText = numberFix(count * income.cnt);
     };

@@ -3,6 +3,7 @@ import { Attr, type Attribute } from '../../data/attr';
 import { ItemConst } from '../../data/itemConst';
 import type { FuwenSkillInfo } from '../../net/records';
 import { getCampStr, getJobStr } from '../../uikit/names';
+import { attributePicture } from '../../uikit/pictures';
 import { DataEquip, DataFuwen, DataItem, DataQiling, DataYuPei, type GridData } from '../grid/GridData';
 
 export interface AttributeLine {
@@ -44,7 +45,7 @@ const WHOLE = 10_000;
 function line(attribute: Attribute, more: Partial<AttributeLine> = {}): AttributeLine {
   const { key } = attribute;
   return {
-    icon: `res/image/com/ui/attrs/${key}.png`,
+    icon: attributePicture(key),
     name: Attr.getKeyName(key),
     value: Attr.percentageList.has(key) || !Attr.mianyiList.has(key) ? Attr.getAttrValue(attribute) : '',
     ...{ extra: '', isOff: false, condition: '' },

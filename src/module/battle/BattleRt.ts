@@ -7,6 +7,7 @@ import { Msg } from '../../net/msg';
 import { BasePanel } from '../../uikit/basePanel';
 import type { MagicEffect } from '../../uikit/figures/magicEffect';
 import { playMagic } from '../../uikit/figures/playMagic';
+import { headPicture } from '../../uikit/pictures';
 import { Toast } from '../../uikit/toast';
 import { BattlePlayer } from './BattlePlayer';
 import { BattleRtScene } from './BattleRt.scene';
@@ -48,7 +49,7 @@ export class BattleRt extends BasePanel<typeof BattleRtScene> {
     this.setSpeed(this._v, false);
     ui.lock.visible = petHead < 0;
     ui.headIcon.visible = petHead >= 0;
-    ui.headIcon.skin = petHead < 0 ? '' : `res/image/com/head/${petHead}.png`;
+    ui.headIcon.skin = petHead < 0 ? '' : headPicture(petHead);
     ui.boxSkill.visible = SceneSwitcher.combateEndData?.type !== CombatType.COMBAT_TYPE6;
   }
 

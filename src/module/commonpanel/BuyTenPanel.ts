@@ -6,12 +6,13 @@ import { Msg } from '../../net/msg';
 import type { ItemInfo } from '../../net/records';
 import { BasePanel } from '../../uikit/basePanel';
 import { numberFix } from '../../uikit/numbers';
+import { itemPicture } from '../../uikit/pictures';
 import { Toast } from '../../uikit/toast';
 import { ItemBag } from '../bag/ItemBag';
 import { GridDataFactory } from '../grid/GridDataFactory';
 import { showOnCard } from '../grid/showOnCard';
 import { BuyTenScene } from './buyDialogs.scene';
-import { currencySkin, mostFor, showCost } from './prices';
+import { mostFor, showCost } from './prices';
 
 const PACK_SIZES = [1, 10];
 const MOST = 99;
@@ -52,7 +53,7 @@ export class BuyTenPanel extends BasePanel<typeof BuyTenScene> {
     const { target, prices, ui } = this;
     if (!target) return;
     showOnCard(ui, GridDataFactory.getGridData(target), ItemBag.getCountByID(target.id));
-    for (const line of [ui.one, ui.ten, ui.cost]) line.icon.skin = currencySkin(prices[0].icon);
+    for (const line of [ui.one, ui.ten, ui.cost]) line.icon.skin = itemPicture(prices[0].icon);
     ui.one.count.rawText = numberFix(prices[0].cnt);
     ui.ten.count.rawText = numberFix(prices[1].cnt);
     ui.btnTab.selected = 0;

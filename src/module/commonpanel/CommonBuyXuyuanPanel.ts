@@ -4,12 +4,13 @@ import { only } from '../../engine/only';
 import { Msg } from '../../net/msg';
 import type { ItemInfo } from '../../net/records';
 import { BasePanel } from '../../uikit/basePanel';
+import { itemPicture } from '../../uikit/pictures';
 import { Toast } from '../../uikit/toast';
 import { ItemBag } from '../bag/ItemBag';
 import { GridDataFactory } from '../grid/GridDataFactory';
 import { showOnCard } from '../grid/showOnCard';
 import { CommonBuyScene } from './buyDialogs.scene';
-import { currencySkin, mostFor, showCost } from './prices';
+import { mostFor, showCost } from './prices';
 
 /** The advanced wishes, whose tokens can't be bought. */
 const TYPE_GAOJI = 2;
@@ -33,7 +34,7 @@ export class CommonBuyXuyuanPanel extends BasePanel<typeof CommonBuyScene> {
   protected override onFirst() {
     const { grid, numberStep1, price } = this.ui;
     grid.setType(GridPreset.ITEM1 & ~GridType.GRID_TYPE8);
-    price.icon.skin = currencySkin(ItemConst.ICON_ZUANSHI);
+    price.icon.skin = itemPicture(ItemConst.ICON_ZUANSHI);
     numberStep1.change = (count) => showCost(price, this.held, count * this.pri);
     this.ask('btnSure', () => this.buy());
   }

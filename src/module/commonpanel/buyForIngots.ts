@@ -2,10 +2,11 @@ import { Lang } from '../../boot/base/lang';
 import { ItemConst } from '../../data/itemConst';
 import { Msg } from '../../net/msg';
 import type { ItemInfo } from '../../net/records';
+import { itemPicture } from '../../uikit/pictures';
 import { Toast } from '../../uikit/toast';
 import { ItemBag } from '../bag/ItemBag';
 import { CommonBuyPanel } from './CommonBuyPanel';
-import { currencySkin, mostFor } from './prices';
+import { mostFor } from './prices';
 
 const MOST = 99;
 const ingots = () => ItemBag.getCountByID(ItemConst.ITEM_ZUANSHI);
@@ -19,7 +20,7 @@ export function buyForIngots(item: ItemInfo, price: number) {
     if (count && ingots() && count * price <= ingots()) Msg.CG_ITEM_COMMON_BUY(item.id, count);
     else Toast.show(Lang.getLangArg('{1}不足', ['元宝']));
   };
-  const currency = currencySkin(ItemConst.ICON_ZUANSHI);
+  const currency = itemPicture(ItemConst.ICON_ZUANSHI);
   // The dialog begins with none where there is only one to have.
   CommonBuyPanel.instance.show(item, currency, price, held, buy, 1, false, false, most === 1);
 }

@@ -8,8 +8,6 @@ interface PriceView {
   count: Label;
 }
 
-export const currencySkin = (icon: number) => `res/image/com/equipment/${icon}.png`;
-
 /** How many somebody can pay who has so much. */
 export const mostFor = (held: number, price: number, limit: number) =>
   price > 0 ? Math.min(limit, Math.floor(held / price)) : limit;

@@ -1,4 +1,5 @@
 import { Attr, type Attribute } from '../../data/attr';
+import { attributePicture } from '../../uikit/pictures';
 import { SceneWidget } from '../../uikit/sceneWidget';
 import { AttrItemScene } from './items.scene';
 
@@ -13,7 +14,7 @@ export class AttrItem extends SceneWidget<typeof AttrItemScene> {
 
   setData(attribute: Attribute) {
     const { iconAttr, txtKey, txtValue } = this.ui;
-    iconAttr.skin = `res/image/com/ui/attrs/${attribute.key}.png`;
+    iconAttr.skin = attributePicture(attribute.key);
     txtKey.text = Attr.getKeyName(attribute.key);
     txtValue.text = Attr.getListValue(attribute);
     txtValue.x = Math.max(VALUE_X, txtKey.x + txtKey.textWidth + 8);

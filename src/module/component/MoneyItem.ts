@@ -1,5 +1,6 @@
 import { EventBus } from '../../data/eventBus';
 import { numberFix } from '../../uikit/numbers';
+import { itemPicture } from '../../uikit/pictures';
 import { canPay, MoneyView } from './MoneyView';
 import { amountOf, itemOf, Money, moneySources } from './moneySources';
 
@@ -21,7 +22,7 @@ export class MoneyItem extends MoneyView {
   /** `Money.JINBI`, or the id of an item. */
   setType(type: number) {
     this.type = type;
-    this.setIcon(`res/image/com/equipment/${itemOf(type)}.png`);
+    this.setIcon(itemPicture(itemOf(type)));
     this.hideAdd(type in moneySources && (earned.includes(type) || canPay()));
     this.update();
   }

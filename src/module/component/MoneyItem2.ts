@@ -1,10 +1,10 @@
 import { SoundManager } from '../../boot/base/soundManager';
 import { ItemConst } from '../../data/itemConst';
 import { numberFix } from '../../uikit/numbers';
+import { itemPicture } from '../../uikit/pictures';
 import { canPay, MoneyView } from './MoneyView';
 
-const icon = (item: number) => `res/image/com/equipment/${item}.png`;
-const DIAMONDS = icon(ItemConst.ITEM_ZUANSHI);
+const DIAMONDS = itemPicture(ItemConst.ITEM_ZUANSHI);
 
 /** An amount that its panel tells of: `ui.tokens.init(undefined, () => buyTokens(), path)`, `ui.tokens.updateMoney(12)`. */
 export class MoneyItem2 extends MoneyView {

@@ -1,4 +1,5 @@
 import type { RoleBaseInfo } from '../../net/records';
+import { headPicture } from '../../uikit/pictures';
 import { SceneWidget } from '../../uikit/sceneWidget';
 import { HeadScene } from './Head.scene';
 
@@ -27,7 +28,7 @@ export class Head extends SceneWidget<typeof HeadScene> {
   }
 
   setHead(id: number) {
-    this.show(`res/image/com/head/${id}.png`);
+    this.show(headPicture(id));
   }
 
   /** -1 for none. */

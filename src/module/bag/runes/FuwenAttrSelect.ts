@@ -3,6 +3,7 @@ import { only } from '../../../engine/only';
 import type { ViewOf } from '../../../engine/scene';
 import { Msg } from '../../../net/msg';
 import type { AttrInfo } from '../../../net/records';
+import { attributePicture } from '../../../uikit/pictures';
 import { RuneChoice } from './RuneChoice';
 import { FuwenAttrSelectScene } from './runeChoices.scene';
 
@@ -23,7 +24,7 @@ export class FuwenAttrSelect extends RuneChoice<AttrInfo, Row, typeof FuwenAttrS
     return key;
   }
   protected showOffer({ attrIcon, txtKey, txtVal }: Row, attribute: AttrInfo) {
-    attrIcon.skin = `res/image/com/ui/attrs/${attribute.key}.png`;
+    attrIcon.skin = attributePicture(attribute.key);
     txtKey.rawText = Attr.getAttrName(attribute);
     txtVal.rawText = Attr.getAttrValue(attribute);
   }
