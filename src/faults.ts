@@ -3,7 +3,7 @@ import { Global } from './boot/base/global';
 import { Button } from './engine/controls/button';
 import { ScrollPanel } from './engine/controls/scrollPanel';
 import type { Node } from './engine/node';
-import { nodeAt } from './engine/pointer';
+import { aimAt, nodeAt } from './engine/pointer';
 import { stage } from './engine/stage';
 import { Input } from './engine/text/input';
 import { TextNode } from './engine/text/textNode';
@@ -16,12 +16,6 @@ const SMALLEST = 40;
 const isControl = (node: Node) => (node instanceof Button && !node.through) || node instanceof Input;
 const nameOf = (node: Node) => node.name || (node instanceof Button && node.label) || node.constructor.name;
 
-/** Where a finger aims, on the stage. */
-function middleOf(node: Node) {
-  const { x, y, width, height } = node.hitArea ?? { x: 0, y: 0, width: node.width, height: node.height };
-  return node.toStage(x + width / 2, y + height / 2);
-}
-
 /** What is wrong with a node by itself, whatever lies around it. */
 export function faultOf(node: Node): string | undefined {
   if (node instanceof TextNode && Math.round(node.shownSize) < LETTERS) {
@@ -30,7 +24,7 @@ export function faultOf(node: Node): string | undefined {
   if (!isControl(node)) return undefined;
   const { width, height } = node.hitArea ?? node;
   if (Math.min(width, height) < SMALLEST) return `${nameOf(node)} is only ${width} by ${height}`;
-  const { x, y } = middleOf(node);
+  const { x, y } = aimAt(node);
   return stage.covers(x, y) ? undefined : `${nameOf(node)} lies beside the stage`;
 }
 
@@ -40,7 +34,7 @@ export function faultsOnStage(): string[] {
   const look = (node: Node, panel: Node | undefined, scrolled: boolean) => {
     if (!node.visible) return;
     const own = Global.ui2panel.has(node) ? node : panel;
-    const { x, y } = middleOf(node);
+    const { x, y } = aimAt(node);
     if (!scrolled || stage.covers(x, y)) {
       const fault = faultOf(node) ?? (own && isControl(node) && coverOf(node, own, scrolled));
       if (fault) faults.push(fault);
@@ -53,8 +47,8 @@ export function faultsOnStage(): string[] {
 
 /** Another part of the same panel that catches the finger. */
 function coverOf(node: Node, panel: Node, scrolled: boolean) {
-  const { x, y } = middleOf(node);
-  const hit = nodeAt(stage, x + stage.x, y + stage.y);
+  const { x, y } = aimAt(node);
+  const hit = nodeAt(stage, x, y);
   if (!hit || hit === panel || !panel.contains(hit) || node.contains(hit)) return undefined;
   // Rows at the edge of a list lie under it, and some controls leave their touches to what holds them.
   if (scrolled || hit.contains(node)) return undefined;

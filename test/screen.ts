@@ -2,7 +2,7 @@
 import { Global } from '../src/boot/base/global';
 import { List } from '../src/engine/controls/list';
 import type { Node } from '../src/engine/node';
-import { nodeAt } from '../src/engine/pointer';
+import { aimAt, nodeAt } from '../src/engine/pointer';
 import { stage } from '../src/engine/stage';
 
 /**
@@ -72,10 +72,10 @@ function namesIn(node: Node): string[] {
 
 /** Where a finger meets the control, or the reason why none can. */
 function pointOn(control: Node, path: string) {
-  const area = control.hitArea ?? { x: 0, y: 0, width: control.width, height: control.height };
-  if (!area.width || !area.height) throw new Error(`${path} has no size to press on`);
-  const point = control.toStage(area.x + area.width / 2, area.y + area.height / 2);
-  const hit = nodeAt(stage, point.x + stage.x, point.y + stage.y);
+  const { width, height } = control.hitArea ?? control;
+  if (!width || !height) throw new Error(`${path} has no size to press on`);
+  const point = aimAt(control);
+  const hit = nodeAt(stage, point.x, point.y);
   if (control.contains(hit)) {
     for (let node: Node | null = hit; node; node = node.parent) {
       if (node.disabled) throw new Error(`${path} is disabled`);

@@ -342,8 +342,7 @@ export class Node extends Place {
   }
 
   private applyFilters() {
-    const filters = this._grey || this._disabled ? [greyFilter(), ...this._filters] : this._filters;
-    this.view.filters = filters.length ? filters : [];
+    this.view.filters = this._grey || this._disabled ? [greyFilter(), ...this._filters] : this._filters;
   }
 
   private drawClip() {

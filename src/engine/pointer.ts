@@ -1,12 +1,16 @@
 import { guard } from './errors';
 import type { Node } from './node';
+import type { Point } from './place';
 import { Touch } from './touch';
 
 const TOUCH_EVENTS = ['tap', 'press', 'release', 'drag', 'leave'] as const;
 const point = { x: 0, y: 0 };
 
-/** The topmost node that catches a touch at a point, given in the coordinates of the node's parent. */
-export function nodeAt(node: Node, x: number, y: number): Node | null {
+/** The topmost node on the stage that catches a touch at a point. */
+export const nodeAt = (stage: Node, x: number, y: number) => nodeIn(stage, x + stage.x, y + stage.y);
+
+/** The same in a node, with the point in the coordinates of its parent. */
+function nodeIn(node: Node, x: number, y: number): Node | null {
   if (!node.visible) return null;
   point.x = x;
   point.y = y;
@@ -15,18 +19,24 @@ export function nodeAt(node: Node, x: number, y: number): Node | null {
   const innerY = point.y;
   if (node.clip && !(innerX >= 0 && innerY >= 0 && innerX < node.width && innerY < node.height)) return null;
   for (let i = node.children.length - 1; i >= 0; i--) {
-    const found = nodeAt(node.children[i], innerX, innerY);
+    const found = nodeIn(node.children[i], innerX, innerY);
     if (found) return found;
   }
   return !node.through && catchesTouches(node) && node.covers(innerX, innerY) ? node : null;
+}
+
+/** Where a finger aims that wants to touch a node, on the stage. */
+export function aimAt(node: Node): Point {
+  const { x, y, width, height } = node.hitArea ?? { x: 0, y: 0, width: node.width, height: node.height };
+  return node.toStage(x + width / 2, y + height / 2);
 }
 
 /** Fingers are wider than small controls: these are touched on so many pixels, where nothing else lies beside them. */
 const FINGER = 60;
 
 /** What a finger means at a point of the stage: the node under it, or a small control close by that this node holds. */
-export function touchedAt(stage: Node, x: number, y: number): Node {
-  const hit = nodeAt(stage, x + stage.x, y + stage.y) ?? stage;
+function touchedAt(stage: Node, x: number, y: number): Node {
+  const hit = nodeAt(stage, x, y) ?? stage;
   const place = hit.fromStage(x, y);
   return smallIn(hit, place.x, place.y) ?? hit;
 }
@@ -122,7 +132,7 @@ export class Pointer {
   }
 
   wheel(x: number, y: number, deltaX: number, deltaY: number) {
-    const target = nodeAt(this.root, x + this.root.x, y + this.root.y);
+    const target = nodeAt(this.root, x, y);
     for (let node = target; node; node = node.parent) {
       if (!node.has('wheel')) continue;
       node.emit('wheel', deltaX, deltaY);

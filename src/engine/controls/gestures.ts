@@ -5,7 +5,7 @@ import type { Touch } from '../touch';
 
 /** How far a finger moves before a press is a drag. */
 export const DRAG_START = 10;
-export const hasMoved = ({ x, y, startX, startY }: Touch) => Math.hypot(x - startX, y - startY) >= DRAG_START;
+const hasMoved = ({ x, y, startX, startY }: Touch) => Math.hypot(x - startX, y - startY) >= DRAG_START;
 
 /** The listeners of a gesture have an owner for each node, so that setting it again replaces it. */
 function ownerFor() {
