@@ -2,6 +2,7 @@ import { afterEach, expect, test } from 'vitest';
 import { FrameClip } from './controls/frameClip';
 import { Image } from './image';
 import { loader } from './loader';
+import { skinPath } from './pictures';
 import { NoSuchFile, type Source, setSource } from './source';
 import { stage } from './stage';
 import { resetStores } from './store';
@@ -71,6 +72,22 @@ test('pictures of a sheet go by their own paths, and come back after their memor
   loader.clearTexture('res/image/com/shop/b.png');
   expect(image.view.children).toHaveLength(1);
   expect(asked).toEqual(['res/image/com/shop.atlas', 'res/image/com/shop.sheet.png', 'res/image/com/shop.sheet.png']);
+});
+
+test('a picture that did not come is asked for whenever it is shown, one that does not exist only once', async () => {
+  const there = skinPath('far.png');
+  const none = skinPath('none.png');
+  const asked = serve({ [there]: '1' }, [there]);
+  loader.retries = 0;
+  const images = ['far.png', 'none.png'].map((skin) => Object.assign(new Image(), { skin }));
+  for (let round = 0; round < 2; round++) {
+    for (const image of images) stage.add(image);
+    await settle();
+    if (!round) stage.removeChildren();
+  }
+  expect(asked).toEqual([there, none, there]);
+  expect(images[0].width).toBe(1);
+  loader.retries = 3;
 });
 
 test('an animation file says what a clip shows and how', async () => {

@@ -149,14 +149,16 @@ class Loader {
   }
 
   private failed(job: Job, error: unknown) {
-    if (!(error instanceof NoSuchFile) && job.tries++ < this.retries) {
+    const isGone = error instanceof NoSuchFile;
+    if (!isGone && job.tries++ < this.retries) {
       after(job, 'retry', this.retryDelay, () => {
         this.queue.push(job);
         this.next();
       });
       return;
     }
-    if (job.type === 'image') pictureAt(job.url).fail();
+    // Others are asked for again when they are next shown: the network may be back.
+    if (isGone && job.type === 'image') pictureAt(job.url).missing = true;
     guard(this.onMissing, job.url);
     this.finish(job);
   }

@@ -11,6 +11,7 @@ export class Picture {
   texture: Texture | null = null;
   width = 0;
   height = 0;
+  /** There is no such file, so nobody asks for it again. */
   missing = false;
   /** The margins that keep their shape when it is stretched, if it has any: "top,right,bottom,left". */
   slice = '';
@@ -91,11 +92,6 @@ export class Picture {
     this.drop();
     this.tell();
     if (this.users.size) this.want();
-  }
-
-  fail() {
-    this.missing = true;
-    this.tell();
   }
 
   private readonly cut = () => {

@@ -79,12 +79,6 @@ export abstract class Place extends Emitter<NodeEvents> {
   get hasOwnHeight() {
     return this._height !== undefined;
   }
-  /** Takes its size from the content again. */
-  fitContent() {
-    this._width = undefined;
-    this._height = undefined;
-    this.resized();
-  }
   get scaleX() {
     return this._scaleX;
   }
