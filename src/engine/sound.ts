@@ -30,7 +30,7 @@ const loaded = new Map<string, Promise<Sound | undefined>>();
 function load(url: string): Promise<Sound | undefined> {
   let sound = loaded.get(url);
   if (!sound) {
-    sound = fetchSound(url.includes('://') ? url : loader.basePath + url);
+    sound = fetchSound(url.includes('://') ? url : loader.basePath + url).catch(() => undefined);
     loaded.set(url, sound);
     // The network may be back the next time.
     void sound.then((found) => found ?? loaded.delete(url));
