@@ -1,10 +1,15 @@
 import { Lang } from '../../boot/base/lang';
+import { Channel } from '../../chat/channels';
 import type { ChatMsgInfo } from '../../net/records';
 
-const WORLD = 1;
-const GUILD = 4;
-const RECRUITING = 5;
-const channels: Readonly<Record<number, string>> = { 1: '世界', 2: '公告', 3: '系统', 4: '公会', 5: '招募' };
+const { WORLD, NOTICE, SYSTEM, GUILD, RECRUITING } = Channel;
+const names: Readonly<Record<number, string>> = {
+  [WORLD]: '世界',
+  [NOTICE]: '公告',
+  [SYSTEM]: '系统',
+  [GUILD]: '公会',
+  [RECRUITING]: '招募',
+};
 
 /** From more than so many unread lines on nobody counts them. */
 export const MANY = 20;
@@ -14,6 +19,6 @@ export const countsAsUnread = (channel: number, hasGuild: boolean) =>
   channel === WORLD || channel === GUILD || (channel === RECRUITING && !hasGuild);
 
 export function chatLine({ msg_type, roleBase }: ChatMsgInfo, content: string) {
-  const channel = Lang.getLang(channels[msg_type] ?? '系统');
+  const channel = Lang.getLang(names[msg_type] ?? names[SYSTEM]);
   return `[${channel}] ${roleBase.name ? `${roleBase.name}: ` : ''}${content}`;
 }

@@ -1,5 +1,6 @@
 import { Global } from '../../boot/base/global';
 import { cityFiles } from '../../boot/fileLists';
+import { Channel } from '../../chat/channels';
 import { EventBus } from '../../data/eventBus';
 import { PanelId } from '../../data/panelId';
 import { clock } from '../../engine/clock';
@@ -38,12 +39,11 @@ panelEvents.on('hidden', MainScreen, (panel) => {
 });
 
 const CLAIMABLE = 1;
-const MARQUEE = 6;
 /** After the stores that these read. */
 receive({
   GC_MAINTASK_ICON: (isOpen, isRed) => MainScreen.instance.GC_MAINTASK_ICON(isOpen, isRed),
   GC_CHAT(message) {
-    if (message.msg_type !== MARQUEE) MainScreen.instance.GC_CHAT(message);
+    if (message.msg_type !== Channel.MARQUEE) MainScreen.instance.GC_CHAT(message);
   },
   GC_WEIDUAN_DOWNLOAD_REWARD_LOGIN: (isTaken) => MainScreen.instance.GC_WEIDUAN_DOWNLOAD_REWARD_LOGIN(isTaken),
   GC_KINGWAR_LIHUA_GIFT_STATE: (ranks) => MainScreen.instance.GC_KINGWAR_LIHUA_GIFT_STATE(ranks),
