@@ -1,6 +1,6 @@
 import { ResLoader } from '../boot/base/resLoader';
+import { skeletonFiles } from '../boot/base/skeletonResource';
 import { clock } from '../engine/clock';
-import type { Wanted } from '../engine/loader';
 import type { Node } from '../engine/node';
 import { store } from '../engine/store';
 import { every } from '../engine/timers';
@@ -61,7 +61,7 @@ export const CityAmbience = store(
       const step = this.left.pop();
       if (!step) return;
       this.isLoad = true;
-      ResLoader.preLoad(filesOf(step.body), {
+      ResLoader.preLoad(skeletonFiles(`res/spine/city/${step.body}`), {
         done: () => {
           this.isLoad = false;
           step.show();
@@ -110,7 +110,3 @@ export const CityAmbience = store(
 );
 
 const backgrounds = effectNameList.filter((name) => !name.includes('role'));
-const filesOf = (body: string): Wanted[] => [
-  { url: `res/spine/city/${body}.sk`, type: 'bytes' },
-  { url: `res/spine/city/${body}.png` },
-];

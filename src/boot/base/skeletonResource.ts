@@ -1,7 +1,11 @@
+import type { Wanted } from '../../engine/loader';
 import { pictureAt } from '../../engine/pictures';
 import { SkeletonTemplate } from '../../engine/skeleton';
 import { Global } from './global';
 import { ResLoader } from './resLoader';
+
+/** What a skeleton consists of: `skeletonFiles('res/spine/hero/201001')` */
+export const skeletonFiles = (path: string): Wanted[] => [{ url: `${path}.sk`, type: 'bytes' }, { url: `${path}.png` }];
 
 /** A body's skeleton, shared by all that show it. It comes when it is wanted and goes when nobody has used it for long. */
 export class SkeletonResource {

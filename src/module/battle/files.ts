@@ -1,18 +1,12 @@
-import type { Wanted } from '../../engine/loader';
+import { skeletonFiles } from '../../boot/base/skeletonResource';
 import type { CombatSkillConfigInfo } from '../../net/records';
-
-/** A skeleton and the sheet with its parts. */
-const skeleton = (path: string): Wanted[] => [
-  { url: `res/spine/${path}.sk`, type: 'bytes' },
-  { url: `res/spine/${path}.png` },
-];
 
 /** Without the colour matrix that a body may have behind a "|". */
 const idsOf = (bodies: readonly (string | number)[]) =>
   [...new Set(bodies.map((body) => String(body).split('|')[0]))].filter(Boolean);
 
 export const heroFiles = (bodies: readonly (string | number)[]) =>
-  idsOf(bodies).flatMap((id) => skeleton(`hero/${id}`));
+  idsOf(bodies).flatMap((id) => skeletonFiles(`res/spine/hero/${id}`));
 
 /** A hero as he is seen when he casts his great skill. */
 export const closeUpPicture = (body: string) => `res/image/com/battleSkillHero/${body}.png`;
@@ -30,4 +24,4 @@ const CLOSE_UP = ['Skill_B', 'Skill_F'];
 export const effectFiles = (skills: readonly CombatSkillConfigInfo[]) =>
   [...new Set([...CLOSE_UP, ...skills.flatMap(effectTexts).flatMap((text) => text.split(';'))])]
     .filter(Boolean)
-    .flatMap((name) => skeleton(`skill/${name}`));
+    .flatMap((name) => skeletonFiles(`res/spine/skill/${name}`));
