@@ -9,6 +9,7 @@ import { BasePanel } from '../uikit/basePanel';
 import type { MagicEffect } from '../uikit/figures/magicEffect';
 import { playMagic, playMagicOnce } from '../uikit/figures/playMagic';
 import { SkeletonSprite } from '../uikit/figures/skeletonSprite';
+import { turnForever } from '../uikit/motion';
 import { getCampStr, getCampTextOutlineColor } from '../uikit/names';
 import { NiceHeroScene } from './NiceHeroPanel.scene';
 
@@ -51,8 +52,7 @@ export class NiceHeroPanel extends BasePanel<typeof NiceHeroScene> {
     txtCamp.strokeColor = getCampTextOutlineColor(hero.camp) ?? '';
     imgName.visible = boxCamp.visible = false;
 
-    rays.rotation = 0;
-    tween(this.shown, rays, { rotation: 360 }, 30_000);
+    turnForever(this.shown, rays, 30_000);
     playMagicOnce(boxLight, 0, 0, UNVEILING);
     this.radiance = playMagic(boxLight, 0, 0, RADIANCE, { loop: true });
 

@@ -13,6 +13,7 @@ import { HeroBriefInfo } from '../net/records';
 import { Alert } from '../uikit/alert';
 import { BasePanel } from '../uikit/basePanel';
 import { playMagicOnce } from '../uikit/figures/playMagic';
+import { turnForever } from '../uikit/motion';
 import { NOT_OPEN_YET } from '../uikit/panels/systemOpen';
 import { itemPicture } from '../uikit/pictures';
 import { Toast } from '../uikit/toast';
@@ -102,8 +103,7 @@ export class RewardSuccessPanel extends BasePanel<typeof RewardSuccessScene> {
 
   override onShow() {
     this.setCloseDialogOnSide(this.draw.panel !== PANEL_ID_276);
-    this.ui.rays.rotation = 0;
-    tween(this.shown, this.ui.rays, { rotation: 360 }, 40_000);
+    turnForever(this.shown, this.ui.rays);
     if (this.isWaiting) return;
     if (this.nowIndex) this.reveal(this.nowIndex);
     else if (this.showOpenMagic) this.playOpening();
@@ -233,18 +233,18 @@ export class RewardSuccessPanel extends BasePanel<typeof RewardSuccessScene> {
   private layOut() {
     const { stageBox, box, board, boxAgain, boxDraw, boxQianChou, txtHint } = this.ui;
     const rows = Math.ceil(this.dataList.length / IN_ROW);
-    const end = rows > 1 ? BELOW_NONE + rows * ROW : BELOW_ONE;
-    board.height = end - BOARD;
-    box.height = end;
+    const bottom = rows > 1 ? BELOW_NONE + rows * ROW : BELOW_ONE;
+    board.height = bottom - BOARD;
+    box.height = bottom;
     const offer = offerOf(this.draw);
     const thousand = this.draw.panel === PANEL_ID_276 ? thousandDraws.state?.() : undefined;
     boxAgain.visible = !!offer && offer !== 'take';
     boxDraw.visible = offer === 'take' || !!thousand?.status;
     boxQianChou.visible = !!thousand && !thousand.status;
-    for (const buttons of [boxAgain, boxDraw, boxQianChou]) buttons.y = end + (boxQianChou.visible ? 50 : 20);
+    for (const buttons of [boxAgain, boxDraw, boxQianChou]) buttons.y = bottom + (boxQianChou.visible ? 50 : 20);
     txtHint.visible = this.draw.panel !== PANEL_ID_276;
-    txtHint.y = end + (offer ? 130 : 20);
-    stageBox.height = end + (offer || thousand ? 170 : 60);
+    txtHint.y = bottom + (offer ? 130 : 20);
+    stageBox.height = bottom + (offer || thousand ? 170 : 60);
     stageBox.scale = Math.min(1, (Global.SIGHT_HEIGHT - AIR) / stageBox.height);
     this.showButtons(false);
     if (offer && offer !== 'take') this.showAgain(offer.word, offer.times);

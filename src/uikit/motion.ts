@@ -3,6 +3,7 @@ import { clock } from '../engine/clock';
 import type { List } from '../engine/controls/list';
 import { Image } from '../engine/image';
 import type { Node } from '../engine/node';
+import type { Owner } from '../engine/owner';
 import { after, stop } from '../engine/timers';
 import { isMoving, type Moves, stopTweens, tween } from '../engine/tweens';
 import { ToGlobal } from './places';
@@ -25,6 +26,12 @@ export function setShake(node: Node, on: boolean) {
     stopTweens(node);
     node.rotation = 0;
   }
+}
+
+/** Turns round and round for as long as its owner lives: the rays behind what is shown. */
+export function turnForever(owner: Owner, node: Node, round = 40_000) {
+  node.rotation = 0;
+  tween(owner, node, { rotation: 360 }, round, { times: Number.POSITIVE_INFINITY });
 }
 
 /** Floats up from `y` and back, for as long as the node lives. */

@@ -5,9 +5,9 @@ import type { Node } from '../../engine/node';
 import type { Scene } from '../../engine/scene';
 import type { Label } from '../../engine/text/label';
 import { every, stop } from '../../engine/timers';
-import { tween } from '../../engine/tweens';
 import { BasePanel } from '../../uikit/basePanel';
 import { playMagicOnce } from '../../uikit/figures/playMagic';
+import { turnForever } from '../../uikit/motion';
 import type { ScrollViewRoll } from '../../uikit/scroll/scrollViewRoll';
 import type { Grid } from '../grid/Grid';
 import { isItem, type Reward, showReward } from './reward';
@@ -71,8 +71,7 @@ export abstract class RewardPopup<V extends PopupView = PopupView> extends BaseP
     const { imgTitle, txtDesc, rays } = this.ui;
     imgTitle.skin = this.imgTitlePath;
     txtDesc.text = this.desc;
-    rays.rotation = 0;
-    tween(this.shown, rays, { rotation: 360 }, 40_000);
+    turnForever(this.shown, rays);
     this.showCells();
   }
 

@@ -5,8 +5,8 @@ import { EventBus } from '../../data/eventBus';
 import { PanelId } from '../../data/panelId';
 import { PopupQueue } from '../../data/popupQueue';
 import { only } from '../../engine/only';
-import { tween } from '../../engine/tweens';
 import { BasePanel } from '../../uikit/basePanel';
+import { turnForever } from '../../uikit/motion';
 import { PanelStack } from '../../uikit/panelStack';
 import { PanelManager } from '../../uikit/panels/panelManager';
 import { SystemOpenPanelScene } from './SystemOpenPanel.scene';
@@ -23,8 +23,6 @@ const titleStr: Readonly<Record<number, string>> = {
   8: '封地',
   9: '副本',
 };
-
-const ROUND = 40_000;
 
 /** Something new has opened for the player. */
 export class SystemOpenPanel extends BasePanel<typeof SystemOpenPanelScene> {
@@ -55,8 +53,7 @@ export class SystemOpenPanel extends BasePanel<typeof SystemOpenPanelScene> {
     imgIcon.skin = Lang.getPath(`rolelvup/${this.iconId}.png`);
     txtTitle.text = titleStr[this.iconId] ?? '';
     txtDes.text = this.des;
-    bgEffect.rotation = 0;
-    tween(this.shown, bgEffect, { rotation: 360 }, ROUND);
+    turnForever(this.shown, bgEffect);
   }
 
   /** Back to the city, whatever was open. What waits behind this comes only then, or it would be swept away too. */
