@@ -1,9 +1,6 @@
 // The big heads of the generals: the same drawing serves skeletons, head pictures and scenes.
 import type { Beard, HeadKind, Look } from './looks';
-import { across, type Box, down, ink, inside, line, tint } from './svg';
-
-/** The room a head takes around its joint, the neck. */
-export const headBox: Box = { x: -100, y: -212, width: 200, height: 262 };
+import { across, down, ink, inside, line, tint } from './svg';
 
 export type Mood = 'calm' | 'fierce' | 'hurt' | 'happy' | 'blink';
 
@@ -139,5 +136,5 @@ export const headLayers = (look: Look, mood: Mood = 'calm') => ({
   hat: hats[look.head](look),
 });
 
-/** A head drawn from its neck joint at 0,0; it fits into `headBox`. */
+/** A head drawn from its neck joint at 0,0; it reaches 100 to both sides, 212 up and 50 down. */
 export const drawHead = (look: Look, mood: Mood = 'calm'): string => Object.values(headLayers(look, mood)).join('');

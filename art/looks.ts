@@ -2,7 +2,7 @@
 import { personOf } from './people';
 import { choose, dice } from './svg';
 
-export const headKinds = [
+const headKinds = [
   'helmet',
   'winged',
   'feathers',

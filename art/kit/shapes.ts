@@ -35,7 +35,7 @@ export function star(x: number, y: number, outer: number, inner = outer * 0.5, p
 }
 
 /** Golden bracket with a curl and a jewel, for the corner at 0,0. */
-export const bracket = (size = 64) =>
+const bracket = (size = 64) =>
   at(
     0,
     0,

@@ -99,7 +99,7 @@ export const lights = {
 } as const satisfies Record<string, Light>;
 export type LightName = keyof typeof lights;
 
-export const placeNames = [
+const placeNames = [
   'plain',
   'camp',
   'city',

@@ -4,7 +4,7 @@ import { across, down, ink, inside, line, tint } from '../svg';
 
 export type Outfit = 'armour' | 'robe' | 'tunic' | 'dress';
 
-export const outfitOf = (look: Look): Outfit =>
+const outfitOf = (look: Look): Outfit =>
   look.job === 1 ? 'armour' : look.woman ? 'dress' : look.job === 2 || look.job === 5 ? 'robe' : 'tunic';
 
 const cream = '#fff3dd';
@@ -99,7 +99,7 @@ const leg = (look: Look) =>
   `<path d="M-16 24 q15 6 31 0 l1 13 q13 3 13 12 q0 4 -5 4 h-36 q-6 0 -6 -6z" fill="${down('#5a4038', ink)}" ${line(4)}/><path d="M-15 25 q15 6 30 0 l0 7 q-15 5 -31 0z" fill="${look.trim}" ${line(3)}/>`;
 
 /** What hangs down the back. */
-export function backOf(look: Look): string {
+function backOf(look: Look): string {
   if (look.woman && look.job !== 1)
     return [-1, 1]
       .map(

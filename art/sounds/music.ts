@@ -13,7 +13,7 @@ interface Mood {
   drums: boolean;
 }
 
-export const moods = {
+const moods = {
   city: { beats: 84, bars: 16, scale: major, ground: [0, 3, 4, 2], calm: 0.3, drums: false },
   login: { beats: 66, bars: 12, scale: minor, ground: [0, 4, 3, 0], calm: 0.42, drums: false },
   battle: { beats: 132, bars: 24, scale: minor, ground: [0, 0, 3, 4], calm: 0.25, drums: true },

@@ -4,7 +4,7 @@ import { button, largeButton } from '../uikit/kit/buttons';
 import { piece } from '../uikit/kit/frames';
 import { mark } from '../uikit/kit/texts';
 
-export const BUTTON_ROW = 100;
+const BUTTON_ROW = 100;
 
 export const RewardSuccessScene = scene(
   'commonpanel/RewardSuccessPanel',

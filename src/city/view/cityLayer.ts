@@ -3,8 +3,8 @@ import { Image } from '../../engine/image';
 import { Node } from '../../engine/node';
 import { type Daylight, mixColour, type Sky } from './daylight';
 
-export const CITY_WIDTH = 1278;
-export const CITY_HEIGHT = 1678;
+const CITY_WIDTH = 1278;
+const CITY_HEIGHT = 1678;
 /** Of the painted city: the ground, and everything that stands and walks on it, is measured in its pixels. */
 const PICTURE_SCALE = 0.77;
 const SIGHT_WIDTH = 720;
@@ -16,7 +16,7 @@ const skyOf = (sky: Sky) => picture(`sky_${sky}.jpg`);
 const imageOf = (skin: string) => Object.assign(new Image(), { skin });
 
 /** How far a layer lies from where it was painted, for it to pass by at `speed` times the ground's. */
-export const parallaxShift = (scroll: number, speed: number) => (scroll * (1 - speed)) / PICTURE_SCALE;
+const parallaxShift = (scroll: number, speed: number) => (scroll * (1 - speed)) / PICTURE_SCALE;
 
 /** What passes by, with how fast (the ground has 1) and how high it was painted. */
 type Layer = readonly [layer: Node, speed: number, y: number];

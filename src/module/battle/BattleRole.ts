@@ -16,6 +16,7 @@ import { BattleTime } from './battleTime';
 import { DamageNumber, type Shown } from './DamageNumber';
 import { DisplayScripts } from './displayScripts';
 import { Look } from './firing';
+import { hitActions } from './hits';
 import { RoleHpBar } from './RoleHpBar';
 import { isPet } from './slots';
 import { WeaponBanner } from './WeaponBanner';
@@ -27,7 +28,6 @@ type MagicPlace = 'bottom' | 'middle' | 'top' | 'brow' | 'ground';
 
 /** Stays when its figure dies. */
 const TOTEM = 'buff_tuteng';
-const HITS: readonly string[] = [ActionName.HIT, ActionName.HIT2, ActionName.HIT3];
 
 let hitLight: ReturnType<typeof shade> | undefined;
 
@@ -370,7 +370,7 @@ export class BattleRole extends SkeletonSprite implements FlyTarget {
     this.endFunc?.();
     const { action } = this;
     if (action === ActionName.DEAD) return;
-    if (HITS.includes(action) && this.dieIfBeaten()) return;
+    if (hitActions.includes(action) && this.dieIfBeaten()) return;
     if (this.state === BattleRole.STATE_XUANYUN) this.play(ActionName.STUN);
     else if (this.state === BattleRole.STATE_NORMAL) this.play(this.flyDataList ? ActionName.HIT3 : ActionName.IDLE);
   }

@@ -32,11 +32,12 @@ export interface Piece {
   animation: string;
 }
 
-const animations: readonly string[] = [ActionName.HIT, ActionName.HIT2, ActionName.HIT3];
+/** What a blow makes its target do. */
+export const hitActions: readonly string[] = [ActionName.HIT, ActionName.HIT2, ActionName.HIT3];
 
 const hitAnimation = (event: string) => {
   const name = event.slice(event.indexOf('Hit')).replace('H', 'h');
-  return animations.includes(name) ? name : ActionName.HIT;
+  return hitActions.includes(name) ? name : ActionName.HIT;
 };
 
 /** Into how many blows a hit falls, by the skill or by the marks in the attacker's animation. */

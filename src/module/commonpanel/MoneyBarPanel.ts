@@ -18,7 +18,7 @@ const EDGE = 8;
 const HOST_BUTTON = 100;
 
 /** A level that needs no more experience is the last one. */
-export const expShare = (exp: number, needed: number) => (needed > 0 ? Math.min(exp / needed, 1) : 1);
+const expShare = (exp: number, needed: number) => (needed > 0 ? Math.min(exp / needed, 1) : 1);
 
 /** Who the player is and what money there is, kept current by itself. */
 export class MoneyBarPanel extends SceneWidget<typeof MoneyBarScene> {

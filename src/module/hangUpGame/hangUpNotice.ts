@@ -2,14 +2,13 @@ import { Emitter } from '../../engine/emitter';
 import type { Owner } from '../../engine/owner';
 
 /** What the pages of the idle game tell each other. */
-export interface HangUpNotices {
+type Notices = {
   /** Every second, from the first page. */
   G_SECOND: unknown[];
   /** Every second, from the manor. */
   M_SECOND: unknown[];
   UPDATE: unknown[];
-}
-type Notices = { [K in keyof HangUpNotices]: HangUpNotices[K] };
+};
 
 export class HangUpNotice {
   static readonly eventDispatcher = new Emitter<Notices>();

@@ -29,7 +29,7 @@ const makers: (() => boolean)[] = [];
 export const makesHeroes = (isMaking: () => boolean) => {
   makers.push(isMaking);
 };
-export const isMakingHeroes = () => makers.some((isMaking) => isMaking());
+const isMakingHeroes = () => makers.some((isMaking) => isMaking());
 
 receive(
   {

@@ -12,7 +12,7 @@ interface Notice {
 }
 
 /** All notices as one text: each title with what stands under it. */
-export const noticeText = (notices: readonly Notice[]) =>
+const noticeText = (notices: readonly Notice[]) =>
   notices
     .flatMap(({ title = [], content = [] }) =>
       content.map((text, i) => Lang.getLang(title[i] ?? '') + Lang.getLang(text)),
