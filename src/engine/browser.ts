@@ -1,4 +1,4 @@
-import { WebGLRenderer } from 'pixi.js';
+import { extensions, FilterPipe, FilterSystem, Ticker, WebGLRenderer } from 'pixi.js';
 import { followKeyboard } from './keyboard';
 import { setSource } from './source';
 import { stage } from './stage';
@@ -18,9 +18,15 @@ const FRAME = 1000 / 60;
 /** Off while nobody looks: the game goes on without being drawn. */
 export const drawing = { isOn: true };
 
+// Without being told, the library loads this in the middle of the start, along with touches and a page layer of its own.
+extensions.add(FilterSystem, FilterPipe);
+
 /** Opens the stage in the page: drawing, touches and the frame loop. */
 export async function openStage(options: StartOptions = {}) {
   setSource(webSource);
+  // The library tidies up in a frame loop; ours does for that too.
+  const housekeeping = Ticker.system;
+  housekeeping.autoStart = false;
   const renderer = new WebGLRenderer();
   const resolution = Math.min(window.devicePixelRatio || 1, options.fullResolution ? 4 : 2);
   await renderer.init({
@@ -31,6 +37,7 @@ export async function openStage(options: StartOptions = {}) {
     antialias: false,
     backgroundAlpha: 0,
     preserveDrawingBuffer: options.keepDrawing ?? false,
+    skipExtensionImports: true,
   });
   const canvas = renderer.canvas as HTMLCanvasElement;
   document.body.append(canvas);
@@ -59,7 +66,9 @@ export async function openStage(options: StartOptions = {}) {
     last = time;
     // After a pause the game goes on where it was, it does not run after the lost time.
     stage.tick(Math.min(passed, 1000), Date.now());
-    if (drawing.isOn) renderer.render(page);
+    if (!drawing.isOn) return;
+    renderer.render(page);
+    housekeeping.update(time);
   };
   requestAnimationFrame(loop);
 }
