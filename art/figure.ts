@@ -2,6 +2,7 @@
 import { drawHead, type Mood } from './heads';
 import { type Look, lookOf } from './looks';
 import { bodyParts } from './skeletons/body';
+import { shadow as shadowBelow } from './skeletons/hero';
 import { drawWeapon } from './skeletons/weapons';
 import { at, turn } from './svg';
 
@@ -22,7 +23,7 @@ export function drawFigure(who: Look | number | string, pose: Pose = {}): string
   const held = at(0, 55, turn(weapon, drawWeapon(look)));
   const bow = look.weapon === 'bow';
   return [
-    shadow ? '<ellipse cx="0" cy="0" rx="64" ry="13" fill="#000000" opacity=".24"/>' : '',
+    shadow ? shadowBelow : '',
     at(-4, -121, back),
     at(33, -117, turn(other, (bow ? held : '') + arm)),
     at(17, -53, leg),

@@ -27,13 +27,6 @@ export const colours = {
 /** Grey, green, blue, purple, orange, red, lilac: the same order everywhere. */
 export const rarityColours = ['#9b9b93', '#5fae57', '#4a8fd6', '#9a62cf', '#ee9a2d', '#dd4b3c', '#c98cf5'] as const;
 
-export interface Box {
-  x: number;
-  y: number;
-  width: number;
-  height: number;
-}
-
 const channels = (hex: string) => [1, 3, 5].map((i) => Number.parseInt(hex.slice(i, i + 2), 16));
 const toHex = (values: number[]) =>
   `#${values

@@ -1,5 +1,5 @@
 // What several pieces of the kit are made of.
-import { at, colours, down, line, tint } from '../svg';
+import { at, colours, down, line } from '../svg';
 
 export type Draw = (width: number, height: number) => string;
 
@@ -62,4 +62,3 @@ export const alpha = (share: number) =>
   Math.round(share * 255)
     .toString(16)
     .padStart(2, '0');
-export const darker = (colour: string) => tint(colour, -0.35);

@@ -1,6 +1,5 @@
-// What stands in and around the city: red dots, the menu's signs in colour, events on golden plates.
+// What stands in and around the city: the menu's signs in colour, events on golden plates.
 import { solid } from '../glyphs';
-import { drawMark } from '../kit/marks';
 import { circle, cloud, goldDown, rect, star } from '../kit/shapes';
 import { type IconName, icons } from '../skins';
 import { at, down, fade, glow, inside, line, tint, turn } from '../svg';
@@ -66,8 +65,6 @@ function newerGround(w: number, h: number): string {
 
 export const town: readonly Rule[] = [
   rule(/^main1\/dongbu_bg$/, [720, 126], ({ width, height }) => newerGround(width, height)),
-  // Something new behind a sign.
-  rule(/frame_tishi\d?$/, [28, 28], () => drawMark('common/dot.png')),
   rule(/^menu\/tab_(\w+)$/, [72, 72], (_, [, name]) => {
     const [icon, colour] = menu[name!] ?? menu.city!;
     return at(2, 2, solid(icons[icon], 68, colour));
