@@ -1,10 +1,10 @@
 // The client as any web server can serve it, with its resources drawn: `npm run build`, into dist/.
-import { mkdirSync, writeFileSync } from 'node:fs';
+import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import type { Rolldown } from 'vite';
 import { bakedPaths } from './bakedPaths';
-import { buildClient } from './client';
+import { buildClient, buildForNode } from './client';
 import { root } from './project';
 import { resourceAt } from './resources';
 import { allScenes } from './scenes';
@@ -21,7 +21,8 @@ const login = scriptsOf(chunks.find((chunk) => chunk.isEntry)!);
 const size = [...login].reduce((sum, chunk) => sum + gzipSync(chunk.code).length, 0) / 1000;
 console.log(`Scripts before the login: ${Math.round(size)} kB compressed, of ${LOGIN_LIMIT}`);
 
-const paths = bakedPaths(await allScenes(), chunks.map(({ code }) => code).join('\n'));
+const asked = await filesOnTheWay();
+const paths = bakedPaths(await allScenes(), chunks.map(({ code }) => code).join('\n'), asked);
 const left = [...paths];
 const missing: string[] = [];
 await Promise.all(
@@ -41,6 +42,18 @@ await Promise.all(
 console.log(`Resources: ${paths.length - missing.length} in dist/`);
 if (missing.length) console.log(`Nobody draws ${missing.join(', ')}`);
 process.exit(size > LOGIN_LIMIT || missing.length ? 1 : 0);
+
+/** Plays the game in memory. */
+async function filesOnTheWay(): Promise<Iterable<string>> {
+  const folder = `.cache/walkthrough/${process.pid}`;
+  const start = 'src/engine/headless.ts';
+  const play = 'test/walkthrough.ts';
+  const load = await buildForNode([start, play], folder);
+  await load(start);
+  const files = await (await load(play)).filesOnTheWay();
+  rmSync(join(root, folder), { recursive: true });
+  return files;
+}
 
 /** A script and all that it can't run without. */
 function scriptsOf(chunk: Rolldown.OutputChunk, found = new Set<Rolldown.OutputChunk>()) {
