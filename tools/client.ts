@@ -16,7 +16,7 @@ export const clientConfig = {
   plugins: [scenePlugin(), shotPlugin()],
 } satisfies InlineConfig;
 
-export type ClientFiles = Rolldown.RolldownOutput['output'];
+export type ClientFiles = readonly Rolldown.RolldownOutput['output'][number][];
 
 /** The client as players get it, written into a folder of the project if there is one. */
 export async function buildClient(folder?: string): Promise<ClientFiles> {
@@ -29,6 +29,16 @@ export async function buildClient(folder?: string): Promise<ClientFiles> {
       assetsDir: 'client',
       chunkSizeWarningLimit: 5000,
     },
+  })) as Rolldown.RolldownOutput;
+  return output;
+}
+
+/** The same for its developers: quicker to make, and the browser shows the files that it was made from. */
+export async function buildToLookInto(...plugins: Plugin[]): Promise<ClientFiles> {
+  const { output } = (await build({
+    ...clientConfig,
+    plugins: [...clientConfig.plugins, ...plugins],
+    build: { write: false, minify: false, sourcemap: true, assetsDir: 'client', chunkSizeWarningLimit: 10_000 },
   })) as Rolldown.RolldownOutput;
   return output;
 }

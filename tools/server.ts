@@ -2,6 +2,7 @@ import { createServer, type IncomingMessage, type Server, type ServerResponse } 
 import type { AddressInfo } from 'node:net';
 import { createServer as createVite } from 'vite';
 import { type ClientFiles, clientConfig } from './client';
+import { liveClient } from './liveClient';
 import { openPractice, type PracticeOptions } from './practice';
 import { resourceAt } from './resources';
 
@@ -23,6 +24,7 @@ export async function openServer({ port = USUAL_PORT, built, ...options }: Serve
     server: { middlewareMode: true, ...(built ? { hmr: false, ws: false } : { hmr: { server: http } }) },
     appType: 'spa',
   });
+  const client = built ? async () => built : liveClient(vite);
   const host = () => `127.0.0.1:${(http.address() as AddressInfo).port}`;
   const practice = openPractice(vite, host, options);
   http.on('request', async (request, response) => {
@@ -30,7 +32,8 @@ export async function openServer({ port = USUAL_PORT, built, ...options }: Serve
       const isDone =
         (await sendResource(request, response)) ||
         (await practice.answer(request, response)) ||
-        (built && sendBuilt(built, request, response));
+        // What keeps it from being built is shown by Vite, in the page.
+        sendBuilt(await client(request.url).catch(() => []), request, response);
       if (!isDone) vite.middlewares(request, response);
     } catch (error) {
       console.error(error);
