@@ -95,7 +95,9 @@ export function levelOf(data: GridData) {
 
 const GRADES = ['D', 'S', 'SS', 'SSS', 'A', 'B', 'C', 'D'];
 export const GetHeroWeightLv = (grade: number) => GRADES[grade] ?? 'D';
-export const gradeSkin = (grade: number) => `res/image/com/grid/${GetHeroWeightLv(grade)}2.png`;
+/** By the grade that a hero has. Cells take the small picture, variant 1. */
+export const GetHeroWeightImgPath = (grade: number, variant = 0) =>
+  `res/image/com/grid/${GetHeroWeightLv(grade)}${variant ? '2' : ''}.png`;
 
 export const progressText = (value: number, max: number, inPercent: boolean) =>
   inPercent ? `${Math.round((value / max) * 100)}%` : `${value}/${max}`;

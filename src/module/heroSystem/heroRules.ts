@@ -1,14 +1,9 @@
-import { GetHeroWeightLv } from '../grid/cellRules';
+import { GetHeroWeightImgPath } from '../grid/cellRules';
 import type { DataHero } from '../grid/GridData';
-
-const picture = (letters: string, ending = '') => `res/image/com/grid/${letters}${ending}.png`;
-
-/** By the grade that a hero has. Cells take the small picture, variant 1. */
-export const GetHeroWeightImgPath = (grade: number, variant = 0) => picture(GetHeroWeightLv(grade), variant ? '2' : '');
 
 const BY_STARS = ['S', 'D', 'C', 'B', 'A', 'S'];
 /** For heroes without a grade their stars stand for it. */
-export const GetHeroWeightImgPath2 = (star: number) => picture(BY_STARS[star] ?? 'S');
+export const GetHeroWeightImgPath2 = (star: number) => `res/image/com/grid/${BY_STARS[star] ?? 'S'}.png`;
 
 export const heroGradeSkin = (weightLv: number, star: number) =>
   weightLv ? GetHeroWeightImgPath(weightLv) : GetHeroWeightImgPath2(star);

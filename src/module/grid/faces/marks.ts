@@ -1,7 +1,7 @@
 import { Lang } from '../../../boot/base/lang';
 import { GridType } from '../../../data/gridPreset';
 import { setShake } from '../../../uikit/motion';
-import { gradeSkin, Level, MIDDLE, starsOf } from '../cellRules';
+import { GetHeroWeightImgPath, Level, MIDDLE, starsOf } from '../cellRules';
 import { CellKind, DataHero, DataSuiPian, type GridData } from '../GridData';
 import { StarRow } from '../StarRow';
 import type { CellClass } from './face';
@@ -76,7 +76,8 @@ export function withMarks<B extends CellClass>(Base: B) {
 
     /** The grade of a hero; 0 for none. */
     setWeightImg(grade: number) {
-      if (grade) Object.assign(this.image('grade', Level.BADGE), { skin: gradeSkin(grade), y: 56, scale: 0.85 });
+      if (grade)
+        Object.assign(this.image('grade', Level.BADGE), { skin: GetHeroWeightImgPath(grade, 1), y: 56, scale: 0.85 });
       else this.hide('grade');
     }
 
