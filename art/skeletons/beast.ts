@@ -5,7 +5,7 @@ import { shadow } from './hero';
 import type { Clip, Key, Pose } from './motion';
 import { commonClips } from './moves';
 import type { Bone, Rig, Slot } from './rig';
-import { faces } from './stance';
+import { faces, stem } from './stance';
 
 const kinds = ['tiger', 'phoenix', 'fox', 'dragon', 'lion', 'crane', 'qilin'] as const;
 type Kind = (typeof kinds)[number];
@@ -182,12 +182,7 @@ const wing = ({ fur, belly, mark }: Hide) =>
   `<path d="M0 -8 Q-20 -42 -74 -56 Q-70 -42 -82 -36 Q-70 -26 -78 -14 Q-62 -10 -66 4 Q-48 4 -48 16 Q-16 26 6 12z" fill="${across(mark, fur)}" ${line()}/><path d="M-8 0 Q-34 -24 -62 -32 M-10 8 Q-34 -4 -56 -6" fill="none" ${line(4, belly)}/>`;
 
 const bones = (bird: boolean): readonly Bone[] => [
-  { name: 'root' },
-  { name: 'bone_Shadow', parent: 'root' },
-  { name: 'bone_fly', parent: 'root' },
-  { name: 'ground', parent: 'root' },
-  { name: 'all', parent: 'root' },
-  { name: 'hip', parent: 'all', y: -53 },
+  ...stem,
   { name: 'legB', parent: 'hip', x: bird ? 14 : -34 },
   { name: 'legF', parent: 'hip', x: bird ? -12 : -52 },
   { name: 'torso', parent: 'hip', y: bird ? -4 : 0 },

@@ -4,18 +4,13 @@ import { down, fade, glow, line, tint } from '../svg';
 import { heroClips } from './blows';
 import { bodyParts } from './body';
 import type { Bone, Rig, Slot } from './rig';
-import { faces, farArm, nearArm } from './stance';
+import { faces, farArm, nearArm, stem } from './stance';
 import { arrow, drawWeapon, held } from './weapons';
 
 export const shadow = '<ellipse cx="0" cy="0" rx="64" ry="13" fill="#000000" opacity=".24"/>';
 
 const bones = (look: Look): readonly Bone[] => [
-  { name: 'root' },
-  { name: 'bone_Shadow', parent: 'root' },
-  { name: 'bone_fly', parent: 'root' },
-  { name: 'ground', parent: 'root' },
-  { name: 'all', parent: 'root' },
-  { name: 'hip', parent: 'all', y: -53 },
+  ...stem,
   { name: 'legB', parent: 'hip', x: 17 },
   { name: 'legF', parent: 'hip', x: -16 },
   { name: 'torso', parent: 'hip', y: -2 },

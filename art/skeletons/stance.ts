@@ -2,7 +2,18 @@
 import type { Mood } from '../heads';
 import type { Look } from '../looks';
 import type { Pose } from './motion';
+import type { Bone } from './rig';
 import { held } from './weapons';
+
+/** The bones from which every figure grows. */
+export const stem: readonly Bone[] = [
+  { name: 'root' },
+  { name: 'bone_Shadow', parent: 'root' },
+  { name: 'bone_fly', parent: 'root' },
+  { name: 'ground', parent: 'root' },
+  { name: 'all', parent: 'root' },
+  { name: 'hip', parent: 'all', y: -53 },
+];
 
 /** Angles of the arms at rest: the near one holds the weapon. */
 export const nearArm = 24;
