@@ -175,7 +175,8 @@ async function watch(name: string) {
   return alive;
 }
 
-describe('a hundred battles come to their end', () => {
+// That is much for a busy machine.
+describe('a hundred battles come to their end', { timeout: 90_000 }, () => {
   const someone = (place: number) => heroes[place % heroes.length].body;
   const team = (first: number) =>
     Array.from({ length: 1 + (first % 6) }, (_, i) => ({
@@ -183,29 +184,24 @@ describe('a hundred battles come to their end', () => {
       ...{ lv: 40, star: 5 + (first % 6), quality: 3 },
     }));
 
-  test.each([1, 2, 3])(
-    'at speed %i',
-    async (speed) => {
-      const player = playerOf('test');
-      for (let seed = 1; seed <= 100; seed++) {
-        const attackers = { heros: team(seed + 5), beast: 90_000 + (seed % 7) };
-        const shown = fight({ attackers, defenders: { heros: team(seed) }, seed, type: CombatType.COMBAT_TYPE1 });
-        watching(player).speed = speed;
-        play(player, shown);
-        await until('the battle to load', () => !CityState.isInCity);
-        // Who stands at the end, with how much life, is what the server has fought out.
-        const { attackers: own, defenders: others } = shown.left;
-        expect(await watch(`Battle ${seed}`)).toEqual([
-          ...own.map(({ index, hp }) => [index, hp]),
-          ...others.map(({ index, hp }) => [index + 6, hp]),
-        ]);
-        expect(BattlePlayer.nowFrameIndex).toBe(shown.frames.length);
-      }
-      await game.step();
-      // Many battles for a busy machine.
-    },
-    90_000,
-  );
+  test.each([1, 2, 3])('at speed %i', async (speed) => {
+    const player = playerOf('test');
+    for (let seed = 1; seed <= 100; seed++) {
+      const attackers = { heros: team(seed + 5), beast: 90_000 + (seed % 7) };
+      const shown = fight({ attackers, defenders: { heros: team(seed) }, seed, type: CombatType.COMBAT_TYPE1 });
+      watching(player).speed = speed;
+      play(player, shown);
+      await until('the battle to load', () => !CityState.isInCity);
+      // Who stands at the end, with how much life, is what the server has fought out.
+      const { attackers: own, defenders: others } = shown.left;
+      expect(await watch(`Battle ${seed}`)).toEqual([
+        ...own.map(({ index, hp }) => [index, hp]),
+        ...others.map(({ index, hp }) => [index + 6, hp]),
+      ]);
+      expect(BattlePlayer.nowFrameIndex).toBe(shown.frames.length);
+    }
+    await game.step();
+  });
 });
 
 /** Every way of firing, everybody against everybody, and things that no server should send. */
