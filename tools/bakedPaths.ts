@@ -53,7 +53,10 @@ export function bakedPaths({ files, skins }: Scenes, code: string, asked: Iterab
     ...packLanguages.map((language) => `res/image/${language}/${language}.json`),
     ...pictureLanguages
       .flatMap((language) =>
-        ['common', 'battle', 'server'].flatMap((name) => [`${language}/${name}.atlas`, `${language}/${name}.sheet.png`]),
+        ['common', 'battle', 'server'].flatMap((name) => [
+          `${language}/${name}.atlas`,
+          `${language}/${name}.sheet.png`,
+        ]),
       )
       .map((path) => `res/image/${path}`),
     ...fonts.map((name) => `${name}.ttf`),
