@@ -158,7 +158,10 @@ export class GameWorld {
       'res/spine/10507.sk',
       'res/spine/10507.png',
     ];
-    ResLoader.load(files, { progress: (share) => this.secondProgress(share), done: () => this.loadGame() });
+    const code = loginRoads.loadGame();
+    // What goes wrong is said when its turn comes.
+    code.catch(() => {});
+    ResLoader.load(files, { progress: (share) => this.secondProgress(share), done: () => this.loadGame(code) });
   }
 
   /** Seen by those who are faster than the load. */
@@ -166,10 +169,10 @@ export class GameWorld {
     if (this.loginSecondList[0]) LoadingScreen.instance.progValue = share;
   }
 
-  private async loadGame() {
+  private async loadGame(code = loginRoads.loadGame()) {
     this.isGameMissing = false;
     try {
-      await loginRoads.loadGame();
+      await code;
     } catch (error) {
       reportFailure(error);
       this.isGameMissing = true;
