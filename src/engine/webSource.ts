@@ -4,39 +4,42 @@ import { fontsChanged } from './text/fonts';
 /** A server that sends nothing for so many milliseconds will not send the rest either. */
 const SILENCE = 15_000;
 
-/** The whole file, however slowly it comes, as long as it comes. */
-async function get(url: string): Promise<Blob> {
+/** The whole file, however slowly it comes, as long as it comes. `take` says as what: a blob, bytes ... */
+async function get<T>(url: string, take: (file: Response) => Promise<T>): Promise<T> {
   const abort = new AbortController();
   let timer: ReturnType<typeof setTimeout> | undefined;
   const stillThere = () => {
     clearTimeout(timer);
     timer = setTimeout(() => abort.abort(), SILENCE);
   };
+  // The browser puts the pieces together. A blob made of them here would hold up the frame.
+  const listening = new TransformStream<Uint8Array, Uint8Array>({
+    transform(piece, rest) {
+      stillThere();
+      rest.enqueue(piece);
+    },
+  });
   try {
     stillThere();
     const reply = await fetch(url, { signal: abort.signal });
     if (reply.status === 404) throw new NoSuchFile(url);
     if (!reply.ok) throw new Error(`${reply.status} ${url}`);
-    const reader = reply.body?.getReader();
-    const pieces: Uint8Array<ArrayBuffer>[] = [];
-    for (let piece = await reader?.read(); piece && !piece.done; piece = await reader?.read()) {
-      stillThere();
-      pieces.push(piece.value);
-    }
-    return new Blob(pieces);
+    return await take(new Response(reply.body?.pipeThrough(listening)));
   } finally {
     clearTimeout(timer);
   }
 }
 
+const bytes = (url: string) => get(url, (file) => file.arrayBuffer());
+
 export const webSource: Source = {
-  bytes: async (url) => (await get(url)).arrayBuffer(),
+  bytes,
   async picture(url) {
-    const resource = await createImageBitmap(await get(url));
+    const resource = await createImageBitmap(await get(url, (file) => file.blob()));
     return { width: resource.width, height: resource.height, resource };
   },
   async font(url, family) {
-    document.fonts.add(await new FontFace(family, await (await get(url)).arrayBuffer()).load());
+    document.fonts.add(await new FontFace(family, await bytes(url)).load());
     fontsChanged();
   },
 };
