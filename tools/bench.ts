@@ -1,18 +1,12 @@
 // What the game must not cost, measured: `npm run bench -- [part of a file's name ...]`.
-// Files that end with `.bench.ts` export functions named bench..., which give such figures.
+// Files that end with `.bench.ts` export functions named bench..., which give such figures. `page` is the browser's part.
 import { rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { setFlagsFromString } from 'node:v8';
 import { buildForNode } from './client';
+import { type Figure, pageFigures } from './pageFrames';
 import { filesEnding, inProject, root } from './project';
 import { writeWire } from './wire';
-
-interface Figure {
-  name: string;
-  value: number;
-  limit: number;
-  unit: string;
-}
 
 /** A busy machine may take so much longer before that counts as missed. */
 const FAR = 2;
@@ -39,6 +33,8 @@ for (const file of files) {
     if (name.startsWith('bench')) figures.push(...(await run()));
   }
 }
+
+if (!wanted.length || wanted.includes('page')) figures.push(...(await pageFigures()));
 
 const shown = (value: number) =>
   value < 100 ? value.toFixed(2).replace(/\.?0+$/, '') : Math.round(value).toLocaleString('en');

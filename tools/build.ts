@@ -1,24 +1,19 @@
 // The client as any web server can serve it, with its resources drawn: `npm run build`, into dist/.
 import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
-import { gzipSync } from 'node:zlib';
-import type { Rolldown } from 'vite';
 import { bakedPaths } from './bakedPaths';
-import { buildClient, buildForNode } from './client';
+import { buildClient, buildForNode, LOGIN_LIMIT, loginSize } from './client';
 import { root } from './project';
 import { resourceAt } from './resources';
 import { allScenes } from './scenes';
 import { writeWire } from './wire';
 
-/** The login has to come quickly: kilobytes of compressed script that it may need. */
-const LOGIN_LIMIT = 400;
 const AT_ONCE = 8;
 
 await writeWire();
-const chunks = (await buildClient('dist')).filter((file) => file.type === 'chunk');
-
-const login = scriptsOf(chunks.find((chunk) => chunk.isEntry)!);
-const size = [...login].reduce((sum, chunk) => sum + gzipSync(chunk.code).length, 0) / 1000;
+const files = await buildClient('dist');
+const chunks = files.filter((file) => file.type === 'chunk');
+const size = loginSize(files);
 console.log(`Scripts before the login: ${Math.round(size)} kB compressed, of ${LOGIN_LIMIT}`);
 
 const asked = await filesOnTheWay();
@@ -53,14 +48,4 @@ async function filesOnTheWay(): Promise<Iterable<string>> {
   const files = await (await load(play)).filesOnTheWay();
   rmSync(join(root, folder), { recursive: true });
   return files;
-}
-
-/** A script and all that it can't run without. */
-function scriptsOf(chunk: Rolldown.OutputChunk, found = new Set<Rolldown.OutputChunk>()) {
-  found.add(chunk);
-  for (const name of chunk.imports) {
-    const next = chunks.find(({ fileName }) => fileName === name);
-    if (next && !found.has(next)) scriptsOf(next, found);
-  }
-  return found;
 }

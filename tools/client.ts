@@ -1,5 +1,6 @@
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
+import { gzipSync } from 'node:zlib';
 import { build, type InlineConfig, type Plugin, type Rolldown } from 'vite';
 import { root } from './project';
 import { scenePlugin } from './scenePlugin';
@@ -33,7 +34,20 @@ export async function buildClient(folder?: string): Promise<ClientFiles> {
   return output;
 }
 
-/** The same for its developers: quicker to make, and the browser shows the files that it was made from. */
+/** The login has to come quickly: kilobytes of compressed script that it may need. */
+export const LOGIN_LIMIT = 400;
+
+export function loginSize(files: ClientFiles) {
+  const chunks = files.filter((file) => file.type === 'chunk');
+  const needed = new Set(chunks.filter((chunk) => chunk.isEntry));
+  // Grows while it is gone through.
+  for (const { imports } of needed) {
+    for (const chunk of chunks) if (imports.includes(chunk.fileName)) needed.add(chunk);
+  }
+  return [...needed].reduce((sum, { code }) => sum + gzipSync(code).length, 0) / 1000;
+}
+
+/** The client for its developers: quicker to make, and the browser shows the files that it was made from. */
 export async function buildToLookInto(...plugins: Plugin[]): Promise<ClientFiles> {
   const { output } = (await build({
     ...clientConfig,
