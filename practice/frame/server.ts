@@ -61,12 +61,18 @@ function post(line: Line | undefined, message: Uint8Array<ArrayBuffer>) {
   else line?.send(message);
 }
 
+/** Tells a client that its account has logged in elsewhere: it does not come back by itself. */
+const ELSEWHERE = 4;
+
 /** A client has connected. Who it is follows from its first message. */
 export function connect(line: Line) {
   let player: Player | undefined;
   const enter = (account: string, way: 'line' | 'middle') => {
     player = playerOf(account);
-    if (way === 'line' && player.line !== line) player.hangUp();
+    if (way === 'line' && player.line !== line) {
+      player.send.GC_DISCONNECT({ code: ELSEWHERE });
+      player.hangUp();
+    }
     player[way] = line;
   };
   return {
