@@ -90,6 +90,14 @@ export abstract class BasePanel<S extends Scene = Scene> {
     });
   }
 
+  /** A tap anywhere on it closes the panel, but for controls that do something themselves. */
+  protected closeOnTap() {
+    this.ui.on('tap', this, ({ target }) => {
+      for (let node: Node | null = target; node && node !== this.ui; node = node.parent) if (node.has('tap')) return;
+      this.close();
+    });
+  }
+
   /** Takes an answer of the server: `GC_SHOP_QUERY(goods) { this.answered(() => { this.goods = goods; }); }` */
   protected answered(keep: () => void) {
     const seen = this.inStage();

@@ -61,6 +61,7 @@ export abstract class RewardPopup<V extends PopupView = PopupView> extends BaseP
 
   protected override onFirst() {
     this.setDialog(true, 0.9);
+    this.closeOnTap();
     this.press(this.ui.btnGuide, () => {
       this.close();
       EventBus.event('nextStep');

@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest';
 import { startGame } from '../../../test/game';
 import { ItemConst } from '../../data/itemConst';
+import { stage } from '../../engine/stage';
 import { deliver } from '../../net/receive';
 import { ItemInfo } from '../../net/records';
+import { ItemInfoPanel } from '../bag/ItemInfoPanel';
 import { BuyTenPanel } from './BuyTenPanel';
 import { CommonBuyPanel } from './CommonBuyPanel';
 import { RewardCommonPanel } from './RewardCommonPanel';
@@ -33,6 +35,18 @@ test('rewards that come together are shown together, and later ones hide none of
   popup.show(items(1));
   await game.step(1000);
   expect(popup.ui.panel.rows.map((row) => row.grid.visible)).toEqual(Array(8).fill(true));
+});
+
+test('a tap on the board closes the rewards, a tap on one of them explains it', async () => {
+  const game = await startGame();
+  const popup = await game.open(RewardCommonPanel, (panel) => panel.show(items(1)));
+  await game.press('panel[0].grid');
+  await game.step(300);
+  expect([popup.inStage(), ItemInfoPanel.instance.inStage()]).toEqual([true, true]);
+  ItemInfoPanel.instance.close();
+  stage.pointer.press(80, 640);
+  stage.pointer.release(80, 640);
+  expect(popup.inStage()).toBe(false);
 });
 
 test('whoever waits for the end of the rewards hears of it, also when others come in between', async () => {

@@ -38,6 +38,10 @@ export class CommonHelpPanel extends BasePanel<typeof CommonHelpScene> {
     this.present();
   }
 
+  protected override onFirst() {
+    this.closeOnTap();
+  }
+
   override onShow() {
     const { box, txtTitle, panel, txtHtml } = this.ui;
     txtTitle.text = this.title;
