@@ -1,17 +1,13 @@
 // What the game must not cost, measured: `npm run bench -- [part of a file's name ...]`.
 // Files that end with `.bench.ts` export functions named bench..., which give such figures. `page` is the browser's part.
-import { rmSync } from 'node:fs';
-import { join } from 'node:path';
 import { setFlagsFromString } from 'node:v8';
 import { buildForNode } from './client';
 import { type Figure, pageFigures } from './pageFrames';
-import { filesEnding, inProject, root } from './project';
+import { filesEnding, inProject } from './project';
 import { writeWire } from './wire';
 
 /** A busy machine may take so much longer before that counts as missed. */
 const FAR = 2;
-/** Others may be measuring as well. */
-const folder = `.cache/bench/${process.pid}`;
 
 const wanted = process.argv.slice(2);
 const files = filesEnding('.bench.ts', 'src', 'test')
@@ -22,7 +18,12 @@ const files = filesEnding('.bench.ts', 'src', 'test')
 setFlagsFromString('--no-allocation-site-pretenuring');
 
 await writeWire();
-const load = await buildForNode(['src/engine/headless.ts', 'src/engine/source.ts', 'test/source.ts', ...files], folder);
+const { load, remove } = await buildForNode(
+  'src/engine/headless.ts',
+  'src/engine/source.ts',
+  'test/source.ts',
+  ...files,
+);
 await load('src/engine/headless.ts');
 (await load('src/engine/source.ts')).setSource((await load('test/source.ts')).memorySource);
 
@@ -47,5 +48,5 @@ const widths = rows[0].map((_, column) => Math.max(...rows.map((row) => row[colu
 for (const [name, ...cells] of rows) {
   console.log([name.padEnd(widths[0]), ...cells.map((cell, i) => cell.padStart(widths[i + 1]))].join('  '));
 }
-rmSync(join(root, folder), { recursive: true });
+remove();
 process.exit(figures.some((one) => verdict(one) === 'MISSED') ? 1 : 0);

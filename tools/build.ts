@@ -1,5 +1,5 @@
 // The client as any web server can serve it, with its resources drawn: `npm run build`, into dist/.
-import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { bakedPaths } from './bakedPaths';
 import { buildClient, buildForNode, LOGIN_LIMIT, loginSize } from './client';
@@ -40,12 +40,11 @@ process.exit(size > LOGIN_LIMIT || missing.length ? 1 : 0);
 
 /** Plays the game in memory. */
 async function filesOnTheWay(): Promise<Iterable<string>> {
-  const folder = `.cache/walkthrough/${process.pid}`;
   const start = 'src/engine/headless.ts';
   const play = 'test/walkthrough.ts';
-  const load = await buildForNode([start, play], folder);
+  const { load, remove } = await buildForNode(start, play);
   await load(start);
   const files = await (await load(play)).filesOnTheWay();
-  rmSync(join(root, folder), { recursive: true });
+  remove();
   return files;
 }

@@ -1,3 +1,4 @@
+import { rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { gzipSync } from 'node:zlib';
@@ -73,26 +74,39 @@ const withoutMissing: Plugin = {
 const ownAddresses: Plugin = {
   name: 'own-addresses',
   enforce: 'pre',
-  transform: (code, id) => code.replaceAll('import.meta.url', JSON.stringify(pathToFileURL(id).href)),
+  transform(code, id) {
+    if (!code.includes('import.meta.url')) return null;
+    return { code: code.replaceAll('import.meta.url', JSON.stringify(pathToFileURL(id).href)), map: null };
+  },
 };
 
-/** Puts some of the client's files together as players get them, but for Node, and gives what imports each. */
-export async function buildForNode(files: string[], folder: string) {
-  await build({
+let builds = 0;
+
+/** Puts some files together as players get them, but for Node. */
+export async function buildForNode(...files: string[]) {
+  // Others may be doing the same, and Node never forgets what it has loaded from a place.
+  const folder = join(root, '.cache/node', `${process.pid}-${builds++}`);
+  const { output } = (await build({
     ...clientConfig,
     plugins: [ownAddresses, ...clientConfig.plugins],
     build: {
       ssr: true,
-      outDir: join(root, folder),
-      emptyOutDir: true,
+      outDir: folder,
       minify: false,
+      sourcemap: true,
       rolldownOptions: {
         input: Object.fromEntries(files.map((file) => [file.replace(/\.ts$/, ''), join(root, file)])),
         output: { entryFileNames: '[name].mjs', chunkFileNames: 'shared/[name].mjs' },
       },
     },
-  });
-  return (file: string) => import(pathToFileURL(join(root, folder, file.replace(/\.ts$/, '.mjs'))).href);
+  })) as Rolldown.RolldownOutput;
+  return {
+    /** All files that went into it. */
+    sources: new Set(output.flatMap((file) => (file.type === 'chunk' ? file.moduleIds : []))),
+    load: (file: string) => import(pathToFileURL(join(folder, file.replace(/\.ts$/, '.mjs'))).href),
+    /** When nothing is to be loaded any more. */
+    remove: () => rmSync(folder, { recursive: true, force: true }),
+  };
 }
 
 /** The client with everything that can be photographed: its files are there sooner than a thousand small ones. */

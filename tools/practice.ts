@@ -1,8 +1,9 @@
 import { existsSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { Duplex } from 'node:stream';
-import { createServerModuleRunner, type ViteDevServer } from 'vite';
+import type { ViteDevServer } from 'vite';
 import { type WebSocket, WebSocketServer } from 'ws';
+import { buildForNode } from './client';
 import { inProject } from './project';
 
 export interface PracticeOptions {
@@ -16,25 +17,27 @@ type Practice = typeof import('../practice/frame');
 if (!globalThis.navigator) Object.assign(globalThis, { navigator: { userAgent: 'node' } });
 
 const SAVE_PAUSE = 1000;
+const START = 'practice/frame/index.ts';
 
 /** Runs the practice server behind sockets and HTTP, always as its files are now. `address` is its host and port. */
 export function openPractice(vite: ViteDevServer, address: () => string, { save }: PracticeOptions) {
   const saved = save && existsSync(save) ? JSON.parse(readFileSync(save, 'utf8')) : {};
   const sockets = new WebSocketServer({ noServer: true });
-  const runner = createServerModuleRunner(vite.environments.ssr, { hmr: false });
+  let sources = new Set<string>();
   let running: Promise<Practice> | undefined;
   let written = '';
 
   // A changed file makes a new server. Players lose the connection, come back by themselves and find everything kept.
   vite.watcher.on('all', (_, file) => {
-    if (!inProject(file).startsWith('practice/') && !runner.evaluatedModules.getModulesByFile(file)?.size) return;
+    if (!inProject(file).startsWith('practice/') && !sources.has(file)) return;
     running = undefined;
     for (const socket of sockets.clients) socket.close();
   });
 
   async function begin() {
-    runner.clearCache();
-    const practice: Practice = await runner.import('/practice/frame/index.ts');
+    const built = await buildForNode(START);
+    sources = built.sources;
+    const practice: Practice = await built.load(START).finally(built.remove);
     practice.start({
       address: `ws://${address()}/`,
       saved,

@@ -46,6 +46,7 @@ export async function openServer({ port = USUAL_PORT, built, ...options }: Serve
   });
   await listen(http, port);
   practice.wake();
+  client().catch(() => {});
   const address = `http://${host()}/`;
   return {
     host: host(),
