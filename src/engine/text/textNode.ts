@@ -206,23 +206,22 @@ export abstract class TextNode extends nodeWith(defaults) {
     waiting.push(this);
   }
 
-  /** Says what has to be printed for it. Whoever is hidden looks again in the next frame, and so does a long text. */
+  /** Says what has to be printed for it. Whoever is hidden waits until it is seen, and a long text looks again. */
   prepare(prints: Print[]) {
-    this.waits = false;
-    if (!this.live) return;
-    const seen = seenScale(this);
-    if (seen) {
-      const sharpness = resolution * seen * this.laid.scale;
-      this.cut(sharpness);
-      for (const strip of this.strips) {
-        if (this.strips.length > 1 && !this.isOnScreen(strip)) this.forget(strip);
-        else if (!strip.print?.texture) {
-          strip.print = printOf(strip.lines, this.laid.width, this.props, sharpness);
-          prints.push(strip.print);
-        }
+    const seen = this.live ? seenScale(this) : 0;
+    this.waits = this.live && !seen;
+    if (this.waits) hidden.add(this);
+    if (!seen) return;
+    const sharpness = resolution * seen * this.laid.scale;
+    this.cut(sharpness);
+    for (const strip of this.strips) {
+      if (this.strips.length > 1 && !this.isOnScreen(strip)) this.forget(strip);
+      else if (!strip.print?.texture) {
+        strip.print = printOf(strip.lines, this.laid.width, this.props, sharpness);
+        prints.push(strip.print);
       }
     }
-    if (!seen || this.strips.length > 1) this.wantDrawing();
+    if (this.strips.length > 1) this.wantDrawing();
   }
 
   /** Shows what has been printed. */
@@ -311,6 +310,7 @@ let resolution = 0;
 const onStage = new Set<TextNode>();
 let waiting: TextNode[] = [];
 let drawn: TextNode[] = [];
+const hidden = new Set<TextNode>();
 const prints: Print[] = [];
 
 /** Whoever draws the stage, with so many device pixels for each of its own. In tests nobody does, and no text is drawn. */
@@ -335,9 +335,17 @@ function redrawTexts() {
 }
 onFontsChanged(redrawTexts);
 
+/** Nothing is made for those who stay hidden: there are many of them, in every frame. */
+function awaitSight(text: TextNode) {
+  if (text.live && !seenScale(text)) return;
+  hidden.delete(text);
+  waiting.push(text);
+}
+
 /** Once a frame, after all else: whatever has changed since the last one. */
 function drawTexts() {
   freeIdleSheets();
+  hidden.forEach(awaitSight);
   if (!waiting.length || !renderer) return;
   const texts = waiting;
   waiting = drawn;
