@@ -1,12 +1,12 @@
 // What a player would frown at, for the tools that look at panels. No part of the game.
-import { Global } from './boot/base/global';
-import { Button } from './engine/controls/button';
-import { ScrollPanel } from './engine/controls/scrollPanel';
-import type { Node } from './engine/node';
-import { aimAt, nodeAt } from './engine/pointer';
+import { Global } from './base/Global';
+import { Button } from './engine/controls/Button';
+import { ScrollPanel } from './engine/controls/ScrollPanel';
+import type { Node } from './engine/Node';
+import { aimAt, nodeAt } from './engine/Pointer';
 import { stage } from './engine/stage';
-import { Input } from './engine/text/input';
-import { TextNode } from './engine/text/textNode';
+import { Input } from './engine/text/Input';
+import { TextNode } from './engine/text/TextNode';
 
 /** Of letters that can still be read. */
 const LETTERS = 16;

@@ -1,22 +1,21 @@
 import './engine/controls';
 import './uikit/scripts';
-import { Global } from './boot/base/global';
+import { Global } from './base/Global';
 import { enterGame, exitGame, first, vivoinit } from './boot/entry';
 import './boot/feedback';
-import { GameWorld } from './boot/gameWorld';
+import { GameWorld } from './boot/GameWorld';
 import { loginRoads } from './boot/loginRoads';
 import { shellConfig } from './boot/nativeShell';
-import { PlatformManager } from './boot/platformManager';
+import { PlatformManager } from './boot/PlatformManager';
 import { publish } from './boot/publish';
-import './boot/sessionHandler';
-import { StageManager } from './boot/stageManager';
+import './boot/SessionHandler';
+import { StageManager } from './boot/StageManager';
 import { openStage } from './engine/browser';
 import { reportFailure } from './engine/errors';
-import './module/server';
 
 // The screens of the login register themselves.
-import.meta.glob(['./boot/*/index.ts', '!./boot/base/index.ts'], { eager: true });
-const adapters = import.meta.glob('./module/platform/*/adapter.ts');
+import.meta.glob('./boot/*/index.ts', { eager: true });
+const adapters = import.meta.glob('./features/hosts/*/adapter.ts');
 
 loginRoads.loadGame = () => import('./game');
 

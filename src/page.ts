@@ -1,6 +1,6 @@
 // The game in a page of its own.
 import './main';
-import { Global } from './boot/base/global';
+import { Global } from './base/Global';
 import { readQuery } from './boot/pageQuery';
 
 declare const first: () => void;

@@ -1,12 +1,12 @@
 // Stands in for page.ts when a picture is taken (`?shot=NAME`): enters the game by itself, then shows one thing.
-import { Global } from './boot/base/global';
+import { Global } from './base/Global';
 import { drawing } from './engine/browser';
 import { clock } from './engine/clock';
 import { loader } from './engine/loader';
 import { runningTweens } from './engine/tweens';
 import { faultsOnStage } from './faults';
-import { BasePanel } from './uikit/basePanel';
-import { PanelStack } from './uikit/panelStack';
+import { BasePanel } from './uikit/BasePanel';
+import { PanelStack } from './uikit/PanelStack';
 import { shotNamed, shotNames } from './uikit/shots';
 
 const modules = import.meta.glob([

@@ -1,4 +1,4 @@
-import { Global } from '../src/boot/base/global';
+import { Global } from '../src/base/Global';
 import { GalleryKit } from '../src/gallery/GalleryKit';
 import { startGame } from './game';
 import { collect, garbageOfFrame, growth, idle } from './memory';

@@ -1,13 +1,13 @@
 import { expect, test } from 'vitest';
 import { connection } from '../practice/frame/server';
-import { Lang } from '../src/boot/base/lang';
-import { ItemConst } from '../src/data/itemConst';
-import { RoleData } from '../src/data/roleData';
+import { Lang } from '../src/base/Lang';
+import { ItemConst } from '../src/data/ItemConst';
+import { RoleData } from '../src/data/RoleData';
 import { only } from '../src/engine/only';
 import { box, button, label, list } from '../src/engine/parts';
 import { scene } from '../src/engine/scene';
-import { Msg } from '../src/net/msg';
-import { BasePanel } from '../src/uikit/basePanel';
+import { Msg } from '../src/net/Msg';
+import { BasePanel } from '../src/uikit/BasePanel';
 import { startGame } from './game';
 
 const HutScene = scene(

@@ -1,8 +1,8 @@
 // What a player can do with the screen: find a control, press it, read it.
-import { Global } from '../src/boot/base/global';
-import { List } from '../src/engine/controls/list';
-import type { Node } from '../src/engine/node';
-import { aimAt, nodeAt } from '../src/engine/pointer';
+import { Global } from '../src/base/Global';
+import { List } from '../src/engine/controls/List';
+import type { Node } from '../src/engine/Node';
+import { aimAt, nodeAt } from '../src/engine/Pointer';
 import { stage } from '../src/engine/stage';
 
 /**

@@ -1,15 +1,15 @@
 // A game from the login to the end of a fight, to learn which files it takes: most of them are named by the server.
 import { turn } from '../practice/frame';
 import { listSwitches } from '../practice/frame/switches';
-import { CityScene } from '../src/city/cityScene';
-import { daylightAt } from '../src/city/view/daylight';
 import { sounds } from '../src/engine/sound';
 import { stage } from '../src/engine/stage';
-import { ItemBag } from '../src/module/bag/ItemBag';
-import { Grid } from '../src/module/grid/Grid';
-import { TipRouter } from '../src/module/tip/tipRouter';
-import { RuneBag } from '../src/runes/RuneBag';
-import { PanelStack } from '../src/uikit/panelStack';
+import { CityScene } from '../src/features/city/CityScene';
+import { daylightAt } from '../src/features/city/view/daylight';
+import { ItemBag } from '../src/gamekit/bags/ItemBag';
+import { RuneBag } from '../src/gamekit/bags/RuneBag';
+import { Grid } from '../src/gamekit/cells/Grid';
+import { TipRouter } from '../src/gamekit/tips/TipRouter';
+import { PanelStack } from '../src/uikit/PanelStack';
 import { startGame } from './game';
 import { memorySource } from './source';
 

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { Converter } from 'opencc-js/cn2t';
 import { heroes } from '../art/people';
-import type { LangPack } from '../src/boot/base/lang';
+import type { LangPack } from '../src/base/Lang';
 import { filesEnding, inProject } from './project';
 
 type Words = Record<string, string>;

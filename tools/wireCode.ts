@@ -1,6 +1,6 @@
-import { readers } from '../src/net/reader';
+import { readers } from '../src/net/Reader';
+import { writers } from '../src/net/Writer';
 import type { Fields, FieldType, Schema } from '../src/net/wire/schema';
-import { writers } from '../src/net/writer';
 
 /** By their names on the wire. */
 export type Schemas = ReadonlyMap<string, Schema>;
@@ -103,7 +103,7 @@ export function wireCode(schemas: Schemas, places: string[]): Record<(typeof wir
   const largest = Math.max(0, ...records.map(([name]) => sizeOf(name)));
 
   return {
-    'records.js': `import { Reader } from '../reader';
+    'records.js': `import { Reader } from '../Reader';
 const nothing = new Uint8Array(${largest});
 const empty = new Reader();
 ${lines(records, ([name, fields]) => {
@@ -114,7 +114,7 @@ ${lines(records, ([name, fields]) => {
   return `export class ${name} { constructor(r = empty.open(nothing)) { ${reads.join(' ')} } ${list} }`;
 })}`,
 
-    'records.d.ts': `import type { Reader } from '../reader';
+    'records.d.ts': `import type { Reader } from '../Reader';
 ${lines(records, ([name, fields]) => {
   const list = `static list(reader: Reader, count: number): ${name}[];`;
   return `export class ${name} { constructor(reader?: Reader); ${list} ${members(fields)} }`;
@@ -132,7 +132,7 @@ ${lines(
 };
 `,
 
-    'received.d.ts': `import type { Reader } from '../reader';
+    'received.d.ts': `import type { Reader } from '../Reader';
 import type ${recordNames} from './records';
 /** What receivers are given. */
 export interface Received {

@@ -1,6 +1,6 @@
 // From a figure in parts to the two files that the client loads: the skeleton with its sheet description, and the sheet.
 import { Resvg } from '@resvg/resvg-js';
-import type { SkeletonFile } from '../../src/engine/skeletonData';
+import type { SkeletonFile } from '../../src/engine/SkeletonData';
 import { fontFiles } from '../paint';
 import { svg } from '../svg';
 import { animation, type Clip, frameRate } from './motion';

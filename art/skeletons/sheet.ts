@@ -3,8 +3,8 @@
 import '../../src/engine/headless';
 import { writeFileSync } from 'node:fs';
 import { type Canvas, createCanvas, type Image, loadImage } from '@napi-rs/canvas';
-import { POSE_SIZE, SkeletonData } from '../../src/engine/skeletonData';
-import { skeletonResource } from './index';
+import { POSE_SIZE, SkeletonData } from '../../src/engine/SkeletonData';
+import { skeletonResource } from '.';
 
 interface Drawn {
   data: SkeletonData;

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
-import { ActionName } from '../../src/data/actionName';
-import { SkeletonData } from '../../src/engine/skeletonData';
+import { ActionName } from '../../src/data/ActionName';
+import { SkeletonData } from '../../src/engine/SkeletonData';
+import { skeletonResource } from '.';
 import { effectElements, effectShapes } from './effects/rules';
-import { skeletonResource } from './index';
 
 const read = async (name: string) => SkeletonData.read(await skeletonResource(`res/spine/${name}.sk`)!.bytes());
 const marks = /^(Fly|Big)_/;

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { soundResource } from './index';
+import { soundResource } from '.';
 
 async function samples(name: string) {
   const bytes = await soundResource(`res/sound/${name}.mp3`)!.bytes();

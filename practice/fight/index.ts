@@ -2,7 +2,7 @@
 import type { CombatStatInfo, CombatUnitInfo } from '../../src/net/records';
 import { draw } from '../frame/random';
 import type { Given, Reply } from '../frame/wire';
-import { Battle } from './battle';
+import { Battle } from './Battle';
 import { buffs } from './buffs';
 import { bonusOf } from './camps';
 import { type Beast, beastOf, type Fighter, FULL, fightersOf, sideOf, type Team } from './fighters';

@@ -1,5 +1,5 @@
 import type { CombatPosInfo } from '../../src/net/records';
-import type { Player } from '../frame/player';
+import type { Player } from '../frame/Player';
 import type { Given } from '../frame/wire';
 import { role } from '../role';
 import { type Fight, fight, type Team } from '.';

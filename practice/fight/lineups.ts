@@ -1,5 +1,5 @@
 import type { CombatPosInfo } from '../../src/net/records';
-import type { Player } from '../frame/player';
+import type { Player } from '../frame/Player';
 import { state } from '../frame/state';
 import type { Given } from '../frame/wire';
 import { briefOf, heroAt, heroBag } from '../heroes';

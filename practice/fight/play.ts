@@ -1,5 +1,5 @@
 import type { CombatFinishInfo } from '../../src/net/records';
-import type { Player } from '../frame/player';
+import type { Player } from '../frame/Player';
 import { after } from '../frame/server';
 import { state } from '../frame/state';
 import { switches } from '../frame/switches';

@@ -1,5 +1,5 @@
 import type { Senders } from '../../src/net/generated/senders';
-import type { Player } from './player';
+import type { Player } from './Player';
 
 type Answers = { [K in keyof Senders]?: (player: Player, ...fields: Parameters<Senders[K]>) => void };
 

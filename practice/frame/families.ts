@@ -1,2 +1,2 @@
-// Every family of messages is a file beside this folder; loading it is all that it takes.
-import.meta.glob(['../*.ts', '!../*.test.ts'], { eager: true });
+// Every family of messages is a folder beside this one; loading it is all that it takes.
+import.meta.glob(['../*/index.ts', '!../frame/index.ts'], { eager: true });

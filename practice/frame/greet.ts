@@ -1,4 +1,4 @@
-import type { Player } from './player';
+import type { Player } from './Player';
 
 const all: ((player: Player) => void)[] = [];
 

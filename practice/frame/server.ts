@@ -1,5 +1,5 @@
 import { answerTo } from './answer';
-import { type Line, Player } from './player';
+import { type Line, Player } from './Player';
 import { switches } from './switches';
 import { type Request, readRequest } from './wire';
 

@@ -1,4 +1,4 @@
-import type { Player } from './player';
+import type { Player } from './Player';
 
 /**
  * A family's part of a player's state, made when it is first asked for:

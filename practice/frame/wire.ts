@@ -2,9 +2,9 @@
 import type { ReceivedFields } from '../../src/net/generated/received';
 import { schema } from '../../src/net/generated/schema';
 import type { Senders } from '../../src/net/generated/senders';
-import { Reader, readers } from '../../src/net/reader';
+import { Reader, readers } from '../../src/net/Reader';
+import { Writer, writers } from '../../src/net/Writer';
 import type { Fields, FieldType } from '../../src/net/wire/schema';
-import { Writer, writers } from '../../src/net/writer';
 
 /** What clients ask for: the message's name and its fields. */
 export type Request = { [K in keyof Senders]: [name: K, ...fields: Parameters<Senders[K]>] }[keyof Senders];

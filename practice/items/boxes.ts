@@ -2,8 +2,8 @@
 
 import { type ItemKind, iconOf } from '../../art/items';
 import { heroes } from '../../art/people';
-import { ItemConst } from '../../src/data/itemConst';
-import { PanelId } from '../../src/data/panelId';
+import { ItemConst } from '../../src/data/ItemConst';
+import { PanelId } from '../../src/data/PanelId';
 import { fragmentsFor, starOf } from './fragments';
 import { filled, offers, type Template } from './template';
 

@@ -1,6 +1,6 @@
 // Fragments of heroes and skins.
 import { type Hero, heroes } from '../../art/people';
-import { ItemConst } from '../../src/data/itemConst';
+import { ItemConst } from '../../src/data/ItemConst';
 import { filled, offers, type Template } from './template';
 
 const { MAINTYPE_ITEM, ITEM_SUBTYPE_SUIPIAN, ITEM_SUBTYPE_SUIPIAN_SKIN } = ItemConst;

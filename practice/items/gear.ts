@@ -1,7 +1,7 @@
 // What heroes wear: equipment, treasures, crystals, gems, runes, weapon spirits and pendants.
 import { type ItemKind, iconOf } from '../../art/items';
 import { AttrId } from '../../src/data/attributes';
-import { ItemConst } from '../../src/data/itemConst';
+import { ItemConst } from '../../src/data/ItemConst';
 import type { AttrInfo } from '../../src/net/records';
 import { filled, offers, type Template } from './template';
 

@@ -1,5 +1,5 @@
 // Currencies and materials that the game knows by number.
-import { ItemConst } from '../../src/data/itemConst';
+import { ItemConst } from '../../src/data/ItemConst';
 import type { Template } from './template';
 
 const known: [id: number, name: string, rare: number, about: string, ...getway: number[]][] = [

@@ -1,5 +1,5 @@
+import { Moment } from '../base/moments';
 import { store } from '../engine/store';
-import { Moment } from './base/moments';
 
 /** Before this place in the order the loading screen still covers the city. */
 export const CURTAIN = 100;

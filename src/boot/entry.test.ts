@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { Global } from '../base/Global';
 import { resetStores } from '../engine/store';
-import { Global } from './base/global';
 import { enterGame, first } from './entry';
-import { GameWorld } from './gameWorld';
+import { GameWorld } from './GameWorld';
 import { nativeShell, type ShellBridge, type ShellLoginResult } from './nativeShell';
 import { readQuery } from './pageQuery';
 

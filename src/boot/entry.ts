@@ -1,7 +1,7 @@
-import { Global } from './base/global';
-import { GameWorld } from './gameWorld';
+import { Global } from '../base/Global';
+import { GameWorld } from './GameWorld';
 import { nativeShell, type ShellLogin, type ShellLoginResult, shellConfig } from './nativeShell';
-import { PlatformManager } from './platformManager';
+import { PlatformManager } from './PlatformManager';
 
 /** A channel whose players have accounts of their own there. */
 const OWN_ACCOUNTS = 'ul';

@@ -1,7 +1,7 @@
+import { Global } from '../base/Global';
 import { device } from '../engine/device';
 import { loader } from '../engine/loader';
 import { textureMemory } from '../engine/pictures';
-import { Global } from './base/global';
 import { shellConfig } from './nativeShell';
 
 /** An error as the page tells it; those that were caught in time have no place. */

@@ -1,10 +1,11 @@
 // What touches are answered with, wherever they land.
-import { EventBus, EventName } from '../data/eventBus';
+
+import { Global } from '../base/Global';
+import { touched } from '../base/moments';
+import { ResLoader } from '../base/ResLoader';
+import { SoundManager } from '../base/SoundManager';
+import { EventBus, EventName } from '../data/EventBus';
 import { playMagicOnce } from '../uikit/figures/playMagic';
-import { Global } from './base/global';
-import { touched } from './base/moments';
-import { ResLoader } from './base/resLoader';
-import { SoundManager } from './base/soundManager';
 
 const SPARK = 10000;
 

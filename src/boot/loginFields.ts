@@ -1,6 +1,6 @@
+import { Global } from '../base/Global';
 import { BODY_LIMIT } from '../net/sending';
 import { textSize } from '../net/texts';
-import { Global } from './base/global';
 
 type LoginFields = [
   account: string,

@@ -1,4 +1,4 @@
-import { Global } from './base/global';
+import { Global } from '../base/Global';
 
 /**
  * Takes what a publisher's page says about the player. Without a host nobody has logged the player in, and the debug

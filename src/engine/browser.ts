@@ -2,7 +2,7 @@ import { extensions, FilterPipe, FilterSystem, Ticker, WebGLRenderer } from 'pix
 import { followKeyboard } from './keyboard';
 import { setSource } from './source';
 import { stage } from './stage';
-import { drawTextsWith } from './text/textNode';
+import { drawTextsWith } from './text/TextNode';
 import { webSource } from './webSource';
 
 export interface StartOptions {

@@ -1,19 +1,19 @@
-import { Button } from './controls/button';
-import { CheckBox } from './controls/checkBox';
-import { FrameClip } from './controls/frameClip';
-import { Layer } from './controls/layer';
-import { List } from './controls/list';
-import { ProgressBar } from './controls/progressBar';
-import { ScrollPanel } from './controls/scrollPanel';
+import { Button } from './controls/Button';
+import { CheckBox } from './controls/CheckBox';
+import { FrameClip } from './controls/FrameClip';
+import { Layer } from './controls/Layer';
+import { List } from './controls/List';
+import { ProgressBar } from './controls/ProgressBar';
+import { ScrollPanel } from './controls/ScrollPanel';
+import { Slider } from './controls/Slider';
 import { Line, Pie, Rect } from './controls/shapes';
-import { Slider } from './controls/slider';
-import { Tabs } from './controls/tabs';
-import { Image } from './image';
-import { Digits } from './text/digits';
-import { Input } from './text/input';
-import { Label } from './text/label';
-import { RichText } from './text/richText';
-import { Timeline } from './timeline';
+import { Tabs } from './controls/Tabs';
+import { Image } from './Image';
+import { Timeline } from './Timeline';
+import { Digits } from './text/Digits';
+import { Input } from './text/Input';
+import { Label } from './text/Label';
+import { RichText } from './text/RichText';
 import { defineControls, defineScripts } from './view';
 
 defineControls({

@@ -1,4 +1,4 @@
-import { Emitter } from './emitter';
+import { Emitter } from './Emitter';
 import { store } from './store';
 
 /** Keys by the name that the browser gives them: 'Enter', 'Control', 'a'. */

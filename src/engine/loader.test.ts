@@ -1,6 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
-import { FrameClip } from './controls/frameClip';
-import { Image } from './image';
+import { FrameClip } from './controls/FrameClip';
+import { Image } from './Image';
 import { loader } from './loader';
 import { skinPath } from './pictures';
 import { NoSuchFile, type Source, setSource } from './source';

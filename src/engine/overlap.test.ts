@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { Node } from './node';
+import { Node } from './Node';
 import { Body } from './overlap';
 import { stage } from './stage';
 

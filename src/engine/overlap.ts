@@ -1,8 +1,8 @@
+import { Component } from './Component';
 import { clock } from './clock';
-import { Component } from './component';
 import { guard } from './errors';
-import type { Node } from './node';
-import type { Area } from './place';
+import type { Node } from './Node';
+import type { Area } from './Place';
 import { eachFrame, stop } from './timers';
 
 const FRAME = 1000 / 60;

@@ -1,21 +1,21 @@
-import type { Button } from './controls/button';
-import type { CheckBox } from './controls/checkBox';
-import type { FrameClip } from './controls/frameClip';
-import type { Layer } from './controls/layer';
-import type { List } from './controls/list';
-import type { ProgressBar } from './controls/progressBar';
-import type { ScrollPanel } from './controls/scrollPanel';
+import type { Button } from './controls/Button';
+import type { CheckBox } from './controls/CheckBox';
+import type { FrameClip } from './controls/FrameClip';
+import type { Layer } from './controls/Layer';
+import type { List } from './controls/List';
+import type { ProgressBar } from './controls/ProgressBar';
+import type { ScrollPanel } from './controls/ScrollPanel';
+import type { Slider } from './controls/Slider';
 import type { Line, Pie, Rect } from './controls/shapes';
-import type { Slider } from './controls/slider';
-import type { Tabs } from './controls/tabs';
-import type { Image } from './image';
-import type { Node } from './node';
+import type { Tabs } from './controls/Tabs';
+import type { Image } from './Image';
+import type { Node } from './Node';
 import { control, type Held, type Part, type Props, script } from './scene';
-import type { Digits } from './text/digits';
-import type { Input } from './text/input';
-import type { Label } from './text/label';
-import type { RichText } from './text/richText';
-import type { Timeline } from './timeline';
+import type { Timeline } from './Timeline';
+import type { Digits } from './text/Digits';
+import type { Input } from './text/Input';
+import type { Label } from './text/Label';
+import type { RichText } from './text/RichText';
 
 // The words of the scene language for the engine's controls. Scenes take most things from the kit, which is made of these.
 

@@ -1,4 +1,4 @@
-import { Node } from './node';
+import { Node } from './Node';
 
 abstract class NodeWithProps<P> extends Node {
   declare protected readonly props: P;

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import './controls';
-import type { Image } from './image';
-import { Node } from './node';
+import type { Image } from './Image';
+import { Node } from './Node';
 import { input, label, list, slider, tabs, timeline } from './parts';
 import { control, group, scene, type ViewOf } from './scene';
 import { stage } from './stage';

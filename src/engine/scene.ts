@@ -1,5 +1,5 @@
-import type { Component } from './component';
-import type { Node } from './node';
+import type { Component } from './Component';
+import type { Node } from './Node';
 
 /**
  * The scene language. A scene is a typed expression beside its panel; a wrong control, property or name does not compile.

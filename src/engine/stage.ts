@@ -1,9 +1,9 @@
 import { Container } from 'pixi.js';
 import { clock } from './clock';
-import { Emitter } from './emitter';
+import { Emitter } from './Emitter';
 import { guard } from './errors';
-import { Node } from './node';
-import { Pointer } from './pointer';
+import { Node } from './Node';
+import { Pointer } from './Pointer';
 import { onReset } from './store';
 import { runTimers } from './timers';
 import { runTweens } from './tweens';

@@ -1,4 +1,4 @@
-import { Emitter } from './emitter';
+import { Emitter } from './Emitter';
 import { store } from './store';
 
 /** Some phones ask the player first, and only when they are asked from a tap. */

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
-import { Emitter } from './emitter';
-import { Node } from './node';
+import { Emitter } from './Emitter';
+import { Node } from './Node';
 import { end } from './owner';
 import { stage } from './stage';
-import { Timeline } from './timeline';
+import { Timeline } from './Timeline';
 import { after, afterFrames, eachFrame, every } from './timers';
 import { tween } from './tweens';
 

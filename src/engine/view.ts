@@ -1,5 +1,5 @@
-import type { Component } from './component';
-import { Node } from './node';
+import type { Component } from './Component';
+import { Node } from './Node';
 import type { Part } from './scene';
 
 interface Rows {

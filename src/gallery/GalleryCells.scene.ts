@@ -1,5 +1,5 @@
 import { scene } from '../engine/scene';
-import { grid } from '../module/grid/parts';
+import { grid } from '../gamekit/cells/parts';
 import { insetDown, page } from '../uikit/kit/frames';
 import { cells } from '../uikit/kit/lines';
 

@@ -1,6 +1,6 @@
 import { box, label } from '../engine/parts';
 import { type Props, scene } from '../engine/scene';
-import type { NodeEffectConfig } from '../uikit/effects/nodeEffectConfig';
+import type { NodeEffectConfig } from '../uikit/effects/NodeEffectConfig';
 import { button } from '../uikit/kit/buttons';
 import { ink } from '../uikit/kit/colours';
 import { page, piece } from '../uikit/kit/frames';

@@ -1,6 +1,6 @@
 import { only } from '../engine/only';
 import { every } from '../engine/timers';
-import { BasePanel } from '../uikit/basePanel';
+import { BasePanel } from '../uikit/BasePanel';
 import { playEntrance } from '../uikit/effects/playEntrance';
 import { playBtnMagic, playMagic, playMagicOnce } from '../uikit/figures/playMagic';
 import { GalleryEffectsScene } from './GalleryEffects.scene';

@@ -1,9 +1,9 @@
 import { heroes } from '../../art/people';
-import { ActionName } from '../data/actionName';
+import { ActionName } from '../data/ActionName';
 import { only } from '../engine/only';
-import { Label } from '../engine/text/label';
-import { BasePanel } from '../uikit/basePanel';
-import { SkeletonSprite } from '../uikit/figures/skeletonSprite';
+import { Label } from '../engine/text/Label';
+import { BasePanel } from '../uikit/BasePanel';
+import { SkeletonSprite } from '../uikit/figures/SkeletonSprite';
 import { cream, strokeDark } from '../uikit/kit/colours';
 import { GalleryFiguresScene } from './GalleryFigures.scene';
 

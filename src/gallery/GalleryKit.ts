@@ -1,6 +1,6 @@
-import { toPercent } from '../data/attr';
+import { toPercent } from '../data/Attr';
 import { only } from '../engine/only';
-import { BasePanel } from '../uikit/basePanel';
+import { BasePanel } from '../uikit/BasePanel';
 import { countdown } from '../uikit/countdown';
 import { toClockHMS } from '../uikit/times';
 import { GalleryKitScene } from './GalleryKit.scene';

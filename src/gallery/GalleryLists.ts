@@ -1,8 +1,8 @@
 import { heroes } from '../../art/people';
 import { only } from '../engine/only';
-import { BasePanel } from '../uikit/basePanel';
+import { BasePanel } from '../uikit/BasePanel';
 import { headPicture, itemPicture } from '../uikit/pictures';
-import { Toast } from '../uikit/toast';
+import { Toast } from '../uikit/Toast';
 import { GalleryListsScene } from './GalleryLists.scene';
 
 const goods = Array.from({ length: 1000 }, (_, i) => ({

@@ -1,6 +1,6 @@
 import { heroes } from '../../art/people';
 import { only } from '../engine/only';
-import { BasePanel } from '../uikit/basePanel';
+import { BasePanel } from '../uikit/BasePanel';
 import { headPicture } from '../uikit/pictures';
 import { byClaim, setDot, showClaim, showPlace, showPrice } from '../uikit/rewards';
 import { GalleryRewardsScene } from './GalleryRewards.scene';

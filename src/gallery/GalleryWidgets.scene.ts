@@ -1,4 +1,4 @@
-import { GridPreset, GridType } from '../data/gridPreset';
+import { GridPreset, GridType } from '../data/GridPreset';
 import { scene } from '../engine/scene';
 import {
   attrItem,
@@ -9,7 +9,7 @@ import {
   numberStepper,
   numberStepper1,
   numberStepperDrag,
-} from '../module/component/parts';
+} from '../gamekit/widgets/parts';
 import { inset, page } from '../uikit/kit/frames';
 
 const three = [0, 1, 2];

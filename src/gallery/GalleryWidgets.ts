@@ -1,13 +1,13 @@
 import { heroes } from '../../art/people';
-import { Attr } from '../data/attr';
+import { Attr } from '../data/Attr';
 import { only } from '../engine/only';
 import { controlOf } from '../engine/view';
-import { ItemBag } from '../module/bag/ItemBag';
-import type { AttrItem } from '../module/component/AttrItem';
-import type { Chenghao } from '../module/component/Chenghao';
-import type { ExchangeShopItem } from '../module/component/ExchangeShopItem';
+import { ItemBag } from '../gamekit/bags/ItemBag';
+import type { AttrItem } from '../gamekit/widgets/AttrItem';
+import type { Chenghao } from '../gamekit/widgets/Chenghao';
+import type { ExchangeShopItem } from '../gamekit/widgets/ExchangeShopItem';
 import { HeroBriefInfo } from '../net/records';
-import { BasePanel } from '../uikit/basePanel';
+import { BasePanel } from '../uikit/BasePanel';
 import { GalleryWidgetsScene } from './GalleryWidgets.scene';
 
 const heroAt = (n: number) => {

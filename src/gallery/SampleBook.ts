@@ -1,5 +1,5 @@
 import { only } from '../engine/only';
-import { BasePanel } from '../uikit/basePanel';
+import { BasePanel } from '../uikit/BasePanel';
 import { SampleBookScene } from './SampleBook.scene';
 import { SampleHeroPage } from './SampleHeroPage';
 import { SampleTreasurePage } from './SampleTreasurePage';

@@ -1,6 +1,6 @@
-import { Lang } from '../boot/base/lang';
+import { Lang } from '../base/Lang';
 import { only } from '../engine/only';
-import { BasePanel } from '../uikit/basePanel';
+import { BasePanel } from '../uikit/BasePanel';
 import { SampleHeroPageScene } from './SampleHeroPage.scene';
 import { SampleListDialog } from './SampleListDialog';
 

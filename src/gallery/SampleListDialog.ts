@@ -1,8 +1,8 @@
-import { Lang } from '../boot/base/lang';
+import { Lang } from '../base/Lang';
 import { only } from '../engine/only';
-import { Alert } from '../uikit/alert';
-import { BasePanel } from '../uikit/basePanel';
-import { Toast } from '../uikit/toast';
+import { Alert } from '../uikit/Alert';
+import { BasePanel } from '../uikit/BasePanel';
+import { Toast } from '../uikit/Toast';
 import { SampleListDialogScene } from './SampleListDialog.scene';
 
 interface Task {

@@ -1,5 +1,5 @@
 import { only } from '../engine/only';
-import { BasePanel } from '../uikit/basePanel';
+import { BasePanel } from '../uikit/BasePanel';
 import { SampleTreasurePageScene } from './SampleTreasurePage.scene';
 
 /** The least that a panel needs. */

@@ -1,11 +1,11 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { Global } from '../boot/base/global';
-import { Lang } from '../boot/base/lang';
+import { Global } from '../base/Global';
+import { Lang } from '../base/Lang';
 import { resetStores } from '../engine/store';
 import { connectionTold } from './connection';
-import { Msg } from './msg';
-import { MsgHandler } from './msgHandler';
-import { Reader } from './reader';
+import { Msg } from './Msg';
+import { MsgHandler } from './MsgHandler';
+import { Reader } from './Reader';
 import { AttrInfo, ItemInfo, RoleBaseInfo } from './records';
 import { textPieces, textSize } from './texts';
 

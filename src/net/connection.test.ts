@@ -1,11 +1,11 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { Global } from '../boot/base/global';
+import { Global } from '../base/Global';
 import { onError } from '../engine/errors';
 import { stage } from '../engine/stage';
 import { resetStores } from '../engine/store';
 import { connectionTold, type Socket, type SocketEvents } from './connection';
-import { Msg } from './msg';
-import { MsgHandler } from './msgHandler';
+import { Msg } from './Msg';
+import { MsgHandler } from './MsgHandler';
 import { receive } from './receive';
 
 /** A socket whose events the test decides on. */

@@ -1,4 +1,4 @@
-import { Emitter } from '../engine/emitter';
+import { Emitter } from '../engine/Emitter';
 import { reportFailure } from '../engine/errors';
 import { onReset, store } from '../engine/store';
 import { after, stop } from '../engine/timers';

@@ -5,8 +5,8 @@ import { onError } from '../engine/errors';
 import { resetStores } from '../engine/store';
 import type { Received } from './generated/received';
 import { schema } from './generated/schema';
-import { Msg } from './msg';
-import { MsgHandler } from './msgHandler';
+import { Msg } from './Msg';
+import { MsgHandler } from './MsgHandler';
 import { receive } from './receive';
 import type { Fields, FieldType } from './wire/schema';
 

@@ -1,5 +1,5 @@
 import { connection, connectionTold } from './connection';
-import { Writer } from './writer';
+import { Writer } from './Writer';
 
 const HEAD = 4;
 const ROOM = 512;

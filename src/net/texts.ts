@@ -1,5 +1,5 @@
 import { BODY_LIMIT } from './sending';
-import { Writer } from './writer';
+import { Writer } from './Writer';
 
 const scale = new Writer(0);
 

@@ -2,9 +2,9 @@ import { Packr } from 'msgpackr';
 import { writeReply } from '../../practice/frame/wire';
 import { connection } from './connection';
 import { received } from './generated/received';
-import { Msg } from './msg';
-import { MsgHandler } from './msgHandler';
-import { Reader } from './reader';
+import { Msg } from './Msg';
+import { MsgHandler } from './MsgHandler';
+import { Reader } from './Reader';
 
 const ITEMS = 1000;
 const ROUNDS = 300;

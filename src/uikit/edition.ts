@@ -1,4 +1,4 @@
-import { RoleData } from '../data/roleData';
+import { RoleData } from '../data/RoleData';
 
 /** What the servers of that edition call their project. */
 const TAMRIK = 'tamrik';

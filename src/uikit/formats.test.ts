@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
-import { Global } from '../boot/base/global';
+import { Global } from '../base/Global';
 import { resetStores } from '../engine/store';
-import { Label } from '../engine/text/label';
+import { Label } from '../engine/text/Label';
 import { font, fontA, logLine, replaceColor } from './markup';
 import { getCampStr, getDayStr, getHeroStarSkin } from './names';
 import { compareVersion, getUpperNum, numberFix, setRankText, subStr } from './numbers';

@@ -1,4 +1,4 @@
-import { Lang } from '../boot/base/lang';
+import { Lang } from '../base/Lang';
 import { escapeText } from '../engine/text/markup';
 
 export const BR = '<br/>';

@@ -1,11 +1,11 @@
-import { Global } from '../boot/base/global';
+import { Global } from '../base/Global';
 import { end } from '../engine/owner';
 import { after } from '../engine/timers';
 import { ItemInfo } from '../net/generated/records';
-import { Alert } from './alert';
-import { MarqueeManager } from './marquee';
+import { Alert } from './Alert';
+import { MarqueeManager } from './MarqueeManager';
 import { shots } from './shots';
-import { Toast } from './toast';
+import { Toast } from './Toast';
 
 const item = Object.assign(new ItemInfo(), { name: '青龙偃月刀', rare: 5, cnt: 3 });
 

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { step } from '../../test/time';
-import { Global } from '../boot/base/global';
-import { Node } from '../engine/node';
+import { Global } from '../base/Global';
+import { Node } from '../engine/Node';
 import { setSource } from '../engine/source';
 import { isMoving } from '../engine/tweens';
 import { webSource } from '../engine/webSource';

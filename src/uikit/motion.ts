@@ -1,8 +1,8 @@
-import { Global } from '../boot/base/global';
+import { Global } from '../base/Global';
 import { clock } from '../engine/clock';
-import type { List } from '../engine/controls/list';
-import { Image } from '../engine/image';
-import type { Node } from '../engine/node';
+import type { List } from '../engine/controls/List';
+import { Image } from '../engine/Image';
+import type { Node } from '../engine/Node';
 import type { Owner } from '../engine/owner';
 import { after, stop } from '../engine/timers';
 import { isMoving, type Moves, stopTweens, tween } from '../engine/tweens';

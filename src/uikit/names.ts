@@ -1,4 +1,4 @@
-import { Lang } from '../boot/base/lang';
+import { Lang } from '../base/Lang';
 
 type Named = readonly [name: string, outline: string, color?: string];
 

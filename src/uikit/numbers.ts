@@ -1,5 +1,5 @@
-import { Lang } from '../boot/base/lang';
-import type { Label } from '../engine/text/label';
+import { Lang } from '../base/Lang';
+import type { Label } from '../engine/text/Label';
 
 /** Shortens a count from the threshold on: 12万, 1.23亿. */
 export function numberFix(n: number, threshold = 100_000) {

@@ -1,4 +1,4 @@
-import type { Node } from '../engine/node';
+import type { Node } from '../engine/Node';
 import { tween } from '../engine/tweens';
 
 export const ZOOM = 1;

@@ -1,5 +1,5 @@
-import { Lang } from '../boot/base/lang';
-import { ResLoader } from '../boot/base/resLoader';
+import { Lang } from '../base/Lang';
+import { ResLoader } from '../base/ResLoader';
 import type { Wanted } from '../engine/loader';
 import type { Part, SceneFile } from '../engine/scene';
 

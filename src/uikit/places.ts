@@ -1,6 +1,6 @@
-import { Global } from '../boot/base/global';
-import type { Node } from '../engine/node';
-import type { Point } from '../engine/place';
+import { Global } from '../base/Global';
+import type { Node } from '../engine/Node';
+import type { Point } from '../engine/Place';
 
 /** From the first point to the second, in degrees: 0 is to the right, 90 down. */
 export const getAngle = (x1: number, y1: number, x2: number, y2: number) =>

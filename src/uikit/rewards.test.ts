@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
-import { Button } from '../engine/controls/button';
-import { Image } from '../engine/image';
-import { Node } from '../engine/node';
+import { Button } from '../engine/controls/Button';
+import { Image } from '../engine/Image';
+import { Node } from '../engine/Node';
 import { setSource } from '../engine/source';
-import { Label } from '../engine/text/label';
+import { Label } from '../engine/text/Label';
 import { webSource } from '../engine/webSource';
 import { byClaim, showClaim, showPlace } from './rewards';
 

@@ -1,7 +1,7 @@
-import type { Button } from '../engine/controls/button';
-import { Image } from '../engine/image';
-import type { Node } from '../engine/node';
-import type { Label } from '../engine/text/label';
+import type { Button } from '../engine/controls/Button';
+import { Image } from '../engine/Image';
+import type { Node } from '../engine/Node';
+import type { Label } from '../engine/text/Label';
 import { setRankText } from './numbers';
 import { centerRow } from './places';
 

@@ -1,4 +1,4 @@
-import { Lang } from '../boot/base/lang';
+import { Lang } from '../base/Lang';
 
 const two = (value: number) => String(value).padStart(2, '0');
 

@@ -1,8 +1,8 @@
-import { disconnected } from '../boot/base/moments';
-import type { Node } from '../engine/node';
+import { disconnected } from '../base/moments';
+import type { Node } from '../engine/Node';
 import type { Owner } from '../engine/owner';
 import { after, stop } from '../engine/timers';
-import { Toast } from './toast';
+import { Toast } from './Toast';
 
 const LONGEST_WAIT = 10_000;
 const waiting = new Map<Node, Owner>();

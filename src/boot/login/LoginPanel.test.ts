@@ -2,9 +2,9 @@ import { expect, test, vi } from 'vitest';
 import { inMemory } from '../../../test/connection';
 import { prepareGame } from '../../../test/game';
 import { until } from '../../../test/time';
+import { Global } from '../../base/Global';
 import { storage } from '../../engine/storage';
-import { Msg } from '../../net/msg';
-import { Global } from '../base/global';
+import { Msg } from '../../net/Msg';
 import { first } from '../entry';
 import { LoginPanel } from './LoginPanel';
 

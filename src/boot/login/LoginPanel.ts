@@ -1,12 +1,12 @@
-import type { Tabs } from '../../engine/controls/tabs';
+import { Global } from '../../base/Global';
+import { ResLoader } from '../../base/ResLoader';
+import { SoundManager } from '../../base/SoundManager';
+import type { Tabs } from '../../engine/controls/Tabs';
 import { only } from '../../engine/only';
 import { storage } from '../../engine/storage';
-import { BasePanel } from '../../uikit/basePanel';
-import { Global } from '../base/global';
-import { ResLoader } from '../base/resLoader';
-import { SoundManager } from '../base/soundManager';
-import { GameWorld } from '../gameWorld';
-import { LoadingScreen } from '../loadingScreen';
+import { BasePanel } from '../../uikit/BasePanel';
+import { GameWorld } from '../GameWorld';
+import { LoadingScreen } from '../LoadingScreen';
 import { LoginPanelScene } from './LoginPanel.scene';
 
 const LANGUAGES = ['cn', 'tw', 'hk', 'us', 'vi', 'kr', 'ru', 'en'];

@@ -1,3 +1,4 @@
+import './hosted';
 import { loginRoads } from '../loginRoads';
 import { LoginPanel } from './LoginPanel';
 

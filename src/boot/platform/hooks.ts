@@ -1,5 +1,5 @@
+import { Global } from '../../base/Global';
 import type { BuyItemInfo } from '../../net/records';
-import { Global } from '../base/global';
 
 /** A text that may be posted, as the check has left it. */
 export interface CheckedText {

@@ -1,9 +1,9 @@
-import { RoleData } from '../../data/roleData';
+import { Global } from '../../base/Global';
+import { RoleData } from '../../data/RoleData';
 import { store } from '../../engine/store';
-import { Msg } from '../../net/msg';
+import { Msg } from '../../net/Msg';
 import type { BuyItemInfo } from '../../net/records';
-import { Global } from '../base/global';
-import { ErrorReporter } from '../errorReporter';
+import { ErrorReporter } from '../ErrorReporter';
 import { plainQuery } from '../web';
 import { Channel } from './codes';
 import { adapter } from './hooks';

@@ -1,10 +1,10 @@
+import { Global } from '../../base/Global';
 import { http } from '../../engine/http';
 import { md5 } from '../../engine/md5';
 import { store } from '../../engine/store';
-import { Toast } from '../../uikit/toast';
-import { Global } from '../base/global';
+import { Toast } from '../../uikit/Toast';
 import { jsonOf, withQuery } from '../web';
-import { ChannelTests } from './channelTests';
+import { ChannelTests } from './ChannelTests';
 import { Channel } from './codes';
 import type { CheckedText } from './hooks';
 

@@ -1,14 +1,14 @@
 import { afterEach, beforeAll, expect, test } from 'vitest';
-import type { Node } from '../node';
+import type { Node } from '../Node';
 import { setSource } from '../source';
 import { stage } from '../stage';
 import { webSource } from '../webSource';
-import { Button } from './button';
-import { CheckBox } from './checkBox';
-import { FrameClip } from './frameClip';
-import { ProgressBar } from './progressBar';
-import { Slider } from './slider';
-import { Tabs } from './tabs';
+import { Button } from './Button';
+import { CheckBox } from './CheckBox';
+import { FrameClip } from './FrameClip';
+import { ProgressBar } from './ProgressBar';
+import { Slider } from './Slider';
+import { Tabs } from './Tabs';
 
 beforeAll(() => setSource({ ...webSource, sizeOf: () => ({ width: 100, height: 40 }) }));
 afterEach(() => stage.removeChildren());

@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { Node } from '../node';
+import { Node } from '../Node';
 import { stage } from '../stage';
 import { letDrag, onLongPress, whileHeld } from './gestures';
 

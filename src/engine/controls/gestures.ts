@@ -1,7 +1,7 @@
-import type { Node } from '../node';
-import type { Point } from '../place';
+import type { Node } from '../Node';
+import type { Point } from '../Place';
+import type { Touch } from '../Touch';
 import { after, every, stop } from '../timers';
-import type { Touch } from '../touch';
 
 /** How far a finger moves before a press is a drag. */
 export const DRAG_START = 10;

@@ -1,6 +1,6 @@
 import { AlphaMask } from 'pixi.js';
-import type { Image } from '../image';
-import type { Node } from '../node';
+import type { Image } from '../Image';
+import type { Node } from '../Node';
 
 /** Shows a node only where a picture is opaque. The picture becomes its child and lies in its coordinates. */
 export function maskByPicture(node: Node, picture: Image) {

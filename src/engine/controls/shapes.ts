@@ -1,5 +1,5 @@
 import { Graphics } from 'pixi.js';
-import { Node } from '../node';
+import { Node } from '../Node';
 import { cssColor } from '../text/print';
 
 /** Something drawn by code. */

@@ -1,10 +1,10 @@
 import type { WebGLRenderer } from 'pixi.js';
 import { beforeEach, expect, test } from 'vitest';
-import { Node } from '../node';
+import { Node } from '../Node';
 import { stage } from '../stage';
-import { Label } from './label';
-import { RichText } from './richText';
-import { drawTextsWith } from './textNode';
+import { Label } from './Label';
+import { RichText } from './RichText';
+import { drawTextsWith } from './TextNode';
 
 /** The pictures of texts that went to the graphics card. */
 const sent: ImageData[] = [];

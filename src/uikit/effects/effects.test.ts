@@ -1,14 +1,14 @@
 import { beforeEach, expect, test } from 'vitest';
 import { step } from '../../../test/time';
-import { List } from '../../engine/controls/list';
-import { Node } from '../../engine/node';
+import { List } from '../../engine/controls/List';
+import { Node } from '../../engine/Node';
 import { stage } from '../../engine/stage';
 import { resetStores } from '../../engine/store';
-import { Label } from '../../engine/text/label';
-import { type BasePanel, panelEvents } from '../basePanel';
-import { NodeEffectConfig, startTime } from './nodeEffectConfig';
-import { NumberRoll } from './numberRoll';
-import { OpenCloseTween } from './openCloseTween';
+import { Label } from '../../engine/text/Label';
+import { type BasePanel, panelEvents } from '../BasePanel';
+import { NodeEffectConfig, startTime } from './NodeEffectConfig';
+import { NumberRoll } from './NumberRoll';
+import { OpenCloseTween } from './OpenCloseTween';
 
 beforeEach(resetStores);
 

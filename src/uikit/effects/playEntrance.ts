@@ -1,6 +1,6 @@
-import type { Node } from '../../engine/node';
+import type { Node } from '../../engine/Node';
 import type { Props } from '../../engine/scene';
-import { NodeEffectConfig } from './nodeEffectConfig';
+import { NodeEffectConfig } from './NodeEffectConfig';
 
 type Settings = Props<Omit<NodeEffectConfig, 'node'>>;
 

@@ -1,17 +1,17 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { memorySource } from '../../../test/source';
 import { step } from '../../../test/time';
-import { Global } from '../../boot/base/global';
-import { Node } from '../../engine/node';
+import { Global } from '../../base/Global';
+import { Node } from '../../engine/Node';
 import { setSource } from '../../engine/source';
 import { stage } from '../../engine/stage';
 import { resetStores } from '../../engine/store';
-import { Label } from '../../engine/text/label';
-import { panelEvents } from '../basePanel';
+import { Label } from '../../engine/text/Label';
+import { panelEvents } from '../BasePanel';
 import { clareRoleFly, type FlyTarget, roleSetFlyHit } from './flyHit';
-import { MagicEffect } from './magicEffect';
+import { MagicEffect } from './MagicEffect';
 import { playMagic, playMagicOnce } from './playMagic';
-import { SkeletonSprite } from './skeletonSprite';
+import { SkeletonSprite } from './SkeletonSprite';
 import { getSkeAniDuration, getSkeEvents, getSkeletonEventTime, hasSkeletonAni } from './skeletonUtil';
 
 beforeEach(() => {

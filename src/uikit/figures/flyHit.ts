@@ -1,6 +1,6 @@
-import { ActionName } from '../../data/actionName';
+import { ActionName } from '../../data/ActionName';
 import { end } from '../../engine/owner';
-import type { SkeletonSprite } from './skeletonSprite';
+import type { SkeletonSprite } from './SkeletonSprite';
 
 /** Somebody who can be thrown. */
 export interface FlyTarget {

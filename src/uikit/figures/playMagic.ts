@@ -1,6 +1,6 @@
-import type { Node } from '../../engine/node';
-import { MagicEffect } from './magicEffect';
-import type { BodyText, SpriteType } from './skeletonSprite';
+import type { Node } from '../../engine/Node';
+import { MagicEffect } from './MagicEffect';
+import type { BodyText, SpriteType } from './SkeletonSprite';
 
 export interface MagicOptions {
   /** An effect has one animation, "animation", unless its body is made for more. */

@@ -1,5 +1,5 @@
-import { MISSING_MS, type SkeletonEvent } from '../../engine/skeleton';
-import type { SkeletonSprite } from './skeletonSprite';
+import { MISSING_MS, type SkeletonEvent } from '../../engine/Skeleton';
+import type { SkeletonSprite } from './SkeletonSprite';
 
 const NO_EVENTS: readonly SkeletonEvent[] = [];
 

@@ -1,10 +1,10 @@
 import { skins, sliceOf } from '../../../art/skins';
-import type { Button } from '../../engine/controls/button';
-import type { CheckBox } from '../../engine/controls/checkBox';
-import type { Tabs } from '../../engine/controls/tabs';
+import type { Button } from '../../engine/controls/Button';
+import type { CheckBox } from '../../engine/controls/CheckBox';
+import type { Tabs } from '../../engine/controls/Tabs';
 import * as engine from '../../engine/parts';
 import { type Named, type Part, type Props, script } from '../../engine/scene';
-import type { ScaleButton } from '../scripts/scaleButton';
+import type { ScaleButton } from '../scripts/ScaleButton';
 import { cream, ink, strokeDark } from './colours';
 
 /** Red: the one thing to do now. Gold: costs or gains. Jade: growth. Blue: neutral. Grey: not possible. */

@@ -1,5 +1,5 @@
 import { sliceOf } from '../../../art/skins';
-import type { Tabs } from '../../engine/controls/tabs';
+import type { Tabs } from '../../engine/controls/Tabs';
 import * as engine from '../../engine/parts';
 import type { Part, Props } from '../../engine/scene';
 import { press } from './buttons';

@@ -1,10 +1,10 @@
 import { type Skin, sliceOf } from '../../../art/skins';
-import type { Button } from '../../engine/controls/button';
-import type { Image } from '../../engine/image';
-import type { Node } from '../../engine/node';
+import type { Button } from '../../engine/controls/Button';
+import type { Image } from '../../engine/Image';
+import type { Node } from '../../engine/Node';
 import * as engine from '../../engine/parts';
 import type { Held, Named, Part } from '../../engine/scene';
-import type { Label } from '../../engine/text/label';
+import type { Label } from '../../engine/text/Label';
 import { signButton } from './buttons';
 import { mark } from './texts';
 

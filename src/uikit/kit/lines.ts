@@ -1,11 +1,11 @@
 import { sliceOf } from '../../../art/skins';
-import type { ProgressBar } from '../../engine/controls/progressBar';
-import type { Image } from '../../engine/image';
-import type { Node } from '../../engine/node';
+import type { ProgressBar } from '../../engine/controls/ProgressBar';
+import type { Image } from '../../engine/Image';
+import type { Node } from '../../engine/Node';
 import * as engine from '../../engine/parts';
 import { group, type Held, type Part, type Props } from '../../engine/scene';
-import type { Input } from '../../engine/text/input';
-import type { ScrollViewRoll } from '../scroll/scrollViewRoll';
+import type { Input } from '../../engine/text/Input';
+import type { ScrollViewRoll } from '../scroll/ScrollViewRoll';
 import { gain, gold, ink, inkSoft } from './colours';
 import { piece } from './frames';
 import { mark, note, text } from './texts';

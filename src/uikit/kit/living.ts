@@ -1,8 +1,8 @@
 import { script, widget } from '../../engine/scene';
-import type { NodeEffectConfig } from '../effects/nodeEffectConfig';
-import type { NumberRoll } from '../effects/numberRoll';
-import type { SkeletonSprite } from '../figures/skeletonSprite';
-import type { LoadResImage } from '../scripts/loadResImage';
+import type { NodeEffectConfig } from '../effects/NodeEffectConfig';
+import type { NumberRoll } from '../effects/NumberRoll';
+import type { SkeletonSprite } from '../figures/SkeletonSprite';
+import type { LoadResImage } from '../scripts/LoadResImage';
 
 /** A hero or a beast from its feet up, or an effect: `figure({ name: 'hero', x: 360, y: 700 })`, `ui.hero.body = 1011`. */
 export const figure = widget<SkeletonSprite>('uikit/figures/SkeletonSprite');

@@ -1,5 +1,5 @@
 import { type Skin, skins, sliceOf } from '../../../art/skins';
-import type { Button } from '../../engine/controls/button';
+import type { Button } from '../../engine/controls/Button';
 import * as engine from '../../engine/parts';
 import type { Named, Props } from '../../engine/scene';
 import { cream, ink, strokeDark } from './colours';

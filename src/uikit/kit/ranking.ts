@@ -1,4 +1,4 @@
-import type { Image } from '../../engine/image';
+import type { Image } from '../../engine/Image';
 import { group, type Part, type Props } from '../../engine/scene';
 import { piece } from './frames';
 import { mark } from './texts';

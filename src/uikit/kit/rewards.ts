@@ -1,4 +1,4 @@
-import type { Image } from '../../engine/image';
+import type { Image } from '../../engine/Image';
 import * as engine from '../../engine/parts';
 import { group, type Props } from '../../engine/scene';
 import { button, smallButton, type Tone } from './buttons';

@@ -1,8 +1,8 @@
 import { sliceOf } from '../../../art/skins';
-import type { Tabs } from '../../engine/controls/tabs';
+import type { Tabs } from '../../engine/controls/Tabs';
 import * as engine from '../../engine/parts';
 import type { Part, Props } from '../../engine/scene';
-import type { ScrollViewRoll } from '../scroll/scrollViewRoll';
+import type { ScrollViewRoll } from '../scroll/ScrollViewRoll';
 import { press, tabLook } from './buttons';
 import { ink } from './colours';
 import { cells, redDot } from './lines';

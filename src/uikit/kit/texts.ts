@@ -1,7 +1,7 @@
 import { label, richText } from '../../engine/parts';
 import type { Named } from '../../engine/scene';
-import type { Label } from '../../engine/text/label';
-import type { RichText } from '../../engine/text/richText';
+import type { Label } from '../../engine/text/Label';
+import type { RichText } from '../../engine/text/RichText';
 import { cream, ink, inkSoft, strokeDark } from './colours';
 
 /** Plain text on paper. */

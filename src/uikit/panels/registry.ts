@@ -1,5 +1,5 @@
-import type { PanelId } from '../../data/panelId';
-import type { BasePanel } from '../basePanel';
+import type { PanelId } from '../../data/PanelId';
+import type { BasePanel } from '../BasePanel';
 
 /** What came with the request to open a panel. */
 export type PanelArgs = readonly unknown[];

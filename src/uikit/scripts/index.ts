@@ -1,14 +1,14 @@
 import { defineScripts, defineWidgets } from '../../engine/view';
-import { NodeEffectConfig } from '../effects/nodeEffectConfig';
-import { NumberRoll } from '../effects/numberRoll';
-import { SkeletonSprite } from '../figures/skeletonSprite';
-import { RapidItem } from '../scroll/rapidItem';
-import { ScrollViewRoll } from '../scroll/scrollViewRoll';
-import { LoadResImage } from './loadResImage';
-import { ScaleButton } from './scaleButton';
+import { NodeEffectConfig } from '../effects/NodeEffectConfig';
+import { NumberRoll } from '../effects/NumberRoll';
+import { SkeletonSprite } from '../figures/SkeletonSprite';
+import { RapidItem } from '../scroll/RapidItem';
+import { ScrollViewRoll } from '../scroll/ScrollViewRoll';
+import { LoadResImage } from './LoadResImage';
+import { ScaleButton } from './ScaleButton';
 import { ChecklButton, TabLabelButton, TabLabelButton1 } from './statePictures';
-import { TabLabelButton2 } from './tabLabelButton2';
-import { TabScaleButton } from './tabScaleButton';
+import { TabLabelButton2 } from './TabLabelButton2';
+import { TabScaleButton } from './TabScaleButton';
 import { BButtonLabel, HtmlElement, LetterSpace, TTFComponent } from './textScripts';
 
 defineScripts({

@@ -1,8 +1,8 @@
-import { Lang } from '../../boot/base/lang';
-import { SoundManager } from '../../boot/base/soundManager';
-import { Component } from '../../engine/component';
-import type { Button } from '../../engine/controls/button';
-import { Image } from '../../engine/image';
+import { Lang } from '../../base/Lang';
+import { SoundManager } from '../../base/SoundManager';
+import { Component } from '../../engine/Component';
+import type { Button } from '../../engine/controls/Button';
+import { Image } from '../../engine/Image';
 
 /** A picture on a button that follows its selection. */
 abstract class StatePicture extends Component<Button> {

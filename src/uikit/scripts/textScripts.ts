@@ -1,12 +1,12 @@
-import { Global } from '../../boot/base/global';
-import { Lang } from '../../boot/base/lang';
-import { Component } from '../../engine/component';
-import { Button } from '../../engine/controls/button';
-import type { Node } from '../../engine/node';
-import { Label } from '../../engine/text/label';
-import type { RichText } from '../../engine/text/richText';
-import { TextNode } from '../../engine/text/textNode';
-import { FontManager } from '../fontManager';
+import { Global } from '../../base/Global';
+import { Lang } from '../../base/Lang';
+import { Component } from '../../engine/Component';
+import { Button } from '../../engine/controls/Button';
+import type { Node } from '../../engine/Node';
+import { Label } from '../../engine/text/Label';
+import type { RichText } from '../../engine/text/RichText';
+import { TextNode } from '../../engine/text/TextNode';
+import { FontManager } from '../FontManager';
 
 /** The text on a control: its own, or the caption of a button. */
 const textOf = (node: Node) => (node instanceof Button ? node.caption : node instanceof TextNode ? node : undefined);

@@ -1,0 +1,139 @@
+import { describe, expect, test } from 'vitest';
+import { CityState } from '../../src/boot/cityEntry';
+import { CombatType } from '../../src/data/CombatType';
+import { BattlePlayer } from '../../src/features/battle/BattlePlayer';
+import { Msg } from '../../src/net/Msg';
+import { receive } from '../../src/net/receive';
+import type { CombatFinishInfo, CombatPosInfo, CombatVideoInfo } from '../../src/net/records';
+import { startGame } from '../../test/game';
+import { step, until } from '../../test/time';
+import { fight } from '../fight';
+import { battles } from '../fight/kinds';
+import { playMatch } from '../fight/play';
+import { rivals } from '../fight/rivals';
+import { turn } from '../frame';
+import { playerOf } from '../frame/server';
+
+const { COMBAT_TYPE4, COMBAT_TYPE5, COMBAT_TYPE11 } = CombatType;
+
+let result: CombatFinishInfo | undefined;
+let lineup: CombatPosInfo | undefined;
+let records: CombatVideoInfo[] = [];
+receive({
+  GC_COMBAT_FINISH(finish) {
+    result = finish.result;
+  },
+  GC_COMBAT_POS_QUERY(info) {
+    lineup = info.lineup;
+  },
+  GC_COMBAT_VIDEO_QUERY({ videos }) {
+    records = videos;
+  },
+});
+
+async function begun() {
+  await step(50);
+  await until('the battle', () => BattlePlayer.nowFrameIndex > 0);
+}
+const city = () => until('the city', () => CityState.isInCity && BattlePlayer.state === 0, 400_000);
+const me = () => playerOf('test');
+
+describe('a fight from the table of switches', () => {
+  test.each([
+    ['short', 'result'],
+    ['everything', 'result'],
+    ['boss', 'result'],
+    ['own', 'nothing'],
+  ])('%s, then %s: back in the city', async (kind, ending) => {
+    const game = await startGame({ url: `?fight.kind=${kind}&fight.ending=${ending}` });
+    turn('fight.start', '');
+    await begun();
+    await city();
+    expect(game.text().includes('没有收到战斗结果')).toBe(ending === 'nothing');
+  });
+
+  test('may end with the connection', async () => {
+    const game = await startGame({ url: '?fight.ending=disconnection' });
+    turn('fight.start', '');
+    await until('the loss', () => !me().line, 12_000);
+    await game.step(100);
+    expect(BattlePlayer.state).toBe(BattlePlayer.STATE_STOP);
+  });
+});
+
+test('players choose who fights for them, against whom the feature names', async () => {
+  battles({
+    [COMBAT_TYPE5]: {
+      opponent: (_, level) => (level === '3' ? rivals('山贼', 1, { lv: 1, count: 1 }) : undefined),
+      fought: (_, { isWon }, level) => ({ param: `${level}|${isWon}`, panelIDs: [9] }),
+    },
+  });
+  const game = await startGame({ player: { lv: 50 } });
+  const ask = async () => {
+    Msg.CG_COMBAT_POS_QUERY('3', COMBAT_TYPE5);
+    await game.step(50);
+    return lineup!.list[0].netList.map(({ pos, bagIndex }) => [pos, bagIndex]);
+  };
+  const before = await ask();
+  expect(before).toHaveLength(6);
+  // Nobody can stand in two places.
+  Msg.CG_COMBAT_POS_UPDATE(COMBAT_TYPE5, '2|2|0|0|0|0', 0, '');
+  expect(await ask()).toEqual(before);
+  Msg.CG_COMBAT_POS_UPDATE(COMBAT_TYPE5, '2|0|0|1|0|0', 1, '');
+  expect(await ask()).toEqual([
+    [1, 2],
+    [4, 1],
+  ]);
+
+  result = undefined;
+  Msg.CG_COMBAT_BEGIN('4', COMBAT_TYPE5);
+  await game.step(500);
+  expect(result).toBeUndefined();
+  // Quick battles have nothing but a result.
+  Msg.CG_COMBAT_BEGIN('3', COMBAT_TYPE5);
+  await game.step(50);
+  expect(result).toMatchObject({ ret: 1, type: COMBAT_TYPE5, param: '3|true', panelIDs: [9] });
+  expect(result!.result.map(({ pos }) => pos)).toEqual([1, 4, 7, 13]);
+});
+
+test('a fight can be kept, and seen again as it was', async () => {
+  const game = await startGame({ player: { lv: 50 } });
+  Msg.CG_COMBAT_BEGIN('', COMBAT_TYPE4);
+  await begun();
+  const first = result!;
+  await game.press('btnExit');
+  Msg.CG_COMBAT_SAVE_VIDEO();
+  Msg.CG_COMBAT_VIDEO_QUERY();
+  await game.step(50);
+  expect(records).toMatchObject([{ isWin: first.ret, atkRoleBase: { uuid: 'test' } }]);
+  const [{ videoUuid }] = records;
+  Msg.CG_COMBAT_LOOK_VIDEO(videoUuid, 0);
+  await begun();
+  expect(result).toMatchObject({ isVideo: 1, lookType: 2, result: first.result });
+  await game.press('btnExit');
+  Msg.CG_COMBAT_DEL_VIDEO(videoUuid);
+  await game.step(50);
+  expect(records).toEqual([]);
+});
+
+test('the fights of a match come when the client asks for them', async () => {
+  const game = await startGame({ player: { lv: 50 } });
+  const orders = [1, 2].map((seed) => ({
+    attackers: rivals('甲', seed, { lv: 40 }),
+    defenders: rivals('乙', seed, { lv: 20 }),
+    ...{ seed, type: COMBAT_TYPE11 },
+  }));
+  playMatch(me(), orders);
+  for (const [param, seen] of [
+    ['1', 0],
+    ['match|2|1', 1],
+  ] as const) {
+    Msg.CG_COMBAT_REPEAT(COMBAT_TYPE11, param);
+    await begun();
+    expect(result!.result.map(({ hurt }) => hurt)).toEqual(fight(orders[seen]).stats.map(({ hurt }) => hurt));
+    await game.press('btnExit');
+  }
+  Msg.CG_COMBAT_REPEAT(COMBAT_TYPE11, '3');
+  await game.step(50);
+  expect(CityState.isInCity).toBe(true);
+});

@@ -1,0 +1,123 @@
+// Battles: line-ups, fights, and the records of those that were worth keeping.
+import { CombatType } from '../../src/data/CombatType';
+import { fight, type Order, type Team } from '../fight';
+import { campBonuses } from '../fight/camps';
+import { beginBattle, showLineup } from '../fight/kinds';
+import { setLineup, teamOf } from '../fight/lineups';
+import { play, playNext, watching } from '../fight/play';
+import { rivals } from '../fight/rivals';
+import { answer } from '../frame/answer';
+import type { Player } from '../frame/Player';
+import { now, playersHere } from '../frame/server';
+import { state } from '../frame/state';
+import { switches } from '../frame/switches';
+
+const type = CombatType.COMBAT_TYPE1;
+
+/** Everybody who can do something special, and strong enough to do it. */
+const masters = (name: string, ids: readonly number[], beast: number): Team => ({
+  heros: ids.map((id, i) => ({ id, index: i + 1, lv: 70, star: i < 2 ? 10 : 8, quality: 3 })),
+  role: { name, lv: 70, maxLv: 70, head: ids[0], body: String(ids[0]) },
+  beast,
+});
+
+const samples: Record<string, (player: Player) => Omit<Order, 'seed' | 'type'>> = {
+  own: (player) => ({
+    attackers: teamOf(player, type),
+    defenders: { ...rivals('虎牢关守将', 5, { lv: 74, star: 6, quality: 4 }), beast: 90_002 },
+  }),
+  short: () => ({
+    attackers: rivals('先锋', 3, { lv: 30, count: 2 }),
+    defenders: rivals('山贼', 8, { lv: 12, star: 3, count: 2 }),
+  }),
+  everything: () => ({
+    attackers: masters('五虎上将', [201003, 201001, 202001, 203001, 205002, 204001], 90_003),
+    defenders: masters('群雄', [401001, 301002, 302001, 103001, 405003, 304002], 90_000),
+    mapId: 2,
+  }),
+  boss: (player) => ({
+    attackers: teamOf(player, type),
+    defenders: rivals('魔王', 21, { lv: 60, star: 12, quality: 5, count: 1, boss: 6 }),
+    mapId: 3,
+  }),
+};
+
+let seed = 0;
+const sample = switches('fight', {
+  kind: { about: 'What "fight.start" shows', value: 'everything', choices: Object.keys(samples) },
+  start: { about: 'Everybody watches a fight, each time another one', run: () => playersHere().forEach(startSample) },
+});
+
+function startSample(player: Player) {
+  play(player, fight({ ...samples[sample.kind](player), seed: ++seed, type }));
+}
+
+interface Kept {
+  uuid: string;
+  order: Order;
+  isWon: boolean;
+  time: number;
+}
+const records = state('fights', () => ({ kept: [] as Kept[], next: 1 }));
+const MOST_RECORDS = 20;
+
+/** Where the player was, and goes back to. */
+const BACK_TO_RECORDS = 2;
+const BACK_TO_CHAT = 1;
+const FROM_CHAT = 1;
+
+const sendRecords = (player: Player) =>
+  player.send.GC_COMBAT_VIDEO_QUERY({
+    videos: records(player).kept.map(({ uuid, order, isWon, time }) => ({
+      ...{ videoUuid: uuid, atkRoleBase: order.attackers.role, defRoleBase: order.defenders.role },
+      ...{ isWin: Number(isWon), combatTime: time },
+    })),
+  });
+
+answer({
+  CG_COMBAT_BEGIN: (player, target, combatType) => beginBattle(player, combatType, target),
+  CG_COMBAT_REPEAT(player, _combatType, param) {
+    // The number of the fight alone, or the match's name before it.
+    const [first, second] = param.split('|');
+    if (!playNext(player, Number(second ?? first))) player.refuse('没有更多的战斗');
+  },
+  CG_COMBAT_SPEED(player, speed) {
+    watching(player).speed = speed;
+  },
+  CG_COMBAT_SET_QUICK: (player, combatType, isQuick) => setQuick(player, combatType, isQuick),
+
+  CG_COMBAT_POS_QUERY: (player, param, combatType) => showLineup(player, combatType, param),
+  CG_COMBAT_POS_UPDATE(player, combatType, lineup, isQuick) {
+    if (setLineup(player, combatType, lineup)) setQuick(player, combatType, isQuick);
+    else player.refuse('阵容不正确');
+  },
+  CG_COMBAT_POS_ATTR_QUERY: (player) => player.send.GC_COMBAT_POS_ATTR_QUERY({ basic: campBonuses }),
+
+  CG_COMBAT_SAVE_VIDEO(player) {
+    const { last: order } = watching(player);
+    if (!order) return;
+    const mine = records(player);
+    const { isWon } = fight(order);
+    mine.kept.unshift({ uuid: `${player.account}.${mine.next++}`, order, isWon, time: Math.floor(now() / 1000) });
+    mine.kept.length = Math.min(mine.kept.length, MOST_RECORDS);
+    player.send.GC_BROADCAST({ content: '录像已保存' });
+  },
+  CG_COMBAT_VIDEO_QUERY: sendRecords,
+  CG_COMBAT_LOOK_VIDEO(player, videoUuid, source) {
+    const found = records(player).kept.find(({ uuid }) => uuid === videoUuid);
+    const lookType = source === FROM_CHAT ? BACK_TO_CHAT : BACK_TO_RECORDS;
+    if (found) play(player, fight(found.order), { isVideo: 1, lookType });
+    else player.refuse('录像已不存在');
+  },
+  CG_COMBAT_DEL_VIDEO(player, videoUuid) {
+    const mine = records(player);
+    mine.kept = mine.kept.filter(({ uuid }) => uuid !== videoUuid);
+    sendRecords(player);
+  },
+});
+
+function setQuick(player: Player, combatType: number, isQuick: number) {
+  const mine = watching(player);
+  mine.quick = mine.quick.filter((one) => one !== combatType);
+  if (isQuick === 1) mine.quick.push(combatType);
+}

@@ -1,0 +1,98 @@
+// What lies around the city: events, the reward for staying, the talk of others, and how the player gets on.
+import { AttrId } from '../../src/data/attributes';
+import { ItemConst } from '../../src/data/ItemConst';
+import { PanelId } from '../../src/data/PanelId';
+import type { ChatMsgInfo, YunyingIconInfo } from '../../src/net/records';
+import { answer } from '../frame/answer';
+import { greet } from '../frame/greet';
+import type { Player } from '../frame/Player';
+import { now, playersHere } from '../frame/server';
+import { switches } from '../frame/switches';
+import type { Given } from '../frame/wire';
+import { defenders } from '../heroes';
+import { itemInfo } from '../items/catalogue';
+import { neighbours } from '../people/neighbours';
+import { baseOf, expMax, give, levelOf, role } from '../role';
+
+const WORLD = 1;
+const words = [
+  '公会招人，每天一起打副本，来的都是兄弟！',
+  '刚刚抽到了赵云，运气真好。',
+  '通天塔三十层怎么过？求指点。',
+  '今晚八点群雄争霸，别忘了报名。',
+];
+
+switches('main', {
+  fight: { about: 'Everybody wins a fight: experience, money and power', run: () => playersHere().forEach(winFight) },
+  say: { about: 'Somebody says something in the world chat', run: () => playersHere().forEach(hearNext) },
+});
+
+/** Experience, which may bring levels. */
+function earnExp(player: Player, exp: number) {
+  const mine = role(player);
+  const oldLv = mine.lv;
+  for (mine.exp += exp; mine.exp >= expMax(mine.lv); mine.lv++) mine.exp -= expMax(mine.lv);
+  player.send.GC_ROLE_ATTR({ attrs: levelOf(mine) });
+  if (mine.lv > oldLv) player.send.GC_LEVEL_UP({ levelUp: { oldLv, newLv: mine.lv } });
+}
+
+function winFight(player: Player) {
+  const mine = role(player);
+  mine.zhandouli += 1280;
+  player.send.GC_ROLE_ATTR({ attrs: [{ key: AttrId.ZHANDOULI, value: mine.zhandouli }] });
+  give(player, { [ItemConst.ITEM_GOLD]: 3600 });
+  earnExp(player, 9000);
+}
+
+const hearNext = (player: Player) => hear(player, Math.floor(player.random() * words.length));
+
+function hear(player: Player, i: number) {
+  const message: Given<ChatMsgInfo> = { msg_type: WORLD, msg: words[i], roleBase: neighbours[i].role };
+  player.send.GC_CHAT({ message: { ...message, sendTime: Math.floor(now() / 1000) } });
+}
+
+const LEFT = 1;
+const RIGHT = 2;
+const DAY = 86_400;
+const event = (id: number, name: string, panelID: PanelId, pos: number, red = 0, leftTime = 0) =>
+  ({ id, icon: id, name, panelID, pos, red, leftTime, sortID: 100 - id }) satisfies Given<YunyingIconInfo>;
+
+/** The icons' pictures go by their numbers. */
+const events = [
+  event(1, '福利', PanelId.PANEL_ID_107, LEFT, 1),
+  event(2, '七日目标', PanelId.PANEL_ID_100, LEFT, 0, 5 * DAY),
+  event(3, '限时武将', PanelId.PANEL_ID_120, LEFT, 0, 2 * DAY + 7300),
+  event(4, '特权', PanelId.PANEL_ID_45, LEFT),
+  event(5, '财神', PanelId.PANEL_ID_232, LEFT),
+  event(6, '首充', PanelId.PANEL_ID_50, RIGHT, 1),
+];
+
+const UNTIL_REWARD = 754;
+
+greet((player) => {
+  player.send.GC_YUNYING_LIST({ icons: events });
+  player.send.GC_MAINTASK_ICON({ isOpen: 1, isRed: 1 });
+  player.send.GC_ONLINE_REWARD_DATA({ item: itemInfo(ItemConst.ITEM_ZUANSHI, 50), leftTime: UNTIL_REWARD });
+  hear(player, 0);
+});
+
+answer({
+  CG_CHAT_PLAYER_INFO(player, uuid) {
+    const self = { role: baseOf(player), unionName: '', defence: defenders(player) };
+    const asked = [self, ...neighbours].find((one) => one.role.uuid === uuid);
+    if (!asked) return;
+    const { unionName, defence: defenceList } = asked;
+    const { name, identity, zhandouli } = asked.role;
+    player.send.GC_CHAT_PLAYER_INFO({ player: { uuid, name, identity, zhandouli, unionName, defenceList } });
+  },
+  CG_ROLE_CHANGE_NAME(player, name) {
+    const taken = neighbours.some((one) => one.role.name === name);
+    if (name.trim() && !taken) role(player).name = name;
+    player.send.GC_ROLE_CHANGE_NAME(taken || !name.trim() ? { message: '这个名字不能使用' } : { result: 1 });
+  },
+  /** Over, or still as it was. */
+  CG_YUNYING_UPDATE(player, iconId) {
+    const icon = events.find(({ id }) => id === iconId);
+    if (icon) player.send.GC_YUNYING_UPDATE({ icon });
+  },
+});

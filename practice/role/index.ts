@@ -1,0 +1,107 @@
+// The player as such: name, level, money and belongings.
+import { AttrId } from '../../src/data/attributes';
+import { ItemConst } from '../../src/data/ItemConst';
+import type { RoleBaseInfo } from '../../src/net/records';
+import type { Player } from '../frame/Player';
+import { inPieces } from '../frame/pieces';
+import { now } from '../frame/server';
+import { state } from '../frame/state';
+import type { Given } from '../frame/wire';
+import { itemInfo, wellFilledBag } from '../items/catalogue';
+
+const DAY = 86_400;
+
+export const role = state('role', ({ account }) => ({
+  name: account,
+  lv: 36,
+  exp: 22_400,
+  zhandouli: 128_640,
+  vipLv: 3,
+  head: 201003,
+  headFrame: 3,
+  body: '201003',
+  /** Ingots, the paid currency. */
+  diamonds: 3280,
+  /** Silver taels. */
+  gold: 1_286_000,
+  /** How many of each item, by its id. */
+  items: wellFilledBag(),
+  createTime: Math.floor(now() / 1000) - DAY,
+  serverOpenTime: Math.floor(now() / 1000) - 8 * DAY,
+}));
+export type Role = ReturnType<typeof role>;
+
+/** Items and money, by item id. */
+export type Goods = Record<number, number>;
+
+const money: Record<number, 'gold' | 'diamonds'> = {
+  [ItemConst.ITEM_GOLD]: 'gold',
+  [ItemConst.ITEM_ZUANSHI]: 'diamonds',
+};
+
+export const countOf = (player: Player, item: number) =>
+  money[item] ? role(player)[money[item]] : (role(player).items[item] ?? 0);
+
+/** Gives things to a player, who sees them arrive. */
+export function give(player: Player, goods: Goods) {
+  const mine = role(player);
+  for (const [id, count] of Object.entries(goods)) {
+    const item = Number(id);
+    const before = countOf(player, item);
+    const cnt = before + count;
+    if (money[item]) {
+      mine[money[item]] = cnt;
+      continue;
+    }
+    mine.items[item] = cnt;
+    player.send.GC_ITEM_BAG_CHANGE({ itemId: item, cnt, items: before ? [] : [itemInfo(item, cnt)] });
+  }
+  if (Object.keys(goods).some((id) => money[Number(id)])) sendMoney(player);
+}
+
+/** Takes the price of something, all of it or, with a word to the player, nothing. */
+export function take(player: Player, price: Goods): boolean {
+  const isShort = Object.entries(price).some(([item, count]) => countOf(player, Number(item)) < count);
+  if (isShort) player.refuse('道具不足');
+  else give(player, Object.fromEntries(Object.entries(price).map(([item, count]) => [item, -count])));
+  return !isShort;
+}
+
+function sendMoney(player: Player) {
+  const { gold, diamonds } = role(player);
+  player.send.GC_ROLE_ATTR({
+    attrs: [
+      { key: AttrId.JINBI, value: gold },
+      { key: AttrId.ZUANSHI, value: diamonds },
+    ],
+  });
+}
+
+/** What it takes to reach the next level. */
+export const expMax = (lv: number) => lv * 1000;
+
+/** How far the player has come. */
+export const levelOf = ({ lv, exp }: Role) => [
+  { key: AttrId.LEVEL, value: lv },
+  { key: AttrId.EXP, value: exp },
+  { key: AttrId.EXP_MAX, value: expMax(lv) },
+];
+
+/** The player as others see it. */
+export function baseOf(player: Player): Given<RoleBaseInfo> {
+  const { name, lv, head, headFrame, body, zhandouli } = role(player);
+  return { uuid: player.account, name, lv, maxLv: lv, head, headFrame, body, zhandouli, identity: '10086' };
+}
+
+/** Everything that a client needs to know of the player when it logs in. */
+export function sendRole(player: Player) {
+  const mine = role(player);
+  const { zhandouli, vipLv, items, createTime, serverOpenTime } = mine;
+  player.send.GC_ZZ_HUMAN_INFO({ role: baseOf(player), vipLv, createTime, serverOpenTime });
+  player.send.GC_ROLE_ATTR({ attrs: [...levelOf(mine), { key: AttrId.ZHANDOULI, value: zhandouli }] });
+  sendMoney(player);
+  const all = Object.entries(items).filter(([, count]) => count > 0);
+  inPieces(all, (piece, isFirst) =>
+    player.send.GC_BAG_LIST({ isFirst, items: piece.map(([id, count]) => itemInfo(Number(id), count)) }),
+  );
+}

@@ -1,0 +1,119 @@
+// Runes: those that the player has, and boxes whose runes the player completes.
+import { AttrId } from '../../src/data/attributes';
+import { ItemConst } from '../../src/data/ItemConst';
+import type { AttrInfo, FuwenSkillInfo, ItemInfo } from '../../src/net/records';
+import { answer } from '../frame/answer';
+import { greet } from '../frame/greet';
+import type { Player } from '../frame/Player';
+import { state } from '../frame/state';
+import type { Given } from '../frame/wire';
+import { catalogue, itemInfo } from '../items/catalogue';
+import { countOf, give } from '../role';
+
+const kinds = [...catalogue.values()].filter(({ mainType }) => mainType === ItemConst.MAINTYPE_FUWEN);
+
+interface Rune {
+  id: number;
+  attrs?: readonly AttrInfo[];
+  skills?: readonly Given<FuwenSkillInfo>[];
+}
+
+/** By their places in the rune bag, from 1 on. */
+const runes = state('runes', () => ({ owned: kinds.map(({ id }): Rune => ({ id })) }));
+
+const runeInfo = ({ id, ...own }: Rune, index: number): Given<ItemInfo> => {
+  const rune = itemInfo(id, 1);
+  return { ...rune, fuwen: [{ ...rune.fuwen?.[0], ...own, index }] };
+};
+
+greet((player) => {
+  player.send.GC_FUWEN_BAG_LIST({ items: runes(player).owned.map((rune, i) => runeInfo(rune, i + 1)) });
+});
+
+function addRune(player: Player, rune: Rune) {
+  const index = runes(player).owned.push(rune);
+  const item = runeInfo(rune, index);
+  player.send.GC_FUWEN_BAG_CHANGE({ cnt: 1, index, items: [item] });
+  player.send.GC_ITEM_GET_LIST({ items: [item] });
+}
+
+const attributes: readonly AttrInfo[] = [
+  { key: AttrId.DEF, value: 480 },
+  { key: AttrId.HP, value: 9200 },
+  { key: AttrId.SPEED, value: 66 },
+  { key: AttrId.BAOJI, value: 1500 },
+  { key: AttrId.POJIA, value: 1200 },
+  { key: AttrId.GEDANG, value: 1000 },
+];
+
+const grade = (lv: number, ...all: [name: string, desc: string][]) =>
+  all.map(([skillName, skillDesc], i): Given<FuwenSkillInfo> => {
+    const skillID = 9100 + lv * 10 + i;
+    return { skillID, skillIcon: skillID, skillName, skillDesc, lv, isRare: Number(lv === 3) };
+  });
+const skills = [
+  ...grade(1, ['小试', '攻击提高3%。'], ['皮厚', '受到的伤害降低2%。']),
+  ...grade(2, ['先锋', '第一回合攻击提高12%。'], ['铁壁', '生命低于一半时，受到的伤害降低10%。']),
+  ...grade(3, ['破军', '攻击生命最低的敌人时，伤害提高20%。'], ['涅槃', '阵亡时有三成机会以一半生命复活。']),
+];
+
+/** What has been chosen for the rune in a box; a place without a choice is open. */
+const custom = state('customRune', () => ({
+  attrs: [{ key: AttrId.ATK, value: 1600 }] as (AttrInfo | undefined)[],
+  skills: [] as (Given<FuwenSkillInfo> | undefined)[],
+}));
+const ATTRIBUTES = 3;
+const SKILLS = 2;
+
+function sendCustom(player: Player, item: number) {
+  const { attrs, skills: chosen } = custom(player);
+  player.send.GC_FUWEN_SELECT_QUERY({
+    item: itemInfo(item, countOf(player, item)),
+    attrs: Array.from({ length: ATTRIBUTES }, (_, i) => attrs[i] ?? { key: 0, value: 0 }),
+    skills: Array.from({ length: SKILLS }, (_, i) => chosen[i] ?? {}),
+  });
+}
+
+/** Fills an open place for good. */
+function choose<T>(player: Player, item: number, places: (T | undefined)[], place: number, choice?: T) {
+  if (!choice || places[place - 1]) player.refuse('此处不能选择');
+  else {
+    places[place - 1] = choice;
+    sendCustom(player, item);
+  }
+}
+
+answer({
+  CG_FUWEN_SELECT_QUERY: sendCustom,
+  CG_FUWEN_SELECT_ATTR_QUERY(player, itemId, slot) {
+    const { attrs } = custom(player);
+    const left = attributes.filter(({ key }) => !attrs.some((one) => one?.key === key));
+    player.send.GC_FUWEN_SELECT_ATTR_QUERY({ itemId, slot, attrs: left });
+  },
+  CG_FUWEN_SELECT_SKILL_QUERY(player, itemId, slot) {
+    const { skills: chosen } = custom(player);
+    const left = skills.filter(({ skillID }) => !chosen.some((one) => one?.skillID === skillID));
+    player.send.GC_FUWEN_SELECT_SKILL_QUERY({ itemId, slot, skills: left });
+  },
+  CG_FUWEN_SELECT_ATTR_SELECT(player, item, slot, wanted) {
+    const choice = attributes.find(({ key }) => key === wanted);
+    choose(player, item, custom(player).attrs, slot, choice);
+  },
+  CG_FUWEN_SELECT_SKILL_SELECT(player, item, slot, wanted) {
+    const choice = skills.find(({ skillID }) => skillID === wanted);
+    choose(player, item, custom(player).skills, slot, choice);
+  },
+  CG_FUWEN_SELECT_SURE(player, item) {
+    const chosen = custom(player);
+    const attrs = chosen.attrs.filter((one) => one !== undefined);
+    const abilities = chosen.skills.filter((one) => one !== undefined);
+    if (attrs.length < ATTRIBUTES || abilities.length < SKILLS) player.refuse('请先选好所有属性与技能');
+    else if (countOf(player, item) < 1) player.refuse('道具不足');
+    else {
+      Object.assign(chosen, { attrs: chosen.attrs.slice(0, 1), skills: [] });
+      give(player, { [item]: -1 });
+      player.send.GC_FUWEN_SELECT_SURE({ unused: 0 });
+      addRune(player, { id: kinds.at(-1)!.id, attrs, skills: abilities });
+    }
+  },
+});

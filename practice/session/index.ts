@@ -1,0 +1,39 @@
+// Login, city entry and the second connection.
+import { answer } from '../frame/answer';
+import { greetings } from '../frame/greet';
+import { address, playersHere } from '../frame/server';
+import { switches } from '../frame/switches';
+import { sendRole } from '../role';
+
+const REASONS = [0, 1, 2, 3, 4, 5, 6, 7, 8, 10, 11];
+
+const session = switches('session', {
+  refuseLogin: { about: 'Logins are refused with this code of disconnection', value: 0, choices: REASONS },
+  disconnect: { about: 'Code that "session.end" sends', value: 4, choices: REASONS.slice(1) },
+  end: {
+    about: 'Ends the session of everybody, with that code',
+    run() {
+      for (const player of playersHere()) player.send.GC_DISCONNECT({ code: session.disconnect });
+    },
+  },
+  secondServer: {
+    about: 'Sends everybody to the second connection, which leads here as well',
+    run() {
+      for (const player of playersHere()) player.send.GC_MIDDLE_TRY_ENTER({ address: address() });
+    },
+  },
+});
+
+answer({
+  CG_ASK_LOGIN(player) {
+    if (session.refuseLogin) {
+      player.send.GC_DISCONNECT({ code: session.refuseLogin });
+      return;
+    }
+    sendRole(player);
+    for (const greet of greetings) greet(player);
+    player.send.GC_ENTER_CITY();
+  },
+  CG_HEART_BEAT: (player) => player.send.GC_HEART_BEAT(),
+  CG_MIDDLE_LOGIN: (player) => player.send.GC_MIDDLE_LOGIN({ playState: 1 }),
+});

@@ -1,0 +1,117 @@
+import { textDefaults } from '../engine/textDefaults';
+import { Global } from './Global';
+
+type Words = Readonly<Record<string, string>>;
+
+/** A language's texts, by the Chinese ones in the code and the scenes, and those that the server names. */
+export interface LangPack {
+  lang: Words;
+  svr: Words;
+}
+
+const PRICE_CHARS: Words = {
+  CN: '￥',
+  TW: 'NT$ ',
+  HK: 'HK$ ',
+  EN: '$',
+  KR: '₩',
+  RU: '$',
+  TL: '฿',
+  JP: 'DP',
+};
+
+/** Without the names that every object has: a player may be called "constructor". */
+const plain = (words: Words): Words => Object.assign(Object.create(null), words);
+
+/** Turns the Chinese texts of the code, the scenes and the server into the current language. */
+export class Lang {
+  static readonly CN = 'cn';
+  static readonly EN = 'en';
+  static readonly TW = 'tw';
+  static readonly HK = 'hk';
+  static readonly VI = 'vi';
+  static readonly KR = 'kr';
+  static readonly RU = 'ru';
+
+  /** The text controls look up what is set on them in the same table. */
+  static get langPacks() {
+    return textDefaults.words;
+  }
+  static langSvrDict: Words = plain({});
+
+  /** Where the current language's pack lies. Chinese needs none. */
+  static get packPath() {
+    return `res/image/${Global.GLOBAL_LANG}/${Global.GLOBAL_LANG}.json`;
+  }
+
+  /** Takes the loaded pack, if there is one. */
+  static init(pack: LangPack | undefined) {
+    if (!pack) return;
+    textDefaults.words = plain(pack.lang);
+    Lang.langSvrDict = plain(pack.svr);
+  }
+
+  static getLang(text: string): string;
+  static getLang<T>(text: T): T | string;
+  static getLang(text: unknown) {
+    if (Lang.checkChinese()) return text;
+    const own = String(text);
+    const found = Lang.langPacks[own.replace(/[\r\n]/g, '')];
+    return found ? Lang.priced(found) : own;
+  }
+
+  /** Fills the places {1} to {9} of a pattern; the arguments are translated too. */
+  static getLangArg(pattern: string, args: readonly (string | number)[]) {
+    return Lang.priced(Lang.langPacks[pattern] || pattern).replace(/\{(\d)\}/g, (place, digit) => {
+      const arg = args[digit - 1];
+      return arg === undefined ? place : String(Lang.getLang(arg));
+    });
+  }
+
+  static svrLang(text: string) {
+    return Lang.checkChinese() ? text : (Lang.langSvrDict[text] ?? '');
+  }
+
+  static get PriceChar() {
+    return PRICE_CHARS[Global.GLOBAL_REGION] ?? PRICE_CHARS.CN;
+  }
+
+  /** The path of a picture with text on it. */
+  static getPath(path: string) {
+    return `res/image/${Lang.getAssetsLang()}/${path}`;
+  }
+
+  static getAssetsLang() {
+    return Global.GLOBAL_LANG === Lang.HK ? Lang.TW : Global.GLOBAL_LANG;
+  }
+
+  /** How the folders of the heroes' voices begin. */
+  static getSoundCvUrl() {
+    return Lang.checkVI() || Lang.checkKR() ? `${Global.GLOBAL_LANG}_` : '';
+  }
+
+  static checkChinese() {
+    return Global.GLOBAL_LANG === Lang.CN;
+  }
+  static checkTWCN() {
+    return Global.GLOBAL_LANG === Lang.TW || Global.GLOBAL_LANG === Lang.HK;
+  }
+  static checkKR() {
+    return Global.GLOBAL_LANG === Lang.KR;
+  }
+  static checkEN() {
+    return Global.GLOBAL_LANG === Lang.EN;
+  }
+  static checkVI() {
+    return Global.GLOBAL_LANG === Lang.VI;
+  }
+  /** Its lines break at blanks. */
+  static isWordLang() {
+    return Lang.checkEN() || Lang.checkVI();
+  }
+
+  /** The pack has Taiwan's prices; Hong Kong reads the same texts with its own sign. */
+  private static priced(text: string) {
+    return Global.GLOBAL_LANG === Lang.HK ? text.replaceAll('NT', () => Lang.PriceChar) : text;
+  }
+}

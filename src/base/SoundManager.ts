@@ -1,0 +1,192 @@
+import { type Channel, sounds } from '../engine/sound';
+import { store } from '../engine/store';
+import { Global } from './Global';
+import { Lang } from './Lang';
+
+/** Plays a host's own music: no name, or music switched off, stops it. */
+export type HostMusic = (name: string, volume: number, off: boolean) => void;
+
+/** What a host's audio player offers, as far as short sounds need it. */
+interface HostPlayer {
+  src: string;
+  loop: boolean;
+  volume: number;
+  play(): void;
+  stop(): void;
+  onPlay(run: () => void): void;
+  onError(run: (error: { errMsg?: string; errCode?: number }) => void): void;
+  onEnded(run: () => void): void;
+  onStop(run: () => void): void;
+}
+export interface HostAudio {
+  createInnerAudioContext(): HostPlayer;
+  downloadFile(request: { url: string; success(result: { statusCode: number; tempFilePath: string }): void }): void;
+}
+
+/** Hosts whose music goes through their own player, by host kind. */
+const ownMusic = new Set(['wx', 'bilibiliGame', 'KSminiGame', 'AlipayGame', 'taobaoGame']);
+/** Hosts that play a short sound from a downloaded file only, with the names of their interfaces. */
+const downloadFirst: Record<string, string> = { KSminiGame: 'ks', AlipayGame: 'my' };
+/** Channels of the quick-game host, with the player each of them has. */
+const quickGameMusic: Record<number, string> = { 1000: 'miniGame', 1002: 'miniGame', 1007: 'miniGame2' };
+
+/** The same sound is not started again within this time. */
+const REPEAT_MS = 50;
+
+const state = store(
+  class {
+    nowMusic = 'bgm/main';
+    targetMusic = '';
+    channel?: Channel;
+    soundVolume = 0.4;
+    soundFormat = '.mp3';
+    dictSound = new Map<string, number>();
+    stopMusic = false;
+    /** Until the player's settings have come. */
+    stopSound = true;
+    roleCv?: Channel;
+    soundPool: HostPlayer[] = [];
+    isHasBgMusic = false;
+  },
+);
+
+const hostObject = (name: string) => (globalThis as Record<string, unknown>)[name] as HostAudio | undefined;
+
+/** Plays music and short sounds by name: paths under `res/sound/` without their ending. */
+export class SoundManager {
+  /** Music players of the hosts, by host kind; their adapters put them here. */
+  static readonly hostMusic = new Map<string, HostMusic>();
+
+  static get soundVolume() {
+    return state.soundVolume;
+  }
+
+  static init() {
+    if (Global.GLOBAL_PF === 'ios' || Global.GLOBAL_PF === 'android') state.soundFormat = '.wav';
+  }
+
+  /** Without a name the music stops; what plays already goes on. */
+  static playMusic(name = '', volume = 0.4) {
+    const host = SoundManager.musicHost();
+    if (host === 'QQminiGame' && Global.isTest) {
+      if (state.isHasBgMusic) return;
+      state.isHasBgMusic = true;
+      SoundManager.hostMusic.get(host)?.('bgm/main', volume, false);
+    } else if (host) {
+      SoundManager.hostMusic.get(host)?.(name, volume, state.stopMusic);
+    } else {
+      SoundManager.playEngineMusic(name, volume);
+    }
+  }
+
+  /** Once. The channel is missing where nothing plays, or where the host plays it. */
+  static playSound(name: string, volume = state.soundVolume, rate = 1): Channel | undefined {
+    if (state.stopSound || !name) return undefined;
+    if (Global.now - (state.dictSound.get(name) ?? Number.NEGATIVE_INFINITY) < REPEAT_MS) return undefined;
+    state.dictSound.set(name, Global.now);
+    const url = `res/sound/${name}${state.soundFormat}`;
+    if (Global.GLOBAL_PF === 'QQminiGame' && !hostObject('qq')) return undefined;
+    const download = downloadFirst[Global.GLOBAL_PF];
+    if (!download) return sounds.playSound(url, { volume, rate });
+    const host = hostObject(download);
+    host?.downloadFile({
+      url: Global.GLOBAL_RESOURCE_HOST + url,
+      success: ({ statusCode, tempFilePath }) => {
+        if (statusCode === 200) SoundManager.playPlatformSound(tempFilePath, host);
+      },
+    });
+    return undefined;
+  }
+
+  static playUISound(name: string, volume?: number, rate?: number) {
+    return SoundManager.playSound(`ui/${name}`, volume, rate);
+  }
+
+  static playOnClickSound() {
+    return SoundManager.playUISound('click');
+  }
+
+  static playSkillSound(name: string, volume = 0.7, rate = 1) {
+    return SoundManager.playSound(`skill/${name}`, volume, rate);
+  }
+
+  /** A hero's voice. There is one at a time: the new one ends the old one, unless that is to keep playing. */
+  static playCvSound(name: string, volume = 0.8, rate = 1, keepPlaying = false) {
+    if (keepPlaying && state.roleCv?.playing) return;
+    SoundManager.stopCvSound();
+    state.roleCv = SoundManager.playSound(`${Lang.getSoundCvUrl()}cv/${name}/1`, volume, rate);
+  }
+
+  static stopCvSound() {
+    state.roleCv?.stop();
+    state.roleCv = undefined;
+  }
+
+  static playCityMusic() {
+    SoundManager.playMusic('bgm/main');
+  }
+  static playBattleMusic() {
+    SoundManager.playMusic('bgm/battle');
+  }
+  static playLoginMusic() {
+    SoundManager.playMusic('bgm/login');
+  }
+
+  /** Switching it on again goes on with the music that was started last. */
+  static stopMusic(off: boolean) {
+    state.stopMusic = off;
+    SoundManager.playMusic(state.nowMusic);
+  }
+
+  static getStopMusic() {
+    return state.stopMusic;
+  }
+
+  static stopSound(off: boolean) {
+    state.stopSound = off;
+  }
+
+  /** Which host plays the music; none where the engine does. */
+  private static musicHost(): string | undefined {
+    const kind = Global.GLOBAL_PF;
+    if (ownMusic.has(kind) || kind === 'QQminiGame') return kind;
+    return quickGameMusic[Global.CHANNEL_ID] ?? (kind === 'oppo' ? kind : undefined);
+  }
+
+  private static playEngineMusic(name: string, volume: number) {
+    sounds.musicVolume = volume;
+    // Also while it is off: this is what begins when the player switches it on.
+    if (name) state.nowMusic = name;
+    if (!name || state.stopMusic) {
+      state.channel = undefined;
+      sounds.stopMusic();
+    } else if (name !== state.targetMusic || !state.channel?.playing) {
+      state.targetMusic = name;
+      state.channel = sounds.playMusic(`res/sound/${name}.mp3`);
+    }
+  }
+
+  private static playPlatformSound(file: string, host: HostAudio) {
+    const player = state.soundPool.pop() ?? SoundManager.makePlayer(host);
+    console.log('playSound++++++', file);
+    player.src = file;
+    player.loop = false;
+    player.volume = state.soundVolume;
+    player.play();
+  }
+
+  private static makePlayer(host: HostAudio): HostPlayer {
+    const player = host.createInnerAudioContext();
+    player.onPlay(() => console.log('播放音效'));
+    player.onError(({ errMsg, errCode }) => console.log(errMsg, errCode));
+    player.onEnded(() => {
+      console.log('结束播放音效');
+      player.stop();
+    });
+    player.onStop(() => {
+      console.log('停止播放音效');
+      if (!state.soundPool.includes(player)) state.soundPool.push(player);
+    });
+    return player;
+  }
+}

@@ -1,0 +1,114 @@
+import { Global } from '../base/Global';
+import { disconnected } from '../base/moments';
+import { clock } from '../engine/clock';
+import { only } from '../engine/only';
+import { stage } from '../engine/stage';
+import { eachFrame, stop } from '../engine/timers';
+import { Msg } from '../net/Msg';
+import { BasePanel } from '../uikit/BasePanel';
+import { Spinner } from '../uikit/Spinner';
+import { CityState } from './cityEntry';
+import { DisconnectPanelScene } from './DisconnectPanel.scene';
+import { DisconnectTips } from './DisconnectTips';
+import { LoadingScreen } from './LoadingScreen';
+import { shellConfig } from './nativeShell';
+import { PlatformManager } from './PlatformManager';
+
+/** The connection was lost and nobody said why. */
+const LOST = 1;
+/** The account has logged in elsewhere. */
+const ELSEWHERE = 4;
+/** From one attempt to the next. */
+const ATTEMPT_TIME = 1000;
+const SHORTEST_PAUSE = 500;
+/** So long the client tries quietly; then the player is told, and can leave. */
+const QUIET_TIME = 10_000;
+
+/** The connection is gone. It comes back by itself, unless the server had a reason. */
+export class DisconnectPanel extends BasePanel<typeof DisconnectPanelScene> {
+  static get instance() {
+    return only(DisconnectPanel);
+  }
+  readonly scene = DisconnectPanelScene;
+  override showLoading = false;
+  private checkTime = Number.NEGATIVE_INFINITY;
+  private connectCD = Number.NEGATIVE_INFINITY;
+  private lostAt?: number;
+
+  show() {
+    if (!Msg.isConnect) disconnected.come();
+    Global.isFirst = false;
+    this.lostAt ??= clock.time;
+    this.checkTime = Number.NEGATIVE_INFINITY;
+    eachFrame(this, 'watch', () => this.watch());
+    this.present();
+  }
+
+  /** The player is logged in again. A server that only picks up and hangs up does not count. */
+  onLogin() {
+    this.lostAt = undefined;
+  }
+
+  protected override onFirst() {
+    this.setParent(stage);
+    this.setBlackMask(0);
+    this.ui.imgLoading.add(new Spinner());
+    this.press('btnConfirm', () => this.confirm());
+    this.press('btnLeave', () => PlatformManager.exitMiniProgram());
+  }
+
+  override onShow() {
+    const isLost = Global.disconnectCode === LOST;
+    // Without a city behind the panel, the loading picture stays.
+    if (CityState.isLoaded) LoadingScreen.instance.close();
+    else LoadingScreen.instance.open('正在连接服务器', '', isLost, true);
+    this.setTop();
+    this.ui.txtContent.text = DisconnectTips.getTip();
+    this.dress();
+  }
+
+  private dress() {
+    const { boxTip, imgLoading, btnConfirm, btnLeave } = this.ui;
+    const isLost = Global.disconnectCode === LOST;
+    const isQuiet = isLost && !this.isLong;
+    boxTip.visible = !isQuiet;
+    imgLoading.visible = isQuiet;
+    btnLeave.visible = isLost;
+    btnConfirm.label = isLost ? '重试' : '确定';
+    btnConfirm.x = isLost ? 272 : 160;
+    this.setBlackMask(isQuiet ? 0 : 0.8);
+  }
+
+  private get isLong() {
+    return this.lostAt !== undefined && clock.time - this.lostAt > QUIET_TIME;
+  }
+
+  private watch() {
+    if (Msg.isConnect) {
+      this.leave();
+      return;
+    }
+    if (Global.disconnectCode === LOST && clock.time - this.checkTime > ATTEMPT_TIME) this.reconnect();
+    if (this.inStage() && this.ui.imgLoading.visible && this.isLong) this.dress();
+  }
+
+  private reconnect() {
+    if (clock.time - this.connectCD <= SHORTEST_PAUSE) return;
+    this.checkTime = this.connectCD = clock.time;
+    Msg.connect(Global.GLOBAL_IP, Global.getAccount());
+  }
+
+  private confirm() {
+    if (Msg.isConnect) this.leave();
+    else if (Global.disconnectCode === ELSEWHERE && (PlatformManager.isPELV12() || shellConfig())) {
+      PlatformManager.onLoginError();
+    } else if (Global.disconnectCode === LOST) this.reconnect();
+    else PlatformManager.exitMiniProgram();
+  }
+
+  private leave() {
+    stop(this, 'watch');
+    Global.disconnectCode = LOST;
+    this.close();
+  }
+}

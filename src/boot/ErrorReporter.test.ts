@@ -1,0 +1,68 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { startGame } from '../../test/game';
+import { until } from '../../test/time';
+import { device } from '../engine/device';
+import { guard } from '../engine/errors';
+import { loader } from '../engine/loader';
+import { Msg } from '../net/Msg';
+import { ErrorReporter } from './ErrorReporter';
+import { errorReport } from './errorReport';
+
+beforeEach(() => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+});
+
+const fail = (text: string) =>
+  guard(() => {
+    throw Object.assign(new Error(text), { stack: text });
+  });
+
+async function playing(isDebug: number) {
+  const game = await startGame();
+  ErrorReporter.setDebug(isDebug);
+  game.sent.length = 0;
+  return { game, reports: () => game.sent.filter(([name]) => name === 'CG_CLIENT_ERROR').map(([, text]) => text) };
+}
+
+test('a report says what happened, where, and on what machine', () => {
+  device.system = 'ios';
+  vi.spyOn(loader, 'memory', 'get').mockReturnValue(1_048_575);
+  const error = Object.assign(new Error('boom'), { stack: 'boom at shop' });
+  expect(errorReport({ error, source: 'game.js', line: 7, column: 3 })).toBe(
+    'boom at shop,game.js,line=7,col=3,where=onIPhone,cpuMemory=0.99M,gpuMemory=0M,platform=tornveil,pf=',
+  );
+});
+
+test('reports go out in pieces that fit, never cut inside a character', async () => {
+  const { game, reports } = await playing(0);
+  ErrorReporter.sendError('a'.repeat(401));
+  await game.step(100);
+  expect(reports().map((text) => String(text).length)).toEqual([400, 1]);
+  game.sent.length = 0;
+  const chinese = `${'错误'.repeat(100)}${'😀'.repeat(100)}`;
+  ErrorReporter.sendError(chinese);
+  await game.step(100);
+  expect(reports().join('')).toBe(chinese);
+});
+
+test('errors are reported once, and those of the reporter not at all', async () => {
+  const { game, reports } = await playing(0);
+  for (const frame of ['first', 'second', 'first', 'second']) fail(frame);
+  vi.spyOn(Msg, 'CG_CLIENT_ERROR').mockImplementationOnce(() => fail('inside') as never);
+  fail('third');
+  fail('fourth');
+  await game.step(100);
+  expect(reports().map((text) => String(text).split(',')[0])).toEqual(['first', 'second', 'fourth']);
+});
+
+test('in debug mode errors are shown, and missing files are reported instead', async () => {
+  const { game } = await playing(1);
+  fail('boom');
+  await until('the alert', () => game.text().includes('boom'));
+  loader.onMissing('res/gone.png');
+  await game.step(100);
+  expect(game.sent).toEqual([['CG_CLIENT_LOAD_ERROR', 'res/gone.png']]);
+});

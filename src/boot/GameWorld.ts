@@ -1,0 +1,279 @@
+import { Global } from '../base/Global';
+import { Lang, type LangPack } from '../base/Lang';
+import { gameLoaded } from '../base/moments';
+import { ResLoader } from '../base/ResLoader';
+import { SoundManager } from '../base/SoundManager';
+import { reportFailure } from '../engine/errors';
+import type { Wanted } from '../engine/loader';
+import { only } from '../engine/only';
+import { storage } from '../engine/storage';
+import { textDefaults } from '../engine/textDefaults';
+import { after, afterFrames, stop } from '../engine/timers';
+import { connectionTold } from '../net/connection';
+import { Msg } from '../net/Msg';
+import { receive } from '../net/receive';
+import { FontManager } from '../uikit/FontManager';
+import { sceneFile } from '../uikit/panelFiles';
+import { CityState } from './cityEntry';
+import { DisconnectPanelScene } from './DisconnectPanel.scene';
+import { FcmPanelScene } from './FcmPanel.scene';
+import { gameFiles } from './fileLists';
+import { LoadingScreen } from './LoadingScreen';
+import { loginFields } from './loginFields';
+import { loginRoads } from './loginRoads';
+import { PlatformManager } from './PlatformManager';
+import { StageManager } from './StageManager';
+
+/** The server answers a login within this time, or the connection counts as lost. */
+const LOGIN_TIME = 20_000;
+
+/** Languages with fonts of their own, for both styles. */
+const fonts: Record<string, string> = {
+  tw: 'NotoSansTC-Bold',
+  hk: 'NotoSansTC-Bold',
+  vi: 'UVNVan',
+  kr: 'H-SiuNiu-Bold',
+};
+
+/** Leads from the start to the login, through two gates that wait for all that is needed, in any order. */
+export class GameWorld {
+  static get instance() {
+    return only(GameWorld);
+  }
+
+  private isFirstShow = false;
+  /** Gate one, before the player's choice: the servers are known, the first files are there. */
+  private readonly loadFirstList = [0, 0];
+  private isChoosing = false;
+  /** Gate two, before the login: connected, and the whole game is there. */
+  private readonly loginSecondList = [0, 0];
+  private isGameMissing = false;
+  /** Wants to play the small game that is still on its way. */
+  private isEntering = false;
+  loginAccount = '';
+
+  engineInit() {
+    StageManager.engineInit();
+  }
+
+  firstShow(noLoadingScreen = false) {
+    this.isFirstShow = true;
+    StageManager.init();
+    if (!noLoadingScreen) LoadingScreen.instance.open('', '', false, true);
+  }
+
+  init() {
+    PlatformManager.init();
+    PlatformManager.afterEngineInit();
+    if (!this.isFirstShow) this.firstShow(true);
+    SoundManager.init();
+    ResLoader.init();
+    this.chooseLanguage();
+    LoadingScreen.instance.open('', '', true, true);
+    this.firstLoad();
+    const { hosted } = loginRoads;
+    if (Global.GLOBAL_PLATEFORM && hosted?.prepare) hosted.prepare(() => this.load());
+    else this.load();
+    // The clock is right from the first frame on.
+    afterFrames(this, 'started', 1, () => {
+      Global.XYX_STARTTIME = Global.now;
+    });
+  }
+
+  private chooseLanguage() {
+    if (Global.SHOW_DEBUG_LOGIN) {
+      Global.GLOBAL_LANG = storage.get('lang') || Global.GLOBAL_LANG;
+      Global.GLOBAL_REGION = storage.get('region') || Global.GLOBAL_REGION;
+    }
+    // A page that names a language means it.
+    Global.GLOBAL_LANG = (globalThis as { GLOBAL_LANG?: string }).GLOBAL_LANG || Global.GLOBAL_LANG;
+    textDefaults.wordLanguage = Lang.isWordLang();
+    Global.wordFont = fonts[Global.GLOBAL_LANG] ?? Global.wordFont;
+    Global.wordFont2 = fonts[Global.GLOBAL_LANG] ?? Global.wordFont2;
+    FontManager.initLoadFunc((url, done) => {
+      if (PlatformManager.loadFont(url, done)) FontManager.ownFont(url, done);
+    });
+    FontManager.init(FontManager.TEXT, Global.wordFont);
+    FontManager.init(FontManager.TEXT1, Global.wordFont2);
+  }
+
+  private firstLoad() {
+    const files: (string | Wanted)[] = [
+      'res/image/com/common.atlas',
+      // Whoever loses the connection can't load what tells them so.
+      sceneFile(DisconnectPanelScene.path),
+      sceneFile(FcmPanelScene.path),
+    ];
+    if (!Lang.checkChinese()) {
+      files.push(Lang.packPath);
+      // Before all else, so that the loading screen speaks the player's language.
+      ResLoader.load(Lang.packPath, { priority: 0, done: () => Lang.init(ResLoader.getRes<LangPack>(Lang.packPath)) });
+    }
+    ResLoader.load(files, {
+      progress: (share) => this.progress(share),
+      done: () => {
+        this.load(1);
+        this.secondLoad();
+      },
+    });
+  }
+
+  private progress(share: number) {
+    const isSpoken = Lang.checkChinese() || ResLoader.getRes(Lang.packPath);
+    if (isSpoken) LoadingScreen.instance.tip = '资源加载中...';
+    LoadingScreen.instance.progValue = share;
+  }
+
+  /** Something that gate one waits for is there. Hosts may call it more than once. */
+  load(entry = 0) {
+    if (entry === 0) PlatformManager.sendShare2Php();
+    this.loadFirstList[entry] = 1;
+    if (this.isChoosing || this.loadFirstList.includes(0)) return;
+    this.isChoosing = true;
+    this.onLoadCompleted();
+  }
+
+  private onLoadCompleted() {
+    const { hosted, debug } = loginRoads;
+    if (Global.GLOBAL_PLATEFORM && hosted) {
+      if (Global.GLOBAL_DIRECT_ENTER) this.connect();
+      else hosted.open();
+    } else if (Global.SHOW_DEBUG_LOGIN && debug) {
+      LoadingScreen.instance.close();
+      debug.open();
+    } else {
+      this.connect();
+    }
+    if (PlatformManager.isNumpex()) subscribe();
+  }
+
+  /** While the player looks at the login. The game's code counts as one more thing that it needs. */
+  private secondLoad() {
+    const lang = `res/image/${Lang.getAssetsLang()}`;
+    const files = [
+      `${lang}/common.atlas`,
+      'res/image/com/grid.atlas',
+      'res/image/com/fontclip.atlas',
+      'res/image/com/battle/firstBattle.atlas',
+      `${lang}/battle.atlas`,
+      'res/spine/10507.sk',
+      'res/spine/10507.png',
+    ];
+    const code = loginRoads.loadGame();
+    // What goes wrong is said when its turn comes.
+    code.catch(() => {});
+    ResLoader.load(files, { progress: (share) => this.secondProgress(share), done: () => this.loadGame(code) });
+  }
+
+  /** Seen by those who are faster than the load. */
+  private secondProgress(share: number) {
+    if (this.loginSecondList[0]) LoadingScreen.instance.progValue = share;
+  }
+
+  private async loadGame(code = loginRoads.loadGame()) {
+    this.isGameMissing = false;
+    try {
+      await code;
+    } catch (error) {
+      reportFailure(error);
+      this.isGameMissing = true;
+      if (this.isWaiting) this.sayGameMissing();
+      return;
+    }
+    ResLoader.load(gameFiles.all(), {
+      done: () => {
+        gameLoaded.come();
+        this.askLogin(1);
+        if (this.isEntering) this.enter();
+      },
+    });
+  }
+
+  /** The player has done all there is to do before the login. */
+  private get isWaiting() {
+    return this.isEntering || this.loginSecondList[0] === 1;
+  }
+
+  private sayGameMissing() {
+    LoadingScreen.instance.fail('游戏加载失败，请检查网络后重试', () => this.loadGame());
+  }
+
+  /** The player has chosen. A small game may come first, as soon as it is there; it connects when it is over. */
+  enter() {
+    this.isEntering = Global.SMALL_GAME_ID >= 0 && !this.loginSecondList[1];
+    if (!this.isEntering) {
+      if (!loginRoads.smallGame?.()) this.connect();
+      return;
+    }
+    LoadingScreen.instance.open('资源加载中...');
+    if (this.isGameMissing) this.sayGameMissing();
+  }
+
+  connect() {
+    const screen = LoadingScreen.instance;
+    if (!screen.inStage()) screen.open('', '', !PlatformManager.isIosTest(), true);
+    screen.tip = '正在连接服务器';
+    Msg.connect(Global.GLOBAL_IP, Global.getAccount());
+  }
+
+  onConnect(account: string) {
+    if (!CityState.isLoaded) LoadingScreen.instance.open('', '', true, true);
+    LoadingScreen.instance.tip = '正在登录服务器';
+    this.loginAccount = account;
+    if (this.isGameMissing) this.sayGameMissing();
+    this.askLogin();
+  }
+
+  private askLogin(entry = 0) {
+    this.loginSecondList[entry] = 1;
+    if (this.loginSecondList.includes(0) || !Msg.isConnect) return;
+    const fields = loginFields(this.loginAccount);
+    if (!fields) {
+      LoadingScreen.instance.fail('登录信息过长，请联系客服', () => PlatformManager.exitMiniProgram());
+      return;
+    }
+    Msg.CG_ASK_LOGIN(...fields);
+    this.awaitServer();
+    PlatformManager.onConnect();
+  }
+
+  /** A server that says nothing is as good as gone. */
+  private awaitServer() {
+    after(this, 'login', LOGIN_TIME, () => Msg.onClose());
+  }
+
+  /** The login was accepted. The way into the city may take as long again. */
+  onLogin() {
+    if (CityState.isLoaded) this.onAnswer();
+    else this.awaitServer();
+  }
+
+  onAnswer() {
+    stop(this, 'login');
+  }
+}
+
+interface QQ {
+  subscribeAppMsg?(request: { subscribe: boolean; success(): void; fail(): void }): void;
+}
+
+/** Lets the host send the game's messages to the player. */
+function subscribe() {
+  const result = (word: string) => () => console.log(`----subscribeAppMsg----${word}`);
+  (globalThis as { qq?: QQ }).qq?.subscribeAppMsg?.({
+    subscribe: true,
+    success: result('success'),
+    fail: result('fail'),
+  });
+}
+
+connectionTold.on('status', GameWorld, (text, readyState) => {
+  LoadingScreen.instance.tip = Lang.getLang(text) + (readyState === undefined ? '' : ` (${readyState})`);
+});
+connectionTold.on('connect', GameWorld, (account) => GameWorld.instance.onConnect(account));
+connectionTold.on('close', GameWorld, () => GameWorld.instance.onAnswer());
+receive({
+  GC_ZZ_HUMAN_INFO: () => GameWorld.instance.onLogin(),
+  GC_ENTER_CITY: () => GameWorld.instance.onAnswer(),
+  GC_DISCONNECT: () => GameWorld.instance.onAnswer(),
+});

@@ -1,0 +1,103 @@
+import { Global } from '../base/Global';
+import { FrameOrder, resized, touched } from '../base/moments';
+import { SkeletonCache } from '../base/SkeletonCache';
+import type { StartOptions } from '../engine/browser';
+import { clock } from '../engine/clock';
+import { device } from '../engine/device';
+import { stage } from '../engine/stage';
+import { store } from '../engine/store';
+import { afterFrames } from '../engine/timers';
+import { Msg } from '../net/Msg';
+import { PlatformManager } from './PlatformManager';
+
+/** From this height for each width on, phones have room that hands don't reach. */
+const TALL = 2.05;
+/** Hosts of mini-games lay a bar of their own over the top of tall screens. */
+const HOST_BAR = 55;
+/** The server drops a client that it has not heard of for some time. */
+const HEART_BEAT_TIME = 30_000;
+const LONG_PAUSE = 10_000;
+
+/** The stage with its layers, and what happens on it in every frame. */
+export const StageManager = store(
+  class {
+    /** Opens the stage in the page. Tests have none. */
+    openPage: (options: StartOptions) => void = () => {};
+    /** When the last heartbeat went out, by the engine's clock. */
+    hearTime = 0;
+    private engineStarted = false;
+    private lastFrame = 0;
+
+    engineInit() {
+      if (this.engineStarted) return;
+      this.engineStarted = true;
+      stage.scaleMode = Global.getScaleMode();
+      this.openPage({ keepDrawing: device.system === 'ios', fullResolution: PlatformManager.checkMinGamePlatform() });
+    }
+
+    init() {
+      this.engineInit();
+      const { shakeLayer } = Global;
+      stage.add(shakeLayer);
+      for (const layer of [Global.mapLayer, Global.unitLayer, Global.unitMiddleLayer]) shakeLayer.add(layer);
+      for (const layer of [
+        Global.unitTopLayer,
+        Global.uiBottomLayer,
+        Global.uiLayer,
+        Global.topuiLayer,
+        Global.dialogLayer,
+        Global.broadcastLayer,
+        Global.maskLayer,
+      ]) {
+        stage.add(layer);
+      }
+      stage.told.on('resize', this, () => this.onResize());
+      stage.told.on('visibility', this, () => this.onVisibility());
+      stage.on('press', this, ({ x, y }) => touched.come(x, y));
+      this.onResize();
+    }
+
+    /** Centres what can be seen of the stage, then tells everybody. */
+    onResize() {
+      const isTall = stage.screenHeight / stage.screenWidth >= TALL;
+      const height = isTall ? stage.height * 0.9 : stage.height;
+      Global.SIGHT_HEIGHT = Math.min(Global.STAGE_MAX_HEIGHT, height);
+      stage.y =
+        (stage.height - Global.SIGHT_HEIGHT) / 2 + (isTall && PlatformManager.checkMinGamePlatform() ? HOST_BAR : 0);
+      resized.come();
+    }
+
+    /** What was not seen for some time is not yet out of use, and the server has heard nothing meanwhile. */
+    private onVisibility() {
+      if (!stage.isShown) return;
+      this.hearTime = Number.NEGATIVE_INFINITY;
+      afterFrames(this, 'shown', 1, () => {
+        SkeletonCache.stamp = Global.now;
+      });
+    }
+
+    sweep() {
+      const isPause = Global.now - this.lastFrame >= LONG_PAUSE;
+      this.lastFrame = Global.now;
+      if (!isPause) SkeletonCache.update();
+    }
+
+    heartBeat() {
+      if (!Msg.isConnect || clock.time - this.hearTime <= HEART_BEAT_TIME) return;
+      Msg.CG_HEART_BEAT();
+      if (Msg.isConnectM) Msg.CG_HEART_BEAT_M();
+      this.hearTime = clock.time;
+    }
+  },
+);
+
+stage.onFrame(FrameOrder.SKELETON_CACHE, () => StageManager.sweep());
+stage.onFrame(FrameOrder.SCREEN, () => {
+  stage.scaleMode = Global.getScaleMode();
+});
+stage.onFrame(FrameOrder.HEART_BEAT, () => StageManager.heartBeat());
+
+// Panels that are not on the stage take their size when they come back.
+resized.add(20, () => {
+  for (const panel of Global.ui2panel.values()) if (panel.inStage()) panel.onResize();
+});

@@ -1,0 +1,8 @@
+import { scene } from '../../engine/scene';
+import { dialog, inset } from '../../uikit/kit/frames';
+import { longText } from './textPanels';
+
+export const ServerAgePanelScene = scene(
+  'server/ServerAgePanel',
+  dialog('提示', 640, 820, inset(36, 78, 568, 702), longText(58, 96, 524, 666)),
+);

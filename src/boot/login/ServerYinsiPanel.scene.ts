@@ -1,0 +1,8 @@
+import { scene } from '../../engine/scene';
+import { dialog, inset } from '../../uikit/kit/frames';
+import { longText } from './textPanels';
+
+export const ServerYinsiPanelScene = scene(
+  'server/ServerYinsiPanel',
+  dialog('隐私协议', 680, 980, inset(32, 78, 616, 862), longText(54, 96, 572, 826)),
+);

@@ -1,0 +1,44 @@
+import { Global } from '../../base/Global';
+import { shots } from '../../uikit/shots';
+import { LoginPanel } from './LoginPanel';
+import { ReadMePanel } from './ReadMePanel';
+import { ServerAgePanel } from './ServerAgePanel';
+import { ServerList } from './ServerList';
+import { ServerMainPanel } from './ServerMainPanel';
+import { ServerNoticePanel } from './ServerNoticePanel';
+import { ServerSelectPanel } from './ServerSelectPanel';
+
+/** The login screen over the city, with a text that may take its time to come. */
+async function arrive(more?: () => void) {
+  Global.GLOBAL_ALL_SERVER_LIST = Global.GLOBAL_LAST_SERVER_LIST = '/game/getServerList.php';
+  await new Promise<void>((ready) => ServerList.query(ready));
+  Global.GLOBAL_PRIVATE_POLICY = 2;
+  Global.last0!.privatePolicy = 2;
+  const panel = ServerMainPanel.instance;
+  await new Promise<void>((shown) => {
+    panel.pushShowedCallback(shown);
+    panel.open();
+  });
+  more?.();
+}
+
+/** With all that a publisher may want to be there. */
+async function asPublisher() {
+  Object.assign(Global, { GLOBAL_PF: 'tornveil', GAME_PLATFORM: 'dy' });
+  await arrive(() => {
+    const panel = ServerMainPanel.instance;
+    panel.ui.btnExit.visible = true;
+    panel.onShowChangeAccount(1);
+  });
+}
+
+shots({
+  publisher: asPublisher,
+  login: () => LoginPanel.instance.open(),
+  servers: () => arrive(),
+  serverChoice: () => arrive(() => ServerSelectPanel.instance.open()),
+  notices: () => arrive(() => ServerNoticePanel.instance.show()),
+  privacy: () => arrive(() => ReadMePanel.instance.open()),
+  agreement: () => arrive(() => ReadMePanel.instance.getText('user')),
+  ageRating: () => arrive(() => ServerAgePanel.instance.show()),
+});

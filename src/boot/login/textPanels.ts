@@ -1,0 +1,9 @@
+import { scrollPanel } from '../../engine/parts';
+import { story } from '../../uikit/kit/texts';
+
+/** A text as long as it likes. */
+export const longText = (x: number, y: number, width: number, height: number) =>
+  scrollPanel(
+    { name: 'scroll', x, y, width, height, elastic: 100, pullsWhenFits: false },
+    story({ name: 'txtContent', width, leading: 14 }),
+  );

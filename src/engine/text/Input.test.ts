@@ -1,0 +1,55 @@
+import { expect, test } from 'vitest';
+import { stage } from '../stage';
+import { Input } from './Input';
+import { Label } from './Label';
+
+const input = (props: Partial<Input>): Input =>
+  stage.add(Object.assign(new Input(), { width: 200, height: 40, ...props }));
+const seen = (field: Input) => field.findOf(Label)!.text;
+
+test('a touch goes into it, and a touch elsewhere out of it', () => {
+  const told: string[] = [];
+  const name = input({});
+  const other = input({ y: 100 });
+  for (const event of ['focus', 'blur'] as const) name.on(event, told, () => told.push(event));
+  const tap = (y: number) => {
+    stage.pointer.press(20, y);
+    stage.pointer.release(20, y);
+  };
+  tap(20);
+  expect(name.focused).toBe(true);
+  tap(120);
+  expect([name.focused, other.focused]).toEqual([false, true]);
+  tap(500);
+  expect(other.focused).toBe(false);
+  name.focus();
+  name.remove();
+  expect(told).toEqual(['focus', 'blur', 'focus', 'blur']);
+});
+
+test('it takes what it may, and tells each change once', () => {
+  const told: string[] = [];
+  const count = input({ digitsOnly: true, maxLength: 3, prompt: '数量' });
+  count.on('change', told, () => told.push(count.text));
+  expect(seen(count)).toBe('数量');
+  count.type('1a');
+  count.type('2b');
+  count.type('x');
+  count.type('345');
+  expect(told).toEqual(['1', '12', '123']);
+  expect(seen(count)).toBe('123');
+  count.text = '';
+  expect(seen(count)).toBe('数量');
+  const line = input({ maxLength: 4 });
+  line.type('a\nb👨‍👩‍👧cd');
+  expect(line.text).toBe('a b👨‍👩‍👧');
+  count.disabled = true;
+  count.type('1');
+  expect(count.text).toBe('');
+});
+
+test('nobody reads a password', () => {
+  const field = input({ password: true });
+  field.type('abc');
+  expect([field.text, seen(field)]).toEqual(['abc', '•••']);
+});

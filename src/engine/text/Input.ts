@@ -1,0 +1,126 @@
+import { nodeWith } from '../props';
+import { stage } from '../stage';
+import { eachFrame, stop } from '../timers';
+import { charsOf } from './fonts';
+import { Label } from './Label';
+import type { Align } from './layout';
+import { PageField } from './PageField';
+
+const defaults = {
+  /** Shown while there is no text. */
+  prompt: '',
+  promptColor: '#a08a78',
+  font: '',
+  fontSize: 22,
+  color: '#ffffff',
+  align: 'left' as Align,
+  leading: 4,
+  /** The most characters it takes; 0 for any number. */
+  maxLength: 0,
+  digitsOnly: false,
+  multiline: false,
+  password: false,
+};
+
+/** A place to write in. While it has the focus, a field of the page lies over it: keyboards and input methods need one. */
+export class Input extends nodeWith(defaults) {
+  private static current?: Input;
+  private readonly letters = new Label();
+  private field?: PageField;
+  private written = '';
+
+  constructor() {
+    super();
+    this.letters.overflow = 'clip';
+    this.props.font = this.letters.font;
+    this.on('tap', this, () => this.focus());
+    this.add(this.letters);
+    this.refresh();
+  }
+
+  get text(): string {
+    return this.written;
+  }
+  set text(value: string | number) {
+    const text = this.accepted(String(value));
+    this.field?.show(text);
+    if (text === this.written) return;
+    this.written = text;
+    this.refresh();
+    this.emit('change');
+  }
+
+  /** The keyboard belongs to one of them. */
+  static get isWriting() {
+    return Input.current !== undefined;
+  }
+
+  get focused() {
+    return Input.current === this;
+  }
+
+  focus() {
+    if (this.focused || !this.live || this.disabled) return;
+    Input.current?.blur();
+    Input.current = this;
+    if (globalThis.document) {
+      this.field = new PageField(this);
+      this.letters.visible = false;
+      eachFrame(this, 'field', () => this.field?.place());
+    }
+    stage.on('press', this, () => {
+      if (stage.pointer.touch.target !== this) this.blur();
+    });
+    this.emit('focus');
+  }
+
+  blur() {
+    if (!this.focused) return;
+    Input.current = undefined;
+    stop(this, 'field');
+    stage.off('press', this);
+    this.field?.remove();
+    this.field = undefined;
+    this.letters.visible = true;
+    this.emit('blur');
+  }
+
+  /** What a player does: goes into the field and adds some text. */
+  type(text: string) {
+    this.focus();
+    if (this.focused) this.text = this.written + text;
+  }
+
+  protected override changed() {
+    this.refresh();
+    this.field?.dress();
+  }
+  protected override contentWidth() {
+    return 200;
+  }
+  protected override contentHeight() {
+    return this.fontSize * 1.5;
+  }
+  protected override onResize() {
+    this.refresh();
+  }
+  protected override onDisable() {
+    this.blur();
+  }
+
+  private accepted(text: string) {
+    let taken = this.digitsOnly ? text.replace(/\D/g, '') : text;
+    if (!this.multiline) taken = taken.replace(/[\r\n]+/g, ' ');
+    return this.maxLength ? charsOf(taken).slice(0, this.maxLength).join('') : taken;
+  }
+
+  private refresh() {
+    const { letters, written, multiline, font, fontSize, align, leading } = this;
+    Object.assign(letters, { font, fontSize, align, leading, width: this.width, height: this.height });
+    letters.wrap = multiline;
+    letters.valign = multiline ? 'top' : 'middle';
+    letters.color = written ? this.color : this.promptColor;
+    if (written) letters.rawText = this.password ? '•'.repeat(written.length) : written;
+    else letters.text = this.prompt;
+  }
+}

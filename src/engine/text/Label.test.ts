@@ -1,0 +1,61 @@
+import { beforeEach, expect, test } from 'vitest';
+import { Node } from '../Node';
+import { resetStores } from '../store';
+import { textDefaults } from '../textDefaults';
+import { Label } from './Label';
+import { measureText } from './layout';
+
+beforeEach(resetStores);
+
+const label = (props: Partial<Label>): Label => Object.assign(new Label(), props);
+
+test('its size is right at once, and follows the text', () => {
+  const text = label({ text: '三国', fontSize: 20 });
+  expect([text.width, text.height]).toEqual([40, 20]);
+  text.text = '三国演义\n三国';
+  expect([text.textWidth, text.textHeight]).toEqual([80, 44]);
+  expect(measureText('三国演义\n三国', 20)).toMatchObject({ width: 80, height: 44 });
+  text.letterSpacing = 5;
+  expect(text.textWidth).toBe(95);
+  text.italic = true;
+  expect(text.textWidth).toBeGreaterThan(95);
+});
+
+test('it stays in its place when its text grows', () => {
+  const box = Object.assign(new Node(), { width: 300, height: 100 });
+  const text = box.add(label({ text: '三国', fontSize: 20, centerX: 0 }));
+  expect(text.x).toBe(130);
+  text.text = '三国演义';
+  expect(text.x).toBe(110);
+});
+
+test('it shrinks, is cut or runs over when it is too long', () => {
+  const long = { text: '天下大势，分久必合', fontSize: 20, width: 100 };
+  expect(label(long).textWidth).toBeCloseTo(100);
+  // Beside other texts it stays on their line.
+  expect(label(long).textHeight).toBe(20);
+  expect(label({ ...long, overflow: 'clip' }).textWidth).toBe(100);
+  expect(label({ ...long, overflow: 'visible' }).textWidth).toBe(180);
+  const wrapped = { ...long, wrap: true };
+  expect(label(wrapped).textHeight).toBe(44);
+  expect(label({ ...wrapped, height: 40 }).textHeight).toBeLessThanOrEqual(40);
+});
+
+test('it shows what is set in the language of the player, but names as they are', () => {
+  textDefaults.words = { 攻击: 'Attack', 攻击力: 'Attack power' };
+  const text = label({ text: '攻击' });
+  expect(text.text).toBe('Attack');
+  text.text = '攻击\n力';
+  expect(text.text).toBe('Attack power');
+  text.text = 12;
+  expect(text.text).toBe('12');
+  text.rawText = '攻击';
+  expect(text.text).toBe('攻击');
+});
+
+test('a language with blanks breaks lines at them', () => {
+  textDefaults.wordLanguage = true;
+  const text = label({ text: 'a new day', fontSize: 20, wrap: true, width: 75 });
+  expect(text.textHeight).toBe(44);
+  expect(text.textWidth).toBeCloseTo(label({ text: 'a new', fontSize: 20 }).textWidth);
+});

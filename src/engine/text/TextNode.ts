@@ -1,0 +1,358 @@
+import { Sprite, Texture, type WebGLRenderer } from 'pixi.js';
+import type { Node } from '../Node';
+import { nodeWith } from '../props';
+import { stage } from '../stage';
+import { textDefaults } from '../textDefaults';
+import { fonts, onFontsChanged } from './fonts';
+import { type Align, alignShare, type Block, type Line, type Look, layOut, type Piece, type Run } from './layout';
+import { type Joins, wholeWords } from './lines';
+import { discard, freeAllSheets, freeIdleSheets, type Print, printAll, printOf, show } from './print';
+
+export interface TextProps {
+  /** 'text', 'title' or the name of a font family. */
+  font: string;
+  fontSize: number;
+  /** "#rrggbb", or "#aarrggbb" with the opacity first. */
+  color: string;
+  bold: boolean;
+  italic: boolean;
+  underline: boolean;
+  /** Leans the letters by so many degrees; a negative one leans forward. */
+  slant: number;
+  /** The width of the line around the letters. Half of it is seen. */
+  stroke: number;
+  strokeColor: string;
+  align: Align;
+  valign: 'top' | 'middle' | 'bottom';
+  /** Breaks lines at the width. */
+  wrap: boolean;
+  /** Between two lines. */
+  leading: number;
+  letterSpacing: number;
+  /** What happens to a text that is larger than its own width (or, wrapped, its own height). */
+  overflow: 'shrink' | 'clip' | 'visible';
+}
+
+const defaults: TextProps = {
+  font: 'text',
+  fontSize: 22,
+  color: '#ffffff',
+  bold: false,
+  italic: false,
+  underline: false,
+  slant: 0,
+  stroke: 0,
+  strokeColor: '#000000',
+  align: 'left',
+  valign: 'top',
+  wrap: false,
+  leading: 4,
+  letterSpacing: 0,
+  overflow: 'shrink',
+};
+
+/** What was laid out, and how it sits in its box. */
+interface Layout extends Block {
+  /** How much it had to shrink. */
+  scale: number;
+  /** Room above the letters of a line that had to shrink: it stays in the middle of its place. */
+  top: number;
+  fonts: number;
+}
+
+/** Some lines of a text. Long texts have several strips, and only those on the screen are drawn. */
+interface Strip {
+  lines: Line[];
+  y: number;
+  height: number;
+  print?: Print;
+  sprite?: Sprite;
+}
+
+const STRIP = 400;
+const SMALLEST = 0.4;
+const valignShare = { top: 0, middle: 0.5, bottom: 1 };
+
+/** What labels and rich texts have in common: their look, their lines and their drawing. */
+export abstract class TextNode extends nodeWith(defaults) {
+  private layoutNow?: Layout;
+  private strips: Strip[] = [];
+  /** Counts what has changed in the text and its look. */
+  private version = 0;
+  private cutLayout?: Layout;
+  private sharpness = 0;
+  private printed = '';
+  private waits = false;
+
+  constructor() {
+    super();
+    this.props.font = textDefaults.font;
+  }
+
+  abstract get text(): string;
+  /** The text with its looks; `look` is that of the whole. */
+  protected abstract pieces(look: Look): Piece[];
+  protected abstract readonly joins: Joins;
+
+  /** What the letters take, whatever the box around them. */
+  get textWidth() {
+    return this.laid.width * this.laid.scale;
+  }
+  get textHeight() {
+    return this.laid.height;
+  }
+  /** How large the letters are once they fit into their box. */
+  get shownSize() {
+    return this.fontSize * this.laid.scale;
+  }
+
+  protected override contentWidth() {
+    return this.textWidth;
+  }
+  protected override contentHeight() {
+    return this.textHeight;
+  }
+
+  protected override changed(key?: keyof TextProps) {
+    this.version++;
+    this.layoutNow = undefined;
+    if (key !== 'color' && key !== 'strokeColor') this.contentChanged();
+    this.wantDrawing();
+  }
+
+  protected override onResize() {
+    this.layoutNow = undefined;
+    this.wantDrawing();
+  }
+
+  /** The fonts or the screen are others now. */
+  redraw() {
+    this.contentChanged();
+    this.wantDrawing();
+  }
+  protected override onEnable() {
+    onStage.add(this);
+    this.wantDrawing();
+  }
+  protected override onDisable() {
+    onStage.delete(this);
+    for (const strip of this.strips) this.rest(strip);
+  }
+  protected override onDestroy() {
+    for (const { print } of this.strips) if (print) discard(print);
+  }
+
+  /** Lines in the text's own pixels, before it shrinks. */
+  protected get laid(): Layout {
+    if (this.layoutNow?.fonts !== fonts.version) this.layoutNow = this.layOut();
+    return this.layoutNow!;
+  }
+
+  /** What stands at a point, or no further than `reach` from it: links first. */
+  protected runAt(x: number, y: number, reach: number): Run | undefined {
+    const { lines, scale } = this.laid;
+    const left = (x - this.blockX) / scale;
+    const top = (y - this.blockY) / scale;
+    const runs = lines.flatMap((line) => {
+      if (top < line.y - reach || top >= line.y + line.height + reach) return [];
+      const inLine = left - line.x;
+      return line.runs.filter((run) => inLine >= run.x - reach && inLine < run.x + run.width + reach);
+    });
+    return runs.find((run) => run.look.link !== undefined) ?? runs[0];
+  }
+
+  private layOut(): Layout {
+    const { font, fontSize: size, color, bold, italic, underline, wrap, overflow } = this.props;
+    const { leading, letterSpacing, align } = this.props;
+    const pieces = this.pieces({ font, size, color, bold, italic, underline });
+    const joins = textDefaults.wordLanguage ? wholeWords : this.joins;
+    const inRoom = (width: number, joined = joins) =>
+      layOut(pieces, { width, leading, letterSpacing, align, joins: joined });
+    const width = this.hasOwnWidth ? this.width : Number.POSITIVE_INFINITY;
+    const height = this.hasOwnHeight ? this.height : Number.POSITIVE_INFINITY;
+    let block = inRoom(wrap ? width : Number.POSITIVE_INFINITY);
+    let scale = 1;
+    let top = 0;
+    if (wrap) {
+      if (overflow === 'shrink') {
+        while (block.height * scale > height && scale > SMALLEST) {
+          scale -= 0.05;
+          block = inRoom(width / scale);
+        }
+        block.height *= scale;
+      } else if (overflow === 'clip') {
+        block.lines = block.lines.filter((line, i) => i === 0 || line.y + line.height <= height);
+        const last = block.lines[block.lines.length - 1];
+        block.height = last.y + last.height;
+      }
+    } else if (block.width > width) {
+      if (overflow === 'shrink') {
+        scale = width / block.width;
+        top = (block.height * (1 - scale)) / 2;
+      } else if (overflow === 'clip') {
+        block = inRoom(width, () => false);
+        block.lines.length = 1;
+        block.height = block.lines[0].height;
+      }
+    }
+    return { ...block, scale, top, fonts: fonts.version };
+  }
+
+  // Drawing
+
+  private wantDrawing() {
+    if (!resolution || !this.live || this.waits) return;
+    this.waits = true;
+    waiting.push(this);
+  }
+
+  /** Says what has to be printed for it. Whoever is hidden waits until it is seen, and a long text looks again. */
+  prepare(prints: Print[]) {
+    const seen = this.live ? seenScale(this) : 0;
+    this.waits = this.live && !seen;
+    if (this.waits) hidden.add(this);
+    if (!seen) return;
+    const sharpness = resolution * seen * this.laid.scale;
+    this.cut(sharpness);
+    for (const strip of this.strips) {
+      if (this.strips.length > 1 && !this.isOnScreen(strip)) this.forget(strip);
+      else if (!strip.print?.texture) {
+        strip.print = printOf(strip.lines, this.laid.width, this.props, sharpness);
+        prints.push(strip.print);
+      }
+    }
+    if (this.strips.length > 1) this.wantDrawing();
+  }
+
+  /** Shows what has been printed. */
+  settle() {
+    if (!this.live || !this.strips.length) return;
+    const { scale } = this.laid;
+    for (const strip of this.strips) {
+      const { print } = strip;
+      if (!print?.texture) continue;
+      show(print, true);
+      strip.sprite ??= this.view.addChildAt(new Sprite({ roundPixels: true }), 0);
+      const { sprite } = strip;
+      const size = scale / print.scale;
+      sprite.texture = print.texture;
+      sprite.scale.set(size);
+      sprite.position.set(this.blockX - print.margin * size, this.blockY + strip.y * scale - print.margin * size);
+    }
+  }
+
+  private get blockX() {
+    return this.hasOwnWidth ? (this.width - this.textWidth) * alignShare[this.props.align] : 0;
+  }
+  private get blockY() {
+    const { height, top } = this.laid;
+    return top + (this.hasOwnHeight ? (this.height - height) * valignShare[this.props.valign] : 0);
+  }
+
+  /** Cuts the lines into strips, unless what is there still holds. */
+  private cut(sharpness: number) {
+    if (this.laid === this.cutLayout && sharpness === this.sharpness) return;
+    this.cutLayout = this.laid;
+    this.sharpness = sharpness;
+    const { lines } = this.laid;
+    let printed = `${this.version} ${fonts.version} ${sharpness}`;
+    for (const { x, width } of lines) printed += ` ${x},${width}`;
+    if (printed === this.printed) return;
+    this.printed = printed;
+    const sprites = this.strips.map((strip) => strip.sprite);
+    for (const { print } of this.strips) if (print) discard(print);
+    this.strips = [];
+    for (const line of lines) {
+      let strip = this.strips.at(-1);
+      if (!line.runs.length) continue;
+      if (!strip || line.y + line.height > strip.y + STRIP) {
+        strip = { lines: [], y: line.y, height: 0, sprite: sprites.shift() };
+        this.strips.push(strip);
+      }
+      strip.lines.push(line);
+      strip.height = line.y + line.height - strip.y;
+    }
+    for (const sprite of sprites) sprite?.destroy();
+  }
+
+  private isOnScreen({ y, height }: Strip) {
+    const top = this.blockY + y * this.laid.scale;
+    const above = this.toStage(0, top).y;
+    const below = this.toStage(0, top + height * this.laid.scale).y;
+    return below > -STRIP / 4 && above < stage.height + STRIP / 4;
+  }
+
+  private forget(strip: Strip) {
+    strip.sprite?.destroy();
+    strip.sprite = undefined;
+    if (strip.print) discard(strip.print);
+    strip.print = undefined;
+  }
+
+  private rest({ print, sprite }: Strip) {
+    if (sprite) sprite.texture = Texture.EMPTY;
+    if (print) show(print, false);
+  }
+}
+
+/** How much larger than usual a text is seen; 0 when it is not seen at all. */
+function seenScale(text: Node) {
+  let scale = 1;
+  for (let node: Node | null = text; node; node = node.parent) {
+    if (!node.visible) return 0;
+    scale *= Math.max(Math.abs(node.scaleX), Math.abs(node.scaleY));
+  }
+  return scale > 1.25 ? Math.min(Math.ceil(scale * 2) / 2, 4) : 1;
+}
+
+let renderer: WebGLRenderer | undefined;
+let resolution = 0;
+const onStage = new Set<TextNode>();
+let waiting: TextNode[] = [];
+let drawn: TextNode[] = [];
+const hidden = new Set<TextNode>();
+const prints: Print[] = [];
+
+/** Whoever draws the stage, with so many device pixels for each of its own. In tests nobody does, and no text is drawn. */
+export function drawTextsWith(drawing: WebGLRenderer, sharpness: number) {
+  if (!renderer) {
+    stage.onFrame(Number.MAX_SAFE_INTEGER, drawTexts);
+    drawing.runners.contextChange.add({
+      contextChange() {
+        freeAllSheets();
+        redrawTexts();
+      },
+    });
+  }
+  if (sharpness === resolution) return;
+  renderer = drawing;
+  resolution = sharpness;
+  redrawTexts();
+}
+
+function redrawTexts() {
+  for (const text of onStage) text.redraw();
+}
+onFontsChanged(redrawTexts);
+
+/** Nothing is made for those who stay hidden: there are many of them, in every frame. */
+function awaitSight(text: TextNode) {
+  if (text.live && !seenScale(text)) return;
+  hidden.delete(text);
+  waiting.push(text);
+}
+
+/** Once a frame, after all else: whatever has changed since the last one. */
+function drawTexts() {
+  freeIdleSheets();
+  hidden.forEach(awaitSight);
+  if (!waiting.length || !renderer) return;
+  const texts = waiting;
+  waiting = drawn;
+  waiting.length = 0;
+  drawn = texts;
+  for (const text of texts) text.prepare(prints);
+  if (prints.length) printAll(prints, renderer);
+  prints.length = 0;
+  for (const text of texts) text.settle();
+}

@@ -1,0 +1,25 @@
+import { scene } from '../../engine/scene';
+import { numberStepper } from '../../gamekit/widgets/parts';
+import { button } from '../../uikit/kit/buttons';
+import { campFilter } from '../../uikit/kit/filters';
+import { dialog, piece } from '../../uikit/kit/frames';
+import { emptyState } from '../../uikit/kit/lines';
+import { note } from '../../uikit/kit/texts';
+import { CAMPS } from './boxChoice';
+import { offerCells } from './offerCells';
+
+export const BagExchangePanelScene = scene(
+  'bag/BagExchangePanel',
+  dialog(
+    '自选宝箱',
+    640,
+    860,
+    campFilter('btnSubTab', { x: 80, y: 70 }, ...CAMPS),
+    piece('common/inset.png', { name: 'ground', x: 36, width: 568 }),
+    offerCells('list', { x: 40 }),
+    emptyState('empty', '没有可以选择的奖励', { centerX: 0, y: 130 }),
+    note({ text: '再次点击可查看详情', x: 40, bottom: 192, width: 560, height: 26, align: 'center' }),
+    numberStepper({ name: 'stepper', x: 83, bottom: 120 }),
+    button({ name: 'btnExcange', label: '领取', x: 220, bottom: 30 }),
+  ),
+);

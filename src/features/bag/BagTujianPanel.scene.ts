@@ -1,0 +1,26 @@
+import { GridType } from '../../data/GridPreset';
+import { scene } from '../../engine/scene';
+import { cellLayers } from '../../gamekit/cells/layers';
+import { rarityFilter } from '../../uikit/kit/filters';
+import { dialog, inset } from '../../uikit/kit/frames';
+import { cells, emptyState } from '../../uikit/kit/lines';
+
+export const BagTujianPanelScene = scene(
+  'bag/BagTujianPanel',
+  dialog(
+    '宝物图鉴',
+    680,
+    860,
+    rarityFilter('btnSubTab', { x: 135, y: 70 }, 1, 2, 3, 4, 5, 6),
+    inset(30, 142, 620, 680),
+    cells(
+      'bagPanel',
+      {
+        ...{ x: 34, y: 146, width: 612, height: 672, cellWidth: 110, cellHeight: 110, columns: 5 },
+        ...{ spacingX: 8, spacingY: 21, paddingTop: 14, paddingLeft: 15, paddingBottom: 14 },
+      },
+      ...cellLayers(GridType.GRID_TYPE1 | GridType.GRID_TYPE8),
+    ),
+    emptyState('empty', '还没有这样的宝物', { centerX: 0, y: 400 }),
+  ),
+);

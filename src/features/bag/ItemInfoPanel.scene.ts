@@ -1,0 +1,102 @@
+import { box, image, list } from '../../engine/parts';
+import { group, scene } from '../../engine/scene';
+import { grid } from '../../gamekit/cells/parts';
+import { thingCard } from '../../gamekit/cells/thingCard';
+import { numberStepper1 } from '../../gamekit/widgets/parts';
+import { button, signButton, smallButton } from '../../uikit/kit/buttons';
+import { gain, gold } from '../../uikit/kit/colours';
+import { dialog, piece } from '../../uikit/kit/frames';
+import { mark, story, text } from '../../uikit/kit/texts';
+import { block, INNER, skillRows, X } from './infoBlocks';
+import { HEAD, LINE, WIDTH } from './itemInfoSizes';
+
+const attributes = () =>
+  list(
+    {
+      name: 'lines',
+      x: 16,
+      y: HEAD + 5,
+      width: INNER - 32,
+      cellWidth: INNER - 32,
+      cellHeight: LINE,
+      pullsWhenFits: false,
+    },
+    image({ name: 'icon', y: 4, width: 36, height: 36 }),
+    text({ name: 'txtKey', x: 46, width: 170, height: LINE, valign: 'middle' }),
+    text({ name: 'txtValue', x: 226, width: 90, height: LINE, valign: 'middle' }),
+    text({ name: 'txtExtra', x: 322, width: 174, height: LINE, valign: 'middle', color: gain }),
+  );
+
+const socket = <const N extends string>(name: N, x: number) => grid({ name, x, y: HEAD + 6, scale: 0.9 });
+
+export const ItemInfoPanelScene = scene(
+  'bag/ItemInfoPanel',
+  dialog(
+    '物品详情',
+    WIDTH,
+    600,
+    box(
+      { name: 'card', height: 134 },
+      thingCard(
+        X,
+        0,
+        INNER,
+        group(
+          'power',
+          { right: 14, y: 84, height: 36, width: 190 },
+          piece('common/plate_red.png', { width: 190, height: 36 }),
+          mark({ name: 'txtZdl', x: 10, width: 170, height: 34, align: 'center', valign: 'middle', fontSize: 20 }),
+        ),
+      ),
+    ),
+    block(
+      'itemDescBox',
+      '道具说明',
+      story({ name: 'txtDaojuDesc', x: 24, y: HEAD + 6, width: INNER - 48, valign: 'middle' }),
+    ),
+    block('equipInfoBox', '装备属性', attributes()),
+    block('suit', '套装属性', attributes()),
+    block(
+      'boxXiangqian',
+      '器灵镶嵌',
+      socket('gridQiling1', 70),
+      socket('gridQiling2', 214),
+      socket('gridQiling3', 358),
+    ),
+    block('boxskill', '铸魂效果', skillRows()),
+    group(
+      'boxCount',
+      { x: X, width: INNER },
+      numberStepper1({ name: 'stepper', x: (INNER - 420) / 2 }),
+      group(
+        'reward',
+        { centerX: 0, width: 200, height: 40 },
+        image({ name: 'icon', width: 44, height: 44 }),
+        text({ name: 'count', x: 54, width: 146, height: 44, valign: 'middle', fontSize: 26, color: gold }),
+      ),
+    ),
+    box(
+      { name: 'boxWorn', height: 60 },
+      smallButton({ name: 'btnUp', width: 160, label: '升星', tone: 'jade' }),
+      smallButton({ name: 'btnQianghua', width: 160, label: '强化', tone: 'jade' }),
+      smallButton({ name: 'btnQiling', width: 160, label: '器灵', tone: 'jade' }),
+    ),
+    group(
+      'btnBox',
+      { height: 76 },
+      button({ name: 'btn1', width: 162 }),
+      button({ name: 'btn2', width: 162 }),
+      button({ name: 'btn3', width: 162 }),
+    ),
+    group(
+      'boxWays',
+      { x: 20, width: WIDTH - 40 },
+      piece('common/panel_slim.png', { width: WIDTH - 40, top: -12, bottom: -12 }),
+      list(
+        { name: 'list', x: 24, width: WIDTH - 88, cellWidth: 250, cellHeight: 70, columns: 2, spacingX: 12 },
+        smallButton({ name: 'btnWay', y: 5, width: 250, tone: 'blue' }),
+      ),
+    ),
+    signButton('help', { name: 'btnHelp', x: -8, y: -10 }),
+  ),
+);

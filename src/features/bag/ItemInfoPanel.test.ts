@@ -1,0 +1,80 @@
+import { expect, test } from 'vitest';
+import { iconOf } from '../../../art/items';
+import { playerOf } from '../../../practice/frame';
+import { give } from '../../../practice/role';
+import { startGame } from '../../../test/game';
+import { EventBus } from '../../data/EventBus';
+import { ItemBag } from '../../gamekit/bags/ItemBag';
+import { BagUsePanel } from './BagUsePanel';
+import { ItemInfoPanel } from './ItemInfoPanel';
+
+const CHEST = iconOf('box', 0);
+const GIFT = iconOf('box', 1);
+/** Two hours of silver. */
+const PURSE = iconOf('box', 20);
+const GUAN_YU = 201001;
+const SWORD = iconOf('weapon', 32);
+
+async function shown(items: Record<number, number>, id: number) {
+  const game = await startGame({ player: { items } });
+  await game.open(ItemInfoPanel, () => BagUsePanel.instance.show(ItemBag.getGridDataByID(id)!));
+  return game;
+}
+type Game = Awaited<ReturnType<typeof shown>>;
+
+/** The last button is the one that does something. */
+const useIt = (game: Game) => game.press(`btnBox.btn${game.text('btnBox').split('\n').length}`);
+const lastSent = (game: Game) => game.sent.at(-1);
+
+test('it uses what it shows, as many as were chosen', async () => {
+  const game = await shown({ [GIFT]: 3, [CHEST]: 2 }, GIFT);
+  expect(game.text('txtItemName')).toBe('新年礼盒');
+  await game.press('stepper.btnAdd');
+  // Something else is asked for meanwhile.
+  EventBus.event('open_tip', ItemBag.getGridDataByID(CHEST)!);
+  await useIt(game);
+  expect(game.sent.filter(([name]) => name === 'CG_ITEM_USE')).toEqual([['CG_ITEM_USE', GIFT, 2]]);
+  expect(ItemInfoPanel.instance.inStage()).toBe(false);
+});
+
+test('what is gone meanwhile is not used', async () => {
+  const game = await shown({ [GIFT]: 1, [CHEST]: 2 }, GIFT);
+  give(playerOf('test'), { [GIFT]: -1 });
+  await game.step(100);
+  const before = game.sent.length;
+  await useIt(game);
+  expect(game.sent.length).toBe(before);
+});
+
+test('an item that pays idle income says how much, also when it is the only one', async () => {
+  const incomeOf = async (held: number) => (await shown({ [PURSE]: held }, PURSE)).text('boxCount');
+  expect(await incomeOf(1)).toBe('12000');
+  expect(await incomeOf(3)).toContain('1/3');
+});
+
+test('heroes are called with all the fragments that they need', async () => {
+  const game = await shown({ [GUAN_YU]: 120 }, GUAN_YU);
+  expect(game.text('stepper')).toContain('1/2');
+  await game.press('stepper.btnAdd');
+  await useIt(game);
+  expect(game.sent.find(([name]) => name === 'CG_SUIPIAN_SUMMON')).toEqual(['CG_SUIPIAN_SUMMON', GUAN_YU, 100]);
+});
+
+test('equipment on a hero is taken off from there', async () => {
+  const game = await startGame({ player: { items: { [SWORD]: 1 } } });
+  const hero = { id: 7, index: 3 };
+  await game.open(ItemInfoPanel, () => BagUsePanel.instance.show(ItemBag.getGridDataByID(SWORD)!, [hero, 1]));
+  expect(game.text('btnBox')).toBe('卸下\n更换');
+  await game.press('btnBox.btn1');
+  expect(lastSent(game)).toEqual(['CG_HERO_EQUIP_PUTOFF', 7, 3, 1]);
+});
+
+test('the ways to an item lead to their panels, but for activities nothing opens', async () => {
+  const game = await shown({ [CHEST]: 1 }, CHEST);
+  await game.press('btnBox.btn1');
+  expect(game.text('boxWays')).toBe('挂机掉落\n每日任务\n活动获取');
+  await game.press('list[2].btnWay');
+  expect(ItemInfoPanel.instance.inStage()).toBe(true);
+  await game.press('list[0].btnWay');
+  expect(ItemInfoPanel.instance.inStage()).toBe(false);
+});

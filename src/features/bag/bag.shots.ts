@@ -1,0 +1,55 @@
+import { Touch } from '../../engine/Touch';
+import { ItemBag } from '../../gamekit/bags/ItemBag';
+import { RuneBag } from '../../gamekit/bags/RuneBag';
+import { TipRouter } from '../../gamekit/tips/TipRouter';
+import type { BasePanel } from '../../uikit/BasePanel';
+import { shots } from '../../uikit/shots';
+import { BagExchangePanel } from './BagExchangePanel';
+import { BagPanel } from './BagPanel';
+import { BagSalePanel } from './BagSalePanel';
+import { BoxDetailPanel } from './BoxDetailPanel';
+import { ItemInfoPanel } from './ItemInfoPanel';
+import { FuwenAttrSelect } from './runes/FuwenAttrSelect';
+import { FuwenCustomizePanel } from './runes/FuwenCustomizePanel';
+import { FuwenSkillSelect } from './runes/FuwenSkillSelect';
+
+/** Until the panel is there, and has what the server tells of it. */
+async function opened(panel: BasePanel, open: () => void) {
+  const isShown = new Promise<void>((resolve) => panel.pushShowedCallback(resolve));
+  open();
+  await isShown;
+  await new Promise((resolve) => setTimeout(resolve, 500));
+}
+const bag = (tab: number) => () => opened(BagPanel.instance, () => BagPanel.instance.show(tab));
+
+/** As the practice server numbers its goods. */
+const [HEROES, GEAR, WINE, CUSTOM_RUNE] = [60006, 60007, 61001, 30900];
+const held = (id: number) => ItemBag.getGridDataByID(id)!;
+
+/** Uses a box and chooses the second thing that it offers. */
+const choosing = (box: number) => async () => {
+  await opened(BagExchangePanel.instance, () => ItemInfoPanel.instance.useItem(held(box)));
+  BagExchangePanel.instance.ui.list.rowOf(1)?.emit('tap', new Touch());
+};
+
+shots({
+  bag: bag(BagPanel.MAIN_TYPE_1),
+  bagItems: bag(BagPanel.MAIN_TYPE_2),
+  bagFragments: bag(BagPanel.MAIN_TYPE_3),
+  bagTreasures: bag(BagPanel.MAIN_TYPE_4),
+  bagRunes: bag(BagPanel.MAIN_TYPE_5),
+  sale: () => BagSalePanel.instance.show(held(WINE)),
+  heroChoice: choosing(HEROES),
+  gearChoice: choosing(GEAR),
+  async boxDetail() {
+    await bag(BagPanel.MAIN_TYPE_3)();
+    BoxDetailPanel.instance.show(
+      ItemBag.getDatasByBagMainIndex(2).map(({ source }) => source),
+      held(HEROES),
+    );
+  },
+  runeTip: () => TipRouter.show(RuneBag.getDatasByType()[0]),
+  customRune: () => opened(FuwenCustomizePanel.instance, () => FuwenCustomizePanel.instance.show(held(CUSTOM_RUNE))),
+  runeAttributes: () => opened(FuwenAttrSelect.instance, () => FuwenAttrSelect.instance.show(CUSTOM_RUNE, 1)),
+  runeSkills: () => opened(FuwenSkillSelect.instance, () => FuwenSkillSelect.instance.show(CUSTOM_RUNE, 0)),
+});

@@ -1,0 +1,2 @@
+import './bagMessages';
+import './itemInfoMessages';

@@ -1,0 +1,35 @@
+import { group, type Part } from '../../engine/scene';
+import { skillGrid } from '../../gamekit/cells/parts';
+import { rarityInk } from '../../uikit/kit/colours';
+import { piece } from '../../uikit/kit/frames';
+import { cells } from '../../uikit/kit/lines';
+import { story, text } from '../../uikit/kit/texts';
+import { HEAD, SKILL, WIDTH } from './itemInfoSizes';
+
+export const X = 36;
+export const INNER = WIDTH - 2 * X;
+
+/** A part of a dialog under a heading of its own. Those that can be seen stand below each other. */
+export const block = <const N extends string, const C extends Part[]>(name: N, title: string, ...content: C) =>
+  group(
+    name,
+    { x: X, width: INNER },
+    piece('common/inset.png', { width: INNER, top: HEAD - 4, bottom: 0 }),
+    piece('common/heading.png', { name: 'ornament', centerX: 0 }),
+    text({ name: 'title', text: title, centerX: 0, width: 260, height: 40, align: 'center', valign: 'middle' }),
+    ...content,
+  );
+
+/** Skills with their names and what they do. `more` lies over each row. */
+export const skillRows = <const C extends Part[]>(...more: C) =>
+  cells(
+    'skills',
+    { x: 16, y: HEAD + 6, width: INNER - 32, cellWidth: INNER - 32, cellHeight: SKILL, pullsWhenFits: false },
+    skillGrid({ name: 'skill' }),
+    text({ name: 'txtName', x: 104, y: 2, width: 390, height: 32, valign: 'middle' }),
+    story({ name: 'txtDesc', x: 104, y: 34, width: 390, height: 54, fontSize: 18, overflow: 'shrink', leading: 2 }),
+    ...more,
+  );
+
+/** The colour of a rune skill's name on paper, by its grade. */
+export const skillInk = (grade: number) => rarityInk[[1, 2, 4, 5, 6][grade]] ?? rarityInk[0];

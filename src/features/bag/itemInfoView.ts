@@ -1,0 +1,130 @@
+import { Lang } from '../../base/Lang';
+import { PlatformManager } from '../../boot/PlatformManager';
+import { PanelId } from '../../data/PanelId';
+import type { List } from '../../engine/controls/List';
+import type { Node } from '../../engine/Node';
+import type { ViewOf } from '../../engine/scene';
+import { DataEquip, DataSkill, type GridData } from '../../gamekit/cells/GridData';
+import { showOnCard } from '../../gamekit/cells/showOnCard';
+import type { FuwenSkillInfo, SkillInfo } from '../../net/records';
+import { gain, inkSoft } from '../../uikit/kit/colours';
+import { centerRow } from '../../uikit/places';
+import type { ItemInfoPanelScene } from './ItemInfoPanel.scene';
+import { itemFacts } from './itemDeeds';
+import { castSkill, detailsOf, type ItemDetails, type Lines } from './itemDetails';
+import { HEAD } from './itemInfoSizes';
+
+type View = ViewOf<typeof ItemInfoPanelScene>;
+
+/** A place for a weapon spirit that is not open yet. */
+export const LOCKED = -1;
+
+/**
+ * Everything there is to read about an item. `held` is how many the player has, where that matters; `worn` the pieces of
+ * its suit on the hero who wears it.
+ */
+export function showItem(view: View, item: GridData, held?: number, worn?: number) {
+  const details = detailsOf(item, worn);
+  const { itemDescBox, equipInfoBox, suit } = view;
+  showHead(view, item, details, held);
+  itemDescBox.visible = !!details.description;
+  const { txtDaojuDesc } = itemDescBox;
+  txtDaojuDesc.text = details.description;
+  txtDaojuDesc.height = Math.max(50, txtDaojuDesc.textHeight);
+  itemDescBox.height = txtDaojuDesc.y + txtDaojuDesc.height + 10;
+  showTitle(itemDescBox, '道具说明');
+  showLines(equipInfoBox, details.attributes);
+  showLines(suit, details.bonus);
+  showSkills(view, item, details, worn !== undefined);
+  showSockets(view, item);
+}
+
+function showHead(view: View, item: GridData, { power, level }: ItemDetails, held?: number) {
+  showOnCard(view, item, held);
+  if (held === undefined) view.grid.setCount(0);
+  if (level) view.grid.setTopText(`+${level}`);
+  view.power.visible = !!power;
+  view.power.txtZdl.rawText = Lang.getLangArg('战力 {1}', [power]);
+}
+
+type Block = Node & Pick<View['suit'], 'title' | 'ornament'>;
+
+/** The ornaments stand beside the text. */
+function showTitle({ title, ornament }: Block, text: string) {
+  title.text = text;
+  ornament.width = title.textWidth + 280;
+}
+
+/** Fills the list in a block, as high as all its rows; without any there is no block. */
+export function showRows<Row extends Node, Item>(
+  block: Block,
+  title: string,
+  list: List<Row>,
+  items: readonly Item[],
+  fill: (row: Row, item: Item, index: number) => void,
+) {
+  showTitle(block, title);
+  block.visible = items.length > 0;
+  list.height = Math.ceil(items.length / (list.columns || 1)) * (list.cellHeight + list.spacingY);
+  block.height = HEAD + list.height + 14;
+  list.show(items, fill);
+}
+
+function showLines(block: View['suit'], { title, lines }: Lines = { title: '', lines: [] }) {
+  showRows(block, title, block.lines, lines, (row, line) => {
+    row.icon.skin = line.icon;
+    row.txtKey.rawText = line.name;
+    row.txtValue.rawText = line.value;
+    row.txtExtra.rawText = line.extra || line.condition;
+    row.txtExtra.color = line.extra ? gain : inkSoft;
+    row.grey = line.isOff;
+    row.alpha = line.isOff ? 0.6 : 1;
+  });
+}
+
+/** Those of a rune, or the one that a hero's soul casting has made stronger. */
+function showSkills({ boxskill }: View, item: GridData, { skills }: ItemDetails, isWorn: boolean) {
+  const cast = castSkill(item);
+  const heroSkill = isWorn && cast ? itemFacts.heroSkill?.(cast) : undefined;
+  const shown: readonly (SkillInfo | FuwenSkillInfo)[] = heroSkill ? [heroSkill] : skills;
+  showRows(boxskill, heroSkill ? '铸魂效果' : '兵符技能', boxskill.skills, shown, (row, skill) => {
+    row.skill.setSource(skill);
+    const { name, desc1 } = new DataSkill(skill);
+    row.txtName.text = name;
+    row.txtDesc.text = desc1;
+  });
+}
+
+/** The places for weapon spirits of a piece of equipment: one, or three of a supreme one. */
+export function socketsOf(item: GridData): readonly number[] {
+  if (!(item instanceof DataEquip) || PlatformManager.isInCloseList(PanelId.PANEL_ID_7008)) return [];
+  return item.qilings.slice(0, item.zhizun.length ? 3 : 1);
+}
+
+function showSockets({ boxXiangqian, grid }: View, item: GridData) {
+  const { gridQiling1, gridQiling2, gridQiling3 } = boxXiangqian;
+  const cells = [gridQiling1, gridQiling2, gridQiling3];
+  const sockets = socketsOf(item);
+  boxXiangqian.visible = sockets.length > 0;
+  showTitle(boxXiangqian, '器灵镶嵌');
+  boxXiangqian.height = HEAD + 114;
+  cells.forEach((cell, i) => {
+    cell.visible = i in sockets;
+    cell.setData();
+    cell.setGridBg('res/image/com/grid/image_gridBgGray.png');
+    cell.setCenter(true, `res/image/com/grid/${sockets[i] === LOCKED ? 'image_lock1' : 'cm_icon_jia'}.png`);
+  });
+  centerRow(cells, boxXiangqian.width, 36);
+  const ids = sockets.filter((id) => id > 0);
+  if (!ids.length) return;
+  itemFacts.spirits?.(ids, (spirits) => {
+    // They come later, when it may be about something else.
+    if (grid.getData() !== item) return;
+    cells.forEach((cell, i) => {
+      const spirit = spirits.get(sockets[i]);
+      if (!spirit) return;
+      cell.setItemData(spirit);
+      cell.setTopText(`+${spirit.lv}`);
+    });
+  });
+}

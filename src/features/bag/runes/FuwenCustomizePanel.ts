@@ -1,0 +1,99 @@
+import { Lang } from '../../../base/Lang';
+import { only } from '../../../engine/only';
+import { ItemBag } from '../../../gamekit/bags/ItemBag';
+import type { GridData } from '../../../gamekit/cells/GridData';
+import { showOnCard } from '../../../gamekit/cells/showOnCard';
+import { Msg } from '../../../net/Msg';
+import type { AttrInfo, FuwenSkillInfo, ItemInfo } from '../../../net/records';
+import { BasePanel } from '../../../uikit/BasePanel';
+import { stack } from '../../../uikit/places';
+import { showRows } from '../itemInfoView';
+import { FuwenAttrSelect } from './FuwenAttrSelect';
+import { FuwenCustomizePanelScene } from './FuwenCustomizePanel.scene';
+import { FuwenSkillSelect } from './FuwenSkillSelect';
+
+const MOST_ATTRIBUTES = 4;
+const MOST_SKILLS = 3;
+const BLOCKS = 210;
+const BOTTOM = 34;
+
+/** A rune that the player completes: some attributes and skills are given, the others are chosen one by one. */
+export class FuwenCustomizePanel extends BasePanel<typeof FuwenCustomizePanelScene> {
+  static get instance() {
+    return only(FuwenCustomizePanel);
+  }
+  readonly scene = FuwenCustomizePanelScene;
+  private data?: GridData;
+  private attrs: readonly AttrInfo[] = [];
+  private skills: readonly FuwenSkillInfo[] = [];
+
+  show(box: GridData) {
+    if (box.id !== this.data?.id) this.attrs = this.skills = [];
+    this.data = box;
+    this.present();
+  }
+
+  protected override onFirst() {
+    this.ask('btnSure', () => !!this.data && Msg.CG_FUWEN_SELECT_SURE(this.data.id));
+  }
+
+  override onShow() {
+    if (!this.data) return;
+    Msg.CG_FUWEN_SELECT_QUERY(this.data.id);
+    this.fill();
+  }
+
+  GC_FUWEN_SELECT_QUERY(item: ItemInfo, attrs: readonly AttrInfo[], skills: readonly FuwenSkillInfo[]) {
+    // It may be about the box that was open before.
+    if (item.id !== this.data?.id) return;
+    this.attrs = attrs.slice(0, MOST_ATTRIBUTES);
+    this.skills = skills.slice(0, MOST_SKILLS);
+    if (this.inStage()) this.fill();
+  }
+
+  private fill() {
+    const { data, ui } = this;
+    if (!data) return;
+    showOnCard(ui, data, ItemBag.getCountByID(data.id));
+    this.showAttributes(data.id);
+    this.showSkills(data.id);
+    ui.box.height = stack([ui.attributes, ui.abilities, ui.txtHint, ui.btnSure], BLOCKS, 12) + BOTTOM;
+  }
+
+  private showAttributes(item: number) {
+    const { attributes } = this.ui;
+    const { slots } = attributes;
+    slots.columns = this.attrs.length > 2 ? 2 : 1;
+    slots.paddingLeft = slots.columns === 1 ? (slots.width - slots.cellWidth) / 2 : 0;
+    showRows(attributes, '基础属性', slots, this.attrs, ({ attr, btnOpen }, attribute, slot) => {
+      attr.visible = attribute.key !== 0;
+      btnOpen.visible = !attr.visible;
+      if (attr.visible) attr.setData(attribute);
+      btnOpen.label = Lang.getLangArg('自选属性{1}', [slot + 1]);
+      this.press(btnOpen, () => FuwenAttrSelect.instance.show(item, slot));
+    });
+  }
+
+  private showSkills(item: number) {
+    const { abilities } = this.ui;
+    showRows(
+      abilities,
+      '兵符技能',
+      abilities.skills,
+      this.skills,
+      ({ skill, txtName, txtDesc, btnOpen }, source, slot) => {
+        const isGiven = source.skillID > 0;
+        skill.visible = isGiven;
+        btnOpen.visible = !isGiven;
+        if (isGiven) {
+          skill.setSource(source);
+          skill.setLv(0);
+        }
+        txtName.text = isGiven ? source.skillName : '';
+        txtDesc.text = isGiven ? source.skillDesc : '';
+        btnOpen.label = Lang.getLangArg('自选技能{1}', [slot + 1]);
+        this.press(btnOpen, () => FuwenSkillSelect.instance.show(item, slot));
+      },
+    );
+  }
+}

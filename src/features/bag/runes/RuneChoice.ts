@@ -1,0 +1,68 @@
+import type { Button } from '../../../engine/controls/Button';
+import type { Node } from '../../../engine/Node';
+import type { Scene } from '../../../engine/scene';
+import { BasePanel } from '../../../uikit/BasePanel';
+import type { ScrollViewRoll } from '../../../uikit/scroll/ScrollViewRoll';
+
+const NONE = -1;
+
+type Row = Node & { rbtnSel: Button };
+interface View<R extends Row> {
+  list: ScrollViewRoll<R>;
+  btnSure: Button;
+}
+
+/**
+ * Fills one open place of a rune from the server's offers. The choice is final: it can be confirmed only while the player
+ * sees it among the offers.
+ */
+export abstract class RuneChoice<Offer, R extends Row, S extends Scene<View<R>>> extends BasePanel<S> {
+  protected itemId = 0;
+  /** The place, from 0. */
+  protected idx = 0;
+  private offers: readonly Offer[] = [];
+  private chosen = NONE;
+
+  show(itemId: number, idx: number) {
+    Object.assign(this, { itemId, idx });
+    this.present();
+  }
+
+  protected abstract idOf(offer: Offer): number;
+  protected abstract showOffer(row: R, offer: Offer): void;
+  /** The server counts places from 1. */
+  protected abstract query(itemId: number, place: number): void;
+  protected abstract choose(itemId: number, place: number, id: number): void;
+
+  private get view() {
+    return this.ui as View<R>;
+  }
+
+  protected override onFirst() {
+    this.ask(this.view.btnSure, () => this.choose(this.itemId, this.idx + 1, this.chosen));
+  }
+
+  override onShow() {
+    this.offer([]);
+    this.query(this.itemId, this.idx + 1);
+  }
+
+  /** Marks the first one. */
+  protected offer(offers: readonly Offer[]) {
+    this.offers = offers;
+    this.setSelect(offers.length ? this.idOf(offers[0]) : NONE);
+    this.view.list.toTop();
+  }
+
+  setSelect(id: number) {
+    const { list, btnSure } = this.view;
+    this.chosen = id;
+    btnSure.disabled = !this.offers.some((offer) => this.idOf(offer) === id);
+    list.show(this.offers, (row, offer) => {
+      const own = this.idOf(offer);
+      this.showOffer(row, offer);
+      row.rbtnSel.selected = own === this.chosen;
+      this.press(row.rbtnSel, () => this.setSelect(own === this.chosen ? NONE : own));
+    });
+  }
+}

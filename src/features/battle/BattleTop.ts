@@ -1,0 +1,72 @@
+import { Lang } from '../../base/Lang';
+import { RoleData } from '../../data/RoleData';
+import { only } from '../../engine/only';
+import { every } from '../../engine/timers';
+import { BasePanel } from '../../uikit/BasePanel';
+import { SceneSwitcher } from '../city/SceneSwitcher';
+import { BattleTopScene } from './BattleTop.scene';
+import { BattleUnitList } from './BattleUnitList';
+import { battleDoors } from './battleDoors';
+
+const LIFE_TIME = 100;
+
+/** Along the top of a battle: the round, and how much life both sides have left. */
+export class BattleTop extends BasePanel<typeof BattleTopScene> {
+  static get instance() {
+    return only(BattleTop);
+  }
+
+  readonly scene = BattleTopScene;
+  override name = 'BattleTop';
+  private roundValue = 1;
+
+  set round(round: number) {
+    this.roundValue = round;
+    if (this.inStage()) this.showRound();
+  }
+
+  protected override onFirst() {
+    this.press('btnMy', () => battleDoors.formation(0));
+    this.press('btnEnemy', () => battleDoors.formation(1));
+  }
+
+  override onShow() {
+    this.showRound();
+    this.showSides();
+    every(this.shown, 'sides', LIFE_TIME, () => this.showSides());
+  }
+
+  protected override onHide() {
+    this.roundValue = 1;
+  }
+
+  private showRound() {
+    this.ui.fontHuihe.text = Lang.getLangArg('第{1}回合', [this.roundValue]);
+  }
+
+  private showSides() {
+    // Only the result says whose line-ups these are. Until it is there, the one who leads the others stands for them.
+    const { self, target } = SceneSwitcher.combateEndData ?? {};
+    this.ui.txtMy.rawText = self?.name || RoleData.roleBase.name;
+    this.ui.txtEnemy.text = target?.name || (leaderOf(-1)?.name ?? '');
+    this.ui.lifeMy.value = lifeOf(1);
+    this.ui.lifeEnemy.value = lifeOf(-1);
+  }
+}
+
+const leaderOf = (side: number) => {
+  const units = BattleUnitList.sortList.filter((role) => role.side === side).flatMap(({ unit }) => unit ?? []);
+  return units.find(({ isBoss }) => isBoss) ?? units.sort((a, b) => a.pos - b.pos)[0];
+};
+
+/** The share that is left. */
+function lifeOf(side: number) {
+  let now = 0;
+  let most = 0;
+  for (const role of BattleUnitList.sortList) {
+    if (!role.unit || role.side !== side) continue;
+    now += Math.max(0, role.hp);
+    most += role.hpMax;
+  }
+  return most ? now / most : 0;
+}

@@ -1,0 +1,128 @@
+import { Global } from '../../base/Global';
+import { Lang } from '../../base/Lang';
+import { Image } from '../../engine/Image';
+import { Node } from '../../engine/Node';
+import { after } from '../../engine/timers';
+import { stopTweens, tween } from '../../engine/tweens';
+import { HitFlag } from './hits';
+
+/** How far each sign moves the next one on. */
+const advances: Readonly<Record<string, number>> = {
+  ...{ 0: 29, 1: 13, 2: 36, 3: 29, 4: 37, 5: 33, 6: 29, 7: 29, 8: 27, 9: 27 },
+  ...{ '+': 25, '-': 25 },
+};
+
+/** Signs reach into each other. */
+const SIGN_EDGE = 10;
+
+/** What stands above a number, by the bit of the hit's flag. */
+const marks = [
+  [HitFlag.CRITICAL, 'baoji'],
+  [HitFlag.BLOCKED, 'gedang'],
+  [HitFlag.PEERLESS, 'wushuanggedang'],
+] as const;
+const MARK_HEIGHT = 46;
+const MARK_SIZE = 1.25;
+
+const DROP = 30;
+const DROP_TIME = 50;
+const STAY = 1250;
+const FADE = 250;
+/** From the edges of the screen. */
+const MARGIN = 8;
+
+export interface Shown {
+  value: number;
+  flag: number;
+  fromBuffer: boolean;
+  /** Values of one frame add up. */
+  frame: number;
+}
+
+/** What a figure loses or gains, above its head: the values of one frame run together to a sum. */
+export class DamageNumber extends Node {
+  /** The sum that it shows. */
+  lastNumber = 0;
+  private lastActive = 0;
+  private readonly signs: Image[] = [];
+  private readonly notes: Image[] = [];
+  /** From the first sign to the last. */
+  private long = 0;
+
+  constructor() {
+    super();
+    this.deaf = true;
+  }
+
+  /** A value of the other direction begins anew, and so does another frame. */
+  setValue({ value, flag, fromBuffer, frame }: Shown) {
+    if (frame !== this.lastActive || value * this.lastNumber < 0) this.lastNumber = 0;
+    this.lastActive = frame;
+    this.lastNumber = Math.floor(this.lastNumber + value);
+    const isLarge = (flag & (HitFlag.CRITICAL | HitFlag.FIFTH)) !== 0;
+    this.scale = isLarge ? 1.2 : 1;
+    const isHeal = this.lastNumber > 0;
+    this.write(`${isHeal ? '+' : '-'}${Math.abs(this.lastNumber)}`, styleOf(isHeal, flag, fromBuffer));
+    this.mark(isHeal ? 0 : flag);
+    this.appear();
+  }
+
+  /** Puts its middle there, as far as the screen allows. */
+  standAt(x: number, y: number) {
+    const half = (this.long * this.scale) / 2;
+    this.x = Math.min(Math.max(x - half, MARGIN), Global.STAGE_WIGTH - MARGIN - 2 * half);
+    this.y = y;
+  }
+
+  private write(text: string, style: string) {
+    let x = 0;
+    for (const [i, sign] of [...text].entries()) {
+      this.signs[i] ??= this.add(new Image());
+      Object.assign(this.signs[i], { skin: `battle/firstBattle/${style}${sign}.png`, x, visible: true });
+      x += advances[sign];
+    }
+    for (let i = text.length; i < this.signs.length; i++) this.signs[i].visible = false;
+    this.long = x + SIGN_EDGE;
+  }
+
+  private mark(flag: number) {
+    let y = -MARK_HEIGHT;
+    for (const [i, [bit, name]] of marks.entries()) {
+      const isOn = (flag & bit) !== 0;
+      if (isOn) this.notes[i] ??= this.add(Object.assign(new Image(), { scale: MARK_SIZE }));
+      const note = this.notes[i];
+      if (!note) continue;
+      note.visible = isOn;
+      if (!isOn) continue;
+      note.skin = `${Lang.getAssetsLang()}/battle/zd_txt_${name}.png`;
+      note.x = (this.long - note.width * MARK_SIZE) / 2;
+      note.y = y;
+      y -= MARK_HEIGHT;
+    }
+  }
+
+  /** Signs fall into their places one after another; some time after the last value all of them go. */
+  private appear() {
+    this.alpha = 1;
+    for (const [i, sign] of this.signs.entries()) {
+      sign.y = i ? -DROP : 0;
+      if (i) tween(this, sign, { y: 0 }, DROP_TIME, { ease: 'quadIn', delay: i * DROP });
+    }
+    stopTweens(this);
+    after(this, 'gone', STAY, () => {
+      tween(this, this as DamageNumber, { alpha: 0 }, FADE, { done: () => this.clear() });
+    });
+  }
+
+  clear() {
+    this.lastNumber = 0;
+    this.remove();
+  }
+}
+
+function styleOf(isHeal: boolean, flag: number, fromBuffer: boolean) {
+  if (isHeal) return 'n3_';
+  if (flag & HitFlag.CRITICAL) return 'n2_';
+  if (fromBuffer) return 'n4_';
+  return flag & HitFlag.FIFTH ? 'n5_' : 'n1_';
+}

@@ -1,0 +1,104 @@
+import { Image } from '../../engine/Image';
+import { Node } from '../../engine/Node';
+import { Label } from '../../engine/text/Label';
+import type { CombatBufferConfigInfo } from '../../net/records';
+import type { MagicEffect } from '../../uikit/figures/MagicEffect';
+import { playMagic } from '../../uikit/figures/playMagic';
+import { getCampTextOutlineColor } from '../../uikit/names';
+import { BuffIcon } from './BuffIcon';
+
+const SKINS = 'battle/firstBattle';
+const MOST_ICONS = 5;
+const ICON_STEP = 28;
+/** The bar's margins; what lies between them shows the share. */
+const EDGES = 18;
+const ROOM = 76;
+
+/** Over every unit: life, energy, its level in the colours of its camp, and what works on it. */
+export class RoleHpBar extends Node {
+  readonly buffList: BuffIcon[] = [];
+  private effect?: MagicEffect;
+  private readonly box = this.add(Object.assign(new Node(), { y: -20 }));
+  private readonly frame = this.box.add(Object.assign(new Image(), { skin: `${SKINS}/bloodDi.png`, x: 14 }));
+  private readonly hpFill = this.frame.add(Object.assign(new Image(), { x: 3, y: 3, slice: '0,0,0,88' }));
+  private readonly mpFill = this.frame.add(Object.assign(new Image(), { x: 3, y: 14, slice: '0,0,0,88' }));
+  private readonly badge = this.box.add(Object.assign(new Image(), { y: -7, scale: 0.7 }));
+  private readonly level = this.box.add(
+    Object.assign(new Label(), {
+      ...{ x: -4, y: 2, width: 50, align: 'center' },
+      fontSize: 20,
+      color: '#ffffff',
+      stroke: 5,
+    }),
+  );
+  private readonly icons = this.box.add(Object.assign(new Node(), { x: 28, y: -28 }));
+
+  constructor() {
+    super();
+    this.deaf = true;
+    this.mpFill.skin = `${SKINS}/mpBar.png`;
+  }
+
+  /** Own units have green bars. */
+  init(isOwn: boolean, level: number, camp: number) {
+    this.box.x = isOwn ? -74 : -55;
+    this.hpFill.skin = `${SKINS}/${isOwn ? 'bloodG' : 'bloodR'}.png`;
+    this.badge.skin = `common/ck_zhenrong${camp}.png`;
+    this.level.text = level;
+    this.level.strokeColor = getCampTextOutlineColor(camp) ?? '#503f5e';
+  }
+
+  setHp(ratio: number) {
+    this.hpFill.width = EDGES + ROOM * Math.min(ratio, 1);
+    this.hpFill.visible = ratio > 0;
+  }
+
+  setMp(ratio: number) {
+    this.mpFill.width = EDGES + ROOM * Math.min(ratio, 1);
+    this.mpFill.visible = ratio > 0;
+    if (ratio >= 1) this.showEffect();
+    else if (this.effect) this.effect.visible = false;
+  }
+
+  /** Glows: the unit's great blow comes next. */
+  showEffect() {
+    this.effect ??= playMagic(this.frame, 57, 19, 'nengliang_mang', { loop: true });
+    this.effect.visible = true;
+  }
+
+  /** One more of a kind adds to its count. */
+  addBuff({ cnt }: { cnt: number }, buffer: CombatBufferConfigInfo) {
+    for (const name of buffer.icon.split('|')) {
+      if (!name) continue;
+      const shown = this.buffList.find(({ id }) => id === name);
+      if (shown) shown.cnt += cnt;
+      else this.buffList.push(this.icons.add(new BuffIcon(name, buffer, cnt)));
+    }
+    this.reflushBuff();
+  }
+
+  delBuff({ cnt }: { cnt: number }, buffer: CombatBufferConfigInfo) {
+    for (const name of buffer.icon.split('|')) {
+      const index = this.buffList.findIndex(({ id }) => id === name);
+      const icon = this.buffList[index];
+      if (!icon) continue;
+      icon.cnt -= cnt;
+      if (icon.cnt > 0) continue;
+      icon.destroy();
+      this.buffList.splice(index, 1);
+    }
+    this.reflushBuff();
+  }
+
+  clearBuff() {
+    for (const icon of this.buffList) icon.destroy();
+    this.buffList.length = 0;
+  }
+
+  private reflushBuff() {
+    for (const [i, icon] of this.buffList.entries()) {
+      icon.x = i * ICON_STEP;
+      icon.visible = i < MOST_ICONS;
+    }
+  }
+}

@@ -1,0 +1,27 @@
+import { Global } from '../../base/Global';
+import { disconnected, FrameOrder } from '../../base/moments';
+import { cityEntered } from '../../boot/cityEntry';
+import { clock } from '../../engine/clock';
+import { stage } from '../../engine/stage';
+import { receive } from '../../net/receive';
+import { battleShown } from '../city/SceneSwitcher';
+import { BattlePlayer } from './BattlePlayer';
+import { BattleRt } from './BattleRt';
+import { BattleTime } from './BattleTime';
+import { BattleTop } from './BattleTop';
+import { BattleUnitList } from './BattleUnitList';
+import { CombatHandler } from './CombatHandler';
+
+receive({ ...CombatHandler });
+
+stage.onFrame(FrameOrder.BATTLE, () => {
+  BattleTime.advance(clock.delta);
+  if (Global.unitLayer.children.length) BattleUnitList.update();
+});
+
+battleShown.add(10, () => {
+  BattleTop.instance.open();
+  BattleRt.instance.open();
+});
+cityEntered.add(20, () => BattlePlayer.enterCity());
+disconnected.add(20, () => BattlePlayer.dispose());

@@ -1,0 +1,17 @@
+import { expect, test } from 'vitest';
+import { ChatMsgInfo } from '../../net/records';
+import { getRealContent } from './chatText';
+
+test.each<[isJson: number, msg: unknown, text: string]>([
+  [0, '{"desc":"x"}', '{"desc":"x"}'],
+  [2, { desc: '去看看' }, '去看看'],
+  [1, { desc: '{1}得到了{2}', 1: '阿斗', 2: 3, 4: '?' }, '阿斗得到了3'],
+  [7, { desc: '{1}求助', 1: '第{1}关|j|9' }, '第9关求助'],
+  [3, null, 'null'],
+])('a message of kind %d says %j', (isJson, msg, text) => {
+  const message = Object.assign(new ChatMsgInfo(), {
+    isJson,
+    msg: typeof msg === 'string' ? msg : JSON.stringify(msg),
+  });
+  expect(getRealContent(message)).toBe(text);
+});

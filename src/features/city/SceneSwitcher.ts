@@ -1,0 +1,72 @@
+import { Global } from '../../base/Global';
+import { Moment } from '../../base/moments';
+import { PanelId } from '../../data/PanelId';
+import { Node } from '../../engine/Node';
+import { store } from '../../engine/store';
+import { StageMaskPanel } from '../../gamekit/dialogs/StageMaskPanel';
+import type { CombatFinishInfo } from '../../net/generated/records';
+import { PanelStack } from '../../uikit/PanelStack';
+import { PanelManager } from '../../uikit/panels/PanelManager';
+
+/** All panels are closed and the player stands in the city: the main screen opens first, at 0. */
+export const cityShown = new Moment();
+/** All panels are closed and a battle begins: its bars open. */
+export const battleShown = new Moment();
+
+/** What the player sees after a battle, by the `lookType` of its result. */
+const returns = new Map<number, () => void>();
+
+/** `returnsTo(1, () => ChatPanel.instance.open())` */
+export const returnsTo = (lookType: number, open: () => void) => {
+  returns.set(lookType, open);
+};
+
+/** Takes the player from the city to a battle and back, to where the battle was begun. */
+export const SceneSwitcher = store(
+  class {
+    /** Ids of the panels to open again after the battle. */
+    lastPanels: readonly number[] = [];
+    /** The result of the last battle, until the player is back in the city. */
+    combateEndData?: CombatFinishInfo;
+
+    enterBattle() {
+      this.closeAllPanel();
+      battleShown.come();
+    }
+
+    enterCity() {
+      this.closeAllPanel();
+      cityShown.come();
+      const finished = this.combateEndData;
+      this.combateEndData = undefined;
+      if (finished) returns.get(finished.lookType)?.();
+    }
+
+    closeAllPanel() {
+      PanelStack.clear();
+      StageMaskPanel.instance.close();
+    }
+
+    /** Nothing of the lost connection's battle is shown after the next login. */
+    onDisconnect() {
+      this.combateEndData = undefined;
+    }
+
+    /** Keeps every touch from the stage, however often it was asked for, until it is called with false. */
+    showMaskClick(isOn: boolean) {
+      const { maskLayer } = Global;
+      maskLayer.removeChildren();
+      if (isOn) maskLayer.add(Object.assign(new Node(), { ...EVERYWHERE, solid: true }));
+    }
+  },
+);
+
+const EVERYWHERE = { x: -1000, y: -1000, width: 9999, height: 9999 };
+
+cityShown.add(0, () => PanelManager.getPanel(PanelId.PANEL_ID_53)?.open());
+returnsTo(0, () => {
+  const ids = SceneSwitcher.lastPanels;
+  SceneSwitcher.lastPanels = [];
+  for (const id of ids) PanelManager.open(id);
+});
+returnsTo(1, () => PanelManager.getPanel(PanelId.PANEL_ID_142)?.open());

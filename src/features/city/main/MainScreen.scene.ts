@@ -1,0 +1,95 @@
+import { box, image } from '../../../engine/parts';
+import { group, scene } from '../../../engine/scene';
+import { press } from '../../../uikit/kit/buttons';
+import { piece } from '../../../uikit/kit/frames';
+import { redDot } from '../../../uikit/kit/lines';
+import { MENU_ROOM } from '../../../uikit/kit/room';
+import { mark } from '../../../uikit/kit/texts';
+import { ENTRY_HEIGHT, ENTRY_WIDTH, entry, ENTRY_STEP as step } from './entry';
+
+const TOP = 108;
+const SIDE = ENTRY_WIDTH + 12;
+const BOTTOM = MENU_ROOM + 16;
+
+export const MainScreenScene = scene(
+  'main/MainPanel',
+  box({ name: 'topLeft', y: TOP, width: 609, height: 110, through: true }, box({ name: 'boxYyIcons', x: 10 })),
+  box({ name: 'topRight', x: 609, y: TOP, width: 111, through: true }, box({ name: 'boxSubyy1', x: 10 })),
+  // What comes with time: the tasks of the chapter and rewards.
+  box(
+    { name: 'boxLeft', x: 10, bottom: BOTTOM + 76, width: SIDE, height: 4 * step, through: true },
+    entry('btnH5Download', 'laptop', '下载微端', { visible: false }),
+    entry('btnH5Get', 'gift', '微端礼包', { visible: false }),
+    entry('imgHang', 'report', '主线', { visible: false }),
+    group(
+      'onlineIconBox',
+      { width: ENTRY_WIDTH, height: ENTRY_HEIGHT, visible: false },
+      press(),
+      box({ name: 'onlineEff', x: 42, y: 36 }),
+      piece('common/btn_round_jade.png', { x: 5, width: 74, height: 74 }),
+      image({ name: 'onlineIcon', x: 17, y: 10, width: 50, height: 50 }),
+      mark({
+        name: 'txtOnlineNum',
+        x: 20,
+        y: 38,
+        width: 56,
+        height: 24,
+        align: 'right',
+        valign: 'middle',
+        fontSize: 18,
+      }),
+      mark({ name: 'txtTime', x: -6, y: 62, width: 96, height: 28, align: 'center', valign: 'middle', fontSize: 20 }),
+      redDot({ name: 'dot', x: 56, y: -2 }),
+    ),
+    entry('btnRongyao', 'medal', '荣耀礼包', { visible: false }),
+  ),
+  // Tasks and people.
+  box(
+    { name: 'boxRight', right: 0, bottom: BOTTOM, width: SIDE, height: 4 * step + 62, through: true },
+    box(
+      { name: 'boxTask', width: SIDE, height: 4 * step, through: true },
+      entry('btnTask', 'task', '任务', { y: 0 }),
+      entry('btnRank', 'rank', '排行', { y: step }),
+      entry('btnMail', 'mail', '邮件', { y: 2 * step }),
+      entry('btnFriend', 'friend', '好友', { y: 3 * step }),
+    ),
+    group(
+      'btnFold',
+      { x: 12, y: 4 * step, width: 60, height: 60 },
+      press(),
+      piece('common/btn_round_blue.png', { width: 60, height: 60 }),
+      piece('common/arrow_right.png', {
+        name: 'arrow',
+        x: 30,
+        y: 29,
+        anchorX: 0.5,
+        anchorY: 0.5,
+        width: 30,
+        height: 26,
+      }),
+    ),
+  ),
+  group(
+    'btnChat',
+    { x: 10, bottom: BOTTOM, width: 590, height: 60 },
+    press({ downscale: 1.02 }),
+    piece('common/money.png', { x: 26, y: 8, width: 564, height: 46 }),
+    piece('common/btn_chat.png', { y: -4, width: 66, height: 66 }),
+    mark({
+      name: 'line',
+      x: 78,
+      y: 7,
+      width: 496,
+      height: 46,
+      valign: 'middle',
+      fontSize: 20,
+      stroke: 3,
+      overflow: 'clip',
+    }),
+    redDot({ name: 'dot', x: 44, y: -8 }),
+    piece('common/plate_red.png', { name: 'many', x: 34, y: -12, width: 54, height: 30, visible: false }),
+    mark({ name: 'count', x: 34, y: -13, width: 54, height: 30, align: 'center', valign: 'middle', fontSize: 18 }),
+  ),
+  // Above all others: players put it where it is not in their way.
+  entry('btnTuiJian', 'thumb', '游戏推荐', { x: 10, y: 474, visible: false }),
+);

@@ -1,0 +1,39 @@
+import { box, image, rect } from '../../../engine/parts';
+import { group, scene } from '../../../engine/scene';
+import { press } from '../../../uikit/kit/buttons';
+import { piece } from '../../../uikit/kit/frames';
+import { redDot } from '../../../uikit/kit/lines';
+import { mark } from '../../../uikit/kit/texts';
+
+const HEIGHT = 136;
+const WIDTH = 720 / 7;
+
+const tab = <const N extends string>(name: N, place: number, icon: string, label: string) =>
+  group(
+    name,
+    { x: Math.round(place * WIDTH), width: Math.round(WIDTH), height: HEIGHT },
+    press({ sound: 'page', downscale: 1.06 }),
+    piece('common/bar_bottom_on.png', { name: 'plate', x: -7, width: 117, height: HEIGHT, visible: false }),
+    box({ name: 'light', x: WIDTH / 2, y: 62 }),
+    image({ name: 'icon', skin: `menu/tab_${icon}.png`, centerX: 0, y: 28, width: 68, height: 68 }),
+    mark({ name: 'label', text: label, centerX: 0, y: 95, width: 86, height: 32, align: 'center', valign: 'middle' }),
+    piece('common/lock.png', { name: 'lock', x: 62, y: 56, width: 36, height: 42, visible: false }),
+    redDot({ name: 'dot', x: 72, y: 22 }),
+  );
+
+export const MenuPanelScene = scene(
+  'main/MenuPanel',
+  box(
+    { name: 'box', left: 0, right: 0, bottom: 0, height: HEIGHT, solid: true },
+    // On the tallest screens there is more to see below.
+    rect({ left: 0, right: 0, y: HEIGHT - 1, height: 121, fill: '#39201a' }),
+    piece('common/bar_bottom.png', { name: 'imgBg', left: 0, right: 0, y: 10, height: HEIGHT - 10 }),
+    tab('btnCity', 0, 'city', '主城'),
+    tab('btnCopy', 1, 'dungeon', '副本'),
+    tab('btnFamily', 2, 'guild', '公会'),
+    tab('btnZhengZhan', 3, 'campaign', '征战'),
+    tab('btnBag', 4, 'bag', '仓库'),
+    tab('btnHero', 5, 'hero', '武将'),
+    tab('btnPet', 6, 'pet', '神仙'),
+  ),
+);

@@ -1,0 +1,117 @@
+import { Global } from '../../../base/Global';
+import { PanelId } from '../../../data/PanelId';
+import { only } from '../../../engine/only';
+import { tween } from '../../../engine/tweens';
+import { Msg } from '../../../net/Msg';
+import { BasePanel } from '../../../uikit/BasePanel';
+import { playMagic, playMagicOnce } from '../../../uikit/figures/playMagic';
+import { PanelStack } from '../../../uikit/PanelStack';
+import { PanelManager } from '../../../uikit/panels/PanelManager';
+import { SystemOpen } from '../../../uikit/panels/SystemOpen';
+import { ToGlobal } from '../../../uikit/places';
+import { MenuPanelScene } from './MenuPanel.scene';
+import { MenuTab, menuTabs } from './menuTabs';
+
+const SLIDE = 150;
+const SHINE = 10507;
+const CHOSEN = '10523';
+const GROUND = 'common/bar_bottom.png';
+/** Of the newer hall. */
+export const NEWER_GROUND = 'res/image/com/main1/dongbu_bg.png';
+
+/**
+ * The seven ways along the bottom of the screen. Panels ask for them with "open_menu" whenever they show, and may say
+ * where they belong: what is marked is what the player sees.
+ */
+export class MenuPanel extends BasePanel<typeof MenuPanelScene> {
+  static get instance() {
+    return only(MenuPanel);
+  }
+  readonly scene = MenuPanelScene;
+  override showLoading = false;
+
+  private selected: number = MenuTab.HOME;
+  /** Where the player wants to go. Its panel may have to load first, or to ask the server. */
+  private wanted = -1;
+
+  /** Without a place the last one stays marked. */
+  onOpenMenu(tab = this.selected) {
+    this.selected = tab;
+    if (!this.inStage()) this.open();
+    else {
+      this.setTop();
+      this.onShow();
+    }
+  }
+
+  onHomeClick() {
+    this.onTab(MenuTab.HOME);
+  }
+
+  onTab(tab: number) {
+    const { panel: id, gate } = menuTabs[tab];
+    const panel = PanelManager.getPanel(id);
+    if (panel?.inStage()) {
+      // What is seen there belongs to the server where players of all servers meet, or to the own one.
+      if (!Msg.isConnectM || Global.MIDDLE_LOGIN_PARAM !== 1) return;
+      panel.close();
+    }
+    if (gate && !SystemOpen.isOpen(gate)) return;
+    if (tab !== MenuTab.ZZ) this.playChosen(tab);
+    this.wanted = tab;
+    PanelManager.open(id);
+  }
+
+  /** A panel has come onto the stage. If it is where the menu led, the way back from there is to the city. */
+  onPanelShown(panel: BasePanel) {
+    if (!panel.getFull()) return;
+    const isThere = panel === PanelManager.getPanel(menuTabs[this.wanted]?.panel);
+    this.wanted = -1;
+    if (!isThere) return;
+    const home = PanelManager.getPanel(PanelId.PANEL_ID_53);
+    PanelStack.panels = PanelStack.panels.filter((other) => other !== panel);
+    PanelStack.clear();
+    if (home && home !== panel) PanelStack.push(home);
+  }
+
+  refreshRed() {
+    if (!this.inStage()) return;
+    for (const { button, gate, news } of menuTabs) {
+      const { dot, lock, icon } = this.ui[button];
+      dot.visible = news.some((system) => SystemOpen.isRed(system));
+      lock.visible = icon.grey = !!gate && !SystemOpen.isOpen(gate, false);
+    }
+  }
+
+  protected override onFirst() {
+    const { box } = this.ui;
+    this.setParent(Global.topuiLayer, true);
+    menuTabs.forEach(({ button }, tab) => {
+      this.press(this.ui[button], () => this.onTab(tab));
+    });
+    playMagic(this.ui.btnZhengZhan.light, 0, 0, SHINE, { loop: true, scale: 0.28 });
+    box.bottom = -box.height;
+    tween(this, box, { bottom: 0 }, SLIDE);
+  }
+
+  override onShow() {
+    const { imgBg, btnZhengZhan } = this.ui;
+    const isNewer = Global.HALL_STYLE === 1;
+    imgBg.skin = isNewer ? NEWER_GROUND : GROUND;
+    btnZhengZhan.light.visible = !isNewer;
+    menuTabs.forEach(({ button }, tab) => {
+      const { plate, icon } = this.ui[button];
+      const isOn = tab === this.selected;
+      plate.visible = isOn;
+      icon.y = isOn ? 20 : 28;
+    });
+    this.refreshRed();
+  }
+
+  /** Above all panels: the menu itself leaves the stage for a moment when they change. */
+  private playChosen(tab: number) {
+    const { x, y } = ToGlobal(this.ui[menuTabs[tab].button]);
+    const place = Global.broadcastLayer.fromStage(x, y);
+    playMagicOnce(Global.broadcastLayer, place.x, place.y, CHOSEN);
+  }
+}

@@ -1,0 +1,54 @@
+import { clock } from '../../../engine/clock';
+import { Image } from '../../../engine/Image';
+import { Node } from '../../../engine/Node';
+import { Label } from '../../../engine/text/Label';
+import { every, stop } from '../../../engine/timers';
+import { Msg } from '../../../net/Msg';
+import { cream, strokeDark } from '../../../uikit/kit/colours';
+import { PanelManager } from '../../../uikit/panels/PanelManager';
+import { ScaleButton } from '../../../uikit/scripts/ScaleButton';
+import { toDateTwo } from '../../../uikit/times';
+import { contestBadge } from '../view/contestBadge';
+import { type ActivityIcon, ActivityIcons } from './ActivityIcons';
+
+const SIZE = 90;
+const line = { width: SIZE + 2, x: -1, height: 26, align: 'center', valign: 'middle' } as const;
+
+/** The way to an event, with its name and the time that is left. */
+export class YunyingIcon extends Node {
+  private readonly time = new Label();
+
+  constructor(readonly icon: ActivityIcon) {
+    super();
+    const { icon: picture, name, red, panelID } = icon;
+    Object.assign(this, { name: `activity${panelID}`, width: SIZE, height: SIZE + 16 });
+    const image = Object.assign(new Image(), { skin: `res/image/com/yunying/main/${picture}.png` });
+    const label = Object.assign(new Label(), { ...line, text: name, y: SIZE - 26, fontSize: 20, color: cream });
+    const dot = Object.assign(new Image(), { skin: 'common/dot.png', x: SIZE - 26, y: 2, visible: red === 1 });
+    Object.assign(this.time, { ...line, y: SIZE - 4, fontSize: 18, color: '#7dffb0' });
+    for (const text of [label, this.time]) Object.assign(text, { stroke: 4, strokeColor: strokeDark });
+    Object.assign(image, { width: SIZE, height: SIZE });
+    for (const part of [image, label, this.time, dot]) this.add(part);
+    if (ActivityIcons.isContest(icon)) this.add(contestBadge());
+    this.attach(new ScaleButton());
+    this.on('tap', this, () => PanelManager.open(panelID, [icon]));
+  }
+
+  protected override onEnable() {
+    if (!this.icon.end) return;
+    every(this, 'time', 1000, () => this.showTime());
+    this.showTime();
+  }
+  protected override onDisable() {
+    stop(this, 'time');
+  }
+
+  /** The server says what becomes of it when its time is over. */
+  private showTime() {
+    const left = Math.floor((this.icon.end - clock.now) / 1000);
+    this.time.rawText = left > 0 ? toDateTwo(left) : '';
+    if (left > 0) return;
+    stop(this, 'time');
+    Msg.CG_YUNYING_UPDATE(this.icon.id);
+  }
+}

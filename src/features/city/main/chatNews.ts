@@ -1,0 +1,24 @@
+import { Lang } from '../../../base/Lang';
+import type { ChatMsgInfo } from '../../../net/records';
+import { Channel } from '../../chat/channels';
+
+const { WORLD, NOTICE, SYSTEM, GUILD, RECRUITING } = Channel;
+const names: Readonly<Record<number, string>> = {
+  [WORLD]: '世界',
+  [NOTICE]: '公告',
+  [SYSTEM]: '系统',
+  [GUILD]: '公会',
+  [RECRUITING]: '招募',
+};
+
+/** From more than so many unread lines on nobody counts them. */
+export const MANY = 20;
+
+/** Whoever has a guild does not look for one. */
+export const countsAsUnread = (channel: number, hasGuild: boolean) =>
+  channel === WORLD || channel === GUILD || (channel === RECRUITING && !hasGuild);
+
+export function chatLine({ msg_type, roleBase }: ChatMsgInfo, content: string) {
+  const channel = Lang.getLang(names[msg_type] ?? names[SYSTEM]);
+  return `[${channel}] ${roleBase.name ? `${roleBase.name}: ` : ''}${content}`;
+}

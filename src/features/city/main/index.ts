@@ -1,0 +1,57 @@
+import { Global } from '../../../base/Global';
+import { cityFiles } from '../../../boot/fileLists';
+import { EventBus } from '../../../data/EventBus';
+import { PanelId } from '../../../data/PanelId';
+import { clock } from '../../../engine/clock';
+import { receive, receiver } from '../../../net/receive';
+import { panelEvents } from '../../../uikit/BasePanel';
+import { resourceOf } from '../../../uikit/panelFiles';
+import { PanelManager } from '../../../uikit/panels/PanelManager';
+import { panels } from '../../../uikit/panels/registry';
+import { Channel } from '../../chat/channels';
+import { MainScreen } from './MainScreen';
+import { MenuPanel, NEWER_GROUND } from './MenuPanel';
+
+panels({
+  [PanelId.PANEL_ID_53]: () => MainScreen.instance,
+  [PanelId.PANEL_ID_59]: () => MenuPanel.instance,
+});
+
+// The player arrives in a city that has all of its frame.
+const scenes = ['main/MainPanel', 'main/MenuPanel', 'main/HeroHeadPanel', 'commonpanel/MoneyBarPanel'];
+cityFiles.add(() => [...scenes, 'component/MoneyItem', 'grid/Head'].map((path) => resourceOf(`${path}.scene`)));
+cityFiles.add(() => [resourceOf('menu'), ...(Global.HALL_STYLE === 1 ? [NEWER_GROUND] : [])]);
+
+EventBus.on('open_menu', MenuPanel, (_panel, tab) => MenuPanel.instance.onOpenMenu(tab));
+EventBus.on('close_menu', MenuPanel, () => {
+  if (MenuPanel.instance.inStage()) MenuPanel.instance.close();
+});
+EventBus.on('refresh_red', MenuPanel, () => {
+  MenuPanel.instance.refreshRed();
+  MainScreen.instance.refreshRed();
+});
+EventBus.on('yunying_data_change', MainScreen, () => MainScreen.instance.onYunyingData());
+
+const CHAT = PanelId.PANEL_ID_143;
+panelEvents.on('shown', MenuPanel, (panel) => MenuPanel.instance.onPanelShown(panel));
+panelEvents.on('hidden', MainScreen, (panel) => {
+  if (panel === PanelManager.getPanel(CHAT)) MainScreen.instance.onChatRead();
+});
+
+const CLAIMABLE = 1;
+/** After the stores that these read. */
+receive({
+  ...receiver(
+    () => MainScreen.instance,
+    'GC_MAINTASK_ICON',
+    'GC_WEIDUAN_DOWNLOAD_REWARD_LOGIN',
+    'GC_KINGWAR_LIHUA_GIFT_STATE',
+  ),
+  GC_CHAT({ message }) {
+    if (message.msg_type !== Channel.MARQUEE) MainScreen.instance.GC_CHAT(message);
+  },
+  GC_ONLINE_REWARD_DATA({ item, rewards, leftTime, isAllGet }) {
+    const isReady = rewards.some(({ status }) => status === CLAIMABLE);
+    MainScreen.instance.setOnlineData(item, isReady ? 0 : clock.now + leftTime * 1000, isAllGet);
+  },
+});

@@ -1,0 +1,31 @@
+import { PanelId } from '../../../data/PanelId';
+import { PanelManager } from '../../../uikit/panels/PanelManager';
+import { NOT_OPEN_YET } from '../../../uikit/panels/SystemOpen';
+import { Toast } from '../../../uikit/Toast';
+import type { ChannelButton } from './channelButtons';
+
+type MainButton =
+  'btnTask' | 'btnRank' | 'btnMail' | 'btnFriend' | 'btnChat' | 'imgHang' | 'onlineIconBox' | ChannelButton;
+
+/** The panels that have a number. */
+const panels: Partial<Record<MainButton, PanelId>> = {
+  btnTask: PanelId.PANEL_ID_20,
+  btnFriend: PanelId.PANEL_ID_31,
+  btnChat: PanelId.PANEL_ID_143,
+  imgHang: PanelId.PANEL_ID_73,
+  onlineIconBox: PanelId.PANEL_ID_72,
+};
+const ways: Partial<Record<MainButton, () => void>> = {};
+
+/** Where a button of the main screen leads: `mainButtons({ btnMail: () => MailPanel.instance.show(SYSTEM) })` */
+export const mainButtons = (entries: typeof ways) => {
+  Object.assign(ways, entries);
+};
+
+export function follow(button: MainButton) {
+  const way = ways[button];
+  const id = panels[button];
+  if (way) way();
+  else if (id) PanelManager.open(id);
+  else Toast.show(NOT_OPEN_YET);
+}

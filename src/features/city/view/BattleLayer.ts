@@ -1,0 +1,24 @@
+import { Global } from '../../../base/Global';
+import { ResLoader } from '../../../base/ResLoader';
+import { Image } from '../../../engine/Image';
+import { Node } from '../../../engine/Node';
+
+const HEIGHT = 1660;
+export const battlePicture = (mapId: number | string) => `res/map/${mapId}/bg.jpg`;
+
+/** The field of a battle: its picture in the middle, and mirrored ones on both sides for when the camera pans. */
+export class BattleLayer extends Node {
+  private readonly battleBg = [this.add(new Image()), this.add(new Image()), this.add(new Image())];
+
+  /** A picture that has not come leaves the field as it is. */
+  show(mapId: number) {
+    const path = battlePicture(mapId);
+    if (!ResLoader.getRes(path)) return;
+    const y = (Global.SIGHT_HEIGHT - HEIGHT) / 2 - Global.mapLayer.y;
+    this.battleBg.forEach((image, i) => {
+      image.skin = path;
+      const left = (Global.STAGE_WIGTH - image.width) / 2;
+      Object.assign(image, { scaleX: i ? -1 : 1, x: i === 2 ? left + 2 * image.width : left, y });
+    });
+  }
+}

@@ -1,0 +1,21 @@
+import { box, image } from '../../engine/parts';
+import { scene } from '../../engine/scene';
+import { piece } from '../../uikit/kit/frames';
+import { mark } from '../../uikit/kit/texts';
+
+export const NiceHeroPanelScene = scene(
+  'commonpanel/NiceHeroPanel',
+  box(
+    { name: 'box', width: 720, height: 1000, centerX: 0, centerY: 0 },
+    piece('common/rays.png', { name: 'rays', x: 360, y: 470, anchorX: 0.5, anchorY: 0.5, scale: 1.6 }),
+    box({ name: 'boxLight', x: 360, y: 470, deaf: true }),
+    box({ name: 'imgSeat', x: 360, y: 690, deaf: true }),
+    box({ name: 'sssBox', x: 360, y: 470, deaf: true }),
+    image({ name: 'imgName', x: 360, y: 820, anchorX: 0.5, anchorY: 0.5 }),
+    box(
+      { name: 'boxCamp', x: 190, y: 820, width: 60, height: 66, anchorX: 0.5, anchorY: 0.5 },
+      image({ name: 'imgCamp', width: 60, height: 66 }),
+      mark({ name: 'txtCamp', x: 6, y: 2, width: 48, height: 54, align: 'center', valign: 'middle', fontSize: 28 }),
+    ),
+  ),
+);

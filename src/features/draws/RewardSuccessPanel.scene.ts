@@ -1,0 +1,60 @@
+import { box, image } from '../../engine/parts';
+import { scene } from '../../engine/scene';
+import { button, largeButton } from '../../uikit/kit/buttons';
+import { piece } from '../../uikit/kit/frames';
+import { mark } from '../../uikit/kit/texts';
+
+const BUTTON_ROW = 100;
+
+export const RewardSuccessPanelScene = scene(
+  'commonpanel/RewardSuccessPanel',
+  box(
+    { name: 'stageBox', width: 720, centerX: 0, centerY: 0, through: true },
+    box(
+      { name: 'box', width: 720, through: true },
+      piece('common/rays.png', { name: 'rays', x: 360, y: 118, anchorX: 0.5, anchorY: 0.5, alpha: 0.6 }),
+      piece('common/panel_dark.png', { name: 'board', left: 14, right: 14, top: 118 }),
+      box({ name: 'boxMagics', deaf: true }),
+      box({ name: 'boxCards', through: true }),
+      image({
+        ...{ name: 'imgTitle', skin: 'res/image/cn/commonpanel/font_gongxihuode.png' },
+        ...{ x: 360, y: 110, anchorX: 0.5, anchorY: 0.5 },
+      }),
+    ),
+    box(
+      { name: 'boxAgain', width: 720, height: BUTTON_ROW, through: true },
+      button({ name: 'btnOK', label: '确定', tone: 'blue', x: 100, y: 12 }),
+      largeButton({ name: 'btnAgain', tone: 'gold', x: 350, labelSize: 30, labelY: 16 }),
+      box(
+        { name: 'againCost', x: 350, width: 300, height: 44, deaf: true },
+        image({ name: 'againIcon', x: 102, y: 8, width: 40, height: 40 }),
+        mark({ name: 'againCnt', x: 148, y: 8, width: 120, height: 40, valign: 'middle', fontSize: 24 }),
+      ),
+    ),
+    box(
+      { name: 'boxDraw', width: 720, height: BUTTON_ROW, through: true },
+      button({ name: 'btnDrawOK', label: '确定', x: 260, y: 12 }),
+    ),
+    box(
+      { name: 'boxQianChou', width: 720, height: BUTTON_ROW, through: true },
+      mark({ name: 'cnt_label', y: -34, width: 720, height: 34, align: 'center', valign: 'middle', fontSize: 24 }),
+      button({ name: 'btnclose', label: '关闭', tone: 'blue', x: 40, y: 12 }),
+      button({ name: 'btnSave', label: '选定', tone: 'jade', x: 260, y: 12 }),
+      button({ name: 'btnAgain1', label: '重新召唤', x: 480, y: 12 }),
+    ),
+    mark({
+      name: 'txtHint',
+      text: '点击任意位置关闭',
+      width: 720,
+      height: 40,
+      align: 'center',
+      fontSize: 20,
+      deaf: true,
+    }),
+  ),
+  box(
+    { name: 'opening', width: 0, height: 0, centerX: 0, centerY: 0, deaf: true },
+    piece('common/rays.png', { name: 'omen', anchorX: 0.5, anchorY: 0.5 }),
+    image({ name: 'fate', skin: 'res/image/com/draws/card_back.png', anchorX: 0.5, anchorY: 0.5 }),
+  ),
+);

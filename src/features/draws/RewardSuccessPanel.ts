@@ -1,0 +1,310 @@
+import { Global } from '../../base/Global';
+import { Lang } from '../../base/Lang';
+import { SoundManager } from '../../base/SoundManager';
+import { EventBus } from '../../data/EventBus';
+import { GridPreset } from '../../data/GridPreset';
+import { PanelId } from '../../data/PanelId';
+import { only } from '../../engine/only';
+import { end } from '../../engine/owner';
+import { after } from '../../engine/timers';
+import { stopTweens, tween } from '../../engine/tweens';
+import { Msg } from '../../net/Msg';
+import { HeroBriefInfo } from '../../net/records';
+import { Alert } from '../../uikit/Alert';
+import { BasePanel } from '../../uikit/BasePanel';
+import { playMagicOnce } from '../../uikit/figures/playMagic';
+import { turnForever } from '../../uikit/motion';
+import { NOT_OPEN_YET } from '../../uikit/panels/SystemOpen';
+import { itemPicture } from '../../uikit/pictures';
+import { Toast } from '../../uikit/Toast';
+import { cardFiles, DrawCard } from './DrawCard';
+import { cardPlace, type Draw, type DrawResult, isPresented, offerOf, thingOf } from './drawRules';
+import { againOf, thousandDraws } from './drawSources';
+import { inLight } from './lights';
+import { NiceHeroPanel } from './NiceHeroPanel';
+import { RewardSuccessPanelScene } from './RewardSuccessPanel.scene';
+import { drawAgain, HINT, questionBefore } from './thousandDraws';
+
+const OPENING = 1800;
+const NEXT = 120;
+const BEFORE_HERO = 800;
+const BEFORE_BUTTONS = 500;
+const FLIGHT = 130;
+
+const OMEN = 10192;
+const ARRIVAL = 10210;
+
+const MIDDLE = { x: 360, y: 350 };
+const BOARD = 118;
+/** Where the board ends below a single row; below more rows, where it would end without any. */
+const BELOW_ONE = 575;
+const BELOW_NONE = 230;
+const ROW = 160;
+const IN_ROW = 5;
+/** Left free above and below the whole. */
+const AIR = 60;
+
+const { PANEL_ID_1, PANEL_ID_10, PANEL_ID_119, PANEL_ID_276 } = PanelId;
+
+/**
+ * What was drawn, card by card. A touch turns all of them over at once, the next one closes it. Whoever opens it gives
+ * its own panel id, which decides about the buttons: `RewardSuccessPanel.instance.show(PanelId.PANEL_ID_1, results, 118,
+ * 10, 'animation', 10)`. Panels that can draw again say so with `drawsAgain`.
+ */
+export class RewardSuccessPanel extends BasePanel<typeof RewardSuccessPanelScene> {
+  static get instance() {
+    return only(RewardSuccessPanel);
+  }
+  readonly scene = RewardSuccessPanelScene;
+  override res = cardFiles;
+
+  private dataList: readonly DrawResult[] = [];
+  private draw: Draw = { panel: 0, icon: 0, price: 0, cnt: 0 };
+  private showOpenMagic = '';
+  private cards: readonly DrawCard[] = [];
+  private readonly spare: DrawCard[] = [];
+  /** Owner of what is still to come, card by card. */
+  private readonly steps = {};
+  /** The card that is turned over next. */
+  private nowIndex = 0;
+  private isPlaying = false;
+  /** A hero is being presented. */
+  private isWaiting = false;
+  private tishi500 = false;
+
+  /** Without the name of an opening effect the cards are there at once. */
+  show(panel: number, results: readonly DrawResult[], icon: number, price: number, opening = 'animation2', cnt = 0) {
+    this.clear();
+    this.dataList = results.filter(thingOf);
+    this.draw = { panel, icon, price, cnt };
+    this.showOpenMagic = opening;
+    this.isPlaying = true;
+    this.present();
+  }
+
+  protected override onFirst() {
+    this.setDialog(true, 0.9);
+    this.press('btnOK', () => {
+      this.close();
+      EventBus.event('nextStep');
+    });
+    this.press('btnDrawOK', () => this.close());
+    this.press('btnclose', () => this.close());
+    this.press('btnAgain', () => this.again());
+    this.ask('btnAgain1', () => this.drawThousand());
+    this.press('btnSave', () => this.saveGroup());
+    // The cards stay in sight until the hero is there. If none comes, a touch goes on.
+    const hero = NiceHeroPanel.instance;
+    hero.pushShowedCallback(() => {
+      if (this.isWaiting) this.ui.alpha = 0;
+    });
+    hero.pushHidedCallback(() => this.doContinue());
+  }
+
+  override onShow() {
+    this.setCloseDialogOnSide(this.draw.panel !== PANEL_ID_276);
+    turnForever(this.shown, this.ui.rays);
+    if (this.isWaiting) return;
+    if (this.nowIndex) this.reveal(this.nowIndex);
+    else if (this.showOpenMagic) this.playOpening();
+    else this.start();
+  }
+
+  protected override onHide(fromClose: boolean) {
+    end(this.steps);
+    if (fromClose) this.nowIndex = 0;
+  }
+
+  /** While cards lie face down, it turns them over instead. */
+  override close() {
+    if (this.isPlaying && this.inStage()) this.openAll();
+    else super.close();
+  }
+
+  /** The hero has gone. */
+  doContinue() {
+    if (!this.isWaiting || !this.inStage()) return;
+    this.isWaiting = false;
+    this.ui.alpha = 1;
+    this.reveal(this.nowIndex);
+  }
+
+  private clear() {
+    end(this.steps);
+    this.gather();
+    this.nowIndex = 0;
+    if (!this.isWaiting) return;
+    this.isWaiting = false;
+    NiceHeroPanel.instance.close();
+    this.ui.alpha = 1;
+  }
+
+  private gather() {
+    for (const card of this.cards) card.clear();
+    this.spare.push(...this.cards);
+    this.cards = [];
+  }
+
+  // The show
+
+  /** One card, of which nobody knows what it will be; but its light tells how good the best one is. */
+  private playOpening() {
+    const { stageBox, opening, fate, omen } = this.ui;
+    const best = Math.max(0, ...this.dataList.map((result) => DrawCard.colourOf(thingOf(result))));
+    stageBox.visible = false;
+    opening.visible = true;
+    Object.assign(omen, { alpha: 0, rotation: 0 });
+    Object.assign(fate, { scale: 0, alpha: 1 });
+    tween(this.steps, omen, { alpha: 1, rotation: 90 }, OPENING);
+    tween(this.steps, fate, { scaleX: 1.7, scaleY: 1.7 }, 350, { ease: 'backOut' });
+    after(this.steps, 'spin', 450, () => {
+      tween(this.steps, fate, { scaleX: -1.7 }, 180, { times: 6, back: true, ease: 'sineInOut' });
+    });
+    after(this.steps, 'leave', 1570, () => {
+      tween(this.steps, fate, { scaleX: 3, scaleY: 3, alpha: 0 }, 220, { ease: 'quadIn' });
+      playMagicOnce(opening, 0, 0, inLight(OMEN, best));
+    });
+    playMagicOnce(opening, 0, 0, inLight(OMEN, best), { action: this.showOpenMagic });
+    if (this.draw.panel !== PANEL_ID_10) SoundManager.playUISound('drawCard1');
+    after(this.steps, 'start', OPENING, () => this.start());
+  }
+
+  private start() {
+    this.lay();
+    playMagicOnce(this.ui.box, 365, 127, ARRIVAL);
+    for (const card of this.cards) card.flyFrom(MIDDLE, FLIGHT);
+    this.reveal(0);
+  }
+
+  /** Lays the cards face down on a board that is large enough for them. */
+  private lay() {
+    const { stageBox, opening, fate, boxMagics, boxCards } = this.ui;
+    const { panel } = this.draw;
+    this.gather();
+    stopTweens(fate);
+    opening.visible = false;
+    stageBox.visible = true;
+    this.cards = this.dataList.map((result, i) => {
+      const card = boxCards.add(this.spare.pop() ?? new DrawCard(boxMagics));
+      const isOwnHero = result instanceof HeroBriefInfo && panel !== PANEL_ID_119;
+      const type = isOwnHero ? GridPreset.HERO1 : GridPreset.ITEM1;
+      card.lay(thingOf(result)!, cardPlace(i, this.dataList.length), type);
+      return card;
+    });
+    this.layOut();
+  }
+
+  private reveal(index: number) {
+    this.nowIndex = index;
+    const card = this.cards[index];
+    if (!card) {
+      this.over();
+      return;
+    }
+    card.turn(() => SoundManager.playUISound('drawCard2'));
+    const result = this.dataList[index];
+    if (!isPresented(this.draw.panel, result)) {
+      after(this.steps, 'next', NEXT, () => this.reveal(index + 1));
+      return;
+    }
+    after(this.steps, 'next', BEFORE_HERO, () => {
+      this.nowIndex = index + 1;
+      this.isWaiting = true;
+      NiceHeroPanel.instance.show(result);
+    });
+  }
+
+  private openAll() {
+    end(this.steps);
+    this.isWaiting = false;
+    if (!this.cards.length) this.lay();
+    for (const card of this.cards) card.open();
+    this.nowIndex = this.cards.length;
+    this.over();
+  }
+
+  private over() {
+    this.isPlaying = false;
+    after(this.steps, 'buttons', BEFORE_BUTTONS, () => this.showButtons(true));
+  }
+
+  // What can be done then
+
+  private layOut() {
+    const { stageBox, box, board, boxAgain, boxDraw, boxQianChou, txtHint } = this.ui;
+    const rows = Math.ceil(this.dataList.length / IN_ROW);
+    const bottom = rows > 1 ? BELOW_NONE + rows * ROW : BELOW_ONE;
+    board.height = bottom - BOARD;
+    box.height = bottom;
+    const offer = offerOf(this.draw);
+    const thousand = this.draw.panel === PANEL_ID_276 ? thousandDraws.state?.() : undefined;
+    boxAgain.visible = !!offer && offer !== 'take';
+    boxDraw.visible = offer === 'take' || !!thousand?.status;
+    boxQianChou.visible = !!thousand && !thousand.status;
+    for (const buttons of [boxAgain, boxDraw, boxQianChou]) buttons.y = bottom + (boxQianChou.visible ? 50 : 20);
+    txtHint.visible = this.draw.panel !== PANEL_ID_276;
+    txtHint.y = bottom + (offer ? 130 : 20);
+    stageBox.height = bottom + (offer || thousand ? 170 : 60);
+    stageBox.scale = Math.min(1, (Global.SIGHT_HEIGHT - AIR) / stageBox.height);
+    this.showButtons(false);
+    if (offer && offer !== 'take') this.showAgain(offer.word, offer.times);
+    if (thousand) {
+      this.ui.cnt_label.rawText = `${Lang.getLang('剩余抽取次数：')}${thousand.leftCnt}`;
+      this.ui.btnAgain1.grey = !thousand.leftCnt;
+    }
+  }
+
+  private showAgain(word: string, times: number) {
+    const { againIcon, againCnt, btnAgain } = this.ui;
+    againIcon.skin = itemPicture(this.draw.icon);
+    againCnt.rawText = this.draw.price;
+    btnAgain.label = Lang.getLangArg(times === 1 ? '{1}一次' : '{1}十次', [word]);
+  }
+
+  private showButtons(on: boolean) {
+    const { btnOK, btnAgain, againCost, btnDrawOK, btnAgain1, btnSave } = this.ui;
+    for (const control of [btnOK, btnAgain, againCost, btnDrawOK, btnAgain1, btnSave]) {
+      control.visible = on;
+      control.alpha = 0;
+      if (on) tween(this.shown, control, { alpha: 1 }, 150);
+    }
+  }
+
+  private again() {
+    const { panel } = this.draw;
+    const offer = offerOf(this.draw);
+    const drawMore = againOf(panel);
+    if (!drawMore) Toast.show(NOT_OPEN_YET);
+    else if (offer && offer !== 'take') drawMore(offer.times);
+    // The next cards come into the same panel.
+    if (panel !== PANEL_ID_1) this.close();
+  }
+
+  private drawThousand() {
+    const draws = thousandDraws.state?.();
+    if (!draws) return false;
+    const { activityId, group } = draws;
+    switch (drawAgain(draws, this.tishi500)) {
+      case 'hint':
+        this.tishi500 = true;
+        Alert.show(HINT, undefined, Alert.ONE);
+        return false;
+      case 'keep':
+        Msg.CG_THOUSAND_DRAWCARD_SELECTED(activityId, group);
+        this.close();
+        return false;
+      case 'draw':
+        return Msg.CG_THOUSAND_DRAWCARD_GET(activityId, group);
+    }
+  }
+
+  private saveGroup() {
+    const draws = thousandDraws.state?.();
+    if (!draws) return;
+    Alert.show(questionBefore(draws), (answer) => {
+      if (answer !== Alert.CONFIRM) return;
+      Msg.CG_THOUSAND_DRAWCARD_SELECTED(draws.activityId, draws.group);
+      this.close();
+    });
+  }
+}

@@ -1,0 +1,54 @@
+import { heroes } from '../../../art/people';
+import { PanelId } from '../../data/PanelId';
+import { ItemBag } from '../../gamekit/bags/ItemBag';
+import { DrawResultInfo, HeroBriefInfo } from '../../net/records';
+import type { BasePanel } from '../../uikit/BasePanel';
+import { shots } from '../../uikit/shots';
+import type { DrawResult } from './drawRules';
+import { thousandDraws } from './drawSources';
+import { NiceHeroPanel } from './NiceHeroPanel';
+import { RewardSuccessPanel } from './RewardSuccessPanel';
+
+/** So long after the panel has come. */
+async function after(ms: number, panel: BasePanel, open: () => void) {
+  const isShown = new Promise<void>((resolve) => panel.pushShowedCallback(resolve));
+  open();
+  await isShown;
+  await new Promise((resolve) => setTimeout(resolve, ms));
+}
+
+const hero = (n: number, star: number) => {
+  const { body, camp, job, name } = heroes[n];
+  const own = { id: body, icon: body, body: String(body), camp, job, name, star, lv: 1, cnt: 1 };
+  return Object.assign(new DrawResultInfo(), { heroSimple: [Object.assign(new HeroBriefInfo(), own)] });
+};
+const ten = [3, 4, 3, 5, 3, 3, 4, 3, 5, 3].map((star, i) => hero(i * 7 + 2, star));
+const items = (count: number) => [...ItemBag.datas.values()].slice(0, count * 5).filter((_, i) => i % 5 === 0);
+
+const { PANEL_ID_1, PANEL_ID_10, PANEL_ID_85, PANEL_ID_276 } = PanelId;
+
+const drawn =
+  (panel: number, results: readonly DrawResult[], ms: number, opening = '') =>
+  () =>
+    after(ms, RewardSuccessPanel.instance, () => {
+      RewardSuccessPanel.instance.show(panel, results, panel === PANEL_ID_85 ? 0 : 118, 10, opening, 10);
+    });
+
+shots({
+  drawOpening: drawn(PANEL_ID_1, ten, 100, 'animation'),
+  drawOmen: drawn(PANEL_ID_1, ten, 700, 'animation'),
+  drawTurning: drawn(PANEL_ID_1, ten, 0),
+  drawTen: drawn(PANEL_ID_1, ten, 3000),
+  drawOne: drawn(PANEL_ID_10, [ten[3]], 1500),
+  drawItems: () =>
+    drawn(
+      PANEL_ID_85,
+      items(30).map(({ source }) => source),
+      5000,
+    )(),
+  drawThousand() {
+    thousandDraws.state = () => ({ activityId: 1, group: 1, leftCnt: 400, saved: 1, status: 0 });
+    return drawn(PANEL_ID_276, ten, 3000)();
+  },
+  niceHero: () => after(1500, NiceHeroPanel.instance, () => NiceHeroPanel.instance.show(hero(21, 5))),
+});

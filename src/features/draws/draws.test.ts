@@ -1,0 +1,185 @@
+import { expect, test } from 'vitest';
+import { iconOf } from '../../../art/items';
+import { heroes } from '../../../art/people';
+import { startGame } from '../../../test/game';
+import { PanelId } from '../../data/PanelId';
+import { DataHero, DataItem, DataSuiPian } from '../../gamekit/cells/GridData';
+import { DrawResultInfo, HeroBriefInfo, ItemInfo, ItemSuipianInfo } from '../../net/records';
+import { BagPanel } from '../bag/BagPanel';
+import { cardPlace, isPresented, lightOf, offerOf } from './drawRules';
+import { drawsAgain, thousandDraws } from './drawSources';
+import { NiceHeroPanel } from './NiceHeroPanel';
+import { RewardSuccessPanel } from './RewardSuccessPanel';
+import type { ThousandDraws } from './thousandDraws';
+
+const { PANEL_ID_1, PANEL_ID_10, PANEL_ID_85, PANEL_ID_120, PANEL_ID_276 } = PanelId;
+
+/** A result with a hero; from weight 3 on the hero is presented. */
+function hero(n: number, weightLv = 0) {
+  const { body, camp, name } = heroes[n];
+  const one = Object.assign(new HeroBriefInfo(), { id: body, icon: body, body: String(body), camp, name, star: 5 });
+  return Object.assign(new DrawResultInfo(), { heroSimple: [one], body: String(body), weightLv });
+}
+const ten = (great = -1) => Array.from({ length: 10 }, (_, i) => hero(i, i === great ? 3 : 0));
+
+test('up to five cards lie in the middle, more in rows', () => {
+  const places = (count: number) => Array.from({ length: count }, (_, i) => Object.values(cardPlace(i, count)));
+  expect(places(2)).toEqual([
+    [238, 275],
+    [368, 275],
+  ]);
+  expect([places(6)[0], places(6)[4], places(6)[5]]).toEqual([
+    [43, 200],
+    [563, 200],
+    [43, 360],
+  ]);
+});
+
+test.each([
+  ['ten recruits', { panel: PANEL_ID_1, icon: 118, price: 1, cnt: 10 }, { word: '招将', times: 10 }],
+  [
+    'a single limited hero for ingots',
+    { panel: PANEL_ID_120, icon: 102, price: 250, cnt: 0 },
+    { word: '招将', times: 1 },
+  ],
+  ['ten wishes', { panel: PANEL_ID_10, icon: 0, price: 10, cnt: 0 }, { word: '许愿', times: 10 }],
+  ['recruits without another chance', { panel: PANEL_ID_1, icon: 0, price: 0, cnt: 0 }, 'take'],
+  ['the reward of a dungeon', { panel: PANEL_ID_85, icon: 0, price: 0, cnt: 0 }, undefined],
+])('what is offered after %s', (_, draw, offer) => {
+  expect(offerOf(draw)).toEqual(offer);
+});
+
+test('great heroes shine with a burst, rare things at once, and some burn', () => {
+  const item = (more: object) => Object.assign(new ItemInfo(), more);
+  const shards = (star: number, opflag = 0) =>
+    new DataSuiPian(item({ rare: 5, opflag, suipian: [Object.assign(new ItemSuipianInfo(), { star })] }));
+  const shown = (light: object) => Object.entries(light).flatMap(([name, on]) => (on ? [name] : []));
+  expect(shown(lightOf(new DataHero(Object.assign(new HeroBriefInfo(), { star: 5 }))))).toEqual(['glows', 'bursts']);
+  expect(shown(lightOf(new DataHero(Object.assign(new HeroBriefInfo(), { star: 4 }))))).toEqual([]);
+  expect(shown(lightOf(shards(5)))).toEqual(['glows', 'bursts']);
+  expect(shown(lightOf(shards(5, 4)))).toEqual(['glows']);
+  expect([4, 5, 6].map((rare) => shown(lightOf(new DataItem(item({ rare })))))).toEqual([
+    [],
+    ['glows'],
+    ['glows', 'burns'],
+  ]);
+  expect([PANEL_ID_1, PANEL_ID_120].map((panel) => isPresented(panel, hero(0, 3)))).toEqual([true, false]);
+});
+
+const panel = () => RewardSuccessPanel.instance;
+/** Names on cards that lie open, and whether there are buttons. */
+const seen = () => ({
+  open: panel().ui.boxCards.children.filter((card) => card.children[1].visible).length,
+  buttons: panel().ui.btnOK.visible && panel().ui.stageBox.visible,
+});
+/** What a touch on the dark ground does. */
+const touchBeside = () => panel().close();
+
+test('cards are turned over one after another, and a touch turns over all of them', async () => {
+  const game = await startGame();
+  await game.open(RewardSuccessPanel, (one) => one.show(PANEL_ID_1, ten(), 118, 10, 'animation', 10));
+  expect(panel().ui.stageBox.visible).toBe(false);
+  await game.step(1800);
+  expect(seen().open).toBeGreaterThan(0);
+  expect(seen().open).toBeLessThan(10);
+  await game.step(1200 + 100);
+  expect(seen()).toEqual({ open: 10, buttons: false });
+  await game.step(500);
+  expect(seen()).toEqual({ open: 10, buttons: true });
+  expect(game.text('btnAgain')).toBe('招将十次');
+
+  // The next ones come into the same panel, and are skipped while the first card spins.
+  const drawn: number[] = [];
+  drawsAgain({ [PANEL_ID_1]: (times) => drawn.push(times) });
+  await game.press('btnAgain');
+  expect([drawn, panel().inStage()]).toEqual([[10], true]);
+  panel().show(PANEL_ID_1, ten(2), 118, 10, 'animation', 10);
+  await game.step(300);
+  expect(seen()).toEqual({ open: 0, buttons: false });
+  touchBeside();
+  expect([seen().open, panel().inStage()]).toEqual([10, true]);
+  await game.step(600);
+  expect([seen().buttons, NiceHeroPanel.instance.inStage()]).toEqual([true, false]);
+  touchBeside();
+  expect(panel().inStage()).toBe(false);
+});
+
+test('a great hero comes in person before the other cards, and new cards need not wait for that', async () => {
+  const game = await startGame();
+  await game.open(RewardSuccessPanel, (one) => one.show(PANEL_ID_1, ten(2), 0, 0, '', 10));
+  await game.step(1500);
+  expect([NiceHeroPanel.instance.inStage(), panel().ui.alpha, seen().open]).toEqual([true, 0, 3]);
+  expect(game.text('txtCamp')).toBe('吴');
+  await game.step(3000);
+  expect(seen().open).toBe(3);
+  await game.press('box');
+  expect([NiceHeroPanel.instance.inStage(), panel().ui.alpha]).toEqual([false, 1]);
+  await game.step(2000);
+  expect(seen().open).toBe(10);
+
+  panel().show(PANEL_ID_1, ten(0), 0, 0, '', 10);
+  await game.step(1200);
+  expect(NiceHeroPanel.instance.inStage()).toBe(true);
+  panel().show(PANEL_ID_1, ten().slice(0, 3), 0, 0, '', 10);
+  await game.step(2000);
+  expect([NiceHeroPanel.instance.inStage(), panel().ui.alpha, seen().open]).toEqual([false, 1, 3]);
+  await game.press('btnDrawOK');
+  expect(panel().inStage()).toBe(false);
+});
+
+test('cards that were covered by another screen go on when it closes', async () => {
+  const game = await startGame();
+  await game.open(RewardSuccessPanel, (one) => one.show(PANEL_ID_1, ten(), 0, 0, '', 10));
+  await game.open(BagPanel);
+  await game.step(2000);
+  expect(panel().inStage()).toBe(false);
+  BagPanel.instance.close();
+  await game.step(2000);
+  expect([seen().open, panel().ui.boxCards.children.length]).toEqual([10, 10]);
+});
+
+test('a chest of the bag brings ten heroes', async () => {
+  const CALL = iconOf('box', 10);
+  const game = await startGame({ player: { items: { [CALL]: 1 } } });
+  await game.press('btnBag');
+  await game.step(300);
+  await game.press('btnMainType.item1');
+  await game.step(300);
+  await game.press('scroll[0].bg');
+  await game.step(300);
+  await game.press(`btnBox.btn${game.text('btnBox').split('\n').length}`);
+  await game.step(500);
+  expect(panel().inStage()).toBe(true);
+  touchBeside();
+  expect(seen().open).toBe(10);
+});
+
+test('the thousand draws ask, hint once, and put groups aside', async () => {
+  const game = await startGame();
+  let draws: ThousandDraws = { activityId: 7, group: 1, leftCnt: 400, saved: 0, status: 0 };
+  thousandDraws.state = () => draws;
+  const open = async (more: Partial<ThousandDraws>) => {
+    draws = { ...draws, ...more };
+    await game.open(RewardSuccessPanel, (one) => one.show(PANEL_ID_276, ten(), 0, 0, ''));
+    await game.step(2000);
+  };
+  const sent = () => game.sent.filter(([name]) => name.startsWith('CG_THOUSAND'));
+  await open({});
+  expect(game.text('boxQianChou')).toContain('剩余抽取次数：400');
+  await game.press('btnAgain1');
+  expect([game.text(), sent()]).toEqual([expect.stringContaining('您如有中意的武将'), []]);
+  await game.step(200);
+  await game.press('btnConfirmOne', 'btnAgain1');
+  expect(sent()).toEqual([['CG_THOUSAND_DRAWCARD_GET', 7, 1]]);
+
+  await open({ saved: 2, group: 3 });
+  await game.press('btnSave');
+  await game.step(200);
+  expect(game.text('txtContent')).toContain('选定三组武将后');
+  await game.press('btnConfirm');
+  expect([sent().at(-1), panel().inStage()]).toEqual([['CG_THOUSAND_DRAWCARD_SELECTED', 7, 3], false]);
+
+  await open({ saved: 0, group: 1, leftCnt: 0 });
+  await game.press('btnAgain1');
+  expect([sent().at(-1), panel().inStage()]).toEqual([['CG_THOUSAND_DRAWCARD_SELECTED', 7, 1], false]);
+});

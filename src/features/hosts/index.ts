@@ -1,0 +1,22 @@
+import { Lang } from '../../base/Lang';
+import { FcmPanel } from '../../boot/FcmPanel';
+import { PlatformManager } from '../../boot/PlatformManager';
+import { PanelId } from '../../data/PanelId';
+import { receive } from '../../net/receive';
+import { closes, opens, panels } from '../../uikit/panels/registry';
+
+panels({ [PanelId.PANEL_ID_269]: () => FcmPanel.instance });
+opens({
+  [PanelId.PANEL_ID_145]: () => PlatformManager.platCustomerService(),
+  [PanelId.PANEL_ID_146]: () => PlatformManager.platCustomerService(),
+  [PanelId.PANEL_ID_269]: () => PlatformManager.fcm(),
+  [PanelId.PANEL_ID_274]: () => PlatformManager.appSvip(),
+});
+closes((id) => PlatformManager.isInCloseList(id));
+
+receive({
+  GC_ONLINETIME_REPORT: ({ onlineTime: seconds }) => PlatformManager.reportOnlineTime(seconds),
+  GC_BREAK_POINT_MSG({ type: kind, eventName: name, value }) {
+    if (Lang.checkKR()) PlatformManager.breakPoint(kind, name, value);
+  },
+});

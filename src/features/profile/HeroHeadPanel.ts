@@ -1,0 +1,63 @@
+import { Global } from '../../base/Global';
+import { Lang } from '../../base/Lang';
+import { PlatformManager } from '../../boot/PlatformManager';
+import { PanelId } from '../../data/PanelId';
+import { RoleData } from '../../data/RoleData';
+import { only } from '../../engine/only';
+import { tween } from '../../engine/tweens';
+import { canPay } from '../../gamekit/widgets/MoneyView';
+import { Money } from '../../gamekit/widgets/moneySources';
+import { BasePanel } from '../../uikit/BasePanel';
+import { PanelManager } from '../../uikit/panels/PanelManager';
+import { HeroHeadPanelScene } from './HeroHeadPanel.scene';
+
+const SLIDE = 150;
+/** In the newer hall the city and the campaign reach up behind the bar. */
+const openAbove = [PanelId.PANEL_ID_53, PanelId.PANEL_ID_54];
+
+/** The bar along the top of the city and of other screens: they ask for it with "open_head" whenever they show. */
+export class HeroHeadPanel extends BasePanel<typeof HeroHeadPanelScene> {
+  static get instance() {
+    return only(HeroHeadPanel);
+  }
+  readonly scene = HeroHeadPanelScene;
+  override showLoading = false;
+  private bShowBg = true;
+
+  /** For the panel that asks. */
+  onOpenHead(panel: object) {
+    this.bShowBg = Global.HALL_STYLE !== 1 || !openAbove.some((id) => PanelManager.getPanel(id) === panel);
+    if (this.inStage()) {
+      this.setTop();
+      this.showGround();
+    } else this.open();
+  }
+
+  protected override onFirst() {
+    const { box } = this.ui;
+    this.press('btnVip', () => PanelManager.open(PanelId.PANEL_ID_155));
+    box.top = -box.height;
+    tween(this, box, { top: 0 }, SLIDE);
+  }
+
+  override onShow() {
+    const { bar, btnVip } = this.ui;
+    // Small games need room for a button of their host.
+    const shift = PlatformManager.checkMinGamePlatform() ? 34 : 0;
+    btnVip.visible = canPay();
+    btnVip.x = 268 - shift;
+    bar.moneyX = 360 - shift;
+    bar.setNameWidth(156 - shift);
+    bar.setMoneyTypes([Money.JINBI, Money.ZUANSHI]);
+    this.updateVipLv();
+    this.showGround();
+  }
+
+  updateVipLv() {
+    if (this.inStage()) this.ui.txtVipLv.rawText = Lang.getLangArg('贵族{1}', [RoleData.vipLv]);
+  }
+
+  private showGround() {
+    this.ui.bar.ui.ground.visible = this.bShowBg;
+  }
+}

@@ -1,0 +1,109 @@
+import { expect, test } from 'vitest';
+import { playerOf } from '../../../practice/frame';
+import { neighbours } from '../../../practice/people/neighbours';
+import { give } from '../../../practice/role';
+import { startGame } from '../../../test/game';
+import { Global } from '../../base/Global';
+import { AttrId } from '../../data/attributes';
+import { EventBus } from '../../data/EventBus';
+import { ItemConst } from '../../data/ItemConst';
+import { RoleData } from '../../data/RoleData';
+import { HeroInfoDialog } from '../../gamekit/dialogs/HeroInfoDialog';
+import { Money } from '../../gamekit/widgets/moneySources';
+import { ChatBanInfo, FriendInfo, RoleBaseInfo } from '../../net/records';
+import { HeroHeadPanel } from './HeroHeadPanel';
+import { changeName } from './roleMessages';
+
+const bar = () => HeroHeadPanel.instance.ui.bar;
+
+test('the head bar follows what the player has and is', async () => {
+  const game = await startGame({ player: { name: '阿斗', lv: 40, exp: 10_000, gold: 99_999, diamonds: 7 } });
+  expect(game.text('bar')).toBe('40\n阿斗\n128640\n99999\n7');
+  expect(bar().ui.exp.value).toBe(0.25);
+  give(playerOf('test'), { [ItemConst.ITEM_GOLD]: 1, [ItemConst.ITEM_ZUANSHI]: 3 });
+  await game.step(100);
+  expect(game.text('bar.box')).toBe('10万\n10');
+
+  // Nobody needs experience for a level that there is not.
+  RoleData.setAttrValue(AttrId.EXP_MAX, 0);
+  EventBus.event('role_change');
+  expect(bar().ui.exp.value).toBe(1);
+});
+
+test('where nobody can pay only what is earned leads to more, and a money bar has places for what it is told', async () => {
+  await startGame();
+  Global.noCharge = 1;
+  HeroHeadPanel.instance.refresh();
+  const { money1, money2, money3, money4 } = bar().ui;
+  expect(HeroHeadPanel.instance.ui.btnVip.visible).toBe(false);
+  bar().setMoneyTypes([Money.JINBI, Money.ZUANSHI, Money.ZILUOLAN]);
+  expect([money1, money2, money3].map(({ ui }) => ui.btnAdd.visible)).toEqual([true, false, true]);
+  Global.noCharge = 0;
+  bar().setMoneyTypes([Money.JINBI, Money.SHOULINGDAN, Money.HONGNI]);
+  expect([money1, money2, money3].map(({ ui }) => ui.btnAdd.visible)).toEqual([true, true, false]);
+  expect(money4.visible).toBe(false);
+});
+
+test('a new name is the player’s when the server agrees', async () => {
+  const game = await startGame({ player: { name: '阿斗' } });
+  changeName(neighbours[0].role.name);
+  await game.step(100);
+  expect(game.text()).toContain('这个名字不能使用');
+  expect(game.text('txtName')).toBe('阿斗');
+  changeName('子龙');
+  await game.step(100);
+  expect(game.text('txtName')).toBe('子龙');
+  expect(game.player.name).toBe('子龙');
+});
+
+const roleOf = (i: number) => Object.assign(new RoleBaseInfo(), neighbours[i].role);
+const shownButtons = () => {
+  const { ui } = HeroInfoDialog.instance;
+  return ui.buttons.children.filter(({ visible }) => visible).map(({ name }) => name);
+};
+
+test('a player card shows who defends, and offers what one can do about that player', async () => {
+  const game = await startGame();
+  const stranger = roleOf(1);
+  await game.open(HeroInfoDialog, (card) => card.show(stranger));
+  expect(game.text('txtFamily')).toBe(`公会：${neighbours[1].unionName}`);
+  const defenders = neighbours[1].defence.length;
+  const { hero1, imgGrid1, hero6, imgGrid6 } = HeroInfoDialog.instance.ui;
+  expect([hero1.visible, imgGrid1.visible, hero6.visible, imgGrid6.visible]).toEqual([true, false, false, true]);
+  expect(defenders).toBeLessThan(6);
+  expect(shownButtons()).toEqual(['btnAdd', 'btnBan', 'btnReport']);
+  // Another player's heroes are not this one's.
+  HeroInfoDialog.instance.show(roleOf(2));
+  expect(hero1.visible).toBe(false);
+  HeroInfoDialog.instance.show(stranger);
+  await game.step(100);
+
+  RoleData.banList = [Object.assign(new ChatBanInfo(), { uuid: stranger.uuid })];
+  RoleData.friendList = [Object.assign(new FriendInfo(), { roleBase: stranger })];
+  HeroInfoDialog.instance.refresh();
+  expect(shownButtons()).toEqual(['btnMail', 'btnDel', 'btnBan', 'btnReport']);
+  await game.press('btnBan');
+  await game.step(200);
+  await game.press('btnConfirm');
+  expect(game.sent.at(-1)).toEqual(['CG_CHAT_BAN', stranger.uuid, 0]);
+  expect(HeroInfoDialog.instance.inStage()).toBe(false);
+
+  await game.press('bar.head');
+  await game.step(200);
+  expect(shownButtons()).toEqual([]);
+});
+
+test('friends are deleted without a question once the player has had enough of it', async () => {
+  const game = await startGame();
+  const deleteFriend = async (i: number, ...then: string[]) => {
+    RoleData.friendList = [Object.assign(new FriendInfo(), { roleBase: roleOf(i) })];
+    await game.open(HeroInfoDialog, (card) => card.show(roleOf(i)));
+    await game.press('btnDel');
+    await game.step(300);
+    if (then.length) await game.press(...then);
+    return game.sent.at(-1);
+  };
+  expect(await deleteFriend(1, 'btnCancel')).not.toContain('CG_FRIEND_DEL');
+  expect(await deleteFriend(2, 'btnLogin', 'btnConfirm')).toEqual(['CG_FRIEND_DEL', 'neighbour2']);
+  expect(await deleteFriend(3)).toEqual(['CG_FRIEND_DEL', 'neighbour3']);
+});

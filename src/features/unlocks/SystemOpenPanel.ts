@@ -1,0 +1,68 @@
+import { Global } from '../../base/Global';
+import { Lang } from '../../base/Lang';
+import { SessionHandler } from '../../boot/SessionHandler';
+import { EventBus } from '../../data/EventBus';
+import { PanelId } from '../../data/PanelId';
+import { PopupQueue } from '../../data/PopupQueue';
+import { only } from '../../engine/only';
+import { BasePanel } from '../../uikit/BasePanel';
+import { turnForever } from '../../uikit/motion';
+import { PanelStack } from '../../uikit/PanelStack';
+import { PanelManager } from '../../uikit/panels/PanelManager';
+import { SystemOpenPanelScene } from './SystemOpenPanel.scene';
+
+/** By the numbers of their pictures. */
+const titleStr: Readonly<Record<number, string>> = {
+  1: '每日目标',
+  2: '竞技场',
+  3: '任务',
+  4: '通天塔',
+  5: '悬赏',
+  6: '公会',
+  7: '登台拜将',
+  8: '封地',
+  9: '副本',
+};
+
+/** Something new has opened for the player. */
+export class SystemOpenPanel extends BasePanel<typeof SystemOpenPanelScene> {
+  static get instance() {
+    return only(SystemOpenPanel);
+  }
+  readonly scene = SystemOpenPanelScene;
+  private iconId = 0;
+  private des = '';
+
+  /** It waits for its turn, and each announcement has its own. */
+  show(iconId: number, des = '') {
+    const announce = () => {
+      Object.assign(this, { iconId, des });
+      this.present();
+    };
+    PopupQueue.push({ open: announce, inStage: () => this.inStage() }, PopupQueue.SYSTEM);
+  }
+
+  protected override onFirst() {
+    this.setDialog();
+    this.setParent(Global.broadcastLayer);
+    this.press('bg', () => this.close());
+  }
+
+  override onShow() {
+    const { imgIcon, txtTitle, txtDes, bgEffect } = this.ui;
+    imgIcon.skin = Lang.getPath(`rolelvup/${this.iconId}.png`);
+    txtTitle.text = titleStr[this.iconId] ?? '';
+    txtDes.text = this.des;
+    turnForever(this.shown, bgEffect);
+  }
+
+  /** Back to the city, whatever was open. What waits behind this comes only then, or it would be swept away too. */
+  protected override onHide(fromClose: boolean) {
+    if (fromClose) {
+      PanelStack.clear();
+      PanelManager.getPanel(PanelId.PANEL_ID_53)?.open();
+      SessionHandler.GC_ENTER_CITY();
+    }
+    EventBus.event('nextStep');
+  }
+}

@@ -1,0 +1,144 @@
+import { CombatType } from '../../data/CombatType';
+import { EventBus } from '../../data/EventBus';
+import type { HeroDetailEntry } from '../../data/HeroDetailEntry';
+import { store } from '../../engine/store';
+import { Msg } from '../../net/Msg';
+import type { CombatPosInfo, HeroBagDotInfo, HeroBriefInfo, HeroDynamicInfo, HeroStaticInfo } from '../../net/records';
+import { DataHero } from '../cells/GridData';
+import { sortHeros, sortHerosInHeroBag } from './heroRules';
+
+const isFree = ({ isGongMing }: DataHero) => isGongMing === 0;
+const toCells = (heroes: readonly HeroBriefInfo[]) => heroes.map((hero) => new DataHero(hero));
+
+/**
+ * The player's heroes by their places in the hero bag. A hero keeps one object, which changes with the hero, and nobody
+ * else ever gets it: what a chooser still holds of a hero that is gone names no other one. Every list is a new one.
+ */
+export const HeroBag = store(
+  class {
+    datas = new Map<number, DataHero>();
+    /** The hero book, by camp. */
+    bookDatas = new Map<number, readonly DataHero[]>();
+    /** What is known of heroes by their ids, whoever has them. */
+    heroStaticDic = new Map<number, HeroDetailEntry>();
+
+    /** The hero that the player looks at. */
+    curData?: DataHero;
+    curStaticData?: HeroDetailEntry;
+    curDynamicData?: HeroDynamicInfo;
+    /** The place of the hero whom that belongs to. */
+    curDynamicIndex = -1;
+
+    /** Heroes of the main line-up, with their red dots. */
+    fightList = new Map<number, HeroBagDotInfo>();
+    /** Places of those who defend in the arena. */
+    defendHero: readonly number[] = [];
+    fogBattleHero: readonly HeroBriefInfo[] = [];
+    benchHeros: readonly HeroBriefInfo[] = [];
+
+    isHasHeroInBag(index: number) {
+      return this.datas.has(index);
+    }
+    getGridDataByIndex(index: number) {
+      return this.datas.get(index);
+    }
+    getHeroStaticDicDataById(heroId: number) {
+      return this.heroStaticDic.get(heroId);
+    }
+
+    /** Whether a hero that was chosen earlier is still there. Ask before it is sent as material. */
+    isStillHere(hero: DataHero) {
+      const now = this.datas.get(hero.index);
+      return now === hero || (!!now?.uuid && now.uuid === hero.uuid && now.id === hero.id);
+    }
+
+    /** Those who can fight, the strongest first; without `all` only heroes who are not bound by resonance. */
+    getActiveHeros(all = true) {
+      return this.find((hero) => !!hero.uuid && (all || isFree(hero))).sort(sortHeros);
+    }
+    /** Everybody, first those of the main line-up. */
+    getActiveHerosInHeroBag(all = true) {
+      return this.find((hero) => all || isFree(hero)).sort(sortHerosInHeroBag(this.fightList));
+    }
+    getTeamHeros() {
+      return this.find((hero) => !!hero.uuid && hero.isPuppet === 0).sort(sortHeros);
+    }
+    getActiveHerosByID(heroId: number, all = true) {
+      return this.find((hero) => hero.id === heroId && (all || isFree(hero)));
+    }
+    /** Heroes that are the same person. */
+    getQWZHerosByID(fatherId: number) {
+      return this.find((hero) => hero.fatherID === fatherId);
+    }
+    getBooKHerosByCamp(camp: number) {
+      return [...(this.bookDatas.get(camp) ?? [])];
+    }
+    getFogBattleHeros() {
+      return toCells([...this.fogBattleHero, ...this.benchHeros]);
+    }
+
+    private find(isWanted: (hero: DataHero) => boolean) {
+      return [...this.datas.values()].filter(isWanted).sort((a, b) => a.index - b.index);
+    }
+
+    // Messages
+
+    /** A bag comes in pieces; the first one, or an empty one, replaces what was there. */
+    GC_HERO_BAG_LIST(heroes: readonly HeroBriefInfo[], isFirst: number) {
+      if (isFirst === 1 || !heroes.length) this.datas.clear();
+      for (const hero of toCells(heroes)) this.datas.set(hero.index, hero);
+      EventBus.event('hero_change');
+    }
+
+    /** A new hero, or what has become of one. */
+    GC_HERO_BAG_ADD(record: HeroBriefInfo) {
+      const hero = new DataHero(record);
+      const known = this.datas.get(record.index);
+      if (known?.uuid === hero.uuid) Object.assign(known, hero);
+      else this.datas.set(record.index, hero);
+      EventBus.event('hero_change');
+    }
+
+    GC_HERO_BAG_DELETE(index: number) {
+      this.datas.delete(index);
+      EventBus.event('hero_change');
+    }
+
+    GC_HERO_BOOK_QUERY(camp: number, heroes: readonly HeroBriefInfo[]) {
+      this.bookDatas.set(camp, toCells(heroes));
+    }
+
+    GC_HERO_BAG_STATIC(staticData: HeroStaticInfo, dynamicData: HeroDynamicInfo) {
+      const entry = this.heroStaticDic.get(staticData.id);
+      this.curStaticData = entry ? Object.assign(entry, { staticData, dynamicData }) : { staticData, dynamicData };
+      this.heroStaticDic.set(staticData.id, this.curStaticData);
+    }
+
+    GC_HERO_BAG_DYNAMIC(index: number, dynamic: HeroDynamicInfo) {
+      this.curData = this.datas.get(index);
+      this.curDynamicData = dynamic;
+      this.curDynamicIndex = index;
+    }
+
+    /** An awakened hero may go by another id. */
+    GC_HERO_JUEXING_DO(heroId: number, index: number, dynamic: HeroDynamicInfo) {
+      this.GC_HERO_BAG_DYNAMIC(index, dynamic);
+      this.curStaticData = this.heroStaticDic.get(heroId);
+      if (!this.curStaticData) Msg.CG_HERO_BAG_STATIC(heroId);
+    }
+
+    GC_HERO_BAG_DOTS(dots: readonly HeroBagDotInfo[]) {
+      this.fightList = new Map(dots.map((dot) => [dot.bagIndex, dot]));
+    }
+
+    /** Whoever has left the main line-up has no red dot there. */
+    GC_COMBAT_POS_QUERY({ combatType, teamType, list }: CombatPosInfo) {
+      if (teamType === CombatType.COMBAT_TYPE3) {
+        this.defendHero = list.slice(0, 1).flatMap(({ netList }) => netList.map(({ bagIndex }) => bagIndex));
+      }
+      if (combatType !== CombatType.COMBAT_TYPE1 || !list.length) return;
+      const fighting = new Set(list.flatMap(({ netList }) => netList.map(({ bagIndex }) => bagIndex)));
+      this.fightList = new Map([...this.fightList].filter(([index]) => fighting.has(index)));
+    }
+  },
+);

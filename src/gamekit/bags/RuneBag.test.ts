@@ -1,0 +1,38 @@
+import { beforeEach, expect, test } from 'vitest';
+import { resetStores } from '../../engine/store';
+import { FuwenInfo, FuwenSkillInfo, ItemInfo } from '../../net/records';
+import { RuneBag } from './RuneBag';
+
+beforeEach(resetStores);
+
+/** Skills by their grades; a rare one has a fraction. */
+const rune = (index: number, rare: number, skills: number[] = [], id = 1) =>
+  Object.assign(new ItemInfo(), {
+    ...{ id, rare },
+    fuwen: [
+      Object.assign(new FuwenInfo(), {
+        index,
+        skills: skills.map((grade) =>
+          Object.assign(new FuwenSkillInfo(), { lv: Math.floor(grade), isRare: Number(grade % 1 > 0) }),
+        ),
+      }),
+    ],
+  });
+const places = () => RuneBag.getDatasByType().map(({ index }) => index);
+
+test('the best runes come first', () => {
+  RuneBag.GC_FUWEN_BAG_LIST([rune(1, 5), rune(2, 6, [3, 1.5]), rune(3, 6, [2, 2, 1.5]), rune(4, 6, [3, 3])]);
+  RuneBag.GC_FUWEN_BAG_LIST([rune(5, 5, [], 2), rune(6, 5)]);
+  expect(places()).toEqual([3, 2, 4, 5, 1, 6]);
+});
+
+test('a rune that has changed stays the same object for whoever shows it', () => {
+  RuneBag.GC_FUWEN_BAG_LIST([rune(1, 5), rune(2, 4)]);
+  const shown = RuneBag.getGridDataByIndex(1)!;
+  RuneBag.GC_FUWEN_BAG_CHANGE(1, 1, [rune(1, 6, [1])]);
+  expect([RuneBag.getGridDataByIndex(1), shown.rare, shown.skills.length]).toEqual([shown, 6, 1]);
+  RuneBag.GC_FUWEN_BAG_CHANGE(1, 0, [rune(7, 3)]);
+  RuneBag.GC_FUWEN_BAG_CHANGE(0, 2, []);
+  RuneBag.GC_FUWEN_BAG_CHANGE(0, 99, []);
+  expect(places()).toEqual([1, 7]);
+});

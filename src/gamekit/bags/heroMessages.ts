@@ -1,0 +1,51 @@
+import { Moment } from '../../base/moments';
+import { store } from '../../engine/store';
+import { receive, STORES } from '../../net/receive';
+import type { HeroDynamicInfo } from '../../net/records';
+import { HeroBag } from './HeroBag';
+
+/** The hero window, as far as messages depend on it. */
+export const HeroWatch = store(
+  class {
+    /** The place of the hero whom it shows, or showed last. */
+    herIndex = -1;
+  },
+);
+
+/** In this place of the order the hero bag takes the new record. */
+export const STORED = 0;
+
+/**
+ * The hero in the hero window has changed. Effects that compare it with what it was come before: `heroChanged.add(STORED
+ * - 1, (dynamic) => ...)`; whoever shows it as it is now comes after.
+ */
+export const heroChanged = new Moment<[dynamic: HeroDynamicInfo, index: number]>();
+
+heroChanged.add(STORED, (dynamic, index) => HeroBag.GC_HERO_BAG_DYNAMIC(index, dynamic));
+
+const makers: (() => boolean)[] = [];
+
+/** Heroes are made with the same message that awakens them. While it answers true, that is what the message is about. */
+export const makesHeroes = (isMaking: () => boolean) => {
+  makers.push(isMaking);
+};
+const isMakingHeroes = () => makers.some((isMaking) => isMaking());
+
+receive(
+  {
+    GC_HERO_BAG_LIST: ({ heros: heroes, isFirst }) => HeroBag.GC_HERO_BAG_LIST(heroes, isFirst),
+    GC_HERO_BAG_ADD: ({ hero }) => HeroBag.GC_HERO_BAG_ADD(hero),
+    GC_HERO_BAG_DELETE: ({ heroIndex: index }) => HeroBag.GC_HERO_BAG_DELETE(index),
+    GC_HERO_BAG_DOTS: ({ dots }) => HeroBag.GC_HERO_BAG_DOTS(dots),
+    GC_HERO_BOOK_QUERY: ({ camp, heros: heroes }) => HeroBag.GC_HERO_BOOK_QUERY(camp, heroes),
+    GC_HERO_BAG_STATIC: ({ fixed, dynamic }) => HeroBag.GC_HERO_BAG_STATIC(fixed, dynamic),
+    GC_HERO_BAG_DYNAMIC({ heroIndex: index, dynamic }) {
+      if (index === HeroWatch.herIndex) heroChanged.come(dynamic, index);
+    },
+    GC_HERO_JUEXING_DO({ heroId, heroIndex: index, newDynamic: dynamic }) {
+      if (!isMakingHeroes()) HeroBag.GC_HERO_JUEXING_DO(heroId, index, dynamic);
+    },
+    GC_COMBAT_POS_QUERY: ({ lineup }) => HeroBag.GC_COMBAT_POS_QUERY(lineup),
+  },
+  STORES,
+);

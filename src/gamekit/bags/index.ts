@@ -1,0 +1,3 @@
+import './heroMessages';
+import './itemMessages';
+import './runeMessages';

@@ -1,0 +1,10 @@
+import { receive, STORES } from '../../net/receive';
+import { RuneBag } from './RuneBag';
+
+receive(
+  {
+    GC_FUWEN_BAG_LIST: ({ items }) => RuneBag.GC_FUWEN_BAG_LIST(items),
+    GC_FUWEN_BAG_CHANGE: ({ cnt, index, items }) => RuneBag.GC_FUWEN_BAG_CHANGE(cnt, index, items),
+  },
+  STORES,
+);

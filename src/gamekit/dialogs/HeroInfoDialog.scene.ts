@@ -1,0 +1,60 @@
+import { box } from '../../engine/parts';
+import { scene } from '../../engine/scene';
+import { smallButton } from '../../uikit/kit/buttons';
+import { gold, ink } from '../../uikit/kit/colours';
+import { dialog, piece } from '../../uikit/kit/frames';
+import { note, text } from '../../uikit/kit/texts';
+import { head } from '../cells/headPart';
+import { heroRankItem } from '../widgets/parts';
+
+const line = { x: 174, width: 370, height: 32, valign: 'middle' } as const;
+/** Three in a row, below each other the places from 1 on. */
+const place = (slot: number) => ({ x: 78 + ((slot - 1) % 3) * 167, y: 282 + Math.floor((slot - 1) / 3) * 164 });
+
+const slot = <const G extends string, const H extends string>(number: number, empty: G, hero: H) =>
+  box(
+    place(number),
+    piece('common/cell_empty.png', { name: empty, width: 110, height: 110 }),
+    heroRankItem({ name: hero }),
+  );
+
+export const HeroInfoDialogScene = scene(
+  'commonpanel/HeroInfoDialog',
+  dialog(
+    '玩家信息',
+    600,
+    720,
+    piece('common/row.png', { x: 34, y: 62, width: 532, height: 156 }),
+    head({ name: 'head', x: 48, y: 80 }),
+    text({ name: 'txtName', ...line, y: 72, fontSize: 28, color: ink }),
+    text({ name: 'txtFamily', ...line, y: 108 }),
+    note({ name: 'txtID', ...line, y: 140 }),
+    piece('common/icon_power.png', { x: 170, y: 174, width: 34, height: 34 }),
+    text({ name: 'txtZhandouli', ...line, x: 210, width: 330, y: 175, fontSize: 26, color: gold }),
+    piece('common/heading.png', { centerX: 0, y: 230, width: 480 }),
+    text({
+      text: '防守阵容',
+      centerX: 0,
+      y: 232,
+      width: 200,
+      height: 36,
+      align: 'center',
+      valign: 'middle',
+      fontSize: 24,
+    }),
+    slot(1, 'imgGrid1', 'hero1'),
+    slot(2, 'imgGrid2', 'hero2'),
+    slot(3, 'imgGrid3', 'hero3'),
+    slot(4, 'imgGrid4', 'hero4'),
+    slot(5, 'imgGrid5', 'hero5'),
+    slot(6, 'imgGrid6', 'hero6'),
+    box(
+      { name: 'buttons', y: 618, width: 600, height: 60 },
+      smallButton({ name: 'btnAdd', label: '加好友', tone: 'jade' }),
+      smallButton({ name: 'btnMail', label: '写信', tone: 'jade' }),
+      smallButton({ name: 'btnDel', label: '删除', tone: 'grey' }),
+      smallButton({ name: 'btnBan', label: '屏蔽', tone: 'blue' }),
+      smallButton({ name: 'btnReport', label: '举报' }),
+    ),
+  ),
+);

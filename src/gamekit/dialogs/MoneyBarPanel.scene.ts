@@ -1,0 +1,46 @@
+import { box, rect } from '../../engine/parts';
+import { scene } from '../../engine/scene';
+import { press } from '../../uikit/kit/buttons';
+import { piece } from '../../uikit/kit/frames';
+import { progress, redDot } from '../../uikit/kit/lines';
+import { mark } from '../../uikit/kit/texts';
+import { head } from '../cells/headPart';
+import { moneyItem } from '../widgets/moneyParts';
+
+const line = { x: 112, width: 156, valign: 'middle' } as const;
+
+export const MoneyBarPanelScene = scene(
+  'commonpanel/MoneyBarPanel',
+  box(
+    { name: 'ground', left: 0, right: 0, height: 96 },
+    // On the tallest screens there is more to see above.
+    rect({ left: 0, right: 0, y: -120, height: 121, fill: '#33190f' }),
+    piece('common/bar_top.png', { left: 0, right: 0, height: 96 }),
+  ),
+  head({ name: 'head', x: 6, y: 7, scale: 0.86 }, press()),
+  piece('common/plate_red.png', { x: 62, y: 76, width: 50, height: 30 }),
+  mark({
+    name: 'txtLv',
+    x: 64,
+    y: 73,
+    width: 50,
+    height: 30,
+    align: 'center',
+    valign: 'middle',
+    fontSize: 20,
+    stroke: 3,
+  }),
+  redDot({ name: 'redHead', x: 82, y: 4 }),
+  mark({ name: 'txtName', y: 4, height: 28, ...line }),
+  progress({ name: 'exp', x: 112, y: 33, width: 148, height: 16, inset: 3 }),
+  piece('common/icon_power.png', { x: 110, y: 50, width: 30, height: 30 }),
+  mark({ name: 'txtZhanli', y: 50, height: 30, ...line, x: 144, width: 124, color: '#ffe07a' }),
+  box(
+    { name: 'box', y: 12, height: 60 },
+    moneyItem({ name: 'money1' }),
+    moneyItem({ name: 'money2' }),
+    moneyItem({ name: 'money3' }),
+    moneyItem({ name: 'money4' }),
+    redDot({ name: 'redJinbi', y: -2 }),
+  ),
+);

@@ -1,0 +1,40 @@
+import { only } from '../../engine/only';
+import type { RichText } from '../../engine/text/RichText';
+import { playMagicOnce } from '../../uikit/figures/playMagic';
+import { RewardCommonYanhuaPanelScene } from './RewardCommonYanhuaPanel.scene';
+import { gainedTitle, type PopupView, RewardPopup } from './RewardPopup';
+import type { Reward } from './reward';
+
+/** The same in small, with a note below: whose fireworks it was. */
+export class RewardCommonYanhuaPanel extends RewardPopup<PopupView & { txtDes: RichText }> {
+  static get instance() {
+    return only(RewardCommonYanhuaPanel);
+  }
+  readonly scene = RewardCommonYanhuaPanelScene;
+  protected readonly layout = {
+    stepX: 92,
+    stepY: 100,
+    size: 80,
+    itemScale: 0.8,
+    heroScale: 0.72,
+    rowY: 230,
+    rowsY: 205,
+  };
+  private dianfeng_desc = '';
+
+  show(rewards: readonly Reward[], _flag = false, note = '', title = gainedTitle(), desc = '') {
+    this.dianfeng_desc = note;
+    this.fill(rewards, title, desc);
+  }
+
+  override onShow() {
+    const { box, txtDes, panel } = this.ui;
+    playMagicOnce(box, 360, 140, 10210);
+    super.onShow();
+    txtDes.visible = !!this.dianfeng_desc;
+    txtDes.text = this.dianfeng_desc;
+    if (!txtDes.visible) return;
+    txtDes.y = panel.y + panel.height + 10;
+    box.height += txtDes.textHeight + 10;
+  }
+}

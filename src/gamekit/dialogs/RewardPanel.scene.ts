@@ -1,0 +1,30 @@
+import { scene } from '../../engine/scene';
+import { dialog, insetDown } from '../../uikit/kit/frames';
+import { cells } from '../../uikit/kit/lines';
+import { text } from '../../uikit/kit/texts';
+import { grid } from '../cells/parts';
+
+export const RewardPanelScene = scene(
+  'commonpanel/RewardPanel',
+  dialog(
+    '奖励预览',
+    680,
+    430,
+    insetDown(30, 76, 30, 92),
+    cells(
+      'gridPanel',
+      { x: 34, width: 613, cellWidth: 110, cellHeight: 110, spacingX: 14, spacingY: 21, pullsWhenFits: false },
+      grid({ name: 'grid' }),
+    ),
+    text({
+      name: 'txtDesc',
+      left: 44,
+      right: 44,
+      bottom: 40,
+      height: 44,
+      align: 'center',
+      valign: 'middle',
+      wrap: true,
+    }),
+  ),
+);

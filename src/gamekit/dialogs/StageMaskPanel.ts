@@ -1,0 +1,19 @@
+import { Global } from '../../base/Global';
+import { only } from '../../engine/only';
+import { BasePanel } from '../../uikit/BasePanel';
+import { StageMaskPanelScene } from './StageMaskPanel.scene';
+
+/** Keeps every touch from the screen while something short plays: `open` before it, `close` after it. */
+export class StageMaskPanel extends BasePanel<typeof StageMaskPanelScene> {
+  static get instance() {
+    return only(StageMaskPanel);
+  }
+  readonly scene = StageMaskPanelScene;
+  override showLoading = false;
+
+  protected override onFirst() {
+    this.setDialog(false, 0);
+    this.setMaskEffect(false);
+    this.setParent(Global.dialogLayer);
+  }
+}

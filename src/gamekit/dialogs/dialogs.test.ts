@@ -1,0 +1,108 @@
+import { expect, test } from 'vitest';
+import { startGame } from '../../../test/game';
+import { ItemConst } from '../../data/ItemConst';
+import { stage } from '../../engine/stage';
+import { ItemInfoPanel } from '../../features/bag/ItemInfoPanel';
+import { deliver } from '../../net/receive';
+import { ItemInfo } from '../../net/records';
+import { BuyTenPanel } from './BuyTenPanel';
+import { CommonBuyPanel } from './CommonBuyPanel';
+import { RewardCommonPanel } from './RewardCommonPanel';
+import { RewardPanel } from './RewardPanel';
+import { previewHeight } from './reward';
+
+const items = (count: number) =>
+  Array.from({ length: count }, (_, i) => Object.assign(new ItemInfo(), { id: i + 1, cnt: 1, mainType: 1, icon: 101 }));
+
+test('rewards are revealed one after another, and those further down are there when they are scrolled to', async () => {
+  const game = await startGame();
+  const popup = await game.open(RewardCommonPanel, (panel) => panel.show(items(40)));
+  const { panel } = popup.ui;
+  const seen = () => panel.rows.filter((row) => row.grid.visible).length;
+  const first = seen();
+  await game.step(240);
+  expect(seen()).toBe(first + 3);
+  await game.step(2000);
+  panel.toBottom();
+  expect(panel.rowOf(39)?.grid.visible).toBe(true);
+});
+
+test('rewards that come together are shown together, and later ones hide none of them', async () => {
+  const game = await startGame();
+  const popup = await game.open(RewardCommonPanel, () => {
+    for (const count of [5, 0, 3]) deliver('GC_ITEM_GET_LIST', { items: items(count) });
+  });
+  popup.show(items(1));
+  await game.step(1000);
+  expect(popup.ui.panel.rows.map((row) => row.grid.visible)).toEqual(Array(8).fill(true));
+});
+
+test('a tap on the board closes the rewards, a tap on one of them explains it', async () => {
+  const game = await startGame();
+  const popup = await game.open(RewardCommonPanel, (panel) => panel.show(items(1)));
+  await game.press('panel[0].grid');
+  await game.step(300);
+  expect([popup.inStage(), ItemInfoPanel.instance.inStage()]).toEqual([true, true]);
+  ItemInfoPanel.instance.close();
+  stage.pointer.press(80, 640);
+  stage.pointer.release(80, 640);
+  expect(popup.inStage()).toBe(false);
+});
+
+test('whoever waits for the end of the rewards hears of it, also when others come in between', async () => {
+  const game = await startGame();
+  const heard: string[] = [];
+  const popup = await game.open(RewardCommonPanel, (panel) =>
+    panel.show(items(1), undefined, '', () => heard.push('cave')),
+  );
+  popup.show(items(2));
+  popup.show(items(3), undefined, '', () => heard.push('hero'));
+  await game.press('btnGuide');
+  popup.show(items(1));
+  await game.step(300);
+  popup.close();
+  expect(heard).toEqual(['cave', 'hero']);
+});
+
+test.each([
+  [3, 524, 430, 150, 120],
+  [9, 356, 430, 102, 229],
+  [16, 524, 524, 102, 323],
+])('a preview of %i that wants to be %i high', async (count, wanted, height, y, cells) => {
+  const game = await startGame();
+  const { box, gridPanel } = (await game.open(RewardPanel, (panel) => panel.show(items(count), '', '', wanted))).ui;
+  expect([box.height, gridPanel.y, gridPanel.height]).toEqual([height, y, cells]);
+  expect([10, 11, 16].map(previewHeight)).toEqual([356, 414, 524]);
+});
+
+test('a dialog asks how many to buy, within what its caller allows', async () => {
+  const game = await startGame();
+  const bought: number[] = [];
+  const ask = (max: number, showMax: boolean) =>
+    game.open(CommonBuyPanel, (panel) => {
+      panel.setMaxCnt(max);
+      panel.show(items(1)[0], '', 30, 100, (count) => bought.push(count), 1, false, true, showMax);
+    });
+  await ask(150, true);
+  expect(game.text('box')).toContain('剩余可兑换次数：150');
+  expect(game.text('price')).toContain('100/2970');
+  await game.press('btnSure');
+  await ask(1, false);
+  await game.press('btnSure');
+  await ask(3, false);
+  expect(game.control('numberStep1.btnReduce').disabled).toBe(true);
+  await game.press('numberStep1.btnAdd', 'btnSure');
+  expect(bought).toEqual([99, 0, 2]);
+});
+
+test('tokens are sold singly and by ten', async () => {
+  const game = await startGame({ player: { diamonds: 2000, items: {} } });
+  await game.open(BuyTenPanel, (panel) => panel.show(ItemConst.ITEM_ZHAOJINLIN));
+  expect(game.text('cost')).toContain('2000/160');
+  await game.press('btnTab.item1');
+  expect(game.text('cost')).toContain('2000/1440');
+  expect(game.text('grid')).toBe('10');
+  await game.press('btnBuy');
+  expect(game.sent.find(([name]) => name === 'CG_ITEM_BUY')).toEqual(['CG_ITEM_BUY', ItemConst.ITEM_ZHAOJINLIN, 10, 1]);
+  expect(game.player.diamonds).toBe(560);
+});

@@ -1,0 +1,10 @@
+import type { RoleBaseInfo } from '../../net/records';
+import { NOT_OPEN_YET } from '../../uikit/panels/SystemOpen';
+import { Toast } from '../../uikit/Toast';
+
+/** The mail feature says how one writes to another player: `mail.writeTo = (role) => ...` */
+export const mail = {
+  writeTo(_role: RoleBaseInfo) {
+    Toast.show(NOT_OPEN_YET);
+  },
+};

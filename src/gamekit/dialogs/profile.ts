@@ -1,0 +1,5 @@
+import { RoleData } from '../../data/RoleData';
+import { HeroInfoDialog } from './HeroInfoDialog';
+
+/** What the player's own head leads to. */
+export const openProfile = () => HeroInfoDialog.instance.show(RoleData.roleBase);

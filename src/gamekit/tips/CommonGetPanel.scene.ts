@@ -1,0 +1,23 @@
+import { scene } from '../../engine/scene';
+import { smallButton } from '../../uikit/kit/buttons';
+import { dialog, inset } from '../../uikit/kit/frames';
+import { rows } from '../../uikit/kit/lines';
+import { text } from '../../uikit/kit/texts';
+import { thingCard } from '../cells/thingCard';
+
+export const CommonGetPanelScene = scene(
+  'tip/CommonGetPanel',
+  dialog(
+    '获取途径',
+    600,
+    700,
+    thingCard(40, 66, 520),
+    inset(40, 214, 520, 440),
+    rows(
+      'list',
+      { x: 52, y: 226, width: 496, height: 416, rowHeight: 92 },
+      text({ name: 'txtDesc', x: 24, width: 300, height: 92, valign: 'middle', fontSize: 26 }),
+      smallButton({ name: 'btnGoto', x: 344, y: 16, label: '前往' }),
+    ),
+  ),
+);

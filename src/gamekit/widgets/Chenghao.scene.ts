@@ -1,0 +1,10 @@
+import { box, image } from '../../engine/parts';
+import { scene } from '../../engine/scene';
+import { mark } from '../../uikit/kit/texts';
+
+export const ChenghaoScene = scene(
+  'component/Chenghao',
+  box({ name: 'boxMagic', x: 100 }),
+  image({ name: 'imgTitle', width: 200, height: 116 }),
+  mark({ name: 'txtTitle', x: 22, width: 156, height: 30, align: 'center', fontSize: 24 }),
+);

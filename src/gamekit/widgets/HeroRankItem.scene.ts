@@ -1,0 +1,20 @@
+import { box } from '../../engine/parts';
+import { scene } from '../../engine/scene';
+import { cream, strokeDark } from '../../uikit/kit/colours';
+import { piece } from '../../uikit/kit/frames';
+import { text } from '../../uikit/kit/texts';
+import { grid } from '../cells/parts';
+
+export const HeroRankItemScene = scene(
+  'grid/HeroRankItem',
+  grid({ name: 'grid' }),
+  box(
+    { name: 'box', x: -10, y: 96, width: 130, height: 48, visible: false },
+    piece('common/plate_red.png', { name: 'rankBg', width: 130, height: 48 }),
+    piece('common/plate_red.png', { name: 'infoRank', width: 130, height: 34 }),
+    text({
+      ...{ name: 'rankTxt', width: 130, height: 34, align: 'center', valign: 'middle' },
+      ...{ color: cream, stroke: 4, strokeColor: strokeDark, leading: 0 },
+    }),
+  ),
+);

@@ -1,0 +1,11 @@
+import { input } from '../../engine/parts';
+import { scene } from '../../engine/scene';
+import { ink } from '../../uikit/kit/colours';
+import { count, slide } from './steppers';
+
+/** A slider whose number can be typed, too. */
+export const NumberStepper1Scene = scene(
+  'component/NumberStepper1',
+  slide,
+  input({ name: 'txtCnt', ...count, color: ink }),
+);

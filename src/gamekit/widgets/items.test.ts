@@ -1,0 +1,61 @@
+import { beforeEach, expect, test } from 'vitest';
+import { textsIn } from '../../../test/screen';
+import { memorySource } from '../../../test/source';
+import '../../engine/controls';
+import '../cells';
+import { Attr } from '../../data/Attr';
+import { setSource } from '../../engine/source';
+import { resetStores } from '../../engine/store';
+import { HeroBriefInfo } from '../../net/records';
+import type { MagicEffect } from '../../uikit/figures/MagicEffect';
+import { AttrItem } from './AttrItem';
+import { Chenghao } from './Chenghao';
+import { ExchangeShopItem } from './ExchangeShopItem';
+import { HeroRankItem } from './HeroRankItem';
+
+beforeEach(() => {
+  resetStores();
+  setSource(memorySource);
+});
+
+test.each([
+  [Attr.ATK, 320, ['攻击', '320']],
+  [Attr.BAOJI, -1500, ['暴击', '15%']],
+  [Attr.BAOJI, 0, ['暴击', '0']],
+  [Attr.STATUS_MIANYI_RATE1, 10_000, ['眩晕免疫']],
+])('attribute %i of %i reads as it should', (key, value, texts) => {
+  const item = new AttrItem();
+  item.setData({ key, value });
+  expect(textsIn(item)).toEqual(texts);
+});
+
+test('a title has one light, and what is no title shows nothing', () => {
+  const badge = new Chenghao();
+  const lights = () => badge.ui.boxMagic.children.map((light) => (light as MagicEffect).bodyID);
+  badge.setData(91001);
+  badge.setData(8101);
+  expect([textsIn(badge), lights()]).toEqual([['天公将军'], ['8101']]);
+  badge.setData(5);
+  expect([textsIn(badge), lights()]).toEqual([[], []]);
+});
+
+test('heroes have a place only if they are ranked', () => {
+  const item = new HeroRankItem();
+  const texts = (rank: number, ...more: [1 | 2, number?]) => {
+    item.setTxtData(Object.assign(new HeroBriefInfo(), { rank, name: 'Ma Chao' }), ...more);
+    return textsIn(item);
+  };
+  expect([texts(7, 1), texts(7, 1, 3), texts(7, 2, 3), texts(0, 1, 3)]).toEqual([
+    ['全服第7\nMa Chao'],
+    ['全服第3\nMa Chao'],
+    ['全服第7'],
+    [],
+  ]);
+});
+
+test('a tab without a name of its own keeps the one that it had', () => {
+  const tab = new ExchangeShopItem();
+  tab.setData(14, false, true);
+  tab.setData(4, true, false);
+  expect(textsIn(tab)).toEqual(['折扣']);
+});

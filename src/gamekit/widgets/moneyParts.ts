@@ -1,0 +1,11 @@
+import { widget } from '../../engine/scene';
+import type { MoneyBarPanel } from '../dialogs/MoneyBarPanel';
+import type { MoneyItem } from './MoneyItem';
+import type { MoneyItem2 } from './MoneyItem2';
+
+/** What the player has of one kind of money, 170 by 60: `moneyItem({ name: 'gold', x: 300 })`, `ui.gold.setType(Money.JINBI)`. */
+export const moneyItem = widget<MoneyItem>('module/component/MoneyItem', 'component/MoneyItem');
+/** The same for amounts that the panel tells of: `ui.tokens.updateMoney(12)`. */
+export const moneyItem2 = widget<MoneyItem2>('module/component/MoneyItem2', 'component/MoneyItem');
+/** The player's head, name, power and money along the top of a page: `ui.bar.setMoneyTypes([Money.JINBI])`. */
+export const moneyBar = widget<MoneyBarPanel>('module/commonpanel/MoneyBarPanel', 'commonpanel/MoneyBarPanel');

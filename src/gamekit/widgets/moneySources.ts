@@ -1,0 +1,58 @@
+import { AttrId } from '../../data/attributes';
+import { ItemConst } from '../../data/ItemConst';
+import { PanelId } from '../../data/PanelId';
+import { YunyingConst } from '../../data/YunyingConst';
+import { Msg } from '../../net/Msg';
+import { isTAMRIK } from '../../uikit/edition';
+import { PanelManager } from '../../uikit/panels/PanelManager';
+import { ItemBag } from '../bags/ItemBag';
+
+/** A kind of money: an attribute of the player, or the id of an item. */
+export const Money = {
+  ZUANSHI: AttrId.ZUANSHI,
+  JINBI: AttrId.JINBI,
+  YINHUN: ItemConst.ITEM_YINGHUN,
+  JINJIEGUO: ItemConst.ITEM_JINJIEGUO,
+  SHOULINGDAN: ItemConst.ITEM_SHOULINGDAN,
+  UNIONCOIN: ItemConst.ITEM_UNION_COIN,
+  ZILUOLAN: ItemConst.ITEM_ZILUOLAN,
+  SHENJIANGLING: ItemConst.ITEM_SHENJIANGLING,
+  HONGNI: ItemConst.ITEM_HONGNI,
+  SHENGLINGJZ: ItemConst.ITEM_SHENGLINGJZ,
+  SHENGLINGTM: ItemConst.ITEM_SHENGLINGTM,
+  SHIKONGCHIP: ItemConst.ITEM_SHIKONGCHIP,
+} as const;
+
+const items: Readonly<Record<number, number>> = {
+  [Money.ZUANSHI]: ItemConst.ITEM_ZUANSHI,
+  [Money.JINBI]: ItemConst.ITEM_GOLD,
+};
+/** The item that a kind of money is, for its picture and its count. */
+export const itemOf = (type: number) => items[type] ?? type;
+
+const counts = new Map<number, () => number>();
+
+/** Money that is counted elsewhere: `countsMoney(Money.ZILUOLAN, () => FiefPanel.instance.violet)` */
+export const countsMoney = (type: number, count: () => number) => {
+  counts.set(type, count);
+};
+
+export const amountOf = (type: number) => counts.get(type)?.() ?? ItemBag.getCountByID(itemOf(type));
+
+/** Packs that hold it are on sale, but in one edition. */
+const packs = (type: number, tab: number) => () => {
+  if (isTAMRIK()) Msg.CG_ITEM_PATH(type, 1);
+  else PanelManager.open(PanelId.PANEL_ID_3041, [tab]);
+};
+
+/** Where there is more of it. */
+export const moneySources: Readonly<Record<number, () => void>> = {
+  [Money.ZUANSHI]: () => PanelManager.open(PanelId.PANEL_ID_99),
+  [Money.JINBI]: () => PanelManager.open(PanelId.PANEL_ID_112),
+  [Money.YINHUN]: packs(Money.YINHUN, YunyingConst.SPECIFIC_TYPE1),
+  [Money.JINJIEGUO]: packs(Money.JINJIEGUO, YunyingConst.SPECIFIC_TYPE2),
+  [Money.SHOULINGDAN]: packs(Money.SHOULINGDAN, YunyingConst.SPECIFIC_TYPE3),
+  [Money.UNIONCOIN]: packs(Money.UNIONCOIN, YunyingConst.SPECIFIC_TYPE5),
+  [Money.ZILUOLAN]: () => Msg.CG_GARDEN_BUY_VIOLET_QUERY(),
+  [Money.SHENJIANGLING]: () => Msg.CG_ITEM_PATH(Money.SHENJIANGLING, 0),
+};

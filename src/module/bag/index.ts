@@ -1,3 +1,0 @@
-import './bagMessages';
-import './itemInfoMessages';
-import './itemMessages';

@@ -1,5 +1,0 @@
-import { RoleData } from '../../data/roleData';
-import { HeroInfoDialog } from './HeroInfoDialog';
-
-/** What the player's own head leads to. */
-export const openProfile = () => HeroInfoDialog.instance.show(RoleData.roleBase);

@@ -1,0 +1,350 @@
+import { Global } from '../base/Global';
+import { ResLoader } from '../base/ResLoader';
+import { EventBus } from '../data/EventBus';
+import { Emitter } from '../engine/Emitter';
+import { Node } from '../engine/Node';
+import { end, type Owner } from '../engine/owner';
+import type { Scene, SceneFile, ViewOf } from '../engine/scene';
+import { afterFrames } from '../engine/timers';
+import { stopTweens } from '../engine/tweens';
+import { buildView, controlOf } from '../engine/view';
+import { DarkMask } from './DarkMask';
+import { HostedPages, type PageChoice } from './HostedPages';
+import { LoadingOverlay } from './LoadingOverlay';
+import { playOpenEffect, ZOOM } from './openEffects';
+import { PanelStack } from './PanelStack';
+import { dealWithJson, loadFiles, sceneFile } from './panelFiles';
+import { Toast } from './Toast';
+import { lock, unlockOf } from './waiting';
+
+type NameIn<S> = S extends Scene<infer C> ? keyof C & string : never;
+
+/** What becomes of an answer that comes while the panel is closed: it is kept, ignored, or opens the panel. */
+type WhileClosed = 'store' | 'drop' | 'open';
+
+/** What every panel tells those who care, whatever panel it is. */
+export const panelEvents = new Emitter<{ shown: [BasePanel]; hidden: [BasePanel] }>();
+
+/**
+ * A panel: one view, built from its scene when it is first opened, attached on every open and detached on every close.
+ * A new panel names its scene, wires its controls in `onFirst` and fills them in `onShow`.
+ *
+ * What ends when the panel leaves the stage belongs to `this.shown`; what runs on belongs to `this`.
+ */
+export abstract class BasePanel<S extends Scene = Scene> {
+  /** What the view is made from. */
+  abstract readonly scene: S;
+  /** Atlases ("shop", "cn/bag") and files to load before the first show, besides those that the scene names. */
+  res: string[] = [];
+  /** The view's name, for code that finds it by that. */
+  name = '';
+  ui!: ViewOf<S>;
+  /** Owner of timers, tweens and listeners that end when the panel leaves the stage. */
+  readonly shown: Owner = {};
+  showLoading = true;
+  protected whileClosed: WhileClosed = 'store';
+
+  private initFlag = false;
+  private _open = false;
+  private loading = false;
+  private _isFull = false;
+  private _blackMask = false;
+  private _dialogAlpha = 0.5;
+  private _closeDialogOnSide = false;
+  private _maskEffect = false;
+  private maskEffType = ZOOM;
+  private _parent: Node | null = null;
+  private _childIndex = -1;
+  private _autoManager = true;
+  private mask?: DarkMask;
+  protected _tipData: unknown;
+  private readonly hosted: HostedPages[] = [];
+  private readonly onShowedCallbacks = new Set<() => void>();
+  private readonly onHidedCallbacks = new Set<() => void>();
+
+  // Hooks
+
+  /** Before the first load; may still change `res`. */
+  protected onInit() {}
+  /** Once, after the view is built, before `onFirst`. */
+  protected initBefore() {}
+  /** Once: wire the controls, say what kind of panel it is. */
+  protected onFirst() {}
+  /** After every attach: fill the view. */
+  onShow() {}
+  /** After every detach; `fromClose` is false when the panel was only covered. */
+  protected onHide(_fromClose: boolean) {}
+
+  // What most panels do, in one line each
+
+  /** Runs when a control is tapped. The close button closes the panel unless something else is said here. */
+  protected press(control: NameIn<S> | Node, run: () => void) {
+    this.nodeOf(control).on('tap', this, run);
+  }
+
+  /** The same for what asks the server: no second tap until it answers, refuses, or is silent for too long. */
+  protected ask(control: NameIn<S> | Node, send: () => unknown) {
+    const node = this.nodeOf(control);
+    this.press(node, () => {
+      if (send() !== false) lock(node, this);
+    });
+  }
+
+  /** A tap anywhere on it closes the panel, but for controls that do something themselves. */
+  protected closeOnTap() {
+    this.ui.on('tap', this, ({ target }) => {
+      for (let node: Node | null = target; node && node !== this.ui; node = node.parent) if (node.has('tap')) return;
+      this.close();
+    });
+  }
+
+  /** Takes an answer of the server: `GC_SHOP_QUERY(goods) { this.answered(() => { this.goods = goods; }); }` */
+  protected answered(keep: () => void) {
+    const seen = this.inStage();
+    if (!seen && this.whileClosed === 'drop') return;
+    keep();
+    if (seen) this.fillView();
+    else if (this.whileClosed === 'open') this.open();
+  }
+
+  /** Shows other panels in a box of this one, as its tabs say. */
+  protected hostPages(box: Node, tabs: PageChoice, pages: readonly (() => BasePanel | undefined)[]) {
+    const hosted = new HostedPages(this, box, tabs, pages);
+    this.hosted.push(hosted);
+    return hosted;
+  }
+
+  // Life cycle
+
+  open() {
+    this._open = true;
+    if (this.loading || this.inStage()) return;
+    if (this.initFlag) {
+      this.appearOnStage();
+      return;
+    }
+    this.onInit();
+    this.loading = true;
+    if (this.showLoading) LoadingOverlay.instance.open();
+    const files = [...this.res, `${this.scene.path}.scene`];
+    loadFiles(files, () => afterFrames(this, 'built', 1, () => this.loaded()));
+  }
+
+  close() {
+    this._open = false;
+    this.directClose(true);
+    if (this._autoManager) PanelStack.onPanelClose(this);
+  }
+
+  /** Off the stage without a word to the stack. */
+  directClose(fromClose = false) {
+    if (!this.inStage()) return;
+    this.ui.remove();
+    end(this.shown);
+    this._tipData = undefined;
+    for (const run of [...this.onHidedCallbacks]) run();
+    this.onHide(fromClose);
+    this.clearTex();
+    panelEvents.emit('hidden', this);
+  }
+
+  inStage() {
+    if (!this.initFlag || !this.ui.parent) return false;
+    return !this._parent || this.ui.parent === this._parent;
+  }
+
+  /** How a host shows this panel as one of its pages. Some pages ask the server first. */
+  appear(_host: unknown) {
+    this.open();
+  }
+
+  /** What a panel has loaded stays loaded. */
+  clearTex() {}
+
+  /** Fills the view again if it can be seen. */
+  refresh() {
+    if (this.inStage()) this.fillView();
+  }
+
+  /** Opens the panel, or fills it again if it is open. */
+  present() {
+    if (this.inStage()) this.fillView();
+    else this.open();
+  }
+
+  onResize() {
+    if (!this.initFlag) return;
+    const { ui, _parent: box } = this;
+    // A page in a box of another panel is as large as that.
+    const inBox = box?.hasOwnWidth && box.hasOwnHeight;
+    ui.width = inBox ? box.width : Global.STAGE_WIGTH;
+    ui.height = inBox ? box.height : Global.SIGHT_HEIGHT;
+    for (const child of BasePanel.getChildsByName(ui, '_autosize')) {
+      child.width = ui.width;
+      child.height = ui.height;
+    }
+    this.mask?.cover(ui);
+    for (const pages of this.hosted) pages.onResize();
+  }
+
+  // What kind of panel it is
+
+  /** A dialog: over the panels, behind it a dark mask that closes it. */
+  setDialog(closeOnSide = true, alpha = 0.8, effect = ZOOM) {
+    this._parent = Global.dialogLayer;
+    this.maskEffType = effect;
+    this.setCloseDialogOnSide(closeOnSide);
+    this.setBlackMask(alpha);
+    this.setMaskEffect(true);
+  }
+
+  setBlackMask(alpha = 0.5) {
+    this._blackMask = true;
+    this._dialogAlpha = alpha;
+    if (this.mask) this.mask.alpha = alpha;
+  }
+  setCloseDialogOnSide(close: boolean) {
+    this._closeDialogOnSide = close;
+  }
+  setMaskEffect(effect: boolean) {
+    this._maskEffect = effect;
+  }
+  getMaskEffect() {
+    return this._maskEffect;
+  }
+
+  /** Takes the panels below it off the stage while it is open. */
+  setFull() {
+    this._isFull = true;
+  }
+  getFull() {
+    return this._isFull;
+  }
+
+  /** Shows the panel in another place: a layer, or a box of another panel. Outside the stack unless it is managed. */
+  setParent(parent: Node, managed = false) {
+    this._parent = parent;
+    this._autoManager = managed;
+  }
+  getParent() {
+    return this._parent;
+  }
+  setChildIndex(index: number) {
+    this._childIndex = index;
+  }
+
+  // Small operations
+
+  setTop() {
+    this.ui?.parent?.add(this.ui);
+  }
+  setBottom() {
+    this.ui?.parent?.add(this.ui, 0);
+  }
+  setCenter() {
+    if (!this.inStage()) return;
+    this.ui.x = (Global.STAGE_WIGTH - this.ui.width) / 2;
+    this.ui.y = (Global.SIGHT_HEIGHT - this.ui.height) / 2;
+  }
+  /** What a tip panel reads when it shows; forgotten when it closes. */
+  setTip(data: unknown) {
+    this._tipData = data;
+  }
+  pushShowedCallback(run: () => void) {
+    this.onShowedCallbacks.add(run);
+  }
+  popShowedCallback(run: () => void) {
+    this.onShowedCallbacks.delete(run);
+  }
+  pushHidedCallback(run: () => void) {
+    this.onHidedCallbacks.add(run);
+  }
+  popHidedCallback(run: () => void) {
+    this.onHidedCallbacks.delete(run);
+  }
+
+  static getChildsByName(node: Node, name: string) {
+    return node.children.filter((child) => child.name === name);
+  }
+
+  // Inside
+
+  private nodeOf(control: NameIn<S> | Node): Node {
+    return typeof control === 'string' ? controlOf(this.ui, control)! : control;
+  }
+
+  private loaded() {
+    this.loading = false;
+    if (this.showLoading) LoadingOverlay.instance.close();
+    const file = ResLoader.getRes<SceneFile>(sceneFile(this.scene.path));
+    if (!file) {
+      this._open = false;
+      Toast.show('加载失败，请重试');
+      return;
+    }
+    this.build(file);
+    if (this._open) this.appearOnStage();
+  }
+
+  /** The scene as it is built. Panels with several sets of pictures put in the one that they want. */
+  protected dealWithJson(file: SceneFile): SceneFile {
+    return dealWithJson(file);
+  }
+
+  private build(file: SceneFile) {
+    const view = new Node();
+    view.name = this.name;
+    view.through = true;
+    buildView(this.dealWithJson(file).child, view);
+    this.ui = view as ViewOf<S>;
+    this.initFlag = true;
+    Global.ui2panel.set(view, this);
+    if (file.kind === 'dialog') this.setDialog();
+    if (file.kind === 'page') this.setFull();
+    controlOf(view, 'btnClose')?.on('tap', this, () => this.close());
+    this.initBefore();
+    this.onFirst();
+    if (!this._blackMask) return;
+    this.mask = new DarkMask(this._dialogAlpha, () => this.onSidePressed());
+    view.add(this.mask, 0);
+  }
+
+  private appearOnStage() {
+    this.add2stage();
+    this.fillView();
+    // Only now does the panel know which page it wants.
+    for (const pages of this.hosted) pages.follow();
+  }
+
+  /** What it shows is new, so whatever it has asked for before can be asked for again. */
+  private fillView() {
+    unlockOf(this);
+    this.onShow();
+  }
+
+  private add2stage() {
+    const { ui } = this;
+    this.onResize();
+    const parent = this._parent ?? Global.uiLayer;
+    parent.add(ui, this._childIndex < 0 ? undefined : this._childIndex);
+    for (const run of [...this.onShowedCallbacks]) run();
+    stopTweens(ui);
+    ui.alpha = 1;
+    const frame = ui.children[1];
+    if (this.mask && this._maskEffect && frame) {
+      ui.deaf = true;
+      playOpenEffect(this.maskEffType, frame, () => {
+        ui.deaf = false;
+      });
+    }
+    EventBus.event('openWindow');
+    panelEvents.emit('shown', this);
+    if (this._autoManager) PanelStack.onPanelOpen(this);
+  }
+
+  private onSidePressed() {
+    if (!this._closeDialogOnSide) return;
+    EventBus.event('close_window');
+    this.close();
+  }
+}

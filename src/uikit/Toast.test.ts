@@ -1,0 +1,57 @@
+import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { step } from '../../test/time';
+import { Global } from '../base/Global';
+import { Node } from '../engine/Node';
+import { setSource } from '../engine/source';
+import { stage } from '../engine/stage';
+import { resetStores } from '../engine/store';
+import { RichText } from '../engine/text/RichText';
+import { webSource } from '../engine/webSource';
+import { ItemInfo } from '../net/generated/records';
+import { Toast, toastCell } from './Toast';
+
+beforeAll(() => setSource({ ...webSource, sizeOf: () => ({ width: 100, height: 40 }) }));
+beforeEach(() => {
+  resetStores();
+  stage.add(Global.broadcastLayer).removeChildren();
+});
+
+const lines = () => Global.broadcastLayer.children;
+const textOf = (line: Node) => line.findOf(RichText)!.text;
+
+test('lines rise above each other, the oldest highest, and leave each in its time', async () => {
+  Toast.show('一', '', 2000);
+  Toast.showItem(['二', '三']);
+  await step(300);
+  expect(lines().map((line) => Global.SIGHT_HEIGHT / 2 - line.y)).toEqual([150, 100, 50]);
+  await step(1100);
+  expect(lines().map(textOf)).toEqual(['一']);
+  await step(1500);
+  expect(lines()).toEqual([]);
+});
+
+test('the line of an item has its cell, and its name as it was typed unless there is another text', async () => {
+  class Cell extends Node {
+    item?: ItemInfo;
+    count = -1;
+    setItemData(item: ItemInfo) {
+      this.item = item;
+      this.count = item.cnt;
+    }
+    setCount(count: number) {
+      this.count = count;
+    }
+  }
+  toastCell(() => new Cell());
+  const item = Object.assign(new ItemInfo(), { name: '<b>刀', rare: 4, cnt: 3 });
+  Toast.show(item);
+  Toast.show(item, '获得');
+  const [named, other] = lines();
+  expect(textOf(named)).toMatch(/#ca82fc.*&#60;b&#62;刀.*X3$/);
+  expect(textOf(other)).toBe('获得');
+  expect(named.findOf(Cell)).toMatchObject({ item, count: 0, visible: true });
+  // Its next text has no item.
+  await step(2000);
+  Toast.show('一');
+  expect(lines()[0].findOf(Cell)!.visible).toBe(false);
+});

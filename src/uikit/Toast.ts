@@ -1,0 +1,109 @@
+import { Global } from '../base/Global';
+import { Image } from '../engine/Image';
+import { Node } from '../engine/Node';
+import { store } from '../engine/store';
+import { RichText } from '../engine/text/RichText';
+import { after } from '../engine/timers';
+import { tween } from '../engine/tweens';
+import type { ItemInfo } from '../net/generated/records';
+import { strokeDark } from './kit/colours';
+import { font } from './markup';
+
+type ItemCell = Node & { setItemData(item: ItemInfo): void; setCount(count: number): void };
+
+let makeCell: (() => ItemCell) | undefined;
+
+/** Who makes the item cells in front of reward lines. Without them the lines have only their text. */
+export const toastCell = (make: () => ItemCell) => {
+  makeCell = make;
+};
+
+/** Two lines of text, or an item cell. Longer texts shrink. */
+const HEIGHT = 44;
+const CELL_SCALE = 0.4;
+const CELL_ROOM = 54;
+/** The band behind a line runs out softly on both sides. */
+const EDGE = 100;
+const NARROWEST = 320;
+
+class ToastItem extends Node {
+  /** From one line to the next. */
+  static readonly HEIGHT = 50;
+
+  private readonly bg = this.add(new Image());
+  private readonly label = this.add(new RichText());
+  private grid?: ItemCell;
+
+  constructor() {
+    super();
+    this.deaf = this.through = true;
+    this.height = HEIGHT;
+    Object.assign(this.bg, { skin: 'common/toast.png', height: HEIGHT });
+    Object.assign(this.label, { fontSize: 23, color: '#fffffe', stroke: 4, strokeColor: strokeDark });
+    Object.assign(this.label, { height: HEIGHT, align: 'center', valign: 'middle' });
+  }
+
+  setText(text: string) {
+    if (this.grid) this.grid.visible = false;
+    this.fill(text, 0);
+  }
+
+  setItem(item: ItemInfo, text: string) {
+    if (!this.grid && makeCell) {
+      this.grid = this.add(makeCell());
+      this.grid.scale = CELL_SCALE;
+    }
+    if (this.grid) {
+      this.grid.visible = true;
+      this.grid.setItemData(item);
+      this.grid.setCount(0);
+    }
+    this.fill(text || `${font(item.name, Global.color2[item.rare], 22)}X${item.cnt}`, this.grid ? CELL_ROOM : 0);
+  }
+
+  private fill(text: string, left: number) {
+    const { label, bg, grid } = this;
+    label.width = Global.STAGE_WIGTH - 120 - left;
+    label.text = text;
+    const width = left + label.textWidth;
+    this.width = bg.width = Math.max(NARROWEST, width + 2 * EDGE);
+    label.x = (this.width + left - label.width) / 2;
+    if (grid) grid.x = (this.width - width) / 2;
+  }
+}
+
+/** Short lines that rise from the middle of the screen and fade. */
+export const Toast = store(
+  class {
+    /** The lines on the screen, the oldest first. */
+    now: ToastItem[] = [];
+    private readonly resting: ToastItem[] = [];
+
+    /** A rich text, or an item that the player got: with its own name and count unless there is another text. */
+    show(content: string | ItemInfo, text = '', wait = 800) {
+      const line = this.resting.pop() ?? new ToastItem();
+      if (typeof content === 'string') line.setText(content);
+      else line.setItem(content, text);
+      const middle = Global.SIGHT_HEIGHT / 2;
+      line.x = (Global.STAGE_WIGTH - line.width) / 2;
+      line.y = middle;
+      line.alpha = 1;
+      Global.broadcastLayer.add(line);
+      this.now.push(line);
+      this.now.forEach((other, i) => {
+        tween(other, other, { y: middle - (this.now.length - i) * ToastItem.HEIGHT }, 250);
+      });
+      after(line, 'fade', wait, () => tween(line, line, { alpha: 0.2 }, 500, { done: () => this.rest(line) }));
+    }
+
+    showItem(list: readonly (string | ItemInfo)[]) {
+      for (const content of list) this.show(content);
+    }
+
+    private rest(line: ToastItem) {
+      this.now = this.now.filter((other) => other !== line);
+      line.remove();
+      this.resting.push(line);
+    }
+  },
+);

@@ -1,0 +1,70 @@
+import { PanelId } from '../../data/PanelId';
+import { RoleData } from '../../data/RoleData';
+import { clock } from '../../engine/clock';
+import { Msg } from '../../net/Msg';
+import { isReceived } from '../../net/receive';
+import { Toast } from '../Toast';
+import { gates, groupIds, panelTable, silentIds, wayTable } from './panelTable';
+import { closings, opens, type PanelArgs, places, ways } from './registry';
+import { NOT_OPEN_YET, SystemOpen } from './SystemOpen';
+
+const planned = new Set([panelTable, wayTable].flatMap((table) => Object.values(table).flat()));
+const ownWays = new Set(Object.values(wayTable).flat());
+
+/** Pages of the opening events: the tens name the panel that shows them. */
+const hostOf = (id: number) => (id >= PanelId.PANEL_ID_3760 && id <= PanelId.PANEL_ID_3787 ? id - (id % 10) : 0);
+
+/** Panels by the numbers under which the server, items, tasks and the guide name them. */
+export class PanelManager {
+  /** The panel that an id stands for. It may open another one. */
+  static getPanel(id: number) {
+    return places.get(id)?.();
+  }
+
+  /** Whether the player may go there; if not, most tell what unlocks it. */
+  static isOpen(id: number) {
+    const isQuiet = id === PanelId.PANEL_ID_5060;
+    if (closings.some((isClosed) => isClosed(id))) {
+      if (!isQuiet) Toast.show(NOT_OPEN_YET);
+      return false;
+    }
+    return !gates[id] || SystemOpen.isOpen(gates[id], !isQuiet);
+  }
+
+  /** The month cards come on the server's third day. */
+  static checkOpenServerTime(id: number) {
+    if (id !== PanelId.PANEL_ID_87 && id !== PanelId.PANEL_ID_88) return true;
+    const thirdDay = new Date(RoleData.serverOpenTime * 1000).setHours(2 * 24, 0, 0, 0);
+    if (clock.now >= thirdDay) return true;
+    Toast.show('该功能开服第3天开启');
+    return false;
+  }
+
+  /** `parentId` is the group of pages in which the caller stands, and in which the page shall open. */
+  static open(id: number, args: PanelArgs = [], parentId = 0) {
+    if (parentId > 0) {
+      if (PanelManager.isOpen(parentId) && hostOf(parentId) === parentId) PanelManager.show(parentId, args, id);
+    } else if (PanelManager.isOpen(id) && !silentIds.includes(id)) {
+      if (groupIds.includes(id)) PanelManager.askForGroup(id);
+      else PanelManager.show(hostOf(id) || id, args, id);
+    }
+  }
+
+  /** The same without asking whether it is open. */
+  static show(id: number, args: PanelArgs = [], page = id) {
+    const way = ways.get(id);
+    const panel = ownWays.has(id) ? undefined : PanelManager.getPanel(id);
+    if (way) way(args, page);
+    else if (panel) panel.open();
+    else if (planned.has(id)) Toast.show(NOT_OPEN_YET);
+  }
+
+  private static askForGroup(id: number) {
+    if (isReceived('GC_YUNYING_GROUP_LIST')) Msg.CG_YUNYING_GROUP_LIST(id);
+    else Toast.show(NOT_OPEN_YET);
+  }
+}
+
+opens({
+  [PanelId.PANEL_ID_511]: () => PanelManager.open(PanelId.PANEL_ID_3764, [], PanelId.PANEL_ID_3760),
+});

@@ -1,0 +1,85 @@
+import { Lang } from '../../base/Lang';
+import { EventBus } from '../../data/EventBus';
+import { RoleData } from '../../data/RoleData';
+import { RoleSystemId } from '../../data/RoleSystemId';
+import { store } from '../../engine/store';
+import { isReceived, receive, STORES } from '../../net/receive';
+import type { RoleSystemInfo } from '../../net/records';
+import { Toast } from '../Toast';
+
+declare module '../../data/EventBus' {
+  interface GameEvents {
+    /** The player has tried something that is not open yet: the time to show what leads there. */
+    system_locked: [systemId: number];
+  }
+}
+
+export const NOT_OPEN_YET = '功能尚未开放，敬请期待';
+
+/** Whether an answer of the server has a page that shows it. If not, the player is told so: ask before you ask for it. */
+export function hasPageFor(answer: string): boolean {
+  const isShown = isReceived(answer);
+  if (!isShown) Toast.show(NOT_OPEN_YET);
+  return isShown;
+}
+
+/** Which systems the player may use, and which have something new. What the server has not told of is closed. */
+export const SystemOpen = store(
+  class {
+    id2data = new Map<number, RoleSystemInfo>();
+    /** Systems whose contest across servers runs. */
+    id2datakf = new Map<number, number>();
+
+    getData(id: number) {
+      return this.id2data.get(id);
+    }
+
+    /** Tells the player what unlocks it, unless `feedback` is off; `recommendation` offers what to do until then. */
+    isOpen(id: number, feedback = true, recommendation = true) {
+      const isOpen = this.getData(id)?.isOpen === 1;
+      if (isOpen || !feedback) return isOpen;
+      if (recommendation) EventBus.event('system_locked', id);
+      // The hall of heroes is explained by the recommendation alone.
+      if (!this.getData(id) || id !== RoleSystemId.ROLE_SYSTEM_ID312) Toast.show(this.lockText(id));
+      return false;
+    }
+
+    private lockText(id: number) {
+      const system = this.getData(id);
+      if (!system) return NOT_OPEN_YET;
+      const { lv, openSvrDay } = system;
+      return openSvrDay > 0 && RoleData.roleBase.lv >= lv
+        ? Lang.getLangArg('开服{1}天后开放', [openSvrDay])
+        : Lang.getLangArg('{1}级解锁', [lv]);
+    }
+
+    isRed(id: number) {
+      return this.getData(id)?.dot === 1;
+    }
+    /** Everybody who shows red dots looks again. */
+    refresh() {
+      EventBus.event('refresh_red');
+    }
+
+    isKuaFuBattle(id: number) {
+      return this.id2datakf.get(id) === 1;
+    }
+
+    GC_ROLESYSTEM_QUERY(systems: readonly RoleSystemInfo[]) {
+      for (const system of systems) this.id2data.set(system.id, system);
+      this.refresh();
+    }
+    GC_KFEXTACT_STATE_QUERY(state: number) {
+      this.id2datakf.clear();
+      if (state === 1) this.id2datakf.set(RoleSystemId.ROLE_SYSTEM_ID301, 1);
+    }
+  },
+);
+
+receive(
+  {
+    GC_ROLESYSTEM_QUERY: ({ systems }) => SystemOpen.GC_ROLESYSTEM_QUERY(systems),
+    GC_KFEXTACT_STATE_QUERY: ({ actType: state }) => SystemOpen.GC_KFEXTACT_STATE_QUERY(state),
+  },
+  STORES,
+);
