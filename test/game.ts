@@ -10,6 +10,7 @@ import { readQuery } from '../src/boot/pageQuery';
 import { clock } from '../src/engine/clock';
 import { onError } from '../src/engine/errors';
 import { http } from '../src/engine/http';
+import { set } from '../src/engine/set';
 import { setSource } from '../src/engine/source';
 import { stage } from '../src/engine/stage';
 import { resetStores } from '../src/engine/store';
@@ -82,7 +83,7 @@ export function prepareGame({ player = {}, account = 'test', url = '' }: GameOpt
   setSource(memorySource);
   Msg.transport = inMemory;
   http.transport = ({ url, body = '' }) => outside(request(url, body));
-  Object.assign(role(playerOf(account)), player);
+  set(role(playerOf(account)), player);
   Reflect.deleteProperty(globalThis, 'GLOBAL_LANG');
   readQuery(url);
   // The server reads its switches there.

@@ -8,6 +8,7 @@ import { Lang } from '../src/base/Lang';
 import { List } from '../src/engine/controls/List';
 import { Node } from '../src/engine/Node';
 import { type Part, scenes } from '../src/engine/scene';
+import { set } from '../src/engine/set';
 import { setSource } from '../src/engine/source';
 import { stage } from '../src/engine/stage';
 import { resetStores } from '../src/engine/store';
@@ -35,7 +36,7 @@ function faultsIn(path: string) {
     if (node instanceof List) node.content.add(node.makeRow());
     node.children.forEach(look);
   };
-  const view = stage.add(Object.assign(new Node(), { width: stage.width, height: stage.height }));
+  const view = stage.add(set(new Node(), { width: stage.width, height: stage.height }));
   buildView(scenes.get(path)!.child, view);
   look(view);
   view.destroy();

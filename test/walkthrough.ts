@@ -1,6 +1,7 @@
 // A game from the login to the end of a fight, to learn which files it takes: most of them are named by the server.
 import { turn } from '../practice/frame';
 import { listSwitches } from '../practice/frame/switches';
+import { set } from '../src/engine/set';
 import { sounds } from '../src/engine/sound';
 import { stage } from '../src/engine/stage';
 import { CityScene } from '../src/features/city/CityScene';
@@ -49,6 +50,6 @@ export async function filesOnTheWay(): Promise<Set<string>> {
     await game.step(FIGHT);
   }
   for (const { url } of sounds.played) asked.add(url);
-  Object.assign(memorySource, { bytes, picture });
+  set(memorySource, { bytes, picture });
   return asked;
 }

@@ -91,7 +91,8 @@ answer({
       for (const hero of heros) if (!weak.includes(hero)) addHero(player, hero.body);
       if (weak.length) give(player, souls);
       player.send.GC_SUIPIAN_SUMMON({
-        ...{ kind: 1, heros: heros.map(({ body }) => briefOf(player, beginner(body))) },
+        kind: 1,
+        heros: heros.map(({ body }) => briefOf(player, beginner(body))),
         fenjieItems: weak.length ? listOf(souls) : [],
       });
     }

@@ -121,7 +121,8 @@ test('the fights of a match come when the client asks for them', async () => {
   const orders = [1, 2].map((seed) => ({
     attackers: rivals('甲', seed, { lv: 40 }),
     defenders: rivals('乙', seed, { lv: 20 }),
-    ...{ seed, type: COMBAT_TYPE11 },
+    seed,
+    type: COMBAT_TYPE11,
   }));
   playMatch(me(), orders);
   for (const [param, seen] of [

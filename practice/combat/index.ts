@@ -69,8 +69,11 @@ const FROM_CHAT = 1;
 const sendRecords = (player: Player) =>
   player.send.GC_COMBAT_VIDEO_QUERY({
     videos: records(player).kept.map(({ uuid, order, isWon, time }) => ({
-      ...{ videoUuid: uuid, atkRoleBase: order.attackers.role, defRoleBase: order.defenders.role },
-      ...{ isWin: Number(isWon), combatTime: time },
+      videoUuid: uuid,
+      atkRoleBase: order.attackers.role,
+      defRoleBase: order.defenders.role,
+      isWin: Number(isWon),
+      combatTime: time,
     })),
   });
 

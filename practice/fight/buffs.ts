@@ -27,18 +27,27 @@ interface Kind {
 
 type Effect = `${string}_${Element}`;
 const shown = (keepEffect: Effect | '', icon: string, hitEffect: Effect | '' = '', hitSound = 0) => ({
-  ...{ keepEffect, icon, hitEffect, hitSound },
+  keepEffect,
+  icon,
+  hitEffect,
+  hitSound,
 });
 
 /** Some effects that last are states with names of their own. */
 export const buffs = {
   stun: { id: 1, turns: 1, holds: true, look: { icon: 'xuanyun', keepEffect: 'xuanyun', cmd: 'xuanyun' } },
   stone: {
-    ...{ id: 2, turns: 1, holds: true, suffers: 0.6 },
+    id: 2,
+    turns: 1,
+    holds: true,
+    suffers: 0.6,
     look: { icon: 'shihua', keepEffect: 'shihua', cmd: 'shihua', hitSound: sounds.heavy },
   },
   ice: {
-    ...{ id: 3, turns: 1, holds: true, suffers: 1.2 },
+    id: 3,
+    turns: 1,
+    holds: true,
+    suffers: 1.2,
     look: { icon: 'bingdong', keepEffect: 'bingdong', cmd: 'bingdong', hitSound: sounds.ice },
   },
   silence: { id: 4, turns: 2, silences: true, look: { icon: 'jinmo', keepEffect: 'jinmo' } },
@@ -54,7 +63,8 @@ export const buffs = {
   totem: { id: 14, turns: 3, suffers: 0.85, look: { icon: 'tuteng', keepEffect: 'buff_tuteng' } },
   /** Lies on the fallen, who then come back. */
   revival: {
-    ...{ id: 15, turns: 1 },
+    id: 15,
+    turns: 1,
     look: { keepEffect: 'vortex_gold', dieEffect: 'pillar_gold', cmd: 'revive', hitSound: sounds.help },
   },
 } as const satisfies Record<string, Kind>;

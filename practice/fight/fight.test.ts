@@ -12,7 +12,8 @@ import { rivals } from './rivals';
 const order = (seed: number) => ({
   attackers: { ...rivals('甲', seed, { lv: 50, star: 5 + (seed % 7) }), beast: 90_000 + (seed % 10) },
   defenders: { ...rivals('乙', seed + 1000, { lv: 50, star: 5 + (seed % 7) }), beast: 90_001 },
-  ...{ seed, type: 1 },
+  seed,
+  type: 1,
 });
 const fights = Array.from({ length: 200 }, (_, seed) => fight(order(seed)));
 

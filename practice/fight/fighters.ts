@@ -91,15 +91,24 @@ export function fightersOf({ heros }: Team, first: 0 | 6, random: () => number):
     const job = jobs[hero.job];
     const hpMax = Math.round(value(AttrId.HP) * job.hp * bonus(AttrId.HP_RATE) * (boss || 1));
     return {
-      ...{ pos: first + index, hero, camp: hero.camp, lv, star, isBoss: boss > 0 },
-      ...{ hpMax, hp: hpBefore ? Math.ceil((hpMax * hp) / hpBefore) : hpMax },
+      pos: first + index,
+      hero,
+      camp: hero.camp,
+      lv,
+      star,
+      isBoss: boss > 0,
+      hpMax,
+      hp: hpBefore ? Math.ceil((hpMax * hp) / hpBefore) : hpMax,
       mp: job.mp + Math.round(MORE_ENERGY * random()),
       atk: value(AttrId.ATK) * job.atk * bonus(AttrId.ATK_RATE) * (boss ? 1.5 : 1),
       def: value(AttrId.DEF),
       speed: value(AttrId.SPEED) * job.speed * (0.9 + 0.2 * random()),
       critical: value(AttrId.BAOJI) / PERCENT + job.critical,
       block: value(AttrId.GEDANG) / PERCENT,
-      ...{ plain: plainSkillOf(hero), great: greatSkillOf(hero), buffs: [], done: nothingDone() },
+      plain: plainSkillOf(hero),
+      great: greatSkillOf(hero),
+      buffs: [],
+      done: nothingDone(),
       weapon: star >= WITH_WEAPON ? weapons.find(({ id }) => id === hero.job) : undefined,
     };
   });

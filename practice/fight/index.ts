@@ -91,19 +91,49 @@ const unitOf = (fighter: Fighter): Given<CombatUnitInfo> => {
   const { pos, hero, star, lv, hpMax, hp: hpNow, mp: mpNow, isBoss, weapon } = fighter;
   const { body, name, camp } = hero;
   return {
-    ...{ pos, heroID: body, icon: body, body: String(body), name, camp, star, lv, hpMax, hpNow, mpNow, mpMax: FULL },
-    ...{ width: 100, height: 165, size: 5000, isBoss: Number(isBoss) },
+    pos,
+    heroID: body,
+    icon: body,
+    body: String(body),
+    name,
+    camp,
+    star,
+    lv,
+    hpMax,
+    hpNow,
+    mpNow,
+    mpMax: FULL,
+    width: 100,
+    height: 165,
+    size: 5000,
+    isBoss: Number(isBoss),
     shenBing: weapon ? [{ shenBingID: weapon.id, lv, star: 1 }] : [],
   };
 };
 
 const statOf = ({ pos, hero, lv, star, hp, done }: Fighter): Given<CombatStatInfo> => ({
-  ...{ pos, hurt: done.hurt, hp: done.healed, beHurt: done.suffered, bout: done.turns, isDie: Number(hp <= 0) },
-  ...{ heroID: hero.body, head: hero.body, body: String(hero.body), name: hero.name, camp: hero.camp, lv, star },
+  pos,
+  hurt: done.hurt,
+  hp: done.healed,
+  beHurt: done.suffered,
+  bout: done.turns,
+  isDie: Number(hp <= 0),
+  heroID: hero.body,
+  head: hero.body,
+  body: String(hero.body),
+  name: hero.name,
+  camp: hero.camp,
+  lv,
+  star,
 });
 
 const beastStatOf = ({ pos, body, done }: Beast): Given<CombatStatInfo> => ({
-  ...{ pos, hurt: done.hurt, bout: done.turns, head: body, body: String(body), name: '神仙' },
+  pos,
+  hurt: done.hurt,
+  bout: done.turns,
+  head: body,
+  body: String(body),
+  name: '神仙',
 });
 
 const leftOf = ({ pos, hero, hp, hpMax }: Fighter): Left[] =>

@@ -64,7 +64,9 @@ export function showLineup(player: Player, type: number, target: string) {
   const defenders = opponentOf(player, type, target);
   if (!defenders) return;
   const heros = defenders.heros.map(({ id = 0, index }) => ({
-    ...{ pos: index, body: String(id), camp: Math.floor(id / 100_000) },
+    pos: index,
+    body: String(id),
+    camp: Math.floor(id / 100_000),
   }));
   player.send.GC_COMBAT_POS_DEFEND_QUERY({
     lineups: [{ heros, zhandouli: defenders.role?.zhandouli, moshouBody: defenders.beast }],

@@ -37,7 +37,9 @@ export function lineupOf(player: Player, type: number): Given<CombatPosInfo> {
     list: teams.map((team) => ({
       netList: team.flatMap((bagIndex, i) => (heroAt(player, bagIndex) ? [{ pos: i + 1, bagIndex }] : [])),
     })),
-    ...{ moshouBody: BEAST, zhandouli: power, isQuick: Number(watching(player).quick.includes(type)) },
+    moshouBody: BEAST,
+    zhandouli: power,
+    isQuick: Number(watching(player).quick.includes(type)),
   };
 }
 

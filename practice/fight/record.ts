@@ -29,7 +29,11 @@ const life = (value: number) => (value ? [{ key: AttrId.HP_COMBAT, value }] : []
 
 /** A fighter after its life has changed by `change`. */
 export const hitOn = ({ pos, hp, mp, isBoss }: Fighter, change: number, flag = 0): Given<CombatHitInfo> => ({
-  ...{ pos, flag, hpNow: hp, mpNow: mp, attrs: life(change) },
+  pos,
+  flag,
+  hpNow: hp,
+  mpNow: mp,
+  attrs: life(change),
   // Nothing shakes a boss.
   cmd: isBoss && change < 0 ? -1 : 0,
 });

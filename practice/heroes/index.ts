@@ -28,8 +28,12 @@ const someHeroes = (): Owned[] =>
   everybody
     .filter((_, i) => i % 2 === 0)
     .map(({ body }, i) => ({
-      ...{ index: i + 1, id: body, star: STARS[i % STARS.length], isLock: Number(i === 0) },
-      ...{ lv: i < 6 ? 80 - 4 * i : 1 + ((i * 7) % 40), quality: i < 6 ? 4 : i % 4 },
+      index: i + 1,
+      id: body,
+      star: STARS[i % STARS.length],
+      isLock: Number(i === 0),
+      lv: i < 6 ? 80 - 4 * i : 1 + ((i * 7) % 40),
+      quality: i < 6 ? 4 : i % 4,
     }));
 
 export const heroBag = state('heroes', () => {
@@ -48,8 +52,24 @@ export function briefOf(player: Player, hero: Owned): Given<HeroBriefInfo> {
   const { id, index, lv, star, quality, isLock } = hero;
   const { name, camp, job } = personOf(id)!;
   return {
-    ...{ uuid: `${player.account}.${index}`, id, fatherID: id, index, icon: id, body: String(id), name, camp, job },
-    ...{ lv, star, quality, isLock, zhandouli: powerOf(hero), cnt: 1, isget: 2, maxQuality: 6, up: 1 },
+    uuid: `${player.account}.${index}`,
+    id,
+    fatherID: id,
+    index,
+    icon: id,
+    body: String(id),
+    name,
+    camp,
+    job,
+    lv,
+    star,
+    quality,
+    isLock,
+    zhandouli: powerOf(hero),
+    cnt: 1,
+    isget: 2,
+    maxQuality: 6,
+    up: 1,
   };
 }
 
@@ -64,7 +84,12 @@ export const beginner = (id: number): Owned => ({
 });
 
 const skill = (id: number, name: string, desc: string, need = 0): Given<SkillInfo> => ({
-  ...{ id, icon: String(id), name, desc, need, lv: 1 },
+  id,
+  icon: String(id),
+  name,
+  desc,
+  need,
+  lv: 1,
 });
 
 function staticOf(id: number): Given<HeroStaticInfo> {
@@ -85,8 +110,16 @@ export function dynamicOf(hero: Owned): Given<HeroDynamicInfo> {
     { key: AttrId.GEDANG, value: 800 },
   ];
   return {
-    ...{ id, lv, head: id, maxLv: maxLvOf(hero), zhandouli: power, quality, attrs },
-    ...{ upLv: lv % 20 === 0 ? 0 : 1, upLvJinbi: lv * 120, upLvSoul: lv * 45 },
+    id,
+    lv,
+    head: id,
+    maxLv: maxLvOf(hero),
+    zhandouli: power,
+    quality,
+    attrs,
+    upLv: lv % 20 === 0 ? 0 : 1,
+    upLvJinbi: lv * 120,
+    upLvSoul: lv * 45,
     skillID: skill(id, '破阵', '冲入敌阵，对前排造成大量伤害。'),
     beSkill: [skill(id + 1, '勇武', '攻击提高。'), skill(id + 2, '坚守', '受到的伤害降低。', 2)],
   };
@@ -148,7 +181,9 @@ answer({
         .filter((one) => one.camp === camp)
         .map(({ body }, index) => ({
           ...briefOf(player, beginner(body)),
-          ...{ index, uuid: '', isget: has.has(body) ? 1 + (index % 2) : 0 },
+          index,
+          uuid: '',
+          isget: has.has(body) ? 1 + (index % 2) : 0,
         }));
       player.send.GC_HERO_BOOK_QUERY({ camp, heros });
     }

@@ -32,9 +32,18 @@ const common = { mainType: ItemConst.MAINTYPE_ITEM, subType: ItemConst.ITEM_SUBT
 const CONTENTS_HELP = 150;
 
 const box = (kind: ItemKind, n: number, name: string, rare: number, about: string, contents: Contents): Box => ({
-  ...{ ...common, id: iconOf(kind, n), icon: iconOf(kind, n), name, rare, desc1: '宝箱', desc2: about, contents },
+  ...common,
+  id: iconOf(kind, n),
+  icon: iconOf(kind, n),
+  name,
+  rare,
+  desc1: '宝箱',
+  desc2: about,
+  contents,
   opflag: offers(ITEM_OP_USE, ITEM_OP_USE_BATCH, ...(contents.all ? [] : [ITEM_OP_YULAN])),
-  ...{ help: contents.chance ? CONTENTS_HELP : 0, getway: [54, 20, 200], iconEffect: rare === 6 ? 10440 : 0 },
+  help: contents.chance ? CONTENTS_HELP : 0,
+  getway: [54, 20, 200],
+  iconEffect: rare === 6 ? 10440 : 0,
 });
 
 const heroChoice = heroes.filter((hero) => starOf(hero) === 5).map(({ body }): Portion => [body, fragmentsFor(5)]);
@@ -77,8 +86,14 @@ const boxes: readonly Box[] = [
 
 /** Pays the idle income of some hours. */
 const purse = (n: number, name: string, hours: number, pays: number, perHour: number): Box => ({
-  ...{ id: iconOf('box', n), icon: iconOf('box', n), name, rare: hours > 8 ? 5 : hours > 2 ? 4 : 3, desc1: '挂机奖励' },
-  ...{ mainType: ItemConst.MAINTYPE_ITEM, subType: ItemConst.ITEM_SUBTYPE_HANG_ITEM, getway: [54, 2] },
+  id: iconOf('box', n),
+  icon: iconOf('box', n),
+  name,
+  rare: hours > 8 ? 5 : hours > 2 ? 4 : 3,
+  desc1: '挂机奖励',
+  mainType: ItemConst.MAINTYPE_ITEM,
+  subType: ItemConst.ITEM_SUBTYPE_HANG_ITEM,
+  getway: [54, 2],
   desc2: filled('立即获得{1}小时的挂机奖励。', hours),
   opflag: offers(ITEM_OP_USE, ITEM_OP_USE_BATCH),
   hangItem: [{ id: pays, icon: pays, cnt: hours * perHour }],
@@ -114,8 +129,16 @@ const wares: [kind: ItemKind, n: number, name: string, rare: number, price: numb
 
 const sundries = wares.map(
   ([kind, n, name, rare, price, panelID = 0]): Template => ({
-    ...{ ...common, id: iconOf(kind, n), icon: iconOf(kind, n), name, rare, price, panelID, sellType: 1 },
-    ...{ desc1: panelID ? '凭证' : '杂物', desc2: panelID ? '使用后前往相应的地方。' : '可以出售，换取银两。' },
+    ...common,
+    id: iconOf(kind, n),
+    icon: iconOf(kind, n),
+    name,
+    rare,
+    price,
+    panelID,
+    sellType: 1,
+    desc1: panelID ? '凭证' : '杂物',
+    desc2: panelID ? '使用后前往相应的地方。' : '可以出售，换取银两。',
     getway: [54, 5],
   }),
 );

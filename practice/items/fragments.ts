@@ -13,10 +13,17 @@ export const fragmentsFor = (star: number) => (star >= 5 ? 50 : star === 4 ? 30 
 const ofHeroes = heroes.map((hero): Template => {
   const star = starOf(hero);
   return {
-    ...{ id: hero.body, icon: hero.body, mainType: MAINTYPE_ITEM, subType: ITEM_SUBTYPE_SUIPIAN, rare: star },
-    ...{ name: filled('{1}碎片', hero.name), abbreviation: hero.name, desc1: '武将碎片' },
+    id: hero.body,
+    icon: hero.body,
+    mainType: MAINTYPE_ITEM,
+    subType: ITEM_SUBTYPE_SUIPIAN,
+    rare: star,
+    name: filled('{1}碎片', hero.name),
+    abbreviation: hero.name,
+    desc1: '武将碎片',
     desc2: filled('集齐{1}个，可以召唤{2}。', fragmentsFor(star), hero.name),
-    ...{ opflag: offers(ITEM_OP_DETAIL), getway: [1, 10, 58] },
+    opflag: offers(ITEM_OP_DETAIL),
+    getway: [1, 10, 58],
     suipian: [{ star, camp: hero.camp, fullcnt: fragmentsFor(star) }],
   };
 });
@@ -24,10 +31,16 @@ const ofHeroes = heroes.map((hero): Template => {
 /** Nobody knows whom they will call. */
 const ofAnybody = [3, 4, 5].map(
   (star): Template => ({
-    ...{ id: 801000 + star, icon: 801000 + star, mainType: MAINTYPE_ITEM, subType: ITEM_SUBTYPE_SUIPIAN, rare: star },
-    ...{ name: filled('{1}星武将碎片', star), desc1: '武将碎片' },
+    id: 801000 + star,
+    icon: 801000 + star,
+    mainType: MAINTYPE_ITEM,
+    subType: ITEM_SUBTYPE_SUIPIAN,
+    rare: star,
+    name: filled('{1}星武将碎片', star),
+    desc1: '武将碎片',
     desc2: filled('集齐{1}个，可以随机召唤一名{2}星武将。', fragmentsFor(star), star),
-    ...{ opflag: offers(ITEM_OP_YULAN), getway: [1, 4, 20] },
+    opflag: offers(ITEM_OP_YULAN),
+    getway: [1, 4, 20],
     suipian: [{ star, camp: 0, fullcnt: fragmentsFor(star) }],
   }),
 );
@@ -37,8 +50,15 @@ const ofSkins = heroes
   .slice(0, 6)
   .map(
     ({ body, name, camp }): Template => ({
-      ...{ id: 1_000_000 + body, icon: body, mainType: MAINTYPE_ITEM, subType: ITEM_SUBTYPE_SUIPIAN_SKIN, rare: 6 },
-      ...{ name: filled('{1}皮肤碎片', name), desc1: '皮肤碎片', desc2: '集齐后为武将换上新装。', getway: [200] },
+      id: 1_000_000 + body,
+      icon: body,
+      mainType: MAINTYPE_ITEM,
+      subType: ITEM_SUBTYPE_SUIPIAN_SKIN,
+      rare: 6,
+      name: filled('{1}皮肤碎片', name),
+      desc1: '皮肤碎片',
+      desc2: '集齐后为武将换上新装。',
+      getway: [200],
       suipian: [{ star: 0, camp, fullcnt: 80 }],
     }),
   );

@@ -16,14 +16,18 @@ const slots: { kind: ItemKind; names: string[]; main: number; other: number; abo
   {
     kind: 'weapon',
     names: ['长剑', '大刀', '方天戟', '宝弓', '羽扇', '法杖', '战斧', '铜锤'],
-    ...{ main: ATK, other: BAOJI, about: '武器' },
+    main: ATK,
+    other: BAOJI,
+    about: '武器',
   },
   { kind: 'clothes', names: ['铠甲', '战袍', '重甲', '头盔'], main: HP, other: GEDANG, about: '衣甲' },
   { kind: 'shoes', names: ['战靴'], main: SPEED, other: DEF, about: '鞋履' },
   {
     kind: 'ornament',
     names: ['戒指', '发簪', '项链', '护腕', '头冠', '腰带'],
-    ...{ main: DEF, other: JINGZHUN, about: '饰品' },
+    main: DEF,
+    other: JINGZHUN,
+    about: '饰品',
   },
 ];
 const strength: Record<number, number> = { [ATK]: 120, [DEF]: 60, [HP]: 900, [SPEED]: 8 };
@@ -46,7 +50,11 @@ const equipment = slots.flatMap(({ kind, names, main, other, about }, slot) =>
         mainType: ItemConst.MAINTYPE_EQUIP,
         subType: slot + 1,
         name: filled('{1}{2}', hasSuit ? suits[tier] : make, names[n % names.length]),
-        ...{ rare, desc1: about, price: 200 * rare ** 2, sellType: 1, getway: [8, 14, 5] },
+        rare,
+        desc1: about,
+        price: 200 * rare ** 2,
+        sellType: 1,
+        getway: [8, 14, 5],
         iconEffect: rare === 7 ? 10440 : 0,
         equip: [
           {
@@ -63,8 +71,10 @@ const equipment = slots.flatMap(({ kind, names, main, other, about }, slot) =>
                   },
                 ]
               : [],
-            ...{ job, jobAttr: job ? [attr(ATK, worth(ATK, rare)), attr(POJIA, 300 * rare)] : [] },
-            ...{ camp, campAttr: camp ? [attr(HP, worth(HP, rare)), attr(GEDANG, 250 * rare)] : [] },
+            job,
+            jobAttr: job ? [attr(ATK, worth(ATK, rare)), attr(POJIA, 300 * rare)] : [],
+            camp,
+            campAttr: camp ? [attr(HP, worth(HP, rare)), attr(GEDANG, 250 * rare)] : [],
             args: rare >= 6 && n % 2 ? [0, 12, 0, 0, 80, 40, 0, 0] : [],
             zhanli: String(Math.round(400 * rare ** 2.2) + n * 13),
             qilings: rare >= 5 ? [0, -1, -1] : [],
@@ -81,12 +91,22 @@ const treasures = makes.slice(0, 6).flatMap((_, tier) =>
     const rare = tier + 1;
     const id = iconOf('treasure', tier * 8 + n);
     return {
-      ...{ id, icon: id, mainType: ItemConst.MAINTYPE_EQUIP, subType: ItemConst.EQUIP_SUBTYPE_SHENQI },
-      ...{ name: filled('{1}{2}', ['粗陶', '青铜', '白银', '鎏金', '翡翠', '上古'][tier], relic), rare, desc1: '宝物' },
-      ...{ getway: [14, 200], iconEffect: rare === 6 ? 10441 : 0 },
+      id,
+      icon: id,
+      mainType: ItemConst.MAINTYPE_EQUIP,
+      subType: ItemConst.EQUIP_SUBTYPE_SHENQI,
+      name: filled('{1}{2}', ['粗陶', '青铜', '白银', '鎏金', '翡翠', '上古'][tier], relic),
+      rare,
+      desc1: '宝物',
+      getway: [14, 200],
+      iconEffect: rare === 6 ? 10441 : 0,
       equip: [
         {
-          ...{ rare, level: n % (rare + 1), exp: 20 * n, zhanli: String(900 * rare + 40 * n), args: [0] },
+          rare,
+          level: n % (rare + 1),
+          exp: 20 * n,
+          zhanli: String(900 * rare + 40 * n),
+          args: [0],
           attr: [ATK, HP, BAOJI].slice(0, 1 + Math.ceil(rare / 3)).map((key) => attr(key, worth(key, rare) / 2)),
         },
       ],
@@ -98,8 +118,13 @@ const crystals = makes.slice(1, 6).map((_, tier): Template => {
   const rare = tier + 2;
   const id = iconOf('crystal', tier);
   return {
-    ...{ id, icon: id, mainType: ItemConst.MAINTYPE_EQUIP, subType: ItemConst.EQUIP_SUBTYPE_SHUIJIN },
-    ...{ name: filled('{1}级水晶', rare), rare, desc1: '水晶' },
+    id,
+    icon: id,
+    mainType: ItemConst.MAINTYPE_EQUIP,
+    subType: ItemConst.EQUIP_SUBTYPE_SHUIJIN,
+    name: filled('{1}级水晶', rare),
+    rare,
+    desc1: '水晶',
     equip: [{ rare, attr: [attr(ATK, worth(ATK, rare)), attr(HP, worth(HP, rare))], zhanli: String(800 * rare) }],
   };
 });
@@ -115,19 +140,15 @@ const gems = Array.from({ length: 9 }, (_, tier) =>
     const level = tier + 1;
     const id = iconOf('gem', tier * 4 + type);
     return {
-      ...{
-        id,
-        icon: id,
-        mainType: ItemConst.MAINTYPE_GEM,
-        subType: type + 1,
-        rare: Math.min(6, 1 + Math.ceil(level / 2)),
-      },
-      ...{
-        name: filled('{1}级{2}', level, name),
-        desc1: '宝石',
-        desc2: '镶嵌在宝物上，提升武将属性。',
-        getway: [14, 2],
-      },
+      id,
+      icon: id,
+      mainType: ItemConst.MAINTYPE_GEM,
+      subType: type + 1,
+      rare: Math.min(6, 1 + Math.ceil(level / 2)),
+      name: filled('{1}级{2}', level, name),
+      desc1: '宝石',
+      desc2: '镶嵌在宝物上，提升武将属性。',
+      getway: [14, 2],
       gem: [{ gemType: type + 1, attrType: type + 1, attrs: [attr(key, worth(key, 1) * level)] }],
     };
   }),
@@ -138,15 +159,30 @@ const runes = signs.flatMap((sign, n) =>
   [2, 3, 4, 5, 6].map((rare): Template => {
     const id = iconOf('rune', (rare - 2) * signs.length + n);
     const skill = {
-      ...{ skillID: 9000 + n, skillIcon: 9000 + n, skillName: sign, lv: rare - 2, isRare: Number(rare > 5) },
+      skillID: 9000 + n,
+      skillIcon: 9000 + n,
+      skillName: sign,
+      lv: rare - 2,
+      isRare: Number(rare > 5),
       skillDesc: '战斗开始时，提升全队攻击。',
     };
     return {
-      ...{ id, icon: id, mainType: ItemConst.MAINTYPE_FUWEN, subType: n + 1, rare },
-      ...{ name: filled('{1}兵符', sign), desc1: '兵符', getway: [231], iconEffect: rare === 6 ? 10440 : 0 },
+      id,
+      icon: id,
+      mainType: ItemConst.MAINTYPE_FUWEN,
+      subType: n + 1,
+      rare,
+      name: filled('{1}兵符', sign),
+      desc1: '兵符',
+      getway: [231],
+      iconEffect: rare === 6 ? 10440 : 0,
       fuwen: [
         {
-          ...{ id, index: n, lv: rare * 2, fenjieGet: 10 * rare, zhanli: String(700 * rare) },
+          id,
+          index: n,
+          lv: rare * 2,
+          fenjieGet: 10 * rare,
+          zhanli: String(700 * rare),
           attrs: [attr(ATK, worth(ATK, rare)), attr(POJIA, 200 * rare)],
           skills: rare >= 4 ? [skill] : [],
         },
@@ -159,8 +195,15 @@ const spirits = ['青龙', '白虎', '朱雀', '玄武'].flatMap((beast, n) =>
   [3, 4, 5, 6].map((rare): Template => {
     const id = iconOf('spirit', (rare - 3) * 4 + n);
     return {
-      ...{ id, icon: id, mainType: ItemConst.MAINTYPE_QILING, subType: n + 1, rare },
-      ...{ name: filled('{1}器灵', beast), desc1: '器灵', desc2: '附在装备上的精魂。', getway: [200] },
+      id,
+      icon: id,
+      mainType: ItemConst.MAINTYPE_QILING,
+      subType: n + 1,
+      rare,
+      name: filled('{1}器灵', beast),
+      desc1: '器灵',
+      desc2: '附在装备上的精魂。',
+      getway: [200],
       qilingItem: [{ lv: rare * 3, qilingType: n + 1, attrs: [attr(ATK, worth(ATK, rare)), attr(BAOJI, 100 * rare)] }],
     };
   }),
@@ -170,10 +213,20 @@ const pendants = ['龙纹佩', '凤纹佩', '麒麟佩', '如意佩', '双鱼佩
   [3, 5, 6].map((rare): Template => {
     const id = iconOf('pendant', (rare - 3) * 5 + n);
     return {
-      ...{ id, icon: id, mainType: ItemConst.MAINTYPE_YUPEI, subType: n + 1, rare, name, desc1: '玉佩', getway: [14] },
+      id,
+      icon: id,
+      mainType: ItemConst.MAINTYPE_YUPEI,
+      subType: n + 1,
+      rare,
+      name,
+      desc1: '玉佩',
+      getway: [14],
       yupei: [
         {
-          ...{ yupeiIdx: id, yupeiType: n + 1, lv: rare * 2 - 5, job: n + 1 },
+          yupeiIdx: id,
+          yupeiType: n + 1,
+          lv: rare * 2 - 5,
+          job: n + 1,
           attrs: [attr(HP, worth(HP, rare)), attr(DEF, worth(DEF, rare))],
           jobAttrs: rare > 3 ? [attr(ATK, worth(ATK, rare))] : [],
         },
@@ -185,8 +238,15 @@ const pendants = ['龙纹佩', '凤纹佩', '麒麟佩', '如意佩', '双鱼佩
 export const gear: readonly Template[] = [
   ...[equipment, treasures, crystals, gems, runes, spirits, pendants].flat(),
   {
-    ...{ id: iconOf('rune', 900), icon: iconOf('rune', 900), name: '自选兵符', rare: 6, desc1: '兵符' },
-    ...{ mainType: ItemConst.MAINTYPE_ITEM, subType: ItemConst.ITEM_SUBTYPE_COMMON, getway: [200] },
-    ...{ desc2: '自己选定属性与技能的兵符。', opflag: offers(ItemConst.ITEM_OP_FUWEN_SELECT) },
+    id: iconOf('rune', 900),
+    icon: iconOf('rune', 900),
+    name: '自选兵符',
+    rare: 6,
+    desc1: '兵符',
+    mainType: ItemConst.MAINTYPE_ITEM,
+    subType: ItemConst.ITEM_SUBTYPE_COMMON,
+    getway: [200],
+    desc2: '自己选定属性与技能的兵符。',
+    opflag: offers(ItemConst.ITEM_OP_FUWEN_SELECT),
   },
 ];

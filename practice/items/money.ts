@@ -57,6 +57,13 @@ const known: [id: number, name: string, rare: number, about: string, ...getway: 
 ];
 
 export const money: readonly Template[] = known.map(([id, name, rare, desc2, ...getway]) => ({
-  ...{ id, icon: id, name, rare, desc2, getway, desc1: '货币' },
-  ...{ mainType: ItemConst.MAINTYPE_ITEM, subType: ItemConst.ITEM_SUBTYPE_COMMON },
+  id,
+  icon: id,
+  name,
+  rare,
+  desc2,
+  getway,
+  desc1: '货币',
+  mainType: ItemConst.MAINTYPE_ITEM,
+  subType: ItemConst.ITEM_SUBTYPE_COMMON,
 }));

@@ -18,14 +18,30 @@ export const neighbours: readonly Neighbour[] = names.map((name, i) => {
   const defence = Array.from({ length: 3 + (i % 4) }, (_, place): Given<HeroBriefInfo> => {
     const { body: id, name: hero, camp, job } = heroes[(i * 17 + place * 11) % heroes.length];
     return {
-      ...{ uuid: `neighbour${i}.${place}`, id, index: place + 1, icon: id, body: String(id), name: hero, camp, job },
-      ...{ lv: lv + place, star: 4 + ((i + place) % 8), rank: place === 0 ? i + 1 : 0 },
+      uuid: `neighbour${i}.${place}`,
+      id,
+      index: place + 1,
+      icon: id,
+      body: String(id),
+      name: hero,
+      camp,
+      job,
+      lv: lv + place,
+      star: 4 + ((i + place) % 8),
+      rank: place === 0 ? i + 1 : 0,
     };
   });
   return {
     role: {
-      ...{ uuid: `neighbour${i}`, name, lv, maxLv: lv, identity: String(20010 + i * 7), zhandouli: lv * 4321 },
-      ...{ head: heroes[(i * 7) % heroes.length].body, headFrame: i, unionUuid: `guild${i % 2}` },
+      uuid: `neighbour${i}`,
+      name,
+      lv,
+      maxLv: lv,
+      identity: String(20010 + i * 7),
+      zhandouli: lv * 4321,
+      head: heroes[(i * 7) % heroes.length].body,
+      headFrame: i,
+      unionUuid: `guild${i % 2}`,
     },
     unionName: guilds[i % 2],
     defence,

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { set } from '../engine/set';
 import { stage } from '../engine/stage';
 import { resetStores } from '../engine/store';
 import { Global, type ServerEntry } from './Global';
@@ -63,12 +64,12 @@ test('a chosen server brings its address, the default server the rules for all',
 });
 
 test('the host fields of the login drop the advertising ids when they get too long', () => {
-  Object.assign(Global, { GLOBAL_GDT_VID: 'click', GLOBAL_OPENID: 'me' });
+  set(Global, { GLOBAL_GDT_VID: 'click', GLOBAL_OPENID: 'me' });
   expect(JSON.parse(Global.getPfJson())).toMatchObject({ openid: 'me', gdt_vid: 'click', weixinadinfo: '' });
   expect(Global.getPfJson()).not.toContain('fromOpenID');
   expect(JSON.parse(Global.getPfJson(false))).toMatchObject({ openid: 'me', gdt_vid: '-1', weixinadinfo: '-1' });
 
-  Object.assign(Global, { GLOBAL_WEIXINADINFO: 'x'.repeat(400), ownerOpenID: 'friend' });
+  set(Global, { GLOBAL_WEIXINADINFO: 'x'.repeat(400), ownerOpenID: 'friend' });
   expect(JSON.parse(Global.getPfJson())).toMatchObject({ fromOpenID: 'friend', gdt_vid: '-1', weixinadinfo: '-1' });
 });
 

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { set } from '../engine/set';
 import { resetStores } from '../engine/store';
 import { textDefaults } from '../engine/textDefaults';
 import { Global } from './Global';
@@ -18,7 +19,7 @@ const pack = {
 beforeEach(resetStores);
 
 const speak = (lang: string, region = 'CN') => {
-  Object.assign(Global, { GLOBAL_LANG: lang, GLOBAL_REGION: region });
+  set(Global, { GLOBAL_LANG: lang, GLOBAL_REGION: region });
   Lang.init(pack);
 };
 

@@ -1,3 +1,4 @@
+import { set } from '../engine/set';
 import { textDefaults } from '../engine/textDefaults';
 import { Global } from './Global';
 
@@ -21,7 +22,7 @@ const PRICE_CHARS: Words = {
 };
 
 /** Without the names that every object has: a player may be called "constructor". */
-const plain = (words: Words): Words => Object.assign(Object.create(null), words);
+const plain = (words: Words): Words => set(Object.create(null), words);
 
 /** Turns the Chinese texts of the code, the scenes and the server into the current language. */
 export class Lang {

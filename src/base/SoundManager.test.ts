@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { clock } from '../engine/clock';
+import { set } from '../engine/set';
 import { sounds } from '../engine/sound';
 import { resetStores } from '../engine/store';
 import { Global } from './Global';
@@ -90,7 +91,7 @@ test('hosts that play music themselves are told, and the engine stays silent', (
     { GLOBAL_PF: 'KSminiGame' },
   ];
   for (const host of cases) {
-    Object.assign(Global, host);
+    set(Global, host);
     SoundManager.playMusic('bgm/battle', 0.5);
   }
   expect(told).toEqual(
@@ -102,7 +103,7 @@ test('hosts that play music themselves are told, and the engine stays silent', (
 test('on a test server one host plays the city music once, whatever is asked for', () => {
   const told: unknown[] = [];
   SoundManager.hostMusic.set('QQminiGame', (...given) => told.push(given));
-  Object.assign(Global, { GLOBAL_PF: 'QQminiGame', isTest: 1 });
+  set(Global, { GLOBAL_PF: 'QQminiGame', isTest: 1 });
   SoundManager.stopMusic(true);
   SoundManager.playBattleMusic();
   expect(told).toEqual([['bgm/main', 0.4, false]]);
@@ -136,7 +137,7 @@ test('hosts that need the file download it, and use a player again when it has s
     },
   };
   Object.assign(globalThis, { ks: host });
-  Object.assign(Global, { GLOBAL_PF: 'KSminiGame', GLOBAL_RESOURCE_HOST: 'https://files/' });
+  set(Global, { GLOBAL_PF: 'KSminiGame', GLOBAL_RESOURCE_HOST: 'https://files/' });
   SoundManager.stopSound(false);
   for (const name of ['click', 'page', 'get']) {
     expect(SoundManager.playUISound(name)).toBeUndefined();

@@ -4,6 +4,7 @@ import { until } from '../../test/time';
 import { device } from '../engine/device';
 import { guard } from '../engine/errors';
 import { loader } from '../engine/loader';
+import { set } from '../engine/set';
 import { Msg } from '../net/Msg';
 import { ErrorReporter } from './ErrorReporter';
 import { errorReport } from './errorReport';
@@ -17,7 +18,7 @@ afterEach(() => {
 
 const fail = (text: string) =>
   guard(() => {
-    throw Object.assign(new Error(text), { stack: text });
+    throw set(new Error(text), { stack: text });
   });
 
 async function playing(isDebug: number) {
@@ -30,7 +31,7 @@ async function playing(isDebug: number) {
 test('a report says what happened, where, and on what machine', () => {
   device.system = 'ios';
   vi.spyOn(loader, 'memory', 'get').mockReturnValue(1_048_575);
-  const error = Object.assign(new Error('boom'), { stack: 'boom at shop' });
+  const error = set(new Error('boom'), { stack: 'boom at shop' });
   expect(errorReport({ error, source: 'game.js', line: 7, column: 3 })).toBe(
     'boom at shop,game.js,line=7,col=3,where=onIPhone,cpuMemory=0.99M,gpuMemory=0M,platform=tornveil,pf=',
   );

@@ -2,8 +2,9 @@ import { box } from '../engine/parts';
 import { scene } from '../engine/scene';
 import { button } from '../uikit/kit/buttons';
 import { piece } from '../uikit/kit/frames';
+import { middle } from '../uikit/kit/sizes';
 import { text } from '../uikit/kit/texts';
-import { middle, notice } from './notices';
+import { notice } from './notices';
 
 export const FcmPanelScene = scene(
   'disconnect/FcmPanel',

@@ -7,6 +7,7 @@ import { until } from '../../test/time';
 import { Global } from '../base/Global';
 import { disconnected } from '../base/moments';
 import { clock } from '../engine/clock';
+import { set } from '../engine/set';
 import { after } from '../engine/timers';
 import { Msg } from '../net/Msg';
 import { DisconnectPanel } from './DisconnectPanel';
@@ -105,7 +106,7 @@ test('a small game comes before the login, and waits for its code', async () => 
   const smallGame = vi.fn(() => true);
   loginRoads.loadGame = async () => {
     await loadGame();
-    Object.assign(loginRoads, { smallGame });
+    set(loginRoads, { smallGame });
   };
   Global.SMALL_GAME_ID = 3;
   first();
@@ -118,7 +119,7 @@ test('a small game comes before the login, and waits for its code', async () => 
 test('a login that does not fit loses its advertising ids, and says so when that is not enough', async () => {
   const game = prepareGame();
   hosted();
-  Object.assign(Global, {
+  set(Global, {
     GLOBAL_GDT_VID: '广告'.repeat(45),
     GLOBAL_AUTHKEY: 'k'.repeat(64),
     GLOBAL_OPENID: 'o'.repeat(64),

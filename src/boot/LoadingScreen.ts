@@ -4,6 +4,7 @@ import { Rect } from '../engine/controls/shapes';
 import { Image } from '../engine/Image';
 import { Node } from '../engine/Node';
 import { only } from '../engine/only';
+import { set } from '../engine/set';
 import { stage } from '../engine/stage';
 import { Label } from '../engine/text/Label';
 import { PlatformManager } from './PlatformManager';
@@ -37,10 +38,10 @@ export class LoadingScreen extends Node {
     this.solid = true;
     this.ground.skin = 'assets/image/LOADING_jingdutiao2.png';
     this.ground.width = Global.STAGE_WIGTH;
-    Object.assign(this.fill, { skin: 'assets/image/LOADING_jingdutiao2bar.png', slice: '0,0,0,720', width: 0 });
-    Object.assign(this.status, { name: 'txtTip', x: 11, width: 580, fontSize: 18, color: '#fffefe', stroke: 4 });
-    Object.assign(this.percent, { name: 'txtProgress', x: 607, width: 100, fontSize: 24, stroke: 5 });
-    Object.assign(this.percent, { align: 'right', slant: -7 });
+    set(this.fill, { skin: 'assets/image/LOADING_jingdutiao2bar.png', slice: '0,0,0,720', width: 0 });
+    set(this.status, { name: 'txtTip', x: 11, width: 580, fontSize: 18, color: '#fffefe', stroke: 4 });
+    set(this.percent, { name: 'txtProgress', x: 607, width: 100, fontSize: 24, stroke: 5 });
+    set(this.percent, { align: 'right', slant: -7 });
   }
 
   /** Begins anew, above everything else. */
@@ -51,7 +52,7 @@ export class LoadingScreen extends Node {
     for (const part of [this.ground, this.fill, this.status, this.percent]) part.visible = isShowProgress;
     const logo = PlatformManager.getLoadingLogoPath();
     this.logo.visible = isShowLogo && !!logo;
-    if (logo) Object.assign(this.logo, { x: logo.x, y: logo.y, skin: logo.path });
+    if (logo) set(this.logo, { x: logo.x, y: logo.y, skin: logo.path });
     this.failure.visible = false;
     this.show(0);
     this.onPlace();
@@ -114,11 +115,11 @@ class Failure extends Node {
   constructor() {
     super();
     this.visible = false;
-    Object.assign(this, { width: 480, height: 230, x: (Global.STAGE_WIGTH - 480) / 2 });
+    set<Failure>(this, { width: 480, height: 230, x: (Global.STAGE_WIGTH - 480) / 2 });
     plate(this, '#5b3524', '#f7ead0');
     this.text = caption(this, { x: 30, y: 20, width: 420, height: 100, fontSize: 24, color: '#4a2f22', wrap: true });
     const button = this.add(new Node());
-    Object.assign(button, { name: 'btnRetry', x: 140, y: 134, width: 200, height: 70 });
+    set(button, { name: 'btnRetry', x: 140, y: 134, width: 200, height: 70 });
     plate(button, '#e9b949', '#c8402f');
     this.again = caption(button, { width: 200, height: 70, fontSize: 28, stroke: 5, strokeColor: '#3b2118' });
     button.on('tap', this, () => this.run());
@@ -137,9 +138,9 @@ const EDGE = 5;
 
 function plate(parent: Node, edge: string, fill: string) {
   const { width, height } = parent;
-  parent.add(Object.assign(new Rect(), { width, height, fill: edge, radius: 18 }));
+  parent.add(set(new Rect(), { width, height, fill: edge, radius: 18 }));
   const inner = { x: EDGE, y: EDGE, width: width - 2 * EDGE, height: height - 2 * EDGE };
-  parent.add(Object.assign(new Rect(), { ...inner, fill, radius: 18 - EDGE }));
+  parent.add(set(new Rect(), { ...inner, fill, radius: 18 - EDGE }));
 }
 
 const caption = (parent: Node, look: Partial<Label>) =>

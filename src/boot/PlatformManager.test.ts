@@ -4,6 +4,7 @@ import { Global } from '../base/Global';
 import { clock } from '../engine/clock';
 import { http, type Transport } from '../engine/http';
 import { md5 } from '../engine/md5';
+import { set } from '../engine/set';
 import { BuyItemInfo, PfSystemCloseInfo } from '../net/records';
 import { ErrorReporter } from './ErrorReporter';
 import { PlatformManager } from './PlatformManager';
@@ -63,7 +64,7 @@ const places: [Place, string][] = [
 ];
 
 function moveTo({ pf = '', code = 'tornveil', app, channel = 0, test: isTest = false }: Place) {
-  Object.assign(Global, { GLOBAL_PF: pf, GAME_PLATFORM: code, CHANNEL_ID: channel, isTest: Number(isTest) });
+  set(Global, { GLOBAL_PF: pf, GAME_PLATFORM: code, CHANNEL_ID: channel, isTest: Number(isTest) });
   Global.GLOBAL_APPID = app ? appIds[app] : 'local';
 }
 
@@ -102,7 +103,7 @@ test.each([
 
 test('panels that the server closes for the channel: each list replaces the last', () => {
   const closed = (...ids: number[]) => {
-    PlatformManager.GC_PF_SYTEM_CLOSE(ids.map((panelID) => Object.assign(new PfSystemCloseInfo(), { panelID })));
+    PlatformManager.GC_PF_SYTEM_CLOSE(ids.map((panelID) => set(new PfSystemCloseInfo(), { panelID })));
     return [7, 8].map((id) => PlatformManager.isInCloseList(id));
   };
   prepareGame();
@@ -153,7 +154,7 @@ test('leaving the game asks the host, or loads the page again', () => {
   expect(reload).toHaveBeenCalledOnce();
 });
 
-const sword = Object.assign(new BuyItemInfo(), { buyID: 1001, name: '月卡 A+B', desc: '100% 返还', cost: 30 });
+const sword = set(new BuyItemInfo(), { buyID: 1001, name: '月卡 A+B', desc: '100% 返还', cost: 30 });
 
 test('a payment goes out once in three seconds, to the first that takes it', async () => {
   const game = await startGame();
@@ -197,9 +198,12 @@ test('names can not change what the payment page reads', async () => {
 /** What a word service was asked, and what the player reads afterwards. */
 async function filter(answer: string | undefined, check: (done: (result: unknown) => void) => void) {
   const game = prepareGame();
-  Object.assign(PlatformManager.wordServices, {
-    ...{ kp: 'http://kp', runtel: 'http://runtel' },
-    ...{ durnak: 'http://durnak', durnakApp: 'sanguo', durnakSecret: 'ab12' },
+  set(PlatformManager.wordServices, {
+    kp: 'http://kp',
+    runtel: 'http://runtel',
+    durnak: 'http://durnak',
+    durnakApp: 'sanguo',
+    durnakSecret: 'ab12',
   });
   const transport = vi.fn<Transport>(async () => ({ status: answer === undefined ? 500 : 200, text: answer ?? '' }));
   http.transport = transport;

@@ -6,6 +6,7 @@ import { until } from '../../test/time';
 import { Global } from '../base/Global';
 import { PopupQueue } from '../data/PopupQueue';
 import { RoleData } from '../data/RoleData';
+import { set } from '../engine/set';
 import { setSource } from '../engine/source';
 import { Msg } from '../net/Msg';
 import { LevelUpInfo, RoleBaseInfo } from '../net/records';
@@ -29,7 +30,7 @@ afterEach(() => {
 
 function begin() {
   const game = prepareGame();
-  Object.assign(Global, { SHOW_DEBUG_LOGIN: false, GLOBAL_IP: 'ws://practice/', GLOBAL_ACCOUNT: 'test' });
+  set(Global, { SHOW_DEBUG_LOGIN: false, GLOBAL_IP: 'ws://practice/', GLOBAL_ACCOUNT: 'test' });
   first();
   return game;
 }
@@ -87,7 +88,7 @@ test.each([
   prepareGame();
   Global.GAME_PLATFORM = channel;
   const heard = reportsHeard();
-  SessionHandler.login(Object.assign(new RoleBaseInfo(), { lv }), 0, 1, isNew);
+  SessionHandler.login(set(new RoleBaseInfo(), { lv }), 0, 1, isNew);
   expect(heard).toEqual(reports);
   expect(Global.noCharge).toBe(1);
 });
@@ -95,7 +96,7 @@ test.each([
 test('some hosts count a player from level two on', () => {
   prepareGame();
   const heard = reportsHeard();
-  const reach = (newLv: number) => SessionHandler.GC_LEVEL_UP(Object.assign(new LevelUpInfo(), { newLv }));
+  const reach = (newLv: number) => SessionHandler.GC_LEVEL_UP(set(new LevelUpInfo(), { newLv }));
   reach(2);
   Global.GAME_PLATFORM = 'zuh5hf';
   reach(2);

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Global } from '../base/Global';
+import { set } from '../engine/set';
 import { resetStores } from '../engine/store';
 import { enterGame, first } from './entry';
 import { GameWorld } from './GameWorld';
@@ -52,7 +53,7 @@ function inShell(system = 'iOS') {
     isIos: false,
     PLATFORM_CONFIG: { vo: { serverUrl: 'https://vo.example' }, ul: { serverUrl: 'https://ul.example' } },
     create(isIos) {
-      Object.assign(bridge, { isIos, bridge: {} });
+      set(bridge, { isIos, bridge: {} });
     },
     initGame() {},
     login: (_, done) => done(result),
@@ -91,6 +92,9 @@ test('one channel has accounts and a region of its own; an unknown one can not l
   expect(start).not.toHaveBeenCalled();
   enterGame(JSON.stringify({ channel_num: 'ul', version: 1, lang: 'vi', region: 'US', appid: 'mine' }));
   expect(Global).toMatchObject({
-    ...{ GLOBAL_PF: 'android', GLOBAL_ACCOUNT: 'id-1', GLOBAL_REGION: 'VI', GLOBAL_APPID: 'mine' },
+    GLOBAL_PF: 'android',
+    GLOBAL_ACCOUNT: 'id-1',
+    GLOBAL_REGION: 'VI',
+    GLOBAL_APPID: 'mine',
   });
 });

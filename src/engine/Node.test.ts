@@ -1,6 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
 import { Component } from './Component';
 import { Node } from './Node';
+import { set } from './set';
 import { stage } from './stage';
 
 afterEach(() => {
@@ -9,7 +10,7 @@ afterEach(() => {
 });
 
 const node = (props: Partial<Node> = {}, ...children: Node[]) => {
-  const made = Object.assign(new Node(), props);
+  const made = set(new Node(), props);
   for (const child of children) made.add(child);
   return made;
 };
@@ -91,11 +92,11 @@ test('touches meet what lies on top, through what lets them, not through what is
   below.zOrder = 0;
   above.disabled = true;
   expect(tap()).toBe('');
-  Object.assign(above, { disabled: false, through: true });
+  set(above, { disabled: false, through: true });
   expect(tap()).toBe('below');
-  Object.assign(above, { through: false, hitArea: { x: 0, y: 0, width: 20, height: 20 } });
+  set(above, { through: false, hitArea: { x: 0, y: 0, width: 20, height: 20 } });
   expect(tap()).toBe('below');
-  Object.assign(above, { scaleX: -1, x: 35, y: 25 });
+  set(above, { scaleX: -1, x: 35, y: 25 });
   expect(tap()).toBe('above');
 });
 
@@ -137,7 +138,7 @@ test('a node keeps its distances from its parent, whatever becomes of either', (
   const wide = node({ left: 10, right: 10, top: 0, height: 5 });
   const parent = node({ width: 400, height: 200 }, child, middle, wide);
   expect([child.x, child.y, middle.x, middle.y, wide.width]).toEqual([330, 150, 190, 85, 380]);
-  Object.assign(parent, { width: 300 });
+  set(parent, { width: 300 });
   child.width = 60;
   expect([child.x, middle.x, wide.width]).toEqual([250, 140, 280]);
 });

@@ -2,6 +2,7 @@ import { Component } from './Component';
 import type { EaseName } from './ease';
 import type { Node } from './Node';
 import { end } from './owner';
+import { set } from './set';
 import { type Moves, tween } from './tweens';
 
 /** A movement that a scene gives to one of its parts and that code plays. It ends when the part leaves the stage. */
@@ -21,7 +22,7 @@ export class Timeline extends Component {
   /** Where it is now, or at one of its steps. */
   stop(step?: number) {
     end(this);
-    if (step !== undefined) Object.assign(this.node, this.steps[step]);
+    if (step !== undefined) set(this.node, this.steps[step]);
   }
 
   override onDisable() {

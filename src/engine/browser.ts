@@ -1,5 +1,6 @@
 import { extensions, FilterPipe, FilterSystem, Ticker, WebGLRenderer } from 'pixi.js';
 import { followKeyboard } from './keyboard';
+import { set } from './set';
 import { setSource } from './source';
 import { stage } from './stage';
 import { drawTextsWith } from './text/TextNode';
@@ -46,7 +47,7 @@ export async function openStage(options: StartOptions = {}) {
   const cover = () => {
     const { x, y, width, height } = stage.pageArea;
     renderer.resize(width, height);
-    Object.assign(canvas.style, { position: 'fixed', left: `${x}px`, top: `${y}px` });
+    set(canvas.style, { position: 'fixed', left: `${x}px`, top: `${y}px` });
     drawTextsWith(renderer, Math.min(stage.pageScale * resolution, 3));
   };
   stage.told.on('resize', renderer, cover);

@@ -3,6 +3,7 @@ import { FrameClip } from './controls/FrameClip';
 import { Image } from './Image';
 import { loader } from './loader';
 import { skinPath } from './pictures';
+import { set } from './set';
 import { NoSuchFile, type Source, setSource } from './source';
 import { stage } from './stage';
 import { resetStores } from './store';
@@ -61,9 +62,9 @@ test('pictures of a sheet go by their own paths, and come back after their memor
   });
   loader.load('res/image/com/shop.atlas');
   await settle();
-  const image = stage.add(Object.assign(new Image(), { skin: 'shop/b.png' }));
+  const image = stage.add(set(new Image(), { skin: 'shop/b.png' }));
   expect([image.width, image.view.children.length]).toEqual([2, 1]);
-  const other = stage.add(Object.assign(new Image(), { skin: 'shop/b.png' }));
+  const other = stage.add(set(new Image(), { skin: 'shop/b.png' }));
   other.remove();
   loader.clearTexture('res/image/com/shop.sheet.png');
   expect(image.view.children).toHaveLength(0);
@@ -79,7 +80,7 @@ test('a picture that did not come is asked for whenever it is shown, one that do
   const none = skinPath('none.png');
   const asked = serve({ [there]: '1' }, [there]);
   loader.retries = 0;
-  const images = ['far.png', 'none.png'].map((skin) => Object.assign(new Image(), { skin }));
+  const images = ['far.png', 'none.png'].map((skin) => set(new Image(), { skin }));
   for (let round = 0; round < 2; round++) {
     for (const image of images) stage.add(image);
     await settle();
@@ -95,7 +96,7 @@ test('an animation file says what a clip shows and how', async () => {
     'bear.ani': '{"frames":["bear/1.png","bear/2.png"],"interval":50,"loop":false}',
     'fish.ani': '{"frames":[]}',
   });
-  const clip = stage.add(Object.assign(new FrameClip(), { file: 'bear.ani' }));
+  const clip = stage.add(set(new FrameClip(), { file: 'bear.ani' }));
   await settle();
   stage.tick(50, 0);
   expect([clip.skin, clip.loop]).toEqual(['bear/2.png', false]);

@@ -1,6 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
 import { Node } from './Node';
 import { Body } from './overlap';
+import { set } from './set';
 import { stage } from './stage';
 
 afterEach(() => stage.removeChildren());
@@ -14,7 +15,7 @@ class Told extends Body {
 
 function body<B extends Body>(script: B, name: string, y: number, speedY: number): B {
   const node = new Node();
-  Object.assign(node, { name, width: 40, height: 40, y });
+  set(node, { name, width: 40, height: 40, y });
   node.attach(Object.assign(script, { speedY }));
   stage.add(node);
   return script;
@@ -40,7 +41,7 @@ test('a body that leaves on its first contact has no second one', () => {
   }
   const bullet = body(new Bullet(), 'bullet', 0, 0);
   const monsters = [body(new Told(), 'left', 10, 0), body(new Told(), 'right', 20, 0)];
-  for (const monster of monsters) Object.assign(monster, { kind: 2, meets: 1 });
+  for (const monster of monsters) set(monster, { kind: 2, meets: 1 });
   stage.tick(17, 0);
   expect(bullet.met).toEqual(['left']);
   expect(monsters.map((monster) => monster.met)).toEqual([['bullet'], []]);

@@ -4,6 +4,7 @@ import type { Image } from './Image';
 import { Node } from './Node';
 import { input, label, list, slider, tabs, timeline } from './parts';
 import { control, group, scene, type ViewOf } from './scene';
+import { set } from './set';
 import { stage } from './stage';
 import { buildView } from './view';
 
@@ -72,7 +73,7 @@ test('a scene is pressed, dragged, scrolled and written in without a browser', (
 });
 
 test('what reaches beyond the edges of a part is as large as that part, once it has its size', () => {
-  const view = Object.assign(new Node(), { width: 720, height: 1280 }) as Node & { ground: Node };
+  const view = set(new Node(), { width: 720, height: 1280 }) as Node & { ground: Node };
   const part = box(
     { left: 0, right: 0, top: 0, bottom: 0 },
     box({ name: 'ground', left: 0, right: 0, top: -120, bottom: -120 }),

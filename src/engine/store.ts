@@ -1,9 +1,11 @@
+import { set } from './set';
+
 const resets: (() => void)[] = [];
 
 /** Makes the one object of a class that everybody reads: `export const Settings = store(class { volume = 1; });` */
 export function store<T extends object>(type: new () => T): T {
   const one = new type();
-  resets.push(() => Object.assign(one, new type()));
+  resets.push(() => set(one, new type()));
   return one;
 }
 

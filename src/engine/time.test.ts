@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { Emitter } from './Emitter';
 import { Node } from './Node';
 import { end } from './owner';
+import { set } from './set';
 import { stage } from './stage';
 import { Timeline } from './Timeline';
 import { after, afterFrames, eachFrame, every } from './timers';
@@ -68,7 +69,7 @@ test('movements end exactly, give way to later ones, and some go on while the pa
 
 test('a timeline is played once, for ever or up to a step, and ends with its part', () => {
   const node = stage.add(new Node());
-  const bob = node.attach(Object.assign(new Timeline(), { steps: [{ y: 0 }, { y: 10 }, { y: 4 }], ms: 100 }));
+  const bob = node.attach(set(new Timeline(), { steps: [{ y: 0 }, { y: 10 }, { y: 4 }], ms: 100 }));
   let played = 0;
   bob.play(false, () => played++);
   pass(50);

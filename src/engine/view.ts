@@ -1,6 +1,7 @@
 import type { Component } from './Component';
 import { Node } from './Node';
 import type { Part } from './scene';
+import { set } from './set';
 
 interface Rows {
   makeRow(): Node;
@@ -53,7 +54,7 @@ function buildPart(part: Part, parent: Node, view: Node) {
     else buildPart(child, node, inner);
   }
   // With its children in place, a control can apply its properties to them. Its place comes last, when it has its size.
-  Object.assign(node, part.props);
+  set(node, part.props);
   parent.add(node);
 }
 
@@ -69,7 +70,7 @@ function attachScript(part: Part, node: Node, view: Node) {
   if (!type) return;
   const script = new type();
   putInView(view, part, script);
-  node.attach(Object.assign(script, part.props));
+  node.attach(set(script, part.props));
 }
 
 function putInView(view: Node, { props: { name } }: Part, found: Node | Component) {

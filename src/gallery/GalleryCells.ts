@@ -1,6 +1,7 @@
 import { heroes } from '../../art/people';
 import { GridPreset, GridType } from '../data/GridPreset';
 import { only } from '../engine/only';
+import { set } from '../engine/set';
 import { ItemBag } from '../gamekit/bags/ItemBag';
 import type { Grid } from '../gamekit/cells/Grid';
 import { HeroBriefInfo, ItemInfo } from '../net/records';
@@ -12,7 +13,7 @@ const item = (id: number, cnt = 1) =>
   Object.assign(new ItemInfo(), ItemBag.getGridDataByID(id)?.source ?? { id, icon: id, rare: 3 }, { cnt });
 const hero = (n: number, more: Partial<HeroBriefInfo>) => {
   const { body, camp, job, name } = heroes[n % heroes.length];
-  return Object.assign(new HeroBriefInfo(), { id: body, icon: body, camp, job, name, lv: 36, ...more });
+  return set(new HeroBriefInfo(), { id: body, icon: body, camp, job, name, lv: 36, ...more });
 };
 
 const { ITEM1, ITEM2, HERO1, HERO2 } = GridPreset;

@@ -1,6 +1,7 @@
 import { heroes } from '../../art/people';
 import { ActionName } from '../data/ActionName';
 import { only } from '../engine/only';
+import { set } from '../engine/set';
 import { Label } from '../engine/text/Label';
 import { BasePanel } from '../uikit/BasePanel';
 import { SkeletonSprite } from '../uikit/figures/SkeletonSprite';
@@ -49,9 +50,9 @@ export class GalleryFigures extends BasePanel<typeof GalleryFiguresScene> {
       const x = 104 + (i % IN_ROW) * 128;
       const y = 218 + Math.floor(i / IN_ROW) * 126;
       const caption = this.ui.captions.add(new Label());
-      Object.assign(caption, { x: x - 60, y: y + 2, width: 120, align: 'center', color: cream });
-      Object.assign(caption, { fontSize: 18, stroke: 4, strokeColor: strokeDark });
-      const figure = this.ui.field.add(Object.assign(new Performer(caption, i), { x, y }));
+      set(caption, { x: x - 60, y: y + 2, width: 120, align: 'center', color: cream });
+      set(caption, { fontSize: 18, stroke: 4, strokeColor: strokeDark });
+      const figure = this.ui.field.add(set(new Performer(caption, i), { x, y }));
       figure.setScale(0.25);
       figure.body = heroes[(i * 7) % heroes.length].body;
     }

@@ -3,6 +3,7 @@ import { scene } from '../engine/scene';
 import { button, buttonRow, checkBox, largeButton, signButton, smallButton, tabRow } from '../uikit/kit/buttons';
 import { inset, page, piece } from '../uikit/kit/frames';
 import { attribute, clockLine, cost, emptyState, field, progress, redDot } from '../uikit/kit/lines';
+import { at } from '../uikit/kit/sizes';
 import { mark, note, story, storyTitle, text } from '../uikit/kit/texts';
 
 /** Every piece of furniture in its states. */
@@ -48,14 +49,15 @@ export const GalleryKitScene = scene(
     progress({ name: 'bar', x: 60, y: 640, width: 290, value: 0.62 }),
     progress({ name: 'barRed', x: 370, y: 640, width: 290, value: 0.25, tone: 'red' }),
     slider({
-      ...{ name: 'slide', x: 60, y: 690, width: 600, height: 26, skin: 'common/progress.png', slice: '0,13,0,13' },
-      ...{
-        barSkin: 'common/progress_gold.png',
-        barSlice: '0,9,0,9',
-        inset: 4,
-        thumbSkin: 'common/slider_thumb.png',
-        value: 40,
-      },
+      name: 'slide',
+      ...at(60, 690, 600, 26),
+      skin: 'common/progress.png',
+      slice: '0,13,0,13',
+      barSkin: 'common/progress_gold.png',
+      barSlice: '0,9,0,9',
+      inset: 4,
+      thumbSkin: 'common/slider_thumb.png',
+      value: 40,
     }),
     cost('price', { x: 60, y: 740 }),
     clockLine({ name: 'txtClock', x: 300, y: 745 }),
@@ -64,7 +66,10 @@ export const GalleryKitScene = scene(
     storyTitle({ text: '桃园结义', x: 300, y: 834, width: 180 }),
     note({ text: '每日零点重置', x: 500, y: 846 }),
     story({
-      ...{ name: 'txtStory', x: 60, y: 894, width: 600 },
+      name: 'txtStory',
+      x: 60,
+      y: 894,
+      width: 600,
       text: "<span color='#c8402f'>吕布</span>骑赤兔马，持方天画戟，<span style='font-size:28px'>天下无双</span>。点<a href='more' color='#3f7fb5'>这里</a>了解更多。",
     }),
     piece('common/ribbon.png', { x: 56, y: 980, width: 180 }),

@@ -3,6 +3,7 @@ import { scene } from '../engine/scene';
 import { smallButton } from '../uikit/kit/buttons';
 import { inset, page, piece } from '../uikit/kit/frames';
 import { cells, progress, rows } from '../uikit/kit/lines';
+import { at } from '../uikit/kit/sizes';
 import { mark, note, text } from '../uikit/kit/texts';
 
 /** Lists in all their forms. */
@@ -15,16 +16,7 @@ export const GalleryListsScene = scene(
     inset(36, 108, 648, 148),
     cells(
       'heads',
-      {
-        x: 46,
-        y: 118,
-        width: 628,
-        height: 128,
-        direction: 'horizontal',
-        cellWidth: 110,
-        cellHeight: 110,
-        spacingX: 10,
-      },
+      { ...at(46, 118, 628, 128), direction: 'horizontal', cellWidth: 110, cellHeight: 110, spacingX: 10 },
       piece('common/head.png', { y: 8 }),
       image({ name: 'imgHead', x: 8, y: 16, width: 94, height: 94 }),
     ),
@@ -33,10 +25,7 @@ export const GalleryListsScene = scene(
     cells(
       'bag',
       {
-        x: 46,
-        y: 278,
-        width: 628,
-        height: 388,
+        ...at(46, 278, 628, 388),
         cellWidth: 110,
         cellHeight: 110,
         spacingX: 14,

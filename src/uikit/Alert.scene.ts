@@ -2,6 +2,7 @@ import { box } from '../engine/parts';
 import { scene } from '../engine/scene';
 import { button, buttonRow, checkBox } from './kit/buttons';
 import { dialog } from './kit/frames';
+import { at, middle } from './kit/sizes';
 import { note, story } from './kit/texts';
 
 export const AlertScene = scene(
@@ -10,10 +11,7 @@ export const AlertScene = scene(
     '操作确认',
     580,
     420,
-    story({
-      ...{ name: 'txtContent', x: 50, y: 70, width: 480, height: 160 },
-      ...{ align: 'center', valign: 'middle', fontSize: 24 },
-    }),
+    story({ name: 'txtContent', ...at(50, 70, 480, 160), ...middle, fontSize: 24 }),
     checkBox({ name: 'btnLogin', x: 150, y: 236 }),
     note({ name: 'labLogin', x: 206, y: 236, width: 290, height: 48, valign: 'middle', fontSize: 20 }),
     ...buttonRow(298, 580, button({ name: 'btnConfirmOne', label: '确认' })),

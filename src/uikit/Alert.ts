@@ -38,7 +38,13 @@ export class Alert extends BasePanel<typeof AlertScene> {
     confirmText = '',
   ) {
     const alert = Alert.instance;
-    Object.assign(alert, { content, callback, type, check, txtDesc, cancelText, confirmText });
+    alert.content = content;
+    alert.callback = callback;
+    alert.type = type;
+    alert.check = check;
+    alert.txtDesc = txtDesc;
+    alert.cancelText = cancelText;
+    alert.confirmText = confirmText;
     alert.present();
     alert.setTop();
   }

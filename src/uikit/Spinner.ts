@@ -1,5 +1,6 @@
 import { Rect } from '../engine/controls/shapes';
 import { Node } from '../engine/Node';
+import { set } from '../engine/set';
 import { eachFrame, stop } from '../engine/timers';
 
 const DOTS = 8;
@@ -29,6 +30,6 @@ export class Spinner extends Node {
   private dot(angle: number, size: number, fill: string) {
     const x = Math.cos(angle) * RADIUS - size / 2;
     const y = Math.sin(angle) * RADIUS - size / 2;
-    this.add(Object.assign(new Rect(), { x, y, width: size, height: size, radius: size / 2, fill }));
+    this.add(set(new Rect(), { x, y, width: size, height: size, radius: size / 2, fill }));
   }
 }

@@ -2,6 +2,7 @@ import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { step } from '../../test/time';
 import { Global } from '../base/Global';
 import { Node } from '../engine/Node';
+import { set } from '../engine/set';
 import { setSource } from '../engine/source';
 import { stage } from '../engine/stage';
 import { resetStores } from '../engine/store';
@@ -43,7 +44,7 @@ test('the line of an item has its cell, and its name as it was typed unless ther
     }
   }
   toastCell(() => new Cell());
-  const item = Object.assign(new ItemInfo(), { name: '<b>刀', rare: 4, cnt: 3 });
+  const item = set(new ItemInfo(), { name: '<b>刀', rare: 4, cnt: 3 });
   Toast.show(item);
   Toast.show(item, '获得');
   const [named, other] = lines();

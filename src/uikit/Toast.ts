@@ -1,6 +1,7 @@
 import { Global } from '../base/Global';
 import { Image } from '../engine/Image';
 import { Node } from '../engine/Node';
+import { set } from '../engine/set';
 import { store } from '../engine/store';
 import { RichText } from '../engine/text/RichText';
 import { after } from '../engine/timers';
@@ -38,9 +39,9 @@ class ToastItem extends Node {
     super();
     this.deaf = this.through = true;
     this.height = HEIGHT;
-    Object.assign(this.bg, { skin: 'common/toast.png', height: HEIGHT });
-    Object.assign(this.label, { fontSize: 23, color: '#fffffe', stroke: 4, strokeColor: strokeDark });
-    Object.assign(this.label, { height: HEIGHT, align: 'center', valign: 'middle' });
+    set(this.bg, { skin: 'common/toast.png', height: HEIGHT });
+    set(this.label, { fontSize: 23, color: '#fffffe', stroke: 4, strokeColor: strokeDark });
+    set(this.label, { height: HEIGHT, align: 'center', valign: 'middle' });
   }
 
   setText(text: string) {

@@ -1,5 +1,6 @@
 import { Global } from '../base/Global';
 import { end } from '../engine/owner';
+import { set } from '../engine/set';
 import { after } from '../engine/timers';
 import { ItemInfo } from '../net/generated/records';
 import { Alert } from './Alert';
@@ -7,7 +8,7 @@ import { MarqueeManager } from './MarqueeManager';
 import { shots } from './shots';
 import { Toast } from './Toast';
 
-const item = Object.assign(new ItemInfo(), { name: '青龙偃月刀', rare: 5, cnt: 3 });
+const item = set(new ItemInfo(), { name: '青龙偃月刀', rare: 5, cnt: 3 });
 
 shots({
   alert: () => Alert.show('花费<span color="#c8402f">300元宝</span>重置今日的试炼次数？', undefined, Alert.TWO, true),

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { step } from '../../test/time';
 import { Global } from '../base/Global';
 import { Node } from '../engine/Node';
+import { set } from '../engine/set';
 import { setSource } from '../engine/source';
 import { isMoving } from '../engine/tweens';
 import { webSource } from '../engine/webSource';
@@ -22,7 +23,7 @@ test('a control shakes, rests and shakes again, until it is told to stop', async
 });
 
 test('what comes in twice still ends in its place', async () => {
-  const node = Object.assign(new Node(), { y: 100, height: 80 });
+  const node = set(new Node(), { y: 100, height: 80 });
   effectList(node);
   await step(50);
   effectList(node);
@@ -32,9 +33,7 @@ test('what comes in twice still ends in its place', async () => {
 
 test('a flying picture arrives and is gone', async () => {
   setSource({ ...webSource, sizeOf: () => ({ width: 36, height: 36 }) });
-  const places = [0, 300].map((x) =>
-    Global.broadcastLayer.add(Object.assign(new Node(), { x, width: 40, height: 40 })),
-  );
+  const places = [0, 300].map((x) => Global.broadcastLayer.add(set(new Node(), { x, width: 40, height: 40 })));
   let arrived = false;
   playFlyAnim('common/star.png', places[0], places[1], () => {
     arrived = true;

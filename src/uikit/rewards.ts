@@ -1,6 +1,7 @@
 import type { Button } from '../engine/controls/Button';
 import { Image } from '../engine/Image';
 import type { Node } from '../engine/Node';
+import { set } from '../engine/set';
 import type { Label } from '../engine/text/Label';
 import { setRankText } from './numbers';
 import { centerRow } from './places';
@@ -64,6 +65,5 @@ const dots = new WeakMap<Node, Image>();
 export function setDot(control: Node, on: boolean) {
   const dot = dots.get(control);
   if (dot) dot.visible = on;
-  else if (on)
-    dots.set(control, control.add(Object.assign(new Image(), { skin: 'common/dot.png', right: -4, top: -4 })));
+  else if (on) dots.set(control, control.add(set(new Image(), { skin: 'common/dot.png', right: -4, top: -4 })));
 }

@@ -6,6 +6,7 @@ import { cream, ink } from '../../uikit/kit/colours';
 import { piece } from '../../uikit/kit/frames';
 import { field } from '../../uikit/kit/lines';
 import { freesPicture } from '../../uikit/kit/living';
+import { middle } from '../../uikit/kit/sizes';
 import { note, storyTitle, text } from '../../uikit/kit/texts';
 
 const caption = (label: string, y: number) => text({ text: label, x: 50, y, width: 130, height: 60, valign: 'middle' });
@@ -18,9 +19,18 @@ const choice = <const N extends string>(name: N, y: number) =>
     ...CODES.map((label, i) =>
       button(
         {
-          ...{ name: `item${i}`, x: i * 68, width: 64, height: 60, label, labelSize: 22, labelY: -2 },
-          ...{ skin: 'common/pill.png', skinOn: 'common/pill_on.png', slice: sliceOf('common/pill.png') },
-          ...{ labelColor: ink, labelColorOn: cream },
+          name: `item${i}`,
+          x: i * 68,
+          width: 64,
+          height: 60,
+          label,
+          labelSize: 22,
+          labelY: -2,
+          skin: 'common/pill.png',
+          skinOn: 'common/pill_on.png',
+          slice: sliceOf('common/pill.png'),
+          labelColor: ink,
+          labelColorOn: cream,
         },
         press(),
       ),
@@ -36,16 +46,7 @@ export const LoginPanelScene = scene(
     box(
       { name: 'boxForm', width: 640, height: 640, centerX: 0, bottom: 40 },
       piece('common/panel.png', { left: 0, right: 0, top: 0, bottom: 0 }),
-      storyTitle({
-        text: '登录',
-        y: 26,
-        width: 640,
-        height: 50,
-        align: 'center',
-        valign: 'middle',
-        stroke: 0,
-        color: '#8b2d1c',
-      }),
+      storyTitle({ text: '登录', y: 26, width: 640, height: 50, ...middle, stroke: 0, color: '#8b2d1c' }),
       caption('账号', 84),
       field({ name: 'txtAccount', x: 180, y: 84, width: 410 }),
       group(

@@ -3,6 +3,7 @@ import { Lang } from '../../base/Lang';
 import { SoundManager } from '../../base/SoundManager';
 import type { Node } from '../../engine/Node';
 import { only } from '../../engine/only';
+import { set } from '../../engine/set';
 import { tween } from '../../engine/tweens';
 import { BasePanel } from '../../uikit/BasePanel';
 import { Toast } from '../../uikit/Toast';
@@ -132,7 +133,7 @@ export class ServerMainPanel extends BasePanel<typeof ServerMainPanelScene> {
       [ui.txt8, health[1]],
       [ui.txt5, `${Lang.getLang('版本号：')}${Global.GLOBAL_VERSION}${Global.MY_VERSION}`],
     ] as const) {
-      Object.assign(line, { text, color, y, visible: !!text });
+      set(line, { text, color, y, visible: !!text });
       if (text) y += LINE;
     }
     if (color === LIGHT_TEXT) ui.ground.fill = '#b02b1d1a';

@@ -2,6 +2,7 @@ import { box, rect } from '../../engine/parts';
 import { scene } from '../../engine/scene';
 import { signButton } from '../../uikit/kit/buttons';
 import { piece } from '../../uikit/kit/frames';
+import { middle } from '../../uikit/kit/sizes';
 import { storyTitle } from '../../uikit/kit/texts';
 import { longText } from './textPanels';
 
@@ -20,10 +21,7 @@ export const ServerNoticePanelScene = scene('server/ServerNoticePanel', {
     piece('common/clouds.png', { x: 330, y: 730, width: 280, height: 100, alpha: 0.35 }),
     ...rod(0),
     ...rod(850),
-    storyTitle({
-      ...{ text: '公告', y: 66, width: 680, height: 60, align: 'center', valign: 'middle' },
-      ...{ fontSize: 44, color: '#8b2d1c', stroke: 0 },
-    }),
+    storyTitle({ text: '公告', y: 66, width: 680, height: 60, ...middle, fontSize: 44, color: '#8b2d1c', stroke: 0 }),
     piece('common/divider.png', { x: 120, y: 126, width: 440 }),
     longText(86, 160, 508, 670),
     signButton('close', { name: 'btnClose', x: 612, y: -26 }),

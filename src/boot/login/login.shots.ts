@@ -1,4 +1,5 @@
 import { Global } from '../../base/Global';
+import { set } from '../../engine/set';
 import { shots } from '../../uikit/shots';
 import { LoginPanel } from './LoginPanel';
 import { ReadMePanel } from './ReadMePanel';
@@ -24,7 +25,7 @@ async function arrive(more?: () => void) {
 
 /** With all that a publisher may want to be there. */
 async function asPublisher() {
-  Object.assign(Global, { GLOBAL_PF: 'tornveil', GAME_PLATFORM: 'dy' });
+  set(Global, { GLOBAL_PF: 'tornveil', GAME_PLATFORM: 'dy' });
   await arrive(() => {
     const panel = ServerMainPanel.instance;
     panel.ui.btnExit.visible = true;

@@ -2,8 +2,16 @@ import { expect, test } from 'vitest';
 import { type CellLayout, CellWindow, columnsIn } from './CellWindow';
 
 const plain: CellLayout = {
-  ...{ sideways: false, columns: 1, cellWidth: 100, cellHeight: 50, spacingX: 0, spacingY: 0 },
-  ...{ paddingTop: 0, paddingBottom: 0, paddingLeft: 0, paddingRight: 0 },
+  sideways: false,
+  columns: 1,
+  cellWidth: 100,
+  cellHeight: 50,
+  spacingX: 0,
+  spacingY: 0,
+  paddingTop: 0,
+  paddingBottom: 0,
+  paddingLeft: 0,
+  paddingRight: 0,
 };
 
 function windowOf(count: number, layout: Partial<CellLayout>, sizeOf?: (index: number) => number) {

@@ -1,6 +1,7 @@
 import { Image } from '../Image';
 import { loader } from '../loader';
 import { pictureAt, skinPath } from '../pictures';
+import { set } from '../set';
 import { every, stop } from '../timers';
 
 /** What an `.ani` file holds. */
@@ -76,7 +77,7 @@ export class FrameClip extends Image {
     // Another one may have been asked for in the meantime.
     if (url !== this._file) return;
     const { frames = [], interval = 100, loop = true } = loader.get<Partial<AnimationFile>>(url) ?? {};
-    Object.assign(this, { interval, loop, frames });
+    set<FrameClip>(this, { interval, loop, frames });
   }
 
   private start() {

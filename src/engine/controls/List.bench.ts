@@ -1,5 +1,6 @@
 import { Image } from '../Image';
 import { Node } from '../Node';
+import { set } from '../set';
 import { stage } from '../stage';
 import { Label } from '../text/Label';
 import { Button } from './Button';
@@ -24,15 +25,15 @@ function filledList() {
   }));
   const list = stage.add(new List<Row>());
   list.makeRow = () => {
-    const row = Object.assign(new Row(), { width: 640, height: 120 });
-    Object.assign(row.back, { skin: 'common/row.png', width: 640, height: 120 });
-    Object.assign(row.icon, { x: 10, y: 10, width: 100, height: 100 });
-    Object.assign(row.title, { x: 130, y: 20, width: 300 });
-    Object.assign(row.count, { x: 130, y: 70, width: 300 });
-    Object.assign(row.buy, { skin: 'common/btn.png', x: 480, y: 30, width: 140, height: 60, label: 'OK' });
+    const row = set(new Row(), { width: 640, height: 120 });
+    set(row.back, { skin: 'common/row.png', width: 640, height: 120 });
+    set(row.icon, { x: 10, y: 10, width: 100, height: 100 });
+    set(row.title, { x: 130, y: 20, width: 300 });
+    set(row.count, { x: 130, y: 70, width: 300 });
+    set(row.buy, { skin: 'common/btn.png', x: 480, y: 30, width: 140, height: 60, label: 'OK' });
     return row;
   };
-  Object.assign(list, { width: 640, height: 1000 });
+  set(list, { width: 640, height: 1000 });
   list.show(items, (row, item, index) => {
     row.icon.skin = item.icon;
     row.title.text = item.title;

@@ -1,6 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
 import { onError } from '../errors';
 import { Node } from '../Node';
+import { set } from '../set';
 import { stage } from '../stage';
 import { List } from './List';
 
@@ -15,11 +16,11 @@ function listOf(count: number, props: Partial<List<Row>> = {}) {
   const list = new List<Row>();
   const made: Row[] = [];
   list.makeRow = () => {
-    const row = Object.assign(new Row(), { width: 300, height: 50 });
+    const row = set(new Row(), { width: 300, height: 50 });
     made.push(row);
     return row;
   };
-  Object.assign(list, { width: 300, height: 200, ...props });
+  set(list, { width: 300, height: 200, ...props });
   stage.add(list);
   const show = (items: readonly string[]) =>
     list.show(items, (row, item, index) => {

@@ -147,8 +147,16 @@ export class List<Row extends Node = Node> extends ScrollPanel {
     window.arrange(
       count,
       {
-        ...{ sideways, columns, cellWidth, cellHeight, spacingX, spacingY },
-        ...{ paddingTop, paddingBottom, paddingLeft, paddingRight },
+        sideways,
+        columns,
+        cellWidth,
+        cellHeight,
+        spacingX,
+        spacingY,
+        paddingTop,
+        paddingBottom,
+        paddingLeft,
+        paddingRight,
       },
       this.sizeOf,
     );

@@ -1,5 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { Node } from '../Node';
+import { set } from '../set';
 import { stage } from '../stage';
 import type { Direction } from './ScrollPanel';
 import { ScrollPanel } from './ScrollPanel';
@@ -9,10 +10,10 @@ afterEach(() => {
   stage.removeChildren();
 });
 
-const box = (place: Partial<Node>) => Object.assign(new Node(), place);
+const box = (place: Partial<Node>) => set(new Node(), place);
 
 function panel(props: Partial<ScrollPanel>, length = 1000, direction: Direction = 'vertical') {
-  const made = Object.assign(new ScrollPanel(), { width: 300, height: 300, direction, ...props });
+  const made = set(new ScrollPanel(), { width: 300, height: 300, direction, ...props });
   made.add(box(direction === 'vertical' ? { width: 300, height: length } : { width: length, height: 300 }));
   return made;
 }
@@ -99,7 +100,7 @@ test('a place set before there is any content is taken up when it comes', () => 
   scroll.direction = 'both';
   scroll.scrollX = 360;
   scroll.scrollY = 9999;
-  Object.assign(scroll, { width: 720, height: 500 });
+  set(scroll, { width: 720, height: 500 });
   scroll.add(box({ width: 1278, height: 800 }));
   stage.add(scroll);
   expect([scroll.scrollX, scroll.scrollY]).toEqual([360, 300]);

@@ -1,4 +1,5 @@
 import { Node } from '../Node';
+import { set } from '../set';
 import { Button } from './Button';
 
 const numberIn = (name: string) => Number(/^item(\d+)$/.exec(name)?.[1] ?? -1);
@@ -97,7 +98,7 @@ export class Tabs extends Node {
   private dress() {
     if (!this._labels) return;
     const { skin, skinOn, labelSize, labelColor, labelColorOn } = this;
-    for (const item of this.items) Object.assign(item, { skin, skinOn, labelSize, labelColor, labelColorOn });
+    for (const item of this.items) set(item, { skin, skinOn, labelSize, labelColor, labelColorOn });
     this.arrange();
   }
 }

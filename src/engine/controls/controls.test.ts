@@ -1,5 +1,6 @@
 import { afterEach, beforeAll, expect, test } from 'vitest';
 import type { Node } from '../Node';
+import { set } from '../set';
 import { setSource } from '../source';
 import { stage } from '../stage';
 import { webSource } from '../webSource';
@@ -26,7 +27,7 @@ function changes<N extends Node, T>(control: N, read: (control: N) => T): T[] {
 }
 
 test('a button shows its label in its middle, unless there is nothing to read', () => {
-  const button = stage.add(Object.assign(new Button(), { skin: 'a.png', label: '购买', labelY: -3 }));
+  const button = stage.add(set(new Button(), { skin: 'a.png', label: '购买', labelY: -3 }));
   const { caption } = button;
   expect(caption.x + caption.width / 2).toBe(50);
   expect(caption.y + caption.height / 2).toBe(17);
@@ -38,7 +39,7 @@ test('a button shows its label in its middle, unless there is nothing to read', 
 });
 
 test('a selected button has the second look, as far as it has one', () => {
-  const button = Object.assign(new Button(), {
+  const button = set(new Button(), {
     skin: 'a.png',
     label: 'A',
     labelColor: '#111111',
@@ -53,7 +54,7 @@ test('a selected button has the second look, as far as it has one', () => {
 });
 
 test('a check box turns with every tap, but not while it is disabled', () => {
-  const box = stage.add(Object.assign(new CheckBox(), { skin: 'a.png' }));
+  const box = stage.add(set(new CheckBox(), { skin: 'a.png' }));
   const told = changes(box, () => box.selected);
   tap(5, 5);
   tap(5, 5);
@@ -64,7 +65,7 @@ test('a check box turns with every tap, but not while it is disabled', () => {
 });
 
 test('tabs tell of each other selection, by tap or by code', () => {
-  const tabs = stage.add(Object.assign(new Tabs(), { selected: 1, labels: 'A,B,C', skin: 'a.png', spacing: 10 }));
+  const tabs = stage.add(set(new Tabs(), { selected: 1, labels: 'A,B,C', skin: 'a.png', spacing: 10 }));
   const told = changes(tabs, () => tabs.selected);
   tap(225, 10);
   tap(225, 10);
@@ -80,7 +81,7 @@ test('tabs tell of each other selection, by tap or by code', () => {
 });
 
 test('a tab can be refused while it is being chosen', () => {
-  const tabs = stage.add(Object.assign(new Tabs(), { labels: 'A,B', selected: 0, skin: 'a.png' }));
+  const tabs = stage.add(set(new Tabs(), { labels: 'A,B', selected: 0, skin: 'a.png' }));
   tabs.on('change', tabs, () => {
     if (tabs.selected === 1) tabs.selected = 0;
   });
@@ -89,7 +90,7 @@ test('a tab can be refused while it is being chosen', () => {
 });
 
 test('a progress bar fills with its value, which stays within its bounds', () => {
-  const bar = Object.assign(new ProgressBar(), { skin: 'a.png', barSkin: 'b.png', width: 204, inset: 2 });
+  const bar = set(new ProgressBar(), { skin: 'a.png', barSkin: 'b.png', width: 204, inset: 2 });
   const told = changes(bar, () => [bar.value, bar.bar.width, bar.bar.visible]);
   bar.value = 0.25;
   bar.value = 7;
@@ -103,7 +104,7 @@ test('a progress bar fills with its value, which stays within its bounds', () =>
 });
 
 test('a slider follows the finger in whole steps, from where it holds the thumb', () => {
-  const slider = Object.assign(new Slider(), { skin: 'a.png', thumbSkin: 'b.png', width: 500, min: 1, max: 9 });
+  const slider = set(new Slider(), { skin: 'a.png', thumbSkin: 'b.png', width: 500, min: 1, max: 9 });
   stage.add(slider);
   const told = changes(slider, () => slider.value);
   stage.pointer.press(90, 10);
@@ -121,7 +122,7 @@ test('a slider follows the finger in whole steps, from where it holds the thumb'
 });
 
 test('a clip shows its pictures in turn, again and again or once', () => {
-  const clip = stage.add(Object.assign(new FrameClip(), { frames: ['a.png', 'b.png', 'c.png'], interval: 50 }));
+  const clip = stage.add(set(new FrameClip(), { frames: ['a.png', 'b.png', 'c.png'], interval: 50 }));
   const seen = () => {
     stage.tick(50, 0);
     return clip.frame;

@@ -1,5 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { Node } from '../Node';
+import { set } from '../set';
 import { stage } from '../stage';
 import { letDrag, onLongPress, whileHeld } from './gestures';
 
@@ -10,7 +11,7 @@ afterEach(() => {
 });
 
 function told() {
-  const node = stage.add(Object.assign(new Node(), { x: 100, y: 100, width: 50, height: 50 }));
+  const node = stage.add(set(new Node(), { x: 100, y: 100, width: 50, height: 50 }));
   const events: string[] = [];
   node.on('tap', events, () => events.push('tap'));
   return { node, events, tell: (event: string) => () => events.push(event) };
@@ -47,7 +48,7 @@ test('a held button goes on until the finger leaves it or there is nothing more 
   };
   whileHeld(node, tell('step'));
   expect(steps(() => pointer.move(300, 110))).toBe(4);
-  expect(steps(() => Object.assign(node, { disabled: true }))).toBe(4);
+  expect(steps(() => set(node, { disabled: true }))).toBe(4);
 });
 
 test('a node is dragged and dropped, or only tapped', () => {

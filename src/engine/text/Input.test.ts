@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
+import { set } from '../set';
 import { stage } from '../stage';
 import { Input } from './Input';
 import { Label } from './Label';
 
-const input = (props: Partial<Input>): Input =>
-  stage.add(Object.assign(new Input(), { width: 200, height: 40, ...props }));
+const input = (props: Partial<Input>): Input => stage.add(set(new Input(), { width: 200, height: 40, ...props }));
 const seen = (field: Input) => field.findOf(Label)!.text;
 
 test('a touch goes into it, and a touch elsewhere out of it', () => {

@@ -1,4 +1,5 @@
 import { nodeWith } from '../props';
+import { set } from '../set';
 import { stage } from '../stage';
 import { eachFrame, stop } from '../timers';
 import { charsOf } from './fonts';
@@ -116,7 +117,7 @@ export class Input extends nodeWith(defaults) {
 
   private refresh() {
     const { letters, written, multiline, font, fontSize, align, leading } = this;
-    Object.assign(letters, { font, fontSize, align, leading, width: this.width, height: this.height });
+    set(letters, { font, fontSize, align, leading, width: this.width, height: this.height });
     letters.wrap = multiline;
     letters.valign = multiline ? 'top' : 'middle';
     letters.color = written ? this.color : this.promptColor;

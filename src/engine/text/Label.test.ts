@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { Node } from '../Node';
+import { set } from '../set';
 import { resetStores } from '../store';
 import { textDefaults } from '../textDefaults';
 import { Label } from './Label';
@@ -7,7 +8,7 @@ import { measureText } from './layout';
 
 beforeEach(resetStores);
 
-const label = (props: Partial<Label>): Label => Object.assign(new Label(), props);
+const label = (props: Partial<Label>): Label => set(new Label(), props);
 
 test('its size is right at once, and follows the text', () => {
   const text = label({ text: '三国', fontSize: 20 });
@@ -22,7 +23,7 @@ test('its size is right at once, and follows the text', () => {
 });
 
 test('it stays in its place when its text grows', () => {
-  const box = Object.assign(new Node(), { width: 300, height: 100 });
+  const box = set(new Node(), { width: 300, height: 100 });
   const text = box.add(label({ text: '三国', fontSize: 20, centerX: 0 }));
   expect(text.x).toBe(130);
   text.text = '三国演义';

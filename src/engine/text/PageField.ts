@@ -1,3 +1,4 @@
+import { set } from '../set';
 import { stage } from '../stage';
 import { cssFont } from './fonts';
 import type { Input } from './Input';
@@ -16,7 +17,7 @@ export class PageField {
     if (input.digitsOnly) element.inputMode = 'numeric';
     element.autocomplete = 'off';
     element.value = input.text;
-    Object.assign(element.style, {
+    set(element.style, {
       position: 'fixed',
       left: '0',
       top: '0',
@@ -53,7 +54,7 @@ export class PageField {
   /** Takes the look of the input, which may change while it is written in. */
   dress() {
     const { input, element } = this;
-    Object.assign(element.style, {
+    set(element.style, {
       color: cssColor(input.color),
       textAlign: input.align,
       font: cssFont(input.font, input.fontSize, false),
@@ -78,7 +79,7 @@ export class PageField {
     const place = `translate(${x}px, ${y}px) scale(${scale}) translateY(${-rise}px)`;
     if (place === this.placed) return;
     this.placed = place;
-    Object.assign(element.style, { transform: place, width: `${input.width}px`, height: `${input.height}px` });
+    set(element.style, { transform: place, width: `${input.width}px`, height: `${input.height}px` });
   }
 
   remove() {

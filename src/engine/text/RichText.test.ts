@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { set } from '../set';
 import { stage } from '../stage';
 import { resetStores } from '../store';
 import { textDefaults } from '../textDefaults';
@@ -49,7 +50,7 @@ test.each<[string, Partial<Look> & { align?: string }]>([
   expect({ ...piece.look, align: piece.align }).toMatchObject(look);
 });
 
-const rich = (props: Partial<RichText>): RichText => Object.assign(new RichText(), props);
+const rich = (props: Partial<RichText>): RichText => set(new RichText(), props);
 
 test('its lines are as high as their largest letters', () => {
   const text = rich({ text: `三国<span style='font-size:30px'>三国</span><br/>三国`, fontSize: 20, leading: 2 });

@@ -1,6 +1,7 @@
 import type { WebGLRenderer } from 'pixi.js';
 import { beforeEach, expect, test } from 'vitest';
 import { Node } from '../Node';
+import { set } from '../set';
 import { stage } from '../stage';
 import { Label } from './Label';
 import { RichText } from './RichText';
@@ -20,7 +21,7 @@ const frame = (ms = 16) => {
   stage.tick(ms, 0);
   return sent.length;
 };
-const label = (props: Partial<Label>): Label => stage.add(Object.assign(new Label(), { text: '三国', ...props }));
+const label = (props: Partial<Label>): Label => stage.add(set(new Label(), { text: '三国', ...props }));
 
 beforeEach(() => {
   stage.removeChildren();
@@ -69,7 +70,7 @@ test('it is still there when its panel opens again soon, and leaves memory later
 });
 
 test('of a long text only what the screen shows is drawn', () => {
-  const text = stage.add(Object.assign(new RichText(), { text: '三国<br/>'.repeat(1000) }));
+  const text = stage.add(set(new RichText(), { text: '三国<br/>'.repeat(1000) }));
   const first = frame();
   expect(first).toBeGreaterThan(1);
   expect(first).toBeLessThan(8);

@@ -7,6 +7,7 @@ import { allButton, campFilter, rarityFilter } from '../../uikit/kit/filters';
 import { insetDown, page, piece } from '../../uikit/kit/frames';
 import { cells, redDot } from '../../uikit/kit/lines';
 import { HEAD_ROOM, MENU_ROOM } from '../../uikit/kit/room';
+import { at, middle } from '../../uikit/kit/sizes';
 import { text } from '../../uikit/kit/texts';
 
 const TYPE = GridPreset.ITEM2 | GridType.GRID_TYPE5;
@@ -20,9 +21,7 @@ const BELOW = 120;
 const FILTERS = { x: 202, bottom: 42 };
 
 const place = { left: EDGE + 4, right: EDGE + 4, top: LIST, bottom: BELOW + 4 };
-const grid = {
-  ...{ paddingLeft: 15, paddingTop: 14, paddingBottom: 14, cellWidth: 110, columns: 5, spacingX: 15 },
-};
+const grid = { paddingLeft: 15, paddingTop: 14, paddingBottom: 14, cellWidth: 110, columns: 5, spacingX: 15 };
 
 export const BagPanelScene = scene(
   'bag/BagPanel',
@@ -32,10 +31,7 @@ export const BagPanelScene = scene(
     smallButton({ name: 'btnTujian', label: '图鉴', tone: 'gold', x: 566, y: 14 }),
     image({ skin: 'res/image/com/bag/ck_bg_banner.jpg', x: EDGE, y: BANNER }),
     piece('common/bubble.png', { x: 176, y: BANNER + 12, width: 400, height: 96 }),
-    text({
-      ...{ text: '存货啦!看看有 什么新物品......', x: 196, y: BANNER + 20, width: 360, height: 58 },
-      ...{ align: 'center', valign: 'middle', fontSize: 24 },
-    }),
+    text({ text: '存货啦!看看有 什么新物品......', ...at(196, BANNER + 20, 360, 58), ...middle, fontSize: 24 }),
     tabRow('btnMainType', { x: EDGE + 8, y: TABS, width: 632 }, '装备', '道具', '碎片', '宝物', '兵符'),
     redDot({ name: 'imgRedPoint', x: 402, y: TABS - 8 }),
     insetDown(EDGE, LIST - 4, EDGE, BELOW),

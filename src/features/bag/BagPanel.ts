@@ -21,8 +21,15 @@ import { FuwenCustomizePanel } from './runes/FuwenCustomizePanel';
 
 /** Cells pop up line by line. */
 const ENTRANCE = {
-  ...{ activeChiren: true, scaleXOff: 0.4, scaleYOff: 0.4, alphaOff: 1, ease: 'backOut', duration: 900 },
-  ...{ chirenRowNum: 5, chirenRowDelay: 120, chirenDelay: 30 },
+  activeChiren: true,
+  scaleXOff: 0.4,
+  scaleYOff: 0.4,
+  alphaOff: 1,
+  ease: 'backOut',
+  duration: 900,
+  chirenRowNum: 5,
+  chirenRowDelay: 120,
+  chirenDelay: 30,
 };
 
 /** Heroes with more stars stay with the player, others may be taken apart at once. */

@@ -4,6 +4,7 @@ import { cellLayers } from '../../gamekit/cells/layers';
 import { rarityFilter } from '../../uikit/kit/filters';
 import { dialog, inset } from '../../uikit/kit/frames';
 import { cells, emptyState } from '../../uikit/kit/lines';
+import { at, cellsOf } from '../../uikit/kit/sizes';
 
 export const BagTujianPanelScene = scene(
   'bag/BagTujianPanel',
@@ -16,8 +17,13 @@ export const BagTujianPanelScene = scene(
     cells(
       'bagPanel',
       {
-        ...{ x: 34, y: 146, width: 612, height: 672, cellWidth: 110, cellHeight: 110, columns: 5 },
-        ...{ spacingX: 8, spacingY: 21, paddingTop: 14, paddingLeft: 15, paddingBottom: 14 },
+        ...at(34, 146, 612, 672),
+        ...cellsOf(110, 110, 5),
+        spacingX: 8,
+        spacingY: 21,
+        paddingTop: 14,
+        paddingLeft: 15,
+        paddingBottom: 14,
       },
       ...cellLayers(GridType.GRID_TYPE1 | GridType.GRID_TYPE8),
     ),

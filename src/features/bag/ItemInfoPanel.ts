@@ -66,7 +66,10 @@ export class ItemInfoPanel extends BasePanel<typeof ItemInfoPanelScene> {
   private usedBox?: GridData;
 
   show(item: GridData, worn?: Worn) {
-    Object.assign(this, { data: item, args: worn, isTip: false, _tipData: undefined });
+    this.data = item;
+    this.args = worn;
+    this.isTip = false;
+    this._tipData = undefined;
     this.present();
   }
 
@@ -106,7 +109,10 @@ export class ItemInfoPanel extends BasePanel<typeof ItemInfoPanelScene> {
 
   protected override onHide(fromClose: boolean) {
     // Covered by another panel, it comes back with the same item.
-    if (fromClose) Object.assign(this, { data: undefined, args: undefined });
+    if (fromClose) {
+      this.data = undefined;
+      this.args = undefined;
+    }
   }
 
   private get held() {

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { ItemConst } from '../../data/ItemConst';
+import { set } from '../../engine/set';
 import type { GridData } from '../../gamekit/cells/GridData';
 import { GridDataFactory } from '../../gamekit/cells/GridDataFactory';
 import { ItemInfo, ItemSuipianInfo, YupeiInfo } from '../../net/records';
@@ -13,7 +14,7 @@ const item = (fields: Partial<ItemInfo>): GridData =>
   GridDataFactory.getGridData(Object.assign(new ItemInfo(), { mainType: 1, subType: 1 }, fields));
 const fragment = (star: number, fields: Partial<ItemInfo> = {}) =>
   item({
-    suipian: [Object.assign(new ItemSuipianInfo(), { star, fullcnt: 10 })],
+    suipian: [set(new ItemSuipianInfo(), { star, fullcnt: 10 })],
     opflag: offers(ITEM_OP_DETAIL),
     ...fields,
   });

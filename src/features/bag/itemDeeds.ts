@@ -1,3 +1,4 @@
+import { set } from '../../engine/set';
 import type { GridData } from '../../gamekit/cells/GridData';
 import type { ItemInfo, QiLingInfo, SkillInfo } from '../../net/records';
 import { NOT_OPEN_YET } from '../../uikit/panels/SystemOpen';
@@ -40,8 +41,8 @@ export const itemFacts: Partial<Facts> = {};
 
 /** Features enter what they do and know: `forItems({ sell: (item) => BagSalePanel.instance.show(item, 0) })` */
 export const forItems = (own: Partial<Deeds>, facts: Partial<Facts> = {}) => {
-  Object.assign(deeds, own);
-  Object.assign(itemFacts, facts);
+  set(deeds, own);
+  set(itemFacts, facts);
 };
 
 /** False, with a word to the player, when nobody does that yet. */

@@ -1,16 +1,19 @@
 import { expect, test } from 'vitest';
 import { AttrId } from '../../data/attributes';
+import { set } from '../../engine/set';
 import { GridDataFactory } from '../../gamekit/cells/GridDataFactory';
 import { EquipSuitInfo, ItemEquipInfo, ItemInfo, ItemQiLingInfo, YupeiInfo } from '../../net/records';
 import { detailsOf, type Lines } from './itemDetails';
 
 const { ATK, HP, BAOJI, STATUS_MIANYI_RATE1 } = AttrId;
 const attr = (key: number, value: number) => ({ key, value });
-const item = (fields: Partial<ItemInfo>) => GridDataFactory.getGridData(Object.assign(new ItemInfo(), fields));
+const item = (fields: Partial<ItemInfo>) => GridDataFactory.getGridData(set(new ItemInfo(), fields));
 const equip = (fields: Partial<ItemEquipInfo>, subType = 1) =>
-  item({ mainType: 2, subType, equip: [Object.assign(new ItemEquipInfo(), fields)] });
-const suit = Object.assign(new EquipSuitInfo(), {
-  ...{ id: 4, name: '虎豹骑', num: 4 },
+  item({ mainType: 2, subType, equip: [set(new ItemEquipInfo(), fields)] });
+const suit = set(new EquipSuitInfo(), {
+  id: 4,
+  name: '虎豹骑',
+  num: 4,
   attr: [attr(ATK, 100), attr(HP, 900), attr(BAOJI, 500)],
 });
 
@@ -54,7 +57,7 @@ test('the bonus of a camp, of a pendant, and immunities without a number', () =>
   const attrs = [attr(STATUS_MIANYI_RATE1, 10_001), attr(STATUS_MIANYI_RATE1, 5000)];
   const pendant = item({
     mainType: 7,
-    yupei: [Object.assign(new YupeiInfo(), { lv: 3, attrs, job: 1, jobAttrs: attrs })],
+    yupei: [set(new YupeiInfo(), { lv: 3, attrs, job: 1, jobAttrs: attrs })],
   });
   const { level, attributes, bonus: ofJob } = detailsOf(pendant);
   expect([level, read(attributes), read(ofJob)]).toEqual([
@@ -65,7 +68,7 @@ test('the bonus of a camp, of a pendant, and immunities without a number', () =>
 });
 
 test('a weapon spirit among the items shows its attributes and level, a plain item its description', () => {
-  const spirit = Object.assign(new ItemQiLingInfo(), { lv: 9, attrs: [attr(ATK, 5)] });
+  const spirit = set(new ItemQiLingInfo(), { lv: 9, attrs: [attr(ATK, 5)] });
   const details = detailsOf(item({ mainType: 4, desc2: 'spirit', qilingItem: [spirit] }));
   expect([details.level, details.description, read(details.attributes)]).toEqual([9, '', ['器灵属性', '攻击 5']]);
   expect(detailsOf(item({ mainType: 1, desc2: 'tea' }))).toEqual({

@@ -48,7 +48,9 @@ function line(attribute: Attribute, more: Partial<AttributeLine> = {}): Attribut
     icon: attributePicture(key),
     name: Attr.getKeyName(key),
     value: Attr.percentageList.has(key) || !Attr.mianyiList.has(key) ? Attr.getAttrValue(attribute) : '',
-    ...{ extra: '', isOff: false, condition: '' },
+    extra: '',
+    isOff: false,
+    condition: '',
     ...more,
   };
 }

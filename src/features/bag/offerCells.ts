@@ -17,8 +17,15 @@ export const offerCells = <const N extends string>(name: N, props: Props<ScrollV
   cells(
     name,
     {
-      ...{ width: 560, columns: 4, cellWidth: WIDTH, cellHeight: 142, spacingX: 6, spacingY: 8 },
-      ...{ paddingLeft: 11, paddingTop: 14, paddingBottom: 10 },
+      width: 560,
+      columns: 4,
+      cellWidth: WIDTH,
+      cellHeight: 142,
+      spacingX: 6,
+      spacingY: 8,
+      paddingLeft: 11,
+      paddingTop: 14,
+      paddingBottom: 10,
       ...props,
     },
     grid({ name: 'cell', x: 10, type: GRID_TYPE2 | GRID_TYPE3 | GRID_TYPE4 | GRID_TYPE8 | GRID_TYPE12 }),

@@ -5,6 +5,7 @@ import { SoundManager } from '../../base/SoundManager';
 import { SessionHandler } from '../../boot/SessionHandler';
 import { ActionName } from '../../data/ActionName';
 import { clock } from '../../engine/clock';
+import { set } from '../../engine/set';
 import { store } from '../../engine/store';
 import type { CombatFrameInfo, CombatPetInfo, CombatSkillActionInfo, CombatUnitInfo } from '../../net/records';
 import { clareRoleFly } from '../../uikit/figures/flyHit';
@@ -137,7 +138,7 @@ export const BattlePlayer = store(
       const { x, y } = placeOf(pos);
       role.id = pos;
       role.side = sideOf(pos);
-      Object.assign(role, { initX: x, initY: y, x, y, alpha: 0 });
+      set(role, { initX: x, initY: y, x, y, alpha: 0 });
       role.setScale(SIZE);
       role.body = body;
       BattleUnitList.addUnit(role);

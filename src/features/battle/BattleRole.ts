@@ -5,6 +5,7 @@ import { clock } from '../../engine/clock';
 import { shade } from '../../engine/filters';
 import type { Node } from '../../engine/Node';
 import { end } from '../../engine/owner';
+import { set } from '../../engine/set';
 import { after, eachFrame, stop } from '../../engine/timers';
 import { stopTweens } from '../../engine/tweens';
 import type { CombatUnitInfo, ShenbingLevelInfo } from '../../net/records';
@@ -342,8 +343,8 @@ export class BattleRole extends SkeletonSprite implements FlyTarget {
     for (const number of this.numbers) number?.destroy();
     this.numbers.length = 0;
     this.bloodBar = this.banner = this.unit = this.endFunc = this.reviveMagic = undefined;
-    Object.assign(this, { isDead: false, isRevive: false, isNumEnd: true, state: BattleRole.STATE_NORMAL, id: 0 });
-    Object.assign(this, { showHp: 0, alpha: 1, scale: 1, side: 1, rotation: 0, visible: true, zOrder: 0 });
+    set<BattleRole>(this, { isDead: false, isRevive: false, isNumEnd: true, state: BattleRole.STATE_NORMAL, id: 0 });
+    set<BattleRole>(this, { showHp: 0, alpha: 1, scale: 1, side: 1, rotation: 0, visible: true, zOrder: 0 });
     this.setScale(1);
     this.playSpeed = 1;
     this.isWaiting = pooled && !!bodyID && !!res && SkeletonCache.cacheRole(bodyID, this as PooledRole & this);

@@ -4,6 +4,7 @@ import { press } from '../../uikit/kit/buttons';
 import { cream, strokeDark } from '../../uikit/kit/colours';
 import { piece } from '../../uikit/kit/frames';
 import { progress } from '../../uikit/kit/lines';
+import { at, middle } from '../../uikit/kit/sizes';
 import { mark } from '../../uikit/kit/texts';
 
 const name = { y: 54, width: 170, height: 32, fontSize: 22, shrink: true } as const;
@@ -25,8 +26,13 @@ export const BattleTopScene = scene(
     mark({ name: 'txtEnemy', x: 454, align: 'right', ...name }),
     piece('common/plate_red.png', { x: 282, y: 8, width: 156, height: 78 }),
     label({
-      ...{ name: 'fontHuihe', x: 290, y: 12, width: 140, height: 66, align: 'center', valign: 'middle' },
-      ...{ fontSize: 28, color: cream, stroke: 5, strokeColor: strokeDark },
+      name: 'fontHuihe',
+      ...at(290, 12, 140, 66),
+      ...middle,
+      fontSize: 28,
+      color: cream,
+      stroke: 5,
+      strokeColor: strokeDark,
     }),
   ),
 );

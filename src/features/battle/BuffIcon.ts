@@ -1,5 +1,6 @@
 import { Image } from '../../engine/Image';
 import { Node } from '../../engine/Node';
+import { set } from '../../engine/set';
 import { Label } from '../../engine/text/Label';
 import type { CombatBufferConfigInfo } from '../../net/records';
 
@@ -17,9 +18,9 @@ export class BuffIcon extends Node {
     cnt: number,
   ) {
     super();
-    this.add(Object.assign(new Image(), { skin: `buff/${id}.png`, width: SIZE, height: SIZE }));
-    Object.assign(this.label, { fontSize: 16, color: '#ffffff', stroke: 4, strokeColor: '#333333' });
-    Object.assign(this.add(this.label), { y: SIZE - 15, width: SIZE + 4, align: 'right' });
+    this.add(set(new Image(), { skin: `buff/${id}.png`, width: SIZE, height: SIZE }));
+    set(this.label, { fontSize: 16, color: '#ffffff', stroke: 4, strokeColor: '#333333' });
+    set(this.add(this.label), { y: SIZE - 15, width: SIZE + 4, align: 'right' });
     this.cnt = cnt;
   }
 

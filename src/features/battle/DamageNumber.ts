@@ -2,14 +2,25 @@ import { Global } from '../../base/Global';
 import { Lang } from '../../base/Lang';
 import { Image } from '../../engine/Image';
 import { Node } from '../../engine/Node';
+import { set } from '../../engine/set';
 import { after } from '../../engine/timers';
 import { stopTweens, tween } from '../../engine/tweens';
 import { HitFlag } from './hits';
 
 /** How far each sign moves the next one on. */
 const advances: Readonly<Record<string, number>> = {
-  ...{ 0: 29, 1: 13, 2: 36, 3: 29, 4: 37, 5: 33, 6: 29, 7: 29, 8: 27, 9: 27 },
-  ...{ '+': 25, '-': 25 },
+  0: 29,
+  1: 13,
+  2: 36,
+  3: 29,
+  4: 37,
+  5: 33,
+  6: 29,
+  7: 29,
+  8: 27,
+  9: 27,
+  '+': 25,
+  '-': 25,
 };
 
 /** Signs reach into each other. */
@@ -78,7 +89,7 @@ export class DamageNumber extends Node {
     let x = 0;
     for (const [i, sign] of [...text].entries()) {
       this.signs[i] ??= this.add(new Image());
-      Object.assign(this.signs[i], { skin: `battle/firstBattle/${style}${sign}.png`, x, visible: true });
+      set(this.signs[i], { skin: `battle/firstBattle/${style}${sign}.png`, x, visible: true });
       x += advances[sign];
     }
     for (let i = text.length; i < this.signs.length; i++) this.signs[i].visible = false;
@@ -89,7 +100,7 @@ export class DamageNumber extends Node {
     let y = -MARK_HEIGHT;
     for (const [i, [bit, name]] of marks.entries()) {
       const isOn = (flag & bit) !== 0;
-      if (isOn) this.notes[i] ??= this.add(Object.assign(new Image(), { scale: MARK_SIZE }));
+      if (isOn) this.notes[i] ??= this.add(set(new Image(), { scale: MARK_SIZE }));
       const note = this.notes[i];
       if (!note) continue;
       note.visible = isOn;

@@ -1,5 +1,6 @@
 import { Image } from '../../engine/Image';
 import { Node } from '../../engine/Node';
+import { set } from '../../engine/set';
 import { Label } from '../../engine/text/Label';
 import type { CombatBufferConfigInfo } from '../../net/records';
 import type { MagicEffect } from '../../uikit/figures/MagicEffect';
@@ -18,20 +19,15 @@ const ROOM = 76;
 export class RoleHpBar extends Node {
   readonly buffList: BuffIcon[] = [];
   private effect?: MagicEffect;
-  private readonly box = this.add(Object.assign(new Node(), { y: -20 }));
-  private readonly frame = this.box.add(Object.assign(new Image(), { skin: `${SKINS}/bloodDi.png`, x: 14 }));
-  private readonly hpFill = this.frame.add(Object.assign(new Image(), { x: 3, y: 3, slice: '0,0,0,88' }));
-  private readonly mpFill = this.frame.add(Object.assign(new Image(), { x: 3, y: 14, slice: '0,0,0,88' }));
-  private readonly badge = this.box.add(Object.assign(new Image(), { y: -7, scale: 0.7 }));
+  private readonly box = this.add(set(new Node(), { y: -20 }));
+  private readonly frame = this.box.add(set(new Image(), { skin: `${SKINS}/bloodDi.png`, x: 14 }));
+  private readonly hpFill = this.frame.add(set(new Image(), { x: 3, y: 3, slice: '0,0,0,88' }));
+  private readonly mpFill = this.frame.add(set(new Image(), { x: 3, y: 14, slice: '0,0,0,88' }));
+  private readonly badge = this.box.add(set(new Image(), { y: -7, scale: 0.7 }));
   private readonly level = this.box.add(
-    Object.assign(new Label(), {
-      ...{ x: -4, y: 2, width: 50, align: 'center' },
-      fontSize: 20,
-      color: '#ffffff',
-      stroke: 5,
-    }),
+    set(new Label(), { x: -4, y: 2, width: 50, align: 'center', fontSize: 20, color: '#ffffff', stroke: 5 }),
   );
-  private readonly icons = this.box.add(Object.assign(new Node(), { x: 28, y: -28 }));
+  private readonly icons = this.box.add(set(new Node(), { x: 28, y: -28 }));
 
   constructor() {
     super();

@@ -4,6 +4,7 @@ import { Image } from '../../engine/Image';
 import { Node } from '../../engine/Node';
 import { only } from '../../engine/only';
 import { end } from '../../engine/owner';
+import { set } from '../../engine/set';
 import { Label } from '../../engine/text/Label';
 import { tween } from '../../engine/tweens';
 import type { MagicEffect } from '../../uikit/figures/MagicEffect';
@@ -54,7 +55,7 @@ export class SkillCloseUp extends Node {
     const { portrait, dy } = this;
     portrait.skin = closeUpPicture(body);
     portrait.anchorY = 1;
-    Object.assign(portrait, { x: 755, y: 562 + dy });
+    set(portrait, { x: 755, y: 562 + dy });
     const done = () => {
       if (SkillCloseUp.getShowFont()) this.stamp(name);
     };
@@ -76,13 +77,18 @@ export class SkillCloseUp extends Node {
     let y = 614 + this.dy;
     for (const [i, sign] of [...name].entries()) {
       this.textList[i] ??= this.add(
-        Object.assign(new Label(), {
-          ...{ font: 'title', fontSize: i ? 52 : 68, color: '#ffffff', stroke: 8, strokeColor: '#555093' },
-          ...{ rotation: SLANT, zOrder: 100 },
+        set(new Label(), {
+          font: 'title',
+          fontSize: i ? 52 : 68,
+          color: '#ffffff',
+          stroke: 8,
+          strokeColor: '#555093',
+          rotation: SLANT,
+          zOrder: 100,
         }),
       );
       const letter = this.textList[i];
-      Object.assign(letter, { text: sign, visible: true, x: 720, y: 780 + this.dy, scale: 2.5 });
+      set(letter, { text: sign, visible: true, x: 720, y: 780 + this.dy, scale: 2.5 });
       this.fall(letter, x, y, i * 100);
       x += i ? NEXT : FIRST;
       y += i ? -6 : 6;

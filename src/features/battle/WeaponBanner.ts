@@ -1,5 +1,6 @@
 import { Image } from '../../engine/Image';
 import { Node } from '../../engine/Node';
+import { set } from '../../engine/set';
 import { Label } from '../../engine/text/Label';
 import { BattleTime } from './BattleTime';
 import type { Script } from './Timeline';
@@ -13,9 +14,9 @@ export class WeaponBanner extends Node {
   constructor() {
     super();
     this.deaf = true;
-    this.add(Object.assign(new Image(), { skin: 'common/plate_red.png', x: -WIDTH / 2, width: WIDTH, height: 42 }));
-    Object.assign(this.add(this.label), { x: -WIDTH / 2, width: WIDTH, height: 42, align: 'center', valign: 'middle' });
-    Object.assign(this.label, { fontSize: 22, color: '#ffe117', stroke: 4 });
+    this.add(set(new Image(), { skin: 'common/plate_red.png', x: -WIDTH / 2, width: WIDTH, height: 42 }));
+    set(this.add(this.label), { x: -WIDTH / 2, width: WIDTH, height: 42, align: 'center', valign: 'middle' });
+    set(this.label, { fontSize: 22, color: '#ffe117', stroke: 4 });
   }
 
   show(text: string) {

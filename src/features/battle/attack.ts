@@ -2,6 +2,7 @@ import { Global } from '../../base/Global';
 import { SoundManager } from '../../base/SoundManager';
 import { ActionName } from '../../data/ActionName';
 import { randomInt } from '../../engine/clock';
+import { set } from '../../engine/set';
 import type { CombatSkillActionInfo, CombatSkillConfigInfo } from '../../net/records';
 import { roleSetFlyHit } from '../../uikit/figures/flyHit';
 import type { MagicEffect } from '../../uikit/figures/MagicEffect';
@@ -306,7 +307,7 @@ function* chain(one: Attack, { way, passes }: NonNullable<Firing['chain']>): Scr
     const { x, y } = striking(one, target);
     if (pass && way === 'blink') {
       yield* vanish(attacker, 150);
-      Object.assign(attacker, { x, y });
+      set(attacker, { x, y });
       yield* appear(attacker, 150);
     } else {
       yield attacker.runTo(x, y);

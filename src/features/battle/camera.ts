@@ -13,8 +13,11 @@ const HOME_TIME = 300;
 const middle = (): Point => ({ x: Global.STAGE_WIGTH / 2, y: Global.SIGHT_HEIGHT / 2 });
 
 const seen = ({ x, y, width, height, side }: BattleRole): Seen => ({
-  ...{ x, y: y + Global.unitLayer.y },
-  ...{ width, height, side },
+  x,
+  y: y + Global.unitLayer.y,
+  width,
+  height,
+  side,
 });
 
 function look(step: CameraStep, attacker: BattleRole, target: BattleRole | undefined) {

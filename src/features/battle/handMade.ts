@@ -1,5 +1,6 @@
 // Battles made by hand, for tests and pictures: `fight(units, [frame({ skillList: [blow(1, 1, [7, -300])] })])`.
 import { Attr } from '../../data/Attr';
+import { set } from '../../engine/set';
 import { deliver } from '../../net/receive';
 import {
   AttrInfo,
@@ -19,7 +20,7 @@ import {
 const of =
   <T extends object>(type: new () => T) =>
   (fields: Partial<T>): T =>
-    Object.assign(new type(), fields);
+    set(new type(), fields);
 
 export const unit = of(CombatUnitInfo);
 export const pet = of(CombatPetInfo);
@@ -35,8 +36,17 @@ export const life = (value: number) => [of(AttrInfo)({ key: Attr.HP_COMBAT, valu
 
 export const general = (pos: number, body: number, more: Partial<CombatUnitInfo> = {}) =>
   unit({
-    ...{ pos, body: String(body), camp: Math.floor(body / 100_000), lv: 30 + pos, name: `No. ${pos}` },
-    ...{ width: 100, height: 165, hpMax: 1000, hpNow: 1000, mpMax: 100, mpNow: 50 },
+    pos,
+    body: String(body),
+    camp: Math.floor(body / 100_000),
+    lv: 30 + pos,
+    name: `No. ${pos}`,
+    width: 100,
+    height: 165,
+    hpMax: 1000,
+    hpNow: 1000,
+    mpMax: 100,
+    mpNow: 50,
     ...more,
   });
 
@@ -47,14 +57,16 @@ export const blow = (
   ...hits: readonly (readonly [pos: number, change: number, hpNow?: number, flag?: number])[]
 ) =>
   action({
-    ...{ attackPos, skillID, mpNow: 60 },
+    attackPos,
+    skillID,
+    mpNow: 60,
     hitList: hits.map(([pos, change, hpNow = 500, flag = 0]) =>
       hit({ pos, flag, hpNow, mpNow: 60, attrs: life(change) }),
     ),
   });
 
 export const buffs = (pos: number, op: number, bufferID: number, change: Partial<CombatBuffChangeInfo> = {}) =>
-  Object.assign(new CombatBuffListInfo(), {
+  set(new CombatBuffListInfo(), {
     pos,
     list: [of(CombatBuffChangeInfo)({ op, bufferID, cnt: 1, ...change })],
   });

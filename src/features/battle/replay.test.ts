@@ -180,8 +180,11 @@ describe('a hundred battles come to their end', { timeout: 90_000 }, () => {
   const someone = (place: number) => heroes[place % heroes.length].body;
   const team = (first: number) =>
     Array.from({ length: 1 + (first % 6) }, (_, i) => ({
-      ...{ id: someone(first * 7 + i * 13), index: i + 1 },
-      ...{ lv: 40, star: 5 + (first % 6), quality: 3 },
+      id: someone(first * 7 + i * 13),
+      index: i + 1,
+      lv: 40,
+      star: 5 + (first % 6),
+      quality: 3,
     }));
 
   test.each([1, 2, 3])('at speed %i', async (speed) => {
@@ -213,9 +216,15 @@ function wildFight(seed: number) {
   const fireTypes = [0, 1, 2, 6, 7, 8, 10, 11, 16, 17, 18, 20, 21, 51, 99];
   const looks = fireTypes.map((fireType, skillID) =>
     skill({
-      ...{ skillID, fireType, attackAction: pick(['attack1', 'attack2', 'skill1', 'nothing']), hitBack: dice(3) },
-      ...{ attackPart: pick(['', '300,600,900', '0,200']), attackTime: pick([0, 0, 900]), nameAcg: dice(2) },
-      ...{ screenCam: pick(['', '2,1.3,400,200;1,1']), bullet: pick(['', '100,200,0.3']) },
+      skillID,
+      fireType,
+      attackAction: pick(['attack1', 'attack2', 'skill1', 'nothing']),
+      hitBack: dice(3),
+      attackPart: pick(['', '300,600,900', '0,200']),
+      attackTime: pick([0, 0, 900]),
+      nameAcg: dice(2),
+      screenCam: pick(['', '2,1.3,400,200;1,1']),
+      bullet: pick(['', '100,200,0.3']),
     }),
   );
   const strike = (attackPos: number) => {

@@ -1,5 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import type { SkeletonEvent } from '../../engine/Skeleton';
+import { set } from '../../engine/set';
 import { CombatSkinSkillConfigInfo } from '../../net/records';
 import { cameraSteps, focusOf, viewAt } from './cameraScript';
 import { DisplayScripts } from './DisplayScripts';
@@ -113,7 +114,7 @@ describe('the camera', () => {
 });
 
 test('a beast in a skin has the skills of that skin', () => {
-  const skin = (petbody: number) => Object.assign(new CombatSkinSkillConfigInfo(), { skillID: 1, petbody });
+  const skin = (petbody: number) => set(new CombatSkinSkillConfigInfo(), { skillID: 1, petbody });
   const plain = skill({ skillID: 1 });
   const skins = [skin(1), skin(2)];
   const pets = [pet({ pos: 13, body: 2, huanhuaID: 7 }), pet({ pos: 14, body: 2 })];

@@ -1,6 +1,7 @@
 import { Global } from '../../base/Global';
 import { Rect } from '../../engine/controls/shapes';
 import type { Node } from '../../engine/Node';
+import { set } from '../../engine/set';
 import type { CombatSkillConfigInfo } from '../../net/records';
 import { MagicEffect } from '../../uikit/figures/MagicEffect';
 import { SkeletonSprite } from '../../uikit/figures/SkeletonSprite';
@@ -33,7 +34,7 @@ function addMagic(parent: Node, name: string, x: number, y: number, look: MagicL
   effect.id = ++MagicEffect.ID;
   effect.autoDispose = false;
   effect.onEnd = () => BattleUnitList.delUnit(effect);
-  Object.assign(effect, { x, y, rotation: 0, scaleX: facing });
+  set(effect, { x, y, rotation: 0, scaleX: facing });
   // It may have been fading when it was used last.
   BattleTime.glide(effect, { alpha: 1 }, 0);
   effect.setScale(scale);
@@ -92,7 +93,7 @@ class Curtain extends Rect {
 
   constructor(fill: string) {
     super();
-    Object.assign(this, { fill, x: -720, y: -400, width: 2160, height: 2400, deaf: true });
+    set<Curtain>(this, { fill, x: -720, y: -400, width: 2160, height: 2400, deaf: true });
   }
 
   *show(alpha: number, hold: number, fade: number) {

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { set } from '../../engine/set';
 import { ChatMsgInfo } from '../../net/records';
 import { getRealContent } from './chatText';
 
@@ -9,7 +10,7 @@ test.each<[isJson: number, msg: unknown, text: string]>([
   [7, { desc: '{1}求助', 1: '第{1}关|j|9' }, '第9关求助'],
   [3, null, 'null'],
 ])('a message of kind %d says %j', (isJson, msg, text) => {
-  const message = Object.assign(new ChatMsgInfo(), {
+  const message = set(new ChatMsgInfo(), {
     isJson,
     msg: typeof msg === 'string' ? msg : JSON.stringify(msg),
   });

@@ -2,6 +2,7 @@ import { ResLoader } from '../../base/ResLoader';
 import { skeletonFiles } from '../../base/SkeletonResource';
 import { clock } from '../../engine/clock';
 import type { Node } from '../../engine/Node';
+import { set } from '../../engine/set';
 import { store } from '../../engine/store';
 import { every } from '../../engine/timers';
 import { MagicEffect } from '../../uikit/figures/MagicEffect';
@@ -80,7 +81,7 @@ export const CityAmbience = store(
     private getRole({ name, body, x, y, action, facing }: Standing) {
       const role = this.show(name, body, this.container!);
       role.setScale(PEOPLE_SCALE);
-      Object.assign(role, { x, y, scaleX: facing ?? 1 });
+      set(role, { x, y, scaleX: facing ?? 1 });
       role.play(action);
       return role;
     }

@@ -2,6 +2,7 @@ import { Global } from '../../base/Global';
 import { Moment } from '../../base/moments';
 import { PanelId } from '../../data/PanelId';
 import { Node } from '../../engine/Node';
+import { set } from '../../engine/set';
 import { store } from '../../engine/store';
 import { StageMaskPanel } from '../../gamekit/dialogs/StageMaskPanel';
 import type { CombatFinishInfo } from '../../net/generated/records';
@@ -56,7 +57,7 @@ export const SceneSwitcher = store(
     showMaskClick(isOn: boolean) {
       const { maskLayer } = Global;
       maskLayer.removeChildren();
-      if (isOn) maskLayer.add(Object.assign(new Node(), { ...EVERYWHERE, solid: true }));
+      if (isOn) maskLayer.add(set(new Node(), { ...EVERYWHERE, solid: true }));
     }
   },
 );

@@ -8,6 +8,7 @@ import { CityState, cityEntered } from '../../boot/cityEntry';
 import { RoleFunc } from '../../data/RoleFunc';
 import { clock } from '../../engine/clock';
 import type { Node } from '../../engine/Node';
+import { set } from '../../engine/set';
 import { CombatFinishInfo } from '../../net/records';
 import type { SkeletonSprite } from '../../uikit/figures/SkeletonSprite';
 import { PanelManager } from '../../uikit/panels/PanelManager';
@@ -159,7 +160,7 @@ describe('after a battle', () => {
     CityState.isInCity = false;
     SceneSwitcher.enterBattle();
     CityScene.enterBattle(10001);
-    SceneSwitcher.combateEndData = Object.assign(new CombatFinishInfo(), { lookType });
+    SceneSwitcher.combateEndData = set(new CombatFinishInfo(), { lookType });
     SceneSwitcher.lastPanels = panelIDs;
   };
   const home = () => {

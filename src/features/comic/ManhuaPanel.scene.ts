@@ -1,6 +1,7 @@
 import { box, image, rect } from '../../engine/parts';
 import { scene } from '../../engine/scene';
 import { button } from '../../uikit/kit/buttons';
+import { middle } from '../../uikit/kit/sizes';
 import { storyTitle } from '../../uikit/kit/texts';
 
 export const ManhuaPanelScene = scene(
@@ -10,8 +11,15 @@ export const ManhuaPanelScene = scene(
     rect({ left: 0, right: 0, top: 0, bottom: 0, fill: '#1b1110' }),
     image({ name: 'imgBg', centerX: 0, centerY: 0 }),
     storyTitle({
-      ...{ name: 'txtStory', text: '天下大势，分久必合，合久必分', width: 640, height: 120, centerX: 0, centerY: -60 },
-      ...{ align: 'center', valign: 'middle', wrap: true, fontSize: 40 },
+      name: 'txtStory',
+      text: '天下大势，分久必合，合久必分',
+      width: 640,
+      height: 120,
+      centerX: 0,
+      centerY: -60,
+      ...middle,
+      wrap: true,
+      fontSize: 40,
     }),
     button({ name: 'btn', label: '跳过', tone: 'blue', right: 24, bottom: 40 }),
   ),

@@ -2,6 +2,7 @@ import { GridPreset } from '../../data/GridPreset';
 import { Image } from '../../engine/Image';
 import { Node } from '../../engine/Node';
 import { end } from '../../engine/owner';
+import { set } from '../../engine/set';
 import { Label } from '../../engine/text/Label';
 import { after } from '../../engine/timers';
 import { stopTweens, tween } from '../../engine/tweens';
@@ -41,10 +42,10 @@ export class DrawCard extends Node {
   /** `lights` is where its light shines: behind all cards. */
   constructor(private readonly lights: Node) {
     super();
-    Object.assign(this, { width: WIDTH, height: HEIGHT, anchorX: 0.5, anchorY: 0.5, through: true });
-    Object.assign(this.cell, { x: EDGE, y: EDGE });
-    Object.assign(this.caption, { x: 12, y: HEIGHT - 36, width: WIDTH - 24, height: 27, wrap: true, leading: 0 });
-    Object.assign(this.caption, { align: 'center', valign: 'middle', fontSize: 18, color: ink });
+    set<DrawCard>(this, { width: WIDTH, height: HEIGHT, anchorX: 0.5, anchorY: 0.5, through: true });
+    set(this.cell, { x: EDGE, y: EDGE });
+    set(this.caption, { x: 12, y: HEIGHT - 36, width: WIDTH - 24, height: 27, wrap: true, leading: 0 });
+    set(this.caption, { align: 'center', valign: 'middle', fontSize: 18, color: ink });
   }
 
   /** Puts it face down in the place of a cell. */
@@ -52,7 +53,7 @@ export class DrawCard extends Node {
     const data: GridData = GridDataFactory.getGridData(thing);
     this.colour = data.getColor();
     this.light = lightOf(data);
-    Object.assign(this, { x: x - EDGE + WIDTH / 2, y: y - EDGE + HEIGHT / 2, scale: 1 });
+    set<DrawCard>(this, { x: x - EDGE + WIDTH / 2, y: y - EDGE + HEIGHT / 2, scale: 1 });
     this.cell.setType(type);
     this.cell.setItemData(thing);
     this.caption.text = ('abbreviation' in thing && thing.abbreviation) || thing.name;
@@ -66,7 +67,7 @@ export class DrawCard extends Node {
   /** Comes from there into its place. */
   flyFrom(from: { x: number; y: number }, ms: number) {
     const place = { x: this.x, y: this.y };
-    Object.assign(this, from);
+    set<DrawCard>(this, from);
     tween(this, this, place, ms, { ease: 'quadOut' });
   }
 

@@ -58,7 +58,9 @@ export class NiceHeroPanel extends BasePanel<typeof NiceHeroPanelScene> {
 
     const body = hero.body || String(hero.id);
     const role = playMagic(imgSeat, 0, 0, body, {
-      ...{ type: SkeletonSprite.TYPE_ROLE_UI, action: ActionName.SHOW, autoDispose: false },
+      type: SkeletonSprite.TYPE_ROLE_UI,
+      action: ActionName.SHOW,
+      autoDispose: false,
     });
     role.onEnd = () => role.play(ActionName.STAND);
     this.role = role;

@@ -17,8 +17,12 @@ export const RewardSuccessPanelScene = scene(
       box({ name: 'boxMagics', deaf: true }),
       box({ name: 'boxCards', through: true }),
       image({
-        ...{ name: 'imgTitle', skin: 'res/image/cn/commonpanel/font_gongxihuode.png' },
-        ...{ x: 360, y: 110, anchorX: 0.5, anchorY: 0.5 },
+        name: 'imgTitle',
+        skin: 'res/image/cn/commonpanel/font_gongxihuode.png',
+        x: 360,
+        y: 110,
+        anchorX: 0.5,
+        anchorY: 0.5,
       }),
     ),
     box(

@@ -6,6 +6,7 @@ import { GridPreset } from '../../data/GridPreset';
 import { PanelId } from '../../data/PanelId';
 import { only } from '../../engine/only';
 import { end } from '../../engine/owner';
+import { set } from '../../engine/set';
 import { after } from '../../engine/timers';
 import { stopTweens, tween } from '../../engine/tweens';
 import { Msg } from '../../net/Msg';
@@ -153,8 +154,8 @@ export class RewardSuccessPanel extends BasePanel<typeof RewardSuccessPanelScene
     const best = Math.max(0, ...this.dataList.map((result) => DrawCard.colourOf(thingOf(result))));
     stageBox.visible = false;
     opening.visible = true;
-    Object.assign(omen, { alpha: 0, rotation: 0 });
-    Object.assign(fate, { scale: 0, alpha: 1 });
+    set(omen, { alpha: 0, rotation: 0 });
+    set(fate, { scale: 0, alpha: 1 });
     tween(this.steps, omen, { alpha: 1, rotation: 90 }, OPENING);
     tween(this.steps, fate, { scaleX: 1.7, scaleY: 1.7 }, 350, { ease: 'backOut' });
     after(this.steps, 'spin', 450, () => {

@@ -1,5 +1,6 @@
 import { heroes } from '../../../art/people';
 import { PanelId } from '../../data/PanelId';
+import { set } from '../../engine/set';
 import { ItemBag } from '../../gamekit/bags/ItemBag';
 import { DrawResultInfo, HeroBriefInfo } from '../../net/records';
 import type { BasePanel } from '../../uikit/BasePanel';
@@ -20,7 +21,7 @@ async function after(ms: number, panel: BasePanel, open: () => void) {
 const hero = (n: number, star: number) => {
   const { body, camp, job, name } = heroes[n];
   const own = { id: body, icon: body, body: String(body), camp, job, name, star, lv: 1, cnt: 1 };
-  return Object.assign(new DrawResultInfo(), { heroSimple: [Object.assign(new HeroBriefInfo(), own)] });
+  return set(new DrawResultInfo(), { heroSimple: [set(new HeroBriefInfo(), own)] });
 };
 const ten = [3, 4, 3, 5, 3, 3, 4, 3, 5, 3].map((star, i) => hero(i * 7 + 2, star));
 const items = (count: number) => [...ItemBag.datas.values()].slice(0, count * 5).filter((_, i) => i % 5 === 0);

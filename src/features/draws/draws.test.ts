@@ -3,6 +3,7 @@ import { iconOf } from '../../../art/items';
 import { heroes } from '../../../art/people';
 import { startGame } from '../../../test/game';
 import { PanelId } from '../../data/PanelId';
+import { set } from '../../engine/set';
 import { DataHero, DataItem, DataSuiPian } from '../../gamekit/cells/GridData';
 import { DrawResultInfo, HeroBriefInfo, ItemInfo, ItemSuipianInfo } from '../../net/records';
 import { BagPanel } from '../bag/BagPanel';
@@ -17,8 +18,8 @@ const { PANEL_ID_1, PANEL_ID_10, PANEL_ID_85, PANEL_ID_120, PANEL_ID_276 } = Pan
 /** A result with a hero; from weight 3 on the hero is presented. */
 function hero(n: number, weightLv = 0) {
   const { body, camp, name } = heroes[n];
-  const one = Object.assign(new HeroBriefInfo(), { id: body, icon: body, body: String(body), camp, name, star: 5 });
-  return Object.assign(new DrawResultInfo(), { heroSimple: [one], body: String(body), weightLv });
+  const one = set(new HeroBriefInfo(), { id: body, icon: body, body: String(body), camp, name, star: 5 });
+  return set(new DrawResultInfo(), { heroSimple: [one], body: String(body), weightLv });
 }
 const ten = (great = -1) => Array.from({ length: 10 }, (_, i) => hero(i, i === great ? 3 : 0));
 
@@ -50,12 +51,12 @@ test.each([
 });
 
 test('great heroes shine with a burst, rare things at once, and some burn', () => {
-  const item = (more: object) => Object.assign(new ItemInfo(), more);
+  const item = (more: object) => set(new ItemInfo(), more);
   const shards = (star: number, opflag = 0) =>
-    new DataSuiPian(item({ rare: 5, opflag, suipian: [Object.assign(new ItemSuipianInfo(), { star })] }));
+    new DataSuiPian(item({ rare: 5, opflag, suipian: [set(new ItemSuipianInfo(), { star })] }));
   const shown = (light: object) => Object.entries(light).flatMap(([name, on]) => (on ? [name] : []));
-  expect(shown(lightOf(new DataHero(Object.assign(new HeroBriefInfo(), { star: 5 }))))).toEqual(['glows', 'bursts']);
-  expect(shown(lightOf(new DataHero(Object.assign(new HeroBriefInfo(), { star: 4 }))))).toEqual([]);
+  expect(shown(lightOf(new DataHero(set(new HeroBriefInfo(), { star: 5 }))))).toEqual(['glows', 'bursts']);
+  expect(shown(lightOf(new DataHero(set(new HeroBriefInfo(), { star: 4 }))))).toEqual([]);
   expect(shown(lightOf(shards(5)))).toEqual(['glows', 'bursts']);
   expect(shown(lightOf(shards(5, 4)))).toEqual(['glows']);
   expect([4, 5, 6].map((rare) => shown(lightOf(new DataItem(item({ rare })))))).toEqual([

@@ -1,9 +1,10 @@
 import { expect, test, vi } from 'vitest';
+import { set } from '../../engine/set';
 import { Msg } from '../../net/Msg';
 import { GuideStepInfo } from '../../net/records';
 import { GuideStep } from './GuideStep';
 
-const info = (fields: Partial<GuideStepInfo>) => Object.assign(new GuideStepInfo(), fields);
+const info = (fields: Partial<GuideStepInfo>) => set(new GuideStepInfo(), fields);
 
 test('a step begins once, when all its conditions hold, and the server hears once that it is done', () => {
   const finished = vi.spyOn(Msg, 'CG_GUIDE_STEP_FINISH').mockReturnValue(true);

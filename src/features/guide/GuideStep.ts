@@ -1,3 +1,4 @@
+import { set } from '../../engine/set';
 import { Msg } from '../../net/Msg';
 import type { GuideStepInfo } from '../../net/records';
 
@@ -25,7 +26,7 @@ export class GuideStep {
   fill({ id, conditions, behavior, sound, dialog, content, handid }: GuideStepInfo) {
     // Read before anything changes: a step that can't be read leaves the last one whole.
     const texts = { conditions: read<Condition[]>(conditions), behavior: read<Behavior>(behavior) };
-    Object.assign(this, { id, sound, dialog, content, handid, ...texts, state: WAITING });
+    set<GuideStep>(this, { id, sound, dialog, content, handid, ...texts, state: WAITING });
   }
 
   /** True once: when all conditions hold for the first time. */

@@ -8,6 +8,7 @@ import { AttrId } from '../../data/attributes';
 import { EventBus } from '../../data/EventBus';
 import { ItemConst } from '../../data/ItemConst';
 import { RoleData } from '../../data/RoleData';
+import { set } from '../../engine/set';
 import { HeroInfoDialog } from '../../gamekit/dialogs/HeroInfoDialog';
 import { Money } from '../../gamekit/widgets/moneySources';
 import { ChatBanInfo, FriendInfo, RoleBaseInfo } from '../../net/records';
@@ -78,8 +79,8 @@ test('a player card shows who defends, and offers what one can do about that pla
   HeroInfoDialog.instance.show(stranger);
   await game.step(100);
 
-  RoleData.banList = [Object.assign(new ChatBanInfo(), { uuid: stranger.uuid })];
-  RoleData.friendList = [Object.assign(new FriendInfo(), { roleBase: stranger })];
+  RoleData.banList = [set(new ChatBanInfo(), { uuid: stranger.uuid })];
+  RoleData.friendList = [set(new FriendInfo(), { roleBase: stranger })];
   HeroInfoDialog.instance.refresh();
   expect(shownButtons()).toEqual(['btnMail', 'btnDel', 'btnBan', 'btnReport']);
   await game.press('btnBan');
@@ -96,7 +97,7 @@ test('a player card shows who defends, and offers what one can do about that pla
 test('friends are deleted without a question once the player has had enough of it', async () => {
   const game = await startGame();
   const deleteFriend = async (i: number, ...then: string[]) => {
-    RoleData.friendList = [Object.assign(new FriendInfo(), { roleBase: roleOf(i) })];
+    RoleData.friendList = [set(new FriendInfo(), { roleBase: roleOf(i) })];
     await game.open(HeroInfoDialog, (card) => card.show(roleOf(i)));
     await game.press('btnDel');
     await game.step(300);

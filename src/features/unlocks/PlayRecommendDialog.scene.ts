@@ -14,14 +14,7 @@ const way = <const N extends string>(name: N, y: number, title: string, icon: st
     note({ name: 'txtDesc', x: 120, y: 70, width: 260, height: 34, valign: 'middle', fontSize: 22 }),
     smallButton({ name: 'btnSkip', label: '前往', tone: 'jade', x: 400, y: 36 }),
     piece('common/lock.png', { name: 'imgMask', x: 444, y: 18, visible: false }),
-    note({
-      ...{ name: 'txtLock', text: '15级解锁', visible: false },
-      x: 386,
-      y: 76,
-      width: 160,
-      height: 32,
-      align: 'center',
-    }),
+    note({ name: 'txtLock', text: '15级解锁', visible: false, x: 386, y: 76, width: 160, height: 32, align: 'center' }),
     press(),
   );
 

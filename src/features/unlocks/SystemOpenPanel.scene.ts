@@ -2,21 +2,20 @@ import { box, image } from '../../engine/parts';
 import { scene } from '../../engine/scene';
 import { cream, strokeDark } from '../../uikit/kit/colours';
 import { piece } from '../../uikit/kit/frames';
+import { middle } from '../../uikit/kit/sizes';
 import { mark, story, storyTitle } from '../../uikit/kit/texts';
 
 const LIGHT = { color: cream, stroke: 5, strokeColor: strokeDark } as const;
-const MIDDLE = { align: 'center', valign: 'middle' } as const;
-
 export const SystemOpenPanelScene = scene(
   'guide/SystemOpenPanel',
   box(
     { name: 'bg', width: 720, height: 860, centerX: 0, centerY: 0, solid: true },
     piece('common/rays.png', { name: 'bgEffect', x: 360, y: 360, anchorX: 0.5, anchorY: 0.5, width: 720, height: 720 }),
     piece('common/title.png', { x: 130, y: 60, width: 460 }),
-    mark({ text: '新功能开启', x: 200, y: 66, width: 320, height: 54, fontSize: 34, ...MIDDLE }),
+    mark({ text: '新功能开启', x: 200, y: 66, width: 320, height: 54, fontSize: 34, ...middle }),
     image({ name: 'imgIcon', x: 360, y: 340, anchorX: 0.5, anchorY: 0.5, width: 280, height: 280 }),
-    storyTitle({ name: 'txtTitle', x: 60, y: 510, width: 600, height: 70, fontSize: 52, ...MIDDLE }),
-    story({ name: 'txtDes', x: 90, y: 600, width: 540, height: 120, fontSize: 26, ...LIGHT, ...MIDDLE }),
-    mark({ text: '点击任意位置关闭', x: 160, y: 780, width: 400, height: 40, ...MIDDLE }),
+    storyTitle({ name: 'txtTitle', x: 60, y: 510, width: 600, height: 70, fontSize: 52, ...middle }),
+    story({ name: 'txtDes', x: 90, y: 600, width: 540, height: 120, fontSize: 26, ...LIGHT, ...middle }),
+    mark({ text: '点击任意位置关闭', x: 160, y: 780, width: 400, height: 40, ...middle }),
   ),
 );

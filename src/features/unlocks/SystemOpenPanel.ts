@@ -36,7 +36,8 @@ export class SystemOpenPanel extends BasePanel<typeof SystemOpenPanelScene> {
   /** It waits for its turn, and each announcement has its own. */
   show(iconId: number, des = '') {
     const announce = () => {
-      Object.assign(this, { iconId, des });
+      this.iconId = iconId;
+      this.des = des;
       this.present();
     };
     PopupQueue.push({ open: announce, inStage: () => this.inStage() }, PopupQueue.SYSTEM);

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { startGame } from '../../../test/game';
 import { CombatType } from '../../data/CombatType';
+import { set } from '../../engine/set';
 import { resetStores } from '../../engine/store';
 import { Msg } from '../../net/Msg';
 import {
@@ -16,10 +17,10 @@ import { HeroWatch, heroChanged, STORED } from './heroMessages';
 import { heroGradeSkin } from './heroRules';
 
 const hero = (index: number, fields: Partial<HeroBriefInfo> = {}) =>
-  Object.assign(new HeroBriefInfo(), { index, uuid: `u${index}`, id: 100 + index, star: 5, ...fields });
+  set(new HeroBriefInfo(), { index, uuid: `u${index}`, id: 100 + index, star: 5, ...fields });
 const places = (heroes: readonly { index: number }[]) => heroes.map(({ index }) => index);
 const fight = (...indexes: number[]) =>
-  HeroBag.GC_HERO_BAG_DOTS(indexes.map((bagIndex) => Object.assign(new HeroBagDotInfo(), { bagIndex })));
+  HeroBag.GC_HERO_BAG_DOTS(indexes.map((bagIndex) => set(new HeroBagDotInfo(), { bagIndex })));
 
 beforeEach(resetStores);
 
@@ -69,9 +70,9 @@ test('heroes stand in the order that each list wants', () => {
 
 test('the main line-up says who fights there, and that of the arena who defends', () => {
   const lineup = (combatType: number, ...bagIndexes: number[]) => {
-    const netList = bagIndexes.map((bagIndex) => Object.assign(new CombatPosSlotInfo(), { bagIndex }));
-    const list = [Object.assign(new CombatPosTeamInfo(), { netList })];
-    return Object.assign(new CombatPosInfo(), { combatType, teamType: combatType, list });
+    const netList = bagIndexes.map((bagIndex) => set(new CombatPosSlotInfo(), { bagIndex }));
+    const list = [set(new CombatPosTeamInfo(), { netList })];
+    return set(new CombatPosInfo(), { combatType, teamType: combatType, list });
   };
   fight(4, 5, 9);
   HeroBag.GC_COMBAT_POS_QUERY(lineup(CombatType.COMBAT_TYPE2, 1));

@@ -1,6 +1,7 @@
 import { CombatType } from '../../data/CombatType';
 import { EventBus } from '../../data/EventBus';
 import type { HeroDetailEntry } from '../../data/HeroDetailEntry';
+import { set } from '../../engine/set';
 import { store } from '../../engine/store';
 import { Msg } from '../../net/Msg';
 import type { CombatPosInfo, HeroBagDotInfo, HeroBriefInfo, HeroDynamicInfo, HeroStaticInfo } from '../../net/records';
@@ -94,7 +95,7 @@ export const HeroBag = store(
     GC_HERO_BAG_ADD(record: HeroBriefInfo) {
       const hero = new DataHero(record);
       const known = this.datas.get(record.index);
-      if (known?.uuid === hero.uuid) Object.assign(known, hero);
+      if (known?.uuid === hero.uuid) set(known, hero);
       else this.datas.set(record.index, hero);
       EventBus.event('hero_change');
     }
@@ -110,7 +111,7 @@ export const HeroBag = store(
 
     GC_HERO_BAG_STATIC(staticData: HeroStaticInfo, dynamicData: HeroDynamicInfo) {
       const entry = this.heroStaticDic.get(staticData.id);
-      this.curStaticData = entry ? Object.assign(entry, { staticData, dynamicData }) : { staticData, dynamicData };
+      this.curStaticData = entry ? set(entry, { staticData, dynamicData }) : { staticData, dynamicData };
       this.heroStaticDic.set(staticData.id, this.curStaticData);
     }
 

@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { AttrId } from '../../data/attributes';
 import { ItemConst } from '../../data/ItemConst';
 import { RoleData } from '../../data/RoleData';
+import { set } from '../../engine/set';
 import { resetStores } from '../../engine/store';
 import { ItemEquipInfo, ItemInfo, ItemSuipianInfo } from '../../net/records';
 import { ItemBag } from './ItemBag';
@@ -11,9 +12,9 @@ beforeEach(resetStores);
 const item = (id: number, fields: Partial<ItemInfo> = {}) =>
   Object.assign(new ItemInfo(), { id, cnt: 1, mainType: 1, subType: 1 }, fields);
 const fragment = (id: number, cnt: number, rare: number, camp: number) =>
-  item(id, { cnt, rare, subType: 2, suipian: [Object.assign(new ItemSuipianInfo(), { camp, fullcnt: 10 })] });
+  item(id, { cnt, rare, subType: 2, suipian: [set(new ItemSuipianInfo(), { camp, fullcnt: 10 })] });
 const equip = (id: number, rare: number, level: number, subType = 1) =>
-  item(id, { mainType: 2, subType, rare, equip: [Object.assign(new ItemEquipInfo(), { level })] });
+  item(id, { mainType: 2, subType, rare, equip: [set(new ItemEquipInfo(), { level })] });
 const ids = (items: { id: number }[]) => items.map(({ id }) => id);
 
 test('a bag comes in pieces, a first one or an empty one replaces all', () => {

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { set } from '../../engine/set';
 import { resetStores } from '../../engine/store';
 import { FuwenInfo, FuwenSkillInfo, ItemInfo } from '../../net/records';
 import { RuneBag } from './RuneBag';
@@ -7,13 +8,14 @@ beforeEach(resetStores);
 
 /** Skills by their grades; a rare one has a fraction. */
 const rune = (index: number, rare: number, skills: number[] = [], id = 1) =>
-  Object.assign(new ItemInfo(), {
-    ...{ id, rare },
+  set(new ItemInfo(), {
+    id,
+    rare,
     fuwen: [
-      Object.assign(new FuwenInfo(), {
+      set(new FuwenInfo(), {
         index,
         skills: skills.map((grade) =>
-          Object.assign(new FuwenSkillInfo(), { lv: Math.floor(grade), isRare: Number(grade % 1 > 0) }),
+          set(new FuwenSkillInfo(), { lv: Math.floor(grade), isRare: Number(grade % 1 > 0) }),
         ),
       }),
     ],

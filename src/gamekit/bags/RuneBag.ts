@@ -1,3 +1,4 @@
+import { set } from '../../engine/set';
 import { store } from '../../engine/store';
 import type { ItemInfo } from '../../net/records';
 import { DataFuwen } from '../cells/GridData';
@@ -26,7 +27,7 @@ export const RuneBag = store(
       const rune = this.datas.get(index);
       if (!cnt && index > 0) this.datas.delete(index);
       // Panels that show the rune see what has become of it.
-      else if (rune && item) Object.assign(rune, new DataFuwen(item));
+      else if (rune && item) set(rune, new DataFuwen(item));
       else if (item) this.put(item);
     }
 

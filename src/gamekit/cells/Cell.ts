@@ -2,6 +2,7 @@ import { GridType } from '../../data/GridPreset';
 import { Image } from '../../engine/Image';
 import { Node } from '../../engine/Node';
 import { end } from '../../engine/owner';
+import { set } from '../../engine/set';
 import { Label } from '../../engine/text/Label';
 import { after } from '../../engine/timers';
 import { tween } from '../../engine/tweens';
@@ -139,7 +140,7 @@ export abstract class Cell extends Node {
   protected image(name: string, level: number, parent: Node = this.box): Image {
     let image = this.images[name];
     if (!image) {
-      image = parent.add(Object.assign(new Image(), { zOrder: level }));
+      image = parent.add(set(new Image(), { zOrder: level }));
       this.images[name] = image;
     }
     image.visible = true;
@@ -161,11 +162,11 @@ export abstract class Cell extends Node {
     let label = this.texts[name];
     if (!label) {
       if (text === '') return;
-      label = Object.assign(new Label(), { zOrder: Level.TEXT, stroke: 4, strokeColor: '#3b2118' });
+      label = set(new Label(), { zOrder: Level.TEXT, stroke: 4, strokeColor: '#3b2118' });
       this.box.add(label);
       this.texts[name] = label;
     }
-    Object.assign(label, look);
+    set(label, look);
     label.text = text;
   }
   protected textOf(name: string) {

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { set } from '../../engine/set';
 import {
   HeroBriefInfo,
   HeroHeadInfo,
@@ -15,7 +16,7 @@ import {
 import { DataSkill, type GridData } from './GridData';
 import { GridDataFactory, type Thing } from './GridDataFactory';
 
-const made = <T extends object>(type: new () => T, fields: Partial<T> = {}) => Object.assign(new type(), fields);
+const made = <T extends object>(type: new () => T, fields: Partial<T> = {}) => set(new type(), fields);
 const item = (fields: Partial<ItemInfo>) => made(ItemInfo, { icon: 7, rare: 2, ...fields });
 const fragment = (star: number) =>
   item({ mainType: 1, subType: 2, cnt: 12, suipian: [made(ItemSuipianInfo, { star, camp: 3, fullcnt: 50 })] });
@@ -60,8 +61,12 @@ test.each<[what: string, kind: string, thing: Thing, shown: Partial<ReturnType<t
     'DataHero',
     made(HeroBriefInfo, { icon: 8, star: 12, camp: 1, job: 2, hp: 30, hpMax: 90, cnt: 5 }),
     {
-      ...{ icon: res('head/8'), color: 6, left: res('grid/camp1'), right: res('grid/icon_zhiye2') },
-      ...{ stars: [12, 0], exp: [30, 90] },
+      icon: res('head/8'),
+      color: 6,
+      left: res('grid/camp1'),
+      right: res('grid/icon_zhiye2'),
+      stars: [12, 0],
+      exp: [30, 90],
     },
   ],
   [

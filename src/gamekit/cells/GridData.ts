@@ -276,10 +276,7 @@ export class DataSkill extends GridData<SkillInfo | FuwenSkillInfo> {
       skill,
       skill instanceof SkillInfo
         ? { icon: Number(skill.icon), desc1: skill.desc }
-        : {
-            ...{ id: skill.skillID, icon: skill.skillIcon, name: skill.skillName },
-            ...{ desc1: skill.skillDesc, rare: skill.lv },
-          },
+        : { id: skill.skillID, icon: skill.skillIcon, name: skill.skillName, desc1: skill.skillDesc, rare: skill.lv },
     );
     this.type = skill instanceof SkillInfo ? skill.type : 0;
     this.isRare = skill instanceof SkillInfo ? 0 : skill.isRare;

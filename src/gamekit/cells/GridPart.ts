@@ -1,5 +1,6 @@
 import { SoundManager } from '../../base/SoundManager';
 import { onLongPress } from '../../engine/controls/gestures';
+import { set } from '../../engine/set';
 import { type ItemPart, RapidItem } from '../../uikit/scroll/RapidItem';
 import { Cell } from './Cell';
 import { CELL_SIZE, cellLooks } from './cellRules';
@@ -76,11 +77,21 @@ export abstract class GridPart extends Cell implements ItemPart {
     this.setItemModuleInfo();
     this.setClickCallFun();
     this.setType(this.getType());
-    Object.assign(this, fresh);
+    set<GridPart>(this, fresh);
   }
 }
 
 const fresh = {
-  ...{ x: 0, y: 0, width: CELL_SIZE, height: CELL_SIZE, pivotX: 0, pivotY: 0, scale: 1, rotation: 0 },
-  ...{ alpha: 1, zOrder: 0, visible: true, longTime: 1000 },
+  x: 0,
+  y: 0,
+  width: CELL_SIZE,
+  height: CELL_SIZE,
+  pivotX: 0,
+  pivotY: 0,
+  scale: 1,
+  rotation: 0,
+  alpha: 1,
+  zOrder: 0,
+  visible: true,
+  longTime: 1000,
 };

@@ -1,6 +1,7 @@
 import { Lang } from '../../base/Lang';
 import { Image } from '../../engine/Image';
 import { Node } from '../../engine/Node';
+import { set } from '../../engine/set';
 import { Label } from '../../engine/text/Label';
 import { FuwenSkillInfo, SkillInfo } from '../../net/records';
 import { strokeDark } from '../../uikit/kit/colours';
@@ -40,8 +41,8 @@ export abstract class SkillCell extends Node {
     super();
     const { size } = look;
     this.width = this.height = this.box.width = this.box.height = size;
-    Object.assign(this.bg, { skin: 'common/cell_empty.png', width: size, height: size });
-    Object.assign(this.icon, { x: 2, y: 2, width: size - 4, height: size - 4 });
+    set(this.bg, { skin: 'common/cell_empty.png', width: size, height: size });
+    set(this.icon, { x: 2, y: 2, width: size - 4, height: size - 4 });
     const level = { x: size - 44, y: size - 30, width: 40, height: 26 };
     Object.assign(this.lvDi, level, { skin: 'common/plate.png', slice: '0,20,0,20', visible: false });
     Object.assign(this.txtLv, level, { fontSize: 20, stroke: 4, align: 'center', valign: 'middle' }, BRIGHT);
@@ -81,14 +82,14 @@ export abstract class SkillCell extends Node {
   showIsRare(on: boolean) {
     if (on) {
       this.imgRare ??= this.box.add(new Image());
-      Object.assign(this.imgRare, { skin: Lang.getPath('common/image_xiyou.png'), x: 5, y: 5, scale: 0.6 });
+      set(this.imgRare, { skin: Lang.getPath('common/image_xiyou.png'), x: 5, y: 5, scale: 0.6 });
     }
     if (this.imgRare) this.imgRare.visible = on;
   }
 
   /** An empty path takes it away. */
   setTopLeftImage(skin: string, scale = 1) {
-    if (skin) this.imgTopLeft ??= this.box.add(Object.assign(new Image(), { scale }));
+    if (skin) this.imgTopLeft ??= this.box.add(set(new Image(), { scale }));
     if (!this.imgTopLeft) return;
     this.imgTopLeft.skin = skin;
     this.imgTopLeft.visible = !!skin;
@@ -96,13 +97,13 @@ export abstract class SkillCell extends Node {
 
   /** Below the cell. */
   setName(name: string, color = '#8679a2') {
-    this.txtName ??= this.add(Object.assign(new Label(), this.look.name));
-    Object.assign(this.txtName, { text: name, color });
+    this.txtName ??= this.add(set(new Label(), this.look.name));
+    set(this.txtName, { text: name, color });
   }
 
   /** What opens the skill, across the cell. */
   setOpenStar(text = '') {
-    this.txtOpenStar ??= this.add(Object.assign(new Label(), this.look.openStar));
+    this.txtOpenStar ??= this.add(set(new Label(), this.look.openStar));
     this.txtOpenStar.text = text;
   }
 
@@ -111,7 +112,7 @@ export abstract class SkillCell extends Node {
     if (on === this.greyed) return;
     this.greyed = on;
     for (const image of this.greyable()) image.grey = on;
-    Object.assign(this.txtLv, on ? DULL : BRIGHT);
+    set(this.txtLv, on ? DULL : BRIGHT);
   }
   protected greyable(): Image[] {
     return [this.icon, this.lvDi];

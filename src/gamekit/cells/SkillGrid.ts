@@ -1,4 +1,5 @@
 import { Lang } from '../../base/Lang';
+import { set } from '../../engine/set';
 import { Label } from '../../engine/text/Label';
 import { TipRouter } from '../tips/TipRouter';
 import type { DataSkill } from './GridData';
@@ -30,7 +31,7 @@ export class SkillGrid extends SkillCell {
   setZhanfaVis(on = false) {
     if (on) {
       this.txtZhanfa ??= this.box.add(Object.assign(new Label(), skillOpening, { text: '战法专属', stroke: 4 }));
-      Object.assign(this.txtZhanfa, { x: 2, y: 2, width: SIZE - 4, color: '#ffe07a' });
+      set(this.txtZhanfa, { x: 2, y: 2, width: SIZE - 4, color: '#ffe07a' });
     }
     if (this.txtZhanfa) this.txtZhanfa.visible = on;
   }

@@ -1,5 +1,6 @@
 import { Image } from '../../engine/Image';
 import { Node } from '../../engine/Node';
+import { set } from '../../engine/set';
 import { getHeroStarSkin } from '../../uikit/names';
 
 const STAR = 'res/image/com/grid/image_xingxing.png';
@@ -95,7 +96,7 @@ export class StarRow extends Node {
   }
 
   private fill(images: Image[], count: number, skin: string, level: number) {
-    while (images.length < count) images.push(this.add(Object.assign(new Image(), { zOrder: level })));
+    while (images.length < count) images.push(this.add(set(new Image(), { zOrder: level })));
     for (const [i, image] of images.entries()) {
       image.visible = i < count;
       if (image.visible) image.skin = skin;

@@ -3,6 +3,7 @@ import '../../uikit/scripts';
 import { GridPreset, GridType } from '../../data/GridPreset';
 import { Node } from '../../engine/Node';
 import type { Part } from '../../engine/scene';
+import { set } from '../../engine/set';
 import { setSource } from '../../engine/source';
 import { stage } from '../../engine/stage';
 import { buildView, defineWidgets } from '../../engine/view';
@@ -20,9 +21,15 @@ const FRAMES = 2000;
 const TYPE = GridPreset.ITEM2 | GridType.GRID_TYPE5;
 
 const items = Array.from({ length: ITEMS }, (_, i) =>
-  Object.assign(new ItemInfo(), {
-    ...{ id: i, icon: 100 + (i % 60), rare: i % 7, cnt: (i * 37) % 900, name: `Item ${i}`, mainType: 1, subType: 2 },
-    suipian: i % 3 ? [] : [Object.assign(new ItemSuipianInfo(), { star: 1 + (i % 5), camp: 1 + (i % 6), fullcnt: 50 })],
+  set(new ItemInfo(), {
+    id: i,
+    icon: 100 + (i % 60),
+    rare: i % 7,
+    cnt: (i * 37) % 900,
+    name: `Item ${i}`,
+    mainType: 1,
+    subType: 2,
+    suipian: i % 3 ? [] : [set(new ItemSuipianInfo(), { star: 1 + (i % 5), camp: 1 + (i % 6), fullcnt: 50 })],
   }),
 );
 
@@ -56,7 +63,7 @@ export function benchCells() {
     list.show(items, (row, item) => (row as Node & { cell: Grid }).cell.setItemData(item)),
   );
   const rows = measured(lineGrids({ name: 'cell', type: TYPE }), (list) => {
-    Object.assign(list, { cellWidth: 640, columns: 1 });
+    set(list, { cellWidth: 640, columns: 1 });
     list.show(items, (row, _, i) => (row as Node & { cell: LineGrids }).cell.setDatas(items.slice(i, i + 5)));
   });
   return [

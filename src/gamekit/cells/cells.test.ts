@@ -10,6 +10,7 @@ import { GridPreset, GridType } from '../../data/GridPreset';
 import { Image } from '../../engine/Image';
 import { Node } from '../../engine/Node';
 import type { Held } from '../../engine/scene';
+import { set } from '../../engine/set';
 import { setSource } from '../../engine/source';
 import { stage } from '../../engine/stage';
 import { resetStores } from '../../engine/store';
@@ -39,8 +40,8 @@ const hero = (fields: Partial<HeroBriefInfo> = {}) =>
 const things = {
   nothing: undefined,
   item: item({ cnt: 300, iconEffect: 10440 }),
-  sword: item({ equip: [Object.assign(new ItemEquipInfo(), { level: 2, job: 3 })] }),
-  fragment: item({ cnt: 4, suipian: [Object.assign(new ItemSuipianInfo(), { star: 4, camp: 1, fullcnt: 9 })] }),
+  sword: item({ equip: [set(new ItemEquipInfo(), { level: 2, job: 3 })] }),
+  fragment: item({ cnt: 4, suipian: [set(new ItemSuipianInfo(), { star: 4, camp: 1, fullcnt: 9 })] }),
   hero: hero(),
   tired: hero({ star: 13, camp: 5, hpMax: 80, isGongMing: 1, weightLv: 2 }),
 };

@@ -1,3 +1,4 @@
+import { set } from '../../engine/set';
 import type { MagicEffect } from '../../uikit/figures/MagicEffect';
 import { playMagic } from '../../uikit/figures/playMagic';
 import { Level, MIDDLE } from './cellRules';
@@ -32,7 +33,7 @@ export class GridInfo extends withProgress(withMarks(GridPart), 'bar') {
   /** A band for a name below. */
   setNameBg() {
     const ground = { skin: 'res/image/com/grid/bg_bannerzi.png', x: -10, y: 118, width: 130, height: 24, alpha: 0.5 };
-    Object.assign(this.image('nameGround', Level.FRAME), ground);
+    set(this.image('nameGround', Level.FRAME), ground);
   }
 
   protected override draw(data?: GridData) {
@@ -52,11 +53,11 @@ export class GridLabel extends withTexts(withProgress(GridPart, 'text')) {
 
   /** Instead of the camp's name. */
   setTopLeft(text: string) {
-    Object.assign(this.textOf('camp') ?? {}, { text });
+    set(this.textOf('camp') ?? {}, { text });
   }
 
   setNameFormat(bold: boolean, strokeColor: string) {
-    Object.assign(this.textOf('name') ?? {}, { fontSize: 18, bold, stroke: 4, strokeColor });
+    set(this.textOf('name') ?? {}, { fontSize: 18, bold, stroke: 4, strokeColor });
   }
 
   protected override draw(data?: GridData) {

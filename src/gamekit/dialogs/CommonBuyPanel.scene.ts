@@ -1,6 +1,7 @@
 import { scene } from '../../engine/scene';
 import { button, buttonRow } from '../../uikit/kit/buttons';
 import { dialog } from '../../uikit/kit/frames';
+import { at, middle } from '../../uikit/kit/sizes';
 import { note } from '../../uikit/kit/texts';
 import { thingCard } from '../cells/thingCard';
 import { numberStepper1 } from '../widgets/parts';
@@ -14,16 +15,7 @@ export const CommonBuyPanelScene = scene(
     530,
     thingCard(36, 64, 528),
     numberStepper1({ name: 'numberStep1', x: 90, y: 212 }),
-    note({
-      name: 'txtLeftCnt',
-      x: 40,
-      y: 318,
-      width: 520,
-      height: 30,
-      align: 'center',
-      valign: 'middle',
-      fontSize: 20,
-    }),
+    note({ name: 'txtLeftCnt', ...at(40, 318, 520, 30), ...middle, fontSize: 20 }),
     price('price', '兑换价格：', 352),
     ...buttonRow(416, WIDTH, button({ name: 'btnSure', label: '购买' })),
   ),

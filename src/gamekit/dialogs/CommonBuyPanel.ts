@@ -55,7 +55,14 @@ export class CommonBuyPanel extends BasePanel<typeof CommonBuyPanelScene> {
     showMax = true,
     stepDisapled = false,
   ) {
-    Object.assign(this, { target, currency, price, sum, callback, limitCnt, showMax, stepDisapled });
+    this.target = target;
+    this.currency = currency;
+    this.price = price;
+    this.sum = sum;
+    this.callback = callback;
+    this.limitCnt = limitCnt;
+    this.showMax = showMax;
+    this.stepDisapled = stepDisapled;
     this.present();
   }
 

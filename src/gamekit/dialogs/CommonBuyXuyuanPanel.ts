@@ -27,7 +27,9 @@ export class CommonBuyXuyuanPanel extends BasePanel<typeof CommonBuyPanelScene> 
   private itemID?: ItemInfo;
 
   show(type: number, price: number, token: ItemInfo) {
-    Object.assign(this, { type, pri: price, itemID: token });
+    this.type = type;
+    this.pri = price;
+    this.itemID = token;
     this.present();
   }
 

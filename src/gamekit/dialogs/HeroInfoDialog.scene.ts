@@ -3,6 +3,7 @@ import { scene } from '../../engine/scene';
 import { smallButton } from '../../uikit/kit/buttons';
 import { gold, ink } from '../../uikit/kit/colours';
 import { dialog, piece } from '../../uikit/kit/frames';
+import { middle } from '../../uikit/kit/sizes';
 import { note, text } from '../../uikit/kit/texts';
 import { head } from '../cells/headPart';
 import { heroRankItem } from '../widgets/parts';
@@ -32,16 +33,7 @@ export const HeroInfoDialogScene = scene(
     piece('common/icon_power.png', { x: 170, y: 174, width: 34, height: 34 }),
     text({ name: 'txtZhandouli', ...line, x: 210, width: 330, y: 175, fontSize: 26, color: gold }),
     piece('common/heading.png', { centerX: 0, y: 230, width: 480 }),
-    text({
-      text: '防守阵容',
-      centerX: 0,
-      y: 232,
-      width: 200,
-      height: 36,
-      align: 'center',
-      valign: 'middle',
-      fontSize: 24,
-    }),
+    text({ text: '防守阵容', centerX: 0, y: 232, width: 200, height: 36, ...middle, fontSize: 24 }),
     slot(1, 'imgGrid1', 'hero1'),
     slot(2, 'imgGrid2', 'hero2'),
     slot(3, 'imgGrid3', 'hero3'),

@@ -3,6 +3,7 @@ import { scene } from '../../engine/scene';
 import { press } from '../../uikit/kit/buttons';
 import { piece } from '../../uikit/kit/frames';
 import { progress, redDot } from '../../uikit/kit/lines';
+import { at, middle } from '../../uikit/kit/sizes';
 import { mark } from '../../uikit/kit/texts';
 import { head } from '../cells/headPart';
 import { moneyItem } from '../widgets/moneyParts';
@@ -19,17 +20,7 @@ export const MoneyBarPanelScene = scene(
   ),
   head({ name: 'head', x: 6, y: 7, scale: 0.86 }, press()),
   piece('common/plate_red.png', { x: 62, y: 76, width: 50, height: 30 }),
-  mark({
-    name: 'txtLv',
-    x: 64,
-    y: 73,
-    width: 50,
-    height: 30,
-    align: 'center',
-    valign: 'middle',
-    fontSize: 20,
-    stroke: 3,
-  }),
+  mark({ name: 'txtLv', ...at(64, 73, 50, 30), ...middle, fontSize: 20, stroke: 3 }),
   redDot({ name: 'redHead', x: 82, y: 4 }),
   mark({ name: 'txtName', y: 4, height: 28, ...line }),
   progress({ name: 'exp', x: 112, y: 33, width: 148, height: 16, inset: 3 }),

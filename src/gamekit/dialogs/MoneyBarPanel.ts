@@ -5,6 +5,7 @@ import { EventBus } from '../../data/EventBus';
 import { RoleData } from '../../data/RoleData';
 import { RoleSystemId } from '../../data/RoleSystemId';
 import { end } from '../../engine/owner';
+import { set } from '../../engine/set';
 import { SystemOpen } from '../../uikit/panels/SystemOpen';
 import { SceneWidget } from '../../uikit/SceneWidget';
 import { Money } from '../widgets/moneySources';
@@ -30,7 +31,7 @@ export class MoneyBarPanel extends SceneWidget<typeof MoneyBarPanelScene> {
     super(MoneyBarPanelScene);
     this.width = Global.STAGE_WIGTH;
     this.height = 96;
-    Object.assign(this.ui, { left: 0, right: 0, top: 0, bottom: 0 });
+    set(this.ui, { left: 0, right: 0, top: 0, bottom: 0 });
     this.ui.head.on('tap', this, openProfile);
     this.ui.head.setLv(-1);
   }

@@ -1,6 +1,7 @@
 import { scene } from '../../engine/scene';
 import { dialog, insetDown } from '../../uikit/kit/frames';
 import { cells } from '../../uikit/kit/lines';
+import { middle } from '../../uikit/kit/sizes';
 import { text } from '../../uikit/kit/texts';
 import { grid } from '../cells/parts';
 
@@ -16,15 +17,6 @@ export const RewardPanelScene = scene(
       { x: 34, width: 613, cellWidth: 110, cellHeight: 110, spacingX: 14, spacingY: 21, pullsWhenFits: false },
       grid({ name: 'grid' }),
     ),
-    text({
-      name: 'txtDesc',
-      left: 44,
-      right: 44,
-      bottom: 40,
-      height: 44,
-      align: 'center',
-      valign: 'middle',
-      wrap: true,
-    }),
+    text({ name: 'txtDesc', left: 44, right: 44, bottom: 40, height: 44, ...middle, wrap: true }),
   ),
 );

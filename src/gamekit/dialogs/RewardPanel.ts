@@ -21,7 +21,10 @@ export class RewardPanel extends BasePanel<typeof RewardPanelScene> {
   private bgHeight = LOWEST;
 
   show(rewards: readonly Reward[], title = '奖励预览', desc = '', height = LOWEST) {
-    Object.assign(this, { datas: [...rewards], title, desc, bgHeight: height });
+    this.datas = [...rewards];
+    this.title = title;
+    this.desc = desc;
+    this.bgHeight = height;
     this.present();
   }
 

@@ -3,6 +3,7 @@ import { EventBus } from '../../data/EventBus';
 import type { Image } from '../../engine/Image';
 import type { Node } from '../../engine/Node';
 import type { Scene } from '../../engine/scene';
+import { set } from '../../engine/set';
 import type { Label } from '../../engine/text/Label';
 import { every, stop } from '../../engine/timers';
 import { BasePanel } from '../../uikit/BasePanel';
@@ -87,7 +88,7 @@ export abstract class RewardPopup<V extends PopupView = PopupView> extends BaseP
     box.height = panel.y + panel.height + (panel.y - rowsY) + BELOW_CELLS;
     iconOne.visible = count === 1;
     iconOne.y = panel.y + 6 + (size - iconOne.height) / 2;
-    Object.assign(panel, { cellWidth: size, cellHeight: size, spacingX: stepX - size, spacingY: stepY - size });
+    set(panel, { cellWidth: size, cellHeight: size, spacingX: stepX - size, spacingY: stepY - size });
     panel.paddingLeft = (panel.width - inFirst * stepX + stepX - size) / 2;
     this.nowIndex = 0;
     panel.show(this.datas, (row, reward, i) => this.fillCell(row.grid, reward, i), 'top');

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { startGame } from '../../../test/game';
 import { ItemConst } from '../../data/ItemConst';
+import { set } from '../../engine/set';
 import { stage } from '../../engine/stage';
 import { ItemInfoPanel } from '../../features/bag/ItemInfoPanel';
 import { deliver } from '../../net/receive';
@@ -12,7 +13,7 @@ import { RewardPanel } from './RewardPanel';
 import { previewHeight } from './reward';
 
 const items = (count: number) =>
-  Array.from({ length: count }, (_, i) => Object.assign(new ItemInfo(), { id: i + 1, cnt: 1, mainType: 1, icon: 101 }));
+  Array.from({ length: count }, (_, i) => set(new ItemInfo(), { id: i + 1, cnt: 1, mainType: 1, icon: 101 }));
 
 test('rewards are revealed one after another, and those further down are there when they are scrolled to', async () => {
   const game = await startGame();

@@ -46,7 +46,9 @@ export abstract class SkillTip extends BasePanel<Scene<SkillTipView>> {
   private isWuHun = false;
 
   show(skill: DataSkill, isLock: boolean, isWuHun = false) {
-    Object.assign(this, { _data: skill, isLock, isWuHun });
+    this._data = skill;
+    this.isLock = isLock;
+    this.isWuHun = isWuHun;
     this.open();
   }
 

@@ -2,6 +2,7 @@ import { Global } from '../../base/Global';
 import { EventBus } from '../../data/EventBus';
 import { ItemConst } from '../../data/ItemConst';
 import { Rect } from '../../engine/controls/shapes';
+import { set } from '../../engine/set';
 import { SkillInfo } from '../../net/records';
 import type { BasePanel } from '../../uikit/BasePanel';
 import { shots } from '../../uikit/shots';
@@ -15,8 +16,12 @@ import { TipRouter } from './TipRouter';
 /** Until the server's answer has opened it. */
 const opened = (panel: BasePanel) => new Promise<void>((resolve) => panel.pushShowedCallback(resolve));
 
-const skill = Object.assign(new SkillInfo(), {
-  ...{ id: 1031, icon: '1031', name: '七进七出', need: 5, lv: 3 },
+const skill = set(new SkillInfo(), {
+  id: 1031,
+  icon: '1031',
+  name: '七进七出',
+  need: 5,
+  lv: 3,
   desc: '对前排敌人造成<span color="#c8402f">180%</span>攻击的伤害，并使自己闪避提升30%，持续2回合。',
 });
 
@@ -24,11 +29,11 @@ const skill = Object.assign(new SkillInfo(), {
 function skillCells() {
   const cells = Array.from({ length: 8 }, (_, i) => {
     const cell = Global.topuiLayer.add(new SkillGrid());
-    Object.assign(cell, { x: 60 + (i % 4) * 160, y: 200 + Math.floor(i / 4) * 180 });
+    set(cell, { x: 60 + (i % 4) * 160, y: 200 + Math.floor(i / 4) * 180 });
     cell.setSource(Object.assign(new SkillInfo(), skill, { icon: String(1031 + i), lv: i }));
     return cell;
   });
-  const ground = Object.assign(new Rect(), { width: 720, height: 640, fill: '#f7ead0' });
+  const ground = set(new Rect(), { width: 720, height: 640, fill: '#f7ead0' });
   Global.topuiLayer.add(ground, 0);
   cells[1].setName('七进七出');
   cells[2].setGray(true);

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { startGame } from '../../../test/game';
 import { EventBus } from '../../data/EventBus';
 import { ItemConst } from '../../data/ItemConst';
+import { set } from '../../engine/set';
 import { FuwenSkillInfo, ItemInfo, SkillInfo } from '../../net/records';
 import { DataItem, DataSkill } from '../cells/GridData';
 import { SkillGrid } from '../cells/SkillGrid';
@@ -50,8 +51,8 @@ test('the most special explanation of a thing is taken', () => {
   class Relic extends DataItem {}
   explains(Relic, say('relic'));
   explains(Relic, say('old relic'), ({ id }) => id === 5);
-  TipRouter.show(new Relic(Object.assign(new ItemInfo(), { id: 4 })));
-  TipRouter.show(new Relic(Object.assign(new ItemInfo(), { id: 5 })));
+  TipRouter.show(new Relic(set(new ItemInfo(), { id: 4 })));
+  TipRouter.show(new Relic(set(new ItemInfo(), { id: 5 })));
   TipRouter.show({});
   expect(seen).toEqual(['relic', 'old relic']);
 });

@@ -1,3 +1,4 @@
+import { set } from '../../engine/set';
 import type { MagicEffect } from '../../uikit/figures/MagicEffect';
 import { playMagic } from '../../uikit/figures/playMagic';
 import { getChenghaoStr, getChenghaoTxtColor, getChenghaoTxtOutlineColor } from '../../uikit/names';
@@ -35,9 +36,10 @@ export class Chenghao extends SceneWidget<typeof ChenghaoScene> {
     imgTitle.visible = txtTitle.visible = boxMagic.visible = !!place;
     if (!place) return;
     const [y, effectY] = place;
-    Object.assign(imgTitle, { skin: `res/image/com/roleInfo/${title}.png`, grey: !isOwn });
-    Object.assign(txtTitle, {
-      ...{ y, text: getChenghaoStr(title) },
+    set(imgTitle, { skin: `res/image/com/roleInfo/${title}.png`, grey: !isOwn });
+    set(txtTitle, {
+      y,
+      text: getChenghaoStr(title),
       color: isOwn ? getChenghaoTxtColor(title) : '#dee2e6',
       strokeColor: isOwn ? getChenghaoTxtOutlineColor(title) : '#5b5b5b',
     });

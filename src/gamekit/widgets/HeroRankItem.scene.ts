@@ -2,6 +2,7 @@ import { box } from '../../engine/parts';
 import { scene } from '../../engine/scene';
 import { cream, strokeDark } from '../../uikit/kit/colours';
 import { piece } from '../../uikit/kit/frames';
+import { middle } from '../../uikit/kit/sizes';
 import { text } from '../../uikit/kit/texts';
 import { grid } from '../cells/parts';
 
@@ -13,8 +14,14 @@ export const HeroRankItemScene = scene(
     piece('common/plate_red.png', { name: 'rankBg', width: 130, height: 48 }),
     piece('common/plate_red.png', { name: 'infoRank', width: 130, height: 34 }),
     text({
-      ...{ name: 'rankTxt', width: 130, height: 34, align: 'center', valign: 'middle' },
-      ...{ color: cream, stroke: 4, strokeColor: strokeDark, leading: 0 },
+      name: 'rankTxt',
+      width: 130,
+      height: 34,
+      ...middle,
+      color: cream,
+      stroke: 4,
+      strokeColor: strokeDark,
+      leading: 0,
     }),
   ),
 );

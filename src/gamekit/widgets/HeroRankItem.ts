@@ -1,4 +1,5 @@
 import { Lang } from '../../base/Lang';
+import { set } from '../../engine/set';
 import type { HeroBriefInfo } from '../../net/records';
 import { SceneWidget } from '../../uikit/SceneWidget';
 import { HeroRankItemScene } from './HeroRankItem.scene';
@@ -26,9 +27,6 @@ export class HeroRankItem extends SceneWidget<typeof HeroRankItemScene> {
     rankBg.visible = hasName;
     infoRank.visible = !hasName;
     rankTxt.rawText = Lang.getLangArg('全服第{1}', [place]) + (hasName ? `\n${name}` : '');
-    Object.assign(
-      rankTxt,
-      hasName ? { fontSize: 17, height: rankBg.height } : { fontSize: 20, height: infoRank.height },
-    );
+    set(rankTxt, hasName ? { fontSize: 17, height: rankBg.height } : { fontSize: 20, height: infoRank.height });
   }
 }

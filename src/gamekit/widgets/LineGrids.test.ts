@@ -3,6 +3,7 @@ import { textsIn } from '../../../test/screen';
 import { memorySource } from '../../../test/source';
 import '../../engine/controls';
 import { GridPreset, GridType } from '../../data/GridPreset';
+import { set } from '../../engine/set';
 import { setSource } from '../../engine/source';
 import { stage } from '../../engine/stage';
 import { resetStores } from '../../engine/store';
@@ -16,8 +17,8 @@ beforeEach(() => {
 });
 
 const items = (count: number) =>
-  Array.from({ length: count }, (_, i) => Object.assign(new ItemInfo(), { id: i, icon: 5, cnt: 10 + i }));
-const hero = (isget: number) => Object.assign(new HeroBriefInfo(), { id: 8, icon: 8, isget, name: 'Zhao Yun', cnt: 4 });
+  Array.from({ length: count }, (_, i) => set(new ItemInfo(), { id: i, icon: 5, cnt: 10 + i }));
+const hero = (isget: number) => set(new HeroBriefInfo(), { id: 8, icon: 8, isget, name: 'Zhao Yun', cnt: 4 });
 
 test('a row stands where it is told to, whatever is in it', () => {
   const row = stage.add(new LineGrids());

@@ -1,5 +1,6 @@
 import { Global } from '../../base/Global';
 import { PlatformManager } from '../../boot/PlatformManager';
+import { set } from '../../engine/set';
 import { SceneWidget } from '../../uikit/SceneWidget';
 import { MoneyItemScene } from './MoneyItem.scene';
 
@@ -14,7 +15,7 @@ export abstract class MoneyView extends SceneWidget<typeof MoneyItemScene> {
     super(MoneyItemScene);
     this.width = 170;
     this.height = 60;
-    Object.assign(this.ui, { left: 0, right: 0, top: 0, bottom: 0 });
+    set(this.ui, { left: 0, right: 0, top: 0, bottom: 0 });
     // A finger is larger than the plus.
     this.ui.btnAdd.hitArea = { x: -14, y: -10, width: 60, height: 60 };
   }

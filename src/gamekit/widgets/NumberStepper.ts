@@ -1,3 +1,4 @@
+import { set } from '../../engine/set';
 import { NumberStepperScene } from './NumberStepper.scene';
 import { Stepper } from './Stepper';
 
@@ -22,7 +23,7 @@ export class NumberStepper extends Stepper<typeof NumberStepperScene> {
 
   /** The frame behind the number, and its colour. */
   setCenterAndColor(skin: string, color: string, width = 154) {
-    Object.assign(this.ui.imgCenter, { skin, width });
+    set(this.ui.imgCenter, { skin, width });
     this.ui.txtCnt.color = color;
   }
 }

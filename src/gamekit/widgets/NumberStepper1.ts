@@ -1,3 +1,4 @@
+import { set } from '../../engine/set';
 import { NumberStepper1Scene } from './NumberStepper1.scene';
 import { SliderStepper } from './SliderStepper';
 
@@ -30,6 +31,6 @@ export class NumberStepper1 extends SliderStepper<typeof NumberStepper1Scene> {
   }
 
   setTxtCntAtr(y: number, color: string) {
-    Object.assign(this.ui.txtCnt, { y, color });
+    set(this.ui.txtCnt, { y, color });
   }
 }

@@ -4,6 +4,7 @@ import { memorySource } from '../../../test/source';
 import '../../engine/controls';
 import '../cells';
 import { Attr } from '../../data/Attr';
+import { set } from '../../engine/set';
 import { setSource } from '../../engine/source';
 import { resetStores } from '../../engine/store';
 import { HeroBriefInfo } from '../../net/records';
@@ -42,7 +43,7 @@ test('a title has one light, and what is no title shows nothing', () => {
 test('heroes have a place only if they are ranked', () => {
   const item = new HeroRankItem();
   const texts = (rank: number, ...more: [1 | 2, number?]) => {
-    item.setTxtData(Object.assign(new HeroBriefInfo(), { rank, name: 'Ma Chao' }), ...more);
+    item.setTxtData(set(new HeroBriefInfo(), { rank, name: 'Ma Chao' }), ...more);
     return textsIn(item);
   };
   expect([texts(7, 1), texts(7, 1, 3), texts(7, 2, 3), texts(0, 1, 3)]).toEqual([

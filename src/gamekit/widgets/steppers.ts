@@ -1,14 +1,20 @@
 import { sliceOf } from '../../../art/skins';
 import { box, slider } from '../../engine/parts';
 import { signButton } from '../../uikit/kit/buttons';
+import { at } from '../../uikit/kit/sizes';
 
 export const slide = box(
   { width: 420, height: 100 },
   signButton('minus', { name: 'btnReduce', y: 40 }),
   slider({
-    ...{ name: 'hslider', x: 78, y: 57, width: 264, height: 26, inset: 4, thumbSkin: 'common/slider_thumb.png' },
-    ...{ skin: 'common/progress.png', slice: sliceOf('common/progress.png') },
-    ...{ barSkin: 'common/progress_gold.png', barSlice: sliceOf('common/progress_gold.png') },
+    name: 'hslider',
+    ...at(78, 57, 264, 26),
+    inset: 4,
+    thumbSkin: 'common/slider_thumb.png',
+    skin: 'common/progress.png',
+    slice: sliceOf('common/progress.png'),
+    barSkin: 'common/progress_gold.png',
+    barSlice: sliceOf('common/progress_gold.png'),
   }),
   signButton('plus', { name: 'btnAdd', x: 360, y: 40 }),
 );

@@ -5,6 +5,7 @@ import { ScrollPanel } from '../../engine/controls/ScrollPanel';
 import { easeNamed } from '../../engine/ease';
 import type { Node } from '../../engine/Node';
 import { end } from '../../engine/owner';
+import { set } from '../../engine/set';
 import { Digits } from '../../engine/text/Digits';
 import { Label } from '../../engine/text/Label';
 import { after, eachFrame } from '../../engine/timers';
@@ -165,7 +166,7 @@ export class NodeEffectConfig extends Component {
   private aciveNode(element: Node) {
     const rest = rests.get(element) ?? stateOf(element);
     const offset = this.offsetOf(element, rest);
-    Object.assign(element, this.isOff ? rest : offset);
+    set(element, this.isOff ? rest : offset);
     if (this.textOff && (element instanceof Label || element instanceof Digits)) this.rollNumber(element);
     tween(this.run, element, this.isOff ? offset : rest, this.time, {
       ease: easeNamed(this.ease, 'linear'),
@@ -234,6 +235,6 @@ const SHORTER = 0.56;
 
 function recoverState(element: Node) {
   const rest = rests.get(element);
-  if (rest) Object.assign(element, rest);
+  if (rest) set(element, rest);
   rests.delete(element);
 }

@@ -1,6 +1,7 @@
 import type { EaseName } from '../../engine/ease';
 import type { Node } from '../../engine/Node';
 import { end } from '../../engine/owner';
+import { set } from '../../engine/set';
 import { type Moves, tween } from '../../engine/tweens';
 import type { BasePanel } from '../BasePanel';
 
@@ -26,7 +27,7 @@ export class OpenCloseTween {
   /** Also when it was about to close: then it stays. */
   show({ ui }: BasePanel) {
     const rest = this.restOf(ui);
-    Object.assign(ui, this.away(rest));
+    set(ui, this.away(rest));
     this.closing = false;
     this.move(ui, { ...rest, alpha: 1 }, () => this.showTweeOver?.());
   }

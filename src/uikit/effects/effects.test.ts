@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { step } from '../../../test/time';
 import { List } from '../../engine/controls/List';
 import { Node } from '../../engine/Node';
+import { set } from '../../engine/set';
 import { stage } from '../../engine/stage';
 import { resetStores } from '../../engine/store';
 import { Label } from '../../engine/text/Label';
@@ -13,8 +14,8 @@ import { OpenCloseTween } from './OpenCloseTween';
 beforeEach(resetStores);
 
 function rowsWith(props: Partial<NodeEffectConfig>, count = 10) {
-  const list = Object.assign(new List(), { width: 300, height: 1000, columns: 3, cellWidth: 100, cellHeight: 100 });
-  list.makeRow = () => Object.assign(new Node(), { width: 100, height: 100 });
+  const list = set(new List(), { width: 300, height: 1000, columns: 3, cellWidth: 100, cellHeight: 100 });
+  list.makeRow = () => set(new Node(), { width: 100, height: 100 });
   const effect = list.attach(Object.assign(new NodeEffectConfig(), { when: 'shoudong', activeChiren: true }, props));
   stage.add(list);
   list.show(Array(count).fill(0), () => {});
@@ -69,8 +70,8 @@ test('cut off in the middle, everything is where it rests and nothing more start
 
 test('an entrance plays when its own panel comes, and is not begun twice', async () => {
   const ui = stage.add(new Node());
-  const node = ui.add(Object.assign(new Node(), { y: 50, width: 100, height: 100 }));
-  const effect = node.attach(Object.assign(new NodeEffectConfig(), { yoff: 1 }));
+  const node = ui.add(set(new Node(), { y: 50, width: 100, height: 100 }));
+  const effect = node.attach(set(new NodeEffectConfig(), { yoff: 1 }));
   const shown = (view: Node) => panelEvents.emit('shown', { ui: view } as unknown as BasePanel);
   shown(new Node());
   expect(effect.isPlaying()).toBe(false);
@@ -87,8 +88,8 @@ test('an entrance plays when its own panel comes, and is not begun twice', async
 test('what follows another control starts after it', async () => {
   const ui = stage.add(new Node());
   const [leader, follower] = ['first', 'second'].map((name) => {
-    const node = ui.add(Object.assign(new Node(), { name, width: 100, height: 100 }));
-    return node.attach(Object.assign(new NodeEffectConfig(), { when: 'shoudong', alphaOff: 1 }));
+    const node = ui.add(set(new Node(), { name, width: 100, height: 100 }));
+    return node.attach(set(new NodeEffectConfig(), { when: 'shoudong', alphaOff: 1 }));
   });
   follower.floow = 'first';
   follower.startEffect();
@@ -100,9 +101,9 @@ test('what follows another control starts after it', async () => {
 });
 
 test('an exit starts in sight and goes on in the direction in which the element came', async () => {
-  const node = stage.add(Object.assign(new Node(), { x: 100, width: 100, height: 100 }));
+  const node = stage.add(set(new Node(), { x: 100, width: 100, height: 100 }));
   const effect = node.attach(new NodeEffectConfig());
-  Object.assign(effect, { when: 'tuichu', isOff: true, xoff: 40, alphaOff: 1 });
+  set(effect, { when: 'tuichu', isOff: true, xoff: 40, alphaOff: 1 });
   effect.startEffect();
   expect(node.alpha).toBe(1);
   await step(200);
@@ -134,7 +135,7 @@ test('a number counts up to each new value, and other texts are left alone', asy
 });
 
 test('a panel slides in and out, closes at the end, and stays when it is shown again before that', async () => {
-  const ui = stage.add(Object.assign(new Node(), { y: 100 }));
+  const ui = stage.add(set(new Node(), { y: 100 }));
   let closed = 0;
   const directClose = () => {
     closed++;

@@ -2,6 +2,7 @@ import { Global } from '../../base/Global';
 import { FrameOrder } from '../../base/moments';
 import { ActionName } from '../../data/ActionName';
 import { end } from '../../engine/owner';
+import { set } from '../../engine/set';
 import { stage } from '../../engine/stage';
 import { onReset } from '../../engine/store';
 import { Label } from '../../engine/text/Label';
@@ -90,9 +91,16 @@ export class MagicEffect extends SkeletonSprite {
       this.zlNum?.remove();
       return;
     }
-    this.zlNum ??= Object.assign(new Label(), {
-      ...{ font: 'title', fontSize: 30, color, stroke: 4, strokeColor: '#ffffff' },
-      ...{ y: -80, width: 100, height: 30, align: 'center' },
+    this.zlNum ??= set(new Label(), {
+      font: 'title',
+      fontSize: 30,
+      color,
+      stroke: 4,
+      strokeColor: '#ffffff',
+      y: -80,
+      width: 100,
+      height: 30,
+      align: 'center',
     });
     const mirrored = this.scaleX < 0;
     this.zlNum.text = value;

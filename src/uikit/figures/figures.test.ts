@@ -3,6 +3,7 @@ import { memorySource } from '../../../test/source';
 import { step } from '../../../test/time';
 import { Global } from '../../base/Global';
 import { Node } from '../../engine/Node';
+import { set } from '../../engine/set';
 import { setSource } from '../../engine/source';
 import { stage } from '../../engine/stage';
 import { resetStores } from '../../engine/store';
@@ -23,7 +24,7 @@ const HERO = 1011;
 const EFFECT = 10210;
 
 async function hero(props: Partial<SkeletonSprite> = {}) {
-  const sprite = stage.add(Object.assign(new SkeletonSprite(), props));
+  const sprite = stage.add(set(new SkeletonSprite(), props));
   sprite.body = HERO;
   await step(50);
   return sprite;
@@ -53,7 +54,7 @@ test('a body stands on the stage as soon as its skeleton has come, and what is m
 
 test('the folder of a body follows from its type, language and story', () => {
   const pathOf = (type: ConstructorParameters<typeof SkeletonSprite>[0], isCg = false) => {
-    const sprite = Object.assign(new SkeletonSprite(type), { isCg });
+    const sprite = set(new SkeletonSprite(type), { isCg });
     sprite.body = 1001;
     return sprite.res?.path;
   };
@@ -125,7 +126,7 @@ test('a kept effect tells its end, and battles take theirs away themselves', asy
   const told: unknown[] = [];
   const play = (parent: Node, id: number) => {
     const effect = playMagic(parent, 0, 0, EFFECT);
-    Object.assign(effect, { id, onEnd: (one: MagicEffect) => told.push(one) });
+    set(effect, { id, onEnd: (one: MagicEffect) => told.push(one) });
     return effect;
   };
   stage.add(Global.unitLayer);

@@ -4,6 +4,7 @@ import type { CheckBox } from '../../engine/controls/CheckBox';
 import type { Tabs } from '../../engine/controls/Tabs';
 import * as engine from '../../engine/parts';
 import { type Named, type Part, type Props, script } from '../../engine/scene';
+import { set } from '../../engine/set';
 import type { ScaleButton } from '../scripts/ScaleButton';
 import { cream, ink, strokeDark } from './colours';
 
@@ -109,7 +110,7 @@ export const buttonRow = <const C extends Part[]>(y: number, width: number, ...b
   const fit = Math.min(1, room / sizes.reduce((sum, size) => sum + size, 0));
   let x = (width - sizes.reduce((sum, size) => sum + size * fit, gap * (buttons.length - 1))) / 2;
   buttons.forEach((part, i) => {
-    Object.assign(part.props, { x: Math.round(x), y, width: Math.round(sizes[i] * fit) });
+    set(part.props, { x: Math.round(x), y, width: Math.round(sizes[i] * fit) });
     x += sizes[i] * fit + gap;
   });
   return buttons;

@@ -11,8 +11,14 @@ const GAP = 10;
 const SIGN = 44;
 
 const look = {
-  ...{ skin: 'common/pill.png', skinOn: 'common/pill_on.png', slice: sliceOf('common/pill.png') },
-  ...{ width: SIZE, height: SIZE, labelSize: 20, labelColor: ink, labelColorOn: cream },
+  skin: 'common/pill.png',
+  skinOn: 'common/pill_on.png',
+  slice: sliceOf('common/pill.png'),
+  width: SIZE,
+  height: SIZE,
+  labelSize: 20,
+  labelColor: ink,
+  labelColorOn: cream,
 };
 
 /** Takes every filter off: it stands before the others and is selected while none of them is. */

@@ -6,6 +6,7 @@ import * as engine from '../../engine/parts';
 import type { Held, Named, Part } from '../../engine/scene';
 import type { Label } from '../../engine/text/Label';
 import { signButton } from './buttons';
+import { at, middle } from './sizes';
 import { mark } from './texts';
 
 /** A piece of the kit as a picture, with the margins that keep its shape. */
@@ -15,8 +16,15 @@ export const piece = <const N extends string = ''>(skin: Skin, props: Named<Imag
 const ribbon = (title: string) => [
   piece('common/title.png', { centerX: 0, y: -34, width: 420, solid: true }),
   mark({
-    ...{ name: 'txtTitle', text: title, fontSize: 34, stroke: 6 },
-    ...{ centerX: 0, y: -26, width: 250, height: 50, align: 'center', valign: 'middle' },
+    name: 'txtTitle',
+    text: title,
+    fontSize: 34,
+    stroke: 6,
+    centerX: 0,
+    y: -26,
+    width: 250,
+    height: 50,
+    ...middle,
   }),
 ];
 
@@ -73,10 +81,7 @@ export const page = <const C extends Part[]>(
       engine.box(
         { left: 0, right: 0, top, bottom },
         piece('common/title_page.png', { width: 720, height: 92 }),
-        mark({
-          ...{ name: 'txtTitle', text: title, font: 'title', fontSize: 40 },
-          ...{ x: 160, y: 14, width: 400, height: 60, align: 'center', valign: 'middle' },
-        }),
+        mark({ name: 'txtTitle', text: title, font: 'title', fontSize: 40, ...at(160, 14, 400, 60), ...middle }),
         ...content,
         signButton('back', { name: 'btnClose', left: 34, bottom: 34 }),
       ),

@@ -26,7 +26,13 @@ export const field = <const N extends string>({
     { x, y, width, height },
     piece('common/input.png', { width, height }),
     engine.input({
-      ...{ x: 16, y: 0, width: width - 32, height, fontSize: 24, color: ink, promptColor: inkSoft },
+      x: 16,
+      y: 0,
+      width: width - 32,
+      height,
+      fontSize: 24,
+      color: ink,
+      promptColor: inkSoft,
       ...props,
     } as unknown as Props<Input> & { name: N }),
   );
@@ -37,8 +43,13 @@ export const progress = <const N extends string>({
   ...props
 }: Props<ProgressBar> & { name: N; tone?: 'jade' | 'gold' | 'red' | 'blue' | 'purple' }) =>
   engine.progressBar({
-    ...{ skin: 'common/progress.png', barSkin: `common/progress_${tone}.png`, inset: 4, width: 300, height: 26 },
-    ...{ slice: sliceOf('common/progress.png'), barSlice: sliceOf(`common/progress_${tone}.png`) },
+    skin: 'common/progress.png',
+    barSkin: `common/progress_${tone}.png`,
+    inset: 4,
+    width: 300,
+    height: 26,
+    slice: sliceOf('common/progress.png'),
+    barSlice: sliceOf(`common/progress_${tone}.png`),
     ...props,
   } as unknown as Props<ProgressBar> & { name: N });
 

@@ -15,7 +15,13 @@ export const tabStrip = <const N extends string>(name: N, props: Props<ScrollVie
   cells(
     name,
     {
-      ...{ direction: 'horizontal', width: 648, height: 62, cellWidth: 150, cellHeight: 62, spacingX: 6, elastic: 60 },
+      direction: 'horizontal',
+      width: 648,
+      height: 62,
+      cellWidth: 150,
+      cellHeight: 62,
+      spacingX: 6,
+      elastic: 60,
       ...props,
     },
     engine.button({ ...tabLook, name: 'tab', width: 150 }, press({ sound: 'page' })),
@@ -32,8 +38,14 @@ export const dayTabs = <const N extends string>(
 ) => {
   const wide = Math.floor((width + 6) / NUMERALS.length) - 6;
   const look = {
-    ...{ skin: 'common/row.png', skinOn: 'common/row_on.png', slice: sliceOf('common/row.png') },
-    ...{ width: wide, height, labelSize: 18, labelColor: ink, labelY: height / 2 - 24 },
+    skin: 'common/row.png',
+    skinOn: 'common/row_on.png',
+    slice: sliceOf('common/row.png'),
+    width: wide,
+    height,
+    labelSize: 18,
+    labelColor: ink,
+    labelY: height / 2 - 24,
   };
   return engine.tabs(
     { ...props, name, width, height } as Props<Tabs> & { name: N },

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { PanelId } from '../../data/PanelId';
 import { RoleData } from '../../data/RoleData';
 import { clock } from '../../engine/clock';
+import { set } from '../../engine/set';
 import { Msg } from '../../net/Msg';
 import { receive } from '../../net/receive';
 import { RoleSystemInfo } from '../../net/records';
@@ -36,7 +37,7 @@ opens({
 closes((id) => closed.has(id));
 receive({ GC_YUNYING_GROUP_LIST() {} });
 
-const system = (id: number, more: Partial<RoleSystemInfo> = {}) => Object.assign(new RoleSystemInfo(), { id, ...more });
+const system = (id: number, more: Partial<RoleSystemInfo> = {}) => set(new RoleSystemInfo(), { id, ...more });
 
 beforeEach(() => {
   vi.spyOn(Toast, 'show').mockImplementation((text) => void seen.push(text));

@@ -14,6 +14,7 @@ import { buildView, controlOf, defineWidgets } from '../../engine/view';
 import { webSource } from '../../engine/webSource';
 import { button } from '../kit/buttons';
 import '.';
+import { set } from '../../engine/set';
 import { ScaleButton } from './ScaleButton';
 import { ChecklButton, TabLabelButton } from './statePictures';
 import { TabLabelButton2 } from './TabLabelButton2';
@@ -52,7 +53,7 @@ const buttonWith = <C extends ScaleButton | TTFComponent | ChecklButton | TabLab
   script: C,
   { skin = 'common/btn_red.png', ...props }: Partial<Button> = {},
 ) => {
-  const button = Object.assign(new Button(), { skin, ...props });
+  const button = set(new Button(), { skin, ...props });
   button.attach(script);
   return stage.add(button);
 };
@@ -75,7 +76,7 @@ test('a button swells while it is pressed, wherever the finger comes up', async 
 
 test('a button sounds by what it is', () => {
   const press = (skin: string, script: Partial<ScaleButton> = {}) => {
-    const button = buttonWith(Object.assign(new ScaleButton(), script), { skin });
+    const button = buttonWith(set(new ScaleButton(), script), { skin });
     stage.pointer.press(5, 5);
     stage.pointer.release(5, 5);
     button.destroy();
@@ -88,7 +89,7 @@ test('a button sounds by what it is', () => {
 });
 
 test('hasty presses can count as one', async () => {
-  buttonWith(Object.assign(new ScaleButton(), { quickClick: false }));
+  buttonWith(set(new ScaleButton(), { quickClick: false }));
   for (const wait of [300, 300, 0]) {
     stage.pointer.press(5, 5);
     stage.pointer.release(5, 5);
@@ -98,7 +99,7 @@ test('hasty presses can count as one', async () => {
 });
 
 test('marks on buttons follow the selection and the finger', () => {
-  const tick = buttonWith(Object.assign(new ChecklButton(), { skin: 'common/tick.png' }));
+  const tick = buttonWith(set(new ChecklButton(), { skin: 'common/tick.png' }));
   expect(tick.findOf(Image)).toBeUndefined();
   tick.selected = true;
   expect(tick.findOf(Image)).toMatchObject({ skin: 'common/tick.png', visible: true });
@@ -107,7 +108,7 @@ test('marks on buttons follow the selection and the finger', () => {
   tick.destroy();
 
   Global.GLOBAL_LANG = 'hk';
-  const tab = buttonWith(Object.assign(new TabLabelButton(), { skin: 'bag;bag_on' }));
+  const tab = buttonWith(set(new TabLabelButton(), { skin: 'bag;bag_on' }));
   const shown = () => tab.findOf(Image)!.skin;
   expect(shown()).toBe('res/image/tw/commonTab/bag.png');
   stage.pointer.press(5, 5);
@@ -117,9 +118,9 @@ test('marks on buttons follow the selection and the finger', () => {
 });
 
 test('a tab colours and moves its texts when it is selected', () => {
-  const script = Object.assign(new TabLabelButton2(), { innerTextColors: '#111111,#222222', selectTextOffY: -4 });
-  const tab = Object.assign(new Button(), { skin: 'common/tab.png' });
-  const inner = tab.add(Object.assign(new Label(), { name: 'txt0', y: 30 }));
+  const script = set(new TabLabelButton2(), { innerTextColors: '#111111,#222222', selectTextOffY: -4 });
+  const tab = set(new Button(), { skin: 'common/tab.png' });
+  const inner = tab.add(set(new Label(), { name: 'txt0', y: 30 }));
   tab.attach(script);
   stage.add(tab);
   expect([inner.color, inner.y]).toEqual(['#111111', 30]);
@@ -128,10 +129,10 @@ test('a tab colours and moves its texts when it is selected', () => {
 });
 
 test('texts fit their language', () => {
-  const script = () => Object.assign(new TTFComponent(), { fontSize_vi: 18, wordWrap_en: 2, width_en: 300 });
+  const script = () => set(new TTFComponent(), { fontSize_vi: 18, wordWrap_en: 2, width_en: 300 });
   const look = (lang: string) => {
     Global.GLOBAL_LANG = lang;
-    const label = Object.assign(new Label(), { text: 'Attack', fontSize: 24, stroke: 2 });
+    const label = set(new Label(), { text: 'Attack', fontSize: 24, stroke: 2 });
     label.attach(script());
     stage.add(label);
     return [label.fontSize, label.wrap, label.hasOwnWidth && label.width, label.stroke];
@@ -142,13 +143,13 @@ test('texts fit their language', () => {
 });
 
 test('a caption of its own comes before that of the script', () => {
-  const caption = (label: string) => buttonWith(Object.assign(new BButtonLabel(), { label: '购买' }), { label }).label;
+  const caption = (label: string) => buttonWith(set(new BButtonLabel(), { label: '购买' }), { label }).label;
   expect([caption(''), caption('出售')]).toEqual(['购买', '出售']);
 });
 
 test('two Chinese characters stand apart, whatever the caption becomes', () => {
-  const button = Object.assign(new Button(), { skin: 'common/btn_red.png', label: '确定' });
-  button.attach(Object.assign(new LetterSpace(), { isButtonType: true }));
+  const button = set(new Button(), { skin: 'common/btn_red.png', label: '确定' });
+  button.attach(set(new LetterSpace(), { isButtonType: true }));
   stage.add(button);
   const spaces = ['确定', '好', '不可以', 'OK', '取消'].map((label) => {
     button.label = label;

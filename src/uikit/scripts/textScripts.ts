@@ -3,6 +3,7 @@ import { Lang } from '../../base/Lang';
 import { Component } from '../../engine/Component';
 import { Button } from '../../engine/controls/Button';
 import type { Node } from '../../engine/Node';
+import { set } from '../../engine/set';
 import { Label } from '../../engine/text/Label';
 import type { RichText } from '../../engine/text/RichText';
 import { TextNode } from '../../engine/text/TextNode';
@@ -113,7 +114,7 @@ export class HtmlElement extends Component<RichText> {
     const { node, color, fontSize, align, valign, bold } = this;
     if (!node.hasOwnWidth || node.width === 100) node.width = this.width;
     if (!node.hasOwnHeight || node.height === 100) node.height = this.height;
-    Object.assign(node, { color, fontSize, align, valign, bold });
+    set(node, { color, fontSize, align, valign, bold });
     if (this.leading) node.leading = this.leading;
     node.font = this.defaultFont ? 'Arial' : Global.font;
   }

@@ -25,7 +25,12 @@ export const BagFuwenPanelScene = scene(
       '兵符属性',
       list(
         {
-          ...{ name: 'lines', x: 16, y: HEAD + 5, width: INNER - 32, cellWidth: INNER - 32, cellHeight: LINE },
+          name: 'lines',
+          x: 16,
+          y: HEAD + 5,
+          width: INNER - 32,
+          cellWidth: INNER - 32,
+          cellHeight: LINE,
           pullsWhenFits: false,
         },
         image({ name: 'icon', y: 4, width: 36, height: 36 }),

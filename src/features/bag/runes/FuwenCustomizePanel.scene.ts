@@ -5,6 +5,7 @@ import { attrItem } from '../../../gamekit/widgets/parts';
 import { button, press } from '../../../uikit/kit/buttons';
 import { gain } from '../../../uikit/kit/colours';
 import { dialog, piece } from '../../../uikit/kit/frames';
+import { cellsOf } from '../../../uikit/kit/sizes';
 import { text } from '../../../uikit/kit/texts';
 import { block, INNER, skillRows, X } from '../infoBlocks';
 import { HEAD, SKILL, WIDTH } from '../itemInfoSizes';
@@ -40,8 +41,14 @@ export const FuwenCustomizePanelScene = scene(
       '基础属性',
       list(
         {
-          ...{ name: 'slots', x: 8, y: HEAD + 8, width: INNER - 16, cellWidth: SLOT, cellHeight: 60, columns: 2 },
-          ...{ spacingX: 12, spacingY: 8, pullsWhenFits: false },
+          name: 'slots',
+          x: 8,
+          y: HEAD + 8,
+          width: INNER - 16,
+          ...cellsOf(SLOT, 60, 2),
+          spacingX: 12,
+          spacingY: 8,
+          pullsWhenFits: false,
         },
         piece('common/row.png', { width: SLOT, height: 60 }),
         attrItem({ name: 'attr', x: 12, y: 10 }),

@@ -3,6 +3,7 @@ import { skillGrid } from '../../../gamekit/cells/parts';
 import { button, tabRow } from '../../../uikit/kit/buttons';
 import { inkSoft } from '../../../uikit/kit/colours';
 import { dialog, inset } from '../../../uikit/kit/frames';
+import { at } from '../../../uikit/kit/sizes';
 import { story, text } from '../../../uikit/kit/texts';
 import { offers, ROW, WIDTH, warning } from './runeChoices';
 
@@ -22,16 +23,7 @@ export const FuwenSkillSelectScene = scene(
       text({ name: 'txtAttr', x: 118, y: 12, width: 380, height: 34, valign: 'middle', fontSize: 24 }),
       story({ name: 'txtDesc', x: 118, y: 48, width: 380, height: 54, fontSize: 18, overflow: 'shrink', leading: 2 }),
     ),
-    text({
-      text: '长按查看详情',
-      x: 40,
-      y: 670,
-      width: ROW,
-      height: 26,
-      align: 'center',
-      fontSize: 18,
-      color: inkSoft,
-    }),
+    text({ text: '长按查看详情', ...at(40, 670, ROW, 26), align: 'center', fontSize: 18, color: inkSoft }),
     warning('确定之后无法更换,请谨慎选择！', 700),
     button({ name: 'btnSure', label: '确定', x: 200, y: 738 }),
   ),

@@ -24,7 +24,8 @@ export abstract class RuneChoice<Offer, R extends Row, S extends Scene<View<R>>>
   private chosen = NONE;
 
   show(itemId: number, idx: number) {
-    Object.assign(this, { itemId, idx });
+    this.itemId = itemId;
+    this.idx = idx;
     this.present();
   }
 

@@ -16,8 +16,12 @@ export const offers = <const C extends Part[]>(y: number, height: number, cellHe
     { x: 40, y, width: ROW, height, cellWidth: ROW, cellHeight, spacingY: 8, paddingTop: 8, paddingBottom: 8 },
     plainButton(
       {
-        ...{ name: 'rbtnSel', width: ROW, height: cellHeight, slice: '24,24,24,24' },
-        ...{ skin: 'common/row.png', skinOn: 'common/row_on.png' },
+        name: 'rbtnSel',
+        width: ROW,
+        height: cellHeight,
+        slice: '24,24,24,24',
+        skin: 'common/row.png',
+        skinOn: 'common/row_on.png',
       },
       press(),
     ),

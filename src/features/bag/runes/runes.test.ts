@@ -3,6 +3,7 @@ import { iconOf } from '../../../../art/items';
 import { connection } from '../../../../practice/frame/server';
 import { startGame } from '../../../../test/game';
 import { AttrId } from '../../../data/attributes';
+import { set } from '../../../engine/set';
 import { RuneBag } from '../../../gamekit/bags/RuneBag';
 import { DataFuwen } from '../../../gamekit/cells/GridData';
 import { FuwenInfo, FuwenSkillInfo, ItemInfo } from '../../../net/records';
@@ -16,9 +17,10 @@ const { ATK, BAOJI, POJIA } = AttrId;
 
 const rune = (id: number, ...keys: number[]) =>
   new DataFuwen(
-    Object.assign(new ItemInfo(), {
-      ...{ id, name: '天龙符' },
-      fuwen: [Object.assign(new FuwenInfo(), { index: 1, attrs: keys.map((key) => ({ key, value: 1500 })) })],
+    set(new ItemInfo(), {
+      id,
+      name: '天龙符',
+      fuwen: [set(new FuwenInfo(), { index: 1, attrs: keys.map((key) => ({ key, value: 1500 })) })],
     }),
   );
 
@@ -58,8 +60,7 @@ test('only a skill that is offered and in sight can be confirmed', async () => {
   const game = await startGame({ player: { items: { [CUSTOM]: 1 } } });
   const panel = await game.open(FuwenSkillSelect, (choice) => choice.show(CUSTOM, 0));
   const { btnSure, tab, list } = panel.ui;
-  const skill = (skillID: number, lv: number) =>
-    Object.assign(new FuwenSkillInfo(), { skillID, lv, skillName: '铁壁' });
+  const skill = (skillID: number, lv: number) => set(new FuwenSkillInfo(), { skillID, lv, skillName: '铁壁' });
   expect(btnSure.disabled).toBe(false);
   panel.close();
   // Before the server has answered, what was marked last time does not count.

@@ -4,6 +4,7 @@ import { press } from '../../../uikit/kit/buttons';
 import { piece } from '../../../uikit/kit/frames';
 import { redDot } from '../../../uikit/kit/lines';
 import { MENU_ROOM } from '../../../uikit/kit/room';
+import { at } from '../../../uikit/kit/sizes';
 import { mark } from '../../../uikit/kit/texts';
 import { ENTRY_HEIGHT, ENTRY_WIDTH, entry, ENTRY_STEP as step } from './entry';
 
@@ -28,16 +29,7 @@ export const MainScreenScene = scene(
       box({ name: 'onlineEff', x: 42, y: 36 }),
       piece('common/btn_round_jade.png', { x: 5, width: 74, height: 74 }),
       image({ name: 'onlineIcon', x: 17, y: 10, width: 50, height: 50 }),
-      mark({
-        name: 'txtOnlineNum',
-        x: 20,
-        y: 38,
-        width: 56,
-        height: 24,
-        align: 'right',
-        valign: 'middle',
-        fontSize: 18,
-      }),
+      mark({ name: 'txtOnlineNum', ...at(20, 38, 56, 24), align: 'right', valign: 'middle', fontSize: 18 }),
       mark({ name: 'txtTime', x: -6, y: 62, width: 96, height: 28, align: 'center', valign: 'middle', fontSize: 20 }),
       redDot({ name: 'dot', x: 56, y: -2 }),
     ),
@@ -58,15 +50,7 @@ export const MainScreenScene = scene(
       { x: 12, y: 4 * step, width: 60, height: 60 },
       press(),
       piece('common/btn_round_blue.png', { width: 60, height: 60 }),
-      piece('common/arrow_right.png', {
-        name: 'arrow',
-        x: 30,
-        y: 29,
-        anchorX: 0.5,
-        anchorY: 0.5,
-        width: 30,
-        height: 26,
-      }),
+      piece('common/arrow_right.png', { name: 'arrow', ...at(30, 29, 30, 26), anchorX: 0.5, anchorY: 0.5 }),
     ),
   ),
   group(
@@ -75,17 +59,7 @@ export const MainScreenScene = scene(
     press({ downscale: 1.02 }),
     piece('common/money.png', { x: 26, y: 8, width: 564, height: 46 }),
     piece('common/btn_chat.png', { y: -4, width: 66, height: 66 }),
-    mark({
-      name: 'line',
-      x: 78,
-      y: 7,
-      width: 496,
-      height: 46,
-      valign: 'middle',
-      fontSize: 20,
-      stroke: 3,
-      overflow: 'clip',
-    }),
+    mark({ name: 'line', ...at(78, 7, 496, 46), valign: 'middle', fontSize: 20, stroke: 3, overflow: 'clip' }),
     redDot({ name: 'dot', x: 44, y: -8 }),
     piece('common/plate_red.png', { name: 'many', x: 34, y: -12, width: 54, height: 30, visible: false }),
     mark({ name: 'count', x: 34, y: -13, width: 54, height: 30, align: 'center', valign: 'middle', fontSize: 18 }),

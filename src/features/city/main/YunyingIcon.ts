@@ -1,6 +1,7 @@
 import { clock } from '../../../engine/clock';
 import { Image } from '../../../engine/Image';
 import { Node } from '../../../engine/Node';
+import { set } from '../../../engine/set';
 import { Label } from '../../../engine/text/Label';
 import { every, stop } from '../../../engine/timers';
 import { Msg } from '../../../net/Msg';
@@ -21,13 +22,13 @@ export class YunyingIcon extends Node {
   constructor(readonly icon: ActivityIcon) {
     super();
     const { icon: picture, name, red, panelID } = icon;
-    Object.assign(this, { name: `activity${panelID}`, width: SIZE, height: SIZE + 16 });
-    const image = Object.assign(new Image(), { skin: `res/image/com/yunying/main/${picture}.png` });
-    const label = Object.assign(new Label(), { ...line, text: name, y: SIZE - 26, fontSize: 20, color: cream });
-    const dot = Object.assign(new Image(), { skin: 'common/dot.png', x: SIZE - 26, y: 2, visible: red === 1 });
-    Object.assign(this.time, { ...line, y: SIZE - 4, fontSize: 18, color: '#7dffb0' });
-    for (const text of [label, this.time]) Object.assign(text, { stroke: 4, strokeColor: strokeDark });
-    Object.assign(image, { width: SIZE, height: SIZE });
+    set<YunyingIcon>(this, { name: `activity${panelID}`, width: SIZE, height: SIZE + 16 });
+    const image = set(new Image(), { skin: `res/image/com/yunying/main/${picture}.png` });
+    const label = set(new Label(), { ...line, text: name, y: SIZE - 26, fontSize: 20, color: cream });
+    const dot = set(new Image(), { skin: 'common/dot.png', x: SIZE - 26, y: 2, visible: red === 1 });
+    set(this.time, { ...line, y: SIZE - 4, fontSize: 18, color: '#7dffb0' });
+    for (const text of [label, this.time]) set(text, { stroke: 4, strokeColor: strokeDark });
+    set(image, { width: SIZE, height: SIZE });
     for (const part of [image, label, this.time, dot]) this.add(part);
     if (ActivityIcons.isContest(icon)) this.add(contestBadge());
     this.attach(new ScaleButton());

@@ -1,4 +1,5 @@
 import { PanelId } from '../../../data/PanelId';
+import { set } from '../../../engine/set';
 import { PanelManager } from '../../../uikit/panels/PanelManager';
 import { NOT_OPEN_YET } from '../../../uikit/panels/SystemOpen';
 import { Toast } from '../../../uikit/Toast';
@@ -19,7 +20,7 @@ const ways: Partial<Record<MainButton, () => void>> = {};
 
 /** Where a button of the main screen leads: `mainButtons({ btnMail: () => MailPanel.instance.show(SYSTEM) })` */
 export const mainButtons = (entries: typeof ways) => {
-  Object.assign(ways, entries);
+  set(ways, entries);
 };
 
 export function follow(button: MainButton) {

@@ -2,6 +2,7 @@ import { Global } from '../../../base/Global';
 import { ResLoader } from '../../../base/ResLoader';
 import { Image } from '../../../engine/Image';
 import { Node } from '../../../engine/Node';
+import { set } from '../../../engine/set';
 
 const HEIGHT = 1660;
 export const battlePicture = (mapId: number | string) => `res/map/${mapId}/bg.jpg`;
@@ -18,7 +19,7 @@ export class BattleLayer extends Node {
     this.battleBg.forEach((image, i) => {
       image.skin = path;
       const left = (Global.STAGE_WIGTH - image.width) / 2;
-      Object.assign(image, { scaleX: i ? -1 : 1, x: i === 2 ? left + 2 * image.width : left, y });
+      set(image, { scaleX: i ? -1 : 1, x: i === 2 ? left + 2 * image.width : left, y });
     });
   }
 }

@@ -1,6 +1,7 @@
 import { Lang } from '../../../base/Lang';
 import { Image } from '../../../engine/Image';
 import { Node } from '../../../engine/Node';
+import { set } from '../../../engine/set';
 import { Label } from '../../../engine/text/Label';
 import { ScaleButton } from '../../../uikit/scripts/ScaleButton';
 import type { Building } from '../buildings';
@@ -24,16 +25,16 @@ export class BuildingTitle extends Node {
   /** Signs next to each other sway to opposite sides. */
   constructor({ id, name, x, y, hasContest }: Building, isFirstUp: boolean) {
     super();
-    Object.assign(this, { name: `title${id}`, x, y, width: WIDTH, height: HEIGHT, hitArea: TOUCH });
+    set<BuildingTitle>(this, { name: `title${id}`, x, y, width: WIDTH, height: HEIGHT, hitArea: TOUCH });
     this.far = isFirstUp ? -SWING : SWING;
     this.attach(new ScaleButton());
 
     const { imgTitle, redDot } = this;
     imgTitle.skin = 'common/frame_title.png';
     imgTitle.add(new SignText(name));
-    Object.assign(redDot, { skin: 'common/frame_tishi.png', x: 28, y: 18, visible: false });
+    set(redDot, { skin: 'common/frame_tishi.png', x: 28, y: 18, visible: false });
     imgTitle.add(redDot);
-    if (hasContest) this.saiIcon = imgTitle.add(Object.assign(contestBadge(), { x: -10, y: 16, visible: false }));
+    if (hasContest) this.saiIcon = imgTitle.add(set(contestBadge(), { x: -10, y: 16, visible: false }));
   }
 
   /** `share` of a whole swing has passed. */
@@ -44,7 +45,7 @@ export class BuildingTitle extends Node {
 
 /** The painted house beside a sign: a finger on it is as good as one on the sign. */
 export function houseOf({ id, house: [x, y, width, height] }: Building, title: BuildingTitle): Node {
-  const house = Object.assign(new Node(), { name: `house${id}`, x, y, width, height });
+  const house = set(new Node(), { name: `house${id}`, x, y, width, height });
   for (const event of ['press', 'leave', 'release', 'tap'] as const) {
     house.on(event, title, (touch) => {
       if (title.visible) title.emit(event, touch);
@@ -57,13 +58,13 @@ export function houseOf({ id, house: [x, y, width, height] }: Building, title: B
 class SignText extends Label {
   constructor(name: string) {
     super();
-    Object.assign(this, { text: name, color: '#5c3526', align: 'center', valign: 'middle' });
+    set<SignText>(this, { text: name, color: '#5c3526', align: 'center', valign: 'middle' });
     if (Lang.isWordLang()) {
-      Object.assign(this, { fontSize: 22, width: HEIGHT - 52, height: 30, anchorX: 0.5, anchorY: 0.5, rotation: 90 });
-      Object.assign(this, { x: WIDTH / 2, y: HEIGHT / 2 + 2 });
+      set<SignText>(this, { fontSize: 22, width: HEIGHT - 52, height: 30, anchorX: 0.5, anchorY: 0.5, rotation: 90 });
+      set<SignText>(this, { x: WIDTH / 2, y: HEIGHT / 2 + 2 });
     } else {
-      Object.assign(this, { fontSize: 25, width: 26, height: HEIGHT - 44, wrap: true, leading: 2 });
-      Object.assign(this, { x: (WIDTH - 26) / 2, y: 22 });
+      set<SignText>(this, { fontSize: 25, width: 26, height: HEIGHT - 44, wrap: true, leading: 2 });
+      set<SignText>(this, { x: (WIDTH - 26) / 2, y: 22 });
     }
   }
 }

@@ -1,6 +1,7 @@
 import { ScrollPanel } from '../../../engine/controls/ScrollPanel';
 import { Image } from '../../../engine/Image';
 import { Node } from '../../../engine/Node';
+import { set } from '../../../engine/set';
 import { type Daylight, mixColour, type Sky } from './daylight';
 
 const CITY_WIDTH = 1278;
@@ -13,7 +14,7 @@ const picture = (name: string) => `res/image/com/main/${name}`;
 export const cityPictures = ['bg.jpg', 'hills_far.png', 'hills.png', 'town.png', 'front.png'].map(picture);
 const skyOf = (sky: Sky) => picture(`sky_${sky}.jpg`);
 
-const imageOf = (skin: string) => Object.assign(new Image(), { skin });
+const imageOf = (skin: string) => set(new Image(), { skin });
 
 /** How far a layer lies from where it was painted, for it to pass by at `speed` times the ground's. */
 const parallaxShift = (scroll: number, speed: number) => (scroll * (1 - speed)) / PICTURE_SCALE;
@@ -48,10 +49,16 @@ export class CityLayer extends ScrollPanel {
   constructor() {
     super();
     const { content, ground, sky, nextSky, farHills, air, hills, life, lamps, front, titleBox, layers } = this;
-    Object.assign(this, { name: 'city', width: SIGHT_WIDTH, height: CITY_HEIGHT, direction: 'horizontal', elastic: 0 });
+    set<CityLayer>(this, {
+      name: 'city',
+      width: SIGHT_WIDTH,
+      height: CITY_HEIGHT,
+      direction: 'horizontal',
+      elastic: 0,
+    });
     // The stage ends where the panel does, and on tall screens the front reaches below it.
     this.clip = false;
-    Object.assign(content, { name: 'cityBox', width: CITY_WIDTH, height: CITY_HEIGHT });
+    set(content, { name: 'cityBox', width: CITY_WIDTH, height: CITY_HEIGHT });
 
     const painted = this.add(new Node());
     painted.scale = PICTURE_SCALE;

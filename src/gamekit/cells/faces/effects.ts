@@ -1,5 +1,6 @@
 import { GridType } from '../../../data/GridPreset';
 import { Node } from '../../../engine/Node';
+import { set } from '../../../engine/set';
 import type { MagicEffect } from '../../../uikit/figures/MagicEffect';
 import { type MagicOptions, playMagic } from '../../../uikit/figures/playMagic';
 import { effectPlace, Level, MIDDLE } from '../cellRules';
@@ -79,9 +80,9 @@ export function withEffects<B extends CellClass>(Base: B) {
       }
       if (!effect) return;
       const { x, y, scale } = effectPlace(effect, this.gridType);
-      this.glow ??= this.box.add(Object.assign(new Node(), { zOrder: Level.EFFECT }));
+      this.glow ??= this.box.add(set(new Node(), { zOrder: Level.EFFECT }));
       this.iconEffect ??= this.loop(effect, x, y, {}, this.glow);
-      Object.assign(this.iconEffect, { x, y });
+      set(this.iconEffect, { x, y });
       this.iconEffect.setScale(scale);
     }
 

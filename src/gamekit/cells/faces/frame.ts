@@ -1,5 +1,6 @@
 import { EventBus } from '../../../data/EventBus';
 import { GridType } from '../../../data/GridPreset';
+import { set } from '../../../engine/set';
 import { after } from '../../../engine/timers';
 import { CELL_SIZE, frameSkin, Level } from '../cellRules';
 import type { GridData } from '../GridData';
@@ -33,7 +34,7 @@ export function withFrame<B extends CellClass>(Base: B) {
 
     setGridBg(skin: string, x = 0, y = 0, scale = 1) {
       const frame = this.image('frame', Level.FRAME);
-      Object.assign(frame, { skin, x, y, scale, width: CELL_SIZE, height: CELL_SIZE });
+      set(frame, { skin, x, y, scale, width: CELL_SIZE, height: CELL_SIZE });
     }
 
     protected override draw(data?: GridData) {

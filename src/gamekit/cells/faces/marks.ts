@@ -1,5 +1,6 @@
 import { Lang } from '../../../base/Lang';
 import { GridType } from '../../../data/GridPreset';
+import { set } from '../../../engine/set';
 import { setShake } from '../../../uikit/motion';
 import { GetHeroWeightImgPath, Level, MIDDLE, starsOf } from '../cellRules';
 import { CellKind, DataHero, DataSuiPian, type GridData } from '../GridData';
@@ -26,8 +27,7 @@ export function withMarks<B extends CellClass>(Base: B) {
 
     /** A dark band behind the count. */
     showCountBg(on = true) {
-      if (on)
-        Object.assign(this.image('countGround', Level.COUNT_GROUND), { skin: grid('frame_shuliang'), x: 5, y: 83 });
+      if (on) set(this.image('countGround', Level.COUNT_GROUND), { skin: grid('frame_shuliang'), x: 5, y: 83 });
       else this.hide('countGround');
     }
 
@@ -40,7 +40,7 @@ export function withMarks<B extends CellClass>(Base: B) {
       const { hero, other } = this.look.campBadge;
       const at = this.isHeroLike ? hero : other;
       const image = this.image('topLeft', Level.BADGE);
-      Object.assign(image, { skin, x: at + dx, y: at + dy, scale: this.isHeroLike ? 0.75 : scale });
+      set(image, { skin, x: at + dx, y: at + dy, scale: this.isHeroLike ? 0.75 : scale });
     }
 
     /** Usually the job. */
@@ -52,7 +52,7 @@ export function withMarks<B extends CellClass>(Base: B) {
       const isEquip = this.gridType === CellKind.EQUIP;
       const place = isEquip ? { x: 75, y: 5, scale: 0.6 } : { x: 78 + dx, y: dy, scale: 0.7 };
       if (scale) place.scale = scale;
-      Object.assign(this.image('topRight', Level.BADGE), { skin, ...place });
+      set(this.image('topRight', Level.BADGE), { skin, ...place });
     }
 
     /** Stars in a row; those of heroes are of several kinds. */
@@ -60,7 +60,7 @@ export function withMarks<B extends CellClass>(Base: B) {
       const { skin, count, x } = starsOf(stars, !!this.content?.getStars(), this.look.greatStarX);
       if (!this.rows.stars && !count) return;
       this.rows.stars ??= this.starRow(StarRow.HORIZONTAL, -10);
-      Object.assign(this.rows.stars, { x, y: 86, scale: 0.9 });
+      set(this.rows.stars, { x, y: 86, scale: 0.9 });
       this.rows.stars.setSkins(skin);
       this.rows.stars.setCount(count);
     }
@@ -69,21 +69,20 @@ export function withMarks<B extends CellClass>(Base: B) {
     setStarsV(count: number) {
       if (!this.rows.column && !count) return;
       this.rows.column ??= this.starRow(StarRow.VERTICAL, -3);
-      Object.assign(this.rows.column, { x: 7, y: 12 });
+      set(this.rows.column, { x: 7, y: 12 });
       this.rows.column.setSkins(grid('image_xingxingV'));
       this.rows.column.setCount(count);
     }
 
     /** The grade of a hero; 0 for none. */
     setWeightImg(grade: number) {
-      if (grade)
-        Object.assign(this.image('grade', Level.BADGE), { skin: GetHeroWeightImgPath(grade, 1), y: 56, scale: 0.85 });
+      if (grade) set(this.image('grade', Level.BADGE), { skin: GetHeroWeightImgPath(grade, 1), y: 56, scale: 0.85 });
       else this.hide('grade');
     }
 
     /** A ribbon at the corner. */
     showCorner(on: boolean) {
-      if (on) Object.assign(this.image('corner', Level.MARK), { skin: 'common/cm_frame_cz.png', x: -7, y: -10 });
+      if (on) set(this.image('corner', Level.MARK), { skin: 'common/cm_frame_cz.png', x: -7, y: -10 });
       else this.hide('corner');
     }
 
@@ -94,7 +93,7 @@ export function withMarks<B extends CellClass>(Base: B) {
         this.hide('center');
         return;
       }
-      Object.assign(this.image('center', Level.MARK), { skin, anchorX: 0.5, anchorY: 0.5, x: MIDDLE, y: MIDDLE });
+      set(this.image('center', Level.MARK), { skin, anchorX: 0.5, anchorY: 0.5, x: MIDDLE, y: MIDDLE });
     }
     /** Draws the eye to the picture in the middle. */
     setLockShake(on: boolean) {
@@ -114,7 +113,7 @@ export function withMarks<B extends CellClass>(Base: B) {
       if (!on) this.hide('redDot');
       else {
         const dot = this.image('redDot', Level.RED_DOT, this);
-        Object.assign(dot, { skin: grid('frame_tishi'), x: this.look.redDotX + dx, y: dy - 8 });
+        set(dot, { skin: grid('frame_tishi'), x: this.look.redDotX + dx, y: dy - 8 });
       }
     }
 
@@ -153,13 +152,13 @@ export function withMarks<B extends CellClass>(Base: B) {
       if (kind) {
         const shade = this.image('shade', Level.COVER);
         const at = kind === 1 ? MIDDLE : 51;
-        Object.assign(shade, { skin: grid(`image_mask${kind}`), anchorX: 0.5, anchorY: 0.5, x: at, y: at });
+        set(shade, { skin: grid(`image_mask${kind}`), anchorX: 0.5, anchorY: 0.5, x: at, y: at });
       }
-      if (skin) Object.assign(this.image('cover', Level.COVER), { skin, anchorX: 0.5, anchorY: 0.5, x, y });
+      if (skin) set(this.image('cover', Level.COVER), { skin, anchorX: 0.5, anchorY: 0.5, x, y });
     }
 
     private starRow(direction: number, space: number) {
-      const row = this.box.add(Object.assign(new StarRow(), { zOrder: Level.STARS }) as StarRow);
+      const row = this.box.add(set(new StarRow(), { zOrder: Level.STARS }) as StarRow);
       row.setDirection(direction);
       row.setSpace(space);
       row.setLeft(true);

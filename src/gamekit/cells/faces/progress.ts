@@ -1,5 +1,6 @@
 import { GridType } from '../../../data/GridPreset';
 import { ProgressBar } from '../../../engine/controls/ProgressBar';
+import { set } from '../../../engine/set';
 import { CELL_SIZE, Level, progressText, type TextLook } from '../cellRules';
 import type { GridData } from '../GridData';
 import type { CellClass } from './face';
@@ -44,14 +45,20 @@ export function withProgress<B extends CellClass>(Base: B, share: 'all' | 'bar' 
       const { hero, other } = this.look.barY;
       const look = { ...usual, y: this.isHeroLike ? hero : other, ...barLook };
       if (share !== 'text' && (this.bar || max)) {
-        this.bar ??= this.box.add(Object.assign(new ProgressBar(), { zOrder: Level.BAR }));
+        this.bar ??= this.box.add(set(new ProgressBar(), { zOrder: Level.BAR }));
         Object.assign(this.bar, look, { visible: max > 0, max, value });
       }
       if (share === 'bar') return;
       const { y, height } = look;
       const isSaid = max > 0 && !(this.type & GRID_TYPE7);
       this.write('progress', isSaid ? progressText(value, max, this.isPercentExp) : '', {
-        ...{ y, width: CELL_SIZE, height, align: 'center', valign: 'middle', fontSize: 18, color: '#fffbfa' },
+        y,
+        width: CELL_SIZE,
+        height,
+        align: 'center',
+        valign: 'middle',
+        fontSize: 18,
+        color: '#fffbfa',
         ...textLook,
       });
     }

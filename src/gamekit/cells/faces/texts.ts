@@ -1,5 +1,6 @@
 import { Global } from '../../../base/Global';
 import { GridType } from '../../../data/GridPreset';
+import { set } from '../../../engine/set';
 import { getCampStr, getCampTextOutlineColor } from '../../../uikit/names';
 import { numberFix } from '../../../uikit/numbers';
 import { ItemBag } from '../../bags/ItemBag';
@@ -46,7 +47,7 @@ export function withTexts<B extends CellClass>(Base: B) {
     }
     setCountSize(fontSize: number, place: { x?: number; y?: number } = {}) {
       this.countLook = { fontSize, ...place };
-      Object.assign(this.textOf('count') ?? {}, this.countLook);
+      set(this.textOf('count') ?? {}, this.countLook);
     }
 
     /** Shows how many of it the player has and how many are needed, and goes on doing so; 0 ends that. */
@@ -88,8 +89,12 @@ export function withTexts<B extends CellClass>(Base: B) {
       const y = this.isHeroLike ? hero : other;
       const room = { x: y + EDGE, y, width: BADGE.width * scale - 2 * EDGE, height: BADGE.height * scale };
       this.write('camp', name, {
-        ...{ ...room, fontSize: 24 },
-        ...{ align: 'center', valign: 'middle', color: '#fffdef', strokeColor: getCampTextOutlineColor(camp) ?? '' },
+        ...room,
+        fontSize: 24,
+        align: 'center',
+        valign: 'middle',
+        color: '#fffdef',
+        strokeColor: getCampTextOutlineColor(camp) ?? '',
       });
     }
 
