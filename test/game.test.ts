@@ -4,7 +4,7 @@ import { Lang } from '../src/base/Lang';
 import { ItemConst } from '../src/data/ItemConst';
 import { RoleData } from '../src/data/RoleData';
 import { only } from '../src/engine/only';
-import { box, button, label, list } from '../src/engine/parts';
+import { box, label, list, plainButton } from '../src/engine/parts';
 import { scene } from '../src/engine/scene';
 import { Msg } from '../src/net/Msg';
 import { BasePanel } from '../src/uikit/BasePanel';
@@ -18,10 +18,10 @@ const HutScene = scene(
     list(
       { name: 'goods', y: 50, width: 600, height: 300, cellWidth: 600, cellHeight: 100 },
       label({ name: 'txtName', width: 200, height: 30 }),
-      button({ name: 'buy', x: 400, width: 100, height: 60 }),
+      plainButton({ name: 'buy', x: 400, width: 100, height: 60 }),
     ),
-    button({ name: 'btnShut', y: 500, width: 100, height: 60, disabled: true }),
-    button({ name: 'btnUnder', y: 600, width: 100, height: 60 }),
+    plainButton({ name: 'btnShut', y: 500, width: 100, height: 60, disabled: true }),
+    plainButton({ name: 'btnUnder', y: 600, width: 100, height: 60 }),
     box({ name: 'lid', y: 600, width: 100, height: 60, solid: true }),
   ),
 );

@@ -1,9 +1,4 @@
-import { box } from '../engine/parts';
-import { scene } from '../engine/scene';
-import { button } from '../uikit/kit/buttons';
-import { piece } from '../uikit/kit/frames';
-import { middle } from '../uikit/kit/sizes';
-import { text } from '../uikit/kit/texts';
+import { box, button, middle, piece, scene, text } from '../uikit/kit';
 import { notice } from './notices';
 
 export const FcmPanelScene = scene(

@@ -1,7 +1,4 @@
-import { scene } from '../engine/scene';
-import { grid } from '../gamekit/cells/parts';
-import { insetDown, page } from '../uikit/kit/frames';
-import { cells } from '../uikit/kit/lines';
+import { cells, grid, insetDown, page, scene } from '../gamekit/kit';
 
 export const GalleryCellsScene = scene(
   'gallery/GalleryCells',

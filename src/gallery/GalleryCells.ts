@@ -1,11 +1,9 @@
 import { heroes } from '../../art/people';
 import { GridPreset, GridType } from '../data/GridPreset';
-import { only } from '../engine/only';
-import { set } from '../engine/set';
 import { ItemBag } from '../gamekit/bags/ItemBag';
 import type { Grid } from '../gamekit/cells/Grid';
 import { HeroBriefInfo, ItemInfo } from '../net/records';
-import { BasePanel } from '../uikit/BasePanel';
+import { BasePanel, only, set } from '../uikit/panel';
 import { GalleryCellsScene } from './GalleryCells.scene';
 
 /** As the practice server gives it. */

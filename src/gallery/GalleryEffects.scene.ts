@@ -1,12 +1,18 @@
-import { box, label } from '../engine/parts';
-import { type Props, scene } from '../engine/scene';
+import {
+  box,
+  button,
+  countsUp,
+  entrance,
+  heading,
+  ink,
+  label,
+  type Props,
+  page,
+  piece,
+  scene,
+  text,
+} from '../gamekit/kit';
 import type { NodeEffectConfig } from '../uikit/effects/NodeEffectConfig';
-import { button } from '../uikit/kit/buttons';
-import { ink } from '../uikit/kit/colours';
-import { page, piece } from '../uikit/kit/frames';
-import { countsUp, entrance } from '../uikit/kit/living';
-import { heading } from '../uikit/kit/plates';
-import { text } from '../uikit/kit/texts';
 
 /** Four cells that come in one way, slowly enough to be seen. */
 const comes = <const N extends string>(

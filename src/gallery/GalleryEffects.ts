@@ -1,8 +1,7 @@
-import { only } from '../engine/only';
 import { every } from '../engine/timers';
-import { BasePanel } from '../uikit/BasePanel';
 import { playEntrance } from '../uikit/effects/playEntrance';
 import { playBtnMagic, playMagic, playMagicOnce } from '../uikit/figures/playMagic';
+import { BasePanel, only } from '../uikit/panel';
 import { GalleryEffectsScene } from './GalleryEffects.scene';
 
 const LOOPS = [10488, 10441, 10194, 10040, 10081, 10221, 'xuanyun', 'aura_heal', 10080, 10476];

@@ -1,6 +1,4 @@
-import { box } from '../engine/parts';
-import { scene } from '../engine/scene';
-import { page, piece } from '../uikit/kit/frames';
+import { box, page, piece, scene } from '../gamekit/kit';
 
 /** Forty figures at once. */
 export const GalleryFiguresScene = scene(

@@ -1,11 +1,9 @@
 import { heroes } from '../../art/people';
 import { ActionName } from '../data/ActionName';
-import { only } from '../engine/only';
-import { set } from '../engine/set';
 import { Label } from '../engine/text/Label';
-import { BasePanel } from '../uikit/BasePanel';
 import { SkeletonSprite } from '../uikit/figures/SkeletonSprite';
 import { cream, strokeDark } from '../uikit/kit/colours';
+import { BasePanel, only, set } from '../uikit/panel';
 import { GalleryFiguresScene } from './GalleryFigures.scene';
 
 const COUNT = 40;

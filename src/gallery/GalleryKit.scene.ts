@@ -1,10 +1,31 @@
-import { image, slider } from '../engine/parts';
-import { scene } from '../engine/scene';
-import { button, buttonRow, checkBox, largeButton, signButton, smallButton, tabRow } from '../uikit/kit/buttons';
-import { inset, page, piece } from '../uikit/kit/frames';
-import { attribute, clockLine, cost, emptyState, field, progress, redDot } from '../uikit/kit/lines';
-import { at } from '../uikit/kit/sizes';
-import { mark, note, story, storyTitle, text } from '../uikit/kit/texts';
+import {
+  at,
+  attribute,
+  button,
+  buttonRow,
+  checkBox,
+  clockLine,
+  cost,
+  emptyState,
+  field,
+  image,
+  inset,
+  largeButton,
+  mark,
+  note,
+  page,
+  piece,
+  progress,
+  redDot,
+  scene,
+  signButton,
+  slider,
+  smallButton,
+  story,
+  storyTitle,
+  tabRow,
+  text,
+} from '../gamekit/kit';
 
 /** Every piece of furniture in its states. */
 export const GalleryKitScene = scene(

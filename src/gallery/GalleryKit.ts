@@ -1,7 +1,6 @@
 import { toPercent } from '../data/Attr';
-import { only } from '../engine/only';
-import { BasePanel } from '../uikit/BasePanel';
 import { countdown } from '../uikit/countdown';
+import { BasePanel, only } from '../uikit/panel';
 import { toClockHMS } from '../uikit/times';
 import { GalleryKitScene } from './GalleryKit.scene';
 

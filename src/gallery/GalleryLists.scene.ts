@@ -1,10 +1,19 @@
-import { image, layer } from '../engine/parts';
-import { scene } from '../engine/scene';
-import { smallButton } from '../uikit/kit/buttons';
-import { inset, page, piece } from '../uikit/kit/frames';
-import { cells, progress, rows } from '../uikit/kit/lines';
-import { at } from '../uikit/kit/sizes';
-import { mark, note, text } from '../uikit/kit/texts';
+import {
+  at,
+  cells,
+  image,
+  inset,
+  layer,
+  mark,
+  note,
+  page,
+  piece,
+  progress,
+  rows,
+  scene,
+  smallButton,
+  text,
+} from '../gamekit/kit';
 
 /** Lists in all their forms. */
 export const GalleryListsScene = scene(

@@ -1,8 +1,6 @@
 import { heroes } from '../../art/people';
-import { only } from '../engine/only';
-import { BasePanel } from '../uikit/BasePanel';
+import { BasePanel, only, Toast } from '../uikit/panel';
 import { headPicture, itemPicture } from '../uikit/pictures';
-import { Toast } from '../uikit/Toast';
 import { GalleryListsScene } from './GalleryLists.scene';
 
 const goods = Array.from({ length: 1000 }, (_, i) => ({

@@ -1,12 +1,23 @@
-import { image } from '../engine/parts';
-import { scene } from '../engine/scene';
-import { inset, page } from '../uikit/kit/frames';
-import { progress, rows } from '../uikit/kit/lines';
-import { heading, plate, ribbon, stamp } from '../uikit/kit/plates';
-import { ownRow, place } from '../uikit/kit/ranking';
-import { claim, priceButton } from '../uikit/kit/rewards';
-import { dayTabs, tabStrip } from '../uikit/kit/strips';
-import { note, text } from '../uikit/kit/texts';
+import {
+  claim,
+  dayTabs,
+  heading,
+  image,
+  inset,
+  note,
+  ownRow,
+  page,
+  place,
+  plate,
+  priceButton,
+  progress,
+  ribbon,
+  rows,
+  scene,
+  stamp,
+  tabStrip,
+  text,
+} from '../gamekit/kit';
 
 const line = () =>
   [

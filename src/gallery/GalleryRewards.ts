@@ -1,6 +1,5 @@
 import { heroes } from '../../art/people';
-import { only } from '../engine/only';
-import { BasePanel } from '../uikit/BasePanel';
+import { BasePanel, only } from '../uikit/panel';
 import { headPicture } from '../uikit/pictures';
 import { byClaim, setDot, showClaim, showPlace, showPrice } from '../uikit/rewards';
 import { GalleryRewardsScene } from './GalleryRewards.scene';

@@ -1,16 +1,17 @@
 import { GridPreset, GridType } from '../data/GridPreset';
-import { scene } from '../engine/scene';
 import {
   attrItem,
   chenghao,
   exchangeShopItem,
   heroRankItem,
+  inset,
   lineGrids,
   numberStepper,
   numberStepper1,
   numberStepperDrag,
-} from '../gamekit/widgets/parts';
-import { inset, page } from '../uikit/kit/frames';
+  page,
+  scene,
+} from '../gamekit/kit';
 
 const three = [0, 1, 2];
 

@@ -1,13 +1,12 @@
 import { heroes } from '../../art/people';
 import { Attr } from '../data/Attr';
-import { only } from '../engine/only';
 import { controlOf } from '../engine/view';
 import { ItemBag } from '../gamekit/bags/ItemBag';
 import type { AttrItem } from '../gamekit/widgets/AttrItem';
 import type { Chenghao } from '../gamekit/widgets/Chenghao';
 import type { ExchangeShopItem } from '../gamekit/widgets/ExchangeShopItem';
 import { HeroBriefInfo } from '../net/records';
-import { BasePanel } from '../uikit/BasePanel';
+import { BasePanel, only } from '../uikit/panel';
 import { GalleryWidgetsScene } from './GalleryWidgets.scene';
 
 const heroAt = (n: number) => {

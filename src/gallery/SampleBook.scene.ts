@@ -1,7 +1,4 @@
-import { box } from '../engine/parts';
-import { scene } from '../engine/scene';
-import { tabRow } from '../uikit/kit/buttons';
-import { insetDown, page } from '../uikit/kit/frames';
+import { box, insetDown, page, scene, tabRow } from '../gamekit/kit';
 
 export const SampleBookScene = scene(
   'gallery/SampleBook',

@@ -1,5 +1,4 @@
-import { only } from '../engine/only';
-import { BasePanel } from '../uikit/BasePanel';
+import { BasePanel, only } from '../uikit/panel';
 import { SampleBookScene } from './SampleBook.scene';
 import { SampleHeroPage } from './SampleHeroPage';
 import { SampleTreasurePage } from './SampleTreasurePage';

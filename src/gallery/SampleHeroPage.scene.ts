@@ -1,8 +1,4 @@
-import { image } from '../engine/parts';
-import { scene } from '../engine/scene';
-import { smallButton } from '../uikit/kit/buttons';
-import { rows } from '../uikit/kit/lines';
-import { note, text } from '../uikit/kit/texts';
+import { image, note, rows, scene, smallButton, text } from '../gamekit/kit';
 
 export const SampleHeroPageScene = scene(
   'gallery/SampleHeroPage',

@@ -1,6 +1,4 @@
-import { Lang } from '../base/Lang';
-import { only } from '../engine/only';
-import { BasePanel } from '../uikit/BasePanel';
+import { BasePanel, Lang, only } from '../uikit/panel';
 import { SampleHeroPageScene } from './SampleHeroPage.scene';
 import { SampleListDialog } from './SampleListDialog';
 

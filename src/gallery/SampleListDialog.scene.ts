@@ -1,9 +1,4 @@
-import { image } from '../engine/parts';
-import { scene } from '../engine/scene';
-import { button, buttonRow } from '../uikit/kit/buttons';
-import { dialog, inset } from '../uikit/kit/frames';
-import { progress, redDot, rows } from '../uikit/kit/lines';
-import { note, text } from '../uikit/kit/texts';
+import { button, buttonRow, dialog, image, inset, note, progress, redDot, rows, scene, text } from '../gamekit/kit';
 
 export const SampleListDialogScene = scene(
   'gallery/SampleListDialog',

@@ -1,8 +1,4 @@
-import { Lang } from '../base/Lang';
-import { only } from '../engine/only';
-import { Alert } from '../uikit/Alert';
-import { BasePanel } from '../uikit/BasePanel';
-import { Toast } from '../uikit/Toast';
+import { Alert, BasePanel, Lang, only, Toast } from '../uikit/panel';
 import { SampleListDialogScene } from './SampleListDialog.scene';
 
 interface Task {

@@ -1,5 +1,4 @@
-import { scene } from '../engine/scene';
-import { emptyState } from '../uikit/kit/lines';
+import { emptyState, scene } from '../gamekit/kit';
 
 export const SampleTreasurePageScene = scene(
   'gallery/SampleTreasurePage',

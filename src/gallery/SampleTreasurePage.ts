@@ -1,5 +1,4 @@
-import { only } from '../engine/only';
-import { BasePanel } from '../uikit/BasePanel';
+import { BasePanel, only } from '../uikit/panel';
 import { SampleTreasurePageScene } from './SampleTreasurePage.scene';
 
 /** The least that a panel needs. */

@@ -1,9 +1,4 @@
-import { box } from '../engine/parts';
-import { scene } from '../engine/scene';
-import { button, buttonRow, checkBox } from './kit/buttons';
-import { dialog } from './kit/frames';
-import { at, middle } from './kit/sizes';
-import { note, story } from './kit/texts';
+import { at, box, button, buttonRow, checkBox, dialog, middle, note, scene, story } from './kit';
 
 export const AlertScene = scene(
   'alert/Alert',

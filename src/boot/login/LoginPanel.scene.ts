@@ -1,13 +1,23 @@
 import { sliceOf } from '../../../art/skins';
-import { box, button, image, tabs } from '../../engine/parts';
-import { group, scene } from '../../engine/scene';
-import { largeButton, press } from '../../uikit/kit/buttons';
-import { cream, ink } from '../../uikit/kit/colours';
-import { piece } from '../../uikit/kit/frames';
-import { field } from '../../uikit/kit/lines';
-import { freesPicture } from '../../uikit/kit/living';
-import { middle } from '../../uikit/kit/sizes';
-import { note, storyTitle, text } from '../../uikit/kit/texts';
+import {
+  box,
+  cream,
+  field,
+  freesPicture,
+  group,
+  image,
+  ink,
+  largeButton,
+  middle,
+  note,
+  piece,
+  plainButton,
+  press,
+  scene,
+  storyTitle,
+  tabs,
+  text,
+} from '../../uikit/kit';
 
 const caption = (label: string, y: number) => text({ text: label, x: 50, y, width: 130, height: 60, valign: 'middle' });
 
@@ -17,7 +27,7 @@ const choice = <const N extends string>(name: N, y: number) =>
   tabs(
     { name, x: 50, y, width: 540, height: 60 },
     ...CODES.map((label, i) =>
-      button(
+      plainButton(
         {
           name: `item${i}`,
           x: i * 68,

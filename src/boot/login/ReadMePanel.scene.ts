@@ -1,6 +1,4 @@
-import { scene } from '../../engine/scene';
-import { button, buttonRow } from '../../uikit/kit/buttons';
-import { dialog, inset } from '../../uikit/kit/frames';
+import { button, buttonRow, dialog, inset, scene } from '../../uikit/kit';
 import { longText } from './textPanels';
 
 export const ReadMePanelScene = scene(

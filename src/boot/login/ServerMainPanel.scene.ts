@@ -1,15 +1,24 @@
 import type { IconName } from '../../../art/skins';
-import { box, button, image, rect } from '../../engine/parts';
-import { scene } from '../../engine/scene';
-import { checkBox, largeButton, press } from '../../uikit/kit/buttons';
-import { gain } from '../../uikit/kit/colours';
-import { piece } from '../../uikit/kit/frames';
-import { entrance, freesPicture } from '../../uikit/kit/living';
-import { mark, text } from '../../uikit/kit/texts';
+import {
+  box,
+  checkBox,
+  entrance,
+  freesPicture,
+  gain,
+  image,
+  largeButton,
+  mark,
+  piece,
+  plainButton,
+  press,
+  rect,
+  scene,
+  text,
+} from '../../uikit/kit';
 
 /** Stands at the edge of the screen: a sign, and under it what it is for. */
 const sideButton = <const N extends string>(name: N, icon: IconName, label: string) =>
-  button(
+  plainButton(
     { name, right: 34, width: 80, height: 84, visible: false },
     press(),
     piece('common/btn_round_blue.png', { x: 5, width: 70, height: 70 }),
@@ -34,7 +43,7 @@ export const ServerMainPanelScene = scene(
       entrance({ yoff: -120, alphaOff: 1, duration: 2500, ease: 'backOut' }),
       image({ name: 'imgLogo', skin: 'cn/server/logo.png', centerX: 0 }),
     ),
-    button(
+    plainButton(
       { name: 'btnAge16', x: 16, y: 33, width: 92, height: 96 },
       press(),
       piece('common/row.png', { width: 92, height: 96 }),
@@ -46,7 +55,7 @@ export const ServerMainPanelScene = scene(
     sideButton('btnExit', 'skull', '注销账号'),
     box(
       { name: 'boxEnter', left: 0, right: 0, bottom: 0, height: 300 },
-      button(
+      plainButton(
         { name: 'btnSelect', x: 110, width: 500, height: 76 },
         press(),
         piece('common/tip.png', { width: 500, height: 76 }),

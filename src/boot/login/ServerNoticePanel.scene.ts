@@ -1,9 +1,4 @@
-import { box, rect } from '../../engine/parts';
-import { scene } from '../../engine/scene';
-import { signButton } from '../../uikit/kit/buttons';
-import { piece } from '../../uikit/kit/frames';
-import { middle } from '../../uikit/kit/sizes';
-import { storyTitle } from '../../uikit/kit/texts';
+import { box, middle, piece, rect, scene, signButton, storyTitle } from '../../uikit/kit';
 import { longText } from './textPanels';
 
 /** The wooden rod at an end of a scroll. */

@@ -1,10 +1,4 @@
-import { image } from '../../engine/parts';
-import { scene } from '../../engine/scene';
-import { press } from '../../uikit/kit/buttons';
-import { gold } from '../../uikit/kit/colours';
-import { dialog, inset, piece } from '../../uikit/kit/frames';
-import { cells, emptyState, rows } from '../../uikit/kit/lines';
-import { note, text } from '../../uikit/kit/texts';
+import { cells, dialog, emptyState, gold, image, inset, note, piece, press, rows, scene, text } from '../../uikit/kit';
 
 const state = (x: number, icon: number, label: string) => [
   image({ skin: `res/image/com/server/icon${icon}.png`, x, y: 918, width: 30, height: 30 }),

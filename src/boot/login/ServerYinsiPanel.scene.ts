@@ -1,5 +1,4 @@
-import { scene } from '../../engine/scene';
-import { dialog, inset } from '../../uikit/kit/frames';
+import { dialog, inset, scene } from '../../uikit/kit';
 import { longText } from './textPanels';
 
 export const ServerYinsiPanelScene = scene(

@@ -1,5 +1,4 @@
-import { scrollPanel } from '../../engine/parts';
-import { story } from '../../uikit/kit/texts';
+import { scrollPanel, story } from '../../uikit/kit';
 
 /** A text as long as it likes. */
 export const longText = (x: number, y: number, width: number, height: number) =>

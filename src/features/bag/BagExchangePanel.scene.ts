@@ -1,10 +1,4 @@
-import { scene } from '../../engine/scene';
-import { numberStepper } from '../../gamekit/widgets/parts';
-import { button } from '../../uikit/kit/buttons';
-import { campFilter } from '../../uikit/kit/filters';
-import { dialog, piece } from '../../uikit/kit/frames';
-import { emptyState } from '../../uikit/kit/lines';
-import { note } from '../../uikit/kit/texts';
+import { button, campFilter, dialog, emptyState, note, numberStepper, piece, scene } from '../../gamekit/kit';
 import { CAMPS } from './boxChoice';
 import { offerCells } from './offerCells';
 

@@ -1,12 +1,9 @@
 import { SoundManager } from '../../base/SoundManager';
-import { only } from '../../engine/only';
 import { ItemBag } from '../../gamekit/bags/ItemBag';
 import type { GridData } from '../../gamekit/cells/GridData';
 import { TipRouter } from '../../gamekit/tips/TipRouter';
-import { Msg } from '../../net/Msg';
 import type { ItemInfo } from '../../net/records';
-import { BasePanel } from '../../uikit/BasePanel';
-import { Toast } from '../../uikit/Toast';
+import { BasePanel, Msg, only, Toast } from '../../uikit/panel';
 import { BagExchangePanelScene } from './BagExchangePanel.scene';
 import { offersOf, showCamps } from './boxChoice';
 import { showOffer } from './offerCells';

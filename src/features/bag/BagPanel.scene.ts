@@ -1,14 +1,24 @@
 import { GridPreset, GridType } from '../../data/GridPreset';
-import { image } from '../../engine/parts';
-import { scene } from '../../engine/scene';
 import { cellLayers } from '../../gamekit/cells/layers';
-import { smallButton, tabRow } from '../../uikit/kit/buttons';
-import { allButton, campFilter, rarityFilter } from '../../uikit/kit/filters';
-import { insetDown, page, piece } from '../../uikit/kit/frames';
-import { cells, redDot } from '../../uikit/kit/lines';
-import { HEAD_ROOM, MENU_ROOM } from '../../uikit/kit/room';
-import { at, middle } from '../../uikit/kit/sizes';
-import { text } from '../../uikit/kit/texts';
+import {
+  allButton,
+  at,
+  campFilter,
+  cells,
+  HEAD_ROOM,
+  image,
+  insetDown,
+  MENU_ROOM,
+  middle,
+  page,
+  piece,
+  rarityFilter,
+  redDot,
+  scene,
+  smallButton,
+  tabRow,
+  text,
+} from '../../gamekit/kit';
 
 const TYPE = GridPreset.ITEM2 | GridType.GRID_TYPE5;
 

@@ -1,11 +1,4 @@
-import { image } from '../../engine/parts';
-import { scene } from '../../engine/scene';
-import { thingCard } from '../../gamekit/cells/thingCard';
-import { numberStepper } from '../../gamekit/widgets/parts';
-import { button } from '../../uikit/kit/buttons';
-import { gold } from '../../uikit/kit/colours';
-import { dialog, inset } from '../../uikit/kit/frames';
-import { text } from '../../uikit/kit/texts';
+import { button, dialog, gold, image, inset, numberStepper, scene, text, thingCard } from '../../gamekit/kit';
 
 export const BagSalePanelScene = scene(
   'bag/BagSalePanel',

@@ -1,15 +1,11 @@
-import { EventBus } from '../../data/EventBus';
 import { ItemConst } from '../../data/ItemConst';
-import { only } from '../../engine/only';
 import { ItemBag } from '../../gamekit/bags/ItemBag';
 import type { GridData } from '../../gamekit/cells/GridData';
 import { showOnCard } from '../../gamekit/cells/showOnCard';
-import { Msg } from '../../net/Msg';
 import { ItemInfo } from '../../net/records';
-import { BasePanel } from '../../uikit/BasePanel';
 import { numberFix } from '../../uikit/numbers';
+import { BasePanel, EventBus, Msg, only, Toast } from '../../uikit/panel';
 import { itemPicture } from '../../uikit/pictures';
-import { Toast } from '../../uikit/Toast';
 import { BagSalePanelScene } from './BagSalePanel.scene';
 
 /** Where it says so, things are sold for silver, otherwise for ingots. */

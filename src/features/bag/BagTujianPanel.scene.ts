@@ -1,10 +1,6 @@
 import { GridType } from '../../data/GridPreset';
-import { scene } from '../../engine/scene';
 import { cellLayers } from '../../gamekit/cells/layers';
-import { rarityFilter } from '../../uikit/kit/filters';
-import { dialog, inset } from '../../uikit/kit/frames';
-import { cells, emptyState } from '../../uikit/kit/lines';
-import { at, cellsOf } from '../../uikit/kit/sizes';
+import { at, cells, cellsOf, dialog, emptyState, inset, rarityFilter, scene } from '../../gamekit/kit';
 
 export const BagTujianPanelScene = scene(
   'bag/BagTujianPanel',

@@ -1,8 +1,4 @@
-import { scene } from '../../engine/scene';
-import { thingCard } from '../../gamekit/cells/thingCard';
-import { button } from '../../uikit/kit/buttons';
-import { campFilter } from '../../uikit/kit/filters';
-import { dialog, inset } from '../../uikit/kit/frames';
+import { button, campFilter, dialog, inset, scene, thingCard } from '../../gamekit/kit';
 import { CAMPS } from './boxChoice';
 import { offerCells } from './offerCells';
 

@@ -1,9 +1,8 @@
-import { only } from '../../engine/only';
 import { ItemBag } from '../../gamekit/bags/ItemBag';
 import type { GridData } from '../../gamekit/cells/GridData';
 import { showOnCard } from '../../gamekit/cells/showOnCard';
 import type { ItemInfo } from '../../net/records';
-import { BasePanel } from '../../uikit/BasePanel';
+import { BasePanel, only } from '../../uikit/panel';
 import { BagPanel } from './BagPanel';
 import { BoxDetailPanelScene } from './BoxDetailPanel.scene';
 import { offersOf, showCamps } from './boxChoice';

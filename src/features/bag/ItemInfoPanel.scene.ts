@@ -1,12 +1,23 @@
-import { box, image, list } from '../../engine/parts';
-import { group, scene } from '../../engine/scene';
-import { grid } from '../../gamekit/cells/parts';
-import { thingCard } from '../../gamekit/cells/thingCard';
-import { numberStepper1 } from '../../gamekit/widgets/parts';
-import { button, signButton, smallButton } from '../../uikit/kit/buttons';
-import { gain, gold } from '../../uikit/kit/colours';
-import { dialog, piece } from '../../uikit/kit/frames';
-import { mark, story, text } from '../../uikit/kit/texts';
+import {
+  box,
+  button,
+  dialog,
+  gain,
+  gold,
+  grid,
+  group,
+  image,
+  list,
+  mark,
+  numberStepper1,
+  piece,
+  scene,
+  signButton,
+  smallButton,
+  story,
+  text,
+  thingCard,
+} from '../../gamekit/kit';
 import { block, INNER, skillRows, X } from './infoBlocks';
 import { HEAD, LINE, WIDTH } from './itemInfoSizes';
 

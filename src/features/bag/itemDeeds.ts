@@ -1,8 +1,7 @@
-import { set } from '../../engine/set';
 import type { GridData } from '../../gamekit/cells/GridData';
 import type { ItemInfo, QiLingInfo, SkillInfo } from '../../net/records';
+import { set, Toast } from '../../uikit/panel';
 import { NOT_OPEN_YET } from '../../uikit/panels/SystemOpen';
-import { Toast } from '../../uikit/Toast';
 
 /** A hero, by its place in the hero store. */
 export interface HeroPlace {

@@ -1,9 +1,4 @@
-import { box, image } from '../../engine/parts';
-import { scene } from '../../engine/scene';
-import { button, signButton } from '../../uikit/kit/buttons';
-import { piece } from '../../uikit/kit/frames';
-import { progress } from '../../uikit/kit/lines';
-import { mark } from '../../uikit/kit/texts';
+import { box, button, image, mark, piece, progress, scene, signButton } from '../../gamekit/kit';
 
 export const BattleRtScene = scene(
   'battle/BattleRt',

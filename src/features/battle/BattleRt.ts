@@ -1,13 +1,9 @@
 import { CombatType } from '../../data/CombatType';
-import { RoleData } from '../../data/RoleData';
-import { only } from '../../engine/only';
 import { tween } from '../../engine/tweens';
-import { Msg } from '../../net/Msg';
-import { BasePanel } from '../../uikit/BasePanel';
 import type { MagicEffect } from '../../uikit/figures/MagicEffect';
 import { playMagic } from '../../uikit/figures/playMagic';
+import { BasePanel, Msg, only, RoleData, Toast } from '../../uikit/panel';
 import { headPicture } from '../../uikit/pictures';
-import { Toast } from '../../uikit/Toast';
 import { SceneSwitcher } from '../city/SceneSwitcher';
 import { BattlePlayer } from './BattlePlayer';
 import { BattleRtScene } from './BattleRt.scene';

@@ -1,11 +1,18 @@
-import { box, button, label, rect } from '../../engine/parts';
-import { scene } from '../../engine/scene';
-import { press } from '../../uikit/kit/buttons';
-import { cream, strokeDark } from '../../uikit/kit/colours';
-import { piece } from '../../uikit/kit/frames';
-import { progress } from '../../uikit/kit/lines';
-import { at, middle } from '../../uikit/kit/sizes';
-import { mark } from '../../uikit/kit/texts';
+import {
+  at,
+  box,
+  cream,
+  label,
+  mark,
+  middle,
+  piece,
+  plainButton,
+  press,
+  progress,
+  rect,
+  scene,
+  strokeDark,
+} from '../../gamekit/kit';
 
 const name = { y: 54, width: 170, height: 32, fontSize: 22, shrink: true } as const;
 
@@ -18,10 +25,18 @@ export const BattleTopScene = scene(
     // On the tallest screens there is more to see above.
     rect({ y: -120, width: 720, height: 124, fill: '#3b241c' }),
     piece('common/bar_top.png', { width: 720, height: 92 }),
-    button({ name: 'btnMy', skin: 'common/btn_round_jade.png', x: 2, y: 4, width: 88, height: 88 }, shield, press()),
+    plainButton(
+      { name: 'btnMy', skin: 'common/btn_round_jade.png', x: 2, y: 4, width: 88, height: 88 },
+      shield,
+      press(),
+    ),
     progress({ name: 'lifeMy', x: 92, y: 20, width: 186, height: 28 }),
     mark({ name: 'txtMy', x: 96, ...name }),
-    button({ name: 'btnEnemy', skin: 'common/btn_round.png', x: 630, y: 4, width: 88, height: 88 }, shield, press()),
+    plainButton(
+      { name: 'btnEnemy', skin: 'common/btn_round.png', x: 630, y: 4, width: 88, height: 88 },
+      shield,
+      press(),
+    ),
     progress({ name: 'lifeEnemy', x: 442, y: 20, width: 186, height: 28, tone: 'red' }),
     mark({ name: 'txtEnemy', x: 454, align: 'right', ...name }),
     piece('common/plate_red.png', { x: 282, y: 8, width: 156, height: 78 }),

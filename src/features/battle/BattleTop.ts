@@ -1,8 +1,5 @@
-import { Lang } from '../../base/Lang';
-import { RoleData } from '../../data/RoleData';
-import { only } from '../../engine/only';
 import { every } from '../../engine/timers';
-import { BasePanel } from '../../uikit/BasePanel';
+import { BasePanel, Lang, only, RoleData } from '../../uikit/panel';
 import { SceneSwitcher } from '../city/SceneSwitcher';
 import { BattleTopScene } from './BattleTop.scene';
 import { BattleUnitList } from './BattleUnitList';

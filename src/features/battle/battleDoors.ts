@@ -1,5 +1,5 @@
+import { Toast } from '../../uikit/panel';
 import { NOT_OPEN_YET } from '../../uikit/panels/SystemOpen';
-import { Toast } from '../../uikit/Toast';
 
 const closed = () => Toast.show(NOT_OPEN_YET);
 

@@ -1,6 +1,5 @@
 // Battles made by hand, for tests and pictures: `fight(units, [frame({ skillList: [blow(1, 1, [7, -300])] })])`.
 import { Attr } from '../../data/Attr';
-import { set } from '../../engine/set';
 import { deliver } from '../../net/receive';
 import {
   AttrInfo,
@@ -16,6 +15,7 @@ import {
   CombatSkillConfigInfo,
   CombatUnitInfo,
 } from '../../net/records';
+import { set } from '../../uikit/panel';
 
 const of =
   <T extends object>(type: new () => T) =>

@@ -1,9 +1,8 @@
-import { Global } from '../../base/Global';
 import { disconnected, FrameOrder } from '../../base/moments';
 import { cityEntered } from '../../boot/cityEntry';
 import { clock } from '../../engine/clock';
 import { stage } from '../../engine/stage';
-import { receive } from '../../net/receive';
+import { Global, receive } from '../../uikit/panel';
 import { battleShown } from '../city/SceneSwitcher';
 import { BattlePlayer } from './BattlePlayer';
 import { BattleRt } from './BattleRt';

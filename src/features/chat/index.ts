@@ -1,5 +1,5 @@
-import { receive } from '../../net/receive';
 import { MarqueeManager } from '../../uikit/MarqueeManager';
+import { receive } from '../../uikit/panel';
 import { Channel } from './channels';
 import { getRealContent } from './chatText';
 

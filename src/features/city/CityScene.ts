@@ -1,9 +1,9 @@
-import { Global } from '../../base/Global';
 import { CityState } from '../../boot/cityEntry';
 import { RoleSystemId } from '../../data/RoleSystemId';
 import { clock } from '../../engine/clock';
 import { store } from '../../engine/store';
 import { every } from '../../engine/timers';
+import { Global } from '../../uikit/panel';
 import { SystemOpen } from '../../uikit/panels/SystemOpen';
 import { buildings, enterBuilding } from './buildings';
 import { CityAmbience } from './CityAmbience';

@@ -1,13 +1,10 @@
-import { Global } from '../../base/Global';
 import { Moment } from '../../base/moments';
-import { PanelId } from '../../data/PanelId';
 import { Node } from '../../engine/Node';
-import { set } from '../../engine/set';
 import { store } from '../../engine/store';
 import { StageMaskPanel } from '../../gamekit/dialogs/StageMaskPanel';
 import type { CombatFinishInfo } from '../../net/generated/records';
 import { PanelStack } from '../../uikit/PanelStack';
-import { PanelManager } from '../../uikit/panels/PanelManager';
+import { Global, PanelId, PanelManager, set } from '../../uikit/panel';
 
 /** All panels are closed and the player stands in the city: the main screen opens first, at 0. */
 export const cityShown = new Moment();

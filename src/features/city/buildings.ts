@@ -1,9 +1,7 @@
 import { Moment } from '../../base/moments';
-import { PanelId } from '../../data/PanelId';
 import { RoleFunc } from '../../data/RoleFunc';
 import { RoleSystemId } from '../../data/RoleSystemId';
-import { PanelManager } from '../../uikit/panels/PanelManager';
-import { Toast } from '../../uikit/Toast';
+import { PanelId, PanelManager, Toast } from '../../uikit/panel';
 
 export interface Building {
   /** The system that it stands for. */

@@ -1,8 +1,7 @@
 import { disconnected, resized } from '../../base/moments';
 import { cityEntered } from '../../boot/cityEntry';
 import { cityFiles } from '../../boot/fileLists';
-import { EventBus } from '../../data/EventBus';
-import { receive } from '../../net/receive';
+import { EventBus, receive } from '../../uikit/panel';
 import { CityScene } from './CityScene';
 import { SceneSwitcher } from './SceneSwitcher';
 import { cityPictures } from './view/CityLayer';

@@ -1,8 +1,4 @@
-import { box, image, rect } from '../../engine/parts';
-import { scene } from '../../engine/scene';
-import { button } from '../../uikit/kit/buttons';
-import { middle } from '../../uikit/kit/sizes';
-import { storyTitle } from '../../uikit/kit/texts';
+import { box, button, image, middle, rect, scene, storyTitle } from '../../gamekit/kit';
 
 export const ManhuaPanelScene = scene(
   'manhua/ManhuaPanel',

@@ -1,11 +1,9 @@
-import { Global } from '../../base/Global';
 import { SoundManager } from '../../base/SoundManager';
 import { LoadingScreen } from '../../boot/LoadingScreen';
 import { SessionHandler } from '../../boot/SessionHandler';
-import { only } from '../../engine/only';
 import { after } from '../../engine/timers';
 import { tween } from '../../engine/tweens';
-import { BasePanel } from '../../uikit/BasePanel';
+import { BasePanel, Global, only } from '../../uikit/panel';
 import { ManhuaPanelScene } from './ManhuaPanel.scene';
 
 const READING_TIME = 1000;

@@ -1,7 +1,4 @@
-import { box, image } from '../../engine/parts';
-import { scene } from '../../engine/scene';
-import { piece } from '../../uikit/kit/frames';
-import { mark } from '../../uikit/kit/texts';
+import { box, image, mark, piece, scene } from '../../gamekit/kit';
 
 export const NiceHeroPanelScene = scene(
   'commonpanel/NiceHeroPanel',

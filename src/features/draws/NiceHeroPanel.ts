@@ -1,16 +1,14 @@
-import { Lang } from '../../base/Lang';
 import { SoundManager } from '../../base/SoundManager';
 import { ActionName } from '../../data/ActionName';
-import { only } from '../../engine/only';
 import { after } from '../../engine/timers';
 import { tween } from '../../engine/tweens';
 import type { DrawResultInfo } from '../../net/records';
-import { BasePanel } from '../../uikit/BasePanel';
 import type { MagicEffect } from '../../uikit/figures/MagicEffect';
 import { playMagic, playMagicOnce } from '../../uikit/figures/playMagic';
 import { SkeletonSprite } from '../../uikit/figures/SkeletonSprite';
 import { turnForever } from '../../uikit/motion';
 import { getCampStr, getCampTextOutlineColor } from '../../uikit/names';
+import { BasePanel, Lang, only } from '../../uikit/panel';
 import { NiceHeroPanelScene } from './NiceHeroPanel.scene';
 
 const UNVEILING = 10214;

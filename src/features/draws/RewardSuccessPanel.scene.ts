@@ -1,8 +1,4 @@
-import { box, image } from '../../engine/parts';
-import { scene } from '../../engine/scene';
-import { button, largeButton } from '../../uikit/kit/buttons';
-import { piece } from '../../uikit/kit/frames';
-import { mark } from '../../uikit/kit/texts';
+import { box, button, image, largeButton, mark, piece, scene } from '../../gamekit/kit';
 
 const BUTTON_ROW = 100;
 

@@ -1,6 +1,4 @@
-import { PanelId } from '../../data/PanelId';
-import { receive } from '../../net/receive';
-import { panels } from '../../uikit/panels/registry';
+import { PanelId, panels, receive } from '../../uikit/panel';
 import { RewardSuccessPanel } from './RewardSuccessPanel';
 
 panels({ [PanelId.PANEL_ID_111]: () => RewardSuccessPanel.instance });

@@ -1,6 +1,4 @@
-import { scene } from '../../engine/scene';
-import { tip } from '../../uikit/kit/frames';
-import { story } from '../../uikit/kit/texts';
+import { scene, story, tip } from '../../gamekit/kit';
 
 export const ShipAltarTipScene = scene(
   'ship/ShipAltarTip',

@@ -1,5 +1,4 @@
-import { only } from '../../engine/only';
-import { BasePanel } from '../../uikit/BasePanel';
+import { BasePanel, only } from '../../uikit/panel';
 import { ShipAltarTipScene } from './ShipAltarTip.scene';
 
 /** What a blessing of the altar does for the grain ships. */

@@ -1,7 +1,4 @@
-import { scene } from '../../engine/scene';
-import { gain } from '../../uikit/kit/colours';
-import { piece, tip } from '../../uikit/kit/frames';
-import { text } from '../../uikit/kit/texts';
+import { gain, piece, scene, text, tip } from '../../gamekit/kit';
 
 const line = { x: 40, width: 440, align: 'center', valign: 'middle' } as const;
 

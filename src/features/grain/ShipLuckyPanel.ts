@@ -1,5 +1,4 @@
-import { only } from '../../engine/only';
-import { BasePanel } from '../../uikit/BasePanel';
+import { BasePanel, only } from '../../uikit/panel';
 import { ShipLuckyPanelScene } from './ShipLuckyPanel.scene';
 
 /** Tells by how many percent luck has raised what a grain ship brings. */

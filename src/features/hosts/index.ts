@@ -1,9 +1,7 @@
-import { Lang } from '../../base/Lang';
 import { FcmPanel } from '../../boot/FcmPanel';
 import { PlatformManager } from '../../boot/PlatformManager';
-import { PanelId } from '../../data/PanelId';
-import { receive } from '../../net/receive';
-import { closes, opens, panels } from '../../uikit/panels/registry';
+import { Lang, opens, PanelId, panels, receive } from '../../uikit/panel';
+import { closes } from '../../uikit/panels/registry';
 
 panels({ [PanelId.PANEL_ID_269]: () => FcmPanel.instance });
 opens({

@@ -1,9 +1,4 @@
-import { box } from '../../engine/parts';
-import { scene } from '../../engine/scene';
-import { moneyBar } from '../../gamekit/widgets/moneyParts';
-import { press } from '../../uikit/kit/buttons';
-import { piece } from '../../uikit/kit/frames';
-import { mark } from '../../uikit/kit/texts';
+import { box, mark, moneyBar, piece, press, scene } from '../../gamekit/kit';
 
 export const HeroHeadPanelScene = scene(
   'main/HeroHeadPanel',

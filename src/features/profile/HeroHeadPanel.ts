@@ -1,14 +1,8 @@
-import { Global } from '../../base/Global';
-import { Lang } from '../../base/Lang';
 import { PlatformManager } from '../../boot/PlatformManager';
-import { PanelId } from '../../data/PanelId';
-import { RoleData } from '../../data/RoleData';
-import { only } from '../../engine/only';
 import { tween } from '../../engine/tweens';
 import { canPay } from '../../gamekit/widgets/MoneyView';
 import { Money } from '../../gamekit/widgets/moneySources';
-import { BasePanel } from '../../uikit/BasePanel';
-import { PanelManager } from '../../uikit/panels/PanelManager';
+import { BasePanel, Global, Lang, only, PanelId, PanelManager, RoleData } from '../../uikit/panel';
 import { HeroHeadPanelScene } from './HeroHeadPanel.scene';
 
 const SLIDE = 150;

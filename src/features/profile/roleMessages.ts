@@ -1,12 +1,7 @@
 import { PlatformManager } from '../../boot/PlatformManager';
 import { AttrId } from '../../data/attributes';
-import { EventBus } from '../../data/EventBus';
-import { RoleData } from '../../data/RoleData';
 import { store } from '../../engine/store';
-import { Msg } from '../../net/Msg';
-import { receive } from '../../net/receive';
-import { Alert } from '../../uikit/Alert';
-import { Toast } from '../../uikit/Toast';
+import { Alert, EventBus, Msg, RoleData, receive, Toast } from '../../uikit/panel';
 import { HeroHeadPanel } from './HeroHeadPanel';
 
 declare module '../../data/EventBus' {

@@ -1,8 +1,4 @@
-import { image } from '../../engine/parts';
-import { group, scene } from '../../engine/scene';
-import { press, smallButton } from '../../uikit/kit/buttons';
-import { dialog, piece } from '../../uikit/kit/frames';
-import { note, story, text } from '../../uikit/kit/texts';
+import { dialog, group, image, note, piece, press, scene, smallButton, story, text } from '../../gamekit/kit';
 
 const way = <const N extends string>(name: N, y: number, title: string, icon: string) =>
   group(

@@ -1,9 +1,4 @@
-import { box, image } from '../../engine/parts';
-import { scene } from '../../engine/scene';
-import { cream, strokeDark } from '../../uikit/kit/colours';
-import { piece } from '../../uikit/kit/frames';
-import { middle } from '../../uikit/kit/sizes';
-import { mark, story, storyTitle } from '../../uikit/kit/texts';
+import { box, cream, image, mark, middle, piece, scene, story, storyTitle, strokeDark } from '../../gamekit/kit';
 
 const LIGHT = { color: cream, stroke: 5, strokeColor: strokeDark } as const;
 export const SystemOpenPanelScene = scene(

@@ -1,14 +1,8 @@
-import { Global } from '../../base/Global';
-import { Lang } from '../../base/Lang';
 import { SessionHandler } from '../../boot/SessionHandler';
-import { EventBus } from '../../data/EventBus';
-import { PanelId } from '../../data/PanelId';
 import { PopupQueue } from '../../data/PopupQueue';
-import { only } from '../../engine/only';
-import { BasePanel } from '../../uikit/BasePanel';
 import { turnForever } from '../../uikit/motion';
 import { PanelStack } from '../../uikit/PanelStack';
-import { PanelManager } from '../../uikit/panels/PanelManager';
+import { BasePanel, EventBus, Global, Lang, only, PanelId, PanelManager } from '../../uikit/panel';
 import { SystemOpenPanelScene } from './SystemOpenPanel.scene';
 
 /** By the numbers of their pictures. */

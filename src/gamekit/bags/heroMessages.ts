@@ -1,7 +1,8 @@
 import { Moment } from '../../base/moments';
 import { store } from '../../engine/store';
-import { receive, STORES } from '../../net/receive';
+import { STORES } from '../../net/receive';
 import type { HeroDynamicInfo } from '../../net/records';
+import { receive } from '../../uikit/panel';
 import { HeroBag } from './HeroBag';
 
 /** The hero window, as far as messages depend on it. */

@@ -1,9 +1,5 @@
-import { Lang } from '../../base/Lang';
-import { PanelId } from '../../data/PanelId';
-import { receive, STORES } from '../../net/receive';
-import { Alert } from '../../uikit/Alert';
-import { PanelManager } from '../../uikit/panels/PanelManager';
-import { Toast } from '../../uikit/Toast';
+import { STORES } from '../../net/receive';
+import { Alert, Lang, PanelId, PanelManager, receive, Toast } from '../../uikit/panel';
 import { updateHeldCounts } from '../cells/heldCounts';
 import { ItemBag } from './ItemBag';
 import { ItemChange } from './ItemChange';

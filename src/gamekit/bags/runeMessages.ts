@@ -1,4 +1,5 @@
-import { receive, STORES } from '../../net/receive';
+import { STORES } from '../../net/receive';
+import { receive } from '../../uikit/panel';
 import { RuneBag } from './RuneBag';
 
 receive(

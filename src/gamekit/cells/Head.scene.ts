@@ -1,7 +1,4 @@
-import { image, rect } from '../../engine/parts';
-import { scene } from '../../engine/scene';
-import { piece } from '../../uikit/kit/frames';
-import { mark } from '../../uikit/kit/texts';
+import { image, mark, piece, rect, scene } from '../../uikit/kit';
 
 export const HeadScene = scene(
   'grid/Head',

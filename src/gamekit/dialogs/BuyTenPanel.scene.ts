@@ -1,6 +1,4 @@
-import { scene } from '../../engine/scene';
-import { button, buttonRow, tabRow } from '../../uikit/kit/buttons';
-import { dialog, inset } from '../../uikit/kit/frames';
+import { button, buttonRow, dialog, inset, scene, tabRow } from '../../uikit/kit';
 import { thingCard } from '../cells/thingCard';
 import { numberStepper } from '../widgets/parts';
 import { price, WIDTH } from './buyDialogs';

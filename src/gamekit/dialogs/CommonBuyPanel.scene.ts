@@ -1,8 +1,4 @@
-import { scene } from '../../engine/scene';
-import { button, buttonRow } from '../../uikit/kit/buttons';
-import { dialog } from '../../uikit/kit/frames';
-import { at, middle } from '../../uikit/kit/sizes';
-import { note } from '../../uikit/kit/texts';
+import { at, button, buttonRow, dialog, middle, note, scene } from '../../uikit/kit';
 import { thingCard } from '../cells/thingCard';
 import { numberStepper1 } from '../widgets/parts';
 import { price, WIDTH } from './buyDialogs';

@@ -1,9 +1,6 @@
-import { Lang } from '../../base/Lang';
-import { EventBus } from '../../data/EventBus';
 import { GridPreset } from '../../data/GridPreset';
-import { only } from '../../engine/only';
 import type { ItemInfo } from '../../net/records';
-import { BasePanel } from '../../uikit/BasePanel';
+import { BasePanel, EventBus, Lang, only } from '../../uikit/panel';
 import { ItemBag } from '../bags/ItemBag';
 import { GridDataFactory } from '../cells/GridDataFactory';
 import { showOnCard } from '../cells/showOnCard';

@@ -1,11 +1,8 @@
 import { GridPreset, GridType } from '../../data/GridPreset';
 import { ItemConst } from '../../data/ItemConst';
-import { only } from '../../engine/only';
-import { Msg } from '../../net/Msg';
 import type { ItemInfo } from '../../net/records';
-import { BasePanel } from '../../uikit/BasePanel';
+import { BasePanel, Msg, only, Toast } from '../../uikit/panel';
 import { itemPicture } from '../../uikit/pictures';
-import { Toast } from '../../uikit/Toast';
 import { ItemBag } from '../bags/ItemBag';
 import { GridDataFactory } from '../cells/GridDataFactory';
 import { showOnCard } from '../cells/showOnCard';

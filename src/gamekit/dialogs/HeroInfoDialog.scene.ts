@@ -1,10 +1,4 @@
-import { box } from '../../engine/parts';
-import { scene } from '../../engine/scene';
-import { smallButton } from '../../uikit/kit/buttons';
-import { gold, ink } from '../../uikit/kit/colours';
-import { dialog, piece } from '../../uikit/kit/frames';
-import { middle } from '../../uikit/kit/sizes';
-import { note, text } from '../../uikit/kit/texts';
+import { box, dialog, gold, ink, middle, note, piece, scene, smallButton, text } from '../../uikit/kit';
 import { head } from '../cells/headPart';
 import { heroRankItem } from '../widgets/parts';
 

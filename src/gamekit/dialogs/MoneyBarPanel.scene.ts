@@ -1,10 +1,4 @@
-import { box, rect } from '../../engine/parts';
-import { scene } from '../../engine/scene';
-import { press } from '../../uikit/kit/buttons';
-import { piece } from '../../uikit/kit/frames';
-import { progress, redDot } from '../../uikit/kit/lines';
-import { at, middle } from '../../uikit/kit/sizes';
-import { mark } from '../../uikit/kit/texts';
+import { at, box, mark, middle, piece, press, progress, rect, redDot, scene } from '../../uikit/kit';
 import { head } from '../cells/headPart';
 import { moneyItem } from '../widgets/moneyParts';
 

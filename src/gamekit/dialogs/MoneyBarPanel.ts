@@ -1,11 +1,8 @@
-import { Global } from '../../base/Global';
 import { PlatformManager } from '../../boot/PlatformManager';
 import { AttrId } from '../../data/attributes';
-import { EventBus } from '../../data/EventBus';
-import { RoleData } from '../../data/RoleData';
 import { RoleSystemId } from '../../data/RoleSystemId';
 import { end } from '../../engine/owner';
-import { set } from '../../engine/set';
+import { EventBus, Global, RoleData, set } from '../../uikit/panel';
 import { SystemOpen } from '../../uikit/panels/SystemOpen';
 import { SceneWidget } from '../../uikit/SceneWidget';
 import { Money } from '../widgets/moneySources';

@@ -1,4 +1,4 @@
-import { scene } from '../../engine/scene';
+import { scene } from '../../uikit/kit';
 import { popup } from './rewardPopups';
 
 export const RewardCommonPanelScene = scene('commonpanel/RewardCommonPanel', popup());

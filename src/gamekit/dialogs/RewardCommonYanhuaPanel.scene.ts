@@ -1,5 +1,4 @@
-import { scene } from '../../engine/scene';
-import { story } from '../../uikit/kit/texts';
+import { scene, story } from '../../uikit/kit';
 import { popup } from './rewardPopups';
 
 export const RewardCommonYanhuaPanelScene = scene(

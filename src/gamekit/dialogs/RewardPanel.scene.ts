@@ -1,8 +1,4 @@
-import { scene } from '../../engine/scene';
-import { dialog, insetDown } from '../../uikit/kit/frames';
-import { cells } from '../../uikit/kit/lines';
-import { middle } from '../../uikit/kit/sizes';
-import { text } from '../../uikit/kit/texts';
+import { cells, dialog, insetDown, middle, scene, text } from '../../uikit/kit';
 import { grid } from '../cells/parts';
 
 export const RewardPanelScene = scene(

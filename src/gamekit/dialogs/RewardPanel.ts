@@ -1,6 +1,4 @@
-import { EventBus } from '../../data/EventBus';
-import { only } from '../../engine/only';
-import { BasePanel } from '../../uikit/BasePanel';
+import { BasePanel, EventBus, only } from '../../uikit/panel';
 import { RewardPanelScene } from './RewardPanel.scene';
 import { type Reward, showReward } from './reward';
 

@@ -1,14 +1,11 @@
-import { Lang } from '../../base/Lang';
-import { EventBus } from '../../data/EventBus';
 import type { Image } from '../../engine/Image';
 import type { Node } from '../../engine/Node';
 import type { Scene } from '../../engine/scene';
-import { set } from '../../engine/set';
 import type { Label } from '../../engine/text/Label';
 import { every, stop } from '../../engine/timers';
-import { BasePanel } from '../../uikit/BasePanel';
 import { playMagicOnce } from '../../uikit/figures/playMagic';
 import { turnForever } from '../../uikit/motion';
+import { BasePanel, EventBus, Lang, set } from '../../uikit/panel';
 import type { ScrollViewRoll } from '../../uikit/scroll/ScrollViewRoll';
 import type { Grid } from '../cells/Grid';
 import { isItem, type Reward, showReward } from './reward';

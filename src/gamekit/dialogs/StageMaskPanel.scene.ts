@@ -1,5 +1,4 @@
-import { box } from '../../engine/parts';
-import { scene } from '../../engine/scene';
+import { box, scene } from '../../uikit/kit';
 
 export const StageMaskPanelScene = scene(
   'commonpanel/StageMaskPanel',

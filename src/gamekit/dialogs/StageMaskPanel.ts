@@ -1,6 +1,4 @@
-import { Global } from '../../base/Global';
-import { only } from '../../engine/only';
-import { BasePanel } from '../../uikit/BasePanel';
+import { BasePanel, Global, only } from '../../uikit/panel';
 import { StageMaskPanelScene } from './StageMaskPanel.scene';
 
 /** Keeps every touch from the screen while something short plays: `open` before it, `close` after it. */

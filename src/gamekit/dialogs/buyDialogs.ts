@@ -1,7 +1,4 @@
-import { image } from '../../engine/parts';
-import { group } from '../../engine/scene';
-import { gold } from '../../uikit/kit/colours';
-import { note, text } from '../../uikit/kit/texts';
+import { gold, group, image, note, text } from '../../uikit/kit';
 
 export const WIDTH = 600;
 

@@ -1,6 +1,6 @@
 import type { RoleBaseInfo } from '../../net/records';
+import { Toast } from '../../uikit/panel';
 import { NOT_OPEN_YET } from '../../uikit/panels/SystemOpen';
-import { Toast } from '../../uikit/Toast';
 
 /** The mail feature says how one writes to another player: `mail.writeTo = (role) => ...` */
 export const mail = {

@@ -1,8 +1,4 @@
-import { box, image } from '../../engine/parts';
-import type { Part } from '../../engine/scene';
-import { piece } from '../../uikit/kit/frames';
-import { cells } from '../../uikit/kit/lines';
-import { mark } from '../../uikit/kit/texts';
+import { box, cells, image, mark, type Part, piece } from '../../uikit/kit';
 import { grid } from '../cells/parts';
 
 /** A dark board on which rewards burst open under a golden title. */

@@ -1,8 +1,4 @@
-import { scene } from '../../engine/scene';
-import { smallButton } from '../../uikit/kit/buttons';
-import { dialog, inset } from '../../uikit/kit/frames';
-import { rows } from '../../uikit/kit/lines';
-import { text } from '../../uikit/kit/texts';
+import { dialog, inset, rows, scene, smallButton, text } from '../../uikit/kit';
 import { thingCard } from '../cells/thingCard';
 
 export const CommonGetPanelScene = scene(

@@ -1,6 +1,5 @@
-import { only } from '../../engine/only';
 import type { ItemInfo } from '../../net/records';
-import { BasePanel } from '../../uikit/BasePanel';
+import { BasePanel, only } from '../../uikit/panel';
 import { GridDataFactory, type ItemData } from '../cells/GridDataFactory';
 import { showOnCard } from '../cells/showOnCard';
 import { CommonGetPanelScene } from './CommonGetPanel.scene';

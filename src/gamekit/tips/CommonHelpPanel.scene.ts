@@ -1,7 +1,4 @@
-import { scrollPanel } from '../../engine/parts';
-import { scene } from '../../engine/scene';
-import { dialog } from '../../uikit/kit/frames';
-import { note, story } from '../../uikit/kit/texts';
+import { dialog, note, scene, scrollPanel, story } from '../../uikit/kit';
 
 export const CommonHelpPanelScene = scene(
   'tip/CommonHelpPanel',

@@ -1,6 +1,4 @@
-import { scene } from '../../engine/scene';
-import { piece, tip } from '../../uikit/kit/frames';
-import { story, text } from '../../uikit/kit/texts';
+import { piece, scene, story, text, tip } from '../../uikit/kit';
 
 export const CommonTipPanelScene = scene(
   'tip/CommonTipPanel',

@@ -1,6 +1,4 @@
-import { Global } from '../../base/Global';
-import { only } from '../../engine/only';
-import { BasePanel } from '../../uikit/BasePanel';
+import { BasePanel, Global, only } from '../../uikit/panel';
 import { CommonTipPanelScene } from './CommonTipPanel.scene';
 
 const LOWEST = 200;

@@ -1,4 +1,4 @@
-import { scene } from '../../engine/scene';
+import { scene } from '../../uikit/kit';
 import { skillGrid1 } from '../cells/parts';
 import { skillTip } from './skillTips';
 

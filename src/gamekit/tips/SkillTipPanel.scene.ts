@@ -1,4 +1,4 @@
-import { scene } from '../../engine/scene';
+import { scene } from '../../uikit/kit';
 import { skillGrid } from '../cells/parts';
 import { skillTip } from './skillTips';
 

@@ -1,10 +1,8 @@
-import { EventBus } from '../../data/EventBus';
 import { ItemConst } from '../../data/ItemConst';
 import type { Node } from '../../engine/Node';
 import type { Owner } from '../../engine/owner';
 import { after } from '../../engine/timers';
-import { PanelManager } from '../../uikit/panels/PanelManager';
-import { Toast } from '../../uikit/Toast';
+import { EventBus, PanelManager, Toast } from '../../uikit/panel';
 
 // Places where things come from. They are named by the panels that open there.
 

@@ -1,7 +1,4 @@
-import type { Part } from '../../engine/scene';
-import { lack } from '../../uikit/kit/colours';
-import { tip } from '../../uikit/kit/frames';
-import { story, text } from '../../uikit/kit/texts';
+import { lack, type Part, story, text, tip } from '../../uikit/kit';
 
 export const skillTip = <const C extends object>(cell: Part<C>) =>
   tip(

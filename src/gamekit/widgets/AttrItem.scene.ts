@@ -1,6 +1,4 @@
-import { box, image } from '../../engine/parts';
-import { scene } from '../../engine/scene';
-import { note, text } from '../../uikit/kit/texts';
+import { box, image, note, scene, text } from '../../uikit/kit';
 
 export const AttrItemScene = scene(
   'component/AttrItem',

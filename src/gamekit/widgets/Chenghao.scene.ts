@@ -1,6 +1,4 @@
-import { box, image } from '../../engine/parts';
-import { scene } from '../../engine/scene';
-import { mark } from '../../uikit/kit/texts';
+import { box, image, mark, scene } from '../../uikit/kit';
 
 export const ChenghaoScene = scene(
   'component/Chenghao',

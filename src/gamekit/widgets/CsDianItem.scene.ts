@@ -1,5 +1,4 @@
-import { image } from '../../engine/parts';
-import { scene } from '../../engine/scene';
+import { image, scene } from '../../uikit/kit';
 
 export const CsDianItemScene = scene(
   'yuying/caishen/task/CsDianItem',

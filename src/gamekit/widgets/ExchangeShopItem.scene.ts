@@ -1,8 +1,4 @@
-import { box } from '../../engine/parts';
-import { scene } from '../../engine/scene';
-import { ink } from '../../uikit/kit/colours';
-import { piece } from '../../uikit/kit/frames';
-import { mark, text } from '../../uikit/kit/texts';
+import { box, ink, mark, piece, scene, text } from '../../uikit/kit';
 
 export const ExchangeShopItemScene = scene(
   'commonpanel/ExchangeShopItem',

@@ -1,9 +1,4 @@
-import { box } from '../../engine/parts';
-import { scene } from '../../engine/scene';
-import { cream, strokeDark } from '../../uikit/kit/colours';
-import { piece } from '../../uikit/kit/frames';
-import { middle } from '../../uikit/kit/sizes';
-import { text } from '../../uikit/kit/texts';
+import { box, cream, middle, piece, scene, strokeDark, text } from '../../uikit/kit';
 import { grid } from '../cells/parts';
 
 export const HeroRankItemScene = scene(

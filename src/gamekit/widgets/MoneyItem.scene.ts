@@ -1,8 +1,4 @@
-import { image } from '../../engine/parts';
-import { scene } from '../../engine/scene';
-import { signButton } from '../../uikit/kit/buttons';
-import { piece } from '../../uikit/kit/frames';
-import { mark } from '../../uikit/kit/texts';
+import { image, mark, piece, scene, signButton } from '../../uikit/kit';
 
 /** As wide as its widget. */
 export const MoneyItemScene = scene(

@@ -1,8 +1,4 @@
-import { box, input } from '../../engine/parts';
-import { scene } from '../../engine/scene';
-import { signButton } from '../../uikit/kit/buttons';
-import { ink } from '../../uikit/kit/colours';
-import { piece } from '../../uikit/kit/frames';
+import { box, ink, input, piece, scene, signButton } from '../../uikit/kit';
 
 /** For counts up to a few thousand, which can be typed. */
 export const NumberStepperScene = scene(

@@ -1,6 +1,4 @@
-import { input } from '../../engine/parts';
-import { scene } from '../../engine/scene';
-import { ink } from '../../uikit/kit/colours';
+import { ink, input, scene } from '../../uikit/kit';
 import { count, slide } from './steppers';
 
 /** A slider whose number can be typed, too. */

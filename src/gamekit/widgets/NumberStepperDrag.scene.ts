@@ -1,5 +1,4 @@
-import { scene } from '../../engine/scene';
-import { text } from '../../uikit/kit/texts';
+import { scene, text } from '../../uikit/kit';
 import { count, slide } from './steppers';
 
 export const NumberStepperDragScene = scene('component/NumberStepperDrag', slide, text({ name: 'txtCnt', ...count }));

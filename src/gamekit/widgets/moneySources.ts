@@ -1,10 +1,8 @@
 import { AttrId } from '../../data/attributes';
 import { ItemConst } from '../../data/ItemConst';
-import { PanelId } from '../../data/PanelId';
 import { YunyingConst } from '../../data/YunyingConst';
-import { Msg } from '../../net/Msg';
 import { isTAMRIK } from '../../uikit/edition';
-import { PanelManager } from '../../uikit/panels/PanelManager';
+import { Msg, PanelId, PanelManager } from '../../uikit/panel';
 import { ItemBag } from '../bags/ItemBag';
 
 /** A kind of money: an attribute of the player, or the id of an item. */

@@ -1,7 +1,5 @@
 import { sliceOf } from '../../../art/skins';
-import { box, slider } from '../../engine/parts';
-import { signButton } from '../../uikit/kit/buttons';
-import { at } from '../../uikit/kit/sizes';
+import { at, box, signButton, slider } from '../../uikit/kit';
 
 export const slide = box(
   { width: 420, height: 100 },

@@ -16,7 +16,7 @@ export const press = script<ScaleButton>('utils/script/ScaleButton');
 
 const captioned = <N extends string>(skin: keyof typeof skins, labelSize: number, props: Named<Button, N>) => {
   const [width, height] = skins[skin];
-  return engine.button(
+  return engine.plainButton(
     {
       skin,
       slice: sliceOf(skin),
@@ -56,12 +56,12 @@ type Sign = Extract<keyof typeof skins, `common/btn_${string}`> extends `common/
 export const signButton = <const N extends string = ''>(sign: Sign, props: Named<Button, N>) => {
   const skin = `common/btn_${sign}.png` as const;
   const [width, height] = skins[skin];
-  return engine.button({ skin, width, height, ...props }, press());
+  return engine.plainButton({ skin, width, height, ...props }, press());
 };
 
 /** A tick and what it is for. */
 export const checkBox = <const N extends string = ''>(props: Named<CheckBox, N>) =>
-  engine.checkBox(
+  engine.plainCheckBox(
     {
       skin: 'common/check.png',
       skinOn: 'common/check_on.png',
@@ -97,7 +97,10 @@ export const tabRow = <const N extends string>(
   return engine.tabs(
     { ...props, name, width, height: 62 } as Props<Tabs> & { name: N },
     ...labels.map((label, i) =>
-      engine.button({ ...tabLook, name: `item${i}`, x: i * (wide + 6), width: wide, label }, press({ sound: 'page' })),
+      engine.plainButton(
+        { ...tabLook, name: `item${i}`, x: i * (wide + 6), width: wide, label },
+        press({ sound: 'page' }),
+      ),
     ),
   );
 };

@@ -23,7 +23,7 @@ const look = {
 
 /** Takes every filter off: it stands before the others and is selected while none of them is. */
 export const allButton = <const N extends string>(name: N, { x = 0, ...props }: Props<Tabs>) =>
-  engine.button({ ...look, ...props, x, name, label: '全部', selected: true }, press({ sound: 'page' }));
+  engine.plainButton({ ...look, ...props, x, name, label: '全部', selected: true }, press({ sound: 'page' }));
 
 const filter = <const N extends string>(name: N, { x = 0, ...props }: Props<Tabs>, signs: readonly Part[][]) =>
   engine.tabs(
@@ -31,7 +31,7 @@ const filter = <const N extends string>(name: N, { x = 0, ...props }: Props<Tabs
       name: N;
     },
     ...signs.map((sign, i) =>
-      engine.button({ ...look, name: `item${i}`, x: i * (SIZE + GAP) }, press({ sound: 'page' }), ...sign),
+      engine.plainButton({ ...look, name: `item${i}`, x: i * (SIZE + GAP) }, press({ sound: 'page' }), ...sign),
     ),
   );
 

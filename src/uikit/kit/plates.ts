@@ -8,7 +8,7 @@ import { cream, ink, strokeDark } from './colours';
 
 const plated = <N extends string>(skin: Skin & keyof typeof skins, look: Props<Button>, props: Named<Button, N>) => {
   const [width, height] = skins[skin];
-  return engine.button({ skin, slice: sliceOf(skin), width, height, through: true, ...look, ...props } as Named<
+  return engine.plainButton({ skin, slice: sliceOf(skin), width, height, through: true, ...look, ...props } as Named<
     Button,
     N
   >);

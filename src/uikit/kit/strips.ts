@@ -24,7 +24,7 @@ export const tabStrip = <const N extends string>(name: N, props: Props<ScrollVie
       elastic: 60,
       ...props,
     },
-    engine.button({ ...tabLook, name: 'tab', width: 150 }, press({ sound: 'page' })),
+    engine.plainButton({ ...tabLook, name: 'tab', width: 150 }, press({ sound: 'page' })),
     redDot({ name: 'dot', x: 122, y: 2 }),
   );
 
@@ -50,7 +50,7 @@ export const dayTabs = <const N extends string>(
   return engine.tabs(
     { ...props, name, width, height } as Props<Tabs> & { name: N },
     ...Array.from(NUMERALS, (numeral, i) =>
-      engine.button(
+      engine.plainButton(
         { ...look, name: `item${i}`, x: i * (wide + 6), label: `第${numeral}天` },
         press({ sound: 'page' }),
         ...shown(i),

@@ -1,9 +1,4 @@
-import { image, list } from '../../../engine/parts';
-import { scene } from '../../../engine/scene';
-import { thingCard } from '../../../gamekit/cells/thingCard';
-import { gold } from '../../../uikit/kit/colours';
-import { dialog } from '../../../uikit/kit/frames';
-import { text } from '../../../uikit/kit/texts';
+import { dialog, gold, image, list, scene, text, thingCard } from '../../../gamekit/kit';
 import { block, INNER, skillRows, X } from '../infoBlocks';
 import { HEAD, LINE, WIDTH } from '../itemInfoSizes';
 

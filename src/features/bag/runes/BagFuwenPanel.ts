@@ -1,9 +1,7 @@
-import { Lang } from '../../../base/Lang';
 import { Attr } from '../../../data/Attr';
-import { only } from '../../../engine/only';
 import type { DataFuwen } from '../../../gamekit/cells/GridData';
 import { showOnCard } from '../../../gamekit/cells/showOnCard';
-import { BasePanel } from '../../../uikit/BasePanel';
+import { BasePanel, Lang, only } from '../../../uikit/panel';
 import { stack } from '../../../uikit/places';
 import { skillInk } from '../infoBlocks';
 import { detailsOf } from '../itemDetails';

@@ -1,9 +1,4 @@
-import { image } from '../../../engine/parts';
-import { scene } from '../../../engine/scene';
-import { button } from '../../../uikit/kit/buttons';
-import { gain } from '../../../uikit/kit/colours';
-import { dialog, inset } from '../../../uikit/kit/frames';
-import { text } from '../../../uikit/kit/texts';
+import { button, dialog, gain, image, inset, scene, text } from '../../../gamekit/kit';
 import { offers, WIDTH, warning } from './runeChoices';
 
 export const FuwenAttrSelectScene = scene(

@@ -1,12 +1,19 @@
-import { image, list, button as plainButton } from '../../../engine/parts';
-import { type Part, scene } from '../../../engine/scene';
-import { thingCard } from '../../../gamekit/cells/thingCard';
-import { attrItem } from '../../../gamekit/widgets/parts';
-import { button, press } from '../../../uikit/kit/buttons';
-import { gain } from '../../../uikit/kit/colours';
-import { dialog, piece } from '../../../uikit/kit/frames';
-import { cellsOf } from '../../../uikit/kit/sizes';
-import { text } from '../../../uikit/kit/texts';
+import {
+  attrItem,
+  button,
+  cellsOf,
+  dialog,
+  gain,
+  image,
+  list,
+  type Part,
+  piece,
+  plainButton,
+  press,
+  scene,
+  text,
+  thingCard,
+} from '../../../gamekit/kit';
 import { block, INNER, skillRows, X } from '../infoBlocks';
 import { HEAD, SKILL, WIDTH } from '../itemInfoSizes';
 

@@ -1,11 +1,8 @@
-import { Lang } from '../../../base/Lang';
-import { only } from '../../../engine/only';
 import { ItemBag } from '../../../gamekit/bags/ItemBag';
 import type { GridData } from '../../../gamekit/cells/GridData';
 import { showOnCard } from '../../../gamekit/cells/showOnCard';
-import { Msg } from '../../../net/Msg';
 import type { AttrInfo, FuwenSkillInfo, ItemInfo } from '../../../net/records';
-import { BasePanel } from '../../../uikit/BasePanel';
+import { BasePanel, Lang, Msg, only } from '../../../uikit/panel';
 import { stack } from '../../../uikit/places';
 import { showRows } from '../itemInfoView';
 import { FuwenAttrSelect } from './FuwenAttrSelect';

@@ -1,10 +1,4 @@
-import { scene } from '../../../engine/scene';
-import { skillGrid } from '../../../gamekit/cells/parts';
-import { button, tabRow } from '../../../uikit/kit/buttons';
-import { inkSoft } from '../../../uikit/kit/colours';
-import { dialog, inset } from '../../../uikit/kit/frames';
-import { at } from '../../../uikit/kit/sizes';
-import { story, text } from '../../../uikit/kit/texts';
+import { at, button, dialog, inkSoft, inset, scene, skillGrid, story, tabRow, text } from '../../../gamekit/kit';
 import { offers, ROW, WIDTH, warning } from './runeChoices';
 
 export const FuwenSkillSelectScene = scene(

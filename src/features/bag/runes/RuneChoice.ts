@@ -1,7 +1,7 @@
 import type { Button } from '../../../engine/controls/Button';
 import type { Node } from '../../../engine/Node';
 import type { Scene } from '../../../engine/scene';
-import { BasePanel } from '../../../uikit/BasePanel';
+import { BasePanel } from '../../../uikit/panel';
 import type { ScrollViewRoll } from '../../../uikit/scroll/ScrollViewRoll';
 
 const NONE = -1;

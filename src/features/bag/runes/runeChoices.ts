@@ -1,9 +1,4 @@
-import { button as plainButton } from '../../../engine/parts';
-import type { Part } from '../../../engine/scene';
-import { press } from '../../../uikit/kit/buttons';
-import { lack } from '../../../uikit/kit/colours';
-import { cells } from '../../../uikit/kit/lines';
-import { text } from '../../../uikit/kit/texts';
+import { cells, lack, type Part, plainButton, press, text } from '../../../gamekit/kit';
 
 export const WIDTH = 600;
 

@@ -1,9 +1,7 @@
-import { EventBus } from '../../../data/EventBus';
-import { PanelId } from '../../../data/PanelId';
 import { clock } from '../../../engine/clock';
 import { store } from '../../../engine/store';
-import { receive } from '../../../net/receive';
 import type { YunyingIconInfo } from '../../../net/records';
+import { EventBus, PanelId, receive } from '../../../uikit/panel';
 
 /** Where an icon stands. */
 const HIDDEN = 3;

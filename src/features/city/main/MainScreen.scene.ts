@@ -1,11 +1,4 @@
-import { box, image } from '../../../engine/parts';
-import { group, scene } from '../../../engine/scene';
-import { press } from '../../../uikit/kit/buttons';
-import { piece } from '../../../uikit/kit/frames';
-import { redDot } from '../../../uikit/kit/lines';
-import { MENU_ROOM } from '../../../uikit/kit/room';
-import { at } from '../../../uikit/kit/sizes';
-import { mark } from '../../../uikit/kit/texts';
+import { at, box, group, image, MENU_ROOM, mark, piece, press, redDot, scene } from '../../../gamekit/kit';
 import { ENTRY_HEIGHT, ENTRY_WIDTH, entry, ENTRY_STEP as step } from './entry';
 
 const TOP = 108;

@@ -1,9 +1,4 @@
-import { box, image, rect } from '../../../engine/parts';
-import { group, scene } from '../../../engine/scene';
-import { press } from '../../../uikit/kit/buttons';
-import { piece } from '../../../uikit/kit/frames';
-import { redDot } from '../../../uikit/kit/lines';
-import { mark } from '../../../uikit/kit/texts';
+import { box, group, image, mark, piece, press, rect, redDot, scene } from '../../../gamekit/kit';
 
 const HEIGHT = 136;
 const WIDTH = 720 / 7;

@@ -1,12 +1,7 @@
-import { Global } from '../../../base/Global';
-import { PanelId } from '../../../data/PanelId';
-import { only } from '../../../engine/only';
 import { tween } from '../../../engine/tweens';
-import { Msg } from '../../../net/Msg';
-import { BasePanel } from '../../../uikit/BasePanel';
 import { playMagic, playMagicOnce } from '../../../uikit/figures/playMagic';
 import { PanelStack } from '../../../uikit/PanelStack';
-import { PanelManager } from '../../../uikit/panels/PanelManager';
+import { BasePanel, Global, Msg, only, PanelId, PanelManager } from '../../../uikit/panel';
 import { SystemOpen } from '../../../uikit/panels/SystemOpen';
 import { ToGlobal } from '../../../uikit/places';
 import { MenuPanelScene } from './MenuPanel.scene';

@@ -1,12 +1,10 @@
 import { clock } from '../../../engine/clock';
 import { Image } from '../../../engine/Image';
 import { Node } from '../../../engine/Node';
-import { set } from '../../../engine/set';
 import { Label } from '../../../engine/text/Label';
 import { every, stop } from '../../../engine/timers';
-import { Msg } from '../../../net/Msg';
 import { cream, strokeDark } from '../../../uikit/kit/colours';
-import { PanelManager } from '../../../uikit/panels/PanelManager';
+import { Msg, PanelManager, set } from '../../../uikit/panel';
 import { ScaleButton } from '../../../uikit/scripts/ScaleButton';
 import { toDateTwo } from '../../../uikit/times';
 import { contestBadge } from '../view/contestBadge';

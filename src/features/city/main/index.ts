@@ -1,13 +1,8 @@
-import { Global } from '../../../base/Global';
 import { cityFiles } from '../../../boot/fileLists';
-import { EventBus } from '../../../data/EventBus';
-import { PanelId } from '../../../data/PanelId';
 import { clock } from '../../../engine/clock';
-import { receive, receiver } from '../../../net/receive';
 import { panelEvents } from '../../../uikit/BasePanel';
+import { EventBus, Global, PanelId, PanelManager, panels, receive, receiver } from '../../../uikit/panel';
 import { resourceOf } from '../../../uikit/panelFiles';
-import { PanelManager } from '../../../uikit/panels/PanelManager';
-import { panels } from '../../../uikit/panels/registry';
 import { Channel } from '../../chat/channels';
 import { MainScreen } from './MainScreen';
 import { MenuPanel, NEWER_GROUND } from './MenuPanel';

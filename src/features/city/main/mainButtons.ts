@@ -1,8 +1,5 @@
-import { PanelId } from '../../../data/PanelId';
-import { set } from '../../../engine/set';
-import { PanelManager } from '../../../uikit/panels/PanelManager';
+import { PanelId, PanelManager, set, Toast } from '../../../uikit/panel';
 import { NOT_OPEN_YET } from '../../../uikit/panels/SystemOpen';
-import { Toast } from '../../../uikit/Toast';
 import type { ChannelButton } from './channelButtons';
 
 type MainButton =

@@ -1,6 +1,4 @@
-import { image } from '../../../engine/parts';
-import { scene } from '../../../engine/scene';
-import { text } from '../../../uikit/kit/texts';
+import { image, scene, text } from '../../../gamekit/kit';
 
 export const ThemeBarItemScene = scene(
   'yuying/themeToken/ThemeBarItem',

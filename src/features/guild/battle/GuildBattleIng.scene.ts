@@ -1,4 +1,3 @@
-import { box } from '../../../engine/parts';
-import { scene } from '../../../engine/scene';
+import { box, scene } from '../../../gamekit/kit';
 
 export const GuildBattleIngScene = scene('guildBattle/GuildBattleIng', box({ centerX: 0, centerY: 0 }));

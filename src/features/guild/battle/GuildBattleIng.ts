@@ -1,5 +1,4 @@
-import { only } from '../../../engine/only';
-import { BasePanel } from '../../../uikit/BasePanel';
+import { BasePanel, only } from '../../../uikit/panel';
 import { GuildBattleIngScene } from './GuildBattleIng.scene';
 
 /** Darkens the screen while the server lets two guilds fight. */

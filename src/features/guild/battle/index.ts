@@ -1,5 +1,5 @@
 import { disconnected } from '../../../base/moments';
-import { receive } from '../../../net/receive';
+import { receive } from '../../../uikit/panel';
 import { GuildBattleIng } from './GuildBattleIng';
 
 receive({

@@ -1,0 +1,7 @@
+// The same for scenes of the game: cells, heads, money and steppers as well.
+export * from '../uikit/kit';
+export * from './cells/headPart';
+export * from './cells/parts';
+export * from './cells/thingCard';
+export * from './widgets/moneyParts';
+export * from './widgets/parts';

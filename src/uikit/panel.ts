@@ -1,0 +1,16 @@
+// What nearly every panel and every feature's index.ts begins with. Nothing in uikit/ imports from here.
+export { Global } from '../base/Global';
+export { Lang } from '../base/Lang';
+export { EventBus } from '../data/EventBus';
+export { PanelId } from '../data/PanelId';
+export { RoleData } from '../data/RoleData';
+export { only } from '../engine/only';
+export { set } from '../engine/set';
+export type { ReceivedFields } from '../net/generated/received';
+export { Msg } from '../net/Msg';
+export { receive, receiver } from '../net/receive';
+export { Alert } from './Alert';
+export { BasePanel } from './BasePanel';
+export { PanelManager } from './panels/PanelManager';
+export { opens, panels } from './panels/registry';
+export { Toast } from './Toast';
