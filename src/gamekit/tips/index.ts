@@ -1,14 +1,9 @@
-import { defineWidgets } from '../../engine/view';
 import { EventBus, receive, receiver } from '../../uikit/panel';
 import { DataSkill } from '../cells/GridData';
-import { SkillGrid } from '../cells/SkillGrid';
-import { SkillGrid1 } from '../cells/SkillGrid1';
 import { CommonGetPanel } from './CommonGetPanel';
 import { CommonHelpPanel } from './CommonHelpPanel';
 import { SkillTipPanel } from './SkillTipPanel';
 import { explains, TipRouter } from './TipRouter';
-
-defineWidgets({ 'module/grid/SkillGrid': SkillGrid, 'module/grid/SkillGrid1': SkillGrid1 });
 
 explains(DataSkill, (skill, { isLock, isWuHun }) => {
   SkillTipPanel.instance.show(skill, isLock, isWuHun);
