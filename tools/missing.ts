@@ -1,12 +1,26 @@
-// What scenes, messages and ids name that nobody has written yet: `npm run missing -- [scenes] [messages] [panels] [texts]`.
+// What the game names somewhere and nobody has written yet: `npm run missing -- [messages] [panels] [scenes] [texts] ...`.
+import { basename } from 'node:path';
 import { createServer } from 'vite';
-import type { Part } from '../src/engine/scene';
-import { chineseTexts } from './chineseTexts';
 import { clientConfig } from './client';
-import { englishTexts } from './languages';
-import { allScenes } from './scenes';
-import { isUnheard } from './unheard';
+import { filesEnding, inProject } from './project';
 import { writeWire } from './wire';
+
+/**
+ * One topic: the missing names under the titles of their lists. Each file in `missing/` exports one as `missing`, and runs
+ * with the whole client and the practice server loaded.
+ */
+export type Missing = () => Record<string, string[]> | Promise<Record<string, string[]>>;
+
+const FIRST = 5;
+
+const wanted = process.argv.slice(2);
+const topics = filesEnding('.ts', 'tools/missing').filter((file) => !file.endsWith('.test.ts'));
+const names = topics.map((file) => basename(file, '.ts'));
+const unknown = wanted.filter((name) => !names.includes(name));
+if (unknown.length) {
+  console.error(`There is no ${unknown.join(', ')}, only ${names.join(', ')}`);
+  process.exit(2);
+}
 
 await writeWire();
 const vite = await createServer({
@@ -15,78 +29,21 @@ const vite = await createServer({
   appType: 'custom',
   optimizeDeps: { noDiscovery: true },
 });
-const load = <T>(file: string) => vite.ssrLoadModule(file) as Promise<T>;
+const load = (file: string) => vite.ssrLoadModule(`/${file}`);
 
-await load('/src/engine/headless.ts');
-const { knownWidgets } = await load<typeof import('../src/engine/view')>('/src/engine/view.ts');
-const { isReceived } = await load<typeof import('../src/net/receive')>('/src/net/receive.ts');
-const { places, ways } = await load<typeof import('../src/uikit/panels/registry')>('/src/uikit/panels/registry.ts');
-const { panelTable, wayTable } = await load<typeof import('../src/uikit/panels/panelTable')>(
-  '/src/uikit/panels/panelTable.ts',
-);
-const { schema } = await load<typeof import('../src/net/generated/schema')>('/src/net/generated/schema.ts');
-await load('/src/main.ts');
-await load('/src/game.ts');
-const { answerTo } = await load<typeof import('../practice/frame/answer')>('/practice/frame/answer.ts');
-await load('/practice/frame/index.ts');
+// Before anything that draws.
+await load('src/engine/headless.ts');
+for (const file of ['src/main.ts', 'src/game.ts', 'practice/frame/index.ts']) await load(file);
 
-async function missingClasses() {
-  const known = new Set(knownWidgets());
-  const missing = new Map<string, string>();
-  const look = (part: Part, path: string) => {
-    if (part.runtime && !known.has(part.runtime)) missing.set(part.runtime, path);
-    for (const child of part.child) look(child, path);
-  };
-  for (const [path, file] of (await allScenes()).files) look(file, path);
-  return [...missing].map(([name, path]) => `${name} (${path})`);
-}
-
-async function missingEnglish() {
-  const { client } = englishTexts();
-  return [...(await chineseTexts())]
-    .filter(([text]) => !client[text.replace(/[\r\n]/g, '')])
-    .map(([text, place]) => `${text} (${place})`);
-}
-
-const missingIds = (table: typeof panelTable, known: ReadonlyMap<number, unknown>) =>
-  Object.entries(table).flatMap(([name, ids]) => {
-    const missing = ids.filter((id) => !known.has(id));
-    return missing.length ? [`${name}: ${missing.join(', ')}`] : [];
-  });
-
-const messages = Object.entries(schema);
-const lists: Record<string, [title: string, names: () => string[] | Promise<string[]>][]> = {
-  scenes: [['Classes that scenes place and nobody has defined', missingClasses]],
-  messages: [
-    [
-      'Server messages that nobody receives',
-      () =>
-        messages
-          .filter(([name, { kind }]) => kind === 'received' && !isReceived(name) && !isUnheard(name))
-          .map(([name]) => name),
-    ],
-    [
-      'Client messages that the practice server does not answer',
-      () => messages.filter(([name, { kind }]) => kind === 'sent' && !answerTo(name)).map(([name]) => name),
-    ],
-  ],
-  panels: [
-    ['Panels that ids stand for', () => missingIds(panelTable, places)],
-    ['Ways in which ids open', () => missingIds(wayTable, ways)],
-  ],
-  texts: [['Chinese texts without English', missingEnglish]],
-};
-
-const wanted = process.argv.slice(2);
-for (const [topic, parts] of Object.entries(lists)) {
-  if (wanted.length && !wanted.includes(topic)) continue;
-  for (const [title, names] of parts) {
-    const all = await names();
+for (const [i, name] of names.entries()) {
+  if (wanted.length && !wanted.includes(name)) continue;
+  const { missing } = (await load(inProject(topics[i]))) as { missing: Missing };
+  for (const [title, all] of Object.entries(await missing())) {
     // Whole lists only for those who ask for them.
-    const shown = wanted.length ? all : all.slice(0, 5);
+    const shown = wanted.length ? all : all.slice(0, FIRST);
     console.log(`\n${title}: ${all.length}`);
-    for (const name of shown) console.log(`  ${name}`);
-    if (shown.length < all.length) console.log(`  ... npm run missing -- ${topic}`);
+    for (const one of shown) console.log(`  ${one}`);
+    if (shown.length < all.length) console.log(`  ... npm run missing -- ${name}`);
   }
 }
 await vite.close();
