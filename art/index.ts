@@ -1,5 +1,6 @@
 // The workshop's counter: answers any resource path that the client asks for.
 import { atlas } from './atlas';
+import { bringAll } from './features';
 import { webFont } from './fonts';
 import { rendered } from './render';
 import { pictureOf } from './rules';
@@ -9,6 +10,8 @@ import { soundResource } from './sounds';
 
 export { atlas } from './atlas';
 export { fontFiles } from './paint';
+
+await bringAll();
 
 export interface Resource {
   /** The mime type. */

@@ -11,7 +11,7 @@ import { shotNamed, shotNames } from './uikit/shots';
 
 const modules = import.meta.glob([
   './**/*.ts',
-  '!./**/*.{test,bench,scene,shots,d}.ts',
+  '!./**/*.{art,test,bench,scene,shots,d}.ts',
   '!./{engine,net,data}/**',
   '!./*.ts',
 ]);

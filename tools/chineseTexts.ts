@@ -20,7 +20,7 @@ export async function chineseTexts(): Promise<Map<string, string>> {
     if (!path.startsWith('gallery/')) look(file, `the scene ${path}`);
   }
   for (const file of filesEnding('.ts', 'src')) {
-    if (/\.(test|bench|scene|shots|d)\.ts$|\/(gallery|generated|wire)\//.test(file)) continue;
+    if (/\.(art|test|bench|scene|shots|d)\.ts$|\/(gallery|generated|wire)\//.test(file)) continue;
     const place = inProject(file);
     walk(parseAst(readFileSync(file, 'utf8'), { lang: 'ts' }), (text) => texts.set(text, place));
   }

@@ -21,6 +21,14 @@ export interface Wanted {
   number: number;
 }
 
+/** A picture that a feature brings along. */
+export interface Drawing extends Size {
+  body(width: number, height: number, language: Language): string;
+}
+
+/** Its drawing fills the whole size, from 0,0. */
+export const picture = (width: number, height: number, body: Drawing['body']): Drawing => ({ width, height, body });
+
 type Draw = (size: Size, found: string[], wanted: Wanted) => string;
 export type Rule = (wanted: Wanted) => Picture | undefined;
 

@@ -117,12 +117,6 @@ export const views: readonly Rule[] = [
   // The parts of cave maps: ground up to 99, what stands on it from 100, its foot in the middle of the lower edge.
   rule(/^cave\/img\/(\d{1,2})$/, [136, 95], (_, [, id]) => groundTile(Number(id))),
   rule(/^cave\/img\/(\d+)$/, [160, 170], (_, [, id]) => at(76, 158, standing[Number(id) % standing.length]!)),
-  // The keeper of the stores greets whoever looks into the bag; there is room for what he says beside him.
-  rule(/^bag\/ck_bg_banner$/, [648, 128], ({ width, height }) => {
-    const keeper = heroes.find(({ name }) => name === '鲁肃')!;
-    const stores = drawPlace('treasure', { width, height, light: 'day', horizon: 0.45, seed: 7 });
-    return `${stores}<rect width="${width}" height="${height}" fill="${glow('#ffffff00', '#2a120c55')}"/>${at(86, 146, drawFigure(keeper.body, { shadow: false }), 0.56)}`;
-  }),
   rule(/banner/i, [680, 220], ({ width, height }, _, wanted) => banner(wanted, width, height)),
   // Cut-outs that lie before a background.
   rule(

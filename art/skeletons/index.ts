@@ -1,4 +1,5 @@
 // Answers every skeleton that the client asks for. Figures come from their body's look, effects from a table of names.
+import { brought } from '../features';
 import { rendered } from '../render';
 import { beast, isBeast } from './beast';
 import { palisade } from './effects/objects';
@@ -8,6 +9,8 @@ import { drawSheet, type Rig, skeletonFile } from './rig';
 import { townsfolk } from './townsfolk';
 
 function rigOf(folder: string, name: string): Rig {
+  const own = brought.figures.get(folder ? `${folder}/${name}` : name);
+  if (own) return own();
   const [, person] = /people(\d)$/.exec(name) ?? [];
   if (folder === 'city' && person) return townsfolk(Number(person));
   if (folder !== 'hero' && !(folder === 'miniGame' && /^\d{5,6}$/.test(name))) return effectOf(folder, name);

@@ -4,7 +4,8 @@ import { hash } from '../svg';
 import { major, minor, pitch, Track, tone } from './synth';
 
 type Play = (track: Track, seed: number) => void;
-type Sound = readonly [seconds: number, play: Play, peak?: number];
+/** What to play into a track of so many seconds, and how loud at most, from 0 to 1. */
+export type Sound = readonly [seconds: number, play: Play, peak?: number];
 
 /** Notes one after another. */
 const run = (track: Track, steps: readonly number[], gap: number, gain = 0.3, ring = 0.9) =>
@@ -248,8 +249,7 @@ function soundOf(name: string): Sound {
   return blows[(Number(last) || seed) % blows.length];
 }
 
-export function shortSound(name: string): Uint8Array {
-  const [seconds, play, peak = 0.75] = soundOf(name);
+export function shortSound(name: string, [seconds, play, peak = 0.75] = soundOf(name)): Uint8Array {
   const track = new Track(seconds + 0.12);
   play(track, hash(name));
   return track.room(0.12).wav(peak);

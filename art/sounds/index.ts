@@ -1,3 +1,4 @@
+import { brought } from '../features';
 import { cached } from '../render';
 import { shortSound } from './effects';
 import { music } from './music';
@@ -11,7 +12,8 @@ export interface SoundResource {
 export function soundResource(path: string): SoundResource | undefined {
   const [, name] = /^res\/sound\/(.+)\.(?:mp3|wav)$/.exec(path) ?? [];
   if (!name) return undefined;
+  const own = brought.sounds.get(name);
   const [, tune] = /bgm\/?(\w*)$/.exec(name) ?? [];
   const make = () => (tune === undefined ? shortSound(name) : music(tune));
-  return { type: 'audio/wav', bytes: () => cached(path, make, 'sounds') };
+  return { type: 'audio/wav', bytes: async () => (own ? shortSound(name, own) : cached(path, make, 'sounds')) };
 }

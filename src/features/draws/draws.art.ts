@@ -1,10 +1,21 @@
 // Cards that turn over when something is drawn.
-import { solid } from '../glyphs';
-import { circle, edge, goldDown, rect } from '../kit/shapes';
-import { at, down, fade, glow, line, rarityColours, tint } from '../svg';
-import { type Rule, rule } from './rule';
-
-const SIZE = [122, 152] as const;
+import {
+  at,
+  circle,
+  down,
+  each,
+  edge,
+  fade,
+  glow,
+  goldDown,
+  line,
+  type Pictures,
+  picture,
+  rarityColours,
+  rect,
+  solid,
+  tint,
+} from '../../../art/draw';
 
 const ground = (width: number, height: number, colour: string, trim: string) =>
   rect(3, 3, width - 6, height - 6, 15, trim, line(4)) +
@@ -42,9 +53,9 @@ function front(width: number, height: number, rarity: number): string {
   ].join('');
 }
 
-export const cards: readonly Rule[] = [
-  rule(/^draws\/card_back$/, SIZE, ({ width, height }) => back(width, height)),
-  rule(/^draws\/card_(\d)$/, SIZE, ({ width, height }, [, tier]) =>
-    front(width, height, Math.max(0, Math.min(rarityColours.length, Number(tier)) - 1)),
+export const pictures: Pictures = {
+  'draws/card_back.png': picture(122, 152, back),
+  ...each('draws/card_*.png', [1, 2, 3, 4, 5, 6, 7], (tier) =>
+    picture(122, 152, (width, height) => front(width, height, tier - 1)),
   ),
-];
+};

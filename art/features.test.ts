@@ -1,0 +1,30 @@
+import { expect, test } from 'vitest';
+import { drawPicture, pictureSize, resource } from '.';
+import { each, picture } from './draw';
+import { bring } from './features';
+import { hoveringWeapon } from './skeletons/effects/weapon';
+
+test('a feature brings pictures, figures and sounds, and words in every language', async () => {
+  bring('a.art.ts', {
+    pictures: {
+      ...each('tests/icon_*.png', ['a', 'b'], (name) => picture(30, 20, () => `<g id="${name}"/>`)),
+      'cn/tests/title.png': picture(90, 20, (_width, _height, language) => `<text>${language}</text>`),
+    },
+    figures: { 'tests/sword': () => hoveringWeapon(21000) },
+    sounds: { 'tests/bell': [0.2, (track) => track.bell(0, 440)] },
+  });
+  expect(pictureSize('res/image/com/tests/icon_b.png')).toEqual({ width: 30, height: 20 });
+  expect(drawPicture('res/image/com/tests/icon_b.png')).toContain('<g id="b"/>');
+  expect(drawPicture('res/image/en/tests/title.png')).toContain('<text>en</text>');
+  const figure = JSON.parse(new TextDecoder().decode(await resource('res/spine/tests/sword.sk')!.bytes()));
+  expect(figure.sheet.SubTexture.map(({ name }: { name: string }) => name)).toContain('weapon');
+  const SAMPLES = 0.32 * 22050;
+  expect((await resource('res/sound/tests/bell.mp3')!.bytes()).length).toBeCloseTo(44 + SAMPLES * 2, -1);
+});
+
+test('two files that answer the same name are told, and so is a misspelt export', () => {
+  const pictures = { 'tests/once.png': picture(1, 1, () => '') };
+  bring('b.art.ts', { pictures });
+  expect(() => bring('c.art.ts', { pictures })).toThrow('tests/once.png is made in b.art.ts and in c.art.ts');
+  expect(() => bring('d.art.ts', { picture: pictures } as object)).toThrow('d.art.ts exports picture');
+});

@@ -1,0 +1,68 @@
+// What features bring along: pictures, moving figures and sounds, in files of their own that are found by their ending.
+import { pathToFileURL } from 'node:url';
+import { filesEnding, inProject } from '../tools/project';
+import type { Drawing } from './rules/rule';
+import type { Rig } from './skeletons/rig';
+import type { Sound } from './sounds/effects';
+
+type PictureName = `${string}.${'png' | 'jpg'}`;
+
+/** By the names that scenes use: 'shop/stall.png', or 'cn/shop/title.png' for words in all languages. */
+export type Pictures = Readonly<Record<PictureName, Drawing>>;
+/** By their paths under `res/spine/`, without an ending: 'pet/egg'. */
+export type Figures = Readonly<Record<string, () => Rig>>;
+/** By their paths under `res/sound/`, without an ending: 'ui/forge'. */
+export type Sounds = Readonly<Record<string, Sound>>;
+
+/** What a file that ends with `.art.ts` may export. */
+export interface Artwork {
+  pictures?: Pictures;
+  figures?: Figures;
+  sounds?: Sounds;
+}
+
+/** Many that differ by one word: `each('shop/goods_*.png', ['tea', 'rice'], (name) => picture(...))` */
+export const each = <N extends string, W extends string | number, T>(
+  name: N,
+  words: readonly W[],
+  make: (word: W) => T,
+) => Object.fromEntries(words.map((word) => [name.replace('*', String(word)), make(word)])) as Record<N, T>;
+
+/** Everything of one kind, wherever it comes from. */
+class Brought<T> {
+  private readonly all = new Map<string, readonly [thing: T, file: string]>();
+
+  add(file: string, things: Readonly<Record<string, T>> = {}) {
+    for (const [name, thing] of Object.entries(things)) {
+      const other = this.all.get(name)?.[1];
+      if (other) throw new Error(`${name} is made in ${other} and in ${file}`);
+      this.all.set(name, [thing, file]);
+    }
+  }
+
+  get = (name: string) => this.all.get(name)?.[0];
+  names = () => [...this.all.keys()];
+}
+
+export const brought = {
+  pictures: new Brought<Drawing>(),
+  figures: new Brought<() => Rig>(),
+  sounds: new Brought<Sound>(),
+};
+
+export function bring(file: string, artwork: Artwork) {
+  for (const [kind, things] of Object.entries(artwork)) {
+    const shelf = brought[kind as keyof typeof brought] as Brought<unknown> | undefined;
+    if (!shelf) throw new Error(`${file} exports ${kind}; known are ${Object.keys(brought).join(', ')}`);
+    shelf.add(file, things);
+  }
+}
+
+/** Not while this module loads: files that import each other in a circle would wait for ever. */
+export async function bringAll() {
+  const files = filesEnding('.art.ts', 'src');
+  const modules: Artwork[] = await Promise.all(
+    files.map((file) => import(/* @vite-ignore */ pathToFileURL(file).href)),
+  );
+  for (const [i, artwork] of modules.entries()) bring(inProject(files[i]), artwork);
+}
