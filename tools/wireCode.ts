@@ -17,8 +17,11 @@ export const wireFiles = [
   'schema.ts',
 ] as const;
 
+/** What texts are in the code; all other simple types are numbers. */
+const typeNames: Record<string, string> = { text: 'string', written: 'Written' };
+
 /** The bytes of the simple types; an empty text has only its count. */
-const simple: Record<string, number> = { int8: 1, int16: 2, int32: 4, uint32: 4, float64: 8, text: 2 };
+const simple: Record<string, number> = { int8: 1, int16: 2, int32: 4, uint32: 4, float64: 8, text: 2, written: 2 };
 
 const reserved = new Set(
   (
@@ -50,7 +53,7 @@ export function faultsOf(schemas: Schemas): string[] {
       if (!isLegal || (schema.kind !== 'record' && reserved.has(field)))
         faults.push(`${name}.${field} is no legal name`);
       if (!isRecord && !simple[inner]) faults.push(`${name}.${field}: ${inner}?`);
-      if (inner === 'text' && isList(type)) faults.push(`${name}.${field}: texts have no lists`);
+      if (typeNames[inner] && isList(type)) faults.push(`${name}.${field}: texts have no lists`);
       if (isRecord && schema.kind === 'sent') faults.push(`${name}.${field}: records only come from servers`);
     }
   }
@@ -114,7 +117,8 @@ ${lines(records, ([name, fields]) => {
   return `export class ${name} { constructor(r = empty.open(nothing)) { ${reads.join(' ')} } ${list} }`;
 })}`,
 
-    'records.d.ts': `import type { Reader } from '../Reader';
+    'records.d.ts': `import type { Written } from '../../engine/text/written';
+import type { Reader } from '../Reader';
 ${lines(records, ([name, fields]) => {
   const list = `static list(reader: Reader, count: number): ${name}[];`;
   return `export class ${name} { constructor(reader?: Reader); ${list} ${members(fields)} }`;
@@ -132,7 +136,8 @@ ${lines(
 };
 `,
 
-    'received.d.ts': `import type { Reader } from '../Reader';
+    'received.d.ts': `import type { Written } from '../../engine/text/written';
+import type { Reader } from '../Reader';
 import type ${recordNames} from './records';
 /** What receivers are given. */
 export interface Received {
@@ -154,7 +159,8 @@ ${lines(sent, ([name, id, fields]) => {
 };
 `,
 
-    'senders.d.ts': `/** Each tells whether its message is on the way. */
+    'senders.d.ts': `import type { Written } from '../../engine/text/written';
+/** Each tells whether its message is on the way. */
 export interface Senders {
 ${lines(sent, ([name, , fields]) => `${name}(${members(fields, ',', 'readonly ')}): boolean;`)}
 }
@@ -176,7 +182,7 @@ const sum = (all: number[]) => all.reduce((total, one) => total + one, 0);
 function members(fields: Fields, separator = ';', lists = '') {
   const typed = Object.entries(fields).map(([name, type]) => {
     const inner = innerOf(type);
-    const named = inner === 'text' ? 'string' : simple[inner] ? 'number' : inner;
+    const named = typeNames[inner] ?? (simple[inner] ? 'number' : inner);
     return `${name}: ${isList(type) ? `${lists}${named}[]` : named}`;
   });
   return typed.join(`${separator} `);

@@ -11,6 +11,8 @@ type Send = { readonly [K in ReplyName]: (fields?: Reply<K>) => void };
 
 /** Everything that the server knows about somebody. Families keep their part of it with `state`. */
 export class Player {
+  /** In which the player reads, as the client said at the login. */
+  language = '';
   /** Absent while the player is away. */
   line?: Line;
   /** The second connection, to the server where players of all servers meet. */

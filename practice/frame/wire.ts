@@ -13,9 +13,11 @@ export type ReplyName = keyof ReceivedFields;
 export type Reply<K extends ReplyName> = Given<ReceivedFields[K]>;
 export type Given<T> = T extends (infer E)[]
   ? readonly Given<E>[]
-  : T extends object
-    ? { readonly [K in keyof T]?: Given<T[K]> }
-    : T;
+  : T extends string
+    ? T
+    : T extends object
+      ? { readonly [K in keyof T]?: Given<T[K]> }
+      : T;
 
 const HEAD = 4;
 const ROOM = 1 << 20;
@@ -60,7 +62,8 @@ class ReplyWriter extends Writer {
       this.writeCount(list.length);
       for (const one of list) this.writeField(type.list, one);
     } else if (type in writers) {
-      this[writers[type as keyof typeof writers]]((value ?? (type === 'text' ? '' : 0)) as never);
+      const write = writers[type as keyof typeof writers];
+      this[write]((value ?? (write === 'writeString' ? '' : 0)) as never);
     } else {
       this.writeFields(schema[type].fields, value ?? {});
     }
@@ -72,5 +75,5 @@ const writer = new ReplyWriter(ROOM);
 export function writeReply<K extends ReplyName>(name: K, fields: Reply<K>) {
   const one = schema[name];
   if (one.kind !== 'received') throw new Error(`No server sends ${name}`);
-  return writer.write(one.id, one.fields, fields);
+  return writer.write(one.id, one.fields, fields as object);
 }

@@ -1,11 +1,12 @@
+import type { Wording } from '../../src/engine/text/written';
 import type { ItemInfo } from '../../src/net/records';
 import type { Given } from '../frame/wire';
 
 /** An item as everybody sees it, without how many somebody has. */
 export type Template = Given<Omit<ItemInfo, 'cnt'>> & { id: number; rare: number };
 
-/** A text with what fills its {1}, {2} ..., each in the player's language. */
-export const filled = (pattern: string, ...fills: (string | number)[]) => [pattern, ...fills].join('||');
+/** A text with what fills its {1}, {2} ..., each in the player's language but for what is `quoted`. */
+export const filled = (pattern: string, ...fills: (Wording | number)[]) => [pattern, ...fills].join('||');
 
 /** Bits of `opflag`. */
 export const offers = (...operations: number[]) => {

@@ -1,7 +1,9 @@
 // What lies around the city: events, the reward for staying, the talk of others, and how the player gets on.
+import { heroes } from '../../art/people';
 import { AttrId } from '../../src/data/attributes';
 import { ItemConst } from '../../src/data/ItemConst';
 import { PanelId } from '../../src/data/PanelId';
+import { quoted } from '../../src/net/quoted';
 import type { ChatMsgInfo, YunyingIconInfo } from '../../src/net/records';
 import { answer } from '../frame/answer';
 import { greet } from '../frame/greet';
@@ -11,20 +13,16 @@ import { switches } from '../frame/switches';
 import type { Given } from '../frame/wire';
 import { defenders } from '../heroes';
 import { itemInfo } from '../items/catalogue';
-import { neighbours } from '../people/neighbours';
+import { filled } from '../items/template';
+import { type Neighbour, neighboursOf } from '../people/neighbours';
 import { baseOf, expMax, give, levelOf, role } from '../role';
 
 const WORLD = 1;
-const words = [
-  '公会招人，每天一起打副本，来的都是兄弟！',
-  '刚刚抽到了赵云，运气真好。',
-  '通天塔三十层怎么过？求指点。',
-  '今晚八点群雄争霸，别忘了报名。',
-];
 
 switches('main', {
   fight: { about: 'Everybody wins a fight: experience, money and power', run: () => playersHere().forEach(winFight) },
   say: { about: 'Somebody says something in the world chat', run: () => playersHere().forEach(hearNext) },
+  news: { about: 'Everybody is told of the luck of another player', run: () => playersHere().forEach(tellNews) },
 });
 
 /** Experience, which may bring levels. */
@@ -44,11 +42,20 @@ function winFight(player: Player) {
   earnExp(player, 9000);
 }
 
-const hearNext = (player: Player) => hear(player, Math.floor(player.random() * words.length));
+const pick = <T>(player: Player, all: readonly T[]) => all[Math.floor(player.random() * all.length)];
+const hearNext = (player: Player) => hear(player, pick(player, neighboursOf(player)));
 
-function hear(player: Player, i: number) {
-  const message: Given<ChatMsgInfo> = { msg_type: WORLD, msg: words[i], roleBase: neighbours[i].role };
+function hear(player: Player, { words: msg, role: roleBase }: Neighbour) {
+  const message: Given<ChatMsgInfo> = { msg_type: WORLD, msg, roleBase };
   player.send.GC_CHAT({ message: { ...message, sendTime: Math.floor(now() / 1000) } });
+}
+
+const NEWS = 2;
+
+function tellNews(player: Player) {
+  const { name } = pick(player, neighboursOf(player)).role;
+  const msg = filled('{1}招募到了{2}！', quoted(name), pick(player, heroes).name);
+  player.send.GC_CHAT_PAOMA({ notice: { msg_type: NEWS, msg } });
 }
 
 const LEFT = 1;
@@ -73,20 +80,20 @@ greet((player) => {
   player.send.GC_YUNYING_LIST({ icons: events });
   player.send.GC_MAINTASK_ICON({ isOpen: 1, isRed: 1 });
   player.send.GC_ONLINE_REWARD_DATA({ item: itemInfo(ItemConst.ITEM_ZUANSHI, 50), leftTime: UNTIL_REWARD });
-  hear(player, 0);
+  hear(player, neighboursOf(player)[0]);
 });
 
 answer({
   CG_CHAT_PLAYER_INFO(player, uuid) {
     const self = { role: baseOf(player), unionName: '', defence: defenders(player) };
-    const asked = [self, ...neighbours].find((one) => one.role.uuid === uuid);
+    const asked = [self, ...neighboursOf(player)].find((one) => one.role.uuid === uuid);
     if (!asked) return;
     const { unionName, defence: defenceList } = asked;
     const { name, identity, zhandouli } = asked.role;
     player.send.GC_CHAT_PLAYER_INFO({ player: { uuid, name, identity, zhandouli, unionName, defenceList } });
   },
   CG_ROLE_CHANGE_NAME(player, name) {
-    const taken = neighbours.some((one) => one.role.name === name);
+    const taken = neighboursOf(player).some((one) => one.role.name === name);
     if (name.trim() && !taken) role(player).name = name;
     player.send.GC_ROLE_CHANGE_NAME(taken || !name.trim() ? { message: '这个名字不能使用' } : { result: 1 });
   },

@@ -1,49 +1,80 @@
-// Other players of the server: nobody real, but somebody to talk to, to rank with and to look at.
+// Other players of the server: nobody real, but somebody to talk to, to rank with and to look at. Nobody translates what
+// players write: here they write Chinese or English, as the player does who meets them.
 import { heroes } from '../../art/people';
 import type { HeroBriefInfo, RoleBaseInfo } from '../../src/net/records';
+import type { Player } from '../frame/Player';
 import type { Given } from '../frame/wire';
 
-const names = ['清风徐来', '长坂坡小卒', '江东周郎', '卧龙先生', '铜雀春深', '一骑当千', '桃花依旧', '虎牢关守将'];
-const guilds = ['青龙会', '赤兔营'];
+type Bilingual = readonly [chinese: string, english: string];
+
+const names: readonly Bilingual[] = [
+  ['清风徐来', 'Gentle Breeze'],
+  ['长坂坡小卒', 'Private of Changban'],
+  ['江东周郎', 'Zhou of Jiangdong'],
+  ['卧龙先生', 'Sleeping Dragon'],
+  ['铜雀春深', 'Bronze Sparrow'],
+  ['一骑当千', 'One against All'],
+  ['桃花依旧', 'Peach Blossom'],
+  ['虎牢关守将', 'Hulao Guard'],
+];
+const guilds: readonly Bilingual[] = [
+  ['青龙会', 'Azure Dragons'],
+  ['赤兔营', 'Red Hare Camp'],
+];
+const words: readonly Bilingual[] = [
+  ['公会招人，每天一起打副本，来的都是兄弟！', 'Our guild is looking for friends to clear dungeons with!'],
+  ['刚刚抽到了赵云，运气真好。', 'Just drew Zhao Yun. What luck!'],
+  ['通天塔三十层怎么过？求指点。', 'How do you get past floor 30 of the tower?'],
+  ['今晚八点群雄争霸，别忘了报名。', 'The great contest starts at eight tonight. Sign up!'],
+];
 
 export interface Neighbour {
   role: Given<RoleBaseInfo> & { uuid: string; name: string };
+  /** What this one says when somebody listens. */
+  words: string;
   unionName: string;
   /** Who defends, in their places from 1 on. */
   defence: readonly Given<HeroBriefInfo>[];
 }
 
-export const neighbours: readonly Neighbour[] = names.map((name, i) => {
-  const lv = 28 + ((i * 13) % 40);
-  const defence = Array.from({ length: 3 + (i % 4) }, (_, place): Given<HeroBriefInfo> => {
-    const { body: id, name: hero, camp, job } = heroes[(i * 17 + place * 11) % heroes.length];
+const writing = (column: 0 | 1) =>
+  names.map((name, i): Neighbour => {
+    const lv = 28 + ((i * 13) % 40);
+    const defence = Array.from({ length: 3 + (i % 4) }, (_, place): Given<HeroBriefInfo> => {
+      const { body: id, name: hero, camp, job } = heroes[(i * 17 + place * 11) % heroes.length];
+      return {
+        uuid: `neighbour${i}.${place}`,
+        id,
+        index: place + 1,
+        icon: id,
+        body: String(id),
+        name: hero,
+        camp,
+        job,
+        lv: lv + place,
+        star: 4 + ((i + place) % 8),
+        rank: place === 0 ? i + 1 : 0,
+      };
+    });
     return {
-      uuid: `neighbour${i}.${place}`,
-      id,
-      index: place + 1,
-      icon: id,
-      body: String(id),
-      name: hero,
-      camp,
-      job,
-      lv: lv + place,
-      star: 4 + ((i + place) % 8),
-      rank: place === 0 ? i + 1 : 0,
+      role: {
+        uuid: `neighbour${i}`,
+        name: name[column],
+        lv,
+        maxLv: lv,
+        identity: String(20010 + i * 7),
+        zhandouli: lv * 4321,
+        head: heroes[(i * 7) % heroes.length].body,
+        headFrame: i,
+        unionUuid: `guild${i % 2}`,
+      },
+      unionName: guilds[i % 2][column],
+      words: words[i % words.length][column],
+      defence,
     };
   });
-  return {
-    role: {
-      uuid: `neighbour${i}`,
-      name,
-      lv,
-      maxLv: lv,
-      identity: String(20010 + i * 7),
-      zhandouli: lv * 4321,
-      head: heroes[(i * 7) % heroes.length].body,
-      headFrame: i,
-      unionUuid: `guild${i % 2}`,
-    },
-    unionName: guilds[i % 2],
-    defence,
-  };
-});
+
+export const neighbours = writing(0);
+const inEnglish = writing(1);
+
+export const neighboursOf = ({ language }: Player) => (language === 'en' ? inEnglish : neighbours);

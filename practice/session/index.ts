@@ -25,7 +25,8 @@ const session = switches('session', {
 });
 
 answer({
-  CG_ASK_LOGIN(player) {
+  CG_ASK_LOGIN(player, _account, _timestamp, _authKey, language) {
+    player.language = language;
     if (session.refuseLogin) {
       player.send.GC_DISCONNECT({ code: session.refuseLogin });
       return;

@@ -1,5 +1,7 @@
 import { set } from '../engine/set';
+import type { Wording } from '../engine/text/written';
 import { textDefaults } from '../engine/textDefaults';
+import { fillPlaces } from './fillPlaces';
 import { Global } from './Global';
 
 type Words = Readonly<Record<string, string>>;
@@ -52,8 +54,8 @@ export class Lang {
     Lang.langSvrDict = plain(pack.svr);
   }
 
-  static getLang(text: string): string;
-  static getLang<T>(text: T): T | string;
+  static getLang(text: Wording): string;
+  static getLang<T extends Wording | number>(text: T): T | string;
   static getLang(text: unknown) {
     if (Lang.checkChinese()) return text;
     const own = String(text);
@@ -62,11 +64,15 @@ export class Lang {
   }
 
   /** Fills the places {1} to {9} of a pattern; the arguments are translated too. */
-  static getLangArg(pattern: string, args: readonly (string | number)[]) {
-    return Lang.priced(Lang.langPacks[pattern] || pattern).replace(/\{(\d)\}/g, (place, digit) => {
-      const arg = args[digit - 1];
-      return arg === undefined ? place : String(Lang.getLang(arg));
-    });
+  static getLangArg(pattern: string, args: readonly (Wording | number)[]) {
+    return Lang.fill(pattern, args.map(Lang.getLang));
+  }
+
+  /** The same with arguments that stay as they are: names of players, and texts that are translated already. */
+  static fill(pattern: string, args: readonly (string | number)[]) {
+    return fillPlaces(Lang.priced(Lang.langPacks[pattern] || pattern), /\{(\d)\}/g, (place) =>
+      args[place - 1]?.toString(),
+    );
   }
 
   static svrLang(text: string) {

@@ -1,4 +1,5 @@
 import { store } from '../engine/store';
+import type { Written } from '../engine/text/written';
 import {
   type AttrInfo,
   type ChatBanInfo,
@@ -28,7 +29,7 @@ export const RoleData = store(
     showPriceType = 0;
 
     /** The guild, as far as everybody needs it; empty names without one. */
-    unionName = '';
+    unionName: Written = '';
     unionIdentity = '';
     bannerID = 0;
     sunionFrame = 0;

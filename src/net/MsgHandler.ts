@@ -1,7 +1,9 @@
+import { fillPlaces } from '../base/fillPlaces';
 import { Lang } from '../base/Lang';
 import { reportFailure } from '../engine/errors';
 import { connection, connectionTold } from './connection';
 import { received } from './generated/received';
+import { quotation } from './quoted';
 import { Reader } from './Reader';
 import './MiddleHandler';
 import { deliver } from './receive';
@@ -39,11 +41,14 @@ export const MsgHandler = {
 
   /** A text of the server in the player's language: the text itself, or a pattern with what fills its {1}, {2} ... */
   stringFormat(text: string) {
-    if (!text.includes(SEPARATOR)) return Lang.getLang(text);
+    if (!text.includes(SEPARATOR)) return translated(text);
     const [pattern, ...fills] = text.split(SEPARATOR);
-    return Lang.getLang(pattern).replace(/\{([1-9]\d*)\}/g, (_, place) => Lang.getLang(fills[+place - 1] || ''));
+    return fillPlaces(Lang.getLang(pattern), /\{([1-9]\d*)\}/g, (place) => translated(fills[place - 1] ?? ''));
   },
 };
+
+/** What players have written stays as it is. */
+const translated = (text: string) => quotation(text) ?? Lang.getLang(text);
 
 const reader = new Reader(MsgHandler.stringFormat);
 

@@ -11,8 +11,9 @@ export const readers = {
   uint32: 'readUint',
   float64: 'readDouble',
   text: 'readString',
+  written: 'readWritten',
 } as const;
-export type NumberType = Exclude<keyof typeof readers, 'text'>;
+export type NumberType = Exclude<keyof typeof readers, 'text' | 'written'>;
 
 /**
  * Reads a message where it lies, big-endian. Reading past its end throws, so what a damaged message says about itself
@@ -23,7 +24,7 @@ export class Reader {
   private view = new DataView(this.bytes.buffer);
   private at = 0;
 
-  /** `format` gets every text. */
+  /** `format` gets every text that players have not written themselves. */
   constructor(private readonly format: (text: string) => string = (text) => text) {}
 
   open(message: ArrayBuffer | Uint8Array) {
@@ -62,12 +63,16 @@ export class Reader {
     return value;
   }
 
-  /** A 0 byte ends the text early; the next field still begins after all its bytes. */
   readString() {
+    return this.format(this.readWritten());
+  }
+
+  /** A 0 byte ends the text early; the next field still begins after all its bytes. */
+  readWritten() {
     const length = this.readCount();
     const from = this.at;
     this.at += length;
-    return this.format(length ? decode(this.bytes, from, this.at) : '');
+    return length ? decode(this.bytes, from, this.at) : '';
   }
 
   readArray(type: NumberType) {

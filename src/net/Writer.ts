@@ -11,6 +11,7 @@ export const writers = {
   uint32: 'writeUint',
   float64: 'writeDouble',
   text: 'writeString',
+  written: 'writeString',
 } as const;
 
 /**

@@ -1,11 +1,15 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { writeReply } from '../../practice/frame/wire';
 import { Global } from '../base/Global';
 import { Lang } from '../base/Lang';
 import { resetStores } from '../engine/store';
 import { connectionTold } from './connection';
+import type { Received } from './generated/received';
 import { Msg } from './Msg';
 import { MsgHandler } from './MsgHandler';
+import { quoted } from './quoted';
 import { Reader } from './Reader';
+import { receive } from './receive';
 import { AttrInfo, ItemInfo, RoleBaseInfo } from './records';
 import { textPieces, textSize } from './texts';
 
@@ -100,4 +104,28 @@ test('server texts are patterns whose places are filled with translated argument
     '曹操||操': '曹操',
   };
   for (const [text, shown] of Object.entries(cases)) expect(MsgHandler.stringFormat(text)).toBe(shown);
+});
+
+test('what players write arrives as they wrote it, and stays so in a text of the server', () => {
+  Global.GLOBAL_LANG = 'en';
+  Lang.init({ lang: { '{1}加入了{2}': '{1} has joined {2}', 蜀: 'Shu', 曹操: 'Cao Cao' }, svr: {} });
+  const shown: [string, string][] = [];
+  const listener = {
+    GC_ZZ_HUMAN_INFO: ({ role, unionName }) => shown.push([role.name, unionName]),
+  } satisfies Partial<Received>;
+  receive(listener);
+  for (const name of ['曹操', 'Tom||x', 'yes || no', '<b>Tom']) {
+    MsgHandler.onMessage(writeReply('GC_ZZ_HUMAN_INFO', { role: { name }, unionName: name }).buffer);
+    expect(shown.pop()).toEqual([name, name]);
+  }
+  const joined = (name: string) => MsgHandler.stringFormat(`{1}加入了{2}||${quoted(name)}||蜀`);
+  expect(joined('曹操')).toBe('曹操 has joined Shu');
+  expect(joined('Tom||x')).toBe('Tom｜｜x has joined Shu');
+  expect(joined('<a>Tom')).toBe('＜a>Tom has joined Shu');
+});
+
+test('a text that names itself again and again has an end', () => {
+  const greedy = `${'{1}'.repeat(5000)}||${'x'.repeat(15_000)}`;
+  expect(MsgHandler.stringFormat(greedy).length).toBeLessThan(100_000);
+  expect(Lang.getLangArg('{1}'.repeat(5000), ['x'.repeat(15_000)]).length).toBeLessThan(100_000);
 });

@@ -20,6 +20,7 @@ const values: Record<string, () => unknown> = {
   int32: whole(32),
   uint32: () => below(2 ** 32),
   float64: () => (below(2) ? below(2 ** 53) : draw(seed) - 0.5),
+  written: () => words[below(words.length)],
   text: () => words[below(words.length)],
 };
 const someValue = (type: FieldType): unknown => {

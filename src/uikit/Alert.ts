@@ -1,4 +1,5 @@
 import { only } from '../engine/only';
+import type { Wording } from '../engine/text/written';
 import { AlertScene } from './Alert.scene';
 import { BasePanel } from './BasePanel';
 
@@ -29,7 +30,7 @@ export class Alert extends BasePanel<typeof AlertScene> {
 
   /** Takes the place of a question that is still open. `check` adds a box to tick. */
   static show(
-    content: string,
+    content: Wording,
     callback?: Answered,
     type: number = Alert.TWO,
     check = false,

@@ -3,6 +3,7 @@ import { Image } from '../engine/Image';
 import { Node } from '../engine/Node';
 import { only } from '../engine/only';
 import { RichText } from '../engine/text/RichText';
+import type { Wording } from '../engine/text/written';
 import { after } from '../engine/timers';
 import { tween } from '../engine/tweens';
 import { strokeDark } from './kit/colours';
@@ -60,7 +61,7 @@ class Marquee extends Node {
 }
 
 export class MarqueeManager {
-  static show(text: string) {
+  static show(text: Wording) {
     only(Marquee).show(text);
   }
 }

@@ -4,6 +4,7 @@ import { Node } from '../engine/Node';
 import { set } from '../engine/set';
 import { store } from '../engine/store';
 import { RichText } from '../engine/text/RichText';
+import type { Wording } from '../engine/text/written';
 import { after } from '../engine/timers';
 import { tween } from '../engine/tweens';
 import type { ItemInfo } from '../net/generated/records';
@@ -81,7 +82,7 @@ export const Toast = store(
     private readonly resting: ToastItem[] = [];
 
     /** A rich text, or an item that the player got: with its own name and count unless there is another text. */
-    show(content: string | ItemInfo, text = '', wait = 800) {
+    show(content: Wording | ItemInfo, text = '', wait = 800) {
       const line = this.resting.pop() ?? new ToastItem();
       if (typeof content === 'string') line.setText(content);
       else line.setItem(content, text);
@@ -97,7 +98,7 @@ export const Toast = store(
       after(line, 'fade', wait, () => tween(line, line, { alpha: 0.2 }, 500, { done: () => this.rest(line) }));
     }
 
-    showItem(list: readonly (string | ItemInfo)[]) {
+    showItem(list: readonly (Wording | ItemInfo)[]) {
       for (const content of list) this.show(content);
     }
 

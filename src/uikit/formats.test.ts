@@ -91,5 +91,6 @@ test('a log line shows who got what, whatever he is called', () => {
   const gain = font('铜币x500', '#ff0000');
   expect(logLine(line, '#8a655f')).toBe(`${font('<b>阿斗', '#8a655f')}&nbsp;抽中了${gain}`);
   expect(logLine(line)).toBe(`抽中了${gain}`);
+  expect(logLine(`a||b${line.slice(5)}`, '#8a655f')).toContain(font('a||b', '#8a655f'));
   expect(logLine('活动已结束')).toBe('活动已结束');
 });

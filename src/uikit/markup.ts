@@ -1,5 +1,6 @@
 import { Lang } from '../base/Lang';
 import { escapeText } from '../engine/text/markup';
+import { MsgHandler } from '../net/MsgHandler';
 
 export const BR = '<br/>';
 export const SPACE = '&nbsp;';
@@ -19,10 +20,12 @@ export const fontA = (text: string | number, href = ' ', color = '') =>
  * name it leaves him out.
  */
 export function logLine(line: string, nameColor = '', times = 'x') {
-  const [name, action, gain, color] = line.split('|');
-  if (!gain) return line;
+  const parts = line.split('|');
+  // The name may hold a bar as well.
+  const [action, gain, color] = parts.splice(Math.max(1, parts.length - 3));
+  if (!gain) return MsgHandler.stringFormat(line);
   const [item, count = '1'] = gain.split('*');
-  const who = nameColor && font(Lang.getLang(name), nameColor) + SPACE;
+  const who = nameColor && font(parts.join('|'), nameColor) + SPACE;
   return who + escapeText(Lang.getLang(action)) + font(Lang.getLang(item) + times + count, color);
 }
 

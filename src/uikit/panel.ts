@@ -6,6 +6,7 @@ export { PanelId } from '../data/PanelId';
 export { RoleData } from '../data/RoleData';
 export { only } from '../engine/only';
 export { set } from '../engine/set';
+export type { Written } from '../engine/text/written';
 export type { ReceivedFields } from '../net/generated/received';
 export { Msg } from '../net/Msg';
 export { receive, receiver } from '../net/receive';

@@ -2,6 +2,7 @@ import { textDefaults } from '../textDefaults';
 import type { Look } from './layout';
 import { latinWords } from './lines';
 import { TextNode } from './TextNode';
+import type { Wording } from './written';
 
 /** A text with one look. What is set on it is shown in the player's language. */
 export class Label extends TextNode {
@@ -12,11 +13,11 @@ export class Label extends TextNode {
   get text(): string {
     return this.shown;
   }
-  set text(value: string | number) {
+  set text(value: Wording | number) {
     this.rawText = typeof value === 'number' ? value : translated(value);
   }
 
-  /** For names of players and the like, which are the same in all languages. */
+  /** For what players have written, and what is the same in all languages. */
   get rawText(): string {
     return this.shown;
   }

@@ -45,7 +45,7 @@ export class BattleTop extends BasePanel<typeof BattleTopScene> {
     // Only the result says whose line-ups these are. Until it is there, the one who leads the others stands for them.
     const { self, target } = SceneSwitcher.combateEndData ?? {};
     this.ui.txtMy.rawText = self?.name || RoleData.roleBase.name;
-    this.ui.txtEnemy.text = target?.name || (leaderOf(-1)?.name ?? '');
+    this.ui.txtEnemy.rawText = target?.name || (leaderOf(-1)?.name ?? '');
     this.ui.lifeMy.value = lifeOf(1);
     this.ui.lifeEnemy.value = lifeOf(-1);
   }

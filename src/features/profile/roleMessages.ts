@@ -1,7 +1,7 @@
 import { PlatformManager } from '../../boot/PlatformManager';
 import { AttrId } from '../../data/attributes';
 import { store } from '../../engine/store';
-import { Alert, EventBus, Msg, RoleData, receive, Toast } from '../../uikit/panel';
+import { Alert, EventBus, Msg, RoleData, receive, Toast, type Written } from '../../uikit/panel';
 import { HeroHeadPanel } from './HeroHeadPanel';
 
 declare module '../../data/EventBus' {
@@ -16,12 +16,12 @@ const Last = store(
   class {
     power = 0;
     /** The name that the player has asked for. */
-    wantedName = '';
+    wantedName: Written = '';
   },
 );
 
 /** Asks for another name. The player has it when the server agrees. */
-export function changeName(name: string) {
+export function changeName(name: Written) {
   Last.wantedName = name;
   return Msg.CG_ROLE_CHANGE_NAME(name);
 }

@@ -1,5 +1,5 @@
 // Rankings of activities and what they reward.
-import { int8, int16, int32, list, received, record, sent, text, uint32 } from './schema';
+import { int8, int16, int32, list, received, record, sent, text, uint32, written } from './schema';
 
 export const AbsRankInfo = record({ rank: int32, roleBase: 'RoleBaseInfo', svrName: text, point: int32 });
 export const AbsRankRewardInfo = record({
@@ -92,7 +92,7 @@ export const GC_ABS_ACT_UINON_ZHULI_RED = received(1275, 'ActivityHandler', { un
 export const UnionPrestigeRankInfo = record({
   rank: int8,
   unionUuid: text,
-  unionName: text,
+  unionName: written,
   unionFlag: int32,
   shengwang: int32,
 });

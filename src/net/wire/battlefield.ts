@@ -1,5 +1,5 @@
 // The battlefield of the fief.
-import { int8, int16, int32, list, received, record, sent, text } from './schema';
+import { int8, int16, int32, list, received, record, sent, text, written } from './schema';
 
 export const BattlefieldRankInfo = record({ rank: int32, point: int32, roleBase: 'RoleBaseInfo' });
 export const CG_GARDEN_BATTLE_BOARD_LIST = sent(1718);
@@ -47,7 +47,7 @@ export const GC_GARDEN_BATTLE_HELP_SEND_QUERY = received(1795, 'BattlefieldHandl
 export const CG_GARDEN_BATTLE_HELP_USE_DO = sent(1726, { uuid: text });
 
 export const BattlefieldHelperInfo = record({
-  friendName: text,
+  friendName: written,
   friendUuid: text,
   hisHero: 'HeroBriefInfo',
   isUsingHero: int8,

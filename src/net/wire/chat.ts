@@ -1,17 +1,17 @@
 // Chat.
-import { int8, int32, list, received, record, sent, text } from './schema';
+import { int8, int32, list, received, record, sent, text, written } from './schema';
 
 export const ChatMsgInfo = record({
   msg_type: int8, // 1 world, 2 game master, 3 system, 4 guild, 5 recruiting, 6 scrolling notice
   vipLv: int8,
-  msg: text, // JSON when `isJson` is not 0
+  msg: written, // JSON when `isJson` is not 0
   sendTime: int32, // timestamp
   isJson: int8, // 0 text, else the kind of JSON
   unionFrame: int32,
   label: int32,
   roleBase: 'RoleBaseInfo',
 });
-export const CG_CHAT = sent(93, { channel: int32, message: text });
+export const CG_CHAT = sent(93, { channel: int32, message: written });
 export const GC_CHAT = received(651, 'ChatHandler', { message: 'ChatMsgInfo' });
 
 export const CG_CHAT_BAN = sent(94, {
@@ -32,15 +32,15 @@ export const CG_CHAT_MID_PLAYER_INFO = sent(1495, { kind: int32, uuid: text, ser
 
 export const ChatPaomaInfo = record({
   msg_type: int8, // as in `ChatMsgInfo`
-  msg: text, // JSON when `isJson` is not 0
+  msg: written, // JSON when `isJson` is not 0
   isJson: int8,
-  name: text,
+  name: written,
 });
 export const GC_CHAT_PAOMA = received(654, 'ChatHandler', { notice: 'ChatPaomaInfo' });
 
 export const CG_CHAT_PLAYER_INFO = sent(98, { uuid: text });
 export const GC_CHAT_PLAYER_INFO = received(655, 'ChatHandler', { player: 'PlayerDefenceInfo' });
 
-export const CG_CHAT_REPORT = sent(99, { comment: text });
+export const CG_CHAT_REPORT = sent(99, { comment: written });
 export const GC_CHAT_TIPS = received(656, 'ChatHandler', { tips: list('ChatPaomaInfo') });
 export const CG_CHAT_UNION_RECORD_QUEST = sent(100);

@@ -1,5 +1,5 @@
 // The city war: map, fights, teams, tasks, rankings and treasury.
-import { int8, int16, int32, list, received, record, sent, text } from './schema';
+import { int8, int16, int32, list, received, record, sent, text, written } from './schema';
 
 export const CG_MACITYWAR_BAOKU_DRAW = sent(1114);
 export const GC_MACITYWAR_BAOKU_DRAW = received(1156, 'CityWarHandler', { unused: int32, items: list('ItemInfo') });
@@ -27,7 +27,7 @@ export const CityWarHelpInfo = record({
   cityName: text,
   lv: int32,
   warType: int32,
-  unionName: text,
+  unionName: written,
   svrName: int32,
   unionIcon: int32,
   waitCnt: int16,
@@ -68,8 +68,8 @@ export const CityWarRankInfo = record({
   icon: int32,
   groupId: int16,
   uuid: text,
-  name: text,
-  unionName: text,
+  name: written,
+  unionName: written,
   cnt: int32,
   rank: int32,
   svrName: text,
@@ -123,10 +123,10 @@ export const CityWarCityInfo = record({
   status: int8,
   srcGroupId: int16,
   defGroupId: int16,
-  defUnionName: text,
+  defUnionName: written,
   defUnionUuid: text,
   atkGroupId: int16,
-  atkUnionName: text,
+  atkUnionName: written,
   atkUnionUuid: text,
   atkTime: int32,
   atkNum: int32,
@@ -176,7 +176,7 @@ export const CityWarSpecialtyInfo = record({
   name: text,
   icon: int16,
   reward: 'ItemInfo',
-  unionName: text,
+  unionName: written,
   groupId: int16,
 });
 export const CG_MACITYWAR_SPECIALTY_QUERY = sent(1128);
@@ -217,7 +217,7 @@ export const GC_MACITYWAR_UNION_RANK = received(1210, 'CityWarHandler', {
 
 export const CityWarDefenderInfo = record({
   index: int32,
-  playerName: text,
+  playerName: written,
   zhanli: int32,
   rolebase: 'RoleBaseInfo',
   status: int8,
@@ -236,7 +236,7 @@ export const GC_MCITYWAR_CHANGE_STATUS = received(1016, 'CityWarHandler', { city
 export const CityWarFighterInfo = record({
   index: int32,
   body: int32,
-  name: text,
+  name: written,
   pos: int8,
   endPos: int8,
   status: int8,
@@ -318,7 +318,7 @@ export const CG_MCITYWAR_MAIN_ADD = sent(1199);
 export const CG_MCITYWAR_MAIN_QUERY = sent(1099);
 export const GC_MCITYWAR_MAIN_QUERY = received(1150, 'CityWarHandler', { unused: text });
 
-export const CityWarMarkInfo = record({ id: int16, self: int8, icon: int32, unionName: text, name: text });
+export const CityWarMarkInfo = record({ id: int16, self: int8, icon: int32, unionName: written, name: written });
 export const CityWarGroupInfo = record({ id: int16, name: text });
 export const GC_MCITYWAR_MAP_COMMON = received(1163, 'CityWarHandler', {
   cities: list('CityWarCityInfo'),

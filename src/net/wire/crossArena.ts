@@ -1,5 +1,5 @@
 // The cross-server arena and its teams.
-import { float64, int8, int16, int32, list, received, record, sent, text } from './schema';
+import { float64, int8, int16, int32, list, received, record, sent, text, written } from './schema';
 
 export const CG_JJC_CORSS_OPER_TEAM = sent(262, {
   uuid: text,
@@ -24,8 +24,8 @@ export const GC_JJC_CROSS_AFTER_FIGHT_TEAM = received(807, 'JjcCrossHandler', {
   unused: int8,
   isReplay: int8,
   result: int8, // 1 victory
-  teamName: text,
-  targetTeamName: text,
+  teamName: written,
+  targetTeamName: written,
   jifen: int16,
   jifenChange: int16,
   targetJifen: int16,
@@ -77,7 +77,7 @@ export const JjcCrossTeamInfo = record({
   rank: int32,
   zhandouli: float64,
   jifen: int32,
-  teamName: text,
+  teamName: written,
   joinZdl: int32,
   svrName: text,
   member: list('JjcCrossMemberInfo'),
@@ -129,7 +129,7 @@ export const GC_JJC_CROSS_RECORD_QUERY_LIST_TEAM = received(818, 'JjcCrossHandle
 
 export const JjcCrossTeamRecordInfo = record({
   identityMax: int32,
-  name: text,
+  name: written,
   member: list('JjcCrossMemberInfo'),
   result: int8, // 1 victory
   jifenChange: int32,
@@ -149,9 +149,9 @@ export const CG_JJC_CROSS_TARGET_DETAIL = sent(272, { kind: int8, uuid: text });
 export const GC_JJC_CROSS_TARGET_DETAIL = received(821, 'JjcCrossHandler', {
   kind: int8,
   uuid: text,
-  name: text,
+  name: written,
   identity: text,
-  unionName: text,
+  unionName: written,
   zhandouli: float64,
   teams: list('FightTeamInfo'),
 });
@@ -171,7 +171,7 @@ export const JjcCrossTeamDetailInfo = record({
   rank: int32,
   zhandouli: float64,
   jifen: int32,
-  teamName: text,
+  teamName: written,
   joinZdl: int32,
   svrName: text,
   member: list('JjcCrossMemberDefenceInfo'),
@@ -195,14 +195,14 @@ export const CG_JJC_CROSS_TEAM_AGREE = sent(276, {
 
 export const CG_JJC_CROSS_TEAM_APPLY = sent(277, { teamId: int32 });
 export const CG_JJC_CROSS_TEAM_CHANGE = sent(280, { uuid1: text, uuid2: text, uuid3: text });
-export const CG_JJC_CROSS_TEAM_CREATE = sent(278, { name: text, needZhandouli: int32 });
+export const CG_JJC_CROSS_TEAM_CREATE = sent(278, { name: written, needZhandouli: int32 });
 export const GC_JJC_CROSS_TEAM_EXIT = received(329, 'JjcCrossHandler', { message: text });
 export const CG_JJC_CROSS_TEAM_INV = sent(279, { uuid: text });
 
 export const GC_JJC_CROSS_TEAM_QUERY = received(825, 'JjcCrossHandler', {
   teamId: int32,
   zhandouli: float64,
-  name: text,
+  name: written,
   members: list('JjcCrossMemberInfo'),
   leftCnt: int8,
 });

@@ -1,5 +1,5 @@
 // Daily and weekly dungeons.
-import { float64, int8, int16, int32, list, received, record, sent, text } from './schema';
+import { float64, int8, int16, int32, list, received, record, sent, text, written } from './schema';
 
 export const CG_COPY_BUY_CHALLENGE_CNT = sent(119, { type: int32, count: int32 });
 export const GC_COPY_BUY_CHALLENGE_CNT = received(671, 'CopyHandler', { type: int8, leftCnt: int16, maxCnt: int16 });
@@ -60,7 +60,7 @@ export const GC_THE_STARS_CHALLENGE = received(1001, 'TheStarsHandler', {
   result: int8, // 1 victory
 });
 
-export const TheStarsThroneInfo = record({ bodyID: text, name: text, id: int8, vestId: text, chenghaoIcon: int32 });
+export const TheStarsThroneInfo = record({ bodyID: text, name: written, id: int8, vestId: text, chenghaoIcon: int32 });
 export const CG_THE_STARS_QUERY = sent(450);
 export const GC_THE_STARS_QUERY = received(1002, 'TheStarsHandler', { thrones: list('TheStarsThroneInfo') });
 

@@ -1,5 +1,5 @@
 // The fief: buildings, treasure and expeditions.
-import { int8, int32, list, received, record, sent, text } from './schema';
+import { int8, int32, list, received, record, sent, text, written } from './schema';
 
 export const CG_GARDEN_BUILD = sent(195, { itemId: int32, buildType: int32, place: int32 });
 export const GC_GARDEN_BUILD = received(743, 'FiefHandler');
@@ -136,9 +136,9 @@ export const GC_GARDEN_TREASURE_TARGET_COPY = received(754, 'FiefHandler', {
   holder: 'RoleBaseInfo',
   owner: 'RoleBaseInfo',
   holderBannerId: int32,
-  holderUnionName: text,
+  holderUnionName: written,
   ownerBannerId: int32,
-  ownerUnionName: text,
+  ownerUnionName: written,
   attackTime: int32, // seconds until an attack is possible
   isOwnHold: int32,
   heros: list('HeroBriefInfo'),
@@ -156,7 +156,7 @@ export const FiefExpeditionTargetInfo = record({
   roleBase: 'RoleBaseInfo',
   attackTime: int32, // seconds left
   unionBannerID: int32,
-  unionName: text,
+  unionName: written,
 });
 export const CG_GARDEN_TREASURE_TARGET_ONE = sent(216, { uuid: text });
 export const GC_GARDEN_TREASURE_TARGET_ONE = received(755, 'FiefHandler', {

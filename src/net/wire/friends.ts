@@ -1,5 +1,5 @@
 // Friends and the friend boss.
-import { int8, int16, int32, list, received, record, sent, text } from './schema';
+import { int8, int16, int32, list, received, record, sent, text, written } from './schema';
 
 export const FriendInfo = record({
   roleBase: 'RoleBaseInfo',
@@ -60,7 +60,7 @@ export const GC_FRIEND_BOSS_SWEEP_RES = received(717, 'FriendHandler', {
 export const CG_FRIEND_DEL = sent(170, { uuid: text });
 export const GC_FRIEND_DEL_NOTIFY = received(718, 'FriendHandler', { uuid: text });
 
-export const CG_FRIEND_FIND = sent(171, { search: text });
+export const CG_FRIEND_FIND = sent(171, { search: written });
 export const GC_FRIEND_FIND = received(719, 'FriendHandler', { friends: list('FriendInfo') });
 
 export const CG_FRIEND_GETHEART = sent(172, { uuid: text });

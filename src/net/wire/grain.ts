@@ -1,5 +1,5 @@
 // Grain transport.
-import { int8, int16, int32, list, received, record, sent, text } from './schema';
+import { int8, int16, int32, list, received, record, sent, text, written } from './schema';
 
 export const CaoyunShipInfo = record({
   id: int32,
@@ -89,7 +89,7 @@ export const CaoyunLogInfo = record({
   logType: int8, // 1 arrived, 2 arrived after a raid, 3 raid won, 4 raid gained little, 5 was raided, 6 beat off a raid, else escorting
   itemDesc: text,
   svrName: text,
-  name: text,
+  name: written,
   uuid: text, // empty once avenged
   id: int32,
 });

@@ -1,5 +1,5 @@
 // The guild: members, tasks, skills, technology and the workshop.
-import { float64, int8, int16, int32, list, received, record, sent, text } from './schema';
+import { float64, int8, int16, int32, list, received, record, sent, text, written } from './schema';
 
 export const CG_CLOSE_PAGE = sent(105);
 export const GC_CLOSE_PAGE = received(662, 'UnionHandler', {
@@ -26,19 +26,19 @@ export const GC_UNION_APPLY_MSG = received(1011, 'UnionHandler', { applies: list
 export const UnionInfo = record({
   unionIdentity: text,
   unionUuid: text,
-  name: text,
+  name: written,
   lv: int8,
   curCnt: int8,
   maxCnt: int8,
   bannerID: int32,
-  notice: text,
+  notice: written,
   exp: int32,
   maxExp: int32, // 0 at the highest level
 });
-export const CG_UNION_CHANGE_MSG = sent(461, { declaration: text, bannerId: int32 });
+export const CG_UNION_CHANGE_MSG = sent(461, { declaration: written, bannerId: int32 });
 export const GC_UNION_CHANGE_MSG = received(1012, 'UnionHandler', { union: 'UnionInfo' });
 
-export const CG_UNION_CHANGE_NAME = sent(462, { name: text });
+export const CG_UNION_CHANGE_NAME = sent(462, { name: written });
 
 export const CG_UNION_COPY_BUY_CNT = sent(1204, { count: int32 });
 export const GC_UNION_COPY_BUY_CNT = received(1206, 'UnionHandler', { curFightCnt: int32, maxFightCnt: int32 });
@@ -73,7 +73,7 @@ export const GC_UNION_COPY_QUERY = received(1203, 'UnionHandler', {
   maxFightCnt: int32,
 });
 
-export const CG_UNION_CREATE = sent(464, { name: text, bannerId: int32, declaration: text });
+export const CG_UNION_CREATE = sent(464, { name: written, bannerId: int32, declaration: written });
 export const CG_UNION_DAILY_TASK_GET_REWARD = sent(465, { taskId: int32 });
 
 export const UnionDailyTaskInfo = record({
@@ -101,7 +101,7 @@ export const GC_UNION_ECTYPE_REWARD = received(1017, 'UnionHandler', {
   items: list('ItemInfo'),
 });
 
-export const CG_UNION_FIND = sent(470, { search: text });
+export const CG_UNION_FIND = sent(470, { search: written });
 
 export const UnionLogInfo = record({ logMsg: text });
 export const CG_UNION_GET_LOG = sent(471);
@@ -126,7 +126,7 @@ export const GC_UNION_LING_DI_QUERY = received(1021, 'UnionHandler', {
   body: text,
 });
 
-export const CG_UNION_MAIL = sent(476, { content: text });
+export const CG_UNION_MAIL = sent(476, { content: written });
 export const GC_UNION_MAIL = received(1022, 'UnionHandler', { result: int8 });
 
 export const CG_UNION_MEMBER_MAN = sent(477, {
@@ -172,7 +172,7 @@ export const GC_UNION_MILL_TASK_UP = received(1028, 'UnionHandler', { task: 'Uni
 export const GC_UNION_MSG = received(1029, 'UnionHandler', {
   unionIdentity: text,
   unused: text,
-  unionName: text,
+  unionName: written,
   unused2: int8,
 });
 
@@ -196,7 +196,7 @@ export const GC_UNION_QUERY = received(1031, 'UnionHandler', {
 /** For players without a guild; type 2 answers a search. */
 export const GC_UNION_RECOMMEND = received(1032, 'UnionHandler', { type: int8, unions: list('UnionInfo') });
 
-export const CG_UNION_RECRUIT = sent(487, { content: text });
+export const CG_UNION_RECRUIT = sent(487, { content: written });
 
 export const CG_UNION_SIGN_IN = sent(488);
 export const GC_UNION_SIGN_IN = received(1033, 'UnionHandler', {

@@ -1,5 +1,5 @@
 // Territory war, guild treasury and relic exploration.
-import { int8, int16, int32, list, received, record, sent, text } from './schema';
+import { int8, int16, int32, list, received, record, sent, text, written } from './schema';
 
 export const CG_UNION_TERR_BUY_TICKET = sent(493, { kind: int8, count: int16 });
 export const GC_UNION_TERR_BUY_TICKET = received(1038, 'UnionTerrHandler', { cnt: int16 });
@@ -213,7 +213,7 @@ export const CG_UNION_TERR_WAR_INVITE = sent(516);
 export const UnionTerrWarSituationInfo = record({
   teamCnt: list(int8),
   bannerID: int8,
-  name: text,
+  name: written,
   svrName: text,
   teamList: list('UnionTerrTeamInfo'),
   nowIndex: int8,
@@ -254,7 +254,7 @@ export const UnionTerrWarUnionInfo = record({
   teamAllCnt: list(int8),
   result: list(int8),
   bannerID: int8,
-  name: text,
+  name: written,
   svrName: text,
   zdl: int32,
 });

@@ -1,5 +1,5 @@
 // Guild battles.
-import { float64, int8, int32, list, received, record, sent, text } from './schema';
+import { float64, int8, int32, list, received, record, sent, text, written } from './schema';
 
 export const GC_FIGHT_FINISH_FLAG = received(376, 'UnionHandler');
 export const GC_FIGHT_START_FLAG = received(709, 'UnionHandler');
@@ -15,7 +15,7 @@ export const GC_UNION_WAR_FINAL_MATCH = received(1066, 'UnionHandler', {
 
 export const UnionWarFinalSideInfo = record({
   bannerID: int8, // 0 for nobody
-  name: text,
+  name: written,
   srvName: text,
   result: int8, // 1 victory
 });
@@ -35,7 +35,7 @@ export const GC_UNION_WAR_GET_INVITE = received(1068, 'UnionHandler', { post: in
 export const CG_UNION_WAR_HALL_QUERY = sent(527);
 export const CG_UNION_WAR_INVITE = sent(528);
 
-export const UnionWarUnionInfo = record({ name: text, rankArea: text, rank: int32, server: text, bannerId: int32 });
+export const UnionWarUnionInfo = record({ name: written, rankArea: text, rank: int32, server: text, bannerId: int32 });
 export const UnionWarTeamInfo = record({
   heroInfo: list('HeroBriefInfo'), // id 0 for an empty place
   hide: int32,
@@ -70,7 +70,13 @@ export const GC_UNION_WAR_QUERY = received(1070, 'UnionHandler', {
   fightFlag: int8,
 });
 
-export const UnionWarRankInfo = record({ srvName: text, unionName: text, score: int32, rank: int32, bannerID: int8 });
+export const UnionWarRankInfo = record({
+  srvName: text,
+  unionName: written,
+  score: int32,
+  rank: int32,
+  bannerID: int8,
+});
 export const CG_UNION_WAR_RANK_QUERY = sent(530);
 export const GC_UNION_WAR_RANK_QUERY = received(1071, 'UnionHandler', {
   ranks: list('UnionWarRankInfo'),
@@ -90,7 +96,7 @@ export const GC_UNION_WAR_REPLAY_DETAIL_FENBAO = received(147, 'UnionHandler', {
   duels: list('UnionWarDuelInfo'),
 });
 
-export const UnionBannerInfo = record({ bannerID: int32, server: text, name: text });
+export const UnionBannerInfo = record({ bannerID: int32, server: text, name: written });
 export const CG_UNION_WAR_REPLAY_DETAIL_QUERY = sent(531, {
   vestId: text,
   unionUuid: text,
@@ -113,7 +119,7 @@ export const UnionWarReplayInfo = record({
   bannerID: int32,
   serName: text,
   result: int32, // 1 victory
-  name: text,
+  name: written,
   score: int32,
 });
 export const CG_UNION_WAR_REPLAY_QUERY = sent(533);

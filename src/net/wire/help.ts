@@ -1,8 +1,8 @@
 // Help texts, questions and answers, notices and feedback.
-import { int8, int16, int32, list, received, record, sent, text } from './schema';
+import { int8, int16, int32, list, received, record, sent, text, written } from './schema';
 
 /** `kind` is always 0. */
-export const CG_BUG_REPORT = sent(87, { kind: int32, report: text });
+export const CG_BUG_REPORT = sent(87, { kind: int32, report: written });
 export const GC_BUG_REPORT = received(645, 'HelpHandler');
 
 export const CG_EXPLAIN_DETAIL = sent(155, { articleId: int16 });

@@ -1,7 +1,7 @@
 // The dragon lair.
-import { float64, int8, int16, int32, list, received, record, sent, text } from './schema';
+import { float64, int8, int16, int32, list, received, record, sent, text, written } from './schema';
 
-export const DragonLairRankInfo = record({ rank: int16, bannerID: int32, name: text, svrName: text, jifen: int32 });
+export const DragonLairRankInfo = record({ rank: int16, bannerID: int32, name: written, svrName: text, jifen: int32 });
 export const DragonLairRankRewardInfo = record({ rank1: int32, rank2: int32, items: list('ItemInfo') });
 export const CG_LONGXUE_BOARD = sent(397);
 export const GC_LONGXUE_BOARD = received(570, 'DragonLairHandler', {
@@ -54,9 +54,9 @@ export const DragonLairOutputInfo = record({
 export const DragonLairSeatDetailInfo = record({
   subID: int8,
   uuid: text,
-  name: text,
+  name: written,
   unionUuid: text,
-  unionName: text,
+  unionName: written,
   zhandouli: float64,
   rewardTime: int32, // seconds of output gathered
   svrName: text,
@@ -95,7 +95,7 @@ export const DragonLairLogInfo = record({
   logTime: int32, // timestamp
   logType: int8, // 1 lost the seat, 2 held it, 3 took one, 4 failed to take one
   svrName: text,
-  name: text,
+  name: written,
   uuid: text, // empty once avenged
   id: int32,
   newId: int32, // city to which the player fell back
@@ -129,7 +129,7 @@ export const GC_LONGXUE_ONCE = received(612, 'DragonLairHandler', {
   maxRewardTime: int32, // seconds of output that a seat holds
 });
 
-export const DragonLairSimpleRankInfo = record({ rank: int8, name: text });
+export const DragonLairSimpleRankInfo = record({ rank: int8, name: written });
 export const GC_LONGXUE_SIMPLE_BOARD = received(613, 'DragonLairHandler', { ranks: list('DragonLairSimpleRankInfo') });
 
 export const CG_LONGXUE_TARGET = sent(562, {

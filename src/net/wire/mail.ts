@@ -1,5 +1,5 @@
 // Mail.
-import { int8, int32, list, received, record, sent, text } from './schema';
+import { int8, int32, list, received, record, sent, text, written } from './schema';
 
 export const CG_MAIL_ALL_DEL = sent(334, { folder: int8 });
 export const GC_MAIL_ALL_DEL = received(896, 'MailHandler', { unused: text });
@@ -14,7 +14,7 @@ export const GC_MAIL_GET = received(898, 'MailHandler', { uuid: text });
 export const MailInfo = record({
   uuid: text,
   type: int8, // 1 system, 2 player
-  senderName: text,
+  senderName: written,
   identity: text,
   sendTime: int32, // timestamp
   read: int8,
@@ -22,7 +22,7 @@ export const MailInfo = record({
   head: int32,
   flag: int8, // has attachments
   fbTime: int32,
-  fbContent: text,
+  fbContent: written,
   fbHead: int32,
   fbLv: int32,
 });
@@ -33,15 +33,15 @@ export const GC_MAIL_QUERY = received(899, 'MailHandler', { isEnd: int8, mails: 
 export const CG_MAIL_READ = sent(339, { uuid: text });
 export const GC_MAIL_READ = received(900, 'MailHandler', {
   uuid: text,
-  title: text,
-  content: text,
+  title: written,
+  content: written,
   items: list('ItemInfo'),
-  senderName: text,
+  senderName: written,
   fbTime: int32,
-  fbContent: text,
+  fbContent: written,
   fbHead: int32,
   fbLv: int32,
 });
 
-export const CG_MAIL_SEND = sent(340, { identity: text, content: text });
+export const CG_MAIL_SEND = sent(340, { identity: text, content: written });
 export const GC_MAIL_SEND = received(901, 'MailHandler');

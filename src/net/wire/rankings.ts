@@ -1,5 +1,5 @@
 // Rankings.
-import { int8, int16, int32, list, received, record, sent, text } from './schema';
+import { int8, int16, int32, list, received, record, sent, text, written } from './schema';
 
 export const BillboardHeroInfo = record({
   rank: int32,
@@ -27,7 +27,7 @@ export const BillboardEntryInfo = record({
   rank: int32, // 0 for not ranked
   roleBase: 'RoleBaseInfo',
   arg: int32, // what the ranking counts, in some a timestamp
-  name: text,
+  name: written,
   svrName: text,
 });
 export const BillboardGroupInfo = record({ group: list('BillboardEntryInfo') });

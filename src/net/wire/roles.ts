@@ -1,5 +1,5 @@
 // The player: names, heads, bodies, titles and attributes.
-import { int8, int16, int32, list, received, record, sent, text } from './schema';
+import { int8, int16, int32, list, received, record, sent, text, written } from './schema';
 
 export const ChenghaoInfo = record({
   id: int16,
@@ -25,7 +25,7 @@ export const GC_ROLE_ATTR = received(951, 'RoleHandler', { attrs: list('AttrInfo
 export const CG_ROLE_BODY_SET = sent(1620, { bodyId: int32 });
 export const GC_ROLE_BODY_SET = received(1621, 'RoleHandler', { bodyId: int32 });
 
-export const CG_ROLE_CHANGE_NAME = sent(398, { name: text });
+export const CG_ROLE_CHANGE_NAME = sent(398, { name: written });
 export const GC_ROLE_CHANGE_NAME = received(952, 'RoleHandler', {
   result: int8, // 0 refused
   message: text,

@@ -7,8 +7,13 @@ export const int16 = 'int16';
 export const int32 = 'int32';
 export const uint32 = 'uint32';
 export const float64 = 'float64';
-/** UTF-8 after a 16-bit byte count. */
+/** UTF-8 after a 16-bit byte count. It arrives in the player's language. */
 export const text = 'text';
+/**
+ * The same bytes for what players write: names, chat, mails, guild texts. It arrives as it was written. Where the server
+ * has its say in the same field, `MsgHandler.stringFormat` turns that into the player's language.
+ */
+export const written = 'written';
 
 /** A type word or the name of a record. */
 export type Simple = string;

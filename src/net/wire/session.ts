@@ -1,5 +1,5 @@
 // Login, city entry, heartbeat, level-ups and the second connection.
-import { int8, int16, int32, list, received, record, sent, text } from './schema';
+import { int8, int16, int32, list, received, record, sent, text, written } from './schema';
 
 export const CG_AA_DISCONNECT = sent(1);
 export const CG_ASK_DISCONNECT = sent(56);
@@ -56,7 +56,7 @@ export const GC_ZZ_HUMAN_INFO = received(1096, 'SessionHandler', {
   role: 'RoleBaseInfo',
   identity: text,
   bannerId: int8,
-  unionName: text,
+  unionName: written,
   unionIdentity: text,
   unionFrame: int32,
   vipLv: int8,

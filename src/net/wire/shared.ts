@@ -1,5 +1,5 @@
 // Records that several message families carry.
-import { float64, int8, int16, int32, list, record, text } from './schema';
+import { float64, int8, int16, int32, list, record, text, written } from './schema';
 
 export const AttrInfo = record({
   key: int16,
@@ -177,7 +177,7 @@ export const RoleBaseInfo = record({
   head: int32,
   headFrame: int32,
   body: text,
-  name: text,
+  name: written,
   zhandouli: int32,
   unionUuid: text,
   identity: text, // public player number
@@ -341,14 +341,14 @@ export const UnionMemberInfo = record({
 
 export const PlayerDefenceInfo = record({
   uuid: text,
-  name: text,
+  name: written,
   identity: text,
-  unionName: text,
+  unionName: written,
   zhandouli: int32,
   defenceList: list('HeroBriefInfo'),
   moshouBody: int32,
 });
 
 export const AbsActRecordInfo = record({
-  desc: text, // a line, or "|" between player, action, item*count and colour
+  desc: written, // a line, or "|" between player, action, item*count and colour
 });

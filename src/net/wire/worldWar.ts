@@ -1,5 +1,5 @@
 // The world war.
-import { int8, int16, int32, list, received, record, sent, text } from './schema';
+import { int8, int16, int32, list, received, record, sent, text, written } from './schema';
 
 export const CG_WORLDWAR_BAOKU_GET = sent(600, { buildId: int16 });
 export const GC_WORLDWAR_BAOKU_GET = received(906, 'WorldWarHandler', {
@@ -17,7 +17,7 @@ export const WorldWarRankInfo = record({
 });
 export const WorldWarLastTopInfo = record({
   uuid: text,
-  name: text,
+  name: written,
   head: int32,
   headFrame: int32,
   lv: int32,
