@@ -92,9 +92,16 @@ test('touches meet what lies on top, through what lets them, not through what is
   below.zOrder = 0;
   above.disabled = true;
   expect(tap()).toBe('');
-  set(above, { disabled: false, through: true });
+  set(above, { disabled: false, locked: true });
+  expect(tap()).toBe('');
+  set(above, { locked: false, through: true });
   expect(tap()).toBe('below');
-  set(above, { through: false, hitArea: { x: 0, y: 0, width: 20, height: 20 } });
+  above.add(node({ width: 60, height: 60, solid: true }));
+  expect(tap()).toBe('above');
+  above.ghost = true;
+  expect(tap()).toBe('below');
+  above.removeChildren();
+  set(above, { ghost: false, through: false, hitArea: { x: 0, y: 0, width: 20, height: 20 } });
   expect(tap()).toBe('below');
   set(above, { scaleX: -1, x: 35, y: 25 });
   expect(tap()).toBe('above');

@@ -34,8 +34,10 @@ export class Node extends Place {
   solid = false;
   /** Its children can be touched, but not itself. */
   through = false;
-  /** Hears no touch, nor do its children, but looks as always. */
-  deaf = false;
+  /** Touches go through it and all that is in it, and reach what lies behind. */
+  ghost = false;
+  /** For now it hears no touch, nor do its children, and none reaches what lies behind. It looks as always. */
+  locked = false;
   /** Where it can be touched, in its own coordinates, if that is not its size. */
   hitArea: Area | null = null;
   /** Whatever the code wants to find again on this node. */

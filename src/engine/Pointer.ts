@@ -11,7 +11,7 @@ export const nodeAt = (stage: Node, x: number, y: number) => nodeIn(stage, x + s
 
 /** The same in a node, with the point in the coordinates of its parent. */
 function nodeIn(node: Node, x: number, y: number): Node | null {
-  if (!node.visible) return null;
+  if (!node.visible || node.ghost) return null;
   point.x = x;
   point.y = y;
   node.inwards(point);
@@ -44,7 +44,7 @@ function touchedAt(stage: Node, x: number, y: number): Node {
 function smallIn(node: Node, x: number, y: number): Node | null {
   for (let i = node.children.length - 1; i >= 0; i--) {
     const child = node.children[i];
-    if (!child.visible || child.disabled || child.deaf) continue;
+    if (!child.visible || child.ghost || child.disabled || child.locked) continue;
     point.x = x;
     point.y = y;
     child.inwards(point);
@@ -69,7 +69,7 @@ function reaches(node: Node, x: number, y: number) {
 }
 
 function catchesTouches(node: Node) {
-  if (node.solid || node.disabled || node.deaf) return true;
+  if (node.solid || node.disabled || node.locked) return true;
   for (const event of TOUCH_EVENTS) if (node.has(event)) return true;
   return false;
 }
@@ -161,7 +161,7 @@ export class Pointer {
 function enabledPath(target: Node) {
   const path: Node[] = [];
   for (let node: Node | null = target; node; node = node.parent) {
-    if (node.disabled || node.deaf) path.length = 0;
+    if (node.disabled || node.locked) path.length = 0;
     else path.push(node);
   }
   return path;

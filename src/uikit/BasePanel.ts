@@ -337,9 +337,9 @@ export abstract class BasePanel<S extends Scene = Scene> {
     ui.alpha = 1;
     const frame = ui.children[1];
     if (this.mask && this._maskEffect && frame) {
-      ui.deaf = true;
+      ui.locked = true;
       playOpenEffect(this.maskEffType, frame, () => {
-        ui.deaf = false;
+        ui.locked = false;
       });
     }
     EventBus.event('openWindow');

@@ -20,7 +20,7 @@ class Marquee extends Node {
   constructor() {
     super();
     const size = { width: WIDTH, height: HEIGHT };
-    Object.assign(this, size, { anchorY: 0.5, y: 135, deaf: true, clip: true });
+    Object.assign(this, size, { anchorY: 0.5, y: 135, clip: true });
     this.add(Object.assign(new Image(), { skin: 'common/toast.png' }, size));
     const look = { fontSize: 20, color: '#feffff', stroke: 4, strokeColor: strokeDark };
     this.add(Object.assign(this.html, look, { wrap: false, y: 7 }));

@@ -38,7 +38,6 @@ class ToastItem extends Node {
 
   constructor() {
     super();
-    this.deaf = this.through = true;
     this.height = HEIGHT;
     set(this.bg, { skin: 'common/toast.png', height: HEIGHT });
     set(this.label, { fontSize: 23, color: '#fffffe', stroke: 4, strokeColor: strokeDark });

@@ -49,7 +49,7 @@ export function playFlyAnim(skin: string, from: Node, to: Node, done?: () => voi
     return layer.fromStage(x, y);
   };
   const image = layer.add(new Image());
-  Object.assign(image, { skin, anchorX: 0.5, anchorY: 0.5, deaf: true }, middleOf(from));
+  Object.assign(image, { skin, anchorX: 0.5, anchorY: 0.5 }, middleOf(from));
   const arrive = () => {
     image.destroy();
     done?.();

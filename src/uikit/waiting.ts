@@ -10,7 +10,7 @@ const waiting = new Map<Node, Owner>();
 /** A control that has asked the server for something: it can't be pressed again until there is an answer. */
 export function lock(control: Node, owner: Owner) {
   waiting.set(control, owner);
-  control.deaf = true;
+  control.locked = true;
   after(control, 'locked', LONGEST_WAIT, () => {
     if (control.live) Toast.show('服务器没有回应，请重试');
     unlock(control);
@@ -19,7 +19,7 @@ export function lock(control: Node, owner: Owner) {
 
 function unlock(control: Node) {
   if (!waiting.delete(control)) return;
-  control.deaf = false;
+  control.locked = false;
   stop(control, 'locked');
 }
 

@@ -8,7 +8,7 @@ export const BattleRtScene = scene(
     button({ name: 'btnExit', tone: 'gold', label: '跳过', x: 560, y: 36, width: 140 }),
     signButton('help', { name: 'btnRule', x: 640, y: -40 }),
     box(
-      { name: 'boxSkill', x: 156, y: 20, width: 390, height: 100, deaf: true },
+      { name: 'boxSkill', x: 156, y: 20, width: 390, height: 100 },
       mark({ name: 'txt1', text: '能量满后神仙将释放绝技', x: 84, y: 66, width: 300, fontSize: 18, align: 'center' }),
       progress({ name: 'jindu', x: 76, y: 32, width: 310, height: 30, tone: 'blue' }),
       box({ name: 'lengMagic', y: 47 }),

@@ -60,11 +60,6 @@ export class DamageNumber extends Node {
   /** From the first sign to the last. */
   private long = 0;
 
-  constructor() {
-    super();
-    this.deaf = true;
-  }
-
   /** A value of the other direction begins anew, and so does another frame. */
   setValue({ value, flag, fromBuffer, frame }: Shown) {
     if (frame !== this.lastActive || value * this.lastNumber < 0) this.lastNumber = 0;

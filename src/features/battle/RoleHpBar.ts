@@ -31,7 +31,6 @@ export class RoleHpBar extends Node {
 
   constructor() {
     super();
-    this.deaf = true;
     this.mpFill.skin = `${SKINS}/mpBar.png`;
   }
 

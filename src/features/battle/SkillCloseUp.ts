@@ -35,11 +35,6 @@ export class SkillCloseUp extends Node {
   private readonly textList: Label[] = [];
   private magics: MagicEffect[] = [];
 
-  constructor() {
-    super();
-    this.deaf = true;
-  }
-
   private get dy() {
     return Global.getStageOffHeight();
   }

@@ -13,7 +13,6 @@ export class WeaponBanner extends Node {
 
   constructor() {
     super();
-    this.deaf = true;
     this.add(set(new Image(), { skin: 'common/plate_red.png', x: -WIDTH / 2, width: WIDTH, height: 42 }));
     set(this.add(this.label), { x: -WIDTH / 2, width: WIDTH, height: 42, align: 'center', valign: 'middle' });
     set(this.label, { fontSize: 22, color: '#ffe117', stroke: 4 });

@@ -93,7 +93,7 @@ class Curtain extends Rect {
 
   constructor(fill: string) {
     super();
-    set<Curtain>(this, { fill, x: -720, y: -400, width: 2160, height: 2400, deaf: true });
+    set<Curtain>(this, { fill, x: -720, y: -400, width: 2160, height: 2400 });
   }
 
   *show(alpha: number, hold: number, fade: number) {

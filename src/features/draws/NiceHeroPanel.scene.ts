@@ -5,9 +5,9 @@ export const NiceHeroPanelScene = scene(
   box(
     { name: 'box', width: 720, height: 1000, centerX: 0, centerY: 0 },
     piece('common/rays.png', { name: 'rays', x: 360, y: 470, anchorX: 0.5, anchorY: 0.5, scale: 1.6 }),
-    box({ name: 'boxLight', x: 360, y: 470, deaf: true }),
-    box({ name: 'imgSeat', x: 360, y: 690, deaf: true }),
-    box({ name: 'sssBox', x: 360, y: 470, deaf: true }),
+    box({ name: 'boxLight', x: 360, y: 470 }),
+    box({ name: 'imgSeat', x: 360, y: 690 }),
+    box({ name: 'sssBox', x: 360, y: 470 }),
     image({ name: 'imgName', x: 360, y: 820, anchorX: 0.5, anchorY: 0.5 }),
     box(
       { name: 'boxCamp', x: 190, y: 820, width: 60, height: 66, anchorX: 0.5, anchorY: 0.5 },

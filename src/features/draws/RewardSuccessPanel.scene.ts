@@ -10,7 +10,7 @@ export const RewardSuccessPanelScene = scene(
       { name: 'box', width: 720, through: true },
       piece('common/rays.png', { name: 'rays', x: 360, y: 118, anchorX: 0.5, anchorY: 0.5, alpha: 0.6 }),
       piece('common/panel_dark.png', { name: 'board', left: 14, right: 14, top: 118 }),
-      box({ name: 'boxMagics', deaf: true }),
+      box({ name: 'boxMagics' }),
       box({ name: 'boxCards', through: true }),
       image({
         name: 'imgTitle',
@@ -26,7 +26,7 @@ export const RewardSuccessPanelScene = scene(
       button({ name: 'btnOK', label: '确定', tone: 'blue', x: 100, y: 12 }),
       largeButton({ name: 'btnAgain', tone: 'gold', x: 350, labelSize: 30, labelY: 16 }),
       box(
-        { name: 'againCost', x: 350, width: 300, height: 44, deaf: true },
+        { name: 'againCost', x: 350, width: 300, height: 44 },
         image({ name: 'againIcon', x: 102, y: 8, width: 40, height: 40 }),
         mark({ name: 'againCnt', x: 148, y: 8, width: 120, height: 40, valign: 'middle', fontSize: 24 }),
       ),
@@ -49,11 +49,10 @@ export const RewardSuccessPanelScene = scene(
       height: 40,
       align: 'center',
       fontSize: 20,
-      deaf: true,
     }),
   ),
   box(
-    { name: 'opening', width: 0, height: 0, centerX: 0, centerY: 0, deaf: true },
+    { name: 'opening', width: 0, height: 0, centerX: 0, centerY: 0 },
     piece('common/rays.png', { name: 'omen', anchorX: 0.5, anchorY: 0.5 }),
     image({ name: 'fate', skin: 'res/image/com/draws/card_back.png', anchorX: 0.5, anchorY: 0.5 }),
   ),

@@ -85,8 +85,8 @@ test('a refusal is shown, and what waited for the answer can be pressed again', 
   lock(button, panel);
   connection.refuse = '不行';
   Msg.CG_ROLE_RANDOM_NAME();
-  expect(button.deaf).toBe(true);
+  expect(button.locked).toBe(true);
   await game.step(100);
   expect(game.text()).toContain('不行');
-  expect(button.deaf).toBe(false);
+  expect(button.locked).toBe(false);
 });

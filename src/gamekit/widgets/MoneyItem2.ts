@@ -30,7 +30,7 @@ export class MoneyItem2 extends MoneyView {
     super.setIcon(skin);
     const isClosed = skin === DIAMONDS && !canPay();
     if (isClosed) this.hideAdd(false);
-    this.deaf = isClosed;
+    this.locked = isClosed;
   }
 
   /** `raw` shows large amounts in full. */

@@ -26,7 +26,7 @@ export abstract class SliderStepper<S extends Scene<Controls> = Scene<Controls>>
     txtCnt.text = Lang.getLangArg('数量：{1}/{2}', [this.now, max]);
     hslider.max = max || 1;
     hslider.value = this.now;
-    hslider.deaf = !max;
+    hslider.locked = !max;
     btnReduce.disabled = !max || count <= min;
     btnAdd.disabled = !max || count >= max;
     this.change?.(max ? count : this.nothing);

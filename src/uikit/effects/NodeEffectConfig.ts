@@ -145,7 +145,7 @@ export class NodeEffectConfig extends Component {
       this.finish();
       return;
     }
-    if (node instanceof List) node.deaf = true;
+    if (node instanceof List) node.locked = true;
     this.moving = elements.length;
     elements.forEach((element, i) => {
       this.hide(element);
@@ -217,7 +217,7 @@ export class NodeEffectConfig extends Component {
     end(this.run);
     this.moved = [];
     this.playing = false;
-    if (node instanceof List) node.deaf = false;
+    if (node instanceof List) node.locked = false;
     if (playing) this.onEffectOver?.();
   }
 

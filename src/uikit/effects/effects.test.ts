@@ -36,7 +36,7 @@ test('rows come one after another, and the list can be touched when all are ther
   effect.startEffect();
   expect(list.alpha).toBe(0);
   await step(45);
-  expect([list.alpha, list.deaf, effect.isPlaying()]).toEqual([1, true, true]);
+  expect([list.alpha, list.locked, effect.isPlaying()]).toEqual([1, true, true]);
   const [first, second, , last] = list.rows;
   expect(first.alpha).toBeGreaterThan(second.alpha);
   expect(first.x).toBeLessThan(0);
@@ -48,7 +48,7 @@ test('rows come one after another, and the list can be touched when all are ther
     [200, 1],
     [0, 1],
   ]);
-  expect([list.deaf, effect.isPlaying()]).toEqual([false, false]);
+  expect([list.locked, effect.isPlaying()]).toEqual([false, false]);
 });
 
 test('cut off in the middle, everything is where it rests and nothing more starts', async () => {
@@ -65,7 +65,7 @@ test('cut off in the middle, everything is where it rests and nothing more start
   await step(40);
   list.remove();
   stage.add(list);
-  expect([places(list), list.deaf]).toEqual([rest, false]);
+  expect([places(list), list.locked]).toEqual([rest, false]);
 });
 
 test('an entrance plays when its own panel comes, and is not begun twice', async () => {

@@ -18,7 +18,6 @@ function start(effect: MagicEffect, parent: Node, x: number, y: number, body: Bo
   effect.setScale(scale);
   effect.play(action, loop, speed);
   effect.body = body;
-  effect.deaf = true;
   effect.visible = true;
   parent.add(effect);
   return effect;

@@ -13,7 +13,7 @@ export const FuwenSkillSelectScene = scene(
       128,
       528,
       112,
-      skillGrid({ name: 'skillGrid', x: 14, y: 12, deaf: true }),
+      skillGrid({ name: 'skillGrid', x: 14, y: 12, ghost: true }),
       text({ name: 'txtAttr', x: 118, y: 12, width: 380, height: 34, valign: 'middle', fontSize: 24 }),
       story({ name: 'txtDesc', x: 118, y: 48, width: 380, height: 54, fontSize: 18, overflow: 'shrink', leading: 2 }),
     ),

@@ -124,7 +124,7 @@ export class MainScreen extends BasePanel<typeof MainScreenScene> {
   showTask(isShown: boolean) {
     const { boxTask, btnFold } = this.ui;
     this.isFolded = !isShown;
-    boxTask.deaf = !isShown;
+    boxTask.ghost = !isShown;
     tween(this, boxTask, { x: isShown ? 0 : boxTask.width + 20 }, FOLD);
     btnFold.arrow.rotation = isShown ? 0 : 180;
   }
