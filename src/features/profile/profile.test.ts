@@ -4,6 +4,7 @@ import { neighbours } from '../../../practice/people/neighbours';
 import { give } from '../../../practice/role';
 import { startGame } from '../../../test/game';
 import { Global } from '../../base/Global';
+import { SoundManager } from '../../base/SoundManager';
 import { AttrId } from '../../data/attributes';
 import { EventBus } from '../../data/EventBus';
 import { ItemConst } from '../../data/ItemConst';
@@ -11,6 +12,7 @@ import { RoleData } from '../../data/RoleData';
 import { set } from '../../engine/set';
 import { HeroInfoDialog } from '../../gamekit/dialogs/HeroInfoDialog';
 import { Money } from '../../gamekit/widgets/moneySources';
+import { Msg } from '../../net/Msg';
 import { ChatBanInfo, FriendInfo, RoleBaseInfo } from '../../net/records';
 import { HeroHeadPanel } from './HeroHeadPanel';
 import { changeName } from './roleMessages';
@@ -107,4 +109,21 @@ test('friends are deleted without a question once the player has had enough of i
   expect(await deleteFriend(1, 'btnCancel')).not.toContain('CG_FRIEND_DEL');
   expect(await deleteFriend(2, 'btnLogin', 'btnConfirm')).toEqual(['CG_FRIEND_DEL', 'neighbour2']);
   expect(await deleteFriend(3)).toEqual(['CG_FRIEND_DEL', 'neighbour3']);
+});
+
+test('what the player has switched off is silent', async () => {
+  const game = await startGame();
+  const heard = () => [!SoundManager.getStopMusic(), !!SoundManager.playOnClickSound()];
+  expect(heard()).toEqual([true, true]);
+  const STORED = 1 << 16;
+  for (const [flags, expected] of [
+    [STORED, [false, false]],
+    [STORED + 1, [true, false]],
+    [STORED + 2, [false, true]],
+    [0, [true, true]],
+  ] as const) {
+    Msg.CG_SETTING_SYSTEM(flags);
+    await game.step(100);
+    expect(heard()).toEqual(expected);
+  }
 });
