@@ -73,27 +73,35 @@ class Played implements Channel {
   }
 
   stop() {
+    const { instance } = this;
     this.stopped = true;
-    this.instance?.stop();
+    // The library gives it to another sound next.
+    this.instance = undefined;
+    instance?.stop();
   }
 
   setVolume(volume: number) {
     if (this.instance) this.instance.volume = volume;
   }
   pause(paused: boolean) {
-    if (this.instance) this.instance.paused = paused;
+    // Going on with what has not rested would start it a second time.
+    if (this.instance && this.instance.paused !== paused) this.instance.paused = paused;
   }
 
   private async begin() {
     const sound = await load(this.url);
-    const late = !this.loop && clock.time - this.start > TOO_LATE_MS;
-    if (!sound || late) this.stopped = true;
+    if (!sound || (!this.loop && !this.isTimely(sound))) this.stopped = true;
     if (!sound || this.stopped) return;
     const { loop, rate } = this;
     const volume = loop ? sounds.musicVolume : this.volume;
     this.instance = await sound.play({ loop, speed: rate, volume, complete: () => this.stop() });
-    if (this.stopped) this.instance.stop();
+    if (this.stopped) this.stop();
     else if (loop) this.pause(!stage.isShown);
+  }
+
+  /** Browsers are silent until the first touch, and then play at once all that was begun before. */
+  private isTimely({ context }: Sound) {
+    return stage.isShown && context.audioContext.state === 'running' && clock.time - this.start <= TOO_LATE_MS;
   }
 }
 

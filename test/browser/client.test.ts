@@ -1,20 +1,23 @@
 import type { Browser } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { findBrowser, openBrowser, openPage, openStudio } from '../../tools/camera';
-import { buildClient, buildForShots } from '../../tools/client';
+import { buildClient, buildForShots, type ClientFiles } from '../../tools/client';
 import { openServer } from '../../tools/server';
 import { coloursIn } from './pixels';
+import { soundsIn } from './sounds';
 
 const PHONE = { width: 360, height: 780 };
 
 let browser: Browser;
+/** What players get. */
+let built: ClientFiles;
 beforeAll(async () => {
-  browser = await openBrowser(findBrowser()!);
+  [browser, built] = await Promise.all([openBrowser(findBrowser()!), buildClient()]);
 });
 afterAll(() => browser.close());
 
 test('the client that players get shows the way in, by both roads', async () => {
-  const server = await openServer({ port: 0, built: await buildClient() });
+  const server = await openServer({ port: 0, built });
   for (const query of ['', `?host=${server.address.slice(0, -1)}&platform=tornveil&account=test&lang=en`]) {
     const { page, errors, settled } = await openPage(browser, PHONE);
     await page.goto(server.address + query);
@@ -28,7 +31,6 @@ test('the client that players get shows the way in, by both roads', async () => 
 });
 
 test('players who lose the server are back as soon as it is, without a reload', async () => {
-  const built = await buildClient();
   const { address, close } = await openServer({ port: 0, built });
   const { page } = await openPage(browser, PHONE);
   // The server draws the city when it is first asked for.
@@ -42,6 +44,28 @@ test('players who lose the server are back as soon as it is, without a reload', 
   await page.waitForFunction('Global.isFirst && samePage');
   await page.close();
   await again.close();
+});
+
+test('the city’s music takes the place of the login’s, and rests while nobody looks', async () => {
+  const { address, close } = await openServer({ port: 0, built });
+  const { page } = await openPage(browser, PHONE);
+  const sounds = await soundsIn(page);
+  const music = (names: string[]) => expect.poll(sounds, { timeout: 20_000 }).toEqual(names);
+  await page.goto(`${address}?host=${address.slice(0, -1)}&platform=tornveil&account=test&login.consent=0`);
+  await music(['bgm/login']);
+  // The way into the game is the large button below the middle.
+  await page.mouse.click(PHONE.width / 2, PHONE.height * 0.8);
+  await page.waitForFunction('Global.isFirst', undefined, { timeout: 100_000 });
+  await music(['bgm/main']);
+  for (const hidden of [true, false]) {
+    await page.evaluate((value) => {
+      Object.defineProperty(document, 'hidden', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, hidden);
+    await music(hidden ? [] : ['bgm/main']);
+  }
+  await page.close();
+  await close();
 });
 
 test('a panel can be photographed in the game', async () => {
