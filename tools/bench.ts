@@ -1,7 +1,9 @@
 // What the game must not cost, measured: `npm run bench -- [part of a file's name ...]`.
-// Files that end with `.bench.ts` export functions named bench..., which give such figures. `page` is the browser's part.
+// Files that end with `.bench.ts` export functions named bench..., which give such figures. `page` and `visit` are the
+// browser's part.
 import { setFlagsFromString } from 'node:v8';
 import { buildForNode } from './client';
+import { visitFigures } from './firstVisit';
 import { type Figure, pageFigures } from './pageFrames';
 import { filesEnding, inProject } from './project';
 import { writeWire } from './wire';
@@ -35,7 +37,12 @@ for (const file of files) {
   }
 }
 
-if (!wanted.length || wanted.includes('page')) figures.push(...(await pageFigures()));
+for (const [part, measure] of [
+  ['page', pageFigures],
+  ['visit', visitFigures],
+] as const) {
+  if (!wanted.length || wanted.includes(part)) figures.push(...(await measure()));
+}
 
 const shown = (value: number) =>
   value < 100 ? value.toFixed(2).replace(/\.?0+$/, '') : Math.round(value).toLocaleString('en');

@@ -1,5 +1,6 @@
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { gzipSync } from 'node:zlib';
 import { createServer as createVite } from 'vite';
 import { type ClientFiles, clientConfig } from './client';
 import { liveClient } from './liveClient';
@@ -66,9 +67,23 @@ function sendBuilt(files: ClientFiles, request: IncomingMessage, response: Serve
   const path = pathOf(request) || 'index.html';
   const file = files.find(({ fileName }) => fileName === path);
   if (!file) return false;
-  response.writeHead(200, { 'Content-Type': path.endsWith('.html') ? 'text/html' : 'text/javascript' });
-  response.end(file.type === 'chunk' ? file.code : file.source);
+  send(
+    response,
+    path.endsWith('.html') ? 'text/html' : 'text/javascript',
+    file.type === 'chunk' ? file.code : file.source,
+  );
   return true;
+}
+
+/** Texts go out compressed, as from any web server. */
+function send(response: ServerResponse, type: string, body: string | Uint8Array) {
+  const isPacked = /^text|json$/.test(type) && !!response.req.headers['accept-encoding']?.includes('gzip');
+  response.writeHead(200, {
+    'Content-Type': type,
+    'Cache-Control': 'no-cache',
+    ...(isPacked && { 'Content-Encoding': 'gzip' }),
+  });
+  response.end(isPacked ? gzipSync(body) : body);
 }
 
 async function sendResource(request: IncomingMessage, response: ServerResponse) {
@@ -79,8 +94,7 @@ async function sendResource(request: IncomingMessage, response: ServerResponse) 
     response.writeHead(404).end();
     return true;
   }
-  const bytes = await found.bytes();
-  response.writeHead(200, { 'Content-Type': found.type, 'Cache-Control': 'no-cache' }).end(bytes);
+  send(response, found.type, await found.bytes());
   return true;
 }
 
