@@ -1,6 +1,7 @@
 import { panelTable, wayTable } from '../../src/uikit/panels/panelTable';
 import { places, ways } from '../../src/uikit/panels/registry';
 import type { Missing } from '../missing';
+import { unopenedPanels } from '../unopenedPanels';
 
 const without = (table: typeof panelTable, known: ReadonlyMap<number, unknown>) =>
   Object.entries(table).flatMap(([name, ids]) => {
@@ -11,4 +12,5 @@ const without = (table: typeof panelTable, known: ReadonlyMap<number, unknown>) 
 export const missing: Missing = () => ({
   'Panels that ids stand for': without(panelTable, places),
   'Ways in which ids open': without(wayTable, ways),
+  'Panels that nothing opens': unopenedPanels(),
 });
