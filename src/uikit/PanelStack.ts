@@ -22,7 +22,7 @@ export class PanelStack {
 
   static onPanelClose(panel: BasePanel) {
     PanelStack.panels = PanelStack.panels.filter((other) => other !== panel);
-    for (const open of PanelStack.getLastPanels()) open.open();
+    for (const covered of PanelStack.getLastPanels()) covered.comeBack();
   }
 
   /** Takes every panel off the stage; they keep their wish to be shown. */

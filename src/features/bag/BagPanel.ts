@@ -63,7 +63,7 @@ export class BagPanel extends BasePanel<typeof BagPanelScene> {
       if (this.filterRow) this.filterRow.selected = -1;
       this.showFromTop();
     });
-    this.press('btnTujian', () => BagTujianPanel.instance.open());
+    this.press('btnTujian', () => BagTujianPanel.instance.show());
   }
 
   override onShow() {

@@ -1,8 +1,8 @@
 import { ItemBag } from '../../../gamekit/bags/ItemBag';
 import type { GridData } from '../../../gamekit/cells/GridData';
 import { showOnCard } from '../../../gamekit/cells/showOnCard';
-import type { AttrInfo, FuwenSkillInfo, ItemInfo } from '../../../net/records';
-import { BasePanel, Lang, Msg, only } from '../../../uikit/panel';
+import type { AttrInfo, FuwenSkillInfo } from '../../../net/records';
+import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { stack } from '../../../uikit/places';
 import { showRows } from '../itemInfoView';
 import { FuwenAttrSelect } from './FuwenAttrSelect';
@@ -25,7 +25,6 @@ export class FuwenCustomizePanel extends BasePanel<typeof FuwenCustomizePanelSce
   private skills: readonly FuwenSkillInfo[] = [];
 
   show(box: GridData) {
-    if (box.id !== this.data?.id) this.attrs = this.skills = [];
     this.data = box;
     this.present();
   }
@@ -34,21 +33,19 @@ export class FuwenCustomizePanel extends BasePanel<typeof FuwenCustomizePanelSce
     this.ask('btnSure', () => !!this.data && Msg.CG_FUWEN_SELECT_SURE(this.data.id));
   }
 
-  override onShow() {
-    if (!this.data) return;
-    Msg.CG_FUWEN_SELECT_QUERY(this.data.id);
-    this.fill();
+  protected override query() {
+    return !!this.data && Msg.CG_FUWEN_SELECT_QUERY(this.data.id);
   }
 
-  GC_FUWEN_SELECT_QUERY(item: ItemInfo, attrs: readonly AttrInfo[], skills: readonly FuwenSkillInfo[]) {
+  GC_FUWEN_SELECT_QUERY({ item, attrs, skills }: ReceivedFields['GC_FUWEN_SELECT_QUERY']) {
     // It may be about the box that was open before.
     if (item.id !== this.data?.id) return;
     this.attrs = attrs.slice(0, MOST_ATTRIBUTES);
     this.skills = skills.slice(0, MOST_SKILLS);
-    if (this.inStage()) this.fill();
+    this.answered();
   }
 
-  private fill() {
+  override onShow() {
     const { data, ui } = this;
     if (!data) return;
     showOnCard(ui, data, ItemBag.getCountByID(data.id));

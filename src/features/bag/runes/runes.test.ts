@@ -63,12 +63,14 @@ test('only a skill that is offered and in sight can be confirmed', async () => {
   const skill = (skillID: number, lv: number) => set(new FuwenSkillInfo(), { skillID, lv, skillName: '铁壁' });
   expect(btnSure.disabled).toBe(false);
   panel.close();
-  // Before the server has answered, what was marked last time does not count.
   connection.silent = true;
   panel.show(CUSTOM, 1);
-  expect(btnSure.disabled).toBe(true);
-  panel.GC_FUWEN_SELECT_SKILL_QUERY({ itemId: CUSTOM, slot: 1, skills: [skill(7, 2), skill(8, 2)] });
-  await game.step(200);
+  const answer = (slot: number, ...skills: FuwenSkillInfo[]) =>
+    panel.GC_FUWEN_SELECT_SKILL_QUERY({ itemId: CUSTOM, slot, skills });
+  // What another place was offered is not for this one.
+  answer(1, skill(6, 1));
+  expect(panel.inStage()).toBe(false);
+  answer(2, skill(7, 2), skill(8, 2));
   expect([tab.selected, list.rows[0].rbtnSel.selected, btnSure.disabled]).toEqual([1, true, false]);
   await game.press('tab.item2');
   expect(btnSure.disabled).toBe(true);
