@@ -19,7 +19,7 @@ test('a feature brings pictures, figures and sounds, and words in every language
   const figure = JSON.parse(new TextDecoder().decode(await resource('res/spine/tests/sword.sk')!.bytes()));
   expect(figure.sheet.SubTexture.map(({ name }: { name: string }) => name)).toContain('weapon');
   const SAMPLES = 0.32 * 22050;
-  expect((await resource('res/sound/tests/bell.mp3')!.bytes()).length).toBeCloseTo(44 + SAMPLES * 2, -1);
+  expect((await resource('res/sound/tests/bell.wav')!.bytes()).length).toBeCloseTo(44 + SAMPLES * 2, -1);
 });
 
 test('two files that answer the same name are told, and so is a misspelt export', () => {

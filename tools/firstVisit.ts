@@ -3,6 +3,7 @@ import type { Browser, Page } from 'playwright-core';
 import { findBrowser, openBrowser } from './camera';
 import { buildClient } from './client';
 import type { Figure } from './pageFrames';
+import { resourceAt } from './resources';
 import { openServer } from './server';
 
 const PHONE = { width: 390, height: 844 };
@@ -41,7 +42,7 @@ export async function visitFigures(): Promise<Figure[]> {
   try {
     // What nobody has drawn yet is drawn for the first one.
     await visit(browser, address, false);
-    return await visit(browser, address, true);
+    return [...(await visit(browser, address, true)), await tune()];
   } finally {
     await Promise.all([browser.close(), close()]);
   }
@@ -74,6 +75,11 @@ async function visit(browser: Browser, address: string, isSlow: boolean): Promis
   }
   await page.close();
   return figures;
+}
+
+async function tune(): Promise<Figure> {
+  const file = await resourceAt('res/sound/bgm/main.mp3');
+  return { name: 'A tune', value: (await file!.bytes()).length / 1000, limit: 250, unit: 'kB' };
 }
 
 /** What leads to each of the screens. */

@@ -249,8 +249,8 @@ function soundOf(name: string): Sound {
   return blows[(Number(last) || seed) % blows.length];
 }
 
-export function shortSound(name: string, [seconds, play, peak = 0.75] = soundOf(name)): Uint8Array {
+export function shortSound(name: string, [seconds, play, peak = 0.75] = soundOf(name)): Float32Array {
   const track = new Track(seconds + 0.12);
   play(track, hash(name));
-  return track.room(0.12).wav(peak);
+  return track.room(0.12).upTo(peak);
 }

@@ -1,19 +1,26 @@
 import { brought } from '../features';
 import { cached } from '../render';
 import { shortSound } from './effects';
+import { mp3 } from './mp3';
 import { music } from './music';
+import { RATE } from './synth';
+import { wav } from './wav';
 
 export interface SoundResource {
   type: string;
   bytes(): Promise<Uint8Array>;
 }
 
-/** Any sound or piece of music under `res/sound/`. Whatever the ending says, it is a WAV file. */
+/** Any sound or piece of music under `res/sound/`. */
 export function soundResource(path: string): SoundResource | undefined {
-  const [, name] = /^res\/sound\/(.+)\.(?:mp3|wav)$/.exec(path) ?? [];
+  const [, name, ending] = /^res\/sound\/(.+)\.(mp3|wav)$/.exec(path) ?? [];
   if (!name) return undefined;
   const own = brought.sounds.get(name);
   const [, tune] = /bgm\/?(\w*)$/.exec(name) ?? [];
-  const make = () => (tune === undefined ? shortSound(name) : music(tune));
-  return { type: 'audio/wav', bytes: async () => (own ? shortSound(name, own) : cached(path, make, 'sounds')) };
+  const samples = () => (tune === undefined ? shortSound(name, own) : music(tune));
+  const make = async () => (ending === 'mp3' ? mp3(samples(), RATE) : wav(samples(), RATE));
+  return {
+    type: ending === 'mp3' ? 'audio/mpeg' : 'audio/wav',
+    bytes: () => (own ? make() : cached(path, make, 'sounds')),
+  };
 }

@@ -47,7 +47,7 @@ function phrase(next: () => number, home: number, calm: number): Note[] {
   return notes;
 }
 
-export function music(name: string): Uint8Array {
+export function music(name: string): Float32Array {
   const mood = moods[name as keyof typeof moods] ?? moods.city;
   const { beats, bars, scale, ground, calm, drums } = mood;
   const next = dice(`music ${name}`);
@@ -100,5 +100,5 @@ export function music(name: string): Uint8Array {
     }
   }
   for (let i = 0; i < tail.samples.length; i++) track.samples[i % track.samples.length] += tail.samples[i];
-  return track.room(drums ? 0.12 : 0.24, true).wav(0.7);
+  return track.room(drums ? 0.12 : 0.24, true).upTo(0.7);
 }

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { soundResource } from '.';
 
 async function samples(name: string) {
-  const bytes = await soundResource(`res/sound/${name}.mp3`)!.bytes();
+  const bytes = await soundResource(`res/sound/${name}.wav`)!.bytes();
   const view = new DataView(bytes.buffer, bytes.byteOffset, bytes.byteLength);
   expect(String.fromCharCode(...bytes.subarray(0, 4), ...bytes.subarray(8, 12))).toBe('RIFFWAVE');
   expect(view.getUint32(4, true)).toBe(bytes.length - 8);
@@ -31,4 +31,20 @@ test.each(['bgm/main', 'bgm/battle', 'bgm/login', 'miniGame/bgm1'])('%s goes rou
   let steepest = 0;
   for (let i = 1; i < wave.length; i++) steepest = Math.max(steepest, Math.abs(wave[i] - wave[i - 1]));
   expect(Math.abs(wave[0] - wave.at(-1)!)).toBeLessThanOrEqual(steepest * 0.8);
+});
+
+test('compressed, a sound is as long as it was, and a tune small enough for a phone', async () => {
+  for (const [name, limit] of [
+    ['bgm/main', 250_000],
+    ['ui/click', 3000],
+  ] as const) {
+    const { wave } = await samples(name);
+    const bytes = Buffer.from(await soundResource(`res/sound/${name}.mp3`)!.bytes());
+    expect(bytes.length).toBeLessThan(limit);
+    // What players of MP3 files read in the first frame: how many samples there are, and which belong to nobody.
+    const note = bytes.indexOf('Info');
+    const frames = bytes.readUInt32BE(note + 8);
+    const ends = bytes.readUIntBE(bytes.indexOf('LAME') + 21, 3);
+    expect(frames * 576 - (ends >> 12) - (ends & 4095)).toBe(wave.length);
+  }
 });

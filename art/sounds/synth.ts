@@ -1,4 +1,4 @@
-// Instruments that write into a track, and the file that comes of it. Everything is mono and soft at its edges.
+// Instruments that write into a track. Everything is mono and soft at its edges.
 import { dice } from '../svg';
 
 export const RATE = 22050;
@@ -163,30 +163,9 @@ export class Track {
     return this;
   }
 
-  /** 16 bits, as loud as it can be up to `peak`. */
-  wav(peak = 0.8): Uint8Array {
-    const { samples } = this;
-    let highest = 0.0001;
-    for (const value of samples) highest = Math.max(highest, Math.abs(value));
-    const view = new DataView(new ArrayBuffer(44 + samples.length * 2));
-    const text = (at: number, word: string) => {
-      for (let i = 0; i < 4; i++) view.setUint8(at + i, word.charCodeAt(i));
-    };
-    text(0, 'RIFF');
-    view.setUint32(4, 36 + samples.length * 2, true);
-    text(8, 'WAVE');
-    text(12, 'fmt ');
-    view.setUint32(16, 16, true);
-    view.setUint16(20, 1, true);
-    view.setUint16(22, 1, true);
-    view.setUint32(24, RATE, true);
-    view.setUint32(28, RATE * 2, true);
-    view.setUint16(32, 2, true);
-    view.setUint16(34, 16, true);
-    text(36, 'data');
-    view.setUint32(40, samples.length * 2, true);
-    const gain = (peak / highest) * 32767;
-    for (let i = 0; i < samples.length; i++) view.setInt16(44 + i * 2, Math.round(samples[i] * gain), true);
-    return new Uint8Array(view.buffer);
+  /** As loud as it can be up to `peak`. */
+  upTo(peak: number): Float32Array {
+    const loudest = this.samples.reduce((most, value) => Math.max(most, Math.abs(value)), 0.0001);
+    return this.samples.map((value) => (value * peak) / loudest);
   }
 }
