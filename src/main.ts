@@ -4,7 +4,7 @@ import { Global } from './base/Global';
 import { enterGame, exitGame, first, vivoinit } from './boot/entry';
 import './boot/feedback';
 import { GameWorld } from './boot/GameWorld';
-import { loginRoads } from './boot/loginRoads';
+import { loadGame } from './boot/loginRoads';
 import { shellConfig } from './boot/nativeShell';
 import { PlatformManager } from './boot/PlatformManager';
 import { publish } from './boot/publish';
@@ -17,7 +17,7 @@ import { reportFailure } from './engine/errors';
 import.meta.glob('./boot/*/index.ts', { eager: true });
 const adapters = import.meta.glob('./features/hosts/*/adapter.ts');
 
-loginRoads.loadGame = () => import('./game');
+loadGame.fill(() => import('./game'));
 
 StageManager.openPage = (options) => {
   openStage(options).catch((error) => {

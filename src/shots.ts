@@ -1,5 +1,6 @@
 // Stands in for page.ts when a picture is taken (`?shot=NAME`): enters the game by itself, then shows one thing.
 import { Global } from './base/Global';
+import { forgetLater } from './base/registers';
 import { drawing } from './engine/browser';
 import { clock } from './engine/clock';
 import { loader } from './engine/loader';
@@ -71,6 +72,7 @@ async function start() {
 async function showShot(name: string) {
   await started;
   PanelStack.clear();
+  forgetLater();
   await show(name);
   await atRest();
   drawing.isOn = true;

@@ -5,7 +5,7 @@ import { type Role, role } from '../practice/role';
 import { Global } from '../src/base/Global';
 import { first } from '../src/boot/entry';
 import { LogSwitch } from '../src/boot/LogSwitch';
-import { loginRoads } from '../src/boot/loginRoads';
+import { loadGame } from '../src/boot/loginRoads';
 import { readQuery } from '../src/boot/pageQuery';
 import { clock } from '../src/engine/clock';
 import { onError } from '../src/engine/errors';
@@ -79,7 +79,7 @@ export function prepareGame({ player = {}, account = 'test', url = '' }: GameOpt
   resetStores();
   resetSwitches();
   catchErrors();
-  loginRoads.loadGame = async () => {};
+  loadGame.fill(async () => {});
   setSource(memorySource);
   Msg.transport = inMemory;
   http.transport = ({ url, body = '' }) => outside(request(url, body));

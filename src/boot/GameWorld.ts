@@ -20,7 +20,7 @@ import { FcmPanelScene } from './FcmPanel.scene';
 import { gameFiles } from './fileLists';
 import { LoadingScreen } from './LoadingScreen';
 import { loginFields } from './loginFields';
-import { loginRoads } from './loginRoads';
+import { debugLogin, hostedLogin, loadGame, startSmallGame } from './loginRoads';
 import { PlatformManager } from './PlatformManager';
 import { StageManager } from './StageManager';
 
@@ -71,8 +71,8 @@ export class GameWorld {
     this.chooseLanguage();
     LoadingScreen.instance.open('', '', true, true);
     this.firstLoad();
-    const { hosted } = loginRoads;
-    if (Global.GLOBAL_PLATEFORM && hosted?.prepare) hosted.prepare(() => this.load());
+    const hosted = Global.GLOBAL_PLATEFORM ? hostedLogin() : undefined;
+    if (hosted?.prepare) hosted.prepare(() => this.load());
     else this.load();
     // The clock is right from the first frame on.
     afterFrames(this, 'started', 1, () => {
@@ -134,11 +134,12 @@ export class GameWorld {
   }
 
   private onLoadCompleted() {
-    const { hosted, debug } = loginRoads;
-    if (Global.GLOBAL_PLATEFORM && hosted) {
+    const hosted = Global.GLOBAL_PLATEFORM && hostedLogin();
+    const debug = Global.SHOW_DEBUG_LOGIN && debugLogin();
+    if (hosted) {
       if (Global.GLOBAL_DIRECT_ENTER) this.connect();
       else hosted.open();
-    } else if (Global.SHOW_DEBUG_LOGIN && debug) {
+    } else if (debug) {
       LoadingScreen.instance.close();
       debug.open();
     } else {
@@ -159,7 +160,7 @@ export class GameWorld {
       'res/spine/10507.sk',
       'res/spine/10507.png',
     ];
-    const code = loginRoads.loadGame();
+    const code = loadGame();
     // What goes wrong is said when its turn comes.
     code.catch(() => {});
     ResLoader.load(files, { progress: (share) => this.secondProgress(share), done: () => this.loadGame(code) });
@@ -170,7 +171,7 @@ export class GameWorld {
     if (this.loginSecondList[0]) LoadingScreen.instance.progValue = share;
   }
 
-  private async loadGame(code = loginRoads.loadGame()) {
+  private async loadGame(code = loadGame()) {
     this.isGameMissing = false;
     try {
       await code;
@@ -180,7 +181,7 @@ export class GameWorld {
       if (this.isWaiting) this.sayGameMissing();
       return;
     }
-    ResLoader.load(gameFiles.all(), {
+    ResLoader.load(gameFiles().flat(), {
       done: () => {
         gameLoaded.come();
         this.askLogin(1);
@@ -202,7 +203,7 @@ export class GameWorld {
   enter() {
     this.isEntering = Global.SMALL_GAME_ID >= 0 && !this.loginSecondList[1];
     if (!this.isEntering) {
-      if (!loginRoads.smallGame?.()) this.connect();
+      if (!startSmallGame()) this.connect();
       return;
     }
     LoadingScreen.instance.open('资源加载中...');

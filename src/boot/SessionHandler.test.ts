@@ -10,7 +10,7 @@ import { set } from '../engine/set';
 import { setSource } from '../engine/source';
 import { Msg } from '../net/Msg';
 import { LevelUpInfo, RoleBaseInfo } from '../net/records';
-import { CityState, holdCity } from './cityEntry';
+import { CityState, isCityHeld } from './cityEntry';
 import { first } from './entry';
 import { cityFiles } from './fileLists';
 import { LoadingScreen } from './LoadingScreen';
@@ -18,7 +18,7 @@ import { PlatformManager } from './PlatformManager';
 import { SessionHandler } from './SessionHandler';
 
 let isHeld = false;
-holdCity(() => isHeld);
+isCityHeld.when(() => isHeld);
 const slow: string[] = [];
 cityFiles.add(() => slow);
 

@@ -49,7 +49,7 @@ export const SessionHandler = {
       return;
     }
     LoadingScreen.instance.tip = '正在加载场景数据';
-    ResLoader.load(cityFiles.all(), {
+    ResLoader.load(cityFiles().flat(), {
       progress: SessionHandler.onProgress,
       done: SessionHandler.onCityComplete,
     });

@@ -1,4 +1,5 @@
 import { Moment } from '../base/moments';
+import { condition } from '../base/registers';
 import { store } from '../engine/store';
 
 /** Before this place in the order the loading screen still covers the city. */
@@ -10,14 +11,8 @@ export const CURTAIN = 100;
  */
 export const cityEntered = new Moment<[isFirst: boolean]>();
 
-const holders: (() => boolean)[] = [];
-
-/** Keeps the player from the city as long as it answers true. Whoever held it back calls `showMain` afterwards. */
-export const holdCity = (isHeld: () => boolean) => {
-  holders.push(isHeld);
-};
-
-export const isCityHeld = () => holders.some((isHeld) => isHeld());
+/** Keeps the player from the city: `isCityHeld.when(() => Guide.isRunning)`. Whoever held it calls `showMain` afterwards. */
+export const isCityHeld = condition();
 
 export const CityState = store(
   class {

@@ -1,21 +1,11 @@
+import { several } from '../base/registers';
 import type { Wanted } from '../engine/loader';
 
 type Files = readonly (string | Wanted)[];
 
-/** Files that features ask for, to be loaded together: `cityFiles.add(() => ['res/image/com/main/bg.jpg'])` */
-class FileList {
-  private readonly lists: (() => Files)[] = [];
-
-  add(list: () => Files) {
-    this.lists.push(list);
-  }
-
-  all() {
-    return this.lists.flatMap((list) => list());
-  }
-}
+// Files that features ask for, to be loaded together: `cityFiles.add(() => ['res/image/com/main/bg.jpg'])`
 
 /** Before the login: what views count on everywhere. */
-export const gameFiles = new FileList();
+export const gameFiles = several<[], Files>();
 /** Before the player sees the city for the first time. */
-export const cityFiles = new FileList();
+export const cityFiles = several<[], Files>();

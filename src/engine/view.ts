@@ -20,6 +20,12 @@ export const defineWidgets = (classes: Record<string, NodeClass>) => fill(widget
 /** Components that scenes put on controls, by their source paths. */
 export const defineScripts = (classes: Record<string, ComponentClass>) => fill(scripts, classes);
 
+/** One that no scene places. */
+export const widgetOf = (path: string): Node | undefined => {
+  const type = widgets.get(path);
+  return type && new type();
+};
+
 export const knownWidgets = () => [...widgets.keys(), ...scripts.keys()];
 
 function fill<C>(map: Map<string, C>, classes: Record<string, C>) {

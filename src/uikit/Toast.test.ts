@@ -7,9 +7,10 @@ import { setSource } from '../engine/source';
 import { stage } from '../engine/stage';
 import { resetStores } from '../engine/store';
 import { RichText } from '../engine/text/RichText';
+import { defineWidgets } from '../engine/view';
 import { webSource } from '../engine/webSource';
 import { ItemInfo } from '../net/generated/records';
-import { Toast, toastCell } from './Toast';
+import { Toast } from './Toast';
 
 beforeAll(() => setSource({ ...webSource, sizeOf: () => ({ width: 100, height: 40 }) }));
 beforeEach(() => {
@@ -43,7 +44,7 @@ test('the line of an item has its cell, and its name as it was typed unless ther
       this.count = count;
     }
   }
-  toastCell(() => new Cell());
+  defineWidgets({ 'module/grid/Grid': Cell });
   const item = set(new ItemInfo(), { name: '<b>刀', rare: 4, cnt: 3 });
   Toast.show(item);
   Toast.show(item, '获得');

@@ -7,19 +7,15 @@ import { RichText } from '../engine/text/RichText';
 import type { Wording } from '../engine/text/written';
 import { after } from '../engine/timers';
 import { tween } from '../engine/tweens';
+import { widgetOf } from '../engine/view';
 import type { ItemInfo } from '../net/generated/records';
 import { strokeDark } from './kit/colours';
 import { font } from './markup';
 
 type ItemCell = Node & { setItemData(item: ItemInfo): void; setCount(count: number): void };
 
-let makeCell: (() => ItemCell) | undefined;
-
-/** Who makes the item cells in front of reward lines. Without them the lines have only their text. */
-export const toastCell = (make: () => ItemCell) => {
-  makeCell = make;
-};
-
+/** Stands in front of reward lines. */
+const CELL = 'module/grid/Grid';
 /** Two lines of text, or an item cell. Longer texts shrink. */
 const HEIGHT = 44;
 const CELL_SCALE = 0.4;
@@ -50,9 +46,9 @@ class ToastItem extends Node {
   }
 
   setItem(item: ItemInfo, text: string) {
-    if (!this.grid && makeCell) {
-      this.grid = this.add(makeCell());
-      this.grid.scale = CELL_SCALE;
+    if (!this.grid) {
+      this.grid = widgetOf(CELL) as ItemCell | undefined;
+      if (this.grid) this.add(this.grid).scale = CELL_SCALE;
     }
     if (this.grid) {
       this.grid.visible = true;

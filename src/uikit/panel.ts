@@ -12,6 +12,7 @@ export { Msg } from '../net/Msg';
 export { receive, receiver } from '../net/receive';
 export { Alert } from './Alert';
 export { BasePanel } from './BasePanel';
+export { entries, entry } from './entry';
 export { PanelManager } from './panels/PanelManager';
 export { opens, panels } from './panels/registry';
 export { Toast } from './Toast';

@@ -3,7 +3,7 @@ import { places, ways } from '../../src/uikit/panels/registry';
 import type { Missing } from '../missing';
 import { unopenedPanels } from '../unopenedPanels';
 
-const without = (table: typeof panelTable, known: ReadonlyMap<number, unknown>) =>
+const without = (table: typeof panelTable, known: { has(id: number): boolean }) =>
   Object.entries(table).flatMap(([name, ids]) => {
     const missing = ids.filter((id) => !known.has(id));
     return missing.length ? [`${name}: ${missing.join(', ')}`] : [];

@@ -1,5 +1,5 @@
 import './hosted';
-import { loginRoads } from '../loginRoads';
+import { debugLogin } from '../loginRoads';
 import { LoginPanel } from './LoginPanel';
 
-loginRoads.debug = { open: () => LoginPanel.instance.open() };
+debugLogin.fill(() => LoginPanel.instance);

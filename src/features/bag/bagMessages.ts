@@ -6,8 +6,6 @@ import { BagExchangePanel } from './BagExchangePanel';
 import { BagPanel } from './BagPanel';
 import { BagSalePanel } from './BagSalePanel';
 import { BagTujianPanel } from './BagTujianPanel';
-import { BoxDetailPanel } from './BoxDetailPanel';
-import { forItems } from './itemDeeds';
 import { BagFuwenPanel } from './runes/BagFuwenPanel';
 import { FuwenAttrSelect } from './runes/FuwenAttrSelect';
 import { FuwenCustomizePanel } from './runes/FuwenCustomizePanel';
@@ -22,12 +20,6 @@ opens({
   [PanelId.PANEL_ID_30]: () => BagPanel.instance.show(BagPanel.MAIN_TYPE_1),
   [PanelId.PANEL_ID_236]: () => BagPanel.instance.show(BagPanel.MAIN_TYPE_5),
   [PanelId.PANEL_ID_55]: ([box]) => BagExchangePanel.instance.openFor(box instanceof GridData ? box : undefined),
-});
-
-forItems({
-  sell: (item) => BagSalePanel.instance.show(item),
-  choose: (box, offers) => BagExchangePanel.instance.show(box, offers),
-  showChoice: (box, offers) => BoxDetailPanel.instance.show(offers, box),
 });
 
 // Those that no hero wears.

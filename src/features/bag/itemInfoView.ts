@@ -10,8 +10,8 @@ import type { FuwenSkillInfo, SkillInfo } from '../../net/records';
 import { gain, inkSoft } from '../../uikit/kit/colours';
 import { centerRow } from '../../uikit/places';
 import type { ItemInfoPanelScene } from './ItemInfoPanel.scene';
-import { itemFacts } from './itemDeeds';
 import { castSkill, detailsOf, type ItemDetails, type Lines } from './itemDetails';
+import { findSpirits, heroSkill } from './itemEntries';
 import { HEAD } from './itemInfoSizes';
 
 type View = ViewOf<typeof ItemInfoPanelScene>;
@@ -85,9 +85,9 @@ function showLines(block: View['suit'], { title, lines }: Lines = { title: '', l
 /** Those of a rune, or the one that a hero's soul casting has made stronger. */
 function showSkills({ boxskill }: View, item: GridData, { skills }: ItemDetails, isWorn: boolean) {
   const cast = castSkill(item);
-  const heroSkill = isWorn && cast ? itemFacts.heroSkill?.(cast) : undefined;
-  const shown: readonly (SkillInfo | FuwenSkillInfo)[] = heroSkill ? [heroSkill] : skills;
-  showRows(boxskill, heroSkill ? '铸魂效果' : '兵符技能', boxskill.skills, shown, (row, skill) => {
+  const stronger = isWorn && cast ? heroSkill(cast) : undefined;
+  const shown: readonly (SkillInfo | FuwenSkillInfo)[] = stronger ? [stronger] : skills;
+  showRows(boxskill, stronger ? '铸魂效果' : '兵符技能', boxskill.skills, shown, (row, skill) => {
     row.skill.setSource(skill);
     const { name, desc1 } = new DataSkill(skill);
     row.txtName.text = name;
@@ -117,7 +117,7 @@ function showSockets({ boxXiangqian, grid }: View, item: GridData) {
   centerRow(cells, boxXiangqian.width, 36);
   const ids = sockets.filter((id) => id > 0);
   if (!ids.length) return;
-  itemFacts.spirits?.(ids, (spirits) => {
+  findSpirits(ids, (spirits) => {
     // They come later, when it may be about something else.
     if (grid.getData() !== item) return;
     cells.forEach((cell, i) => {

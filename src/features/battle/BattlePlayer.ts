@@ -19,7 +19,7 @@ import { BattleRt } from './BattleRt';
 import { BattleTime } from './BattleTime';
 import { BattleTop } from './BattleTop';
 import { BattleUnitList } from './BattleUnitList';
-import { showResult } from './battleEnd';
+import { showResultOf } from './battleEnd';
 import { buffStart } from './buffs';
 import { cameraHome } from './camera';
 import { DisplayScripts } from './DisplayScripts';
@@ -103,7 +103,7 @@ export const BattlePlayer = store(
       this.dispose();
       cameraHome();
       if (result) {
-        showResult(result);
+        showResultOf(result.type, result);
         return;
       }
       Toast.show('没有收到战斗结果，已返回主城');

@@ -2,12 +2,14 @@ import { CombatType } from '../../data/CombatType';
 import { tween } from '../../engine/tweens';
 import type { MagicEffect } from '../../uikit/figures/MagicEffect';
 import { playMagic } from '../../uikit/figures/playMagic';
-import { BasePanel, Msg, only, RoleData, Toast } from '../../uikit/panel';
+import { BasePanel, entry, Msg, only, RoleData, Toast } from '../../uikit/panel';
 import { headPicture } from '../../uikit/pictures';
 import { SceneSwitcher } from '../city/SceneSwitcher';
 import { BattlePlayer } from './BattlePlayer';
 import { BattleRtScene } from './BattleRt.scene';
-import { battleDoors } from './battleDoors';
+
+/** Which camp is strong against which. */
+export const showRestraint = entry();
 
 const FASTEST = 3;
 const FLOW = 200;
@@ -33,7 +35,7 @@ export class BattleRt extends BasePanel<typeof BattleRtScene> {
   protected override onFirst() {
     this.press('btnSpeed', () => this.nextSpeed());
     this.press('btnExit', () => this.exit());
-    this.press('btnRule', () => battleDoors.restraint());
+    this.press('btnRule', () => showRestraint());
   }
 
   override onShow() {

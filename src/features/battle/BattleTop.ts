@@ -1,9 +1,11 @@
 import { every } from '../../engine/timers';
-import { BasePanel, Lang, only, RoleData } from '../../uikit/panel';
+import { BasePanel, entry, Lang, only, RoleData } from '../../uikit/panel';
 import { SceneSwitcher } from '../city/SceneSwitcher';
 import { BattleTopScene } from './BattleTop.scene';
 import { BattleUnitList } from './BattleUnitList';
-import { battleDoors } from './battleDoors';
+
+/** The bonuses of a line-up: 0 the player's, 1 the opponent's. */
+export const showFormation = entry<[side: 0 | 1]>();
 
 const LIFE_TIME = 100;
 
@@ -23,8 +25,8 @@ export class BattleTop extends BasePanel<typeof BattleTopScene> {
   }
 
   protected override onFirst() {
-    this.press('btnMy', () => battleDoors.formation(0));
-    this.press('btnEnemy', () => battleDoors.formation(1));
+    this.press('btnMy', () => showFormation(0));
+    this.press('btnEnemy', () => showFormation(1));
   }
 
   override onShow() {

@@ -14,7 +14,7 @@ import { battlePicture } from '../city/view/BattleLayer';
 import { BattlePlayer } from './BattlePlayer';
 import { BattleRt } from './BattleRt';
 import { BattleTime } from './BattleTime';
-import { showResult } from './battleEnd';
+import { showResultOf } from './battleEnd';
 import { DisplayScripts } from './DisplayScripts';
 import { closeUpPictures, effectFiles, heroFiles } from './files';
 import { PET_POS_ATTACK } from './slots';
@@ -71,7 +71,7 @@ export const CombatHandler = {
     if (!isQuick) return;
     // Nobody wants to see the fight itself.
     LoadingScreen.instance.close();
-    if (BattlePlayer.state === BattlePlayer.STATE_STOP) showResult(result);
+    if (BattlePlayer.state === BattlePlayer.STATE_STOP) showResultOf(result.type, result);
     else BattlePlayer.endBattle();
   },
 };

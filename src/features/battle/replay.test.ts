@@ -17,7 +17,7 @@ import { SceneSwitcher } from '../city/SceneSwitcher';
 import { BattlePlayer } from './BattlePlayer';
 import { BattleRole } from './BattleRole';
 import { BattleUnitList } from './BattleUnitList';
-import { afterBattle } from './battleEnd';
+import { showResultOf } from './battleEnd';
 import {
   action,
   begin,
@@ -122,7 +122,7 @@ describe('the end', () => {
 
 test('whoever skips fights sees their results at once', async () => {
   const results: number[] = [];
-  afterBattle(({ ret }) => results.push(ret), [CombatType.COMBAT_TYPE2]);
+  showResultOf.fill({ [CombatType.COMBAT_TYPE2]: ({ ret }) => results.push(ret) });
   Global.IsQuickBattle = true;
   sendFinish({ type: CombatType.COMBAT_TYPE2 });
   begin(duel);

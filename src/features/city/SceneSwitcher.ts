@@ -4,20 +4,23 @@ import { store } from '../../engine/store';
 import { StageMaskPanel } from '../../gamekit/dialogs/StageMaskPanel';
 import type { CombatFinishInfo } from '../../net/generated/records';
 import { PanelStack } from '../../uikit/PanelStack';
-import { Global, PanelId, PanelManager, set } from '../../uikit/panel';
+import { entries, Global, PanelId, PanelManager, set } from '../../uikit/panel';
 
 /** All panels are closed and the player stands in the city: the main screen opens first, at 0. */
 export const cityShown = new Moment();
 /** All panels are closed and a battle begins: its bars open. */
 export const battleShown = new Moment();
 
-/** What the player sees after a battle, by the `lookType` of its result. */
-const returns = new Map<number, () => void>();
+/** Where the battle was begun, by the `lookType` of its result. */
+export const LookType = {
+  PANELS: 0,
+  CHAT: 1,
+  /** The player's battle records. */
+  RECORDS: 2,
+} as const;
 
-/** `returnsTo(1, () => ChatPanel.instance.open())` */
-export const returnsTo = (lookType: number, open: () => void) => {
-  returns.set(lookType, open);
-};
+/** What opens there when the player is back in the city. */
+export const returnTo = entries((_lookType: number) => {});
 
 /** Takes the player from the city to a battle and back, to where the battle was begun. */
 export const SceneSwitcher = store(
@@ -37,7 +40,7 @@ export const SceneSwitcher = store(
       cityShown.come();
       const finished = this.combateEndData;
       this.combateEndData = undefined;
-      if (finished) returns.get(finished.lookType)?.();
+      if (finished) returnTo(finished.lookType);
     }
 
     closeAllPanel() {
@@ -62,9 +65,11 @@ export const SceneSwitcher = store(
 const EVERYWHERE = { x: -1000, y: -1000, width: 9999, height: 9999 };
 
 cityShown.add(0, () => PanelManager.getPanel(PanelId.PANEL_ID_53)?.open());
-returnsTo(0, () => {
-  const ids = SceneSwitcher.lastPanels;
-  SceneSwitcher.lastPanels = [];
-  for (const id of ids) PanelManager.open(id);
+returnTo.fill({
+  [LookType.PANELS]() {
+    const ids = SceneSwitcher.lastPanels;
+    SceneSwitcher.lastPanels = [];
+    for (const id of ids) PanelManager.open(id);
+  },
+  [LookType.CHAT]: () => PanelManager.getPanel(PanelId.PANEL_ID_142)?.open(),
 });
-returnsTo(1, () => PanelManager.getPanel(PanelId.PANEL_ID_142)?.open());

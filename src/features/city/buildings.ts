@@ -1,4 +1,5 @@
 import { Moment } from '../../base/moments';
+import { condition } from '../../base/registers';
 import { RoleFunc } from '../../data/RoleFunc';
 import { RoleSystemId } from '../../data/RoleSystemId';
 import { PanelId, PanelManager, Toast } from '../../uikit/panel';
@@ -60,12 +61,8 @@ export const buildings: readonly Building[] = [
   building(WEAPONS, '神兵', 793, 1190, PanelId.PANEL_ID_313, [848, 1290, 140, 165]),
 ];
 
-const holders: (() => boolean)[] = [];
-
-/** Nothing opens in the city as long as it answers true. */
-export const holdBuildings = (isHeld: () => boolean) => {
-  holders.push(isHeld);
-};
+/** Nothing opens in the city: `areBuildingsHeld.when(() => Guide.isRunning)` */
+export const areBuildingsHeld = condition();
 
 /** In this place of the order the panel opens. */
 export const OPENING = 0;
@@ -84,5 +81,5 @@ buildingEntered.add(OPENING, (id) => {
 });
 
 export function enterBuilding(id: number) {
-  if (!holders.some((isHeld) => isHeld())) buildingEntered.come(id);
+  if (!areBuildingsHeld()) buildingEntered.come(id);
 }

@@ -13,14 +13,14 @@ import { CombatFinishInfo } from '../../net/records';
 import type { SkeletonSprite } from '../../uikit/figures/SkeletonSprite';
 import { PanelManager } from '../../uikit/panels/PanelManager';
 import { SystemOpen } from '../../uikit/panels/SystemOpen';
-import { buildingEntered, buildings, holdBuildings, OPENING } from './buildings';
+import { areBuildingsHeld, buildingEntered, buildings, OPENING } from './buildings';
 import { CityScene } from './CityScene';
 import { MainScreen } from './main/MainScreen';
-import { returnsTo, SceneSwitcher } from './SceneSwitcher';
+import { returnTo, SceneSwitcher } from './SceneSwitcher';
 import { moveRoleList } from './view/townspeople';
 
 let isHeld = false;
-holdBuildings(() => isHeld);
+areBuildingsHeld.when(() => isHeld);
 
 /** Without the main screen, whose buttons lie over some of the signs. */
 async function cityAlone() {
@@ -185,7 +185,7 @@ describe('after a battle', () => {
   test('whoever knows another way back shows it, unless the connection was lost', async () => {
     await startGame();
     const shown = vi.fn();
-    returnsTo(7, shown);
+    returnTo.fill({ 7: shown });
     fight(7, [30]);
     home();
     expect(shown).toHaveBeenCalledTimes(1);

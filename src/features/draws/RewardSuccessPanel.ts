@@ -6,12 +6,11 @@ import { stopTweens, tween } from '../../engine/tweens';
 import { HeroBriefInfo } from '../../net/records';
 import { playMagicOnce } from '../../uikit/figures/playMagic';
 import { turnForever } from '../../uikit/motion';
-import { Alert, BasePanel, EventBus, Global, Lang, Msg, only, PanelId, set, Toast } from '../../uikit/panel';
-import { NOT_OPEN_YET } from '../../uikit/panels/SystemOpen';
+import { Alert, BasePanel, EventBus, Global, Lang, Msg, only, PanelId, set } from '../../uikit/panel';
 import { itemPicture } from '../../uikit/pictures';
 import { cardFiles, DrawCard } from './DrawCard';
 import { cardPlace, type Draw, type DrawResult, isPresented, offerOf, thingOf } from './drawRules';
-import { againOf, thousandDraws } from './drawSources';
+import { drawMore, thousandDraws } from './drawSources';
 import { inLight } from './lights';
 import { NiceHeroPanel } from './NiceHeroPanel';
 import { RewardSuccessPanelScene } from './RewardSuccessPanel.scene';
@@ -41,7 +40,7 @@ const { PANEL_ID_1, PANEL_ID_10, PANEL_ID_119, PANEL_ID_276 } = PanelId;
 /**
  * What was drawn, card by card. A touch turns all of them over at once, the next one closes it. Whoever opens it gives
  * its own panel id, which decides about the buttons: `RewardSuccessPanel.instance.show(PanelId.PANEL_ID_1, results, 118,
- * 10, 'animation', 10)`. Panels that can draw again say so with `drawsAgain`.
+ * 10, 'animation', 10)`. Panels that can draw again fill `drawMore`.
  */
 export class RewardSuccessPanel extends BasePanel<typeof RewardSuccessPanelScene> {
   static get instance() {
@@ -229,7 +228,7 @@ export class RewardSuccessPanel extends BasePanel<typeof RewardSuccessPanelScene
     board.height = bottom - BOARD;
     box.height = bottom;
     const offer = offerOf(this.draw);
-    const thousand = this.draw.panel === PANEL_ID_276 ? thousandDraws.state?.() : undefined;
+    const thousand = this.draw.panel === PANEL_ID_276 ? thousandDraws() : undefined;
     boxAgain.visible = !!offer && offer !== 'take';
     boxDraw.visible = offer === 'take' || !!thousand?.status;
     boxQianChou.visible = !!thousand && !thousand.status;
@@ -265,15 +264,13 @@ export class RewardSuccessPanel extends BasePanel<typeof RewardSuccessPanelScene
   private again() {
     const { panel } = this.draw;
     const offer = offerOf(this.draw);
-    const drawMore = againOf(panel);
-    if (!drawMore) Toast.show(NOT_OPEN_YET);
-    else if (offer && offer !== 'take') drawMore(offer.times);
+    if (offer && offer !== 'take') drawMore(panel, offer.times);
     // The next cards come into the same panel.
     if (panel !== PANEL_ID_1) this.close();
   }
 
   private drawThousand() {
-    const draws = thousandDraws.state?.();
+    const draws = thousandDraws();
     if (!draws) return false;
     const { activityId, group } = draws;
     switch (drawAgain(draws, this.tishi500)) {
@@ -291,7 +288,7 @@ export class RewardSuccessPanel extends BasePanel<typeof RewardSuccessPanelScene
   }
 
   private saveGroup() {
-    const draws = thousandDraws.state?.();
+    const draws = thousandDraws();
     if (!draws) return;
     Alert.show(questionBefore(draws), (answer) => {
       if (answer !== Alert.CONFIRM) return;

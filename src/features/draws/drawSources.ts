@@ -1,17 +1,8 @@
-import type { PanelId } from '../../data/PanelId';
+import { entries, entry } from '../../uikit/panel';
 import type { ThousandDraws } from './thousandDraws';
 
-type Again = (times: 1 | 10) => void;
+/** By the panel that was drawn from. */
+export const drawMore = entries<number, [times: 1 | 10]>();
 
-const sources = new Map<number, Again>();
-
-/** How panels draw once more: `drawsAgain({ [PanelId.PANEL_ID_1]: () => DrawcardPanel.instance.onBuyAgain() })` */
-export function drawsAgain(entries: Partial<Record<PanelId, Again>>) {
-  for (const [panel, again] of Object.entries(entries)) sources.set(Number(panel), again);
-}
-export const againOf = (panel: number) => sources.get(panel);
-
-export const thousandDraws: {
-  /** The activity says how its draws stand. */
-  state?: () => ThousandDraws;
-} = {};
+/** How the draws of the activity stand, while it runs. */
+export const thousandDraws = entry((): ThousandDraws | undefined => undefined);

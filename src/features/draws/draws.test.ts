@@ -8,7 +8,7 @@ import { DataHero, DataItem, DataSuiPian } from '../../gamekit/cells/GridData';
 import { DrawResultInfo, HeroBriefInfo, ItemInfo, ItemSuipianInfo } from '../../net/records';
 import { BagPanel } from '../bag/BagPanel';
 import { cardPlace, isPresented, lightOf, offerOf } from './drawRules';
-import { drawsAgain, thousandDraws } from './drawSources';
+import { drawMore, thousandDraws } from './drawSources';
 import { NiceHeroPanel } from './NiceHeroPanel';
 import { RewardSuccessPanel } from './RewardSuccessPanel';
 import type { ThousandDraws } from './thousandDraws';
@@ -91,7 +91,7 @@ test('cards are turned over one after another, and a touch turns over all of the
 
   // The next ones come into the same panel, and are skipped while the first card spins.
   const drawn: number[] = [];
-  drawsAgain({ [PANEL_ID_1]: (times) => drawn.push(times) });
+  drawMore.fill({ [PANEL_ID_1]: (times) => drawn.push(times) });
   await game.press('btnAgain');
   expect([drawn, panel().inStage()]).toEqual([[10], true]);
   panel().show(PANEL_ID_1, ten(2), 118, 10, 'animation', 10);
@@ -158,7 +158,7 @@ test('a chest of the bag brings ten heroes', async () => {
 test('the thousand draws ask, hint once, and put groups aside', async () => {
   const game = await startGame();
   let draws: ThousandDraws = { activityId: 7, group: 1, leftCnt: 400, saved: 0, status: 0 };
-  thousandDraws.state = () => draws;
+  thousandDraws.fill(() => draws);
   const open = async (more: Partial<ThousandDraws>) => {
     draws = { ...draws, ...more };
     await game.open(RewardSuccessPanel, (one) => one.show(PANEL_ID_276, ten(), 0, 0, ''));

@@ -1,7 +1,7 @@
 import { FcmPanel } from '../../boot/FcmPanel';
 import { PlatformManager } from '../../boot/PlatformManager';
 import { Lang, opens, PanelId, panels, receive } from '../../uikit/panel';
-import { closes } from '../../uikit/panels/registry';
+import { isPanelClosed } from '../../uikit/panels/registry';
 
 panels({ [PanelId.PANEL_ID_269]: () => FcmPanel.instance });
 opens({
@@ -10,7 +10,7 @@ opens({
   [PanelId.PANEL_ID_269]: () => PlatformManager.fcm(),
   [PanelId.PANEL_ID_274]: () => PlatformManager.appSvip(),
 });
-closes((id) => PlatformManager.isInCloseList(id));
+isPanelClosed.when((id) => PlatformManager.isInCloseList(id));
 
 receive({
   GC_ONLINETIME_REPORT: ({ onlineTime: seconds }) => PlatformManager.reportOnlineTime(seconds),

@@ -16,12 +16,12 @@ import { SystemOpenPanel } from './SystemOpenPanel';
 test('features register what the tables name', async () => {
   await startGame();
   const nameIn = (table: typeof panelTable, id: number) => Object.keys(table).find((name) => table[name].includes(id));
-  for (const [id, place] of places) {
+  for (const id of places.names.map(Number)) {
     const name = nameIn(panelTable, id);
     expect(name, `Panel ${id} stands for nothing`).toBeDefined();
-    if (!name!.startsWith('SmallGameLauncher')) expect(place()?.constructor.name, `Panel ${id}`).toBe(name);
+    if (!name!.startsWith('SmallGameLauncher')) expect(places.get(id)?.()?.constructor.name, `Panel ${id}`).toBe(name);
   }
-  for (const id of ways.keys()) expect(nameIn(wayTable, id), `${id} has no way of its own`).toBeDefined();
+  for (const id of ways.names.map(Number)) expect(nameIn(wayTable, id), `${id} has no way of its own`).toBeDefined();
 });
 
 test('the server opens a panel, unless it is closed by level, by day or for the channel', async () => {

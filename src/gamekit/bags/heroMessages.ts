@@ -1,4 +1,5 @@
 import { Moment } from '../../base/moments';
+import { condition } from '../../base/registers';
 import { store } from '../../engine/store';
 import { STORES } from '../../net/receive';
 import type { HeroDynamicInfo } from '../../net/records';
@@ -24,13 +25,8 @@ export const heroChanged = new Moment<[dynamic: HeroDynamicInfo, index: number]>
 
 heroChanged.add(STORED, (dynamic, index) => HeroBag.GC_HERO_BAG_DYNAMIC(index, dynamic));
 
-const makers: (() => boolean)[] = [];
-
-/** Heroes are made with the same message that awakens them. While it answers true, that is what the message is about. */
-export const makesHeroes = (isMaking: () => boolean) => {
-  makers.push(isMaking);
-};
-const isMakingHeroes = () => makers.some((isMaking) => isMaking());
+/** Heroes are made with the same message that awakens them: `isMakingHeroes.when(() => HeroMaker.instance.inStage())` */
+export const isMakingHeroes = condition();
 
 receive(
   {

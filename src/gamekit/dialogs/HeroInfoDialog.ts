@@ -2,11 +2,12 @@ import { CombatType } from '../../data/CombatType';
 import { GridPreset } from '../../data/GridPreset';
 import { type PlayerDefenceInfo, RoleBaseInfo } from '../../net/records';
 import { numberFix } from '../../uikit/numbers';
-import { Alert, BasePanel, Lang, Msg, only, type ReceivedFields, RoleData } from '../../uikit/panel';
+import { Alert, BasePanel, entry, Lang, Msg, only, type ReceivedFields, RoleData } from '../../uikit/panel';
 import { hasPageFor } from '../../uikit/panels/SystemOpen';
 import { centerRow } from '../../uikit/places';
 import { HeroInfoDialogScene } from './HeroInfoDialog.scene';
-import { mail } from './mailTo';
+
+export const writeMail = entry<[to: RoleBaseInfo]>();
 
 const BAN = 1;
 const LIFT_BAN = 0;
@@ -53,7 +54,7 @@ export class HeroInfoDialog extends BasePanel<typeof HeroInfoDialogScene> {
     this.press('btnReport', () =>
       this.confirm('是否举报此玩家，被举报的玩家经核实后将被执行禁言', Msg.CG_CHAT_COMPLAIN_PLAYER),
     );
-    this.press('btnMail', () => mail.writeTo(this.roleBase));
+    this.press('btnMail', () => writeMail(this.roleBase));
     this.heroItems.forEach((item, i) => {
       item.ui.grid.setType(GridPreset.HERO2);
       this.press(item, () => {

@@ -1,5 +1,5 @@
-import { RoleData } from '../../data/RoleData';
+import { entry, RoleData } from '../../uikit/panel';
 import { HeroInfoDialog } from './HeroInfoDialog';
 
-/** What the player's own head leads to. */
-export const openProfile = () => HeroInfoDialog.instance.show(RoleData.roleBase);
+/** The player's own page. Without one, they see themselves as others do. */
+export const openProfile = entry(() => HeroInfoDialog.instance.show(RoleData.roleBase));

@@ -1,3 +1,4 @@
+import { several } from '../../base/registers';
 import type { Node } from '../../engine/Node';
 import type { Scene } from '../../engine/scene';
 import type { Label } from '../../engine/text/Label';
@@ -19,20 +20,17 @@ interface SkillTipView {
 const EMPOWERMENT = 5;
 
 type Skills = readonly { id: number }[];
-const lists: (() => Skills | undefined)[] = [];
 
 /**
- * Panels that show a hero's skills in the order of its empowerments say so here, for as long as they are on the stage:
- * the tip of a locked skill names its place among them.
+ * Skills of a hero in the order of its empowerments. Panels add what they show, while they are on the stage: the tip of a
+ * locked skill names its place among them.
  */
-export const empowerments = (skills: () => Skills | undefined) => {
-  lists.push(skills);
-};
+export const empowerments = several<[], Skills | undefined>();
 
 function unlockText(skill: SkillInfo) {
   if (skill.type !== EMPOWERMENT) return Lang.getLangArg('品阶{1}解锁', [skill.need]);
-  for (const list of lists) {
-    const step = (list()?.findLastIndex(({ id }) => id === skill.id) ?? -1) + 1;
+  for (const skills of empowerments()) {
+    const step = (skills?.findLastIndex(({ id }) => id === skill.id) ?? -1) + 1;
     if (step) return Lang.getLangArg('赋能{1}解锁', [step]);
   }
   return Lang.getLang('赋能解锁');

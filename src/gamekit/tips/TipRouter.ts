@@ -1,7 +1,7 @@
 import { SoundManager } from '../../base/SoundManager';
 import { HeroBriefInfo, ItemInfo, QiLingInfo } from '../../net/records';
+import { NOT_OPEN_YET } from '../../uikit/entry';
 import { type BasePanel, Toast } from '../../uikit/panel';
-import { NOT_OPEN_YET } from '../../uikit/panels/SystemOpen';
 import { GridDataFactory } from '../cells/GridDataFactory';
 
 /** How a skill stands with its hero. */

@@ -75,7 +75,7 @@ test('a skill is locked until its hero has the grade; skills of runes never are'
 test('the tip of a locked skill says what unlocks it', async () => {
   const game = await startGame();
   let steps: { id: number }[] | undefined;
-  empowerments(() => steps);
+  empowerments.add(() => steps);
   const open = async (data: DataSkill, isLock: boolean) => {
     SkillTipPanel.instance.close();
     await game.open(SkillTipPanel, () => TipRouter.show(data, undefined, isLock));

@@ -2,7 +2,7 @@ import { AttrId } from '../../data/attributes';
 import { ItemConst } from '../../data/ItemConst';
 import { YunyingConst } from '../../data/YunyingConst';
 import { isTAMRIK } from '../../uikit/edition';
-import { Msg, PanelId, PanelManager } from '../../uikit/panel';
+import { entries, Msg, PanelId, PanelManager } from '../../uikit/panel';
 import { ItemBag } from '../bags/ItemBag';
 
 /** A kind of money: an attribute of the player, or the id of an item. */
@@ -28,14 +28,8 @@ const items: Readonly<Record<number, number>> = {
 /** The item that a kind of money is, for its picture and its count. */
 export const itemOf = (type: number) => items[type] ?? type;
 
-const counts = new Map<number, () => number>();
-
-/** Money that is counted elsewhere: `countsMoney(Money.ZILUOLAN, () => FiefPanel.instance.violet)` */
-export const countsMoney = (type: number, count: () => number) => {
-  counts.set(type, count);
-};
-
-export const amountOf = (type: number) => counts.get(type)?.() ?? ItemBag.getCountByID(itemOf(type));
+/** Some money is counted elsewhere: `amountOf.fill({ [Money.ZILUOLAN]: () => FiefPanel.instance.violet })` */
+export const amountOf = entries((type: number) => ItemBag.getCountByID(itemOf(type)));
 
 /** Packs that hold it are on sale, but in one edition. */
 const packs = (type: number, tab: number) => () => {

@@ -9,7 +9,7 @@ import { RoleSystemInfo } from '../../net/records';
 import type { BasePanel } from '../BasePanel';
 import { Toast } from '../Toast';
 import { PanelManager } from './PanelManager';
-import { closes, opens, panels } from './registry';
+import { isPanelClosed, opens, panels } from './registry';
 import { SystemOpen } from './SystemOpen';
 
 /** Everything that a player would notice. */
@@ -34,7 +34,7 @@ opens({
   [PanelId.PANEL_ID_3760]: group(3760),
   [PanelId.PANEL_ID_3770]: group(3770),
 });
-closes((id) => closed.has(id));
+isPanelClosed.when((id) => closed.has(id));
 receive({ GC_YUNYING_GROUP_LIST() {} });
 
 const system = (id: number, more: Partial<RoleSystemInfo> = {}) => set(new RoleSystemInfo(), { id, ...more });
@@ -74,7 +74,7 @@ test.each<[what: string, args: Parameters<typeof PanelManager.open>, unknown[]]>
 
 test('ids stand for one panel each, and for none twice', () => {
   expect([2, 5060, 101].map(PanelManager.getPanel)).toEqual([shop, shop, undefined]);
-  expect(() => panels({ [PanelId.PANEL_ID_2]: () => arena })).toThrow('2 is registered twice');
+  expect(() => panels({ [PanelId.PANEL_ID_2]: () => arena })).toThrow('the panel of id 2');
   // @ts-expect-error There is no such id.
   const unknown: Parameters<typeof panels>[0] = { 9999: () => arena };
   expect(unknown).toBeDefined();

@@ -3,10 +3,11 @@ import { RoleData } from '../../data/RoleData';
 import { clock } from '../../engine/clock';
 import { Msg } from '../../net/Msg';
 import { isReceived } from '../../net/receive';
+import { NOT_OPEN_YET } from '../entry';
 import { Toast } from '../Toast';
 import { gates, groupIds, panelTable, silentIds, wayTable } from './panelTable';
-import { closings, opens, type PanelArgs, places, ways } from './registry';
-import { NOT_OPEN_YET, SystemOpen } from './SystemOpen';
+import { isPanelClosed, opens, type PanelArgs, places, ways } from './registry';
+import { SystemOpen } from './SystemOpen';
 
 const planned = new Set([panelTable, wayTable].flatMap((table) => Object.values(table).flat()));
 const ownWays = new Set(Object.values(wayTable).flat());
@@ -24,7 +25,7 @@ export class PanelManager {
   /** Whether the player may go there; if not, most tell what unlocks it. */
   static isOpen(id: number) {
     const isQuiet = id === PanelId.PANEL_ID_5060;
-    if (closings.some((isClosed) => isClosed(id))) {
+    if (isPanelClosed(id)) {
       if (!isQuiet) Toast.show(NOT_OPEN_YET);
       return false;
     }

@@ -5,6 +5,7 @@ import { RoleSystemId } from '../../data/RoleSystemId';
 import { store } from '../../engine/store';
 import { isReceived, receive, STORES } from '../../net/receive';
 import type { RoleSystemInfo } from '../../net/records';
+import { NOT_OPEN_YET } from '../entry';
 import { Toast } from '../Toast';
 
 declare module '../../data/EventBus' {
@@ -13,8 +14,6 @@ declare module '../../data/EventBus' {
     system_locked: [systemId: number];
   }
 }
-
-export const NOT_OPEN_YET = '功能尚未开放，敬请期待';
 
 /** Whether an answer of the server has a page that shows it. If not, the player is told so: ask before you ask for it. */
 export function hasPageFor(answer: string): boolean {

@@ -1,3 +1,4 @@
+import { condition, Register } from '../../base/registers';
 import type { PanelId } from '../../data/PanelId';
 import type { BasePanel } from '../BasePanel';
 
@@ -6,27 +7,16 @@ export type PanelArgs = readonly unknown[];
 type Place = () => BasePanel | undefined;
 type Way = (args: PanelArgs, id: number) => void;
 
-export const places = new Map<number, Place>();
-export const ways = new Map<number, Way>();
-export const closings: ((id: number) => boolean)[] = [];
+export const places = new Register<Place>('the panel of id');
+export const ways = new Register<Way>('the way to id');
 
 /** The panels that ids stand for: `panels({ [PanelId.PANEL_ID_2]: () => ShopPanel.instance })` */
-export const panels = (entries: Partial<Record<PanelId, Place>>) => enter(places, entries);
+export const panels = (entries: Partial<Record<PanelId, Place>>) => places.add(entries);
 
 /**
  * How ids open, where it is not the `open()` of their panel: `opens({ [PanelId.PANEL_ID_2]: () => ZahuopuPanel.instance.show() })`
  */
-export const opens = (entries: Partial<Record<PanelId, Way>>) => enter(ways, entries);
+export const opens = (entries: Partial<Record<PanelId, Way>>) => ways.add(entries);
 
-/** Says of any id whether its panel is closed, whatever else would allow it. */
-export const closes = (isClosed: (id: number) => boolean) => {
-  closings.push(isClosed);
-};
-
-function enter<T>(map: Map<number, T>, entries: Partial<Record<PanelId, T>>) {
-  for (const [key, value] of Object.entries(entries)) {
-    const id = Number(key);
-    if (map.has(id)) throw new Error(`Panel id ${id} is registered twice`);
-    map.set(id, value);
-  }
-}
+/** Closed whatever else would allow it: `isPanelClosed.when((id) => PlatformManager.isInCloseList(id))` */
+export const isPanelClosed = condition<[id: number]>();

@@ -14,11 +14,11 @@ import { set } from '../../../engine/set';
 import { deliver } from '../../../net/receive';
 import { ChatBanInfo, ChatMsgInfo, ItemInfo, RoleBaseInfo, YunyingIconInfo } from '../../../net/records';
 import { BasePanel } from '../../../uikit/BasePanel';
+import { NOT_OPEN_YET } from '../../../uikit/entry';
 import { page } from '../../../uikit/kit/frames';
 import { HEAD_ROOM, MENU_ROOM } from '../../../uikit/kit/room';
 import { PanelManager } from '../../../uikit/panels/PanelManager';
-import { places } from '../../../uikit/panels/registry';
-import { NOT_OPEN_YET } from '../../../uikit/panels/SystemOpen';
+import { panels } from '../../../uikit/panels/registry';
 import { HeroHeadPanel } from '../../profile/HeroHeadPanel';
 import { CityScene } from '../CityScene';
 import { MainScreen } from './MainScreen';
@@ -47,7 +47,9 @@ class Hut extends Camp {
     EventBus.event('open_menu', this);
   }
 }
-places.set(PanelId.PANEL_ID_54, () => Camp.instance);
+
+/** Where the menu leads for a campaign. */
+const pitchCamp = () => panels({ [PanelId.PANEL_ID_54]: () => Camp.instance });
 
 const marked = () =>
   Object.entries(MenuPanel.instance.ui)
@@ -56,6 +58,7 @@ const marked = () =>
 
 test('the menu leads to other screens and back to the city, which keeps its frame', async () => {
   const game = await startGame({ player: { name: '阿斗', lv: 36, gold: 1_286_000 } });
+  pitchCamp();
   expect(marked()).toEqual(['btnCity']);
   expect(game.text('bar')).toContain('阿斗\n128640\n128万');
 
@@ -81,6 +84,7 @@ test('the menu leads to other screens and back to the city, which keeps its fram
 
 test('a way that ended in a refusal does not count later', async () => {
   const game = await startGame();
+  pitchCamp();
   vi.spyOn(PanelManager, 'open').mockImplementationOnce(() => {});
   await game.press('btnZhengZhan');
   await game.open(Hut);
@@ -171,6 +175,7 @@ test('hosts and channels have buttons of their own', async () => {
 
 test('in the newer hall the city and the campaign reach up behind the head bar', async () => {
   const game = await startGame();
+  pitchCamp();
   const hasGround = (style: number, panel: object) => {
     Global.HALL_STYLE = style;
     EventBus.event('open_head', panel);
