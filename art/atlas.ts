@@ -15,7 +15,7 @@ export interface Atlas {
 
 const GAP = 2;
 const WIDEST = 2048;
-/** Larger pictures load by themselves. */
+/** Larger pictures load by themselves, unless every screen needs them. */
 const LARGEST = 400;
 
 /** What everybody needs, whether scenes name it or not. */
@@ -36,10 +36,13 @@ export function atlas(folder: string, named: readonly string[]): Atlas & { draw(
   const home = /^(cn|tw|en|vi|kr|ru)\//.test(folder) ? folder.slice(0, 3) : 'com/';
   const pictures = membersOf(folder, named)
     .map((path) => ({ path, picture: pictureOf(`res/image/${home}${path}`)! }))
-    .filter(({ picture }) => Math.max(picture.width, picture.height) <= LARGEST)
+    .filter(({ path, picture }) => path in skins || Math.max(picture.width, picture.height) <= LARGEST)
     .sort((a, b) => b.picture.height - a.picture.height || (a.path < b.path ? -1 : 1));
   const area = pictures.reduce((sum, { picture }) => sum + (picture.width + GAP) * (picture.height + GAP), 0);
-  const limit = Math.min(WIDEST, Math.max(LARGEST + GAP, Math.ceil(Math.sqrt(area * 1.15))));
+  const limit = Math.min(
+    WIDEST,
+    Math.max(...pictures.map(({ picture }) => picture.width), Math.ceil(Math.sqrt(area * 1.15))),
+  );
   const frames: Atlas['frames'] = {};
   let [x, y, row, width] = [0, 0, 0, 1];
   for (const { path, picture } of pictures) {

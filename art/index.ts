@@ -34,12 +34,12 @@ export function resource(path: string, skins: readonly string[] = []): Resource 
   );
 }
 
+/** Browsers go by what is in a file, so pictures of all endings are packed alike. */
+const drawn = (draw: () => string): Resource => ({ type: 'image/webp', bytes: () => rendered(draw()) });
+
 function pictureResource(path: string): Resource | undefined {
   const picture = pictureOf(path);
-  if (!picture) return undefined;
-  return path.endsWith('.jpg')
-    ? { type: 'image/jpeg', bytes: () => rendered(picture.draw(), 'jpg') }
-    : { type: 'image/png', bytes: () => rendered(picture.draw()) };
+  return picture && drawn(picture.draw);
 }
 
 /** `res/image/com/shop.atlas` and its sheet, `res/image/com/shop.sheet.png`. */
@@ -51,7 +51,7 @@ function sheetResource(path: string, skins: readonly string[]): Resource | undef
   if (ending === 'atlas') {
     return { type: 'application/json', bytes: () => new TextEncoder().encode(JSON.stringify(description)) };
   }
-  return { type: 'image/png', bytes: () => rendered(draw()) };
+  return drawn(draw);
 }
 
 function fontResource(path: string): Resource | undefined {

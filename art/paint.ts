@@ -14,9 +14,11 @@ export const fontFiles = {
 export interface Painted {
   width: number;
   height: number;
-  /** PNG, or plain pixels. */
   bytes: Uint8Array;
 }
+
+/** Players get WebP, which takes a third of the room at the same look; PNG is for tools that know nothing else. */
+export type PictureType = 'webp' | 'png';
 
 /** The renderer ends its whole process over some broken drawings; then only those that wait for it fail. */
 class Painter {
@@ -43,7 +45,7 @@ class Painter {
     });
   }
 
-  paint(drawing: string, asPixels: boolean): Promise<Painted> {
+  paint(drawing: string, type: PictureType): Promise<Painted> {
     const id = ++this.lastId;
     this.hold(true);
     return new Promise((done, fail) => {
@@ -51,7 +53,7 @@ class Painter {
       // Loading the typefaces costs more than most drawings, so only texts do.
       const fonts = drawing.includes('<text') ? Object.values(fontFiles) : [];
       const font = { loadSystemFonts: false, fontFiles: fonts, defaultFontFamily: 'Noto Sans SC' };
-      this.process.send({ id, drawing, options: { font }, asPixels });
+      this.process.send({ id, drawing, options: { font }, type });
     });
   }
 
@@ -63,9 +65,9 @@ class Painter {
 
 let painter: Painter | undefined;
 
-export function paint(drawing: string, asPixels = false): Promise<Painted> {
+export function paint(drawing: string, type: PictureType = 'webp'): Promise<Painted> {
   painter ??= new Painter(() => {
     painter = undefined;
   });
-  return painter.paint(drawing, asPixels);
+  return painter.paint(drawing, type);
 }

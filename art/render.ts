@@ -3,7 +3,6 @@ import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import { createCanvas, ImageData } from '@napi-rs/canvas';
 import { paint } from './paint';
 
 const here = dirname(fileURLToPath(import.meta.url));
@@ -45,18 +44,11 @@ async function kept(key: string, make: () => Promise<Uint8Array> | Uint8Array): 
 const running = new Map<string, Promise<Uint8Array>>();
 
 /** The same drawing is rendered once, whoever asks for it and whatever else has changed. */
-export function rendered(drawing: string, type: 'png' | 'jpg' = 'png'): Promise<Uint8Array> {
-  const key = `${type} ${drawing}`;
-  let work = running.get(key);
+export function rendered(drawing: string): Promise<Uint8Array> {
+  let work = running.get(drawing);
   if (!work) {
-    work = kept(key, async () => {
-      if (type === 'png') return (await paint(drawing)).bytes;
-      const { width, height, bytes } = await paint(drawing, true);
-      const canvas = createCanvas(width, height);
-      canvas.getContext('2d').putImageData(new ImageData(new Uint8ClampedArray(bytes), width, height), 0, 0);
-      return canvas.encode('jpeg', 88);
-    }).finally(() => running.delete(key));
-    running.set(key, work);
+    work = kept(`webp ${drawing}`, async () => (await paint(drawing)).bytes).finally(() => running.delete(drawing));
+    running.set(drawing, work);
   }
   return work;
 }

@@ -101,6 +101,6 @@ const wanted = process.argv.slice(2);
 for (const [name, draw] of Object.entries(sheets)) {
   if (wanted.length && !wanted.includes(name)) continue;
   const file = join(tmpdir(), `art-${name}.png`);
-  writeFileSync(file, (await paint(draw())).bytes);
+  writeFileSync(file, (await paint(draw(), 'png')).bytes);
   console.log(file);
 }

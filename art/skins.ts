@@ -183,7 +183,8 @@ export const skins = {
 
   // Light
   'common/glow.png': [300, 300],
-  'common/rays.png': [600, 600],
+  /** Soft enough to be shown at 600 and more. */
+  'common/rays.png': [400, 400],
   'common/ring.png': [220, 220],
   'common/spark.png': [64, 64],
   'common/clouds.png': [360, 120],

@@ -29,6 +29,6 @@ export function skeletonResource(path: string): SkeletonResource | undefined {
   if (!name) return undefined;
   const rig = () => rigOf(folder, name);
   return ending === 'png'
-    ? { type: 'image/png', bytes: () => rendered(drawSheet(rig())) }
+    ? { type: 'image/webp', bytes: () => rendered(drawSheet(rig())) }
     : { type: 'application/json', bytes: () => new TextEncoder().encode(JSON.stringify(skeletonFile(rig(), name))) };
 }

@@ -1,3 +1,4 @@
+import { loadImage } from '@napi-rs/canvas';
 import { expect, test } from 'vitest';
 import { ActionName } from '../../src/data/ActionName';
 import { SkeletonData } from '../../src/engine/SkeletonData';
@@ -84,7 +85,7 @@ test('battle effects come in every shape and element', async () => {
 
 test('sheets are small pictures, and other paths are not answered', async () => {
   const sheet = await skeletonResource('res/spine/hero/203007.png')!.bytes();
-  const size = new DataView(sheet.buffer, sheet.byteOffset);
-  expect([size.getUint32(16), size.getUint32(20)].every((side) => side > 300 && side <= 1024)).toBe(true);
+  const { width, height } = await loadImage(sheet);
+  expect([width, height].every((side) => side > 300 && side <= 1024)).toBe(true);
   expect(skeletonResource('res/image/com/a.png')).toBeUndefined();
 });

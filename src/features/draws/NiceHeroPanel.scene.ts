@@ -4,7 +4,7 @@ export const NiceHeroPanelScene = scene(
   'commonpanel/NiceHeroPanel',
   box(
     { name: 'box', width: 720, height: 1000, centerX: 0, centerY: 0 },
-    piece('common/rays.png', { name: 'rays', x: 360, y: 470, anchorX: 0.5, anchorY: 0.5, scale: 1.6 }),
+    piece('common/rays.png', { name: 'rays', x: 360, y: 470, width: 960, height: 960, anchorX: 0.5, anchorY: 0.5 }),
     box({ name: 'boxLight', x: 360, y: 470 }),
     box({ name: 'imgSeat', x: 360, y: 690 }),
     box({ name: 'sssBox', x: 360, y: 470 }),
