@@ -81,7 +81,7 @@ export class RewardSuccessPanel extends BasePanel<typeof RewardSuccessPanelScene
     });
     this.press('btnDrawOK', () => this.close());
     this.press('btnclose', () => this.close());
-    this.press('btnAgain', () => this.again());
+    this.ask('btnAgain', () => this.again());
     this.ask('btnAgain1', () => this.drawThousand());
     this.press('btnSave', () => this.saveGroup());
     // The cards stay in sight until the hero is there. If none comes, a touch goes on.
@@ -264,9 +264,10 @@ export class RewardSuccessPanel extends BasePanel<typeof RewardSuccessPanelScene
   private again() {
     const { panel } = this.draw;
     const offer = offerOf(this.draw);
-    if (offer && offer !== 'take') drawMore(panel, offer.times);
+    const isAsked = !!offer && offer !== 'take' && drawMore(panel, offer.times);
     // The next cards come into the same panel.
     if (panel !== PANEL_ID_1) this.close();
+    return isAsked;
   }
 
   private drawThousand() {

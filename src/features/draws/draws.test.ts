@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { iconOf } from '../../../art/items';
 import { heroes } from '../../../art/people';
 import { startGame } from '../../../test/game';
+import { tap } from '../../../test/screen';
 import { PanelId } from '../../data/PanelId';
 import { set } from '../../engine/set';
 import { DataHero, DataItem, DataSuiPian } from '../../gamekit/cells/GridData';
@@ -91,8 +92,10 @@ test('cards are turned over one after another, and a touch turns over all of the
 
   // The next ones come into the same panel, and are skipped while the first card spins.
   const drawn: number[] = [];
-  drawMore.fill({ [PANEL_ID_1]: (times) => drawn.push(times) });
-  await game.press('btnAgain');
+  drawMore.fill({ [PANEL_ID_1]: (times) => drawn.push(times) > 0 });
+  // Draws cost, and impatient fingers pay once.
+  for (let i = 0; i < 3; i++) tap('btnAgain');
+  await game.step(100);
   expect([drawn, panel().inStage()]).toEqual([[10], true]);
   panel().show(PANEL_ID_1, ten(2), 118, 10, 'animation', 10);
   await game.step(300);
