@@ -79,7 +79,7 @@ export class CommonBuyPanel extends BasePanel<typeof CommonBuyPanelScene> {
     numberStep1.setBtnDisable(false);
     numberStep1.setMinCount(1);
     numberStep1.setMaxCount(maxCnt < 0 ? mostFor(this.sum, this.price, MOST) : Math.min(maxCnt, MOST));
-    if (!this.showMax) numberStep1.setMinCount(maxCnt > 1 ? 1 : 0);
+    if (!this.showMax) numberStep1.setMinCount(1);
     if (this.stepDisapled) numberStep1.setBtnDisable(true);
     txtLeftCnt.visible = this.limitCnt;
     txtLeftCnt.rawText = this._desc || Lang.getLangArg('剩余可兑换次数：{1}', [maxCnt]);
