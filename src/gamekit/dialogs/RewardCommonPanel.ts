@@ -15,21 +15,10 @@ export class RewardCommonPanel extends RewardPopup {
   }
   readonly scene = RewardCommonPanelScene;
   protected readonly layout = { stepX: 130, stepY: 130, size: 110, itemScale: 1, heroScale: 1, rowY: 261, rowsY: 205 };
-  /** From `show` until it has closed. */
-  showFlag = false;
-  /** Runs when it closes. */
-  callback?: () => void;
   private readonly gained: ItemInfo[] = [];
 
-  /** While it is open, other rewards take the place of these when it opens next; whoever waits is still told. */
   show(rewards: readonly Reward[], title = gainedTitle(), desc = '', callback?: () => void) {
-    const waiting = this.showFlag ? this.callback : undefined;
-    this.callback = () => {
-      waiting?.();
-      callback?.();
-    };
-    this.showFlag = true;
-    this.fill(rewards, title, desc);
+    this.add({ rewards, title, desc, callback });
   }
 
   /** Shows them after the messages that came with it, together with those of other lists among them. */
@@ -42,12 +31,5 @@ export class RewardCommonPanel extends RewardPopup {
     SoundManager.playUISound('get');
     playMagicOnce(this.ui.box, 365, 121, 10210);
     super.onShow();
-  }
-
-  protected override onHide() {
-    const { callback } = this;
-    this.showFlag = false;
-    this.callback = undefined;
-    callback?.();
   }
 }

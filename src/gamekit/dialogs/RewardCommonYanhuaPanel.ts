@@ -20,19 +20,18 @@ export class RewardCommonYanhuaPanel extends RewardPopup<PopupView & { txtDes: R
     rowY: 230,
     rowsY: 205,
   };
-  private dianfeng_desc = '';
 
   show(rewards: readonly Reward[], _flag = false, note = '', title = gainedTitle(), desc = '') {
-    this.dianfeng_desc = note;
-    this.fill(rewards, title, desc);
+    this.add({ rewards, title, desc, note });
   }
 
   override onShow() {
     const { box, txtDes, panel } = this.ui;
     playMagicOnce(box, 360, 140, 10210);
     super.onShow();
-    txtDes.visible = !!this.dianfeng_desc;
-    txtDes.text = this.dianfeng_desc;
+    const { note = '' } = this.gain;
+    txtDes.visible = !!note;
+    txtDes.text = note;
     if (!txtDes.visible) return;
     txtDes.y = panel.y + panel.height + 10;
     box.height += txtDes.textHeight + 10;

@@ -2,7 +2,7 @@ import type { Image } from '../../engine/Image';
 import type { Node } from '../../engine/Node';
 import type { Scene } from '../../engine/scene';
 import type { Label } from '../../engine/text/Label';
-import { every, stop } from '../../engine/timers';
+import { after, every, stop } from '../../engine/timers';
 import { playMagicOnce } from '../../uikit/figures/playMagic';
 import { turnForever } from '../../uikit/motion';
 import { BasePanel, EventBus, Lang, set } from '../../uikit/panel';
@@ -41,19 +41,44 @@ const REVEAL = 10211;
 
 export const gainedTitle = () => Lang.getPath('commonpanel/font_gongxihuode.png');
 
-/** Rewards that have been gained: they burst open one after another. A touch anywhere closes it. */
+/** What a player has gained at one time. */
+interface Gain {
+  rewards: readonly Reward[];
+  /** Path of the picture above them. */
+  title: string;
+  desc: string;
+  /** Below them. */
+  note?: string;
+  callback?: () => void;
+}
+
+/**
+ * Rewards that have been gained: they burst open one after another. A touch anywhere closes it, and brings what has been
+ * gained meanwhile.
+ */
 export abstract class RewardPopup<V extends PopupView = PopupView> extends BasePanel<Scene<V>> {
   protected abstract readonly layout: Layout;
-  protected datas: readonly Reward[] = [];
-  protected imgTitlePath = '';
-  protected desc = '';
+  /** From `show` until it has closed. */
+  showFlag = false;
+  /** Runs when it closes. */
+  callback?: () => void;
+  protected gain: Gain = { rewards: [], title: '', desc: '' };
+  private readonly waiting: Gain[] = [];
   /** The cell that was revealed last. */
   private nowIndex = 0;
 
-  protected fill(rewards: readonly Reward[], title: string, desc: string) {
-    this.datas = [...rewards];
-    this.imgTitlePath = title;
-    this.desc = desc;
+  protected add(gain: Gain) {
+    this.waiting.push({ ...gain, rewards: [...gain.rewards] });
+    this.showNext();
+  }
+
+  /** What waits behind a popup that a battle has closed comes when the player is back. */
+  showNext() {
+    const next = this.showFlag ? undefined : this.waiting.shift();
+    if (!next) return;
+    this.gain = next;
+    this.callback = next.callback;
+    this.showFlag = true;
     this.open();
   }
 
@@ -68,16 +93,27 @@ export abstract class RewardPopup<V extends PopupView = PopupView> extends BaseP
 
   override onShow() {
     const { imgTitle, txtDesc, rays } = this.ui;
-    imgTitle.skin = this.imgTitlePath;
-    txtDesc.text = this.desc;
+    // Also when it comes back from under another panel.
+    this.showFlag = true;
+    imgTitle.skin = this.gain.title;
+    txtDesc.text = this.gain.desc;
     turnForever(this.shown, rays);
     this.showCells();
+  }
+
+  protected override onHide(fromClose: boolean) {
+    const { callback } = this;
+    this.showFlag = false;
+    this.callback = undefined;
+    callback?.();
+    if (fromClose) after(this, 'next', 1, () => this.showNext());
   }
 
   private showCells() {
     const { box, panel, iconOne } = this.ui;
     const { stepX, stepY, size, rowY, rowsY } = this.layout;
-    const count = this.datas.length;
+    const { rewards } = this.gain;
+    const count = rewards.length;
     const rows = Math.min(Math.ceil(count / IN_ROW), ROWS_IN_SIGHT);
     const inFirst = Math.min(count, IN_ROW);
     panel.y = rows > 1 ? rowsY : rowY;
@@ -88,7 +124,7 @@ export abstract class RewardPopup<V extends PopupView = PopupView> extends BaseP
     set(panel, { cellWidth: size, cellHeight: size, spacingX: stepX - size, spacingY: stepY - size });
     panel.paddingLeft = (panel.width - inFirst * stepX + stepX - size) / 2;
     this.nowIndex = 0;
-    panel.show(this.datas, (row, reward, i) => this.fillCell(row.grid, reward, i), 'top');
+    panel.show(rewards, (row, reward, i) => this.fillCell(row.grid, reward, i), 'top');
     this.burst(0);
     every(this.shown, 'reveal', REVEAL_MS, () => this.revealNext());
   }

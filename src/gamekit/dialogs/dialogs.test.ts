@@ -1,9 +1,11 @@
 import { expect, test } from 'vitest';
 import { startGame } from '../../../test/game';
+import { SessionHandler } from '../../boot/SessionHandler';
 import { ItemConst } from '../../data/ItemConst';
 import { set } from '../../engine/set';
 import { stage } from '../../engine/stage';
 import { ItemInfoPanel } from '../../features/bag/ItemInfoPanel';
+import { SceneSwitcher } from '../../features/city/SceneSwitcher';
 import { deliver } from '../../net/receive';
 import { ItemInfo } from '../../net/records';
 import { BuyTenPanel } from './BuyTenPanel';
@@ -28,14 +30,29 @@ test('rewards are revealed one after another, and those further down are there w
   expect(panel.rowOf(39)?.grid.visible).toBe(true);
 });
 
-test('rewards that come together are shown together, and later ones hide none of them', async () => {
+test('rewards that come together are shown together, later ones after them', async () => {
   const game = await startGame();
   const popup = await game.open(RewardCommonPanel, () => {
     for (const count of [5, 0, 3]) deliver('GC_ITEM_GET_LIST', { items: items(count) });
   });
+  const seen = () => popup.ui.panel.rows.map((row) => row.grid.visible);
   popup.show(items(1));
+  popup.show(items(2));
   await game.step(1000);
-  expect(popup.ui.panel.rows.map((row) => row.grid.visible)).toEqual(Array(8).fill(true));
+  expect(seen()).toEqual(Array(8).fill(true));
+  popup.close();
+  await game.step(1000);
+  expect(seen()).toEqual([true]);
+  // A battle closes everything.
+  SceneSwitcher.closeAllPanel();
+  await game.step(1000);
+  expect(popup.inStage()).toBe(false);
+  SessionHandler.GC_ENTER_CITY();
+  await game.step(1000);
+  expect([popup.inStage(), seen()]).toEqual([true, [true, true]]);
+  popup.close();
+  await game.step(1000);
+  expect(popup.inStage()).toBe(false);
 });
 
 test('a tap on the board closes the rewards, a tap on one of them explains it', async () => {
@@ -50,19 +67,19 @@ test('a tap on the board closes the rewards, a tap on one of them explains it', 
   expect(popup.inStage()).toBe(false);
 });
 
-test('whoever waits for the end of the rewards hears of it, also when others come in between', async () => {
+test('whoever waits for the end of some rewards hears of theirs', async () => {
   const game = await startGame();
   const heard: string[] = [];
-  const popup = await game.open(RewardCommonPanel, (panel) =>
-    panel.show(items(1), undefined, '', () => heard.push('cave')),
-  );
-  popup.show(items(2));
-  popup.show(items(3), undefined, '', () => heard.push('hero'));
-  await game.press('btnGuide');
-  popup.show(items(1));
-  await game.step(300);
-  popup.close();
-  expect(heard).toEqual(['cave', 'hero']);
+  const show = (count: number, who?: string) =>
+    RewardCommonPanel.instance.show(items(count), undefined, '', who ? () => heard.push(who) : undefined);
+  await game.open(RewardCommonPanel, () => show(1, 'cave'));
+  show(2);
+  show(3, 'hero');
+  for (const expected of [['cave'], ['cave'], ['cave', 'hero']]) {
+    await game.press('btnGuide');
+    expect(heard).toEqual(expected);
+    await game.step(300);
+  }
 });
 
 test.each([
@@ -91,9 +108,10 @@ test('a dialog asks how many to buy, within what its caller allows', async () =>
   await ask(1, false);
   await game.press('btnSure');
   await ask(3, false);
+  expect(game.text('price')).toContain('100/30');
   expect(game.control('numberStep1.btnReduce').disabled).toBe(true);
   await game.press('numberStep1.btnAdd', 'btnSure');
-  expect(bought).toEqual([99, 0, 2]);
+  expect(bought).toEqual([99, 1, 2]);
 });
 
 test('tokens are sold singly and by ten', async () => {
