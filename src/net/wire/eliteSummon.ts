@@ -1,7 +1,7 @@
 // Limited hero summons.
 import { int16, int32, list, received, record, sent, text } from './schema';
 
-export const CG_ABS_ACT_SUMMON_ELITE_CHOOSE = sent(1715, { activityId: int32, entryId: int32 });
+export const CG_ABS_ACT_SUMMON_ELITE_CHOOSE = sent(1715, { activityId: int32, heroId: int32 });
 
 export const SummonEliteRuleInfo = record({ str: text });
 export const CG_ABS_ACT_SUMMON_ELITE_DETAIL_QUERY = sent(42, { activityId: int32 });

@@ -93,7 +93,7 @@ export const GC_FENJIE = received(708, 'EquipHandler', {
 });
 
 export const HechengHeroInfo = record({ heroSimple: 'HeroBriefInfo', conditionList: list('HeroMaterialInfo') });
-export const CG_HECHENG_QUERY = sent(222, { kind: int32 });
+export const CG_HECHENG_QUERY = sent(222, { camp: int32 });
 export const GC_HECHENG_QUERY = received(760, 'EquipHandler', { camp: int8, heros: list('HechengHeroInfo') });
 
 /** One dot a camp. */

@@ -159,8 +159,8 @@ export const GC_UNION_TERR_RELIC_SJ_QUERY = received(1053, 'UnionTerrHandler', {
 
 export const CG_UNION_TERR_RELIC_SJ_SUBMIT = sent(508, {
   gridId: int32,
-  heroIndex: int32,
-  heroIndex2: int32, // 0 for none
+  slot: int32,
+  heroIndex: int32, // 0 for none
 });
 
 export const CG_UNION_TERR_RELIC_TURN = sent(510, { gridId: int32 });

@@ -9,8 +9,8 @@ export const CG_XIANZHI_QUERY = sent(548, { kind: int32 });
 export const GC_XIANZHI_QUERY = received(1088, 'XianzhiHandler', { kind: int8, itemId: int32 });
 
 export const CG_XIANZHI_ZHAOHUAN_DO = sent(549, {
-  entry: int32, // from 1
-  count: int32,
+  camp: int32,
+  count: int32, // 1 or 10
 });
 export const GC_XIANZHI_ZHAOHUAN_DO = received(1089, 'XianzhiHandler', {
   unused: int8,
