@@ -1,5 +1,6 @@
 import { Moment } from '../base/moments';
 import { condition } from '../base/registers';
+import { arePopupsHeld } from '../data/PopupQueue';
 import { store } from '../engine/store';
 
 /** Before this place in the order the loading screen still covers the city. */
@@ -22,3 +23,5 @@ export const CityState = store(
     isLoaded = false;
   },
 );
+
+arePopupsHeld.when(() => !CityState.isInCity);

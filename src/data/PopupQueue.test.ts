@@ -20,6 +20,11 @@ function popup(name: string) {
       shown = false;
       PopupQueue.open();
     },
+    withdraw() {
+      const wasShown = shown;
+      if (shown) this.close();
+      return wasShown;
+    },
   };
 }
 
@@ -37,16 +42,16 @@ test('pop-ups show one after another, by kind and then by age', () => {
   expect(seen).toEqual(['first', 'income', 'level', 'system', 'other']);
 });
 
-test('a battle holds them back until the city is entered again, also when it closes one', () => {
+test('a battle holds them back until the city is entered again, and puts back the one that it finds', () => {
   const [open, level, late] = ['open', 'level', 'late'].map(popup);
   PopupQueue.push(open, PopupQueue.SYSTEM);
   PopupQueue.push(level, PopupQueue.ROLE);
   PopupQueue.handup(true);
-  open.close();
   PopupQueue.push(late, PopupQueue.ZZ);
-  expect(seen).toEqual(['open']);
+  expect([seen, open.inStage()]).toEqual([['open'], false]);
   PopupQueue.open();
-  expect(seen).toEqual(['open', 'late']);
+  for (const panel of [late, level]) panel.close();
+  expect(seen).toEqual(['open', 'late', 'level', 'open']);
 });
 
 test('a pop-up that never came onto the stage does not block the others for ever', () => {

@@ -169,6 +169,16 @@ export abstract class BasePanel<S extends Scene = Scene> {
     panelEvents.emit('hidden', this);
   }
 
+  /** Takes back that it was opened, because something more urgent comes. False when it was not open any more. */
+  withdraw() {
+    const wasOpen = this._open;
+    this._open = this.isAwaited = false;
+    unlockOf(this);
+    this.directClose();
+    PanelStack.forget(this);
+    return wasOpen;
+  }
+
   inStage() {
     if (!this.initFlag || !this.ui.parent) return false;
     return !this._parent || this.ui.parent === this._parent;

@@ -20,8 +20,12 @@ export class PanelStack {
     Global.ui2time.set(panel.ui, Global.now);
   }
 
-  static onPanelClose(panel: BasePanel) {
+  static forget(panel: BasePanel) {
     PanelStack.panels = PanelStack.panels.filter((other) => other !== panel);
+  }
+
+  static onPanelClose(panel: BasePanel) {
+    PanelStack.forget(panel);
     for (const covered of PanelStack.getLastPanels()) covered.comeBack();
   }
 

@@ -34,7 +34,8 @@ export class SystemOpenPanel extends BasePanel<typeof SystemOpenPanelScene> {
       this.des = des;
       this.present();
     };
-    PopupQueue.push({ open: announce, inStage: () => this.inStage() }, PopupQueue.SYSTEM);
+    const popup = { open: announce, inStage: () => this.inStage(), withdraw: () => this.withdraw() };
+    PopupQueue.push(popup, PopupQueue.SYSTEM);
   }
 
   protected override onFirst() {
@@ -53,11 +54,10 @@ export class SystemOpenPanel extends BasePanel<typeof SystemOpenPanelScene> {
 
   /** Back to the city, whatever was open. What waits behind this comes only then, or it would be swept away too. */
   protected override onHide(fromClose: boolean) {
-    if (fromClose) {
-      PanelStack.clear();
-      PanelManager.getPanel(PanelId.PANEL_ID_53)?.open();
-      SessionHandler.GC_ENTER_CITY();
-    }
+    if (!fromClose) return;
+    PanelStack.clear();
+    PanelManager.getPanel(PanelId.PANEL_ID_53)?.open();
+    SessionHandler.GC_ENTER_CITY();
     EventBus.event('nextStep');
   }
 }
