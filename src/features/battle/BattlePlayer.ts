@@ -26,7 +26,7 @@ import { DisplayScripts } from './DisplayScripts';
 import { Look } from './firing';
 import { SkillCloseUp } from './SkillCloseUp';
 import { removeMask } from './screenEffects';
-import { isPet, PET_POS_ATTACK, placeOf, sideOf } from './slots';
+import { isPet, isPlace, PET_POS_ATTACK, placeOf, sideOf } from './slots';
 import type { Script } from './Timeline';
 
 /** Of the skeletons, everywhere in a battle. */
@@ -75,13 +75,15 @@ export const BattlePlayer = store(
       SceneSwitcher.combateEndData = undefined;
     }
 
-    /** Puts everybody in their places, still unseen. */
+    /** Puts everybody in their places, still unseen. Who has no place takes no part. */
     initBattleHero(units: readonly CombatUnitInfo[], pets: readonly CombatPetInfo[]) {
       for (const unit of units) {
+        if (!isPlace(unit.pos)) continue;
         const role = this.addRole(unit.pos, unit.body);
         role.setUnit(unit);
       }
       for (const { pos, body, camp } of pets) {
+        if (!isPlace(pos)) continue;
         const role = this.addRole(pos, body);
         role.camp = camp;
         role.x -= (role.side * Global.STAGE_WIGTH) / 2;
@@ -146,7 +148,8 @@ export const BattlePlayer = store(
     }
 
     private *replay(): Script {
-      yield* this.entrance();
+      // What fails in here does not keep the battle from its end.
+      yield this.entrance();
       for (;;) {
         const since = clock.time;
         const isLate = () => clock.time - since > LONGEST_WAIT;
@@ -155,7 +158,7 @@ export const BattlePlayer = store(
         if (!frame) break;
         yield this.showFrame(frame);
       }
-      if (SceneSwitcher.combateEndData) yield* this.cheer(SceneSwitcher.combateEndData.ret === 1);
+      if (SceneSwitcher.combateEndData) yield this.cheer(SceneSwitcher.combateEndData.ret === 1);
       this.endBattle();
     }
 

@@ -58,7 +58,7 @@ export class BattleRt extends BasePanel<typeof BattleRtScene> {
 
   /** The server sends 4 for the fastest speed of earlier versions, and wants to hear what became of it. */
   setSpeed(speed: number, report = true) {
-    const chosen = Math.min(speed || 1, FASTEST);
+    const chosen = Math.min(Math.max(speed, 1), FASTEST);
     if (this.inStage()) this.ui.btnSpeed.label = `×${chosen}`;
     BattlePlayer.speed = chosen;
     if (report || speed > FASTEST) Msg.CG_COMBAT_SPEED(chosen);

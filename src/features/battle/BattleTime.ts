@@ -3,6 +3,8 @@ import { store } from '../../engine/store';
 import { BattleUnitList } from './BattleUnitList';
 import { Timeline } from './Timeline';
 
+const SLOWEST = 0.1;
+
 /** Everything in a battle is timed here: it follows the play speed that the player has chosen, and slow motion. */
 export const BattleTime = store(
   class extends Timeline {
@@ -13,9 +15,9 @@ export const BattleTime = store(
       this.apply();
     }
 
-    /** Slow motion: 0.4 is less than half as fast. */
+    /** Slow motion: 0.4 is less than half as fast. It never stands still. */
     setSpeedRatio(ratio: number) {
-      this.speedRatio = ratio;
+      this.speedRatio = Math.max(ratio, SLOWEST);
       this.apply();
     }
 

@@ -5,6 +5,7 @@ import { CityState } from '../../boot/cityEntry';
 import { LoadingScreen } from '../../boot/LoadingScreen';
 import { PopupQueue } from '../../data/PopupQueue';
 import { clock } from '../../engine/clock';
+import { reportFailure } from '../../engine/errors';
 import type { Wanted } from '../../engine/loader';
 import type { ReceivedFields } from '../../net/generated/received';
 import type { CombatPetInfo, CombatUnitInfo } from '../../net/records';
@@ -54,7 +55,7 @@ export const CombatHandler = {
     DisplayScripts.fill(skills, buffers, cmds, skinSkills, pets, shenbings);
     BattleRt.instance.petHead = pets[0]?.pos === PET_POS_ATTACK ? pets[0].head : -1;
     BattleRt.instance.setSpeed(speed, false);
-    BattleTime.run(loadBattle(units, pets, mapId));
+    BattleTime.run(enterBattle(units, pets, mapId));
   },
 
   GC_COMBAT_FRAME({ isStart, frames }: ReceivedFields['GC_COMBAT_FRAME']) {
@@ -75,6 +76,17 @@ export const CombatHandler = {
     else BattlePlayer.endBattle();
   },
 };
+
+/** What goes wrong on the way leads back to the city, not to a loading screen without an end. */
+function* enterBattle(...battle: Parameters<typeof loadBattle>): Script {
+  try {
+    yield* loadBattle(...battle);
+  } catch (error) {
+    reportFailure(error);
+    LoadingScreen.instance.close();
+    BattlePlayer.endBattle();
+  }
+}
 
 function* loadBattle(units: readonly CombatUnitInfo[], pets: readonly CombatPetInfo[], mapId: number): Script {
   const begun = clock.time;

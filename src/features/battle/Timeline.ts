@@ -26,6 +26,10 @@ interface Glide {
 }
 
 const ROUNDING = 1e-6;
+/** Nothing in a battle waits longer, whatever a table says. */
+const LONGEST = 30_000;
+
+const bounded = (ms: number) => Math.min(Math.max(0, ms || 0), LONGEST);
 
 /**
  * The time of a battle. All that is timed in it runs faster or slower together, at once when its speed changes, and in
@@ -59,14 +63,15 @@ export class Timeline {
   }
 
   after(ms: number, run: () => void) {
-    const at = this.time + Math.max(0, ms);
+    const at = this.time + bounded(ms);
     let place = this.dues.length;
     while (place > 0 && this.dues[place - 1].at > at) place--;
     this.dues.splice(place, 0, { at, run });
   }
 
   /** Moves numbers of an object, and gives back the time for `yield`. A later move takes them over. */
-  glide<T extends object>(target: T, to: { [K in keyof T]?: number }, ms: number, ease: EaseName = 'linear'): number {
+  glide<T extends object>(target: T, to: { [K in keyof T]?: number }, time: number, ease: EaseName = 'linear'): number {
+    const ms = bounded(time);
     const numbers = target as Record<string, number>;
     for (const [key, value] of Object.entries(to) as [string, number][]) {
       const earlier = this.glides.findIndex((glide) => glide.target === numbers && glide.key === key);
@@ -95,7 +100,7 @@ export class Timeline {
     this.move();
     for (let i = 0; i < this.conditions.length; i++) {
       const { isSo, script, done } = this.conditions[i];
-      if (!isSo()) continue;
+      if (!holds(isSo)) continue;
       this.conditions.splice(i--, 1);
       this.run(script, done);
     }
@@ -115,5 +120,15 @@ export class Timeline {
       target[key] = from + (to - from) * ease(part);
       if (part === 1) this.glides.splice(i, 1);
     }
+  }
+}
+
+/** A condition that fails holds nobody up. */
+function holds(isSo: () => boolean) {
+  try {
+    return isSo();
+  } catch (error) {
+    reportFailure(error);
+    return true;
   }
 }

@@ -19,11 +19,14 @@ export function cameraSteps(script: string): CameraStep[] {
   for (const text of script.split(';')) {
     if (!text) break;
     const fields = text.split(',');
-    const number = (index: number, usual: number) => Number(fields[index] || usual);
+    const number = (index: number, usual: number) => {
+      const value = Number(fields[index] || usual);
+      return Number.isFinite(value) ? value : usual;
+    };
     const time = fields.length === 4 ? number(3, 300) : 300;
     steps.push({
       kind: Math.trunc(number(0, 0)),
-      zoom: number(1, 1),
+      zoom: Math.min(Math.max(number(1, 1), 0.5), 4),
       at,
       time,
       offset: number(4, 0),

@@ -6,7 +6,12 @@ import { Look } from './firing';
 /** The bits of a hit's `flag`. */
 export const HitFlag = { CRITICAL: 2, BLOCKED: 4, FIFTH: 16, PEERLESS: 32 } as const;
 
-export const numbersIn = (text: string) => (text ? text.split(',').map(Number) : []);
+/** No blow takes longer. */
+const LONGEST_BLOW = 5000;
+
+/** What is no number counts as 0: a table with a typing error holds up no battle. */
+export const numbersIn = (text: string) =>
+  text ? text.split(/[,，]/).map((part) => Math.min(Number(part) || 0, LONGEST_BLOW)) : [];
 
 /** An action counts as critical when one of its hits is. */
 export const checkAttackBJ = ({ hitList }: CombatSkillActionInfo) =>
@@ -71,7 +76,7 @@ export function endDelayOf(
   fireTime: number,
 ) {
   const parts = numbersIn(skill.attackPart);
-  if (skill.attackTime) return Math.max(0, skill.attackTime - fireTime);
+  if (skill.attackTime) return Math.min(Math.max(0, skill.attackTime - fireTime), LONGEST_BLOW);
   return parts.length > 1 ? parts[parts.length - 1] : Math.max(0, duration - (events[0]?.time ?? 0));
 }
 

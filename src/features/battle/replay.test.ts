@@ -220,11 +220,11 @@ function wildFight(seed: number) {
       fireType,
       attackAction: pick(['attack1', 'attack2', 'skill1', 'nothing']),
       hitBack: dice(3),
-      attackPart: pick(['', '300,600,900', '0,200']),
-      attackTime: pick([0, 0, 900]),
+      attackPart: pick(['', '300,600,900', '0,200', '300，600', 'x']),
+      attackTime: pick([0, 0, 900, 2 ** 31 - 1]),
       nameAcg: dice(2),
-      screenCam: pick(['', '2,1.3,400,200;1,1']),
-      bullet: pick(['', '100,200,0.3']),
+      screenCam: pick(['', '2,1.3,400,200;1,1', 'a,b,c']),
+      bullet: pick(['', '100,200,0.3', '0,99999,-1']),
     }),
   );
   const strike = (attackPos: number) => {
@@ -246,14 +246,17 @@ function wildFight(seed: number) {
       bufferList: dice(3) ? [] : [buffs(dice(12) + 1, dice(3) + 1, dice(4), { hpNow: 1 })],
     }),
   );
-  const units = places.map((pos) => general(pos, pick([201001, 205002, 302001, 403003])));
-  return { fight: { units, pets: [pet({ pos: 13, body: 90003 })], skills: looks, buffers }, frames };
+  const units = [...places, 0, 99].map((pos) => general(pos, pick([201001, 205002, 302001, 403003])));
+  return {
+    fight: { units, pets: [pet({ pos: 13, body: 90003 }), pet({ pos: -1, body: 90003 })], skills: looks, buffers },
+    frames,
+  };
 }
 
 test('no frame can hold up a battle', async () => {
   for (let seed = 1; seed <= 40; seed++) {
     const { fight, frames } = wildFight(seed);
-    begin({ ...fight, speed: 3 });
+    begin({ ...fight, speed: seed % 5 ? 3 : -1 });
     sendFrames(frames);
     sendFinish();
     while (LoadingScreen.instance.inStage()) await step(FRAME);

@@ -19,6 +19,8 @@ const rolePosDic: Readonly<Record<number, readonly [x: number, y: number]>> = {
   14: [425, 554],
 };
 
+export const isPlace = (pos: number) => pos in rolePosDic;
+
 export const PET_POS_ATTACK = 13;
 
 export const isPet = (pos: number) => pos >= PET_POS_ATTACK;
