@@ -5,6 +5,9 @@ import { readQuery } from './boot/pageQuery';
 
 declare const first: () => void;
 
+// The game has come, and speaks for itself.
+document.getElementById('missing')?.remove();
+
 // Whoever serves the page is the first to ask for a game server.
 const { protocol, host, hostname, port, search } = location;
 Global.GLOBAL_IP = `${protocol.replace('http', 'ws')}//${host}/`;

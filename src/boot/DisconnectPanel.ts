@@ -18,11 +18,20 @@ import { PlatformManager } from './PlatformManager';
 const LOST = 1;
 /** The account has logged in elsewhere. */
 const ELSEWHERE = 4;
-/** From one attempt to the next. */
-const ATTEMPT_TIME = 1000;
-const SHORTEST_PAUSE = 500;
+/** Before the first attempt, at most. */
+const FIRST_PAUSE = 1000;
+const LONGEST_PAUSE = 30_000;
+/** Between two presses of the player's that count. */
+const PRESS_PAUSE = 500;
 /** So long the client tries quietly; then the player is told, and can leave. */
 const QUIET_TIME = 10_000;
+
+/**
+ * Each pause is about twice as long as the one before, and not the same for all: a server that comes back does not meet
+ * all its players in the same moment.
+ */
+const pauseAfter = (attempts: number) =>
+  Math.min(FIRST_PAUSE * 2 ** attempts, LONGEST_PAUSE) * (0.5 + clock.random() / 2);
 
 /** The connection is gone. It comes back by itself, unless the server had a reason. */
 export class DisconnectPanel extends BasePanel<typeof DisconnectPanelScene> {
@@ -31,15 +40,17 @@ export class DisconnectPanel extends BasePanel<typeof DisconnectPanelScene> {
   }
   readonly scene = DisconnectPanelScene;
   override showLoading = false;
-  private checkTime = Number.NEGATIVE_INFINITY;
-  private connectCD = Number.NEGATIVE_INFINITY;
   private lostAt?: number;
+  private attempts = 0;
+  /** When the next attempt is due. By the wall clock: whoever comes back to the page finds it under way. */
+  private nextAt = 0;
+  private lastAt = Number.NEGATIVE_INFINITY;
 
   show() {
     if (!Msg.isConnect) disconnected.come();
     Global.isFirst = false;
     this.lostAt ??= clock.time;
-    this.checkTime = Number.NEGATIVE_INFINITY;
+    this.nextAt = clock.now + pauseAfter(this.attempts);
     eachFrame(this, 'watch', () => this.watch());
     this.present();
   }
@@ -47,6 +58,7 @@ export class DisconnectPanel extends BasePanel<typeof DisconnectPanelScene> {
   /** The player is logged in again. A server that only picks up and hangs up does not count. */
   onLogin() {
     this.lostAt = undefined;
+    this.attempts = 0;
   }
 
   protected override onFirst() {
@@ -88,13 +100,14 @@ export class DisconnectPanel extends BasePanel<typeof DisconnectPanelScene> {
       this.leave();
       return;
     }
-    if (Global.disconnectCode === LOST && clock.time - this.checkTime > ATTEMPT_TIME) this.reconnect();
+    if (Global.disconnectCode === LOST && !Msg.isConnecting && clock.now >= this.nextAt) this.reconnect();
     if (this.inStage() && this.ui.imgLoading.visible && this.isLong) this.dress();
   }
 
   private reconnect() {
-    if (clock.time - this.connectCD <= SHORTEST_PAUSE) return;
-    this.checkTime = this.connectCD = clock.time;
+    if (clock.time - this.lastAt <= PRESS_PAUSE) return;
+    this.lastAt = clock.time;
+    this.attempts++;
     Msg.connect(Global.GLOBAL_IP, Global.getAccount());
   }
 

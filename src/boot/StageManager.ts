@@ -8,6 +8,7 @@ import { stage } from '../engine/stage';
 import { store } from '../engine/store';
 import { afterFrames } from '../engine/timers';
 import { Msg } from '../net/Msg';
+import { receive } from '../net/receive';
 import { PlatformManager } from './PlatformManager';
 
 /** From this height for each width on, phones have room that hands don't reach. */
@@ -16,6 +17,8 @@ const TALL = 2.05;
 const HOST_BAR = 55;
 /** The server drops a client that it has not heard of for some time. */
 const HEART_BEAT_TIME = 30_000;
+/** Two answers are missing by then, and nothing else has come either. */
+const LONGEST_SILENCE = 2.5 * HEART_BEAT_TIME;
 const LONG_PAUSE = 10_000;
 
 /** The stage with its layers, and what happens on it in every frame. */
@@ -25,6 +28,8 @@ export const StageManager = store(
     openPage: (options: StartOptions) => void = () => {};
     /** When the last heartbeat went out, by the engine's clock. */
     hearTime = 0;
+    /** This server answers heartbeats. */
+    isAnswered = false;
     private engineStarted = false;
     private lastFrame = 0;
 
@@ -83,13 +88,24 @@ export const StageManager = store(
     }
 
     heartBeat() {
-      if (!Msg.isConnect || clock.time - this.hearTime <= HEART_BEAT_TIME) return;
+      if (!Msg.isConnect) return;
+      if (this.isAnswered && clock.time - Msg.heardAt > LONGEST_SILENCE) {
+        Msg.onClose();
+        return;
+      }
+      if (clock.time - this.hearTime <= HEART_BEAT_TIME) return;
       Msg.CG_HEART_BEAT();
       if (Msg.isConnectM) Msg.CG_HEART_BEAT_M();
       this.hearTime = clock.time;
     }
   },
 );
+
+receive({
+  GC_HEART_BEAT() {
+    StageManager.isAnswered = true;
+  },
+});
 
 stage.onFrame(FrameOrder.SKELETON_CACHE, () => StageManager.sweep());
 stage.onFrame(FrameOrder.SCREEN, () => {

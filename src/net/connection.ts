@@ -1,3 +1,4 @@
+import { clock } from '../engine/clock';
 import { Emitter } from '../engine/Emitter';
 import { reportFailure } from '../engine/errors';
 import { onReset, store } from '../engine/store';
@@ -87,6 +88,8 @@ export const connection = store(
     isConnectM = false;
     /** The account that the main connection was opened for. */
     account = '';
+    /** When the main connection last said anything, by the engine's clock. */
+    heardAt = 0;
     /** Messages that came before anybody could read them. */
     readonly early: ArrayBuffer[] = [];
     private url = '';
@@ -109,7 +112,10 @@ export const connection = store(
       after(this, 'attempt', PATIENCE, () => this.onClose());
       main.open(this.transport, url, {
         open: () => this.onOpen(),
-        message: (data) => this.onMessage(data),
+        message: (data) => {
+          this.heardAt = clock.time;
+          this.onMessage(data);
+        },
         close: () => this.onClose(),
       });
     }
@@ -135,6 +141,7 @@ export const connection = store(
         return;
       }
       this.isConnect = true;
+      this.heardAt = clock.time;
       connectionTold.emit('status', '连接成功');
       connectionTold.emit('connect', this.account);
     }

@@ -10,6 +10,8 @@ import { strokeDark } from './kit/colours';
 
 const WIDTH = 720;
 const HEIGHT = 35;
+/** So many wait for their turn; of more the oldest are no news any more. */
+const MOST = 12;
 
 /** The bar near the top of the screen that runs announcements through, one after another. */
 class Marquee extends Node {
@@ -28,6 +30,7 @@ class Marquee extends Node {
 
   show(text: string) {
     this.nowMsgs.push(text);
+    if (this.nowMsgs.length > MOST) this.nowMsgs.shift();
     if (!this.playing) this.start();
   }
 

@@ -1,11 +1,12 @@
 import { Global } from '../base/Global';
 import { Image } from '../engine/Image';
 import { Node } from '../engine/Node';
+import { end } from '../engine/owner';
 import { set } from '../engine/set';
 import { store } from '../engine/store';
 import { RichText } from '../engine/text/RichText';
 import type { Wording } from '../engine/text/written';
-import { after } from '../engine/timers';
+import { after, afterFrames } from '../engine/timers';
 import { tween } from '../engine/tweens';
 import { widgetOf } from '../engine/view';
 import type { ItemInfo } from '../net/generated/records';
@@ -69,6 +70,9 @@ class ToastItem extends Node {
   }
 }
 
+/** More than so many lines nobody reads: the oldest go. */
+const MOST = 12;
+
 /** Short lines that rise from the middle of the screen and fade. */
 export const Toast = store(
   class {
@@ -78,18 +82,16 @@ export const Toast = store(
 
     /** A rich text, or an item that the player got: with its own name and count unless there is another text. */
     show(content: Wording | ItemInfo, text = '', wait = 800) {
+      if (this.now.length === MOST) this.rest(this.now[0]);
       const line = this.resting.pop() ?? new ToastItem();
       if (typeof content === 'string') line.setText(content);
       else line.setItem(content, text);
-      const middle = Global.SIGHT_HEIGHT / 2;
       line.x = (Global.STAGE_WIGTH - line.width) / 2;
-      line.y = middle;
+      line.y = Global.SIGHT_HEIGHT / 2;
       line.alpha = 1;
       Global.broadcastLayer.add(line);
       this.now.push(line);
-      this.now.forEach((other, i) => {
-        tween(other, other, { y: middle - (this.now.length - i) * ToastItem.HEIGHT }, 250);
-      });
+      afterFrames(this, 'rise', 1, () => this.rise());
       after(line, 'fade', wait, () => tween(line, line, { alpha: 0.2 }, 500, { done: () => this.rest(line) }));
     }
 
@@ -97,7 +99,15 @@ export const Toast = store(
       for (const content of list) this.show(content);
     }
 
+    private rise() {
+      this.now.forEach((line, i) => {
+        const y = Global.SIGHT_HEIGHT / 2 - (this.now.length - i) * ToastItem.HEIGHT;
+        tween(line, line, { y }, 250);
+      });
+    }
+
     private rest(line: ToastItem) {
+      end(line);
       this.now = this.now.filter((other) => other !== line);
       line.remove();
       this.resting.push(line);

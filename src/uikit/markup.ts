@@ -5,8 +5,8 @@ import { MsgHandler } from '../net/MsgHandler';
 export const BR = '<br/>';
 export const SPACE = '&nbsp;';
 
-/** A piece of text in its own colour and size. What players wrote shows as they wrote it. */
-export const font = (text: string | number, color: string, size = 20) =>
+/** A piece of text in its own colour, if it has one, and size. What players wrote shows as they wrote it. */
+export const font = (text: string | number, color = '', size = 20) =>
   `<span color='${escapeText(color)}' style='font-size:${size}px'>${escapeText(String(text))}</span>`;
 
 export const fontBr = (text: string | number, color: string, size = 20) => font(text, color, size) + BR;
