@@ -32,6 +32,21 @@ test('a page of a host says who plays and where the servers are listed', () => {
   expect(Global.GLOBAL_MINI_GAME_VERSION).toBe(7);
 });
 
+test.each([
+  ['https://game.example', true, 0],
+  ['/host', true, 0],
+  ['https://evil.example', false, 1],
+  ['//game.example.evil.example', false, 1],
+  ['data:application/json,[]//', false, 0],
+  ['https://', false, 0],
+])('a link to %s logs the player in: %s, after %i questions', (host, isIn, questions) => {
+  const confirm = vi.fn(() => false);
+  vi.stubGlobal('location', new URL('https://game.example/?x'));
+  vi.stubGlobal('confirm', confirm);
+  readQuery(`?host=${encodeURIComponent(host)}&account=x`);
+  expect([Global.GLOBAL_PLATEFORM, confirm.mock.calls.length]).toEqual([isIn, questions]);
+});
+
 const result: ShellLoginResult = {
   data: { id: 'id-1', openid: 'secret-openid' },
   resourceHost: 'https://res.example/',

@@ -1,4 +1,5 @@
 import { Global } from '../base/Global';
+import { isWelcome } from './hosts';
 
 /**
  * Takes what a publisher's page says about the player. Without a host nobody has logged the player in, and the debug
@@ -10,7 +11,7 @@ export function readQuery(search: string) {
   const value = (name: string) => query.get(name) ?? '';
   if (query.has('lang')) Object.assign(globalThis, { GLOBAL_LANG: value('lang') });
   const host = value('host');
-  if (!host) return;
+  if (!host || !isWelcome(host)) return;
   Global.GLOBAL_LOG_LOGIN = `${host}/game/login.php`;
   Global.GLOBAL_ALL_SERVER_LIST = Global.GLOBAL_LAST_SERVER_LIST = `${host}/game/getServerList.php`;
   Global.GLOBAL_PF = value('pf');
