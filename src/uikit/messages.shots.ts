@@ -12,6 +12,7 @@ const item = set(new ItemInfo(), { name: '青龙偃月刀', rare: 5, cnt: 3 });
 
 shots({
   alert: () => Alert.show('花费<span color="#c8402f">300元宝</span>重置今日的试炼次数？', undefined, Alert.TWO, true),
+  alertLong: () => Alert.show('是否花费三百元宝重置今日的试炼次数，并重新挑战已经通关的全部关卡？'.repeat(8)),
   toasts: () => {
     Toast.show('领取成功', '', 60_000);
     Toast.show('背包已满，请先整理背包，再来领取这些奖励；没有领取的奖励会在三天之后发到邮箱', '', 60_000);

@@ -42,6 +42,20 @@ test('it shrinks, is cut or runs over when it is too long', () => {
   expect(label({ ...wrapped, height: 40 }).textHeight).toBeLessThanOrEqual(40);
 });
 
+test('a name is one line that can be read, however it was written', () => {
+  const name = label({ fontSize: 20, width: 150 });
+  name.rawText = 'Tom\n\n Thumb';
+  expect([name.textHeight, name.text]).toEqual([20, 'Tom\n\n Thumb']);
+  name.rawText = 'W'.repeat(68);
+  expect(name.shownSize).toBe(16);
+  expect(name.textWidth).toBeLessThanOrEqual(150);
+  expect(name.textWidth).toBeGreaterThan(130);
+  // Mails have their lines, as many as there is room for.
+  set(name, { wrap: true, height: 60 });
+  name.rawText = 'one\ntwo\n'.repeat(100);
+  expect(name.textHeight).toBeLessThanOrEqual(60);
+});
+
 test('it shows what is set in the language of the player, but names as they are', () => {
   textDefaults.words = { 攻击: 'Attack', 攻击力: 'Attack power' };
   const text = label({ text: '攻击' });

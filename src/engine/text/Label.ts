@@ -8,29 +8,35 @@ import type { Wording } from './written';
 export class Label extends TextNode {
   protected readonly joins = latinWords;
   private shown = '';
+  private isRaw = false;
 
   /** As it is shown. */
   get text(): string {
     return this.shown;
   }
   set text(value: Wording | number) {
-    this.rawText = typeof value === 'number' ? value : translated(value);
+    this.show(typeof value === 'number' ? String(value) : translated(value), false);
   }
 
-  /** For what players have written, and what is the same in all languages. */
+  /** For what players have written, and what is the same in all languages. Where lines don't wrap it has only one. */
   get rawText(): string {
     return this.shown;
   }
   set rawText(value: string | number) {
-    const text = String(value);
-    if (text === this.shown) return;
+    this.show(String(value), true);
+  }
+
+  private show(text: string, isRaw: boolean) {
+    if (text === this.shown && isRaw === this.isRaw) return;
     this.shown = text;
+    this.isRaw = isRaw;
     this.changed();
     this.emit('change');
   }
 
   protected pieces(look: Look) {
-    return [{ text: this.shown, look }];
+    const text = this.isRaw && !this.wrap ? this.shown.replace(/\s*\n\s*/g, ' ') : this.shown;
+    return [{ text, look }];
   }
 }
 

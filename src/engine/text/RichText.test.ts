@@ -52,6 +52,15 @@ test.each<[string, Partial<Look> & { align?: string }]>([
 
 const rich = (props: Partial<RichText>): RichText => set(new RichText(), props);
 
+test('what is raw is neither translated nor full of empty lines', () => {
+  textDefaults.words = { 攻击: 'Attack' };
+  const text = rich({ fontSize: 20, leading: 0 });
+  text.rawText = '攻击';
+  expect(text.text).toBe('攻击');
+  text.rawText = '攻\r\n \n\n\n\n击';
+  expect(text.textHeight).toBe(60);
+});
+
 test('its lines are as high as their largest letters', () => {
   const text = rich({ text: `三国<span style='font-size:30px'>三国</span><br/>三国`, fontSize: 20, leading: 2 });
   expect([text.textWidth, text.textHeight]).toEqual([100, 52]);

@@ -4,7 +4,18 @@ import { nodeWith } from '../props';
 import { stage } from '../stage';
 import { textDefaults } from '../textDefaults';
 import { fonts, onFontsChanged } from './fonts';
-import { type Align, alignShare, type Block, type Line, type Look, layOut, type Piece, type Run } from './layout';
+import {
+  type Align,
+  alignShare,
+  type Block,
+  cutLine,
+  cutLines,
+  type Line,
+  type Look,
+  layOut,
+  type Piece,
+  type Run,
+} from './layout';
 import { type Joins, wholeWords } from './lines';
 import { discard, freeAllSheets, freeIdleSheets, type Print, printAll, printOf, show } from './print';
 
@@ -71,6 +82,9 @@ interface Strip {
 
 const STRIP = 400;
 const SMALLEST = 0.4;
+/** A line that would have to be smaller is cut instead, and easy to read again. */
+const SMALLEST_LINE = 0.5;
+const CUT_LINE = 0.8;
 const valignShare = { top: 0, middle: 0.5, bottom: 1 };
 
 /** What labels and rich texts have in common: their look, their lines and their drawing. */
@@ -165,9 +179,8 @@ export abstract class TextNode extends nodeWith(defaults) {
     const { font, fontSize: size, color, bold, italic, underline, wrap, overflow } = this.props;
     const { leading, letterSpacing, align } = this.props;
     const pieces = this.pieces({ font, size, color, bold, italic, underline });
-    const joins = textDefaults.wordLanguage ? wholeWords : this.joins;
-    const inRoom = (width: number, joined = joins) =>
-      layOut(pieces, { width, leading, letterSpacing, align, joins: joined });
+    const room = { leading, letterSpacing, align, joins: textDefaults.wordLanguage ? wholeWords : this.joins };
+    const inRoom = (width: number) => layOut(pieces, { ...room, width });
     const width = this.hasOwnWidth ? this.width : Number.POSITIVE_INFINITY;
     const height = this.hasOwnHeight ? this.height : Number.POSITIVE_INFINITY;
     let block = inRoom(wrap ? width : Number.POSITIVE_INFINITY);
@@ -179,21 +192,15 @@ export abstract class TextNode extends nodeWith(defaults) {
           scale -= 0.05;
           block = inRoom(width / scale);
         }
-        block.height *= scale;
-      } else if (overflow === 'clip') {
-        block.lines = block.lines.filter((line, i) => i === 0 || line.y + line.height <= height);
-        const last = block.lines[block.lines.length - 1];
-        block.height = last.y + last.height;
       }
-    } else if (block.width > width) {
-      if (overflow === 'shrink') {
-        scale = width / block.width;
-        top = (block.height * (1 - scale)) / 2;
-      } else if (overflow === 'clip') {
-        block = inRoom(width, () => false);
-        block.lines.length = 1;
-        block.height = block.lines[0].height;
-      }
+      if (overflow !== 'visible' && block.height * scale > height) cutLines(block, height / scale);
+      block.height *= scale;
+    } else if (block.width > width && overflow !== 'visible') {
+      if (overflow === 'shrink') scale = width / block.width;
+      const isTiny = scale < SMALLEST_LINE && block.lines.length === 1 && width > 2 * size;
+      if (isTiny) scale = CUT_LINE;
+      if (isTiny || overflow === 'clip') block = cutLine(pieces, { ...room, width: width / scale });
+      top = (block.height * (1 - scale)) / 2;
     }
     return { ...block, scale, top, fonts: fonts.version };
   }

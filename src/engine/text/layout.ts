@@ -92,6 +92,29 @@ export function layOut(pieces: readonly Piece[], room: Room): Block {
   return { lines, width: widest && widest + slanted, height: Math.max(0, y - room.leading) };
 }
 
+const DOTS = '…';
+
+/** A line that ends where the room does, and says so. */
+export function cutLine(pieces: readonly Piece[], room: Room): Block {
+  const { font, size, bold } = pieces[0].look;
+  const dots = charWidth(DOTS, font, bold) * size + room.letterSpacing;
+  const block = layOut(pieces, { ...room, width: room.width - dots, joins: () => false });
+  const [line] = block.lines;
+  const run = line.runs.at(-1);
+  run?.chars.push(DOTS);
+  if (run) run.width += dots;
+  line.x = 0;
+  line.width += dots;
+  return { lines: [line], width: line.width, height: line.height };
+}
+
+/** Leaves the lines that have room, and the first one in any case. */
+export function cutLines(block: Block, height: number) {
+  block.lines = block.lines.filter((line, i) => i === 0 || line.y + line.height <= height);
+  const last = block.lines[block.lines.length - 1];
+  block.height = last.y + last.height;
+}
+
 /** The size of a text with one look, where there is no control for it. */
 export function measureText(
   text: string,

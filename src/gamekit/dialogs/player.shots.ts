@@ -3,4 +3,11 @@ import { RoleBaseInfo } from '../../net/records';
 import { shots } from '../../uikit/shots';
 import { HeroInfoDialog } from './HeroInfoDialog';
 
-shots({ playerCard: () => HeroInfoDialog.instance.show(Object.assign(new RoleBaseInfo(), neighbours[2].role)) });
+const card = (role: Partial<RoleBaseInfo> = {}) =>
+  HeroInfoDialog.instance.show(Object.assign(new RoleBaseInfo(), neighbours[2].role, role));
+
+shots({
+  playerCard: () => card(),
+  /** Nobody knows this player: the card keeps what it was given. */
+  playerCardLong: () => card({ uuid: '?', name: `${'Long'.repeat(17)}\n\n\nJohn` }),
+});

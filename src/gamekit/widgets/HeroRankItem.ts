@@ -26,7 +26,7 @@ export class HeroRankItem extends SceneWidget<typeof HeroRankItemScene> {
     const hasName = style === 1;
     rankBg.visible = hasName;
     infoRank.visible = !hasName;
-    rankTxt.rawText = Lang.getLangArg('全服第{1}', [place]) + (hasName ? `\n${name}` : '');
+    rankTxt.text = Lang.getLangArg('全服第{1}', [place]) + (hasName ? `\n${name}` : '');
     set(rankTxt, hasName ? { fontSize: 17, height: rankBg.height } : { fontSize: 20, height: infoRank.height });
   }
 }
