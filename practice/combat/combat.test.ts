@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import { CityState } from '../../src/boot/cityEntry';
-import { CombatType } from '../../src/data/CombatType';
+import { Combat } from '../../src/data/Combat';
 import { BattlePlayer } from '../../src/features/battle/BattlePlayer';
 import { Msg } from '../../src/net/Msg';
 import { receive } from '../../src/net/receive';
@@ -13,8 +13,6 @@ import { playMatch } from '../fight/play';
 import { rivals } from '../fight/rivals';
 import { turn } from '../frame';
 import { playerOf } from '../frame/server';
-
-const { COMBAT_TYPE4, COMBAT_TYPE5, COMBAT_TYPE11 } = CombatType;
 
 let result: CombatFinishInfo | undefined;
 let lineup: CombatPosInfo | undefined;
@@ -63,42 +61,42 @@ describe('a fight from the table of switches', () => {
 
 test('players choose who fights for them, against whom the feature names', async () => {
   battles({
-    [COMBAT_TYPE5]: {
+    [Combat.ILLUSION_TOWER]: {
       opponent: (_, level) => (level === '3' ? rivals('山贼', 1, { lv: 1, count: 1 }) : undefined),
       fought: (_, { isWon }, level) => ({ param: `${level}|${isWon}`, panelIDs: [9] }),
     },
   });
   const game = await startGame({ player: { lv: 50 } });
   const ask = async () => {
-    Msg.CG_COMBAT_POS_QUERY('3', COMBAT_TYPE5);
+    Msg.CG_COMBAT_POS_QUERY('3', Combat.ILLUSION_TOWER);
     await game.step(50);
     return lineup!.list[0].netList.map(({ pos, bagIndex }) => [pos, bagIndex]);
   };
   const before = await ask();
   expect(before).toHaveLength(6);
   // Nobody can stand in two places.
-  Msg.CG_COMBAT_POS_UPDATE(COMBAT_TYPE5, '2|2|0|0|0|0', 0, '');
+  Msg.CG_COMBAT_POS_UPDATE(Combat.ILLUSION_TOWER, '2|2|0|0|0|0', 0, '');
   expect(await ask()).toEqual(before);
-  Msg.CG_COMBAT_POS_UPDATE(COMBAT_TYPE5, '2|0|0|1|0|0', 1, '');
+  Msg.CG_COMBAT_POS_UPDATE(Combat.ILLUSION_TOWER, '2|0|0|1|0|0', 1, '');
   expect(await ask()).toEqual([
     [1, 2],
     [4, 1],
   ]);
 
   result = undefined;
-  Msg.CG_COMBAT_BEGIN('4', COMBAT_TYPE5);
+  Msg.CG_COMBAT_BEGIN('4', Combat.ILLUSION_TOWER);
   await game.step(500);
   expect(result).toBeUndefined();
   // Quick battles have nothing but a result.
-  Msg.CG_COMBAT_BEGIN('3', COMBAT_TYPE5);
+  Msg.CG_COMBAT_BEGIN('3', Combat.ILLUSION_TOWER);
   await game.step(50);
-  expect(result).toMatchObject({ ret: 1, type: COMBAT_TYPE5, param: '3|true', panelIDs: [9] });
+  expect(result).toMatchObject({ ret: 1, type: Combat.ILLUSION_TOWER, param: '3|true', panelIDs: [9] });
   expect(result!.result.map(({ pos }) => pos)).toEqual([1, 4, 7, 13]);
 });
 
 test('a fight can be kept, and seen again as it was', async () => {
   const game = await startGame({ player: { lv: 50 } });
-  Msg.CG_COMBAT_BEGIN('', COMBAT_TYPE4);
+  Msg.CG_COMBAT_BEGIN('', Combat.DAILY_DUNGEON);
   await begun();
   const first = result!;
   await game.press('btnExit');
@@ -122,19 +120,19 @@ test('the fights of a match come when the client asks for them', async () => {
     attackers: rivals('甲', seed, { lv: 40 }),
     defenders: rivals('乙', seed, { lv: 20 }),
     seed,
-    type: COMBAT_TYPE11,
+    type: Combat.LORD_TRIAL,
   }));
   playMatch(me(), orders);
   for (const [param, seen] of [
     ['1', 0],
     ['match|2|1', 1],
   ] as const) {
-    Msg.CG_COMBAT_REPEAT(COMBAT_TYPE11, param);
+    Msg.CG_COMBAT_REPEAT(Combat.LORD_TRIAL, param);
     await begun();
     expect(result!.result.map(({ hurt }) => hurt)).toEqual(fight(orders[seen]).stats.map(({ hurt }) => hurt));
     await game.press('btnExit');
   }
-  Msg.CG_COMBAT_REPEAT(COMBAT_TYPE11, '3');
+  Msg.CG_COMBAT_REPEAT(Combat.LORD_TRIAL, '3');
   await game.step(50);
   expect(CityState.isInCity).toBe(true);
 });

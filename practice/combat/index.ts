@@ -1,5 +1,5 @@
 // Battles: line-ups, fights, and the records of those that were worth keeping.
-import { CombatType } from '../../src/data/CombatType';
+import { Combat } from '../../src/data/Combat';
 import { fight, type Order, type Team } from '../fight';
 import { campBonuses } from '../fight/camps';
 import { beginBattle, showLineup } from '../fight/kinds';
@@ -12,7 +12,7 @@ import { now, playersHere } from '../frame/server';
 import { state } from '../frame/state';
 import { switches } from '../frame/switches';
 
-const type = CombatType.COMBAT_TYPE1;
+const type = Combat.CAMPAIGN;
 
 /** Everybody who can do something special, and strong enough to do it. */
 const masters = (name: string, ids: readonly number[], beast: number): Team => ({

@@ -16,7 +16,7 @@ export interface Order {
   attackers: Team;
   defenders: Team;
   seed: number;
-  /** One of `CombatType`. */
+  /** One of `Combat`. */
   type: number;
   /** Where: a picture of a battlefield. */
   mapId?: number;

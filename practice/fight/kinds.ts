@@ -23,11 +23,11 @@ const kinds = new Map<number, BattleKind>();
  * Tells what a feature's battles are like. The player's way there - line-up, fight, result - is the same for all.
  *
  *     battles({
- *       [CombatType.COMBAT_TYPE5]: {
+ *       [Combat.ILLUSION_TOWER]: {
  *         opponent: (player, level) => rivals('守塔人', Number(level), { lv: 10 + Number(level) }),
  *         fought(player, { isWon }, level) {
  *           if (isWon) give(player, { [ItemConst.ITEM_GOLD]: 500 });
- *           return { items: [itemInfo(ItemConst.ITEM_GOLD, 500)], panelIDs: [PanelId.PANEL_ID_9] };
+ *           return { items: [itemInfo(ItemConst.ITEM_GOLD, 500)], panelIDs: [Panel.SMITHY] };
  *         },
  *       },
  *     });

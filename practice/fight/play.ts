@@ -34,7 +34,7 @@ export const watching = state('watching', () => ({
 const newest = new WeakMap<Player, Fight>();
 
 /**
- * Shows a fight to a player: `play(player, fight, { items, panelIDs: [PanelId.PANEL_ID_100] })`. What the fight brings can
+ * Shows a fight to a player: `play(player, fight, { items, panelIDs: [Panel.SEVEN_DAY_TARGETS] })`. What the fight brings can
  * be given at once: clients never say when they have seen it.
  */
 export function play(player: Player, fight: Fight, ending: Ending = {}) {

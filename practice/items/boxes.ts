@@ -3,7 +3,7 @@
 import { type ItemKind, iconOf } from '../../art/items';
 import { heroes } from '../../art/people';
 import { ItemConst } from '../../src/data/ItemConst';
-import { PanelId } from '../../src/data/PanelId';
+import { Panel } from '../../src/data/Panel';
 import { fragmentsFor, starOf } from './fragments';
 import { filled, offers, type Template } from './template';
 
@@ -123,8 +123,8 @@ const wares: [kind: ItemKind, n: number, name: string, rare: number, price: numb
   ['food', 1, '军粮', 2, 30],
   ['food', 2, '麦穗', 1, 5],
   ['food', 5, '鲜鱼', 2, 35],
-  ['token', 0, '通关文牒', 3, 0, PanelId.PANEL_ID_54],
-  ['token', 1, '改名帖', 4, 0, PanelId.PANEL_ID_29],
+  ['token', 0, '通关文牒', 3, 0, Panel.CAMPAIGN],
+  ['token', 1, '改名帖', 4, 0, Panel.RENAMING],
 ];
 
 const sundries = wares.map(

@@ -2,7 +2,7 @@
 import { heroes } from '../../art/people';
 import { AttrId } from '../../src/data/attributes';
 import { ItemConst } from '../../src/data/ItemConst';
-import { PanelId } from '../../src/data/PanelId';
+import { Panel } from '../../src/data/Panel';
 import { quoted } from '../../src/net/quoted';
 import type { ChatMsgInfo, YunyingIconInfo } from '../../src/net/records';
 import { answer } from '../frame/answer';
@@ -61,17 +61,17 @@ function tellNews(player: Player) {
 const LEFT = 1;
 const RIGHT = 2;
 const DAY = 86_400;
-const event = (id: number, name: string, panelID: PanelId, pos: number, red = 0, leftTime = 0) =>
+const event = (id: number, name: string, panelID: Panel, pos: number, red = 0, leftTime = 0) =>
   ({ id, icon: id, name, panelID, pos, red, leftTime, sortID: 100 - id }) satisfies Given<YunyingIconInfo>;
 
 /** The icons' pictures go by their numbers. */
 const events = [
-  event(1, '福利', PanelId.PANEL_ID_107, LEFT, 1),
-  event(2, '七日目标', PanelId.PANEL_ID_100, LEFT, 0, 5 * DAY),
-  event(3, '限时武将', PanelId.PANEL_ID_120, LEFT, 0, 2 * DAY + 7300),
-  event(4, '特权', PanelId.PANEL_ID_45, LEFT),
-  event(5, '财神', PanelId.PANEL_ID_232, LEFT),
-  event(6, '首充', PanelId.PANEL_ID_50, RIGHT, 1),
+  event(1, '福利', Panel.EVENTS, LEFT, 1),
+  event(2, '七日目标', Panel.SEVEN_DAY_TARGETS, LEFT, 0, 5 * DAY),
+  event(3, '限时武将', Panel.LIMITED_HERO, LEFT, 0, 2 * DAY + 7300),
+  event(4, '特权', Panel.PRIVILEGES, LEFT),
+  event(5, '财神', Panel.WEALTH_GOD, LEFT),
+  event(6, '首充', Panel.FIRST_RECHARGE, RIGHT, 1),
 ];
 
 const UNTIL_REWARD = 754;

@@ -1,5 +1,6 @@
 // What the server says by itself: which systems are open, short notices, panels that open without being asked for.
 import { RoleSystemId } from '../../src/data/RoleSystemId';
+import { System } from '../../src/data/System';
 import type { RoleSystemInfo } from '../../src/net/records';
 import { answer } from '../frame/answer';
 import { greet } from '../frame/greet';
@@ -36,36 +37,36 @@ export const notices = switches('notices', {
 const DAY = 86_400_000;
 
 /** Level and, for some, day of the server from which a system is open. Others are open from the start. */
-const wants: Partial<Record<RoleSystemId, readonly [lv: number, day?: number]>> = {
-  102: [8],
-  104: [6],
-  106: [12],
-  107: [20],
-  201: [20],
-  202: [16],
-  206: [28],
-  301: [10],
-  302: [14],
-  303: [18],
-  304: [12],
-  306: [22],
-  308: [5],
-  309: [15],
-  310: [40],
-  311: [10],
-  312: [35, 7],
-  313: [30],
-  315: [60],
-  316: [45],
-  319: [50],
-  10001: [32],
-  10002: [24],
-  10007: [38, 3],
-  10009: [42],
-  10010: [55, 14],
-  10012: [5],
-  10021: [26],
-  10025: [48],
+const wants: Partial<Record<System, readonly [lv: number, day?: number]>> = {
+  [System.RANKINGS]: [8],
+  [System.FRIENDS]: [6],
+  [System.ACHIEVEMENTS]: [12],
+  [System.WEEKLY_TASKS]: [20],
+  [System.DUNGEONS]: [20],
+  [System.GUILD]: [16],
+  [System.PETS]: [28],
+  [System.ARENA]: [10],
+  [System.WISHING_POOL]: [14],
+  [System.FIEF]: [18],
+  [System.BOUNTIES]: [12],
+  [System.HERO_PROMOTION]: [22],
+  [System.SMITHY]: [5],
+  [System.TOWERS]: [15],
+  [System.ORIGIN_SUMMONS]: [40],
+  [System.EXCHANGE_SHOP]: [10],
+  [System.HALL_OF_HEROES]: [35, 7],
+  [System.BANK]: [30],
+  [System.TACTICS]: [60],
+  [System.GUILD_TECHNOLOGIES]: [45],
+  [System.RUNE_REFINING]: [50],
+  [System.ADVANCED_WISHING]: [32],
+  [System.FRIEND_BOSS]: [24],
+  [System.THRONES]: [38, 3],
+  [System.TEAM_ARENA]: [42],
+  [System.DIVINE_WEAPONS]: [55, 14],
+  [System.STRENGTHENING]: [5],
+  [System.TRIAL_TOWER]: [26],
+  [System.PENDANTS]: [48],
 };
 /** What has something new to look at. */
 const NEWS: readonly number[] = [101, 304, 307];
@@ -89,7 +90,7 @@ greet(sendSystems);
 answer({
   /** What brings a player on until then. */
   CG_WANFA_TUIJIAN_QUERY(player, systemId) {
-    const [openLv, openSvrDay = 0] = wants[systemId as RoleSystemId] ?? [role(player).lv + 1];
+    const [openLv, openSvrDay = 0] = wants[systemId as System] ?? [role(player).lv + 1];
     player.send.GC_WANFA_TUIJIAN_QUERY({
       entries: [
         { wanFa: 1, value1: 3700 },

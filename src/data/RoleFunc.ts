@@ -7,14 +7,16 @@ export const RoleFunc = store(
     readonly ROLE_FUNC_ID1 = 1;
     readonly ROLE_FUNC_ID2 = 2;
     readonly ROLE_FUNC_ID3 = 3;
-    /** The hall of heroes in the city. */
     readonly ROLE_FUNC_ID4 = 4;
-    /** The lord trial's ranking. */
     readonly ROLE_FUNC_ID5 = 5;
-    /** Rankings of the camp towers. */
     readonly ROLE_FUNC_ID6 = 6;
-    /** Awakening of war souls. */
     readonly ROLE_FUNC_ID7 = 7;
+
+    // The same by words.
+    readonly HALL_OF_HEROES = this.ROLE_FUNC_ID4;
+    readonly LORD_TRIAL_RANKING = this.ROLE_FUNC_ID5;
+    readonly CAMP_TOWER_RANKINGS = this.ROLE_FUNC_ID6;
+    readonly WAR_SOULS = this.ROLE_FUNC_ID7;
 
     /** Those that are off. */
     list: readonly number[] = [];

@@ -37,7 +37,7 @@ export function entry(otherwise?: Run<never[], unknown>): Entry<never[], unknown
 
 /**
  * Entries that are told apart by the id of a panel, a kind of battle, the name of a button:
- * `export const drawMore = entries<PanelId, [times: number]>()`, called as `drawMore(Panel.RECRUITING, 10)` and filled as
+ * `export const drawMore = entries<Panel, [times: number]>()`, called as `drawMore(Panel.RECRUITING, 10)` and filled as
  * `drawMore.fill({ [Panel.RECRUITING]: (times) => DrawcardPanel.instance.draw(times) })`.
  */
 export function entries<Key extends string | number, Given extends unknown[] = []>(): Entries<

@@ -2,7 +2,7 @@
 export { Global } from '../base/Global';
 export { Lang } from '../base/Lang';
 export { EventBus } from '../data/EventBus';
-export { PanelId } from '../data/PanelId';
+export { Panel } from '../data/Panel';
 export { RoleData } from '../data/RoleData';
 export { only } from '../engine/only';
 export { set } from '../engine/set';

@@ -1,5 +1,5 @@
 import { ItemConst } from '../../data/ItemConst';
-import { RoleSystemId } from '../../data/RoleSystemId';
+import { System } from '../../data/System';
 import { ItemBag } from '../../gamekit/bags/ItemBag';
 import { DataEquip, DataItem, DataSuiPian, type GridData } from '../../gamekit/cells/GridData';
 import { RewardPanel } from '../../gamekit/dialogs/RewardPanel';
@@ -92,7 +92,7 @@ export class ItemInfoPanel extends BasePanel<typeof ItemInfoPanelScene> {
     });
     this.press('btnUp', () => this.leaveWithHero(raiseTreasure));
     this.press('btnQiling', () => this.leaveWithHero(openSpirits));
-    this.ask('btnQianghua', () => Msg.CG_ROLESYSTEM_IS_OPEN(RoleSystemId.ROLE_SYSTEM_ID10012));
+    this.ask('btnQianghua', () => Msg.CG_ROLESYSTEM_IS_OPEN(System.STRENGTHENING));
   }
 
   override onShow() {

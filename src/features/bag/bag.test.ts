@@ -3,7 +3,7 @@ import { iconOf } from '../../../art/items';
 import { playerOf } from '../../../practice/frame';
 import { give } from '../../../practice/role';
 import { startGame } from '../../../test/game';
-import { PanelId } from '../../data/PanelId';
+import { Panel } from '../../data/Panel';
 import { ItemBag } from '../../gamekit/bags/ItemBag';
 import type { DataSuiPian } from '../../gamekit/cells/GridData';
 import { RewardCommonPanel } from '../../gamekit/dialogs/RewardCommonPanel';
@@ -116,7 +116,7 @@ test('a choice box gives what was chosen from it, and never what another box off
   RewardCommonPanel.instance.close();
 
   // Opened by its number, the dialog knows nothing yet of a box that was not used before.
-  const openFor = (box: number) => () => PanelManager.open(PanelId.PANEL_ID_55, [ItemBag.getGridDataByID(box)]);
+  const openFor = (box: number) => () => PanelManager.open(Panel.BOX_CHOICE, [ItemBag.getGridDataByID(box)]);
   await game.open(BagExchangePanel, openFor(GEAR_BOX));
   expect(BagExchangePanel.instance.ui.list.items.length).toBe(4);
   BagExchangePanel.instance.close();

@@ -1,7 +1,7 @@
 import { ItemChange } from '../../gamekit/bags/ItemChange';
 import { DataFuwen, GridData } from '../../gamekit/cells/GridData';
 import { explains } from '../../gamekit/tips/TipRouter';
-import { opens, PanelId, panels, receive, receiver } from '../../uikit/panel';
+import { opens, Panel, panels, receive, receiver } from '../../uikit/panel';
 import { BagExchangePanel } from './BagExchangePanel';
 import { BagPanel } from './BagPanel';
 import { BagSalePanel } from './BagSalePanel';
@@ -12,14 +12,14 @@ import { FuwenCustomizePanel } from './runes/FuwenCustomizePanel';
 import { FuwenSkillSelect } from './runes/FuwenSkillSelect';
 
 panels({
-  [PanelId.PANEL_ID_30]: () => BagPanel.instance,
-  [PanelId.PANEL_ID_34]: () => BagSalePanel.instance,
-  [PanelId.PANEL_ID_55]: () => BagExchangePanel.instance,
+  [Panel.BAG]: () => BagPanel.instance,
+  [Panel.SELLING]: () => BagSalePanel.instance,
+  [Panel.BOX_CHOICE]: () => BagExchangePanel.instance,
 });
 opens({
-  [PanelId.PANEL_ID_30]: () => BagPanel.instance.show(BagPanel.MAIN_TYPE_1),
-  [PanelId.PANEL_ID_236]: () => BagPanel.instance.show(BagPanel.MAIN_TYPE_5),
-  [PanelId.PANEL_ID_55]: ([box]) => BagExchangePanel.instance.openFor(box instanceof GridData ? box : undefined),
+  [Panel.BAG]: () => BagPanel.instance.show(BagPanel.MAIN_TYPE_1),
+  [Panel.BAG_RUNES]: () => BagPanel.instance.show(BagPanel.MAIN_TYPE_5),
+  [Panel.BOX_CHOICE]: ([box]) => BagExchangePanel.instance.openFor(box instanceof GridData ? box : undefined),
 });
 
 // Those that no hero wears.

@@ -1,6 +1,6 @@
 import { Lang } from '../../base/Lang';
 import { PlatformManager } from '../../boot/PlatformManager';
-import { PanelId } from '../../data/PanelId';
+import { Panel } from '../../data/Panel';
 import type { List } from '../../engine/controls/List';
 import type { Node } from '../../engine/Node';
 import type { ViewOf } from '../../engine/scene';
@@ -97,7 +97,7 @@ function showSkills({ boxskill }: View, item: GridData, { skills }: ItemDetails,
 
 /** The places for weapon spirits of a piece of equipment: one, or three of a supreme one. */
 export function socketsOf(item: GridData): readonly number[] {
-  if (!(item instanceof DataEquip) || PlatformManager.isInCloseList(PanelId.PANEL_ID_7008)) return [];
+  if (!(item instanceof DataEquip) || PlatformManager.isInCloseList(Panel.WEAPON_SPIRITS)) return [];
   return item.qilings.slice(0, item.zhizun.length ? 3 : 1);
 }
 

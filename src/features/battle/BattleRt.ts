@@ -1,4 +1,4 @@
-import { CombatType } from '../../data/CombatType';
+import { Combat } from '../../data/Combat';
 import { tween } from '../../engine/tweens';
 import type { MagicEffect } from '../../uikit/figures/MagicEffect';
 import { playMagic } from '../../uikit/figures/playMagic';
@@ -48,7 +48,7 @@ export class BattleRt extends BasePanel<typeof BattleRtScene> {
     ui.lock.visible = petHead < 0;
     ui.headIcon.visible = petHead >= 0;
     ui.headIcon.skin = petHead < 0 ? '' : headPicture(petHead);
-    ui.boxSkill.visible = SceneSwitcher.combateEndData?.type !== CombatType.COMBAT_TYPE6;
+    ui.boxSkill.visible = SceneSwitcher.combateEndData?.type !== Combat.PRISON;
   }
 
   protected override onHide() {

@@ -10,7 +10,7 @@ import { Global } from '../../base/Global';
 import { SkeletonResource } from '../../base/SkeletonResource';
 import { CityState } from '../../boot/cityEntry';
 import { LoadingScreen } from '../../boot/LoadingScreen';
-import { CombatType } from '../../data/CombatType';
+import { Combat } from '../../data/Combat';
 import { clock } from '../../engine/clock';
 import { stage } from '../../engine/stage';
 import { SceneSwitcher } from '../city/SceneSwitcher';
@@ -122,11 +122,11 @@ describe('the end', () => {
 
 test('whoever skips fights sees their results at once', async () => {
   const results: number[] = [];
-  showResultOf.fill({ [CombatType.COMBAT_TYPE2]: ({ ret }) => results.push(ret) });
+  showResultOf.fill({ [Combat.LEAGUE]: ({ ret }) => results.push(ret) });
   Global.IsQuickBattle = true;
-  sendFinish({ type: CombatType.COMBAT_TYPE2 });
+  sendFinish({ type: Combat.LEAGUE });
   begin(duel);
-  sendFinish({ type: CombatType.COMBAT_TYPE2, ret: 0 });
+  sendFinish({ type: Combat.LEAGUE, ret: 0 });
   Global.IsQuickBattle = false;
   expect([results, LoadingScreen.instance.inStage()]).toEqual([[1, 0], false]);
   BattlePlayer.enterCity();
@@ -191,7 +191,7 @@ describe('a hundred battles come to their end', { timeout: 90_000 }, () => {
     const player = playerOf('test');
     for (let seed = 1; seed <= 100; seed++) {
       const attackers = { heros: team(seed + 5), beast: 90_000 + (seed % 7) };
-      const shown = fight({ attackers, defenders: { heros: team(seed) }, seed, type: CombatType.COMBAT_TYPE1 });
+      const shown = fight({ attackers, defenders: { heros: team(seed) }, seed, type: Combat.CAMPAIGN });
       watching(player).speed = speed;
       play(player, shown);
       await until('the battle to load', () => !CityState.isInCity);

@@ -1,5 +1,5 @@
 import { CityState } from '../../boot/cityEntry';
-import { RoleSystemId } from '../../data/RoleSystemId';
+import { System } from '../../data/System';
 import { clock } from '../../engine/clock';
 import { store } from '../../engine/store';
 import { every } from '../../engine/timers';
@@ -92,7 +92,7 @@ export const CityScene = store(
     refreshRed() {
       for (const [id, title] of this.titles) {
         title.visible = !!SystemOpen.getData(id);
-        title.redDot.visible = SystemOpen.isRed(id) || (id === ARENA && SystemOpen.isRed(TEAM_ARENA));
+        title.redDot.visible = SystemOpen.isRed(id) || (id === System.ARENA && SystemOpen.isRed(System.TEAM_ARENA));
       }
     }
 
@@ -129,6 +129,3 @@ export const CityScene = store(
     }
   },
 );
-
-const ARENA = RoleSystemId.ROLE_SYSTEM_ID301;
-const TEAM_ARENA = RoleSystemId.ROLE_SYSTEM_ID10009;

@@ -4,7 +4,7 @@ import { store } from '../../engine/store';
 import { StageMaskPanel } from '../../gamekit/dialogs/StageMaskPanel';
 import type { CombatFinishInfo } from '../../net/generated/records';
 import { PanelStack } from '../../uikit/PanelStack';
-import { entries, Global, PanelId, PanelManager, set } from '../../uikit/panel';
+import { entries, Global, Panel, PanelManager, set } from '../../uikit/panel';
 
 /** All panels are closed and the player stands in the city: the main screen opens first, at 0. */
 export const cityShown = new Moment();
@@ -64,12 +64,12 @@ export const SceneSwitcher = store(
 
 const EVERYWHERE = { x: -1000, y: -1000, width: 9999, height: 9999 };
 
-cityShown.add(0, () => PanelManager.getPanel(PanelId.PANEL_ID_53)?.open());
+cityShown.add(0, () => PanelManager.getPanel(Panel.MAIN_SCREEN)?.open());
 returnTo.fill({
   [LookType.PANELS]() {
     const ids = SceneSwitcher.lastPanels;
     SceneSwitcher.lastPanels = [];
     for (const id of ids) PanelManager.open(id);
   },
-  [LookType.CHAT]: () => PanelManager.getPanel(PanelId.PANEL_ID_142)?.open(),
+  [LookType.CHAT]: () => PanelManager.getPanel(Panel.CHAT)?.open(),
 });

@@ -70,7 +70,7 @@ describe('a building', () => {
     CityScene.watchCenter(312);
     await game.press('title312');
     expect(opened.splice(0)).toEqual(['to 312', 268, 'at 312']);
-    RoleFunc.list = [RoleFunc.ROLE_FUNC_ID4];
+    RoleFunc.list = [RoleFunc.HALL_OF_HEROES];
     await game.press('title312');
     expect(opened).toEqual(['to 312', 'at 312']);
     expect(game.text()).toContain('正在建设中');

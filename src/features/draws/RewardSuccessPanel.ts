@@ -6,7 +6,7 @@ import { stopTweens, tween } from '../../engine/tweens';
 import { HeroBriefInfo } from '../../net/records';
 import { playMagicOnce } from '../../uikit/figures/playMagic';
 import { turnForever } from '../../uikit/motion';
-import { Alert, BasePanel, EventBus, Global, Lang, Msg, only, PanelId, set } from '../../uikit/panel';
+import { Alert, BasePanel, EventBus, Global, Lang, Msg, only, Panel, set } from '../../uikit/panel';
 import { itemPicture } from '../../uikit/pictures';
 import { cardFiles, DrawCard } from './DrawCard';
 import { cardPlace, type Draw, type DrawResult, isPresented, offerOf, thingOf } from './drawRules';
@@ -35,11 +35,9 @@ const IN_ROW = 5;
 /** Left free above and below the whole. */
 const AIR = 60;
 
-const { PANEL_ID_1, PANEL_ID_10, PANEL_ID_119, PANEL_ID_276 } = PanelId;
-
 /**
  * What was drawn, card by card. A touch turns all of them over at once, the next one closes it. Whoever opens it gives
- * its own panel id, which decides about the buttons: `RewardSuccessPanel.instance.show(PanelId.PANEL_ID_1, results, 118,
+ * its own panel id, which decides about the buttons: `RewardSuccessPanel.instance.show(Panel.RECRUITING, results, 118,
  * 10, 'animation', 10)`. Panels that can draw again fill `drawMore`.
  */
 export class RewardSuccessPanel extends BasePanel<typeof RewardSuccessPanelScene> {
@@ -93,7 +91,7 @@ export class RewardSuccessPanel extends BasePanel<typeof RewardSuccessPanelScene
   }
 
   override onShow() {
-    this.setCloseDialogOnSide(this.draw.panel !== PANEL_ID_276);
+    this.setCloseDialogOnSide(this.draw.panel !== Panel.THOUSAND_DRAWS);
     turnForever(this.shown, this.ui.rays);
     if (this.isWaiting) return;
     if (this.nowIndex) this.reveal(this.nowIndex);
@@ -156,7 +154,7 @@ export class RewardSuccessPanel extends BasePanel<typeof RewardSuccessPanelScene
       playMagicOnce(opening, 0, 0, inLight(OMEN, best));
     });
     playMagicOnce(opening, 0, 0, inLight(OMEN, best), { action: this.showOpenMagic });
-    if (this.draw.panel !== PANEL_ID_10) SoundManager.playUISound('drawCard1');
+    if (this.draw.panel !== Panel.WISHING_POOL) SoundManager.playUISound('drawCard1');
     after(this.steps, 'start', OPENING, () => this.start());
   }
 
@@ -177,7 +175,7 @@ export class RewardSuccessPanel extends BasePanel<typeof RewardSuccessPanelScene
     stageBox.visible = true;
     this.cards = this.dataList.map((result, i) => {
       const card = boxCards.add(this.spare.pop() ?? new DrawCard(boxMagics));
-      const isOwnHero = result instanceof HeroBriefInfo && panel !== PANEL_ID_119;
+      const isOwnHero = result instanceof HeroBriefInfo && panel !== Panel.ORIGIN_SUMMONS;
       const type = isOwnHero ? GridPreset.HERO1 : GridPreset.ITEM1;
       card.lay(thingOf(result)!, cardPlace(i, this.dataList.length), type);
       return card;
@@ -228,12 +226,12 @@ export class RewardSuccessPanel extends BasePanel<typeof RewardSuccessPanelScene
     board.height = bottom - BOARD;
     box.height = bottom;
     const offer = offerOf(this.draw);
-    const thousand = this.draw.panel === PANEL_ID_276 ? thousandDraws() : undefined;
+    const thousand = this.draw.panel === Panel.THOUSAND_DRAWS ? thousandDraws() : undefined;
     boxAgain.visible = !!offer && offer !== 'take';
     boxDraw.visible = offer === 'take' || !!thousand?.status;
     boxQianChou.visible = !!thousand && !thousand.status;
     for (const buttons of [boxAgain, boxDraw, boxQianChou]) buttons.y = bottom + (boxQianChou.visible ? 50 : 20);
-    txtHint.visible = this.draw.panel !== PANEL_ID_276;
+    txtHint.visible = this.draw.panel !== Panel.THOUSAND_DRAWS;
     txtHint.y = bottom + (offer ? 130 : 20);
     stageBox.height = bottom + (offer || thousand ? 170 : 60);
     stageBox.scale = Math.min(1, (Global.SIGHT_HEIGHT - AIR) / stageBox.height);
@@ -266,7 +264,7 @@ export class RewardSuccessPanel extends BasePanel<typeof RewardSuccessPanelScene
     const offer = offerOf(this.draw);
     const isAsked = !!offer && offer !== 'take' && drawMore(panel, offer.times);
     // The next cards come into the same panel.
-    if (panel !== PANEL_ID_1) this.close();
+    if (panel !== Panel.RECRUITING) this.close();
     return isAsked;
   }
 

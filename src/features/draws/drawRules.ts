@@ -1,4 +1,4 @@
-import { PanelId } from '../../data/PanelId';
+import { Panel } from '../../data/Panel';
 import { DataHero, DataSuiPian, type GridData } from '../../gamekit/cells/GridData';
 import { DrawResultInfo, type HeroBriefInfo, type ItemInfo } from '../../net/records';
 
@@ -44,10 +44,10 @@ export function lightOf(thing: GridData): Light {
 // Heroes who come in person
 
 const LIMITED: readonly number[] = [
-  PanelId.PANEL_ID_120,
-  PanelId.PANEL_ID_3081,
-  PanelId.PANEL_ID_4302,
-  PanelId.PANEL_ID_4402,
+  Panel.LIMITED_HERO,
+  Panel.LIMITED_HERO_3081,
+  Panel.LIMITED_HERO_4302,
+  Panel.LIMITED_HERO_4402,
 ];
 const GREAT_WEIGHT = 3;
 
@@ -61,19 +61,17 @@ export const isPresented = (panel: number, result: DrawResult): result is DrawRe
 
 // Drawing again
 
-const { PANEL_ID_1, PANEL_ID_10, PANEL_ID_102, PANEL_ID_119, PANEL_ID_205 } = PanelId;
-
 /** By the panel where the cards were drawn. */
 const words: Readonly<Record<number, string>> = {
-  [PANEL_ID_1]: '招将',
-  [PANEL_ID_10]: '许愿',
-  [PANEL_ID_102]: '购买',
-  [PANEL_ID_119]: '拜',
-  [PANEL_ID_205]: '转',
+  [Panel.RECRUITING]: '招将',
+  [Panel.WISHING_POOL]: '许愿',
+  [Panel.LOGIN_GIFTS]: '购买',
+  [Panel.ORIGIN_SUMMONS]: '拜',
+  [Panel.DIVINE_CRAFT_DRAW]: '转',
   ...Object.fromEntries(LIMITED.map((panel) => [panel, '招将'])),
 };
 /** These always have a price. */
-const WISHES: readonly number[] = [PANEL_ID_10, PANEL_ID_205];
+const WISHES: readonly number[] = [Panel.WISHING_POOL, Panel.DIVINE_CRAFT_DRAW];
 /** A single draw of a limited hero costs one token, or so many ingots. */
 const SINGLE_PRICES = [1, 250];
 
@@ -87,7 +85,7 @@ export interface Draw {
 }
 
 const isSingle = ({ panel, price, cnt }: Draw) => {
-  if (panel === PANEL_ID_1) return cnt === 1;
+  if (panel === Panel.RECRUITING) return cnt === 1;
   return WISHES.includes(panel) ? price === 1 : SINGLE_PRICES.includes(price);
 };
 

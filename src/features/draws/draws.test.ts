@@ -3,7 +3,7 @@ import { iconOf } from '../../../art/items';
 import { heroes } from '../../../art/people';
 import { startGame } from '../../../test/game';
 import { tap } from '../../../test/screen';
-import { PanelId } from '../../data/PanelId';
+import { Panel } from '../../data/Panel';
 import { set } from '../../engine/set';
 import { DataHero, DataItem, DataSuiPian } from '../../gamekit/cells/GridData';
 import { DrawResultInfo, HeroBriefInfo, ItemInfo, ItemSuipianInfo } from '../../net/records';
@@ -13,8 +13,6 @@ import { drawMore, thousandDraws } from './drawSources';
 import { NiceHeroPanel } from './NiceHeroPanel';
 import { RewardSuccessPanel } from './RewardSuccessPanel';
 import type { ThousandDraws } from './thousandDraws';
-
-const { PANEL_ID_1, PANEL_ID_10, PANEL_ID_85, PANEL_ID_120, PANEL_ID_276 } = PanelId;
 
 /** A result with a hero; from weight 3 on the hero is presented. */
 function hero(n: number, weightLv = 0) {
@@ -38,15 +36,15 @@ test('up to five cards lie in the middle, more in rows', () => {
 });
 
 test.each([
-  ['ten recruits', { panel: PANEL_ID_1, icon: 118, price: 1, cnt: 10 }, { word: '招将', times: 10 }],
+  ['ten recruits', { panel: Panel.RECRUITING, icon: 118, price: 1, cnt: 10 }, { word: '招将', times: 10 }],
   [
     'a single limited hero for ingots',
-    { panel: PANEL_ID_120, icon: 102, price: 250, cnt: 0 },
+    { panel: Panel.LIMITED_HERO, icon: 102, price: 250, cnt: 0 },
     { word: '招将', times: 1 },
   ],
-  ['ten wishes', { panel: PANEL_ID_10, icon: 0, price: 10, cnt: 0 }, { word: '许愿', times: 10 }],
-  ['recruits without another chance', { panel: PANEL_ID_1, icon: 0, price: 0, cnt: 0 }, 'take'],
-  ['the reward of a dungeon', { panel: PANEL_ID_85, icon: 0, price: 0, cnt: 0 }, undefined],
+  ['ten wishes', { panel: Panel.WISHING_POOL, icon: 0, price: 10, cnt: 0 }, { word: '许愿', times: 10 }],
+  ['recruits without another chance', { panel: Panel.RECRUITING, icon: 0, price: 0, cnt: 0 }, 'take'],
+  ['the reward of a dungeon', { panel: Panel.WEEKLY_DUNGEON, icon: 0, price: 0, cnt: 0 }, undefined],
 ])('what is offered after %s', (_, draw, offer) => {
   expect(offerOf(draw)).toEqual(offer);
 });
@@ -65,7 +63,7 @@ test('great heroes shine with a burst, rare things at once, and some burn', () =
     ['glows'],
     ['glows', 'burns'],
   ]);
-  expect([PANEL_ID_1, PANEL_ID_120].map((panel) => isPresented(panel, hero(0, 3)))).toEqual([true, false]);
+  expect([Panel.RECRUITING, Panel.LIMITED_HERO].map((panel) => isPresented(panel, hero(0, 3)))).toEqual([true, false]);
 });
 
 const panel = () => RewardSuccessPanel.instance;
@@ -79,7 +77,7 @@ const touchBeside = () => panel().close();
 
 test('cards are turned over one after another, and a touch turns over all of them', async () => {
   const game = await startGame();
-  await game.open(RewardSuccessPanel, (one) => one.show(PANEL_ID_1, ten(), 118, 10, 'animation', 10));
+  await game.open(RewardSuccessPanel, (one) => one.show(Panel.RECRUITING, ten(), 118, 10, 'animation', 10));
   expect(panel().ui.stageBox.visible).toBe(false);
   await game.step(1800);
   expect(seen().open).toBeGreaterThan(0);
@@ -92,12 +90,12 @@ test('cards are turned over one after another, and a touch turns over all of the
 
   // The next ones come into the same panel, and are skipped while the first card spins.
   const drawn: number[] = [];
-  drawMore.fill({ [PANEL_ID_1]: (times) => drawn.push(times) > 0 });
+  drawMore.fill({ [Panel.RECRUITING]: (times) => drawn.push(times) > 0 });
   // Draws cost, and impatient fingers pay once.
   for (let i = 0; i < 3; i++) tap('btnAgain');
   await game.step(100);
   expect([drawn, panel().inStage()]).toEqual([[10], true]);
-  panel().show(PANEL_ID_1, ten(2), 118, 10, 'animation', 10);
+  panel().show(Panel.RECRUITING, ten(2), 118, 10, 'animation', 10);
   await game.step(300);
   expect(seen()).toEqual({ open: 0, buttons: false });
   touchBeside();
@@ -110,7 +108,7 @@ test('cards are turned over one after another, and a touch turns over all of the
 
 test('a great hero comes in person before the other cards, and new cards need not wait for that', async () => {
   const game = await startGame();
-  await game.open(RewardSuccessPanel, (one) => one.show(PANEL_ID_1, ten(2), 0, 0, '', 10));
+  await game.open(RewardSuccessPanel, (one) => one.show(Panel.RECRUITING, ten(2), 0, 0, '', 10));
   await game.step(1500);
   expect([NiceHeroPanel.instance.inStage(), panel().ui.alpha, seen().open]).toEqual([true, 0, 3]);
   expect(game.text('txtCamp')).toBe('吴');
@@ -121,10 +119,10 @@ test('a great hero comes in person before the other cards, and new cards need no
   await game.step(2000);
   expect(seen().open).toBe(10);
 
-  panel().show(PANEL_ID_1, ten(0), 0, 0, '', 10);
+  panel().show(Panel.RECRUITING, ten(0), 0, 0, '', 10);
   await game.step(1200);
   expect(NiceHeroPanel.instance.inStage()).toBe(true);
-  panel().show(PANEL_ID_1, ten().slice(0, 3), 0, 0, '', 10);
+  panel().show(Panel.RECRUITING, ten().slice(0, 3), 0, 0, '', 10);
   await game.step(2000);
   expect([NiceHeroPanel.instance.inStage(), panel().ui.alpha, seen().open]).toEqual([false, 1, 3]);
   await game.press('btnDrawOK');
@@ -133,7 +131,7 @@ test('a great hero comes in person before the other cards, and new cards need no
 
 test('cards that were covered by another screen go on when it closes', async () => {
   const game = await startGame();
-  await game.open(RewardSuccessPanel, (one) => one.show(PANEL_ID_1, ten(), 0, 0, '', 10));
+  await game.open(RewardSuccessPanel, (one) => one.show(Panel.RECRUITING, ten(), 0, 0, '', 10));
   await game.open(BagPanel);
   await game.step(2000);
   expect(panel().inStage()).toBe(false);
@@ -164,7 +162,7 @@ test('the thousand draws ask, hint once, and put groups aside', async () => {
   thousandDraws.fill(() => draws);
   const open = async (more: Partial<ThousandDraws>) => {
     draws = { ...draws, ...more };
-    await game.open(RewardSuccessPanel, (one) => one.show(PANEL_ID_276, ten(), 0, 0, ''));
+    await game.open(RewardSuccessPanel, (one) => one.show(Panel.THOUSAND_DRAWS, ten(), 0, 0, ''));
     await game.step(2000);
   };
   const sent = () => game.sent.filter(([name]) => name.startsWith('CG_THOUSAND'));

@@ -1,8 +1,8 @@
-import { PanelId, panels, receive } from '../../uikit/panel';
+import { Panel, panels, receive } from '../../uikit/panel';
 import { RewardSuccessPanel } from './RewardSuccessPanel';
 
-panels({ [PanelId.PANEL_ID_111]: () => RewardSuccessPanel.instance });
+panels({ [Panel.DRAW_RESULTS]: () => RewardSuccessPanel.instance });
 
 receive({
-  GC_ITEM_GET_LIST_NICE: ({ results }) => RewardSuccessPanel.instance.show(PanelId.PANEL_ID_123, results, 0, 0),
+  GC_ITEM_GET_LIST_NICE: ({ results }) => RewardSuccessPanel.instance.show(Panel.REWARDS, results, 0, 0),
 });

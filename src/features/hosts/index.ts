@@ -1,14 +1,14 @@
 import { FcmPanel } from '../../boot/FcmPanel';
 import { PlatformManager } from '../../boot/PlatformManager';
-import { Lang, opens, PanelId, panels, receive } from '../../uikit/panel';
+import { Lang, opens, Panel, panels, receive } from '../../uikit/panel';
 import { isPanelClosed } from '../../uikit/panels/registry';
 
-panels({ [PanelId.PANEL_ID_269]: () => FcmPanel.instance });
+panels({ [Panel.REAL_NAME]: () => FcmPanel.instance });
 opens({
-  [PanelId.PANEL_ID_145]: () => PlatformManager.platCustomerService(),
-  [PanelId.PANEL_ID_146]: () => PlatformManager.platCustomerService(),
-  [PanelId.PANEL_ID_269]: () => PlatformManager.fcm(),
-  [PanelId.PANEL_ID_274]: () => PlatformManager.appSvip(),
+  [Panel.CUSTOMER_SERVICE]: () => PlatformManager.platCustomerService(),
+  [Panel.CUSTOMER_SERVICE_146]: () => PlatformManager.platCustomerService(),
+  [Panel.REAL_NAME]: () => PlatformManager.fcm(),
+  [Panel.SUPER_VIP]: () => PlatformManager.appSvip(),
 });
 isPanelClosed.when((id) => PlatformManager.isInCloseList(id));
 

@@ -2,12 +2,12 @@ import { PlatformManager } from '../../boot/PlatformManager';
 import { tween } from '../../engine/tweens';
 import { canPay } from '../../gamekit/widgets/MoneyView';
 import { Money } from '../../gamekit/widgets/moneySources';
-import { BasePanel, Global, Lang, only, PanelId, PanelManager, RoleData } from '../../uikit/panel';
+import { BasePanel, Global, Lang, only, Panel, PanelManager, RoleData } from '../../uikit/panel';
 import { HeroHeadPanelScene } from './HeroHeadPanel.scene';
 
 const SLIDE = 150;
 /** In the newer hall the city and the campaign reach up behind the bar. */
-const openAbove = [PanelId.PANEL_ID_53, PanelId.PANEL_ID_54];
+const openAbove = [Panel.MAIN_SCREEN, Panel.CAMPAIGN];
 
 /** The bar along the top of the city and of other screens: they ask for it with "open_head" whenever they show. */
 export class HeroHeadPanel extends BasePanel<typeof HeroHeadPanelScene> {
@@ -29,7 +29,7 @@ export class HeroHeadPanel extends BasePanel<typeof HeroHeadPanelScene> {
 
   protected override onFirst() {
     const { box } = this.ui;
-    this.press('btnVip', () => PanelManager.open(PanelId.PANEL_ID_155));
+    this.press('btnVip', () => PanelManager.open(Panel.VIP));
     box.top = -box.height;
     tween(this, box, { top: 0 }, SLIDE);
   }

@@ -2,7 +2,7 @@ import { SessionHandler } from '../../boot/SessionHandler';
 import { PopupQueue } from '../../data/PopupQueue';
 import { turnForever } from '../../uikit/motion';
 import { PanelStack } from '../../uikit/PanelStack';
-import { BasePanel, EventBus, Global, Lang, only, PanelId, PanelManager } from '../../uikit/panel';
+import { BasePanel, EventBus, Global, Lang, only, Panel, PanelManager } from '../../uikit/panel';
 import { SystemOpenPanelScene } from './SystemOpenPanel.scene';
 
 /** By the numbers of their pictures. */
@@ -56,7 +56,7 @@ export class SystemOpenPanel extends BasePanel<typeof SystemOpenPanelScene> {
   protected override onHide(fromClose: boolean) {
     if (!fromClose) return;
     PanelStack.clear();
-    PanelManager.getPanel(PanelId.PANEL_ID_53)?.open();
+    PanelManager.getPanel(Panel.MAIN_SCREEN)?.open();
     SessionHandler.GC_ENTER_CITY();
     EventBus.event('nextStep');
   }

@@ -1,15 +1,15 @@
 import '../../data/RoleFunc';
-import { Alert, EventBus, opens, PanelId, PanelManager, panels, receive, receiver, Toast } from '../../uikit/panel';
+import { Alert, EventBus, opens, Panel, PanelManager, panels, receive, receiver, Toast } from '../../uikit/panel';
 import { unlockAll } from '../../uikit/waiting';
 import { PlayRecommendDialog } from './PlayRecommendDialog';
 import { SystemOpenPanel } from './SystemOpenPanel';
 
 panels({
-  [PanelId.PANEL_ID_52]: () => SystemOpenPanel.instance,
-  [PanelId.PANEL_ID_97]: () => Alert.instance,
+  [Panel.SYSTEM_OPENED]: () => SystemOpenPanel.instance,
+  [Panel.ALERT]: () => Alert.instance,
 });
 opens({
-  [PanelId.PANEL_ID_52]: ([icon, text]) => SystemOpenPanel.instance.show(Number(icon), text ? String(text) : ''),
+  [Panel.SYSTEM_OPENED]: ([icon, text]) => SystemOpenPanel.instance.show(Number(icon), text ? String(text) : ''),
 });
 
 EventBus.on('system_locked', PlayRecommendDialog, (id) => PlayRecommendDialog.instance.Show(id));

@@ -1,5 +1,5 @@
 import { Lang } from '../../base/Lang';
-import { RoleSystemId } from '../../data/RoleSystemId';
+import { System } from '../../data/System';
 import type { WanfaTuijianInfo } from '../../net/records';
 import { gain } from '../../uikit/kit/colours';
 import { font } from '../../uikit/markup';
@@ -25,7 +25,7 @@ export function progressOf({ wanFa, value1, value2 }: WanfaTuijianInfo): string 
 export function advice(system: number, lv: number, openSvrDay: number): string | undefined {
   if (!openSvrDay && !lv) return undefined;
   const when = openSvrDay ? Lang.getLangArg('开服{1}天', [openSvrDay]) : Lang.getLangArg('{1}级', [lv]);
-  const isBoss = !openSvrDay && system === RoleSystemId.ROLE_SYSTEM_ID203;
+  const isBoss = !openSvrDay && system === System.CAMPAIGN;
   const pattern = isBoss ? '{1}可继续挑战，可参与以上玩法{2}和{3}' : '{1}开启，可参与以上玩法{2}和{3}';
   const marked = [when, Lang.getLang('提升等级'), Lang.getLang('战力')].map((text) => font(text, gain, 24));
   return Lang.getLangArg(pattern, marked);

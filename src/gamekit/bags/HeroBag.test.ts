@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { startGame } from '../../../test/game';
-import { CombatType } from '../../data/CombatType';
+import { Combat } from '../../data/Combat';
 import { set } from '../../engine/set';
 import { resetStores } from '../../engine/store';
 import { Msg } from '../../net/Msg';
@@ -75,10 +75,10 @@ test('the main line-up says who fights there, and that of the arena who defends'
     return set(new CombatPosInfo(), { combatType, teamType: combatType, list });
   };
   fight(4, 5, 9);
-  HeroBag.GC_COMBAT_POS_QUERY(lineup(CombatType.COMBAT_TYPE2, 1));
+  HeroBag.GC_COMBAT_POS_QUERY(lineup(Combat.LEAGUE, 1));
   expect([...HeroBag.fightList.keys()]).toEqual([4, 5, 9]);
-  HeroBag.GC_COMBAT_POS_QUERY(lineup(CombatType.COMBAT_TYPE1, 4, 9, 12));
-  HeroBag.GC_COMBAT_POS_QUERY(lineup(CombatType.COMBAT_TYPE3, 5, 2));
+  HeroBag.GC_COMBAT_POS_QUERY(lineup(Combat.CAMPAIGN, 4, 9, 12));
+  HeroBag.GC_COMBAT_POS_QUERY(lineup(Combat.DEFENCE, 5, 2));
   expect([[...HeroBag.fightList.keys()], HeroBag.defendHero]).toEqual([
     [4, 9],
     [5, 2],

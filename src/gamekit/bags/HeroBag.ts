@@ -1,4 +1,4 @@
-import { CombatType } from '../../data/CombatType';
+import { Combat } from '../../data/Combat';
 import { EventBus } from '../../data/EventBus';
 import type { HeroDetailEntry } from '../../data/HeroDetailEntry';
 import { set } from '../../engine/set';
@@ -134,10 +134,10 @@ export const HeroBag = store(
 
     /** Whoever has left the main line-up has no red dot there. */
     GC_COMBAT_POS_QUERY({ combatType, teamType, list }: CombatPosInfo) {
-      if (teamType === CombatType.COMBAT_TYPE3) {
+      if (teamType === Combat.DEFENCE) {
         this.defendHero = list.slice(0, 1).flatMap(({ netList }) => netList.map(({ bagIndex }) => bagIndex));
       }
-      if (combatType !== CombatType.COMBAT_TYPE1 || !list.length) return;
+      if (combatType !== Combat.CAMPAIGN || !list.length) return;
       const fighting = new Set(list.flatMap(({ netList }) => netList.map(({ bagIndex }) => bagIndex)));
       this.fightList = new Map([...this.fightList].filter(([index]) => fighting.has(index)));
     }

@@ -1,5 +1,5 @@
 import { STORES } from '../../net/receive';
-import { Alert, Lang, PanelId, PanelManager, receive, Toast } from '../../uikit/panel';
+import { Alert, Lang, Panel, PanelManager, receive, Toast } from '../../uikit/panel';
 import { updateHeldCounts } from '../cells/heldCounts';
 import { ItemBag } from './ItemBag';
 import { ItemChange } from './ItemChange';
@@ -20,7 +20,7 @@ receive({
   GC_BAG_NORMB() {
     const question = Lang.getLangArg('{1}不足，是否前往兑换？', ['元宝']);
     Alert.show(question, (answer) => {
-      if (answer === Alert.CONFIRM) PanelManager.open(PanelId.PANEL_ID_99);
+      if (answer === Alert.CONFIRM) PanelManager.open(Panel.RECHARGE);
     });
   },
 });

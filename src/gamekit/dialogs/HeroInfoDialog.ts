@@ -1,4 +1,4 @@
-import { CombatType } from '../../data/CombatType';
+import { Combat } from '../../data/Combat';
 import { GridPreset } from '../../data/GridPreset';
 import { type PlayerDefenceInfo, RoleBaseInfo } from '../../net/records';
 import { numberFix } from '../../uikit/numbers';
@@ -59,7 +59,7 @@ export class HeroInfoDialog extends BasePanel<typeof HeroInfoDialogScene> {
       item.ui.grid.setType(GridPreset.HERO2);
       this.press(item, () => {
         if (!hasPageFor('GC_HERO_SHARE_DATA')) return;
-        Msg.CG_HERO_SHARE_DATA(CombatType.COMBAT_TYPE3, this.roleBase.uuid, i + 1);
+        Msg.CG_HERO_SHARE_DATA(Combat.DEFENCE, this.roleBase.uuid, i + 1);
       });
     });
   }

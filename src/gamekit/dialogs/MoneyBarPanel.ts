@@ -1,6 +1,6 @@
 import { PlatformManager } from '../../boot/PlatformManager';
 import { AttrId } from '../../data/attributes';
-import { RoleSystemId } from '../../data/RoleSystemId';
+import { System } from '../../data/System';
 import { end } from '../../engine/owner';
 import { EventBus, Global, RoleData, set } from '../../uikit/panel';
 import { SystemOpen } from '../../uikit/panels/SystemOpen';
@@ -68,8 +68,8 @@ export class MoneyBarPanel extends SceneWidget<typeof MoneyBarPanelScene> {
   }
 
   refreshRed() {
-    this.ui.redHead.visible = SystemOpen.isRed(RoleSystemId.ROLE_SYSTEM_ID401);
-    this.ui.redJinbi.visible = SystemOpen.isRed(RoleSystemId.ROLE_SYSTEM_ID402);
+    this.ui.redHead.visible = SystemOpen.isRed(System.HEAD);
+    this.ui.redJinbi.visible = SystemOpen.isRed(System.GOLD);
   }
 
   protected override onEnable() {

@@ -2,7 +2,7 @@ import { AttrId } from '../../data/attributes';
 import { ItemConst } from '../../data/ItemConst';
 import { YunyingConst } from '../../data/YunyingConst';
 import { isTAMRIK } from '../../uikit/edition';
-import { entries, Msg, PanelId, PanelManager } from '../../uikit/panel';
+import { entries, Msg, Panel, PanelManager } from '../../uikit/panel';
 import { ItemBag } from '../bags/ItemBag';
 
 /** A kind of money: an attribute of the player, or the id of an item. */
@@ -34,13 +34,13 @@ export const amountOf = entries((type: number) => ItemBag.getCountByID(itemOf(ty
 /** Packs that hold it are on sale, but in one edition. */
 const packs = (type: number, tab: number) => () => {
   if (isTAMRIK()) Msg.CG_ITEM_PATH(type, 1);
-  else PanelManager.open(PanelId.PANEL_ID_3041, [tab]);
+  else PanelManager.open(Panel.RESOURCE_PACKS, [tab]);
 };
 
 /** Where there is more of it. */
 export const moneySources: Readonly<Record<number, () => void>> = {
-  [Money.ZUANSHI]: () => PanelManager.open(PanelId.PANEL_ID_99),
-  [Money.JINBI]: () => PanelManager.open(PanelId.PANEL_ID_112),
+  [Money.ZUANSHI]: () => PanelManager.open(Panel.RECHARGE),
+  [Money.JINBI]: () => PanelManager.open(Panel.MONEY_TREE),
   [Money.YINHUN]: packs(Money.YINHUN, YunyingConst.SPECIFIC_TYPE1),
   [Money.JINJIEGUO]: packs(Money.JINJIEGUO, YunyingConst.SPECIFIC_TYPE2),
   [Money.SHOULINGDAN]: packs(Money.SHOULINGDAN, YunyingConst.SPECIFIC_TYPE3),

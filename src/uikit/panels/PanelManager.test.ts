@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
-import { PanelId } from '../../data/PanelId';
+import { Panel } from '../../data/Panel';
 import { RoleData } from '../../data/RoleData';
 import { clock } from '../../engine/clock';
 import { set } from '../../engine/set';
@@ -19,20 +19,20 @@ const [shop, arena, event] = ['ShopPanel', 'QunYingJJPanel', 'FestivalShopPanel'
 const closed = new Set<number>();
 
 panels({
-  [PanelId.PANEL_ID_2]: () => shop,
-  [PanelId.PANEL_ID_5060]: () => shop,
-  [PanelId.PANEL_ID_29]: () => arena,
-  [PanelId.PANEL_ID_78]: () => shop,
-  [PanelId.PANEL_ID_245]: () => event,
-  [PanelId.PANEL_ID_3764]: () => event,
+  [Panel.SHOP]: () => shop,
+  [Panel.TACTICS_SHOP]: () => shop,
+  [Panel.RENAMING]: () => arena,
+  [Panel.RUNE_SHOP]: () => shop,
+  [Panel.KING_WAR_TARGETS]: () => event,
+  [Panel.FESTIVAL_SHOP]: () => event,
 });
 const group = (host: number) => (_: unknown, page: number) => seen.push(['events', host, page]);
 opens({
-  [PanelId.PANEL_ID_2]: () => seen.push('ZahuopuPanel'),
-  [PanelId.PANEL_ID_5060]: () => seen.push('ZahuopuPanel 1'),
-  [PanelId.PANEL_ID_52]: (args) => seen.push(['opened', ...args]),
-  [PanelId.PANEL_ID_3760]: group(3760),
-  [PanelId.PANEL_ID_3770]: group(3770),
+  [Panel.SHOP]: () => seen.push('ZahuopuPanel'),
+  [Panel.TACTICS_SHOP]: () => seen.push('ZahuopuPanel 1'),
+  [Panel.SYSTEM_OPENED]: (args) => seen.push(['opened', ...args]),
+  [Panel.FESTIVAL]: group(3760),
+  [Panel.FESTIVAL_3770]: group(3770),
 });
 isPanelClosed.when((id) => closed.has(id));
 receive({ GC_YUNYING_GROUP_LIST() {} });
@@ -74,7 +74,7 @@ test.each<[what: string, args: Parameters<typeof PanelManager.open>, unknown[]]>
 
 test('ids stand for one panel each, and for none twice', () => {
   expect([2, 5060, 101].map(PanelManager.getPanel)).toEqual([shop, shop, undefined]);
-  expect(() => panels({ [PanelId.PANEL_ID_2]: () => arena })).toThrow('the panel of id 2');
+  expect(() => panels({ [Panel.SHOP]: () => arena })).toThrow('the panel of id 2');
   // @ts-expect-error There is no such id.
   const unknown: Parameters<typeof panels>[0] = { 9999: () => arena };
   expect(unknown).toBeDefined();

@@ -1,4 +1,4 @@
-import { PanelId } from '../../data/PanelId';
+import { Panel } from '../../data/Panel';
 import { RoleData } from '../../data/RoleData';
 import { clock } from '../../engine/clock';
 import { Msg } from '../../net/Msg';
@@ -13,7 +13,7 @@ const planned = new Set([panelTable, wayTable].flatMap((table) => Object.values(
 const ownWays = new Set(Object.values(wayTable).flat());
 
 /** Pages of the opening events: the tens name the panel that shows them. */
-const hostOf = (id: number) => (id >= PanelId.PANEL_ID_3760 && id <= PanelId.PANEL_ID_3787 ? id - (id % 10) : 0);
+const hostOf = (id: number) => (id >= Panel.FESTIVAL && id <= Panel.FESTIVAL_SHOP_3787 ? id - (id % 10) : 0);
 
 /** Panels by the numbers under which the server, items, tasks and the guide name them. */
 export class PanelManager {
@@ -24,7 +24,7 @@ export class PanelManager {
 
   /** Whether the player may go there; if not, most tell what unlocks it. */
   static isOpen(id: number) {
-    const isQuiet = id === PanelId.PANEL_ID_5060;
+    const isQuiet = id === Panel.TACTICS_SHOP;
     if (isPanelClosed(id)) {
       if (!isQuiet) Toast.show(NOT_OPEN_YET);
       return false;
@@ -34,7 +34,7 @@ export class PanelManager {
 
   /** The month cards come on the server's third day. */
   static checkOpenServerTime(id: number) {
-    if (id !== PanelId.PANEL_ID_87 && id !== PanelId.PANEL_ID_88) return true;
+    if (id !== Panel.SUPREME_CARD && id !== Panel.HONOUR_CARD) return true;
     const thirdDay = new Date(RoleData.serverOpenTime * 1000).setHours(2 * 24, 0, 0, 0);
     if (clock.now >= thirdDay) return true;
     Toast.show('该功能开服第3天开启');
@@ -67,5 +67,5 @@ export class PanelManager {
 }
 
 opens({
-  [PanelId.PANEL_ID_511]: () => PanelManager.open(PanelId.PANEL_ID_3764, [], PanelId.PANEL_ID_3760),
+  [Panel.FESTIVAL_SHOP_511]: () => PanelManager.open(Panel.FESTIVAL_SHOP, [], Panel.FESTIVAL),
 });

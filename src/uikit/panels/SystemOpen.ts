@@ -1,7 +1,7 @@
 import { Lang } from '../../base/Lang';
 import { EventBus } from '../../data/EventBus';
 import { RoleData } from '../../data/RoleData';
-import { RoleSystemId } from '../../data/RoleSystemId';
+import { System } from '../../data/System';
 import { store } from '../../engine/store';
 import { isReceived, receive, STORES } from '../../net/receive';
 import type { RoleSystemInfo } from '../../net/records';
@@ -39,7 +39,7 @@ export const SystemOpen = store(
       if (isOpen || !feedback) return isOpen;
       if (recommendation) EventBus.event('system_locked', id);
       // The hall of heroes is explained by the recommendation alone.
-      if (!this.getData(id) || id !== RoleSystemId.ROLE_SYSTEM_ID312) Toast.show(this.lockText(id));
+      if (!this.getData(id) || id !== System.HALL_OF_HEROES) Toast.show(this.lockText(id));
       return false;
     }
 
@@ -70,7 +70,7 @@ export const SystemOpen = store(
     }
     GC_KFEXTACT_STATE_QUERY(state: number) {
       this.id2datakf.clear();
-      if (state === 1) this.id2datakf.set(RoleSystemId.ROLE_SYSTEM_ID301, 1);
+      if (state === 1) this.id2datakf.set(System.ARENA, 1);
     }
   },
 );

@@ -1,3 +1,6 @@
+import { Panel } from '../../data/Panel';
+import { System } from '../../data/System';
+
 /** The panel that each id stands for. Features register them (`panels`), `npm run missing` tells which are still to come. */
 export const panelTable: Readonly<Record<string, readonly number[]>> = {
   DrawcardPanel: [1],
@@ -321,25 +324,25 @@ export const groupIds: readonly number[] = [
 /** Legal, but nothing opens: their panels are only ever pages of others. */
 export const silentIds: readonly number[] = [101, 104, 106, 163, 194, 235, 238, 243, 244, 245, 1001];
 
-/** What has to be open before the player comes to a panel, by `RoleSystemId`. */
+/** The system that has to be open before the player comes to a panel. */
 export const gates: Readonly<Record<number, number>> = {
-  1: 305,
-  2: 307,
-  4: 304,
-  9: 308,
-  10: 302,
-  11: 10001,
-  12: 303,
-  13: 301,
-  15: 309,
-  24: 202,
-  33: 306,
-  37: 10007,
-  46: 301,
-  119: 310,
-  246: 309,
-  268: 312,
-  313: 10010,
-  5030: 10021,
-  5060: 315,
+  [Panel.RECRUITING]: System.RECRUITING,
+  [Panel.SHOP]: System.SHOP,
+  [Panel.BOUNTIES]: System.BOUNTIES,
+  [Panel.SMITHY]: System.SMITHY,
+  [Panel.WISHING_POOL]: System.WISHING_POOL,
+  [Panel.ADVANCED_WISHING]: System.ADVANCED_WISHING,
+  [Panel.FIEF]: System.FIEF,
+  [Panel.ARENA]: System.ARENA,
+  [Panel.ILLUSION_TOWER]: System.TOWERS,
+  [Panel.GUILD]: System.GUILD,
+  [Panel.HERO_PROMOTION]: System.HERO_PROMOTION,
+  [Panel.THRONES]: System.THRONES,
+  [Panel.LEAGUE]: System.ARENA,
+  [Panel.ORIGIN_SUMMONS]: System.ORIGIN_SUMMONS,
+  [Panel.TOWERS]: System.TOWERS,
+  [Panel.HALL_OF_HEROES]: System.HALL_OF_HEROES,
+  [Panel.DIVINE_WEAPONS]: System.DIVINE_WEAPONS,
+  [Panel.TRIAL_TOWER]: System.TRIAL_TOWER,
+  [Panel.TACTICS_SHOP]: System.TACTICS,
 };

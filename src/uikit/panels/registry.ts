@@ -1,5 +1,5 @@
 import { condition, Register } from '../../base/registers';
-import type { PanelId } from '../../data/PanelId';
+import type { Panel } from '../../data/Panel';
 import type { BasePanel } from '../BasePanel';
 
 /** What came with the request to open a panel. */
@@ -10,13 +10,13 @@ type Way = (args: PanelArgs, id: number) => void;
 export const places = new Register<Place>('the panel of id');
 export const ways = new Register<Way>('the way to id');
 
-/** The panels that ids stand for: `panels({ [PanelId.PANEL_ID_2]: () => ShopPanel.instance })` */
-export const panels = (entries: Partial<Record<PanelId, Place>>) => places.add(entries);
+/** The panels that ids stand for: `panels({ [Panel.SHOP]: () => ShopPanel.instance })` */
+export const panels = (entries: Partial<Record<Panel, Place>>) => places.add(entries);
 
 /**
- * How ids open, where it is not the `open()` of their panel: `opens({ [PanelId.PANEL_ID_2]: () => ZahuopuPanel.instance.show() })`
+ * How ids open, where it is not the `open()` of their panel: `opens({ [Panel.SHOP]: () => ZahuopuPanel.instance.show() })`
  */
-export const opens = (entries: Partial<Record<PanelId, Way>>) => ways.add(entries);
+export const opens = (entries: Partial<Record<Panel, Way>>) => ways.add(entries);
 
 /** Closed whatever else would allow it: `isPanelClosed.when((id) => PlatformManager.isInCloseList(id))` */
 export const isPanelClosed = condition<[id: number]>();

@@ -1,7 +1,7 @@
 import { clock } from '../../../engine/clock';
 import { store } from '../../../engine/store';
 import type { YunyingIconInfo } from '../../../net/records';
-import { EventBus, PanelId, receive } from '../../../uikit/panel';
+import { EventBus, Panel, receive } from '../../../uikit/panel';
 
 /** Where an icon stands. */
 const HIDDEN = 3;
@@ -19,7 +19,7 @@ const iconOf = ({ leftTime, ...icon }: YunyingIconInfo): ActivityIcon => ({
 });
 
 /** Events that can be a contest across servers, by the kind that the server tells. */
-const contests: Readonly<Record<number, number>> = { 2: PanelId.PANEL_ID_4000, 4: PanelId.PANEL_ID_4200 };
+const contests: Readonly<Record<number, number>> = { 2: Panel.FOG_WAR, 4: Panel.FANTASY_LAND };
 
 /** What runs at the moment. */
 export const ActivityIcons = store(

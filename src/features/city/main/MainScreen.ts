@@ -1,5 +1,5 @@
 import { SoundManager } from '../../../base/SoundManager';
-import { RoleSystemId } from '../../../data/RoleSystemId';
+import { System } from '../../../data/System';
 import { clock } from '../../../engine/clock';
 import { letDrag } from '../../../engine/controls/gestures';
 import type { Node } from '../../../engine/Node';
@@ -14,7 +14,7 @@ import {
   EventBus,
   Msg,
   only,
-  PanelId,
+  Panel,
   PanelManager,
   type ReceivedFields,
   RoleData,
@@ -43,13 +43,11 @@ const STEP_X = 105;
 const STEP_Y = 115;
 const SHINE = 10040;
 
-const { ROLE_SYSTEM_ID101, ROLE_SYSTEM_ID102, ROLE_SYSTEM_ID103, ROLE_SYSTEM_ID104 } = RoleSystemId;
-const { ROLE_SYSTEM_ID105: CHAT, ROLE_SYSTEM_ID106, ROLE_SYSTEM_ID107 } = RoleSystemId;
 const news = {
-  btnTask: [ROLE_SYSTEM_ID101, ROLE_SYSTEM_ID106, ROLE_SYSTEM_ID107],
-  btnRank: [ROLE_SYSTEM_ID102],
-  btnMail: [ROLE_SYSTEM_ID103],
-  btnFriend: [ROLE_SYSTEM_ID104],
+  btnTask: [System.DAILY_TASKS, System.ACHIEVEMENTS, System.WEEKLY_TASKS],
+  btnRank: [System.RANKINGS],
+  btnMail: [System.MAIL],
+  btnFriend: [System.FRIENDS],
 } as const;
 
 /** What lies around the city: tasks and people, events, rewards that come with time, and the latest word of the chat. */
@@ -100,7 +98,7 @@ export class MainScreen extends BasePanel<typeof MainScreenScene> {
     SoundManager.playCityMusic();
     EventBus.event('open_head', this);
     EventBus.event('open_menu', this, MenuTab.HOME);
-    EventBus.event('panel_open', PanelId.PANEL_ID_53);
+    EventBus.event('panel_open', Panel.MAIN_SCREEN);
     CityScene.showMapLayer(true);
     this.onYunyingData();
     this.updateRewards();
@@ -232,8 +230,8 @@ export class MainScreen extends BasePanel<typeof MainScreenScene> {
   GC_CHAT(message: ChatMsgInfo) {
     if (RoleData.banList.some(({ uuid }) => uuid === message.roleBase.uuid)) return;
     this.lastLine = chatLine(message, getRealContent(message));
-    const isReading = PanelManager.getPanel(PanelId.PANEL_ID_143)?.inStage();
-    if (!isReading && SystemOpen.isOpen(CHAT, false) && countsAsUnread(message.msg_type, !!RoleData.unionName)) {
+    const isReading = PanelManager.getPanel(Panel.CHAT)?.inStage();
+    if (!isReading && SystemOpen.isOpen(System.CHAT, false) && countsAsUnread(message.msg_type, !!RoleData.unionName)) {
       this.redChatCnt++;
     }
     this.showChat();

@@ -1,7 +1,7 @@
 import { tween } from '../../../engine/tweens';
 import { playMagic, playMagicOnce } from '../../../uikit/figures/playMagic';
 import { PanelStack } from '../../../uikit/PanelStack';
-import { BasePanel, Global, Msg, only, PanelId, PanelManager } from '../../../uikit/panel';
+import { BasePanel, Global, Msg, only, Panel, PanelManager } from '../../../uikit/panel';
 import { SystemOpen } from '../../../uikit/panels/SystemOpen';
 import { ToGlobal } from '../../../uikit/places';
 import { MenuPanelScene } from './MenuPanel.scene';
@@ -63,7 +63,7 @@ export class MenuPanel extends BasePanel<typeof MenuPanelScene> {
     const isThere = panel === PanelManager.getPanel(menuTabs[this.wanted]?.panel);
     this.wanted = -1;
     if (!isThere) return;
-    const home = PanelManager.getPanel(PanelId.PANEL_ID_53);
+    const home = PanelManager.getPanel(Panel.MAIN_SCREEN);
     PanelStack.panels = PanelStack.panels.filter((other) => other !== panel);
     PanelStack.clear();
     if (home && home !== panel) PanelStack.push(home);

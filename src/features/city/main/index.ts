@@ -1,15 +1,15 @@
 import { cityFiles } from '../../../boot/fileLists';
 import { clock } from '../../../engine/clock';
 import { panelEvents } from '../../../uikit/BasePanel';
-import { EventBus, Global, PanelId, PanelManager, panels, receive, receiver } from '../../../uikit/panel';
+import { EventBus, Global, Panel, PanelManager, panels, receive, receiver } from '../../../uikit/panel';
 import { resourceOf } from '../../../uikit/panelFiles';
 import { Channel } from '../../chat/channels';
 import { MainScreen } from './MainScreen';
 import { MenuPanel, NEWER_GROUND } from './MenuPanel';
 
 panels({
-  [PanelId.PANEL_ID_53]: () => MainScreen.instance,
-  [PanelId.PANEL_ID_59]: () => MenuPanel.instance,
+  [Panel.MAIN_SCREEN]: () => MainScreen.instance,
+  [Panel.MENU]: () => MenuPanel.instance,
 });
 
 // The player arrives in a city that has all of its frame.
@@ -27,10 +27,9 @@ EventBus.on('refresh_red', MenuPanel, () => {
 });
 EventBus.on('yunying_data_change', MainScreen, () => MainScreen.instance.onYunyingData());
 
-const CHAT = PanelId.PANEL_ID_143;
 panelEvents.on('shown', MenuPanel, (panel) => MenuPanel.instance.onPanelShown(panel));
 panelEvents.on('hidden', MainScreen, (panel) => {
-  if (panel === PanelManager.getPanel(CHAT)) MainScreen.instance.onChatRead();
+  if (panel === PanelManager.getPanel(Panel.CHAT)) MainScreen.instance.onChatRead();
 });
 
 const CLAIMABLE = 1;

@@ -4,7 +4,7 @@ import { startGame } from '../../../../test/game';
 import { Global } from '../../../base/Global';
 import { Channel, HostKind } from '../../../boot/platform/codes';
 import { EventBus } from '../../../data/EventBus';
-import { PanelId } from '../../../data/PanelId';
+import { Panel } from '../../../data/Panel';
 import { RoleData } from '../../../data/RoleData';
 import { clock } from '../../../engine/clock';
 import { only } from '../../../engine/only';
@@ -49,7 +49,7 @@ class Hut extends Camp {
 }
 
 /** Where the menu leads for a campaign. */
-const pitchCamp = () => panels({ [PanelId.PANEL_ID_54]: () => Camp.instance });
+const pitchCamp = () => panels({ [Panel.CAMPAIGN]: () => Camp.instance });
 
 const marked = () =>
   Object.entries(MenuPanel.instance.ui)
@@ -88,7 +88,7 @@ test('a way that ended in a refusal does not count later', async () => {
   vi.spyOn(PanelManager, 'open').mockImplementationOnce(() => {});
   await game.press('btnZhengZhan');
   await game.open(Hut);
-  PanelManager.open(PanelId.PANEL_ID_54);
+  PanelManager.open(Panel.CAMPAIGN);
   await game.step(500);
   await game.press('btnClose');
   expect(Hut.instance.inStage()).toBe(true);

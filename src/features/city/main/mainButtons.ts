@@ -1,4 +1,4 @@
-import { entries, PanelId, PanelManager } from '../../../uikit/panel';
+import { entries, Panel, PanelManager } from '../../../uikit/panel';
 import type { ChannelButton } from './channelButtons';
 
 type MainButton =
@@ -8,9 +8,9 @@ type MainButton =
 export const follow = entries<MainButton>();
 
 follow.fill({
-  btnTask: () => PanelManager.open(PanelId.PANEL_ID_20),
-  btnFriend: () => PanelManager.open(PanelId.PANEL_ID_31),
-  btnChat: () => PanelManager.open(PanelId.PANEL_ID_143),
-  imgHang: () => PanelManager.open(PanelId.PANEL_ID_73),
-  onlineIconBox: () => PanelManager.open(PanelId.PANEL_ID_72),
+  btnTask: () => PanelManager.open(Panel.TASKS),
+  btnFriend: () => PanelManager.open(Panel.FRIENDS),
+  btnChat: () => PanelManager.open(Panel.CHAT),
+  imgHang: () => PanelManager.open(Panel.CHAPTER_TASKS),
+  onlineIconBox: () => PanelManager.open(Panel.ONLINE_REWARDS),
 });

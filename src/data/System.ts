@@ -1,0 +1,59 @@
+import { RoleSystemId } from './RoleSystemId';
+
+/** Features that open as the player gets on: `SystemOpen.isOpen(System.ARENA)` */
+export const System = {
+  // Main screen
+  DAILY_TASKS: RoleSystemId.ROLE_SYSTEM_ID101,
+  RANKINGS: RoleSystemId.ROLE_SYSTEM_ID102,
+  MAIL: RoleSystemId.ROLE_SYSTEM_ID103,
+  FRIENDS: RoleSystemId.ROLE_SYSTEM_ID104,
+  CHAT: RoleSystemId.ROLE_SYSTEM_ID105,
+  ACHIEVEMENTS: RoleSystemId.ROLE_SYSTEM_ID106,
+  WEEKLY_TASKS: RoleSystemId.ROLE_SYSTEM_ID107,
+
+  // Menu bar
+  DUNGEONS: RoleSystemId.ROLE_SYSTEM_ID201,
+  GUILD: RoleSystemId.ROLE_SYSTEM_ID202,
+  CAMPAIGN: RoleSystemId.ROLE_SYSTEM_ID203,
+  BAG: RoleSystemId.ROLE_SYSTEM_ID204,
+  HEROES: RoleSystemId.ROLE_SYSTEM_ID205,
+  PETS: RoleSystemId.ROLE_SYSTEM_ID206,
+  HERO_BOOK: RoleSystemId.ROLE_SYSTEM_ID207,
+  CARD_DRAWS: RoleSystemId.ROLE_SYSTEM_ID208,
+
+  // Buildings
+  ARENA: RoleSystemId.ROLE_SYSTEM_ID301,
+  WISHING_POOL: RoleSystemId.ROLE_SYSTEM_ID302,
+  FIEF: RoleSystemId.ROLE_SYSTEM_ID303,
+  BOUNTIES: RoleSystemId.ROLE_SYSTEM_ID304,
+  RECRUITING: RoleSystemId.ROLE_SYSTEM_ID305,
+  HERO_PROMOTION: RoleSystemId.ROLE_SYSTEM_ID306,
+  SHOP: RoleSystemId.ROLE_SYSTEM_ID307,
+  SMITHY: RoleSystemId.ROLE_SYSTEM_ID308,
+  TOWERS: RoleSystemId.ROLE_SYSTEM_ID309,
+  ORIGIN_SUMMONS: RoleSystemId.ROLE_SYSTEM_ID310,
+  EXCHANGE_SHOP: RoleSystemId.ROLE_SYSTEM_ID311,
+  HALL_OF_HEROES: RoleSystemId.ROLE_SYSTEM_ID312,
+  BANK: RoleSystemId.ROLE_SYSTEM_ID313,
+  TACTICS: RoleSystemId.ROLE_SYSTEM_ID315,
+  /** Their second page. */ GUILD_TECHNOLOGIES: RoleSystemId.ROLE_SYSTEM_ID316,
+  RUNE_REFINING: RoleSystemId.ROLE_SYSTEM_ID319,
+
+  // Head bar
+  HEAD: RoleSystemId.ROLE_SYSTEM_ID401,
+  GOLD: RoleSystemId.ROLE_SYSTEM_ID402,
+
+  // Parts of other features
+  ADVANCED_WISHING: RoleSystemId.ROLE_SYSTEM_ID10001,
+  FRIEND_BOSS: RoleSystemId.ROLE_SYSTEM_ID10002,
+  ORDINARY_WISHING: RoleSystemId.ROLE_SYSTEM_ID10003,
+  THRONES: RoleSystemId.ROLE_SYSTEM_ID10007,
+  TEAM_ARENA: RoleSystemId.ROLE_SYSTEM_ID10009,
+  DIVINE_WEAPONS: RoleSystemId.ROLE_SYSTEM_ID10010,
+  WRITING_MAIL: RoleSystemId.ROLE_SYSTEM_ID10011,
+  STRENGTHENING: RoleSystemId.ROLE_SYSTEM_ID10012,
+  TRIAL_TOWER: RoleSystemId.ROLE_SYSTEM_ID10021,
+  PENDANTS: RoleSystemId.ROLE_SYSTEM_ID10025,
+} as const;
+/** Any of them, with or without a word. */
+export type System = RoleSystemId;
