@@ -21,10 +21,8 @@ export class HeroHeadPanel extends BasePanel<typeof HeroHeadPanelScene> {
   /** For the panel that asks. */
   onOpenHead(panel: object) {
     this.bShowBg = Global.HALL_STYLE !== 1 || !openAbove.some((id) => PanelManager.getPanel(id) === panel);
-    if (this.inStage()) {
-      this.setTop();
-      this.showGround();
-    } else this.open();
+    this.present();
+    this.setTop();
   }
 
   protected override onFirst() {
@@ -35,7 +33,7 @@ export class HeroHeadPanel extends BasePanel<typeof HeroHeadPanelScene> {
   }
 
   override onShow() {
-    const { bar, btnVip } = this.ui;
+    const { bar, btnVip, txtVipLv } = this.ui;
     // Small games need room for a button of their host.
     const shift = PlatformManager.checkMinGamePlatform() ? 34 : 0;
     btnVip.visible = canPay();
@@ -43,15 +41,7 @@ export class HeroHeadPanel extends BasePanel<typeof HeroHeadPanelScene> {
     bar.moneyX = 360 - shift;
     bar.setNameWidth(156 - shift);
     bar.setMoneyTypes([Money.JINBI, Money.ZUANSHI]);
-    this.updateVipLv();
-    this.showGround();
-  }
-
-  updateVipLv() {
-    if (this.inStage()) this.ui.txtVipLv.rawText = Lang.getLangArg('贵族{1}', [RoleData.vipLv]);
-  }
-
-  private showGround() {
-    this.ui.bar.ui.ground.visible = this.bShowBg;
+    bar.ui.ground.visible = this.bShowBg;
+    txtVipLv.rawText = Lang.getLangArg('贵族{1}', [RoleData.vipLv]);
   }
 }

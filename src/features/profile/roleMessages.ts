@@ -38,7 +38,7 @@ receive({
   },
   GC_BAG_LIST: changed,
   GC_ITEM_BAG_CHANGE: changed,
-  GC_VIP_INFO: () => HeroHeadPanel.instance.updateVipLv(),
+  GC_VIP_INFO: () => HeroHeadPanel.instance.refresh(),
 
   GC_ROLE_HEAD_SET: () => EventBus.event('refresh_head'),
   GC_ROLE_FRAME_SET: () => EventBus.event('refresh_head'),

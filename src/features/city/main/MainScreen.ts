@@ -95,15 +95,18 @@ export class MainScreen extends BasePanel<typeof MainScreenScene> {
   }
 
   override onShow() {
+    this.onYunyingData();
+    this.updateRewards();
+    this.refreshRed();
+    this.showChat();
+  }
+
+  protected override onAppear() {
     SoundManager.playCityMusic();
     EventBus.event('open_head', this);
     EventBus.event('open_menu', this, MenuTab.HOME);
     EventBus.event('panel_open', Panel.MAIN_SCREEN);
     CityScene.showMapLayer(true);
-    this.onYunyingData();
-    this.updateRewards();
-    this.refreshRed();
-    this.showChat();
     this.tweenBoxs();
   }
 

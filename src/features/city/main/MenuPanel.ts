@@ -32,11 +32,8 @@ export class MenuPanel extends BasePanel<typeof MenuPanelScene> {
   /** Without a place the last one stays marked. */
   onOpenMenu(tab = this.selected) {
     this.selected = tab;
-    if (!this.inStage()) this.open();
-    else {
-      this.setTop();
-      this.onShow();
-    }
+    this.present();
+    this.setTop();
   }
 
   onHomeClick() {
@@ -69,8 +66,7 @@ export class MenuPanel extends BasePanel<typeof MenuPanelScene> {
     if (home && home !== panel) PanelStack.push(home);
   }
 
-  refreshRed() {
-    if (!this.inStage()) return;
+  private showNews() {
     for (const { button, gate, news } of menuTabs) {
       const { dot, lock, icon } = this.ui[button];
       dot.visible = news.some((system) => SystemOpen.isRed(system));
@@ -100,7 +96,7 @@ export class MenuPanel extends BasePanel<typeof MenuPanelScene> {
       plate.visible = isOn;
       icon.y = isOn ? 20 : 28;
     });
-    this.refreshRed();
+    this.showNews();
   }
 
   /** Above all panels: the menu itself leaves the stage for a moment when they change. */

@@ -22,7 +22,7 @@ EventBus.on('close_menu', MenuPanel, () => {
   if (MenuPanel.instance.inStage()) MenuPanel.instance.close();
 });
 EventBus.on('refresh_red', MenuPanel, () => {
-  MenuPanel.instance.refreshRed();
+  MenuPanel.instance.refresh();
   MainScreen.instance.refreshRed();
 });
 EventBus.on('yunying_data_change', MainScreen, () => MainScreen.instance.onYunyingData());
