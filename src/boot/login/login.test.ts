@@ -67,7 +67,6 @@ test('a player chooses a server and comes into the city', async () => {
   const game = await arrive();
   expect(game.text('btnSelect')).toBe('45服 五丈原');
   await game.press('btnSelect');
-  await game.step(200);
   expect(game.text('btnList')).toBe('最近登录\n41-60区\n21-40区\n1-20区');
   await game.press('btnList[2]', 'list[1]');
   expect(game.text('btnSelect')).toBe('39服 水淹七军');
@@ -116,7 +115,6 @@ test('those who have not played yet begin on the latest server that takes them',
   // The last one has just opened.
   expect(game.text('btnSelect')).toContain('42服');
   await game.press('btnSelect');
-  await game.step(200);
   expect(game.text()).toContain('还没有登录过');
   expect(ServerList.getDatas(0)).toEqual([]);
 });
@@ -127,10 +125,8 @@ test.each([
 ])('row %i: a server that is %s says so', async (row, _, text, withNotices) => {
   const game = await arrive();
   await game.press('btnSelect');
-  await game.step(200);
   await game.press('btnList[2]', `list[${row}]`);
   await game.press('btnEnter');
-  await game.step(300);
   expect(game.text().split('\n')).toContain(text);
   expect(ServerNoticePanel.instance.inStage()).toBe(withNotices);
   expect(ServerMainPanel.instance.inStage()).toBe(true);
@@ -174,20 +170,16 @@ test.each([
 test('agreements, notices and the age rating are read; what does not come can be asked for again', async () => {
   const game = await arrive({ 'login.consent': '2' });
   await game.press('lblPrivate');
-  await game.step(300);
   expect(game.text('txtTitle')).toBe('隐私协议');
   expect(game.text('txtContent')).toContain('不出售你的个人信息');
   await game.press('btnClose', 'btnAge16');
-  await game.step(300);
   expect(game.text('txtContent')).toContain('12周岁');
   await game.press('btnClose');
   turn('login.broken', 'true');
   await game.press('btnNotice');
-  await game.step(300);
   expect(game.text()).toContain('内容加载失败');
   turn('login.broken', 'false');
   await game.press('btnConfirm');
-  await game.step(300);
   expect(game.text('txtContent')).toContain('桃园再聚');
 });
 

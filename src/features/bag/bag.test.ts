@@ -27,8 +27,6 @@ const sent = (game: Game, name: string) => game.sent.filter(([message]) => messa
 const shown = () => BagPanel.instance.datas.filter((item) => item !== undefined);
 /** The last button is the one that does something. */
 const useIt = (game: Game) => game.press(`btnBox.btn${game.text('btnBox').split('\n').length}`);
-/** Until the cells have come in. */
-const ENTRANCE = 400;
 
 test('filters keep one colour, with the supreme ones among the red, or one camp', () => {
   const colours = (wanted: number) =>
@@ -42,7 +40,6 @@ test('the menu leads to the bag, whose tabs and filters show what belongs there'
   const items = { [sword(40)]: 1, [sword(48)]: 1, [sword(0)]: 2, [WINE]: 3, [GUAN_YU]: 50, [ZHOU_YU]: 3, 801005: 9 };
   const game = await startGame({ player: { items } });
   await game.press('btnBag');
-  await game.step(ENTRANCE);
   const ids = () => shown().map(({ id }) => id);
   expect(ids()).toEqual([sword(48), sword(40), sword(0)]);
   expect(BagPanel.instance.datas.length).toBe(25);
@@ -67,7 +64,6 @@ test('the bag follows what comes and goes, and stays where it was scrolled to', 
   const items = Object.fromEntries(Array.from({ length: 200 }, (_, i) => [900_000 + i, 1]));
   const game = await startGame({ player: { items: { ...items, [WINE]: 2 } } });
   await game.open(BagPanel, (panel) => panel.show(BagPanel.MAIN_TYPE_2));
-  await game.step(ENTRANCE);
   const { scroll } = BagPanel.instance.ui;
   scroll.scrollY = 1000;
   give(playerOf('test'), { [WINE]: -2, 900000: 5 });
@@ -83,11 +79,8 @@ test('the bag follows what comes and goes, and stays where it was scrolled to', 
 test('things are sold from the bag for what they are worth', async () => {
   const game = await startGame({ player: { gold: 0, items: { [WINE]: 37 } } });
   await game.open(BagPanel, (panel) => panel.show(BagPanel.MAIN_TYPE_2));
-  await game.step(ENTRANCE);
   await game.press('scroll[0].bg');
-  await game.step(200);
   await game.press('btnBox.btn1');
-  await game.step(200);
   expect(game.text('txtPrice')).toBe(String(37 * 120));
   await game.press('btnAutoReduce', 'btnSale');
   expect(sent(game, 'CG_BAG_ITEM_SELL')).toEqual([['CG_BAG_ITEM_SELL', WINE, 1]]);
@@ -140,18 +133,13 @@ test('heroes are chosen camp by camp, and the server hears their place among all
 test('fragments call heroes: the strong ones are shown, of the weak ones what they leave', async () => {
   const game = await startGame({ player: { items: { [GUAN_YU]: 100, [WEAK]: 20 } } });
   await game.open(BagPanel, (panel) => panel.show(BagPanel.MAIN_TYPE_3));
-  await game.step(ENTRANCE);
   await game.press('spScroll[1].bg');
-  await game.step(200);
   await useIt(game);
-  await game.step(300);
   expect(game.text()).toContain('1-3星武将自动分解');
   RewardCommonPanel.instance.close();
   await game.press('spScroll[0].bg');
-  await game.step(200);
   await game.press('stepper.btnAdd');
   await useIt(game);
-  await game.step(300);
   expect(RewardCommonPanel.instance.ui.panel.items.length).toBe(2);
 });
 

@@ -144,13 +144,9 @@ test('a chest of the bag brings ten heroes', async () => {
   const CALL = iconOf('box', 10);
   const game = await startGame({ player: { items: { [CALL]: 1 } } });
   await game.press('btnBag');
-  await game.step(300);
   await game.press('btnMainType.item1');
-  await game.step(300);
   await game.press('scroll[0].bg');
-  await game.step(300);
   await game.press(`btnBox.btn${game.text('btnBox').split('\n').length}`);
-  await game.step(500);
   expect(panel().inStage()).toBe(true);
   touchBeside();
   expect(seen().open).toBe(10);
@@ -170,13 +166,11 @@ test('the thousand draws ask, hint once, and put groups aside', async () => {
   expect(game.text('boxQianChou')).toContain('剩余抽取次数：400');
   await game.press('btnAgain1');
   expect([game.text(), sent()]).toEqual([expect.stringContaining('您如有中意的武将'), []]);
-  await game.step(200);
   await game.press('btnConfirmOne', 'btnAgain1');
   expect(sent()).toEqual([['CG_THOUSAND_DRAWCARD_GET', 7, 1]]);
 
   await open({ saved: 2, group: 3 });
   await game.press('btnSave');
-  await game.step(200);
   expect(game.text('txtContent')).toContain('选定三组武将后');
   await game.press('btnConfirm');
   expect([sent().at(-1), panel().inStage()]).toEqual([['CG_THOUSAND_DRAWCARD_SELECTED', 7, 3], false]);

@@ -79,20 +79,17 @@ test('a player card shows who defends, and offers what one can do about that pla
   HeroInfoDialog.instance.show(roleOf(2));
   expect(hero1.visible).toBe(false);
   HeroInfoDialog.instance.show(stranger);
-  await game.step(100);
 
   RoleData.banList = [set(new ChatBanInfo(), { uuid: stranger.uuid })];
   RoleData.friendList = [set(new FriendInfo(), { roleBase: stranger })];
   HeroInfoDialog.instance.refresh();
   expect(shownButtons()).toEqual(['btnMail', 'btnDel', 'btnBan', 'btnReport']);
   await game.press('btnBan');
-  await game.step(200);
   await game.press('btnConfirm');
   expect(game.sent.at(-1)).toEqual(['CG_CHAT_BAN', stranger.uuid, 0]);
   expect(HeroInfoDialog.instance.inStage()).toBe(false);
 
   await game.press('bar.head');
-  await game.step(200);
   expect(shownButtons()).toEqual([]);
 });
 
@@ -102,7 +99,6 @@ test('friends are deleted without a question once the player has had enough of i
     RoleData.friendList = [set(new FriendInfo(), { roleBase: roleOf(i) })];
     await game.open(HeroInfoDialog, (card) => card.show(roleOf(i)));
     await game.press('btnDel');
-    await game.step(300);
     if (then.length) await game.press(...then);
     return game.sent.at(-1);
   };

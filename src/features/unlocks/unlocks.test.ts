@@ -42,7 +42,6 @@ test('the server opens a panel, unless it is closed by level, by day or for the 
   await game.step();
   expect([301, 312, 310].map((id) => SystemOpen.isOpen(id, false))).toEqual([true, false, false]);
   await game.open(PlayRecommendDialog, () => PanelManager.open(37));
-  await game.step(500);
   expect(game.text()).toContain('38级解锁');
   expect(game.text('txtDesc')).toMatch(/开服3天.*提升等级.*战力/);
 
@@ -57,7 +56,6 @@ test('the server opens a panel, unless it is closed by level, by day or for the 
 test('the recommendation leads on, and says what is still too hard', async () => {
   const game = await startGame({ player: { lv: 14 } });
   const dialog = await game.open(PlayRecommendDialog, (one) => one.Show(203));
-  await game.step(200);
   expect(game.text('txtDesc')).toMatch(/15级.*可继续挑战/);
   expect(['item1', 'item2', 'item3'].map((item) => game.text(item))).toEqual([
     expect.stringMatching(/1时1分[\s\S]*前往/),

@@ -59,7 +59,6 @@ test('a tap on the board closes the rewards, a tap on one of them explains it', 
   const game = await startGame();
   const popup = await game.open(RewardCommonPanel, (panel) => panel.show(items(1)));
   await game.press('panel[0].grid');
-  await game.step(300);
   expect([popup.inStage(), ItemInfoPanel.instance.inStage()]).toEqual([true, true]);
   ItemInfoPanel.instance.close();
   stage.pointer.press(80, 640);

@@ -39,15 +39,12 @@ test('a rune is completed place by place, and joins the others', async () => {
   const game = await startGame({ player: { items: { [CUSTOM]: 1 } } });
   const before = RuneBag.datas.size;
   await game.open(BagPanel, (panel) => panel.show(BagPanel.MAIN_TYPE_2));
-  await game.step(400);
   await game.press('scroll[0].bg');
-  await game.step(300);
   expect(game.text('slots')).toBe('攻击\n1600\n自选属性2\n自选属性3');
   await game.press('btnSure');
   expect(game.text()).toContain('请先选好所有属性与技能');
   for (const path of ['slots[1].btnOpen', 'slots[2].btnOpen', 'skills[0].btnOpen', 'skills[1].btnOpen']) {
     await game.press(path);
-    await game.step(300);
     await game.press('btnSure');
   }
   expect(game.text('slots')).not.toContain('自选');

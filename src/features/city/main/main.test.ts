@@ -89,7 +89,6 @@ test('a way that ended in a refusal does not count later', async () => {
   await game.press('btnZhengZhan');
   await game.open(Hut);
   PanelManager.open(Panel.CAMPAIGN);
-  await game.step(500);
   await game.press('btnClose');
   expect(Hut.instance.inStage()).toBe(true);
 });
