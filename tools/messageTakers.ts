@@ -90,7 +90,7 @@ export function messageTakers(): ReadonlyMap<string, Taker[]> {
     return [...seen];
   };
 
-  /** `-50`, `STORES`, `ItemChange.FIEF` */
+  /** `-50`, `ReceiveOrder.STORES` */
   const numberIn = ({ node, file }: Code): number => {
     if (node.type === 'UnaryExpression') return -numberIn({ node: node.argument!, file });
     if (node.type === 'Identifier') return numberIn(meant(node.name!, file));

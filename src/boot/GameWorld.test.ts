@@ -140,7 +140,7 @@ const refuses: typeof inMemory = (_url, events) => {
 test('a lost connection comes back by itself, and the player with it', async () => {
   const game = await startGame();
   const cleared = vi.fn();
-  disconnected.add(0, cleared);
+  disconnected.add(cleared);
   game.sent.length = 0;
   await lose();
   expect([Global.isFirst, cleared.mock.calls.length]).toEqual([false, 1]);

@@ -146,6 +146,6 @@ function plate(parent: Node, edge: string, fill: string) {
 const caption = (parent: Node, look: Partial<Label>) =>
   parent.add(Object.assign(new Label(), { align: 'center', valign: 'middle' }, look));
 
-resized.add(10, () => {
+resized.add(() => {
   if (LoadingScreen.instance.inStage()) LoadingScreen.instance.onPlace();
 });

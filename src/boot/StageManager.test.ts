@@ -24,7 +24,7 @@ test.each([
   Global.GLOBAL_PF = isMiniGame ? 'wx' : '';
   StageManager.init();
   const heard = vi.fn();
-  resized.add(0, () => heard(Global.SIGHT_HEIGHT));
+  resized.add(() => heard(Global.SIGHT_HEIGHT));
   stage.fitScreen(screen[0], screen[1]);
   stage.tick(16, 1000);
   expect(Global.SIGHT_HEIGHT).toBeCloseTo(seen);
@@ -36,7 +36,7 @@ test('every touch is told at its place on the stage, wherever the stage lies', (
   StageManager.init();
   stage.fitScreen(1080, 2400);
   const heard = vi.fn();
-  touched.add(0, heard);
+  touched.add(heard);
   const { x, y } = stage.fromPage(540, 1200);
   stage.pointer.press(x, y);
   stage.pointer.release(x, y);

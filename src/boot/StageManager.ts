@@ -107,13 +107,13 @@ receive({
   },
 });
 
-stage.onFrame(FrameOrder.SKELETON_CACHE, () => StageManager.sweep());
-stage.onFrame(FrameOrder.SCREEN, () => {
+stage.onFrame(() => StageManager.sweep(), FrameOrder.SKELETON_CACHE);
+stage.onFrame(() => {
   stage.scaleMode = Global.getScaleMode();
-});
-stage.onFrame(FrameOrder.HEART_BEAT, () => StageManager.heartBeat());
+}, FrameOrder.SCREEN);
+stage.onFrame(() => StageManager.heartBeat(), FrameOrder.HEART_BEAT);
 
 // Panels that are not on the stage take their size when they come back.
-resized.add(20, () => {
+resized.add(() => {
   for (const panel of Global.ui2panel.values()) if (panel.inStage()) panel.onResize();
 });

@@ -3,16 +3,22 @@ import { condition } from '../base/registers';
 import { arePopupsHeld } from '../data/PopupQueue';
 import { store } from '../engine/store';
 
-/** Before this place in the order the loading screen still covers the city. */
-export const CURTAIN = 100;
+export const CityOrder = {
+  CITY: 10,
+  /** Battles let go of what they held. */
+  BATTLE: 20,
+  PANELS: 30,
+  /** Until now the loading screen has covered everything. */
+  CURTAIN: 40,
+} as const;
 
 /**
  * The player comes into the city: at the start, after a battle, after a lost connection. Whoever shows something there
- * adds itself: `cityEntered.add(10, (isFirst) => ...)`, where `isFirst` is the first time of a connection.
+ * adds itself: `cityEntered.add((isFirst) => ...)`, where `isFirst` is the first time of a connection.
  */
-export const cityEntered = new Moment<[isFirst: boolean]>();
+export const cityEntered = new Moment<[isFirst: boolean], typeof CityOrder>();
 
-/** Keeps the player from the city: `isCityHeld.when(() => Guide.isRunning)`. Whoever held it calls `showMain` afterwards. */
+/** Keeps the player from the city: `isCityHeld.when(() => Guide.isRunning)`. Who held it calls `showMain` afterwards. */
 export const isCityHeld = condition();
 
 export const CityState = store(

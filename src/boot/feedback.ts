@@ -9,7 +9,7 @@ import { playMagicOnce } from '../uikit/figures/playMagic';
 
 const SPARK = 10000;
 
-touched.add(0, (x, y) => {
+touched.add((x, y) => {
   if (ResLoader.isInit) playMagicOnce(Global.broadcastLayer, x, y, SPARK);
 });
 EventBus.on(EventName.CLOSE_WINDOW, SoundManager, () => SoundManager.playUISound('back'));

@@ -7,7 +7,7 @@ import {
   type FriendInfo,
   RoleBaseInfo,
 } from '../net/generated/records';
-import { receive, STORES } from '../net/receive';
+import { ReceiveOrder, receive } from '../net/receive';
 
 /**
  * What is known of the player. It takes the messages that change it by itself, before anybody else hears them. A new
@@ -150,5 +150,5 @@ receive(
       else if (title) RoleData.roleBase.chenghao = title.icon;
     },
   },
-  STORES,
+  ReceiveOrder.STORES,
 );

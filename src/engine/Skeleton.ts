@@ -2,6 +2,7 @@ import { Container, Rectangle, Sprite, Texture, type TextureSource } from 'pixi.
 import { clock } from './clock';
 import { guard } from './errors';
 import { type ColorMatrix, colorFilter } from './filters';
+import { EngineOrder } from './frameOrder';
 import { Node } from './Node';
 import type { Picture } from './pictures';
 import { POSE_RATE, POSE_SIZE, type Poses, SkeletonData, type SkeletonEvent, type SkeletonSlot } from './SkeletonData';
@@ -310,10 +311,10 @@ const moving: Skeleton[] = [];
 const step = (figure: Skeleton) => figure.step(clock.delta);
 
 /** Moves every figure on the stage, after timers and tweens. Those that have left it rest until they come back. */
-stage.onFrame(50, () => {
+stage.onFrame(() => {
   const count = moving.length;
   for (let i = 0; i < count; i++) guard(step, moving[i]);
   let kept = 0;
   for (let i = 0; i < moving.length; i++) if (moving[i].stays()) moving[kept++] = moving[i];
   moving.length = kept;
-});
+}, EngineOrder.SKELETONS);

@@ -64,7 +64,7 @@ class Stage extends Node {
   }
 
   /** Work for every frame, lowest order first, after timers and tweens. */
-  onFrame(order: number, run: () => void) {
+  onFrame(run: () => void, order: number) {
     this.work.push({ order, run });
     this.work.sort((a, b) => a.order - b.order);
   }

@@ -49,4 +49,4 @@ export function unlockAll() {
 }
 
 // What was asked over a connection that is gone is never answered.
-disconnected.add(0, unlockAll);
+disconnected.add(unlockAll);

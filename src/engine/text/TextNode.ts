@@ -1,4 +1,5 @@
 import { Sprite, Texture, type WebGLRenderer } from 'pixi.js';
+import { EngineOrder } from '../frameOrder';
 import type { Node } from '../Node';
 import { nodeWith } from '../props';
 import { stage } from '../stage';
@@ -323,7 +324,7 @@ const prints: Print[] = [];
 /** Whoever draws the stage, with so many device pixels for each of its own. In tests nobody does, and no text is drawn. */
 export function drawTextsWith(drawing: WebGLRenderer, sharpness: number) {
   if (!renderer) {
-    stage.onFrame(Number.MAX_SAFE_INTEGER, drawTexts);
+    stage.onFrame(drawTexts, EngineOrder.TEXTS);
     drawing.runners.contextChange.add({
       contextChange() {
         freeAllSheets();

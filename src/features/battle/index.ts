@@ -1,5 +1,5 @@
 import { disconnected, FrameOrder } from '../../base/moments';
-import { cityEntered } from '../../boot/cityEntry';
+import { CityOrder, cityEntered } from '../../boot/cityEntry';
 import { clock } from '../../engine/clock';
 import { stage } from '../../engine/stage';
 import { Global, receive } from '../../uikit/panel';
@@ -13,14 +13,14 @@ import { CombatHandler } from './CombatHandler';
 
 receive({ ...CombatHandler });
 
-stage.onFrame(FrameOrder.BATTLE, () => {
+stage.onFrame(() => {
   BattleTime.advance(clock.delta);
   if (Global.unitLayer.children.length) BattleUnitList.update();
-});
+}, FrameOrder.BATTLE);
 
-battleShown.add(10, () => {
+battleShown.add(() => {
   BattleTop.instance.open();
   BattleRt.instance.open();
 });
-cityEntered.add(20, () => BattlePlayer.enterCity());
-disconnected.add(20, () => BattlePlayer.dispose());
+cityEntered.add(() => BattlePlayer.enterCity(), CityOrder.BATTLE);
+disconnected.add(() => BattlePlayer.dispose());

@@ -6,7 +6,7 @@ import type { CombatFinishInfo } from '../../net/generated/records';
 import { PanelStack } from '../../uikit/PanelStack';
 import { entries, Global, Panel, PanelManager, set } from '../../uikit/panel';
 
-/** All panels are closed and the player stands in the city: the main screen opens first, at 0. */
+/** All panels are closed and the player stands in the city: the main screen opens first. */
 export const cityShown = new Moment();
 /** All panels are closed and a battle begins: its bars open. */
 export const battleShown = new Moment();
@@ -64,7 +64,7 @@ export const SceneSwitcher = store(
 
 const EVERYWHERE = { x: -1000, y: -1000, width: 9999, height: 9999 };
 
-cityShown.add(0, () => PanelManager.getPanel(Panel.MAIN_SCREEN)?.open());
+cityShown.add(() => PanelManager.getPanel(Panel.MAIN_SCREEN)?.open());
 returnTo.fill({
   [LookType.PANELS]() {
     const ids = SceneSwitcher.lastPanels;

@@ -48,21 +48,21 @@ export const buildings: readonly Building[] = [
 /** Nothing opens in the city: `areBuildingsHeld.when(() => Guide.isRunning)` */
 export const areBuildingsHeld = condition();
 
-/** In this place of the order the panel opens. */
-export const OPENING = 0;
+export const BuildingOrder = {
+  /** What the panel needs to know is made ready. */
+  PREPARATION: 10,
+  PANEL: 20,
+} as const;
 
-/**
- * The player goes to a building: `buildingEntered.add(OPENING - 1, (id) => ...)` readies what the panel needs to know,
- * and `OPENING + 1` is when it has opened, or the player was told why not.
- */
-export const buildingEntered = new Moment<[id: number]>();
+/** The player goes to a building. Those without an order hear of it when its panel has opened, or it is clear why not. */
+export const buildingEntered = new Moment<[id: number], typeof BuildingOrder>();
 
-buildingEntered.add(OPENING, (id) => {
+buildingEntered.add((id) => {
   const place = buildings.find((one) => one.id === id);
   if (!place) return;
   if (id === System.HALL_OF_HEROES && !RoleFunc.isOpen(RoleFunc.HALL_OF_HEROES)) Toast.show('正在建设中，敬请期待……');
   else PanelManager.open(place.panel);
-});
+}, BuildingOrder.PANEL);
 
 export function enterBuilding(id: number) {
   if (!areBuildingsHeld()) buildingEntered.come(id);

@@ -13,7 +13,7 @@ import { CombatFinishInfo } from '../../net/records';
 import type { SkeletonSprite } from '../../uikit/figures/SkeletonSprite';
 import { PanelManager } from '../../uikit/panels/PanelManager';
 import { SystemOpen } from '../../uikit/panels/SystemOpen';
-import { areBuildingsHeld, buildingEntered, buildings, OPENING } from './buildings';
+import { areBuildingsHeld, BuildingOrder, buildingEntered, buildings } from './buildings';
 import { CityScene } from './CityScene';
 import { MainScreen } from './main/MainScreen';
 import { returnTo, SceneSwitcher } from './SceneSwitcher';
@@ -65,8 +65,8 @@ describe('a building', () => {
 
   test('tells others before it opens and afterwards, also when it is not finished', async () => {
     const game = await cityAlone();
-    buildingEntered.add(OPENING - 1, (id) => opened.push(`to ${id}`));
-    buildingEntered.add(OPENING + 1, (id) => opened.push(`at ${id}`));
+    buildingEntered.add((id) => opened.push(`to ${id}`), BuildingOrder.PREPARATION);
+    buildingEntered.add((id) => opened.push(`at ${id}`));
     CityScene.watchCenter(312);
     await game.press('title312');
     expect(opened.splice(0)).toEqual(['to 312', 268, 'at 312']);

@@ -1,5 +1,5 @@
-import { disconnected, resized } from '../../base/moments';
-import { cityEntered } from '../../boot/cityEntry';
+import { disconnected, ResizeOrder, resized } from '../../base/moments';
+import { CityOrder, cityEntered } from '../../boot/cityEntry';
 import { cityFiles } from '../../boot/fileLists';
 import { EventBus, receive } from '../../uikit/panel';
 import { CityScene } from './CityScene';
@@ -7,12 +7,11 @@ import { SceneSwitcher } from './SceneSwitcher';
 import { cityPictures } from './view/CityLayer';
 
 cityFiles.add(() => cityPictures);
-resized.add(10, () => CityScene.onResize());
-disconnected.add(10, () => SceneSwitcher.onDisconnect());
+resized.add(() => CityScene.onResize(), ResizeOrder.SCENES);
+disconnected.add(() => SceneSwitcher.onDisconnect());
 
-// Between the two, battles let go of what they held.
-cityEntered.add(10, () => CityScene.enterCity());
-cityEntered.add(30, () => SceneSwitcher.enterCity());
+cityEntered.add(() => CityScene.enterCity(), CityOrder.CITY);
+cityEntered.add(() => SceneSwitcher.enterCity(), CityOrder.PANELS);
 
 EventBus.on('refresh_red', CityScene, () => CityScene.refreshRed());
 receive({

@@ -13,7 +13,7 @@ import {
   HeroDynamicInfo,
 } from '../../net/records';
 import { HeroBag } from './HeroBag';
-import { HeroWatch, heroChanged, STORED } from './heroMessages';
+import { HeroOrder, HeroWatch, heroChanged } from './heroMessages';
 import { heroGradeSkin } from './heroRules';
 
 const hero = (index: number, fields: Partial<HeroBriefInfo> = {}) =>
@@ -99,8 +99,8 @@ test('a hero changes for those who look at it: first the effects, which still se
   const game = await startGame();
   const [first, second] = HeroBag.getActiveHerosInHeroBag();
   const seen: (number | undefined)[] = [];
-  heroChanged.add(STORED - 1, () => seen.push(HeroBag.curDynamicData?.id));
-  heroChanged.add(STORED + 1, () => seen.push(HeroBag.curDynamicData?.id));
+  heroChanged.add(() => seen.push(HeroBag.curDynamicData?.id), HeroOrder.COMPARISON);
+  heroChanged.add(() => seen.push(HeroBag.curDynamicData?.id));
   HeroWatch.herIndex = first.index;
   Msg.CG_HERO_BAG_DYNAMIC(second.id, second.index);
   Msg.CG_HERO_BAG_DYNAMIC(first.id, first.index);

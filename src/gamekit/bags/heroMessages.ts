@@ -1,7 +1,7 @@
 import { Moment } from '../../base/moments';
 import { condition } from '../../base/registers';
 import { store } from '../../engine/store';
-import { STORES } from '../../net/receive';
+import { ReceiveOrder } from '../../net/receive';
 import type { HeroDynamicInfo } from '../../net/records';
 import { receive } from '../../uikit/panel';
 import { HeroBag } from './HeroBag';
@@ -14,16 +14,16 @@ export const HeroWatch = store(
   },
 );
 
-/** In this place of the order the hero bag takes the new record. */
-export const STORED = 0;
+export const HeroOrder = {
+  /** Effects compare the new record with the old one, which the hero bag still has. */
+  COMPARISON: 10,
+  BAG: 20,
+} as const;
 
-/**
- * The hero in the hero window has changed. Effects that compare it with what it was come before: `heroChanged.add(STORED
- * - 1, (dynamic) => ...)`; whoever shows it as it is now comes after.
- */
-export const heroChanged = new Moment<[dynamic: HeroDynamicInfo, index: number]>();
+/** The hero in the hero window has changed. Those without an order find the new record in the hero bag. */
+export const heroChanged = new Moment<[dynamic: HeroDynamicInfo, index: number], typeof HeroOrder>();
 
-heroChanged.add(STORED, (dynamic, index) => HeroBag.GC_HERO_BAG_DYNAMIC(index, dynamic));
+heroChanged.add((dynamic, index) => HeroBag.GC_HERO_BAG_DYNAMIC(index, dynamic), HeroOrder.BAG);
 
 /** Heroes are made with the same message that awakens them: `isMakingHeroes.when(() => HeroMaker.instance.inStage())` */
 export const isMakingHeroes = condition();
@@ -44,5 +44,5 @@ receive(
     },
     GC_COMBAT_POS_QUERY: ({ lineup }) => HeroBag.GC_COMBAT_POS_QUERY(lineup),
   },
-  STORES,
+  ReceiveOrder.STORES,
 );

@@ -1,4 +1,4 @@
-import { STORES } from '../../net/receive';
+import { ReceiveOrder } from '../../net/receive';
 import { receive } from '../../uikit/panel';
 import { RuneBag } from './RuneBag';
 
@@ -7,5 +7,5 @@ receive(
     GC_FUWEN_BAG_LIST: ({ items }) => RuneBag.GC_FUWEN_BAG_LIST(items),
     GC_FUWEN_BAG_CHANGE: ({ cnt, index, items }) => RuneBag.GC_FUWEN_BAG_CHANGE(cnt, index, items),
   },
-  STORES,
+  ReceiveOrder.STORES,
 );

@@ -131,6 +131,6 @@ const keep = (free: MagicEffect[]) => {
   for (let i = 0; i < free.length; i++) free[i].res?.update();
 };
 
-stage.onFrame(FrameOrder.EFFECTS, () => MagicEffect.update());
+stage.onFrame(() => MagicEffect.update(), FrameOrder.EFFECTS);
 panelEvents.on('hidden', MagicEffect, () => MagicEffect.dispose());
 onReset(() => MagicEffect.pool.clear());

@@ -3,7 +3,7 @@ import { EventBus } from '../../data/EventBus';
 import { RoleData } from '../../data/RoleData';
 import { System } from '../../data/System';
 import { store } from '../../engine/store';
-import { isReceived, receive, STORES } from '../../net/receive';
+import { isReceived, ReceiveOrder, receive } from '../../net/receive';
 import type { RoleSystemInfo } from '../../net/records';
 import { NOT_OPEN_YET } from '../entry';
 import { Toast } from '../Toast';
@@ -80,5 +80,5 @@ receive(
     GC_ROLESYSTEM_QUERY: ({ systems }) => SystemOpen.GC_ROLESYSTEM_QUERY(systems),
     GC_KFEXTACT_STATE_QUERY: ({ actType: state }) => SystemOpen.GC_KFEXTACT_STATE_QUERY(state),
   },
-  STORES,
+  ReceiveOrder.STORES,
 );

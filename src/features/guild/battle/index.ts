@@ -11,4 +11,4 @@ receive({
   },
 });
 // Nobody would say that it is over.
-disconnected.add(0, () => GuildBattleIng.instance.close());
+disconnected.add(() => GuildBattleIng.instance.close());

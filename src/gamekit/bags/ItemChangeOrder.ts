@@ -1,5 +1,5 @@
-/** Who hears of a changed item, one after another: `receive({ GC_ITEM_BAG_CHANGE: ({ itemId: id }) => ... }, ItemChange.FIEF)`. */
-export const ItemChange = {
+/** Who hears of a changed item, one after another: `receive({ GC_ITEM_BAG_CHANGE: ... }, ItemChangeOrder.FIEF)` */
+export const ItemChangeOrder = {
   BAG: 10,
   CELLS: 20,
   MONEY: 30,
