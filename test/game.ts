@@ -70,7 +70,7 @@ export function prepareGame({ player = {}, account = 'test', url = '' }: GameOpt
   // Ends the connections of the last game, before its timers are dropped.
   start({
     address: 'ws://practice/',
-    saved: {},
+    saved: new Map(),
     now: () => clock.now,
     after: (ms, run) => after({}, 'later', ms, run),
     heard: (message) => sent.push(message),
@@ -147,7 +147,7 @@ const PATIENCE = 1000;
 const ANSWER = 100;
 
 async function request(url: string, body: string) {
-  const reply = await serve({ url, body, host: 'practice' });
+  const reply = await serve({ url, body, host: 'practice', isVisit: true });
   return reply ?? { status: 404, text: '' };
 }
 

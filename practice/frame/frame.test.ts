@@ -10,11 +10,11 @@ const hut = switches('hut', {
   guests: { about: 'How many sit in it', value: 3 },
   tea: { about: 'What they drink', value: 'green', choices: ['green', 'black'] },
 });
-const page = (url: string, body = '') => serve({ url, body, host: 'here:1' });
+const page = (url: string, body = '', isVisit = true) => serve({ url, body, host: 'here:1', isVisit });
 
 const later: { ms: number; run(): void }[] = [];
 const failures: unknown[] = [];
-const saved = {};
+const saved = new Map<string, Record<string, unknown>>();
 const begin = () =>
   start({
     address: 'ws://here/',
@@ -45,6 +45,7 @@ test('switches can be set on their page and in the address of the game', async (
   expect(await page('/practice', 'name=hut.tea&value=black')).toMatchObject({ status: 200 });
   expect(await page('/practice', 'name=hut.tea&value=<b>')).toMatchObject({ status: 400 });
   expect(await page('/?hut.guests=7&lang=en')).toBeUndefined();
+  await page('/?hut.guests=8', '', false);
   expect(hut).toMatchObject({ tea: 'black', guests: 7 });
   connection.refuse = '"><script>';
   expect((await page('/practice'))?.text).not.toContain('"><script>');
@@ -59,6 +60,18 @@ test('what a family keeps of a player outlives the server, and chance repeats it
   Object.assign(playerOf('me').saved, { seed: seedOf('me') });
   expect(playerOf('me').random()).toBe(first);
   expect(playerOf('you').random()).not.toBe(first);
+});
+
+test('what was kept before a field was added gets that field, and nobody is like an object', () => {
+  saved.set('me', { barn: { rice: 2 }, sty: 'pigs' });
+  begin();
+  const barn = state('barn', () => ({ rice: 5, hay: 1 }));
+  expect(barn(playerOf('me'))).toEqual({ rice: 2, hay: 1 });
+  barn(playerOf('me')).hay--;
+  expect(barn(playerOf('me'))).toEqual({ rice: 2, hay: 0 });
+  expect(state('sty', () => ({ pigs: 3 }))(playerOf('me'))).toEqual({ pigs: 3 });
+  for (const account of ['__proto__', 'constructor']) barn(playerOf(account)).rice = 0;
+  expect(barn(playerOf('you')).rice).toBe(5);
 });
 
 test('a damaged message is reported, and the line stays open', () => {

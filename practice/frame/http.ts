@@ -8,6 +8,8 @@ export interface HttpRequest {
   body: string;
   /** Where this server is reached: "127.0.0.1:8192". */
   host: string;
+  /** Somebody has gone there: only then the address may hold switches. */
+  isVisit: boolean;
 }
 export interface HttpReply {
   status: number;
@@ -16,10 +18,10 @@ export interface HttpReply {
 }
 
 /** Answers what a service of the practice server stands for; nothing for every other address. */
-export async function serve({ url, body, host }: HttpRequest): Promise<HttpReply | undefined> {
+export async function serve({ url, body, host, isVisit }: HttpRequest): Promise<HttpReply | undefined> {
   const { pathname, searchParams: query } = new URL(url, `http://${host}`);
   // Switches in the game's own address.
-  if (pathname === '/') for (const [name, value] of query) turn(name, value);
+  if (pathname === '/' && isVisit) for (const [name, value] of query) turn(name, value);
   if (pathname === '/practice') return serveSwitches(new URLSearchParams(body));
   const service = serviceAt(pathname);
   if (!service) return undefined;

@@ -7,7 +7,7 @@ export interface Options {
   /** Where clients connect: "ws://127.0.0.1:8192/". */
   address: string;
   /** Players' states by account: plain data, changed in place. */
-  saved: Record<string, Record<string, unknown>>;
+  saved: Map<string, Record<string, unknown>>;
   /** Wall clock, in milliseconds. */
   now(): number;
   after(ms: number, run: () => void): void;
@@ -33,8 +33,9 @@ export const after = (ms: number, run: () => void) => options.after(ms, run);
 export function playerOf(account: string): Player {
   let player = players.get(account);
   if (!player) {
-    options.saved[account] ??= {};
-    player = new Player(account, options.saved[account], post);
+    const saved = options.saved.get(account) ?? {};
+    options.saved.set(account, saved);
+    player = new Player(account, saved, post);
     players.set(account, player);
   }
   return player;

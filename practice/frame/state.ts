@@ -1,16 +1,23 @@
 import type { Player } from './Player';
 
+/** Those that have all the fields of today. */
+const whole = new WeakSet<object>();
+
 /**
  * A family's part of a player's state, made when it is first asked for:
  *
  *     const shop = state('shop', () => ({ goods: someGoods(7) }));
  *     shop(player).goods
  *
- * Plain data only: it may be kept in a file.
+ * Plain data only: it may be kept in a file. What was kept before a field was added gets that field as it is at the start.
  */
 export const state =
   <T extends object>(family: string, start: (player: Player) => T) =>
   (player: Player): T => {
-    player.saved[family] ??= start(player);
-    return player.saved[family] as T;
+    const kept = player.saved[family];
+    if (kept instanceof Object && whole.has(kept)) return kept as T;
+    const now = { ...start(player), ...(kept instanceof Object && kept) };
+    whole.add(now);
+    player.saved[family] = now;
+    return now;
   };
