@@ -4,7 +4,7 @@ import { entries, entry, NOT_OPEN_YET } from './entry';
 import { Toast } from './Toast';
 
 const writeMail = entry<[to: string]>();
-const drawMore = entries<'shop' | 'pool', [times: number]>();
+const drawMore = entries<'shop' | 'pool', [times: number], boolean>();
 const level = entry((place: number) => place);
 const heldOf = entries((type: number, more: number) => type + more);
 
@@ -16,10 +16,11 @@ test('a way is closed until its feature is there, and what it knows has an answe
   expect(toast.mock.calls).toEqual([[NOT_OPEN_YET], [NOT_OPEN_YET]]);
 
   writeMail.fill((to) => mails.push(to));
-  drawMore.fill({ pool: (times) => drawn.push(times) });
+  drawMore.fill({ pool: (times) => times < 10 && !!drawn.push(times) });
   level.fill(() => 60);
   heldOf.fill({ 7: () => 0 });
-  expect([writeMail('关羽'), drawMore('pool', 1), drawMore('shop', 10)]).toEqual([true, true, false]);
+  expect([writeMail('关羽'), drawMore('pool', 1), drawMore('pool', 10)]).toEqual([true, true, false]);
+  expect(drawMore('shop', 1)).toBe(false);
   expect([level(3), heldOf(7, 1), heldOf(8, 1)]).toEqual([60, 0, 9]);
   expect([mails, drawn, toast.mock.calls.length]).toEqual([['关羽'], [1], 3]);
 
