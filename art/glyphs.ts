@@ -2,9 +2,13 @@
 import { createRequire } from 'node:module';
 import { colours, down, hash, ink, tint } from './svg';
 
-const collection: { icons: Record<string, { body: string }> } = createRequire(import.meta.url)(
-  '@iconify-json/game-icons/icons.json',
-);
+let collection: { icons: Record<string, { body: string }> } | undefined;
+
+/** Who only asks what things there are, as the practice server does, needs no icons. */
+function bodyOf(name: string): string | undefined {
+  collection ??= createRequire(import.meta.url)('@iconify-json/game-icons/icons.json') as typeof collection;
+  return collection!.icons[name]?.body.replaceAll(' fill="currentColor"', '');
+}
 
 export interface GlyphStyle {
   /** A colour, or a paint such as `down(...)`. */
@@ -16,7 +20,7 @@ export interface GlyphStyle {
 
 /** An icon in a square of `size` from 0,0. */
 export function glyph(name: string, size: number, style: GlyphStyle = {}): string {
-  const body = collection.icons[name]?.body.replaceAll(' fill="currentColor"', '');
+  const body = bodyOf(name);
   if (!body) throw new Error(`No icon "${name}"`);
   const { fill = down('#fffdf4', '#f3dfb4'), outline = ink, width = Math.max(2.5, size / 22) } = style;
   const border = width
@@ -27,7 +31,7 @@ export function glyph(name: string, size: number, style: GlyphStyle = {}): strin
 
 /** A coloured icon with light from above: the usual way to draw a thing. */
 export function solid(name: string, size: number, colour: string, outline: string = ink): string {
-  const body = collection.icons[name]?.body.replaceAll(' fill="currentColor"', '') ?? '';
+  const body = bodyOf(name) ?? '';
   const clip = `shine-${hash(name).toString(36)}`;
   const shine = `<clipPath id="${clip}">${body}</clipPath><g clip-path="url(#${clip})"><ellipse cx="170" cy="90" rx="330" ry="190" fill="#fff" opacity=".28"/></g>`;
   return `${glyph(name, size, { fill: down(tint(colour, 0.35), colour, tint(colour, -0.28)), outline })}<g transform="scale(${size / 512})">${shine}</g>`;

@@ -10,7 +10,7 @@ import { PlatformManager } from './boot/PlatformManager';
 import { publish } from './boot/publish';
 import './boot/SessionHandler';
 import { StageManager } from './boot/StageManager';
-import { openStage } from './engine/browser';
+import { openStage, runStage } from './engine/browser';
 import { reportFailure } from './engine/errors';
 
 // The screens of the login register themselves.
@@ -20,10 +20,12 @@ const adapters = import.meta.glob('./features/hosts/*/adapter.ts');
 loadGame.fill(() => import('./game'));
 
 StageManager.openPage = (options) => {
-  openStage(options).catch((error) => {
-    reportFailure(error);
-    document.body.append('这个浏览器无法显示游戏。This browser cannot draw the game.');
-  });
+  openStage(options)
+    .then(runStage)
+    .catch((error) => {
+      reportFailure(error);
+      document.body.append('这个浏览器无法显示游戏。This browser cannot draw the game.');
+    });
 };
 
 let started: Promise<void> | undefined;

@@ -1,7 +1,8 @@
 import '../src/main';
 import '../src/game';
 import { playerOf, type Request, resetSwitches, serve, start } from '../practice/frame';
-import { type Role, role } from '../practice/role';
+import { addHero } from '../practice/heroes';
+import { type Goods, give, type Role, role } from '../practice/role';
 import { Global } from '../src/base/Global';
 import { first } from '../src/boot/entry';
 import { LogSwitch } from '../src/boot/LogSwitch';
@@ -103,6 +104,16 @@ export function prepareGame({ player = {}, account = 'test', url = '' }: GameOpt
     get player() {
       return role(playerOf(account));
     },
+    /** The player gets items and money, by their ids ... */
+    async give(goods: Goods) {
+      give(playerOf(account), goods);
+      await game.step(ANSWER);
+    },
+    /** ... or a hero. */
+    async join(heroId: number, star?: number) {
+      addHero(playerOf(account), heroId, star);
+      await game.step(ANSWER);
+    },
     /** Lets time pass. */
     async step(ms = 0) {
       await step(ms);
@@ -127,6 +138,11 @@ export function prepareGame({ player = {}, account = 'test', url = '' }: GameOpt
         await game.step(ANSWER);
         for (let waited = 0; waited < PATIENCE && LoadingOverlay.instance.parent; waited += 50) await game.step(50);
       }
+    },
+    /** All at the same moment, before anything comes of the first: `pressAtOnce('btnBuy', 'btnBuy')`. */
+    async pressAtOnce(...paths: string[]) {
+      tap(...paths);
+      await game.step(ANSWER);
     },
     async drag(path: string, byX: number, byY: number) {
       drag(path, byX, byY);

@@ -14,9 +14,9 @@ import { stage } from '../src/engine/stage';
 import { resetStores } from '../src/engine/store';
 import { textDefaults } from '../src/engine/textDefaults';
 import { buildView } from '../src/engine/view';
-import { faultOf } from '../src/faults';
 import { SceneWidget } from '../src/uikit/SceneWidget';
 import { languagePack } from '../tools/languages';
+import { faultOf } from './faults';
 import { memorySource } from './source';
 
 beforeAll(async () => {

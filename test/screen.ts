@@ -105,11 +105,12 @@ export function isHeard(path: string): boolean {
   }
 }
 
-/** A finger goes down on the middle of the control and comes up again. */
-export function tap(path: string) {
-  const { x, y } = pointOn(controlAt(path), path);
-  stage.pointer.press(x, y);
-  stage.pointer.release(x, y);
+/** Fingers go down on the middle of each control and come up again, all in one moment: where they fall is settled before. */
+export function tap(...paths: string[]) {
+  for (const { x, y } of paths.map((path) => pointOn(controlAt(path), path))) {
+    stage.pointer.press(x, y);
+    stage.pointer.release(x, y);
+  }
 }
 
 /** A finger goes down on the control, moves so far and comes up. */

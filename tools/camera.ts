@@ -67,29 +67,3 @@ export async function openPage(browser: Browser, size: Size) {
     },
   };
 }
-
-export interface Scenery extends Size {
-  /** Where the client is served. */
-  address: string;
-  lang: string;
-}
-
-/** Enters the game, and then photographs panels and flows one after another. */
-export async function openStudio(browser: Browser, { address, lang, ...size }: Scenery) {
-  const { page, errors, failure, settled } = await openPage(browser, size);
-  await page.goto(`${address}?${new URLSearchParams({ shot: '', lang })}`);
-  // A page that fails before it has begun never says that it is ready.
-  await Promise.race([failure, page.waitForFunction(() => 'shot' in globalThis, undefined, { polling: 20 })]);
-  const faults: string[] = [];
-  return {
-    /** What a player would frown at in the last picture. */
-    faults,
-    async take(name: string): Promise<Buffer> {
-      faults.splice(0, faults.length, ...(await page.evaluate((wanted) => globalThis.shot(wanted), name)));
-      await settled();
-      if (errors.length) throw new Error(errors.splice(0).join('\n'));
-      return page.screenshot();
-    },
-    close: () => page.close(),
-  };
-}

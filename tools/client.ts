@@ -15,7 +15,7 @@ export const clientConfig = {
   base: './',
   clearScreen: false,
   logLevel: 'warn',
-  plugins: [scenePlugin(), shotPlugin()],
+  plugins: [scenePlugin()],
 } satisfies InlineConfig;
 
 export type ClientFiles = readonly Rolldown.RolldownOutput['output'][number][];
@@ -109,17 +109,16 @@ export async function buildForNode(...files: string[]) {
   };
 }
 
-/** The client with everything that can be photographed: its files are there sooner than a thousand small ones. */
-export async function buildForShots(): Promise<ClientFiles> {
+/** The client with everything that can be photographed, and the practice server with it. */
+export async function buildForShots(...plugins: Plugin[]): Promise<ClientFiles> {
   const { output } = (await build({
     ...clientConfig,
-    mode: 'shots',
     logLevel: 'error',
-    plugins: [withoutMissing, ...clientConfig.plugins],
+    plugins: [shotPlugin, withoutMissing, ...clientConfig.plugins, ...plugins],
     build: {
       write: false,
       minify: false,
-      assetsDir: 'client',
+      assetsDir: 'shots',
       chunkSizeWarningLimit: 5000,
       rolldownOptions: { shimMissingExports: true },
     },

@@ -1,5 +1,5 @@
 import type { Plugin, ViteDevServer } from 'vite';
-import { buildToLookInto, type ClientFiles } from './client';
+import { buildForShots, buildToLookInto, type ClientFiles } from './client';
 import { inProject } from './project';
 
 /** Pages learn from Vite that files have changed. */
@@ -13,19 +13,27 @@ const listening: Plugin = {
 
 /**
  * The client as its files are now, in a few large ones: that is quicker to build than a thousand small ones are to load.
- * Open pages load themselves again after a change.
+ * Open pages load themselves again after a change. A page with `?shot=NAME` in its address shows one thing instead of the
+ * game.
  */
 export function liveClient(vite: ViteDevServer) {
-  let files: Promise<ClientFiles> | undefined;
+  const game = {
+    files: undefined as Promise<ClientFiles> | undefined,
+    build: buildToLookInto,
+    of: /^(src\/|index\.html)/,
+  };
+  const shots = { ...game, build: buildForShots, of: /^(src|practice|test)\// };
   vite.watcher.on('all', (_, file) => {
-    if (!files || !/^(src\/.*(?<!\.(test|bench)\.ts)|index\.html)$/.test(inProject(file))) return;
-    files = undefined;
-    vite.environments.client.hot.send({ type: 'full-reload' });
+    const path = inProject(file);
+    for (const client of [game, shots]) {
+      if (!client.files || !client.of.test(path) || /\.(test|bench)\.ts$/.test(path)) continue;
+      client.files = undefined;
+      vite.environments.client.hot.send({ type: 'full-reload' });
+    }
   });
   return async (url = ''): Promise<ClientFiles> => {
-    // Pictures may be taken of files that the game does not know yet.
-    if (/[?&]shot=/.test(url)) return [];
-    files ??= buildToLookInto(listening);
-    return files;
+    const client = /[?&]shot=|^\/shots\//.test(url) ? shots : game;
+    client.files ??= client.build(listening);
+    return client.files;
   };
 }

@@ -61,6 +61,27 @@ export async function openServer({ port = USUAL_PORT, built, ...options }: Serve
   };
 }
 
+/** Serves one state of the client and its resources, and nothing behind them. */
+export async function openFiles(built: ClientFiles) {
+  const http = createServer(async (request, response) => {
+    try {
+      if ((await sendResource(request, response)) || sendBuilt(built, request, response)) return;
+      response.writeHead(404).end();
+    } catch (error) {
+      console.error(error);
+      response.writeHead(500).end(String(error));
+    }
+  });
+  await listen(http, 0);
+  return {
+    address: `http://127.0.0.1:${(http.address() as AddressInfo).port}/`,
+    close() {
+      http.closeAllConnections();
+      http.close();
+    },
+  };
+}
+
 const pathOf = ({ url = '/' }: IncomingMessage) => decodeURIComponent(new URL(url, 'http://local').pathname.slice(1));
 
 function sendBuilt(files: ClientFiles, request: IncomingMessage, response: ServerResponse) {

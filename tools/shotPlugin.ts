@@ -1,17 +1,21 @@
+import { existsSync } from 'node:fs';
+import { dirname, join } from 'node:path';
 import type { Plugin } from 'vite';
+import { root } from './project';
 
-/** A page with `?shot=NAME` in its address shows one thing instead of the game; so does every page of the mode "shots". */
-export function shotPlugin(): Plugin {
-  let isAlways = false;
-  return {
-    name: 'shots',
-    configResolved({ mode }) {
-      isAlways = mode === 'shots';
-    },
-    transformIndexHtml: {
-      order: 'pre',
-      handler: (html, { originalUrl = '' }) =>
-        isAlways || /[?&]shot=/.test(originalUrl) ? html.replace('/src/page.ts', '/src/shots.ts') : html,
-    },
-  };
-}
+/**
+ * Puts the game of the tests into the page. There `x.page.ts` stands in for a file `x.ts` that asks for more than a page has.
+ */
+export const shotPlugin: Plugin = {
+  name: 'shots',
+  enforce: 'pre',
+  resolveId(name, importer = '') {
+    if (!importer.startsWith(join(root, 'test')) || !name.startsWith('.')) return null;
+    const file = join(dirname(importer), `${name}.page.ts`);
+    return existsSync(file) ? file : null;
+  },
+  transformIndexHtml: {
+    order: 'pre',
+    handler: (html) => html.replace('/src/page.ts', '/test/page/index.ts'),
+  },
+};

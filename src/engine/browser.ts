@@ -16,13 +16,13 @@ export interface StartOptions {
 // Screens may be faster; movements are made for sixty frames a second.
 const FRAME = 1000 / 60;
 
-/** Off while nobody looks: the game goes on without being drawn. */
-export const drawing = { isOn: true };
+/** Draws the stage as it is now. */
+export let drawStage = () => {};
 
 // Without being told, the library loads this in the middle of the start, along with touches and a page layer of its own.
 extensions.add(FilterSystem, FilterPipe);
 
-/** Opens the stage in the page: drawing, touches and the frame loop. */
+/** Opens the stage in the page, ready to be drawn and touched. Its time stands still until `runStage`. */
 export async function openStage(options: StartOptions = {}) {
   setSource(webSource);
   // The library tidies up in a frame loop; ours does for that too.
@@ -59,6 +59,14 @@ export async function openStage(options: StartOptions = {}) {
   followPointer(canvas);
   followKeyboard(window);
 
+  drawStage = () => {
+    renderer.render(page);
+    housekeeping.update(performance.now());
+  };
+}
+
+/** The frame loop. */
+export function runStage() {
   let last = performance.now();
   const loop = (time: number) => {
     requestAnimationFrame(loop);
@@ -67,9 +75,7 @@ export async function openStage(options: StartOptions = {}) {
     last = time;
     // After a pause the game goes on where it was, it does not run after the lost time.
     stage.tick(Math.min(passed, 1000), Date.now());
-    if (!drawing.isOn) return;
-    renderer.render(page);
-    housekeeping.update(time);
+    drawStage();
   };
   requestAnimationFrame(loop);
 }

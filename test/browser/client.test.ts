@@ -1,8 +1,9 @@
 import type { Browser } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { findBrowser, openBrowser, openPage, openStudio } from '../../tools/camera';
-import { buildClient, buildForShots, type ClientFiles } from '../../tools/client';
+import { findBrowser, openBrowser, openPage } from '../../tools/camera';
+import { buildClient, type ClientFiles } from '../../tools/client';
 import { openServer } from '../../tools/server';
+import { openStudio } from '../../tools/studio';
 import { coloursIn } from './pixels';
 import { soundsIn } from './sounds';
 
@@ -82,9 +83,13 @@ test('the city’s music takes the place of the login’s, and rests while nobod
   await close();
 });
 
-test('a panel can be photographed in the game', async () => {
-  const { address, close } = await openServer({ port: 0, built: await buildForShots() });
-  const studio = await openStudio(browser, { address, lang: 'en', ...PHONE });
-  expect(await coloursIn(await studio.take('GalleryKit'))).toBeGreaterThan(100);
-  await close();
+test('a panel can be photographed in the game, and nothing of it is left in the next picture', async () => {
+  const studio = await openStudio({ lang: 'en', size: PHONE });
+  const game = await studio.begin();
+  const city = await game.picture();
+  await game.show('GalleryKit');
+  expect(await coloursIn(await game.picture())).toBeGreaterThan(100);
+  await game.begin();
+  expect((await game.picture()).equals(city)).toBe(true);
+  await studio.close();
 });

@@ -1,8 +1,8 @@
+import { turn } from '../../../practice/frame';
 import { LoadingScreen } from '../../boot/LoadingScreen';
 import { clock } from '../../engine/clock';
 import { stage } from '../../engine/stage';
-import { shots } from '../../uikit/shots';
-import { battleShown } from '../city/SceneSwitcher';
+import { hold, shots, until } from '../../uikit/shots';
 import { BattlePlayer } from './BattlePlayer';
 import { begin, blow, buffer, buffs, frame, general, pet, sendFinish, sendFrames, skill } from './handMade';
 
@@ -40,45 +40,19 @@ const fight = {
   ],
 };
 
-let thaw = () => {};
-
-/** Nothing moves from now on, and the stage counts as resting. */
-function freeze() {
-  const { time } = clock;
-  const held = stage as { tick?: typeof stage.tick };
-  held.tick = (ms) => {
-    clock.time += ms;
-  };
-  thaw = () => {
-    held.tick = undefined;
-    delete held.tick;
-    clock.time = time;
-    thaw = () => {};
-  };
-}
-
 const FRAME = 20;
 function run(ms: number) {
-  for (let passed = 0; passed < ms; passed += FRAME) stage.tick(FRAME, Date.now());
+  for (let passed = 0; passed < ms; passed += FRAME) stage.tick(FRAME, clock.now + FRAME);
 }
 
 /** So many milliseconds after the first frame has begun, and not one more. */
 async function moment(ms: number, frames: Parameters<typeof sendFrames>[0], index = 1) {
-  thaw();
   begin(fight);
   sendFrames(frames);
   sendFinish();
-  while (BattlePlayer.nowFrameIndex < index || LoadingScreen.instance.inStage())
-    await new Promise(requestAnimationFrame);
+  await until(() => BattlePlayer.nowFrameIndex >= index && !LoadingScreen.instance.inStage());
   run(ms);
-  freeze();
-}
-
-function next(ms: number) {
-  thaw();
-  battleShown.come();
-  run(ms);
-  freeze();
+  hold();
 }
 
 const melee = [frame({ round: 3, skillList: [blow(1, 1, [7, -128640, 300, 2])] })];
@@ -93,18 +67,12 @@ const states = [
 
 /** A fight of the practice server, from that frame on. */
 async function fought(index: number) {
-  thaw();
-  await fetch('/practice', { method: 'POST', body: 'name=fight.start' });
-  while (BattlePlayer.state !== BattlePlayer.STATE_PLAYING || !BattlePlayer.nowFrameIndex)
-    await new Promise(requestAnimationFrame);
-  while (BattlePlayer.nowFrameIndex < index) run(FRAME);
-  freeze();
+  turn('fight.start', '');
+  await until(() => BattlePlayer.state === BattlePlayer.STATE_PLAYING && BattlePlayer.nowFrameIndex >= index);
+  hold();
 }
 
 shots({
-  /** What comes a little later than the last picture. */
-  battleNext: () => next(80),
-  battleLater: () => next(400),
   battleFight: () => fought(2),
   battleFightLate: () => fought(24),
   battleEntrance: () => moment(0, melee, 0),

@@ -1,12 +1,13 @@
 // What a player would frown at, for the tools that look at panels. No part of the game.
-import { Global } from './base/Global';
-import { Button } from './engine/controls/Button';
-import { ScrollPanel } from './engine/controls/ScrollPanel';
-import type { Node } from './engine/Node';
-import { aimAt, nodeAt } from './engine/Pointer';
-import { stage } from './engine/stage';
-import { Input } from './engine/text/Input';
-import { TextNode } from './engine/text/TextNode';
+import { Global } from '../src/base/Global';
+import { Button } from '../src/engine/controls/Button';
+import { ScrollPanel } from '../src/engine/controls/ScrollPanel';
+import type { Node } from '../src/engine/Node';
+import { aimAt, nodeAt } from '../src/engine/Pointer';
+import { stage } from '../src/engine/stage';
+import { Input } from '../src/engine/text/Input';
+import { TextNode } from '../src/engine/text/TextNode';
+import { DarkMask } from '../src/uikit/DarkMask';
 
 /** Of letters that can still be read. */
 const LETTERS = 16;
@@ -33,6 +34,8 @@ export function faultsOnStage(): string[] {
   const faults: string[] = [];
   const look = (node: Node, panel: Node | undefined, scrolled: boolean) => {
     if (!node.visible) return;
+    // All that was drawn before lies in the dark.
+    if (node instanceof DarkMask && node.alpha) faults.length = 0;
     const own = Global.ui2panel.has(node) ? node : panel;
     const { x, y } = aimAt(node);
     if (!scrolled || stage.covers(x, y)) {
