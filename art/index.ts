@@ -56,7 +56,8 @@ function sheetResource(path: string, skins: readonly string[]): Resource | undef
 
 function fontResource(path: string): Resource | undefined {
   if (!/\.(woff2|ttf)$/.test(path)) return undefined;
-  return { type: 'font/woff2', bytes: () => webFont(/title|fzy4jw/i.test(path) ? 'title' : 'text') };
+  const part = /\.first\.\w+$/.test(path) ? 'first' : 'whole';
+  return { type: 'font/woff2', bytes: () => webFont(/title|fzy4jw/i.test(path) ? 'title' : 'text', part) };
 }
 
 /** The size of the world map, as its viewer reads it. */

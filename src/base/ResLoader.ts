@@ -28,6 +28,11 @@ export class ResLoader {
     return loader.get<T>(url);
   }
 
+  /** It has not come yet, and is still asked for. */
+  static isComing(url: string) {
+    return loader.isComing(url);
+  }
+
   /** Frees the texture; the picture loads itself again when it is shown. */
   static clearTextureRes(url: string) {
     loader.clearTexture(url);

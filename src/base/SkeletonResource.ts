@@ -1,4 +1,4 @@
-import type { Wanted } from '../engine/loader';
+import type { Patience, Wanted } from '../engine/loader';
 import { pictureAt } from '../engine/pictures';
 import { SkeletonTemplate } from '../engine/Skeleton';
 import { Global } from './Global';
@@ -32,18 +32,25 @@ export class SkeletonResource {
     return this.templet;
   }
 
-  /** Loads it unless it is there. A file that is missing is asked for again the next time. */
+  /** Loads it unless it is there. */
   loadAni() {
     if (this.templet || this.loading) return;
     this.loading = true;
     this.released = false;
+    this.fetch();
+  }
+
+  private fetch(patience?: Patience) {
     const { path, sheetPath } = this;
     ResLoader.load([{ url: path, type: 'bytes' }, sheetPath], {
+      patience,
       done: () => {
-        this.loading = false;
         const bytes = ResLoader.getRes<ArrayBuffer>(path);
         if (bytes) this.templet = SkeletonTemplate.read(bytes, pictureAt(sheetPath));
         this.isMissing = !this.templet;
+        // Who waits for it goes on, and sees it when the network is back.
+        if (ResLoader.isComing(path)) this.fetch('always');
+        else this.loading = false;
       },
     });
   }

@@ -12,6 +12,7 @@ export class FcmPanel extends BasePanel<typeof FcmPanelScene> {
     return only(FcmPanel);
   }
   readonly scene = FcmPanelScene;
+  override showLoading = false;
 
   protected override onFirst() {
     // Over everything, also over the loading screen of a login.

@@ -4,7 +4,6 @@ import { gameLoaded } from '../base/moments';
 import { ResLoader } from '../base/ResLoader';
 import { SoundManager } from '../base/SoundManager';
 import { reportFailure } from '../engine/errors';
-import type { Wanted } from '../engine/loader';
 import { only } from '../engine/only';
 import { storage } from '../engine/storage';
 import { textDefaults } from '../engine/textDefaults';
@@ -13,10 +12,10 @@ import { connectionTold } from '../net/connection';
 import { Msg } from '../net/Msg';
 import { receive } from '../net/receive';
 import { FontManager } from '../uikit/FontManager';
-import { sceneFile } from '../uikit/panelFiles';
+import { COMMON_SHEET } from '../uikit/panelFiles';
 import { CityState } from './cityEntry';
-import { DisconnectPanelScene } from './DisconnectPanel.scene';
-import { FcmPanelScene } from './FcmPanel.scene';
+import { DisconnectPanel } from './DisconnectPanel';
+import { FcmPanel } from './FcmPanel';
 import { gameFiles } from './fileLists';
 import { LoadingScreen } from './LoadingScreen';
 import { loginFields } from './loginFields';
@@ -97,23 +96,41 @@ export class GameWorld {
     FontManager.init(FontManager.TEXT1, Global.wordFont2);
   }
 
+  /** All that the login shows, and what tells of a lost connection: then it is too late to load that. */
   private firstLoad() {
-    const files: (string | Wanted)[] = [
-      'res/image/com/common.atlas',
-      // Whoever loses the connection can't load what tells them so.
-      sceneFile(DisconnectPanelScene.path),
-      sceneFile(FcmPanelScene.path),
+    const road = Global.GLOBAL_PLATEFORM ? hostedLogin() : debugLogin();
+    const urgently = { priority: 0, patience: 'network' } as const;
+    const parts: ((done: () => void) => void)[] = [
+      (done) => this.loadLanguage(done),
+      (done) => ResLoader.load(COMMON_SHEET, { ...urgently, done }),
+      (done) => ResLoader.load(FontManager.first(), { ...urgently, done }),
+      (done) => DisconnectPanel.instance.fetch(done),
+      (done) => FcmPanel.instance.fetch(done),
+      (done) => (road?.fetch ? road.fetch(done) : done()),
     ];
-    if (!Lang.checkChinese()) {
-      files.push(Lang.packPath);
-      // Before all else, so that the loading screen speaks the player's language.
-      ResLoader.load(Lang.packPath, { priority: 0, done: () => Lang.init(ResLoader.getRes<LangPack>(Lang.packPath)) });
-    }
-    ResLoader.load(files, {
-      progress: (share) => this.progress(share),
-      done: () => {
+    let left = parts.length;
+    for (const part of parts) {
+      part(() => {
+        this.progress(1 - --left / parts.length);
+        if (left) return;
         this.load(1);
         this.secondLoad();
+      });
+    }
+  }
+
+  /** Before all else, so that the loading screen speaks the player's language. Nobody plays on in another one. */
+  private loadLanguage(done: () => void) {
+    if (Lang.checkChinese()) {
+      done();
+      return;
+    }
+    ResLoader.load(Lang.packPath, {
+      priority: 0,
+      patience: 'always',
+      done: () => {
+        Lang.init(ResLoader.getRes<LangPack>(Lang.packPath));
+        done();
       },
     });
   }
@@ -140,7 +157,6 @@ export class GameWorld {
       if (Global.GLOBAL_DIRECT_ENTER) this.connect();
       else hosted.open();
     } else if (debug) {
-      LoadingScreen.instance.close();
       debug.open();
     } else {
       this.connect();
@@ -150,20 +166,16 @@ export class GameWorld {
 
   /** While the player looks at the login. The game's code counts as one more thing that it needs. */
   private secondLoad() {
-    const lang = `res/image/${Lang.getAssetsLang()}`;
-    const files = [
-      `${lang}/common.atlas`,
-      'res/image/com/grid.atlas',
-      'res/image/com/fontclip.atlas',
-      'res/image/com/battle/firstBattle.atlas',
-      `${lang}/battle.atlas`,
-      'res/spine/10507.sk',
-      'res/spine/10507.png',
-    ];
+    const files = [`res/image/${Lang.getAssetsLang()}/common.atlas`, 'res/image/com/grid.atlas'];
     const code = loadGame();
     // What goes wrong is said when its turn comes.
     code.catch(() => {});
-    ResLoader.load(files, { progress: (share) => this.secondProgress(share), done: () => this.loadGame(code) });
+    ResLoader.load(files, {
+      patience: 'network',
+      progress: (share) => this.secondProgress(share),
+      done: () => this.loadGame(code),
+    });
+    FontManager.complete();
   }
 
   /** Seen by those who are faster than the load. */
@@ -182,6 +194,7 @@ export class GameWorld {
       return;
     }
     ResLoader.load(gameFiles().flat(), {
+      patience: 'network',
       done: () => {
         gameLoaded.come();
         this.askLogin(1);

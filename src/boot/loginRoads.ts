@@ -4,6 +4,9 @@ import { entry } from '../uikit/entry';
 interface LoginRoad {
   /** Fetches what the player can choose from. It says itself what goes wrong, and calls `ready` when all is there. */
   prepare?(ready: () => void): void;
+  /** Brings what the first screen shows. */
+  fetch?(done: () => void): void;
+  /** The loading screen stays until that screen is there. */
   open(): void;
 }
 const none = (): LoginRoad | undefined => undefined;

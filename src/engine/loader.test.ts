@@ -4,7 +4,7 @@ import { Image } from './Image';
 import { loader } from './loader';
 import { skinPath } from './pictures';
 import { set } from './set';
-import { NoSuchFile, type Source, setSource } from './source';
+import { NoSuchFile, type Source, setSource, source, Unreachable } from './source';
 import { stage } from './stage';
 import { resetStores } from './store';
 import { rowsOf } from './xml';
@@ -43,6 +43,56 @@ test('a batch is done when each file has come or is known to be missing', async 
   expect(told.slice(3)).toEqual([3, 'done']);
   expect(['a.json', 'b.txt', 'none.json'].map((url) => loader.get(url))).toEqual([{ a: 1 }, 'b', undefined]);
   expect(asked.filter((url) => url === 'none.json')).toHaveLength(1);
+});
+
+test('while the network is away the patient wait, and what others went on without comes later', async () => {
+  const asked = serve({});
+  const told: string[] = [];
+  let fault: Error | undefined = new Unreachable();
+  setSource({
+    ...source(),
+    picture: async (url) => {
+      asked.push(url);
+      if (fault) throw fault;
+      return { width: 1, height: 1 };
+    },
+  });
+  const wait = async (tries: number) => {
+    for (let i = 0; i < tries; i++) {
+      stage.tick(loader.retryDelay, 0);
+      await settle();
+    }
+  };
+  const image = stage.add(set(new Image(), { skin: 'far.png' }));
+  const file = skinPath('far.png');
+  loader.load(file, { done: () => told.push('hasty') });
+  loader.load(file, { patience: 'network', done: () => told.push('patient') });
+  loader.load(file, { patience: 'always', done: () => told.push('stubborn') });
+  await settle();
+  await wait(10);
+  expect([told, asked.length]).toEqual([['hasty'], 11]);
+  // Somebody answers, so the fault is the file's own.
+  fault = new Error('502');
+  await wait(10);
+  expect(told).toEqual(['hasty', 'patient']);
+  expect(asked.length).toBeLessThan(15);
+  fault = undefined;
+  await wait(5);
+  expect([told.length, image.width]).toEqual([3, 1]);
+});
+
+test('what can wait begins when nothing else has come for a while', async () => {
+  const asked = serve({ a: '', b: '', tune: '' });
+  loader.load('tune', { priority: 5 });
+  for (const url of ['a', 'b']) {
+    stage.tick(900, 0);
+    loader.load(url);
+    await settle();
+  }
+  expect(asked).toEqual(['a', 'b']);
+  stage.tick(1000, 0);
+  await settle();
+  expect(asked).toEqual(['a', 'b', 'tune']);
 });
 
 test('what was cancelled makes room for what waits, also when it fails', async () => {

@@ -1,9 +1,10 @@
 import { Rectangle } from 'pixi.js';
 import { guard } from './errors';
+import { end } from './owner';
 import { onPictureWanted, pictureAt } from './pictures';
-import { NoSuchFile, source } from './source';
+import { NoSuchFile, source, Unreachable } from './source';
 import { onReset } from './store';
-import { after } from './timers';
+import { after, isRunning, stop } from './timers';
 
 /** `bytes` for skeletons and maps; an `atlas` brings all the pictures that lie on its sheet. */
 export type ResourceType = 'image' | 'atlas' | 'json' | 'text' | 'bytes' | 'font' | 'sound';
@@ -16,9 +17,16 @@ export interface LoadOptions {
   done?: () => void;
   /** From 0 to 1. */
   progress?: (share: number) => void;
-  /** 0 is fetched first, 4 last. */
+  /** 0 is fetched first, 4 behind all that somebody waits for, 5 when all else has been there for a while. */
   priority?: number;
+  patience?: Patience;
 }
+
+/**
+ * How long `done` waits for a file that fails: as long as the network is away, or until the file is there. Usually it
+ * only waits for some tries. Late files come all the same, and pictures show themselves then.
+ */
+export type Patience = 'network' | 'always';
 
 export interface AtlasData {
   /** The sheet, beside the description. */
@@ -32,11 +40,19 @@ interface Job {
   type: ResourceType;
   priority: number;
   tries: number;
-  cancelled: boolean;
-  waiting: (() => void)[];
+  waiting: { arrived: () => void; patience?: Patience }[];
+  /** Ends the request. */
+  abort: AbortController;
 }
 
-const AT_ONCE = 6;
+/** How many files may be on their way when one of that priority is added: the later ones leave the line to others. */
+const AT_ONCE = [6, 6, 6, 6, 4, 1];
+const BACKGROUND = 4;
+const IDLE = 5;
+/** A server that answers, but not with the file, is asked so many times less often. */
+const BY_ITSELF = 5;
+/** So long nothing was on its way when the last ones begin. */
+const IDLE_TIME = 1000;
 
 class Loader {
   /** Stands before every relative address. */
@@ -53,10 +69,12 @@ class Loader {
   private running = 0;
 
   load(wanted: string | readonly (string | Wanted)[], options: LoadOptions = {}) {
-    const all = (typeof wanted === 'string' ? [wanted] : wanted).map((one) =>
-      typeof one === 'string' ? { url: one } : one,
-    );
-    const missing = all.filter(({ url }) => !this.loaded.has(url));
+    const missing = (typeof wanted === 'string' ? [wanted] : wanted)
+      .map((one): Required<Wanted> => {
+        const { url, type = typeOf(url) } = typeof one === 'string' ? { url: one } : one;
+        return { url: type === 'image' ? pictureAt(url).file : url, type };
+      })
+      .filter((one) => !this.isHere(one));
     let left = missing.length;
     if (!left) {
       options.progress?.(1);
@@ -68,8 +86,8 @@ class Loader {
       options.progress?.(1 - left / missing.length);
       if (!left) options.done?.();
     };
-    for (const { url, type = typeOf(url) } of missing)
-      this.jobFor(url, type, options.priority ?? 1).waiting.push(arrived);
+    for (const { url, type } of missing)
+      this.jobFor(url, type, options.priority ?? 1).waiting.push({ arrived, patience: options.patience });
     this.next();
   }
 
@@ -80,10 +98,15 @@ class Loader {
   has(url: string) {
     return this.loaded.has(url);
   }
+  /** It has not come yet, and is still asked for. */
+  isComing(url: string) {
+    return this.jobs.has(url);
+  }
 
-  /** Something is still on its way. */
+  /** Something is still on its way that may come soon. */
   get busy() {
-    return this.jobs.size > 0;
+    for (const { tries } of this.jobs.values()) if (tries <= this.retries) return true;
+    return false;
   }
 
   /** Memory that files take which were loaded as they are, in bytes. */
@@ -106,42 +129,68 @@ class Loader {
   cancel(url: string) {
     const job = this.jobs.get(url);
     if (!job) return;
-    job.cancelled = true;
+    job.abort.abort();
     this.finish(job);
   }
 
   reset() {
-    for (const job of this.jobs.values()) job.cancelled = true;
+    for (const job of this.jobs.values()) job.abort.abort();
     this.loaded.clear();
     this.jobs.clear();
     this.queue.length = 0;
   }
 
+  /** Nothing is left to fetch. A picture whose memory was freed is not here any more. */
+  private isHere({ url, type }: Wanted) {
+    if (type !== 'image') return this.loaded.has(url);
+    const { ready, missing } = pictureAt(url);
+    return ready || missing;
+  }
+
   private jobFor(url: string, type: ResourceType, priority: number): Job {
     let job = this.jobs.get(url);
     if (!job) {
-      job = { url, type, priority, tries: 0, cancelled: false, waiting: [] };
+      job = { url, type, priority, tries: 0, waiting: [], abort: new AbortController() };
       this.jobs.set(url, job);
       this.queue.push(job);
+    } else if (job.tries > this.retries) {
+      // Somebody wants it now.
+      job.tries = 0;
+      job.priority = priority;
+      if (isRunning(job, 'retry')) this.again(job);
     }
     job.priority = Math.min(job.priority, priority);
-    this.queue.sort((a, b) => a.priority - b.priority);
     return job;
   }
 
+  private again(job: Job) {
+    stop(job, 'retry');
+    this.queue.push(job);
+    this.next();
+  }
+
   private next() {
-    while (this.running < AT_ONCE && this.queue.length) void this.run(this.queue.shift()!);
+    this.queue.sort((a, b) => a.priority - b.priority);
+    while (this.queue.length && this.running < AT_ONCE[this.queue[0].priority]) {
+      if (this.queue[0].priority === IDLE) {
+        after(this, 'idle', IDLE_TIME, () => this.running || !this.queue.length || void this.run(this.queue.shift()!));
+        return;
+      }
+      void this.run(this.queue.shift()!);
+    }
+    stop(this, 'idle');
   }
 
   private async run(job: Job) {
-    if (job.cancelled) return;
+    const { signal } = job.abort;
+    if (signal.aborted) return;
     this.running++;
     try {
-      const found = await this.fetch(job.url, job.type);
-      if (!job.cancelled) this.loaded.set(job.url, found);
+      const found = await this.fetch(job);
+      if (!signal.aborted) this.loaded.set(job.url, found);
       this.finish(job);
     } catch (error) {
-      if (!job.cancelled) this.failed(job, error);
+      if (!signal.aborted) this.failed(job, error);
     } finally {
       this.running--;
       this.next();
@@ -149,28 +198,39 @@ class Loader {
   }
 
   private failed(job: Job, error: unknown) {
-    const isGone = error instanceof NoSuchFile;
-    if (!isGone && job.tries++ < this.retries) {
-      after(job, 'retry', this.retryDelay, () => {
-        this.queue.push(job);
-        this.next();
-      });
+    if (error instanceof NoSuchFile) {
+      if (job.type === 'image') pictureAt(job.url).missing = true;
+      guard(this.onMissing, job.url);
+      this.finish(job);
       return;
     }
-    // Others are asked for again when they are next shown: the network may be back.
-    if (isGone && job.type === 'image') pictureAt(job.url).missing = true;
-    guard(this.onMissing, job.url);
-    this.finish(job);
+    const isAway = error instanceof Unreachable;
+    const late = job.tries++ - this.retries;
+    if (late === 0) guard(this.onMissing, job.url);
+    const pause = late < 0 || isAway ? this.retryDelay : this.retryDelay * BY_ITSELF;
+    after(job, 'retry', pause, () => this.again(job));
+    if (late >= 0) this.letGo(job, isAway);
+  }
+
+  /** Those who wait no longer go on without it. It is still asked for, behind all that somebody waits for. */
+  private letGo(job: Job, isAway: boolean) {
+    const stays = ({ patience }: Job['waiting'][number]) => patience === 'always' || (isAway && !!patience);
+    const leaving = job.waiting.filter((one) => !stays(one));
+    job.waiting = job.waiting.filter(stays);
+    if (!job.waiting.length) job.priority = BACKGROUND;
+    for (const { arrived } of leaving) guard(arrived);
   }
 
   private finish(job: Job) {
     if (this.jobs.get(job.url) !== job) return;
     this.jobs.delete(job.url);
-    for (const arrived of job.waiting) guard(arrived);
+    end(job);
+    for (const { arrived } of job.waiting) guard(arrived);
   }
 
-  private async fetch(url: string, type: ResourceType): Promise<unknown> {
+  private async fetch({ url, type, abort: { signal } }: Job): Promise<unknown> {
     const full = this.resolve(url);
+    const bytes = () => source().bytes(full, signal);
     switch (type) {
       case 'image': {
         const data = await source().picture(full);
@@ -180,15 +240,15 @@ class Loader {
       case 'atlas':
         return this.fetchAtlas(url);
       case 'json':
-        return JSON.parse(decode(await source().bytes(full)));
+        return JSON.parse(decode(await bytes()));
       case 'text':
-        return decode(await source().bytes(full));
+        return decode(await bytes());
       case 'font':
         return source().font(full, fileName(url));
       case 'bytes':
-        return source().bytes(full);
+        return bytes();
       case 'sound':
-        return loadSound(url);
+        return readSound ? readSound(await bytes()) : true;
     }
   }
 
@@ -225,10 +285,10 @@ function typeOf(url: string): ResourceType {
   return 'bytes';
 }
 
-let loadSound: (url: string) => Promise<unknown> = async () => true;
-/** Whoever plays sounds also keeps them. */
-export const onSoundWanted = (load: typeof loadSound) => {
-  loadSound = load;
+let readSound: ((bytes: ArrayBuffer) => Promise<unknown>) | undefined;
+/** Whoever can play sounds says what becomes of their files. Where nobody can, they are not fetched. */
+export const onSoundCame = (read: typeof readSound) => {
+  readSound = read;
 };
 
 export const loader = new Loader();
@@ -236,7 +296,5 @@ onReset(() => loader.reset());
 
 onPictureWanted((path) => {
   loader.onLoose(path);
-  // A released picture is still listed as loaded.
-  if (loader.has(path)) loader.clear(path);
   loader.load([{ url: path, type: 'image' }], { priority: 2 });
 });

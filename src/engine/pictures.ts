@@ -27,6 +27,11 @@ export class Picture {
     return this.texture !== null;
   }
 
+  /** Where it is loaded from: its own path, or that of its sheet. */
+  get file() {
+    return this.sheet?.picture.path ?? this.path;
+  }
+
   /** The frame in which it was last on the stage. */
   get lastUseFrame() {
     return this.users.size ? clock.frame : this.lastUse;

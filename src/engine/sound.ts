@@ -1,6 +1,6 @@
 import type { IMediaInstance, Sound } from '@pixi/sound';
 import { clock } from './clock';
-import { loader, onSoundWanted } from './loader';
+import { type LoadOptions, loader, onSoundCame } from './loader';
 import { stage } from './stage';
 import { onReset } from './store';
 
@@ -24,31 +24,26 @@ const SILENT_MS = 1000;
 const TOO_LATE_MS = 500;
 
 const canPlay = typeof document !== 'undefined' && typeof AudioContext !== 'undefined';
-/** Played sounds stay loaded. */
-const loaded = new Map<string, Promise<Sound | undefined>>();
+/** Music comes when all else is there. */
+const MUSIC = 5;
+const SHORT = 3;
 
-function load(url: string): Promise<Sound | undefined> {
-  let sound = loaded.get(url);
-  if (!sound) {
-    sound = fetchSound(url.includes('://') ? url : loader.basePath + url).catch(() => undefined);
-    loaded.set(url, sound);
-    // The network may be back the next time.
-    void sound.then((found) => found ?? loaded.delete(url));
-  }
-  return sound;
-}
+/** Nothing when it does not come. Played sounds stay loaded. */
+const load = (url: string, isMusic: boolean) =>
+  new Promise<Sound | undefined>((done) => {
+    const when: LoadOptions = isMusic ? { priority: MUSIC, patience: 'always' } : { priority: SHORT };
+    loader.load([{ url, type: 'sound' }], { ...when, done: () => done(loader.get(url)) });
+  });
 
-// Battles wait for their music.
-if (canPlay) onSoundWanted(load);
-
-async function fetchSound(url: string): Promise<Sound | undefined> {
+async function read(source: ArrayBuffer): Promise<Sound> {
   // The library needs a document, and the login screen is there sooner without it.
   const { Sound, sound: library } = await import('@pixi/sound');
   library.disableAutoPause = true;
-  return new Promise((done) => {
-    Sound.from({ url, preload: true, loaded: (error, sound) => done(error ? undefined : sound) });
+  return new Promise((done, fail) => {
+    Sound.from({ source, preload: true, loaded: (error, sound) => (sound ? done(sound) : fail(error)) });
   });
 }
+if (canPlay) onSoundCame(read);
 
 class Played implements Channel {
   readonly volume: number;
@@ -75,6 +70,8 @@ class Played implements Channel {
   stop() {
     const { instance } = this;
     this.stopped = true;
+    // Nobody waits for music that has not begun.
+    if (this.loop && !instance) loader.cancel(this.url);
     // The library gives it to another sound next.
     this.instance = undefined;
     instance?.stop();
@@ -89,7 +86,7 @@ class Played implements Channel {
   }
 
   private async begin() {
-    const sound = await load(this.url);
+    const sound = await load(this.url, this.loop);
     if (!sound || (!this.loop && !this.isTimely(sound))) this.stopped = true;
     if (!sound || this.stopped) return;
     const { loop, rate } = this;

@@ -1,6 +1,6 @@
 /** Where resources come from: the resource host in the browser, memory in tests. */
 export interface Source {
-  bytes(url: string): Promise<ArrayBuffer>;
+  bytes(url: string, signal?: AbortSignal): Promise<ArrayBuffer>;
   /** Ready to draw; without a renderer only its size is known. */
   picture(url: string): Promise<PictureData>;
   font(url: string, family: string): Promise<void>;
@@ -17,6 +17,11 @@ export interface PictureData {
 /** There is no such file, however often one asks. */
 export class NoSuchFile extends Error {
   override name = 'NoSuchFile';
+}
+
+/** Nobody answered, so it says nothing about the file. */
+export class Unreachable extends Error {
+  override name = 'Unreachable';
 }
 
 let current: Source | undefined;

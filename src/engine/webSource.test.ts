@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { NoSuchFile } from './source';
+import { Unreachable } from './source';
 import { webSource } from './webSource';
 
 afterEach(() => {
@@ -32,13 +32,17 @@ test('a slow file comes whole, one that stops on the way is given up', async () 
   expect(new TextDecoder().decode(await slow)).toBe('slow but steady');
 
   serve(['half'], 1000, false);
-  const broken = webSource.bytes('b').catch(String);
+  const broken = webSource.bytes('b').catch((error) => error);
   await vi.advanceTimersByTimeAsync(16_000);
-  expect(await broken).toContain('given up');
+  expect(await broken).toBeInstanceOf(Unreachable);
 });
 
 test('a file that is not there is told from one that could not come', async () => {
-  vi.stubGlobal('fetch', async (url: string) => new Response('', { status: url === 'gone' ? 404 : 502 }));
-  await expect(webSource.bytes('gone')).rejects.toBeInstanceOf(NoSuchFile);
-  await expect(webSource.bytes('busy')).rejects.not.toBeInstanceOf(NoSuchFile);
+  const replies: Record<string, number> = { gone: 404, hidden: 403, busy: 502, crowded: 429 };
+  vi.stubGlobal('fetch', async (url: string) => {
+    if (url === 'far') throw new TypeError('Failed to fetch');
+    return new Response('', { status: replies[url] });
+  });
+  const faults = [...Object.keys(replies), 'far'].map((url) => webSource.bytes(url).catch(({ name }) => name));
+  expect(await Promise.all(faults)).toEqual(['NoSuchFile', 'NoSuchFile', 'Error', 'Error', 'Unreachable']);
 });

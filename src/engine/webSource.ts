@@ -1,12 +1,13 @@
-import { NoSuchFile, type Source } from './source';
+import { NoSuchFile, type Source, Unreachable } from './source';
 import { fontsChanged } from './text/fonts';
 
 /** A server that sends nothing for so many milliseconds will not send the rest either. */
 const SILENCE = 15_000;
 
 /** The whole file, however slowly it comes, as long as it comes. `take` says as what: a blob, bytes ... */
-async function get<T>(url: string, take: (file: Response) => Promise<T>): Promise<T> {
+async function get<T>(url: string, take: (file: Response) => Promise<T>, signal?: AbortSignal): Promise<T> {
   const abort = new AbortController();
+  signal?.addEventListener('abort', () => abort.abort());
   let timer: ReturnType<typeof setTimeout> | undefined;
   const stillThere = () => {
     clearTimeout(timer);
@@ -19,18 +20,24 @@ async function get<T>(url: string, take: (file: Response) => Promise<T>): Promis
       rest.enqueue(piece);
     },
   });
+  const broken = (cause: unknown) => {
+    throw new Unreachable(url, { cause });
+  };
   try {
     stillThere();
-    const reply = await fetch(url, { signal: abort.signal });
-    if (reply.status === 404) throw new NoSuchFile(url);
+    const reply = await fetch(url, { signal: abort.signal }).catch(broken);
+    if (refused(reply.status)) throw new NoSuchFile(url);
     if (!reply.ok) throw new Error(`${reply.status} ${url}`);
-    return await take(new Response(reply.body?.pipeThrough(listening)));
+    return await take(new Response(reply.body?.pipeThrough(listening))).catch(broken);
   } finally {
     clearTimeout(timer);
   }
 }
 
-const bytes = (url: string) => get(url, (file) => file.arrayBuffer());
+/** Some hosts say "forbidden" of what they don't have. The other two ask for patience. */
+const refused = (status: number) => status >= 400 && status < 500 && status !== 408 && status !== 429;
+
+const bytes = (url: string, signal?: AbortSignal) => get(url, (file) => file.arrayBuffer(), signal);
 
 export const webSource: Source = {
   bytes,

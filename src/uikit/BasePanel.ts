@@ -38,10 +38,12 @@ export abstract class BasePanel<S extends Scene = Scene> {
   ui!: ViewOf<S>;
   /** Owner of timers, tweens and listeners that end when the panel leaves the stage. */
   readonly shown: Owner = {};
+  /** False for what the game opens by itself: it comes quietly, however long that takes. */
   showLoading = true;
   /** Set it to show what is known before the server has answered what the panel asks. */
   protected readonly showsAtOnce: boolean = false;
 
+  private files?: readonly string[];
   private initFlag = false;
   private _open = false;
   private loading = false;
@@ -306,18 +308,31 @@ export abstract class BasePanel<S extends Scene = Scene> {
     return typeof control === 'string' ? controlOf(this.ui, control)! : control;
   }
 
+  /** Brings its files before it is opened, so that it can appear at once. */
+  fetch(done = () => {}) {
+    if (!this.files) {
+      this.onInit();
+      this.files = [...this.res, `${this.scene.path}.scene`];
+    }
+    loadFiles(this.files, done, this.showLoading ? undefined : 'network');
+  }
+
   private load() {
-    this.onInit();
     this.loading = true;
     if (this.showLoading) LoadingOverlay.instance.open();
-    const files = [...this.res, `${this.scene.path}.scene`];
-    loadFiles(files, () => afterFrames(this, 'built', 1, () => this.loaded()));
+    this.fetch(() => afterFrames(this, 'built', 1, () => this.loaded()));
   }
 
   private loaded() {
+    const path = sceneFile(this.scene.path);
+    // What the game opens by itself nobody would open again.
+    if (!this.showLoading && ResLoader.isComing(path)) {
+      this.load();
+      return;
+    }
     this.loading = false;
     if (this.showLoading) LoadingOverlay.instance.close();
-    const file = ResLoader.getRes<SceneFile>(sceneFile(this.scene.path));
+    const file = ResLoader.getRes<SceneFile>(path);
     if (!file) {
       this.close();
       Toast.show('加载失败，请重试');

@@ -1,6 +1,7 @@
 import { Lang } from '../base/Lang';
 import { ResLoader } from '../base/ResLoader';
-import type { Wanted } from '../engine/loader';
+import type { Patience, Wanted } from '../engine/loader';
+import { skinPath } from '../engine/pictures';
 import type { Part, SceneFile } from '../engine/scene';
 
 /** The file of a scene, by the path that it was written under. */
@@ -25,28 +26,57 @@ export function resourceOf(entry: string): Wanted {
   return { url: entry };
 }
 
+/** Under which names the parts of scenes have pictures. */
+const skinProps = ['skin', 'skinOn', 'texture'];
+
 /** A scene's pictures with text on them, in the player's language. */
 export function dealWithJson<P extends Part>(part: P): P {
   if (Lang.checkChinese()) return part;
   const props = { ...part.props };
-  for (const key of ['skin', 'skinOn', 'texture']) {
+  for (const key of skinProps) {
     const path = props[key];
     if (typeof path === 'string') props[key] = ownLanguage(path);
   }
   return { ...part, props, child: part.child.map(dealWithJson) };
 }
 
-/** Loads files and what scenes among them name: the scenes of their widgets and the atlases of their pictures. */
-export function loadFiles(entries: readonly string[], done: () => void) {
+/** What every view counts on. */
+export const COMMON_SHEET = 'res/image/com/common.atlas';
+
+/**
+ * Loads files and what scenes among them name: the scenes of their widgets, the atlases of their pictures, and then the
+ * pictures that lie on none. What is built afterwards appears whole.
+ */
+export function loadFiles(entries: readonly string[], done: () => void, patience?: Patience) {
   const wanted = entries.map(resourceOf);
-  ResLoader.load(wanted, {
+  // Only when the sheets are there is it known which pictures are files of their own.
+  const loose = wanted.filter(({ type }) => type === 'image');
+  const others = wanted.filter(({ type }) => type !== 'image');
+  ResLoader.load([COMMON_SHEET, ...others], {
     priority: 0,
+    patience,
     done: () => {
-      const more = wanted
-        .flatMap(({ url }) => ResLoader.getRes<Partial<SceneFile>>(url)?.loadList ?? [])
+      const scenes = others.flatMap(({ url }) => {
+        const file = ResLoader.getRes<Partial<SceneFile>>(url);
+        return file?.child && file.loadList ? (file as SceneFile) : [];
+      });
+      const more = scenes
+        .flatMap(({ loadList }) => loadList)
         .filter((entry) => !ResLoader.getRes(resourceOf(entry).url) && !entries.includes(entry));
-      if (more.length) loadFiles(more, done);
-      else done();
+      const pictures = () => {
+        const named = scenes.flatMap((scene) => picturesIn(dealWithJson<Part>(scene)));
+        ResLoader.load([...loose, ...new Set(named)], { priority: 0, patience, done });
+      };
+      if (more.length) loadFiles(more, pictures, patience);
+      else pictures();
     },
   });
 }
+
+const picturesIn = ({ props, child }: Part): string[] => [
+  ...skinProps
+    .flatMap((key) => String(props[key] ?? '').split(','))
+    .filter((path) => /\.(png|jpg)$/.test(path))
+    .map(skinPath),
+  ...child.flatMap(picturesIn),
+];

@@ -10,15 +10,19 @@ export async function soundsIn(page: Page) {
   await page.addInitScript(() => {
     globalThis.sounding = [];
     const names = new WeakMap<object, string>();
-    const { arrayBuffer } = Response.prototype;
-    Response.prototype.arrayBuffer = async function () {
-      const bytes = await arrayBuffer.call(this);
-      names.set(bytes, this.url.replace(/.*\/sound\/|\.\w+$/g, ''));
-      return bytes;
+    // The game puts files together anew from what it has fetched: only their bytes are still the same.
+    const fetched = new Map<number, string>();
+    const sumOf = (bytes: ArrayBuffer) => new Uint8Array(bytes).reduce((sum, byte) => (sum * 31 + byte) | 0, 0);
+    const usualFetch = globalThis.fetch;
+    globalThis.fetch = async (...asked) => {
+      const reply = await usualFetch(...asked);
+      const [, name] = /\/sound\/(.+)\.\w+$/.exec(reply.url) ?? [];
+      if (name) fetched.set(sumOf(await reply.clone().arrayBuffer()), name);
+      return reply;
     };
     const { decodeAudioData } = BaseAudioContext.prototype;
     BaseAudioContext.prototype.decodeAudioData = function (bytes, done, ...more) {
-      const name = names.get(bytes) ?? 'unknown';
+      const name = fetched.get(sumOf(bytes)) ?? 'unknown';
       const named = (sound: AudioBuffer) => {
         names.set(sound, name);
         done?.(sound);

@@ -46,6 +46,8 @@ export class ServerMainPanel extends BasePanel<typeof ServerMainPanelScene> {
   protected override onInit() {
     this.bgUrl = PlatformManager.getServerPath();
     this.res.push(this.bgUrl);
+    const { logo } = publication();
+    if (logo) this.res.push(logo.skin);
   }
 
   protected override onFirst() {

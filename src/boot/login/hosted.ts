@@ -7,6 +7,7 @@ import { ServerMainPanel } from './ServerMainPanel';
 
 hostedLogin.fill(() => ({
   prepare: (ready) => ServerList.query(ready),
+  fetch: (done) => ServerMainPanel.instance.fetch(done),
   open: () => ServerMainPanel.instance.open(),
 }));
 

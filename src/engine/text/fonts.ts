@@ -12,6 +12,9 @@ const widths = new Map<string, Widths>();
 export const fonts = { version: 0 };
 let tell = () => {};
 
+/** Ends the name of a font that holds the characters of the first screens. The whole one takes its place. */
+export const FIRST = '.first';
+
 /** Another family for a style: languages bring their own. */
 export function setFont(style: FontStyle, family: string) {
   if (families[style] === family) return;
@@ -35,7 +38,8 @@ export const onFontsChanged = (run: () => void) => {
 export function cssFont(font: string, size: number, bold: boolean) {
   // The fonts for controls are bold by themselves. Made bolder still, their strokes run together.
   const weight = bold && font !== 'text' ? 'bold ' : '';
-  return `${weight}${size}px "${familyOf(font)}", "${FALLBACK}", sans-serif`;
+  const own = [familyOf(font), familyOf('text')].flatMap((family) => [family, family + FIRST]);
+  return `${weight}${size}px "${[...own, FALLBACK].join('", "')}", sans-serif`;
 }
 
 /** A canvas for letters: each stands where its width says, whatever the system thinks of pairs. */
