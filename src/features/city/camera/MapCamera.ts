@@ -18,12 +18,14 @@ const componentOf = <C extends Component>(node: Node, type: new () => C) =>
 export class MapCamera extends Component {
   private _viewX = 0;
   private _zoom = 0;
+  private _y = 0;
   private _initX = 0;
   private _initY = 0;
+  private shake?: ShakeEffect;
 
   override onAwake() {
     this._initX = this.node.x;
-    this._initY = this.node.y;
+    this._initY = this._y = this.node.y;
   }
 
   get viewX() {
@@ -46,11 +48,14 @@ export class MapCamera extends Component {
     this.node.scale = zoom;
   }
 
+  /** Where the field stands, whatever shakes it. */
   get y() {
-    return this.node.y;
+    return this._y;
   }
   set y(y) {
-    this.node.y = y;
+    this._y = y;
+    if (this.shake) this.shake.resetInitPosition(0, y);
+    else this.node.y = y;
   }
 
   getInitY() {
@@ -59,8 +64,9 @@ export class MapCamera extends Component {
 
   initLayer() {
     for (const layer of this.node.children) componentOf(layer, ParallaxLayer);
-    componentOf(this.node, ShakeEffect);
-    this.node.x = this.node.y = 0;
+    this.shake = componentOf(this.node, ShakeEffect);
+    this.shake.stopAll();
+    this.y = 0;
     this.viewX = 0;
     this.zoom = 1;
   }
@@ -68,10 +74,10 @@ export class MapCamera extends Component {
   /** Back to where it began. A shake goes on there, unless it is to end. */
   resetCamera(stopShake = false) {
     stopTweens(this);
+    if (stopShake) this.stopQuake();
     this.viewX = this._initX;
     this.y = this._initY;
     this.zoom = 1;
-    this.node.component(ShakeEffect)?.resetInitPosition(0, this._initY, stopShake);
   }
 
   zoomTo(zoom: number, ms: number, options: TweenOptions = {}) {
@@ -85,10 +91,10 @@ export class MapCamera extends Component {
 
   quake({ mode = 0, index = 0, x, ...shake }: Quake) {
     const isMirrored = mode === 1 ? index % 2 === 1 : mode === 2 && clock.random() < 0.5;
-    this.node.component(ShakeEffect)?.doShake({ ...shake, x: isMirrored ? -x : x });
+    this.shake?.doShake({ ...shake, x: isMirrored ? -x : x });
   }
 
   stopQuake() {
-    this.node.component(ShakeEffect)?.stopAll();
+    this.shake?.stopAll();
   }
 }

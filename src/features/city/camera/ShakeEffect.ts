@@ -17,13 +17,17 @@ const MOST_CYCLES = 5;
 /** Of one frame, whatever the real one takes: a shake must be seen on slow phones too. */
 const STEP = 16.7;
 
-/** Lets its node swing around the place where it stands, less and less. */
+/** Lets its node swing around the place where it stands, less and less. That place may move meanwhile. */
 export class ShakeEffect extends Component {
   private duration = 0;
   /** Of the running shake, or 0. */
   private totaltime = 0;
+  /** What it swings around. */
   private lastX = 0;
   private lastY = 0;
+  /** How far away from there it is now. */
+  private swingX = 0;
+  private swingY = 0;
   private xoff = 0;
   private yoff = 0;
   private cycles = 0;
@@ -51,11 +55,11 @@ export class ShakeEffect extends Component {
     this.advance(Number.POSITIVE_INFINITY);
   }
 
-  /** Swings around another place from now on. */
-  resetInitPosition(x: number, y: number, isOver = false) {
+  /** Puts the node somewhere else. A running shake goes on there. */
+  resetInitPosition(x: number, y: number) {
     this.lastX = x;
     this.lastY = y;
-    if (isOver) this.stopAll();
+    this.place();
   }
 
   override onUpdate() {
@@ -64,13 +68,19 @@ export class ShakeEffect extends Component {
 
   private advance(ms: number) {
     if (!this.isPlaying) return;
-    const { node, xoff, yoff, cycles, damping } = this;
+    const { cycles, damping } = this;
     this.duration += ms;
     const progress = Math.min(this.duration / this.totaltime, 1);
-    // Of whole swings nothing is left at the end, not even a rounding error.
-    const swing = Math.sin(2 * Math.PI * ((cycles * progress) % 1)) * (1 - (1 - damping) * progress);
-    if (xoff) node.x = this.lastX + xoff * swing;
-    if (yoff) node.y = this.lastY + yoff * swing;
+    // At the end nothing is left of it, not even of half a swing.
+    const swing = progress < 1 ? Math.sin(2 * Math.PI * cycles * progress) * (1 - (1 - damping) * progress) : 0;
+    this.swingX = this.xoff * swing;
+    this.swingY = this.yoff * swing;
+    this.place();
     if (progress === 1) this.totaltime = 0;
+  }
+
+  private place() {
+    this.node.x = this.lastX + this.swingX;
+    this.node.y = this.lastY + this.swingY;
   }
 }

@@ -118,6 +118,20 @@ describe('in a battle', () => {
     expect(placeAt(1500)).toBe(-75);
   });
 
+  test('a field that is shaken while the camera moves ends up where the camera is', () => {
+    CityScene.moveCamera(0, { time: 200, y: -400 });
+    for (let i = 0; i < 8; i++) frame();
+    CityScene.quake({ x: 8, y: 12, time: 300 });
+    const swings = new Set<number>();
+    CityScene.moveCamera(0, { time: 100, y: 0 });
+    for (let i = 0; i < 30; i++) {
+      frame();
+      swings.add(Math.round(Global.shakeLayer.y - CityScene.mapView!.y));
+    }
+    expect([Global.shakeLayer.x, Global.shakeLayer.y]).toEqual([0, 0]);
+    expect(swings.size).toBeGreaterThan(3);
+  });
+
   test('every second quake begins to the other side', () => {
     const begin = (index: number) => {
       CityScene.quake({ x: 20, index });
