@@ -7,7 +7,13 @@ import { ActionName } from '../../data/ActionName';
 import { clock } from '../../engine/clock';
 import { set } from '../../engine/set';
 import { store } from '../../engine/store';
-import type { CombatFrameInfo, CombatPetInfo, CombatSkillActionInfo, CombatUnitInfo } from '../../net/records';
+import type {
+  CombatFinishInfo,
+  CombatFrameInfo,
+  CombatPetInfo,
+  CombatSkillActionInfo,
+  CombatUnitInfo,
+} from '../../net/records';
 import { clareRoleFly } from '../../uikit/figures/flyHit';
 import { getSkeAniDuration } from '../../uikit/figures/skeletonUtil';
 import { Toast } from '../../uikit/Toast';
@@ -33,6 +39,8 @@ import type { Script } from './Timeline';
 const SIZE = 0.5;
 /** The next frame or the result comes within this time, or never. */
 const LONGEST_WAIT = 10_000;
+/** Whoever has skipped a battle does not wait as long for its result. */
+const PATIENCE = 3000;
 /** Who has won is cheered. */
 const CHEER = 1400;
 /** The name of a divine weapon's skill is shown. */
@@ -52,6 +60,8 @@ export const BattlePlayer = store(
     /** Not yet shown. */
     frames: CombatFrameInfo[] = [];
     nowFrameIndex = 0;
+    /** The last battle has ended without its result, which may still come. */
+    owesResult = false;
     /** Pictures that only this battle needs. */
     battleRes: readonly string[] = [];
 
@@ -72,6 +82,7 @@ export const BattlePlayer = store(
       this.enterCity();
       this.state = this.STATE_LOADING;
       this.nowFrameIndex = 0;
+      this.owesResult = false;
       SceneSwitcher.combateEndData = undefined;
     }
 
@@ -99,15 +110,31 @@ export const BattlePlayer = store(
       BattleTime.run(this.replay());
     }
 
-    /** The player has seen enough, or all of it: on to the result. Without one there is only the city. */
+    /** The player has seen enough, or all of it: on to the result. */
     endBattle() {
       const result = SceneSwitcher.combateEndData;
+      if (!result && this.owesResult) return;
       this.dispose();
       cameraHome();
       if (result) {
         showResultOf(result.type, result);
         return;
       }
+      this.owesResult = true;
+      BattleTime.run(this.awaitResult());
+    }
+
+    /** The result has come after the end of its battle. */
+    showLateResult(result: CombatFinishInfo) {
+      this.owesResult = false;
+      BattleTime.clear();
+      showResultOf(result.type, result);
+    }
+
+    /** Without one there is only the city. */
+    private *awaitResult(): Script {
+      for (const role of BattleUnitList.sortList) role.play(ActionName.IDLE);
+      yield PATIENCE;
       Toast.show('没有收到战斗结果，已返回主城');
       SessionHandler.GC_ENTER_CITY();
     }

@@ -66,10 +66,12 @@ export const CombatHandler = {
 
   GC_COMBAT_FINISH({ result }: ReceivedFields['GC_COMBAT_FINISH']) {
     const isQuick = Global.IsQuickBattle;
-    if (BattlePlayer.state === BattlePlayer.STATE_STOP && !isQuick) return;
+    const isLate = BattlePlayer.owesResult;
+    if (BattlePlayer.state === BattlePlayer.STATE_STOP && !isQuick && !isLate) return;
     SceneSwitcher.combateEndData = result;
     SceneSwitcher.lastPanels = [...result.panelIDs];
-    if (!isQuick) return;
+    if (isLate) BattlePlayer.showLateResult(result);
+    if (isLate || !isQuick) return;
     // Nobody wants to see the fight itself.
     LoadingScreen.instance.close();
     if (BattlePlayer.state === BattlePlayer.STATE_STOP) showResultOf(result.type, result);

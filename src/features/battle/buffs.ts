@@ -107,10 +107,13 @@ function leaveState(role: BattleRole) {
 function awaitRevival(role: BattleRole, effect: string) {
   role.isRevive = true;
   role.dead();
-  if (effect) role.reviveMagic ??= addMagicToMap(effect, role.x, role.y, { facing: role.side, loop: true });
+  const { initX, initY, side: facing } = role;
+  if (effect) role.reviveMagic ??= addMagicToMap(effect, initX, initY, { facing, loop: true });
 }
 
+/** In its own place, wherever it has fallen. */
 function comeBack(role: BattleRole, buffer: CombatBufferConfigInfo, { hpNow, mpNow }: CombatBuffChangeInfo) {
+  role.moveTo(role.initX, role.initY, 0);
   if (buffer.dieEffect) addMagicToMap(buffer.dieEffect, role.x, role.y, { facing: role.side });
   if (role.reviveMagic) BattleUnitList.delUnit(role.reviveMagic);
   role.reviveMagic = undefined;

@@ -23,4 +23,7 @@ battleShown.add(() => {
   BattleRt.instance.open();
 });
 cityEntered.add(() => BattlePlayer.enterCity(), CityOrder.BATTLE);
-disconnected.add(() => BattlePlayer.dispose());
+disconnected.add(() => {
+  BattlePlayer.dispose();
+  BattlePlayer.owesResult = false;
+});

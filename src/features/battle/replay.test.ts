@@ -103,19 +103,31 @@ describe('the end', () => {
     await frameShown(1);
     await step(9000);
     expect(CityState.isInCity).toBe(false);
-    await until('the city', () => CityState.isInCity, 3000);
+    await until('the city', () => CityState.isInCity, 5000);
     expect(game.text()).toContain('没有收到战斗结果');
   });
 
   test('comes at once when the player leaves, and belongs to this battle alone', async () => {
+    const results: number[] = [];
+    showResultOf.fill({ [Combat.FRIEND]: ({ ret }) => results.push(ret) });
+    const leave = async () => {
+      begin(duel);
+      sendFrames([frame({ skillList: [blow(1, 1, [7, -100, 900])] })]);
+      await frameShown(1);
+      await game.press('btnExit', 'btnExit');
+    };
     begin(duel);
-    sendFinish();
-    begin(duel);
-    sendFrames([frame({ skillList: [blow(1, 1, [7, -100, 900])] })]);
-    await frameShown(1);
-    await game.press('btnExit');
-    expect([CityState.isInCity, BattlePlayer.state]).toEqual([true, BattlePlayer.STATE_STOP]);
-    await step(5000);
+    sendFinish({ type: Combat.FRIEND });
+    await leave();
+    expect([results, CityState.isInCity, BattlePlayer.state]).toEqual([[], false, BattlePlayer.STATE_STOP]);
+    // It was on its way when the player left, or takes so long that he is in the city again.
+    sendFinish({ type: Combat.FRIEND, ret: 2 });
+    expect(results).toEqual([2]);
+    await leave();
+    await over();
+    sendFinish({ type: Combat.FRIEND, ret: 3 });
+    sendFinish({ type: Combat.FRIEND, ret: 4 });
+    expect(results).toEqual([2, 3]);
     expect(BattlePlayer.nowFrameIndex).toBe(1);
   });
 });
@@ -145,7 +157,10 @@ test('buffers stun, turn to stone and let the dead wait for their return', async
   for (let index = 1; index <= 5; index++) {
     await frameShown(index);
     states.push([role(7).state, role(7).skeleton?.paused, role(7).isDead, role(7).hp]);
+    // As if he had fallen among his enemies.
+    if (role(7).isDead) role(7).x = role(1).x;
   }
+  expect(role(7).isHome).toBe(true);
   expect(states).toEqual([
     [STATE_XUANYUN, true, false, 1000],
     // Still stone.
