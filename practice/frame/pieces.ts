@@ -2,7 +2,14 @@
 const PIECE = 60;
 
 /** Sends a list as the client expects long ones: piece by piece, and an empty one as well. */
-export function inPieces<T>(all: readonly T[], send: (piece: readonly T[], isFirst: 0 | 1) => void) {
-  send(all.slice(0, PIECE), 1);
-  for (let from = PIECE; from < all.length; from += PIECE) send(all.slice(from, from + PIECE), 0);
+export function inPieces<T>(
+  all: readonly T[],
+  send: (piece: readonly T[], isFirst: 0 | 1, isEnd: 0 | 1) => void,
+  size = PIECE,
+) {
+  let from = 0;
+  do {
+    send(all.slice(from, from + size), from ? 0 : 1, from + size < all.length ? 0 : 1);
+    from += size;
+  } while (from < all.length);
 }

@@ -1,6 +1,7 @@
 // The player's heroes: who they are, how strong, and the book of all there are.
 import { heroes as everybody, type Hero } from '../../art/people';
 import { AttrId } from '../../src/data/attributes';
+import { ItemConst } from '../../src/data/ItemConst';
 import type { HeroBriefInfo, HeroDynamicInfo, HeroStaticInfo, SkillInfo } from '../../src/net/records';
 import { answer } from '../frame/answer';
 import { greet } from '../frame/greet';
@@ -9,6 +10,7 @@ import { inPieces } from '../frame/pieces';
 import { state } from '../frame/state';
 import type { Given } from '../frame/wire';
 import { starOf } from '../items/fragments';
+import { type Goods, take } from '../role';
 
 /** One hero of a player. */
 export interface Owned {
@@ -21,6 +23,7 @@ export interface Owned {
   isLock: number;
 }
 
+const MAX_QUALITY = 6;
 const STARS = [5, 6, 4, 7, 9, 5, 10, 3, 8, 5, 12, 4, 6];
 
 /** Every second one of those there are, in all stages of growth. */
@@ -68,7 +71,7 @@ export function briefOf(player: Player, hero: Owned): Given<HeroBriefInfo> {
     zhandouli: powerOf(hero),
     cnt: 1,
     isget: 2,
-    maxQuality: 6,
+    maxQuality: MAX_QUALITY,
     up: 1,
   };
 }
@@ -94,7 +97,7 @@ const skill = (id: number, name: string, desc: string, need = 0): Given<SkillInf
 
 function staticOf(id: number): Given<HeroStaticInfo> {
   const { name, job } = personOf(id)!;
-  return { id, name, body: String(id), job, maxQuality: 6, normalAtkID: job };
+  return { id, name, body: String(id), job, maxQuality: MAX_QUALITY, normalAtkID: job };
 }
 
 /** What grows with a hero. */
@@ -155,6 +158,8 @@ export const defenders = (player: Player) =>
     return hero ? [{ ...briefOf(player, hero), index: i + 1 }] : [];
   });
 
+const priceOfUpgrade = ({ quality }: Owned) => ({ needJinbi: 8000 * (quality + 1), needItemCnt: 40 * (quality + 1) });
+
 greet(sendHeroes);
 
 answer({
@@ -172,6 +177,28 @@ answer({
     if (!hero) return;
     hero.isLock = isLock;
     player.send.GC_HERO_BAG_LOCK({ isLock, heroId, heroIndex });
+  },
+  /** What the next grade brings, and what it costs. */
+  CG_HERO_UPGRADE_QUERY(player, heroId, heroIndex) {
+    const hero = heroAt(player, heroIndex);
+    if (!hero || hero.quality >= MAX_QUALITY) {
+      player.refuse('该武将已达到最高品阶');
+      return;
+    }
+    const { maxLv, zhandouli, attrs } = dynamicOf({ ...hero, quality: hero.quality + 1 });
+    const preview = { maxLv, zhandouli, attr: attrs, ...priceOfUpgrade(hero) };
+    player.send.GC_HERO_UPGRADE_QUERY({ heroId, heroIndex, preview });
+  },
+  CG_HERO_UPGRADE_DO(player, heroId, heroIndex) {
+    const hero = heroAt(player, heroIndex);
+    if (!hero || hero.quality >= MAX_QUALITY) return;
+    const { needJinbi, needItemCnt } = priceOfUpgrade(hero);
+    const price: Goods = { [ItemConst.ITEM_GOLD]: needJinbi, [ItemConst.ITEM_JINJIEGUO]: needItemCnt };
+    if (!take(player, price)) return;
+    hero.quality++;
+    player.send.GC_HERO_BAG_ADD({ hero: briefOf(player, hero) });
+    player.send.GC_HERO_BAG_DYNAMIC({ heroIndex, dynamic: dynamicOf(hero) });
+    player.send.GC_HERO_UPGRADE_DO({ heroId, heroIndex });
   },
   /** Camp 0 asks for all books. */
   CG_HERO_BOOK_QUERY(player, wanted) {

@@ -16,6 +16,18 @@ const names: readonly Bilingual[] = [
   ['一骑当千', 'One against All'],
   ['桃花依旧', 'Peach Blossom'],
   ['虎牢关守将', 'Hulao Guard'],
+  ['白衣渡江', 'White Robes'],
+  ['煮酒论英雄', 'Wine and Heroes'],
+  ['大漠孤烟', 'Desert Smoke'],
+  ['荆州老王', 'Old Wang'],
+  ['只砍不加血', 'No Time to Heal'],
+  ['月下独酌', 'Moon Drinker'],
+  ['草船借箭', 'Straw Boats'],
+  ['今天不加班', 'Off Duty'],
+  ['赤壁火', 'Red Cliff'],
+  ['小乔的琴', 'Qiao’s Lute'],
+  ['洛阳花似锦', 'Luoyang Bloom'],
+  ['千里走单骑', 'Lone Rider'],
 ];
 const guilds: readonly Bilingual[] = [
   ['青龙会', 'Azure Dragons'],

@@ -1,5 +1,7 @@
-import { toPercent } from '../data/Attr';
-import { countdown } from '../uikit/countdown';
+import { AttrId } from '../data/attributes';
+import { ItemConst } from '../data/ItemConst';
+import { attributeGrowth, showGrowth } from '../gamekit/widgets/showGrowth';
+import { countdown, momentIn } from '../uikit/countdown';
 import { BasePanel, only } from '../uikit/panel';
 import { toClockHMS } from '../uikit/times';
 import { GalleryKitScene } from './GalleryKit.scene';
@@ -19,13 +21,11 @@ export class GalleryKit extends BasePanel<typeof GalleryKitScene> {
   }
 
   override onShow() {
-    const { price, attack, txtClock } = this.ui;
-    price.icon.skin = 'common/icon_coin.png';
-    price.count.rawText = '12800';
-    attack.label.text = '攻击';
-    attack.value.rawText = '3200';
-    attack.next.rawText = `+${toPercent(1250)}`;
-    countdown(this.shown, 'clock', 90, (left) => {
+    const { price, growth, txtClock } = this.ui;
+    price.setCost(ItemConst.ITEM_GOLD, 12_800);
+    const attack = (value: number) => [{ key: AttrId.ATK, value }];
+    showGrowth(growth, attributeGrowth(attack(3200), attack(3450)));
+    countdown(this.shown, 'clock', momentIn(90), (left) => {
       txtClock.rawText = toClockHMS(left);
     });
   }

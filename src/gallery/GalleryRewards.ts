@@ -1,11 +1,19 @@
 import { heroes } from '../../art/people';
-import { BasePanel, only } from '../uikit/panel';
-import { headPicture } from '../uikit/pictures';
-import { byClaim, setDot, showClaim, showPlace, showPrice } from '../uikit/rewards';
+import { ItemBag } from '../gamekit/bags/ItemBag';
+import { showRanking } from '../gamekit/widgets/showRanking';
+import { showRewardRow } from '../gamekit/widgets/showRewardRow';
+import { RoleBaseInfo } from '../net/records';
+import { BasePanel, only, set } from '../uikit/panel';
+import { byClaim, setDot, showPrice } from '../uikit/rewards';
 import { GalleryRewardsScene } from './GalleryRewards.scene';
 
 const pages = ['冲榜', '七日', '礼包', '特惠', '限时', '返利'];
 const tasks = [0, 2, 1, 0, 1].map((state, i) => ({ state, done: state ? 5 : i }));
+const players = heroes.slice(0, 20).map(({ body, name }, i) => ({
+  rank: i + 1,
+  roleBase: set(new RoleBaseInfo(), { head: body, name, lv: 60 - i }),
+  points: Math.round(98_000 / (1 + i / 8)),
+}));
 
 export class GalleryRewards extends BasePanel<typeof GalleryRewardsScene> {
   static get instance() {
@@ -27,21 +35,13 @@ export class GalleryRewards extends BasePanel<typeof GalleryRewardsScene> {
       row.tab.selected = i === ui.pages.selected;
       row.dot.visible = i === 2;
     });
-    ui.ranks.show(heroes, (row, hero, i) => this.fill(row, hero, i + 1));
-    this.fill(ui.own, heroes[20], 0);
-    ui.gifts.show(tasks.toSorted(byClaim(({ state }) => state)), (row, { state, done }) => {
-      row.txtTask.text = '强化装备';
-      row.bar.value = done / 5;
-      showClaim(row.claim, state, done === 3 ? '前往' : '');
+    showRanking(ui.ranks, players, { ...players[0], rank: 0 }, { value: ({ points }) => points, note: () => '桃园' });
+    const things = ItemBag.getDatasByBagMainIndex(1);
+    ui.gifts.show(tasks.toSorted(byClaim(({ state }) => state)), (row, { state, done }, i) => {
+      const rewards = things.slice(i * 3, i * 3 + 2 + i).map(({ source }) => source);
+      showRewardRow(row, { task: '强化装备', rewards, state, done, of: 5, way: done === 3 ? '前往' : '' });
     });
     showPrice(ui.buy, 300, 'common/icon_ingot.png');
     showPrice(ui.pay, '￥6');
-  }
-
-  private fill(row: typeof this.ui.own, { body, name }: { body: number; name: string }, rank: number) {
-    showPlace(row.place, rank, rank < 6 ? rank : rank * 2);
-    row.imgHead.skin = headPicture(body);
-    row.txtName.text = name;
-    row.txtPower.text = Math.round(98_000 / (1 + rank / 8));
   }
 }

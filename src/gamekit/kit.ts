@@ -3,5 +3,8 @@ export * from '../uikit/kit';
 export * from './cells/headPart';
 export * from './cells/parts';
 export * from './cells/thingCard';
+export * from './widgets/growth';
 export * from './widgets/moneyParts';
 export * from './widgets/parts';
+export * from './widgets/ranking';
+export * from './widgets/rewardRows';

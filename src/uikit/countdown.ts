@@ -2,25 +2,26 @@ import { clock } from '../engine/clock';
 import type { Owner } from '../engine/owner';
 import { every, stop } from '../engine/timers';
 
+/** When so many seconds have passed from now on. Servers tell seconds, which grow old: keep the moment instead. */
+export const momentIn = (seconds: number) => clock.now + seconds * 1000;
+
 /**
- * Shows the seconds that are left, now and every second, until none is left.
- * `countdown(this.shown, 'refresh', seconds, (left) => ..., () => ...)`
+ * Shows the seconds that are left until a moment, now and every second, and says when none is left:
+ * `countdown(this.shown, 'refresh', this.refreshAt, (left) => ..., () => Msg.CG_SHOP_QUERY(this.type))`
+ *
+ * What is over from the start ends a second later. So whoever asks then, and is told that none is left, does not ask
+ * without end.
  */
-export function countdown(
-  owner: Owner,
-  name: string,
-  seconds: number,
-  show: (left: number) => void,
-  done?: () => void,
-) {
-  const end = clock.now + seconds * 1000;
+export function countdown(owner: Owner, name: string, moment: number, show: (left: number) => void, done?: () => void) {
   const tick = () => {
-    const left = Math.max(0, Math.ceil((end - clock.now) / 1000));
+    const left = Math.max(0, Math.ceil((moment - clock.now) / 1000));
     show(left);
-    if (left) return;
+    return left;
+  };
+  every(owner, name, 1000, () => {
+    if (tick()) return;
     stop(owner, name);
     done?.();
-  };
-  every(owner, name, 1000, tick);
+  });
   tick();
 }

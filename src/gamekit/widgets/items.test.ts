@@ -6,13 +6,19 @@ import '../cells';
 import { Attr } from '../../data/Attr';
 import { set } from '../../engine/set';
 import { setSource } from '../../engine/source';
+import { stage } from '../../engine/stage';
 import { resetStores } from '../../engine/store';
-import { HeroBriefInfo } from '../../net/records';
+import { HeroBriefInfo, ItemInfo } from '../../net/records';
 import type { MagicEffect } from '../../uikit/figures/MagicEffect';
+import { lack } from '../../uikit/kit/colours';
+import { ItemBag } from '../bags/ItemBag';
+import { updateHeldCounts } from '../cells/heldCounts';
 import { AttrItem } from './AttrItem';
 import { Chenghao } from './Chenghao';
 import { ExchangeShopItem } from './ExchangeShopItem';
 import { HeroRankItem } from './HeroRankItem';
+import { MoneyItem3 } from './MoneyItem3';
+import { attributeGrowth } from './showGrowth';
 
 beforeEach(() => {
   resetStores();
@@ -38,6 +44,31 @@ test('a title has one light, and what is no title shows nothing', () => {
   expect([textsIn(badge), lights()]).toEqual([['天公将军'], ['8101']]);
   badge.setData(5);
   expect([textsIn(badge), lights()]).toEqual([[], []]);
+});
+
+test('a price turns red as soon as the player can not pay it any more', () => {
+  const hold = (cnt: number) => {
+    ItemBag.GC_BAG_LIST([set(new ItemInfo(), { id: 112, cnt })], 1);
+    updateHeldCounts();
+  };
+  hold(200_000);
+  const price = stage.add(new MoneyItem3());
+  price.showsHeld = true;
+  price.setCost(112, 150_000);
+  const isRed = () => price.ui.txtNeedItemCnt.color === lack;
+  expect([textsIn(price), isRed()]).toEqual([['20万/15万'], false]);
+  hold(149_999);
+  expect([textsIn(price), isRed()]).toEqual([['14万/15万'], true]);
+});
+
+test('attributes grow by their names, not by their places', () => {
+  const attrs = (...all: [key: number, value: number][]) => all.map(([key, value]) => ({ key, value }));
+  const growth = attributeGrowth(attrs([Attr.ATK, 10], [Attr.HP, 20]), attrs([Attr.HP, 25], [Attr.BAOJI, 1500]));
+  expect(growth.map(({ name, now, next }) => [name, now, next])).toEqual([
+    ['血量', '20', '25'],
+    ['暴击', '0', '15%'],
+  ]);
+  expect(attributeGrowth(attrs([Attr.ATK, 10]))).toMatchObject([{ name: '攻击', now: '10', next: undefined }]);
 });
 
 test('heroes have a place only if they are ranked', () => {

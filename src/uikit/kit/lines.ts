@@ -6,10 +6,10 @@ import * as engine from '../../engine/parts';
 import { group, type Held, type Part, type Props } from '../../engine/scene';
 import type { Input } from '../../engine/text/Input';
 import type { ScrollViewRoll } from '../scroll/ScrollViewRoll';
-import { gain, gold, ink, inkSoft } from './colours';
+import { ink, inkSoft } from './colours';
 import { piece } from './frames';
 import { at } from './sizes';
-import { mark, note, text } from './texts';
+import { mark, note } from './texts';
 
 /** Marks something new; hidden until code shows it. */
 export const redDot = <const N extends string>(props: Props<Image> & { name: N }) =>
@@ -52,25 +52,6 @@ export const progress = <const N extends string>({
     barSlice: sliceOf(`common/progress_${tone}.png`),
     ...props,
   } as unknown as Props<ProgressBar> & { name: N });
-
-/** What something costs: `ui.cost.icon.skin`, `ui.cost.count.text`. Red when the player has less. */
-export const cost = <const N extends string>(name: N, props: Props<Image>) =>
-  group(
-    name,
-    { height: 40, ...props },
-    engine.image({ name: 'icon', width: 40, height: 40 }),
-    text({ name: 'count', x: 46, height: 40, valign: 'middle', fontSize: 24, color: gold }),
-  );
-
-/** An attribute with its value, and what it will become: `ui.atk.label`, `.value`, `.next`. */
-export const attribute = <const N extends string>(name: N, { width = 420, ...props }: Props<Image>) =>
-  group(
-    name,
-    { height: 40, width, ...props },
-    note({ name: 'label', fontSize: 22, width: width * 0.4, height: 40, valign: 'middle' }),
-    text({ name: 'value', x: width * 0.42, width: width * 0.28, height: 40, valign: 'middle' }),
-    text({ name: 'next', x: width * 0.72, width: width * 0.28, height: 40, valign: 'middle', color: gain }),
-  );
 
 /** Runs down; code fills it with `countdown`. */
 export const clockLine = <const N extends string>(props: Props<Image> & { name: N }) =>

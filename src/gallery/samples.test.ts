@@ -1,0 +1,44 @@
+import { expect, test } from 'vitest';
+import { connection } from '../../practice/frame/server';
+import { startGame } from '../../test/game';
+import { HeroBag } from '../gamekit/bags/HeroBag';
+import { SampleHeroDialog } from './SampleHeroDialog';
+import { SampleRanking } from './SampleRanking';
+import { SampleServerDialog } from './SampleServerDialog';
+
+test('a ranking shows all its pages, and the player’s own place', async () => {
+  const game = await startGame({ player: { name: '阿斗', zhandouli: 1 } });
+  const { ranks } = (await game.open(SampleRanking)).ui;
+  expect(ranks.list.items.length).toBe(21);
+  expect(game.text('own')).toBe('21\n36\n阿斗\n1');
+  await game.press('list[0].head');
+  expect(game.text('txtFamily')).toContain('公会');
+});
+
+test('tabs that ask show the answer to the last one, and after a refusal the one that is still in sight', async () => {
+  const game = await startGame();
+  const dialog = await game.open(SampleServerDialog, (panel) => panel.show(2));
+  const seen = () => [dialog.ui.camps.selected, (dialog.ui.heroes.items[0] as { camp: number }).camp];
+  dialog.show(3);
+  dialog.show(1);
+  await game.step(100);
+  expect(seen()).toEqual([0, 1]);
+  connection.refuse = '不行';
+  await game.press('camps.item3');
+  expect(seen()).toEqual([0, 1]);
+});
+
+test('a hero is improved who is in sight, whoever was asked for since', async () => {
+  const game = await startGame();
+  const [first, second] = HeroBag.getActiveHeros().slice(3);
+  await game.open(SampleHeroDialog, (dialog) => dialog.show(first));
+  connection.silent = true;
+  await game.press('btnRight', 'btnUp');
+  expect(game.sent.at(-1)).toEqual(['CG_HERO_UPGRADE_DO', first.id, first.index]);
+  connection.silent = false;
+  await game.open(SampleHeroDialog, (dialog) => dialog.show(second));
+  const quality = () => HeroBag.getGridDataByIndex(second.index)?.quality;
+  const before = quality()!;
+  await game.press('btnUp');
+  expect(quality()).toBe(before + 1);
+});

@@ -1,0 +1,41 @@
+import { Attr, type Attribute } from '../../data/Attr';
+import type { List } from '../../engine/controls/List';
+import type { Image } from '../../engine/Image';
+import type { Node } from '../../engine/Node';
+import type { Label } from '../../engine/text/Label';
+import type { Wording } from '../../engine/text/written';
+import { attributePicture } from '../../uikit/pictures';
+
+/** Without `next`, or with the same, it stays as it is. */
+interface Growth {
+  name: Wording;
+  now: string | number;
+  next?: string | number;
+  icon?: string;
+}
+
+type Row = Node & { icon: Image; txtKey: Label; txtNow: Label; arrow: Node; txtNext: Label };
+
+/** `showGrowth(ui.growth, [{ name: '等级上限', now: 60, next: 80 }, ...attributeGrowth(hero.attrs, preview.attr)])` */
+export function showGrowth<R extends Row>(list: List<R>, lines: readonly Growth[]) {
+  list.height = lines.length * list.cellHeight;
+  list.show(lines, (row, { name, now, next, icon = '' }) => {
+    row.icon.skin = icon;
+    row.txtKey.text = name;
+    row.txtNow.rawText = now;
+    row.arrow.visible = row.txtNext.visible = next !== undefined && next !== now;
+    row.txtNext.rawText = next ?? '';
+  });
+}
+
+/** Attributes before and after, whatever their order. What is new grows from nothing. */
+export const attributeGrowth = (now: readonly Attribute[], next: readonly Attribute[] = []): Growth[] =>
+  (next.length ? next : now).map(({ key, value }) => {
+    const before = now.find((one) => one.key === key)?.value ?? 0;
+    return {
+      name: Attr.getKeyName(key),
+      icon: attributePicture(key),
+      now: Attr.formatAttrValue(key, before),
+      next: next.length ? Attr.formatAttrValue(key, value) : undefined,
+    };
+  });
