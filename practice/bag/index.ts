@@ -2,26 +2,17 @@
 import { heroes } from '../../art/people';
 import { ItemConst } from '../../src/data/ItemConst';
 import { drawHeroes } from '../draws';
-import { answer } from '../frame/answer';
-import type { Player } from '../frame/Player';
 import { addHero, beginner, briefOf } from '../heroes';
 import { contentsOf, type Portion } from '../items/boxes';
-import { catalogue, itemInfo } from '../items/catalogue';
+import { catalogue } from '../items/catalogue';
 import { starOf } from '../items/fragments';
-import { countOf, type Goods, give, take } from '../role';
+import { answer, countOf, type Goods, give, itemInfo, type Player, reward, take } from '../kit';
+import { listOf } from '../role';
 
 const { ITEM_GOLD, ITEM_ZUANSHI } = ItemConst;
 /** What a weak hero leaves. */
 const SOUL = 105;
 const SOULS = 10;
-
-/** Gives things to a player and shows them: `reward(player, { [ItemConst.ITEM_ZUANSHI]: 50 })`. */
-export function reward(player: Player, goods: Goods) {
-  give(player, goods);
-  player.send.GC_ITEM_GET_LIST({ items: listOf(goods) });
-}
-
-const listOf = (goods: Goods) => Object.entries(goods).map(([id, count]) => itemInfo(Number(id), count));
 
 /** Takes so many of an item for what somebody does with it; with a word to the player when that is not possible. */
 function spend(player: Player, item: number, count: number) {

@@ -1,12 +1,9 @@
 // Heroes who come by chance.
 import { heroes } from '../../art/people';
 import type { DrawResultInfo } from '../../src/net/records';
-import type { Player } from '../frame/Player';
-import { playersHere } from '../frame/server';
-import { switches } from '../frame/switches';
-import type { Given } from '../frame/wire';
 import { addHero, briefOf } from '../heroes';
 import { starOf } from '../items/fragments';
+import { type Given, type Player, playersHere, switches } from '../kit';
 
 /** Out of a hundred, by stars. */
 const chances: readonly (readonly [star: number, chance: number])[] = [

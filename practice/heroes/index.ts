@@ -3,14 +3,8 @@ import { heroes as everybody, type Hero } from '../../art/people';
 import { AttrId } from '../../src/data/attributes';
 import { ItemConst } from '../../src/data/ItemConst';
 import type { HeroBriefInfo, HeroDynamicInfo, HeroStaticInfo, SkillInfo } from '../../src/net/records';
-import { answer } from '../frame/answer';
-import { greet } from '../frame/greet';
-import type { Player } from '../frame/Player';
-import { inPieces } from '../frame/pieces';
-import { state } from '../frame/state';
-import type { Given } from '../frame/wire';
 import { starOf } from '../items/fragments';
-import { type Goods, take } from '../role';
+import { answer, type Given, type Goods, greet, inPieces, type Player, state, take } from '../kit';
 
 /** One hero of a player. */
 export interface Owned {

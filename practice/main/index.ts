@@ -5,17 +5,11 @@ import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { quoted } from '../../src/net/quoted';
 import type { ChatMsgInfo, YunyingIconInfo } from '../../src/net/records';
-import { answer } from '../frame/answer';
-import { greet } from '../frame/greet';
-import type { Player } from '../frame/Player';
-import { now, playersHere } from '../frame/server';
-import { switches } from '../frame/switches';
-import type { Given } from '../frame/wire';
 import { defenders } from '../heroes';
-import { itemInfo } from '../items/catalogue';
 import { filled } from '../items/template';
+import { answer, type Given, give, greet, itemInfo, now, type Player, playersHere, role, switches } from '../kit';
 import { type Neighbour, neighboursOf } from '../people/neighbours';
-import { baseOf, expMax, give, levelOf, role } from '../role';
+import { baseOf, expMax, levelOf } from '../role';
 
 const WORLD = 1;
 

@@ -2,13 +2,7 @@
 import { RoleSystemId } from '../../src/data/RoleSystemId';
 import { System } from '../../src/data/System';
 import type { RoleSystemInfo } from '../../src/net/records';
-import { answer } from '../frame/answer';
-import { greet } from '../frame/greet';
-import type { Player } from '../frame/Player';
-import { now, playersHere } from '../frame/server';
-import { switches } from '../frame/switches';
-import type { Given } from '../frame/wire';
-import { role } from '../role';
+import { answer, type Given, greet, now, type Player, playersHere, role, switches } from '../kit';
 
 export const notices = switches('notices', {
   locked: { about: 'Systems open by the level and the server day that they want, not all at once', value: false },

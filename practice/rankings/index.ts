@@ -1,7 +1,5 @@
 // Who is ahead of whom.
-import { answer } from '../frame/answer';
-import type { Player } from '../frame/Player';
-import { inPieces } from '../frame/pieces';
+import { answer, inPieces, type Player } from '../kit';
 import { neighboursOf } from '../people/neighbours';
 import { baseOf } from '../role';
 

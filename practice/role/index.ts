@@ -59,6 +59,14 @@ export function give(player: Player, goods: Goods) {
   if (Object.keys(goods).some((id) => money[Number(id)])) sendMoney(player);
 }
 
+export const listOf = (goods: Goods) => Object.entries(goods).map(([id, count]) => itemInfo(Number(id), count));
+
+/** The same, and shows what has been gained. */
+export function reward(player: Player, goods: Goods) {
+  give(player, goods);
+  player.send.GC_ITEM_GET_LIST({ items: listOf(goods) });
+}
+
 /** Takes the price of something, all of it or, with a word to the player, nothing. */
 export function take(player: Player, price: Goods): boolean {
   const isShort = Object.entries(price).some(([item, count]) => countOf(player, Number(item)) < count);

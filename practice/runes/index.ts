@@ -2,13 +2,8 @@
 import { AttrId } from '../../src/data/attributes';
 import { ItemConst } from '../../src/data/ItemConst';
 import type { AttrInfo, FuwenSkillInfo, ItemInfo } from '../../src/net/records';
-import { answer } from '../frame/answer';
-import { greet } from '../frame/greet';
-import type { Player } from '../frame/Player';
-import { state } from '../frame/state';
-import type { Given } from '../frame/wire';
-import { catalogue, itemInfo } from '../items/catalogue';
-import { countOf, give } from '../role';
+import { catalogue } from '../items/catalogue';
+import { answer, countOf, type Given, give, greet, itemInfo, type Player, state } from '../kit';
 
 const kinds = [...catalogue.values()].filter(({ mainType }) => mainType === ItemConst.MAINTYPE_FUWEN);
 

@@ -1,8 +1,5 @@
 // What the player has switched on and off: music, sounds, parts of the chat.
-import { answer } from '../frame/answer';
-import { greet } from '../frame/greet';
-import type { Player } from '../frame/Player';
-import { state } from '../frame/state';
+import { answer, greet, type Player, state } from '../kit';
 
 /** 0 until the player changes something. */
 const settings = state('settings', () => ({ flags: 0 }));

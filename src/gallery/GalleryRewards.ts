@@ -3,17 +3,18 @@ import { ItemBag } from '../gamekit/bags/ItemBag';
 import { showRanking } from '../gamekit/widgets/showRanking';
 import { showRewardRow } from '../gamekit/widgets/showRewardRow';
 import { RoleBaseInfo } from '../net/records';
-import { BasePanel, only, set } from '../uikit/panel';
+import { BasePanel, Lang, only, set } from '../uikit/panel';
 import { byClaim, setDot, showPrice } from '../uikit/rewards';
 import { GalleryRewardsScene } from './GalleryRewards.scene';
 
 const pages = ['冲榜', '七日', '礼包', '特惠', '限时', '返利'];
 const tasks = [0, 2, 1, 0, 1].map((state, i) => ({ state, done: state ? 5 : i }));
-const players = heroes.slice(0, 20).map(({ body, name }, i) => ({
-  rank: i + 1,
-  roleBase: set(new RoleBaseInfo(), { head: body, name: Lang.getLang(name), lv: 60 - i }),
-  points: Math.round(98_000 / (1 + i / 8)),
-}));
+const players = () =>
+  heroes.slice(0, 20).map(({ body, name }, i) => ({
+    rank: i + 1,
+    roleBase: set(new RoleBaseInfo(), { head: body, name: Lang.getLang(name), lv: 60 - i }),
+    points: Math.round(98_000 / (1 + i / 8)),
+  }));
 
 export class GalleryRewards extends BasePanel<typeof GalleryRewardsScene> {
   static get instance() {
@@ -35,7 +36,8 @@ export class GalleryRewards extends BasePanel<typeof GalleryRewardsScene> {
       row.tab.selected = i === ui.pages.selected;
       row.dot.visible = i === 2;
     });
-    showRanking(ui.ranks, players, { ...players[0], rank: 0 }, { value: ({ points }) => points, note: () => 'S12' });
+    const ranked = players();
+    showRanking(ui.ranks, ranked, { ...ranked[0], rank: 0 }, { value: ({ points }) => points, note: () => 'S12' });
     const things = ItemBag.getDatasByBagMainIndex(1);
     ui.gifts.show(tasks.toSorted(byClaim(({ state }) => state)), (row, { state, done }, i) => {
       const rewards = things.slice(i * 3, i * 3 + 2 + i).map(({ source }) => source);

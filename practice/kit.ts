@@ -1,0 +1,11 @@
+// What nearly every family of messages begins with. Nothing that is named here imports from here.
+export { answer } from './frame/answer';
+export { greet } from './frame/greet';
+export type { Player } from './frame/Player';
+export { inPieces } from './frame/pieces';
+export { after, now, playersHere } from './frame/server';
+export { state } from './frame/state';
+export { switches } from './frame/switches';
+export type { Given } from './frame/wire';
+export { itemInfo } from './items/catalogue';
+export { countOf, type Goods, give, reward, role, take } from './role';
