@@ -9,6 +9,7 @@ import { SceneSwitcher } from '../../features/city/SceneSwitcher';
 import { deliver } from '../../net/receive';
 import { ItemInfo } from '../../net/records';
 import { BuyTenPanel } from './BuyTenPanel';
+import { buyItem } from './buyItem';
 import { CommonBuyPanel } from './CommonBuyPanel';
 import { RewardCommonPanel } from './RewardCommonPanel';
 import { RewardPanel } from './RewardPanel';
@@ -111,6 +112,23 @@ test('a dialog asks how many to buy, within what its caller allows', async () =>
   expect(game.control('numberStep1.btnReduce').disabled).toBe(true);
   await game.press('numberStep1.btnAdd', 'btnSure');
   expect(bought).toEqual([99, 1, 2]);
+});
+
+test('a purchase begins with one, stays within what is left and can be paid, and says what is short', async () => {
+  const game = await startGame({ player: { gold: 1000, diamonds: 5 } });
+  const bought: number[] = [];
+  const [thing] = items(1);
+  const offer = (price: number, money?: number, left?: number) =>
+    game.open(CommonBuyPanel, () => buyItem(thing, { price, money, left }, (count) => bought.push(count)));
+  await offer(100, ItemConst.ITEM_GOLD, 3);
+  expect(game.text('numberStep1')).toContain('1/3');
+  await game.press('numberStep1.btnAdd', 'btnSure');
+  await offer(400, ItemConst.ITEM_GOLD, 3);
+  expect(game.text('numberStep1')).toContain('1/2');
+  await game.press('btnClose');
+  await offer(6);
+  await game.press('btnSure');
+  expect([bought, game.text().includes('元宝不足')]).toEqual([[2], true]);
 });
 
 test('tokens are sold singly and by ten', async () => {

@@ -1,0 +1,42 @@
+import { ItemConst } from '../../data/ItemConst';
+import type { ItemInfo } from '../../net/records';
+import { Lang, Toast } from '../../uikit/panel';
+import { itemPicture } from '../../uikit/pictures';
+import { ItemBag } from '../bags/ItemBag';
+import { CommonBuyPanel } from './CommonBuyPanel';
+import { mostFor } from './prices';
+
+const MOST = 99;
+
+interface Offer {
+  /** Of one. */
+  price: number;
+  /** The item that is paid with; ingots if nothing else is said. */
+  money?: number;
+  /** How many the player may still have. */
+  left?: number;
+}
+
+const money: Readonly<Record<number, string>> = { [ItemConst.ITEM_GOLD]: '银两', [ItemConst.ITEM_ZUANSHI]: '元宝' };
+const nameOf = (item: number) => money[item] ?? ItemBag.getGridDataByID(item)?.name ?? '道具';
+
+/**
+ * Asks how many of something the player wants. `buy` hears a number that can be paid:
+ * `buyItem(goods.itemData, { price: 300 }, (count) => Msg.CG_SHOP_BUY(type, goods.itemData.id, goods.itemIndex, count))`
+ */
+export function buyItem(
+  item: ItemInfo,
+  { price, money = ItemConst.ITEM_ZUANSHI, left }: Offer,
+  buy: (count: number) => unknown,
+) {
+  const dialog = CommonBuyPanel.instance;
+  const held = ItemBag.getCountByID(money);
+  const most = Math.max(1, mostFor(held, price, Math.min(left ?? MOST, MOST)));
+  const pay = (count: number) => {
+    if (count > 0 && count * price <= ItemBag.getCountByID(money)) buy(count);
+    else Toast.show(Lang.getLangArg('{1}不足', [nameOf(money)]));
+  };
+  dialog.setMaxCnt(most);
+  if (left !== undefined) dialog.setDesc(Lang.getLangArg('剩余可兑换次数：{1}', [left]));
+  dialog.show(item, itemPicture(money), price, held, pay, 1, false, left !== undefined, false);
+}
