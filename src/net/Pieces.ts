@@ -1,7 +1,7 @@
 import { disconnected } from '../base/moments';
 
 let connections = 0;
-disconnected.add(0, () => {
+disconnected.add(() => {
   connections++;
 });
 
