@@ -250,7 +250,7 @@ export class ItemInfoPanel extends BasePanel<typeof ItemInfoPanelScene> {
 
   /** The server says that equipment can be strengthened. */
   isOpenQianghua() {
-    if (this.inStage()) this.leaveWithHero(strengthen);
+    this.leaveWithHero(strengthen);
   }
 
   private touchSocket(place: number) {

@@ -23,9 +23,9 @@ EventBus.on('close_menu', MenuPanel, () => {
 });
 EventBus.on('refresh_red', MenuPanel, () => {
   MenuPanel.instance.refresh();
-  MainScreen.instance.refreshRed();
+  MainScreen.instance.refresh();
 });
-EventBus.on('yunying_data_change', MainScreen, () => MainScreen.instance.onYunyingData());
+EventBus.on('yunying_data_change', MainScreen, () => MainScreen.instance.refresh());
 
 panelEvents.on('shown', MenuPanel, (panel) => MenuPanel.instance.onPanelShown(panel));
 panelEvents.on('hidden', MainScreen, (panel) => {
