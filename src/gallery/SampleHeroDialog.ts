@@ -8,7 +8,7 @@ import { BasePanel, Msg, only, type ReceivedFields, receive, receiver } from '..
 import { centerRow } from '../uikit/places';
 import { SampleHeroDialogScene } from './SampleHeroDialog.scene';
 
-/** Improves one hero among many: the one that is in sight, whatever the player has asked for since. */
+/** Improves one hero among many: the one in sight, whomever the player has asked for since. */
 export class SampleHeroDialog extends BasePanel<typeof SampleHeroDialogScene> {
   static get instance() {
     return only(SampleHeroDialog);
@@ -17,7 +17,7 @@ export class SampleHeroDialog extends BasePanel<typeof SampleHeroDialogScene> {
   /** Whom the player wants to see. */
   private wanted!: DataHero;
   private now!: HeroDynamicInfo;
-  /** Who is in sight, and what he can become. */
+  /** Who is in sight, now and one grade further. */
   private seen!: { hero: DataHero; now: HeroDynamicInfo; next: HeroUpgradeInfo };
 
   show(hero: DataHero) {
@@ -25,7 +25,7 @@ export class SampleHeroDialog extends BasePanel<typeof SampleHeroDialogScene> {
     this.present();
   }
 
-  /** The answers come in the order of the questions: the last one completes them. */
+  /** Answers come in the order of their questions: the dialog opens with the last one. */
   protected override query() {
     const { id, index } = this.wanted;
     return Msg.CG_HERO_BAG_DYNAMIC(id, index) && Msg.CG_HERO_UPGRADE_QUERY(id, index);
@@ -40,7 +40,7 @@ export class SampleHeroDialog extends BasePanel<typeof SampleHeroDialogScene> {
     this.answered();
   }
   GC_HERO_UPGRADE_DO() {
-    this.present();
+    this.renew();
   }
 
   protected override onFirst() {

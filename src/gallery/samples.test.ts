@@ -41,4 +41,10 @@ test('a hero is improved who is in sight, whoever was asked for since', async ()
   const before = quality()!;
   await game.press('btnUp');
   expect(quality()).toBe(before + 1);
+
+  // Whoever has left is not called back.
+  connection.late = 300;
+  await game.press('btnUp', 'btnClose');
+  await game.step(1000);
+  expect([quality(), SampleHeroDialog.instance.inStage()]).toEqual([before + 2, false]);
 });

@@ -120,6 +120,11 @@ export abstract class BasePanel<S extends Scene = Scene> {
     else this.refresh();
   }
 
+  /** Something has changed on the server: the panel asks again, if it can be seen. */
+  protected renew() {
+    if (this.inStage()) this.present();
+  }
+
   /** Shows other panels in a box of this one, as its tabs say. */
   protected hostPages(box: Node, tabs: PageChoice, pages: readonly (() => BasePanel | undefined)[]) {
     const hosted = new HostedPages(this, box, tabs, pages);
