@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { iconOf } from '../../../art/items';
 import { playerOf } from '../../../practice/frame';
+import { connection } from '../../../practice/frame/server';
 import { give } from '../../../practice/role';
 import { startGame } from '../../../test/game';
 import { Panel } from '../../data/Panel';
@@ -19,6 +20,8 @@ const WINE = iconOf('potion', 1);
 const GEAR_BOX = iconOf('box', 7);
 const GEM_BOX = iconOf('box', 4);
 const HERO_BOX = iconOf('box', 6);
+/** Two hours of silver. */
+const PURSE = iconOf('box', 20);
 const sword = (n: number) => iconOf('weapon', n);
 const [GUAN_YU, ZHOU_YU, WEAK] = [201001, 102001, 201005];
 
@@ -117,6 +120,23 @@ test('a choice box gives what was chosen from it, and never what another box off
   expect(BagExchangePanel.instance.ui.list.items).toEqual([]);
   await game.press('btnExcange');
   expect(sent(game, 'CG_BOX_GET_ITEM').length).toBe(1);
+});
+
+test('no second box is opened before the first has shown what it offers', async () => {
+  const game = await startGame({ player: { items: { [GEAR_BOX]: 1, [GEM_BOX]: 1, [PURSE]: 2 } } });
+  connection.late = 500;
+  const used = () => sent(game, 'CG_ITEM_USE').map(([, item]) => item);
+  const press = (item: number) => ItemInfoPanel.instance.useItem(ItemBag.getGridDataByID(item)!);
+  expect([GEAR_BOX, GEM_BOX].map(press)).toEqual([true, false]);
+  await game.step(800);
+  expect([used(), game.text('txtTitle')]).toEqual([[GEAR_BOX], '神兵自选箱']);
+  // Others answer by leaving the bag, or with a refusal.
+  expect(press(PURSE)).toBe(true);
+  await game.step(600);
+  connection.refuse = '不行';
+  expect(press(PURSE)).toBe(true);
+  await game.step(600);
+  expect(press(GEM_BOX)).toBe(true);
 });
 
 test('heroes are chosen camp by camp, and the server hears their place among all', async () => {
