@@ -8,6 +8,7 @@ export const NiceHeroPanelScene = scene(
     box({ name: 'boxLight', x: 360, y: 470 }),
     box({ name: 'imgSeat', x: 360, y: 690 }),
     box({ name: 'sssBox', x: 360, y: 470 }),
+    piece('common/toast.png', { name: 'band', x: 360, y: 820, width: 640, height: 96, anchorX: 0.5, anchorY: 0.5 }),
     image({ name: 'imgName', x: 360, y: 820, anchorX: 0.5, anchorY: 0.5 }),
     box(
       { name: 'boxCamp', x: 190, y: 820, width: 60, height: 66, anchorX: 0.5, anchorY: 0.5 },

@@ -34,21 +34,21 @@ export class NiceHeroPanel extends BasePanel<typeof NiceHeroPanelScene> {
   }
 
   protected override onFirst() {
-    this.setDialog(true, 0.6, 0);
+    this.setDialog(true, 0.8, 0);
     this.press('box', () => this.close());
   }
 
   override onShow() {
     const [hero] = this.data?.heroSimple ?? [];
     if (!hero) return;
-    const { imgSeat, boxLight, imgName, boxCamp, imgCamp, txtCamp, rays } = this.ui;
+    const { imgSeat, boxLight, band, imgName, boxCamp, imgCamp, txtCamp, rays } = this.ui;
     this.leave();
     SoundManager.playUISound('heroAdd');
     imgName.skin = Lang.getPath(`nicehero/name3/${hero.id}.png`);
     imgCamp.skin = `res/image/com/grid/camp${hero.camp}.png`;
     txtCamp.rawText = getCampStr(hero.camp);
     txtCamp.strokeColor = getCampTextOutlineColor(hero.camp) ?? '';
-    imgName.visible = boxCamp.visible = false;
+    band.visible = imgName.visible = boxCamp.visible = false;
 
     turnForever(this.shown, rays, 30_000);
     playMagicOnce(boxLight, 0, 0, UNVEILING);
@@ -73,6 +73,7 @@ export class NiceHeroPanel extends BasePanel<typeof NiceHeroPanelScene> {
     SoundManager.playCvSound(body.split('|')[0]);
     playMagicOnce(this.ui.sssBox, 0, 0, GRADE);
     after(this.shown, 'name', GROWTH, () => {
+      this.ui.band.visible = true;
       this.stamp(this.ui.imgName, 1);
       this.stamp(this.ui.boxCamp, 1.1);
     });

@@ -33,11 +33,11 @@ export const RewardSuccessPanelScene = scene(
     box(
       { name: 'boxAgain', width: 720, height: BUTTON_ROW, through: true },
       button({ name: 'btnOK', label: '确定', tone: 'blue', x: 100, y: 12 }),
-      largeButton({ name: 'btnAgain', tone: 'gold', x: 350, labelSize: 30, labelY: 16 }),
+      largeButton({ name: 'btnAgain', tone: 'gold', x: 350, labelSize: 28, labelY: 10 }),
       box(
         { name: 'againCost', x: 350, width: 300, height: 44 },
-        image({ name: 'againIcon', x: 102, y: 8, width: 40, height: 40 }),
-        mark({ name: 'againCnt', x: 148, y: 8, width: 120, height: 40, valign: 'middle', fontSize: 24 }),
+        image({ name: 'againIcon', x: 114, y: 7, width: 34, height: 34 }),
+        mark({ name: 'againCnt', x: 154, y: 6, width: 120, height: 36, valign: 'middle' }),
       ),
     ),
     box(

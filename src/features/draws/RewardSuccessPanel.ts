@@ -235,6 +235,7 @@ export class RewardSuccessPanel extends BasePanel<typeof RewardSuccessPanelScene
     txtHint.y = bottom + (offer ? 130 : 20);
     stageBox.height = bottom + (offer || thousand ? 170 : 60);
     stageBox.scale = Math.min(1, (Global.SIGHT_HEIGHT - AIR) / stageBox.height);
+    stageBox.layout();
     this.showButtons(false);
     if (offer && offer !== 'take') this.showAgain(offer.word, offer.times);
     if (thousand) {
