@@ -111,6 +111,10 @@ export const cells: readonly Rule[] = [
   rule(/frame_jindutiaodi|jingdutiao\d$|_jindudi|jindutiao_?di|progress_?bg/i, [110, 20], ({ width, height }) =>
     controls['common/progress.png'](width, height),
   ),
+  // As wide as the screen: it is cut, not stretched.
+  rule(/LOADING_jingdutiao2bar$/, [720, 20], ({ width, height }) =>
+    controls['common/progress_jade.png'](width, height),
+  ),
   rule(/dr_progressbar_hong|jindu.*hong/, [106, 16], ({ width, height }) =>
     controls['common/progress_red.png'](width, height),
   ),

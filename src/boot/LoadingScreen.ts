@@ -37,8 +37,13 @@ export class LoadingScreen extends Node {
     this.height = Global.STAGE_MAX_HEIGHT;
     this.solid = true;
     this.ground.skin = 'assets/image/LOADING_jingdutiao2.png';
-    this.ground.width = Global.STAGE_WIGTH;
-    set(this.fill, { skin: 'assets/image/LOADING_jingdutiao2bar.png', slice: '0,0,0,720', width: 0 });
+    set(this.ground, { slice: '0,14,0,14', width: Global.STAGE_WIGTH, height: BAR_HEIGHT });
+    set(this.fill, {
+      skin: 'assets/image/LOADING_jingdutiao2bar.png',
+      slice: '0,0,0,720',
+      width: 0,
+      height: BAR_HEIGHT,
+    });
     set(this.status, { name: 'txtTip', x: 11, width: 580, fontSize: 18, color: '#fffefe', stroke: 4 });
     set(this.percent, { name: 'txtProgress', x: 607, width: 100, fontSize: 24, stroke: 5 });
     set(this.percent, { align: 'right', slant: -7 });
