@@ -1,7 +1,7 @@
 // The great pictures: what a player sees first.
 
 import { drawFigure } from '../figure';
-import { text } from '../glyphs';
+import { type TextStyle, text } from '../glyphs';
 import { circle, cloud, goldDown, star, woodDown } from '../kit/shapes';
 import { type Look, lookOf } from '../looks';
 import { across, at, blur, dice, down, glow, ink, line, tint, turn } from '../svg';
@@ -64,12 +64,14 @@ const balustrade = (y: number, width: number) =>
     )
     .join('')}`;
 
-/** Generals before the palace at sunrise. The lowest fifth is calm: the login stands there. */
+/** Generals before the palace at sunrise. Their faces stand above all that the login shows, also on low screens. */
 export function drawSunrise(w: number, h: number): string {
   const next = dice('sunrise');
   const c = w / 2;
   const k = h / 1575;
   const y = (v: number) => v * k;
+  const raise = y(125);
+  const raised = `<g transform="translate(0 ${-raise})">`;
   const rays = `<g transform="translate(${c} ${y(620)})">${range(22)
     .map(
       (i) =>
@@ -90,8 +92,8 @@ export function drawSunrise(w: number, h: number): string {
   const geese = range(7)
     .map((i) =>
       at(
-        c - 190 + i * 22,
-        y(430) + Math.abs(i - 3) * 13,
+        c - 130 + i * 22,
+        y(405) + Math.abs(i - 3) * 13,
         `<path d="M-13 -5 q7 -5 13 4 q6 -9 13 -4" fill="none" ${line(3.4, '#7a3a34')}/>`,
       ),
     )
@@ -104,7 +106,7 @@ export function drawSunrise(w: number, h: number): string {
       return `<path d="M${c - half} ${top} H${c + half} l10 ${(10 + t * 22) * k} H${c - half - 10}z" fill="${down('#fbf0dc', '#cfae86')}" ${line(3)}/>`;
     })
     .join('');
-  const carpet = `<path d="M${c - 54} ${y(940)} H${c + 54} L${c + 170} ${h} H${c - 170}z" fill="${down('#b93424', '#d9523c', '#8b2113')}" ${line(4)}/><path d="M${c - 44} ${y(940)} L${c - 142} ${h} M${c + 44} ${y(940)} L${c + 142} ${h}" ${line(5, '#f3cb66')}/>`;
+  const carpet = `<path d="M${c - 54} ${y(940)} H${c + 54} L${c + 170} ${h + raise} H${c - 170}z" fill="${down('#b93424', '#d9523c', '#8b2113')}" ${line(4)}/><path d="M${c - 44} ${y(940)} L${c - 142} ${h + raise} M${c + 44} ${y(940)} L${c + 142} ${h + raise}" ${line(5, '#f3cb66')}/>`;
   const banner = (x: number, foot: number, size: number, colour: string, word: string, flip = 1) =>
     at(
       x,
@@ -128,11 +130,14 @@ export function drawSunrise(w: number, h: number): string {
     .join('');
   return [
     `<rect width="${w}" height="${h}" fill="${down('#3f4f9a', '#a8659e', '#f08a6a', '#ffc778', '#ffdf9a', '#f6b878', '#c27a4c')}"/>`,
+    raised,
     circle(c, y(620), 420 * k, glow('#fff6d0', '#ffe29a99', '#ffd08000')),
     rays,
     circle(c, y(600), 150 * k, down('#fffbe6', '#ffe9a0')),
+    '</g>',
     clouds(w, y(110), y(300), 9, 4, '#ffd9c0', 0.8),
     geese,
+    raised,
     mountains(w, y(880), 400 * k, '#a8719a', '#ffd9a8', 5),
     mist(w, y(690), y(220), '#ffe0b0'),
     mountains(w, y(930), 220 * k, '#8f5a86', '#f6b98a', 14),
@@ -166,6 +171,7 @@ export function drawSunrise(w: number, h: number): string {
     ),
     at(c, y(1262), drawFigure(brothers.lord, { arm: 138, weapon: -150, other: -30 }), 1.56 * k),
     [70, w - 70].map((x) => at(x, y(1530), torch(1.25 * k))).join(''),
+    '</g>',
     petals(w, y(300), h - y(300), 46, '#ffb7c8', 9),
     range(40)
       .map(() =>
@@ -182,22 +188,28 @@ export function drawSunrise(w: number, h: number): string {
   ].join('');
 }
 
+/** A line of great letters. 三 looks lower than the sign beside it, and is drawn higher. */
+function lettering(x: number, y: number, content: string, size: number, style: TextStyle): string {
+  // The title's typeface has no traditional signs.
+  const title = !content.includes('國');
+  const letter = (place: number, sign: string) => text(place, 0, sign, { ...style, size, title });
+  if (!content.startsWith('三')) return at(x, y, letter(0, content));
+  const [drop, stretch] = title ? [0.084, 1.27] : [0.05, 1.12];
+  return (
+    at(x - size / 2, y + size * drop, letter(0, '三'), `1 ${stretch}`) + at(x, y, letter(size / 2, content.slice(1)))
+  );
+}
+
 /** The game's name on a golden plate, with a dragon's crest. */
 export function drawLogo(w: number, h: number, name: string, line2 = ''): string {
   const s = Math.min(w / 480, h / 220);
   const letters = [...name];
-  const size = Math.min(150, 400 / Math.max(letters.length * (/^[ -~]+$/.test(name) ? 0.56 : 1), 2));
+  const size = Math.min(144, 400 / Math.max(letters.length * (/^[ -~]+$/.test(name) ? 0.56 : 1), 2));
   const small = line2.length > 12 ? 16 : 25;
   const word = (y: number, content: string, px: number) =>
-    text(240, y + 5, content, { size: px, title: true, fill: ink, stroke: ink, width: px * 0.3 }) +
-    text(240, y, content, { size: px, title: true, fill: '#8b2113', stroke: '#8b2113', width: px * 0.2 }) +
-    text(240, y, content, {
-      size: px,
-      title: true,
-      fill: down('#fffbe0', '#ffd76c', '#e8902a'),
-      stroke: '#fff3c0',
-      width: 2,
-    });
+    lettering(240, y + 5, content, px, { fill: ink, stroke: ink, width: px * 0.3 }) +
+    lettering(240, y, content, px, { fill: '#8b2113', stroke: '#8b2113', width: px * 0.2 }) +
+    lettering(240, y, content, px, { fill: down('#fffbe0', '#ffd76c', '#e8902a'), stroke: '#fff3c0', width: 2 });
   return at(
     (w - 480 * s) / 2,
     (h - 220 * s) / 2,
