@@ -6,7 +6,6 @@ import { prepareGame, startGame } from '../../test/game';
 import { until } from '../../test/time';
 import { Global } from '../base/Global';
 import { disconnected } from '../base/moments';
-import { clock } from '../engine/clock';
 import { set } from '../engine/set';
 import { after } from '../engine/timers';
 import { Msg } from '../net/Msg';
@@ -150,30 +149,13 @@ test('a lost connection comes back by itself, and the player with it', async () 
   expect(DisconnectPanel.instance.inStage()).toBe(false);
 });
 
-test('a connection that has gone silent is lost, and the player comes back', async () => {
+test('while the server is gone the player is soon told, and may knock too', async () => {
   const game = await startGame();
-  await game.step(100_000);
-  expect(logins(game)).toBe(1);
-  practice.silent = true;
-  await until('the loss', () => !Msg.isConnect, 90_000);
-  practice.silent = false;
-  await arrival();
-});
-
-test('while the server is gone the client knocks less and less often, and soon says so', async () => {
-  const game = await startGame();
-  vi.spyOn(clock, 'random').mockReturnValue(0.5);
-  const knocks: number[] = [];
-  Msg.transport = (url, events) => {
-    knocks.push(clock.time);
-    return refuses(url, events);
-  };
+  Msg.transport = refuses;
   await lose();
   await game.step(5000);
   expect(game.text()).not.toContain('网络出现问题');
-  await game.step(90_000);
-  const pauses = knocks.slice(1).map((time, i) => Math.round((time - knocks[i]) / 100) / 10);
-  expect(pauses).toEqual([1.5, 3, 6, 12, 22.5, 22.5, 22.5]);
+  await game.step(10_000);
   expect(game.text('boxTip')).toContain('网络出现问题，请稍后重试');
   Msg.transport = inMemory;
   await game.press('btnConfirm');

@@ -123,9 +123,3 @@ test('what players write arrives as they wrote it, and stays so in a text of the
   expect(joined('Tom||x')).toBe('Tom｜｜x has joined Shu');
   expect(joined('<a>Tom')).toBe('＜a>Tom has joined Shu');
 });
-
-test('a text that names itself again and again has an end', () => {
-  const greedy = `${'{1}'.repeat(5000)}||${'x'.repeat(15_000)}`;
-  expect(MsgHandler.stringFormat(greedy).length).toBeLessThan(100_000);
-  expect(Lang.getLangArg('{1}'.repeat(5000), ['x'.repeat(15_000)]).length).toBeLessThan(100_000);
-});

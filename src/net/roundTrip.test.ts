@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { draw } from '../../practice/frame/random';
 import { readRequest, writeReply } from '../../practice/frame/wire';
+import { fieldsOf } from '../../test/messages';
 import { onError } from '../engine/errors';
 import { resetStores } from '../engine/store';
 import type { Received } from './generated/received';
@@ -8,7 +9,7 @@ import { schema } from './generated/schema';
 import { Msg } from './Msg';
 import { MsgHandler } from './MsgHandler';
 import { receive } from './receive';
-import type { Fields, FieldType } from './wire/schema';
+import type { Fields } from './wire/schema';
 
 const seed = { at: 7 };
 const below = (end: number) => Math.floor(draw(seed) * end);
@@ -23,12 +24,7 @@ const values: Record<string, () => unknown> = {
   written: () => words[below(words.length)],
   text: () => words[below(words.length)],
 };
-const someValue = (type: FieldType): unknown => {
-  if (typeof type !== 'string') return Array.from({ length: below(4) }, () => someValue(type.list));
-  return type in values ? values[type]() : someFields(schema[type].fields);
-};
-const someFields = (fields: Fields) =>
-  Object.fromEntries(Object.entries(fields).map(([name, type]) => [name, someValue(type)]));
+const someFields = (fields: Fields) => fieldsOf(fields, values, () => below(4));
 const randomBytes = (length: number) => Uint8Array.from({ length }, () => below(256));
 
 const heard: [name: string, ...fields: unknown[]][] = [];
