@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { connection } from '../../practice/frame/server';
 import { startGame } from '../../test/game';
 import { HeroBag } from '../gamekit/bags/HeroBag';
+import { GalleryGoods } from './GalleryGoods';
 import { SampleHeroDialog } from './SampleHeroDialog';
 import { SampleRanking } from './SampleRanking';
 import { SampleServerDialog } from './SampleServerDialog';
@@ -26,6 +27,17 @@ test('tabs that ask show the answer to the last one, and after a refusal the one
   connection.refuse = '不行';
   await game.press('camps.item3');
   expect(seen()).toEqual([0, 1]);
+});
+
+test('a shop sells no more than is left, and nothing that is sold out', async () => {
+  const game = await startGame();
+  await game.open(GalleryGoods);
+  await game.press('goods[1].press');
+  expect(game.text('numberStep1')).toContain('1/3');
+  await game.press('btnSure');
+  expect(game.text()).toContain('× 1');
+  expect(game.text('goods[3]')).toContain('已售罄');
+  expect(game.text('goods[3]')).not.toContain('60');
 });
 
 test('a hero is improved who is in sight, whoever was asked for since', async () => {

@@ -3,6 +3,7 @@ export * from '../uikit/kit';
 export * from './cells/headPart';
 export * from './cells/parts';
 export * from './cells/thingCard';
+export * from './widgets/goods';
 export * from './widgets/growth';
 export * from './widgets/moneyParts';
 export * from './widgets/parts';

@@ -1,6 +1,9 @@
+import { Lang } from '../base/Lang';
 import { clock } from '../engine/clock';
 import type { Owner } from '../engine/owner';
+import type { Label } from '../engine/text/Label';
 import { every, stop } from '../engine/timers';
+import { toDateTwo } from './times';
 
 /** When so many seconds have passed from now on. Servers tell seconds, which grow old: keep the moment instead. */
 export const momentIn = (seconds: number) => clock.now + seconds * 1000;
@@ -25,3 +28,15 @@ export function countdown(owner: Owner, name: string, moment: number, show: (lef
   });
   tick();
 }
+
+/** The same in a line of its own, for what lasts days: "剩余时间：3天2时". */
+export const showTimeLeft = (owner: Owner, line: Label, moment: number, done?: () => void) =>
+  countdown(
+    owner,
+    line.name,
+    moment,
+    (left) => {
+      line.rawText = Lang.fill('剩余时间：{1}', [toDateTwo(left)]);
+    },
+    done,
+  );

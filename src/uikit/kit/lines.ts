@@ -3,8 +3,9 @@ import type { ProgressBar } from '../../engine/controls/ProgressBar';
 import type { Image } from '../../engine/Image';
 import type { Node } from '../../engine/Node';
 import * as engine from '../../engine/parts';
-import { group, type Held, type Part, type Props } from '../../engine/scene';
+import { group, type Held, type Named, type Part, type Props } from '../../engine/scene';
 import type { Input } from '../../engine/text/Input';
+import type { Label } from '../../engine/text/Label';
 import type { ScrollViewRoll } from '../scroll/ScrollViewRoll';
 import { ink, inkSoft } from './colours';
 import { piece } from './frames';
@@ -53,8 +54,8 @@ export const progress = <const N extends string>({
     ...props,
   } as unknown as Props<ProgressBar> & { name: N });
 
-/** Runs down; code fills it with `countdown`. */
-export const clockLine = <const N extends string>(props: Props<Image> & { name: N }) =>
+/** Runs down: `showTimeLeft` or `countdown` fills it. */
+export const clockLine = <const N extends string>(props: Named<Label, N>) =>
   note({ fontSize: 20, height: 30, valign: 'middle', ...props });
 
 type Rows<N extends string, C extends readonly Part[]> = Part<{ [K in N]: ScrollViewRoll<Node & Held<C>> }>;
