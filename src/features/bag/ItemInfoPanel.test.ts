@@ -1,10 +1,12 @@
 import { expect, test } from 'vitest';
 import { iconOf } from '../../../art/items';
 import { playerOf } from '../../../practice/frame';
+import { connection } from '../../../practice/frame/server';
 import { give } from '../../../practice/role';
 import { startGame } from '../../../test/game';
 import { EventBus } from '../../data/EventBus';
 import { ItemBag } from '../../gamekit/bags/ItemBag';
+import { RewardPanel } from '../../gamekit/dialogs/RewardPanel';
 import { BagUsePanel } from './BagUsePanel';
 import { ItemInfoPanel } from './ItemInfoPanel';
 
@@ -44,6 +46,20 @@ test('what is gone meanwhile is not used', async () => {
   const before = game.sent.length;
   await useIt(game);
   expect(game.sent.length).toBe(before);
+});
+
+test('what may be in an item is shown as long as the player looks at it', async () => {
+  const game = await shown({ [CHEST]: 1, [GIFT]: 1 }, CHEST);
+  const button = game.text('btnBox').split('\n').indexOf('预览') + 1;
+  connection.late = 500;
+  await game.press(`btnBox.btn${button}`);
+  BagUsePanel.instance.show(ItemBag.getGridDataByID(GIFT)!);
+  await game.step(1000);
+  expect([RewardPanel.instance.inStage(), game.text('txtItemName')]).toEqual([false, '新年礼盒']);
+  BagUsePanel.instance.show(ItemBag.getGridDataByID(CHEST)!);
+  await game.press(`btnBox.btn${button}`);
+  await game.step(1000);
+  expect(RewardPanel.instance.inStage()).toBe(true);
 });
 
 test('an item that pays idle income says how much, also when it is the only one', async () => {
