@@ -1,9 +1,12 @@
 import { beforeEach, expect, test } from 'vitest';
 import { Global } from '../base/Global';
+import { Lang } from '../base/Lang';
+import { set } from '../engine/set';
 import { resetStores } from '../engine/store';
 import { Label } from '../engine/text/Label';
+import { RoleBaseInfo } from '../net/records';
 import { font, fontA, logLine, replaceColor } from './markup';
-import { getCampStr, getDayStr, getHeroStarSkin } from './names';
+import { getCampStr, getDayStr, getHeroStarSkin, roleName } from './names';
 import { compareVersion, getUpperNum, numberFix, setRankText, subStr } from './numbers';
 import { toClockHMS, toClockHMSBefore, toClockMS, toDate, toDate4, toDate6, toDateTwo, toMonthAndDay } from './times';
 
@@ -70,6 +73,13 @@ test('what has no name gives an empty text', () => {
   expect([getCampStr(1), getCampStr(8), getDayStr(7), getDayStr(0)]).toEqual(['吴', '', '星期天', '']);
   expect([getUpperNum(12), getUpperNum(13), getUpperNum(-1)]).toEqual(['十二', '', '']);
   expect([5, 6, 10, 12].map((star) => getHeroStarSkin(star).slice(33))).toEqual(['.png', '2.png', '3.png', '5.png']);
+});
+
+test('players keep their names, and opponents of the server’s making speak the player’s language', () => {
+  Global.GLOBAL_LANG = 'en';
+  Lang.init({ lang: { 山贼: 'Bandit' }, svr: {} });
+  const names = ['me', ''].map((uuid) => roleName(set(new RoleBaseInfo(), { uuid, name: '山贼' })));
+  expect(names).toEqual(['山贼', 'Bandit']);
 });
 
 test('what a player wrote is no markup', () => {

@@ -1,4 +1,5 @@
 import { every } from '../../engine/timers';
+import { roleName } from '../../uikit/names';
 import { BasePanel, entry, Lang, only, RoleData } from '../../uikit/panel';
 import { SceneSwitcher } from '../city/SceneSwitcher';
 import { BattleTopScene } from './BattleTop.scene';
@@ -46,8 +47,8 @@ export class BattleTop extends BasePanel<typeof BattleTopScene> {
   private showSides() {
     // Only the result says whose line-ups these are. Until it is there, the one who leads the others stands for them.
     const { self, target } = SceneSwitcher.combateEndData ?? {};
-    this.ui.txtMy.rawText = self?.name || RoleData.roleBase.name;
-    this.ui.txtEnemy.rawText = target?.name || (leaderOf(-1)?.name ?? '');
+    this.ui.txtMy.rawText = (self && roleName(self)) || RoleData.roleBase.name;
+    this.ui.txtEnemy.rawText = (target && roleName(target)) || (leaderOf(-1)?.name ?? '');
     this.ui.lifeMy.value = lifeOf(1);
     this.ui.lifeEnemy.value = lifeOf(-1);
   }

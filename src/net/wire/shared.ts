@@ -177,7 +177,7 @@ export const RoleBaseInfo = record({
   head: int32,
   headFrame: int32,
   body: text,
-  name: written,
+  name: written, // to be shown by `roleName`
   zhandouli: int32,
   unionUuid: text,
   identity: text, // public player number
