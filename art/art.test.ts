@@ -56,6 +56,13 @@ test('the same path always gives the same picture, transparent where nothing is 
   expect([red > 230, green > 220, blue > 180, alpha]).toEqual([true, true, true, 255]);
 });
 
+test('what a sheet says to lie on another file looks the same there', async () => {
+  const { frames } = JSON.parse(new TextDecoder().decode(await resource('res/image/com/server.atlas')!.bytes()));
+  const [, , width, height, , file] = frames['server/bg.jpg'];
+  expect(drawPicture(file)).toBe(drawPicture('res/image/com/server/bg.jpg'));
+  expect(pictureSize(file)).toEqual({ width, height });
+});
+
 test('captions speak the language of their folder', () => {
   const caption = (language: string) => drawPicture(`res/image/${language}/commonpanel/font_gongxihuode.png`);
   expect(caption('cn')).toContain('恭喜获得');

@@ -9,8 +9,11 @@ export interface Atlas {
   image: string;
   width: number;
   height: number;
-  /** x, y, width, height and fixed margins by the path under the language's folder: "shop/btn_x.png". */
-  frames: Record<string, [x: number, y: number, width: number, height: number, slice?: string]>;
+  /**
+   * x, y, width, height and fixed margins by the path under the language's folder: "shop/btn_x.png". A picture may lie
+   * on another file than the sheet.
+   */
+  frames: Record<string, [x: number, y: number, width: number, height: number, slice?: string, file?: string]>;
 }
 
 const GAP = 2;

@@ -1,5 +1,6 @@
 // The workshop's counter: answers any resource path that the client asks for.
 import { atlas } from './atlas';
+import { borrowedIn } from './borrowed';
 import { bringAll } from './features';
 import { webFont } from './fonts';
 import { rendered } from './render';
@@ -47,8 +48,9 @@ function sheetResource(path: string, skins: readonly string[]): Resource | undef
   const [, home, name, ending] = /^res\/image\/(com|cn|tw|en|vi|kr|ru)\/(.+)\.(atlas|sheet\.png)$/.exec(path) ?? [];
   if (!name) return undefined;
   const folder = home === 'com' ? name : `${home}/${name}`;
-  const { draw, ...description } = atlas(folder, skins);
+  const { draw, ...sheet } = atlas(folder, skins);
   if (ending === 'atlas') {
+    const description = { ...sheet, frames: { ...sheet.frames, ...borrowedIn(folder) } };
     return { type: 'application/json', bytes: () => new TextEncoder().encode(JSON.stringify(description)) };
   }
   return drawn(draw);

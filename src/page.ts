@@ -14,8 +14,5 @@ Global.GLOBAL_IP = `${protocol.replace('http', 'ws')}//${host}/`;
 Global.DEFAULT_LOGIN_IP = hostname;
 Global.DEFAULT_LOGIN_PORT = Number(port) || Global.DEFAULT_LOGIN_PORT;
 
-// Beside the stage, where the screen is wider.
-document.body.style.setProperty('--picture', 'url(assets/image/login1.jpg)');
-
 readQuery(search);
 first();

@@ -6,6 +6,7 @@ import { build, type InlineConfig, type Plugin, type Rolldown } from 'vite';
 import { root } from './project';
 import { scenePlugin } from './scenePlugin';
 import { shotPlugin } from './shotPlugin';
+import { startPlugin } from './startPlugin';
 
 /** How the client's own code is put together, for play and for the build. */
 export const clientConfig = {
@@ -24,6 +25,7 @@ export type ClientFiles = readonly Rolldown.RolldownOutput['output'][number][];
 export async function buildClient(folder?: string): Promise<ClientFiles> {
   const { output } = (await build({
     ...clientConfig,
+    plugins: [...clientConfig.plugins, startPlugin],
     build: {
       write: !!folder,
       outDir: join(root, folder ?? 'dist'),

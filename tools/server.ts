@@ -31,7 +31,7 @@ export async function openServer({ port = USUAL_PORT, built, ...options }: Serve
   http.on('request', async (request, response) => {
     try {
       const isDone =
-        (await sendResource(request, response)) ||
+        (await sendResource(request, response, !!built)) ||
         (await practice.answer(request, response)) ||
         // What keeps it from being built is shown by Vite, in the page.
         sendBuilt(await client(request.url).catch(() => []), request, response);
@@ -65,7 +65,7 @@ export async function openServer({ port = USUAL_PORT, built, ...options }: Serve
 export async function openFiles(built: ClientFiles) {
   const http = createServer(async (request, response) => {
     try {
-      if ((await sendResource(request, response)) || sendBuilt(built, request, response)) return;
+      if ((await sendResource(request, response, true)) || sendBuilt(built, request, response)) return;
       response.writeHead(404).end();
     } catch (error) {
       console.error(error);
@@ -97,17 +97,18 @@ function sendBuilt(files: ClientFiles, request: IncomingMessage, response: Serve
 }
 
 /** Texts go out compressed, as from any web server. */
-function send(response: ServerResponse, type: string, body: string | Uint8Array) {
+function send(response: ServerResponse, type: string, body: string | Uint8Array, caching = 'no-cache') {
   const isPacked = /^text|json$/.test(type) && !!response.req.headers['accept-encoding']?.includes('gzip');
   response.writeHead(200, {
     'Content-Type': type,
-    'Cache-Control': 'no-cache',
+    'Cache-Control': caching,
     ...(isPacked && { 'Content-Encoding': 'gzip' }),
   });
   response.end(isPacked ? gzipSync(body) : body);
 }
 
-async function sendResource(request: IncomingMessage, response: ServerResponse) {
+/** What is served as it was built stays as it is: browsers may ask for it once. */
+async function sendResource(request: IncomingMessage, response: ServerResponse, isBuilt: boolean) {
   const path = pathOf(request);
   if (!/^(res|assets)\/|^[^/@]+\.(json|ttf)$/.test(path)) return false;
   const found = await resourceAt(path);
@@ -115,7 +116,7 @@ async function sendResource(request: IncomingMessage, response: ServerResponse) 
     response.writeHead(404).end();
     return true;
   }
-  send(response, found.type, await found.bytes());
+  send(response, found.type, await found.bytes(), isBuilt ? 'max-age=60' : undefined);
   return true;
 }
 

@@ -99,11 +99,10 @@ export class GameWorld {
   /** All that the login shows, and what tells of a lost connection: then it is too late to load that. */
   private firstLoad() {
     const road = Global.GLOBAL_PLATEFORM ? hostedLogin() : debugLogin();
-    const urgently = { priority: 0, patience: 'network' } as const;
     const parts: ((done: () => void) => void)[] = [
       (done) => this.loadLanguage(done),
-      (done) => ResLoader.load(COMMON_SHEET, { ...urgently, done }),
-      (done) => ResLoader.load(FontManager.first(), { ...urgently, done }),
+      (done) => ResLoader.load(COMMON_SHEET, { priority: 0, patience: 'network', done }),
+      (done) => FontManager.fetchFirst(done),
       (done) => DisconnectPanel.instance.fetch(done),
       (done) => FcmPanel.instance.fetch(done),
       (done) => (road?.fetch ? road.fetch(done) : done()),

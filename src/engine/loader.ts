@@ -31,8 +31,11 @@ export type Patience = 'network' | 'always';
 export interface AtlasData {
   /** The sheet, beside the description. */
   image: string;
-  /** By the path under the folder of pictures: x, y, width, height, and the margins that keep their shape. */
-  frames: Record<string, [number, number, number, number, slice?: string]>;
+  /**
+   * By the path under the folder of pictures: x, y, width, height, and the margins that keep their shape. A picture may
+   * lie on another file than the sheet.
+   */
+  frames: Record<string, [x: number, y: number, width: number, height: number, slice?: string, file?: string]>;
 }
 
 interface Job {
@@ -255,13 +258,12 @@ class Loader {
   private async fetchAtlas(url: string) {
     const atlas = JSON.parse(decode(await source().bytes(this.resolve(url)))) as AtlasData;
     const image = url.slice(0, url.lastIndexOf('/') + 1) + atlas.image;
-    const sheet = pictureAt(image);
-    sheet.fill(await source().picture(this.resolve(image)));
+    pictureAt(image).fill(await source().picture(this.resolve(image)));
     const folder = url.slice(0, url.indexOf('/', 'res/image/'.length) + 1);
-    for (const [path, [x, y, width, height, slice = '']] of Object.entries(atlas.frames)) {
+    for (const [path, [x, y, width, height, slice = '', file = image]] of Object.entries(atlas.frames)) {
       const picture = pictureAt(folder + path);
       picture.slice = slice;
-      picture.cutFrom(sheet, new Rectangle(x, y, width, height));
+      picture.cutFrom(pictureAt(file), new Rectangle(x, y, width, height));
     }
     return atlas;
   }

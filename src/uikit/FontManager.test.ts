@@ -1,28 +1,29 @@
 import { expect, test } from 'vitest';
 import { step } from '../../test/time';
 import { NoSuchFile, setSource } from '../engine/source';
-import { familyOf } from '../engine/text/fonts';
+import { cssFont } from '../engine/text/fonts';
 import { webSource } from '../engine/webSource';
 import { FontManager } from './FontManager';
 
-test('texts change over to a font as soon as its first part or the whole has come, and only then', async () => {
+test('the first part of a font comes before the whole, which comes at once where there are no parts', async () => {
   const files = ['UVNVan.ttf', 'Parted.first.ttf', 'Parted.ttf'];
-  const asked: string[] = [];
+  const come: string[] = [];
   const font = async (url: string) => {
-    asked.push(url);
     if (!files.includes(url)) throw new NoSuchFile(url);
+    come.push(url);
   };
   setSource({ ...webSource, font });
-  const usual = familyOf('text');
-  FontManager.init(FontManager.TEXT, 'Missing');
-  FontManager.init(FontManager.TEXT1, 'UVNVan');
-  await step(10_000);
-  expect([familyOf('text'), familyOf('title')]).toEqual([usual, 'UVNVan']);
-
-  FontManager.init(FontManager.TEXT, 'Parted');
-  await step(100);
-  expect([familyOf('text'), asked.includes('Parted.ttf')]).toEqual(['Parted', false]);
+  const first = async (name: string) => {
+    FontManager.init(FontManager.TEXT, name);
+    FontManager.fetchFirst(() => come.push('screen'));
+    await step(100);
+    return come.splice(0);
+  };
+  expect(await first('UVNVan')).toEqual(['UVNVan.ttf', 'screen']);
+  expect(await first('Parted')).toEqual(['Parted.first.ttf', 'screen']);
   FontManager.complete();
   await step(100);
-  expect(asked).toContain('Parted.ttf');
+  expect(come).toEqual(['Parted.ttf']);
+  // Titles fall back to the texts' font, and that to its first part.
+  expect(cssFont('title', 20, false)).toMatch(/"Parted", "Parted.first"/);
 });

@@ -8,33 +8,25 @@ type LoadFont = (url: string, done: (family?: string) => void) => void;
 const STYLES: Record<number, FontStyle> = { 1: 'text', 2: 'title' };
 
 const nameOf = (url: string) => url.replace(/\.ttf$/, '');
-const firstOf = (url: string) => `${nameOf(url)}${FIRST}.ttf`;
 
-const loadWhole = (url: string, priority: number, done?: () => void) =>
-  ResLoader.load([{ url, type: 'font' }], { priority, patience: 'always', done });
-
-/** Binds the two styles of the texts to the fonts of the player's language. */
+/**
+ * Binds the two styles of the texts to the fonts of the player's language. The game's own fonts come in two parts: the
+ * characters of the first screens, which those wait for, and the whole.
+ */
 export class FontManager {
   /** Controls and numbers. */
   static readonly TEXT = 1;
   /** Stories and titles. */
   static readonly TEXT1 = 2;
 
-  /** The usual way, from among the game's own files: what the first screens say comes before all the rest. */
+  private static readonly own = new Set<string>();
+  private static readonly bound = new Map<FontStyle, string>();
+  /** The usual way, from among the game's own files. Texts may name a font before it is there. */
   static readonly ownFont: LoadFont = (url, done) => {
-    const tell = (file: string) => done(loader.has(file) ? nameOf(url) : undefined);
-    const first = firstOf(url);
-    ResLoader.load([{ url: first, type: 'font' }], {
-      patience: 'always',
-      done: () => {
-        // Fonts that are in one piece are needed now.
-        if (!loader.has(first)) loadWhole(url, 1, () => tell(url));
-        else tell(first);
-      },
-    });
+    FontManager.own.add(url);
+    done(nameOf(url));
   };
   private static load = FontManager.ownFont;
-  private static readonly bound = new Map<number, string>();
 
   /** Some hosts load fonts by themselves, and name them as they like. */
   static initLoadFunc(load: LoadFont) {
@@ -43,21 +35,38 @@ export class FontManager {
 
   /** Texts change over as soon as the font is there, and keep the one that they have if it never comes. */
   static init(style: number, font: string) {
-    FontManager.bound.set(style, `${font}.ttf`);
-    FontManager.load(`${font}.ttf`, (family) => {
+    const url = `${font}.ttf`;
+    FontManager.bound.set(STYLES[style], url);
+    FontManager.load(url, (family) => {
       if (family) setFont(STYLES[style], family);
     });
   }
 
-  /** What the first screens need, to be loaded with them. */
-  static first(): Wanted[] {
-    return [...new Set(FontManager.bound.values())].map((url) => ({ url: firstOf(url), type: 'font' }));
+  /** What views with texts in that style wait for. */
+  static first(style: FontStyle): Wanted[] {
+    const url = FontManager.bound.get(style) ?? '';
+    return FontManager.own.has(url) ? [{ url: `${nameOf(url)}${FIRST}.ttf`, type: 'font' }] : [];
   }
 
-  /** Brings the rest of the fonts. Players and servers can write anything, but titles are known. */
+  /** For the first screen. A font that is in one piece is on its way as a whole then. */
+  static fetchFirst(done: () => void) {
+    const files = FontManager.first('text');
+    ResLoader.load(files, {
+      priority: 0,
+      patience: 'network',
+      done: () => {
+        if (!files.every(({ url }) => loader.has(url))) FontManager.complete();
+        done();
+      },
+    });
+  }
+
+  /** Players and servers can write anything, but titles are known, and can wait. */
   static complete() {
     for (const [style, url] of FontManager.bound) {
-      if (loader.has(firstOf(url))) loadWhole(url, style === FontManager.TEXT ? 2 : 5);
+      if (!FontManager.own.has(url)) continue;
+      ResLoader.load(FontManager.first(style), { priority: 2 });
+      ResLoader.load([{ url, type: 'font' }], { priority: style === 'text' ? 2 : 5 });
     }
   }
 

@@ -3,6 +3,7 @@ import { ResLoader } from '../base/ResLoader';
 import type { Patience, Wanted } from '../engine/loader';
 import { skinPath } from '../engine/pictures';
 import type { Part, SceneFile } from '../engine/scene';
+import { FontManager } from './FontManager';
 
 /** The file of a scene, by the path that it was written under. */
 export const sceneFile = (path: string) => `res/image/com/config/${path}.json`;
@@ -52,31 +53,43 @@ export function loadFiles(entries: readonly string[], done: () => void, patience
   // Only when the sheets are there is it known which pictures are files of their own.
   const loose = wanted.filter(({ type }) => type === 'image');
   const others = wanted.filter(({ type }) => type !== 'image');
-  ResLoader.load([COMMON_SHEET, ...others], {
-    priority: 0,
-    patience,
-    done: () => {
-      const scenes = others.flatMap(({ url }) => {
-        const file = ResLoader.getRes<Partial<SceneFile>>(url);
-        return file?.child && file.loadList ? (file as SceneFile) : [];
-      });
-      const more = scenes
-        .flatMap(({ loadList }) => loadList)
-        .filter((entry) => !ResLoader.getRes(resourceOf(entry).url) && !entries.includes(entry));
-      const pictures = () => {
-        const named = scenes.flatMap((scene) => picturesIn(dealWithJson<Part>(scene)));
-        ResLoader.load([...loose, ...new Set(named)], { priority: 0, patience, done });
-      };
-      if (more.length) loadFiles(more, pictures, patience);
-      else pictures();
-    },
-  });
+  const options = { priority: 0, patience } as const;
+  const takeScenes = () => {
+    const scenes = others.flatMap(({ url }) => {
+      const file = ResLoader.getRes<Partial<SceneFile>>(url);
+      return file?.child && file.loadList ? (file as SceneFile) : [];
+    });
+    const more = scenes
+      .flatMap(({ loadList }) => loadList)
+      .filter((entry) => !ResLoader.getRes(resourceOf(entry).url) && !entries.includes(entry));
+    const named = scenes.flatMap((scene) => seenIn(dealWithJson<Part>(scene)));
+    const [common, own] = [true, false].map((isCommon) =>
+      named.filter(({ url }) => url.startsWith('res/image/com/common/') === isCommon),
+    );
+    const takePictures = () =>
+      together(done, [
+        (ready) => ResLoader.load([...loose, ...own], { ...options, done: ready }),
+        (ready) =>
+          ResLoader.load(COMMON_SHEET, { ...options, done: () => ResLoader.load(common, { ...options, done: ready }) }),
+      ]);
+    if (more.length) loadFiles(more, takePictures, patience);
+    else takePictures();
+  };
+  ResLoader.load(others, { ...options, done: takeScenes });
 }
 
-const picturesIn = ({ props, child }: Part): string[] => [
+/** Runs `done` when each of them has called back. */
+export function together(done: () => void, parts: readonly ((ready: () => void) => void)[]) {
+  let left = parts.length;
+  for (const part of parts) part(() => --left || done());
+}
+
+/** The pictures and fonts that its parts show. */
+const seenIn = ({ props, child }: Part): Wanted[] => [
   ...skinProps
     .flatMap((key) => String(props[key] ?? '').split(','))
     .filter((path) => /\.(png|jpg)$/.test(path))
-    .map(skinPath),
-  ...child.flatMap(picturesIn),
+    .map((path) => ({ url: skinPath(path) })),
+  ...(props.font === 'title' ? FontManager.first('title') : []),
+  ...child.flatMap(seenIn),
 ];

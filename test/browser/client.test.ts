@@ -31,14 +31,13 @@ test('the client that players get shows the way in, by both roads', async () => 
   await server.close();
 });
 
-test('a page whose game does not come says so, and tries again when the player wants it', async () => {
+test('a page whose game does not come says so, and tries again until it does', async () => {
   const { address, close } = await openServer({ port: 0, built });
   const { page } = await openPage(browser, PHONE);
   await page.route('**/client/*.js', (route) => route.abort());
   await page.goto(address);
   await page.waitForSelector('text=The game could not be loaded');
   await page.unroute('**/client/*.js');
-  await page.click('text=Try again');
   await page.waitForSelector('canvas');
   expect(await page.locator('#missing').count()).toBe(0);
   await page.close();

@@ -20,6 +20,7 @@ export class LoginPanel extends BasePanel<typeof LoginPanelScene> {
     return only(LoginPanel);
   }
   readonly scene = LoginPanelScene;
+  override res = ['server'];
   override showLoading = false;
 
   protected override onFirst() {
