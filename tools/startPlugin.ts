@@ -1,27 +1,26 @@
 import type { Plugin } from 'vite';
 
 /** What the login shows. On their way while the browser reads the game's code, not before: that would hold it up. */
-const firstFiles = [
-  'res/image/com/common.atlas',
-  'res/image/com/common.sheet.png',
-  'SOURCEHANSANSCN-HEAVY.first.ttf',
-];
+const firstFiles = ['res/image/com/common.atlas', 'res/image/com/common.sheet.png', 'SOURCEHANSANSCN-HEAVY.first.ttf'];
 
 const start = (code: string) => `<script>
       const bring = (as, href, more) =>
         document.head.append(Object.assign(document.createElement("link"), { rel: "preload", crossOrigin: "", as, href }, more));
-      const start = () =>
-        bring("script", "${code}", {
-          onload() {
-            for (const file of ${JSON.stringify(firstFiles)}) bring("fetch", file);
-            import("${code}");
-          },
-          onerror() {
-            sayMissing();
-            setTimeout(start, 2000);
-          },
-        });
-      start();
+      const again = async () => {
+        const reply = await fetch("${code}").catch(() => {});
+        if (reply?.ok) location.reload();
+        else setTimeout(again, 2000);
+      };
+      bring("script", "${code}", {
+        onload() {
+          for (const file of ${JSON.stringify(firstFiles)}) bring("fetch", file);
+          import("${code}").catch(sayMissing);
+        },
+        onerror() {
+          sayMissing();
+          again();
+        },
+      });
     </script>`;
 
 /** In what players get, the page asks for the game's code until it comes, and then at once for its first files. */

@@ -78,19 +78,23 @@ test.each([true, false])(
   },
 );
 
-test('a game that could not be loaded is loaded when the player asks for it', async () => {
-  const game = prepareGame();
-  hosted();
-  loadGame.fill(() => Promise.reject(new Error('offline')));
-  first();
-  await expect(game.step(1000)).rejects.toThrow('offline');
-  GameWorld.instance.connect();
-  await game.step(1000);
-  expect(game.text()).toContain('游戏加载失败');
-  loadGame.fill(async () => {});
-  await game.press('btnRetry');
-  await arrival();
-});
+test.each([true, false])(
+  'a game that could not be loaded is loaded when the player asks (%s), or after a while',
+  async (asks) => {
+    const game = prepareGame();
+    hosted();
+    loadGame.fill(() => Promise.reject(new Error('offline')));
+    first();
+    await expect(game.step(1000)).rejects.toThrow('offline');
+    GameWorld.instance.connect();
+    await game.step(1000);
+    expect(game.text()).toContain('游戏加载失败');
+    loadGame.fill(async () => {});
+    if (asks) await game.press('btnRetry');
+    await arrival();
+    expect(game.text()).not.toContain('游戏加载失败');
+  },
+);
 
 test('a small game comes before the login, and waits for its code', async () => {
   const game = prepareGame();

@@ -26,6 +26,9 @@ import { StageManager } from './StageManager';
 /** The server answers a login within this time, or the connection counts as lost. */
 const LOGIN_TIME = 20_000;
 
+/** The game's code is asked for again after this time, whether the player presses the button or not. */
+const GAME_PAUSE = 3000;
+
 /** Languages with fonts of their own, for both styles. */
 const fonts: Record<string, string> = {
   tw: 'NotoSansTC-Bold',
@@ -47,6 +50,7 @@ export class GameWorld {
   /** Gate two, before the login: connected, and the whole game is there. */
   private readonly loginSecondList = [0, 0];
   private isGameMissing = false;
+  private gameAttempts = 0;
   /** Wants to play the small game that is still on its way. */
   private isEntering = false;
   loginAccount = '';
@@ -183,15 +187,21 @@ export class GameWorld {
   }
 
   private async loadGame(code = loadGame()) {
+    const attempt = ++this.gameAttempts;
+    const wasMissing = this.isGameMissing;
     this.isGameMissing = false;
+    stop(this, 'game');
     try {
       await code;
     } catch (error) {
       reportFailure(error);
       this.isGameMissing = true;
       if (this.isWaiting) this.sayGameMissing();
+      after(this, 'game', GAME_PAUSE, () => this.loadGame());
       return;
     }
+    if (attempt !== this.gameAttempts) return;
+    if (wasMissing && this.isWaiting) LoadingScreen.instance.recover();
     ResLoader.load(gameFiles().flat(), {
       patience: 'network',
       done: () => {

@@ -89,9 +89,14 @@ export class LoadingScreen extends Node {
   fail(text: string, retry: () => void) {
     if (!this.inStage()) this.open();
     this.failure.show(text, () => {
-      this.failure.visible = false;
+      this.recover();
       retry();
     });
+  }
+
+  /** It has gone well without the player. */
+  recover() {
+    this.failure.visible = false;
   }
 
   /** Places the parts for what can be seen of the stage. */

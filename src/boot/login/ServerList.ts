@@ -1,9 +1,13 @@
 import { Global, type ServerEntry } from '../../base/Global';
 import { http } from '../../engine/http';
 import { store } from '../../engine/store';
+import { after, stop } from '../../engine/timers';
 import { LoadingScreen } from '../LoadingScreen';
 import { jsonOf, withQuery } from '../web';
 import { cmp, make, pagesOf, STATUS3 } from './serverEntry';
+
+/** Until it asks again by itself. */
+const PAUSE = 3000;
 
 const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
 
@@ -14,17 +18,27 @@ export const ServerList = store(
     /** Those played last, the latest first. */
     last: readonly ServerEntry[] = [];
     private index2datas = pagesOf([]);
+    private turn = 0;
 
-    /** Asks for both lists, as often as the player wants to, and then calls `ready`. */
+    /** Asks for both lists until they are there, and at once when the player wants to. Then it calls `ready`. */
     async query(ready: () => void) {
       const screen = LoadingScreen.instance;
+      const turn = ++this.turn;
+      stop(this, 'again');
       if (!screen.inStage()) screen.open('', '', false, true);
       const [all, last] = await Promise.all([
         this.fetch('all', Global.GLOBAL_ALL_SERVER_LIST),
         this.fetch('last', Global.GLOBAL_LAST_SERVER_LIST),
       ]);
-      if (all && last && this.take(all, last)) ready();
-      else screen.fail('服务器列表加载失败，请检查网络后重试', () => this.query(ready));
+      if (turn !== this.turn) return;
+      if (all && last && this.take(all, last)) {
+        screen.recover();
+        ready();
+        return;
+      }
+      const again = () => this.query(ready);
+      screen.fail('服务器列表加载失败，请检查网络后重试', again);
+      after(this, 'again', PAUSE, again);
     }
 
     /** 0 is for those played last, then come the areas. */
