@@ -8,7 +8,7 @@ import { BasePanel, Msg, only, type ReceivedFields, receive, receiver } from '..
 import { centerRow } from '../uikit/places';
 import { SampleHeroDialogScene } from './SampleHeroDialog.scene';
 
-/** Improves one hero among many: the one in sight, whomever the player has asked for since. */
+/** Improves one hero among many, and none while the next one is on the way. */
 export class SampleHeroDialog extends BasePanel<typeof SampleHeroDialogScene> {
   static get instance() {
     return only(SampleHeroDialog);

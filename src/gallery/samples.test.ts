@@ -40,13 +40,13 @@ test('a shop sells no more than is left, and nothing that is sold out', async ()
   expect(game.text('goods[3]')).not.toContain('60');
 });
 
-test('a hero is improved who is in sight, whoever was asked for since', async () => {
+test('no hero is improved while the player waits for another one', async () => {
   const game = await startGame();
   const [first, second] = HeroBag.getActiveHeros().slice(3);
   await game.open(SampleHeroDialog, (dialog) => dialog.show(first));
   connection.silent = true;
   await game.press('btnRight', 'btnUp');
-  expect(game.sent.at(-1)).toEqual(['CG_HERO_UPGRADE_DO', first.id, first.index]);
+  expect(game.sent.some(([name]) => name === 'CG_HERO_UPGRADE_DO')).toBe(false);
   connection.silent = false;
   await game.open(SampleHeroDialog, (dialog) => dialog.show(second));
   const quality = () => HeroBag.getGridDataByIndex(second.index)?.quality;

@@ -198,6 +198,13 @@ test.each<[which: string, before: (panel: Page) => unknown, happened: string[]]>
   expect([taken(), LoadingOverlay.instance.parent]).toEqual([happened, null]);
 });
 
+test('who waits in vain is told so, and can go on', async () => {
+  const panel = Object.assign(new Page(), { asks: true });
+  panel.open();
+  await step(10_000);
+  expect([Toast.now.length, LoadingOverlay.instance.parent, panel.inStage()]).toEqual([1, null, false]);
+});
+
 test('files and answer come at the same time, and a panel opens with the later one', async () => {
   const [first, second] = [new Page('first'), new Page('second')];
   for (const panel of [first, second]) {

@@ -28,7 +28,10 @@ export class Question<About> {
     return isSent;
   }
 
-  /** What is told unasked is about the same as the answer before it. Nothing: the player wants to know something else by now. */
+  /**
+   * What the answer that has come is about; nothing when the player wants to know something else by now. What the server
+   * tells unasked is about the same as its last answer.
+   */
   answered(): About | undefined {
     unlockOf(this);
     const { asked, next } = this;

@@ -22,6 +22,8 @@ export function awaitServer(what: Owner, owner: Owner, release: Release) {
   });
 }
 
+export const isWaiting = (what: Owner) => waiting.has(what);
+
 /** A control that has asked the server for something: it can't be pressed again until there is an answer. */
 export function lock(control: Node, owner: Owner) {
   awaitServer(control, owner, () => {

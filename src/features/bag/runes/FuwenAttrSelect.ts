@@ -16,7 +16,6 @@ export class FuwenAttrSelect extends RuneChoice<AttrInfo, Row, typeof FuwenAttrS
     return only(FuwenAttrSelect);
   }
   readonly scene = FuwenAttrSelectScene;
-
   private attrs: readonly AttrInfo[] = [];
 
   GC_FUWEN_SELECT_ATTR_QUERY({ itemId, slot, attrs }: ReceivedFields['GC_FUWEN_SELECT_ATTR_QUERY']) {
