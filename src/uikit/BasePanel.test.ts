@@ -266,6 +266,24 @@ test('pages come, change and go with their host, and only the one that is wanted
   expect(log.filter((line) => line.includes('onShow'))).toEqual(['second onShow']);
 });
 
+test('a page that waits for its answer says so in its place, and leaves the way to the others open', async () => {
+  const book = new Book();
+  const [first, second] = book.pages;
+  second.asks = true;
+  await opened(book);
+  await step(250);
+  expect(book.ui.place.children).toEqual([]);
+  await step(250);
+  expect([book.ui.place.children.length, LoadingOverlay.instance.parent]).toEqual([1, null]);
+  book.ui.tabs.selected = 0;
+  await until('the page', () => first.inStage());
+  expect(book.ui.place.children).toEqual([first.ui]);
+  book.ui.tabs.selected = 1;
+  await step(500);
+  second.receive();
+  expect(book.ui.place.children).toEqual([second.ui]);
+});
+
 const AskScene = scene('test/Ask', dialog('?', 400, 300));
 
 class Ask extends BasePanel<typeof AskScene> {

@@ -14,6 +14,7 @@ import { LoadingOverlay } from './LoadingOverlay';
 import { playOpenEffect, ZOOM } from './openEffects';
 import { PanelStack } from './PanelStack';
 import { dealWithJson, loadFiles, sceneFile } from './panelFiles';
+import { spinIn } from './Spinner';
 import { Toast } from './Toast';
 import { awaitServer, isWaiting, LONGEST_WAIT, lock, unlockOf } from './waiting';
 
@@ -373,14 +374,19 @@ export abstract class BasePanel<S extends Scene = Scene> {
 
   private awaitAnswer() {
     this.isAwaited = true;
-    // A page in a box leaves the way to the others open.
-    const veil = this.showLoading && this._autoManager ? LoadingOverlay.instance : undefined;
-    awaitServer(this, this, () => veil?.close());
-    veil?.open();
+    awaitServer(this, this, this.showWaiting());
     // An answer that comes later is not what the player waits for.
     after(this, 'awaited', LONGEST_WAIT, () => {
       if (this.isAwaited) this.close();
     });
+  }
+
+  /** Until what it returns is called. A page in a box leaves the way to the other pages open. */
+  private showWaiting(): () => void {
+    if (!this.showLoading) return () => {};
+    if (this._parent && !this._autoManager) return spinIn(this._parent);
+    LoadingOverlay.instance.open();
+    return () => LoadingOverlay.instance.close();
   }
 
   private appearIfReady() {

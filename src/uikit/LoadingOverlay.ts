@@ -4,10 +4,7 @@ import { Node } from '../engine/Node';
 import { only } from '../engine/only';
 import { set } from '../engine/set';
 import { after, stop } from '../engine/timers';
-import { Spinner } from './Spinner';
-
-/** Most panels are there before anybody would ask what they wait for. */
-const QUIET_TIME = 300;
+import { QUIET_TIME, Spinner } from './Spinner';
 
 /**
  * Keeps touches from the screen while a panel loads for the first time, until the last of those that wait has what it

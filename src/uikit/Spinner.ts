@@ -1,10 +1,13 @@
 import { Rect } from '../engine/controls/shapes';
 import { Node } from '../engine/Node';
 import { set } from '../engine/set';
-import { eachFrame, stop } from '../engine/timers';
+import { after, eachFrame, stop } from '../engine/timers';
 
 const DOTS = 8;
 const RADIUS = 34;
+
+/** Most things are there before anybody would ask what they wait for. */
+export const QUIET_TIME = 300;
 
 /** Says that something is on its way. Drawn by code, since pictures may be what is waited for. */
 export class Spinner extends Node {
@@ -32,4 +35,14 @@ export class Spinner extends Node {
     const y = Math.sin(angle) * RADIUS - size / 2;
     this.add(set(new Rect(), { x, y, width: size, height: size, radius: size / 2, fill }));
   }
+}
+
+/** Turns in the middle of a box, as soon as waiting takes long, until what it returns is called. */
+export function spinIn(box: Node) {
+  const spinner = new Spinner();
+  after(spinner, 'late', QUIET_TIME, () => set(box.add(spinner), { centerX: 0, centerY: 0 }));
+  return () => {
+    stop(spinner, 'late');
+    spinner.destroy();
+  };
 }
