@@ -3,7 +3,7 @@ import { System } from '../../data/System';
 import { ItemBag } from '../../gamekit/bags/ItemBag';
 import { DataEquip, DataItem, DataSuiPian, type GridData } from '../../gamekit/cells/GridData';
 import { RewardPanel } from '../../gamekit/dialogs/RewardPanel';
-import { previewHeight, type Reward } from '../../gamekit/dialogs/reward';
+import type { Reward } from '../../gamekit/dialogs/reward';
 import { CommonHelpPanel } from '../../gamekit/tips/CommonHelpPanel';
 import { followWays, leadsTo, wayName } from '../../gamekit/tips/getWays';
 import { numberFix } from '../../uikit/numbers';
@@ -340,7 +340,7 @@ export class ItemInfoPanel extends BasePanel<typeof ItemInfoPanelScene> {
   }
 
   private preview(rewards: readonly Reward[]) {
-    RewardPanel.instance.show(rewards, '奖励预览', '', previewHeight(rewards.length));
+    RewardPanel.instance.show(rewards);
     this.close();
   }
 }

@@ -10,7 +10,17 @@ export const RewardPanelScene = scene(
     insetDown(30, 76, 30, 92),
     cells(
       'gridPanel',
-      { x: 34, width: 613, cellWidth: 110, cellHeight: 110, spacingX: 14, spacingY: 21, pullsWhenFits: false },
+      {
+        x: 34,
+        width: 613,
+        top: 102,
+        bottom: 99,
+        cellWidth: 110,
+        cellHeight: 110,
+        spacingX: 14,
+        spacingY: 22,
+        pullsWhenFits: false,
+      },
       grid({ name: 'grid' }),
     ),
     text({ name: 'txtDesc', left: 44, right: 44, bottom: 40, height: 44, ...middle, wrap: true }),

@@ -3,9 +3,10 @@ import { RewardPanelScene } from './RewardPanel.scene';
 import { type Reward, showReward } from './reward';
 
 const IN_ROW = 5;
-/** With one row of rewards. */
-const LOWEST = 430;
-const AROUND_CELLS = 201;
+const ROW_HEIGHT = 132;
+const AROUND_ROWS = 198;
+/** For three rows, and half of the next one, which says that there is more. */
+const HIGHEST = 660;
 
 /** What can be gained, or what is in a box: `RewardPanel.instance.show(items)`. */
 export class RewardPanel extends BasePanel<typeof RewardPanelScene> {
@@ -16,13 +17,11 @@ export class RewardPanel extends BasePanel<typeof RewardPanelScene> {
   private datas: readonly Reward[] = [];
   private title = '';
   private desc = '';
-  private bgHeight = LOWEST;
 
-  show(rewards: readonly Reward[], title = '奖励预览', desc = '', height = LOWEST) {
+  show(rewards: readonly Reward[], title = '奖励预览', desc = '') {
     this.datas = [...rewards];
     this.title = title;
     this.desc = desc;
-    this.bgHeight = height;
     this.present();
   }
 
@@ -36,13 +35,10 @@ export class RewardPanel extends BasePanel<typeof RewardPanelScene> {
   override onShow() {
     const { box, gridPanel, txtTitle, txtDesc } = this.ui;
     const count = this.datas.length;
-    const isOneRow = count <= IN_ROW;
     txtTitle.text = this.title;
     txtDesc.rawText = this.desc;
-    box.height = isOneRow ? LOWEST : Math.max(this.bgHeight, LOWEST);
-    gridPanel.y = isOneRow ? 150 : 102;
-    gridPanel.height = isOneRow ? 120 : box.height - AROUND_CELLS;
-    gridPanel.paddingLeft = isOneRow ? (gridPanel.width - count * 124 + 14) / 2 : 3;
+    box.height = Math.min(AROUND_ROWS + ROW_HEIGHT * Math.ceil(count / IN_ROW), HIGHEST);
+    gridPanel.paddingLeft = count < IN_ROW ? (gridPanel.width - count * 124 + 14) / 2 : 3;
     gridPanel.show(this.datas, (row, reward) => showReward(row.grid, reward), 'top');
   }
 }

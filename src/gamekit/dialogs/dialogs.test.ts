@@ -13,7 +13,6 @@ import { buyItem } from './buyItem';
 import { CommonBuyPanel } from './CommonBuyPanel';
 import { RewardCommonPanel } from './RewardCommonPanel';
 import { RewardPanel } from './RewardPanel';
-import { previewHeight } from './reward';
 
 const items = (count: number) =>
   Array.from({ length: count }, (_, i) => set(new ItemInfo(), { id: i + 1, cnt: 1, mainType: 1, icon: 101 }));
@@ -83,14 +82,14 @@ test('whoever waits for the end of some rewards hears of theirs', async () => {
 });
 
 test.each([
-  [3, 524, 430, 150, 120],
-  [9, 356, 430, 102, 229],
-  [16, 524, 524, 102, 323],
-])('a preview of %i that wants to be %i high', async (count, wanted, height, y, cells) => {
+  [3, 1],
+  [9, 2],
+  [15, 3],
+  [16, 3.5],
+])('a preview of %i shows %d rows of them', async (count, rows) => {
   const game = await startGame();
-  const { box, gridPanel } = (await game.open(RewardPanel, (panel) => panel.show(items(count), '', '', wanted))).ui;
-  expect([box.height, gridPanel.y, gridPanel.height]).toEqual([height, y, cells]);
-  expect([10, 11, 16].map(previewHeight)).toEqual([356, 414, 524]);
+  const { gridPanel } = (await game.open(RewardPanel, (panel) => panel.show(items(count)))).ui;
+  expect(gridPanel.height / 132).toBeCloseTo(rows, 1);
 });
 
 test('a dialog asks how many to buy, within what its caller allows', async () => {

@@ -18,6 +18,3 @@ export function showReward(cell: Grid, reward: Reward) {
   const [spirit] = reward instanceof ItemInfo ? reward.qilingItem : [];
   if (spirit) cell.setTopText(`+${spirit.lv}`);
 }
-
-/** How high the preview wants to be for so many rewards. */
-export const previewHeight = (count: number) => (count > 15 ? 524 : count > 10 ? 414 : 356);

@@ -13,5 +13,5 @@ shots({
   fireworks: () =>
     RewardCommonYanhuaPanel.instance.show(some(4, 20), false, '恭喜<span color="#ffbb5a">赵子龙</span>登顶群雄榜！'),
   preview: () => RewardPanel.instance.show(some(3)),
-  longPreview: () => RewardPanel.instance.show(some(24), undefined, '随机获得其中一种', 524),
+  longPreview: () => RewardPanel.instance.show(some(24), undefined, '随机获得其中一种'),
 });
