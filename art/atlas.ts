@@ -1,6 +1,7 @@
 // Small pictures of one folder on one sheet.
-import { cellPictures } from './cellPictures';
-import { pictureOf } from './rules';
+import { brought } from './features';
+import { pictureOf, skinOf } from './rules';
+import { languages, type Picture } from './rules/rule';
 import { skins, sliceOf } from './skins';
 import { at, svg } from './svg';
 
@@ -19,33 +20,43 @@ export interface Atlas {
 const GAP = 2;
 const WIDEST = 2048;
 /** Larger pictures load by themselves, unless every screen needs them. */
-const LARGEST = 400;
+const MOST_PIXELS = 400 * 400;
 
-/** What everybody needs, whether scenes name it or not. */
-const always = [...Object.keys(skins), ...cellPictures];
+/** The sheets of a picture's folder: 'common', or 'cn/shop' and the same in other languages. */
+export function sheetsBeside(skin: string): string[] {
+  const [, words, folder] = /^(cn\/)?(?!res\/|assets\/)(.+)\/[^/]+\.png$/.exec(skin) ?? [];
+  if (!folder) return [];
+  return words ? languages.map((language) => `${language}/${folder}`) : [folder];
+}
 
-/** The pictures of a folder ("shop", "cn/shop") among all that scenes name. */
-function membersOf(folder: string, named: readonly string[]): string[] {
-  const [, language = 'com', name = folder] = /^(cn|tw|en|vi|kr|ru)\/(.+)$/.exec(folder) ?? [];
-  const own = [...named, ...always].flatMap((skin) => {
-    const [, place, path] = /^(?:(cn)\/)?(.+\.png)$/.exec(skin) ?? [];
-    return path && !!place === (language !== 'com') && path.slice(0, path.lastIndexOf('/')) === name ? [path] : [];
-  });
-  return [...new Set(own)];
+/** Those that it lies on. */
+export function sheetsOf(skin: string): string[] {
+  const sheets = sheetsBeside(skin);
+  if (!sheets.length) return [];
+  const words = skin.startsWith('cn/');
+  const picture = pictureOf(`res/image/${words ? '' : 'com/'}${skin}`)!;
+  if (picture.width * picture.height > MOST_PIXELS && !(skin in skins)) return [];
+  return sheets;
+}
+
+/** What a folder's sheet holds: what features have drawn for it, the kit, and whatever else is `named` somewhere. */
+function picturesOn(folder: string, named: readonly string[]): { path: string; picture: Picture }[] {
+  const all = new Set([...Object.keys(skins), ...brought.pictures.names(), ...named.map(skinOf)]);
+  const home = languages.some((language) => folder.startsWith(`${language}/`)) ? folder.slice(0, 3) : 'com/';
+  return [...all]
+    .filter((skin) => sheetsOf(skin).includes(folder))
+    .map((skin) => skin.replace(/^cn\//, ''))
+    .map((path) => ({ path, picture: pictureOf(`res/image/${home}${path}`)! }));
 }
 
 /** Puts the pictures in rows, the highest first. */
 export function atlas(folder: string, named: readonly string[]): Atlas & { draw(): string } {
-  const home = /^(cn|tw|en|vi|kr|ru)\//.test(folder) ? folder.slice(0, 3) : 'com/';
-  const pictures = membersOf(folder, named)
-    .map((path) => ({ path, picture: pictureOf(`res/image/${home}${path}`)! }))
-    .filter(({ path, picture }) => path in skins || Math.max(picture.width, picture.height) <= LARGEST)
-    .sort((a, b) => b.picture.height - a.picture.height || (a.path < b.path ? -1 : 1));
-  const area = pictures.reduce((sum, { picture }) => sum + (picture.width + GAP) * (picture.height + GAP), 0);
-  const limit = Math.min(
-    WIDEST,
-    Math.max(...pictures.map(({ picture }) => picture.width), Math.ceil(Math.sqrt(area * 1.15))),
+  const pictures = picturesOn(folder, named).sort(
+    (a, b) => b.picture.height - a.picture.height || (a.path < b.path ? -1 : 1),
   );
+  const area = pictures.reduce((sum, { picture }) => sum + (picture.width + GAP) * (picture.height + GAP), 0);
+  const widest = Math.max(...pictures.map(({ picture }) => picture.width));
+  const limit = Math.min(WIDEST, Math.max(widest, Math.ceil(Math.sqrt(area * 1.15))));
   const frames: Atlas['frames'] = {};
   let [x, y, row, width] = [0, 0, 0, 1];
   for (const { path, picture } of pictures) {

@@ -10,6 +10,7 @@ import { skeletonResource } from './skeletons';
 import { soundResource } from './sounds';
 
 export { atlas } from './atlas';
+export { allFiles, isGuess } from './list';
 export { fontFiles } from './paint';
 
 await bringAll();

@@ -72,6 +72,9 @@ const known: Record<number, [ThingName, string, string]> = {
   2020: ['coin', blue, gold],
 };
 
+/** Currencies and what else everybody knows by its number. */
+export const knownIcons = Object.keys(known).map(Number);
+
 const kinds = {
   weapon: { from: 21000, things: ['sword', 'blade', 'halberd', 'bow', 'fan', 'staff', 'axe', 'mace'] },
   clothes: { from: 22000, things: ['armour', 'robe', 'armour', 'helmet'] },

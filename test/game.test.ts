@@ -3,9 +3,11 @@ import { connection } from '../practice/frame/server';
 import { Lang } from '../src/base/Lang';
 import { ItemConst } from '../src/data/ItemConst';
 import { RoleData } from '../src/data/RoleData';
+import { Image } from '../src/engine/Image';
 import { only } from '../src/engine/only';
 import { box, label, list, plainButton } from '../src/engine/parts';
 import { scene } from '../src/engine/scene';
+import { set } from '../src/engine/set';
 import { Msg } from '../src/net/Msg';
 import { BasePanel } from '../src/uikit/BasePanel';
 import { startGame } from './game';
@@ -60,6 +62,15 @@ test('what no finger can do fails and says why', async () => {
   await expect(game.press('goods[6]')).rejects.toThrow('no [6] in goods');
   await expect(game.press('btnShut')).rejects.toThrow('btnShut is disabled');
   await expect(game.press('btnUnder')).rejects.toThrow(/btnUnder can't be pressed at 50, 630: .*lid lies there/);
+});
+
+test('a picture that the built client would lack fails the test', async () => {
+  const game = await startGame();
+  const { lid } = (await game.open(Hut)).ui;
+  lid.add(set(new Image(), { skin: 'common/btn_red.png' }));
+  await game.step();
+  lid.add(set(new Image(), { skin: 'hut/smoke_7.png' }));
+  await expect(game.step()).rejects.toThrow('would lack res/image/com/hut/smoke_7.png');
 });
 
 test('each game begins anew, and the server does what its switches say', async () => {

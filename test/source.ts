@@ -2,6 +2,7 @@
 import { pictureSize } from '../art';
 import { scenes } from '../src/engine/scene';
 import { NoSuchFile, type Source } from '../src/engine/source';
+import { noteFile } from './files';
 import { outside } from './time';
 
 const sceneModules = import.meta.glob('../src/**/*.scene.ts');
@@ -27,21 +28,27 @@ async function bytes(url: string): Promise<ArrayBuffer> {
     return encode(file);
   }
   // Pictures are found without their sheets.
-  if (url.endsWith('.atlas')) return encode({ image: 'sheet.png', frames: {} });
+  if (url.endsWith('.atlas')) return encode({ image: url.replace(/^.*\/(.+)\.atlas$/, '$1.sheet.png'), frames: {} });
   const { resourceAt } = await import('../tools/resources');
-  const found = await resourceAt(url);
+  const found = await resourceAt(url.replace(/\?.*/, ''));
   if (!found) throw new NoSuchFile(`There is no ${url}`);
   return new Uint8Array(await found.bytes()).buffer;
 }
 
 export const memorySource: Source = {
-  bytes: (url) => outside(bytes(url)),
+  bytes(url) {
+    noteFile(url);
+    return outside(bytes(url));
+  },
   async picture(url) {
+    noteFile(url);
     const size = pictureSize(url);
-    if (!size && !url.endsWith('/sheet.png')) throw new NoSuchFile(`There is no ${url}`);
+    if (!size && !url.endsWith('.sheet.png')) throw new NoSuchFile(`There is no ${url}`);
     return size ?? { width: 1, height: 1 };
   },
   // The measuring fonts are there from the start.
-  font: async () => {},
+  async font(url) {
+    noteFile(url);
+  },
   sizeOf: pictureSize,
 };

@@ -2,7 +2,7 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { bakedPaths } from './bakedPaths';
-import { buildClient, buildForNode, LOGIN_LIMIT, loginSize } from './client';
+import { buildClient, LOGIN_LIMIT, loginSize } from './client';
 import { root } from './project';
 import { resourceAt } from './resources';
 import { allScenes } from './scenes';
@@ -12,12 +12,10 @@ const AT_ONCE = 8;
 
 await writeWire();
 const files = await buildClient('dist');
-const chunks = files.filter((file) => file.type === 'chunk');
 const size = loginSize(files);
 console.log(`Scripts before the login: ${Math.round(size)} kB compressed, of ${LOGIN_LIMIT}`);
 
-const asked = await filesOnTheWay();
-const paths = bakedPaths(await allScenes(), chunks.map(({ code }) => code).join('\n'), asked);
+const paths = [...(await bakedPaths((await allScenes()).files))];
 const left = [...paths];
 const missing: string[] = [];
 await Promise.all(
@@ -37,14 +35,3 @@ await Promise.all(
 console.log(`Resources: ${paths.length - missing.length} in dist/`);
 if (missing.length) console.log(`Nobody draws ${missing.join(', ')}`);
 process.exit(size > LOGIN_LIMIT || missing.length ? 1 : 0);
-
-/** Plays the game in memory. */
-async function filesOnTheWay(): Promise<Iterable<string>> {
-  const start = 'src/engine/headless.ts';
-  const play = 'test/walkthrough.ts';
-  const { load, remove } = await buildForNode(start, play);
-  await load(start);
-  const files = await (await load(play)).filesOnTheWay();
-  remove();
-  return files;
-}

@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { type Resource, resource } from '../art';
 import { languagePack, packLanguages } from './languages';
+import { picturesInCode } from './picturesInCode';
 import { root } from './project';
 import { allScenes } from './scenes';
 
@@ -23,6 +24,6 @@ export async function resourceAt(path: string): Promise<Resource | undefined> {
   if (path === 'version.json') return json({ version });
   const language = packLanguages.find((code) => path === `res/image/${code}/${code}.json`);
   if (language) return json(languagePack(language));
-  const skins = /\.(atlas|sheet\.png)$/.test(path) ? (await allScenes()).skins : [];
-  return resource(path, skins);
+  const isSheet = /\.(atlas|sheet\.png)$/.test(path);
+  return resource(path, isSheet ? [...(await allScenes()).skins, ...picturesInCode().keys()] : []);
 }

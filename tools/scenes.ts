@@ -2,8 +2,9 @@ import { statSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { join } from 'node:path';
 import { rolldown } from 'rolldown';
-import type { Part, SceneFile } from '../src/engine/scene';
+import type { SceneFile } from '../src/engine/scene';
 import { filesEnding, root } from './project';
+import { skinsIn } from './skinsIn';
 
 export interface Scenes {
   /** What the client loads, by the scenes' paths. */
@@ -98,15 +99,3 @@ const scenesIn = (module: SceneModule): Record<string, string> =>
       typeof value?.path === 'string' && value.file ? [[name, value.path]] : [],
     ),
   );
-
-function skinsIn(files: Iterable<SceneFile>): string[] {
-  const skins = new Set<string>();
-  const look = (part: Part) => {
-    for (const value of Object.values(part.props)) {
-      if (typeof value === 'string' && /\.(png|jpg)$/.test(value)) skins.add(value);
-    }
-    part.child.forEach(look);
-  };
-  for (const file of files) look(file);
-  return [...skins].sort();
-}

@@ -1,6 +1,7 @@
 import { solid } from '../glyphs';
+import { type Drawing, picture } from '../rules/rule';
 import { type IconName, icons, type KitSkin, skins } from '../skins';
-import { at, svg } from '../svg';
+import { at } from '../svg';
 import { controls } from './controls';
 import { frames } from './frames';
 import { marks } from './marks';
@@ -45,17 +46,15 @@ const iconColours: Partial<Record<IconName, string>> = {
   dragon: '#5fbf8a',
 };
 
-/** A kit piece by its name under the picture folder; at another size than its own it is redrawn, not stretched. */
-export function kitPicture(name: string) {
-  if (name in skins) {
-    const [width, height] = skins[name as KitSkin];
-    return { width, height, draw: () => svg(width, height, pieces[name as KitSkin](width, height)) };
-  }
-  const icon = /^common\/icon_(\w+)\.png$/.exec(name)?.[1] as IconName | undefined;
-  if (!icon || !(icon in icons)) return undefined;
-  return {
-    width: 72,
-    height: 72,
-    draw: () => svg(72, 72, at(4, 4, solid(icons[icon], 64, iconColours[icon] ?? '#f7e3b8'))),
-  };
+/** A piece of the kit under another name; in another size it is drawn anew, not stretched. */
+export const piece = (name: KitSkin, width: number = skins[name][0], height: number = skins[name][1]): Drawing =>
+  picture(width, height, pieces[name]);
+
+const icon = (name: IconName) =>
+  picture(72, 72, () => at(4, 4, solid(icons[name], 64, iconColours[name] ?? '#f7e3b8')));
+
+export function kitPicture(name: string): Drawing | undefined {
+  if (name in skins) return piece(name as KitSkin);
+  const sign = /^common\/icon_(\w+)\.png$/.exec(name)?.[1];
+  return sign && sign in icons ? icon(sign as IconName) : undefined;
 }

@@ -4,6 +4,9 @@ import { skins } from '../skins';
 import { at, ball, blur, colours, down, fade, glow, ink, inside, line, rarityColours, tint } from '../svg';
 import { circle, cloud, type Draw, edge, goldDown, rect, star, woodDown } from './shapes';
 
+/** Tiers count from 1 and go on where the colours end. */
+export const rarityOf = (tier: number) => Math.max(0, Math.min(rarityColours.length, tier) - 1);
+
 /** Ground of an item: a lacquered tile in the colour of its rarity, richer with every step. */
 export function cellGround(rarity: number, size = 110): string {
   const colour = rarityColours[rarity]!;

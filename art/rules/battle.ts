@@ -1,40 +1,8 @@
 // Numbers, bars and results of fights.
 import { text } from '../glyphs';
-import { circle, goldDown, rect, star } from '../kit/shapes';
+import { circle, goldDown, star } from '../kit/shapes';
 import { at, blur, down, fade, glow, line } from '../svg';
 import { type Rule, rule } from './rule';
-
-/** The width that each digit takes in a number. */
-const advance: Record<string, number> = {
-  0: 29,
-  1: 13,
-  2: 36,
-  3: 29,
-  4: 37,
-  5: 33,
-  6: 29,
-  7: 29,
-  8: 27,
-  9: 27,
-  '+': 25,
-  '-': 25,
-};
-const overlap = 10;
-const styles: Record<string, [string, string]> = {
-  n1: [down('#ffffff', '#ffe9a8', '#ffc04a'), '#4a1c0f'],
-  n2: [down('#fff6a0', '#ff9a3c', '#f0401c'), '#5a0c08'],
-  n3: [down('#f0ffd8', '#8ff08a', '#2fae5c'), '#0f3f24'],
-  n4: [down('#ffe6ff', '#d89af6', '#8a4cd0'), '#2f1050'],
-  n5: [down('#f0fcff', '#8fdcff', '#3f8fe8'), '#0f2c5a'],
-};
-
-function digit(glyph: string, style: string): string {
-  const wide = advance[glyph]!;
-  const [fill, stroke] = styles[style] ?? styles.n1!;
-  const natural = glyph === '1' ? 23 : 29;
-  const squeeze = Math.max(0.7, Math.min(1.22, wide / natural));
-  return `<g transform="translate(${wide / 2 + overlap / 2} 0) scale(${squeeze.toFixed(2)} 1)">${text(0, 44, glyph, { size: 50, fill, stroke, width: 9 })}</g>`;
-}
 
 /** All ten digits in one row, each as wide as the others, for pictures with digits. */
 const digitRow = (width: number, height: number, fill: string, stroke: string) =>
@@ -47,22 +15,7 @@ const digitRow = (width: number, height: number, fill: string, stroke: string) =
     }),
   ).join('');
 
-const bar = (top: string, bottom: string) => (width: number, height: number) =>
-  rect(0, 0, width, height, height / 2, down(top, bottom)) +
-  rect(3, 1.4, width - 6, height * 0.34, height * 0.17, '#fff', 'opacity=".5"');
-
 export const battle: readonly Rule[] = [
-  rule(
-    /firstBattle\/(n\d)_([\d+-])$/,
-    ([, , glyph]) => [advance[glyph!]! + overlap, 56],
-    (_, [, style, glyph]) => digit(glyph!, style!),
-  ),
-  rule(/firstBattle\/bloodDi$/, [100, 24], ({ width }) =>
-    rect(0.8, 0.8, width - 1.6, 22.4, 7, down('#1c0e08', '#3f261a'), line(1.6, '#120805')),
-  ),
-  rule(/firstBattle\/bloodR$/, [94, 9], ({ width, height }) => bar('#ff9a80', '#d6301f')(width, height)),
-  rule(/firstBattle\/bloodG$/, [94, 9], ({ width, height }) => bar('#b4f59a', '#2fae4c')(width, height)),
-  rule(/firstBattle\/mpBar$|mpBar/, [94, 6], ({ width, height }) => bar('#ffe88a', '#e89a22')(width, height)),
   rule(/fontclip|fontClip|number_?\d*$|shuzi\d*$|digits/, [300, 40], ({ width, height }) =>
     digitRow(width, height, down('#fffbe0', '#ffd76c', '#f0a03c'), '#5a2c12'),
   ),

@@ -1,27 +1,35 @@
-// Which drawing answers a path: the kit and what features bring by name, then the first rule that matches.
+// Which drawing answers a path: the kit and what features bring, then what has a number, and for names that only a real
+// server would send, a guess by their words.
 import { brought } from '../features';
 import { kitPicture } from '../kit';
-import { svg } from '../svg';
 import { battle } from './battle';
 import { words } from './captions';
 import { cells } from './cells';
+import { families } from './families';
 import { general } from './general';
-import { faces } from './people';
-import { type Picture, type Rule, type Wanted, wantedOf } from './rule';
+import { people } from './people';
+import { type Drawing, drawn, type Picture, type Rule, wantedOf } from './rule';
 import { signs } from './signs';
-import { town } from './town';
 import { views } from './views';
 
-const rules: readonly Rule[] = [...town, ...battle, ...cells, ...faces, ...words, ...views, ...signs, ...general];
-const found = new Map<string, Picture>();
+const guesses: readonly Rule[] = [...battle, ...cells, ...people, ...words, ...views, ...signs, ...general];
 
-function broughtPicture(path: string, { language }: Wanted): Picture | undefined {
-  const name = path.replace(/^res\/image\/(?:com\/)?/, '').replace(/^(?:tw|en|vi|kr|ru)\//, 'cn/');
-  const drawing = brought.pictures.get(name);
-  if (!drawing) return undefined;
-  const { width, height } = drawing;
-  return { width, height, draw: () => svg(width, height, drawing.body(width, height, language)) };
+/** As scenes name it: 'shop/stall.png', and 'cn/shop/title.png' in all languages. */
+export const skinOf = (path: string) =>
+  path.replace(/^res\/image\/(?:com\/)?/, '').replace(/^(?:tw|en|vi|kr|ru)\//, 'cn/');
+
+/** What somebody has drawn for this very name, or for all of its kind. */
+export function drawingOf(skin: string): Drawing | undefined {
+  const drawing = kitPicture(skin) ?? brought.pictures.get(skin);
+  if (drawing) return drawing;
+  for (const { answer } of families) {
+    const one = answer(skin);
+    if (one) return one;
+  }
+  return undefined;
 }
+
+const found = new Map<string, Picture>();
 
 /** The same path always gives the same picture. */
 export function pictureOf(path: string): Picture | undefined {
@@ -29,8 +37,9 @@ export function pictureOf(path: string): Picture | undefined {
   if (!picture) {
     const wanted = wantedOf(path);
     if (!wanted) return undefined;
-    picture = kitPicture(`${wanted.name}.png`) ?? broughtPicture(path, wanted);
-    for (let i = 0; !picture && i < rules.length; i++) picture = rules[i]!(wanted);
+    const drawing = drawingOf(skinOf(path));
+    picture = drawing && drawn(drawing, wanted.language);
+    for (let i = 0; !picture && i < guesses.length; i++) picture = guesses[i]!(wanted);
     if (picture) found.set(path, picture);
   }
   return picture;

@@ -9,7 +9,9 @@ export interface Picture extends Size {
   draw(): string;
 }
 
-export type Language = 'cn' | 'tw' | 'en' | 'vi' | 'kr' | 'ru';
+/** Each has a folder for pictures with words on them. */
+export const languages = ['cn', 'tw', 'en', 'vi', 'kr', 'ru'] as const;
+export type Language = (typeof languages)[number];
 
 export interface Wanted {
   /** Under the folder of pictures, without its ending: "grid/camp3". */
@@ -28,6 +30,12 @@ export interface Drawing extends Size {
 
 /** Its drawing fills the whole size, from 0,0. */
 export const picture = (width: number, height: number, body: Drawing['body']): Drawing => ({ width, height, body });
+
+export const drawn = ({ width, height, body }: Drawing, language: Language): Picture => ({
+  width,
+  height,
+  draw: () => svg(width, height, body(width, height, language)),
+});
 
 type Draw = (size: Size, found: string[], wanted: Wanted) => string;
 export type Rule = (wanted: Wanted) => Picture | undefined;
@@ -56,5 +64,24 @@ export function wantedOf(path: string): Wanted | undefined {
     language: language === 'com' ? 'cn' : (language as Language),
     photo: ending === 'jpg',
     number: Number(/(\d+)\D*$/.exec(rest!)?.[1] ?? 0),
+  };
+}
+
+/** Pictures that differ by one word, and servers choose freely among them. */
+export interface Family {
+  /** Those that there are, by the names that scenes use. */
+  names: readonly string[];
+  answer(name: string): Drawing | undefined;
+}
+
+/** `family('head/*.png', [101001, 101002], (body) => picture(...))` draws any other head as well. */
+export function family(name: string, known: readonly (string | number)[], make: (word: string) => Drawing): Family {
+  const [before, after] = name.split('*') as [string, string];
+  return {
+    names: known.map((word) => before + word + after),
+    answer(wanted) {
+      const word = wanted.slice(before.length, -after.length);
+      return word && !word.includes('/') && wanted === before + word + after ? make(word) : undefined;
+    },
   };
 }

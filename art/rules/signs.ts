@@ -8,42 +8,9 @@ import { at, choose, dice, down, fade, glow, line, tint } from '../svg';
 import { type ThingName, things } from '../things';
 import { type Rule, rule } from './rule';
 
-const attributes: Record<number, [keyof typeof icons, string]> = {
-  1: ['attack', '#ef6a50'],
-  2: ['defence', '#5c9ed2'],
-  3: ['life', '#e8504a'],
-  4: ['speed', '#5fbf7a'],
-  5: ['skill', '#b07af0'],
-  6: ['target', '#f0a03c'],
-  7: ['shield', '#8fa0b2'],
-  8: ['crit', '#ff8a3c'],
-  9: ['sword', '#e8503c'],
-  10: ['power', '#d0a050'],
-  11: ['soul', '#a07ae8'],
-  12: ['armour', '#7fb0d8'],
-  13: ['sun', '#ffc53a'],
-  14: ['energy', '#ffd23c'],
-};
-/** What has newly opened, by its number: a sign and its colour. */
-const news: readonly (readonly [keyof typeof icons, string])[] = [
-  ['calendar', '#5fcf9c'],
-  ['arena', '#ef6a50'],
-  ['task', '#ffc53a'],
-  ['tower', '#5eb8f0'],
-  ['bounty', '#ffc53a'],
-  ['guild', '#ef6a50'],
-  ['hero', '#b58af0'],
-  ['fief', '#5fcf9c'],
-  ['dungeon', '#f7e3b8'],
-];
 const rankColours = ['#b0703c', '#b0703c', '#9aa6b2', '#e0a838', '#4fb0a8', '#5c8fe0', '#a06ae0', '#e8503c'];
 
 export const signs: readonly Rule[] = [
-  rule(/ui\/attrs\/(\d+)$/, [40, 40], (_, [, key]) => {
-    const number = Number(key);
-    const [name, colour] = attributes[number < 100 ? 10 : number % 100] ?? attributes[1 + (number % 14)]!;
-    return at(2, 2, solid(icons[name], 36, colour));
-  }),
   rule(/(?:frame_dengji|paihang|com_icon_paihang)([123])$/, [64, 72], (_, [, place]) =>
     drawMark(`common/medal_${place as '1'}.png`),
   ),
@@ -82,12 +49,6 @@ export const signs: readonly Rule[] = [
       at(90, 244, house({ width: 92, floors: 4, storey: 44, roof: '#2f6e62', taper: 12 }), 0.88),
     ),
   ),
-  rule(/rolelvup\/([1-9])$/, [280, 280], (_, [, id]) => {
-    const [name, colour] = news[Number(id) - 1]!;
-    const plate =
-      circle(140, 140, 128, goldDown, line(6)) + circle(140, 140, 108, down('#5c3826', '#2e180f'), line(4, '#7c4f14'));
-    return plate + at(68, 66, solid(icons[name], 144, colour));
-  }),
   rule(
     /(?:^|\/)(?:main|sub)\/(\w+)$|rolelvup\/(\w+)$|absActivity\/(\w+)$|yunying\/(\w+)$|icon_qita$/,
     [96, 96],
@@ -96,14 +57,6 @@ export const signs: readonly Rule[] = [
       return at(4, 4, drawMark('common/level.png'), 2) + at(18, 18, entry(name, 60));
     },
   ),
-  // How a server is: smooth, busy, closed.
-  rule(/server\/icon(\d+)$/, [36, 36], (_, [, state]) => {
-    const colour = ['#9b9b93', '#4fb35c', '#e8503c'][Number(state)] ?? '#9b9b93';
-    return (
-      circle(18, 18, 15, down(tint(colour, 0.3), tint(colour, -0.25)), line(3, tint(colour, -0.6))) +
-      `<ellipse cx="18" cy="11" rx="8" ry="4.5" fill="#fff" opacity=".55"/>`
-    );
-  }),
   rule(/vip\/(\w+)$/, [84, 40], () => drawMark('common/vip.png')),
   rule(
     /iconzuobiaodian|zuobiao/,

@@ -2,7 +2,6 @@
 import { drawFigure } from '../figure';
 import { edge, goldDown, rect } from '../kit/shapes';
 import { heroes } from '../people';
-import * as city from '../scenery/city';
 import { drawSunrise } from '../scenery/key';
 import { bamboo, flag, house, pine, rock, tent, torch, tree } from '../scenery/parts';
 import { anywhere, drawPlace, type LightName, type PlaceName } from '../scenery/places';
@@ -44,9 +43,6 @@ const banner = (wanted: Wanted, width: number, height: number): string => {
   return `${view(wanted, width, height, 0.62)}<rect width="${width}" height="${height}" fill="${glow('#ffffff00', '#2a120c66')}"/>${at(width * 0.84, height * 1.1, drawFigure(hero.body, { shadow: false }), scale)}${edge(3, 3, width - 6, height - 6, 12, '#5d3a0c', 6)}${edge(3, 3, width - 6, height - 6, 12, '#f3cb66', 3)}`;
 };
 
-const battleLights: readonly LightName[] = ['dusk', 'day', 'autumn', 'dawn', 'night', 'snow', 'fire'];
-const battlePlaces: readonly PlaceName[] = ['plain', 'camp', 'forest', 'city', 'mountain', 'plain'];
-
 const grounds = [
   ['#a9cf74', '#7fa34c'],
   ['#d6cdbb', '#a59a86'],
@@ -85,29 +81,11 @@ const standing = [
 ];
 
 export const views: readonly Rule[] = [
-  rule(/^main\/bg$/, city.citySize, () => city.drawCity()),
-  rule(/^main\/sky_(dawn|day|dusk|night)$/, city.skySize, (_, [, name]) => city.drawSky(name as city.Sky)),
-  rule(/^main\/hills_far$/, city.farHillsSize, () => city.drawFarHills()),
-  rule(/^main\/hills$/, city.hillsSize, () => city.drawHills()),
-  rule(/^main\/town$/, [city.citySize[0], city.skyline.height], () => city.drawSkyline()),
-  rule(/^main\/front$/, city.frontSize, () => city.drawFront()),
-  rule(/^main\/lamps$/, [city.citySize[0] / 2, city.citySize[1] / 2], () => city.drawLamps()),
   rule(
     /^(?:login\d*|load(?:ing)?(?:\/\w+)?|menu|server\/bg|pelv\w*|Selvane|shareBg|start_?bg)$/i,
     [720, 1575],
     ({ width, height }) => drawSunrise(width, height),
   ),
-  // Mirrored copies join it on both sides while the camera pans.
-  rule(/^map\/(\w+)\/bg$/, [1080, 1660], ({ width, height }, [, id]) => {
-    const n = Number(id) || hash(id!);
-    return drawPlace(battlePlaces[n % battlePlaces.length]!, {
-      width,
-      height,
-      light: battleLights[n % battleLights.length]!,
-      horizon: 0.4,
-      seed: n % 997,
-    });
-  }),
   rule(/^map\/(\w+)\/(\d+)_(\d+)$/, [500, 500], ({ width, height }, [, , row, column]) =>
     drawWorldMap(width, height, Number(column) * 500, Number(row) * 500),
   ),

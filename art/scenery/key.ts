@@ -4,6 +4,7 @@ import { drawFigure } from '../figure';
 import { type TextStyle, text } from '../glyphs';
 import { circle, cloud, goldDown, star, woodDown } from '../kit/shapes';
 import { type Look, lookOf } from '../looks';
+import { type Language, picture } from '../rules/rule';
 import { across, at, blur, dice, down, glow, ink, line, tint, turn } from '../svg';
 import { clouds, flag, house, mist, mountains, petals, torch } from './parts';
 
@@ -201,7 +202,7 @@ function lettering(x: number, y: number, content: string, size: number, style: T
 }
 
 /** The game's name on a golden plate, with a dragon's crest. */
-export function drawLogo(w: number, h: number, name: string, line2 = ''): string {
+function drawLogo(w: number, h: number, name: string, line2 = ''): string {
   const s = Math.min(w / 480, h / 220);
   const letters = [...name];
   const size = Math.min(144, 400 / Math.max(letters.length * (/^[ -~]+$/.test(name) ? 0.56 : 1), 2));
@@ -231,3 +232,12 @@ export function drawLogo(w: number, h: number, name: string, line2 = ''): string
     s,
   );
 }
+
+const names: Partial<Record<Language, readonly [name: string, below: string]>> = {
+  cn: ['三国', '桃园再聚'],
+  tw: ['三國', '桃園再聚'],
+  en: ['Three Kingdoms', 'OATH OF THE PEACH GARDEN'],
+};
+export const logo = picture(480, 220, (width, height, language) =>
+  drawLogo(width, height, ...(names[language] ?? names.en!)),
+);

@@ -424,6 +424,8 @@ function beastClips(id: string, bird: boolean): Record<string, Clip> {
   };
 }
 
+/** One of each kind, and some more. */
+export const beasts = Array.from({ length: 10 }, (_, i) => 90000 + i);
 export const isBeast = (body: string | number) => /^9\d{4}$/.test(String(body));
 
 function hideOf(id: string): Hide {

@@ -1,9 +1,10 @@
 // Answers every skeleton that the client asks for. Figures come from their body's look, effects from a table of names.
 import { brought } from '../features';
+import { heroes } from '../people';
 import { rendered } from '../render';
-import { beast, isBeast } from './beast';
+import { beast, beasts, isBeast } from './beast';
 import { palisade } from './effects/objects';
-import { effectOf } from './effects/rules';
+import { effectNames, effectOf } from './effects/rules';
 import { hero } from './hero';
 import { drawSheet, type Rig, skeletonFile } from './rig';
 import { townsfolk } from './townsfolk';
@@ -17,6 +18,16 @@ function rigOf(folder: string, name: string): Rig {
   if (name === '20018') return palisade();
   return isBeast(name) ? beast(name) : hero(name);
 }
+
+const townsfolkNames = [1, 2, 3, 4].map((number) => `city/mian_people${number}`);
+
+/** All figures that there are, by their paths under `res/spine/`. */
+export const figureNames = () => [
+  ...[...heroes.map(({ body }) => body), ...beasts, 20018].map((body) => `hero/${body}`),
+  ...townsfolkNames,
+  ...effectNames(),
+  ...brought.figures.names(),
+];
 
 export interface SkeletonResource {
   type: string;

@@ -1,5 +1,6 @@
 // Short sounds by name. The interface speaks in plucked strings, bells and paper; fights in air, drums and metal.
 import { lookOf } from '../looks';
+import { heroes } from '../people';
 import { hash } from '../svg';
 import { major, minor, pitch, Track, tone } from './synth';
 
@@ -206,6 +207,13 @@ const blows: readonly Sound[] = [
       t.noise(0.03, 0.28, 0.6, 2800, 1400, 0.2);
     },
   ],
+];
+
+/** All short sounds that there are, by their names. Fighters strike with the numbers from 7 on. */
+export const shortSounds = () => [
+  ...Object.keys(ui).map((name) => `ui/${name}`),
+  ...blows.map((_, i) => `skill/${blows.length + i}`),
+  ...heroes.map(({ body }) => `cv/${body}/1`),
 ];
 
 /** A hero's call: two or three notes that lean into each other, high or low like the voice would be. */

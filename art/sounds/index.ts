@@ -1,6 +1,6 @@
 import { brought } from '../features';
 import { cached } from '../render';
-import { shortSound } from './effects';
+import { shortSound, shortSounds } from './effects';
 import { mp3 } from './mp3';
 import { music } from './music';
 import { RATE } from './synth';
@@ -10,6 +10,11 @@ export interface SoundResource {
   type: string;
   bytes(): Promise<Uint8Array>;
 }
+
+const tunes = ['main', 'login', 'battle'].map((name) => `bgm/${name}`);
+
+/** All sounds that there are, by their paths under `res/sound/`. */
+export const soundNames = () => [...tunes, ...shortSounds(), ...brought.sounds.names()];
 
 /** Any sound or piece of music under `res/sound/`. */
 export function soundResource(path: string): SoundResource | undefined {

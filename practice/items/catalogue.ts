@@ -1,4 +1,5 @@
 // Everything that can lie in a bag.
+import { iconOf } from '../../art/items';
 import type { ItemInfo } from '../../src/net/records';
 import type { Given } from '../frame/wire';
 import { useful } from './boxes';
@@ -11,9 +12,11 @@ export const catalogue: ReadonlyMap<number, Template> = new Map(
   [...money, ...gear, ...fragments, ...useful].map((item) => [item.id, item]),
 );
 
-/** An item as the server tells of it: `itemInfo(102, 50)`. What is not in the catalogue has a picture and no more. */
+const CHEST = iconOf('box');
+
+/** An item as the server tells of it: `itemInfo(102, 50)`. What is not in the catalogue looks like a chest. */
 export const itemInfo = (id: number, cnt: number): Given<ItemInfo> => ({
-  ...(catalogue.get(id) ?? { id, icon: id, mainType: 1, subType: 1, rare: 1 }),
+  ...(catalogue.get(id) ?? { id, icon: CHEST, mainType: 1, subType: 1, rare: 1 }),
   cnt,
 });
 

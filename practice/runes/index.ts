@@ -4,6 +4,7 @@ import { ItemConst } from '../../src/data/ItemConst';
 import type { AttrInfo, FuwenSkillInfo, ItemInfo } from '../../src/net/records';
 import { catalogue } from '../items/catalogue';
 import { answer, countOf, type Given, give, greet, itemInfo, type Player, state } from '../kit';
+import { skills } from './skills';
 
 const kinds = [...catalogue.values()].filter(({ mainType }) => mainType === ItemConst.MAINTYPE_FUWEN);
 
@@ -39,17 +40,6 @@ const attributes: readonly AttrInfo[] = [
   { key: AttrId.BAOJI, value: 1500 },
   { key: AttrId.POJIA, value: 1200 },
   { key: AttrId.GEDANG, value: 1000 },
-];
-
-const grade = (lv: number, ...all: [name: string, desc: string][]) =>
-  all.map(([skillName, skillDesc], i): Given<FuwenSkillInfo> => {
-    const skillID = 9100 + lv * 10 + i;
-    return { skillID, skillIcon: skillID, skillName, skillDesc, lv, isRare: Number(lv === 3) };
-  });
-const skills = [
-  ...grade(1, ['小试', '攻击提高3%。'], ['皮厚', '受到的伤害降低2%。']),
-  ...grade(2, ['先锋', '第一回合攻击提高12%。'], ['铁壁', '生命低于一半时，受到的伤害降低10%。']),
-  ...grade(3, ['破军', '攻击生命最低的敌人时，伤害提高20%。'], ['涅槃', '阵亡时有三成机会以一半生命复活。']),
 ];
 
 /** What has been chosen for the rune in a box; a place without a choice is open. */

@@ -50,7 +50,7 @@ test('players who lose the server are back as soon as it is, without a reload', 
   // The server draws the city when it is first asked for.
   page.setDefaultTimeout(100_000);
   await page.goto(`${address}?host=${address.slice(0, -1)}&platform=tornveil&account=test&login.direct=true`);
-  await page.waitForFunction('Global.isFirst');
+  await page.waitForFunction('globalThis.Global?.isFirst');
   await page.evaluate('samePage = true');
   await close();
   await page.waitForFunction('!Global.isFirst');

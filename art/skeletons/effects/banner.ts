@@ -3,7 +3,7 @@ import { down, line, tint } from '../../svg';
 import type { Rig } from '../rig';
 import { type Action, effect, halo, type Piece, palettes, rays, star } from './kit';
 
-const banners = {
+const resultWords = {
   cn: ['胜利', '失败', '晋级成功', '晋级失败'],
   tw: ['勝利', '失敗', '晉級成功', '晉級失敗'],
   en: ['VICTORY', 'DEFEAT', 'PROMOTED', 'NOT YET'],
@@ -11,7 +11,7 @@ const banners = {
 
 /** The result of a fight: comes in with a blow, then glows on. */
 export function banner(kind: 'win' | 'lose' | 'up' | 'down', language: string): Rig {
-  const words = banners[language as keyof typeof banners] ?? banners.en;
+  const words = resultWords[language as keyof typeof resultWords] ?? resultWords.en;
   const text = words[['win', 'lose', 'up', 'down'].indexOf(kind)];
   const good = kind === 'win' || kind === 'up';
   const p = good ? palettes.gold : { core: '#eef2f6', body: '#a9b6c4', edge: '#5a6676' };

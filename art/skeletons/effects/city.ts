@@ -315,5 +315,7 @@ const lives: Record<string, () => Rig> = {
     ),
 };
 
+export const cityNames = Object.keys(lives);
+
 /** The background animation of that name; unknown ones are carried by the wind. */
 export const cityLife = (name: string): Rig => (lives[name] ?? lives.screen)();

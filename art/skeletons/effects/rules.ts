@@ -1,8 +1,9 @@
 // Which effect a name stands for. What no rule knows gets a fitting burst of light, always the same one.
+import { languages } from '../../rules/rule';
 import { hash } from '../../svg';
 import type { Rig } from '../rig';
 import { banner } from './banner';
-import { cityLife } from './city';
+import { cityLife, cityNames } from './city';
 import { closeUp, dizzy, frozen, hand, plusStars, sign, signs, swords, verdict } from './hints';
 import { type Element, type Palette, palettes } from './kit';
 import { landscape } from './landscape';
@@ -24,7 +25,7 @@ import {
   vortex,
 } from './light';
 import { boat, cloudGate, coins, dust, egg, emblem, hammerBlow, lightFall, moneyTree, palisade, rod } from './objects';
-import { hoveringWeapon } from './weapon';
+import { hoveringWeapon, weaponNumbers } from './weapon';
 
 const { gold, heal, ice, water, dark } = palettes;
 const silver: Palette = { core: '#ffffff', body: '#d8ecff', edge: '#8ab4e0' };
@@ -149,6 +150,19 @@ const known = new Map<string, () => Rig>([
   ['mj_menguan', () => aura(palettes.blood)],
   ['mj_menkai', () => vortex(gold)],
 ]);
+
+const isSkill = (name: string) => /skill|^8108/i.test(name);
+
+/** All that somebody has drawn, by its path under the folder of skeletons. */
+export const effectNames = () => [
+  ...[...known.keys()].map((name) => (isSkill(name) ? `skill/${name}` : name)),
+  ...effectShapes.flatMap((shape) =>
+    effectElements.flatMap((element) => [`skill/${shape}_${element}`, `${shape}_${element}`]),
+  ),
+  ...cityNames.map((name) => `city/${name}`),
+  ...Object.keys(results).flatMap((name) => [name, ...languages.map((language) => `${language}/${name}`)]),
+  ...weaponNumbers.map(String),
+];
 
 const results: Record<string, 'win' | 'lose' | 'up' | 'down'> = {
   10100: 'win',

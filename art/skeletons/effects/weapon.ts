@@ -1,7 +1,10 @@
-import { drawItem } from '../../items';
+import { drawItem, iconOf } from '../../items';
 import { at } from '../../svg';
 import type { Rig } from '../rig';
 import { effect, halo, palettes, star } from './kit';
+
+/** One of each kind. */
+export const weaponNumbers = Array.from({ length: 8 }, (_, i) => iconOf('weapon', i));
 
 /** A divine weapon that hovers beside its hero. Its number is the one of its item. */
 export const hoveringWeapon = (item: number): Rig =>

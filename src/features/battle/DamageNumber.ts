@@ -5,26 +5,8 @@ import { Node } from '../../engine/Node';
 import { set } from '../../engine/set';
 import { after } from '../../engine/timers';
 import { stopTweens, tween } from '../../engine/tweens';
+import { advances, SIGN_EDGE } from './damageSigns';
 import { HitFlag } from './hits';
-
-/** How far each sign moves the next one on. */
-const advances: Readonly<Record<string, number>> = {
-  0: 29,
-  1: 13,
-  2: 36,
-  3: 29,
-  4: 37,
-  5: 33,
-  6: 29,
-  7: 29,
-  8: 27,
-  9: 27,
-  '+': 25,
-  '-': 25,
-};
-
-/** Signs reach into each other. */
-const SIGN_EDGE = 10;
 
 /** What stands above a number, by the bit of the hit's flag. */
 const marks = [

@@ -1,10 +1,29 @@
-// What stands in and around the city: the menu's signs in colour, events on golden plates.
-import { solid } from '../glyphs';
-import { circle, cloud, goldDown, rect, star } from '../kit/shapes';
-import { type IconName, icons } from '../skins';
-import { at, down, fade, glow, inside, line, tint, turn } from '../svg';
-import { type ThingName, things } from '../things';
-import { type Rule, rule } from './rule';
+// What stands in and around the city: its layers, the signs of its menu, events on golden plates.
+import {
+  at,
+  circle,
+  cloud,
+  down,
+  each,
+  fade,
+  glow,
+  goldDown,
+  type IconName,
+  icons,
+  inside,
+  line,
+  type Pictures,
+  picture,
+  piece,
+  rect,
+  solid,
+  star,
+  type ThingName,
+  things,
+  tint,
+  turn,
+} from '../../../art/draw';
+import * as city from '../../../art/scenery/city';
 
 const menu: Record<string, readonly [icon: IconName, colour: string]> = {
   city: ['city', '#f0785a'],
@@ -63,13 +82,34 @@ function newerGround(w: number, h: number): string {
   ].join('');
 }
 
-export const town: readonly Rule[] = [
-  rule(/^main1\/dongbu_bg$/, [720, 126], ({ width, height }) => newerGround(width, height)),
-  rule(/^menu\/tab_(\w+)$/, [72, 72], (_, [, name]) => {
-    const [icon, colour] = menu[name!] ?? menu.city!;
-    return at(2, 2, solid(icons[icon], 68, colour));
-  }),
-  rule(/^yunying\/main\/(\d+)$/, [96, 96], (_, [, id]) =>
-    event(events[(Number(id) + events.length - 1) % events.length]!),
+const layer = ([width, height]: readonly [number, number], draw: () => string) => picture(width, height, draw);
+const [width, height] = city.citySize;
+
+export const pictures: Pictures = {
+  'main/bg.jpg': layer(city.citySize, city.drawCity),
+  ...each('main/sky_*.jpg', ['dawn', 'day', 'dusk', 'night'] as const, (light) =>
+    layer(city.skySize, () => city.drawSky(light)),
   ),
-];
+  'main/hills_far.png': layer(city.farHillsSize, city.drawFarHills),
+  'main/hills.png': layer(city.hillsSize, city.drawHills),
+  'main/town.png': layer([width, city.skyline.height], city.drawSkyline),
+  'main/front.png': layer(city.frontSize, city.drawFront),
+  'main/lamps.png': layer([width / 2, height / 2], city.drawLamps),
+
+  'main1/dongbu_bg.png': picture(720, 126, newerGround),
+  ...each('menu/tab_*.png', Object.keys(menu), (name) => {
+    const [icon, colour] = menu[name]!;
+    return picture(72, 72, () => at(2, 2, solid(icons[icon], 68, colour)));
+  }),
+  ...each('yunying/main/*.png', [...events.keys()], (id) => picture(96, 96, () => event(events.at(id - 1)!))),
+
+  // Hangs before a house; its name is written on it.
+  'common/frame_title.png': picture(
+    54,
+    190,
+    (_, high) =>
+      `<path d="M27 2 V14" ${line(6)}/><path d="M6 14 H48 V${high - 22} L27 ${high - 6} L6 ${high - 22}z" fill="${goldDown}" ${line(3.6)}/><path d="M11 19 H43 V${high - 25} L27 ${high - 13} L11 ${high - 25}z" fill="${down('#fffaf0', '#f3e2bd')}" ${line(1.8, '#a8701e')}/>${circle(27, 12, 6, goldDown, line(2.8))}<path d="M27 ${high - 8} v6" ${line(4, '#c8402f')}/>`,
+  ),
+  'common/frame_tishi.png': piece('common/dot.png'),
+  'common/sai.png': picture(34, 34, () => circle(17, 17, 15, down('#f2664c', '#b32e1e'), line(2.4, '#fff3d0'))),
+};

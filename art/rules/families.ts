@@ -1,0 +1,66 @@
+// Pictures of what has a number. Servers may send any; the tables know those that there are.
+import { AttrId } from '../../src/data/attributes';
+import { solid } from '../glyphs';
+import { drawItem, knownIcons } from '../items';
+import { heroes } from '../people';
+import { drawName, drawRush, headFrame, headOf } from '../portraits';
+import { drawPlace, type LightName, type PlaceName } from '../scenery/places';
+import { beasts } from '../skeletons/beast';
+import { drawBuff, drawSkill, stateNames } from '../skills';
+import { type IconName, icons } from '../skins';
+import { at, hash } from '../svg';
+import { type Family, family, picture } from './rule';
+
+const range = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, i) => from + i);
+const bodies = heroes.map(({ body }) => body);
+
+const attributes: Readonly<Record<number, readonly [IconName, string]>> = {
+  1: ['attack', '#ef6a50'],
+  2: ['defence', '#5c9ed2'],
+  3: ['life', '#e8504a'],
+  4: ['speed', '#5fbf7a'],
+  5: ['skill', '#b07af0'],
+  6: ['target', '#f0a03c'],
+  7: ['shield', '#8fa0b2'],
+  8: ['crit', '#ff8a3c'],
+  9: ['sword', '#e8503c'],
+  10: ['power', '#d0a050'],
+  11: ['soul', '#a07ae8'],
+  12: ['armour', '#7fb0d8'],
+  13: ['sun', '#ffc53a'],
+  14: ['energy', '#ffd23c'],
+};
+function attributeSign(number: number): string {
+  const [name, colour] = attributes[number < 100 ? 10 : number % 100] ?? attributes[1 + (number % 14)]!;
+  return at(2, 2, solid(icons[name], 36, colour));
+}
+
+const battleLights: readonly LightName[] = ['dusk', 'day', 'autumn', 'dawn', 'night', 'snow', 'fire'];
+const battlePlaces: readonly PlaceName[] = ['plain', 'camp', 'forest', 'city', 'mountain', 'plain'];
+const BATTLE_MAPS = 12;
+
+/** Mirrored copies join it on both sides while the camera pans. */
+function battlefield(id: string, width: number, height: number): string {
+  const n = Number(id) || hash(id);
+  const light = battleLights[n % battleLights.length]!;
+  return drawPlace(battlePlaces[n % battlePlaces.length]!, { width, height, light, horizon: 0.4, seed: n % 997 });
+}
+
+export const families: readonly Family[] = [
+  // 0 is whoever has not chosen yet.
+  family('head/*.png', [0, ...bodies, ...beasts], (body) => picture(94, 94, (size) => headOf(body, size))),
+  family('headBg/*.png', range(0, 24), (id) => picture(120, 120, () => headFrame(Number(id)))),
+  family('equipment/*.png', knownIcons, (icon) => picture(100, 100, () => drawItem(Number(icon)))),
+  family('skill/*.png', [], (id) => picture(100, 100, () => drawSkill(id))),
+  family('buff/*.png', stateNames, (id) => picture(34, 34, () => drawBuff(id))),
+  family('ui/attrs/*.png', Object.values(AttrId), (key) => picture(40, 40, () => attributeSign(Number(key)))),
+  family('battleSkillHero/*.png', [...bodies, ...beasts], (body) =>
+    picture(720, 360, (width, height) => drawRush(body, width, height)),
+  ),
+  family('cn/nicehero/name3/*.png', bodies, (body) =>
+    picture(260, 90, (width, _height, language) => drawName(Number(body), width, language)),
+  ),
+  family('res/map/*/bg.jpg', range(1, BATTLE_MAPS), (id) =>
+    picture(1080, 1660, (width, height) => battlefield(id, width, height)),
+  ),
+];

@@ -1,0 +1,29 @@
+// What the client asks for in tests must also be there when it is built, where nobody draws on demand.
+import { scenes } from '../src/engine/scene';
+import { sounds } from '../src/engine/sound';
+import { bakedPaths } from '../tools/bakedPaths';
+
+/** Since the game began. */
+export const asked = new Set<string>();
+let known = await bakedPaths(scenes);
+let scenesThen = scenes.size;
+
+export const noteFile = (url: string) => {
+  asked.add(url.replace(/\?.*/, ''));
+};
+
+/** Fails with the names of files that the build would not bring. Each is told once. */
+export async function checkFiles() {
+  for (const { url } of sounds.played) asked.add(url);
+  const lost = () => [...asked].filter((url) => !known.has(url));
+  if (lost().length && scenes.size !== scenesThen) {
+    known = await bakedPaths(scenes);
+    scenesThen = scenes.size;
+  }
+  const missing = lost();
+  asked.clear();
+  if (!missing.length) return;
+  throw new Error(
+    `The built client would lack ${missing.join(', ')}. Draw it in a file that ends with .art.ts, or, if it is drawn by its number, name it in one that ends with .files.ts.`,
+  );
+}
