@@ -2,6 +2,7 @@ import { describe, expect, test } from 'vitest';
 import { CityState } from '../../src/boot/cityEntry';
 import { Combat } from '../../src/data/Combat';
 import { BattlePlayer } from '../../src/features/battle/BattlePlayer';
+import { BattleEndPanel } from '../../src/features/lineup/result/BattleEndPanel';
 import { Msg } from '../../src/net/Msg';
 import { receive } from '../../src/net/receive';
 import type { CombatFinishInfo, CombatPosInfo, CombatVideoInfo } from '../../src/net/records';
@@ -33,7 +34,6 @@ async function begun() {
   await step(50);
   await until('the battle', () => BattlePlayer.nowFrameIndex > 0);
 }
-const city = () => until('the city', () => CityState.isInCity && BattlePlayer.state === 0, 400_000);
 const me = () => playerOf('test');
 
 describe('a fight from the table of switches', () => {
@@ -46,7 +46,9 @@ describe('a fight from the table of switches', () => {
     const game = await startGame({ url: `?fight.kind=${kind}&fight.ending=${ending}` });
     turn('fight.start', '');
     await begun();
-    await city();
+    await until('the end', () => CityState.isInCity || BattleEndPanel.instance.inStage(), 400_000);
+    if (ending === 'result') await game.press('btnOK');
+    expect(CityState.isInCity).toBe(true);
     expect(game.text().includes('没有收到战斗结果')).toBe(ending === 'nothing');
   });
 
@@ -134,5 +136,5 @@ test('the fights of a match come when the client asks for them', async () => {
   }
   Msg.CG_COMBAT_REPEAT(Combat.LORD_TRIAL, '3');
   await game.step(50);
-  expect(CityState.isInCity).toBe(true);
+  expect(game.text()).toContain('没有更多的战斗');
 });

@@ -1,5 +1,6 @@
 import { heroes } from '../../art/people';
 import { draw } from '../frame/random';
+import { beginner, powerOf } from '../heroes';
 import type { Member, Team } from './fighters';
 
 /** Warriors in front, then whoever needs protection. */
@@ -26,5 +27,6 @@ export function rivals(name: string, seed: number, { lv, star = 5, quality = 2, 
     return { id: hero.body, index: i + 1, lv, star, quality, boss: i ? undefined : boss };
   });
   const [leader] = heros;
-  return { heros, role: { uuid: '', name, lv, maxLv: lv, head: leader.id, body: String(leader.id) } };
+  const zhandouli = heros.reduce((sum, one) => sum + powerOf({ ...beginner(one.id!), lv, star, quality }), 0);
+  return { heros, role: { uuid: '', name, lv, maxLv: lv, head: leader.id, body: String(leader.id), zhandouli } };
 }

@@ -40,7 +40,8 @@ export const heroBag = state('heroes', () => {
   return { owned, next: owned.length + 1, lineup: lineup.map(({ index }) => index) };
 });
 
-const powerOf = ({ star, lv, quality }: Owned) => Math.round((400 + 90 * lv) * (1 + star / 5) * (1 + quality / 10));
+export const powerOf = ({ star, lv, quality }: Owned) =>
+  Math.round((400 + 90 * lv) * (1 + star / 5) * (1 + quality / 10));
 const maxLvOf = ({ star }: Owned) => 60 + 10 * star;
 export const personOf = (id: number): Hero | undefined => everybody.find(({ body }) => body === id);
 

@@ -65,7 +65,8 @@ export const CombatHandler = {
   },
 
   GC_COMBAT_FINISH({ result }: ReceivedFields['GC_COMBAT_FINISH']) {
-    const isQuick = Global.IsQuickBattle;
+    // Whoever asks for a record wants to see it.
+    const isQuick = Global.IsQuickBattle && !result.isVideo;
     const isLate = BattlePlayer.owesResult;
     if (BattlePlayer.state === BattlePlayer.STATE_STOP && !isQuick && !isLate) return;
     SceneSwitcher.combateEndData = result;

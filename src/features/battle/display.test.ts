@@ -8,13 +8,14 @@ import { setSource, source } from '../../engine/source';
 import { BattlePlayer } from './BattlePlayer';
 import { BattleRole } from './BattleRole';
 import { DamageNumber } from './DamageNumber';
-import { begin, buffer, general, sendFinish, sendFrames } from './handMade';
+import { begin, buffer, general, leaveAtOnce, sendFinish, sendFrames } from './handMade';
 import { HitFlag } from './hits';
 import { RoleHpBar } from './RoleHpBar';
 
 let game: Awaited<ReturnType<typeof startGame>>;
 beforeAll(async () => {
   game = await startGame({ player: { lv: 39, vipLv: 0 } });
+  leaveAtOnce();
 });
 
 const skins = (number: DamageNumber) =>

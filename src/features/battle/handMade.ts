@@ -1,4 +1,6 @@
 // Battles made by hand, for tests and pictures: `fight(units, [frame({ skillList: [blow(1, 1, [7, -300])] })])`.
+
+import { SessionHandler } from '../../boot/SessionHandler';
 import { Attr } from '../../data/Attr';
 import { deliver } from '../../net/receive';
 import {
@@ -16,6 +18,7 @@ import {
   CombatUnitInfo,
 } from '../../net/records';
 import { set } from '../../uikit/panel';
+import { showResult } from './battleEnd';
 
 const of =
   <T extends object>(type: new () => T) =>
@@ -86,3 +89,6 @@ export const begin = ({ units, pets = [], skills = [], buffers = [], cmds = [], 
 export const sendFrames = (frames: CombatFrameInfo[], isStart = 1) => deliver('GC_COMBAT_FRAME', { isStart, frames });
 export const sendFinish = (result: Partial<CombatFinishInfo> = {}) =>
   deliver('GC_COMBAT_FINISH', { result: finish({ ret: 1, type: 1, ...result }) });
+
+/** From the last blow straight to the city. */
+export const leaveAtOnce = () => showResult.fill(() => SessionHandler.GC_ENTER_CITY());

@@ -28,6 +28,7 @@ import {
   frame,
   general,
   hit,
+  leaveAtOnce,
   life,
   pet,
   sendFinish,
@@ -41,6 +42,7 @@ vi.spyOn(SkeletonResource.prototype, 'dispose').mockReturnValue();
 
 beforeAll(async () => {
   game = await startGame({ player: { lv: 50 } });
+  leaveAtOnce();
 });
 
 const { STATE_NORMAL, STATE_SHIHUA, STATE_XUANYUN } = BattleRole;

@@ -14,7 +14,7 @@ import { places, ways } from '../../uikit/panels/registry';
 import { SystemOpen } from '../../uikit/panels/SystemOpen';
 import { lock } from '../../uikit/waiting';
 import { BattlePlayer } from '../battle/BattlePlayer';
-import { begin, frame, general, sendFinish, sendFrames } from '../battle/handMade';
+import { begin, frame, general, leaveAtOnce, sendFinish, sendFrames } from '../battle/handMade';
 import { PlayRecommendDialog } from './PlayRecommendDialog';
 import { SystemOpenPanel } from './SystemOpenPanel';
 
@@ -26,7 +26,9 @@ test('features register what the tables name', async () => {
     expect(name, `Panel ${id} stands for nothing`).toBeDefined();
     if (!name!.startsWith('SmallGameLauncher')) expect(places.get(id)?.()?.constructor.name, `Panel ${id}`).toBe(name);
   }
-  for (const id of ways.names.map(Number)) expect(nameIn(wayTable, id), `${id} has no way of its own`).toBeDefined();
+  for (const id of ways.names.map(Number)) {
+    expect(nameIn(wayTable, id) ?? nameIn(panelTable, id), `The way to ${id} leads nowhere`).toBeDefined();
+  }
 });
 
 test('the server opens a panel, unless it is closed by level, by day or for the channel', async () => {
@@ -84,6 +86,7 @@ test('what has opened is announced one after another, and leads back to the city
 
 test('an announcement that a battle interrupts comes again after it, like those that came meanwhile', async () => {
   const game = await startGame();
+  leaveAtOnce();
   const panel = await game.open(SystemOpenPanel, (one) => one.show(4));
   begin({ units: [general(1, 201001), general(7, 301002)] });
   sendFrames([frame({ round: 1 })]);

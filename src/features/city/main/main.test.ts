@@ -18,7 +18,7 @@ import { NOT_OPEN_YET } from '../../../uikit/entry';
 import { page } from '../../../uikit/kit/frames';
 import { HEAD_ROOM, MENU_ROOM } from '../../../uikit/kit/room';
 import { PanelManager } from '../../../uikit/panels/PanelManager';
-import { panels } from '../../../uikit/panels/registry';
+import { opens, panels } from '../../../uikit/panels/registry';
 import { HeroHeadPanel } from '../../profile/HeroHeadPanel';
 import { CityScene } from '../CityScene';
 import { MainScreen } from './MainScreen';
@@ -49,7 +49,10 @@ class Hut extends Camp {
 }
 
 /** Where the menu leads for a campaign. */
-const pitchCamp = () => panels({ [Panel.CAMPAIGN]: () => Camp.instance });
+function pitchCamp() {
+  panels({ [Panel.CAMPAIGN]: () => Camp.instance });
+  opens({ [Panel.CAMPAIGN]: () => Camp.instance.open() });
+}
 
 const marked = () =>
   Object.entries(MenuPanel.instance.ui)
