@@ -1,4 +1,6 @@
 // The workshop's counter: answers any resource path that the client asks for.
+
+import type { FontPart } from '../src/engine/text/fonts';
 import { atlas } from './atlas';
 import { borrowedIn } from './borrowed';
 import { bringAll } from './features';
@@ -59,7 +61,7 @@ function sheetResource(path: string, skins: readonly string[]): Resource | undef
 
 function fontResource(path: string): Resource | undefined {
   if (!/\.(woff2|ttf)$/.test(path)) return undefined;
-  const part = /\.first\.\w+$/.test(path) ? 'first' : 'whole';
+  const part = /\.(first|more|rest)\.\w+$/.exec(path)?.[1] as FontPart | undefined;
   return { type: 'font/woff2', bytes: () => webFont(/title|fzy4jw/i.test(path) ? 'title' : 'text', part) };
 }
 

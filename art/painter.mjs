@@ -3,25 +3,37 @@ import { createCanvas, ImageData } from '@napi-rs/canvas';
 import { renderAsync } from '@resvg/resvg-js';
 
 /** From 0 to 100. Below this, soft gradients get visible steps. */
-const QUALITY = 80;
-/** Transparency in steps that nobody sees takes much less room. */
-const ALPHA_STEP = 4;
+const QUALITY = 75;
+/** Transparency in steps that nobody sees takes much less room: soft ones in glows, hard ones along edges. */
+const SOFT_STEP = 4;
+const EDGE_STEP = 51;
+/** What differs so much from its neighbours is an edge. */
+const EDGE = 120;
 
 /** The renderer's colours have their transparency worked into them. */
-function plain(pixels) {
+function plain(pixels, width) {
   const colours = new Uint8ClampedArray(pixels);
+  const row = 4 * width;
+  const around = [-row - 4, -row, -row + 4, -4, 4, row - 4, row, row + 4];
   for (let i = 0; i < colours.length; i += 4) {
     const alpha = colours[i + 3];
     if (alpha === 0 || alpha === 255) continue;
     for (let channel = i; channel < i + 3; channel++) colours[channel] *= 255 / alpha;
-    colours[i + 3] = Math.round(alpha / ALPHA_STEP) * ALPHA_STEP;
+    let [least, most] = [alpha, alpha];
+    for (const step of around) {
+      const beside = pixels[i + 3 + step] ?? alpha;
+      if (beside < least) least = beside;
+      if (beside > most) most = beside;
+    }
+    const step = most - least > EDGE ? EDGE_STEP : SOFT_STEP;
+    colours[i + 3] = Math.round(alpha / step) * step;
   }
   return colours;
 }
 
 function compressed({ width, height, pixels }) {
   const canvas = createCanvas(width, height);
-  canvas.getContext('2d').putImageData(new ImageData(plain(pixels), width, height), 0, 0);
+  canvas.getContext('2d').putImageData(new ImageData(plain(pixels, width), width, height), 0, 0);
   return canvas.encode('webp', QUALITY);
 }
 

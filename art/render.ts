@@ -42,12 +42,18 @@ async function kept(key: string, make: () => Promise<Uint8Array> | Uint8Array): 
 }
 
 const running = new Map<string, Promise<Uint8Array>>();
+/** How pictures are packed. */
+const packing = createHash('sha1')
+  .update(readFileSync(join(here, 'painter.mjs')))
+  .digest('hex');
 
 /** The same drawing is rendered once, whoever asks for it and whatever else has changed. */
 export function rendered(drawing: string): Promise<Uint8Array> {
   let work = running.get(drawing);
   if (!work) {
-    work = kept(`webp ${drawing}`, async () => (await paint(drawing)).bytes).finally(() => running.delete(drawing));
+    work = kept(`${packing} ${drawing}`, async () => (await paint(drawing)).bytes).finally(() =>
+      running.delete(drawing),
+    );
     running.set(drawing, work);
   }
   return work;

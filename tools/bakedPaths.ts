@@ -23,8 +23,8 @@ export async function bakedPaths(scenes: ReadonlyMap<string, SceneFile>): Promis
     'version.json',
     ...[...scenes.keys()].map((path) => `res/image/com/config/${path}.json`),
     ...packLanguages.map((language) => `res/image/${language}/${language}.json`),
-    // The characters of the first screens come before the rest.
-    ...fonts.flatMap((name) => [`${name}.first.ttf`, `${name}.ttf`]),
+    // Whoever can't put them together from parts loads the whole.
+    ...fonts.flatMap((name) => ['', '.first', '.more', '.rest'].map((part) => `${name}${part}.ttf`)),
     ...emptySheets,
     ...allFiles(skinsIn(scenes.values())),
     ...(await filesOfServers()),

@@ -3,6 +3,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { Worker } from 'node:worker_threads';
+import type { FontPart } from '../../src/engine/text/fonts';
 import { fontFiles } from '../paint';
 import { cached } from '../render';
 import { hash } from '../svg';
@@ -25,18 +26,6 @@ const textFiles = (folder: string) =>
     .filter((file) => /\.(ts|json)$/.test(file))
     .map((file) => readFileSync(join(root, folder, file), 'utf8'));
 
-/** Latin letters, up to a character, and all others that stand in these texts. */
-function charactersOf(last: string, texts: string[]): string {
-  const found = new Set(signs);
-  for (let code = 0x20; code <= last.charCodeAt(0); code++) found.add(String.fromCharCode(code));
-  for (const text of texts) for (const char of text) if (char > '\u024f') found.add(char);
-  return [...found]
-    .filter((char) => char < '\u007f' || char > '\u00a0')
-    .sort()
-    .join('');
-}
-
-const all = () => ['src', 'practice', 'art'].flatMap(textFiles);
 /** What the login can show: its own texts, those that can come up anywhere, and those of its service. */
 const login = () => ['src/boot', 'src/uikit', 'src/net', 'practice/servers'].flatMap(textFiles);
 /** What scenes have in their title, and what is called out in a fight. */
@@ -46,12 +35,30 @@ const titles = () => [
   ),
   ...textFiles('practice/fight').flatMap((code) => code.match(/\bname: '[^']+'/g) ?? []),
 ];
+const game = () => ['src', 'practice', 'art'].flatMap(textFiles);
 
 /** Players and servers can write anything in the font for texts; titles and stories are known. */
-const characters = {
-  text: { first: () => charactersOf('~', login()), whole: () => charactersOf('\u024f', [everyday(), ...all()]) },
-  title: { first: () => charactersOf('~', titles()), whole: () => charactersOf('\u024f', all()) },
+const stages: Record<keyof typeof fontFiles, Record<FontPart, () => string[]>> = {
+  text: { first: login, more: game, rest: () => [everyday()] },
+  title: { first: titles, more: game, rest: () => [] },
 };
+
+const range = (from: number, to: number) =>
+  Array.from({ length: to - from }, (_, i) => String.fromCharCode(from + i)).join('');
+const letters: Record<FontPart, string> = { first: range(0x20, 0x7f), more: range(0xa1, 0x250), rest: '' };
+
+/** The characters of a part are in none before it. A whole font has all. */
+function charactersOf(style: keyof typeof fontFiles, wanted?: FontPart): string {
+  const found = new Set<string>();
+  for (const part of ['first', 'more', 'rest'] as const) {
+    const before = new Set(found);
+    const texts = stages[style][part]().join('');
+    for (const char of texts + signs) if (char > '\u024f' || signs.includes(char)) found.add(char);
+    for (const char of letters[part]) found.add(char);
+    if (part === wanted) return [...found].filter((char) => !before.has(char)).join('');
+  }
+  return [...found].join('');
+}
 
 const pack = (file: string, characters: string) =>
   new Promise<Uint8Array>((done, fail) => {
@@ -61,13 +68,13 @@ const pack = (file: string, characters: string) =>
 
 const running = new Map<string, Promise<Uint8Array>>();
 
-/** As woff2, whatever the ending of the path that asked for it. The first part has what is seen before all else. */
-export function webFont(style: keyof typeof fontFiles, part: 'first' | 'whole'): Promise<Uint8Array> {
-  const wanted = characters[style][part]();
-  const name = `${style} ${hash(wanted)}`;
+/** As woff2, whatever the ending of the path that asked for it: a part of the font, or the whole. */
+export function webFont(style: keyof typeof fontFiles, part?: FontPart): Promise<Uint8Array> {
+  const characters = [...charactersOf(style, part)].sort().join('');
+  const name = `${style} ${hash(characters)}`;
   let work = running.get(name);
   if (!work) {
-    work = cached(name, () => pack(fontFiles[style], wanted), 'fonts').finally(() => running.delete(name));
+    work = cached(name, () => pack(fontFiles[style], characters), 'fonts').finally(() => running.delete(name));
     running.set(name, work);
   }
   return work;

@@ -1,21 +1,17 @@
-import { fillPlaces } from '../base/fillPlaces';
-import { Lang } from '../base/Lang';
 import { reportFailure } from '../engine/errors';
 import { connection, connectionTold } from './connection';
 import { received } from './generated/received';
-import { quotation } from './quoted';
 import { Reader } from './Reader';
 import './MiddleHandler';
 import { deliver } from './receive';
-
-const SEPARATOR = '||';
+import { SEPARATOR, stringFormat } from './serverText';
 
 /** Receives every server message, from both connections. */
 export const MsgHandler = {
-  /** Between a text and its arguments. */
   SEPARATOR,
   /** The same inside JSON. */
   SEPARATOR_JSON: '|j|',
+  stringFormat,
 
   /** To be called once all receivers are there. What came earlier has waited for it. */
   start() {
@@ -38,17 +34,7 @@ export const MsgHandler = {
     }
     deliver(name, fields);
   },
-
-  /** A text of the server in the player's language: the text itself, or a pattern with what fills its {1}, {2} ... */
-  stringFormat(text: string) {
-    if (!text.includes(SEPARATOR)) return translated(text);
-    const [pattern, ...fills] = text.split(SEPARATOR);
-    return fillPlaces(Lang.getLang(pattern), /\{([1-9]\d*)\}/g, (place) => translated(fills[place - 1] ?? ''));
-  },
 };
-
-/** What players have written stays as it is. */
-const translated = (text: string) => quotation(text) ?? Lang.getLang(text);
 
 const reader = new Reader(MsgHandler.stringFormat);
 

@@ -1,6 +1,6 @@
 import { ResLoader } from '../base/ResLoader';
 import { loader, type Wanted } from '../engine/loader';
-import { FIRST, type FontStyle, setFont } from '../engine/text/fonts';
+import { type FontPart, type FontStyle, partOf, setFont } from '../engine/text/fonts';
 
 /** Tells the family under which the font can be used; none when it could not be loaded. */
 type LoadFont = (url: string, done: (family?: string) => void) => void;
@@ -8,11 +8,15 @@ type LoadFont = (url: string, done: (family?: string) => void) => void;
 const STYLES: Record<number, FontStyle> = { 1: 'text', 2: 'title' };
 
 const nameOf = (url: string) => url.replace(/\.ttf$/, '');
+const fileOf = (url: string, part: FontPart): Wanted => ({ url: `${partOf(nameOf(url), part)}.ttf`, type: 'font' });
 
-/**
- * Binds the two styles of the texts to the fonts of the player's language. The game's own fonts come in two parts: the
- * characters of the first screens, which those wait for, and the whole.
- */
+/** With which priority the parts behind the first one come. Only the font for texts shows what players write. */
+const later: Record<FontStyle, Partial<Record<FontPart, number>>> = {
+  text: { more: 2, rest: 5 },
+  title: { more: 5 },
+};
+
+/** Binds the two styles of the texts to the fonts of the player's language, which come in parts or as a whole. */
 export class FontManager {
   /** Controls and numbers. */
   static readonly TEXT = 1;
@@ -45,7 +49,7 @@ export class FontManager {
   /** What views with texts in that style wait for. */
   static first(style: FontStyle): Wanted[] {
     const url = FontManager.bound.get(style) ?? '';
-    return FontManager.own.has(url) ? [{ url: `${nameOf(url)}${FIRST}.ttf`, type: 'font' }] : [];
+    return FontManager.own.has(url) ? [fileOf(url, 'first')] : [];
   }
 
   /** For the first screen. A font that is in one piece is on its way as a whole then. */
@@ -61,12 +65,17 @@ export class FontManager {
     });
   }
 
-  /** Players and servers can write anything, but titles are known, and can wait. */
+  /** Brings all that is still missing. */
   static complete() {
     for (const [style, url] of FontManager.bound) {
-      if (!FontManager.own.has(url)) continue;
-      ResLoader.load(FontManager.first(style), { priority: 2 });
-      ResLoader.load([{ url, type: 'font' }], { priority: style === 'text' ? 2 : 5 });
+      const parts = Object.entries(later[style]) as [FontPart, number][];
+      for (const first of FontManager.first(style)) {
+        const next = () => {
+          if (!loader.has(first.url)) ResLoader.load([{ url, type: 'font' }], { priority: parts[0][1] });
+          else for (const [part, priority] of parts) ResLoader.load([fileOf(url, part)], { priority });
+        };
+        ResLoader.load([first], { priority: 2, done: next });
+      }
     }
   }
 

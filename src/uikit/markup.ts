@@ -1,6 +1,6 @@
 import { Lang } from '../base/Lang';
 import { escapeText } from '../engine/text/markup';
-import { MsgHandler } from '../net/MsgHandler';
+import { stringFormat } from '../net/serverText';
 
 export const BR = '<br/>';
 export const SPACE = '&nbsp;';
@@ -23,7 +23,7 @@ export function logLine(line: string, nameColor = '', times = 'x') {
   const parts = line.split('|');
   // The name may hold a bar as well.
   const [action, gain, color] = parts.splice(Math.max(1, parts.length - 3));
-  if (!gain) return MsgHandler.stringFormat(line);
+  if (!gain) return stringFormat(line);
   const [item, count = '1'] = gain.split('*');
   const who = nameColor && font(parts.join('|'), nameColor) + SPACE;
   return who + escapeText(Lang.getLang(action)) + font(Lang.getLang(item) + times + count, color);

@@ -1,6 +1,6 @@
 import { Lang } from '../base/Lang';
-import { MsgHandler } from '../net/MsgHandler';
 import type { RoleBaseInfo } from '../net/records';
+import { stringFormat } from '../net/serverText';
 
 type Named = readonly [name: string, outline: string, color?: string];
 
@@ -32,7 +32,7 @@ const TITLES: Readonly<Record<number, Named>> = {
 const nameOf = (name: string | undefined) => (name ? Lang.getLang(name) : '');
 
 /** Players are called as they wrote it. Opponents whom the server makes up have no uuid, and a name in every language. */
-export const roleName = ({ uuid, name }: RoleBaseInfo): string => (uuid ? name : MsgHandler.stringFormat(name));
+export const roleName = ({ uuid, name }: RoleBaseInfo): string => (uuid ? name : stringFormat(name));
 
 /** From 1. */
 export const getJobStr = (job: number) => nameOf(JOBS[job - 1]);

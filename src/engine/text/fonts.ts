@@ -12,8 +12,16 @@ const widths = new Map<string, Widths>();
 export const fonts = { version: 0 };
 let tell = () => {};
 
-/** Ends the name of a font that holds the characters of the first screens. The whole one takes its place. */
-export const FIRST = '.first';
+/**
+ * A font may come in parts, each a font of its own: what the first screens say, what the rest of the game says, and what
+ * only players write.
+ */
+export type FontPart = 'first' | 'more' | 'rest';
+export const partOf = (family: string, part: FontPart) => `${family}.${part}`;
+const withParts = (family: string) => [
+  family,
+  ...(['first', 'more', 'rest'] as const).map((part) => partOf(family, part)),
+];
 
 /** Another family for a style: languages bring their own. */
 export function setFont(style: FontStyle, family: string) {
@@ -35,11 +43,25 @@ export const onFontsChanged = (run: () => void) => {
   tell = run;
 };
 
+const stacks = new Map<string, string>();
+
+/** Whatever one font lacks comes from the next. */
+function stackOf(font: string) {
+  const [own, texts] = [familyOf(font), familyOf('text')];
+  const key = `${own}|${texts}`;
+  let stack = stacks.get(key);
+  if (!stack) {
+    const names = new Set([...withParts(own), ...withParts(texts), FALLBACK]);
+    stack = `"${[...names].join('", "')}", sans-serif`;
+    stacks.set(key, stack);
+  }
+  return stack;
+}
+
 export function cssFont(font: string, size: number, bold: boolean) {
   // The fonts for controls are bold by themselves. Made bolder still, their strokes run together.
   const weight = bold && font !== 'text' ? 'bold ' : '';
-  const own = [familyOf(font), familyOf('text')].flatMap((family) => [family, family + FIRST]);
-  return `${weight}${size}px "${[...own, FALLBACK].join('", "')}", sans-serif`;
+  return `${weight}${size}px ${stackOf(font)}`;
 }
 
 /** A canvas for letters: each stands where its width says, whatever the system thinks of pairs. */
