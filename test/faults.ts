@@ -1,59 +1,196 @@
 // What a player would frown at, for the tools that look at panels. No part of the game.
 import { Global } from '../src/base/Global';
+import { Lang } from '../src/base/Lang';
 import { Button } from '../src/engine/controls/Button';
 import { ScrollPanel } from '../src/engine/controls/ScrollPanel';
+import { Image } from '../src/engine/Image';
 import type { Node } from '../src/engine/Node';
-import { aimAt, nodeAt } from '../src/engine/Pointer';
+import type { Area } from '../src/engine/Place';
+import { touchedAt } from '../src/engine/Pointer';
+import { pictureAt, skinPath } from '../src/engine/pictures';
 import { stage } from '../src/engine/stage';
 import { Input } from '../src/engine/text/Input';
 import { TextNode } from '../src/engine/text/TextNode';
 import { DarkMask } from '../src/uikit/DarkMask';
+import { SceneWidget } from '../src/uikit/SceneWidget';
 
 /** Of letters that can still be read. */
 const LETTERS = 16;
-/** Of what can be pressed. A finger meets it on 60 pixels all the same. */
-const SMALLEST = 40;
+/** Of what a finger can meet. */
+const FINGER = 60;
+/** Nobody sees so few pixels ... */
+const NOTHING = 4;
+/** ... or presses them. */
+const EDGE = 16;
 
-const isControl = (node: Node) => (node instanceof Button && !node.through) || node instanceof Input;
-const nameOf = (node: Node) => node.name || (node instanceof Button && node.label) || node.constructor.name;
+interface Seen<N extends Node = Node> {
+  node: N;
+  /** On the stage. */
+  area: Area;
+  /** As much of the stage as its surroundings leave to it. */
+  window: Area;
+  /** In a list or a text that moves: its edges may cut it. */
+  scrolled: boolean;
+  /** The view of the panel that it belongs to. What belongs to none is scenery. */
+  panel?: Node;
+  /** The parts of one lie as its maker wants them. */
+  widget?: Node;
+}
 
-/** What is wrong with a node by itself, whatever lies around it. */
-export function faultOf(node: Node): string | undefined {
-  if (node instanceof TextNode && Math.round(node.shownSize) < LETTERS) {
-    return `"${node.text}" shrinks to ${Math.round(node.shownSize)} px`;
+/** Links in texts are as high as their lines, and the dark closes what lies on it. */
+const isControl = (node: Node) =>
+  !(node instanceof TextNode || node instanceof DarkMask) &&
+  ((node instanceof Button && !node.through) || node instanceof Input || node.has('tap'));
+const isGhost = (node: Node | null): boolean => !!node && (node.ghost || isGhost(node.parent));
+const nameOf = (node: Node): string =>
+  node.name ||
+  (node instanceof Button && node.label) ||
+  (node.parent ? `${nameOf(node.parent)}.${node.constructor.name}` : '');
+
+function onStage(
+  node: Node,
+  { x, y, width, height }: Area = { x: 0, y: 0, width: node.width, height: node.height },
+): Area {
+  const corners = [
+    node.toStage(x, y),
+    node.toStage(x + width, y),
+    node.toStage(x, y + height),
+    node.toStage(x + width, y + height),
+  ];
+  const [left, top] = [Math.min(...corners.map((one) => one.x)), Math.min(...corners.map((one) => one.y))];
+  const [right, bottom] = [Math.max(...corners.map((one) => one.x)), Math.max(...corners.map((one) => one.y))];
+  return { x: left, y: top, width: right - left, height: bottom - top };
+}
+
+function common(a: Area, b: Area): Area {
+  const x = Math.max(a.x, b.x);
+  const y = Math.max(a.y, b.y);
+  return {
+    x,
+    y,
+    width: Math.max(0, Math.min(a.x + a.width, b.x + b.width) - x),
+    height: Math.max(0, Math.min(a.y + a.height, b.y + b.height) - y),
+  };
+}
+
+const meets = (a: Area, b: Area, more = NOTHING) => {
+  const { width, height } = common(a, b);
+  return Math.min(width, height) > more;
+};
+
+const isWithin = (inner: Area, outer: Area, slack = NOTHING) =>
+  inner.x >= outer.x - slack &&
+  inner.y >= outer.y - slack &&
+  inner.x + inner.width <= outer.x + outer.width + slack &&
+  inner.y + inner.height <= outer.y + outer.height + slack;
+
+/** All that can be seen, in the order in which it is drawn. What lies in the dark behind a dialog does not count. */
+function allSeen(): Seen[] {
+  const all: Seen[] = [];
+  const look = (node: Node, around: Area, scrolled: boolean, inPanel?: Node, inWidget?: Node) => {
+    if (!node.visible || !node.alpha) return;
+    if (node instanceof DarkMask) all.length = 0;
+    const area = onStage(node);
+    const window = node.clip ? common(around, area) : around;
+    if (!window.width || !window.height) return;
+    const panel = Global.ui2panel.has(node) ? node : inPanel;
+    const widget = node instanceof SceneWidget ? node : inWidget;
+    all.push({ node, area, window, scrolled, panel, widget });
+    for (const child of node.children) look(child, window, scrolled || node instanceof ScrollPanel, panel, widget);
+  };
+  look(stage, onStage(stage), false);
+  return all;
+}
+
+/** Texts of panels, and where their letters stand on the stage. */
+export const textsSeen = () =>
+  allSeen().flatMap(({ node, window, panel }) => {
+    if (!(node instanceof TextNode) || !node.text.trim() || !panel) return [];
+    const letters = common(onStage(node, node.textArea), window);
+    return Math.min(letters.width, letters.height) > NOTHING ? [{ node, letters }] : [];
+  });
+
+/** What only a picture's own file says has no translation. */
+const shotFiles = import.meta.glob<string>('../src/**/*.shots.ts', { query: '?raw', import: 'default', eager: true });
+const chineseIn = (text: string) => text.match(/\p{Script=Han}+/gu) ?? [];
+const saidByShots = new Set(chineseIn(Object.values(shotFiles).join()));
+const isUntranslated = (text: string) => Lang.checkEN() && chineseIn(text).some((words) => !saidByShots.has(words));
+
+function textFaults({ node, window, scrolled, panel }: Seen<TextNode>, holders: readonly Seen[]) {
+  const { textArea } = node;
+  const letters = onStage(node, textArea);
+  const faults: string[] = [];
+  if (!node.text.trim() || !meets(letters, window)) return faults;
+  const scale = Math.sqrt((letters.width * letters.height) / (textArea.width * textArea.height));
+  const size = Math.round(node.shownSize * scale);
+  if (size < LETTERS) faults.push(`shrinks to ${size} px`);
+  if (panel && !scrolled && !isWithin(letters, window)) faults.push('is cut');
+  // A text with a width of its own stays within that, and has been placed so.
+  const holder = node.hasOwnWidth ? undefined : holders.findLast((one) => one.node.contains(node));
+  if (holder && !isWithin(letters, holder.area)) faults.push(`runs out of ${nameOf(holder.node)}`);
+  if (isUntranslated(node.text)) faults.push('is Chinese');
+  return faults.map((fault) => `"${node.text}" ${fault}`);
+}
+
+/** How far from its middle a finger still means a control, in one direction. */
+function reachOf(node: Node, x: number, y: number, stepX: number, stepY: number) {
+  const isMeant = (far: number) => node.contains(touchedAt(stage, x + stepX * far, y + stepY * far));
+  let reach = FINGER / 2 - 1;
+  while (reach > 0 && !isMeant(reach)) reach--;
+  return reach + 1;
+}
+
+function controlFaults({ node, window, scrolled, panel }: Seen) {
+  if (!panel || node === panel) return [];
+  const name = nameOf(node);
+  const place = onStage(node, node.hitArea ?? undefined);
+  const x = place.x + place.width / 2;
+  const y = place.y + place.height / 2;
+  const isMiddleSeen = isWithin({ x, y, width: 0, height: 0 }, window, 0);
+  if (!isMiddleSeen) return scrolled ? [] : [`${name} lies beside the stage`];
+  const hit = touchedAt(stage, x, y);
+  if (!node.contains(hit)) {
+    // Other panels may lie above, and some leave their touches to what holds them.
+    const isOwn = panel.contains(hit) && !hit.contains(node);
+    return isOwn ? [`${name} lies under ${nameOf(hit)}`] : [];
   }
-  if (!isControl(node)) return undefined;
-  const { width, height } = node.hitArea ?? node;
-  if (Math.min(width, height) < SMALLEST) return `${nameOf(node)} is only ${width} by ${height}`;
-  const { x, y } = aimAt(node);
-  return stage.covers(x, y) ? undefined : `${nameOf(node)} lies beside the stage`;
+  const width = reachOf(node, x, y, -1, 0) + reachOf(node, x, y, 1, 0);
+  const height = reachOf(node, x, y, 0, -1) + reachOf(node, x, y, 0, 1);
+  if (!scrolled && Math.min(width, height) < FINGER - NOTHING)
+    return [`${name} can be touched on ${width} by ${height} only`];
+  return [];
+}
+
+/** Two that belong to each other lie inside one another. */
+function overlaps(all: readonly Seen[], areaOf: (one: Seen) => Area) {
+  const placed = all
+    .filter(({ panel, window }) => panel && window)
+    .map((one) => ({ ...one, area: common(areaOf(one), one.window) }));
+  return placed.flatMap((one, i) =>
+    placed.slice(i + 1).flatMap((other) => {
+      if (one.panel !== other.panel || one.node.contains(other.node) || !meets(one.area, other.area, EDGE)) return [];
+      if (isWithin(one.area, other.area) || isWithin(other.area, one.area)) return [];
+      if (one.widget && one.widget === other.widget) return [];
+      return [`${nameOf(one.node)} and ${nameOf(other.node)} overlap`];
+    }),
+  );
 }
 
 /** All that is wrong with what the stage shows now. */
 export function faultsOnStage(): string[] {
-  const faults: string[] = [];
-  const look = (node: Node, panel: Node | undefined, scrolled: boolean) => {
-    if (!node.visible) return;
-    // All that was drawn before lies in the dark.
-    if (node instanceof DarkMask && node.alpha) faults.length = 0;
-    const own = Global.ui2panel.has(node) ? node : panel;
-    const { x, y } = aimAt(node);
-    if (!scrolled || stage.covers(x, y)) {
-      const fault = faultOf(node) ?? (own && isControl(node) && coverOf(node, own, scrolled));
-      if (fault) faults.push(fault);
-    }
-    for (const child of node.children) look(child, own, scrolled || node instanceof ScrollPanel);
-  };
-  look(stage, undefined, false);
+  const seen = allSeen();
+  const texts = seen.filter((one): one is Seen<TextNode> => one.node instanceof TextNode);
+  const controls = seen.filter(({ node, area }) => isControl(node) && !isGhost(node) && area.width && area.height);
+  // What has an edge: buttons, and the frames of dialogs.
+  const holders = seen.filter(({ node, panel }) => node instanceof Button || (panel && node === panel.children[1]));
+  const faults = [
+    ...texts.flatMap((one) => textFaults(one, holders)),
+    ...controls.flatMap(controlFaults),
+    ...overlaps(controls, ({ area }) => area),
+    ...overlaps(texts, ({ node }) => onStage(node, (node as TextNode).textArea)).map((fault) => `texts: ${fault}`),
+    ...seen.flatMap(({ node }) =>
+      node instanceof Image && node.skin && pictureAt(skinPath(node.skin)).missing ? [`Nobody draws ${node.skin}`] : [],
+    ),
+  ];
   return [...new Set(faults)];
-}
-
-/** Another part of the same panel that catches the finger. */
-function coverOf(node: Node, panel: Node, scrolled: boolean) {
-  const { x, y } = aimAt(node);
-  const hit = nodeAt(stage, x, y);
-  if (!hit || hit === panel || !panel.contains(hit) || node.contains(hit)) return undefined;
-  // Rows at the edge of a list lie under it, and some controls leave their touches to what holds them.
-  if (scrolled || hit.contains(node)) return undefined;
-  return `${nameOf(node)} lies under ${nameOf(hit)}`;
 }

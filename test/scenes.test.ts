@@ -5,18 +5,21 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { icons, skins } from '../art/skins';
 import { Global } from '../src/base/Global';
 import { Lang } from '../src/base/Lang';
+import { Button } from '../src/engine/controls/Button';
 import { List } from '../src/engine/controls/List';
 import { Node } from '../src/engine/Node';
+import { aimAt } from '../src/engine/Pointer';
 import { type Part, scenes } from '../src/engine/scene';
 import { set } from '../src/engine/set';
 import { setSource } from '../src/engine/source';
 import { stage } from '../src/engine/stage';
 import { resetStores } from '../src/engine/store';
+import { Input } from '../src/engine/text/Input';
+import { TextNode } from '../src/engine/text/TextNode';
 import { textDefaults } from '../src/engine/textDefaults';
 import { buildView } from '../src/engine/view';
 import { SceneWidget } from '../src/uikit/SceneWidget';
 import { languagePack } from '../tools/languages';
-import { faultOf } from './faults';
 import { memorySource } from './source';
 
 beforeAll(async () => {
@@ -24,6 +27,19 @@ beforeAll(async () => {
   await Promise.all(Object.values(import.meta.glob('../src/**/*.scene.ts')).map((load) => load()));
 });
 afterAll(resetStores);
+
+/** Of letters that can still be read, and of what can be pressed. */
+const [LETTERS, SMALLEST] = [16, 40];
+
+/** What is wrong with a node by itself: code has yet to place and fill what lies around it. */
+function faultOf(node: Node): string | undefined {
+  if (node instanceof TextNode && Math.round(node.shownSize) < LETTERS) return `"${node.text}" shrinks`;
+  if (!(node instanceof Button && !node.through) && !(node instanceof Input)) return undefined;
+  const { width, height } = node.hitArea ?? node;
+  if (Math.min(width, height) < SMALLEST) return `${node.name} is only ${width} by ${height}`;
+  const { x, y } = aimAt(node);
+  return stage.covers(x, y) ? undefined : `${node.name} lies beside the stage`;
+}
 
 function faultsIn(path: string) {
   const faults: string[] = [];

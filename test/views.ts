@@ -16,7 +16,7 @@ export interface View {
   show: Show;
 }
 
-const LONGEST = 30_000;
+const LONGEST = 100_000;
 /** Some things never come to rest. */
 const LONGEST_MOVE = 1000;
 const QUIET_FRAMES = 3;

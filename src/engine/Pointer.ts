@@ -35,7 +35,7 @@ export function aimAt(node: Node): Point {
 const FINGER = 60;
 
 /** What a finger means at a point of the stage: the node under it, or a small control close by that this node holds. */
-function touchedAt(stage: Node, x: number, y: number): Node {
+export function touchedAt(stage: Node, x: number, y: number): Node {
   const hit = nodeAt(stage, x, y) ?? stage;
   const place = hit.fromStage(x, y);
   return smallIn(hit, place.x, place.y) ?? hit;

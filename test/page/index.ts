@@ -11,6 +11,7 @@ import { isHeard, tap } from '../screen';
 import { type Line, line } from '../source.page';
 import { until } from '../time';
 import { lookAt, panelViews, shotViews, type View } from '../views';
+import { paleTexts } from './contrast';
 import { forget, listen, soundsHeard } from './soundLog';
 
 type Game = Awaited<ReturnType<typeof startGame>>;
@@ -93,7 +94,7 @@ const tools = {
   },
   /** What the screen shows from now on. */
   draw: () => drawStage(),
-  faults: () => faultsOnStage(),
+  faults: () => [...faultsOnStage(), ...paleTexts()],
   /** Panels that the game has shown. */
   panels: () => [...seen],
   sounds: () => soundsHeard(),

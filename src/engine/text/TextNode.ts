@@ -1,6 +1,7 @@
 import { Sprite, Texture, type WebGLRenderer } from 'pixi.js';
 import { EngineOrder } from '../frameOrder';
 import type { Node } from '../Node';
+import type { Area } from '../Place';
 import { nodeWith } from '../props';
 import { stage } from '../stage';
 import { textDefaults } from '../textDefaults';
@@ -119,6 +120,13 @@ export abstract class TextNode extends nodeWith(defaults) {
   /** How large the letters are once they fit into their box. */
   get shownSize() {
     return this.fontSize * this.laid.scale;
+  }
+
+  /** Where the letters stand, in its own coordinates. */
+  get textArea(): Area {
+    const { height, scale, top } = this.laid;
+    // A line that had to shrink leaves room above and below it.
+    return { x: this.blockX, y: this.blockY, width: this.textWidth, height: top ? height * scale : height };
   }
 
   protected override contentWidth() {
