@@ -6,13 +6,13 @@ import type { AttrItem } from '../gamekit/widgets/AttrItem';
 import type { Chenghao } from '../gamekit/widgets/Chenghao';
 import type { ExchangeShopItem } from '../gamekit/widgets/ExchangeShopItem';
 import { HeroBriefInfo } from '../net/records';
-import { BasePanel, only } from '../uikit/panel';
+import { BasePanel, Lang, only } from '../uikit/panel';
 import { GalleryWidgetsScene } from './GalleryWidgets.scene';
 
 const heroAt = (n: number) => {
   const { body, name, camp, job } = heroes[n];
   const own = { rank: n, star: 3 + (n >> 2), lv: 20 + n, isget: n % 3, hp: 100 - n * 2, hpMax: 100 };
-  return Object.assign(new HeroBriefInfo(), { id: body, icon: body, name, camp, job, cnt: n }, own);
+  return Object.assign(new HeroBriefInfo(), { id: body, icon: body, name: Lang.getLang(name), camp, job, cnt: n }, own);
 };
 
 export class GalleryWidgets extends BasePanel<typeof GalleryWidgetsScene> {
@@ -22,7 +22,7 @@ export class GalleryWidgets extends BasePanel<typeof GalleryWidgetsScene> {
   readonly scene = GalleryWidgetsScene;
 
   override onShow() {
-    const { rewards, heroes: line, count, countFull, slide, slideNone, drag, ranked, ranked2 } = this.ui;
+    const { rewards, heroes: line, count, countFull, slide, drag, ranked, ranked2 } = this.ui;
     rewards.setSpaceX(-4);
     rewards.setDatas(ItemBag.getDatasByBagMainIndex(1).slice(3, 8));
     line.setCenterX(360);
@@ -33,7 +33,6 @@ export class GalleryWidgets extends BasePanel<typeof GalleryWidgetsScene> {
     count.setCount(40);
     slide.setCount(1);
     drag.setCount(70);
-    slideNone.setMaxCount(0);
     for (const i of [0, 1, 2]) {
       const attribute = { key: [Attr.ATK, Attr.BAOJI, Attr.HP][i], value: 1500 * (i + 1) };
       (controlOf(this.ui, `attr${i}`) as AttrItem).setData(attribute);

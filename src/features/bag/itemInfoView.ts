@@ -7,7 +7,7 @@ import type { ViewOf } from '../../engine/scene';
 import { DataEquip, DataSkill, type GridData } from '../../gamekit/cells/GridData';
 import { showOnCard } from '../../gamekit/cells/showOnCard';
 import type { FuwenSkillInfo, SkillInfo } from '../../net/records';
-import { gain, inkSoft } from '../../uikit/kit/colours';
+import { gain, ink } from '../../uikit/kit/colours';
 import { centerRow } from '../../uikit/places';
 import type { ItemInfoPanelScene } from './ItemInfoPanel.scene';
 import { castSkill, detailsOf, type ItemDetails, type Lines } from './itemDetails';
@@ -76,9 +76,9 @@ function showLines(block: View['suit'], { title, lines }: Lines = { title: '', l
     row.txtKey.rawText = line.name;
     row.txtValue.rawText = line.value;
     row.txtExtra.rawText = line.extra || line.condition;
-    row.txtExtra.color = line.extra ? gain : inkSoft;
+    row.txtExtra.color = line.extra ? gain : ink;
     row.grey = line.isOff;
-    row.alpha = line.isOff ? 0.6 : 1;
+    row.alpha = line.isOff ? 0.85 : 1;
   });
 }
 

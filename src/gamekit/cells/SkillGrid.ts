@@ -17,7 +17,7 @@ export class SkillGrid extends SkillCell {
   constructor() {
     super({
       size: SIZE,
-      name: { ...skillName, y: 96, wrap: Lang.isWordLang() },
+      name: { ...skillName, y: 96, ...(Lang.isWordLang() && { wrap: true, height: 44, fontSize: 18, leading: 0 }) },
       openStar: { ...skillOpening, width: SIZE, y: (SIZE - 26) / 2, color: '#f96161', stroke: 4 },
     });
   }

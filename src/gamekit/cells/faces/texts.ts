@@ -1,6 +1,7 @@
 import { Global } from '../../../base/Global';
 import { GridType } from '../../../data/GridPreset';
 import { set } from '../../../engine/set';
+import { strokeDark } from '../../../uikit/kit/colours';
 import { getCampStr, getCampTextOutlineColor } from '../../../uikit/names';
 import { numberFix } from '../../../uikit/numbers';
 import { ItemBag } from '../../bags/ItemBag';
@@ -99,10 +100,11 @@ export function withTexts<B extends CellClass>(Base: B) {
     }
 
     /** Below the cell. */
-    setName(text: string, color = '#8a4e26', fontSize = 20, below = this.look.name.below) {
+    setName(text: string, color = '#8a4e26', fontSize = 20, below = this.look.name.below, stroke = 0) {
       const { x, width } = this.look.name;
       const y = CELL_SIZE + below;
-      this.write('name', text, { x, y, width, height: 25, align: 'center', color, fontSize, bold: false, stroke: 0 });
+      const look = { align: 'center', color, fontSize, bold: false, stroke, strokeColor: strokeDark } as const;
+      this.write('name', text, { x, y, width, height: 25, ...look });
     }
 
     /** Across the cell, over everything else of it. */
@@ -148,7 +150,8 @@ export function withTexts<B extends CellClass>(Base: B) {
       this.setCount(data?.cnt ?? 0);
       this.updateNeedNum();
       this.showCampText(this.dataFor(GRID_TYPE3)?.getCamp());
-      this.setName(this.dataFor(GRID_TYPE6)?.name ?? '', Global.color[data?.getColor() ?? 0]);
+      // These colours are too light for paper.
+      this.setName(this.dataFor(GRID_TYPE6)?.name ?? '', Global.color[data?.getColor() ?? 0], undefined, undefined, 4);
       this.setTeamName('');
       this.setCornerText('');
     }
