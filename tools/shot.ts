@@ -48,17 +48,21 @@ const shortList = (names: readonly string[]) =>
   names.length > FEW ? `${names.slice(0, FEW).join(', ')} and ${names.length - FEW} more` : names.join(', ');
 
 const escaped = (text: string) => text.replace(/[.+?^${}()|[\]\\]/g, '\\$&').replaceAll('*', '.*');
-const isWanted = ({ name, file }: { name: string; file: string }) =>
-  positionals.some((wanted) => {
-    if (wanted === 'all') return true;
-    return wanted.includes('/') ? file.includes(wanted) : new RegExp(`^${escaped(wanted)}$`, 'i').test(name);
-  });
+
+/** A name stands for one thing, a shot before a panel. */
+function meantBy(wanted: string, all: readonly { name: string; file: string }[]) {
+  if (wanted === 'all') return all;
+  if (wanted.includes('/')) return all.filter(({ file }) => file.includes(wanted));
+  const found = all.filter(({ name }) => new RegExp(`^${escaped(wanted)}$`, 'i').test(name));
+  return wanted.includes('*') ? found : found.slice(0, 1);
+}
 
 const studio = await openStudio({ size: { width, height }, lang: values.lang });
 const first = await studio.open();
 const { shots, panels, broken } = await first.list();
 for (const fault of broken) console.log(fault);
-const queue = [...shots.filter(isWanted), ...panels.filter(isWanted)].map(({ name }) => name);
+const known = [...shots, ...panels];
+const queue = [...new Set(positionals.flatMap((wanted) => meantBy(wanted, known)))].map(({ name }) => name);
 if (!queue.length)
   console.log(`Nothing is called so. There are all panels, and ${shots.map(({ name }) => name).join(', ')}`);
 
