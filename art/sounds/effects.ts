@@ -130,7 +130,7 @@ const ui: Record<string, Sound> = {
     },
     0.8,
   ],
-  lose: [
+  fail: [
     2,
     (t) => {
       for (const i of [0, 1, 2, 3]) t.pluck(i * 0.31, tone(9 - i * 2, minor), 0.3, 1.3);
