@@ -1,16 +1,27 @@
+import { readdirSync, readFileSync } from 'node:fs';
 import { defineConfig } from 'vitest/config';
+
+const files = ['src', 'art', 'practice', 'tools', 'test']
+  .flatMap((folder) =>
+    readdirSync(folder, { recursive: true }).map((path) => `${folder}/${path}`.replaceAll('\\', '/')),
+  )
+  .filter((path) => path.endsWith('.test.ts') && !path.startsWith('test/browser/'));
+const playsGame = (file: string) => readFileSync(file, 'utf8').includes("/game'");
 
 export default defineConfig({
   test: {
     environment: 'node',
     pool: 'threads',
-    include: ['{src,art,practice,tools,test}/**/*.test.ts'],
-    exclude: ['test/browser'],
     // Nothing waits for real time; a busy machine may still need some.
     testTimeout: 30_000,
     setupFiles: ['src/engine/headless.ts'],
     globalSetup: ['tools/wire.ts'],
     // Two files instead of a thousand: every test file starts half a second sooner.
     deps: { optimizer: { ssr: { enabled: true, include: ['pixi.js', 'pixi-dragonbones-runtime'] } } },
+    projects: [
+      // `startGame` makes everything new, so these share the code of the whole game once it has loaded.
+      { extends: true, test: { name: 'game', include: files.filter(playsGame), isolate: false } },
+      { extends: true, test: { name: 'parts', include: files.filter((file) => !playsGame(file)) } },
+    ],
   },
 });

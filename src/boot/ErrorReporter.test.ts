@@ -5,6 +5,7 @@ import { device } from '../engine/device';
 import { guard } from '../engine/errors';
 import { loader } from '../engine/loader';
 import { set } from '../engine/set';
+import { resetStores } from '../engine/store';
 import { Msg } from '../net/Msg';
 import { ErrorReporter } from './ErrorReporter';
 import { errorReport } from './errorReport';
@@ -29,6 +30,7 @@ async function playing(isDebug: number) {
 }
 
 test('a report says what happened, where, and on what machine', () => {
+  resetStores();
   device.system = 'ios';
   vi.spyOn(loader, 'memory', 'get').mockReturnValue(1_048_575);
   const error = set(new Error('boom'), { stack: 'boom at shop' });

@@ -18,9 +18,7 @@ import { PlatformManager } from './PlatformManager';
 import { SessionHandler } from './SessionHandler';
 
 let isHeld = false;
-isCityHeld.when(() => isHeld);
 const slow: string[] = [];
-cityFiles.add(() => slow);
 
 afterEach(() => {
   isHeld = false;
@@ -30,6 +28,8 @@ afterEach(() => {
 
 function begin() {
   const game = prepareGame();
+  isCityHeld.when(() => isHeld);
+  cityFiles.add(() => slow);
   set(Global, { SHOW_DEBUG_LOGIN: false, GLOBAL_IP: 'ws://practice/', GLOBAL_ACCOUNT: 'test' });
   first();
   return game;

@@ -20,11 +20,11 @@ import { returnTo, SceneSwitcher } from './SceneSwitcher';
 import { moveRoleList } from './view/townspeople';
 
 let isHeld = false;
-areBuildingsHeld.when(() => isHeld);
 
 /** Without the main screen, whose buttons lie over some of the signs. */
 async function cityAlone() {
   const game = await startGame();
+  areBuildingsHeld.when(() => isHeld);
   for (const layer of [Global.uiBottomLayer, Global.uiLayer, Global.topuiLayer]) layer.visible = false;
   return game;
 }
