@@ -4,6 +4,7 @@ import { gzipSync } from 'node:zlib';
 import { createServer as createVite } from 'vite';
 import { type ClientFiles, clientConfig } from './client';
 import { liveClient } from './liveClient';
+import { liveResources } from './liveResources';
 import { openPractice, type PracticeOptions } from './practice';
 import { resourceAt } from './resources';
 
@@ -26,12 +27,13 @@ export async function openServer({ port = USUAL_PORT, built, ...options }: Serve
     appType: 'spa',
   });
   const client = built ? async () => built : liveClient(vite);
+  const resources = built ? resourceAt : liveResources(vite);
   const host = () => `127.0.0.1:${(http.address() as AddressInfo).port}`;
   const practice = openPractice(vite, host, options);
   http.on('request', async (request, response) => {
     try {
       const isDone =
-        (await sendResource(request, response, !!built)) ||
+        (await sendResource(request, response, resources, built && LONG)) ||
         (await practice.answer(request, response)) ||
         // What keeps it from being built is shown by Vite, in the page.
         sendBuilt(await client(request.url).catch(() => []), request, response);
@@ -65,7 +67,7 @@ export async function openServer({ port = USUAL_PORT, built, ...options }: Serve
 export async function openFiles(built: ClientFiles) {
   const http = createServer(async (request, response) => {
     try {
-      if ((await sendResource(request, response, true)) || sendBuilt(built, request, response)) return;
+      if ((await sendResource(request, response, resourceAt, LONG)) || sendBuilt(built, request, response)) return;
       response.writeHead(404).end();
     } catch (error) {
       console.error(error);
@@ -108,15 +110,22 @@ function send(response: ServerResponse, type: string, body: string | Uint8Array,
 }
 
 /** What is served as it was built stays as it is: browsers may ask for it once. */
-async function sendResource(request: IncomingMessage, response: ServerResponse, isBuilt: boolean) {
+const LONG = 'max-age=60';
+
+async function sendResource(
+  request: IncomingMessage,
+  response: ServerResponse,
+  resources: typeof resourceAt,
+  caching?: string,
+) {
   const path = pathOf(request);
   if (!/^(res|assets)\/|^[^/@]+\.(json|ttf)$/.test(path)) return false;
-  const found = await resourceAt(path);
+  const found = await resources(path);
   if (!found) {
     response.writeHead(404).end();
     return true;
   }
-  send(response, found.type, await found.bytes(), isBuilt ? 'max-age=60' : undefined);
+  send(response, found.type, await found.bytes(), caching);
   return true;
 }
 
