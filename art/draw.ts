@@ -12,6 +12,7 @@ export { picture } from './rules/rule';
 export { drawSunrise, logo } from './scenery/key';
 export * from './scenery/parts';
 export { drawPlace, type LightName, type PlaceName } from './scenery/places';
+export { drawBuff, drawSkill, stateNames } from './skills';
 export { type IconName, icons } from './skins';
 export * from './svg';
 export { type ThingName, things } from './things';

@@ -6,7 +6,7 @@ import { heroes } from '../people';
 import { drawName, drawRush, headFrame, headOf } from '../portraits';
 import { drawPlace, type LightName, type PlaceName } from '../scenery/places';
 import { beasts } from '../skeletons/beast';
-import { drawBuff, drawSkill, stateNames } from '../skills';
+import { drawSkill } from '../skills';
 import { type IconName, icons } from '../skins';
 import { at, hash } from '../svg';
 import { type Family, family, picture } from './rule';
@@ -52,7 +52,6 @@ export const families: readonly Family[] = [
   family('headBg/*.png', range(0, 24), (id) => picture(120, 120, () => headFrame(Number(id)))),
   family('equipment/*.png', knownIcons, (icon) => picture(100, 100, () => drawItem(Number(icon)))),
   family('skill/*.png', [], (id) => picture(100, 100, () => drawSkill(id))),
-  family('buff/*.png', stateNames, (id) => picture(34, 34, () => drawBuff(id))),
   family('ui/attrs/*.png', Object.values(AttrId), (key) => picture(40, 40, () => attributeSign(Number(key)))),
   family('battleSkillHero/*.png', [...bodies, ...beasts], (body) =>
     picture(720, 360, (width, height) => drawRush(body, width, height)),

@@ -17,7 +17,7 @@ import { BattleRt } from './BattleRt';
 import { BattleTime } from './BattleTime';
 import { showResultOf } from './battleEnd';
 import { DisplayScripts } from './DisplayScripts';
-import { closeUpPictures, effectFiles, heroFiles } from './files';
+import { closeUpPictures, effectFiles, heroFiles, stateSigns } from './files';
 import { PET_POS_ATTACK } from './slots';
 import type { Script } from './Timeline';
 
@@ -110,7 +110,7 @@ function* loadBattle(units: readonly CombatUnitInfo[], pets: readonly CombatPetI
   );
   const skills = [...DisplayScripts.skills.values()];
   const background: Wanted = { url: battlePicture(mapId) };
-  const wanted = [background, ...effectFiles(skills.filter(({ skillID }) => early.has(skillID)))];
+  const wanted = [background, stateSigns, ...effectFiles(skills.filter(({ skillID }) => early.has(skillID)))];
   const second = load(wanted, (share) => show((1 + share) / 2));
   yield () => (second.isDone && isPast(SHORTEST_TIME)) || isPast(SAFETY_TIME);
   const pictures = closeUpPictures(units.map(({ body }) => body));

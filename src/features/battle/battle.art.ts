@@ -1,4 +1,17 @@
-import { at, badge, campBadge, down, each, line, type Pictures, picture, rect, text } from '../../../art/draw';
+import {
+  at,
+  badge,
+  campBadge,
+  down,
+  drawBuff,
+  each,
+  line,
+  type Pictures,
+  picture,
+  rect,
+  stateNames,
+  text,
+} from '../../../art/draw';
 import { advances, SIGN_EDGE } from './damageSigns';
 
 const signs = Object.keys(advances);
@@ -40,6 +53,7 @@ export const pictures: Pictures = {
   ...each('common/ck_zhenrong*.png', [1, 2, 3, 4, 5, 6, 7], (camp) =>
     picture(60, 66, () => at(1, 2, campBadge(camp, false), 1.06)),
   ),
+  ...each('buff/*.png', stateNames, (name) => picture(34, 34, () => drawBuff(name))),
   'cn/battle/zd_txt_baoji.png': badge(['暴击', 'Critical']),
   'cn/battle/zd_txt_gedang.png': badge(['格挡', 'Block']),
   'cn/battle/zd_txt_wushuanggedang.png': badge(['无双格挡', 'Peerless block']),

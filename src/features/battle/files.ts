@@ -1,4 +1,5 @@
 import { skeletonFiles } from '../../base/SkeletonResource';
+import type { Wanted } from '../../engine/loader';
 import type { CombatSkillConfigInfo } from '../../net/records';
 
 /** Without the colour matrix that a body may have behind a "|". */
@@ -7,6 +8,9 @@ const idsOf = (bodies: readonly (string | number)[]) =>
 
 export const heroFiles = (bodies: readonly (string | number)[]) =>
   idsOf(bodies).flatMap((id) => skeletonFiles(`res/spine/hero/${id}`));
+
+/** The signs of all that can work on a fighter. */
+export const stateSigns: Wanted = { url: 'res/image/com/buff.atlas' };
 
 /** A hero as he is seen when he casts his great skill. */
 export const closeUpPicture = (body: string) => `res/image/com/battleSkillHero/${body}.png`;
