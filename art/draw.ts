@@ -1,4 +1,25 @@
-// All that pictures and figures of features are made of.
+// All that drawings of features are made of: this is the one place to import from.
+//
+// Begin with what is whole, and look for parts only where that is not enough:
+//
+//   a screen         view('forge', { light: 'dusk', things: [[0.7, 0.2, drawHero('黄忠')], [0.2, 0.3, stall()]] })
+//   a banner         banner('market', { hero: '小乔' })
+//   an event's sign  medallion(things.gift('#d8432f', '#ffc53a'), '#3f9c7f')
+//   an icon          sign('forge', '#ef6a50')
+//   words            title(['限时特惠', 'Limited offer']), stamp, badge: under 'cn/'
+//   the kit          piece('common/btn_gold.png', 240, 76): drawn anew in any size
+//   anything else    picture(200, 160, (width, height) => `<path d="..." fill="${down('#ffe9a8', '#e2a02e')}" ${line(4.6)}/>`)
+//   something great  '21099': () => shining(at(-150, -150, things.sword('#c8402f', '#ffc53a'), 3), palettes.fire, 150)
+//   a moving figure  see skeletons/effects/moves.ts
+//
+// - `npm run art` shows what there is: places, furniture, things, icons, heroes, and all that a feature draws. While
+//   `npm start` runs, a changed drawing is seen at once.
+// - SVG without a frame around it: fragments are put together as texts, and gradients name themselves.
+// - Houses, trees, furniture and heroes stand on 0,0, and a hero is 250 high. Things fill a square of 100.
+// - Ink around everything that stands for itself: line(4.6) at that size, thinner inside. Light comes from above on the
+//   left. Colours come from `colours`, `tones` and `rarityColours`, with `tint` for their light and dark.
+// - Chance is never free: `dice(seed)` gives the same picture each time.
+export * from './compose';
 export { each, type Figures, type Pictures, type Sounds } from './features';
 export { drawBust, drawFigure } from './figure';
 export * from './glyphs';
@@ -9,9 +30,13 @@ export * from './kit/shapes';
 export { bodyOf } from './looks';
 export { heroes } from './people';
 export { picture } from './rules/rule';
+export * from './scenery/furniture';
 export { drawSunrise, logo } from './scenery/key';
 export * from './scenery/parts';
 export { drawPlace, type LightName, type PlaceName } from './scenery/places';
+export { column, flame, halo, hoop, palettes, petal, rays, star as spark } from './skeletons/effects/kit';
+export * from './skeletons/effects/moves';
+export { shining } from './skeletons/effects/weapon';
 export { drawBuff, drawSkill, stateNames } from './skills';
 export { type IconName, icons } from './skins';
 export * from './svg';

@@ -17,7 +17,7 @@ test('a feature brings pictures, figures and sounds, and words in every language
   expect(drawPicture('res/image/com/tests/icon_b.png')).toContain('<g id="b"/>');
   expect(drawPicture('res/image/en/tests/title.png')).toContain('<text>en</text>');
   const figure = JSON.parse(new TextDecoder().decode(await resource('res/spine/tests/sword.sk')!.bytes()));
-  expect(figure.sheet.SubTexture.map(({ name }: { name: string }) => name)).toContain('weapon');
+  expect(figure.sheet.SubTexture.map(({ name }: { name: string }) => name)).toContain('thing');
   const SAMPLES = 0.32 * 22050;
   expect((await resource('res/sound/tests/bell.wav')!.bytes()).length).toBeCloseTo(44 + SAMPLES * 2, -1);
 });

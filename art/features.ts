@@ -42,6 +42,7 @@ class Brought<T> {
 
   get = (name: string) => this.all.get(name)?.[0];
   names = () => [...this.all.keys()];
+  fileOf = (name: string) => this.all.get(name)?.[1] ?? '';
 }
 
 export const brought = {

@@ -19,7 +19,8 @@ export interface Pose {
 export function drawFigure(who: Look | number | string, pose: Pose = {}): string {
   const look = typeof who === 'object' ? who : lookOf(who);
   const { back, leg, arm, torso } = bodyParts(look);
-  const { mood = 'calm', arm: near = 24, weapon = -14, other = -20, shadow = true } = pose;
+  // The weapon stands beside the face.
+  const { mood = 'calm', arm: near = 52, weapon = -56, other = -20, shadow = true } = pose;
   const held = at(0, 55, turn(weapon, drawWeapon(look)));
   const bow = look.weapon === 'bow';
   return [

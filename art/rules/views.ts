@@ -1,25 +1,27 @@
 // Backgrounds: where a screen plays, by the words of its path.
-import { drawFigure } from '../figure';
+import { banner, view } from '../compose';
 import { edge, goldDown, rect } from '../kit/shapes';
 import { heroes } from '../people';
 import { drawSunrise } from '../scenery/key';
 import { bamboo, flag, house, pine, rock, tent, torch, tree } from '../scenery/parts';
-import { anywhere, drawPlace, type LightName, type PlaceName } from '../scenery/places';
+import { anywhere, type LightName, type PlaceName } from '../scenery/places';
 import { drawWorldMap, worldMapSize } from '../scenery/worldMap';
-import { at, choose, dice, down, glow, hash, line, tint } from '../svg';
-import { type Rule, rule, type Wanted } from './rule';
+import { at, choose, dice, down, hash, line, tint } from '../svg';
+import { drawn, type Rule, rule, type Wanted } from './rule';
 
 const where: readonly (readonly [RegExp, PlaceName, LightName])[] = [
   [/smithy|tjp|ronglian|lianbao|dazao/i, 'forge', 'day'],
   [/shop|shangcheng|market|zahuo|sgshop|jishi/i, 'market', 'day'],
   [/bao(?:zang|ku)|treasure|duobao|caishen|moneyTree|zuanshi|jijin|fund|gold/i, 'treasure', 'day'],
-  [/cave|dilao|xiuluo|huanjing|mijing|dongku|shenmo|mingjing|moshou/i, 'cave', 'spirit'],
-  [/valhalla|shenxiang|tianting|origin|xuyuan|shengong|haoqi|zhaohuan|drawcard|zhaojiang/i, 'heaven', 'dawn'],
+  [/dilao|laofang|prison/i, 'dungeon', 'day'],
+  [/cave|xiuluo|huanjing|mijing|dongku|shenmo|mingjing|moshou/i, 'cave', 'spirit'],
+  [/valhalla|shenxiang|tianting|origin|shengong|haoqi/i, 'heaven', 'dawn'],
+  [/xuyuan|zhaohuan|drawcard|zhaojiang/i, 'altar', 'dawn'],
   [/ship|sea|fish|chuan|cao?yun|happyFish|dbyl/i, 'river', 'day'],
-  [/jingji|jjc|arena|kingWar|wangzhe|zhengba|leitai|kingWorld/i, 'hall', 'day'],
+  [/jingji|jjc|arena|kingWar|wangzhe|zhengba|leitai|kingWorld/i, 'arena', 'day'],
   [/family|gonghui|union|guild|rank|billboard|vip|tequan|yueka|welfare|fuli|center|login|server/i, 'hall', 'day'],
   [/zhengzhan|buzhen|battle|expedition|chuzheng|guoguan|copy|fight|worldwar/i, 'camp', 'dusk'],
-  [/fief|lingdi|farm|manor/i, 'city', 'day'],
+  [/fief|lingdi|farm|manor/i, 'farm', 'day'],
   [/dragonlair|longmai|dragon|long/i, 'mountain', 'spirit'],
   [/fog|scdj|miwu/i, 'forest', 'night'],
   [/tower|shilian|taizi|map|ditu/i, 'mountain', 'dawn'],
@@ -30,18 +32,16 @@ const placeOf = (name: string) => {
   return known ? { place: known[1], light: known[2] } : anywhere(name);
 };
 
-const view = (wanted: Wanted, width: number, height: number, horizon?: number) => {
-  const { place, light } = placeOf(wanted.name);
-  return drawPlace(place, { width, height, light, horizon, seed: hash(wanted.name) % 1000 });
-};
+function screen({ name, language }: Wanted) {
+  const { place, light } = placeOf(name);
+  return drawn(view(place, { light, seed: hash(name) % 1000, height: 1280 }), language);
+}
 
-/** A wide picture at the head of a page: a place, a hero before it, golden edges. */
-const banner = (wanted: Wanted, width: number, height: number): string => {
-  const next = dice(wanted.name);
-  const hero = choose(heroes, next());
-  const scale = height / 250;
-  return `${view(wanted, width, height, 0.62)}<rect width="${width}" height="${height}" fill="${glow('#ffffff00', '#2a120c66')}"/>${at(width * 0.84, height * 1.1, drawFigure(hero.body, { shadow: false }), scale)}${edge(3, 3, width - 6, height - 6, 12, '#5d3a0c', 6)}${edge(3, 3, width - 6, height - 6, 12, '#f3cb66', 3)}`;
-};
+function wide({ name, language }: Wanted, width: number, height: number) {
+  const { place, light } = placeOf(name);
+  const hero = choose(heroes, dice(name)()).name;
+  return drawn(banner(place, { light, seed: hash(name) % 1000, hero, width, height }), language);
+}
 
 const grounds = [
   ['#a9cf74', '#7fa34c'],
@@ -95,7 +95,7 @@ export const views: readonly Rule[] = [
   // The parts of cave maps: ground up to 99, what stands on it from 100, its foot in the middle of the lower edge.
   rule(/^cave\/img\/(\d{1,2})$/, [136, 95], (_, [, id]) => groundTile(Number(id))),
   rule(/^cave\/img\/(\d+)$/, [160, 170], (_, [, id]) => at(76, 158, standing[Number(id) % standing.length]!)),
-  rule(/banner/i, [680, 220], ({ width, height }, _, wanted) => banner(wanted, width, height)),
+  (wanted) => (/banner/i.test(wanted.name) ? wide(wanted, 680, 220) : undefined),
   // Cut-outs that lie before a background.
   rule(
     /(?:^|\/)(?:bg_men|menkuang)/,
@@ -103,12 +103,9 @@ export const views: readonly Rule[] = [
     ({ width, height }) =>
       `${rect(0, 0, width, height, 0, down('#a8392a', '#6e1a10'), line(8))}${edge(22, 30, width - 44, height - 60, 12, '#f3cb66', 8)}${Array.from({ length: 40 }, (_, i) => `<circle cx="${60 + (i % 5) * 60}" cy="${130 + Math.floor(i / 5) * 140}" r="15" fill="${goldDown}" stroke="#2b1d1a" stroke-width="4"/>`).join('')}`,
   ),
-  (wanted) => (wanted.photo ? photo(wanted) : undefined),
+  // Other photographs are banners when their names speak of edges, and the rest fills the screen.
+  (wanted) => {
+    if (!wanted.photo) return undefined;
+    return /frame|tip|di$|kuang/i.test(wanted.name) ? wide(wanted, 640, 400) : screen(wanted);
+  },
 ];
-
-/** Any other photograph: wide ones are banners, the rest fills the screen. */
-const photo: Rule = rule(
-  /./,
-  (_, { name }) => (/frame|tip|di$|kuang/i.test(name) ? [640, 400] : [720, 1280]),
-  ({ width, height }, _, wanted) => (height > width ? view(wanted, width, height) : banner(wanted, width, height)),
-);

@@ -27,7 +27,7 @@ export interface Clip {
   /** What a slot shows from a time on: the place in its list of parts, -1 for nothing. */
   shows?: Record<string, readonly (readonly [ms: number, part: number])[]>;
   /** Opacity of a slot over time, from 0 to 1, and its colour where it changes. */
-  fades?: Record<string, readonly (readonly [ms: number, alpha: number, colour?: string])[]>;
+  fades?: Record<string, readonly (readonly [ms: number, alpha: number, colour?: string, reach?: 'line' | 'jump'])[]>;
 }
 
 const RATE = 60;
@@ -113,12 +113,12 @@ function slotTimelines(clip: Clip, slot: string) {
     }),
     ...(fades && {
       colorFrame: timeline(
-        fades.map(([ms, alpha, colour = '#ffffff']) => ({
+        fades.map(([ms, alpha, colour = '#ffffff', reach = 'line']) => ({
           at: frames(ms),
           value: {
             value: { aM: Math.round(alpha * 100), rM: share(colour, 1), gM: share(colour, 3), bM: share(colour, 5) },
           },
-          reach: 'line' as const,
+          reach,
         })),
         length,
       ),

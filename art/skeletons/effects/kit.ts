@@ -75,7 +75,9 @@ function clipOf({ ms, pieces, loop, stays = true }: Action, bones: Bone[], slots
     for (const [at, { s, a, ...move }, reach] of way) {
       keys.push([at, { [name]: s === undefined ? move : { sx: s, sy: s, ...move } }, reach]);
     }
-    const alphas = way.filter(([, { a }]) => a !== undefined).map(([at, { a }]) => [at, a!] as const);
+    const alphas = way.flatMap(([at, { a }, reach]) =>
+      a === undefined ? [] : [[at, a, undefined, reach === 'jump' ? reach : 'line'] as const],
+    );
     if (alphas.length) fades[name] = alphas[0][0] ? [[0, alphas[0][1]], ...alphas] : alphas;
   }
   return { ms, keys, loop, stays, shows, fades };

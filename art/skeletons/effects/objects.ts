@@ -17,6 +17,7 @@ import {
   star,
   towards,
 } from './kit';
+import { appear, breathe, during, figure, flash, go, loop, once, scatter, shake, spin, still } from './moves';
 
 const all = (names: readonly string[], action: Action) => Object.fromEntries(names.map((name) => [name, action]));
 
@@ -95,121 +96,33 @@ export const egg = (): Rig => {
     bit: star(p, 22),
     flash: star(p, 170, 8),
   };
-  const ground: Piece = { part: 'shadow', way: [[0, { s: 1 }]] };
-  return effect(
+  const middle = { y: -90 };
+  return figure(
     parts,
     {
-      idle: {
-        ms: 1900,
-        loop: true,
-        pieces: [
-          {
-            part: 'glow',
-            y: -90,
-            way: [
-              [0, { a: 0.4 }],
-              [950, { a: 0.9 }],
-              [1900, { a: 0.4 }],
-            ],
-          },
-          ground,
-          {
-            part: 'egg',
-            way: [
-              [0, { r: 0 }],
-              [1000, { r: 0 }],
-              [1110, { r: 7 }],
-              [1230, { r: -7 }],
-              [1350, { r: 5 }],
-              [1470, { r: -3 }],
-              [1580, { r: 0 }],
-            ],
-          },
-        ],
-      },
-      open: {
-        ms: 1400,
-        pieces: [
-          {
-            part: 'rays',
-            y: -90,
-            way: [
-              [0, { s: 0, a: 0 }],
-              [760, { s: 0.2, a: 0 }],
-              [960, { s: 1.2, a: 1 }, 'out'],
-              [1400, { s: 1, a: 0.8, r: 20 }],
-            ],
-          },
-          ground,
-          {
-            part: 'egg',
-            way: [
-              [0, { r: 0, a: 1 }],
-              ...[9, -9, 11, -11, 12, -12, 10].map((r, i) => [90 + i * 95, { r, s: 1 + i * 0.01 }] as const),
-              [780, { r: 0, s: 1.05, a: 1 }],
-              [790, { a: 0 }, 'jump'],
-            ],
-          },
-          {
-            part: 'low',
-            way: [
-              [0, { a: 0 }],
-              [780, { a: 1 }, 'jump'],
-              [860, { sx: 1.08, sy: 0.9 }],
-              [980, { sx: 1, sy: 1 }],
-            ],
-          },
-          {
-            part: 'high',
-            way: [
-              [0, { a: 0 }],
-              [780, { a: 1 }, 'jump'],
-              [1020, { x: 60, y: -170, r: 70, a: 1 }, 'out'],
-              [1400, { x: 130, y: 20, r: 170, a: 0 }, 'in'],
-            ],
-          },
-          {
-            part: 'flash',
-            y: -90,
-            way: [
-              [0, { s: 0, a: 0 }],
-              [760, { s: 0.3, a: 1 }],
-              [880, { s: 1.2, r: 20, a: 1 }, 'out'],
-              [1120, { s: 0.2, r: 40, a: 0 }],
-            ],
-          },
-          ...around(
-            10,
-            (angle): Piece => ({
-              part: 'bit',
-              y: -90,
-              way: [
-                [0, { a: 0 }],
-                [800, { a: 1 }, 'jump'],
-                [1250, { ...towards(angle, 190), a: 1 }, 'out'],
-                [1400, { ...towards(angle, 200), a: 0 }],
-              ],
-            }),
-          ),
-        ],
-      },
-      idle2: {
-        ms: 4000,
-        loop: true,
-        pieces: [
-          {
-            part: 'rays',
-            y: -90,
-            way: [
-              [0, { r: 0, a: 0.8 }],
-              [2000, { r: 30, a: 1 }, 'line'],
-              [4000, { r: 60, a: 0.8 }, 'line'],
-            ],
-          },
-          ground,
-          { part: 'low', way: [[0, { s: 1 }]] },
-        ],
-      },
+      idle: loop(
+        1900,
+        breathe('glow', middle),
+        still('shadow'),
+        during(0, 900, still('egg')),
+        during(900, 1900, shake('egg', 6)),
+      ),
+      open: once(
+        1400,
+        during(760, 1400, appear('rays', middle)),
+        still('shadow'),
+        during(0, 780, shake('egg', 12)),
+        during(780, 1400, still('low')),
+        go('high', [
+          [0, { a: 0 }],
+          [0.56, { a: 1 }, 'jump'],
+          [0.73, { x: 60, y: -170, r: 70, a: 1 }, 'out'],
+          [1, { x: 130, y: 20, r: 170, a: 0 }, 'in'],
+        ]),
+        during(760, 1200, flash('flash', middle)),
+        during(780, 1400, scatter('bit', 10, 200, middle)),
+      ),
+      idle2: loop(4000, spin('rays', 0.25, middle), still('shadow'), still('low')),
     },
     0.9,
   );

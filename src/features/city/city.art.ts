@@ -6,22 +6,17 @@ import {
   down,
   each,
   fade,
-  glow,
   goldDown,
   type IconName,
-  icons,
-  inside,
   line,
+  medallion,
   type Pictures,
   picture,
   piece,
   rect,
-  solid,
-  star,
+  sign,
   type ThingName,
   things,
-  tint,
-  turn,
 } from '../../../art/draw';
 import * as city from '../../../art/scenery/city';
 
@@ -51,21 +46,7 @@ const events: readonly Event[] = [
   ['lotus', '#ff9ab8', '#ffc53a', '#1f6652'],
 ];
 
-/** A thing in the light of a plate with a golden rim. */
-function event([thing, colour, second, ground]: Event): string {
-  const plate = circle(48, 48, 38, glow(tint(ground, 0.55), ground, tint(ground, -0.4)));
-  const beam = (angle: number) => turn(angle, '<path d="M48 48 L41 -6 H55z" fill="#fff" opacity=".2"/>', 48, 48);
-  const beams = Array.from({ length: 10 }, (_, i) => beam(i * 36)).join('');
-  const jewel = (angle: number) =>
-    turn(angle, `<path d="${star(48, 5.5, 6, 3, 4)}" fill="${down('#ff8a6c', '#c8402f')}" ${line(1.8)}/>`, 48, 48);
-  return [
-    circle(48, 48, 44, goldDown, line(4)),
-    inside('<circle cx="48" cy="48" r="38"/>', plate + beams),
-    circle(48, 48, 38, 'none', line(2.6, '#7c4f14')),
-    [0, 90, 180, 270].map(jewel).join(''),
-    at(19, 17, things[thing](colour, second), 0.58),
-  ].join('');
-}
+const event = ([thing, colour, second, ground]: Event) => medallion(things[thing](colour, second), ground);
 
 /** Under the menu of the newer hall: glazed jade between gold and wood, with clouds. */
 function newerGround(w: number, h: number): string {
@@ -97,11 +78,8 @@ export const pictures: Pictures = {
   'main/lamps.png': layer([width / 2, height / 2], city.drawLamps),
 
   'main1/dongbu_bg.png': picture(720, 126, newerGround),
-  ...each('menu/tab_*.png', Object.keys(menu), (name) => {
-    const [icon, colour] = menu[name]!;
-    return picture(72, 72, () => at(2, 2, solid(icons[icon], 68, colour)));
-  }),
-  ...each('yunying/main/*.png', [...events.keys()], (id) => picture(96, 96, () => event(events.at(id - 1)!))),
+  ...each('menu/tab_*.png', Object.keys(menu), (name) => sign(...menu[name]!)),
+  ...each('yunying/main/*.png', [...events.keys()], (id) => event(events.at(id - 1)!)),
 
   // Hangs before a house; its name is written on it.
   'common/frame_title.png': picture(

@@ -1,7 +1,5 @@
-// Contact sheets of figures in motion, from the very files that the client loads:
-// `node tools/run.mjs art/skeletons/sheet.ts 203007 hero/90000 10000 ...` writes /tmp/skeleton-<name>.png.
+// Figures in motion, to look at.
 import '../../src/engine/headless';
-import { writeFileSync } from 'node:fs';
 import { type Canvas, createCanvas, type Image, loadImage } from '@napi-rs/canvas';
 import { POSE_SIZE, SkeletonData } from '../../src/engine/SkeletonData';
 import { skeletonResource } from '.';
@@ -58,54 +56,58 @@ function draw(canvas: Canvas, { data, sheet }: Drawn, animation: string, part: n
   context.setTransform(1, 0, 0, 1, 0, 0);
 }
 
-/** Every animation in a row, from its first pose to its last. */
-async function strip(name: string, cell = 230, size = 0.5, only = '', base = 0.9) {
+const STEPS = 10;
+const CELL = 240;
+const NAME = 18;
+/** Room around everything that moves. */
+const EDGE = 12;
+
+/** Where the parts of all animations reach, in units of the stage. */
+function boundsOf({ data }: Drawn) {
+  const box = { left: 0, top: 0, right: 0, bottom: 0 };
+  for (const animation of data.durations.keys()) {
+    const { values, displays } = data.poses(animation);
+    displays.forEach((display, at) => {
+      const shown = data.slots[at % data.slots.length]!.displays[display];
+      const piece = shown && data.sheet.SubTexture.find(({ name }) => name === shown.part);
+      const [x, y, , , sx, sy, alpha] = values.slice(at * POSE_SIZE, (at + 1) * POSE_SIZE) as unknown as number[];
+      if (!piece || alpha! < 0.2) return;
+      const scale = data.sheet.scale ?? 1;
+      const [w, h] = [piece.width * scale * Math.abs(sx!), piece.height * scale * Math.abs(sy!)];
+      box.left = Math.min(box.left, x! - w * shown.pivotX);
+      box.right = Math.max(box.right, x! + w * (1 - shown.pivotX));
+      box.top = Math.min(box.top, y! - h * shown.pivotY);
+      box.bottom = Math.max(box.bottom, y! + h * (1 - shown.pivotY));
+    });
+  }
+  return box;
+}
+
+/** Every animation of a figure in a row, from its first pose to its last, from the very files that the client loads. */
+export async function film(name: string): Promise<Canvas> {
   const drawn = await load(name);
-  const names = [...drawn.data.durations.keys()].filter((animation) => !only || only.split(',').includes(animation));
-  const steps = 10;
-  const canvas = createCanvas(cell * steps, cell * names.length);
+  const animations = [...drawn.data.durations.keys()];
+  const { left, top, right, bottom } = boundsOf(drawn);
+  const size = Math.min(1, (CELL - EDGE * 2) / Math.max(right - left, bottom - top));
+  const high = Math.ceil((bottom - top) * size) + EDGE * 2 + NAME;
+  const canvas = createCanvas(CELL * STEPS, high * animations.length);
   const context = canvas.getContext('2d');
   context.fillStyle = '#a98d5f';
   context.fillRect(0, 0, canvas.width, canvas.height);
-  context.font = '16px sans-serif';
-  names.forEach((animation, row) => {
-    for (let i = 0; i < steps; i++) {
-      draw(canvas, drawn, animation, i / (steps - 1), cell * (i + 0.45), cell * (row + base), size);
+  context.font = '14px sans-serif';
+  for (const [row, animation] of animations.entries()) {
+    const y = high * row + NAME + EDGE - top * size;
+    for (let i = 0; i < STEPS; i++) {
+      const x = CELL * (i + 0.5) - ((left + right) / 2) * size;
+      draw(canvas, drawn, animation, i / (STEPS - 1), x, y, size);
     }
     context.fillStyle = '#2b1d1a';
     const events = drawn.data.events.get(animation)!.map((event) => `${event.name} ${event.time}`);
-    context.fillText(`${animation} ${drawn.data.durations.get(animation)} ms ${events.join(', ')}`, 8, cell * row + 18);
-  });
-  return canvas;
-}
-
-/** Many bodies side by side, at rest. */
-async function crowd(names: string[]) {
-  const columns = 10;
-  const canvas = createCanvas(columns * 170, Math.ceil(names.length / columns) * 260);
-  const context = canvas.getContext('2d');
-  context.fillStyle = '#a98d5f';
-  context.fillRect(0, 0, canvas.width, canvas.height);
-  for (const [i, name] of names.entries()) {
-    const drawn = await load(name);
-    draw(canvas, drawn, 'idle', 0.2, 80 + (i % columns) * 170, 240 + Math.floor(i / columns) * 260, 0.5);
+    context.fillText(
+      `${name} ${animation} ${drawn.data.durations.get(animation)} ms ${events.join(', ')}`,
+      8,
+      high * row + 16,
+    );
   }
   return canvas;
 }
-
-const [first = 'crowd', ...rest] = process.argv.slice(2);
-const canvas =
-  first === 'crowd'
-    ? await crowd(
-        rest.length ? rest : Array.from({ length: 30 }, (_, i) => `hero/${1 + (i % 7)}0${1 + (i % 5)}0${10 + i}`),
-      )
-    : await strip(
-        first,
-        Number(rest[0]) || undefined,
-        Number(rest[1]) || undefined,
-        rest[2],
-        Number(rest[3]) || undefined,
-      );
-const file = `/tmp/skeleton-${first.replaceAll('/', '-')}.png`;
-writeFileSync(file, canvas.toBuffer('image/png'));
-console.log(file, canvas.width, canvas.height);
