@@ -1,4 +1,4 @@
-import { down, line, type Pictures, picture } from '../../../art/draw';
+import { down, line, type Pictures, picture, view } from '../../../art/draw';
 
 /** A ring on the ground, in the colour of a side. */
 const place = (light: string, dark: string) =>
@@ -10,6 +10,7 @@ const place = (light: string, dark: string) =>
   );
 
 export const pictures: Pictures = {
+  'zhengzhan/zd_buzhen_bg.jpg': view('camp', { light: 'dusk', horizon: 0.31 }),
   'lineup/place.png': place('#8ff0c8', '#1f6a54'),
   'lineup/place_other.png': place('#ffb09a', '#8b2113'),
 };
