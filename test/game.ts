@@ -5,6 +5,7 @@ import { addHero } from '../practice/heroes';
 import { type Goods, give, type Role, role } from '../practice/role';
 import { Global } from '../src/base/Global';
 import { first } from '../src/boot/entry';
+import { LoadingScreen } from '../src/boot/LoadingScreen';
 import { LogSwitch } from '../src/boot/LogSwitch';
 import { loadGame } from '../src/boot/loginRoads';
 import { readQuery } from '../src/boot/pageQuery';
@@ -179,5 +180,5 @@ async function enter(account: string) {
   Global.GLOBAL_IP = 'ws://practice/';
   Global.GLOBAL_ACCOUNT = account;
   first();
-  await until('the city', () => Global.isFirst && MainScreen.instance.inStage());
+  await until('the city', () => MainScreen.instance.inStage() && !LoadingScreen.instance.inStage());
 }

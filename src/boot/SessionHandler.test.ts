@@ -45,8 +45,7 @@ test('a guide that tells a story first leads into the city itself; pop-ups wait 
   expect([CityState.isInCity, LoadingScreen.instance.inStage()]).toEqual([false, true]);
   expect(popup.open).not.toHaveBeenCalled();
   SessionHandler.showMain();
-  await until('the city', () => Global.isFirst);
-  expect(LoadingScreen.instance.inStage()).toBe(false);
+  await until('the city', () => !LoadingScreen.instance.inStage());
   expect(popup.open).toHaveBeenCalledOnce();
 });
 

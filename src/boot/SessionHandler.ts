@@ -6,6 +6,7 @@ import { connectionTold } from '../net/connection';
 import { Msg } from '../net/Msg';
 import { ReceiveOrder, receive } from '../net/receive';
 import type { LevelUpInfo, RoleBaseInfo } from '../net/records';
+import { FontManager } from '../uikit/FontManager';
 import { Toast } from '../uikit/Toast';
 import { CityOrder, CityState, cityEntered, isCityHeld } from './cityEntry';
 import { DisconnectPanel } from './DisconnectPanel';
@@ -49,7 +50,7 @@ export const SessionHandler = {
       return;
     }
     LoadingScreen.instance.tip = '正在加载场景数据';
-    ResLoader.load(cityFiles().flat(), {
+    ResLoader.load([...FontManager.more(), ...cityFiles().flat()], {
       progress: SessionHandler.onProgress,
       done: SessionHandler.onCityComplete,
     });
@@ -98,7 +99,7 @@ connectionTold.on('close', SessionHandler, () => DisconnectPanel.instance.show()
 connectionTold.on('tooLong', SessionHandler, () => Toast.show('内容过长，没有发送'));
 
 cityEntered.add((isFirst) => {
-  LoadingScreen.instance.close();
+  LoadingScreen.instance.reveal();
   PopupQueue.open();
   if (isFirst) {
     // A connection that was lost meanwhile has its first time when it is back.

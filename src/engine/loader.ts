@@ -112,6 +112,14 @@ class Loader {
     return false;
   }
 
+  /** The stage shows a picture that is still on its way. */
+  get isStageIncomplete() {
+    for (const { type, url, tries } of this.jobs.values()) {
+      if (type === 'image' && tries <= this.retries && pictureAt(url).isShown) return true;
+    }
+    return false;
+  }
+
   /** Memory that files take which were loaded as they are, in bytes. */
   get memory() {
     let bytes = 0;

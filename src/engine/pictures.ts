@@ -27,6 +27,11 @@ export class Picture {
     return this.texture !== null;
   }
 
+  /** On the stage, by itself or through what lies on it. */
+  get isShown() {
+    return this.users.size > 0;
+  }
+
   /** Where it is loaded from: its own path, or that of its sheet. */
   get file() {
     return this.sheet?.picture.path ?? this.path;

@@ -52,6 +52,12 @@ export class FontManager {
     return FontManager.own.has(url) ? [fileOf(url, 'first')] : [];
   }
 
+  /** What all of the game says, for those who play. */
+  static more(): Wanted[] {
+    const url = FontManager.bound.get('text') ?? '';
+    return FontManager.first('text').every((first) => loader.has(first.url)) ? [fileOf(url, 'more')] : [];
+  }
+
   /** For the first screen. A font that is in one piece is on its way as a whole then. */
   static fetchFirst(done: () => void) {
     const files = FontManager.first('text');

@@ -179,7 +179,8 @@ export function radiance(p: Palette, r = 90, names: readonly string[] = ['animat
   return effect(
     { core: halo(p, r * 0.9), rays: rays(p, r, 12), bit: star(p, r * 0.16 + 5) },
     Object.fromEntries(names.map((name) => [name, action])),
-    1,
+    // Soft light has nothing that could be seen more clearly.
+    Math.min(1, 110 / r),
   );
 }
 

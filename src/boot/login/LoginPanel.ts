@@ -41,7 +41,7 @@ export class LoginPanel extends BasePanel<typeof LoginPanelScene> {
 
   override onShow() {
     const { txtAccount, boxIP, boxChoice, boxForm } = this.ui;
-    LoadingScreen.instance.close();
+    LoadingScreen.instance.reveal();
     SoundManager.playLoginMusic();
     boxIP.visible = Global.GLOBAL_SHOW_IP;
     const missing = Global.GLOBAL_SHOW_IP ? 0 : ADDRESS_HEIGHT;

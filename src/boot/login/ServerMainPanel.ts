@@ -78,7 +78,7 @@ export class ServerMainPanel extends BasePanel<typeof ServerMainPanelScene> {
 
   override onShow() {
     const { ui } = this;
-    LoadingScreen.instance.close();
+    LoadingScreen.instance.reveal();
     SoundManager.playLoginMusic();
     this.setData(Global.serverData);
     this.onShowChangeAccount(this.phpStatus);

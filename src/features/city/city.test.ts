@@ -124,7 +124,7 @@ test('people come one after another while the player is there, and walk to and f
   const game = await startGame();
   const { life } = CityScene.cityLayer!;
   const named = (name: string) => life.children.find((one: Node) => one.name === name);
-  await game.step(500);
+  await game.step(600);
   const { name, ways } = moveRoleList[0];
   const walker = named(name) as SkeletonSprite;
   expect(life.children.filter((one) => one.name.includes('role')).length).toBe(16);
@@ -159,7 +159,7 @@ describe('after a battle', () => {
   const fight = (lookType: number, panelIDs: number[] = []) => {
     CityState.isInCity = false;
     SceneSwitcher.enterBattle();
-    CityScene.enterBattle(10001);
+    CityScene.enterBattle(2);
     SceneSwitcher.combateEndData = set(new CombatFinishInfo(), { lookType });
     SceneSwitcher.lastPanels = panelIDs;
   };

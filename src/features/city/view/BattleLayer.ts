@@ -11,10 +11,22 @@ export const battlePicture = (mapId: number | string) => `res/map/${mapId}/bg.jp
 export class BattleLayer extends Node {
   private readonly battleBg = [this.add(new Image()), this.add(new Image()), this.add(new Image())];
 
-  /** A picture that has not come leaves the field as it is. */
+  private path = '';
+
+  /** A picture that has not come leaves the field as it is until it does. */
   show(mapId: number) {
     const path = battlePicture(mapId);
-    if (!ResLoader.getRes(path)) return;
+    this.path = path;
+    ResLoader.load(path, {
+      priority: 0,
+      patience: 'always',
+      done: () => {
+        if (path === this.path) this.place(path);
+      },
+    });
+  }
+
+  private place(path: string) {
     const y = (Global.SIGHT_HEIGHT - HEIGHT) / 2 - Global.mapLayer.y;
     this.battleBg.forEach((image, i) => {
       image.skin = path;
