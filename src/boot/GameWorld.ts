@@ -16,7 +16,7 @@ import { COMMON_SHEET } from '../uikit/panelFiles';
 import { CityState } from './cityEntry';
 import { DisconnectPanel } from './DisconnectPanel';
 import { FcmPanel } from './FcmPanel';
-import { gameFiles } from './fileLists';
+import { cityFiles, gameFiles } from './fileLists';
 import { LoadingScreen } from './LoadingScreen';
 import { loginFields } from './loginFields';
 import { debugLogin, hostedLogin, loadGame, startSmallGame } from './loginRoads';
@@ -207,6 +207,8 @@ export class GameWorld {
       done: () => {
         gameLoaded.come();
         this.askLogin(1);
+        // The city is next, whenever the player wants to see it.
+        ResLoader.load(cityFiles().flat(), { priority: 2 });
         if (this.isEntering) this.enter();
       },
     });

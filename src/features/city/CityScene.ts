@@ -123,9 +123,13 @@ export const CityScene = store(
       for (let i = 0; i < buildings.length; i++) this.titles.get(buildings[i].id)?.sway(share);
     }
 
-    private showDaylight() {
+    get daylight() {
       const now = new Date(clock.now);
-      this.cityLayer?.showLight(daylightAt(this.dayNight ? MIDNIGHT : now.getHours() + now.getMinutes() / 60));
+      return daylightAt(this.dayNight ? MIDNIGHT : now.getHours() + now.getMinutes() / 60);
+    }
+
+    private showDaylight() {
+      this.cityLayer?.showLight(this.daylight);
     }
   },
 );

@@ -4,9 +4,9 @@ import { cityFiles } from '../../boot/fileLists';
 import { EventBus, receive } from '../../uikit/panel';
 import { CityScene } from './CityScene';
 import { SceneSwitcher } from './SceneSwitcher';
-import { cityPictures } from './view/CityLayer';
+import { cityPictures, lightPictures } from './view/CityLayer';
 
-cityFiles.add(() => cityPictures);
+cityFiles.add(() => [...cityPictures, ...lightPictures(CityScene.daylight)]);
 resized.add(() => CityScene.onResize(), ResizeOrder.SCENES);
 disconnected.add(() => SceneSwitcher.onDisconnect());
 

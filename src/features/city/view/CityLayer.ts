@@ -13,6 +13,13 @@ const SIGHT_WIDTH = 720;
 const picture = (name: string) => `res/image/com/main/${name}`;
 export const cityPictures = ['bg.jpg', 'hills_far.png', 'hills.png', 'town.png', 'front.png'].map(picture);
 const skyOf = (sky: Sky) => picture(`sky_${sky}.jpg`);
+const LAMPS = picture('lamps.png');
+/** What a time of day needs besides. */
+export const lightPictures = ({ sky, nextSky, share, lamps }: Daylight) => [
+  skyOf(sky),
+  ...(share ? [skyOf(nextSky)] : []),
+  ...(lamps ? [LAMPS] : []),
+];
 
 const imageOf = (skin: string) => set(new Image(), { skin });
 
@@ -81,7 +88,7 @@ export class CityLayer extends ScrollPanel {
     this.farHills.tint = this.hills.tint = this.air.tint = far;
     // Signs can be read at any time.
     this.titleBox.tint = mixColour(0xffffff, land, 0.3);
-    this.lamps.skin = lamps ? picture('lamps.png') : '';
+    this.lamps.skin = lamps ? LAMPS : '';
     this.lamps.alpha = lamps;
   }
 
