@@ -54,6 +54,7 @@ const tools = {
   async begin(options?: GameOptions, slow?: Line) {
     await opened;
     clock.now = MORNING;
+    clock.time = 0;
     const seed = seedOf('game');
     clock.random = () => draw(seed);
     line.now = undefined;
