@@ -95,6 +95,16 @@ test('what can wait begins when nothing else has come for a while', async () => 
   expect(asked).toEqual(['a', 'b', 'tune']);
 });
 
+test('what was cancelled before its turn does not hold up the next one', async () => {
+  const asked = serve({ 'first.json': '1', 'second.json': '2' });
+  loader.load('first.json', { priority: 5 });
+  loader.cancel('first.json');
+  loader.load('second.json', { priority: 5 });
+  stage.tick(1000, 0);
+  await settle();
+  expect(asked).toEqual(['second.json']);
+});
+
 test('what was cancelled makes room for what waits, also when it fails', async () => {
   const asked = serve({ last: '' });
   const cancelled = ['a', 'b', 'c', 'd', 'e', 'f'];

@@ -141,6 +141,8 @@ class Loader {
     const job = this.jobs.get(url);
     if (!job) return;
     job.abort.abort();
+    const place = this.queue.indexOf(job);
+    if (place >= 0) this.queue.splice(place, 1);
     this.finish(job);
   }
 
@@ -194,7 +196,6 @@ class Loader {
 
   private async run(job: Job) {
     const { signal } = job.abort;
-    if (signal.aborted) return;
     this.running++;
     try {
       const found = await this.fetch(job);
