@@ -62,7 +62,8 @@ function sheetResource(path: string, skins: readonly string[]): Resource | undef
 function fontResource(path: string): Resource | undefined {
   if (!/\.(woff2|ttf)$/.test(path)) return undefined;
   const part = /\.(first|more|rest)\.\w+$/.exec(path)?.[1] as FontPart | undefined;
-  return { type: 'font/woff2', bytes: () => webFont(/title|fzy4jw/i.test(path) ? 'title' : 'text', part) };
+  const style = /title|fzy4jw/i.test(path) ? 'title' : 'text';
+  return { type: 'font/woff2', bytes: () => webFont(style, part, /TC-/.test(path) ? 'traditional' : 'simplified') };
 }
 
 /** The size of the world map, as its viewer reads it. */

@@ -7,17 +7,9 @@ import type { FontPart } from '../../src/engine/text/fonts';
 import { fontFiles } from '../paint';
 import { cached } from '../render';
 import { hash } from '../svg';
+import { scripts } from './scripts';
 
 const root = fileURLToPath(new URL('../..', import.meta.url));
-
-/** The 3,755 everyday characters: the first level of the national standard, row by row. */
-function everyday(): string {
-  const bytes: number[] = [];
-  for (let row = 0xb0; row <= 0xd7; row++) {
-    for (let column = 0xa1; column <= (row === 0xd7 ? 0xf9 : 0xfe); column++) bytes.push(row, column);
-  }
-  return new TextDecoder('gb18030').decode(new Uint8Array(bytes));
-}
 
 const signs = '　、。〈〉《》「」『』【】〔〕〖〗〜！（），．：；？［］｛｝￥·—‘’“”…※→←↑↓∞×÷±≥≤★☆●○◆◇■□▲▼①②③④⑤⑥⑦⑧⑨⑩';
 
@@ -38,22 +30,26 @@ const titles = () => [
 const game = () => ['src', 'practice', 'art'].flatMap(textFiles);
 
 /** Players and servers can write anything in the font for texts; titles and stories are known. */
-const stages: Record<keyof typeof fontFiles, Record<FontPart, () => string[]>> = {
-  text: { first: login, more: game, rest: () => [everyday()] },
-  title: { first: titles, more: game, rest: () => [] },
+const stages: Record<keyof typeof fontFiles, Record<Exclude<FontPart, 'rest'>, () => string[]>> = {
+  text: { first: login, more: game },
+  title: { first: titles, more: game },
 };
 
 const range = (from: number, to: number) =>
   Array.from({ length: to - from }, (_, i) => String.fromCharCode(from + i)).join('');
 const letters: Record<FontPart, string> = { first: range(0x20, 0x7f), more: range(0xa1, 0x250), rest: '' };
 
+const beyondLatin = /[^\0-\u024f]+/g;
+
 /** The characters of a part are in none before it. A whole font has all. */
-function charactersOf(style: keyof typeof fontFiles, wanted?: FontPart): string {
+export function charactersOf(style: keyof typeof fontFiles, script: keyof typeof scripts, wanted?: FontPart): string {
+  const { write, everyday } = scripts[script];
   const found = new Set<string>();
   for (const part of ['first', 'more', 'rest'] as const) {
     const before = new Set(found);
-    const texts = stages[style][part]().join('');
-    for (const char of texts + signs) if (char > '\u024f' || signs.includes(char)) found.add(char);
+    const texts = part === 'rest' ? [] : stages[style][part]();
+    for (const char of write(texts.flatMap((text) => text.match(beyondLatin) ?? []).join(' '))) found.add(char);
+    for (const char of part === 'rest' && style === 'text' ? everyday() : signs) found.add(char);
     for (const char of letters[part]) found.add(char);
     if (part === wanted) return [...found].filter((char) => !before.has(char)).join('');
   }
@@ -69,8 +65,12 @@ const pack = (file: string, characters: string) =>
 const running = new Map<string, Promise<Uint8Array>>();
 
 /** As woff2, whatever the ending of the path that asked for it: a part of the font, or the whole. */
-export function webFont(style: keyof typeof fontFiles, part?: FontPart): Promise<Uint8Array> {
-  const characters = [...charactersOf(style, part)].sort().join('');
+export function webFont(
+  style: keyof typeof fontFiles,
+  part?: FontPart,
+  script: keyof typeof scripts = 'simplified',
+): Promise<Uint8Array> {
+  const characters = [...charactersOf(style, script, part)].sort().join('');
   const name = `${style} ${hash(characters)}`;
   let work = running.get(name);
   if (!work) {

@@ -1,0 +1,35 @@
+// Chinese is written in two ways, and each has characters that the other lacks.
+import { Converter } from 'opencc-js/cn2t';
+
+interface Script {
+  /** What a text of the game has in this script. */
+  write(text: string): string;
+  /** The characters that everybody knows. */
+  everyday(): string;
+}
+
+const count = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, i) => from + i);
+
+/** All from one character of a national standard to another. Its rows have these columns. */
+function standard(encoding: string, from: number, to: number, columns: readonly number[]): string {
+  const codes = count(from >> 8, to >> 8).flatMap((row) => columns.map((column) => row * 256 + column));
+  const bytes = codes.filter((code) => code <= to).flatMap((code) => [code >> 8, code & 255]);
+  return new TextDecoder(encoding).decode(new Uint8Array(bytes));
+}
+
+let toTraditional: ((text: string) => string)[] | undefined;
+
+export const scripts = {
+  simplified: {
+    write: (text) => text,
+    everyday: () => standard('gb18030', 0xb0a1, 0xd7f9, count(0xa1, 0xfe)),
+  },
+  /** As in Taiwan and in Hong Kong. */
+  traditional: {
+    write(text) {
+      toTraditional ??= (['tw', 'hk'] as const).map((to) => Converter({ from: 'cn', to }));
+      return toTraditional.map((convert) => convert(text)).join('');
+    },
+    everyday: () => standard('big5', 0xa440, 0xc67e, [...count(0x40, 0x7e), ...count(0xa1, 0xfe)]),
+  },
+} satisfies Record<string, Script>;
