@@ -205,7 +205,7 @@ function lettering(x: number, y: number, content: string, size: number, style: T
 function drawLogo(w: number, h: number, name: string, line2 = ''): string {
   const s = Math.min(w / 480, h / 220);
   const letters = [...name];
-  const size = Math.min(144, 400 / Math.max(letters.length * (/^[ -~]+$/.test(name) ? 0.56 : 1), 2));
+  const size = Math.min(138, 400 / Math.max(letters.length * (/^[ -~]+$/.test(name) ? 0.56 : 1), 2));
   const small = line2.length > 12 ? 16 : 25;
   const word = (y: number, content: string, px: number) =>
     lettering(240, y + 5, content, px, { fill: ink, stroke: ink, width: px * 0.3 }) +

@@ -23,3 +23,12 @@ export function readQuery(search: string) {
   Global.GLOBAL_MINI_GAME_VERSION = Number.parseInt(value('v'), 10) || 1;
   Global.GLOBAL_PLATEFORM = true;
 }
+
+/** For another language: texts, fonts and pictures are all loaded for one. It is the player's choice from now on. */
+export function loadPageAgain() {
+  const page = globalThis.location;
+  if (!page) return;
+  const address = new URL(page.href);
+  address.searchParams.delete('lang');
+  page.replace(address);
+}

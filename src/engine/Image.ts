@@ -17,7 +17,7 @@ const marginsOf = (slice: string): Margins | undefined => {
 };
 
 /** Two margins shrink where there is no room for them. A single one belongs to a bar that fills up, and is cut. */
-const isCut = (size: number, before: number, after: number) => size <= before + after && (!before || !after);
+const isCut = (size: number, before: number, after: number) => size <= before + after && !before !== !after;
 
 /** A picture, stretched to its size: wholly, or between the margins that keep their shape. */
 export class Image extends Node {

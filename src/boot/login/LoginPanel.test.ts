@@ -6,6 +6,7 @@ import { Global } from '../../base/Global';
 import { storage } from '../../engine/storage';
 import { Msg } from '../../net/Msg';
 import { first } from '../entry';
+import { readQuery } from '../pageQuery';
 import { LoginPanel } from './LoginPanel';
 
 /** Starts the client as on a page without a host. */
@@ -51,14 +52,19 @@ test('without an address to choose the client connects to the one that it has', 
   expect(vi.mocked(Msg.transport).mock.calls[0][0]).toBe('wss://fixed.example/');
 });
 
-test('language and currency are chosen for the next start', async () => {
+test('language and currency are as they were chosen, unless the page names another language', async () => {
   const { game } = await arrive();
   await game.press('r1.item7', 'r2.item1');
-  expect([Global.GLOBAL_LANG, Global.GLOBAL_REGION]).toEqual(['en', 'TW']);
-  await arrive(() => {
-    storage.set('lang', 'en');
-    storage.set('r1redio', '7');
-  });
-  expect(Global.GLOBAL_LANG).toBe('en');
-  expect(LoginPanel.instance.ui.r1.selected).toBe(7);
+  const kept = ['lang', 'region'].map((key) => storage.get(key) ?? '');
+  const again = async (url = '') => {
+    await arrive(() => {
+      storage.set('lang', kept[0]);
+      storage.set('region', kept[1]);
+      readQuery(url);
+    });
+    const { r1, r2 } = LoginPanel.instance.ui;
+    return [Global.GLOBAL_LANG, r1.selected, Global.GLOBAL_REGION, r2.selected];
+  };
+  expect(await again()).toEqual(['en', 7, 'TW', 1]);
+  expect(await again('?lang=tw')).toEqual(['tw', 1, 'TW', 1]);
 });

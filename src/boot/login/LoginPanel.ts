@@ -1,12 +1,12 @@
 import { Global } from '../../base/Global';
 import { ResLoader } from '../../base/ResLoader';
 import { SoundManager } from '../../base/SoundManager';
-import type { Tabs } from '../../engine/controls/Tabs';
 import { only } from '../../engine/only';
 import { storage } from '../../engine/storage';
 import { BasePanel } from '../../uikit/BasePanel';
 import { GameWorld } from '../GameWorld';
 import { LoadingScreen } from '../LoadingScreen';
+import { loadPageAgain } from '../pageQuery';
 import { LoginPanelScene } from './LoginPanel.scene';
 
 const LANGUAGES = ['cn', 'tw', 'hk', 'us', 'vi', 'kr', 'ru', 'en'];
@@ -29,12 +29,14 @@ export class LoginPanel extends BasePanel<typeof LoginPanelScene> {
     this.press('btnEnter', () => this.onEnter());
     r1.selected = LANGUAGES.indexOf(Global.GLOBAL_LANG);
     r2.selected = REGIONS.indexOf(Global.GLOBAL_REGION);
-    this.remember(r1, 'r1redio', (index) => {
-      Global.GLOBAL_LANG = LANGUAGES[index] ?? Global.GLOBAL_LANG;
+    r1.on('change', this, () => {
+      Global.GLOBAL_LANG = LANGUAGES[r1.selected] ?? Global.GLOBAL_LANG;
       storage.set('lang', Global.GLOBAL_LANG);
+      this.rememberForm();
+      loadPageAgain();
     });
-    this.remember(r2, 'r2redio', (index) => {
-      Global.GLOBAL_REGION = REGIONS[index] ?? Global.GLOBAL_REGION;
+    r2.on('change', this, () => {
+      Global.GLOBAL_REGION = REGIONS[r2.selected] ?? Global.GLOBAL_REGION;
       storage.set('region', Global.GLOBAL_REGION);
     });
   }
@@ -52,14 +54,11 @@ export class LoginPanel extends BasePanel<typeof LoginPanelScene> {
     boxIP.txtPort.text = storage.get('quorPort') || String(Global.DEFAULT_LOGIN_PORT);
   }
 
-  /** A choice counts from the next start on, and is there again then. */
-  private remember(choice: Tabs, key: string, take: (index: number) => void) {
-    choice.on('change', this, () => {
-      storage.set(key, String(choice.selected));
-      take(choice.selected);
-    });
-    const last = storage.get(key);
-    if (last) choice.selected = Number(last);
+  private rememberForm() {
+    const { txtAccount, boxIP } = this.ui;
+    storage.set('quorName', txtAccount.text);
+    storage.set('quorIp', boxIP.txtIP.text);
+    storage.set('quorPort', boxIP.txtPort.text);
   }
 
   private onEnter() {
@@ -67,9 +66,7 @@ export class LoginPanel extends BasePanel<typeof LoginPanelScene> {
     const { txtIP, txtPort } = boxIP;
     Global.GLOBAL_ACCOUNT = txtAccount.text;
     if (Global.GLOBAL_SHOW_IP) Global.GLOBAL_IP = addressOf(txtIP.text.trim(), txtPort.text);
-    storage.set('quorName', txtAccount.text);
-    storage.set('quorIp', txtIP.text);
-    storage.set('quorPort', txtPort.text);
+    this.rememberForm();
     LoadingScreen.instance.open('正在加载版本文件');
     this.close();
     // With the time no cache can answer.
