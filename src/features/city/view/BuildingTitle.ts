@@ -54,17 +54,19 @@ export function houseOf({ id, house: [x, y, width, height] }: Building, title: B
   return house;
 }
 
-/** One character below the other; words in letters run down the sign instead. */
+/** Signs that fill a square stand one below the other. Words in letters run down the sign instead. */
+const standsUpright = (text: string) => /[\p{Script=Han}\p{Script=Hangul}]/u.test(text);
+
 class SignText extends Label {
   constructor(name: string) {
     super();
     set<SignText>(this, { text: name, color: '#5c3526', align: 'center', valign: 'middle' });
-    if (Lang.isWordLang()) {
-      set<SignText>(this, { fontSize: 22, width: HEIGHT - 52, height: 30, anchorX: 0.5, anchorY: 0.5, rotation: 90 });
-      set<SignText>(this, { x: WIDTH / 2, y: HEIGHT / 2 + 2 });
-    } else {
+    if (standsUpright(Lang.getLang(name))) {
       set<SignText>(this, { fontSize: 25, width: 26, height: HEIGHT - 44, wrap: true, leading: 2 });
       set<SignText>(this, { x: (WIDTH - 26) / 2, y: 22 });
+    } else {
+      set<SignText>(this, { fontSize: 22, width: HEIGHT - 52, height: 30, anchorX: 0.5, anchorY: 0.5, rotation: 90 });
+      set<SignText>(this, { x: WIDTH / 2, y: HEIGHT / 2 + 2 });
     }
   }
 }
