@@ -56,7 +56,7 @@ export const ItemConst = {
   /** 100 experience for treasures. */ ITEM_SHENQI_EXP_ID1: 164,
   /** 10 experience for treasures. */ ITEM_SHENQI_EXP_ID2: 165,
   /** Divine general token. */ ITEM_SHENJIANGLING: 174,
-  /** Tally fragments. */ ITEM_JINGHUA: 183,
+  /** Rune fragments. */ ITEM_JINGHUA: 183,
   /** Stamina. */ ITEM_TILI: 184,
   ITEM_LONGMAITILIICON: 184,
   /** Statue token of the guild relic. */ ITEM_DIAOXIANGZHILING: 185,

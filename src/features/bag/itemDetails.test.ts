@@ -54,7 +54,7 @@ test('soul casting adds to the attributes, and to what a job gets', () => {
 test('the bonus of a camp, of a pendant, and immunities without a number', () => {
   const { bonus } = detailsOf(equip({ camp: 3, campAttr: [attr(HP, 5)] }));
   expect(read(bonus)).toEqual(['阵营限定激活：魏', '血量 5']);
-  const attrs = [attr(STATUS_MIANYI_RATE1, 10_001), attr(STATUS_MIANYI_RATE1, 5000)];
+  const attrs = [attr(STATUS_MIANYI_RATE1, 5000)];
   const pendant = item({
     mainType: 7,
     yupei: [set(new YupeiInfo(), { lv: 3, attrs, job: 1, jobAttrs: attrs })],
@@ -62,8 +62,8 @@ test('the bonus of a camp, of a pendant, and immunities without a number', () =>
   const { level, attributes, bonus: ofJob } = detailsOf(pendant);
   expect([level, read(attributes), read(ofJob)]).toEqual([
     3,
-    ['装备属性', '眩晕免疫', '眩晕免疫 50%'],
-    ['职业限定激活：战士', '眩晕免疫', '眩晕免疫 50%'],
+    ['装备属性', '眩晕免疫'],
+    ['职业限定激活：战士', '眩晕免疫'],
   ]);
 });
 

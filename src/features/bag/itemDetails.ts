@@ -39,15 +39,13 @@ export interface ItemDetails {
 const { EQUIP_SUBTYPE_SHENQI, EQUIP_SUBTYPE_SHIPIN } = ItemConst;
 const MOST_ATTRIBUTES = 4;
 const MOST_BONUSES = 3;
-/** An immunity that is whole needs no number. */
-const WHOLE = 10_000;
 
 function line(attribute: Attribute, more: Partial<AttributeLine> = {}): AttributeLine {
   const { key } = attribute;
   return {
     icon: attributePicture(key),
     name: Attr.getKeyName(key),
-    value: Attr.percentageList.has(key) || !Attr.mianyiList.has(key) ? Attr.getAttrValue(attribute) : '',
+    value: Attr.getListValue(attribute),
     extra: '',
     isOff: false,
     condition: '',
@@ -56,13 +54,6 @@ function line(attribute: Attribute, more: Partial<AttributeLine> = {}): Attribut
 }
 
 const lines = (attributes: readonly Attribute[]) => attributes.slice(0, MOST_ATTRIBUTES).map((one) => line(one));
-
-/** Spirits and pendants. */
-const plainLines = (attributes: readonly Attribute[]) =>
-  lines(attributes).map((one, i) => {
-    const { key, value } = attributes[i];
-    return key === Attr.STATUS_MIANYI_RATE1 && value > WHOLE ? { ...one, value: '' } : one;
-  });
 
 const casting = (value: string) => ` +${value}${Lang.getLang('(铸魂)')}`;
 
@@ -126,9 +117,9 @@ export function detailsOf(item: GridData, worn?: number): ItemDetails {
   }
   if (item instanceof DataYuPei) {
     const { attrs, job, jobAttrs, lv } = item;
-    const attributes = { title: '装备属性', lines: plainLines(attrs) };
+    const attributes = { title: '装备属性', lines: lines(attrs) };
     const title = Lang.getLangArg('职业限定激活：{1}', [getJobStr(job)]);
-    const bonus = jobAttrs.length ? { title, lines: plainLines(jobAttrs.slice(0, MOST_BONUSES)) } : undefined;
+    const bonus = jobAttrs.length ? { title, lines: lines(jobAttrs.slice(0, MOST_BONUSES)) } : undefined;
     return { ...nothing, level: lv, attributes, bonus };
   }
   if (item instanceof DataFuwen) {
@@ -147,5 +138,5 @@ export function detailsOf(item: GridData, worn?: number): ItemDetails {
 const spiritDetails = ({ lv, attrs }: { lv: number; attrs: readonly Attribute[] }): ItemDetails => ({
   ...nothing,
   level: lv,
-  attributes: { title: '器灵属性', lines: plainLines(attrs) },
+  attributes: { title: '器灵属性', lines: lines(attrs) },
 });
