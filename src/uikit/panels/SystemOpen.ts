@@ -44,12 +44,20 @@ export const SystemOpen = store(
     }
 
     private lockText(id: number) {
+      return this.untilOpen(id, '{1}级解锁', '开服{1}天后开放') ?? NOT_OPEN_YET;
+    }
+    /** In a word, for signs on locks. */
+    whenOpen(id: number) {
+      return this.untilOpen(id, '{1}级', '第{1}天') ?? '';
+    }
+
+    /** Who has the level waits for a day of the server. */
+    private untilOpen(id: number, level: string, day: string) {
       const system = this.getData(id);
-      if (!system) return NOT_OPEN_YET;
+      if (!system) return undefined;
       const { lv, openSvrDay } = system;
-      return openSvrDay > 0 && RoleData.roleBase.lv >= lv
-        ? Lang.getLangArg('开服{1}天后开放', [openSvrDay])
-        : Lang.getLangArg('{1}级解锁', [lv]);
+      const isLate = openSvrDay > 0 && RoleData.roleBase.lv >= lv;
+      return isLate ? Lang.getLangArg(day, [openSvrDay]) : Lang.getLangArg(level, [lv]);
     }
 
     isRed(id: number) {

@@ -12,7 +12,13 @@ const tab = <const N extends string>(name: N, place: number, icon: string, label
     box({ name: 'light', x: WIDTH / 2, y: 62 }),
     image({ name: 'icon', skin: `menu/tab_${icon}.png`, centerX: 0, y: 28, width: 68, height: 68 }),
     mark({ name: 'label', text: label, centerX: 0, y: 95, width: 86, height: 32, align: 'center', valign: 'middle' }),
-    piece('common/lock.png', { name: 'lock', x: 62, y: 56, width: 36, height: 42, visible: false }),
+    group(
+      'lock',
+      { centerX: 0, y: 64, width: 90, height: 30, visible: false },
+      piece('common/plate.png', { width: 90, height: 30 }),
+      piece('common/lock.png', { x: 9, y: 3, width: 20, height: 23 }),
+      mark({ name: 'when', x: 31, width: 52, height: 30, align: 'center', valign: 'middle', fontSize: 18 }),
+    ),
     redDot({ name: 'dot', x: 72, y: 22 }),
   );
 

@@ -71,6 +71,7 @@ export class MenuPanel extends BasePanel<typeof MenuPanelScene> {
       const { dot, lock, icon } = this.ui[button];
       dot.visible = news.some((system) => SystemOpen.isRed(system));
       lock.visible = icon.grey = !!gate && !SystemOpen.isOpen(gate, false);
+      if (gate && lock.visible) lock.when.text = SystemOpen.whenOpen(gate);
     }
   }
 

@@ -101,7 +101,7 @@ test('what is locked or not there says so and leaves the player where he is', as
   notices.locked = true;
   notices.systems();
   await game.step(100);
-  expect(MenuPanel.instance.ui.btnFamily.lock.visible).toBe(true);
+  expect(game.text('btnFamily')).toContain('16级');
   await game.press('btnFamily');
   expect(game.text()).toContain('16级解锁');
   expect(marked()).toEqual(['btnCity']);
