@@ -13,7 +13,8 @@ import {
   HeroDynamicInfo,
 } from '../../net/records';
 import { HeroBag } from './HeroBag';
-import { HeroOrder, HeroWatch, heroChanged } from './heroMessages';
+import { HeroWatch } from './HeroWatch';
+import { HeroOrder, heroChanged } from './heroMessages';
 import { heroGradeSkin } from './heroRules';
 
 const hero = (index: number, fields: Partial<HeroBriefInfo> = {}) =>

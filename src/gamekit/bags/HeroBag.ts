@@ -30,6 +30,9 @@ export const HeroBag = store(
     /** The place of the hero whom that belongs to. */
     curDynamicIndex = -1;
 
+    /** Of everybody who was looked at. */
+    private readonly dynamics = new WeakMap<DataHero, HeroDynamicInfo>();
+
     /** Heroes of the main line-up, with their red dots. */
     fightList = new Map<number, HeroBagDotInfo>();
     /** Places of those who defend in the arena. */
@@ -45,6 +48,11 @@ export const HeroBag = store(
     }
     getHeroStaticDicDataById(heroId: number) {
       return this.heroStaticDic.get(heroId);
+    }
+
+    /** What the server has told last of this very hero. */
+    getDynamicData(hero: DataHero) {
+      return this.dynamics.get(hero);
     }
 
     /** Whether a hero that was chosen earlier is still there. Ask before it is sent as material. */
@@ -119,6 +127,7 @@ export const HeroBag = store(
       this.curData = this.datas.get(index);
       this.curDynamicData = dynamic;
       this.curDynamicIndex = index;
+      if (this.curData) this.dynamics.set(this.curData, dynamic);
     }
 
     /** An awakened hero may go by another id. */

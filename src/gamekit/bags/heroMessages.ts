@@ -1,18 +1,11 @@
 import { Moment } from '../../base/moments';
 import { condition } from '../../base/registers';
-import { store } from '../../engine/store';
 import { ReceiveOrder } from '../../net/receive';
 import type { HeroDynamicInfo } from '../../net/records';
-import { receive } from '../../uikit/panel';
+import { receive, receiver } from '../../uikit/panel';
 import { HeroBag } from './HeroBag';
-
-/** The hero window, as far as messages depend on it. */
-export const HeroWatch = store(
-  class {
-    /** The place of the hero whom it shows, or showed last. */
-    herIndex = -1;
-  },
-);
+import { HeroGear } from './HeroGear';
+import { HeroWatch } from './HeroWatch';
 
 export const HeroOrder = {
   /** Effects compare the new record with the old one, which the hero bag still has. */
@@ -43,6 +36,18 @@ receive(
       if (!isMakingHeroes()) HeroBag.GC_HERO_JUEXING_DO(heroId, index, dynamic);
     },
     GC_COMBAT_POS_QUERY: ({ lineup }) => HeroBag.GC_COMBAT_POS_QUERY(lineup),
+
+    ...receiver(
+      () => HeroGear,
+      'GC_HERO_EQUIP_QUERY',
+      'GC_HERO_EQUIP_PUTON',
+      'GC_HERO_EQUIP_PUTOFF',
+      'GC_FUWEN_PUTON',
+      'GC_FUWEN_PUTOFF',
+      'GC_FUWEN_LV_UP_QUERY',
+      'GC_QILING_PUT',
+      'GC_QILING_UP_DO',
+    ),
   },
   ReceiveOrder.STORES,
 );
