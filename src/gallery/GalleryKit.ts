@@ -1,6 +1,6 @@
 import { AttrId } from '../data/attributes';
 import { ItemConst } from '../data/ItemConst';
-import { attributeGrowth, showGrowth } from '../gamekit/widgets/showGrowth';
+import { attributeGrowth, showGrowth } from '../gamekit/growth/showGrowth';
 import { countdown, momentIn } from '../uikit/countdown';
 import { BasePanel, only } from '../uikit/panel';
 import { toClockHMS } from '../uikit/times';

@@ -13,12 +13,12 @@ import type { MagicEffect } from '../../uikit/figures/MagicEffect';
 import { lack } from '../../uikit/kit/colours';
 import { ItemBag } from '../bags/ItemBag';
 import { updateHeldCounts } from '../cells/heldCounts';
+import { attributeGrowth } from '../growth/showGrowth';
 import { AttrItem } from './AttrItem';
 import { Chenghao } from './Chenghao';
 import { ExchangeShopItem } from './ExchangeShopItem';
 import { HeroRankItem } from './HeroRankItem';
 import { MoneyItem3 } from './MoneyItem3';
-import { attributeGrowth } from './showGrowth';
 
 beforeEach(() => {
   resetStores();

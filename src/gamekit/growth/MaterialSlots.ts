@@ -1,0 +1,80 @@
+import type { Node } from '../../engine/Node';
+import type { Label } from '../../engine/text/Label';
+import { HeroBriefInfo } from '../../net/records';
+import { Lang, set } from '../../uikit/panel';
+import type { Grid } from '../cells/Grid';
+import type { DataHero } from '../cells/GridData';
+import { CailiaoChoosePanel } from './CailiaoChoosePanel';
+import { MaterialChoice } from './MaterialChoice';
+import type { Condition, MaterialRule } from './materialRules';
+
+type Slot = Node & { cell: Grid; txtName: Label };
+
+/** Stands for any hero. */
+const ANYBODY = 801005;
+/** From this star on, heroes of all camps are taken. */
+const ANY_CAMP_STAR = 9;
+
+const FULL = '#84ff95';
+
+const nameOf = ({ name, star }: Condition) =>
+  name ? Lang.getLang(name) : Lang.getLangArg(star >= ANY_CAMP_STAR ? '任意{1}星' : '同系{1}星', [star]);
+
+/**
+ * Slots for heroes that are given for something. They show what is asked for, let the player choose, and know who may go:
+ *
+ *     private readonly materials = new MaterialSlots(Materials.STARS, () => [this.ui.slot1, this.ui.slot2]);
+ *     this.materials.show(answer.materials, hero);
+ *     if (this.materials.isComplete) Msg.CG_HERO_JUEXING_DO(id, index, this.materials.ids, this.materials.indexes);
+ */
+export class MaterialSlots extends MaterialChoice {
+  private shown: readonly Condition[] = [];
+
+  constructor(
+    rule: MaterialRule,
+    private readonly slots: () => readonly Slot[],
+    private readonly changed = () => {},
+  ) {
+    super(rule);
+  }
+
+  /** With more conditions than slots the last ones are not shown, and never complete. */
+  show(conditions: readonly Condition[], improved?: DataHero) {
+    this.shown = conditions;
+    this.begin(conditions, improved);
+    this.slots().forEach((slot, i) => {
+      slot.visible = i < conditions.length;
+      slot.cell.setClick(() => this.openChooser(i));
+    });
+    this.refresh();
+  }
+
+  private refresh() {
+    this.slots().forEach((slot, i) => {
+      const condition = this.shown[i];
+      if (condition) this.fill(slot, condition, i);
+    });
+  }
+
+  private fill({ cell, txtName }: Slot, condition: Condition, i: number) {
+    const { id, camp, star, cnt } = condition;
+    const [given] = this.in(i);
+    const isFull = this.isFull(i);
+    const wanted = set(new HeroBriefInfo(), { id, camp, star, icon: condition.icon || ANYBODY });
+    cell.setItemData(given?.source ?? wanted);
+    cell.setTopText(`${this.in(i).length}/${cnt}`, isFull ? FULL : undefined);
+    cell.setGray(!isFull);
+    cell.showRedPoint(this.isWaiting(i));
+    txtName.rawText = nameOf(condition);
+  }
+
+  private openChooser(slot: number) {
+    const { cnt } = this.shown[slot];
+    const chosen = (heroes: readonly DataHero[]) => {
+      this.choose(slot, heroes);
+      this.refresh();
+      this.changed();
+    };
+    CailiaoChoosePanel.instance.show(cnt, this.offered(slot), this.in(slot), slot, chosen, 1);
+  }
+}

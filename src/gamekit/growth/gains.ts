@@ -1,0 +1,37 @@
+import { Attr, type Attribute } from '../../data/Attr';
+import { Node } from '../../engine/Node';
+import { set } from '../../engine/set';
+import { Label } from '../../engine/text/Label';
+import { tween } from '../../engine/tweens';
+
+const GAIN = '#2f9e52';
+const LOSS = '#e2483a';
+const LINE = 34;
+const RISE = { y: -40, ms: 600 };
+const FADE = 300;
+
+/** What is different in the second list. */
+export const changesOf = (before: readonly Attribute[], now: readonly Attribute[]): Attribute[] =>
+  now
+    .map(({ key, value }) => ({ key, value: value - (before.find((one) => one.key === key)?.value ?? 0) }))
+    .filter(({ value }) => value !== 0);
+
+/**
+ * Says what somebody has gained or lost: the lines rise around a point and fade. The next ones take their place.
+ * `riseText(ui.gains, changesOf(before.attrs, now.attrs))`
+ */
+export function riseText(place: Node, changes: readonly Attribute[]) {
+  for (const old of [...place.children]) old.destroy();
+  const lines = changes.filter((one) => Attr.toString(one));
+  if (!lines.length) return;
+  const text = place.add(set(new Node(), { y: 0 }));
+  lines.forEach((one, i) => {
+    const look = { width: 400, align: 'center', fontSize: 27, stroke: 6, strokeColor: '#ffffff' } as const;
+    const line = text.add(set(new Label(), { x: -200, y: (i - lines.length / 2) * LINE, ...look }));
+    line.color = one.value > 0 ? GAIN : LOSS;
+    line.rawText = Attr.toString(one);
+  });
+  tween(text, text, { y: RISE.y }, RISE.ms, {
+    done: () => tween(text, text, { alpha: 0 }, FADE, { done: () => text.destroy() }),
+  });
+}

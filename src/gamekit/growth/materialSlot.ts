@@ -1,0 +1,17 @@
+import { GridType } from '../../data/GridPreset';
+import type { Image } from '../../engine/Image';
+import { group, type Props } from '../../engine/scene';
+import { text } from '../../uikit/kit/texts';
+import { grid } from '../cells/parts';
+
+/**
+ * A place for heroes that are given for something, 110 by 144: `materialSlot('slot1', { x: 40, y: 300 })`. `MaterialSlots`
+ * fills it.
+ */
+export const materialSlot = <const N extends string>(name: N, props: Props<Image>) =>
+  group(
+    name,
+    { width: 110, height: 144, ...props },
+    grid({ name: 'cell', type: GridType.GRID_TYPE2 | GridType.GRID_TYPE3 }),
+    text({ name: 'txtName', x: -8, y: 116, width: 126, height: 28, align: 'center', valign: 'middle', fontSize: 20 }),
+  );
