@@ -1,126 +1,29 @@
-// The player's heroes: who they are, how strong, and the book of all there are.
-import { heroes as everybody, type Hero } from '../../art/people';
-import { AttrId } from '../../src/data/attributes';
+// The player's heroes: the bag that they come in, its room, and who is locked.
 import { ItemConst } from '../../src/data/ItemConst';
-import type { HeroBriefInfo, HeroDynamicInfo, HeroStaticInfo, SkillInfo } from '../../src/net/records';
-import { starOf } from '../items/fragments';
-import { answer, type Given, type Goods, greet, inPieces, type Player, state, take } from '../kit';
+import { answer, greet, inPieces, type Player, playersHere, state, switches, take } from '../kit';
+import './book';
+import './gear';
+import './sharing';
+import './stars';
+import './training';
+import './treasures';
+import { addHero, beginner, briefOf, dynamicOf, heroAt, heroBag, isGrown, personOf, powerOf, staticOf } from './heroes';
 
-/** One hero of a player. */
-export interface Owned {
-  /** The place in the hero bag, which nobody else gets. */
-  index: number;
-  id: number;
-  star: number;
-  lv: number;
-  quality: number;
-  isLock: number;
-}
+export { addHero, beginner, briefOf, dynamicOf, heroAt, heroBag, personOf, powerOf };
 
-const MAX_QUALITY = 6;
-const STARS = [5, 6, 4, 7, 9, 5, 10, 3, 8, 5, 12, 4, 6];
+const CROWD = 600;
 
-/** Every second one of those there are, in all stages of growth. */
-const someHeroes = (): Owned[] =>
-  everybody
-    .filter((_, i) => i % 2 === 0)
-    .map(({ body }, i) => ({
-      index: i + 1,
-      id: body,
-      star: STARS[i % STARS.length],
-      isLock: Number(i === 0),
-      lv: i < 6 ? 80 - 4 * i : 1 + ((i * 7) % 40),
-      quality: i < 6 ? 4 : i % 4,
-    }));
-
-export const heroBag = state('heroes', () => {
-  const owned = someHeroes();
-  // The strongest six fight in the main line-up.
-  const lineup = owned.toSorted((a, b) => powerOf(b) - powerOf(a)).slice(0, 6);
-  return { owned, next: owned.length + 1, lineup: lineup.map(({ index }) => index) };
+switches('heroes', {
+  crowd: {
+    about: 'Everybody has 600 heroes',
+    run: () => playersHere().forEach(gather),
+  },
 });
 
-export const powerOf = ({ star, lv, quality }: Owned) =>
-  Math.round((400 + 90 * lv) * (1 + star / 5) * (1 + quality / 10));
-const maxLvOf = ({ star }: Owned) => 60 + 10 * star;
-export const personOf = (id: number): Hero | undefined => everybody.find(({ body }) => body === id);
-
-/** As lists show a hero. */
-export function briefOf(player: Player, hero: Owned): Given<HeroBriefInfo> {
-  const { id, index, lv, star, quality, isLock } = hero;
-  const { name, camp, job } = personOf(id)!;
-  return {
-    uuid: `${player.account}.${index}`,
-    id,
-    fatherID: id,
-    index,
-    icon: id,
-    body: String(id),
-    name,
-    camp,
-    job,
-    lv,
-    star,
-    quality,
-    isLock,
-    zhandouli: powerOf(hero),
-    cnt: 1,
-    isget: 2,
-    maxQuality: MAX_QUALITY,
-    up: 1,
-  };
-}
-
-/** A hero as everybody begins. */
-export const beginner = (id: number): Owned => ({
-  index: 0,
-  id,
-  star: starOf(personOf(id)!),
-  lv: 1,
-  quality: 0,
-  isLock: 0,
-});
-
-const skill = (id: number, name: string, desc: string, need = 0): Given<SkillInfo> => ({
-  id,
-  icon: String(id),
-  name,
-  desc,
-  need,
-  lv: 1,
-});
-
-function staticOf(id: number): Given<HeroStaticInfo> {
-  const { name, job } = personOf(id)!;
-  return { id, name, body: String(id), job, maxQuality: MAX_QUALITY, normalAtkID: job };
-}
-
-/** What grows with a hero. */
-export function dynamicOf(hero: Owned): Given<HeroDynamicInfo> {
-  const { id, lv, quality } = hero;
-  const power = powerOf(hero);
-  const attrs = [
-    { key: AttrId.HP, value: power * 6 },
-    { key: AttrId.ATK, value: Math.round(power * 0.7) },
-    { key: AttrId.DEF, value: Math.round(power * 0.3) },
-    { key: AttrId.SPEED, value: 100 + lv * 3 },
-    { key: AttrId.BAOJI, value: 1200 },
-    { key: AttrId.GEDANG, value: 800 },
-  ];
-  return {
-    id,
-    lv,
-    head: id,
-    maxLv: maxLvOf(hero),
-    zhandouli: power,
-    quality,
-    attrs,
-    upLv: lv % 20 === 0 ? 0 : 1,
-    upLvJinbi: lv * 120,
-    upLvSoul: lv * 45,
-    skillID: skill(id, '破阵', '冲入敌阵，对前排造成大量伤害。'),
-    beSkill: [skill(id + 1, '勇武', '攻击提高。'), skill(id + 2, '坚守', '受到的伤害降低。', 2)],
-  };
+function gather(player: Player) {
+  const { owned } = heroBag(player);
+  const known = [...owned];
+  for (let i = 0; owned.length < CROWD; i++) addHero(player, known[i % known.length].id);
 }
 
 function sendHeroes(player: Player) {
@@ -128,23 +31,30 @@ function sendHeroes(player: Player) {
     player.send.GC_HERO_BAG_LIST({ heros: piece.map((hero) => briefOf(player, hero)), isFirst }),
   );
   sendDots(player);
+  sendRoom(player);
 }
 
+/** Those who fight and could be better. */
 const sendDots = (player: Player) =>
   player.send.GC_HERO_BAG_DOTS({
-    dots: heroBag(player).lineup.map((bagIndex, i) => ({ bagIndex, isDot: Number(i === 1) })),
+    dots: heroBag(player).lineup.map((bagIndex) => {
+      const hero = heroAt(player, bagIndex);
+      return { bagIndex, isDot: Number(!!hero && (!hero.worn || isGrown(hero))) };
+    }),
   });
 
-/** A new hero for the player. */
-export function addHero(player: Player, id: number, star = starOf(personOf(id)!)): Owned {
-  const bag = heroBag(player);
-  const hero = { ...beginner(id), index: bag.next++, star };
-  bag.owned.push(hero);
-  player.send.GC_HERO_BAG_ADD({ hero: briefOf(player, hero) });
-  return hero;
-}
+const STEP = 5;
+const FIRST_ROOM = 100;
+const ENLARGEMENTS = 20;
+/** How often the player has bought more room. */
+const room = state('heroRoom', () => ({ bought: 0 }));
+const priceOfRoom = (player: Player) => 50 + 10 * room(player).bought;
 
-export const heroAt = (player: Player, index: number) => heroBag(player).owned.find((hero) => hero.index === index);
+function sendRoom(player: Player) {
+  const { bought } = room(player);
+  const capacity = FIRST_ROOM + STEP * bought;
+  player.send.GC_HERO_CAP_QUERY({ capacity, price: bought < ENLARGEMENTS ? priceOfRoom(player) : -1 });
+}
 
 /** Those who defend, in their places from 1 on. */
 export const defenders = (player: Player) =>
@@ -152,8 +62,6 @@ export const defenders = (player: Player) =>
     const hero = heroAt(player, place);
     return hero ? [{ ...briefOf(player, hero), index: i + 1 }] : [];
   });
-
-const priceOfUpgrade = ({ quality }: Owned) => ({ needJinbi: 8000 * (quality + 1), needItemCnt: 40 * (quality + 1) });
 
 greet(sendHeroes);
 
@@ -173,41 +81,11 @@ answer({
     hero.isLock = isLock;
     player.send.GC_HERO_BAG_LOCK({ isLock, heroId, heroIndex });
   },
-  /** What the next grade brings, and what it costs. */
-  CG_HERO_UPGRADE_QUERY(player, heroId, heroIndex) {
-    const hero = heroAt(player, heroIndex);
-    if (!hero || hero.quality >= MAX_QUALITY) {
-      player.refuse('该武将已达到最高品阶');
-      return;
-    }
-    const { maxLv, zhandouli, attrs } = dynamicOf({ ...hero, quality: hero.quality + 1 });
-    const preview = { maxLv, zhandouli, attr: attrs, ...priceOfUpgrade(hero) };
-    player.send.GC_HERO_UPGRADE_QUERY({ heroId, heroIndex, preview });
-  },
-  CG_HERO_UPGRADE_DO(player, heroId, heroIndex) {
-    const hero = heroAt(player, heroIndex);
-    if (!hero || hero.quality >= MAX_QUALITY) return;
-    const { needJinbi, needItemCnt } = priceOfUpgrade(hero);
-    const price: Goods = { [ItemConst.ITEM_GOLD]: needJinbi, [ItemConst.ITEM_JINJIEGUO]: needItemCnt };
-    if (!take(player, price)) return;
-    hero.quality++;
-    player.send.GC_HERO_BAG_ADD({ hero: briefOf(player, hero) });
-    player.send.GC_HERO_BAG_DYNAMIC({ heroIndex, dynamic: dynamicOf(hero) });
-    player.send.GC_HERO_UPGRADE_DO({ heroId, heroIndex });
-  },
-  /** Camp 0 asks for all books. */
-  CG_HERO_BOOK_QUERY(player, wanted) {
-    const has = new Set(heroBag(player).owned.map(({ id }) => id));
-    for (const camp of wanted ? [wanted] : [1, 2, 3, 4, 5, 6, 7]) {
-      const heros = everybody
-        .filter((one) => one.camp === camp)
-        .map(({ body }, index) => ({
-          ...briefOf(player, beginner(body)),
-          index,
-          uuid: '',
-          isget: has.has(body) ? 1 + (index % 2) : 0,
-        }));
-      player.send.GC_HERO_BOOK_QUERY({ camp, heros });
+  CG_HERO_CAP_BUY(player) {
+    if (room(player).bought >= ENLARGEMENTS) player.refuse('兑换次数达到上限');
+    else if (take(player, { [ItemConst.ITEM_ZUANSHI]: priceOfRoom(player) })) {
+      room(player).bought++;
+      sendRoom(player);
     }
   },
 });

@@ -106,7 +106,8 @@ const treasures = makes.slice(0, 6).flatMap((_, tier) =>
           level: n % (rare + 1),
           exp: 20 * n,
           zhanli: String(900 * rare + 40 * n),
-          args: [0],
+          // The last ones can rise no further.
+          args: [Number(tier === 5)],
           attr: [ATK, HP, BAOJI].slice(0, 1 + Math.ceil(rare / 3)).map((key) => attr(key, worth(key, rare) / 2)),
         },
       ],

@@ -1,0 +1,85 @@
+// What heroes wear: it leaves the bag, and comes back when it is taken off.
+import { iconOf } from '../../art/items';
+import { ItemConst } from '../../src/data/ItemConst';
+import { catalogue } from '../items/catalogue';
+import { answer, countOf, give, itemInfo, type Player } from '../kit';
+import { change, heroAt, type Owned } from './heroes';
+
+const { EQUIP_SUBTYPE_SHIPIN, EQUIP_SUBTYPE_SHUIJIN, MAINTYPE_EQUIP } = ItemConst;
+/** That opens the place for a crystal. */
+const CRYSTAL_STARS = 6;
+
+export const wornItems = ({ worn = {} }: Owned) => Object.values(worn).map((item) => itemInfo(item!, 1));
+
+const tellOn = (player: Player, { id: heroId, index: heroIndex }: Owned, item: number) =>
+  player.send.GC_HERO_EQUIP_PUTON({ heroId, heroIndex, equip: itemInfo(item, 1) });
+
+/** Puts things from the bag on a hero. What was in their places goes back. */
+function putOn(player: Player, hero: Owned, items: readonly number[]) {
+  const fit = items.filter((item) => catalogue.get(item)?.mainType === MAINTYPE_EQUIP && countOf(player, item) > 0);
+  if (fit.length < items.length) player.refuse('道具不足');
+  if (!fit.length) return;
+  change(player, hero, () => {
+    for (const item of fit) {
+      const place = catalogue.get(item)!.subType!;
+      const old = hero.worn?.[place];
+      hero.worn = { ...hero.worn, [place]: item };
+      give(player, { [item]: -1 });
+      if (old) give(player, { [old]: 1 });
+    }
+  });
+  for (const item of fit) tellOn(player, hero, item);
+}
+
+function takeOff(player: Player, hero: Owned, places: readonly number[]) {
+  const taken = places.filter((place) => hero.worn?.[place]);
+  if (!taken.length) return;
+  change(player, hero, () => {
+    for (const place of taken) {
+      give(player, { [hero.worn![place]!]: 1 });
+      delete hero.worn![place];
+    }
+  });
+  const { id: heroId, index: heroIndex } = hero;
+  for (const subType of taken) player.send.GC_HERO_EQUIP_PUTOFF({ heroId, heroIndex, subType });
+}
+
+answer({
+  CG_HERO_EQUIP_QUERY(player, heroId, heroIndex) {
+    const hero = heroAt(player, heroIndex);
+    if (!hero) return;
+    const strengthenLvs = Array.from({ length: EQUIP_SUBTYPE_SHIPIN }, () => 0);
+    player.send.GC_HERO_EQUIP_QUERY({ heroId, heroIndex, equips: wornItems(hero), strengthenLvs, fuwenStates: [0, 0] });
+  },
+  CG_HERO_EQUIP_PUTON(player, _id, heroIndex, item) {
+    const hero = heroAt(player, heroIndex);
+    if (hero) putOn(player, hero, [item]);
+  },
+  CG_HERO_EQUIP_PUTON_QUICK(player, _id, heroIndex, ...items) {
+    const hero = heroAt(player, heroIndex);
+    if (hero) putOn(player, hero, items.filter(Boolean));
+  },
+  CG_HERO_EQUIP_PUTOFF(player, _id, heroIndex, place) {
+    const hero = heroAt(player, heroIndex);
+    if (hero) takeOff(player, hero, [place]);
+  },
+  /** Crystals stay. */
+  CG_HERO_EQUIP_PUTOFF_QUICK(player, _id, heroIndex) {
+    const hero = heroAt(player, heroIndex);
+    if (hero) takeOff(player, hero, [1, 2, 3, 4, 6]);
+  },
+  /** The first crystal comes with the place for it. */
+  CG_SHUIJING_JIHUO(player, _id, heroIndex) {
+    const hero = heroAt(player, heroIndex);
+    if (!hero || hero.worn?.[EQUIP_SUBTYPE_SHUIJIN]) return;
+    if (hero.star < CRYSTAL_STARS) {
+      player.refuse('武将星级不足');
+      return;
+    }
+    const crystal = iconOf('crystal', 0);
+    change(player, hero, () => {
+      hero.worn = { ...hero.worn, [EQUIP_SUBTYPE_SHUIJIN]: crystal };
+    });
+    tellOn(player, hero, crystal);
+  },
+});

@@ -1,0 +1,231 @@
+// Who the player's heroes are, how strong they are, and how everybody hears of it.
+import { heroes as everybody, type Hero } from '../../art/people';
+import { AttrId } from '../../src/data/attributes';
+import { ItemConst } from '../../src/data/ItemConst';
+import type { AttrInfo, HeroBriefInfo, HeroDynamicInfo, HeroStaticInfo, SkillInfo } from '../../src/net/records';
+import { greatSkillOf } from '../fight/skills';
+import { catalogue } from '../items/catalogue';
+import { starOf } from '../items/fragments';
+import { filled } from '../items/template';
+import { type Given, type Goods, type Player, role, state } from '../kit';
+import { firstGear, type Worn } from './outfits';
+
+/** One hero of a player. */
+export interface Owned {
+  /** The place in the hero bag, which nobody else gets. */
+  index: number;
+  id: number;
+  star: number;
+  lv: number;
+  quality: number;
+  isLock: number;
+  /** What the hero wears, by the places on the body. */
+  worn?: Worn;
+}
+
+const MAX_QUALITY = 6;
+const STARS = [5, 6, 4, 7, 9, 5, 10, 3, 8, 5, 12, 4, 6];
+/** Copies of the first ones, and others of the same star, to be given for more stars. */
+const RECRUITS = 24;
+
+export const personOf = (id: number): Hero | undefined => everybody.find(({ body }) => body === id);
+/** The lesser ones never get beyond five stars. */
+export const maxStarOf = (id: number) => (starOf(personOf(id)!) < 4 ? 5 : 14);
+
+/** Every second one of those there are, in all stages of growth, and recruits. */
+const someHeroes = (): Owned[] => {
+  const known = everybody
+    .filter((_, i) => i % 2 === 0)
+    .map(({ body: id }, i): Owned => {
+      const quality = i < 6 ? 4 : i % 4;
+      const star = Math.min(STARS[i % STARS.length], maxStarOf(id));
+      const lv = Math.min(i < 6 ? 80 - 4 * i : 1 + ((i * 7) % 40), levelCap({ quality, star }));
+      return { index: 0, id, star, lv, quality, isLock: Number(i === 0), worn: i < 2 ? firstGear(i) : undefined };
+    });
+  const recruits = Array.from({ length: RECRUITS }, (_, i): Owned => ({ ...beginner(known[i % 12].id), star: 5 }));
+  return [...known, ...recruits].map((hero, i) => ({ ...hero, index: i + 1 }));
+};
+
+export const heroBag = state('heroes', () => {
+  const owned = someHeroes();
+  // The strongest six fight in the main line-up.
+  const lineup = owned.toSorted((a, b) => powerOf(b) - powerOf(a)).slice(0, 6);
+  return { owned, next: owned.length + 1, lineup: lineup.map(({ index }) => index) };
+});
+
+/** A hero as everybody begins. */
+export const beginner = (id: number): Owned => ({
+  index: 0,
+  id,
+  star: starOf(personOf(id)!),
+  lv: 1,
+  quality: 0,
+  isLock: 0,
+});
+
+export const heroAt = (player: Player, index: number) => heroBag(player).owned.find((hero) => hero.index === index);
+
+// Strength
+
+const ownPower = ({ star, lv, quality }: Owned) => Math.round((400 + 90 * lv) * (1 + star / 5) * (1 + quality / 10));
+const wornBy = ({ worn = {} }: Owned) => Object.values(worn).map((item) => catalogue.get(item!)?.equip?.[0]);
+export const powerOf = (hero: Owned) => wornBy(hero).reduce((sum, equip) => sum + Number(equip?.zhanli ?? 0), ownPower(hero));
+
+const levelCap = ({ quality, star }: Pick<Owned, 'quality' | 'star'>) => 30 + 15 * quality + 10 * Math.max(0, star - 5);
+
+function attributesOf(hero: Owned): AttrInfo[] {
+  const power = ownPower(hero);
+  const attrs = new Map<number, number>([
+    [AttrId.HP, power * 6],
+    [AttrId.ATK, Math.round(power * 0.7)],
+    [AttrId.DEF, Math.round(power * 0.3)],
+    [AttrId.SPEED, 100 + hero.lv * 3],
+    [AttrId.BAOJI, 1200],
+    [AttrId.GEDANG, 800],
+  ]);
+  for (const { key = 0, value = 0 } of wornBy(hero).flatMap((equip) => equip?.attr ?? [])) {
+    attrs.set(key, (attrs.get(key) ?? 0) + value);
+  }
+  attrs.set(AttrId.DEF_SHOW, attrs.get(AttrId.DEF)!);
+  return [...attrs].map(([key, value]) => ({ key, value }));
+}
+
+// Growth
+
+export const priceOfLevel = ({ lv }: Owned): Goods => ({
+  [ItemConst.ITEM_GOLD]: lv * 120,
+  [ItemConst.ITEM_YINGHUN]: lv * 45,
+});
+export const priceOfGrade = ({ quality }: Owned): Goods => ({
+  [ItemConst.ITEM_GOLD]: 8000 * (quality + 1),
+  [ItemConst.ITEM_JINJIEGUO]: 40 * (quality + 1),
+});
+/** All that was spent on a hero, who may leave it behind. */
+export function spentOn(hero: Owned): Goods {
+  const goods: Goods = {};
+  const add = (price: Goods) => {
+    for (const [item, count] of Object.entries(price)) goods[Number(item)] = (goods[Number(item)] ?? 0) + count;
+  };
+  for (let lv = 1; lv < hero.lv; lv++) add(priceOfLevel({ ...hero, lv }));
+  for (let quality = 0; quality < hero.quality; quality++) add(priceOfGrade({ ...hero, quality }));
+  for (const item of Object.values(hero.worn ?? {})) add({ [item!]: 1 });
+  return goods;
+}
+export const isGrown = (hero: Owned) => hero.lv >= levelCap(hero);
+export const canRise = ({ quality }: Owned) => quality < MAX_QUALITY;
+
+// As clients hear of them
+
+/** As lists show a hero. */
+export function briefOf(player: Player, hero: Owned): Given<HeroBriefInfo> {
+  const { id, index, lv, star, quality, isLock } = hero;
+  const { name, camp, job } = personOf(id)!;
+  return {
+    uuid: `${player.account}.${index}`,
+    id,
+    fatherID: id,
+    index,
+    icon: id,
+    body: String(id),
+    name,
+    camp,
+    job,
+    lv,
+    star,
+    quality,
+    isLock,
+    zhandouli: powerOf(hero),
+    cnt: 1,
+    isget: 2,
+    maxQuality: MAX_QUALITY,
+    up: Number(star < maxStarOf(id)),
+    weightLv: gradeOf(id),
+  };
+}
+
+/** S, SS and SSS are for the great ones. */
+const gradeOf = (id: number) => {
+  const star = starOf(personOf(id)!);
+  return star >= 5 ? 2 + (id % 2) : star === 4 ? 1 : 4;
+};
+
+export function staticOf(id: number): Given<HeroStaticInfo> {
+  const { name, job } = personOf(id)!;
+  return { id, name, body: String(id), job, maxQuality: MAX_QUALITY, normalAtkID: job, weightLv: gradeOf(id) };
+}
+
+const skill = (id: number, name: string, desc: string, need = 0, lv = 1): Given<SkillInfo> => ({
+  id,
+  icon: String(id),
+  name,
+  desc,
+  need,
+  lv,
+});
+
+const passives = (id: number) => [
+  skill(id + 1, '勇武', '攻击提高10%。', 1),
+  skill(id + 2, '坚守', '受到的伤害降低8%。', 3),
+  skill(id + 3, '不屈', '生命低于三成时，攻击提高20%。', 5),
+];
+
+/** What the hero is famous for, stronger with the stars. */
+export function greatSkill(hero: Owned): Given<SkillInfo> {
+  const { name, power } = greatSkillOf(personOf(hero.id)!);
+  const lv = 1 + Math.floor(hero.star / 5);
+  return skill(hero.id, name, filled('消耗全部能量，威力为攻击的{1}%。', Math.round(power * (90 + 10 * lv))), 0, lv);
+}
+
+/** What grows with a hero. */
+export function dynamicOf(hero: Owned): Given<HeroDynamicInfo> {
+  const { id, lv, quality } = hero;
+  const isAtCap = isGrown(hero);
+  // At the cap the next grade costs fruits instead of souls.
+  const price = isAtCap ? (canRise(hero) ? priceOfGrade(hero) : {}) : priceOfLevel(hero);
+  return {
+    id,
+    lv,
+    head: id,
+    maxLv: levelCap(hero),
+    zhandouli: powerOf(hero),
+    quality,
+    attrs: attributesOf(hero),
+    wsAttrs: [
+      { key: AttrId.JOB_HURT_RATE1, value: 300 + 100 * hero.star },
+      { key: AttrId.STATUS_HURT_RATE1, value: 150 * hero.star },
+    ],
+    upLv: 1,
+    upLvJinbi: price[ItemConst.ITEM_GOLD] ?? 0,
+    upLvSoul: price[isAtCap ? ItemConst.ITEM_JINJIEGUO : ItemConst.ITEM_YINGHUN] ?? 0,
+    skillID: greatSkill(hero),
+    beSkill: passives(id),
+  };
+}
+
+/** A new hero for the player. */
+export function addHero(player: Player, id: number, star = starOf(personOf(id)!)): Owned {
+  const bag = heroBag(player);
+  const hero = { ...beginner(id), index: bag.next++, star };
+  bag.owned.push(hero);
+  player.send.GC_HERO_BAG_ADD({ hero: briefOf(player, hero) });
+  return hero;
+}
+
+/** For good. */
+export function removeHero(player: Player, index: number) {
+  const bag = heroBag(player);
+  bag.owned = bag.owned.filter((hero) => hero.index !== index);
+  bag.lineup = bag.lineup.filter((one) => one !== index);
+  player.send.GC_HERO_BAG_DELETE({ heroIndex: index });
+}
+
+/** Does something to a hero. The player sees what has become of him, and of the player's own power. */
+export function change(player: Player, hero: Owned, run: () => void) {
+  const before = powerOf(hero);
+  run();
+  player.send.GC_HERO_BAG_ADD({ hero: briefOf(player, hero) });
+  player.send.GC_HERO_BAG_DYNAMIC({ heroIndex: hero.index, dynamic: dynamicOf(hero) });
+  const mine = role(player);
+  mine.zhandouli += powerOf(hero) - before;
+  player.send.GC_ROLE_ATTR({ attrs: [{ key: AttrId.ZHANDOULI, value: mine.zhandouli }] });
+}

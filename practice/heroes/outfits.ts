@@ -1,0 +1,13 @@
+// What heroes wear at first.
+import { iconOf } from '../../art/items';
+
+/** Items by the places on the body, from 1. */
+export type Worn = Partial<Record<number, number>>;
+
+/** Ordinary things: there is something better in the bag. */
+export const firstGear = (n: number): Worn => ({
+  1: iconOf('weapon', 17 + n),
+  2: iconOf('clothes', 17 + n),
+  3: iconOf('shoes', 16 + n),
+  4: iconOf('ornament', 9 + n),
+});

@@ -1,0 +1,35 @@
+// Heroes as others see them: with all that they wear.
+import type { HeroShareInfo } from '../../src/net/records';
+import { answer, type Given, type Player } from '../kit';
+import { neighboursOf } from '../people/neighbours';
+import { wornItems } from './gear';
+import { beginner, briefOf, dynamicOf, heroAt, heroBag, type Owned, staticOf } from './heroes';
+import { firstGear } from './outfits';
+
+/** The player's own heroes are named by their places in the bag, others by those in a line-up. */
+const OWN_BAG = 0;
+
+function heroOf(player: Player, combatType: number, uuid: string, index: number): Owned | undefined {
+  if (uuid === player.account)
+    return heroAt(player, combatType === OWN_BAG ? index : heroBag(player).lineup[index - 1]);
+  const other = neighboursOf(player).find(({ role }) => role.uuid === uuid);
+  const brief = other?.defence.find((hero) => hero.index === index);
+  if (!brief?.id) return undefined;
+  return { ...beginner(brief.id), lv: brief.lv ?? 1, star: brief.star ?? 5, quality: 3, worn: firstGear(index) };
+}
+
+const shareOf = (player: Player, hero: Owned): Given<HeroShareInfo> => ({
+  heroSimple: briefOf(player, hero),
+  heroStatic: staticOf(hero.id),
+  heroDynamic: dynamicOf(hero),
+  equips: wornItems(hero),
+  strengthenLvs: [0, 0, 0, 0],
+});
+
+answer({
+  CG_HERO_SHARE_DATA(player, combatType, uuid, index) {
+    const hero = heroOf(player, combatType, uuid, index);
+    if (hero) player.send.GC_HERO_SHARE_DATA({ hero: shareOf(player, hero) });
+    else player.refuse('该武将已不在阵中');
+  },
+});

@@ -1,0 +1,135 @@
+// A hero gets one star more, and others are given for it.
+import { ItemConst } from '../../src/data/ItemConst';
+import type { HeroMaterialInfo, SkillInfo } from '../../src/net/records';
+import { answer, countOf, type Given, type Goods, give, type Player, take } from '../kit';
+import { listOf } from '../role';
+import {
+  briefOf,
+  change,
+  dynamicOf,
+  greatSkill,
+  heroAt,
+  heroBag,
+  maxStarOf,
+  type Owned,
+  personOf,
+  removeHero,
+  spentOn,
+} from './heroes';
+
+const NAMED = 1;
+const ANY = 2;
+
+type Need = Required<Pick<HeroMaterialInfo, 'type' | 'id' | 'camp' | 'star' | 'cnt'>>;
+
+/** Copies of the hero, and others of the same camp; from nine stars on, of any. */
+function needsOf({ id, star }: Owned): Need[] {
+  const { camp } = personOf(id)!;
+  const copies = (cnt: number): Need => ({ type: NAMED, id, camp, star: 5, cnt });
+  const others = (wanted: number, cnt: number, from = camp): Need => ({
+    type: ANY,
+    id: 0,
+    camp: from,
+    star: wanted,
+    cnt,
+  });
+  if (star < 5) return [others(star, 2)];
+  if (star === 5) return [copies(1), others(5, 1)];
+  if (star < 9) return [copies(1), others(5, star - 5)];
+  return [copies(2), others(9, 1, 0)];
+}
+const fruitsFor = ({ star }: Owned) => (star < 6 ? 0 : 100 * (star - 5));
+
+const conditionOf = (need: Need): Given<HeroMaterialInfo> => ({
+  ...need,
+  icon: need.id,
+  name: need.id ? personOf(need.id)!.name : '',
+});
+
+const fits = (need: Need, hero: Owned) =>
+  hero.star === need.star && (need.id ? hero.id === need.id : !need.camp || personOf(hero.id)!.camp === need.camp);
+
+/** Whether these heroes are exactly what is asked for. */
+function areEnough(needs: readonly Need[], given: readonly Owned[]): boolean {
+  const left = [...given];
+  for (const need of needs) {
+    for (let i = 0; i < need.cnt; i++) {
+      const at = left.findIndex((hero) => fits(need, hero));
+      if (at < 0) return false;
+      left.splice(at, 1);
+    }
+  }
+  return !left.length;
+}
+
+const EMPOWERMENTS = ['神力', '神速', '神佑', '神威', '神临'];
+/** From ten stars on, each one opens another of these. */
+const empowerments = ({ id }: Owned): Given<SkillInfo>[] =>
+  EMPOWERMENTS.map((name, i) => ({
+    id: id * 10 + i,
+    icon: String(id + 5 + i),
+    name,
+    desc: '战斗开始时生效，提升武将的全部属性。',
+    type: 5,
+    lv: 1,
+  }));
+
+/** The great skill, before and after, or what is new. */
+function skillsFor(hero: Owned) {
+  if (hero.star >= 10) return empowerments(hero);
+  return [greatSkill(hero), greatSkill({ ...hero, star: hero.star + 1 })];
+}
+
+function sendNext(player: Player, hero: Owned) {
+  const { id: heroId, index: heroIndex, star } = hero;
+  if (star >= maxStarOf(heroId)) {
+    player.send.GC_HERO_JUEXING_QUERY_MAX({ heroId, heroIndex, skills: star >= 10 ? empowerments(hero) : [] });
+    return;
+  }
+  const needs = needsOf(hero);
+  const fruits = fruitsFor(hero);
+  const others = heroBag(player).owned.filter((one) => one !== hero && !one.isLock);
+  const canUp =
+    countOf(player, ItemConst.ITEM_JINJIEGUO) >= fruits &&
+    needs.every((need) => others.filter((one) => fits(need, one)).length >= need.cnt);
+  player.send.GC_HERO_JUEXING_QUERY({
+    heroId,
+    heroIndex,
+    nextStar: star + 1,
+    maxLv: dynamicOf({ ...hero, star: star + 1 }).maxLv,
+    needItemCnt: fruits,
+    skills: skillsFor(hero),
+    skillStatus: skillsFor(hero).map(() => ({ star: 1 })),
+    materials: needs.map(conditionOf),
+    canUp: Number(canUp),
+  });
+}
+
+answer({
+  CG_HERO_JUEXING_QUERY(player, _id, heroIndex) {
+    const hero = heroAt(player, heroIndex);
+    if (hero) sendNext(player, hero);
+  },
+  CG_HERO_JUEXING_DO(player, heroId, heroIndex, _ids, indexes) {
+    const hero = heroAt(player, heroIndex);
+    const given = new Set(indexes.map((index) => heroAt(player, index)));
+    if (!hero || hero.star >= maxStarOf(hero.id)) return;
+    const spent = [...given].filter((one) => one !== undefined && one !== hero && !one.isLock) as Owned[];
+    if (spent.length !== indexes.length || !areEnough(needsOf(hero), spent)) {
+      player.refuse('升星材料不足');
+      return;
+    }
+    const price: Goods = { [ItemConst.ITEM_JINJIEGUO]: fruitsFor(hero) };
+    if (!take(player, price)) return;
+    const returned = spent.flatMap((one) => {
+      const goods = spentOn(one);
+      removeHero(player, one.index);
+      give(player, goods);
+      return listOf(goods);
+    });
+    const old = { oldHero: briefOf(player, hero), oldDynamic: dynamicOf(hero), skills: skillsFor(hero) };
+    change(player, hero, () => hero.star++);
+    const now = { newHero: briefOf(player, hero), newDynamic: dynamicOf(hero) };
+    player.send.GC_HERO_JUEXING_DO({ heroId, heroIndex, ...old, ...now, returned });
+  },
+});
