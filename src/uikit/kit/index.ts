@@ -4,6 +4,7 @@ export * from '../../engine/parts';
 export * from '../../engine/scene';
 export * from './buttons';
 export * from './colours';
+export * from './entries';
 export * from './filters';
 export * from './frames';
 export * from './lines';

@@ -1,5 +1,19 @@
-import { at, box, group, image, MENU_ROOM, mark, piece, press, redDot, scene } from '../../../gamekit/kit';
-import { ENTRY_HEIGHT, ENTRY_WIDTH, entry, ENTRY_STEP as step } from './entry';
+import {
+  at,
+  box,
+  ENTRY_HEIGHT,
+  ENTRY_WIDTH,
+  entryButton,
+  group,
+  image,
+  MENU_ROOM,
+  mark,
+  piece,
+  press,
+  redDot,
+  scene,
+  ENTRY_STEP as step,
+} from '../../../gamekit/kit';
 
 const TOP = 108;
 const SIDE = ENTRY_WIDTH + 12;
@@ -12,9 +26,9 @@ export const MainScreenScene = scene(
   // What comes with time: the tasks of the chapter and rewards.
   box(
     { name: 'boxLeft', x: 10, bottom: BOTTOM + 76, width: SIDE, height: 4 * step, through: true },
-    entry('btnH5Download', 'laptop', '下载微端', { visible: false }),
-    entry('btnH5Get', 'gift', '微端礼包', { visible: false }),
-    entry('imgHang', 'report', '主线', { visible: false }),
+    entryButton('btnH5Download', 'laptop', '下载微端', { visible: false }),
+    entryButton('btnH5Get', 'gift', '微端礼包', { visible: false }),
+    entryButton('imgHang', 'report', '主线', { visible: false }),
     group(
       'onlineIconBox',
       { width: ENTRY_WIDTH, height: ENTRY_HEIGHT, visible: false },
@@ -26,17 +40,17 @@ export const MainScreenScene = scene(
       mark({ name: 'txtTime', x: -6, y: 62, width: 96, height: 28, align: 'center', valign: 'middle', fontSize: 20 }),
       redDot({ name: 'dot', x: 56, y: -2 }),
     ),
-    entry('btnRongyao', 'medal', '荣耀礼包', { visible: false }),
+    entryButton('btnRongyao', 'medal', '荣耀礼包', { visible: false }),
   ),
   // Tasks and people.
   box(
     { name: 'boxRight', right: 0, bottom: BOTTOM, width: SIDE, height: 4 * step + 62, through: true },
     box(
       { name: 'boxTask', width: SIDE, height: 4 * step, through: true },
-      entry('btnTask', 'task', '任务', { y: 0 }),
-      entry('btnRank', 'rank', '排行', { y: step }),
-      entry('btnMail', 'mail', '邮件', { y: 2 * step }),
-      entry('btnFriend', 'friend', '好友', { y: 3 * step }),
+      entryButton('btnTask', 'task', '任务', { y: 0 }),
+      entryButton('btnRank', 'rank', '排行', { y: step }),
+      entryButton('btnMail', 'mail', '邮件', { y: 2 * step }),
+      entryButton('btnFriend', 'friend', '好友', { y: 3 * step }),
     ),
     group(
       'btnFold',
@@ -58,5 +72,5 @@ export const MainScreenScene = scene(
     mark({ name: 'count', x: 34, y: -13, width: 54, height: 30, align: 'center', valign: 'middle', fontSize: 18 }),
   ),
   // Above all others: players put it where it is not in their way.
-  entry('btnTuiJian', 'thumb', '游戏推荐', { x: 10, y: 474, visible: false }),
+  entryButton('btnTuiJian', 'thumb', '游戏推荐', { x: 10, y: 474, visible: false }),
 );

@@ -7,6 +7,7 @@ import { every, stop } from '../../../engine/timers';
 import { tween } from '../../../engine/tweens';
 import type { ChatMsgInfo, ItemInfo } from '../../../net/records';
 import { playMagic } from '../../../uikit/figures/playMagic';
+import { ENTRY_HEIGHT, ENTRY_STEP } from '../../../uikit/kit/entries';
 import { HEAD_ROOM, MENU_ROOM } from '../../../uikit/kit/room';
 import { numberFix } from '../../../uikit/numbers';
 import {
@@ -28,7 +29,6 @@ import { CityScene } from '../CityScene';
 import { type ActivityIcon, ActivityIcons, RIGHT } from './ActivityIcons';
 import { channelButtons } from './channelButtons';
 import { chatLine, countsAsUnread, MANY } from './chatNews';
-import { ENTRY_HEIGHT, ENTRY_STEP } from './entry';
 import { MainScreenScene } from './MainScreen.scene';
 import { follow } from './mainButtons';
 import { MenuTab } from './menuTabs';

@@ -1,18 +1,18 @@
-import type { IconName } from '../../../../art/skins';
-import { image } from '../../../engine/parts';
-import { group } from '../../../engine/scene';
-import { press } from '../../../uikit/kit/buttons';
-import { piece } from '../../../uikit/kit/frames';
-import { redDot } from '../../../uikit/kit/lines';
-import { mark } from '../../../uikit/kit/texts';
+import type { IconName } from '../../../art/skins';
+import { image } from '../../engine/parts';
+import { group } from '../../engine/scene';
+import { press } from './buttons';
+import { piece } from './frames';
+import { redDot } from './lines';
+import { mark } from './texts';
 
 export const ENTRY_WIDTH = 84;
 export const ENTRY_HEIGHT = 92;
 /** From one to the one below. */
 export const ENTRY_STEP = 100;
 
-/** A round plate with a sign and its name, for what lies around the city: `ui.btnMail.dot`. */
-export const entry = <const N extends string>(
+/** Leads somewhere: a round plate with a sign and its name, on pictures. `ui.btnMail.dot` tells of something new. */
+export const entryButton = <const N extends string>(
   name: N,
   sign: IconName,
   label: string,
