@@ -3,12 +3,11 @@ import { ItemConst } from '../../src/data/ItemConst';
 import { answer, type Player, take } from '../kit';
 import { canRise, change, dynamicOf, heroAt, isGrown, priceOfGrade, priceOfLevel } from './heroes';
 
-/** The hero, if the next grade is within reach; with a word to the player otherwise. */
+/** The hero, if there is a next grade; with a word to the player otherwise. */
 function risingHero(player: Player, index: number) {
   const hero = heroAt(player, index);
-  if (!hero) return undefined;
-  if (canRise(hero) && isGrown(hero)) return hero;
-  player.refuse(canRise(hero) ? '武将等级不足' : '该武将已达到最高品阶');
+  if (!hero || canRise(hero)) return hero;
+  player.refuse('该武将已达到最高品阶');
   return undefined;
 }
 

@@ -6,6 +6,7 @@ export * from './cells/thingCard';
 export * from './growth/growth';
 export * from './growth/materialSlot';
 export * from './growth/triumph';
+export * from './stand/heroStandPart';
 export * from './widgets/goods';
 export * from './widgets/moneyParts';
 export * from './widgets/parts';

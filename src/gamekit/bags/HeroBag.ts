@@ -113,6 +113,11 @@ export const HeroBag = store(
       EventBus.event('hero_change');
     }
 
+    GC_HERO_BAG_LOCK(index: number, isLock: number) {
+      const hero = this.datas.get(index);
+      if (hero) hero.isLock = isLock;
+    }
+
     GC_HERO_BOOK_QUERY(camp: number, heroes: readonly HeroBriefInfo[]) {
       this.bookDatas.set(camp, toCells(heroes));
     }

@@ -26,6 +26,7 @@ receive(
     GC_HERO_BAG_LIST: ({ heros: heroes, isFirst }) => HeroBag.GC_HERO_BAG_LIST(heroes, isFirst),
     GC_HERO_BAG_ADD: ({ hero }) => HeroBag.GC_HERO_BAG_ADD(hero),
     GC_HERO_BAG_DELETE: ({ heroIndex: index }) => HeroBag.GC_HERO_BAG_DELETE(index),
+    GC_HERO_BAG_LOCK: ({ heroIndex: index, isLock }) => HeroBag.GC_HERO_BAG_LOCK(index, isLock),
     GC_HERO_BAG_DOTS: ({ dots }) => HeroBag.GC_HERO_BAG_DOTS(dots),
     GC_HERO_BOOK_QUERY: ({ camp, heros: heroes }) => HeroBag.GC_HERO_BOOK_QUERY(camp, heroes),
     GC_HERO_BAG_STATIC: ({ fixed, dynamic }) => HeroBag.GC_HERO_BAG_STATIC(fixed, dynamic),

@@ -15,7 +15,12 @@ const FROM_THE_LEFT = 80;
 const CELL_COMES = 200;
 
 /** What has grown comes line by line, each with a streak of light: `celebrate(this.shown, ui, ui.growth, () => ...)` */
-export function celebrate(owner: Owner, { rays }: { rays: Node }, growth: List, done = () => {}) {
+export function celebrate<Row extends Node>(
+  owner: Owner,
+  { rays }: { rays: Node },
+  growth: List<Row>,
+  done = () => {},
+) {
   turnForever(owner, rays);
   const { rows } = growth;
   rows.forEach((row, i) => {
@@ -25,7 +30,7 @@ export function celebrate(owner: Owner, { rays }: { rays: Node }, growth: List, 
       const y = growth.y + row.y + growth.cellHeight / 2;
       if (growth.parent)
         playMagicOnce(growth.parent, growth.x + growth.width / 2, y, STREAK, { scale: 0.35, speed: 1.4 });
-      tween(owner, row, { alpha: 1, x: 0 }, COMING, {
+      tween<Node>(owner, row, { alpha: 1, x: 0 }, COMING, {
         ease: 'quadOut',
         done: i === rows.length - 1 ? done : undefined,
       });

@@ -7,7 +7,7 @@ import type { Wording } from '../../engine/text/written';
 import { attributePicture } from '../../uikit/pictures';
 
 /** Without `next`, or with the same, it stays as it is. */
-interface Growth {
+export interface Growth {
   name: Wording;
   now: string | number;
   next?: string | number;

@@ -1,0 +1,141 @@
+import { SoundManager } from '../../base/SoundManager';
+import { ActionName } from '../../data/ActionName';
+import { Image } from '../../engine/Image';
+import { Node } from '../../engine/Node';
+import { end } from '../../engine/owner';
+import { set } from '../../engine/set';
+import { tween } from '../../engine/tweens';
+import { playMagicOnce } from '../../uikit/figures/playMagic';
+import { SkeletonSprite } from '../../uikit/figures/SkeletonSprite';
+import { turnForever } from '../../uikit/motion';
+import { rarityOfStars } from '../cells/starTiers';
+
+/** Who is to be seen. */
+interface Shown {
+  body: string | number;
+  camp: number;
+  star: number;
+  /** Stands there as a picture of the camp. */
+  isPuppet?: boolean;
+}
+
+/** Of the place's picture: its size, and the middle of the dais. */
+const PLACE = { width: 720, height: 1000, floor: 872 };
+/** Grey, green, blue, purple, orange, red. */
+const LIGHTS = [0xf2efe4, 0xf2efe4, 0xbdf0a8, 0xa8dcff, 0xd9b2ff, 0xffd98a, 0xffa08a];
+/** From the feet to the top of a tall hat. */
+const FIGURE = 370;
+const MOST = 1.7;
+const SPARKS = 12;
+const RISE = 330;
+const GROWTH = 10160;
+
+/** Strikes a pose, and then stands at ease. */
+class Figure extends SkeletonSprite {
+  protected override onEndEvent() {
+    this.play(ActionName.IDLE);
+  }
+}
+
+/**
+ * A hero on the dais of the own camp, in the light of the own stars: `heroStand({ name: 'stand', width: 720, height: 600 })`,
+ * `ui.stand.show(hero)`. A tap lets the hero strike and speak.
+ */
+export class HeroStand extends Node {
+  /** Above the hero, for names and numbers. */
+  headroom = 30;
+  private readonly place = this.add(set(new Image(), { width: PLACE.width, height: PLACE.height }));
+  private readonly rays = this.add(set(new Image(), light('rays', 640, 0.55)));
+  private readonly glow = this.add(set(new Image(), light('glow', 560, 0.9)));
+  private readonly ring = this.add(set(new Image(), { ...light('ring', 420, 0.9), scaleY: 0.26 }));
+  private readonly sparks = Array.from({ length: SPARKS }, () => this.add(set(new Image(), light('spark', 26, 0))));
+  private readonly figure = this.add(new Figure());
+  private readonly puppet = this.add(set(new Image(), { anchorX: 0.5, anchorY: 1, scale: 2, visible: false }));
+  /** What moves while it can be seen. */
+  private readonly life = {};
+  private shown?: Shown;
+
+  constructor() {
+    super();
+    this.clip = true;
+    this.figure.showShadow();
+    this.on('tap', this, () => this.strike());
+  }
+
+  /** The same hero goes on with what he does. */
+  show(hero: Shown, greeting: string = ActionName.ATTACT1) {
+    const { shown } = this;
+    this.shown = hero;
+    const { body, camp, star, isPuppet = false } = hero;
+    this.place.skin = `res/image/com/stand/camp${camp || 1}.jpg`;
+    for (const one of [this.rays, this.glow, this.ring, ...this.sparks]) one.tint = LIGHTS[rarityOfStars(star)];
+    this.puppet.visible = isPuppet;
+    this.figure.visible = !isPuppet;
+    if (isPuppet) this.puppet.skin = `res/image/com/heroSystem/img_kuilei${camp}.png`;
+    if (shown?.body === body && this.figure.bodyID) return;
+    this.figure.play(greeting, false);
+    this.figure.body = body;
+    if (!isPuppet && this.live) this.speak();
+  }
+
+  /** Light falls on a hero who has grown. */
+  celebrate() {
+    const { x, y } = this.figure;
+    playMagicOnce(this, x, y, GROWTH, { scale: 0.9 * this.figure.getScale() });
+  }
+
+  private strike() {
+    if (!this.shown || this.shown.isPuppet || this.figure.action === ActionName.ATTACT1) return;
+    this.figure.play(ActionName.ATTACT1, false);
+    this.speak(true);
+  }
+  private speak(keepsPlaying = false) {
+    SoundManager.playCvSound(this.figure.bodyID, undefined, undefined, keepsPlaying);
+  }
+
+  protected override onEnable() {
+    turnForever(this.life, this.rays, 60_000);
+    this.sparks.forEach((spark, i) => this.rise(spark, i));
+    if (this.shown && !this.shown.isPuppet) this.speak();
+  }
+  protected override onDisable() {
+    end(this.life);
+    SoundManager.stopCvSound();
+  }
+
+  /** Again and again, each one from another place and at another time. */
+  private rise(spark: Image, i: number) {
+    const { figure } = this;
+    const scale = figure.getScale();
+    const ms = 2600 + ((i * 397) % 1400);
+    spark.x = figure.x + (((i * 61) % 100) / 50 - 1) * 130 * scale;
+    spark.y = figure.y;
+    spark.alpha = 0;
+    const again = { delay: i * 230, times: Number.POSITIVE_INFINITY };
+    tween(this.life, spark, { y: figure.y - RISE * scale }, ms, again);
+    tween(this.life, spark, { alpha: 0.9 }, ms / 2, { ...again, back: true });
+  }
+
+  protected override onResize() {
+    // Each part that is added says that the size may have changed.
+    if (!this.puppet) return;
+    const { width, height } = this;
+    const zoom = width / PLACE.width;
+    const x = width / 2;
+    const floor = height - (PLACE.height - PLACE.floor) * zoom;
+    // On tall screens the hero is larger, too.
+    const scale = Math.min((floor - this.headroom) / FIGURE, MOST);
+    set(this.place, { scale: zoom, y: height - PLACE.height * zoom });
+    set(this.rays, { x, y: floor - 170 * scale });
+    set(this.glow, { x, y: floor - 150 * scale });
+    set(this.ring, { x, y: floor });
+    set(this.puppet, { x, y: floor });
+    set(this.figure, { x, y: floor });
+    this.figure.setScale(scale);
+  }
+}
+
+/** A light of the kit around its own middle. */
+function light(name: 'rays' | 'glow' | 'ring' | 'spark', size: number, alpha: number) {
+  return { skin: `common/${name}.png`, width: size, height: size, anchorX: 0.5, anchorY: 0.5, alpha };
+}
