@@ -1,0 +1,303 @@
+import { afterFrames } from '../../../engine/timers';
+import { HeroBag } from '../../../gamekit/bags/HeroBag';
+import { HeroGear } from '../../../gamekit/bags/HeroGear';
+import { HeroWatch } from '../../../gamekit/bags/HeroWatch';
+import { DataEquip, type DataHero } from '../../../gamekit/cells/GridData';
+import { burst } from '../../../gamekit/growth/celebrate';
+import { changesOf, riseText } from '../../../gamekit/growth/gains';
+import { Money } from '../../../gamekit/widgets/moneySources';
+import type { HeroDynamicInfo } from '../../../net/records';
+import type { HostedPages } from '../../../uikit/HostedPages';
+import { BasePanel, EventBus, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
+import { setDot } from '../../../uikit/rewards';
+import { ItemInfoPanel } from '../../bag/ItemInfoPanel';
+import { betterGear, changeable } from '../equip/betterGear';
+import { EquipSelectPanel } from '../equip/EquipSelectPanel';
+import { askForWeapon, carriedBy, hearOfWeapon, openWeapons } from './carriedWeapon';
+import { touchCrystal } from './crystalPlace';
+import { HeroMainPanelScene } from './HeroMainPanel.scene';
+import { actionAt, type HeroButton, HeroTab, heroLookedAt, pageAt } from './heroWindow';
+import { CRYSTAL, showGear, showWeapon } from './showGear';
+import { type CountedPower, showHead } from './showHead';
+import { BARS, PAGE_HEIGHT } from './sizes';
+
+const BUTTONS: readonly HeroButton[] = ['btnSoul', 'btnTalent', 'btnReset', 'btnSkin', 'btnShare', 'btnCommen'];
+const TABS = { width: 672, widest: 168, gap: 6 };
+
+/**
+ * One of the player's heroes, large on the dais of the own camp: who it is, what he wears, and in the tabs below how he
+ * grows. Other features hang their tabs and buttons into it with `hangInHeroWindow`.
+ */
+export class HeroMainPanel extends BasePanel<typeof HeroMainPanelScene> {
+  static get instance() {
+    return only(HeroMainPanel);
+  }
+  readonly scene = HeroMainPanelScene;
+  override res = ['grid'];
+  protected override readonly showsAtOnce = true;
+  /** Those whom the arrows walk through. Whoever has gone is skipped. */
+  private list: readonly DataHero[] = [];
+  private camp = 0;
+  private curType: number = HeroTab.TRAIN;
+  private pages!: HostedPages;
+  private readonly power: CountedPower = { index: -1, value: 0 };
+
+  /** The arrows walk through the list; `camp` is what it was filtered by. */
+  show(hero: DataHero, list: readonly DataHero[] = [], tab: number = HeroTab.TRAIN, camp = 0) {
+    this.list = [...list];
+    this.camp = camp;
+    this.curType = tab;
+    this.look(hero);
+  }
+
+  private look(hero: DataHero) {
+    HeroWatch.herIndex = hero.index;
+    HeroBag.curData = HeroWatch.hero;
+    this.present();
+    this.pages?.shown?.present();
+  }
+
+  /** Whatever is known of the hero is there at once; the rest comes by itself. */
+  protected override query() {
+    const { hero, fixed } = HeroWatch;
+    if (!hero) return false;
+    if (!fixed) Msg.CG_HERO_BAG_STATIC(hero.id);
+    askForWeapon(hero);
+    heroLookedAt.come(hero);
+    return Msg.CG_HERO_BAG_DYNAMIC(hero.id, hero.index) && Msg.CG_HERO_EQUIP_QUERY(hero.id, hero.index);
+  }
+
+  protected override onFirst() {
+    const { ui } = this;
+    this.setFull();
+    ui.moneyBar.setMoneyTypes([Money.JINBI, Money.YINHUN, Money.JINJIEGUO]);
+    ui.tab.on('change', this, () => this.onTab());
+    const pages = Array.from({ length: ui.tab.count }, (_, tab) => () => pageAt(tab)?.page());
+    this.pages = this.hostPages(ui.boxPanel, ui.tab, pages);
+
+    this.press('btnBack', () => this.close());
+    this.press('btnLeft', () => this.turn(-1));
+    this.press('btnRight', () => this.turn(1));
+    this.ask('btnLock', () => this.lock(0));
+    this.ask('btnUnLock', () => this.lock(1));
+    this.ask('btnPut', () => this.putOnBest());
+    this.ask('btnOff', () => this.withHero(({ id, index }) => Msg.CG_HERO_EQUIP_PUTOFF_QUICK(id, index)));
+    this.press('btnShenBin', () => this.withHero((hero) => openWeapons(hero, carriedBy(hero).weapon)));
+    this.slots.forEach((cell, i) => {
+      cell.setClick(() => this.withHero((hero) => this.touchSlot(hero, i + 1)));
+    });
+    for (const button of BUTTONS) {
+      this.press(this.buttonOf(button), () => this.withHero((hero) => actionAt(button)?.press(hero)));
+    }
+  }
+
+  override onShow() {
+    const { ui } = this;
+    const { hero } = HeroWatch;
+    if (!hero) {
+      afterFrames(this.shown, 'gone', 1, () => this.close());
+      return;
+    }
+    this.showTabs(hero);
+    showHead(ui, hero, this.power);
+    showGear(ui.equipBox, this.slots, hero);
+    showWeapon(ui.btnShenBin, hero);
+    this.showButtons(hero);
+    this.showPutOn(hero);
+    this.pages.shown?.refresh();
+  }
+
+  protected override onAppear() {
+    EventBus.event('open_menu', this);
+  }
+
+  /** Much may change at one moment; the window follows once. */
+  private lookAgain() {
+    if (this.inStage()) afterFrames(this.shown, 'again', 1, () => this.refresh());
+  }
+
+  private withHero<T>(run: (hero: DataHero) => T) {
+    const { hero } = HeroWatch;
+    return hero ? run(hero) : false;
+  }
+
+  private get slots() {
+    const { slot1, slot2, slot3, slot4, slot5, slot6 } = this.ui.equipBox;
+    return [slot1, slot2, slot3, slot4, slot5, slot6];
+  }
+  private buttonOf(name: HeroButton) {
+    return this.ui[name];
+  }
+
+  // Tabs
+
+  private onTab() {
+    const { tab } = this.ui;
+    const { selected } = tab;
+    const { hero } = HeroWatch;
+    if (hero && pageAt(selected)?.isRefused?.(hero)) {
+      tab.selected = selected === this.curType ? HeroTab.TRAIN : this.curType;
+      return;
+    }
+    // Heroes have come and gone meanwhile.
+    if (selected === HeroTab.TRAIN && selected !== this.curType && this.list.length) {
+      this.list = HeroBag.getActiveHerosInHeroBag().filter(({ camp }) => !this.camp || camp === this.camp);
+    }
+    this.curType = selected;
+    this.makeRoom();
+  }
+
+  private showTabs(hero: DataHero) {
+    const { tab } = this.ui;
+    const has = (i: number) => {
+      const page = pageAt(i);
+      return !!page && (page.isShown?.(hero) ?? true);
+    };
+    const shown = Array.from({ length: tab.count }, (_, i) => i).filter(has);
+    const width = Math.min(TABS.widest, (TABS.width + TABS.gap) / shown.length - TABS.gap);
+    for (let i = 0; i < tab.count; i++) {
+      const item = tab.item(i)!;
+      item.visible = has(i);
+      item.width = width;
+      setDot(item, item.visible && !!pageAt(i)?.hasNews?.(hero));
+    }
+    tab.spacing = TABS.gap;
+    tab.arrange();
+    const wanted = has(this.curType) ? this.curType : HeroTab.TRAIN;
+    if (tab.selected !== wanted) tab.selected = wanted;
+    else if (pageAt(wanted)?.isRefused?.(hero)) tab.selected = HeroTab.TRAIN;
+    this.makeRoom();
+  }
+
+  /** Some pages need more of it. */
+  private makeRoom() {
+    const { ui } = this;
+    const covers = pageAt(this.curType)?.covers;
+    ui.equipBox.visible = ui.boxPut.visible = !covers;
+    for (const part of [ui.imgTai, ui.headBox, ui.aroundBox, ui.boxWeapon]) part.visible = covers !== 'hero';
+    ui.boxPanel.height = covers === 'hero' ? ui.height - BARS : PAGE_HEIGHT;
+  }
+
+  // Around the hero
+
+  private showButtons(hero: DataHero) {
+    const { ui } = this;
+    for (const name of BUTTONS) {
+      const action = actionAt(name);
+      const button = this.buttonOf(name);
+      button.visible = !!action && (action.isShown?.(hero) ?? true);
+      setDot(button, !!action?.hasNews?.(hero));
+    }
+    ui.btnLock.visible = hero.isLock === 1;
+    ui.btnUnLock.visible = !ui.btnLock.visible;
+    ui.btnLeft.visible = ui.btnRight.visible = this.list.length > 0;
+    ui.btnLeft.disabled = !this.neighbour(-1);
+    ui.btnRight.disabled = !this.neighbour(1);
+  }
+
+  private neighbour(by: number) {
+    const from = this.list.findIndex(({ index }) => index === HeroWatch.herIndex);
+    for (let i = from + by; from >= 0 && this.list[i]; i += by) {
+      if (HeroBag.isStillHere(this.list[i])) return HeroBag.getGridDataByIndex(this.list[i].index);
+    }
+    return undefined;
+  }
+  private turn(by: number) {
+    const next = this.neighbour(by);
+    if (next) this.look(next);
+  }
+
+  private lock(isLock: number) {
+    return this.withHero(({ id, index }) => Msg.CG_HERO_BAG_LOCK(isLock, id, index));
+  }
+
+  // Equipment
+
+  private showPutOn(hero: DataHero) {
+    const worn = HeroGear.of(hero)?.equips;
+    const canTakeOff = !betterGear(hero).size && changeable.some((place) => worn?.has(place));
+    this.ui.btnPut.visible = !canTakeOff;
+    this.ui.btnOff.visible = canTakeOff;
+  }
+
+  private putOnBest() {
+    return this.withHero((hero) => {
+      const better = betterGear(hero);
+      if (!better.size) {
+        Toast.show('没有更好的装备');
+        return false;
+      }
+      const [weapon, clothes, shoes, ornament, treasure] = changeable.map((place) => better.get(place)?.id ?? 0);
+      return Msg.CG_HERO_EQUIP_PUTON_QUICK(hero.id, hero.index, weapon, clothes, shoes, ornament, treasure);
+    });
+  }
+
+  private touchSlot(hero: DataHero, slot: number) {
+    const gear = HeroGear.of(hero);
+    const worn = gear?.equips.get(slot);
+    if (!gear) return;
+    if (slot === CRYSTAL) touchCrystal(hero);
+    else if (!worn) EquipSelectPanel.instance.show(hero, slot);
+    else {
+      const suit = worn.equip[0]?.suit[0]?.id;
+      const pieces = [...gear.equips.values()].filter((item) => suit && item.equip[0]?.suit[0]?.id === suit).length;
+      ItemInfoPanel.instance.show(new DataEquip(worn), [hero, pieces, gear.spirits.get(slot)]);
+    }
+  }
+
+  // What the server tells. The stores have heard it before.
+
+  /** Before the hero bag takes the new record. */
+  showLvUpEffect(index: number, { id, attrs }: HeroDynamicInfo) {
+    const { curDynamicData: before, curDynamicIndex } = HeroBag;
+    if (this.inStage() && before?.id === id && curDynamicIndex === index) {
+      riseText(this.ui.updataBox, changesOf(before.attrs, attrs));
+    }
+  }
+
+  GC_HERO_BAG_DYNAMIC() {
+    this.lookAgain();
+  }
+  GC_HERO_BAG_STATIC() {
+    this.lookAgain();
+  }
+  GC_HERO_BAG_ADD() {
+    this.lookAgain();
+  }
+  GC_HERO_BAG_DELETE() {
+    this.lookAgain();
+  }
+  GC_HERO_BAG_LOCK() {
+    this.lookAgain();
+  }
+  GC_HERO_EQUIP_QUERY() {
+    this.lookAgain();
+  }
+  GC_HERO_EQUIP_PUTON({ heroIndex, equip }: ReceivedFields['GC_HERO_EQUIP_PUTON']) {
+    if (heroIndex !== HeroWatch.herIndex) return;
+    EquipSelectPanel.instance.close();
+    if (!this.inStage()) return;
+    const cell = this.slots[equip.subType - 1];
+    if (cell) burst(cell, { isGolden: equip.subType === CRYSTAL });
+    this.lookAgain();
+  }
+  GC_HERO_EQUIP_PUTOFF({ heroIndex }: ReceivedFields['GC_HERO_EQUIP_PUTOFF']) {
+    if (heroIndex !== HeroWatch.herIndex) return;
+    EquipSelectPanel.instance.close();
+    ItemInfoPanel.instance.close();
+    this.lookAgain();
+  }
+  GC_HERO_LEVEL_UP({ heroIndex }: ReceivedFields['GC_HERO_LEVEL_UP']) {
+    if (this.inStage() && heroIndex === HeroWatch.herIndex) this.ui.imgTai.celebrate();
+  }
+  GC_HERO_JUEXING_DO() {
+    this.lookAgain();
+  }
+  GC_HERO_RESET() {
+    this.renew();
+  }
+  GC_SHENBING_HERO_QUERY(carried: ReceivedFields['GC_SHENBING_HERO_QUERY']) {
+    hearOfWeapon(carried);
+    this.lookAgain();
+  }
+}

@@ -1,0 +1,36 @@
+import { Panel } from '../../../data/Panel';
+import { System } from '../../../data/System';
+import { PerHero } from '../../../gamekit/bags/PerHero';
+import type { DataHero } from '../../../gamekit/cells/GridData';
+import type { ShenbingInfo } from '../../../net/records';
+import { entry, Msg, type ReceivedFields } from '../../../uikit/panel';
+import { isPanelClosed } from '../../../uikit/panels/registry';
+import { SystemOpen } from '../../../uikit/panels/SystemOpen';
+import { Question } from '../../../uikit/Question';
+
+interface Carried {
+  weapon?: ShenbingInfo;
+  isRed: boolean;
+}
+const told = new PerHero<Carried>();
+
+/** The answer does not say whose weapon it is. */
+const question = new Question(({ id, index }: DataHero) => Msg.CG_SHENBING_HERO_QUERY(id, index));
+
+export const hasWeapons = () => SystemOpen.isOpen(System.DIVINE_WEAPONS, false);
+export const isWeaponPlaceShown = () => hasWeapons() && !isPanelClosed(Panel.HERO_DIVINE_WEAPON);
+
+/** The divine weapon that a hero carries. */
+export const carriedBy = (hero: DataHero): Carried => told.of(hero) ?? { isRed: false };
+
+export function askForWeapon(hero: DataHero) {
+  if (hasWeapons()) question.ask(hero);
+}
+
+export function hearOfWeapon({ isRed, shenbings: [weapon] }: ReceivedFields['GC_SHENBING_HERO_QUERY']) {
+  const hero = question.answered();
+  if (hero) told.tell(hero.index, { weapon, isRed: isRed === 1 });
+}
+
+/** Shows the weapon that the hero carries, or those that he could. */
+export const openWeapons = entry<[hero: DataHero, weapon?: ShenbingInfo]>();

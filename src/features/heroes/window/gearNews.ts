@@ -1,0 +1,8 @@
+import type { DataHero } from '../../../gamekit/cells/GridData';
+import { betterGear } from '../equip/betterGear';
+import { carriedBy, hasWeapons } from './carriedWeapon';
+import { canHaveCrystal } from './crystalPlace';
+
+/** Whether the hero could wear something better, or something more. */
+export const hasGearNews = (hero: DataHero) =>
+  betterGear(hero).size > 0 || canHaveCrystal(hero) || (hasWeapons() && carriedBy(hero).isRed);
