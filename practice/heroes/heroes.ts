@@ -69,7 +69,8 @@ export const heroAt = (player: Player, index: number) => heroBag(player).owned.f
 
 const ownPower = ({ star, lv, quality }: Owned) => Math.round((400 + 90 * lv) * (1 + star / 5) * (1 + quality / 10));
 const wornBy = ({ worn = {} }: Owned) => Object.values(worn).map((item) => catalogue.get(item!)?.equip?.[0]);
-export const powerOf = (hero: Owned) => wornBy(hero).reduce((sum, equip) => sum + Number(equip?.zhanli ?? 0), ownPower(hero));
+export const powerOf = (hero: Owned) =>
+  wornBy(hero).reduce((sum, equip) => sum + Number(equip?.zhanli ?? 0), ownPower(hero));
 
 const levelCap = ({ quality, star }: Pick<Owned, 'quality' | 'star'>) => 30 + 15 * quality + 10 * Math.max(0, star - 5);
 

@@ -1,8 +1,9 @@
 // A hero gets one star more, and others are given for it.
 import { ItemConst } from '../../src/data/ItemConst';
-import type { HeroMaterialInfo, SkillInfo } from '../../src/net/records';
+import type { HeroMaterialInfo } from '../../src/net/records';
 import { answer, countOf, type Given, type Goods, give, type Player, take } from '../kit';
 import { listOf } from '../role';
+import { empowermentsOf } from './empowerments';
 import {
   briefOf,
   change,
@@ -62,28 +63,16 @@ function areEnough(needs: readonly Need[], given: readonly Owned[]): boolean {
   return !left.length;
 }
 
-const EMPOWERMENTS = ['神力', '神速', '神佑', '神威', '神临'];
-/** From ten stars on, each one opens another of these. */
-const empowerments = ({ id }: Owned): Given<SkillInfo>[] =>
-  EMPOWERMENTS.map((name, i) => ({
-    id: id * 10 + i,
-    icon: String(id + 5 + i),
-    name,
-    desc: '战斗开始时生效，提升武将的全部属性。',
-    type: 5,
-    lv: 1,
-  }));
-
 /** The great skill, before and after, or what is new. */
 function skillsFor(hero: Owned) {
-  if (hero.star >= 10) return empowerments(hero);
+  if (hero.star >= 10) return empowermentsOf(hero);
   return [greatSkill(hero), greatSkill({ ...hero, star: hero.star + 1 })];
 }
 
 function sendNext(player: Player, hero: Owned) {
   const { id: heroId, index: heroIndex, star } = hero;
   if (star >= maxStarOf(heroId)) {
-    player.send.GC_HERO_JUEXING_QUERY_MAX({ heroId, heroIndex, skills: star >= 10 ? empowerments(hero) : [] });
+    player.send.GC_HERO_JUEXING_QUERY_MAX({ heroId, heroIndex, skills: star >= 10 ? empowermentsOf(hero) : [] });
     return;
   }
   const needs = needsOf(hero);

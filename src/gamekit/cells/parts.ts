@@ -2,6 +2,7 @@ import { widget } from '../../engine/scene';
 import type { Grid } from './Grid';
 import type { SkillGrid } from './SkillGrid';
 import type { SkillGrid1 } from './SkillGrid1';
+import type { StarRow } from './StarRow';
 
 /** A cell for anything, 110 by 110: `grid({ name: 'reward', x: 40, y: 90, type: GridPreset.ITEM1 })`. */
 export const grid = widget<Grid>('module/grid/Grid');
@@ -10,3 +11,9 @@ export const grid = widget<Grid>('module/grid/Grid');
 export const skillGrid = widget<SkillGrid>('module/grid/SkillGrid');
 /** The same for pets and divine weapons, 90 by 90. */
 export const skillGrid1 = widget<SkillGrid1>('module/grid/SkillGrid1');
+
+/**
+ * The stars of a hero, around a point: `box({ x: 360, y: 90 }, starRow({ name: 'stars' }))`, `ui.stars.setCount(hero.star,
+ * true)`. With other skins it shows grades over their slots.
+ */
+export const starRow = widget<StarRow>('module/grid/StarRow');
