@@ -95,7 +95,7 @@ export class HeroStand extends Node {
 
   protected override onEnable() {
     turnForever(this.life, this.rays, 60_000);
-    this.sparks.forEach((spark, i) => this.rise(spark, i));
+    for (const [i, spark] of this.sparks.entries()) this.rise(spark, i);
     if (this.shown && !this.shown.isPuppet) this.speak();
   }
   protected override onDisable() {

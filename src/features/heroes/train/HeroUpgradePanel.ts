@@ -13,7 +13,7 @@ import { HeroUpgradeSuccess } from './HeroUpgradeSuccess';
 type Grown = Pick<HeroDynamicInfo, 'maxLv' | 'zhandouli' | 'attrs'>;
 
 const power = 'common/icon_power.png';
-const valueOf = ({ attrs }: Grown, wanted: number) => Math.round(attrs.find(({ key }) => key === wanted)?.value ?? 0);
+const amountOf = ({ attrs }: Grown, wanted: number) => Math.round(attrs.find(({ key }) => key === wanted)?.value ?? 0);
 
 /** What a grade brings. */
 export const gradeGrowth = (now: Grown, next: Grown): Growth[] => [
@@ -25,7 +25,7 @@ export const gradeGrowth = (now: Grown, next: Grown): Growth[] => [
       ['攻 击 力：', Attr.ATK],
       ['速 度：', Attr.SPEED],
     ] as const
-  ).map(([name, key]) => ({ name, now: valueOf(now, key), next: valueOf(next, key), icon: attributePicture(key) })),
+  ).map(([name, key]) => ({ name, now: amountOf(now, key), next: amountOf(next, key), icon: attributePicture(key) })),
 ];
 
 /** What the next grade of a hero brings, and what it costs. */
