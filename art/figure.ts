@@ -35,15 +35,15 @@ export function drawFigure(who: Look | number | string, pose: Pose = {}): string
   ].join('');
 }
 
-/** Head and shoulders, the neck at 0,0. */
-export function drawBust(who: Look | number | string, mood: Mood = 'calm'): string {
+/** Head and shoulders, the neck at 0,0; as high as `drawHead` tells. */
+export function drawBust(who: Look | number | string, mood: Mood = 'calm', hat: 'tall' | 'low' = 'tall'): string {
   const look = typeof who === 'object' ? who : lookOf(who);
   const { back, arm, torso } = bodyParts(look);
   return [
     at(-6, 8, back),
     at(31, 12, turn(-16, arm)),
     at(-2, 74, torso),
-    drawHead(look, mood),
+    drawHead(look, mood, hat),
     at(-36, 12, turn(16, arm)),
   ].join('');
 }

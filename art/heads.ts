@@ -1,6 +1,6 @@
 // The big heads of the generals: the same drawing serves skeletons, head pictures and scenes.
 import type { Beard, HeadKind, Look } from './looks';
-import { across, down, ink, inside, line, tint } from './svg';
+import { across, at, down, ink, inside, line, tint } from './svg';
 
 export type Mood = 'calm' | 'fierce' | 'hurt' | 'happy' | 'blink';
 
@@ -97,16 +97,21 @@ const plume = (look: Look) =>
 const knot = (look: Look, r = 18) =>
   `<circle cx="0" cy="-134" r="${r}" fill="${down(tint(look.hair, 0.25), look.hair)}" ${line()}/>`;
 
-const hats: Record<HeadKind, (look: Look) => string> = {
-  helmet: (look) => plume(look) + dome(look) + jewel(0, -92, 10, '#ff6a4c'),
-  winged: (look) =>
-    `${[-1, 1].map((s) => `<path d="M${s * 46} -96 q${s * 34} -14 ${s * 40} -62 q${s * -12} 8 ${s * -18} 10 q0 -10 ${s * -4} -18 q${s * -22} 26 ${s * -34} 50z" fill="${down('#ffffff', look.trim)}" ${line(4)}/>`).join('')}${dome(look)}<path d="M0 -150 l12 26 l-12 22 l-12 -22z" fill="${look.trim}" ${line(4)}/>${jewel(0, -92, 9, '#58c8ff')}`,
-  feathers: (look) =>
-    `${[-1, 1].map((s) => `<path d="M${s * 14} -128 q${s * 10} -60 ${s * 74} -74 q${s * 4} 12 ${s * -10} 18 q${s * -40} 16 ${s * -50} 60z" fill="${across(look.cape, tint(look.cape, 0.4), look.cape)}" ${line(4)}/><path d="M${s * 22} -134 q${s * 14} -42 ${s * 52} -58" fill="none" ${line(2.5)}/>`).join('')}${bangs(look)}<path d="M-50 -92 q50 -30 100 0 l-4 -26 q-14 -4 -20 -18 q-14 2 -26 -14 q-12 16 -26 14 q-6 14 -20 18z" fill="${down(tint(look.trim, 0.4), look.trim, tint(look.trim, -0.2))}" ${line(4)}/>${jewel(0, -118, 9, look.cape)}`,
+/** What rises high above a hat, from where it is fixed: pictures of faces have little room for it. */
+type Crest = (body: string, root: number, share?: readonly [wide: number, high: number]) => string;
+const tall: Crest = (body) => body;
+const low: Crest = (body, root, [wide, high] = [0.55, 0.48]) => at(0, root * (1 - high), body, `${wide} ${high}`);
+
+const hats: Record<HeadKind, (look: Look, crest: Crest) => string> = {
+  helmet: (look, crest) => crest(plume(look), -134) + dome(look) + jewel(0, -92, 10, '#ff6a4c'),
+  winged: (look, crest) =>
+    `${crest([-1, 1].map((s) => `<path d="M${s * 46} -96 q${s * 34} -14 ${s * 40} -62 q${s * -12} 8 ${s * -18} 10 q0 -10 ${s * -4} -18 q${s * -22} 26 ${s * -34} 50z" fill="${down('#ffffff', look.trim)}" ${line(4)}/>`).join(''), -96, [1, 0.85])}${dome(look)}<path d="M0 -150 l12 26 l-12 22 l-12 -22z" fill="${look.trim}" ${line(4)}/>${jewel(0, -92, 9, '#58c8ff')}`,
+  feathers: (look, crest) =>
+    `${crest([-1, 1].map((s) => `<path d="M${s * 14} -128 q${s * 10} -60 ${s * 74} -74 q${s * 4} 12 ${s * -10} 18 q${s * -40} 16 ${s * -50} 60z" fill="${across(look.cape, tint(look.cape, 0.4), look.cape)}" ${line(4)}/><path d="M${s * 22} -134 q${s * 14} -42 ${s * 52} -58" fill="none" ${line(2.5)}/>`).join(''), -120)}${bangs(look)}<path d="M-50 -92 q50 -30 100 0 l-4 -26 q-14 -4 -20 -18 q-14 2 -26 -14 q-12 16 -26 14 q-6 14 -20 18z" fill="${down(tint(look.trim, 0.4), look.trim, tint(look.trim, -0.2))}" ${line(4)}/>${jewel(0, -118, 9, look.cape)}`,
   bun: (look) =>
     `${knot(look)}${bangs(look)}<path d="M-42 -138 L44 -130" ${line(8)}/><path d="M-41 -138 L43 -130" ${line(4, look.trim)}/><path d="M-22 -126 q22 -10 44 0 l-3 13 q-19 -8 -38 0z" fill="${look.trim}" ${line(4)}/>`,
-  scholar: (look) =>
-    `${bangs(look)}<path d="M-44 -94 q-4 -58 10 -72 q34 -14 68 0 q14 14 10 72 q-44 -22 -88 0z" fill="${across(tint(look.main, 0.3), look.main, look.dark)}" ${line()}/><path d="M-20 -170 q-2 40 -4 64 M20 -170 q2 40 4 64" fill="none" ${line(3, look.dark)}/><path d="M-47 -92 q47 -26 94 0 l-1 13 q-46 -24 -92 0z" fill="${look.trim}" ${line(4)}/>${jewel(0, -103, 8, '#5ed0a0')}`,
+  scholar: (look, crest) =>
+    `${bangs(look)}${crest(`<path d="M-44 -94 q-4 -58 10 -72 q34 -14 68 0 q14 14 10 72 q-44 -22 -88 0z" fill="${across(tint(look.main, 0.3), look.main, look.dark)}" ${line()}/><path d="M-20 -170 q-2 40 -4 64 M20 -170 q2 40 4 64" fill="none" ${line(3, look.dark)}/>`, -94, [1, 0.78])}<path d="M-47 -92 q47 -26 94 0 l-1 13 q-46 -24 -92 0z" fill="${look.trim}" ${line(4)}/>${jewel(0, -103, 8, '#5ed0a0')}`,
   crown: (look) =>
     `${knot(look, 15)}${bangs(look)}<path d="M-38 -104 l-7 -38 l18 16 l9 -30 l18 22 l18 -22 l9 30 l18 -16 l-7 38 q-38 -14 -76 0z" fill="${down('#fff0b8', look.trim, tint(look.trim, -0.25))}" ${line(4)}/>${jewel(0, -122, 7, '#e8443a')}${jewel(-22, -116, 4.5, '#5ec8e8')}${jewel(22, -116, 4.5, '#5ec8e8')}`,
   turban: (look) =>
@@ -117,8 +122,8 @@ const hats: Record<HeadKind, (look: Look) => string> = {
     `${[-26, 26].map((x) => `<circle cx="${x}" cy="-128" r="20" fill="${down(tint(look.hair, 0.25), look.hair)}" ${line()}/>`).join('')}${bangs(look)}<path d="M-52 -126 L-12 -138 M52 -126 L12 -138" ${line(7)}/><path d="M-51 -126 L-13 -138 M51 -126 L13 -138" ${line(3.5, look.trim)}/>${[-1, 1].map((s) => `<path d="M${s * 54} -124 v16" ${line(3, look.trim)}/><circle cx="${s * 54}" cy="-104" r="5" fill="${look.cape}" ${line(3)}/>`).join('')}${[0, 72, 144, 216, 288].map((a) => `<ellipse cx="0" cy="-127" rx="7" ry="9" transform="rotate(${a} 0 -118)" fill="#ff9db0" ${line(3)}/>`).join('')}<circle cx="0" cy="-118" r="5" fill="${look.trim}" ${line(2.5)}/>`,
   tails: (look) =>
     `${bangs(look)}${[-1, 1].map((s) => `<path d="M${s * 46} -114 q${s * -6} -18 ${s * 8} -24 q${s * 12} 4 ${s * 6} 18 q${s * 14} -2 ${s * 14} 10 q${s * -14} 10 ${s * -28} -4z" fill="${look.cape}" ${line(4)}/>`).join('')}<path d="M-26 -124 q26 -12 52 0" fill="none" ${line(8)}/><path d="M-26 -124 q26 -12 52 0" fill="none" ${line(4, look.trim)}/>`,
-  horns: (look) =>
-    `${[-1, 1].map((s) => `<path d="M${s * 24} -112 q${s * 4} -40 ${s * 48} -62 q${s * -4} 18 ${s * 2} 28 q${s * -20} 16 ${s * -22} 46z" fill="${down('#fff2cf', '#b98a5a', '#5b3524')}" ${line()}/><path d="M${s * 36} -128 l${s * 14} 6 M${s * 44} -144 l${s * 12} 6" ${line(3)}/>`).join('')}${bangs(look)}<path d="M0 -116 l9 14 l-9 20 l-9 -20z" fill="${down('#ff9aa8', '#c8283c')}" ${line(3.5)}/>`,
+  horns: (look, crest) =>
+    `${crest([-1, 1].map((s) => `<path d="M${s * 24} -112 q${s * 4} -40 ${s * 48} -62 q${s * -4} 18 ${s * 2} 28 q${s * -20} 16 ${s * -22} 46z" fill="${down('#fff2cf', '#b98a5a', '#5b3524')}" ${line()}/><path d="M${s * 36} -128 l${s * 14} 6 M${s * 44} -144 l${s * 12} 6" ${line(3)}/>`).join(''), -108, [1, 0.75])}${bangs(look)}<path d="M0 -116 l9 14 l-9 20 l-9 -20z" fill="${down('#ff9aa8', '#c8283c')}" ${line(3.5)}/>`,
   lotus: (look) =>
     `${knot(look, 16)}${bangs(look)}${[-40, 40, -20, 20, 0].map((a) => `<path d="M0 -104 q-17 -26 0 -50 q17 24 0 50z" transform="rotate(${a} 0 -100)" fill="${down('#fff6dc', look.trim)}" ${line(3.5)}/>`).join('')}${jewel(0, -106, 7, look.cape)}`,
   tiger: () =>
@@ -128,13 +133,14 @@ const hats: Record<HeadKind, (look: Look) => string> = {
 };
 
 /** The layers of a head from back to front; figures move them a little apart when they turn. */
-export const headLayers = (look: Look, mood: Mood = 'calm') => ({
+export const headLayers = (look: Look, mood: Mood = 'calm', hat: 'tall' | 'low' = 'tall') => ({
   hair: behind(look),
   face: face(look),
   features: eyes(look, mood) + expression(look, mood),
   beard: look.head === 'hood' ? '' : beards[look.beard](look.hair),
-  hat: hats[look.head](look),
+  hat: hats[look.head](look, hat === 'low' ? low : tall),
 });
 
-/** A head drawn from its neck joint at 0,0; it reaches 100 to both sides, 212 up and 50 down. */
-export const drawHead = (look: Look, mood: Mood = 'calm'): string => Object.values(headLayers(look, mood)).join('');
+/** A head drawn from its neck joint at 0,0; it reaches 100 to both sides, 212 up, or 160 with a low hat, and 50 down. */
+export const drawHead = (look: Look, mood: Mood = 'calm', hat: 'tall' | 'low' = 'tall'): string =>
+  Object.values(headLayers(look, mood, hat)).join('');

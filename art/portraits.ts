@@ -14,7 +14,7 @@ export const headOf = (body: number | string, size: number) =>
     `<rect x="0" y="0" width="${size}" height="${size}" rx="${size / 9}"/>`,
     isBeast(body)
       ? at(size * 0.48, size * 0.6, beastHead(String(body)), size / 165)
-      : at(size * 0.5, size * 0.82, drawBust(body), size / 172),
+      : at(size * 0.5, size * 0.88, drawBust(body, 'calm', 'low'), size / 183),
   );
 
 /** A golden ring; the higher the number, the richer it is. */

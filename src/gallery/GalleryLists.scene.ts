@@ -1,6 +1,7 @@
 import {
   at,
   cells,
+  head,
   image,
   inset,
   layer,
@@ -25,9 +26,8 @@ export const GalleryListsScene = scene(
     inset(36, 108, 648, 148),
     cells(
       'heads',
-      { ...at(46, 118, 628, 128), direction: 'horizontal', cellWidth: 110, cellHeight: 110, spacingX: 10 },
-      piece('common/head.png', { y: 8 }),
-      image({ name: 'imgHead', x: 8, y: 16, width: 94, height: 94 }),
+      { ...at(46, 118, 628, 128), direction: 'horizontal', cellWidth: 110, cellHeight: 128, spacingX: 10 },
+      head({ name: 'head', y: 9 }),
     ),
     // Cells of five parts, each drawn with its like: the numbers lie above the light of the cell beside them.
     inset(36, 268, 648, 412),
@@ -53,7 +53,7 @@ export const GalleryListsScene = scene(
       'ranks',
       { x: 36, y: 692, width: 648, height: 446, rowHeight: 104 },
       mark({ name: 'txtPlace', x: 14, y: 30, width: 60, align: 'center', fontSize: 32 }),
-      image({ name: 'imgHead', x: 84, y: 8, width: 88, height: 88 }),
+      head({ name: 'head', x: 84, y: 6, scale: 0.82 }),
       text({ name: 'txtName', x: 190, y: 16, fontSize: 26 }),
       progress({ name: 'bar', x: 190, y: 60, width: 220, tone: 'gold' }),
       note({ name: 'txtPower', x: 424, y: 62, width: 80 }),

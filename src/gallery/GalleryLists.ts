@@ -1,6 +1,6 @@
 import { heroes } from '../../art/people';
 import { BasePanel, only, Toast } from '../uikit/panel';
-import { headPicture, itemPicture } from '../uikit/pictures';
+import { itemPicture } from '../uikit/pictures';
 import { GalleryListsScene } from './GalleryLists.scene';
 
 const goods = Array.from({ length: 1000 }, (_, i) => ({
@@ -21,8 +21,11 @@ export class GalleryLists extends BasePanel<typeof GalleryListsScene> {
 
   override onShow() {
     const { heads, bag, ranks } = this.ui;
-    heads.show(heroes, (row, { body }) => {
-      row.imgHead.skin = headPicture(body);
+    heads.show(heroes, ({ head }, { body }, i) => {
+      head.setHead(body);
+      head.setHeadBg(-1);
+      head.setLv(-1);
+      head.select = i === 2;
     });
     bag.show(goods, (cell, { icon, rare, count }, i) => {
       cell.imgFrame.skin = `common/cell_${rare}.png`;
@@ -33,7 +36,9 @@ export class GalleryLists extends BasePanel<typeof GalleryListsScene> {
     });
     ranks.show(heroes, (row, { body, name }, i) => {
       row.txtPlace.text = i + 1;
-      row.imgHead.skin = headPicture(body);
+      row.head.setHead(body);
+      row.head.setHeadBg(i % 8);
+      row.head.setLv(-1);
       row.txtName.text = name;
       row.bar.value = 1 / (1 + i / 8);
       row.txtPower.text = Math.round(98_000 / (1 + i / 8));

@@ -2,13 +2,16 @@
 import {
   at,
   badge,
+  blur,
   campBadge,
   cellGround,
+  circle,
   down,
   drawMark,
   each,
   edge,
   glow,
+  inside,
   line,
   type Pictures,
   picture,
@@ -100,9 +103,22 @@ export const pictures: Pictures = {
       edge(5, 5, 100, 100, 17, '#7df0b4', 4) +
       at(28, 32, drawMark('common/tick.png')),
   ),
+  // Around a round head: its middle is free.
+  'grid/head_on.png': picture(
+    150,
+    150,
+    () =>
+      circle(75, 75, 58, 'none', `stroke="#ffd24a" stroke-width="16" opacity=".75" ${blur(6)}`) +
+      circle(75, 75, 57, 'none', 'stroke="#7c4f14" stroke-width="7"') +
+      circle(75, 75, 57, 'none', 'stroke="#fff0a8" stroke-width="3.6"'),
+  ),
   'grid/frame_tishi.png': picture(28, 28, () => drawMark('common/dot.png')),
   'grid/frame_shuliang.png': picture(100, 22, (width, height) =>
-    rect(0, 0, width, height, 9, down('#1a0d0600', '#1a0d06a0')),
+    inside(
+      // As the tile's own ground ends below.
+      `<path d="M4 0 H${width - 4} V${height - 17} Q${width - 4} ${height - 5} ${width - 16} ${height - 5} H16 Q4 ${height - 5} 4 ${height - 17}z"/>`,
+      rect(0, 0, width, height, 0, down('#1a0d0600', '#1a0d0699')),
+    ),
   ),
   'grid/frame_jindutiaodi1.png': piece('common/progress.png', 110, 20),
   'grid/frame_jindutiao1.png': piece('common/progress_jade.png', 106, 16),

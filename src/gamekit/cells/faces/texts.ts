@@ -1,7 +1,6 @@
-import { Global } from '../../../base/Global';
 import { GridType } from '../../../data/GridPreset';
 import { set } from '../../../engine/set';
-import { strokeDark } from '../../../uikit/kit/colours';
+import { cream, rarityInk } from '../../../uikit/kit/colours';
 import { getCampStr, getCampTextOutlineColor } from '../../../uikit/names';
 import { numberFix } from '../../../uikit/numbers';
 import { ItemBag } from '../../bags/ItemBag';
@@ -18,6 +17,8 @@ const LACKING = '#ff8a78';
 /** Of a camp's badge, before it is scaled. */
 const BADGE = { width: 60, height: 66 };
 const EDGE = 6;
+/** Names in their dark colours can be read on wood as well. */
+const ON_ANY_GROUND: TextLook = { stroke: 4, strokeColor: cream };
 /** The level makes room for the job. */
 const BESIDE_BADGE = { width: 54 };
 
@@ -100,11 +101,10 @@ export function withTexts<B extends CellClass>(Base: B) {
     }
 
     /** Below the cell. */
-    setName(text: string, color = '#8a4e26', fontSize = 20, below = this.look.name.below, stroke = 0) {
+    setName(text: string, color = '#8a4e26', fontSize = 20, below = this.look.name.below, look: TextLook = {}) {
       const { x, width } = this.look.name;
-      const y = CELL_SIZE + below;
-      const look = { align: 'center', color, fontSize, bold: false, stroke, strokeColor: strokeDark } as const;
-      this.write('name', text, { x, y, width, height: 25, ...look });
+      const place = { x, y: CELL_SIZE + below, width, height: 25 };
+      this.write('name', text, { ...place, align: 'center', color, fontSize, bold: false, stroke: 0, ...look });
     }
 
     /** Across the cell, over everything else of it. */
@@ -150,8 +150,13 @@ export function withTexts<B extends CellClass>(Base: B) {
       this.setCount(data?.cnt ?? 0);
       this.updateNeedNum();
       this.showCampText(this.dataFor(GRID_TYPE3)?.getCamp());
-      // These colours are too light for paper.
-      this.setName(this.dataFor(GRID_TYPE6)?.name ?? '', Global.color[data?.getColor() ?? 0], undefined, undefined, 4);
+      this.setName(
+        this.dataFor(GRID_TYPE6)?.name ?? '',
+        rarityInk[data?.getColor() ?? 0],
+        undefined,
+        undefined,
+        ON_ANY_GROUND,
+      );
       this.setTeamName('');
       this.setCornerText('');
     }
