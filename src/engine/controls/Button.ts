@@ -1,13 +1,15 @@
 import { Image } from '../Image';
 import { Label } from '../text/Label';
 
-/** Room beside a long text, as a share of the width. */
-const MARGIN = 0.06;
+/** Room beside a long text; small buttons have less of it. */
+const MARGIN = 10;
+const SMALL = 80;
 
 /** A picture to press, with a text on it and a second look for when it is selected. */
 export class Button extends Image {
   private _caption?: Label;
   private _labelX = 0;
+  private _labelMargin = 0;
   private _labelY = 0;
   private _selected = false;
   private skinOff = '';
@@ -22,6 +24,7 @@ export class Button extends Image {
       caption.align = 'center';
       caption.valign = 'middle';
       caption.fontSize = 28;
+      caption.even = true;
       caption.color = this.colorOff;
       caption.visible = false;
       this._caption = this.add(caption);
@@ -78,6 +81,14 @@ export class Button extends Image {
     this._labelY = value;
     this.onResize();
   }
+  /** How wide the picture's own rim is at each side. */
+  get labelMargin() {
+    return this._labelMargin;
+  }
+  set labelMargin(value) {
+    this._labelMargin = value;
+    this.onResize();
+  }
   get labelColor() {
     return this.colorOff;
   }
@@ -124,7 +135,7 @@ export class Button extends Image {
     super.onResize();
     const { _caption: caption, width, height } = this;
     if (!caption) return;
-    const margin = width * MARGIN;
+    const margin = this._labelMargin + MARGIN * Math.min(1, width / SMALL);
     caption.x = margin + this._labelX;
     caption.y = this._labelY;
     caption.width = width - 2 * margin;

@@ -56,6 +56,27 @@ test('a name is one line that can be read, however it was written', () => {
   expect(name.textHeight).toBeLessThanOrEqual(60);
 });
 
+test('letters in a row are as large as the smallest of them, and a line is broken before it gets too small', () => {
+  const row = new Node();
+  const captionOf = (text: string) => {
+    const button = row.add(set(new Node(), { width: 100, height: 60 }));
+    return button.add(label({ text, fontSize: 20, even: true, width: 80, height: 60 }));
+  };
+  const [short, long] = [captionOf('Go'), captionOf('Strengthened')];
+  const size = long.shownSize;
+  expect(size).toBeLessThan(20);
+  expect(short.shownSize).toBe(size);
+  long.text = 'Get them all back';
+  expect(long.textHeight).toBeGreaterThan(30);
+  expect(long.textWidth).toBeLessThanOrEqual(80);
+  expect(short.shownSize).toBe(long.shownSize);
+  expect(short.shownSize).toBeGreaterThan(size);
+  // Who is not seen has no say.
+  long.parent!.visible = false;
+  short.text = 'Stop';
+  expect(short.shownSize).toBe(20);
+});
+
 test('it shows what is set in the language of the player, but names as they are', () => {
   textDefaults.words = { 攻击: 'Attack', 攻击力: 'Attack power' };
   const text = label({ text: '攻击' });

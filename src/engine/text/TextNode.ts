@@ -12,6 +12,7 @@ import {
   type Block,
   cutLine,
   cutLines,
+  inTwo,
   type Line,
   type Look,
   layOut,
@@ -44,6 +45,8 @@ export interface TextProps {
   letterSpacing: number;
   /** What happens to a text that is larger than its own width (or, wrapped, its own height). */
   overflow: 'shrink' | 'clip' | 'visible';
+  /** Its line becomes two before it gets too small, and its letters are as large as those of its like in the same row. */
+  even: boolean;
 }
 
 const defaults: TextProps = {
@@ -62,7 +65,16 @@ const defaults: TextProps = {
   leading: 4,
   letterSpacing: 0,
   overflow: 'shrink',
+  even: false,
 };
+
+/** A text in its own box, whatever stands beside it. */
+interface Fit {
+  block: Block;
+  scale: number;
+  isOneLine: boolean;
+  fonts: number;
+}
 
 /** What was laid out, and how it sits in its box. */
 interface Layout extends Block {
@@ -87,10 +99,14 @@ const SMALLEST = 0.4;
 /** A line that would have to be smaller is cut instead, and easy to read again. */
 const SMALLEST_LINE = 0.5;
 const CUT_LINE = 0.8;
+/** From here on two lines are easier to read than one, if they leave so much of the height free. */
+const LINE_OF_TWO = 0.8;
+const FREE_HEIGHT = 0.3;
 const valignShare = { top: 0, middle: 0.5, bottom: 1 };
 
 /** What labels and rich texts have in common: their look, their lines and their drawing. */
 export abstract class TextNode extends nodeWith(defaults) {
+  private fitNow?: Fit;
   private layoutNow?: Layout;
   private strips: Strip[] = [];
   /** Counts what has changed in the text and its look. */
@@ -138,12 +154,24 @@ export abstract class TextNode extends nodeWith(defaults) {
 
   protected override changed(key?: keyof TextProps) {
     this.version++;
-    this.layoutNow = undefined;
+    this.refit();
     if (key !== 'color' && key !== 'strokeColor') this.contentChanged();
-    this.wantDrawing();
   }
 
   protected override onResize() {
+    this.refit();
+  }
+
+  private refit() {
+    this.fitNow = undefined;
+    this.relay();
+    this.evenOut();
+  }
+  /** Its like may have to follow it. */
+  evenOut() {
+    for (const text of this.likes) text.relay();
+  }
+  private relay() {
     this.layoutNow = undefined;
     this.wantDrawing();
   }
@@ -155,7 +183,8 @@ export abstract class TextNode extends nodeWith(defaults) {
   }
   protected override onEnable() {
     onStage.add(this);
-    this.wantDrawing();
+    if (this.even) this.relay();
+    else this.wantDrawing();
   }
   protected override onDisable() {
     onStage.delete(this);
@@ -185,6 +214,30 @@ export abstract class TextNode extends nodeWith(defaults) {
   }
 
   private layOut(): Layout {
+    const { block, scale: own, isOneLine } = this.fit;
+    const scale = this.likes.reduce((least, text) => Math.min(least, text.fit.scale), own);
+    const top = isOneLine ? (block.height * (1 - scale)) / 2 : 0;
+    return { ...block, height: isOneLine ? block.height : block.height * scale, scale, top, fonts: fonts.version };
+  }
+
+  private get fit(): Fit {
+    if (this.fitNow?.fonts !== fonts.version) this.fitNow = { ...this.fitIn(), fonts: fonts.version };
+    return this.fitNow!;
+  }
+
+  /** The texts in the same place of things that stand beside its own and are as high. */
+  private get likes(): TextNode[] {
+    const { parent: thing, even, fontSize } = this;
+    if (!even || !thing?.parent) return [];
+    const place = thing.children.indexOf(this);
+    return thing.parent.children.flatMap((other) => {
+      if (other === thing || !other.visible || other.height !== thing.height) return [];
+      const text = other.children[place];
+      return text instanceof TextNode && text.even && text.fontSize === fontSize ? [text] : [];
+    });
+  }
+
+  private fitIn(): Omit<Fit, 'fonts'> {
     const { font, fontSize: size, color, bold, italic, underline, wrap, overflow } = this.props;
     const { leading, letterSpacing, align } = this.props;
     const pieces = this.pieces({ font, size, color, bold, italic, underline });
@@ -194,7 +247,6 @@ export abstract class TextNode extends nodeWith(defaults) {
     const height = this.hasOwnHeight ? this.height : Number.POSITIVE_INFINITY;
     let block = inRoom(wrap ? width : Number.POSITIVE_INFINITY);
     let scale = 1;
-    let top = 0;
     if (wrap) {
       if (overflow === 'shrink') {
         while (block.height * scale > height && scale > SMALLEST) {
@@ -203,15 +255,19 @@ export abstract class TextNode extends nodeWith(defaults) {
         }
       }
       if (overflow !== 'visible' && block.height * scale > height) cutLines(block, height / scale);
-      block.height *= scale;
-    } else if (block.width > width && overflow !== 'visible') {
-      if (overflow === 'shrink') scale = width / block.width;
-      const isTiny = scale < SMALLEST_LINE && block.lines.length === 1 && width > 2 * size;
-      if (isTiny) scale = CUT_LINE;
-      if (isTiny || overflow === 'clip') block = cutLine(pieces, { ...room, width: width / scale });
-      top = (block.height * (1 - scale)) / 2;
+      return { block, scale, isOneLine: false };
     }
-    return { ...block, scale, top, fonts: fonts.version };
+    if (block.width <= width || overflow === 'visible') return { block, scale, isOneLine: true };
+    if (overflow === 'shrink') scale = width / block.width;
+    if (this.props.even && scale < LINE_OF_TWO) {
+      const two = inTwo(pieces, room);
+      const scaleOfTwo = two ? Math.min(1, width / two.width, (height * (1 - FREE_HEIGHT)) / two.height) : 0;
+      if (two && scaleOfTwo > scale) return { block: two, scale: scaleOfTwo, isOneLine: false };
+    }
+    const isTiny = scale < SMALLEST_LINE && block.lines.length === 1 && width > 2 * size;
+    if (isTiny) scale = CUT_LINE;
+    if (isTiny || overflow === 'clip') block = cutLine(pieces, { ...room, width: width / scale });
+    return { block, scale, isOneLine: true };
   }
 
   // Drawing
@@ -356,6 +412,7 @@ function awaitSight(text: TextNode) {
   if (text.live && !seenScale(text)) return;
   hidden.delete(text);
   waiting.push(text);
+  text.evenOut();
 }
 
 /** Once a frame, after all else: whatever has changed since the last one. */

@@ -108,6 +108,20 @@ export function cutLine(pieces: readonly Piece[], room: Room): Block {
   return { lines: [line], width: line.width, height: line.height };
 }
 
+/** Breaks a line where both halves are as short as can be; none without a blank. */
+export function inTwo(pieces: readonly Piece[], room: Omit<Room, 'width'>): Block | undefined {
+  const [{ text, look }] = pieces;
+  if (pieces.length > 1 || text.includes('\n')) return undefined;
+  const halves = Array.from(text.matchAll(/ /g), ({ index }) =>
+    layOut([{ text: `${text.slice(0, index)}\n${text.slice(index + 1)}`, look }], {
+      ...room,
+      leading: 0,
+      width: Number.POSITIVE_INFINITY,
+    }),
+  );
+  return halves.sort((a, b) => a.width - b.width)[0];
+}
+
 /** Leaves the lines that have room, and the first one in any case. */
 export function cutLines(block: Block, height: number) {
   block.lines = block.lines.filter((line, i) => i === 0 || line.y + line.height <= height);

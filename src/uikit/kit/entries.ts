@@ -24,6 +24,16 @@ export const entryButton = <const N extends string>(
     press(),
     piece('common/btn_round.png', { x: 5, width: 74, height: 74 }),
     image({ skin: `common/icon_${sign}.png`, x: 18, y: 12, width: 48, height: 48 }),
-    mark({ text: label, x: -6, y: 62, width: 96, height: 28, align: 'center', valign: 'middle', fontSize: 20 }),
+    mark({
+      text: label,
+      x: -6,
+      y: 62,
+      width: 96,
+      height: 28,
+      align: 'center',
+      valign: 'middle',
+      fontSize: 20,
+      even: true,
+    }),
     redDot({ name: 'dot', x: 56, y: -2 }),
   );

@@ -22,7 +22,7 @@ export class YunyingIcon extends Node {
     const { icon: picture, name, red, panelID } = icon;
     set<YunyingIcon>(this, { name: `activity${panelID}`, width: SIZE, height: SIZE + 16 });
     const image = set(new Image(), { skin: `res/image/com/yunying/main/${picture}.png` });
-    const label = set(new Label(), { ...line, text: name, y: SIZE - 26, fontSize: 20, color: cream });
+    const label = set(new Label(), { ...line, text: name, y: SIZE - 26, fontSize: 20, color: cream, even: true });
     const dot = set(new Image(), { skin: 'common/dot.png', x: SIZE - 26, y: 2, visible: red === 1 });
     set(this.time, { ...line, y: SIZE - 4, fontSize: 18, color: '#7dffb0' });
     for (const text of [label, this.time]) set(text, { stroke: 4, strokeColor: strokeDark });
