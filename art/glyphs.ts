@@ -2,10 +2,17 @@
 import { createRequire } from 'node:module';
 import { colours, down, hash, ink, tint } from './svg';
 
+/** What the collection has no clear sign for, in the same square of 512. */
+const own: Record<string, string> = {
+  'critical-hit':
+    '<path fill-rule="evenodd" d="M256 8L303 126L415 66L376 187L500 213L392 280L471 380L345 362L341 489L256 394L171 489L167 362L41 380L120 280L12 213L136 187L97 66L209 126zM124 388 Q164 164 388 124 Q348 348 124 388z"/>',
+};
+
 let collection: { icons: Record<string, { body: string }> } | undefined;
 
 /** Who only asks what things there are, as the practice server does, needs no icons. */
 function bodyOf(name: string): string | undefined {
+  if (name in own) return own[name];
   collection ??= createRequire(import.meta.url)('@iconify-json/game-icons/icons.json') as typeof collection;
   return collection!.icons[name]?.body.replaceAll(' fill="currentColor"', '');
 }

@@ -37,7 +37,7 @@ export const skins = {
   /** Dark box for tips over pictures. */
   'common/tip.png': [100, 100, '30,30,30,30'],
   /** Soft dark band for passing messages. */
-  'common/toast.png': [480, 64, '0,160,0,160'],
+  'common/toast.png': [480, 64, '14,160,14,160'],
   /** Speech bubble, its tail at the bottom left. */
   'common/bubble.png': [160, 110, '30,40,46,70'],
   /** Plates for names and numbers. */
@@ -51,10 +51,10 @@ export const skins = {
   /** Text field. */
   'common/input.png': [100, 60, '20,20,20,20'],
   /** Bars along the screen's top and bottom. */
-  'common/bar_top.png': [120, 90, '0,10,0,10'],
-  'common/bar_bottom.png': [120, 124, '0,10,0,10'],
+  'common/bar_top.png': [120, 90, '10,10,40,10'],
+  'common/bar_bottom.png': [120, 124, '40,10,10,10'],
   /** The chosen place in the bottom bar. */
-  'common/bar_bottom_on.png': [124, 140, '0,30,0,30'],
+  'common/bar_bottom_on.png': [124, 140, '60,30,10,30'],
   /** Ribbons for marks on offers and rows. */
   'common/ribbon.png': [180, 50, '0,40,0,40'],
   'common/ribbon_gold.png': [180, 50, '0,40,0,40'],
@@ -65,6 +65,7 @@ export const skins = {
   /** Corner of a cell or card; text turned by -45 degrees. */
   'common/corner.png': [80, 80],
   'common/divider.png': [400, 20, '0,190,0,190'],
+  'common/divider_knot.png': [76, 24],
   'common/line.png': [200, 4, '0,60,0,60'],
   /** Behind dialogs, and for touch masks. */
   'common/shade.png': [16, 16],
@@ -228,7 +229,7 @@ export const icons = {
   city: 'village',
   clock: 'stopwatch',
   coin: 'two-coins',
-  crit: 'bright-explosion',
+  crit: 'critical-hit',
   defence: 'checked-shield',
   dragon: 'dragon-head',
   draw: 'scroll-unfurled',

@@ -198,7 +198,22 @@ const corner: Draw = () =>
   `<path d="M3 46 V15 Q3 3 15 3 H46 L77 3 L3 77z" fill="${down('#e8644a', '#ab2a1b')}" ${line(3, '#4a0f08')}/><path d="M7 66 V16 Q7 7 16 7 H66" fill="none" ${line(2, '#ffe0a0')}/>`;
 
 const divider: Draw = (w) =>
-  `${rect(0, 9, w, 2, 0, across('#b98a4a00', '#b98a4a', '#b98a4a', '#b98a4a00'))}<path d="${star(w / 2, 10, 9, 4, 4)}" fill="${goldDown}" ${line(1.6, '#8a5f22')}/>`;
+  rect(0, 8.5, w * 0.48, 3, 1.5, across('#b98a4a00', '#b98a4a')) +
+  rect(w * 0.48 - 1, 8.5, w * 0.04 + 2, 3, 0, '#b98a4a') +
+  rect(w * 0.52, 8.5, w * 0.48, 3, 1.5, across('#b98a4a', '#b98a4a00'));
+
+const dividerKnot: Draw = (w, h) =>
+  [-1, 1]
+    .map((side) =>
+      at(
+        w / 2,
+        h / 2,
+        `<path d="M12 0 Q20 -9 28 -1 Q30 3 26 4 Q23 4 24 1 M28 0 H37" fill="none" ${line(2.6, '#b98a4a')}/>`,
+        `${side} 1`,
+      ),
+    )
+    .join('') +
+  `<path d="${star(w / 2, h / 2, 11, 6, 4)}" fill="${goldDown}" ${line(1.8, '#8a5f22')}/>${circle(w / 2, h / 2, 3, colours.red, line(1.2, '#8a5f22'))}`;
 
 export const frames = {
   'common/panel.png': panel,
@@ -238,6 +253,7 @@ export const frames = {
   'common/stamp.png': stamp,
   'common/corner.png': corner,
   'common/divider.png': divider,
+  'common/divider_knot.png': dividerKnot,
   'common/line.png': (w, h) => rect(0, h / 2 - 1, w, 2, 0, across('#b98a4a00', '#b98a4a', '#b98a4a', '#b98a4a00')),
   'common/shade.png': (w, h) => rect(0, 0, w, h, 0, '#120805'),
   'common/blank.png': (w, h) => rect(0, 0, w, h, 0, '#ffffff', 'opacity="0"'),

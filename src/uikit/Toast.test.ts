@@ -32,6 +32,15 @@ test('lines rise above each other, the oldest highest, and leave each in its tim
   expect(lines()).toEqual([]);
 });
 
+test('a long line gets as much room as it needs, and pushes the others up', async () => {
+  Toast.showItem(['一', '背包已满，请先整理背包。'.repeat(6), '三']);
+  await step(300);
+  const [first, long, last] = lines();
+  expect(long.findOf(RichText)!.textHeight).toBeLessThan(long.height);
+  expect(long.y).toBeGreaterThan(first.y + first.height);
+  expect(last.y).toBeGreaterThan(long.y + long.height);
+});
+
 test('the line of an item has its cell, and its name as it was typed unless there is another text', async () => {
   class Cell extends Node {
     item?: ItemInfo;

@@ -17,7 +17,7 @@ type ItemCell = Node & { setItemData(item: ItemInfo): void; setCount(count: numb
 
 /** Stands in front of reward lines. */
 const CELL = 'module/grid/Grid';
-/** Two lines of text, or an item cell. Longer texts shrink. */
+/** Of one line of text, or of an item cell. */
 const HEIGHT = 44;
 const CELL_SCALE = 0.4;
 const CELL_ROOM = 54;
@@ -26,8 +26,7 @@ const EDGE = 100;
 const NARROWEST = 320;
 
 class ToastItem extends Node {
-  /** From one line to the next. */
-  static readonly HEIGHT = 50;
+  static readonly GAP = 6;
 
   private readonly bg = this.add(new Image());
   private readonly label = this.add(new RichText());
@@ -35,10 +34,9 @@ class ToastItem extends Node {
 
   constructor() {
     super();
-    this.height = HEIGHT;
-    set(this.bg, { skin: 'common/toast.png', height: HEIGHT });
+    this.bg.skin = 'common/toast.png';
     set(this.label, { fontSize: 23, color: '#fffffe', stroke: 4, strokeColor: strokeDark });
-    set(this.label, { height: HEIGHT, align: 'center', valign: 'middle' });
+    set(this.label, { align: 'center', valign: 'middle' });
   }
 
   setText(text: string) {
@@ -64,6 +62,7 @@ class ToastItem extends Node {
     label.width = Global.STAGE_WIGTH - 120 - left;
     label.text = text;
     const width = left + label.textWidth;
+    this.height = bg.height = label.height = HEIGHT + Math.max(0, label.textHeight - label.fontSize);
     this.width = bg.width = Math.max(NARROWEST, width + 2 * EDGE);
     label.x = (this.width + left - label.width) / 2;
     if (grid) grid.x = (this.width - width) / 2;
@@ -100,10 +99,11 @@ export const Toast = store(
     }
 
     private rise() {
-      this.now.forEach((line, i) => {
-        const y = Global.SIGHT_HEIGHT / 2 - (this.now.length - i) * ToastItem.HEIGHT;
+      let y = Global.SIGHT_HEIGHT / 2;
+      for (const line of this.now.toReversed()) {
+        y -= line.height + ToastItem.GAP;
         tween(line, line, { y }, 250);
-      });
+      }
     }
 
     private rest(line: ToastItem) {

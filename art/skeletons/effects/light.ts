@@ -185,26 +185,38 @@ export function radiance(p: Palette, r = 90, names: readonly string[] = ['animat
 }
 
 /** Two lights that run round a frame: cells, buttons, chosen things. */
-export function frameLight(p: Palette, width: number, height: number, names: readonly string[] = ['animation']): Rig {
+export function frameLight(
+  p: Palette,
+  width: number,
+  height: number,
+  names: readonly string[] = ['animation'],
+  roundness = 0.3,
+): Rig {
   const [w, h] = [width / 2, height / 2];
-  const r = Math.min(w, h) * 0.3;
+  const r = Math.min(w, h) * roundness;
+  const cut = r * 0.45;
   const box = (grow: number) =>
     `<rect x="${-w - grow}" y="${-h - grow}" width="${(w + grow) * 2}" height="${(h + grow) * 2}" rx="${r + grow}" fill="none"`;
   const ms = 1800;
   const corners = [
-    [-w, -h],
-    [w, -h],
-    [w, h],
-    [-w, h],
+    [cut - w, -h],
+    [w - cut, -h],
+    [w, cut - h],
+    [w, h - cut],
+    [w - cut, h],
+    [cut - w, h],
+    [-w, h - cut],
+    [-w, cut - h],
+    [cut - w, -h],
   ];
-  const total = (w + h) * 4;
+  const steps = corners.map(([x, y], i) => (i ? Math.hypot(x - corners[i - 1][0], y - corners[i - 1][1]) : 0));
+  const total = steps.reduce((sum, step) => sum + step);
   const round = (offset: number): Piece['way'] => {
     let at = 0;
-    const way = [...corners, corners[0]].map(([x, y], i, all) => {
-      if (i) at += Math.abs(x - all[i - 1][0]) + Math.abs(y - all[i - 1][1]);
-      return [(at / total) * ms, { x: x * offset, y: y * offset, r: i * 90 }, 'line'] as const;
+    return corners.map(([x, y], i) => {
+      at += steps[i];
+      return [(at / total) * ms, { x: x * offset, y: y * offset, r: i * 45 }, 'line'] as const;
     });
-    return way;
   };
   const action: Action = {
     ms,

@@ -73,7 +73,7 @@ const known = new Map<string, () => Rig>([
   ...numbered([10051], swords),
   ...numbered([10492, 10523], () => burst(gold, 0.7)),
   // Round buttons, cells and chosen things
-  ...numbered([10030], () => frameLight(gold, 130, 54)),
+  ...numbered([10030], () => frameLight(gold, 130, 54, undefined, 0.72)),
   ...numbered([10440, 10488], () => frameLight(gold, 100, 100)),
   ...numbered([10194], () => frameLight(palettes.fire, 100, 100)),
   ...numbered([10441], () => frameLight(dark, 100, 100)),

@@ -1,5 +1,6 @@
 import {
   at,
+  BEYOND,
   box,
   cream,
   label,
@@ -9,7 +10,6 @@ import {
   plainButton,
   press,
   progress,
-  rect,
   scene,
   strokeDark,
 } from '../../gamekit/kit';
@@ -22,9 +22,7 @@ export const BattleTopScene = scene(
   'battle/BattleTop',
   box(
     { width: 720, height: 96 },
-    // On the tallest screens there is more to see above.
-    rect({ y: -120, width: 720, height: 124, fill: '#3b241c' }),
-    piece('common/bar_top.png', { width: 720, height: 92 }),
+    piece('common/bar_top.png', { y: -BEYOND, width: 720, height: 92 + BEYOND }),
     plainButton(
       { name: 'btnMy', skin: 'common/btn_round_jade.png', x: 2, y: 4, width: 88, height: 88 },
       shield,

@@ -1,6 +1,7 @@
 import {
   allButton,
   at,
+  BEYOND,
   box,
   button,
   campFilter,
@@ -39,7 +40,7 @@ export const LineupPanelScene = scene(
     box({ name: 'field', width: 720, height: 810, bottom: BOTTOM, through: true }),
     box(
       { name: 'boxTop', width: 720, height: 96, through: true },
-      piece('common/bar_top.png', { width: 720, height: 92 }),
+      piece('common/bar_top.png', { y: -BEYOND, width: 720, height: 92 + BEYOND }),
       ...power('numZDL', 'btnZF', 4, 'left'),
       ...power('numZDLTarget', 'btnZFTarget', 456, 'right'),
       ribbon({ name: 'txtName', x: 260, y: 96, width: 200 }),

@@ -1,4 +1,4 @@
-import { at, box, mark, middle, piece, press, progress, rect, redDot, scene } from '../../uikit/kit';
+import { at, BEYOND, box, mark, middle, piece, press, progress, redDot, scene } from '../../uikit/kit';
 import { head } from '../cells/headPart';
 import { moneyItem } from '../widgets/moneyParts';
 
@@ -8,9 +8,7 @@ export const MoneyBarPanelScene = scene(
   'commonpanel/MoneyBarPanel',
   box(
     { name: 'ground', left: 0, right: 0, height: 96 },
-    // On the tallest screens there is more to see above.
-    rect({ left: 0, right: 0, y: -120, height: 121, fill: '#33190f' }),
-    piece('common/bar_top.png', { left: 0, right: 0, height: 96 }),
+    piece('common/bar_top.png', { left: 0, right: 0, y: -BEYOND, height: 96 + BEYOND }),
   ),
   head({ name: 'head', x: 6, y: 7, scale: 0.86 }, press()),
   piece('common/plate_red.png', { x: 62, y: 76, width: 50, height: 30 }),

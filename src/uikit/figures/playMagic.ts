@@ -57,7 +57,7 @@ export function playBtnMagic(
   { body = BUTTON_LIGHT.body, ...options }: MagicOptions & { body?: BodyText } = {},
 ): MagicEffect {
   const { width, height } = button;
-  const effect = playMagic(button, width / 2 - 6, height / 2 - 4, body, { loop: true, ...options });
+  const effect = playMagic(button, width / 2, height / 2, body, { loop: true, ...options });
   effect.disposeOffStage = true;
   effect.scaleX = width / BUTTON_LIGHT.width;
   effect.scaleY = height / BUTTON_LIGHT.height;

@@ -9,9 +9,17 @@ import { signButton } from './buttons';
 import { at, middle } from './sizes';
 import { mark } from './texts';
 
+/** What stays in the middle of a piece, as it is, however wide that gets. */
+const knots: Partial<Record<Skin, Skin>> = { 'common/divider.png': 'common/divider_knot.png' };
+
 /** A piece of the kit as a picture, with the margins that keep its shape. */
-export const piece = <const N extends string = ''>(skin: Skin, props: Named<Image, N> = {}) =>
-  engine.image({ skin, slice: sliceOf(skin), ...props } as Named<Image, N>);
+export const piece = <const N extends string = ''>(skin: Skin, props: Named<Image, N> = {}) => {
+  const knot = knots[skin];
+  return engine.image(
+    { skin, slice: sliceOf(skin), ...props } as Named<Image, N>,
+    ...(knot ? [engine.image({ skin: knot, centerX: 0, centerY: 0 })] : []),
+  );
+};
 
 const ribbon = (title: string) => [
   piece('common/title.png', { centerX: 0, y: -34, width: 420, solid: true }),

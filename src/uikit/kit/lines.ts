@@ -9,8 +9,8 @@ import type { Label } from '../../engine/text/Label';
 import type { ScrollViewRoll } from '../scroll/ScrollViewRoll';
 import { ink, inkSoft } from './colours';
 import { piece } from './frames';
-import { at } from './sizes';
-import { mark, note } from './texts';
+import { at, middle } from './sizes';
+import { note, text } from './texts';
 
 /** Marks something new; hidden until code shows it. */
 export const redDot = <const N extends string>(props: Props<Image> & { name: N }) =>
@@ -92,5 +92,5 @@ export const emptyState = <const N extends string>(name: N, hint: string, props:
     name,
     { width: 400, height: 160, visible: false, ...props },
     piece('common/clouds.png', { centerX: 0, width: 300, height: 100 }),
-    mark({ name: 'hint', text: hint, y: 104, width: 400, height: 40, align: 'center', valign: 'middle', fontSize: 24 }),
+    text({ name: 'hint', text: hint, y: 104, width: 400, height: 40, ...middle, color: inkSoft, fontSize: 24 }),
   );

@@ -1,4 +1,4 @@
-import { box, group, image, mark, piece, press, rect, redDot, scene } from '../../../gamekit/kit';
+import { BEYOND, box, group, image, mark, middle, piece, press, redDot, scene } from '../../../gamekit/kit';
 
 const HEIGHT = 136;
 const WIDTH = 720 / 7;
@@ -8,10 +8,10 @@ const tab = <const N extends string>(name: N, place: number, icon: string, label
     name,
     { x: Math.round(place * WIDTH), width: Math.round(WIDTH), height: HEIGHT },
     press({ sound: 'page', downscale: 1.06 }),
-    piece('common/bar_bottom_on.png', { name: 'plate', x: -7, width: 117, height: HEIGHT, visible: false }),
+    piece('common/bar_bottom_on.png', { name: 'plate', x: -7, width: 117, height: HEIGHT + BEYOND, visible: false }),
     box({ name: 'light', x: WIDTH / 2, y: 62 }),
     image({ name: 'icon', skin: `menu/tab_${icon}.png`, centerX: 0, y: 28, width: 68, height: 68 }),
-    mark({ name: 'label', text: label, centerX: 0, y: 95, width: 86, height: 32, align: 'center', valign: 'middle' }),
+    mark({ name: 'label', text: label, centerX: 0, y: 95, width: 90, height: 32, ...middle, even: true }),
     group(
       'lock',
       { centerX: 0, y: 64, width: 90, height: 30, visible: false },
@@ -26,9 +26,7 @@ export const MenuPanelScene = scene(
   'main/MenuPanel',
   box(
     { name: 'box', left: 0, right: 0, bottom: 0, height: HEIGHT, solid: true },
-    // On the tallest screens there is more to see below.
-    rect({ left: 0, right: 0, y: HEIGHT - 1, height: 121, fill: '#39201a' }),
-    piece('common/bar_bottom.png', { name: 'imgBg', left: 0, right: 0, y: 10, height: HEIGHT - 10 }),
+    piece('common/bar_bottom.png', { name: 'imgBg', left: 0, right: 0, y: 10, height: HEIGHT - 10 + BEYOND }),
     tab('btnCity', 0, 'city', '主城'),
     tab('btnCopy', 1, 'dungeon', '副本'),
     tab('btnFamily', 2, 'guild', '公会'),
