@@ -13,6 +13,8 @@ export interface Pose {
   weapon?: number;
   other?: number;
   shadow?: boolean;
+  /** A bow, too, is in the hand that is nearer to whoever looks. */
+  near?: boolean;
 }
 
 /** Feet at 0,0; some 250 high without hat and weapon. */
@@ -22,7 +24,7 @@ export function drawFigure(who: Look | number | string, pose: Pose = {}): string
   // The weapon stands beside the face.
   const { mood = 'calm', arm: near = 52, weapon = -56, other = -20, shadow = true } = pose;
   const held = at(0, 55, turn(weapon, drawWeapon(look)));
-  const bow = look.weapon === 'bow';
+  const bow = look.weapon === 'bow' && !pose.near;
   return [
     shadow ? shadowBelow : '',
     at(-4, -121, back),

@@ -19,7 +19,19 @@ const headKinds = [
   'hood',
 ] as const;
 export type HeadKind = (typeof headKinds)[number];
-export type Weapon = 'spear' | 'halberd' | 'glaive' | 'fan' | 'staff' | 'bow' | 'sword' | 'daggers' | 'lute' | 'hammer';
+export const weaponKinds = [
+  'spear',
+  'halberd',
+  'glaive',
+  'fan',
+  'staff',
+  'bow',
+  'sword',
+  'daggers',
+  'lute',
+  'hammer',
+] as const;
+export type Weapon = (typeof weaponKinds)[number];
 export type Beard = 'none' | 'moustache' | 'goatee' | 'long' | 'full';
 
 export interface Look {

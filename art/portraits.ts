@@ -2,11 +2,10 @@
 import { drawBust, drawFigure } from './figure';
 import { glyph, text, textWidth } from './glyphs';
 import { circle, goldDown } from './kit/shapes';
-import { lookOf } from './looks';
 import { heroes } from './people';
 import type { Language } from './rules/rule';
 import { beastHead, isBeast } from './skeletons/beast';
-import { across, at, choose, dice, down, glow, inside, line, rarityColours, tint, turn } from './svg';
+import { at, choose, dice, down, inside, line, rarityColours, tint, turn } from './svg';
 
 /** Heads are cut to a circle or lie on a cell, so the ground stays free. */
 export const headOf = (body: number | string, size: number) =>
@@ -45,18 +44,6 @@ export function headFrame(number: number): string {
     corners.map(leaf).join(''),
     corners.map((a) => gem(a, 8)).join(''),
   ].join('');
-}
-
-/** A hero rushes across the screen. */
-export function drawRush(body: string, width: number, height: number): string {
-  const look = lookOf(body);
-  const streaks = Array.from(
-    { length: 16 },
-    (_, i) =>
-      `<path d="M${(i * 97) % width} ${20 + ((i * 53) % (height - 40))} h${110 + ((i * 61) % 160)}" ${line(3 + (i % 3) * 2, i % 2 ? '#fff6dc' : tint(look.cape, 0.4))} opacity=".55"/>`,
-  ).join('');
-  const band = `<path d="M0 70 L${width} 20 V${height - 70} L0 ${height - 20}z"/>`;
-  return `<g fill="${across(tint(look.main, -0.2), look.cape, tint(look.main, -0.35))}">${band}</g>${inside(band, streaks + circle(width * 0.62, height / 2, 250, glow('#ffffffaa', '#ffffff00')) + at(width * 0.6, height * 0.74, drawBust(body, 'fierce'), 1.75))}<path d="M0 70 L${width} 20 M${width} ${height - 70} L0 ${height - 20}" ${line(7, '#f3cb66')}/>`;
 }
 
 /** A hero's name in golden letters; nobody knows those of others. */

@@ -25,7 +25,7 @@ const titles = () => [
   ...textFiles('src').flatMap(
     (code) => code.match(/\b(?:dialog|page|storyTitle)\(\s*(?:\{[^}]*?text: )?'[^']+'/g) ?? [],
   ),
-  ...textFiles('practice/fight').flatMap((code) => code.match(/\bname: '[^']+'/g) ?? []),
+  ...textFiles('practice/fight').flatMap((code) => code.match(/'[\u4e00-\u9fff]+'/g) ?? []),
 ];
 const game = () => ['src', 'practice', 'art'].flatMap(textFiles);
 
@@ -40,6 +40,8 @@ const range = (from: number, to: number) =>
 const letters: Record<FontPart, string> = { first: range(0x20, 0x7f), more: range(0xa1, 0x250), rest: '' };
 
 const beyondLatin = /[^\0-\u024f]+/g;
+/** The font for titles has filled what these enclose: they come from the other one. */
+const spoilt = '回徊蛔圃圄圊';
 
 /** The characters of a part are in none before it. A whole font has all. */
 export function charactersOf(style: keyof typeof fontFiles, script: keyof typeof scripts, wanted?: FontPart): string {
@@ -51,6 +53,7 @@ export function charactersOf(style: keyof typeof fontFiles, script: keyof typeof
     for (const char of write(texts.flatMap((text) => text.match(beyondLatin) ?? []).join(' '))) found.add(char);
     for (const char of part === 'rest' && style === 'text' ? everyday() : signs) found.add(char);
     for (const char of letters[part]) found.add(char);
+    if (style === 'title') for (const char of spoilt) found.delete(char);
     if (part === wanted) return [...found].filter((char) => !before.has(char)).join('');
   }
   return [...found].join('');

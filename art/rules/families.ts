@@ -1,9 +1,10 @@
 // Pictures of what has a number. Servers may send any; the tables know those that there are.
 import { AttrId } from '../../src/data/attributes';
+import { closeUpHero, closeUpSize } from '../closeUp';
 import { solid } from '../glyphs';
 import { drawItem, knownIcons } from '../items';
 import { heroes } from '../people';
-import { drawName, drawRush, headFrame, headOf } from '../portraits';
+import { drawName, headFrame, headOf } from '../portraits';
 import { drawPlace, type LightName, type PlaceName } from '../scenery/places';
 import { beasts } from '../skeletons/beast';
 import { drawSkill } from '../skills';
@@ -53,9 +54,7 @@ export const families: readonly Family[] = [
   family('equipment/*.png', knownIcons, (icon) => picture(100, 100, () => drawItem(Number(icon)))),
   family('skill/*.png', [], (id) => picture(100, 100, () => drawSkill(id))),
   family('ui/attrs/*.png', Object.values(AttrId), (key) => picture(40, 40, () => attributeSign(Number(key)))),
-  family('battleSkillHero/*.png', [...bodies, ...beasts], (body) =>
-    picture(720, 360, (width, height) => drawRush(body, width, height)),
-  ),
+  family('battleSkillHero/*.png', bodies, (body) => picture(...closeUpSize, () => closeUpHero(body))),
   family('cn/nicehero/name3/*.png', bodies, (body) =>
     picture(260, 90, (width, _height, language) => drawName(Number(body), width, language)),
   ),

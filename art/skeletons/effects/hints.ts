@@ -129,10 +129,11 @@ export const frozen = (): Rig => {
   );
 };
 
-/** A sign that hangs over a head or lies at the feet for as long as a state lasts. */
-export function sign(drawing: string, p: Palette): Rig {
+/** A sign that hangs on a figure for as long as a state lasts, where it hides neither face nor bar. */
+export function sign(drawing: string, p: Palette, x = 0, y = 0, size = 0.7): Rig {
+  const place = (body: string) => `<g transform="translate(${x} ${y}) scale(${size})">${body}</g>`;
   return effect(
-    { glow: halo(p, 46), sign: drawing },
+    { glow: place(halo(p, 46)), sign: place(drawing) },
     {
       animation: {
         ms: 1200,
@@ -141,16 +142,16 @@ export function sign(drawing: string, p: Palette): Rig {
           {
             part: 'glow',
             way: [
-              [0, { s: 0.9, a: 0.6 }],
-              [600, { s: 1.1, a: 1 }],
-              [1200, { s: 0.9, a: 0.6 }],
+              [0, { a: 0.4 }],
+              [600, { a: 0.9 }],
+              [1200, { a: 0.4 }],
             ],
           },
           {
             part: 'sign',
             way: [
-              [0, { y: 0, r: -4 }],
-              [600, { y: -6, r: 4 }],
+              [0, { y: 0 }],
+              [600, { y: -5 }],
             ],
           },
         ],
@@ -269,47 +270,5 @@ export const verdict = (): Rig => {
       },
     },
     1,
-  );
-};
-
-/** Stands behind and before a general while his name is called. */
-export const closeUp = (front: boolean): Rig => {
-  const p = palettes.fire;
-  const streak = `<path d="M-420 0 L420 -16 L380 6z" fill="${across(`${p.edge}00`, p.body, p.core)}"/>`;
-  const pieces = Array.from(
-    { length: front ? 7 : 10 },
-    (_, i): Piece => ({
-      part: 'streak',
-      y: (i - (front ? 3 : 4.5)) * (front ? 62 : 40),
-      way: [
-        [0, { x: -700, a: 0.9 }],
-        [(i * 130) % 500, { x: -700, a: 1, sx: 1 }],
-        [((i * 130) % 500) + 260, { x: 700, a: front ? 0.8 : 1, sx: 1.3 }, 'line'],
-        [1000, { x: 700, a: 0 }],
-      ],
-    }),
-  );
-  const band = `<path d="M-400 -190 L400 -250 V190 L-400 250z" fill="${down('#7c231ce8', '#c8402fd8', '#7c231ce8')}"/><path d="M-400 -186 L400 -246 M-400 246 L400 186" ${line(9, '#e9b949')}/>`;
-  return effect(
-    { streak, band },
-    {
-      animation: {
-        ms: 1000,
-        loop: true,
-        pieces: front
-          ? pieces
-          : [
-              {
-                part: 'band',
-                way: [
-                  [0, { sy: 0.9 }],
-                  [500, { sy: 1 }],
-                ],
-              },
-              ...pieces,
-            ],
-      },
-    },
-    0.6,
   );
 };

@@ -6,7 +6,6 @@ import {
   type Action,
   around,
   column,
-  crescent,
   dot,
   effect,
   flame,
@@ -243,36 +242,6 @@ export function frameLight(
     1.2,
   );
 }
-
-/** Cuts through the air and leaves sparks. */
-export const slash = (p: Palette, strokes = 1): Rig =>
-  effect(
-    { blade: crescent(p, 130), bit: star(p, 18), flash: star(p, 70, 6) },
-    {
-      animation: {
-        ms: 420 + strokes * 90,
-        pieces: Array.from({ length: strokes }, (_, i): Piece[] => {
-          const at = i * 100;
-          const turn = [-24, 28, 80][i % 3];
-          return [
-            {
-              part: 'blade',
-              x: -20,
-              r: turn,
-              way: [
-                [0, { sx: 0.5, sy: 0.3, r: -50, a: 0 }],
-                [at, { sx: 0.6, sy: 0.4, r: -50, a: 1 }, 'jump'],
-                [at + 110, { sx: 1.15, sy: 1.1, r: 6, a: 1 }, 'out'],
-                [at + 280, { sx: 0.7, sy: 1.2, r: 18, a: 0 }],
-              ],
-            },
-            ...scatter('bit', 5, 10, 120, 360, at + 70, turn),
-          ];
-        }).flat(),
-      },
-    },
-    1,
-  );
 
 /** Comes down from the sky on everybody who stands there. */
 export function storm(p: Palette, kind: 'shard' | 'flame' | 'bolt'): Rig {

@@ -4,7 +4,9 @@ import { hash } from '../../svg';
 import type { Rig } from '../rig';
 import { banner } from './banner';
 import { cityLife, cityNames } from './city';
-import { closeUp, dizzy, frozen, hand, plusStars, sign, signs, swords, verdict } from './hints';
+import { closeUpBack, closeUpFront } from './closeUp';
+import { dizzy, frozen, hand, plusStars, sign, signs, swords, verdict } from './hints';
+import { blast, pierce, slash, smash } from './impact';
 import { type Element, type Palette, palettes } from './kit';
 import { landscape } from './landscape';
 import {
@@ -18,7 +20,6 @@ import {
   pillar,
   radiance,
   shield,
-  slash,
   storm,
   streak,
   touchSpark,
@@ -36,7 +37,9 @@ const shapes: Record<string, (p: Palette, element: Element) => Rig> = {
   slash: (p) => slash(p),
   slash2: (p) => slash(p, 2),
   slash3: (p) => slash(p, 3),
-  burst: (p) => burst(p, 1.2),
+  pierce,
+  smash,
+  burst: blast,
   storm: (p, element) =>
     storm(p, element === 'fire' || element === 'blood' ? 'flame' : element === 'thunder' ? 'bolt' : 'shard'),
   ball: (p) => missile(p),
@@ -111,13 +114,13 @@ const known = new Map<string, () => Rig>([
   // States of a fighter
   ['xuanyun', dizzy],
   ['bingdong', frozen],
-  ['jinmo', () => sign(signs.silence, dark)],
-  ['kongju', () => sign(signs.fear, dark)],
-  ['baojiYinji', () => sign(signs.target, palettes.blood)],
+  ['jinmo', () => sign(signs.silence, dark, 44, 78)],
+  ['kongju', () => sign(signs.fear, dark, -38, -190)],
+  ['baojiYinji', () => sign(signs.target, palettes.blood, 25, -46, 0.9)],
   ['buff_tuteng', () => sign(signs.totem, palettes.earth)],
   ['tongyongshifa', () => blessing(gold)],
-  ['Skill_F', () => closeUp(true)],
-  ['Skill_B', () => closeUp(false)],
+  ['Skill_F', closeUpFront],
+  ['Skill_B', closeUpBack],
   // Fighters who vanish, appear and strike again, or rush through their targets
   ['HuanYing_skill_a', () => vortex(dark)],
   ['HuanYing_skill_b', () => burst(dark, 0.9)],

@@ -1,11 +1,20 @@
 import { drawItem, iconOf } from '../../items';
-import { at } from '../../svg';
+import { lookOf, type Weapon, weaponKinds } from '../../looks';
+import { at, turn } from '../../svg';
 import type { Rig } from '../rig';
+import { drawWeapon } from '../weapons';
 import { halo, type Palette, palettes, star } from './kit';
 import { breathe, figure, hover, loop, twinkle } from './moves';
 
+/** From here on they are not items, but of the kinds that heroes carry. */
+const CARRIED = 21900;
+export const divineBody = (weapon: Weapon) => CARRIED + weaponKinds.indexOf(weapon);
+
 /** One of each kind. */
-export const weaponNumbers = Array.from({ length: 8 }, (_, i) => iconOf('weapon', i));
+export const weaponNumbers = [
+  ...Array.from({ length: 8 }, (_, i) => iconOf('weapon', i)),
+  ...weaponKinds.map(divineBody),
+];
 
 /** Something great that hovers in its own light, drawn around 0,0. */
 export const shining = (drawing: string, palette: Palette = palettes.gold, radius = 74): Rig =>
@@ -14,5 +23,10 @@ export const shining = (drawing: string, palette: Palette = palettes.gold, radiu
     { animation: loop(2400, breathe('light'), hover('thing', radius / 5), twinkle('spark', 3, radius * 0.8)) },
   );
 
-/** A divine weapon beside its hero. Its number is the one of its item. */
-export const hoveringWeapon = (item: number): Rig => shining(at(-75, -75, drawItem(item), 1.5));
+const divine = { ...lookOf('divine'), trim: '#ffd45a', dark: '#7c231c', cape: '#e2452a' };
+
+/** A divine weapon beside its hero. */
+export function hoveringWeapon(number: number): Rig {
+  const weapon = weaponKinds[number - CARRIED];
+  return shining(weapon ? turn(38, drawWeapon({ ...divine, weapon })) : at(-75, -75, drawItem(number), 1.5));
+}

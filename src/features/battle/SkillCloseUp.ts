@@ -15,6 +15,9 @@ import { closeUpPicture } from './files';
 import type { Script } from './Timeline';
 
 const TIME = 1000;
+/** The picture comes, moves on a little, and is gone when the band around it closes. */
+const COME = 133;
+const GO = 110;
 const SLANT = -7;
 const FIRST = 73;
 const NEXT = 52;
@@ -50,11 +53,13 @@ export class SkillCloseUp extends Node {
     const { portrait, dy } = this;
     portrait.skin = closeUpPicture(body);
     portrait.anchorY = 1;
-    set(portrait, { x: 755, y: 562 + dy });
+    set(portrait, { x: 755, y: 562 + dy, alpha: 1 });
     const done = () => {
       if (SkillCloseUp.getShowFont()) this.stamp(name);
+      tween(this, portrait, { x: 46, y: 716 + dy }, TIME - COME - GO, { ease: 'linear', done: leave });
     };
-    tween(this, portrait, { x: 70, y: 713 + dy }, 133, { ease: 'quadOut', done });
+    const leave = () => tween(this, portrait, { x: -160, y: 741 + dy, alpha: 0 }, GO, { ease: 'quadIn' });
+    tween(this, portrait, { x: 70, y: 713 + dy }, COME, { ease: 'quadOut', done });
     yield TIME * BattleTime.speed;
     this.dispose();
   }
