@@ -1,6 +1,7 @@
 // The beasts that fight beside the generals. They have the bones of a general on all fours, so they share his moves.
 import { lookOf } from '../looks';
 import { across, at, ball, choose, dice, down, ink, inside, line, tint } from '../svg';
+import { dust, dustBones, dustSlots, withDust } from './dust';
 import { shadow } from './hero';
 import type { Clip, Key, Pose } from './motion';
 import { commonClips } from './moves';
@@ -183,6 +184,7 @@ const wing = ({ fur, belly, mark }: Hide) =>
 
 const bones = (bird: boolean): readonly Bone[] => [
   ...stem,
+  ...dustBones,
   { name: 'legB', parent: 'hip', x: bird ? 14 : -34 },
   { name: 'legF', parent: 'hip', x: bird ? -12 : -52 },
   { name: 'torso', parent: 'hip', y: bird ? -4 : 0 },
@@ -200,6 +202,7 @@ const bones = (bird: boolean): readonly Bone[] => [
 const slots = (bird: boolean): readonly Slot[] => [
   { name: 'shadow', bone: 'bone_Shadow', parts: ['shadow'] },
   { name: 'ring', bone: 'ground', parts: ['ring'], hidden: true },
+  ...dustSlots,
   { name: 'back', bone: 'back', parts: ['tail'] },
   ...(bird ? [] : [{ name: 'armB', bone: 'armB', parts: ['leg'] }]),
   { name: 'legB', bone: 'legB', parts: ['leg'] },
@@ -448,6 +451,7 @@ export function beast(id: string): Rig {
   const drawn: Record<string, string> = {
     shadow: `<g transform="scale(1.35 1.2)">${shadow}</g>`,
     ring: aura(glow),
+    dust,
     tail: tail(hide),
     leg: leg(hide),
     torso: trunk(hide),
@@ -463,6 +467,6 @@ export function beast(id: string): Rig {
     bones: bones(bird),
     slots: slots(bird).filter((slot) => slot.parts.every((part) => parts[part])),
     parts,
-    clips: beastClips(id, bird),
+    clips: withDust(beastClips(id, bird)),
   };
 }

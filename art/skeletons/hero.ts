@@ -3,6 +3,7 @@ import { type Look, lookOf } from '../looks';
 import { down, fade, glow, line, tint } from '../svg';
 import { heroClips } from './blows';
 import { bodyParts } from './body';
+import { dust, dustBones, dustSlots, withDust } from './dust';
 import type { Bone, Rig, Slot } from './rig';
 import { faces, farArm, nearArm, stem } from './stance';
 import { arrow, drawWeapon, held } from './weapons';
@@ -11,6 +12,7 @@ export const shadow = '<ellipse cx="0" cy="0" rx="64" ry="13" fill="#000000" opa
 
 const bones = (look: Look): readonly Bone[] => [
   ...stem,
+  ...dustBones,
   { name: 'legB', parent: 'hip', x: 17 },
   { name: 'legF', parent: 'hip', x: -16 },
   { name: 'torso', parent: 'hip', y: -2 },
@@ -31,6 +33,7 @@ const bones = (look: Look): readonly Bone[] => [
 const slots: readonly Slot[] = [
   { name: 'shadow', bone: 'bone_Shadow', parts: ['shadow'] },
   { name: 'ring', bone: 'ground', parts: ['ring'], hidden: true },
+  ...dustSlots,
   { name: 'back', bone: 'back', parts: ['back'] },
   { name: 'hair', bone: 'hair', parts: ['hair'] },
   { name: 'armB', bone: 'armB', parts: ['arm'] },
@@ -72,6 +75,7 @@ export function rigOf(look: Look): Rig {
   const { hair, face, beard, hat } = headLayers(look);
   const parts: Record<string, string> = {
     shadow,
+    dust,
     ...bodyParts(look),
     hair: hair && `<g transform="translate(0 60)">${hair}</g>`,
     face,
@@ -95,6 +99,6 @@ export function rigOf(look: Look): Rig {
     bones: bones(look),
     slots: carried,
     parts: Object.fromEntries(Object.entries(parts).filter(([, body]) => body)),
-    clips: heroClips(look),
+    clips: withDust(heroClips(look)),
   };
 }

@@ -12,7 +12,7 @@ const folk: readonly Partial<Look>[] = [
 ];
 
 /** Nobody in the streets carries a weapon. */
-const bare = new Set(['weapon', 'offhand', 'sweep', 'flash', 'ring']);
+const bare = new Set(['weapon', 'offhand', 'sweep', 'flash', 'ring', 'dust', 'dustA', 'dustB']);
 
 /** People of the city: from the front ("F") they look to the left, from behind ("B") to the right. */
 export function townsfolk(number: number): Rig {
