@@ -2,6 +2,7 @@
 import { lookOf } from '../looks';
 import { heroes } from '../people';
 import { hash } from '../svg';
+import { blowNames, blowOf } from './blows';
 import { major, minor, pitch, Track, tone } from './synth';
 
 type Play = (track: Track, seed: number) => void;
@@ -139,80 +140,10 @@ const ui: Record<string, Sound> = {
   ],
 };
 
-const blows: readonly Sound[] = [
-  // A blade
-  [
-    0.6,
-    (t, n) => {
-      t.noise(0, 0.2, 0.9, 3000 - (n % 5) * 200, 900, 0.3);
-      t.partials(0.12, 1900 + (n % 7) * 90, 0.2, [
-        [1, 1, 0.4],
-        [1.51, 0.7, 0.3],
-        [2.3, 0.4, 0.2],
-      ]);
-      t.drum(0.12, 110, 0.4, 0.16);
-    },
-  ],
-  // Something heavy
-  [
-    0.8,
-    (t, n) => {
-      t.noise(0, 0.16, 0.5, 700, 1800, 0.7);
-      t.drum(0.14, 52 + (n % 5) * 4, 1, 0.5);
-      t.noise(0.14, 0.3, 0.6, 1600, 240, 0.04);
-    },
-  ],
-  // Fire
-  [
-    1.1,
-    (t) => {
-      t.noise(0, 0.9, 0.9, 500, 1500, 0.35);
-      t.noise(0.2, 0.7, 0.5, 2600, 700, 0.1);
-      t.drum(0.28, 60, 0.6, 0.5);
-    },
-  ],
-  // Ice
-  [
-    1,
-    (t, n) => {
-      for (let i = 0; i < 6; i++) t.bell(i * 0.045, tone(17 + ((i * 3 + n) % 6)), 0.2, 0.5);
-      t.noise(0, 0.3, 0.4, 3200, 2000, 0.1);
-    },
-  ],
-  // Thunder
-  [
-    1.3,
-    (t) => {
-      t.noise(0, 0.1, 1, 3200, 1600, 0.02);
-      t.noise(0.06, 1.1, 1, 700, 110, 0.05);
-      t.drum(0.06, 44, 0.9, 0.8);
-    },
-  ],
-  // Help
-  [
-    1.3,
-    (t, n) => {
-      for (let i = 0; i < 5; i++) t.bell(i * 0.1, tone(10 + i + (n % 3)), 0.2, 0.9);
-      t.breath(0, tone(10), 0.9, 0.08, { air: 0.1 });
-    },
-  ],
-  // An arrow
-  [
-    0.5,
-    (t) => {
-      t.partials(0, 190, 0.4, [
-        [1, 1, 0.16],
-        [2.4, 0.5, 0.1],
-      ]);
-      t.noise(0.03, 0.28, 0.6, 2800, 1400, 0.2);
-    },
-  ],
-];
-
-/** All short sounds that there are, by their names. Fighters strike with the numbers from 7 on. */
+/** All short sounds that there are, by their names. */
 export const shortSounds = () => [
   ...Object.keys(ui).map((name) => `ui/${name}`),
-  ...blows.map((_, i) => `skill/${blows.length + i}`),
+  ...blowNames.map((name) => `skill/${name}`),
   ...heroes.map(({ body }) => `cv/${body}/1`),
 ];
 
@@ -254,7 +185,7 @@ function soundOf(name: string): Sound {
   if (/^(ui|miniGame)\//.test(name) && !/hit|boom|attack|bomb/i.test(last)) {
     return [0.9, (t) => run(t, [seed % 3, 3 + (seed % 4)], 0.08, 0.28, 0.7), 0.55];
   }
-  return blows[(Number(last) || seed) % blows.length];
+  return blowOf(last, seed);
 }
 
 export function shortSound(name: string, [seconds, play, peak = 0.75] = soundOf(name)): Float32Array {

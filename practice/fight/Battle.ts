@@ -9,7 +9,7 @@ import { type Skill, weaponSkill } from './skills';
 /** Whoever has not won by then has lost the attack. */
 const LAST_ROUND = 15;
 /** Each turn brings so much energy to a fighter, and each action to its side's beast. */
-const ENERGY = 26;
+const ENERGY = 34;
 const BEAST_ENERGY = 7;
 /** Weapons strike in every third round, but not all in the same one. */
 const WEAPON_ROUNDS = 3;

@@ -1,9 +1,9 @@
 // What can work on a fighter for a while: what it does, and how it is shown.
 import type { Element } from '../../art/skeletons/effects/kit';
+import { blowSounds } from '../../art/sounds/blows';
 import type { CombatBufferConfigInfo } from '../../src/net/records';
 import type { Given } from '../frame/wire';
 import type { Striker } from './fighters';
-import { sounds } from './sounds';
 
 interface Kind {
   id: number;
@@ -41,19 +41,19 @@ export const buffs = {
     turns: 1,
     holds: true,
     suffers: 0.6,
-    look: { icon: 'shihua', keepEffect: 'shihua', cmd: 'shihua', hitSound: sounds.heavy },
+    look: { icon: 'shihua', keepEffect: 'shihua', cmd: 'shihua', hitSound: blowSounds('hammer')[0] },
   },
   ice: {
     id: 3,
     turns: 1,
     holds: true,
     suffers: 1.2,
-    look: { icon: 'bingdong', keepEffect: 'bingdong', cmd: 'bingdong', hitSound: sounds.ice },
+    look: { icon: 'bingdong', keepEffect: 'bingdong', cmd: 'bingdong', hitSound: blowSounds('ice')[0] },
   },
   silence: { id: 4, turns: 2, silences: true, look: { icon: 'jinmo', keepEffect: 'jinmo' } },
   fear: { id: 5, turns: 2, attack: 0.6, look: { icon: 'kongju', keepEffect: 'kongju' } },
   mark: { id: 6, turns: 2, suffers: 1.3, look: { icon: 'yinji', keepEffect: 'baojiYinji' } },
-  fire: { id: 7, turns: 2, life: -0.35, look: shown('flame_fire', 'ranshao', '', sounds.fire) },
+  fire: { id: 7, turns: 2, life: -0.35, look: shown('flame_fire', 'ranshao', '', blowSounds('fire')[0]) },
   poison: { id: 8, turns: 3, life: -0.25, look: shown('', 'zhongdu', 'burst_dark') },
   blood: { id: 9, turns: 2, life: -0.4, look: shown('', 'liuxue', 'burst_blood') },
   healing: { id: 10, turns: 3, life: 0.4, look: shown('aura_heal', 'huifu') },
@@ -65,7 +65,7 @@ export const buffs = {
   revival: {
     id: 15,
     turns: 1,
-    look: { keepEffect: 'vortex_gold', dieEffect: 'pillar_gold', cmd: 'revive', hitSound: sounds.help },
+    look: { keepEffect: 'vortex_gold', dieEffect: 'pillar_gold', cmd: 'revive', hitSound: blowSounds('heal')[0] },
   },
 } as const satisfies Record<string, Kind>;
 

@@ -6,7 +6,7 @@ import type { Given } from '../frame/wire';
 import { beginner, dynamicOf, personOf } from '../heroes';
 import { type Buff, buffOf } from './buffs';
 import { bonusOf } from './camps';
-import { beastSkill, greatSkillOf, plainSkillOf, type Skill, type Weapon, weapons } from './skills';
+import { beastSkill, greatSkillOf, plainSkillOf, type Skill, type Weapon, weaponOf } from './skills';
 
 /** A hero in its place. Lists of `HeroBriefInfo` will do: `index` is the place, 1 and 2 in front, 3 to 6 behind. */
 export interface Member
@@ -71,7 +71,7 @@ const jobs: Readonly<Record<number, { hp: number; atk: number; speed: number; mp
 };
 
 /** So that not everybody has gathered enough at the same time. */
-const MORE_ENERGY = 65;
+const MORE_ENERGY = 80;
 const WITH_WEAPON = 9;
 const PERCENT = 10_000;
 
@@ -109,7 +109,7 @@ export function fightersOf({ heros }: Team, first: 0 | 6, random: () => number):
       great: greatSkillOf(hero),
       buffs: [],
       done: nothingDone(),
-      weapon: star >= WITH_WEAPON ? weapons.find(({ id }) => id === hero.job) : undefined,
+      weapon: star >= WITH_WEAPON ? weaponOf(hero) : undefined,
     };
   });
 }

@@ -103,7 +103,7 @@ const unitOf = (fighter: Fighter): Given<CombatUnitInfo> => {
     hpNow,
     mpNow,
     mpMax: FULL,
-    width: 100,
+    width: 150,
     height: 165,
     size: 5000,
     isBoss: Number(isBoss),

@@ -1,4 +1,5 @@
 // Writes down a fight as the frames that clients replay.
+import { blowSounds } from '../../art/sounds/blows';
 import { AttrId } from '../../src/data/attributes';
 import type {
   CombatBuffChangeInfo,
@@ -10,12 +11,11 @@ import type {
 import type { Given } from '../frame/wire';
 import { type BuffName, buffOf } from './buffs';
 import type { Fighter } from './fighters';
-import { sounds } from './sounds';
 
 /** What happens besides a blow. */
 const commands = {
   drain: { cmd: 1, hitEffect: 'blessing_blood' },
-  thorns: { cmd: 2, hitEffect: 'burst_earth', hitSound: sounds.blade },
+  thorns: { cmd: 2, hitEffect: 'burst_earth', hitSound: blowSounds('glaive')[0] },
   rob: { cmd: 3, hitEffect: 'vortex_water|burst_water' },
 } as const satisfies Record<string, Given<CombatCmdInfo>>;
 export const allCommands = Object.values(commands);

@@ -1,11 +1,13 @@
 // What fighters can do. Each job has its plain blow, and several great skills that its heroes share.
+import { lookOf, type Weapon as WeaponKind, weaponKinds } from '../../art/looks';
 import type { Hero } from '../../art/people';
 import type { Element } from '../../art/skeletons/effects/kit';
+import { divineBody } from '../../art/skeletons/effects/weapon';
+import { type BlowName, blowSounds } from '../../art/sounds/blows';
 import type { CombatSkillConfigInfo } from '../../src/net/records';
 import type { Given } from '../frame/wire';
 import type { Aim } from './aims';
 import type { BuffName } from './buffs';
-import { sounds } from './sounds';
 
 export interface Skill {
   id: number;
@@ -43,40 +45,92 @@ const sliding = 20;
 const spell = 21;
 const atOnce = 51;
 
-const usual = (
-  job: number,
-  fireType: number,
-  hitEffect: Effect,
-  sound: number,
-  plan: Plan,
-  more: Given<CombatSkillConfigInfo> = {},
-): Skill => ({
-  id: job,
-  ...plan,
-  look: { skillID: job, fireType, attackAction: 'attack1', hitEffect, hitSound: [sound], ...more },
-});
+/** What a camp's craft is made of. */
+const elements: Readonly<Record<number, Element>> = {
+  1: 'fire',
+  2: 'wind',
+  3: 'ice',
+  4: 'earth',
+  5: 'dark',
+  6: 'gold',
+  7: 'thunder',
+};
+const elementOf = ({ camp }: Hero) => elements[camp];
 
-/** By job. Their ids are the jobs. */
-const plainSkills: Readonly<Record<number, Skill>> = {
-  1: usual(1, melee, 'slash_gold', sounds.blade, { aim: 'front', power: 1 }, { hitBack: 1, attackActionBJ: 'attack2' }),
-  2: usual(2, spell, 'burst_thunder', sounds.thunder, { aim: 'any', power: 0.95 }),
-  3: usual(3, missile, 'burst_wind', sounds.arrow, { aim: 'any', power: 1 }, { flyEffect: 'arrow_wind', hitBack: 1 }),
-  4: usual(4, melee, 'slash_dark', sounds.blade, { aim: 'back', power: 1.05 }, { hitEffectBJ: 'slash2_blood' }),
-  5: usual(5, missile, 'burst_heal', sounds.help, { aim: 'any', power: 0.7 }, { flyEffect: 'ball_heal' }),
+/** By job: whom a plain blow is for, and how hard it is. */
+const plainPlans: Readonly<Record<number, Plan>> = {
+  1: { aim: 'front', power: 1 },
+  2: { aim: 'any', power: 0.95 },
+  3: { aim: 'any', power: 1 },
+  4: { aim: 'back', power: 1.05 },
+  5: { aim: 'any', power: 0.7 },
+};
+
+interface Blow extends Given<CombatSkillConfigInfo> {
+  sound: BlowName;
+  swing: BlowName;
+}
+
+/** How each weapon strikes. */
+const blows: Readonly<Record<WeaponKind, (element: Element) => Blow>> = {
+  spear: () => ({ ...thrust, hitEffect: 'pierce_gold', sound: 'spear', swing: 'swing' }),
+  halberd: () => ({ ...thrust, hitEffect: 'slash_gold', sound: 'glaive', swing: 'heavySwing' }),
+  glaive: () => ({ ...thrust, hitEffect: 'slash_gold', sound: 'glaive', swing: 'heavySwing' }),
+  hammer: () => ({ ...thrust, hitEffect: 'smash_earth', quake: '0,7,160', sound: 'hammer', swing: 'heavySwing' }),
+  sword: () => ({ ...thrust, hitEffect: 'slash_ice', sound: 'sword', swing: 'swing' }),
+  daggers: () => ({
+    fireType: melee,
+    hitEffect: 'slash_blood',
+    hitEffectBJ: 'slash2_blood',
+    sound: 'dagger',
+    swing: 'swing',
+  }),
+  fan: (element) => ({ fireType: spell, hitEffect: `burst_${element}`, sound: craftOf(element), swing: 'cast' }),
+  staff: (element) => ({
+    fireType: missile,
+    flyEffect: `ball_${element}`,
+    hitEffect: `burst_${element}`,
+    sound: craftOf(element),
+    swing: 'cast',
+  }),
+  lute: () => ({ fireType: missile, flyEffect: 'ball_heal', hitEffect: 'burst_heal', sound: 'music', swing: 'music' }),
+  bow: () => ({
+    fireType: missile,
+    flyEffect: 'arrow_wind',
+    hitEffect: 'pierce_wind',
+    hitBack: 1,
+    sound: 'arrow',
+    swing: 'bow',
+  }),
+};
+const thrust = { fireType: melee, hitBack: 1, attackActionBJ: 'attack2' } as const;
+
+/** The sound of an element. */
+const craftOf = (element: Element): BlowName => crafts[element] ?? 'light';
+const crafts: Partial<Record<Element, BlowName>> = {
+  fire: 'fire',
+  ice: 'ice',
+  water: 'ice',
+  thunder: 'thunder',
+  wind: 'wind',
+  earth: 'earth',
+  dark: 'dark',
+  blood: 'dark',
+  heal: 'heal',
 };
 
 interface Great extends Plan {
   name: string;
   fireType: number;
   hit: Effect;
-  sound: number;
+  sound: BlowName;
   look?: Given<CombatSkillConfigInfo>;
 }
 
 /** The camera comes near the target, and the others step back into the dark. */
 const close = { screenCam: '2,1.3,1500,250', screenMask: '0,0,1400' };
-/** The camera turns to the other side. */
-const wide = { screenCam: '4,1.1,1700,300', screenMask: '0,0,1500' };
+/** The camera looks at whoever gathers strength, then turns to the other side. */
+const wide = { screenCam: '3,1.35,620,220;4,1.08,1200,260', screenMask: '0,0,1500' };
 
 const greatSkills: Readonly<Record<number, readonly Great[]>> = {
   1: [
@@ -87,7 +141,7 @@ const greatSkills: Readonly<Record<number, readonly Great[]>> = {
       power: 2.6,
       gives: 'fire',
       hit: 'slash2_fire',
-      sound: sounds.fire,
+      sound: 'fire',
       look: { ...close, attackEffect: 'aura_fire', hitBack: 1, quake: '4,8,150' },
     },
     {
@@ -98,7 +152,7 @@ const greatSkills: Readonly<Record<number, readonly Great[]>> = {
       gives: 'stun',
       chance: 0.5,
       hit: 'slash3_wind',
-      sound: sounds.blade,
+      sound: 'glaive',
       look: { ...close, hitBack: 2, quake: '8,3,180' },
     },
     {
@@ -108,7 +162,7 @@ const greatSkills: Readonly<Record<number, readonly Great[]>> = {
       power: 0.95,
       gains: 'thorns',
       hit: 'slash2_gold',
-      sound: sounds.heavy,
+      sound: 'hammer',
       look: { ...wide, attackEffect: 'aura_gold', quake: '6,10,240' },
     },
     {
@@ -118,7 +172,7 @@ const greatSkills: Readonly<Record<number, readonly Great[]>> = {
       power: 1.5,
       drains: 0.3,
       hit: 'slash_ice',
-      sound: sounds.blade,
+      sound: 'glaive',
       look: { screenMask: '0,0,2400' },
     },
     {
@@ -128,7 +182,7 @@ const greatSkills: Readonly<Record<number, readonly Great[]>> = {
       power: 2.5,
       gives: 'stun',
       hit: 'slash3_thunder',
-      sound: sounds.thunder,
+      sound: 'thunder',
       look: { ...close, hitBack: 1, bullet: '700,260,0.4' },
     },
   ],
@@ -139,7 +193,7 @@ const greatSkills: Readonly<Record<number, readonly Great[]>> = {
       aim: 'all',
       power: 1,
       hit: 'pillar_thunder',
-      sound: sounds.thunder,
+      sound: 'thunder',
       look: { ...wide, unifyCast: 1, fireEffect: 'storm_thunder,0', quake: '3,9,260' },
     },
     {
@@ -150,7 +204,7 @@ const greatSkills: Readonly<Record<number, readonly Great[]>> = {
       gives: 'ice',
       chance: 0.7,
       hit: 'storm_ice',
-      sound: sounds.ice,
+      sound: 'ice',
       look: { ...wide, attackEffect: 'aura_ice' },
     },
     {
@@ -161,7 +215,7 @@ const greatSkills: Readonly<Record<number, readonly Great[]>> = {
       gives: 'fire',
       chance: 0.6,
       hit: 'burst_fire',
-      sound: sounds.fire,
+      sound: 'fire',
       look: { ...wide, fireEffect: 'storm_fire,0', movieEffect: 1 },
     },
     {
@@ -172,7 +226,7 @@ const greatSkills: Readonly<Record<number, readonly Great[]>> = {
       gives: 'stone',
       chance: 0.8,
       hit: 'storm_earth',
-      sound: sounds.heavy,
+      sound: 'hammer',
       look: { ...wide, unifyCast: 1, quake: '2,8,300' },
     },
     {
@@ -182,7 +236,7 @@ const greatSkills: Readonly<Record<number, readonly Great[]>> = {
       power: 1.3,
       gives: 'silence',
       hit: 'vortex_dark',
-      sound: sounds.heavy,
+      sound: 'hammer',
       look: { ...wide, flyEffect: 'ball_dark', attackEffect: 'aura_dark' },
     },
   ],
@@ -194,7 +248,7 @@ const greatSkills: Readonly<Record<number, readonly Great[]>> = {
       power: 2.7,
       gives: 'mark',
       hit: 'burst_gold',
-      sound: sounds.arrow,
+      sound: 'arrow',
       look: { ...close, flyEffect: 'arrow_gold', attackEffect: 'aura_gold', hitBack: 2 },
     },
     {
@@ -203,7 +257,7 @@ const greatSkills: Readonly<Record<number, readonly Great[]>> = {
       aim: 'all',
       power: 0.95,
       hit: 'burst_wind',
-      sound: sounds.arrow,
+      sound: 'arrow',
       look: { ...wide, flyEffect: 'arrow_wind', flyCoords: '160' },
     },
     {
@@ -213,7 +267,7 @@ const greatSkills: Readonly<Record<number, readonly Great[]>> = {
       power: 2,
       gives: 'poison',
       hit: 'slash_dark',
-      sound: sounds.arrow,
+      sound: 'arrow',
       look: { ...close, flyEffect: 'arrow_dark' },
     },
   ],
@@ -226,7 +280,7 @@ const greatSkills: Readonly<Record<number, readonly Great[]>> = {
       gives: 'blood',
       chance: 0.5,
       hit: 'slash_dark',
-      sound: sounds.blade,
+      sound: 'glaive',
       look: { screenMask: '0,0,3000' },
     },
     {
@@ -236,7 +290,7 @@ const greatSkills: Readonly<Record<number, readonly Great[]>> = {
       power: 2.8,
       gives: 'blood',
       hit: 'slash3_blood',
-      sound: sounds.blade,
+      sound: 'glaive',
       look: { ...close, splashScreen: '500,500' },
     },
     {
@@ -247,7 +301,7 @@ const greatSkills: Readonly<Record<number, readonly Great[]>> = {
       robs: 40,
       gives: 'fear',
       hit: 'slash2_water',
-      sound: sounds.blade,
+      sound: 'glaive',
       look: { ...close, hitBack: 1 },
     },
   ],
@@ -260,7 +314,7 @@ const greatSkills: Readonly<Record<number, readonly Great[]>> = {
       gives: 'healing',
       chance: 0.5,
       hit: 'blessing_heal',
-      sound: sounds.help,
+      sound: 'heal',
       look: { unifyCast: 1 },
     },
     {
@@ -270,7 +324,7 @@ const greatSkills: Readonly<Record<number, readonly Great[]>> = {
       power: 0.3,
       gives: 'shield',
       hit: 'blessing_gold',
-      sound: sounds.help,
+      sound: 'heal',
       look: { attackEffect: 'aura_gold' },
     },
     {
@@ -280,7 +334,7 @@ const greatSkills: Readonly<Record<number, readonly Great[]>> = {
       power: 2.2,
       revives: true,
       hit: 'pillar_heal',
-      sound: sounds.help,
+      sound: 'heal',
       look: { unifyCast: 1 },
     },
     {
@@ -291,7 +345,7 @@ const greatSkills: Readonly<Record<number, readonly Great[]>> = {
       gives: 'strength',
       gains: 'totem',
       hit: 'blessing_fire',
-      sound: sounds.help,
+      sound: 'heal',
     },
   ],
 };
@@ -312,7 +366,18 @@ const famous: Readonly<Record<number, string>> = {
   405002: '五禽之戏',
 };
 
-export const plainSkillOf = ({ job }: Hero) => plainSkills[job];
+export function plainSkillOf(hero: Hero): Skill {
+  const { body, job, camp } = hero;
+  const { weapon } = lookOf(body);
+  const { sound, swing, ...look } = blows[weapon](elementOf(hero));
+  const id = job * 100 + weaponKinds.indexOf(weapon) * 10 + camp;
+  const fireSound = blowSounds(swing)[camp % 3];
+  return {
+    id,
+    ...plainPlans[job],
+    look: { skillID: id, attackAction: 'attack1', hitSound: blowSounds(sound), fireSound, ...look },
+  };
+}
 
 /** Their ids are their heroes'. */
 export function greatSkillOf({ body, job, camp }: Hero): Skill & { name: string } {
@@ -329,23 +394,18 @@ export function greatSkillOf({ body, job, camp }: Hero): Skill & { name: string 
       fireType,
       attackAction: 'skill1',
       hitEffect: hit,
-      hitSound: [sound],
-      fireSound: sound,
+      hitSound: blowSounds(sound),
+      fireSound: blowSounds(job === 1 || job === 4 ? 'heavySwing' : job === 3 ? 'bow' : 'cast')[camp % 3],
       ...look,
     },
   };
 }
 
-const beastElements = [
-  ['thunder', sounds.thunder],
-  ['fire', sounds.fire],
-  ['ice', sounds.ice],
-  ['wind', sounds.arrow],
-] as const satisfies readonly (readonly [Element, number])[];
+const beastElements = ['thunder', 'fire', 'ice', 'wind'] as const satisfies readonly Element[];
 
 /** Beasts fill the field with three effects. */
 export function beastSkill(body: number): Skill {
-  const [element, sound] = beastElements[body % beastElements.length];
+  const element = beastElements[body % beastElements.length];
   const attackEffect = `storm_${element},vortex_${element},pillar_${element}`;
   return {
     id: body,
@@ -355,36 +415,57 @@ export function beastSkill(body: number): Skill {
       skillID: body,
       attackEffect,
       hitEffect: `burst_${element}`,
-      hitSound: [sound],
-      fireSound: sounds.heavy,
+      hitSound: blowSounds(craftOf(element)),
+      fireSound: blowSounds('roar')[body % 3],
       quake: '6,12,400',
       screenMask: '0,0,2600',
     },
   };
 }
 
-/** Divine weapons strike by themselves while their skills are called out. Each job has its own. */
-export const weapons = [
-  { id: 1, name: '方天画戟', skill: '破军之势', element: 'fire', body: 21_002 },
-  { id: 2, name: '八卦扇', skill: '奇门遁甲', element: 'thunder', body: 21_004 },
-  { id: 3, name: '落日弓', skill: '落日流光', element: 'gold', body: 21_003 },
-  { id: 4, name: '鱼肠剑', skill: '见血无痕', element: 'blood', body: 21_000 },
-  { id: 5, name: '九节杖', skill: '太平要术', element: 'wind', body: 21_005 },
-] as const satisfies readonly { id: number; name: string; skill: string; element: Element; body: number }[];
-export type Weapon = (typeof weapons)[number];
+interface Divine {
+  name: string;
+  skill: string;
+  element: Element;
+}
+
+/** Divine weapons strike by themselves while their skills are called out. Each is for those who fight with its like. */
+const divine: Readonly<Record<WeaponKind, Divine>> = {
+  spear: { name: '龙胆枪', skill: '龙啸九天', element: 'wind' },
+  halberd: { name: '方天画戟', skill: '破军之势', element: 'fire' },
+  glaive: { name: '冷艳锯', skill: '斩将夺旗', element: 'ice' },
+  hammer: { name: '雷公锤', skill: '雷霆万钧', element: 'thunder' },
+  sword: { name: '倚天剑', skill: '剑气纵横', element: 'gold' },
+  daggers: { name: '鱼肠剑', skill: '见血无痕', element: 'blood' },
+  fan: { name: '八卦扇', skill: '奇门遁甲', element: 'thunder' },
+  staff: { name: '九节杖', skill: '太平要术', element: 'wind' },
+  lute: { name: '焦尾琴', skill: '余音绕梁', element: 'heal' },
+  bow: { name: '落日弓', skill: '落日流光', element: 'gold' },
+};
+
+export interface Weapon extends Divine {
+  id: number;
+  /** What hovers beside its hero. */
+  body: number;
+}
+export function weaponOf({ body }: Hero): Weapon {
+  const { weapon } = lookOf(body);
+  return { id: weaponKinds.indexOf(weapon) + 1, body: divineBody(weapon), ...divine[weapon] };
+}
 
 const WEAPON_SKILL = 3;
+const FIRST_WEAPON = 1000;
 
 export const weaponSkill = ({ id, skill, element }: Weapon): Skill => ({
-  id: 100 + id,
+  id: FIRST_WEAPON + id,
   aim: 'some',
   power: 0.5,
   look: {
-    skillID: 100 + id,
+    skillID: FIRST_WEAPON + id,
     fireType: 0,
     contentType: WEAPON_SKILL,
     content: skill,
     hitEffect: `slash2_${element}`,
-    hitSound: [sounds.blade],
+    hitSound: blowSounds(craftOf(element)),
   },
 });
