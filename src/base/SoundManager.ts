@@ -65,6 +65,11 @@ export class SoundManager {
     if (Global.GLOBAL_PF === 'ios' || Global.GLOBAL_PF === 'android') state.soundFormat = '.wav';
   }
 
+  /** Where a short sound lies, for whoever needs it in its moment and loads it before. */
+  static fileOf(name: string) {
+    return `res/sound/${name}${state.soundFormat}`;
+  }
+
   /** Without a name the music stops; what plays already goes on. */
   static playMusic(name = '', volume = 0.4) {
     const host = SoundManager.musicHost();
@@ -84,7 +89,7 @@ export class SoundManager {
     if (state.stopSound || !name) return undefined;
     if (Global.now - (state.dictSound.get(name) ?? Number.NEGATIVE_INFINITY) < REPEAT_MS) return undefined;
     state.dictSound.set(name, Global.now);
-    const url = `res/sound/${name}${state.soundFormat}`;
+    const url = SoundManager.fileOf(name);
     if (Global.GLOBAL_PF === 'QQminiGame' && !hostObject('qq')) return undefined;
     const download = downloadFirst[Global.GLOBAL_PF];
     if (!download) return sounds.playSound(url, { volume, rate });

@@ -25,6 +25,7 @@ export class BattleRt extends BasePanel<typeof BattleRtScene> {
 
   readonly scene = BattleRtScene;
   override name = 'BattleRt';
+  override showLoading = false;
   /** The head of the player's beast, -1 without one. */
   petHead = -1;
   /** The speed that was chosen last: the next battle begins with the server's. */

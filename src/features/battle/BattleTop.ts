@@ -18,6 +18,7 @@ export class BattleTop extends BasePanel<typeof BattleTopScene> {
 
   readonly scene = BattleTopScene;
   override name = 'BattleTop';
+  override showLoading = false;
   private roundValue = 1;
 
   set round(round: number) {

@@ -8,16 +8,17 @@ import { clock } from '../../engine/clock';
 import { reportFailure } from '../../engine/errors';
 import type { Wanted } from '../../engine/loader';
 import type { ReceivedFields } from '../../net/generated/received';
-import type { CombatPetInfo, CombatUnitInfo } from '../../net/records';
+import type { CombatFrameInfo, CombatPetInfo, CombatUnitInfo } from '../../net/records';
 import { CityScene } from '../city/CityScene';
 import { SceneSwitcher } from '../city/SceneSwitcher';
 import { battlePicture } from '../city/view/BattleLayer';
 import { BattlePlayer } from './BattlePlayer';
 import { BattleRt } from './BattleRt';
 import { BattleTime } from './BattleTime';
+import { BattleTop } from './BattleTop';
 import { showResultOf } from './battleEnd';
 import { DisplayScripts } from './DisplayScripts';
-import { closeUpPictures, effectFiles, heroFiles, stateSigns } from './files';
+import { barFiles, closeUpPicture, effectFiles, heroFiles, skillFiles } from './files';
 import { PET_POS_ATTACK } from './slots';
 import type { Script } from './Timeline';
 
@@ -30,12 +31,11 @@ const FIRST_FRAMES = 2;
 
 /** Both loads fill one bar. */
 interface Load {
-  files: readonly Wanted[];
   isDone: boolean;
 }
 
-function load(files: readonly Wanted[], progress: (share: number) => void): Load {
-  const one = { files, isDone: false };
+function load(files: readonly (string | Wanted)[], progress: (share: number) => void): Load {
+  const one = { isDone: false };
   const done = () => {
     one.isDone = true;
   };
@@ -105,19 +105,25 @@ function* loadBattle(units: readonly CombatUnitInfo[], pets: readonly CombatPetI
   BattlePlayer.initBattleHero(units, pets);
 
   yield () => BattlePlayer.frames.length > 0 || BattlePlayer.isPlaying || isPast(SAFETY_TIME);
-  const early = new Set(
-    BattlePlayer.frames.slice(0, FIRST_FRAMES).flatMap(({ skillList }) => skillList.map(({ skillID }) => skillID)),
-  );
-  const skills = [...DisplayScripts.skills.values()];
+  const shown = (frames: readonly CombatFrameInfo[]) =>
+    frames.flatMap(({ skillList }) =>
+      skillList.flatMap((action) => {
+        const skill = DisplayScripts.getSkillConfig(action);
+        return skill ? skillFiles(skill, units.find(({ pos }) => pos === action.attackPos)?.body ?? '') : [];
+      }),
+    );
   const background: Wanted = { url: battlePicture(mapId) };
-  const wanted = [background, stateSigns, ...effectFiles(skills.filter(({ skillID }) => early.has(skillID)))];
+  const wanted = [...barFiles(units), background, ...shown(BattlePlayer.frames.slice(0, FIRST_FRAMES))];
   const second = load(wanted, (share) => show((1 + share) / 2));
-  yield () => (second.isDone && isPast(SHORTEST_TIME)) || isPast(SAFETY_TIME);
-  const pictures = closeUpPictures(units.map(({ body }) => body));
-  const later = effectFiles(skills);
-  ResLoader.preLoad([...later, ...pictures]);
-  SkeletonCache.setOutCaches(later.filter(({ type }) => type === 'bytes').map(({ url }) => url));
-  BattlePlayer.battleRes = [background.url, ...pictures];
+  const bars = [BattleTop.instance, BattleRt.instance];
+  let fetched = 0;
+  for (const bar of bars) bar.fetch(() => fetched++);
+  yield () => (second.isDone && fetched === bars.length && isPast(SHORTEST_TIME)) || isPast(SAFETY_TIME);
+  // In the order in which it will be needed, as far as that is known.
+  const effects = effectFiles([...DisplayScripts.skills.values()]);
+  ResLoader.preLoad([...shown(BattlePlayer.frames), ...effects]);
+  SkeletonCache.setOutCaches(effects.filter(({ type }) => type === 'bytes').map(({ url }) => url));
+  BattlePlayer.battleRes = [background.url, ...units.map(({ body }) => closeUpPicture(body))];
 
   SceneSwitcher.enterBattle();
   CityScene.enterBattle(mapId);

@@ -1,6 +1,8 @@
 import { skeletonFiles } from '../../base/SkeletonResource';
+import { SoundManager } from '../../base/SoundManager';
 import type { Wanted } from '../../engine/loader';
 import type { CombatSkillConfigInfo } from '../../net/records';
+import { hasCloseUp } from './hits';
 
 /** Without the colour matrix that a body may have behind a "|". */
 const idsOf = (bodies: readonly (string | number)[]) =>
@@ -9,12 +11,15 @@ const idsOf = (bodies: readonly (string | number)[]) =>
 export const heroFiles = (bodies: readonly (string | number)[]) =>
   idsOf(bodies).flatMap((id) => skeletonFiles(`res/spine/hero/${id}`));
 
-/** The signs of all that can work on a fighter. */
-export const stateSigns: Wanted = { url: 'res/image/com/buff.atlas' };
+/** Numbers, bars, the signs of what works on somebody, and a fall: each must be there in its moment. */
+export const barFiles = (units: readonly { camp: number }[]) => [
+  ...['res/image/com/battle/firstBattle.atlas', 'res/image/com/buff.atlas'],
+  ...new Set(units.map(({ camp }) => `res/image/com/common/ck_zhenrong${camp}.png`)),
+  SoundManager.fileOf('skill/fall'),
+];
 
 /** A hero as he is seen when he casts his great skill. */
-export const closeUpPicture = (body: string) => `res/image/com/battleSkillHero/${body}.png`;
-export const closeUpPictures = (bodies: readonly string[]) => idsOf(bodies).map(closeUpPicture);
+export const closeUpPicture = (body: string) => `res/image/com/battleSkillHero/${idsOf([body])}.png`;
 
 const effectTexts = (skill: CombatSkillConfigInfo) => [
   ...[skill.readyEffect, skill.hitEffect, skill.flyEffect, skill.readyEffectBJ, skill.hitEffectBJ, skill.flyEffectBJ],
@@ -29,3 +34,12 @@ export const effectFiles = (skills: readonly CombatSkillConfigInfo[]) =>
   [...new Set([...CLOSE_UP, ...skills.flatMap(effectTexts).flatMap((text) => text.split(';'))])]
     .filter(Boolean)
     .flatMap((name) => skeletonFiles(`res/spine/skill/${name}`));
+
+/** What can be seen and heard when a hero with that body, or a beast, uses a skill. */
+export const skillFiles = (skill: CombatSkillConfigInfo, body: string): (string | Wanted)[] => [
+  ...(body && hasCloseUp(skill, skill.attackAction) ? [closeUpPicture(body)] : []),
+  ...effectFiles([skill]),
+  ...[skill.fireVoice, skill.fireSound, skill.flySound, ...skill.hitSound]
+    .filter(Boolean)
+    .map((sound) => SoundManager.fileOf(`skill/${sound}`)),
+];

@@ -23,6 +23,10 @@ type Varied = 'attackAction' | 'attackEffect' | 'flyEffect' | 'hitEffect' | 'rea
 export const getBJEffect = (skill: CombatSkillConfigInfo, look: Varied, isCritical: boolean) =>
   (isCritical && skill[`${look}BJ`]) || skill[look];
 
+/** Great skills show whoever casts them, unless they say otherwise. */
+export const hasCloseUp = ({ nameAcg }: CombatSkillConfigInfo, action: string) =>
+  action === ActionName.SKILL1 && nameAcg !== 1;
+
 /** When the blow leaves the attacker, after its action has begun. */
 export const fireTimeOf = (
   { attackPart }: CombatSkillConfigInfo,
