@@ -1,5 +1,6 @@
 import { Global } from '../../base/Global';
 import { type PooledRole, SkeletonCache } from '../../base/SkeletonCache';
+import { SoundManager } from '../../base/SoundManager';
 import { ActionName } from '../../data/ActionName';
 import { clock } from '../../engine/clock';
 import { shade } from '../../engine/filters';
@@ -19,13 +20,16 @@ import { DisplayScripts } from './DisplayScripts';
 import { Look } from './firing';
 import { hitActions } from './hits';
 import { RoleHpBar } from './RoleHpBar';
-import { isPet } from './slots';
+import { isOuter, isPet } from './slots';
 import { WeaponBanner } from './WeaponBanner';
 
 type RoleState = 0 | 1 | 2 | 3;
 
 /** Where an effect hangs on a figure. */
 type MagicPlace = 'bottom' | 'middle' | 'top' | 'brow' | 'ground';
+
+/** Until its armour is heard on the ground. */
+const FALL_TIME = 350;
 
 /** Stays when its figure dies. */
 const TOTEM = 'buff_tuteng';
@@ -157,6 +161,7 @@ export class BattleRole extends SkeletonSprite implements FlyTarget {
     this.unfreeze();
     this.play(animation, false);
     this.isDead = true;
+    if (this.unit) BattleTime.after(FALL_TIME, () => SoundManager.playSkillSound('fall', 0.5, Global.playSpeed));
     for (const effect of [...this.magicList]) if (effect.bodyID !== TOTEM) this.delMagic(effect);
     if (!this.bloodBar) return;
     this.bloodBar.visible = false;
@@ -199,10 +204,10 @@ export class BattleRole extends SkeletonSprite implements FlyTarget {
   // Movements; they give back how long they take
 
   /** Runs there, unless it is only a step. */
-  runTo(x: number, y: number): number {
+  runTo(x: number, y: number, pace = 1): number {
     const isStep = Math.abs(x - this.x) <= Look.STEP && Math.abs(y - this.y) <= Look.STEP;
     this.play(isStep ? ActionName.IDLE : ActionName.RUN, !isStep);
-    return this.moveTo(x, y, (Math.hypot(x - this.x, y - this.y) / Look.RUN_SPEED) * 1000);
+    return this.moveTo(x, y, (Math.hypot(x - this.x, y - this.y) / Look.RUN_SPEED / pace) * 1000);
   }
 
   moveTo(x: number, y: number, ms: number): number {
@@ -216,6 +221,11 @@ export class BattleRole extends SkeletonSprite implements FlyTarget {
   }
 
   // Throws
+
+  /** On its way through the air. */
+  get isThrown() {
+    return !!this.flyDataList;
+  }
 
   setFlyData(frames: readonly number[][]) {
     if (!frames.length) return;
@@ -295,9 +305,9 @@ export class BattleRole extends SkeletonSprite implements FlyTarget {
     number.setValue(shown);
     const layer = Global.unitTopLayer;
     if (number.parent !== layer) layer.add(number);
-    // Whoever loses and gains at once shows both.
+    // Whoever loses and gains at once shows both, and so do neighbours.
     const isSecond = this.numbers[1 - index]?.parent === layer;
-    const above = this.toStage(0, -this.height - (isSecond ? 120 : 72));
+    const above = this.toStage(0, -this.height - (isSecond ? 120 : 72) - (isOuter(this.id) ? 34 : 0));
     const { x, y } = layer.fromStage(above.x, above.y);
     number.standAt(x, y);
   }
@@ -306,7 +316,7 @@ export class BattleRole extends SkeletonSprite implements FlyTarget {
   shenbingshow(carried: readonly ShenbingLevelInfo[]) {
     const weapon = carried.length ? DisplayScripts.shenbings.get(carried[0].shenBingID) : undefined;
     if (weapon)
-      this.addMagic(String(weapon.body), true, 'bottom', { scale: 0.5, x: -70, raise: (this.height * 2) / 3 });
+      this.addMagic(String(weapon.body), true, 'ground', { scale: 0.5, x: -70, raise: (this.height * 2) / 3 });
   }
 
   /** Calls out the skill of its weapon. */

@@ -5,7 +5,7 @@ import { Label } from '../../engine/text/Label';
 import type { CombatBufferConfigInfo } from '../../net/records';
 
 /** Small, but large enough to be told from the others. */
-const SIZE = 26;
+const SIZE = 28;
 
 /** Something that works on a unit, and how often. */
 export class BuffIcon extends Node {

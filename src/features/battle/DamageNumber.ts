@@ -16,9 +16,16 @@ const marks = [
 ] as const;
 const MARK_HEIGHT = 46;
 const MARK_SIZE = 1.25;
+/** Of critical values. */
+const LARGE = 1.2;
 
+const HEIGHT = 56;
 const DROP = 30;
 const DROP_TIME = 50;
+const STAGGER = 30;
+/** How much larger it is when a value has just come. */
+const POP = 1.5;
+const POP_TIME = 130;
 const STAY = 1250;
 const FADE = 250;
 /** From the edges of the screen. */
@@ -44,22 +51,22 @@ export class DamageNumber extends Node {
 
   /** A value of the other direction begins anew, and so does another frame. */
   setValue({ value, flag, fromBuffer, frame }: Shown) {
-    if (frame !== this.lastActive || value * this.lastNumber < 0) this.lastNumber = 0;
+    const isNew = frame !== this.lastActive || value * this.lastNumber <= 0;
+    if (isNew) this.lastNumber = 0;
     this.lastActive = frame;
     this.lastNumber = Math.floor(this.lastNumber + value);
     const isLarge = (flag & (HitFlag.CRITICAL | HitFlag.FIFTH)) !== 0;
-    this.scale = isLarge ? 1.2 : 1;
     const isHeal = this.lastNumber > 0;
     this.write(`${isHeal ? '+' : '-'}${Math.abs(this.lastNumber)}`, styleOf(isHeal, flag, fromBuffer));
     this.mark(isHeal ? 0 : flag);
-    this.appear();
+    this.appear(isNew, isLarge ? LARGE : 1);
   }
 
   /** Puts its middle there, as far as the screen allows. */
   standAt(x: number, y: number) {
-    const half = (this.long * this.scale) / 2;
-    this.x = Math.min(Math.max(x - half, MARGIN), Global.STAGE_WIGTH - MARGIN - 2 * half);
-    this.y = y;
+    const half = (this.long * LARGE) / 2 + MARGIN;
+    this.x = Math.min(Math.max(x, half), Global.STAGE_WIGTH - half);
+    this.y = y + this.pivotY;
   }
 
   private write(text: string, style: string) {
@@ -71,6 +78,8 @@ export class DamageNumber extends Node {
     }
     for (let i = text.length; i < this.signs.length; i++) this.signs[i].visible = false;
     this.long = x + SIGN_EDGE;
+    this.pivotX = this.long / 2;
+    this.pivotY = HEIGHT / 2;
   }
 
   private mark(flag: number) {
@@ -89,14 +98,19 @@ export class DamageNumber extends Node {
     }
   }
 
-  /** Signs fall into their places one after another; some time after the last value all of them go. */
-  private appear() {
+  /**
+   * The signs of a new number fall into their places one after another. Each value makes it jump; some time after the last
+   * one it goes.
+   */
+  private appear(isNew: boolean, scale: number) {
+    stopTweens(this);
     this.alpha = 1;
     for (const [i, sign] of this.signs.entries()) {
-      sign.y = i ? -DROP : 0;
-      if (i) tween(this, sign, { y: 0 }, DROP_TIME, { ease: 'quadIn', delay: i * DROP });
+      sign.y = i && isNew ? -DROP : 0;
+      if (sign.y) tween(this, sign, { y: 0 }, DROP_TIME, { ease: 'quadIn', delay: i * STAGGER });
     }
-    stopTweens(this);
+    this.scale = scale * POP;
+    tween(this, this as DamageNumber, { scale }, POP_TIME, { ease: 'backOut' });
     after(this, 'gone', STAY, () => {
       tween(this, this as DamageNumber, { alpha: 0 }, FADE, { done: () => this.clear() });
     });

@@ -5,17 +5,20 @@ import { Label } from '../../engine/text/Label';
 import type { CombatBufferConfigInfo } from '../../net/records';
 import type { MagicEffect } from '../../uikit/figures/MagicEffect';
 import { playMagic } from '../../uikit/figures/playMagic';
-import { getCampTextOutlineColor } from '../../uikit/names';
+import { getCampStr, getCampTextOutlineColor } from '../../uikit/names';
 import { BuffIcon } from './BuffIcon';
 
 const SKINS = 'battle/firstBattle';
+const centred = { align: 'center', valign: 'middle', color: '#ffffff' } as const;
 const MOST_ICONS = 5;
-const ICON_STEP = 28;
+const ICON_STEP = 30;
 /** The bar's margins; what lies between them shows the share. */
 const EDGES = 18;
 const ROOM = 76;
+/** Of the badge, which lies over the beginning of the bar. */
+const BADGE = 42;
 
-/** Over every unit: life, energy, its level in the colours of its camp, and what works on it. */
+/** Over every unit: the sign of its camp, life, energy and level, and what works on it. */
 export class RoleHpBar extends Node {
   readonly buffList: BuffIcon[] = [];
   private effect?: MagicEffect;
@@ -23,11 +26,14 @@ export class RoleHpBar extends Node {
   private readonly frame = this.box.add(set(new Image(), { skin: `${SKINS}/bloodDi.png`, x: 14 }));
   private readonly hpFill = this.frame.add(set(new Image(), { x: 3, y: 3, slice: '0,0,0,88' }));
   private readonly mpFill = this.frame.add(set(new Image(), { x: 3, y: 14, slice: '0,0,0,88' }));
-  private readonly badge = this.box.add(set(new Image(), { y: -7, scale: 0.7 }));
-  private readonly level = this.box.add(
-    set(new Label(), { x: -4, y: 2, width: 50, align: 'center', fontSize: 20, color: '#ffffff', stroke: 5 }),
+  private readonly badge = this.box.add(set(new Image(), { x: -4, y: -12, scale: 0.7 }));
+  private readonly sign = this.box.add(
+    set(new Label(), { x: -4, y: -8, width: BADGE, height: 34, fontSize: 24, stroke: 5, ...centred }),
   );
-  private readonly icons = this.box.add(set(new Node(), { x: 28, y: -28 }));
+  private readonly level = this.box.add(
+    set(new Label(), { x: 106, y: 0, fontSize: 22, stroke: 5, strokeColor: '#3d2a4c', color: '#ffffff' }),
+  );
+  private readonly icons = this.box.add(set(new Node(), { x: -2, y: -42 }));
 
   constructor() {
     super();
@@ -39,8 +45,9 @@ export class RoleHpBar extends Node {
     this.box.x = isOwn ? -74 : -55;
     this.hpFill.skin = `${SKINS}/${isOwn ? 'bloodG' : 'bloodR'}.png`;
     this.badge.skin = `common/ck_zhenrong${camp}.png`;
+    this.sign.text = getCampStr(camp);
+    this.sign.strokeColor = getCampTextOutlineColor(camp) ?? '#503f5e';
     this.level.text = level;
-    this.level.strokeColor = getCampTextOutlineColor(camp) ?? '#503f5e';
   }
 
   setHp(ratio: number) {

@@ -14,33 +14,21 @@ import { BattleUnitList } from './BattleUnitList';
 import { extraStart, playSound } from './buffs';
 import { cameraHome, initCam } from './camera';
 import { type Firing, firingOf, Look, type Pass } from './firing';
-import { checkAttackBJ, endDelayOf, fireTimeOf, getBJEffect, hitPieces, numbersIn, type Piece } from './hits';
-import { lifeChange, showNumber } from './numbers';
+import { checkAttackBJ, endDelayOf, fireTimeOf, getBJEffect, hasCloseUp, hitPieces, numbersIn } from './hits';
+import { type Attack, land, restTime } from './landing';
+import { lifeChange } from './numbers';
 import { SkillCloseUp } from './SkillCloseUp';
 import {
   addMagicToMap,
   addMagicToUI,
+  liftMask,
   openMask,
   playLargeEffects,
   quake,
-  removeMask,
-  showSlowMotion,
   splashScreenEffect,
 } from './screenEffects';
 import { getTeamCenterOffset, isFront, isPet, middleY, sideOf } from './slots';
 import type { Script } from './Timeline';
-
-/** One skill action while it is shown. */
-interface Attack {
-  attacker: BattleRole;
-  skill: CombatSkillConfigInfo;
-  action: CombatSkillActionInfo;
-  firing: Firing;
-  /** Whom each hit is for; places without a unit have none. */
-  targets: readonly (BattleRole | undefined)[];
-  isCritical: boolean;
-  frame: number;
-}
 
 const { STATE_NORMAL, STATE_XUANYUN } = BattleRole;
 
@@ -67,7 +55,7 @@ export function* attack(
   attacker.mp = action.mpNow;
   attacker.showBar(true);
   cameraHome();
-  removeMask();
+  liftMask();
   for (const target of targets) target?.dieIfBeaten();
   extraStart(action, frame);
   yield* goHome(one);
@@ -81,13 +69,13 @@ function* simple(one: Attack): Script {
     return;
   }
   const name = getBJEffect(skill, 'attackAction', isCritical) || ActionName.ATTACT1;
-  const hasCloseUp = name === ActionName.SKILL1 && skill.nameAcg !== 1;
+  const isGreat = hasCloseUp(skill, name);
   // Nobody sees the camera move behind a close-up.
-  if (!hasCloseUp) follow(one);
+  if (!isGreat) follow(one);
   const { x, y } = striking(one, one.targets.find(Boolean));
   if (x !== attacker.x || y !== attacker.y) yield attacker.runTo(x, y);
-  yield* prepare(one, hasCloseUp);
-  if (hasCloseUp) follow(one);
+  yield* prepare(one, isGreat);
+  if (isGreat) follow(one);
   if (firing.isHidden) yield* vanish(attacker, 100);
   perform(one, name);
   const fireTime = fireTimeOf(skill, getSkeEvents(attacker, name));
@@ -119,18 +107,19 @@ function striking({ attacker, firing, action }: Attack, target: BattleRole | und
 }
 
 /** What comes before the blow: gathering strength, and the close-up of a hero's great skill. */
-function* prepare({ attacker, skill }: Attack, hasCloseUp: boolean): Script {
+function* prepare({ attacker, skill }: Attack, isGreat: boolean): Script {
   if (skill.unifyCast === 1) attacker.addMagic('tongyongshifa', false, 'middle', { scale: 0.5 });
   if (skill.readyAction) {
     attacker.play(skill.readyAction, false);
     yield getSkeAniDuration(attacker, skill.readyAction);
   }
-  if (!hasCloseUp) return;
+  if (!isGreat) return;
   attacker.play(ActionName.IDLE);
   if (Global.playSpeed < 3) SoundManager.playCvSound(attacker.bodyID);
   openMask(Look.CLOSE_UP_MASK, 10_000);
   yield* SkillCloseUp.instance.show(attacker.bodyID, skill.name);
-  removeMask();
+  // Where the skill itself darkens the field, it stays dark.
+  if (!skill.screenMask && !skill.movieEffect) liftMask();
 }
 
 /** The action itself, with all that belongs to it. */
@@ -150,19 +139,24 @@ function perform(one: Attack, name: string) {
 
 /** What the screen and the loudspeakers have to say to it. */
 function accompany({ attacker, skill }: Attack, length: number) {
-  if (skill.screenMask) {
-    const [delay = 0, , time = 0] = numbersIn(skill.screenMask);
-    BattleTime.after(delay, () => openMask(Look.MASK, time || length));
-  } else if (skill.movieEffect) {
-    openMask(Look.MOVIE_MASK, length);
-  }
+  darken(skill, length);
   playLargeEffects(skill, attacker);
   BattleTime.run(splashScreenEffect(skill));
   if (skill.bullet) {
     const [delay = 0, time = 0, ratio = 1] = numbersIn(skill.bullet);
-    BattleTime.run(showSlowMotion(delay, time, ratio));
+    BattleTime.after(delay, () => BattleTime.slowDown(ratio, time));
   }
   for (const sound of [skill.fireVoice, skill.fireSound, skill.flySound]) playSound(sound);
+}
+
+/** As long as the skill says, or as it takes. */
+function darken({ screenMask, movieEffect }: CombatSkillConfigInfo, length: number) {
+  if (screenMask) {
+    const [delay = 0, , time = 0] = numbersIn(screenMask);
+    BattleTime.after(delay, () => openMask(Look.MASK, time || length));
+  } else if (movieEffect) {
+    openMask(Look.MOVIE_MASK, length);
+  }
 }
 
 /** Great blows carry their targets through the air: those whom they hurt, and who can move. */
@@ -179,10 +173,15 @@ function throwTargets({ action, targets, attacker }: Attack) {
 }
 
 /** The blow lands on one target after another; it is over when the last of them and the attacker have come to rest. */
-function* fire(one: Attack, name: string, fireTime: number, index?: number): Script {
+function* fire(
+  one: Attack,
+  name: string,
+  fireTime: number,
+  { index, pace = 1 }: { index?: number; pace?: number } = {},
+): Script {
   const { attacker, skill, targets, firing } = one;
   const events = getSkeEvents(attacker, name);
-  let end = name ? endDelayOf(skill, events, getSkeAniDuration(attacker, name), fireTime) : Look.PAUSE;
+  let end = name ? endDelayOf(skill, events, getSkeAniDuration(attacker, name), fireTime) / pace : Look.PAUSE;
   for (const [i, target] of targets.entries()) {
     if (!target || (index !== undefined && i !== index)) continue;
     const place = index === undefined ? i : 0;
@@ -194,16 +193,13 @@ function* fire(one: Attack, name: string, fireTime: number, index?: number): Scr
     const pieces = hitPieces(skill, events, effects || ready, firing.isOneHit);
     for (const [k, piece] of pieces.entries()) {
       const shown = ready && k ? { ...piece, effect: '' } : piece;
-      BattleTime.after(start + flight + piece.after, () => land(one, i, shown, k, pieces.length));
+      BattleTime.after(start + flight + piece.after / pace, () => land(one, i, shown, k, pieces.length));
     }
-    end = Math.max(end, start + flight + pieces[pieces.length - 1].after + restTime(skill.hitBack));
+    end = Math.max(end, start + flight + pieces[pieces.length - 1].after / pace + restTime(skill.hitBack));
   }
   playTeamEffects(one);
   yield end;
 }
-
-/** How long a target needs after its last hit before something else may move it. */
-const restTime = (hitBack: number) => [250, PUSH_TIME * 2 + PUSH_STAY, PUSH_TIME + PUSH_STAY + 100][hitBack] ?? 250;
 
 function* fly({ attacker, skill, isCritical }: Attack, target: BattleRole): Script {
   const name = getBJEffect(skill, 'flyEffect', isCritical);
@@ -237,68 +233,9 @@ function playTeamEffects({ skill, targets }: Attack) {
   }
 }
 
-/** One piece of a hit: number, sound, light, and what the target does. */
-function land(one: Attack, i: number, { effect, animation }: Piece, index: number, pieces: number) {
-  const { skill, action, attacker } = one;
-  const target = one.targets[i]!;
-  const hit = action.hitList[i];
-  const isLast = index === pieces - 1;
-  showNumber(target, hit, { pieces, index, frame: one.frame });
-  if (isLast) target.mp = hit.mpNow;
-  const { hitSound } = skill;
-  if (hitSound.length) playSound(hitSound[randomInt(0, hitSound.length - 1)]);
-  if (effect)
-    addMagicToUI(effect, target.x, target.y - target.height / 2, {
-      layer: 3,
-      facing: attacker.side,
-      longest: Look.HIT_EFFECT,
-    });
-  if (hit.cmd < 0) {
-    target.isNumEnd = true;
-    target.dieIfBeaten();
-  } else if (lifeChange(hit) < 0) {
-    react(target, animation, isLast, skill.hitBack);
-    if (i === 0) quake(skill.quake, one.isCritical && isLast ? Look.CRITICAL_QUAKE : undefined);
-    if (isLast && target.hp <= 0 && isLastOfSide(target)) hold(Look.LAST_BLOW);
-    else if (isLast && i === 0 && one.isCritical) hold(Look.CRITICAL_BLOW);
-  }
-}
-
-/** Time itself feels the blow. */
-const hold = ({ time, ratio }: { time: number; ratio: number }) => BattleTime.run(showSlowMotion(0, time, ratio));
-
-const isLastOfSide = ({ side }: BattleRole) =>
-  BattleUnitList.sortList.every((role) => !role.unit || role.side !== side || role.hp <= 0);
-
-/** A blow that hurts. */
-function react(target: BattleRole, animation: string, isLast: boolean, hitBack: number) {
-  if (target.hp <= 0 && target.state !== STATE_NORMAL) {
-    target.state = STATE_NORMAL;
-    target.unfreeze();
-  }
-  target.flash(150);
-  target.isNumEnd = isLast;
-  if (target.state !== STATE_NORMAL && target.state !== STATE_XUANYUN) return;
-  target.play(animation, false, BattleTime.speed * (isLast ? 1 : 2));
-  if (target.isHome && isLast && hitBack) BattleTime.run(pushBack(target, hitBack));
-}
-
-const PUSH_TIME = 50;
-const PUSH_STAY = 250;
-const PUSHES: Readonly<Record<number, number>> = { 1: 20, 2: 50 };
-
-function* pushBack(target: BattleRole, mode: number): Script {
-  const { initX, initY } = target;
-  const back = initX - target.side * (PUSHES[mode] ?? 0);
-  yield BattleTime.glide(target, { x: back }, PUSH_TIME, 'quadOut');
-  yield PUSH_STAY;
-  if (mode === 2 && !target.isDead) yield target.runTo(initX, initY);
-  else yield target.moveTo(initX, initY, PUSH_TIME);
-}
-
 /** Takes the targets one after another. */
 function* chain(one: Attack, { way, passes }: NonNullable<Firing['chain']>): Script {
-  const { attacker } = one;
+  const { attacker, skill } = one;
   let pass = 0;
   follow(one);
   for (const [i, target] of one.targets.entries()) {
@@ -306,28 +243,32 @@ function* chain(one: Attack, { way, passes }: NonNullable<Firing['chain']>): Scr
     const blow = passes[pass % passes.length];
     const { x, y } = striking(one, target);
     if (pass && way === 'blink') {
-      yield* vanish(attacker, 150);
+      yield* vanish(attacker, 100);
       set(attacker, { x, y });
-      yield* appear(attacker, 150);
+      yield* appear(attacker, 100);
     } else {
-      yield attacker.runTo(x, y);
+      yield attacker.runTo(x, y, pass ? Look.RUSH : 1);
+    }
+    if (!pass) {
+      yield* prepare(one, hasCloseUp(skill, ActionName.SKILL1));
+      darken(skill, 10_000);
     }
     if (blow.isBack) attacker.side = -attacker.side;
-    if (!pass) yield* prepare(one, false);
     yield* strikeOne(one, blow, i);
     attacker.side = sideOf(attacker.id);
     pass++;
   }
 }
 
+/** Each of many blows is a quick one. */
 function* strikeOne(one: Attack, { action, effect, fireTime }: Pass, index: number): Script {
   const { attacker, skill } = one;
-  attacker.play(action, false);
+  attacker.play(action, false, BattleTime.speed * Look.RUSH);
   addMagicToMap(effect, attacker.x, attacker.y, { facing: attacker.side });
   for (const sound of [skill.fireSound, skill.flySound]) playSound(sound);
-  const time = fireTimeOf(skill, getSkeEvents(attacker, action), fireTime);
+  const time = fireTimeOf(skill, getSkeEvents(attacker, action), fireTime) / Look.RUSH;
   yield time;
-  yield* fire(one, action, time, index);
+  yield* fire(one, action, time, { index, pace: Look.RUSH });
 }
 
 /** Goes into a cloud, and comes out of it. */

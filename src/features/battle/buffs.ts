@@ -1,3 +1,4 @@
+import { Global } from '../../base/Global';
 import { SoundManager } from '../../base/SoundManager';
 import { ActionName } from '../../data/ActionName';
 import type {
@@ -7,7 +8,6 @@ import type {
   CombatSkillActionInfo,
 } from '../../net/records';
 import { BattleRole } from './BattleRole';
-import { BattleTime } from './BattleTime';
 import { BattleUnitList } from './BattleUnitList';
 import { DisplayScripts } from './DisplayScripts';
 import { type Change, showNumber } from './numbers';
@@ -44,8 +44,9 @@ const places: Readonly<Record<string, Keep>> = {
   kongju: (role, effect) => role.addMagic(effect, true, 'bottom', { x: -5, raise: -100 }),
 };
 
+/** Slow motion does not make it longer. */
 export const playSound = (sound: number) => {
-  if (sound) SoundManager.playSkillSound(String(sound), 0.7, BattleTime.speed);
+  if (sound) SoundManager.playSkillSound(String(sound), 0.7, Global.playSpeed);
 };
 
 /** Something else than a blow changes a unit: it shows the number, and who has no life left falls. */

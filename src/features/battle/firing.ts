@@ -93,10 +93,22 @@ export const Look = {
   MASK: 0.45,
   CLOSE_UP_MASK: 0.7,
   MOVIE_MASK: 0.8,
-  /** A blow without a `quake` of its own moves the ground when it is critical, or when thrown targets come down. */
-  CRITICAL_QUAKE: { x: 7, y: 5, time: 180 },
+  /** How many times faster those strike who take many targets one after another. */
+  RUSH: 2,
+  /** Blows that land closer together are heard as one. */
+  NEXT_SOUND: 60,
+  /** A blow without a `quake` of its own moves the ground when it is critical or kills, or when thrown targets come down. */
+  HEAVY_QUAKE: { x: 7, y: 5, time: 180 },
   LANDING_QUAKE: { x: 0, y: 12, time: 240 },
-  /** Time nearly stands still when a critical blow lands, and longer for the one that decides the battle. */
-  CRITICAL_BLOW: { ratio: 0.08, time: 70 },
-  LAST_BLOW: { ratio: 0.25, time: 700 },
+  /**
+   * A blow is felt when everything stands still for a moment, the longer the heavier it was: so long after it has landed
+   * the target is at its farthest and the sparks are at their brightest.
+   */
+  CONTACT: 45,
+  STOP: { GRAZE: 30, BLOW: 55, HEAVY: 100, KILL: 120 },
+  /** Who dies is thrown back so far. */
+  KNOCK_DOWN: 46,
+  /** The blow that decides the battle is seen slowly, and from near. */
+  LAST_BLOW: { ratio: 0.22, time: 900 },
+  LAST_CAMERA: '7,1.25,2500,200',
 } as const;

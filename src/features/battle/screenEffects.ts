@@ -119,12 +119,14 @@ export function openMask(alpha: number, ms: number) {
   BattleTime.run(darkness.show(alpha, ms, 150));
 }
 
-/** For the screen's own effects that end with their action. */
+/** Gives the field its light back, slowly or at once. */
+export function liftMask() {
+  if (darkness?.parent) openMask(0, 0);
+}
 export function removeMask() {
   darkness?.remove();
   light?.remove();
   BattleUnitList.part(false);
-  BattleTime.setSpeedRatio(1);
 }
 
 /** Leaves nothing but those who take part, on a white ground. */
@@ -134,14 +136,6 @@ export function* splashScreenEffect({ splashScreen }: CombatSkillConfigInfo) {
   yield delay;
   light ??= new Curtain('#ffffff');
   yield* light.show(1, hold, 200);
-}
-
-/** After `delay` milliseconds, everything goes on at `ratio` of its speed for `time`, as the player feels it. */
-export function* showSlowMotion(delay: number, time: number, ratio: number) {
-  yield delay;
-  BattleTime.setSpeedRatio(ratio || 1);
-  yield time * (ratio || 1);
-  BattleTime.setSpeedRatio(1);
 }
 
 /** How far the ground moves: "sideways,up and down,time". */

@@ -26,6 +26,8 @@ export const PET_POS_ATTACK = 13;
 export const isPet = (pos: number) => pos >= PET_POS_ATTACK;
 /** Next to the line between both sides. */
 export const isFront = (pos: number) => [1, 2, 7, 8].includes(pos);
+/** Right behind those. */
+export const isOuter = (pos: number) => [4, 5, 10, 11].includes(pos);
 /** 1 for the player's side, which faces right; -1 for the other one, which is mirrored. */
 export const sideOf = (pos: number) => (pos < 7 || pos === PET_POS_ATTACK ? 1 : -1);
 

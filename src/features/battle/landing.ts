@@ -1,0 +1,112 @@
+import { randomInt } from '../../engine/clock';
+import type { CombatSkillActionInfo, CombatSkillConfigInfo } from '../../net/records';
+import { BattleRole } from './BattleRole';
+import { BattleTime } from './BattleTime';
+import { BattleUnitList } from './BattleUnitList';
+import { playSound } from './buffs';
+import { initCam } from './camera';
+import { type Firing, Look } from './firing';
+import type { Piece } from './hits';
+import { lifeChange, showNumber } from './numbers';
+import { addMagicToUI, quake } from './screenEffects';
+import type { Script } from './Timeline';
+
+/** One skill action while it is shown. */
+export interface Attack {
+  attacker: BattleRole;
+  skill: CombatSkillConfigInfo;
+  action: CombatSkillActionInfo;
+  firing: Firing;
+  /** Whom each hit is for; places without a unit have none. */
+  targets: readonly (BattleRole | undefined)[];
+  isCritical: boolean;
+  frame: number;
+}
+
+const { STATE_NORMAL, STATE_XUANYUN } = BattleRole;
+
+/** One piece of a hit: number, sound, light, and what the target does. */
+export function land(one: Attack, i: number, { effect, animation }: Piece, index: number, pieces: number) {
+  const { skill, action, attacker } = one;
+  const target = one.targets[i]!;
+  const hit = action.hitList[i];
+  const isLast = index === pieces - 1;
+  showNumber(target, hit, { pieces, index, frame: one.frame });
+  if (isLast) target.mp = hit.mpNow;
+  playHitSound(skill.hitSound);
+  if (effect)
+    addMagicToUI(effect, target.x, target.y - target.height / 2, {
+      layer: 3,
+      facing: attacker.side,
+      longest: Look.HIT_EFFECT,
+    });
+  if (hit.cmd < 0) {
+    target.isNumEnd = true;
+    target.dieIfBeaten();
+  } else if (lifeChange(hit) < 0) {
+    react(target, animation, isLast, skill.hitBack);
+    if (i === 0 || target.isDead) feel(one, target, isLast);
+  }
+}
+
+/** When the last blow was heard. Of those that land together, one is enough. */
+let heard = 0;
+
+function playHitSound(sounds: readonly number[]) {
+  if (!sounds.length || Math.abs(BattleTime.time - heard) < Look.NEXT_SOUND) return;
+  heard = BattleTime.time;
+  playSound(sounds[randomInt(0, sounds.length - 1)]);
+}
+
+/** The ground feels a blow, and time itself: both stand still for a moment, at the farthest point of the swing. */
+function feel({ attacker, skill, isCritical }: Attack, target: BattleRole, isLast: boolean) {
+  const isDown = isLast && target.hp <= 0;
+  const isHeavy = isLast && isCritical;
+  quake(skill.quake, isDown || isHeavy ? Look.HEAVY_QUAKE : undefined);
+  if (isDown && isLastOfSide(target)) {
+    initCam(Look.LAST_CAMERA, attacker, target);
+    BattleTime.slowDown(Look.LAST_BLOW.ratio, Look.LAST_BLOW.time);
+    return;
+  }
+  const { KILL, HEAVY, BLOW, GRAZE } = Look.STOP;
+  const ms = isDown ? KILL : isHeavy ? HEAVY : isLast ? BLOW : GRAZE;
+  BattleTime.after(Look.CONTACT, () => BattleTime.slowDown(0, ms));
+}
+
+const isLastOfSide = ({ side }: BattleRole) =>
+  BattleUnitList.sortList.every((role) => !role.unit || role.side !== side || role.hp <= 0);
+
+/** A blow that hurts. */
+function react(target: BattleRole, animation: string, isLast: boolean, hitBack: number) {
+  if (target.hp <= 0 && target.state !== STATE_NORMAL) {
+    target.state = STATE_NORMAL;
+    target.unfreeze();
+  }
+  target.flash(150);
+  target.isNumEnd = isLast;
+  if (target.state !== STATE_NORMAL && target.state !== STATE_XUANYUN) return;
+  // Whoever is thrown through the air dies when he comes down.
+  if (!target.isThrown && target.dieIfBeaten()) {
+    BattleTime.glide(target, { x: target.x - target.side * Look.KNOCK_DOWN }, 300, 'quadOut');
+    return;
+  }
+  target.play(animation, false, BattleTime.speed * (isLast ? 1 : 2));
+  if (target.isHome && isLast && hitBack) BattleTime.run(pushBack(target, hitBack));
+}
+
+const PUSH_TIME = 50;
+const PUSH_STAY = 250;
+const PUSHES: Readonly<Record<number, number>> = { 1: 20, 2: 50 };
+
+function* pushBack(target: BattleRole, mode: number): Script {
+  const { initX, initY } = target;
+  const back = initX - target.side * (PUSHES[mode] ?? 0);
+  yield BattleTime.glide(target, { x: back }, PUSH_TIME, 'quadOut');
+  yield PUSH_STAY;
+  if (mode === 2 && !target.isDead) yield target.runTo(initX, initY);
+  else yield target.moveTo(initX, initY, PUSH_TIME);
+}
+
+/** How long a target needs after its last hit before something else may move it. */
+export const restTime = (hitBack: number) =>
+  [250, PUSH_TIME * 2 + PUSH_STAY, PUSH_TIME + PUSH_STAY + 100][hitBack] ?? 250;
