@@ -14,6 +14,8 @@ export const skins = {
   'common/panel_dark.png': [240, 240, '70,70,70,70'],
   /** Whole screen: paper with a wooden edge on all sides. */
   'common/page.png': [360, 360, '100,100,100,100'],
+  /** Clouds that hardly show, as on costly paper: for `pattern`. */
+  'common/paper.png': [260, 180],
   /** Ribbon across a dialog's top edge; text in cream, 32 px. */
   'common/title.png': [420, 76, '0,110,0,110'],
   /** Bar across the top of a page. */

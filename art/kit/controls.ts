@@ -1,22 +1,44 @@
 // Buttons, tabs, switches and bars.
 import { glyph, text } from '../glyphs';
-import { at, blur, down, line } from '../svg';
-import { circle, type Draw, edge, gloss, goldDown, rect, type Tone, tones, woodDown } from './shapes';
+import { at, blur, down, fade, line, mix, tint } from '../svg';
+import {
+  circle,
+  curls,
+  type Draw,
+  edge,
+  gloss,
+  goldDown,
+  goldRim,
+  rect,
+  swirl,
+  type Tone,
+  tones,
+  woodDown,
+} from './shapes';
 
-/** A thick lacquered button: its lower edge shows, so it looks as if it could be pressed. */
+/** A thick lacquered button in a ring of brass: its lower edge shows, so it looks as if it could be pressed. */
 const button =
   (tone: Tone): Draw =>
   (w, h) => {
     const [light, middle, dark] = tones[tone];
     const lip = h > 90 ? 9 : h > 70 ? 7 : 5;
     const r = Math.min(h / 2 - 6, h > 90 ? 34 : 26);
+    const shine = mix(light, '#fff2c8', 0.55);
+    const high = h - 10 - lip;
+    // Within the margins, for the rest is stretched.
+    const size = high / 120;
+    const ends = [-1, 1].map((side) =>
+      at(w / 2 + side * (w / 2 - 12), 3 + high * 0.36, curls('#fff', 3.6), `${-side * size} ${size}`),
+    );
     return [
-      rect(6, 9, w - 12, h - 13, r, '#1a0d06', `opacity=".45" ${blur(3)}`),
-      rect(4, 4 + lip, w - 8, h - 10 - lip, r, dark, line(3, '#2b120a')),
-      rect(4, 3, w - 8, h - 10 - lip, r, down(light, middle), line(3, '#2b120a')),
-      edge(8, 7, w - 16, h - 18 - lip, r - 4, dark, 4, 'opacity=".65"'),
-      edge(8, 7, w - 16, h - 18 - lip, r - 4, '#ffe9a8', 2.2),
-      gloss(14, 10, w - 28, (h - lip) * 0.3, r * 0.6, 0.42),
+      rect(6, 10, w - 12, h - 13, r, '#1a0d06', `opacity=".5" ${blur(3)}`),
+      rect(4, 4 + lip, w - 8, high, r, down(dark, dark, tint(dark, -0.4)), line(3, '#23110a')),
+      rect(4, 3, w - 8, high, r, down(tint(light, 0.08), light, middle, tint(middle, 0.06)), line(3, '#23110a')),
+      edge(8, 7, w - 16, high - 8, r - 4, tint(dark, -0.25), 5),
+      edge(8, 7, w - 16, high - 8, r - 4, goldRim, 3),
+      fade(0.3, ends.join('')),
+      rect(r * 0.9, high - 12, w - r * 1.8, 5, 2.5, tint(light, 0.5), `opacity=".55" ${blur(2)}`),
+      rect(11, 9.5, w - 22, high * 0.4, r * 0.62, down(`${shine}b0`, `${shine}28`)),
     ].join('');
   };
 
@@ -24,12 +46,22 @@ const roundel = (tone: Tone, size: number) => {
   const [light, middle, dark] = tones[tone];
   const c = size / 2;
   const r = c - 5;
+  const face = r - (size > 70 ? 6 : 4.5);
+  // Large ones are seen without a sign as well.
+  const inlay =
+    size > 70
+      ? circle(c, c - 2, face * 0.8, 'none', `${line(1.8, mix(light, '#ffe0a0', 0.5))} opacity=".6"`) +
+        fade(0.32, at(c - face * 0.56, c + face * 0.12, swirl('#fff', 4), face / 110))
+      : '';
   return [
-    circle(c, c + 2, r, '#1a0d06', `opacity=".5" ${blur(2)}`),
-    circle(c, c + 1, r, dark, line(3, '#2b120a')),
-    circle(c, c - 2, r, goldDown, line(2.5, '#2b120a')),
-    circle(c, c - 2, r - 4.5, down(light, middle), line(2, dark)),
-    `<ellipse cx="${c}" cy="${c - r * 0.5}" rx="${r * 0.6}" ry="${r * 0.28}" fill="#fff" opacity=".32"/>`,
+    circle(c, c + 2.5, r, '#1a0d06', `opacity=".5" ${blur(2)}`),
+    circle(c, c + 1, r, tint(dark, -0.3), line(3, '#23110a')),
+    circle(c, c - 2, r, goldDown, line(2.5, '#23110a')),
+    circle(c, c - 2, r - 2, 'none', line(1.4, '#fff6cc')),
+    circle(c, c - 2, face, down(light, middle, tint(middle, -0.12)), line(2, tint(dark, -0.2))),
+    inlay,
+    `<ellipse cx="${c}" cy="${c - 2 - face * 0.48}" rx="${face * 0.72}" ry="${face * 0.4}" fill="${down(`${mix(light, '#fff2c8', 0.6)}c0`, `${mix(light, '#fff2c8', 0.6)}20`)}"/>`,
+    `<path d="M${c - face * 0.6} ${c - 2 + face * 0.66} Q${c} ${c - 2 + face * 1.12} ${c + face * 0.6} ${c - 2 + face * 0.66}" fill="none" ${line(2, tint(light, 0.4))} opacity=".5"/>`,
   ].join('');
 };
 
@@ -58,7 +90,18 @@ const arrow =
     at(
       w / 2,
       h / 2,
-      `<g transform="rotate(${turned})"><path d="M-14 -25 L18 0 L-14 25 L-5 0z" fill="#1a0d06" opacity=".4" transform="translate(0 3)"/><path d="M-14 -25 L18 0 L-14 25 L-5 0z" fill="${goldDown}" ${line(4, '#5a2c12')}/></g>`,
+      [
+        [20, '#1a0d06', 'opacity=".35" transform="translate(0 3)"'],
+        [19, '#4a2410', ''],
+        [12, '#e2a636', ''],
+        [8, '#ffd766', ''],
+        [2.4, '#fff8d8', 'transform="translate(-1.4 -1.4)"'],
+      ]
+        .map(
+          ([width, colour, more]) =>
+            `<g ${more}><path d="M-8 -21 L11 0 L-8 21" transform="rotate(${turned})" fill="none" ${line(Number(width), String(colour))}/></g>`,
+        )
+        .join(''),
     );
 
 const back: Draw = (w, h) =>

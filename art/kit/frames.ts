@@ -1,116 +1,159 @@
 // Panels, rows, plates, ribbons: what other things lie on.
-import { across, at, blur, colours, down, fade, line, tint } from '../svg';
-import { circle, cloud, corners, type Draw, edge, gloss, goldDown, rect, star, woodDown } from './shapes';
+import { across, at, blur, colours, down, fade, inside, line, tint } from '../svg';
+import { circle, corners, type Draw, edge, gloss, goldDown, goldRim, rect, star, swirl, woodDown } from './shapes';
 
 const paperDown = down('#fffaec', '#f9edd3', '#f0dcb5');
 const shadow = (w: number, h: number, r: number, soft = 5, low = 5) =>
   rect(soft * 2, soft * 2 + low, w - soft * 4, h - soft * 4, r, '#1a0d06', `opacity=".5" ${blur(soft)}`);
 
+/** What lies behind a frame is in its shade. */
+const shadeWithin = (x: number, y: number, w: number, h: number, r: number, soft = 5, colour = '#9a5418') =>
+  inside(
+    `<rect x="${x}" y="${y}" width="${w}" height="${h}" rx="${r}"/>`,
+    edge(x - 3, y - 2, w + 6, h + 10, r, colour, soft * 2.4, `opacity=".36" ${blur(soft)}`),
+  );
+
 const panel: Draw = (w, h) =>
   [
     shadow(w, h, 24, 5, 4),
-    rect(7, 5, w - 14, h - 16, 22, woodDown, `stroke="#2c160d" stroke-width="4"`),
-    edge(11, 9, w - 22, h - 24, 19, '#a36c48', 2, 'opacity=".8"'),
-    edge(15.5, 13.5, w - 31, h - 33, 15, '#7c4f14', 5),
-    edge(15.5, 13.5, w - 31, h - 33, 15, '#f0c65e', 2.6),
-    rect(21, 19, w - 42, h - 44, 11, paperDown, `stroke="#2c160d" stroke-width="3"`),
-    edge(25, 23, w - 50, h - 52, 8, '#ffffff', 2.5, 'opacity=".75"'),
-    edge(30, 28, w - 60, h - 62, 6, '#d3ac6c', 1.5, 'opacity=".7"'),
-    fade(
-      0.5,
-      at(34, h - 74, cloud('none', '#d9b77c', 2), 0.62) + at(w - 34, h - 74, cloud('none', '#d9b77c', 2), '-0.62 0.62'),
-    ),
-    at(0, -3, corners(w, h, 9, 62)),
+    rect(7, 5, w - 14, h - 16, 22, woodDown, `stroke="#23110a" stroke-width="4"`),
+    edge(10.5, 8.5, w - 21, h - 23, 19, '#b07a52', 1.8, 'opacity=".9"'),
+    edge(12.6, 10.6, w - 25.2, h - 27.2, 17, '#351a10', 1.4, 'opacity=".7"'),
+    edge(16, 14, w - 32, h - 34, 14, '#5d360d', 5.4),
+    edge(16, 14, w - 32, h - 34, 14, goldRim, 3),
+    rect(21, 19, w - 42, h - 44, 10, paperDown, `stroke="#2c160d" stroke-width="2.4"`),
+    shadeWithin(22, 20, w - 44, h - 46, 9),
+    edge(30, 28, w - 60, h - 62, 5, '#cfa35c', 1.6, 'opacity=".75"'),
+    edge(33.5, 31.5, w - 67, h - 69, 3, '#cfa35c', 0.9, 'opacity=".6"'),
+    fade(0.6, at(38, h - 76, swirl('#d6b06a'), 0.56) + at(w - 38, h - 76, swirl('#d6b06a'), '-0.56 0.56')),
+    at(0, -3, corners(w, h, 8, 62)),
   ].join('');
+
+const paper: Draw = () =>
+  at(8, 16, swirl('#c08a3c', 3), 0.9) +
+  at(252, 106, swirl('#c08a3c', 3), '-0.9 0.9') +
+  [
+    [170, 30],
+    [40, 130],
+    [226, 66],
+    [96, 84],
+  ]
+    .map(([x, y]) => `<path d="${star(x!, y!, 5, 1.6, 4)}" fill="#c08a3c"/>`)
+    .join('');
 
 const panelSlim: Draw = (w, h) =>
   [
     shadow(w, h, 18, 4, 3),
-    rect(6, 4, w - 12, h - 14, 18, woodDown, `stroke="#2c160d" stroke-width="3"`),
-    edge(10, 8, w - 20, h - 22, 14, '#f0c65e', 2),
+    rect(6, 4, w - 12, h - 14, 18, woodDown, `stroke="#23110a" stroke-width="3.4"`),
+    edge(10, 8, w - 20, h - 22, 14, '#5d360d', 4.4),
+    edge(10, 8, w - 20, h - 22, 14, goldRim, 2.4),
     rect(13.5, 11.5, w - 27, h - 29, 11, paperDown, `stroke="#2c160d" stroke-width="2"`),
-    edge(17, 15, w - 34, h - 36, 8, '#ffffff', 2, 'opacity=".8"'),
+    shadeWithin(14.5, 12.5, w - 29, h - 31, 10, 4),
+    edge(20, 18, w - 40, h - 42, 6, '#cfa35c', 1.3, 'opacity=".7"'),
   ].join('');
 
 const panelDark: Draw = (w, h) =>
   [
     shadow(w, h, 20, 5, 4),
-    rect(7, 5, w - 14, h - 16, 18, down('#5a2c22', '#3a1a15', '#2a110e'), `stroke="#1b0a07" stroke-width="3"`),
-    edge(12, 10, w - 24, h - 26, 13, '#7c4f14', 5),
-    edge(12, 10, w - 24, h - 26, 13, '#f0c65e', 2.4),
-    edge(19, 17, w - 38, h - 40, 8, '#a8492f', 1.6, 'opacity=".8"'),
+    rect(7, 5, w - 14, h - 16, 18, down('#6b3326', '#43201a', '#2c120e'), `stroke="#1b0a07" stroke-width="3"`),
+    shadeWithin(16, 14, w - 32, h - 34, 10, 6, '#0c0402'),
+    edge(12, 10, w - 24, h - 26, 13, '#5d360d', 5.4),
+    edge(12, 10, w - 24, h - 26, 13, goldRim, 3),
+    edge(20, 18, w - 40, h - 42, 8, '#c8683c', 1.4, 'opacity=".7"'),
+    fade(0.3, at(34, h - 72, swirl('#c8683c'), 0.5) + at(w - 34, h - 72, swirl('#c8683c'), '-0.5 0.5')),
     at(0, -3, corners(w, h, 8, 52)),
   ].join('');
 
 const page: Draw = (w, h) =>
   [
     rect(0, 0, w, h, 0, woodDown),
-    edge(4, 4, w - 8, h - 8, 6, '#a36c48', 2, 'opacity=".7"'),
-    edge(10, 10, w - 20, h - 20, 10, '#7c4f14', 5),
-    edge(10, 10, w - 20, h - 20, 10, '#f0c65e', 2.6),
-    rect(15, 15, w - 30, h - 30, 8, paperDown, `stroke="#2c160d" stroke-width="3"`),
-    edge(22, 22, w - 44, h - 44, 5, '#d3ac6c', 1.5, 'opacity=".7"'),
-    fade(
-      0.5,
-      at(26, h - 72, cloud('none', '#d9b77c', 2), 0.68) + at(w - 26, h - 72, cloud('none', '#d9b77c', 2), '-0.68 0.68'),
-    ),
+    edge(3.5, 3.5, w - 7, h - 7, 6, '#b07a52', 1.8, 'opacity=".8"'),
+    edge(6, 6, w - 12, h - 12, 7, '#351a10', 1.4, 'opacity=".7"'),
+    edge(10.5, 10.5, w - 21, h - 21, 10, '#5d360d', 5.4),
+    edge(10.5, 10.5, w - 21, h - 21, 10, goldRim, 3),
+    rect(15, 15, w - 30, h - 30, 8, paperDown, `stroke="#2c160d" stroke-width="2.4"`),
+    shadeWithin(16, 16, w - 32, h - 32, 7, 6),
+    edge(23, 23, w - 46, h - 46, 4, '#cfa35c', 1.6, 'opacity=".75"'),
+    edge(26.5, 26.5, w - 53, h - 53, 2, '#cfa35c', 0.9, 'opacity=".6"'),
+    fade(0.6, at(34, h - 74, swirl('#d6b06a'), 0.56) + at(w - 34, h - 74, swirl('#d6b06a'), '-0.56 0.56')),
     corners(w, h, 3, 66),
   ].join('');
 
+/** One of the two ends of a ribbon, folded behind it. */
 const tail = (side: number) =>
-  `<path d="M${side * 40} 12 L0 20 L${side * 15} 40 L0 62 L${side * 46} 66z" fill="${down('#8f2415', '#5d130a')}" ${line(3, '#3d0c06')}/><path d="M${side * 9} 24 L${side * 20} 40 L${side * 9} 57" fill="none" ${line(2, colours.gold)} opacity=".7"/>`;
+  [
+    `<path d="M${side * 44} 13 L0 20 L${side * 14} 41 L0 63 L${side * 48} 68z" fill="${down('#a02c1b', '#6e170d')}" ${line(3, '#3d0c06')}/>`,
+    `<path d="M${side * 7} 24 L${side * 19} 41 L${side * 7} 59" fill="none" ${line(2.2, '#f0c252')}/>`,
+    `<path d="M${side * 27} 60 L${side * 44} 68 L${side * 44} 58z" fill="#3d0c06" ${line(2, '#3d0c06')}/>`,
+  ].join('');
 
 const title: Draw = (w, h) =>
   [
     at(4, 0, tail(1)),
     at(w - 4, 0, tail(-1)),
-    rect(30, 7, w - 60, h - 14, 13, '#2c0d07', `opacity=".45" ${blur(3)}`),
-    rect(28, 3, w - 56, h - 14, 13, down('#df5a41', '#bb3423', '#8b2113'), line(3, '#4a0f08')),
-    edge(32, 7, w - 64, h - 22, 10, '#7c2a10', 4.5),
-    edge(32, 7, w - 64, h - 22, 10, '#f3cb66', 2.6),
-    gloss(38, 11, w - 76, 19, 7, 0.3),
-    ...[50, w - 50].map(
+    rect(30, 8, w - 60, h - 14, 13, '#2c0d07', `opacity=".5" ${blur(3)}`),
+    rect(28, 3, w - 56, h - 14, 13, down('#e4634a', '#c73b28', '#96230f'), line(3, '#3d0c06')),
+    edge(32.5, 7.5, w - 65, h - 23, 10, '#6e1a0a', 5),
+    edge(32.5, 7.5, w - 65, h - 23, 10, goldRim, 3),
+    gloss(36, 10.5, w - 72, (h - 28) * 0.42, 7, 0.26),
+    fade(0.5, at(42, 18, swirl('#ffb48a', 2.6), 0.56) + at(w - 42, 18, swirl('#ffb48a', 2.6), '-0.56 0.56')),
+    ...[32, w - 32].map(
       (x) =>
-        `<path d="${star(x, h / 2 - 4, 12, 5, 4)}" fill="${goldDown}" ${line(2, '#5d130a')}/>${circle(x, h / 2 - 4, 2.6, '#fff3c8')}`,
+        `<path d="${star(x, h / 2 - 4, 11, 7, 4)}" fill="${goldDown}" ${line(2.2, '#5d130a')}/>${circle(x, h / 2 - 4, 3.2, '#e8503c', line(1.4, '#5d130a'))}`,
     ),
-    ...[68, w - 68].map((x) => circle(x, h / 2 - 4, 3.2, goldDown, line(1.5, '#5d130a'))),
   ].join('');
+
+/** A row of squares that turn inwards, as along the eaves of a hall. */
+const fret = (from: number, to: number, y: number, colour: string) => {
+  let path = '';
+  for (let x = from; x + 18 <= to; x += 18)
+    path += `M${x} ${y + 9} V${y} H${x + 13} V${y + 6} H${x + 6} V${y + 3.4} M${x} ${y + 9} H${x + 18}`;
+  return `<path d="${path}" fill="none" stroke="${colour}" stroke-width="1.7"/>`;
+};
 
 const titlePage: Draw = (w, h) =>
   [
-    rect(0, h - 14, w, 10, 0, '#1a0d06', `opacity=".45" ${blur(4)}`),
-    rect(0, 0, w, h - 12, 0, down('#7a3322', '#5f2117', '#46160f')),
+    rect(0, h - 14, w, 10, 0, '#1a0d06', `opacity=".5" ${blur(4)}`),
+    rect(0, 0, w, h - 12, 0, down('#8a3a26', '#6c2518', '#4a160e')),
+    rect(w * 0.2, 0, w * 0.6, h - 12, 0, across('#c8502f00', '#c8502f88', '#c8502f00')),
+    fade(0.55, at(14, 9, swirl('#d07a4e'), 0.84) + at(w - 14, 9, swirl('#d07a4e'), '-0.84 0.84')),
+    fade(0.5, fret(0, w, h - 34, '#d8914a')),
+    rect(0, h - 23, w, 3, 0, '#2c0d07', 'opacity=".6"'),
     rect(0, h - 20, w, 8, 0, goldDown, line(1.5, '#5d3a0c')),
-    rect(0, h - 24, w, 2, 0, '#2c0d07', 'opacity=".6"'),
-    fade(
-      0.5,
-      at(12, h - 66, cloud('none', '#c46a45', 2.4), 0.85) +
-        at(w - 12, h - 66, cloud('none', '#c46a45', 2.4), '-0.85 0.85'),
-    ),
-    rect(0, 0, w, 3, 0, '#a8573c'),
+    rect(0, h - 18.4, w, 1.6, 0, '#fffbe0', 'opacity=".8"'),
   ].join('');
 
 const heading: Draw = (w, h) => {
-  const arm = (side: number) =>
-    `<path d="M${side * 124} 20 L${side * 30} 20" ${line(2.5, '#b98a4a')}/><path d="M${side * 118} 20 l${side * -10} -7 l${side * -10} 7 l${side * 10} 7z" fill="${goldDown}" ${line(1.6, '#8a5f22')}/><path d="M${side * 94} 20 l${side * -6} -4 l${side * -6} 4 l${side * 6} 4z" fill="#c8402f"/><path d="M${side * 26} 20 h${side * 20}" ${line(4.5, '#b98a4a')}/>`;
-  return at(0, h / 2 - 20, at(0, 0, arm(1)) + at(w, 0, arm(-1)));
+  const arm = [
+    rect(6, -1.4, 84, 2.8, 1.4, across('#b98a4a00', '#b98a4a')),
+    `<path d="M88 0 Q96 -8 104 -1 Q106 3 102 4 Q99 4 100 1" fill="none" ${line(2.6, '#b98a4a')}/>`,
+    `<path d="${star(116, 0, 9, 5.4, 4)}" fill="${goldDown}" ${line(1.8, '#8a5f22')}/>`,
+    circle(116, 0, 2.6, colours.red, line(1, '#8a5f22')),
+  ].join('');
+  return at(0, h / 2, arm) + at(w, h / 2, arm, '-1 1');
 };
 
 const inset =
-  (fill: string, dark: string, light: string): Draw =>
+  (fill: string, dark: string, light: string, shade: string): Draw =>
   (w, h) =>
-    rect(1, 1, w - 2, h - 2, 14, fill) +
-    edge(2.5, 2.5, w - 5, h - 5, 12.5, dark, 3) +
-    edge(5, 5.5, w - 10, h - 9, 10, dark, 3, 'opacity=".3"') +
-    `<path d="M14 ${h - 1} H${w - 14}" ${line(2, light)} opacity=".9"/>`;
+    [
+      rect(1, 2, w - 2, h - 2, 14, light),
+      rect(1, 1, w - 2, h - 3, 14, fill),
+      inside(
+        `<rect x="1" y="1" width="${w - 2}" height="${h - 3}" rx="14"/>`,
+        edge(-4, -1, w + 8, h + 14, 16, shade, 12, `opacity=".55" ${blur(4)}`),
+      ),
+      edge(2, 2, w - 4, h - 5, 13, dark, 2.2),
+    ].join('');
 
 const row =
   (fill: string, border: string, inner: string): Draw =>
   (w, h) =>
     [
-      rect(3, 6, w - 6, h - 8, 14, '#5b3524', 'opacity=".28"'),
-      rect(2, 2, w - 4, h - 7, 14, fill, `stroke="${border}" stroke-width="2.6"`),
-      edge(5.5, 5.5, w - 11, h - 14, 10.5, inner, 2, 'opacity=".85"'),
+      rect(4, 7, w - 8, h - 9, 14, '#5b3524', `opacity=".34" ${blur(2)}`),
+      rect(2, 2, w - 4, h - 7, 13, fill, `stroke="${border}" stroke-width="2.4"`),
+      edge(4.6, 4.6, w - 9.2, h - 12.2, 10.6, inner, 2.2),
+      edge(8.5, 8.5, w - 17, h - 20, 7.5, border, 1, 'opacity=".38"'),
     ].join('');
 
 const card =
@@ -159,35 +202,47 @@ const input: Draw = (w, h) =>
   `<path d="M14 6 H${w - 14}" ${line(4, '#c9a878')} opacity=".5"/>`;
 
 const barTop: Draw = (w, h) =>
-  rect(0, 0, w, h - 8, 0, down('#33190feb', '#4a281beb')) +
-  rect(0, h - 13, w, 5, 0, goldDown, `stroke="#4b2e0a" stroke-width="1.4"`) +
-  rect(0, h - 8, w, 8, 0, down('#1a0d0688', '#1a0d0600'));
+  [
+    rect(0, 0, w, h - 8, 0, down('#2c140cf2', '#4a261af2', '#5f3222f2')),
+    rect(0, h - 22, w, 1.4, 0, '#2b150c', 'opacity=".7"'),
+    rect(0, h - 20.4, w, 1.2, 0, '#a86d48', 'opacity=".6"'),
+    rect(0, h - 14, w, 6, 0, goldDown, `stroke="#4b2e0a" stroke-width="1.4"`),
+    rect(0, h - 12.8, w, 1.4, 0, '#fffbe0', 'opacity=".8"'),
+    rect(0, h - 8, w, 8, 0, down('#1a0d0699', '#1a0d0600')),
+  ].join('');
 
 const barBottom: Draw = (w, h) =>
   [
-    rect(0, 0, w, 10, 0, down('#1a0d0600', '#1a0d0677')),
-    rect(0, 10, w, h - 10, 0, down('#74432c', '#57311f', '#3b1f13')),
-    rect(0, 10, w, 7, 0, goldDown, `stroke="#4b2e0a" stroke-width="1.4"`),
+    rect(0, 0, w, 10, 0, down('#1a0d0600', '#1a0d0688')),
+    rect(0, 10, w, h - 10, 0, down('#7d4930', '#5f3623', '#3b1f13')),
+    rect(0, 10, w, 7.5, 0, goldDown, `stroke="#4b2e0a" stroke-width="1.4"`),
+    rect(0, 11.4, w, 1.6, 0, '#fffbe0', 'opacity=".8"'),
     rect(0, 21, w, 2, 0, '#2b150c', 'opacity=".7"'),
-    rect(0, 24, w, 1.5, 0, '#a86d48', 'opacity=".7"'),
-    rect(0, h - 5, w, 5, 0, '#2b150c', 'opacity=".5"'),
+    rect(0, 23.4, w, 1.4, 0, '#c08560', 'opacity=".7"'),
+    rect(0, 30, w, 1.2, 0, '#2b150c', 'opacity=".35"'),
   ].join('');
 
 const barBottomOn: Draw = (w, h) =>
   [
-    rect(5, 6, w - 10, h + 14, 20, '#1a0d06', `opacity=".4" ${blur(3)}`),
-    rect(4, 3, w - 8, h + 20, 20, down('#e0614a', '#bb3524', '#7c1c10'), `stroke="#4a0f08" stroke-width="3"`),
-    edge(8, 7, w - 16, h + 20, 16, '#f3cb66', 3.4),
-    edge(13, 12, w - 26, h + 20, 12, '#ffe9a8', 1.4, 'opacity=".6"'),
-    gloss(15, 14, w - 30, 42, 10, 0.26),
+    rect(5, 6, w - 10, h + 14, 20, '#1a0d06', `opacity=".45" ${blur(3)}`),
+    rect(4, 3, w - 8, h + 20, 20, down('#e4634a', '#c23825', '#8b2213'), `stroke="#3d0c06" stroke-width="3"`),
+    edge(9, 8, w - 18, h + 20, 15.5, '#6e1a0a', 5.4),
+    edge(9, 8, w - 18, h + 20, 15.5, goldRim, 3.2),
+    edge(14, 13, w - 28, h + 20, 11, '#ffb48a', 1.2, 'opacity=".6"'),
+    gloss(16, 15, w - 32, 36, 9, 0.24),
   ].join('');
 
 const ribbon =
   (top: string, middle: string, dark: string): Draw =>
   (w, h) =>
-    `<path d="M2 10 H34 V${h - 2} H2 l13 ${-(h - 12) / 2}z M${w - 2} 10 H${w - 34} V${h - 2} H${w - 2} l-13 ${-(h - 12) / 2}z" fill="${dark}" ${line(2, tint(dark, -0.4))}/>` +
-    rect(16, 2, w - 32, h - 10, 5, down(top, middle), `stroke="${tint(dark, -0.4)}" stroke-width="2.4"`) +
-    edge(19.5, 5.5, w - 39, h - 17, 3, '#ffe9a8', 1.5, 'opacity=".75"');
+    [
+      `<path d="M2 11 H36 V${h - 2} H2 l13 ${-(h - 13) / 2}z M${w - 2} 11 H${w - 36} V${h - 2} H${w - 2} l-13 ${-(h - 13) / 2}z" fill="${down(tint(dark, 0.12), tint(dark, -0.2))}" ${line(2.4, tint(dark, -0.5))}/>`,
+      `<path d="M17 ${h - 8} H34 V${h - 2}z M${w - 17} ${h - 8} H${w - 34} V${h - 2}z" fill="${tint(dark, -0.55)}"/>`,
+      rect(16, 2, w - 32, h - 10, 5, down(top, middle, tint(middle, -0.1)), line(2.6, tint(dark, -0.5))),
+      edge(20, 6, w - 40, h - 18, 3, tint(dark, -0.2), 3.6, 'opacity=".7"'),
+      edge(20, 6, w - 40, h - 18, 3, goldRim, 2),
+      gloss(21.5, 7.5, w - 43, (h - 20) * 0.42, 2, 0.28),
+    ].join('');
 
 const stamp: Draw = (w, h) =>
   rect(3, 3, w - 6, h - 6, 10, '#fff4e4', 'opacity=".55"') +
@@ -217,14 +272,15 @@ const dividerKnot: Draw = (w, h) =>
 
 export const frames = {
   'common/panel.png': panel,
+  'common/paper.png': (w, h) => fade(0.1, paper(w, h)),
   'common/panel_slim.png': panelSlim,
   'common/panel_dark.png': panelDark,
   'common/page.png': page,
   'common/title.png': title,
   'common/title_page.png': titlePage,
   'common/heading.png': heading,
-  'common/inset.png': inset('#e6cc9c', '#b98f58', '#fff8e6'),
-  'common/inset_dark.png': inset('#2e1811c8', '#170a06', '#8a5a3c'),
+  'common/inset.png': inset('#e9d2a3', '#b98a50', '#fff8e6', '#9a6a34'),
+  'common/inset_dark.png': inset('#2e1811c8', '#170a06', '#8a5a3c66', '#0c0402'),
   'common/row.png': row(down('#fffdf6', '#fbf1dc'), '#cda873', '#ffffff'),
   'common/row_on.png': row(down('#fff3c4', '#ffdf8c'), '#d38a1e', '#fffbe6'),
   'common/row_gold.png': row(down('#fff0bd', '#f3cd74'), '#a8701e', '#fff9dc'),

@@ -2,7 +2,7 @@
 import { glyph, solid, text } from '../glyphs';
 import { skins } from '../skins';
 import { at, ball, blur, colours, down, fade, glow, ink, inside, line, rarityColours, tint } from '../svg';
-import { circle, cloud, type Draw, edge, goldDown, rect, star, woodDown } from './shapes';
+import { circle, cloud, type Draw, edge, goldDown, rect, star, swirl, woodDown } from './shapes';
 
 /** Tiers count from 1 and go on where the colours end. */
 export const rarityOf = (tier: number) => Math.max(0, Math.min(rarityColours.length, tier) - 1);
@@ -14,7 +14,7 @@ export function cellGround(rarity: number, size = 110): string {
   const pattern = [
     `<path d="M55 55 L120 -10 V25z M55 55 L120 120 H85z M55 55 L-10 120 V85z M55 55 L-10 -10 H25z" fill="#fff" opacity=".1"/>`,
     `<path d="M0 64 Q50 34 110 50 V-5 H0z" fill="#fff" opacity=".15"/>`,
-    rarity > 2 ? at(60, 70, cloud('none', '#ffffff', 2.4), 0.46) + at(6, 12, cloud('none', '#ffffff', 2.4), 0.4) : '',
+    rarity > 2 ? at(58, 74, swirl('#ffffff', 3), 0.42) + at(54, 14, swirl('#ffffff', 3), '-0.36 0.36') : '',
   ].join('');
   const rim = rarity > 2 ? goldDown : down(tint(colour, 0.6), tint(colour, 0.1));
   const studs =
@@ -44,7 +44,7 @@ export function cellGround(rarity: number, size = 110): string {
         94,
         92,
         12,
-        glow(tint(colour, 0.42), colour, tint(colour, -0.38)),
+        glow(tint(colour, 0.48), tint(colour, 0.06), tint(colour, -0.2)),
         `stroke="${tint(colour, -0.55)}" stroke-width="2"`,
       ),
       inside(tile, fade(rarity > 2 ? 0.6 : 1, pattern)),
@@ -54,9 +54,17 @@ export function cellGround(rarity: number, size = 110): string {
   );
 }
 
-const cellEmpty =
-  rect(3, 3, 104, 104, 16, down('#b99a6a', '#d9bf8f'), 'stroke="#8f6c40" stroke-width="3"') +
-  edge(9, 9, 92, 92, 11, '#a5814f', 2, 'stroke-dasharray="1 0" opacity=".8"');
+/** A hollow in the wood. */
+const cellEmpty = [
+  rect(3, 5, 104, 103, 16, '#fff6dc', 'opacity=".7"'),
+  rect(3, 3, 104, 103, 16, down('#c2a270', '#d9bd8a')),
+  inside(
+    rect(3, 3, 104, 103, 16, '#000'),
+    edge(-3, 0, 116, 120, 20, '#5d3a16', 16, `opacity=".55" ${blur(5)}`) +
+      fade(0.16, at(21, 32, swirl('#5d3a16', 4), 0.58)),
+  ),
+  edge(3, 3, 104, 103, 16, '#94703f', 2.6),
+].join('');
 
 const chosen: Draw = (w) =>
   edge(9, 9, w - 18, w - 18, 20, '#ffc93c', 8, `opacity=".9" ${blur(3)}`) +
@@ -173,10 +181,11 @@ export const marks = {
     circle(55, 54, 44, down('#dcecef', '#f7e6c0'), line(2.4, '#7c4f14')),
   'common/head_empty.png': () =>
     circle(55, 54, 51, woodDown, line(3)) +
-    circle(55, 54, 44, '#b99a6a', line(2, '#3b2118')) +
+    circle(55, 54, 47, 'none', line(2.4, '#d9a748')) +
+    circle(55, 54, 44, down('#c4dcdf', '#f0dcae'), line(2, '#3b2118')) +
     inside(
       '<circle cx="55" cy="54" r="43"/>',
-      `<g fill="#8f6f45"><circle cx="55" cy="44" r="19"/><path d="M18 104 Q20 68 55 68 Q90 68 92 104z"/></g>`,
+      `<g fill="#b79d70"><circle cx="55" cy="44" r="19"/><path d="M18 104 Q20 68 55 68 Q90 68 92 104z"/></g>`,
     ),
   'common/dot.png': () =>
     circle(14, 15, 11.5, '#3d0c06', 'opacity=".5"') +

@@ -1,4 +1,4 @@
-import { NineSliceSprite, Rectangle, Sprite, Texture } from 'pixi.js';
+import { NineSliceSprite, Rectangle, Sprite, Texture, TilingSprite } from 'pixi.js';
 import { Node } from './Node';
 import { type Picture, pictureAt, skinPath } from './pictures';
 import { source } from './source';
@@ -19,13 +19,14 @@ const marginsOf = (slice: string): Margins | undefined => {
 /** Two margins shrink where there is no room for them. A single one belongs to a bar that fills up, and is cut. */
 const isCut = (size: number, before: number, after: number) => size <= before + after && !before !== !after;
 
-/** A picture, stretched to its size: wholly, or between the margins that keep their shape. */
+/** A picture, stretched to its size: wholly, or between the margins that keep their shape. A pattern is repeated. */
 export class Image extends Node {
   private _skin = '';
   private _slice = '';
   private margins?: Margins;
   private picture?: Picture;
-  private sprite?: Sprite | NineSliceSprite;
+  private sprite?: Sprite | NineSliceSprite | TilingSprite;
+  private _pattern = false;
   /** A part of the texture, for bars that are not full. */
   private part?: Texture;
 
@@ -47,6 +48,15 @@ export class Image extends Node {
   }
   set slice(slice) {
     this._slice = slice;
+    this.changed();
+  }
+
+  /** Repeats the picture in its own size. */
+  get pattern() {
+    return this._pattern;
+  }
+  set pattern(pattern) {
+    this._pattern = pattern;
     this.changed();
   }
 
@@ -79,14 +89,14 @@ export class Image extends Node {
   private readonly changed = () => {
     const texture = this.picture?.texture;
     this.margins = marginsOf(this._slice || this.picture?.slice || '');
-    const sliced = !!this.margins;
-    if (this.sprite && (!texture || this.sprite instanceof NineSliceSprite !== sliced)) {
+    const kind = this._pattern ? TilingSprite : this.margins ? NineSliceSprite : Sprite;
+    if (this.sprite && (!texture || !(this.sprite instanceof kind))) {
       this.sprite.destroy();
       this.sprite = undefined;
     }
     if (texture) {
       if (!this.sprite) {
-        this.sprite = sliced ? new NineSliceSprite({ texture }) : new Sprite(texture);
+        this.sprite = new (kind as new (options: { texture: Texture }) => Sprite)({ texture });
         this.view.addChildAt(this.sprite, 0);
       }
       this.sprite.texture = texture;

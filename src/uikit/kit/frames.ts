@@ -36,6 +36,10 @@ const ribbon = (title: string) => [
   }),
 ];
 
+/** What makes a large sheet of paper worth looking at. */
+const paper = (left: number, top: number, right: number, bottom: number) =>
+  engine.image({ skin: 'common/paper.png', pattern: true, left, top, right, bottom });
+
 const inMiddle = (ground: Skin, width: number, height: number, content: readonly Part[]) => ({
   ...engine.box(
     { name: 'box', width, height, centerX: 0, centerY: 0, solid: true },
@@ -57,6 +61,7 @@ export const dialog = <const C extends Part[]>(
   ...content: C
 ): Part<Held<C> & { box: Node; txtTitle: Label; btnClose: Button }> =>
   inMiddle('common/panel.png', width, height, [
+    paper(36, 34, 36, 40),
     ...ribbon(title),
     ...content,
     signButton('close', { name: 'btnClose', x: width - 58, y: -12 }),
@@ -88,6 +93,7 @@ export const page = <const C extends Part[]>(
       piece('common/page.png', { left: 0, right: 0, top, bottom }),
       engine.box(
         { left: 0, right: 0, top, bottom },
+        paper(28, 92, 28, 28),
         piece('common/title_page.png', { width: 720, height: 92 }),
         mark({ name: 'txtTitle', text: title, font: 'title', fontSize: 40, ...at(160, 14, 400, 60), ...middle }),
         ...content,
