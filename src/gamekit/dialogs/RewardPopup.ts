@@ -102,11 +102,22 @@ export abstract class RewardPopup<V extends PopupView = PopupView> extends BaseP
   }
 
   protected override onHide(fromClose: boolean) {
+    this.over(fromClose);
+  }
+
+  /** Also when it never came, because its files did not. */
+  override close() {
+    super.close();
+    this.over(true);
+  }
+
+  private over(isClosed: boolean) {
+    if (!this.showFlag) return;
     const { callback } = this;
     this.showFlag = false;
     this.callback = undefined;
     callback?.();
-    if (fromClose) after(this, 'next', 1, () => this.showNext());
+    if (isClosed) after(this, 'next', 1, () => this.showNext());
   }
 
   private showCells() {

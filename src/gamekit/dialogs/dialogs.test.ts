@@ -66,6 +66,17 @@ test('a tap on the board closes the rewards, a tap on one of them explains it', 
   expect(popup.inStage()).toBe(false);
 });
 
+test('rewards that could not be shown keep back no others', async () => {
+  const game = await startGame();
+  const popup = await game.open(RewardCommonPanel, (panel) => {
+    panel.show(items(3));
+    // As when its files do not come.
+    panel.close();
+    panel.show(items(2));
+  });
+  expect(popup.ui.panel.items.length).toBe(2);
+});
+
 test('whoever waits for the end of some rewards hears of theirs', async () => {
   const game = await startGame();
   const heard: string[] = [];
