@@ -20,7 +20,10 @@ export default defineConfig({
     deps: { optimizer: { ssr: { enabled: true, include: ['pixi.js', 'pixi-dragonbones-runtime'] } } },
     projects: [
       // `startGame` makes everything new, so these share the code of the whole game once it has loaded.
-      { extends: true, test: { name: 'game', include: files.filter(playsGame), isolate: false } },
+      {
+        extends: true,
+        test: { name: 'game', include: files.filter(playsGame), isolate: false, setupFiles: ['test/anew.ts'] },
+      },
       { extends: true, test: { name: 'parts', include: files.filter((file) => !playsGame(file)) } },
     ],
   },
