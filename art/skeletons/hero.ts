@@ -1,6 +1,6 @@
 import { headLayers } from '../heads';
 import { type Look, lookOf } from '../looks';
-import { down, fade, glow, line, tint } from '../svg';
+import { down, fade, line, tint } from '../svg';
 import { heroClips } from './blows';
 import { bodyParts } from './body';
 import { dust, dustBones, dustSlots, withDust } from './dust';
@@ -51,9 +51,9 @@ const slots: readonly Slot[] = [
   { name: 'flash', bone: 'flash', parts: ['flash'], hidden: true },
 ];
 
-/** The light that a blow draws through the air, from up behind to down before. */
+/** The light that a blow draws through the air, from up behind to down before. Flat shapes make small files. */
 const sweep = (look: Look) =>
-  `<path d="M-64 -118 Q96 -150 128 -12 Q136 36 104 74 Q122 -30 66 -76 Q18 -116 -64 -118z" fill="${down('#ffffff00', '#fff6d8', tint(look.cape, 0.2))}" opacity=".92"/><path d="M-20 -118 Q92 -118 116 -4 Q120 30 106 62 Q110 -30 60 -80 Q26 -110 -20 -118z" fill="#ffffff"/>`;
+  `<path d="M-64 -118 Q96 -150 128 -12 Q136 36 104 74 Q122 -30 66 -76 Q18 -116 -64 -118z" fill="${down('#fffbe8', '#fff6d8', tint(look.cape, 0.2))}" opacity=".92"/><path d="M-20 -118 Q92 -118 116 -4 Q120 30 106 62 Q110 -30 60 -80 Q26 -110 -20 -118z" fill="#ffffff"/>`;
 
 const flash = (look: Look) => {
   const rays = (count: number, long: number, wide: number) =>
@@ -61,12 +61,12 @@ const flash = (look: Look) => {
       const length = long * (i % 2 ? 0.62 : 1);
       return `<path d="M${-wide} 0 L0 ${-length} L${wide} 0z" transform="rotate(${(i * 360) / count})"/>`;
     }).join('');
-  return `<g fill="${tint(look.cape, 0.25)}">${rays(10, 50, 10)}</g><g fill="#ffe58a">${rays(10, 38, 8)}</g><circle r="15" fill="#fffdf0"/>`;
+  return `<g fill="${tint(look.cape, 0.25)}">${rays(8, 50, 11)}</g><g fill="#ffe58a">${rays(8, 36, 8)}</g><circle r="15" fill="#fffdf0"/>`;
 };
 
 const ring = (look: Look) => {
   const colour = tint(look.cape, 0.35);
-  return `<g transform="scale(1 .36)"><circle r="86" fill="${glow(`${colour}00`, `${colour}66`, `${colour}00`)}"/><circle r="78" fill="none" ${line(6, colour)}/><circle r="60" fill="none" ${line(3, '#fffbe8')}/><path d="M0 -74 L64 37 L-64 37z M0 74 L64 -37 L-64 -37z" fill="none" ${line(3.5, colour)}/></g>`;
+  return `<g transform="scale(1 .36)"><circle r="78" fill="none" ${line(6, colour)}/><circle r="60" fill="none" ${line(3, '#fffbe8')}/><path d="M0 -74 L64 37 L-64 37z M0 74 L64 -37 L-64 -37z" fill="none" ${line(3.5, colour)}/></g>`;
 };
 
 export const hero = (id: string): Rig => rigOf(lookOf(id));
@@ -95,7 +95,7 @@ export function rigOf(look: Look): Rig {
     .filter(({ parts }) => parts.length);
   return {
     size: 1.3,
-    sharpness: 1.15,
+    sharpness: 1.03,
     bones: bones(look),
     slots: carried,
     parts: Object.fromEntries(Object.entries(parts).filter(([, body]) => body)),

@@ -80,7 +80,7 @@ function boneTimelines(clip: Clip, bone: string, size: number) {
       const value: Record<string, number> = {};
       for (const key of keys) {
         const amount = move[key as keyof Move] ?? rest;
-        value[wire[key as never]] = name === 'translateFrame' ? round(amount * size) : amount;
+        value[wire[key as never]] = round(name === 'translateFrame' ? amount * size : amount);
       }
       points.push({ at: Math.min(frames(ms), length), value, reach });
     }
