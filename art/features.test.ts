@@ -22,9 +22,10 @@ test('a feature brings pictures, figures and sounds, and words in every language
   expect((await resource('res/sound/tests/bell.wav')!.bytes()).length).toBeCloseTo(44 + SAMPLES * 2, -1);
 });
 
-test('two files that answer the same name are told, and so is a misspelt export', () => {
+test('two that answer the same name are told, and so is a misspelt export', () => {
   const pictures = { 'tests/once.png': picture(1, 1, () => '') };
   bring('b.art.ts', { pictures });
   expect(() => bring('c.art.ts', { pictures })).toThrow('tests/once.png is made in b.art.ts and in c.art.ts');
+  expect(() => bring('c.art.ts', { pictures: { 'common/panel.png': picture(1, 1, () => '') } })).toThrow('the kit');
   expect(() => bring('d.art.ts', { picture: pictures } as object)).toThrow('d.art.ts exports picture');
 });

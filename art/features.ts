@@ -3,6 +3,7 @@ import { pathToFileURL } from 'node:url';
 import { filesEnding, inProject } from '../tools/project';
 import type { Drawing } from './rules/rule';
 import type { Rig } from './skeletons/rig';
+import { skins } from './skins';
 import type { Sound } from './sounds/effects';
 
 type PictureName = `${string}.${'png' | 'jpg'}`;
@@ -55,6 +56,8 @@ export function bring(file: string, artwork: Artwork) {
   for (const [kind, things] of Object.entries(artwork)) {
     const shelf = brought[kind as keyof typeof brought] as Brought<unknown> | undefined;
     if (!shelf) throw new Error(`${file} exports ${kind}; known are ${Object.keys(brought).join(', ')}`);
+    const piece = Object.keys(things).find((name) => name in skins);
+    if (piece) throw new Error(`${file} draws ${piece}, which is a piece of the kit`);
     shelf.add(file, things);
   }
 }

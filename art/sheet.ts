@@ -1,5 +1,4 @@
 // What the workshop draws, to look at: `npm run art` lists what can be asked for.
-import './skeletons/film';
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { root } from '../tools/project';

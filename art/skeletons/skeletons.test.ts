@@ -1,11 +1,12 @@
 import { loadImage } from '@napi-rs/canvas';
 import { expect, test } from 'vitest';
 import { ActionName } from '../../src/data/ActionName';
-import { SkeletonData } from '../../src/engine/SkeletonData';
+import { POSE_SIZE, SkeletonData } from '../../src/engine/SkeletonData';
 import { skeletonResource } from '.';
 import { effectElements, effectShapes } from './effects/rules';
 
 const read = async (name: string) => SkeletonData.read(await skeletonResource(`res/spine/${name}.sk`)!.bytes());
+const ALPHA = 6;
 const marks = /^(Fly|Big)_/;
 const named = [...new Set(Object.values(ActionName))].filter((name) => !marks.test(name));
 
@@ -74,6 +75,20 @@ test.each([
   const data = await read(name);
   expect([...data.durations.keys()]).toEqual(expect.arrayContaining(animations));
   expectWhole(data, name);
+});
+
+test('what has its time in an action is seen then, and neither before nor after', async () => {
+  const data = await read('10082');
+  const { count, values, displays } = data.poses('open');
+  const alpha = (part: string, ms: number) => {
+    const slot = data.slots.findIndex(({ displays: all }, i) => all[0]?.part === part && displays[i] >= 0);
+    const frame = Math.round((ms / data.durations.get('open')!) * (count - 1));
+    return values[(frame * data.slots.length + slot) * POSE_SIZE + ALPHA];
+  };
+  expect(['egg', 'low'].map((part) => [0, 700, 900, 1400].map((ms) => alpha(part, ms)))).toEqual([
+    [1, 1, 0, 0],
+    [0, 0, 1, 1],
+  ]);
 });
 
 test('battle effects come in every shape and element', async () => {
