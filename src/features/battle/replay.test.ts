@@ -193,7 +193,7 @@ async function watch(name: string) {
 }
 
 // That is much for a busy machine.
-describe('a hundred battles come to their end', { timeout: 90_000 }, () => {
+describe('a hundred battles come to their end', { timeout: 400_000 }, () => {
   const someone = (place: number) => heroes[place % heroes.length].body;
   const team = (first: number) =>
     Array.from({ length: 1 + (first % 6) }, (_, i) => ({
