@@ -1,7 +1,15 @@
 import type { Plugin } from 'vite';
 
 /** What the login shows. On their way while the browser reads the game's code, not before: that would hold it up. */
-const firstFiles = ['res/image/com/common.atlas', 'res/image/com/common.sheet.png', 'SOURCEHANSANSCN-HEAVY.first.ttf'];
+const firstFiles = [
+  'res/image/com/common.atlas',
+  'res/image/com/common.sheet.png',
+  'SOURCEHANSANSCN-HEAVY.first.ttf',
+  'res/image/com/config/server/ServerMainPanel.json',
+  'res/image/com/server.atlas',
+  'res/image/cn/server.atlas',
+  'res/image/cn/server.sheet.png',
+];
 
 const start = (code: string) => `<script>
       const bring = (as, href, more) =>

@@ -11,6 +11,7 @@ import { after, afterFrames, stop } from '../engine/timers';
 import { connectionTold } from '../net/connection';
 import { Msg } from '../net/Msg';
 import { receive } from '../net/receive';
+import { Alert } from '../uikit/Alert';
 import { FontManager } from '../uikit/FontManager';
 import { COMMON_SHEET } from '../uikit/panelFiles';
 import { CityState } from './cityEntry';
@@ -179,6 +180,8 @@ export class GameWorld {
       done: () => this.loadGame(code),
     });
     FontManager.complete();
+    // Whoever asks whether to try again can't load the question then.
+    Alert.instance.fetch();
   }
 
   /** Seen by those who are faster than the load. */

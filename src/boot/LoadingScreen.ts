@@ -13,8 +13,6 @@ import { eachFrame, stop } from '../engine/timers';
 import { PlatformManager } from './PlatformManager';
 
 const BAR_HEIGHT = 11;
-/** Views are on the stage so many frames after they were asked to open. */
-const BUILDING_FRAMES = 3;
 /** Then it goes, whatever is still missing. */
 const LONGEST_REVEAL = 4000;
 
@@ -70,6 +68,7 @@ export class LoadingScreen extends Node {
     this.show(0);
     this.onPlace();
     stage.add(this);
+    drawOthers(false);
   }
 
   set tip(text: string) {
@@ -84,13 +83,14 @@ export class LoadingScreen extends Node {
     if (this.isShowProgText) this.show(value);
   }
 
-  /** Goes as soon as everything that it covers can be seen whole. */
-  reveal() {
+  /** Goes as soon as everything that it covers can be seen whole. Views may take some frames until they are there. */
+  reveal(building = 1) {
     if (!this.inStage()) return;
+    drawOthers(true);
     const begun = clock.time;
     let frames = 0;
     eachFrame(this, 'reveal', () => {
-      const isWhole = ++frames > BUILDING_FRAMES && !loader.isStageIncomplete;
+      const isWhole = ++frames > building && !loader.isStageIncomplete;
       if (isWhole || clock.time - begun > LONGEST_REVEAL) this.close();
     });
   }
@@ -98,6 +98,7 @@ export class LoadingScreen extends Node {
   close() {
     stop(this, 'reveal');
     this.isShowProgText = false;
+    drawOthers(true);
     this.remove();
   }
 
@@ -133,6 +134,14 @@ export class LoadingScreen extends Node {
     this._progValue = value;
     this.fill.width = value * Global.STAGE_WIGTH;
     this.percent.text = `${Math.floor(value * 100)}%`;
+  }
+}
+
+/** What the screen covers need not be drawn. */
+function drawOthers(isDrawn: boolean) {
+  const { shakeLayer, unitTopLayer, uiBottomLayer, uiLayer, topuiLayer, dialogLayer } = Global;
+  for (const { view } of [shakeLayer, unitTopLayer, uiBottomLayer, uiLayer, topuiLayer, dialogLayer]) {
+    view.renderable = isDrawn;
   }
 }
 

@@ -99,7 +99,7 @@ connectionTold.on('close', SessionHandler, () => DisconnectPanel.instance.show()
 connectionTold.on('tooLong', SessionHandler, () => Toast.show('内容过长，没有发送'));
 
 cityEntered.add((isFirst) => {
-  LoadingScreen.instance.reveal();
+  LoadingScreen.instance.reveal(3);
   PopupQueue.open();
   if (isFirst) {
     // A connection that was lost meanwhile has its first time when it is back.

@@ -20,7 +20,7 @@ export class LoginPanel extends BasePanel<typeof LoginPanelScene> {
     return only(LoginPanel);
   }
   readonly scene = LoginPanelScene;
-  override res = ['server'];
+  override res = ['server', 'cn/server'];
   override showLoading = false;
 
   protected override onFirst() {

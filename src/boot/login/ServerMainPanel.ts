@@ -45,7 +45,7 @@ export class ServerMainPanel extends BasePanel<typeof ServerMainPanelScene> {
 
   protected override onInit() {
     this.bgUrl = PlatformManager.getServerPath();
-    this.res.push('server', this.bgUrl);
+    this.res.push('server', 'cn/server', this.bgUrl);
     const { logo } = publication();
     if (logo) this.res.push(logo.skin);
   }

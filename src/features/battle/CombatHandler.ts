@@ -29,17 +29,12 @@ const SHORTEST_TIME = 1200;
 /** Effects of the first frames are loaded before the battle, all others while it goes on. */
 const FIRST_FRAMES = 2;
 
-/** Both loads fill one bar. */
-interface Load {
-  isDone: boolean;
-}
-
-function load(files: readonly (string | Wanted)[], progress: (share: number) => void): Load {
+/** Whether what was begun is there: `const bar = coming((done) => panel.fetch(done))`, and later `bar.isDone`. */
+function coming(begin: (done: () => void) => void) {
   const one = { isDone: false };
-  const done = () => {
+  begin(() => {
     one.isDone = true;
-  };
-  ResLoader.load(files, { priority: 0, progress, done });
+  });
   return one;
 }
 
@@ -95,14 +90,15 @@ function* loadBattle(units: readonly CombatUnitInfo[], pets: readonly CombatPetI
   const begun = clock.time;
   const isPast = (ms: number) => clock.time - begun >= ms;
   const screen = LoadingScreen.instance;
-  const show = (share: number) => {
-    screen.progValue = Math.max(screen.progValue, share);
-  };
-
+  const background: Wanted = { url: battlePicture(mapId) };
   const bodies = [...units, ...pets].map(({ body }) => body);
-  const first = load(heroFiles(bodies), (share) => show(share / 2));
-  yield () => first.isDone || isPast(SAFETY_TIME);
-  BattlePlayer.initBattleHero(units, pets);
+  const progress = (share: number) => {
+    screen.progValue = share;
+  };
+  const army = coming((done) => {
+    ResLoader.load([background, ...barFiles(units), ...heroFiles(bodies)], { priority: 0, progress, done });
+  });
+  const bars = [BattleTop.instance, BattleRt.instance].map((bar) => coming((done) => bar.fetch(done)));
 
   yield () => BattlePlayer.frames.length > 0 || BattlePlayer.isPlaying || isPast(SAFETY_TIME);
   const shown = (frames: readonly CombatFrameInfo[]) =>
@@ -112,13 +108,13 @@ function* loadBattle(units: readonly CombatUnitInfo[], pets: readonly CombatPetI
         return skill ? skillFiles(skill, units.find(({ pos }) => pos === action.attackPos)?.body ?? '') : [];
       }),
     );
-  const background: Wanted = { url: battlePicture(mapId) };
-  const wanted = [...barFiles(units), background, ...shown(BattlePlayer.frames.slice(0, FIRST_FRAMES))];
-  const second = load(wanted, (share) => show((1 + share) / 2));
-  const bars = [BattleTop.instance, BattleRt.instance];
-  let fetched = 0;
-  for (const bar of bars) bar.fetch(() => fetched++);
-  yield () => (second.isDone && fetched === bars.length && isPast(SHORTEST_TIME)) || isPast(SAFETY_TIME);
+  const early = shown(BattlePlayer.frames.slice(0, FIRST_FRAMES));
+  const effectsOfStart = coming((done) => ResLoader.load(early, { priority: 0, done }));
+  yield () => army.isDone || isPast(SAFETY_TIME);
+  BattlePlayer.initBattleHero(units, pets);
+
+  const isThere = () => effectsOfStart.isDone && bars.every(({ isDone }) => isDone);
+  yield () => (isThere() && isPast(SHORTEST_TIME)) || isPast(SAFETY_TIME);
   // In the order in which it will be needed, as far as that is known.
   const effects = effectFiles([...DisplayScripts.skills.values()]);
   ResLoader.preLoad([...shown(BattlePlayer.frames), ...effects]);

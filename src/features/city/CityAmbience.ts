@@ -1,10 +1,11 @@
 import { ResLoader } from '../../base/ResLoader';
 import { skeletonFiles } from '../../base/SkeletonResource';
+import { LoadingScreen } from '../../boot/LoadingScreen';
 import { clock } from '../../engine/clock';
 import type { Node } from '../../engine/Node';
 import { set } from '../../engine/set';
 import { store } from '../../engine/store';
-import { every } from '../../engine/timers';
+import { after, every } from '../../engine/timers';
 import { MagicEffect } from '../../uikit/figures/MagicEffect';
 import { SkeletonSprite } from '../../uikit/figures/SkeletonSprite';
 import { fixedRoleList, moveRoleList, type Standing, type Walker } from './view/townspeople';
@@ -23,6 +24,9 @@ const GROUND_HEIGHT = 2180;
 const PEOPLE_SCALE = 1.3;
 /** They are slow enough for every second frame. */
 const WALK_STEP = 32;
+
+/** Until it looks again whether the city can be seen. */
+const PATIENCE = 300;
 
 type Step = { body: string; show: () => void };
 
@@ -59,6 +63,11 @@ export const CityAmbience = store(
     }
 
     private next() {
+      // Nobody sees them yet, and they would keep others waiting.
+      if (LoadingScreen.instance.inStage()) {
+        after(this, 'next', PATIENCE, () => this.checkRoleEffect());
+        return;
+      }
       const step = this.left.pop();
       if (!step) return;
       this.isLoad = true;

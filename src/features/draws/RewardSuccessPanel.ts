@@ -45,6 +45,7 @@ export class RewardSuccessPanel extends BasePanel<typeof RewardSuccessPanelScene
     return only(RewardSuccessPanel);
   }
   readonly scene = RewardSuccessPanelScene;
+  override showLoading = false;
   override res = cardFiles;
 
   private dataList: readonly DrawResult[] = [];

@@ -24,6 +24,7 @@ export class SystemOpenPanel extends BasePanel<typeof SystemOpenPanelScene> {
     return only(SystemOpenPanel);
   }
   readonly scene = SystemOpenPanelScene;
+  override showLoading = false;
   private iconId = 0;
   private des = '';
 

@@ -14,6 +14,7 @@ export class RewardPanel extends BasePanel<typeof RewardPanelScene> {
     return only(RewardPanel);
   }
   readonly scene = RewardPanelScene;
+  override showLoading = false;
   private datas: readonly Reward[] = [];
   private title = '';
   private desc = '';

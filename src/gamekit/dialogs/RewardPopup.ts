@@ -57,6 +57,7 @@ interface Gain {
  * gained meanwhile.
  */
 export abstract class RewardPopup<V extends PopupView = PopupView> extends BasePanel<Scene<V>> {
+  override showLoading = false;
   protected abstract readonly layout: Layout;
   /** From `show` until it has closed. */
   showFlag = false;

@@ -15,7 +15,11 @@ panels({
 // The player arrives in a city that has all of its frame.
 const scenes = ['main/MainPanel', 'main/MenuPanel', 'main/HeroHeadPanel', 'commonpanel/MoneyBarPanel'];
 cityFiles.add(() => [...scenes, 'component/MoneyItem', 'grid/Head'].map((path) => resourceOf(`${path}.scene`)));
-cityFiles.add(() => [resourceOf('menu'), ...(Global.HALL_STYLE === 1 ? [NEWER_GROUND] : [])]);
+cityFiles.add(() => [
+  resourceOf('menu'),
+  resourceOf('yunying/main'),
+  ...(Global.HALL_STYLE === 1 ? [NEWER_GROUND] : []),
+]);
 
 EventBus.on('open_menu', MenuPanel, (_panel, tab) => MenuPanel.instance.onOpenMenu(tab));
 EventBus.on('close_menu', MenuPanel, () => {

@@ -12,6 +12,7 @@ export class HeroUpgradeSuccess extends BasePanel<typeof HeroUpgradeSuccessScene
     return only(HeroUpgradeSuccess);
   }
   readonly scene = HeroUpgradeSuccessScene;
+  override showLoading = false;
   private told!: { old: HeroDynamicInfo; now: HeroDynamicInfo; skill?: SkillInfo };
 
   show(old: HeroDynamicInfo, now: HeroDynamicInfo, skill?: SkillInfo) {

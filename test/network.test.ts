@@ -1,0 +1,221 @@
+// Any file can fail for half a minute, and so can the whole network: nothing shows it afterwards.
+import { beforeAll, expect, test } from 'vitest';
+import { pictureSize } from '../art';
+import { turn } from '../practice/frame';
+import { connection as practice } from '../practice/frame/server';
+import { Global } from '../src/base/Global';
+import { first } from '../src/boot/entry';
+import { LoadingScreen } from '../src/boot/LoadingScreen';
+import { LogSwitch } from '../src/boot/LogSwitch';
+import { readQuery } from '../src/boot/pageQuery';
+import { clock } from '../src/engine/clock';
+import { onError } from '../src/engine/errors';
+import { http } from '../src/engine/http';
+import { Image } from '../src/engine/Image';
+import type { Node } from '../src/engine/Node';
+import { pictureAt, skinPath } from '../src/engine/pictures';
+import { scenes } from '../src/engine/scene';
+import { NoSuchFile, setSource, Unreachable } from '../src/engine/source';
+import { stage } from '../src/engine/stage';
+import { TextNode } from '../src/engine/text/TextNode';
+import { after } from '../src/engine/timers';
+import { BagPanel } from '../src/features/bag/BagPanel';
+import { BattleEndPanel } from '../src/features/lineup/result/BattleEndPanel';
+import { Msg } from '../src/net/Msg';
+import { bakedPaths } from '../tools/bakedPaths';
+import { resourceAt } from '../tools/resources';
+import { inMemory } from './connection';
+import { prepareGame } from './game';
+import { isHeard, tap, textsIn } from './screen';
+import { memorySource } from './source';
+import { outside, step, until } from './time';
+
+const FAILING = 30_000;
+/** Until everything has been asked for again. */
+const RECOVERY = 25_000;
+const LONGEST = 300_000;
+/** How long after somebody has set out for the next screen. */
+const moments = [20, 300, 2000];
+
+/** What goes wrong when somebody asks for a file, a list or a connection, and when that is over. */
+interface Trouble {
+  fault(url: string): Error | undefined;
+  end: number;
+}
+
+const none: Trouble = { fault: () => undefined, end: 0 };
+
+/** Each of these files fails for a while when it is first asked for: the network is away, or the server has a fault. */
+function without(files: readonly string[]): Trouble {
+  const ends = new Map<string, number>();
+  return {
+    fault(url) {
+      if (!files.includes(url)) return undefined;
+      if (!ends.has(url)) ends.set(url, clock.time + FAILING);
+      if (clock.time > ends.get(url)!) return undefined;
+      return files.indexOf(url) % 2 ? new Unreachable(url) : new Error(`502 ${url}`);
+    },
+    get end() {
+      return Math.max(0, ...ends.values());
+    },
+  };
+}
+
+let built: Set<string>;
+
+async function sheetAt(path: string) {
+  const sheet = await resourceAt(path);
+  return new Uint8Array(await sheet!.bytes()).buffer;
+}
+
+/** Files as from the server of the built client: pictures on sheets are nowhere else. */
+function serve({ fault }: Trouble) {
+  const asked = new Set<string>();
+  const ask = (url: string) => {
+    const path = url.replace(/\?.*/, '');
+    asked.add(path);
+    const error = fault(path);
+    if (error) throw error;
+    return path;
+  };
+  setSource({
+    async bytes(url) {
+      const path = ask(url);
+      if (!path.endsWith('.atlas')) return memorySource.bytes(url);
+      return outside(sheetAt(path));
+    },
+    async picture(url) {
+      const path = ask(url);
+      if (!built.has(path)) throw new NoSuchFile(path);
+      return pictureSize(path) ?? { width: 2048, height: 2048 };
+    },
+    async font(url) {
+      ask(url);
+    },
+  });
+  const { transport } = http;
+  http.transport = async (request, signal) => {
+    const error = fault(request.url);
+    if (error) throw error;
+    return transport(request, signal);
+  };
+  Msg.transport = (url, events) => {
+    const isRefused = !!fault(url);
+    const socket = inMemory(url, isRefused ? { ...events, open: () => socket.close() } : events);
+    return socket;
+  };
+  return asked;
+}
+
+/** What the player sees, but for numbers and dots, which change with time and news. */
+function seen(node: Node): string[] {
+  if (!node.visible || (node instanceof Image && node.skin === 'common/dot.png')) return [];
+  const own = [];
+  if (node instanceof Image && node.skin) {
+    const { ready } = pictureAt(skinPath(node.skin));
+    own.push(`${node.skin}${ready ? '' : ' is missing'}`);
+  }
+  if (node instanceof TextNode) own.push(node.text.replace(/\d+/g, '0'));
+  return [...own, ...node.children.flatMap(seen)];
+}
+const screen = () =>
+  [Global.mapLayer, Global.uiBottomLayer, Global.uiLayer, Global.topuiLayer, Global.dialogLayer].flatMap(seen).sort();
+
+const isOpen = () => !LoadingScreen.instance.inStage();
+const isInCity = () => Global.isFirst && isOpen() && isHeard('btnBag');
+
+/** Presses as often as it takes. */
+async function press(isThere: () => boolean, ...controls: string[]) {
+  for (const longest = clock.time + LONGEST; !isThere(); await step(500)) {
+    if (clock.time > longest) throw new Error(`${controls} leads nowhere from\n${textsIn(stage).join('\n')}`);
+    const way = controls.find(isHeard);
+    if (way) tap(way);
+  }
+}
+
+/** What a new player does first, with what is there when it is done. */
+const steps = {
+  async login() {
+    first();
+    await until('the login', () => isHeard('btnEnter'), LONGEST);
+  },
+  city: () => press(isInCity, 'btnEnter'),
+  bag: () => press(() => BagPanel.instance.inStage(), 'btnBag'),
+  async result() {
+    await press(isInCity, 'btnClose');
+    turn('fight.start', '');
+    await until('the result', () => BattleEndPanel.instance.inStage(), LONGEST);
+  },
+  home: () => press(isInCity, 'btnOK'),
+};
+
+function begin(trouble: Trouble) {
+  prepareGame({ account: '45-test' });
+  onError(() => {});
+  LogSwitch.openLog(false);
+  turn('login.consent', '0');
+  readQuery(`?host=${encodeURIComponent('http://practice')}&platform=tornveil&account=test&lang=en`);
+  return serve(trouble);
+}
+
+/** All screens of the first minutes, each as it is once nothing fails any more. */
+async function play(trouble: Trouble) {
+  const asked = begin(trouble);
+  const screens: Record<string, string[]> = {};
+  for (const [name, go] of Object.entries(steps)) {
+    await go();
+    do await step(1000);
+    while (trouble.end && clock.time < trouble.end + RECOVERY);
+    screens[name] = screen();
+  }
+  return { asked: [...asked], screens };
+}
+
+let usual: Awaited<ReturnType<typeof play>>;
+beforeAll(async () => {
+  built = await bakedPaths(scenes);
+  usual = await play(none);
+}, LONGEST);
+
+test('all that is seen in the first minutes is whole', () => {
+  const faults = Object.values(usual.screens).flat();
+  expect(faults.filter((one) => one.endsWith('is missing'))).toEqual([]);
+});
+
+/** Files that fail together are far from each other. More groups are more thorough: `GROUPS=400 npm test -- network`. */
+const GROUPS = Number(process.env.GROUPS ?? 6);
+
+test.each(Array.from({ length: GROUPS }, (_, group) => group))(
+  'any file can fail for half a minute, and nothing shows it afterwards (group %i)',
+  async (group) => {
+    const files = usual.asked.filter((_, i) => i % GROUPS === group);
+    const { screens } = await play(without(files));
+    expect(screens, files.join(', ')).toEqual(usual.screens);
+  },
+  LONGEST,
+);
+
+test.each(Object.keys(steps).flatMap((name) => moments.map((ms) => [name, ms] as const)))(
+  'the network can be gone for half a minute on the way to the %s (after %i ms)',
+  async (target, ms) => {
+    let from = Number.POSITIVE_INFINITY;
+    const isAway = () => clock.time >= from && clock.time < from + FAILING;
+    begin({ fault: (url) => (isAway() ? new Unreachable(url) : undefined), end: 0 });
+    for (const [name, go] of Object.entries(steps)) {
+      if (name !== target) {
+        await go();
+        continue;
+      }
+      from = clock.time + ms;
+      after(steps, 'cut', ms, () => practice.cut());
+      // A fight that was cut off has no result.
+      await go().catch(() => {});
+      break;
+    }
+    await step(Math.max(0, from + FAILING + RECOVERY - clock.time));
+    await press(isInCity, 'btnEnter', 'btnOK', 'btnClose');
+    await step(1000);
+    expect(screen()).toEqual(usual.screens.city);
+  },
+  LONGEST,
+);
