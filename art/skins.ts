@@ -19,7 +19,7 @@ export const skins = {
   /** Ribbon across a dialog's top edge; text in cream, 32 px. */
   'common/title.png': [420, 76, '0,110,0,110'],
   /** Bar across the top of a page. */
-  'common/title_page.png': [720, 92, '0,120,0,120'],
+  'common/title_page.png': [720, 92, '4,120,84,120'],
   /** Small heading inside a dialog: text between two ornaments. */
   'common/heading.png': [360, 40, '0,130,0,130'],
   /** Sunken area that holds lists and cells. */
@@ -138,6 +138,8 @@ export const skins = {
   'common/progress_purple.png': [112, 18, '0,9,0,9'],
   'common/scroll.png': [14, 80, '7,0,7,0'],
   'common/scroll_thumb.png': [14, 60, '7,0,7,0'],
+  /** Where a list goes on above what is seen of it. */
+  'common/scroll_edge.png': [60, 20, '0,20,0,20'],
   'common/slider_thumb.png': [52, 52],
 
   // Item cells by rarity: grey, green, blue, purple, orange, red, lilac
@@ -189,6 +191,8 @@ export const skins = {
   /** Soft enough to be shown at 600 and more. */
   'common/rays.png': [400, 400],
   'common/ring.png': [220, 220],
+  /** Passes over a button. */
+  'common/gleam.png': [90, 64],
   'common/spark.png': [64, 64],
   'common/clouds.png': [360, 120],
 

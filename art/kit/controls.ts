@@ -1,6 +1,6 @@
 // Buttons, tabs, switches and bars.
 import { glyph, text } from '../glyphs';
-import { at, blur, down, fade, line, mix, tint } from '../svg';
+import { at, blur, down, fade, inside, line, mix, tint } from '../svg';
 import {
   circle,
   curls,
@@ -243,5 +243,7 @@ export const controls = {
   'common/progress_purple.png': fill('#dcb4ff', '#8a4cc8'),
   'common/scroll.png': (w, h) => rect(3, 0, w - 6, h, (w - 6) / 2, '#8f6740', 'opacity=".35"'),
   'common/scroll_thumb.png': (w, h) => rect(2, 1, w - 4, h - 2, (w - 4) / 2, woodDown, line(1.4, '#f0c65e')),
+  'common/scroll_edge.png': (w, h) =>
+    inside(`<rect width="${w}" height="${h}"/>`, rect(10, -14, w - 20, 20, 8, '#4a240c', `opacity=".38" ${blur(5)}`)),
   'common/slider_thumb.png': (w) => roundel('red', w),
 } satisfies Record<string, Draw>;

@@ -1,7 +1,7 @@
 // Cells, badges, stars and lights: what lies on other things.
 import { glyph, solid, text } from '../glyphs';
 import { skins } from '../skins';
-import { at, ball, blur, colours, down, fade, glow, ink, inside, line, rarityColours, tint } from '../svg';
+import { across, at, ball, blur, colours, down, fade, glow, ink, inside, line, rarityColours, tint } from '../svg';
 import { circle, cloud, type Draw, edge, goldDown, rect, star, swirl, woodDown } from './shapes';
 
 /** Tiers count from 1 and go on where the colours end. */
@@ -232,6 +232,8 @@ export const marks = {
     circle(w / 2, w / 2, w / 2 - 22, 'none', `stroke="#ffd76c" stroke-width="16" opacity=".6" ${blur(7)}`) +
     circle(w / 2, w / 2, w / 2 - 22, 'none', 'stroke="#fff3c0" stroke-width="4"') +
     circle(w / 2, w / 2, w / 2 - 32, 'none', 'stroke="#ffd76c" stroke-width="2" stroke-dasharray="14 8"'),
+  'common/gleam.png': (w, h) =>
+    `<g transform="skewX(-25)">${rect(h * 0.47 + 2, 0, w - h * 0.47 - 4, h, 0, across('#fffbe000', '#fffbe0a0', '#fffbe000'))}</g>`,
   'common/spark.png': (w) =>
     circle(w / 2, w / 2, w / 2, glow('#ffffff99', '#ffe9a044', '#ffe9a000')) +
     `<path d="${star(w / 2, w / 2, w / 2 - 2, 4, 4)}" fill="#fffef0"/>`,

@@ -1,4 +1,5 @@
 import { extensions, FilterPipe, FilterSystem, Ticker, WebGLRenderer } from 'pixi.js';
+import { takeAfterimagesWith } from './afterimage';
 import { followKeyboard } from './keyboard';
 import { set } from './set';
 import { setSource } from './source';
@@ -42,6 +43,7 @@ export async function openStage(options: StartOptions = {}) {
   });
   const canvas = renderer.canvas as HTMLCanvasElement;
   document.body.append(canvas);
+  takeAfterimagesWith(renderer);
   const page = stage.pageRoot;
 
   const cover = () => {

@@ -11,7 +11,7 @@ import { buildView, controlOf } from '../engine/view';
 import { DarkMask } from './DarkMask';
 import { HostedPages, type PageChoice } from './HostedPages';
 import { LoadingOverlay } from './LoadingOverlay';
-import { playOpenEffect, ZOOM } from './openEffects';
+import { darken, playCloseEffect, playOpenEffect, ZOOM } from './openEffects';
 import { PanelStack } from './PanelStack';
 import { dealWithJson, loadFiles, sceneFile } from './panelFiles';
 import { spinIn } from './Spinner';
@@ -169,6 +169,8 @@ export abstract class BasePanel<S extends Scene = Scene> {
   /** Off the stage without a word to the stack. */
   directClose(fromClose = false) {
     if (!this.inStage()) return;
+    const frame = this.movingFrame;
+    if (fromClose && this.maskEffType && this.mask && frame) playCloseEffect(this.ui, frame, this.mask);
     this.ui.remove();
     end(this.shown);
     this._tipData = undefined;
@@ -415,9 +417,11 @@ export abstract class BasePanel<S extends Scene = Scene> {
     for (const run of [...this.onShowedCallbacks]) run();
     stopTweens(ui);
     ui.alpha = 1;
-    const frame = ui.children[1];
-    if (this.mask && this._maskEffect && frame) {
+    const frame = this.movingFrame;
+    if (this.mask && frame) {
       ui.locked = true;
+      this.mask.alpha = this._dialogAlpha;
+      darken(this.mask);
       playOpenEffect(this.maskEffType, frame, () => {
         ui.locked = false;
       });
@@ -425,6 +429,11 @@ export abstract class BasePanel<S extends Scene = Scene> {
     EventBus.event('openWindow');
     panelEvents.emit('shown', this);
     if (this._autoManager) PanelStack.onPanelOpen(this);
+  }
+
+  /** The part of a dialog that comes and goes with an effect. */
+  private get movingFrame() {
+    return this.mask && this._maskEffect ? this.ui.children[1] : undefined;
   }
 
   private onSidePressed() {

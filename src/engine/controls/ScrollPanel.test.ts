@@ -76,7 +76,7 @@ test.each([
   expect(-scroll.scrollY).toBeLessThanOrEqual(most);
   expect(scroll.scrollY < 0).toBe(most > 0);
   stage.pointer.release(50, 5050);
-  frames(15);
+  frames(40);
   expect(scroll.scrollY).toBe(0);
   expect(scroll.isMoving).toBe(false);
 });

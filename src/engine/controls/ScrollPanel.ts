@@ -1,7 +1,9 @@
 import { clock } from '../clock';
 import type { EaseName } from '../ease';
+import { Image } from '../Image';
 import { Node } from '../Node';
 import type { Point } from '../Place';
+import { set } from '../set';
 import type { Touch } from '../Touch';
 import { eachFrame, isRunning, stop } from '../timers';
 import { stopTweens, tween } from '../tweens';
@@ -14,6 +16,9 @@ export type Direction = 'vertical' | 'horizontal' | 'both';
 /** A content that moves faster is caught by a press, which then taps nothing. */
 const CATCH_SPEED = 0.3;
 const BAR_WIDTH = 6;
+const EDGE_HEIGHT = 20;
+/** The shade is full when so much lies beyond the edge. */
+const EDGE_FULL = 30;
 
 /** Tells its panel when it takes more or less room. */
 class Content extends Node {
@@ -35,7 +40,7 @@ export class ScrollPanel extends Node {
   direction: Direction = 'vertical';
   /** How far it can be pulled beyond its ends, and in how many milliseconds it comes back. */
   elastic = 200;
-  backTime = 100;
+  backTime = 260;
   /** It can be pulled even when all of its content is in sight. */
   pullsWhenFits = true;
   private readonly alongX = new Axis();
@@ -47,6 +52,7 @@ export class ScrollPanel extends Node {
   private lastX = 0;
   private lastY = 0;
   private thumb?: Rect;
+  private edges: Image[] = [];
 
   constructor() {
     super();
@@ -141,6 +147,16 @@ export class ScrollPanel extends Node {
     }
   }
 
+  /** A picture of a shade for both ends, drawn for the upper one: it shows that there is more beyond them. */
+  get edgeSkin() {
+    return this.edges[0]?.skin ?? '';
+  }
+  set edgeSkin(skin) {
+    for (const edge of this.edges) edge.destroy();
+    this.edges = skin ? [0, 1].map(() => super.add(set(new Image(), { skin, ghost: true, alpha: 0 }))) : [];
+    this.fit();
+  }
+
   override covers(x: number, y: number) {
     if (!super.covers(x, y)) return false;
     const { content, direction } = this;
@@ -175,6 +191,7 @@ export class ScrollPanel extends Node {
     this.measure();
     this.shift();
     this.placeBar();
+    this.placeEdges();
   }
 
   /** Parts of the content may have moved without a word. */
@@ -198,6 +215,7 @@ export class ScrollPanel extends Node {
     content.x = x;
     content.y = y;
     this.placeBar();
+    this.shadeEdges();
     this.onScroll?.();
     this.emit('scroll');
   }
@@ -217,6 +235,28 @@ export class ScrollPanel extends Node {
     thumb.height = upright ? size : BAR_WIDTH;
     thumb.x = upright ? width - BAR_WIDTH : along;
     thumb.y = upright ? along : height - BAR_WIDTH;
+  }
+
+  private placeEdges() {
+    const [first, last] = this.edges;
+    if (!first) return;
+    const { width, height } = this;
+    if (this.direction === 'horizontal') {
+      set(first, { width: height, height: EDGE_HEIGHT, y: height, rotation: -90 });
+      set(last, { width: height, height: EDGE_HEIGHT, x: width, rotation: 90 });
+    } else {
+      set(first, { width, height: EDGE_HEIGHT });
+      set(last, { width, height: EDGE_HEIGHT, y: height, scaleY: -1 });
+    }
+    this.shadeEdges();
+  }
+
+  private shadeEdges() {
+    const [first, last] = this.edges;
+    if (!first) return;
+    const { at, end } = this.direction === 'horizontal' ? this.alongX : this.alongY;
+    first.alpha = Math.min(Math.max(at / EDGE_FULL, 0), 1);
+    last.alpha = Math.min(Math.max((end - at) / EDGE_FULL, 0), 1);
   }
 
   private canMove(axis: Axis) {

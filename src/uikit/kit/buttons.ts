@@ -5,6 +5,7 @@ import type { Tabs } from '../../engine/controls/Tabs';
 import * as engine from '../../engine/parts';
 import { type Named, type Part, type Props, script } from '../../engine/scene';
 import { set } from '../../engine/set';
+import type { Gleam } from '../scripts/Gleam';
 import type { ScaleButton } from '../scripts/ScaleButton';
 import { cream, ink, strokeDark } from './colours';
 
@@ -14,7 +15,14 @@ export type Tone = 'red' | 'gold' | 'jade' | 'blue' | 'grey';
 /** Swells under the finger and clicks. */
 export const press = script<ScaleButton>('utils/script/ScaleButton');
 
-const captioned = <N extends string>(skin: keyof typeof skins, labelSize: number, props: Named<Button, N>) => {
+const gleam = script<Gleam>('uikit/scripts/Gleam');
+
+const captioned = <N extends string>(
+  skin: keyof typeof skins,
+  labelSize: number,
+  props: Named<Button, N>,
+  ...more: Part[]
+) => {
   const [width, height] = skins[skin];
   return engine.plainButton(
     {
@@ -31,6 +39,7 @@ const captioned = <N extends string>(skin: keyof typeof skins, labelSize: number
       ...props,
     },
     press(),
+    ...more,
   );
 };
 
@@ -49,7 +58,7 @@ export const largeButton = <const N extends string = ''>({
   tone = 'red',
   ...props
 }: Named<Button, N> & { tone?: 'red' | 'gold' }) =>
-  captioned(`common/btn_${tone}_large.png`, 36, props as Named<Button, N>);
+  captioned(`common/btn_${tone}_large.png`, 36, props as Named<Button, N>, gleam());
 
 type Sign = Extract<keyof typeof skins, `common/btn_${string}`> extends `common/btn_${infer S}.png` ? S : never;
 

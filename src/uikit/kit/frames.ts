@@ -6,6 +6,7 @@ import * as engine from '../../engine/parts';
 import type { Held, Named, Part } from '../../engine/scene';
 import type { Label } from '../../engine/text/Label';
 import { signButton } from './buttons';
+import { BEYOND } from './room';
 import { at, middle } from './sizes';
 import { mark } from './texts';
 
@@ -88,13 +89,13 @@ export const page = <const C extends Part[]>(
   return {
     ...engine.box(
       { left: 0, right: 0, top: 0, bottom: 0, solid: true },
-      // On the tallest screens there is more to see above and below.
-      engine.rect({ left: 0, right: 0, top: -120, bottom: -120, fill: '#2a1712' }),
+      engine.rect({ left: 0, right: 0, top: -BEYOND, bottom: -BEYOND, fill: '#2a1712' }),
+      piece('common/bar_bottom.png', { left: 0, right: 0, bottom: -BEYOND, height: BEYOND + 10 }),
       piece('common/page.png', { left: 0, right: 0, top, bottom }),
       engine.box(
         { left: 0, right: 0, top, bottom },
         paper(28, 92, 28, 28),
-        piece('common/title_page.png', { width: 720, height: 92 }),
+        piece('common/title_page.png', { width: 720, y: -BEYOND, height: 92 + BEYOND }),
         mark({ name: 'txtTitle', text: title, font: 'title', fontSize: 40, ...at(160, 14, 400, 60), ...middle }),
         ...content,
         signButton('back', { name: 'btnClose', left: 34, bottom: 34 }),

@@ -82,7 +82,7 @@ export const cells = <const N extends string, const C extends Part[]>(
   ...cell: C
 ): Rows<N, C> =>
   ({
-    ...engine.list({ elastic: 100, columns: 0, ...props, name }, ...cell),
+    ...engine.list({ elastic: 100, columns: 0, edgeSkin: 'common/scroll_edge.png', ...props, name }, ...cell),
     runtime: 'utils/rapidScroll/ScrollViewRoll',
   }) as unknown as Rows<N, C>;
 

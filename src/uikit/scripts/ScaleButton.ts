@@ -44,6 +44,6 @@ export class ScaleButton extends Component {
   }
 
   protected mouseUp() {
-    tween(this, this.node, { swell: 1 }, 80);
+    tween(this, this.node, { swell: 1 }, 160, { ease: 'backOut' });
   }
 }

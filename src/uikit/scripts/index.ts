@@ -4,6 +4,7 @@ import { NumberRoll } from '../effects/NumberRoll';
 import { SkeletonSprite } from '../figures/SkeletonSprite';
 import { RapidItem } from '../scroll/RapidItem';
 import { ScrollViewRoll } from '../scroll/ScrollViewRoll';
+import { Gleam } from './Gleam';
 import { LoadResImage } from './LoadResImage';
 import { ScaleButton } from './ScaleButton';
 import { ChecklButton, TabLabelButton, TabLabelButton1 } from './statePictures';
@@ -13,6 +14,7 @@ import { BButtonLabel, HtmlElement, LetterSpace, TTFComponent } from './textScri
 
 defineScripts({
   'utils/script/ScaleButton': ScaleButton,
+  'uikit/scripts/Gleam': Gleam,
   'utils/script/TTFComponent': TTFComponent,
   'utils/script/BButtonLabel': BButtonLabel,
   'utils/script/LetterSpace': LetterSpace,

@@ -64,7 +64,7 @@ test('a button swells while it is pressed, wherever the finger comes up', async 
   await step(100);
   expect([button.swell, button.x, button.scaleX]).toEqual([1.1, 50, -1]);
   stage.pointer.release(600, 600);
-  await step(100);
+  await step(200);
   expect(button.swell).toBe(1);
   stage.pointer.press(0, 10);
   await step(50);

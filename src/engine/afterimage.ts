@@ -1,0 +1,33 @@
+import { Sprite, type Texture, type WebGLRenderer } from 'pixi.js';
+import { Node } from './Node';
+import { set } from './set';
+
+class Afterimage extends Node {
+  constructor(private readonly texture: Texture) {
+    super();
+  }
+
+  protected override onDestroy() {
+    this.texture.destroy(true);
+  }
+}
+
+let renderer: WebGLRenderer | undefined;
+
+/** Whoever draws the stage. In tests nobody does, and nothing leaves an image. */
+export function takeAfterimagesWith(drawing: WebGLRenderer) {
+  renderer = drawing;
+}
+
+/** How a node looks at this moment, in its place: to be seen for a little longer when the node itself has gone. */
+export function afterimage(node: Node): Node | undefined {
+  if (!renderer || !node.live) return undefined;
+  const { view, x, y, width, height } = node;
+  const { rectangle: frame } = view.getLocalBounds();
+  const texture = renderer.generateTexture({ target: view, frame, resolution: 1 });
+  view.disableRenderGroup();
+  const image = set<Node>(new Afterimage(texture), { x, y, width, height });
+  const sprite = image.view.addChild(new Sprite(texture));
+  sprite.position.set(frame.x, frame.y);
+  return image;
+}
