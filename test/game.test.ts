@@ -8,8 +8,10 @@ import { only } from '../src/engine/only';
 import { box, label, list, plainButton } from '../src/engine/parts';
 import { scene } from '../src/engine/scene';
 import { set } from '../src/engine/set';
+import { stage } from '../src/engine/stage';
 import { Msg } from '../src/net/Msg';
 import { BasePanel } from '../src/uikit/BasePanel';
+import { SceneWidget } from '../src/uikit/SceneWidget';
 import { startGame } from './game';
 
 const HutScene = scene(
@@ -92,4 +94,16 @@ test('the address of the page chooses the language and sets switches', async () 
   expect(connection.refuse).toBe('no');
   await startGame();
   expect(Lang.getLang('攻击')).toBe('攻击');
+});
+
+test('a widget that comes before its scene is told with that scene’s name', async () => {
+  const game = await startGame();
+  const wanting = scene('test/Wanting', box({ width: 10 }));
+  class Wanting extends SceneWidget {
+    constructor() {
+      super(wanting);
+    }
+  }
+  stage.add(new Wanting());
+  await expect(game.step()).rejects.toThrow('The scene test/Wanting is shown before it is loaded');
 });

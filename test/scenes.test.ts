@@ -2,11 +2,12 @@
 import '../src/main';
 import '../src/game';
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { icons, skins } from '../art/skins';
+import { isGuess } from '../art';
 import { Global } from '../src/base/Global';
 import { Lang } from '../src/base/Lang';
 import { Button } from '../src/engine/controls/Button';
 import { List } from '../src/engine/controls/List';
+import { onError } from '../src/engine/errors';
 import { Node } from '../src/engine/Node';
 import { aimAt } from '../src/engine/Pointer';
 import { type Part, scenes } from '../src/engine/scene';
@@ -43,6 +44,7 @@ function faultOf(node: Node): string | undefined {
 
 function faultsIn(path: string) {
   const faults: string[] = [];
+  onError((error) => faults.push(String(error)));
   const look = (node: Node) => {
     if (!node.visible) return;
     const fault = faultOf(node);
@@ -53,7 +55,7 @@ function faultsIn(path: string) {
     node.children.forEach(look);
   };
   const view = stage.add(set(new Node(), { width: stage.width, height: stage.height }));
-  buildView(scenes.get(path)!.child, view);
+  buildView(scenes.get(path)!.child, view, path);
   look(view);
   view.destroy();
   return faults;
@@ -66,15 +68,14 @@ test.each(['cn', 'en'])('every scene can be built, read and pressed (%s)', (lang
   expect([...scenes.keys()].flatMap(faultsIn)).toEqual([]);
 });
 
-test('scenes name only pieces of the kit that are drawn', () => {
-  const drawn = new Set([...Object.keys(skins), ...Object.keys(icons).map((icon) => `common/icon_${icon}.png`)]);
+test('scenes name only pictures that somebody has drawn', () => {
   const missing: string[] = [];
-  const look = (part: Part) => {
+  const look = (part: Part, path: string) => {
     for (const value of Object.values(part.props)) {
-      if (typeof value === 'string' && value.startsWith('common/') && !drawn.has(value)) missing.push(value);
+      if (typeof value === 'string' && /\.(png|jpg)$/.test(value) && isGuess(value)) missing.push(`${path}: ${value}`);
     }
-    part.child.forEach(look);
+    for (const child of part.child) look(child, path);
   };
-  for (const file of scenes.values()) look(file);
+  for (const [path, file] of scenes) look(file, path);
   expect(missing).toEqual([]);
 });

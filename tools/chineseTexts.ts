@@ -44,14 +44,15 @@ interface SyntaxNode {
   type?: string;
   value?: unknown;
   elements?: SyntaxNode[];
+  quasis?: { value: { cooked: string } }[];
   callee?: { object?: { name?: string }; property?: { name?: string } };
 }
 
 function walk(node: SyntaxNode, found: (text: string) => void) {
   if (node.type === 'Literal' && isChinese(node.value)) found(node.value);
-  if (node.type === 'TemplateElement') {
-    const { cooked } = node.value as { cooked: string };
-    if (isChinese(cooked)) found(cooked);
+  if (node.type === 'TemplateLiteral') {
+    const text = node.quasis!.map(({ value }) => value.cooked).join(' ');
+    if (isChinese(text)) found(text);
   }
   if (
     node.type === 'CallExpression' &&

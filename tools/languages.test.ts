@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { chineseTexts } from './chineseTexts';
 import { englishTexts, languagePack } from './languages';
+import { untranslated } from './untranslated';
 
 test('every Chinese text has one translation, wherever it is written', () => {
   const { client, server, clashes } = englishTexts();
@@ -9,10 +9,8 @@ test('every Chinese text has one translation, wherever it is written', () => {
   expect(Object.keys({ ...client, ...server }).filter((text) => /[\r\n]/.test(text))).toEqual([]);
 });
 
-test('every Chinese text of a scene has its English', async () => {
-  const { client } = englishTexts();
-  const texts = [...(await chineseTexts())].filter(([, place]) => place.startsWith('the scene'));
-  expect(texts.filter(([text]) => !client[text.replace(/[\r\n]/g, '')])).toEqual([]);
+test('every Chinese text that players can read has its English', async () => {
+  expect(await untranslated()).toEqual({ client: [], server: [] });
 });
 
 test('packs of the traditional script are made from the Chinese texts, languages without texts get an empty pack', () => {

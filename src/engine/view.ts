@@ -1,4 +1,5 @@
 import type { Component } from './Component';
+import { reportFailure } from './errors';
 import { Node } from './Node';
 import type { Part } from './scene';
 import { set } from './set';
@@ -37,50 +38,59 @@ function fill<C>(map: Map<string, C>, classes: Record<string, C>) {
 
 /**
  * Builds the parts of a scene into a node and puts every named control on it, so that code finds `view.btnClose` wherever
- * the control hangs now or later.
+ * the control hangs now or later. What is wrong with them is told with the scene's name.
  */
-export function buildView(parts: readonly Part[], view: Node) {
-  for (const part of parts) buildPart(part, view, view);
+export function buildView(parts: readonly Part[], view: Node, scene = 'A view') {
+  for (const part of parts) buildPart(part, view, view, scene);
 }
 
 /** A control by its name, for code that composes names: `control(view, 'item' + i)`. */
 export const controlOf = (view: Node, name: string): Node | undefined =>
   (view as unknown as Record<string, Node | undefined>)[name];
 
-function buildPart(part: Part, parent: Node, view: Node) {
+function buildPart(part: Part, parent: Node, view: Node, scene: string) {
   if (part.type === 'Script') {
-    attachScript(part, parent, view);
+    attachScript(part, parent, view, scene);
     return;
   }
   const node = new (widgets.get(part.runtime ?? '') ?? controls.get(part.type) ?? Node)();
-  putInView(view, part, node);
+  putInView(view, part, node, scene);
   const inner = part.type === 'Group' || part.type === 'Tabs' ? node : view;
   for (const child of part.child) {
-    if (child.type === 'Row') (node as Node & Rows).makeRow = () => rowFrom(child.child);
-    else buildPart(child, node, inner);
+    if (child.type === 'Row') (node as Node & Rows).makeRow = () => rowFrom(child.child, scene);
+    else buildPart(child, node, inner, scene);
   }
   // With its children in place, a control can apply its properties to them. Its place comes last, when it has its size.
-  set(node, part.props);
+  apply(part, node, scene);
   parent.add(node);
 }
 
 /** Each row of a list is a view of its own. */
-function rowFrom(template: readonly Part[]): Node {
+function rowFrom(template: readonly Part[], scene: string): Node {
   const row = new Node();
-  buildView(template, row);
+  buildView(template, row, scene);
   return row;
 }
 
-function attachScript(part: Part, node: Node, view: Node) {
+function attachScript(part: Part, node: Node, view: Node, scene: string) {
   const type = scripts.get(part.runtime ?? '');
   if (!type) return;
   const script = new type();
-  putInView(view, part, script);
-  node.attach(set(script, part.props));
+  putInView(view, part, script, scene);
+  apply(part, script, scene);
+  node.attach(script);
 }
 
-function putInView(view: Node, { props: { name } }: Part, found: Node | Component) {
+/** A property that there is not is lost without a word otherwise. */
+function apply({ type, runtime = type, props }: Part, to: Node | Component, scene: string) {
+  for (const name in props) {
+    if (name !== 'name' && !(name in to)) reportFailure(new Error(`${scene}: a ${runtime} has no ${name}`));
+  }
+  set<object>(to, props);
+}
+
+function putInView(view: Node, { props: { name } }: Part, found: Node | Component, scene: string) {
   if (typeof name !== 'string' || !name) return;
-  if (name in view) throw new Error(`The name ${name} is taken in this view`);
+  if (name in view) throw new Error(`${scene}: a control can't be named ${name}, which the view has already`);
   Object.defineProperty(view, name, { value: found, enumerable: true });
 }

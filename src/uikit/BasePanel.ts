@@ -360,7 +360,7 @@ export abstract class BasePanel<S extends Scene = Scene> {
     const view = new Node();
     view.name = this.name;
     view.through = true;
-    buildView(this.dealWithJson(file).child, view);
+    buildView(this.dealWithJson(file).child, view, this.scene.path);
     this.ui = view as ViewOf<S>;
     this.initFlag = true;
     Global.ui2panel.set(view, this);

@@ -1,14 +1,22 @@
 import { ResLoader } from '../base/ResLoader';
+import { reportFailure } from '../engine/errors';
 import { Node } from '../engine/Node';
 import type { Scene, SceneFile, ViewOf } from '../engine/scene';
 import { buildView } from '../engine/view';
-import { dealWithJson, loadFiles, sceneFile } from './panelFiles';
+import { COMMON_SHEET, dealWithJson, loadFiles, sceneFile } from './panelFiles';
 
 /** A view outside of panels, as often as it is wanted: bullets, monsters, levels. `loadScenes` brings the files first. */
 export function viewOf<S extends Scene>(scene: S): ViewOf<S> {
   const view = new Node();
-  const file = ResLoader.getRes<SceneFile>(sceneFile(scene.path)) ?? scene.file;
-  if (file) buildView(dealWithJson(file).child, view);
+  const loaded = ResLoader.getRes<SceneFile>(sceneFile(scene.path));
+  // Only tests that play no game have the scene itself at hand.
+  if (!loaded && ResLoader.getRes(COMMON_SHEET)) {
+    reportFailure(
+      new Error(`The scene ${scene.path} is shown before it is loaded. Its widget names it: widget(class, scene)`),
+    );
+  }
+  const file = loaded ?? scene.file;
+  if (file) buildView(dealWithJson(file).child, view, scene.path);
   return view as ViewOf<S>;
 }
 

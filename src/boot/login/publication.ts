@@ -1,4 +1,5 @@
 import { Global } from '../../base/Global';
+import { Lang } from '../../base/Lang';
 import { PlatformManager as P } from '../PlatformManager';
 import { appIds } from '../platform/appIds';
 
@@ -95,10 +96,15 @@ export function publication(): Publication {
 }
 
 function textsOf({ owner, operator, publisher, number, isbn, software, site }: Approval, count: number) {
-  const who = `著作权人：${owner}　运营单位：${operator}`;
-  const what = `出版单位：${publisher}　批准文号：${number}`;
-  const where = `出版物号：${isbn}　${software}　${site}`;
-  return count > 2
-    ? [who, what, where]
-    : [`${who}　出版单位：${publisher}`, `批准文号：${number}　${isbn}　${software}`];
+  if (count > 2) {
+    return [
+      Lang.getLangArg('著作权人：{1}　运营单位：{2}', [owner, operator]),
+      Lang.getLangArg('出版单位：{1}　批准文号：{2}', [publisher, number]),
+      Lang.getLangArg('出版物号：{1}　{2}　{3}', [isbn, software, site]),
+    ];
+  }
+  return [
+    Lang.getLangArg('著作权人：{1}　运营单位：{2}　出版单位：{3}', [owner, operator, publisher]),
+    Lang.getLangArg('批准文号：{1}　{2}　{3}', [number, isbn, software]),
+  ];
 }

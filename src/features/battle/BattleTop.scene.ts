@@ -14,7 +14,7 @@ import {
   strokeDark,
 } from '../../gamekit/kit';
 
-const name = { y: 54, width: 170, height: 32, fontSize: 22, shrink: true } as const;
+const name = { y: 54, width: 170, height: 32, fontSize: 22 } as const;
 
 const shield = piece('common/icon_shield.png', { x: 16, y: 14, width: 56, height: 56 });
 
