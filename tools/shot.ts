@@ -74,7 +74,8 @@ const faults = new Map<string, string[]>();
 const seen = new Set<string>();
 const note = (name: string, fault: string) => faults.set(fault, [...(faults.get(fault) ?? []), name]);
 
-async function take(game: Game, name: string) {
+/** Whether the page can go on. */
+async function take(game: Game, name: string): Promise<boolean> {
   try {
     await game.begin({ line: values.slow ? slowLine : undefined });
     await game.show(name);
@@ -85,15 +86,20 @@ async function take(game: Game, name: string) {
     const bytes = await (values.film ? game.film(Number(values.film), last) : game.picture(isMany ? 'jpeg' : 'png'));
     pictures.push({ name, bytes });
     for (const fault of await game.faults()) note(name, fault);
+    return true;
   } catch (error) {
     note(name, `${error}`.split('\n    at ')[0].replace('Error: page.evaluate: ', ''));
+    return false;
   }
 }
 
-async function work(game: Game) {
+async function work(first: Game) {
+  let game = first;
   for (let name = queue.shift(); name; name = queue.shift()) {
     // Opened without a word, a panel shows little. Shots have shown most of them.
-    if (!isMany || !seen.has(name)) await take(game, name);
+    if ((isMany && seen.has(name)) || (await take(game, name))) continue;
+    game.close().catch(() => {});
+    game = await studio.open();
   }
 }
 

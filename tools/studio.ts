@@ -34,6 +34,7 @@ export const slowLine: Line = { ms: 150, kbps: 1600 };
 
 const USUAL: Size = { width: 720, height: 1280 };
 const LONGEST_START = 60_000;
+const LONGEST_CALL = 60_000;
 const FRAME = 100;
 
 /** The files of the client as they are now, and a browser. Games play side by side, each in a page of its own. */
@@ -90,11 +91,17 @@ type Remote<T> = {
 
 const remote =
   (page: Page, name: string) =>
-  (...how: unknown[]) =>
-    page.evaluate(
+  (...how: unknown[]) => {
+    const work = page.evaluate(
       ([what, all]) => (globalThis.studio[what as keyof PageTools] as (...all: unknown[]) => unknown)(...all),
       [name, how] as const,
     );
+    let timer: NodeJS.Timeout;
+    const tooLong = new Promise<never>((_, reject) => {
+      timer = setTimeout(() => reject(new Error(`${name}(${how.join()}) does not come to an end`)), LONGEST_CALL);
+    });
+    return Promise.race([work, tooLong]).finally(() => clearTimeout(timer));
+  };
 
 /** What the page can do, from here, and what is done with its pictures. */
 function gameIn(page: Page, told: () => string[], lang: string) {
@@ -121,6 +128,7 @@ function gameIn(page: Page, told: () => string[], lang: string) {
       }
       return contactSheet(frames);
     },
+    close: () => page.context().close(),
     /** What a player would frown at now, and what has gone wrong on the way. */
     faults: async () => [...(await inPage.faults()), ...told()],
   };
