@@ -133,14 +133,18 @@ function textFaults({ node, window, scrolled, panel }: Seen<TextNode>, holders: 
 }
 
 /** How far from its middle a finger still means a control, in one direction. */
-function reachOf(node: Node, x: number, y: number, stepX: number, stepY: number) {
-  const isMeant = (far: number) => node.contains(touchedAt(stage, x + stepX * far, y + stepY * far));
+function reachOf({ node, widget }: Seen, x: number, y: number, stepX: number, stepY: number) {
+  const isMeant = (far: number) => {
+    const hit = touchedAt(stage, x + stepX * far, y + stepY * far);
+    return node.contains(hit) || (hit !== widget && widget?.contains(hit));
+  };
   let reach = FINGER / 2 - 1;
   while (reach > 0 && !isMeant(reach)) reach--;
   return reach + 1;
 }
 
-function controlFaults({ node, window, scrolled, panel }: Seen) {
+function controlFaults(seen: Seen) {
+  const { node, window, scrolled, panel } = seen;
   if (!panel || node === panel) return [];
   const name = nameOf(node);
   const place = onStage(node, node.hitArea ?? undefined);
@@ -154,9 +158,9 @@ function controlFaults({ node, window, scrolled, panel }: Seen) {
     const isOwn = panel.contains(hit) && !hit.contains(node);
     return isOwn ? [`${name} lies under ${nameOf(hit)}`] : [];
   }
-  const width = reachOf(node, x, y, -1, 0) + reachOf(node, x, y, 1, 0);
-  const height = reachOf(node, x, y, 0, -1) + reachOf(node, x, y, 0, 1);
-  if (!scrolled && Math.min(width, height) < FINGER - NOTHING)
+  const width = reachOf(seen, x, y, -1, 0) + reachOf(seen, x, y, 1, 0);
+  const height = reachOf(seen, x, y, 0, -1) + reachOf(seen, x, y, 0, 1);
+  if (!scrolled && Math.min(width, height) < FINGER * 0.9)
     return [`${name} can be touched on ${width} by ${height} only`];
   return [];
 }

@@ -27,7 +27,11 @@ onReset(() => {
 
 async function fetched<T>(kind: string, url: string, get: () => Promise<T>): Promise<T> {
   const name = `${kind} ${url}`;
-  if (!files.has(name)) files.set(name, get());
+  if (!files.has(name)) {
+    const file = get();
+    file.catch(() => files.delete(name));
+    files.set(name, file);
+  }
   const file = await outside(files.get(name) as Promise<T>);
   if (line.now && !had.has(url)) await onTheWay(line.now, sizeOf(url));
   had.add(url);

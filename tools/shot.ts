@@ -4,7 +4,7 @@ import { availableParallelism } from 'node:os';
 import { dirname, join, resolve } from 'node:path';
 import { parseArgs } from 'node:util';
 import { root } from './project';
-import { contactSheet, type Picture } from './sheet';
+import { contactSheet } from './sheet';
 import { type Game, openStudio, slowLine } from './studio';
 
 const help = `npm run shot -- NAME [more ...]
@@ -28,6 +28,14 @@ const [width, height] = values.size.split('x').map(Number);
 if (!positionals.length || !width || !height) {
   console.error(help);
   process.exit(2);
+}
+
+interface Taken {
+  name: string;
+  bytes?: Buffer;
+  /** All that were on the stage on the way. */
+  panels: string[];
+  faults: string[];
 }
 
 /** More than these are looked at on sheets. */
@@ -68,38 +76,40 @@ if (!queue.length)
 
 const isMany = queue.length > FEW;
 const order = [...queue];
-const pictures: Picture[] = [];
-/** Each with the names of those who have it. */
-const faults = new Map<string, string[]>();
-const seen = new Set<string>();
-const note = (name: string, fault: string) => faults.set(fault, [...(faults.get(fault) ?? []), name]);
+const taken: Taken[] = [];
+const isPanel = (name: string) => panels.some((panel) => panel.name === name);
+/** Opened without a word, a panel shows little. Most are seen in other pictures, as they are meant. */
+const isSeen = (name: string) =>
+  isMany && isPanel(name) && taken.some((one) => one.name !== name && one.panels.includes(name));
 
-/** Whether the page can go on. */
-async function take(game: Game, name: string): Promise<boolean> {
-  try {
-    await game.begin({ line: values.slow ? slowLine : undefined });
-    await game.show(name);
-    const taps = values.press ? values.press.split(',') : [];
-    const last = values.film ? taps.pop() : undefined;
-    if (taps.length) await game.press(...taps);
-    for (const panel of await game.panels()) seen.add(panel);
-    const bytes = await (values.film ? game.film(Number(values.film), last) : game.picture(isMany ? 'jpeg' : 'png'));
-    pictures.push({ name, bytes });
-    for (const fault of await game.faults()) note(name, fault);
-    return true;
-  } catch (error) {
-    note(name, `${error}`.split('\n    at ')[0].replace('Error: page.evaluate: ', ''));
-    return false;
-  }
+async function take(game: Game, name: string): Promise<Taken> {
+  await game.begin({ line: values.slow ? slowLine : undefined });
+  await game.show(name);
+  const taps = values.press ? values.press.split(',') : [];
+  const last = values.film ? taps.pop() : undefined;
+  if (taps.length) await game.press(...taps);
+  const bytes = await (values.film ? game.film(Number(values.film), last) : game.picture(isMany ? 'jpeg' : 'png'));
+  return { name, bytes, panels: await game.panels(), faults: await game.faults() };
+}
+
+function failure(name: string, error: unknown): Taken {
+  const why = `${error}`.split('\n    at ')[0].replace('Error: page.evaluate: ', '');
+  const fault = isMany && isPanel(name) ? 'No shot shows it, and it does not open by itself' : why;
+  return { name, panels: [], faults: [fault] };
 }
 
 async function work(first: Game) {
   let game = first;
   for (let name = queue.shift(); name; name = queue.shift()) {
-    // Opened without a word, a panel shows little. Shots have shown most of them.
-    if ((isMany && seen.has(name)) || (await take(game, name))) continue;
-    game.close().catch(() => {});
-    game = await studio.open();
+    if (isSeen(name)) continue;
+    try {
+      taken.push(await take(game, name));
+    } catch (error) {
+      taken.push(failure(name, error));
+      // Nobody knows what is left of the old one.
+      game.close().catch(() => {});
+      game = await studio.open();
+    }
   }
 }
 
@@ -107,7 +117,8 @@ const others = Array.from({ length: Math.min(AT_ONCE, queue.length) - 1 }, async
 await Promise.all([work(first), ...others]);
 await studio.close();
 
-pictures.sort((a, b) => order.indexOf(a.name) - order.indexOf(b.name));
+const shown = taken.filter(({ name }) => !isSeen(name)).sort((a, b) => order.indexOf(a.name) - order.indexOf(b.name));
+const pictures = shown.flatMap(({ name, bytes }) => (bytes ? [{ name, bytes }] : []));
 const ending = isMany || values.film ? 'jpg' : 'png';
 for (const { name, bytes } of pictures) {
   const file = write(pictures.length === 1 && values.out ? resolve(values.out) : fileOf(name, ending), bytes);
@@ -117,4 +128,7 @@ for (let from = 0; isMany && from < pictures.length; from += ON_SHEET) {
   const sheet = await contactSheet(pictures.slice(from, from + ON_SHEET));
   console.log(write(fileOf(`sheet${from / ON_SHEET + 1}`, 'jpg'), sheet));
 }
-for (const [fault, names] of faults) console.log(isMany ? `  ${fault} (${shortList(names)})` : `  ${fault}`);
+for (const fault of new Set(shown.flatMap(({ faults }) => faults))) {
+  const names = shown.flatMap(({ name, faults }) => (faults.includes(fault) ? [name] : []));
+  console.log(isMany ? `  ${fault} (${shortList(names)})` : `  ${fault}`);
+}

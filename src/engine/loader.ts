@@ -106,9 +106,11 @@ class Loader {
     return this.jobs.has(url);
   }
 
-  /** Something is still on its way that may come soon. */
+  /** Something is still on its way that somebody waits for, and that may come soon. */
   get busy() {
-    for (const { tries } of this.jobs.values()) if (tries <= this.retries) return true;
+    for (const { tries, priority } of this.jobs.values()) {
+      if (tries <= this.retries && priority < BACKGROUND) return true;
+    }
     return false;
   }
 

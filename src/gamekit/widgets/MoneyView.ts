@@ -18,7 +18,6 @@ export abstract class MoneyView extends SceneWidget<typeof MoneyItemScene> {
     set(this.ui, { left: 0, right: 0, top: 0, bottom: 0 });
     // Fingers are larger than its parts.
     this.solid = true;
-    this.ui.icon.hitArea = { x: 0, y: -6, width: 60, height: 60 };
     this.ui.btnAdd.hitArea = { x: -14, y: -10, width: 60, height: 60 };
   }
 
