@@ -70,9 +70,15 @@ const first = await studio.open();
 const { shots, panels, broken } = await first.list();
 for (const fault of broken) console.log(fault);
 const known = [...shots, ...panels];
-const queue = [...new Set(positionals.flatMap((wanted) => meantBy(wanted, known)))].map(({ name }) => name);
-if (!queue.length)
-  console.log(`Nothing is called so. There are all panels, and ${shots.map(({ name }) => name).join(', ')}`);
+const meant = positionals.map((wanted) => meantBy(wanted, known));
+const unknown = positionals.filter((_, i) => !meant[i].length);
+if (unknown.length) {
+  console.log(
+    `There is no ${unknown.join(', ')}. There are all panels, and ${shots.map(({ name }) => name).join(', ')}`,
+  );
+  process.exitCode = 1;
+}
+const queue = [...new Set(meant.flat())].map(({ name }) => name);
 
 const isMany = queue.length > FEW;
 const order = [...queue];

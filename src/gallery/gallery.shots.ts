@@ -15,5 +15,9 @@ shots({
       (panel) => panel.show([{ key: 101, value: 3200 }], [{ key: 101, value: 4000 }]),
       1500,
     ),
+  async treasures() {
+    await opened(SampleBook.instance, (book) => book.open());
+    SampleBook.instance.ui.tabs.selected = 1;
+  },
   growth: () => opened(SampleHeroDialog.instance, (panel) => panel.show(HeroBag.getActiveHeros()[5])),
 });
