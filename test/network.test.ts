@@ -107,9 +107,12 @@ function serve({ fault }: Trouble) {
   return asked;
 }
 
-/** What the player sees, but for numbers and dots, which change with time and news. */
+/** They come and go with time and news. */
+const passing = ['common/dot.png', 'common/gleam.png'];
+
+/** What the player sees, but for what passes, and numbers. */
 function seen(node: Node): string[] {
-  if (!node.visible || (node instanceof Image && node.skin === 'common/dot.png')) return [];
+  if (!node.visible || (node instanceof Image && passing.includes(node.skin))) return [];
   const own = [];
   if (node instanceof Image && node.skin) {
     const { ready } = pictureAt(skinPath(node.skin));
