@@ -1,7 +1,8 @@
 // Battles: line-ups, fights, and the records of those that were worth keeping.
 import { Combat } from '../../src/data/Combat';
 import { fight, type Order, type Team } from '../fight';
-import { campBonuses } from '../fight/camps';
+import { campBonuses, campGifts } from '../fight/camps';
+import { sampleEnding } from '../fight/endings';
 import { beginBattle, showLineup } from '../fight/kinds';
 import { setLineup, teamOf } from '../fight/lineups';
 import { play, playNext, watching } from '../fight/play';
@@ -11,8 +12,7 @@ import type { Player } from '../frame/Player';
 import { now, playersHere } from '../frame/server';
 import { state } from '../frame/state';
 import { switches } from '../frame/switches';
-
-const type = Combat.CAMPAIGN;
+import { baseOf } from '../role';
 
 /** Everybody who can do something special, and strong enough to do it. */
 const masters = (name: string, ids: readonly number[], beast: number): Team => ({
@@ -23,7 +23,7 @@ const masters = (name: string, ids: readonly number[], beast: number): Team => (
 
 const samples: Record<string, (player: Player) => Omit<Order, 'seed' | 'type'>> = {
   own: (player) => ({
-    attackers: teamOf(player, type),
+    attackers: teamOf(player, Combat.CAMPAIGN),
     defenders: { ...rivals('虎牢关守将', 5, { lv: 74, star: 6, quality: 4 }), beast: 90_002 },
   }),
   short: () => ({
@@ -36,7 +36,7 @@ const samples: Record<string, (player: Player) => Omit<Order, 'seed' | 'type'>> 
     mapId: 2,
   }),
   boss: (player) => ({
-    attackers: teamOf(player, type),
+    attackers: teamOf(player, Combat.CAMPAIGN),
     defenders: rivals('魔王', 21, { lv: 60, star: 12, quality: 5, count: 1, boss: 6 }),
     mapId: 3,
   }),
@@ -45,11 +45,17 @@ const samples: Record<string, (player: Player) => Omit<Order, 'seed' | 'type'>> 
 let seed = 0;
 const sample = switches('fight', {
   kind: { about: 'What "fight.start" shows', value: 'everything', choices: Object.keys(samples) },
+  type: {
+    about: 'What it counts as: a number of `Combat` in src/data/',
+    value: Combat.CAMPAIGN as number,
+    choices: Object.values(Combat),
+  },
   start: { about: 'Everybody watches a fight, each time another one', run: () => playersHere().forEach(startSample) },
 });
 
 function startSample(player: Player) {
-  play(player, fight({ ...samples[sample.kind](player), seed: ++seed, type }));
+  const fought = fight({ ...samples[sample.kind](player), seed: ++seed, type: sample.type });
+  play(player, fought, sampleEnding(player, fought));
 }
 
 interface Kept {
@@ -60,6 +66,7 @@ interface Kept {
 }
 const records = state('fights', () => ({ kept: [] as Kept[], next: 1 }));
 const MOST_RECORDS = 20;
+const seconds = () => Math.floor(now() / 1000);
 
 /** Where the player was, and goes back to. */
 const BACK_TO_RECORDS = 2;
@@ -90,20 +97,25 @@ answer({
   CG_COMBAT_SET_QUICK: (player, combatType, isQuick) => setQuick(player, combatType, isQuick),
 
   CG_COMBAT_POS_QUERY: (player, param, combatType) => showLineup(player, combatType, param),
-  CG_COMBAT_POS_UPDATE(player, combatType, lineup, isQuick) {
-    if (setLineup(player, combatType, lineup)) setQuick(player, combatType, isQuick);
+  CG_COMBAT_POS_UPDATE(player, combatType, lineup, isQuick, helpers) {
+    if (setLineup(player, combatType, lineup, helpers)) setQuick(player, combatType, isQuick);
     else player.refuse('阵容不正确');
   },
-  CG_COMBAT_POS_ATTR_QUERY: (player) => player.send.GC_COMBAT_POS_ATTR_QUERY({ basic: campBonuses }),
+  CG_COMBAT_POS_ATTR_QUERY: (player) => player.send.GC_COMBAT_POS_ATTR_QUERY({ basic: campBonuses, camps: campGifts }),
 
   CG_COMBAT_SAVE_VIDEO(player) {
     const { last: order } = watching(player);
     if (!order) return;
     const mine = records(player);
     const { isWon } = fight(order);
-    mine.kept.unshift({ uuid: `${player.account}.${mine.next++}`, order, isWon, time: Math.floor(now() / 1000) });
+    mine.kept.unshift({ uuid: `${player.account}.${mine.next++}`, order, isWon, time: seconds() });
     mine.kept.length = Math.min(mine.kept.length, MOST_RECORDS);
     player.send.GC_BROADCAST({ content: '录像已保存' });
+  },
+  CG_CHAT_COMBAT_SHARE(player, channel) {
+    if (!watching(player).last) return;
+    const msg = player.language === 'en' ? 'Look at this fight of mine!' : '快来看我刚才的这一战！';
+    player.send.GC_CHAT({ message: { msg_type: channel, msg, roleBase: baseOf(player), sendTime: seconds() } });
   },
   CG_COMBAT_VIDEO_QUERY: sendRecords,
   CG_COMBAT_LOOK_VIDEO(player, videoUuid, source) {

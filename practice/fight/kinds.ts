@@ -3,18 +3,33 @@ import type { Player } from '../frame/Player';
 import type { Given } from '../frame/wire';
 import { role } from '../role';
 import { type Fight, fight, type Team } from '.';
-import { lineupOf, teamOf } from './lineups';
-import { type Ending, play } from './play';
+import { sampleEnding } from './endings';
+import { armyOf, lentTo, lineupOf, spread } from './lineups';
+import { type Ending, play, playMatch } from './play';
 import { rivals } from './rivals';
+
+/** Several fights that belong together. */
+export interface Match {
+  /** The player has won more of them. */
+  isWon: boolean;
+  fights: readonly Fight[];
+  opponent: Team;
+}
 
 /** How one kind of battle goes. `target` is what the client has asked to fight: a stage, a player. */
 export interface BattleKind {
+  /** So many teams fight one after another. */
+  teams?: 2 | 3;
+  /** Others lend their heroes. */
+  hasHelpers?: boolean;
   /** What players read where they choose their line-up. */
   about?(player: Player, target: string): Given<CombatPosInfo>;
-  /** Without one there is no battle; say why. */
-  opponent?(player: Player, target: string): Team | undefined;
+  /** Without one there is no battle; say why. `team` counts from 0 where there are several. */
+  opponent?(player: Player, target: string, team: number): Team | undefined;
   /** The fight is decided, and the player begins to watch it: what does it bring? */
   fought?(player: Player, fight: Fight, target: string): Ending | undefined;
+  /** The fights of all teams are decided: tell the client, which then asks for one after another. */
+  matched?(player: Player, match: Match, target: string): void;
 }
 
 const kinds = new Map<number, BattleKind>();
@@ -37,38 +52,52 @@ export function battles(entries: Record<number, BattleKind>) {
 }
 
 /** Kinds that no feature knows yet are for practice. */
-const opponentOf = (player: Player, type: number, target: string) => {
+const opponentOf = (player: Player, type: number, target: string, team = 0) => {
   const { opponent } = kinds.get(type) ?? {};
-  return opponent ? opponent(player, target) : rivals('虎牢关守将', type, { lv: role(player).lv });
+  return opponent ? opponent(player, target, team) : rivals('虎牢关守将', type + 100 * team, { lv: role(player).lv });
 };
 
 export function beginBattle(player: Player, type: number, target: string) {
-  const defenders = opponentOf(player, type, target);
-  if (!defenders) return;
-  const attackers = teamOf(player, type);
-  if (!attackers.heros.length) {
-    player.refuse('请先上阵武将');
-    return;
+  const army = armyOf(player, type);
+  const fights: Fight[] = [];
+  for (const [team, attackers] of army.entries()) {
+    const defenders = opponentOf(player, type, target, team);
+    if (!defenders) return;
+    if (!attackers.heros.length) {
+      player.refuse('请先上阵武将');
+      return;
+    }
+    const seed = Math.floor(player.random() * 2 ** 31);
+    fights.push(fight({ attackers, defenders, seed, type, mapId: 1 + (type % 3) }));
   }
-  const seed = Math.floor(player.random() * 2 ** 31);
-  const fought = fight({ attackers, defenders, seed, type, mapId: 1 + (type % 3) });
-  play(player, fought, kinds.get(type)?.fought?.(player, fought, target));
+  const { matched, fought = sampleEnding } = kinds.get(type) ?? {};
+  if (matched) {
+    playMatch(
+      player,
+      fights.map(({ order }) => order),
+    );
+    const wins = fights.filter(({ isWon }) => isWon).length;
+    matched(player, { isWon: wins * 2 > fights.length, fights, opponent: fights[0].order.defenders }, target);
+  } else play(player, fights[0], fought(player, fights[0], target));
 }
 
 /** Everything that the player sees before a battle. */
 export function showLineup(player: Player, type: number, target: string) {
-  const about = kinds.get(type)?.about?.(player, target);
+  const { teams, hasHelpers, about } = kinds.get(type) ?? {};
+  if (teams) spread(player, type, teams);
+  // The client chooses from those whom it knows when the line-up comes.
+  if (hasHelpers) player.send.GC_COMBAT_POS_HELP_LIST({ combatType: type, heros: lentTo(player), isFirst: 1 });
+  const lineup = lineupOf(player, type);
   player.send.GC_COMBAT_POS_QUERY({
-    lineup: { op: 1, combatType: type, teamType: type, isAttack: 1, ...lineupOf(player, type), ...about },
+    lineup: { op: 1, combatType: type, teamType: type, isAttack: 1, ...lineup, ...about?.(player, target) },
   });
-  const defenders = opponentOf(player, type, target);
-  if (!defenders) return;
-  const heros = defenders.heros.map(({ id = 0, index }) => ({
-    pos: index,
-    body: String(id),
-    camp: Math.floor(id / 100_000),
-  }));
+  const defenders = lineup.list?.flatMap((_, team) => opponentOf(player, type, target, team) ?? []) ?? [];
+  if (!defenders.length) return;
   player.send.GC_COMBAT_POS_DEFEND_QUERY({
-    lineups: [{ heros, zhandouli: defenders.role?.zhandouli, moshouBody: defenders.beast }],
+    lineups: defenders.map(({ heros, role, beast }) => ({
+      heros: heros.map(({ id = 0, index }) => ({ pos: index, body: String(id), camp: Math.floor(id / 100_000) })),
+      zhandouli: role?.zhandouli,
+      moshouBody: beast,
+    })),
   });
 }

@@ -1,8 +1,9 @@
-import type { CombatPosInfo } from '../../src/net/records';
+import type { CombatPosInfo, HeroBriefInfo } from '../../src/net/records';
 import type { Player } from '../frame/Player';
 import { state } from '../frame/state';
 import type { Given } from '../frame/wire';
 import { briefOf, heroAt, heroBag } from '../heroes';
+import { neighboursOf } from '../people/neighbours';
 import { baseOf } from '../role';
 import type { Team } from '.';
 import { watching } from './play';
@@ -11,31 +12,67 @@ const PLACES = 6;
 
 /** Hero indexes by place, 0 for nobody; for each kind of battle with a line-up of its own. */
 const lineups = state('lineups', () => ({}) as Record<number, number[][]>);
+/** Places of those whom others have lent, likewise. */
+const helpers = state('helpers', () => ({}) as Record<number, number[]>);
 
 /** Others fight in the main line-up. */
 const teamsOf = (player: Player, type: number) => lineups(player)[type] ?? [heroBag(player).lineup];
+
+/** In some kinds of battle several teams fight. Until the player has chosen them, the strongest lead each of them. */
+export function spread(player: Player, type: number, count: number) {
+  const strongest = heroBag(player).owned.toSorted((a, b) => b.lv - a.lv);
+  lineups(player)[type] ??= Array.from({ length: count }, (_, team) =>
+    strongest.filter((_, i) => i % count === team).flatMap(({ index }, i) => (i < PLACES - 1 ? [index] : [])),
+  );
+}
+
+/** Who can be asked for help: the leaders of neighbours. */
+export const lentTo = (player: Player): Given<HeroBriefInfo>[] =>
+  neighboursOf(player)
+    .slice(0, 3)
+    .map(({ defence: [leader] }, i) => ({
+      ...leader,
+      index: i + 1,
+      lv: 60,
+      hp: 9000,
+      hpMax: 9000,
+      fatherID: leader.id,
+    }));
 
 const membersOf = (player: Player, indexes: readonly number[]) =>
   indexes.flatMap((index, i) => {
     const hero = heroAt(player, index);
     return hero ? [{ ...briefOf(player, hero), index: i + 1 }] : [];
   });
+const helpersOf = (player: Player, type: number) =>
+  (helpers(player)[type] ?? []).flatMap((index, i) => {
+    const hero = lentTo(player)[index - 1];
+    return hero ? [{ ...hero, index: i + 1 }] : [];
+  });
 
 const BEAST = 90_001;
 
-/** Who fights for a player in a kind of battle. `team` counts from 0 where there are several. */
-export const teamOf = (player: Player, type: number, team = 0): Team => ({
-  heros: membersOf(player, teamsOf(player, type)[team] ?? []),
-  role: baseOf(player),
-  beast: BEAST,
-});
+/** Who fights for a player in a kind of battle, team by team. */
+export const armyOf = (player: Player, type: number): Team[] =>
+  teamsOf(player, type).map((team) => ({
+    heros: [...membersOf(player, team), ...helpersOf(player, type)],
+    role: baseOf(player),
+    beast: BEAST,
+  }));
+export const teamOf = (player: Player, type: number) => armyOf(player, type)[0];
 
 export function lineupOf(player: Player, type: number): Given<CombatPosInfo> {
   const teams = teamsOf(player, type);
   const power = teams.flatMap((team) => membersOf(player, team)).reduce((sum, { zhandouli = 0 }) => sum + zhandouli, 0);
+  const helping = (helpers(player)[type] ?? []).flatMap((helpIndex, i) =>
+    helpIndex ? [{ pos: i + 1, helpIndex }] : [],
+  );
   return {
     list: teams.map((team) => ({
-      netList: team.flatMap((bagIndex, i) => (heroAt(player, bagIndex) ? [{ pos: i + 1, bagIndex }] : [])),
+      netList: [
+        ...team.flatMap((bagIndex, i) => (heroAt(player, bagIndex) ? [{ pos: i + 1, bagIndex }] : [])),
+        ...helping,
+      ],
     })),
     moshouBody: BEAST,
     zhandouli: power,
@@ -43,14 +80,18 @@ export function lineupOf(player: Player, type: number): Given<CombatPosInfo> {
   };
 }
 
+const numbersIn = (team: string) => (team ? team.split('|').map(Number) : []);
+
 /** As clients send it: "3|0|7|0|0|0", with "," between teams. False when that is no line-up of this player. */
-export function setLineup(player: Player, type: number, text: string) {
-  const teams = text.split(',').map((team) => (team ? team.split('|').map(Number) : []));
+export function setLineup(player: Player, type: number, text: string, helping = '') {
+  const teams = text.split(',').map(numbersIn);
   const placed = teams.flat().filter((index) => index !== 0);
   const isFine =
     teams.every((team) => team.length <= PLACES) &&
     new Set(placed).size === placed.length &&
     placed.every((index) => heroAt(player, index));
-  if (isFine) lineups(player)[type] = teams.filter((team, i) => team.length || !i);
-  return isFine;
+  if (!isFine) return false;
+  lineups(player)[type] = teams.filter((team, i) => team.length || !i);
+  helpers(player)[type] = numbersIn(helping);
+  return true;
 }

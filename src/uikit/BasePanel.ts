@@ -106,11 +106,11 @@ export abstract class BasePanel<S extends Scene = Scene> {
     });
   }
 
-  /** A tap anywhere on it closes the panel, but for controls that do something themselves. */
-  protected closeOnTap() {
+  /** A tap anywhere on it closes the panel, or does `run`, but for controls that do something themselves. */
+  protected closeOnTap(run = () => this.close()) {
     this.ui.on('tap', this, ({ target }) => {
       for (let node: Node | null = target; node && node !== this.ui; node = node.parent) if (node.has('tap')) return;
-      this.close();
+      run();
     });
   }
 

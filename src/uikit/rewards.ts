@@ -3,10 +3,11 @@ import { Image } from '../engine/Image';
 import type { Node } from '../engine/Node';
 import { set } from '../engine/set';
 import type { Label } from '../engine/text/Label';
+import { getCampStr, getCampTextOutlineColor } from './names';
 import { setRankText } from './numbers';
 import { centerRow } from './places';
 
-// Fills the furniture for rankings, rewards and offers.
+// Fills the furniture for rankings, rewards, offers and camps.
 
 /** A place or several of them. 0 is none. */
 export function showPlace(
@@ -66,4 +67,13 @@ export function setDot(control: Node, on: boolean) {
   const dot = dots.get(control);
   if (dot) dot.visible = on;
   else if (on) dots.set(control, control.add(set(new Image(), { skin: 'common/dot.png', right: -4, top: -4 })));
+}
+
+/** From 1; -1 shows nothing. */
+export function showCamp(sign: Node & { badge: Image; camp: Label }, camp: number) {
+  sign.visible = camp > 0;
+  if (camp <= 0) return;
+  sign.badge.skin = `res/image/com/grid/camp${camp}.png`;
+  sign.camp.rawText = getCampStr(camp);
+  sign.camp.strokeColor = getCampTextOutlineColor(camp) ?? '';
 }

@@ -3,6 +3,7 @@ import {
   BEYOND,
   box,
   cream,
+  image,
   label,
   mark,
   middle,
@@ -16,7 +17,8 @@ import {
 
 const name = { y: 54, width: 170, height: 32, fontSize: 22 } as const;
 
-const shield = piece('common/icon_shield.png', { x: 16, y: 14, width: 56, height: 56 });
+/** The sign of a line-up. */
+const sign = { x: 14, y: 12, width: 60, height: 60 };
 
 export const BattleTopScene = scene(
   'battle/BattleTop',
@@ -25,14 +27,14 @@ export const BattleTopScene = scene(
     piece('common/bar_top.png', { y: -BEYOND, width: 720, height: 92 + BEYOND }),
     plainButton(
       { name: 'btnMy', skin: 'common/btn_round_jade.png', x: 2, y: 4, width: 88, height: 88 },
-      shield,
+      image({ name: 'signMy', ...sign }),
       press(),
     ),
     progress({ name: 'lifeMy', x: 92, y: 20, width: 186, height: 28 }),
     mark({ name: 'txtMy', x: 96, ...name }),
     plainButton(
       { name: 'btnEnemy', skin: 'common/btn_round.png', x: 630, y: 4, width: 88, height: 88 },
-      shield,
+      image({ name: 'signEnemy', ...sign }),
       press(),
     ),
     progress({ name: 'lifeEnemy', x: 442, y: 20, width: 186, height: 28, tone: 'red' }),

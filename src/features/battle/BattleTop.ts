@@ -2,6 +2,8 @@ import { every } from '../../engine/timers';
 import { roleName } from '../../uikit/names';
 import { BasePanel, entry, Lang, only, RoleData } from '../../uikit/panel';
 import { SceneSwitcher } from '../city/SceneSwitcher';
+import { formationPicture } from '../lineup/camps/campBonus';
+import { FormationBonus } from '../lineup/camps/FormationBonus';
 import { BattleTopScene } from './BattleTop.scene';
 import { BattleUnitList } from './BattleUnitList';
 
@@ -32,6 +34,8 @@ export class BattleTop extends BasePanel<typeof BattleTopScene> {
   }
 
   override onShow() {
+    this.ui.signMy.skin = formationPicture(FormationBonus.camparr);
+    this.ui.signEnemy.skin = formationPicture(FormationBonus.targeCamparr);
     this.showRound();
     this.showSides();
     every(this.shown, 'sides', LIFE_TIME, () => this.showSides());

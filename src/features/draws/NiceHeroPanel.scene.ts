@@ -1,4 +1,4 @@
-import { box, image, mark, piece, scene } from '../../gamekit/kit';
+import { box, campSign, image, piece, scene } from '../../gamekit/kit';
 
 export const NiceHeroPanelScene = scene(
   'commonpanel/NiceHeroPanel',
@@ -10,10 +10,6 @@ export const NiceHeroPanelScene = scene(
     box({ name: 'sssBox', x: 360, y: 470 }),
     piece('common/toast.png', { name: 'band', x: 360, y: 820, width: 640, height: 96, anchorX: 0.5, anchorY: 0.5 }),
     image({ name: 'imgName', x: 360, y: 820, anchorX: 0.5, anchorY: 0.5 }),
-    box(
-      { name: 'boxCamp', x: 190, y: 820, width: 60, height: 66, anchorX: 0.5, anchorY: 0.5 },
-      image({ name: 'imgCamp', width: 60, height: 66 }),
-      mark({ name: 'txtCamp', x: 6, y: 2, width: 48, height: 54, align: 'center', valign: 'middle', fontSize: 28 }),
-    ),
+    campSign('boxCamp', { x: 190, y: 820, anchorX: 0.5, anchorY: 0.5 }),
   ),
 );

@@ -7,8 +7,8 @@ import type { MagicEffect } from '../../uikit/figures/MagicEffect';
 import { playMagic, playMagicOnce } from '../../uikit/figures/playMagic';
 import { SkeletonSprite } from '../../uikit/figures/SkeletonSprite';
 import { turnForever } from '../../uikit/motion';
-import { getCampStr, getCampTextOutlineColor } from '../../uikit/names';
 import { BasePanel, Lang, only } from '../../uikit/panel';
+import { showCamp } from '../../uikit/rewards';
 import { NiceHeroPanelScene } from './NiceHeroPanel.scene';
 
 const UNVEILING = 10214;
@@ -41,13 +41,11 @@ export class NiceHeroPanel extends BasePanel<typeof NiceHeroPanelScene> {
   override onShow() {
     const [hero] = this.data?.heroSimple ?? [];
     if (!hero) return;
-    const { imgSeat, boxLight, band, imgName, boxCamp, imgCamp, txtCamp, rays } = this.ui;
+    const { imgSeat, boxLight, band, imgName, boxCamp, rays } = this.ui;
     this.leave();
     SoundManager.playUISound('heroAdd');
     imgName.skin = Lang.getPath(`nicehero/name3/${hero.id}.png`);
-    imgCamp.skin = `res/image/com/grid/camp${hero.camp}.png`;
-    txtCamp.rawText = getCampStr(hero.camp);
-    txtCamp.strokeColor = getCampTextOutlineColor(hero.camp) ?? '';
+    showCamp(boxCamp, hero.camp);
     band.visible = imgName.visible = boxCamp.visible = false;
 
     turnForever(this.shown, rays, 30_000);

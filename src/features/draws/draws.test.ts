@@ -111,7 +111,8 @@ test('a great hero comes in person before the other cards, and new cards need no
   await game.open(RewardSuccessPanel, (one) => one.show(Panel.RECRUITING, ten(2), 0, 0, '', 10));
   await game.step(1500);
   expect([NiceHeroPanel.instance.inStage(), panel().ui.alpha, seen().open]).toEqual([true, 0, 3]);
-  expect(game.text('txtCamp')).toBe('吴');
+  await game.step(500);
+  expect(game.text('boxCamp')).toBe('吴');
   await game.step(3000);
   expect(seen().open).toBe(3);
   await game.press('box');

@@ -9,17 +9,7 @@ import { after } from '../../engine/timers';
 import { tween } from '../../engine/tweens';
 import { Global } from '../../uikit/panel';
 import { BattleRole } from '../battle/BattleRole';
-
-/** Where feet stand on the player's half of a field of 720 by 810: two in front, four behind. */
-const places: readonly Point[] = [
-  { x: 262, y: 640 },
-  { x: 262, y: 508 },
-  { x: 178, y: 770 },
-  { x: 92, y: 640 },
-  { x: 92, y: 508 },
-  { x: 172, y: 392 },
-];
-const petPlace: Point = { x: 292, y: 366 };
+import { petPlace, places } from './places';
 
 const SIZE = 0.5;
 /** From one hero to the next. */
@@ -36,6 +26,7 @@ const reach = { x: -70, y: -220, width: 120, height: 220 };
 export class Formation extends Node {
   /** A touch on somebody, by place from 0. */
   tapped?: (place: number) => void;
+  petTapped?: () => void;
   /** Somebody was drawn to another place. */
   swapped?: (from: number, to: number) => void;
   private readonly grounds: readonly Ground[];
@@ -74,7 +65,7 @@ export class Formation extends Node {
   showPet(body: string | undefined, wait = 0) {
     this.pet?.dispose();
     this.pet = body ? this.stand(body, this.mirrored(petPlace), wait) : undefined;
-    return this.pet;
+    this.pet?.on('tap', this, () => this.petTapped?.());
   }
 
   clear() {

@@ -1,37 +1,26 @@
 import { ResLoader } from '../../base/ResLoader';
+import { condition } from '../../base/registers';
 import { LoadingScreen } from '../../boot/LoadingScreen';
-import { GridPreset } from '../../data/GridPreset';
+import { after, stop } from '../../engine/timers';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
-import type { DataHero } from '../../gamekit/cells/GridData';
+import { DataHero } from '../../gamekit/cells/GridData';
 import type { CombatPosDefendInfo, CombatPosInfo } from '../../net/records';
 import { LoadingOverlay } from '../../uikit/LoadingOverlay';
-import { numberFix } from '../../uikit/numbers';
-import { BasePanel, EventBus, Global, Msg, only, Toast } from '../../uikit/panel';
+import { EventBus, Global, Msg, only, type ReceivedFields, Toast } from '../../uikit/panel';
 import { awaitServer, unlockOf } from '../../uikit/waiting';
 import { heroFiles } from '../battle/files';
-import { Formation } from './Formation';
-import { kindOf } from './fights';
-import { LineupPanelScene } from './LineupPanel.scene';
-import {
-  emptyTeam,
-  getBagIdx,
-  getHelpIdx,
-  isEmpty,
-  isNamesake,
-  isSame,
-  moved,
-  placed,
-  powerOf,
-  storedTeam,
-  strongest,
-  type Team,
-} from './teams';
+import { awaitFight } from './awaitFight';
+import { Lineup } from './Lineup';
+import { LineupView } from './LineupView';
+import { Match } from './result/Match';
 
-const SHORT_FROM = 1_000_000;
+/** Somebody else shows the line-ups that come now. */
+export const isLineupTaken = condition<[lineup: CombatPosInfo]>();
+
 const OPENS = 1;
-const HINT = '拖动已上阵的武将可随意调整位置';
-
-const bodyOf = (id: number | string) => (Number(id) === 0 ? undefined : String(id));
+const MOST_TEAMS = 3;
+/** What comes sooner needs no loading screen. */
+const PATIENCE = 400;
 
 /**
  * Before every fight: the player chooses who fights, sees against whom, and begins.
@@ -40,85 +29,167 @@ const bodyOf = (id: number | string) => (Number(id) === 0 ? undefined : String(i
  *
  * The text goes to the server, which knows by it what is to be fought.
  */
-export class LineupPanel extends BasePanel<typeof LineupPanelScene> {
+export class LineupPanel extends LineupView {
   static get instance() {
     return only(LineupPanel);
   }
-  readonly scene = LineupPanelScene;
-
-  /** One of `Combat`. */
-  curCombatType = 0;
-  curCombatPara = '';
-  private combatPosData?: CombatPosInfo;
-  private targetInfo: readonly CombatPosDefendInfo[] = [];
-  private heroes: readonly DataHero[] = [];
-  private team: Team = emptyTeam;
-  private mine!: Formation;
-  private theirs!: Formation;
-  /** Until the line-up stands on the stage, nothing else is opened. */
+  /** Lent by others, for fights in which they can help. */
+  private helpheros: readonly DataHero[] = [];
+  /** The team to begin with, from 1 on. */
+  private index = -1;
   private isOpening = false;
   /** What was fought last. */
   private fought = { type: 0, para: '' };
 
-  show(combatType: number, para = '') {
+  /** `index` is the team to begin with, from 1 on; `needCamp` the only camp that may fight. */
+  show(combatType: number, para = '', index = -1, needCamp = -1) {
     if (this.isOpening || !Msg.CG_COMBAT_POS_QUERY(para, combatType)) return;
     this.curCombatType = combatType;
     this.curCombatPara = para;
+    this.index = index;
+    this.needCamp = needCamp;
     this.targetInfo = [];
-    this.isOpening = true;
-    LoadingOverlay.instance.open();
-    awaitServer(this, this, (isAnswered) => {
-      this.isOpening = isAnswered;
-      LoadingOverlay.instance.close();
-    });
+    this.hold(true);
+    awaitServer(this, this, (isAnswered) => isAnswered || this.giveUp());
   }
 
-  GC_COMBAT_POS_QUERY(lineup: CombatPosInfo) {
-    if (lineup.combatType !== this.curCombatType) return;
-    this.combatPosData = lineup;
+  // Messages
+
+  GC_COMBAT_POS_QUERY(data: CombatPosInfo) {
+    if (data.combatType !== this.curCombatType || isLineupTaken(data)) return;
     unlockOf(this);
+    this.data = data;
+    this.lineup = this.newLineup(data);
     if (this.inStage()) this.refresh();
-    else if (lineup.op === OPENS) this.prepare(lineup);
+    else if (data.op === OPENS) this.prepare(data);
+    else this.hold(false);
   }
 
   GC_COMBAT_POS_TARGET_QUERY(lineups: readonly CombatPosDefendInfo[]) {
     this.targetInfo = lineups;
+    // They come while the player's own team does.
+    const bodies = lineups.slice(0, 1).flatMap(({ heros }) => heros.map(({ body }) => body));
+    ResLoader.load(heroFiles(bodies.filter(Number)));
     if (this.inStage()) this.showTargetInfo();
   }
 
-  /** The panel comes with everybody who stands there. */
-  private prepare({ list, moshouBody }: CombatPosInfo) {
-    this.heroes = kindOf(this.curCombatType).heroes?.([]) ?? HeroBag.getTeamHeros();
-    const bodies = list.slice(0, 1).flatMap((team) => storedTeam(team, this.heroes).map((hero) => hero?.body ?? ''));
+  GC_COMBAT_POS_HELP_LIST({ heros, isFirst }: ReceivedFields['GC_COMBAT_POS_HELP_LIST']) {
+    const more = heros.map((hero) => Object.assign(new DataHero(hero), { helphero: true }));
+    this.helpheros = [...(isFirst ? [] : this.helpheros), ...more];
+  }
+
+  /** The server has another beast for this kind of fight. One in a costume keeps it. */
+  updateFightPet(moshouBody: number) {
+    if (!this.data || this.data.huanhuaID) return;
+    this.data.moshouBody = moshouBody;
+    if (this.inStage()) this.showPet(moshouBody);
+  }
+
+  // The way in
+
+  /** One opening at a time: an answer does not say against whom the line-up is meant. */
+  private hold(on: boolean) {
+    if (on === this.isOpening) return;
+    this.isOpening = on;
+    if (on) LoadingOverlay.instance.open();
+    else LoadingOverlay.instance.close();
+  }
+
+  private newLineup({ list }: CombatPosInfo) {
+    const { kind, index } = this;
+    const count = list.length === 2 ? 2 : (kind.teams ?? Math.min(Math.max(list.length, 1), MOST_TEAMS));
+    const lineup = new Lineup(list, kind.heroes?.(this.helpheros) ?? HeroBag.getTeamHeros(), count);
+    if (index > 0) lineup.show(Math.min(index, count) - 1);
+    return lineup;
+  }
+
+  /** The panel comes when everybody who stands there can be seen. */
+  private prepare({ moshouBody }: CombatPosInfo) {
     const screen = LoadingScreen.instance;
-    this.isOpening = true;
+    const bodies = this.lineup.team.flatMap((hero) => hero?.body ?? []);
+    this.hold(true);
+    after(this, 'loading', PATIENCE, () => screen.open());
     ResLoader.load(heroFiles([...bodies, moshouBody || '']), {
       priority: 0,
-      progress: (share) => {
-        if (share < 1 && !screen.inStage()) screen.open();
-        screen.progValue = share;
+      progress(share) {
+        if (screen.inStage()) screen.progValue = share;
       },
       done: () => {
-        screen.close();
-        if (this.isOpening) this.open();
-        this.isOpening = false;
+        if (!this.isOpening) return;
+        this.arrived();
+        this.open();
       },
     });
   }
 
+  /** An answer that comes later opens nothing. */
+  giveUp() {
+    if (!this.isOpening) return;
+    this.curCombatType = 0;
+    this.arrived();
+  }
+
+  private arrived() {
+    stop(this, 'loading');
+    LoadingScreen.instance.close();
+    this.hold(false);
+  }
+
+  protected override onFirst() {
+    super.onFirst();
+    const { btnQuick } = this.ui;
+    this.press('btnFight', () => this.fight());
+    this.press('btnSave', () => this.onStartBattle());
+    this.press('btnQuick', () => {
+      this.IsQuickBattle = Number(btnQuick.selected);
+    });
+  }
+
+  override onShow() {
+    const { data, ui } = this;
+    if (!data) return;
+    this.fill(data);
+    ui.btnFight.locked = false;
+    ui.boxQuick.visible = data.isQuick >= 0;
+    this.IsQuickBattle = Math.max(data.isQuick, 0);
+  }
+
+  // The way on
+
+  private fight() {
+    if (!this.lineup.team.every(this.isFitting)) {
+      this.refuseCamp();
+      return;
+    }
+    this.onStartBattle(true);
+    EventBus.event('nextStep');
+  }
+
   /** Tells the server who fights, and with `begin` that they do. */
   onStartBattle(begin = false) {
-    const { curCombatType: type, curCombatPara: para, team } = this;
-    if (isEmpty(team)) {
+    const { curCombatType: type, curCombatPara: para, kind } = this;
+    const written = this.lineup.written();
+    if (!written) {
       Toast.show('每个队伍至少需要1个武将');
       return;
     }
-    Msg.CG_COMBAT_POS_UPDATE(type, getBagIdx(team), this.IsQuickBattle, getHelpIdx(team));
+    Match.championIndex = 0;
+    Msg.CG_COMBAT_POS_UPDATE(type, written.lineup, this.IsQuickBattle, written.helpers);
     if (begin) {
       this.fought = { type, para };
       this.fightAgain();
     }
-    this.close();
+    if (!kind.staysOpen) this.close();
+    else if (begin) this.awaitFight();
+    kind.sent?.();
+  }
+
+  private awaitFight() {
+    const { btnFight } = this.ui;
+    btnFight.locked = true;
+    awaitFight(btnFight, () => {
+      btnFight.locked = false;
+    });
   }
 
   /** The fight that the player has seen last, in the line-up that the server has. False when nothing was asked for. */
@@ -135,116 +206,10 @@ export class LineupPanel extends BasePanel<typeof LineupPanelScene> {
     if (this.inStage()) this.ui.btnQuick.selected = value === 1;
   }
 
-  protected override onFirst() {
-    const { ui } = this;
-    this.setFull();
-    this.mine = ui.field.add(new Formation(1));
-    this.theirs = ui.field.add(new Formation(-1));
-    this.mine.tapped = (place) => this.takeOff(place);
-    this.mine.swapped = (from, to) => {
-      this.team = moved(this.team, from, to);
-    };
-    this.press('btnFight', () => {
-      this.onStartBattle(true);
-      EventBus.event('nextStep');
-    });
-    this.press('btnSave', () => this.onStartBattle());
-    this.press('btnOneKey', () => this.yiJianShangZhen());
-    this.press('btnQuick', () => {
-      this.IsQuickBattle = Number(ui.btnQuick.selected);
-    });
-    this.press('btnAll', () => {
-      ui.camps.selected = -1;
-      this.showHeroes('top');
-    });
-    this.press('camps', () => this.showHeroes('top'));
-  }
-
-  override onShow() {
-    const { combatPosData: lineup, ui } = this;
-    if (!lineup) return;
-    const { isAttack, isQuick, combatName, combatDesc, moshouBody } = lineup;
-    const [first] = lineup.list;
-    this.team = first ? storedTeam(first, this.heroes) : emptyTeam;
-    ui.btnFight.visible = isAttack !== 0;
-    ui.btnSave.visible = isAttack === 0;
-    ui.boxQuick.visible = isQuick >= 0;
-    this.IsQuickBattle = Math.max(isQuick, 0);
-    ui.txtName.visible = !!combatName;
-    ui.txtName.label = combatName;
-    ui.txtHint.text = combatDesc || HINT;
-    const wait = this.showTeam();
-    this.mine.showPet(bodyOf(moshouBody), wait);
-    this.showTargetInfo();
-  }
-
-  protected override onHide(fromClose: boolean) {
-    this.mine.clear();
-    this.theirs.clear();
-    if (fromClose) this.targetInfo = [];
-  }
-
-  private showTeam() {
-    const wait = this.mine.show(this.team.map((hero) => hero?.body));
-    this.onTeamChanged();
-    return wait;
-  }
-
-  private onTeamChanged() {
-    this.ui.numZDL.text = numberFix(powerOf(this.team), SHORT_FROM);
-    this.showHeroes();
-  }
-
-  private showTargetInfo() {
-    const [target] = this.targetInfo;
-    this.ui.numZDLTarget.text = numberFix(target?.zhandouli ?? 0, SHORT_FROM);
-    const wait = this.theirs.show(
-      emptyTeam.map((_, i) => bodyOf(target?.heros.find(({ pos }) => pos === i + 1)?.body ?? 0)),
-    );
-    this.theirs.showPet(bodyOf(target?.moshouBody ?? 0), wait);
-  }
-
-  private showHeroes(from?: 'top') {
-    const { scroll, camps, btnAll } = this.ui;
-    const camp = camps.selected + 1;
-    btnAll.selected = !camp;
-    scroll.show(
-      this.heroes.filter((hero) => !camp || hero.camp === camp),
-      ({ grid }, hero) => {
-        const isChosen = this.team.some((other) => isSame(hero, other));
-        grid.setType(GridPreset.HERO2);
-        grid.setData(hero);
-        grid.setChoose(isChosen);
-        grid.setLock(!isChosen && this.team.some((other) => isNamesake(hero, other)));
-        grid.setClick(() => this.heroClick(hero));
-      },
-      from,
-    );
-  }
-
-  private heroClick(hero: DataHero) {
-    const place = this.team.findIndex((other) => isSame(hero, other));
-    const free = this.team.indexOf(undefined);
-    if (place >= 0) this.takeOff(place);
-    else if (this.team.some((other) => isNamesake(hero, other))) Toast.show('该武将或同名武将已上阵');
-    else if (free < 0) Toast.show('上阵数量已满');
-    else {
-      this.team = placed(this.team, free, hero);
-      this.mine.put(free, hero.body);
-      this.onTeamChanged();
-      EventBus.event('nextStep');
-    }
-  }
-
-  private takeOff(place: number) {
-    this.team = placed(this.team, place, undefined);
-    this.mine.put(place, undefined);
-    this.onTeamChanged();
-  }
-
-  /** The strongest of all. */
-  private yiJianShangZhen() {
-    this.team = strongest(this.heroes, []);
-    this.showTeam();
+  override close() {
+    const wasOpen = this.inStage();
+    this.index = -1;
+    super.close();
+    if (wasOpen) this.kind.closed?.();
   }
 }

@@ -11,14 +11,28 @@ export interface FightKind {
 
   /** Who can be chosen, if not all heroes of the player; `helpers` are lent by others. */
   heroes?(helpers: readonly DataHero[]): readonly DataHero[];
-  /** Several teams fight, however few the server knows of. */
-  teams?: 2 | 3;
+  /** Heroes keep their wounds from fight to fight. */
+  showsLife?: 'bar' | 'percent';
+  /** Three teams fight, however few the server knows of. */
+  teams?: 3;
+  /** Lords meet: the field is another one, and the teams can change their order. */
+  isDuel?: boolean;
+  /** Three stars can be won: the server describes them. */
+  hasGoals?: boolean;
+  /** The fight is on already: the player can only choose who fights. */
+  hasNoWayBack?: boolean;
+  /** The line-up stays on the stage until the fight begins. */
+  staysOpen?: boolean;
+  /** The line-up is on its way to the server. */
+  sent?(): void;
+  /** The line-up was closed, whatever has become of it. */
+  closed?(): void;
 
   // After it
 
   /** What the result shows besides victory or defeat: see `Outcome`. */
   outcome?(result: Result): Outcome;
-  /** The player is back in the city, and has no panel to go back to. */
+  /** The player has left the result, and is in the city again. */
   left?(result: Result): void;
 }
 

@@ -1,7 +1,23 @@
-import { down, line, type Pictures, picture, view } from '../../../art/draw';
+import {
+  at,
+  campBadge,
+  circle,
+  down,
+  drawPlace,
+  each,
+  flag,
+  glow,
+  goldDown,
+  type LightName,
+  line,
+  type Pictures,
+  type PlaceName,
+  picture,
+  solid,
+} from '../../../art/draw';
 
 /** A ring on the ground, in the colour of a side. */
-const place = (light: string, dark: string) =>
+const ring = (light: string, dark: string) =>
   picture(
     128,
     64,
@@ -9,8 +25,35 @@ const place = (light: string, dark: string) =>
       `<ellipse cx="64" cy="34" rx="58" ry="25" fill="${down(`${dark}66`, `${light}88`)}" ${line(3.4, dark)}/><ellipse cx="64" cy="33" rx="48" ry="19" fill="none" ${line(2.4, light)}/>`,
   );
 
+const HORIZON = 0.26;
+
+/** Two armies face each other: flags behind both of them, and light between. */
+const field = (place: PlaceName, light: LightName, seed: number) =>
+  picture(720, 1575, (width, height) => {
+    const ground = height * HORIZON;
+    const flags = [0, 1, 2].map((i) => {
+      const [x, y, size] = [34 + i * 62, ground + 40 + i * 8, 1.05 - i * 0.14];
+      return at(x, y, flag('#2f8a6a', '', 190), size) + at(width - x, y, flag('#b8321f', '', 190), `-${size} ${size}`);
+    });
+    return [
+      drawPlace(place, { width, height, light, seed, horizon: HORIZON }),
+      flags.join(''),
+      `<ellipse cx="${width / 2}" cy="${ground + 260}" rx="120" ry="330" fill="${glow('#fff3c4aa', '#ffdf8a00')}"/>`,
+    ].join('');
+  });
+
+const seal = (sign: string) =>
+  circle(36, 36, 32, goldDown, line(3)) + circle(36, 36, 26, down('#fff7e0', '#e8cf9a'), line(1.6, '#8a5614')) + sign;
+
 export const pictures: Pictures = {
-  'zhengzhan/zd_buzhen_bg.jpg': view('camp', { light: 'dusk', horizon: 0.31 }),
-  'lineup/place.png': place('#8ff0c8', '#1f6a54'),
-  'lineup/place_other.png': place('#ffb09a', '#8b2113'),
+  'lineup/place.png': ring('#8ff0c8', '#1f6a54'),
+  'lineup/place_other.png': ring('#ffb09a', '#8b2113'),
+  'zhengzhan/zd_buzhen_bg.jpg': field('camp', 'day', 4),
+  'zhengzhan/zd_buzhen_bg1.jpg': field('camp', 'dusk', 9),
+  // The signs of line-ups: none yet, a camp's, and balance
+  'zhengzhan/team/icon_zhenfa0.png': picture(72, 72, () => seal(at(18, 18, solid('checked-shield', 36, '#8a7a68')))),
+  'zhengzhan/team/icon_zhenfaquan.png': picture(72, 72, () => seal(at(14, 14, solid('yin-yang', 44, '#b8661b')))),
+  ...each('zhengzhan/team/icon_zhenfa*.png', [1, 2, 3, 4, 5, 6, 7], (camp) =>
+    picture(72, 72, () => seal(at(15, 12, campBadge(camp, false), 0.76))),
+  ),
 };

@@ -1,7 +1,7 @@
 import type { DataHero } from '../../gamekit/cells/GridData';
 import type { CombatPosTeamInfo } from '../../net/records';
 
-// Who fights, as plain data: up to three teams with six places each.
+// Who fights, as plain data: teams with six places each.
 
 export const PLACES = 6;
 export type Team = readonly (DataHero | undefined)[];
@@ -20,10 +20,8 @@ export const isNamesake = (hero: DataHero, other: DataHero | undefined) => hero.
 export function storedTeam({ netList }: CombatPosTeamInfo, heroes: readonly DataHero[]): Team {
   const team = [...emptyTeam];
   for (const { pos, bagIndex, helpIndex } of netList) {
-    const hero = heroes.find((one) =>
-      one.helphero ? helpIndex > 0 && one.index === helpIndex : one.index === bagIndex,
-    );
-    if (hero && pos >= 1 && pos <= PLACES) team[pos - 1] = hero;
+    const isMeant = ({ helphero, index }: DataHero) => index > 0 && index === (helphero ? helpIndex : bagIndex);
+    if (pos >= 1 && pos <= PLACES) team[pos - 1] = heroes.find(isMeant);
   }
   return team;
 }
@@ -36,15 +34,16 @@ export const getBagIdx = (team: Team) => written(team, false);
 /** ... and the numbers of those who help. */
 export const getHelpIdx = (team: Team) => written(team, true);
 
-export const moved = (team: Team, from: number, to: number): Team =>
+export const swapped = (team: Team, from: number, to: number): Team =>
   team.map((hero, i) => (i === from ? team[to] : i === to ? team[from] : hero));
 
 export const placed = (team: Team, place: number, hero: DataHero | undefined): Team =>
   team.map((other, i) => (i === place ? hero : other));
 
 export const powerOf = (team: Team) => team.reduce((sum, hero) => sum + (hero?.zhandouli ?? 0), 0);
+export const campsOf = (team: Team) => team.map((hero) => hero?.camp ?? -1);
 
-/** The strongest who can stand together: nobody twice, and nobody whom another team has. */
+/** The strongest who can stand together: nobody twice, nobody whom another team has, all of one camp if that is asked. */
 export function strongest(heroes: readonly DataHero[], others: readonly Team[], camp = -1): Team {
   const chosen: DataHero[] = [];
   const isFree = (hero: DataHero) =>

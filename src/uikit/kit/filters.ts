@@ -51,6 +51,14 @@ export const campFilter = <const N extends string>(name: N, props: Props<Tabs>, 
     ]),
   );
 
+/** Chooses a job by its sign. */
+export const jobFilter = <const N extends string>(name: N, props: Props<Tabs>, ...wanted: number[]) =>
+  filter(
+    name,
+    props,
+    wanted.map((job) => [picture(`res/image/com/grid/icon_zhiye${job}.png`)]),
+  );
+
 /** Chooses a rarity by its colour. */
 export const rarityFilter = <const N extends string>(name: N, props: Props<Tabs>, ...wanted: number[]) =>
   filter(

@@ -1,8 +1,10 @@
 import { type Skin, skins, sliceOf } from '../../../art/skins';
 import type { Button } from '../../engine/controls/Button';
+import type { Image } from '../../engine/Image';
 import * as engine from '../../engine/parts';
-import type { Named, Props } from '../../engine/scene';
+import { group, type Named, type Props } from '../../engine/scene';
 import { cream, ink, strokeDark } from './colours';
+import { mark } from './texts';
 
 // Pictures with a text on them that nobody presses: `ui.off.label = '8折'`, `ui.off.visible = true`.
 
@@ -45,3 +47,12 @@ export const heading = <const N extends string = ''>(props: Named<Button, N>) =>
 /** What is over and done: taken, sold out. 132 by 60. */
 export const stamp = <const N extends string = ''>(props: Named<Button, N>) =>
   plated('common/stamp.png', { labelSize: 24, labelColor: '#b8321f', rotation: -8, anchorX: 0.5, anchorY: 0.5 }, props);
+
+/** The badge of a camp with its name: `showCamp(ui.camp, hero.camp)`. 60 by 66. */
+export const campSign = <const N extends string>(name: N, props: Props<Image>) =>
+  group(
+    name,
+    { width: 60, height: 66, ...props },
+    engine.image({ name: 'badge', width: 60, height: 66 }),
+    mark({ name: 'camp', x: 6, y: 2, width: 48, height: 54, align: 'center', valign: 'middle', fontSize: 28 }),
+  );

@@ -1,5 +1,5 @@
 import { label, richText } from '../../engine/parts';
-import type { Named } from '../../engine/scene';
+import type { Named, Part } from '../../engine/scene';
 import type { Label } from '../../engine/text/Label';
 import type { RichText } from '../../engine/text/RichText';
 import { cream, ink, inkSoft, strokeDark } from './colours';
@@ -12,9 +12,9 @@ export const text = <const N extends string = ''>(props: Named<Label, N>) =>
 export const note = <const N extends string = ''>(props: Named<Label, N>) =>
   label({ fontSize: 18, color: inkSoft, ...props });
 
-/** Text and numbers on pictures and dark ground. */
-export const mark = <const N extends string = ''>(props: Named<Label, N>) =>
-  label({ fontSize: 22, color: cream, stroke: 5, strokeColor: strokeDark, ...props });
+/** Text and numbers on pictures and dark ground: `mark({ name: 'power' }, countsUp())`. */
+export const mark = <const N extends string = '', const C extends Part[] = []>(props: Named<Label, N>, ...child: C) =>
+  label({ fontSize: 22, color: cream, stroke: 5, strokeColor: strokeDark, ...props }, ...child);
 
 /** The name of a screen, a chapter or a story. */
 export const storyTitle = <const N extends string = ''>(props: Named<Label, N>) =>

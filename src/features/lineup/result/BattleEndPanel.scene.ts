@@ -1,91 +1,135 @@
 import { GridPreset } from '../../../data/GridPreset';
 import {
   at,
+  BEYOND,
   box,
   button,
   cells,
+  figure,
   grid,
-  head,
+  group,
+  heading,
   image,
   mark,
   middle,
   piece,
   plainButton,
+  plate,
   press,
   rect,
+  ribbon,
   scene,
-  signButton,
+  story,
 } from '../../../gamekit/kit';
+import { sides } from './sides';
 
-const WAYS = ['smith', 'hero', 'draw'] as const;
+const WIDTH = 720;
+const BEST = 346;
+const REWARDS = 186;
 
-/** A way to grow stronger, with its picture. */
-const way = <const N extends string>(name: N, label: string, i: number) =>
+/** A round button with a sign and its name. */
+const sign = <const N extends string>(name: N, icon: 'rank' | 'video' | 'chat', label: string, i: number) =>
   plainButton(
-    { name, skin: 'common/btn_round_jade.png', x: 126 + i * 184, y: 66, width: 100, height: 100 },
+    { name, skin: 'common/btn_round_blue.png', x: i * 110, width: 72, height: 72 },
     press(),
-    image({ skin: `common/icon_${WAYS[i]}.png`, x: 18, y: 16, width: 64, height: 64 }),
-    mark({ text: label, ...at(-40, 100, 180, 34), ...middle }),
+    image({ skin: `common/icon_${icon}.png`, x: 14, y: 12, width: 44, height: 44 }),
+    mark({ text: label, ...at(-14, 60, 100, 28), ...middle, fontSize: 18 }),
   );
 
-const side = <const H extends string, const T extends string, const S extends string>(
-  who: { head: H; name: T; score: S },
-  x: number,
-) =>
-  [
-    head({ name: who.head, x: x + 45, y: 20 }),
-    mark({ name: who.name, ...at(x - 20, 138, 240, 34), ...middle, fontSize: 24 }),
-    mark({ name: who.score, ...at(x - 20, 174, 240, 34), ...middle, fontSize: 24 }),
-  ] as const;
+/** A way to grow stronger. */
+const way = <const N extends string>(name: N, icon: 'smith' | 'hero' | 'draw', label: string, i: number) =>
+  plainButton(
+    { name, skin: 'common/btn_round_jade.png', x: 126 + i * 184, y: 50, width: 100, height: 100 },
+    press(),
+    image({ skin: `common/icon_${icon}.png`, x: 18, y: 16, width: 64, height: 64 }),
+    mark({ text: label, ...at(-40, 98, 180, 34), ...middle }),
+  );
+
+const goal = <const N extends string>(name: N, i: number) =>
+  group(
+    name,
+    { x: 110, y: i * 44, width: 520, height: 44 },
+    image({ name: 'star', width: 36, height: 36, y: 2 }),
+    mark({ name: 'text', ...at(48, 0, 470, 40), valign: 'middle' }),
+  );
+
+const defeat = <const N extends string>(name: N, i: number) =>
+  plate({ name, tone: 'red', label: '败', x: 188 + i * 66, y: 12, width: 58 });
 
 export const BattleEndPanelScene = scene(
   'battle/BattleEnd',
   box(
     { left: 0, right: 0, top: 0, bottom: 0, solid: true },
-    rect({ left: 0, right: 0, top: -140, bottom: -140, fill: '#160a06', alpha: 0.62 }),
+    rect({ left: 0, right: 0, top: -BEYOND, bottom: -BEYOND, fill: '#160a06', alpha: 0.66 }),
     box(
-      { name: 'box', width: 720, height: 900, centerX: 0, centerY: 0, through: true },
-      box({ name: 'boxEff', x: 360, y: 190 }),
-      piece('common/panel_dark.png', { name: 'imgXia', ...at(24, 330, 672, 300) }),
+      { name: 'column', width: WIDTH, centerX: 0, through: true },
+      piece('common/rays.png', { name: 'rays', ...at(360, 130, 760, 760), anchorX: 0.5, anchorY: 0.5 }),
+      box({ name: 'boxEff', width: WIDTH, height: 250 }),
+      image({ name: 'imgResult', width: 420, height: 110, x: 150 }),
+      piece('common/panel_dark.png', { name: 'imgXia', x: 20, width: 680 }),
       box(
-        { name: 'boxRewards', y: 330, width: 720, height: 300 },
-        mark({ name: 'fontReward', text: '获得奖励', ...at(60, 20, 600, 40), ...middle, fontSize: 28 }),
+        { name: 'boxFog', width: WIDTH, height: 66 },
+        mark({ name: 'txtWins', ...at(60, 8, 600, 44), ...middle, fontSize: 28 }),
+        box({ name: 'boxDefeats', width: WIDTH, height: 66 }, defeat('bai1', 0), defeat('bai2', 1), defeat('bai3', 2)),
+        mark({
+          name: 'txtDefeats',
+          text: '战败3次，挑战结束',
+          ...at(400, 12, 290, 40),
+          valign: 'middle',
+          fontSize: 20,
+        }),
+      ),
+      sides,
+      box(
+        { name: 'boxBest', width: WIDTH, height: BEST },
+        piece('common/glow.png', { ...at(190, 10, 340, 340) }),
+        figure({ name: 'hero', x: 360, y: 280 }),
+        heading({ name: 'txtBest', x: 90, y: 290, width: 540, height: 46, labelColor: '#fff6dc' }),
+        mark({ name: 'txtHurt', ...at(470, 110, 230, 44), valign: 'middle', fontSize: 34, color: '#ffd76c' }),
+        mark({ name: 'txtShare', ...at(470, 156, 230, 36), valign: 'middle', fontSize: 26 }),
+      ),
+      box(
+        { name: 'boxLines', width: WIDTH },
+        mark({ name: 'line1', ...at(60, 0, 600, 40), ...middle, fontSize: 26 }),
+        mark({ name: 'line2', ...at(60, 40, 600, 40), ...middle, fontSize: 26 }),
+        mark({ name: 'line3', ...at(60, 80, 600, 40), ...middle, fontSize: 26 }),
+        ribbon({ name: 'fontNewRecord', tone: 'gold', label: '刷新记录', x: 524, y: 36, width: 170 }),
+      ),
+      box({ name: 'spStar', width: WIDTH, height: 138 }, goal('goal1', 0), goal('goal2', 1), goal('goal3', 2)),
+      box(
+        { name: 'boxRewards', width: WIDTH, height: REWARDS },
+        mark({ name: 'fontReward', text: '获得奖励', ...at(60, 0, 600, 40), ...middle, fontSize: 28 }),
         cells(
           'panel',
-          {
-            ...at(50, 96, 620, 130),
-            cellWidth: 110,
-            cellHeight: 110,
-            spacingX: 16,
-            direction: 'horizontal',
-            elastic: 60,
-          },
+          { ...at(50, 48, 620, 134), paddingTop: 12, cellWidth: 110, cellHeight: 110, direction: 'horizontal' },
           grid({ name: 'grid', type: GridPreset.ITEM1 }),
         ),
       ),
       box(
-        { name: 'team', y: 330, width: 720, height: 300 },
-        ...side({ head: 'headMy', name: 'txtNameMy', score: 'txtScoreMy' }, 80),
-        piece('common/vs.png', { ...at(285, 40, 150, 120) }),
-        ...side({ head: 'headEn', name: 'txtNameEn', score: 'txtScoreEn' }, 440),
+        { name: 'boxFail', width: WIDTH, height: REWARDS },
+        mark({ text: '通过以下方式让自己变强', ...at(60, 0, 600, 40), ...middle, fontSize: 26 }),
+        way('boxSmithy', 'smith', '强化装备', 0),
+        way('boxHero', 'hero', '武将强化', 1),
+        way('boxDraw', 'draw', '招将', 2),
+      ),
+      story({ name: 'txtTip', ...at(60, 0, 600, 40), align: 'center', color: '#ffe9a0' }),
+      ribbon({ name: 'fontKill', label: 'BOSS已被击杀', width: 210 }),
+      box(
+        { name: 'boxButtons', width: WIDTH, height: 90 },
+        button({ name: 'btnOK', label: '确定', x: 250, width: 220 }),
       ),
       box(
-        { name: 'boxFail', y: 330, width: 720, height: 300 },
-        mark({ text: '通过以下方式让自己变强', ...at(60, 20, 600, 40), ...middle, fontSize: 26 }),
-        way('boxSmithy', '强化装备', 0),
-        way('boxHero', '武将强化', 1),
-        way('boxDraw', '招将', 2),
+        { name: 'boxNext', width: WIDTH, height: 90 },
+        button({ name: 'btnBack', label: '返回', tone: 'blue', x: 130, width: 200 }),
+        button({ name: 'btnNext', x: 370, width: 220 }),
       ),
       box(
-        { name: 'boxBtn', x: 40, y: 664, height: 68 },
-        plainButton({ name: 'btnData', skin: 'common/btn_round_blue.png', width: 68, height: 68 }, press()),
-        plainButton({ name: 'btnSave', skin: 'common/btn_round_blue.png', x: 80, width: 68, height: 68 }, press()),
-        signButton('share', { name: 'btnShare', x: 164, y: 4 }),
+        { name: 'boxBtn', width: WIDTH, height: 96 },
+        sign('btnData', 'rank', '数据', 0),
+        sign('btnSave', 'video', '保存', 1),
+        sign('btnShare', 'chat', '分享', 2),
       ),
-      button({ name: 'btnOK', label: '确定', x: 260, y: 760 }),
-      button({ name: 'btnNext', tone: 'red', x: 370, y: 760 }),
-      button({ name: 'btnBack', label: '返回', tone: 'blue', x: 150, y: 760 }),
-      mark({ text: '点击任意位置关闭', ...at(160, 850, 400, 34), ...middle, fontSize: 20 }),
+      mark({ name: 'txtClose', text: '点击任意位置关闭', ...at(160, 0, 400, 34), ...middle, fontSize: 20 }),
     ),
   ),
 );

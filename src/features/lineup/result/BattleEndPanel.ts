@@ -1,46 +1,67 @@
-import { SoundManager } from '../../../base/SoundManager';
 import { SessionHandler } from '../../../boot/SessionHandler';
-import { ActionName } from '../../../data/ActionName';
-import { after, every, stop } from '../../../engine/timers';
-import type { CombatFinishInfo, RoleBaseInfo } from '../../../net/records';
-import type { MagicEffect } from '../../../uikit/figures/MagicEffect';
-import { playMagic, playMagicOnce } from '../../../uikit/figures/playMagic';
-import { SkeletonSprite } from '../../../uikit/figures/SkeletonSprite';
-import { BasePanel, EventBus, Msg, only, Panel, PanelManager, set } from '../../../uikit/panel';
-import { awaitServer, unlockOf } from '../../../uikit/waiting';
+import { after } from '../../../engine/timers';
+import { CombatFinishInfo, type ItemInfo } from '../../../net/records';
+import { EventBus, Msg, only, Panel, PanelManager, set } from '../../../uikit/panel';
+import { awaitFight } from '../awaitFight';
 import { kindOf } from '../fights';
 import { LineupPanel } from '../LineupPanel';
-import { BattleEndPanelScene } from './BattleEndPanel.scene';
-import { fullOutcome, resultOf } from './outcome';
+import { BattleBoxRewardDialog } from './BattleBoxRewardDialog';
+import { BattleDataDetailDialog } from './BattleDataDetailDialog';
+import { BattleShareDialog } from './BattleShareDialog';
+import { EndView } from './EndView';
+import { Match } from './Match';
+import { resultOf, shownOf } from './outcome';
 
-const BEFORE_REWARDS = 500;
-const NEXT_REWARD = 80;
-const BURST = 10211;
-const CELL = 110;
+const BEFORE_BOXES = 400;
 
-/** What a fight has come to, and what it has brought. From here it goes on, or home. */
-export class BattleEndPanel extends BasePanel<typeof BattleEndPanelScene> {
+/** What a fight has come to, and what it has brought. From here it goes on, or back to where it was begun. */
+export class BattleEndPanel extends EndView {
   static get instance() {
     return only(BattleEndPanel);
   }
-  readonly scene = BattleEndPanelScene;
-  override showLoading = false;
   override name = 'BattleEnd';
-  /** The last fight's result, while the player has not left it. */
+
+  /** The result that is shown. */
   data?: CombatFinishInfo;
-  private word?: MagicEffect;
+  /** Boxes, of which the player opens one. */
+  private selectItems: readonly ItemInfo[] = [];
+  /** What other messages have told of a fight before it was shown. */
+  private told: Partial<CombatFinishInfo> = {};
 
   show(record: CombatFinishInfo) {
-    this.data = record;
+    const { type, ...told } = this.told;
+    this.told = {};
+    this.data = set(new CombatFinishInfo(), { ...record, ...(type === record.type && told) });
     this.present();
+  }
+
+  /**
+   * Some features tell the result of a fight, or a part of it, in a message of their own. It may come before the result or
+   * after it, and counts more.
+   */
+  tell(type: number, told: Partial<CombatFinishInfo>) {
+    if (this.inStage() && this.data?.type === type) {
+      Object.assign(this.data, told);
+      this.refresh();
+    } else this.told = { ...told, type };
+  }
+
+  /** The fight that ends next, or has just ended, brings boxes. */
+  setBoxDatas(items: readonly ItemInfo[]) {
+    this.selectItems = items;
+    if (this.inStage()) this.offerBoxes();
   }
 
   protected override onFirst() {
     this.setDialog(false, 0);
     this.setMaskEffect(false);
-    this.ui.on('tap', this, () => this.onClose());
-    this.press('btnSave', () => Msg.CG_COMBAT_SAVE_VIDEO());
+    this.closeOnTap(() => this.onClose());
+    this.press('btnOK', () => this.onClose());
+    this.press('btnBack', () => this.onClose());
     this.press('btnNext', () => this.goOn(LineupPanel.instance.fightAgain()));
+    this.press('btnSave', () => Msg.CG_COMBAT_SAVE_VIDEO());
+    this.press('btnShare', () => BattleShareDialog.instance.open());
+    this.press('btnData', () => this.data && BattleDataDetailDialog.instance.show(this.data));
     this.press('boxSmithy', () => this.leaveFor(Panel.SMITHY));
     this.press('boxHero', () => this.leaveFor(Panel.HEROES));
     this.press('boxDraw', () => this.leaveFor(Panel.RECRUITING));
@@ -50,30 +71,48 @@ export class BattleEndPanel extends BasePanel<typeof BattleEndPanelScene> {
     const { data: record, ui } = this;
     if (!record) return;
     const result = resultOf(record);
-    const { shows, looksWon, next, confirm, canShare } = fullOutcome(result, kindOf(record.type).outcome?.(result));
-    this.showWord(looksWon);
-    ui.boxRewards.visible = shows === 'rewards';
-    ui.team.visible = shows === 'sides';
-    ui.boxFail.visible = shows === 'advice';
-    ui.btnOK.visible = !next;
-    ui.btnOK.label = confirm ?? '确定';
-    ui.btnNext.visible = ui.btnBack.visible = !!next;
-    ui.btnNext.label = next ?? '';
-    ui.btnShare.visible = !!canShare;
-    this.showSide(ui.headMy, ui.txtNameMy, record.self);
-    this.showSide(ui.headEn, ui.txtNameEn, record.target);
-    if (shows === 'rewards') this.showRewards();
+    const shown = shownOf(result, kindOf(record.type).outcome?.(result));
+    ui.locked = false;
+    if (Match.hasNext && !record.isVideo) shown.confirm = '下一场';
+    this.fill(shown, record);
+    this.offerBoxes();
   }
 
-  protected override onHide() {
-    this.word?.dispose();
+  protected override onHide(fromClose: boolean) {
+    super.onHide(fromClose);
+    this.selectItems = [];
   }
 
-  /** Back to where the fight was begun. */
+  /** To the next fight of a match, or back to where the fight was begun. */
   onClose() {
     const { data: record } = this;
     if (!record) return;
+    if (Match.hasNext && !record.isVideo) this.goOn(Match.next());
+    else this.leave();
+  }
+
+  private offerBoxes() {
+    const boxes = [...this.selectItems, ...Match.boxes];
+    if (!boxes.length || this.data?.isVideo) return;
+    after(this.shown, 'boxes', BEFORE_BOXES, () => BattleBoxRewardDialog.instance.show(boxes));
+  }
+
+  /** The next fight is on its way. If it does not come, there is only the city. */
+  private goOn(isAsked: boolean) {
+    const { ui } = this;
+    if (!isAsked) {
+      this.leave();
+      return;
+    }
+    ui.locked = true;
+    awaitFight(ui, () => this.leave());
+  }
+
+  private leave() {
+    const { data: record } = this;
+    if (!record) return;
     this.data = undefined;
+    if (!Match.dianfengFight) Match.end();
     SessionHandler.GC_ENTER_CITY();
     this.close();
     EventBus.event('nextStep');
@@ -81,64 +120,7 @@ export class BattleEndPanel extends BasePanel<typeof BattleEndPanelScene> {
   }
 
   private leaveFor(panel: Panel) {
-    this.onClose();
+    this.leave();
     PanelManager.open(panel);
-  }
-
-  /** The next fight is on its way. Without one there is only the city. */
-  private goOn(isAsked: boolean) {
-    const { ui } = this;
-    if (!isAsked) {
-      this.onClose();
-      return;
-    }
-    awaitServer(ui, this, (isAnswered) => {
-      ui.locked = false;
-      if (!isAnswered) this.onClose();
-    });
-    ui.locked = true;
-  }
-
-  /** It has begun. */
-  GC_COMBAT_BEGIN() {
-    unlockOf(this);
-  }
-
-  private showWord(isWon: boolean) {
-    const type = SkeletonSprite.TYPE_LANG;
-    this.word?.dispose();
-    const word = playMagic(this.ui.boxEff, 0, 0, isWon ? 'Win' : 'Lose', {
-      type,
-      action: ActionName.ENTER,
-      autoDispose: false,
-    });
-    word.onEnd = () => word.play(ActionName.IDLE);
-    this.word = word;
-    SoundManager.playMusic();
-    SoundManager.playUISound(isWon ? 'victory' : 'fail');
-  }
-
-  private showSide(head: typeof this.ui.headMy, name: typeof this.ui.txtNameMy, role: RoleBaseInfo) {
-    head.setRoleBase(role);
-    head.setTopLeftLv1(role.lv);
-    name.rawText = role.name;
-  }
-
-  private showRewards() {
-    const { panel } = this.ui;
-    const { items } = this.data!;
-    const width = items.length * (CELL + panel.spacingX) - panel.spacingX;
-    panel.paddingLeft = Math.max(0, (panel.width - width) / 2);
-    let shown = 0;
-    panel.show(items, ({ grid }, item, i) => set(grid, { visible: i < shown }).setItemData(item), 'top');
-    const revealNext = () => {
-      const row = panel.rowOf(shown++);
-      if (row) {
-        row.grid.visible = true;
-        row.grid.playAni();
-        playMagicOnce(row, CELL / 2, CELL / 2, BURST);
-      } else if (shown > items.length) stop(this.shown, 'rewards');
-    };
-    after(this.shown, 'rewards', BEFORE_REWARDS, () => every(this.shown, 'rewards', NEXT_REWARD, revealNext));
   }
 }

@@ -1,0 +1,10 @@
+import { Combat } from '../../data/Combat';
+import { HeroBag } from '../../gamekit/bags/HeroBag';
+import { fights } from '../lineup/fights';
+
+fights({
+  [Combat.BATTLEFIELD_MONSTER]: {
+    heroes: (helpers) => [...helpers, ...HeroBag.getActiveHeros()],
+    staysOpen: true,
+  },
+});

@@ -1,0 +1,4 @@
+import { Combat } from '../../../data/Combat';
+import { fights } from '../../lineup/fights';
+
+fights({ [Combat.FANTASY_TOWER]: { outcome: ({ isWon }) => ({ isPlain: isWon }) } });

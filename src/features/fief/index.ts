@@ -1,0 +1,7 @@
+import { Combat } from '../../data/Combat';
+import { fights } from '../lineup/fights';
+
+fights({
+  [Combat.FIEF_BOSS]: { outcome: () => ({ shows: 'rewards' }) },
+  [Combat.FIEF_HELP]: { outcome: () => ({ shows: 'rewards' }) },
+});

@@ -1,0 +1,24 @@
+import { only, Panel, type ReceivedFields } from '../../../uikit/panel';
+import { CrossEndView } from './CrossEndView';
+
+/** Of one player against another. */
+export class BattleEndCrossPanel extends CrossEndView {
+  static get instance() {
+    return only(BattleEndCrossPanel);
+  }
+  protected readonly home = [[Panel.LORD_TRIAL], [Panel.LORD_TRIAL_OPPONENTS]] as const;
+
+  GC_JJC_CROSS_AFTER_FIGHT(fight: ReceivedFields['GC_JJC_CROSS_AFTER_FIGHT']) {
+    const { result, role, jifen, jifenChange, target, targetJifen, targetJifenChange, items } = fight;
+    this.take({
+      isWon: result === 1,
+      self: role,
+      target,
+      points: [
+        [jifen, jifenChange],
+        [targetJifen, targetJifenChange],
+      ],
+      boxes: items,
+    });
+  }
+}

@@ -1,0 +1,23 @@
+import type { Label } from '../../../engine/text/Label';
+import type { Head } from '../../../gamekit/cells/Head';
+import type { RoleBaseInfo } from '../../../net/records';
+import { gainOnDark, lossOnDark } from './colours';
+import type { Points } from './outcome';
+
+/** With the level at its corner. */
+export function showHead(head: Head, role: RoleBaseInfo) {
+  head.setRoleBase(role);
+  head.setTopLeftLv1(role.lv);
+}
+
+export function showSide(head: Head, name: Label, role: RoleBaseInfo) {
+  showHead(head, role);
+  name.rawText = role.name;
+}
+
+/** "1112（+31）" or "1081（-31）" */
+export function showPoints(score: Label, points?: Points) {
+  const [now, change] = points ?? [0, 0];
+  score.rawText = points ? `${now}（${change > 0 ? '+' : ''}${change}）` : '';
+  score.color = change > 0 ? gainOnDark : lossOnDark;
+}
