@@ -65,7 +65,7 @@ export const buffs = {
   revival: {
     id: 15,
     turns: 1,
-    look: { keepEffect: 'vortex_gold', dieEffect: 'pillar_gold', cmd: 'revive', hitSound: blowSounds('heal')[0] },
+    look: { keepEffect: 'aura_gold', dieEffect: 'pillar_gold', cmd: 'revive', hitSound: blowSounds('heal')[0] },
   },
 } as const satisfies Record<string, Kind>;
 

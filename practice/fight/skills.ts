@@ -129,6 +129,8 @@ interface Great extends Plan {
 
 /** The camera comes near the target, and the others step back into the dark. */
 const close = { screenCam: '2,1.3,1500,250', screenMask: '0,0,1400' };
+/** The camera looks at whoever takes aim, then at the target. */
+const aimed = { screenCam: '3,1.3,640,220;2,1.3,1000,200', screenMask: '0,0,1500' };
 /** The camera looks at whoever gathers strength, then turns to the other side. */
 const wide = { screenCam: '3,1.35,620,220;4,1.08,1200,260', screenMask: '0,0,1500' };
 
@@ -178,12 +180,13 @@ const greatSkills: Readonly<Record<number, readonly Great[]>> = {
     {
       name: '直捣黄龙',
       fireType: otherHalf,
-      aim: 'back',
-      power: 2.5,
+      aim: 'some',
+      power: 1.5,
       gives: 'stun',
+      chance: 0.6,
       hit: 'slash3_thunder',
       sound: 'thunder',
-      look: { ...close, hitBack: 1, bullet: '700,260,0.4' },
+      look: { screenCam: '4,1.2,1700,250', screenMask: '0,0,1500', hitBack: 1, bullet: '700,260,0.4' },
     },
   ],
   2: [
@@ -249,7 +252,7 @@ const greatSkills: Readonly<Record<number, readonly Great[]>> = {
       gives: 'mark',
       hit: 'burst_gold',
       sound: 'arrow',
-      look: { ...close, flyEffect: 'arrow_gold', attackEffect: 'aura_gold', hitBack: 2 },
+      look: { ...aimed, flyEffect: 'arrow_gold', attackEffect: 'aura_gold', hitBack: 2 },
     },
     {
       name: '万箭齐发',
@@ -268,7 +271,7 @@ const greatSkills: Readonly<Record<number, readonly Great[]>> = {
       gives: 'poison',
       hit: 'slash_dark',
       sound: 'arrow',
-      look: { ...close, flyEffect: 'arrow_dark' },
+      look: { ...aimed, flyEffect: 'arrow_dark' },
     },
   ],
   4: [
@@ -307,7 +310,7 @@ const greatSkills: Readonly<Record<number, readonly Great[]>> = {
   ],
   5: [
     {
-      name: '妙手回春',
+      name: '妙手仁心',
       fireType: atOnce,
       aim: 'allies',
       power: 0.9,
@@ -328,7 +331,7 @@ const greatSkills: Readonly<Record<number, readonly Great[]>> = {
       look: { attackEffect: 'aura_gold' },
     },
     {
-      name: '起死回生',
+      name: '还阳续命',
       fireType: spell,
       aim: 'hurt',
       power: 2.2,

@@ -3,6 +3,7 @@ import { across, down, ink, line } from '../../svg';
 import type { Rig } from '../rig';
 import { type Action, around, effect, halo, hoop, type Palette, type Piece, palettes, star } from './kit';
 import { circle } from './light';
+import { figure, go, loop } from './moves';
 
 /** Points at its origin; "animation2" draws a line instead of tapping. */
 export function hand(): Rig {
@@ -69,8 +70,9 @@ export const dizzy = (): Rig =>
         ms: 1100,
         loop: true,
         pieces: [
-          { part: 'swirl', way: [[0, { a: 0.6 }]] },
-          ...around(3, (angle): Piece => ({ part: 'star', way: circle(angle, 48, 15, 1100) })),
+          // Around the forehead: the bar stays free.
+          { part: 'swirl', y: 30, way: [[0, { a: 0.6 }]] },
+          ...around(3, (angle): Piece => ({ part: 'star', y: 30, way: circle(angle, 48, 15, 1100) })),
         ],
       },
     },
@@ -84,7 +86,7 @@ export const frozen = (): Rig => {
     `<g transform="translate(${x} 2) rotate(${turn})"><path d="M-20 6 L-14 ${-long * 0.7} L0 ${-long} L15 ${-long * 0.64} L21 6z" fill="${across('#ffffffd0', `${p.body}b0`, `${p.edge}b0`)}" ${line(4, '#2f7fc0')}/><path d="M-6 -8 L-4 ${-long * 0.7}" ${line(5, '#ffffff')} opacity=".8"/></g>`;
   return effect(
     {
-      ice: [
+      ice: `<g transform="scale(.7)">${[
         spike(-46, 92, -16),
         spike(44, 104, 14),
         spike(-20, 136, -5),
@@ -92,7 +94,7 @@ export const frozen = (): Rig => {
         spike(-66, 46, -34),
         spike(66, 50, 32),
         spike(0, 70, 0),
-      ].join(''),
+      ].join('')}</g>`,
       bit: star(p, 13),
     },
     {
@@ -272,3 +274,28 @@ export const verdict = (): Rig => {
     1,
   );
 };
+
+/** Full energy: its bar shines, and a light runs along it. The life above it can still be read. */
+export const energy = (p: Palette): Rig =>
+  figure(
+    {
+      bar: `<rect x="-42" y="-6" width="86" height="9" rx="4.5" fill="${down(p.core, p.body)}" ${line(2, p.edge)}/>`,
+      light: `${halo(p, 15)}${star(p, 11)}`,
+    },
+    {
+      animation: loop(
+        1200,
+        go('bar', [
+          [0, { a: 0.65 }],
+          [0.5, { a: 1 }],
+          [1, { a: 0.65 }],
+        ]),
+        go('light', [
+          [0, { x: -40, y: -2, a: 0 }],
+          [0.15, { x: -32, a: 1 }],
+          [0.75, { x: 42, y: -2, r: 90, a: 1 }],
+          [1, { x: 42, s: 0, a: 0 }],
+        ]),
+      ),
+    },
+  );

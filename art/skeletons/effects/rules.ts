@@ -5,7 +5,7 @@ import type { Rig } from '../rig';
 import { banner } from './banner';
 import { cityLife, cityNames } from './city';
 import { closeUpBack, closeUpFront } from './closeUp';
-import { dizzy, frozen, hand, plusStars, sign, signs, swords, verdict } from './hints';
+import { dizzy, energy, frozen, hand, plusStars, sign, signs, swords, verdict } from './hints';
 import { blast, pierce, slash, smash } from './impact';
 import { type Element, type Palette, palettes } from './kit';
 import { landscape } from './landscape';
@@ -48,7 +48,7 @@ const shapes: Record<string, (p: Palette, element: Element) => Rig> = {
   blessing,
   shield,
   aura: (p) => aura(p),
-  flame: (p) => fire(p),
+  flame: (p) => fire(p, 66),
   vortex: (p) => vortex(p),
 };
 export const effectShapes = Object.keys(shapes);
@@ -110,7 +110,7 @@ const known = new Map<string, () => Rig>([
   // Energy: cold while it gathers, hot when it is full
   ...numbered([10080], () => fire(ice, 44)),
   ...numbered([10081], () => fire(palettes.fire, 56)),
-  ['nengliang_mang', () => frameLight(ice, 94, 12)],
+  ['nengliang_mang', () => energy(ice)],
   // States of a fighter
   ['xuanyun', dizzy],
   ['bingdong', frozen],

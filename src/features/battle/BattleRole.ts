@@ -306,8 +306,7 @@ export class BattleRole extends SkeletonSprite implements FlyTarget {
     const layer = Global.unitTopLayer;
     if (number.parent !== layer) layer.add(number);
     // Whoever loses and gains at once shows both, and so do neighbours.
-    const isSecond = this.numbers[1 - index]?.parent === layer;
-    const above = this.toStage(0, -this.height - (isSecond ? 120 : 72) - (isOuter(this.id) ? 34 : 0));
+    const above = this.toStage(0, -this.height - (index ? 116 : 72) - (isOuter(this.id) ? 34 : 0));
     const { x, y } = layer.fromStage(above.x, above.y);
     number.standAt(x, y);
   }

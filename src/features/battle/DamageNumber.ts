@@ -83,7 +83,7 @@ export class DamageNumber extends Node {
   }
 
   private mark(flag: number) {
-    let y = -MARK_HEIGHT;
+    let y = -MARK_HEIGHT - 6;
     for (const [i, [bit, name]] of marks.entries()) {
       const isOn = (flag & bit) !== 0;
       if (isOn) this.notes[i] ??= this.add(set(new Image(), { scale: MARK_SIZE }));

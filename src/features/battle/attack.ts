@@ -273,11 +273,11 @@ function* strikeOne(one: Attack, { action, effect, fireTime }: Pass, index: numb
 
 /** Goes into a cloud, and comes out of it. */
 function* vanish(attacker: BattleRole, ms: number): Script {
-  addMagicToMap('HuanYing_skill_a', attacker.x, attacker.y, { longest: Look.HIT_EFFECT });
+  addMagicToMap('HuanYing_skill_a', attacker.x, attacker.y, { longest: Look.CLOUD });
   yield BattleTime.glide(attacker, { alpha: 0 }, ms);
 }
 function* appear(attacker: BattleRole, ms: number): Script {
-  addMagicToMap('HuanYing_skill_b', attacker.x, attacker.y, { longest: Look.HIT_EFFECT });
+  addMagicToMap('HuanYing_skill_b', attacker.x, attacker.y, { longest: Look.CLOUD });
   yield BattleTime.glide(attacker, { alpha: 1 }, ms);
 }
 

@@ -109,7 +109,8 @@ function awaitRevival(role: BattleRole, effect: string) {
   role.isRevive = true;
   role.dead();
   const { initX, initY, side: facing } = role;
-  if (effect) role.reviveMagic ??= addMagicToMap(effect, initX, initY, { facing, loop: true });
+  // On the ground, so that it hides nobody.
+  if (effect) role.reviveMagic ??= addMagicToMap(effect, initX, initY, { layer: 0, facing, loop: true });
 }
 
 /** In its own place, wherever it has fallen. */

@@ -1,6 +1,7 @@
 import { Global } from '../../base/Global';
 import { type EaseName, eases } from '../../engine/ease';
 import type { Point } from '../../engine/Place';
+import { stage } from '../../engine/stage';
 import { CityScene } from '../city/CityScene';
 import type { BattleRole } from './BattleRole';
 import { BattleTime } from './BattleTime';
@@ -25,7 +26,10 @@ function look(step: CameraStep, attacker: BattleRole, target: BattleRole | undef
   const focus = focusOf(step, seen(attacker), target && seen(target), centre);
   CityScene.scaleCamera(step.zoom, { time: step.time });
   const top = centre.y - FIELD_HEIGHT / 2;
-  const { viewX, y } = viewAt(focus ?? centre, step.zoom, centre, { top, bottom: top + FIELD_HEIGHT });
+  const field = { top, bottom: top + FIELD_HEIGHT };
+  // Tall phones show more than the part in which everything stands.
+  const screen = { top: -stage.y, bottom: stage.height - stage.y };
+  const { viewX, y } = viewAt(focus ?? centre, step.zoom, centre, field, screen);
   CityScene.moveCamera(viewX, { time: step.time, y, ease: step.ease in eases ? (step.ease as EaseName) : 'quadOut' });
 }
 

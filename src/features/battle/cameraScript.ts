@@ -79,8 +79,8 @@ export function focusOf(
   }
 }
 
-/** The field's picture, from its upper to its lower edge. */
-interface Field {
+/** From its upper to its lower edge. */
+interface Span {
   top: number;
   bottom: number;
 }
@@ -89,8 +89,8 @@ interface Field {
  * How the field has to stand so that a point comes to the middle of the screen. The zoom starts from the field's top left
  * corner. Nothing above or below its picture comes into sight.
  */
-export function viewAt(focus: Point, zoom: number, middle: Point, { top, bottom }: Field) {
+export function viewAt(focus: Point, zoom: number, middle: Point, field: Span, screen: Span) {
   const y = middle.y - focus.y * zoom;
-  const lowest = 2 * middle.y - bottom * zoom;
-  return { viewX: focus.x - middle.x / zoom, y: Math.min(Math.max(y, lowest), -top * zoom) };
+  const lowest = screen.bottom - field.bottom * zoom;
+  return { viewX: focus.x - middle.x / zoom, y: Math.min(Math.max(y, lowest), screen.top - field.top * zoom) };
 }

@@ -86,6 +86,8 @@ export const Look = {
   PET_EFFECT_TIME: 250,
   /** What a hit leaves on its target is gone after this time. */
   HIT_EFFECT: 700,
+  /** And the cloud into which somebody vanishes. */
+  CLOUD: 300,
   /** Between a frame's last action and the next frame, and when there was nothing to show. */
   PAUSE: 150,
   NOTHING: 300,
@@ -109,6 +111,6 @@ export const Look = {
   /** Who dies is thrown back so far. */
   KNOCK_DOWN: 46,
   /** The blow that decides the battle is seen slowly, and from near. */
-  LAST_BLOW: { ratio: 0.22, time: 900 },
+  LAST_BLOW: { ratio: 0.4, time: 1300 },
   LAST_CAMERA: '7,1.25,2500,200',
 } as const;

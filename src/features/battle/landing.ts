@@ -66,7 +66,6 @@ function feel({ attacker, skill, isCritical }: Attack, target: BattleRole, isLas
   if (isDown && isLastOfSide(target)) {
     initCam(Look.LAST_CAMERA, attacker, target);
     BattleTime.slowDown(Look.LAST_BLOW.ratio, Look.LAST_BLOW.time);
-    return;
   }
   const { KILL, HEAVY, BLOW, GRAZE } = Look.STOP;
   const ms = isDown ? KILL : isHeavy ? HEAVY : isLast ? BLOW : GRAZE;

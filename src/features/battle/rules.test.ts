@@ -91,6 +91,7 @@ describe('a blow', () => {
 describe('the camera', () => {
   const middle = { x: 360, y: 640 };
   const field = { top: -190, bottom: 1470 };
+  const screen = { top: -40, bottom: 1300 };
 
   test('follows its steps one after another, to the first empty one', () => {
     expect(cameraSteps('2,1.3,400,200;1,1.1,100;4,1,,,20,sineOut;;3,2')).toEqual([
@@ -106,10 +107,10 @@ describe('the camera', () => {
     const target = { x: 500, y: 800, width: 100, height: 160, side: -1 };
     const [step] = cameraSteps('2,2,400,200');
     const focus = focusOf(step, { ...target, side: 1 }, target, middle)!;
-    const { viewX, y } = viewAt(focus, 2, middle, field);
+    const { viewX, y } = viewAt(focus, 2, middle, field, screen);
     expect([(focus.x - viewX) * 2, focus.y * 2 + y]).toEqual([middle.x, middle.y]);
-    expect(viewAt({ x: 360, y: 2000 }, 1.2, middle, field).y).toBeCloseTo(1280 - 1470 * 1.2);
-    expect(viewAt({ x: 360, y: -900 }, 1.2, middle, field).y).toBeCloseTo(190 * 1.2);
+    const edges = [2000, -900].map((y) => viewAt({ x: 360, y }, 1.2, middle, field, screen).y);
+    expect([edges[0] + 1470 * 1.2, edges[1] - 190 * 1.2]).toEqual([1300, -40]);
   });
 });
 
