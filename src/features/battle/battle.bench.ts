@@ -39,5 +39,5 @@ export async function benchBattle() {
     if (i % 10 === 0) await new Promise(setImmediate);
   }
   times.sort((a, b) => a - b);
-  return [{ name: 'A frame of a full battle', value: times[Math.floor(FRAMES * 0.95)], limit: 4, unit: 'ms' }];
+  return [{ name: 'A frame of a full battle', value: times[Math.floor(FRAMES * 0.95)], limit: 1, unit: 'ms' }];
 }
