@@ -130,6 +130,15 @@ const kinds = {
     },
     0.52,
   ],
+  /** What still burns, again and again */
+  burn: [
+    0.45,
+    (t, n) => {
+      t.noise(0, 0.32, 0.4, 900, 350, 0.2);
+      for (let i = 0; i < 4; i++) t.noise(0.03 + i * 0.07 + n * 0.012, 0.015, 0.2, 2200, 1400, 0.05);
+    },
+    0.2,
+  ],
   ice: [
     0.65,
     (t, n) => {

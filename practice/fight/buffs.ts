@@ -53,7 +53,7 @@ export const buffs = {
   silence: { id: 4, turns: 2, silences: true, look: { icon: 'jinmo', keepEffect: 'jinmo' } },
   fear: { id: 5, turns: 2, attack: 0.6, look: { icon: 'kongju', keepEffect: 'kongju' } },
   mark: { id: 6, turns: 2, suffers: 1.3, look: { icon: 'yinji', keepEffect: 'baojiYinji' } },
-  fire: { id: 7, turns: 2, life: -0.35, look: shown('flame_fire', 'ranshao', '', blowSounds('fire')[0]) },
+  fire: { id: 7, turns: 2, life: -0.35, look: shown('flame_fire', 'ranshao', '', blowSounds('burn')[0]) },
   poison: { id: 8, turns: 3, life: -0.25, look: shown('', 'zhongdu', 'burst_dark') },
   blood: { id: 9, turns: 2, life: -0.4, look: shown('', 'liuxue', 'burst_blood') },
   healing: { id: 10, turns: 3, life: 0.4, look: shown('aura_heal', 'huifu') },

@@ -8,7 +8,7 @@ import { clock } from '../../engine/clock';
 import { reportFailure } from '../../engine/errors';
 import type { Wanted } from '../../engine/loader';
 import type { ReceivedFields } from '../../net/generated/received';
-import type { CombatFrameInfo, CombatPetInfo, CombatUnitInfo } from '../../net/records';
+import type { CombatPetInfo, CombatUnitInfo } from '../../net/records';
 import { CityScene } from '../city/CityScene';
 import { SceneSwitcher } from '../city/SceneSwitcher';
 import { battlePicture } from '../city/view/BattleLayer';
@@ -18,7 +18,8 @@ import { BattleTime } from './BattleTime';
 import { BattleTop } from './BattleTop';
 import { showResultOf } from './battleEnd';
 import { DisplayScripts } from './DisplayScripts';
-import { barFiles, closeUpPicture, effectFiles, heroFiles, skillFiles } from './files';
+import { barFiles, closeUpPicture, effectFiles, heroFiles } from './files';
+import { frameFiles } from './frameFiles';
 import { PET_POS_ATTACK } from './slots';
 import type { Script } from './Timeline';
 
@@ -101,14 +102,7 @@ function* loadBattle(units: readonly CombatUnitInfo[], pets: readonly CombatPetI
   const bars = [BattleTop.instance, BattleRt.instance].map((bar) => coming((done) => bar.fetch(done)));
 
   yield () => BattlePlayer.frames.length > 0 || BattlePlayer.isPlaying || isPast(SAFETY_TIME);
-  const shown = (frames: readonly CombatFrameInfo[]) =>
-    frames.flatMap(({ skillList }) =>
-      skillList.flatMap((action) => {
-        const skill = DisplayScripts.getSkillConfig(action);
-        return skill ? skillFiles(skill, units.find(({ pos }) => pos === action.attackPos)?.body ?? '') : [];
-      }),
-    );
-  const early = shown(BattlePlayer.frames.slice(0, FIRST_FRAMES));
+  const early = frameFiles(BattlePlayer.frames.slice(0, FIRST_FRAMES), units);
   const effectsOfStart = coming((done) => ResLoader.load(early, { priority: 0, done }));
   yield () => army.isDone || isPast(SAFETY_TIME);
   BattlePlayer.initBattleHero(units, pets);
@@ -117,7 +111,7 @@ function* loadBattle(units: readonly CombatUnitInfo[], pets: readonly CombatPetI
   yield () => (isThere() && isPast(SHORTEST_TIME)) || isPast(SAFETY_TIME);
   // In the order in which it will be needed, as far as that is known.
   const effects = effectFiles([...DisplayScripts.skills.values()]);
-  ResLoader.preLoad([...shown(BattlePlayer.frames), ...effects]);
+  ResLoader.preLoad([...frameFiles(BattlePlayer.frames, units), ...effects]);
   SkeletonCache.setOutCaches(effects.filter(({ type }) => type === 'bytes').map(({ url }) => url));
   BattlePlayer.battleRes = [background.url, ...units.map(({ body }) => closeUpPicture(body))];
 

@@ -1,7 +1,7 @@
 import { skeletonFiles } from '../../base/SkeletonResource';
 import { SoundManager } from '../../base/SoundManager';
 import type { Wanted } from '../../engine/loader';
-import type { CombatSkillConfigInfo } from '../../net/records';
+import type { CombatBufferConfigInfo, CombatSkillConfigInfo } from '../../net/records';
 import { hasCloseUp } from './hits';
 
 /** Without the colour matrix that a body may have behind a "|". */
@@ -35,11 +35,27 @@ export const effectFiles = (skills: readonly CombatSkillConfigInfo[]) =>
     .filter(Boolean)
     .flatMap((name) => skeletonFiles(`res/spine/skill/${name}`));
 
+const soundFiles = (sounds: readonly number[]) =>
+  sounds.filter(Boolean).map((sound) => SoundManager.fileOf(`skill/${sound}`));
+
 /** What can be seen and heard when a hero with that body, or a beast, uses a skill. */
 export const skillFiles = (skill: CombatSkillConfigInfo, body: string): (string | Wanted)[] => [
   ...(body && hasCloseUp(skill, skill.attackAction) ? [closeUpPicture(body)] : []),
   ...effectFiles([skill]),
-  ...[skill.fireVoice, skill.fireSound, skill.flySound, ...skill.hitSound]
-    .filter(Boolean)
-    .map((sound) => SoundManager.fileOf(`skill/${sound}`)),
+  ...soundFiles([skill.fireVoice, skill.fireSound, skill.flySound, ...skill.hitSound]),
 ];
+
+/** These are shown without an effect. */
+const bare = ['shihua', 'beierlanlinghun'];
+
+/** What can be seen and heard while a buffer works on somebody. */
+export function buffFiles(buffer: CombatBufferConfigInfo): (string | Wanted)[] {
+  const { cmd, keepEffect, hitEffect, validateEffect, dieEffect, hitSound } = buffer;
+  const onRole = [hitEffect.split(',')[0], validateEffect.split(',')[0], cmd === 'revive' ? '' : keepEffect];
+  const onField = cmd === 'revive' ? [keepEffect, dieEffect] : [];
+  return [
+    ...onRole.filter((name) => name && !bare.includes(name)).flatMap((name) => skeletonFiles(`res/spine/${name}`)),
+    ...onField.filter(Boolean).flatMap((name) => skeletonFiles(`res/spine/skill/${name}`)),
+    ...soundFiles([hitSound]),
+  ];
+}

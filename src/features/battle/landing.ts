@@ -1,4 +1,4 @@
-import { randomInt } from '../../engine/clock';
+import { clock, randomInt } from '../../engine/clock';
 import type { CombatSkillActionInfo, CombatSkillConfigInfo } from '../../net/records';
 import { BattleRole } from './BattleRole';
 import { BattleTime } from './BattleTime';
@@ -49,13 +49,16 @@ export function land(one: Attack, i: number, { effect, animation }: Piece, index
   }
 }
 
-/** When the last blow was heard. Of those that land together, one is enough. */
-let heard = 0;
+/** The last blow that was heard. Of those that land together, one is enough, and none is heard twice in a row. */
+const heard = { sound: 0, time: 0 };
 
 function playHitSound(sounds: readonly number[]) {
-  if (!sounds.length || Math.abs(BattleTime.time - heard) < Look.NEXT_SOUND) return;
-  heard = BattleTime.time;
-  playSound(sounds[randomInt(0, sounds.length - 1)]);
+  if (Math.abs(clock.time - heard.time) < Look.NEXT_SOUND) return;
+  const others = sounds.length > 1 ? sounds.filter((sound) => sound !== heard.sound) : sounds;
+  if (!others.length) return;
+  heard.sound = others[randomInt(0, others.length - 1)];
+  heard.time = clock.time;
+  playSound(heard.sound);
 }
 
 /** The ground feels a blow, and time itself: both stand still for a moment, at the farthest point of the swing. */

@@ -1,0 +1,19 @@
+import type { CombatFrameInfo, CombatUnitInfo } from '../../net/records';
+import { DisplayScripts } from './DisplayScripts';
+import { buffFiles, skillFiles } from './files';
+
+/** What frames show and let hear, in the order in which it is needed. */
+export const frameFiles = (frames: readonly CombatFrameInfo[], units: readonly CombatUnitInfo[]) =>
+  frames.flatMap(({ skillList, bufferList }) => [
+    ...skillList.flatMap((action) => {
+      const skill = DisplayScripts.getSkillConfig(action);
+      const { body = '' } = units.find(({ pos }) => pos === action.attackPos) ?? {};
+      return skill ? skillFiles(skill, body) : [];
+    }),
+    ...bufferList.flatMap(({ list }) =>
+      list.flatMap(({ bufferID }) => {
+        const buffer = DisplayScripts.buffs.get(bufferID);
+        return buffer ? buffFiles(buffer) : [];
+      }),
+    ),
+  ]);
