@@ -27,7 +27,7 @@ import { BattleTop } from './BattleTop';
 import { BattleUnitList } from './BattleUnitList';
 import { showResultOf } from './battleEnd';
 import { buffStart } from './buffs';
-import { cameraHome } from './camera';
+import { cameraHome, initCam } from './camera';
 import { DisplayScripts } from './DisplayScripts';
 import { Look } from './firing';
 import { SkillCloseUp } from './SkillCloseUp';
@@ -41,8 +41,11 @@ const SIZE = 0.5;
 const LONGEST_WAIT = 10_000;
 /** Whoever has skipped a battle does not wait as long for its result. */
 const PATIENCE = 3000;
+/** For one movement of one figure. */
+const REHEARSAL = 15;
 /** Who has won is cheered. */
 const CHEER = 1400;
+const CHEER_CAMERA = '6,1.15,3000,500';
 /** The name of a divine weapon's skill is shown. */
 const WEAPON_SKILL = 3;
 
@@ -100,6 +103,19 @@ export const BattlePlayer = store(
         role.x -= (role.side * Global.STAGE_WIGTH) / 2;
       }
       BattleUnitList.update();
+      BattleTime.run(this.rehearse());
+    }
+
+    /** Works out their movements one by one, so that nothing halts when each is seen for the first time. */
+    private *rehearse(): Script {
+      const { RUN, ATTACT1, HIT, JUMP2, SKILL1, HIT3, DEAD } = ActionName;
+      for (const action of [RUN, ATTACT1, HIT, JUMP2, SKILL1, HIT3, DEAD]) {
+        for (const role of [...BattleUnitList.sortList]) {
+          const { template } = role.skeleton ?? {};
+          if (template?.animation(action)) template.posesOf(action);
+          yield REHEARSAL;
+        }
+      }
     }
 
     /** The field is shown, and the battle goes by itself from here on. */
@@ -239,10 +255,9 @@ export const BattlePlayer = store(
     }
 
     private *cheer(isWon: boolean): Script {
-      for (const role of BattleUnitList.sortList) {
-        if (role.isDead || role.side > 0 !== isWon) continue;
-        role.play(ActionName.SHOW, false);
-      }
+      const winners = BattleUnitList.sortList.filter((role) => !role.isDead && role.side > 0 === isWon);
+      for (const role of winners) role.play(ActionName.SHOW, false);
+      if (winners.length) initCam(CHEER_CAMERA, winners[0], undefined);
       yield CHEER;
     }
   },

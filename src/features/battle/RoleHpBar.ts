@@ -2,6 +2,7 @@ import { Image } from '../../engine/Image';
 import { Node } from '../../engine/Node';
 import { set } from '../../engine/set';
 import { Label } from '../../engine/text/Label';
+import { tween } from '../../engine/tweens';
 import type { CombatBufferConfigInfo } from '../../net/records';
 import type { MagicEffect } from '../../uikit/figures/MagicEffect';
 import { playMagic } from '../../uikit/figures/playMagic';
@@ -15,6 +16,8 @@ const ICON_STEP = 30;
 /** The bar's margins; what lies between them shows the share. */
 const EDGES = 18;
 const ROOM = 76;
+const LOSS_STAY = 250;
+const LOSS_TIME = 250;
 /** Of the badge, which lies over the beginning of the bar. */
 const BADGE = 42;
 
@@ -24,6 +27,10 @@ export class RoleHpBar extends Node {
   private effect?: MagicEffect;
   private readonly box = this.add(set(new Node(), { y: -20 }));
   private readonly frame = this.box.add(set(new Image(), { skin: `${SKINS}/bloodDi.png`, x: 14 }));
+  /** What was there a moment ago. */
+  private readonly loss = this.frame.add(
+    set(new Image(), { skin: `${SKINS}/bloodLoss.png`, x: 3, y: 3, slice: '0,0,0,88', visible: false }),
+  );
   private readonly hpFill = this.frame.add(set(new Image(), { x: 3, y: 3, slice: '0,0,0,88' }));
   private readonly mpFill = this.frame.add(set(new Image(), { x: 3, y: 14, slice: '0,0,0,88' }));
   private readonly badge = this.box.add(set(new Image(), { x: -4, y: -12, scale: 0.7 }));
@@ -50,9 +57,18 @@ export class RoleHpBar extends Node {
     this.level.text = level;
   }
 
+  /** Life that is lost can be seen for a moment longer. */
   setHp(ratio: number) {
-    this.hpFill.width = EDGES + ROOM * Math.min(ratio, 1);
-    this.hpFill.visible = ratio > 0;
+    const { hpFill, loss } = this;
+    const width = ratio > 0 ? EDGES + ROOM * Math.min(ratio, 1) : 0;
+    if (!loss.visible && hpFill.visible) loss.width = hpFill.width;
+    hpFill.width = width;
+    hpFill.visible = width > 0;
+    loss.visible = loss.width > width;
+    const done = () => {
+      loss.visible = false;
+    };
+    if (loss.visible) tween(this, loss, { width }, LOSS_TIME, { delay: LOSS_STAY, done });
   }
 
   setMp(ratio: number) {

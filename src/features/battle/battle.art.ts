@@ -49,6 +49,7 @@ export const pictures: Pictures = {
   ),
   'battle/firstBattle/bloodR.png': picture(94, 9, bar('#ff9a80', '#d6301f')),
   'battle/firstBattle/bloodG.png': picture(94, 9, bar('#b4f59a', '#2fae4c')),
+  'battle/firstBattle/bloodLoss.png': picture(94, 9, bar('#fffdf0', '#ffcf8a')),
   'battle/firstBattle/mpBar.png': picture(94, 6, bar('#ffe88a', '#e89a22')),
   ...each('common/ck_zhenrong*.png', [1, 2, 3, 4, 5, 6, 7], (camp) =>
     picture(60, 66, () => at(1, 2, campBadge(camp, false), 1.06)),
