@@ -5,13 +5,16 @@ import type { Rig } from '../rig';
 import { effect, type Piece, palettes, star } from './kit';
 
 const MS = 1000;
+/** Nothing is seen of the next round, which begins before the client takes them away. */
+const START = 50;
 const { fire, gold } = palettes;
 
 /** Opens like an eye, and closes again. */
 const opening: Piece['way'] = [
-  [0, { sy: 0.04, a: 1 }],
-  [110, { sy: 1.08 }, 'out'],
-  [180, { sy: 1 }],
+  [0, { sy: 0.04, a: 0 }],
+  [START, { sy: 0.04, a: 1 }, 'jump'],
+  [START + 100, { sy: 1.08 }, 'out'],
+  [START + 160, { sy: 1 }],
   [900, { sy: 1, a: 1 }],
   [985, { sy: 0.04, a: 0 }, 'in'],
 ];
@@ -69,9 +72,10 @@ export const closeUpFront = (): Rig =>
             y: -58,
             r: closeUpSlant,
             way: [
-              [0, { sx: 0.2, sy: 1, a: 1 }],
-              [70, { sx: 1.3, sy: 2.4, a: 1 }, 'out'],
-              [190, { sx: 1.5, sy: 0.1, a: 0 }],
+              [0, { sx: 0.2, sy: 1, a: 0 }],
+              [START, { sx: 0.2, sy: 1, a: 1 }, 'jump'],
+              [START + 60, { sx: 1.3, sy: 2.4, a: 1 }, 'out'],
+              [START + 170, { sx: 1.5, sy: 0.1, a: 0 }],
             ],
           },
           // Light that runs along its edges
