@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { soundResource } from '.';
+import { blowSounds } from './blows';
 
 async function samples(name: string) {
   const bytes = await soundResource(`res/sound/${name}.wav`)!.bytes();
@@ -23,6 +24,18 @@ test.each(['ui/click', 'ui/page', 'ui/get', 'ui/heroUp', 'ui/unheard', 'skill/10
     expect(loudest(wave.slice(-20))).toBeLessThan(0.01);
   },
 );
+
+test('blows are heard in the moment in which they land, and no two are the same', async () => {
+  const heard = new Set<string>();
+  for (const blow of (['sword', 'dagger', 'spear', 'glaive', 'hammer', 'arrow', 'thunder'] as const).flatMap(
+    blowSounds,
+  )) {
+    const { wave } = await samples(`skill/${blow}`);
+    expect(loudest(wave.slice(0, 400)), `skill/${blow}`).toBeGreaterThan(loudest(wave) * 0.5);
+    heard.add(wave.slice(0, 400).join());
+  }
+  expect(heard.size).toBe(21);
+});
 
 test.each(['bgm/main', 'bgm/battle', 'bgm/login', 'miniGame/bgm1'])('%s goes round without a click', async (name) => {
   const { wave, seconds } = await samples(name);

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { onError } from '../../engine/errors';
+import { BattleTime } from './BattleTime';
 import { type Script, Timeline } from './Timeline';
 
 test('steps happen at their times, however long a frame takes', () => {
@@ -70,4 +71,18 @@ test('a script that ends everything does not go on itself', () => {
   );
   time.advance(100);
   expect(after).not.toHaveBeenCalled();
+});
+
+test('of several slow motions the slowest counts, each for its time on the player’s clock', () => {
+  const passed = (ms: number) => {
+    const { time } = BattleTime;
+    BattleTime.advance(ms);
+    return Math.round(BattleTime.time - time);
+  };
+  BattleTime.setSpeed(2);
+  BattleTime.slowDown(0.5, 400);
+  BattleTime.slowDown(0, 200);
+  // It never stands still, and faster play shortens it.
+  expect([passed(100), passed(100), passed(100)]).toEqual([20, 100, 200]);
+  BattleTime.setSpeed(1);
 });
