@@ -1,13 +1,17 @@
 import type { Plugin, ViteDevServer } from 'vite';
+import { payScript } from '../practice/purchases/cashier';
 import { buildForShots, buildToLookInto, type ClientFiles } from './client';
 import { inProject } from './project';
 
-/** Pages learn from Vite that files have changed. */
+/** Pages learn from Vite that files have changed, and find a cashier when they want to pay. */
 const listening: Plugin = {
   name: 'listening',
   transformIndexHtml: {
     order: 'post',
-    handler: () => [{ tag: 'script', attrs: { type: 'module', src: '/@vite/client' } }],
+    handler: () => [
+      { tag: 'script', attrs: { type: 'module', src: '/@vite/client' } },
+      { tag: 'script', children: payScript },
+    ],
   },
 };
 

@@ -1,6 +1,6 @@
 import { listSwitches } from './switches';
 
-const html = (text: unknown) => String(text).replace(/[&<>"]/g, (char) => `&#${char.charCodeAt(0)};`);
+export const html = (text: unknown) => String(text).replace(/[&<>"]/g, (char) => `&#${char.charCodeAt(0)};`);
 
 /** All switches on one page. */
 export const switchPage = () => `<!doctype html>

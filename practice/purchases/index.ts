@@ -1,0 +1,56 @@
+// What is paid with money: the check before it, vouchers, and a cashier who takes no real money.
+import { ItemConst } from '../../src/data/ItemConst';
+import type { BuyItemInfo } from '../../src/net/records';
+import { playerOf } from '../frame/server';
+import { services } from '../frame/services';
+import { answer, type Given, type Player, take } from '../kit';
+import { cashierPage, closedPage } from './cashier';
+
+export interface Offer {
+  item: Given<BuyItemInfo>;
+  /** Gives the player what was paid for. */
+  bought(): void;
+}
+
+const sellers: ((player: Player) => readonly Offer[])[] = [];
+
+/** What a family sells at the moment: `sells((player) => [{ item: product(5, 30, '月卡'), bought: () => ... }])` */
+export const sells = (offers: (player: Player) => readonly Offer[]) => {
+  sellers.push(offers);
+};
+
+/** Something that costs money. */
+export const product = (buyID: number, cost: number, name: string, more: Given<BuyItemInfo> = {}) =>
+  ({ buyID, cost, firstCost: cost, name, desc: name, region: 'CN', ...more }) satisfies Given<BuyItemInfo>;
+
+const offerOf = (player: Player, buyId: number) =>
+  sellers.flatMap((offers) => offers(player)).find(({ item }) => item.buyID === buyId);
+
+function withOffer(player: Player, buyId: number, run: (offer: Offer) => void) {
+  const offer = offerOf(player, buyId);
+  if (offer) run(offer);
+  else player.refuse('商品已下架');
+}
+
+answer({
+  CG_BUY_CHECK(player, buyId) {
+    withOffer(player, buyId, ({ item }) => player.send.GC_BUY_CHECK({ buyItem: item }));
+  },
+  CG_BUY_VOUCHER(player, buyId) {
+    withOffer(player, buyId, ({ item, bought }) => {
+      if (!item.noCash && take(player, { [ItemConst.ITEM_DJQ]: item.cost ?? 0 })) bought();
+    });
+  },
+});
+
+services({
+  /** Where the game's page sends those who pay. */
+  '/practice/pay'({ query, body }) {
+    const result = new URLSearchParams(body).get('result');
+    if (!result) return cashierPage(query);
+    const player = playerOf(query.get('account') ?? '');
+    if (result === 'paid') withOffer(player, Number(query.get('payid')), ({ bought }) => bought());
+    if (result === 'refused') player.refuse('支付失败');
+    return closedPage;
+  },
+});
