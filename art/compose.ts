@@ -47,6 +47,15 @@ export const banner = (place: PlaceName, { hero, ...how }: Banner = {}): Drawing
     ].join(''),
   );
 
+/** What the page of an event stands on: its place, and who invites there, above the page's list: `eventView('market', { hero: '小乔' })` */
+export const eventView = (place: PlaceName, { hero, ...how }: Banner = {}): Drawing =>
+  picture(720, 1200, (width, height) =>
+    [
+      seen(place, width, height, { horizon: 0.21, ...how }),
+      hero ? at(590, 344, drawHero(hero, { shadow: false }), 1.18) : '',
+    ].join(''),
+  );
+
 /** A thing of 100 by 100 in the light of a round plate with a golden rim: `medallion(things.gift('#d8432f', '#ffc53a'), '#3f9c7f')` */
 export function medallion(thing: string, ground: string, size = 96): Drawing {
   const plate = circle(48, 48, 38, glow(tint(ground, 0.55), ground, tint(ground, -0.4)));

@@ -16,6 +16,7 @@ interface Syntax {
   argument?: Syntax;
   properties?: Syntax[];
   object?: Syntax;
+  elements?: Syntax[];
   property?: Syntax;
   source?: Syntax;
   specifiers?: Syntax[];
@@ -100,15 +101,29 @@ export function messageTakers(): ReadonlyMap<string, Taker[]> {
     return numberIn({ node: entry.value as Syntax, file: table.file });
   };
 
+  /** `eventPage(() => EggPage.instance, { answers: ['GC_A'] })` */
+  const answersIn = (page: Syntax, about: Syntax, file: string) =>
+    about.properties!.flatMap(({ key, value }): [message: string, taker: Code][] =>
+      key?.name === 'answers'
+        ? (value as Syntax).elements!.map((one) => [String(one.value), { node: page, file }])
+        : [],
+    );
+
   const found = new Map<string, Taker[]>();
+  const add = (message: string, taker: Taker) => found.set(message, [...(found.get(message) ?? []), taker]);
   for (const file of filesEnding('.ts', 'src')) {
-    if (file.endsWith('.test.ts') || !/^receive\(/m.test(readFileSync(file, 'utf8'))) continue;
+    if (file.endsWith('.test.ts') || !/^(receive|event(Page|Panel))\(/m.test(readFileSync(file, 'utf8'))) continue;
     for (const { callee, arguments: given } of nodesOf(file)) {
+      if (callee?.name === 'eventPage' || callee?.name === 'eventPanel') {
+        for (const [message, taker] of answersIn(given![0], given![1], file)) {
+          add(message, { order: 0, names: namesIn(taker) });
+        }
+      }
       if (callee?.name !== 'receive') continue;
       const [handlers, place] = given!;
       const order = place ? numberIn({ node: place, file }) : 0;
       for (const [message, taker] of handlersIn({ node: handlers, file })) {
-        found.set(message, [...(found.get(message) ?? []), { order, names: namesIn(taker) }]);
+        add(message, { order, names: namesIn(taker) });
       }
     }
   }

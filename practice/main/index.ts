@@ -1,10 +1,9 @@
-// What lies around the city: events, the reward for staying, the talk of others, and how the player gets on.
+// What lies around the city: the reward for staying, the talk of others, and how the player gets on.
 import { heroes } from '../../art/people';
 import { AttrId } from '../../src/data/attributes';
 import { ItemConst } from '../../src/data/ItemConst';
-import { Panel } from '../../src/data/Panel';
 import { quoted } from '../../src/net/quoted';
-import type { ChatMsgInfo, YunyingIconInfo } from '../../src/net/records';
+import type { ChatMsgInfo } from '../../src/net/records';
 import { defenders } from '../heroes';
 import { filled } from '../items/template';
 import { answer, type Given, give, greet, itemInfo, now, type Player, playersHere, role, switches } from '../kit';
@@ -52,26 +51,9 @@ function tellNews(player: Player) {
   player.send.GC_CHAT_PAOMA({ notice: { msg_type: NEWS, msg } });
 }
 
-const LEFT = 1;
-const RIGHT = 2;
-const DAY = 86_400;
-const event = (id: number, name: string, panelID: Panel, pos: number, red = 0, leftTime = 0) =>
-  ({ id, icon: id, name, panelID, pos, red, leftTime, sortID: 100 - id }) satisfies Given<YunyingIconInfo>;
-
-/** The icons' pictures go by their numbers. */
-const events = [
-  event(1, '福利', Panel.EVENTS, LEFT, 1),
-  event(2, '七日目标', Panel.SEVEN_DAY_TARGETS, LEFT, 0, 5 * DAY),
-  event(3, '限时武将', Panel.LIMITED_HERO, LEFT, 0, 2 * DAY + 7300),
-  event(4, '特权', Panel.PRIVILEGES, LEFT),
-  event(5, '财神', Panel.WEALTH_GOD, LEFT),
-  event(6, '首充', Panel.FIRST_RECHARGE, RIGHT, 1),
-];
-
 const UNTIL_REWARD = 754;
 
 greet((player) => {
-  player.send.GC_YUNYING_LIST({ icons: events });
   player.send.GC_MAINTASK_ICON({ isOpen: 1, isRed: 1 });
   player.send.GC_ONLINE_REWARD_DATA({ item: itemInfo(ItemConst.ITEM_ZUANSHI, 50), leftTime: UNTIL_REWARD });
   hear(player, neighboursOf(player)[0]);
@@ -90,10 +72,5 @@ answer({
     const taken = neighboursOf(player).some((one) => one.role.name === name);
     if (name.trim() && !taken) role(player).name = name;
     player.send.GC_ROLE_CHANGE_NAME(taken || !name.trim() ? { message: '这个名字不能使用' } : { result: 1 });
-  },
-  /** Over, or still as it was. */
-  CG_YUNYING_UPDATE(player, iconId) {
-    const icon = events.find(({ id }) => id === iconId);
-    if (icon) player.send.GC_YUNYING_UPDATE({ icon });
   },
 });

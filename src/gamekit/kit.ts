@@ -3,6 +3,7 @@ export * from '../uikit/kit';
 export * from './cells/headPart';
 export * from './cells/parts';
 export * from './cells/thingCard';
+export * from './events/eventGround';
 export * from './growth/growth';
 export * from './growth/materialSlot';
 export * from './growth/triumph';

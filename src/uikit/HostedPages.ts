@@ -10,6 +10,7 @@ export type PageChoice = Node & { readonly selected: number };
  */
 export class HostedPages {
   private current?: BasePanel;
+  private choice = -1;
 
   constructor(
     private readonly host: BasePanel,
@@ -18,7 +19,7 @@ export class HostedPages {
     private readonly pages: readonly (() => BasePanel | undefined)[],
   ) {
     tabs.on('change', this, () => this.follow());
-    host.pushHidedCallback(() => this.show(undefined));
+    host.pushHidedCallback(() => this.leave());
   }
 
   get shown() {
@@ -31,7 +32,17 @@ export class HostedPages {
 
   /** Shows the page that is chosen, as soon as its host can be seen. */
   follow() {
-    if (this.host.inStage()) this.show(this.pages[this.tabs.selected]?.());
+    if (!this.host.inStage()) return;
+    const { selected } = this.tabs;
+    // The same panel may stand under another tab, where it is about something else.
+    if (selected !== this.choice) this.leave();
+    this.choice = selected;
+    this.show(this.pages[selected]?.());
+  }
+
+  /** Closes the page that is shown. */
+  leave() {
+    this.show(undefined);
   }
 
   private show(page: BasePanel | undefined) {

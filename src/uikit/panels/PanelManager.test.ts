@@ -3,11 +3,10 @@ import { Panel } from '../../data/Panel';
 import { RoleData } from '../../data/RoleData';
 import { clock } from '../../engine/clock';
 import { set } from '../../engine/set';
-import { Msg } from '../../net/Msg';
-import { receive } from '../../net/receive';
 import { RoleSystemInfo } from '../../net/records';
 import type { BasePanel } from '../BasePanel';
 import { Toast } from '../Toast';
+import { openGroup } from './openGroup';
 import { PanelManager } from './PanelManager';
 import { isPanelClosed, opens, panels } from './registry';
 import { SystemOpen } from './SystemOpen';
@@ -35,13 +34,12 @@ opens({
   [Panel.FESTIVAL_3770]: group(3770),
 });
 isPanelClosed.when((id) => closed.has(id));
-receive({ GC_YUNYING_GROUP_LIST() {} });
+openGroup.fill((id) => seen.push(`group ${id}`));
 
 const system = (id: number, more: Partial<RoleSystemInfo> = {}) => set(new RoleSystemInfo(), { id, ...more });
 
 beforeEach(() => {
   vi.spyOn(Toast, 'show').mockImplementation((text) => void seen.push(text));
-  vi.spyOn(Msg, 'CG_YUNYING_GROUP_LIST').mockImplementation((id) => !!seen.push(`group ${id}`));
   SystemOpen.id2data.clear();
 });
 afterEach(() => {
@@ -56,7 +54,7 @@ test.each<[what: string, args: Parameters<typeof PanelManager.open>, unknown[]]>
   ['another one, where the id has its own way', [2], ['ZahuopuPanel']],
   ['nothing wrong while that way is missing', [78], [NOT_YET]],
   ['what is told with it', [52, [4, 'X']], [['opened', 4, 'X']]],
-  ['a group, which the server has to list first', [300], ['group 300']],
+  ['a group that has no panel of its own', [105], ['group 105']],
   ['a page in its group', [3773], [['events', 3770, 3773]]],
   ['a page that has no name', [3766], [['events', 3760, 3766]]],
   ['the group itself', [3770], [['events', 3770, 3770]]],

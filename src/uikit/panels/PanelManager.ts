@@ -1,10 +1,9 @@
 import { Panel } from '../../data/Panel';
 import { RoleData } from '../../data/RoleData';
 import { clock } from '../../engine/clock';
-import { Msg } from '../../net/Msg';
-import { isReceived } from '../../net/receive';
 import { NOT_OPEN_YET } from '../entry';
 import { Toast } from '../Toast';
+import { openGroup } from './openGroup';
 import { gates, groupIds, panelTable, silentIds, wayTable } from './panelTable';
 import { isPanelClosed, opens, type PanelArgs, places, ways } from './registry';
 import { SystemOpen } from './SystemOpen';
@@ -46,7 +45,7 @@ export class PanelManager {
     if (parentId > 0) {
       if (PanelManager.isOpen(parentId) && hostOf(parentId) === parentId) PanelManager.show(parentId, args, id);
     } else if (PanelManager.isOpen(id) && !silentIds.includes(id)) {
-      if (groupIds.includes(id)) PanelManager.askForGroup(id);
+      if (groupIds.includes(id) && !places.has(id)) openGroup(id);
       else PanelManager.show(hostOf(id) || id, args, id);
     }
   }
@@ -58,11 +57,6 @@ export class PanelManager {
     if (way) way(args, page);
     else if (panel) panel.open();
     else if (planned.has(id)) Toast.show(NOT_OPEN_YET);
-  }
-
-  private static askForGroup(id: number) {
-    if (isReceived('GC_YUNYING_GROUP_LIST')) Msg.CG_YUNYING_GROUP_LIST(id);
-    else Toast.show(NOT_OPEN_YET);
   }
 }
 

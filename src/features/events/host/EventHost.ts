@@ -1,0 +1,107 @@
+import { EventGroups, type EventTab } from '../../../gamekit/events/EventGroups';
+import { EVENT_OVER, EventPage } from '../../../gamekit/events/EventPage';
+import { playEntrance } from '../../../uikit/effects/playEntrance';
+import type { HostedPages } from '../../../uikit/HostedPages';
+import { cream } from '../../../uikit/kit/colours';
+import { BasePanel, EventBus, Msg, PanelManager, Toast } from '../../../uikit/panel';
+import { EventHostScene } from './EventHost.scene';
+import { nameOf, pictureOf, tabToShow } from './groups';
+
+const TABS = { activeChiren: true, xoff: 60, alphaOff: 1, ease: 'quadOut', duration: 900, chirenDelay: 160 };
+
+/** A group of events: a tab for each of them, and below the page of the one that is chosen. */
+export class EventHost extends BasePanel<typeof EventHostScene> {
+  readonly scene: typeof EventHostScene = EventHostScene;
+  private pages!: HostedPages;
+  private readonly places: (() => BasePanel | undefined)[] = [];
+  private tabs: readonly EventTab[] = [];
+  /** The panel id of the page that the player wants to see. */
+  private page = 0;
+  /** The event that is shown. */
+  private event = 0;
+  private isAsked = false;
+
+  constructor(readonly group: number) {
+    super();
+  }
+
+  /** On the tab of a page, or where the group begins. */
+  show(page = 0) {
+    const tab = this.inStage() ? this.tabs.findIndex(({ panelID }) => panelID === page) : -1;
+    if (tab >= 0) {
+      this.ui.tabs.selected = tab;
+      return;
+    }
+    this.page = page;
+    this.present();
+  }
+
+  protected override query() {
+    this.isAsked = Msg.CG_YUNYING_GROUP_LIST(this.group);
+    return this.isAsked;
+  }
+
+  onListed() {
+    const isGone = !EventGroups.tabsOf(this.group).length && (this.isAsked || this.inStage());
+    this.isAsked = false;
+    if (isGone) {
+      this.close();
+      Toast.show(EVENT_OVER);
+    } else this.answered();
+  }
+
+  protected override onFirst() {
+    const { place, tabs } = this.ui;
+    this.setFull();
+    this.pages = this.hostPages(place, tabs, this.places);
+  }
+
+  protected override onAppear() {
+    EventBus.event('open_head', this);
+    EventBus.event('open_menu', this);
+    playEntrance(this.ui.tabs, TABS);
+  }
+
+  protected override onHide(isClosed: boolean) {
+    if (isClosed) this.event = 0;
+  }
+
+  override onShow() {
+    const { tabs } = this.ui;
+    this.tabs = EventGroups.tabsOf(this.group);
+    this.places.splice(0, this.places.length, ...this.tabs.map((tab) => () => this.pageOf(tab)));
+    const chosen = tabToShow(this.tabs, this.group, this.page, this.event);
+    this.page = 0;
+    const isSame = this.tabs[chosen]?.id === this.event;
+    if (!isSame) this.pages.leave();
+    this.showTabs();
+    tabs.selected = chosen;
+    tabs.scrollToItem(chosen - 1);
+    if (isSame) this.pages.shown?.present();
+    this.pages.follow();
+  }
+
+  /** Something waits on one of the tabs, or does no more. */
+  showTabs() {
+    const { tabs } = this.ui;
+    this.tabs = EventGroups.tabsOf(this.group);
+    tabs.show(this.tabs, (row, tab, i) => {
+      const isChosen = i === tabs.selected;
+      row.light.visible = isChosen;
+      row.icon.skin = pictureOf(tab);
+      row.icon.scale = isChosen ? 1 : 0.86;
+      row.icon.alpha = isChosen ? 1 : 0.82;
+      row.txtName.text = nameOf(tab);
+      row.txtName.color = isChosen ? '#ffe07a' : cream;
+      row.dot.visible = tab.red === 1;
+    });
+  }
+
+  protected pageOf(tab: EventTab) {
+    const page = PanelManager.getPanel(tab.panelID);
+    if (page instanceof EventPage) page.tab = tab;
+    this.event = tab.id;
+    this.ui.empty.visible = !page;
+    return page;
+  }
+}

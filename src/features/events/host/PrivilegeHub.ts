@@ -1,0 +1,16 @@
+import type { ViewOf } from '../../../engine/scene';
+import type { EventTab } from '../../../gamekit/events/EventGroups';
+import { EventHost } from './EventHost';
+import { PrivilegeHubScene } from './EventHost.scene';
+import { nameOf } from './groups';
+
+/** The same as a dialog: privileges can be had wherever the player is. */
+export class PrivilegeHub extends EventHost {
+  override readonly scene = PrivilegeHubScene;
+  declare ui: ViewOf<typeof PrivilegeHubScene>;
+
+  protected override pageOf(tab: EventTab) {
+    this.ui.txtTitle.text = nameOf(tab);
+    return super.pageOf(tab);
+  }
+}

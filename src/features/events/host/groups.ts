@@ -1,0 +1,41 @@
+import type { EventTab } from '../../../gamekit/events/EventGroups';
+import { Panel, RoleData } from '../../../uikit/panel';
+
+/** The pages with which groups begin; all others begin with their first one. */
+const firstPages: Readonly<Record<number, number>> = {
+  [Panel.WELFARE]: Panel.SIGN_IN,
+  [Panel.RV_WELFARE]: Panel.RV_FOLLOWING,
+  [Panel.RECHARGE_EVENTS]: Panel.DAILY_RECHARGE,
+  [Panel.EVENTS_300]: Panel.OPENING_GIFTS,
+};
+
+/** The group of the great events of the season. */
+const SEASON = 110;
+/** Their groups change with the year, and the server says each time what they look like. */
+const changing: readonly number[] = [
+  Panel.EVENTS_5000,
+  Panel.CHRISTMAS,
+  Panel.PREMIUM_GIFTS_5002,
+  Panel.EVENTS_5050,
+  Panel.NEW_YEAR,
+  Panel.PREMIUM_GIFTS_5052,
+];
+
+export function pictureOf({ group, icon, panelID }: EventTab) {
+  if (group === SEASON) return `res/image/com/absActivity/${icon}.png`;
+  return `res/image/com/yunying/sub/${changing.includes(panelID) ? icon : panelID}.png`;
+}
+
+/** Where prices are no money, this name would be wrong. */
+export const nameOf = ({ name, panelID }: EventTab) =>
+  panelID === Panel.FESTIVAL_SHOP && RoleData.showPriceType === 1 ? '特惠礼包' : name;
+
+/** What a group shows first: the page that is asked for, the event that it has shown last, or where it begins. */
+export function tabToShow(tabs: readonly EventTab[], group: number, page: number, lastEvent: number) {
+  const places = [
+    tabs.findIndex(({ panelID }) => panelID === page),
+    tabs.findIndex(({ id }) => id === lastEvent),
+    tabs.findIndex(({ panelID }) => panelID === firstPages[group]),
+  ];
+  return places.find((place) => place >= 0) ?? 0;
+}

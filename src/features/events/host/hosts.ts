@@ -1,0 +1,20 @@
+import { store } from '../../../engine/store';
+import { Panel } from '../../../uikit/panel';
+import { EventHost } from './EventHost';
+import { PrivilegeHub } from './PrivilegeHub';
+
+const hosts = store(
+  class {
+    readonly all = new Map<number, EventHost>();
+  },
+);
+
+/** One for each group, so that they can lie over each other. */
+export function hostOf(group: number) {
+  const host = hosts.all.get(group) ?? new (group === Panel.PRIVILEGES ? PrivilegeHub : EventHost)(group);
+  hosts.all.set(group, host);
+  return host;
+}
+
+/** Of a group that the player has seen. */
+export const knownHost = (group: number) => hosts.all.get(group);

@@ -1,0 +1,60 @@
+import { EventGroups } from '../../../gamekit/events/EventGroups';
+import { Msg, opens, Panel, panels, receive } from '../../../uikit/panel';
+import { openGroup } from '../../../uikit/panels/openGroup';
+import { hostOf, knownHost } from './hosts';
+
+/** Groups that have a panel id of their own. */
+const groups = [
+  Panel.EVENTS,
+  Panel.EVENTS_159,
+  Panel.EVENTS_289,
+  Panel.EVENTS_300,
+  Panel.EVENTS_301,
+  Panel.EVENTS_302,
+  Panel.EVENTS_303,
+  Panel.EVENTS_304,
+  Panel.EVENTS_409,
+  Panel.EVENTS_410,
+  Panel.EVENTS_411,
+  Panel.EVENTS_412,
+  Panel.EVENTS_3080,
+  Panel.EVENTS_3090,
+  Panel.EVENTS_4301,
+  Panel.EVENTS_5000,
+  Panel.EVENTS_5050,
+  Panel.MONTHLY_EVENTS,
+  Panel.WELFARE,
+  Panel.WELFARE_3742,
+  Panel.PRIVILEGES,
+  Panel.RV_WELFARE,
+  Panel.RECHARGE_EVENTS,
+  Panel.FESTIVAL,
+  Panel.FESTIVAL_3770,
+  Panel.FESTIVAL_3780,
+];
+
+panels(Object.fromEntries([...groups, Panel.EVENTS_305].map((group) => [group, () => hostOf(group)])));
+opens({
+  ...Object.fromEntries(groups.map((group) => [group, (_: unknown, page: number) => hostOf(group).show(page)])),
+  /** The same group on the tab of its gifts. */
+  [Panel.EVENTS_305]() {
+    Msg.CG_ABS_ACT_QUERY(Panel.EVENTS_304);
+    hostOf(Panel.EVENTS_300).show(Panel.OPENING_GIFTS);
+  },
+  [Panel.RUNE_SHOP]: () => hostOf(Panel.MONTHLY_EVENTS).show(),
+});
+openGroup.fill((group, page) => hostOf(group).show(page));
+
+receive({
+  GC_YUNYING_GROUP_LIST: ({ panelId }) => knownHost(panelId)?.onListed(),
+  GC_YUNYING_GROUP_UPDATE: ({ panelId }) => knownHost(panelId)?.showTabs(),
+  /** What else it tells comes with the tabs. */
+  GC_ABS_ACT_QUERY({ activities }) {
+    for (const { panelID, isRed } of activities) EventGroups.setRed(panelID, isRed);
+    knownHost(Panel.EVENTS_300)?.showTabs();
+  },
+  GC_ABS_ACT_UINON_ZHULI_BUY({ panelId, isRed }) {
+    EventGroups.setRed(panelId, isRed);
+    knownHost(EventGroups.groupOf(panelId) ?? 0)?.showTabs();
+  },
+});

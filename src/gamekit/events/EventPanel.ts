@@ -1,0 +1,27 @@
+import type { Scene } from '../../engine/scene';
+import { Msg } from '../../uikit/panel';
+import { EventGroups } from './EventGroups';
+import { EventPage } from './EventPage';
+
+/** An event with a panel of its own: its group has one tab, and nobody sees that. `eventPanel` registers it. */
+export abstract class EventPanel<S extends Scene = Scene> extends EventPage<S> {
+  /** The panel id under which it was opened. */
+  protected group = 0;
+
+  show(group: number) {
+    this.group = group;
+    this.present();
+  }
+
+  /** Which event runs is asked each time, and then how it stands. */
+  protected override query(): boolean | undefined {
+    return Msg.CG_YUNYING_GROUP_LIST(this.group);
+  }
+
+  onListed(group: number) {
+    if (group !== this.group) return;
+    this.tab = EventGroups.tabsOf(group)[0];
+    if (this.tab) super.query();
+    else this.onEnd();
+  }
+}
