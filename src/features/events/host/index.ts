@@ -41,7 +41,6 @@ opens({
     Msg.CG_ABS_ACT_QUERY(Panel.EVENTS_304);
     hostOf(Panel.EVENTS_300).show(Panel.OPENING_GIFTS);
   },
-  [Panel.RUNE_SHOP]: () => hostOf(Panel.MONTHLY_EVENTS).show(),
 });
 openGroup.fill((group, page) => hostOf(group).show(page));
 
