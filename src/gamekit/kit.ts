@@ -7,7 +7,7 @@ export * from './events/eventGround';
 export * from './growth/growth';
 export * from './growth/materialSlot';
 export * from './growth/triumph';
-export * from './stand/heroStandPart';
+export * from './heroes/heroParts';
 export * from './widgets/goods';
 export * from './widgets/moneyParts';
 export * from './widgets/parts';

@@ -1,40 +1,25 @@
 import {
   at,
-  box,
   costLine,
   group,
-  image,
+  heroAttributes,
+  heroJob,
+  heroSkills,
   largeButton,
   middle,
   note,
   redDot,
   scene,
   signButton,
-  skillGrid,
   starRow,
   text,
 } from '../../../gamekit/kit';
 
 const line = { valign: 'middle', height: 40 } as const;
 
-/** One of the four that every hero has, 138 wide. */
-const attribute = <const N extends string>(name: N, x: number) =>
-  group(
-    name,
-    { x, y: 206, width: 138, height: 40 },
-    image({ name: 'icon', width: 38, height: 38 }),
-    text({ name: 'value', x: 44, width: 94, fontSize: 24, ...line }),
-  );
-
 export const HeroTrainPanelScene = scene(
   'heroSystem/train/HeroTrainPanel',
-  box(
-    { name: 'boxSkill', y: 34, width: 720, height: 122, through: true },
-    skillGrid({ name: 'skill1' }),
-    skillGrid({ name: 'skill2' }),
-    skillGrid({ name: 'skill3' }),
-    skillGrid({ name: 'skill4' }),
-  ),
+  heroSkills('boxSkill', { y: 34, width: 724 }),
   note({ text: '等级：', x: 40, y: 160, fontSize: 22, ...line }),
   group(
     'boxLv',
@@ -44,13 +29,8 @@ export const HeroTrainPanelScene = scene(
   ),
   note({ text: '品阶：', x: 226, y: 160, fontSize: 22, ...line }),
   starRow({ name: 'pinjie', x: 290, y: 166 }),
-  image({ name: 'imgJob', x: 500, y: 160, width: 40, height: 40 }),
-  text({ name: 'txtJob', x: 546, y: 160, width: 72, ...line }),
-  text({ name: 'txtKind', x: 612, y: 160, width: 90, fontSize: 20, ...line }),
-  attribute('attr1', 40),
-  attribute('attr2', 184),
-  attribute('attr3', 328),
-  attribute('attr4', 472),
+  heroJob('job', { x: 500, y: 160 }),
+  heroAttributes('attributes', { x: 40, y: 208, width: 576 }),
   signButton('help', { name: 'btnInfo', x: 622, y: 200 }),
   group(
     'boxCost',

@@ -1,15 +1,12 @@
 import { SoundManager } from '../../../base/SoundManager';
-import { Attr } from '../../../data/Attr';
 import { ItemConst } from '../../../data/ItemConst';
 import { after } from '../../../engine/timers';
 import { tween } from '../../../engine/tweens';
 import { HeroWatch } from '../../../gamekit/bags/HeroWatch';
 import type { DataHero } from '../../../gamekit/cells/GridData';
+import { showHeroAttributes, showHeroGrades, showHeroJob, showHeroSkills } from '../../../gamekit/heroes/showHero';
 import type { HeroDynamicInfo } from '../../../net/records';
-import { gain, lack } from '../../../uikit/kit/colours';
-import { getJobStr } from '../../../uikit/names';
 import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
-import { attributePicture } from '../../../uikit/pictures';
 import { centerRow } from '../../../uikit/places';
 import { awaitServer, unlockOf } from '../../../uikit/waiting';
 import { HeroAttrInfoDialog } from '../tips/HeroAttrInfoDialog';
@@ -20,12 +17,6 @@ import { canPay, Next, nextFor } from './trainingState';
 /** From an answer to the next request while the button is held. */
 const AGAIN = 240;
 const SWELL = 300;
-const SKILL_GAP = 39;
-const SKILLS_MIDDLE = 724;
-/** Mages and priests fight with magic. */
-const MAGIC: readonly number[] = [2, 5];
-const grade = (name: string) => `heroSystem/frame_jinjie${name}.png`;
-
 /** Levels and grades: a tap gives a level, holding the button one after another. */
 export class HeroTrainPanel extends BasePanel<typeof HeroTrainPanelScene> {
   static get instance() {
@@ -62,52 +53,17 @@ export class HeroTrainPanel extends BasePanel<typeof HeroTrainPanelScene> {
     const { hero, now } = HeroWatch;
     if (!hero) return;
     if (this.held !== hero) this.held = undefined;
-    this.showJob(hero);
     ui.boxLv.txtLv.rawText = (now ?? hero).lv;
     ui.boxLv.txtMaxLv.rawText = now ? `/${now.maxLv}` : '';
-    ui.pinjie.setSkins(grade(hero.isGongMing ? '1' : ''), grade('di'));
-    ui.pinjie.setMaxCount(hero.maxQuality);
-    ui.pinjie.setCount((now ?? hero).quality);
-    this.showSkills(now);
-    this.showAttributes(now);
+    showHeroJob(ui.job, hero.job);
+    showHeroGrades(ui.pinjie, (now ?? hero).quality, hero.maxQuality, hero.isGongMing > 0);
+    showHeroSkills(ui.boxSkill, now ? [now.skillID, ...now.beSkill] : [], now?.quality);
+    showHeroAttributes(ui.attributes, now?.attrs);
     this.showNext(hero, now);
   }
 
   protected override onHide() {
     this.held = undefined;
-  }
-
-  private showJob({ job }: DataHero) {
-    const { imgJob, txtJob, txtKind } = this.ui;
-    const isMagic = MAGIC.includes(job);
-    imgJob.skin = `res/image/com/grid/icon_zhiye${job}.png`;
-    txtJob.rawText = getJobStr(job);
-    txtKind.text = isMagic ? '（魔法）' : '（物理）';
-    txtKind.color = isMagic ? gain : lack;
-  }
-
-  /** The great skill, and the first three of those that come with the grades. */
-  private showSkills(now?: HeroDynamicInfo) {
-    const { skill1, skill2, skill3, skill4 } = this.ui;
-    const skills = now ? [now.skillID, ...now.beSkill] : [];
-    const cells = [skill1, skill2, skill3, skill4];
-    cells.forEach((cell, i) => {
-      cell.visible = i in skills;
-      if (!cell.visible) return;
-      cell.setSource(skills[i]);
-      cell.setName(skills[i].name, '#4a2f22');
-      if (i && now) cell.unLock = now.quality;
-    });
-    centerRow(cells, SKILLS_MIDDLE, SKILL_GAP);
-  }
-
-  private showAttributes(now?: HeroDynamicInfo) {
-    const { attr1, attr2, attr3, attr4 } = this.ui;
-    const keys = [Attr.ATK, Attr.DEF, Attr.HP, Attr.SPEED];
-    [attr1, attr2, attr3, attr4].forEach(({ icon, value }, i) => {
-      icon.skin = attributePicture(keys[i]);
-      value.rawText = now ? Math.round(now.attrs.find(({ key }) => key === keys[i])?.value ?? 0) : '';
-    });
   }
 
   private showNext({ maxQuality }: DataHero, now?: HeroDynamicInfo) {

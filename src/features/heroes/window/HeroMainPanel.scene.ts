@@ -5,6 +5,7 @@ import {
   grid,
   group,
   HEAD_ROOM,
+  heroHead,
   heroStand,
   image,
   MENU_ROOM,
@@ -20,8 +21,6 @@ import {
   scene,
   signButton,
   smallButton,
-  starRow,
-  storyTitle,
   tabRow,
 } from '../../../gamekit/kit';
 import { PAGE_HEIGHT } from './sizes';
@@ -51,17 +50,7 @@ export const HeroMainPanelScene = scene(
     rect({ left: 0, right: 0, top: -120, bottom: -120, fill: '#1f0d08' }),
     heroStand({ name: 'imgTai', headroom: 222, left: 0, right: 0, top: 0, bottom: PAGE - 14 }),
     // Who it is.
-    group(
-      'headBox',
-      { centerX: 0, y: HEAD_ROOM + 10, width: 480, height: 130, through: true },
-      image({ name: 'imgCamp', y: -2, width: 50, height: 55 }),
-      mark({ name: 'txtCamp', y: -2, width: 50, height: 50, ...middle, fontSize: 24, stroke: 4 }),
-      storyTitle({ name: 'txtName', height: 50, valign: 'middle', fontSize: 40 }),
-      image({ name: 'weightLv', y: 3, width: 80, height: 44 }),
-      box({ x: 240, y: 52, scale: 1.3 }, starRow({ name: 'stars' })),
-      piece('common/icon_power.png', { name: 'iconPower', y: 84, width: 42, height: 42 }),
-      mark({ name: 'txtZdl', y: 84, height: 42, valign: 'middle', fontSize: 34, color: '#ffe07a' }),
-    ),
+    heroHead('headBox', { centerX: 0, y: HEAD_ROOM + 10 }),
     plate({ name: 'rankBox', tone: 'red', centerX: 0, y: HEAD_ROOM + 142, width: 150, visible: false }),
     plainButton({ name: 'btnLock', ...sign('lock') }, press()),
     plainButton({ name: 'btnUnLock', ...sign('unlock') }, press()),

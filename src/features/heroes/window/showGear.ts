@@ -23,6 +23,13 @@ export function showEmptySlot(cell: Grid, slot: number, isLocked = false) {
   cell.setCenter(true, grid(isLocked ? 'image_lock1' : `image_equip${slot}`));
 }
 
+/** Something can be put there. */
+export function showOpenSlot(cell: Grid) {
+  cell.setData(undefined);
+  cell.setGridBg(grid('image_gridBgKong'));
+  cell.setCenter(true, grid('cm_icon_jia'));
+}
+
 export function showGear({ txtLv }: { txtLv: Node }, slots: readonly Grid[], hero: DataHero) {
   const gear = HeroGear.of(hero);
   const better = betterGear(hero);

@@ -5,6 +5,8 @@ import {
   colours,
   down,
   each,
+  fade,
+  glyph,
   goldDown,
   line,
   type Pictures,
@@ -24,6 +26,9 @@ const plate = (colour: string) =>
 const padlock = (isOpen: boolean) =>
   `<path d="${isOpen ? 'M39 30 V22 a8 8 0 0 1 16 0 V25' : 'M24 30 V23 a8 8 0 0 1 16 0 V30'}" fill="none" ${line(8)}/><path d="${isOpen ? 'M39 30 V22 a8 8 0 0 1 16 0 V25' : 'M24 30 V23 a8 8 0 0 1 16 0 V30'}" fill="none" ${line(4, '#dfe6ec')}/><rect x="19" y="28" width="26" height="20" rx="4" fill="${isOpen ? down('#cfd6dc', '#8f99a3') : goldDown}" ${line(3)}/>${circle(32, 36, 3, '#3b2118')}<path d="M32 37 V43" ${line(3, '#3b2118')}/>`;
 
+/** What belongs into the places on a hero, from 1 on. */
+const slots = ['broadsword', 'chest-armor', 'boots', 'ring', 'crystal-cluster', 'magic-lamp'];
+
 /** None, and by rarity. */
 const weapons = ['#8d857b', '#8a5cc0', '#e0913c', '#d8432f'];
 
@@ -33,6 +38,9 @@ export const pictures: Pictures = {
   'heroSystem/frame_jinjiedi.png': picture(28, 28, () => jewel('#c9b48c', '#8a6f4a', false)),
   'heroSystem/btn_lock.png': picture(SIZE, SIZE, () => plate(colours.red) + padlock(false)),
   'heroSystem/btn_unlock.png': picture(SIZE, SIZE, () => plate('#5a6a76') + padlock(true)),
+  ...each('grid/image_equip*.png', [1, 2, 3, 4, 5, 6], (slot) =>
+    picture(74, 74, (size) => fade(0.62, glyph(slots[slot - 1]!, size, { fill: '#6f5a44', width: 0 }))),
+  ),
   ...each('heroSystem/icon_shenbing*.png', [0, 1, 2, 3], (tier) =>
     picture(90, 90, () =>
       [

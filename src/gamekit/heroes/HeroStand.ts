@@ -42,8 +42,7 @@ class Figure extends SkeletonSprite {
  * `ui.stand.show(hero)`. A tap lets the hero strike and speak.
  */
 export class HeroStand extends Node {
-  /** Above the hero, for names and numbers. */
-  headroom = 30;
+  private _headroom = 30;
   private readonly place = this.add(set(new Image(), { width: PLACE.width, height: PLACE.height }));
   private readonly rays = this.add(set(new Image(), light('rays', 640, 0.55)));
   private readonly glow = this.add(set(new Image(), light('glow', 560, 0.9)));
@@ -60,6 +59,15 @@ export class HeroStand extends Node {
     this.clip = true;
     this.figure.showShadow();
     this.on('tap', this, () => this.strike());
+  }
+
+  /** Above the hero, for names and numbers. */
+  get headroom() {
+    return this._headroom;
+  }
+  set headroom(value) {
+    this._headroom = value;
+    this.onResize();
   }
 
   /** The same hero goes on with what he does. */

@@ -1,4 +1,4 @@
 import { defineWidgets } from '../../engine/view';
 import { HeroStand } from './HeroStand';
 
-defineWidgets({ 'gamekit/stand/HeroStand': HeroStand });
+defineWidgets({ 'gamekit/heroes/HeroStand': HeroStand });

@@ -115,6 +115,21 @@ function stage(camp: number): string {
   ].join('');
 }
 
+/** A dummy of straw in the colour of its camp. */
+const puppet = (colour: string) =>
+  [
+    ellipse(75, 206, 52, 9, '#1a0d06', 'opacity=".35"'),
+    `<path d="M75 200 V90" ${line(16)}/><path d="M75 200 V90" ${line(8, '#9a6a44')}/>`,
+    `<path d="M20 96 H130" ${line(20)}/><path d="M20 96 H130" ${line(12, '#d9b56a')}/>`,
+    `<path d="M44 84 H106 L114 168 H36z" fill="${down('#f0d28a', '#c99a4a')}" ${line(5)}/><path d="M40 128 H110" ${line(12, colour)}/>`,
+    circle(75, 50, 34, down('#f6dfa4', '#d0a050'), line(5)),
+    `<path d="M58 44 l10 10 m0 -10 l-10 10 M82 44 l10 10 m0 -10 l-10 10 M62 68 H88" fill="none" ${line(4, '#5d3a1c')}/>`,
+    `<path d="M42 36 Q75 8 108 36 L102 22 Q75 0 48 22z" fill="${colour}" ${line(4)}/>`,
+  ].join('');
+
 export const pictures: Pictures = {
+  ...each('heroSystem/img_kuilei*.png', [1, 2, 3, 4, 5, 6, 7], (camp) =>
+    picture(150, 216, () => puppet(homes[camp]!.colour)),
+  ),
   ...each('stand/camp*.jpg', [1, 2, 3, 4, 5, 6, 7], (camp) => picture(WIDTH, HEIGHT, () => stage(camp))),
 };
