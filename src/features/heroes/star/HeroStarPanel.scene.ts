@@ -1,0 +1,104 @@
+import {
+  at,
+  box,
+  button,
+  costLine,
+  group,
+  heading,
+  inset,
+  materialSlot,
+  middle,
+  note,
+  piece,
+  scene,
+  skillGrid,
+  smallButton,
+  starRow,
+  storyTitle,
+  text,
+} from '../../../gamekit/kit';
+
+const line = { height: 38, valign: 'middle' } as const;
+const grows = <const N extends string>(name: N, label: string, y: number) =>
+  group(
+    name,
+    { x: 50, y, width: 310, height: 38 },
+    note({ text: label, width: 122, fontSize: 22, ...line }),
+    text({ name: 'txtNow', x: 124, width: 190, fontSize: 24, ...line }),
+    piece('common/arrow_right.png', { name: 'arrow', x: 180, y: 8, width: 24, height: 22 }),
+    text({ name: 'txtNext', x: 214, width: 100, fontSize: 24, color: '#2f8a5b', ...line }),
+  );
+
+const EMPOWERMENTS = 5;
+const SMALL = 0.62;
+const empowerment = <const N extends string>(name: N, i: number) => skillGrid({ name, x: i * 60, y: 26, scale: SMALL });
+
+const upgraded = <const N extends string>(name: N, i: number) =>
+  group(
+    name,
+    { x: i * 76, width: 70, height: 100 },
+    skillGrid({ name: 'skill', scale: 0.78 }),
+    note({ name: 'txtState', y: 70, width: 70, height: 26, ...middle }),
+  );
+
+export const HeroStarPanelScene = scene(
+  'heroSystem/star/HeroStarPanel',
+  box(
+    { name: 'boxStar', width: 720, height: 424, through: true },
+    box({ x: 236, y: 36, scale: 1.5 }, starRow({ name: 'starNow' })),
+    piece('common/arrow_right.png', { x: 340, y: 34 }),
+    box({ x: 486, y: 36, scale: 1.5 }, starRow({ name: 'starNext' })),
+    inset(36, 76, 318, 128),
+    grows('rowLv', '等级上限：', 82),
+    grows('rowAttr', '属性提升：', 121),
+    grows('rowGrade', '品阶上限：', 160),
+    inset(364, 76, 320, 128),
+    note({ name: 'txtSkill', x: 376, y: 82, width: 296, height: 26, fontSize: 20, align: 'center' }),
+    group(
+      'boxOne',
+      { x: 408, y: 110, width: 232, height: 88 },
+      skillGrid({ name: 'before' }),
+      piece('common/arrow_right.png', { x: 96, y: 28 }),
+      skillGrid({ name: 'after', x: 144 }),
+    ),
+    group(
+      'boxSkills',
+      { x: 376, y: 106, width: 304, height: 96 },
+      upgraded('skill0', 0),
+      upgraded('skill1', 1),
+      upgraded('skill2', 2),
+      upgraded('skill3', 3),
+    ),
+    group(
+      'boxEmpower',
+      { x: 376, y: 92, width: EMPOWERMENTS * 60, height: 90 },
+      empowerment('skill0', 0),
+      empowerment('skill1', 1),
+      empowerment('skill2', 2),
+      empowerment('skill3', 3),
+      empowerment('skill4', 4),
+    ),
+    heading({ label: '升星材料', x: 130, y: 212, width: 340 }),
+    materialSlot('slot1', { x: 136, y: 258 }),
+    materialSlot('slot2', { x: 258, y: 258 }),
+    materialSlot('slot3', { x: 380, y: 258 }),
+    costLine({ name: 'fruit', x: 530, y: 212, showsHeld: true }),
+    button({ name: 'btnUp', label: '升星', tone: 'jade', x: 504, y: 256, width: 180 }),
+    smallButton({ name: 'btnStand', label: '前往神将阁', tone: 'blue', x: 504, y: 340, width: 180 }),
+  ),
+  box(
+    { name: 'boxMax', width: 720, height: 424, through: true },
+    storyTitle({ text: '恭喜您，毕业了！', ...at(0, 60, 720, 64), ...middle, fontSize: 48, color: '#ffe07a' }),
+    box({ name: 'boxStars', x: 360, y: 146, scale: 2 }, starRow({ name: 'starMax' })),
+    text({ name: 'txtMax', text: '（武将已达到最高星级）', ...at(0, 206, 720, 40), ...middle, fontSize: 24 }),
+    group(
+      'boxLast',
+      { x: 126, y: 226, width: 468, height: 88 },
+      skillGrid({ name: 'skill0' }),
+      skillGrid({ name: 'skill1' }),
+      skillGrid({ name: 'skill2' }),
+      skillGrid({ name: 'skill3' }),
+      skillGrid({ name: 'skill4' }),
+    ),
+  ),
+);

@@ -1,0 +1,141 @@
+import { ItemConst } from '../../../data/ItemConst';
+import type { Node } from '../../../engine/Node';
+import type { Label } from '../../../engine/text/Label';
+import { HeroWatch } from '../../../gamekit/bags/HeroWatch';
+import type { SkillGrid } from '../../../gamekit/cells/SkillGrid';
+import { MaterialSlots } from '../../../gamekit/growth/MaterialSlots';
+import { Materials } from '../../../gamekit/growth/materialRules';
+import type { SkillInfo } from '../../../net/records';
+import { BasePanel, Lang, Msg, only, Panel, PanelManager, type ReceivedFields, Toast } from '../../../uikit/panel';
+import { centerRow } from '../../../uikit/places';
+import { setDot } from '../../../uikit/rewards';
+import { HeroStarPanelScene } from './HeroStarPanel.scene';
+import { StarUps } from './starUps';
+
+type Next = ReceivedFields['GC_HERO_JUEXING_QUERY'];
+
+/** From here on stars bring empowerments: the first three open with the next ones. */
+const EMPOWERED = 10;
+const LOCKS = ['11星解锁', '12星解锁', '13星解锁'];
+const FRUIT_STARS = 6;
+const UPGRADED = 1;
+
+/** One star more: what it brings, and whom it costs. */
+export class HeroStarPanel extends BasePanel<typeof HeroStarPanelScene> {
+  static get instance() {
+    return only(HeroStarPanel);
+  }
+  readonly scene = HeroStarPanelScene;
+  private readonly materials = new MaterialSlots(Materials.STARS, () => {
+    const { slot1, slot2, slot3 } = this.ui;
+    return [slot1, slot2, slot3];
+  });
+
+  protected override onFirst() {
+    this.ask('btnUp', () => this.starUp());
+    this.press('btnStand', () => PanelManager.open(Panel.HERO_PROMOTION));
+  }
+
+  /** The skills in sight, for their tips. */
+  get skillList() {
+    return this.inStage() ? StarUps.nextOf(HeroWatch.hero)?.skills : undefined;
+  }
+
+  override onShow() {
+    const { hero } = HeroWatch;
+    const next = StarUps.nextOf(hero);
+    const last = StarUps.maxOf(hero);
+    // Until the server has told of this very hero there is nothing to see, and nothing to spend.
+    this.ui.boxStar.visible = !!next;
+    this.ui.boxMax.visible = !next && !!last;
+    if (next) this.showNext(next);
+    else if (last) this.showLast(last);
+  }
+
+  private showNext(next: Next) {
+    const { ui } = this;
+    const { hero, now } = HeroWatch;
+    const { star } = hero!;
+    const isEmpowered = star >= EMPOWERED;
+    ui.starNow.setCount(star, true);
+    ui.starNext.setCount(next.nextStar, true);
+    const grows = (
+      row: { txtNow: Label; arrow: Node; txtNext: Label },
+      from: string | number,
+      to?: string | number,
+    ) => {
+      row.txtNow.rawText = from;
+      row.arrow.visible = row.txtNext.visible = to !== undefined;
+      row.txtNext.rawText = to ?? '';
+    };
+    grows(ui.rowLv, now?.maxLv ?? '', next.maxLv);
+    grows(ui.rowAttr, isEmpowered ? `${Lang.getLang('攻击+10%')} ${Lang.getLang('血量+14%')}` : '+20%');
+    const hasGrade = !isEmpowered && !next.needItemCnt;
+    ui.rowGrade.visible = hasGrade;
+    grows(ui.rowGrade, Lang.getLangArg('{1}阶', [next.nextStar]));
+    this.showSkills(next, star);
+
+    ui.fruit.visible = star >= FRUIT_STARS && next.needItemCnt > 0;
+    ui.fruit.setCost(ItemConst.ITEM_JINJIEGUO, next.needItemCnt);
+    setDot(ui.btnUp, next.canUp === 1);
+    this.materials.show(next.materials, hero);
+  }
+
+  /** One that gets stronger, several that are new, or the empowerments. */
+  private showSkills({ skills, skillStatus, needItemCnt }: Next, star: number) {
+    const { txtSkill, boxOne, boxSkills, boxEmpower } = this.ui;
+    const isEmpowered = star >= EMPOWERED;
+    txtSkill.text = isEmpowered ? '赋      能：' : '技      能：';
+    boxOne.visible = !isEmpowered && needItemCnt > 0;
+    boxSkills.visible = !isEmpowered && !needItemCnt;
+    boxEmpower.visible = isEmpowered;
+    if (isEmpowered) {
+      showRow(skillsIn(boxEmpower), skills);
+      skillsIn(boxEmpower).forEach((cell, i) => {
+        cell.setGray(i > star - EMPOWERED);
+        cell.setOpenStar(i >= star - EMPOWERED ? (LOCKS[i] ?? '') : '');
+      });
+    } else if (needItemCnt) {
+      showRow([boxOne.before, boxOne.after], skills);
+    } else {
+      const { skill0, skill1, skill2, skill3 } = boxSkills;
+      const places = [skill0, skill1, skill2, skill3];
+      places.forEach((place, i) => {
+        place.visible = i in skills;
+        if (!place.visible) return;
+        place.skill.setSource(skills[i]);
+        place.txtState.text = skillStatus[i]?.star === UPGRADED ? '升级' : '解锁';
+      });
+      centerRow(places, boxSkills.width, 6);
+    }
+  }
+
+  private showLast(skills: readonly SkillInfo[]) {
+    const { starMax, txtMax, boxLast } = this.ui;
+    const { star } = HeroWatch.hero!;
+    starMax.setCount(star, true);
+    txtMax.visible = star < EMPOWERED;
+    boxLast.visible = !txtMax.visible;
+    showRow(skillsIn(boxLast), skills);
+    centerRow(skillsIn(boxLast), boxLast.width, 7);
+  }
+
+  private starUp() {
+    const { hero } = HeroWatch;
+    if (!hero || !StarUps.nextOf(hero)) return false;
+    const { materials } = this;
+    if (materials.isComplete) return Msg.CG_HERO_JUEXING_DO(hero.id, hero.index, materials.ids, materials.indexes);
+    Toast.show('升星材料不足');
+    return false;
+  }
+}
+
+type Five = Record<`skill${0 | 1 | 2 | 3 | 4}`, SkillGrid>;
+const skillsIn = ({ skill0, skill1, skill2, skill3, skill4 }: Five) => [skill0, skill1, skill2, skill3, skill4];
+
+function showRow(cells: readonly SkillGrid[], skills: readonly SkillInfo[]) {
+  cells.forEach((cell, i) => {
+    cell.visible = i in skills;
+    if (cell.visible) cell.setSource(skills[i]);
+  });
+}

@@ -1,0 +1,81 @@
+import { SoundManager } from '../../../base/SoundManager';
+import { Attr } from '../../../data/Attr';
+import { celebrate, unveil } from '../../../gamekit/growth/celebrate';
+import { showGrowth } from '../../../gamekit/growth/showGrowth';
+import type { HeroBriefInfo, HeroDynamicInfo, SkillInfo } from '../../../net/records';
+import { BasePanel, only, type ReceivedFields } from '../../../uikit/panel';
+import { attributePicture } from '../../../uikit/pictures';
+import { HeroStarSuccessDialogScene } from './HeroStarSuccessDialog.scene';
+
+const EMPOWERED = 10;
+/** Without skills the board ends below what has grown. */
+const HEIGHT = { plain: 390, withSkills: 570 };
+const valueIn = ({ attrs }: HeroDynamicInfo, wanted: number) =>
+  Math.round(attrs.find(({ key }) => key === wanted)?.value ?? 0);
+
+/** A hero has got one star more. */
+export class HeroStarSuccessDialog extends BasePanel<typeof HeroStarSuccessDialogScene> {
+  static get instance() {
+    return only(HeroStarSuccessDialog);
+  }
+  readonly scene = HeroStarSuccessDialogScene;
+  private dataOld!: HeroDynamicInfo;
+  private dataNew!: HeroDynamicInfo;
+  private oldSimple!: HeroBriefInfo;
+  private newSimple!: HeroBriefInfo;
+  private skill: readonly SkillInfo[] = [];
+
+  show({ oldDynamic, newDynamic, oldHero, newHero, skills }: ReceivedFields['GC_HERO_JUEXING_DO']) {
+    this.dataOld = oldDynamic;
+    this.dataNew = newDynamic;
+    this.oldSimple = oldHero;
+    this.newSimple = newHero;
+    this.skill = skills;
+    this.present();
+  }
+
+  protected override onFirst() {
+    this.closeOnTap();
+    this.setBlackMask(0.9);
+  }
+
+  /** Before and after, or the empowerment that has opened. */
+  private get news() {
+    const { star } = this.newSimple;
+    return star > EMPOWERED ? this.skill.slice(star - EMPOWERED - 1, star - EMPOWERED) : this.skill.slice(0, 2);
+  }
+
+  override onShow() {
+    const { ui, dataOld, dataNew, news } = this;
+    SoundManager.playUISound('breakout');
+    ui.before.setItemData(this.oldSimple);
+    ui.after.setItemData(this.newSimple);
+    const attribute = (name: string, key: number) => ({
+      name,
+      icon: attributePicture(key),
+      now: valueIn(dataOld, key),
+      next: valueIn(dataNew, key),
+    });
+    showGrowth(ui.growth, [
+      { name: '等级上限：', icon: 'common/icon_exp.png', now: dataOld.maxLv, next: dataNew.maxLv },
+      attribute('血 量：', Attr.HP),
+      attribute('攻 击 力：', Attr.ATK),
+    ]);
+    const [first, second] = news;
+    ui.boxSkill.visible = !!first;
+    ui.board.height = first ? HEIGHT.withSkills : HEIGHT.plain;
+    ui.skill1.visible = ui.skill2.visible = ui.arrow.visible = false;
+    celebrate(this.shown, ui, ui.growth, () => {
+      for (const [cell, skill] of [
+        [ui.skill1, second && first],
+        [ui.skill2, second ?? first],
+      ] as const) {
+        if (!skill) continue;
+        cell.setSource(skill);
+        cell.setName(skill.name, '#fff6dc');
+        unveil(this.shown, cell);
+      }
+      ui.arrow.visible = !!second;
+    });
+  }
+}

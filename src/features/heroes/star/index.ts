@@ -1,0 +1,45 @@
+import { HeroWatch } from '../../../gamekit/bags/HeroWatch';
+import { heroChanged, isMakingHeroes } from '../../../gamekit/bags/heroMessages';
+import { empowerments } from '../../../gamekit/tips/SkillTip';
+import { Msg, Panel, panels, receive, receiver, Toast } from '../../../uikit/panel';
+import { HeroMainPanel } from '../window/HeroMainPanel';
+import { HeroTab, hangInHeroWindow } from '../window/heroWindow';
+import { HeroStarPanel } from './HeroStarPanel';
+import { HeroStarSuccessDialog } from './HeroStarSuccessDialog';
+import { StarUps } from './starUps';
+
+/** Some heroes have come to their end with them. */
+const LAST_STARS = 5;
+
+panels({ [Panel.HERO_STARS]: () => HeroStarPanel.instance });
+
+hangInHeroWindow({
+  [HeroTab.STAR]: {
+    page: () => HeroStarPanel.instance,
+    hasNews: (hero) => StarUps.nextOf(hero)?.canUp === 1,
+    isRefused({ star, up }) {
+      const isRefused = star === LAST_STARS && !up;
+      if (isRefused) Toast.show('该武将星级已经升到最高');
+      return isRefused;
+    },
+  },
+});
+
+empowerments.add(() => HeroStarPanel.instance.skillList);
+
+// Whatever changes a hero may change what the next star asks for.
+heroChanged.add((_dynamic, index) => {
+  const { hero } = HeroWatch;
+  if (hero && HeroMainPanel.instance.inStage()) Msg.CG_HERO_JUEXING_QUERY(hero.id, index);
+});
+
+receive(receiver(() => StarUps, 'GC_HERO_JUEXING_QUERY', 'GC_HERO_JUEXING_QUERY_MAX'));
+receive({
+  GC_HERO_JUEXING_QUERY: () => HeroMainPanel.instance.refresh(),
+  GC_HERO_JUEXING_QUERY_MAX: () => HeroMainPanel.instance.refresh(),
+  GC_HERO_JUEXING_DO(star) {
+    if (isMakingHeroes()) return;
+    HeroStarSuccessDialog.instance.show(star);
+    Msg.CG_HERO_JUEXING_QUERY(star.heroId, star.heroIndex);
+  },
+});
