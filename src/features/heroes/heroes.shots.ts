@@ -1,16 +1,51 @@
+import { ItemConst } from '../../data/ItemConst';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
-import { opened, shots } from '../../uikit/shots';
+import { ItemBag } from '../../gamekit/bags/ItemBag';
+import type { DataHero } from '../../gamekit/cells/GridData';
+import { Msg, RoleData } from '../../uikit/panel';
+import { opened, passed, shots } from '../../uikit/shots';
+import { HeroBookPanel } from './book/HeroBookPanel';
+import { BaoWuPanel } from './equip/BaoWuPanel';
+import { EquipSelectPanel } from './equip/EquipSelectPanel';
+import { HeroBagPanel } from './list/HeroBagPanel';
+import { HeroInfoSimple } from './tips/HeroInfoSimple';
+import { HeroShareTipPanel } from './tips/HeroShareTipPanel';
+import { HeroUpgradePanel } from './train/HeroUpgradePanel';
 import { HeroMainPanel } from './window/HeroMainPanel';
 import { HeroTab } from './window/heroWindow';
 
 const all = () => HeroBag.getActiveHerosInHeroBag();
+const withStars = (star: number) => all().find((hero) => hero.star === star)!;
 
 const showHero =
-  (n: number, tab: number = HeroTab.TRAIN) =>
+  (hero: () => DataHero, tab: number = HeroTab.TRAIN) =>
   () =>
-    opened(HeroMainPanel.instance, (one) => one.show(all()[n], all(), tab), 1200);
+    opened(HeroMainPanel.instance, (one) => one.show(hero(), all(), tab), 1200);
 
 shots({
-  hero: showHero(0),
-  heroYoung: showHero(20),
+  heroes: () => opened(HeroBagPanel.instance, (one) => one.show(), 1000),
+  heroBook: () => opened(HeroBagPanel.instance, (one) => one.show(HeroBagPanel.BOOK), 1500),
+  hero: showHero(() => all()[0]),
+  heroYoung: showHero(() => all()[20]),
+  heroStars5: showHero(() => all().find(({ star, up }) => star === 5 && up)!, HeroTab.STAR),
+  heroStars8: showHero(() => withStars(8), HeroTab.STAR),
+  heroStars12: showHero(() => withStars(12), HeroTab.STAR),
+  async heroBookPage() {
+    Msg.CG_HERO_BOOK_QUERY(2);
+    await passed(300);
+    const heroes = HeroBag.getBooKHerosByCamp(2);
+    await opened(HeroBookPanel.instance, (one) => one.show(heroes[2], heroes, true), 1500);
+  },
+  async heroGrade() {
+    await showHero(() => all()[0])();
+    await opened(HeroUpgradePanel.instance, (one) => one.show(all()[0]));
+  },
+  heroEquip: () => opened(EquipSelectPanel.instance, (one) => one.show(all()[0], ItemConst.EQUIP_SUBTYPE_WEAPON)),
+  heroTreasure() {
+    const [treasure] = ItemBag.getEquipsByPos(ItemConst.EQUIP_SUBTYPE_SHENQI);
+    return opened(BaoWuPanel.instance, (one) => one.show(treasure, all()[0].id, all()[0].index));
+  },
+  heroTip: () => opened(HeroInfoSimple.instance, (one) => one.show(all()[3].source), 500),
+  heroShared: () =>
+    opened(HeroShareTipPanel.instance, () => Msg.CG_HERO_SHARE_DATA(0, RoleData.uuid, all()[0].index), 500),
 });

@@ -1,0 +1,221 @@
+import { System } from '../../../data/System';
+import { HeroBag } from '../../../gamekit/bags/HeroBag';
+import type { DataHero } from '../../../gamekit/cells/GridData';
+import { playEntrance } from '../../../uikit/effects/playEntrance';
+import { ink } from '../../../uikit/kit/colours';
+import { Alert, BasePanel, EventBus, entry, Lang, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
+import { SystemOpen } from '../../../uikit/panels/SystemOpen';
+import { setDot } from '../../../uikit/rewards';
+import { MenuTab } from '../../city/main/menuTabs';
+import { HeroBookPanel } from '../book/HeroBookPanel';
+import { HeroMainPanel } from '../window/HeroMainPanel';
+import { HeroTab } from '../window/heroWindow';
+import { BOOK_LINE, BOOK_ROW, type BookRow, bookRows } from './bookRows';
+import { HeroBagPanelScene } from './HeroBagPanel.scene';
+
+/** Line-ups that the game recommends, and rewards for having their heroes. */
+export const recommendLineups = entry();
+
+/** Of the buttons below, from the left. */
+const CAMPS = [3, 2, 1, 4, 5, 6, 7];
+const NONE = -1;
+/** States of a hero in the book. */
+const MISSING = 0;
+const READY = 1;
+const NO_MORE_ROOM = -1;
+
+const ENTRANCE = {
+  activeChiren: true,
+  scaleXOff: 0.4,
+  scaleYOff: 0.4,
+  alphaOff: 1,
+  ease: 'backOut',
+  duration: 900,
+  chirenRowNum: 5,
+  chirenRowDelay: 120,
+  chirenDelay: 30,
+};
+
+/** All heroes of the player, and the book of all there are. */
+export class HeroBagPanel extends BasePanel<typeof HeroBagPanelScene> {
+  static readonly HERO = 0;
+  static readonly BOOK = 1;
+
+  static get instance() {
+    return only(HeroBagPanel);
+  }
+  readonly scene = HeroBagPanelScene;
+  private mainIndex: number = HeroBagPanel.HERO;
+  /** The chosen camp's button; none shows everybody. */
+  private subIndex = NONE;
+  private cap = 0;
+  private buyZuanshi = NO_MORE_ROOM;
+
+  show(tab: number = HeroBagPanel.HERO) {
+    this.mainIndex = tab;
+    this.subIndex = NONE;
+    this.present();
+  }
+
+  /** The list comes with the red dots of those who fight. The server also tells them unasked. */
+  protected override query() {
+    return Msg.CG_HERO_BAG_DOTS();
+  }
+  GC_HERO_BAG_DOTS() {
+    this.answered();
+  }
+
+  protected override onFirst() {
+    const { tabs, camps, btnAll } = this.ui;
+    tabs.on('change', this, () => {
+      this.mainIndex = tabs.selected;
+      this.subIndex = this.isBook ? Math.max(0, this.subIndex) : NONE;
+      if (this.isBook) Msg.CG_HERO_BOOK_QUERY(0);
+      this.showFromTop();
+    });
+    this.press(camps, () => {
+      const isAgain = camps.selected === this.subIndex;
+      this.subIndex = isAgain && !this.isBook ? NONE : camps.selected;
+      this.showFromTop();
+    });
+    this.press(btnAll, () => {
+      this.subIndex = NONE;
+      this.showFromTop();
+    });
+    this.press('boxCap', () => this.buyRoom());
+    this.press('btnRecommend', () => recommendLineups());
+    this.ask('btnGetAll', () => this.takeAll());
+  }
+
+  protected override onAppear() {
+    EventBus.event('open_head', this);
+    EventBus.event('open_menu', this, MenuTab.HERO);
+    playEntrance(this.ui.box, ENTRANCE);
+  }
+
+  override onShow() {
+    const { tabs } = this.ui;
+    if (tabs.selected === this.mainIndex) this.fill();
+    else tabs.selected = this.mainIndex;
+  }
+
+  private get isBook() {
+    return this.mainIndex === HeroBagPanel.BOOK;
+  }
+  private get camp() {
+    return CAMPS[this.subIndex] ?? 0;
+  }
+
+  private showFromTop() {
+    this.fill('top');
+    playEntrance(this.isBook ? this.ui.book : this.ui.box, ENTRANCE);
+  }
+
+  private fill(from?: 'top') {
+    const { tabs, camps, btnAll, box, book, boxCap, btnRecommend, btnGetAll } = this.ui;
+    const { isBook } = this;
+    camps.selected = this.subIndex;
+    btnAll.selected = this.subIndex === NONE;
+    btnAll.visible = box.visible = boxCap.visible = btnRecommend.visible = !isBook;
+    book.visible = btnGetAll.visible = isBook;
+    setDot(
+      tabs.item(HeroBagPanel.HERO)!,
+      [...HeroBag.fightList.values()].some(({ isDot }) => isDot === 1),
+    );
+    setDot(tabs.item(HeroBagPanel.BOOK)!, SystemOpen.isRed(System.HERO_BOOK) || this.hasRewards());
+    setDot(btnRecommend, SystemOpen.isRed(System.CARD_DRAWS));
+    CAMPS.forEach((camp, i) => {
+      setDot(camps.item(i)!, isBook && this.hasRewards(camp));
+    });
+    if (isBook) this.showBook(from);
+    else this.showHeroes(from);
+  }
+
+  // The player's heroes
+
+  private showHeroes(from?: 'top') {
+    const { box, boxCap, empty } = this.ui;
+    const all = HeroBag.getActiveHerosInHeroBag();
+    const shown = this.camp ? all.filter(({ camp }) => camp === this.camp) : all;
+    boxCap.txtCnt.rawText = this.camp ? `${shown.length}/${all.length}` : `${all.length}/${this.cap}`;
+    empty.visible = !shown.length;
+    box.show(
+      shown,
+      ({ bg, info, label }, hero) => {
+        label.setName(hero.name, ink);
+        info.showRedPoint(HeroBag.fightList.get(hero.index)?.isDot === 1);
+        bg.setClickCallFun(() => HeroMainPanel.instance.show(hero, shown, HeroTab.TRAIN, this.camp));
+      },
+      from,
+    );
+  }
+
+  GC_HERO_CAP_QUERY({ capacity, price }: ReceivedFields['GC_HERO_CAP_QUERY']) {
+    this.cap = capacity;
+    this.buyZuanshi = price;
+    this.refresh();
+  }
+  /** Heroes have come or gone. */
+  GC_HERO_BAG_ADD() {
+    this.refresh();
+  }
+
+  private buyRoom() {
+    if (this.buyZuanshi === NO_MORE_ROOM) {
+      Toast.show('兑换次数达到上限');
+      return;
+    }
+    const question = Lang.getLangArg('花费{1}元宝兑换5个武将携带数量上限？', [this.buyZuanshi]);
+    Alert.show(question, (answer) => {
+      if (answer === Alert.CONFIRM) Msg.CG_HERO_CAP_BUY();
+    });
+  }
+
+  // The book
+
+  private showBook(from?: 'top') {
+    const { book, empty } = this.ui;
+    const rows = bookRows(HeroBag.getBooKHerosByCamp(this.camp));
+    const entries = rows.flatMap(({ heroes }) => heroes);
+    empty.visible = !rows.length;
+    book.sizeOf = (i) => (rows[i].grade ? BOOK_LINE : BOOK_ROW);
+    book.show(
+      rows,
+      (row, { grade, heroes }: BookRow<DataHero>) => {
+        row.imgGrade.visible = row.ornament.visible = !!grade;
+        if (grade) row.imgGrade.skin = `res/image/com/grid/${grade}.png`;
+        [row.hero0, row.hero1, row.hero2, row.hero3, row.hero4].forEach((cell, i) => {
+          const hero = heroes[i];
+          cell.visible = !!hero;
+          if (!hero) return;
+          cell.setData(hero);
+          cell.setGray(hero.isget === MISSING);
+          cell.showRedPoint(hero.isget === READY);
+          cell.setClick(() => HeroBookPanel.instance.show(hero, entries, true));
+        });
+      },
+      from,
+    );
+  }
+
+  private hasRewards(camp?: number) {
+    const camps = camp ? [camp] : CAMPS;
+    return camps.some((one) => HeroBag.getBooKHerosByCamp(one).some(({ isget }) => isget === READY));
+  }
+
+  private takeAll() {
+    if (this.hasRewards()) return Msg.CG_HERO_BOOK_GET_ALL_REWARD();
+    Toast.show('暂无奖励可领取');
+    return false;
+  }
+
+  GC_HERO_BOOK_QUERY() {
+    if (this.isBook) this.refresh();
+  }
+  GC_HERO_BOOK_GET_REWARD() {
+    this.refresh();
+  }
+  GC_HERO_BOOK_GET_ALL_REWARD() {
+    if (this.inStage()) Msg.CG_HERO_BOOK_QUERY(0);
+  }
+}

@@ -1,0 +1,69 @@
+import { Attr } from '../../../data/Attr';
+import { HeroBag } from '../../../gamekit/bags/HeroBag';
+import { showHeroAttributes, showHeroSkills } from '../../../gamekit/heroes/showHero';
+import type { HeroBriefInfo, HeroDynamicInfo, HeroStaticInfo } from '../../../net/records';
+import { BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { HeroInfoSimpleScene } from './HeroInfoSimple.scene';
+import { showTipHead } from './showTipHead';
+
+/** Who a hero is, in a few lines, whoever has him. */
+export class HeroInfoSimple extends BasePanel<typeof HeroInfoSimpleScene> {
+  static get instance() {
+    return only(HeroInfoSimple);
+  }
+  readonly scene = HeroInfoSimpleScene;
+  override res = ['grid'];
+  protected override readonly showsAtOnce = true;
+  private heroData!: HeroBriefInfo;
+  private heroStatic?: HeroStaticInfo;
+  private heroDynamic?: HeroDynamicInfo;
+  /** All that there is to know came with the hero. */
+  private bHasData = false;
+
+  show(hero: HeroBriefInfo) {
+    this.heroData = hero;
+    this.heroStatic = this.heroDynamic = undefined;
+    this.bHasData = false;
+    this.present();
+  }
+
+  GC_HEROWAR_HEROS_DYNAMIC_QUERY({ hero, dynamic, fixed }: ReceivedFields['GC_HEROWAR_HEROS_DYNAMIC_QUERY']) {
+    this.heroData = hero;
+    this.heroStatic = fixed;
+    this.heroDynamic = dynamic;
+    this.bHasData = true;
+    this.present();
+  }
+
+  /** Of the player's own heroes the server knows more than what all of that id share. */
+  private get isOwn() {
+    const { index, uuid, id } = this.heroData;
+    const own = HeroBag.getGridDataByIndex(index);
+    return !!uuid && own?.uuid === uuid && own.id === id;
+  }
+
+  protected override query() {
+    if (this.bHasData) return undefined;
+    const { id, index } = this.heroData;
+    return Msg.CG_HERO_BAG_STATIC(id) && (!this.isOwn || Msg.CG_HERO_BAG_DYNAMIC(id, index));
+  }
+
+  GC_HERO_BAG_STATIC({ fixed, dynamic }: ReceivedFields['GC_HERO_BAG_STATIC']) {
+    if (this.bHasData || fixed.id !== this.heroData?.id) return;
+    this.heroStatic = fixed;
+    this.heroDynamic ??= dynamic;
+    this.answered();
+  }
+  GC_HERO_BAG_DYNAMIC({ heroIndex, dynamic }: ReceivedFields['GC_HERO_BAG_DYNAMIC']) {
+    if (this.bHasData || heroIndex !== this.heroData?.index || !this.isOwn) return;
+    this.heroDynamic = dynamic;
+    this.answered();
+  }
+
+  override onShow() {
+    const { ui, heroData: hero, heroStatic: fixed, heroDynamic: now } = this;
+    showTipHead(ui, { hero, fixed, now });
+    showHeroAttributes(ui.attributes, now?.attrs, Attr.DEF_SHOW);
+    showHeroSkills(ui.skills, now ? [now.skillID, ...now.beSkill] : [], now?.quality);
+  }
+}
