@@ -164,7 +164,8 @@ const skill = (id: number, name: string, desc: string, need = 0, lv = 1): Given<
   lv,
 });
 
-const passives = (id: number) => [
+/** Each comes with a grade. */
+export const passives = (id: number) => [
   skill(id + 1, '勇武', '攻击提高10%。', 1),
   skill(id + 2, '坚守', '受到的伤害降低8%。', 3),
   skill(id + 3, '不屈', '生命低于三成时，攻击提高20%。', 5),
@@ -173,8 +174,8 @@ const passives = (id: number) => [
 /** What the hero is famous for, stronger with the stars. */
 export function greatSkill(hero: Owned): Given<SkillInfo> {
   const { name, power } = greatSkillOf(personOf(hero.id)!);
-  const lv = 1 + Math.floor(hero.star / 5);
-  return skill(hero.id, name, filled('消耗全部能量，威力为攻击的{1}%。', Math.round(power * (90 + 10 * lv))), 0, lv);
+  const { star } = hero;
+  return skill(hero.id, name, filled('消耗全部能量，威力为攻击的{1}%。', Math.round(power * (90 + 5 * star))), 0, star);
 }
 
 /** What grows with a hero. */

@@ -13,6 +13,7 @@ import {
   heroBag,
   maxStarOf,
   type Owned,
+  passives,
   personOf,
   removeHero,
   spentOn,
@@ -63,10 +64,21 @@ function areEnough(needs: readonly Need[], given: readonly Owned[]): boolean {
   return !left.length;
 }
 
-/** The great skill, before and after, or what is new. */
-function skillsFor(hero: Owned) {
-  if (hero.star >= 10) return empowermentsOf(hero);
-  return [greatSkill(hero), greatSkill({ ...hero, star: hero.star + 1 })];
+const UPGRADED = 1;
+const UNLOCKED = 0;
+
+const better = (hero: Owned) => ({ ...hero, star: hero.star + 1 });
+
+/** The great skill, before and after. */
+const skillsGained = (hero: Owned) =>
+  hero.star >= 10 ? empowermentsOf(hero) : [greatSkill(hero), greatSkill(better(hero))];
+
+/** While stars cost no fruits, they let heroes rise to more grades, and each of these may bring a skill. */
+function skillsOffered(hero: Owned) {
+  if (fruitsFor(hero)) return { skills: skillsGained(hero), skillStatus: [] };
+  const opened = passives(hero.id).filter(({ need }) => need === hero.star + 1);
+  const skills = [greatSkill(better(hero)), ...opened];
+  return { skills, skillStatus: skills.map((_, i) => ({ star: i ? UNLOCKED : UPGRADED })) };
 }
 
 function sendNext(player: Player, hero: Owned) {
@@ -85,10 +97,9 @@ function sendNext(player: Player, hero: Owned) {
     heroId,
     heroIndex,
     nextStar: star + 1,
-    maxLv: dynamicOf({ ...hero, star: star + 1 }).maxLv,
+    maxLv: dynamicOf(better(hero)).maxLv,
     needItemCnt: fruits,
-    skills: skillsFor(hero),
-    skillStatus: skillsFor(hero).map(() => ({ star: 1 })),
+    ...skillsOffered(hero),
     materials: needs.map(conditionOf),
     canUp: Number(canUp),
   });
@@ -116,7 +127,7 @@ answer({
       give(player, goods);
       return listOf(goods);
     });
-    const old = { oldHero: briefOf(player, hero), oldDynamic: dynamicOf(hero), skills: skillsFor(hero) };
+    const old = { oldHero: briefOf(player, hero), oldDynamic: dynamicOf(hero), skills: skillsGained(hero) };
     change(player, hero, () => hero.star++);
     const now = { newHero: briefOf(player, hero), newDynamic: dynamicOf(hero) };
     player.send.GC_HERO_JUEXING_DO({ heroId, heroIndex, ...old, ...now, returned });

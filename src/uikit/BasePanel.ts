@@ -208,6 +208,11 @@ export abstract class BasePanel<S extends Scene = Scene> {
     if (this.inStage()) this.fillView();
   }
 
+  /** The same, once for all that changes at one moment. */
+  refreshSoon() {
+    if (this.inStage()) afterFrames(this.shown, 'refresh', 1, () => this.refresh());
+  }
+
   /** Opens the panel, or shows in the open one what is wanted now. */
   present() {
     if (!this.inStage()) this.open();

@@ -8,9 +8,11 @@ import { HeroBookPanel } from './book/HeroBookPanel';
 import { BaoWuPanel } from './equip/BaoWuPanel';
 import { EquipSelectPanel } from './equip/EquipSelectPanel';
 import { HeroBagPanel } from './list/HeroBagPanel';
+import { HeroStarSuccessDialog } from './star/HeroStarSuccessDialog';
 import { HeroInfoSimple } from './tips/HeroInfoSimple';
 import { HeroShareTipPanel } from './tips/HeroShareTipPanel';
 import { HeroUpgradePanel } from './train/HeroUpgradePanel';
+import { HeroUpgradeSuccess } from './train/HeroUpgradeSuccess';
 import { HeroMainPanel } from './window/HeroMainPanel';
 import { HeroTab } from './window/heroWindow';
 
@@ -40,10 +42,33 @@ shots({
     await showHero(() => all()[0])();
     await opened(HeroUpgradePanel.instance, (one) => one.show(all()[0]));
   },
+  async heroRisen() {
+    const [hero] = all();
+    await showHero(() => hero)();
+    await opened(HeroUpgradePanel.instance, (one) => one.show(hero));
+    await opened(HeroUpgradeSuccess.instance, () => Msg.CG_HERO_UPGRADE_DO(hero.id, hero.index), 1800);
+  },
+  async heroStarred() {
+    const hero = all().find(({ star, up }) => star === 5 && up)!;
+    await showHero(() => hero, HeroTab.STAR)();
+    const others = all().filter((one) => one.star === 5 && one.camp === hero.camp && !one.isLock && one !== hero);
+    const copy = others.find(({ id }) => id === hero.id)!;
+    const given = [copy, others.find((one) => one !== copy)!];
+    const send = () =>
+      Msg.CG_HERO_JUEXING_DO(
+        hero.id,
+        hero.index,
+        given.map(({ id }) => id),
+        given.map(({ index }) => index),
+      );
+    await opened(HeroStarSuccessDialog.instance, send, 1800);
+  },
   heroEquip: () => opened(EquipSelectPanel.instance, (one) => one.show(all()[0], ItemConst.EQUIP_SUBTYPE_WEAPON)),
-  heroTreasure() {
+  async heroTreasure() {
     const [treasure] = ItemBag.getEquipsByPos(ItemConst.EQUIP_SUBTYPE_SHENQI);
-    return opened(BaoWuPanel.instance, (one) => one.show(treasure, all()[0].id, all()[0].index));
+    const [{ id, index }] = all();
+    Msg.CG_HERO_EQUIP_PUTON(id, index, treasure.id);
+    await opened(BaoWuPanel.instance, (one) => one.show(treasure, id, index), 500);
   },
   heroTip: () => opened(HeroInfoSimple.instance, (one) => one.show(all()[3].source), 500),
   heroShared: () =>

@@ -11,6 +11,9 @@ import { sortHeros, sortHerosInHeroBag } from './heroRules';
 const isFree = ({ isGongMing }: DataHero) => isGongMing === 0;
 const toCells = (heroes: readonly HeroBriefInfo[]) => heroes.map((hero) => new DataHero(hero));
 
+/** How a hero stands in the book: the player has never had him, or there is a reward for that, once. */
+export const BookState = { MISSING: 0, READY: 1, TAKEN: 2 } as const;
+
 /**
  * The player's heroes by their places in the hero bag. A hero keeps one object, which changes with the hero, and nobody
  * else ever gets it: what a chooser still holds of a hero that is gone names no other one. Every list is a new one.
@@ -120,6 +123,10 @@ export const HeroBag = store(
 
     GC_HERO_BOOK_QUERY(camp: number, heroes: readonly HeroBriefInfo[]) {
       this.bookDatas.set(camp, toCells(heroes));
+    }
+
+    GC_HERO_BOOK_GET_REWARD(heroId: number) {
+      for (const hero of [...this.bookDatas.values()].flat()) if (hero.id === heroId) hero.isget = BookState.TAKEN;
     }
 
     GC_HERO_BAG_STATIC(staticData: HeroStaticInfo, dynamicData: HeroDynamicInfo) {

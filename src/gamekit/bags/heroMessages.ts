@@ -29,6 +29,7 @@ receive(
     GC_HERO_BAG_LOCK: ({ heroIndex: index, isLock }) => HeroBag.GC_HERO_BAG_LOCK(index, isLock),
     GC_HERO_BAG_DOTS: ({ dots }) => HeroBag.GC_HERO_BAG_DOTS(dots),
     GC_HERO_BOOK_QUERY: ({ camp, heros: heroes }) => HeroBag.GC_HERO_BOOK_QUERY(camp, heroes),
+    GC_HERO_BOOK_GET_REWARD: ({ heroId }) => HeroBag.GC_HERO_BOOK_GET_REWARD(heroId),
     GC_HERO_BAG_STATIC: ({ fixed, dynamic }) => HeroBag.GC_HERO_BAG_STATIC(fixed, dynamic),
     GC_HERO_BAG_DYNAMIC({ heroIndex: index, dynamic }) {
       if (index === HeroWatch.herIndex) heroChanged.come(dynamic, index);

@@ -6,6 +6,8 @@ import type { DataSkill } from './GridData';
 import { SkillCell, skillName, skillOpening } from './SkillCell';
 
 const SIZE = 88;
+/** Words are long, and wrap. */
+const words = { x: -20, width: 128, height: 44, wrap: true, fontSize: 18, leading: 0 };
 
 /** The usual cell for a skill: `skillGrid({ name: 'skill1', x: 40, y: 90 })`. */
 export class SkillGrid extends SkillCell {
@@ -17,7 +19,7 @@ export class SkillGrid extends SkillCell {
   constructor() {
     super({
       size: SIZE,
-      name: { ...skillName, y: 96, ...(Lang.isWordLang() && { wrap: true, height: 44, fontSize: 18, leading: 0 }) },
+      name: { ...skillName, y: 96, ...(Lang.isWordLang() && words) },
       openStar: { ...skillOpening, width: SIZE, y: (SIZE - 26) / 2, color: '#f96161', stroke: 4 },
     });
   }

@@ -41,26 +41,24 @@ export const heroSkills = <const N extends string>(name: N, props: Props<Image>)
 const LINE = 40;
 const line = { height: LINE, valign: 'middle' } as const;
 
-const attribute = <const N extends string>(name: N, x: number, width: number) =>
+const attribute = <const N extends string>(name: N) =>
   group(
     name,
-    { x, width, height: LINE },
+    { height: LINE },
     image({ name: 'icon', width: 38, height: 38 }),
-    text({ name: 'value', x: 44, width: width - 46, fontSize: 24, ...line }),
+    text({ name: 'value', x: 44, fontSize: 24, ...line }),
   );
 
 /** Attack, armour, health and speed side by side. */
-export const heroAttributes = <const N extends string>(name: N, { width = 580, ...props }: Props<Image>) => {
-  const step = Math.floor(width / 4);
-  return group(
+export const heroAttributes = <const N extends string>(name: N, props: Props<Image>) =>
+  group(
     name,
-    { width, height: LINE, ...props },
-    attribute('attr1', 0, step),
-    attribute('attr2', step, step),
-    attribute('attr3', 2 * step, step),
-    attribute('attr4', 3 * step, step),
+    { width: 580, height: LINE, ...props },
+    attribute('attr1'),
+    attribute('attr2'),
+    attribute('attr3'),
+    attribute('attr4'),
   );
-};
 
 /** The job, and whether it fights with magic. 200 by 40. */
 export const heroJob = <const N extends string>(name: N, props: Props<Image>) =>
@@ -68,6 +66,6 @@ export const heroJob = <const N extends string>(name: N, props: Props<Image>) =>
     name,
     { width: 200, height: LINE, ...props },
     image({ name: 'imgJob', width: LINE, height: LINE }),
-    text({ name: 'txtJob', x: 46, width: 62, ...line }),
-    text({ name: 'txtKind', x: 108, width: 92, fontSize: 20, color: inkSoft, ...line }),
+    text({ name: 'txtJob', x: 46, ...line }),
+    text({ name: 'txtKind', fontSize: 18, color: inkSoft, ...line }),
   );

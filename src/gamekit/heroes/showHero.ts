@@ -66,18 +66,23 @@ export function showHeroSkills(row: Node & Four<'skill', SkillGrid>, skills: rea
 }
 
 const { ATK, DEF, HP, SPEED } = Attr;
+const MOST_GAP = 44;
 
-/** Some tell the armour by another number. */
+/** Long numbers take the room of short ones. Some tell the armour by another attribute. */
 export function showHeroAttributes(
-  row: Four<'attr', { icon: Image; value: Label }>,
+  row: Node & Four<'attr', Node & { icon: Image; value: Label }>,
   attributes: readonly Attribute[] = [],
   armour: number = DEF,
 ) {
-  [row.attr1, row.attr2, row.attr3, row.attr4].forEach(({ icon, value }, i) => {
+  const places = [row.attr1, row.attr2, row.attr3, row.attr4];
+  places.forEach((place, i) => {
     const wanted = [ATK, armour, HP, SPEED][i];
-    icon.skin = attributePicture([ATK, DEF, HP, SPEED][i]);
-    value.rawText = attributes.length ? Math.round(attributes.find(({ key }) => key === wanted)?.value ?? 0) : '';
+    place.icon.skin = attributePicture([ATK, DEF, HP, SPEED][i]);
+    place.value.rawText = attributes.length ? Math.round(attributes.find(({ key }) => key === wanted)?.value ?? 0) : '';
+    place.width = place.value.x + place.value.textWidth;
   });
+  const room = places.reduce((left, { width }) => left - width, row.width);
+  centerRow(places, row.width, Math.min(room / 3, MOST_GAP));
 }
 
 /** Mages and priests. */
@@ -92,6 +97,7 @@ export function showHeroJob(
   txtJob.rawText = getJobStr(job);
   txtKind.text = isMagic ? '（魔法）' : '（物理）';
   txtKind.color = isMagic ? gain : lack;
+  txtKind.x = txtJob.x + txtJob.textWidth + 6;
 }
 
 const jewel = (name = '') => `heroSystem/frame_jinjie${name}.png`;

@@ -1,5 +1,5 @@
 import { ActionName } from '../../../data/ActionName';
-import { HeroBag } from '../../../gamekit/bags/HeroBag';
+import { BookState, HeroBag } from '../../../gamekit/bags/HeroBag';
 import type { DataHero } from '../../../gamekit/cells/GridData';
 import {
   showHeroAttributes,
@@ -18,9 +18,7 @@ import { HeroBookPanelScene } from './HeroBookPanel.scene';
 /** What players think of a hero. */
 export const openComments = entry<[hero: DataHero]>();
 
-/** States of a hero in the book. */
-const READY = 1;
-const TAKEN = 2;
+const { READY, TAKEN } = BookState;
 const SHINE = 10440;
 
 /** What the server has told of the hero in sight. */

@@ -2,7 +2,6 @@ import { GridPreset, GridType } from '../../../data/GridPreset';
 import { cellLayers } from '../../../gamekit/cells/layers';
 import {
   at,
-  box,
   button,
   cells,
   dialog,
@@ -30,7 +29,6 @@ export const BaoWuPanelScene = scene(
     grid({ name: 'now', x: 150, y: 80, type: GridPreset.ITEM2 }),
     piece('common/arrow_right.png', { x: 308, y: 116 }),
     grid({ name: 'next', x: 400, y: 80, type: GridPreset.ITEM2 }),
-    box({ name: 'boxBurst', x: 205, y: 135, through: true }),
     note({ text: '请放入可吞噬的宝物材料', ...at(40, 206, 580, 32), ...middle, fontSize: 20 }),
     food('food1', 0),
     food('food2', 1),

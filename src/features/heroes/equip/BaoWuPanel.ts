@@ -71,7 +71,7 @@ export class BaoWuPanel extends BasePanel<typeof BaoWuPanelScene> {
     this.foods.forEach((cell, i) => {
       cell.setClick(() => {
         const food = this.meal.foods[i];
-        if (food && this.meal.take(food.id)) this.refresh();
+        if (food && this.meal.take(food.id)) this.onShow();
       });
     });
     this.ask('btnUp', () => {
@@ -111,12 +111,13 @@ export class BaoWuPanel extends BasePanel<typeof BaoWuPanelScene> {
 
   private touch(item: ItemData, index: number) {
     const { meal } = this;
-    if (meal.take(item.id)) this.refresh();
+    // Not `refresh`: what has been asked for stays asked for.
+    if (meal.take(item.id)) this.onShow();
     else if (meal.isFull) Toast.show('最多只能放入4种材料');
     else {
       BaoWuChoosePanel.instance.show(item, index, (_food, count) => {
         meal.put(item.id, count);
-        this.refresh();
+        this.onShow();
       });
     }
   }

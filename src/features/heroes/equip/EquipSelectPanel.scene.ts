@@ -1,8 +1,8 @@
 import { GridPreset } from '../../../data/GridPreset';
-import { at, dialog, emptyState, grid, inset, rows, scene, smallButton, story } from '../../../gamekit/kit';
+import { at, dialog, emptyState, grid, group, inset, rows, scene, smallButton, story } from '../../../gamekit/kit';
 
 const cell = <const N extends string>(name: N, i: number) =>
-  story({ name, ...at(146 + (i % 2) * 156, 58 + Math.floor(i / 2) * 30, 156, 28), fontSize: 20, wrap: false });
+  story({ name, ...at((i % 2) * 156, 40 + Math.floor(i / 2) * 30, 156, 28), fontSize: 20, wrap: false });
 
 export const EquipSelectPanelScene = scene(
   'heroSystem/EquipSelectPanel',
@@ -14,17 +14,21 @@ export const EquipSelectPanelScene = scene(
     emptyState('empty', '仓库里没有合适的装备', { x: 140, y: 380 }),
     rows(
       'list',
-      { ...at(40, 84, 600, 814), rowHeight: 164 },
-      grid({ name: 'cell', x: 20, y: 26, type: GridPreset.ITEM1 }),
-      story({ name: 'txtName', ...at(146, 18, 320, 34), fontSize: 26, wrap: false }),
-      cell('attr0', 0),
-      cell('attr1', 1),
-      cell('attr2', 2),
-      cell('attr3', 3),
-      cell('attr4', 4),
-      cell('attr5', 5),
-      smallButton({ name: 'btnPut', label: '穿戴', tone: 'red', x: 454, y: 14 }),
-      smallButton({ name: 'btnOff', label: '卸下', tone: 'blue', x: 454, y: 14 }),
+      { ...at(40, 84, 600, 814), rowHeight: 150 },
+      grid({ name: 'cell', x: 20, y: 20, type: GridPreset.ITEM1 }),
+      group(
+        'boxText',
+        { x: 146, width: 320 },
+        story({ name: 'txtName', ...at(0, 0, 320, 34), fontSize: 26, wrap: false }),
+        cell('attr0', 0),
+        cell('attr1', 1),
+        cell('attr2', 2),
+        cell('attr3', 3),
+        cell('attr4', 4),
+        cell('attr5', 5),
+      ),
+      smallButton({ name: 'btnPut', label: '穿戴', tone: 'red', x: 454, y: 46 }),
+      smallButton({ name: 'btnOff', label: '卸下', tone: 'blue', x: 454, y: 46 }),
     ),
   ),
 );

@@ -55,11 +55,15 @@ export class EquipSelectPanel extends BasePanel<typeof EquipSelectPanelScene> {
       const isWorn = !!worn && !i;
       row.cell.setData(item);
       const mark = isWorn ? SPACE + font(Lang.getLang('(已穿戴)'), gain, TEXT_SIZE) : '';
-      row.txtName.text = font(item.name, rarityInk[item.getColor()], NAME_SIZE) + mark;
-      const cells = [row.attr0, row.attr1, row.attr2, row.attr3, row.attr4, row.attr5];
-      attributeCells(item.attr).forEach((one, place) => {
+      const { boxText } = row;
+      boxText.txtName.text = font(item.name, rarityInk[item.getColor()], NAME_SIZE) + mark;
+      const cells = [boxText.attr0, boxText.attr1, boxText.attr2, boxText.attr3, boxText.attr4, boxText.attr5];
+      const attributes = attributeCells(item.attr);
+      attributes.forEach((one, place) => {
         cells[place].text = one ? describe(one) : '';
       });
+      const last = cells[attributes.findLastIndex((one) => one)] ?? boxText.txtName;
+      boxText.y = (row.height - last.y - last.height) / 2;
       row.btnPut.visible = !isWorn;
       row.btnOff.visible = isWorn;
       this.ask(row.btnPut, () => Msg.CG_HERO_EQUIP_PUTON(hero.id, hero.index, item.id));

@@ -1,5 +1,5 @@
 import { System } from '../../../data/System';
-import { HeroBag } from '../../../gamekit/bags/HeroBag';
+import { BookState, HeroBag } from '../../../gamekit/bags/HeroBag';
 import type { DataHero } from '../../../gamekit/cells/GridData';
 import { playEntrance } from '../../../uikit/effects/playEntrance';
 import { ink } from '../../../uikit/kit/colours';
@@ -19,9 +19,6 @@ export const recommendLineups = entry();
 /** Of the buttons below, from the left. */
 const CAMPS = [3, 2, 1, 4, 5, 6, 7];
 const NONE = -1;
-/** States of a hero in the book. */
-const MISSING = 0;
-const READY = 1;
 const NO_MORE_ROOM = -1;
 
 const ENTRANCE = {
@@ -50,10 +47,13 @@ export class HeroBagPanel extends BasePanel<typeof HeroBagPanelScene> {
   private subIndex = NONE;
   private cap = 0;
   private buyZuanshi = NO_MORE_ROOM;
+  private next?: () => void;
 
-  show(tab: number = HeroBagPanel.HERO) {
+  /** `next` opens what the player wants to see over the list. */
+  show(tab: number = HeroBagPanel.HERO, next?: () => void) {
     this.mainIndex = tab;
     this.subIndex = NONE;
+    this.next = next;
     this.present();
   }
 
@@ -91,6 +91,9 @@ export class HeroBagPanel extends BasePanel<typeof HeroBagPanelScene> {
     EventBus.event('open_head', this);
     EventBus.event('open_menu', this, MenuTab.HERO);
     playEntrance(this.ui.box, ENTRANCE);
+    const { next } = this;
+    this.next = undefined;
+    next?.();
   }
 
   override onShow() {
@@ -155,10 +158,6 @@ export class HeroBagPanel extends BasePanel<typeof HeroBagPanelScene> {
     this.buyZuanshi = price;
     this.refresh();
   }
-  /** Heroes have come or gone. */
-  GC_HERO_BAG_ADD() {
-    this.refresh();
-  }
 
   private buyRoom() {
     if (this.buyZuanshi === NO_MORE_ROOM) {
@@ -189,8 +188,8 @@ export class HeroBagPanel extends BasePanel<typeof HeroBagPanelScene> {
           cell.visible = !!hero;
           if (!hero) return;
           cell.setData(hero);
-          cell.setGray(hero.isget === MISSING);
-          cell.showRedPoint(hero.isget === READY);
+          cell.setGray(hero.isget === BookState.MISSING);
+          cell.showRedPoint(hero.isget === BookState.READY);
           cell.setClick(() => HeroBookPanel.instance.show(hero, entries, true));
         });
       },
@@ -200,7 +199,7 @@ export class HeroBagPanel extends BasePanel<typeof HeroBagPanelScene> {
 
   private hasRewards(camp?: number) {
     const camps = camp ? [camp] : CAMPS;
-    return camps.some((one) => HeroBag.getBooKHerosByCamp(one).some(({ isget }) => isget === READY));
+    return camps.some((one) => HeroBag.getBooKHerosByCamp(one).some(({ isget }) => isget === BookState.READY));
   }
 
   private takeAll() {
@@ -209,12 +208,6 @@ export class HeroBagPanel extends BasePanel<typeof HeroBagPanelScene> {
     return false;
   }
 
-  GC_HERO_BOOK_QUERY() {
-    if (this.isBook) this.refresh();
-  }
-  GC_HERO_BOOK_GET_REWARD() {
-    this.refresh();
-  }
   GC_HERO_BOOK_GET_ALL_REWARD() {
     if (this.inStage()) Msg.CG_HERO_BOOK_QUERY(0);
   }

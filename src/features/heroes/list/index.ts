@@ -1,26 +1,24 @@
 import { HeroBag } from '../../../gamekit/bags/HeroBag';
 import { Lang, opens, Panel, panels, receive, receiver, Toast } from '../../../uikit/panel';
 import { HeroMainPanel } from '../window/HeroMainPanel';
+import { HeroTab } from '../window/heroWindow';
 import { HeroBagPanel } from './HeroBagPanel';
 
 panels({ [Panel.HEROES]: () => HeroBagPanel.instance, [Panel.HERO]: () => HeroMainPanel.instance });
 opens({
   [Panel.HERO]() {
     const heroes = HeroBag.getActiveHerosInHeroBag();
-    if (heroes.length) HeroMainPanel.instance.show(heroes[0], heroes);
+    const showFirst = () => HeroMainPanel.instance.show(heroes[0], heroes, HeroTab.TRAIN, 0, true);
+    if (heroes.length) HeroBagPanel.instance.show(HeroBagPanel.HERO, showFirst);
     else Toast.show(Lang.getLangArg('{1}背包没有{2}，去{3}看看吧~', ['武将', '武将', '招将']));
   },
 });
 
+receive(receiver(() => HeroBagPanel.instance, 'GC_HERO_BAG_DOTS', 'GC_HERO_CAP_QUERY', 'GC_HERO_BOOK_GET_ALL_REWARD'));
+const showAgain = () => HeroBagPanel.instance.refreshSoon();
 receive({
-  ...receiver(
-    () => HeroBagPanel.instance,
-    'GC_HERO_BAG_DOTS',
-    'GC_HERO_CAP_QUERY',
-    'GC_HERO_BAG_ADD',
-    'GC_HERO_BOOK_QUERY',
-    'GC_HERO_BOOK_GET_REWARD',
-    'GC_HERO_BOOK_GET_ALL_REWARD',
-  ),
-  GC_HERO_BAG_DELETE: () => HeroBagPanel.instance.GC_HERO_BAG_ADD(),
+  GC_HERO_BAG_ADD: showAgain,
+  GC_HERO_BAG_DELETE: showAgain,
+  GC_HERO_BOOK_QUERY: showAgain,
+  GC_HERO_BOOK_GET_REWARD: showAgain,
 });

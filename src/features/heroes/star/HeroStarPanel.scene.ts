@@ -22,16 +22,21 @@ const line = { height: 38, valign: 'middle' } as const;
 const grows = <const N extends string>(name: N, label: string, y: number) =>
   group(
     name,
-    { x: 50, y, width: 310, height: 38 },
-    note({ text: label, width: 122, fontSize: 22, ...line }),
-    text({ name: 'txtNow', x: 124, width: 190, fontSize: 24, ...line }),
-    piece('common/arrow_right.png', { name: 'arrow', x: 180, y: 8, width: 24, height: 22 }),
-    text({ name: 'txtNext', x: 214, width: 100, fontSize: 24, color: '#2f8a5b', ...line }),
+    { x: 46, y, width: 280, height: 38 },
+    note({ name: 'txtName', text: label, width: 112, fontSize: 22, ...line }),
+    text({ name: 'txtNow', x: 118, width: 158, fontSize: 24, ...line }),
+    piece('common/arrow_right.png', { name: 'arrow', x: 174, y: 8, width: 24, height: 22 }),
+    text({ name: 'txtNext', x: 208, width: 70, fontSize: 24, color: '#2f8a5b', ...line }),
   );
 
-const EMPOWERMENTS = 5;
-const SMALL = 0.62;
-const empowerment = <const N extends string>(name: N, i: number) => skillGrid({ name, x: i * 60, y: 26, scale: SMALL });
+const STEP = 69;
+const empowerment = <const N extends string>(name: N, i: number) =>
+  group(
+    name,
+    { x: i * STEP, width: STEP, height: 90 },
+    skillGrid({ name: 'skill', x: 6, scale: 0.64 }),
+    note({ name: 'txtLock', y: 60, width: STEP, height: 26, ...middle, fontSize: 16, color: '#c8402f' }),
+  );
 
 const upgraded = <const N extends string>(name: N, i: number) =>
   group(
@@ -48,22 +53,22 @@ export const HeroStarPanelScene = scene(
     box({ x: 236, y: 36, scale: 1.5 }, starRow({ name: 'starNow' })),
     piece('common/arrow_right.png', { x: 340, y: 34 }),
     box({ x: 486, y: 36, scale: 1.5 }, starRow({ name: 'starNext' })),
-    inset(36, 76, 318, 128),
+    inset(36, 76, 288, 128),
     grows('rowLv', '等级上限：', 82),
     grows('rowAttr', '属性提升：', 121),
     grows('rowGrade', '品阶上限：', 160),
-    inset(364, 76, 320, 128),
-    note({ name: 'txtSkill', x: 376, y: 82, width: 296, height: 26, fontSize: 20, align: 'center' }),
+    inset(332, 76, 352, 128),
+    note({ name: 'txtSkill', x: 344, y: 82, width: 328, height: 26, fontSize: 20, align: 'center' }),
     group(
       'boxOne',
-      { x: 408, y: 110, width: 232, height: 88 },
+      { x: 392, y: 110, width: 232, height: 88 },
       skillGrid({ name: 'before' }),
       piece('common/arrow_right.png', { x: 96, y: 28 }),
       skillGrid({ name: 'after', x: 144 }),
     ),
     group(
       'boxSkills',
-      { x: 376, y: 106, width: 304, height: 96 },
+      { x: 356, y: 106, width: 304, height: 96 },
       upgraded('skill0', 0),
       upgraded('skill1', 1),
       upgraded('skill2', 2),
@@ -71,7 +76,7 @@ export const HeroStarPanelScene = scene(
     ),
     group(
       'boxEmpower',
-      { x: 376, y: 92, width: EMPOWERMENTS * 60, height: 90 },
+      { x: 336, y: 112, width: 5 * STEP, height: 90 },
       empowerment('skill0', 0),
       empowerment('skill1', 1),
       empowerment('skill2', 2),

@@ -69,10 +69,10 @@ export class HeroStarPanel extends BasePanel<typeof HeroStarPanelScene> {
       row.txtNext.rawText = to ?? '';
     };
     grows(ui.rowLv, now?.maxLv ?? '', next.maxLv);
-    grows(ui.rowAttr, isEmpowered ? `${Lang.getLang('攻击+10%')} ${Lang.getLang('血量+14%')}` : '+20%');
-    const hasGrade = !isEmpowered && !next.needItemCnt;
-    ui.rowGrade.visible = hasGrade;
-    grows(ui.rowGrade, Lang.getLangArg('{1}阶', [next.nextStar]));
+    grows(ui.rowAttr, isEmpowered ? Lang.getLang('攻击+10%') : '+20%');
+    ui.rowGrade.visible = isEmpowered || !next.needItemCnt;
+    ui.rowGrade.txtName.visible = !isEmpowered;
+    grows(ui.rowGrade, isEmpowered ? Lang.getLang('血量+14%') : Lang.getLangArg('{1}阶', [next.nextStar]));
     this.showSkills(next, star);
 
     ui.fruit.visible = star >= FRUIT_STARS && next.needItemCnt > 0;
@@ -90,10 +90,16 @@ export class HeroStarPanel extends BasePanel<typeof HeroStarPanelScene> {
     boxSkills.visible = !isEmpowered && !needItemCnt;
     boxEmpower.visible = isEmpowered;
     if (isEmpowered) {
-      showRow(skillsIn(boxEmpower), skills);
-      skillsIn(boxEmpower).forEach((cell, i) => {
-        cell.setGray(i > star - EMPOWERED);
-        cell.setOpenStar(i >= star - EMPOWERED ? (LOCKS[i] ?? '') : '');
+      const { skill0, skill1, skill2, skill3, skill4 } = boxEmpower;
+      const places = [skill0, skill1, skill2, skill3, skill4];
+      showRow(
+        places.map(({ skill }) => skill),
+        skills,
+      );
+      places.forEach(({ skill, txtLock }, i) => {
+        skill.setGray(i > star - EMPOWERED);
+        skill.setLv(0);
+        txtLock.text = i >= star - EMPOWERED && i in skills ? (LOCKS[i] ?? '') : '';
       });
     } else if (needItemCnt) {
       showRow([boxOne.before, boxOne.after], skills);
@@ -116,8 +122,10 @@ export class HeroStarPanel extends BasePanel<typeof HeroStarPanelScene> {
     starMax.setCount(star, true);
     txtMax.visible = star < EMPOWERED;
     boxLast.visible = !txtMax.visible;
-    showRow(skillsIn(boxLast), skills);
-    centerRow(skillsIn(boxLast), boxLast.width, 7);
+    const { skill0, skill1, skill2, skill3, skill4 } = boxLast;
+    const cells = [skill0, skill1, skill2, skill3, skill4];
+    showRow(cells, skills);
+    centerRow(cells, boxLast.width, 7);
   }
 
   private starUp() {
@@ -129,9 +137,6 @@ export class HeroStarPanel extends BasePanel<typeof HeroStarPanelScene> {
     return false;
   }
 }
-
-type Five = Record<`skill${0 | 1 | 2 | 3 | 4}`, SkillGrid>;
-const skillsIn = ({ skill0, skill1, skill2, skill3, skill4 }: Five) => [skill0, skill1, skill2, skill3, skill4];
 
 function showRow(cells: readonly SkillGrid[], skills: readonly SkillInfo[]) {
   cells.forEach((cell, i) => {

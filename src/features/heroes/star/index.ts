@@ -35,8 +35,8 @@ heroChanged.add((_dynamic, index) => {
 
 receive(receiver(() => StarUps, 'GC_HERO_JUEXING_QUERY', 'GC_HERO_JUEXING_QUERY_MAX'));
 receive({
-  GC_HERO_JUEXING_QUERY: () => HeroMainPanel.instance.refresh(),
-  GC_HERO_JUEXING_QUERY_MAX: () => HeroMainPanel.instance.refresh(),
+  GC_HERO_JUEXING_QUERY: () => HeroMainPanel.instance.refreshSoon(),
+  GC_HERO_JUEXING_QUERY_MAX: () => HeroMainPanel.instance.refreshSoon(),
   GC_HERO_JUEXING_DO(star) {
     if (isMakingHeroes()) return;
     HeroStarSuccessDialog.instance.show(star);

@@ -1,3 +1,4 @@
+import { SoundManager } from '../../../base/SoundManager';
 import { Attr } from '../../../data/Attr';
 import { HeroBag } from '../../../gamekit/bags/HeroBag';
 import { showHeroAttributes, showHeroSkills } from '../../../gamekit/heroes/showHero';
@@ -58,6 +59,10 @@ export class HeroInfoSimple extends BasePanel<typeof HeroInfoSimpleScene> {
     if (this.bHasData || heroIndex !== this.heroData?.index || !this.isOwn) return;
     this.heroDynamic = dynamic;
     this.answered();
+  }
+
+  protected override onAppear() {
+    SoundManager.playUISound('tip');
   }
 
   override onShow() {

@@ -14,7 +14,7 @@ import {
 import { tipHead } from './HeroInfoSimple.scene';
 
 const title = (text: string, x: number, y: number) =>
-  note({ text, x, y, width: 110, height: 28, valign: 'middle', fontSize: 20 });
+  note({ text, x, y, width: 92, height: 28, valign: 'middle', fontSize: 20 });
 const CELL = 90;
 const worn = <const N extends string>(name: N, x: number, y: number) =>
   grid({ name, x, y, scale: 0.8, type: GridPreset.ITEM1 });

@@ -6,7 +6,7 @@ import { HeroShareTipPanel } from './HeroShareTipPanel';
 
 explains(HeroBriefInfo, (hero) => {
   HeroInfoSimple.instance.show(hero);
-  return HeroInfoSimple.instance;
+  return undefined;
 });
 
 receive({

@@ -20,14 +20,14 @@ const line = { valign: 'middle', height: 40 } as const;
 export const HeroTrainPanelScene = scene(
   'heroSystem/train/HeroTrainPanel',
   heroSkills('boxSkill', { y: 34, width: 724 }),
-  note({ text: '等级：', x: 40, y: 160, fontSize: 22, ...line }),
+  note({ text: '等级：', x: 40, y: 160, width: 60, fontSize: 22, ...line }),
   group(
     'boxLv',
     { x: 104, y: 160, width: 110, height: 40 },
     text({ name: 'txtLv', fontSize: 30, ...line }),
     note({ name: 'txtMaxLv', fontSize: 22, ...line }),
   ),
-  note({ text: '品阶：', x: 226, y: 160, fontSize: 22, ...line }),
+  note({ text: '品阶：', x: 226, y: 160, width: 60, fontSize: 22, ...line }),
   starRow({ name: 'pinjie', x: 290, y: 166 }),
   heroJob('job', { x: 500, y: 160 }),
   heroAttributes('attributes', { x: 40, y: 208, width: 576 }),

@@ -48,7 +48,7 @@ export const HeroMainPanelScene = scene(
   box(
     { left: 0, right: 0, top: 0, bottom: 0, solid: true },
     rect({ left: 0, right: 0, top: -120, bottom: -120, fill: '#1f0d08' }),
-    heroStand({ name: 'imgTai', headroom: 222, left: 0, right: 0, top: 0, bottom: PAGE - 14 }),
+    heroStand({ name: 'imgTai', headroom: 244, left: 0, right: 0, top: 0, bottom: PAGE - 14 }),
     // Who it is.
     heroHead('headBox', { centerX: 0, y: HEAD_ROOM + 10 }),
     plate({ name: 'rankBox', tone: 'red', centerX: 0, y: HEAD_ROOM + 142, width: 150, visible: false }),

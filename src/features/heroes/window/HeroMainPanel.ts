@@ -7,6 +7,8 @@ import { burst } from '../../../gamekit/growth/celebrate';
 import { changesOf, riseText } from '../../../gamekit/growth/gains';
 import { Money } from '../../../gamekit/widgets/moneySources';
 import type { HeroDynamicInfo } from '../../../net/records';
+import type { MagicEffect } from '../../../uikit/figures/MagicEffect';
+import { playMagic } from '../../../uikit/figures/playMagic';
 import type { HostedPages } from '../../../uikit/HostedPages';
 import { BasePanel, EventBus, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { setDot } from '../../../uikit/rewards';
@@ -14,7 +16,7 @@ import { ItemInfoPanel } from '../../bag/ItemInfoPanel';
 import { betterGear, changeable } from '../equip/betterGear';
 import { EquipSelectPanel } from '../equip/EquipSelectPanel';
 import { askForWeapon, carriedBy, hearOfWeapon, openWeapons } from './carriedWeapon';
-import { touchCrystal } from './crystalPlace';
+import { CRYSTAL_STARS, touchCrystal } from './crystalPlace';
 import { HeroMainPanelScene } from './HeroMainPanel.scene';
 import { actionAt, type HeroButton, HeroTab, heroLookedAt, pageAt } from './heroWindow';
 import { CRYSTAL, showGear, showWeapon } from './showGear';
@@ -22,6 +24,7 @@ import { type CountedPower, showHead } from './showHead';
 import { BARS, PAGE_HEIGHT } from './sizes';
 
 const BUTTONS: readonly HeroButton[] = ['btnSoul', 'btnTalent', 'btnReset', 'btnSkin', 'btnShare', 'btnCommen'];
+const HAND = 10200;
 const TABS = { width: 672, widest: 168, gap: 6 };
 
 /**
@@ -41,12 +44,16 @@ export class HeroMainPanel extends BasePanel<typeof HeroMainPanelScene> {
   private curType: number = HeroTab.TRAIN;
   private pages!: HostedPages;
   private readonly power: CountedPower = { index: -1, value: 0 };
+  /** A hand points at the crystal's place. */
+  private finger = false;
+  private hand?: MagicEffect;
 
   /** The arrows walk through the list; `camp` is what it was filtered by. */
-  show(hero: DataHero, list: readonly DataHero[] = [], tab: number = HeroTab.TRAIN, camp = 0) {
+  show(hero: DataHero, list: readonly DataHero[] = [], tab: number = HeroTab.TRAIN, camp = 0, finger = false) {
     this.list = [...list];
     this.camp = camp;
     this.curType = tab;
+    this.finger = finger;
     this.look(hero);
   }
 
@@ -104,16 +111,15 @@ export class HeroMainPanel extends BasePanel<typeof HeroMainPanelScene> {
     showWeapon(ui.btnShenBin, hero);
     this.showButtons(hero);
     this.showPutOn(hero);
+    this.showHand(this.finger && hero.star >= CRYSTAL_STARS);
     this.pages.shown?.refresh();
   }
 
   protected override onAppear() {
     EventBus.event('open_menu', this);
   }
-
-  /** Much may change at one moment; the window follows once. */
-  private lookAgain() {
-    if (this.inStage()) afterFrames(this.shown, 'again', 1, () => this.refresh());
+  protected override onHide() {
+    this.showHand(false);
   }
 
   private withHero<T>(run: (hero: DataHero) => T) {
@@ -204,6 +210,7 @@ export class HeroMainPanel extends BasePanel<typeof HeroMainPanelScene> {
   }
   private turn(by: number) {
     const next = this.neighbour(by);
+    this.finger = false;
     if (next) this.look(next);
   }
 
@@ -245,6 +252,12 @@ export class HeroMainPanel extends BasePanel<typeof HeroMainPanelScene> {
     }
   }
 
+  private showHand(on: boolean) {
+    if (!on) this.hand?.dispose();
+    if (!on) this.hand = undefined;
+    else this.hand ??= playMagic(this.ui.equipBox.slot5, 55, 55, HAND, { loop: true });
+  }
+
   // What the server tells. The stores have heard it before.
 
   /** Before the hero bag takes the new record. */
@@ -255,49 +268,28 @@ export class HeroMainPanel extends BasePanel<typeof HeroMainPanelScene> {
     }
   }
 
-  GC_HERO_BAG_DYNAMIC() {
-    this.lookAgain();
-  }
-  GC_HERO_BAG_STATIC() {
-    this.lookAgain();
-  }
-  GC_HERO_BAG_ADD() {
-    this.lookAgain();
-  }
-  GC_HERO_BAG_DELETE() {
-    this.lookAgain();
-  }
-  GC_HERO_BAG_LOCK() {
-    this.lookAgain();
-  }
-  GC_HERO_EQUIP_QUERY() {
-    this.lookAgain();
-  }
   GC_HERO_EQUIP_PUTON({ heroIndex, equip }: ReceivedFields['GC_HERO_EQUIP_PUTON']) {
     if (heroIndex !== HeroWatch.herIndex) return;
     EquipSelectPanel.instance.close();
     if (!this.inStage()) return;
     const cell = this.slots[equip.subType - 1];
     if (cell) burst(cell, { isGolden: equip.subType === CRYSTAL });
-    this.lookAgain();
+    this.refreshSoon();
   }
   GC_HERO_EQUIP_PUTOFF({ heroIndex }: ReceivedFields['GC_HERO_EQUIP_PUTOFF']) {
     if (heroIndex !== HeroWatch.herIndex) return;
     EquipSelectPanel.instance.close();
     ItemInfoPanel.instance.close();
-    this.lookAgain();
+    this.refreshSoon();
   }
   GC_HERO_LEVEL_UP({ heroIndex }: ReceivedFields['GC_HERO_LEVEL_UP']) {
     if (this.inStage() && heroIndex === HeroWatch.herIndex) this.ui.imgTai.celebrate();
-  }
-  GC_HERO_JUEXING_DO() {
-    this.lookAgain();
   }
   GC_HERO_RESET() {
     this.renew();
   }
   GC_SHENBING_HERO_QUERY(carried: ReceivedFields['GC_SHENBING_HERO_QUERY']) {
     hearOfWeapon(carried);
-    this.lookAgain();
+    this.refreshSoon();
   }
 }
