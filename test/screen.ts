@@ -7,11 +7,14 @@ import { stage } from '../src/engine/stage';
 
 /**
  * The control that stands at a path of names, the topmost one first: 'btnClose', 'tabs.item1', 'goods[0].buy'. A row of a
- * list is brought into sight.
+ * list is brought into sight. Where several panels use the name, it begins with the panel: 'BagPanel.box'.
  */
 export function controlAt(path: string): Node {
   const steps: string[] = path.match(/[^.[\]]+|\[\d+\]/g) ?? [];
-  let place = panelsOnTop().find((panel) => named(panel, steps[0])) ?? stage;
+  const panels = panelsOnTop();
+  const meant = panels.find((view) => Global.ui2panel.get(view)?.constructor.name === steps[0]);
+  if (meant) steps.shift();
+  let place = meant ?? panels.find((panel) => named(panel, steps[0])) ?? stage;
   let done = '';
   for (const step of steps) {
     const next = step.startsWith('[') ? rowAt(place, Number(step.slice(1, -1))) : named(place, step);
@@ -111,6 +114,13 @@ export function tap(...paths: string[]) {
     stage.pointer.press(x, y);
     stage.pointer.release(x, y);
   }
+}
+
+/** A finger goes down on the control and stays there, until what it returns is called. */
+export function hold(path: string) {
+  const { x, y } = pointOn(controlAt(path), path);
+  stage.pointer.press(x, y);
+  return () => stage.pointer.release(x, y);
 }
 
 /** A finger goes down on the control, moves so far and comes up. */

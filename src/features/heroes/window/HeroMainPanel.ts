@@ -41,6 +41,8 @@ export class HeroMainPanel extends BasePanel<typeof HeroMainPanelScene> {
   /** Those whom the arrows walk through. Whoever has gone is skipped. */
   private list: readonly DataHero[] = [];
   private camp = 0;
+  /** They are all whom the player has, of the camp if there is one. */
+  private isListWhole = false;
   private curType: number = HeroTab.TRAIN;
   private pages!: HostedPages;
   private readonly power: CountedPower = { index: -1, value: 0 };
@@ -52,6 +54,7 @@ export class HeroMainPanel extends BasePanel<typeof HeroMainPanelScene> {
   show(hero: DataHero, list: readonly DataHero[] = [], tab: number = HeroTab.TRAIN, camp = 0, finger = false) {
     this.list = [...list];
     this.camp = camp;
+    this.isListWhole = list.length === this.everybody.length;
     this.curType = tab;
     this.finger = finger;
     this.look(hero);
@@ -122,6 +125,9 @@ export class HeroMainPanel extends BasePanel<typeof HeroMainPanelScene> {
     this.showHand(false);
   }
 
+  private get everybody() {
+    return HeroBag.getActiveHerosInHeroBag().filter(({ camp }) => !this.camp || camp === this.camp);
+  }
   private withHero<T>(run: (hero: DataHero) => T) {
     const { hero } = HeroWatch;
     return hero ? run(hero) : false;
@@ -145,10 +151,8 @@ export class HeroMainPanel extends BasePanel<typeof HeroMainPanelScene> {
       tab.selected = selected === this.curType ? HeroTab.TRAIN : this.curType;
       return;
     }
-    // Heroes have come and gone meanwhile.
-    if (selected === HeroTab.TRAIN && selected !== this.curType && this.list.length) {
-      this.list = HeroBag.getActiveHerosInHeroBag().filter(({ camp }) => !this.camp || camp === this.camp);
-    }
+    // Whoever has come meanwhile is among them.
+    if (selected === HeroTab.TRAIN && selected !== this.curType && this.isListWhole) this.list = this.everybody;
     this.curType = selected;
     this.makeRoom();
   }
