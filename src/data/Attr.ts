@@ -8,6 +8,10 @@ export interface Attribute {
 }
 
 /** Hundredths of a percent as text. */
+/** What a list of attributes says of one of them. */
+export const valueIn = (attributes: readonly Attribute[], wanted: number) =>
+  attributes.find(({ key }) => key === wanted)?.value ?? 0;
+
 export const toPercent = (value: number) => (value === 0 ? '0' : `${value / 100}%`);
 
 /** An attribute's name, then what stands for its value; nothing for those that are not meant to be seen. */

@@ -5,7 +5,7 @@ import { BagTab } from '../../gamekit/bags/itemOrder';
 import { DataFuwen, type GridData } from '../../gamekit/cells/GridData';
 import { RewardCommonPanel } from '../../gamekit/dialogs/RewardCommonPanel';
 import { TipRouter } from '../../gamekit/tips/TipRouter';
-import { playEntrance } from '../../uikit/effects/playEntrance';
+import { CELLS, playEntrance } from '../../uikit/effects/playEntrance';
 import { BasePanel, EventBus, only, type ReceivedFields, Toast } from '../../uikit/panel';
 import { MenuTab } from '../city/main/menuTabs';
 import { BagPanelScene } from './BagPanel.scene';
@@ -16,18 +16,6 @@ import { isComplete } from './itemButtons';
 import { FuwenCustomizePanel } from './runes/FuwenCustomizePanel';
 
 /** Cells pop up line by line. */
-const ENTRANCE = {
-  activeChiren: true,
-  scaleXOff: 0.4,
-  scaleYOff: 0.4,
-  alphaOff: 1,
-  ease: 'backOut',
-  duration: 900,
-  chirenRowNum: 5,
-  chirenRowDelay: 120,
-  chirenDelay: 30,
-};
-
 /** Heroes with more stars stay with the player, others may be taken apart at once. */
 const WEAK_STARS = 3;
 /** Of one hero, whatever their number. */
@@ -104,7 +92,7 @@ export class BagPanel extends BasePanel<typeof BagPanelScene> {
 
   private showFromTop() {
     this.fill('top');
-    playEntrance(this.isFragments ? this.ui.spScroll : this.ui.scroll, ENTRANCE);
+    playEntrance(this.isFragments ? this.ui.spScroll : this.ui.scroll, CELLS);
   }
 
   private fill(from?: 'top') {

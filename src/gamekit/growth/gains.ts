@@ -1,4 +1,4 @@
-import { Attr, type Attribute } from '../../data/Attr';
+import { Attr, type Attribute, valueIn } from '../../data/Attr';
 import { Node } from '../../engine/Node';
 import { set } from '../../engine/set';
 import { Label } from '../../engine/text/Label';
@@ -12,9 +12,7 @@ const FADE = 300;
 
 /** What is different in the second list. */
 export const changesOf = (before: readonly Attribute[], now: readonly Attribute[]): Attribute[] =>
-  now
-    .map(({ key, value }) => ({ key, value: value - (before.find((one) => one.key === key)?.value ?? 0) }))
-    .filter(({ value }) => value !== 0);
+  now.map(({ key, value }) => ({ key, value: value - valueIn(before, key) })).filter(({ value }) => value !== 0);
 
 /**
  * Says what somebody has gained or lost: the lines rise around a point and fade. The next ones take their place.

@@ -1,4 +1,4 @@
-import { Attr, type Attribute } from '../../data/Attr';
+import { Attr, type Attribute, valueIn } from '../../data/Attr';
 import type { List } from '../../engine/controls/List';
 import type { Image } from '../../engine/Image';
 import type { Node } from '../../engine/Node';
@@ -30,12 +30,22 @@ export function showGrowth<R extends Row>(list: List<R>, lines: readonly Growth[
 
 /** Attributes before and after, whatever their order. What is new grows from nothing. */
 export const attributeGrowth = (now: readonly Attribute[], next: readonly Attribute[] = []): Growth[] =>
-  (next.length ? next : now).map(({ key, value }) => {
-    const before = now.find((one) => one.key === key)?.value ?? 0;
-    return {
-      name: Attr.getKeyName(key),
-      icon: attributePicture(key),
-      now: Attr.formatAttrValue(key, before),
-      next: next.length ? Attr.formatAttrValue(key, value) : undefined,
-    };
-  });
+  (next.length ? next : now).map(({ key, value }) => ({
+    name: Attr.getKeyName(key),
+    icon: attributePicture(key),
+    now: Attr.formatAttrValue(key, valueIn(now, key)),
+    next: next.length ? Attr.formatAttrValue(key, value) : undefined,
+  }));
+
+/** One attribute in whole numbers, under a name of its own. */
+export const growthOf = (
+  name: Wording,
+  key: number,
+  now: readonly Attribute[],
+  next: readonly Attribute[],
+): Growth => ({
+  name,
+  icon: attributePicture(key),
+  now: Math.round(valueIn(now, key)),
+  next: Math.round(valueIn(next, key)),
+});

@@ -1,4 +1,4 @@
-import { Attr, type Attribute } from '../../data/Attr';
+import { Attr, type Attribute, valueIn } from '../../data/Attr';
 import type { Image } from '../../engine/Image';
 import type { Node } from '../../engine/Node';
 import type { Label } from '../../engine/text/Label';
@@ -78,7 +78,7 @@ export function showHeroAttributes(
   places.forEach((place, i) => {
     const wanted = [ATK, armour, HP, SPEED][i];
     place.icon.skin = attributePicture([ATK, DEF, HP, SPEED][i]);
-    place.value.rawText = attributes.length ? Math.round(attributes.find(({ key }) => key === wanted)?.value ?? 0) : '';
+    place.value.rawText = attributes.length ? Math.round(valueIn(attributes, wanted)) : '';
     place.width = place.value.x + place.value.textWidth;
   });
   const room = places.reduce((left, { width }) => left - width, row.width);

@@ -1,7 +1,7 @@
 import { System } from '../../../data/System';
 import { BookState, HeroBag } from '../../../gamekit/bags/HeroBag';
 import type { DataHero } from '../../../gamekit/cells/GridData';
-import { playEntrance } from '../../../uikit/effects/playEntrance';
+import { CELLS, playEntrance } from '../../../uikit/effects/playEntrance';
 import { ink } from '../../../uikit/kit/colours';
 import { Alert, BasePanel, EventBus, entry, Lang, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { SystemOpen } from '../../../uikit/panels/SystemOpen';
@@ -20,18 +20,6 @@ export const recommendLineups = entry();
 const CAMPS = [3, 2, 1, 4, 5, 6, 7];
 const NONE = -1;
 const NO_MORE_ROOM = -1;
-
-const ENTRANCE = {
-  activeChiren: true,
-  scaleXOff: 0.4,
-  scaleYOff: 0.4,
-  alphaOff: 1,
-  ease: 'backOut',
-  duration: 900,
-  chirenRowNum: 5,
-  chirenRowDelay: 120,
-  chirenDelay: 30,
-};
 
 /** All heroes of the player, and the book of all there are. */
 export class HeroBagPanel extends BasePanel<typeof HeroBagPanelScene> {
@@ -90,7 +78,7 @@ export class HeroBagPanel extends BasePanel<typeof HeroBagPanelScene> {
   protected override onAppear() {
     EventBus.event('open_head', this);
     EventBus.event('open_menu', this, MenuTab.HERO);
-    playEntrance(this.ui.box, ENTRANCE);
+    playEntrance(this.ui.box, CELLS);
     const { next } = this;
     this.next = undefined;
     next?.();
@@ -111,7 +99,7 @@ export class HeroBagPanel extends BasePanel<typeof HeroBagPanelScene> {
 
   private showFromTop() {
     this.fill('top');
-    playEntrance(this.isBook ? this.ui.book : this.ui.box, ENTRANCE);
+    playEntrance(this.isBook ? this.ui.book : this.ui.box, CELLS);
   }
 
   private fill(from?: 'top') {

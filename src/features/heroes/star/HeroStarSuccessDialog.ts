@@ -1,17 +1,14 @@
 import { SoundManager } from '../../../base/SoundManager';
 import { Attr } from '../../../data/Attr';
 import { celebrate, unveil } from '../../../gamekit/growth/celebrate';
-import { showGrowth } from '../../../gamekit/growth/showGrowth';
+import { growthOf, showGrowth } from '../../../gamekit/growth/showGrowth';
 import type { HeroBriefInfo, HeroDynamicInfo, SkillInfo } from '../../../net/records';
 import { BasePanel, only, type ReceivedFields } from '../../../uikit/panel';
-import { attributePicture } from '../../../uikit/pictures';
 import { HeroStarSuccessDialogScene } from './HeroStarSuccessDialog.scene';
 
 const EMPOWERED = 10;
 /** Without skills the board ends below what has grown. */
 const HEIGHT = { plain: 390, withSkills: 570 };
-const valueIn = ({ attrs }: HeroDynamicInfo, wanted: number) =>
-  Math.round(attrs.find(({ key }) => key === wanted)?.value ?? 0);
 
 /** A hero has got one star more. */
 export class HeroStarSuccessDialog extends BasePanel<typeof HeroStarSuccessDialogScene> {
@@ -50,16 +47,10 @@ export class HeroStarSuccessDialog extends BasePanel<typeof HeroStarSuccessDialo
     SoundManager.playUISound('breakout');
     ui.before.setItemData(this.oldSimple);
     ui.after.setItemData(this.newSimple);
-    const attribute = (name: string, key: number) => ({
-      name,
-      icon: attributePicture(key),
-      now: valueIn(dataOld, key),
-      next: valueIn(dataNew, key),
-    });
     showGrowth(ui.growth, [
       { name: '等级上限：', icon: 'common/icon_exp.png', now: dataOld.maxLv, next: dataNew.maxLv },
-      attribute('血 量：', Attr.HP),
-      attribute('攻 击 力：', Attr.ATK),
+      growthOf('血 量：', Attr.HP, dataOld.attrs, dataNew.attrs),
+      growthOf('攻 击 力：', Attr.ATK, dataOld.attrs, dataNew.attrs),
     ]);
     const [first, second] = news;
     ui.boxSkill.visible = !!first;

@@ -2,10 +2,9 @@ import { Attr } from '../../../data/Attr';
 import { ItemConst } from '../../../data/ItemConst';
 import { HeroBag } from '../../../gamekit/bags/HeroBag';
 import type { DataHero } from '../../../gamekit/cells/GridData';
-import { type Growth, showGrowth } from '../../../gamekit/growth/showGrowth';
+import { type Growth, growthOf, showGrowth } from '../../../gamekit/growth/showGrowth';
 import type { HeroDynamicInfo, HeroUpgradeInfo } from '../../../net/records';
 import { BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel';
-import { attributePicture } from '../../../uikit/pictures';
 import { centerRow } from '../../../uikit/places';
 import { HeroUpgradePanelScene } from './HeroUpgradePanel.scene';
 import { HeroUpgradeSuccess } from './HeroUpgradeSuccess';
@@ -13,19 +12,14 @@ import { HeroUpgradeSuccess } from './HeroUpgradeSuccess';
 type Grown = Pick<HeroDynamicInfo, 'maxLv' | 'zhandouli' | 'attrs'>;
 
 const power = 'common/icon_power.png';
-const amountOf = ({ attrs }: Grown, wanted: number) => Math.round(attrs.find(({ key }) => key === wanted)?.value ?? 0);
 
 /** What a grade brings. */
 export const gradeGrowth = (now: Grown, next: Grown): Growth[] => [
   { name: '等级上限：', now: now.maxLv, next: next.maxLv, icon: 'common/icon_exp.png' },
   { name: '战 斗 力：', now: now.zhandouli, next: next.zhandouli, icon: power },
-  ...(
-    [
-      ['血 量：', Attr.HP],
-      ['攻 击 力：', Attr.ATK],
-      ['速 度：', Attr.SPEED],
-    ] as const
-  ).map(([name, key]) => ({ name, now: amountOf(now, key), next: amountOf(next, key), icon: attributePicture(key) })),
+  growthOf('血 量：', Attr.HP, now.attrs, next.attrs),
+  growthOf('攻 击 力：', Attr.ATK, now.attrs, next.attrs),
+  growthOf('速 度：', Attr.SPEED, now.attrs, next.attrs),
 ];
 
 /** What the next grade of a hero brings, and what it costs. */
