@@ -1,4 +1,5 @@
 import { System } from '../../../data/System';
+import { after } from '../../../engine/timers';
 import { BookState, HeroBag } from '../../../gamekit/bags/HeroBag';
 import type { DataHero } from '../../../gamekit/cells/GridData';
 import { CELLS, playEntrance } from '../../../uikit/effects/playEntrance';
@@ -19,6 +20,8 @@ export const recommendLineups = entry();
 /** Of the buttons below, from the left. */
 const CAMPS = [3, 2, 1, 4, 5, 6, 7];
 const NONE = -1;
+/** The list is seen before what comes over it. */
+const SOON = 100;
 const NO_MORE_ROOM = -1;
 
 /** All heroes of the player, and the book of all there are. */
@@ -79,15 +82,15 @@ export class HeroBagPanel extends BasePanel<typeof HeroBagPanelScene> {
     EventBus.event('open_head', this);
     EventBus.event('open_menu', this, MenuTab.HERO);
     playEntrance(this.ui.box, CELLS);
-    const { next } = this;
-    this.next = undefined;
-    next?.();
   }
 
   override onShow() {
     const { tabs } = this.ui;
     if (tabs.selected === this.mainIndex) this.fill();
     else tabs.selected = this.mainIndex;
+    const { next } = this;
+    this.next = undefined;
+    if (next) after(this.shown, 'next', SOON, next);
   }
 
   private get isBook() {
