@@ -1,5 +1,6 @@
 // Everything that can lie in a bag.
 import { iconOf } from '../../art/items';
+import { ItemConst } from '../../src/data/ItemConst';
 import type { ItemInfo } from '../../src/net/records';
 import type { Given } from '../frame/wire';
 import { useful } from './boxes';
@@ -20,9 +21,10 @@ export const itemInfo = (id: number, cnt: number): Given<ItemInfo> => ({
   cnt,
 });
 
+const SOULS = 186_000;
 const counts = [1, 3, 12, 60, 240, 1500, 128_000, 2_500_000_000];
 
-/** What somebody has after playing for a while: something of everything. */
+/** What somebody has after playing for a while: something of everything, and souls for many levels. */
 export function wellFilledBag(): Record<number, number> {
   const bag: Record<number, number> = {};
   for (const [i, { id, mainType, subType, suipian }] of [...catalogue.values()].entries()) {
@@ -31,5 +33,6 @@ export function wellFilledBag(): Record<number, number> {
     const fragment = suipian?.[0]?.fullcnt ?? 0;
     bag[id] = isGear ? 1 + (i % 2) * (i % 5) : fragment ? 1 + ((i * 7) % (fragment * 2)) : counts[(i + subType!) % 6];
   }
+  bag[ItemConst.ITEM_YINGHUN] = SOULS;
   return bag;
 }

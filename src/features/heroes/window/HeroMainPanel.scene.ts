@@ -103,7 +103,7 @@ export const HeroMainPanelScene = scene(
       smallButton({ name: 'btnPut', label: '一键穿戴', tone: 'gold', width: 140 }),
       smallButton({ name: 'btnOff', label: '一键卸下', tone: 'blue', width: 140 }),
     ),
-    box({ name: 'updataBox', centerX: 0, bottom: PAGE + 240 }),
+    box({ name: 'updataBox', centerX: 0, bottom: PAGE + 240, width: 0, height: 0 }),
     // The pages.
     box(
       { name: 'paper', left: 0, right: 0, bottom: MENU_ROOM - 16, height: PAGE_HEIGHT + 16 },
