@@ -20,14 +20,16 @@ export const changesOf = (before: readonly Attribute[], now: readonly Attribute[
  */
 export function riseText(place: Node, changes: readonly Attribute[]) {
   for (const old of [...place.children]) old.destroy();
-  const lines = changes.filter((one) => Attr.toString(one));
-  if (!lines.length) return;
+  // Two attributes may go by the same name.
+  const lines = new Map(changes.map((one) => [Attr.toString(one), one.value]));
+  lines.delete('');
+  if (!lines.size) return;
   const text = place.add(set(new Node(), { y: 0 }));
-  lines.forEach((one, i) => {
+  [...lines].forEach(([words, value], i) => {
     const look = { width: 400, align: 'center', fontSize: 27, stroke: 6, strokeColor: '#ffffff' } as const;
-    const line = text.add(set(new Label(), { x: -200, y: (i - lines.length / 2) * LINE, ...look }));
-    line.color = one.value > 0 ? GAIN : LOSS;
-    line.rawText = Attr.toString(one);
+    const line = text.add(set(new Label(), { x: -200, y: (i - lines.size / 2) * LINE, ...look }));
+    line.color = value > 0 ? GAIN : LOSS;
+    line.rawText = words;
   });
   tween(text, text, { y: RISE.y }, RISE.ms, {
     done: () => tween(text, text, { alpha: 0 }, FADE, { done: () => text.destroy() }),
