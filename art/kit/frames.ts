@@ -25,7 +25,7 @@ const panel: Draw = (w, h) =>
     shadeWithin(22, 20, w - 44, h - 46, 9),
     edge(30, 28, w - 60, h - 62, 5, '#cfa35c', 1.6, 'opacity=".75"'),
     edge(33.5, 31.5, w - 67, h - 69, 3, '#cfa35c', 0.9, 'opacity=".6"'),
-    fade(0.6, at(38, h - 76, swirl('#d6b06a'), 0.56) + at(w - 38, h - 76, swirl('#d6b06a'), '-0.56 0.56')),
+    fade(0.6, at(38, h - 70, swirl('#d6b06a'), 0.43) + at(w - 38, h - 70, swirl('#d6b06a'), '-0.43 0.43')),
     at(0, -3, corners(w, h, 8, 62)),
   ].join('');
 
@@ -60,7 +60,7 @@ const panelDark: Draw = (w, h) =>
     edge(12, 10, w - 24, h - 26, 13, '#5d360d', 5.4),
     edge(12, 10, w - 24, h - 26, 13, goldRim, 3),
     edge(20, 18, w - 40, h - 42, 8, '#c8683c', 1.4, 'opacity=".7"'),
-    fade(0.3, at(34, h - 72, swirl('#c8683c'), 0.5) + at(w - 34, h - 72, swirl('#c8683c'), '-0.5 0.5')),
+    fade(0.3, at(26, h - 60, swirl('#c8683c'), 0.36) + at(w - 26, h - 60, swirl('#c8683c'), '-0.36 0.36')),
     at(0, -3, corners(w, h, 8, 52)),
   ].join('');
 
@@ -161,15 +161,11 @@ const card =
   (w, h) =>
     [
       on ? rect(4, 4, w - 8, h - 8, 16, '#ffcf4a', `opacity=".9" ${blur(4)}`) : shadow(w, h, 14, 3, 3),
-      rect(7, 6, w - 14, h - 14, 14, on ? goldDown : woodDown, `stroke="#2c160d" stroke-width="3"`),
+      rect(7, 6, w - 14, h - 14, 14, on ? goldDown : woodDown, `stroke="#23110a" stroke-width="3"`),
       rect(12.5, 11.5, w - 25, h - 25, 10, paperDown, `stroke="${on ? '#9a5a14' : '#f0c65e'}" stroke-width="2"`),
-      edge(17, 16, w - 34, h - 34, 7, '#d3ac6c', 1.5, 'opacity=".8"'),
-      ...[
-        [20, 19],
-        [w - 20, 19],
-        [20, h - 21],
-        [w - 20, h - 21],
-      ].map(([x, y]) => `<path d="${star(x!, y!, 6, 3, 4)}" fill="#c8402f" stroke="#8a5f22" stroke-width="1.2"/>`),
+      shadeWithin(13.5, 12.5, w - 27, h - 27, 9, 3),
+      edge(18, 17, w - 36, h - 36, 6, '#cfa35c', 1.3, 'opacity=".75"'),
+      at(0, -1, corners(w, h, 6, 23)),
     ].join('');
 
 const tip: Draw = (w, h) =>

@@ -9,42 +9,36 @@ import type { Draw } from './shapes';
 
 const pieces: Record<KitSkin, Draw> = { ...frames, ...controls, ...marks };
 
-/** Colours of the icons that are known by their colour; the rest is cream. */
-const iconColours: Partial<Record<IconName, string>> = {
-  coin: '#ffc93c',
-  ingot: '#ffc93c',
-  gem: '#5ec8f0',
-  jade: '#5fcf9c',
-  energy: '#ffd23c',
-  fire: '#ff7a3c',
-  food: '#f0c050',
-  life: '#ef5a4a',
-  heart: '#f0607a',
-  attack: '#dfe6ee',
-  defence: '#6fa8dc',
-  speed: '#6fcf8a',
-  crit: '#ff9a3c',
-  exp: '#6fcf8a',
-  potion: '#f0607a',
-  soul: '#b58af0',
-  vip: '#ffc93c',
-  treasure: '#d99a4c',
-  gift: '#ef6a50',
-  flower: '#ff9ab8',
-  tree: '#6fbf5a',
-  water: '#5eb8f0',
-  wood: '#c08a50',
-  ore: '#9ab0c4',
-  moon: '#ffe07a',
-  sun: '#ffc93c',
-  star: '#ffd23c',
-  stars: '#ffd23c',
-  medal: '#ffc93c',
-  achievement: '#ffc93c',
-  key: '#ffc93c',
-  lantern: '#ef5a3c',
-  dragon: '#5fbf8a',
+/** One hue for each icon, by what it shows; the rest is cream. */
+const hues: Readonly<Record<string, string>> = {
+  '#ffc93c': 'achievement alarm coin ingot key medal rank star stars sun vip welfare',
+  '#ffd23c': 'energy',
+  '#ffe07a': 'moon ticket',
+  '#f0c050': 'food hero',
+  '#dfe6ee': 'arena attack campaign mine power sword war',
+  '#b4c4d6': 'armour cave dungeon forge ore prison settings smith video',
+  '#6fa8dc': 'book defence info laptop skill',
+  '#5ec8f0': 'gem water',
+  '#7fc8e8': 'clock fish wind world',
+  '#5fcf9c': 'cards jade rune',
+  '#6fcf8a': 'exp speed',
+  '#7fc46a': 'fief tree',
+  '#5fbf8a': 'dragon',
+  '#e2a868': 'bag bow build hammer scout training treasure wood',
+  '#d8945c': 'horse sail ship talisman',
+  '#f2a04a': 'beast notice pet torch',
+  '#ff8a3c': 'crit fire',
+  '#ef6a50': 'calendar flag gift guild lantern market shop temple tower',
+  '#ef5a4a': 'life',
+  '#f0607a': 'heart potion',
+  '#ff9ab8': 'flower lottery',
+  '#b58af0': 'boss soul staff',
+  '#f3cfa6': 'friend team thumb',
+  '#f6d894': 'bounty draw map report task time',
 };
+const iconColours = Object.fromEntries(
+  Object.entries(hues).flatMap(([colour, names]) => names.split(' ').map((name) => [name, colour])),
+);
 
 /** A piece of the kit under another name; in another size it is drawn anew, not stretched. */
 export const piece = (name: KitSkin, width: number = skins[name][0], height: number = skins[name][1]): Drawing =>

@@ -4,7 +4,7 @@ import { Node } from '../../engine/Node';
 import { set } from '../../engine/set';
 import { Label } from '../../engine/text/Label';
 import { FuwenSkillInfo, SkillInfo } from '../../net/records';
-import { strokeDark } from '../../uikit/kit/colours';
+import { ink, strokeDark } from '../../uikit/kit/colours';
 import type { TextLook } from './cellRules';
 import { DataSkill } from './GridData';
 
@@ -96,7 +96,7 @@ export abstract class SkillCell extends Node {
   }
 
   /** Below the cell. */
-  setName(name: string, color = '#8679a2') {
+  setName(name: string, color: string = ink) {
     this.txtName ??= this.add(set(new Label(), this.look.name));
     set(this.txtName, { text: name, color });
   }

@@ -10,7 +10,8 @@ export const HeroRankItemScene = scene(
     piece('common/plate_red.png', { name: 'infoRank', width: 130, height: 34 }),
     text({
       name: 'rankTxt',
-      width: 130,
+      x: 10,
+      width: 110,
       height: 34,
       ...middle,
       color: cream,

@@ -1,6 +1,7 @@
 import { GridType } from '../../data/GridPreset';
 import { Node } from '../../engine/Node';
 import { HeroBriefInfo } from '../../net/records';
+import { ink } from '../../uikit/kit/colours';
 import { addCell, type CellParts, fillCell } from '../cells/cellOfParts';
 import type { TextLook } from '../cells/cellRules';
 import type { BarLook } from '../cells/faces/progress';
@@ -56,7 +57,7 @@ export class LineGrids extends Node {
     this.counts = on ? { color, align, fontSize: 22 } : undefined;
   }
   /** ... or rather who they are. */
-  setBottomName(on: boolean, color = '#665e6d', align: TextLook['align'] = 'center', fontSize = 22) {
+  setBottomName(on: boolean, color: string = ink, align: TextLook['align'] = 'center', fontSize = 22) {
     this.names = on ? { color, align, fontSize } : undefined;
   }
   /** All of it was claimed already. */
