@@ -185,8 +185,8 @@ test('all that is seen in the first minutes is whole', () => {
   expect(faults.filter((one) => one.endsWith('is missing'))).toEqual([]);
 });
 
-/** Files that fail together are far from each other. More groups are more thorough: `GROUPS=400 npm test -- network`. */
-const GROUPS = Number(process.env.GROUPS ?? 6);
+/** Files that fail together are far from each other. With `ROUNDS=400 npm test -- network` each fails alone. */
+const GROUPS = Number(process.env.ROUNDS ?? 6);
 
 test.each(Array.from({ length: GROUPS }, (_, group) => group))(
   'any file can fail for half a minute, and nothing shows it afterwards (group %i)',

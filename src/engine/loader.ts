@@ -48,8 +48,11 @@ interface Job {
   abort: AbortController;
 }
 
-/** How many files may be on their way when one of that priority is added: the later ones leave the line to others. */
-const AT_ONCE = [6, 6, 6, 6, 4, 1];
+/**
+ * How many files may be on their way when one of that priority is added: the later ones leave the line to others. Browsers
+ * let some of them wait, and go on with the next at once, however busy the page is.
+ */
+const AT_ONCE = [16, 12, 12, 8, 4, 1];
 const BACKGROUND = 4;
 const IDLE = 5;
 /** A server that answers, but not with the file, is asked so many times less often. */

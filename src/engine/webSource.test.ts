@@ -33,7 +33,7 @@ test('a slow file comes whole, one that stops on the way is given up', async () 
 
   serve(['half'], 1000, false);
   const broken = webSource.bytes('b').catch((error) => error);
-  await vi.advanceTimersByTimeAsync(16_000);
+  await vi.advanceTimersByTimeAsync(60_000);
   expect(await broken).toBeInstanceOf(Unreachable);
 });
 

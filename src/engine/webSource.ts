@@ -1,22 +1,25 @@
 import { NoSuchFile, type Source, Unreachable } from './source';
 import { fontsChanged } from './text/fonts';
 
-/** A server that sends nothing for so many milliseconds will not send the rest either. */
+/** When nothing at all has come for so many milliseconds, nothing will. A single file may have to wait for others. */
 const SILENCE = 15_000;
+let heardAt = 0;
 
 /** The whole file, however slowly it comes, as long as it comes. `take` says as what: a blob, bytes ... */
 async function get<T>(url: string, take: (file: Response) => Promise<T>, signal?: AbortSignal): Promise<T> {
   const abort = new AbortController();
   signal?.addEventListener('abort', () => abort.abort());
   let timer: ReturnType<typeof setTimeout> | undefined;
-  const stillThere = () => {
-    clearTimeout(timer);
-    timer = setTimeout(() => abort.abort(), SILENCE);
+  const begun = performance.now();
+  const listen = () => {
+    const left = Math.max(begun, heardAt) + SILENCE - performance.now();
+    if (left > 0) timer = setTimeout(listen, left);
+    else abort.abort();
   };
   // The browser puts the pieces together. A blob made of them here would hold up the frame.
   const listening = new TransformStream<Uint8Array, Uint8Array>({
     transform(piece, rest) {
-      stillThere();
+      heardAt = performance.now();
       rest.enqueue(piece);
     },
   });
@@ -24,7 +27,7 @@ async function get<T>(url: string, take: (file: Response) => Promise<T>, signal?
     throw new Unreachable(url, { cause });
   };
   try {
-    stillThere();
+    listen();
     const reply = await fetch(url, { signal: abort.signal }).catch(broken);
     if (refused(reply.status)) throw new NoSuchFile(url);
     if (!reply.ok) throw new Error(`${reply.status} ${url}`);

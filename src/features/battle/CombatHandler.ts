@@ -47,6 +47,8 @@ export const CombatHandler = {
     SkeletonCache.clearAll();
     PopupQueue.handup(true);
     LoadingScreen.instance.open();
+    // Nobody sees the city any more, and its life would hold up the load.
+    CityScene.showMapLayer(false);
     CityState.isInCity = false;
     DisplayScripts.fill(skills, buffers, cmds, skinSkills, pets, shenbings);
     BattleRt.instance.petHead = pets[0]?.pos === PET_POS_ATTACK ? pets[0].head : -1;
