@@ -18,7 +18,9 @@ export interface Painted {
 }
 
 /** Players get WebP, which takes a third of the room at the same look; PNG is for tools that know nothing else. */
-export type PictureType = 'webp' | 'png';
+export type PictureType = WebPicture | 'png';
+/** What moves can be packed tighter. */
+export type WebPicture = 'webp' | 'moving';
 
 /** The renderer ends its whole process over some broken drawings; then only those that wait for it fail. */
 class Painter {

@@ -4,14 +4,15 @@ import { renderAsync } from '@resvg/resvg-js';
 
 /** From 0 to 100. Below this, soft gradients get visible steps. */
 const QUALITY = 75;
-/** Transparency in steps that nobody sees takes much less room: soft ones in glows, hard ones along edges. */
-const SOFT_STEP = 4;
+/** Transparency in steps that nobody sees takes much less room: fine ones in glows that stand still ... */
+const softSteps = { webp: 4, moving: 17 };
+/** ... and rough ones along edges. */
 const EDGE_STEP = 51;
 /** What differs so much from its neighbours is an edge. */
 const EDGE = 120;
 
 /** The renderer's colours have their transparency worked into them. */
-function plain(pixels, width) {
+function plain(pixels, width, softStep) {
   const colours = new Uint8ClampedArray(pixels);
   const row = 4 * width;
   const around = [-row - 4, -row, -row + 4, -4, 4, row - 4, row, row + 4];
@@ -25,22 +26,22 @@ function plain(pixels, width) {
       if (beside < least) least = beside;
       if (beside > most) most = beside;
     }
-    const step = most - least > EDGE ? EDGE_STEP : SOFT_STEP;
+    const step = most - least > EDGE ? EDGE_STEP : softStep;
     colours[i + 3] = Math.round(alpha / step) * step;
   }
   return colours;
 }
 
-function compressed({ width, height, pixels }) {
+function compressed({ width, height, pixels }, type) {
   const canvas = createCanvas(width, height);
-  canvas.getContext('2d').putImageData(new ImageData(plain(pixels, width), width, height), 0, 0);
+  canvas.getContext('2d').putImageData(new ImageData(plain(pixels, width, softSteps[type]), width, height), 0, 0);
   return canvas.encode('webp', QUALITY);
 }
 
 process.on('message', async ({ id, drawing, options, type }) => {
   try {
     const picture = await renderAsync(drawing, options);
-    const bytes = type === 'png' ? picture.asPng() : await compressed(picture);
+    const bytes = type === 'png' ? picture.asPng() : await compressed(picture, type);
     process.send({ id, width: picture.width, height: picture.height, bytes });
   } catch (error) {
     process.send({ id, error: String(error) });

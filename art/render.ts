@@ -3,7 +3,7 @@ import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import { paint } from './paint';
+import { paint, type WebPicture } from './paint';
 
 const here = dirname(fileURLToPath(import.meta.url));
 
@@ -48,13 +48,12 @@ const packing = createHash('sha1')
   .digest('hex');
 
 /** The same drawing is rendered once, whoever asks for it and whatever else has changed. */
-export function rendered(drawing: string): Promise<Uint8Array> {
-  let work = running.get(drawing);
+export function rendered(drawing: string, type: WebPicture = 'webp'): Promise<Uint8Array> {
+  const key = `${packing} ${type} ${drawing}`;
+  let work = running.get(key);
   if (!work) {
-    work = kept(`${packing} ${drawing}`, async () => (await paint(drawing)).bytes).finally(() =>
-      running.delete(drawing),
-    );
-    running.set(drawing, work);
+    work = kept(key, async () => (await paint(drawing, type)).bytes).finally(() => running.delete(key));
+    running.set(key, work);
   }
   return work;
 }

@@ -40,6 +40,6 @@ export function skeletonResource(path: string): SkeletonResource | undefined {
   if (!name) return undefined;
   const rig = () => rigOf(folder, name);
   return ending === 'png'
-    ? { type: 'image/webp', bytes: () => rendered(drawSheet(rig())) }
+    ? { type: 'image/webp', bytes: () => rendered(drawSheet(rig()), /^(hero|skill)$/.test(folder) ? 'moving' : 'webp') }
     : { type: 'application/json', bytes: () => new TextEncoder().encode(JSON.stringify(skeletonFile(rig(), name))) };
 }

@@ -210,8 +210,13 @@ export class GameWorld {
       done: () => {
         gameLoaded.come();
         this.askLogin(1);
-        // The city is next, whenever the player wants to see it.
+        // The city is next, whenever the player wants to see it, and then what all battles show.
         ResLoader.load(cityFiles().flat(), { priority: 2 });
+        const battle = ['com/battle/firstBattle', `${Lang.getAssetsLang()}/battle`];
+        ResLoader.load(
+          battle.map((name) => `res/image/${name}.atlas`),
+          { priority: 3 },
+        );
         if (this.isEntering) this.enter();
       },
     });
