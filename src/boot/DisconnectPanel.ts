@@ -42,6 +42,8 @@ export class DisconnectPanel extends BasePanel<typeof DisconnectPanelScene> {
   override showLoading = false;
   private lostAt?: number;
   private attempts = 0;
+  /** The server has picked up, but not let the player in yet. */
+  private isAwaitingLogin = false;
   /** When the next attempt is due. By the wall clock: whoever comes back to the page finds it under way. */
   private nextAt = 0;
   private lastAt = Number.NEGATIVE_INFINITY;
@@ -49,14 +51,22 @@ export class DisconnectPanel extends BasePanel<typeof DisconnectPanelScene> {
   show() {
     if (!Msg.isConnect) disconnected.come();
     Global.isFirst = false;
+    this.isAwaitingLogin = false;
     this.lostAt ??= clock.time;
     this.nextAt = clock.now + pauseAfter(this.attempts);
     eachFrame(this, 'watch', () => this.watch());
     this.present();
   }
 
+  /** The login is on its way. Until it is answered the player can still leave, or try anew. */
+  awaitLogin() {
+    this.isAwaitingLogin = true;
+    if (this.inStage()) this.setTop();
+  }
+
   /** The player is logged in again. A server that only picks up and hangs up does not count. */
   onLogin() {
+    this.isAwaitingLogin = false;
     this.lostAt = undefined;
     this.attempts = 0;
   }
@@ -96,11 +106,12 @@ export class DisconnectPanel extends BasePanel<typeof DisconnectPanelScene> {
   }
 
   private watch() {
-    if (Msg.isConnect) {
+    if (Msg.isConnect && !this.isAwaitingLogin) {
       this.leave();
       return;
     }
-    if (Global.disconnectCode === LOST && !Msg.isConnecting && clock.now >= this.nextAt) this.reconnect();
+    const isDue = !Msg.isConnect && !Msg.isConnecting && clock.now >= this.nextAt;
+    if (Global.disconnectCode === LOST && isDue) this.reconnect();
     if (this.inStage() && this.ui.imgLoading.visible && this.isLong) this.dress();
   }
 
@@ -112,7 +123,7 @@ export class DisconnectPanel extends BasePanel<typeof DisconnectPanelScene> {
   }
 
   private confirm() {
-    if (Msg.isConnect) this.leave();
+    if (Msg.isConnect && !this.isAwaitingLogin) this.leave();
     else if (Global.disconnectCode === ELSEWHERE && (PlatformManager.isPELV12() || shellConfig())) {
       PlatformManager.onLoginError();
     } else if (Global.disconnectCode === LOST) this.reconnect();

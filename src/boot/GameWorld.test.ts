@@ -3,6 +3,7 @@ import { connection as practice } from '../../practice/frame/server';
 import { turn } from '../../practice/frame/switches';
 import { inMemory } from '../../test/connection';
 import { prepareGame, startGame } from '../../test/game';
+import { isHeard } from '../../test/screen';
 import { until } from '../../test/time';
 import { Global } from '../base/Global';
 import { disconnected } from '../base/moments';
@@ -205,6 +206,23 @@ test('a slow server is waited for, and one that does not answer a login is asked
   await game.step(10_000);
   practice.silent = false;
   await arrival();
+});
+
+test('a server that picks up and says nothing leaves the player a way out all the time', async () => {
+  const game = prepareGame();
+  practice.silent = true;
+  set(Global, { SHOW_DEBUG_LOGIN: false, GLOBAL_IP: 'ws://practice/', GLOBAL_ACCOUNT: 'test' });
+  first();
+  await until('the word', () => isHeard('btnLeave'), 60_000);
+  for (let ms = 0; ms < 60_000; ms += 50) {
+    await game.step(50);
+    expect([isHeard('btnLeave'), isHeard('btnConfirm')]).toEqual([true, true]);
+  }
+  practice.silent = false;
+  await game.press('btnConfirm');
+  await arrival();
+  await game.step(100);
+  expect(isHeard('btnLeave')).toBe(false);
 });
 
 test.each([

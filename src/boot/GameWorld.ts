@@ -267,6 +267,7 @@ export class GameWorld {
     }
     Msg.CG_ASK_LOGIN(...fields);
     this.awaitServer();
+    DisconnectPanel.instance.awaitLogin();
     PlatformManager.onConnect();
   }
 

@@ -9,6 +9,7 @@ import { reportFailure } from '../../engine/errors';
 import type { Wanted } from '../../engine/loader';
 import type { ReceivedFields } from '../../net/generated/received';
 import type { CombatPetInfo, CombatUnitInfo } from '../../net/records';
+import { headPicture } from '../../uikit/pictures';
 import { CityScene } from '../city/CityScene';
 import { SceneSwitcher } from '../city/SceneSwitcher';
 import { battlePicture } from '../city/view/BattleLayer';
@@ -98,10 +99,14 @@ function* loadBattle(units: readonly CombatUnitInfo[], pets: readonly CombatPetI
   const progress = (share: number) => {
     screen.progValue = share;
   };
+  const { petHead } = BattleRt.instance;
+  const heads = petHead < 0 ? [] : [headPicture(petHead)];
   const army = coming((done) => {
-    ResLoader.load([background, ...barFiles(units), ...heroFiles(bodies)], { priority: 0, progress, done });
+    const files = [background, ...barFiles(units), ...heads, ...heroFiles(bodies)];
+    ResLoader.load(files, { priority: 0, progress, done });
   });
-  const bars = [BattleTop.instance, BattleRt.instance].map((bar) => coming((done) => bar.fetch(done)));
+  const panels = [BattleTop.instance, BattleRt.instance];
+  const bars = panels.map((panel) => coming((done) => panel.fetch(done)));
 
   yield () => BattlePlayer.frames.length > 0 || BattlePlayer.isPlaying || isPast(SAFETY_TIME);
   const early = frameFiles(BattlePlayer.frames.slice(0, FIRST_FRAMES), units);
@@ -119,6 +124,7 @@ function* loadBattle(units: readonly CombatUnitInfo[], pets: readonly CombatPetI
 
   SceneSwitcher.enterBattle();
   CityScene.enterBattle(mapId);
+  yield () => panels.every((panel) => panel.inStage()) || isPast(SAFETY_TIME);
   screen.close();
   BattlePlayer.enterBattle();
 }
