@@ -116,6 +116,11 @@ const chineseIn = (text: string) => text.match(/\p{Script=Han}+/gu) ?? [];
 const saidByShots = new Set(chineseIn(Object.values(shotFiles).join()));
 const isUntranslated = (text: string) => Lang.checkEN() && chineseIn(text).some((words) => !saidByShots.has(words));
 
+/** By the names that scenes and code have for them. */
+export const picturesSeen = () => [
+  ...new Set(allSeen().flatMap(({ node }) => (node instanceof Image && node.skin ? [node.skin] : []))),
+];
+
 function textFaults({ node, window, scrolled, panel }: Seen<TextNode>, holders: readonly Seen[]) {
   const { textArea } = node;
   const letters = onStage(node, textArea);

@@ -122,7 +122,8 @@ export async function buildForShots(...plugins: Plugin[]): Promise<ClientFiles> 
       minify: false,
       assetsDir: 'shots',
       chunkSizeWarningLimit: 5000,
-      rolldownOptions: { shimMissingExports: true },
+      // One file is there sooner than hundreds, of which nearly all are wanted.
+      rolldownOptions: { shimMissingExports: true, output: { codeSplitting: false } },
     },
   })) as Rolldown.RolldownOutput;
   return output;

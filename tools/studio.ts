@@ -10,13 +10,14 @@
 //     console.log(await game.faults(), await game.sounds(), await game.sent());
 //     await studio.close();
 import type { Page } from 'playwright-core';
+import { isGuess } from '../art';
 import type { GameOptions } from '../test/game';
 import type { PageTools } from '../test/page';
 import type { Line } from '../test/source.page';
 import { findBrowser, openBrowser, type Size } from './camera';
-import { buildForShots } from './client';
-import { openFiles } from './server';
+import { openFiles } from './files';
 import { contactSheet, type Picture } from './sheet';
+import { shotClient } from './shotClient';
 import { writeWire } from './wire';
 
 export interface StudioOptions {
@@ -42,7 +43,7 @@ export async function openStudio({ size = USUAL, lang = 'cn' }: StudioOptions = 
   const path = findBrowser();
   if (!path) throw new Error('This needs Chromium: apt-get install chromium, or set CHROMIUM to its path.');
   await writeWire();
-  const [browser, server] = await Promise.all([openBrowser(path), buildForShots().then(openFiles)]);
+  const [browser, server] = await Promise.all([openBrowser(path), shotClient().then(openFiles)]);
   return {
     /** A page in which games can begin. */
     async open() {
@@ -130,7 +131,10 @@ function gameIn(page: Page, told: () => string[], lang: string) {
     },
     close: () => page.context().close(),
     /** What a player would frown at now, and what has gone wrong on the way. */
-    faults: async () => [...(await inPage.faults()), ...told()],
+    async faults() {
+      const undrawn = (await inPage.pictures()).filter((skin) => isGuess(skin) && isGuess(`cn/${skin}`));
+      return [...(await inPage.faults()), ...undrawn.map((skin) => `Nobody has drawn ${skin}`), ...told()];
+    },
   };
   return new Proxy(own as typeof own & Omit<Remote<PageTools>, keyof typeof own>, {
     // Nobody waits for the game itself.

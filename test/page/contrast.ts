@@ -1,4 +1,5 @@
 import { drawStage } from '../../src/engine/browser';
+import { clock } from '../../src/engine/clock';
 import { stage } from '../../src/engine/stage';
 import { textsSeen } from '../faults';
 
@@ -12,47 +13,66 @@ const linear = Array.from({ length: 256 }, (_, value) => {
   return share <= 0.04045 ? share / 12.92 : ((share + 0.055) / 1.055) ** 2.4;
 });
 
+/** Draws the stage, which takes far longer than to read what has become of it. */
 function pixels() {
   drawStage();
-  const canvas = document.querySelector('canvas')!;
-  const context = new OffscreenCanvas(canvas.width, canvas.height).getContext('2d', { willReadFrequently: true })!;
-  context.drawImage(canvas, 0, 0);
-  return context.getImageData(0, 0, canvas.width, canvas.height);
+  const gl = document.querySelector('canvas')!.getContext('webgl2')!;
+  const { drawingBufferWidth: width, drawingBufferHeight: height } = gl;
+  const data = new Uint8Array(width * height * 4);
+  gl.readPixels(0, 0, width, height, gl.RGBA, gl.UNSIGNED_BYTE, data);
+  // The lowest row comes first.
+  return { data, width, height, at: (x: number, y: number) => ((height - 1 - y) * width + x) * 4 };
+}
+type Pixels = ReturnType<typeof pixels>;
+
+let last: Pixels;
+let drawnAt = -1;
+
+/** What the stage shows in this frame. */
+export function draw(): Pixels {
+  if (clock.frame !== drawnAt) {
+    last = pixels();
+    drawnAt = clock.frame;
+  }
+  return last;
 }
 
 /** Texts that hardly stand out: the picture tells, with them and without. */
 export function paleTexts(): string[] {
+  const full = draw();
   const texts = textsSeen();
-  const full = pixels();
   for (const { node } of texts) node.view.renderable = false;
   const bare = pixels();
   for (const { node } of texts) node.view.renderable = true;
-
-  const light = ({ data }: ImageData, at: number) =>
-    0.2126 * linear[data[at]] + 0.7152 * linear[data[at + 1]] + 0.0722 * linear[data[at + 2]];
+  drawnAt = -1;
   return texts.flatMap(({ node, letters }) => {
-    const { x, y } = stage.toPage(letters.x, letters.y);
-    const { x: right, y: bottom } = stage.toPage(letters.x + letters.width, letters.y + letters.height);
-    const shades: number[] = [];
-    let ground = 0;
-    for (let row = Math.max(0, Math.round(y)); row < Math.min(full.height, bottom); row++) {
-      for (let column = Math.max(0, Math.round(x)); column < Math.min(full.width, right); column++) {
-        const at = (row * full.width + column) * 4;
-        const change =
-          Math.abs(full.data[at] - bare.data[at]) +
-          Math.abs(full.data[at + 1] - bare.data[at + 1]) +
-          Math.abs(full.data[at + 2] - bare.data[at + 2]);
-        if (change < LETTER) continue;
-        shades.push(light(full, at));
-        ground += light(bare, at);
-      }
-    }
-    // Something lies over it.
-    if (!shades.length) return [];
-    shades.sort((a, b) => a - b);
-    const edge = Math.floor(shades.length / 20);
-    const all = [shades[edge], shades[shades.length - 1 - edge], ground / shades.length];
-    const contrast = (Math.max(...all) + 0.05) / (Math.min(...all) + 0.05);
+    const contrast = contrastIn(letters, full, bare);
     return contrast < LEAST ? [`"${node.text}" hardly stands out: ${contrast.toFixed(1)}`] : [];
   });
+}
+
+const light = ({ data }: Pixels, at: number) =>
+  0.2126 * linear[data[at]] + 0.7152 * linear[data[at + 1]] + 0.0722 * linear[data[at + 2]];
+
+function contrastIn(area: { x: number; y: number; width: number; height: number }, full: Pixels, bare: Pixels) {
+  const { x, y } = stage.toPage(area.x, area.y);
+  const { x: right, y: bottom } = stage.toPage(area.x + area.width, area.y + area.height);
+  const shades: number[] = [];
+  let ground = 0;
+  for (let row = Math.max(0, Math.round(y)); row < Math.min(full.height, bottom); row++) {
+    for (let column = Math.max(0, Math.round(x)); column < Math.min(full.width, right); column++) {
+      const at = full.at(column, row);
+      let change = 0;
+      for (let i = at; i < at + 3; i++) change += Math.abs(full.data[i] - bare.data[i]);
+      if (change < LETTER) continue;
+      shades.push(light(full, at));
+      ground += light(bare, at);
+    }
+  }
+  // Something lies over it.
+  if (!shades.length) return Number.POSITIVE_INFINITY;
+  shades.sort((a, b) => a - b);
+  const edge = Math.floor(shades.length / 20);
+  const all = [shades[edge], shades[shades.length - 1 - edge], ground / shades.length];
+  return (Math.max(...all) + 0.05) / (Math.min(...all) + 0.05);
 }

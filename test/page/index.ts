@@ -1,17 +1,17 @@
 // The game of the tests in a page, where it can be seen. Time passes only when it is told to. Tools ask for everything by
 // `studio`; a page with ?shot=NAME shows that and goes on by itself.
 import './begin';
-import { draw, seedOf } from '../../practice/frame/random';
-import { drawStage, openStage, runStage } from '../../src/engine/browser';
+import { draw as drawNumber, seedOf } from '../../practice/frame/random';
+import { openStage, runStage } from '../../src/engine/browser';
 import { clock } from '../../src/engine/clock';
 import { panelEvents } from '../../src/uikit/BasePanel';
-import { faultsOnStage } from '../faults';
+import { faultsOnStage, picturesSeen } from '../faults';
 import { type GameOptions, startGame } from '../game';
 import { isHeard, tap } from '../screen';
 import { type Line, line } from '../source.page';
 import { until } from '../time';
 import { lookAt, panelViews, shotViews, type View } from '../views';
-import { paleTexts } from './contrast';
+import { draw, paleTexts } from './contrast';
 import { forget, listen, soundsHeard } from './soundLog';
 
 type Game = Awaited<ReturnType<typeof startGame>>;
@@ -56,7 +56,7 @@ const tools = {
     clock.now = MORNING;
     clock.time = 0;
     const seed = seedOf('game');
-    clock.random = () => draw(seed);
+    clock.random = () => drawNumber(seed);
     line.now = undefined;
     game = await startGame(options);
     line.now = slow;
@@ -94,7 +94,8 @@ const tools = {
     tap(path);
   },
   /** What the screen shows from now on. */
-  draw: () => drawStage(),
+  draw: () => void draw(),
+  pictures: () => picturesSeen(),
   faults: () => [...faultsOnStage(), ...paleTexts()],
   /** Panels that the game has shown. */
   panels: () => [...seen],

@@ -1,0 +1,87 @@
+// Files over HTTP, from this machine to itself.
+import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { gzipSync } from 'node:zlib';
+import { resourceAt } from './resources';
+
+/** A file of the client as a build gives it. */
+export type BuiltFile = { fileName: string } & (
+  | { type: 'chunk'; code: string }
+  | { type: 'asset'; source: string | Uint8Array }
+);
+
+/** Serves one state of the client and its resources, and nothing behind them. */
+export async function openFiles(built: readonly BuiltFile[]) {
+  const http = createServer(async (request, response) => {
+    try {
+      if ((await sendResource(request, response, resourceAt, LONG)) || sendBuilt(built, request, response)) return;
+      response.writeHead(404).end();
+    } catch (error) {
+      console.error(error);
+      response.writeHead(500).end(String(error));
+    }
+  });
+  await listen(http, 0);
+  return {
+    address: `http://127.0.0.1:${(http.address() as AddressInfo).port}/`,
+    close() {
+      http.closeAllConnections();
+      http.close();
+    },
+  };
+}
+
+const pathOf = ({ url = '/' }: IncomingMessage) => decodeURIComponent(new URL(url, 'http://local').pathname.slice(1));
+
+export function sendBuilt(files: readonly BuiltFile[], request: IncomingMessage, response: ServerResponse) {
+  const path = pathOf(request) || 'index.html';
+  const file = files.find(({ fileName }) => fileName === path);
+  if (!file) return false;
+  send(
+    response,
+    path.endsWith('.html') ? 'text/html' : 'text/javascript',
+    file.type === 'chunk' ? file.code : file.source,
+  );
+  return true;
+}
+
+/** Texts go out compressed, as from any web server. */
+function send(response: ServerResponse, type: string, body: string | Uint8Array, caching = 'no-cache') {
+  const isPacked = /^text|json$/.test(type) && !!response.req.headers['accept-encoding']?.includes('gzip');
+  response.writeHead(200, {
+    'Content-Type': type,
+    'Cache-Control': caching,
+    ...(isPacked && { 'Content-Encoding': 'gzip' }),
+  });
+  response.end(isPacked ? gzipSync(body) : body);
+}
+
+/** What is served as it was built stays as it is: browsers may ask for it once. */
+export const LONG = 'max-age=60';
+
+export async function sendResource(
+  request: IncomingMessage,
+  response: ServerResponse,
+  resources: typeof resourceAt,
+  caching?: string,
+) {
+  const path = pathOf(request);
+  if (!/^(res|assets)\/|^[^/@]+\.(json|ttf)$/.test(path)) return false;
+  const found = await resources(path);
+  if (!found) {
+    response.writeHead(404).end();
+    return true;
+  }
+  send(response, found.type, await found.bytes(), caching);
+  return true;
+}
+
+export function listen(http: Server, port: number): Promise<void> {
+  return new Promise((resolve, reject) => {
+    http.once('error', (error: NodeJS.ErrnoException) => {
+      if (error.code === 'EADDRINUSE' && port) listen(http, 0).then(resolve, reject);
+      else reject(error);
+    });
+    http.listen(port, '127.0.0.1', resolve);
+  });
+}
