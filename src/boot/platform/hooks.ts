@@ -4,6 +4,8 @@ import type { BuyItemInfo } from '../../net/records';
 /** A text that may be posted, as the check has left it. */
 export interface CheckedText {
   text: string;
+  /** How many words the check did not like. It has masked them. */
+  count?: number;
 }
 type Take<T> = (result: T) => void;
 

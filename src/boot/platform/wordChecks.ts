@@ -26,7 +26,8 @@ export const wordServices = store(
   },
 );
 
-const SENSITIVE = '包含敏感词';
+export const SENSITIVE = '包含敏感词';
+export const CHECK_FAILED = '接口错误';
 const sdks: Readonly<Record<string, Sdk>> = {
   [Channel.TFWX]: 'tf',
   [Channel.NK]: 'nk',
@@ -66,11 +67,16 @@ export function checkWords(text: string, done: (result: CheckedText) => void, sc
   const sdk = sdkNow();
   if (Global.GAME_PLATFORM === Channel.KP) chatFilterKP(text, done);
   else if (!sdk) done({ text });
-  else if (wordChecks[sdk]) wordChecks[sdk](text, done, scene);
+  else checkBy(sdk, text, done, scene);
+}
+
+/** By the program of one channel. */
+export function checkBy(sdk: Sdk, text: string, done: (result: CheckedText) => void, scene: string | number) {
+  if (wordChecks[sdk]) wordChecks[sdk](text, done, scene);
   else sayUnchecked();
 }
 
-const sayUnchecked = () => Toast.show('暂时无法检查文字，内容没有发出');
+export const sayUnchecked = () => Toast.show('暂时无法检查文字，内容没有发出');
 
 /** The answer of a service. Where there is no service or no answer, the player is told. */
 async function ask(service: string, path: string, query: Record<string, string | number>, post = false) {
@@ -92,7 +98,7 @@ export async function chatFilterKP(text: string, done: (result: CheckedText) => 
   if (answer === undefined) return;
   const { code, data } = (jsonOf(answer) ?? {}) as Partial<KpAnswer>;
   if (code === 200 && data?.code === 200) done({ text });
-  else Toast.show(code === 200 && data?.code === 500 ? SENSITIVE : '接口错误');
+  else Toast.show(code === 200 && data?.code === 500 ? SENSITIVE : CHECK_FAILED);
 }
 
 /** Hands on the service's answer as it is; whoever asks knows what it means. */
