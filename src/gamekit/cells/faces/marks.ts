@@ -104,9 +104,9 @@ export function withMarks<B extends CellClass>(Base: B) {
     /** What it shows was claimed already. */
     setGet(on: boolean, { skin = '', ...place }: { skin?: string; x?: number; y?: number; scale?: number } = {}) {
       const { claimed } = this.look;
-      if (on) {
-        Object.assign(this.image('claimed', Level.MARK), claimed, place, { skin: skin || Lang.getPath(claimed.skin) });
-      } else this.hide('claimed');
+      const own = { ...claimed, ...place, skin: skin || Lang.getPath(claimed.skin) };
+      if (on) set(this.image('claimed', Level.MARK), own);
+      else this.hide('claimed');
     }
 
     showRedPoint(on: boolean, dx = 0, dy = 0) {
