@@ -62,17 +62,26 @@ const wants: Partial<Record<System, readonly [lv: number, day?: number]>> = {
   [System.TRIAL_TOWER]: [26],
   [System.PENDANTS]: [48],
 };
-/** What has something new to look at. */
-const NEWS: readonly number[] = [101, 304, 307];
+/** What has something new to look at, for whom. */
+const news = new Map<number, (player: Player) => boolean>([101, 304, 307].map((id) => [id, () => true]));
 
-function sendSystems(player: Player) {
+/** When a red dot shows at a system: `dotAt(System.MAIL, hasNewMails)`. Say so anew, with `sendSystems`, when it changes. */
+export const dotAt = (system: System, isNew: (player: Player) => boolean) => news.set(system, isNew);
+
+export function sendSystems(player: Player) {
   const { lv, serverOpenTime } = role(player);
   const day = Math.floor((now() - serverOpenTime * 1000) / DAY) + 1;
   player.send.GC_ROLESYSTEM_QUERY({
     systems: Object.values(RoleSystemId).map((id): Given<RoleSystemInfo> => {
       const [wantedLv, openSvrDay = 0] = wants[id] ?? [1];
       const isOpen = !notices.locked || (lv >= wantedLv && day >= openSvrDay);
-      return { id, isOpen: Number(isOpen), lv: wantedLv, dot: Number(isOpen && NEWS.includes(id)), openSvrDay };
+      return {
+        id,
+        isOpen: Number(isOpen),
+        lv: wantedLv,
+        dot: Number(isOpen && (news.get(id)?.(player) ?? false)),
+        openSvrDay,
+      };
     }),
   });
   const closed = notices.closed.split(',').map(Number).filter(Boolean);

@@ -1,0 +1,218 @@
+// The mailbox: letters of the game with what they bring, its answers to feedback, and other players who write back.
+import { ItemConst } from '../../src/data/ItemConst';
+import { System } from '../../src/data/System';
+import type { MailInfo } from '../../src/net/records';
+import {
+  after,
+  answer,
+  type Given,
+  type Goods,
+  inPieces,
+  itemInfo,
+  now,
+  type Player,
+  playersHere,
+  reward,
+  state,
+  switches,
+} from '../kit';
+import { dotAt, sendSystems } from '../notices';
+import { neighboursOf } from '../people/neighbours';
+
+const SYSTEM = 1;
+const USER = 2;
+const HOUR = 3600;
+const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_EXP } = ItemConst;
+
+interface Mail extends Omit<Given<MailInfo>, 'read' | 'get'> {
+  uuid: string;
+  type: number;
+  read?: number;
+  get?: number;
+  title: string;
+  content: string;
+  goods: Goods;
+}
+
+const mail = switches('mail', {
+  locked: { about: 'Nobody may write mails', value: false },
+  letter: { about: 'The game sends everybody a letter with a gift', run: () => playersHere().forEach(sendGift) },
+  friend: { about: 'Another player writes to everybody', run: () => playersHere().forEach(hearFromFirst) },
+});
+
+const box = state('mail', (player) => ({ next: 100, mails: firstMails(player) }));
+const seconds = () => Math.floor(now() / 1000);
+
+function firstMails(player: Player): Mail[] {
+  const at = seconds();
+  const letter = (
+    uuid: string,
+    hours: number,
+    title: string,
+    content: string,
+    goods: Goods = {},
+    more: Given<MailInfo> = {},
+  ) => ({
+    uuid,
+    type: SYSTEM,
+    senderName: '系统邮件',
+    sendTime: at - hours * HOUR,
+    title,
+    content,
+    goods,
+    ...more,
+  });
+  return [
+    letter(
+      'welcome',
+      2,
+      '欢迎来到三国',
+      '主公，天下英雄正等着您。<br/>这是我们的一点心意，<span color="#c8402f">请尽快领取</span>！',
+      {
+        [ITEM_ZUANSHI]: 200,
+        [ITEM_GOLD]: 50_000,
+        [ITEM_EXP]: 30_000,
+      },
+    ),
+    letter('repair', 26, '维护补偿', '服务器维护已经结束，感谢您的耐心等待。', {
+      [ITEM_ZUANSHI]: 100,
+      [ITEM_GOLD]: 20_000,
+      201: 2,
+      202: 2,
+      203: 2,
+      204: 2,
+      205: 2,
+    }),
+    letter('news', 50, '活动预告', '群雄争霸将于今晚八点开始，请提前布置阵容。'),
+    letter(
+      'reply',
+      74,
+      '反馈回复',
+      '感谢您的建议，我们会在下个版本中改进。',
+      {},
+      {
+        read: 1,
+        fbTime: at - 80 * HOUR,
+        fbContent: written(
+          player,
+          '希望背包能再大一些，东西放不下了！',
+          'Could the bag be a little larger, please? It is full!',
+        ),
+        fbHead: 201001,
+        fbLv: 32,
+      },
+    ),
+    ...[1, 4].map((who, i) => fromNeighbour(player, who, `friend${i}`, at - (5 + 30 * i) * HOUR)),
+  ];
+}
+
+const written = ({ language }: Player, chinese: string, english: string) => (language === 'en' ? english : chinese);
+
+function fromNeighbour(
+  player: Player,
+  who: number,
+  uuid: string,
+  sendTime: number,
+  content = neighboursOf(player)[who].words,
+): Mail {
+  const { name: senderName, identity, head } = neighboursOf(player)[who].role;
+  const title = written(player, '来信', 'Hello');
+  return { uuid, type: USER, senderName, identity, head, sendTime, title, content, goods: {} };
+}
+
+const isNew = ({ read }: Mail) => !read;
+dotAt(System.MAIL, (player) => box(player).mails.some(isNew));
+
+function arrive(player: Player, make: (uuid: string) => Mail) {
+  const mine = box(player);
+  mine.mails.unshift(make(`mail${mine.next++}`));
+  sendSystems(player);
+}
+
+const sendGift = (player: Player) =>
+  arrive(player, (uuid) => ({
+    uuid,
+    type: SYSTEM,
+    senderName: '系统邮件',
+    sendTime: seconds(),
+    title: '每日馈赠',
+    content: '今日的礼物已经送到，祝您旗开得胜！',
+    goods: { [ITEM_ZUANSHI]: 50 },
+  }));
+
+const hearFrom = (player: Player, who: number, words?: string) =>
+  arrive(player, (uuid) => fromNeighbour(player, who, uuid, seconds(), words));
+
+const hearFromFirst = (player: Player) => hearFrom(player, 0);
+
+const holds = ({ goods, get }: Mail) => !get && Object.keys(goods).length > 0;
+
+function sendFolder(player: Player, folder: number) {
+  const { mails } = box(player);
+  const has = (type: number) => mails.some((one) => one.type === type && isNew(one));
+  const dots = Number(has(USER)) + 2 * Number(has(SYSTEM));
+  const seen = mails
+    .filter(({ type }) => type === folder)
+    .map((one): Given<MailInfo> => ({ ...one, flag: Number(Object.keys(one.goods).length > 0) }));
+  inPieces(seen, (piece, _isFirst, isEnd) => player.send.GC_MAIL_QUERY({ isEnd, mails: piece, dots }));
+}
+
+const find = (player: Player, uuid: string) => box(player).mails.find((one) => one.uuid === uuid);
+
+/** What a mail brings, once. */
+function empty(one: Mail): Goods {
+  const goods = holds(one) ? one.goods : {};
+  one.get = one.read = 1;
+  return goods;
+}
+
+const ANSWER_AFTER = 3000;
+
+answer({
+  CG_MAIL_QUERY: sendFolder,
+  CG_MAIL_READ(player, uuid) {
+    const one = find(player, uuid);
+    if (!one) return player.refuse('邮件已不存在');
+    one.read = 1;
+    const { title, content, goods, senderName, fbTime, fbContent, fbHead, fbLv } = one;
+    const items = Object.entries(goods).map(([id, count]) => itemInfo(Number(id), count));
+    player.send.GC_MAIL_READ({ uuid, title, content, items, senderName, fbTime, fbContent, fbHead, fbLv });
+    sendSystems(player);
+  },
+  CG_MAIL_GET(player, uuid) {
+    const one = find(player, uuid);
+    if (!one || !holds(one)) return player.refuse('没有附件可领取哦');
+    reward(player, empty(one));
+    player.send.GC_MAIL_GET({ uuid });
+  },
+  CG_MAIL_ALL_GET(player) {
+    const all: Goods = {};
+    for (const one of box(player).mails.filter(holds)) {
+      for (const [id, count] of Object.entries(empty(one))) all[Number(id)] = (all[Number(id)] ?? 0) + count;
+    }
+    if (!Object.keys(all).length) return player.refuse('没有附件可领取哦');
+    reward(player, all);
+    sendSystems(player);
+  },
+  CG_MAIL_DEL(player, uuid) {
+    const mine = box(player);
+    mine.mails = mine.mails.filter((one) => one.uuid !== uuid);
+    player.send.GC_MAIL_DEL({ uuid });
+  },
+  CG_MAIL_ALL_DEL(player, folder) {
+    const mine = box(player);
+    mine.mails = mine.mails.filter((one) => one.type !== folder || isNew(one) || holds(one));
+    player.send.GC_MAIL_ALL_DEL();
+  },
+  CG_ROLESYSTEM_IS_OPEN(player, systemId) {
+    const isOpen = systemId !== System.WRITING_MAIL || !mail.locked;
+    player.send.GC_ROLESYSTEM_IS_OPEN({ systemId, isOpen: Number(isOpen) });
+  },
+  CG_MAIL_SEND(player, identity, content) {
+    const who = neighboursOf(player).findIndex(({ role }) => role.identity === identity);
+    if (who < 0) return player.refuse('没有这名玩家');
+    player.send.GC_MAIL_SEND();
+    const words = written(player, '来信收到！', 'Thanks for your letter!');
+    after(ANSWER_AFTER, () => hearFrom(player, who, `${words}\n> ${content}`));
+  },
+});
