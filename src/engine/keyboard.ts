@@ -25,9 +25,15 @@ export const keyboard = store(
   },
 );
 
+const WITHIN_WORD = 229;
+/** The key belongs to an input method: it chooses or ends a word. Some browsers only say so by the old code. */
+const isComposing = (event: KeyboardEvent) => event.isComposing || event.keyCode === WITHIN_WORD;
+
 /** From now on the page's keys are the game's. */
 export function followKeyboard(page: Window) {
-  page.addEventListener('keydown', (event) => keyboard.press(event.key));
+  page.addEventListener('keydown', (event) => {
+    if (!isComposing(event)) keyboard.press(event.key);
+  });
   page.addEventListener('keyup', (event) => keyboard.release(event.key));
   // What is released while another window has the keyboard is never told.
   page.addEventListener('blur', () => keyboard.releaseAll());

@@ -104,6 +104,14 @@ export function parseMarkup(markup: string, base: Look): Piece[] {
   return pieces;
 }
 
+const plain: Look = { font: '', size: 20, color: '', bold: false, italic: false, underline: false };
+
+/** What is left of a text without its markup. */
+export const lettersOf = (markup: string) =>
+  parseMarkup(markup, plain)
+    .map(({ text }) => text)
+    .join('');
+
 function skip(text: string, from: number, end: RegExp) {
   const found = end.exec(text.slice(from));
   return found ? from + found.index + found[0].length : text.length;
