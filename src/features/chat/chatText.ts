@@ -1,29 +1,49 @@
 import { Lang } from '../../base/Lang';
+import { escapeText, lettersOf } from '../../engine/text/markup';
+import type { RichText } from '../../engine/text/RichText';
 import { MsgHandler } from '../../net/MsgHandler';
 import { ChatMsgInfo, type ChatPaomaInfo } from '../../net/records';
+import { ink } from '../../uikit/kit/colours';
+import { replaceColor } from '../../uikit/markup';
 import { Channel } from './channels';
 
 const MOST_ARGUMENTS = 10;
 /** Where players talk. All else is said by the server, in texts with arguments. */
 const TALK: readonly number[] = [Channel.WORLD, Channel.GUILD, Channel.RECRUITING];
 
-/** What a message says. Those that the game makes are a pattern and what fills it, in the reader's own language. */
-export function getRealContent(message: ChatMsgInfo | ChatPaomaInfo): string {
-  const { msg, isJson } = message;
-  const content = isJson > 0 && objectIn(msg);
-  if (!content) {
-    const isTalk = message instanceof ChatMsgInfo && TALK.includes(message.msg_type);
-    return isTalk ? msg : MsgHandler.stringFormat(msg);
-  }
+type Message = ChatMsgInfo | ChatPaomaInfo;
+
+/** What a player has typed. All else is a text of the game, in the reader's language and with markup. */
+const isTyped = (message: Message) =>
+  message instanceof ChatMsgInfo && TALK.includes(message.msg_type) && !contentOf(message);
+
+/** What a message says. Those that the game makes are a pattern and what fills it. */
+export function getRealContent(message: Message): string {
+  const content = contentOf(message);
+  if (!content) return isTyped(message) ? message.msg : MsgHandler.stringFormat(message.msg);
   const args: string[] = [];
-  for (let i = 1; i <= MOST_ARGUMENTS && content[i]; i++) args.push(repeatSeparator(content[i]));
+  // Names of players stand among them.
+  for (let i = 1; i <= MOST_ARGUMENTS && content[i]; i++) args.push(escapeText(repeatSeparator(content[i])));
   const desc = String(content.desc ?? '');
   return args.length ? Lang.fill(desc, args) : Lang.getLang(desc);
 }
 
-function objectIn(json: string): Record<string, unknown> | undefined {
+/** The same for texts without markup. */
+export const plainContent = (message: Message) => (isTyped(message) ? message.msg : lettersOf(getRealContent(message)));
+
+export function showContent(text: RichText, message: Message) {
+  if (isTyped(message)) text.rawText = message.msg;
+  else text.text = getRealContent(message);
+}
+
+export type Content = Record<string, unknown>;
+export const textIn = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
+
+/** What comes with a message that the game has made for a player. */
+export function contentOf({ isJson, msg }: Message): Content | undefined {
+  if (isJson <= 0) return undefined;
   try {
-    const value = JSON.parse(json);
+    const value = JSON.parse(msg);
     return value && typeof value === 'object' ? value : undefined;
   } catch {
     return undefined;
@@ -34,4 +54,10 @@ function objectIn(json: string): Record<string, unknown> | undefined {
 export function repeatSeparator(value: unknown): string {
   const { SEPARATOR, SEPARATOR_JSON, stringFormat } = MsgHandler;
   return stringFormat(String(value ?? '').replace(SEPARATOR_JSON, SEPARATOR));
+}
+
+/** On paper, where bright colours can't be read. A star stands for the colour of the text around it. */
+export function showNotice(text: RichText, message: Message) {
+  const inInk = replaceColor(getRealContent(message));
+  text.text = inInk.replace(/<[^>]*>/g, (tag) => tag.replaceAll('*', ink));
 }

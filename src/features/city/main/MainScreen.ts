@@ -24,7 +24,7 @@ import { SystemOpen } from '../../../uikit/panels/SystemOpen';
 import { itemPicture } from '../../../uikit/pictures';
 import { stack } from '../../../uikit/places';
 import { toClockHMS } from '../../../uikit/times';
-import { getRealContent } from '../../chat/chatText';
+import { plainContent } from '../../chat/chatText';
 import { CityScene } from '../CityScene';
 import { type ActivityIcon, ActivityIcons, RIGHT } from './ActivityIcons';
 import { channelButtons } from './channelButtons';
@@ -228,7 +228,7 @@ export class MainScreen extends BasePanel<typeof MainScreenScene> {
 
   GC_CHAT(message: ChatMsgInfo) {
     if (RoleData.banList.some(({ uuid }) => uuid === message.roleBase.uuid)) return;
-    this.lastLine = chatLine(message, getRealContent(message));
+    this.lastLine = chatLine(message, plainContent(message));
     const isReading = PanelManager.getPanel(Panel.CHAT)?.inStage();
     if (!isReading && SystemOpen.isOpen(System.CHAT, false) && countsAsUnread(message.msg_type, !!RoleData.unionName)) {
       this.redChatCnt++;

@@ -32,9 +32,12 @@ EventBus.on('refresh_red', MenuPanel, () => {
 EventBus.on('yunying_data_change', MainScreen, () => MainScreen.instance.refresh());
 
 panelEvents.on('shown', MenuPanel, (panel) => MenuPanel.instance.onPanelShown(panel));
-panelEvents.on('hidden', MainScreen, (panel) => {
-  if (panel === PanelManager.getPanel(Panel.CHAT)) MainScreen.instance.onChatRead();
-});
+// What is new is read as soon as the chat is open, and what comes until it closes.
+for (const event of ['shown', 'hidden'] as const) {
+  panelEvents.on(event, MainScreen, (panel) => {
+    if (panel === PanelManager.getPanel(Panel.CHAT)) MainScreen.instance.onChatRead();
+  });
+}
 
 const CLAIMABLE = 1;
 /** After the stores that these read. */

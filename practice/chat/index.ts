@@ -1,0 +1,141 @@
+// The talk of others: the world, the guild, and what the game tells everybody.
+import { heroes } from '../../art/people';
+import { Panel } from '../../src/data/Panel';
+import { quoted } from '../../src/net/quoted';
+import type { ChatMsgInfo, RoleBaseInfo } from '../../src/net/records';
+import { filled } from '../items/template';
+import { after, answer, type Given, greet, now, type Player, playersHere, role, state, switches } from '../kit';
+import { type Neighbour, neighboursOf } from '../people/neighbours';
+import { baseOf } from '../role';
+
+const Channel = { WORLD: 1, GM: 2, SYSTEM: 3, GUILD: 4, RECRUITING: 5 } as const;
+const Link = { HERO: 1, PANEL: 2, RECRUITING: 4, GUILD_WAR: 5, TERRITORY_WAR: 6, SUPPORT: 7 } as const;
+const NEWS = 2;
+
+const chat = switches('chat', {
+  awake: { about: 'Others go on talking by themselves', value: true },
+  muted: { about: 'Whoever talks is told that he may not', value: false },
+  say: { about: 'Somebody says something in the world chat', run: () => playersHere().forEach(hearNext) },
+  news: { about: 'Everybody is told of the luck of another player', run: () => playersHere().forEach(tellNews) },
+  links: { about: 'Every kind of line comes by', run: () => playersHere().forEach(hearAll) },
+});
+
+const bans = state('chat', () => ({ banned: [] as string[] }));
+const seconds = () => Math.floor(now() / 1000);
+const pick = <T>(player: Player, all: readonly T[]) => all[Math.floor(player.random() * all.length)];
+
+const lineOf = (
+  msg_type: number,
+  roleBase: Given<RoleBaseInfo>,
+  msg: string,
+  more: Given<ChatMsgInfo> = {},
+): Given<ChatMsgInfo> => ({ msg_type, msg, roleBase, sendTime: seconds(), ...more });
+
+/** A text of the game with what fills it, and with what it leads to. */
+const linkOf = (
+  channel: number,
+  { role: roleBase }: Neighbour,
+  isJson: number,
+  content: { desc: string; [key: string]: unknown },
+) => lineOf(channel, roleBase, JSON.stringify(content), { isJson });
+
+const hear = (player: Player, message: Given<ChatMsgInfo>) => player.send.GC_CHAT({ message });
+
+function hearNext(player: Player) {
+  const { role: roleBase, words } = pick(player, neighboursOf(player));
+  hear(player, lineOf(Channel.WORLD, roleBase, words, { vipLv: Math.floor(player.random() * 6) }));
+}
+
+function tellNews(player: Player) {
+  const { name } = pick(player, neighboursOf(player)).role;
+  const msg = filled('{1}招募到了{2}！', quoted(name), pick(player, heroes).name);
+  player.send.GC_CHAT_PAOMA({ notice: { msg_type: NEWS, msg } });
+}
+
+/** One line of each kind. */
+function hearAll(player: Player) {
+  const [first, second, third, fourth] = neighboursOf(player);
+  const [hero] = third.defence;
+  const support = {
+    gridType: 1,
+    grid: { ...hero, index: 1 },
+    title: '遗迹求援',
+    name: hero.name,
+    status: 0,
+  };
+  const lines = [
+    linkOf(Channel.WORLD, third, Link.HERO, {
+      desc: '看看我的{1}！',
+      1: hero.name,
+      uuid: third.role.uuid,
+      heroIndex: hero.index,
+    }),
+    linkOf(Channel.WORLD, second, Link.PANEL, { desc: '背包满了，该整理一下了', panelID: Panel.BAG }),
+    linkOf(Channel.RECRUITING, fourth, Link.RECRUITING, {
+      desc: '{1}招募成员，欢迎加入！',
+      1: quoted(fourth.unionName),
+      unionUuid: fourth.role.unionUuid,
+    }),
+    linkOf(Channel.GUILD, first, Link.GUILD_WAR, { desc: '公会战即将开始，快来布阵！' }),
+    linkOf(Channel.GUILD, third, Link.TERRITORY_WAR, { desc: '领地战需要你！' }),
+    linkOf(Channel.GUILD, second, Link.SUPPORT, {
+      desc: '遗迹守卫太强了，谁来帮帮我？',
+      supportType: 1,
+      gridId: 3,
+      uuid: second.role.uuid,
+      support,
+    }),
+    lineOf(Channel.GM, { uuid: 'gm', name: 'GM' }, '祝各位主公旗开得胜！'),
+  ];
+  for (const line of lines) hear(player, line);
+}
+
+const tips = [
+  '每日的副本次数会在零点恢复。',
+  '阵营相同的武将同时上阵，会有额外的加成。',
+  '闲置的装备可以在铁匠铺合成。',
+];
+const BETWEEN_WORDS = 45_000;
+
+function goOn(player: Player, line: unknown) {
+  after(BETWEEN_WORDS, () => {
+    if (!player.line || player.line !== line) return;
+    if (chat.awake) hearNext(player);
+    goOn(player, line);
+  });
+}
+
+greet((player) => {
+  player.send.GC_CHAT_BAN_LIST({ players: bans(player).banned.map((uuid) => ({ uuid })) });
+  player.send.GC_CHAT_TIPS({ tips: tips.map((msg) => ({ msg_type: 1, msg })) });
+  player.send.GC_CHAT_PAOMA({ notice: { msg_type: 3, msg: '欢迎来到三国，主公！' } });
+  hearAll(player);
+  const [first] = neighboursOf(player);
+  hear(player, lineOf(Channel.WORLD, first.role, first.words));
+  goOn(player, player.line);
+});
+
+const ANSWER_AFTER = 2500;
+
+answer({
+  CG_CHAT(player, channel, message) {
+    if (chat.muted) return player.refuse('你已被禁言');
+    for (const other of playersHere())
+      hear(other, lineOf(channel, baseOf(player), message, { vipLv: role(player).vipLv }));
+    const { role: friend } = pick(player, neighboursOf(player));
+    const words = player.language === 'en' ? `Well said, ${role(player).name}!` : `${role(player).name}说得好！`;
+    after(ANSWER_AFTER, () => hear(player, lineOf(channel, friend, words)));
+  },
+  CG_CHAT_UNION_RECORD_QUEST(player) {
+    const messages = neighboursOf(player)
+      .slice(0, 3)
+      .map(({ role: friend, words }) => lineOf(Channel.GUILD, friend, words));
+    player.send.GC_CHAT_LIST({ messages });
+  },
+  CG_CHAT_BAN(player, uuid, isBanned) {
+    const mine = bans(player);
+    mine.banned = mine.banned.filter((one) => one !== uuid);
+    if (isBanned) mine.banned.push(uuid);
+    player.send.GC_CHAT_BAN_LIST({ players: mine.banned.map((one) => ({ uuid: one })) });
+  },
+});

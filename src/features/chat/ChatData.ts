@@ -1,0 +1,71 @@
+import { store } from '../../engine/store';
+import { every } from '../../engine/timers';
+import type { ChatMsgInfo, ChatPaomaInfo } from '../../net/records';
+import { Channel, isSilenced } from './channels';
+
+/** More than that nobody reads again. */
+const MOST = 30;
+const BETWEEN_TIPS = 300_000;
+
+export type ChatEntry = ChatMsgInfo | ChatPaomaInfo;
+
+/** All that was said since the connection began, by channels. */
+export const ChatData = store(
+  class {
+    private world: ChatEntry[] = [];
+    private system: ChatEntry[] = [];
+    private guild: ChatEntry[] = [];
+    private recruiting: ChatEntry[] = [];
+    /** Hints for players, told one after another. */
+    private tips: readonly ChatPaomaInfo[] = [];
+    private nextTip = 0;
+
+    /** The oldest first. */
+    getContents(channel: number): readonly ChatEntry[] {
+      return this.listOf(channel) ?? [];
+    }
+
+    private listOf(channel: number) {
+      if (channel === Channel.WORLD || channel === Channel.NOTICE) return this.world;
+      if (channel === Channel.SYSTEM) return this.system;
+      if (channel === Channel.GUILD) return this.guild;
+      return channel === Channel.RECRUITING ? this.recruiting : undefined;
+    }
+
+    GC_CHAT(message: ChatMsgInfo) {
+      const list = this.listOf(message.msg_type);
+      if (!list || isSilenced(message.msg_type)) return;
+      if (list.length > MOST) list.shift();
+      list.push(message);
+    }
+
+    /** What the guild has talked about before. */
+    GC_CHAT_LIST(messages: readonly ChatMsgInfo[]) {
+      this.guild = [];
+      for (const message of messages) this.listOf(message.msg_type)?.push(message);
+    }
+
+    GC_CHAT_PAOMA(notice: ChatPaomaInfo) {
+      this.system.push(notice);
+    }
+
+    GC_CHAT_TIPS(tips: readonly ChatPaomaInfo[]) {
+      this.tips = tips;
+      every(this, 'tips', BETWEEN_TIPS, () => this.onTimer());
+    }
+
+    onTimer() {
+      const tip = this.tips[this.nextTip] ?? this.tips[0];
+      if (!tip) return;
+      this.GC_CHAT_PAOMA(tip);
+      this.nextTip = (this.tips.indexOf(tip) + 1) % this.tips.length;
+    }
+
+    clear() {
+      this.world = [];
+      this.system = [];
+      this.guild = [];
+      this.recruiting = [];
+    }
+  },
+);
