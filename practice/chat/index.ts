@@ -5,7 +5,7 @@ import { quoted } from '../../src/net/quoted';
 import type { ChatMsgInfo, RoleBaseInfo } from '../../src/net/records';
 import { filled } from '../items/template';
 import { after, answer, type Given, greet, now, type Player, playersHere, role, state, switches } from '../kit';
-import { type Neighbour, neighboursOf } from '../people/neighbours';
+import { type Neighbour, neighboursOf, writtenTo } from '../people/neighbours';
 import { baseOf } from '../role';
 
 const Channel = { WORLD: 1, GM: 2, SYSTEM: 3, GUILD: 4, RECRUITING: 5 } as const;
@@ -13,7 +13,6 @@ const Link = { HERO: 1, PANEL: 2, RECRUITING: 4, GUILD_WAR: 5, TERRITORY_WAR: 6,
 const NEWS = 2;
 
 const chat = switches('chat', {
-  awake: { about: 'Others go on talking by themselves', value: true },
   muted: { about: 'Whoever talks is told that he may not', value: false },
   say: { about: 'Somebody says something in the world chat', run: () => playersHere().forEach(hearNext) },
   news: { about: 'Everybody is told of the luck of another player', run: () => playersHere().forEach(tellNews) },
@@ -95,15 +94,7 @@ const tips = [
   '阵营相同的武将同时上阵，会有额外的加成。',
   '闲置的装备可以在铁匠铺合成。',
 ];
-const BETWEEN_WORDS = 45_000;
-
-function goOn(player: Player, line: unknown) {
-  after(BETWEEN_WORDS, () => {
-    if (!player.line || player.line !== line) return;
-    if (chat.awake) hearNext(player);
-    goOn(player, line);
-  });
-}
+const ANSWER_AFTER = 2500;
 
 greet((player) => {
   player.send.GC_CHAT_BAN_LIST({ players: bans(player).banned.map((uuid) => ({ uuid })) });
@@ -112,10 +103,7 @@ greet((player) => {
   hearAll(player);
   const [first] = neighboursOf(player);
   hear(player, lineOf(Channel.WORLD, first.role, first.words));
-  goOn(player, player.line);
 });
-
-const ANSWER_AFTER = 2500;
 
 answer({
   CG_CHAT(player, channel, message) {
@@ -123,7 +111,7 @@ answer({
     for (const other of playersHere())
       hear(other, lineOf(channel, baseOf(player), message, { vipLv: role(player).vipLv }));
     const { role: friend } = pick(player, neighboursOf(player));
-    const words = player.language === 'en' ? `Well said, ${role(player).name}!` : `${role(player).name}说得好！`;
+    const words = writtenTo(player, ['说得好！', 'Well said!']);
     after(ANSWER_AFTER, () => hear(player, lineOf(channel, friend, words)));
   },
   CG_CHAT_UNION_RECORD_QUEST(player) {
@@ -131,6 +119,8 @@ answer({
       .slice(0, 3)
       .map(({ role: friend, words }) => lineOf(Channel.GUILD, friend, words));
     player.send.GC_CHAT_LIST({ messages });
+    // Somebody has something to say whenever the player looks in.
+    after(ANSWER_AFTER, () => hearNext(player));
   },
   CG_CHAT_BAN(player, uuid, isBanned) {
     const mine = bans(player);

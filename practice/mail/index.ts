@@ -17,7 +17,7 @@ import {
   switches,
 } from '../kit';
 import { dotAt, sendSystems } from '../notices';
-import { neighboursOf } from '../people/neighbours';
+import { neighboursOf, writtenTo } from '../people/neighbours';
 
 const SYSTEM = 1;
 const USER = 2;
@@ -93,11 +93,10 @@ function firstMails(player: Player): Mail[] {
       {
         read: 1,
         fbTime: at - 80 * HOUR,
-        fbContent: written(
-          player,
+        fbContent: writtenTo(player, [
           '希望背包能再大一些，东西放不下了！',
           'Could the bag be a little larger, please? It is full!',
-        ),
+        ]),
         fbHead: 201001,
         fbLv: 32,
       },
@@ -105,8 +104,6 @@ function firstMails(player: Player): Mail[] {
     ...[1, 4].map((who, i) => fromNeighbour(player, who, `friend${i}`, at - (5 + 30 * i) * HOUR)),
   ];
 }
-
-const written = ({ language }: Player, chinese: string, english: string) => (language === 'en' ? english : chinese);
 
 function fromNeighbour(
   player: Player,
@@ -116,7 +113,7 @@ function fromNeighbour(
   content = neighboursOf(player)[who].words,
 ): Mail {
   const { name: senderName, identity, head } = neighboursOf(player)[who].role;
-  const title = written(player, '来信', 'Hello');
+  const title = writtenTo(player, ['来信', 'Hello']);
   return { uuid, type: USER, senderName, identity, head, sendTime, title, content, goods: {} };
 }
 
@@ -206,13 +203,14 @@ answer({
   },
   CG_ROLESYSTEM_IS_OPEN(player, systemId) {
     const isOpen = systemId !== System.WRITING_MAIL || !mail.locked;
+    if (!isOpen) player.refuse('暂时不能写信');
     player.send.GC_ROLESYSTEM_IS_OPEN({ systemId, isOpen: Number(isOpen) });
   },
   CG_MAIL_SEND(player, identity, content) {
     const who = neighboursOf(player).findIndex(({ role }) => role.identity === identity);
     if (who < 0) return player.refuse('没有这名玩家');
     player.send.GC_MAIL_SEND();
-    const words = written(player, '来信收到！', 'Thanks for your letter!');
+    const words = writtenTo(player, ['来信收到！', 'Thanks for your letter!']);
     after(ANSWER_AFTER, () => hearFrom(player, who, `${words}\n> ${content}`));
   },
 });

@@ -89,4 +89,8 @@ const writing = (column: 0 | 1) =>
 export const neighbours = writing(0);
 const inEnglish = writing(1);
 
+/** What somebody writes to a player: `writtenTo(player, ['来信', 'Hello'])` */
+export const writtenTo = ({ language }: Player, [chinese, english]: Bilingual) =>
+  language === 'en' ? english : chinese;
+
 export const neighboursOf = ({ language }: Player) => (language === 'en' ? inEnglish : neighbours);

@@ -40,7 +40,7 @@ export const ChatPanelScene = scene(
     redDot({ name: 'redFamily', x: 462, y: 66 }),
     redDot({ name: 'redZhaomu', x: 612, y: 66 }),
     insetDown(36, 132, 36, 146),
-    image({ skin: 'chat/ground.png', x: 38, bottom: 149, width: 600, height: 420 }),
+    image({ skin: 'chat/ground.png', x: 44, bottom: 154, width: 588, height: 412 }),
     // What players say.
     cells(
       'panel',

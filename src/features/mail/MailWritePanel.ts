@@ -1,7 +1,6 @@
 import { checkWritten, dropWritten } from '../../boot/checkWritten';
 import { PlatformManager } from '../../boot/PlatformManager';
 import { System } from '../../data/System';
-import { NOT_OPEN_YET } from '../../uikit/entry';
 import { ink, inkSoft, lack } from '../../uikit/kit/colours';
 import { BasePanel, Msg, only, type ReceivedFields, Toast } from '../../uikit/panel';
 import { lock } from '../../uikit/waiting';
@@ -34,12 +33,9 @@ export class MailWritePanel extends BasePanel<typeof MailWritePanelScene> {
 
   GC_ROLESYSTEM_IS_OPEN({ systemId, isOpen }: ReceivedFields['GC_ROLESYSTEM_IS_OPEN']) {
     if (systemId !== System.WRITING_MAIL) return;
-    if (isOpen) {
-      this.answered();
-      return;
-    }
-    this.close();
-    Toast.show(NOT_OPEN_YET);
+    if (isOpen) this.answered();
+    // The server has said why not.
+    else this.close();
   }
 
   GC_MAIL_SEND() {

@@ -74,6 +74,7 @@ test('a mail arrives as it was written, and an answer comes back', async () => {
   writeMail(friend);
   await game.step(500);
   MailWritePanel.instance.ui.txtContent.text = words;
+  expect(game.text('txtCnt')).toBe(`${words.length}/150`);
   await game.pressAtOnce('btnSend', 'btnSend');
   expect(game.sent.filter(([name]) => name === 'CG_MAIL_SEND')).toEqual([['CG_MAIL_SEND', friend.identity, words]]);
   expect(MailWritePanel.instance.inStage()).toBe(false);
