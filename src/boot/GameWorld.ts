@@ -73,6 +73,7 @@ export class GameWorld {
     SoundManager.init();
     ResLoader.init();
     this.chooseLanguage();
+    LoadingScreen.instance.awaitFont();
     LoadingScreen.instance.open('', '', true, true);
     this.firstLoad();
     const hosted = Global.GLOBAL_PLATEFORM ? hostedLogin() : undefined;
@@ -107,7 +108,11 @@ export class GameWorld {
     const parts: ((done: () => void) => void)[] = [
       (done) => this.loadLanguage(done),
       (done) => ResLoader.load(COMMON_SHEET, { priority: 0, patience: 'network', done }),
-      (done) => FontManager.fetchFirst(done),
+      (done) =>
+        FontManager.fetchFirst(() => {
+          LoadingScreen.instance.takeFont();
+          done();
+        }),
       (done) => DisconnectPanel.instance.fetch(done),
       (done) => FcmPanel.instance.fetch(done),
       (done) => (road?.fetch ? road.fetch(done) : done()),

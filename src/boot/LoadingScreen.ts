@@ -9,10 +9,11 @@ import { only } from '../engine/only';
 import { set } from '../engine/set';
 import { stage } from '../engine/stage';
 import { Label } from '../engine/text/Label';
-import { eachFrame, stop } from '../engine/timers';
+import { after, eachFrame, stop } from '../engine/timers';
 import { PlatformManager } from './PlatformManager';
 
 const BAR_HEIGHT = 11;
+const FONT_TIME = 3000;
 /** Then it goes, whatever is still missing. */
 const LONGEST_REVEAL = 4000;
 
@@ -27,6 +28,7 @@ export class LoadingScreen extends Node {
 
   private _progValue = 0;
   private isShowProgText = false;
+  private isReadable = true;
   private readonly bg = this.add(new Image());
   private readonly logo = this.add(new Image());
   private readonly ground = this.add(new Image());
@@ -60,7 +62,8 @@ export class LoadingScreen extends Node {
     this.isShowProgText = isShowProgress;
     this.bg.skin = picture || PlatformManager.getLoadingPathHead();
     this.tip = text;
-    for (const part of [this.ground, this.fill, this.status, this.percent]) part.visible = isShowProgress;
+    for (const part of [this.ground, this.fill]) part.visible = isShowProgress;
+    for (const text of [this.status, this.percent]) text.visible = isShowProgress && this.isReadable;
     const logo = PlatformManager.getLoadingLogoPath();
     this.logo.visible = isShowLogo && !!logo;
     if (logo) set(this.logo, { x: logo.x, y: logo.y, skin: logo.path });
@@ -69,6 +72,17 @@ export class LoadingScreen extends Node {
     this.onPlace();
     stage.add(this);
     drawOthers(false);
+  }
+
+  /** Its texts wait for their font, though not for long. */
+  awaitFont() {
+    this.isReadable = false;
+    after(this, 'font', FONT_TIME, () => this.takeFont());
+  }
+  takeFont() {
+    stop(this, 'font');
+    this.isReadable = true;
+    this.status.visible = this.percent.visible = this.ground.visible;
   }
 
   set tip(text: string) {

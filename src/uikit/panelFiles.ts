@@ -79,7 +79,7 @@ export function loadFiles(entries: readonly string[], done: () => void, patience
 }
 
 /** Runs `done` when each of them has called back. */
-export function together(done: () => void, parts: readonly ((ready: () => void) => void)[]) {
+function together(done: () => void, parts: readonly ((ready: () => void) => void)[]) {
   let left = parts.length;
   for (const part of parts) part(() => --left || done());
 }
