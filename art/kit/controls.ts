@@ -38,7 +38,7 @@ const button =
       edge(8, 7, w - 16, high - 8, r - 4, goldRim, 3),
       fade(0.3, ends.join('')),
       rect(r * 0.9, high - 12, w - r * 1.8, 5, 2.5, tint(light, 0.5), `opacity=".55" ${blur(2)}`),
-      rect(11, 9.5, w - 22, high * 0.4, r * 0.62, down(`${shine}b0`, `${shine}28`)),
+      rect(11, 9.5, w - 22, high * 0.4, r * 0.62, down(`${shine}86`, `${shine}1c`)),
     ].join('');
   };
 

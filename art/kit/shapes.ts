@@ -18,7 +18,7 @@ export const goldRim = down('#ffeeb0', '#f3c75a', '#dba13a');
 
 /** Light and dark of each tone. */
 export const tones = {
-  red: ['#e2604a', '#b93424', '#6e1a10'],
+  red: ['#e9583c', '#c2321f', '#701a0e'],
   gold: ['#ffd76c', '#e2a02e', '#8a5614'],
   jade: ['#62c29f', '#33896d', '#175040'],
   blue: ['#69a9dc', '#35719f', '#194464'],

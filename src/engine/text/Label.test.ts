@@ -4,7 +4,7 @@ import { set } from '../set';
 import { resetStores } from '../store';
 import { textDefaults } from '../textDefaults';
 import { Label } from './Label';
-import { measureText } from './layout';
+import { cutLines, layOut, measureText } from './layout';
 
 beforeEach(resetStores);
 
@@ -54,6 +54,15 @@ test('a name is one line that can be read, however it was written', () => {
   set(name, { wrap: true, height: 60 });
   name.rawText = 'one\ntwo\n'.repeat(100);
   expect(name.textHeight).toBeLessThanOrEqual(60);
+});
+
+test('the last line with room ends in dots when there are more', () => {
+  const look = { font: 'text', size: 20, color: '', bold: false, italic: false, underline: false };
+  const room = { width: 100, leading: 4, letterSpacing: 0, align: 'center', joins: () => false } as const;
+  const block = layOut([{ text: '天下大势分久必合合久必分', look }], room);
+  cutLines(block, 50, room);
+  expect(block.lines.map(({ runs }) => runs[0].chars.join(''))).toEqual(['天下大势分', '久必合合…']);
+  expect(block.lines[1].width).toBeLessThanOrEqual(100);
 });
 
 test('letters in a row are as large as the smallest of them, and a line is broken before it gets too small', () => {

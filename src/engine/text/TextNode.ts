@@ -254,7 +254,8 @@ export abstract class TextNode extends nodeWith(defaults) {
           block = inRoom(width / scale);
         }
       }
-      if (overflow !== 'visible' && block.height * scale > height) cutLines(block, height / scale);
+      if (overflow !== 'visible' && block.height * scale > height)
+        cutLines(block, height / scale, { ...room, width: width / scale });
       return { block, scale, isOneLine: false };
     }
     if (block.width <= width || overflow === 'visible') return { block, scale, isOneLine: true };

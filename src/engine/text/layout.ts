@@ -122,11 +122,30 @@ export function inTwo(pieces: readonly Piece[], room: Omit<Room, 'width'>): Bloc
   return halves.sort((a, b) => a.width - b.width)[0];
 }
 
-/** Leaves the lines that have room, and the first one in any case. */
-export function cutLines(block: Block, height: number) {
-  block.lines = block.lines.filter((line, i) => i === 0 || line.y + line.height <= height);
-  const last = block.lines[block.lines.length - 1];
+/** Leaves the lines that have room, and the first one in any case. The last one says that there are more. */
+export function cutLines(block: Block, height: number, room: Room) {
+  const lines = block.lines.filter((line, i) => i === 0 || line.y + line.height <= height);
+  const last = lines[lines.length - 1];
+  if (lines.length < block.lines.length) addDots(last, room);
+  block.lines = lines;
   block.height = last.y + last.height;
+}
+
+/** In the place of as many letters as they need. */
+function addDots(line: Line, { width, letterSpacing, align }: Room) {
+  const run = line.runs.at(-1);
+  if (!run) return;
+  const { font, size, bold } = run.look;
+  const widthOf = (char: string) => charWidth(char, font, bold) * size + letterSpacing;
+  const before = line.width;
+  const grow = (by: number) => {
+    run.width += by;
+    line.width += by;
+  };
+  grow(widthOf(DOTS));
+  while (line.width > width && run.chars.length > 1) grow(-widthOf(run.chars.pop()!));
+  run.chars.push(DOTS);
+  line.x -= (line.width - before) * alignShare[line.align ?? align];
 }
 
 /** The size of a text with one look, where there is no control for it. */
