@@ -5,11 +5,10 @@ import type { CombatBufferConfigInfo, CombatSkillConfigInfo } from '../../net/re
 import { hasCloseUp } from './hits';
 
 /** Without the colour matrix that a body may have behind a "|". */
-const idsOf = (bodies: readonly (string | number)[]) =>
-  [...new Set(bodies.map((body) => String(body).split('|')[0]))].filter(Boolean);
+const idOf = (body: string | number) => String(body).split('|')[0];
 
 export const heroFiles = (bodies: readonly (string | number)[]) =>
-  idsOf(bodies).flatMap((id) => skeletonFiles(`res/spine/hero/${id}`));
+  [...new Set(bodies.map(idOf))].filter(Boolean).flatMap((id) => skeletonFiles(`res/spine/hero/${id}`));
 
 /** Numbers, bars, the signs of what works on somebody, and a fall: each must be there in its moment. */
 export const barFiles = (units: readonly { camp: number }[]) => [
@@ -19,7 +18,7 @@ export const barFiles = (units: readonly { camp: number }[]) => [
 ];
 
 /** A hero as he is seen when he casts his great skill. */
-export const closeUpPicture = (body: string) => `res/image/com/battleSkillHero/${idsOf([body])}.png`;
+export const closeUpPicture = (body: string) => `res/image/com/battleSkillHero/${idOf(body)}.png`;
 
 const effectTexts = (skill: CombatSkillConfigInfo) => [
   ...[skill.readyEffect, skill.hitEffect, skill.flyEffect, skill.readyEffectBJ, skill.hitEffectBJ, skill.flyEffectBJ],

@@ -40,13 +40,15 @@ export function land(one: Attack, i: number, { effect, animation }: Piece, index
       facing: attacker.side,
       longest: Look.HIT_EFFECT,
     });
+  const isHurt = lifeChange(hit) < 0;
   if (hit.cmd < 0) {
     target.isNumEnd = true;
     target.dieIfBeaten();
-  } else if (lifeChange(hit) < 0) {
+  } else if (isHurt) {
     react(target, animation, isLast, skill.hitBack);
-    if (i === 0 || target.isDead) feel(one, target, isLast);
   }
+  // Some don't flinch, but all blows are felt.
+  if (isHurt && (i === 0 || target.isDead)) feel(one, target, isLast);
 }
 
 /** The last blow that was heard. Of those that land together, one is enough, and none is heard twice in a row. */
