@@ -6,7 +6,7 @@ import { shadow } from './hero';
 import type { Clip, Key, Pose } from './motion';
 import { commonClips } from './moves';
 import type { Bone, Rig, Slot } from './rig';
-import { faces, stem } from './stance';
+import { faces, passing, stem } from './stance';
 
 const kinds = ['tiger', 'phoenix', 'fox', 'dragon', 'lion', 'crane', 'qilin'] as const;
 type Kind = (typeof kinds)[number];
@@ -464,6 +464,7 @@ export function beast(id: string): Rig {
   return {
     size: 1.3,
     sharpness: 1.1,
+    coarse: passing,
     bones: bones(bird),
     slots: slots(bird).filter((slot) => slot.parts.every((part) => parts[part])),
     parts,

@@ -1,5 +1,4 @@
 // Dust under the feet. It stays where it was thrown up, while its figure moves on.
-import { down } from '../svg';
 import type { Clip, Key } from './motion';
 import type { Bone, Slot } from './rig';
 
@@ -10,7 +9,7 @@ export const dustBones: readonly Bone[] = places.map((name) => ({ name, parent: 
 /** Behind the figure. */
 export const dustSlots: readonly Slot[] = places.map((name) => ({ name, bone: name, parts: ['dust'], hidden: true }));
 
-export const dust = `<path d="M-34 10 q-16 -3 -10 -16 q5 -10 17 -7 q3 -15 19 -13 q11 -8 21 4 q17 -2 18 12 q13 3 8 13 q-3 8 -15 7z" fill="${down('#fff7e4', '#d9c39a')}" stroke="#a88c62" stroke-width="3" stroke-opacity=".5"/>`;
+export const dust = `<path d="M-34 10 q-16 -3 -10 -16 q5 -10 17 -7 q3 -15 19 -13 q11 -8 21 4 q17 -2 18 12 q13 3 8 13 q-3 8 -15 7z" fill="#efdfbd" stroke="#c4ab7e" stroke-width="3"/>`;
 
 interface Puff {
   at: number;

@@ -5,7 +5,7 @@ import { heroClips } from './blows';
 import { bodyParts } from './body';
 import { dust, dustBones, dustSlots, withDust } from './dust';
 import type { Bone, Rig, Slot } from './rig';
-import { faces, farArm, nearArm, stem } from './stance';
+import { faces, farArm, nearArm, passing, stem } from './stance';
 import { arrow, drawWeapon, held } from './weapons';
 
 export const shadow = '<ellipse cx="0" cy="0" rx="64" ry="13" fill="#000000" opacity=".24"/>';
@@ -96,6 +96,7 @@ export function rigOf(look: Look): Rig {
   return {
     size: 1.3,
     sharpness: 1.03,
+    coarse: passing,
     bones: bones(look),
     slots: carried,
     parts: Object.fromEntries(Object.entries(parts).filter(([, body]) => body)),

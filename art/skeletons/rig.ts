@@ -35,12 +35,16 @@ export interface Rig {
   slots: readonly Slot[];
   /** SVG of each part, drawn around its own joint at 0,0. */
   parts: Record<string, string>;
+  /** Those that are seen for a moment only, or are soft anyway: half the pixels will do, and a quarter of the bytes. */
+  coarse?: readonly string[];
   clips: Record<string, Clip>;
 }
 
 interface Placed {
   name: string;
   body: string;
+  /** Pixels for one unit. */
+  density: number;
   /** Of the part in its own units. */
   left: number;
   top: number;
@@ -60,12 +64,13 @@ const measure = (body: string) => {
 };
 
 /** Puts the parts in rows, highest first. */
-function place({ parts, sharpness }: Rig) {
+function place({ parts, sharpness, coarse = [] }: Rig) {
   const placed = Object.entries(parts).map(([name, body]): Placed => {
     const box = measure(body);
-    const width = Math.ceil(box.width * sharpness) + 2;
-    const height = Math.ceil(box.height * sharpness) + 2;
-    return { name, body, left: box.x - 1 / sharpness, top: box.y - 1 / sharpness, x: 0, y: 0, width, height };
+    const density = coarse.includes(name) ? sharpness / 2 : sharpness;
+    const width = Math.ceil(box.width * density) + 2;
+    const height = Math.ceil(box.height * density) + 2;
+    return { name, body, density, left: box.x - 1 / density, top: box.y - 1 / density, x: 0, y: 0, width, height };
   });
   placed.sort((a, b) => b.height - a.height);
   const area = placed.reduce((sum, part) => sum + (part.width + GAP) * (part.height + GAP), 0);
@@ -90,9 +95,9 @@ function place({ parts, sharpness }: Rig) {
 export function drawSheet(rig: Rig): string {
   const { placed, width, height } = place(rig);
   const body = placed
-    .map(({ x, y, left, top, body }) => {
-      const shift = `${(x - left * rig.sharpness).toFixed(2)} ${(y - top * rig.sharpness).toFixed(2)}`;
-      return `<g transform="translate(${shift}) scale(${rig.sharpness})">${body}</g>`;
+    .map(({ x, y, left, top, body, density }) => {
+      const shift = `${(x - left * density).toFixed(2)} ${(y - top * density).toFixed(2)}`;
+      return `<g transform="translate(${shift}) scale(${density})">${body}</g>`;
     })
     .join('');
   return svg(width, height, body);
@@ -103,10 +108,11 @@ export function skeletonFile(rig: Rig, name: string): SkeletonFile {
   const { placed, width, height } = place(rig);
   const round = (value: number) => Math.round(value * 100) / 100;
   const displays = new Map(
-    placed.map((part) => {
-      const x = round((part.left + part.width / sharpness / 2) * size);
-      const y = round((part.top + part.height / sharpness / 2) * size);
-      return [part.name, { name: part.name, transform: { x, y } }];
+    placed.map(({ name, left, top, width, height, density }) => {
+      const x = round((left + width / density / 2) * size);
+      const y = round((top + height / density / 2) * size);
+      const scale = sharpness / density;
+      return [name, { name, transform: { x, y, ...(scale !== 1 && { scX: scale, scY: scale }) } }];
     }),
   );
   const armature = {

@@ -40,3 +40,6 @@ export function hands(look: Look, { near, far, weapon }: Limbs): Pose {
   }
   return pose;
 }
+
+/** Parts of figures that are light and dust. */
+export const passing = ['shadow', 'dust', 'ring', 'sweep', 'flash'];

@@ -19,7 +19,7 @@ import { BattleTime } from './BattleTime';
 import { BattleTop } from './BattleTop';
 import { showResultOf } from './battleEnd';
 import { DisplayScripts } from './DisplayScripts';
-import { barFiles, closeUpPicture, effectFiles, heroFiles } from './files';
+import { barFiles, closeUpPicture, effectFiles, heroFiles, soundFiles } from './files';
 import { frameFiles } from './frameFiles';
 import { PET_POS_ATTACK } from './slots';
 import type { Script } from './Timeline';
@@ -109,7 +109,9 @@ function* loadBattle(units: readonly CombatUnitInfo[], pets: readonly CombatPetI
   const bars = panels.map((panel) => coming((done) => panel.fetch(done)));
 
   yield () => BattlePlayer.frames.length > 0 || BattlePlayer.isPlaying || isPast(SAFETY_TIME);
-  const early = frameFiles(BattlePlayer.frames.slice(0, FIRST_FRAMES), units);
+  // Sounds come soon enough while the armies march in.
+  const isSeen = (file: string | Wanted) => typeof file !== 'string' || !file.startsWith('res/sound/');
+  const early = frameFiles(BattlePlayer.frames.slice(0, FIRST_FRAMES), units).filter(isSeen);
   const effectsOfStart = coming((done) => ResLoader.load(early, { priority: 0, done }));
   yield () => army.isDone || isPast(SAFETY_TIME);
   BattlePlayer.initBattleHero(units, pets);
@@ -118,7 +120,7 @@ function* loadBattle(units: readonly CombatUnitInfo[], pets: readonly CombatPetI
   yield () => (isThere() && isPast(SHORTEST_TIME)) || isPast(SAFETY_TIME);
   // In the order in which it will be needed, as far as that is known.
   const effects = effectFiles([...DisplayScripts.skills.values()]);
-  ResLoader.preLoad([...frameFiles(BattlePlayer.frames, units), ...effects]);
+  ResLoader.preLoad([...frameFiles(BattlePlayer.frames, units), ...soundFiles(['fall']), ...effects]);
   SkeletonCache.setOutCaches(effects.filter(({ type }) => type === 'bytes').map(({ url }) => url));
   BattlePlayer.battleRes = [background.url, ...units.map(({ body }) => closeUpPicture(body))];
 

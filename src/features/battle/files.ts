@@ -10,11 +10,10 @@ const idOf = (body: string | number) => String(body).split('|')[0];
 export const heroFiles = (bodies: readonly (string | number)[]) =>
   [...new Set(bodies.map(idOf))].filter(Boolean).flatMap((id) => skeletonFiles(`res/spine/hero/${id}`));
 
-/** Numbers, bars, the signs of what works on somebody, and a fall: each must be there in its moment. */
+/** Numbers, bars, and the signs of what works on somebody: each must be there in its moment. */
 export const barFiles = (units: readonly { camp: number }[]) => [
   ...['res/image/com/battle/firstBattle.atlas', 'res/image/com/buff.atlas'],
   ...new Set(units.map(({ camp }) => `res/image/com/common/ck_zhenrong${camp}.png`)),
-  SoundManager.fileOf('skill/fall'),
 ];
 
 /** A hero as he is seen when he casts his great skill. */
@@ -28,19 +27,21 @@ const effectTexts = (skill: CombatSkillConfigInfo) => [
 
 const CLOSE_UP = ['Skill_B', 'Skill_F'];
 
-/** All that these skills show. */
-export const effectFiles = (skills: readonly CombatSkillConfigInfo[]) =>
-  [...new Set([...CLOSE_UP, ...skills.flatMap(effectTexts).flatMap((text) => text.split(';'))])]
-    .filter(Boolean)
-    .flatMap((name) => skeletonFiles(`res/spine/skill/${name}`));
+const shownBy = (skills: readonly CombatSkillConfigInfo[]) =>
+  skills.flatMap(effectTexts).flatMap((text) => text.split(';'));
+const filesOf = (effects: readonly string[]) =>
+  [...new Set(effects)].filter(Boolean).flatMap((name) => skeletonFiles(`res/spine/skill/${name}`));
 
-const soundFiles = (sounds: readonly number[]) =>
+/** All that these skills show. */
+export const effectFiles = (skills: readonly CombatSkillConfigInfo[]) => filesOf([...CLOSE_UP, ...shownBy(skills)]);
+
+export const soundFiles = (sounds: readonly (number | string)[]) =>
   sounds.filter(Boolean).map((sound) => SoundManager.fileOf(`skill/${sound}`));
 
 /** What can be seen and heard when a hero with that body, or a beast, uses a skill. */
 export const skillFiles = (skill: CombatSkillConfigInfo, body: string): (string | Wanted)[] => [
-  ...(body && hasCloseUp(skill, skill.attackAction) ? [closeUpPicture(body)] : []),
-  ...effectFiles([skill]),
+  ...(body && hasCloseUp(skill, skill.attackAction) ? [closeUpPicture(body), ...filesOf(CLOSE_UP)] : []),
+  ...filesOf(shownBy([skill])),
   ...soundFiles([skill.fireVoice, skill.fireSound, skill.flySound, ...skill.hitSound]),
 ];
 
@@ -54,7 +55,7 @@ export function buffFiles(buffer: CombatBufferConfigInfo): (string | Wanted)[] {
   const onField = cmd === 'revive' ? [keepEffect, dieEffect] : [];
   return [
     ...onRole.filter((name) => name && !bare.includes(name)).flatMap((name) => skeletonFiles(`res/spine/${name}`)),
-    ...onField.filter(Boolean).flatMap((name) => skeletonFiles(`res/spine/skill/${name}`)),
+    ...filesOf(onField),
     ...soundFiles([hitSound]),
   ];
 }
