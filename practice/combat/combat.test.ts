@@ -2,6 +2,7 @@ import { describe, expect, test } from 'vitest';
 import { CityState } from '../../src/boot/cityEntry';
 import { Combat } from '../../src/data/Combat';
 import { BattlePlayer } from '../../src/features/battle/BattlePlayer';
+import { ChatPanel } from '../../src/features/chat/ChatPanel';
 import { BattleEndPanel } from '../../src/features/lineup/result/BattleEndPanel';
 import { Msg } from '../../src/net/Msg';
 import { receive } from '../../src/net/receive';
@@ -114,6 +115,19 @@ test('a fight can be kept, and seen again as it was', async () => {
   Msg.CG_COMBAT_DEL_VIDEO(videoUuid);
   await game.step(50);
   expect(records).toEqual([]);
+});
+
+test('a fight that was shared can be watched from the chat', async () => {
+  const game = await startGame({ player: { lv: 50 } });
+  Msg.CG_COMBAT_BEGIN('', Combat.DAILY_DUNGEON);
+  await begun();
+  const first = result!;
+  await game.press('btnExit');
+  Msg.CG_CHAT_COMBAT_SHARE(1, 0, 0);
+  const { ui } = await game.open(ChatPanel);
+  await game.press(`panel[${ui.panel.items.length - 1}].bg`);
+  await begun();
+  expect(result).toMatchObject({ isVideo: 1, lookType: 1, result: first.result });
 });
 
 test('the fights of a match come when the client asks for them', async () => {

@@ -72,6 +72,8 @@ const seconds = () => Math.floor(now() / 1000);
 const BACK_TO_RECORDS = 2;
 const BACK_TO_CHAT = 1;
 const FROM_CHAT = 1;
+/** A message in the chat that leads to a fight. */
+const VIDEO = 3;
 
 const sendRecords = (player: Player) =>
   player.send.GC_COMBAT_VIDEO_QUERY({
@@ -83,6 +85,17 @@ const sendRecords = (player: Player) =>
       combatTime: time,
     })),
   });
+
+/** Puts the last fight to the records, and says under which name. */
+function keepLast(player: Player) {
+  const { last: order } = watching(player);
+  if (!order) return undefined;
+  const mine = records(player);
+  const uuid = `${player.account}.${mine.next++}`;
+  mine.kept.unshift({ uuid, order, isWon: fight(order).isWon, time: seconds() });
+  mine.kept.length = Math.min(mine.kept.length, MOST_RECORDS);
+  return uuid;
+}
 
 answer({
   CG_COMBAT_BEGIN: (player, target, combatType) => beginBattle(player, combatType, target),
@@ -104,18 +117,15 @@ answer({
   CG_COMBAT_POS_ATTR_QUERY: (player) => player.send.GC_COMBAT_POS_ATTR_QUERY({ basic: campBonuses, camps: campGifts }),
 
   CG_COMBAT_SAVE_VIDEO(player) {
-    const { last: order } = watching(player);
-    if (!order) return;
-    const mine = records(player);
-    const { isWon } = fight(order);
-    mine.kept.unshift({ uuid: `${player.account}.${mine.next++}`, order, isWon, time: seconds() });
-    mine.kept.length = Math.min(mine.kept.length, MOST_RECORDS);
-    player.send.GC_BROADCAST({ content: '录像已保存' });
+    if (keepLast(player)) player.send.GC_BROADCAST({ content: '录像已保存' });
   },
   CG_CHAT_COMBAT_SHARE(player, channel) {
-    if (!watching(player).last) return;
-    const msg = player.language === 'en' ? 'Look at this fight of mine!' : '快来看我刚才的这一战！';
-    player.send.GC_CHAT({ message: { msg_type: channel, msg, roleBase: baseOf(player), sendTime: seconds() } });
+    const videoUuid = keepLast(player);
+    if (!videoUuid) return;
+    const msg = JSON.stringify({ desc: '快来看我刚才的这一战！', videoUuid });
+    player.send.GC_CHAT({
+      message: { msg_type: channel, msg, isJson: VIDEO, roleBase: baseOf(player), sendTime: seconds() },
+    });
   },
   CG_COMBAT_VIDEO_QUERY: sendRecords,
   CG_COMBAT_LOOK_VIDEO(player, videoUuid, source) {

@@ -69,8 +69,9 @@ export class ChatPanel extends BasePanel<typeof ChatPanelScene> {
 
   GC_CHAT(message: ChatMsgInfo) {
     const { msg_type, roleBase } = message;
+    if (isBanned(roleBase.uuid) || isSilenced(msg_type)) return;
     if (!this.inStage()) this.unread[msg_type] = (this.unread[msg_type] ?? 0) + 1;
-    else if (!isBanned(roleBase.uuid) && this.isShown(msg_type)) this.showLines(roleBase.uuid === RoleData.uuid);
+    else if (this.isShown(msg_type)) this.showLines(roleBase.uuid === RoleData.uuid);
   }
   GC_CHAT_LIST() {
     if (this.inStage()) this.showLines(true);

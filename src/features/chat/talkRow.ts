@@ -86,6 +86,8 @@ export class TalkRows {
     ground.skin = isOwn ? 'common/row_on.png' : 'common/row.png';
     bubble.skin = isOwn ? 'chat/tail_own.png' : 'chat/tail.png';
     bubble.x = isOwn ? width - 4 : -12;
+    // What leads nowhere does not answer to a finger.
+    bg.ghost = !support && !leadsOn(message);
     txtContent.visible = !support;
     boxSupport.visible = !!support;
     if (support) this.fillCard(boxSupport, message, support);
