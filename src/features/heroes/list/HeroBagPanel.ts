@@ -39,17 +39,20 @@ export class HeroBagPanel extends BasePanel<typeof HeroBagPanelScene> {
   private cap = 0;
   private buyZuanshi = NO_MORE_ROOM;
   private next?: () => void;
+  private from?: 'top';
 
   /** `next` opens what the player wants to see over the list. */
   show(tab: number = HeroBagPanel.HERO, next?: () => void) {
     this.mainIndex = tab;
-    this.subIndex = NONE;
+    this.subIndex = this.isBook ? 0 : NONE;
     this.next = next;
+    this.from = 'top';
     this.present();
   }
 
   /** The list comes with the red dots of those who fight. The server also tells them unasked. */
   protected override query() {
+    if (this.isBook) Msg.CG_HERO_BOOK_QUERY(0);
     return Msg.CG_HERO_BAG_DOTS();
   }
   GC_HERO_BAG_DOTS() {
@@ -58,7 +61,8 @@ export class HeroBagPanel extends BasePanel<typeof HeroBagPanelScene> {
 
   protected override onFirst() {
     const { tabs, camps, btnAll } = this.ui;
-    tabs.on('change', this, () => {
+    this.press(tabs, () => {
+      if (tabs.selected === this.mainIndex) return;
       this.mainIndex = tabs.selected;
       this.subIndex = this.isBook ? Math.max(0, this.subIndex) : NONE;
       if (this.isBook) Msg.CG_HERO_BOOK_QUERY(0);
@@ -81,15 +85,15 @@ export class HeroBagPanel extends BasePanel<typeof HeroBagPanelScene> {
   protected override onAppear() {
     EventBus.event('open_head', this);
     EventBus.event('open_menu', this, MenuTab.HERO);
-    playEntrance(this.ui.box, CELLS);
+    this.letIn();
   }
 
   override onShow() {
     const { tabs } = this.ui;
-    if (tabs.selected === this.mainIndex) this.fill();
-    else tabs.selected = this.mainIndex;
-    const { next } = this;
-    this.next = undefined;
+    const { from, next } = this;
+    this.from = this.next = undefined;
+    tabs.selected = this.mainIndex;
+    this.fill(from);
     if (next) after(this.shown, 'next', SOON, next);
   }
 
@@ -102,6 +106,9 @@ export class HeroBagPanel extends BasePanel<typeof HeroBagPanelScene> {
 
   private showFromTop() {
     this.fill('top');
+    this.letIn();
+  }
+  private letIn() {
     playEntrance(this.isBook ? this.ui.book : this.ui.box, CELLS);
   }
 

@@ -1,5 +1,7 @@
 import { SoundManager } from '../../../base/SoundManager';
 import { Attr } from '../../../data/Attr';
+import type { Node } from '../../../engine/Node';
+import { tween } from '../../../engine/tweens';
 import { celebrate, unveil } from '../../../gamekit/growth/celebrate';
 import { growthOf, showGrowth } from '../../../gamekit/growth/showGrowth';
 import type { HeroBriefInfo, HeroDynamicInfo, SkillInfo } from '../../../net/records';
@@ -7,6 +9,8 @@ import { BasePanel, only, type ReceivedFields } from '../../../uikit/panel';
 import { HeroStarSuccessDialogScene } from './HeroStarSuccessDialog.scene';
 
 const EMPOWERED = 10;
+/** Between the skills, when they are there. */
+const ARROW = { after: 200, ms: 200 };
 /** Without skills the board ends below what has grown. */
 const HEIGHT = { plain: 390, withSkills: 570 };
 
@@ -67,6 +71,8 @@ export class HeroStarSuccessDialog extends BasePanel<typeof HeroStarSuccessDialo
         unveil(this.shown, cell);
       }
       ui.arrow.visible = !!second;
+      ui.arrow.alpha = 0;
+      tween<Node>(this.shown, ui.arrow, { alpha: 1 }, ARROW.ms, { delay: ARROW.after });
     });
   }
 }
