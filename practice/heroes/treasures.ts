@@ -32,8 +32,9 @@ answer({
     if (!treasure) return;
     const { hero, item, next } = treasure;
     const spent: Goods = Object.fromEntries(ids.map((id, i) => [id, counts[i]]));
-    const isFine = ids.every((id) => expOf(id) > 0 && spent[id] > 0 && countOf(player, id) >= spent[id]);
-    const over = ids.reduce((sum, id) => sum + expOf(id) * spent[id], 0) - expFor(item);
+    const food = Object.entries(spent).map(([id, count]) => ({ id: Number(id), count }));
+    const isFine = food.every(({ id, count }) => expOf(id) > 0 && count > 0 && countOf(player, id) >= count);
+    const over = food.reduce((sum, { id, count }) => sum + expOf(id) * count, 0) - expFor(item);
     if (!isFine || over < 0) {
       player.refuse('材料不足');
       return;
