@@ -1,14 +1,17 @@
 import { ItemConst } from '../../data/ItemConst';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
+import { HeroWatch } from '../../gamekit/bags/HeroWatch';
 import { ItemBag } from '../../gamekit/bags/ItemBag';
 import type { DataHero } from '../../gamekit/cells/GridData';
 import { Msg, RoleData } from '../../uikit/panel';
 import { opened, passed, shots } from '../../uikit/shots';
 import { HeroBookPanel } from './book/HeroBookPanel';
+import { BaoWuChoosePanel } from './equip/BaoWuChoosePanel';
 import { BaoWuPanel } from './equip/BaoWuPanel';
 import { EquipSelectPanel } from './equip/EquipSelectPanel';
 import { HeroBagPanel } from './list/HeroBagPanel';
 import { HeroStarSuccessDialog } from './star/HeroStarSuccessDialog';
+import { HeroAttrInfoDialog } from './tips/HeroAttrInfoDialog';
 import { HeroInfoSimple } from './tips/HeroInfoSimple';
 import { HeroShareTipPanel } from './tips/HeroShareTipPanel';
 import { HeroUpgradePanel } from './train/HeroUpgradePanel';
@@ -69,6 +72,14 @@ shots({
     const [{ id, index }] = all();
     Msg.CG_HERO_EQUIP_PUTON(id, index, treasure.id);
     await opened(BaoWuPanel.instance, (one) => one.show(treasure, id, index), 500);
+  },
+  async heroFood() {
+    const [, food] = ItemBag.getEquipsByPos(ItemConst.EQUIP_SUBTYPE_SHENQI);
+    await opened(BaoWuChoosePanel.instance, (one) => one.show(food, 0, () => {}));
+  },
+  async heroAttributes() {
+    await showHero(() => all()[0])();
+    await opened(HeroAttrInfoDialog.instance, (one) => one.show(HeroWatch.now!));
   },
   heroTip: () => opened(HeroInfoSimple.instance, (one) => one.show(all()[3].source), 500),
   heroShared: () =>

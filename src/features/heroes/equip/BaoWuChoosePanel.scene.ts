@@ -1,4 +1,16 @@
-import { at, button, dialog, middle, note, numberStepper, rows, scene, text, thingCard } from '../../../gamekit/kit';
+import {
+  at,
+  button,
+  dialog,
+  image,
+  middle,
+  note,
+  numberStepper,
+  rows,
+  scene,
+  text,
+  thingCard,
+} from '../../../gamekit/kit';
 
 export const BaoWuChoosePanelScene = scene(
   'heroSystem/BaoWuChoosePanel',
@@ -10,7 +22,8 @@ export const BaoWuChoosePanelScene = scene(
     rows(
       'attrs',
       { x: 40, y: 220, width: 520, height: 180, rowHeight: 40, spacingY: 4, pullsWhenFits: false },
-      note({ name: 'txtKey', x: 20, width: 240, height: 40, valign: 'middle', fontSize: 22 }),
+      image({ name: 'icon', x: 14, y: 4, width: 32, height: 32 }),
+      note({ name: 'txtKey', x: 56, width: 220, height: 40, valign: 'middle', fontSize: 22 }),
       text({ name: 'txtValue', x: 270, width: 230, height: 40, valign: 'middle', align: 'right', fontSize: 22 }),
     ),
     note({ name: 'txtDesc', ...at(50, 226, 500, 90), ...middle, fontSize: 22, wrap: true }),

@@ -2,6 +2,7 @@ import { Attr } from '../../../data/Attr';
 import { DataEquip, type GridData } from '../../../gamekit/cells/GridData';
 import { showOnCard } from '../../../gamekit/cells/showOnCard';
 import { BasePanel, only } from '../../../uikit/panel';
+import { attributePicture } from '../../../uikit/pictures';
 import { BaoWuChoosePanelScene } from './BaoWuChoosePanel.scene';
 
 type Add = (material: GridData, count: number, index: number) => void;
@@ -46,6 +47,7 @@ export class BaoWuChoosePanel extends BasePanel<typeof BaoWuChoosePanelScene> {
     txtDesc.visible = !lines.length;
     txtDesc.text = data.desc2;
     attrs.show(lines, (row, one) => {
+      row.icon.skin = attributePicture(one.key);
       row.txtKey.rawText = Attr.getKeyName(one.key);
       row.txtValue.rawText = Attr.getListValue(one);
     });

@@ -83,7 +83,7 @@ export const HeroStarPanelScene = scene(
       empowerment('skill3', 3),
       empowerment('skill4', 4),
     ),
-    heading({ label: '升星材料', x: 130, y: 212, width: 340 }),
+    heading({ label: '升星材料', x: 110, y: 212, width: 380 }),
     materialSlot('slot1', { x: 136, y: 258 }),
     materialSlot('slot2', { x: 258, y: 258 }),
     materialSlot('slot3', { x: 380, y: 258 }),
