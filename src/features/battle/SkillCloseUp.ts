@@ -58,7 +58,10 @@ export class SkillCloseUp extends Node {
       if (SkillCloseUp.getShowFont()) this.stamp(name);
       tween(this, portrait, { x: 46, y: 716 + dy }, TIME - COME - GO, { ease: 'linear', done: leave });
     };
-    const leave = () => tween(this, portrait, { x: -160, y: 741 + dy, alpha: 0 }, GO, { ease: 'quadIn' });
+    const leave = () => {
+      tween(this, portrait, { x: -160, y: 741 + dy, alpha: 0 }, GO, { ease: 'quadIn' });
+      for (const letter of this.textList) tween(this, letter, { alpha: 0 }, GO);
+    };
     tween(this, portrait, { x: 70, y: 713 + dy }, COME, { ease: 'quadOut', done });
     yield TIME * BattleTime.speed;
     this.dispose();
@@ -88,7 +91,7 @@ export class SkillCloseUp extends Node {
         }),
       );
       const letter = this.textList[i];
-      set(letter, { text: sign, visible: true, x: 720, y: 780 + this.dy, scale: 2.5 });
+      set(letter, { text: sign, visible: true, alpha: 1, x: 720, y: 780 + this.dy, scale: 2.5 });
       this.fall(letter, x, y, i * 100);
       x += i ? NEXT : FIRST;
       y += i ? -6 : 6;
