@@ -9,6 +9,8 @@ export interface PracticeEvent {
   /** The panel ids of the groups that list it; that of the event itself when it has a panel of its own. */
   groups: readonly Panel[];
   name: string;
+  /** Of the tab's picture, where that does not go by the panel id. */
+  icon?: number;
   /** Until it ends; none for what stays. */
   days?: number;
   /** Of the activity, where clients know it by heart. */
@@ -68,6 +70,7 @@ const tabOf = (player: Player, event: Running) => ({
   id: event.id,
   panelID: event.panelId,
   name: event.name,
+  icon: event.icon,
   red: isRed(player, event),
   leftTime: leftOf(event),
 });
@@ -106,6 +109,10 @@ answer({
     const inside = inGroup(panelId);
     const tabs = (inside.length ? inside : alone).map((event) => tabOf(player, event));
     player.send.GC_YUNYING_GROUP_LIST({ panelId, tabs });
+  },
+  CG_ABS_ACT_QUERY(player, panelId) {
+    const activities = inGroup(panelId).map((event) => ({ panelID: event.panelId, isRed: isRed(player, event) }));
+    player.send.GC_ABS_ACT_QUERY({ panelId, activities });
   },
   CG_ABS_ACT_DETAIL_QUERY(player, activityId) {
     withEvent(player, activityId, (event) => show(player, event));

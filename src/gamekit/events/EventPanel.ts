@@ -13,9 +13,9 @@ export abstract class EventPanel<S extends Scene = Scene> extends EventPage<S> {
     this.present();
   }
 
-  /** Which event runs is asked each time, and then how it stands. */
+  /** Which event runs is asked each time, and then how it stands. Under the tab of a group that is known. */
   protected override query(): boolean | undefined {
-    return Msg.CG_YUNYING_GROUP_LIST(this.group);
+    return this.group ? Msg.CG_YUNYING_GROUP_LIST(this.group) : super.query();
   }
 
   onListed(group: number) {

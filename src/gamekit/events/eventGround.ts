@@ -8,27 +8,31 @@ import { mark } from '../../uikit/kit/texts';
 interface Look {
   /** The place, 720 by 1200: `eventView('market', { hero: '小乔' })`. */
   ground: string;
-  /** Painted words at the top left, 420 by 110. */
-  title: string;
+  /** Painted words at the top left, 420 by 110. Without them the page has a head of its own. */
+  title?: string;
 }
+
+const head = (title: string) => [
+  image({ skin: title, x: 14, y: 12, width: 420, height: 110 }),
+  box(
+    { name: 'boxEnd', ...at(34, 124, 330, 40) },
+    piece('common/plate.png', { width: 330, height: 40 }),
+    mark({ name: 'txtEnd', ...at(10, 0, 310, 38), ...middle, fontSize: 22 }),
+  ),
+];
 
 /**
  * What event pages stand on: a picture of their own, their name in golden letters, and below it the time that is left, which
  * `this.showEnd(ui.txtEnd)` fills. Their content stands from the top left corner, 720 wide and at least 940 high, and
  * begins below 200.
  */
-export const eventGround = <const C extends Part[]>(
-  { ground, title }: Look,
+export const eventGround = <const C extends Part[], const L extends Look>(
+  { ground, title }: L,
   ...content: C
-): Part<Held<C> & { txtEnd: Label }> =>
+): Part<Held<C> & (L extends { title: string } ? { txtEnd: Label } : object)> =>
   box(
     { left: 0, right: 0, top: 0, bottom: 0 },
     image({ skin: ground, width: 720, height: 1200 }),
-    image({ skin: title, x: 14, y: 12, width: 420, height: 110 }),
-    box(
-      { name: 'endPlate', ...at(34, 124, 330, 40) },
-      piece('common/plate.png', { width: 330, height: 40 }),
-      mark({ name: 'txtEnd', ...at(10, 0, 310, 38), ...middle, fontSize: 22 }),
-    ),
+    ...(title ? head(title) : []),
     ...content,
-  ) as unknown as Part<Held<C> & { txtEnd: Label }>;
+  ) as never;

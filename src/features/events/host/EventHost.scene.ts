@@ -31,6 +31,7 @@ const eventTabs = (props: Props<ScrollViewRoll>) =>
     { direction: 'horizontal', height: TAB.cellHeight, ...TAB, elastic: 60, ...props },
     image({ name: 'light', skin: 'events/tab_on.png', ...at(3, 0, 110, 110) }),
     image({ name: 'icon', ...at(58, 46, 84, 84), anchorX: 0.5, anchorY: 0.5 }),
+    box({ name: 'effect', x: 58, y: 46 }),
     mark({ name: 'txtName', ...at(2, 84, TAB.cellWidth - 4, 30), ...middle, fontSize: 20, even: true }),
     redDot({ name: 'dot', x: 84, y: 4 }),
     press({ sound: 'page' }),
@@ -59,7 +60,7 @@ export const EventHostScene = scene(
 const WIDTH = 690;
 const HEIGHT = 1080;
 
-/** Privileges open over whatever the player does. */
+/** Privileges open over whatever the player does. Their pages are 618 wide and 832 high. */
 export const PrivilegeHubScene = scene(
   'events/PrivilegeHub',
   dialog(

@@ -5,7 +5,8 @@ import type { HostedPages } from '../../../uikit/HostedPages';
 import { cream } from '../../../uikit/kit/colours';
 import { BasePanel, EventBus, Msg, PanelManager, Toast } from '../../../uikit/panel';
 import { EventHostScene } from './EventHost.scene';
-import { nameOf, pictureOf, tabToShow } from './groups';
+import { effectOf, nameOf, pictureOf, tabToShow } from './groups';
+import { TabEffects } from './TabEffects';
 
 const TABS = { activeChiren: true, xoff: 60, alphaOff: 1, ease: 'quadOut', duration: 900, chirenDelay: 160 };
 
@@ -20,6 +21,7 @@ export class EventHost extends BasePanel<typeof EventHostScene> {
   /** The event that is shown. */
   private event = 0;
   private isAsked = false;
+  private readonly lights = new TabEffects();
 
   constructor(readonly group: number) {
     super();
@@ -52,8 +54,13 @@ export class EventHost extends BasePanel<typeof EventHostScene> {
 
   protected override onFirst() {
     const { place, tabs } = this.ui;
-    this.setFull();
+    this.beSeen();
     this.pages = this.hostPages(place, tabs, this.places);
+  }
+
+  /** Over everything else. */
+  protected beSeen() {
+    this.setFull();
   }
 
   protected override onAppear() {
@@ -94,6 +101,7 @@ export class EventHost extends BasePanel<typeof EventHostScene> {
       row.txtName.text = nameOf(tab);
       row.txtName.color = isChosen ? '#ffe07a' : cream;
       row.dot.visible = tab.red === 1;
+      this.lights.show(row.effect, effectOf(tab, isChosen));
     });
   }
 

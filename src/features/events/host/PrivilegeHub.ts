@@ -1,13 +1,20 @@
 import type { ViewOf } from '../../../engine/scene';
 import type { EventTab } from '../../../gamekit/events/EventGroups';
+import { SLIDE } from '../../../uikit/openEffects';
 import { EventHost } from './EventHost';
 import { PrivilegeHubScene } from './EventHost.scene';
 import { nameOf } from './groups';
+
+const DARK = 0.8;
 
 /** The same as a dialog: privileges can be had wherever the player is. */
 export class PrivilegeHub extends EventHost {
   override readonly scene = PrivilegeHubScene;
   declare ui: ViewOf<typeof PrivilegeHubScene>;
+
+  protected override beSeen() {
+    this.setDialog(true, DARK, SLIDE);
+  }
 
   protected override pageOf(tab: EventTab) {
     this.ui.txtTitle.text = nameOf(tab);

@@ -21,6 +21,23 @@ const changing: readonly number[] = [
   Panel.PREMIUM_GIFTS_5052,
 ];
 
+/** These pages have lights on their tabs, if the server wants that. */
+const lit: readonly number[] = [
+  Panel.WELFARE,
+  Panel.WELFARE_3742,
+  Panel.RV_WELFARE,
+  Panel.RECHARGE_EVENTS,
+  Panel.FESTIVAL,
+  Panel.FESTIVAL_3770,
+  Panel.FESTIVAL_3780,
+];
+const SEASON_LIGHT = 10504;
+
+export function effectOf({ group, effect }: EventTab, isChosen: boolean) {
+  if (group === SEASON) return isChosen ? SEASON_LIGHT : 0;
+  return lit.includes(group) ? effect : 0;
+}
+
 export function pictureOf({ group, icon, panelID }: EventTab) {
   if (group === SEASON) return `res/image/com/absActivity/${icon}.png`;
   return `res/image/com/yunying/sub/${changing.includes(panelID) ? icon : panelID}.png`;

@@ -36,6 +36,8 @@ const groups = [
 panels(Object.fromEntries([...groups, Panel.EVENTS_305].map((group) => [group, () => hostOf(group)])));
 opens({
   ...Object.fromEntries(groups.map((group) => [group, (_: unknown, page: number) => hostOf(group).show(page)])),
+  /** No page has this one. */
+  [Panel.PRIVILEGES_91]: () => hostOf(Panel.PRIVILEGES).show(),
   /** The same group on the tab of its gifts. */
   [Panel.EVENTS_305]() {
     Msg.CG_ABS_ACT_QUERY(Panel.EVENTS_304);
