@@ -23,7 +23,7 @@ MAINTASK_ICON: MainScreen TaskMoshouPanel
 ONLINE_REWARD_DATA: OnlineRewardPanel
 ONLINE_GET_REWARD: OnlineRewardPanel
 VIP_POWER_QUERY: VipPanel
-VIP_INFO: VipPanel RoleData HeroHeadPanel
+VIP_INFO: RoleData HeroHeadPanel VipPanel
 ONLINETIME_REPORT: PlatformManager
 PF_SYTEM_CLOSE: PlatformManager
 BIND_PHONE_QUERY: RVBindPhoneView

@@ -13,6 +13,7 @@ const icons: readonly [icon: number, name: string, group: Panel, pos?: number][]
   [4, '特权', Panel.PRIVILEGES],
   [5, '节日庆典', Panel.FESTIVAL],
   [6, '首充', Panel.FIRST_RECHARGE, RIGHT],
+  [7, '限时特惠', Panel.PUSHED_GIFTS, RIGHT],
 ];
 
 export const iconsOf = (stateOf: (group: Panel) => { red: number } | undefined) =>

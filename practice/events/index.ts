@@ -1,1 +1,3 @@
 import './logins';
+import './pushed';
+import './sign';

@@ -26,6 +26,18 @@ export const product = (buyID: number, cost: number, name: string, more: Given<B
 const offerOf = (player: Player, buyId: number) =>
   sellers.flatMap((offers) => offers(player)).find(({ item }) => item.buyID === buyId);
 
+const payments: ((player: Player, item: Given<BuyItemInfo>) => void)[] = [];
+
+/** Hears of everything that somebody has paid for. */
+export const whenPaid = (run: (player: Player, item: Given<BuyItemInfo>) => void) => {
+  payments.push(run);
+};
+
+function deliver(player: Player, { item, bought }: Offer) {
+  for (const hear of payments) hear(player, item);
+  bought();
+}
+
 function withOffer(player: Player, buyId: number, run: (offer: Offer) => void) {
   const offer = offerOf(player, buyId);
   if (offer) run(offer);
@@ -37,8 +49,9 @@ answer({
     withOffer(player, buyId, ({ item }) => player.send.GC_BUY_CHECK({ buyItem: item }));
   },
   CG_BUY_VOUCHER(player, buyId) {
-    withOffer(player, buyId, ({ item, bought }) => {
-      if (!item.noCash && take(player, { [ItemConst.ITEM_DJQ]: item.cost ?? 0 })) bought();
+    withOffer(player, buyId, (offer) => {
+      const { noCash, cost = 0 } = offer.item;
+      if (!noCash && take(player, { [ItemConst.ITEM_DJQ]: cost })) deliver(player, offer);
     });
   },
 });
@@ -49,7 +62,7 @@ services({
     const result = new URLSearchParams(body).get('result');
     if (!result) return cashierPage(query);
     const player = playerOf(query.get('account') ?? '');
-    if (result === 'paid') withOffer(player, Number(query.get('payid')), ({ bought }) => bought());
+    if (result === 'paid') withOffer(player, Number(query.get('payid')), (offer) => deliver(player, offer));
     if (result === 'refused') player.refuse('支付失败');
     return closedPage;
   },

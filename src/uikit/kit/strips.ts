@@ -11,21 +11,21 @@ import { cells, redDot } from './lines';
  * Tabs that only code knows, and that scroll when there are too many:
  * `ui.pages.show(acts, (row, act, i) => { row.tab.label = act.name; row.tab.selected = i === ui.pages.selected; })`.
  */
-export const tabStrip = <const N extends string>(name: N, props: Props<ScrollViewRoll>) =>
+export const tabStrip = <const N extends string>(name: N, { cellWidth = 150, ...props }: Props<ScrollViewRoll>) =>
   cells(
     name,
     {
       direction: 'horizontal',
       width: 648,
       height: 62,
-      cellWidth: 150,
+      cellWidth,
       cellHeight: 62,
       spacingX: 6,
       elastic: 60,
       ...props,
     },
-    engine.plainButton({ ...tabLook, name: 'tab', width: 150 }, press({ sound: 'page' })),
-    redDot({ name: 'dot', x: 122, y: 2 }),
+    engine.plainButton({ ...tabLook, name: 'tab', width: cellWidth }, press({ sound: 'page' })),
+    redDot({ name: 'dot', x: cellWidth - 28, y: 2 }),
   );
 
 const NUMERALS = '一二三四五六七';

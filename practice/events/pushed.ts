@@ -1,0 +1,65 @@
+// Packs that are offered for an hour.
+import { ItemConst } from '../../src/data/ItemConst';
+import { Panel } from '../../src/data/Panel';
+import { type Goods, type Player, playersHere, reward, state, switches } from '../kit';
+import { product } from '../purchases';
+import { listOf } from '../role';
+import { events, turns } from './frame';
+
+const HOUR = 3600;
+const FIRST_ID = 701;
+const offers: readonly { desc: string; cost: number; fanli: number; goods: Goods }[] = [
+  {
+    desc: '新的征程，粮草先行！',
+    cost: 6,
+    fanli: 1,
+    goods: { [ItemConst.ITEM_ZUANSHI]: 360, [ItemConst.ITEM_YINGHUN]: 2000 },
+  },
+  {
+    desc: '良将难求，错过不再！',
+    cost: 30,
+    fanli: 4,
+    goods: { [ItemConst.ITEM_JINJIEGUO]: 600, [ItemConst.ITEM_YINGHUN]: 12_000 },
+  },
+  {
+    desc: '兵贵神速，更上一层！',
+    cost: 68,
+    fanli: 6,
+    goods: { [ItemConst.ITEM_ZUANSHI]: 6800, [ItemConst.ITEM_SHOULINGDAN]: 900 },
+  },
+];
+
+const packs = state('pushedPacks', () => ({ bought: [] as number[] }));
+
+const offer = (player: Player) =>
+  player.send.GC_PRESENT_TUISONGLIBAO_QUERY({
+    gifts: offers.map(({ desc, cost, fanli, goods }, i) => ({
+      id: i + 1,
+      desc,
+      fanli,
+      leftTime: turns.left || HOUR * (i + 1),
+      reward: listOf(goods),
+      giftVipExp: 10 * cost,
+      buyItem: product(FIRST_ID + i, cost, desc),
+      isBuy: packs(player).bought.includes(i + 1) ? 1 : 0,
+    })),
+  });
+
+export const pushed = switches('gifts', {
+  push: { about: 'Offers packs to everybody', run: () => playersHere().forEach(offer) },
+});
+
+events({
+  [Panel.PUSHED_GIFTS]: {
+    groups: [Panel.PUSHED_GIFTS],
+    name: '限时特惠',
+    show: offer,
+    offers: () => offers.map(({ desc, cost }, i) => product(FIRST_ID + i, cost, desc)),
+    bought(player, buyId) {
+      const giftId = buyId - FIRST_ID + 1;
+      packs(player).bought.push(giftId);
+      player.send.GC_PRESENT_TUISONGLIBAO_BUY({ giftId });
+      reward(player, offers[giftId - 1].goods);
+    },
+  },
+});

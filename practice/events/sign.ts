@@ -1,0 +1,75 @@
+// The calendar of the month.
+import { ItemConst } from '../../src/data/ItemConst';
+import { Panel } from '../../src/data/Panel';
+import { itemInfo, now, reward, state } from '../kit';
+import { whenPaid } from '../purchases';
+import { dayOf, events } from './frame';
+
+const DAYS = 30;
+const DAY = 86_400;
+/** What the months begin with: the player has come before. */
+const SIGNED = 4;
+
+interface Sign {
+  signed: number;
+  /** The days whose rewards were taken twice. */
+  again: number[];
+  /** The days on which the player has paid for something. */
+  paid: number[];
+}
+const signs = state('sign', (): Sign => ({ signed: SIGNED, again: [], paid: [] }));
+
+const gifts = [
+  [ItemConst.ITEM_GOLD, 20_000],
+  [ItemConst.ITEM_YINGHUN, 600],
+  [ItemConst.ITEM_ZUANSHI, 60],
+  [ItemConst.ITEM_JINJIEGUO, 40],
+  [ItemConst.ITEM_SHOULINGDAN, 30],
+] as const;
+const giftOf = (day: number) => {
+  const [item, count] = gifts[day % gifts.length];
+  return [item, count * (1 + Math.floor(day / 10))] as const;
+};
+
+/** Signed in already, to be signed, to be taken again after a payment, or now. */
+const buttonOf = ({ signed, again, paid }: Sign, today: number) => {
+  if (signed <= today) return 1;
+  if (again.includes(today)) return 0;
+  return paid.includes(today) ? 3 : 2;
+};
+
+events({
+  [Panel.SIGN_IN]: {
+    groups: [Panel.WELFARE],
+    name: '每日签到',
+    show(player, { activityId }) {
+      const mine = signs(player);
+      const today = SIGNED + dayOf(player);
+      player.send.GC_LOGIN_SIGN_QUERY({
+        activityId,
+        today,
+        leftTime: DAY - (Math.floor(now() / 1000) % DAY),
+        recommendIndex: (today % 4) + 1,
+        buttonState: buttonOf(mine, today),
+        days: Array.from({ length: DAYS }, (_, day) => ({
+          item: itemInfo(...giftOf(day)),
+          state: day < mine.signed ? 2 : day <= today ? 1 : 0,
+        })),
+      });
+    },
+    claim(player, day) {
+      const mine = signs(player);
+      const today = SIGNED + dayOf(player);
+      const button = buttonOf(mine, today);
+      if (button === 1 && day === mine.signed) mine.signed++;
+      else if (button === 3 && day === today) mine.again.push(day);
+      else return;
+      const [item, count] = giftOf(day);
+      reward(player, { [item]: count });
+    },
+    isRed: (player) => [1, 3].includes(buttonOf(signs(player), SIGNED + dayOf(player))),
+  },
+});
+
+/** Whoever pays for something can take the day's reward once more. */
+whenPaid((player) => signs(player).paid.push(SIGNED + dayOf(player)));
