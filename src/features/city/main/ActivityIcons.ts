@@ -1,22 +1,8 @@
-import { clock } from '../../../engine/clock';
+import { PlatformManager } from '../../../boot/PlatformManager';
 import { store } from '../../../engine/store';
 import type { YunyingIconInfo } from '../../../net/records';
-import { EventBus, Panel, receive } from '../../../uikit/panel';
-
-/** Where an icon stands. */
-const HIDDEN = 3;
-export const RIGHT = 2;
-
-/** An event or an offer that runs, as the main screen shows it. */
-export interface ActivityIcon extends Omit<YunyingIconInfo, 'leftTime'> {
-  /** On the clock; 0 for none. */
-  end: number;
-}
-
-const iconOf = ({ leftTime, ...icon }: YunyingIconInfo): ActivityIcon => ({
-  ...icon,
-  end: leftTime > 0 ? clock.now + leftTime * 1000 : 0,
-});
+import { EventBus, Panel, PanelManager, receive } from '../../../uikit/panel';
+import { type ActivityIcon, isAllowed, LEFT, listed, reddened, SPECIAL_OFFER, updated } from './activityList';
 
 /** Events that can be a contest across servers, by the kind that the server tells. */
 const contests: Readonly<Record<number, number>> = { 2: Panel.FOG_WAR, 4: Panel.FANTASY_LAND };
@@ -25,7 +11,11 @@ const contests: Readonly<Record<number, number>> = { 2: Panel.FOG_WAR, 4: Panel.
 export const ActivityIcons = store(
   class {
     private icons: readonly ActivityIcon[] = [];
+    /** What the channel offers besides. */
+    private special: readonly ActivityIcon[] = [];
+    private all: readonly ActivityIcon[] = [];
     private contest = 0;
+    private isKingWarSeen = false;
 
     isContest({ panelID }: ActivityIcon) {
       return contests[this.contest] === panelID;
@@ -33,14 +23,60 @@ export const ActivityIcons = store(
 
     /** In the order in which they stand. */
     getDatas() {
-      return this.icons;
+      return this.all;
+    }
+    getDataByPanel(panel: number) {
+      return this.all.find(({ panelID }) => panelID === panel);
+    }
+    isRed() {
+      return this.all.some(({ red }) => red === 1);
+    }
+    /** The war of kings calls everybody once. */
+    isNews({ panelID, red }: ActivityIcon) {
+      const calls = panelID === Panel.KING_WAR && !PlatformManager.isInCloseList(Panel.KING_WAR_PEAK);
+      return red === 1 || (calls && !this.isKingWarSeen);
+    }
+    seeKingWar() {
+      this.isKingWarSeen = true;
+      this.set(this.icons);
+    }
+
+    open(icon: ActivityIcon) {
+      PanelManager.open(icon.panelID, [icon]);
+      // The offer has been seen.
+      if (icon.icon === SPECIAL_OFFER) this.updateRed(icon.panelID, 0);
+    }
+
+    /** An icon for a service of the channel. */
+    addSpecialData(panelID: Panel, icon: number) {
+      if (this.getDataByPanel(panelID)) return;
+      const entry = { id: 0, icon, panelID, name: '', red: 0, end: 0, pos: LEFT, sortID: 0 };
+      this.set(this.icons, [...this.special, entry]);
+    }
+    delSpecialData(panel: Panel) {
+      const icon = this.icons.find(({ panelID }) => panelID === panel);
+      if (!this.getDataByPanel(panel)) return;
+      this.set(
+        this.icons.filter((one) => one !== icon),
+        this.special.filter(({ panelID }) => panelID !== panel),
+      );
+    }
+
+    updateRed(panel: number, red: number) {
+      this.set(reddened(this.icons, panel, red), reddened(this.special, panel, red));
     }
 
     GC_YUNYING_LIST(icons: readonly YunyingIconInfo[]) {
-      this.set(icons.map(iconOf));
+      this.set(
+        listed(
+          icons.filter((icon) => isAllowed(icon, PlatformManager.isInCloseList)),
+          this.special,
+        ),
+      );
     }
     GC_YUNYING_UPDATE(icon: YunyingIconInfo) {
-      this.set([...this.icons.filter(({ id }) => id !== icon.id), iconOf(icon)]);
+      if (!isAllowed(icon, PlatformManager.isInCloseList)) return;
+      this.set(updated(reddened(this.icons, icon.panelID, icon.red), icon));
     }
     GC_YUNYING_DEL(iconId: number) {
       this.set(this.icons.filter(({ id }) => id !== iconId));
@@ -51,8 +87,10 @@ export const ActivityIcons = store(
       this.set(this.icons);
     }
 
-    private set(icons: readonly ActivityIcon[]) {
-      this.icons = icons.filter(({ pos }) => pos !== HIDDEN).sort((a, b) => b.sortID - a.sortID);
+    private set(icons: readonly ActivityIcon[], special = this.special) {
+      this.icons = icons;
+      this.special = special;
+      this.all = [...icons, ...special];
       EventBus.event('yunying_data_change');
     }
   },

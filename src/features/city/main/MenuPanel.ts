@@ -4,6 +4,7 @@ import { PanelStack } from '../../../uikit/PanelStack';
 import { BasePanel, Global, Msg, only, Panel, PanelManager } from '../../../uikit/panel';
 import { SystemOpen } from '../../../uikit/panels/SystemOpen';
 import { ToGlobal } from '../../../uikit/places';
+import { ActivityIcons } from './ActivityIcons';
 import { MenuPanelScene } from './MenuPanel.scene';
 import { MenuTab, menuTabs } from './menuTabs';
 
@@ -69,7 +70,8 @@ export class MenuPanel extends BasePanel<typeof MenuPanelScene> {
   private showNews() {
     for (const { button, gate, news } of menuTabs) {
       const { dot, lock, icon } = this.ui[button];
-      dot.visible = news.some((system) => SystemOpen.isRed(system));
+      const hasEvent = button === 'btnCity' && ActivityIcons.isRed();
+      dot.visible = hasEvent || news.some((system) => SystemOpen.isRed(system));
       lock.visible = icon.grey = !!gate && !SystemOpen.isOpen(gate, false);
       if (gate && lock.visible) lock.when.text = SystemOpen.whenOpen(gate);
     }

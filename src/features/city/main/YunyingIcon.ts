@@ -4,11 +4,12 @@ import { Node } from '../../../engine/Node';
 import { Label } from '../../../engine/text/Label';
 import { every, stop } from '../../../engine/timers';
 import { cream, strokeDark } from '../../../uikit/kit/colours';
-import { Msg, PanelManager, set } from '../../../uikit/panel';
+import { Msg, set } from '../../../uikit/panel';
 import { ScaleButton } from '../../../uikit/scripts/ScaleButton';
 import { toDateTwo } from '../../../uikit/times';
 import { contestBadge } from '../view/contestBadge';
-import { type ActivityIcon, ActivityIcons } from './ActivityIcons';
+import { ActivityIcons } from './ActivityIcons';
+import type { ActivityIcon } from './activityList';
 
 const SIZE = 90;
 const line = { width: SIZE + 2, x: -1, height: 26, align: 'center', valign: 'middle' } as const;
@@ -19,18 +20,18 @@ export class YunyingIcon extends Node {
 
   constructor(readonly icon: ActivityIcon) {
     super();
-    const { icon: picture, name, red, panelID } = icon;
+    const { icon: picture, name, panelID } = icon;
     set<YunyingIcon>(this, { name: `activity${panelID}`, width: SIZE, height: SIZE + 16 });
     const image = set(new Image(), { skin: `res/image/com/yunying/main/${picture}.png` });
     const label = set(new Label(), { ...line, text: name, y: SIZE - 26, fontSize: 20, color: cream, even: true });
-    const dot = set(new Image(), { skin: 'common/dot.png', x: SIZE - 26, y: 2, visible: red === 1 });
+    const dot = set(new Image(), { skin: 'common/dot.png', x: SIZE - 26, y: 2, visible: ActivityIcons.isNews(icon) });
     set(this.time, { ...line, y: SIZE - 4, fontSize: 18, color: '#7dffb0' });
     for (const text of [label, this.time]) set(text, { stroke: 4, strokeColor: strokeDark });
     set(image, { width: SIZE, height: SIZE });
     for (const part of [image, label, this.time, dot]) this.add(part);
     if (ActivityIcons.isContest(icon)) this.add(contestBadge());
     this.attach(new ScaleButton());
-    this.on('tap', this, () => PanelManager.open(panelID, [icon]));
+    this.on('tap', this, () => ActivityIcons.open(icon));
   }
 
   protected override onEnable() {

@@ -4,6 +4,7 @@ import { panelEvents } from '../../../uikit/BasePanel';
 import { EventBus, Global, Panel, PanelManager, panels, receive, receiver } from '../../../uikit/panel';
 import { resourceOf } from '../../../uikit/panelFiles';
 import { Channel } from '../../chat/channels';
+import { ActivityIcons } from './ActivityIcons';
 import { MainScreen } from './MainScreen';
 import { MenuPanel, NEWER_GROUND } from './MenuPanel';
 
@@ -29,7 +30,10 @@ EventBus.on('refresh_red', MenuPanel, () => {
   MenuPanel.instance.refresh();
   MainScreen.instance.refresh();
 });
-EventBus.on('yunying_data_change', MainScreen, () => MainScreen.instance.refresh());
+EventBus.on('yunying_data_change', MainScreen, () => {
+  MenuPanel.instance.refresh();
+  MainScreen.instance.refresh();
+});
 
 panelEvents.on('shown', MenuPanel, (panel) => MenuPanel.instance.onPanelShown(panel));
 // What is new is read as soon as the chat is open, and what comes until it closes.
@@ -38,6 +42,9 @@ for (const event of ['shown', 'hidden'] as const) {
     if (panel === PanelManager.getPanel(Panel.CHAT)) MainScreen.instance.onChatRead();
   });
 }
+panelEvents.on('shown', ActivityIcons, (panel) => {
+  if (panel === PanelManager.getPanel(Panel.KING_WAR)) ActivityIcons.seeKingWar();
+});
 
 const CLAIMABLE = 1;
 /** After the stores that these read. */
