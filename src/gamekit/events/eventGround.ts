@@ -1,7 +1,6 @@
 import { box, image } from '../../engine/parts';
 import type { Held, Part } from '../../engine/scene';
 import type { Label } from '../../engine/text/Label';
-import { piece } from '../../uikit/kit/frames';
 import { at, middle } from '../../uikit/kit/sizes';
 import { mark } from '../../uikit/kit/texts';
 
@@ -14,11 +13,7 @@ interface Look {
 
 const head = (title: string) => [
   image({ skin: title, x: 14, y: 12, width: 420, height: 110 }),
-  box(
-    { name: 'boxEnd', ...at(34, 124, 330, 40) },
-    piece('common/plate.png', { width: 330, height: 40 }),
-    mark({ name: 'txtEnd', ...at(10, 0, 310, 38), ...middle, fontSize: 22 }),
-  ),
+  mark({ name: 'txtEnd', ...at(14, 124, 420, 40), ...middle, fontSize: 26, color: '#9dffc4' }),
 ];
 
 /**

@@ -64,8 +64,10 @@ export class EventHost extends BasePanel<typeof EventHostScene> {
   }
 
   protected override onAppear() {
-    EventBus.event('open_head', this);
-    EventBus.event('open_menu', this);
+    if (this.getFull()) {
+      EventBus.event('open_head', this);
+      EventBus.event('open_menu', this);
+    }
     playEntrance(this.ui.tabs, TABS);
   }
 
