@@ -1,4 +1,5 @@
 // Events: what runs, in which group, and what can be taken there.
+import { Entered } from '../../src/base/registers';
 import type { Panel } from '../../src/data/Panel';
 import type { BuyItemInfo } from '../../src/net/records';
 import { answer, type Given, greet, type Player, playersHere, state, switches } from '../kit';
@@ -33,13 +34,13 @@ interface Running extends PracticeEvent {
 }
 
 const DAY = 86_400;
-const running: Running[] = [];
+const running = new Entered<readonly Running[]>([]);
 
 /** What runs, by the panel ids of the pages: `events({ [Panel.HAPPY_EGG]: { groups: [Panel.EVENTS], name: '砸金蛋', ... } })` */
 export function events(entries: Partial<Record<Panel, PracticeEvent>>) {
   for (const [page, event] of Object.entries(entries)) {
     const panelId = Number(page) as Panel;
-    running.push({ id: 10_000 + panelId, ...event, panelId });
+    running.all = [...running.all, { id: 10_000 + panelId, ...event, panelId }];
   }
 }
 
@@ -61,7 +62,7 @@ export const turns = switches('events', {
   },
 });
 
-const runningNow = () => (turns.none ? [] : running);
+const runningNow = () => (turns.none ? [] : running.all);
 const leftOf = ({ days = 0 }: Running) => (days && turns.left) || days * DAY;
 const inGroup = (group: number) => runningNow().filter(({ groups }) => groups.some((one) => one === group));
 const isRed = (player: Player, event: Running) => (event.isRed?.(player) ? 1 : 0);

@@ -34,26 +34,31 @@ class Goals extends EventPage<typeof GoalsScene> {
     this.ui.txtShown.rawText = `页${this.page}`;
   }
 }
-eventPage(() => Goals.instance, {
-  ids: [CHRISTMAS, NEW_YEAR],
-  answers: ['GC_ABS_ACT_CONSUME_TARGET_QUERY'],
-  takesOthers: true,
-});
-
 const goals = (name: string): PracticeEvent => ({
   name,
   icon,
   groups: [EVENTS, PRIVILEGES],
   show: (player, { panelId }) => player.send.GC_ABS_ACT_CONSUME_TARGET_QUERY({ panelId }),
 });
-events({
-  [CHRISTMAS]: goals('目标'),
-  [NEW_YEAR]: goals('新目标'),
-  [PREMIUM_GIFTS_5052]: { name: '礼包', icon, groups: [EVENTS], show() {} },
-});
+
+/** What is entered before a game begins is forgotten by then. */
+async function begin() {
+  const game = await startGame();
+  eventPage(() => Goals.instance, {
+    ids: [CHRISTMAS, NEW_YEAR],
+    answers: ['GC_ABS_ACT_CONSUME_TARGET_QUERY'],
+    takesOthers: true,
+  });
+  events({
+    [CHRISTMAS]: goals('目标'),
+    [NEW_YEAR]: goals('新目标'),
+    [PREMIUM_GIFTS_5052]: { name: '礼包', icon, groups: [EVENTS], show() {} },
+  });
+  return game;
+}
 
 test('tabs lead to their pages, which may be one panel, and a page that is still to come hides no other', async () => {
-  const game = await startGame();
+  const game = await begin();
   await game.open(Goals, () => PanelManager.open(EVENTS));
   expect(game.text('place')).toBe('页5001');
   await game.press('tabs[1]');
@@ -73,7 +78,7 @@ test('tabs lead to their pages, which may be one panel, and a page that is still
 });
 
 test('a page leads to its group, which begins anew after it was closed, and goes on after it was covered', async () => {
-  const game = await startGame();
+  const game = await begin();
   await game.open(Goals, () => PanelManager.open(EVENTS));
   await game.press('btnClose');
   await game.open(Goals, () => PanelManager.open(NEW_YEAR));
@@ -87,7 +92,7 @@ test('a page leads to its group, which begins anew after it was closed, and goes
 });
 
 test('a group without events does not open, and one that loses them closes', async () => {
-  const game = await startGame();
+  const game = await begin();
   await game.open(Goals, () => PanelManager.open(EVENTS));
   deliver('GC_YUNYING_GROUP_LIST', { panelId: EVENTS, tabs: [] });
   expect(MainScreen.instance.inStage()).toBe(true);
@@ -100,7 +105,7 @@ test('a group without events does not open, and one that loses them closes', asy
 });
 
 test('what nobody has asked for opens nothing', async () => {
-  const game = await startGame();
+  const game = await begin();
   await game.open(Goals, () => PanelManager.open(EVENTS));
   await game.press('btnClose');
   deliver('GC_YUNYING_GROUP_LIST', { panelId: EVENTS, tabs: [] });
@@ -111,7 +116,7 @@ test('what nobody has asked for opens nothing', async () => {
 });
 
 test('privileges open over what the player does, under the name of their tab', async () => {
-  const game = await startGame();
+  const game = await begin();
   await game.open(Goals, () => PanelManager.open(PRIVILEGES));
   expect(MainScreen.instance.inStage()).toBe(true);
   await game.press('tabs[1]');
