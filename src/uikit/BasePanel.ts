@@ -2,6 +2,7 @@ import { Global } from '../base/Global';
 import { ResLoader } from '../base/ResLoader';
 import { EventBus } from '../data/EventBus';
 import { Emitter } from '../engine/Emitter';
+import { guard } from '../engine/errors';
 import { Node } from '../engine/Node';
 import { end, type Owner } from '../engine/owner';
 import type { Scene, SceneFile, ViewOf } from '../engine/scene';
@@ -169,8 +170,7 @@ export abstract class BasePanel<S extends Scene = Scene> {
   /** Off the stage without a word to the stack. */
   directClose(fromClose = false) {
     if (!this.inStage()) return;
-    const frame = this.movingFrame;
-    if (fromClose && this.maskEffType && this.mask && frame) playCloseEffect(this.ui, frame, this.mask);
+    if (fromClose) guard(() => this.leaveEffect());
     this.ui.remove();
     end(this.shown);
     this._tipData = undefined;
@@ -434,6 +434,11 @@ export abstract class BasePanel<S extends Scene = Scene> {
     EventBus.event('openWindow');
     panelEvents.emit('shown', this);
     if (this._autoManager) PanelStack.onPanelOpen(this);
+  }
+
+  private leaveEffect() {
+    const frame = this.movingFrame;
+    if (this.maskEffType && this.mask && frame) playCloseEffect(this.ui, frame, this.mask);
   }
 
   /** The part of a dialog that comes and goes with an effect. */

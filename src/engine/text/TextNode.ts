@@ -101,7 +101,7 @@ const SMALLEST_LINE = 0.5;
 const CUT_LINE = 0.8;
 /** From here on two lines are easier to read than one, if they leave so much of the height free. */
 const LINE_OF_TWO = 0.8;
-const FREE_HEIGHT = 0.3;
+const FREE_HEIGHT = 0.42;
 const valignShare = { top: 0, middle: 0.5, bottom: 1 };
 
 /** What labels and rich texts have in common: their look, their lines and their drawing. */
