@@ -1,6 +1,6 @@
 // Panels, rows, plates, ribbons: what other things lie on.
 import { across, at, blur, colours, down, fade, inside, line, tint } from '../svg';
-import { circle, corners, type Draw, edge, gloss, goldDown, goldRim, rect, star, swirl, woodDown } from './shapes';
+import { circle, corners, type Draw, edge, gloss, goldDown, rect, rim, star, swirl, swirls, woodDown } from './shapes';
 
 const paperDown = down('#fffaec', '#f9edd3', '#f0dcb5');
 const shadow = (w: number, h: number, r: number, soft = 5, low = 5) =>
@@ -19,34 +19,36 @@ const panel: Draw = (w, h) =>
     rect(7, 5, w - 14, h - 16, 22, woodDown, `stroke="#23110a" stroke-width="4"`),
     edge(10.5, 8.5, w - 21, h - 23, 19, '#b07a52', 1.8, 'opacity=".9"'),
     edge(12.6, 10.6, w - 25.2, h - 27.2, 17, '#351a10', 1.4, 'opacity=".7"'),
-    edge(16, 14, w - 32, h - 34, 14, '#5d360d', 5.4),
-    edge(16, 14, w - 32, h - 34, 14, goldRim, 3),
+    rim(16, 14, w - 32, h - 34, 14),
     rect(21, 19, w - 42, h - 44, 10, paperDown, `stroke="#2c160d" stroke-width="2.4"`),
     shadeWithin(22, 20, w - 44, h - 46, 9),
     edge(30, 28, w - 60, h - 62, 5, '#cfa35c', 1.6, 'opacity=".75"'),
     edge(33.5, 31.5, w - 67, h - 69, 3, '#cfa35c', 0.9, 'opacity=".6"'),
-    fade(0.6, at(38, h - 70, swirl('#d6b06a'), 0.43) + at(w - 38, h - 70, swirl('#d6b06a'), '-0.43 0.43')),
+    fade(0.6, swirls(w, 38, h - 70, 0.43, '#d6b06a')),
     at(0, -3, corners(w, h, 8, 62)),
   ].join('');
 
-const paper: Draw = () =>
-  at(8, 16, swirl('#c08a3c', 3), 0.9) +
-  at(252, 106, swirl('#c08a3c', 3), '-0.9 0.9') +
-  [
-    [170, 30],
-    [40, 130],
-    [226, 66],
-    [96, 84],
-  ]
-    .map(([x, y]) => `<path d="${star(x!, y!, 5, 1.6, 4)}" fill="#c08a3c"/>`)
-    .join('');
+/** Nothing on it meets an edge, so it can be repeated. */
+const paper: Draw = (w) =>
+  fade(
+    0.1,
+    at(8, 16, swirl('#c08a3c', 3), 0.9) +
+      at(w - 8, 106, swirl('#c08a3c', 3), '-0.9 0.9') +
+      [
+        [170, 30],
+        [40, 130],
+        [226, 66],
+        [96, 84],
+      ]
+        .map(([x, y]) => `<path d="${star(x!, y!, 5, 1.6, 4)}" fill="#c08a3c"/>`)
+        .join(''),
+  );
 
 const panelSlim: Draw = (w, h) =>
   [
     shadow(w, h, 18, 4, 3),
     rect(6, 4, w - 12, h - 14, 18, woodDown, `stroke="#23110a" stroke-width="3.4"`),
-    edge(10, 8, w - 20, h - 22, 14, '#5d360d', 4.4),
-    edge(10, 8, w - 20, h - 22, 14, goldRim, 2.4),
+    rim(10, 8, w - 20, h - 22, 14, 2.4),
     rect(13.5, 11.5, w - 27, h - 29, 11, paperDown, `stroke="#2c160d" stroke-width="2"`),
     shadeWithin(14.5, 12.5, w - 29, h - 31, 10, 4),
     edge(20, 18, w - 40, h - 42, 6, '#cfa35c', 1.3, 'opacity=".7"'),
@@ -57,10 +59,9 @@ const panelDark: Draw = (w, h) =>
     shadow(w, h, 20, 5, 4),
     rect(7, 5, w - 14, h - 16, 18, down('#6b3326', '#43201a', '#2c120e'), `stroke="#1b0a07" stroke-width="3"`),
     shadeWithin(16, 14, w - 32, h - 34, 10, 6, '#0c0402'),
-    edge(12, 10, w - 24, h - 26, 13, '#5d360d', 5.4),
-    edge(12, 10, w - 24, h - 26, 13, goldRim, 3),
+    rim(12, 10, w - 24, h - 26, 13),
     edge(20, 18, w - 40, h - 42, 8, '#c8683c', 1.4, 'opacity=".7"'),
-    fade(0.3, at(26, h - 60, swirl('#c8683c'), 0.36) + at(w - 26, h - 60, swirl('#c8683c'), '-0.36 0.36')),
+    fade(0.3, swirls(w, 26, h - 60, 0.36, '#c8683c')),
     at(0, -3, corners(w, h, 8, 52)),
   ].join('');
 
@@ -69,13 +70,12 @@ const page: Draw = (w, h) =>
     rect(0, 0, w, h, 0, woodDown),
     edge(3.5, 3.5, w - 7, h - 7, 6, '#b07a52', 1.8, 'opacity=".8"'),
     edge(6, 6, w - 12, h - 12, 7, '#351a10', 1.4, 'opacity=".7"'),
-    edge(10.5, 10.5, w - 21, h - 21, 10, '#5d360d', 5.4),
-    edge(10.5, 10.5, w - 21, h - 21, 10, goldRim, 3),
+    rim(10.5, 10.5, w - 21, h - 21, 10),
     rect(15, 15, w - 30, h - 30, 8, paperDown, `stroke="#2c160d" stroke-width="2.4"`),
     shadeWithin(16, 16, w - 32, h - 32, 7, 6),
     edge(23, 23, w - 46, h - 46, 4, '#cfa35c', 1.6, 'opacity=".75"'),
     edge(26.5, 26.5, w - 53, h - 53, 2, '#cfa35c', 0.9, 'opacity=".6"'),
-    fade(0.6, at(34, h - 74, swirl('#d6b06a'), 0.56) + at(w - 34, h - 74, swirl('#d6b06a'), '-0.56 0.56')),
+    fade(0.6, swirls(w, 34, h - 74, 0.56, '#d6b06a')),
     corners(w, h, 3, 66),
   ].join('');
 
@@ -93,10 +93,9 @@ const title: Draw = (w, h) =>
     at(w - 4, 0, tail(-1)),
     rect(30, 8, w - 60, h - 14, 13, '#2c0d07', `opacity=".5" ${blur(3)}`),
     rect(28, 3, w - 56, h - 14, 13, down('#e4634a', '#c73b28', '#96230f'), line(3, '#3d0c06')),
-    edge(32.5, 7.5, w - 65, h - 23, 10, '#6e1a0a', 5),
-    edge(32.5, 7.5, w - 65, h - 23, 10, goldRim, 3),
+    rim(32.5, 7.5, w - 65, h - 23, 10, 3, '#6e1a0a'),
     gloss(36, 10.5, w - 72, (h - 28) * 0.42, 7, 0.26),
-    fade(0.5, at(42, 18, swirl('#ffb48a', 2.6), 0.56) + at(w - 42, 18, swirl('#ffb48a', 2.6), '-0.56 0.56')),
+    fade(0.5, swirls(w, 42, 18, 0.56, '#ffb48a', 2.6)),
     ...[32, w - 32].map(
       (x) =>
         `<path d="${star(x, h / 2 - 4, 11, 7, 4)}" fill="${goldDown}" ${line(2.2, '#5d130a')}/>${circle(x, h / 2 - 4, 3.2, '#e8503c', line(1.4, '#5d130a'))}`,
@@ -116,7 +115,7 @@ const titlePage: Draw = (w, h) =>
     rect(0, h - 14, w, 10, 0, '#1a0d06', `opacity=".5" ${blur(4)}`),
     rect(0, 0, w, h - 12, 0, down('#8a3a26', '#6c2518', '#4a160e')),
     rect(w * 0.2, 0, w * 0.6, h - 12, 0, across('#c8502f00', '#c8502f88', '#c8502f00')),
-    fade(0.55, at(14, 9, swirl('#d07a4e'), 0.84) + at(w - 14, 9, swirl('#d07a4e'), '-0.84 0.84')),
+    fade(0.55, swirls(w, 14, 9, 0.84, '#d07a4e')),
     fade(0.5, fret(0, w, h - 34, '#d8914a')),
     rect(0, h - 23, w, 3, 0, '#2c0d07', 'opacity=".6"'),
     rect(0, h - 20, w, 8, 0, goldDown, line(1.5, '#5d3a0c')),
@@ -222,8 +221,7 @@ const barBottomOn: Draw = (w, h) =>
   [
     rect(5, 6, w - 10, h + 14, 20, '#1a0d06', `opacity=".45" ${blur(3)}`),
     rect(4, 3, w - 8, h + 20, 20, down('#e4634a', '#c23825', '#8b2213'), `stroke="#3d0c06" stroke-width="3"`),
-    edge(9, 8, w - 18, h + 20, 15.5, '#6e1a0a', 5.4),
-    edge(9, 8, w - 18, h + 20, 15.5, goldRim, 3.2),
+    rim(9, 8, w - 18, h + 20, 15.5, 3.2, '#6e1a0a'),
     edge(14, 13, w - 28, h + 20, 11, '#ffb48a', 1.2, 'opacity=".6"'),
     gloss(16, 15, w - 32, 36, 9, 0.24),
   ].join('');
@@ -235,8 +233,7 @@ const ribbon =
       `<path d="M2 11 H36 V${h - 2} H2 l13 ${-(h - 13) / 2}z M${w - 2} 11 H${w - 36} V${h - 2} H${w - 2} l-13 ${-(h - 13) / 2}z" fill="${down(tint(dark, 0.12), tint(dark, -0.2))}" ${line(2.4, tint(dark, -0.5))}/>`,
       `<path d="M17 ${h - 8} H34 V${h - 2}z M${w - 17} ${h - 8} H${w - 34} V${h - 2}z" fill="${tint(dark, -0.55)}"/>`,
       rect(16, 2, w - 32, h - 10, 5, down(top, middle, tint(middle, -0.1)), line(2.6, tint(dark, -0.5))),
-      edge(20, 6, w - 40, h - 18, 3, tint(dark, -0.2), 3.6, 'opacity=".7"'),
-      edge(20, 6, w - 40, h - 18, 3, goldRim, 2),
+      rim(20, 6, w - 40, h - 18, 3, 2, tint(dark, -0.1)),
       gloss(21.5, 7.5, w - 43, (h - 20) * 0.42, 2, 0.28),
     ].join('');
 
@@ -268,7 +265,7 @@ const dividerKnot: Draw = (w, h) =>
 
 export const frames = {
   'common/panel.png': panel,
-  'common/paper.png': (w, h) => fade(0.1, paper(w, h)),
+  'common/paper.png': paper,
   'common/panel_slim.png': panelSlim,
   'common/panel_dark.png': panelDark,
   'common/page.png': page,

@@ -13,8 +13,10 @@ export const circle = (x: number, y: number, r: number, fill: string, more = '')
 export const goldDown = down('#fff0b8', '#edbf52', '#b57e22');
 export const woodDown = down('#7d4c33', '#5b3524', '#43261a');
 
-/** A rim of metal, to be drawn as a line. */
-export const goldRim = down('#ffeeb0', '#f3c75a', '#dba13a');
+const brass = down('#ffeeb0', '#f3c75a', '#dba13a');
+/** A rim of metal, let into wood or lacquer. */
+export const rim = (x: number, y: number, w: number, h: number, r: number, width = 3, shade = '#5d360d') =>
+  edge(x, y, w, h, r, shade, width + 2.2) + edge(x, y, w, h, r, brass, width);
 
 /** Light and dark of each tone. */
 export const tones = {
@@ -70,6 +72,10 @@ export const corners = (w: number, h: number, inset: number, size: number) =>
 /** A curling cloud, some 120 by 50, as on old paintings. */
 export const cloud = (fill: string, stroke = 'none', width = 2.5) =>
   `<path d="M4 44 q-8 -14 8 -18 q-2 -18 18 -18 q14 0 17 11 q12 -12 26 -2 q8 6 4 14 q14 -6 24 2 q14 -2 15 11z" fill="${fill}" stroke="${stroke}" stroke-width="${width}" stroke-linejoin="round"/><path d="M22 30 q0 -11 10 -11 q8 1 7 8 q-2 5 -7 3 M62 32 q0 -9 8 -9 q7 1 5 7 q-2 4 -6 2" fill="none" stroke="${stroke}" stroke-width="${width}" stroke-linecap="round"/>`;
+
+/** Two of them, turned towards each other. */
+export const swirls = (w: number, x: number, y: number, size: number, colour: string, width?: number) =>
+  at(x, y, swirl(colour, width), size) + at(w - x, y, swirl(colour, width), `-${size} ${size}`);
 
 /** Only its first two curls: 64 by 46. */
 export const curls = (colour: string, width = 2.4) =>

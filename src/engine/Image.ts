@@ -19,13 +19,15 @@ const marginsOf = (slice: string): Margins | undefined => {
 /** Two margins shrink where there is no room for them. A single one belongs to a bar that fills up, and is cut. */
 const isCut = (size: number, before: number, after: number) => size <= before + after && !before !== !after;
 
+type Drawing = Sprite | NineSliceSprite | TilingSprite;
+
 /** A picture, stretched to its size: wholly, or between the margins that keep their shape. A pattern is repeated. */
 export class Image extends Node {
   private _skin = '';
   private _slice = '';
   private margins?: Margins;
   private picture?: Picture;
-  private sprite?: Sprite | NineSliceSprite | TilingSprite;
+  private sprite?: Drawing;
   private _pattern = false;
   /** A part of the texture, for bars that are not full. */
   private part?: Texture;
@@ -89,14 +91,18 @@ export class Image extends Node {
   private readonly changed = () => {
     const texture = this.picture?.texture;
     this.margins = marginsOf(this._slice || this.picture?.slice || '');
-    const kind = this._pattern ? TilingSprite : this.margins ? NineSliceSprite : Sprite;
-    if (this.sprite && (!texture || !(this.sprite instanceof kind))) {
+    const Kind: new (options: { texture: Texture }) => Drawing = this._pattern
+      ? TilingSprite
+      : this.margins
+        ? NineSliceSprite
+        : Sprite;
+    if (this.sprite && (!texture || !(this.sprite instanceof Kind))) {
       this.sprite.destroy();
       this.sprite = undefined;
     }
     if (texture) {
       if (!this.sprite) {
-        this.sprite = new (kind as new (options: { texture: Texture }) => Sprite)({ texture });
+        this.sprite = new Kind({ texture });
         this.view.addChildAt(this.sprite, 0);
       }
       this.sprite.texture = texture;
