@@ -21,6 +21,7 @@ const OPENS = 1;
 const MOST_TEAMS = 3;
 /** What comes sooner needs no loading screen. */
 const PATIENCE = 400;
+const MOMENT = 600;
 
 /**
  * Before every fight: the player chooses who fights, sees against whom, and begins.
@@ -149,7 +150,7 @@ export class LineupPanel extends LineupView {
     const { data, ui } = this;
     if (!data) return;
     this.fill(data);
-    ui.btnFight.locked = false;
+    ui.locked = false;
     ui.boxQuick.visible = data.isQuick >= 0;
     this.IsQuickBattle = Math.max(data.isQuick, 0);
   }
@@ -178,18 +179,27 @@ export class LineupPanel extends LineupView {
     if (begin) {
       this.fought = { type, para };
       this.fightAgain();
-    }
-    if (!kind.staysOpen) this.close();
-    else if (begin) this.awaitFight();
+      this.awaitFight();
+    } else this.close();
     kind.sent?.();
   }
 
+  /** The line-up stays in sight until the fight covers it, or for a moment: not every answer is a fight. */
   private awaitFight() {
-    const { btnFight } = this.ui;
-    btnFight.locked = true;
-    awaitFight(btnFight, () => {
-      btnFight.locked = false;
-    });
+    const { ui } = this;
+    if (this.IsQuickBattle && !this.kind.staysOpen) {
+      this.close();
+      return;
+    }
+    ui.locked = true;
+    if (this.kind.staysOpen) {
+      awaitFight(ui, () => {
+        ui.locked = false;
+      });
+    } else after(this.shown, 'close', MOMENT, () => this.close());
+  }
+  GC_COMBAT_BEGIN() {
+    if (!this.kind.staysOpen) this.close();
   }
 
   /** The fight that the player has seen last, in the line-up that the server has. False when nothing was asked for. */

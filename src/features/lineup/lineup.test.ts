@@ -106,6 +106,7 @@ describe('whatever goes wrong, the player can go on', () => {
     },
     async 'the way to the next fight'(game, go) {
       await game.press('btnZhengZhan', 'btnQuick', 'btnFight');
+      await until('the result', () => isHeard('btnNext'));
       go();
       await game.press('btnNext');
     },
@@ -114,6 +115,7 @@ describe('whatever goes wrong, the player can go on', () => {
       await game.press('tabs.item2', 'btnFight');
       await until('the first fight', () => BattlePlayer.nowFrameIndex > 0);
       await game.press('btnExit');
+      await until('the result', () => isHeard('btnOK'));
       go();
       await game.press('btnOK');
     },
@@ -128,7 +130,10 @@ describe('whatever goes wrong, the player can go on', () => {
       calm();
       await game.step(15_000);
       // What has come late is there after all: it ends as always.
-      for (let i = 0; i < 30 && !isHeard('btnBag'); i++) await game.press(waysOut.find(isHeard) ?? 'screen');
+      for (let i = 0; i < 30 && !isHeard('btnBag'); i++) {
+        const way = waysOut.find(isHeard);
+        await (way ? game.press(way) : game.step(1000));
+      }
       expect(CityState.isInCity).toBe(true);
       await game.press('btnBag');
     },

@@ -1,6 +1,8 @@
 import { store } from '../../../engine/store';
 import type { CampAttrInfo, CampCountBonusInfo, CombatPosDefendInfo, CombatUnitInfo } from '../../../net/records';
+import { LoadingOverlay } from '../../../uikit/LoadingOverlay';
 import { Msg, type ReceivedFields } from '../../../uikit/panel';
+import { awaitServer, unlockOf } from '../../../uikit/waiting';
 import type { Camps } from './campBonus';
 import { ZhenFaPanel } from './ZhenFaPanel';
 import { ZhenFaSevenPanel } from './ZhenFaSevenPanel';
@@ -30,14 +32,20 @@ export const FormationBonus = store(
     openZhenFa(type: Side) {
       this.type = type;
       if (this.basicsAttr) this.dialog.present();
-      else Msg.CG_COMBAT_POS_ATTR_QUERY();
+      else if (Msg.CG_COMBAT_POS_ATTR_QUERY()) {
+        LoadingOverlay.instance.open();
+        awaitServer(this, this, (isAnswered) => {
+          LoadingOverlay.instance.close();
+          if (isAnswered) this.dialog.present();
+        });
+      }
     }
 
     GC_COMBAT_POS_ATTR_QUERY({ basic, camps, chaos }: ReceivedFields['GC_COMBAT_POS_ATTR_QUERY']) {
       this.basicsAttr = basic;
       this.expandAttr = camps;
       this.chaosAttr = chaos;
-      this.dialog.present();
+      unlockOf(this);
     }
 
     GC_COMBAT_POS_TARGET_QUERY([first]: readonly CombatPosDefendInfo[]) {

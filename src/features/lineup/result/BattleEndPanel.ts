@@ -68,11 +68,10 @@ export class BattleEndPanel extends EndView {
   }
 
   override onShow() {
-    const { data: record, ui } = this;
+    const { data: record } = this;
     if (!record) return;
     const result = resultOf(record);
     const shown = shownOf(result, kindOf(record.type).outcome?.(result));
-    ui.locked = false;
     if (Match.hasNext && !record.isVideo) shown.confirm = '下一场';
     this.fill(shown, record);
     this.offerBoxes();

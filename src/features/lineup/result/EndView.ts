@@ -18,7 +18,10 @@ import { showHead, showPoints, showSide } from './showSide';
 
 const BEFORE_REWARDS = 500;
 const NEXT_REWARD = 80;
+const HIGHER = 0.08;
 const COUNTING = 900;
+/** Whoever has just skipped the fight may still be tapping. */
+const UNHEARD = 400;
 const BURST = 10211;
 const FIREWORKS = 10510;
 const CELL = 110;
@@ -63,6 +66,10 @@ export abstract class EndView extends BasePanel<typeof BattleEndPanelScene> {
     ui.fontKill.visible = !!shown.isBossKilled;
     this.showButtons(shown);
     this.arrange();
+    ui.locked = true;
+    after(this.shown, 'heard', UNHEARD, () => {
+      ui.locked = false;
+    });
   }
 
   protected override onHide(_fromClose: boolean) {
@@ -187,7 +194,8 @@ export abstract class EndView extends BasePanel<typeof BattleEndPanelScene> {
         row.grid.visible = true;
         row.grid.playAni();
         playMagicOnce(row, CELL / 2, CELL / 2, BURST);
-        SoundManager.playUISound('tip');
+        // Up the scale, one note for each.
+        SoundManager.playUISound('tip', undefined, 1 + shown * HIGHER);
       } else if (shown > items.length) stop(this.shown, 'rewards');
     };
     after(this.shown, 'rewards', BEFORE_REWARDS, () => every(this.shown, 'rewards', NEXT_REWARD, revealNext));
