@@ -1,3 +1,4 @@
+import { SoundManager } from '../../base/SoundManager';
 import { PlatformManager } from '../../boot/PlatformManager';
 import type { DataHero } from '../../gamekit/cells/GridData';
 import type { CombatPosDefendInfo, CombatPosInfo } from '../../net/records';
@@ -56,7 +57,10 @@ export abstract class LineupView extends BasePanel<typeof LineupPanelScene> {
     this.setFull();
     this.mine = ui.field.add(new Formation(1));
     this.theirs = ui.field.add(new Formation(-1));
-    this.mine.tapped = (place) => this.change(placed(this.lineup.team, place, undefined), place);
+    this.mine.tapped = (place) => {
+      SoundManager.playOnClickSound();
+      this.change(placed(this.lineup.team, place, undefined), place);
+    };
     this.mine.swapped = (from, to) => {
       this.lineup.team = swapped(this.lineup.team, from, to);
       this.updateCampData();

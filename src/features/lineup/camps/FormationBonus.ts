@@ -45,6 +45,7 @@ export const FormationBonus = store(
       this.basicsAttr = basic;
       this.expandAttr = camps;
       this.chaosAttr = chaos;
+      this.dialog.refresh();
       unlockOf(this);
     }
 
