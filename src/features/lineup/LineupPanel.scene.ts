@@ -24,7 +24,7 @@ import {
   tabRow,
   text,
 } from '../../gamekit/kit';
-import { BOTTOM, LIST } from './places';
+import { BOTTOM, GOALS, LIST } from './places';
 
 const icon = <const N extends string>(name: N, x: number) =>
   plainButton(
@@ -84,7 +84,7 @@ export const LineupPanelScene = scene(
         mark({ name: 'txtNote2', text: '上满6名武将可激活阵法', ...at(370, 30, 330, 26), ...middle, fontSize: 18 }),
       ),
       box(
-        { name: 'boxStar', y: -104, width: 720, height: 102 },
+        { name: 'boxStar', y: -GOALS, width: 720, height: GOALS },
         piece('common/tip.png', { x: 70, width: 580, height: 102 }),
         goal('goal1', 0),
         goal('goal2', 1),

@@ -13,7 +13,7 @@ import { type Goals, goalsOf, isConditionMet, readGoals } from './goals';
 import { HeroChoice } from './HeroChoice';
 import type { Lineup } from './Lineup';
 import { LineupPanelScene } from './LineupPanel.scene';
-import { BAR, BOTTOM, FIELD, HINTS } from './places';
+import { BAR, BOTTOM, FIELD, GOALS, HINTS } from './places';
 import { campsOf, emptyTeam, isNamesake, isSame, placed, powerOf, strongest, swapped, type Team } from './teams';
 
 /** The player wants another beast for this kind of fight. */
@@ -90,6 +90,7 @@ export abstract class LineupView extends BasePanel<typeof LineupPanelScene> {
     ui.txtNote1.visible = ui.txtNote2.visible = !lineup.isTeamMode;
     set(ui.txtHint, lineup.isTeamMode ? hintPlaces.besideTeams : hintPlaces.alone);
     ui.boxStar.visible = !!this.goals;
+    this.arrange();
     ui.btnKeZhi.visible = !kind.hasGoals;
     ui.btnZF.visible = ui.btnZFTarget.visible = !PlatformManager.isDYXYX();
     ui.boxTeams.visible = lineup.isTeamMode;
@@ -113,16 +114,20 @@ export abstract class LineupView extends BasePanel<typeof LineupPanelScene> {
     this.theirs.clear();
   }
 
-  /** On taller screens there is more room for the heroes to choose from, and on all of them the field has its middle. */
   override onResize() {
     super.onResize();
-    if (!this.ui) return;
+    if (this.ui) this.arrange();
+  }
+
+  /** On taller screens there is more room for the heroes to choose from, and on all of them the field has its middle. */
+  private arrange() {
     const { boxBottom, field } = this.ui;
     const more = Math.max(0, Global.SIGHT_HEIGHT - Global.STAGE_HEIGHT);
     boxBottom.height = BOTTOM + more * 0.45;
-    const room = Global.SIGHT_HEIGHT - boxBottom.height - BAR - HINTS;
+    const end = Global.SIGHT_HEIGHT - boxBottom.height - (this.goals ? GOALS : HINTS);
+    const room = end - BAR;
     const scale = Math.min(1.05, room / FIELD);
-    set(field, { scale, y: Global.SIGHT_HEIGHT - boxBottom.height - HINTS - Math.max(0, (room - FIELD * scale) / 2) });
+    set(field, { scale, y: end - Math.max(0, (room - FIELD * scale) / 2) });
   }
 
   // Teams

@@ -25,20 +25,21 @@ const ring = (light: string, dark: string) =>
       `<ellipse cx="64" cy="34" rx="58" ry="25" fill="${down(`${dark}66`, `${light}88`)}" ${line(3.4, dark)}/><ellipse cx="64" cy="33" rx="48" ry="19" fill="none" ${line(2.4, light)}/>`,
   );
 
-const HORIZON = 0.26;
+const GROUND = 410;
+/** What stands in front would look out from behind the paper with the heroes. */
+const WITH_FRONT = 1900;
 
 /** Two armies face each other: flags behind both of them, and light between. */
 const field = (place: PlaceName, light: LightName, seed: number) =>
-  picture(720, 1575, (width, height) => {
-    const ground = height * HORIZON;
+  picture(720, 1575, (width) => {
     const flags = [0, 1, 2].map((i) => {
-      const [x, y, size] = [34 + i * 62, ground + 40 + i * 8, 1.05 - i * 0.14];
+      const [x, y, size] = [34 + i * 62, GROUND + 40 + i * 8, 1.05 - i * 0.14];
       return at(x, y, flag('#2f8a6a', '', 190), size) + at(width - x, y, flag('#b8321f', '', 190), `-${size} ${size}`);
     });
     return [
-      drawPlace(place, { width, height, light, seed, horizon: HORIZON }),
+      drawPlace(place, { width, height: WITH_FRONT, light, seed, horizon: GROUND / WITH_FRONT }),
       flags.join(''),
-      `<ellipse cx="${width / 2}" cy="${ground + 260}" rx="120" ry="330" fill="${glow('#fff3c4aa', '#ffdf8a00')}"/>`,
+      `<ellipse cx="${width / 2}" cy="${GROUND + 260}" rx="120" ry="330" fill="${glow('#fff3c4aa', '#ffdf8a00')}"/>`,
     ].join('');
   });
 

@@ -20,5 +20,6 @@ export const petPlace: Point = { x: 298, y: 212 };
 export const FIELD = 620;
 /** Along the screen's top. */
 export const BAR = 92;
-/** Between the field and the heroes to choose from. */
+/** Between the field and the heroes to choose from: hints, or what is to be reached. */
 export const HINTS = 62;
+export const GOALS = 104;

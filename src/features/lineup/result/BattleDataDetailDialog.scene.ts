@@ -22,8 +22,8 @@ const { GRID_TYPE2, GRID_TYPE3, GRID_TYPE9 } = GridType;
 const WIDTH = 608;
 const { side: SIDE, unit: UNIT } = rowHeights;
 
-const COLUMNS = [96, 234, 372];
-const COLUMN = 128;
+const COLUMNS = [106, 240, 374];
+const COLUMN = 126;
 
 const title = (label: string, i: number) => note({ text: label, ...at(COLUMNS[i], 126, COLUMN, 28), ...middle });
 
@@ -33,11 +33,11 @@ const measure = <const T extends string, const B extends string, const S extends
   i: number,
 ) =>
   [
-    text({ name: names.text, ...at(COLUMNS[i], 8, COLUMN, 34), ...middle }),
-    progress({ name: names.bar, tone, x: COLUMNS[i] + 4, y: 46, width: COLUMN - 8, height: 28 }),
+    text({ name: names.text, ...at(COLUMNS[i], 11, COLUMN, 34), ...middle }),
+    progress({ name: names.bar, tone, x: COLUMNS[i] + 4, y: 49, width: COLUMN - 8, height: 28 }),
     text({
       name: names.share,
-      ...at(COLUMNS[i], 45, COLUMN, 28),
+      ...at(COLUMNS[i], 48, COLUMN, 28),
       ...middle,
       fontSize: 18,
       color: '#fffdef',
@@ -72,7 +72,7 @@ export const BattleDataDetailDialogScene = scene(
         'unit',
         { width: WIDTH, height: UNIT },
         piece('common/row.png', { x: 4, width: WIDTH - 8, height: UNIT - 6 }),
-        grid({ name: 'head', x: 14, y: 6, scale: 0.68, type: GRID_TYPE2 | GRID_TYPE3 | GRID_TYPE9 }),
+        grid({ name: 'head', x: 13, y: 5, scale: 0.76, type: GRID_TYPE2 | GRID_TYPE3 | GRID_TYPE9 }),
         ...measure({ text: 'txtDamage', bar: 'jinduRed', share: 'txtDamage1' }, 'red', 0),
         ...measure({ text: 'txtLift', bar: 'jinduGreen', share: 'txtLift1' }, 'jade', 1),
         ...measure({ text: 'txtDefend', bar: 'jinduBlue', share: 'txtDefend1' }, 'blue', 2),

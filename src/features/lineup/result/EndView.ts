@@ -31,7 +31,7 @@ const LINE = 40;
 const WITH_POINTS = 196;
 const WITHOUT_POINTS = 162;
 const MIDDLE = 360;
-const BOARD = { above: 26, below: 18 };
+const BOARD = { above: 26, below: 24 };
 
 const tones = { gain: gainOnDark, gold: goldOnDark, lack: lackOnDark };
 

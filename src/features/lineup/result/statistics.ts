@@ -12,7 +12,7 @@ export type Totals = Readonly<Record<Measure, number>>;
 export type Row =
   { kind: 'side'; role: RoleBaseInfo; isWon: boolean } | { kind: 'unit'; unit: CombatStatInfo; totals: Totals };
 
-export const rowHeights = { side: 158, unit: 92 } as const;
+export const rowHeights = { side: 158, unit: 100 } as const;
 
 const sum = (units: readonly CombatStatInfo[], measure: Measure) =>
   units.reduce((total, unit) => total + unit[measure], 0);
