@@ -75,15 +75,17 @@ export class BattleBoxRewardDialog extends BasePanel<typeof BattleBoxRewardDialo
   }
 
   private choose(chosen: number) {
+    const { txtTitle, txtClose } = this.ui;
+    if (txtClose.visible) this.close();
     if (this.openBox) return;
     this.openBox = true;
-    this.ui.txtTitle.visible = false;
+    txtTitle.visible = false;
     stop(this.shown, 'wiggle');
     const [own, ...others] = this.rewardArr;
     if (randomInt(0, 1)) others.reverse();
     this.reveal(chosen, own);
     after(this.shown, 'others', BEFORE_OTHERS, () => {
-      this.ui.txtClose.visible = true;
+      txtClose.visible = true;
       for (const box of [0, 1, 2]) if (box !== chosen) this.reveal(box, others.shift(), false);
     });
   }
