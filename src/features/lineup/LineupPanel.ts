@@ -187,19 +187,19 @@ export class LineupPanel extends LineupView {
   /** The line-up stays in sight until the fight covers it, or for a moment: not every answer is a fight. */
   private awaitFight() {
     const { ui } = this;
-    if (this.IsQuickBattle && !this.kind.staysOpen) {
-      this.close();
-      return;
-    }
-    ui.locked = true;
     if (this.kind.staysOpen) {
+      ui.locked = true;
       awaitFight(ui, () => {
         ui.locked = false;
       });
-    } else after(this.shown, 'close', MOMENT, () => this.close());
+    } else if (this.IsQuickBattle) this.close();
+    else {
+      ui.locked = true;
+      after(this.shown, 'close', MOMENT, () => this.close());
+    }
   }
   GC_COMBAT_BEGIN() {
-    if (!this.kind.staysOpen) this.close();
+    if (this.inStage() && !this.kind.staysOpen) this.close();
   }
 
   /** The fight that the player has seen last, in the line-up that the server has. False when nothing was asked for. */
