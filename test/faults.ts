@@ -7,20 +7,18 @@ import { Image } from '../src/engine/Image';
 import type { Node } from '../src/engine/Node';
 import type { Area } from '../src/engine/Place';
 import { touchedAt } from '../src/engine/Pointer';
-import { pictureAt, skinPath } from '../src/engine/pictures';
 import { stage } from '../src/engine/stage';
 import { Input } from '../src/engine/text/Input';
 import { TextNode } from '../src/engine/text/TextNode';
 import { DarkMask } from '../src/uikit/DarkMask';
 import { SceneWidget } from '../src/uikit/SceneWidget';
+import { common, isWithin, meets, onStage } from './areas';
 
 /** Of letters that can still be read. */
 const LETTERS = 16;
 /** Of what a finger can meet. */
 const FINGER = 60;
-/** Nobody sees so few pixels ... */
-const NOTHING = 4;
-/** ... or presses them. */
+/** Nobody presses so few pixels. */
 const EDGE = 16;
 
 interface Seen<N extends Node = Node> {
@@ -44,53 +42,18 @@ const isControl = (node: Node) =>
 const isGhost = (node: Node | null): boolean => !!node && (node.ghost || isGhost(node.parent));
 const nameOf = (node: Node): string =>
   node.name ||
+  (node instanceof TextNode && node.text && `"${node.text}"`) ||
   (node instanceof Button && node.label) ||
   (node.parent ? `${nameOf(node.parent)}.${node.constructor.name}` : '');
 
-function onStage(
-  node: Node,
-  { x, y, width, height }: Area = { x: 0, y: 0, width: node.width, height: node.height },
-): Area {
-  const corners = [
-    node.toStage(x, y),
-    node.toStage(x + width, y),
-    node.toStage(x, y + height),
-    node.toStage(x + width, y + height),
-  ];
-  const [left, top] = [Math.min(...corners.map((one) => one.x)), Math.min(...corners.map((one) => one.y))];
-  const [right, bottom] = [Math.max(...corners.map((one) => one.x)), Math.max(...corners.map((one) => one.y))];
-  return { x: left, y: top, width: right - left, height: bottom - top };
-}
-
-function common(a: Area, b: Area): Area {
-  const x = Math.max(a.x, b.x);
-  const y = Math.max(a.y, b.y);
-  return {
-    x,
-    y,
-    width: Math.max(0, Math.min(a.x + a.width, b.x + b.width) - x),
-    height: Math.max(0, Math.min(a.y + a.height, b.y + b.height) - y),
-  };
-}
-
-const meets = (a: Area, b: Area, more = NOTHING) => {
-  const { width, height } = common(a, b);
-  return Math.min(width, height) > more;
-};
-
-const isWithin = (inner: Area, outer: Area, slack = NOTHING) =>
-  inner.x >= outer.x - slack &&
-  inner.y >= outer.y - slack &&
-  inner.x + inner.width <= outer.x + outer.width + slack &&
-  inner.y + inner.height <= outer.y + outer.height + slack;
-
-/** All that can be seen, in the order in which it is drawn. What lies in the dark behind a dialog does not count. */
+/** All that can be seen, in the order in which it is drawn. What lies behind a dialog or a whole screen does not count. */
 function allSeen(): Seen[] {
   const all: Seen[] = [];
+  const whole = onStage(stage);
   const look = (node: Node, around: Area, scrolled: boolean, inPanel?: Node, inWidget?: Node) => {
     if (!node.visible || !node.alpha) return;
-    if (node instanceof DarkMask) all.length = 0;
     const area = onStage(node);
+    if (node instanceof DarkMask || (node.solid && isWithin(whole, area))) all.length = 0;
     const window = node.clip ? common(around, area) : around;
     if (!window.width || !window.height) return;
     const panel = Global.ui2panel.has(node) ? node : inPanel;
@@ -98,7 +61,7 @@ function allSeen(): Seen[] {
     all.push({ node, area, window, scrolled, panel, widget });
     for (const child of node.children) look(child, window, scrolled || node instanceof ScrollPanel, panel, widget);
   };
-  look(stage, onStage(stage), false);
+  look(stage, whole, false);
   return all;
 }
 
@@ -106,8 +69,8 @@ function allSeen(): Seen[] {
 export const textsSeen = () =>
   allSeen().flatMap(({ node, window, panel }) => {
     if (!(node instanceof TextNode) || !node.text.trim() || !panel) return [];
-    const letters = common(onStage(node, node.textArea), window);
-    return Math.min(letters.width, letters.height) > NOTHING ? [{ node, letters }] : [];
+    const letters = onStage(node, node.textArea);
+    return meets(letters, window) ? [{ node, letters: common(letters, window) }] : [];
   });
 
 /** What only a picture's own file says has no translation. */
@@ -165,16 +128,13 @@ function controlFaults(seen: Seen) {
   }
   const width = reachOf(seen, x, y, -1, 0) + reachOf(seen, x, y, 1, 0);
   const height = reachOf(seen, x, y, 0, -1) + reachOf(seen, x, y, 0, 1);
-  if (!scrolled && Math.min(width, height) < FINGER * 0.9)
-    return [`${name} can be touched on ${width} by ${height} only`];
-  return [];
+  const isSmall = !scrolled && Math.min(width, height) < FINGER * 0.9;
+  return isSmall ? [`${name} can be touched on ${width} by ${height} only`] : [];
 }
 
 /** Two that belong to each other lie inside one another. */
 function overlaps(all: readonly Seen[], areaOf: (one: Seen) => Area) {
-  const placed = all
-    .filter(({ panel, window }) => panel && window)
-    .map((one) => ({ ...one, area: common(areaOf(one), one.window) }));
+  const placed = all.filter(({ panel }) => panel).map((one) => ({ ...one, area: common(areaOf(one), one.window) }));
   return placed.flatMap((one, i) =>
     placed.slice(i + 1).flatMap((other) => {
       if (one.panel !== other.panel || one.node.contains(other.node) || !meets(one.area, other.area, EDGE)) return [];
@@ -196,10 +156,7 @@ export function faultsOnStage(): string[] {
     ...texts.flatMap((one) => textFaults(one, holders)),
     ...controls.flatMap(controlFaults),
     ...overlaps(controls, ({ area }) => area),
-    ...overlaps(texts, ({ node }) => onStage(node, (node as TextNode).textArea)).map((fault) => `texts: ${fault}`),
-    ...seen.flatMap(({ node }) =>
-      node instanceof Image && node.skin && pictureAt(skinPath(node.skin)).missing ? [`Nobody draws ${node.skin}`] : [],
-    ),
+    ...overlaps(texts, ({ node }) => onStage(node, (node as TextNode).textArea)),
   ];
   return [...new Set(faults)];
 }

@@ -3,6 +3,9 @@ const turns = new MessageChannel();
 const waiting: (() => void)[] = [];
 turns.port1.onmessage = () => waiting.shift()?.();
 
+// Their sizes say how long files take on a slow line.
+performance.setResourceTimingBufferSize(10_000);
+
 Object.assign(globalThis, {
   AudioContext: undefined,
   setImmediate(run: () => void) {

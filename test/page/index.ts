@@ -1,6 +1,7 @@
 // The game of the tests in a page, where it can be seen. Time passes only when it is told to. Tools ask for everything by
 // `studio`; a page with ?shot=NAME shows that and goes on by itself.
 import './begin';
+import { turn } from '../../practice/frame';
 import { draw as drawNumber, seedOf } from '../../practice/frame/random';
 import { openStage, runStage } from '../../src/engine/browser';
 import { clock } from '../../src/engine/clock';
@@ -60,6 +61,7 @@ const tools = {
     line.now = undefined;
     game = await startGame(options);
     line.now = slow;
+    if (slow) turn('connection.late', String(slow.ms));
     forget();
     seen.clear();
   },

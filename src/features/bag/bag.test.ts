@@ -53,6 +53,7 @@ test('the menu leads to the bag, whose tabs and filters show what belongs there'
   expect(ids()).toEqual([sword(0)]);
   await game.press('btnAll');
   expect(ids().length).toBe(3);
+  expect(game.faults()).toEqual([]);
   await game.press('btnMainType.item1');
   expect(ids()).toEqual([WINE]);
   await game.press('btnMainType.item2');

@@ -44,7 +44,7 @@ export class DrawCard extends Node {
     super();
     set<DrawCard>(this, { width: WIDTH, height: HEIGHT, anchorX: 0.5, anchorY: 0.5, through: true });
     set(this.cell, { x: EDGE, y: EDGE });
-    set(this.caption, { x: 12, y: HEIGHT - 36, width: WIDTH - 24, height: 27, wrap: true, leading: 0 });
+    set(this.caption, { x: 5, y: HEIGHT - 36, width: WIDTH - 10, height: 27, wrap: true, leading: 0 });
     set(this.caption, { align: 'center', valign: 'middle', fontSize: 18, color: ink });
   }
 

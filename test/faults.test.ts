@@ -1,0 +1,44 @@
+import { expect, test } from 'vitest';
+import { box, label, plainButton } from '../src/engine/parts';
+import { scene } from '../src/engine/scene';
+import { BasePanel } from '../src/uikit/BasePanel';
+import { startGame } from './game';
+
+const button = (name: string, x: number, y: number, width = 100, height = 80) =>
+  plainButton({ name, x, y, width, height, solid: true });
+
+const MessScene = scene(
+  'test/Mess',
+  box(
+    { name: 'ground', left: 0, right: 0, top: 0, bottom: 0, solid: true },
+    button('good', 20, 20),
+    button('flat', 20, 200, 100, 30),
+    button('near', 20, 236, 100, 80),
+    button('under', 300, 20),
+    button('lid', 290, 10, 200, 100),
+    button('first', 300, 200, 120),
+    button('second', 390, 240, 120),
+    button('gone', 690, 400),
+    label({ text: '提示', x: 20, y: 500, width: 20 }),
+    label({ text: '点击任意位置关闭', x: 640, y: 600, fontSize: 30 }),
+    label({ text: '没有翻译的话', x: 20, y: 700 }),
+  ),
+);
+
+class Mess extends BasePanel<typeof MessScene> {
+  readonly scene = MessScene;
+}
+
+test('whatever a player would frown at is named', async () => {
+  const game = await startGame({ url: '?lang=en' });
+  await game.open({ instance: new Mess() });
+  expect(game.faults()).toEqual([
+    '"Notice" shrinks to 6 px',
+    '"Tap anywhere to close" is cut',
+    '"没有翻译的话" is Chinese',
+    'flat can be touched on 60 by 31 only',
+    'under lies under lid',
+    'gone lies beside the stage',
+    'first and second overlap',
+  ]);
+});
