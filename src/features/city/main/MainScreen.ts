@@ -6,7 +6,7 @@ import type { Node } from '../../../engine/Node';
 import { every, stop } from '../../../engine/timers';
 import { tween } from '../../../engine/tweens';
 import type { ChatMsgInfo, ItemInfo } from '../../../net/records';
-import { playMagic } from '../../../uikit/figures/playMagic';
+import { keepMagic } from '../../../uikit/figures/playMagic';
 import { ENTRY_HEIGHT, ENTRY_STEP } from '../../../uikit/kit/entries';
 import { HEAD_ROOM, MENU_ROOM } from '../../../uikit/kit/room';
 import { numberFix } from '../../../uikit/numbers';
@@ -219,10 +219,8 @@ export class MainScreen extends BasePanel<typeof MainScreenScene> {
     txtTime.color = isReady ? '#ffe07a' : '#7dffb0';
     if (isReady) txtTime.text = '可领取';
     else txtTime.rawText = toClockHMS(left);
-    onlineEff.visible = isReady;
-    if (!isReady) return;
-    stop(this.shown, 'online');
-    if (!onlineEff.children.length) playMagic(onlineEff, 0, 0, SHINE, { loop: true }).disposeOffStage = true;
+    keepMagic(onlineEff, 0, 0, isReady ? SHINE : 0);
+    if (isReady) stop(this.shown, 'online');
   }
 
   // Chat

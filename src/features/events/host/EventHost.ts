@@ -1,12 +1,12 @@
 import { EventGroups, type EventTab } from '../../../gamekit/events/EventGroups';
 import { EVENT_OVER, EventPage } from '../../../gamekit/events/EventPage';
 import { playEntrance } from '../../../uikit/effects/playEntrance';
+import { keepMagic } from '../../../uikit/figures/playMagic';
 import type { HostedPages } from '../../../uikit/HostedPages';
 import { cream } from '../../../uikit/kit/colours';
 import { BasePanel, EventBus, Msg, PanelManager, Toast } from '../../../uikit/panel';
 import { EventHostScene } from './EventHost.scene';
 import { effectOf, nameOf, pictureOf, tabToShow } from './groups';
-import { TabEffects } from './TabEffects';
 
 const TABS = { activeChiren: true, xoff: 60, alphaOff: 1, ease: 'quadOut', duration: 900, chirenDelay: 160 };
 
@@ -21,7 +21,6 @@ export class EventHost extends BasePanel<typeof EventHostScene> {
   /** The event that is shown. */
   private event = 0;
   private isAsked = false;
-  private readonly lights = new TabEffects();
 
   constructor(readonly group: number) {
     super();
@@ -103,7 +102,7 @@ export class EventHost extends BasePanel<typeof EventHostScene> {
       row.txtName.text = nameOf(tab);
       row.txtName.color = isChosen ? '#ffe07a' : cream;
       row.dot.visible = tab.red === 1;
-      this.lights.show(row.effect, effectOf(tab, isChosen));
+      keepMagic(row.effect, 0, 0, effectOf(tab, isChosen));
     });
   }
 

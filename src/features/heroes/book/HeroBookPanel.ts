@@ -9,8 +9,7 @@ import {
   showHeroSkills,
 } from '../../../gamekit/heroes/showHero';
 import type { HeroDynamicInfo, ItemInfo } from '../../../net/records';
-import type { MagicEffect } from '../../../uikit/figures/MagicEffect';
-import { playMagic } from '../../../uikit/figures/playMagic';
+import { keepMagic } from '../../../uikit/figures/playMagic';
 import { BasePanel, entry, Global, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { HeroAttrInfoDialog } from '../tips/HeroAttrInfoDialog';
 import { HeroBookPanelScene } from './HeroBookPanel.scene';
@@ -46,7 +45,6 @@ export class HeroBookPanel extends BasePanel<typeof HeroBookPanelScene> {
   /** Heroes who help in the caves, by the numbers that they have there. */
   private caveIds: readonly number[] = [];
   private told?: Told;
-  private shine?: MagicEffect;
 
   /** The arrows walk through the list. */
   show(hero: DataHero, list: readonly DataHero[] = [], showActReward = false, caveIds: readonly number[] = []) {
@@ -124,22 +122,13 @@ export class HeroBookPanel extends BasePanel<typeof HeroBookPanelScene> {
     this.showReward();
   }
 
-  protected override onHide() {
-    this.showShine(false);
-  }
-
   private showReward() {
     const { boxReward } = this.ui;
     const { isget = TAKEN, reward } = this.told ?? {};
     boxReward.visible = this.showActReward && isget !== TAKEN;
     boxReward.reward.setItemData(reward);
     boxReward.dot.visible = isget === READY;
-    this.showShine(boxReward.visible && isget === READY);
-  }
-  private showShine(on: boolean) {
-    if (!on) this.shine?.dispose();
-    if (!on) this.shine = undefined;
-    else this.shine ??= playMagic(this.ui.boxReward.light, 0, 0, SHINE, { loop: true });
+    keepMagic(boxReward.light, 0, 0, boxReward.visible && isget === READY ? SHINE : 0);
   }
 
   private takeReward() {

@@ -7,8 +7,7 @@ import { burst } from '../../../gamekit/growth/celebrate';
 import { changesOf, riseText } from '../../../gamekit/growth/gains';
 import { Money } from '../../../gamekit/widgets/moneySources';
 import type { HeroDynamicInfo } from '../../../net/records';
-import type { MagicEffect } from '../../../uikit/figures/MagicEffect';
-import { playMagic } from '../../../uikit/figures/playMagic';
+import { keepMagic } from '../../../uikit/figures/playMagic';
 import type { HostedPages } from '../../../uikit/HostedPages';
 import { BasePanel, EventBus, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { setDot } from '../../../uikit/rewards';
@@ -48,7 +47,6 @@ export class HeroMainPanel extends BasePanel<typeof HeroMainPanelScene> {
   private readonly power: CountedPower = { index: -1, value: 0 };
   /** A hand points at the crystal's place. */
   private finger = false;
-  private hand?: MagicEffect;
 
   /** The arrows walk through the list; `camp` is what it was filtered by. */
   show(hero: DataHero, list: readonly DataHero[] = [], tab: number = HeroTab.TRAIN, camp = 0, finger = false) {
@@ -114,15 +112,12 @@ export class HeroMainPanel extends BasePanel<typeof HeroMainPanelScene> {
     showWeapon(ui.btnShenBin, hero);
     this.showButtons(hero);
     this.showPutOn(hero);
-    this.showHand(this.finger && hero.star >= CRYSTAL_STARS);
+    keepMagic(ui.equipBox.slot5, 55, 55, this.finger && hero.star >= CRYSTAL_STARS ? HAND : 0);
     this.pages.shown?.refresh();
   }
 
   protected override onAppear() {
     EventBus.event('open_menu', this);
-  }
-  protected override onHide() {
-    this.showHand(false);
   }
 
   private get everybody() {
@@ -254,12 +249,6 @@ export class HeroMainPanel extends BasePanel<typeof HeroMainPanelScene> {
       const pieces = [...gear.equips.values()].filter((item) => suit && item.equip[0]?.suit[0]?.id === suit).length;
       ItemInfoPanel.instance.show(new DataEquip(worn), [hero, pieces, gear.spirits.get(slot)]);
     }
-  }
-
-  private showHand(on: boolean) {
-    if (!on) this.hand?.dispose();
-    if (!on) this.hand = undefined;
-    else this.hand ??= playMagic(this.ui.equipBox.slot5, 55, 55, HAND, { loop: true });
   }
 
   // What the server tells. The stores have heard it before.

@@ -3,7 +3,7 @@ import { clock } from '../../../engine/clock';
 import { EventPage } from '../../../gamekit/events/EventPage';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import { countdown, momentIn } from '../../../uikit/countdown';
-import { playMagic } from '../../../uikit/figures/playMagic';
+import { keepMagic } from '../../../uikit/figures/playMagic';
 import { font } from '../../../uikit/markup';
 import { getUpperNum } from '../../../uikit/numbers';
 import { Alert, Lang, only, Panel, PanelManager, type ReceivedFields } from '../../../uikit/panel';
@@ -70,10 +70,7 @@ export class DailySignPanel extends EventPage<typeof DailySignPanelScene> {
       row.cell.setItemData(item);
       row.done.visible = state === SignDay.SIGNED && day !== again;
       row.again.visible = row.txtAgain.visible = day === again;
-      row.shine.visible = isReady;
-      if (isReady && !row.shine.children.length) {
-        playMagic(row.shine, 0, 0, SHINE, { loop: true, scale: 0.9 }).disposeOffStage = true;
-      }
+      keepMagic(row.shine, 0, 0, isReady ? SHINE : 0, { scale: 0.9 });
       row.txtTime.rawText = '';
     });
     countdown(
