@@ -3,7 +3,7 @@ export { answer } from './frame/answer';
 export { greet } from './frame/greet';
 export type { Player } from './frame/Player';
 export { inPieces } from './frame/pieces';
-export { after, now, playersHere } from './frame/server';
+export { after, now, playersHere, seconds } from './frame/server';
 export { state } from './frame/state';
 export { switches } from './frame/switches';
 export type { Given } from './frame/wire';

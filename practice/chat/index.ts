@@ -4,7 +4,7 @@ import { Panel } from '../../src/data/Panel';
 import { quoted } from '../../src/net/quoted';
 import type { ChatMsgInfo, RoleBaseInfo } from '../../src/net/records';
 import { filled } from '../items/template';
-import { after, answer, type Given, greet, now, type Player, playersHere, role, state, switches } from '../kit';
+import { after, answer, type Given, greet, type Player, playersHere, role, seconds, state, switches } from '../kit';
 import { type Neighbour, neighboursOf, writtenTo } from '../people/neighbours';
 import { baseOf } from '../role';
 
@@ -20,7 +20,6 @@ const chat = switches('chat', {
 });
 
 const bans = state('chat', () => ({ banned: [] as string[] }));
-const seconds = () => Math.floor(now() / 1000);
 const pick = <T>(player: Player, all: readonly T[]) => all[Math.floor(player.random() * all.length)];
 
 const lineOf = (

@@ -9,7 +9,7 @@ import { play, playNext, watching } from '../fight/play';
 import { rivals } from '../fight/rivals';
 import { answer } from '../frame/answer';
 import type { Player } from '../frame/Player';
-import { now, playersHere } from '../frame/server';
+import { playersHere, seconds } from '../frame/server';
 import { state } from '../frame/state';
 import { switches } from '../frame/switches';
 import { baseOf } from '../role';
@@ -66,7 +66,6 @@ interface Kept {
 }
 const records = state('fights', () => ({ kept: [] as Kept[], next: 1 }));
 const MOST_RECORDS = 20;
-const seconds = () => Math.floor(now() / 1000);
 
 /** Where the player was, and goes back to. */
 const BACK_TO_RECORDS = 2;

@@ -1,7 +1,7 @@
 // The calendar of the month.
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
-import { itemInfo, now, reward, state } from '../kit';
+import { itemInfo, reward, seconds, state } from '../kit';
 import { whenPaid } from '../purchases';
 import { dayOf, events } from './frame';
 
@@ -48,7 +48,7 @@ events({
       player.send.GC_LOGIN_SIGN_QUERY({
         activityId,
         today,
-        leftTime: DAY - (Math.floor(now() / 1000) % DAY),
+        leftTime: DAY - (seconds() % DAY),
         recommendIndex: (today % 4) + 1,
         buttonState: buttonOf(mine, today),
         days: Array.from({ length: DAYS }, (_, day) => ({

@@ -27,6 +27,8 @@ export function start(given: Options) {
 }
 
 export const now = () => options.now();
+/** The same as messages tell moments. */
+export const seconds = () => Math.floor(now() / 1000);
 export const address = () => options.address;
 export const after = (ms: number, run: () => void) => options.after(ms, run);
 

@@ -9,10 +9,10 @@ import {
   type Goods,
   inPieces,
   itemInfo,
-  now,
   type Player,
   playersHere,
   reward,
+  seconds,
   state,
   switches,
 } from '../kit';
@@ -41,7 +41,6 @@ const mail = switches('mail', {
 });
 
 const box = state('mail', (player) => ({ next: 100, mails: firstMails(player) }));
-const seconds = () => Math.floor(now() / 1000);
 
 function firstMails(player: Player): Mail[] {
   const at = seconds();

@@ -4,7 +4,7 @@ import { ItemConst } from '../../src/data/ItemConst';
 import type { RoleBaseInfo } from '../../src/net/records';
 import type { Player } from '../frame/Player';
 import { inPieces } from '../frame/pieces';
-import { now } from '../frame/server';
+import { seconds } from '../frame/server';
 import { state } from '../frame/state';
 import type { Given } from '../frame/wire';
 import { itemInfo, wellFilledBag } from '../items/catalogue';
@@ -26,8 +26,8 @@ export const role = state('role', ({ account }) => ({
   gold: 1_286_000,
   /** How many of each item, by its id. */
   items: wellFilledBag(),
-  createTime: Math.floor(now() / 1000) - DAY,
-  serverOpenTime: Math.floor(now() / 1000) - 8 * DAY,
+  createTime: seconds() - DAY,
+  serverOpenTime: seconds() - 8 * DAY,
 }));
 export type Role = ReturnType<typeof role>;
 
