@@ -18,25 +18,11 @@ import {
   text,
   thingCard,
 } from '../../gamekit/kit';
-import { block, INNER, skillRows, X } from './infoBlocks';
+import { attributeLines, block, INNER, skillRows, X } from './infoBlocks';
 import { HEAD, LINE, WIDTH } from './itemInfoSizes';
 
 const attributes = () =>
-  list(
-    {
-      name: 'lines',
-      x: 16,
-      y: HEAD + 5,
-      width: INNER - 32,
-      cellWidth: INNER - 32,
-      cellHeight: LINE,
-      pullsWhenFits: false,
-    },
-    image({ name: 'icon', y: 4, width: 36, height: 36 }),
-    text({ name: 'txtKey', x: 46, width: 170, height: LINE, valign: 'middle' }),
-    text({ name: 'txtValue', x: 226, width: 90, height: LINE, valign: 'middle' }),
-    text({ name: 'txtExtra', x: 322, width: 174, height: LINE, valign: 'middle', color: gain }),
-  );
+  attributeLines(170, 90, text({ name: 'txtExtra', x: 322, width: 174, height: LINE, valign: 'middle', color: gain }));
 
 const socket = <const N extends string>(name: N, x: number) => grid({ name, x, y: HEAD + 6, scale: 0.9 });
 

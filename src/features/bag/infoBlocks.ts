@@ -1,10 +1,11 @@
+import { image, list } from '../../engine/parts';
 import { group, type Part } from '../../engine/scene';
 import { skillGrid } from '../../gamekit/cells/parts';
 import { rarityInk } from '../../uikit/kit/colours';
 import { piece } from '../../uikit/kit/frames';
 import { cells } from '../../uikit/kit/lines';
 import { story, text } from '../../uikit/kit/texts';
-import { HEAD, SKILL, WIDTH } from './itemInfoSizes';
+import { HEAD, LINE, SKILL, WIDTH } from './itemInfoSizes';
 
 export const X = 36;
 export const INNER = WIDTH - 2 * X;
@@ -18,6 +19,24 @@ export const block = <const N extends string, const C extends Part[]>(name: N, t
     piece('common/heading.png', { name: 'ornament', centerX: 0 }),
     text({ name: 'title', text: title, centerX: 0, width: 260, height: 40, align: 'center', valign: 'middle' }),
     ...content,
+  );
+
+/** Attributes with what they are worth, in columns of these widths. `more` lies over each line. */
+export const attributeLines = <const C extends Part[]>(keyWidth: number, valueWidth: number, ...more: C) =>
+  list(
+    {
+      name: 'lines',
+      x: 16,
+      y: HEAD + 5,
+      width: INNER - 32,
+      cellWidth: INNER - 32,
+      cellHeight: LINE,
+      pullsWhenFits: false,
+    },
+    image({ name: 'icon', y: 4, width: 36, height: 36 }),
+    text({ name: 'txtKey', x: 46, width: keyWidth, height: LINE, valign: 'middle' }),
+    text({ name: 'txtValue', x: 56 + keyWidth, width: valueWidth, height: LINE, valign: 'middle' }),
+    ...more,
   );
 
 /** Skills with their names and what they do. `more` lies over each row. */

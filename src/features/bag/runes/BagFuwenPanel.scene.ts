@@ -1,6 +1,6 @@
-import { dialog, gold, image, list, scene, text, thingCard } from '../../../gamekit/kit';
-import { block, INNER, skillRows, X } from '../infoBlocks';
-import { HEAD, LINE, WIDTH } from '../itemInfoSizes';
+import { dialog, gold, image, scene, text, thingCard } from '../../../gamekit/kit';
+import { attributeLines, block, INNER, skillRows, X } from '../infoBlocks';
+import { WIDTH } from '../itemInfoSizes';
 
 export const BagFuwenPanelScene = scene(
   'bag/BagFuwenPanel',
@@ -18,21 +18,7 @@ export const BagFuwenPanelScene = scene(
     block(
       'attributes',
       '兵符属性',
-      list(
-        {
-          name: 'lines',
-          x: 16,
-          y: HEAD + 5,
-          width: INNER - 32,
-          cellWidth: INNER - 32,
-          cellHeight: LINE,
-          pullsWhenFits: false,
-        },
-        image({ name: 'icon', y: 4, width: 36, height: 36 }),
-        text({ name: 'txtKey', x: 46, width: 210, height: LINE, valign: 'middle' }),
-        text({ name: 'txtValue', x: 266, width: 110, height: LINE, valign: 'middle' }),
-        image({ name: 'imgRare', skin: 'res/image/cn/common/image_xiyou.png', x: 390, y: 4 }),
-      ),
+      attributeLines(210, 110, image({ name: 'imgRare', skin: 'res/image/cn/common/image_xiyou.png', x: 390, y: 4 })),
     ),
     block('abilities', '兵符技能', skillRows()),
   ),
