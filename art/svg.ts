@@ -109,6 +109,11 @@ export function hash(text: string): number {
   return (h ^ (h >>> 13)) >>> 0;
 }
 
+/** 0, 1, 2 ... */
+export const range = (count: number) => Array.from({ length: count }, (_, i) => i);
+/** Both ends are among them. */
+export const fromTo = (from: number, to: number) => range(to - from + 1).map((i) => from + i);
+
 /** Repeatable chance: the same seed gives the same row of numbers from 0 to 1. */
 export function dice(seed: string | number): () => number {
   let state = typeof seed === 'number' ? seed >>> 0 : hash(seed);

@@ -9,10 +9,9 @@ import { drawPlace, type LightName, type PlaceName } from '../scenery/places';
 import { beasts } from '../skeletons/beast';
 import { drawSkill } from '../skills';
 import { type IconName, icons } from '../skins';
-import { at, hash } from '../svg';
+import { at, fromTo, hash } from '../svg';
 import { type Family, family, picture } from './rule';
 
-const range = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, i) => from + i);
 const bodies = heroes.map(({ body }) => body);
 
 const attributes: Readonly<Record<number, readonly [IconName, string]>> = {
@@ -50,7 +49,7 @@ function battlefield(id: string, width: number, height: number): string {
 export const families: readonly Family[] = [
   // 0 is whoever has not chosen yet.
   family('head/*.png', [0, ...bodies, ...beasts], (body) => picture(94, 94, (size) => headOf(body, size))),
-  family('headBg/*.png', range(0, 24), (id) => picture(120, 120, () => headFrame(Number(id)))),
+  family('headBg/*.png', fromTo(0, 24), (id) => picture(120, 120, () => headFrame(Number(id)))),
   family('equipment/*.png', knownIcons, (icon) => picture(100, 100, () => drawItem(Number(icon)))),
   family('skill/*.png', [], (id) => picture(100, 100, () => drawSkill(id))),
   family('ui/attrs/*.png', Object.values(AttrId), (key) => picture(40, 40, () => attributeSign(Number(key)))),
@@ -58,7 +57,7 @@ export const families: readonly Family[] = [
   family('cn/nicehero/name3/*.png', bodies, (body) =>
     picture(260, 90, (width, _height, language) => drawName(Number(body), width, language)),
   ),
-  family('res/map/*/bg.jpg', range(1, BATTLE_MAPS), (id) =>
+  family('res/map/*/bg.jpg', fromTo(1, BATTLE_MAPS), (id) =>
     picture(1080, 1660, (width, height) => battlefield(id, width, height)),
   ),
 ];

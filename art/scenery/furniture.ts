@@ -1,12 +1,11 @@
 // What stands in rooms and yards. Everything has its foot at 0,0 and is as large as a hero of 250 finds it.
 import { solid } from '../glyphs';
 import { circle, goldDown, star, type Tone, tones, woodDown } from '../kit/shapes';
-import { across, at, ball, colours, down, glow, line, slant, tint } from '../svg';
+import { across, at, ball, colours, down, glow, line, range, slant, tint } from '../svg';
 
 const stone = down('#c9c0b2', '#9a9184', '#736b60');
 const iron = slant('#c3ccd6', '#7d8894', '#4a535e');
 const shadow = (rx: number) => `<ellipse cx="4" cy="2" rx="${rx}" ry="${rx * 0.13}" fill="#2b1d1a" opacity=".28"/>`;
-const range = (count: number) => Array.from({ length: count }, (_, i) => i);
 
 export const anvil = `${shadow(80)}<path d="M-44 0 L-34 -44 H34 L44 0z" fill="${woodDown}" ${line(4.6)}/><path d="M-40 -14 H40" ${line(5, '#e9b949')}/><path d="M-30 -44 L-18 -66 V-78 H-52 Q-82 -84 -92 -106 H70 V-84 Q40 -78 30 -66 L34 -44z" fill="${iron}" ${line(5)}/><path d="M-78 -100 H60" ${line(4, '#eef3f7')}/>`;
 

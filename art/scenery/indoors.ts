@@ -1,13 +1,11 @@
 // Rooms. The floor begins at the horizon.
 import { solid } from '../glyphs';
 import { circle, goldDown, star, woodDown } from '../kit/shapes';
-import { across, at, choose, dice, down, glow, inside, line, tint } from '../svg';
+import { across, at, choose, dice, down, glow, inside, line, range, tint } from '../svg';
 import { anvil, barrel, cell, censer, crate, dais, desk, furnace, hanging, shelf, weaponRack } from './furniture';
 import { lights } from './lights';
 import { bamboo, lantern, mountains, torch } from './parts';
 import { type Place, type Standing, stand, type View } from './view';
-
-const range = (count: number) => Array.from({ length: count }, (_, i) => i);
 
 type Colours = readonly string[];
 interface Look {

@@ -5,10 +5,9 @@ import { type TextStyle, text } from '../glyphs';
 import { circle, cloud, goldDown, star, woodDown } from '../kit/shapes';
 import { type Look, lookOf } from '../looks';
 import { type Language, picture } from '../rules/rule';
-import { across, at, blur, dice, down, glow, ink, line, tint, turn } from '../svg';
+import { across, at, blur, dice, down, glow, ink, line, range, tint, turn } from '../svg';
 import { clouds, flag, house, mist, mountains, petals, torch } from './parts';
 
-const range = (count: number) => Array.from({ length: count }, (_, i) => i);
 const lord = (camp: number, more: Partial<Look>): Look => ({
   ...lookOf(`${camp}01001`),
   camp,

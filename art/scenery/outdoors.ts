@@ -1,7 +1,7 @@
 // Places under the sky. The foot of what stands there lies on the horizon line.
 import { solid } from '../glyphs';
 import { circle, cloud, woodDown } from '../kit/shapes';
-import { at, choose, dice, down, fade, line, mix, tint } from '../svg';
+import { at, choose, dice, down, fade, line, mix, range, tint } from '../svg';
 import { drum, stall, stoneLion } from './furniture';
 import { type Light, type LightName, lights } from './lights';
 import {
@@ -26,8 +26,6 @@ import {
   water,
 } from './parts';
 import { type Place, type Standing, stand, type View } from './view';
-
-const range = (count: number) => Array.from({ length: count }, (_, i) => i);
 
 function outside(view: View, land: (light: Light, y: number, next: () => number) => string, ground?: string): string {
   const { width: w, height: h, horizon = 0.42, seed } = view;

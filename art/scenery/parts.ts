@@ -14,12 +14,11 @@ import {
   inside,
   line,
   mix,
+  range,
   slant,
   tint,
   turn,
 } from '../svg';
-
-const range = (count: number) => Array.from({ length: count }, (_, i) => i);
 
 /** Ridged peaks that sink into mist, from edge to edge; `y` is their foot. */
 export function mountains(

@@ -1,5 +1,5 @@
 // The map of the world war: one land, drawn in the part that a tile shows.
-import { at, choose, dice, down, line } from '../svg';
+import { at, choose, dice, down, line, range } from '../svg';
 import { flag, house, pine, tree, wall } from './parts';
 
 /** It is a square of this many pixels. */
@@ -13,7 +13,6 @@ interface Mark {
   body: string;
 }
 
-const range = (count: number) => Array.from({ length: count }, (_, i) => i);
 const rivers = [
   (x: number) => 900 + 210 * Math.sin(x / 520) + 70 * Math.sin(x / 190),
   (x: number) => 2160 + 180 * Math.sin(x / 610 + 2) + 60 * Math.sin(x / 230),

@@ -3,7 +3,7 @@
 import { citySize } from '../../scenery/cityGround';
 import { buildings, type Cloth } from '../../scenery/cityHouses';
 import { boat, cloth, skiff } from '../../scenery/parts';
-import { at, fade, glow, line, turn } from '../../svg';
+import { at, fade, glow, line, range, turn } from '../../svg';
 import type { Rig } from '../rig';
 import { cloud, effect, halo, type Piece, palettes, petal, type Step, star, type Way } from './kit';
 
@@ -19,7 +19,6 @@ function cycle(ms: number, phase: number, spot: (share: number) => Step, steps =
   return [...keys, [Math.max(turnAt - FRAME, 0), end[1], 'line'] as const].sort(([a], [b]) => a - b);
 }
 
-const range = (count: number) => Array.from({ length: count }, (_, i) => i);
 const up = (y: number) => y - height;
 const puff = `<circle r="30" fill="${glow('#ffffffc8', '#f4efe670', '#e8e0d400')}"/>`;
 const arch = (share: number) => Math.min(1, share * 5, (1 - share) * 2.4);

@@ -1,8 +1,7 @@
 // Life over the big pictures of places.
+import { range } from '../../svg';
 import type { Rig } from '../rig';
 import { effect, type Piece } from './kit';
-
-const range = (count: number) => Array.from({ length: count }, (_, i) => i);
 
 /** What moves over a landscape of 1660 by 2180 pixels, measured from its lower left corner. */
 export function landscape(kind: 'birds' | 'water', seed: number): Rig {

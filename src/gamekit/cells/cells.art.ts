@@ -10,6 +10,7 @@ import {
   drawMark,
   each,
   edge,
+  fromTo,
   glow,
   inside,
   line,
@@ -24,8 +25,6 @@ import {
   text,
   tint,
 } from '../../../art/draw';
-
-const range = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, i) => from + i);
 
 const small = (fill: string, edgeColour: string, size = 20) =>
   picture(
@@ -43,7 +42,7 @@ function greatStar(width: number, height: number, jewels: number): string {
   const jewel = (i: number) =>
     `<path d="${star(from + i * gap, height / 2 + 1, size / 2 - 1, size / 4.2)}" fill="${down('#fff3c0', '#ff7a4c', '#c8283c')}" ${line(2.6, '#5d0f18')}/>`;
   const light = glow('#ffe9a0cc', '#ff8a3c44', '#ff8a3c00');
-  return `<ellipse cx="${width / 2}" cy="${height / 2}" rx="${width / 2}" ry="${height / 2}" fill="${light}"/>${range(
+  return `<ellipse cx="${width / 2}" cy="${height / 2}" rx="${width / 2}" ry="${height / 2}" fill="${light}"/>${fromTo(
     0,
     jewels - 1,
   )
@@ -70,11 +69,11 @@ const ground = (rarity: number) => picture(110, 110, () => cellGround(rarity));
 const badgeOf = (camp: number) => at(1, 2, campBadge(camp, false), 1.06);
 
 export const pictures: Pictures = {
-  ...each('grid/image_gridBg*.png', range(1, 8), (tier) => ground(rarityOf(tier))),
-  ...each('grid/image_heroBg*.png', range(1, 8), (tier) => ground(rarityOf(tier))),
+  ...each('grid/image_gridBg*.png', fromTo(1, 8), (tier) => ground(rarityOf(tier))),
+  ...each('grid/image_heroBg*.png', fromTo(1, 8), (tier) => ground(rarityOf(tier))),
   'grid/image_gridBgGray.png': ground(0),
   'grid/image_gridBgKong.png': picture(110, 110, () => drawMark('common/cell_empty.png')),
-  ...each('grid/camp*.png', range(1, 7), (camp) => picture(60, 66, () => badgeOf(camp))),
+  ...each('grid/camp*.png', fromTo(1, 7), (camp) => picture(60, 66, () => badgeOf(camp))),
   ...each('grid/icon_zhiye*.png', [1, 2, 3, 4, 5] as const, (job) =>
     picture(58, 58, (size) => at(0, 0, drawMark(`common/job_${job}.png`), size / 50)),
   ),
@@ -83,7 +82,7 @@ export const pictures: Pictures = {
   'grid/image_xingxing0.png': small(down('#8d8073', '#b3a592'), '#5a4c3f'),
   'grid/image_xingxing2.png': small(down('#ffe0ff', '#d06af0', '#8a2cc0'), '#451060'),
   'grid/image_xingxingV.png': small(down('#e6fbff', '#5fc8f0', '#2a78c8'), '#123a66', 18),
-  ...each('grid/image_xingxing*.png', range(3, 8), (tier) =>
+  ...each('grid/image_xingxing*.png', fromTo(3, 8), (tier) =>
     picture(greatWidths[tier] ?? 56, 26, (width, height) => greatStar(width, height, tier - 2)),
   ),
   ...each('grid/*.png', grades, grade),
