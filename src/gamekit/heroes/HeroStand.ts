@@ -3,6 +3,7 @@ import { ActionName } from '../../data/ActionName';
 import { Image } from '../../engine/Image';
 import { Node } from '../../engine/Node';
 import { end } from '../../engine/owner';
+import { pictureAt, skinPath } from '../../engine/pictures';
 import { set } from '../../engine/set';
 import { tween } from '../../engine/tweens';
 import { playMagicOnce } from '../../uikit/figures/playMagic';
@@ -43,6 +44,8 @@ class Figure extends SkeletonSprite {
  */
 export class HeroStand extends Node {
   private _headroom = 30;
+  /** The last place stays until the picture of the next one has come. */
+  private readonly lastPlace = this.add(set(new Image(), { width: PLACE.width, height: PLACE.height }));
   private readonly place = this.add(set(new Image(), { width: PLACE.width, height: PLACE.height }));
   private readonly rays = this.add(set(new Image(), light('rays', 640, 0.55)));
   private readonly glow = this.add(set(new Image(), light('glow', 560, 0.9)));
@@ -75,7 +78,7 @@ export class HeroStand extends Node {
     const { shown } = this;
     this.shown = hero;
     const { body, camp, star, isPuppet = false } = hero;
-    this.place.skin = `res/image/com/stand/camp${camp || 1}.jpg`;
+    this.moveTo(`res/image/com/stand/camp${camp || 1}.jpg`);
     for (const one of [this.rays, this.glow, this.ring, ...this.sparks]) one.tint = LIGHTS[rarityOfStars(star)];
     this.puppet.visible = isPuppet;
     this.figure.visible = !isPuppet;
@@ -84,6 +87,13 @@ export class HeroStand extends Node {
     this.figure.play(greeting, false);
     this.figure.body = body;
     if (!isPuppet && this.live) this.speak();
+  }
+
+  private moveTo(skin: string) {
+    const { place, lastPlace } = this;
+    if (skin === place.skin) return;
+    if (place.skin && pictureAt(skinPath(place.skin)).ready) lastPlace.skin = place.skin;
+    place.skin = skin;
   }
 
   /** Light falls on a hero who has grown. */
@@ -133,7 +143,7 @@ export class HeroStand extends Node {
     const floor = height - (PLACE.height - PLACE.floor) * zoom;
     // On tall screens the hero is larger, too.
     const scale = Math.min((floor - this.headroom) / FIGURE, MOST);
-    set(this.place, { scale: zoom, y: height - PLACE.height * zoom });
+    for (const place of [this.lastPlace, this.place]) set(place, { scale: zoom, y: height - PLACE.height * zoom });
     set(this.rays, { x, y: floor - 170 * scale });
     set(this.glow, { x, y: floor - 150 * scale });
     set(this.ring, { x, y: floor });
