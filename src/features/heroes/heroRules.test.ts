@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { Attr } from '../../data/Attr';
+import { betterOf } from '../../gamekit/bags/betterGear';
 import { attributeCells } from './equip/attributeCells';
-import { betterOf } from './equip/betterGear';
 import { bookRows } from './list/bookRows';
 
 const hero = { camp: 2, job: 3 };

@@ -1,11 +1,11 @@
 import { DataEquip } from '../../../gamekit/cells/GridData';
 import type { ItemData } from '../../../gamekit/cells/GridDataFactory';
+import { showOpenSlot } from '../../../gamekit/cells/gearSlots';
 import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
 import { burst } from '../../../gamekit/growth/celebrate';
 import type { ItemInfo } from '../../../net/records';
 import { BasePanel, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { ItemInfoPanel } from '../../bag/ItemInfoPanel';
-import { showOpenSlot } from '../window/showGear';
 import { BaoWuChoosePanel } from './BaoWuChoosePanel';
 import { BaoWuPanelScene } from './BaoWuPanel.scene';
 import { findFood, Meal } from './feeding';

@@ -1,10 +1,10 @@
 import { Attr } from '../../../data/Attr';
 import { DataHero } from '../../../gamekit/cells/GridData';
+import { showEmptySlot, showOpenSlot } from '../../../gamekit/cells/gearSlots';
 import { showHeroAttributes, showHeroSkills } from '../../../gamekit/heroes/showHero';
 import type { HeroShareInfo } from '../../../net/records';
 import { BasePanel, only } from '../../../uikit/panel';
 import { openComments } from '../book/HeroBookPanel';
-import { showEmptySlot, showOpenSlot } from '../window/showGear';
 import { HeroAttrInfoDialog } from './HeroAttrInfoDialog';
 import { HeroShareTipPanelScene } from './HeroShareTipPanel.scene';
 import { showTipHead } from './showTipHead';

@@ -1,4 +1,5 @@
 import { afterFrames } from '../../../engine/timers';
+import { betterGear, changeable } from '../../../gamekit/bags/betterGear';
 import { HeroBag } from '../../../gamekit/bags/HeroBag';
 import { HeroGear } from '../../../gamekit/bags/HeroGear';
 import { HeroWatch } from '../../../gamekit/bags/HeroWatch';
@@ -12,7 +13,6 @@ import type { HostedPages } from '../../../uikit/HostedPages';
 import { BasePanel, EventBus, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { setDot } from '../../../uikit/rewards';
 import { ItemInfoPanel } from '../../bag/ItemInfoPanel';
-import { betterGear, changeable } from '../equip/betterGear';
 import { EquipSelectPanel } from '../equip/EquipSelectPanel';
 import { askForWeapon, carriedBy, hearOfWeapon, openWeapons } from './carriedWeapon';
 import { CRYSTAL_STARS, touchCrystal } from './crystalPlace';

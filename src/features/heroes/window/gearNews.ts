@@ -1,5 +1,5 @@
+import { betterGear } from '../../../gamekit/bags/betterGear';
 import type { DataHero } from '../../../gamekit/cells/GridData';
-import { betterGear } from '../equip/betterGear';
 import { carriedBy, hasWeapons } from './carriedWeapon';
 import { canHaveCrystal } from './crystalPlace';
 

@@ -1,7 +1,8 @@
-import { ItemConst } from '../../../data/ItemConst';
-import { HeroGear } from '../../../gamekit/bags/HeroGear';
-import { ItemBag } from '../../../gamekit/bags/ItemBag';
-import { DataEquip, type DataHero } from '../../../gamekit/cells/GridData';
+import { ItemConst } from '../../data/ItemConst';
+import type { ItemInfo } from '../../net/records';
+import { DataEquip, type DataHero } from '../cells/GridData';
+import { HeroGear } from './HeroGear';
+import { ItemBag } from './ItemBag';
 
 const { EQUIP_SUBTYPE_WEAPON, EQUIP_SUBTYPE_CLOTH, EQUIP_SUBTYPE_SHOES, EQUIP_SUBTYPE_SHIPIN, EQUIP_SUBTYPE_SHENQI } =
   ItemConst;
@@ -31,14 +32,19 @@ export function betterOf<P extends Piece>(hero: Wearer, pieces: readonly P[], wo
   return best && (!worn || bestFor(hero)(best, worn) < 0) ? best : undefined;
 }
 
-/** What the hero should put on, by places. Nothing is known of it before the server has told what he wears. */
-export function betterGear(hero: DataHero): ReadonlyMap<number, DataEquip> {
-  const gear = HeroGear.of(hero);
+/** What is in the bag and better than what the hero wears, by places. */
+export function betterThan(hero: Wearer, worn: ReadonlyMap<number, ItemInfo>, places: readonly number[]) {
   const better = new Map<number, DataEquip>();
-  for (const place of gear ? changeable : []) {
-    const worn = gear?.equips.get(place);
-    const found = betterOf(hero, ItemBag.getEquipsByPos(place), worn && new DataEquip(worn));
+  for (const place of places) {
+    const item = worn.get(place);
+    const found = betterOf(hero, ItemBag.getEquipsByPos(place), item && new DataEquip(item));
     if (found) better.set(place, found);
   }
   return better;
+}
+
+/** What the hero should put on. Nothing is known of it before the server has told what he wears. */
+export function betterGear(hero: DataHero): ReadonlyMap<number, DataEquip> {
+  const gear = HeroGear.of(hero);
+  return gear ? betterThan(hero, gear.equips, changeable) : new Map();
 }
