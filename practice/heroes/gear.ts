@@ -4,15 +4,19 @@ import { ItemConst } from '../../src/data/ItemConst';
 import { catalogue } from '../items/catalogue';
 import { answer, countOf, give, itemInfo, type Player } from '../kit';
 import { change, heroAt, type Owned } from './heroes';
+import { levelInUse, PLACES } from './strengthening';
 
-const { EQUIP_SUBTYPE_SHIPIN, EQUIP_SUBTYPE_SHUIJIN, MAINTYPE_EQUIP } = ItemConst;
+const { EQUIP_SUBTYPE_SHUIJIN, MAINTYPE_EQUIP } = ItemConst;
 /** That opens the place for a crystal. */
 const CRYSTAL_STARS = 6;
 
 export const wornItems = ({ worn = {} }: Owned) => Object.values(worn).map((item) => itemInfo(item!, 1));
 
-const tellOn = (player: Player, { id: heroId, index: heroIndex }: Owned, item: number) =>
-  player.send.GC_HERO_EQUIP_PUTON({ heroId, heroIndex, equip: itemInfo(item, 1) });
+function tellOn(player: Player, hero: Owned, item: number) {
+  const { id: heroId, index: heroIndex } = hero;
+  const strengthenLv = levelInUse(hero, catalogue.get(item)?.subType ?? 0);
+  player.send.GC_HERO_EQUIP_PUTON({ heroId, heroIndex, equip: itemInfo(item, 1), strengthenLv });
+}
 
 /** Puts things from the bag on a hero. What was in their places goes back. */
 function putOn(player: Player, hero: Owned, items: readonly number[]) {
@@ -48,7 +52,7 @@ answer({
   CG_HERO_EQUIP_QUERY(player, heroId, heroIndex) {
     const hero = heroAt(player, heroIndex);
     if (!hero) return;
-    const strengthenLvs = Array.from({ length: EQUIP_SUBTYPE_SHIPIN }, () => 0);
+    const strengthenLvs = PLACES.map((place) => levelInUse(hero, place));
     player.send.GC_HERO_EQUIP_QUERY({ heroId, heroIndex, equips: wornItems(hero), strengthenLvs, fuwenStates: [0, 0] });
   },
   CG_HERO_EQUIP_PUTON(player, _id, heroIndex, item) {

@@ -9,6 +9,7 @@ import { starOf } from '../items/fragments';
 import { filled } from '../items/template';
 import { type Given, type Goods, type Player, role, state } from '../kit';
 import { firstGear, type Worn } from './outfits';
+import { attributesAt, levelInUse, PLACES } from './strengthening';
 
 /** One hero of a player. */
 export interface Owned {
@@ -21,6 +22,8 @@ export interface Owned {
   isLock: number;
   /** What the hero wears, by the places on the body. */
   worn?: Worn;
+  /** Levels of the places on the body. */
+  strengthened?: Worn;
 }
 
 const MAX_QUALITY = 6;
@@ -40,7 +43,8 @@ const someHeroes = (): Owned[] => {
       const quality = i < 6 ? 4 : i % 4;
       const star = Math.min(STARS[i % STARS.length], maxStarOf(id));
       const lv = Math.min(i < 6 ? 80 - 4 * i : 1 + ((i * 7) % 40), levelCap({ quality, star }));
-      return { index: 0, id, star, lv, quality, isLock: Number(i === 0), worn: i < 2 ? firstGear(i) : undefined };
+      const outfit = i < 2 ? { worn: firstGear(i), strengthened: { 1: 9, 2: 10, 3: 10, 4: 10 } } : {};
+      return { index: 0, id, star, lv, quality, isLock: Number(i === 0), ...outfit };
     });
   const recruits = Array.from({ length: RECRUITS }, (_, i): Owned => ({ ...beginner(known[i % 12].id), star: 5 }));
   return [...known, ...recruits].map((hero, i) => ({ ...hero, index: i + 1 }));
@@ -69,8 +73,9 @@ export const heroAt = (player: Player, index: number) => heroBag(player).owned.f
 
 const ownPower = ({ star, lv, quality }: Owned) => Math.round((400 + 90 * lv) * (1 + star / 5) * (1 + quality / 10));
 const wornBy = ({ worn = {} }: Owned) => Object.values(worn).map((item) => catalogue.get(item!)?.equip?.[0]);
+const levelsInUse = (hero: Owned) => PLACES.reduce((sum, place) => sum + levelInUse(hero, place), 0);
 export const powerOf = (hero: Owned) =>
-  wornBy(hero).reduce((sum, equip) => sum + Number(equip?.zhanli ?? 0), ownPower(hero));
+  wornBy(hero).reduce((sum, equip) => sum + Number(equip?.zhanli ?? 0), ownPower(hero) + 25 * levelsInUse(hero));
 
 const levelCap = ({ quality, star }: Pick<Owned, 'quality' | 'star'>) => 30 + 15 * quality + 10 * Math.max(0, star - 5);
 
@@ -84,7 +89,9 @@ function attributesOf(hero: Owned): AttrInfo[] {
     [AttrId.BAOJI, 1200],
     [AttrId.GEDANG, 800],
   ]);
-  for (const { key = 0, value = 0 } of wornBy(hero).flatMap((equip) => equip?.attr ?? [])) {
+  const fromGear = wornBy(hero).flatMap((equip) => equip?.attr ?? []);
+  const fromStrength = PLACES.flatMap((place) => attributesAt(place, levelInUse(hero, place)));
+  for (const { key = 0, value = 0 } of [...fromGear, ...fromStrength]) {
     attrs.set(key, (attrs.get(key) ?? 0) + value);
   }
   attrs.set(AttrId.DEF_SHOW, attrs.get(AttrId.DEF)!);

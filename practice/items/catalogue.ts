@@ -22,6 +22,7 @@ export const itemInfo = (id: number, cnt: number): Given<ItemInfo> => ({
 });
 
 const SOULS = 186_000;
+const ORE = 1500;
 const counts = [1, 3, 12, 60, 240, 1500, 128_000, 2_500_000_000];
 
 /** What somebody has after playing for a while: something of everything, and souls for many levels. */
@@ -34,5 +35,6 @@ export function wellFilledBag(): Record<number, number> {
     bag[id] = isGear ? 1 + (i % 2) * (i % 5) : fragment ? 1 + ((i * 7) % (fragment * 2)) : counts[(i + subType!) % 6];
   }
   bag[ItemConst.ITEM_YINGHUN] = SOULS;
+  bag[iconOf('material', 0)] = ORE;
   return bag;
 }

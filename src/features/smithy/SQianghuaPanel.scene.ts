@@ -1,0 +1,95 @@
+import { GridPreset } from '../../data/GridPreset';
+import { cellLayers } from '../../gamekit/cells/layers';
+import {
+  at,
+  box,
+  button,
+  cells,
+  costLine,
+  gain,
+  grid,
+  group,
+  growth,
+  heading,
+  mark,
+  middle,
+  note,
+  piece,
+  plate,
+  press,
+  redDot,
+  scene,
+  signButton,
+  smallButton,
+  text,
+} from '../../gamekit/kit';
+
+const PAPER = 388;
+const CELL = 110;
+
+const slot = <const N extends number>(n: N, x: number, y: number) =>
+  [
+    grid({ name: `slot${n}`, type: GridPreset.ITEM2, x, y }),
+    plate({ name: `txtQianghua${n}`, tone: 'jade', x: x + 5, y: y + CELL + 4, width: 100, height: 34 }),
+  ] as const;
+
+export const SQianghuaPanelScene = scene(
+  'smithy/SQianghuaPanel',
+  box(
+    { left: 0, right: 0, top: 0, bottom: 0, through: true },
+    piece('common/inset_dark.png', { left: 62, right: 62, top: 0, height: 128, alpha: 0.8 }),
+    cells(
+      'heroList',
+      { direction: 'horizontal', x: 72, y: 9, width: 576, height: 110, cellWidth: 110, cellHeight: 110, spacingX: 6 },
+      ...cellLayers(GridPreset.HERO2),
+    ),
+    signButton('left', { name: 'btnLeft', x: 6, y: 26 }),
+    signButton('right', { name: 'btnRight', x: 654, y: 26 }),
+
+    // The piece on the anvil, and the others around it.
+    box(
+      { name: 'boxEquip', left: 0, right: 0, top: 136, bottom: PAPER, through: true },
+      box(
+        { width: 720, height: 380, centerY: 0, through: true },
+        piece('common/rays.png', { name: 'rays', x: 360, y: 158, width: 460, height: 460, anchorX: 0.5, anchorY: 0.5 }),
+        grid({ name: 'piece', type: GridPreset.ITEM1, scale: 1.7, x: 267, y: 64 }),
+        mark({ name: 'txtName', ...at(190, 262, 340, 40), ...middle, fontSize: 26 }),
+        ...slot(1, 36, 10),
+        ...slot(2, 574, 10),
+        ...slot(3, 36, 176),
+        ...slot(4, 574, 176),
+        group(
+          'btnQianghua',
+          { x: 36, y: 330, width: 250, height: 50 },
+          press(),
+          piece('common/ribbon_gold.png', { width: 250, height: 50 }),
+          mark({ name: 'txtQianghuaLv', ...at(20, 2, 210, 40), ...middle, fontSize: 22 }),
+        ),
+        smallButton({ name: 'btnPutOn', label: '一键穿戴', tone: 'gold', x: 534, y: 326, width: 150 }),
+        smallButton({ name: 'btnPutOff', label: '一键卸下', tone: 'blue', x: 534, y: 326, width: 150 }),
+        box({ name: 'boxEffectNode', x: 360, y: 158, width: 0, height: 0 }),
+      ),
+    ),
+
+    box(
+      { left: 0, right: 0, bottom: 0, height: PAPER, solid: true },
+      piece('common/page.png', { left: 0, right: 0, top: 0, bottom: -20 }),
+      note({ text: '强化等级：', ...at(60, 34, 160, 44), valign: 'middle' }),
+      text({ name: 'txtLv', ...at(160, 34, 70, 44), align: 'right', valign: 'middle', fontSize: 32, color: gain }),
+      note({ name: 'txtMaxLv', ...at(236, 34, 100, 44), valign: 'middle' }),
+      signButton('help', { name: 'btnRule', x: 628, y: 28 }),
+      growth('growth', 540, { x: 90, y: 88 }),
+      heading({ name: 'txtMaxLvDesc', label: '恭喜您，毕业了！', x: 120, y: 210 }),
+      box(
+        { name: 'boxCost', y: 170, width: 720, height: 110, through: true },
+        note({ text: '强化材料', ...at(70, 32, 130, 40), valign: 'middle' }),
+        grid({ name: 'material', type: GridPreset.ITEM1, scale: 0.8, x: 206, y: 8 }),
+        text({ name: 'txtCostCnt1', ...at(306, 32, 140, 40), valign: 'middle' }),
+        costLine({ name: 'gold', x: 470, y: 32 }),
+      ),
+      button({ name: 'btnAutoStrength', label: '一键强化', tone: 'gold', x: 110, y: 284, width: 230 }),
+      button({ name: 'btnStrength', label: '强 化', x: 380, y: 284, width: 230 }),
+      redDot({ name: 'redBtnStrength', x: 590, y: 280 }),
+    ),
+  ),
+);

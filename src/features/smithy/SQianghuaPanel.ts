@@ -1,0 +1,242 @@
+import { SoundManager } from '../../base/SoundManager';
+import { clock } from '../../engine/clock';
+import { betterThan } from '../../gamekit/bags/betterGear';
+import { HeroBag } from '../../gamekit/bags/HeroBag';
+import { ItemBag } from '../../gamekit/bags/ItemBag';
+import type { DataEquip, DataHero } from '../../gamekit/cells/GridData';
+import { showWornPiece } from '../../gamekit/cells/gearSlots';
+import { heldCounts } from '../../gamekit/cells/heldCounts';
+import { changesOf, riseText } from '../../gamekit/growth/gains';
+import { showGrowth } from '../../gamekit/growth/showGrowth';
+import { CommonHelpPanel } from '../../gamekit/tips/CommonHelpPanel';
+import type { ItemInfo } from '../../net/records';
+import { playMagicOnce } from '../../uikit/figures/playMagic';
+import { gain, ink, lack } from '../../uikit/kit/colours';
+import { turnForever } from '../../uikit/motion';
+import { numberFix } from '../../uikit/numbers';
+import { BasePanel, Lang, Msg, only, type ReceivedFields, set, Toast } from '../../uikit/panel';
+import { SQianghuaMasterPanel } from './SQianghuaMasterPanel';
+import { SQianghuaPanelScene } from './SQianghuaPanel.scene';
+import { canAfford, PLACES, strengthGrowth } from './strength';
+
+const ONCE = 0;
+const AS_FAR_AS_IT_GOES = 1;
+const HAMMER = 10160;
+/** After a success, before the next blow. */
+const REST = 500;
+const RULES = 85;
+const LEAP = 5;
+/** Heroes to the left of the chosen one. */
+const BEFORE = 2;
+
+type Told = ReceivedFields['GC_EQUIP_STRENGTHEN_QUERY'];
+
+/** Strengthens the places where heroes wear their equipment. */
+export class SQianghuaPanel extends BasePanel<typeof SQianghuaPanelScene> {
+  static get instance() {
+    return only(SQianghuaPanel);
+  }
+  readonly scene = SQianghuaPanelScene;
+  /** Whom the player has chosen. The answer for him is on its way, or shown. */
+  private wanted?: DataHero;
+  /** Who is shown: everything that is pressed is done for him. */
+  private hero?: DataHero;
+  private told?: Told;
+  private worn: ReadonlyMap<number, ItemInfo> = new Map();
+  private better: ReadonlyMap<number, DataEquip> = new Map();
+  private place: number = PLACES[0];
+  private restsUntil = 0;
+
+  /** Comes with this hero, and with the place of one of his pieces. */
+  prepare(hero: DataHero, place: number) {
+    HeroBag.curData = hero;
+    this.place = place;
+  }
+
+  /** With the hero whom the player has looked at last. */
+  override appear() {
+    const heroes = HeroBag.getActiveHeros();
+    this.wanted = heroes.find((hero) => hero === HeroBag.curData) ?? heroes[0];
+    this.open();
+  }
+
+  protected override query() {
+    const { wanted: hero } = this;
+    return !!hero && Msg.CG_EQUIP_STRENGTHEN_QUERY(hero.id, hero.index, this.place, 1);
+  }
+
+  protected override onFirst() {
+    PLACES.forEach((place, i) => {
+      this.slots[i].setClick(() => this.pick(place));
+    });
+    this.press('btnLeft', () => this.leaf(-LEAP));
+    this.press('btnRight', () => this.leaf(LEAP));
+    this.press('btnRule', () => CommonHelpPanel.instance.show(RULES));
+    this.press('btnQianghua', () => {
+      if (this.hero && this.told) SQianghuaMasterPanel.instance.show(this.hero, this.worn, this.told);
+    });
+    this.ask('btnStrength', () => clock.time >= this.restsUntil && this.strengthen(ONCE));
+    this.ask('btnAutoStrength', () => this.strengthen(AS_FAR_AS_IT_GOES));
+    this.ask('btnPutOn', () => this.putOnBest());
+    this.ask(
+      'btnPutOff',
+      () => !!this.hero && Msg.CG_HERO_EQUIP_PUTOFF_QUICK(this.hero.id, this.hero.index) && this.query(),
+    );
+  }
+
+  protected override onAppear() {
+    turnForever(this.shown, this.ui.rays);
+    heldCounts.add(this);
+    this.ui.heroList.scrollToItem(HeroBag.getActiveHeros().indexOf(this.wanted!) - BEFORE);
+  }
+  protected override onHide() {
+    heldCounts.delete(this);
+  }
+
+  override onShow() {
+    const { ui, hero, told } = this;
+    if (!hero || !told) return;
+    // The server has said no to the hero who was chosen.
+    this.wanted = hero;
+    this.better = betterThan(hero, this.worn, PLACES);
+    this.showHeroes();
+    this.showSlots(told);
+    ui.btnQianghua.txtQianghuaLv.text = Lang.getLangArg('强化等级Lv{1}', [told.masterLv]);
+    ui.btnPutOff.visible = !this.better.size && PLACES.some((place) => this.worn.has(place));
+    ui.btnPutOn.visible = !ui.btnPutOff.visible;
+    this.showPlace(hero, told);
+  }
+
+  // Heroes
+
+  private showHeroes() {
+    this.ui.heroList.show(HeroBag.getActiveHeros(), ({ bg, anim }, hero) => {
+      anim.setSelect(hero === this.wanted);
+      bg.setClickCallFun(() => this.choose(hero));
+    });
+  }
+
+  private choose(hero: DataHero) {
+    if (hero === this.wanted) return;
+    SoundManager.playUISound('click');
+    HeroBag.curData = this.wanted = hero;
+    this.place = PLACES[0];
+    this.showHeroes();
+    this.present();
+  }
+
+  private leaf(by: number) {
+    const { heroList } = this.ui;
+    heroList.scrollToItem(Math.max(0, heroList.firstVisible + by), 300);
+  }
+
+  private isShown(heroId: number, heroIndex: number) {
+    const { hero, wanted } = this;
+    return this.inStage() && hero === wanted && hero?.id === heroId && hero.index === heroIndex;
+  }
+
+  // Places
+
+  private get slots() {
+    const { slot1, slot2, slot3, slot4 } = this.ui;
+    return [slot1, slot2, slot3, slot4];
+  }
+
+  private pick(place: number) {
+    if (this.hero !== this.wanted) return;
+    this.place = place;
+    this.onShow();
+  }
+
+  private showSlots({ slots }: Told) {
+    const { txtQianghua1, txtQianghua2, txtQianghua3, txtQianghua4 } = this.ui;
+    const levels = [txtQianghua1, txtQianghua2, txtQianghua3, txtQianghua4];
+    const canRise = slots.some(({ costItems }) => canAfford(costItems));
+    this.slots.forEach((cell, i) => {
+      const place = PLACES[i];
+      showWornPiece(cell, place, this.worn.get(place));
+      cell.setBottomText(`+${slots[i].strengthenLvEquip}`);
+      cell.showCountBg(true);
+      cell.setSelect(place === this.place);
+      cell.showRedPoint(canRise || this.better.has(place));
+      levels[i].label = `+${slots[i].strengthenLvHero}`;
+    });
+  }
+
+  private showPlace(hero: DataHero, { slots, maxLv }: Told) {
+    const { ui, place } = this;
+    const piece = this.worn.get(place);
+    const slot = slots[place - 1];
+    const level = slot.strengthenLvHero;
+    showWornPiece(ui.piece, place, piece);
+    ui.txtName.text = piece?.name ?? '';
+    ui.txtLv.rawText = level;
+    ui.txtLv.color = level < hero.lv ? gain : lack;
+    ui.txtMaxLv.rawText = `/${hero.lv}`;
+    showGrowth(ui.growth, strengthGrowth(slot));
+    ui.txtMaxLvDesc.visible = level >= maxLv;
+    const [material, gold] = slot.costItems;
+    ui.boxCost.visible = ui.btnStrength.visible = ui.btnAutoStrength.visible = !!material;
+    if (material) {
+      ui.material.setItemData(material);
+      ui.material.setCount(0);
+    }
+    if (gold) ui.gold.setCost(gold.id, gold.cnt);
+    this.updateNeedNum();
+  }
+
+  /** Money or the bag has changed. */
+  updateNeedNum() {
+    const { txtCostCnt1, redBtnStrength } = this.ui;
+    const costs = this.told?.slots[this.place - 1].costItems ?? [];
+    redBtnStrength.visible = canAfford(costs);
+    if (!costs.length) return;
+    const [{ id, cnt }] = costs;
+    const held = ItemBag.getCountByID(id);
+    txtCostCnt1.rawText = `${numberFix(held)}/${numberFix(cnt)}`;
+    txtCostCnt1.color = held < cnt ? lack : ink;
+  }
+
+  // Deeds
+
+  private strengthen(mode: number) {
+    const { hero, place } = this;
+    return !!hero && Msg.CG_EQUIP_STRENGTHEN_DO(hero.id, hero.index, 0, place, mode);
+  }
+
+  private putOnBest() {
+    const { hero, better } = this;
+    if (!hero) return false;
+    if (!better.size) {
+      Toast.show('没有更好的装备');
+      return false;
+    }
+    const [weapon, clothes, shoes, ornament] = PLACES.map((place) => better.get(place)?.id ?? 0);
+    return Msg.CG_HERO_EQUIP_PUTON_QUICK(hero.id, hero.index, weapon, clothes, shoes, ornament, 0) && this.query();
+  }
+
+  // What the server tells
+
+  GC_EQUIP_STRENGTHEN_QUERY(told: Told) {
+    const { wanted } = this;
+    if (!wanted || told.heroIndex !== wanted.index || told.heroId !== wanted.id) return;
+    if (told.hasEquips) this.worn = new Map(told.equips.map((item) => [item.subType, item]));
+    else if (wanted !== this.hero) this.worn = new Map();
+    this.hero = wanted;
+    this.told = told;
+    this.answered();
+  }
+
+  GC_EQUIP_STRENGTHEN_DO({ heroId, heroIndex, slot, attrs, nextAttrs }: ReceivedFields['GC_EQUIP_STRENGTHEN_DO']) {
+    const record = this.told?.slots[slot - 1];
+    if (!record || !this.isShown(heroId, heroIndex)) return;
+    const gains = changesOf(record.attrsHero, attrs);
+    set(record, { attrsHero: attrs, attrsEquip: nextAttrs });
+    this.refresh();
+    if (slot !== this.place) return;
+    this.restsUntil = clock.time + REST;
+    SoundManager.playUISound('heroUp');
+    playMagicOnce(this.ui.boxEffectNode, 0, 0, HAMMER, { scale: 0.3 });
+    riseText(this.ui.boxEffectNode, gains);
+  }
+}

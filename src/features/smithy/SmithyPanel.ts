@@ -1,0 +1,104 @@
+import { System } from '../../data/System';
+import { HeroBag } from '../../gamekit/bags/HeroBag';
+import { Money } from '../../gamekit/widgets/moneySources';
+import { NOT_OPEN_YET } from '../../uikit/entry';
+import type { HostedPages } from '../../uikit/HostedPages';
+import { BasePanel, EventBus, Msg, only, type ReceivedFields, Toast } from '../../uikit/panel';
+import { SystemOpen } from '../../uikit/panels/SystemOpen';
+import { SmithyPanelScene } from './SmithyPanel.scene';
+import { SmithyTab, smithyPage } from './smithyTabs';
+
+const TABS = Object.values(SmithyTab);
+const PENDANT_STARS = 10;
+const GAP = 6;
+
+/** Where equipment is made and improved. Its tabs show panels of their own. */
+export class SmithyPanel extends BasePanel<typeof SmithyPanelScene> {
+  static get instance() {
+    return only(SmithyPanel);
+  }
+  readonly scene = SmithyPanelScene;
+  private curType: SmithyTab = SmithyTab.EQUIP;
+  /** Where the player goes back to if the server says no. */
+  private preType: SmithyTab = SmithyTab.EQUIP;
+  private pages!: HostedPages;
+  /** The server has said that equipment can be strengthened. */
+  private isQianghuaOpen = false;
+
+  show(tab: SmithyTab) {
+    this.curType = tab;
+    this.present();
+  }
+
+  protected override onFirst() {
+    const { ui } = this;
+    this.setFull();
+    ui.moneyBar.setMoneyTypes([Money.JINBI, Money.ZUANSHI]);
+    ui.btnTab.on('change', this, () => this.onTab());
+    this.pages = this.hostPages(
+      ui.boxPanel,
+      ui.btnTab,
+      TABS.map((tab) => () => this.pageAt(tab)),
+    );
+    this.press('btnReturn', () => {
+      this.close();
+      EventBus.event('nextStep');
+    });
+  }
+
+  override onShow() {
+    const { btnTab } = this.ui;
+    const shown = TABS.filter((tab) => this.isShown(tab));
+    for (const tab of TABS) btnTab.item(tab)!.visible = shown.includes(tab);
+    btnTab.spacing = GAP;
+    btnTab.arrange();
+    const wanted = shown.includes(this.curType) ? this.curType : shown[0];
+    if (btnTab.selected !== wanted) btnTab.selected = wanted;
+    else this.askWhetherOpen();
+  }
+
+  protected override onAppear() {
+    EventBus.event('open_menu', this);
+  }
+
+  private isShown(tab: SmithyTab) {
+    return tab === SmithyTab.PEISHI ? SystemOpen.isOpen(System.PENDANTS, false) : !!smithyPage(tab);
+  }
+
+  private pageAt(tab: SmithyTab) {
+    return tab === SmithyTab.QIANGHUA && !this.isQianghuaOpen ? undefined : smithyPage(tab);
+  }
+
+  private onTab() {
+    const { btnTab } = this.ui;
+    const tab = btnTab.selected as SmithyTab;
+    const refusal = this.refusalOf(tab);
+    if (refusal) {
+      Toast.show(refusal);
+      btnTab.selected = this.curType;
+      return;
+    }
+    if (tab !== this.curType) this.preType = this.curType;
+    this.curType = tab;
+    this.askWhetherOpen();
+  }
+
+  private refusalOf(tab: SmithyTab) {
+    const heroes = HeroBag.getActiveHeros();
+    if (tab === SmithyTab.QIANGHUA && !heroes.length) return '还没有武将，无法强化';
+    if (tab === SmithyTab.PEISHI && !heroes.some(({ star }) => star >= PENDANT_STARS)) return '缺少10星以上的武将';
+    return smithyPage(tab) ? '' : NOT_OPEN_YET;
+  }
+
+  private askWhetherOpen() {
+    if (this.curType === SmithyTab.QIANGHUA && !this.isQianghuaOpen) Msg.CG_ROLESYSTEM_IS_OPEN(System.STRENGTHENING);
+  }
+
+  GC_ROLESYSTEM_IS_OPEN({ systemId, isOpen }: ReceivedFields['GC_ROLESYSTEM_IS_OPEN']) {
+    if (systemId !== System.STRENGTHENING) return;
+    this.isQianghuaOpen = isOpen === 1;
+    if (!this.inStage() || this.curType !== SmithyTab.QIANGHUA) return;
+    if (this.isQianghuaOpen) this.pages.follow();
+    else if (smithyPage(this.preType)) this.ui.btnTab.selected = this.preType;
+  }
+}

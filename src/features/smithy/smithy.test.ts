@@ -1,0 +1,75 @@
+import { expect, test } from 'vitest';
+import { connection } from '../../../practice/frame/server';
+import { startGame } from '../../../test/game';
+import { HeroBag } from '../../gamekit/bags/HeroBag';
+import { DataEquip } from '../../gamekit/cells/GridData';
+import { ItemInfoPanel } from '../bag/ItemInfoPanel';
+import { HeroMainPanel } from '../heroes/window/HeroMainPanel';
+import { SmithyPanel } from './SmithyPanel';
+import { SQianghuaMasterDailog } from './SQianghuaMasterDailog';
+import { SQianghuaPanel } from './SQianghuaPanel';
+import { SmithyTab } from './smithyTabs';
+
+type Game = Awaited<ReturnType<typeof startGame>>;
+const sent = (game: Game, name: string) => game.sent.filter(([message]) => message === name);
+/** He wears something. */
+const worn = () => HeroBag.getGridDataByIndex(1)!;
+
+async function smithy() {
+  const game = await startGame();
+  HeroBag.curData = worn();
+  await game.open(SmithyPanel, (panel) => panel.show(SmithyTab.QIANGHUA));
+  await game.step(500);
+  return game;
+}
+
+test('a hero puts on the best there is, grows with every blow, and reaches a step of the master', async () => {
+  const game = await smithy();
+  const before = worn().zhandouli;
+  await game.press('btnPutOn');
+  expect(game.control('btnPutOff').visible).toBe(true);
+  const gold = game.player.gold;
+  expect(game.text('txtQianghua1')).toBe('+9');
+  await game.press('btnStrength');
+  expect(game.text('txtQianghua1')).toBe('+10');
+  expect(game.player.gold).toBe(gold - 4000);
+  expect(worn().zhandouli).toBeGreaterThan(before);
+  await game.step(1000);
+  expect(SQianghuaMasterDailog.instance.inStage()).toBe(true);
+  SQianghuaMasterDailog.instance.close();
+  await game.press('btnAutoStrength');
+  expect(game.text('txtQianghua1')).not.toBe('+11');
+  await game.press('btnPutOff');
+  expect(game.control('btnPutOn').visible).toBe(true);
+});
+
+test('a worn piece leads to its own place', async () => {
+  const game = await startGame();
+  await game.open(HeroMainPanel, (panel) => panel.show(worn()));
+  await game.press('slot3');
+  expect((ItemInfoPanel.instance as unknown as { data: DataEquip }).data).toBeInstanceOf(DataEquip);
+  await game.press('btnQianghua');
+  await game.step(500);
+  await game.press('btnStrength');
+  expect(sent(game, 'CG_EQUIP_STRENGTHEN_DO')).toEqual([['CG_EQUIP_STRENGTHEN_DO', worn().id, 1, 0, 3, 0]]);
+});
+
+test('until the answer for another hero is there, nothing is done for either of them', async () => {
+  const game = await smithy();
+  const panel = SQianghuaPanel.instance;
+  const choose = (index: number) => game.press(`heroList[${index}].bg`);
+  const heroes = HeroBag.getActiveHeros();
+  const at = heroes.indexOf(worn());
+  const near = at > 0 ? at - 1 : at + 1;
+  connection.late = 1000;
+  await choose(near);
+  await game.press('btnStrength', 'btnPutOn');
+  await choose(at);
+  expect(sent(game, 'CG_EQUIP_STRENGTHEN_DO')).toEqual([]);
+  expect(sent(game, 'CG_HERO_EQUIP_PUTON_QUICK')).toEqual([]);
+  await game.step(4000);
+  expect(game.text('txtQianghua1')).toBe('+9');
+  await game.press('btnStrength');
+  expect(sent(game, 'CG_EQUIP_STRENGTHEN_DO').map((message) => message[2])).toEqual([1]);
+  expect(panel.inStage()).toBe(true);
+});
