@@ -1,5 +1,5 @@
+import { CAMPS } from '../../data/camps';
 import { button, campFilter, dialog, emptyState, note, numberStepper, piece, scene } from '../../gamekit/kit';
-import { CAMPS } from './boxChoice';
 import { offerCells } from './offerCells';
 
 export const BagExchangePanelScene = scene(

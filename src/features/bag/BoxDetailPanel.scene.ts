@@ -1,5 +1,5 @@
+import { CAMPS } from '../../data/camps';
 import { button, campFilter, dialog, inset, scene, thingCard } from '../../gamekit/kit';
-import { CAMPS } from './boxChoice';
 import { offerCells } from './offerCells';
 
 export const BoxDetailPanelScene = scene(

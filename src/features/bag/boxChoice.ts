@@ -1,8 +1,6 @@
+import { CAMPS } from '../../data/camps';
 import type { Tabs } from '../../engine/controls/Tabs';
 import type { ItemInfo } from '../../net/records';
-
-/** The camps of what hero boxes offer, in the order of their tabs. */
-export const CAMPS = [3, 2, 1, 4, 5, 6, 7];
 
 const campOf = ({ suipian: [fragment] }: ItemInfo) => fragment?.camp ?? 0;
 

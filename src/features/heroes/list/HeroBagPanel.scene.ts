@@ -1,3 +1,4 @@
+import { CAMPS } from '../../../data/camps';
 import { GridPreset, GridType } from '../../../data/GridPreset';
 import { cellLayers } from '../../../gamekit/cells/layers';
 import {
@@ -82,6 +83,6 @@ export const HeroBagPanelScene = scene(
     ),
     emptyState('empty', '这里还没有武将', { x: 160, top: 560 }),
     allButton('btnAll', { x: FILTERS.x - 70, bottom: FILTERS.bottom }),
-    campFilter('camps', FILTERS, 3, 2, 1, 4, 5, 6, 7),
+    campFilter('camps', FILTERS, ...CAMPS),
   ),
 );

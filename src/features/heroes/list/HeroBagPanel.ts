@@ -1,3 +1,4 @@
+import { CAMPS } from '../../../data/camps';
 import { System } from '../../../data/System';
 import { after } from '../../../engine/timers';
 import { BookState, HeroBag } from '../../../gamekit/bags/HeroBag';
@@ -17,8 +18,6 @@ import { HeroBagPanelScene } from './HeroBagPanel.scene';
 /** Line-ups that the game recommends, and rewards for having their heroes. */
 export const recommendLineups = entry();
 
-/** Of the buttons below, from the left. */
-const CAMPS = [3, 2, 1, 4, 5, 6, 7];
 const NONE = -1;
 /** The list is seen before what comes over it. */
 const SOON = 100;
