@@ -1,18 +1,14 @@
 import { SessionHandler } from '../../../boot/SessionHandler';
-import { after } from '../../../engine/timers';
 import { CombatFinishInfo, type ItemInfo } from '../../../net/records';
 import { EventBus, Msg, only, Panel, PanelManager, set } from '../../../uikit/panel';
 import { awaitFight } from '../awaitFight';
 import { kindOf } from '../fights';
 import { LineupPanel } from '../LineupPanel';
-import { BattleBoxRewardDialog } from './BattleBoxRewardDialog';
 import { BattleDataDetailDialog } from './BattleDataDetailDialog';
 import { BattleShareDialog } from './BattleShareDialog';
 import { EndView } from './EndView';
 import { Match } from './Match';
 import { resultOf, shownOf } from './outcome';
-
-const BEFORE_BOXES = 400;
 
 /** What a fight has come to, and what it has brought. From here it goes on, or back to where it was begun. */
 export class BattleEndPanel extends EndView {
@@ -91,9 +87,7 @@ export class BattleEndPanel extends EndView {
   }
 
   private offerBoxes() {
-    const boxes = [...this.selectItems, ...Match.boxes];
-    if (!boxes.length || this.data?.isVideo) return;
-    after(this.shown, 'boxes', BEFORE_BOXES, () => BattleBoxRewardDialog.instance.show(boxes));
+    if (!this.data?.isVideo) this.offer([...this.selectItems, ...Match.boxes]);
   }
 
   /** The next fight is on its way. If it does not come, there is only the city. */

@@ -1,13 +1,9 @@
 import { CityState } from '../../../boot/cityEntry';
 import { SessionHandler } from '../../../boot/SessionHandler';
-import { after } from '../../../engine/timers';
 import { CombatFinishInfo, type ItemInfo, type RoleBaseInfo } from '../../../net/records';
 import { type Panel, PanelManager, set } from '../../../uikit/panel';
-import { BattleBoxRewardDialog } from './BattleBoxRewardDialog';
 import { EndView } from './EndView';
 import type { Shown } from './outcome';
-
-const BEFORE_BOXES = 400;
 
 interface CrossResult {
   isWon: boolean;
@@ -47,7 +43,7 @@ export abstract class CrossEndView extends EndView {
     const { isWon, points, members, boxes, self, target } = result;
     const record = set(new CombatFinishInfo(), { ret: Number(isWon), self, target });
     this.fill({ shows: 'sides', looksWon: isWon, points, members, hasNoStatistics: true }, record);
-    if (boxes.length) after(this.shown, 'boxes', BEFORE_BOXES, () => BattleBoxRewardDialog.instance.show(boxes));
+    this.offer(boxes);
   }
 
   protected override onHide(fromClose: boolean) {

@@ -11,12 +11,14 @@ import { turnForever } from '../../../uikit/motion';
 import { numberFix } from '../../../uikit/numbers';
 import { BasePanel, Global, Lang, set } from '../../../uikit/panel';
 import { centerRow, stack } from '../../../uikit/places';
+import { BattleBoxRewardDialog } from './BattleBoxRewardDialog';
 import { BattleEndPanelScene } from './BattleEndPanel.scene';
 import { gainOnDark, goldOnDark, lackOnDark } from './colours';
 import type { Best, Goal, Line, Shown } from './outcome';
 import { showHead, showPoints, showSide } from './showSide';
 
 const BEFORE_REWARDS = 500;
+const BEFORE_BOXES = 400;
 const NEXT_REWARD = 80;
 const HIGHER = 0.08;
 const COUNTING = 900;
@@ -75,6 +77,11 @@ export abstract class EndView extends BasePanel<typeof BattleEndPanelScene> {
   protected override onHide(_fromClose: boolean) {
     this.word?.dispose();
     this.ui.hero.dispose();
+  }
+
+  /** Boxes, of which the player opens one. */
+  protected offer(boxes: readonly ItemInfo[]) {
+    if (boxes.length) after(this.shown, 'boxes', BEFORE_BOXES, () => BattleBoxRewardDialog.instance.show(boxes));
   }
 
   private showWord(isWon: boolean, isSmall: boolean) {
