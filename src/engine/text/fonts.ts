@@ -30,7 +30,7 @@ export function setFont(style: FontStyle, family: string) {
   fontsChanged();
 }
 
-export const familyOf = (font: string) => families[font] ?? font;
+const familyOf = (font: string) => families[font] ?? font;
 
 /** A font file has arrived, so texts that were set before it are laid out anew. */
 export function fontsChanged() {

@@ -12,7 +12,7 @@ import { fixedRoleList, moveRoleList, type Standing, type Walker } from './view/
 import { Walk } from './view/Walk';
 
 /** From the back to the front. Names with "role" are people, all others are skeletons that move by themselves. */
-export const effectNameList: readonly string[] = [
+const effectNameList: readonly string[] = [
   ...['far1', 'far2', 'txxiaoxi', 'judian9', 'judian10', 'judian11', 'judian7', 'role5', 'move_role5', 'judian6'],
   ...['judian8', 'move_role1', 'judian3', 'role2', 'move_role4', 'judian4', 'judian5', 'move_role2', 'move_role3'],
   ...['move_role6', 'judian1', 'judian2', 'role1', 'role3', 'role4', 'role6', 'role7', 'role8', 'move_role7'],

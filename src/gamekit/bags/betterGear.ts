@@ -20,7 +20,7 @@ type Piece = Pick<DataEquip, 'rare' | 'level' | 'camp' | 'job'>;
 type Wearer = Pick<DataHero, 'camp' | 'job'>;
 
 /** The best for a hero first: what is rarer, of a higher level, made for the camp, made for the job. */
-export const bestFor = (hero: Wearer) => (a: Piece, b: Piece) =>
+const bestFor = (hero: Wearer) => (a: Piece, b: Piece) =>
   b.rare - a.rare ||
   b.level - a.level ||
   Number(b.camp === hero.camp) - Number(a.camp === hero.camp) ||

@@ -49,7 +49,7 @@ export function findMaterials(rule: MaterialRule, condition: Condition, improved
   return condition.id ? found.sort((a, b) => b.lv - a.lv) : found;
 }
 
-export const isBeginner = ({ lv, isLock }: DataHero) => lv === 1 && !isLock;
+const isBeginner = ({ lv, isLock }: DataHero) => lv === 1 && !isLock;
 
 /** Whom the player need not choose: one list for each condition. Nobody is in two of them. */
 export function chooseMaterials(rule: MaterialRule, conditions: readonly Condition[], improved?: DataHero) {

@@ -12,7 +12,7 @@ import { EquipSelectPanelScene } from './EquipSelectPanel.scene';
 const { EQUIP_SUBTYPE_SHENQI } = ItemConst;
 
 /** What could be worn in one place, the best first. Treasures are sorted for the hero's camp, all others by job. */
-export function choiceFor(camp: number, place: number) {
+function choiceFor(camp: number, place: number) {
   const last = (a: DataEquip, b: DataEquip) =>
     place === EQUIP_SUBTYPE_SHENQI ? Number(b.camp === camp) - Number(a.camp === camp) : a.job - b.job;
   return ItemBag.getEquipsByPos(place).sort((a, b) => b.rare - a.rare || b.level - a.level || last(a, b));

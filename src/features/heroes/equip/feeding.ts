@@ -17,7 +17,7 @@ export const findFood = (): ItemData[] => [
 const expOf = (food: ItemData) => (food instanceof DataEquip ? food.exp : (pearls[food.id] ?? 0));
 
 /** So many kinds at a time. */
-export const MOST_KINDS = 4;
+const MOST_KINDS = 4;
 
 /** What the player has chosen to feed, by ids and never more than he has. */
 export class Meal {

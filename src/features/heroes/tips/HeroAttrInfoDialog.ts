@@ -36,7 +36,7 @@ const SHORT = { list: 424, ground: 434 };
 const TALL = { list: 710, ground: 720 };
 
 /** A percentage has one decimal here, everything else none. */
-export const attributeText = ({ key, value }: Attribute) =>
+const attributeText = ({ key, value }: Attribute) =>
   Attr.percentageList.has(key) ? `${(value / 100).toFixed(1)}%` : String(Math.round(value));
 
 const byKey = (a: Attribute, b: Attribute) => a.key - b.key;

@@ -14,7 +14,7 @@ export const nextFor = ({ lv, maxLv, quality }: Grown, maxQuality: number): Next
   lv < maxLv ? Next.LEVEL : quality < maxQuality ? Next.GRADE : Next.NOTHING;
 
 /** `upLvSoul` counts souls for a level, and fruits for a grade. */
-export const itemFor = (next: Next) => (next === Next.GRADE ? ITEM_JINJIEGUO : ITEM_YINGHUN);
+const itemFor = (next: Next) => (next === Next.GRADE ? ITEM_JINJIEGUO : ITEM_YINGHUN);
 
 /** Whether the player has what the next step costs. One without a price is not offered as news. */
 export function canPay(now: Grown, maxQuality: number) {

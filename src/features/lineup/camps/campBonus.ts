@@ -1,11 +1,11 @@
 import type { AttrInfo, CampAttrInfo, CampCountBonusInfo } from '../../../net/records';
 
-export const CAMPS = 7;
+const CAMPS = 7;
 
 /** The camps of a side's six places; -1 is nobody. */
 export type Camps = readonly number[];
 
-export const findSameCamp = (camp: number, camps: Camps = []) => camps.filter((other) => other === camp).length;
+const findSameCamp = (camp: number, camps: Camps = []) => camps.filter((other) => other === camp).length;
 
 /** How many there are of each camp, the first camp first. */
 export const countsOf = (camps: Camps) => Array.from({ length: CAMPS }, (_, i) => findSameCamp(i + 1, camps));

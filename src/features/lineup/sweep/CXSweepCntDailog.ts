@@ -8,7 +8,7 @@ import { CXSweepCntDailogScene } from './CXSweepCntDailog.scene';
 const SIZE = 24;
 
 /** The server reads how often behind what is to be fought. */
-export const withCount = (param: string, count: number) => (param ? `${param}|${count}` : String(count));
+const withCount = (param: string, count: number) => (param ? `${param}|${count}` : String(count));
 
 /**
  * How often something shall be fought that costs a ticket. The line-up comes next, and the fights with it:
