@@ -152,7 +152,11 @@ const steps = {
   home: () => press(isInCity, 'btnOK'),
 };
 
+/** Screens are compared: all are seen at the same time of day. */
+const NOON = new Date(2024, 0, 2, 12).getTime();
+
 function begin(trouble: Trouble) {
+  clock.now = NOON;
   prepareGame({ account: '45-test' });
   onError(() => {});
   LogSwitch.openLog(false);
