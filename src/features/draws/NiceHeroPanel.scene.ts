@@ -1,10 +1,10 @@
-import { box, campSign, image, piece, scene } from '../../gamekit/kit';
+import { box, campSign, image, piece, rays, scene } from '../../gamekit/kit';
 
 export const NiceHeroPanelScene = scene(
   'commonpanel/NiceHeroPanel',
   box(
     { name: 'box', width: 720, height: 1000, centerX: 0, centerY: 0 },
-    piece('common/rays.png', { name: 'rays', x: 360, y: 470, width: 960, height: 960, anchorX: 0.5, anchorY: 0.5 }),
+    rays(960, { name: 'rays', x: 360, y: 470 }),
     box({ name: 'boxLight', x: 360, y: 470 }),
     box({ name: 'imgSeat', x: 360, y: 690 }),
     box({ name: 'sssBox', x: 360, y: 470 }),

@@ -1,4 +1,4 @@
-import { box, button, image, largeButton, mark, piece, scene } from '../../gamekit/kit';
+import { box, button, image, largeButton, mark, piece, rays, scene } from '../../gamekit/kit';
 
 const BUTTON_ROW = 100;
 
@@ -8,16 +8,7 @@ export const RewardSuccessPanelScene = scene(
     { name: 'stageBox', width: 720, centerX: 0, centerY: 0, through: true },
     box(
       { name: 'box', width: 720, through: true },
-      piece('common/rays.png', {
-        name: 'rays',
-        x: 360,
-        y: 118,
-        width: 600,
-        height: 600,
-        anchorX: 0.5,
-        anchorY: 0.5,
-        alpha: 0.6,
-      }),
+      rays(600, { name: 'rays', x: 360, y: 118, alpha: 0.6 }),
       piece('common/panel_dark.png', { name: 'board', left: 14, right: 14, top: 118 }),
       box({ name: 'boxMagics' }),
       box({ name: 'boxCards', through: true }),
@@ -62,7 +53,7 @@ export const RewardSuccessPanelScene = scene(
   ),
   box(
     { name: 'opening', width: 0, height: 0, centerX: 0, centerY: 0 },
-    piece('common/rays.png', { name: 'omen', width: 600, height: 600, anchorX: 0.5, anchorY: 0.5 }),
+    rays(600, { name: 'omen' }),
     image({ name: 'fate', skin: 'res/image/com/draws/card_back.png', anchorX: 0.5, anchorY: 0.5 }),
   ),
 );

@@ -1,7 +1,7 @@
 import type { Node } from '../../engine/Node';
 import { box } from '../../engine/parts';
 import type { Held, Part } from '../../engine/scene';
-import { piece } from '../../uikit/kit/frames';
+import { piece, rays } from '../../uikit/kit/frames';
 import { middle } from '../../uikit/kit/sizes';
 import { mark } from '../../uikit/kit/texts';
 
@@ -20,16 +20,7 @@ export const triumph = <const C extends Part[]>(
   ({
     ...box(
       { name: 'box', width: 720, height: height + TOP + BOTTOM, centerX: 0, centerY: -30 },
-      piece('common/rays.png', {
-        name: 'rays',
-        x: 360,
-        y: TOP,
-        width: 760,
-        height: 760,
-        anchorX: 0.5,
-        anchorY: 0.5,
-        alpha: 0.6,
-      }),
+      rays(760, { name: 'rays', x: 360, y: TOP, alpha: 0.6 }),
       box(
         { name: 'board', x: 30, y: TOP, width: 660, height },
         piece('common/panel_dark.png', { left: 0, right: 0, top: 0, bottom: 0 }),

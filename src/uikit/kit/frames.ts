@@ -22,6 +22,10 @@ export const piece = <const N extends string = ''>(skin: Skin, props: Named<Imag
   );
 };
 
+/** Light behind what is shown, around its point: `turnForever(this.shown, ui.rays)` */
+export const rays = <const N extends string = ''>(size: number, props: Named<Image, N>) =>
+  piece('common/rays.png', { width: size, height: size, anchorX: 0.5, anchorY: 0.5, ...props } as Named<Image, N>);
+
 const ribbon = (title: string) => [
   piece('common/title.png', { centerX: 0, y: -34, width: 420, solid: true }),
   mark({

@@ -16,6 +16,7 @@ import {
   plainButton,
   plate,
   press,
+  rays,
   rect,
   ribbon,
   scene,
@@ -63,7 +64,7 @@ export const BattleEndPanelScene = scene(
     rect({ left: 0, right: 0, top: -BEYOND, bottom: -BEYOND, fill: '#160a06', alpha: 0.66 }),
     box(
       { name: 'column', width: WIDTH, centerX: 0, through: true },
-      piece('common/rays.png', { name: 'rays', ...at(360, 130, 760, 760), anchorX: 0.5, anchorY: 0.5 }),
+      rays(760, { name: 'rays', x: 360, y: 130 }),
       box({ name: 'boxEff', width: WIDTH, height: 250 }),
       image({ name: 'imgResult', width: 420, height: 110, x: 150 }),
       piece('common/panel_dark.png', { name: 'imgXia', x: 20, width: 680 }),
