@@ -1,0 +1,93 @@
+import { expect, test } from 'vitest';
+import { playerOf } from '../../../practice/frame';
+import { startGame } from '../../../test/game';
+import { RoleData } from '../../data/RoleData';
+import { RewardCommonPanel } from '../../gamekit/dialogs/RewardCommonPanel';
+import { RewardPanel } from '../../gamekit/dialogs/RewardPanel';
+import { DailyTaskPanel } from './DailyTaskPanel';
+import { filledSegments } from './taskRules';
+
+const panel = () => DailyTaskPanel.instance;
+const askedFor = (sent: readonly unknown[][], name: string) => sent.filter(([message]) => message === name).length;
+
+test('a task brings its reward and activity, and that opens a box', async () => {
+  const game = await startGame({ player: { diamonds: 0 } });
+  await game.press('btnTask');
+  expect(game.text('txtHuoYue')).toBe('0');
+  // What a box holds, before it can be opened.
+  await game.press('btnBox2');
+  expect(RewardPanel.instance.inStage()).toBe(true);
+  RewardPanel.instance.close();
+
+  await game.pressAtOnce('list[0].claim.take', 'list[0].claim.take');
+  expect(askedFor(game.sent, 'CG_DAILYTASK_GET_REWARD')).toBe(1);
+  expect(game.player.diamonds).toBe(10);
+  expect(game.text('txtHuoYue')).toBe('20');
+  RewardCommonPanel.instance.close();
+  await game.press('btnBox2');
+  expect(game.player.diamonds).toBe(30);
+  RewardCommonPanel.instance.close();
+  await game.press('btnBox2');
+  expect(askedFor(game.sent, 'CG_DAILYTASK_GET_HUOYUEBOX')).toBe(1);
+});
+
+test('each tab shows its own tasks, and an answer that comes late changes nothing there', async () => {
+  const game = await startGame();
+  await game.press('btnTask', 'btnSelect.item1');
+  expect(game.text('txtTitle')).toBe('每周任务');
+  expect(game.text('list')).toMatch(/^累计登录/);
+  playerOf('test').send.GC_DAILYTASK_QUERY({ kind: 1, leftTime: 60, huoyue: 99 });
+  await game.step(100);
+  expect(game.text('list')).toMatch(/^累计登录/);
+
+  await game.press('btnSelect.item2', 'list[0].claim.take');
+  expect(game.sent.at(-1)).toEqual(['CG_CHENGJIU_GET', 0]);
+  expect(game.text('list')).toMatch(/^拥有武将/);
+});
+
+test('the way to a task leads there, or says what is missing', async () => {
+  const game = await startGame();
+  RoleData.unionIdentity = '';
+  const go = async (jump: number) => {
+    if (!panel().inStage()) await game.open(DailyTaskPanel, (one) => one.show());
+    playerOf('test').send.GC_DAILYTASK_QUERY({ kind: 1, leftTime: 60, tasks: [{ taskID: 1, maxCnt: 1, jump }] });
+    await game.step(100);
+    await game.press('list[0].claim.take');
+    return panel().inStage();
+  };
+  expect(await go(24)).toBe(true);
+  expect(game.text()).toContain('尚未加入公会');
+  RoleData.roleBase.lv = 19;
+  expect(await go(14)).toBe(true);
+  expect(game.text()).toContain('20级解锁');
+  expect(await go(30)).toBe(false);
+});
+
+test('when the time is up it asks again', async () => {
+  const game = await startGame();
+  await game.press('btnTask');
+  playerOf('test').send.GC_DAILYTASK_QUERY({ kind: 1, leftTime: 2 });
+  await game.step(100);
+  expect(game.text('txtTime')).toBe('刷新时间: 00:00:02');
+  const before = askedFor(game.sent, 'CG_DAILYTASK_QUERY');
+  await game.step(2500);
+  expect(askedFor(game.sent, 'CG_DAILYTASK_QUERY')).toBe(before + 1);
+});
+
+test('it begins with what is open, and what is closed says so', async () => {
+  const game = await startGame({ player: { lv: 13 }, url: '?notices.locked=true' });
+  await game.press('btnTask', 'btnSelect.item1');
+  expect(game.text()).toContain('20级解锁');
+  expect(panel().ui.txtTitle.text).toBe('成就');
+});
+
+test.each([
+  [0, 0],
+  [10, 0.5],
+  [20, 1],
+  [55, 2.5],
+  [100, 4],
+  [999, 4],
+])('%i points fill %d segments', (points, segments) => {
+  expect(filledSegments([20, 40, 70, 100], points)).toBeCloseTo(segments);
+});
