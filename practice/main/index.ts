@@ -43,9 +43,4 @@ answer({
     const { name, identity, zhandouli } = asked.role;
     player.send.GC_CHAT_PLAYER_INFO({ player: { uuid, name, identity, zhandouli, unionName, defenceList } });
   },
-  CG_ROLE_CHANGE_NAME(player, name) {
-    const taken = neighboursOf(player).some((one) => one.role.name === name);
-    if (name.trim() && !taken) role(player).name = name;
-    player.send.GC_ROLE_CHANGE_NAME(taken || !name.trim() ? { message: '这个名字不能使用' } : { result: 1 });
-  },
 });

@@ -1,9 +1,23 @@
-import { EventBus, receive } from '../../uikit/panel';
+import { openProfile } from '../../gamekit/dialogs/profile';
+import { EventBus, Panel, panels, receive, receiver } from '../../uikit/panel';
+import { ChangeNamePanel } from './ChangeNamePanel';
 import { HeroHeadPanel } from './HeroHeadPanel';
+import { RoleInfoPanel } from './RoleInfoPanel';
 import './roleMessages';
 import { SystemSettings } from './SystemSettings';
 
-receive({ GC_SETTING_SYSTEM: ({ flags }) => SystemSettings.OnSettings(flags) });
+openProfile.fill(() => RoleInfoPanel.instance.open());
+panels({ [Panel.RENAMING]: () => ChangeNamePanel.instance });
+receive({
+  GC_SETTING_SYSTEM: ({ flags }) => SystemSettings.OnSettings(flags),
+  ...receiver(() => RoleInfoPanel.instance, 'GC_ROLE_COMBATHERO_QUERY'),
+  ...receiver(
+    () => ChangeNamePanel.instance,
+    'GC_ROLE_CHANGE_NAME',
+    'GC_ROLE_CHANGE_NAME_QUERY',
+    'GC_ROLE_RANDOM_NAME',
+  ),
+});
 EventBus.on('open_head', HeroHeadPanel, (panel) => HeroHeadPanel.instance.onOpenHead(panel));
 EventBus.on('close_head', HeroHeadPanel, () => {
   if (HeroHeadPanel.instance.inStage()) HeroHeadPanel.instance.close();

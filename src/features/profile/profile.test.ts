@@ -10,12 +10,18 @@ import { EventBus } from '../../data/EventBus';
 import { ItemConst } from '../../data/ItemConst';
 import { RoleData } from '../../data/RoleData';
 import { set } from '../../engine/set';
+import { resetStores } from '../../engine/store';
 import { HeroInfoDialog } from '../../gamekit/dialogs/HeroInfoDialog';
 import { Money } from '../../gamekit/widgets/moneySources';
 import { Msg } from '../../net/Msg';
 import { ChatBanInfo, FriendInfo, RoleBaseInfo } from '../../net/records';
+import { ChangeNamePanel } from './ChangeNamePanel';
+import { GameSetPanel } from './GameSetPanel';
 import { HeroHeadPanel } from './HeroHeadPanel';
+import { faultOf } from './names';
+import { RoleInfoPanel } from './RoleInfoPanel';
 import { changeName } from './roleMessages';
+import { Setting, SystemSettings } from './SystemSettings';
 
 const bar = () => HeroHeadPanel.instance.ui.bar;
 
@@ -89,7 +95,8 @@ test('a player card shows who defends, and offers what one can do about that pla
   expect(game.sent.at(-1)).toEqual(['CG_CHAT_BAN', stranger.uuid, 0]);
   expect(HeroInfoDialog.instance.inStage()).toBe(false);
 
-  await game.press('bar.head');
+  HeroInfoDialog.instance.close();
+  await game.open(HeroInfoDialog, (card) => card.show(RoleData.roleBase));
   expect(shownButtons()).toEqual([]);
 });
 
@@ -122,4 +129,49 @@ test('what the player has switched off is silent', async () => {
     await game.step(100);
     expect(heard()).toEqual(expected);
   }
+});
+
+test('the profile leads to another name, which shows at once', async () => {
+  const game = await startGame({ player: { name: '阿斗', diamonds: 150 } });
+  await game.press('bar.head', 'btnModiName');
+  const { ui } = ChangeNamePanel.instance;
+  expect(faultOf(ui.txtInput.text)).toBe('');
+  ui.txtInput.text = '云';
+  await game.press('btnConfirm');
+  expect(game.text()).toContain('角色名字过短');
+  ui.txtInput.text = '子龙';
+  await game.pressAtOnce('btnConfirm', 'btnConfirm');
+  expect([game.player.name, game.player.diamonds]).toEqual(['子龙', 50]);
+  expect(ChangeNamePanel.instance.inStage()).toBe(false);
+  expect(RoleInfoPanel.instance.ui.txtName.text).toBe('子龙');
+  expect(bar().ui.txtName.text).toBe('子龙');
+
+  await game.press('btnModiName', 'btnConfirm');
+  expect(game.text()).toContain('元宝不足');
+});
+
+test.each([
+  ['', '命名不能为空'],
+  ['abc', '角色名字过短'],
+  ['abcd', ''],
+  ['\u0080\u0080\u0080', '角色名字过短'],
+  ['一二三四五六七', ''],
+  ['一二三四五六七a', '角色名字过长'],
+])('the name "%s" is judged by its width', (name, fault) => {
+  expect(faultOf(name)).toBe(fault);
+});
+
+test('a switch changes only its own setting, at once and also before the server has told any', async () => {
+  const game = await startGame();
+  await game.press('bar.head', 'btnGameSet', 'ckbMusic');
+  expect(SoundManager.getStopMusic()).toBe(true);
+  expect(game.sent.at(-1)).toEqual(['CG_SETTING_SYSTEM', (1 << 16) + 2]);
+  await game.press('ckbWorldChat');
+  expect(game.sent.at(-1)).toEqual(['CG_SETTING_SYSTEM', (1 << 16) + 16 + 2]);
+  const { ckbMusic, ckbSound, ckbWorldChat } = GameSetPanel.instance.ui;
+  expect([ckbMusic, ckbSound, ckbWorldChat].map(({ tick }) => tick.selected)).toEqual([true, false, true]);
+
+  resetStores();
+  SystemSettings.flip(Setting.HIDE_VIP);
+  expect(SystemSettings.Flag).toBe((1 << 16) + 8 + 3);
 });

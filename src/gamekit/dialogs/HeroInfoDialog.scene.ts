@@ -1,18 +1,8 @@
 import { box, dialog, gold, ink, middle, note, piece, scene, smallButton, text } from '../../uikit/kit';
 import { head } from '../cells/headPart';
-import { heroRankItem } from '../widgets/parts';
+import { heroPlaces } from './heroPlaces';
 
 const line = { x: 174, width: 370, height: 32, valign: 'middle' } as const;
-/** Three in a row, below each other the places from 1 on. */
-const place = (slot: number) => ({ x: 78 + ((slot - 1) % 3) * 167, y: 282 + Math.floor((slot - 1) / 3) * 164 });
-
-const slot = <const G extends string, const H extends string>(number: number, empty: G, hero: H) =>
-  box(
-    place(number),
-    piece('common/cell_empty.png', { name: empty, width: 110, height: 110 }),
-    heroRankItem({ name: hero }),
-  );
-
 export const HeroInfoDialogScene = scene(
   'commonpanel/HeroInfoDialog',
   dialog(
@@ -28,12 +18,7 @@ export const HeroInfoDialogScene = scene(
     text({ name: 'txtZhandouli', ...line, x: 210, width: 330, y: 175, fontSize: 26, color: gold }),
     piece('common/heading.png', { centerX: 0, y: 230, width: 480 }),
     text({ text: '防守阵容', centerX: 0, y: 232, width: 200, height: 36, ...middle, fontSize: 24 }),
-    slot(1, 'imgGrid1', 'hero1'),
-    slot(2, 'imgGrid2', 'hero2'),
-    slot(3, 'imgGrid3', 'hero3'),
-    slot(4, 'imgGrid4', 'hero4'),
-    slot(5, 'imgGrid5', 'hero5'),
-    slot(6, 'imgGrid6', 'hero6'),
+    ...heroPlaces(78, 282),
     box(
       { name: 'buttons', y: 618, width: 600, height: 60 },
       smallButton({ name: 'btnAdd', label: '加好友', tone: 'jade' }),

@@ -1,0 +1,34 @@
+// Who the player is: the name, and what the profile shows.
+import { ItemConst } from '../../src/data/ItemConst';
+import { heroBag } from '../heroes';
+import { answer, countOf, type Player, role, take } from '../kit';
+import { neighboursOf } from '../people/neighbours';
+
+const RENAMING = 100;
+const families = ['赵', '诸葛', '夏侯', '司马', '孙', '曹'];
+const givenNames = ['子龙', '云飞', '长歌', '明玉', '破军', '听雨'];
+const oneOf = (player: Player, names: readonly string[]) => names[Math.floor(player.random() * names.length)];
+
+answer({
+  CG_ROLE_COMBATHERO_QUERY(player) {
+    player.send.GC_ROLE_COMBATHERO_QUERY({
+      zhandouli: role(player).zhandouli,
+      heroIndexes: heroBag(player).lineup,
+    });
+  },
+  CG_ROLE_CHANGE_NAME_QUERY: (player) => player.send.GC_ROLE_CHANGE_NAME_QUERY({ price: RENAMING }),
+  CG_ROLE_RANDOM_NAME(player) {
+    player.send.GC_ROLE_RANDOM_NAME({ firstPart: oneOf(player, families), secondPart: oneOf(player, givenNames) });
+  },
+  CG_ROLE_CHANGE_NAME(player, name) {
+    const isTaken = neighboursOf(player).some((one) => one.role.name === name);
+    if (isTaken || !name.trim()) player.send.GC_ROLE_CHANGE_NAME({ message: '这个名字不能使用' });
+    else if (countOf(player, ItemConst.ITEM_ZUANSHI) < RENAMING)
+      player.send.GC_ROLE_CHANGE_NAME({ message: '元宝不足' });
+    else {
+      take(player, { [ItemConst.ITEM_ZUANSHI]: RENAMING });
+      role(player).name = name;
+      player.send.GC_ROLE_CHANGE_NAME({ result: 1 });
+    }
+  },
+});
