@@ -14,6 +14,8 @@ export class ChangeNamePanel extends BasePanel<typeof ChangeNamePanelScene> {
   }
   readonly scene = ChangeNamePanelScene;
   private changeCost = 0;
+  /** What stands there until the server has thought of a name. */
+  private replaced = '';
 
   /** It opens with the price. */
   protected override query() {
@@ -21,7 +23,7 @@ export class ChangeNamePanel extends BasePanel<typeof ChangeNamePanelScene> {
   }
 
   protected override onFirst() {
-    this.ask('btnRadom', () => Msg.CG_ROLE_RANDOM_NAME());
+    this.press('btnRadom', () => this.askForName());
     this.press('btnConfirm', () => this.confirm());
   }
 
@@ -34,7 +36,7 @@ export class ChangeNamePanel extends BasePanel<typeof ChangeNamePanelScene> {
 
   protected override onAppear() {
     this.ui.txtInput.text = '';
-    Msg.CG_ROLE_RANDOM_NAME();
+    this.askForName();
   }
 
   protected override onHide() {
@@ -47,13 +49,19 @@ export class ChangeNamePanel extends BasePanel<typeof ChangeNamePanelScene> {
   }
 
   GC_ROLE_RANDOM_NAME({ firstPart, secondPart }: ReceivedFields['GC_ROLE_RANDOM_NAME']) {
-    if (!this.inStage()) return;
-    this.ui.txtInput.text = Lang.getLang(firstPart) + Lang.getLang(secondPart);
-    this.refresh();
+    // By now the player may have written a name.
+    if (!this.inStage() || this.ui.txtInput.text !== this.replaced) return;
+    this.ui.txtInput.text = this.replaced = Lang.getLang(firstPart) + Lang.getLang(secondPart);
   }
 
   GC_ROLE_CHANGE_NAME({ result }: ReceivedFields['GC_ROLE_CHANGE_NAME']) {
     if (result) this.close();
+    else this.refresh();
+  }
+
+  private askForName() {
+    this.replaced = this.ui.txtInput.text;
+    Msg.CG_ROLE_RANDOM_NAME();
   }
 
   private confirm() {
