@@ -6,7 +6,7 @@ import { neighboursOf } from '../people/neighbours';
 
 const RENAMING = 100;
 const families = ['赵', '诸葛', '夏侯', '司马', '孙', '曹'];
-const givenNames = ['子龙', '云飞', '长歌', '明玉', '破军', '听雨'];
+const givenNames = ['子龙', '云飞', '长歌', '明玉', '凌云', '听雨'];
 const oneOf = (player: Player, names: readonly string[]) => names[Math.floor(player.random() * names.length)];
 
 answer({
