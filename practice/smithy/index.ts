@@ -16,6 +16,7 @@ import {
   priceOfStrength,
 } from '../heroes/strengthening';
 import { answer, countOf, itemInfo, type Player, take } from '../kit';
+import './crafting';
 
 const ONE_BY_ONE = 0;
 

@@ -3,7 +3,8 @@ import { HeroBag } from '../../gamekit/bags/HeroBag';
 import { Money } from '../../gamekit/widgets/moneySources';
 import { NOT_OPEN_YET } from '../../uikit/entry';
 import type { HostedPages } from '../../uikit/HostedPages';
-import { BasePanel, EventBus, Msg, only, type ReceivedFields, Toast } from '../../uikit/panel';
+import { BasePanel, EventBus, Msg, only, Panel, type ReceivedFields, Toast } from '../../uikit/panel';
+import { isPanelClosed } from '../../uikit/panels/registry';
 import { SystemOpen } from '../../uikit/panels/SystemOpen';
 import { SmithyPanelScene } from './SmithyPanel.scene';
 import { SmithyTab, smithyPage } from './smithyTabs';
@@ -62,7 +63,8 @@ export class SmithyPanel extends BasePanel<typeof SmithyPanelScene> {
   }
 
   private isShown(tab: SmithyTab) {
-    return tab === SmithyTab.PEISHI ? SystemOpen.isOpen(System.PENDANTS, false) : !!smithyPage(tab);
+    if (tab === SmithyTab.PEISHI) return !isPanelClosed(Panel.PENDANTS) && SystemOpen.isOpen(System.PENDANTS, false);
+    return !!smithyPage(tab);
   }
 
   private pageAt(tab: SmithyTab) {

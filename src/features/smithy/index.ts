@@ -1,16 +1,31 @@
 import { HeroBag } from '../../gamekit/bags/HeroBag';
 import { opens, Panel, receive, receiver } from '../../uikit/panel';
 import { strengthen } from '../bag/itemEntries';
+import { CraftTab, craftPage } from './craftTabs';
+import { EquipHechengDialog } from './EquipHechengDialog';
+import { SEquipPanel } from './SEquipPanel';
+import { SHeChenPanel } from './SHeChenPanel';
 import { SmithyPanel } from './SmithyPanel';
 import { SQianghuaMasterDailog } from './SQianghuaMasterDailog';
 import { SQianghuaMasterPanel } from './SQianghuaMasterPanel';
 import { SQianghuaPanel } from './SQianghuaPanel';
 import { SmithyTab, smithyPage } from './smithyTabs';
 
-smithyPage.fill({ [SmithyTab.QIANGHUA]: () => SQianghuaPanel.instance });
+smithyPage.fill({
+  [SmithyTab.EQUIP]: () => SHeChenPanel.instance,
+  [SmithyTab.QIANGHUA]: () => SQianghuaPanel.instance,
+});
+craftPage.fill({ [CraftTab.EQUIP]: () => SEquipPanel.instance });
+
+function craft(tab: CraftTab) {
+  SHeChenPanel.instance.choose(tab);
+  SmithyPanel.instance.show(SmithyTab.EQUIP);
+}
 
 opens({
-  [Panel.SMITHY]: () => SmithyPanel.instance.show(SmithyTab.EQUIP),
+  [Panel.SMITHY]: () => craft(CraftTab.EQUIP),
+  [Panel.GEAR_SYNTHESIS]: () => craft(CraftTab.EQUIP),
+  [Panel.RUNE_SYNTHESIS]: () => craft(CraftTab.FUWEN),
   [Panel.STRENGTHENING]: () => SmithyPanel.instance.show(SmithyTab.QIANGHUA),
 });
 strengthen.fill((item, { index }) => {
@@ -24,3 +39,5 @@ receive(receiver(() => SmithyPanel.instance, 'GC_ROLESYSTEM_IS_OPEN'));
 receive(receiver(() => SQianghuaPanel.instance, 'GC_EQUIP_STRENGTHEN_QUERY', 'GC_EQUIP_STRENGTHEN_DO'));
 receive(receiver(() => SQianghuaMasterPanel.instance, 'GC_EQUIP_STRENGTHEN_MASTER_QUERY'));
 receive(receiver(() => SQianghuaMasterDailog.instance, 'GC_EQUIP_STRENGTHEN_MASTER_ACTIVE'));
+receive(receiver(() => SEquipPanel.instance, 'GC_EQUIP_HECHENG_QUERY', 'GC_EQUIP_HECHENG_DO'));
+receive(receiver(() => EquipHechengDialog.instance, 'GC_EQUIP_HECHENG_QUICK_QUERY', 'GC_EQUIP_HECHENG_QUICK_DO'));

@@ -14,6 +14,7 @@ async function smithy() {
 
 shots({
   smithy,
+  smithyCraft: () => opened(SmithyPanel.instance, (one) => one.show(SmithyTab.EQUIP), 1500),
   async smithyMaster() {
     await smithy();
     await opened(SQianghuaMasterPanel.instance, () => SQianghuaPanel.instance.ui.btnQianghua.emit('tap', {} as never));
