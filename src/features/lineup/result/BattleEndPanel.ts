@@ -58,7 +58,7 @@ export class BattleEndPanel extends EndView {
     this.press('btnSave', () => Msg.CG_COMBAT_SAVE_VIDEO());
     this.press('btnShare', () => BattleShareDialog.instance.open());
     this.press('btnData', () => this.data && BattleDataDetailDialog.instance.show(this.data));
-    this.press('boxSmithy', () => this.leaveFor(Panel.SMITHY));
+    this.press('boxSmithy', () => this.leaveFor(Panel.STRENGTHENING));
     this.press('boxHero', () => this.leaveFor(Panel.HEROES));
     this.press('boxDraw', () => this.leaveFor(Panel.RECRUITING));
   }
