@@ -14,7 +14,7 @@ export class SQianghuaMasterDailog extends BasePanel<typeof SQianghuaMasterDailo
   readonly scene = SQianghuaMasterDailogScene;
   private step!: Step;
 
-  GC_EQUIP_STRENGTHEN_MASTER_ACTIVE(step: Step) {
+  show(step: Step) {
     this.step = step;
     this.present();
   }

@@ -77,7 +77,7 @@ export class SmithyPanel extends BasePanel<typeof SmithyPanelScene> {
     const refusal = this.refusalOf(tab);
     if (refusal) {
       Toast.show(refusal);
-      btnTab.selected = this.curType;
+      btnTab.selected = tab === this.curType ? SmithyTab.EQUIP : this.curType;
       return;
     }
     if (tab !== this.curType) this.preType = this.curType;

@@ -38,6 +38,6 @@ strengthen.fill((item, { index }) => {
 receive(receiver(() => SmithyPanel.instance, 'GC_ROLESYSTEM_IS_OPEN'));
 receive(receiver(() => SQianghuaPanel.instance, 'GC_EQUIP_STRENGTHEN_QUERY', 'GC_EQUIP_STRENGTHEN_DO'));
 receive(receiver(() => SQianghuaMasterPanel.instance, 'GC_EQUIP_STRENGTHEN_MASTER_QUERY'));
-receive(receiver(() => SQianghuaMasterDailog.instance, 'GC_EQUIP_STRENGTHEN_MASTER_ACTIVE'));
+receive({ GC_EQUIP_STRENGTHEN_MASTER_ACTIVE: (step) => SQianghuaMasterDailog.instance.show(step) });
 receive(receiver(() => SEquipPanel.instance, 'GC_EQUIP_HECHENG_QUERY', 'GC_EQUIP_HECHENG_DO'));
 receive(receiver(() => EquipHechengDialog.instance, 'GC_EQUIP_HECHENG_QUICK_QUERY', 'GC_EQUIP_HECHENG_QUICK_DO'));

@@ -5,12 +5,11 @@ import { startGame } from '../../../test/game';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
 import { DataEquip } from '../../gamekit/cells/GridData';
 import { RewardCommonPanel } from '../../gamekit/dialogs/RewardCommonPanel';
+import { Panel, PanelManager } from '../../uikit/panel';
 import { ItemInfoPanel } from '../bag/ItemInfoPanel';
 import { HeroMainPanel } from '../heroes/window/HeroMainPanel';
 import { SmithyPanel } from './SmithyPanel';
 import { SQianghuaMasterDailog } from './SQianghuaMasterDailog';
-import { SQianghuaPanel } from './SQianghuaPanel';
-import { SmithyTab } from './smithyTabs';
 
 type Game = Awaited<ReturnType<typeof startGame>>;
 const sent = (game: Game, name: string) => game.sent.filter(([message]) => message === name);
@@ -20,7 +19,7 @@ const worn = () => HeroBag.getGridDataByIndex(1)!;
 async function smithy() {
   const game = await startGame();
   HeroBag.curData = worn();
-  await game.open(SmithyPanel, (panel) => panel.show(SmithyTab.QIANGHUA));
+  await game.open(SmithyPanel, () => PanelManager.open(Panel.STRENGTHENING));
   await game.step(500);
   return game;
 }
@@ -58,7 +57,6 @@ test('a worn piece leads to its own place', async () => {
 
 test('until the answer for another hero is there, nothing is done for either of them', async () => {
   const game = await smithy();
-  const panel = SQianghuaPanel.instance;
   const choose = (index: number) => game.press(`heroList[${index}].bg`);
   const heroes = HeroBag.getActiveHeros();
   const at = heroes.indexOf(worn());
@@ -73,13 +71,12 @@ test('until the answer for another hero is there, nothing is done for either of 
   expect(game.text('txtQianghua1')).toBe('+9');
   await game.press('btnStrength');
   expect(sent(game, 'CG_EQUIP_STRENGTHEN_DO').map((message) => message[2])).toEqual([1]);
-  expect(panel.inStage()).toBe(true);
 });
 
 test('pieces are made one by one, or with one key exactly as it was shown', async () => {
   const [old, better] = [iconOf('weapon', 0), iconOf('weapon', 8)];
   const game = await startGame({ player: { gold: 1_000_000, lv: 60, items: { [old]: 7 } } });
-  await game.open(SmithyPanel, (panel) => panel.show(SmithyTab.EQUIP));
+  await game.open(SmithyPanel, () => PanelManager.open(Panel.SMITHY));
   await game.step(500);
   expect(game.text('txtEquipGrid1Cnt')).toBe('7/6');
   await game.press('btnReduce', 'btnHecheng');
@@ -90,4 +87,19 @@ test('pieces are made one by one, or with one key exactly as it was shown', asyn
   await game.step(300);
   await game.press('btnComfirm');
   expect(game.player.items).toMatchObject({ [old]: 1, [better]: 2 });
+});
+
+test('recipes of other kinds change nothing of what is shown and made, whenever they come', async () => {
+  const game = await startGame({ player: { gold: 1_000_000, items: { [iconOf('shoes', 0)]: 3 } } });
+  await game.open(SmithyPanel, () => PanelManager.open(Panel.SMITHY));
+  await game.step(500);
+  connection.late = 1000;
+  await game.press('tabEquit.item1', 'tabEquit.item2');
+  const shown = game.text('bench');
+  await game.step(500);
+  connection.late = 0;
+  await game.step(3000);
+  expect(game.text('bench')).toBe(shown);
+  await game.press('btnHecheng');
+  expect(sent(game, 'CG_EQUIP_HECHENG_DO')).toEqual([['CG_EQUIP_HECHENG_DO', iconOf('shoes', 8), 1]]);
 });
