@@ -93,6 +93,23 @@ test('an atlas holds the pictures of its folder without overlaps, in each langua
   });
 });
 
+test('drawings lie beside each other on a sheet, whatever runs out of them', async () => {
+  const square = (colour: string) =>
+    `<svg xmlns="http://www.w3.org/2000/svg" width="10" height="10"><rect width="30" height="30" fill="${colour}"/></svg>`;
+  const parts = ['#f00', '#00f'].map((colour, i) => ({ x: 2, y: 12 * i, drawing: square(colour) }));
+  const { bytes } = await paint({ width: 14, height: 24, parts });
+  const canvas = createCanvas(14, 24).getContext('2d');
+  canvas.drawImage(await loadImage(Buffer.from(bytes)), 0, 0);
+  const at = (x: number, y: number) =>
+    [...canvas.getImageData(x, y, 1, 1).data].map((value) => Math.round(value / 128));
+  expect([at(6, 5), at(6, 17), at(0, 5), at(13, 17)]).toEqual([
+    [2, 0, 0, 2],
+    [0, 0, 2, 2],
+    [0, 0, 0, 0],
+    [0, 0, 0, 0],
+  ]);
+});
+
 test('a body id tells camp and job, and who has a name looks like it', () => {
   expect(lookOf(bodyOf(3, 4, 77))).toMatchObject({ camp: 3, job: 4 });
   expect(lookOf('201001|1,0,0')).toBe(lookOf(201001));

@@ -1,9 +1,9 @@
 // Small pictures of one folder on one sheet.
 import { brought } from './features';
+import type { Sheet } from './paint';
 import { pictureOf, skinOf } from './rules';
 import { languages, type Picture } from './rules/rule';
 import { skins, sliceOf } from './skins';
-import { at, svg } from './svg';
 
 export interface Atlas {
   /** The sheet's file, beside the description. */
@@ -50,7 +50,7 @@ function picturesOn(folder: string, named: readonly string[]): { path: string; p
 }
 
 /** Puts the pictures in rows, the highest first. */
-export function atlas(folder: string, named: readonly string[]): Atlas & { draw(): string } {
+export function atlas(folder: string, named: readonly string[]): Atlas & { draw(): Sheet } {
   const pictures = picturesOn(folder, named).sort(
     (a, b) => b.picture.height - a.picture.height || (a.path < b.path ? -1 : 1),
   );
@@ -78,11 +78,14 @@ export function atlas(folder: string, named: readonly string[]): Atlas & { draw(
     width,
     height,
     frames,
-    draw: () =>
-      svg(
-        width,
-        height,
-        pictures.map(({ path, picture }) => at(frames[path]![0], frames[path]![1], picture.draw())).join(''),
-      ),
+    draw: () => ({
+      width,
+      height,
+      parts: pictures.map(({ path, picture }) => ({
+        x: frames[path]![0],
+        y: frames[path]![1],
+        drawing: picture.draw(),
+      })),
+    }),
   };
 }

@@ -5,6 +5,7 @@ import { atlas } from './atlas';
 import { borrowedIn } from './borrowed';
 import { bringAll } from './features';
 import { webFont } from './fonts';
+import type { Paintable } from './paint';
 import { rendered } from './render';
 import { pictureOf } from './rules';
 import { worldMapSize } from './scenery/worldMap';
@@ -39,7 +40,7 @@ export function resource(path: string, skins: readonly string[] = []): Resource 
 }
 
 /** Browsers go by what is in a file, so pictures of all endings are packed alike. */
-const drawn = (draw: () => string): Resource => ({ type: 'image/webp', bytes: () => rendered(draw()) });
+const drawn = (draw: () => Paintable): Resource => ({ type: 'image/webp', bytes: () => rendered(draw()) });
 
 function pictureResource(path: string): Resource | undefined {
   const picture = pictureOf(path);

@@ -17,6 +17,17 @@ export interface Painted {
   bytes: Uint8Array;
 }
 
+/**
+ * Drawings side by side on one picture. Each is drawn by itself: the renderer ends over what lies outside of a drawing that
+ * stands in another one.
+ */
+export interface Sheet {
+  width: number;
+  height: number;
+  parts: readonly { x: number; y: number; drawing: string }[];
+}
+export type Paintable = string | Sheet;
+
 /** Players get WebP, which takes a third of the room at the same look; PNG is for tools that know nothing else. */
 export type PictureType = WebPicture | 'png';
 /** What moves can be packed tighter. */
@@ -47,13 +58,14 @@ class Painter {
     });
   }
 
-  paint(drawing: string, type: PictureType): Promise<Painted> {
+  paint(drawing: Paintable, type: PictureType): Promise<Painted> {
     const id = ++this.lastId;
     this.hold(true);
     return new Promise((done, fail) => {
       this.waiting.set(id, { done, fail });
       // Loading the typefaces costs more than most drawings, so only texts do.
-      const fonts = drawing.includes('<text') ? Object.values(fontFiles) : [];
+      const drawings = typeof drawing === 'string' ? [drawing] : drawing.parts.map((part) => part.drawing);
+      const fonts = drawings.some((one) => one.includes('<text')) ? Object.values(fontFiles) : [];
       const font = { loadSystemFonts: false, fontFiles: fonts, defaultFontFamily: 'Noto Sans SC' };
       this.process.send({ id, drawing, options: { font }, type });
     });
@@ -67,7 +79,7 @@ class Painter {
 
 let painter: Painter | undefined;
 
-export function paint(drawing: string, type: PictureType = 'webp'): Promise<Painted> {
+export function paint(drawing: Paintable, type: PictureType = 'webp'): Promise<Painted> {
   painter ??= new Painter(() => {
     painter = undefined;
   });

@@ -38,9 +38,23 @@ function compressed({ width, height, pixels }, type) {
   return canvas.encode('webp', QUALITY);
 }
 
+/** Drawings that lie beside each other, never over each other. */
+async function together({ width, height, parts }, options) {
+  const pixels = Buffer.alloc(4 * width * height);
+  for (const { x, y, drawing } of parts) {
+    const part = await renderAsync(drawing, options);
+    const from = part.pixels;
+    const row = 4 * Math.min(part.width, width - x);
+    for (let i = 0; i < Math.min(part.height, height - y); i++) {
+      from.copy(pixels, 4 * ((y + i) * width + x), 4 * i * part.width, 4 * i * part.width + row);
+    }
+  }
+  return { width, height, pixels };
+}
+
 process.on('message', async ({ id, drawing, options, type }) => {
   try {
-    const picture = await renderAsync(drawing, options);
+    const picture = await (typeof drawing === 'string' ? renderAsync : together)(drawing, options);
     const bytes = type === 'png' ? picture.asPng() : await compressed(picture, type);
     process.send({ id, width: picture.width, height: picture.height, bytes });
   } catch (error) {

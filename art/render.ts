@@ -3,7 +3,7 @@ import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import { paint, type WebPicture } from './paint';
+import { type Paintable, paint, type WebPicture } from './paint';
 
 const here = dirname(fileURLToPath(import.meta.url));
 
@@ -48,8 +48,8 @@ const packing = createHash('sha1')
   .digest('hex');
 
 /** The same drawing is rendered once, whoever asks for it and whatever else has changed. */
-export function rendered(drawing: string, type: WebPicture = 'webp'): Promise<Uint8Array> {
-  const key = `${packing} ${type} ${drawing}`;
+export function rendered(drawing: Paintable, type: WebPicture = 'webp'): Promise<Uint8Array> {
+  const key = `${packing} ${type} ${typeof drawing === 'string' ? drawing : JSON.stringify(drawing)}`;
   let work = running.get(key);
   if (!work) {
     work = kept(key, async () => (await paint(drawing, type)).bytes).finally(() => running.delete(key));

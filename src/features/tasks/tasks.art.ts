@@ -5,5 +5,5 @@ const size = { width: 620, height: 150 };
 export const pictures: Pictures = {
   'dailyTask/Banner_richang.png': banner('market', { ...size, hero: '小乔', light: 'day' }),
   'dailyTask/Banner_zhouchang.png': banner('camp', { ...size, hero: '黄忠', light: 'dusk' }),
-  'dailyTask/Banner_chengjiu.png': banner('mountain', { ...size, hero: '关羽', light: 'night' }),
+  'dailyTask/Banner_chengjiu.png': banner('hall', { ...size, hero: '关羽', light: 'night' }),
 };
