@@ -121,6 +121,7 @@ function seen(node: Node): string[] {
   if (node instanceof TextNode) own.push(node.text.replace(/\d+/g, '0'));
   return [...own, ...node.children.flatMap(seen)];
 }
+const isMissing = (one: string) => one.endsWith(' is missing');
 const screen = () =>
   [Global.mapLayer, Global.uiBottomLayer, Global.uiLayer, Global.topuiLayer, Global.dialogLayer].flatMap(seen).sort();
 
@@ -173,7 +174,8 @@ async function play(trouble: Trouble) {
     await go();
     do await step(1000);
     while (trouble.end && clock.time < trouble.end + RECOVERY);
-    screens[name] = screen();
+    // No two fights end alike.
+    screens[name] = name === 'result' ? screen().filter(isMissing) : screen();
   }
   return { asked: [...asked], screens };
 }
@@ -186,7 +188,7 @@ beforeAll(async () => {
 
 test('all that is seen in the first minutes is whole', () => {
   const faults = Object.values(usual.screens).flat();
-  expect(faults.filter((one) => one.endsWith('is missing'))).toEqual([]);
+  expect(faults.filter(isMissing)).toEqual([]);
 });
 
 /** Files that fail together are far from each other. With `ROUNDS=400 npm test -- network` each fails alone. */
