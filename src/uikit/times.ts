@@ -1,6 +1,7 @@
 import { Lang } from '../base/Lang';
 
-const two = (value: number) => String(value).padStart(2, '0');
+/** 7 as 07. */
+export const two = (value: number) => String(value).padStart(2, '0');
 
 /** A time that has run out is none. */
 function split(duration: number) {

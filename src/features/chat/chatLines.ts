@@ -1,6 +1,5 @@
 import type { ChatMsgInfo } from '../../net/records';
-
-const two = (value: number) => String(value).padStart(2, '0');
+import { two } from '../../uikit/times';
 
 /** 9:05 today, 2024/3/5 9:05 on other days. */
 export function getTime(sendTime: number, now: number): string {

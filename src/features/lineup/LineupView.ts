@@ -14,6 +14,7 @@ import { HeroChoice } from './HeroChoice';
 import type { Lineup } from './Lineup';
 import { LineupPanelScene } from './LineupPanel.scene';
 import { BAR, BOTTOM, FIELD, GOALS, HINTS } from './places';
+import { showStars } from './showStars';
 import { campsOf, emptyTeam, isNamesake, isSame, placed, powerOf, strongest, swapped, type Team } from './teams';
 
 /** The player wants another beast for this kind of fight. */
@@ -193,13 +194,10 @@ export abstract class LineupView extends BasePanel<typeof LineupPanelScene> {
     const { goals, lineup } = this;
     if (!goals) return;
     const { goal1, goal2, goal3 } = this.ui;
-    for (const [i, { star, text }] of [goal1, goal2, goal3].entries()) {
-      const goal = goalsOf(goals)[i];
-      const isMet = i === 1 ? isConditionMet(goals, lineup.team, lineup.all) : false;
-      star.skin = `common/star${goal.isReached ? '' : '_off'}.png`;
-      text.rawText = goal.text;
-      text.color = goal.isReached || isMet ? MET : NOT_MET;
-    }
+    const isMet = isConditionMet(goals, lineup.team, lineup.all);
+    showStars([goal1, goal2, goal3], goalsOf(goals), ({ isReached }, i) =>
+      isReached || (i === 1 && isMet) ? MET : NOT_MET,
+    );
   }
 
   private heroClick(hero: DataHero) {

@@ -11,6 +11,7 @@ import { turnForever } from '../../../uikit/motion';
 import { numberFix } from '../../../uikit/numbers';
 import { BasePanel, Global, Lang, set } from '../../../uikit/panel';
 import { centerRow, stack } from '../../../uikit/places';
+import { showStars } from '../showStars';
 import { BattleBoxRewardDialog } from './BattleBoxRewardDialog';
 import { BattleEndPanelScene } from './BattleEndPanel.scene';
 import { gainOnDark, goldOnDark, lackOnDark } from './colours';
@@ -175,12 +176,7 @@ export abstract class EndView extends BasePanel<typeof BattleEndPanelScene> {
   private showGoals(goals: readonly Goal[]) {
     const { spStar, goal1, goal2, goal3 } = this.ui;
     spStar.visible = goals.length > 0;
-    [goal1, goal2, goal3].forEach(({ star, text }, i) => {
-      const { text: words = '', isReached = false } = goals[i] ?? {};
-      star.skin = `common/star${isReached ? '' : '_off'}.png`;
-      text.rawText = words;
-      text.color = isReached ? '#ffecbd' : '#b69c71';
-    });
+    showStars([goal1, goal2, goal3], goals, ({ isReached }) => (isReached ? '#ffecbd' : '#b69c71'));
   }
 
   /** One after another, in the middle as long as there is room for all. */

@@ -7,7 +7,7 @@ import { keepMagic } from '../../../uikit/figures/playMagic';
 import { font } from '../../../uikit/markup';
 import { getUpperNum } from '../../../uikit/numbers';
 import { Alert, Lang, only, Panel, PanelManager, type ReceivedFields } from '../../../uikit/panel';
-import { toClockHMS } from '../../../uikit/times';
+import { toClockHMS, two } from '../../../uikit/times';
 import { DailySignPanelScene } from './DailySignPanel.scene';
 import { daysToSign, dayToClaimAgain, SignButton, SignDay } from './signDays';
 
@@ -46,7 +46,7 @@ export class DailySignPanel extends EventPage<typeof DailySignPanelScene> {
     const { days, today, recommendIndex, buttonState } = state;
     const date = new Date(clock.now);
     ui.txtTitle.text = Lang.getLangArg('{1}月签到', [getUpperNum(date.getMonth() + 1)]);
-    ui.txtDay.rawText = String(date.getDate()).padStart(2, '0');
+    ui.txtDay.rawText = two(date.getDate());
     ui.txtGood.text = goodFor[Math.min(Math.max(recommendIndex, 1), goodFor.length) - 1];
     this.showDays();
     const [first = today] = daysToSign(days);
