@@ -226,6 +226,15 @@ test('a panel that was covered comes back at once, and asks what has happened si
   expect([below.inStage(), query.mock.calls.length]).toEqual([true, 1]);
 });
 
+test('a dialog stays above what comes back when the page beneath it closes', async () => {
+  const [city, page, question] = [new Page('city', true), new Page('page', true), new Page('question')];
+  for (const panel of [city, page, question]) await opened(panel);
+  log.length = 0;
+  page.close();
+  expect(Global.uiLayer.children.slice(-2)).toEqual([city.ui, question.ui]);
+  expect(log.filter((line) => line.startsWith('question'))).toEqual([]);
+});
+
 const BookScene = scene(
   'test/Book',
   box({ width: 600, height: 800 }, tabs({ name: 'tabs' }), box({ name: 'place', width: 500, height: 300 })),

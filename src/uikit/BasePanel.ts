@@ -155,7 +155,7 @@ export abstract class BasePanel<S extends Scene = Scene> {
   comeBack() {
     if (!this.initFlag) this.open();
     else if (!this.inStage()) {
-      this.appearOnStage();
+      this.appearOnStage(false);
       this.query();
     }
   }
@@ -400,8 +400,9 @@ export abstract class BasePanel<S extends Scene = Scene> {
     if (this._open && this.initFlag && !this.isAwaited && !this.inStage()) this.appearOnStage();
   }
 
-  private appearOnStage() {
+  private appearOnStage(isAsked = true) {
     this.add2stage();
+    if (isAsked && this._autoManager) PanelStack.onPanelOpen(this);
     this.fillView();
     this.onAppear();
     // Only now does the panel know which page it wants.
@@ -433,7 +434,6 @@ export abstract class BasePanel<S extends Scene = Scene> {
     }
     EventBus.event('openWindow');
     panelEvents.emit('shown', this);
-    if (this._autoManager) PanelStack.onPanelOpen(this);
   }
 
   private leaveEffect() {

@@ -10,6 +10,7 @@ export class PanelStack {
   static panels: BasePanel[] = [];
 
   static onPanelOpen(panel: BasePanel) {
+    Global.ui2time.set(panel.ui, Global.now);
     const { panels } = PanelStack;
     const isAsked = panel.getFull() && panels.slice(panels.indexOf(panel) + 1).some((above) => above.inStage());
     if (isAsked || !panels.includes(panel)) {
@@ -17,7 +18,6 @@ export class PanelStack {
       if (panel.getFull()) PanelStack.clear(false);
       PanelStack.panels.push(panel);
     }
-    Global.ui2time.set(panel.ui, Global.now);
   }
 
   static forget(panel: BasePanel) {
@@ -26,7 +26,11 @@ export class PanelStack {
 
   static onPanelClose(panel: BasePanel) {
     PanelStack.forget(panel);
-    for (const covered of PanelStack.getLastPanels()) covered.comeBack();
+    for (const above of PanelStack.getLastPanels()) {
+      // What was never covered stays as it is, above whatever comes back.
+      if (above.inStage()) above.ui.parent?.add(above.ui);
+      else above.comeBack();
+    }
   }
 
   /** Takes every panel off the stage; they keep their wish to be shown. */
