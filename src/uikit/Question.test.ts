@@ -28,3 +28,11 @@ test('a refusal makes room for the next question', () => {
   unlockAll();
   expect([sent, question.answered()]).toEqual([['guan', 'zhang'], 'zhang']);
 });
+
+test('what comes after a question was given up belongs to nobody', () => {
+  question.ask('guan');
+  expect(question.answered()).toBe('guan');
+  question.ask('zhang');
+  unlockAll();
+  expect(question.answered()).toBeUndefined();
+});

@@ -23,7 +23,7 @@ export class Question<About> {
     const isSent = this.send(about);
     if (isSent) {
       this.asked = { about };
-      awaitServer(this, this, (isAnswered) => isAnswered || this.end());
+      awaitServer(this, this, (isAnswered) => isAnswered || this.giveUp());
     }
     return isSent;
   }
@@ -39,6 +39,12 @@ export class Question<About> {
     if (next) return undefined;
     if (asked) this.last = asked.about;
     return this.last;
+  }
+
+  /** Should its answer come after all, it must not pass for that of an earlier question. */
+  private giveUp() {
+    this.last = undefined;
+    this.end();
   }
 
   private end() {
