@@ -1,21 +1,22 @@
 // What heroes wear: it leaves the bag, and comes back when it is taken off.
-import { iconOf } from '../../art/items';
 import { ItemConst } from '../../src/data/ItemConst';
 import { catalogue } from '../items/catalogue';
-import { answer, countOf, give, itemInfo, type Player } from '../kit';
-import { change, heroAt, type Owned } from './heroes';
+import { answer, countOf, give, type Player } from '../kit';
+import { FIRST_CRYSTAL } from './crystals';
+import { change, heroAt, type Owned, piecesOn } from './heroes';
 import { levelInUse, PLACES } from './strengthening';
 
 const { EQUIP_SUBTYPE_SHUIJIN, MAINTYPE_EQUIP } = ItemConst;
 /** That opens the place for a crystal. */
 const CRYSTAL_STARS = 6;
 
-export const wornItems = ({ worn = {} }: Owned) => Object.values(worn).map((item) => itemInfo(item!, 1));
+export const wornItems = (hero: Owned) => piecesOn(hero).map((piece) => ({ ...piece, cnt: 1 }));
 
-function tellOn(player: Player, hero: Owned, item: number) {
+/** What the hero wears in a place now. */
+export function tellOn(player: Player, hero: Owned, place: number) {
   const { id: heroId, index: heroIndex } = hero;
-  const strengthenLv = levelInUse(hero, catalogue.get(item)?.subType ?? 0);
-  player.send.GC_HERO_EQUIP_PUTON({ heroId, heroIndex, equip: itemInfo(item, 1), strengthenLv });
+  const equip = wornItems(hero).find(({ subType }) => subType === place);
+  player.send.GC_HERO_EQUIP_PUTON({ heroId, heroIndex, equip, strengthenLv: levelInUse(hero, place) });
 }
 
 /** Puts things from the bag on a hero. What was in their places goes back. */
@@ -32,7 +33,7 @@ function putOn(player: Player, hero: Owned, items: readonly number[]) {
       if (old) give(player, { [old]: 1 });
     }
   });
-  for (const item of fit) tellOn(player, hero, item);
+  for (const item of fit) tellOn(player, hero, catalogue.get(item)!.subType!);
 }
 
 function takeOff(player: Player, hero: Owned, places: readonly number[]) {
@@ -80,10 +81,9 @@ answer({
       player.refuse('武将星级不足');
       return;
     }
-    const crystal = iconOf('crystal', 0);
     change(player, hero, () => {
-      hero.worn = { ...hero.worn, [EQUIP_SUBTYPE_SHUIJIN]: crystal };
+      hero.worn = { ...hero.worn, [EQUIP_SUBTYPE_SHUIJIN]: FIRST_CRYSTAL };
     });
-    tellOn(player, hero, crystal);
+    tellOn(player, hero, EQUIP_SUBTYPE_SHUIJIN);
   },
 });

@@ -8,8 +8,9 @@ import { catalogue } from '../items/catalogue';
 import { starOf } from '../items/fragments';
 import { filled } from '../items/template';
 import { type Given, type Goods, type Player, role, state } from '../kit';
+import { crystalOf, FIRST_CRYSTAL, priceSince } from './crystals';
 import { firstGear, type Worn } from './outfits';
-import { attributesAt, levelInUse, PLACES } from './strengthening';
+import { attributesAt, levelAt, levelInUse, PLACES, priceOfStrength } from './strengthening';
 
 /** One hero of a player. */
 export interface Owned {
@@ -22,6 +23,8 @@ export interface Owned {
   isLock: number;
   /** What the hero wears, by the places on the body. */
   worn?: Worn;
+  /** Of the crystal's attributes, where they are not the first ones any more. */
+  crystalKinds?: readonly number[];
   /** Levels of the places on the body. */
   strengthened?: Worn;
 }
@@ -72,7 +75,13 @@ export const heroAt = (player: Player, index: number) => heroBag(player).owned.f
 // Strength
 
 const ownPower = ({ star, lv, quality }: Owned) => Math.round((400 + 90 * lv) * (1 + star / 5) * (1 + quality / 10));
-const wornBy = ({ worn = {} }: Owned) => Object.values(worn).map((item) => catalogue.get(item!)?.equip?.[0]);
+const CRYSTAL = ItemConst.EQUIP_SUBTYPE_SHUIJIN;
+/** What a hero wears, piece by piece. */
+export const piecesOn = ({ worn = {}, crystalKinds }: Owned) =>
+  Object.entries(worn).map(([place, item]) =>
+    Number(place) === CRYSTAL ? crystalOf(item!, crystalKinds) : catalogue.get(item!)!,
+  );
+const wornBy = (hero: Owned) => piecesOn(hero).map(({ equip }) => equip?.[0]);
 const levelsInUse = (hero: Owned) => PLACES.reduce((sum, place) => sum + levelInUse(hero, place), 0);
 export const powerOf = (hero: Owned) =>
   wornBy(hero).reduce((sum, equip) => sum + Number(equip?.zhanli ?? 0), ownPower(hero) + 25 * levelsInUse(hero));
@@ -108,17 +117,29 @@ export const priceOfGrade = ({ quality }: Owned): Goods => ({
   [ItemConst.ITEM_GOLD]: 8000 * (quality + 1),
   [ItemConst.ITEM_JINJIEGUO]: 40 * (quality + 1),
 });
-/** All that was spent on a hero, who may leave it behind. */
-export function spentOn(hero: Owned): Goods {
+
+export const total = (prices: readonly Goods[]): Goods => {
   const goods: Goods = {};
-  const add = (price: Goods) => {
-    for (const [item, count] of Object.entries(price)) goods[Number(item)] = (goods[Number(item)] ?? 0) + count;
-  };
-  for (let lv = 1; lv < hero.lv; lv++) add(priceOfLevel({ ...hero, lv }));
-  for (let quality = 0; quality < hero.quality; quality++) add(priceOfGrade({ ...hero, quality }));
-  for (const item of Object.values(hero.worn ?? {})) add({ [item!]: 1 });
+  for (const [item, count] of prices.flatMap(Object.entries)) goods[Number(item)] = (goods[Number(item)] ?? 0) + count;
   return goods;
-}
+};
+const upTo = (level: number, priceOf: (level: number) => Goods, from = 0) =>
+  Array.from({ length: Math.max(0, level - from) }, (_, i) => priceOf(from + i));
+
+/** All that was spent on training a hero: levels, grades, the crystal, and the places on the body. */
+export const trainingOf = (hero: Owned): Goods =>
+  total([
+    ...upTo(hero.lv, (lv) => priceOfLevel({ ...hero, lv }), 1),
+    ...upTo(hero.quality, (quality) => priceOfGrade({ ...hero, quality })),
+    ...PLACES.flatMap((place) => upTo(levelAt(hero, place), priceOfStrength)),
+    ...priceSince(hero.worn?.[CRYSTAL] ?? FIRST_CRYSTAL),
+  ]);
+/** What a hero leaves behind: that, and all that he wears. The crystal is his own. */
+export const spentOn = (hero: Owned): Goods =>
+  total([
+    trainingOf(hero),
+    ...Object.entries(hero.worn ?? {}).flatMap(([place, item]) => (Number(place) === CRYSTAL ? [] : [{ [item!]: 1 }])),
+  ]);
 export const isGrown = (hero: Owned) => hero.lv >= levelCap(hero);
 export const canRise = ({ quality }: Owned) => quality < MAX_QUALITY;
 

@@ -31,7 +31,8 @@ const slots: { kind: ItemKind; names: string[]; main: number; other: number; abo
   },
 ];
 const strength: Record<number, number> = { [ATK]: 120, [DEF]: 60, [HP]: 900, [SPEED]: 8 };
-const worth = (key: number, rare: number) => (strength[key] ?? 150) * rare ** 1.6;
+/** Of an attribute on a piece of some rarity. */
+export const worth = (key: number, rare: number) => (strength[key] ?? 150) * rare ** 1.6;
 
 /**
  * Eight pieces for every rarity and slot. The rarer ones belong to a suit, or help heroes of one job or camp.

@@ -1,6 +1,10 @@
 import { HeroOrder, heroChanged } from '../../../gamekit/bags/heroMessages';
+import { HeroResetPanel } from '../../../gamekit/growth/reset/HeroResetPanel';
 import { receive, receiver } from '../../../uikit/panel';
 import { HeroMainPanel } from './HeroMainPanel';
+import { hangInHeroWindow } from './heroWindow';
+
+hangInHeroWindow({ btnReset: { press: (hero) => HeroResetPanel.instance.show(hero) } });
 
 heroChanged.add((dynamic, index) => HeroMainPanel.instance.showLvUpEffect(index, dynamic), HeroOrder.COMPARISON);
 

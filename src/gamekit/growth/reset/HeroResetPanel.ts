@@ -1,0 +1,121 @@
+import { ItemConst } from '../../../data/ItemConst';
+import type { ItemInfo } from '../../../net/records';
+import { gain } from '../../../uikit/kit/colours';
+import { font } from '../../../uikit/markup';
+import { BasePanel, Lang, only, type ReceivedFields } from '../../../uikit/panel';
+import { centerRow } from '../../../uikit/places';
+import { Question } from '../../../uikit/Question';
+import { HeroBag } from '../../bags/HeroBag';
+import type { DataHero } from '../../cells/GridData';
+import { showOnCard } from '../../cells/showOnCard';
+import { showReward } from '../../dialogs/reward';
+import { HeroResetPanelScene } from './HeroResetPanel.scene';
+import { resets, type Wish } from './resets';
+
+type Received<K extends keyof ReceivedFields> = ReceivedFields[K];
+
+/** What comes back, and what that costs. */
+interface Terms {
+  returned: readonly ItemInfo[];
+  price: number;
+  /** How often it can be done today. */
+  today?: string;
+}
+
+const WIDTH = 620;
+const IN_ROW = 4;
+const STEP = { x: 128, y: 122 };
+const AROUND_CELLS = 544;
+/** Half a row more says that there is more. */
+const MOST_ROWS = 2.5;
+
+const countOf = ({ leftFreeCnt, maxFreeCnt }: { leftFreeCnt: number; maxFreeCnt: number }) =>
+  Lang.getLang('今日重置次数：') + font(`${leftFreeCnt}/${maxFreeCnt}`, gain, 24);
+
+/**
+ * Sets back what a hero has grown, and says before what comes back. It comes with the server's answer, and does exactly
+ * what that was about: `HeroResetPanel.instance.showSoul(hero, place)`
+ */
+export class HeroResetPanel extends BasePanel<typeof HeroResetPanelScene> {
+  static get instance() {
+    return only(HeroResetPanel);
+  }
+  readonly scene = HeroResetPanelScene;
+  private wanted!: Wish;
+  private offer!: Wish & Terms;
+  private readonly question = new Question((wish: Wish) => wish.reset.ask(wish));
+
+  /** The hero begins anew, with all stars. */
+  show(hero: DataHero) {
+    this.want({ reset: resets.hero, hero, place: 0 });
+  }
+  /** The soul of a piece of equipment. */
+  showSoul(hero: DataHero, place: number) {
+    this.want({ reset: resets.soul, hero, place });
+  }
+  shuijingResetQuery(hero: DataHero) {
+    this.want({ reset: resets.crystal, hero, place: 0 });
+  }
+  /** The pendants. */
+  peishiResetQuery(hero: DataHero) {
+    this.want({ reset: resets.pendant, hero, place: 0 });
+  }
+
+  private want(wish: Wish) {
+    this.wanted = wish;
+    this.present();
+  }
+  protected override query() {
+    return this.question.ask(this.wanted);
+  }
+
+  GC_HERO_RESET_QUERY({ returned, price, inOpenSvr, tips, ...counts }: Received<'GC_HERO_RESET_QUERY'>) {
+    this.told('hero', { returned, price, today: inOpenSvr ? tips : countOf(counts) });
+  }
+  GC_HERO_EQUIP_ZHUHUN_RESET_QUERY({ returned, cost }: Received<'GC_HERO_EQUIP_ZHUHUN_RESET_QUERY'>) {
+    this.told('soul', { returned, price: cost.cnt });
+  }
+  GC_SHUIJING_RESET_QUERY({ returned, price, ...counts }: Received<'GC_SHUIJING_RESET_QUERY'>) {
+    this.told('crystal', { returned, price, today: countOf(counts) });
+  }
+  GC_PEISHI_REMAKE_QUERY({ returned, cost }: Received<'GC_PEISHI_REMAKE_QUERY'>) {
+    this.told('pendant', { returned, price: cost.cnt });
+  }
+
+  /** Each kind has an answer of its own, but none says whose it is. */
+  private told(kind: keyof typeof resets, terms: Terms) {
+    const wish = this.question.answered();
+    if (wish?.reset !== resets[kind]) return;
+    this.offer = { ...wish, ...terms };
+    this.answered();
+  }
+
+  /** The server has done it. */
+  done(kind: keyof typeof resets) {
+    if (this.inStage() && this.offer.reset === resets[kind]) this.close();
+  }
+
+  protected override onFirst() {
+    this.ask('btnReset', () => {
+      const { offer } = this;
+      const isSent = HeroBag.isStillHere(offer.hero) && offer.reset.send(offer);
+      if (!isSent || !offer.reset.isConfirmed) this.close();
+      return isSent;
+    });
+  }
+
+  override onShow() {
+    const { ui } = this;
+    const { hero, reset, returned, price, today = '' } = this.offer;
+    const rows = Math.ceil(returned.length / IN_ROW);
+    showOnCard(ui, hero);
+    ui.txtDesc.text = reset.about;
+    ui.txtToday.text = today;
+    ui.price.setCost(ItemConst.ITEM_ZUANSHI, price);
+    centerRow([ui.price], WIDTH);
+    ui.box.height = AROUND_CELLS + STEP.y * Math.min(Math.max(rows, 1), MOST_ROWS);
+    const inRow = Math.min(returned.length, IN_ROW);
+    ui.items.paddingLeft = (ui.items.width - inRow * STEP.x + STEP.x - 110) / 2;
+    ui.items.show(returned, (row, item) => showReward(row.grid, item), 'top');
+  }
+}
