@@ -108,7 +108,7 @@ test('a fight can be kept, and seen again as it was', async () => {
   await game.step(50);
   expect(records).toMatchObject([{ isWin: first.ret, atkRoleBase: { uuid: 'test' } }]);
   const [{ videoUuid }] = records;
-  Msg.CG_COMBAT_LOOK_VIDEO(videoUuid, 0);
+  Msg.CG_COMBAT_LOOK_VIDEO(videoUuid, 2);
   await begun();
   expect(result).toMatchObject({ isVideo: 1, lookType: 2, result: first.result });
   await game.press('btnExit');

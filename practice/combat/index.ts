@@ -1,6 +1,7 @@
 // Battles: line-ups, fights, and the records of those that were worth keeping.
 import { Combat } from '../../src/data/Combat';
 import { fight, type Order, type Team } from '../fight';
+import { playKept } from '../fight/archive';
 import { campBonuses, campGifts } from '../fight/camps';
 import { sampleEnding } from '../fight/endings';
 import { beginBattle, showLineup } from '../fight/kinds';
@@ -67,10 +68,9 @@ interface Kept {
 const records = state('fights', () => ({ kept: [] as Kept[], next: 1 }));
 const MOST_RECORDS = 20;
 
-/** Where the player was, and goes back to. */
-const BACK_TO_RECORDS = 2;
-const BACK_TO_CHAT = 1;
-const FROM_CHAT = 1;
+/** Where the player has found a fight, and goes back to: besides contests with records of their own. */
+const CHAT = 1;
+const PROFILE = 2;
 /** A message in the chat that leads to a fight. */
 const VIDEO = 3;
 
@@ -99,9 +99,10 @@ function keepLast(player: Player) {
 answer({
   CG_COMBAT_BEGIN: (player, target, combatType) => beginBattle(player, combatType, target),
   CG_COMBAT_REPEAT(player, _combatType, param) {
-    // The number of the fight alone, or the match's name before it.
+    // The number of the fight alone, or before it the name of the match or the number of its record.
     const [first, second] = param.split('|');
-    if (!playNext(player, Number(second ?? first))) player.refuse('没有更多的战斗');
+    const isThere = second && playKept(player, Number(first), Number(second));
+    if (!isThere && !playNext(player, Number(second ?? first))) player.refuse('没有更多的战斗');
   },
   CG_COMBAT_SPEED(player, speed) {
     watching(player).speed = speed;
@@ -129,9 +130,8 @@ answer({
   CG_COMBAT_VIDEO_QUERY: sendRecords,
   CG_COMBAT_LOOK_VIDEO(player, videoUuid, source) {
     const found = records(player).kept.find(({ uuid }) => uuid === videoUuid);
-    const lookType = source === FROM_CHAT ? BACK_TO_CHAT : BACK_TO_RECORDS;
-    if (found) play(player, fight(found.order), { isVideo: 1, lookType });
-    else player.refuse('录像已不存在');
+    if (found) play(player, fight(found.order), { isVideo: 1, lookType: source === CHAT ? CHAT : PROFILE });
+    else if (!playKept(player, Number(videoUuid))) player.refuse('录像已不存在');
   },
   CG_COMBAT_DEL_VIDEO(player, videoUuid) {
     const mine = records(player);

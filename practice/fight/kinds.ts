@@ -1,3 +1,4 @@
+import type { Panel } from '../../src/data/Panel';
 import type { CombatPosInfo } from '../../src/net/records';
 import type { Player } from '../frame/Player';
 import type { Given } from '../frame/wire';
@@ -26,10 +27,14 @@ export interface BattleKind {
   about?(player: Player, target: string): Given<CombatPosInfo>;
   /** Without one there is no battle; say why. `team` counts from 0 where there are several. */
   opponent?(player: Player, target: string, team: number): Team | undefined;
+  /** The player wants to fight: takes what that costs, or says why not. */
+  begins?(player: Player, target: string): boolean;
   /** The fight is decided, and the player begins to watch it: what does it bring? */
   fought?(player: Player, fight: Fight, target: string): Ending | undefined;
   /** The fights of all teams are decided: tell the client, which then asks for one after another. */
   matched?(player: Player, match: Match, target: string): void;
+  /** Where the player goes back to after a match. */
+  panelIDs?: readonly Panel[];
 }
 
 const kinds = new Map<number, BattleKind>();
@@ -70,11 +75,13 @@ export function beginBattle(player: Player, type: number, target: string) {
     const seed = Math.floor(player.random() * 2 ** 31);
     fights.push(fight({ attackers, defenders, seed, type, mapId: 1 + (type % 3) }));
   }
-  const { matched, fought = sampleEnding } = kinds.get(type) ?? {};
+  const { begins, matched, fought = sampleEnding, panelIDs } = kinds.get(type) ?? {};
+  if (begins && !begins(player, target)) return;
   if (matched) {
     playMatch(
       player,
       fights.map(({ order }) => order),
+      { panelIDs },
     );
     const wins = fights.filter(({ isWon }) => isWon).length;
     matched(player, { isWon: wins * 2 > fights.length, fights, opponent: fights[0].order.defenders }, target);

@@ -61,6 +61,9 @@ export const armyOf = (player: Player, type: number): Team[] =>
   }));
 export const teamOf = (player: Player, type: number) => armyOf(player, type)[0];
 
+/** The hero in a place of the line-up, by his index in the bag; 0 for nobody. */
+export const placedAt = (player: Player, type: number, place: number) => teamsOf(player, type)[0][place - 1] ?? 0;
+
 export function lineupOf(player: Player, type: number): Given<CombatPosInfo> {
   const teams = teamsOf(player, type);
   const power = teams.flatMap((team) => membersOf(player, team)).reduce((sum, { zhandouli = 0 }) => sum + zhandouli, 0);

@@ -47,7 +47,7 @@ export function play(player: Player, fight: Fight, ending: Ending = {}) {
     player.send.GC_COMBAT_FINISH({
       result: { ret: Number(isWon), type, self: attackers.role, target: defenders.role, result: stats, ...ending },
     });
-  if (mine.quick.includes(type)) {
+  if (mine.quick.includes(type) && !ending.isVideo) {
     finish();
     return;
   }

@@ -57,13 +57,6 @@ function sendRoom(player: Player) {
   player.send.GC_HERO_CAP_QUERY({ capacity, price: bought < ENLARGEMENTS ? priceOfRoom(player) : -1 });
 }
 
-/** Those who defend, in their places from 1 on. */
-export const defenders = (player: Player) =>
-  heroBag(player).lineup.flatMap((place, i) => {
-    const hero = heroAt(player, place);
-    return hero ? [{ ...briefOf(player, hero), index: i + 1 }] : [];
-  });
-
 greet(sendHeroes);
 
 answer({

@@ -1,9 +1,10 @@
 // Heroes as others see them: with all that they wear.
 import type { HeroShareInfo } from '../../src/net/records';
+import { placedAt } from '../fight/lineups';
 import { answer, type Given, type Player } from '../kit';
-import { neighboursOf } from '../people/neighbours';
+import { personAt } from '../people/neighbours';
 import { wornItems } from './gear';
-import { beginner, briefOf, dynamicOf, heroAt, heroBag, type Owned, staticOf } from './heroes';
+import { beginner, briefOf, dynamicOf, heroAt, type Owned, staticOf } from './heroes';
 import { firstGear } from './outfits';
 
 /** The player's own heroes are named by their places in the bag, others by those in a line-up. */
@@ -11,9 +12,8 @@ const OWN_BAG = 0;
 
 function heroOf(player: Player, combatType: number, uuid: string, index: number): Owned | undefined {
   if (uuid === player.account)
-    return heroAt(player, combatType === OWN_BAG ? index : heroBag(player).lineup[index - 1]);
-  const other = neighboursOf(player).find(({ role }) => role.uuid === uuid);
-  const brief = other?.defence.find((hero) => hero.index === index);
+    return heroAt(player, combatType === OWN_BAG ? index : placedAt(player, combatType, index));
+  const brief = personAt(player, uuid)?.defence.find((hero) => hero.index === index);
   if (!brief?.id) return undefined;
   return { ...beginner(brief.id), lv: brief.lv ?? 1, star: brief.star ?? 5, quality: 3, worn: firstGear(index) };
 }

@@ -1,9 +1,10 @@
 // What lies around the city: the reward for staying, and how the player gets on.
 import { AttrId } from '../../src/data/attributes';
+import { Combat } from '../../src/data/Combat';
 import { ItemConst } from '../../src/data/ItemConst';
-import { defenders } from '../heroes';
+import { teamOf } from '../fight/lineups';
 import { answer, give, greet, itemInfo, type Player, playersHere, role, switches } from '../kit';
-import { neighboursOf } from '../people/neighbours';
+import { personAt } from '../people/neighbours';
 import { baseOf, expMax, levelOf } from '../role';
 
 switches('main', {
@@ -36,8 +37,8 @@ greet((player) => {
 
 answer({
   CG_CHAT_PLAYER_INFO(player, uuid) {
-    const self = { role: baseOf(player), unionName: '', defence: defenders(player) };
-    const asked = [self, ...neighboursOf(player)].find((one) => one.role.uuid === uuid);
+    const self = { role: baseOf(player), unionName: '', defence: teamOf(player, Combat.DEFENCE).heros };
+    const asked = uuid === player.account ? self : personAt(player, uuid);
     if (!asked) return;
     const { unionName, defence: defenceList } = asked;
     const { name, identity, zhandouli } = asked.role;

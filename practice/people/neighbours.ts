@@ -94,3 +94,17 @@ export const writtenTo = ({ language }: Player, [chinese, english]: Bilingual) =
   language === 'en' ? english : chinese;
 
 export const neighboursOf = ({ language }: Player) => (language === 'en' ? inEnglish : neighbours);
+
+export const guildsOf = (player: Player) => guilds.map((name) => writtenTo(player, name));
+
+const others: ((player: Player, uuid: string) => Neighbour | undefined)[] = [];
+
+/** Whoever brings more people says how they are found. */
+export const meets = (find: (typeof others)[number]) => {
+  others.push(find);
+};
+
+/** Anybody whom a player can meet, by uuid. */
+export const personAt = (player: Player, uuid: string): Neighbour | undefined =>
+  neighboursOf(player).find(({ role }) => role.uuid === uuid) ??
+  others.reduce<Neighbour | undefined>((found, find) => found ?? find(player, uuid), undefined);

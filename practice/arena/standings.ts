@@ -1,0 +1,106 @@
+// How the players of a contest stand: points are won and lost, and the fights that did it are remembered.
+import type { Panel } from '../../src/data/Panel';
+import type { Fight } from '../fight';
+import { keepFights } from '../fight/archive';
+import { type Player, seconds, state } from '../kit';
+import { crowdOf } from '../people/crowd';
+
+const START = 1000;
+/** Between one of the others and the next. */
+const STEP = 10;
+const WEAKER = 10;
+const MOST_RECORDS = 20;
+/** Whenever the player has fought so often, somebody comes for him. */
+const PATIENCE = 3;
+const NEAR = 8;
+
+export interface Entry {
+  /** Under which its fights are kept. */
+  id: number;
+  uuid: string;
+  isWon: boolean;
+  change: number;
+  time: number;
+}
+
+interface Rules {
+  /** Who takes part besides the player. */
+  world: 0 | 1;
+  /** Where those go back to who have watched a fight of the records. */
+  back: readonly Panel[];
+  /** Somebody attacks the player's defence. */
+  raid(player: Player, uuid: string): readonly Fight[];
+}
+
+/** Most of several fights, or the only one. */
+export const isWonBy = (fights: readonly Fight[]) => fights.filter(({ isWon }) => isWon).length * 2 > fights.length;
+
+const between = (least: number, most: number, value: number) => Math.round(Math.min(most, Math.max(least, value)));
+
+/** A contest. Each player has others of his own around him, who rise and fall with him. */
+export function standings(name: string, { world, back, raid }: Rules) {
+  const others = crowdOf(world);
+  const stateOf = state(name, () => ({
+    jifen: START,
+    /** The best rank so far: 0 until the first fight. */
+    best: 0,
+    fought: 0,
+    scores: others.map((_, i) => START + STEP * (others.length - WEAKER - i)),
+    records: [] as Entry[],
+  }));
+
+  /** Everybody who has a rank, the first one first. */
+  function board(player: Player) {
+    const { jifen, best, scores } = stateOf(player);
+    const all = others.map((uuid, i) => ({ uuid, jifen: scores[i] }));
+    if (best) all.push({ uuid: player.account, jifen });
+    return all.toSorted((a, b) => b.jifen - a.jifen).map((one, i) => ({ ...one, rank: i + 1 }));
+  }
+  const rankOf = (player: Player) => board(player).find(({ uuid }) => uuid === player.account)?.rank ?? 0;
+
+  /** Those from so many places above the player to so many below. */
+  function around(player: Player, above: number, below: number) {
+    const { jifen } = stateOf(player);
+    const rivals = board(player).filter(({ uuid }) => uuid !== player.account);
+    const place = rivals.filter((one) => one.jifen > jifen).length;
+    return rivals.slice(Math.max(0, place - above), Math.max(above + below, place + below));
+  }
+
+  /** Points change hands, the more the less the victory was to be expected. */
+  function settle(player: Player, uuid: string, fights: readonly Fight[], isWon: boolean) {
+    const mine = stateOf(player);
+    const other = others.indexOf(uuid);
+    const lead = mine.scores[other] - mine.jifen;
+    const change = isWon ? between(12, 120, 30 + lead / 3) : -between(8, 40, 20 - lead / 8);
+    mine.jifen += change;
+    mine.scores[other] -= change;
+    mine.best ||= others.length + 1;
+    mine.best = Math.min(mine.best, rankOf(player));
+    const orders = fights.map(({ order }) => order);
+    const entry = { id: keepFights(player, orders, ...back), uuid, isWon, change, time: seconds() };
+    mine.records = [entry, ...mine.records].slice(0, MOST_RECORDS);
+    return { own: mine.jifen, other: mine.scores[other], change };
+  }
+
+  /** Somebody who stands near the player attacks him. */
+  function attack(player: Player) {
+    const near = around(player, NEAR, NEAR);
+    const { uuid } = near[Math.floor(player.random() * near.length)];
+    const fights = raid(player, uuid);
+    settle(player, uuid, fights, !isWonBy(fights));
+  }
+
+  return {
+    stateOf,
+    board,
+    rankOf,
+    around,
+    attack,
+    /** The player has fought somebody: who has how many points now, and by how much that has changed? */
+    fought(player: Player, uuid: string, fights: readonly Fight[]) {
+      const result = settle(player, uuid, fights, isWonBy(fights));
+      if (++stateOf(player).fought % PATIENCE === 0) attack(player);
+      return result;
+    },
+  };
+}

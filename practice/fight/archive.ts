@@ -1,0 +1,32 @@
+// Fights that the records of a contest remember.
+import type { Panel } from '../../src/data/Panel';
+import type { Player } from '../frame/Player';
+import { state } from '../frame/state';
+import { fight, type Order } from '.';
+import { play } from './play';
+
+interface Kept {
+  id: number;
+  orders: readonly Order[];
+  /** Where the player goes back to who has seen one. */
+  panelIDs: readonly Panel[];
+}
+
+const archive = state('archive', () => ({ kept: [] as Kept[], next: 1 }));
+const MOST = 120;
+
+/** Keeps one fight, or those of a match, and says under which number. The oldest are forgotten. */
+export function keepFights(player: Player, orders: readonly Order[], ...panelIDs: Panel[]): number {
+  const mine = archive(player);
+  const id = mine.next++;
+  mine.kept = [{ id, orders, panelIDs }, ...mine.kept].slice(0, MOST);
+  return id;
+}
+
+/** Shows a kept fight as it was, by its number in the match from 1 on. False when nobody remembers it. */
+export function playKept(player: Player, id: number, number = 1): boolean {
+  const kept = archive(player).kept.find((one) => one.id === id);
+  const order = kept?.orders[number - 1];
+  if (order) play(player, fight(order), { isVideo: 1, panelIDs: kept.panelIDs });
+  return !!order;
+}
