@@ -2,4 +2,6 @@
 
 export const itemPicture = (icon: number) => `res/image/com/equipment/${icon}.png`;
 export const headPicture = (body: number) => `res/image/com/head/${body}.png`;
+/** Of a guild. */
+export const flagPicture = (flag: number) => `res/image/com/familyFlag/${flag}.png`;
 export const attributePicture = (key: number) => `res/image/com/ui/attrs/${key}.png`;

@@ -1,3 +1,4 @@
+import './billboardMessages';
 import './heroMessages';
 import './itemMessages';
 import './runeMessages';

@@ -1,36 +1,97 @@
 import type { Node } from '../../engine/Node';
-import { group, type Props } from '../../engine/scene';
+import { group, type Part, type Props } from '../../engine/scene';
+import { image } from '../../uikit/kit';
 import { rows } from '../../uikit/kit/lines';
 import { ownRow, place } from '../../uikit/kit/ranking';
-import { note, text } from '../../uikit/kit/texts';
+import { mark, note, text } from '../../uikit/kit/texts';
 import { head } from '../cells/headPart';
 
 const ROW = 104;
 const GAP = 8;
 const EDGE = 20;
 const VALUE = 180;
-const NAME = 206;
+/** Where faces begin, beside the place. */
+const FACE = 104;
 
-const line = (width: number) => {
+const line = <const C extends Part[]>(width: number, nameX: number, faces: C) => {
   const value = width - VALUE - EDGE;
-  const name = { x: NAME, width: value - NAME - 8, valign: 'middle' } as const;
+  const name = { x: nameX, width: value - nameX - 8, valign: 'middle' } as const;
+  const right = { x: value, width: VALUE, align: 'right', valign: 'middle' } as const;
   return [
     place('place', width, ROW),
-    head({ name: 'head', x: 108, y: 10, scale: 0.76 }),
+    ...faces,
     text({ name: 'txtName', height: 36, fontSize: 24, ...name }),
     note({ name: 'txtNote', y: 56, height: 30, ...name }),
-    text({ name: 'txtValue', x: value, width: VALUE, height: ROW, align: 'right', valign: 'middle', fontSize: 24 }),
+    text({ name: 'txtValue', height: 36, fontSize: 24, ...right }),
+    note({ name: 'txtExtra', y: 56, height: 30, ...right }),
   ] as const;
 };
 
 /**
- * Players in their places, and the player's own below them: `ranking('ranks', 624, { x: 48, top: 184, bottom: 144 })`.
- * `showRanking` fills it.
+ * Whoever is ranked, in their places, and the player's own below them. `faces` stand beside the place, from x 104 on, and
+ * take `faceWidth`; `showRanks` fills them.
  */
-export const ranking = <const N extends string>(name: N, width: number, props: Props<Node>) =>
-  group(
+export const ranks = <const N extends string, const C extends Part[]>(
+  name: N,
+  width: number,
+  { faceWidth, ...props }: Props<Node> & { faceWidth: number },
+  ...faces: C
+) => {
+  const parts = line(width, FACE + faceWidth + 4, faces);
+  return group(
     name,
     { ...props, width },
-    rows('list', { width, top: 0, bottom: ROW + GAP, rowHeight: ROW, spacingY: GAP }, ...line(width)),
-    ownRow('own', { bottom: 0, width, height: ROW }, ...line(width)),
+    rows('list', { width, top: 0, bottom: ROW + GAP, rowHeight: ROW, spacingY: GAP }, ...parts),
+    ownRow('own', { bottom: 0, width, height: ROW }, ...parts),
+  );
+};
+
+/**
+ * Players, or guilds by their flags: `ranking('ranks', 624, { x: 48, top: 184, bottom: 144 })`. `showRanking` or `showGuildRanking` fills
+ * it.
+ */
+export const ranking = <const N extends string>(name: N, width: number, props: Props<Node>) =>
+  ranks(name, width, { ...props, faceWidth: 98 }, head({ name: 'head', x: FACE + 4, y: 10, scale: 0.76 }));
+
+/** Teams of up to three: `showTeamRanking`. */
+export const teamRanking = <const N extends string>(name: N, width: number, props: Props<Node>) =>
+  ranks(
+    name,
+    width,
+    { ...props, faceWidth: 174 },
+    head({ name: 'head', x: FACE, y: 22, scale: 0.56 }),
+    head({ name: 'head2', x: FACE + 56, y: 22, scale: 0.56 }),
+    head({ name: 'head3', x: FACE + 112, y: 22, scale: 0.56 }),
+  );
+
+const step = <const N extends string>(name: N, medal: 1 | 2 | 3, x: number, y: number, size: number) =>
+  group(
+    name,
+    { x, y, width: 196, height: 226 },
+    image({ name: 'seat', skin: 'common/head_empty.png', x: 98 - size / 2, width: size, height: size }),
+    head({ name: 'head', x: 98 - size / 2, scale: size / 110 }),
+    image({ skin: `common/medal_${medal}.png`, x: 98 - size / 2 - 22, y: -6, width: 46, height: 52 }),
+    mark({ name: 'txtName', x: 10, y: size + 14, width: 176, height: 30, align: 'center', valign: 'middle' }),
+    mark({
+      name: 'txtValue',
+      x: 10,
+      y: size + 43,
+      width: 176,
+      height: 28,
+      align: 'center',
+      valign: 'middle',
+      fontSize: 20,
+      color: '#ffe08a',
+    }),
+  );
+
+/** The first three on their steps, 624 by 276: `podium('podium', { x: 48, y: 110 })`, `showPodium(ui.podium, ranked, ...)`. */
+export const podium = <const N extends string>(name: N, props: Props<Node>) =>
+  group(
+    name,
+    { width: 624, height: 276, ...props },
+    image({ skin: 'ranks/podium.png' }),
+    step('first', 1, 214, 38, 116),
+    step('second', 2, 12, 76, 100),
+    step('third', 3, 416, 92, 100),
   );

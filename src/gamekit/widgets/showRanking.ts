@@ -2,19 +2,60 @@ import type { Image } from '../../engine/Image';
 import type { Node } from '../../engine/Node';
 import type { Label } from '../../engine/text/Label';
 import type { RoleBaseInfo } from '../../net/records';
-import { RoleData } from '../../uikit/panel';
+import { Lang, RoleData } from '../../uikit/panel';
+import { flagPicture } from '../../uikit/pictures';
 import { showPlace } from '../../uikit/rewards';
 import type { ScrollViewRoll } from '../../uikit/scroll/ScrollViewRoll';
 import type { Head } from '../cells/Head';
 import { HeroInfoDialog } from '../dialogs/HeroInfoDialog';
 
-type RowView = Node & {
+interface Line {
   place: { ground: Image; medal: Image; number: Label };
-  head: Head;
   txtName: Label;
   txtNote: Label;
   txtValue: Label;
-};
+  txtExtra: Label;
+}
+type WithHead = Node & { head: Head };
+type PlayerRow = WithHead & Line;
+type TeamRow = PlayerRow & { head2: Head; head3: Head };
+interface View<Row extends Node> {
+  list: ScrollViewRoll<Row>;
+  own: Row;
+}
+
+interface Words<R> {
+  value(one: R): string | number;
+  /** Below the name, and below the value. */
+  note?(one: R): string;
+  extra?(one: R): string;
+}
+interface Columns<R, Row> extends Words<R> {
+  name(one: R): string;
+  face(row: Row, one: R): void;
+}
+
+/** Fills `ranks`: whoever they are, and whatever shows them. Without an own place the last row is empty. */
+export function showRanks<R extends { rank: number }, Row extends Node & Line>(
+  { list, own }: View<Row>,
+  ranked: readonly R[],
+  mine: R | undefined,
+  { name, face, value, note, extra }: Columns<R, Row>,
+) {
+  const fill = (row: Row, one: R) => {
+    showPlace(row.place, one.rank);
+    face(row, one);
+    row.txtName.rawText = name(one);
+    row.txtName.centerY = note ? -18 : 0;
+    row.txtNote.rawText = note?.(one) ?? '';
+    row.txtValue.rawText = value(one);
+    row.txtValue.centerY = extra ? -18 : 0;
+    row.txtExtra.rawText = extra?.(one) ?? '';
+  };
+  list.show(ranked, fill, 'top');
+  own.visible = !!mine;
+  if (mine) fill(own, mine);
+}
 
 /** Records of rankings have these, with fields of their own beside them. */
 interface Ranked {
@@ -22,32 +63,104 @@ interface Ranked {
   roleBase: RoleBaseInfo;
 }
 
-/** What stands beside the name, and below it. */
-interface Columns<R> {
-  value(one: R): string | number;
-  note?(one: R): string;
-}
-
 /**
  * Fills a `ranking`: `showRanking(ui.ranks, board.ranks, board.ownRank, { value: ({ jifen }) => jifen })`. A tap on a head
- * shows who that is.
+ * shows who that is, or does `press`.
  */
-export function showRanking<R extends Ranked, Row extends RowView>(
-  { list, own }: { list: ScrollViewRoll<Row>; own: RowView },
+export function showRanking<R extends Ranked, Row extends PlayerRow>(
+  view: View<Row>,
   ranked: readonly R[],
   mine: R,
-  { value, note }: Columns<R>,
+  { press, ...words }: Words<R> & { press?: (one: R) => void },
 ) {
-  const fill = (row: RowView, one: R, role: RoleBaseInfo) => {
-    showPlace(row.place, one.rank);
-    row.head.setRoleBase(role);
-    row.head.on('tap', row, () => HeroInfoDialog.instance.show(role));
-    row.txtName.rawText = role.name;
-    row.txtName.centerY = note ? -18 : 0;
-    row.txtNote.rawText = note?.(one) ?? '';
-    row.txtValue.rawText = value(one);
-  };
-  list.show(ranked, (row, one) => fill(row, one, one.roleBase), 'top');
   // Servers may leave out who is asking.
-  fill(own, mine, RoleData.roleBase);
+  const roleOf = (one: R) => (one === mine ? RoleData.roleBase : one.roleBase);
+  showRanks(view, ranked, mine, {
+    ...words,
+    name: (one) => roleOf(one).name,
+    face: ({ head }, one) => showFace(head, roleOf(one), press && (() => press(one))),
+  });
+}
+
+interface Guild {
+  name: string;
+  /** By number. */
+  flag: number;
+  lv?: number;
+}
+
+/** Fills a `ranking` with guilds. */
+export const showGuildRanking = <R extends { rank: number }, Row extends PlayerRow>(
+  view: View<Row>,
+  ranked: readonly R[],
+  mine: R | undefined,
+  { guild, ...words }: Words<R> & { guild: (one: R) => Guild },
+) =>
+  showRanks(view, ranked, mine, {
+    ...words,
+    name: (one) => guild(one).name,
+    face: ({ head }, one) => showFlag(head, guild(one)),
+  });
+
+/** Whoever is in no guild has no flag. */
+export function showFlag(head: Head, { flag, lv = 0 }: Guild) {
+  head.visible = flag > 0;
+  head.setHead1byUrl(flagPicture(flag));
+  head.setHeadBg(-1);
+  head.setTopLeftLv1(lv);
+}
+
+interface Team {
+  name: string;
+  members: readonly RoleBaseInfo[];
+}
+
+/** Fills a `teamRanking`. */
+export const showTeamRanking = <R extends { rank: number }, Row extends TeamRow>(
+  view: View<Row>,
+  ranked: readonly R[],
+  mine: R | undefined,
+  { team, press, ...words }: Words<R> & { team: (one: R) => Team; press?: (one: R) => void },
+) =>
+  showRanks(view, ranked, mine, {
+    ...words,
+    name: (one) => team(one).name,
+    face({ head, head2, head3 }, one) {
+      const { members } = team(one);
+      [head, head2, head3].forEach((head, i) => {
+        showFace(head, members[i], press && (() => press(one)));
+        head.setLv(-1);
+      });
+    },
+  });
+
+/** A head that can be pressed, or none. */
+function showFace(
+  head: Head,
+  role: RoleBaseInfo | undefined,
+  press = () => role && HeroInfoDialog.instance.show(role),
+) {
+  head.visible = !!role;
+  if (!role) return;
+  head.setRoleBase(role);
+  head.on('tap', head, press);
+}
+
+const NOBODY = '虚位以待';
+
+type Step = WithHead & { seat: Image; txtName: Label; txtValue: Label };
+
+/** Fills a `podium` with the first three, who have a name and a face: those of a player, or the leader of a team. */
+export function showPodium<R>(
+  { first, second, third }: { first: Step; second: Step; third: Step },
+  ranked: readonly R[],
+  { role, name, value }: { role(one: R): RoleBaseInfo; name?(one: R): string; value?(one: R): string | number },
+) {
+  [first, second, third].forEach((step, i) => {
+    const one = ranked[i];
+    showFace(step.head, one && role(one));
+    step.seat.visible = !one;
+    step.txtName.rawText = one ? (name?.(one) ?? role(one).name) : Lang.getLang(NOBODY);
+    step.txtValue.rawText = one && value ? value(one) : '';
+  });
 }
