@@ -1,6 +1,9 @@
 import { Lang } from '../base/Lang';
 import type { Label } from '../engine/text/Label';
 
+/** How much of a whole there is, from 0 to 1. Of nothing there is nothing. */
+export const shareOf = (part: number, whole: number) => (whole > 0 ? Math.min(Math.max(part / whole, 0), 1) : 0);
+
 /** Shortens a count from the threshold on: 12万, 1.23亿. */
 export function numberFix(n: number, threshold = 100_000) {
   if (n < threshold) return String(n);

@@ -18,6 +18,8 @@ const defaults = {
   leading: 4,
   /** The most characters it takes; 0 for any number. */
   maxLength: 0,
+  /** The most bytes that it takes on its way to the server, where messages have little room; 0 for any number. */
+  maxBytes: 0,
   digitsOnly: false,
   multiline: false,
   password: false,
@@ -112,7 +114,8 @@ export class Input extends nodeWith(defaults) {
   private accepted(text: string) {
     let taken = this.digitsOnly ? text.replace(/\D/g, '') : text;
     if (!this.multiline) taken = taken.replace(/[\r\n]+/g, ' ');
-    return this.maxLength ? charsOf(taken).slice(0, this.maxLength).join('') : taken;
+    if (this.maxLength) taken = charsOf(taken).slice(0, this.maxLength).join('');
+    return this.maxBytes ? within(this.maxBytes, taken) : taken;
   }
 
   private refresh() {
@@ -124,4 +127,16 @@ export class Input extends nodeWith(defaults) {
     if (written) letters.rawText = this.password ? '•'.repeat(written.length) : written;
     else letters.text = this.prompt;
   }
+}
+
+/** As many whole characters as fit. */
+function within(bytes: number, text: string) {
+  const encoder = new TextEncoder();
+  let room = bytes;
+  return charsOf(text)
+    .filter((char) => {
+      room -= encoder.encode(char).length;
+      return room >= 0;
+    })
+    .join('');
 }
