@@ -1,21 +1,14 @@
 // Faces, figures and skills by the words of their paths.
 import { drawFigure } from '../figure';
-import { solid, text } from '../glyphs';
+import { text } from '../glyphs';
 import { drawItem } from '../items';
 import { circle, goldDown } from '../kit/shapes';
 import { drawStanding, headOf } from '../portraits';
 import { drawBuff, drawSkill } from '../skills';
-import { at, down, glow, line, tint } from '../svg';
+import { at, down, glow, line } from '../svg';
 import { type Rule, rule } from './rule';
 
-const flagColours = ['#c8402f', '#3f7fb5', '#3f9c7f', '#8a5cc0', '#d89a26'];
-const flagSigns = ['dragon-head', 'tiger-head', 'eagle-emblem', 'wolf-head', 'lotus'];
-
 export const people: readonly Rule[] = [
-  rule(/familyFlag\/.*?(\d+)$/, [120, 140], (_, [, id]) => {
-    const n = (Number(id) + 4) % 5;
-    return `<path d="M8 8 H112" ${line(12)}/><path d="M8 8 H112" ${line(6, '#e9b949')}/><path d="M16 12 H104 V108 L60 134 L16 108z" fill="${down(tint(flagColours[n]!, 0.2), flagColours[n]!, tint(flagColours[n]!, -0.3))}" ${line(4.6)}/><path d="M25 20 H95 V103 L60 123 L25 103z" fill="none" ${line(3, '#f3cb66')}/>${at(29, 32, solid(flagSigns[n]!, 62, '#f3c24a'))}`;
-  }),
   rule(/ui\/guide\/(\w+)$|streetHeroIcon\/(\w+)$|bigHero\/(\w+)$|hero\/big-hero-(\d+)$/, [420, 560], (_, found) =>
     drawStanding(found.slice(1).find(Boolean)!),
   ),

@@ -3,6 +3,7 @@ import { AttrId } from '../../src/data/attributes';
 import { Combat } from '../../src/data/Combat';
 import { ItemConst } from '../../src/data/ItemConst';
 import { teamOf } from '../fight/lineups';
+import { guildOf } from '../guild/guild';
 import { answer, give, greet, itemInfo, type Player, playersHere, role, switches } from '../kit';
 import { personAt } from '../people/neighbours';
 import { baseOf, expMax, levelOf } from '../role';
@@ -37,7 +38,11 @@ greet((player) => {
 
 answer({
   CG_CHAT_PLAYER_INFO(player, uuid) {
-    const self = { role: baseOf(player), unionName: '', defence: teamOf(player, Combat.DEFENCE).heros };
+    const self = {
+      role: baseOf(player),
+      unionName: guildOf(player).name,
+      defence: teamOf(player, Combat.DEFENCE).heros,
+    };
     const asked = uuid === player.account ? self : personAt(player, uuid);
     if (!asked) return;
     const { unionName, defence: defenceList } = asked;

@@ -32,6 +32,8 @@ const names: readonly Bilingual[] = [
 const guilds: readonly Bilingual[] = [
   ['青龙会', 'Azure Dragons'],
   ['赤兔营', 'Red Hare Camp'],
+  ['桃园结义', 'Peach Garden Oath'],
+  ['卧龙书院', 'Academy of the Dragon'],
 ];
 const words: readonly Bilingual[] = [
   ['公会招人，每天一起打副本，来的都是兄弟！', 'Our guild is looking for friends to clear dungeons with!'],
@@ -78,9 +80,9 @@ const writing = (column: 0 | 1) =>
         zhandouli: lv * 4321,
         head: heroes[(i * 7) % heroes.length].body,
         headFrame: i,
-        unionUuid: `guild${i % 2}`,
+        unionUuid: `guild${i % guilds.length}`,
       },
-      unionName: guilds[i % 2][column],
+      unionName: guilds[i % guilds.length][column],
       words: words[i % words.length][column],
       defence,
     };

@@ -7,6 +7,7 @@ import { inPieces } from '../frame/pieces';
 import { seconds } from '../frame/server';
 import { state } from '../frame/state';
 import type { Given } from '../frame/wire';
+import { guildOf } from '../guild/guild';
 import { itemInfo, wellFilledBag } from '../items/catalogue';
 
 const DAY = 86_400;
@@ -98,14 +99,17 @@ export const levelOf = ({ lv, exp }: Role) => [
 /** The player as others see it. */
 export function baseOf(player: Player): Given<RoleBaseInfo> {
   const { name, lv, head, headFrame, body, zhandouli } = role(player);
-  return { uuid: player.account, name, lv, maxLv: lv, head, headFrame, body, zhandouli, identity: '10086' };
+  const { uuid: unionUuid } = guildOf(player);
+  return { uuid: player.account, name, lv, maxLv: lv, head, headFrame, body, zhandouli, identity: '10086', unionUuid };
 }
 
 /** Everything that a client needs to know of the player when it logs in. */
 export function sendRole(player: Player) {
   const mine = role(player);
   const { zhandouli, vipLv, items, createTime, serverOpenTime } = mine;
-  player.send.GC_ZZ_HUMAN_INFO({ role: baseOf(player), vipLv, createTime, serverOpenTime });
+  const { name: unionName, identity: unionIdentity, flag: bannerId } = guildOf(player);
+  const guild = { unionName, unionIdentity, bannerId };
+  player.send.GC_ZZ_HUMAN_INFO({ role: baseOf(player), ...guild, vipLv, createTime, serverOpenTime });
   player.send.GC_ROLE_ATTR({ attrs: [...levelOf(mine), { key: AttrId.ZHANDOULI, value: zhandouli }] });
   sendMoney(player);
   const all = Object.entries(items).filter(([, count]) => count > 0);

@@ -1,0 +1,231 @@
+// Life in a guild: finding or founding one, its members, and what its officers do.
+import { heroes } from '../../art/people';
+import { ItemConst } from '../../src/data/ItemConst';
+import { System } from '../../src/data/System';
+import { quoted } from '../../src/net/quoted';
+import { after, answer, give, itemInfo, type Player, playersHere, role, seconds, switches, take } from '../kit';
+import { dotAt, sendSystems } from '../notices';
+import { neighboursOf } from '../people/neighbours';
+import { baseOf } from '../role';
+import { dotsOf } from './dots';
+import { guildOf, mostMembers, otherGuilds, ownPost, Post } from './guild';
+import {
+  appoint,
+  become,
+  found,
+  grow,
+  infoOf,
+  join,
+  leave,
+  personOf,
+  record,
+  sendGuild,
+  tellMembers,
+  untilSignIn,
+} from './membership';
+
+const PRICES = { founding: 500, name: 1000, impeachment: 500 };
+const HOUR = 3600;
+const LONGEST_ABSENCE = 72 * HOUR;
+const ANSWER_AFTER = 2000;
+const SIGN_IN = { coins: 50, exp: 100, pause: 20 * HOUR };
+const Operation = { EXPEL: 1, OFFICE: 2, LEAD: 3 } as const;
+const SEARCHED = 2;
+const RECRUITING = 5;
+const RECRUITING_LINK = 4;
+
+const { ITEM_ZUANSHI, ITEM_UNION_COIN } = ItemConst;
+const everybody = (run: (player: Player) => void) => () => playersHere().forEach(run);
+
+export const guild = switches('guild', {
+  member: { about: 'Everybody is a member of a guild', run: everybody((player) => become(player, Post.MEMBER)) },
+  officer: { about: 'Everybody is an officer of a guild', run: everybody((player) => become(player, Post.OFFICER)) },
+  leader: { about: 'Everybody leads a guild', run: everybody((player) => become(player, Post.LEADER)) },
+  apply: { about: 'Somebody asks to be let into the guild', run: everybody(ask) },
+  absent: { about: 'The leader of the guild has been away for four days', run: everybody(missLeader) },
+  grown: { about: 'The guild reaches its next level', run: everybody((player) => raise(player)) },
+});
+
+function ask(player: Player) {
+  const { uuid, members, applicants } = guildOf(player);
+  const known = [...members.map((one) => one.uuid), ...applicants];
+  const next = neighboursOf(player).find(({ role: { uuid: id } }) => !known.includes(id));
+  if (!uuid || !next) return;
+  applicants.push(next.role.uuid);
+  if (ownPost(player) < Post.MEMBER) player.send.GC_UNION_APPLY_JOIN();
+}
+
+function missLeader(player: Player) {
+  const leader = guildOf(player).members.find(({ post }) => post === Post.LEADER);
+  if (!leader || leader.uuid === player.account) return;
+  leader.left = seconds() - 96 * HOUR;
+  tellMembers(player);
+}
+
+function raise(player: Player) {
+  const mine = guildOf(player);
+  grow(player, infoOf(mine).maxExp);
+  player.send.GC_UNION_CHANGE_MSG({ union: infoOf(mine) });
+}
+
+dotAt(System.GUILD, (player) => {
+  const { uuid, applicants } = guildOf(player);
+  if (!uuid) return false;
+  const isAsked = applicants.length > 0 && ownPost(player) < Post.MEMBER;
+  return isAsked || !untilSignIn(player) || Object.values(dotsOf(player)).includes(1);
+});
+
+/** Says so and does nothing when the player may not do that. */
+function mayLead(player: Player, post: number = Post.OFFICER) {
+  const isAllowed = !!guildOf(player).uuid && ownPost(player) <= post;
+  if (!isAllowed) player.refuse('你没有这个权限');
+  return isAllowed;
+}
+
+const isNameTaken = (player: Player, name: string) => otherGuilds(player).some((one) => one.name === name);
+
+function answerApplicant(player: Player, uuid: string, isAccepted: boolean) {
+  const mine = guildOf(player);
+  if (!mine.applicants.includes(uuid)) return player.refuse('对方已加入其他公会');
+  if (isAccepted && mine.members.length >= mostMembers(mine)) return player.refuse('公会人数已满');
+  mine.applicants = mine.applicants.filter((one) => one !== uuid);
+  if (isAccepted) {
+    mine.members.push({ uuid, post: Post.MEMBER, left: 0 });
+    record(player, '{1}加入了公会', personOf(player, uuid).name);
+    tellMembers(player);
+  }
+  sendApplicants(player);
+}
+
+function sendApplicants(player: Player) {
+  const applies = guildOf(player).applicants.map((uuid) => ({ roleBase: personOf(player, uuid) }));
+  player.send.GC_UNION_APPLY_MSG({ applies });
+  sendSystems(player);
+}
+
+answer({
+  CG_UNION_QUERY: sendGuild,
+  CG_CLOSE_PAGE: (player) => player.send.GC_CLOSE_PAGE(dotsOf(player)),
+  /** Somebody stands before the relic, and one of three locks is open. */
+  CG_UNION_LING_DI_QUERY: (player) =>
+    player.send.GC_UNION_LING_DI_QUERY({ progress: 2, target: 5, unlockLv: 1, body: String(heroes[3].body) }),
+
+  // Without a guild
+
+  CG_UNION_FIND(player, search) {
+    const found = otherGuilds(player).filter(({ name, identity }) => name.includes(search) || identity === search);
+    player.send.GC_UNION_RECOMMEND({ type: SEARCHED, unions: found.map(infoOf) });
+  },
+  CG_UNION_CREATE(player, name, flag, notice) {
+    if (guildOf(player).uuid) player.refuse('你已经有公会了');
+    else if (!name.trim() || isNameTaken(player, name)) player.refuse('这个名字不能使用');
+    else if (take(player, { [ITEM_ZUANSHI]: PRICES.founding })) found(player, name, flag, notice);
+  },
+  CG_UNION_APPLY_JOIN(player, uuid) {
+    if (guildOf(player).uuid) {
+      player.refuse('你已经有公会了');
+      return;
+    }
+    after(ANSWER_AFTER, () => {
+      if (!guildOf(player).uuid) join(player, uuid);
+    });
+  },
+
+  // Members
+
+  CG_UNION_SIGN_IN(player) {
+    const mine = guildOf(player);
+    if (!mine.uuid || untilSignIn(player)) {
+      player.refuse('今日已签到');
+      return;
+    }
+    mine.nextSignIn = seconds() + SIGN_IN.pause;
+    grow(player, SIGN_IN.exp);
+    give(player, { [ITEM_UNION_COIN]: SIGN_IN.coins });
+    record(player, '{1}完成了签到', role(player).name);
+    player.send.GC_UNION_SIGN_IN({
+      union: infoOf(mine),
+      signIn: untilSignIn(player),
+      reward: itemInfo(ITEM_UNION_COIN, SIGN_IN.coins),
+    });
+    sendSystems(player);
+  },
+  CG_UNION_GET_LOG: (player) =>
+    player.send.GC_UNION_GET_LOG({ logs: guildOf(player).log.map((logMsg) => ({ logMsg })) }),
+  CG_UNION_LEAVE(player) {
+    if (ownPost(player) === Post.LEADER) player.refuse('会长不能退出公会');
+    else leave(player);
+  },
+  CG_UNION_IMPEACH(player) {
+    const leader = guildOf(player).members.find(({ post }) => post === Post.LEADER);
+    const isAbsent = !!leader?.left && seconds() - leader.left > LONGEST_ABSENCE;
+    if (!isAbsent) player.refuse('会长并未离开');
+    else if (take(player, { [ITEM_ZUANSHI]: PRICES.impeachment })) {
+      record(player, '{1}成为了新的会长', role(player).name);
+      appoint(player, player.account, Post.LEADER);
+    }
+  },
+
+  // Officers
+
+  CG_UNION_APPLY_MSG: sendApplicants,
+  CG_UNION_AGREE_JOIN(player, uuid, _guild, isAgreed) {
+    if (mayLead(player)) answerApplicant(player, uuid, isAgreed === 1);
+  },
+  CG_UNION_ONE_KEY_DISAGREE(player) {
+    if (!mayLead(player)) return;
+    guildOf(player).applicants = [];
+    sendApplicants(player);
+  },
+  CG_UNION_RECRUIT(player, content) {
+    if (!mayLead(player)) return;
+    const { name, uuid: unionUuid } = guildOf(player);
+    const msg = JSON.stringify({ desc: '{1}：{2}', 1: quoted(name), 2: quoted(content), unionUuid });
+    const message = {
+      msg_type: RECRUITING,
+      msg,
+      isJson: RECRUITING_LINK,
+      roleBase: baseOf(player),
+      sendTime: seconds(),
+    };
+    for (const other of playersHere()) other.send.GC_CHAT({ message });
+  },
+  CG_UNION_MAIL(player) {
+    if (mayLead(player)) player.send.GC_UNION_MAIL({ result: 1 });
+  },
+  CG_UNION_CHANGE_NAME(player, name) {
+    if (!mayLead(player)) return;
+    if (!name.trim() || isNameTaken(player, name)) player.refuse('这个名字不能使用');
+    else if (take(player, { [ITEM_ZUANSHI]: PRICES.name })) {
+      const mine = guildOf(player);
+      mine.name = name;
+      player.send.GC_UNION_CHANGE_MSG({ union: infoOf(mine) });
+    }
+  },
+  CG_UNION_CHANGE_MSG(player, notice, flag) {
+    if (!mayLead(player)) return;
+    const mine = Object.assign(guildOf(player), { notice, flag });
+    player.send.GC_UNION_CHANGE_MSG({ union: infoOf(mine) });
+  },
+  CG_UNION_MEMBER_MAN(player, operation, uuid) {
+    const mine = guildOf(player);
+    const member = mine.members.find((one) => one.uuid === uuid);
+    if (!member || !mayLead(player, operation === Operation.EXPEL ? Post.OFFICER : Post.LEADER)) return;
+    if (ownPost(player) >= member.post) {
+      player.refuse('你没有这个权限');
+      return;
+    }
+    const { name } = personOf(player, uuid);
+    if (operation === Operation.EXPEL) {
+      mine.members = mine.members.filter((one) => one !== member);
+      record(player, '{1}离开了公会', name);
+      tellMembers(player);
+    } else if (operation === Operation.LEAD) {
+      record(player, '{1}成为了新的会长', name);
+      appoint(player, uuid, Post.LEADER);
+    } else appoint(player, uuid, member.post === Post.OFFICER ? Post.MEMBER : Post.OFFICER);
+  },
+  CG_UNION_DISMISS(player) {
+    if (mayLead(player, Post.LEADER)) leave(player);
+  },
+});

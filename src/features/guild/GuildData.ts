@@ -1,0 +1,79 @@
+import { store } from '../../engine/store';
+import { ReceiveOrder } from '../../net/receive';
+import type { UnionInfo, UnionMemberInfo } from '../../net/records';
+import { momentIn } from '../../uikit/countdown';
+import { RoleData, receive } from '../../uikit/panel';
+
+export const Post = { LEADER: 1, OFFICER: 2, MEMBER: 3 } as const;
+
+const noNews = { millDot: 0, unionWarDot: 0, ectypeDot: 0, taskDot: 0, unionTerrDot: 0, redBagDot: 0 };
+
+/**
+ * The player's guild. Read it when a button is pressed: a post can be lost while a dialog is open.
+ */
+export const GuildData = store(
+  class {
+    /** One of `Post`. */
+    userPost: number = Post.MEMBER;
+    /** Nothing without a guild, and before the server has told. */
+    unionData?: UnionInfo;
+    members: readonly UnionMemberInfo[] = [];
+    /** When the player can sign in again, by the game's clock; 0 is now. */
+    signInAt = 0;
+    /** Somebody wants to be let in. */
+    hasApply = false;
+    /** 1 where there is something new. */
+    dots = { ...noNews, unionTerrDot: 1 };
+
+    get isOfficer() {
+      return this.userPost <= Post.OFFICER;
+    }
+    get lv() {
+      return this.unionData?.lv ?? 0;
+    }
+  },
+);
+
+const signInMoment = (seconds: number) => (seconds > 0 ? momentIn(seconds) : 0);
+
+receive(
+  {
+    GC_UNION_QUERY({ post, members, union, signIn, hasApply, ...dots }) {
+      GuildData.userPost = post;
+      GuildData.members = members;
+      GuildData.unionData = union;
+      GuildData.signInAt = signInMoment(signIn);
+      GuildData.hasApply = hasApply === 1;
+      GuildData.dots = dots;
+      RoleData.roleBase.unionUuid = union.unionUuid;
+    },
+    GC_CLOSE_PAGE(dots) {
+      GuildData.dots = dots;
+    },
+    GC_UNION_APPLY_JOIN() {
+      GuildData.hasApply = true;
+    },
+    GC_UNION_APPLY_MSG({ applies }) {
+      GuildData.hasApply = applies.length > 0;
+    },
+    GC_UNION_AGREE_JOIN_UPDATE_MEMBER({ members }) {
+      GuildData.members = members;
+      const own = members.find(({ roleBase }) => roleBase.uuid === RoleData.uuid);
+      if (own) GuildData.userPost = own.post;
+    },
+    GC_UNION_CHANGE_MSG({ union }) {
+      GuildData.unionData = union;
+    },
+    GC_UNION_SIGN_IN({ union, signIn }) {
+      GuildData.unionData = union;
+      GuildData.signInAt = signInMoment(signIn);
+    },
+    GC_UNION_LEAVE() {
+      GuildData.unionData = undefined;
+      GuildData.members = [];
+      GuildData.userPost = Post.MEMBER;
+      RoleData.roleBase.unionUuid = '';
+    },
+  },
+  ReceiveOrder.STORES,
+);

@@ -1,0 +1,174 @@
+import { SoundManager } from '../../../base/SoundManager';
+import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
+import { shareOf } from '../../../uikit/numbers';
+import { BasePanel, EventBus, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { hasPageFor } from '../../../uikit/panels/SystemOpen';
+import { MenuPanel } from '../../city/main/MenuPanel';
+import { MenuTab } from '../../city/main/menuTabs';
+import { flagPicture } from '../flags';
+import { GuildData } from '../GuildData';
+import { FamilyJoinPanel } from './FamilyJoinPanel';
+import { FamilyPanelScene } from './FamilyPanel.scene';
+import { askHall, isAnswer } from './guildQuestion';
+import { enterHouse } from './houses';
+import { HALL_WIDTH, SKY } from './sizes';
+
+const SIGHT = 720;
+const MIDDLE = (HALL_WIDTH - SIGHT) / 2;
+const ALL_LOCKS = 3;
+const DOOR_RULES = 60;
+/** The server has news for whoever looks for a guild. */
+const NEWS = 3;
+
+const houses = [
+  'btnHall',
+  'btnTechnology',
+  'btnWorkshop',
+  'btnRedBag',
+  'btnExchange',
+  'btnBattle',
+  'btnEctype',
+] as const;
+
+/** The guild's own ground, with a house for everything that its members do. Others find a guild there. */
+export class FamilyPanel extends BasePanel<typeof FamilyPanelScene> {
+  static get instance() {
+    return only(FamilyPanel);
+  }
+  readonly scene = FamilyPanelScene;
+  private noGuild = false;
+  /** The server has just told everything: there is nothing to ask. */
+  private isTold = false;
+  /** The relic opens over the hall. */
+  private mjflag = false;
+  /** Whoever guards the relic, and how many of its locks are open. */
+  private door?: ReceivedFields['GC_UNION_LING_DI_QUERY'];
+
+  show() {
+    this.present();
+  }
+
+  /** The relic, over the hall. */
+  showmj() {
+    if (this.inStage() && !this.noGuild) {
+      enterHouse('btnRelic');
+      return;
+    }
+    this.mjflag = true;
+    this.show();
+  }
+
+  protected override query() {
+    return this.isTold ? undefined : askHall(Msg.CG_UNION_QUERY);
+  }
+
+  GC_UNION_QUERY() {
+    this.noGuild = false;
+    this.hear(isAnswer());
+  }
+
+  GC_UNION_RECOMMEND({ type, unions }: ReceivedFields['GC_UNION_RECOMMEND']) {
+    const isAsked = isAnswer();
+    this.noGuild = true;
+    FamilyJoinPanel.instance.take(unions, type);
+    this.hear(isAsked);
+    if (type === NEWS && !isAsked) this.renew();
+  }
+
+  /** What nobody has asked for opens the hall; an answer for which nobody waits any more does not. */
+  private hear(isAsked: boolean) {
+    this.answered();
+    if (isAsked || this.inStage()) return;
+    this.isTold = true;
+    this.open();
+    this.isTold = false;
+  }
+
+  /** The player is in a guild now. */
+  GC_UNION_MSG() {
+    this.renew();
+  }
+  GC_CLOSE_PAGE() {
+    if (this.inStage()) this.showDots();
+  }
+  GC_UNION_APPLY_JOIN() {
+    this.GC_CLOSE_PAGE();
+  }
+
+  protected override onFirst() {
+    const { scroll, sky } = this.ui;
+    this.setFull();
+    scroll.on('scroll', this, () => {
+      sky.x = (-scroll.scrollX * (SKY[0] - SIGHT)) / (HALL_WIDTH - SIGHT);
+    });
+    for (const house of houses) this.enter(house, () => enterHouse(house));
+    this.enter('btnRelic', () => this.enterRelic());
+    this.press('btnDoorHelp', () => CommonHelpPanel.instance.show(DOOR_RULES));
+    this.press('btnClose', () => MenuPanel.instance.onHomeClick());
+  }
+
+  private enter(house: Parameters<typeof enterHouse>[0], run: () => void) {
+    this.press(house, () => {
+      SoundManager.playOnClickSound();
+      run();
+    });
+  }
+
+  override onShow() {
+    if (this.noGuild) {
+      EventBus.event('close_menu', this);
+      EventBus.event('close_head', this);
+      FamilyJoinPanel.instance.present();
+      return;
+    }
+    FamilyJoinPanel.instance.withdraw();
+    EventBus.event('open_head', this);
+    EventBus.event('open_menu', this, MenuTab.FAMILY);
+    Msg.CG_UNION_LING_DI_QUERY();
+    this.ui.btnHall.flag.skin = flagPicture(GuildData.unionData?.bannerID ?? 1);
+    this.showDoor();
+    this.showDots();
+    if (this.mjflag) enterHouse('btnRelic');
+    this.mjflag = false;
+  }
+
+  protected override onAppear() {
+    this.ui.scroll.scrollX = MIDDLE;
+  }
+
+  private showDots() {
+    const { btnHall, btnEctype, btnRedBag, btnWorkshop, btnBattle, btnRelic } = this.ui;
+    const { dots, hasApply, isOfficer, signInAt } = GuildData;
+    btnHall.dot.visible = (isOfficer && hasApply) || !signInAt;
+    btnEctype.dot.visible = dots.ectypeDot === 1;
+    btnRedBag.dot.visible = dots.redBagDot === 1;
+    btnWorkshop.dot.visible = dots.millDot === 1;
+    btnBattle.dot.visible = dots.unionWarDot === 1;
+    btnRelic.dot.visible = dots.unionTerrDot === 1;
+  }
+
+  // The gate of the relic
+
+  GC_UNION_LING_DI_QUERY(door: ReceivedFields['GC_UNION_LING_DI_QUERY']) {
+    if (!this.inStage()) return;
+    this.door = door;
+    this.showDoor();
+  }
+
+  private showDoor() {
+    const { door: board, btnDoorHelp } = this.ui;
+    const { progress = 0, target = 0, unlockLv = 0, body } = this.door ?? {};
+    board.visible = btnDoorHelp.visible = !!body;
+    board.txtDoor.rawText = `${progress}/${target}`;
+    board.bar.value = shareOf(progress, target);
+    [board.lock1, board.lock2, board.lock3].forEach((lock, i) => {
+      lock.visible = i >= unlockLv;
+    });
+  }
+
+  private enterRelic() {
+    const { body, unlockLv } = this.door ?? {};
+    if (!body) enterHouse('btnRelic');
+    else if (unlockLv !== ALL_LOCKS && hasPageFor('GC_UNION_LING_DI_BOSS_QUERY')) Msg.CG_UNION_LING_DI_BOSS_QUERY();
+  }
+}

@@ -1,0 +1,28 @@
+import { opens, Panel, panels, receive, receiver } from '../../../uikit/panel';
+import { ChatPanel } from '../../chat/ChatPanel';
+import { SceneSwitcher } from '../../city/SceneSwitcher';
+import { FamilyPanel } from './FamilyPanel';
+
+panels({ [Panel.GUILD]: () => FamilyPanel.instance });
+opens({
+  [Panel.GUILD]: () => FamilyPanel.instance.show(),
+  [Panel.GUILD_RELIC]: () => FamilyPanel.instance.showmj(),
+});
+receive({
+  ...receiver(
+    () => FamilyPanel.instance,
+    'GC_UNION_QUERY',
+    'GC_UNION_MSG',
+    'GC_CLOSE_PAGE',
+    'GC_UNION_APPLY_JOIN',
+    'GC_UNION_LING_DI_QUERY',
+  ),
+  /** Links in the chat lead here as well. */
+  GC_UNION_RECOMMEND(recommended) {
+    FamilyPanel.instance.GC_UNION_RECOMMEND(recommended);
+    if (ChatPanel.instance.inStage()) ChatPanel.instance.close();
+  },
+  GC_UNION_LEAVE() {
+    if (FamilyPanel.instance.inStage()) SceneSwitcher.enterCity();
+  },
+});
