@@ -110,12 +110,15 @@ export class TuisongGiftPanel extends EventPanel<typeof TuisongGiftPanelScene> {
   }
 
   private showPacks() {
-    const { packs, btnPrev, btnNext } = this.ui;
+    const { ui } = this;
+    const { packs, btnPrev, btnNext } = ui;
     packs.visible = btnPrev.visible = btnNext.visible = this.packs.length > 1;
     packs.selected = this.index;
     packs.show(this.packs, (row, _, i) => {
       row.mark.skin = `common/radio${i === this.index ? '_on' : ''}.png`;
     });
+    packs.width = Math.min(7, this.packs.length) * packs.cellWidth;
+    packs.x = (ui.box.width - packs.width) / 2;
     packs.scrollToItem(Math.max(0, this.index - 6));
   }
 }
