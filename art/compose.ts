@@ -2,7 +2,7 @@
 import { drawFigure, type Pose } from './figure';
 import { solid } from './glyphs';
 import { circle, edge, goldDown, star } from './kit/shapes';
-import { heroes } from './people';
+import { heroNamed } from './people';
 import { type Drawing, picture } from './rules/rule';
 import { drawPlace, type PlaceName } from './scenery/places';
 import { type Standing, stand, type View } from './scenery/view';
@@ -25,9 +25,7 @@ export const view = (place: PlaceName, how: Seen = {}): Drawing =>
 
 /** Anybody of the heroes' table by name, the feet at 0,0. */
 export function drawHero(name: string, pose?: Pose): string {
-  const hero = heroes.find((one) => one.name === name);
-  if (!hero) throw new Error(`There is no hero ${name}`);
-  return drawFigure(hero.body, pose);
+  return drawFigure(heroNamed(name).body, pose);
 }
 
 interface Banner extends Seen {

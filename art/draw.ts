@@ -11,6 +11,7 @@
 //   anything else    picture(200, 160, (width, height) => `<path d="..." fill="${down('#ffe9a8', '#e2a02e')}" ${line(4.6)}/>`)
 //   something great  '21099': () => shining(at(-150, -150, things.sword('#c8402f', '#ffc53a'), 3), palettes.fire, 150)
 //   a moving figure  see skeletons/effects/moves.ts
+//   living heroes    'hall/guards': () => company([{ name: '关羽', x: -120 }, { name: '张飞', x: 120, looksLeft: true }])
 //
 // - `npm run art` shows what there is: places, furniture, things, icons, heroes, and all that a feature draws. While
 //   `npm start` runs, a changed drawing is seen at once.
@@ -34,6 +35,7 @@ export * from './scenery/furniture';
 export { drawSunrise, logo } from './scenery/key';
 export * from './scenery/parts';
 export { drawPlace, type LightName, type PlaceName } from './scenery/places';
+export { company } from './skeletons/company';
 export { column, flame, halo, hoop, palettes, petal, rays, star as spark } from './skeletons/effects/kit';
 export * from './skeletons/effects/moves';
 export { shining } from './skeletons/effects/weapon';

@@ -238,3 +238,9 @@ export const heroes: readonly Hero[] = Object.entries(people).flatMap(([camp, jo
 
 export const personOf = (camp: number, job: number, number: number): Person | undefined =>
   people[camp]?.[job]?.[number - 1];
+
+export function heroNamed(name: string): Hero {
+  const hero = heroes.find((one) => one.name === name);
+  if (!hero) throw new Error(`There is no hero ${name}`);
+  return hero;
+}

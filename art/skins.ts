@@ -91,6 +91,8 @@ export const skins = {
   'common/btn_close.png': [64, 64],
   'common/btn_back.png': [84, 72],
   'common/btn_help.png': [60, 60],
+  /** Chances and conditions, where there is help besides. */
+  'common/btn_info.png': [60, 60],
   'common/btn_plus.png': [60, 60],
   'common/btn_minus.png': [60, 60],
   'common/btn_max.png': [76, 60],

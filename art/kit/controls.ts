@@ -180,6 +180,11 @@ const fill =
   (w, h) =>
     rect(0, 0, w, h, h / 2, down(light, dark)) + rect(4, 2.5, w - 8, h * 0.32, h * 0.16, '#fff', 'opacity=".5"');
 
+const written =
+  (sign: string): Draw =>
+  (w) =>
+    roundel('gold', w) + text(w / 2, w / 2 + 12, sign, { size: 38, fill: '#fff9e6', stroke: '#5a2c12', width: 7 });
+
 export const controls = {
   'common/btn_red.png': button('red'),
   'common/btn_gold.png': button('gold'),
@@ -196,8 +201,8 @@ export const controls = {
   'common/btn_gold_large.png': button('gold'),
   'common/btn_close.png': round('red', 'M-11 -11 L11 11 M11 -11 L-11 11'),
   'common/btn_back.png': back,
-  'common/btn_help.png': (w) =>
-    roundel('gold', w) + text(w / 2, w / 2 + 12, '?', { size: 38, fill: '#fff9e6', stroke: '#5a2c12', width: 7 }),
+  'common/btn_help.png': written('?'),
+  'common/btn_info.png': written('!'),
   'common/btn_plus.png': round('jade', 'M-11 0 H11 M0 -11 V11'),
   'common/btn_minus.png': round('red', 'M-11 0 H11'),
   'common/btn_max.png': captioned('MAX'),

@@ -32,7 +32,8 @@ export const general: readonly Rule[] = [
   // Buttons with a sign of their own.
   rule(/btn_?(?:close|guanbi)\w*$|btnClose$/i, [64, 64], full(controls['common/btn_close.png'])),
   rule(/btn_?(?:fanhui|back|return)\w*$/i, [84, 72], full(controls['common/btn_back.png'])),
-  rule(/btn_?(?:wenhao|gantanhao|help|guize)\w*$/i, [60, 60], full(controls['common/btn_help.png'])),
+  rule(/btn_?(?:wenhao|help|guize)\w*$/i, [60, 60], full(controls['common/btn_help.png'])),
+  rule(/btn_?gantanhao\w*$/i, [60, 60], full(controls['common/btn_info.png'])),
   rule(/btn_?(?:shanchu|delete)\w*$/i, [60, 60], full(controls['common/btn_delete.png'])),
   rule(/btn_?(?:chakan|sousuo|search)\w*$/i, [60, 60], full(controls['common/btn_search.png'])),
   rule(/btn_?(?:qiehuan|paixu|huan)\w*$/i, [60, 60], full(controls['common/btn_swap.png'])),

@@ -8,7 +8,7 @@ import { tween } from '../../engine/tweens';
 /** Buttons that sound by what they are, whatever the scene says. */
 const SOUNDS = [
   [/common\/btn_(back|close|fanhui|close2)\.png$/, 'back'],
-  [/common\/btn_(help|wenhao|gantanhao)\.png$/, 'tip'],
+  [/common\/btn_(help|info|wenhao|gantanhao)\.png$/, 'tip'],
 ] as const;
 
 /** Lets a control swell under the finger and make a sound. */
