@@ -14,6 +14,7 @@ import { drawMore, thousandDraws } from './drawSources';
 import { inLight } from './lights';
 import { NiceHeroPanel } from './NiceHeroPanel';
 import { RewardSuccessPanelScene } from './RewardSuccessPanel.scene';
+import { TakenApart } from './TakenApart';
 import { drawAgain, HINT, questionBefore } from './thousandDraws';
 
 const OPENING = 1800;
@@ -61,6 +62,8 @@ export class RewardSuccessPanel extends BasePanel<typeof RewardSuccessPanelScene
   /** A hero is being presented. */
   private isWaiting = false;
   private tishi500 = false;
+  /** It closes only until the next cards come. */
+  private isAgain = false;
 
   /** Without the name of an opening effect the cards are there at once. */
   show(panel: number, results: readonly DrawResult[], icon: number, price: number, opening = 'animation2', cnt = 0) {
@@ -102,7 +105,9 @@ export class RewardSuccessPanel extends BasePanel<typeof RewardSuccessPanelScene
 
   protected override onHide(fromClose: boolean) {
     end(this.steps);
-    if (fromClose) this.nowIndex = 0;
+    if (!fromClose) return;
+    this.nowIndex = 0;
+    if (!this.isAgain) TakenApart.show();
   }
 
   /** While cards lie face down, it turns them over instead. */
@@ -265,9 +270,13 @@ export class RewardSuccessPanel extends BasePanel<typeof RewardSuccessPanelScene
     const { panel } = this.draw;
     const offer = offerOf(this.draw);
     const isAsked = !!offer && offer !== 'take' && drawMore(panel, offer.times);
-    // The next cards come into the same panel.
-    if (panel !== Panel.RECRUITING) this.close();
-    return isAsked;
+    // The next cards of the city's pools come into the same panel.
+    if (!isAsked || panel === Panel.RECRUITING) return isAsked;
+    this.isAgain = true;
+    this.close();
+    this.isAgain = false;
+    TakenApart.wait();
+    return true;
   }
 
   private drawThousand() {

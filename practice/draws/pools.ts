@@ -1,0 +1,132 @@
+// The pools of the city's recruiting camp.
+import { ItemConst } from '../../src/data/ItemConst';
+import { answer, countOf, itemInfo, now, type Player, state, switches, take } from '../kit';
+import { anybody, type Chances, chosen, recruit } from './recruits';
+
+const { ITEM_GOLD, ITEM_ZHAOJINLIN, ITEM_FRIEND } = ItemConst;
+const HOUR = 3600;
+
+interface Pool {
+  money: number;
+  one: number;
+  ten: number;
+  /** Hours from one free draw to the next; none for pools without. */
+  free?: number;
+  chances: Chances;
+  /** What each draw adds to the points. */
+  points: number;
+}
+
+const pools: Readonly<Record<number, Pool>> = {
+  1: {
+    money: ITEM_GOLD,
+    one: 10_000,
+    ten: 90_000,
+    free: 8,
+    points: 0,
+    chances: [
+      [3, 85],
+      [4, 14],
+      [5, 1],
+    ],
+  },
+  2: {
+    money: ITEM_ZHAOJINLIN,
+    one: 1,
+    ten: 10,
+    free: 24,
+    points: 10,
+    chances: [
+      [3, 60],
+      [4, 32],
+      [5, 8],
+    ],
+  },
+  3: {
+    money: ITEM_FRIEND,
+    one: 10,
+    ten: 100,
+    points: 0,
+    chances: [
+      [3, 78],
+      [4, 20],
+      [5, 2],
+    ],
+  },
+};
+const ADVANCED = 2;
+
+/** For a hero of four stars or more. */
+const ENOUGH = 1000;
+/** Each third of them has five. */
+const SURE = 3;
+
+const recruiting = state('recruiting', () => ({
+  points: 640,
+  /** When the next draw is free, by pool; in milliseconds. */
+  freeAt: {} as Record<number, number>,
+  hasDrawnTen: false,
+}));
+
+export const waits = switches('recruiting', {
+  seconds: { about: 'From one free draw to the next, or 0 for hours', value: 0 },
+});
+
+const timeToFree = (player: Player, pool: number) =>
+  Math.max(0, Math.ceil(((recruiting(player).freeAt[pool] ?? 0) - now()) / 1000));
+
+/** Ten of them have a great one among them. */
+function drawn(player: Player, pool: number, count: number) {
+  const bodies = chosen(player, count, pools[pool].chances);
+  if (pool !== ADVANCED || count === 1) return bodies;
+  const mine = recruiting(player);
+  const star = mine.hasDrawnTen ? 4 : 5;
+  mine.hasDrawnTen = true;
+  bodies[Math.floor(player.random() * count)] = anybody(player, star);
+  return bodies;
+}
+
+function pay(player: Player, id: number, isOne: boolean) {
+  const { money, one, ten, free } = pools[id];
+  if (!isOne || !free || timeToFree(player, id)) return take(player, { [money]: isOne ? one : ten });
+  recruiting(player).freeAt[id] = now() + (waits.seconds || free * HOUR) * 1000;
+  return true;
+}
+
+function tell(player: Player, id: number, op: number, bodies: readonly number[]) {
+  const { points: jifen, hasDrawnTen } = recruiting(player);
+  const about = { id, op, jifen, time: id && timeToFree(player, id), drawSc: Number(hasDrawnTen) };
+  const friendHeart = countOf(player, ITEM_FRIEND);
+  player.send.GC_DRAWCARD_OP({ result: { ...about, friendHeart, ...recruit(player, bodies) } });
+}
+
+answer({
+  CG_DRAWCARD_QUERY(player) {
+    const { points: jifen, hasDrawnTen } = recruiting(player);
+    player.send.GC_DRAWCARD_QUERY({
+      jifen,
+      friendHeart: countOf(player, ITEM_FRIEND),
+      drawSc: Number(hasDrawnTen),
+      pools: Object.entries(pools).map(([id, { money, one, ten }]) => ({
+        id: Number(id),
+        time: timeToFree(player, Number(id)),
+        items: [itemInfo(money, one), itemInfo(money, ten)],
+      })),
+    });
+  },
+  CG_DRAWCARD_OP(player, id, op) {
+    const mine = recruiting(player);
+    if (!id) {
+      const times = Math.floor(mine.points / ENOUGH);
+      if (!times) return player.refuse('积分不足');
+      mine.points -= times * ENOUGH;
+      const bodies = Array.from({ length: times }, (_, i) => anybody(player, (i + 1) % SURE ? 4 : 5));
+      return tell(player, id, op, bodies);
+    }
+    const isOne = op === 1;
+    if (!pools[id] || !pay(player, id, isOne)) return;
+    const count = isOne ? 1 : 10;
+    mine.points += count * pools[id].points;
+    tell(player, id, op, drawn(player, id, count));
+  },
+});
