@@ -1,3 +1,4 @@
+import { clock } from '../../engine/clock';
 import { store } from '../../engine/store';
 import { ReceiveOrder } from '../../net/receive';
 import type { UnionInfo, UnionMemberInfo } from '../../net/records';
@@ -27,6 +28,9 @@ export const GuildData = store(
 
     get isOfficer() {
       return this.userPost <= Post.OFFICER;
+    }
+    get canSignIn() {
+      return clock.now >= this.signInAt;
     }
     get lv() {
       return this.unionData?.lv ?? 0;

@@ -138,8 +138,8 @@ export class FamilyPanel extends BasePanel<typeof FamilyPanelScene> {
 
   private showDots() {
     const { btnHall, btnEctype, btnRedBag, btnWorkshop, btnBattle, btnRelic } = this.ui;
-    const { dots, hasApply, isOfficer, signInAt } = GuildData;
-    btnHall.dot.visible = (isOfficer && hasApply) || !signInAt;
+    const { dots, hasApply, isOfficer, canSignIn } = GuildData;
+    btnHall.dot.visible = (isOfficer && hasApply) || canSignIn;
     btnEctype.dot.visible = dots.ectypeDot === 1;
     btnRedBag.dot.visible = dots.redBagDot === 1;
     btnWorkshop.dot.visible = dots.millDot === 1;

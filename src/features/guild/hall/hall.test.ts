@@ -86,7 +86,7 @@ test('twenty visits leave four things alive in the hall, and its dots follow the
   expect(alive(hall().ui)).toBe(4);
 
   const dot = () => hall().ui.btnHall.dot.visible;
-  GuildData.signInAt = 1;
+  GuildData.signInAt = Number.POSITIVE_INFINITY;
   playerOf('test').send.GC_CLOSE_PAGE({ millDot: 1 });
   await game.step(100);
   expect([dot(), hall().ui.btnWorkshop.dot.visible]).toEqual([false, true]);

@@ -1,0 +1,71 @@
+import { checkWritten, dropWritten } from '../../../boot/checkWritten';
+import { PlatformManager } from '../../../boot/PlatformManager';
+import { ItemConst } from '../../../data/ItemConst';
+import { Alert, BasePanel, Lang, Msg, only, Toast, type Written } from '../../../uikit/panel';
+import { flagPicture } from '../flags';
+import { GuildData, Post } from '../GuildData';
+import { FamilyLogo } from '../hall/FamilyLogo';
+import { DEFAULT_NOTICE } from '../hall/founding';
+import { FamilyChangeDialogScene } from './FamilyChangeDialog.scene';
+
+/** Another name or flag for the guild, or its end. */
+export class FamilyChangeDialog extends BasePanel<typeof FamilyChangeDialogScene> {
+  static get instance() {
+    return only(FamilyChangeDialog);
+  }
+  readonly scene = FamilyChangeDialogScene;
+  private flag = 1;
+
+  protected override onFirst() {
+    const { txtNotice, btnNotice, price } = this.ui;
+    const isGorv = PlatformManager.isGorv();
+    txtNotice.text = Lang.getLang(DEFAULT_NOTICE);
+    btnNotice.visible = !isGorv;
+    price.setCost(ItemConst.ITEM_ZUANSHI, isGorv ? 20_000 : 1000);
+    this.press('btnName', () => this.rename());
+    this.press('btnFlag', () => FamilyLogo.instance.show(this.flag, (flag) => this.setGuildFlag(flag)));
+    this.press('btnNotice', () => this.save());
+    this.press('btnDismiss', () => this.dismiss());
+  }
+
+  override onShow() {
+    this.setGuildFlag(GuildData.unionData?.bannerID ?? 1);
+  }
+
+  protected override onHide() {
+    dropWritten(this);
+  }
+
+  private setGuildFlag(flag: number) {
+    this.flag = flag;
+    this.ui.imgFlag.skin = flagPicture(flag);
+  }
+
+  /** What others will read, if an officer has written it. */
+  private write(text: string, isMissing: string, send: (checked: Written) => boolean) {
+    if (!GuildData.isOfficer) Toast.show('你没有这个权限');
+    else if (!text.trim()) Toast.show(isMissing);
+    else checkWritten(this, 'guild', text.trim(), send);
+  }
+
+  private rename() {
+    this.write(this.ui.txtName.text, '输入不能为空', (name) => Msg.CG_UNION_CHANGE_NAME(name));
+  }
+
+  private save() {
+    const { flag } = this;
+    this.write(this.ui.txtNotice.text, '公告不能为空', (notice) => Msg.CG_UNION_CHANGE_MSG(notice, flag));
+  }
+
+  private dismiss() {
+    const isLeader = () => {
+      if (GuildData.userPost === Post.LEADER) return true;
+      Toast.show('你没有这个权限');
+      return false;
+    };
+    if (!isLeader()) return;
+    Alert.show('公会解散后将不可恢复，是否确定？', (answer) => {
+      if (answer === Alert.CONFIRM && isLeader()) Msg.CG_UNION_DISMISS();
+    });
+  }
+}
