@@ -1,11 +1,8 @@
 import { GridPreset } from '../../data/GridPreset';
-import { cellLayers } from '../../gamekit/cells/layers';
 import {
   at,
   box,
   button,
-  cells,
-  costLine,
   gain,
   grid,
   group,
@@ -23,6 +20,8 @@ import {
   smallButton,
   text,
 } from '../../gamekit/kit';
+import { costs } from './costs';
+import { heroStrip } from './heroStrip';
 
 const PAPER = 388;
 const CELL = 110;
@@ -37,14 +36,7 @@ export const SQianghuaPanelScene = scene(
   'smithy/SQianghuaPanel',
   box(
     { left: 0, right: 0, top: 0, bottom: 0, through: true },
-    piece('common/inset_dark.png', { left: 62, right: 62, top: 0, height: 128, alpha: 0.8 }),
-    cells(
-      'heroList',
-      { direction: 'horizontal', x: 72, y: 9, width: 576, height: 110, cellWidth: 110, cellHeight: 110, spacingX: 6 },
-      ...cellLayers(GridPreset.HERO2),
-    ),
-    signButton('left', { name: 'btnLeft', x: 6, y: 26 }),
-    signButton('right', { name: 'btnRight', x: 654, y: 26 }),
+    ...heroStrip,
 
     // The piece on the anvil, and the others around it.
     box(
@@ -82,10 +74,8 @@ export const SQianghuaPanelScene = scene(
       heading({ name: 'txtMaxLvDesc', label: '恭喜您，毕业了！', x: 120, y: 210 }),
       box(
         { name: 'boxCost', y: 170, width: 720, height: 110, through: true },
-        note({ text: '强化材料', ...at(70, 32, 130, 40), valign: 'middle' }),
-        grid({ name: 'material', type: GridPreset.ITEM1, scale: 0.8, x: 206, y: 8 }),
-        text({ name: 'txtCostCnt1', ...at(306, 32, 140, 40), valign: 'middle' }),
-        costLine({ name: 'gold', x: 470, y: 32 }),
+        note({ text: '强化材料', ...at(120, 32, 130, 40), align: 'right', valign: 'middle' }),
+        costs('costs', { x: 280 }),
       ),
       button({ name: 'btnAutoStrength', label: '一键强化', tone: 'gold', x: 110, y: 284, width: 230 }),
       button({ name: 'btnStrength', label: '强 化', x: 380, y: 284, width: 230 }),

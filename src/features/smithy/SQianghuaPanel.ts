@@ -2,7 +2,6 @@ import { SoundManager } from '../../base/SoundManager';
 import { clock } from '../../engine/clock';
 import { betterThan } from '../../gamekit/bags/betterGear';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
-import { ItemBag } from '../../gamekit/bags/ItemBag';
 import type { DataEquip, DataHero } from '../../gamekit/cells/GridData';
 import { showWornPiece } from '../../gamekit/cells/gearSlots';
 import { heldCounts } from '../../gamekit/cells/heldCounts';
@@ -11,13 +10,14 @@ import { showGrowth } from '../../gamekit/growth/showGrowth';
 import { CommonHelpPanel } from '../../gamekit/tips/CommonHelpPanel';
 import type { ItemInfo } from '../../net/records';
 import { playMagicOnce } from '../../uikit/figures/playMagic';
-import { gain, ink, lack } from '../../uikit/kit/colours';
+import { gain, lack } from '../../uikit/kit/colours';
 import { turnForever } from '../../uikit/motion';
-import { numberFix } from '../../uikit/numbers';
-import { BasePanel, Lang, Msg, only, type ReceivedFields, set, Toast } from '../../uikit/panel';
+import { Lang, Msg, only, type ReceivedFields, set, Toast } from '../../uikit/panel';
+import { HeroPage } from './HeroPage';
 import { SQianghuaMasterPanel } from './SQianghuaMasterPanel';
 import { SQianghuaPanelScene } from './SQianghuaPanel.scene';
-import { canAfford, PLACES, strengthGrowth } from './strength';
+import { canAfford, showCosts } from './showCosts';
+import { PLACES, strengthGrowth } from './strength';
 
 const ONCE = 0;
 const AS_FAR_AS_IT_GOES = 1;
@@ -25,22 +25,15 @@ const HAMMER = 10160;
 /** After a success, before the next blow. */
 const REST = 500;
 const RULES = 85;
-const LEAP = 5;
-/** Heroes to the left of the chosen one. */
-const BEFORE = 2;
 
 type Told = ReceivedFields['GC_EQUIP_STRENGTHEN_QUERY'];
 
 /** Strengthens the places where heroes wear their equipment. */
-export class SQianghuaPanel extends BasePanel<typeof SQianghuaPanelScene> {
+export class SQianghuaPanel extends HeroPage<typeof SQianghuaPanelScene> {
   static get instance() {
     return only(SQianghuaPanel);
   }
   readonly scene = SQianghuaPanelScene;
-  /** Whom the player has chosen. The answer for him is on its way, or shown. */
-  private wanted?: DataHero;
-  /** Who is shown: everything that is pressed is done for him. */
-  private hero?: DataHero;
   private told?: Told;
   private worn: ReadonlyMap<number, ItemInfo> = new Map();
   private better: ReadonlyMap<number, DataEquip> = new Map();
@@ -54,10 +47,12 @@ export class SQianghuaPanel extends BasePanel<typeof SQianghuaPanelScene> {
   }
 
   /** With the hero whom the player has looked at last. */
-  override appear() {
-    const heroes = HeroBag.getActiveHeros();
-    this.wanted = heroes.find((hero) => hero === HeroBag.curData) ?? heroes[0];
-    this.open();
+  protected override firstHero() {
+    const heroes = this.heroes();
+    return heroes.find((hero) => hero === HeroBag.curData) ?? heroes[0];
+  }
+  protected override chosen() {
+    this.place = PLACES[0];
   }
 
   protected override query() {
@@ -69,8 +64,6 @@ export class SQianghuaPanel extends BasePanel<typeof SQianghuaPanelScene> {
     PLACES.forEach((place, i) => {
       this.slots[i].setClick(() => this.pick(place));
     });
-    this.press('btnLeft', () => this.leaf(-LEAP));
-    this.press('btnRight', () => this.leaf(LEAP));
     this.press('btnRule', () => CommonHelpPanel.instance.show(RULES));
     this.press('btnQianghua', () => {
       if (this.hero && this.told) SQianghuaMasterPanel.instance.show(this.hero, this.worn, this.told);
@@ -85,9 +78,9 @@ export class SQianghuaPanel extends BasePanel<typeof SQianghuaPanelScene> {
   }
 
   protected override onAppear() {
+    super.onAppear();
     turnForever(this.shown, this.ui.rays);
     heldCounts.add(this);
-    this.ui.heroList.scrollToItem(HeroBag.getActiveHeros().indexOf(this.wanted!) - BEFORE);
   }
   protected override onHide() {
     heldCounts.delete(this);
@@ -105,34 +98,6 @@ export class SQianghuaPanel extends BasePanel<typeof SQianghuaPanelScene> {
     ui.btnPutOff.visible = !this.better.size && PLACES.some((place) => this.worn.has(place));
     ui.btnPutOn.visible = !ui.btnPutOff.visible;
     this.showPlace(hero, told);
-  }
-
-  // Heroes
-
-  private showHeroes() {
-    this.ui.heroList.show(HeroBag.getActiveHeros(), ({ bg, anim }, hero) => {
-      anim.setSelect(hero === this.wanted);
-      bg.setClickCallFun(() => this.choose(hero));
-    });
-  }
-
-  private choose(hero: DataHero) {
-    if (hero === this.wanted) return;
-    SoundManager.playUISound('click');
-    HeroBag.curData = this.wanted = hero;
-    this.place = PLACES[0];
-    this.showHeroes();
-    this.present();
-  }
-
-  private leaf(by: number) {
-    const { heroList } = this.ui;
-    heroList.scrollToItem(Math.max(0, heroList.firstVisible + by), 300);
-  }
-
-  private isShown(heroId: number, heroIndex: number) {
-    const { hero, wanted } = this;
-    return this.inStage() && hero === wanted && hero?.id === heroId && hero.index === heroIndex;
   }
 
   // Places
@@ -175,26 +140,16 @@ export class SQianghuaPanel extends BasePanel<typeof SQianghuaPanelScene> {
     ui.txtMaxLv.rawText = `/${hero.lv}`;
     showGrowth(ui.growth, strengthGrowth(slot));
     ui.txtMaxLvDesc.visible = level >= maxLv;
-    const [material, gold] = slot.costItems;
-    ui.boxCost.visible = ui.btnStrength.visible = ui.btnAutoStrength.visible = !!material;
-    if (material) {
-      ui.material.setItemData(material);
-      ui.material.setCount(0);
-    }
-    if (gold) ui.gold.setCost(gold.id, gold.cnt);
+    ui.boxCost.visible = ui.btnStrength.visible = ui.btnAutoStrength.visible = slot.costItems.length > 0;
     this.updateNeedNum();
   }
 
   /** Money or the bag has changed. */
   updateNeedNum() {
-    const { txtCostCnt1, redBtnStrength } = this.ui;
-    const costs = this.told?.slots[this.place - 1].costItems ?? [];
-    redBtnStrength.visible = canAfford(costs);
-    if (!costs.length) return;
-    const [{ id, cnt }] = costs;
-    const held = ItemBag.getCountByID(id);
-    txtCostCnt1.rawText = `${numberFix(held)}/${numberFix(cnt)}`;
-    txtCostCnt1.color = held < cnt ? lack : ink;
+    const { costs, redBtnStrength } = this.ui;
+    const needed = this.told?.slots[this.place - 1].costItems ?? [];
+    redBtnStrength.visible = canAfford(needed);
+    showCosts(costs, needed);
   }
 
   // Deeds
@@ -218,18 +173,18 @@ export class SQianghuaPanel extends BasePanel<typeof SQianghuaPanelScene> {
   // What the server tells
 
   GC_EQUIP_STRENGTHEN_QUERY(told: Told) {
-    const { wanted } = this;
-    if (!wanted || told.heroIndex !== wanted.index || told.heroId !== wanted.id) return;
+    const before = this.hero;
+    if (!this.tellsOfWanted(told)) return;
     if (told.hasEquips) this.worn = new Map(told.equips.map((item) => [item.subType, item]));
-    else if (wanted !== this.hero) this.worn = new Map();
-    this.hero = wanted;
+    else if (before !== this.hero) this.worn = new Map();
     this.told = told;
     this.answered();
   }
 
-  GC_EQUIP_STRENGTHEN_DO({ heroId, heroIndex, slot, attrs, nextAttrs }: ReceivedFields['GC_EQUIP_STRENGTHEN_DO']) {
+  GC_EQUIP_STRENGTHEN_DO(success: ReceivedFields['GC_EQUIP_STRENGTHEN_DO']) {
+    const { slot, attrs, nextAttrs } = success;
     const record = this.told?.slots[slot - 1];
-    if (!record || !this.isShown(heroId, heroIndex)) return;
+    if (!record || !this.tellsOfShown(success)) return;
     const gains = changesOf(record.attrsHero, attrs);
     set(record, { attrsHero: attrs, attrsEquip: nextAttrs });
     this.refresh();

@@ -1,15 +1,10 @@
 import { ItemConst } from '../../data/ItemConst';
-import { ItemBag } from '../../gamekit/bags/ItemBag';
 import { attributeGrowth, type Growth } from '../../gamekit/growth/showGrowth';
-import type { EquipStrengthenInfo, ItemInfo } from '../../net/records';
+import type { EquipStrengthenInfo } from '../../net/records';
 
 const { EQUIP_SUBTYPE_WEAPON, EQUIP_SUBTYPE_CLOTH, EQUIP_SUBTYPE_SHOES, EQUIP_SUBTYPE_SHIPIN } = ItemConst;
 /** The places on a hero that can be strengthened. */
 export const PLACES = [EQUIP_SUBTYPE_WEAPON, EQUIP_SUBTYPE_CLOTH, EQUIP_SUBTYPE_SHOES, EQUIP_SUBTYPE_SHIPIN] as const;
-
-/** A place that can rise no further costs nothing. */
-export const canAfford = (costs: readonly ItemInfo[]) =>
-  costs.length > 0 && costs.every(({ id, cnt }) => ItemBag.getCountByID(id) >= cnt);
 
 /** What a place gives now, and what the next level makes of it. */
 export const strengthGrowth = ({ attrsHero, attrsEquip }: EquipStrengthenInfo): Growth[] =>

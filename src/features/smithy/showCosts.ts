@@ -1,0 +1,34 @@
+import type { Node } from '../../engine/Node';
+import type { Label } from '../../engine/text/Label';
+import { ItemBag } from '../../gamekit/bags/ItemBag';
+import type { Grid } from '../../gamekit/cells/Grid';
+import { TipRouter } from '../../gamekit/tips/TipRouter';
+import type { MoneyItem3 } from '../../gamekit/widgets/MoneyItem3';
+import type { ItemInfo } from '../../net/records';
+import { ink, lack } from '../../uikit/kit/colours';
+import { numberFix } from '../../uikit/numbers';
+
+/** What can't be done costs nothing, and is not affordable either. */
+export const canAfford = (costs: readonly ItemInfo[]) =>
+  costs.length > 0 && costs.every(({ id, cnt }) => ItemBag.getCountByID(id) >= cnt);
+
+type CostView = Node & { CostGrid1: Grid; txtCostCnt1: Label; imgNeed1: MoneyItem3 };
+
+/** Call it again when the bag has changed. */
+export function showCosts(view: CostView, [material, money]: readonly ItemInfo[]) {
+  const { CostGrid1, txtCostCnt1, imgNeed1 } = view;
+  view.visible = !!material;
+  imgNeed1.visible = !!money;
+  if (material) {
+    const held = ItemBag.getCountByID(material.id);
+    CostGrid1.setItemData(material);
+    CostGrid1.setCount(0);
+    txtCostCnt1.rawText = `${numberFix(held)}/${numberFix(material.cnt)}`;
+    txtCostCnt1.color = held < material.cnt ? lack : ink;
+  }
+  if (money) {
+    imgNeed1.setIcon(money.icon);
+    imgNeed1.setCount(money.id, money.cnt);
+    imgNeed1.on('tap', imgNeed1, () => TipRouter.show(money));
+  }
+}
