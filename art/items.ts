@@ -84,7 +84,7 @@ const kinds = {
   treasure: { from: 26000, things: ['bell', 'gourd', 'orb', 'drum', 'lantern', 'mask', 'flute', 'shield'] },
   rune: { from: 30000, things: ['rune'] },
   spirit: { from: 40000, things: ['soul'] },
-  gem: { from: 50000, things: ['brilliant', 'emerald', 'drop', 'crystals'] },
+  gem: { from: 50000, things: ['trilliant', 'emerald', 'roundel'] },
   pendant: { from: 70000, things: ['pendant'] },
   box: { from: 60000, things: ['chest', 'gift', 'pouch'] },
   potion: { from: 61000, things: ['bottle', 'gourd', 'pills'] },

@@ -75,6 +75,22 @@ const emerald: Thing = (colour) =>
     'M88 28 V72 L68 92 H32 L42 74 H58 L70 62 V38z',
     'M42 28 H58 L70 38 V62 L58 74 H42 L30 62 V38z M32 8 L42 28 M68 8 L58 28 M88 28 L70 38 M88 72 L70 62 M68 92 L58 74 M32 92 L42 74 M12 72 L30 62 M12 28 L30 38',
   ) + shine(32, 28, 13);
+const trilliant: Thing = (colour) =>
+  facets(
+    'M50 7 Q54 7 57 13 L95 80 Q98 90 88 91 H12 Q2 90 5 80 L43 13 Q46 7 50 7z',
+    colour,
+    'M50 7 V38 L28 76 L8 90 L5 80 L43 13z',
+    'M28 76 H72 L94 90 H8z',
+    'M50 38 L72 76 H28z M50 7 V38 M94 88 L72 76 M6 88 L28 76',
+  ) + shine(38, 40, 12);
+const roundel: Thing = (colour) =>
+  facets(
+    'M50 6 A44 44 0 1 1 49.9 6z',
+    colour,
+    'M50 6 L38 26 L26 38 L26 62 L8 66 Q2 20 50 6z',
+    'M74 62 L62 74 H38 L34 92 Q84 98 92 66z',
+    'M38 26 H62 L74 38 V62 L62 74 H38 L26 62 V38z M38 26 L33 9 M62 26 L67 9 M74 38 L92 34 M74 62 L92 66 M62 74 L67 91 M38 74 L33 91 M26 62 L8 66 M26 38 L8 34',
+  ) + shine(34, 32, 13);
 const drop: Thing = (colour) =>
   facets(
     'M50 6 Q86 46 84 64 Q80 94 50 94 Q20 94 16 64 Q14 46 50 6z',
@@ -266,6 +282,8 @@ export const things = {
   tiedScroll,
   brilliant,
   emerald,
+  trilliant,
+  roundel,
   drop,
   crystals,
   orb,

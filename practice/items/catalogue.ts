@@ -6,7 +6,7 @@ import type { Given } from '../frame/wire';
 import { useful } from './boxes';
 import { fragments } from './fragments';
 import { gear } from './gear';
-import { money } from './money';
+import { GEM_DUST, money } from './money';
 import type { Template } from './template';
 
 export const catalogue: ReadonlyMap<number, Template> = new Map(
@@ -23,6 +23,7 @@ export const itemInfo = (id: number, cnt: number): Given<ItemInfo> => ({
 
 const SOULS = 186_000;
 const ORE = 1500;
+const DUST = 3600;
 const counts = [1, 3, 12, 60, 240, 1500, 128_000, 2_500_000_000];
 
 /** What somebody has after playing for a while: something of everything, and souls for many levels. */
@@ -30,11 +31,13 @@ export function wellFilledBag(): Record<number, number> {
   const bag: Record<number, number> = {};
   for (const [i, { id, mainType, subType, suipian }] of [...catalogue.values()].entries()) {
     const isGear = mainType !== 1;
-    if (isGear && i % 3) continue;
+    // Of gems there are all shapes.
+    if (isGear && mainType !== ItemConst.MAINTYPE_GEM && i % 3) continue;
     const fragment = suipian?.[0]?.fullcnt ?? 0;
     bag[id] = isGear ? 1 + (i % 2) * (i % 5) : fragment ? 1 + ((i * 7) % (fragment * 2)) : counts[(i + subType!) % 6];
   }
   bag[ItemConst.ITEM_YINGHUN] = SOULS;
   bag[iconOf('material', 0)] = ORE;
+  bag[GEM_DUST] = DUST;
   return bag;
 }

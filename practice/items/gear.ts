@@ -131,30 +131,36 @@ const crystals = makes.slice(1, 6).map((_, tier): Template => {
   };
 });
 
+/** Two kinds of each shape: triangles, squares, circles. */
 const stones: [name: string, key: number][] = [
   ['猛虎石', ATK],
   ['磐石', DEF],
   ['灵泉石', HP],
+  ['鹰眼石', BAOJI],
+  ['玄甲石', GEDANG],
   ['疾风石', SPEED],
 ];
-const gems = Array.from({ length: 9 }, (_, tier) =>
-  stones.map(([name, key], type): Template => {
-    const level = tier + 1;
-    const id = iconOf('gem', tier * 4 + type);
+const SHAPES = 3;
+const LEAST_GEM = 2;
+/** The same gem, so much rarer. */
+export const gemAbove = (gem: number) => gem + stones.length;
+const gems = [2, 3, 4, 5, 6].flatMap((rare) =>
+  stones.map(([name, key], n): Template => {
+    const id = iconOf('gem', (rare - LEAST_GEM) * stones.length + n);
     return {
       id,
       icon: id,
       mainType: ItemConst.MAINTYPE_GEM,
-      subType: type + 1,
-      rare: Math.min(6, 1 + Math.ceil(level / 2)),
-      name: filled('{1}级{2}', level, name),
+      subType: (n % SHAPES) + 1,
+      rare,
+      name: filled('{1}级{2}', rare - 1, name),
       desc1: '宝石',
-      desc2: '镶嵌在宝物上，提升武将属性。',
+      desc2: '炼宝时镶嵌在宝物四周，提升武将属性。',
       getway: [14, 2],
-      gem: [{ gemType: type + 1, attrType: type + 1, attrs: [attr(key, worth(key, 1) * level)] }],
+      gem: [{ gemType: (n % SHAPES) + 1, attrType: n + 1, attrs: [attr(key, worth(key, rare) / 2)] }],
     };
   }),
-).flat();
+);
 
 const signs = ['烈火', '寒冰', '惊雷', '青木', '厚土', '长风'];
 const runes = signs.flatMap((sign, n) =>

@@ -1,6 +1,10 @@
 // Currencies and materials that the game knows by number.
+import { iconOf } from '../../art/items';
 import { ItemConst } from '../../src/data/ItemConst';
 import type { Template } from './template';
+
+/** Left of gems, and needed for whatever is done with them. */
+export const GEM_DUST = iconOf('box', 32);
 
 const known: [id: number, name: string, rare: number, about: string, ...getway: number[]][] = [
   [101, '银两', 2, '天下通用的钱财，练兵、锻造、买卖都用得上。', 54, 56, 112, 20],
@@ -51,6 +55,7 @@ const known: [id: number, name: string, rare: number, about: string, ...getway: 
   [540, '漕粮', 3, '护送漕船所得。', 515],
   [830, '代金券', 6, '购买礼包时抵用现钱。', 200],
   [845, '鱼鳞币', 3, '渔场里的钱币。', 200],
+  [GEM_DUST, '宝石粉', 4, '分解宝石所得，合成宝石与炼宝所需。', 14, 2],
   [2000, '天书残页', 6, '参悟天书所需。', 200],
   [2002, '幸运石', 5, '神工锻造时带来好运。', 2],
   [2020, '沧海币', 4, '沧海寻宝所得。', 200],

@@ -17,6 +17,8 @@ import {
 } from '../heroes/strengthening';
 import { answer, countOf, itemInfo, type Player, take } from '../kit';
 import './crafting';
+import './gems';
+import './refining';
 
 const ONE_BY_ONE = 0;
 

@@ -26,6 +26,7 @@ import {
   raiseTreasure,
   replaceWorn,
   spiritLevel,
+  splitGem,
   strengthen,
 } from './itemEntries';
 import { WIDTH } from './itemInfoSizes';
@@ -34,7 +35,7 @@ import { LOCKED, showItem, socketsOf } from './itemInfoView';
 /** Of equipment on a hero: who wears it, with how many pieces of the same suit. */
 export type Worn = readonly [hero: HeroPlace, pieces: number, ...more: unknown[]];
 
-const { LAIYUAN, SALE, USE, CALL, DETAIL, PRE, PUT_ON, PUT_OFF, XIANGQIAN } = ItemButton;
+const { LAIYUAN, SALE, USE, CALL, DETAIL, PRE, PUT_ON, PUT_OFF, XIANGQIAN, SPLIT } = ItemButton;
 
 /** Red is what most players open the item for. */
 const looks: Record<ItemButton, readonly [label: string, tone: 'red' | 'gold' | 'blue' | 'jade']> = {
@@ -47,6 +48,7 @@ const looks: Record<ItemButton, readonly [label: string, tone: 'red' | 'gold' | 
   [PUT_ON]: ['更换', 'red'],
   [PUT_OFF]: ['卸下', 'blue'],
   [XIANGQIAN]: ['镶嵌', 'jade'],
+  [SPLIT]: ['分解', 'gold'],
 };
 
 const TOP = 64;
@@ -205,6 +207,8 @@ export class ItemInfoPanel extends BasePanel<typeof ItemInfoPanelScene> {
         return !!hero && Msg.CG_HERO_EQUIP_PUTOFF(hero.id, hero.index, data.subType);
       case XIANGQIAN:
         return this.leaveIf(inlay(data));
+      case SPLIT:
+        return this.leaveIf(splitGem(data));
     }
   }
 

@@ -17,10 +17,12 @@ export const ItemButton = {
   PUT_ON: 6,
   PUT_OFF: 7,
   XIANGQIAN: 8,
+  /** Takes gems apart. */
+  SPLIT: 9,
 } as const;
 export type ItemButton = (typeof ItemButton)[keyof typeof ItemButton];
 
-const { LAIYUAN, SALE, USE, CALL, DETAIL, PRE, XIANGQIAN } = ItemButton;
+const { LAIYUAN, SALE, USE, CALL, DETAIL, PRE, XIANGQIAN, SPLIT } = ItemButton;
 const { ITEM_OP_USE, ITEM_OP_YULAN, ITEM_OP_DETAIL, ITEM_OP_USE_BATCH, ITEM_SUBTYPE_HANG_ITEM } = ItemConst;
 
 /** Heroes of three stars have no page of their own. */
@@ -53,6 +55,7 @@ export function buttonsInBag(item: GridData, { held, canLeave }: Circumstances):
     [USE, isUsable(item)],
     [CALL, isComplete(item, held)],
     [XIANGQIAN, item instanceof DataYuPei],
+    [SPLIT, item.mainType === ItemConst.MAINTYPE_GEM],
   ];
   const buttons = offers.filter(([, isOffered]) => isOffered).map(([button]) => button);
   const dropped = LEAST_WANTED.filter((button) => buttons.includes(button)).slice(

@@ -17,6 +17,7 @@ export const raiseTreasure = entry<Worn>();
 export const strengthen = entry<Worn>();
 export const openSpirits = entry<Worn>();
 export const inlay = entry<[pendant: GridData]>();
+export const splitGem = entry<[gem: GridData]>();
 
 // What they know of it.
 

@@ -160,7 +160,8 @@ test('a treasure rises with what it is fed, of four kinds at the most, and gives
   const treasures = Array.from({ length: 6 }, (_, i) => [iconOf('treasure', i), 3]);
   const items = { ...Object.fromEntries(treasures), [ITEM_SHENQI_EXP_ID1]: 5 };
   const game = await startGame({ player: { items } });
-  const [hero] = heroes();
+  // The first one has a treasure already.
+  const [, hero] = heroes();
   await game.open(HeroMainPanel, (panel) => panel.show(hero));
   await game.press('equipBox.slot6', 'EquipSelectPanel.list[0].btnPut', 'equipBox.slot6', 'ItemInfoPanel.btnUp');
   const { ui } = BaoWuPanel.instance;

@@ -10,6 +10,7 @@ import { SmithyPanelScene } from './SmithyPanel.scene';
 import { SmithyTab, smithyPage } from './smithyTabs';
 
 const TABS = Object.values(SmithyTab);
+const REFINING_STARS = 8;
 const PENDANT_STARS = 10;
 const GAP = 6;
 
@@ -64,7 +65,7 @@ export class SmithyPanel extends BasePanel<typeof SmithyPanelScene> {
 
   private isShown(tab: SmithyTab) {
     if (tab === SmithyTab.PEISHI) return !isPanelClosed(Panel.PENDANTS) && SystemOpen.isOpen(System.PENDANTS, false);
-    return !!smithyPage(tab);
+    return tab !== SmithyTab.LIANBAO || !isPanelClosed(Panel.GEMS);
   }
 
   private pageAt(tab: SmithyTab) {
@@ -88,7 +89,9 @@ export class SmithyPanel extends BasePanel<typeof SmithyPanelScene> {
   private refusalOf(tab: SmithyTab) {
     const heroes = HeroBag.getActiveHeros();
     if (tab === SmithyTab.QIANGHUA && !heroes.length) return '还没有武将，无法强化';
-    if (tab === SmithyTab.PEISHI && !heroes.some(({ star }) => star >= PENDANT_STARS)) return '缺少10星以上的武将';
+    const hasStars = (stars: number) => heroes.some(({ star }) => star >= stars);
+    if (tab === SmithyTab.LIANBAO && !hasStars(REFINING_STARS)) return '缺少8星以上的武将';
+    if (tab === SmithyTab.PEISHI && !hasStars(PENDANT_STARS)) return '缺少10星以上的武将';
     return smithyPage(tab) ? '' : NOT_OPEN_YET;
   }
 

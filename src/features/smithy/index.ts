@@ -1,8 +1,14 @@
 import { HeroBag } from '../../gamekit/bags/HeroBag';
 import { opens, Panel, receive, receiver } from '../../uikit/panel';
-import { strengthen } from '../bag/itemEntries';
+import { splitGem, strengthen } from '../bag/itemEntries';
+import { BaoshiSelectPanel } from './BaoshiSelectPanel';
+import { BaoshiZhiHun } from './BaoshiZhiHun';
 import { CraftTab, craftPage } from './craftTabs';
 import { EquipHechengDialog } from './EquipHechengDialog';
+import { GemFenjiePanel } from './GemFenjiePanel';
+import { LianBaoPanel } from './LianBaoPanel';
+import { LianbaoPreview } from './LianbaoPreview';
+import { LianbaoResetPanel } from './LianbaoResetPanel';
 import { SEquipPanel } from './SEquipPanel';
 import { SHeChenPanel } from './SHeChenPanel';
 import { SmithyPanel } from './SmithyPanel';
@@ -14,6 +20,7 @@ import { SmithyTab, smithyPage } from './smithyTabs';
 smithyPage.fill({
   [SmithyTab.EQUIP]: () => SHeChenPanel.instance,
   [SmithyTab.QIANGHUA]: () => SQianghuaPanel.instance,
+  [SmithyTab.LIANBAO]: () => LianBaoPanel.instance,
 });
 craftPage.fill({ [CraftTab.EQUIP]: () => SEquipPanel.instance });
 
@@ -34,6 +41,7 @@ strengthen.fill((item, { index }) => {
   SQianghuaPanel.instance.prepare(hero, item.subType);
   SmithyPanel.instance.show(SmithyTab.QIANGHUA);
 });
+splitGem.fill((gem) => GemFenjiePanel.instance.show(gem));
 
 receive(receiver(() => SmithyPanel.instance, 'GC_ROLESYSTEM_IS_OPEN'));
 receive(receiver(() => SQianghuaPanel.instance, 'GC_EQUIP_STRENGTHEN_QUERY', 'GC_EQUIP_STRENGTHEN_DO'));
@@ -41,3 +49,25 @@ receive(receiver(() => SQianghuaMasterPanel.instance, 'GC_EQUIP_STRENGTHEN_MASTE
 receive({ GC_EQUIP_STRENGTHEN_MASTER_ACTIVE: (step) => SQianghuaMasterDailog.instance.show(step) });
 receive(receiver(() => SEquipPanel.instance, 'GC_EQUIP_HECHENG_QUERY', 'GC_EQUIP_HECHENG_DO'));
 receive(receiver(() => EquipHechengDialog.instance, 'GC_EQUIP_HECHENG_QUICK_QUERY', 'GC_EQUIP_HECHENG_QUICK_DO'));
+receive(
+  receiver(() => LianBaoPanel.instance, 'GC_LIANBAO_MAIN_QUERY', 'GC_LIANBAO_OPEN_QUERY', 'GC_LIANBAO_SOUL_SAVE'),
+);
+receive(
+  receiver(
+    () => BaoshiSelectPanel.instance,
+    'GC_LIANBAO_HOLE_WEAR_QUERY',
+    'GC_LIANBAO_HOLE_WEAR_DO',
+    'GC_LIANBAO_HOLE_WEAR_OFF',
+  ),
+);
+receive(
+  receiver(
+    () => BaoshiZhiHun.instance,
+    'GC_LIANBAO_SOUL_REMAKE_QUERY',
+    'GC_LIANBAO_SOUL_REMAKE',
+    'GC_LIANBAO_SOUL_SAVE',
+  ),
+);
+receive(receiver(() => LianbaoPreview.instance, 'GC_LIANBAO_SOUL_PREVIEW'));
+receive(receiver(() => LianbaoResetPanel.instance, 'GC_LIANBAO_REMAKE_QUERY'));
+receive(receiver(() => GemFenjiePanel.instance, 'GC_LIANBAO_GEM_FENJIE_QUERY'));

@@ -1,5 +1,12 @@
 import { HeroBag } from '../../gamekit/bags/HeroBag';
 import { opened, passed, shots } from '../../uikit/shots';
+import { BaoshiSelectPanel } from './BaoshiSelectPanel';
+import { BaoshiZhiHun } from './BaoshiZhiHun';
+import { GemFenjiePanel } from './GemFenjiePanel';
+import { gemsInBag } from './gems';
+import { LianBaoPanel } from './LianBaoPanel';
+import { LianbaoPreview } from './LianbaoPreview';
+import { LianbaoResetPanel } from './LianbaoResetPanel';
 import { SmithyPanel } from './SmithyPanel';
 import { SQianghuaMasterDailog } from './SQianghuaMasterDailog';
 import { SQianghuaMasterPanel } from './SQianghuaMasterPanel';
@@ -12,9 +19,41 @@ async function smithy() {
   await passed(1500);
 }
 
+const refine = () => opened(SmithyPanel.instance, (one) => one.show(SmithyTab.LIANBAO), 1500);
+
 shots({
   smithy,
   smithyCraft: () => opened(SmithyPanel.instance, (one) => one.show(SmithyTab.EQUIP), 1500),
+  smithyRefine: () => refine(),
+  async smithyLocked() {
+    await refine();
+    LianBaoPanel.instance.ui.heroList.rows[1].bg.emit('tap', {} as never);
+    await passed(1000);
+  },
+  async smithySoul() {
+    await refine();
+    LianBaoPanel.instance.ui.spRefine.btnType.selected = 1;
+  },
+  async gemHole() {
+    await refine();
+    await opened(BaoshiSelectPanel.instance, () => LianBaoPanel.instance.ui.hole1.emit('tap', {} as never));
+  },
+  async gemSoul() {
+    await refine();
+    await opened(
+      BaoshiZhiHun.instance,
+      () => LianBaoPanel.instance.ui.spBaoshi.btnRemake.emit('tap', {} as never),
+      500,
+    );
+    BaoshiZhiHun.instance.ui.btnRemake.emit('tap', {} as never);
+    await passed(1500);
+  },
+  gemSouls: () => opened(LianbaoPreview.instance, (one) => one.open()),
+  async gemReset() {
+    await refine();
+    await opened(LianbaoResetPanel.instance, () => LianBaoPanel.instance.ui.spRefine.btnReset.emit('tap', {} as never));
+  },
+  gemSplit: () => opened(GemFenjiePanel.instance, (one) => one.show(gemsInBag()[0])),
   async smithyMaster() {
     await smithy();
     await opened(SQianghuaMasterPanel.instance, () => SQianghuaPanel.instance.ui.btnQianghua.emit('tap', {} as never));

@@ -17,6 +17,8 @@ export interface MaterialRule {
    * for that.
    */
   beginsWithMain?: boolean;
+  /** The best trained come first, also where no id is asked for. */
+  beginsWithTrained?: boolean;
 }
 
 const isOfCamp = ({ camp }: DataHero, wanted: Condition) => !wanted.camp || camp === wanted.camp;
@@ -38,6 +40,7 @@ export const Materials = {
   SOUL_CASTING: { takesBound: true, choosesBeginners: true },
   WAR_SOUL: { takesBound: false },
   TACTICS: { takesBound: false, isOfKind: isOfCamp },
+  REFINING: { takesBound: false, isOfKind: isOfCamp, beginsWithTrained: true },
 } as const satisfies Record<string, MaterialRule>;
 
 /** Everybody who could be given, the best trained first where the id is asked for. Never the hero who is improved. */
@@ -46,7 +49,7 @@ export function findMaterials(rule: MaterialRule, condition: Condition, improved
   const found = HeroBag.getActiveHerosInHeroBag(rule.takesBound).filter(
     (hero) => hero.index !== improved?.index && hero.star === condition.star && fits(hero),
   );
-  return condition.id ? found.sort((a, b) => b.lv - a.lv) : found;
+  return condition.id || rule.beginsWithTrained ? found.sort((a, b) => b.lv - a.lv) : found;
 }
 
 const isBeginner = ({ lv, isLock }: DataHero) => lv === 1 && !isLock;

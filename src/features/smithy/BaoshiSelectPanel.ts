@@ -1,0 +1,118 @@
+import type { DataHero } from '../../gamekit/cells/GridData';
+import { GridDataFactory } from '../../gamekit/cells/GridDataFactory';
+import { heldCounts } from '../../gamekit/cells/heldCounts';
+import { TipRouter } from '../../gamekit/tips/TipRouter';
+import type { ItemInfo } from '../../net/records';
+import { rarityInk } from '../../uikit/kit/colours';
+import { BasePanel, Msg, only, type ReceivedFields, Toast } from '../../uikit/panel';
+import { Question } from '../../uikit/Question';
+import { BagUsePanel } from '../bag/BagUsePanel';
+import { BaoshiSelectPanelScene } from './BaoshiSelectPanel.scene';
+import { bonusOf, gemsFor } from './gems';
+
+/** A hole beside a hero's treasure, and the shape of the gems that the player wants to see. */
+interface Place {
+  hero: DataHero;
+  hole: number;
+  shape: number;
+}
+
+/** Sets a gem into a hole, or takes it out. */
+export class BaoshiSelectPanel extends BasePanel<typeof BaoshiSelectPanelScene> {
+  static get instance() {
+    return only(BaoshiSelectPanel);
+  }
+  readonly scene = BaoshiSelectPanelScene;
+  private wanted!: Place;
+  /** The last one of which the server has told, and what lies there. */
+  private place!: Place;
+  private gemNow?: ItemInfo;
+  private readonly places = new Question(({ hero, hole, shape }: Place) =>
+    Msg.CG_LIANBAO_HOLE_WEAR_QUERY(hero.index, hero.id, shape, hole),
+  );
+  /** It closes when that is done. */
+  private isDoing = false;
+
+  /** Holes and shapes count from 1. */
+  show(hero: DataHero, hole: number, shape = 1) {
+    this.wanted = { hero, hole, shape };
+    this.isDoing = false;
+    this.present();
+  }
+
+  protected override query() {
+    return this.places.ask(this.wanted);
+  }
+  GC_LIANBAO_HOLE_WEAR_QUERY({ gem }: ReceivedFields['GC_LIANBAO_HOLE_WEAR_QUERY']) {
+    const place = this.places.answered();
+    if (!place || place !== this.wanted) return;
+    this.place = place;
+    [this.gemNow] = gem;
+    this.answered();
+  }
+
+  protected override onFirst() {
+    const { btnType } = this.ui;
+    this.press(btnType, () => {
+      const shape = btnType.selected + 1;
+      if (shape === this.wanted.shape) return;
+      this.wanted = { ...this.wanted, shape };
+      this.present();
+      this.ui.listPanel.toTop();
+    });
+  }
+
+  override onShow() {
+    const { btnType, listPanel, boxNo } = this.ui;
+    const { place, gemNow } = this;
+    this.wanted = place;
+    btnType.selected = place.shape - 1;
+    const gems = [...(gemNow ? [gemNow] : []), ...gemsFor(place.shape, gemNow).map(({ source }) => source)];
+    boxNo.visible = !gems.length;
+    listPanel.show(gems, (row, gem) => {
+      const isNow = gem === gemNow;
+      row.item.setItemData(gem);
+      // What lies in the bag can be split there.
+      row.item.setClick(() =>
+        isNow ? TipRouter.show(gem) : BagUsePanel.instance.show(GridDataFactory.getGridData(gem)),
+      );
+      row.txtName.text = gem.name;
+      row.txtName.color = rarityInk[gem.rare];
+      row.txtAttr.rawText = bonusOf(gem);
+      row.txtWorn.visible = isNow;
+      row.btnWear.label = isNow ? '卸下' : '镶嵌';
+      row.btnWear.skin = `common/btn_${isNow ? 'red' : 'jade'}_small.png`;
+      this.ask(row.btnWear, () => this.change(gem, isNow));
+    });
+  }
+
+  protected override onAppear() {
+    heldCounts.add(this);
+  }
+  protected override onHide() {
+    heldCounts.delete(this);
+  }
+  /** The bag has changed. */
+  updateNeedNum() {
+    this.refreshSoon();
+  }
+
+  private change(gem: ItemInfo, isNow: boolean) {
+    const { hero, hole } = this.place;
+    const send = isNow ? Msg.CG_LIANBAO_HOLE_WEAR_OFF : Msg.CG_LIANBAO_HOLE_WEAR_DO;
+    this.isDoing = send(hero.index, hero.id, hole, gem.id);
+    return this.isDoing;
+  }
+
+  GC_LIANBAO_HOLE_WEAR_DO() {
+    this.done('镶嵌成功');
+  }
+  GC_LIANBAO_HOLE_WEAR_OFF() {
+    this.done('卸下成功');
+  }
+  private done(words: string) {
+    if (this.isDoing) this.close();
+    this.isDoing = false;
+    Toast.show(words);
+  }
+}

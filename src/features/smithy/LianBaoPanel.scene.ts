@@ -1,0 +1,118 @@
+import { GridPreset } from '../../data/GridPreset';
+import {
+  at,
+  box,
+  button,
+  cells,
+  emptyState,
+  gain,
+  grid,
+  group,
+  heading,
+  image,
+  mark,
+  materialSlot,
+  middle,
+  note,
+  piece,
+  plate,
+  redDot,
+  scene,
+  signButton,
+  tabRow,
+  text,
+} from '../../gamekit/kit';
+import { costs } from './costs';
+import { heroStrip } from './heroStrip';
+import { soulLines } from './soulLines';
+
+const PAPER = 404;
+const LABEL = 150;
+
+/** With what its gem brings below it. */
+const hole = <const N extends number>(n: N, x: number, y: number) =>
+  [
+    grid({ name: `hole${n}`, type: GridPreset.ITEM2, x, y }),
+    plate({ name: `spAtr${n}`, tone: 'jade', x: x + 55 - LABEL / 2, y: y + 112, width: LABEL, height: 34 }),
+  ] as const;
+
+export const LianBaoPanelScene = scene(
+  'smithy/LianBaoPanel',
+  box(
+    { left: 0, right: 0, top: 0, bottom: 0, through: true },
+    ...heroStrip,
+
+    // The treasure, and the gems around it.
+    box(
+      { name: 'boxEquip', left: 0, right: 0, top: 130, bottom: PAPER, through: true },
+      box(
+        { name: 'boxEquipNode', width: 720, height: 340, centerY: 0, through: true },
+        image({ skin: 'smithy/lianbao_ring.png', x: 60, y: 4, width: 600, height: 320 }),
+        piece('common/rays.png', { name: 'rays', x: 360, y: 146, width: 400, height: 400, anchorX: 0.5, anchorY: 0.5 }),
+        grid({ name: 'center', type: GridPreset.ITEM1, scale: 1.5, x: 277, y: 64 }),
+        mark({ name: 'txtWenHao', text: '?', ...at(277, 64, 165, 165), ...middle, fontSize: 90, font: 'title' }),
+        ...hole(1, 38, 8),
+        ...hole(2, 572, 8),
+        ...hole(3, 96, 174),
+        ...hole(4, 514, 174),
+        plate({ name: 'imgLianbaoLv', x: 250, y: 252, width: 220, height: 42, labelSize: 24 }),
+        box({ name: 'boxEffectNode', x: 360, y: 146, width: 0, height: 0 }),
+      ),
+    ),
+
+    box(
+      { name: 'bench', left: 0, right: 0, bottom: 0, height: PAPER, solid: true },
+      piece('common/page.png', { left: 0, right: 0, top: 0, bottom: -20 }),
+      signButton('help', { name: 'btnRule', x: 626, y: 30 }),
+
+      group(
+        'spRefine',
+        { width: 720, height: PAPER, through: true },
+        tabRow('btnType', { x: 50, y: 30, width: 500 }, '炼宝加成', '宝石之魂'),
+        signButton('refresh', { name: 'btnReset', x: 558, y: 30 }),
+      ),
+
+      cells(
+        'listAttr',
+        { ...at(56, 104, 608, 132), cellWidth: 300, cellHeight: 44, columns: 2, spacingX: 8 },
+        image({ name: 'icon', y: 4, width: 36, height: 36 }),
+        note({ name: 'txtKey', ...at(44, 0, 100, 44), valign: 'middle', fontSize: 20 }),
+        text({ name: 'txtValue', ...at(148, 0, 76, 44), valign: 'middle' }),
+        text({ name: 'txtAdd', ...at(226, 0, 74, 44), valign: 'middle', color: gain, fontSize: 20 }),
+      ),
+
+      group(
+        'spLbCost',
+        { y: 252, width: 720, height: 130, through: true },
+        note({ text: '升级材料', ...at(54, 0, 92, 90), valign: 'middle' }),
+        costs('costs', { x: 150 }),
+        button({ name: 'btnUpgrade', label: '升级', x: 468, y: 14, width: 190 }),
+        redDot({ name: 'redBtnStrength', x: 636, y: 8 }),
+      ),
+      heading({ name: 'boxFullLv', label: '恭喜！炼宝已达到满级！', x: 120, y: 284 }),
+
+      group(
+        'spBaoshi',
+        { y: 102, width: 720, height: 270, through: true },
+        soulLines('soul', { x: 86 }),
+        button({ name: 'btnPre', label: '组合预览', tone: 'blue', x: 120, y: 158, width: 220 }),
+        button({ name: 'btnRemake', label: '重铸', x: 380, y: 158, width: 220 }),
+      ),
+
+      group(
+        'spUnlock',
+        { width: 720, height: PAPER, through: true },
+        heading({ label: '解锁加成', x: 120, y: 42 }),
+        materialSlot('gridUnlockCost', { x: 70, y: 234 }),
+        note({
+          text: '解锁宝石槽位，可装备宝石并提供组合效果加成',
+          ...at(196, 232, 250, 120),
+          wrap: true,
+          valign: 'middle',
+        }),
+        button({ name: 'btnUnlock', label: '解锁', x: 460, y: 256 }),
+      ),
+    ),
+    emptyState('empty', '没有合适的武将', { x: 160, y: 240 }),
+  ),
+);
