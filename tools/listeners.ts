@@ -5,7 +5,7 @@
 const table = `
 GUIDE_STEP: GuideManager
 ROLESYSTEM_QUERY: SystemOpen
-ROLESYSTEM_IS_OPEN: MailWritePanel | ItemInfoPanel BagUsePanel SmithyPanel
+ROLESYSTEM_IS_OPEN: MailWritePanel | ItemInfoPanel SmithyPanel
 ROLEFUNC_QUERY: RoleFunc
 SETTING_SYSTEM: SystemSettings
 RESOURCE_QUERY: GameHelpPanel

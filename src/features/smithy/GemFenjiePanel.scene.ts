@@ -6,10 +6,10 @@ export const GemFenjiePanelScene = scene(
   dialog(
     '宝石分解',
     640,
-    700,
-    ...returned(66),
-    text({ name: 'txtDesc', ...at(50, 398, 540, 66), ...middle, wrap: true }),
-    numberStepperDrag({ name: 'numdrag', x: 110, y: 466 }),
-    button({ name: 'btnReset', label: '分解', x: 220, y: 590 }),
+    580,
+    ...returned(66, 1),
+    text({ name: 'txtDesc', ...at(50, 268, 540, 66), ...middle, wrap: true }),
+    numberStepperDrag({ name: 'numdrag', x: 110, y: 340 }),
+    button({ name: 'btnReset', label: '分解', x: 220, y: 462 }),
   ),
 );

@@ -7,7 +7,7 @@ export const LianbaoResetPanelScene = scene(
     '炼宝重置',
     640,
     640,
-    ...returned(66),
+    ...returned(66, 2),
     text({
       text: '炼宝重置为1级，重置后100%返还所有宝石和消耗材料',
       ...at(50, 398, 540, 66),
