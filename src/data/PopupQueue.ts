@@ -14,7 +14,7 @@ interface Entry {
   kind: number;
 }
 
-/** Keeps pop-ups waiting. `PopupQueue.open()` tells them when that is over. */
+/** Keeps pop-ups waiting. `PopupQueue.goOn()` tells them when that is over. */
 export const arePopupsHeld = condition();
 
 /** Panels that nobody asked for wait here for their turn, one after another and never during a battle. */
@@ -38,6 +38,11 @@ export const PopupQueue = store(
     push(panel: Popup, kind: 0 | 1 | 2) {
       if (this.list.some((entry) => entry.panel === panel)) return;
       this.insert({ panel, kind }, (other) => other > kind);
+      this.goOn();
+    }
+
+    /** The next one opens, if nobody else stands in its way. */
+    goOn() {
       if (!this._handup && !this.current) this.next();
     }
 

@@ -30,6 +30,7 @@ import { buffStart } from './buffs';
 import { cameraHome, initCam } from './camera';
 import { DisplayScripts } from './DisplayScripts';
 import { Look } from './firing';
+import { rehearse } from './rehearse';
 import { SkillCloseUp } from './SkillCloseUp';
 import { removeMask } from './screenEffects';
 import { isPet, isPlace, PET_POS_ATTACK, placeOf, sideOf } from './slots';
@@ -41,11 +42,11 @@ const SIZE = 0.5;
 const LONGEST_WAIT = 10_000;
 /** Whoever has skipped a battle does not wait as long for its result. */
 const PATIENCE = 3000;
-/** For one movement of one figure. */
-const REHEARSAL = 15;
 /** Who has won is cheered. */
 const CHEER = 1400;
 const CHEER_CAMERA = '6,1.15,3000,500';
+const { RUN, ATTACT1, HIT, JUMP2, SKILL1, HIT3, DEAD } = ActionName;
+const MOVES = [RUN, ATTACT1, HIT, JUMP2, SKILL1, HIT3, DEAD];
 /** The name of a divine weapon's skill is shown. */
 const WEAPON_SKILL = 3;
 
@@ -103,19 +104,7 @@ export const BattlePlayer = store(
         role.x -= (role.side * Global.STAGE_WIGTH) / 2;
       }
       BattleUnitList.update();
-      BattleTime.run(this.rehearse());
-    }
-
-    /** Works out their movements one by one, so that nothing halts when each is seen for the first time. */
-    private *rehearse(): Script {
-      const { RUN, ATTACT1, HIT, JUMP2, SKILL1, HIT3, DEAD } = ActionName;
-      for (const action of [RUN, ATTACT1, HIT, JUMP2, SKILL1, HIT3, DEAD]) {
-        for (const role of [...BattleUnitList.sortList]) {
-          const { template } = role.skeleton ?? {};
-          if (template?.animation(action)) template.posesOf(action);
-          yield REHEARSAL;
-        }
-      }
+      BattleTime.run(rehearse(BattleUnitList.sortList, MOVES));
     }
 
     /** The field is shown, and the battle goes by itself from here on. */

@@ -29,7 +29,8 @@ const CLOSE_UP = ['Skill_B', 'Skill_F'];
 
 const shownBy = (skills: readonly CombatSkillConfigInfo[]) =>
   skills.flatMap(effectTexts).flatMap((text) => text.split(';'));
-const filesOf = (effects: readonly string[]) =>
+/** Of effects by their names. */
+export const filesOf = (effects: readonly string[]) =>
   [...new Set(effects)].filter(Boolean).flatMap((name) => skeletonFiles(`res/spine/skill/${name}`));
 
 /** All that these skills show. */

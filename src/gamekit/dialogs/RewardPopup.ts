@@ -2,12 +2,12 @@ import type { Image } from '../../engine/Image';
 import type { Node } from '../../engine/Node';
 import type { Scene } from '../../engine/scene';
 import type { Label } from '../../engine/text/Label';
-import { after, every, stop } from '../../engine/timers';
-import { playMagicOnce } from '../../uikit/figures/playMagic';
+import { after } from '../../engine/timers';
 import { turnForever } from '../../uikit/motion';
 import { BasePanel, EventBus, Lang, set } from '../../uikit/panel';
 import type { ScrollViewRoll } from '../../uikit/scroll/ScrollViewRoll';
 import type { Grid } from '../cells/Grid';
+import { revealCells } from './revealCells';
 import { isItem, type Reward, showReward } from './reward';
 
 export interface PopupView {
@@ -36,9 +36,6 @@ const IN_ROW = 5;
 const ROWS_IN_SIGHT = 4;
 const BELOW_CELLS = 100;
 
-const REVEAL_MS = 80;
-const REVEAL = 10211;
-
 export const gainedTitle = () => Lang.getPath('commonpanel/font_gongxihuode.png');
 
 /** What a player has gained at one time. */
@@ -65,8 +62,6 @@ export abstract class RewardPopup<V extends PopupView = PopupView> extends BaseP
   callback?: () => void;
   protected gain: Gain = { rewards: [], title: '', desc: '' };
   private readonly waiting: Gain[] = [];
-  /** The cell that was revealed last. */
-  private nowIndex = 0;
 
   protected add(gain: Gain) {
     this.waiting.push({ ...gain, rewards: [...gain.rewards] });
@@ -123,49 +118,19 @@ export abstract class RewardPopup<V extends PopupView = PopupView> extends BaseP
 
   private showCells() {
     const { box, panel, iconOne } = this.ui;
-    const { stepX, stepY, size, rowY, rowsY } = this.layout;
+    const { stepX, stepY, size, rowY, rowsY, itemScale, heroScale } = this.layout;
     const { rewards } = this.gain;
     const count = rewards.length;
     const rows = Math.min(Math.ceil(count / IN_ROW), ROWS_IN_SIGHT);
-    const inFirst = Math.min(count, IN_ROW);
     panel.y = rows > 1 ? rowsY : rowY;
     panel.height = rows * stepY + 6;
     box.height = panel.y + panel.height + (panel.y - rowsY) + BELOW_CELLS;
     iconOne.visible = count === 1;
     iconOne.y = panel.y + 6 + (size - iconOne.height) / 2;
     set(panel, { cellWidth: size, cellHeight: size, spacingX: stepX - size, spacingY: stepY - size });
-    panel.paddingLeft = (panel.width - inFirst * stepX + stepX - size) / 2;
-    this.nowIndex = 0;
-    panel.show(rewards, (row, reward, i) => this.fillCell(row.grid, reward, i), 'top');
-    this.burst(0);
-    every(this.shown, 'reveal', REVEAL_MS, () => this.revealNext());
-  }
-
-  private fillCell(cell: Grid, reward: Reward, index: number) {
-    const { itemScale, heroScale } = this.layout;
-    showReward(cell, reward);
-    cell.scale = isItem(reward) ? itemScale : heroScale;
-    cell.visible = index <= this.nowIndex;
-  }
-
-  private revealNext() {
-    const { panel } = this.ui;
-    const next = this.nowIndex + 1;
-    if (panel.rowOf(next)) {
-      this.nowIndex = next;
-      this.burst(next);
-      return;
-    }
-    // The player comes to the others by scrolling; they need not wait.
-    this.nowIndex = panel.items.length;
-    stop(this.shown, 'reveal');
-  }
-
-  private burst(index: number) {
-    const row = this.ui.panel.rowOf(index);
-    if (!row) return;
-    row.grid.visible = true;
-    row.grid.playAni();
-    playMagicOnce(row, this.layout.size / 2, this.layout.size / 2, REVEAL);
+    revealCells(this.shown, panel, rewards, (cell, reward) => {
+      showReward(cell, reward);
+      cell.scale = isItem(reward) ? itemScale : heroScale;
+    });
   }
 }

@@ -8,13 +8,16 @@ export interface MagicOptions {
   loop?: boolean;
   scale?: number;
   speed?: number;
+  /** -1 turns it to the left. */
+  facing?: number;
   type?: SpriteType;
 }
 
 function start(effect: MagicEffect, parent: Node, x: number, y: number, body: BodyText, options: MagicOptions) {
-  const { action = 'animation', loop = false, scale = 1, speed = 1 } = options;
+  const { action = 'animation', loop = false, scale = 1, speed = 1, facing = 1 } = options;
   effect.x = x;
   effect.y = y;
+  effect.scaleX = facing;
   effect.setScale(scale);
   effect.play(action, loop, speed);
   effect.body = body;
