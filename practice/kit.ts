@@ -1,6 +1,6 @@
 // What nearly every family of messages begins with. Nothing that is named here imports from here.
 export { answer } from './frame/answer';
-export { greet } from './frame/greet';
+export { greet, welcome } from './frame/greet';
 export type { Player } from './frame/Player';
 export { inPieces } from './frame/pieces';
 export { after, now, playersHere, seconds } from './frame/server';

@@ -8,3 +8,12 @@ export const greet = (tell: (player: Player) => void) => {
 };
 
 export const greetings: readonly ((player: Player) => void)[] = all;
+
+const welcomes: ((player: Player) => void)[] = [];
+
+/** The same for what comes once the player stands in the city. */
+export const welcome = (tell: (player: Player) => void) => {
+  welcomes.push(tell);
+};
+
+export const inCity: readonly ((player: Player) => void)[] = welcomes;

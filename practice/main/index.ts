@@ -6,27 +6,17 @@ import { teamOf } from '../fight/lineups';
 import { guildOf } from '../guild/guild';
 import { answer, give, greet, itemInfo, type Player, playersHere, role, switches } from '../kit';
 import { personAt } from '../people/neighbours';
-import { baseOf, expMax, levelOf } from '../role';
+import { baseOf } from '../role';
 
 switches('main', {
   fight: { about: 'Everybody wins a fight: experience, money and power', run: () => playersHere().forEach(winFight) },
 });
 
-/** Experience, which may bring levels. */
-function earnExp(player: Player, exp: number) {
-  const mine = role(player);
-  const oldLv = mine.lv;
-  for (mine.exp += exp; mine.exp >= expMax(mine.lv); mine.lv++) mine.exp -= expMax(mine.lv);
-  player.send.GC_ROLE_ATTR({ attrs: levelOf(mine) });
-  if (mine.lv > oldLv) player.send.GC_LEVEL_UP({ levelUp: { oldLv, newLv: mine.lv } });
-}
-
 function winFight(player: Player) {
   const mine = role(player);
   mine.zhandouli += 1280;
   player.send.GC_ROLE_ATTR({ attrs: [{ key: AttrId.ZHANDOULI, value: mine.zhandouli }] });
-  give(player, { [ItemConst.ITEM_GOLD]: 3600 });
-  earnExp(player, 9000);
+  give(player, { [ItemConst.ITEM_GOLD]: 3600, [ItemConst.ITEM_EXP]: 9000 });
 }
 
 const UNTIL_REWARD = 754;

@@ -40,14 +40,27 @@ const money: Record<number, 'gold' | 'diamonds'> = {
   [ItemConst.ITEM_ZUANSHI]: 'diamonds',
 };
 
+/** Experience, which may bring levels. */
+function earn(player: Player, exp: number) {
+  const mine = role(player);
+  const oldLv = mine.lv;
+  for (mine.exp += exp; mine.exp >= expMax(mine.lv); mine.lv++) mine.exp -= expMax(mine.lv);
+  player.send.GC_ROLE_ATTR({ attrs: levelOf(mine) });
+  if (mine.lv > oldLv) player.send.GC_LEVEL_UP({ levelUp: { oldLv, newLv: mine.lv } });
+}
+
 export const countOf = (player: Player, item: number) =>
   money[item] ? role(player)[money[item]] : (role(player).items[item] ?? 0);
 
-/** Gives things to a player, who sees them arrive. */
+/** Gives things to a player, who sees them arrive. Experience counts at once. */
 export function give(player: Player, goods: Goods) {
   const mine = role(player);
   for (const [id, count] of Object.entries(goods)) {
     const item = Number(id);
+    if (item === ItemConst.ITEM_EXP) {
+      earn(player, count);
+      continue;
+    }
     const before = countOf(player, item);
     const cnt = before + count;
     if (money[item]) {

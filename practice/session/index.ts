@@ -1,6 +1,6 @@
 // Login, city entry and the second connection.
 import { answer } from '../frame/answer';
-import { greetings } from '../frame/greet';
+import { greetings, inCity } from '../frame/greet';
 import { address, playersHere } from '../frame/server';
 import { switches } from '../frame/switches';
 import { sendRole } from '../role';
@@ -34,6 +34,9 @@ answer({
     sendRole(player);
     for (const greet of greetings) greet(player);
     player.send.GC_ENTER_CITY();
+  },
+  CG_ENTER_CITY_OK(player) {
+    for (const tell of inCity) tell(player);
   },
   CG_HEART_BEAT: (player) => player.send.GC_HEART_BEAT(),
   CG_MIDDLE_LOGIN: (player) => player.send.GC_MIDDLE_LOGIN({ playState: 1 }),
