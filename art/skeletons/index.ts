@@ -21,9 +21,12 @@ function rigOf(folder: string, name: string): Rig {
 
 const townsfolkNames = [1, 2, 3, 4].map((number) => `city/mian_people${number}`);
 
+/** The palisade of the prison, and a scout who has no name. */
+const nameless = [20018, 204018];
+
 /** All figures that there are, by their paths under `res/spine/`. */
 export const figureNames = () => [
-  ...[...heroes.map(({ body }) => body), ...beasts, 20018].map((body) => `hero/${body}`),
+  ...[...heroes.map(({ body }) => body), ...beasts, ...nameless].map((body) => `hero/${body}`),
   ...townsfolkNames,
   ...effectNames(),
   ...brought.figures.names(),

@@ -1,64 +1,117 @@
 // The campaign: one stage after another, each held by somebody stronger.
 import { Combat } from '../../src/data/Combat';
 import { ItemConst } from '../../src/data/ItemConst';
+import { Panel } from '../../src/data/Panel';
+import { System } from '../../src/data/System';
 import { battles } from '../fight/kinds';
 import { rivals } from '../fight/rivals';
-import { filled } from '../items/template';
-import { answer, give, type Player, reward, state } from '../kit';
+import { answer, countOf, give, itemInfo, type Player } from '../kit';
+import { opensAt } from '../notices';
 import { listOf } from '../role';
+import { showIdleFight } from './idleFight';
+import { SWEEPS, sweptBy } from './income';
+import { hasRewards, promised } from './rewards';
+import {
+  campaign,
+  chapterOf,
+  hereOf,
+  idleTime,
+  LONGEST,
+  levelFor,
+  mapOf,
+  nameOf,
+  ratesOf,
+  STAGES_OF_CHAPTER,
+} from './stages';
 
-const STAGES = 10;
+export { campaign };
+
 const CHAPTER_DONE = '2';
 const GOES_ON = '0';
+const FREE_SWEEPS = 1;
+const MOST_BOUNTY = 500;
+/** The classic campaign is still to come. */
+const CLASSIC_LOCK = '通关第100关开启';
 
-/** `stage` is the one to be fought next, `taken` are those whose rewards the player has claimed. */
-export const campaign = state('campaign', () => ({ stage: 1, taken: [] as number[] }));
+function showCampaign(player: Player) {
+  const stage = hereOf(player);
+  const hangTime = idleTime(player);
+  player.send.GC_BATTLE_QUERY({
+    battleId: stage,
+    maxBattleId: campaign(player).stage,
+    needLv: levelFor(stage),
+    chapter: String(chapterOf(stage)),
+    mapId: mapOf(stage),
+    hangTime,
+    hangLeftTime: LONGEST - hangTime,
+    sweepCnt: sweptBy(player),
+    sweepMaxCnt: SWEEPS,
+    sweepRedCnt: FREE_SWEEPS,
+    passRewardRed: Number(hasRewards(player)),
+    extraRewards: promised(player),
+    xushang: countOf(player, ItemConst.ITEM_XUANSHANGZHI),
+    xushangMax: MOST_BOUNTY,
+    classicLockText: CLASSIC_LOCK,
+  });
+  showIdleFight(player, stage);
+}
 
-const REWARDED = [1, 3, 6, 10, 15, 20, 30, 40];
-const gainsOf = (stage: number) => ({ [ItemConst.ITEM_ZUANSHI]: 20 + stage, [ItemConst.ITEM_JINJIEGUO]: stage });
-const READY = 1;
-const AHEAD = 2;
-
-function sendRewards(player: Player) {
-  const { stage, taken } = campaign(player);
-  const rewards = REWARDED.filter((index) => !taken.includes(index)).map((index) => ({
-    index,
-    levelName: String(index),
-    reward: listOf(gainsOf(index)),
-    status: index < stage ? READY : AHEAD,
-  }));
-  player.send.GC_BATTLE_TONGGUAN_REWARD_QUERY({ rewards, battleId: stage });
+/** The next stages bring more. */
+function raiseIncome(player: Player, from: number) {
+  const [before, after] = [from, from + 1].map(ratesOf);
+  player.send.GC_BATTLE_REWARD_UP({
+    exp: itemInfo(ItemConst.ITEM_EXP, 1),
+    jinbi: itemInfo(ItemConst.ITEM_GOLD, 1),
+    yinghun: itemInfo(ItemConst.ITEM_YINGHUN, 1),
+    oldExpRate: before.exp,
+    newExpRate: after.exp,
+    oldJinbiRate: before.gold,
+    newJinbiRate: after.gold,
+    oldYinghunRate: before.souls,
+    newYinghunRate: after.souls,
+  });
 }
 
 answer({
-  CG_BATTLE_TONGGUAN_REWARD_QUERY: sendRewards,
-  CG_BATTLE_TONGGUAN_REWARD_GET(player, index) {
-    const { stage, taken } = campaign(player);
-    if (!REWARDED.includes(index) || taken.includes(index) || index >= stage) {
-      player.refuse('还不能领取');
-      return;
-    }
-    taken.push(index);
-    reward(player, gainsOf(index));
-    sendRewards(player);
+  CG_BATTLE_QUERY: showCampaign,
+  CG_BATTLE_NODE_SET(player, stage) {
+    const mine = campaign(player);
+    if (!mine.isAtGate || stage !== mine.stage) return;
+    mine.isAtGate = false;
+    player.send.GC_BATTLE_NODE_SET();
+    showCampaign(player);
+  },
+  /** How players grow until something opens. */
+  CG_WANFA_TUIJIAN_QUERY(player, system) {
+    const opening = opensAt(player, system);
+    player.send.GC_WANFA_TUIJIAN_QUERY({
+      entries: [
+        { wanFa: 1, value1: idleTime(player) },
+        { wanFa: 2, value1: sweptBy(player), value2: SWEEPS },
+        { wanFa: 3, value1: 12 },
+      ],
+      ...opening,
+      ...(system === System.CAMPAIGN && { openLv: levelFor(hereOf(player)) }),
+    });
   },
 });
 
 battles({
   [Combat.CAMPAIGN]: {
-    about: (player) => ({ combatName: filled('第{1}关', campaign(player).stage) }),
+    about: (player) => ({ combatName: nameOf(campaign(player).stage) }),
     opponent(player) {
       const { stage } = campaign(player);
-      return rivals('黄巾渠帅', stage, { lv: 10 + 2 * stage, star: 3 + Math.floor(stage / STAGES) });
+      return rivals('黄巾渠帅', stage, { lv: 10 + 2 * stage, star: 3 + Math.floor(stage / STAGES_OF_CHAPTER) });
     },
     fought(player, { isWon }) {
-      if (!isWon) return {};
+      const panelIDs = [Panel.CAMPAIGN];
+      if (!isWon) return { panelIDs };
+      const mine = campaign(player);
       const gains = { [ItemConst.ITEM_GOLD]: 2000, [ItemConst.ITEM_YINGHUN]: 300 };
       give(player, gains);
-      return {
-        items: listOf(gains),
-        param: campaign(player).stage++ % STAGES ? GOES_ON : CHAPTER_DONE,
-      };
+      mine.isAtGate = mine.stage % STAGES_OF_CHAPTER === 0;
+      raiseIncome(player, mine.stage++);
+      return { panelIDs, items: listOf(gains), param: mine.isAtGate ? CHAPTER_DONE : GOES_ON };
     },
   },
 });

@@ -2,7 +2,7 @@
 import { RoleSystemId } from '../../src/data/RoleSystemId';
 import { System } from '../../src/data/System';
 import type { RoleSystemInfo } from '../../src/net/records';
-import { answer, type Given, greet, now, type Player, playersHere, role, switches } from '../kit';
+import { type Given, greet, now, type Player, playersHere, role, switches } from '../kit';
 
 export const notices = switches('notices', {
   locked: { about: 'Systems open by the level and the server day that they want, not all at once', value: false },
@@ -62,6 +62,12 @@ const wants: Partial<Record<System, readonly [lv: number, day?: number]>> = {
   [System.TRIAL_TOWER]: [26],
   [System.PENDANTS]: [48],
 };
+/** The level and the day of the server from which a system is open; the next level for those that are open to all. */
+export const opensAt = (player: Player, system: number) => {
+  const [openLv, openSvrDay = 0] = wants[system as System] ?? [role(player).lv + 1];
+  return { openLv, openSvrDay };
+};
+
 /** What has something new to look at, for whom. */
 const news = new Map<number, (player: Player) => boolean>([101, 304, 307].map((id) => [id, () => true]));
 
@@ -89,19 +95,3 @@ export function sendSystems(player: Player) {
 }
 
 greet(sendSystems);
-
-answer({
-  /** What brings a player on until then. */
-  CG_WANFA_TUIJIAN_QUERY(player, systemId) {
-    const [openLv, openSvrDay = 0] = wants[systemId as System] ?? [role(player).lv + 1];
-    player.send.GC_WANFA_TUIJIAN_QUERY({
-      entries: [
-        { wanFa: 1, value1: 3700 },
-        { wanFa: 2, value1: 1, value2: 5 },
-        { wanFa: 3, value1: 12 },
-      ],
-      openLv,
-      openSvrDay,
-    });
-  },
-});

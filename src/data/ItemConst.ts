@@ -95,6 +95,11 @@ export const ItemConst = {
 
   // Texts of the help panel.
   HELP_MISC_8: 8,
+  HELP_MISC_12: 12,
+  HELP_MISC_19: 19,
+  HELP_MISC_20: 20,
+  HELP_MISC_21: 21,
+  HELP_MISC_27: 27,
   HELP_MISC_28: 28,
   HELP_MISC_37: 37,
   HELP_MISC_45: 45,

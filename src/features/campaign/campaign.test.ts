@@ -1,14 +1,75 @@
 import { expect, test } from 'vitest';
+import { campaign } from '../../../practice/campaign';
+import { connection, playerOf, seconds } from '../../../practice/frame/server';
 import { startGame } from '../../../test/game';
-import { BattleEndPanel } from '../lineup/result/BattleEndPanel';
+import { PopupQueue } from '../../data/PopupQueue';
+import { ZzHangPanel } from './income/ZzHangPanel';
+import { ZhengZhanPanel } from './page/ZhengZhanPanel';
 
-test('a stage is won from the city, brings its rewards, and leads on to the next one or home', async () => {
+const mine = () => campaign(playerOf('test'));
+
+test('a fresh player climbs the stages of a chapter, one after another, and moves on to the next one', async () => {
+  const game = await startGame({ player: { lv: 10 } });
+  await game.press('btnZhengZhan', 'btnFightBoss', 'btnQuick', 'btnFight');
+  expect(game.text('btnNext')).toBe('下一关');
+  for (let stage = 2; stage < 10; stage++) await game.press('btnNext');
+  await game.press('btnBack');
+  expect(game.text('btnMap')).toBe('第1章\n第10关');
+  await game.press('btnFightBoss', 'btnFight', 'btnOK');
+  expect(game.text('btnMap')).toBe('第1章\n第10关');
+  await game.press('btnNextChapter');
+  expect(game.text('btnMap')).toBe('第2章\n第11关');
+  expect(game.faults()).toEqual([]);
+});
+
+test('the chest counts on, is emptied once, and begins anew', async () => {
   const game = await startGame({ player: { gold: 0 } });
-  await game.press('btnZhengZhan', 'btnQuick', 'btnFight');
-  expect(game.player.gold).toBe(2000);
-  await game.press('btnNext', 'btnBack');
-  expect(BattleEndPanel.instance.inStage()).toBe(false);
-  expect(game.player.gold).toBe(4000);
+  mine().since = seconds() - 3600;
   await game.press('btnZhengZhan');
-  expect(game.text('txtName')).toBe('第3关');
+  expect(game.text('txtTime')).toBe('01:00:01');
+  await game.step(2000);
+  expect(game.text('txtTime')).toBe('01:00:03');
+  await game.pressAtOnce('baoxiangTx', 'baoxiangTx');
+  expect(game.sent.filter(([name]) => name === 'CG_BATTLE_HANG_GET')).toHaveLength(1);
+  expect(game.text('txtHang')).toContain('挂机时间：01:00:0');
+  const { gold } = game.player;
+  expect(gold).toBeGreaterThan(20_000);
+  await game.press('btnGuide');
+  expect(game.text('txtTime')).toBe('00:00:01');
+  await game.press('baoxiangTx');
+  expect(game.text()).toContain('没有可领取的收益');
+  expect(game.player.gold).toBe(gold);
+});
+
+test('a boss who is out of reach says so, and shows what makes the player stronger', async () => {
+  const game = await startGame({ player: { lv: 3 } });
+  mine().stage = 20;
+  await game.press('btnZhengZhan');
+  expect(game.text('btnFightBoss')).toBe('12级可挑战');
+  await game.press('btnFightBoss');
+  expect(game.text('txtDesc')).toMatch(/12级.*可继续挑战/);
+  expect(game.sent.filter(([name]) => name === 'CG_COMBAT_POS_QUERY')).toEqual([]);
+});
+
+test('new levels wait behind what has brought them, and a refused claim keeps none of them back', async () => {
+  const game = await startGame();
+  const seen: string[] = [];
+  const levelUp = (name: string) => PopupQueue.push({ open: () => seen.push(name) }, PopupQueue.ROLE);
+  await game.open(ZhengZhanPanel);
+  const claim = game.press('baoxiangTx');
+  levelUp('first');
+  await claim;
+  expect([ZzHangPanel.instance.inStage(), seen]).toEqual([true, []]);
+  await game.press('btnGuide');
+  expect(seen).toEqual(['first']);
+  PopupQueue.open();
+
+  mine().since -= 600;
+  await game.step(10_000);
+  connection.refuse = '不行';
+  const refused = game.press('baoxiangTx');
+  levelUp('second');
+  expect(seen).toEqual(['first']);
+  await refused;
+  expect([ZzHangPanel.instance.inStage(), seen]).toEqual([false, ['first', 'second']]);
 });

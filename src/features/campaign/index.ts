@@ -1,8 +1,16 @@
 import { condition } from '../../base/registers';
+import { SessionHandler } from '../../boot/SessionHandler';
 import { Combat } from '../../data/Combat';
-import { opens, Panel } from '../../uikit/panel';
+import { EventBus, opens, Panel, panels, receive, receiver } from '../../uikit/panel';
+import { SceneSwitcher } from '../city/SceneSwitcher';
 import { fights } from '../lineup/fights';
-import { LineupPanel } from '../lineup/LineupPanel';
+import { ZZHasRewardPanel } from './income/ZZHasRewardPanel';
+import { ZzHangPanel } from './income/ZzHangPanel';
+import { ZzRewardUpPanel } from './income/ZzRewardUpPanel';
+import { ZhengZhanPanel } from './page/ZhengZhanPanel';
+import { ZzDropPanel } from './page/ZzDropPanel';
+import { ZzSdPanel } from './sweep/ZzSdPanel';
+import { ZzSdRewardPanel } from './sweep/ZzSdRewardPanel';
 
 const GOES_ON = '0';
 const CHAPTER_DONE = '2';
@@ -23,5 +31,32 @@ fights({
   },
 });
 
-// The campaign has no map yet: its tab leads straight to the next stage.
-opens({ [Panel.CAMPAIGN]: () => LineupPanel.instance.show(Combat.CAMPAIGN) });
+panels({
+  [Panel.CAMPAIGN]: () => ZhengZhanPanel.instance,
+  [Panel.IDLE_INCOME]: () => ZzHangPanel.instance,
+  [Panel.SWEEP]: () => ZzSdPanel.instance,
+  [Panel.SWEEP_REWARDS]: () => ZzSdRewardPanel.instance,
+});
+opens({ [Panel.IDLE_INCOME_RAISED]: () => ZzRewardUpPanel.instance.open() });
+
+receive({
+  ...receiver(
+    () => ZhengZhanPanel.instance,
+    'GC_BATTLE_QUERY',
+    'GC_BATTLE_EXTRA_REWARD',
+    'GC_BATTLE_HANG_FIGHT',
+    'GC_BATTLE_NODE_SET',
+  ),
+  ...receiver(() => ZzHangPanel.instance, 'GC_BATTLE_HANG_GET'),
+  ...receiver(() => ZZHasRewardPanel.instance, 'GC_BATTLE_HANG_TIME_SPILL'),
+  ...receiver(() => ZzRewardUpPanel.instance, 'GC_BATTLE_REWARD_UP'),
+  ...receiver(() => ZzSdPanel.instance, 'GC_BATTLE_MOPUP_QUERY'),
+  ...receiver(() => ZzSdRewardPanel.instance, 'GC_BATTLE_MOPUP_FIGHT'),
+  ...receiver(() => ZzDropPanel.instance, 'GC_BATTLE_NODE_DETAIL_QUERY', 'GC_HELP_MISC_QUERY'),
+  GC_LEVEL_UP: () => ZhengZhanPanel.instance.onLevelUp(),
+  GC_BATTLE_GOBACK_MAIN({ panelIds }) {
+    SceneSwitcher.lastPanels = panelIds;
+    SessionHandler.GC_ENTER_CITY();
+  },
+});
+EventBus.on('refresh_red', ZhengZhanPanel, () => ZhengZhanPanel.instance.updateXushangRed());

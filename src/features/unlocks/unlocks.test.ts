@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { connection } from '../../../practice/frame/server';
+import { campaign } from '../../../practice/campaign';
+import { connection, playerOf, seconds } from '../../../practice/frame/server';
 import { notices } from '../../../practice/notices';
 import { startGame } from '../../../test/game';
 import { until } from '../../../test/time';
@@ -57,11 +58,12 @@ test('the server opens a panel, unless it is closed by level, by day or for the 
 
 test('the recommendation leads on, and says what is still too hard', async () => {
   const game = await startGame({ player: { lv: 14 } });
+  Object.assign(campaign(playerOf('test')), { stage: 25, since: seconds() - 3700 });
   const dialog = await game.open(PlayRecommendDialog, (one) => one.Show(203));
   expect(game.text('txtDesc')).toMatch(/15级.*可继续挑战/);
   expect(['item1', 'item2', 'item3'].map((item) => game.text(item))).toEqual([
     expect.stringMatching(/1时1分[\s\S]*前往/),
-    expect.stringMatching(/征战扫荡1\/5[\s\S]*前往/),
+    expect.stringMatching(/征战扫荡0\/5[\s\S]*前往/),
     expect.stringMatching(/12层[\s\S]*15级解锁/),
   ]);
   await game.press('item3');

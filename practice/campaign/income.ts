@@ -1,0 +1,93 @@
+// What the campaign brings by itself: income for every minute, and sweeps for those who can't wait.
+import { ItemConst } from '../../src/data/ItemConst';
+import { answer, give, itemInfo, now, type Player, playersHere, role, seconds, switches, take, welcome } from '../kit';
+import { listOf } from '../role';
+import { campaign, findsOf, hereOf, idleTime, incomeOf, LONGEST, placeOf, ratesOf } from './stages';
+
+const SHORTEST = 5;
+const DAY = 86_400_000;
+const SWEPT_TIME = 7200;
+export const SWEEPS = 5;
+/** Of the first ones; all others cost as much as the last. */
+const PRICES = [0, 20, 50, 80, 100];
+
+/** More income for VIPs, now and on the next level. */
+function bonusOf(player: Player) {
+  const { vipLv } = role(player);
+  return { vipLv, vipExtra: 5 * vipLv, nextVipLv: vipLv + 1, nextVipExtra: vipLv < 12 ? 5 * (vipLv + 1) : -1 };
+}
+
+const told = ({ exp, gold, souls, bounty }: ReturnType<typeof ratesOf>) => ({
+  expRate: exp,
+  jinbiRate: gold,
+  yinghunRate: souls,
+  xushangRate: bounty,
+});
+
+/** Sweeps of today. */
+export function sweptBy(player: Player) {
+  const mine = campaign(player);
+  const today = Math.floor(now() / DAY);
+  if (mine.day !== today) Object.assign(mine, { day: today, sweeps: 0 });
+  return mine.sweeps;
+}
+
+/** Nothing more gathers until the player takes what is there. */
+function tellWhenFull(player: Player) {
+  const time = idleTime(player);
+  if (time < LONGEST) return;
+  const items = findsOf(hereOf(player)).map((item) => itemInfo(item, 1));
+  player.send.GC_BATTLE_HANG_TIME_SPILL({ time, maxTime: LONGEST, items });
+}
+welcome(tellWhenFull);
+
+switches('campaign', {
+  away: {
+    about: 'Everybody was away for twelve hours: the campaign has gathered all that it can',
+    run() {
+      for (const player of playersHere()) {
+        campaign(player).since = seconds() - LONGEST;
+        tellWhenFull(player);
+      }
+    },
+  },
+});
+
+answer({
+  CG_BATTLE_HANG_GET(player) {
+    const time = idleTime(player);
+    if (time <= SHORTEST) {
+      player.refuse('没有可领取的收益');
+      return;
+    }
+    const bonus = bonusOf(player);
+    const goods = incomeOf(hereOf(player), time, bonus.vipExtra);
+    campaign(player).since = seconds();
+    give(player, goods);
+    player.send.GC_BATTLE_HANG_GET({ items: listOf(goods), ...told(ratesOf(hereOf(player))), ...bonus });
+  },
+  CG_BATTLE_MOPUP_QUERY(player) {
+    const doneCnt = sweptBy(player);
+    player.send.GC_BATTLE_MOPUP_QUERY({
+      items: listOf(incomeOf(hereOf(player), SWEPT_TIME)),
+      leftCnt: SWEEPS - doneCnt,
+      price: PRICES[doneCnt] ?? PRICES.at(-1),
+      doneCnt,
+    });
+  },
+  CG_BATTLE_MOPUP_FIGHT(player) {
+    const done = sweptBy(player);
+    if (done >= SWEEPS) player.refuse('今日扫荡次数已用完');
+    else if (!PRICES[done] || take(player, { [ItemConst.ITEM_ZUANSHI]: PRICES[done] })) {
+      const bonus = bonusOf(player);
+      const goods = incomeOf(hereOf(player), SWEPT_TIME, bonus.vipExtra);
+      campaign(player).sweeps++;
+      give(player, goods);
+      player.send.GC_BATTLE_MOPUP_FIGHT({ items: listOf(goods), ...bonus });
+    }
+  },
+  CG_BATTLE_NODE_DETAIL_QUERY(player, stage) {
+    const items = findsOf(stage).map((item) => itemInfo(item, 1));
+    player.send.GC_BATTLE_NODE_DETAIL_QUERY({ ...told(ratesOf(stage)), items, name: placeOf(stage) });
+  },
+});

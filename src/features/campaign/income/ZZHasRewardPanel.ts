@@ -1,0 +1,49 @@
+import { GridPreset } from '../../../data/GridPreset';
+import { clock } from '../../../engine/clock';
+import { every } from '../../../engine/timers';
+import { BasePanel, Lang, only, Panel, PanelManager, type ReceivedFields } from '../../../uikit/panel';
+import { toClockHMS } from '../../../uikit/times';
+import { ZZHasRewardPanelScene } from './ZZHasRewardPanel.scene';
+
+/** Nothing more gathers until the player takes what there is. */
+export class ZZHasRewardPanel extends BasePanel<typeof ZZHasRewardPanelScene> {
+  static get instance() {
+    return only(ZZHasRewardPanel);
+  }
+  readonly scene = ZZHasRewardPanelScene;
+  override showLoading = false;
+  private spill!: ReceivedFields['GC_BATTLE_HANG_TIME_SPILL'];
+  private toldAt = 0;
+
+  GC_BATTLE_HANG_TIME_SPILL(spill: ReceivedFields['GC_BATTLE_HANG_TIME_SPILL']) {
+    this.spill = spill;
+    this.toldAt = clock.now;
+    if (!this.inStage()) this.open();
+  }
+
+  protected override onFirst() {
+    this.press('btnGo', () => {
+      PanelManager.open(Panel.CAMPAIGN);
+      this.close();
+    });
+  }
+
+  override onShow() {
+    this.ui.list.show(
+      this.spill.items,
+      ({ cell }, item) => {
+        cell.setType(GridPreset.ITEM1);
+        cell.setItemData(item);
+      },
+      'top',
+    );
+    every(this.shown, 'time', 1000, () => this.showTime());
+    this.showTime();
+  }
+
+  private showTime() {
+    const { time, maxTime } = this.spill;
+    const passed = 1 + Math.floor((clock.now - this.toldAt) / 1000);
+    this.ui.txtTime.rawText = `${Lang.getLang('挂机时间：')}${toClockHMS(Math.min(maxTime, time + passed))}`;
+  }
+}

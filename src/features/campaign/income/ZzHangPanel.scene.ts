@@ -1,0 +1,24 @@
+import { at, cells, cellsOf, cream, grid, piece, scene } from '../../../gamekit/kit';
+import { gainBoard } from './gainBoard';
+import { rateSign } from './rateSign';
+
+const HEIGHT = 660;
+
+export const ZzHangPanelScene = scene(
+  'zhengzhan/ZzHangPanel',
+  gainBoard(
+    '挂机收益',
+    HEIGHT,
+    '已获得来自VIP的额外加成',
+    piece('common/inset_dark.png', at(24, 200, 612, 264)),
+    cells(
+      'list',
+      { ...at(30, 206, 600, 252), ...cellsOf(110, 110, 5), paddingLeft: 4, paddingTop: 6, spacingX: 10, spacingY: 15 },
+      grid({ name: 'cell' }),
+    ),
+    rateSign('rate0', 34, 474, cream),
+    rateSign('rate1', 184, 474, cream),
+    rateSign('rate2', 334, 474, cream),
+    rateSign('rate3', 484, 474, cream),
+  ),
+);

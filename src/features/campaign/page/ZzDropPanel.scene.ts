@@ -1,0 +1,51 @@
+import {
+  at,
+  box,
+  cells,
+  cellsOf,
+  dialog,
+  grid,
+  heading,
+  ink,
+  inset,
+  scene,
+  scrollPanel,
+  story,
+  tabRow,
+  text,
+} from '../../../gamekit/kit';
+import { rateSign } from '../income/rateSign';
+
+const WIDTH = 640;
+
+export const ZzDropPanelScene = scene(
+  'zhengzhan/ZzDropPanel',
+  dialog(
+    '关卡',
+    WIDTH,
+    640,
+    tabRow('tabs', { x: 50, y: 72, width: 540 }, '关卡掉落', '关卡说明'),
+    inset(40, 134, 560, 460),
+    box(
+      { name: 'boxDrop', ...at(40, 134, 560, 460) },
+      text({ name: 'txtLevel', ...at(20, 14, 520, 40), align: 'center', valign: 'middle', fontSize: 26 }),
+      rateSign('rate0', 50, 64, ink),
+      rateSign('rate1', 220, 64, ink),
+      rateSign('rate2', 390, 64, ink),
+      heading({ label: '概率掉落', x: 40, y: 122, width: 480 }),
+      cells(
+        'list',
+        {
+          ...at(18, 172, 524, 276),
+          ...cellsOf(110, 110, 4),
+          paddingLeft: 12,
+          paddingTop: 8,
+          spacingX: 20,
+          spacingY: 20,
+        },
+        grid({ name: 'cell' }),
+      ),
+    ),
+    scrollPanel({ name: 'boxHelp', ...at(60, 154, 520, 420) }, story({ name: 'txtHelp', width: 516, fontSize: 22 })),
+  ),
+);

@@ -1,0 +1,83 @@
+import { GridPreset } from '../../../data/GridPreset';
+import { ItemConst } from '../../../data/ItemConst';
+import { helpText } from '../../../gamekit/tips/helpText';
+import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { showRates } from '../income/rates';
+import { ZhengZhanPanel } from './ZhengZhanPanel';
+import { ZzDropPanelScene } from './ZzDropPanel.scene';
+
+const { ITEM_GOLD, ITEM_YINGHUN, ITEM_EXP, HELP_MISC_12 } = ItemConst;
+
+/** What can be found in the player's stage, and how stages go. */
+export class ZzDropPanel extends BasePanel<typeof ZzDropPanelScene> {
+  static readonly DROP = 0;
+  static readonly HELP = 1;
+  static get instance() {
+    return only(ZzDropPanel);
+  }
+  readonly scene = ZzDropPanelScene;
+  private tab: number = ZzDropPanel.DROP;
+  private drops?: ReceivedFields['GC_BATTLE_NODE_DETAIL_QUERY'];
+  private help = '';
+
+  show(tab: number) {
+    this.tab = tab;
+    this.present();
+  }
+
+  /** It comes with the drops. */
+  protected override query() {
+    return Msg.CG_HELP_MISC_QUERY(HELP_MISC_12) && Msg.CG_BATTLE_NODE_DETAIL_QUERY(ZhengZhanPanel.instance.curBattleID);
+  }
+
+  GC_BATTLE_NODE_DETAIL_QUERY(drops: ReceivedFields['GC_BATTLE_NODE_DETAIL_QUERY']) {
+    this.drops = drops;
+    this.answered();
+  }
+
+  /** Every panel hears every help text. */
+  GC_HELP_MISC_QUERY({ helpId, content }: ReceivedFields['GC_HELP_MISC_QUERY']) {
+    if (helpId !== HELP_MISC_12) return;
+    this.help = helpText(content);
+    this.refresh();
+  }
+
+  protected override onFirst() {
+    const { tabs } = this.ui;
+    this.press('tabs', () => {
+      this.tab = tabs.selected;
+      this.showTab();
+    });
+  }
+
+  override onShow() {
+    const { ui, drops } = this;
+    this.showTab();
+    ui.txtHelp.text = this.help;
+    if (!drops) return;
+    ui.txtLevel.text = Lang.getLang('关卡') + drops.name;
+    showRates(
+      [ui.rate0, ui.rate1, ui.rate2],
+      [
+        [ITEM_GOLD, drops.jinbiRate],
+        [ITEM_YINGHUN, drops.yinghunRate],
+        [ITEM_EXP, drops.expRate],
+      ],
+    );
+    ui.list.show(
+      drops.items,
+      ({ cell }, item) => {
+        cell.setType(GridPreset.ITEM1);
+        cell.setItemData(item);
+      },
+      'top',
+    );
+  }
+
+  private showTab() {
+    const { tabs, boxDrop, boxHelp } = this.ui;
+    tabs.selected = this.tab;
+    boxDrop.visible = this.tab === ZzDropPanel.DROP;
+    boxHelp.visible = this.tab === ZzDropPanel.HELP;
+  }
+}

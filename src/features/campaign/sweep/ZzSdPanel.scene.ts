@@ -1,0 +1,42 @@
+import {
+  at,
+  box,
+  button,
+  cells,
+  cellsOf,
+  dialog,
+  figure,
+  grid,
+  heading,
+  image,
+  inset,
+  middle,
+  scene,
+  smallButton,
+  stamp,
+  story,
+  text,
+} from '../../../gamekit/kit';
+
+export const ZzSdPanelScene = scene(
+  'zhengzhan/ZzSdPanel',
+  dialog(
+    '一键扫荡',
+    660,
+    700,
+    image({ skin: 'res/image/com/zhengzhan/banner_sweep.jpg', ...at(40, 66, 580, 214) }),
+    box({ name: 'boxHero', ...at(40, 46, 200, 234) }, figure({ name: 'hero', x: 92, y: 222 })),
+    story({ name: 'txtDesc', ...at(250, 92, 350, 130), fontSize: 22 }),
+    smallButton({ name: 'btnActive', label: '去激活', tone: 'gold', x: 456, y: 212 }),
+    stamp({ name: 'imgActived', label: '已激活', x: 530, y: 244 }),
+    heading({ label: '概率掉落', x: 90, y: 292 }),
+    inset(40, 340, 580, 214),
+    cells(
+      'list',
+      { ...at(48, 346, 564, 202), ...cellsOf(110, 110, 4), paddingLeft: 34, paddingTop: 8, spacingX: 18, spacingY: 18 },
+      grid({ name: 'cell' }),
+    ),
+    text({ name: 'txtPrice', ...at(40, 560, 580, 36), ...middle, fontSize: 22 }),
+    button({ name: 'btnSd', x: 220, y: 598, width: 220 }),
+  ),
+);
