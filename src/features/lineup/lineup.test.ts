@@ -36,7 +36,7 @@ test('heroes come by a touch, change places by hand, and go by another touch', a
   await game.press('btnQuick', 'btnFight');
   const [own, ...others] = fieldsOf(lineupsSent(game)[0]);
   expect([own, ...others].every(Number)).toBe(true);
-  await game.press('btnBack', 'btnZhengZhan');
+  await game.press('btnBack', 'btnFightBoss');
   await game.step(2000);
   await game.drag('grid1', 0, -128);
   await game.press('btnFight');
@@ -96,16 +96,17 @@ describe('whatever goes wrong, the player can go on', () => {
 
   const moments: Record<string, (game: Game, go: () => void) => Promise<unknown>> = {
     async 'the way to the line-up'(game, go) {
-      go();
       await game.press('btnZhengZhan');
+      go();
+      await game.press('btnFightBoss');
     },
     async 'the start of a fight'(game, go) {
-      await game.press('btnZhengZhan');
+      await game.press('btnZhengZhan', 'btnFightBoss');
       go();
       await game.press('btnFight');
     },
     async 'the way to the next fight'(game, go) {
-      await game.press('btnZhengZhan', 'btnQuick', 'btnFight');
+      await game.press('btnZhengZhan', 'btnFightBoss', 'btnQuick', 'btnFight');
       await until('the result', () => isHeard('btnNext'));
       go();
       await game.press('btnNext');
