@@ -20,10 +20,10 @@ const textFiles = (folder: string) =>
 
 /** What the login can show: its own texts, those that can come up anywhere, and those of its service. */
 const login = () => ['src/boot', 'src/uikit', 'src/net', 'practice/servers'].flatMap(textFiles);
-/** What scenes have in their title, and what is called out in a fight. */
+/** What scenes have in their title or code calls one, and what is called out in a fight. */
 const titles = () => [
   ...textFiles('src').flatMap(
-    (code) => code.match(/\b(?:dialog|page|storyTitle)\(\s*(?:\{[^}]*?text: )?'[^']+'/g) ?? [],
+    (code) => code.match(/\b(?:(?:dialog|page|storyTitle)\(\s*(?:\{[^}]*?text: )?|title: )'[^']+'/g) ?? [],
   ),
   ...textFiles('practice/fight').flatMap((code) => code.match(/'[\u4e00-\u9fff]+'/g) ?? []),
 ];

@@ -8,6 +8,7 @@ export * from './growth/growth';
 export * from './growth/materialSlot';
 export * from './growth/triumph';
 export * from './heroes/heroParts';
+export * from './shop/shopFront';
 export * from './widgets/goods';
 export * from './widgets/moneyParts';
 export * from './widgets/parts';

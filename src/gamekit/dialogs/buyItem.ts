@@ -3,6 +3,7 @@ import type { ItemInfo } from '../../net/records';
 import { Lang, Toast } from '../../uikit/panel';
 import { itemPicture } from '../../uikit/pictures';
 import { ItemBag } from '../bags/ItemBag';
+import { moneyName } from '../bags/moneyName';
 import { CommonBuyPanel } from './CommonBuyPanel';
 import { mostFor } from './prices';
 
@@ -15,10 +16,9 @@ interface Offer {
   money?: number;
   /** How many the player may still have. */
   left?: number;
+  /** How many at once. */
+  most?: number;
 }
-
-const money: Readonly<Record<number, string>> = { [ItemConst.ITEM_GOLD]: '银两', [ItemConst.ITEM_ZUANSHI]: '元宝' };
-const nameOf = (item: number) => money[item] ?? ItemBag.getGridDataByID(item)?.name ?? '道具';
 
 /**
  * Asks how many of something the player wants. `buy` hears a number that can be paid:
@@ -26,17 +26,16 @@ const nameOf = (item: number) => money[item] ?? ItemBag.getGridDataByID(item)?.n
  */
 export function buyItem(
   item: ItemInfo,
-  { price, money = ItemConst.ITEM_ZUANSHI, left }: Offer,
+  { price, money = ItemConst.ITEM_ZUANSHI, left, most = MOST }: Offer,
   buy: (count: number) => unknown,
 ) {
   const dialog = CommonBuyPanel.instance;
   const held = ItemBag.getCountByID(money);
-  const most = Math.max(1, mostFor(held, price, Math.min(left ?? MOST, MOST)));
   const pay = (count: number) => {
     if (count > 0 && count * price <= ItemBag.getCountByID(money)) buy(count);
-    else Toast.show(Lang.getLangArg('{1}不足', [nameOf(money)]));
+    else Toast.show(Lang.getLangArg('{1}不足', [moneyName(money)]));
   };
-  dialog.setMaxCnt(most);
+  dialog.setMaxCnt(Math.max(1, mostFor(held, price, Math.min(left ?? most, most))));
   if (left !== undefined) dialog.setDesc(Lang.getLangArg('剩余可兑换次数：{1}', [left]));
   dialog.show(item, itemPicture(money), price, held, pay, 1, false, left !== undefined, false);
 }

@@ -1,19 +1,19 @@
+import { Shop } from '../../data/Shop';
 import { SceneWidget } from '../../uikit/SceneWidget';
 import { ExchangeShopItemScene } from './ExchangeShopItem.scene';
 
-/** By the kind of shop. */
 const labels: Readonly<Record<number, string>> = {
-  14: '折扣',
-  1: '将魂',
-  15: '许愿',
-  2: '竞技',
-  5: '斩将',
-  3: '公会',
-  17: '点将',
-  18: '漕运',
-  19: '虎符',
-  20: '龙脉',
-  22: '渔场',
+  [Shop.DISCOUNT]: '折扣',
+  [Shop.HERO_SOULS]: '将魂',
+  [Shop.WISHING]: '许愿',
+  [Shop.ARENA]: '竞技',
+  [Shop.DRILL]: '斩将',
+  [Shop.GUILD]: '公会',
+  [Shop.FOG_WAR]: '点将',
+  [Shop.GRAIN]: '漕运',
+  [Shop.TALLIES]: '虎符',
+  [Shop.DRAGON_LAIR]: '龙脉',
+  [Shop.FISHING]: '渔场',
 };
 
 /** A tab of the exchange shop. */

@@ -10,7 +10,7 @@ const earned: readonly number[] = [Money.JINBI, Money.ZILUOLAN, Money.SHENJIANGL
 /** What the player has of one kind of money, kept current by itself. A tap leads to more of it, where there is more. */
 export class MoneyItem extends MoneyView {
   private type = 0;
-  /** Runs on a tap beside the plus. */
+  /** Runs on a tap beside the plus, and anywhere if there is none. */
   bgClkFn?: () => void;
 
   constructor() {
@@ -44,5 +44,6 @@ export class MoneyItem extends MoneyView {
 
   private readonly onClick = () => {
     if (this.ui.btnAdd.visible) moneySources[this.type]?.();
+    else this.bgClkFn?.();
   };
 }

@@ -2,7 +2,7 @@ import { GridPreset } from '../../data/GridPreset';
 import type { Props } from '../../engine/scene';
 import { piece } from '../../uikit/kit/frames';
 import { cells } from '../../uikit/kit/lines';
-import { ribbon, stamp } from '../../uikit/kit/plates';
+import { plate, ribbon, stamp } from '../../uikit/kit/plates';
 import { priceButton } from '../../uikit/kit/rewards';
 import { at, middle } from '../../uikit/kit/sizes';
 import { note, text } from '../../uikit/kit/texts';
@@ -12,6 +12,8 @@ import { grid } from '../cells/parts';
 const WIDTH = 196;
 const HEIGHT = 274;
 
+const corner = (y: number) => ({ x: WIDTH - 90, y, width: 90, height: 32, labelSize: 18, visible: false });
+
 /** What a shop sells, three in a row of 624: `goods('goods', { x: 48, y: 184, width: 624, height: 900 })`. `showGoods` fills a card. */
 export const goods = <const N extends string>(name: N, props: Props<ScrollViewRoll>) =>
   cells(
@@ -20,8 +22,10 @@ export const goods = <const N extends string>(name: N, props: Props<ScrollViewRo
     piece('common/card.png', { width: WIDTH, height: HEIGHT }),
     text({ name: 'txtName', ...at(18, 17, WIDTH - 36, 36), ...middle, fontSize: 20, wrap: true, leading: 0 }),
     grid({ name: 'cell', x: (WIDTH - 110) / 2, y: 56, type: GridPreset.ITEM1 }),
-    note({ name: 'txtLeft', ...at(16, 170, WIDTH - 32, 26), ...middle }),
+    note({ name: 'txtLeft', ...at(12, 170, WIDTH - 24, 26), ...middle }),
     priceButton('buy', { x: (WIDTH - 132) / 2, y: 200, small: true }),
     stamp({ name: 'soldOut', label: '已售罄', x: WIDTH / 2, y: 228, visible: false }),
     ribbon({ name: 'discount', x: 0, y: 48, width: 84, height: 36, labelSize: 18, visible: false }),
+    plate({ name: 'condition', tone: 'jade', ...corner(54) }),
+    plate({ name: 'time', ...corner(88) }),
   );

@@ -27,6 +27,9 @@ const items: Readonly<Record<number, number>> = {
 };
 /** The item that a kind of money is, for its picture and its count. */
 export const itemOf = (type: number) => items[type] ?? type;
+/** And the other way round. */
+export const moneyOf = (item: number) =>
+  Number(Object.keys(items).find((type) => items[Number(type)] === item) ?? item);
 
 /** Some money is counted elsewhere: `amountOf.fill({ [Money.ZILUOLAN]: () => FiefPanel.instance.violet })` */
 export const amountOf = entries((type: number) => ItemBag.getCountByID(itemOf(type)));

@@ -3,56 +3,81 @@ import type { Button } from '../../engine/controls/Button';
 import type { Image } from '../../engine/Image';
 import type { Node } from '../../engine/Node';
 import type { Label } from '../../engine/text/Label';
-import type { ItemInfo } from '../../net/records';
-import { rarityInk } from '../../uikit/kit/colours';
-import { Lang } from '../../uikit/panel';
+import type { BuyItemInfo, ItemInfo } from '../../net/records';
+import { inkSoft, rarityInk } from '../../uikit/kit/colours';
+import { numberFix } from '../../uikit/numbers';
+import { EventBus, Lang } from '../../uikit/panel';
 import { itemPicture } from '../../uikit/pictures';
 import { showPrice } from '../../uikit/rewards';
 import type { Grid } from '../cells/Grid';
 import { buyItem } from '../dialogs/buyItem';
+import { PurchaseFlow } from '../purchase/PurchaseFlow';
 
-type Card = Node & {
+export type GoodsCard = Node & {
   txtName: Label;
   cell: Grid;
   txtLeft: Label;
   buy: Node & { press: Button; icon: Image; price: Label };
   soldOut: Button;
   discount: Button;
+  /** Who can buy it, and for how long: whoever fills the card says so. */
+  condition: Button;
+  time: Button;
 };
 
-interface Goods {
+interface Limited {
   item: ItemInfo;
-  price: number;
-  /** The item that is paid with; ingots if nothing else is said. */
-  money?: number;
   bought?: number;
   /** How many one player can have; 0 for any number. */
   limit?: number;
+  /** What the limit is called, if it is not for ever: '每日限购:{1}'. */
+  limitText?: string;
   /** Percent of the full price; 0 for none. */
   off?: number;
 }
+
+interface Goods extends Limited {
+  price: number;
+  /** The item that is paid with; ingots if nothing else is said. */
+  money?: number;
+  /** How many can be bought at once. */
+  most?: number;
+}
+
+const isSoldOut = ({ bought = 0, limit = 0 }: Limited) => limit > 0 && bought >= limit;
 
 /** 80 is 8折, or -20% where people count that way. */
 const discountText = (percent: number) =>
   Lang.checkChinese() || Lang.checkTWCN() ? Lang.fill('{1}折', [percent / 10]) : `-${100 - percent}%`;
 
-/** Fills a card of `goods`. Its button asks how many, and `buy` hears a number that can be paid. */
-export function showGoods(
-  card: Card,
-  { item, price, money = ItemConst.ITEM_ZUANSHI, bought = 0, limit = 0, off = 0 }: Goods,
-  buy: (count: number) => unknown,
-) {
-  const left = limit ? limit - bought : undefined;
-  const isSoldOut = left !== undefined && left <= 0;
+function showLimited(card: GoodsCard, goods: Limited, price: string, skin: string, press: () => void) {
+  const { item, bought = 0, limit = 0, limitText = '限购:{1}', off = 0 } = goods;
+  const isOver = isSoldOut(goods);
   card.txtName.text = item.name;
   card.txtName.color = rarityInk[item.rare] ?? rarityInk[0];
   card.cell.setItemData(item);
-  card.cell.setGray(isSoldOut);
-  card.txtLeft.rawText = limit ? Lang.fill('限购:{1}', [`${bought}/${limit}`]) : '';
+  card.cell.setGray(isOver);
+  card.txtLeft.rawText = limit ? Lang.fill(limitText, [`${bought}/${limit}`]) : '';
+  card.txtLeft.color = inkSoft;
   card.discount.visible = off > 0;
   card.discount.label = discountText(off);
-  card.soldOut.visible = isSoldOut;
-  card.buy.visible = !isSoldOut;
-  showPrice(card.buy, price, itemPicture(money));
-  card.buy.press.on('tap', card, () => buyItem(item, { price, money, left }, buy));
+  card.soldOut.visible = isOver;
+  card.buy.visible = !isOver;
+  card.condition.visible = card.time.visible = false;
+  showPrice(card.buy, price, skin);
+  card.buy.press.on('tap', card, press);
+}
+
+/** Fills a card of `goods`. Its button asks how many, and `buy` hears a number that can be paid. */
+export function showGoods(card: GoodsCard, goods: Goods, buy: (count: number) => unknown) {
+  const { item, price, money = ItemConst.ITEM_ZUANSHI, bought = 0, limit = 0, most } = goods;
+  showLimited(card, goods, numberFix(price), itemPicture(money), () => {
+    buyItem(item, { price, money, left: limit ? limit - bought : undefined, most }, buy);
+    EventBus.event('nextStep');
+  });
+}
+
+/** The same for what is paid with money. */
+export function showProduct(card: GoodsCard, goods: Limited & { product: BuyItemInfo }) {
+  showLimited(card, goods, PurchaseFlow.getPrice(goods.product), '', () => PurchaseFlow.payItem(goods.product));
 }

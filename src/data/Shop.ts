@@ -1,0 +1,26 @@
+/** What every message about a shop says first. */
+export const Shop = {
+  HERO_SOULS: 1,
+  ARENA: 2,
+  GUILD: 3,
+  GROCERY: 4,
+  DRILL: 5,
+  WHEEL: 6,
+  RUNES: 7,
+  RUNES_8: 8,
+  TREASURES: 9,
+  SEAL_GROUND: 10,
+  RELIC_11: 11,
+  RELIC_12: 12,
+  RELIC_13: 13,
+  DISCOUNT: 14,
+  WISHING: 15,
+  KING_WAR: 16,
+  FOG_WAR: 17,
+  GRAIN: 18,
+  TALLIES: 19,
+  DRAGON_LAIR: 20,
+  TACTICS: 21,
+  FISHING: 22,
+} as const;
+export type Shop = (typeof Shop)[keyof typeof Shop];

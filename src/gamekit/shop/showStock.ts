@@ -1,0 +1,54 @@
+import { Shop } from '../../data/Shop';
+import { clock } from '../../engine/clock';
+import { every, stop } from '../../engine/timers';
+import type { ShopItemInfo } from '../../net/records';
+import { type BasePanel, Lang, Msg, type ReceivedFields, Toast } from '../../uikit/panel';
+import type { ScrollViewRoll } from '../../uikit/scroll/ScrollViewRoll';
+import { toClockHMS } from '../../uikit/times';
+import { lock } from '../../uikit/waiting';
+import { endIn } from '../events/EventGroups';
+import { type GoodsCard, showGoods } from '../widgets/showGoods';
+
+type Told = ReceivedFields['GC_SHOP_QUERY'];
+
+/** What the server has told of a shop, and when. */
+export interface Stock extends Told {
+  toldAt: number;
+  /** On the clock; 0 for never. */
+  refreshAt: number;
+}
+export const stockOf = (told: Told): Stock => ({ ...told, toldAt: clock.now, refreshAt: endIn(told.leftTime) });
+
+/** The server's numbers say what is bought. They may mean something else by now. */
+const isThere = (items: readonly unknown[], { itemIndex, itemData, price }: ShopItemInfo) =>
+  (items as readonly ShopItemInfo[]).some(
+    (one) => one.itemIndex === itemIndex && one.itemData.id === itemData.id && one.price === price,
+  );
+
+/** Fills the `goods` of a panel with what the server sells there. It tells the shop anew after each purchase. */
+export function showStock(panel: BasePanel, list: ScrollViewRoll<GoodsCard>, stock: Stock) {
+  const showTime = (card: GoodsCard, { missTime }: ShopItemInfo) => {
+    const left = Math.floor(missTime - (clock.now - stock.toldAt) / 1000);
+    card.time.visible = left > 0;
+    card.time.label = toClockHMS(left);
+  };
+  list.show(stock.goods, (card, goods) => {
+    const { itemData: item, itemIndex, needItemID, price, nowBuy, maxCanBuy, zhekou, vipLv } = goods;
+    const offer = { item, price, money: needItemID, bought: nowBuy, limit: maxCanBuy, off: zhekou };
+    showGoods(card, { ...offer, most: maxCanBuy > 1 ? undefined : 1 }, (count) => {
+      if (!isThere(list.items, goods)) Toast.show('商品已刷新');
+      else if (Msg.CG_SHOP_BUY(stock.shopType, item.id, itemIndex, count)) lock(card.buy.press, panel);
+    });
+    card.condition.visible = stock.shopType === Shop.DISCOUNT && vipLv > 0;
+    card.condition.label = Lang.getLangArg('贵族 {1}', [vipLv]);
+    showTime(card, goods);
+  });
+  stop(panel.shown, 'offers');
+  if (!stock.goods.some(({ missTime }) => missTime > 0)) return;
+  every(panel.shown, 'offers', 1000, () => {
+    for (const [i, goods] of stock.goods.entries()) {
+      const card = list.rowOf(i);
+      if (card) showTime(card, goods);
+    }
+  });
+}
