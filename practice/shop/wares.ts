@@ -1,0 +1,132 @@
+// What each shop has, and what is paid there.
+import { iconOf } from '../../art/items';
+import { ItemConst } from '../../src/data/ItemConst';
+import { Shop } from '../../src/data/Shop';
+
+const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_SHOULINGDAN } = ItemConst;
+const { ITEM_JINGHUA, ITEM_JJC_TICKET_ID, ITEM_SHENJIANGLING, ITEM_REBORN, ITEM_HUFU_COIN } = ItemConst;
+
+export interface Ware {
+  item: number;
+  count: number;
+  price: number;
+  /** If not that of the shop. */
+  money?: number;
+  /** 0 for any number. */
+  limit: number;
+  /** Percent of the full price. */
+  off?: number;
+  vipLv?: number;
+  /** How long it is there. */
+  hours?: number;
+}
+
+export interface ShopPlan {
+  money: number;
+  /** How many it shows at once; the others come when it has new goods. */
+  shows: number;
+  wares: readonly Ware[];
+  /** Hours between new goods. */
+  hours: number;
+  /** How often a day new goods are free, and how often they are paid for. */
+  free?: number;
+  paid?: number;
+  /** What new goods cost, if they can be had before their time. */
+  refresh?: readonly [item: number, price: number];
+}
+
+type Short = readonly [item: number, count: number, price: number, limit: number, more?: Partial<Ware>];
+const wares = (...all: Short[]): Ware[] =>
+  all.map(([item, count, price, limit, more]) => ({ item, count, price, limit, ...more }));
+
+const ingots = { money: ITEM_ZUANSHI };
+
+/** The shops where something that was earned elsewhere is changed. All have useful things, and some of their own. */
+const exchange = (money: number, worth: number, ...own: Short[]): ShopPlan => ({
+  money,
+  shows: 30,
+  hours: 52,
+  refresh: [ITEM_ZUANSHI, 50],
+  wares: [
+    ...wares(...own),
+    ...wares(
+      [ITEM_ZHAOJINLIN, 1, 20 * worth, 10],
+      [ITEM_JINJIEGUO, 100, 8 * worth, 20],
+      [ITEM_YINGHUN, 2000, 5 * worth, 50],
+      [iconOf('box', 20), 1, 3 * worth, 0],
+      [iconOf('gem', 8), 1, 30 * worth, 3],
+      [ITEM_SHOULINGDAN, 50, 10 * worth, 5],
+    ),
+  ],
+});
+const fragments = (price: number, ...heroes: number[]) => heroes.map((hero): Short => [hero, 10, price, 5]);
+
+export const plans: Readonly<Partial<Record<number, ShopPlan>>> = {
+  [Shop.GROCERY]: {
+    money: ITEM_GOLD,
+    shows: 9,
+    hours: 2,
+    free: 3,
+    paid: 20,
+    refresh: [ITEM_ZUANSHI, 20],
+    wares: wares(
+      [ITEM_ZHAOJINLIN, 1, 200, 1, { ...ingots, off: 80 }],
+      [ITEM_YINGHUN, 1200, 24_000, 3],
+      [ITEM_JINJIEGUO, 60, 36_000, 3],
+      [201002, 5, 180, 1, ingots],
+      [iconOf('weapon', 26), 1, 88_000, 1],
+      [iconOf('box', 20), 1, 60, 5, { ...ingots, off: 75 }],
+      [iconOf('gem', 4), 1, 52_000, 1],
+      [ITEM_JJC_TICKET_ID, 1, 30, 10, ingots],
+      [iconOf('potion', 1), 3, 900, 0],
+      [iconOf('clothes', 27), 1, 92_000, 1],
+      [102002, 5, 180, 1, ingots],
+      [ITEM_SHOULINGDAN, 20, 40_000, 2],
+      [iconOf('shoes', 25), 1, 76_000, 1],
+      [iconOf('box', 3), 1, 120, 2, ingots],
+      [iconOf('food', 0), 2, 1600, 0],
+      [iconOf('ornament', 28), 1, 99_000, 1, { off: 90 }],
+    ),
+  },
+  [Shop.TACTICS]: {
+    money: ITEM_JINGHUA,
+    shows: 6,
+    hours: 4,
+    free: 1,
+    paid: 10,
+    refresh: [ITEM_JINGHUA, 30],
+    wares: wares(
+      [iconOf('scroll', 1), 1, 120, 1],
+      [iconOf('scroll', 3), 1, 300, 1, { off: 85 }],
+      [iconOf('rune', 12), 1, 90, 1],
+      [iconOf('rune', 20), 1, 160, 1],
+      [ItemConst.ITEM_FUWENLV, 20, 40, 5],
+      [ItemConst.ITEM_FUWENSHENGJIE, 2, 80, 3],
+      [iconOf('rune', 28), 1, 260, 1],
+      [iconOf('scroll', 2), 2, 30, 4],
+    ),
+  },
+  [Shop.DISCOUNT]: exchange(
+    ITEM_ZUANSHI,
+    9,
+    [ITEM_SHENJIANGLING, 10, 1280, 1, { off: 50, hours: 11 }],
+    [iconOf('box', 6), 1, 2880, 1, { off: 60, vipLv: 4 }],
+    [iconOf('box', 7), 1, 1680, 2, { off: 75, vipLv: 2, hours: 30 }],
+    [ITEM_REBORN, 1, 88, 3, { off: 88 }],
+  ),
+  [Shop.HERO_SOULS]: exchange(ItemConst.ITEM_PATH_105, 20, ...fragments(800, 101001, 201001, 301001, 401001)),
+  [Shop.WISHING]: exchange(ItemConst.ITEM_PATH_108, 5, ...fragments(120, 105001, 205002, 305002)),
+  [Shop.ARENA]: exchange(ItemConst.ITEM_PATH_106, 12, ...fragments(400, 101003, 201004, 301003)),
+  [Shop.DRILL]: exchange(ItemConst.ITEM_PATH_107, 8, ...fragments(300, 203001, 301002)),
+  [Shop.GUILD]: exchange(ItemConst.ITEM_UNION_COIN, 10, ...fragments(360, 205001, 305001, 105003)),
+  [Shop.FOG_WAR]: exchange(ItemConst.ITEM_FOG, 2, ...fragments(60, 202001, 302001)),
+  [Shop.GRAIN]: exchange(ItemConst.ITEM_YUSHI, 6, [iconOf('food', 1), 20, 30, 0], ...fragments(200, 104001)),
+  [Shop.TALLIES]: exchange(ITEM_HUFU_COIN, 4, [iconOf('rune', 20), 1, 90, 1], [iconOf('rune', 28), 1, 180, 1]),
+  [Shop.DRAGON_LAIR]: exchange(ItemConst.ITEM_LONGMAI, 3, ...fragments(90, 401002, 601001)),
+  [Shop.FISHING]: exchange(
+    ItemConst.ITEM_FISH_SHOP,
+    7,
+    [iconOf('food', 5), 10, 20, 0],
+    [iconOf('material', 5), 5, 25, 0],
+  ),
+};

@@ -1,0 +1,116 @@
+import { ItemConst } from '../../../data/ItemConst';
+import { Shop } from '../../../data/Shop';
+import { RefreshQuestion, showRefresh } from '../../../gamekit/shop/refreshing';
+import { showSeller } from '../../../gamekit/shop/showSeller';
+import { type Stock, showStock, stockOf } from '../../../gamekit/shop/showStock';
+import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
+import { moneyOf } from '../../../gamekit/widgets/moneySources';
+import { countdown } from '../../../uikit/countdown';
+import { NOT_OPEN_YET } from '../../../uikit/entry';
+import { BasePanel, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
+import { toDateTwo } from '../../../uikit/times';
+import { lock } from '../../../uikit/waiting';
+import { ExchangeShopPanelScene } from './ExchangeShopPanel.scene';
+import { type Exchange, exchanges } from './exchanges';
+
+const RULES = 98;
+
+/** Changes what was earned somewhere for other things: a tab for each kind of money. */
+export class ExchangeShopPanel extends BasePanel<typeof ExchangeShopPanelScene> {
+  static get instance() {
+    return only(ExchangeShopPanel);
+  }
+  readonly scene = ExchangeShopPanelScene;
+  private all: readonly Exchange[] = [];
+  /** The tab that the player has chosen. Its answer is on its way, or shown. */
+  private wanted = 0;
+  /** Of the shop that is shown: everything that is pressed is about it. */
+  private stock?: Stock;
+  private readonly question = new RefreshQuestion();
+  private closed?: () => void;
+
+  /** Whoever is in a shop already stays there. `closed` runs when the player leaves. */
+  show(type: Shop, closed?: () => void) {
+    if (this.inStage()) return;
+    this.all = exchanges();
+    this.wanted = this.all.findIndex((one) => one.type === type);
+    this.closed = closed;
+    if (this.wanted >= 0) this.open();
+    else Toast.show(NOT_OPEN_YET);
+  }
+
+  protected override query() {
+    return Msg.CG_SHOP_QUERY(this.all[this.wanted].type);
+  }
+
+  GC_SHOP_QUERY(told: ReceivedFields['GC_SHOP_QUERY']) {
+    const tab = this.all.findIndex(({ type }) => type === told.shopType);
+    if (tab < 0) return;
+    const stock = stockOf(told);
+    if (tab === this.wanted) {
+      this.stock = stock;
+      this.answered();
+    } else if (this.inStage()) this.awaitGoods(stock);
+  }
+
+  protected override onFirst() {
+    const { tabs, btnRefresh, moneyBar } = this.ui;
+    this.setFull();
+    tabs.on('change', this, () => {
+      if (tabs.selected === this.wanted) return;
+      this.wanted = tabs.selected;
+      this.present();
+    });
+    this.press('btnReturn', () => this.close());
+    this.press('btnWenhao', () => CommonHelpPanel.instance.show(RULES));
+    this.press(btnRefresh.press, () => {
+      const { stock } = this;
+      if (stock) this.question.ask(stock, () => Msg.CG_SHOP_REFRESH(stock.shopType) && lock(btnRefresh.press, this));
+    });
+    moneyBar.ui.money1.bgClkFn = () => ItemConst.CG_ITEM_PATH(this.all[this.wanted].money);
+  }
+
+  protected override onAppear() {
+    this.ui.tabs.scrollToItem(Math.max(0, this.wanted - 1));
+  }
+
+  protected override onHide(isClosed: boolean) {
+    if (!isClosed) return;
+    const { closed } = this;
+    this.closed = undefined;
+    closed?.();
+  }
+
+  override onShow() {
+    const { ui, stock, all } = this;
+    if (!stock) return;
+    const { shopType, goods, refreshItemId, refreshPrice } = stock;
+    // After a refusal it is the shop that is still there.
+    this.wanted = all.findIndex(({ type }) => type === shopType);
+    const { title, talk, money } = all[this.wanted];
+    ui.tabs.selected = this.wanted;
+    ui.tabs.show(all, ({ tab }, { type }, i) => tab.setData(type, i === ui.tabs.selected, i < all.length - 1));
+    showSeller(ui, shopType, title, talk);
+    const paid = goods[0]?.needItemID ?? money;
+    ui.moneyBar.setMoneyTypes([...new Set([paid, refreshItemId || paid])].map(moneyOf));
+    showStock(this, ui.goods, {
+      ...stock,
+      goods: goods[0]?.order > 0 ? goods.toSorted((a, b) => a.order - b.order) : goods,
+    });
+    ui.btnRefresh.visible = refreshItemId > 0;
+    showRefresh(ui.btnRefresh, shopType === Shop.WISHING ? '刷新' : '重置', [refreshItemId, refreshPrice]);
+    this.awaitGoods(stock);
+  }
+
+  /** Every shop that the player has seen says anew what it has when its time has come. */
+  private awaitGoods({ shopType, refreshAt }: Stock) {
+    const { txtNext, txtTime } = this.ui;
+    const isShown = () => shopType === this.stock?.shopType;
+    if (isShown()) txtNext.visible = txtTime.visible = refreshAt > 0;
+    if (!refreshAt) return;
+    const show = (left: number) => {
+      if (isShown()) txtTime.rawText = toDateTwo(left);
+    };
+    countdown(this.shown, `goods${shopType}`, refreshAt, show, () => Msg.CG_SHOP_QUERY(shopType));
+  }
+}

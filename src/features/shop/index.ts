@@ -1,0 +1,41 @@
+import { Shop } from '../../data/Shop';
+import { openExchange } from '../../gamekit/shop/openExchange';
+import { opens, Panel, panels, receive, receiver } from '../../uikit/panel';
+import { ExchangeShopPanel } from './exchange/ExchangeShopPanel';
+import { ShopBuyRecordDialog } from './window/ShopBuyRecordDialog';
+import { ShopPanel } from './window/ShopPanel';
+import { ShopZidongListDialog } from './window/ShopZidongListDialog';
+import { ShopTab, shopPage } from './window/shopTabs';
+import { ZahuopuPanel } from './window/ZahuopuPanel';
+
+shopPage.fill({
+  [ShopTab.ZAHUOPU]: () => ShopPanel.instance.of(Shop.GROCERY),
+  [ShopTab.ZHANFA]: () => ShopPanel.instance.of(Shop.TACTICS),
+});
+panels({
+  [Panel.SHOP]: () => ShopPanel.instance,
+  [Panel.TACTICS_SHOP]: () => ShopPanel.instance,
+  [Panel.GROCERY]: () => ZahuopuPanel.instance,
+});
+opens({
+  [Panel.SHOP]: () => ZahuopuPanel.instance.show(),
+  [Panel.GROCERY]: () => ZahuopuPanel.instance.show(),
+  [Panel.TACTICS_SHOP]: () => ZahuopuPanel.instance.show(ShopTab.ZHANFA),
+});
+
+openExchange.fill((shop, closed) => ExchangeShopPanel.instance.show(shop, closed));
+const exchange = (shop: Shop) => () => openExchange(shop);
+opens({
+  [Panel.EXCHANGE_SHOP]: exchange(Shop.DISCOUNT),
+  [Panel.ARENA_SHOP]: exchange(Shop.ARENA),
+  [Panel.WISHING_SHOP]: exchange(Shop.WISHING),
+  [Panel.HERO_SOUL_SHOP]: exchange(Shop.HERO_SOULS),
+  [Panel.DRILL_SHOP]: exchange(Shop.DRILL),
+  [Panel.DRAGON_LAIR_SHOP]: exchange(Shop.DRAGON_LAIR),
+});
+
+receive(receiver(() => ZahuopuPanel.instance, 'GC_JIESHI_ENTER_QUERY', 'GC_SHOP_DOT'));
+receive(receiver(() => ShopPanel.instance, 'GC_SHOP_QUERY', 'GC_SHOP_ACTIVE_QUERY'));
+receive(receiver(() => ExchangeShopPanel.instance, 'GC_SHOP_QUERY'));
+receive(receiver(() => ShopZidongListDialog.instance, 'GC_SHOP_AUTO_LIST_QUERY'));
+receive(receiver(() => ShopBuyRecordDialog.instance, 'GC_SHOP_AUTO_LIST_RECORD'));

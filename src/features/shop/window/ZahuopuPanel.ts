@@ -1,0 +1,89 @@
+import { System } from '../../../data/System';
+import { Money } from '../../../gamekit/widgets/moneySources';
+import type { HostedPages } from '../../../uikit/HostedPages';
+import { BasePanel, EventBus, Msg, only, Panel, PanelManager, type ReceivedFields } from '../../../uikit/panel';
+import { isPanelClosed } from '../../../uikit/panels/registry';
+import { SystemOpen } from '../../../uikit/panels/SystemOpen';
+import { setDot } from '../../../uikit/rewards';
+import { ShopTab, shopPage } from './shopTabs';
+import { ZahuopuPanelScene } from './ZahuopuPanel.scene';
+
+const TABS = Object.values(ShopTab);
+const GAP = 6;
+
+const isOpen: Readonly<Record<ShopTab, (isGateOpen: boolean) => boolean>> = {
+  [ShopTab.ZAHUOPU]: () => true,
+  [ShopTab.ZHANFA]: () => PanelManager.isOpen(Panel.TACTICS_SHOP),
+  [ShopTab.QIANZHUANG]: () => SystemOpen.isOpen(System.BANK, false) && !isPanelClosed(Panel.BANK),
+  [ShopTab.HONGXIU]: (isGateOpen) => isGateOpen && !isPanelClosed(Panel.MEMORIAL_GATE),
+};
+
+/** The street with the shops, the bank and the memorial gate. Its tabs show panels of their own. */
+export class ZahuopuPanel extends BasePanel<typeof ZahuopuPanelScene> {
+  static get instance() {
+    return only(ZahuopuPanel);
+  }
+  readonly scene = ZahuopuPanelScene;
+  protected override readonly showsAtOnce = true;
+  private tab: ShopTab = ShopTab.ZAHUOPU;
+  private isGateOpen = false;
+  /** One bit for each tab, from the second bit on. */
+  private dots = 0;
+  private pages!: HostedPages;
+
+  show(tab: ShopTab = ShopTab.ZAHUOPU) {
+    this.tab = tab;
+    this.present();
+  }
+
+  protected override query() {
+    return Msg.CG_JIESHI_ENTER_QUERY();
+  }
+
+  GC_JIESHI_ENTER_QUERY({ isOpen }: ReceivedFields['GC_JIESHI_ENTER_QUERY']) {
+    this.isGateOpen = isOpen === 1;
+    if (this.inStage()) this.showTabs();
+  }
+
+  GC_SHOP_DOT({ dots }: ReceivedFields['GC_SHOP_DOT']) {
+    this.dots = dots;
+    if (this.inStage()) this.showDots();
+  }
+
+  protected override onFirst() {
+    const { btnTab, boxPanel, moneyBar } = this.ui;
+    this.setFull();
+    moneyBar.setMoneyTypes([Money.JINBI, Money.ZUANSHI]);
+    btnTab.on('change', this, () => {
+      this.tab = btnTab.selected as ShopTab;
+    });
+    this.pages = this.hostPages(
+      boxPanel,
+      btnTab,
+      TABS.map((tab) => () => shopPage(tab)),
+    );
+    this.press('btnReturn', () => {
+      this.close();
+      EventBus.event('nextStep');
+    });
+  }
+
+  override onShow() {
+    this.showTabs();
+    this.showDots();
+    const { btnTab } = this.ui;
+    if (btnTab.selected === this.tab) this.pages.shown?.present();
+    else btnTab.selected = this.tab;
+  }
+
+  private showTabs() {
+    const { btnTab } = this.ui;
+    for (const tab of TABS) btnTab.item(tab)!.visible = isOpen[tab](this.isGateOpen);
+    btnTab.spacing = GAP;
+    btnTab.arrange();
+  }
+
+  private showDots() {
+    for (const tab of TABS) setDot(this.ui.btnTab.item(tab)!, (this.dots & (2 << tab)) !== 0);
+  }
+}
