@@ -72,15 +72,15 @@ test('captions speak the language of their folder', () => {
 
 test('an atlas holds the pictures of its folder without overlaps, in each language its own', () => {
   const named = [
-    'shop/btn_a.png',
-    'shop/icon_b.png',
-    'shop/deep/c.png',
-    'shop/bg.jpg',
-    'cn/shop/title_d.png',
+    'stall/btn_a.png',
+    'stall/icon_b.png',
+    'stall/deep/c.png',
+    'stall/bg.jpg',
+    'cn/stall/title_d.png',
     'bag/e.png',
   ];
-  expect(Object.keys(atlas('shop', named).frames).sort()).toEqual(['shop/btn_a.png', 'shop/icon_b.png']);
-  expect(Object.keys(atlas('en/shop', named).frames)).toEqual(['shop/title_d.png']);
+  expect(Object.keys(atlas('stall', named).frames).sort()).toEqual(['stall/btn_a.png', 'stall/icon_b.png']);
+  expect(Object.keys(atlas('en/stall', named).frames)).toEqual(['stall/title_d.png']);
 
   const { width, height, frames, image } = atlas('common', ['common/btn_huang.png']);
   expect(image).toBe('common.sheet.png');
