@@ -3,11 +3,12 @@ import { ItemConst } from '../../src/data/ItemConst';
 import { catalogue } from '../items/catalogue';
 import { gemAbove } from '../items/gear';
 import { GEM_DUST } from '../items/money';
-import { answer, countOf, type Goods, itemInfo, type Player, reward, take } from '../kit';
+import { after, answer, countOf, type Goods, give, itemInfo, type Player, reward, take } from '../kit';
 import { listOf } from '../role';
 
 const { ITEM_GOLD, MAINTYPE_GEM } = ItemConst;
 const NEEDED = 4;
+const MELTING = 900;
 
 const gemOf = (id: number) => {
   const item = catalogue.get(id);
@@ -69,8 +70,10 @@ answer({
     const { products, goods } = checked(player, gems) ?? {};
     if (!products || !goods || !take(player, goods)) return;
     const { id } = products[Math.floor(player.random() * products.length)];
+    give(player, { [id]: 1 });
     player.send.GC_LIANBAO_GEM_HECHENG_DO({ unused: [...gems], item: itemInfo(id, 1) });
-    reward(player, { [id]: 1 });
+    // The player sees them melt first.
+    after(MELTING, () => player.send.GC_ITEM_GET_LIST({ items: [itemInfo(id, 1)] }));
   },
 
   CG_LIANBAO_GEM_FENJIE_QUERY: (player, gem) =>

@@ -23,6 +23,7 @@ import {
   text,
 } from '../../gamekit/kit';
 import { costs } from './costs';
+import { gemPlaces, gemRing, RING_HEIGHT } from './gemRing';
 import { heroStrip } from './heroStrip';
 import { soulLines } from './soulLines';
 
@@ -30,11 +31,13 @@ const PAPER = 404;
 const LABEL = 150;
 
 /** With what its gem brings below it. */
-const hole = <const N extends number>(n: N, x: number, y: number) =>
-  [
+const hole = <const N extends number>(n: N) => {
+  const [x, y] = gemPlaces[n - 1];
+  return [
     grid({ name: `hole${n}`, type: GridPreset.ITEM2, x, y }),
     plate({ name: `spAtr${n}`, tone: 'jade', x: x + 55 - LABEL / 2, y: y + 112, width: LABEL, height: 34 }),
   ] as const;
+};
 
 export const LianBaoPanelScene = scene(
   'smithy/LianBaoPanel',
@@ -46,15 +49,13 @@ export const LianBaoPanelScene = scene(
     box(
       { name: 'boxEquip', left: 0, right: 0, top: 130, bottom: PAPER, through: true },
       box(
-        { name: 'boxEquipNode', width: 720, height: 340, centerY: 0, through: true },
-        image({ skin: 'smithy/lianbao_ring.png', x: 60, y: 4, width: 600, height: 320 }),
-        piece('common/rays.png', { name: 'rays', x: 360, y: 146, width: 400, height: 400, anchorX: 0.5, anchorY: 0.5 }),
-        grid({ name: 'center', type: GridPreset.ITEM1, scale: 1.5, x: 277, y: 64 }),
+        { name: 'boxEquipNode', width: 720, height: RING_HEIGHT, centerY: 0, through: true },
+        ...gemRing('center'),
         mark({ name: 'txtWenHao', text: '?', ...at(277, 64, 165, 165), ...middle, fontSize: 90, font: 'title' }),
-        ...hole(1, 38, 8),
-        ...hole(2, 572, 8),
-        ...hole(3, 96, 174),
-        ...hole(4, 514, 174),
+        ...hole(1),
+        ...hole(2),
+        ...hole(3),
+        ...hole(4),
         plate({ name: 'imgLianbaoLv', x: 250, y: 252, width: 220, height: 42, labelSize: 24 }),
         box({ name: 'boxEffectNode', x: 360, y: 146, width: 0, height: 0 }),
       ),

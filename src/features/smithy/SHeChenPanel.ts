@@ -2,10 +2,10 @@ import { NOT_OPEN_YET } from '../../uikit/entry';
 import { BasePanel, only, Panel, Toast } from '../../uikit/panel';
 import { isPanelClosed } from '../../uikit/panels/registry';
 import { CraftTab, craftPage } from './craftTabs';
+import { fitTabs } from './fitTabs';
 import { SHeChenPanelScene } from './SHeChenPanel.scene';
 
 const TABS = Object.values(CraftTab);
-const GAP = 6;
 
 /** Makes better things out of lesser ones, each kind on a page of its own. */
 export class SHeChenPanel extends BasePanel<typeof SHeChenPanelScene> {
@@ -33,9 +33,9 @@ export class SHeChenPanel extends BasePanel<typeof SHeChenPanelScene> {
 
   override onShow() {
     const { btnType } = this.ui;
-    btnType.item(CraftTab.GEM)!.visible = !!craftPage(CraftTab.GEM) && !isPanelClosed(Panel.GEMS);
-    btnType.spacing = GAP;
-    btnType.arrange();
+    const isClosed = isPanelClosed(Panel.GEMS);
+    fitTabs(btnType, (tab) => tab !== CraftTab.GEM || !isClosed);
+    if (isClosed && this.curType === CraftTab.GEM) this.curType = CraftTab.FUWEN;
     btnType.selected = this.curType;
   }
 

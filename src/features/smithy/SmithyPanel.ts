@@ -1,3 +1,4 @@
+import { ItemConst } from '../../data/ItemConst';
 import { System } from '../../data/System';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
 import { Money } from '../../gamekit/widgets/moneySources';
@@ -6,13 +7,13 @@ import type { HostedPages } from '../../uikit/HostedPages';
 import { BasePanel, EventBus, Msg, only, Panel, type ReceivedFields, Toast } from '../../uikit/panel';
 import { isPanelClosed } from '../../uikit/panels/registry';
 import { SystemOpen } from '../../uikit/panels/SystemOpen';
+import { fitTabs } from './fitTabs';
 import { SmithyPanelScene } from './SmithyPanel.scene';
 import { SmithyTab, smithyPage } from './smithyTabs';
 
 const TABS = Object.values(SmithyTab);
 const REFINING_STARS = 8;
 const PENDANT_STARS = 10;
-const GAP = 6;
 
 /** Where equipment is made and improved. Its tabs show panels of their own. */
 export class SmithyPanel extends BasePanel<typeof SmithyPanelScene> {
@@ -26,10 +27,28 @@ export class SmithyPanel extends BasePanel<typeof SmithyPanelScene> {
   private pages!: HostedPages;
   /** The server has said that equipment can be strengthened. */
   private isQianghuaOpen = false;
+  /** It comes with what can be made of weapons. */
+  private isSpecialShow = false;
 
   show(tab: SmithyTab) {
     this.curType = tab;
+    this.isSpecialShow = false;
     this.present();
+  }
+
+  /** For whoever has lost a fight: where equipment is strengthened, as soon as the server has told what can be made. */
+  specialShow() {
+    this.curType = SmithyTab.QIANGHUA;
+    this.isSpecialShow = true;
+    this.present();
+  }
+  protected override query() {
+    return this.isSpecialShow ? Msg.CG_EQUIP_HECHENG_QUERY(ItemConst.EQUIP_SUBTYPE_WEAPON) : undefined;
+  }
+  GC_EQUIP_HECHENG_QUERY() {
+    if (!this.isSpecialShow) return;
+    this.isSpecialShow = false;
+    this.answered();
   }
 
   protected override onFirst() {
@@ -50,17 +69,18 @@ export class SmithyPanel extends BasePanel<typeof SmithyPanelScene> {
 
   override onShow() {
     const { btnTab } = this.ui;
-    const shown = TABS.filter((tab) => this.isShown(tab));
-    for (const tab of TABS) btnTab.item(tab)!.visible = shown.includes(tab);
-    btnTab.spacing = GAP;
-    btnTab.arrange();
-    const wanted = shown.includes(this.curType) ? this.curType : shown[0];
+    fitTabs(btnTab, (tab) => this.isShown(tab as SmithyTab));
+    const wanted = this.isShown(this.curType) ? this.curType : SmithyTab.EQUIP;
     if (btnTab.selected !== wanted) btnTab.selected = wanted;
     else this.askWhetherOpen();
   }
 
   protected override onAppear() {
     EventBus.event('open_menu', this);
+  }
+
+  protected override onHide() {
+    this.isSpecialShow = false;
   }
 
   private isShown(tab: SmithyTab) {

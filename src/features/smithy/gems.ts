@@ -19,3 +19,46 @@ export function bonusOf({ gem: [gem] }: Pick<ItemInfo, 'gem'>) {
   const [bonus] = gem?.attrs ?? [];
   return bonus ? `${Attr.getAttrName(bonus)}+${Attr.getAttrValue(bonus)}` : '';
 }
+
+// Four of them become a better one
+
+export const NEEDED = 4;
+/** The gems that lie ready, by their ids; 0 for an empty place. */
+export type Chosen = readonly number[];
+export const NONE: Chosen = Array(NEEDED).fill(0);
+export const isComplete = (chosen: Chosen) => chosen.every(Boolean);
+
+/** What one key combines: the least rare ones first. */
+const RARITIES = [3, 4, 5];
+const SHAPES = [1, 2, 3];
+type Gem = Pick<ItemData, 'id' | 'cnt' | 'rare'> & { source: Pick<ItemInfo, 'gem'> };
+
+/** Four of one shape and rarity. Those of which there are many come first: the same four make a gem that is known. */
+export function fourAlike(gems: readonly Gem[]): Chosen | undefined {
+  for (const rarity of RARITIES) {
+    for (const shape of SHAPES) {
+      const alike = gems.filter(({ rare, source }) => rare === rarity && shapeOf(source) === shape);
+      const pieces = alike
+        .toSorted((a, b) => b.cnt - a.cnt)
+        .flatMap(({ id, cnt }) => Array<number>(Math.min(cnt, NEEDED)).fill(id));
+      if (pieces.length >= NEEDED) return pieces.slice(0, NEEDED);
+    }
+  }
+  return undefined;
+}
+
+/** What is left for a place, and how many. What lies there already can be had again. */
+export function leftFor<G extends Gem>(place: number, chosen: Chosen, gems: readonly G[]) {
+  const taken = chosen.filter((id) => id !== chosen[place]);
+  return gems
+    .map((gem) => ({ gem, left: gem.cnt - taken.filter((id) => id === gem.id).length }))
+    .filter(({ left }) => left > 0);
+}
+
+/** A gem that does not go with those that lie ready before it. */
+export function isOdd(gem: Gem, chosen: readonly (Gem | undefined)[]) {
+  const lying = chosen.filter((one) => one !== undefined);
+  const own = lying.findIndex(({ id }) => id === gem.id);
+  const last = (own < 0 ? lying : lying.slice(0, own)).at(-1);
+  return !!last && (last.rare !== gem.rare || shapeOf(last.source) !== shapeOf(gem.source));
+}

@@ -1,6 +1,7 @@
 import { HeroBag } from '../../gamekit/bags/HeroBag';
 import { opens, Panel, receive, receiver } from '../../uikit/panel';
 import { splitGem, strengthen } from '../bag/itemEntries';
+import { improveGear } from '../lineup/result/BattleEndPanel';
 import { BaoshiSelectPanel } from './BaoshiSelectPanel';
 import { BaoshiZhiHun } from './BaoshiZhiHun';
 import { CraftTab, craftPage } from './craftTabs';
@@ -10,6 +11,7 @@ import { LianBaoPanel } from './LianBaoPanel';
 import { LianbaoPreview } from './LianbaoPreview';
 import { LianbaoResetPanel } from './LianbaoResetPanel';
 import { SEquipPanel } from './SEquipPanel';
+import { SGemPanel } from './SGemPanel';
 import { SHeChenPanel } from './SHeChenPanel';
 import { SmithyPanel } from './SmithyPanel';
 import { SQianghuaMasterDailog } from './SQianghuaMasterDailog';
@@ -22,7 +24,7 @@ smithyPage.fill({
   [SmithyTab.QIANGHUA]: () => SQianghuaPanel.instance,
   [SmithyTab.LIANBAO]: () => LianBaoPanel.instance,
 });
-craftPage.fill({ [CraftTab.EQUIP]: () => SEquipPanel.instance });
+craftPage.fill({ [CraftTab.EQUIP]: () => SEquipPanel.instance, [CraftTab.GEM]: () => SGemPanel.instance });
 
 function craft(tab: CraftTab) {
   SHeChenPanel.instance.choose(tab);
@@ -41,9 +43,10 @@ strengthen.fill((item, { index }) => {
   SQianghuaPanel.instance.prepare(hero, item.subType);
   SmithyPanel.instance.show(SmithyTab.QIANGHUA);
 });
+improveGear.fill(() => SmithyPanel.instance.specialShow());
 splitGem.fill((gem) => GemFenjiePanel.instance.show(gem));
 
-receive(receiver(() => SmithyPanel.instance, 'GC_ROLESYSTEM_IS_OPEN'));
+receive(receiver(() => SmithyPanel.instance, 'GC_ROLESYSTEM_IS_OPEN', 'GC_EQUIP_HECHENG_QUERY'));
 receive(receiver(() => SQianghuaPanel.instance, 'GC_EQUIP_STRENGTHEN_QUERY', 'GC_EQUIP_STRENGTHEN_DO'));
 receive(receiver(() => SQianghuaMasterPanel.instance, 'GC_EQUIP_STRENGTHEN_MASTER_QUERY'));
 receive({ GC_EQUIP_STRENGTHEN_MASTER_ACTIVE: (step) => SQianghuaMasterDailog.instance.show(step) });
@@ -71,3 +74,11 @@ receive(
 receive(receiver(() => LianbaoPreview.instance, 'GC_LIANBAO_SOUL_PREVIEW'));
 receive(receiver(() => LianbaoResetPanel.instance, 'GC_LIANBAO_REMAKE_QUERY'));
 receive(receiver(() => GemFenjiePanel.instance, 'GC_LIANBAO_GEM_FENJIE_QUERY'));
+receive(
+  receiver(
+    () => SGemPanel.instance,
+    'GC_LIANBAO_GEM_HECHENG_QUERY_BASE',
+    'GC_LIANBAO_GEM_HECHENG_QUERY_ITEM',
+    'GC_LIANBAO_GEM_HECHENG_DO',
+  ),
+);

@@ -28,7 +28,7 @@ export const pictures: Pictures = {
   ...each('common/img_*.png', Object.keys(shapes) as (keyof typeof shapes)[], (name) =>
     picture(40, 40, () => at(1, 1, things[shapes[name]](shapeColours[name], ''), 0.38)),
   ),
-  'smithy/lianbao_ring.png': picture(600, 320, () =>
+  'smithy/gem_ring.png': picture(600, 320, () =>
     [
       circle(...MIDDLE, 150, glow('#ffe9a855', '#ffb84722', '#ffb84700')),
       channels(16, '#3b2118'),

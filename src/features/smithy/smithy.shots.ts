@@ -2,11 +2,15 @@ import { HeroBag } from '../../gamekit/bags/HeroBag';
 import { opened, passed, shots } from '../../uikit/shots';
 import { BaoshiSelectPanel } from './BaoshiSelectPanel';
 import { BaoshiZhiHun } from './BaoshiZhiHun';
+import { CraftTab } from './craftTabs';
 import { GemFenjiePanel } from './GemFenjiePanel';
+import { GemSelectPanel } from './GemSelectPanel';
 import { gemsInBag } from './gems';
 import { LianBaoPanel } from './LianBaoPanel';
 import { LianbaoPreview } from './LianbaoPreview';
 import { LianbaoResetPanel } from './LianbaoResetPanel';
+import { SGemPanel } from './SGemPanel';
+import { SHeChenPanel } from './SHeChenPanel';
 import { SmithyPanel } from './SmithyPanel';
 import { SQianghuaMasterDailog } from './SQianghuaMasterDailog';
 import { SQianghuaMasterPanel } from './SQianghuaMasterPanel';
@@ -20,6 +24,15 @@ async function smithy() {
 }
 
 const refine = () => opened(SmithyPanel.instance, (one) => one.show(SmithyTab.LIANBAO), 1500);
+const gems = () =>
+  opened(
+    SGemPanel.instance,
+    () => {
+      SHeChenPanel.instance.choose(CraftTab.GEM);
+      SmithyPanel.instance.show(SmithyTab.EQUIP);
+    },
+    500,
+  );
 
 shots({
   smithy,
@@ -47,6 +60,15 @@ shots({
     );
     BaoshiZhiHun.instance.ui.btnRemake.emit('tap', {} as never);
     await passed(1500);
+  },
+  async gemCraft() {
+    await gems();
+    SGemPanel.instance.ui.btnAdd.emit('tap', {} as never);
+    await passed(500);
+  },
+  async gemChoice() {
+    await gems();
+    await opened(GemSelectPanel.instance, () => SGemPanel.instance.ui.gem1.emit('tap', {} as never));
   },
   gemSouls: () => opened(LianbaoPreview.instance, (one) => one.open()),
   async gemReset() {

@@ -6,8 +6,10 @@ import { HeroBag } from '../../gamekit/bags/HeroBag';
 import { DataEquip } from '../../gamekit/cells/GridData';
 import { RewardCommonPanel } from '../../gamekit/dialogs/RewardCommonPanel';
 import { Panel, PanelManager } from '../../uikit/panel';
+import { isPanelClosed } from '../../uikit/panels/registry';
 import { ItemInfoPanel } from '../bag/ItemInfoPanel';
 import { HeroMainPanel } from '../heroes/window/HeroMainPanel';
+import { improveGear } from '../lineup/result/BattleEndPanel';
 import { SmithyPanel } from './SmithyPanel';
 import { SQianghuaMasterDailog } from './SQianghuaMasterDailog';
 
@@ -102,4 +104,23 @@ test('recipes of other kinds change nothing of what is shown and made, whenever 
   expect(game.text('bench')).toBe(shown);
   await game.press('btnHecheng');
   expect(sent(game, 'CG_EQUIP_HECHENG_DO')).toEqual([['CG_EQUIP_HECHENG_DO', iconOf('shoes', 8), 1]]);
+});
+
+test('a lost fight leads to where equipment is strengthened, once the server has answered', async () => {
+  const game = await startGame();
+  connection.late = 500;
+  improveGear();
+  await game.step(300);
+  expect(SmithyPanel.instance.inStage()).toBe(false);
+  await game.step(3000);
+  expect(game.control('btnStrength').visible).toBe(true);
+});
+
+test('where gems are closed, neither they nor what is done with them can be seen', async () => {
+  const game = await startGame();
+  isPanelClosed.when((id) => id === Panel.GEMS);
+  await game.open(SmithyPanel, () => PanelManager.open(Panel.SMITHY));
+  await game.step(500);
+  expect(game.text('SmithyPanel')).not.toMatch(/炼宝|宝石/);
+  expect(game.faults()).toEqual([]);
 });

@@ -1,6 +1,6 @@
 import { SessionHandler } from '../../../boot/SessionHandler';
 import { CombatFinishInfo, type ItemInfo } from '../../../net/records';
-import { EventBus, Msg, only, Panel, PanelManager, set } from '../../../uikit/panel';
+import { EventBus, entry, Msg, only, Panel, PanelManager, set } from '../../../uikit/panel';
 import { awaitFight } from '../awaitFight';
 import { kindOf } from '../fights';
 import { LineupPanel } from '../LineupPanel';
@@ -9,6 +9,9 @@ import { BattleShareDialog } from './BattleShareDialog';
 import { EndView } from './EndView';
 import { Match } from './Match';
 import { resultOf, shownOf } from './outcome';
+
+/** Leads a beaten player to where his equipment gets better. */
+export const improveGear = entry();
 
 /** What a fight has come to, and what it has brought. From here it goes on, or back to where it was begun. */
 export class BattleEndPanel extends EndView {
@@ -58,7 +61,10 @@ export class BattleEndPanel extends EndView {
     this.press('btnSave', () => Msg.CG_COMBAT_SAVE_VIDEO());
     this.press('btnShare', () => BattleShareDialog.instance.open());
     this.press('btnData', () => this.data && BattleDataDetailDialog.instance.show(this.data));
-    this.press('boxSmithy', () => this.leaveFor(Panel.STRENGTHENING));
+    this.press('boxSmithy', () => {
+      this.leave();
+      improveGear();
+    });
     this.press('boxHero', () => this.leaveFor(Panel.HEROES));
     this.press('boxDraw', () => this.leaveFor(Panel.RECRUITING));
   }

@@ -1,0 +1,154 @@
+import { SoundManager } from '../../base/SoundManager';
+import { GridPreset } from '../../data/GridPreset';
+import { after } from '../../engine/timers';
+import { ItemBag } from '../../gamekit/bags/ItemBag';
+import { showOpenSlot } from '../../gamekit/cells/gearSlots';
+import { heldCounts } from '../../gamekit/cells/heldCounts';
+import { burst } from '../../gamekit/growth/celebrate';
+import { CommonHelpPanel } from '../../gamekit/tips/CommonHelpPanel';
+import { ItemInfo } from '../../net/records';
+import { playMagicOnce } from '../../uikit/figures/playMagic';
+import { ink, lack } from '../../uikit/kit/colours';
+import { turnForever } from '../../uikit/motion';
+import { numberFix } from '../../uikit/numbers';
+import { BasePanel, Msg, only, type ReceivedFields, set, Toast } from '../../uikit/panel';
+import { GemSelectPanel } from './GemSelectPanel';
+import { type Chosen, fourAlike, gemsInBag, isComplete, NONE } from './gems';
+import { SGemPanelScene } from './SGemPanel.scene';
+
+const RULES = 192;
+const MELTED = 10160;
+
+/** Makes one better gem of four. */
+export class SGemPanel extends BasePanel<typeof SGemPanelScene> {
+  static get instance() {
+    return only(SGemPanel);
+  }
+  readonly scene = SGemPanelScene;
+  private chosen = NONE;
+  /** What may be needed, before anything is chosen. */
+  private base: readonly ItemInfo[] = [];
+  /** What the chosen ones cost, and become. */
+  private offer?: ReceivedFields['GC_LIANBAO_GEM_HECHENG_QUERY_ITEM'];
+
+  protected override query() {
+    return isComplete(this.chosen)
+      ? Msg.CG_LIANBAO_GEM_HECHENG_QUERY_ITEM(this.chosen)
+      : Msg.CG_LIANBAO_GEM_HECHENG_QUERY_BASE();
+  }
+  GC_LIANBAO_GEM_HECHENG_QUERY_BASE({ costs }: ReceivedFields['GC_LIANBAO_GEM_HECHENG_QUERY_BASE']) {
+    this.base = costs;
+    if (!isComplete(this.chosen)) this.answered();
+  }
+  GC_LIANBAO_GEM_HECHENG_QUERY_ITEM(offer: ReceivedFields['GC_LIANBAO_GEM_HECHENG_QUERY_ITEM']) {
+    const asked = offer.materials.map(({ id }) => id);
+    if (asked.toSorted().join() !== this.chosen.toSorted().join()) return;
+    this.offer = offer;
+    this.answered();
+  }
+
+  protected override onFirst() {
+    this.places.forEach((cell, place) => {
+      cell.setClick(() => GemSelectPanel.instance.gemShow(this.chosen, place, (chosen) => this.updateSelect(chosen)));
+    });
+    this.press('btnRule', () => CommonHelpPanel.instance.show(RULES));
+    this.press('btnAdd', () => this.chooseAll());
+    this.ask('btnHechen', () => this.combine());
+  }
+
+  protected override onAppear() {
+    turnForever(this.shown, this.ui.rays);
+    heldCounts.add(this);
+  }
+  protected override onHide() {
+    heldCounts.delete(this);
+    this.chosen = NONE;
+    this.offer = undefined;
+  }
+
+  override onShow() {
+    const { btnAdd, txtWenHao } = this.ui;
+    const [product] = this.offer?.products ?? [];
+    this.places.forEach((cell, place) => {
+      const gem = ItemBag.getGridDataByID(this.chosen[place]);
+      if (gem) cell.setItemData(gem.source);
+      else showOpenSlot(cell);
+      cell.setCount(0);
+    });
+    btnAdd.label = isComplete(this.chosen) ? '一键卸下' : '一键添加';
+    txtWenHao.visible = !this.offer;
+    this.ui.product.visible = !!this.offer;
+    // One by chance has no tip.
+    this.ui.product.setType(product ? GridPreset.ITEM1 : GridPreset.ITEM2);
+    this.ui.product.setItemData(product ?? this.someGem());
+    this.showCosts();
+  }
+
+  private get places() {
+    const { gem1, gem2, gem3, gem4 } = this.ui;
+    return [gem1, gem2, gem3, gem4];
+  }
+
+  /** It is rarer than those that it is made of. */
+  private someGem() {
+    const { materials: [gem] = [], randomIcons: [icon] = [] } = this.offer ?? {};
+    return gem && icon ? set(new ItemInfo(), { icon, rare: gem.rare + 1 }) : undefined;
+  }
+
+  private showCosts() {
+    const { item1, item2, cnt1, cnt2 } = this.ui;
+    const { base, offer } = this;
+    const costs = offer?.costs ?? base;
+    const views = [
+      [item1, cnt1],
+      [item2, cnt2],
+    ] as const;
+    views.forEach(([cell, label], i) => {
+      const cost = costs[i];
+      cell.visible = label.visible = !!cost;
+      if (!cost) return;
+      const held = ItemBag.getCountByID(cost.id);
+      cell.setItemData(cost);
+      cell.setCount(0);
+      label.rawText = offer ? `${numberFix(held)}/${numberFix(cost.cnt)}` : numberFix(held);
+      label.color = offer && held < cost.cnt ? lack : ink;
+    });
+  }
+
+  /** The bag has changed. Gems that are gone can't be combined. */
+  updateNeedNum() {
+    const { chosen } = this;
+    const isThere = chosen.every((id) => !id || ItemBag.getCountByID(id) >= chosen.filter((one) => one === id).length);
+    if (isThere) this.showCosts();
+    else this.updateSelect(NONE);
+  }
+
+  private chooseAll() {
+    const four = isComplete(this.chosen) ? NONE : fourAlike(gemsInBag());
+    if (four) this.updateSelect(four);
+    else Toast.show('可合成的宝石数量不足');
+  }
+
+  /** Puts gems into the places. What four of them cost the server tells. */
+  updateSelect(chosen: Chosen) {
+    this.chosen = chosen;
+    this.offer = undefined;
+    this.refresh();
+    if (isComplete(chosen)) this.present();
+  }
+
+  private combine() {
+    if (isComplete(this.chosen)) return Msg.CG_LIANBAO_GEM_HECHENG_DO(this.chosen);
+    Toast.show('请放置4颗同类型宝石');
+    return false;
+  }
+
+  /** The four melt into one. */
+  GC_LIANBAO_GEM_HECHENG_DO() {
+    this.updateSelect(NONE);
+    if (!this.inStage()) return;
+    SoundManager.playUISound('heroUp');
+    for (const cell of this.places) burst(cell);
+    after(this.shown, 'made', 300, () => playMagicOnce(this.ui.boxEffectNode, 0, 0, MELTED, { scale: 0.3 }));
+  }
+}
