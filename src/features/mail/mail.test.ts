@@ -7,7 +7,7 @@ import { startGame } from '../../../test/game';
 import { PlatformManager } from '../../boot/PlatformManager';
 import { set } from '../../engine/set';
 import { escapeText } from '../../engine/text/markup';
-import { writeMail } from '../../gamekit/dialogs/HeroInfoDialog';
+import { writeMail } from '../../gamekit/dialogs/PlayerCard';
 import { RewardCommonPanel } from '../../gamekit/dialogs/RewardCommonPanel';
 import { MailInfo, RoleBaseInfo } from '../../net/records';
 import { byNews, Folder } from './folders';

@@ -1,6 +1,7 @@
 import { neighbours } from '../../../practice/people/neighbours';
 import { RoleBaseInfo } from '../../net/records';
 import { shots } from '../../uikit/shots';
+import { EnemyInfoPanel } from './EnemyInfoPanel';
 import { HeroInfoDialog } from './HeroInfoDialog';
 
 const card = (role: Partial<RoleBaseInfo> = {}) =>
@@ -8,6 +9,8 @@ const card = (role: Partial<RoleBaseInfo> = {}) =>
 
 shots({
   playerCard: () => card(),
+  opponentCard: () =>
+    EnemyInfoPanel.instance.show(EnemyInfoPanel.QUNYING, Object.assign(new RoleBaseInfo(), neighbours[4].role)),
   /** Nobody knows this player: the card keeps what it was given. */
   playerCardLong: () => card({ uuid: '?', name: `${'Long'.repeat(17)}\n\n\nJohn` }),
 });
