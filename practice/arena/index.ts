@@ -1,4 +1,5 @@
 // The arenas, as far as fights go: matches of several teams, and the boxes after them.
+import './hall';
 import './league';
 import { Combat } from '../../src/data/Combat';
 import { ItemConst } from '../../src/data/ItemConst';
