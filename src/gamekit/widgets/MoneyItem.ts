@@ -1,11 +1,12 @@
 import { EventBus } from '../../data/EventBus';
 import { numberFix } from '../../uikit/numbers';
 import { itemPicture } from '../../uikit/pictures';
+import { heldCounts } from '../cells/heldCounts';
 import { canPay, MoneyView } from './MoneyView';
 import { amountOf, itemOf, Money, moneySources } from './moneySources';
 
 /** There is more of these for whoever can't pay, too. */
-const earned: readonly number[] = [Money.JINBI, Money.ZILUOLAN, Money.SHENJIANGLING];
+const earned: readonly number[] = [Money.JINBI, Money.ZILUOLAN, Money.SHENJIANGLING, Money.TICKETS];
 
 /** What the player has of one kind of money, kept current by itself. A tap leads to more of it, where there is more. */
 export class MoneyItem extends MoneyView {
@@ -34,12 +35,19 @@ export class MoneyItem extends MoneyView {
     if (this.type) this.ui.txtMoney.rawText = numberFix(amountOf(this.type));
   }
 
+  /** Of items there is more or less whenever the bag changes. */
+  updateNeedNum() {
+    this.update();
+  }
+
   protected override onEnable() {
     EventBus.on('role_change', this, () => this.update());
+    heldCounts.add(this);
     this.update();
   }
   protected override onDisable() {
     EventBus.off('role_change', this);
+    heldCounts.delete(this);
   }
 
   private readonly onClick = () => {

@@ -19,6 +19,7 @@ export const Money = {
   SHENGLINGJZ: ItemConst.ITEM_SHENGLINGJZ,
   SHENGLINGTM: ItemConst.ITEM_SHENGLINGTM,
   SHIKONGCHIP: ItemConst.ITEM_SHIKONGCHIP,
+  TICKETS: ItemConst.ITEM_JJC_TICKET_ID,
 } as const;
 
 const items: Readonly<Record<number, number>> = {
@@ -50,4 +51,5 @@ export const moneySources: Readonly<Record<number, () => void>> = {
   [Money.UNIONCOIN]: packs(Money.UNIONCOIN, YunyingConst.SPECIFIC_TYPE5),
   [Money.ZILUOLAN]: () => Msg.CG_GARDEN_BUY_VIOLET_QUERY(),
   [Money.SHENJIANGLING]: () => Msg.CG_ITEM_PATH(Money.SHENJIANGLING, 0),
+  [Money.TICKETS]: () => Msg.CG_ITEM_COMMON_BUY_QUERY(Money.TICKETS),
 };

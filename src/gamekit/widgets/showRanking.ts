@@ -154,11 +154,21 @@ type Step = WithHead & { seat: Image; txtName: Label; txtValue: Label };
 export function showPodium<R>(
   { first, second, third }: { first: Step; second: Step; third: Step },
   ranked: readonly R[],
-  { role, name, value }: { role(one: R): RoleBaseInfo; name?(one: R): string; value?(one: R): string | number },
+  {
+    role,
+    name,
+    value,
+    press,
+  }: {
+    role(one: R): RoleBaseInfo;
+    name?(one: R): string;
+    value?(one: R): string | number;
+    press?(one: R): void;
+  },
 ) {
   [first, second, third].forEach((step, i) => {
     const one = ranked[i];
-    showFace(step.head, one && role(one));
+    showFace(step.head, one && role(one), press && (() => press(one)));
     step.seat.visible = !one;
     step.txtName.rawText = one ? (name?.(one) ?? role(one).name) : Lang.getLang(NOBODY);
     step.txtValue.rawText = one && value ? value(one) : '';

@@ -1,0 +1,61 @@
+import { ItemBag } from '../../gamekit/bags/ItemBag';
+import { Money } from '../../gamekit/widgets/moneySources';
+import { numberFix } from '../../uikit/numbers';
+import { BasePanel, Lang, Toast } from '../../uikit/panel';
+import { LineupPanel } from '../lineup/LineupPanel';
+import type { Ranked } from './ContestPanel';
+import type { opponentsScene } from './opponentsScene';
+
+/** The opponents that a contest offers. */
+export abstract class OpponentsPanel<R extends Ranked> extends BasePanel<ReturnType<typeof opponentsScene>> {
+  /** Fights that cost nothing. */
+  protected leftFreeCnt = 0;
+  /** What any other costs, and what a player reads who does not have that. */
+  protected abstract readonly price: number;
+  protected abstract readonly refusal: string;
+  protected abstract readonly combatType: number;
+
+  /** Those who can be chosen now. */
+  protected abstract get shownList(): readonly R[];
+  /** Somebody else shall come. */
+  protected abstract refreshList(): void;
+  /** Of the heroes that would fight. */
+  protected abstract get power(): number;
+  protected chosen?(one: R): void;
+  protected headTapped?(one: R): void;
+
+  protected override onFirst() {
+    this.ui.daoju.setType(Money.TICKETS);
+    this.press('btnRefresh', () => this.refreshList());
+  }
+
+  override onShow() {
+    const { ui, leftFreeCnt } = this;
+    ui.txtZdl.rawText = numberFix(this.power);
+    ui.txtFree.rawText = leftFreeCnt > 0 ? Lang.fill('剩余免费次数：{1}', [leftFreeCnt]) : '';
+    ui.scroll.show(
+      this.shownList,
+      (row, one) => {
+        const { roleBase, jifen } = one;
+        row.head.setRoleBase(roleBase);
+        row.head.setTopLeftLv1(roleBase.lv);
+        if (this.headTapped) this.press(row.head, () => this.headTapped?.(one));
+        row.txtName.rawText = roleBase.name;
+        row.txtZDL.rawText = numberFix(roleBase.zhandouli);
+        row.txtJiFen.rawText = Lang.fill('积分：{1}', [jifen]);
+        this.press(row.btnFight, () => this.fight(one));
+      },
+      'top',
+    );
+  }
+
+  private fight(one: R) {
+    if (ItemBag.getCountByID(Money.TICKETS) < this.price && this.leftFreeCnt <= 0) {
+      Toast.show(this.refusal);
+      return;
+    }
+    this.close();
+    LineupPanel.instance.show(this.combatType, one.roleBase.uuid);
+    this.chosen?.(one);
+  }
+}

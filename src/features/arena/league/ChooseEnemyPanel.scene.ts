@@ -1,0 +1,3 @@
+import { opponentsScene } from '../opponentsScene';
+
+export const ChooseEnemyPanelScene = opponentsScene('jingji/qunying/ChooseEnemyPanel', 5);

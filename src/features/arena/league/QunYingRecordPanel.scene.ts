@@ -1,0 +1,3 @@
+import { recordsScene } from '../recordsScene';
+
+export const QunYingRecordPanelScene = recordsScene('jingji/qunying/QunYingRecordPanel');

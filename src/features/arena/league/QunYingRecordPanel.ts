@@ -1,0 +1,39 @@
+import { Combat } from '../../../data/Combat';
+import { EnemyInfoPanel } from '../../../gamekit/dialogs/EnemyInfoPanel';
+import type { JjcRecordInfo, RoleBaseInfo } from '../../../net/records';
+import { Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { LineupPanel } from '../../lineup/LineupPanel';
+import { RecordsPanel } from '../RecordsPanel';
+import { QunYingRecordPanelScene } from './QunYingRecordPanel.scene';
+
+const REVENGE = 1;
+const FROM_RECORDS = 0;
+
+/** The last fights of the league, the newest first. */
+export class QunYingRecordPanel extends RecordsPanel<JjcRecordInfo> {
+  static get instance() {
+    return only(QunYingRecordPanel);
+  }
+  readonly scene = QunYingRecordPanelScene;
+  protected readonly price = 1;
+
+  protected override query() {
+    return Msg.CG_JJC_RECORD_QUERY();
+  }
+
+  GC_JJC_RECORD_QUERY({ records, freeCnt }: ReceivedFields['GC_JJC_RECORD_QUERY']) {
+    this.records = records.toSorted((a, b) => a.time - b.time);
+    this.leftFreeCnt = freeCnt;
+    this.answered();
+  }
+
+  protected watch({ identity }: JjcRecordInfo) {
+    return Msg.CG_COMBAT_LOOK_VIDEO(identity, FROM_RECORDS);
+  }
+  protected showRole(role: RoleBaseInfo) {
+    EnemyInfoPanel.instance.show(EnemyInfoPanel.QUNYING, role);
+  }
+  protected avenge({ uuid }: RoleBaseInfo) {
+    LineupPanel.instance.show(Combat.LEAGUE, `${uuid}|${REVENGE}`);
+  }
+}

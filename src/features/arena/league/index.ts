@@ -1,0 +1,22 @@
+import { opens, Panel, panels, receive, receiver } from '../../../uikit/panel';
+import { ChooseEnemyPanel } from './ChooseEnemyPanel';
+import { QunYingJJPanel } from './QunYingJJPanel';
+import { QunYingRecordPanel } from './QunYingRecordPanel';
+import { QunYingRewardPanel } from './QunYingRewardPanel';
+
+panels({
+  [Panel.LEAGUE]: () => QunYingJJPanel.instance,
+  [Panel.LEAGUE_OPPONENTS]: () => ChooseEnemyPanel.instance,
+  [Panel.LEAGUE_RECORDS]: () => QunYingRecordPanel.instance,
+});
+opens({ [Panel.LEAGUE]: () => QunYingJJPanel.instance.show() });
+
+receive({
+  GC_JJC_QUERY(league) {
+    QunYingJJPanel.instance.GC_JJC_QUERY(league);
+    QunYingRewardPanel.instance.selfRank = league.rank;
+  },
+  ...receiver(() => ChooseEnemyPanel.instance, 'GC_JJC_TARGET_FIND'),
+  ...receiver(() => QunYingRecordPanel.instance, 'GC_JJC_RECORD_QUERY'),
+  ...receiver(() => QunYingRewardPanel.instance, 'GC_JJC_DAY_REWARD_QUERY'),
+});

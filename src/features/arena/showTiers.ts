@@ -1,0 +1,29 @@
+import type { Image } from '../../engine/Image';
+import type { Node } from '../../engine/Node';
+import type { Label } from '../../engine/text/Label';
+import type { LineGrids } from '../../gamekit/widgets/LineGrids';
+import type { ItemInfo } from '../../net/records';
+import { showPlace } from '../../uikit/rewards';
+import type { ScrollViewRoll } from '../../uikit/scroll/ScrollViewRoll';
+
+interface Tier {
+  minRank: number;
+  maxRank: number;
+  items: readonly ItemInfo[];
+}
+type Row = Node & { place: { ground: Image; medal: Image; number: Label }; rewards: LineGrids };
+
+/** Fills `rewardTiers`. */
+export const showTiers = <R extends Row>(list: ScrollViewRoll<R>, tiers: readonly Tier[]) =>
+  list.show(
+    tiers,
+    (row, { minRank, maxRank, items }) => {
+      showPlace(row.place, minRank, maxRank);
+      row.rewards.setDatas(items);
+    },
+    'top',
+  );
+
+/** What a rank brings; nothing for rank 0. */
+export const tierOf = <T extends Tier>(tiers: readonly T[], rank: number): T | undefined =>
+  tiers.find(({ minRank, maxRank }) => rank >= minRank && rank <= maxRank);
