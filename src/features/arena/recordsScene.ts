@@ -36,8 +36,8 @@ export const recordsScene = (path: string) =>
         head({ name: 'head', x: 70, y: 16, scale: 0.84 }),
         text({ name: 'txtName', ...at(172, 14, 168, 36), valign: 'middle', fontSize: 24 }),
         note({ name: 'txtTime', ...at(172, 50, 168, 28), valign: 'middle' }),
-        note({ text: '积分', ...at(172, 82, 46, 30), valign: 'middle' }),
-        text({ name: 'txtJiFen', ...at(222, 82, 110, 30), valign: 'middle' }),
+        note({ text: '积分', ...at(172, 82, 64, 30), valign: 'middle' }),
+        text({ name: 'txtJiFen', ...at(240, 82, 100, 30), valign: 'middle' }),
         signButton('play', { name: 'btnRecord', x: 384, y: 32, width: 60, height: 60 }),
         smallButton({ name: 'btnCombat', label: '战斗', x: 456 }),
         box(
