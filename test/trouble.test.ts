@@ -51,7 +51,16 @@ async function enter() {
 }
 beforeAll(enter);
 
-const WAYS_OUT = ['btnCancel', 'btnClose', 'btnBack', 'btnConfirmOne', 'btnConfirm', 'btnSkip', 'boxReward.box1'];
+const WAYS_OUT = [
+  'btnCancel',
+  'btnClose',
+  'btnBack',
+  'btnReturn',
+  'btnConfirmOne',
+  'btnConfirm',
+  'btnSkip',
+  'boxReward.box1',
+];
 const LONGEST = 300_000;
 const tapAt = (x: number, y: number) => {
   stage.pointer.press(x, y);
