@@ -3,59 +3,53 @@ import { BasePanel, Lang, only, Toast } from '../../uikit/panel';
 import type { DataHero } from '../cells/GridData';
 import { CailiaoChoosePanelScene } from './CailiaoChoosePanel.scene';
 
-type Chosen = (heroes: readonly DataHero[], index: number) => void;
-/** Somebody who can't be chosen, by his place in the hero bag. */
-interface Locked {
-  bagIndex: number;
+interface Choice {
+  /** So many are needed. */
+  cnt: number;
+  /** Who can be given. */
+  heroes: readonly DataHero[];
+  /** Who is chosen already. */
+  chosen?: readonly DataHero[];
+  /** Says how many are chosen. */
+  showsCount?: boolean;
+  /** Places in the hero bag of those who can't be chosen. Without it they are those whom the player has locked. */
+  locked?: readonly number[];
 }
 
-/** Lets the player choose heroes to be given. The caller says who can be chosen, and judges the choice. */
+/**
+ * Lets the player choose heroes to be given. The caller says who can be chosen, and judges the choice, which may be empty:
+ * `CailiaoChoosePanel.instance.show({ cnt: 1, heroes }, ([hero]) => ...)`
+ */
 export class CailiaoChoosePanel extends BasePanel<typeof CailiaoChoosePanelScene> {
   static get instance() {
     return only(CailiaoChoosePanel);
   }
   readonly scene = CailiaoChoosePanelScene;
-  private cnt = 1;
-  private canSelectHero: readonly DataHero[] = [];
-  private selectHero: readonly DataHero[] = [];
-  private index = 0;
-  private callback?: Chosen;
-  private isShowJD = 0;
-  private lockAry?: readonly Locked[];
+  private choice: Choice = { cnt: 1, heroes: [] };
+  private chosen: readonly DataHero[] = [];
+  private done?: (heroes: readonly DataHero[]) => void;
 
-  /** `index` comes back with the choice. A list of locked heroes counts instead of what the player has locked. */
-  show(
-    cnt: number,
-    canSelectHero: readonly DataHero[],
-    selectHero: readonly DataHero[],
-    index: number,
-    callback: Chosen,
-    isShowJD = 0,
-    lockAry?: readonly Locked[],
-  ) {
-    this.cnt = cnt;
-    this.canSelectHero = canSelectHero.toSorted((a, b) => a.weightLv - b.weightLv);
-    this.selectHero = [...selectHero];
-    this.index = index;
-    this.callback = callback;
-    this.isShowJD = isShowJD;
-    this.lockAry = lockAry;
+  show(choice: Choice, done: (heroes: readonly DataHero[]) => void) {
+    this.choice = { ...choice, heroes: choice.heroes.toSorted((a, b) => a.weightLv - b.weightLv) };
+    this.chosen = choice.chosen ?? [];
+    this.done = done;
     this.present();
     if (this.inStage()) this.ui.list.toTop();
   }
 
   protected override onFirst() {
     this.press('btnSure', () => {
-      this.callback?.(this.selectHero, this.index);
+      this.done?.(this.chosen);
       this.close();
     });
   }
 
   override onShow() {
     const { list, empty, txtCount } = this.ui;
-    empty.visible = !this.canSelectHero.length;
-    txtCount.rawText = this.isShowJD ? Lang.fill('已选择：{1}', [`${this.selectHero.length}/${this.cnt}`]) : '';
-    list.show(this.canSelectHero, ({ bg, info, label }, hero) => {
+    const { cnt, heroes, showsCount } = this.choice;
+    empty.visible = !heroes.length;
+    txtCount.rawText = showsCount ? Lang.fill('已选择：{1}', [`${this.chosen.length}/${cnt}`]) : '';
+    list.show(heroes, ({ bg, info, label }, hero) => {
       label.setName(hero.name, ink);
       label.setTopText(hero.lv);
       info.setLock(this.isLocked(hero));
@@ -65,19 +59,20 @@ export class CailiaoChoosePanel extends BasePanel<typeof CailiaoChoosePanelScene
   }
 
   private isLocked({ index, isLock }: DataHero) {
-    return this.lockAry ? this.lockAry.some(({ bagIndex }) => bagIndex === index) : isLock === 1;
+    return this.choice.locked?.includes(index) ?? isLock === 1;
   }
   private isChosen({ index }: DataHero) {
-    return this.selectHero.some((hero) => hero.index === index);
+    return this.chosen.some((hero) => hero.index === index);
   }
 
   private touch(hero: DataHero) {
-    const { selectHero, cnt } = this;
+    const { chosen } = this;
+    const { cnt } = this.choice;
     if (this.isLocked(hero)) Toast.show('该武将已被锁定');
-    else if (this.isChosen(hero)) this.selectHero = selectHero.filter(({ index }) => index !== hero.index);
-    else if (cnt <= 1) this.selectHero = [hero];
-    else if (selectHero.length >= cnt) Toast.show('选择数量已达上限');
-    else this.selectHero = [...selectHero, hero];
+    else if (this.isChosen(hero)) this.chosen = chosen.filter(({ index }) => index !== hero.index);
+    else if (cnt <= 1) this.chosen = [hero];
+    else if (chosen.length >= cnt) Toast.show('选择数量已达上限');
+    else this.chosen = [...chosen, hero];
     this.refresh();
   }
 }

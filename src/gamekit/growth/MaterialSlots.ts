@@ -70,11 +70,11 @@ export class MaterialSlots extends MaterialChoice {
 
   private openChooser(slot: number) {
     const { cnt } = this.shown[slot];
-    const chosen = (heroes: readonly DataHero[]) => {
+    const choice = { cnt, heroes: this.offered(slot), chosen: this.in(slot), showsCount: true };
+    CailiaoChoosePanel.instance.show(choice, (heroes) => {
       this.choose(slot, heroes);
       this.refresh();
       this.changed();
-    };
-    CailiaoChoosePanel.instance.show(cnt, this.offered(slot), this.in(slot), slot, chosen, 1);
+    });
   }
 }
