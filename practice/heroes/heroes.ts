@@ -131,7 +131,8 @@ export const priceOfGrade = ({ quality }: Owned): Goods => ({
 
 export const total = (prices: readonly Goods[]): Goods => {
   const goods: Goods = {};
-  for (const [item, count] of prices.flatMap(Object.entries)) goods[Number(item)] = (goods[Number(item)] ?? 0) + count;
+  for (const [item, count] of prices.flatMap(Object.entries))
+    if (count) goods[Number(item)] = (goods[Number(item)] ?? 0) + count;
   return goods;
 };
 const upTo = (level: number, priceOf: (level: number) => Goods, from = 0) =>
@@ -152,6 +153,12 @@ export const spentOn = (hero: Owned): Goods =>
     ...(hero.refined ? [spentOnRefining(hero.refined)] : []),
     ...Object.entries(hero.worn ?? {}).flatMap(([place, item]) => (Number(place) === CRYSTAL ? [] : [{ [item!]: 1 }])),
   ]);
+/** The same hero as if nobody had ever trained him. */
+export function untrained(hero: Owned): Owned {
+  const { [CRYSTAL]: _crystal, ...worn } = hero.worn ?? {};
+  return { ...hero, lv: 1, quality: 0, strengthened: {}, crystalKinds: undefined, worn };
+}
+
 export const isGrown = (hero: Owned) => hero.lv >= levelCap(hero);
 export const canRise = ({ quality }: Owned) => quality < MAX_QUALITY;
 

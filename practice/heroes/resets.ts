@@ -4,7 +4,7 @@ import { answer, type Goods, now, type Player, reward, state, take } from '../ki
 import { listOf } from '../role';
 import { FIRST_CRYSTAL, priceSince } from './crystals';
 import { tellOn } from './gear';
-import { change, heroAt, type Owned, total, trainingOf } from './heroes';
+import { change, heroAt, type Owned, total, trainingOf, untrained } from './heroes';
 
 const { EQUIP_SUBTYPE_SHUIJIN, ITEM_ZUANSHI } = ItemConst;
 const DAY = 86_400_000;
@@ -14,17 +14,14 @@ interface Kind {
   name: 'heroes' | 'crystals';
   price: number;
   refund(hero: Owned): Goods;
-  setBack(hero: Owned): void;
+  setBack(hero: Owned): unknown;
 }
 
 const heroes: Kind = {
   name: 'heroes',
   price: 100,
   refund: trainingOf,
-  setBack(hero) {
-    const { [EQUIP_SUBTYPE_SHUIJIN]: _crystal, ...worn } = hero.worn ?? {};
-    Object.assign(hero, { lv: 1, quality: 0, strengthened: {}, crystalKinds: undefined, worn });
-  },
+  setBack: (hero) => Object.assign(hero, untrained(hero)),
 };
 const crystals: Kind = {
   name: 'crystals',

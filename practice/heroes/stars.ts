@@ -17,15 +17,16 @@ import {
   personOf,
   removeHero,
   spentOn,
+  total,
 } from './heroes';
 
 const NAMED = 1;
 const ANY = 2;
 
-type Need = Required<Pick<HeroMaterialInfo, 'type' | 'id' | 'camp' | 'star' | 'cnt'>>;
+export type Need = Required<Pick<HeroMaterialInfo, 'type' | 'id' | 'camp' | 'star' | 'cnt'>>;
 
 /** Copies of the hero, and others of the same camp; from nine stars on, of any. */
-function needsOf({ id, star }: Owned): Need[] {
+export function needsOf({ id, star }: Pick<Owned, 'id' | 'star'>): Need[] {
   const { camp } = personOf(id)!;
   const copies = (cnt: number): Need => ({ type: NAMED, id, camp, star: 5, cnt });
   const others = (wanted: number, cnt: number, from = camp): Need => ({
@@ -40,15 +41,15 @@ function needsOf({ id, star }: Owned): Need[] {
   if (star < 9) return [copies(1), others(5, star - 5)];
   return [copies(2), others(9, 1, 0)];
 }
-const fruitsFor = ({ star }: Owned) => (star < 6 ? 0 : 100 * (star - 5));
+export const fruitsFor = ({ star }: Pick<Owned, 'star'>) => (star < 6 ? 0 : 100 * (star - 5));
 
-const conditionOf = (need: Need): Given<HeroMaterialInfo> => ({
+export const conditionOf = (need: Need): Given<HeroMaterialInfo> => ({
   ...need,
   icon: need.id,
   name: need.id ? personOf(need.id)!.name : '',
 });
 
-const fits = (need: Need, hero: Owned) =>
+export const fits = (need: Need, hero: Owned) =>
   hero.star === need.star && (need.id ? hero.id === need.id : !need.camp || personOf(hero.id)!.camp === need.camp);
 
 /** Whether these heroes are exactly what is asked for. */
@@ -105,6 +106,15 @@ function sendNext(player: Player, hero: Owned) {
   });
 }
 
+/** One star more for a hero, and others are gone. What was spent on them comes back. */
+export function raiseStar(player: Player, hero: Owned, spent: readonly Owned[]) {
+  const returned = total(spent.map(spentOn));
+  for (const { index } of spent) removeHero(player, index);
+  give(player, returned);
+  change(player, hero, () => hero.star++);
+  return returned;
+}
+
 answer({
   CG_HERO_JUEXING_QUERY(player, _id, heroIndex) {
     const hero = heroAt(player, heroIndex);
@@ -121,14 +131,8 @@ answer({
     }
     const price: Goods = { [ItemConst.ITEM_JINJIEGUO]: fruitsFor(hero) };
     if (!take(player, price)) return;
-    const returned = spent.flatMap((one) => {
-      const goods = spentOn(one);
-      removeHero(player, one.index);
-      give(player, goods);
-      return listOf(goods);
-    });
     const old = { oldHero: briefOf(player, hero), oldDynamic: dynamicOf(hero), skills: skillsGained(hero) };
-    change(player, hero, () => hero.star++);
+    const returned = listOf(raiseStar(player, hero, spent));
     const now = { newHero: briefOf(player, hero), newDynamic: dynamicOf(hero) };
     player.send.GC_HERO_JUEXING_DO({ heroId, heroIndex, ...old, ...now, returned });
   },
