@@ -1,12 +1,16 @@
-/** By the numbers under which panels ask for them: a title, then its rules. */
-export const helpTexts: Readonly<Record<number, readonly [title: string, ...rules: string[]]>> = {
+type Help = readonly [title: string, ...rules: string[]];
+
+/** What a family explains about its panels, by the numbers under which they ask: `helps({ 9: ['武将晋升', '...'] })` */
+export const helps = (more: Readonly<Record<number, Help>>) => Object.assign(helpTexts, more);
+
+/** The same for what has no family yet, or is about several. */
+export const helpTexts: Record<number, Help> = {
   4: [
     '悬赏任务',
     '接下悬赏，派武将出征，时辰一到即可领取赏金。',
     '悬赏的星级越高，赏金越多，对武将的要求也越高。',
     '每日零点会贴出新的悬赏。',
   ],
-  6: ['武将遣返', '遣返的武将化为将魂，培养他所用的材料全数返还。', '上阵和锁定的武将不会被遣返。'],
   8: [
     '封地',
     '封地里的作坊日夜产出，记得常来收取。',
@@ -73,7 +77,7 @@ export const helpTexts: Readonly<Record<number, readonly [title: string, ...rule
 };
 
 /** For numbers that have no text yet. */
-export const generalHelp: readonly [title: string, ...rules: string[]] = [
+export const generalHelp: Help = [
   '游戏说明',
   '点击界面上的图标，可以查看它们的用途。',
   '长按物品或武将，可以查看详细的说明。',

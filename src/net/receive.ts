@@ -11,6 +11,8 @@ export const ReceiveOrder = {
   STORES: -100,
   SESSION: -50,
   FEATURES: 0,
+  /** All others have heard it. */
+  LAST: 100,
 } as const;
 
 /**

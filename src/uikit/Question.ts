@@ -15,6 +15,11 @@ export class Question<About> {
 
   constructor(private readonly send: (about: About) => boolean) {}
 
+  /** What the answer that is on its way will be about. */
+  get open(): About | undefined {
+    return this.asked?.about;
+  }
+
   ask(about: About): boolean {
     if (this.asked) {
       this.next = { about };

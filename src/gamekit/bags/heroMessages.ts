@@ -18,8 +18,11 @@ export const heroChanged = new Moment<[dynamic: HeroDynamicInfo, index: number],
 
 heroChanged.add((dynamic, index) => HeroBag.GC_HERO_BAG_DYNAMIC(index, dynamic), HeroOrder.BAG);
 
-/** Heroes are made with the same message that awakens them: `isMakingHeroes.when(() => HeroMaker.instance.inStage())` */
-export const isMakingHeroes = condition();
+/**
+ * Heroes are made with the same message that awakens them. Who has asked for that says so, until all have heard the answer:
+ * `makesHeroes.when((heroIndex) => question.open?.index === heroIndex)`
+ */
+export const makesHeroes = condition<[heroIndex: number]>();
 
 receive(
   {
@@ -35,7 +38,7 @@ receive(
       if (index === HeroWatch.herIndex) heroChanged.come(dynamic, index);
     },
     GC_HERO_JUEXING_DO({ heroId, heroIndex: index, newDynamic: dynamic }) {
-      if (!isMakingHeroes()) HeroBag.GC_HERO_JUEXING_DO(heroId, index, dynamic);
+      if (!makesHeroes(index)) HeroBag.GC_HERO_JUEXING_DO(heroId, index, dynamic);
     },
     GC_COMBAT_POS_QUERY: ({ lineup }) => HeroBag.GC_COMBAT_POS_QUERY(lineup),
 

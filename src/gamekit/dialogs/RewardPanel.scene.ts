@@ -1,4 +1,4 @@
-import { cells, dialog, insetDown, middle, scene, text } from '../../uikit/kit';
+import { cells, cellsOf, dialog, insetDown, middle, scene, text } from '../../uikit/kit';
 import { grid } from '../cells/parts';
 
 export const RewardPanelScene = scene(
@@ -15,8 +15,7 @@ export const RewardPanelScene = scene(
         width: 613,
         top: 102,
         bottom: 99,
-        cellWidth: 110,
-        cellHeight: 110,
+        ...cellsOf(110, 110, 5),
         spacingX: 14,
         spacingY: 22,
         pullsWhenFits: false,

@@ -1,12 +1,8 @@
 import { BasePanel, EventBus, only } from '../../uikit/panel';
 import { RewardPanelScene } from './RewardPanel.scene';
-import { type Reward, showReward } from './reward';
+import { type Reward, showRewards } from './reward';
 
-const IN_ROW = 5;
-const ROW_HEIGHT = 132;
-const AROUND_ROWS = 198;
-/** For three rows, and half of the next one, which says that there is more. */
-const HIGHEST = 660;
+const MOST_ROWS = 3;
 
 /** What can be gained, or what is in a box: `RewardPanel.instance.show(items)`. */
 export class RewardPanel extends BasePanel<typeof RewardPanelScene> {
@@ -35,11 +31,8 @@ export class RewardPanel extends BasePanel<typeof RewardPanelScene> {
 
   override onShow() {
     const { box, gridPanel, txtTitle, txtDesc } = this.ui;
-    const count = this.datas.length;
     txtTitle.text = this.title;
     txtDesc.rawText = this.desc;
-    box.height = Math.min(AROUND_ROWS + ROW_HEIGHT * Math.ceil(count / IN_ROW), HIGHEST);
-    gridPanel.paddingLeft = count < IN_ROW ? (gridPanel.width - count * 124 + 14) / 2 : 3;
-    gridPanel.show(this.datas, (row, reward) => showReward(row.grid, reward), 'top');
+    showRewards(box, gridPanel, this.datas, MOST_ROWS);
   }
 }

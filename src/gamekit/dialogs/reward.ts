@@ -1,5 +1,7 @@
 import { GridPreset } from '../../data/GridPreset';
+import type { Node } from '../../engine/Node';
 import { ItemInfo } from '../../net/records';
+import type { ScrollViewRoll } from '../../uikit/scroll/ScrollViewRoll';
 import type { Grid } from '../cells/Grid';
 import { CellKind, GridData } from '../cells/GridData';
 import type { Thing } from '../cells/GridDataFactory';
@@ -17,4 +19,22 @@ export function showReward(cell: Grid, reward: Reward) {
   else cell.setItemData(reward);
   const [spirit] = reward instanceof ItemInfo ? reward.qilingItem : [];
   if (spirit) cell.setTopText(`+${spirit.lv}`);
+}
+
+/**
+ * Fills the cells of a dialog that is as high as they need, or shows half a row more than `rows` of them: that says that
+ * there are others. The list hangs between the top and the bottom of the dialog's box.
+ */
+export function showRewards(
+  box: Node,
+  list: ScrollViewRoll<Node & { grid: Grid }>,
+  rewards: readonly Reward[],
+  rows: number,
+) {
+  const { columns, spacingX, spacingY } = list;
+  const inRow = Math.min(rewards.length, columns);
+  const needed = Math.max(1, Math.ceil(rewards.length / columns));
+  list.paddingLeft = (list.width - inRow * (list.cellWidth + spacingX) + spacingX) / 2;
+  box.height += (needed > rows ? rows + 0.5 : needed) * (list.cellHeight + spacingY) - list.height;
+  list.show(rewards, (row, reward) => showReward(row.grid, reward), 'top');
 }

@@ -11,7 +11,7 @@ export class MaterialChoice {
   private improved?: DataHero;
   private chosen: readonly (readonly DataHero[])[] = [];
 
-  constructor(private readonly rule: MaterialRule) {}
+  constructor(protected readonly rule: MaterialRule) {}
 
   /** With those whom the player need not choose. The same question again keeps what was chosen. */
   begin(conditions: readonly Condition[], improved?: DataHero) {
@@ -52,15 +52,16 @@ export class MaterialChoice {
     return !this.isFull(slot) && (id ? free > this.in(slot).length : free >= cnt);
   }
 
-  /** As messages want them, in the order of the slots. */
+  /** All of them, in the order of the slots. */
+  get heroes() {
+    return this.conditions.flatMap((_, slot) => this.in(slot));
+  }
+  /** The same as messages want them. */
   get ids() {
-    return this.all.map(({ id }) => id);
+    return this.heroes.map(({ id }) => id);
   }
   get indexes() {
-    return this.all.map(({ index }) => index);
-  }
-  private get all() {
-    return this.conditions.flatMap((_, slot) => this.in(slot));
+    return this.heroes.map(({ index }) => index);
   }
 
   private fitting(slot: number) {

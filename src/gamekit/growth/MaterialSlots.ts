@@ -1,7 +1,7 @@
 import type { Node } from '../../engine/Node';
 import type { Label } from '../../engine/text/Label';
 import { HeroBriefInfo } from '../../net/records';
-import { Lang, set } from '../../uikit/panel';
+import { Lang, set, Toast } from '../../uikit/panel';
 import type { Grid } from '../cells/Grid';
 import type { DataHero } from '../cells/GridData';
 import { CailiaoChoosePanel } from './CailiaoChoosePanel';
@@ -72,6 +72,10 @@ export class MaterialSlots extends MaterialChoice {
     const { cnt } = this.shown[slot];
     const choice = { cnt, heroes: this.offered(slot), chosen: this.in(slot), showsCount: true };
     CailiaoChoosePanel.instance.show(choice, (heroes) => {
+      if (!heroes.length && this.rule.keepsChoice) {
+        Toast.show('请先选择材料英雄');
+        return;
+      }
       this.choose(slot, heroes);
       this.refresh();
       this.changed();

@@ -19,6 +19,8 @@ export interface MaterialRule {
   beginsWithMain?: boolean;
   /** The best trained come first, also where no id is asked for. */
   beginsWithTrained?: boolean;
+  /** Somebody who was chosen can be replaced, but not taken out. */
+  keepsChoice?: boolean;
 }
 
 const isOfCamp = ({ camp }: DataHero, wanted: Condition) => !wanted.camp || camp === wanted.camp;
@@ -36,6 +38,7 @@ export const Materials = {
     isOfKind: (hero, condition) => isOfCamp(hero, condition) && isAsked(hero.icon, condition.icon),
     choosesBeginners: true,
     beginsWithMain: true,
+    keepsChoice: true,
   },
   SOUL_CASTING: { takesBound: true, choosesBeginners: true },
   WAR_SOUL: { takesBound: false },
@@ -43,11 +46,24 @@ export const Materials = {
   REFINING: { takesBound: false, isOfKind: isOfCamp, beginsWithTrained: true },
 } as const satisfies Record<string, MaterialRule>;
 
+/** Whether a hero is what is asked for. */
+const isWanted = (rule: MaterialRule, hero: DataHero, condition: Condition) =>
+  hero.star === condition.star && (condition.id ? hero.id === condition.id : !!rule.isOfKind?.(hero, condition));
+
+/** How many of the heroes that are asked for the player has. Nobody counts twice. */
+export function countMaterials(rule: MaterialRule, conditions: readonly Condition[], heroes: readonly DataHero[]) {
+  const counted = new Set<DataHero>();
+  for (const condition of conditions) {
+    const found = heroes.filter((hero) => !counted.has(hero) && isWanted(rule, hero, condition));
+    for (const hero of found.slice(0, condition.cnt)) counted.add(hero);
+  }
+  return counted.size;
+}
+
 /** Everybody who could be given, the best trained first where the id is asked for. Never the hero who is improved. */
 export function findMaterials(rule: MaterialRule, condition: Condition, improved?: DataHero): DataHero[] {
-  const fits = (hero: DataHero) => (condition.id ? hero.id === condition.id : !!rule.isOfKind?.(hero, condition));
   const found = HeroBag.getActiveHerosInHeroBag(rule.takesBound).filter(
-    (hero) => hero.index !== improved?.index && hero.star === condition.star && fits(hero),
+    (hero) => hero.index !== improved?.index && isWanted(rule, hero, condition),
   );
   return condition.id || rule.beginsWithTrained ? found.sort((a, b) => b.lv - a.lv) : found;
 }

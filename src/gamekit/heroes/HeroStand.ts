@@ -30,6 +30,8 @@ const MOST = 1.7;
 const SPARKS = 12;
 const RISE = 330;
 const GROWTH = 10160;
+const ARRIVAL = 10181;
+const APPEARS = 800;
 
 /** Strikes a pose, and then stands at ease. */
 class Figure extends SkeletonSprite {
@@ -40,10 +42,12 @@ class Figure extends SkeletonSprite {
 
 /**
  * A hero on the dais of the own camp, in the light of the own stars: `heroStand({ name: 'stand', width: 720, height: 600 })`,
- * `ui.stand.show(hero)`. A tap lets the hero strike and speak.
+ * `ui.stand.show(hero)`. A tap lets the hero strike and speak. With a `ground` the place is always the same, also when
+ * nobody stands there.
  */
 export class HeroStand extends Node {
   private _headroom = 30;
+  private _ground = '';
   /** The last place stays until the picture of the next one has come. */
   private readonly lastPlace = this.add(set(new Image(), { width: PLACE.width, height: PLACE.height }));
   private readonly place = this.add(set(new Image(), { width: PLACE.width, height: PLACE.height }));
@@ -61,7 +65,6 @@ export class HeroStand extends Node {
     super();
     this.clip = true;
     this.figure.showShadow();
-    this.on('tap', this, () => this.strike());
   }
 
   /** Above the hero, for names and numbers. */
@@ -73,12 +76,22 @@ export class HeroStand extends Node {
     this.onResize();
   }
 
+  /** Path of a picture like those of the camps: 720 by 1000, with the middle of the dais at 360, 872. */
+  get ground() {
+    return this._ground;
+  }
+  set ground(skin) {
+    this._ground = skin;
+    this.moveTo(skin);
+  }
+
   /** The same hero goes on with what he does. */
   show(hero: Shown, greeting: string = ActionName.ATTACT1) {
     const { shown } = this;
     this.shown = hero;
+    this.on('tap', this, () => this.strike());
     const { body, camp, star, isPuppet = false } = hero;
-    this.moveTo(`res/image/com/stand/camp${camp || 1}.jpg`);
+    this.moveTo(this.ground || `res/image/com/stand/camp${camp || 1}.jpg`);
     for (const one of [this.rays, this.glow, this.ring, ...this.sparks]) one.tint = LIGHTS[rarityOfStars(star)];
     this.puppet.visible = isPuppet;
     this.figure.visible = !isPuppet;
@@ -94,6 +107,22 @@ export class HeroStand extends Node {
     if (skin === place.skin) return;
     if (place.skin && pictureAt(skinPath(place.skin)).ready) lastPlace.skin = place.skin;
     place.skin = skin;
+  }
+
+  /** Nobody stands there any more. */
+  clear() {
+    this.shown = undefined;
+    this.off('tap', this);
+    this.puppet.visible = this.figure.visible = false;
+    SoundManager.stopCvSound();
+  }
+
+  /** The hero comes out of the light. */
+  arrive() {
+    const { figure } = this;
+    playMagicOnce(this, figure.x, figure.y, ARRIVAL, { scale: 0.9 * figure.getScale() });
+    figure.alpha = 0;
+    tween(figure, figure, { alpha: 1 }, APPEARS, { ease: 'cubicIn' });
   }
 
   /** Light falls on a hero who has grown. */

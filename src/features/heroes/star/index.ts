@@ -1,5 +1,5 @@
 import { HeroWatch } from '../../../gamekit/bags/HeroWatch';
-import { heroChanged, isMakingHeroes } from '../../../gamekit/bags/heroMessages';
+import { heroChanged, makesHeroes } from '../../../gamekit/bags/heroMessages';
 import { empowerments } from '../../../gamekit/tips/SkillTip';
 import { Msg, Panel, panels, receive, receiver, Toast } from '../../../uikit/panel';
 import { HeroMainPanel } from '../window/HeroMainPanel';
@@ -38,7 +38,7 @@ receive({
   GC_HERO_JUEXING_QUERY: () => HeroMainPanel.instance.refreshSoon(),
   GC_HERO_JUEXING_QUERY_MAX: () => HeroMainPanel.instance.refreshSoon(),
   GC_HERO_JUEXING_DO(star) {
-    if (isMakingHeroes()) return;
+    if (makesHeroes(star.heroIndex)) return;
     HeroStarSuccessDialog.instance.show(star);
     Msg.CG_HERO_JUEXING_QUERY(star.heroId, star.heroIndex);
   },

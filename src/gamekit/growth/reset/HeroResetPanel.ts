@@ -8,7 +8,7 @@ import { Question } from '../../../uikit/Question';
 import { HeroBag } from '../../bags/HeroBag';
 import type { DataHero } from '../../cells/GridData';
 import { showOnCard } from '../../cells/showOnCard';
-import { showReward } from '../../dialogs/reward';
+import { showRewards } from '../../dialogs/reward';
 import { HeroResetPanelScene } from './HeroResetPanel.scene';
 import { resets, type Wish } from './resets';
 
@@ -23,11 +23,7 @@ interface Terms {
 }
 
 const WIDTH = 620;
-const IN_ROW = 4;
-const STEP = { x: 128, y: 122 };
-const AROUND_CELLS = 544;
-/** Half a row more says that there is more. */
-const MOST_ROWS = 2.5;
+const MOST_ROWS = 2;
 
 const countOf = ({ leftFreeCnt, maxFreeCnt }: { leftFreeCnt: number; maxFreeCnt: number }) =>
   Lang.getLang('今日重置次数：') + font(`${leftFreeCnt}/${maxFreeCnt}`, gain, 24);
@@ -107,15 +103,11 @@ export class HeroResetPanel extends BasePanel<typeof HeroResetPanelScene> {
   override onShow() {
     const { ui } = this;
     const { hero, reset, returned, price, today = '' } = this.offer;
-    const rows = Math.ceil(returned.length / IN_ROW);
     showOnCard(ui, hero);
     ui.txtDesc.text = reset.about;
     ui.txtToday.text = today;
     ui.price.setCost(ItemConst.ITEM_ZUANSHI, price);
     centerRow([ui.price], WIDTH);
-    ui.box.height = AROUND_CELLS + STEP.y * Math.min(Math.max(rows, 1), MOST_ROWS);
-    const inRow = Math.min(returned.length, IN_ROW);
-    ui.items.paddingLeft = (ui.items.width - inRow * STEP.x + STEP.x - 110) / 2;
-    ui.items.show(returned, (row, item) => showReward(row.grid, item), 'top');
+    showRewards(ui.box, ui.items, returned, MOST_ROWS);
   }
 }

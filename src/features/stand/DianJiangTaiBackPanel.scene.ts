@@ -1,0 +1,63 @@
+import {
+  at,
+  box,
+  button,
+  cells,
+  cellsOf,
+  costLine,
+  grid,
+  group,
+  heading,
+  inset,
+  middle,
+  note,
+  piece,
+  press,
+  scene,
+  starRow,
+  text,
+} from '../../gamekit/kit';
+
+export const DianJiangTaiBackPanelScene = scene(
+  'dianjiangtai/DianJiangTaiBackPanel',
+  box(
+    { left: 0, right: 0, top: 0, bottom: 0, through: true },
+    box(
+      { name: 'boxChoose', width: 720, height: 510, through: true },
+      text({ text: '选择用来回退得武将', ...at(60, 60, 600, 44), ...middle, fontSize: 28 }),
+      note({ text: '武将回退100%返回材料', ...at(60, 104, 600, 34), ...middle, fontSize: 20 }),
+      grid({ name: 'btnAdd', x: 283, y: 172, scale: 1.4 }),
+    ),
+    box(
+      { name: 'boxDetail', width: 720, height: 510, through: true },
+      heading({ label: '返还材料预览', x: 120, y: 18 }),
+      box({ x: 260, y: 66, scale: 1.3 }, starRow({ name: 'starNow' })),
+      piece('common/arrow_right.png', { x: 340, y: 64 }),
+      box({ x: 460, y: 66, scale: 1.3 }, starRow({ name: 'starNext' })),
+      inset(28, 104, 664, 268),
+      cells(
+        'list',
+        {
+          x: 28,
+          y: 108,
+          width: 664,
+          height: 260,
+          ...cellsOf(110, 110, 5),
+          spacingX: 16,
+          spacingY: 14,
+          paddingLeft: 25,
+          paddingTop: 8,
+        },
+        grid({ name: 'grid' }),
+      ),
+      group(
+        'boxCost',
+        { x: 300, y: 374, width: 240, height: 46 },
+        press(),
+        costLine({ name: 'cost', y: 3, showsHeld: true }),
+      ),
+      button({ name: 'btnCancel', label: '取消', tone: 'blue', x: 196, y: 420 }),
+      button({ name: 'btnBack', label: '回退', x: 432, y: 420 }),
+    ),
+  ),
+);

@@ -1,0 +1,106 @@
+import { HeroBag } from '../../gamekit/bags/HeroBag';
+import { showHeroHead } from '../../gamekit/heroes/showHero';
+import { CommonHelpPanel } from '../../gamekit/tips/CommonHelpPanel';
+import { Money } from '../../gamekit/widgets/moneySources';
+import type { HeroBriefInfo } from '../../net/records';
+import { BasePanel, EventBus, Msg, only } from '../../uikit/panel';
+import { setDot } from '../../uikit/rewards';
+import { DianJiangTaiBackPanel } from './DianJiangTaiBackPanel';
+import { DianJiangTaiPanelScene } from './DianJiangTaiPanel.scene';
+import { DianJiangTaiRetirePanel } from './DianJiangTaiRetirePanel';
+import { DianJiangTaiUpPanel } from './DianJiangTaiUpPanel';
+import { Fighters } from './fighters';
+import { ABOVE, PAGE_HEIGHT } from './sizes';
+
+/** The tabs, from the left. */
+export const StandTab = { PROMOTION: 0, BACK: 1, RETIRE: 2 } as const;
+export type StandTab = (typeof StandTab)[keyof typeof StandTab];
+
+/** By tabs. */
+const RULES = [9, 42, 6];
+
+/** Where heroes are made of others, go back to what they were, or leave for good. */
+export class DianJiangTaiPanel extends BasePanel<typeof DianJiangTaiPanelScene> {
+  static get instance() {
+    return only(DianJiangTaiPanel);
+  }
+  readonly scene = DianJiangTaiPanelScene;
+  private wanted: StandTab = StandTab.PROMOTION;
+  /** Who stands on the dais. */
+  private hero?: HeroBriefInfo;
+
+  show(tab: StandTab) {
+    this.wanted = tab;
+    if (this.inStage()) this.ui.tab.selected = tab;
+    this.present();
+  }
+
+  protected override onFirst() {
+    const { ui } = this;
+    this.setFull();
+    ui.moneyBar.setMoneyTypes([Money.JINBI, Money.ZUANSHI]);
+    ui.tab.on('change', this, () => this.makeRoom());
+    this.hostPages(ui.boxPanel, ui.tab, [
+      () => DianJiangTaiUpPanel.instance,
+      () => DianJiangTaiBackPanel.instance,
+      () => DianJiangTaiRetirePanel.instance,
+    ]);
+    this.press('btnHelp', () => CommonHelpPanel.instance.show(RULES[ui.tab.selected]));
+  }
+
+  protected override onAppear() {
+    Fighters.ask();
+    EventBus.event('open_menu', this);
+    this.ui.tab.selected = this.wanted;
+    this.makeRoom();
+  }
+
+  protected override onHide() {
+    this.wanted = this.ui.tab.selected as StandTab;
+    this.updateStaticData();
+  }
+
+  /** Some pages need more of it. */
+  private makeRoom() {
+    const { tab, boxPanel, paper, height } = this.ui;
+    const isHigh = tab.selected === StandTab.RETIRE;
+    const room = isHigh ? boxPanel.bottom! : 0;
+    boxPanel.height = isHigh ? height - room - ABOVE - 54 : PAGE_HEIGHT;
+    paper.height = boxPanel.height + 16;
+    this.updateStaticData();
+  }
+
+  /** The pages say who stands on the dais. */
+  updateStaticData(hero?: HeroBriefInfo) {
+    const isNew = !!hero && hero.id !== this.hero?.id;
+    this.hero = hero;
+    const { stand, headBox, txtTitle } = this.ui;
+    headBox.visible = !!hero;
+    txtTitle.visible = !hero;
+    if (!hero) {
+      stand.clear();
+      return;
+    }
+    const { body, id, camp, star } = hero;
+    stand.show({ body: body || id, camp, star });
+    if (isNew) stand.arrive();
+    if (!HeroBag.getHeroStaticDicDataById(id)) Msg.CG_HERO_BAG_STATIC(id);
+    this.showHead();
+  }
+
+  /** What all heroes of that id share may come later. */
+  showHead() {
+    const { hero } = this;
+    if (!hero || !this.inStage()) return;
+    const { headBox } = this.ui;
+    const known = HeroBag.getHeroStaticDicDataById(hero.id)?.staticData;
+    showHeroHead(headBox, { ...hero, weightLv: known?.weightLv ?? hero.weightLv }, hero.zhandouli);
+    // Nobody is as strong as that yet.
+    headBox.iconPower.visible = headBox.txtZdl.visible = false;
+  }
+
+  /** Somebody can be made. */
+  setRedVis(isRed: boolean) {
+    setDot(this.ui.tab.item(StandTab.PROMOTION)!, isRed);
+  }
+}

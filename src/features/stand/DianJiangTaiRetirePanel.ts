@@ -1,0 +1,127 @@
+import { HeroBag } from '../../gamekit/bags/HeroBag';
+import type { Grid } from '../../gamekit/cells/Grid';
+import type { DataHero } from '../../gamekit/cells/GridData';
+import { showOpenSlot } from '../../gamekit/cells/gearSlots';
+import { BasePanel, Lang, Msg, only, type ReceivedFields, Toast } from '../../uikit/panel';
+import { DianJiangTaiRetirePanelScene } from './DianJiangTaiRetirePanel.scene';
+import { Fighters } from './fighters';
+import { fightsSomewhere, ifSure, isMissed, isPrecious } from './questions';
+import { RetireRewardPanel } from './RetireRewardPanel';
+
+const MOST = 10;
+const MOST_STARS = 6;
+/** Nobody with more of them leaves by himself. */
+const COMMON_STARS = 5;
+
+/** Heroes who are not needed leave, and leave behind what was spent on them. */
+export class DianJiangTaiRetirePanel extends BasePanel<typeof DianJiangTaiRetirePanelScene> {
+  static get instance() {
+    return only(DianJiangTaiRetirePanel);
+  }
+  readonly scene = DianJiangTaiRetirePanelScene;
+  private selectFenJie: readonly DataHero[] = [];
+  /** Who shall leave as soon as he is unlocked. */
+  private unlocked?: DataHero;
+
+  override appear() {
+    this.selectFenJie = [];
+    this.unlocked = undefined;
+    this.open();
+  }
+
+  protected override onFirst() {
+    this.places.forEach((cell, i) => {
+      cell.setClick(() => this.take(this.selectFenJie[i]));
+    });
+    this.press('btnClear', () => this.select([]));
+    this.press('btnAuto', () => this.select(this.whoCanLeave.filter((hero) => this.isCommon(hero)).slice(0, MOST)));
+    this.press('btnRetire', () => {
+      if (this.chosen.length) RetireRewardPanel.instance.show(this.chosen);
+      else Toast.show('请选择武将');
+    });
+  }
+  protected override onAppear() {
+    this.ui.list.toTop();
+  }
+
+  private get places(): readonly Grid[] {
+    const { hero0, hero1, hero2, hero3, hero4, hero5, hero6, hero7, hero8, hero9 } = this.ui;
+    return [hero0, hero1, hero2, hero3, hero4, hero5, hero6, hero7, hero8, hero9];
+  }
+
+  /** Those with the fewest stars first. */
+  private get whoCanLeave() {
+    return HeroBag.getActiveHeros(false)
+      .filter(({ star }) => star <= MOST_STARS)
+      .sort((a, b) => a.star - b.star);
+  }
+  private isCommon(hero: DataHero) {
+    return hero.star <= COMMON_STARS && !hero.isLock && !isPrecious(hero) && !Fighters.battleOf(hero);
+  }
+
+  /** Whoever has gone or was locked meanwhile is no longer among them. */
+  private get chosen() {
+    return this.selectFenJie.filter((hero) => HeroBag.isStillHere(hero) && !hero.isLock);
+  }
+  select(heroes: readonly DataHero[]) {
+    this.selectFenJie = heroes;
+    this.refresh();
+  }
+
+  override onShow() {
+    const { ui, whoCanLeave } = this;
+    const { chosen } = this;
+    this.selectFenJie = chosen;
+    ui.txtCount.rawText = Lang.getLang('可遣散的武将：') + whoCanLeave.length;
+    ui.empty.visible = !whoCanLeave.length;
+    ui.btnClear.visible = chosen.length > 0;
+    ui.btnAuto.visible = !chosen.length;
+    ui.list.show(whoCanLeave, ({ bg, info }, hero) => {
+      info.setLock(hero.isLock === 1 || !!Fighters.battleOf(hero));
+      info.setChoose(chosen.includes(hero));
+      bg.setClickCallFun(() => this.touch(hero));
+    });
+    this.places.forEach((cell, i) => {
+      if (chosen[i]) cell.setData(chosen[i]);
+      else showOpenSlot(cell);
+    });
+  }
+
+  // Who leaves
+
+  private take(hero: DataHero | undefined) {
+    if (hero) this.select(this.selectFenJie.filter((one) => one !== hero));
+  }
+
+  private touch(hero: DataHero) {
+    if (this.selectFenJie.includes(hero)) this.take(hero);
+    else if (this.selectFenJie.length >= MOST) Toast.show('选择队列已满');
+    else if (hero.isLock) {
+      ifSure(['是否将该武将解锁？'], () => {
+        this.unlocked = hero;
+        Msg.CG_HERO_BAG_LOCK(0, hero.id, hero.index);
+      });
+    } else this.add(hero);
+  }
+
+  private add(hero: DataHero) {
+    ifSure([...fightsSomewhere(hero), ...isMissed(hero)], () => {
+      const { selectFenJie } = this;
+      if (!selectFenJie.includes(hero) && selectFenJie.length < MOST) this.select([...selectFenJie, hero]);
+    });
+  }
+
+  GC_HERO_BAG_LOCK({ heroIndex, isLock }: ReceivedFields['GC_HERO_BAG_LOCK']) {
+    if (!this.inStage()) return;
+    const { unlocked } = this;
+    this.refresh();
+    if (unlocked?.index !== heroIndex || isLock) return;
+    this.unlocked = undefined;
+    this.add(unlocked);
+  }
+
+  /** They have left. */
+  GC_FENJIE() {
+    this.select([]);
+  }
+}

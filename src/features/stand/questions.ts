@@ -1,0 +1,29 @@
+import type { DataHero } from '../../gamekit/cells/GridData';
+import { font } from '../../uikit/markup';
+import { Alert, Lang } from '../../uikit/panel';
+import { Fighters } from './fighters';
+
+const WARNING = '#dc1715';
+const SIZE = 26;
+
+/** Asks one question after another, and does it when the player has said yes to all of them. */
+export function ifSure([first, ...others]: readonly string[], run: () => void) {
+  if (first === undefined) run();
+  else
+    Alert.show(first, (answer) => {
+      if (answer === Alert.CONFIRM) ifSure(others, run);
+    });
+}
+
+const warn = (question: string, what: string) => Lang.fill(question, [font(Lang.getLang(what), WARNING, SIZE)]);
+
+/** What the player has to know before a hero who fights somewhere is spent. */
+export function fightsSomewhere(hero: DataHero): string[] {
+  const battle = Fighters.battleOf(hero);
+  return battle ? [warn('该武将已在{1}中上阵，是否选中？', battle)] : [];
+}
+
+/** The same for the great ones. */
+export const isPrecious = ({ star, weightLv }: DataHero) => star >= 6 || weightLv === 2 || weightLv === 3;
+export const isMissed = (hero: DataHero) =>
+  isPrecious(hero) ? [warn('当前选中的是{1}武将，较为珍贵，确定选中？', '6星或ss/sss')] : [];
