@@ -10,10 +10,7 @@ import { DianJiangTaiUpPanel } from './DianJiangTaiUpPanel';
 import { Fighters } from './fighters';
 import { RetireRewardPanel } from './RetireRewardPanel';
 
-panels({
-  [Panel.HERO_PROMOTION]: () => DianJiangTaiPanel.instance,
-  [Panel.HERO_REBIRTH]: () => DianJiangTaiPanel.instance,
-});
+panels({ [Panel.HERO_REBIRTH]: () => DianJiangTaiPanel.instance });
 opens({
   [Panel.HERO_PROMOTION]: () => DianJiangTaiPanel.instance.show(StandTab.PROMOTION),
   [Panel.HERO_REBIRTH]: () => DianJiangTaiPanel.instance.show(StandTab.BACK),
