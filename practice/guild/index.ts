@@ -8,6 +8,7 @@ import { dotAt, sendSystems } from '../notices';
 import { neighboursOf } from '../people/neighbours';
 import { baseOf } from '../role';
 import { dotsOf } from './dots';
+import './technology';
 import { guildOf, mostMembers, otherGuilds, ownPost, Post } from './guild';
 import {
   appoint,

@@ -24,6 +24,7 @@ export const itemInfo = (id: number, cnt: number): Given<ItemInfo> => ({
 const SOULS = 186_000;
 const ORE = 1500;
 const DUST = 3600;
+const GUILD_COINS = 3000;
 const counts = [1, 3, 12, 60, 240, 1500, 128_000, 2_500_000_000];
 
 /** What somebody has after playing for a while: something of everything, and souls for many levels. */
@@ -39,5 +40,6 @@ export function wellFilledBag(): Record<number, number> {
   bag[ItemConst.ITEM_YINGHUN] = SOULS;
   bag[iconOf('material', 0)] = ORE;
   bag[GEM_DUST] = DUST;
+  bag[ItemConst.ITEM_UNION_COIN] = GUILD_COINS;
   return bag;
 }

@@ -1,0 +1,73 @@
+import {
+  at,
+  box,
+  button,
+  cells,
+  cellsOf,
+  costLine,
+  gain,
+  group,
+  heading,
+  image,
+  mark,
+  middle,
+  note,
+  piece,
+  press,
+  scene,
+  smallButton,
+  stamp,
+  text,
+} from '../../../gamekit/kit';
+
+const JOB = { width: 112, height: 150 };
+const BONUS = { width: 290, height: 44 };
+
+/** One of the eight steps of a level. */
+const step = <const N extends string>(name: N, i: number) =>
+  image({ name, ...at(16 + (i % 4) * 20, 74 + Math.floor(i / 4) * 20, 20, 20) });
+
+export const UnionDunJiaPanelScene = scene(
+  'union/UnionDunJiaPanel',
+  box(
+    { left: 0, right: 0, top: 0, bottom: 0, through: true },
+    cells(
+      'jobs',
+      { width: 608, height: JOB.height, ...cellsOf(JOB.width, JOB.height, 5), spacingX: 12, pullsWhenFits: false },
+      press(),
+      piece('common/row.png', JOB),
+      piece('common/row_on.png', { name: 'chosen', ...JOB }),
+      image({ name: 'icon', ...at(27, 12, 58, 58) }),
+      step('step0', 0),
+      step('step1', 1),
+      step('step2', 2),
+      step('step3', 3),
+      step('step4', 4),
+      step('step5', 5),
+      step('step6', 6),
+      step('step7', 7),
+      mark({ name: 'txtLv', ...at(0, 117, JOB.width, 28), ...middle, fontSize: 20 }),
+    ),
+    image({ skin: 'unionTec/ghkj_BG2.png', ...at(0, 162, 608, 310) }),
+    image({ name: 'imgJob', ...at(189, 178, 230, 290) }),
+    smallButton({ name: 'btnReset', label: '重置', tone: 'blue', x: 462, y: 178 }),
+    piece('common/row.png', { ...at(0, 482, 608, 294) }),
+    heading({ name: 'txtTitle', x: 64, y: 494 }),
+    cells(
+      'attrs',
+      { x: 14, y: 544, width: 588, height: 184, ...cellsOf(BONUS.width, BONUS.height, 2), pullsWhenFits: false },
+      image({ name: 'icon', ...at(4, 4, 36, 36) }),
+      note({ name: 'txtKey', ...at(46, 0, 92, BONUS.height), valign: 'middle', fontSize: 21 }),
+      text({ name: 'txtValue', ...at(140, 0, 74, BONUS.height), valign: 'middle', fontSize: 21 }),
+      text({ name: 'txtNext', ...at(214, 0, 76, BONUS.height), valign: 'middle', fontSize: 19, color: gain }),
+    ),
+    group(
+      'prices',
+      { ...at(0, 728, 608, 44) },
+      costLine({ name: 'first', x: 90, y: 0, showsHeld: true }),
+      costLine({ name: 'second', x: 350, y: 0, showsHeld: true }),
+    ),
+    stamp({ name: 'done', label: '等级已达上限', x: 304, y: 744, width: 240 }),
+    button({ name: 'btnDo', label: '激活', tone: 'jade', x: 194, y: 792, width: 220 }),
+  ),
+);

@@ -1,0 +1,57 @@
+import {
+  at,
+  box,
+  button,
+  cells,
+  cellsOf,
+  costLine,
+  group,
+  growth,
+  heading,
+  image,
+  mark,
+  middle,
+  note,
+  piece,
+  press,
+  scene,
+  smallButton,
+  stamp,
+  tabRow,
+  text,
+} from '../../../gamekit/kit';
+
+const CELL = 92;
+
+export const UnionTecPanelScene = scene(
+  'union/UnionTecPanel',
+  box(
+    { left: 0, right: 0, top: 0, bottom: 0, through: true },
+    tabRow('jobs', { width: 608 }, '战士', '法师', '游侠', '刺客', '牧师'),
+    image({ skin: 'unionTec/Bg_gonghuijineng.png', ...at(0, 70, 608, 310) }),
+    image({ name: 'imgJob', ...at(-4, 88, 230, 290) }),
+    cells(
+      'skills',
+      { x: 206, y: 86, width: 396, height: 286, ...cellsOf(CELL, 134, 4), spacingX: 7, pullsWhenFits: false },
+      press(),
+      image({ name: 'icon', ...at(4, 4, 84, 84) }),
+      piece('common/ring.png', { name: 'chosen', ...at(-6, -6, 104, 104) }),
+      mark({ name: 'txtLv', ...at(0, 92, CELL, 30), ...middle, fontSize: 20 }),
+    ),
+    piece('common/row.png', { ...at(0, 390, 608, 384) }),
+    image({ name: 'icon', ...at(28, 410, 90, 90) }),
+    text({ name: 'txtName', ...at(136, 412, 250, 44), valign: 'middle', fontSize: 30 }),
+    note({ name: 'txtLv', ...at(136, 458, 250, 34), valign: 'middle', fontSize: 22 }),
+    smallButton({ name: 'btnReset', label: '重置', tone: 'blue', x: 456, y: 424 }),
+    growth('growth', 520, { x: 44, y: 516 }),
+    heading({ name: 'txtNeed', label: '需上个技能10级', x: 64, y: 634 }),
+    group(
+      'prices',
+      { ...at(0, 690, 608, 60) },
+      costLine({ name: 'gold', x: 70, y: 8, showsHeld: true }),
+      costLine({ name: 'coins', x: 350, y: 8, showsHeld: true }),
+    ),
+    stamp({ name: 'done', label: '等级已达上限', x: 304, y: 716, width: 240 }),
+    button({ name: 'btnUp', label: '升级', tone: 'jade', x: 194, y: 792, width: 220 }),
+  ),
+);
