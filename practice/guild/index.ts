@@ -9,6 +9,7 @@ import { neighboursOf } from '../people/neighbours';
 import { baseOf } from '../role';
 import { dotsOf } from './dots';
 import './technology';
+import './workshop';
 import { guildOf, mostMembers, otherGuilds, ownPost, Post } from './guild';
 import {
   appoint,

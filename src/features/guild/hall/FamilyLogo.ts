@@ -1,6 +1,6 @@
 import { SoundManager } from '../../../base/SoundManager';
 import { BasePanel, only } from '../../../uikit/panel';
-import { flagPicture } from '../flags';
+import { flagPicture } from '../../../uikit/pictures';
 import { FamilyLogoScene } from './FamilyLogo.scene';
 
 const FLAGS = [1, 2, 3, 4, 5];

@@ -60,7 +60,10 @@ test('a link in the chat leads to the guilds that were asked for; a late answer 
   expect(hall().inStage()).toBe(false);
 
   await game.open(ChatPanel);
-  playerOf('test').send.GC_UNION_RECOMMEND({ type: 2, unions: [{ name: '桃园结义', unionUuid: 'guild2' }] });
+  playerOf('test').send.GC_UNION_RECOMMEND({
+    type: 2,
+    unions: [{ name: '桃园结义', unionUuid: 'guild2', bannerID: 3 }],
+  });
   await game.step(500);
   expect(ChatPanel.instance.inStage()).toBe(false);
   expect(game.text('txtTitle')).toBe('查找公会');

@@ -2,7 +2,7 @@ import { checkWritten, dropWritten } from '../../../boot/checkWritten';
 import { PlatformManager } from '../../../boot/PlatformManager';
 import { ItemConst } from '../../../data/ItemConst';
 import { Alert, BasePanel, Lang, Msg, only, Toast, type Written } from '../../../uikit/panel';
-import { flagPicture } from '../flags';
+import { flagPicture } from '../../../uikit/pictures';
 import { GuildData, Post } from '../GuildData';
 import { FamilyLogo } from '../hall/FamilyLogo';
 import { DEFAULT_NOTICE } from '../hall/founding';

@@ -1,0 +1,174 @@
+// The guild's workshop: orders that bring coins after some hours, and donations that let it grow.
+import { ItemConst } from '../../src/data/ItemConst';
+import type { UnionMillLevelInfo, UnionMillTaskInfo } from '../../src/net/records';
+import {
+  answer,
+  countOf,
+  type Given,
+  type Goods,
+  give,
+  type Player,
+  playersHere,
+  seconds,
+  state,
+  switches,
+  take,
+} from '../kit';
+import { listOf } from '../role';
+import { guildDot } from './dots';
+import { guildOf } from './guild';
+import { grow, personOf } from './membership';
+
+const { ITEM_GOLD, ITEM_UNION_COIN, ITEM_ZUANSHI } = ItemConst;
+const HOUR = 3600;
+const NOT_STARTED = 70_000;
+const BETWEEN_ORDERS = 12 * HOUR;
+const HIGHEST = 10;
+const BEST = 5;
+const DONATION = 100_000;
+/** Of the first order of a batch, the second one ... */
+const grades = [2, 3, 1, 4, 2, 3, 5, 1];
+
+interface Order {
+  id: number;
+  star: number;
+  /** When it is done, in seconds; 0 before it has begun. */
+  end: number;
+}
+
+const workshop = state('workshop', () => ({
+  lv: 2,
+  donations: 1_300_000,
+  own: 0,
+  nextOrders: 0,
+  orders: [] as Order[],
+}));
+
+const hoursOf = ({ star }: Order) => star + 1;
+const isDone = ({ end }: Order) => end > 0 && end <= seconds();
+const gainsOf = ({ star }: Order, lv: number): Goods => ({
+  [ITEM_GOLD]: Math.round(12_000 * star * (1 + 0.05 * lv)),
+  [ITEM_UNION_COIN]: 8 * star,
+});
+const upgradePrice = ({ star }: Order) => 20 * star;
+
+const orderOf = (order: Order, lv: number): Given<UnionMillTaskInfo> => ({
+  taskId: order.id,
+  taskStar: order.star,
+  taskReward: listOf(gainsOf(order, lv)),
+  taskUp: Number(!order.end && order.star < BEST),
+  taskUpNeed: upgradePrice(order),
+  taskLeftTime: order.end ? Math.max(0, order.end - seconds()) : NOT_STARTED,
+  needTime: hoursOf(order),
+});
+
+const levelOf = (lv: number, donations: number): Given<UnionMillLevelInfo> => ({
+  lv,
+  taskCnt: 3 + Math.floor(lv / 2),
+  taskOdds: 5 * lv,
+  donations,
+  needDonate: lv < HIGHEST ? lv * 1_000_000 : 0,
+});
+
+function donorsOf(player: Player) {
+  const { own } = workshop(player);
+  return guildOf(player)
+    .members.map(({ uuid, post }, i) => ({
+      roleBase: personOf(player, uuid),
+      donations: uuid === player.account ? own : ((i * 7) % 11) * DONATION,
+      post,
+    }))
+    .filter(({ donations }) => donations > 0)
+    .sort((a, b) => b.donations - a.donations);
+}
+
+function sendWorkshop(player: Player) {
+  if (!guildOf(player).uuid) return player.refuse('尚未加入公会');
+  const { lv, donations, nextOrders, orders } = workshop(player);
+  const next = lv < HIGHEST ? [levelOf(lv + 1, 0)] : [];
+  player.send.GC_UNION_MILL_QUERY({
+    tasks: orders.map((order) => orderOf(order, lv)),
+    leftTime: Math.max(0, nextOrders - seconds()),
+    donors: donorsOf(player),
+    levels: [levelOf(lv, donations), ...next],
+  });
+}
+
+guildDot('millDot', (player) => {
+  const { nextOrders, orders } = workshop(player);
+  return nextOrders <= seconds() || orders.some(isDone);
+});
+
+switches('workshop', {
+  finish: {
+    about: 'All orders of the workshop that have begun are done, and there are new ones',
+    run() {
+      for (const player of playersHere()) {
+        const mine = workshop(player);
+        mine.nextOrders = 0;
+        for (const order of mine.orders) if (order.end) order.end = seconds();
+        sendWorkshop(player);
+      }
+    },
+  },
+});
+
+function withOrder(player: Player, id: number, run: (order: Order, lv: number) => void) {
+  const { orders, lv } = workshop(player);
+  const order = orders.find((one) => one.id === id);
+  if (order) run(order, lv);
+  else player.refuse('订单已不存在');
+}
+
+answer({
+  CG_UNION_MILL_QUERY: sendWorkshop,
+  CG_UNION_MILL_TASK_GET(player) {
+    const mine = workshop(player);
+    if (mine.nextOrders > seconds()) return player.refuse('还没有新的订单');
+    const { taskCnt = 0 } = levelOf(mine.lv, 0);
+    mine.nextOrders = seconds() + BETWEEN_ORDERS;
+    mine.orders = grades.slice(0, taskCnt).map((star, i) => ({ id: i + 1, star, end: 0 }));
+    player.send.GC_UNION_MILL_TASK_GET({ tasks: mine.orders.map((order) => orderOf(order, mine.lv)) });
+  },
+  CG_UNION_TASK_START: (player, id) =>
+    withOrder(player, id, (order, lv) => {
+      order.end ||= seconds() + hoursOf(order) * HOUR;
+      player.send.GC_UNION_TASK_START({ task: orderOf(order, lv) });
+    }),
+  CG_UNION_MILL_TASK_UP: (player, id) =>
+    withOrder(player, id, (order, lv) => {
+      if (order.end || order.star >= BEST) player.refuse('订单不能再升级');
+      else if (take(player, { [ITEM_ZUANSHI]: upgradePrice(order) })) {
+        order.star++;
+        player.send.GC_UNION_MILL_TASK_UP({ task: orderOf(order, lv) });
+      }
+    }),
+  CG_UNION_MILL_SUBMIT: (player, id) =>
+    withOrder(player, id, (order, lv) => {
+      if (!isDone(order)) {
+        player.refuse('订单尚未完成');
+        return;
+      }
+      const mine = workshop(player);
+      mine.orders = mine.orders.filter((one) => one !== order);
+      give(player, gainsOf(order, lv));
+      player.send.GC_UNION_MILL_SUBMIT({ items: listOf(gainsOf(order, lv)) });
+    }),
+  CG_UNION_MILL_DONATE(player, count) {
+    const mine = workshop(player);
+    const times = count === 10 ? 10 : 1;
+    if (countOf(player, ITEM_GOLD) < times * DONATION || !take(player, { [ITEM_GOLD]: times * DONATION })) {
+      player.send.GC_UNION_MILL_DONATE({ result: 0 });
+      return;
+    }
+    mine.own += times * DONATION;
+    mine.donations += times * DONATION;
+    for (let need = levelOf(mine.lv, 0).needDonate!; need && mine.donations >= need; ) {
+      mine.donations -= need;
+      mine.lv++;
+      need = levelOf(mine.lv, 0).needDonate!;
+    }
+    grow(player, 50 * times);
+    player.send.GC_UNION_MILL_DONATE({ result: 1 });
+  },
+});

@@ -1,0 +1,26 @@
+import { Msg } from '../../../net/Msg';
+import { Panel } from '../../../uikit/panel';
+import { opened, passed, shots } from '../../../uikit/shots';
+import { inHall } from '../hall/hall.shots';
+import { UnionWorkshop } from './UnionWorkshop';
+
+const workshop = (panel: number) => async () => {
+  await inHall();
+  await opened(UnionWorkshop.instance, (one) => one.show(panel), 300);
+};
+
+shots({
+  guildWorkshopEmpty: workshop(Panel.GUILD_WORKSHOP),
+  async guildWorkshop() {
+    await workshop(Panel.GUILD_WORKSHOP)();
+    Msg.CG_UNION_MILL_TASK_GET();
+    await passed(400);
+    Msg.CG_UNION_TASK_START(1);
+    await passed(400);
+  },
+  guildWorkshopLevel: workshop(Panel.GUILD_WORKSHOP_LEVEL),
+  async guildDonors() {
+    await workshop(Panel.GUILD_WORKSHOP)();
+    UnionWorkshop.instance.ui.tabs.selected = 2;
+  },
+});
