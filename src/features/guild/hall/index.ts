@@ -1,13 +1,18 @@
+import { Shop } from '../../../data/Shop';
+import { openExchange } from '../../../gamekit/shop/openExchange';
 import { opens, Panel, panels, receive, receiver } from '../../../uikit/panel';
 import { ChatPanel } from '../../chat/ChatPanel';
 import { SceneSwitcher } from '../../city/SceneSwitcher';
 import { FamilyPanel } from './FamilyPanel';
+import { enterHouse } from './houses';
 
 panels({ [Panel.GUILD]: () => FamilyPanel.instance });
 opens({
   [Panel.GUILD]: () => FamilyPanel.instance.show(),
   [Panel.GUILD_RELIC]: () => FamilyPanel.instance.showmj(),
 });
+enterHouse.fill({ btnExchange: () => openExchange(Shop.GUILD) });
+
 receive({
   ...receiver(
     () => FamilyPanel.instance,
