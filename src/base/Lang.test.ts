@@ -44,7 +44,7 @@ test('other languages look texts up, and keep what they do not know', () => {
 
 test('places are filled in the order of the translation, with translated arguments', () => {
   speak('en');
-  expect(Lang.getLangArg('{1}消耗{2}', ['攻击', 30])).toBe('Spend 30 on Attack');
+  expect(Lang.getLangArg('{1}消耗\n{2}', ['攻击', 30])).toBe('Spend 30 on Attack');
   expect(Lang.getLangArg('{10}、{2}、{1}', ['$&{1}'])).toBe('{10}、{2}、$&{1}');
 });
 

@@ -26,6 +26,9 @@ const PRICE_CHARS: Words = {
 /** Without the names that every object has: a player may be called "constructor". */
 const plain = (words: Words): Words => set(Object.create(null), words);
 
+/** Packs hold texts without their line breaks. */
+const inPack = (text: string) => Lang.langPacks[text.replace(/[\r\n]/g, '')];
+
 /** Turns the Chinese texts of the code, the scenes and the server into the current language. */
 export class Lang {
   static readonly CN = 'cn';
@@ -59,7 +62,7 @@ export class Lang {
   static getLang(text: unknown) {
     if (Lang.checkChinese()) return text;
     const own = String(text);
-    const found = Lang.langPacks[own.replace(/[\r\n]/g, '')];
+    const found = inPack(own);
     return found ? Lang.priced(found) : own;
   }
 
@@ -70,9 +73,7 @@ export class Lang {
 
   /** The same with arguments that stay as they are: names of players, and texts that are translated already. */
   static fill(pattern: string, args: readonly (string | number)[]) {
-    return fillPlaces(Lang.priced(Lang.langPacks[pattern] || pattern), /\{(\d)\}/g, (place) =>
-      args[place - 1]?.toString(),
-    );
+    return fillPlaces(Lang.priced(inPack(pattern) || pattern), /\{(\d)\}/g, (place) => args[place - 1]?.toString());
   }
 
   static svrLang(text: string) {
