@@ -1,8 +1,9 @@
+import { attributeBlock, block, descriptionBlock, INNER, skillRows, X } from '../../gamekit/itemInfo/infoBlocks';
+import { HEAD, WIDTH } from '../../gamekit/itemInfo/itemInfoSizes';
 import {
   box,
   button,
   dialog,
-  gain,
   gold,
   grid,
   group,
@@ -14,15 +15,9 @@ import {
   scene,
   signButton,
   smallButton,
-  story,
   text,
   thingCard,
 } from '../../gamekit/kit';
-import { attributeLines, block, INNER, skillRows, X } from './infoBlocks';
-import { HEAD, LINE, WIDTH } from './itemInfoSizes';
-
-const attributes = () =>
-  attributeLines(170, 90, text({ name: 'txtExtra', x: 322, width: 174, height: LINE, valign: 'middle', color: gain }));
 
 const socket = <const N extends string>(name: N, x: number) => grid({ name, x, y: HEAD + 6, scale: 0.9 });
 
@@ -46,13 +41,9 @@ export const ItemInfoPanelScene = scene(
         ),
       ),
     ),
-    block(
-      'itemDescBox',
-      '道具说明',
-      story({ name: 'txtDaojuDesc', x: 24, y: HEAD + 6, width: INNER - 48, valign: 'middle' }),
-    ),
-    block('equipInfoBox', '装备属性', attributes()),
-    block('suit', '套装属性', attributes()),
+    descriptionBlock('itemDescBox'),
+    attributeBlock('equipInfoBox', '装备属性'),
+    attributeBlock('suit', '套装属性'),
     block(
       'boxXiangqian',
       '器灵镶嵌',

@@ -4,6 +4,7 @@ import { ItemBag } from '../../gamekit/bags/ItemBag';
 import { DataEquip, DataItem, DataSuiPian, type GridData } from '../../gamekit/cells/GridData';
 import { RewardPanel } from '../../gamekit/dialogs/RewardPanel';
 import type { Reward } from '../../gamekit/dialogs/reward';
+import { WIDTH } from '../../gamekit/itemInfo/itemInfoSizes';
 import { CommonHelpPanel } from '../../gamekit/tips/CommonHelpPanel';
 import { followWays, leadsTo, wayName } from '../../gamekit/tips/getWays';
 import { numberFix } from '../../uikit/numbers';
@@ -29,7 +30,6 @@ import {
   splitGem,
   strengthen,
 } from './itemEntries';
-import { WIDTH } from './itemInfoSizes';
 import { LOCKED, showItem, socketsOf } from './itemInfoView';
 
 /** Of equipment on a hero: who wears it, with how many pieces of the same suit. */

@@ -1,18 +1,16 @@
 import { Lang } from '../../base/Lang';
 import { PlatformManager } from '../../boot/PlatformManager';
 import { Panel } from '../../data/Panel';
-import type { List } from '../../engine/controls/List';
-import type { Node } from '../../engine/Node';
 import type { ViewOf } from '../../engine/scene';
 import { DataEquip, DataSkill, type GridData } from '../../gamekit/cells/GridData';
 import { showOnCard } from '../../gamekit/cells/showOnCard';
+import { castSkill, detailsOf, type ItemDetails } from '../../gamekit/itemInfo/itemDetails';
+import { HEAD } from '../../gamekit/itemInfo/itemInfoSizes';
+import { showDescription, showLines, showRows, showTitle } from '../../gamekit/itemInfo/showDetails';
 import type { FuwenSkillInfo, SkillInfo } from '../../net/records';
-import { gain, ink } from '../../uikit/kit/colours';
 import { centerRow } from '../../uikit/places';
 import type { ItemInfoPanelScene } from './ItemInfoPanel.scene';
-import { castSkill, detailsOf, type ItemDetails, type Lines } from './itemDetails';
 import { findSpirits, heroSkill } from './itemEntries';
-import { HEAD } from './itemInfoSizes';
 
 type View = ViewOf<typeof ItemInfoPanelScene>;
 
@@ -27,12 +25,7 @@ export function showItem(view: View, item: GridData, held?: number, worn?: numbe
   const details = detailsOf(item, worn);
   const { itemDescBox, equipInfoBox, suit } = view;
   showHead(view, item, details, held);
-  itemDescBox.visible = !!details.description;
-  const { txtDaojuDesc } = itemDescBox;
-  txtDaojuDesc.text = details.description;
-  txtDaojuDesc.height = Math.max(50, txtDaojuDesc.textHeight);
-  itemDescBox.height = txtDaojuDesc.y + txtDaojuDesc.height + 10;
-  showTitle(itemDescBox, '道具说明');
+  showDescription(itemDescBox, details.description);
   showLines(equipInfoBox, details.attributes);
   showLines(suit, details.bonus);
   showSkills(view, item, details, worn !== undefined);
@@ -45,41 +38,6 @@ function showHead(view: View, item: GridData, { power, level }: ItemDetails, hel
   if (level) view.grid.setTopText(`+${level}`);
   view.power.visible = !!power;
   view.power.txtZdl.rawText = Lang.getLangArg('战力 {1}', [power]);
-}
-
-type Block = Node & Pick<View['suit'], 'title' | 'ornament'>;
-
-/** The ornaments stand beside the text. */
-function showTitle({ title, ornament }: Block, text: string) {
-  title.text = text;
-  ornament.width = title.textWidth + 280;
-}
-
-/** Fills the list in a block, as high as all its rows; without any there is no block. */
-export function showRows<Row extends Node, Item>(
-  block: Block,
-  title: string,
-  list: List<Row>,
-  items: readonly Item[],
-  fill: (row: Row, item: Item, index: number) => void,
-) {
-  showTitle(block, title);
-  block.visible = items.length > 0;
-  list.height = Math.ceil(items.length / (list.columns || 1)) * (list.cellHeight + list.spacingY);
-  block.height = HEAD + list.height + 14;
-  list.show(items, fill);
-}
-
-function showLines(block: View['suit'], { title, lines }: Lines = { title: '', lines: [] }) {
-  showRows(block, title, block.lines, lines, (row, line) => {
-    row.icon.skin = line.icon;
-    row.txtKey.rawText = line.name;
-    row.txtValue.rawText = line.value;
-    row.txtExtra.rawText = line.extra || line.condition;
-    row.txtExtra.color = line.extra ? gain : ink;
-    row.grey = line.isOff;
-    row.alpha = line.isOff ? 0.85 : 1;
-  });
 }
 
 /** Those of a rune, or the one that a hero's soul casting has made stronger. */

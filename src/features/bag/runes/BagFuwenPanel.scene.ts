@@ -1,6 +1,6 @@
+import { attributeLines, block, INNER, skillRows, X } from '../../../gamekit/itemInfo/infoBlocks';
+import { WIDTH } from '../../../gamekit/itemInfo/itemInfoSizes';
 import { dialog, gold, image, scene, text, thingCard } from '../../../gamekit/kit';
-import { attributeLines, block, INNER, skillRows, X } from '../infoBlocks';
-import { WIDTH } from '../itemInfoSizes';
 
 export const BagFuwenPanelScene = scene(
   'bag/BagFuwenPanel',

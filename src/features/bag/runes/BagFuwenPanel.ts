@@ -1,11 +1,11 @@
 import { Attr } from '../../../data/Attr';
 import type { DataFuwen } from '../../../gamekit/cells/GridData';
 import { showOnCard } from '../../../gamekit/cells/showOnCard';
+import { skillInk } from '../../../gamekit/itemInfo/infoBlocks';
+import { detailsOf } from '../../../gamekit/itemInfo/itemDetails';
+import { showRows } from '../../../gamekit/itemInfo/showDetails';
 import { BasePanel, Lang, only } from '../../../uikit/panel';
 import { stack } from '../../../uikit/places';
-import { skillInk } from '../infoBlocks';
-import { detailsOf } from '../itemDetails';
-import { showRows } from '../itemInfoView';
 import { BagFuwenPanelScene } from './BagFuwenPanel.scene';
 
 const GAP = 12;

@@ -1,3 +1,5 @@
+import { block, INNER, skillRows, X } from '../../../gamekit/itemInfo/infoBlocks';
+import { HEAD, SKILL, WIDTH } from '../../../gamekit/itemInfo/itemInfoSizes';
 import {
   attrItem,
   button,
@@ -14,8 +16,6 @@ import {
   text,
   thingCard,
 } from '../../../gamekit/kit';
-import { block, INNER, skillRows, X } from '../infoBlocks';
-import { HEAD, SKILL, WIDTH } from '../itemInfoSizes';
 
 const SLOT = 250;
 

@@ -1,10 +1,10 @@
 import { ItemBag } from '../../../gamekit/bags/ItemBag';
 import type { GridData } from '../../../gamekit/cells/GridData';
 import { showOnCard } from '../../../gamekit/cells/showOnCard';
+import { showRows } from '../../../gamekit/itemInfo/showDetails';
 import type { AttrInfo, FuwenSkillInfo } from '../../../net/records';
 import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { stack } from '../../../uikit/places';
-import { showRows } from '../itemInfoView';
 import { FuwenAttrSelect } from './FuwenAttrSelect';
 import { FuwenCustomizePanelScene } from './FuwenCustomizePanel.scene';
 import { FuwenSkillSelect } from './FuwenSkillSelect';

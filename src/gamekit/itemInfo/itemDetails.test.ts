@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { AttrId } from '../../data/attributes';
 import { set } from '../../engine/set';
-import { GridDataFactory } from '../../gamekit/cells/GridDataFactory';
 import { EquipSuitInfo, ItemEquipInfo, ItemInfo, ItemQiLingInfo, YupeiInfo } from '../../net/records';
+import { GridDataFactory } from '../cells/GridDataFactory';
 import { detailsOf, type Lines } from './itemDetails';
 
 const { ATK, HP, BAOJI, STATUS_MIANYI_RATE1 } = AttrId;

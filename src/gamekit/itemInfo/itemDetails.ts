@@ -1,10 +1,10 @@
 import { Lang } from '../../base/Lang';
 import { Attr, type Attribute } from '../../data/Attr';
 import { ItemConst } from '../../data/ItemConst';
-import { DataEquip, DataFuwen, DataItem, DataQiling, DataYuPei, type GridData } from '../../gamekit/cells/GridData';
 import type { FuwenSkillInfo } from '../../net/records';
 import { getCampStr, getJobStr } from '../../uikit/names';
 import { attributePicture } from '../../uikit/pictures';
+import { DataEquip, DataFuwen, DataItem, DataQiling, DataYuPei, type GridData } from '../cells/GridData';
 
 export interface AttributeLine {
   icon: string;

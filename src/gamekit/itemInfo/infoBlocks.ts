@@ -1,10 +1,10 @@
 import { image, list } from '../../engine/parts';
 import { group, type Part } from '../../engine/scene';
-import { skillGrid } from '../../gamekit/cells/parts';
-import { rarityInk } from '../../uikit/kit/colours';
+import { gain, rarityInk } from '../../uikit/kit/colours';
 import { piece } from '../../uikit/kit/frames';
 import { cells } from '../../uikit/kit/lines';
 import { story, text } from '../../uikit/kit/texts';
+import { skillGrid } from '../cells/parts';
 import { HEAD, LINE, SKILL, WIDTH } from './itemInfoSizes';
 
 export const X = 36;
@@ -38,6 +38,16 @@ export const attributeLines = <const C extends Part[]>(keyWidth: number, valueWi
     text({ name: 'txtValue', x: 56 + keyWidth, width: valueWidth, height: LINE, valign: 'middle' }),
     ...more,
   );
+
+const extra = { name: 'txtExtra', x: 322, width: 174, height: LINE, valign: 'middle', color: gain } as const;
+
+/** What an item does for its hero: `showLines` fills it, or hides it. */
+export const attributeBlock = <const N extends string>(name: N, title: string) =>
+  block(name, title, attributeLines(170, 90, text(extra)));
+
+/** What there is to read about an item: `showDescription`. */
+export const descriptionBlock = <const N extends string>(name: N) =>
+  block(name, '道具说明', story({ name: 'txtDaojuDesc', x: 24, y: HEAD + 6, width: INNER - 48, valign: 'middle' }));
 
 /** Skills with their names and what they do. `more` lies over each row. */
 export const skillRows = <const C extends Part[]>(...more: C) =>
