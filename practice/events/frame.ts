@@ -19,7 +19,7 @@ export interface PracticeEvent {
   /** Sends what the page shows. The same follows whatever the player takes or buys there. */
   show(player: Player, about: { panelId: Panel; activityId: number; leftTime: number }): void;
   /** Gives one of its things. */
-  claim?(player: Player, id: number, count: number): void;
+  claim?(player: Player, id: number, count: number, count2: number): void;
   /** Whether something waits for the player. */
   isRed?(player: Player): boolean;
   /** What it sells for money ... */
@@ -118,9 +118,9 @@ answer({
   CG_ABS_ACT_DETAIL_QUERY(player, activityId) {
     withEvent(player, activityId, (event) => show(player, event));
   },
-  CG_ABS_ACT_GET(player, activityId, id, count) {
+  CG_ABS_ACT_GET(player, activityId, id, count, count2) {
     withEvent(player, activityId, (event) => {
-      event.claim?.(player, id, count);
+      event.claim?.(player, id, count, count2);
       showAgain(player, event);
     });
   },

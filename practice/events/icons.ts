@@ -14,6 +14,8 @@ const icons: readonly [icon: number, name: string, group: Panel, pos?: number][]
   [5, '节日庆典', Panel.FESTIVAL],
   [6, '首充', Panel.FIRST_RECHARGE, RIGHT],
   [7, '限时特惠', Panel.PUSHED_GIFTS, RIGHT],
+  [8, '月度活动', Panel.MONTHLY_EVENTS],
+  [9, '特惠商城', Panel.OWN_SHOP, RIGHT],
 ];
 
 export const iconsOf = (stateOf: (group: Panel) => { red: number } | undefined) =>

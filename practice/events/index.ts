@@ -1,3 +1,6 @@
 import './logins';
+import './mergeShop';
+import './ownShop';
 import './pushed';
+import './runeShop';
 import './sign';

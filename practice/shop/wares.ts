@@ -106,6 +106,25 @@ export const plans: Readonly<Partial<Record<number, ShopPlan>>> = {
       [iconOf('scroll', 2), 2, 30, 4],
     ),
   },
+  [Shop.RUNES]: {
+    money: ITEM_HUFU_COIN,
+    shows: 9,
+    hours: 24,
+    wares: wares(
+      ...[4, 12, 20, 28, 5, 13, 21, 29].map((n): Short => [iconOf('rune', n), 1, 40 + 12 * n, n > 20 ? 1 : 2]),
+      [ItemConst.ITEM_FUWENLV, 100, 60, 5],
+    ),
+  },
+  [Shop.TREASURES]: {
+    money: ITEM_HUFU_COIN,
+    shows: 9,
+    hours: 24,
+    wares: wares(
+      ...[20, 24, 28, 33, 37].map((n): Short => [iconOf('treasure', n), 1, 20 * n, 1]),
+      [ItemConst.ITEM_SHENQI_EXP_ID1, 5, 90, 10],
+      [ItemConst.ITEM_SHENQI_EXP_ID2, 20, 40, 0],
+    ),
+  },
   [Shop.DISCOUNT]: exchange(
     ITEM_ZUANSHI,
     9,

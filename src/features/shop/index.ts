@@ -2,6 +2,7 @@ import { Shop } from '../../data/Shop';
 import { openExchange } from '../../gamekit/shop/openExchange';
 import { opens, Panel, panels, receive, receiver } from '../../uikit/panel';
 import { ExchangeShopPanel } from './exchange/ExchangeShopPanel';
+import { ShopBuyPanel } from './offer/ShopBuyPanel';
 import { ShopBuyRecordDialog } from './window/ShopBuyRecordDialog';
 import { ShopPanel } from './window/ShopPanel';
 import { ShopZidongListDialog } from './window/ShopZidongListDialog';
@@ -16,6 +17,7 @@ panels({
   [Panel.SHOP]: () => ShopPanel.instance,
   [Panel.TACTICS_SHOP]: () => ShopPanel.instance,
   [Panel.GROCERY]: () => ZahuopuPanel.instance,
+  [Panel.SHOP_BUYING]: () => ShopBuyPanel.instance,
 });
 opens({
   [Panel.SHOP]: () => ZahuopuPanel.instance.show(),
@@ -37,5 +39,8 @@ opens({
 receive(receiver(() => ZahuopuPanel.instance, 'GC_JIESHI_ENTER_QUERY', 'GC_SHOP_DOT'));
 receive(receiver(() => ShopPanel.instance, 'GC_SHOP_QUERY', 'GC_SHOP_ACTIVE_QUERY'));
 receive(receiver(() => ExchangeShopPanel.instance, 'GC_SHOP_QUERY'));
+receive(
+  receiver(() => ShopBuyPanel.instance, 'GC_SHOP_BUY', 'GC_SUIPIAN_HERO_SUMMON_QUERY', 'GC_SUIPIAN_ITEM_SUMMON_QUERY'),
+);
 receive(receiver(() => ShopZidongListDialog.instance, 'GC_SHOP_AUTO_LIST_QUERY'));
 receive(receiver(() => ShopBuyRecordDialog.instance, 'GC_SHOP_AUTO_LIST_RECORD'));

@@ -5,6 +5,7 @@ import {
   type Figures,
   goldDown,
   heroes,
+  heroRig,
   type LightName,
   line,
   type Pictures,
@@ -17,7 +18,6 @@ import {
   view,
   woodDown,
 } from '../../../art/draw';
-import { hero } from '../../../art/skeletons/hero';
 
 interface Look {
   keeper: string;
@@ -85,5 +85,5 @@ export const pictures: Pictures = {
 };
 
 export const figures: Figures = Object.fromEntries(
-  Object.entries(looks).map(([shop, { keeper }]) => [`panel/keeper_${shop}`, () => hero(bodyOf(keeper))]),
+  Object.entries(looks).map(([shop, { keeper }]) => [`panel/keeper_${shop}`, () => heroRig(bodyOf(keeper))]),
 );

@@ -30,6 +30,8 @@ interface Limited {
   bought?: number;
   /** How many one player can have; 0 for any number. */
   limit?: number;
+  /** How many are left, where nobody tells how many there were. */
+  left?: number;
   /** What the limit is called, if it is not for ever: '每日限购:{1}'. */
   limitText?: string;
   /** Percent of the full price; 0 for none. */
@@ -44,25 +46,34 @@ interface Goods extends Limited {
   most?: number;
 }
 
-const isSoldOut = ({ bought = 0, limit = 0 }: Limited) => limit > 0 && bought >= limit;
+/** Nothing for any number. */
+const leftOf = ({ bought = 0, limit = 0, left = limit ? limit - bought : undefined }: Limited) => left;
+
+function limitOf({ bought = 0, limit = 0, left, limitText = '限购:{1}' }: Limited) {
+  if (limit) return Lang.fill(limitText, [`${bought}/${limit}`]);
+  return left === undefined ? '' : Lang.fill(limitText, [Math.max(0, left)]);
+}
 
 /** 80 is 8折, or -20% where people count that way. */
 const discountText = (percent: number) =>
   Lang.checkChinese() || Lang.checkTWCN() ? Lang.fill('{1}折', [percent / 10]) : `-${100 - percent}%`;
 
-function showLimited(card: GoodsCard, goods: Limited, price: string, skin: string, press: () => void) {
-  const { item, bought = 0, limit = 0, limitText = '限购:{1}', off = 0 } = goods;
-  const isOver = isSoldOut(goods);
+/** Fills a card whose button does something of its own. */
+export function showOffer(card: GoodsCard, offer: Limited, price: string, skin: string, press: () => void) {
+  const { item, off = 0 } = offer;
+  const isOver = (leftOf(offer) ?? 1) <= 0;
   card.txtName.text = item.name;
   card.txtName.color = rarityInk[item.rare] ?? rarityInk[0];
   card.cell.setItemData(item);
   card.cell.setGray(isOver);
-  card.txtLeft.rawText = limit ? Lang.fill(limitText, [`${bought}/${limit}`]) : '';
+  card.cell.setLock(false);
+  card.txtLeft.rawText = limitOf(offer);
   card.txtLeft.color = inkSoft;
   card.discount.visible = off > 0;
   card.discount.label = discountText(off);
   card.soldOut.visible = isOver;
   card.buy.visible = !isOver;
+  card.buy.grey = false;
   card.condition.visible = card.time.visible = false;
   showPrice(card.buy, price, skin);
   card.buy.press.on('tap', card, press);
@@ -70,14 +81,14 @@ function showLimited(card: GoodsCard, goods: Limited, price: string, skin: strin
 
 /** Fills a card of `goods`. Its button asks how many, and `buy` hears a number that can be paid. */
 export function showGoods(card: GoodsCard, goods: Goods, buy: (count: number) => unknown) {
-  const { item, price, money = ItemConst.ITEM_ZUANSHI, bought = 0, limit = 0, most } = goods;
-  showLimited(card, goods, numberFix(price), itemPicture(money), () => {
-    buyItem(item, { price, money, left: limit ? limit - bought : undefined, most }, buy);
+  const { item, price, money = ItemConst.ITEM_ZUANSHI, most } = goods;
+  showOffer(card, goods, numberFix(price), itemPicture(money), () => {
+    buyItem(item, { price, money, left: leftOf(goods), most }, buy);
     EventBus.event('nextStep');
   });
 }
 
 /** The same for what is paid with money. */
 export function showProduct(card: GoodsCard, goods: Limited & { product: BuyItemInfo }) {
-  showLimited(card, goods, PurchaseFlow.getPrice(goods.product), '', () => PurchaseFlow.payItem(goods.product));
+  showOffer(card, goods, PurchaseFlow.getPrice(goods.product), '', () => PurchaseFlow.payItem(goods.product));
 }

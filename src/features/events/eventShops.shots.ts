@@ -1,0 +1,12 @@
+import { Panel } from '../../data/Panel';
+import { PanelManager } from '../../uikit/panels/PanelManager';
+import { opened, shots } from '../../uikit/shots';
+import { MergeShopPanel } from './mergeShop/MergeShopPanel';
+import { OwnShopPanel } from './ownShop/OwnShopPanel';
+import { RuneShopPanel } from './runeShop/RuneShopPanel';
+
+shots({
+  mergeShop: () => opened(MergeShopPanel.instance, () => PanelManager.open(Panel.MERGE_SHOP), 300),
+  runeShop: () => opened(RuneShopPanel.instance, () => PanelManager.open(Panel.RUNE_SHOP), 300),
+  ownShop: () => opened(OwnShopPanel.instance, () => PanelManager.open(Panel.OWN_SHOP), 300),
+});

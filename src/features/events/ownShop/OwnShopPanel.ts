@@ -1,0 +1,77 @@
+import { AttrId } from '../../../data/attributes';
+import { EventGroups } from '../../../gamekit/events/EventGroups';
+import { EventPanel } from '../../../gamekit/events/EventPanel';
+import { showDailyGift } from '../../../gamekit/events/showDailyGift';
+import { type GoodsCard, showGoods, showProduct } from '../../../gamekit/widgets/showGoods';
+import type { OwnShopGoodsInfo } from '../../../net/records';
+import { gain, lack } from '../../../uikit/kit/colours';
+import { numberFix } from '../../../uikit/numbers';
+import { Lang, Msg, only, type ReceivedFields, RoleData, Toast } from '../../../uikit/panel';
+import { lock } from '../../../uikit/waiting';
+import { OwnShopPanelScene } from './OwnShopPanel.scene';
+import { inOrder, limitText } from './offers';
+
+/** Sells for things and for money; some offers are only for strong players. */
+export class OwnShopPanel extends EventPanel<typeof OwnShopPanelScene> {
+  static get instance() {
+    return only(OwnShopPanel);
+  }
+  readonly scene = OwnShopPanelScene;
+  private offers: readonly OwnShopGoodsInfo[] = [];
+  private limitType = 0;
+  /** The day's gift can be taken. */
+  private hasGift = false;
+
+  GC_OWNSHOP_QUERY({ panelId, goods, limitType, dailyState }: ReceivedFields['GC_OWNSHOP_QUERY']) {
+    this.tab = EventGroups.tabsOf(this.group).find(({ panelID }) => panelID === panelId) ?? this.tab;
+    this.offers = inOrder(goods);
+    this.limitType = limitType;
+    this.hasGift = dailyState !== 0;
+    this.answered();
+  }
+
+  GC_OWNSHOP_DAY_REWARD() {
+    this.hasGift = false;
+    this.refresh();
+  }
+
+  protected override onFirst() {
+    this.ask(this.ui.btnDailyGift, () => !!this.tab && Msg.CG_OWNSHOP_DAY_REWARD(this.tab.id));
+  }
+
+  protected override onAppear() {
+    this.ui.list.toTop();
+  }
+
+  override onShow() {
+    const { btnDailyGift, list } = this.ui;
+    btnDailyGift.visible = this.hasGift;
+    showDailyGift(btnDailyGift, this.hasGift);
+    list.show(this.offers, (card, offer) => this.showOffer(card, offer));
+  }
+
+  private showOffer(card: GoodsCard, offer: OwnShopGoodsInfo) {
+    const { item, index, maxCanBuy: limit, nowCnt: bought, needZhanDouLi, costItem, BuyItem } = offer;
+    const limited = { item, limit, bought, limitText: limitText(this.limitType) };
+    const [money] = costItem;
+    const [product] = BuyItem;
+    if (money) {
+      const goods = { ...limited, price: money.price, money: money.id, most: limit > 1 ? undefined : 1 };
+      showGoods(card, goods, (count) => {
+        if (this.claim(index, count)) lock(card.buy.press, this);
+      });
+    } else if (product) showProduct(card, { ...limited, product });
+    if (needZhanDouLi > 0) this.showPower(card, needZhanDouLi);
+  }
+
+  /** Only players of such a power can buy it. */
+  private showPower(card: GoodsCard, power: number) {
+    const hint = Lang.fill('战力{1}解锁', [numberFix(power)]);
+    const isStrong = RoleData.getAttr(AttrId.ZHANDOULI) >= power;
+    card.txtLeft.rawText = hint;
+    card.txtLeft.color = isStrong ? gain : lack;
+    card.buy.grey = !isStrong;
+    card.cell.setLock(!isStrong);
+    if (!isStrong) card.buy.press.on('tap', card, () => Toast.show(hint));
+  }
+}

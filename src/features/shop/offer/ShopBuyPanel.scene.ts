@@ -1,0 +1,23 @@
+import { attributeBlock, descriptionBlock, INNER, X } from '../../../gamekit/itemInfo/infoBlocks';
+import { WIDTH } from '../../../gamekit/itemInfo/itemInfoSizes';
+import { box, button, dialog, group, scene, thingCard } from '../../../gamekit/kit';
+
+export const ShopBuyPanelScene = scene(
+  'shop/ShopBuyPanel',
+  dialog(
+    '物品详情',
+    WIDTH,
+    600,
+    box({ name: 'card', height: 134 }, thingCard(X, 0, INNER)),
+    descriptionBlock('boxDaoju'),
+    attributeBlock('boxEquip', '装备属性'),
+    attributeBlock('suit', '套装属性'),
+    group(
+      'boxBtn',
+      { height: 76 },
+      button({ name: 'btn1', width: 166 }),
+      button({ name: 'btn2', width: 166 }),
+      button({ name: 'btn3', width: 166 }),
+    ),
+  ),
+);
