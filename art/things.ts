@@ -265,6 +265,9 @@ const helmet: Thing = (colour, second) =>
 const bell: Thing = (colour, second) =>
   `<path d="M50 10 Q80 12 80 50 Q80 70 90 78 H10 Q20 70 20 50 Q20 12 50 10z" fill="${ball('#fff6d0', colour, tint(colour, -0.4))}" ${line(4.6)}/><path d="M20 56 H80" ${line(3.4, tint(colour, -0.45))}/>${circle(50, 86, 8, second, line(3.8))}${circle(50, 8, 6, 'none', line(4.4))}<path d="M32 44 Q32 26 44 20" fill="none" ${line(5, '#fff')} opacity=".8"/>`;
 
+const kerchief: Thing = (colour, second) =>
+  `<path d="M12 30 Q30 14 50 22 Q72 12 90 28 Q82 50 88 72 Q68 86 50 78 Q32 88 14 72 Q22 50 12 30z" fill="${slant(tint(colour, 0.4), colour, tint(colour, -0.35))}" ${line(4.6)}/><path d="M22 36 Q36 26 50 32 Q66 24 80 36 Q76 52 79 66 Q64 74 50 68 Q36 76 22 66 Q28 50 22 36z" fill="none" ${line(2.6, second)}/><path d="M50 22 Q44 50 50 78 M34 30 Q40 52 32 74" fill="none" ${line(2.4, tint(colour, -0.45))} opacity=".7"/>${at(35, 35, solid('lotus', 32, second))}`;
+
 /** A painted icon, for the many things that need no drawing of their own. */
 const painted =
   (name: string): Thing =>
@@ -315,6 +318,7 @@ export const things = {
   hairpin,
   helmet,
   bell,
+  kerchief,
   chest: painted('locked-chest'),
   horseshoe: painted('horseshoe'),
   feather: painted('feather'),

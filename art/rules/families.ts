@@ -1,6 +1,7 @@
 // Pictures of what has a number. Servers may send any; the tables know those that there are.
 import { AttrId } from '../../src/data/attributes';
 import { closeUpHero, closeUpSize } from '../closeUp';
+import { drawBust } from '../figure';
 import { solid } from '../glyphs';
 import { drawItem, knownIcons } from '../items';
 import { heroes } from '../people';
@@ -49,6 +50,9 @@ function battlefield(id: string, width: number, height: number): string {
 export const families: readonly Family[] = [
   // 0 is whoever has not chosen yet.
   family('head/*.png', [0, ...bodies, ...beasts], (body) => picture(94, 94, (size) => headOf(body, size))),
+  family('streetmarket/streetHeroIcon/*.png', bodies, (body) =>
+    picture(110, 140, (width, height) => at(width * 0.5, height * 0.94, drawBust(body, 'calm', 'low'), 0.74)),
+  ),
   family('headBg/*.png', fromTo(0, 24), (id) => picture(120, 120, () => headFrame(Number(id)))),
   family('equipment/*.png', knownIcons, (icon) => picture(100, 100, () => drawItem(Number(icon)))),
   family('skill/*.png', [], (id) => picture(100, 100, () => drawSkill(id))),

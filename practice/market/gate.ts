@@ -1,0 +1,151 @@
+// Twelve cards that are six pairs. Who spends ingots gets kerchiefs, and each card costs one.
+import { heroes } from '../../art/people';
+import { ItemConst } from '../../src/data/ItemConst';
+import { answer, itemInfo, type Player, reward, role, seconds, state, switches } from '../kit';
+import { cards } from './cards';
+
+const DAY = 86_400;
+const PAIRS = 6;
+/** So many ingots bring a kerchief. */
+const RATE = 100;
+const FIRST = 14;
+const KERCHIEF = 536;
+const ALL_AT_ONCE = 8;
+
+const Card = { HIDDEN: 0, WAITING: 1, MATCHED: 2 } as const;
+const Reward = { OPEN: 0, READY: 1, TAKEN: 2 } as const;
+
+const rewards = [
+  { need: 2, item: ItemConst.ITEM_GOLD, count: 60_000 },
+  { need: 4, item: ItemConst.ITEM_ZHAOJINLIN, count: 3 },
+  { need: 6, item: ItemConst.ITEM_ZUANSHI, count: 200 },
+] as const;
+
+interface Game {
+  day: number;
+  cards: { hero: number; state: number }[];
+  taken: number[];
+}
+const gate = state('gate', (player) => ({
+  kerchiefs: FIRST,
+  spent: 0,
+  diamonds: role(player).diamonds,
+  game: undefined as Game | undefined,
+}));
+
+export const gates = switches('gate', {
+  closed: { about: 'The memorial gate is closed', value: false },
+  left: { about: 'Seconds until the memorial gate has new cards, or 0 for midnight', value: 0 },
+});
+
+function shuffled<T>(player: Player, all: readonly T[]) {
+  const rest = [...all];
+  return all.map(() => rest.splice(Math.floor(player.random() * rest.length), 1)[0]);
+}
+
+function gameOf(player: Player): Game {
+  const mine = gate(player);
+  const day = Math.floor(seconds() / DAY);
+  if (mine.game?.day !== day) {
+    const chosen = shuffled(player, heroes.slice(0, 60)).slice(0, PAIRS);
+    const pairs = shuffled(player, [...chosen, ...chosen]);
+    mine.game = { day, taken: [], cards: pairs.map(({ body }) => ({ hero: body, state: Card.HIDDEN })) };
+  }
+  return mine.game;
+}
+
+/** What the player has spent since the last time. */
+function count(player: Player) {
+  const mine = gate(player);
+  const { diamonds } = role(player);
+  const before = Math.floor(mine.spent / RATE);
+  mine.spent += Math.max(0, mine.diamonds - diamonds);
+  mine.diamonds = diamonds;
+  mine.kerchiefs += Math.floor(mine.spent / RATE) - before;
+  return mine;
+}
+
+const matched = ({ cards }: Game) => cards.filter(({ state }) => state === Card.MATCHED).length / 2;
+
+function tell(player: Player, places: readonly number[], game: Game) {
+  player.send.GC_PAIFANG_SELECT({
+    cardIds: places.map((place) => place + 1),
+    state: game.cards[places[0]].state,
+    tokens: gate(player).kerchiefs,
+    matchCnt: matched(game),
+  });
+}
+
+answer({
+  CG_JIESHI_ENTER_QUERY(player) {
+    player.send.GC_JIESHI_ENTER_QUERY({ isOpen: gates.closed ? 0 : 1 });
+  },
+  CG_PAIFANG_QUERY(player) {
+    const { kerchiefs, spent } = count(player);
+    const game = gameOf(player);
+    const pairs = matched(game);
+    player.send.GC_PAIFANG_QUERY({
+      leftTime: gates.left || DAY - (seconds() % DAY),
+      spentDiamonds: spent,
+      tokens: kerchiefs,
+      cards: game.cards.map(({ hero, state }, i) => ({
+        id: i + 1,
+        show: hero,
+        camp: Math.floor(hero / 100_000),
+        grade: 1 + (hero % 3),
+        state,
+      })),
+      rewards: rewards.map(({ need, item, count }, i) => ({
+        id: i + 1,
+        item: itemInfo(item, count),
+        need,
+        state: game.taken.includes(i) ? Reward.TAKEN : pairs >= need ? Reward.READY : Reward.OPEN,
+      })),
+      matchCnt: pairs,
+      oneKeyCost: itemInfo(KERCHIEF, ALL_AT_ONCE),
+      hasMonthCard: cards.held ? 1 : 0,
+      exchangeRate: [RATE, 1],
+    });
+  },
+  CG_PAIFANG_SELECT(player, cardId) {
+    const mine = count(player);
+    const game = gameOf(player);
+    const place = cardId - 1;
+    const card = game.cards[place];
+    if (!card || card.state !== Card.HIDDEN) return;
+    if (!mine.kerchiefs) {
+      player.refuse('红丝帕不足');
+      return;
+    }
+    mine.kerchiefs--;
+    const other = game.cards.findIndex(({ state }) => state === Card.WAITING);
+    if (other < 0) {
+      card.state = Card.WAITING;
+      tell(player, [place], game);
+      return;
+    }
+    const isPair = game.cards[other].hero === card.hero;
+    card.state = game.cards[other].state = isPair ? Card.MATCHED : Card.HIDDEN;
+    tell(player, [other, place], game);
+  },
+  CG_PAIFANG_SELECT_YJ(player) {
+    const mine = count(player);
+    const game = gameOf(player);
+    if (!cards.held || mine.kerchiefs < ALL_AT_ONCE) {
+      player.refuse('红丝帕不足');
+      return;
+    }
+    mine.kerchiefs -= ALL_AT_ONCE;
+    const places = game.cards.flatMap(({ state }, i) => (state === Card.MATCHED ? [] : [i]));
+    for (const card of game.cards) card.state = Card.MATCHED;
+    if (places.length) tell(player, places, game);
+  },
+  CG_PAIFANG_GET(player, rewardId) {
+    const game = gameOf(player);
+    const i = rewardId - 1;
+    if (!rewards[i] || game.taken.includes(i) || matched(game) < rewards[i].need) return;
+    game.taken.push(i);
+    reward(player, { [rewards[i].item]: rewards[i].count });
+    player.send.GC_PAIFANG_GET({ rewardId });
+  },
+});

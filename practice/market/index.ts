@@ -1,0 +1,2 @@
+import './bank';
+import './gate';

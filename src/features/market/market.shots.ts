@@ -1,0 +1,19 @@
+import { opened, passed, shots } from '../../uikit/shots';
+import { ShopTab } from '../shop/window/shopTabs';
+import { ZahuopuPanel } from '../shop/window/ZahuopuPanel';
+import { StockPanel } from './bank/StockPanel';
+import { StockMemorialGate } from './gate/StockMemorialGate';
+
+const onStreet = (tab: ShopTab) => ZahuopuPanel.instance.show(tab);
+
+shots({
+  bank: () => opened(StockPanel.instance, () => onStreet(ShopTab.QIANZHUANG), 600),
+  async gate() {
+    await opened(StockMemorialGate.instance, () => onStreet(ShopTab.HONGXIU), 300);
+    const { item1, item2, item6 } = StockMemorialGate.instance.ui;
+    for (const item of [item1, item2, item6]) {
+      item.emit('tap', {} as never);
+      await passed(400);
+    }
+  },
+});
