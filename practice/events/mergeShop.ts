@@ -19,7 +19,7 @@ const shop = state('mergeShop', () => ({ bought: offers.map(() => 0) }));
 
 events({
   [Panel.MERGE_SHOP]: {
-    groups: [Panel.EVENTS],
+    groups: [Panel.EVENTS_3090],
     name: '合服特惠',
     days: 5,
     show(player, { panelId, leftTime }) {

@@ -9,7 +9,8 @@ const PAIRS = 6;
 /** So many ingots bring a kerchief. */
 const RATE = 100;
 const FIRST = 14;
-const KERCHIEF = 536;
+/** Nobody has them in the bag. */
+const kerchiefs = (cnt: number) => ({ id: 536, icon: 536, name: '红丝帕', rare: 4, cnt });
 const ALL_AT_ONCE = 8;
 
 const Card = { HIDDEN: 0, WAITING: 1, MATCHED: 2 } as const;
@@ -81,13 +82,13 @@ answer({
     player.send.GC_JIESHI_ENTER_QUERY({ isOpen: gates.closed ? 0 : 1 });
   },
   CG_PAIFANG_QUERY(player) {
-    const { kerchiefs, spent } = count(player);
+    const { kerchiefs: tokens, spent } = count(player);
     const game = gameOf(player);
     const pairs = matched(game);
     player.send.GC_PAIFANG_QUERY({
       leftTime: gates.left || DAY - (seconds() % DAY),
       spentDiamonds: spent,
-      tokens: kerchiefs,
+      tokens,
       cards: game.cards.map(({ hero, state }, i) => ({
         id: i + 1,
         show: hero,
@@ -102,7 +103,7 @@ answer({
         state: game.taken.includes(i) ? Reward.TAKEN : pairs >= need ? Reward.READY : Reward.OPEN,
       })),
       matchCnt: pairs,
-      oneKeyCost: itemInfo(KERCHIEF, ALL_AT_ONCE),
+      oneKeyCost: kerchiefs(ALL_AT_ONCE),
       hasMonthCard: cards.held ? 1 : 0,
       exchangeRate: [RATE, 1],
     });

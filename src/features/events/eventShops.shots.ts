@@ -1,6 +1,7 @@
 import { Panel } from '../../data/Panel';
 import { PanelManager } from '../../uikit/panels/PanelManager';
 import { opened, shots } from '../../uikit/shots';
+import { ShopBuyPanel } from '../shop/offer/ShopBuyPanel';
 import { MergeShopPanel } from './mergeShop/MergeShopPanel';
 import { OwnShopPanel } from './ownShop/OwnShopPanel';
 import { RuneShopPanel } from './runeShop/RuneShopPanel';
@@ -8,5 +9,11 @@ import { RuneShopPanel } from './runeShop/RuneShopPanel';
 shots({
   mergeShop: () => opened(MergeShopPanel.instance, () => PanelManager.open(Panel.MERGE_SHOP), 300),
   runeShop: () => opened(RuneShopPanel.instance, () => PanelManager.open(Panel.RUNE_SHOP), 300),
+  async runeOffer() {
+    await opened(RuneShopPanel.instance, () => PanelManager.open(Panel.RUNE_SHOP));
+    await opened(ShopBuyPanel.instance, () =>
+      RuneShopPanel.instance.ui.goods.rowOf(3)?.buy.press.emit('tap', {} as never),
+    );
+  },
   ownShop: () => opened(OwnShopPanel.instance, () => PanelManager.open(Panel.OWN_SHOP), 300),
 });

@@ -1,6 +1,7 @@
 import { opened, passed, shots } from '../../uikit/shots';
 import { ShopTab } from '../shop/window/shopTabs';
 import { ZahuopuPanel } from '../shop/window/ZahuopuPanel';
+import { StockBuyPanel } from './bank/StockBuyPanel';
 import { StockPanel } from './bank/StockPanel';
 import { StockMemorialGate } from './gate/StockMemorialGate';
 
@@ -8,6 +9,10 @@ const onStreet = (tab: ShopTab) => ZahuopuPanel.instance.show(tab);
 
 shots({
   bank: () => opened(StockPanel.instance, () => onStreet(ShopTab.QIANZHUANG), 600),
+  async vouchers() {
+    await opened(StockPanel.instance, () => onStreet(ShopTab.QIANZHUANG));
+    await opened(StockBuyPanel.instance, () => StockPanel.instance.ui.btnBuy.emit('tap', {} as never));
+  },
   async gate() {
     await opened(StockMemorialGate.instance, () => onStreet(ShopTab.HONGXIU), 300);
     const { item1, item2, item6 } = StockMemorialGate.instance.ui;

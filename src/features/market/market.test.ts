@@ -22,7 +22,7 @@ test('the chart leads from price to price, and leaves out those that nobody know
   expect(chartOf([10_000])).toEqual([]);
   const [first, ...others] = chartOf([10_000, 20_000, 0, 30_000]);
   expect(first).toMatchObject({ place: 0, y: 190, from: { x: 35, y: 240 } });
-  expect(first.from.rotation).toBeCloseTo(-25.25);
+  expect(first.from.rotation).toBeCloseTo(-26.57);
   expect(others.map(({ place }) => place)).toEqual([2]);
   expect(chartOf([1, 2, 3, 4, 5, 6, 7, 8]).length).toBe(5);
 });

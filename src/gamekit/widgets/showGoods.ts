@@ -66,7 +66,6 @@ export function showOffer(card: GoodsCard, offer: Limited, price: string, skin: 
   card.txtName.color = rarityInk[item.rare] ?? rarityInk[0];
   card.cell.setItemData(item);
   card.cell.setGray(isOver);
-  card.cell.setLock(false);
   card.txtLeft.rawText = limitOf(offer);
   card.txtLeft.color = inkSoft;
   card.discount.visible = off > 0;

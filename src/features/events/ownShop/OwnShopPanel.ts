@@ -71,7 +71,7 @@ export class OwnShopPanel extends EventPanel<typeof OwnShopPanelScene> {
     card.txtLeft.rawText = hint;
     card.txtLeft.color = isStrong ? gain : lack;
     card.buy.grey = !isStrong;
-    card.cell.setLock(!isStrong);
+    if (!isStrong) card.cell.setTopLeftImage('common/lock.png', 0.8);
     if (!isStrong) card.buy.press.on('tap', card, () => Toast.show(hint));
   }
 }

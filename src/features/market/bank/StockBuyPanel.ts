@@ -8,6 +8,8 @@ import { countries } from './countries';
 import { StockBuyPanelScene } from './StockBuyPanel.scene';
 import { mostToTrade, refusalOf, type Trade, TradeType } from './trading';
 
+const GROUND = 'res/image/com/grid/image_gridBg5.png';
+
 /** How many vouchers of a country the player wants to buy or sell. Its price follows the market. */
 export class StockBuyPanel extends BasePanel<typeof StockBuyPanelScene> {
   static get instance() {
@@ -44,6 +46,7 @@ export class StockBuyPanel extends BasePanel<typeof StockBuyPanelScene> {
     ui.txtTitle.text = isSale ? '批量兑出' : '批量兑入';
     ui.grid.setData();
     ui.grid.setIcon(itemPicture(voucher));
+    ui.grid.setGridBg(GROUND);
     ui.txtItemName.text = name;
     ui.txtType.rawText = Lang.fill('单价:{1}', [trade.price]);
     ui.txtValue.rawText = Lang.fill('拥有：{1}', [trade.held]);

@@ -54,10 +54,10 @@ const step = <const L extends string, const P extends string>(line: L, point: P)
 
 /** What the height of a line means. */
 const scale = [0, 10_000, 20_000, 30_000, 40_000, 50_000].flatMap((price) => [
-  rect({ x: CHART.left, y: heightOf(price), width: 544, height: 2, fill: '#33ffe9b0' }),
+  rect({ x: CHART.left, y: heightOf(price), width: 516, height: 2, fill: '#33ffe9b0' }),
   note({
     text: String(price),
-    ...at(574, heightOf(price) - 13, 66, 26),
+    ...at(560, heightOf(price) - 13, 66, 26),
     align: 'right',
     valign: 'middle',
     color: '#c9a080',

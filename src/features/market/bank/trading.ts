@@ -3,7 +3,7 @@ import type { StockInfo } from '../../../net/records';
 import { getAngle, getLength } from '../../../uikit/places';
 
 /** Where the first line begins, and how far the points stand from each other. */
-export const CHART = { left: 35, step: 106, points: 5 } as const;
+export const CHART = { left: 35, step: 100, points: 5 } as const;
 const FLOOR = 290;
 /** Pixels, for so much of a price. */
 const RISE = 50;

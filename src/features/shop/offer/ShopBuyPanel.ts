@@ -61,6 +61,7 @@ export class ShopBuyPanel extends BasePanel<typeof ShopBuyPanelScene> {
     const { ui, item } = this;
     const details = detailsOf(GridDataFactory.getGridData(item));
     showOnCard(ui, GridDataFactory.getGridData(item));
+    ui.price.setCost(...this.cost);
     showDescription(ui.boxDaoju, details.description);
     showLines(ui.boxEquip, details.attributes);
     showLines(ui.suit, details.bonus);
@@ -70,6 +71,11 @@ export class ShopBuyPanel extends BasePanel<typeof ShopBuyPanelScene> {
 
   private get item() {
     return this.data instanceof ShopItemInfo ? this.data.itemData : this.data.item;
+  }
+
+  private get cost(): [item: number, count: number] {
+    const { data } = this;
+    return data instanceof ShopItemInfo ? [data.needItemID, data.price] : [data.costItem.id, data.costItem.cnt];
   }
 
   private get buttons() {
