@@ -61,6 +61,10 @@ const wants: Partial<Record<System, readonly [lv: number, day?: number]>> = {
   [System.STRENGTHENING]: [5],
   [System.TRIAL_TOWER]: [26],
   [System.PENDANTS]: [48],
+  // Dungeons that are still to come: the drill, the prison and the world war.
+  [RoleSystemId.ROLE_SYSTEM_ID10014]: [30, 30],
+  [RoleSystemId.ROLE_SYSTEM_ID10015]: [35, 30],
+  [RoleSystemId.ROLE_SYSTEM_ID10016]: [40, 30],
 };
 /** The level and the day of the server from which a system is open; the next level for those that are open to all. */
 export const opensAt = (player: Player, system: number) => {

@@ -62,7 +62,7 @@ export function playFlyAnim(skin: string, from: Node, to: Node, done?: () => voi
 // How lists and pages come
 
 /** Rows grow out of their middles, one after another. */
-export function effect2List(list: List) {
+export function effect2List(list: Pick<List, 'rows'>) {
   list.rows.forEach((row, i) => {
     row.swell = 0;
     tween(row, row, { swell: 1 }, 90, { delay: 30 * i, ease: 'backOut' });
@@ -70,7 +70,7 @@ export function effect2List(list: List) {
 }
 
 /** Rows drop into their places, one after another. */
-export function effect1List(list: List) {
+export function effect1List(list: Pick<List, 'rows'>) {
   list.rows.forEach((row, i) => {
     if (isMoving(row)) return;
     const { y } = row;

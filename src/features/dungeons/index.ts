@@ -1,8 +1,16 @@
 import { Combat } from '../../data/Combat';
 import { ReceiveOrder } from '../../net/receive';
-import { receive } from '../../uikit/panel';
+import { opens, Panel, panels, RoleData, receive, receiver, Toast } from '../../uikit/panel';
 import { fights } from '../lineup/fights';
 import { BattleEndPanel } from '../lineup/result/BattleEndPanel';
+import { CopyDoor } from './CopyDoor';
+import { CopyBuyPanel } from './daily/CopyBuyPanel';
+import { CopyDailyPanel } from './daily/CopyDailyPanel';
+import { CopyXiuluoPanel } from './weekly/CopyXiuluoPanel';
+import { CXiuluoDiffPanel } from './weekly/CXiuluoDiffPanel';
+import { CXiuluoRewardPanel } from './weekly/CXiuluoRewardPanel';
+
+const LEVEL = 20;
 
 fights({
   [Combat.DAILY_DUNGEON]: { outcome: ({ isWon, values: [left] }) => ({ confirm: isWon && left > 0 ? null : '确定' }) },
@@ -21,3 +29,32 @@ receive(
   },
   ReceiveOrder.STORES,
 );
+
+panels({ [Panel.DUNGEONS]: () => CopyDoor.instance });
+opens({
+  [Panel.DUNGEONS]() {
+    if (RoleData.roleBase.lv < LEVEL) Toast.show('等级达到20级解锁');
+    else CopyDoor.instance.show();
+  },
+  [Panel.SILVER_DUNGEON]: () => CopyDailyPanel.instance.show(CopyDailyPanel.TYPE1),
+  [Panel.ADVANCEMENT_DUNGEON]: () => CopyDailyPanel.instance.show(CopyDailyPanel.TYPE2),
+  [Panel.HERO_DUNGEON]: () => CopyDailyPanel.instance.show(CopyDailyPanel.TYPE3),
+  [Panel.RUNE_DUNGEON]: () => CopyDailyPanel.instance.show(CopyDailyPanel.TYPE4),
+  [Panel.WEEKLY_DUNGEON]: () => CopyXiuluoPanel.instance.show(),
+});
+
+receive({
+  ...receiver(() => CopyDoor.instance, 'GC_COPY_LIST_QUERY'),
+  ...receiver(
+    () => CopyDailyPanel.instance,
+    'GC_COPY_CHALLENGE_QUERY',
+    'GC_COPY_CHALLENGE_SAODANG',
+    'GC_COPY_BUY_CHALLENGE_CNT',
+    'GC_COPY_CHALLENGE_RED',
+  ),
+  ...receiver(() => CopyBuyPanel.instance, 'GC_COPY_BUY_CHALLENGE_QUERY'),
+  ...receiver(() => CopyXiuluoPanel.instance, 'GC_WEEKACT_POSUI_QUERY', 'GC_WEEKACT_POSUISWEEP'),
+  ...receiver(() => CXiuluoDiffPanel.instance, 'GC_WEEKACT_POSUI_DIFF_CHOOSE'),
+  ...receiver(() => CXiuluoRewardPanel.instance, 'GC_WEEKACT_POSUI_REWARD_QUERY'),
+  GC_ITEM_BAG_CHANGE: () => CopyXiuluoPanel.instance.updataCnt(),
+});

@@ -1,6 +1,6 @@
-import { GridPreset } from '../../../data/GridPreset';
 import { clock } from '../../../engine/clock';
 import { every } from '../../../engine/timers';
+import { showReward } from '../../../gamekit/dialogs/reward';
 import { BasePanel, Lang, only, Panel, PanelManager, type ReceivedFields } from '../../../uikit/panel';
 import { toClockHMS } from '../../../uikit/times';
 import { ZZHasRewardPanelScene } from './ZZHasRewardPanel.scene';
@@ -29,14 +29,7 @@ export class ZZHasRewardPanel extends BasePanel<typeof ZZHasRewardPanelScene> {
   }
 
   override onShow() {
-    this.ui.list.show(
-      this.spill.items,
-      ({ cell }, item) => {
-        cell.setType(GridPreset.ITEM1);
-        cell.setItemData(item);
-      },
-      'top',
-    );
+    this.ui.list.show(this.spill.items, ({ cell }, item) => showReward(cell, item), 'top');
     every(this.shown, 'time', 1000, () => this.showTime());
     this.showTime();
   }

@@ -1,5 +1,5 @@
-import { GridPreset } from '../../../data/GridPreset';
 import { ItemConst } from '../../../data/ItemConst';
+import { showReward } from '../../../gamekit/dialogs/reward';
 import { font, SPACE } from '../../../uikit/markup';
 import { Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { ZhengZhanPanel } from '../page/ZhengZhanPanel';
@@ -39,14 +39,7 @@ export class ZzHangPanel extends GainPanel<ControlsOf<typeof ZzHangPanelScene>, 
     if (!gain) return;
     const most = SPACE + font(Lang.getLang('(上限12小时)'), '#ff8a5c', 24);
     ui.txtHang.text = Lang.getLangArg('挂机时间：{1} {2}', [this.time, most]);
-    ui.list.show(
-      gain.items,
-      ({ cell }, item) => {
-        cell.setType(GridPreset.ITEM1);
-        cell.setItemData(item);
-      },
-      'top',
-    );
+    ui.list.show(gain.items, ({ cell }, item) => showReward(cell, item), 'top');
     showRates(
       [ui.rate0, ui.rate1, ui.rate2, ui.rate3],
       [

@@ -1,5 +1,5 @@
-import { GridPreset } from '../../../data/GridPreset';
 import { ItemConst } from '../../../data/ItemConst';
+import { showReward } from '../../../gamekit/dialogs/reward';
 import { helpText } from '../../../gamekit/tips/helpText';
 import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { showRates } from '../income/rates';
@@ -64,14 +64,7 @@ export class ZzDropPanel extends BasePanel<typeof ZzDropPanelScene> {
         [ITEM_EXP, drops.expRate],
       ],
     );
-    ui.list.show(
-      drops.items,
-      ({ cell }, item) => {
-        cell.setType(GridPreset.ITEM1);
-        cell.setItemData(item);
-      },
-      'top',
-    );
+    ui.list.show(drops.items, ({ cell }, item) => showReward(cell, item), 'top');
   }
 
   private showTab() {

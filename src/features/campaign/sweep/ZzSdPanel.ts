@@ -1,5 +1,5 @@
 import { PlatformManager } from '../../../boot/PlatformManager';
-import { GridPreset } from '../../../data/GridPreset';
+import { showReward } from '../../../gamekit/dialogs/reward';
 import { gain } from '../../../uikit/kit/colours';
 import { font } from '../../../uikit/markup';
 import { SLIDE } from '../../../uikit/openEffects';
@@ -59,13 +59,6 @@ export class ZzSdPanel extends BasePanel<typeof ZzSdPanelScene> {
     ui.imgActived.visible = ui.txtDesc.visible && !!hasPower;
     ui.txtPrice.text = price ? Lang.getLangArg('本次{1}{2}', [price, Lang.getLang('元宝')]) : '本次免费';
     ui.btnSd.label = Lang.getLangArg('扫荡 ({1}/{2})', [leftCnt, leftCnt + doneCnt]);
-    ui.list.show(
-      items,
-      ({ cell }, item) => {
-        cell.setType(GridPreset.ITEM1);
-        cell.setItemData(item);
-      },
-      'top',
-    );
+    ui.list.show(items, ({ cell }, item) => showReward(cell, item), 'top');
   }
 }

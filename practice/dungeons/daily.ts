@@ -1,0 +1,170 @@
+// Four dungeons that can be fought some times a day, each on several levels.
+import { Combat } from '../../src/data/Combat';
+import { ItemConst } from '../../src/data/ItemConst';
+import { Panel } from '../../src/data/Panel';
+import { battles } from '../fight/kinds';
+import { rivals } from '../fight/rivals';
+import { filled } from '../items/template';
+import { answer, type Goods, give, itemInfo, now, type Player, reward, state, take } from '../kit';
+import { listOf } from '../role';
+
+const DAY = 86_400_000;
+const FREE = 2;
+const MOST_BOUGHT = 5;
+const PRICE = 50;
+/** Of the player, for each level of a dungeon. */
+const LEVELS = [10, 20, 30, 40, 50, 60, 70, 80];
+
+const { ITEM_GOLD, ITEM_JINJIEGUO, ITEM_YINGHUN, ITEM_FUWENLV, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_EXP } = ItemConst;
+
+interface Dungeon {
+  panel: Panel;
+  name: string;
+  gains(level: number): Goods;
+  /** What else may be found there. */
+  finds: readonly number[];
+}
+const dungeons: readonly Dungeon[] = [
+  {
+    panel: Panel.SILVER_DUNGEON,
+    name: '银库守卫',
+    gains: (level) => ({ [ITEM_GOLD]: 20_000 * level, [ITEM_EXP]: 400 * level }),
+    finds: [ITEM_ZUANSHI],
+  },
+  {
+    panel: Panel.ADVANCEMENT_DUNGEON,
+    name: '果园守卫',
+    gains: (level) => ({ [ITEM_JINJIEGUO]: 20 * level }),
+    finds: [ITEM_ZHAOJINLIN],
+  },
+  {
+    panel: Panel.HERO_DUNGEON,
+    name: '演武教头',
+    gains: (level) => ({ [ITEM_YINGHUN]: 1500 * level }),
+    finds: [ITEM_ZHAOJINLIN, ITEM_JINJIEGUO],
+  },
+  {
+    panel: Panel.RUNE_DUNGEON,
+    name: '铸符匠人',
+    gains: (level) => ({ [ITEM_FUWENLV]: 8 * level, [ITEM_GOLD]: 5000 * level }),
+    finds: [ItemConst.ITEM_FUWENSHENGJIE],
+  },
+];
+const TYPES = dungeons.map((_, i) => i + 1);
+
+/** A level is known by the number of its dungeon and its own. */
+const idOf = (type: number, level: number) => type * 100 + level;
+const typeOf = (id: number) => Math.floor(id / 100);
+const levelOf = (id: number) => id % 100;
+const isLevel = (id: number) => !!dungeons[typeOf(id) - 1] && !!LEVELS[levelOf(id) - 1];
+
+const copies = state('copies', () => ({
+  day: 0,
+  used: {} as Record<number, number>,
+  bought: {} as Record<number, number>,
+  /** Once won, a level need not be fought again. */
+  won: [] as number[],
+}));
+
+function today(player: Player) {
+  const mine = copies(player);
+  const day = Math.floor(now() / DAY);
+  if (mine.day !== day) Object.assign(mine, { day, used: {}, bought: {} });
+  return mine;
+}
+
+const mostOf = (player: Player, type: number) => FREE + (today(player).bought[type] ?? 0);
+const leftOf = (player: Player, type: number) => mostOf(player, type) - (today(player).used[type] ?? 0);
+/** How often each of them can still be fought today. */
+export const dailyLeft = (player: Player) => TYPES.map((type) => leftOf(player, type));
+
+/** One time less; false, with a word to the player, when there is none left. */
+function spend(player: Player, id: number) {
+  const type = typeOf(id);
+  if (!isLevel(id)) return false;
+  if (leftOf(player, type) <= 0) {
+    player.refuse('今日挑战次数已用完');
+    return false;
+  }
+  const { used } = today(player);
+  used[type] = (used[type] ?? 0) + 1;
+  return true;
+}
+
+const gainsOf = (id: number) => dungeons[typeOf(id) - 1].gains(levelOf(id));
+
+answer({
+  CG_COPY_CHALLENGE_QUERY(player, type) {
+    const dungeon = dungeons[type - 1];
+    if (!dungeon) return;
+    const { won } = copies(player);
+    player.send.GC_COPY_CHALLENGE_QUERY({
+      type,
+      leftTime: Math.ceil((new Date(now()).setHours(24, 0, 0, 0) - now()) / 1000),
+      leftCnt: leftOf(player, type),
+      maxCnt: mostOf(player, type),
+      challenges: LEVELS.map((lvNeed, i) => ({
+        id: idOf(type, i + 1),
+        level: i + 1,
+        lvNeed,
+        zhandouliNeed: 6000 * (i + 1) ** 2,
+        reward: listOf(dungeon.gains(i + 1)),
+        saodang: Number(won.includes(idOf(type, i + 1))),
+        randomReward: dungeon.finds.map((item) => itemInfo(item, 1)),
+      })),
+      dots: dailyLeft(player).map((left) => Number(left > 0)),
+    });
+  },
+  CG_COPY_CHALLENGE_SAODANG(player, id) {
+    if (!copies(player).won.includes(id) || !spend(player, id)) return;
+    const type = typeOf(id);
+    reward(player, gainsOf(id));
+    player.send.GC_COPY_CHALLENGE_SAODANG({ type, leftCnt: leftOf(player, type) });
+    player.send.GC_COPY_CHALLENGE_RED({ type, isRed: Number(leftOf(player, type) > 0) });
+  },
+  CG_COPY_BUY_CHALLENGE_QUERY: (player, type) =>
+    player.send.GC_COPY_BUY_CHALLENGE_QUERY({
+      type,
+      price: PRICE,
+      boughtCnt: today(player).bought[type] ?? 0,
+      maxCnt: MOST_BOUGHT,
+    }),
+  CG_COPY_BUY_CHALLENGE_CNT(player, type, count) {
+    const { bought } = today(player);
+    const before = bought[type] ?? 0;
+    if (!dungeons[type - 1] || count < 1) return;
+    if (before + count > MOST_BOUGHT) player.refuse('今日购买次数已用完');
+    else if (take(player, { [ITEM_ZUANSHI]: PRICE * count })) {
+      bought[type] = before + count;
+      player.send.GC_COPY_BUY_CHALLENGE_CNT({ type, leftCnt: leftOf(player, type), maxCnt: mostOf(player, type) });
+      player.send.GC_COPY_CHALLENGE_RED({ type, isRed: 1 });
+    }
+  },
+});
+
+battles({
+  [Combat.DAILY_DUNGEON]: {
+    about: (_, id) => ({ combatName: filled('{1}级', levelOf(Number(id))) }),
+    opponent(_, target) {
+      const id = Number(target);
+      if (!isLevel(id)) return undefined;
+      const lv = LEVELS[levelOf(id) - 1];
+      return rivals(dungeons[typeOf(id) - 1].name, id, { lv, star: 3 + Math.floor(lv / 20) });
+    },
+    fought(player, { isWon }, target) {
+      const id = Number(target);
+      const { panel } = dungeons[typeOf(id) - 1];
+      if (!isWon) return { panelIDs: [panel] };
+      spend(player, id);
+      const { won } = copies(player);
+      if (!won.includes(id)) won.push(id);
+      give(player, gainsOf(id));
+      return { panelIDs: [panel], items: listOf(gainsOf(id)), param: String(leftOf(player, typeOf(id))) };
+    },
+    begins(player, target) {
+      const isPossible = leftOf(player, typeOf(Number(target))) > 0;
+      if (!isPossible) player.refuse('今日挑战次数已用完');
+      return isPossible;
+    },
+  },
+});

@@ -1,0 +1,148 @@
+import { Combat } from '../../../data/Combat';
+import { GridPreset } from '../../../data/GridPreset';
+import { ItemConst } from '../../../data/ItemConst';
+import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
+import { countdown, momentIn } from '../../../uikit/countdown';
+import { numberFix } from '../../../uikit/numbers';
+import { BasePanel, Lang, Msg, only, type ReceivedFields, RoleData } from '../../../uikit/panel';
+import { setDot } from '../../../uikit/rewards';
+import { toClockHMS } from '../../../uikit/times';
+import { LineupPanel } from '../../lineup/LineupPanel';
+import { CopyBuyPanel } from './CopyBuyPanel';
+import { CopyDailyPanelScene } from './CopyDailyPanel.scene';
+import { badgeColours, badgeOf, recommended } from './levels';
+
+const { HELP_MISC_19, HELP_MISC_20, HELP_MISC_21 } = ItemConst;
+const titles = ['银两副本', '进阶副本', '武将副本', '兵符副本'];
+const helps = [HELP_MISC_19, HELP_MISC_20, HELP_MISC_21, HELP_MISC_21];
+
+type Dungeon = ReceivedFields['GC_COPY_CHALLENGE_QUERY'];
+
+/** Four dungeons that can be fought some times a day: `CopyDailyPanel.instance.show(CopyDailyPanel.TYPE1)` */
+export class CopyDailyPanel extends BasePanel<typeof CopyDailyPanelScene> {
+  static readonly TYPE1 = 1;
+  static readonly TYPE2 = 2;
+  static readonly TYPE3 = 3;
+  static readonly TYPE4 = 4;
+  static get instance() {
+    return only(CopyDailyPanel);
+  }
+  readonly scene = CopyDailyPanelScene;
+  /** What the player wants to see, and what he sees. */
+  private wanted = CopyDailyPanel.TYPE1 as number;
+  private dungeon!: Dungeon;
+  private end = 0;
+
+  show(type: number) {
+    this.wanted = type;
+    this.present();
+  }
+
+  protected override query() {
+    return Msg.CG_COPY_CHALLENGE_QUERY(this.wanted);
+  }
+
+  // Messages
+
+  GC_COPY_CHALLENGE_QUERY(dungeon: Dungeon) {
+    if (dungeon.type !== this.wanted) return;
+    const isOther = dungeon.type !== this.dungeon?.type;
+    this.dungeon = dungeon;
+    this.end = momentIn(dungeon.leftTime);
+    this.answered();
+    if (isOther) this.toRecommended();
+  }
+
+  GC_COPY_BUY_CHALLENGE_CNT({ type, leftCnt, maxCnt }: ReceivedFields['GC_COPY_BUY_CHALLENGE_CNT']) {
+    CopyBuyPanel.instance.onBought(type);
+    this.setCount(type, leftCnt, maxCnt);
+  }
+  GC_COPY_CHALLENGE_SAODANG({ type, leftCnt }: ReceivedFields['GC_COPY_CHALLENGE_SAODANG']) {
+    this.setCount(type, leftCnt);
+  }
+
+  GC_COPY_CHALLENGE_RED({ type, isRed }: ReceivedFields['GC_COPY_CHALLENGE_RED']) {
+    if (!this.dungeon) return;
+    this.dungeon.dots[type - 1] = isRed;
+    if (this.inStage()) this.showDots();
+  }
+
+  /** An answer for another dungeon changes nothing here. */
+  private setCount(type: number, leftCnt: number, maxCnt = this.dungeon?.maxCnt) {
+    if (type !== this.dungeon?.type) return;
+    Object.assign(this.dungeon, { leftCnt, maxCnt });
+    this.refresh();
+  }
+
+  // The panel
+
+  protected override onFirst() {
+    const { tabs, counter } = this.ui;
+    this.press('tabs', () => this.choose(tabs.selected + 1));
+    this.ask(counter.btnAdd, () => Msg.CG_COPY_BUY_CHALLENGE_QUERY(this.dungeon.type));
+    this.press('btnHelp', () => CommonHelpPanel.instance.show(helps[this.dungeon.type - 1]));
+  }
+
+  /** The old one stays in sight until the answer comes. */
+  private choose(type: number) {
+    this.ui.tabs.selected = this.dungeon.type - 1;
+    if (type !== this.dungeon.type) this.show(type);
+  }
+
+  override onShow() {
+    const { ui } = this;
+    const { type, leftCnt, maxCnt, challenges } = this.dungeon;
+    const { lv } = RoleData.roleBase;
+    const best = recommended(challenges, lv);
+    ui.tabs.selected = type - 1;
+    ui.imgBanner.skin = `res/image/com/copy/bg_banner${type}.jpg`;
+    ui.txtName.text = titles[type - 1];
+    ui.counter.txtCnt.rawText = `${leftCnt}/${maxCnt}`;
+    countdown(this.shown, 'end', this.end, (left) => {
+      ui.txtTime.rawText = left ? Lang.getLang('倒计时：') + toClockHMS(left) : '';
+    });
+    this.showDots();
+    ui.list.show(challenges, (row, level, i) => {
+      const isReached = lv >= level.lvNeed;
+      const badge = badgeOf(level);
+      row.imgLevel.skin = `copy/${badge}.png`;
+      row.txtLevel.rawText = level.level;
+      row.txtLevel.color = badgeColours[badge - 1];
+      row.txtPower.text = Lang.getLang('战力：') + numberFix(level.zhandouliNeed);
+      row.best.visible = i === best;
+      row.btnSweep.visible = isReached && level.saodang !== 0;
+      row.btnFight.visible = !row.btnSweep.visible;
+      row.btnFight.label = isReached ? '挑战' : Lang.getLangArg('{1}级', [level.lvNeed]);
+      row.btnFight.disabled = !isReached || leftCnt === 0;
+      row.btnSweep.disabled = leftCnt === 0;
+      this.press(row.btnFight, () => LineupPanel.instance.show(Combat.DAILY_DUNGEON, String(level.id)));
+      this.ask(row.btnSweep, () => Msg.CG_COPY_CHALLENGE_SAODANG(level.id));
+      row.rewards.show([...level.reward, ...level.randomReward], ({ cell }, item, place) => {
+        cell.setType(GridPreset.ITEM1);
+        cell.setItemData(item);
+        if (place >= level.reward.length) cell.setTopText('概率', '#ffe07a');
+      });
+    });
+  }
+
+  protected override onAppear() {
+    this.toRecommended();
+  }
+  /** What did not come is not wanted any more. */
+  protected override onHide() {
+    this.wanted = this.dungeon.type;
+  }
+
+  private toRecommended() {
+    if (this.inStage()) {
+      this.ui.list.scrollToItem(Math.max(0, recommended(this.dungeon.challenges, RoleData.roleBase.lv)));
+    }
+  }
+
+  private showDots() {
+    this.dungeon.dots.forEach((isRed, i) => {
+      const tab = this.ui.tabs.item(i);
+      if (tab) setDot(tab, isRed === 1);
+    });
+  }
+}

@@ -1,0 +1,31 @@
+import type { CopyDoorInfo } from '../../net/records';
+import { Lang } from '../../uikit/panel';
+import { toDateTwo } from '../../uikit/times';
+
+const OPEN = 1;
+const WAITS = 2;
+
+/** What is written above a door, by its kind. */
+const titles: Readonly<Record<number, readonly [title: string, colour: string]>> = {
+  1: ['日常副本', '#ffe7a0'],
+  2: ['过关斩将', '#ffc6a0'],
+  3: ['修罗战场', '#e3c4ff'],
+  4: ['全民战役', '#ffb7a6'],
+  5: ['单骑破阵', '#bfe0ff'],
+};
+export const titleOf = ({ id }: CopyDoorInfo) => titles[id] ?? ['', '#ffffff'];
+
+/** Why the player does not come in yet, if he does not. */
+export function locksOf({ lv, openDay, state }: CopyDoorInfo, own: number) {
+  return {
+    level: own < lv ? Lang.getLangArg('{1}级开启副本', [lv]) : '',
+    day: openDay > 0 && !state ? Lang.getLangArg('开服{1}天开启副本', [openDay]) : '',
+  };
+}
+
+/** How long it is open, or how long until then; nothing for whoever does not come in. */
+export function clockOf({ state, lv }: CopyDoorInfo, left: number, own: number): string {
+  if (own < lv || left < 0) return '';
+  if (state === OPEN) return Lang.getLang('结束倒计时:  ') + toDateTwo(left);
+  return state === WAITS ? Lang.getLang('开启倒计时:  ') + toDateTwo(left) : '';
+}

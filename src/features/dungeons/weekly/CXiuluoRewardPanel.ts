@@ -1,0 +1,50 @@
+import { showReward } from '../../../gamekit/dialogs/reward';
+import type { WeekactPosuiRewardInfo } from '../../../net/records';
+import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { Question } from '../../../uikit/Question';
+import { CXiuluoRewardPanelScene } from './CXiuluoRewardPanel.scene';
+
+/** What the stages bring on each difficulty: `CXiuluoRewardPanel.instance.show(CXiuluoRewardPanel.XIANFENG)` */
+export class CXiuluoRewardPanel extends BasePanel<typeof CXiuluoRewardPanelScene> {
+  static readonly XIANFENG = 0;
+  static get instance() {
+    return only(CXiuluoRewardPanel);
+  }
+  readonly scene = CXiuluoRewardPanelScene;
+  private tab: number = CXiuluoRewardPanel.XIANFENG;
+  private stages: readonly WeekactPosuiRewardInfo[] = [];
+  private readonly question = new Question((tab: number) => Msg.CG_WEEKACT_POSUI_REWARD_QUERY(tab + 1));
+
+  show(tab: number) {
+    this.tab = tab;
+    this.present();
+  }
+
+  protected override query() {
+    return this.question.ask(this.tab);
+  }
+
+  /** It does not say for which difficulty. */
+  GC_WEEKACT_POSUI_REWARD_QUERY({ rewards }: ReceivedFields['GC_WEEKACT_POSUI_REWARD_QUERY']) {
+    if (this.question.answered() !== this.tab) return;
+    this.stages = rewards.toSorted((a, b) => a.lv - b.lv);
+    this.answered();
+  }
+
+  protected override onFirst() {
+    const { tabs } = this.ui;
+    this.press('tabs', () => this.show(tabs.selected));
+  }
+
+  override onShow() {
+    this.ui.tabs.selected = this.tab;
+    this.ui.list.show(
+      this.stages,
+      (row, { lv, reward }) => {
+        row.txtStage.text = Lang.getLangArg('第{1}关卡奖励：', [lv]);
+        row.rewards.show(reward, ({ cell }, item) => showReward(cell, item));
+      },
+      'top',
+    );
+  }
+}

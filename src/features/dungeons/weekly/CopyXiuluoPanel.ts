@@ -1,0 +1,165 @@
+import { Combat } from '../../../data/Combat';
+import { ItemConst } from '../../../data/ItemConst';
+import { Panel } from '../../../data/Panel';
+import { clock } from '../../../engine/clock';
+import { ItemBag } from '../../../gamekit/bags/ItemBag';
+import { showReward } from '../../../gamekit/dialogs/reward';
+import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
+import { countdown, momentIn } from '../../../uikit/countdown';
+import { keepMagic } from '../../../uikit/figures/playMagic';
+import { BasePanel, EventBus, Lang, Msg, only, type ReceivedFields, set, Toast } from '../../../uikit/panel';
+import { itemPicture } from '../../../uikit/pictures';
+import { toDateTwo } from '../../../uikit/times';
+import { RewardSuccessPanel } from '../../draws/RewardSuccessPanel';
+import { LineupPanel } from '../../lineup/LineupPanel';
+import { CXSweepCntDailog } from '../../lineup/sweep/CXSweepCntDailog';
+import { CopyXiuluoPanelScene } from './CopyXiuluoPanel.scene';
+import { CXiuluoRewardPanel } from './CXiuluoRewardPanel';
+import { difficultyTitles } from './difficulties';
+import { NAME_Y, stars, ways } from './starChart';
+
+const { ITEM_SHIKONGCHIP: TICKET, HELP_MISC_27 } = ItemConst;
+const SHOW_WAYS = 1;
+
+const EMBERS = 10496;
+const HERE = 10495;
+const ONWARD = 10522;
+const ABOVE_STAR = 20;
+const RAISED = 15;
+
+/** Seven stages that are fought within a week, on the difficulty that the player has chosen for it. */
+export class CopyXiuluoPanel extends BasePanel<typeof CopyXiuluoPanelScene> {
+  static get instance() {
+    return only(CopyXiuluoPanel);
+  }
+  readonly scene = CopyXiuluoPanelScene;
+  private dungeon!: ReceivedFields['GC_WEEKACT_POSUI_QUERY'];
+  private end = 0;
+
+  /** Until there is a difficulty, the server answers with those that there are. */
+  show() {
+    Msg.CG_WEEKACT_POSUI_QUERY(0);
+  }
+
+  override comeBack() {
+    super.comeBack();
+    this.show();
+  }
+
+  // Messages
+
+  GC_WEEKACT_POSUI_QUERY(dungeon: ReceivedFields['GC_WEEKACT_POSUI_QUERY']) {
+    this.dungeon = dungeon;
+    this.end = momentIn(dungeon.leftTime);
+    if (this.inStage()) this.refresh();
+    else this.open();
+  }
+
+  GC_WEEKACT_POSUISWEEP({ items }: ReceivedFields['GC_WEEKACT_POSUISWEEP']) {
+    RewardSuccessPanel.instance.show(Panel.WEEKLY_DUNGEON, items, 0, 0, '');
+  }
+
+  updataCnt() {
+    if (this.inStage()) this.ui.tickets.updateMoney(this.ticketCount);
+  }
+
+  // The panel
+
+  private get ticketCount() {
+    return ItemBag.getCountByID(TICKET);
+  }
+  private get nodes() {
+    const { bg1, bg2, bg3, bg4, bg5, bg6, bg7 } = this.ui;
+    return [bg1, bg2, bg3, bg4, bg5, bg6, bg7];
+  }
+
+  protected override onFirst() {
+    const { tickets } = this.ui;
+    this.setFull();
+    this.nodes.forEach((node, i) => {
+      this.press(node, () => this.look(i + 1));
+    });
+    tickets.init(
+      () => ItemConst.CG_ITEM_PATH(TICKET, SHOW_WAYS),
+      () => this.dungeon.costItem.id && Msg.CG_ITEM_COMMON_BUY_QUERY(this.dungeon.costItem.id),
+      itemPicture(TICKET),
+    );
+    this.press('btnFight', () => LineupPanel.instance.show(Combat.XIULUO_DUNGEON));
+    this.press('btnSweep', () => this.sweep());
+    this.press('btnReward', () => CXiuluoRewardPanel.instance.show(0));
+    this.press('btnHelp', () => CommonHelpPanel.instance.show(HELP_MISC_27));
+    this.press('btnBack', () => this.close());
+  }
+
+  override onShow() {
+    this.showChart();
+    this.showStage();
+    this.updataCnt();
+    const { txtTime } = this.ui;
+    txtTime.text = '';
+    // A time that is over already is not asked for again.
+    if (this.end <= clock.now) return;
+    countdown(
+      this.shown,
+      'end',
+      this.end,
+      (left) => {
+        txtTime.text = Lang.getLangArg('下个难度刷新：{1}', [toDateTwo(left)]);
+      },
+      () => this.show(),
+    );
+  }
+
+  protected override onAppear() {
+    EventBus.event('close_menu', this);
+    keepMagic(this.ui.boxEff, 0, 0, EMBERS);
+  }
+
+  private showChart() {
+    const { ui } = this;
+    const { lv, nowLv } = this.dungeon;
+    const names = [ui.txt1, ui.txt2, ui.txt3, ui.txt4, ui.txt5, ui.txt6, ui.txt7];
+    const lines = [ui.imgLine1, ui.imgLine2, ui.imgLine3, ui.imgLine4, ui.imgLine5, ui.imgLine6];
+    this.nodes.forEach((node, i) => {
+      const isReached = i < nowLv;
+      node.light.visible = isReached;
+      node.dark.visible = !isReached;
+      node.chosen.visible = i + 1 === lv && lv <= nowLv;
+      set(names[i], { color: isReached ? '#fff38b' : '#ffffff', y: isReached ? NAME_Y : NAME_Y - RAISED });
+      if (i) lines[i - 1].grey = !isReached;
+    });
+    const here = stars[nowLv - 1];
+    const way = ways[nowLv - 1];
+    if (here) set(ui.spNow, { x: here.x, y: here.y - ABOVE_STAR });
+    if (way) set(ui.spNext, { x: way.x, y: way.y, rotation: way.rotation });
+    keepMagic(ui.spNow, 0, 0, here ? HERE : 0);
+    keepMagic(ui.spNext, 0, 0, way ? ONWARD : 0);
+  }
+
+  private showStage() {
+    const { ui } = this;
+    const { difficulty, lv, nowLv, freeCnt, hp, hpMax, monsters, rewards } = this.dungeon;
+    const share = hpMax > 0 ? hp / hpMax : 0;
+    ui.txtDiff.text = difficultyTitles[difficulty - 1] ?? '';
+    ui.txtHp.rawText = `${Math.floor(share * 100)}%`;
+    ui.hpBar.value = share;
+    ui.monsters.setCenterX(360);
+    ui.monsters.setDatas(monsters);
+    ui.monsters.setGray(lv < nowLv);
+    ui.rewards.show(rewards, ({ cell }, item) => showReward(cell, item));
+    ui.txtFree.text = freeCnt > 0 ? Lang.getLangArg('(剩余免费挑战次数：{1} )', [freeCnt]) : '';
+    ui.btnSweep.disabled = ui.btnFight.disabled = lv !== nowLv;
+  }
+
+  private look(stage: number) {
+    if (stage > this.dungeon.nowLv) Toast.show('需要通关前一据点');
+    else Msg.CG_WEEKACT_POSUI_QUERY(stage);
+  }
+
+  private sweep() {
+    const { freeCnt } = this.dungeon;
+    const most = this.ticketCount + freeCnt;
+    if (most > 0) CXSweepCntDailog.instance.show(TICKET, most, Combat.XIULUO_DUNGEON, '', freeCnt);
+    else Toast.show('道具不足，无法使用');
+  }
+}
