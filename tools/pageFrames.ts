@@ -13,6 +13,8 @@ export interface Figure {
 const PHONE = { width: 360, height: 640 };
 /** Milliseconds of play for each figure. */
 const SPAN = 4000;
+/** The panel that players see most. */
+const CAMPAIGN = 54;
 /** Until the armies stand. */
 const ENTRANCE = 2000;
 const LONGEST_WAIT = 60_000;
@@ -71,12 +73,15 @@ export async function pageFigures(): Promise<Figure[]> {
     await page.waitForFunction('globalThis.Global?.isFirst');
     await page.waitForLoadState('networkidle');
     const city = await measure(page, 'the city');
+    await page.evaluate(`PanelManager.open(${CAMPAIGN})`);
+    await page.waitForTimeout(ENTRANCE);
+    const campaign = await measure(page, 'the campaign');
     await fetch(`${address}practice`, {
       method: 'POST',
       body: new URLSearchParams({ name: 'fight.start', value: '' }),
     });
     await page.waitForTimeout(ENTRANCE);
-    return [scripts, ...city, ...(await measure(page, 'a fight'))];
+    return [scripts, ...city, ...campaign, ...(await measure(page, 'a fight'))];
   } finally {
     await Promise.all([browser.close(), close()]);
   }
