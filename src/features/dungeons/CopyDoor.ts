@@ -5,7 +5,7 @@ import { effect2List } from '../../uikit/motion';
 import { BasePanel, EventBus, Msg, only, PanelManager, type ReceivedFields, RoleData, Toast } from '../../uikit/panel';
 import { MenuTab } from '../city/main/menuTabs';
 import { CopyDoorScene } from './CopyDoor.scene';
-import { clockOf, locksOf, titleOf } from './doors';
+import { clockOf, locksOf, signOf } from './doors';
 
 /** The hall of the dungeons: each has its door, and the server says which are open. */
 export class CopyDoor extends BasePanel<typeof CopyDoorScene> {
@@ -38,7 +38,7 @@ export class CopyDoor extends BasePanel<typeof CopyDoorScene> {
   override onShow() {
     const { lv } = RoleData.roleBase;
     this.ui.list.show(this.doors, (row, door) => {
-      const [title, colour] = titleOf(door);
+      const { title, colour } = signOf(door);
       const { level, day } = locksOf(door, lv);
       row.imgBg.skin = `res/image/com/copy/image_bg${door.bg}.png`;
       row.txtTitle.text = title;

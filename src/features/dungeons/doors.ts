@@ -6,14 +6,14 @@ const OPEN = 1;
 const WAITS = 2;
 
 /** What is written above a door, by its kind. */
-const titles: Readonly<Record<number, readonly [title: string, colour: string]>> = {
-  1: ['日常副本', '#ffe7a0'],
-  2: ['过关斩将', '#ffc6a0'],
-  3: ['修罗战场', '#e3c4ff'],
-  4: ['全民战役', '#ffb7a6'],
-  5: ['单骑破阵', '#bfe0ff'],
+const signs: Readonly<Record<number, { title: string; colour: string }>> = {
+  1: { title: '日常副本', colour: '#ffe7a0' },
+  2: { title: '过关斩将', colour: '#ffc6a0' },
+  3: { title: '修罗战场', colour: '#e3c4ff' },
+  4: { title: '全民战役', colour: '#ffb7a6' },
+  5: { title: '单骑破阵', colour: '#bfe0ff' },
 };
-export const titleOf = ({ id }: CopyDoorInfo) => titles[id] ?? ['', '#ffffff'];
+export const signOf = ({ id }: CopyDoorInfo) => signs[id] ?? { title: '', colour: '#ffffff' };
 
 /** Why the player does not come in yet, if he does not. */
 export function locksOf({ lv, openDay, state }: CopyDoorInfo, own: number) {

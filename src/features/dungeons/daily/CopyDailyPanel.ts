@@ -13,8 +13,13 @@ import { CopyDailyPanelScene } from './CopyDailyPanel.scene';
 import { badgeColours, badgeOf, recommended } from './levels';
 
 const { HELP_MISC_19, HELP_MISC_20, HELP_MISC_21 } = ItemConst;
-const titles = ['银两副本', '进阶副本', '武将副本', '兵符副本'];
-const helps = [HELP_MISC_19, HELP_MISC_20, HELP_MISC_21, HELP_MISC_21];
+/** By their types, from 1. */
+const dungeons = [
+  { title: '银两副本', help: HELP_MISC_19 },
+  { title: '进阶副本', help: HELP_MISC_20 },
+  { title: '武将副本', help: HELP_MISC_21 },
+  { title: '兵符副本', help: HELP_MISC_21 },
+];
 
 type Dungeon = ReceivedFields['GC_COPY_CHALLENGE_QUERY'];
 
@@ -80,7 +85,7 @@ export class CopyDailyPanel extends BasePanel<typeof CopyDailyPanelScene> {
     const { tabs, counter } = this.ui;
     this.press('tabs', () => this.choose(tabs.selected + 1));
     this.ask(counter.btnAdd, () => Msg.CG_COPY_BUY_CHALLENGE_QUERY(this.dungeon.type));
-    this.press('btnHelp', () => CommonHelpPanel.instance.show(helps[this.dungeon.type - 1]));
+    this.press('btnHelp', () => CommonHelpPanel.instance.show(dungeons[this.dungeon.type - 1].help));
   }
 
   /** The old one stays in sight until the answer comes. */
@@ -96,7 +101,7 @@ export class CopyDailyPanel extends BasePanel<typeof CopyDailyPanelScene> {
     const best = recommended(challenges, lv);
     ui.tabs.selected = type - 1;
     ui.imgBanner.skin = `res/image/com/copy/bg_banner${type}.jpg`;
-    ui.txtName.text = titles[type - 1];
+    ui.txtName.text = dungeons[type - 1].title;
     ui.counter.txtCnt.rawText = `${leftCnt}/${maxCnt}`;
     countdown(this.shown, 'end', this.end, (left) => {
       ui.txtTime.rawText = left ? Lang.getLang('倒计时：') + toClockHMS(left) : '';

@@ -1,6 +1,6 @@
 import { at, dialog, inset, rows, scene, tabRow, text } from '../../../gamekit/kit';
 import { rewardStrip } from '../rewardStrip';
-import { difficultyTitles } from './difficulties';
+import { difficulties } from './difficulties';
 
 export const CXiuluoRewardPanelScene = scene(
   'copy/xiuluo/CXiuluoRewardPanel',
@@ -8,7 +8,7 @@ export const CXiuluoRewardPanelScene = scene(
     '通关奖励',
     670,
     860,
-    tabRow('tabs', { x: 45, y: 72, width: 580 }, ...difficultyTitles),
+    tabRow('tabs', { x: 45, y: 72, width: 580 }, ...difficulties.map(({ title }) => title)),
     inset(36, 134, 598, 680),
     rows(
       'list',

@@ -15,7 +15,7 @@ import { LineupPanel } from '../../lineup/LineupPanel';
 import { CXSweepCntDailog } from '../../lineup/sweep/CXSweepCntDailog';
 import { CopyXiuluoPanelScene } from './CopyXiuluoPanel.scene';
 import { CXiuluoRewardPanel } from './CXiuluoRewardPanel';
-import { difficultyTitles } from './difficulties';
+import { difficulties } from './difficulties';
 import { NAME_Y, stars, ways } from './starChart';
 
 const { ITEM_SHIKONGCHIP: TICKET, HELP_MISC_27 } = ItemConst;
@@ -140,7 +140,7 @@ export class CopyXiuluoPanel extends BasePanel<typeof CopyXiuluoPanelScene> {
     const { ui } = this;
     const { difficulty, lv, nowLv, freeCnt, hp, hpMax, monsters, rewards } = this.dungeon;
     const share = hpMax > 0 ? hp / hpMax : 0;
-    ui.txtDiff.text = difficultyTitles[difficulty - 1] ?? '';
+    ui.txtDiff.text = difficulties[difficulty - 1]?.title ?? '';
     ui.txtHp.rawText = `${Math.floor(share * 100)}%`;
     ui.hpBar.value = share;
     ui.monsters.setCenterX(360);

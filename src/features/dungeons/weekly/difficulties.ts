@@ -1,2 +1,7 @@
 /** From the first one on. */
-export const difficultyTitles = ['先锋难度', '精锐难度', '无双难度', '修罗难度'] as const;
+export const difficulties = [
+  { title: '先锋难度' },
+  { title: '精锐难度' },
+  { title: '无双难度' },
+  { title: '修罗难度' },
+];
