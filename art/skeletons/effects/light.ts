@@ -183,6 +183,27 @@ export function radiance(p: Palette, r = 90, names: readonly string[] = ['animat
   );
 }
 
+/** Bursts over a prize of a wheel, so far from the wheel's middle: straight above it, or half a corner to the left. */
+export function prizeLight(p: Palette, reach: number): Rig {
+  const over = (spot: { x: number; y: number }): Action => ({
+    ms: 1000,
+    pieces: [
+      swell('glow', 0.4, 1.5, 900, 0, spot),
+      swell('ring', 0.5, 1.5, 620, 0, spot),
+      swell('ring', 0.5, 1.5, 620, 260, spot),
+      ...scatter('bit', 12, 30, 130, 800, 60).map((piece) => ({ ...piece, ...spot })),
+    ],
+  });
+  return effect(
+    { glow: halo(p, 84), ring: hoop(p, 60, 12), bit: star(p, 20) },
+    {
+      animation: over({ x: 0, y: 0 }),
+      animation1: over(towards(-45, reach)),
+      animation2: over(towards(0, reach)),
+    },
+  );
+}
+
 /** Two lights that run round a frame: cells, buttons, chosen things. */
 export function frameLight(
   p: Palette,

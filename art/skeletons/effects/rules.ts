@@ -18,6 +18,7 @@ import {
   frameLight,
   missile,
   pillar,
+  prizeLight,
   radiance,
   shield,
   storm,
@@ -81,7 +82,7 @@ const known = new Map<string, () => Rig>([
   ...numbered([10194], () => frameLight(palettes.fire, 100, 100)),
   ...numbered([10441], () => frameLight(dark, 100, 100)),
   ...numbered([10443], () => frameLight(rose, 100, 100)),
-  ...numbered([10476], () => frameLight(gold, 150, 150, ['animation', 'animation1', 'animation2'])),
+  ...numbered([10476], () => prizeLight(gold, 220)),
   // Titles: the first, second and third of three rankings
   ...numbered([91001, 7000029, 8101], () => radiance(gold, 80)),
   ...numbered([91002, 7000030, 8102], () => radiance(ice, 70)),

@@ -7,8 +7,13 @@ const PAUSE = 1000;
 export class DrawRequest {
   private last = Number.NEGATIVE_INFINITY;
 
+  /** Nobody knows yet what came of it. */
+  get isOpen() {
+    return isWaiting(this);
+  }
+
   send(ask: () => boolean): boolean {
-    if (isWaiting(this) || clock.now - this.last < PAUSE || !ask()) return false;
+    if (this.isOpen || clock.now - this.last < PAUSE || !ask()) return false;
     this.last = clock.now;
     awaitServer(this, this, () => {});
     return true;

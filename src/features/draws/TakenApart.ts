@@ -1,6 +1,5 @@
 import { store } from '../../engine/store';
 import { RewardCommonPanel } from '../../gamekit/dialogs/RewardCommonPanel';
-import { gainedTitle } from '../../gamekit/dialogs/RewardPopup';
 import { ItemInfo } from '../../net/records';
 import { set } from '../../uikit/panel';
 import { awaitServer, unlockOf } from '../../uikit/waiting';
@@ -27,12 +26,12 @@ export const TakenApart = store(
 
     /** More cards are coming, unless the server says no. */
     wait() {
-      awaitServer(this, this, (isAnswered) => isAnswered || this.show());
+      if (this.items.length) awaitServer(this, this, (isAnswered) => isAnswered || this.show());
     }
 
     show() {
       const items = merged(this.items.splice(0));
-      if (items.length) RewardCommonPanel.instance.show(items, gainedTitle(), '1-3星武将自动分解');
+      if (items.length) RewardCommonPanel.instance.show(items, undefined, '1-3星武将自动分解');
     }
   },
 );

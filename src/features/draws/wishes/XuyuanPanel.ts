@@ -1,0 +1,333 @@
+import { SoundManager } from '../../../base/SoundManager';
+import { ItemConst } from '../../../data/ItemConst';
+import { System } from '../../../data/System';
+import { end } from '../../../engine/owner';
+import { after, eachFrame, every } from '../../../engine/timers';
+import { tween } from '../../../engine/tweens';
+import { ItemBag } from '../../../gamekit/bags/ItemBag';
+import { CommonBuyXuyuanPanel } from '../../../gamekit/dialogs/CommonBuyXuyuanPanel';
+import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
+import { Money } from '../../../gamekit/widgets/moneySources';
+import { countdown, momentIn } from '../../../uikit/countdown';
+import { playMagicOnce } from '../../../uikit/figures/playMagic';
+import { cream } from '../../../uikit/kit/colours';
+import { BR } from '../../../uikit/markup';
+import { numberFix } from '../../../uikit/numbers';
+import {
+  BasePanel,
+  Lang,
+  Msg,
+  only,
+  Panel,
+  PanelManager,
+  type ReceivedFields,
+  RoleData,
+  Toast,
+} from '../../../uikit/panel';
+import { resourceOf } from '../../../uikit/panelFiles';
+import { SystemOpen } from '../../../uikit/panels/SystemOpen';
+import { itemPicture } from '../../../uikit/pictures';
+import { toClockHMS } from '../../../uikit/times';
+import { DrawRequest } from '../DrawRequest';
+import { RewardSuccessPanel } from '../RewardSuccessPanel';
+import { showDrawPrice } from '../showDrawPrice';
+import { angleOf, isUsedUp, lightOn, mayWishHigher, prizesOf, targetOf, Wheel } from './wheel';
+import { XuyuanGetRecordDialog } from './XuyuanGetRecordDialog';
+import { XuyuanPanelScene } from './XuyuanPanel.scene';
+
+const HELP_RULES = 7;
+const helpOnPrizes: Readonly<Record<number, number>> = { [Wheel.ORDINARY]: 75, [Wheel.ADVANCED]: 76 };
+const tokenIds: Readonly<Record<number, number>> = {
+  [Wheel.ORDINARY]: ItemConst.ITEM_PATH_120,
+  [Wheel.ADVANCED]: ItemConst.ITEM_PATH_121,
+};
+
+const SHORT = '#ff8a70';
+const DRIFT = 0.2;
+const ROUNDS = 1800;
+const TURNING = 5000;
+/** Until the turning can be skipped. */
+const PATIENCE = 2000;
+const BEFORE_PRIZES = 300;
+const FADE = 300;
+const SEEN_RECORDS = 3;
+const ROLLING = 2500;
+const PRIZE_LIGHT = 10476;
+
+const picturesOf = (type: number) => [
+  `res/image/com/xuyuan/image_bg_${type}.jpg`,
+  `res/image/com/xuyuan/image_rewardBg_${type}.png`,
+  `res/image/cn/xuyuan/image_title_${type}.png`,
+];
+
+type State = ReceivedFields['GC_ZHUANPAN_QUERY'] & {
+  /** On the clock. */
+  refreshAt: number;
+  freeAt: number;
+};
+
+/** A wish that was granted, until its prizes are shown. */
+interface Won {
+  state: State;
+  ids: readonly number[];
+  target: number;
+  /** The carp has come to the last prize. */
+  isReached: boolean;
+}
+
+/** A pool with prizes around it. Whoever throws a token in sees the carp swim to what it brings. */
+export class XuyuanPanel extends BasePanel<typeof XuyuanPanelScene> {
+  static get instance() {
+    return only(XuyuanPanel);
+  }
+  readonly scene = XuyuanPanelScene;
+  override res = picturesOf(Wheel.ORDINARY);
+  private openType: number = Wheel.ORDINARY;
+  private readonly states = new Map<number, State>();
+  /** The wheel that is shown. */
+  private type: number = Wheel.ORDINARY;
+  private readonly request = new DrawRequest();
+  private won?: Won;
+  /** Owner of what happens until the carp is there. */
+  private readonly turning = {};
+
+  show(type: number) {
+    this.openType = type;
+    this.present();
+  }
+
+  protected override query() {
+    return Msg.CG_ZHUANPAN_QUERY(this.openType);
+  }
+
+  GC_ZHUANPAN_QUERY(wheel: ReceivedFields['GC_ZHUANPAN_QUERY']) {
+    const { type, leftTime, freeTime } = wheel;
+    this.states.set(type, { ...wheel, refreshAt: momentIn(leftTime), freeAt: momentIn(freeTime) });
+    // The answer to an earlier question.
+    if (type !== this.openType) return;
+    this.type = type;
+    this.answered();
+    // The records would tell too early what a wish brings.
+    if (this.isWishing) return;
+    Msg.CG_ZHUANPAN_RECORD_QUERY(type);
+    if (this.inStage()) this.changeSlots();
+  }
+
+  protected override onFirst() {
+    const { ui } = this;
+    this.setFull();
+    ui.diamonds.setType(Money.ZUANSHI);
+    ui.tokens.init(
+      () => this.showWays(),
+      () => this.buyTokens(),
+    );
+    this.press('btnBack', () => this.close());
+    this.press('btnRule', () => CommonHelpPanel.instance.show(HELP_RULES));
+    this.press('btnRare', () => CommonHelpPanel.instance.show(helpOnPrizes[this.type]));
+    this.press('btnType1', () => this.change(Wheel.ADVANCED));
+    this.press('btnType2', () => this.change(Wheel.ORDINARY));
+    this.press('btnPath', () => this.showWays());
+    this.press('btnExchange', () => PanelManager.open(Panel.WISHING_SHOP));
+    this.press('btnRecord', () => XuyuanGetRecordDialog.instance.show(this.type));
+    this.ask('btnRefresh', () => !this.isWishing && Msg.CG_ZHUANPAN_REFRESH(this.type));
+    this.press(ui.btnOne.press, () => this.onXuyuan(1));
+    this.press(ui.btnTen.press, () => this.onXuyuan(10));
+    this.press('skip', () => this.reach());
+  }
+
+  protected override onAppear() {
+    this.ui.imgSelect.visible = false;
+    eachFrame(this.shown, 'drift', () => {
+      const { pointer } = this.ui;
+      if (!this.won) pointer.rotation = (pointer.rotation + DRIFT) % 360;
+    });
+  }
+
+  protected override onHide() {
+    // Whoever leaves sees at once what was won.
+    this.reach();
+  }
+
+  private get state() {
+    return this.states.get(this.type);
+  }
+  private get isWishing() {
+    return this.request.isOpen || !!this.won;
+  }
+
+  private change(type: number) {
+    if (type === Wheel.ADVANCED && !mayWishHigher(RoleData.roleBase.lv, RoleData.vipLv)) {
+      Toast.show('等级需要达到50级或者VIP3');
+    } else if (!this.isWishing) this.show(type);
+  }
+
+  private showWays() {
+    ItemConst.CG_ITEM_PATH(tokenIds[this.type]);
+  }
+
+  private buyTokens() {
+    const { state } = this;
+    if (state) CommonBuyXuyuanPanel.instance.show(state.type, state.zuanshi, state.token);
+  }
+
+  GC_BUY_ZHUANPAN_CNT() {
+    this.refresh();
+  }
+
+  // What is shown
+
+  override onShow() {
+    const { state, ui, type } = this;
+    if (!state) return;
+    // After a refusal as well.
+    this.openType = type;
+    const isOrdinary = type === Wheel.ORDINARY;
+    [ui.imgBg.skin, ui.imgWheel.skin, ui.imgTitle.skin] = picturesOf(type).map((path) => resourceOf(path).url);
+    ui.btnType1.visible = isOrdinary;
+    ui.btnType2.visible = !isOrdinary;
+    ui.btnType1.dot.visible = SystemOpen.isRed(System.ADVANCED_WISHING);
+    ui.btnType2.dot.visible = SystemOpen.isRed(System.ORDINARY_WISHING);
+    this.showPrices(state);
+    this.showRefresh(state);
+    if (!this.isWishing) this.showSlots();
+  }
+
+  private showPrices({ token, tokenCosts: [one, ten] }: State) {
+    const { tokens, btnOne, btnTen } = this.ui;
+    const held = ItemBag.getCountByID(token.id);
+    const skin = itemPicture(token.icon);
+    tokens.setIcon(skin);
+    tokens.hideAdd(this.type === Wheel.ORDINARY);
+    tokens.updateMoney(held);
+    showDrawPrice(btnOne, skin, one, held < one ? SHORT : cream);
+    showDrawPrice(btnTen, skin, ten, held < ten ? SHORT : cream);
+  }
+
+  private showRefresh({ zuanshi, leftTime, refreshAt, freeAt }: State) {
+    const { txtTime, txtPri, iconPri, refreshCost, btnRefresh } = this.ui;
+    iconPri.skin = itemPicture(ItemConst.ICON_ZUANSHI);
+    txtPri.rawText = zuanshi;
+    txtPri.color = ItemBag.getCountByID(ItemConst.ITEM_ZUANSHI) < zuanshi ? SHORT : cream;
+    countdown(
+      this.shown,
+      'refresh',
+      refreshAt,
+      (left) => {
+        txtTime.rawText = Lang.fill('{1}后刷新', [toClockHMS(left)]);
+      },
+      () => leftTime > 0 && !this.isWishing && this.renew(),
+    );
+    countdown(this.shown, 'free', freeAt, (left) => {
+      refreshCost.visible = left > 0;
+      btnRefresh.label = left > 0 ? '立即刷新' : '免费刷新';
+    });
+  }
+
+  private showSlots() {
+    const { slots } = this.ui;
+    const places = [
+      slots.slot0,
+      slots.slot1,
+      slots.slot2,
+      slots.slot3,
+      slots.slot4,
+      slots.slot5,
+      slots.slot6,
+      slots.slot7,
+    ];
+    const all = this.state?.slots ?? [];
+    places.forEach(({ cell, count, bubble }, i) => {
+      const slot = all[i];
+      cell.visible = bubble.visible = count.visible = !!slot;
+      if (!slot) return;
+      cell.setItemData(slot.item);
+      cell.setCount(0);
+      cell.setGray(isUsedUp(slot));
+      count.rawText = slot.item.cnt > 1 ? numberFix(slot.item.cnt) : '';
+    });
+  }
+
+  /** Other prizes come. */
+  private changeSlots() {
+    const { slots, pointer, imgSelect } = this.ui;
+    pointer.rotation = 0;
+    imgSelect.visible = false;
+    slots.alpha = 0;
+    tween(this.shown, slots, { alpha: 1 }, FADE);
+  }
+
+  GC_ZHUANPAN_RECORD_QUERY({ type, records }: ReceivedFields['GC_ZHUANPAN_RECORD_QUERY']) {
+    if (!this.inStage() || type !== this.type) return;
+    const { txtRecords, records: list } = this.ui;
+    txtRecords.text = records.map(({ record }) => record).join(BR);
+    list.toTop();
+    const line = (txtRecords.textHeight + txtRecords.leading) / records.length;
+    list.height = SEEN_RECORDS * line;
+    every(this.shown, 'roll', ROLLING, () => {
+      if (list.isMoving) return;
+      const next = Math.round(list.scrollY / line + 1) * line;
+      list.scrollTo(0, next > list.endY ? 0 : next, FADE);
+    });
+  }
+
+  // Wishes
+
+  onXuyuan(times: 1 | 10) {
+    const { type, won } = this;
+    return !won && this.states.has(type) && this.request.send(() => Msg.CG_ZHUANPAN_GET_REWARD(type, times));
+  }
+
+  GC_ZHUANPAN_GET_REWARD({ type, slotIds: ids }: ReceivedFields['GC_ZHUANPAN_GET_REWARD']) {
+    const state = this.states.get(type);
+    this.request.answered();
+    if (!state) return;
+    if (this.won) this.showPrizes();
+    this.won = { state, ids, target: targetOf(state.slots, ids), isReached: false };
+    if (this.inStage() && type === this.type) this.turn();
+    else this.reach();
+  }
+
+  private turn() {
+    const { pointer, skip, imgSelect } = this.ui;
+    SoundManager.playUISound('drawCard3');
+    imgSelect.visible = false;
+    pointer.rotation = 0;
+    const rotation = angleOf(this.won!.target) + ROUNDS;
+    tween(this.turning, pointer, { rotation }, TURNING, { ease: 'circInOut', done: () => this.reach() });
+    after(this.turning, 'skip', PATIENCE, () => {
+      skip.visible = true;
+    });
+  }
+
+  /** The carp is there, or the player can't wait. */
+  private reach() {
+    const { won } = this;
+    if (!won || won.isReached) return;
+    won.isReached = true;
+    end(this.turning);
+    after(this.turning, 'prizes', BEFORE_PRIZES, () => this.showPrizes());
+    if (this.inStage() && won.state.type === this.type) this.light(won.target);
+  }
+
+  private light(target: number) {
+    const { pointer, imgSelect } = this.ui;
+    const { angle, action } = lightOn(target);
+    pointer.rotation = angleOf(target);
+    imgSelect.visible = true;
+    imgSelect.rotation = angle;
+    playMagicOnce(imgSelect, 0, 0, PRIZE_LIGHT, { action });
+  }
+
+  private showPrizes() {
+    const { won } = this;
+    if (!won) return;
+    const { state, ids } = won;
+    end(this.turning);
+    this.won = undefined;
+    this.ui.skip.visible = false;
+    this.refresh();
+    if (this.inStage()) Msg.CG_ZHUANPAN_RECORD_QUERY(this.type);
+    const price = ids.length > 1 ? state.tokenCosts[1] : 1;
+    RewardSuccessPanel.instance.show(Panel.WISHING_POOL, prizesOf(state.slots, ids), state.token.icon, price);
+  }
+}
