@@ -11,6 +11,6 @@ export const XuyuanGetRecordDialogScene = scene(
       { x: 40, y: 76, width: 520, height: 640, rowHeight: 76 },
       story({ name: 'txtDes', x: 18, width: 484 }),
     ),
-    emptyState('empty', '暂无记录', { x: 100, y: 290 }),
+    emptyState('empty', '还没有人获奖', { x: 100, y: 290 }),
   ),
 );
