@@ -3,6 +3,7 @@ import { ItemConst } from '../../src/data/ItemConst';
 import { answer, greet, inPieces, type Player, playersHere, state, switches, take } from '../kit';
 import './book';
 import './gear';
+import './polishing';
 import './resets';
 import './sharing';
 import './stars';

@@ -23,11 +23,12 @@ export const itemInfo = (id: number, cnt: number): Given<ItemInfo> => ({
 
 const SOULS = 186_000;
 const ORE = 1500;
+const STONES = 300;
 const DUST = 3600;
 const GUILD_COINS = 3000;
 const counts = [1, 3, 12, 60, 240, 1500, 128_000, 2_500_000_000];
 
-/** What somebody has after playing for a while: something of everything, and souls for many levels. */
+/** What somebody has after playing for a while: something of everything, and enough for many levels. */
 export function wellFilledBag(): Record<number, number> {
   const bag: Record<number, number> = {};
   for (const [i, { id, mainType, subType, suipian }] of [...catalogue.values()].entries()) {
@@ -39,6 +40,7 @@ export function wellFilledBag(): Record<number, number> {
   }
   bag[ItemConst.ITEM_YINGHUN] = SOULS;
   bag[iconOf('material', 0)] = ORE;
+  bag[ItemConst.ITEM_SHUIJING_UPLEVEL_ID] = STONES;
   bag[GEM_DUST] = DUST;
   bag[ItemConst.ITEM_UNION_COIN] = GUILD_COINS;
   return bag;

@@ -1,0 +1,114 @@
+import { ItemConst } from '../../../data/ItemConst';
+import { after } from '../../../engine/timers';
+import type { DataHero } from '../../../gamekit/cells/GridData';
+import { Money } from '../../../gamekit/widgets/moneySources';
+import type { ItemInfo } from '../../../net/records';
+import { Alert, BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { centerRow } from '../../../uikit/places';
+import { lock } from '../../../uikit/waiting';
+import { polish, SHOWN_AFTER } from './polish';
+import { ShuiJingFinal } from './ShuiJingFinal';
+import { ShuiJingSuccess } from './ShuiJingSuccess';
+import { ShuiJingUpPanelScene } from './ShuiJingUpPanel.scene';
+import { isAtTop, roomLeft, showCrystal } from './showCrystal';
+import { UP_HEIGHT } from './sizes';
+
+/** From this rarity on the player is asked first. */
+const PRECIOUS = 5;
+const Mode = { ANY_KINDS: 1, KEEPS_KINDS: 2 } as const;
+
+/** A crystal becomes a better one, with attributes of the same kinds or of others. */
+export class ShuiJingUpPanel extends BasePanel<typeof ShuiJingUpPanelScene> {
+  static get instance() {
+    return only(ShuiJingUpPanel);
+  }
+  readonly scene = ShuiJingUpPanelScene;
+  protected override readonly showsAtOnce = true;
+  private oldData!: ItemInfo;
+  private next?: ReceivedFields['GC_SHUIJING_UPLV_QUERY'];
+  private hero!: DataHero;
+
+  show(crystal: ItemInfo, hero: DataHero) {
+    this.hero = hero;
+    this.begin(crystal);
+  }
+
+  private begin(crystal: ItemInfo) {
+    this.oldData = crystal;
+    this.next = undefined;
+    this.present();
+  }
+
+  protected override query() {
+    return Msg.CG_SHUIJING_UPLV_QUERY(Mode.KEEPS_KINDS, this.hero.id, this.hero.index);
+  }
+  GC_SHUIJING_UPLV_QUERY(next: ReceivedFields['GC_SHUIJING_UPLV_QUERY']) {
+    if (next.heroIndex !== this.hero?.index) return;
+    this.next = next;
+    this.answered();
+  }
+
+  protected override onFirst() {
+    const { ui } = this;
+    ui.money1.setType(Money.JINBI);
+    ui.money2.setType(Money.ZUANSHI);
+    ui.money3.setType(Money.SHUIJING);
+    // The money tree stands below dialogs.
+    this.press(ui.money1, () => this.close());
+    this.press('btnBest', () => ShuiJingFinal.instance.show(this.hero));
+    // Not `refresh`: what has been asked for stays asked for.
+    ui.btnSelect.on('change', this, () => this.onShow());
+    this.press('txtSelect', () => {
+      ui.btnSelect.selected = !ui.btnSelect.selected;
+    });
+    this.press('btnUp', () => this.ifSure(() => this.rise()));
+  }
+  protected override onAppear() {
+    this.ui.btnSelect.selected = true;
+  }
+
+  override onShow() {
+    const { ui, oldData, next } = this;
+    const [preview] = next?.nextItems ?? [];
+    const keeps = ui.btnSelect.selected;
+    showCrystal(ui.now, oldData);
+    ui.next.visible = !!preview;
+    if (preview) showCrystal(ui.next, preview, !keeps);
+    ui.box.height = UP_HEIGHT - roomLeft(oldData, preview);
+    ui.gold.visible = ui.stone.visible = !!next;
+    ui.gold.setCost(ItemConst.ITEM_GOLD, next?.needJinbi ?? 0);
+    ui.stone.setCost(ItemConst.ITEM_SHUIJING_UPLEVEL_ID, next?.needItemCnt ?? 0);
+    ui.diamonds.visible = keeps && !!preview && next!.needZuanshi > 0;
+    ui.diamonds.setCost(ItemConst.ITEM_ZUANSHI, next?.needZuanshi ?? 0);
+    centerRow([ui.gold, ui.stone, ui.diamonds], ui.box.width, 40);
+    ui.btnUp.disabled = !next;
+  }
+
+  private ifSure(run: () => void) {
+    const { next } = this;
+    if (this.oldData.rare < PRECIOUS) run();
+    else
+      Alert.show('确定要升饰品吗？', (answer) => {
+        if (answer === Alert.CONFIRM && next === this.next && this.inStage()) run();
+      });
+  }
+
+  private rise() {
+    const { hero, ui } = this;
+    const mode = ui.btnSelect.selected ? Mode.KEEPS_KINDS : Mode.ANY_KINDS;
+    if (Msg.CG_SHUIJING_UPLV_DO(mode, hero.id, hero.index)) lock(ui.btnUp, this);
+  }
+
+  GC_SHUIJING_UPLV_DO({ heroIndex, item }: ReceivedFields['GC_SHUIJING_UPLV_DO']) {
+    if (!this.inStage() || heroIndex !== this.hero.index) return;
+    polish(this.shown, this.ui);
+    after(this.shown, 'risen', SHOWN_AFTER, () => {
+      if (isAtTop(item)) {
+        this.close();
+        return;
+      }
+      ShuiJingSuccess.instance.show(this.oldData, item);
+      this.begin(item);
+    });
+  }
+}
