@@ -13,10 +13,12 @@ const TAKEN = 2;
 /** Whom the player has ever had, and whose rewards are taken. */
 const book = state('heroBook', () => ({ met: [] as number[], taken: [] as number[] }));
 
+export const hasMet = (player: Player, id: number) =>
+  book(player).met.includes(id) || heroBag(player).owned.some((hero) => hero.id === id);
+
 function stateOf(player: Player, id: number) {
-  const { met, taken } = book(player);
-  if (taken.includes(id)) return TAKEN;
-  return met.includes(id) || heroBag(player).owned.some((hero) => hero.id === id) ? READY : MISSING;
+  if (book(player).taken.includes(id)) return TAKEN;
+  return hasMet(player, id) ? READY : MISSING;
 }
 
 function sendCamp(player: Player, camp: number) {

@@ -1,10 +1,11 @@
 // Heroes as others see them: with all that they wear.
 import type { HeroShareInfo } from '../../src/net/records';
 import { placedAt } from '../fight/lineups';
-import { answer, type Given, type Player } from '../kit';
+import { answer, type Given, type Player, playersHere, seconds } from '../kit';
 import { personAt } from '../people/neighbours';
+import { baseOf } from '../role';
 import { wornItems } from './gear';
-import { beginner, briefOf, dynamicOf, heroAt, type Owned, staticOf } from './heroes';
+import { beginner, briefOf, dynamicOf, heroAt, type Owned, personOf, staticOf } from './heroes';
 import { firstGear } from './outfits';
 
 /** The player's own heroes are named by their places in the bag, others by those in a line-up. */
@@ -26,7 +27,18 @@ const shareOf = (player: Player, hero: Owned): Given<HeroShareInfo> => ({
   strengthenLvs: [0, 0, 0, 0],
 });
 
+/** A line in the chat that leads to a hero. */
+const HERO_LINK = 1;
+
 answer({
+  CG_CHAT_HERO_SHARE(player, channel, heroIndex) {
+    const hero = heroAt(player, heroIndex);
+    if (!hero) return;
+    const msg = JSON.stringify({ desc: '看看我的{1}！', 1: personOf(hero.id)!.name, uuid: player.account, heroIndex });
+    const message = { msg_type: channel, msg, isJson: HERO_LINK, roleBase: baseOf(player), sendTime: seconds() };
+    for (const other of playersHere()) other.send.GC_CHAT({ message });
+    player.send.GC_BROADCAST({ content: '分享成功' });
+  },
   CG_HERO_SHARE_DATA(player, combatType, uuid, index) {
     const hero = heroOf(player, combatType, uuid, index);
     if (hero) player.send.GC_HERO_SHARE_DATA({ hero: shareOf(player, hero) });
