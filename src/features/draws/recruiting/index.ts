@@ -1,9 +1,10 @@
-import { Panel, panels, receive, receiver } from '../../../uikit/panel';
+import { opens, Panel, panels, receive, receiver } from '../../../uikit/panel';
 import { drawMore } from '../drawSources';
 import { DrawcardPanel } from './DrawcardPanel';
 import { Pool, TOKEN } from './pools';
 
 panels({ [Panel.RECRUITING]: () => DrawcardPanel.instance });
+opens({ [Panel.RECRUITING]: () => DrawcardPanel.instance.open() });
 drawMore.fill({ [Panel.RECRUITING]: () => DrawcardPanel.instance.onBuyAgain() });
 
 receive({

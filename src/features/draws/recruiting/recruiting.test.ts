@@ -2,10 +2,12 @@ import { expect, test } from 'vitest';
 import { waits } from '../../../../practice/draws/pools';
 import { startGame } from '../../../../test/game';
 import { ItemConst } from '../../../data/ItemConst';
+import { System } from '../../../data/System';
 import { HeroBag } from '../../../gamekit/bags/HeroBag';
 import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
 import { ItemInfo } from '../../../net/records';
 import { set } from '../../../uikit/panel';
+import { enterBuilding } from '../../city/buildings';
 import { RewardSuccessPanel } from '../RewardSuccessPanel';
 import { merged } from '../TakenApart';
 import { DrawcardPanel } from './DrawcardPanel';
@@ -45,7 +47,7 @@ test('what weak heroes leave is added up by kind', () => {
 test('ten heroes are drawn and drawn again, impatient fingers pay once, and in the end all that weak ones left is told', async () => {
   const game = await startGame({ player: { items: { [TOKEN]: 35 } } });
   const before = HeroBag.getActiveHeros().length;
-  await game.open(DrawcardPanel);
+  await game.open(DrawcardPanel, () => enterBuilding(System.RECRUITING));
   expect(game.text()).toContain('首次十连必得五星武将');
   await game.pressAtOnce('ten.press', 'ten.press', 'one.press');
   await game.step(5000);

@@ -2,8 +2,10 @@ import { expect, test } from 'vitest';
 import { luck } from '../../../../practice/draws/wishes';
 import { connection } from '../../../../practice/frame/server';
 import { startGame } from '../../../../test/game';
+import { System } from '../../../data/System';
 import { ItemInfo, ZhuanpanSlotInfo } from '../../../net/records';
 import { set } from '../../../uikit/panel';
+import { enterBuilding } from '../../city/buildings';
 import { RewardSuccessPanel } from '../RewardSuccessPanel';
 import { lightOn, mayWishHigher, prizesOf, targetOf, Wheel } from './wheel';
 import { XuyuanPanel } from './XuyuanPanel';
@@ -24,7 +26,7 @@ test('the carp swims to the last prize, and all of them are shown in their order
 test('ten wishes are made once, can be skipped after a while, and made again', async () => {
   const game = await startGame({ player: { items: { 120: 31 } } });
   luck.slot = 3;
-  await game.open(XuyuanPanel, (panel) => panel.show(Wheel.ORDINARY));
+  await game.open(XuyuanPanel, () => enterBuilding(System.WISHING_POOL));
   expect(game.faults()).toEqual([]);
   await game.pressAtOnce('btnTen.press', 'btnTen.press', 'btnOne.press', 'btnRefresh');
   await game.press('btnType1');
