@@ -8,7 +8,7 @@ import { listOf } from '../role';
 
 const { ITEM_GOLD, MAINTYPE_GEM } = ItemConst;
 const NEEDED = 4;
-const MELTING = 900;
+const MELTING = 1200;
 
 const gemOf = (id: number) => {
   const item = catalogue.get(id);

@@ -58,6 +58,7 @@ export const LianBaoPanelScene = scene(
         ...hole(4),
         plate({ name: 'imgLianbaoLv', x: 250, y: 252, width: 220, height: 42, labelSize: 24 }),
         box({ name: 'boxEffectNode', x: 360, y: 146, width: 0, height: 0 }),
+        box({ name: 'gains', x: 360, y: 146, width: 0, height: 0 }),
       ),
     ),
 

@@ -32,7 +32,7 @@ const GIVEN_STARS = 5;
 const RULES = 193;
 /** From this level on there is something to get back. */
 const RESETTABLE = 2;
-const RISE = 10160;
+const RISE = 10162;
 
 const BONUS = 0;
 const SOUL = 1;
@@ -243,7 +243,7 @@ export class LianBaoPanel extends HeroPage<typeof LianBaoPanelScene> {
   private celebrate(before: Refined, now: Refined) {
     if (now.lv > before.lv) {
       this.celebrateRise();
-      riseText(this.ui.boxEffectNode, changesOf(before.attrs, now.attrs));
+      riseText(this.ui.gains, changesOf(before.attrs, now.attrs));
     }
     this.holes.forEach(([cell], i) => {
       const gem = now.holes[i]?.gem[0];
@@ -252,7 +252,7 @@ export class LianBaoPanel extends HeroPage<typeof LianBaoPanelScene> {
   }
   private celebrateRise() {
     SoundManager.playUISound('heroUp');
-    playMagicOnce(this.ui.boxEffectNode, 0, 0, RISE, { scale: 0.3 });
+    playMagicOnce(this.ui.boxEffectNode, 0, 0, RISE, { action: 'animation_huang', scale: 0.7 });
   }
 
   /** What was kept is the present soul at once. */

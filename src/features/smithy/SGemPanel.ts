@@ -1,23 +1,23 @@
 import { SoundManager } from '../../base/SoundManager';
 import { GridPreset } from '../../data/GridPreset';
-import { after } from '../../engine/timers';
 import { ItemBag } from '../../gamekit/bags/ItemBag';
+import type { ItemData } from '../../gamekit/cells/GridDataFactory';
 import { showOpenSlot } from '../../gamekit/cells/gearSlots';
 import { heldCounts } from '../../gamekit/cells/heldCounts';
-import { burst } from '../../gamekit/growth/celebrate';
 import { CommonHelpPanel } from '../../gamekit/tips/CommonHelpPanel';
 import { ItemInfo } from '../../net/records';
 import { playMagicOnce } from '../../uikit/figures/playMagic';
 import { ink, lack } from '../../uikit/kit/colours';
-import { turnForever } from '../../uikit/motion';
+import { playFlyAnim, turnForever } from '../../uikit/motion';
 import { numberFix } from '../../uikit/numbers';
 import { BasePanel, Msg, only, type ReceivedFields, set, Toast } from '../../uikit/panel';
+import { itemPicture } from '../../uikit/pictures';
 import { GemSelectPanel } from './GemSelectPanel';
 import { type Chosen, fourAlike, gemsInBag, isComplete, NONE } from './gems';
 import { SGemPanelScene } from './SGemPanel.scene';
 
 const RULES = 192;
-const MELTED = 10160;
+const MELTED = 10162;
 
 /** Makes one better gem of four. */
 export class SGemPanel extends BasePanel<typeof SGemPanelScene> {
@@ -30,6 +30,8 @@ export class SGemPanel extends BasePanel<typeof SGemPanelScene> {
   private base: readonly ItemInfo[] = [];
   /** What the chosen ones cost, and become. */
   private offer?: ReceivedFields['GC_LIANBAO_GEM_HECHENG_QUERY_ITEM'];
+
+  private melting: readonly ItemData[] = [];
 
   protected override query() {
     return isComplete(this.chosen)
@@ -138,17 +140,26 @@ export class SGemPanel extends BasePanel<typeof SGemPanelScene> {
   }
 
   private combine() {
-    if (isComplete(this.chosen)) return Msg.CG_LIANBAO_GEM_HECHENG_DO(this.chosen);
-    Toast.show('请放置4颗同类型宝石');
-    return false;
+    const { chosen } = this;
+    if (!isComplete(chosen)) {
+      Toast.show('请放置4颗同类型宝石');
+      return false;
+    }
+    // They leave the bag before the server says that it is done.
+    this.melting = chosen.flatMap((id) => ItemBag.getGridDataByID(id) ?? []);
+    return Msg.CG_LIANBAO_GEM_HECHENG_DO(chosen);
   }
 
-  /** The four melt into one. */
+  /** The four fly into the middle and melt. */
   GC_LIANBAO_GEM_HECHENG_DO() {
+    const { melting, places, ui } = this;
+    this.melting = [];
     this.updateSelect(NONE);
     if (!this.inStage()) return;
     SoundManager.playUISound('heroUp');
-    for (const cell of this.places) burst(cell);
-    after(this.shown, 'made', 300, () => playMagicOnce(this.ui.boxEffectNode, 0, 0, MELTED, { scale: 0.3 }));
+    const melt = () => playMagicOnce(ui.boxEffectNode, 0, 0, MELTED, { action: 'animation_huang', scale: 0.7 });
+    melting.forEach(({ icon }, place) => {
+      playFlyAnim(itemPicture(icon), places[place], ui.boxEffectNode, place ? undefined : melt);
+    });
   }
 }

@@ -60,6 +60,7 @@ export const SQianghuaPanelScene = scene(
         smallButton({ name: 'btnPutOn', label: '一键穿戴', tone: 'gold', x: 534, y: 326, width: 150 }),
         smallButton({ name: 'btnPutOff', label: '一键卸下', tone: 'blue', x: 534, y: 326, width: 150 }),
         box({ name: 'boxEffectNode', x: 360, y: 158, width: 0, height: 0 }),
+        box({ name: 'gains', x: 360, y: 158, width: 0, height: 0 }),
       ),
     ),
 

@@ -192,6 +192,6 @@ export class SQianghuaPanel extends HeroPage<typeof SQianghuaPanelScene> {
     this.restsUntil = clock.time + REST;
     SoundManager.playUISound('heroUp');
     playMagicOnce(this.ui.boxEffectNode, 0, 0, HAMMER, { scale: 0.3 });
-    riseText(this.ui.boxEffectNode, gains);
+    riseText(this.ui.gains, gains);
   }
 }
