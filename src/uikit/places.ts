@@ -1,4 +1,5 @@
 import { Global } from '../base/Global';
+import type { List } from '../engine/controls/List';
 import type { Node } from '../engine/Node';
 import type { Point } from '../engine/Place';
 
@@ -41,3 +42,12 @@ export function centerRow(nodes: readonly Node[], width: number, gap = 20) {
     x += step(node);
   }
 }
+
+/** The cells of a list stand in its middle if one row is enough for them. Call it before they are shown. */
+export function centerCells(list: Cells, count: number) {
+  const { width, cellWidth, spacingX } = list;
+  const step = cellWidth + spacingX;
+  const inRow = Math.min(count, list.columns || Math.floor((width + spacingX) / step));
+  list.paddingLeft = (width - inRow * step + spacingX) / 2;
+}
+type Cells = Pick<List, 'width' | 'cellWidth' | 'spacingX' | 'columns' | 'paddingLeft'>;

@@ -1,6 +1,7 @@
 import type { GridData } from '../../gamekit/cells/GridData';
-import type { ItemInfo } from '../../net/records';
-import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../uikit/panel';
+import { showRewards } from '../../gamekit/dialogs/reward';
+import { ItemInfo } from '../../net/records';
+import { BasePanel, Lang, Msg, only, type ReceivedFields, set } from '../../uikit/panel';
 import { Question } from '../../uikit/Question';
 import { GemFenjiePanelScene } from './GemFenjiePanel.scene';
 
@@ -46,6 +47,8 @@ export class GemFenjiePanel extends BasePanel<typeof GemFenjiePanelScene> {
   }
 
   private showLeavings(count: number) {
-    this.ui.returned.show(this.items, ({ label }, { cnt }) => label.setCount(cnt * count));
+    const { box, items } = this.ui;
+    const all = this.items.map((item) => set(new ItemInfo(), { ...item, cnt: item.cnt * count }));
+    showRewards(box, items, all, 1);
   }
 }

@@ -1,29 +1,22 @@
-import { GridPreset } from '../../data/GridPreset';
-import { cellLayers } from '../../gamekit/cells/layers';
-import { cells, heading, inset } from '../../gamekit/kit';
+import { cells, cellsOf, grid, heading, insetDown } from '../../gamekit/kit';
 
-const CELL = 110;
-const GAP = 14;
-
-/** What comes back, in a dialog 640 wide, in so many rows: the first needs 190, each of the others 124. */
-export const returned = (y: number, rows: number) => {
-  const height = rows * (CELL + GAP) + GAP;
-  return [
-    heading({ label: '返还材料预览', x: 80, y }),
-    inset(40, y + 48, 560, height),
+/** What comes back, in a dialog 640 wide, down to so far above its end. `showRewards` fills `items`. */
+export const returned = (bottom: number) =>
+  [
+    heading({ label: '返还材料预览', x: 80, y: 66 }),
+    insetDown(40, 114, 40, bottom),
     cells(
-      'returned',
+      'items',
       {
-        x: 56,
-        y: y + 48 + GAP,
-        width: 528,
-        height: height - 2 * GAP,
-        cellWidth: CELL,
-        cellHeight: CELL,
-        spacingX: 28,
-        spacingY: GAP,
+        x: 40,
+        width: 560,
+        top: 128,
+        bottom: bottom + 4,
+        ...cellsOf(110, 110, 4),
+        spacingX: 20,
+        spacingY: 12,
+        pullsWhenFits: false,
       },
-      ...cellLayers(GridPreset.ITEM1),
+      grid({ name: 'grid' }),
     ),
   ] as const;
-};

@@ -2,6 +2,7 @@ import type { Node } from '../../engine/Node';
 import type { Owner } from '../../engine/owner';
 import { every, stop } from '../../engine/timers';
 import { playMagicOnce } from '../../uikit/figures/playMagic';
+import { centerCells } from '../../uikit/places';
 import type { ScrollViewRoll } from '../../uikit/scroll/ScrollViewRoll';
 import type { Grid } from '../cells/Grid';
 
@@ -15,9 +16,8 @@ export function revealCells<T>(
   things: readonly T[],
   fill: (cell: Grid, thing: T) => void,
 ) {
-  const { cellWidth: size, spacingX } = list;
-  const inRow = Math.min(things.length, Math.floor((list.width + spacingX) / (size + spacingX)));
-  list.paddingLeft = (list.width - inRow * (size + spacingX) + spacingX) / 2;
+  const { cellWidth: size } = list;
+  centerCells(list, things.length);
   let last = 0;
   const burst = () => {
     const row = list.rowOf(last);

@@ -1,6 +1,7 @@
 import { GridPreset } from '../../data/GridPreset';
 import type { Node } from '../../engine/Node';
 import { ItemInfo } from '../../net/records';
+import { centerCells } from '../../uikit/places';
 import type { ScrollViewRoll } from '../../uikit/scroll/ScrollViewRoll';
 import type { Grid } from '../cells/Grid';
 import { CellKind, GridData } from '../cells/GridData';
@@ -31,10 +32,8 @@ export function showRewards(
   rewards: readonly Reward[],
   rows: number,
 ) {
-  const { columns, spacingX, spacingY } = list;
-  const inRow = Math.min(rewards.length, columns);
-  const needed = Math.max(1, Math.ceil(rewards.length / columns));
-  list.paddingLeft = (list.width - inRow * (list.cellWidth + spacingX) + spacingX) / 2;
-  box.height += (needed > rows ? rows + 0.5 : needed) * (list.cellHeight + spacingY) - list.height;
+  const needed = Math.max(1, Math.ceil(rewards.length / list.columns));
+  centerCells(list, rewards.length);
+  box.height += (needed > rows ? rows + 0.5 : needed) * (list.cellHeight + list.spacingY) - list.height;
   list.show(rewards, (row, reward) => showReward(row.grid, reward), 'top');
 }
