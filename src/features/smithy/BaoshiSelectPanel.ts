@@ -43,9 +43,9 @@ export class BaoshiSelectPanel extends BasePanel<typeof BaoshiSelectPanelScene> 
   protected override query() {
     return this.places.ask(this.wanted);
   }
-  GC_LIANBAO_HOLE_WEAR_QUERY({ gem }: ReceivedFields['GC_LIANBAO_HOLE_WEAR_QUERY']) {
+  GC_LIANBAO_HOLE_WEAR_QUERY({ gemType, holeId, gem }: ReceivedFields['GC_LIANBAO_HOLE_WEAR_QUERY']) {
     const place = this.places.answered();
-    if (!place || place !== this.wanted) return;
+    if (!place || place !== this.wanted || place.shape !== gemType || place.hole !== holeId) return;
     this.place = place;
     [this.gemNow] = gem;
     this.answered();

@@ -47,6 +47,12 @@ export class SEquipPanel extends BasePanel<typeof SEquipPanelScene> {
     this.press('btnAutoHecheng', () => this.makeAll());
   }
 
+  protected override onHide() {
+    [this.type] = TYPES;
+    this.chosen = 0;
+    this.ui.tabEquit.selected = 0;
+  }
+
   override onShow() {
     this.showDots();
     this.showList();
