@@ -74,7 +74,7 @@ test('gems are set, taken out and split', async () => {
   await game.step(300);
   expect(GemFenjiePanel.instance.inStage()).toBe(true);
   await game.press('numdrag.btnAdd');
-  expect(game.text('returned')).toBe('720');
+  expect(game.text('GemFenjiePanel.items')).toBe('720');
   await game.press('GemFenjiePanel.btnReset');
   expect(ItemBag.getCountByID(best.id)).toBe(held - 2);
 });
