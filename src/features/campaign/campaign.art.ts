@@ -1,4 +1,5 @@
 import {
+  across,
   at,
   banner,
   barrel,
@@ -8,20 +9,25 @@ import {
   down,
   drawFigure,
   drawPlace,
+  edge,
+  type Figures,
   fade,
+  figure,
   flag,
   glow,
+  go,
   goldDown,
   heroes,
   icons,
   line,
+  loop,
   type Pictures,
   picture,
   range,
   rock,
   solid,
   things,
-  tint,
+  torch,
   weaponRack,
   woodDown,
 } from '../../../art/draw';
@@ -141,6 +147,7 @@ const camp = (width: number, height: number) => {
     at(190, top + 124, weaponRack, 0.62),
     at(width - 212, top + 120, barrel, 0.8),
     at(width - 176, top + 132, crate, 0.8),
+    [236, width - 236].map((x) => at(x, rug - 24, torch(1.1))).join(''),
     at(24, top + 400, rock(0.9, '#9a9086', 2)),
     `<rect y="${height - 190}" width="${width}" height="190" fill="${down('#2a140800', '#2a1408cc')}"/>`,
   ].join('');
@@ -179,8 +186,9 @@ export const pictures: Pictures = {
   'zhengzhan/banner_sweep.jpg': picture(580, 214, (width, height) =>
     [
       drawPlace('plain', { width, height, light: 'dawn', seed: 9, horizon: 0.62 }),
-      `<rect x="190" width="${width - 190}" height="${height}" fill="#fff6e0" opacity=".86"/>`,
-      `<rect x="130" width="60" height="${height}" fill="${tint('#fff6e0', 0)}" opacity=".4"/>`,
+      `<rect width="${width}" height="${height}" fill="${across('#fff6e000', '#fff6e022', '#fff6e0ee', '#fff6e0', '#fff6e0')}"/>`,
+      edge(3, 3, width - 6, height - 6, 12, '#5d3a0c', 6),
+      edge(3, 3, width - 6, height - 6, 12, '#f3cb66', 3),
     ].join(''),
   ),
   'guaji/camp.jpg': banner('camp', { width: 560, height: 210, light: 'dusk', hero: '黄忠' }),
@@ -190,4 +198,36 @@ export const pictures: Pictures = {
   'zhengzhan/board.png': picture(300, 116, board),
   'zhengzhan/bounty.png': picture(112, 112, bounty),
   'zhengzhan/camp.png': picture(720, 560, camp),
+};
+
+const leaf = (colour: string) =>
+  `<path d="M-11 0 Q-4 -9 11 -1 Q3 8 -11 0z" fill="${colour}" ${line(2)}/><path d="M-9 0 L8 -1" ${line(1.4)}/>`;
+
+export const figures: Figures = {
+  // Leaves that the wind carries over the field
+  wind_leaves: () =>
+    figure(
+      { green: leaf('#a8c85a'), gold: leaf('#f0b848'), red: leaf('#e07a48') },
+      {
+        animation: loop(
+          14_000,
+          ...range(7).map((i) => {
+            const y = ((i * 97) % 420) - 260;
+            const begins = (i * 0.137) % 0.7;
+            const steps = range(9).map((n) => {
+              const share = begins + (n / 8) * 0.29;
+              return [
+                share,
+                { x: -420 + n * 105, y: y + Math.sin(n * 1.3 + i) * 34, r: n * 95 + i * 40, a: 1 },
+              ] as const;
+            });
+            return go((['green', 'gold', 'red'] as const)[i % 3]!, [
+              [0, { x: -420, y, a: 0 }],
+              ...steps,
+              [begins + 0.3, { x: 440, y, a: 0 }],
+            ]);
+          }),
+        ),
+      },
+    ),
 };

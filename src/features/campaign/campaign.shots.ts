@@ -1,6 +1,9 @@
 import { Panel } from '../../data/Panel';
+import { ItemBag } from '../../gamekit/bags/ItemBag';
+import { ItemInfo } from '../../net/records';
 import { PanelManager } from '../../uikit/panels/PanelManager';
 import { hold, opened, shots } from '../../uikit/shots';
+import { ZZHasRewardPanel } from './income/ZZHasRewardPanel';
 import { ZzHangPanel } from './income/ZzHangPanel';
 import { ZhengZhanPanel } from './page/ZhengZhanPanel';
 import { ZzDropPanel } from './page/ZzDropPanel';
@@ -12,6 +15,9 @@ async function campaign() {
   hold();
 }
 
+const someItems = (count: number) =>
+  [...ItemBag.datas.values()].flatMap(({ source }) => (source instanceof ItemInfo ? source : [])).slice(0, count);
+
 shots({
   campaign,
   async idleIncome() {
@@ -20,5 +26,14 @@ shots({
   },
   sweep: () => opened(ZzSdPanel.instance, (panel) => panel.open(), 800),
   sweepRewards: () => opened(ZzSdRewardPanel.instance, (panel) => panel.show(), 1800),
-  stageDrops: () => opened(ZzDropPanel.instance, (panel) => panel.show(ZzDropPanel.DROP), 500),
+  async stageDrops() {
+    await opened(ZhengZhanPanel.instance, (page) => page.open(), 500);
+    await opened(ZzDropPanel.instance, (panel) => panel.show(ZzDropPanel.DROP), 500);
+  },
+  chestFull: () =>
+    opened(
+      ZZHasRewardPanel.instance,
+      (panel) => panel.GC_BATTLE_HANG_TIME_SPILL({ time: 43_100, maxTime: 43_200, items: someItems(9) }),
+      500,
+    ),
 });

@@ -46,6 +46,9 @@ const WAY_HOME = { after: 600, takes: 100 };
 const KILLS = 0.3;
 const FALLS_AFTER = 600;
 const LIES = 3000;
+/** After a fall. */
+const CHEER = 500;
+const APPEARS = 250;
 /** Whoever is hit. */
 const FLASH = 120;
 
@@ -130,7 +133,8 @@ export class IdleFight {
   private enter(slot: number, unit: HangFightUnitInfo): Fighter {
     const [x, y] = places[slot];
     const role = BattleRole.getRole(unit.body);
-    set(role, { x, y, height: unit.height * HEIGHT, side: isOwn(slot) ? 1 : -1 });
+    set(role, { x, y, height: unit.height * HEIGHT, side: isOwn(slot) ? 1 : -1, alpha: 0 });
+    this.time.glide<BattleRole>(role, { alpha: 1 }, APPEARS);
     role.setScale(SIZE);
     role.play(ActionName.STAND);
     role.body = unit.body;
@@ -215,7 +219,9 @@ export class IdleFight {
     role.dead();
     const [x, y] = places[slot];
     this.onSpoils({ x, y });
-    yield LIES;
+    yield CHEER;
+    for (const winner of this.fighters.slice(0, SIDE)) winner?.role.play(ActionName.SUCCEED, false);
+    yield LIES - CHEER;
     role.revive();
   }
 }

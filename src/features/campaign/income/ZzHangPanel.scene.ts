@@ -13,8 +13,8 @@ export const ZzHangPanelScene = scene(
     piece('common/inset_dark.png', at(24, 200, 612, 264)),
     cells(
       'list',
-      { ...at(30, 206, 600, 252), ...cellsOf(110, 110, 5), paddingLeft: 4, paddingTop: 6, spacingX: 10, spacingY: 15 },
-      grid({ name: 'cell' }),
+      { ...at(30, 206, 600, 252), ...cellsOf(110, 110, 5), paddingTop: 6, spacingX: 12, spacingY: 15 },
+      grid({ name: 'grid' }),
     ),
     rateSign('rate0', 34, 474, cream),
     rateSign('rate1', 184, 474, cream),

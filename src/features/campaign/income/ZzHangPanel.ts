@@ -1,4 +1,5 @@
 import { ItemConst } from '../../../data/ItemConst';
+import { revealCells } from '../../../gamekit/dialogs/revealCells';
 import { showReward } from '../../../gamekit/dialogs/reward';
 import { font, SPACE } from '../../../uikit/markup';
 import { Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
@@ -39,7 +40,7 @@ export class ZzHangPanel extends GainPanel<ControlsOf<typeof ZzHangPanelScene>, 
     if (!gain) return;
     const most = SPACE + font(Lang.getLang('(上限12小时)'), '#ff8a5c', 24);
     ui.txtHang.text = Lang.getLangArg('挂机时间：{1} {2}', [this.time, most]);
-    ui.list.show(gain.items, ({ cell }, item) => showReward(cell, item), 'top');
+    revealCells(this.shown, ui.list, gain.items, showReward);
     showRates(
       [ui.rate0, ui.rate1, ui.rate2, ui.rate3],
       [

@@ -26,6 +26,8 @@ const GATE = MENU_ROOM + 18;
 const CAMP = GATE + 116;
 /** From the middle of the screen down to the line on which everybody fights. */
 const FIELD = 44;
+/** Above the torches of the camp. */
+const FLAMES = 410;
 
 const field = (name: 'boxRole' | 'boxRweard') =>
   box({ name, left: 0, right: 0, centerY: FIELD, height: 0, through: true });
@@ -38,6 +40,8 @@ export const ZhengZhanPanelScene = scene(
     box({ name: 'wind', centerX: 0, centerY: 0, width: 720, height: 0, ghost: true }),
     field('boxRole'),
     image({ name: 'imgNear', skin: 'res/image/com/zhengzhan/camp.png', left: 0, bottom: 0, width: 720, height: 560 }),
+    box({ name: 'fire1', x: 236, bottom: FLAMES, ghost: true }),
+    box({ name: 'fire2', x: 484, bottom: FLAMES, ghost: true }),
     field('boxRweard'),
 
     // Where the player is. A tap tells what can be found there.

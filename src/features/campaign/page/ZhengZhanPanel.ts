@@ -46,6 +46,8 @@ export const isHandElsewhere = condition();
 const GROWN_UP = 12;
 const HAND = 10202;
 const HALO = 'guajibaoxiang';
+const WIND = 'wind_leaves';
+const FLAME = 10459;
 const NEW_CHAPTER = 20000;
 /** The first hero who is promised comes when the fight has begun. */
 const HERO_COMES = 3000;
@@ -168,7 +170,10 @@ export class ZhengZhanPanel extends BasePanel<typeof ZhengZhanPanelScene> {
   protected override onAppear() {
     EventBus.event('open_head', this);
     EventBus.event('open_menu', this, MenuTab.ZZ);
-    keepMagic(this.ui.spGJ, 0, 0, HALO);
+    const { spGJ, wind, fire1, fire2 } = this.ui;
+    keepMagic(spGJ, 0, 0, HALO);
+    keepMagic(wind, 360, 0, WIND);
+    for (const torch of [fire1, fire2]) keepMagic(torch, 0, 0, FLAME, { scale: 0.6 });
     this.beginFight();
   }
 

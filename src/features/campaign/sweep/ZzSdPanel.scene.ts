@@ -33,8 +33,8 @@ export const ZzSdPanelScene = scene(
     inset(40, 340, 580, 214),
     cells(
       'list',
-      { ...at(48, 346, 564, 202), ...cellsOf(110, 110, 4), paddingLeft: 34, paddingTop: 8, spacingX: 18, spacingY: 18 },
-      grid({ name: 'cell' }),
+      { ...at(48, 344, 564, 208), ...cellsOf(94, 94, 5), paddingLeft: 12, paddingTop: 6, spacingX: 18, spacingY: 8 },
+      grid({ name: 'cell', scale: 0.85 }),
     ),
     text({ name: 'txtPrice', ...at(40, 560, 580, 36), ...middle, fontSize: 22 }),
     button({ name: 'btnSd', x: 220, y: 598, width: 220 }),
