@@ -1,6 +1,7 @@
 import { condition } from '../../base/registers';
 import { SessionHandler } from '../../boot/SessionHandler';
 import { Combat } from '../../data/Combat';
+import { ReceiveOrder } from '../../net/receive';
 import { EventBus, opens, Panel, panels, receive, receiver } from '../../uikit/panel';
 import { SceneSwitcher } from '../city/SceneSwitcher';
 import { fights } from '../lineup/fights';
@@ -52,11 +53,16 @@ receive({
   ...receiver(() => ZzRewardUpPanel.instance, 'GC_BATTLE_REWARD_UP'),
   ...receiver(() => ZzSdPanel.instance, 'GC_BATTLE_MOPUP_QUERY'),
   ...receiver(() => ZzSdRewardPanel.instance, 'GC_BATTLE_MOPUP_FIGHT'),
-  ...receiver(() => ZzDropPanel.instance, 'GC_BATTLE_NODE_DETAIL_QUERY', 'GC_HELP_MISC_QUERY'),
+  ...receiver(() => ZzDropPanel.instance, 'GC_BATTLE_NODE_DETAIL_QUERY'),
   GC_LEVEL_UP: () => ZhengZhanPanel.instance.onLevelUp(),
   GC_BATTLE_GOBACK_MAIN({ panelIds }) {
     SceneSwitcher.lastPanels = panelIds;
     SessionHandler.GC_ENTER_CITY();
   },
 });
+// After the panel that shows most of them.
+receive(
+  receiver(() => ZzDropPanel.instance, 'GC_HELP_MISC_QUERY'),
+  ReceiveOrder.FEATURES + 1,
+);
 EventBus.on('refresh_red', ZhengZhanPanel, () => ZhengZhanPanel.instance.updateXushangRed());

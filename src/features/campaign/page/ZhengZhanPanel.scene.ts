@@ -4,7 +4,6 @@ import {
   cream,
   entryButton,
   figure,
-  freesPicture,
   HEAD_ROOM,
   image,
   largeButton,
@@ -15,6 +14,7 @@ import {
   piece,
   press,
   progress,
+  rect,
   redDot,
   scene,
   smallButton,
@@ -36,7 +36,9 @@ export const ZhengZhanPanelScene = scene(
   'zhengzhan/ZhengZhanPanel',
   box(
     { left: 0, right: 0, top: 0, bottom: 0, solid: true },
-    image({ name: 'imgFar', centerX: 0, centerY: 0, width: 1080, height: 1660 }, freesPicture()),
+    // Until the place is drawn again after it was freed.
+    rect({ left: 0, right: 0, top: 0, bottom: 0, fill: '#9fc0a8' }),
+    image({ name: 'imgFar', centerX: 0, centerY: 0, width: 1080, height: 1660 }),
     box({ name: 'wind', centerX: 0, centerY: 0, width: 720, height: 0, ghost: true }),
     field('boxRole'),
     image({ name: 'imgNear', skin: 'res/image/com/zhengzhan/camp.png', left: 0, bottom: 0, width: 720, height: 560 }),
@@ -87,8 +89,8 @@ export const ZhengZhanPanelScene = scene(
       { name: 'boxExtra', right: 14, bottom: CAMP - 4, width: 180, height: 214 },
       piece('common/tip.png', { width: 180, height: 214 }),
       mark({ name: 'rewardDes', ...at(8, 10, 164, 50), ...middle, fontSize: 20, wrap: true, color: cream }),
-      box({ name: 'boxHero', ...at(30, 56, 120, 104) }, figure({ name: 'hero', x: 60, y: 98 })),
-      piece('common/glow.png', { name: 'glow', ...at(10, 36, 160, 140) }),
+      piece('common/glow.png', { ...at(10, 36, 160, 140) }),
+      box({ name: 'boxHero', ...at(30, 56, 120, 104) }, figure({ name: 'hero', x: 60, y: 102 })),
       image({ name: 'imgIcon', ...at(46, 62, 88, 88) }),
       mark({ name: 'txtCnt', ...at(66, 124, 76, 28), align: 'right', fontSize: 20 }),
       box(

@@ -1,3 +1,4 @@
+import { ResLoader } from '../../../base/ResLoader';
 import { condition } from '../../../base/registers';
 import { Combat } from '../../../data/Combat';
 import { System } from '../../../data/System';
@@ -51,7 +52,7 @@ const FLAME = 10459;
 const NEW_CHAPTER = 20000;
 /** The first hero who is promised comes when the fight has begun. */
 const HERO_COMES = 3000;
-const HERO_SIZE = 0.3;
+const HERO_SIZE = 0.27;
 
 /**
  * The campaign: the player's heroes fight on by themselves and fill a chest, while the boss of the stage waits. It is what
@@ -62,7 +63,8 @@ export class ZhengZhanPanel extends BasePanel<typeof ZhengZhanPanelScene> {
     return only(ZhengZhanPanel);
   }
   readonly scene = ZhengZhanPanelScene;
-  private campaign!: Campaign;
+  /** As the server has told it last. */
+  campaign!: Campaign;
   /** When the server has told of it. */
   private toldAt = 0;
   private fight!: IdleFight;
@@ -95,7 +97,8 @@ export class ZhengZhanPanel extends BasePanel<typeof ZhengZhanPanelScene> {
   GC_BATTLE_QUERY(campaign: Campaign) {
     this.campaign = campaign;
     this.toldAt = clock.now;
-    this.answered();
+    // The page comes with the place where the player is.
+    ResLoader.load(battlePicture(campaign.mapId), { priority: 0, done: () => this.answered() });
   }
 
   GC_BATTLE_EXTRA_REWARD({ rewards }: ReceivedFields['GC_BATTLE_EXTRA_REWARD']) {
