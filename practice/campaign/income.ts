@@ -1,6 +1,7 @@
 // What the campaign brings by itself: income for every minute, and sweeps for those who can't wait.
 import { ItemConst } from '../../src/data/ItemConst';
 import { answer, give, itemInfo, now, type Player, playersHere, role, seconds, switches, take, welcome } from '../kit';
+import { sendSystems } from '../notices';
 import { listOf } from '../role';
 import { campaign, findsOf, hereOf, idleTime, incomeOf, LONGEST, placeOf, ratesOf } from './stages';
 
@@ -64,6 +65,7 @@ answer({
     const goods = incomeOf(hereOf(player), time, bonus.vipExtra);
     campaign(player).since = seconds();
     give(player, goods);
+    sendSystems(player);
     player.send.GC_BATTLE_HANG_GET({ items: listOf(goods), ...told(ratesOf(hereOf(player))), ...bonus });
   },
   CG_BATTLE_MOPUP_QUERY(player) {

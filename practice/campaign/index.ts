@@ -6,7 +6,7 @@ import { System } from '../../src/data/System';
 import { battles } from '../fight/kinds';
 import { rivals } from '../fight/rivals';
 import { answer, countOf, give, itemInfo, type Player } from '../kit';
-import { opensAt } from '../notices';
+import { dotAt, opensAt } from '../notices';
 import { listOf } from '../role';
 import { showIdleFight } from './idleFight';
 import { SWEEPS, sweptBy } from './income';
@@ -95,6 +95,9 @@ answer({
     });
   },
 });
+
+const WORTH_TAKING = 3600;
+dotAt(System.CAMPAIGN, (player) => idleTime(player) > WORTH_TAKING || hasRewards(player));
 
 battles({
   [Combat.CAMPAIGN]: {

@@ -2,6 +2,7 @@
 import { ItemConst } from '../../src/data/ItemConst';
 import { addHero, beginner, briefOf } from '../heroes';
 import { answer, type Goods, type Player, reward } from '../kit';
+import { sendSystems } from '../notices';
 import { listOf } from '../role';
 import { campaign } from './stages';
 
@@ -63,6 +64,7 @@ answer({
     mine.taken.push(index);
     reward(player, gainsOf(index));
     sendRewards(player);
+    sendSystems(player);
   },
   CG_BATTLE_EXTRA_REWARD(player) {
     const mine = campaign(player);

@@ -15,6 +15,7 @@ import { ZzSdRewardPanel } from './sweep/ZzSdRewardPanel';
 
 const GOES_ON = '0';
 const CHAPTER_DONE = '2';
+const READY = 1;
 
 /** A won stage leads back to the city, not on to the next one: `isAdvanceHeld.when(() => Guide.isRunning)` */
 export const isAdvanceHeld = condition();
@@ -54,6 +55,8 @@ receive({
   ...receiver(() => ZzSdPanel.instance, 'GC_BATTLE_MOPUP_QUERY'),
   ...receiver(() => ZzSdRewardPanel.instance, 'GC_BATTLE_MOPUP_FIGHT'),
   ...receiver(() => ZzDropPanel.instance, 'GC_BATTLE_NODE_DETAIL_QUERY'),
+  GC_BATTLE_TONGGUAN_REWARD_QUERY: ({ rewards }) =>
+    ZhengZhanPanel.instance.TongguanRedPointHighlight(rewards.some(({ status }) => status === READY)),
   GC_LEVEL_UP: () => ZhengZhanPanel.instance.onLevelUp(),
   GC_BATTLE_GOBACK_MAIN({ panelIds }) {
     SceneSwitcher.lastPanels = panelIds;

@@ -40,7 +40,7 @@ opens({
   [Panel.ADVANCEMENT_DUNGEON]: () => CopyDailyPanel.instance.show(CopyDailyPanel.TYPE2),
   [Panel.HERO_DUNGEON]: () => CopyDailyPanel.instance.show(CopyDailyPanel.TYPE3),
   [Panel.RUNE_DUNGEON]: () => CopyDailyPanel.instance.show(CopyDailyPanel.TYPE4),
-  [Panel.WEEKLY_DUNGEON]: () => CopyXiuluoPanel.instance.show(),
+  [Panel.WEEKLY_DUNGEON]: () => CopyXiuluoPanel.instance.open(),
 });
 
 receive({
@@ -54,7 +54,10 @@ receive({
   ),
   ...receiver(() => CopyBuyPanel.instance, 'GC_COPY_BUY_CHALLENGE_QUERY'),
   ...receiver(() => CopyXiuluoPanel.instance, 'GC_WEEKACT_POSUI_QUERY', 'GC_WEEKACT_POSUISWEEP'),
-  ...receiver(() => CXiuluoDiffPanel.instance, 'GC_WEEKACT_POSUI_DIFF_CHOOSE'),
   ...receiver(() => CXiuluoRewardPanel.instance, 'GC_WEEKACT_POSUI_REWARD_QUERY'),
+  GC_WEEKACT_POSUI_DIFF_CHOOSE(choice) {
+    CopyXiuluoPanel.instance.giveUp();
+    CXiuluoDiffPanel.instance.GC_WEEKACT_POSUI_DIFF_CHOOSE(choice);
+  },
   GC_ITEM_BAG_CHANGE: () => CopyXiuluoPanel.instance.updataCnt(),
 });

@@ -24,7 +24,7 @@ export class ZzRewardUpPanel {
   open() {
     const { raise } = this;
     if (raise) {
-      Toast.show(font(Lang.getLang(TITLE), '#fffffe', 24));
+      Toast.show(TITLE);
       const rates = [
         [raise.jinbi, raise.oldJinbiRate, raise.newJinbiRate],
         [raise.yinghun, raise.oldYinghunRate, raise.newYinghunRate],

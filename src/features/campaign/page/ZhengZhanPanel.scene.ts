@@ -51,7 +51,7 @@ export const ZhengZhanPanelScene = scene(
       { name: 'btnMap', centerX: 0, top: HEAD_ROOM + 4, width: 300, height: 116 },
       press(),
       image({ skin: 'zhengzhan/board.png', width: 300, height: 116 }),
-      storyTitle({ name: 'txtStage', ...at(30, 20, 240, 42), ...middle, fontSize: 30 }),
+      storyTitle({ name: 'txtStage', text: '第{1}章', ...at(30, 20, 240, 42), ...middle, fontSize: 30 }),
       mark({ name: 'txtMapName', ...at(30, 62, 240, 38), ...middle, fontSize: 26 }),
     ),
     entryButton('btnRank', 'rank', '排行', { x: 14, y: HEAD_ROOM + 18 }),

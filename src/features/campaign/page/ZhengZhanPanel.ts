@@ -129,6 +129,11 @@ export class ZhengZhanPanel extends BasePanel<typeof ZhengZhanPanelScene> {
     if (this.inStage()) this.ui.imgXuanshangRed.visible = SystemOpen.isRed(System.BOUNTIES);
   }
 
+  /** Whether there are rewards to take for cleared stages. */
+  TongguanRedPointHighlight(isOn: boolean) {
+    if (this.inStage()) this.ui.btnReward.dot.visible = isOn;
+  }
+
   /** The boss may be in reach now. */
   onLevelUp() {
     if (!this.inStage()) return;

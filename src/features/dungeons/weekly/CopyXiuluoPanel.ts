@@ -10,6 +10,7 @@ import { keepMagic } from '../../../uikit/figures/playMagic';
 import { BasePanel, EventBus, Lang, Msg, only, type ReceivedFields, set, Toast } from '../../../uikit/panel';
 import { itemPicture } from '../../../uikit/pictures';
 import { toDateTwo } from '../../../uikit/times';
+import { isWaiting } from '../../../uikit/waiting';
 import { RewardSuccessPanel } from '../../draws/RewardSuccessPanel';
 import { LineupPanel } from '../../lineup/LineupPanel';
 import { CXSweepCntDailog } from '../../lineup/sweep/CXSweepCntDailog';
@@ -36,14 +37,13 @@ export class CopyXiuluoPanel extends BasePanel<typeof CopyXiuluoPanelScene> {
   private dungeon!: ReceivedFields['GC_WEEKACT_POSUI_QUERY'];
   private end = 0;
 
-  /** Until there is a difficulty, the server answers with those that there are. */
-  show() {
-    Msg.CG_WEEKACT_POSUI_QUERY(0);
+  protected override query() {
+    return Msg.CG_WEEKACT_POSUI_QUERY(0);
   }
 
-  override comeBack() {
-    super.comeBack();
-    this.show();
+  /** The server wants to know a difficulty first. */
+  giveUp() {
+    if (!this.inStage()) this.close();
   }
 
   // Messages
@@ -51,7 +51,7 @@ export class CopyXiuluoPanel extends BasePanel<typeof CopyXiuluoPanelScene> {
   GC_WEEKACT_POSUI_QUERY(dungeon: ReceivedFields['GC_WEEKACT_POSUI_QUERY']) {
     this.dungeon = dungeon;
     this.end = momentIn(dungeon.leftTime);
-    if (this.inStage()) this.refresh();
+    if (this.inStage() || isWaiting(this)) this.answered();
     else this.open();
   }
 
@@ -106,7 +106,7 @@ export class CopyXiuluoPanel extends BasePanel<typeof CopyXiuluoPanelScene> {
       (left) => {
         txtTime.text = Lang.getLangArg('下个难度刷新：{1}', [toDateTwo(left)]);
       },
-      () => this.show(),
+      () => this.renew(),
     );
   }
 
