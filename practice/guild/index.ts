@@ -8,6 +8,8 @@ import { dotAt, sendSystems } from '../notices';
 import { neighboursOf } from '../people/neighbours';
 import { baseOf } from '../role';
 import { dotsOf } from './dots';
+import './dungeon';
+import './envelopes';
 import './technology';
 import './workshop';
 import { guildOf, mostMembers, otherGuilds, ownPost, Post } from './guild';

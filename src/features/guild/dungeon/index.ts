@@ -1,8 +1,20 @@
 import { Combat } from '../../../data/Combat';
 import { ReceiveOrder } from '../../../net/receive';
-import { receive } from '../../../uikit/panel';
+import { opens, Panel, panels, receive, receiver } from '../../../uikit/panel';
 import { fights } from '../../lineup/fights';
 import { BattleEndPanel } from '../../lineup/result/BattleEndPanel';
+import { enterHouse } from '../hall/houses';
+import { CopyBuyUnionPanel } from './CopyBuyUnionPanel';
+import { FamilyDamageRankDialog } from './FamilyDamageRankDialog';
+import { FamilyFubenPanel } from './FamilyFubenPanel';
+
+panels({
+  [Panel.GUILD_DUNGEON]: () => FamilyFubenPanel.instance,
+  [Panel.GUILD_DUNGEON_RANKING]: () => FamilyDamageRankDialog.instance,
+});
+const open = () => FamilyFubenPanel.instance.show();
+opens({ [Panel.GUILD_DUNGEON]: open, [Panel.GUILD_DUNGEON_RANKING]: open });
+enterHouse.fill({ btnEctype: open });
 
 fights({
   [Combat.GUILD_DUNGEON]: {
@@ -22,3 +34,7 @@ receive(
   },
   ReceiveOrder.STORES,
 );
+receive({
+  ...receiver(() => FamilyFubenPanel.instance, 'GC_UNION_COPY_QUERY', 'GC_UNION_COPY_BUY_CNT'),
+  GC_UNION_COPY_BUY_QUERY: (offer) => CopyBuyUnionPanel.instance.show(offer),
+});

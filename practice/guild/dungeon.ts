@@ -1,0 +1,142 @@
+// The boss in the guild's dungeon, whom the members fight in turn until he falls.
+import { heroes } from '../../art/people';
+import { Combat } from '../../src/data/Combat';
+import { ItemConst } from '../../src/data/ItemConst';
+import { Panel } from '../../src/data/Panel';
+import { battles } from '../fight/kinds';
+import { rivals } from '../fight/rivals';
+import { answer, type Goods, give, type Player, playersHere, state, switches, take } from '../kit';
+import { listOf } from '../role';
+import { guildDot } from './dots';
+import { guildOf } from './guild';
+import { grow, personOf, record } from './membership';
+
+const { ITEM_GOLD, ITEM_UNION_COIN, ITEM_ZUANSHI, ITEM_ZHAOJINLIN } = ItemConst;
+const LIFE = 8_000_000;
+const ATTEMPTS = 2;
+/** In ingots, for one more attempt after another. */
+const PRICES = [20, 40, 80, 160];
+const BOSS = heroes.find(({ name }) => name === '董卓') ?? heroes[0];
+
+const forKill: Goods = { [ITEM_ZUANSHI]: 200, [ITEM_ZHAOJINLIN]: 2, [ITEM_UNION_COIN]: 300 };
+const forFight: Goods = { [ITEM_GOLD]: 20_000, [ITEM_UNION_COIN]: 40 };
+/** For places 1, 2, 3, up to 10, 15, 20 and all others. */
+const forPlaces = [600, 500, 400, 300, 200, 150, 100].map(
+  (coins): Goods => ({ [ITEM_UNION_COIN]: coins, [ITEM_ZUANSHI]: coins / 10 }),
+);
+
+const lair = state('guildDungeon', () => ({
+  lv: 5,
+  /** What is left of the boss, from 1 down to 0. */
+  life: 0.62,
+  fights: 0,
+  bought: 0,
+  /** All that the player has done to him. */
+  damage: 0,
+}));
+
+const left = (player: Player) => ATTEMPTS + lair(player).bought - lair(player).fights;
+
+function ranked(player: Player) {
+  const { damage } = lair(player);
+  return guildOf(player)
+    .members.map(({ uuid }, i) => ({
+      roleBase: personOf(player, uuid),
+      damage: uuid === player.account ? damage : ((i * 5) % 9) * 96_400,
+    }))
+    .filter((one) => one.damage > 0)
+    .sort((a, b) => b.damage - a.damage)
+    .map((one, i) => ({ ...one, reward: listOf(forPlaces[Math.min(i, 3)]) }));
+}
+
+function sendDungeon(player: Player) {
+  if (!guildOf(player).uuid) return player.refuse('尚未加入公会');
+  const { lv, life, fights, bought } = lair(player);
+  player.send.GC_UNION_COPY_QUERY({
+    lv,
+    combatLv: lv,
+    bossName: BOSS.name,
+    bossBody: String(BOSS.body),
+    bossHead: BOSS.body,
+    isDie: Number(life <= 0),
+    curHp: Math.round(LIFE * life),
+    maxHp: LIFE,
+    comEff: 480_000,
+    reward: listOf(forKill),
+    dailyReward: listOf(forFight),
+    rankReward: forPlaces.map((goods) => ({ reward: listOf(goods) })),
+    rankList: ranked(player),
+    curFightCnt: fights,
+    maxFightCnt: ATTEMPTS + bought,
+  });
+}
+
+guildDot('ectypeDot', (player) => lair(player).life > 0 && left(player) > 0);
+
+switches('guildDungeon', {
+  boss: {
+    about: 'There is a new boss in the dungeon of the guild, and the player may fight him again',
+    run() {
+      for (const player of playersHere()) Object.assign(lair(player), { life: 1, fights: 0, bought: 0, damage: 0 });
+    },
+  },
+  weak: {
+    about: 'The boss in the dungeon of the guild is nearly dead',
+    run() {
+      for (const player of playersHere()) lair(player).life = 0.001;
+    },
+  },
+});
+
+answer({
+  CG_UNION_COPY_QUERY: sendDungeon,
+  CG_UNION_COPY_BUY_QUERY(player) {
+    player.send.GC_UNION_COPY_BUY_QUERY({
+      itemId: ITEM_ZUANSHI,
+      prices: PRICES,
+      boughtCnt: lair(player).bought,
+      maxCnt: PRICES.length,
+    });
+  },
+  CG_UNION_COPY_BUY_CNT(player, count) {
+    const mine = lair(player);
+    const prices = PRICES.slice(mine.bought, mine.bought + count);
+    if (count < 1 || prices.length < count) player.refuse('今日购买次数已用完');
+    else if (take(player, { [ITEM_ZUANSHI]: prices.reduce((sum, price) => sum + price, 0) })) {
+      mine.bought += count;
+      player.send.GC_UNION_COPY_BUY_CNT({ curFightCnt: mine.fights, maxFightCnt: ATTEMPTS + mine.bought });
+    }
+  },
+});
+
+battles({
+  [Combat.GUILD_DUNGEON]: {
+    about: () => ({ combatName: '公会副本' }),
+    opponent(player) {
+      const { life, lv } = lair(player);
+      const [boss] = rivals(BOSS.name, lv, { lv: 30 + 2 * lv, star: 8, count: 1, boss: 100 }).heros;
+      return { heros: [{ ...boss, id: BOSS.body, index: 2, hp: Math.max(1, Math.round(LIFE * life)), hpMax: LIFE }] };
+    },
+    begins(player) {
+      const isReady = lair(player).life > 0 && left(player) > 0;
+      if (isReady) lair(player).fights++;
+      else player.refuse('次数不足');
+      return isReady;
+    },
+    fought(player, fight) {
+      const mine = lair(player);
+      const [boss] = fight.left.defenders;
+      const isKilled = !boss;
+      const hurt = Math.round(LIFE * (mine.life - (boss ? boss.hp / boss.hpMax : 0)));
+      mine.life = boss ? boss.hp / boss.hpMax : 0;
+      mine.damage += hurt;
+      const gains = [forFight, ...(isKilled ? [forKill] : [])];
+      for (const goods of gains) give(player, goods);
+      grow(player, 200);
+      if (isKilled) record(player, '{1}给了首领最后一击', personOf(player, player.account).name);
+      const items = gains.flatMap(listOf);
+      player.send.GC_UNION_ECTYPE_REWARD({ result: Number(isKilled), hurt, items });
+      return { items, panelIDs: [Panel.GUILD, Panel.GUILD_DUNGEON] };
+    },
+  },
+});

@@ -1,0 +1,58 @@
+import { SoundManager } from '../../../base/SoundManager';
+import { after } from '../../../engine/timers';
+import type { UnionRedbagInfo } from '../../../net/records';
+import { setShake } from '../../../uikit/motion';
+import { BasePanel, Global, only } from '../../../uikit/panel';
+import { NewRedBagPanelScene } from './NewRedBagPanel.scene';
+import { RedEnvelopeDescPanel } from './RedEnvelopeDescPanel';
+
+const HOLD = 10_000;
+
+/** Somebody has sent an envelope: it shakes above everything until the player takes it, or it is the next one's turn. */
+export class NewRedBagPanel extends BasePanel<typeof NewRedBagPanelScene> {
+  static get instance() {
+    return only(NewRedBagPanel);
+  }
+  readonly scene = NewRedBagPanelScene;
+  override showLoading = false;
+  /** The oldest first. */
+  private redBag: readonly UnionRedbagInfo[] = [];
+
+  GC_UNION_REDBAG_NEW(envelope: UnionRedbagInfo) {
+    this.redBag = [...this.redBag, envelope];
+    this.open();
+  }
+
+  /** The player has looked into one. */
+  GC_UNION_REDBAG_CHECK(id: number) {
+    if (this.inStage() && this.redBag[0]?.id === id) this.next();
+  }
+
+  protected override onFirst() {
+    this.setParent(Global.broadcastLayer);
+    this.press('icon', () => {
+      const [envelope] = this.redBag;
+      SoundManager.playOnClickSound();
+      if (envelope) RedEnvelopeDescPanel.instance.show(envelope.id);
+    });
+  }
+
+  protected override onAppear() {
+    setShake(this.ui.icon, true);
+    this.hold();
+  }
+  protected override onHide() {
+    setShake(this.ui.icon, false);
+    this.redBag = [];
+  }
+
+  private hold() {
+    after(this.shown, 'hold', HOLD, () => this.next());
+  }
+
+  private next() {
+    this.redBag = this.redBag.slice(1);
+    if (this.redBag.length) this.hold();
+    else this.close();
+  }
+}
