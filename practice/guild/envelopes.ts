@@ -51,13 +51,18 @@ export function split(amount: number, count: number, random: () => number): numb
   return [...cuts, amount - count].map((cut, i) => cut - (cuts[i - 1] ?? 0) + 1);
 }
 
-const envelopes = state('envelopes', (player) => {
-  const first = [
-    envelopeOf(player, 1, 'neighbour0', 1, ITEM_ZUANSHI, 200, 8),
-    envelopeOf(player, 2, 'neighbour4', 2, ITEM_GOLD, 300_000, 6),
-  ];
-  return { next: 3, all: first, sent: [] as number[], bought: [] as number[] };
-});
+const first: readonly (readonly [sender: string, kind: number, item: number, amount: number, count: number])[] = [
+  ['neighbour0', 1, ITEM_ZUANSHI, 200, 8],
+  ['neighbour4', 2, ITEM_GOLD, 300_000, 6],
+  ['neighbour2', 1, ITEM_GOLD, 100_000, 5],
+  ['neighbour5', 5, ITEM_ZUANSHI, 500, 10],
+];
+const envelopes = state('envelopes', (player) => ({
+  next: first.length + 1,
+  all: first.map((one, i) => envelopeOf(player, i + 1, ...one)),
+  sent: [] as number[],
+  bought: [] as number[],
+}));
 
 /** Some of the others are faster. */
 function envelopeOf(

@@ -10,6 +10,7 @@ import { baseOf } from '../role';
 import { dotsOf } from './dots';
 import './dungeon';
 import './envelopes';
+import './tasks';
 import './technology';
 import './workshop';
 import { guildOf, mostMembers, otherGuilds, ownPost, Post } from './guild';

@@ -36,7 +36,7 @@ const kinds = {
       task('培养武将', 1, 3, Panel.HEROES, { [ITEM_GOLD]: 30_000, [ITEM_YINGHUN]: 200 }),
       task('赠送好友礼物', 0, 5, Panel.FRIENDS, { [ITEM_GOLD]: 20_000 }),
       task('在聊天中发言', 0, 1, Panel.CHAT, { [ITEM_ZUANSHI]: 10 }),
-      task('为公会捐献', 0, 1, Panel.GUILD, { [ITEM_ZUANSHI]: 20 }),
+      task('完成公会任务', 0, 1, Panel.GUILD_TASKS, { [ITEM_ZUANSHI]: 20 }),
     ],
   },
   [WEEKLY]: {

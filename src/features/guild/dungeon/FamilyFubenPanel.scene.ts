@@ -27,7 +27,7 @@ const leader = <const N extends string>(name: N, place: 1 | 2 | 3, x: number) =>
     { ...at(x, 610, 196, 64) },
     piece('common/plate_light.png', { width: 196, height: 52, y: 6 }),
     image({ skin: `common/medal_${place}.png`, ...at(2, 2, 50, 58) }),
-    text({ name: 'txtName', ...at(56, 8, 134, 46), valign: 'middle', fontSize: 20 }),
+    text({ name: 'txtName', ...at(54, 8, 132, 46), valign: 'middle', fontSize: 19, wrap: true, leading: 0 }),
   );
 
 export const FamilyFubenPanelScene = scene(
@@ -37,7 +37,7 @@ export const FamilyFubenPanelScene = scene(
     680,
     1110,
     image({ skin: 'family/fuben.jpg', ...at(36, 60, 608, 470) }),
-    box({ x: 340, y: 500 }, figure({ name: 'boss', scale: 1.15 })),
+    box({ x: 340, y: 500 }, figure({ name: 'boss', scale: 1.02 })),
     piece('common/inset_dark.png', { ...at(36, 60, 608, 116), alpha: 0.7 }),
     grid({ name: 'head', scale: 0.9, x: 48, y: 70, type: GridPreset.ITEM2 }),
     mark({ name: 'txtBoss', ...at(164, 68, 280, 40), valign: 'middle', fontSize: 28 }),

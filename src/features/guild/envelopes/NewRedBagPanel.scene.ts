@@ -1,4 +1,5 @@
 import { at, box, group, image, press, scene } from '../../../gamekit/kit';
+import { grabWord } from './grabWord';
 
 export const NewRedBagPanelScene = scene(
   'family/familyRed/NewRedBagPanel',
@@ -9,7 +10,7 @@ export const NewRedBagPanelScene = scene(
       { ...at(55, 70, 100, 136), anchorX: 0.5, anchorY: 0.5 },
       press(),
       image({ skin: 'res/image/com/familyRed/gh_frame_hb2.png', width: 100, height: 136 }),
-      image({ skin: 'res/image/com/familyRed/seal.png', ...at(26, 34, 48, 48) }),
+      box({ ...at(24, 32, 76, 76), scale: 0.68 }, image({ skin: 'res/image/com/familyRed/seal.png' }), grabWord(34)),
       image({ skin: 'cn/main/image_hongbaorukou.png', ...at(-2, 100, 104, 44) }),
     ),
   ),

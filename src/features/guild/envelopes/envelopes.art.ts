@@ -9,7 +9,6 @@ import {
   line,
   type Pictures,
   picture,
-  text,
   things,
   tint,
 } from '../../../../art/draw';
@@ -41,9 +40,7 @@ const treasure = (colour: string, thing: string, size: number) =>
 export const pictures: Pictures = {
   'familyRed/gh_frame_hb2.png': picture(184, 250, (w, h) => envelope(w, h, '#d8402c', false)),
   'familyRed/gh_frame_hb3.png': picture(184, 250, (w, h) => fade(0.92, envelope(w, h, '#c98a6a', true))),
-  'familyRed/seal.png': picture(76, 76, () =>
-    [circle(38, 38, 34, goldDown, line(4.2)), text(38, 52, '抢', { size: 38, fill: '#a83220' })].join(''),
-  ),
+  'familyRed/seal.png': picture(76, 76, () => circle(38, 38, 34, goldDown, line(4.2))),
   'familyRed/tuhao1.png': treasure('#d8402c', things.coins('#ffc53a', '#ffd76c'), 1),
   'familyRed/tuhao2.png': treasure('#8a4cc0', things.ingot('#ffc53a'), 1.06),
   'familyRed/tuhao3.png': treasure('#d8962a', things.brilliant('#5ec8f0', '#ffc53a'), 1.1),

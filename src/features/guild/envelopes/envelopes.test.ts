@@ -80,12 +80,12 @@ async function withEnvelopes(tab = 0) {
 
 test('an envelope gives its share once', async () => {
   const game = await withEnvelopes();
-  await game.press('grabList[0]');
+  await game.press('grabList[1]');
   const { gold } = game.player;
   expect(gold).toBeGreaterThan(0);
   expect(game.text('txtOwn')).toMatch(/\/30万$/);
   expect(game.text('RedEnvelopeDescPanel.list')).toContain('test');
-  await game.press('RedEnvelopeDescPanel.btnClose', 'grabList[1].btnLook');
+  await game.press('RedEnvelopeDescPanel.btnClose', 'grabList[3].btnLook');
   expect(game.player.gold).toBe(gold);
   expect(game.faults()).toEqual([]);
 });
