@@ -38,6 +38,14 @@ export const GuildData = store(
   },
 );
 
+/** Nothing is left of a guild that the player has lost, be it while he was away. */
+function forget() {
+  GuildData.unionData = undefined;
+  GuildData.members = [];
+  GuildData.userPost = Post.MEMBER;
+  RoleData.roleBase.unionUuid = '';
+}
+
 const signInMoment = (seconds: number) => (seconds > 0 ? momentIn(seconds) : 0);
 
 receive(
@@ -72,11 +80,9 @@ receive(
       GuildData.unionData = union;
       GuildData.signInAt = signInMoment(signIn);
     },
-    GC_UNION_LEAVE() {
-      GuildData.unionData = undefined;
-      GuildData.members = [];
-      GuildData.userPost = Post.MEMBER;
-      RoleData.roleBase.unionUuid = '';
+    GC_UNION_LEAVE: forget,
+    GC_ZZ_HUMAN_INFO({ unionIdentity }) {
+      if (!unionIdentity) forget();
     },
   },
   ReceiveOrder.STORES,

@@ -33,12 +33,17 @@ export class FamilyJoinPanel extends BasePanel<typeof FamilyJoinPanelScene> {
   private readonly applied = new Set<string>();
   private flagIndex = FIRST_FLAG;
 
+  /** What was looked for here waits on its tab; what somebody else has found for the player is shown. */
   take(unions: readonly UnionInfo[], type: number) {
-    const isFound = type === FOUND || this.isSearching;
+    const { isSearching } = this;
     this.isSearching = false;
     this.applied.clear();
-    this.unionMsg[isFound ? SEATCH : TUIJIAN] = unions;
-    if (type === FOUND) this.openListType = SEATCH;
+    this.unionMsg[isSearching || type === FOUND ? SEATCH : TUIJIAN] = unions;
+    if (type === FOUND && !isSearching) this.openListType = SEATCH;
+  }
+
+  private askFor(send: () => boolean, isSearching = false) {
+    this.isSearching = askHall(send) && isSearching;
   }
 
   /** Nobody without a guild stays in the hall. */
@@ -56,11 +61,11 @@ export class FamilyJoinPanel extends BasePanel<typeof FamilyJoinPanelScene> {
         txtName.text = txtNotice.text = '';
         this.flagIndex = FIRST_FLAG;
       }
-      if (tabs.selected === TUIJIAN) askHall(Msg.CG_UNION_QUERY);
+      if (tabs.selected === TUIJIAN) this.askFor(Msg.CG_UNION_QUERY);
       if (tabs.selected === SEATCH) this.ui.txtSearch.text = '';
       this.refresh();
     });
-    this.press('btnRefresh', () => askHall(Msg.CG_UNION_QUERY));
+    this.press('btnRefresh', () => this.askFor(Msg.CG_UNION_QUERY));
     this.press('btnFind', () => this.find());
     this.press('btnFlag', () => FamilyLogo.instance.show(this.flagIndex, (flag) => this.setGuildFlag(flag)));
     this.press('btnCreate', () => this.create());
@@ -121,7 +126,7 @@ export class FamilyJoinPanel extends BasePanel<typeof FamilyJoinPanelScene> {
   private find() {
     const { text } = this.ui.txtSearch;
     if (!text.trim()) Toast.show('输入不能为空');
-    else this.isSearching = askHall(() => Msg.CG_UNION_FIND(text.trim()));
+    else this.askFor(() => Msg.CG_UNION_FIND(text.trim()), true);
   }
 
   // Founding
@@ -137,6 +142,7 @@ export class FamilyJoinPanel extends BasePanel<typeof FamilyJoinPanelScene> {
 
   private create() {
     const { txtName, txtNotice } = this.ui;
+    const { flagIndex } = this;
     const name = txtName.text.trim();
     if (!name) {
       Toast.show('公会名称不能为空');
@@ -146,10 +152,10 @@ export class FamilyJoinPanel extends BasePanel<typeof FamilyJoinPanelScene> {
       Toast.show('元宝不足');
       return;
     }
-    const notice = txtNotice.text || Lang.getLang(DEFAULT_NOTICE);
+    const notice = txtNotice.text.trim() || Lang.getLang(DEFAULT_NOTICE);
     checkWritten(this, 'guild', name, (checkedName) =>
       checkWritten(this, 'guild', notice, (checkedNotice) => {
-        if (Msg.CG_UNION_CREATE(checkedName, this.flagIndex, checkedNotice)) lock(this.ui.btnCreate, this);
+        if (Msg.CG_UNION_CREATE(checkedName, flagIndex, checkedNotice)) lock(this.ui.btnCreate, this);
       }),
     );
   }

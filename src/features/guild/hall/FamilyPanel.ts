@@ -1,5 +1,8 @@
 import { SoundManager } from '../../../base/SoundManager';
+import type { Node } from '../../../engine/Node';
+import { tween } from '../../../engine/tweens';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
+import { playMagicOnce } from '../../../uikit/figures/playMagic';
 import { shareOf } from '../../../uikit/numbers';
 import { BasePanel, EventBus, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { hasPageFor } from '../../../uikit/panels/SystemOpen';
@@ -11,24 +14,16 @@ import { FamilyJoinPanel } from './FamilyJoinPanel';
 import { FamilyPanelScene } from './FamilyPanel.scene';
 import { askHall, isAnswer } from './guildQuestion';
 import { enterHouse } from './houses';
-import { HALL_WIDTH, SKY } from './sizes';
+import { HALL_WIDTH, places, SKY } from './sizes';
 
 const SIGHT = 720;
 const MIDDLE = (HALL_WIDTH - SIGHT) / 2;
 const ALL_LOCKS = 3;
 const DOOR_RULES = 60;
+const FIREWORKS = 10210;
+const RAISING = 900;
 /** The server has news for whoever looks for a guild. */
 const NEWS = 3;
-
-const houses = [
-  'btnHall',
-  'btnTechnology',
-  'btnWorkshop',
-  'btnRedBag',
-  'btnExchange',
-  'btnBattle',
-  'btnEctype',
-] as const;
 
 /** The guild's own ground, with a house for everything that its members do. Others find a guild there. */
 export class FamilyPanel extends BasePanel<typeof FamilyPanelScene> {
@@ -63,8 +58,10 @@ export class FamilyPanel extends BasePanel<typeof FamilyPanelScene> {
   }
 
   GC_UNION_QUERY() {
+    const isWelcome = this.noGuild && this.inStage();
     this.noGuild = false;
     this.hear(isAnswer());
+    if (isWelcome) this.welcome();
   }
 
   GC_UNION_RECOMMEND({ type, unions }: ReceivedFields['GC_UNION_RECOMMEND']) {
@@ -84,9 +81,20 @@ export class FamilyPanel extends BasePanel<typeof FamilyPanelScene> {
     this.isTold = false;
   }
 
+  /** The flag of the new guild is raised. */
+  private welcome() {
+    const { btnHall } = this.ui;
+    playMagicOnce(btnHall, btnHall.width / 2, btnHall.height / 2, FIREWORKS);
+    btnHall.flag.swell = 0;
+    tween<Node>(this.shown, btnHall.flag, { swell: 1 }, RAISING, { ease: 'backOut' });
+  }
+
   /** The player is in a guild now. */
   GC_UNION_MSG() {
     this.renew();
+  }
+  GC_UNION_CHANGE_MSG() {
+    if (this.inStage()) this.showFlag();
   }
   GC_CLOSE_PAGE() {
     if (this.inStage()) this.showDots();
@@ -101,17 +109,15 @@ export class FamilyPanel extends BasePanel<typeof FamilyPanelScene> {
     scroll.on('scroll', this, () => {
       sky.x = (-scroll.scrollX * (SKY[0] - SIGHT)) / (HALL_WIDTH - SIGHT);
     });
-    for (const house of houses) this.enter(house, () => enterHouse(house));
-    this.enter('btnRelic', () => this.enterRelic());
+    for (const house of Object.keys(places) as (keyof typeof places)[]) {
+      this.press(house, () => {
+        SoundManager.playOnClickSound();
+        if (house === 'btnRelic') this.enterRelic();
+        else enterHouse(house);
+      });
+    }
     this.press('btnDoorHelp', () => CommonHelpPanel.instance.show(DOOR_RULES));
     this.press('btnClose', () => MenuPanel.instance.onHomeClick());
-  }
-
-  private enter(house: Parameters<typeof enterHouse>[0], run: () => void) {
-    this.press(house, () => {
-      SoundManager.playOnClickSound();
-      run();
-    });
   }
 
   override onShow() {
@@ -119,13 +125,14 @@ export class FamilyPanel extends BasePanel<typeof FamilyPanelScene> {
       EventBus.event('close_menu', this);
       EventBus.event('close_head', this);
       FamilyJoinPanel.instance.present();
+      this.mjflag = false;
       return;
     }
     FamilyJoinPanel.instance.withdraw();
     EventBus.event('open_head', this);
     EventBus.event('open_menu', this, MenuTab.FAMILY);
     Msg.CG_UNION_LING_DI_QUERY();
-    this.ui.btnHall.flag.skin = flagPicture(GuildData.unionData?.bannerID ?? 1);
+    this.showFlag();
     this.showDoor();
     this.showDots();
     if (this.mjflag) enterHouse('btnRelic');
@@ -134,6 +141,10 @@ export class FamilyPanel extends BasePanel<typeof FamilyPanelScene> {
 
   protected override onAppear() {
     this.ui.scroll.scrollX = MIDDLE;
+  }
+
+  private showFlag() {
+    this.ui.btnHall.flag.skin = flagPicture(GuildData.unionData?.bannerID ?? 1);
   }
 
   private showDots() {

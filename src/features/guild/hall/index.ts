@@ -18,6 +18,7 @@ receive({
     () => FamilyPanel.instance,
     'GC_UNION_QUERY',
     'GC_UNION_MSG',
+    'GC_UNION_CHANGE_MSG',
     'GC_CLOSE_PAGE',
     'GC_UNION_APPLY_JOIN',
     'GC_UNION_LING_DI_QUERY',

@@ -32,7 +32,7 @@ test('the daily tasks lead to those of the guild, and these to where they are do
   expect(game.faults()).toEqual([]);
 
   const tell = async (lv: number) => {
-    playerOf('test').send.GC_UNION_CHANGE_MSG({ union: { lv } });
+    playerOf('test').send.GC_UNION_CHANGE_MSG({ union: { lv, bannerID: 1 } });
     await game.step(100);
   };
   const { items } = FamilyTaskPanel.instance.ui.list;

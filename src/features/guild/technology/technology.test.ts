@@ -62,13 +62,13 @@ test('nothing is paid for a job that is not shown', async () => {
 test('skills open with the guild, grow by steps, and return what they have taken', async () => {
   const game = await inAcademy();
   const { tabs } = UnionTecMainPanel.instance.ui;
-  playerOf('test').send.GC_UNION_CHANGE_MSG({ union: { lv: 19 } });
+  playerOf('test').send.GC_UNION_CHANGE_MSG({ union: { lv: 19, bannerID: 1 } });
   await game.step(100);
   await game.press('tabs.item1');
   expect(game.text()).toContain('公会20级开放遁甲');
   expect(tabs.selected).toBe(0);
 
-  playerOf('test').send.GC_UNION_CHANGE_MSG({ union: { lv: 20 } });
+  playerOf('test').send.GC_UNION_CHANGE_MSG({ union: { lv: 20, bannerID: 1 } });
   await game.step(100);
   await game.press('tabs.item1', 'btnDo', 'btnDo');
   expect(game.text('attrs')).toMatch(/^攻击\n60\n血量\n500\n护甲\n0\n\(\+20\)/);
