@@ -1,25 +1,158 @@
-// Who is ahead of whom.
-import { answer, inPieces, type Player } from '../kit';
-import { neighboursOf } from '../people/neighbours';
+// Who is ahead of whom, in everything that players compare. The arena's league has its own board.
+import { heroes } from '../../art/people';
+import { BillboardType } from '../../src/data/billboard';
+import type { BillboardEntryInfo, BillboardHeroInfo } from '../../src/net/records';
+import { campaign } from '../campaign';
+import { guildOf, otherGuilds } from '../guild/guild';
+import { answer, type Given, inPieces, type Player, seconds, switches } from '../kit';
+import { neighboursOf, writtenTo } from '../people/neighbours';
 import { baseOf } from '../role';
 
-/** So many fit on a page. */
-const PAGE = 10;
+const rankings = switches('rankings', {
+  crowd: { about: 'Every ranking has a thousand places', value: false },
+});
+const CROWD = 1000;
 
-/** Everybody, the strongest first. */
-const boardOf = (player: Player) =>
-  [baseOf(player), ...neighboursOf(player).map(({ role }) => role)]
-    .sort((a, b) => (b.zhandouli ?? 0) - (a.zhandouli ?? 0))
-    .map((roleBase, i) => ({ rank: i + 1, roleBase, arg: roleBase.zhandouli }));
+const serverOf = (place: number) => `S${1 + (place % 4)}`;
+
+/** So many fit on a page. */
+const PAGE = 20;
+const TEAM = 3;
+const DAY = 86_400;
+const STAGES = 10;
+const NO_RANK = { rank: 0 };
+
+type Entry = Given<BillboardEntryInfo>;
+type Place = readonly Entry[];
+
+/** Everybody else, the strongest first. */
+function others(player: Player) {
+  const people = neighboursOf(player)
+    .map(({ role }) => role)
+    .sort((a, b) => (b.zhandouli ?? 0) - (a.zhandouli ?? 0));
+  if (!rankings.crowd) return people;
+  return Array.from({ length: CROWD }, (_, i) => {
+    const one = people[i % people.length];
+    const round = Math.floor(i / people.length);
+    return { ...one, uuid: `${one.uuid}.${round}`, name: round ? `${one.name}${round}` : one.name };
+  });
+}
+
+/** Others by what they have reached, and the player among them. */
+function peopleOn(player: Player, reached: (place: number) => Entry, own: Entry): Place[] {
+  const mine = { ...own, roleBase: baseOf(player) };
+  const ahead = (one: Entry) => (one.arg ?? 0) > (mine.arg ?? 0);
+  const all = others(player).map((roleBase, i): Entry => ({ roleBase, ...reached(i) }));
+  return [...all.filter(ahead), mine, ...all.filter((one) => !ahead(one))].map((one) => [one]);
+}
+
+const stageOf = (stage: number): Entry => ({
+  arg: stage,
+  name: `${Math.ceil(stage / STAGES)}-${((stage - 1) % STAGES) + 1}`,
+});
+
+function guildPlaces(player: Player): Place[] {
+  const own = guildOf(player);
+  const all = [...otherGuilds(player).filter(({ uuid }) => uuid !== own.uuid), ...(own.uuid ? [own] : [])];
+  return all
+    .map(({ uuid, name, flag, lv, members }): Entry => {
+      return { roleBase: { uuid, name, head: flag, lv }, arg: lv * 320_000 + members.length * 41_000 };
+    })
+    .sort((one, other) => (other.arg ?? 0) - (one.arg ?? 0))
+    .map((one) => [one]);
+}
+
+/** Three players each, who have gone together. */
+function teamPlaces(player: Player): Place[] {
+  const people = others(player);
+  return Array.from({ length: Math.floor(people.length / TEAM) }, (_, i) =>
+    people.slice(i * TEAM, (i + 1) * TEAM).map((roleBase) => ({
+      roleBase,
+      arg: 1900 - i * 35,
+      name: `${writtenTo(player, ['战队', 'Team'])} ${i + 1}`,
+      svrName: serverOf(i),
+    })),
+  );
+}
+
+const contest = (best: number) => (i: number) => ({ arg: best - i * 23, svrName: serverOf(i) });
+
+const {
+  ROLE_BATTLE,
+  ROLE_PATA,
+  ROLE_DILAO,
+  ROLE_UNION,
+  ROLE_JJC_ZUDUI,
+  ROLE_CHAMPION,
+  DIANFENG_NORMAL,
+  ROLE_TYPE_CAMPTOWER1,
+  ROLE_TYPE_CAMPTOWER6,
+} = BillboardType;
+
+function placesOn(player: Player, type: number): Place[] {
+  if (type === ROLE_UNION) return guildPlaces(player);
+  if (type === ROLE_JJC_ZUDUI) return teamPlaces(player);
+  if (type === ROLE_BATTLE) return peopleOn(player, (i) => stageOf(96 - 3 * i), stageOf(campaign(player).stage));
+  if (type === ROLE_PATA) return peopleOn(player, (i) => ({ arg: 88 - 2 * i }), { arg: 31 });
+  if (type >= ROLE_TYPE_CAMPTOWER1 && type <= ROLE_TYPE_CAMPTOWER6) {
+    return peopleOn(player, (i) => ({ arg: 50 + type - 2 * i }), { arg: 3 });
+  }
+  // The day on which somebody has come so far.
+  if (type === ROLE_DILAO) {
+    const reached = (i: number) => ({ name: String(60 - i), arg: seconds() - (1 + i) * DAY });
+    return peopleOn(player, reached, { name: '12', arg: seconds() - 40 * DAY });
+  }
+  if (type === ROLE_CHAMPION || type === DIANFENG_NORMAL) {
+    return peopleOn(player, contest(2400), { arg: 1210, svrName: serverOf(0) });
+  }
+  const power = ({ zhandouli }: { zhandouli?: number }) => ({ arg: zhandouli });
+  const people = others(player);
+  return peopleOn(player, (i) => power(people[i]), power(baseOf(player)));
+}
+
+/** The strongest heroes of everybody, with the player's best one. */
+function heroPlaces(
+  player: Player,
+  camp: number,
+): { ranks: Given<BillboardHeroInfo>[]; ownRank: Given<BillboardHeroInfo> } {
+  const fitting = heroes.filter((hero) => !camp || hero.camp === camp);
+  const people = others(player);
+  const ranks = people.slice(0, rankings.crowd ? CROWD : 30).map((roleBase, i) => {
+    const { body: id, camp, job } = fitting[(i * 3) % fitting.length];
+    const star = Math.max(5, 14 - Math.floor(i / 3));
+    return {
+      rank: i + 1,
+      roleBase,
+      srvIndex: 1,
+      srvName: serverOf(i),
+      id,
+      index: 1,
+      head: id,
+      camp,
+      job,
+      star,
+      lv: 240 - i,
+      uuid: `${roleBase.uuid}.0`,
+      zhandouli: 98_000 - i * 1700,
+    };
+  });
+  return { ranks, ownRank: { ...NO_RANK, roleBase: baseOf(player) } };
+}
 
 answer({
   CG_BILLBOARD_QUERY(player, type) {
-    const board = boardOf(player);
-    const own = board.filter(({ roleBase }) => roleBase.uuid === player.account);
+    const places = placesOn(player, type).map((group, i) => ({ group: group.map((one) => ({ ...one, rank: i + 1 })) }));
+    const ownId = type === ROLE_UNION ? guildOf(player).uuid : player.account;
+    const isOwn = ({ roleBase }: Entry) => roleBase?.uuid === ownId;
+    const own = places.find(({ group }) => group.some(isOwn)) ?? {
+      // Whoever is in no guild has no name there.
+      group: [{ ...NO_RANK, roleBase: type === ROLE_UNION ? {} : baseOf(player) }],
+    };
     inPieces(
-      board.map((one) => ({ group: [one] })),
-      (ranks, _isFirst, isEnd) => player.send.GC_BILLBOARD_QUERY({ type, ranks, ownRank: { group: own }, isEnd }),
+      places,
+      (ranks, _isFirst, isEnd) => player.send.GC_BILLBOARD_QUERY({ type, ranks, ownRank: own, isEnd }),
       PAGE,
     );
   },
+  CG_BILLBOARD_HERO_QUERY: (player, camp) => player.send.GC_BILLBOARD_HERO_QUERY(heroPlaces(player, camp)),
 });

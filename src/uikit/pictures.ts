@@ -2,6 +2,6 @@
 
 export const itemPicture = (icon: number) => `res/image/com/equipment/${icon}.png`;
 export const headPicture = (body: number) => `res/image/com/head/${body}.png`;
-/** Of a guild. */
-export const flagPicture = (flag: number) => `res/image/com/familyFlag/${flag}.png`;
+/** By the number that guilds choose, from 1 to 5; 0 is none. */
+export const flagPicture = (flag: number) => (flag > 0 ? `res/image/com/familyFlag/${flag}.png` : '');
 export const attributePicture = (key: number) => `res/image/com/ui/attrs/${key}.png`;

@@ -58,7 +58,7 @@ export const teamRanking = <const N extends string>(name: N, width: number, prop
   ranks(
     name,
     width,
-    { ...props, faceWidth: 174 },
+    { ...props, faceWidth: 184 },
     head({ name: 'head', x: FACE, y: 22, scale: 0.56 }),
     head({ name: 'head2', x: FACE + 56, y: 22, scale: 0.56 }),
     head({ name: 'head3', x: FACE + 112, y: 22, scale: 0.56 }),

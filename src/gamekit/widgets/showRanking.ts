@@ -2,6 +2,7 @@ import type { Image } from '../../engine/Image';
 import type { Node } from '../../engine/Node';
 import type { Label } from '../../engine/text/Label';
 import type { RoleBaseInfo } from '../../net/records';
+import { roleName } from '../../uikit/names';
 import { Lang, RoleData } from '../../uikit/panel';
 import { flagPicture } from '../../uikit/pictures';
 import { showPlace } from '../../uikit/rewards';
@@ -45,16 +46,19 @@ export function showRanks<R extends { rank: number }, Row extends Node & Line>(
   const fill = (row: Row, one: R) => {
     showPlace(row.place, one.rank);
     face(row, one);
-    row.txtName.rawText = name(one);
-    row.txtName.centerY = note ? -18 : 0;
-    row.txtNote.rawText = note?.(one) ?? '';
-    row.txtValue.rawText = value(one);
-    row.txtValue.centerY = extra ? -18 : 0;
-    row.txtExtra.rawText = extra?.(one) ?? '';
+    showTwo(row.txtName, name(one), row.txtNote, note?.(one));
+    showTwo(row.txtValue, value(one), row.txtExtra, extra?.(one));
   };
   list.show(ranked, fill, 'top');
   own.visible = !!mine;
   if (mine) fill(own, mine);
+}
+
+/** What has nothing below it stands in the middle. */
+function showTwo(above: Label, text: string | number, below: Label, more = '') {
+  above.rawText = text;
+  above.centerY = more ? -18 : 0;
+  below.rawText = more;
 }
 
 /** Records of rankings have these, with fields of their own beside them. */
@@ -77,14 +81,14 @@ export function showRanking<R extends Ranked, Row extends PlayerRow>(
   const roleOf = (one: R) => (one === mine ? RoleData.roleBase : one.roleBase);
   showRanks(view, ranked, mine, {
     ...words,
-    name: (one) => roleOf(one).name,
+    name: (one) => roleName(roleOf(one)),
     face: ({ head }, one) => showFace(head, roleOf(one), press && (() => press(one))),
   });
 }
 
 interface Guild {
   name: string;
-  /** By number. */
+  /** By number; 0 for whoever is in no guild. */
   flag: number;
   lv?: number;
 }
@@ -97,17 +101,19 @@ export const showGuildRanking = <R extends { rank: number }, Row extends PlayerR
   { guild, ...words }: Words<R> & { guild: (one: R) => Guild },
 ) =>
   showRanks(view, ranked, mine, {
+    note: (one) => levelOf(guild(one)),
     ...words,
     name: (one) => guild(one).name,
     face: ({ head }, one) => showFlag(head, guild(one)),
   });
 
-/** Whoever is in no guild has no flag. */
-export function showFlag(head: Head, { flag, lv = 0 }: Guild) {
+const levelOf = ({ lv }: Guild) => (lv ? Lang.getLangArg('{1}级', [lv]) : '');
+
+function showFlag(head: Head, { flag }: Guild) {
   head.visible = flag > 0;
-  head.setHead1byUrl(flagPicture(flag));
+  head.setLv(-1);
   head.setHeadBg(-1);
-  head.setTopLeftLv1(lv);
+  head.setHead1byUrl(flagPicture(flag));
 }
 
 interface Team {
@@ -149,28 +155,31 @@ function showFace(
 const NOBODY = '虚位以待';
 
 type Step = WithHead & { seat: Image; txtName: Label; txtValue: Label };
+type Stands<R> = { guild(one: R): Guild } | { role(one: R): RoleBaseInfo; name?(one: R): string };
 
-/** Fills a `podium` with the first three, who have a name and a face: those of a player, or the leader of a team. */
+/** Fills a `podium` with the first three: players, guilds, or teams with a name and the face of their leader. */
 export function showPodium<R>(
   { first, second, third }: { first: Step; second: Step; third: Step },
   ranked: readonly R[],
-  {
-    role,
-    name,
-    value,
-    press,
-  }: {
-    role(one: R): RoleBaseInfo;
-    name?(one: R): string;
-    value?(one: R): string | number;
-    press?(one: R): void;
-  },
+  who: Stands<R> & { value?(one: R): string | number; press?(one: R): void },
 ) {
   [first, second, third].forEach((step, i) => {
     const one = ranked[i];
-    showFace(step.head, one && role(one), press && (() => press(one)));
     step.seat.visible = !one;
-    step.txtName.rawText = one ? (name?.(one) ?? role(one).name) : Lang.getLang(NOBODY);
-    step.txtValue.rawText = one && value ? value(one) : '';
+    step.head.visible = !!one;
+    step.txtName.rawText = one ? standOn(step, one, who) : Lang.getLang(NOBODY);
+    step.txtValue.rawText = one && who.value ? who.value(one) : '';
   });
+}
+
+/** Whose name it is. */
+function standOn<R>({ head }: Step, one: R, who: Stands<R> & { press?(one: R): void }) {
+  if ('guild' in who) {
+    const guild = who.guild(one);
+    showFlag(head, guild);
+    return guild.name;
+  }
+  const role = who.role(one);
+  showFace(head, role, who.press && (() => who.press?.(one)));
+  return who.name?.(one) ?? roleName(role);
 }

@@ -1,0 +1,7 @@
+import { BillboardType } from '../../data/billboard';
+import { receive, receiver } from '../../uikit/panel';
+import { follow } from '../city/main/mainButtons';
+import { BillboardMainPanel } from './BillboardMainPanel';
+
+follow.fill({ btnRank: () => BillboardMainPanel.instance.show(BillboardType.ROLE_ZHANLI) });
+receive(receiver(() => BillboardMainPanel.instance, 'GC_BILLBOARD_QUERY', 'GC_BILLBOARD_HERO_QUERY', 'GC_JJC_QUERY'));
