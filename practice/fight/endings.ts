@@ -5,7 +5,8 @@ import { type Goods, give, listOf } from '../role';
 import type { Fight } from '.';
 import type { Ending } from './play';
 
-const hurtIn = ({ stats }: Fight) =>
+/** What the attackers have done. */
+export const hurtIn = ({ stats }: Fight) =>
   stats.reduce((sum, { pos = 0, hurt = 0 }) => (pos <= 6 || pos === 13 ? sum + hurt : sum), 0);
 
 const filled = (...pattern: (string | number)[]) => pattern.join('-');
@@ -20,7 +21,6 @@ const goals = {
 /** What results say besides who has won, by kind of battle. */
 const params: Readonly<Record<number, (fight: Fight) => string>> = {
   [Combat.LEAGUE]: ({ isWon }) => (isWon ? '1112|1081|31|-31' : '1050|1143|-31|31'),
-  [Combat.FRIEND_BOSS]: (fight) => `${hurtIn(fight)}|35`,
   [Combat.TRIAL_EVENT]: (fight) => `${hurtIn(fight)}|${hurtIn(fight)}|12`,
   [Combat.FOG_WAR]: ({ isWon }) => (isWon ? '4|7' : '2'),
   [Combat.TRIAL_TOWER]: () => JSON.stringify(goals),

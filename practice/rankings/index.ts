@@ -23,7 +23,15 @@ const STAGES = 10;
 const NO_RANK = { rank: 0 };
 
 type Entry = Given<BillboardEntryInfo>;
+/** One entry, or one for each member of a team. */
 type Place = readonly Entry[];
+
+const more = new Map<number, (player: Player) => readonly Place[]>();
+
+/** Boards that count something of another family: `boards({ [BillboardType.ROLE_FRIEND_BOSS]: (player) => [...] })` */
+export function boards(entries: Record<number, (player: Player) => readonly Place[]>) {
+  for (const [type, places] of Object.entries(entries)) more.set(Number(type), places);
+}
 
 /** Everybody else, the strongest first. */
 function others(player: Player) {
@@ -89,7 +97,9 @@ const {
   ROLE_TYPE_CAMPTOWER6,
 } = BillboardType;
 
-function placesOn(player: Player, type: number): Place[] {
+function placesOn(player: Player, type: number): readonly Place[] {
+  const known = more.get(type);
+  if (known) return known(player);
   if (type === ROLE_UNION) return guildPlaces(player);
   if (type === ROLE_JJC_ZUDUI) return teamPlaces(player);
   if (type === ROLE_BATTLE) return peopleOn(player, (i) => stageOf(96 - 3 * i), stageOf(campaign(player).stage));

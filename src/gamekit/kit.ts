@@ -16,3 +16,4 @@ export * from './widgets/moneyParts';
 export * from './widgets/parts';
 export * from './widgets/ranking';
 export * from './widgets/rewardRows';
+export * from './widgets/rewardTiers';

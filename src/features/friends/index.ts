@@ -1,5 +1,55 @@
 import { Combat } from '../../data/Combat';
+import { RewardCommonPanel } from '../../gamekit/dialogs/RewardCommonPanel';
+import { ReceiveOrder } from '../../net/receive';
+import { opens, Panel, panels, receive, receiver } from '../../uikit/panel';
 import { fights } from '../lineup/fights';
+import { FriendBossDialog } from './FriendBossDialog';
+import { FriendDamageRankDialog } from './FriendDamageRankDialog';
+import { FriendJifenRewardDialog } from './FriendJifenRewardDialog';
+import { FriendPanel } from './FriendPanel';
+import { Stamina } from './stamina';
+
+panels({
+  [Panel.FRIENDS]: () => FriendPanel.instance,
+  [Panel.FRIEND_SEARCH]: () => FriendPanel.instance,
+  [Panel.FRIEND_BOSS]: () => FriendBossDialog.instance,
+});
+opens({
+  [Panel.FRIENDS]: () => FriendPanel.instance.show(FriendPanel.TYPE_FRIEND),
+  [Panel.FRIEND_SEARCH]: () => FriendPanel.instance.show(FriendPanel.TYPE_SEARCH),
+  [Panel.FRIEND_BOSS]: () => FriendBossDialog.instance.show(),
+});
+
+receive({ GC_FRIEND_BOSS_QUERY: (stamina) => Stamina.GC_FRIEND_BOSS_QUERY(stamina) }, ReceiveOrder.STORES);
+receive({
+  ...receiver(
+    () => FriendPanel.instance,
+    'GC_FRIEND_LIST',
+    'GC_FRIEND_ADD',
+    'GC_FRIEND_UPDATE',
+    'GC_FRIEND_DEL_NOTIFY',
+    'GC_FRIEND_REQUEST_LIST',
+    'GC_FRIEND_REQUEST_DEL',
+    'GC_FRIEND_RECOMMEND_LIST',
+    'GC_FRIEND_FIND',
+    'GC_FRIEND_BOSS_QUERY',
+    'GC_FRIEND_BOSS_STATUS',
+    'GC_FRIEND_SEARCHR_ITEM',
+  ),
+  GC_ROLE_ATTR: () => FriendPanel.instance.upData(),
+  GC_FRIEND_BOSS_SWEEP_RES: ({ rewards }) => RewardCommonPanel.instance.show(rewards),
+});
+receive(receiver(() => FriendBossDialog.instance, 'GC_FRIEND_BOSS_QUERY', 'GC_FRIEND_BOSS_STATUS'));
+receive(receiver(() => FriendJifenRewardDialog.instance, 'GC_FRIEND_BOSS_REWARD_QUERY'));
+receive(receiver(() => FriendDamageRankDialog.instance, 'GC_BILLBOARD_QUERY', 'GC_FRIEND_BOSS_BOARD'));
+
+receive({
+  GC_COMBAT_FINISH({ result: { type, ret } }) {
+    if (type !== Combat.FRIEND_BOSS) return;
+    FriendBossDialog.instance.onFought(ret === 1);
+    FriendPanel.instance.onFought();
+  },
+});
 
 fights({
   [Combat.FRIEND]: { outcome: () => ({ shows: 'sides', next: '下一场' }) },

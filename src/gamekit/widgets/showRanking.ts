@@ -36,7 +36,9 @@ interface Columns<R, Row> extends Words<R> {
   face(row: Row, one: R): void;
 }
 
-/** Fills `ranks`: whoever they are, and whatever shows them. Without an own place the last row is empty. */
+const GAP = 8;
+
+/** Fills `ranks`: whoever they are, and whatever shows them. Without an own place there are only the others. */
 export function showRanks<R extends { rank: number }, Row extends Node & Line>(
   { list, own }: View<Row>,
   ranked: readonly R[],
@@ -49,8 +51,9 @@ export function showRanks<R extends { rank: number }, Row extends Node & Line>(
     showTwo(row.txtName, name(one), row.txtNote, note?.(one));
     showTwo(row.txtValue, value(one), row.txtExtra, extra?.(one));
   };
-  list.show(ranked, fill, 'top');
   own.visible = !!mine;
+  list.bottom = mine ? own.height + GAP : 0;
+  list.show(ranked, fill, 'top');
   if (mine) fill(own, mine);
 }
 
@@ -74,7 +77,7 @@ interface Ranked {
 export function showRanking<R extends Ranked, Row extends PlayerRow>(
   view: View<Row>,
   ranked: readonly R[],
-  mine: R,
+  mine: R | undefined,
   { press, ...words }: Words<R> & { press?: (one: R) => void },
 ) {
   // Servers may leave out who is asking.

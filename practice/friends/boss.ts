@@ -1,0 +1,230 @@
+// Bosses that friends find for each other: whoever helps spends stamina and earns points.
+import { BillboardType } from '../../src/data/billboard';
+import { Combat } from '../../src/data/Combat';
+import { ItemConst } from '../../src/data/ItemConst';
+import { Panel } from '../../src/data/Panel';
+import type { HeroBriefInfo } from '../../src/net/records';
+import { hurtIn } from '../fight/endings';
+import { battles } from '../fight/kinds';
+import { rivals } from '../fight/rivals';
+import { personOf } from '../heroes';
+import { answer, type Given, type Goods, give, type Player, playersHere, role, seconds, state, switches } from '../kit';
+import { neighboursOf, personAt } from '../people/neighbours';
+import { boards } from '../rankings';
+import { baseOf, listOf } from '../role';
+
+const MOST = 10;
+const REFILL = 1800;
+const COOLING = 300;
+const WEEK = 7 * 86_400;
+const POINTS = 35;
+/** How far above a boss players may be who still help. */
+const LEVELS = 20;
+
+const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YINGHUN } = ItemConst;
+const found: Goods = { [ITEM_ZUANSHI]: 30 };
+const killed: Goods = { [ITEM_YINGHUN]: 800 };
+const helped: Goods = { [ITEM_GOLD]: 3000 };
+/** What a search brings that finds no boss. */
+const scraps: Goods = { [ITEM_YINGHUN]: 120 };
+
+/** By the place in the ranking, from the first one that no earlier tier has. */
+const tiers: readonly (readonly [last: number, goods: Goods])[] = [
+  [1, { [ITEM_ZUANSHI]: 500, [ITEM_GOLD]: 300_000, [ITEM_YINGHUN]: 9000 }],
+  [2, { [ITEM_ZUANSHI]: 400, [ITEM_GOLD]: 240_000, [ITEM_YINGHUN]: 7000 }],
+  [3, { [ITEM_ZUANSHI]: 300, [ITEM_GOLD]: 200_000, [ITEM_YINGHUN]: 5000 }],
+  [10, { [ITEM_ZUANSHI]: 200, [ITEM_GOLD]: 120_000 }],
+  [50, { [ITEM_ZUANSHI]: 100, [ITEM_GOLD]: 60_000 }],
+  [200, { [ITEM_ZUANSHI]: 50 }],
+];
+
+interface Boss {
+  seed: number;
+  lv: number;
+  /** What is left of its life. */
+  hp: number;
+  hpMax: number;
+  /** What the player has done to it. */
+  hurt: number;
+}
+const newBoss = (seed: number, lv: number): Boss => ({ seed, lv, hp: 100, hpMax: 100, hurt: 0 });
+
+const help = state('friendBosses', ({ account }) => ({
+  tili: 6,
+  /** When the next point of stamina came or comes, and when the player may search again. */
+  refillAt: seconds() + REFILL,
+  searchAt: 0,
+  searches: 0,
+  points: 0,
+  weekEnd: seconds() + WEEK,
+  /** By whoever has found them. */
+  bosses: { neighbour3: newBoss(3, 40), neighbour9: newBoss(9, 34) } as Record<string, Boss>,
+  account,
+}));
+
+switches('friends', {
+  rested: {
+    about: 'Everybody has all stamina, and may search again',
+    run() {
+      for (const player of playersHere()) {
+        Object.assign(help(player), { tili: MOST, searchAt: 0 });
+        sendStamina(player);
+      }
+    },
+  },
+});
+
+function staminaOf(player: Player) {
+  const mine = help(player);
+  const points = mine.refillAt > seconds() ? 0 : 1 + Math.floor((seconds() - mine.refillAt) / REFILL);
+  mine.tili = Math.min(MOST, mine.tili + points);
+  mine.refillAt += points * REFILL;
+  return mine;
+}
+
+function sendStamina(player: Player) {
+  const { tili, refillAt, searchAt } = staminaOf(player);
+  player.send.GC_FRIEND_BOSS_QUERY({
+    tili,
+    leftTime: refillAt - seconds(),
+    searchTime: Math.max(0, searchAt - seconds()),
+  });
+}
+
+/** Takes stamina, or says that there is too little. */
+function tire(player: Player, points: number) {
+  const mine = staminaOf(player);
+  if (mine.tili < points) {
+    player.refuse('体力不足');
+    return false;
+  }
+  if (mine.tili === MOST) mine.refillAt = seconds() + REFILL;
+  mine.tili -= points;
+  return true;
+}
+
+export const hasBoss = (player: Player, uuid: string) => uuid in help(player).bosses;
+export const canSearch = (player: Player) => staminaOf(player).tili > 0 && help(player).searchAt <= seconds();
+
+const teamOf = ({ seed, lv, hp, hpMax }: Boss) => {
+  const team = rivals('魔王', seed, { lv, star: 12, quality: 5, count: 1, boss: 30 });
+  return { ...team, heros: team.heros.map((one) => ({ ...one, hp, hpMax })) };
+};
+
+function sendBoss(player: Player, uuid: string) {
+  const boss = help(player).bosses[uuid];
+  const monsters = (boss ? teamOf(boss).heros : []).map((one): Given<HeroBriefInfo> => {
+    const { body: icon, name, camp, job } = personOf(one.id!)!;
+    return { ...one, icon, body: String(icon), name, camp, job };
+  });
+  player.send.GC_FRIEND_BOSS_STATUS({
+    uuid,
+    rewards: boss ? [found, killed].flatMap(listOf) : [],
+    monsters,
+    maxLv: boss ? boss.lv + LEVELS : 0,
+  });
+}
+
+/** Points of everybody else this week. */
+const pointsAt = (place: number) => Math.max(35, 1225 - place * 70);
+
+boards({
+  [BillboardType.ROLE_FRIEND_BOSS](player) {
+    const own = { roleBase: baseOf(player), arg: help(player).points };
+    const others = neighboursOf(player).map(({ role: roleBase }, i) => ({ roleBase, arg: pointsAt(i) }));
+    return [...others, ...(own.arg ? [own] : [])].sort((one, other) => other.arg - one.arg).map((one) => [one]);
+  },
+});
+
+/** The same boss for so many attempts: what they bring without a fight. */
+function sweep(player: Player, uuid: string, count: number) {
+  const boss = help(player).bosses[uuid];
+  if (!boss || !tire(player, count)) return;
+  const goods = Object.fromEntries(Object.entries(helped).map(([id, one]) => [id, one * count]));
+  wound(player, uuid, Math.max(0, boss.hp - (count * boss.hpMax) / 8));
+  help(player).points += count * POINTS;
+  give(player, goods);
+  player.send.GC_FRIEND_BOSS_SWEEP_RES({ rewards: listOf(goods) });
+  sendStamina(player);
+  sendBoss(player, uuid);
+}
+
+/** Whoever strikes last has the killer's reward, and the finder has another one. */
+function wound(player: Player, uuid: string, hp: number, hurt = 0) {
+  const { bosses } = help(player);
+  const boss = bosses[uuid];
+  boss.hp = hp;
+  boss.hurt += hurt;
+  if (hp > 0) return {};
+  delete bosses[uuid];
+  const gains = uuid === player.account ? { ...found, ...killed } : killed;
+  give(player, gains);
+  return gains;
+}
+
+battles({
+  [Combat.FRIEND_BOSS]: {
+    opponent(player, target) {
+      const boss = help(player).bosses[target.split('|')[0]];
+      if (!boss) player.refuse('boss已经被击杀');
+      return boss && teamOf(boss);
+    },
+    begins(player, target) {
+      const [uuid, count] = target.split('|');
+      if (!count) return tire(player, 1);
+      sweep(player, uuid, Math.max(1, Math.floor(Number(count)) || 1));
+      return false;
+    },
+    fought(player, fight, uuid) {
+      const [left] = fight.left.defenders;
+      const hurt = hurtIn(fight);
+      if (left) help(player).bosses[uuid].hpMax = left.hpMax;
+      const gains = { ...helped, ...wound(player, uuid, left?.hp ?? 0, hurt) };
+      help(player).points += POINTS;
+      give(player, helped);
+      return { param: `${hurt}|${POINTS}`, items: listOf(gains), panelIDs: [Panel.FRIEND_SEARCH] };
+    },
+  },
+});
+
+answer({
+  CG_FRIEND_BOSS_QUERY: sendStamina,
+  CG_FRIEND_BOSS_STATUS: sendBoss,
+  CG_FRIEND_BOSS_SEARCH(player) {
+    const mine = staminaOf(player);
+    if (mine.searchAt > seconds()) return player.refuse('搜索冷却中');
+    if (hasBoss(player, player.account) || !tire(player, 1)) return;
+    mine.searchAt = seconds() + COOLING;
+    sendStamina(player);
+    // Every other search finds a boss.
+    if (mine.searches++ % 2) {
+      give(player, scraps);
+      player.send.GC_FRIEND_SEARCHR_ITEM({ item: listOf(scraps)[0] });
+    } else {
+      mine.bosses[player.account] = newBoss(20 + mine.searches, role(player).lv);
+      sendBoss(player, player.account);
+    }
+  },
+  CG_FRIEND_BOSS_REWARD_QUERY(player) {
+    const mine = help(player);
+    if (mine.weekEnd <= seconds()) Object.assign(mine, { weekEnd: seconds() + WEEK, points: 0 });
+    player.send.GC_FRIEND_BOSS_REWARD_QUERY({
+      leftTime: mine.weekEnd - seconds(),
+      rewards: tiers.map(([lvMax, goods], i) => ({
+        lvMin: (tiers[i - 1]?.[0] ?? 0) + 1,
+        lvMax,
+        itemList: listOf(goods),
+      })),
+    });
+  },
+  CG_FRIEND_BOSS_BOARD(player, uuid) {
+    const hurt = help(player).bosses[uuid]?.hurt ?? 0;
+    const own = hurt ? [{ roleBase: baseOf(player), hurt }] : [];
+    const friends = [3, 1, 6].map((place, i) => ({
+      roleBase: personAt(player, `neighbour${place}`)?.role,
+      hurt: 640_000 - i * 210_000,
+    }));
+    const ranks = hasBoss(player, uuid) ? [...own, ...friends].sort((one, other) => other.hurt - one.hurt) : [];
+    player.send.GC_FRIEND_BOSS_BOARD({ ranks });
+  },
+});

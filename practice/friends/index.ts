@@ -1,0 +1,231 @@
+// Friends: who they are, who wants to be one, and the hearts that they give each other.
+import { AttrId } from '../../src/data/attributes';
+import { System } from '../../src/data/System';
+import type { FriendInfo } from '../../src/net/records';
+import { answer, type Given, greet, type Player, playersHere, state, switches } from '../kit';
+import { dotAt, sendSystems } from '../notices';
+import { type Neighbour, neighboursOf, personAt } from '../people/neighbours';
+import { canSearch, hasBoss } from './boss';
+
+const MOST = 30;
+const RECOMMENDED = 6;
+
+/** A heart from a friend waits, or was taken. */
+const Heart = { NONE: 0, WAITS: 1, TAKEN: 2 } as const;
+
+interface Friend {
+  uuid: string;
+  got: number;
+  given: number;
+}
+const friend = (uuid: string, got: number = Heart.NONE): Friend => ({ uuid, got, given: 0 });
+const uuidAt = (place: number) => `neighbour${place}`;
+
+export const friendsOf = state('friends', () => ({
+  hearts: 12,
+  friends: [3, 5, 6, 9, 14].map((place, i) => friend(uuidAt(place), i % 2 ? Heart.NONE : Heart.WAITS)),
+  /** Who wants to be a friend of the player, and whom the player has asked. */
+  requests: [7, 11].map(uuidAt),
+  asked: [] as string[],
+  /** Where the next recommendations begin. */
+  next: 0,
+}));
+
+switches('friends', {
+  ask: { about: 'Somebody wants to be a friend of everybody', run: () => playersHere().forEach(hearFromSomebody) },
+});
+
+/** Some are here, others have been away for a while. */
+const absence = (uuid: string) => {
+  const place = Number(/\d+/.exec(uuid)?.[0]);
+  return place % 3 ? place * 5000 : 0;
+};
+
+function infoOf(player: Player, uuid: string): Given<FriendInfo> {
+  const { friends, asked } = friendsOf(player);
+  const known = friends.find((one) => one.uuid === uuid);
+  const logoutSecond = absence(uuid);
+  return {
+    roleBase: personAt(player, uuid)?.role,
+    online: Number(!logoutSecond),
+    logoutSecond,
+    getStatus: known?.got,
+    giveStatus: known?.given,
+    isHaveBoss: Number(hasBoss(player, uuid)),
+    request: Number(asked.includes(uuid)),
+  };
+}
+const infosOf = (player: Player, uuids: readonly string[]) => uuids.map((uuid) => infoOf(player, uuid));
+
+const sendFriends = (player: Player) =>
+  player.send.GC_FRIEND_LIST({
+    friends: infosOf(
+      player,
+      friendsOf(player).friends.map(({ uuid }) => uuid),
+    ),
+  });
+const sendRequests = (player: Player) =>
+  player.send.GC_FRIEND_REQUEST_LIST({ friends: infosOf(player, friendsOf(player).requests) });
+
+function sendHearts(player: Player) {
+  player.send.GC_ROLE_ATTR({ attrs: [{ key: AttrId.HEART, value: friendsOf(player).hearts }] });
+}
+
+greet(sendFriends);
+greet(sendHearts);
+dotAt(
+  System.FRIENDS,
+  (player) =>
+    friendsOf(player).requests.length > 0 ||
+    friendsOf(player).friends.some(({ got }) => got === Heart.WAITS) ||
+    canSearch(player),
+);
+
+const isStranger = (player: Player, uuid: string) =>
+  uuid !== player.account && !friendsOf(player).friends.some((one) => one.uuid === uuid);
+
+function hearFromSomebody(player: Player) {
+  const { requests } = friendsOf(player);
+  const next = neighboursOf(player).find(({ role: { uuid } }) => isStranger(player, uuid) && !requests.includes(uuid));
+  if (!next) return;
+  requests.push(next.role.uuid);
+  player.send.GC_FRIEND_ADD_NOTIFY({ friend: infoOf(player, next.role.uuid) });
+  sendRequests(player);
+  sendSystems(player);
+}
+
+/** False when there is no room for another one. */
+function befriend(player: Player, uuid: string) {
+  const mine = friendsOf(player);
+  if (mine.friends.length >= MOST) {
+    player.refuse('好友数量已达上限');
+    return false;
+  }
+  mine.friends.push(friend(uuid));
+  player.send.GC_FRIEND_ADD({ friend: infoOf(player, uuid) });
+  player.send.GC_FRIEND_ADD_OK({ uuid });
+  return true;
+}
+
+function drop(player: Player, uuid: string) {
+  const mine = friendsOf(player);
+  mine.requests = mine.requests.filter((one) => one !== uuid);
+  player.send.GC_FRIEND_REQUEST_DEL({ uuid });
+}
+
+function agree(player: Player, uuid: string) {
+  if (!friendsOf(player).requests.includes(uuid)) return;
+  if (isStranger(player, uuid) && !befriend(player, uuid)) return;
+  drop(player, uuid);
+}
+
+/** Whom the player asks agrees at once. */
+function ask(player: Player, uuid: string) {
+  const mine = friendsOf(player);
+  if (!personAt(player, uuid) || !isStranger(player, uuid) || mine.asked.includes(uuid)) return;
+  mine.asked.push(uuid);
+  befriend(player, uuid);
+}
+
+const recommended = (player: Player) => {
+  const strangers = neighboursOf(player)
+    .map(({ role }) => role.uuid)
+    .filter((uuid) => isStranger(player, uuid));
+  const from = friendsOf(player).next % Math.max(1, strangers.length);
+  return [...strangers, ...strangers].slice(from, from + Math.min(RECOMMENDED, strangers.length));
+};
+const sendRecommended = (player: Player) =>
+  player.send.GC_FRIEND_RECOMMEND_LIST({ friends: infosOf(player, recommended(player)) });
+
+const matches =
+  (text: string) =>
+  ({ role }: Neighbour) =>
+    role.identity === text || role.name.includes(text);
+
+/** Takes the hearts that friends have sent, and sends one to each who has none of today. */
+function exchange(player: Player, friends: readonly Friend[]) {
+  const mine = friendsOf(player);
+  for (const one of friends) {
+    if (one.got === Heart.WAITS) {
+      one.got = Heart.TAKEN;
+      mine.hearts++;
+    }
+    one.given = 1;
+  }
+}
+
+const friendAt = (player: Player, uuid: string) => friendsOf(player).friends.find((one) => one.uuid === uuid);
+const tell = (player: Player, uuid: string) => {
+  player.send.GC_FRIEND_UPDATE({ friend: infoOf(player, uuid) });
+  sendSystems(player);
+};
+
+answer({
+  CG_FRIEND_LIST: sendFriends,
+  CG_FRIEND_REQUEST_LIST: sendRequests,
+  CG_FRIEND_RECOMMEND_LIST: sendRecommended,
+  CG_FRIEND_RECOMMEND_REFRESH(player) {
+    friendsOf(player).next += RECOMMENDED;
+    sendRecommended(player);
+  },
+  CG_FRIEND_FIND: (player, text) =>
+    player.send.GC_FRIEND_FIND({
+      friends: infosOf(
+        player,
+        neighboursOf(player)
+          .filter(matches(text))
+          .map(({ role }) => role.uuid),
+      ),
+    }),
+  CG_FRIEND_ADD(player, uuid) {
+    ask(player, uuid);
+    sendRecommended(player);
+  },
+  CG_FRIEND_REQUEST_ALL(player) {
+    for (const uuid of recommended(player)) ask(player, uuid);
+    sendRecommended(player);
+  },
+  CG_FRIEND_AGREE(player, uuid) {
+    agree(player, uuid);
+    sendSystems(player);
+  },
+  CG_FRIEND_AGREE_ALL(player) {
+    for (const uuid of friendsOf(player).requests) agree(player, uuid);
+    sendSystems(player);
+  },
+  CG_FRIEND_REFUSE(player, uuid) {
+    drop(player, uuid);
+    sendSystems(player);
+  },
+  CG_FRIEND_REFUSE_ALL(player) {
+    for (const uuid of friendsOf(player).requests) drop(player, uuid);
+    sendSystems(player);
+  },
+  CG_FRIEND_DEL(player, uuid) {
+    const mine = friendsOf(player);
+    mine.friends = mine.friends.filter((one) => one.uuid !== uuid);
+    mine.asked = mine.asked.filter((one) => one !== uuid);
+    player.send.GC_FRIEND_DEL_NOTIFY({ uuid });
+  },
+  CG_FRIEND_GETHEART(player, uuid) {
+    const one = friendAt(player, uuid);
+    if (one?.got !== Heart.WAITS) return player.refuse('没有可领取的爱心');
+    one.got = Heart.TAKEN;
+    friendsOf(player).hearts++;
+    sendHearts(player);
+    tell(player, uuid);
+  },
+  CG_FRIEND_SENDHEART(player, uuid) {
+    const one = friendAt(player, uuid);
+    if (!one || one.given) return player.refuse('今日已赠送');
+    one.given = 1;
+    tell(player, uuid);
+  },
+  CG_FRIEND_HEARTONETOUCH(player) {
+    exchange(player, friendsOf(player).friends);
+    sendHearts(player);
+    sendFriends(player);
+    player.send.GC_FRIEND_GET_ALL_HEART();
+    sendSystems(player);
+  },
+});

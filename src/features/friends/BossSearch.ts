@@ -1,0 +1,137 @@
+import { GridPreset } from '../../data/GridPreset';
+import { System } from '../../data/System';
+import { after, eachFrame, stop } from '../../engine/timers';
+import { RewardCommonPanel } from '../../gamekit/dialogs/RewardCommonPanel';
+import { StageMaskPanel } from '../../gamekit/dialogs/StageMaskPanel';
+import type { ItemInfo } from '../../net/records';
+import { countdown } from '../../uikit/countdown';
+import { playMagicOnce } from '../../uikit/figures/playMagic';
+import { Lang, Msg, type ReceivedFields, Toast } from '../../uikit/panel';
+import { SystemOpen } from '../../uikit/panels/SystemOpen';
+import { toClockHMS } from '../../uikit/times';
+import { FriendBossDialog } from './FriendBossDialog';
+import type { FriendPanel } from './FriendPanel';
+import { showBoss } from './showBoss';
+import { Stamina } from './stamina';
+
+/** How long the lens looks around before something is found. */
+const LOOKS = 1500;
+const RADIUS = 20;
+/** Degrees in a frame. */
+const STEP = 5;
+const BURST = 10440;
+
+/** Looks for a boss, and shows the one that the player has found. */
+export class BossSearch {
+  private boss?: ReceivedFields['GC_FRIEND_BOSS_STATUS'];
+  /** The player has asked for a search, and nothing has come of it yet. */
+  private isAsked = false;
+  /** What the lens will have found. */
+  private finding?: () => void;
+
+  constructor(private readonly panel: FriendPanel) {}
+
+  private get box() {
+    return this.panel.ui.boxSearch;
+  }
+
+  get canSearch() {
+    return !Stamina.isResting && Stamina.tili > 0 && SystemOpen.isOpen(System.FRIEND_BOSS, false);
+  }
+
+  /** To the boss that was found, or to look for one. Tells whether the server was asked. */
+  go() {
+    if (this.boss) {
+      if (Stamina.tili > 0) FriendBossDialog.instance.show(this.boss.uuid);
+      else Toast.show('体力不足');
+      return false;
+    }
+    if (Stamina.isResting) Toast.show('搜索冷却中');
+    else this.isAsked = Msg.CG_FRIEND_BOSS_SEARCH();
+    return this.isAsked;
+  }
+
+  tell(boss: ReceivedFields['GC_FRIEND_BOSS_STATUS']) {
+    const now = boss.monsters.length ? boss : undefined;
+    const appear = () => {
+      this.boss = now;
+    };
+    if (!now || !this.isAsked) appear();
+    else {
+      this.look(() => {
+        appear();
+        this.panel.refresh();
+        if (this.panel.inStage()) playMagicOnce(this.box, 312, 560, BURST);
+      });
+    }
+  }
+
+  tellItem(item: ItemInfo) {
+    this.look(() => RewardCommonPanel.instance.show([item]));
+  }
+
+  /** The lens looks around, and nothing else can be touched. */
+  private look(found: () => void) {
+    this.isAsked = false;
+    this.finish();
+    this.finding = found;
+    if (!this.panel.inStage()) {
+      this.finish();
+      return;
+    }
+    const { panel } = this;
+    const { fangdajing } = this.box.boxSearch1;
+    const { x, y } = fangdajing;
+    let angle = 0;
+    StageMaskPanel.instance.open();
+    eachFrame(panel.shown, 'look', () => {
+      angle += (STEP * Math.PI) / 180;
+      fangdajing.x = x + RADIUS * Math.cos(angle);
+      fangdajing.y = y + RADIUS + RADIUS * Math.sin(angle);
+    });
+    after(panel.shown, 'found', LOOKS, () => {
+      stop(panel.shown, 'look');
+      Object.assign(fangdajing, { x, y });
+      this.finish();
+    });
+  }
+
+  /** Nothing that was found is lost when the panel goes. */
+  finish() {
+    const { finding } = this;
+    if (!finding) return;
+    this.finding = undefined;
+    StageMaskPanel.instance.close();
+    finding();
+  }
+
+  show() {
+    const { boss, box } = this;
+    box.boxSearch1.visible = !boss;
+    box.boxBoss.visible = !!boss;
+    box.btnSearch.label = boss ? '战斗' : '搜索';
+    if (boss) {
+      showBoss(box.boxBoss.boss, boss.monsters);
+      [box.boxBoss.reward1, box.boxBoss.reward2].forEach((cell, i) => {
+        cell.setType(GridPreset.ITEM1);
+        cell.setItemData(boss.rewards[i]);
+      });
+    }
+    this.showPause();
+  }
+
+  /** Until the player may search again. */
+  private showPause() {
+    const { txtTime } = this.box;
+    const { shown } = this.panel;
+    txtTime.visible = !this.boss && Stamina.isResting;
+    if (!txtTime.visible) {
+      stop(shown, 'search');
+      return;
+    }
+    const show = (left: number) => {
+      txtTime.rawText = Lang.fill('下次搜索时间：{1}', [toClockHMS(left)]);
+    };
+    countdown(shown, 'search', Stamina.searchAt, show, () => this.panel.refresh());
+  }
+}
