@@ -1,0 +1,213 @@
+import type { Node } from '../../engine/Node';
+import { tween } from '../../engine/tweens';
+import { HeroBag } from '../../gamekit/bags/HeroBag';
+import type { DataHero } from '../../gamekit/cells/GridData';
+import { countdown } from '../../uikit/countdown';
+import { getCampStr } from '../../uikit/names';
+import { BasePanel, Global, Lang, Msg, only, type ReceivedFields, Toast } from '../../uikit/panel';
+import { centerRow } from '../../uikit/places';
+import { Question } from '../../uikit/Question';
+import { toClockHMS } from '../../uikit/times';
+import { type Bounty, gradeOf, State, stateOf } from './board';
+import {
+  type Condition,
+  canGo,
+  isFull,
+  type Places,
+  placeFor,
+  quickPlaces,
+  ticksOf,
+  type Wanted,
+  wantedOf,
+} from './dispatch';
+import { RewardNoticeDetailPanelScene } from './RewardNoticeDetailPanel.scene';
+import { RewardNoticesPanel } from './RewardNoticesPanel';
+import { DETAIL } from './sizes';
+
+const HOUR = 3600;
+const BETWEEN = 24;
+const POP = 50;
+
+/** Chooses who goes on an errand, or shows who is on it. */
+export class RewardNoticeDetailPanel extends BasePanel<typeof RewardNoticeDetailPanelScene> {
+  static get instance() {
+    return only(RewardNoticeDetailPanel);
+  }
+  readonly scene = RewardNoticeDetailPanelScene;
+  /** The task that is wanted, and the one whose conditions have come. */
+  private task?: Bounty;
+  private data!: Bounty;
+  private wanted!: Wanted;
+  private places: Places<DataHero> = [];
+  private readonly conditions = new Question((task: Bounty) => Msg.CG_BARTASK_GET_QUERY(task.taskID));
+
+  show(task: Bounty) {
+    this.task = task;
+    this.present();
+  }
+
+  /** Without a task there is only the board to choose one from. */
+  override open() {
+    if (this.task) super.open();
+    else RewardNoticesPanel.instance.show();
+  }
+
+  protected override query() {
+    return this.conditions.ask(this.task!);
+  }
+
+  GC_BARTASK_GET_QUERY({ star, starCnt, camps, jobs }: ReceivedFields['GC_BARTASK_GET_QUERY']) {
+    const task = this.conditions.answered();
+    if (!task || task !== this.task) return;
+    this.data = task;
+    this.wanted = wantedOf(star, starCnt, camps, jobs);
+    this.places = task.heroIndex.map((index) => HeroBag.getGridDataByIndex(index));
+    this.answered();
+  }
+
+  protected override onFirst() {
+    const { choice, places } = this.ui;
+    const { btnAll, camps, btnQuick, btnStart } = choice;
+    this.press(btnAll, () => {
+      camps.selected = -1;
+      this.showHeroes('top');
+    });
+    this.press(camps, () => this.showHeroes('top'));
+    this.press(btnQuick, () => this.quickSelectHero());
+    this.press(btnStart, () => this.startTask());
+    [places.place1, places.place2, places.place3].forEach((place, i) => {
+      this.press(place, () => this.free(i));
+    });
+  }
+
+  override onShow() {
+    const { ui, data } = this;
+    const isOpen = stateOf(data) === State.OPEN;
+    const { colour } = gradeOf(data);
+    ui.box.height = isOpen ? DETAIL.whole : DETAIL.started;
+    ui.choice.visible = isOpen;
+    ui.choice.camps.selected = -1;
+    ui.reward.setItemData(data.item);
+    ui.txtName.text = data.name;
+    ui.txtName.strokeColor = colour;
+    this.showTime(isOpen);
+    this.showPlaces();
+    this.showHeroes('top');
+  }
+
+  private showTime(isOpen: boolean) {
+    const { txtTime } = this.ui;
+    const { needTime, doneAt } = this.data;
+    if (isOpen) txtTime.text = Lang.getLangArg('{1}小时', [Math.floor(needTime / HOUR)]);
+    else {
+      countdown(this.shown, 'done', doneAt, (left) => {
+        txtTime.rawText = toClockHMS(left);
+      });
+    }
+  }
+
+  private showPlaces() {
+    const { ui, wanted } = this;
+    const { stars, heroes } = ticksOf(wanted, this.places);
+    const { itemCondition1, itemCondition2, itemCondition3, itemCondition4 } = ui.conditions;
+    const icons = [itemCondition2, itemCondition3, itemCondition4];
+    itemCondition1.icon.skin = 'common/star_big.png';
+    itemCondition1.value.rawText = wanted.star;
+    itemCondition1.txt.rawText = `x${wanted.starCnt}`;
+    itemCondition1.imgGou.visible = stars;
+    icons.forEach((icon, i) => {
+      const condition = wanted.heroes[i];
+      icon.visible = !!condition;
+      if (!condition) return;
+      icon.icon.skin = signOf(condition);
+      icon.txt.rawText = condition.kind === 'camp' ? getCampStr(condition.value) : '';
+      icon.imgGou.visible = heroes[i];
+    });
+    centerRow([itemCondition1, ...icons], ui.conditions.width, BETWEEN);
+
+    const { place1, place2, place3 } = ui.places;
+    const places = [place1, place2, place3];
+    places.forEach((place, i) => {
+      const hero = this.places[i];
+      place.visible = i < wanted.heroes.length;
+      place.hero.visible = !!hero;
+      if (hero) place.hero.setData(hero);
+    });
+    centerRow(places, ui.places.width, BETWEEN);
+    ui.choice.btnStart.disabled = !canGo(wanted, this.places);
+  }
+
+  /** Heroes who are on some task already. */
+  private get taken() {
+    return new Set(RewardNoticesPanel.instance.totalTask.flatMap(({ heroIndex }) => heroIndex));
+  }
+
+  private showHeroes(from?: 'top') {
+    const { btnAll, camps, list } = this.ui.choice;
+    const camp = camps.selected + 1;
+    const { taken, places } = this;
+    btnAll.selected = !camp;
+    const heroes = HeroBag.getActiveHeros().filter((hero) => !camp || hero.camp === camp);
+    list.show(
+      heroes,
+      ({ hero: cell }, hero) => {
+        const isTaken = taken.has(hero.index) || places.includes(hero);
+        cell.setData(hero);
+        cell.setChoose(isTaken);
+        cell.setClick(() => {
+          if (!isTaken) this.put(hero);
+        });
+      },
+      from,
+    );
+  }
+
+  private put(hero: DataHero) {
+    const { wanted, places } = this;
+    const place = placeFor(wanted, places, hero);
+    if (place >= 0) this.change(wanted.heroes.map((_, i) => (i === place ? hero : places[i])));
+    else if (isFull(wanted, places)) Toast.show(Lang.getLangArg('任务所需{1}数量已满', [heroWord()]));
+    else Toast.show(Lang.getLangArg('上阵{1}不满足条件', [heroWord()]));
+  }
+
+  private free(place: number) {
+    if (stateOf(this.data) !== State.OPEN || !this.places[place]) return;
+    this.change(this.places.map((hero, i) => (i === place ? undefined : hero)));
+  }
+
+  private change(places: Places<DataHero>) {
+    this.places = places;
+    this.showPlaces();
+    this.showHeroes();
+  }
+
+  private quickSelectHero() {
+    const { taken, wanted } = this;
+    const free = HeroBag.getActiveHeros().filter(({ index }) => !taken.has(index));
+    this.change(quickPlaces(wanted, free));
+    if (!canGo(wanted, this.places)) Toast.show(Lang.getLangArg('符合任务条件的{1}数量不足', ['武将']));
+    const { place1, place2, place3 } = this.ui.places;
+    for (const { hero } of [place1, place2, place3]) pop(hero);
+  }
+
+  private startTask() {
+    const going = this.places.flatMap((hero) => hero ?? []);
+    Msg.CG_BARTASK_GET_DO(
+      this.data.taskID,
+      going.map(({ index }) => index),
+      going.map(({ id }) => id),
+    );
+    this.close();
+  }
+}
+
+/** Comes out of its place. */
+function pop(hero: Node) {
+  hero.swell = 0.25;
+  tween(hero, hero, { swell: 1 }, POP);
+}
+
+const heroWord = () => (Global.isFlindor() ? '精灵' : '武将');
+
+const signOf = ({ kind, value }: Condition) =>
+  kind === 'camp' ? `res/image/com/grid/camp${value}.png` : `res/image/com/grid/icon_zhiye${value}.png`;
