@@ -1,0 +1,61 @@
+import { after } from '../../engine/timers';
+import { numberFix } from '../../uikit/numbers';
+import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../uikit/panel';
+import { centerRow } from '../../uikit/places';
+import { MoneyTreeScene } from './MoneyTree.scene';
+
+const REACH = 50;
+/** How long coins fall. */
+const SHAKE = 1600;
+
+/** Shaken three times a day it gives gold: once for free, then for diamonds. */
+export class MoneyTree extends BasePanel<typeof MoneyTreeScene> {
+  static get instance() {
+    return only(MoneyTree);
+  }
+  readonly scene = MoneyTreeScene;
+  private ways!: ReceivedFields['GC_JINBI_EXCHANGE_QUERY'];
+
+  protected override query() {
+    return Msg.CG_JINBI_EXCHANGE_QUERY();
+  }
+
+  GC_JINBI_EXCHANGE_QUERY(ways: ReceivedFields['GC_JINBI_EXCHANGE_QUERY']) {
+    this.ways = ways;
+    this.answered();
+  }
+
+  /** The coins are on their way. */
+  shake() {
+    if (this.inStage()) after(this.shown, 'reach', REACH, () => this.play('show'));
+  }
+
+  private get cards() {
+    const { free, second, best } = this.ui;
+    return [free, second, best];
+  }
+
+  protected override onFirst() {
+    this.cards.forEach(({ btn }, i) => {
+      this.ask(btn, () => Msg.CG_JINBI_EXCHANGE_DO(i + 1));
+    });
+  }
+
+  override onShow() {
+    const { jinbi, left, costs } = this.ways;
+    this.cards.forEach(({ btn, width, icon, iconGold, txtGold, txtLeft, txtCost }, i) => {
+      txtGold.rawText = numberFix(jinbi[i] ?? 0);
+      txtLeft.rawText = Lang.fill('剩余:{1}', [left[i] ?? 0]);
+      txtCost.rawText = i ? (costs[i - 1] ?? '') : '';
+      btn.disabled = !left[i];
+      centerRow([iconGold, txtGold], width, 6);
+      centerRow([icon, txtCost], width, 4);
+    });
+  }
+
+  private play(action: 'show' | 'idle') {
+    const isOnce = action === 'show';
+    for (const figure of [this.ui.tree, ...this.cards.map(({ pile }) => pile)]) figure.play(action, !isOnce);
+    if (isOnce) after(this.shown, 'still', SHAKE, () => this.play('idle'));
+  }
+}

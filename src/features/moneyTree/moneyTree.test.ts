@@ -1,0 +1,24 @@
+import { expect, test } from 'vitest';
+import { startGame } from '../../../test/game';
+import { PanelManager } from '../../uikit/panel';
+import { MoneyTree } from './MoneyTree';
+
+test('the tree gives gold as often as it still can', async () => {
+  const game = await startGame({ player: { gold: 0, diamonds: 100 } });
+  await game.press('money1.btnAdd');
+  await game.step(300);
+  expect(game.text('free.txtLeft')).toBe('剩余:1');
+  await game.pressAtOnce('free.btn', 'free.btn');
+  expect(game.player.gold).toBe(36_000);
+  expect(game.text('free.txtLeft')).toBe('剩余:0');
+  expect(MoneyTree.instance.ui.free.btn.disabled).toBe(true);
+  await game.press('second.btn');
+  expect([game.player.gold, game.player.diamonds]).toEqual([108_000, 80]);
+});
+
+test('the packs of a resource open where its money is short', async () => {
+  const game = await startGame();
+  PanelManager.open(3041, [5]);
+  await game.step(500);
+  expect(game.control('btnMainType[4].tab')).toMatchObject({ selected: true });
+});
