@@ -224,7 +224,6 @@ answer({
   CG_FRIEND_HEARTONETOUCH(player) {
     exchange(player, friendsOf(player).friends);
     sendHearts(player);
-    sendFriends(player);
     player.send.GC_FRIEND_GET_ALL_HEART();
     sendSystems(player);
   },

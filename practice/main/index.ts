@@ -1,10 +1,10 @@
-// What lies around the city: the reward for staying, and how the player gets on.
+// How the player gets on, and who others are.
 import { AttrId } from '../../src/data/attributes';
 import { Combat } from '../../src/data/Combat';
 import { ItemConst } from '../../src/data/ItemConst';
 import { teamOf } from '../fight/lineups';
 import { guildOf } from '../guild/guild';
-import { answer, give, greet, itemInfo, type Player, playersHere, role, switches } from '../kit';
+import { answer, give, type Player, playersHere, role, switches } from '../kit';
 import { personAt } from '../people/neighbours';
 import { baseOf } from '../role';
 
@@ -18,13 +18,6 @@ function winFight(player: Player) {
   player.send.GC_ROLE_ATTR({ attrs: [{ key: AttrId.ZHANDOULI, value: mine.zhandouli }] });
   give(player, { [ItemConst.ITEM_GOLD]: 3600, [ItemConst.ITEM_EXP]: 9000 });
 }
-
-const UNTIL_REWARD = 754;
-
-greet((player) => {
-  player.send.GC_MAINTASK_ICON({ isOpen: 1, isRed: 1 });
-  player.send.GC_ONLINE_REWARD_DATA({ item: itemInfo(ItemConst.ITEM_ZUANSHI, 50), leftTime: UNTIL_REWARD });
-});
 
 answer({
   CG_CHAT_PLAYER_INFO(player, uuid) {

@@ -195,6 +195,10 @@ export class FriendPanel extends BasePanel<typeof FriendPanelScene> {
     this.answered();
   }
 
+  GC_FRIEND_GET_ALL_HEART() {
+    this.renew();
+  }
+
   GC_FRIEND_REQUEST_LIST({ friends }: ReceivedFields['GC_FRIEND_REQUEST_LIST']) {
     this.requests = friends;
     this.answered();

@@ -1,0 +1,8 @@
+import { opened, shots } from '../../uikit/shots';
+import { TaskMoshouPanel } from './chapter/TaskMoshouPanel';
+import { OnlineRewardPanel } from './online/OnlineRewardPanel';
+
+shots({
+  chapterTasks: () => opened(TaskMoshouPanel.instance, (panel) => panel.open()),
+  onlineRewards: () => opened(OnlineRewardPanel.instance, (panel) => panel.open()),
+});
