@@ -19,17 +19,21 @@ function winFight(player: Player) {
   give(player, { [ItemConst.ITEM_GOLD]: 3600, [ItemConst.ITEM_EXP]: 9000 });
 }
 
+/** Who somebody is, and who defends. */
+function sendCard(player: Player, uuid: string) {
+  const self = {
+    role: baseOf(player),
+    unionName: guildOf(player).name,
+    defence: teamOf(player, Combat.DEFENCE).heros,
+  };
+  const asked = uuid === player.account ? self : personAt(player, uuid);
+  if (!asked) return;
+  const { unionName, defence: defenceList } = asked;
+  const { name, identity, zhandouli } = asked.role;
+  player.send.GC_CHAT_PLAYER_INFO({ player: { uuid, name, identity, zhandouli, unionName, defenceList } });
+}
+
 answer({
-  CG_CHAT_PLAYER_INFO(player, uuid) {
-    const self = {
-      role: baseOf(player),
-      unionName: guildOf(player).name,
-      defence: teamOf(player, Combat.DEFENCE).heros,
-    };
-    const asked = uuid === player.account ? self : personAt(player, uuid);
-    if (!asked) return;
-    const { unionName, defence: defenceList } = asked;
-    const { name, identity, zhandouli } = asked.role;
-    player.send.GC_CHAT_PLAYER_INFO({ player: { uuid, name, identity, zhandouli, unionName, defenceList } });
-  },
+  CG_CHAT_PLAYER_INFO: sendCard,
+  CG_CHAT_MID_PLAYER_INFO: (player, _kind, uuid) => sendCard(player, uuid),
 });

@@ -267,6 +267,9 @@ export const palisade = (): Rig => {
 };
 
 /** A tree that bears coins. */
+/** How long the money tree is shaken. */
+const SHAKING = 1700;
+
 export const moneyTree = (): Rig => {
   const coin = `<circle r="19" fill="${ball('#fff3b0', '#f4c648', '#c98a24')}" ${line(5)}/><path d="M-6 -6 h12 v12 h-12z" fill="#8a5a18"/>`;
   const crown = `<path d="M-150 -190 q-30 -60 30 -80 q4 -70 74 -62 q46 -50 100 -4 q66 0 62 66 q40 44 -8 84 q-40 40 -92 16 q-50 26 -92 0 q-56 12 -74 -20z" fill="${down('#8fd070', '#3f9c5a')}" ${line(7)}/><path d="M-110 -240 q16 -24 40 -20 M-10 -300 q26 -20 52 -6 M60 -230 q24 -20 46 -4" fill="none" ${line(6, '#c8f0a0')} opacity=".8"/>`;
@@ -305,7 +308,32 @@ export const moneyTree = (): Rig => {
       ),
     ],
   };
-  return effect({ trunk, crown, coin }, { idle, animation: idle }, 0.85);
+  /** Shaken, it lets coins fall that jump once and are gone. */
+  const show: Action = {
+    ms: SHAKING,
+    pieces: [
+      { part: 'trunk', way: [[0, { s: 1 }]] },
+      ...shake('crown', 3)(SHAKING),
+      ...hanging.map(([x, y]): Piece => ({ part: 'coin', x, y, way: [[0, { s: 1 }]] })),
+      ...[...hanging, ...hanging].map(([x, y], i): Piece => {
+        const start = 60 + i * 70;
+        return {
+          part: 'coin',
+          x: i < hanging.length ? x : -x,
+          y,
+          way: [
+            [0, { s: 1, a: 0 }],
+            [start, { a: 1 }, 'jump'],
+            [start + 330, { y: -y, r: 160 }, 'in'],
+            [start + 450, { y: -y - 34, r: 230 }, 'out'],
+            [start + 570, { y: -y, r: 300, a: 1 }, 'in'],
+            [start + 670, { a: 0 }],
+          ],
+        };
+      }),
+    ],
+  };
+  return effect({ trunk, crown, coin }, { idle, animation: idle, show }, 0.85);
 };
 
 export const coins = (): Rig => {
@@ -351,7 +379,26 @@ export const coins = (): Rig => {
       ),
     ],
   };
-  return effect({ coin, bit: star(palettes.gold, 15) }, { idle, animation: idle }, 1.2);
+  /** More of them arrive: the heap jumps. */
+  const show: Action = {
+    ms: SHAKING,
+    pieces: [
+      ...heap.map(
+        ([x, y], i): Piece => ({
+          part: 'coin',
+          x,
+          y,
+          way: [0, 1, 2, 3].flatMap((hop): Piece['way'] => [
+            [hop * 400 + i * 30, { y: 0, r: 0 }],
+            [hop * 400 + i * 30 + 110, { y: -26 + hop * 5, r: i % 2 ? 14 : -14 }, 'out'],
+            [hop * 400 + i * 30 + 220, { y: 0, r: 0 }, 'in'],
+          ]),
+        }),
+      ),
+      ...scatter('bit', 10, 110)(SHAKING),
+    ],
+  };
+  return effect({ coin, bit: star(palettes.gold, 15) }, { idle, animation: idle, show }, 1.2);
 };
 
 /** A fisher's rod from the shore: waiting, holding, drawing the fish out. */

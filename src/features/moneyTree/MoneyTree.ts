@@ -6,7 +6,7 @@ import { MoneyTreeScene } from './MoneyTree.scene';
 
 const REACH = 50;
 /** How long coins fall. */
-const SHAKE = 1600;
+const SHAKE = 1700;
 
 /** Shaken three times a day it gives gold: once for free, then for diamonds. */
 export class MoneyTree extends BasePanel<typeof MoneyTreeScene> {

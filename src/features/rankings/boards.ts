@@ -1,4 +1,5 @@
 import { BillboardType } from '../../data/billboard';
+import { EnemyInfoPanel } from '../../gamekit/dialogs/EnemyInfoPanel';
 import type { BillboardEntryInfo, RoleBaseInfo } from '../../net/records';
 import { numberFix } from '../../uikit/numbers';
 import { Lang } from '../../uikit/panel';
@@ -23,8 +24,8 @@ interface Board {
   value(one: BillboardEntryInfo): string;
   extra?(one: BillboardEntryInfo): string;
   note?(one: BillboardEntryInfo): string;
-  /** Nothing happens when a head is pressed. */
-  isQuiet?: boolean;
+  /** A press on a head, where that does not show the player's card. */
+  press?(one: BillboardEntryInfo): void;
 }
 
 export const power = (zhandouli: number) => Lang.fill('战力 {1}', [numberFix(zhandouli)]);
@@ -34,6 +35,9 @@ const server = ({ svrName }: BillboardEntryInfo) => svrName;
 
 /** 2027-01-05 */
 const dayOf = (moment: number) => `${new Date(moment * 1000).getFullYear()}-${toMonthAndDay(moment, '-')}`;
+
+const showOpponent = ({ roleBase }: BillboardEntryInfo) =>
+  EnemyInfoPanel.instance.show(EnemyInfoPanel.DIANFENG, roleBase);
 
 const contest = { value: points, extra: powerOf, note: server };
 
@@ -46,7 +50,7 @@ export const boards: ReadonlyMap<number, Board> = new Map<number, Board>([
   [ROLE_UNION, { title: '公会排名', value: ({ arg }) => power(arg) }],
   [ROLE_DILAO, { title: '单骑破阵排名', value: ({ name }) => name, extra: ({ arg }) => (arg ? dayOf(arg) : '') }],
   [ROLE_JJC, { title: '群英联赛排名', value: points, extra: powerOf }],
-  [ROLE_CHAMPION, { title: '试炼排名', ...contest, isQuiet: true }],
+  [ROLE_CHAMPION, { title: '试炼排名', ...contest, press: () => {} }],
   [ROLE_JJC_ZUDUI, { title: '组队竞技排名', ...contest }],
-  [DIANFENG_NORMAL, { title: '巅峰排名', ...contest }],
+  [DIANFENG_NORMAL, { title: '巅峰排名', ...contest, press: showOpponent }],
 ]);

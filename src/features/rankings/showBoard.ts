@@ -28,10 +28,9 @@ export function showBoard(ui: View, type: number, places: readonly BillboardGrou
   if (type === BillboardType.ROLE_JJC_ZUDUI) showTeams(ui, places, own);
   else if (type === BillboardType.ROLE_UNION) showGuilds(ui, first, mine);
   else {
-    const { isQuiet, ...words } = boards.get(type)!;
-    const press = isQuiet ? () => {} : undefined;
+    const { press, ...words } = boards.get(type)!;
     showRanking(ui.ranks, first, mine, { ...words, press });
-    showPodium(ui.podium, first, { role: roleOf, value: words.value });
+    showPodium(ui.podium, first, { role: roleOf, value: words.value, press });
   }
 }
 

@@ -23,3 +23,7 @@ export const showTiers = <R extends Row>(list: ScrollViewRoll<R>, tiers: readonl
     },
     'top',
   );
+
+/** What a rank brings; nothing for rank 0. */
+export const tierOf = <T extends Tier>(tiers: readonly T[], rank: number): T | undefined =>
+  tiers.find(({ minRank, maxRank }) => rank >= minRank && rank <= maxRank);

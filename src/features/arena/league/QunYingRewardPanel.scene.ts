@@ -1,6 +1,17 @@
 import { GridPreset } from '../../../data/GridPreset';
-import { at, dialog, gold, inset, lineGrids, note, piece, scene, tabRow, text } from '../../../gamekit/kit';
-import { rewardTiers } from '../rewardTiers';
+import {
+  at,
+  dialog,
+  gold,
+  inset,
+  lineGrids,
+  note,
+  piece,
+  rewardTiers,
+  scene,
+  tabRow,
+  text,
+} from '../../../gamekit/kit';
 
 const WIDTH = 660;
 const HEIGHT = 1040;
@@ -20,6 +31,6 @@ export const QunYingRewardPanelScene = scene(
     lineGrids({ name: 'lineItems', x: 54, y: 220, scale: 0.8, type: GridPreset.ITEM1 }),
     note({ name: 'txtDesc', ...at(34, 326, WIDTH - 68, 36), valign: 'middle', align: 'center', fontSize: 20 }),
     inset(34, LIST - 8, WIDTH - 68, HEIGHT - LIST - 36),
-    rewardTiers({ x: 44, y: LIST, width: WIDTH - 88, height: HEIGHT - LIST - 52 }),
+    rewardTiers('tiers', { x: 44, y: LIST, width: WIDTH - 88, height: HEIGHT - LIST - 52 }),
   ),
 );

@@ -1,6 +1,6 @@
+import { showTiers, tierOf } from '../../../gamekit/widgets/showTiers';
 import type { JjcDayRewardInfo } from '../../../net/records';
 import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
-import { showTiers, tierOf } from '../showTiers';
 import { QunYingRewardPanelScene } from './QunYingRewardPanel.scene';
 
 const DAILY = 1;
