@@ -3,7 +3,7 @@ import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { System } from '../../src/data/System';
 import type { BarTaskInfo } from '../../src/net/records';
-import { heroAt } from '../heroes';
+import { heroAt, heroBag, personOf } from '../heroes';
 import {
   answer,
   countOf,
@@ -64,11 +64,11 @@ interface Task {
   doneAt: number;
 }
 
-const board = state('bounties', () => {
+const board = state('bounties', (player) => {
   const tasks = FIRST.map((star, i): Task => ({ id: i + 1, star, heroes: [], doneAt: 0 }));
-  // Somebody has been away and is back, and somebody else is on the way.
-  Object.assign(tasks[1], { heroes: [9], doneAt: seconds() });
-  Object.assign(tasks[2], { heroes: [12], doneAt: seconds() + HOUR });
+  // Some have been away and are back, and some are on the way.
+  Object.assign(tasks[1], { heroes: whoFits(player, tasks[1]), doneAt: seconds() });
+  Object.assign(tasks[2], { heroes: whoFits(player, tasks[2]), doneAt: seconds() + HOUR });
   return { next: tasks.length + 1, tasks, points: 64, free: FREE, refreshAt: seconds() + EVERY };
 });
 
@@ -97,6 +97,18 @@ const conditionsOf = ({ id, star }: Task) => ({
   camps: [1 + (id % 4)],
   jobs: star > 2 ? [1 + (id % 3)] : [],
 });
+
+/** The first hero for each condition. */
+function whoFits(player: Player, task: Task) {
+  const { camps, jobs } = conditionsOf(task);
+  const left = heroBag(player).owned.map(({ id, index }) => ({ index, ...personOf(id) }));
+  const take = (key: 'camp' | 'job', value: number) =>
+    left.splice(
+      left.findIndex((hero) => hero[key] === value),
+      1,
+    )[0].index;
+  return [...camps.map((camp) => take('camp', camp)), ...jobs.map((job) => take('job', job))];
+}
 
 function infoOf({ id: taskID, star, heroes, doneAt }: Task): Given<BarTaskInfo> {
   const [item, count, hours] = grades[star - 1];

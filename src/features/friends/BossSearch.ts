@@ -1,6 +1,7 @@
 import { GridPreset } from '../../data/GridPreset';
 import { System } from '../../data/System';
 import { after, eachFrame, stop } from '../../engine/timers';
+import { tween } from '../../engine/tweens';
 import { RewardCommonPanel } from '../../gamekit/dialogs/RewardCommonPanel';
 import { StageMaskPanel } from '../../gamekit/dialogs/StageMaskPanel';
 import type { ItemInfo } from '../../net/records';
@@ -19,7 +20,8 @@ const LOOKS = 1500;
 const RADIUS = 20;
 /** Degrees in a frame. */
 const STEP = 5;
-const BURST = 10440;
+const BURST = 10210;
+const LEAP = 320;
 
 /** Looks for a boss, and shows the one that the player has found. */
 export class BossSearch {
@@ -61,7 +63,7 @@ export class BossSearch {
       this.look(() => {
         appear();
         this.panel.refresh();
-        if (this.panel.inStage()) playMagicOnce(this.box, 312, 560, BURST);
+        if (this.panel.inStage()) this.leapOut();
       });
     }
   }
@@ -103,6 +105,13 @@ export class BossSearch {
     this.finding = undefined;
     StageMaskPanel.instance.close();
     finding();
+  }
+
+  private leapOut() {
+    const { hero } = this.box.boxBoss.boss;
+    playMagicOnce(this.box, 312, 400, BURST);
+    hero.swell = 0.2;
+    tween(hero, hero, { swell: 1 }, LEAP, { ease: 'backOut' });
   }
 
   show() {
