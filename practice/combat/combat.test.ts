@@ -99,7 +99,7 @@ test('players choose who fights for them, against whom the feature names', async
 
 test('a fight can be kept, and seen again as it was', async () => {
   const game = await startGame({ player: { lv: 50 } });
-  Msg.CG_COMBAT_BEGIN('', Combat.DAILY_DUNGEON);
+  Msg.CG_COMBAT_BEGIN('', Combat.CAMPAIGN);
   await begun();
   const first = result!;
   await game.press('btnExit');
@@ -119,7 +119,7 @@ test('a fight can be kept, and seen again as it was', async () => {
 
 test('a fight that was shared can be watched from the chat', async () => {
   const game = await startGame({ player: { lv: 50 } });
-  Msg.CG_COMBAT_BEGIN('', Combat.DAILY_DUNGEON);
+  Msg.CG_COMBAT_BEGIN('', Combat.CAMPAIGN);
   await begun();
   const first = result!;
   await game.press('btnExit');
