@@ -3,6 +3,7 @@ import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { System } from '../../src/data/System';
 import type { BarTaskInfo } from '../../src/net/records';
+import { MOST_BOUNTY } from '../campaign';
 import { heroAt, heroBag, personOf } from '../heroes';
 import {
   answer,
@@ -20,10 +21,17 @@ import {
 } from '../kit';
 import { dotAt, sendSystems } from '../notices';
 
-const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_ZHAOJINLIN, ITEM_JINJIEGUO, ITEM_XUANSHANGCHONGZHI } = ItemConst;
+const {
+  ITEM_GOLD,
+  ITEM_ZUANSHI,
+  ITEM_YINGHUN,
+  ITEM_ZHAOJINLIN,
+  ITEM_JINJIEGUO,
+  ITEM_XUANSHANGCHONGZHI,
+  ITEM_XUANSHANGZHI,
+} = ItemConst;
 
 const HOUR = 3600;
-const MOST_POINTS = 100;
 const TASK_POINTS = 8;
 const REFRESH_COST = 20;
 const FREE = 2;
@@ -69,7 +77,7 @@ const board = state('bounties', (player) => {
   // Some have been away and are back, and some are on the way.
   Object.assign(tasks[1], { heroes: whoFits(player, tasks[1]), doneAt: seconds() });
   Object.assign(tasks[2], { heroes: whoFits(player, tasks[2]), doneAt: seconds() + HOUR });
-  return { next: tasks.length + 1, tasks, points: 64, free: FREE, refreshAt: seconds() + EVERY };
+  return { next: tasks.length + 1, tasks, free: FREE, refreshAt: seconds() + EVERY };
 });
 
 function newTask(player: Player, id: number): Task {
@@ -131,7 +139,7 @@ function infoOf({ id: taskID, star, heroes, doneAt }: Task): Given<BarTaskInfo> 
 function current(player: Player) {
   const mine = board(player);
   if (mine.refreshAt <= seconds()) {
-    Object.assign(mine, { refreshAt: seconds() + EVERY, free: FREE, points: MOST_POINTS });
+    Object.assign(mine, { refreshAt: seconds() + EVERY, free: FREE });
     renewOpen(player);
   }
   return mine;
@@ -144,14 +152,14 @@ function renewOpen(player: Player) {
 }
 
 function sendBase(player: Player) {
-  const { points, free, refreshAt } = current(player);
+  const { free, refreshAt } = current(player);
   player.send.GC_BARTASK_QUERY_BASE({
     leftTime: refreshAt - seconds(),
     refreshItem: itemInfo(ITEM_XUANSHANGCHONGZHI, 1),
     refreshCost: REFRESH_COST,
     needPoints: TASK_POINTS,
-    nowPoints: points,
-    maxPoints: MOST_POINTS,
+    nowPoints: countOf(player, ITEM_XUANSHANGZHI),
+    maxPoints: MOST_BOUNTY,
     freeCnt: free,
   });
 }
@@ -197,11 +205,10 @@ answer({
     if (!isEnough || !heroes.every((index) => heroAt(player, index) && isFree(index))) {
       return player.refuse('武将不符合任务条件');
     }
-    if (mine.points < TASK_POINTS) return player.refuse('悬赏值不足');
-    mine.points -= TASK_POINTS;
+    if (!take(player, { [ITEM_XUANSHANGZHI]: TASK_POINTS })) return;
     task.heroes = [...heroes];
     task.doneAt = seconds() + grades[task.star - 1][2] * HOUR;
-    player.send.GC_BARTASK_UPDATE({ task: infoOf(task), nowPoints: mine.points });
+    player.send.GC_BARTASK_UPDATE({ task: infoOf(task), nowPoints: countOf(player, ITEM_XUANSHANGZHI) });
   },
   CG_BARTASK_FINISH_TASK(player, id) {
     const task = taskAt(player, id);

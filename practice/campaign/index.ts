@@ -29,7 +29,8 @@ export { campaign };
 const CHAPTER_DONE = '2';
 const GOES_ON = '0';
 const FREE_SWEEPS = 1;
-const MOST_BOUNTY = 500;
+/** So many bounty points are kept. */
+export const MOST_BOUNTY = 500;
 /** The classic campaign is still to come. */
 const CLASSIC_LOCK = '通关第100关开启';
 

@@ -1,7 +1,10 @@
 // Friends: who they are, who wants to be one, and the hearts that they give each other.
 import { AttrId } from '../../src/data/attributes';
+import { Combat } from '../../src/data/Combat';
+import { Panel } from '../../src/data/Panel';
 import { System } from '../../src/data/System';
 import type { FriendInfo } from '../../src/net/records';
+import { battles } from '../fight/kinds';
 import { answer, type Given, greet, type Player, playersHere, state, switches } from '../kit';
 import { dotAt, sendSystems } from '../notices';
 import { type Neighbour, neighboursOf, personAt } from '../people/neighbours';
@@ -153,6 +156,18 @@ function exchange(player: Player, friends: readonly Friend[]) {
     one.given = 1;
   }
 }
+
+battles({
+  [Combat.FRIEND]: {
+    opponent(player, uuid) {
+      const one = isStranger(player, uuid) ? undefined : personAt(player, uuid);
+      if (!one) player.refuse('你们还不是好友');
+      return one && { heros: one.defence, role: one.role };
+    },
+    /** Friends fight for the fun of it. */
+    fought: () => ({ panelIDs: [Panel.FRIENDS] }),
+  },
+});
 
 const friendAt = (player: Player, uuid: string) => friendsOf(player).friends.find((one) => one.uuid === uuid);
 const tell = (player: Player, uuid: string) => {

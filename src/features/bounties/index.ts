@@ -1,4 +1,5 @@
 import { opens, Panel, panels, receive, receiver } from '../../uikit/panel';
+import { ZhengZhanPanel } from '../campaign/page/ZhengZhanPanel';
 import { RewardNoticeDetailPanel } from './RewardNoticeDetailPanel';
 import { RewardNoticesPanel } from './RewardNoticesPanel';
 
@@ -20,3 +21,5 @@ receive({
   ),
   ...receiver(() => RewardNoticeDetailPanel.instance, 'GC_BARTASK_GET_QUERY'),
 });
+// The campaign's map has a gauge for the points.
+receive({ GC_BARTASK_UPDATE: ({ nowPoints }) => ZhengZhanPanel.instance.updateXuanShang(nowPoints) });

@@ -52,6 +52,14 @@ test('requests are answered one by one or all at once', async () => {
   expect(names()).toHaveLength(1);
 });
 
+test('friends duel with the heroes who defend them', async () => {
+  const game = await startGame();
+  await game.press('btnFriend', 'listPanel[0].btnChallenge', 'btnQuick', 'btnFight');
+  await game.step(1000);
+  expect(BattleEndPanel.instance.inStage()).toBe(true);
+  expect(game.text('dialogLayer')).toContain('卧龙先生');
+});
+
 test('a boss is found, fought and killed', async () => {
   const game = await startGame();
   await game.press('btnFriend', 'tab.item3', 'btnSearch');
