@@ -28,7 +28,7 @@ export const GemSelectPanelScene = scene(
       'list',
       { ...at(46, 146, 508, 588), rowHeight: ROW },
       piece('common/row_on.png', { name: 'ground', width: 508, height: ROW }),
-      grid({ name: 'item', type: GridPreset.ITEM1, x: 18, y: 9 }),
+      grid({ name: 'item', type: GridPreset.ITEM2, x: 18, y: 9 }),
       text({ name: 'txtName', ...at(146, 22, 270, 40), valign: 'middle', fontSize: 24 }),
       text({ name: 'txtAttr', ...at(146, 64, 270, 40), valign: 'middle', color: gain }),
       piece('common/tick.png', { name: 'selected', x: 430, y: 42 }),

@@ -1,7 +1,9 @@
 import { ItemBag } from '../../gamekit/bags/ItemBag';
 import type { ItemData } from '../../gamekit/cells/GridDataFactory';
+import { heldCounts } from '../../gamekit/cells/heldCounts';
 import { rarityInk } from '../../uikit/kit/colours';
 import { BasePanel, only } from '../../uikit/panel';
+import { BagUsePanel } from '../bag/BagUsePanel';
 import { GemSelectPanelScene } from './GemSelectPanel.scene';
 import { bonusOf, type Chosen, gemsInBag, isOdd, leftFor, NONE } from './gems';
 
@@ -47,6 +49,14 @@ export class GemSelectPanel extends BasePanel<typeof GemSelectPanelScene> {
 
   protected override onAppear() {
     this.ui.list.toTop();
+    heldCounts.add(this);
+  }
+  protected override onHide() {
+    heldCounts.delete(this);
+  }
+  /** Gems can be split meanwhile. */
+  updateNeedNum() {
+    this.refreshSoon();
   }
 
   override onShow() {
@@ -59,6 +69,7 @@ export class GemSelectPanel extends BasePanel<typeof GemSelectPanelScene> {
       row.item.setData(gem);
       row.item.setCount(left);
       row.item.setGray(isOdd(gem, lying));
+      row.item.setClick(() => BagUsePanel.instance.show(gem));
       row.txtName.text = gem.name;
       row.txtName.color = rarityInk[gem.rare];
       row.txtAttr.rawText = bonusOf(gem.source);

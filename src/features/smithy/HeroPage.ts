@@ -38,7 +38,8 @@ export abstract class HeroPage<S extends Scene<Strip> = Scene<Strip>> extends Ba
 
   override appear() {
     this.wanted = this.firstHero();
-    if (!this.wanted) this.hero = undefined;
+    if (this.wanted) HeroBag.curData = this.wanted;
+    else this.hero = undefined;
     this.open();
   }
 

@@ -17,6 +17,7 @@ import { Lang, Msg, only, type ReceivedFields, Toast } from '../../uikit/panel';
 import { attributePicture } from '../../uikit/pictures';
 import { BaoshiSelectPanel } from './BaoshiSelectPanel';
 import { BaoshiZhiHun } from './BaoshiZhiHun';
+import { bonusOf, shapeOf } from './gems';
 import { HeroPage } from './HeroPage';
 import { LianBaoPanelScene } from './LianBaoPanel.scene';
 import { LianbaoPreview } from './LianbaoPreview';
@@ -176,23 +177,22 @@ export class LianBaoPanel extends HeroPage<typeof LianBaoPanelScene> {
     center.setItemData(treasure);
     this.holes.forEach(([cell, label], i) => {
       const { state = 0, gem: [gem] = [] } = holes[i] ?? {};
-      const [bonus] = gem?.gem[0]?.attrs ?? [];
+      label.label = gem ? bonusOf(gem) : '';
+      label.visible = !!label.label;
       if (gem) cell.setItemData(gem);
       else if (state) showOpenSlot(cell);
       else showEmptySlot(cell, i, true);
       cell.showRedPoint(!gem && state === 1);
-      label.visible = !!bonus;
-      if (bonus) label.label = `${Attr.getAttrName(bonus)}+${Attr.getAttrValue(bonus)}`;
     });
   }
 
   private touchHole(i: number) {
     const { hero, wanted, refined, locked } = this;
     if (!hero || hero !== wanted) return;
-    const hole = refined?.holes[i];
-    const opensAt = locked ? locked.holeOpenLvs[i] : hole?.state ? 0 : hole?.holeOpenLV;
-    if (opensAt) Toast.show(Lang.getLangArg('炼宝{1}级开启', [opensAt]));
-    else if (hole) BaoshiSelectPanel.instance.show(hero, i + 1, hole.gem[0]?.gem[0]?.gemType);
+    const { state, holeOpenLV, gem: [gem] = [] } = refined?.holes[i] ?? {};
+    const opensAt = locked ? locked.holeOpenLvs[i] : holeOpenLV;
+    if (state) BaoshiSelectPanel.instance.show(hero, i + 1, gem && shapeOf(gem));
+    else if (opensAt) Toast.show(Lang.getLangArg('炼宝{1}级开启', [opensAt]));
   }
 
   // Locked

@@ -13,7 +13,7 @@ import { numberFix } from '../../uikit/numbers';
 import { BasePanel, Msg, only, type ReceivedFields, set, Toast } from '../../uikit/panel';
 import { itemPicture } from '../../uikit/pictures';
 import { GemSelectPanel } from './GemSelectPanel';
-import { type Chosen, fourAlike, gemsInBag, isComplete, NONE } from './gems';
+import { type Chosen, fourAlike, gemsInBag, isComplete, NONE, stillThere } from './gems';
 import { SGemPanelScene } from './SGemPanel.scene';
 
 const RULES = 192;
@@ -30,7 +30,7 @@ export class SGemPanel extends BasePanel<typeof SGemPanelScene> {
   private base: readonly ItemInfo[] = [];
   /** What the chosen ones cost, and become. */
   private offer?: ReceivedFields['GC_LIANBAO_GEM_HECHENG_QUERY_ITEM'];
-
+  /** They leave the bag before the server says that it is done. */
   private melting: readonly ItemData[] = [];
 
   protected override query() {
@@ -117,12 +117,11 @@ export class SGemPanel extends BasePanel<typeof SGemPanelScene> {
     });
   }
 
-  /** The bag has changed. Gems that are gone can't be combined. */
+  /** The bag has changed. */
   updateNeedNum() {
-    const { chosen } = this;
-    const isThere = chosen.every((id) => !id || ItemBag.getCountByID(id) >= chosen.filter((one) => one === id).length);
-    if (isThere) this.showCosts();
-    else this.updateSelect(NONE);
+    const left = stillThere(this.chosen);
+    if (left.every((id, place) => id === this.chosen[place])) this.showCosts();
+    else this.updateSelect(left);
   }
 
   private chooseAll() {
@@ -132,11 +131,11 @@ export class SGemPanel extends BasePanel<typeof SGemPanelScene> {
   }
 
   /** Puts gems into the places. What four of them cost the server tells. */
-  updateSelect(chosen: Chosen) {
-    this.chosen = chosen;
+  private updateSelect(chosen: Chosen) {
+    this.chosen = stillThere(chosen);
     this.offer = undefined;
     this.refresh();
-    if (isComplete(chosen)) this.present();
+    if (isComplete(this.chosen)) this.present();
   }
 
   private combine() {
@@ -145,7 +144,6 @@ export class SGemPanel extends BasePanel<typeof SGemPanelScene> {
       Toast.show('请放置4颗同类型宝石');
       return false;
     }
-    // They leave the bag before the server says that it is done.
     this.melting = chosen.flatMap((id) => ItemBag.getGridDataByID(id) ?? []);
     return Msg.CG_LIANBAO_GEM_HECHENG_DO(chosen);
   }

@@ -22,11 +22,18 @@ export function bonusOf({ gem: [gem] }: Pick<ItemInfo, 'gem'>) {
 
 // Four of them become a better one
 
-export const NEEDED = 4;
+const NEEDED = 4;
 /** The gems that lie ready, by their ids; 0 for an empty place. */
 export type Chosen = readonly number[];
 export const NONE: Chosen = Array(NEEDED).fill(0);
 export const isComplete = (chosen: Chosen) => chosen.every(Boolean);
+
+/** Without those that have left the bag. */
+export const stillThere = (chosen: Chosen): Chosen =>
+  chosen.map((id, place) => {
+    const before = chosen.slice(0, place).filter((one) => one === id).length;
+    return ItemBag.getCountByID(id) > before ? id : 0;
+  });
 
 /** What one key combines: the least rare ones first. */
 const RARITIES = [3, 4, 5];

@@ -1,5 +1,5 @@
 import { HeroBag } from '../../gamekit/bags/HeroBag';
-import { opens, Panel, receive, receiver } from '../../uikit/panel';
+import { opens, Panel, panels, receive, receiver } from '../../uikit/panel';
 import { splitGem, strengthen } from '../bag/itemEntries';
 import { improveGear } from '../lineup/result/BattleEndPanel';
 import { BaoshiSelectPanel } from './BaoshiSelectPanel';
@@ -31,6 +31,7 @@ function craft(tab: CraftTab) {
   SmithyPanel.instance.show(SmithyTab.EQUIP);
 }
 
+panels({ [Panel.SMITHY]: () => SmithyPanel.instance });
 opens({
   [Panel.SMITHY]: () => craft(CraftTab.EQUIP),
   [Panel.GEAR_SYNTHESIS]: () => craft(CraftTab.EQUIP),
