@@ -42,6 +42,8 @@ export function wellFilledBag(): Record<number, number> {
   bag[iconOf('material', 0)] = ORE;
   bag[ItemConst.ITEM_SHUIJING_UPLEVEL_ID] = STONES;
   bag[GEM_DUST] = DUST;
+  // The smithy makes better ones of them.
+  bag[iconOf('weapon', 0)] = 7;
   bag[ItemConst.ITEM_UNION_COIN] = GUILD_COINS;
   return bag;
 }
