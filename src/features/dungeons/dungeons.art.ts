@@ -56,6 +56,19 @@ const difficulties: Readonly<Record<number, Scene>> = {
 const numbers = (scenes: object) => Object.keys(scenes).map(Number);
 const sight = ([place, light, hero]: Scene, width: number, height: number) =>
   banner(place, { width, height, light, hero, horizon: 0.5 });
+/** With golden mountings over its corners. */
+const card = (scene: Scene, width: number, height: number) =>
+  picture(width, height, (...size) => {
+    const corner = `<path d="M1 1 H40 L30 11 H11 V30 L1 40z" fill="${goldDown}" ${line(2.6, '#5d3a0c')}/>${circle(14, 14, 4.6, '#c8402f', line(2, '#5d3a0c'))}`;
+    const places = [
+      `0 0) scale(1 1`,
+      `${width} 0) scale(-1 1`,
+      `0 ${height}) scale(1 -1`,
+      `${width} ${height}) scale(-1 -1`,
+    ];
+    const corners = places.map((place) => `<g transform="translate(${place})">${corner}</g>`);
+    return sight(scene, width, height).body(...size) + corners.join('');
+  });
 
 /** One more point of the crest, and another metal, for each level. */
 const metals = ['#8f9aa6', '#6fae5a', '#4f96d8', '#9a62d0', '#e89a2c', '#d8452f'];
@@ -110,9 +123,9 @@ const night = (width: number, height: number) => {
 
 export const pictures: Pictures = {
   'copy/frame_bg.jpg': view('hall', { light: 'night' }),
-  ...each('copy/image_bg*.png', numbers(doors), (id) => sight(doors[id]!, 688, 224)),
+  ...each('copy/image_bg*.png', numbers(doors), (id) => card(doors[id]!, 688, 224)),
   ...each('copy/bg_banner*.jpg', numbers(daily), (type) => sight(daily[type]!, 656, 250)),
-  ...each('copy/xiuluofDiff/img_xiuluobg*.png', numbers(difficulties), (icon) => sight(difficulties[icon]!, 689, 248)),
+  ...each('copy/xiuluofDiff/img_xiuluobg*.png', numbers(difficulties), (icon) => card(difficulties[icon]!, 689, 248)),
   ...each('copy/*.png', [1, 2, 3, 4, 5, 6], badge),
   'xiuluo/bg_beijing.jpg': picture(720, 1575, night),
   'xiuluo/way.png': picture(120, 18, (width) =>
