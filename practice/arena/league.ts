@@ -6,7 +6,7 @@ import { fight } from '../fight';
 import { battles } from '../fight/kinds';
 import { teamOf } from '../fight/lineups';
 import { answer, countOf, type Goods, give, now, type Player, seconds, state, take } from '../kit';
-import { personAt } from '../people/neighbours';
+import { armyAt } from '../people/neighbours';
 import { listOf } from '../role';
 import { roleAt } from './people';
 import { standings } from './standings';
@@ -18,12 +18,6 @@ const SEASON = 7 * DAY;
 const SHOWN = 50;
 const FREE = 5;
 const TARGETS = 6;
-
-/** Somebody's line-up as it fights. */
-const armyAt = (player: Player, uuid: string) => {
-  const person = personAt(player, uuid);
-  return person && { heros: person.defence, role: person.role };
-};
 
 export const league = standings('league', {
   world: 0,

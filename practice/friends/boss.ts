@@ -9,6 +9,7 @@ import { battles } from '../fight/kinds';
 import { rivals } from '../fight/rivals';
 import { personOf } from '../heroes';
 import { answer, type Given, type Goods, give, type Player, playersHere, role, seconds, state, switches } from '../kit';
+import { sendSystems } from '../notices';
 import { neighboursOf, personAt } from '../people/neighbours';
 import { boards } from '../rankings';
 import { baseOf, listOf } from '../role';
@@ -196,6 +197,7 @@ answer({
     if (hasBoss(player, player.account) || !tire(player, 1)) return;
     mine.searchAt = seconds() + COOLING;
     sendStamina(player);
+    sendSystems(player);
     // Every other search finds a boss.
     if (mine.searches++ % 2) {
       give(player, scraps);

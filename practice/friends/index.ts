@@ -7,7 +7,7 @@ import type { FriendInfo } from '../../src/net/records';
 import { battles } from '../fight/kinds';
 import { answer, type Given, greet, type Player, playersHere, state, switches } from '../kit';
 import { dotAt, sendSystems } from '../notices';
-import { type Neighbour, neighboursOf, personAt } from '../people/neighbours';
+import { armyAt, type Neighbour, neighboursOf, personAt } from '../people/neighbours';
 import { canSearch, hasBoss } from './boss';
 
 const MOST = 30;
@@ -160,9 +160,9 @@ function exchange(player: Player, friends: readonly Friend[]) {
 battles({
   [Combat.FRIEND]: {
     opponent(player, uuid) {
-      const one = isStranger(player, uuid) ? undefined : personAt(player, uuid);
-      if (!one) player.refuse('你们还不是好友');
-      return one && { heros: one.defence, role: one.role };
+      const army = isStranger(player, uuid) ? undefined : armyAt(player, uuid);
+      if (!army) player.refuse('你们还不是好友');
+      return army;
     },
     /** Friends fight for the fun of it. */
     fought: () => ({ panelIDs: [Panel.FRIENDS] }),

@@ -110,3 +110,9 @@ export const meets = (find: (typeof others)[number]) => {
 export const personAt = (player: Player, uuid: string): Neighbour | undefined =>
   neighboursOf(player).find(({ role }) => role.uuid === uuid) ??
   others.reduce<Neighbour | undefined>((found, find) => found ?? find(player, uuid), undefined);
+
+/** Somebody's defenders as they fight. */
+export function armyAt(player: Player, uuid: string) {
+  const person = personAt(player, uuid);
+  return person && { heros: person.defence, role: person.role };
+}

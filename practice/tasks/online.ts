@@ -8,7 +8,7 @@ const Status = { TAKEN: 0, READY: 1, COMING: 2 } as const;
 
 /** After so many minutes since the first login of the day. */
 const gifts: readonly (readonly [minutes: number, goods: Goods])[] = [
-  [2, { [ITEM_GOLD]: 20_000 }],
+  [1, { [ITEM_GOLD]: 20_000 }],
   [5, { [ITEM_ZUANSHI]: 50 }],
   [10, { [ITEM_YINGHUN]: 500 }],
   [20, { [ITEM_JINJIEGUO]: 20 }],

@@ -40,15 +40,15 @@ test('whoever stays online is rewarded, one thing after another', async () => {
   const game = await startGame({ player: { gold: 0 } });
   await game.press('onlineIconBox');
   await game.step(300);
-  expect(game.text('list[0]')).toMatch(/00:0(2:00|1:5\d)/);
+  expect(game.text('list[0]')).toMatch(/00:0(1:00|0:5\d)/);
   await game.press('list[0].cell');
   expect(askedFor(game.sent, 'CG_ONLINE_GET_REWARD')).toBe(0);
   ItemInfoPanel.instance.close();
-  await game.step(120_000);
+  await game.step(60_000);
   expect(game.text('list[0]')).toContain('可领取');
   await game.pressAtOnce('list[0].cell', 'list[0].cell');
   expect(game.player.gold).toBe(20_000);
   expect(askedFor(game.sent, 'CG_ONLINE_GET_REWARD')).toBe(1);
-  expect(game.text('list[1]')).toMatch(/00:0(3:00|2:5\d)/);
+  expect(game.text('list[1]')).toMatch(/00:0(4:00|3:5\d)/);
   expect(OnlineRewardPanel.instance.inStage()).toBe(true);
 });
