@@ -50,7 +50,7 @@ interface Boss {
 }
 const newBoss = (seed: number, lv: number): Boss => ({ seed, lv, hp: 100, hpMax: 100, hurt: 0 });
 
-const help = state('friendBosses', ({ account }) => ({
+const help = state('friendBosses', () => ({
   tili: 6,
   /** When the next point of stamina came or comes, and when the player may search again. */
   refillAt: seconds() + REFILL,
@@ -60,7 +60,6 @@ const help = state('friendBosses', ({ account }) => ({
   weekEnd: seconds() + WEEK,
   /** By whoever has found them. */
   bosses: { neighbour3: newBoss(3, 40), neighbour9: newBoss(9, 34) } as Record<string, Boss>,
-  account,
 }));
 
 switches('friends', {

@@ -92,7 +92,7 @@ export class RewardNoticeDetailPanel extends BasePanel<typeof RewardNoticeDetail
     ui.txtName.strokeColor = colour;
     this.showTime(isOpen);
     this.showPlaces();
-    this.showHeroes('top');
+    if (isOpen) this.showHeroes('top');
   }
 
   private showTime(isOpen: boolean) {

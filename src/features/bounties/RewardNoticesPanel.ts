@@ -16,7 +16,7 @@ import { Alert, BasePanel, EventBus, Lang, Msg, only, type ReceivedFields, Toast
 import { itemPicture } from '../../uikit/pictures';
 import { toClockHMS } from '../../uikit/times';
 import { lock, unlockOf } from '../../uikit/waiting';
-import { type Bounty, bountyOf, gradeOf, hasRareOpen, inBoardOrder, placesToRefresh, State, stateOf } from './board';
+import { type Bounty, bountyOf, gradeOf, hasRareOpen, inBoardOrder, openOf, State, stateOf } from './board';
 import { PowerTip } from './PowerTip';
 import { RewardNoticeDetailPanel } from './RewardNoticeDetailPanel';
 import { RewardNoticesPanelScene } from './RewardNoticesPanel.scene';
@@ -47,8 +47,8 @@ export class RewardNoticesPanel extends BasePanel<typeof RewardNoticesPanelScene
   private refreshAt = 0;
   /** Asks before rare tasks are lost, until the player has enough of that. */
   private alert = true;
-  /** Where the tasks of a refresh will stand that have not come yet. */
-  private canRefresh: number[] = [];
+  /** In their places will stand those that a refresh has still to bring. */
+  private canRefresh: Bounty[] = [];
   private readonly refreshing: Owner = {};
 
   show() {
@@ -77,9 +77,9 @@ export class RewardNoticesPanel extends BasePanel<typeof RewardNoticesPanelScene
   GC_BARTASK_ADD({ reason, task }: ReceivedFields['GC_BARTASK_ADD']) {
     if (reason === NEW) this.change([bountyOf(task), ...this.totalTask]);
     if (reason !== REFRESHED) return;
-    const place = this.canRefresh.pop();
-    if (place === undefined) return;
-    this.totalTask = this.totalTask.with(place, bountyOf(task));
+    const old = this.canRefresh.pop();
+    if (!old) return;
+    this.totalTask = this.totalTask.map((one) => (one === old ? bountyOf(task) : one));
     if (this.canRefresh.length) return;
     unlockOf(this.refreshing);
     this.change(inBoardOrder(this.totalTask));
@@ -98,7 +98,8 @@ export class RewardNoticesPanel extends BasePanel<typeof RewardNoticesPanelScene
   }
 
   GC_BARTASK_LOCK_TASK({ isLock, taskId }: ReceivedFields['GC_BARTASK_LOCK_TASK']) {
-    this.change(this.totalTask.map((one) => (one.taskID === taskId ? { ...one, isLock } : one)));
+    for (const task of this.totalTask) if (task.taskID === taskId) task.isLock = isLock;
+    this.answered();
   }
 
   GC_BARTASK_POWER_QUERY({ powers }: ReceivedFields['GC_BARTASK_POWER_QUERY']) {
@@ -248,7 +249,7 @@ export class RewardNoticesPanel extends BasePanel<typeof RewardNoticesPanelScene
   /** One refresh at a time: the next one would forget where the tasks of this one belong. */
   private refreshTasks() {
     if (!Msg.CG_BARTASK_REFRESH()) return;
-    this.canRefresh = placesToRefresh(this.totalTask);
-    lock(this.ui.btnRefresh, this.refreshing);
+    this.canRefresh = openOf(this.totalTask);
+    if (this.canRefresh.length) lock(this.ui.btnRefresh, this.refreshing);
   }
 }

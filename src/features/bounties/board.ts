@@ -35,5 +35,5 @@ export const inBoardOrder = (tasks: readonly Bounty[]) =>
 const isOpen = ({ isLock }: Bounty) => !isLock;
 export const hasRareOpen = (tasks: readonly Bounty[]) => tasks.some((task) => isOpen(task) && task.star >= RARE);
 
-/** Where a refresh brings new tasks. */
-export const placesToRefresh = (tasks: readonly Bounty[]) => tasks.flatMap((task, i) => (isOpen(task) ? [i] : []));
+/** Those that a refresh replaces. */
+export const openOf = (tasks: readonly Bounty[]) => tasks.filter(isOpen);

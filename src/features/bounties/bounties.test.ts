@@ -1,11 +1,12 @@
 import { expect, test } from 'vitest';
 import { playerOf } from '../../../practice/frame';
+import { connection } from '../../../practice/frame/server';
 import { turn } from '../../../practice/frame/switches';
 import { startGame } from '../../../test/game';
 import { set } from '../../engine/set';
 import { RewardCommonPanel } from '../../gamekit/dialogs/RewardCommonPanel';
 import { BarTaskInfo } from '../../net/records';
-import { bountyOf, inBoardOrder, placesToRefresh } from './board';
+import { bountyOf, inBoardOrder, openOf } from './board';
 import { canGo, placeFor, quickPlaces, ticksOf, wantedOf } from './dispatch';
 import { RewardNoticeDetailPanel } from './RewardNoticeDetailPanel';
 import { RewardNoticesPanel } from './RewardNoticesPanel';
@@ -48,9 +49,24 @@ test('rare bounties are not lost without a question, and a second refresh waits 
   await game.press('labLogin', 'btnConfirm');
   expect(askedFor(game.sent, 'CG_BARTASK_REFRESH')).toBe(1);
   expect(board().totalTask).toHaveLength(6);
-  await game.pressAtOnce('btnRefresh', 'btnRefresh');
-  expect(askedFor(game.sent, 'CG_BARTASK_REFRESH')).toBe(2);
-  expect(new Set(ids()).size).toBe(6);
+
+  const { send } = playerOf('test');
+  const task = (taskID: number, isLock = 0) => ({ taskID, isLock, star: 1, leftTime: 60, needTime: 60 });
+  send.GC_BARTASK_QUERY_BASE({ leftTime: 900, refreshItem: { id: 286, icon: 286 } });
+  send.GC_BARTASK_QUERY_LIST({ tasks: [task(1), task(2), task(3, 1)] });
+  await game.step(100);
+  connection.silent = true;
+  await game.press('btnRefresh');
+  expect(game.control('btnRefresh')).toMatchObject({ locked: true });
+  // Something else goes while the new tasks are on their way.
+  send.GC_BARTASK_ADD({ reason: 5, task: task(11) });
+  send.GC_BARTASK_DEL({ reason: 1, taskId: 3 });
+  await game.step(100);
+  expect(ids()).toEqual([2, 11]);
+  send.GC_BARTASK_ADD({ reason: 5, task: task(12) });
+  await game.step(100);
+  expect(ids()).toEqual([12, 11]);
+  expect(game.control('btnRefresh')).toMatchObject({ locked: false });
 });
 
 test('what runs out is done, and a board that changes at once asks once a second at most', async () => {
@@ -99,7 +115,7 @@ test('the board begins with what is done, then what is open, the best first', ()
   ];
   const sorted = inBoardOrder(tasks);
   expect(sorted.map(({ taskID }) => taskID)).toEqual([5, 4, 3, 2, 6, 1]);
-  expect(placesToRefresh(sorted)).toEqual([1, 2, 3]);
+  expect(openOf(sorted).map(({ taskID }) => taskID)).toEqual([4, 3, 2]);
 });
 
 const hero = (camp: number, star: number, job = 1, lv = 1) => ({ camp, star, job, lv });

@@ -7,7 +7,7 @@ import { StageMaskPanel } from '../../gamekit/dialogs/StageMaskPanel';
 import type { ItemInfo } from '../../net/records';
 import { countdown } from '../../uikit/countdown';
 import { playMagicOnce } from '../../uikit/figures/playMagic';
-import { Lang, Msg, type ReceivedFields, Toast } from '../../uikit/panel';
+import { Lang, Msg, type ReceivedFields, set, Toast } from '../../uikit/panel';
 import { SystemOpen } from '../../uikit/panels/SystemOpen';
 import { toClockHMS } from '../../uikit/times';
 import { FriendBossDialog } from './FriendBossDialog';
@@ -48,8 +48,11 @@ export class BossSearch {
       else Toast.show('体力不足');
       return false;
     }
-    if (Stamina.isResting) Toast.show('搜索冷却中');
-    else this.isAsked = Msg.CG_FRIEND_BOSS_SEARCH();
+    if (Stamina.isResting) {
+      Toast.show('搜索冷却中');
+      return false;
+    }
+    this.isAsked = Msg.CG_FRIEND_BOSS_SEARCH();
     return this.isAsked;
   }
 
@@ -76,35 +79,35 @@ export class BossSearch {
   private look(found: () => void) {
     this.isAsked = false;
     this.finish();
-    this.finding = found;
     if (!this.panel.inStage()) {
-      this.finish();
+      found();
       return;
     }
-    const { panel } = this;
-    const { fangdajing } = this.box.boxSearch1;
-    const { x, y } = fangdajing;
+    const { shown } = this.panel;
+    const { fangdajing: lens } = this.box.boxSearch1;
+    const { x, y } = lens;
     let angle = 0;
+    this.finding = () => {
+      stop(shown, 'look');
+      stop(shown, 'found');
+      set(lens, { x, y });
+      StageMaskPanel.instance.close();
+      found();
+    };
     StageMaskPanel.instance.open();
-    eachFrame(panel.shown, 'look', () => {
+    eachFrame(shown, 'look', () => {
       angle += (STEP * Math.PI) / 180;
-      fangdajing.x = x + RADIUS * Math.cos(angle);
-      fangdajing.y = y + RADIUS + RADIUS * Math.sin(angle);
+      lens.x = x + RADIUS * Math.cos(angle);
+      lens.y = y + RADIUS + RADIUS * Math.sin(angle);
     });
-    after(panel.shown, 'found', LOOKS, () => {
-      stop(panel.shown, 'look');
-      Object.assign(fangdajing, { x, y });
-      this.finish();
-    });
+    after(shown, 'found', LOOKS, () => this.finish());
   }
 
   /** Nothing that was found is lost when the panel goes. */
   finish() {
     const { finding } = this;
-    if (!finding) return;
     this.finding = undefined;
-    StageMaskPanel.instance.close();
-    finding();
+    finding?.();
   }
 
   private leapOut() {

@@ -1,9 +1,6 @@
 import type { Node } from '../../engine/Node';
 import { group, type Part, type Props } from '../../engine/scene';
-import { image } from '../../uikit/kit';
-import { rows } from '../../uikit/kit/lines';
-import { ownRow, place } from '../../uikit/kit/ranking';
-import { mark, note, text } from '../../uikit/kit/texts';
+import { image, mark, note, ownRow, place, rows, text } from '../../uikit/kit';
 import { head } from '../cells/headPart';
 
 const ROW = 104;
@@ -47,8 +44,8 @@ export const ranks = <const N extends string, const C extends Part[]>(
 };
 
 /**
- * Players, or guilds by their flags: `ranking('ranks', 624, { x: 48, top: 184, bottom: 144 })`. `showRanking` or `showGuildRanking` fills
- * it.
+ * Players, or guilds by their flags: `ranking('ranks', 624, { x: 48, top: 184, bottom: 144 })`. `showRanking` fills it, or
+ * `showGuildRanking`.
  */
 export const ranking = <const N extends string>(name: N, width: number, props: Props<Node>) =>
   ranks(name, width, { ...props, faceWidth: 98 }, head({ name: 'head', x: FACE + 4, y: 10, scale: 0.76 }));

@@ -36,8 +36,6 @@ interface Columns<R, Row> extends Words<R> {
   face(row: Row, one: R): void;
 }
 
-const GAP = 8;
-
 /** Fills `ranks`: whoever they are, and whatever shows them. Without an own place there are only the others. */
 export function showRanks<R extends { rank: number }, Row extends Node & Line>(
   { list, own }: View<Row>,
@@ -52,7 +50,7 @@ export function showRanks<R extends { rank: number }, Row extends Node & Line>(
     showTwo(row.txtValue, value(one), row.txtExtra, extra?.(one));
   };
   own.visible = !!mine;
-  list.bottom = mine ? own.height + GAP : 0;
+  list.bottom = mine ? own.height + list.spacingY : 0;
   list.show(ranked, fill, 'top');
   if (mine) fill(own, mine);
 }
