@@ -7,5 +7,6 @@ export { after, now, playersHere, seconds } from './frame/server';
 export { state } from './frame/state';
 export { switches } from './frame/switches';
 export type { Given } from './frame/wire';
+export { helps } from './help/texts';
 export { itemInfo } from './items/catalogue';
 export { countOf, type Goods, give, reward, role, take } from './role';

@@ -1,4 +1,4 @@
-import { helps } from '../help/texts';
+import { helps } from '../kit';
 
 helps({
   6: [

@@ -7,13 +7,14 @@ import { RewardCommonPanel } from '../../gamekit/dialogs/RewardCommonPanel';
 import { showReward } from '../../gamekit/dialogs/reward';
 import { CailiaoChoosePanel } from '../../gamekit/growth/CailiaoChoosePanel';
 import { keepMagic } from '../../uikit/figures/playMagic';
+import { ifSure } from '../../uikit/ifSure';
 import { BasePanel, Msg, only, type ReceivedFields, Toast } from '../../uikit/panel';
 import { centerRow } from '../../uikit/places';
 import { lock } from '../../uikit/waiting';
 import { BagUsePanel } from '../bag/BagUsePanel';
 import { DianJiangTaiBackPanelScene } from './DianJiangTaiBackPanel.scene';
 import { DianJiangTaiPanel } from './DianJiangTaiPanel';
-import { fightsSomewhere, ifSure } from './questions';
+import { fightsSomewhere } from './questions';
 
 const FEWEST_STARS = 6;
 /** They come from everywhere, and have nowhere to go back to. */

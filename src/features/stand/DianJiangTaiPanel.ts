@@ -51,8 +51,9 @@ export class DianJiangTaiPanel extends BasePanel<typeof DianJiangTaiPanelScene> 
   protected override onAppear() {
     Fighters.ask();
     EventBus.event('open_menu', this);
-    this.ui.tab.selected = this.wanted;
-    this.makeRoom();
+    const { tab } = this.ui;
+    if (tab.selected === this.wanted) this.makeRoom();
+    else tab.selected = this.wanted;
   }
 
   protected override onHide() {
@@ -86,6 +87,10 @@ export class DianJiangTaiPanel extends BasePanel<typeof DianJiangTaiPanelScene> 
     if (isNew) stand.arrive();
     if (!HeroBag.getHeroStaticDicDataById(id)) Msg.CG_HERO_BAG_STATIC(id);
     this.showHead();
+  }
+
+  celebrate() {
+    this.ui.stand.celebrate();
   }
 
   /** What all heroes of that id share may come later. */

@@ -2,10 +2,11 @@ import { HeroBag } from '../../gamekit/bags/HeroBag';
 import type { Grid } from '../../gamekit/cells/Grid';
 import type { DataHero } from '../../gamekit/cells/GridData';
 import { showOpenSlot } from '../../gamekit/cells/gearSlots';
+import { ifSure } from '../../uikit/ifSure';
 import { BasePanel, Lang, Msg, only, type ReceivedFields, Toast } from '../../uikit/panel';
 import { DianJiangTaiRetirePanelScene } from './DianJiangTaiRetirePanel.scene';
 import { Fighters } from './fighters';
-import { fightsSomewhere, ifSure, isMissed, isPrecious } from './questions';
+import { fightsSomewhere, isMissed, isPrecious } from './questions';
 import { RetireRewardPanel } from './RetireRewardPanel';
 
 const MOST = 10;

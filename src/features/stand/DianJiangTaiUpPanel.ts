@@ -7,13 +7,13 @@ import { MaterialSlots } from '../../gamekit/growth/MaterialSlots';
 import { countMaterials, Materials } from '../../gamekit/growth/materialRules';
 import type { HechengHeroInfo } from '../../net/records';
 import { playMagicOnce } from '../../uikit/figures/playMagic';
+import { ifSure } from '../../uikit/ifSure';
 import { BasePanel, Msg, only, type ReceivedFields, Toast } from '../../uikit/panel';
 import { centerRow } from '../../uikit/places';
 import { Question } from '../../uikit/Question';
 import { setDot } from '../../uikit/rewards';
 import { DianJiangTaiPanel } from './DianJiangTaiPanel';
 import { DianJiangTaiUpPanelScene } from './DianJiangTaiUpPanel.scene';
-import { ifSure } from './questions';
 
 const MELTING = 10182;
 const MADE = 10183;
@@ -167,6 +167,7 @@ export class DianJiangTaiUpPanel extends BasePanel<typeof DianJiangTaiUpPanelSce
     ui.locked = true;
     for (const { cell } of this.slots) playMagicOnce(cell, 55, 55, MELTING);
     playMagicOnce(ui.boxNeeds, ui.boxNeeds.width / 2, 0, MADE);
+    DianJiangTaiPanel.instance.celebrate();
     after(this, 'made', SHOWN_AFTER, () => {
       ui.locked = false;
       this.renew();

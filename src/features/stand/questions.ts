@@ -1,19 +1,10 @@
 import type { DataHero } from '../../gamekit/cells/GridData';
 import { font } from '../../uikit/markup';
-import { Alert, Lang } from '../../uikit/panel';
+import { Lang } from '../../uikit/panel';
 import { Fighters } from './fighters';
 
 const WARNING = '#dc1715';
 const SIZE = 26;
-
-/** Asks one question after another, and does it when the player has said yes to all of them. */
-export function ifSure([first, ...others]: readonly string[], run: () => void) {
-  if (first === undefined) run();
-  else
-    Alert.show(first, (answer) => {
-      if (answer === Alert.CONFIRM) ifSure(others, run);
-    });
-}
 
 const warn = (question: string, what: string) => Lang.fill(question, [font(Lang.getLang(what), WARNING, SIZE)]);
 

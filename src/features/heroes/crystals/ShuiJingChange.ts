@@ -36,10 +36,6 @@ export class ShuiJingChange extends BasePanel<typeof ShuiJingChangeScene> {
   private readonly roll = new Question(({ hero }: Work) => Msg.CG_SHUIJING_TRANS_DO(hero.id, hero.index));
 
   show(crystal: ItemInfo, hero: DataHero) {
-    this.begin(crystal, hero);
-  }
-
-  private begin(crystal: ItemInfo, hero: DataHero) {
     this.oldData = crystal;
     this.newData = this.costs = undefined;
     this.work = { hero };
@@ -62,7 +58,10 @@ export class ShuiJingChange extends BasePanel<typeof ShuiJingChangeScene> {
     ui.money2.setType(Money.SHUIJING);
     // The money tree stands below dialogs.
     this.press(ui.money1, () => this.close());
-    this.press('btnTrans', () => this.ifSure(() => this.send(() => this.roll.ask(this.work))));
+    this.press('btnTrans', () => {
+      // Nothing is bought whose price can't be seen.
+      if (this.costs) this.ifSure(() => this.send(() => this.roll.ask(this.work)));
+    });
     this.press('btnSave', () => {
       const { id, index } = this.work.hero;
       if (this.newData) this.send(() => Msg.CG_SHUIJING_TRANS_SAVE(id, index));
@@ -79,7 +78,6 @@ export class ShuiJingChange extends BasePanel<typeof ShuiJingChangeScene> {
     ui.stone.setCost(ItemConst.ITEM_SHUIJING_UPLEVEL_ID, costs?.needItemCnt ?? 0);
     centerRow([ui.gold, ui.stone], ui.box.width, 40);
     ui.btnSave.visible = !!newData;
-    ui.btnTrans.disabled = !costs;
     centerRow([ui.btnSave, ui.btnTrans], ui.box.width);
   }
 
@@ -113,6 +111,6 @@ export class ShuiJingChange extends BasePanel<typeof ShuiJingChangeScene> {
   }
 
   GC_SHUIJING_TRANS_SAVE() {
-    if (this.inStage() && this.newData) this.begin(this.newData, this.work.hero);
+    if (this.inStage() && this.newData) this.show(this.newData, this.work.hero);
   }
 }

@@ -3,7 +3,8 @@ import { after } from '../../../engine/timers';
 import type { DataHero } from '../../../gamekit/cells/GridData';
 import { Money } from '../../../gamekit/widgets/moneySources';
 import type { ItemInfo } from '../../../net/records';
-import { Alert, BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { ifSure } from '../../../uikit/ifSure';
+import { BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { centerRow } from '../../../uikit/places';
 import { lock } from '../../../uikit/waiting';
 import { polish, SHOWN_AFTER } from './polish';
@@ -61,7 +62,7 @@ export class ShuiJingUpPanel extends BasePanel<typeof ShuiJingUpPanelScene> {
     this.press('txtSelect', () => {
       ui.btnSelect.selected = !ui.btnSelect.selected;
     });
-    this.press('btnUp', () => this.ifSure(() => this.rise()));
+    this.press('btnUp', () => this.rise());
   }
   protected override onAppear() {
     this.ui.btnSelect.selected = true;
@@ -81,22 +82,17 @@ export class ShuiJingUpPanel extends BasePanel<typeof ShuiJingUpPanelScene> {
     ui.diamonds.visible = keeps && !!preview && next!.needZuanshi > 0;
     ui.diamonds.setCost(ItemConst.ITEM_ZUANSHI, next?.needZuanshi ?? 0);
     centerRow([ui.gold, ui.stone, ui.diamonds], ui.box.width, 40);
-    ui.btnUp.disabled = !next;
-  }
-
-  private ifSure(run: () => void) {
-    const { next } = this;
-    if (this.oldData.rare < PRECIOUS) run();
-    else
-      Alert.show('确定要升饰品吗？', (answer) => {
-        if (answer === Alert.CONFIRM && next === this.next && this.inStage()) run();
-      });
   }
 
   private rise() {
-    const { hero, ui } = this;
+    const { hero, ui, next } = this;
+    // Nothing is bought whose price can't be seen.
+    if (!next) return;
     const mode = ui.btnSelect.selected ? Mode.KEEPS_KINDS : Mode.ANY_KINDS;
-    if (Msg.CG_SHUIJING_UPLV_DO(mode, hero.id, hero.index)) lock(ui.btnUp, this);
+    ifSure(this.oldData.rare < PRECIOUS ? [] : ['确定要升饰品吗？'], () => {
+      if (next !== this.next || !this.inStage()) return;
+      if (Msg.CG_SHUIJING_UPLV_DO(mode, hero.id, hero.index)) lock(ui.btnUp, this);
+    });
   }
 
   GC_SHUIJING_UPLV_DO({ heroIndex, item }: ReceivedFields['GC_SHUIJING_UPLV_DO']) {

@@ -14,5 +14,8 @@ receive(
 receive({
   GC_HERO_RESET: () => HeroResetPanel.instance.done('hero'),
   GC_HERO_EQUIP_ZHUHUN_QUERY: () => HeroResetPanel.instance.done('soul'),
-  GC_PEISHI_REMAKE_DO: ({ returned }) => RewardCommonPanel.instance.show(returned),
+  GC_PEISHI_REMAKE_DO({ returned }) {
+    HeroResetPanel.instance.done('pendant');
+    RewardCommonPanel.instance.show(returned);
+  },
 });
