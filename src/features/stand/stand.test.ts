@@ -1,9 +1,19 @@
 import { expect, test } from 'vitest';
+import { connection } from '../../../practice/frame/server';
 import { startGame } from '../../../test/game';
-import { Panel, PanelManager } from '../../uikit/panel';
+import { HeroBag } from '../../gamekit/bags/HeroBag';
+import type { DataHero } from '../../gamekit/cells/GridData';
+import { RewardCommonPanel } from '../../gamekit/dialogs/RewardCommonPanel';
+import { Msg, Panel, PanelManager } from '../../uikit/panel';
+import { HeroStarSuccessDialog } from '../heroes/star/HeroStarSuccessDialog';
 import { LineupPanel } from '../lineup/LineupPanel';
-import { DianJiangTaiPanel } from './DianJiangTaiPanel';
+import { DianJiangTaiPanel, StandTab } from './DianJiangTaiPanel';
+import { DianJiangTaiRetirePanel } from './DianJiangTaiRetirePanel';
+import { DianJiangTaiUpPanel } from './DianJiangTaiUpPanel';
 import { Fighters } from './fighters';
+import { isPrecious } from './questions';
+
+const GUAN_YU = 201001;
 
 test('who fights somewhere is known as soon as the stand opens, and no line-up opens for that', async () => {
   const game = await startGame();
@@ -18,4 +28,62 @@ test('who fights somewhere is known as soon as the stand opens, and no line-up o
   // Later ones open as ever.
   DianJiangTaiPanel.instance.close();
   await game.open(LineupPanel, (panel) => panel.show(1));
+});
+
+test('whoever is locked, fights or is precious leaves only after a question for each of that', async () => {
+  const game = await startGame();
+  await game.open(DianJiangTaiPanel, (stand) => stand.show(StandTab.RETIRE));
+  const { list } = DianJiangTaiRetirePanel.instance.ui;
+  const heroes = list.items as readonly DataHero[];
+  const leaving = () => heroes.filter((_, i) => list.rowOf(i)?.info.getChoose());
+  await game.press('btnAuto');
+  expect(leaving().length).toBeGreaterThan(0);
+  for (const hero of leaving())
+    expect([hero.isLock, isPrecious(hero), Fighters.battleOf(hero)]).toEqual([0, false, '']);
+
+  await game.press('btnClear');
+  const best = heroes.findIndex(({ isLock }) => isLock);
+  list.scrollToItem(best);
+  const touch = `list[${best}].bg`;
+  await game.press(touch, 'Alert.btnCancel');
+  expect(heroes[best].isLock).toBe(1);
+  await game.press(touch, 'Alert.btnConfirm');
+  expect(game.text('Alert')).toContain('征战');
+  await game.press('Alert.btnConfirm');
+  expect(game.text('Alert')).toContain('珍贵');
+  expect(leaving()).toEqual([]);
+  await game.press('Alert.btnConfirm');
+  expect(leaving()).toEqual([heroes[best]]);
+});
+
+test('a hero who gets a star is not taken for one who was made, though the stand is open by then', async () => {
+  const game = await startGame();
+  for (let i = 0; i < 2; i++) await game.join(GUAN_YU, 5);
+  const [hero, copy] = HeroBag.getActiveHerosByID(GUAN_YU);
+  const free = HeroBag.getActiveHeros().filter(({ camp, star, isLock }) => camp === 2 && star === 5 && !isLock);
+  const given = [copy, free.find(({ id }) => id !== GUAN_YU)!];
+  connection.late = 500;
+  Msg.CG_HERO_JUEXING_DO(
+    hero.id,
+    hero.index,
+    given.map(({ id }) => id),
+    given.map(({ index }) => index),
+  );
+  DianJiangTaiPanel.instance.show(StandTab.PROMOTION);
+  await game.step(3000);
+  expect([hero.star, HeroStarSuccessDialog.instance.inStage(), RewardCommonPanel.instance.inStage()]).toEqual([
+    6,
+    true,
+    false,
+  ]);
+});
+
+test('targets that come when the stand has closed open nothing', async () => {
+  const game = await startGame();
+  await game.open(DianJiangTaiPanel, (stand) => stand.show(StandTab.PROMOTION));
+  connection.late = 500;
+  await game.press('camps.item1');
+  DianJiangTaiPanel.instance.close();
+  await game.step(2000);
+  expect(DianJiangTaiUpPanel.instance.inStage()).toBe(false);
 });
