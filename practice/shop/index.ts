@@ -145,6 +145,7 @@ answer({
         return;
       } else if (take(player, { [refresh[0]]: refresh[1] })) kept.paidUsed++;
       else return;
+      sendDots(player);
       renew(kept);
       buyTicked(player, type, plan, kept);
       show(player, type);
@@ -190,11 +191,12 @@ answer({
   },
 });
 
-/** New goods are free: the general store, then the tactics shop. */
-greet((player) => {
+/** New goods are free: in the general store, then in the tactics shop. */
+function sendDots(player: Player) {
   const isFree = (type: number) => {
     const plan = plans[type];
     return plan ? (plan.free ?? 0) > keptOf(player, type, plan).freeUsed : false;
   };
   player.send.GC_SHOP_DOT({ dots: (isFree(Shop.GROCERY) ? 2 : 0) + (isFree(Shop.TACTICS) ? 4 : 0) });
-});
+}
+greet(sendDots);

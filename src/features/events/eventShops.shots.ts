@@ -2,9 +2,9 @@ import { Panel } from '../../data/Panel';
 import { PanelManager } from '../../uikit/panels/PanelManager';
 import { opened, shots } from '../../uikit/shots';
 import { ShopBuyPanel } from '../shop/offer/ShopBuyPanel';
+import { RuneShopPanel } from '../shop/runes/RuneShopPanel';
 import { MergeShopPanel } from './mergeShop/MergeShopPanel';
 import { OwnShopPanel } from './ownShop/OwnShopPanel';
-import { RuneShopPanel } from './runeShop/RuneShopPanel';
 
 shots({
   mergeShop: () => opened(MergeShopPanel.instance, () => PanelManager.open(Panel.MERGE_SHOP), 300),

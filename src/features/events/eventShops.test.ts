@@ -8,11 +8,11 @@ import { ItemExchangeInfo, ItemInfo, ItemSuipianInfo, OwnShopGoodsInfo } from '.
 import { Panel, PanelManager } from '../../uikit/panel';
 import { buttonsFor, OfferButton } from '../shop/offer/offerButtons';
 import { ShopBuyPanel } from '../shop/offer/ShopBuyPanel';
+import { RuneShopPanel } from '../shop/runes/RuneShopPanel';
 import { inOrder as mergedInOrder } from './mergeShop/inOrder';
 import { MergeShopPanel } from './mergeShop/MergeShopPanel';
 import { OwnShopPanel } from './ownShop/OwnShopPanel';
 import { inOrder } from './ownShop/offers';
-import { RuneShopPanel } from './runeShop/RuneShopPanel';
 
 const { ITEM_PATH_110: COIN, ITEM_SHENJIANGLING } = ItemConst;
 

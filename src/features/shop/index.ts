@@ -1,8 +1,10 @@
 import { Shop } from '../../data/Shop';
+import { eventPage } from '../../gamekit/events/eventPages';
 import { openExchange } from '../../gamekit/shop/openExchange';
 import { opens, Panel, panels, receive, receiver } from '../../uikit/panel';
 import { ExchangeShopPanel } from './exchange/ExchangeShopPanel';
 import { ShopBuyPanel } from './offer/ShopBuyPanel';
+import { RuneShopPanel } from './runes/RuneShopPanel';
 import { ShopBuyRecordDialog } from './window/ShopBuyRecordDialog';
 import { ShopPanel } from './window/ShopPanel';
 import { ShopZidongListDialog } from './window/ShopZidongListDialog';
@@ -36,9 +38,12 @@ opens({
   [Panel.DRAGON_LAIR_SHOP]: exchange(Shop.DRAGON_LAIR),
 });
 
+eventPage(() => RuneShopPanel.instance, { ids: [Panel.RUNE_SHOP], answers: [], home: Panel.MONTHLY_EVENTS });
+
 receive(receiver(() => ZahuopuPanel.instance, 'GC_JIESHI_ENTER_QUERY', 'GC_SHOP_DOT'));
 receive(receiver(() => ShopPanel.instance, 'GC_SHOP_QUERY', 'GC_SHOP_ACTIVE_QUERY'));
 receive(receiver(() => ExchangeShopPanel.instance, 'GC_SHOP_QUERY'));
+receive(receiver(() => RuneShopPanel.instance, 'GC_SHOP_QUERY'));
 receive(
   receiver(() => ShopBuyPanel.instance, 'GC_SHOP_BUY', 'GC_SUIPIAN_HERO_SUMMON_QUERY', 'GC_SUIPIAN_ITEM_SUMMON_QUERY'),
 );

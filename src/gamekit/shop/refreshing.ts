@@ -4,7 +4,7 @@ import type { Label } from '../../engine/text/Label';
 import { gain } from '../../uikit/kit/colours';
 import { font } from '../../uikit/markup';
 import { numberFix } from '../../uikit/numbers';
-import { Alert, Lang } from '../../uikit/panel';
+import { Alert, Lang, Toast } from '../../uikit/panel';
 import { itemPicture } from '../../uikit/pictures';
 import { centerRow } from '../../uikit/places';
 import { ItemBag } from '../bags/ItemBag';
@@ -28,15 +28,21 @@ export function showRefresh(
   centerRow([txtWord, icon, price], press.width, 8);
 }
 
+const priceOf = (stock?: Stock) => stock && [stock.shopType, stock.refreshItemId, stock.refreshPrice].join();
+
 /** Asks whether new goods are worth their price, until the player does not want to be asked any more. */
 export class RefreshQuestion {
   private isAsked = true;
 
-  ask({ refreshItemId, refreshPrice }: Stock, refresh: () => void) {
+  /** The shop may have another price when the player answers: then nothing is paid. */
+  ask(stockNow: () => Stock | undefined, refresh: (stock: Stock) => void) {
+    const stock = stockNow();
+    if (!stock) return;
     if (!this.isAsked) {
-      refresh();
+      refresh(stock);
       return;
     }
+    const { refreshItemId, refreshPrice } = stock;
     const held = ItemBag.getCountByID(refreshItemId);
     const question = Lang.getLangArg('是否花费{1}{2}（拥有：{3}）进行刷新？', [
       font(refreshPrice, gain, 24),
@@ -45,7 +51,9 @@ export class RefreshQuestion {
     ]);
     const answered = (answer: number, isTicked: boolean) => {
       this.isAsked = !isTicked;
-      if (answer === Alert.CONFIRM) refresh();
+      if (answer !== Alert.CONFIRM) return;
+      if (priceOf(stockNow()) === priceOf(stock)) refresh(stock);
+      else Toast.show('商品已刷新');
     };
     Alert.show(question, answered, Alert.TWO, true);
   }

@@ -2,6 +2,7 @@ import { Shop } from '../../data/Shop';
 import { clock } from '../../engine/clock';
 import { every, stop } from '../../engine/timers';
 import type { ShopItemInfo } from '../../net/records';
+import { effect2List } from '../../uikit/motion';
 import { type BasePanel, Lang, Msg, type ReceivedFields, Toast } from '../../uikit/panel';
 import type { ScrollViewRoll } from '../../uikit/scroll/ScrollViewRoll';
 import { toClockHMS } from '../../uikit/times';
@@ -19,11 +20,16 @@ export interface Stock extends Told {
 }
 export const stockOf = (told: Told): Stock => ({ ...told, toldAt: clock.now, refreshAt: endIn(told.leftTime) });
 
+/** What stands in a list now. */
+const shown = new WeakMap<ScrollViewRoll<GoodsCard>, Stock>();
+
 /** The server's numbers say what is bought. They may mean something else by now. */
-const isThere = (items: readonly unknown[], { itemIndex, itemData, price }: ShopItemInfo) =>
-  (items as readonly ShopItemInfo[]).some(
-    (one) => one.itemIndex === itemIndex && one.itemData.id === itemData.id && one.price === price,
-  );
+function isThere(list: ScrollViewRoll<GoodsCard>, shopType: number, { itemIndex, itemData, price }: ShopItemInfo) {
+  const now = shown.get(list);
+  const isSame = (one: ShopItemInfo) =>
+    one.itemIndex === itemIndex && one.itemData.id === itemData.id && one.price === price;
+  return now?.shopType === shopType && now.goods.some(isSame);
+}
 
 /** Fills the `goods` of a panel with what the server sells there. It tells the shop anew after each purchase. */
 export function showStock(panel: BasePanel, list: ScrollViewRoll<GoodsCard>, stock: Stock) {
@@ -32,17 +38,23 @@ export function showStock(panel: BasePanel, list: ScrollViewRoll<GoodsCard>, sto
     card.time.visible = left > 0;
     card.time.label = toClockHMS(left);
   };
+  const isNew = !stock.goods.some((goods) => isThere(list, stock.shopType, goods));
+  shown.set(list, stock);
   list.show(stock.goods, (card, goods) => {
     const { itemData: item, itemIndex, needItemID, price, nowBuy, maxCanBuy, zhekou, vipLv } = goods;
     const offer = { item, price, money: needItemID, bought: nowBuy, limit: maxCanBuy, off: zhekou };
     showGoods(card, { ...offer, most: maxCanBuy > 1 ? undefined : 1 }, (count) => {
-      if (!isThere(list.items, goods)) Toast.show('商品已刷新');
+      if (!isThere(list, stock.shopType, goods)) Toast.show('商品已刷新');
       else if (Msg.CG_SHOP_BUY(stock.shopType, item.id, itemIndex, count)) lock(card.buy.press, panel);
     });
     card.condition.visible = stock.shopType === Shop.DISCOUNT && vipLv > 0;
     card.condition.label = Lang.getLangArg('贵族 {1}', [vipLv]);
     showTime(card, goods);
   });
+  if (isNew) {
+    list.toTop();
+    effect2List(list);
+  }
   stop(panel.shown, 'offers');
   if (!stock.goods.some(({ missTime }) => missTime > 0)) return;
   every(panel.shown, 'offers', 1000, () => {

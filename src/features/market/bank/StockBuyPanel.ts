@@ -34,6 +34,10 @@ export class StockBuyPanel extends BasePanel<typeof StockBuyPanelScene> {
     this.ui.stepper.setCount(Math.min(chosen, this.ui.stepper.getMaxCount()));
   }
 
+  done(country: number) {
+    if (this.inStage() && country === this.trade.country) this.close();
+  }
+
   protected override onFirst() {
     this.ui.stepper.change = (count) => this.showSum(count);
     this.ask('btnSure', () => this.exchange());

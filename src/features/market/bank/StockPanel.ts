@@ -52,7 +52,7 @@ export class StockPanel extends BasePanel<typeof StockPanelScene> {
   GC_STOCK_EXCHANGE({ country, stock }: ReceivedFields['GC_STOCK_EXCHANGE']) {
     const { market } = this;
     if (!market) return;
-    StockBuyPanel.instance.close();
+    StockBuyPanel.instance.done(country);
     market.stocks = market.stocks.map((one) => (one.countryID === country ? stock : one));
     this.refresh();
   }

@@ -1,3 +1,4 @@
+import { SoundManager } from '../../../base/SoundManager';
 import { stopTweens, tween } from '../../../engine/tweens';
 import type { Grid } from '../../../gamekit/cells/Grid';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
@@ -72,6 +73,7 @@ export class StockMemorialGate extends BasePanel<typeof StockMemorialGateScene> 
     }
     if (matchCnt >= PAIRS) unlockOf(this);
     if (state === CardState.HIDDEN) Toast.show('配对失败');
+    if (state === CardState.MATCHED) SoundManager.playUISound('get');
     this.showState(game);
   }
 

@@ -1,3 +1,4 @@
+import { SoundManager } from '../../../base/SoundManager';
 import { after, stop } from '../../../engine/timers';
 import { tween } from '../../../engine/tweens';
 import { GetHeroWeightImgPath } from '../../../gamekit/cells/cellRules';
@@ -72,6 +73,7 @@ export class StockMemorialItem extends SceneWidget<typeof StockMemorialItemScene
   private turn(isOpen: boolean) {
     const { card } = this.ui;
     this.show(isOpen);
+    SoundManager.playUISound('page');
     card.scaleX = 0;
     tween(this, card, { scaleX: 1 }, TURN);
   }

@@ -64,10 +64,14 @@ export class ExchangeShopPanel extends BasePanel<typeof ExchangeShopPanelScene> 
     this.press('btnReturn', () => this.close());
     this.press('btnWenhao', () => CommonHelpPanel.instance.show(RULES));
     this.press(btnRefresh.press, () => {
-      const { stock } = this;
-      if (stock) this.question.ask(stock, () => Msg.CG_SHOP_REFRESH(stock.shopType) && lock(btnRefresh.press, this));
+      this.question.ask(
+        () => this.stock,
+        ({ shopType }) => {
+          if (Msg.CG_SHOP_REFRESH(shopType)) lock(btnRefresh.press, this);
+        },
+      );
     });
-    moneyBar.ui.money1.bgClkFn = () => ItemConst.CG_ITEM_PATH(this.all[this.wanted].money);
+    moneyBar.ui.money1.bgClkFn = () => ItemConst.CG_ITEM_PATH(this.all[this.shownTab].money);
   }
 
   protected override onAppear() {
@@ -86,7 +90,7 @@ export class ExchangeShopPanel extends BasePanel<typeof ExchangeShopPanelScene> 
     if (!stock) return;
     const { shopType, goods, refreshItemId, refreshPrice } = stock;
     // After a refusal it is the shop that is still there.
-    this.wanted = all.findIndex(({ type }) => type === shopType);
+    this.wanted = this.shownTab;
     const { title, talk, money } = all[this.wanted];
     ui.tabs.selected = this.wanted;
     ui.tabs.show(all, ({ tab }, { type }, i) => tab.setData(type, i === ui.tabs.selected, i < all.length - 1));
@@ -100,6 +104,10 @@ export class ExchangeShopPanel extends BasePanel<typeof ExchangeShopPanelScene> 
     ui.btnRefresh.visible = refreshItemId > 0;
     showRefresh(ui.btnRefresh, shopType === Shop.WISHING ? '刷新' : '重置', [refreshItemId, refreshPrice]);
     this.awaitGoods(stock);
+  }
+
+  private get shownTab() {
+    return this.all.findIndex(({ type }) => type === this.stock?.shopType);
   }
 
   /** Every shop that the player has seen says anew what it has when its time has come. */

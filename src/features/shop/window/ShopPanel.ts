@@ -29,6 +29,8 @@ export class ShopPanel extends BasePanel<typeof ShopPanelScene> {
   /** The shop that the player wants to see. */
   private type: Shown = Shop.GROCERY;
   private stock?: Stock;
+  /** What the player has ticked is bought by itself. */
+  private isActive = false;
   private readonly question = new RefreshQuestion();
 
   /** The shop as a page of the shop window. */
@@ -50,15 +52,19 @@ export class ShopPanel extends BasePanel<typeof ShopPanelScene> {
   }
 
   GC_SHOP_ACTIVE_QUERY({ isOn, shopType }: ReceivedFields['GC_SHOP_ACTIVE_QUERY']) {
-    if (shopType === this.type && this.inStage()) this.ui.btnActive.selected = isOn === 1;
+    if (shopType !== this.type) return;
+    this.isActive = isOn === 1;
+    if (this.inStage()) this.ui.btnActive.selected = this.isActive;
   }
 
   protected override onFirst() {
     const { btnRefresh, btnActive } = this.ui;
     this.press(btnRefresh.press, () => this.refreshGoods());
     this.press(btnActive, () => {
-      const { type } = this;
-      if (Msg.CG_SHOP_AUTO_BUY_ACTIVE(btnActive.selected ? 1 : 0, type)) Msg.CG_SHOP_ACTIVE_QUERY(type);
+      const { type, isActive } = this;
+      // The server's word counts.
+      btnActive.selected = isActive;
+      if (Msg.CG_SHOP_AUTO_BUY_ACTIVE(isActive ? 0 : 1, type)) Msg.CG_SHOP_ACTIVE_QUERY(type);
     });
     this.press('btnZidong', () => ShopZidongListDialog.instance.show(this.type));
   }
@@ -72,6 +78,7 @@ export class ShopPanel extends BasePanel<typeof ShopPanelScene> {
     if (!stock) return;
     const hasAuto = type === Shop.TACTICS;
     ui.boxAuto.visible = hasAuto;
+    ui.btnActive.selected = this.isActive;
     set(ui.goods, { bottom: (hasAuto ? BOTTOM_WITH_AUTO : BOTTOM) + 4 });
     const greeting = Lang.fill('记得常来看看，点击{1}能刷出珍贵宝物哦！', [font(Lang.getLang('刷新'), '#24774b', 22)]);
     showSeller(ui, type, shops[type].title, greeting);
@@ -94,8 +101,12 @@ export class ShopPanel extends BasePanel<typeof ShopPanelScene> {
     const { stock } = this;
     if (!stock) return;
     if (stock.freeLeft > 0) this.askForOthers();
-    else if (stock.paidUsed < stock.paidMax) this.question.ask(stock, () => this.payForOthers(stock));
-    else Toast.show('今日刷新次数已用完');
+    else if (stock.paidUsed < stock.paidMax) {
+      this.question.ask(
+        () => this.stock,
+        (now) => this.payForOthers(now),
+      );
+    } else Toast.show('今日刷新次数已用完');
   }
 
   private payForOthers({ refreshItemId, refreshPrice }: Stock) {

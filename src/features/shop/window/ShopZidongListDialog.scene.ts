@@ -1,6 +1,7 @@
 import { GridPreset } from '../../../data/GridPreset';
 import {
   at,
+  box,
   button,
   buttonRow,
   checkBox,
@@ -37,7 +38,7 @@ export const ShopZidongListDialogScene = scene(
       text({ name: 'txtName', ...at(138, 20, 176, 80), ...middle, wrap: true }),
       image({ name: 'icon', ...at(328, 40, 40, 40) }),
       text({ name: 'txtPrice', ...at(374, 40, 84, 40), valign: 'middle' }),
-      checkBox({ name: 'btnSelet', x: 486, y: 36, through: true }),
+      box({ name: 'tick', ...at(446, 0, 122, 120) }, checkBox({ name: 'btnSelet', x: 40, y: 36, through: true })),
     ),
     ...buttonRow(
       808,

@@ -46,7 +46,7 @@ export class ShopZidongListDialog extends BasePanel<typeof ShopZidongListDialogS
       row.icon.skin = itemPicture(needItemID);
       row.txtPrice.rawText = numberFix(price);
       row.btnSelet.selected = this.ticked.includes(shopIndex);
-      this.press(row, () => {
+      this.press(row.tick, () => {
         this.ticked = toggled(this.ticked, shopIndex);
         row.btnSelet.selected = this.ticked.includes(shopIndex);
       });

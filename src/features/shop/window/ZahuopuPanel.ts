@@ -1,3 +1,4 @@
+import { ItemConst } from '../../../data/ItemConst';
 import { System } from '../../../data/System';
 import { Money } from '../../../gamekit/widgets/moneySources';
 import type { HostedPages } from '../../../uikit/HostedPages';
@@ -53,9 +54,9 @@ export class ZahuopuPanel extends BasePanel<typeof ZahuopuPanelScene> {
   protected override onFirst() {
     const { btnTab, boxPanel, moneyBar } = this.ui;
     this.setFull();
-    moneyBar.setMoneyTypes([Money.JINBI, Money.ZUANSHI]);
     btnTab.on('change', this, () => {
       this.tab = btnTab.selected as ShopTab;
+      moneyBar.setMoneyTypes([this.tab === ShopTab.ZHANFA ? ItemConst.ITEM_JINGHUA : Money.JINBI, Money.ZUANSHI]);
     });
     this.pages = this.hostPages(
       boxPanel,

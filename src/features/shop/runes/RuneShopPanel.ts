@@ -8,7 +8,7 @@ import type { ShopItemInfo } from '../../../net/records';
 import { numberFix } from '../../../uikit/numbers';
 import { Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { itemPicture } from '../../../uikit/pictures';
-import { ShopBuyPanel } from '../../shop/offer/ShopBuyPanel';
+import { ShopBuyPanel } from '../offer/ShopBuyPanel';
 import { RuneShopPanelScene } from './RuneShopPanel.scene';
 
 /** In the order of the tabs. */
