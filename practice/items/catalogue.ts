@@ -24,6 +24,9 @@ export const itemInfo = (id: number, cnt: number): Given<ItemInfo> => ({
 const SOULS = 186_000;
 const ORE = 1500;
 const STONES = 300;
+/** Earned all over the game, and spent in shops of their own. */
+const coins = [105, 106, 107, 108, 110, 183, 512, 534, 540, 845];
+const COINS = 2400;
 const DUST = 3600;
 const GUILD_COINS = 3000;
 const counts = [1, 3, 12, 60, 240, 1500, 128_000, 2_500_000_000];
@@ -41,6 +44,7 @@ export function wellFilledBag(): Record<number, number> {
   bag[ItemConst.ITEM_YINGHUN] = SOULS;
   bag[iconOf('material', 0)] = ORE;
   bag[ItemConst.ITEM_SHUIJING_UPLEVEL_ID] = STONES;
+  for (const coin of coins) bag[coin] = COINS;
   bag[GEM_DUST] = DUST;
   // The smithy makes better ones of them.
   bag[iconOf('weapon', 0)] = 7;
