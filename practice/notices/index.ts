@@ -73,7 +73,7 @@ export const opensAt = (player: Player, system: number) => {
 };
 
 /** What has something new to look at, for whom. */
-const news = new Map<number, (player: Player) => boolean>([101, 304, 307].map((id) => [id, () => true]));
+const news = new Map<number, (player: Player) => boolean>([101, 304].map((id) => [id, () => true]));
 
 /** When a red dot shows at a system: `dotAt(System.MAIL, hasNewMails)`. Say so anew, with `sendSystems`, when it changes. */
 export const dotAt = (system: System, isNew: (player: Player) => boolean) => news.set(system, isNew);

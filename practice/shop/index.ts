@@ -1,5 +1,6 @@
 // All shops that sell for what the player has: their goods come and go, and some are bought by themselves.
 import { Shop } from '../../src/data/Shop';
+import { System } from '../../src/data/System';
 import type { ShopItemInfo } from '../../src/net/records';
 import {
   answer,
@@ -14,6 +15,7 @@ import {
   switches,
   take,
 } from '../kit';
+import { dotAt, sendSystems } from '../notices';
 import { plans, type ShopPlan, type Ware } from './wares';
 
 const HOUR = 3600;
@@ -34,7 +36,7 @@ interface Kept {
 }
 const shops = state('shops', () => ({ all: {} as Record<number, Kept> }));
 
-const shop = switches('shop', {
+export const shop = switches('shop', {
   left: { about: 'Seconds until shops have new goods, or 0 for hours', value: 0 },
 });
 
@@ -146,6 +148,7 @@ answer({
       } else if (take(player, { [refresh[0]]: refresh[1] })) kept.paidUsed++;
       else return;
       sendDots(player);
+      sendSystems(player);
       renew(kept);
       buyTicked(player, type, plan, kept);
       show(player, type);
@@ -191,12 +194,14 @@ answer({
   },
 });
 
-/** New goods are free: in the general store, then in the tactics shop. */
-function sendDots(player: Player) {
+/** New goods are free in the general store or in the tactics shop. */
+function dotsOf(player: Player) {
   const isFree = (type: number) => {
     const plan = plans[type];
     return plan ? (plan.free ?? 0) > keptOf(player, type, plan).freeUsed : false;
   };
-  player.send.GC_SHOP_DOT({ dots: (isFree(Shop.GROCERY) ? 2 : 0) + (isFree(Shop.TACTICS) ? 4 : 0) });
+  return (isFree(Shop.GROCERY) ? 2 : 0) + (isFree(Shop.TACTICS) ? 4 : 0);
 }
+const sendDots = (player: Player) => player.send.GC_SHOP_DOT({ dots: dotsOf(player) });
 greet(sendDots);
+dotAt(System.SHOP, (player) => dotsOf(player) > 0);

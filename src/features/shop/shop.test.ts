@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { connection } from '../../../practice/frame/server';
+import { shop } from '../../../practice/shop';
 import { startGame } from '../../../test/game';
 import { ItemConst } from '../../data/ItemConst';
 import { Shop } from '../../data/Shop';
@@ -89,4 +90,19 @@ test('what is ticked in the tactics shop is bought by itself, and written down',
   expect(game.text('goods[0]')).toContain('已售罄');
   await game.press('btnZidong', 'btnRecord');
   expect(game.text('txtRecords')).toMatch(/自动购买了/);
+});
+
+test('shops have new goods when their time has come, and nobody pays for what has gone meanwhile', async () => {
+  const game = await startGame({ player: { items: { [ItemConst.ITEM_PATH_107]: 5000 } } });
+  shop.left = 8;
+  await game.open(ExchangeShopPanel, () => openExchange(Shop.ARENA));
+  await game.press('tabs[4]');
+  await game.press('goods[0].buy.press');
+  const asked = () => sent(game, 'CG_SHOP_QUERY').map(([, type]) => type);
+  expect(asked()).toEqual([Shop.ARENA, Shop.DRILL]);
+  await game.step(9000);
+  expect(asked().slice(2).toSorted()).toEqual([Shop.ARENA, Shop.DRILL]);
+  await game.press('btnSure');
+  expect(game.text()).toContain('商品已刷新');
+  expect(sent(game, 'CG_SHOP_BUY')).toEqual([]);
 });

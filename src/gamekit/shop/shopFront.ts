@@ -45,7 +45,7 @@ const refreshButton = (x: number, y: number) =>
 export const shopFront = <const C extends Part[]>(...more: C) =>
   [
     image({ name: 'wall', width: 720, height: PAPER }),
-    storyTitle({ name: 'txtShop', ...at(250, 12, 404, 60), ...middle, fontSize: 44 }),
+    storyTitle({ name: 'txtShop', ...at(250, 12, 394, 60), ...middle, fontSize: 44 }),
     figure({ name: 'keeper', x: 132, y: 284 }),
     piece('common/bubble.png', at(252, 78, 400, 120)),
     story({ name: 'txtTalk', ...at(278, 88, 348, 66), ...middle, leading: 4 }),

@@ -7,6 +7,7 @@ import { RefreshQuestion, showRefresh } from '../../../gamekit/shop/refreshing';
 import { showSeller } from '../../../gamekit/shop/showSeller';
 import { type Stock, showStock, stockOf } from '../../../gamekit/shop/showStock';
 import { countdown } from '../../../uikit/countdown';
+import { gain } from '../../../uikit/kit/colours';
 import { font } from '../../../uikit/markup';
 import { BasePanel, Lang, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { toClockHMS } from '../../../uikit/times';
@@ -80,7 +81,7 @@ export class ShopPanel extends BasePanel<typeof ShopPanelScene> {
     ui.boxAuto.visible = hasAuto;
     ui.btnActive.selected = this.isActive;
     set(ui.goods, { bottom: (hasAuto ? BOTTOM_WITH_AUTO : BOTTOM) + 4 });
-    const greeting = Lang.fill('记得常来看看，点击{1}能刷出珍贵宝物哦！', [font(Lang.getLang('刷新'), '#24774b', 22)]);
+    const greeting = Lang.fill('记得常来看看，点击{1}能刷出珍贵宝物哦！', [font(Lang.getLang('刷新'), gain, 22)]);
     showSeller(ui, type, shops[type].title, greeting);
     showStock(this, ui.goods, stock);
     this.showNext(stock);

@@ -28,7 +28,7 @@ export class ZahuopuPanel extends BasePanel<typeof ZahuopuPanelScene> {
   protected override readonly showsAtOnce = true;
   private tab: ShopTab = ShopTab.ZAHUOPU;
   private isGateOpen = false;
-  /** One bit for each tab, from the second bit on. */
+  /** One bit for each of the first three tabs, from the second bit on. */
   private dots = 0;
   private pages!: HostedPages;
 
@@ -85,6 +85,9 @@ export class ZahuopuPanel extends BasePanel<typeof ZahuopuPanelScene> {
   }
 
   private showDots() {
-    for (const tab of TABS) setDot(this.ui.btnTab.item(tab)!, (this.dots & (2 << tab)) !== 0);
+    const { ZAHUOPU, ZHANFA, QIANZHUANG } = ShopTab;
+    for (const tab of [ZAHUOPU, ZHANFA, QIANZHUANG]) {
+      setDot(this.ui.btnTab.item(tab)!, (this.dots & (2 << tab)) !== 0);
+    }
   }
 }
