@@ -1,4 +1,3 @@
-import { SoundManager } from '../../../base/SoundManager';
 import { after } from '../../../engine/timers';
 import type { UnionRedbagInfo } from '../../../net/records';
 import { setShake } from '../../../uikit/motion';
@@ -32,7 +31,6 @@ export class NewRedBagPanel extends BasePanel<typeof NewRedBagPanelScene> {
     this.setParent(Global.broadcastLayer);
     this.press('icon', () => {
       const [envelope] = this.redBag;
-      SoundManager.playOnClickSound();
       if (envelope) RedEnvelopeDescPanel.instance.show(envelope.id);
     });
   }

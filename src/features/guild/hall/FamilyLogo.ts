@@ -1,4 +1,3 @@
-import { SoundManager } from '../../../base/SoundManager';
 import { BasePanel, only } from '../../../uikit/panel';
 import { flagPicture } from '../../../uikit/pictures';
 import { FamilyLogoScene } from './FamilyLogo.scene';
@@ -25,7 +24,6 @@ export class FamilyLogo extends BasePanel<typeof FamilyLogoScene> {
       cell.flag.skin = flagPicture(flag);
       cell.chosen.visible = flag === this.flag;
       this.press(cell, () => {
-        SoundManager.playOnClickSound();
         this.close();
         this.choose?.(flag);
       });

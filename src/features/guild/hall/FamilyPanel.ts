@@ -1,4 +1,3 @@
-import { SoundManager } from '../../../base/SoundManager';
 import type { Node } from '../../../engine/Node';
 import { tween } from '../../../engine/tweens';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
@@ -111,7 +110,6 @@ export class FamilyPanel extends BasePanel<typeof FamilyPanelScene> {
     });
     for (const house of Object.keys(places) as (keyof typeof places)[]) {
       this.press(house, () => {
-        SoundManager.playOnClickSound();
         if (house === 'btnRelic') this.enterRelic();
         else enterHouse(house);
       });

@@ -6,6 +6,7 @@ import {
   barrel,
   censer,
   circle,
+  cloth,
   clouds,
   crate,
   down,
@@ -14,7 +15,6 @@ import {
   type Figures,
   fade,
   figure,
-  flag,
   furnace,
   glow,
   go,
@@ -31,9 +31,10 @@ import {
   petals,
   picture,
   pine,
+  pole,
   range,
+  rise,
   rock,
-  sign,
   solid,
   stall,
   stoneLion,
@@ -80,8 +81,8 @@ function drawGround(w: number, h: number): string {
   const behind = range(26).map((i) =>
     at(
       i * 60 - 10,
-      150 + (i % 3) * 12,
-      tree(0.8 + (i % 4) * 0.12, [golden, maple, '#c99a3a', '#9aa84a'][i % 4], i + 2),
+      190 + (i % 3) * 6,
+      tree(0.78 + (i % 4) * 0.08, [golden, maple, '#c99a3a', '#9aa84a'][i % 4], i + 2),
     ),
   );
   return [
@@ -95,8 +96,6 @@ function drawGround(w: number, h: number): string {
     flags(w / 2, 430, 72, 620),
     `<ellipse cx="${w / 2}" cy="706" rx="252" ry="78" fill="#a37f4c"/><ellipse cx="${w / 2}" cy="702" rx="246" ry="74" fill="${down('#f6e8c4', '#dcc08a')}"/><ellipse cx="${w / 2}" cy="702" rx="196" ry="56" fill="none" ${line(4, '#c49a58')}/><ellipse cx="${w / 2}" cy="702" rx="96" ry="27" fill="${down('#e0705a', '#b8402c')}" ${line(4, '#8e2f22')}/>`,
     at(70, 420, pine(1.1, '#4f7f55', 3)),
-    at(410, 420, tree(1, golden, 6)),
-    at(1030, 430, tree(1.05, maple, 4)),
     at(1400, 470, pine(1.2, '#4f7f55', 8)),
     at(60, 930, tree(1.3, maple, 9)),
     at(470, 960, rock(0.9, '#a8997f', 3)),
@@ -126,7 +125,7 @@ const mainHall = () =>
     house({ width: 260, floors: 3, storey: 68, roof: '#c2452f', taper: 62 }),
     both(64, -92, lantern(0.62)),
     both(70, 12, at(0, 0, stoneLion, 0.34)),
-    both(232, 6, flag('#e9b949', '', 150)),
+    both(232, 6, pole(150)),
   ].join('');
 
 const pagoda = () =>
@@ -186,7 +185,7 @@ const warCamp = () =>
     at(64, 2, tent('#3f6f9c', 1.15)),
     at(-4, 14, drum, 0.5),
     at(128, 16, weaponRack, 0.44),
-    at(-138, 8, flag('#c8402f', '', 170)),
+    at(-138, 8, pole(170)),
   ].join('');
 
 /** A mouth in the rock with two eyes in the dark. */
@@ -268,7 +267,12 @@ export const pictures: Pictures = {
   'familyLingdi/gonghuizhan.png': built('btnBattle', 0.86, warCamp),
   'familyLingdi/fuben.png': built('btnEctype', 0.74, den),
   'familyLingdi/mijing.png': built('btnRelic', 1, gate),
-  'familyLingdi/lock.png': sign('guild', '#e9b949', 40),
+  'familyLingdi/lock.png': picture(
+    40,
+    40,
+    () =>
+      `<path d="M12 18 V13 Q12 4 20 4 Q28 4 28 13 V18" fill="none" ${line(8)}/><path d="M12 18 V13 Q12 4 20 4 Q28 4 28 13 V18" fill="none" ${line(3.6, '#dfe6ec')}/><rect x="6" y="17" width="28" height="20" rx="4" fill="${goldDown}" ${line(3)}/>${circle(20, 26, 3.4, '#5b3524')}`,
+  ),
 };
 
 const [width] = GROUND;
@@ -297,6 +301,14 @@ const drift = (
 const moving = (ms: number, part: string, body: string, ...how: [count: number, spot: Parameters<typeof drift>[3]]) =>
   figure({ [part]: body }, { animation: { ms, loop: true, pieces: drift(part, ms, ...how) } });
 
+/** A cloth in the wind, fastened at its upper corner; -1 blows to the left. */
+const wave = (part: string, side: 1 | -1, spot: { x: number; y: number }) =>
+  go(
+    part,
+    range(9).map((i) => [i / 8, { k: (i % 2 ? 8 : -5) * side, sx: (i % 2 ? 0.92 : 1) * side }] as const),
+    spot,
+  );
+
 const bird = `<path d="M-20 -5 Q-9 -17 0 0 Q9 -17 20 -5 Q9 -8 0 7 Q-9 -8 -20 -5z" fill="#5a4a6c"/>`;
 
 export const figures: Figures = {
@@ -307,8 +319,28 @@ export const figures: Figures = {
       far: 400,
     })),
   'family/far1': () => moving(30_000, 'bird', bird, 7, (i) => ({ y: 300 + (i % 3) * 26, size: 0.8, far: 700 })),
+  /** Trees, flags and smoke, all in the same wind. */
   'family/scene_tree': () =>
-    figure({ branch: at(0, 0, tree(1, golden, 3)) }, { animation: loop(5200, sway('branch', 2, { x: 20, y: 1500 })) }),
+    figure(
+      {
+        golden: tree(1, golden, 6),
+        maple: tree(1.05, maple, 4),
+        yellow: cloth('#e9b949'),
+        red: at(0, 0, cloth('#c8402f'), 0.86),
+        puff: circle(0, 0, 26, glow('#ffffffb0', '#f4ece070', '#e8e0d400')),
+      },
+      {
+        animation: loop(
+          5200,
+          sway('golden', 1.6, { x: 410, y: 820 }),
+          sway('maple', -1.6, { x: 1030, y: 830 }),
+          wave('yellow', 1, { x: 493, y: 662 }),
+          wave('yellow', -1, { x: 947, y: 662 }),
+          wave('red', 1, { x: 1171, y: 986 }),
+          rise('puff', 6, 16, 150, { x: 266, y: 900 }),
+        ),
+      },
+    ),
   'family/screen': () =>
     moving(16_000, 'leaf', petal('#f6a83a', 11), 22, (i) => ({
       y: 560 + ((i * 271) % 800),

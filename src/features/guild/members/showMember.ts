@@ -1,3 +1,4 @@
+import { SoundManager } from '../../../base/SoundManager';
 import type { Button } from '../../../engine/controls/Button';
 import type { Node } from '../../../engine/Node';
 import type { Label } from '../../../engine/text/Label';
@@ -25,7 +26,10 @@ export function showMember(row: Row, member: UnionMemberInfo) {
   row.head.setRoleBase(roleBase);
   row.head.setTopLeftLv(roleBase.lv);
   row.head.setHeadGray(!isOnline(member));
-  row.head.on('tap', row, () => HeroInfoDialog.instance.show(roleBase));
+  row.head.on('tap', row, () => {
+    SoundManager.playOnClickSound();
+    HeroInfoDialog.instance.show(roleBase);
+  });
   row.txtName.rawText = roleBase.name;
   row.post.label = name;
   row.post.skin = skin;

@@ -1,4 +1,3 @@
-import { SoundManager } from '../../../base/SoundManager';
 import { Attr, type Attribute } from '../../../data/Attr';
 import { burst } from '../../../gamekit/growth/celebrate';
 import type { UnionSkillInfo } from '../../../net/records';
@@ -66,7 +65,6 @@ export class UnionDunJiaPanel extends BasePanel<typeof UnionDunJiaPanelScene> {
         step.skin = `unionTec/gh_jindu${i < full ? 2 : 1}.png`;
       });
       this.press(cell, () => {
-        SoundManager.playOnClickSound();
         this.job = skill.job;
         this.onShow();
       });

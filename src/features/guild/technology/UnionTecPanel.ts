@@ -1,4 +1,3 @@
-import { SoundManager } from '../../../base/SoundManager';
 import { Attr, toPercent } from '../../../data/Attr';
 import { ItemConst } from '../../../data/ItemConst';
 import { burst } from '../../../gamekit/growth/celebrate';
@@ -102,7 +101,6 @@ export class UnionTecPanel extends BasePanel<typeof UnionTecPanelScene> {
         cell.chosen.visible = tier === this.tier;
         cell.txtLv.rawText = told ? `${lv}/${maxLV}` : '';
         this.press(cell, () => {
-          SoundManager.playOnClickSound();
           this.tier = tier;
           this.onShow();
         });
