@@ -87,6 +87,16 @@ function mayLead(player: Player, post: number = Post.OFFICER) {
   return isAllowed;
 }
 
+/** Others do as the player does. */
+function followSignIn(player: Player) {
+  const mine = guildOf(player);
+  const friend = mine.members.find(({ uuid, left }) => uuid !== player.account && !left);
+  if (!mine.uuid || !friend) return;
+  record(player, '{1}完成了签到', personOf(player, friend.uuid).name);
+  grow(player, SIGN_IN.exp);
+  player.send.GC_UNION_CHANGE_MSG({ union: infoOf(mine) });
+}
+
 const isNameTaken = (player: Player, name: string) => otherGuilds(player).some((one) => one.name === name);
 
 function answerApplicant(player: Player, uuid: string, isAccepted: boolean) {
@@ -154,6 +164,7 @@ answer({
       reward: itemInfo(ITEM_UNION_COIN, SIGN_IN.coins),
     });
     sendSystems(player);
+    after(ANSWER_AFTER, () => followSignIn(player));
   },
   CG_UNION_GET_LOG: (player) =>
     player.send.GC_UNION_GET_LOG({ logs: guildOf(player).log.map((logMsg) => ({ logMsg })) }),

@@ -100,6 +100,7 @@ export function join(player: Player, uuid: string) {
   const guild = otherGuilds(player).find((one) => one.uuid === uuid);
   if (!guild) return;
   enter(player, { ...guild, members: [...guild.members, { uuid: player.account, post: Post.MEMBER, left: 0 }] });
+  player.send.GC_BROADCAST({ content: filled('你已加入{1}', quoted(guild.name)) });
 }
 
 export function leave(player: Player) {

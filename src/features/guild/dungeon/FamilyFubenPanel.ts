@@ -13,6 +13,7 @@ import { FamilyFubenPanelScene } from './FamilyFubenPanel.scene';
 import { FamilyFubenRewardDialog } from './FamilyFubenRewardDialog';
 
 const RULES = 25;
+const RED = 6;
 
 /** The boss of the guild's dungeon. The members fight him in turn until he falls. */
 export class FamilyFubenPanel extends BasePanel<typeof FamilyFubenPanelScene> {
@@ -56,6 +57,7 @@ export class FamilyFubenPanel extends BasePanel<typeof FamilyFubenPanelScene> {
     const share = shareOf(told.curHp, told.maxHp);
     ui.boss.body = told.bossBody;
     ui.head.setIcon(headPicture(told.bossHead));
+    ui.head.setBroder(RED);
     ui.txtBoss.text = told.bossName;
     ui.txtPower.rawText = told.comEff;
     ui.bar.value = share;

@@ -5,3 +5,4 @@ export const SLOTS = [
   { x: 394, y: 206, scale: 0.84 },
 ] as const;
 export const FRONT = 0;
+export const LEFT = 1;

@@ -69,7 +69,11 @@ export class FamilyDetailPanel extends BasePanel<typeof FamilyDetailPanelScene> 
     this.showGuild();
     this.showDots();
     this.showSignIn();
-    this.showMembers('top');
+    this.showMembers();
+  }
+
+  protected override onAppear() {
+    this.ui.list.toTop();
   }
 
   protected override onHide(fromClose: boolean) {
@@ -92,13 +96,13 @@ export class FamilyDetailPanel extends BasePanel<typeof FamilyDetailPanelScene> 
     else ui.txtExp.text = '满级';
   }
 
-  private showMembers(from?: 'top') {
+  private showMembers() {
     const { ui } = this;
     const { members, unionData } = GuildData;
     ui.txtCount.rawText = `${members.length}/${unionData?.maxCnt ?? 0}`;
     ui.btnImpeach.visible = canImpeach(members, RoleData.uuid);
     ui.txtNotice.width = ui.btnImpeach.visible ? 360 : 518;
-    ui.list.show(members.toSorted(sortList), showMember, from);
+    ui.list.show(members.toSorted(sortList), showMember);
   }
 
   private showDots() {
@@ -149,7 +153,6 @@ export class FamilyDetailPanel extends BasePanel<typeof FamilyDetailPanelScene> 
   GC_UNION_APPLY_MSG() {
     this.GC_UNION_APPLY_JOIN();
   }
-  /** Whoever reads the list stays where he is. */
   GC_UNION_AGREE_JOIN_UPDATE_MEMBER() {
     if (!this.inStage()) return;
     this.showMembers();

@@ -67,12 +67,13 @@ export class UnionWorkshop extends BasePanel<typeof UnionWorkshopScene> {
 
   override onShow() {
     this.showTab();
-    this.showOrders('top');
+    this.showOrders();
     this.showLevels(this.told.levels);
     this.showDonors();
   }
 
   protected override onAppear() {
+    this.ui.orders.toTop();
     every(this.shown, 'orders', 1000, () => this.showTimes());
   }
 
@@ -95,12 +96,12 @@ export class UnionWorkshop extends BasePanel<typeof UnionWorkshopScene> {
 
   // Orders
 
-  private showOrders(from?: 'top') {
+  private showOrders() {
     const { ui, orders } = this;
     const { btnGetOrder, txtOrderTime, lblOrderCnt } = ui;
     ui.imgNoOrder.visible = !orders.length;
     lblOrderCnt.rawText = orders.length ? Lang.getLang('订单数量：') + orders.length : '';
-    ui.orders.show(orders, (row, order) => this.fillOrder(row, order), from);
+    ui.orders.show(orders, (row, order) => this.fillOrder(row, order));
     const isReady = clock.now >= this.nextOrdersAt;
     btnGetOrder.disabled = !isReady;
     txtOrderTime.visible = !isReady;
