@@ -3,6 +3,7 @@ import { showHeroHead } from '../../gamekit/heroes/showHero';
 import { CommonHelpPanel } from '../../gamekit/tips/CommonHelpPanel';
 import { Money } from '../../gamekit/widgets/moneySources';
 import type { HeroBriefInfo } from '../../net/records';
+import { MENU_ROOM } from '../../uikit/kit/room';
 import { BasePanel, EventBus, Msg, only } from '../../uikit/panel';
 import { setDot } from '../../uikit/rewards';
 import { DianJiangTaiBackPanel } from './DianJiangTaiBackPanel';
@@ -65,8 +66,7 @@ export class DianJiangTaiPanel extends BasePanel<typeof DianJiangTaiPanelScene> 
   private makeRoom() {
     const { tab, boxPanel, paper, height } = this.ui;
     const isHigh = tab.selected === StandTab.RETIRE;
-    const room = isHigh ? boxPanel.bottom! : 0;
-    boxPanel.height = isHigh ? height - room - ABOVE - 54 : PAGE_HEIGHT;
+    boxPanel.height = isHigh ? height - MENU_ROOM - ABOVE : PAGE_HEIGHT;
     paper.height = boxPanel.height + 16;
     this.updateStaticData();
   }
@@ -100,7 +100,7 @@ export class DianJiangTaiPanel extends BasePanel<typeof DianJiangTaiPanelScene> 
     const { headBox } = this.ui;
     const known = HeroBag.getHeroStaticDicDataById(hero.id)?.staticData;
     showHeroHead(headBox, { ...hero, weightLv: known?.weightLv ?? hero.weightLv }, hero.zhandouli);
-    // Nobody is as strong as that yet.
+    // It is about stars here.
     headBox.iconPower.visible = headBox.txtZdl.visible = false;
   }
 

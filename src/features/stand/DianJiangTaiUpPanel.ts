@@ -179,6 +179,7 @@ export class DianJiangTaiUpPanel extends BasePanel<typeof DianJiangTaiUpPanelSce
 
   GC_HERO_JUEXING_ONEKEY_QUERY() {
     if (!this.inStage()) return;
+    // The button has its answer.
     this.refresh();
     ifSure(['是否将所有可晋升的4星武将，全部晋升到5星？(晋升后返还所有培养材料)'], () => Msg.CG_HERO_JUEXING_ONEKEY());
   }

@@ -14,7 +14,7 @@ export function fightsSomewhere(hero: DataHero): string[] {
   return battle ? [warn('该武将已在{1}中上阵，是否选中？', battle)] : [];
 }
 
-/** The same for the great ones. */
 export const isPrecious = ({ star, weightLv }: DataHero) => star >= 6 || weightLv === 2 || weightLv === 3;
+/** The same for the great ones. */
 export const isMissed = (hero: DataHero) =>
   isPrecious(hero) ? [warn('当前选中的是{1}武将，较为珍贵，确定选中？', '6星或ss/sss')] : [];

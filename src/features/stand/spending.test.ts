@@ -178,4 +178,7 @@ test.each(Object.keys(deeds))('%s happens once, to those who are shown, at the p
   await game.step(3000);
   const now = changes(before, books(game));
   expect({ ...now, heroes: now.heroes.sort((a, b) => a - b) }).toEqual(expected);
+  // Nothing waits for an answer any more.
+  await game.step(7500);
+  expect(game.text()).not.toContain('服务器没有回应');
 });

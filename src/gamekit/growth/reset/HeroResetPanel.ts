@@ -95,8 +95,9 @@ export class HeroResetPanel extends BasePanel<typeof HeroResetPanelScene> {
     this.ask('btnReset', () => {
       const { offer } = this;
       const isSent = HeroBag.isStillHere(offer.hero) && offer.reset.send(offer);
-      if (!isSent || !offer.reset.isConfirmed) this.close();
-      return isSent;
+      const waits = isSent && !!offer.reset.isConfirmed;
+      if (!waits) this.close();
+      return waits;
     });
   }
 

@@ -42,4 +42,4 @@ export const resets = {
     ask: ({ hero }) => Msg.CG_PEISHI_REMAKE_QUERY(hero.index, hero.id),
     send: ({ hero }) => Msg.CG_PEISHI_REMAKE_DO(hero.index, hero.id),
   },
-} as const satisfies Record<string, Reset>;
+} satisfies Record<string, Reset>;
