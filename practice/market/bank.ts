@@ -1,7 +1,7 @@
 // Vouchers of three countries, whose prices change by the hour.
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
-import { answer, give, now, type Player, playersHere, state, switches, take } from '../kit';
+import { answer, give, type Player, playersHere, seconds, state, switches, take } from '../kit';
 import { cards } from './cards';
 
 const HOUR = 3600;
@@ -14,41 +14,45 @@ const { ITEM_GOLD } = ItemConst;
 const bank = state('bank', () => ({
   /** The country that the player looks at. */
   country: 1,
+  /** Hours that have passed on purpose. */
+  ahead: 0,
   /** What the player has of each, and what one has cost. */
   held: COUNTRIES.map(() => ({ count: 0, price: 0 })),
 }));
 
-const prices = { ahead: 0 };
 export const market = switches('bank', {
   closed: { about: 'The bank is closed', value: false },
   prices: {
     about: 'An hour passes: prices of vouchers change',
     run() {
-      prices.ahead++;
-      for (const player of playersHere()) show(player, bank(player).country);
+      for (const player of playersHere()) {
+        bank(player).ahead++;
+        show(player, bank(player).country);
+      }
     },
   },
 });
 
-const hourNow = () => Math.floor(now() / 1000 / HOUR);
+const hourNow = () => Math.floor(seconds() / HOUR);
+const marketHour = (player: Player) => hourNow() + bank(player).ahead;
 
 /** Two waves that never meet in the same way again. */
 function priceOf(country: number, hour: number) {
   const tide = Math.sin(hour * 0.93 + country * 2.1) * 9000 + Math.sin(hour * 0.41 + country) * 5000;
   return Math.max(1500, Math.round((15_000 + tide) / 100) * 100);
 }
-const priceNow = (country: number) => priceOf(country, hourNow() + prices.ahead);
+const priceNow = (player: Player, country: number) => priceOf(country, marketHour(player));
 
 const stockOf = (player: Player, country: number) => {
   const { count, price } = bank(player).held[country - 1];
-  return { countryID: country, avgPrice: price, nowPrice: priceNow(country), myGet: count };
+  return { countryID: country, avgPrice: price, nowPrice: priceNow(player, country), myGet: count };
 };
 const inAll = (player: Player) => bank(player).held.reduce((sum, { count }) => sum + count, 0);
 const roomOf = () => ROOM + (cards.held ? ROOM_OF_CARD : 0);
 
 function show(player: Player, country: number) {
   bank(player).country = country;
-  const hour = hourNow() + prices.ahead;
+  const hour = marketHour(player);
   player.send.GC_STOCK_QUERY({
     country,
     isOpen: market.closed ? 0 : 1,
@@ -73,7 +77,7 @@ answer({
   CG_STOCK_EXCHANGE(player, country, count) {
     const mine = bank(player).held[country - 1];
     if (!mine || !count) return;
-    const price = priceNow(country);
+    const price = priceNow(player, country);
     if (market.closed) player.refuse('当前时间未开市');
     else if (count < 0 && mine.count < -count) player.refuse('拥有数量不足');
     else if (count > 0 && inAll(player) + count > roomOf()) player.refuse('已达到仓储上限');

@@ -74,7 +74,7 @@ const holding = <const N extends string>(name: N, i: number) =>
     name,
     at(30, TABLE + 32 + i * ROW, 660, ROW - 8),
     piece('common/row.png', { width: 660, height: ROW - 8 }),
-    image({ skin: `res/image/com/equipment/${countries[i].voucher}.png`, ...at(14, 8, 50, 50) }),
+    image({ name: 'voucher', skin: `res/image/com/equipment/${countries[i].voucher}.png`, ...at(14, 8, 50, 50) }),
     text({ text: countries[i].name, ...at(74, 0, 124, ROW - 8), valign: 'middle' }),
     cell('txtBuy'),
     cell('txtNow'),

@@ -1,8 +1,10 @@
+import { SoundManager } from '../../../base/SoundManager';
 import { clock } from '../../../engine/clock';
 import { set } from '../../../engine/set';
 import type { Label } from '../../../engine/text/Label';
 import { stop } from '../../../engine/timers';
 import { tween } from '../../../engine/tweens';
+import { burst } from '../../../gamekit/growth/celebrate';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import type { StockInfo } from '../../../net/records';
 import { countdown } from '../../../uikit/countdown';
@@ -55,6 +57,11 @@ export class StockPanel extends BasePanel<typeof StockPanelScene> {
     StockBuyPanel.instance.done(country);
     market.stocks = market.stocks.map((one) => (one.countryID === country ? stock : one));
     this.refresh();
+    if (!this.inStage()) return;
+    const { stock0, stock1, stock2 } = this.ui;
+    const row = [stock0, stock1, stock2][market.stocks.indexOf(stock)];
+    if (row) burst(row.voucher, { isGolden: true });
+    SoundManager.playUISound('get');
   }
 
   GC_STOCK_BIGYUEKA_TIP_QUERY({ panelId }: ReceivedFields['GC_STOCK_BIGYUEKA_TIP_QUERY']) {
