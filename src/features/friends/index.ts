@@ -15,7 +15,7 @@ panels({
   [Panel.FRIEND_BOSS]: () => FriendBossDialog.instance,
 });
 opens({
-  [Panel.FRIENDS]: () => FriendPanel.instance.show(FriendPanel.TYPE_FRIEND),
+  [Panel.FRIENDS]: () => FriendPanel.instance.show(),
   [Panel.FRIEND_SEARCH]: () => FriendPanel.instance.show(FriendPanel.TYPE_SEARCH),
   [Panel.FRIEND_BOSS]: () => FriendBossDialog.instance.show(),
 });
