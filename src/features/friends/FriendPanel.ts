@@ -96,6 +96,7 @@ export class FriendPanel extends BasePanel<typeof FriendPanelScene> {
     ui.boxFriend.visible = tab === TYPE_FRIEND;
     ui.boxAdd.visible = tab === TYPE_ADD;
     ui.boxShenqing.visible = tab === TYPE_SHENQING;
+    if (tab === TYPE_SHENQING) ui.boxAdd.txtInput.text = '';
     this.upData();
     this.showStamina();
     this.showDots();

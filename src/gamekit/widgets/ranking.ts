@@ -55,10 +55,14 @@ export const teamRanking = <const N extends string>(name: N, width: number, prop
   ranks(
     name,
     width,
-    { ...props, faceWidth: 184 },
-    head({ name: 'head', x: FACE, y: 22, scale: 0.56 }),
-    head({ name: 'head2', x: FACE + 56, y: 22, scale: 0.56 }),
-    head({ name: 'head3', x: FACE + 112, y: 22, scale: 0.56 }),
+    { ...props, faceWidth: 156 },
+    group(
+      'team',
+      { x: FACE, y: 20, width: 156, height: 66 },
+      head({ name: 'head1', scale: 0.56, through: true }),
+      head({ name: 'head2', x: 45, scale: 0.56, through: true }),
+      head({ name: 'head3', x: 90, scale: 0.56, through: true }),
+    ),
   );
 
 const step = <const N extends string>(name: N, medal: 1 | 2 | 3, x: number, y: number, size: number) =>

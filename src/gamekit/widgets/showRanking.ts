@@ -19,7 +19,7 @@ interface Line {
 }
 type WithHead = Node & { head: Head };
 type PlayerRow = WithHead & Line;
-type TeamRow = PlayerRow & { head2: Head; head3: Head };
+type TeamRow = Node & Line & { team: Node & { head1: Head; head2: Head; head3: Head } };
 interface View<Row extends Node> {
   list: ScrollViewRoll<Row>;
   own: Row;
@@ -132,12 +132,15 @@ export const showTeamRanking = <R extends { rank: number }, Row extends TeamRow>
   showRanks(view, ranked, mine, {
     ...words,
     name: (one) => team(one).name,
-    face({ head, head2, head3 }, one) {
+    face({ team: faces }, one) {
       const { members } = team(one);
-      [head, head2, head3].forEach((head, i) => {
-        showFace(head, members[i], press && (() => press(one)));
+      [faces.head1, faces.head2, faces.head3].forEach((head, i) => {
+        head.visible = i in members;
+        if (!head.visible) return;
+        head.setRoleBase(members[i]);
         head.setLv(-1);
       });
+      if (press) faces.on('tap', faces, () => press(one));
     },
   });
 
