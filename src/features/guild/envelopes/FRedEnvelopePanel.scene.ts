@@ -35,10 +35,12 @@ const offer = <const N extends string>(name: N, tier: 1 | 2 | 3, title: string, 
   group(
     name,
     { x: SLOTS[tier === 2 ? 0 : tier === 1 ? 1 : 2].x, y: SLOTS[0].y, width: 250, height: 320 },
-    press(),
     image({ skin: `familyRed/tuhao${tier}.png`, width: 250, height: 320 }),
-    mark({ name: 'txtBlessing', text: blessing, ...at(20, 232, 210, 40), ...middle, font: 'title', fontSize: 30 }),
-    mark({ text: title, ...at(10, 276, 230, 30), ...middle, fontSize: 20 }),
+    box(
+      { name: 'words', width: 250, height: 320 },
+      mark({ name: 'txtBlessing', text: blessing, ...at(20, 232, 210, 40), ...middle, fontSize: 30 }),
+      mark({ text: title, ...at(10, 276, 230, 30), ...middle, fontSize: 20 }),
+    ),
   );
 
 export const FRedEnvelopePanelScene = scene(

@@ -13,7 +13,7 @@ import { showPrice } from '../../../uikit/rewards';
 import { CAN_GRAB, GRABBED, inGrabOrder, inSendingOrder, offerInFront, sendButton } from './envelopeRules';
 import { FRedEnvelopePanelScene } from './FRedEnvelopePanel.scene';
 import { RedEnvelopeDescPanel } from './RedEnvelopeDescPanel';
-import { FRONT, LEFT, SLOTS } from './slots';
+import { FRONT, SLOTS } from './slots';
 
 const [GRAB, TUHAO, YUANBAO] = [0, 1, 2];
 const RULES = 104;
@@ -62,12 +62,6 @@ export class FRedEnvelopePanel extends BasePanel<typeof FRedEnvelopePanelScene> 
       this.show(tabs.selected);
     });
     this.press('btnHelp', () => CommonHelpPanel.instance.show(RULES));
-    this.offers.forEach((offer, i) => {
-      this.press(offer, () => {
-        const slot = (this.firstCnt + i) % SLOTS.length;
-        if (slot !== FRONT) this.onSwitch(slot === LEFT ? -1 : 1);
-      });
-    });
     this.press('btnLeft', () => this.onSwitch(-1));
     this.press('btnRight', () => this.onSwitch(1));
     this.press(buy.press, () => {
@@ -114,23 +108,19 @@ export class FRedEnvelopePanel extends BasePanel<typeof FRedEnvelopePanelScene> 
 
   // For tycoons
 
-  /** As they stand at first: in front, on the left, on the right. */
-  private get offers() {
-    const { offer1, offer2, offer3 } = this.ui;
-    return [offer2, offer1, offer3];
-  }
-
   onSwitch(step: -1 | 1) {
     this.firstCnt = (this.firstCnt + step + SLOTS.length) % SLOTS.length;
     this.turn(TURN);
   }
 
   private turn(ms: number) {
-    this.offers.forEach((offer, i) => {
+    const { offer1, offer2, offer3 } = this.ui;
+    [offer2, offer1, offer3].forEach((offer, i) => {
       const slot = (this.firstCnt + i) % SLOTS.length;
       const { x, y, scale } = SLOTS[slot];
       offer.tint = slot === FRONT ? 0xffffff : SHADE;
       offer.zOrder = slot === FRONT ? 1 : 0;
+      offer.words.visible = slot === FRONT;
       if (ms) tween<Node>(this.shown, offer, { x, y, scale }, ms, { ease: 'linear' });
       else set<Node>(offer, { x, y, scale });
     });

@@ -5,6 +5,7 @@ import { guild } from '../../../../practice/guild';
 import { split } from '../../../../practice/guild/envelopes';
 import { startGame } from '../../../../test/game';
 import { set } from '../../../engine/set';
+import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
 import { UnionRedbagInfo } from '../../../net/records';
 import { bestOf, inGrabOrder, offerInFront, sendButton } from './envelopeRules';
 import { FRedEnvelopePanel } from './FRedEnvelopePanel';
@@ -127,4 +128,21 @@ test('pages of two lists that cross each other show every envelope once', async 
   await game.step(500);
   const ids = (FRedEnvelopePanel.instance.ui.grabList.items as UnionRedbagInfo[]).map(({ id }) => id);
   expect(ids).toEqual([...new Set(ids)]);
+});
+
+test('a tycoon pays for the offer in front, and it is sold', async () => {
+  const game = await withEnvelopes(1);
+  await game.give({ 830: 400 });
+  expect(game.text('txtAmount')).toBe('1500');
+  await game.press('btnRight');
+  await game.step(300);
+  expect(game.text('txtAmount')).toBe('5000');
+  await game.press('buy.press', 'btnConfirm');
+  expect(game.sent).toContainEqual(['CG_BUY_CHECK', 7302]);
+  RewardCommonPanel.instance.close();
+  await game.step(500);
+  expect(FRedEnvelopePanel.instance.ui.bought.visible).toBe(true);
+  await game.press('btnLeft');
+  expect(FRedEnvelopePanel.instance.ui.buy.visible).toBe(true);
+  expect(game.faults()).toEqual([]);
 });

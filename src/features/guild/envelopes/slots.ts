@@ -5,4 +5,3 @@ export const SLOTS = [
   { x: 394, y: 206, scale: 0.84 },
 ] as const;
 export const FRONT = 0;
-export const LEFT = 1;
