@@ -52,14 +52,14 @@ export const UnionDunJiaPanelScene = scene(
     image({ name: 'imgJob', ...at(189, 178, 230, 290) }),
     smallButton({ name: 'btnReset', label: '重置', tone: 'blue', x: 462, y: 178 }),
     piece('common/row.png', { ...at(0, 482, 608, 294) }),
-    heading({ name: 'txtTitle', x: 64, y: 494 }),
+    heading({ name: 'txtTitle', x: 24, y: 494, width: 560 }),
     cells(
       'attrs',
       { x: 14, y: 544, width: 588, height: 184, ...cellsOf(BONUS.width, BONUS.height, 2), pullsWhenFits: false },
       image({ name: 'icon', ...at(4, 4, 36, 36) }),
-      note({ name: 'txtKey', ...at(46, 0, 92, BONUS.height), valign: 'middle', fontSize: 21 }),
-      text({ name: 'txtValue', ...at(140, 0, 74, BONUS.height), valign: 'middle', fontSize: 21 }),
-      text({ name: 'txtNext', ...at(214, 0, 76, BONUS.height), valign: 'middle', fontSize: 19, color: gain }),
+      note({ name: 'txtKey', ...at(44, 0, 110, BONUS.height), valign: 'middle', fontSize: 20 }),
+      text({ name: 'txtValue', ...at(156, 0, 62, BONUS.height), valign: 'middle', fontSize: 21 }),
+      text({ name: 'txtNext', ...at(218, 0, 72, BONUS.height), valign: 'middle', fontSize: 19, color: gain }),
     ),
     group(
       'prices',
