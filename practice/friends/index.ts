@@ -5,13 +5,14 @@ import { Panel } from '../../src/data/Panel';
 import { System } from '../../src/data/System';
 import type { FriendInfo } from '../../src/net/records';
 import { battles } from '../fight/kinds';
-import { answer, type Given, greet, type Player, playersHere, state, switches } from '../kit';
+import { after, answer, type Given, greet, type Player, playersHere, state, switches } from '../kit';
 import { dotAt, sendSystems } from '../notices';
 import { armyAt, type Neighbour, neighboursOf, personAt } from '../people/neighbours';
 import { canSearch, hasBoss } from './boss';
 
 const MOST = 30;
 const RECOMMENDED = 6;
+const ANSWER_AFTER = 1500;
 
 /** A heart from a friend waits, or was taken. */
 const Heart = { NONE: 0, WAITS: 1, TAKEN: 2 } as const;
@@ -106,7 +107,6 @@ function befriend(player: Player, uuid: string) {
   }
   mine.friends.push(friend(uuid));
   player.send.GC_FRIEND_ADD({ friend: infoOf(player, uuid) });
-  player.send.GC_FRIEND_ADD_OK({ uuid });
   return true;
 }
 
@@ -122,12 +122,16 @@ function agree(player: Player, uuid: string) {
   drop(player, uuid);
 }
 
-/** Whom the player asks agrees at once. */
+/** Whom the player asks agrees after a moment. */
 function ask(player: Player, uuid: string) {
   const mine = friendsOf(player);
   if (!personAt(player, uuid) || !isStranger(player, uuid) || mine.asked.includes(uuid)) return;
   mine.asked.push(uuid);
-  befriend(player, uuid);
+  player.send.GC_FRIEND_ADD_OK({ uuid });
+  after(ANSWER_AFTER, () => {
+    mine.asked = mine.asked.filter((one) => one !== uuid);
+    if (isStranger(player, uuid)) befriend(player, uuid);
+  });
 }
 
 const recommended = (player: Player) => {
@@ -192,13 +196,9 @@ answer({
           .map(({ role }) => role.uuid),
       ),
     }),
-  CG_FRIEND_ADD(player, uuid) {
-    ask(player, uuid);
-    sendRecommended(player);
-  },
+  CG_FRIEND_ADD: ask,
   CG_FRIEND_REQUEST_ALL(player) {
     for (const uuid of recommended(player)) ask(player, uuid);
-    sendRecommended(player);
   },
   CG_FRIEND_AGREE(player, uuid) {
     agree(player, uuid);

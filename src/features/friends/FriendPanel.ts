@@ -79,9 +79,9 @@ export class FriendPanel extends BasePanel<typeof FriendPanelScene> {
       const text = boxAdd.txtInput.text.trim();
       return text ? Msg.CG_FRIEND_FIND(text) : Msg.CG_FRIEND_RECOMMEND_REFRESH();
     });
-    this.ask(boxAdd.btnAllShenqing, () => Msg.CG_FRIEND_REQUEST_ALL());
-    this.ask(boxShenqing.btnAllDel, () => Msg.CG_FRIEND_REFUSE_ALL(RoleData.uuid));
-    this.ask(boxShenqing.btnAllAdd, () => Msg.CG_FRIEND_AGREE_ALL());
+    this.press(boxAdd.btnAllShenqing, () => Msg.CG_FRIEND_REQUEST_ALL());
+    this.ask(boxShenqing.btnAllDel, () => this.requests.length > 0 && Msg.CG_FRIEND_REFUSE_ALL(RoleData.uuid));
+    this.ask(boxShenqing.btnAllAdd, () => this.requests.length > 0 && Msg.CG_FRIEND_AGREE_ALL());
     this.press(boxSearch.btnRule, () => CommonHelpPanel.instance.show(HELP_MISC_17));
     this.press(boxSearch.btnRank, () => FriendDamageRankDialog.instance.show(0));
     this.press(boxSearch.btnReward, () => FriendJifenRewardDialog.instance.open());
@@ -183,6 +183,12 @@ export class FriendPanel extends BasePanel<typeof FriendPanelScene> {
 
   GC_FRIEND_ADD({ friend }: ReceivedFields['GC_FRIEND_ADD']) {
     this.friends = [...without(this.friends, friend.roleBase.uuid), friend];
+    this.answered();
+  }
+
+  /** Somebody knows now that the player wants to be a friend. */
+  GC_FRIEND_ADD_OK({ uuid }: ReceivedFields['GC_FRIEND_ADD_OK']) {
+    for (const one of this.strangers) if (one.roleBase.uuid === uuid) one.request = 1;
     this.answered();
   }
 

@@ -31,7 +31,10 @@ test('friends are found, added, given hearts, and dropped', async () => {
   panel().ui.boxAdd.txtInput.text = '赤壁火';
   await game.press('btnSeek');
   expect(names()).toEqual(['赤壁火']);
-  await game.press('listPanel[0].btnShenqing', 'tab.item0');
+  await game.press('listPanel[0].btnShenqing');
+  expect(game.text('listPanel')).toContain('已申请');
+  await game.press('tab.item0');
+  await game.step(2000);
   expect(names()).toContain('赤壁火');
   expect(RoleData.friendList).toHaveLength(6);
 

@@ -27,6 +27,7 @@ export class MoneyTree extends BasePanel<typeof MoneyTreeScene> {
 
   /** The coins are on their way. */
   shake() {
+    this.answered();
     if (this.inStage()) after(this.shown, 'reach', REACH, () => this.play('show'));
   }
 
