@@ -99,17 +99,18 @@ export class RewardNoticesPanel extends BasePanel<typeof RewardNoticesPanelScene
 
   GC_BARTASK_LOCK_TASK({ isLock, taskId }: ReceivedFields['GC_BARTASK_LOCK_TASK']) {
     for (const task of this.totalTask) if (task.taskID === taskId) task.isLock = isLock;
-    this.answered();
+    this.change(this.totalTask);
   }
 
   GC_BARTASK_POWER_QUERY({ powers }: ReceivedFields['GC_BARTASK_POWER_QUERY']) {
     PowerTip.instance.show(powers);
-    this.answered();
+    this.change(this.totalTask);
   }
 
+  /** The board comes when its base is there. */
   private change(tasks: readonly Bounty[]) {
     this.totalTask = tasks;
-    this.answered();
+    if (this.base) this.answered();
   }
 
   // The view

@@ -27,8 +27,9 @@ export class MoneyTree extends BasePanel<typeof MoneyTreeScene> {
 
   /** The coins are on their way. */
   shake() {
+    if (!this.inStage()) return;
     this.answered();
-    if (this.inStage()) after(this.shown, 'reach', REACH, () => this.play('show'));
+    after(this.shown, 'reach', REACH, () => this.play('show'));
   }
 
   private get cards() {

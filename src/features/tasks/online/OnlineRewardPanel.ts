@@ -36,7 +36,7 @@ export class OnlineRewardPanel extends BasePanel<typeof OnlineRewardPanelScene> 
   GC_ONLINE_GET_REWARD() {
     if (this.taken) Toast.showItem([this.taken.item]);
     this.taken = undefined;
-    this.answered();
+    if (this.inStage()) this.answered();
   }
 
   protected override onFirst() {
