@@ -145,7 +145,7 @@ const normal: readonly Kind[] = [
     price: { [ITEM_ZUANSHI]: 100 },
   },
   {
-    name: '元宝红包',
+    name: '聚宝红包',
     desc: '有福同享',
     item: ITEM_ZUANSHI,
     amount: 300,

@@ -99,8 +99,7 @@ export class FRedEnvelopePanel extends BasePanel<typeof FRedEnvelopePanelScene> 
         cell.seal.visible = canGrab;
         cell.btnLook.visible = !canGrab;
         // A tap on what lies in it explains that.
-        for (const part of [cell.frame, cell.seal, cell.btnLook])
-          this.press(part, () => RedEnvelopeDescPanel.instance.show(id));
+        for (const part of [cell.frame, cell.btnLook]) this.press(part, () => RedEnvelopeDescPanel.instance.show(id));
       },
       from,
     );

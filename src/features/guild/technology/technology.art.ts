@@ -39,7 +39,7 @@ const master = (job: number) =>
   picture(230, 290, (w, h) => {
     const { body } = heroes.filter((hero) => hero.job === job)[2];
     const colour = colours[job - 1];
-    return `${circle(w / 2, h * 0.55, 112, glow(`${tint(colour, 0.5)}cc`, `${colour}44`, `${colour}00`))}${at(w / 2, h - 16, drawFigure(body), 1.05)}`;
+    return `${circle(w / 2, h * 0.55, 112, glow(`${tint(colour, 0.5)}cc`, `${colour}44`, `${colour}00`))}${at(w / 2 + 10, h - 14, drawFigure(body), 0.9)}`;
   });
 
 const mark = (fill: string) => picture(20, 20, () => circle(10, 10, 7.6, fill, line(2.6)));

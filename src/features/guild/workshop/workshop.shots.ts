@@ -1,7 +1,11 @@
+import { ItemConst } from '../../../data/ItemConst';
+import { set } from '../../../engine/set';
 import { Msg } from '../../../net/Msg';
+import { ItemInfo } from '../../../net/records';
 import { Panel } from '../../../uikit/panel';
 import { opened, passed, shots } from '../../../uikit/shots';
 import { inHall } from '../hall/hall.shots';
+import { UnionTaskDoneTip } from './UnionTaskDoneTip';
 import { UnionWorkshop } from './UnionWorkshop';
 
 const workshop = (panel: number) => async () => {
@@ -19,6 +23,13 @@ shots({
     await passed(400);
   },
   guildWorkshopLevel: workshop(Panel.GUILD_WORKSHOP_LEVEL),
+  async guildOrderDone() {
+    await workshop(Panel.GUILD_WORKSHOP)();
+    const items = [ItemConst.ITEM_GOLD, ItemConst.ITEM_UNION_COIN].map((id) =>
+      set(new ItemInfo(), { id, icon: id, rare: 3, cnt: 800 }),
+    );
+    await opened(UnionTaskDoneTip.instance, (tip) => tip.show(items), 600);
+  },
   async guildDonors() {
     await workshop(Panel.GUILD_WORKSHOP)();
     UnionWorkshop.instance.ui.tabs.selected = 2;
