@@ -38,7 +38,7 @@ export const BillboardMainPanelScene = scene(
     piece('common/inset.png', { name: 'ground', x: X, y: LIST.top, width: WIDTH, height: LIST.bottom - LIST.top }),
     ranking('ranks', WIDTH - 20, list),
     teamRanking('teams', WIDTH - 20, list),
-    ranks('heroes', WIDTH - 20, { ...list, faceWidth: 98 }, grid({ name: 'hero', x: 108, y: 10, scale: 0.76 })),
+    ranks('heroes', WIDTH - 20, { ...list, faceWidth: 106 }, grid({ name: 'hero', x: 107, y: 5, scale: 0.86 })),
     emptyState('empty', '虚位以待', { centerX: 0, y: 700 }),
   ),
 );
