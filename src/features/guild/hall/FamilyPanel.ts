@@ -3,7 +3,7 @@ import { tween } from '../../../engine/tweens';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import { playMagicOnce } from '../../../uikit/figures/playMagic';
 import { shareOf } from '../../../uikit/numbers';
-import { BasePanel, EventBus, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, EventBus, Msg, only, type ReceivedFields, RoleData } from '../../../uikit/panel';
 import { hasPageFor } from '../../../uikit/panels/SystemOpen';
 import { flagPicture } from '../../../uikit/pictures';
 import { MenuPanel } from '../../city/main/MenuPanel';
@@ -53,6 +53,8 @@ export class FamilyPanel extends BasePanel<typeof FamilyPanelScene> {
   }
 
   protected override query() {
+    // Who has no guild shall find one as soon as he is there.
+    if (!RoleData.unionIdentity) FamilyJoinPanel.instance.fetch();
     return this.isTold ? undefined : askHall(Msg.CG_UNION_QUERY);
   }
 
@@ -119,6 +121,7 @@ export class FamilyPanel extends BasePanel<typeof FamilyPanelScene> {
   }
 
   override onShow() {
+    this.ui.scroll.locked = this.noGuild;
     if (this.noGuild) {
       EventBus.event('close_menu', this);
       EventBus.event('close_head', this);
