@@ -1,6 +1,7 @@
 // The arenas, as far as fights go: matches of several teams, and the boxes after them.
 import './hall';
 import './league';
+import './thrones';
 import { Combat } from '../../src/data/Combat';
 import { ItemConst } from '../../src/data/ItemConst';
 import { battles, type Match } from '../fight/kinds';

@@ -1,0 +1,45 @@
+import { ItemConst } from '../../../data/ItemConst';
+import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
+import type { TheStarsThroneInfo } from '../../../net/records';
+import { BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { KingDetailPanel } from './KingDetailPanel';
+import { KingJJPanelScene } from './KingJJPanel.scene';
+import { showSeat } from './showSeat';
+
+/** Six thrones, each with a title. Whoever is good enough in the league can take one. */
+export class KingJJPanel extends BasePanel<typeof KingJJPanelScene> {
+  static get instance() {
+    return only(KingJJPanel);
+  }
+  readonly scene = KingJJPanelScene;
+  private thrones: readonly TheStarsThroneInfo[] = [];
+
+  protected override query() {
+    return Msg.CG_THE_STARS_QUERY();
+  }
+
+  GC_THE_STARS_QUERY({ thrones }: ReceivedFields['GC_THE_STARS_QUERY']) {
+    this.thrones = thrones;
+    this.answered();
+  }
+
+  private get seats() {
+    const { item1, item2, item3, item4, item5, item6 } = this.ui;
+    return [item1, item2, item3, item4, item5, item6];
+  }
+
+  protected override onFirst() {
+    this.setFull();
+    this.press('btnHlp', () => CommonHelpPanel.instance.show(ItemConst.HELP_MISC_41));
+    this.seats.forEach((seat, i) => {
+      this.press(seat, () => KingDetailPanel.instance.show(this.thrones[i]));
+    });
+  }
+
+  override onShow() {
+    this.seats.forEach((seat, i) => {
+      const throne = this.thrones[i];
+      showSeat(seat, throne && { body: throne.bodyID, title: throne.chenghaoIcon, name: throne.name });
+    });
+  }
+}
