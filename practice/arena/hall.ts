@@ -2,16 +2,12 @@
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import type { JingJiDoorInfo } from '../../src/net/records';
-import { answer, type Given, itemInfo, type Player, role, switches } from '../kit';
+import { answer, type Given, itemInfo, type Player, role } from '../kit';
 import { league, seasonLeft } from './league';
+import { arena } from './settings';
 
 const SEASON = 2;
 const DAY = 86_400;
-
-export const arena = switches('arena', {
-  closed: { about: 'The contests across servers wait for their next season', value: false },
-  lv: { about: 'Level that the league wants', value: 10 },
-});
 
 const RUNNING = 1;
 const WAITING = 2;

@@ -9,6 +9,7 @@ import { answer, countOf, type Goods, give, now, type Player, seconds, state, ta
 import { armyAt } from '../people/neighbours';
 import { listOf } from '../role';
 import { roleAt } from './people';
+import { arena } from './settings';
 import { standings } from './standings';
 
 const { ITEM_JJC_TICKET_ID: TICKET, ITEM_ZUANSHI, ITEM_GOLD } = ItemConst;
@@ -16,7 +17,6 @@ const COIN = 106;
 const DAY = 86_400;
 const SEASON = 7 * DAY;
 const SHOWN = 50;
-const FREE = 5;
 const TARGETS = 6;
 
 export const league = standings('league', {
@@ -38,7 +38,7 @@ function freeLeft(player: Player) {
   const mine = free(player);
   const day = Math.floor(now() / 1000 / DAY);
   if (mine.day !== day) Object.assign(mine, { day, used: 0 });
-  return FREE - mine.used;
+  return Math.max(0, arena.free - mine.used);
 }
 
 /** Everybody's season ends at the same moment. */

@@ -4,7 +4,7 @@ import { fight, type Order, type Team } from '../fight';
 import { playKept } from '../fight/archive';
 import { campBonuses, campGifts } from '../fight/camps';
 import { sampleEnding } from '../fight/endings';
-import { beginBattle, showLineup } from '../fight/kinds';
+import { beginBattle, lineupSaved, showLineup } from '../fight/kinds';
 import { setLineup, teamOf } from '../fight/lineups';
 import { play, playNext, watching } from '../fight/play';
 import { rivals } from '../fight/rivals';
@@ -111,8 +111,12 @@ answer({
 
   CG_COMBAT_POS_QUERY: (player, param, combatType) => showLineup(player, combatType, param),
   CG_COMBAT_POS_UPDATE(player, combatType, lineup, isQuick, helpers) {
-    if (setLineup(player, combatType, lineup, helpers)) setQuick(player, combatType, isQuick);
-    else player.refuse('阵容不正确');
+    if (!setLineup(player, combatType, lineup, helpers)) {
+      player.refuse('阵容不正确');
+      return;
+    }
+    setQuick(player, combatType, isQuick);
+    lineupSaved(player, combatType);
   },
   CG_COMBAT_POS_ATTR_QUERY: (player) => player.send.GC_COMBAT_POS_ATTR_QUERY({ basic: campBonuses, camps: campGifts }),
 

@@ -23,6 +23,10 @@ export function keepFights(player: Player, orders: readonly Order[], ...panelIDs
   return id;
 }
 
+/** Those of a record; none when nobody remembers it. */
+export const keptFights = (player: Player, id: number) =>
+  archive(player).kept.find((one) => one.id === id)?.orders ?? [];
+
 /** Shows a kept fight as it was, by its number in the match from 1 on. False when nobody remembers it. */
 export function playKept(player: Player, id: number, number = 1): boolean {
   const kept = archive(player).kept.find((one) => one.id === id);

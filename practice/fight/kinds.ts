@@ -23,6 +23,8 @@ export interface BattleKind {
   teams?: 2 | 3;
   /** Others lend their heroes. */
   hasHelpers?: boolean;
+  /** A line-up that was saved is told again: another panel may show it. */
+  tellsSaved?: boolean;
   /** What players read where they choose their line-up. */
   about?(player: Player, target: string): Given<CombatPosInfo>;
   /** Without one there is no battle; say why. `team` counts from 0 where there are several. */
@@ -88,16 +90,30 @@ export function beginBattle(player: Player, type: number, target: string) {
   } else play(player, fights[0], fought(player, fights[0], target));
 }
 
+const OPENS = 1;
+const REFILLS = 0;
+
+function sendLineup(player: Player, type: number, target: string, op: number) {
+  const lineup = lineupOf(player, type);
+  const about = kinds.get(type)?.about?.(player, target);
+  player.send.GC_COMBAT_POS_QUERY({
+    lineup: { op, combatType: type, teamType: type, isAttack: 1, ...lineup, ...about },
+  });
+  return lineup;
+}
+
+/** The player has said who fights. */
+export function lineupSaved(player: Player, type: number) {
+  if (kinds.get(type)?.tellsSaved) sendLineup(player, type, '', REFILLS);
+}
+
 /** Everything that the player sees before a battle. */
 export function showLineup(player: Player, type: number, target: string) {
-  const { teams, hasHelpers, about } = kinds.get(type) ?? {};
+  const { teams, hasHelpers } = kinds.get(type) ?? {};
   if (teams) spread(player, type, teams);
   // The client chooses from those whom it knows when the line-up comes.
   if (hasHelpers) player.send.GC_COMBAT_POS_HELP_LIST({ combatType: type, heros: lentTo(player), isFirst: 1 });
-  const lineup = lineupOf(player, type);
-  player.send.GC_COMBAT_POS_QUERY({
-    lineup: { op: 1, combatType: type, teamType: type, isAttack: 1, ...lineup, ...about?.(player, target) },
-  });
+  const lineup = sendLineup(player, type, target, OPENS);
   const defenders = lineup.list?.flatMap((_, team) => opponentOf(player, type, target, team) ?? []) ?? [];
   if (!defenders.length) return;
   player.send.GC_COMBAT_POS_DEFEND_QUERY({

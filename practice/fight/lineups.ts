@@ -15,8 +15,8 @@ const lineups = state('lineups', () => ({}) as Record<number, number[][]>);
 /** Places of those whom others have lent, likewise. */
 const helpers = state('helpers', () => ({}) as Record<number, number[]>);
 
-/** Others fight in the main line-up. */
-const teamsOf = (player: Player, type: number) => lineups(player)[type] ?? [heroBag(player).lineup];
+/** Who stands where, team by team, by the heroes' indexes in the bag. Others fight in the main line-up. */
+export const placesOf = (player: Player, type: number) => lineups(player)[type] ?? [heroBag(player).lineup];
 
 /** In some kinds of battle several teams fight. Until the player has chosen them, the strongest lead each of them. */
 export function spread(player: Player, type: number, count: number) {
@@ -54,18 +54,15 @@ const BEAST = 90_001;
 
 /** Who fights for a player in a kind of battle, team by team. */
 export const armyOf = (player: Player, type: number): Team[] =>
-  teamsOf(player, type).map((team) => ({
+  placesOf(player, type).map((team) => ({
     heros: [...membersOf(player, team), ...helpersOf(player, type)],
     role: baseOf(player),
     beast: BEAST,
   }));
 export const teamOf = (player: Player, type: number) => armyOf(player, type)[0];
 
-/** The hero in a place of the line-up, by his index in the bag; 0 for nobody. */
-export const placedAt = (player: Player, type: number, place: number) => teamsOf(player, type)[0][place - 1] ?? 0;
-
 export function lineupOf(player: Player, type: number): Given<CombatPosInfo> {
-  const teams = teamsOf(player, type);
+  const teams = placesOf(player, type);
   const power = teams.flatMap((team) => membersOf(player, team)).reduce((sum, { zhandouli = 0 }) => sum + zhandouli, 0);
   const helping = (helpers(player)[type] ?? []).flatMap((helpIndex, i) =>
     helpIndex ? [{ pos: i + 1, helpIndex }] : [],

@@ -1,6 +1,6 @@
 // Heroes as others see them: with all that they wear.
 import type { HeroShareInfo } from '../../src/net/records';
-import { placedAt } from '../fight/lineups';
+import { placesOf } from '../fight/lineups';
 import { answer, type Given, type Player, playersHere, seconds } from '../kit';
 import { personAt } from '../people/neighbours';
 import { baseOf } from '../role';
@@ -13,11 +13,16 @@ const OWN_BAG = 0;
 
 function heroOf(player: Player, combatType: number, uuid: string, index: number): Owned | undefined {
   if (uuid === player.account)
-    return heroAt(player, combatType === OWN_BAG ? index : placedAt(player, combatType, index));
+    return heroAt(player, combatType === OWN_BAG ? index : placesOf(player, combatType)[0][index - 1]);
   const brief = personAt(player, uuid)?.defence.find((hero) => hero.index === index);
   if (!brief?.id) return undefined;
   return { ...beginner(brief.id), lv: brief.lv ?? 1, star: brief.star ?? 5, quality: 3, worn: firstGear(index) };
 }
+
+/** Of others the boards know no more than who it is. */
+const heroOnBoard = (player: Player, uuid: string, index: number, id: number) =>
+  (uuid === player.account ? heroAt(player, index) : undefined) ??
+  (personOf(id) ? { ...beginner(id), lv: 60, star: 8, quality: 3, worn: firstGear(0) } : undefined);
 
 const shareOf = (player: Player, hero: Owned): Given<HeroShareInfo> => ({
   heroSimple: briefOf(player, hero),
@@ -42,6 +47,11 @@ answer({
   CG_HERO_SHARE_DATA(player, combatType, uuid, index) {
     const hero = heroOf(player, combatType, uuid, index);
     if (hero) player.send.GC_HERO_SHARE_DATA({ hero: shareOf(player, hero) });
+    else player.refuse('该武将已不在阵中');
+  },
+  CG_JJC_CROSS_HERO_INFO(player, uuid, heroIndex, heroId) {
+    const hero = heroOnBoard(player, uuid, heroIndex, heroId);
+    if (hero) player.send.GC_JJC_CROSS_HERO_INFO({ hero: shareOf(player, hero) });
     else player.refuse('该武将已不在阵中');
   },
 });

@@ -11,6 +11,7 @@ const banner = (colour: string) =>
 
 export const pictures: Pictures = {
   'jingji/bg_jingjichang.jpg': view('arena', { light: 'day' }),
+  'jingji/bg_junzhu.jpg': view('camp', { light: 'dusk' }),
   'jingji/image_win.png': banner(colours.red),
   'jingji/image_lose.png': banner('#4a6d9c'),
 };

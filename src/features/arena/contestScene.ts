@@ -23,12 +23,12 @@ const PODIUM = 276;
 const BOARD = HEAD + 44 + PODIUM;
 
 /** Where a contest is fought: its best on their steps before the crowd, everybody who has a place, and the ways into it. */
-export const contestScene = (path: string, title: ReturnType<typeof storyTitle>) =>
+export const contestScene = (path: string, ground: string, title: ReturnType<typeof storyTitle>) =>
   scene(
     path,
     box(
       { left: 0, right: 0, top: 0, bottom: 0, solid: true },
-      image({ skin: 'res/image/com/jingji/bg_jingjichang.jpg', y: -BEYOND, width: 720, height: 1575 }, freesPicture()),
+      image({ skin: ground, y: -BEYOND, width: 720, height: 1575 }, freesPicture()),
       piece('common/title_page.png', { width: 720, y: -BEYOND, height: HEAD + BEYOND }),
       title,
       signButton('help', { name: 'btnHelp', x: 18, y: 12 }),

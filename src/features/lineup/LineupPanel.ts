@@ -11,7 +11,7 @@ import { awaitServer, unlockOf } from '../../uikit/waiting';
 import { heroFiles } from '../battle/files';
 import { awaitFight } from './awaitFight';
 import { Lineup } from './Lineup';
-import { LineupView } from './LineupView';
+import { LineupView, orderTeams } from './LineupView';
 import { Match } from './result/Match';
 
 /** Somebody else shows the line-ups that come now. */
@@ -57,7 +57,8 @@ export class LineupPanel extends LineupView {
   // Messages
 
   GC_COMBAT_POS_QUERY(data: CombatPosInfo) {
-    if (data.combatType !== this.curCombatType || isLineupTaken(data)) return;
+    const isLeaving = this.inStage() && this.ui.locked;
+    if (data.combatType !== this.curCombatType || isLeaving || isLineupTaken(data)) return;
     unlockOf(this);
     this.data = data;
     this.lineup = this.newLineup(data);
@@ -141,6 +142,8 @@ export class LineupPanel extends LineupView {
     const { btnQuick } = this.ui;
     this.press('btnFight', () => this.fight());
     this.press('btnSave', () => this.onStartBattle());
+    // Whoever orders the teams sees them as they stand here.
+    this.press('btnChangeTeam', () => this.save() && orderTeams(this.curCombatType, this.curCombatPara));
     this.press('btnQuick', () => {
       this.IsQuickBattle = Number(btnQuick.selected);
     });
@@ -166,16 +169,18 @@ export class LineupPanel extends LineupView {
     EventBus.event('nextStep');
   }
 
+  private save() {
+    const written = this.lineup.written();
+    if (!written) Toast.show('每个队伍至少需要1个武将');
+    else Msg.CG_COMBAT_POS_UPDATE(this.curCombatType, written.lineup, this.IsQuickBattle, written.helpers);
+    return !!written;
+  }
+
   /** Tells the server who fights, and with `begin` that they do. */
   onStartBattle(begin = false) {
     const { curCombatType: type, curCombatPara: para, kind } = this;
-    const written = this.lineup.written();
-    if (!written) {
-      Toast.show('每个队伍至少需要1个武将');
-      return;
-    }
+    if (!this.save()) return;
     Match.championIndex = 0;
-    Msg.CG_COMBAT_POS_UPDATE(type, written.lineup, this.IsQuickBattle, written.helpers);
     if (begin) {
       this.fought = { type, para };
       this.fightAgain();

@@ -72,7 +72,6 @@ export abstract class LineupView extends BasePanel<typeof LineupPanelScene> {
     this.press('btnNext', () => this.onTeamChanged(this.lineup.curTeamIdx + 1));
     this.press('btnOneKey', () => this.yiJianShangZhen());
     this.press('btnChangePet', () => choosePet(this.curCombatType));
-    this.press('btnChangeTeam', () => orderTeams(this.curCombatType, this.curCombatPara));
     this.press('btnKeZhi', () => BattleRestrainDialog.instance.open());
     this.press('spTopLeft', () => FormationBonus.openZhenFa(0));
     this.press('spTopRight', () => FormationBonus.openZhenFa(1));

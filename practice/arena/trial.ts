@@ -1,0 +1,210 @@
+// The trial of the lords, in which players of several servers meet: three teams against three.
+import { Combat } from '../../src/data/Combat';
+import { ItemConst } from '../../src/data/ItemConst';
+import { Panel } from '../../src/data/Panel';
+import type { FightTeamInfo, HeroBriefInfo } from '../../src/net/records';
+import { fight, type Team } from '../fight';
+import { keptFights } from '../fight/archive';
+import { battles } from '../fight/kinds';
+import { armyOf, placesOf, spread } from '../fight/lineups';
+import { watching } from '../fight/play';
+import { heroAt } from '../heroes';
+import { briefOf } from '../heroes/heroes';
+import { answer, countOf, type Given, type Goods, give, type Player, seconds, state, take } from '../kit';
+import { crowdOf, teamsOfCrowd } from '../people/crowd';
+import { personAt } from '../people/neighbours';
+import { baseOf, listOf } from '../role';
+import { seasonLeft } from './league';
+import { roleAt } from './people';
+import { standings } from './standings';
+
+const { ITEM_JJC_TICKET_ID: TICKET, ITEM_ZUANSHI, ITEM_GOLD } = ItemConst;
+const SINGLE = 1;
+const LAST_SEASON = 1;
+const TEAMS = 3;
+const PRICE = 3;
+const SHOWN = 50;
+const CANDIDATES = 12;
+const FREE = 1;
+
+/** Numbers are the same in every language. */
+const serverOf = (player: Player, uuid: string) =>
+  uuid === player.account ? 'S1' : `S${2 + (Number(uuid.replace(/\D/g, '')) % 7)}`;
+
+/** The teams of somebody, in the order in which they fight. */
+function armiesAt(player: Player, uuid: string, type: number): Team[] {
+  if (uuid === player.account) {
+    spread(player, type, TEAMS);
+    return armyOf(player, type);
+  }
+  const role = personAt(player, uuid)?.role;
+  return role ? teamsOfCrowd(player, uuid, TEAMS).map((heros) => ({ heros, role })) : [];
+}
+
+const seedOf = (player: Player) => Math.floor(player.random() * 2 ** 31);
+
+const trial = standings('trial', {
+  world: 1,
+  back: [Panel.ARENA, Panel.LORD_TRIAL, Panel.TEAM_ARENA_FIGHTS],
+  raid(player, uuid) {
+    const defenders = armiesAt(player, player.account, Combat.LORD_TRIAL_LINEUP);
+    return armiesAt(player, uuid, Combat.LORD_TRIAL).map((attackers, i) =>
+      fight({ attackers, defenders: defenders[i], seed: seedOf(player), type: Combat.LORD_TRIAL }),
+    );
+  },
+});
+
+const free = state('trialFree', () => ({ left: FREE }));
+
+/** Six places, 0 for nobody in them. */
+const inPlaces = (heros: readonly Given<HeroBriefInfo>[]): Given<FightTeamInfo> => ({
+  defence: [1, 2, 3, 4, 5, 6].map((place) => heros.find(({ index }) => index === place) ?? { id: 0 }),
+});
+
+/** Who defends. The player's own heroes come with their places in the bag. */
+function defenceOf(player: Player, uuid: string): Given<FightTeamInfo>[] {
+  if (uuid !== player.account) return armiesAt(player, uuid, Combat.LORD_TRIAL).map(({ heros }) => inPlaces(heros));
+  spread(player, Combat.LORD_TRIAL_LINEUP, TEAMS);
+  return placesOf(player, Combat.LORD_TRIAL_LINEUP).map((indexes) => ({
+    defence: [0, 1, 2, 3, 4, 5].map((place) => {
+      const hero = heroAt(player, indexes[place]);
+      return hero ? briefOf(player, hero) : { id: 0 };
+    }),
+  }));
+}
+
+const rewards = [1, 2, 3, 10, 50, 200, 1000, 9999].map((maxRank, i, all) => {
+  const share = all.length - i;
+  const goods: Goods = { [ITEM_ZUANSHI]: 200 * share, [TICKET]: 5 * share, [ITEM_GOLD]: 60_000 * share };
+  return { minRank: (all[i - 1] ?? 0) + 1, maxRank, items: listOf(goods) };
+});
+
+/** Everybody who waits for the team arena is told that it has not begun. */
+const isSingle = (player: Player, kind: number) => {
+  if (kind !== SINGLE) player.refuse('活动未开始');
+  return kind === SINGLE;
+};
+
+answer({
+  CG_JJC_CROSS_QUERY(player, kind, isLastSeason) {
+    if (!isSingle(player, kind)) return;
+    const lineOf = ({ uuid, rank, jifen }: { uuid: string; rank: number; jifen: number }) => ({
+      rank,
+      jifen,
+      roleBase: roleAt(player, uuid),
+      svrName: serverOf(player, uuid),
+    });
+    const own = { uuid: player.account, rank: 0, jifen: 0 };
+    if (isLastSeason === LAST_SEASON) {
+      const best = crowdOf(1).slice(5, 5 + SHOWN);
+      const ranks = best.map((uuid, i) => lineOf({ uuid, rank: i + 1, jifen: 2600 - 12 * i }));
+      player.send.GC_JJC_CROSS_QUERY({ ranks, isLastSeason, ownRank: lineOf(own) });
+      return;
+    }
+    const { jifen } = trial.stateOf(player);
+    player.send.GC_JJC_CROSS_QUERY({
+      leftTime: seasonLeft(),
+      ranks: trial.board(player).slice(0, SHOWN).map(lineOf),
+      ownRank: lineOf({ ...own, rank: trial.rankOf(player), jifen }),
+    });
+  },
+  CG_JJC_CROSS_REWARD_QUERY(player, kind) {
+    if (isSingle(player, kind)) player.send.GC_JJC_CROSS_DAY_REWARD_QUERY({ rank: trial.rankOf(player), rewards });
+  },
+  CG_JJC_CROSS_TARGET_FIND(player, kind) {
+    if (!isSingle(player, kind)) return;
+    const near = trial.around(player, 24, 12);
+    const part = near.length / CANDIDATES;
+    const targets = Array.from({ length: CANDIDATES }, (_, i) => near[Math.floor((i + player.random()) * part)]);
+    player.send.GC_JJC_CROSS_TARGET_FIND({
+      targets: targets.map(({ uuid, ...line }) => ({
+        ...line,
+        roleBase: roleAt(player, uuid),
+        svrName: serverOf(player, uuid),
+      })),
+      freeCnt: free(player).left,
+    });
+  },
+  CG_JJC_CROSS_TARGET_DETAIL(player, kind, uuid) {
+    if (!isSingle(player, kind)) return;
+    const person = personAt(player, uuid);
+    const { name, identity } = roleAt(player, uuid);
+    const teams = defenceOf(player, uuid);
+    const all = teams.flatMap(({ defence = [] }) => defence);
+    const zhandouli = all.reduce((sum, hero) => sum + (hero.zhandouli ?? 0), 0);
+    player.send.GC_JJC_CROSS_TARGET_DETAIL({
+      ...{ kind, uuid, name, identity, zhandouli, teams },
+      unionName: person?.unionName,
+    });
+  },
+  CG_JJC_CROSS_RECORD_QUERY(player, kind) {
+    if (!isSingle(player, kind)) return;
+    player.send.GC_JJC_CROSS_RECORD_QUERY({
+      records: trial.stateOf(player).records.map(({ id, uuid, isWon, change, time }) => ({
+        identityMax: id,
+        roleBase: roleAt(player, uuid),
+        result: isWon ? 1 : 2,
+        jifenChange: change,
+        time: seconds() - time,
+      })),
+    });
+  },
+  CG_JJC_CROSS_RECORD_QUERY_LIST(player, kind, recordId) {
+    const orders = keptFights(player, recordId);
+    if (!orders.length) {
+      player.refuse('录像已不存在');
+      return;
+    }
+    const [{ attackers, defenders }] = orders;
+    player.send.GC_JJC_CROSS_RECORD_QUERY_LIST({
+      kind,
+      role: attackers.role,
+      target: defenders.role,
+      teams: orders.map((order) => inPlaces(order.attackers.heros)),
+      targetTeams: orders.map((order) => inPlaces(order.defenders.heros)),
+      results: orders.map((order) => ({ result: Number(fight(order).isWon) })),
+    });
+  },
+});
+
+/** The first one is the player's, whichever box is opened. */
+const boxes: readonly Goods[] = [{ [TICKET]: 2 }, { [ITEM_ZUANSHI]: 80 }, { [ITEM_GOLD]: 20_000 }];
+
+battles({
+  [Combat.LORD_TRIAL_LINEUP]: {
+    teams: TEAMS,
+    about: () => ({ isAttack: 0, isQuick: -1, combatName: '防守阵容' }),
+  },
+  [Combat.LORD_TRIAL]: {
+    teams: TEAMS,
+    tellsSaved: true,
+    panelIDs: [Panel.ARENA, Panel.LORD_TRIAL, Panel.LORD_TRIAL_OPPONENTS],
+    about: () => ({ combatName: '君主试炼' }),
+    opponent: (player, uuid, team) => armiesAt(player, uuid, Combat.LORD_TRIAL)[team],
+    begins(player) {
+      const mine = free(player);
+      if (mine.left > 0) mine.left--;
+      else if (countOf(player, TICKET) < PRICE) {
+        player.refuse('竞技场门票不足');
+        return false;
+      } else take(player, { [TICKET]: PRICE });
+      return true;
+    },
+    matched(player, { isWon, fights, opponent }, uuid) {
+      const { own, other, change } = trial.fought(player, uuid, fights);
+      if (isWon) give(player, boxes[0]);
+      player.send.GC_JJC_CROSS_AFTER_FIGHT({
+        result: Number(isWon),
+        role: baseOf(player),
+        jifen: own,
+        jifenChange: change,
+        target: opponent.role,
+        targetJifen: other,
+        targetJifenChange: -change,
+        items: isWon ? boxes.flatMap(listOf) : [],
+        // Who skips fights sees the result of the whole match.
+        fightCnt: watching(player).quick.includes(Combat.LORD_TRIAL) ? 0 : fights.length,
+      });
+    },
+  },
+});

@@ -1,0 +1,102 @@
+import { expect, test } from 'vitest';
+import { arena } from '../../../practice/arena/settings';
+import { armyOf } from '../../../practice/fight/lineups';
+import { playerOf } from '../../../practice/frame/server';
+import { startGame } from '../../../test/game';
+import { Combat } from '../../data/Combat';
+import { BattlePlayer } from '../battle/BattlePlayer';
+import { LineupPanel } from '../lineup/LineupPanel';
+import { BattleBoxRewardDialog } from '../lineup/result/BattleBoxRewardDialog';
+import { ChooseEnemyPanel } from './league/ChooseEnemyPanel';
+import { QunYingJJPanel } from './league/QunYingJJPanel';
+import { JJTeamFightDetailPanel } from './trial/JJTeamFightDetailPanel';
+import { JunZhuEnemyPanel } from './trial/JunZhuEnemyPanel';
+import { JunZhuJJPanel } from './trial/JunZhuJJPanel';
+
+type Game = Awaited<ReturnType<typeof startGame>>;
+
+/** Takes what the fight has brought, and goes back to where it was begun. */
+async function leaveResult(game: Game) {
+  await game.step(500);
+  if (BattleBoxRewardDialog.instance.inStage()) {
+    await game.press('box2');
+    await game.step(1000);
+    BattleBoxRewardDialog.instance.close();
+  }
+  await game.press('btnOK');
+  await game.step(500);
+}
+
+const areOpen = (...panels: readonly { instance: { inStage(): boolean } }[]) =>
+  panels.map(({ instance }) => instance.inStage());
+
+test('a player climbs from no rank at all to the top of the league', async () => {
+  const game = await startGame();
+  await game.press('house301', 'btnQy');
+  expect(game.text('own')).toContain('未上榜');
+  for (let fights = 0; fights < 40 && game.text('podium.first.txtName') !== 'test'; fights++) {
+    await game.press('btnCombat', 'scroll[0].btnFight');
+    if (!fights) await game.press('btnQuick');
+    await game.press('btnFight');
+    await leaveResult(game);
+  }
+  expect(game.text('podium.first.txtName')).toBe('test');
+
+  await game.press('btnRecord');
+  const last = game.text('scroll[0].txtName');
+  await game.press('scroll[0].btnRecord');
+  await game.step(3000);
+  expect(BattlePlayer.state).toBe(BattlePlayer.STATE_PLAYING);
+  await game.press('btnExit', 'btnOK');
+  await game.step(500);
+  expect(areOpen(QunYingJJPanel)).toEqual([true]);
+  expect(game.text('scroll[0].txtName')).toBe(last);
+  expect(game.faults()).toEqual([]);
+});
+
+/** The heroes of each team, in the order in which the teams fight. */
+const teams = (type: number) => armyOf(playerOf('test'), type).map(({ heros }) => heros.map(({ id }) => id).join());
+
+test('three teams change their order, defend and attack in it, and can be seen again', async () => {
+  const game = await startGame();
+  await game.press('house301', 'btnJz', 'btnDefind');
+  const [first, second, third] = teams(Combat.LORD_TRIAL_LINEUP);
+  await game.press('line1.btnChange', 'line3.btnChange', 'btnComfire');
+  expect(teams(Combat.LORD_TRIAL_LINEUP)).toEqual([third, second, first]);
+
+  await game.press('btnClose', 'btnCombat', 'scroll[2].btnFight');
+  const before = teams(Combat.LORD_TRIAL);
+  await game.press('btnChangeTeam', 'pair1.btnChange', 'pair2.btnChange', 'btnComfire');
+  // The line-up below has heard of it, and does not send the old order with the fight.
+  await game.press('btnQuick', 'btnNext', 'btnNext', 'btnFight');
+  expect(teams(Combat.LORD_TRIAL)).toEqual([before[1], before[0], before[2]]);
+  await leaveResult(game);
+  expect(areOpen(JunZhuJJPanel, JunZhuEnemyPanel)).toEqual([true, true]);
+
+  JunZhuEnemyPanel.instance.close();
+  await game.press('btnRecord', 'scroll[0].btnRecord', 'scroll[1].btnRecord');
+  await game.step(3000);
+  expect(BattlePlayer.state).toBe(BattlePlayer.STATE_PLAYING);
+  await game.press('btnExit', 'btnOK');
+  await game.step(500);
+  expect(areOpen(JunZhuJJPanel, JJTeamFightDetailPanel)).toEqual([true, true]);
+  expect(game.text('scroll[2].txtNo')).toBe('队伍3');
+  expect(game.faults()).toEqual([]);
+});
+
+test('who may not fight reads why', async () => {
+  const game = await startGame({ player: { items: {} } });
+  Object.assign(arena, { closed: true, lv: 40, free: 0 });
+  await game.press('house301', 'btnQy');
+  expect(game.text()).toContain('40级开启');
+  await game.press('btnJz');
+  expect(game.text()).toContain('活动未开始');
+  Object.assign(arena, { closed: false, lv: 10 });
+  await game.press('btnBack', 'house301', 'btnJz', 'btnCombat');
+  expect(game.text()).toContain('挑战书不足');
+  await game.press('btnClose', 'btnQy', 'btnCombat', 'scroll[0].btnFight');
+  expect(areOpen(ChooseEnemyPanel, LineupPanel)).toEqual([true, false]);
+  // New opponents take their time.
+  await game.press('btnRefresh');
+  expect(game.text()).toMatch(/[1-5]秒后刷新/);
+});

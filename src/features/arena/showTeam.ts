@@ -1,0 +1,30 @@
+import type { Grid } from '../../gamekit/cells/Grid';
+import type { DataHero } from '../../gamekit/cells/GridData';
+import type { HeroBriefInfo } from '../../net/records';
+
+/** Somebody in a place of a line-up. Records say with id 0 that nobody is there. */
+export type Placed = DataHero | HeroBriefInfo | undefined;
+
+const places = ['item1', 'item2', 'item3', 'item4', 'item5', 'item6'] as const;
+
+/** Fills `teamCells` in the order of the places. */
+export function showTeam(cells: Readonly<Record<(typeof places)[number], Grid>>, team: readonly Placed[] = []) {
+  places.forEach((place, i) => {
+    const hero = team[i];
+    const cell = cells[place];
+    cell.visible = !!hero?.id;
+    if (!hero?.id) return;
+    if ('source' in hero) cell.setData(hero);
+    else cell.setItemData(hero);
+  });
+}
+
+export const powerOf = (team: readonly Placed[]) => team.reduce((sum, hero) => sum + (hero?.zhandouli ?? 0), 0);
+
+/** Three teams as they travel to the server: "12|0|0|7|0|0,...", by the heroes' places in the bag. */
+export const orderText = (teams: readonly (readonly Placed[])[]) =>
+  teams.map((team) => [0, 1, 2, 3, 4, 5].map((i) => (team[i]?.id ? team[i].index : 0)).join('|')).join(',');
+
+/** Two of them change their places. */
+export const swap = <T>(all: readonly T[], from: number, to: number): T[] =>
+  all.map((one, i) => (i === from ? all[to] : i === to ? all[from] : one));

@@ -1,0 +1,142 @@
+import { Combat } from '../../../data/Combat';
+import type { Label } from '../../../engine/text/Label';
+import type { Head } from '../../../gamekit/cells/Head';
+import type { FightTeamInfo, RoleBaseInfo } from '../../../net/records';
+import { BasePanel, entry, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { Question } from '../../../uikit/Question';
+import { Match } from '../../lineup/result/Match';
+import { showMark } from '../showMark';
+import { showTeam } from '../showTeam';
+import { JJTeamFightDetailPanelScene } from './JJTeamFightDetailPanel.scene';
+import { Kind } from './kinds';
+
+/** A fight of the ladder is watched: the ladder's own panel shows these fights again when the player is back. */
+export const ladderWatched = entry(() => {});
+
+/** A match that was recorded: by its number, or by its name if it was one of the ladder. */
+interface Recorded {
+  id: number | string;
+  kind: number;
+}
+
+interface Side {
+  role?: RoleBaseInfo;
+  team?: FightTeamInfo;
+}
+interface Fought {
+  attacker: Side;
+  defender: Side;
+  isWon: boolean;
+}
+
+const isLadder = ({ id }: Recorded) => typeof id === 'string';
+
+/** The fights of one match, each of which can be seen again. */
+export class JJTeamFightDetailPanel extends BasePanel<typeof JJTeamFightDetailPanelScene> {
+  static get instance() {
+    return only(JJTeamFightDetailPanel);
+  }
+  readonly scene = JJTeamFightDetailPanelScene;
+  /** What the player wants to see, and what is shown. */
+  private wanted?: Recorded;
+  private match!: Recorded;
+  private fightList: readonly Fought[] = [];
+  private readonly question = new Question((match: Recorded) =>
+    typeof match.id === 'string'
+      ? Msg.CG_KINGBATTLE_LOG_QUERY(match.id)
+      : Msg.CG_JJC_CROSS_RECORD_QUERY_LIST(match.kind, match.id),
+  );
+
+  /** A match of the arenas across servers. */
+  show(id: number, kind: number) {
+    this.wanted = { id, kind };
+    this.present();
+  }
+  /** A match of the ladder. */
+  show1(videoUuid: string, kind: number) {
+    this.wanted = { id: videoUuid, kind };
+    this.present();
+  }
+
+  /** Whoever comes back from a fight finds the others of its match. */
+  protected override query() {
+    return !!this.wanted && this.question.ask(this.wanted);
+  }
+
+  /** The same two players fight every time. */
+  GC_JJC_CROSS_RECORD_QUERY_LIST({
+    role,
+    target,
+    teams,
+    targetTeams,
+    results,
+  }: Omit<ReceivedFields['GC_JJC_CROSS_RECORD_QUERY_LIST'], 'kind'>) {
+    this.take(
+      teams.map((team, i) => ({
+        attacker: { role, team },
+        defender: { role: target, team: targetTeams[i] },
+        isWon: !!results[i]?.result,
+      })),
+    );
+  }
+
+  /** Two others each time. */
+  GC_JJC_CROSS_RECORD_QUERY_LIST_TEAM({
+    members,
+    targetMembers,
+    teams,
+    targetTeams,
+    results,
+  }: ReceivedFields['GC_JJC_CROSS_RECORD_QUERY_LIST_TEAM']) {
+    this.take(
+      members.map(({ roleBase }, i) => ({
+        attacker: { role: roleBase, team: teams[i] },
+        defender: { role: targetMembers[i]?.roleBase, team: targetTeams[i] },
+        isWon: !!results[i]?.result,
+      })),
+    );
+  }
+
+  private take(fights: readonly Fought[]) {
+    const match = this.question.answered();
+    if (!match) return;
+    this.match = match;
+    this.fightList = fights;
+    this.answered();
+  }
+
+  override onShow() {
+    const { match } = this;
+    const showSide = (head: Head, name: Label, { role }: Side) => {
+      head.visible = !!role;
+      name.rawText = role?.name ?? '';
+      if (!role) return;
+      head.setRoleBase(role);
+      head.setTopLeftLv1(isLadder(match) ? 0 : role.lv);
+    };
+    this.ui.scroll.show(
+      this.fightList,
+      (row, { attacker, defender, isWon }, i) => {
+        row.txtNo.label = `${Lang.getLang('队伍')}${i + 1}`;
+        showSide(row.head1, row.txtName1, attacker);
+        showSide(row.head2, row.txtName2, defender);
+        showMark(row.result1, isWon);
+        showMark(row.result2, !isWon);
+        showTeam(row.team1, attacker.team?.defence);
+        showTeam(row.team2, defender.team?.defence);
+        this.ask(row.btnRecord, () => this.watch(i + 1));
+      },
+      'top',
+    );
+  }
+
+  private watch(fight: number) {
+    const { id, kind } = this.match;
+    const isSingle = kind === Kind.SINGLE;
+    const text = [id, fight, kind].join('|');
+    if (!isLadder(this.match)) return Msg.CG_COMBAT_REPEAT(isSingle ? Combat.LORD_TRIAL : Combat.TEAM_ARENA, text);
+    Match.dianfengFight = false;
+    ladderWatched();
+    return Msg.CG_COMBAT_REPEAT(isSingle ? Combat.PEAK : Combat.PEAK_LINEUP, text);
+  }
+}

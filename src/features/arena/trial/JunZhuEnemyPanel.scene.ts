@@ -1,0 +1,3 @@
+import { opponentsScene } from '../opponentsScene';
+
+export const JunZhuEnemyPanelScene = opponentsScene('jingji/junzhu/JunZhuEnemyPanel', 3);

@@ -1,0 +1,67 @@
+import { AttrId } from '../../../data/attributes';
+import { ItemConst } from '../../../data/ItemConst';
+import { ItemBag } from '../../../gamekit/bags/ItemBag';
+import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
+import { Money } from '../../../gamekit/widgets/moneySources';
+import type { JjcCrossRankInfo, RoleBaseInfo } from '../../../net/records';
+import { momentIn } from '../../../uikit/countdown';
+import { Msg, only, type ReceivedFields, RoleData, set, Toast } from '../../../uikit/panel';
+import { ContestPanel } from '../ContestPanel';
+import { JunZhuChangePanel } from './JunZhuChangePanel';
+import { JunZhuEnemyPanel } from './JunZhuEnemyPanel';
+import { JunZhuJJPanelScene } from './JunZhuJJPanel.scene';
+import { JunZhuPlayerInfo } from './JunZhuPlayerInfo';
+import { JunZhuRecordPanel } from './JunZhuRecordPanel';
+import { JunZhuRewardPanel } from './JunZhuRewardPanel';
+import { Kind, PRICE } from './kinds';
+
+const THIS_SEASON = 0;
+
+/** The contest of all servers, three teams against three. */
+export class JunZhuJJPanel extends ContestPanel<JjcCrossRankInfo> {
+  static get instance() {
+    return only(JunZhuJJPanel);
+  }
+  readonly scene = JunZhuJJPanelScene;
+
+  show() {
+    this.open();
+  }
+
+  /** The player's own place, as the server has told it last. */
+  get myHeroData(): JjcCrossRankInfo | undefined {
+    return this.own;
+  }
+
+  protected override query() {
+    return Msg.CG_JJC_CROSS_QUERY(Kind.SINGLE, THIS_SEASON);
+  }
+
+  GC_JJC_CROSS_QUERY({ leftTime, ranks, ownRank }: ReceivedFields['GC_JJC_CROSS_QUERY']) {
+    this.end = momentIn(leftTime);
+    this.ranks = ranks;
+    const listed = ranks.find(({ roleBase }) => roleBase.uuid === RoleData.uuid);
+    if (!listed) set(ownRank.roleBase, { lv: RoleData.getAttr(AttrId.LEVEL) });
+    this.own = listed ?? ownRank;
+    this.answered();
+  }
+
+  protected override onFirst() {
+    super.onFirst();
+    this.press('btnCombat', () => {
+      if (ItemBag.getCountByID(Money.TICKETS) < PRICE) Toast.show('挑战书不足');
+      else JunZhuEnemyPanel.instance.open();
+    });
+    this.press('btnReward', () => JunZhuRewardPanel.instance.show(Kind.SINGLE));
+    this.press('btnRecord', () => JunZhuRecordPanel.instance.open());
+    this.press('btnDefind', () => JunZhuChangePanel.instance.show(this.own.roleBase));
+    this.press('btnHelp', () => CommonHelpPanel.instance.show(ItemConst.HELP_MISC_24));
+  }
+
+  protected showRole(role: RoleBaseInfo) {
+    JunZhuPlayerInfo.instance.show(role);
+  }
+  protected override extra({ svrName }: JjcCrossRankInfo) {
+    return svrName;
+  }
+}

@@ -1,0 +1,42 @@
+import { RoleBaseInfo } from '../../../net/records';
+import { numberFix } from '../../../uikit/numbers';
+import { BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { JunZhuPlayerInfoScene } from './JunZhuPlayerInfo.scene';
+import { Kind } from './kinds';
+import { showLine } from './showLine';
+
+/** Another lord, with the three teams that defend him. */
+export class JunZhuPlayerInfo extends BasePanel<typeof JunZhuPlayerInfoScene> {
+  static get instance() {
+    return only(JunZhuPlayerInfo);
+  }
+  readonly scene = JunZhuPlayerInfoScene;
+  private role = new RoleBaseInfo();
+  private lord!: ReceivedFields['GC_JJC_CROSS_TARGET_DETAIL'];
+
+  show(role: RoleBaseInfo) {
+    this.role = role;
+    this.present();
+  }
+
+  protected override query() {
+    return Msg.CG_JJC_CROSS_TARGET_DETAIL(Kind.SINGLE, this.role.uuid);
+  }
+
+  GC_JJC_CROSS_TARGET_DETAIL(lord: ReceivedFields['GC_JJC_CROSS_TARGET_DETAIL']) {
+    if (lord.uuid !== this.role.uuid) return;
+    this.lord = lord;
+    this.answered();
+  }
+
+  override onShow() {
+    const { ui, role, lord } = this;
+    ui.head.setRoleBase(role);
+    ui.head.setTopLeftLv1(role.lv);
+    ui.txtName.rawText = lord.name;
+    ui.txtZdl.rawText = numberFix(lord.zhandouli);
+    [ui.duiwu1, ui.duiwu2, ui.duiwu3].forEach((line, i) => {
+      showLine(line, lord.teams[i]?.defence, i);
+    });
+  }
+}

@@ -1,0 +1,3 @@
+import { recordsScene } from '../recordsScene';
+
+export const JunZhuRecordPanelScene = recordsScene('jingji/junzhu/JunZhuRecordPanel');
