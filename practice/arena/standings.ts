@@ -13,6 +13,7 @@ const MOST_RECORDS = 20;
 /** Whenever the player has fought so often, somebody comes for him. */
 const PATIENCE = 3;
 const NEAR = 8;
+const DRIFT = 6;
 
 export interface Entry {
   /** Under which its fights are kept. */
@@ -90,6 +91,18 @@ export function standings(name: string, { world, back, raid }: Rules) {
     settle(player, uuid, fights, !isWonBy(fights));
   }
 
+  /** Others fight, too. */
+  function drift(player: Player) {
+    const { scores } = stateOf(player);
+    for (let fights = 0; fights < DRIFT; fights++) {
+      const winner = Math.floor(player.random() * (scores.length - 1));
+      const change = Math.round(5 + 15 * player.random());
+      const loser = winner + (player.random() < 0.5 && winner ? -1 : 1);
+      scores[winner] += change;
+      scores[loser] -= change;
+    }
+  }
+
   return {
     stateOf,
     board,
@@ -99,6 +112,7 @@ export function standings(name: string, { world, back, raid }: Rules) {
     /** The player has fought somebody: who has how many points now, and by how much that has changed? */
     fought(player: Player, uuid: string, fights: readonly Fight[]) {
       const result = settle(player, uuid, fights, isWonBy(fights));
+      drift(player);
       if (++stateOf(player).fought % PATIENCE === 0) attack(player);
       return result;
     },

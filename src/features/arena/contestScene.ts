@@ -10,6 +10,7 @@ import {
   middle,
   moneyItem,
   piece,
+  plate,
   podium,
   ranking,
   scene,
@@ -37,6 +38,7 @@ export const contestScene = (path: string, ground: string, title: ReturnType<typ
       podium('podium', { x: 48, y: HEAD + 44 }),
       piece('common/panel_slim.png', { left: 16, right: 16, top: BOARD, bottom: FOOT + 8 }),
       ranking('ranks', 644, { x: 38, top: BOARD + 20, bottom: FOOT + 28 }),
+      plate({ name: 'txtRise', tone: 'jade', width: 300, height: 54, labelSize: 26, centerX: 0, visible: false }),
       piece('common/bar_bottom.png', { left: 0, right: 0, bottom: -BEYOND, height: FOOT + BEYOND }),
       signButton('back', { name: 'btnClose', x: 20, bottom: 22 }),
       box(

@@ -4,7 +4,6 @@ import { System } from '../../../data/System';
 import { EnemyInfoPanel } from '../../../gamekit/dialogs/EnemyInfoPanel';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import { JjcRankInfo, type RoleBaseInfo } from '../../../net/records';
-import { momentIn } from '../../../uikit/countdown';
 import { EventBus, Msg, only, type ReceivedFields, RoleData, set } from '../../../uikit/panel';
 import { SystemOpen } from '../../../uikit/panels/SystemOpen';
 import { LineupPanel } from '../../lineup/LineupPanel';
@@ -30,7 +29,7 @@ export class QunYingJJPanel extends ContestPanel<JjcRankInfo> {
   }
 
   GC_JJC_QUERY({ leftTime, ranks, jifen, rank, zhandouli }: ReceivedFields['GC_JJC_QUERY']) {
-    this.end = leftTime > 0 ? momentIn(leftTime) : 0;
+    this.leftTime = leftTime;
     this.ranks = ranks;
     this.own =
       ranks.find(({ roleBase }) => roleBase.uuid === RoleData.uuid) ??

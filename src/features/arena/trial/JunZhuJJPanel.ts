@@ -4,7 +4,6 @@ import { ItemBag } from '../../../gamekit/bags/ItemBag';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import { Money } from '../../../gamekit/widgets/moneySources';
 import type { JjcCrossRankInfo, RoleBaseInfo } from '../../../net/records';
-import { momentIn } from '../../../uikit/countdown';
 import { Msg, only, type ReceivedFields, RoleData, set, Toast } from '../../../uikit/panel';
 import { ContestPanel } from '../ContestPanel';
 import { JunZhuChangePanel } from './JunZhuChangePanel';
@@ -38,7 +37,7 @@ export class JunZhuJJPanel extends ContestPanel<JjcCrossRankInfo> {
   }
 
   GC_JJC_CROSS_QUERY({ leftTime, ranks, ownRank }: ReceivedFields['GC_JJC_CROSS_QUERY']) {
-    this.end = momentIn(leftTime);
+    this.leftTime = leftTime;
     this.ranks = ranks;
     const listed = ranks.find(({ roleBase }) => roleBase.uuid === RoleData.uuid);
     if (!listed) set(ownRank.roleBase, { lv: RoleData.getAttr(AttrId.LEVEL) });
