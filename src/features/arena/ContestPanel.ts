@@ -56,7 +56,9 @@ export abstract class ContestPanel<R extends Ranked> extends BasePanel<ReturnTyp
         this.shown,
         'season',
         this.end,
-        (left) => this.showTime(left),
+        (left) => {
+          ui.txtTime.rawText = this.timeText(left);
+        },
         () => this.renew(),
       );
     const press = ({ roleBase }: R) => this.showRole(roleBase);
@@ -87,7 +89,7 @@ export abstract class ContestPanel<R extends Ranked> extends BasePanel<ReturnTyp
     });
   }
 
-  private showTime(left: number) {
-    this.ui.txtTime.rawText = Lang.getLang('赛季结束倒计时：') + toDateTwo(left);
+  protected timeText(left: number) {
+    return Lang.getLang('赛季结束倒计时：') + toDateTwo(left);
   }
 }

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
+import { tierOf } from '../../gamekit/widgets/showTiers';
 import { HeroBriefInfo, JingJiDoorInfo } from '../../net/records';
 import { Panel, set } from '../../uikit/panel';
 import { countdownText } from './hall/doors';
 import { orderText, swap } from './showTeam';
-import { tierOf } from './showTiers';
 import { Thirds } from './trial/thirds';
 
 const DAY = 86_400;

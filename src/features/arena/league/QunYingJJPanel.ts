@@ -49,6 +49,10 @@ export class QunYingJJPanel extends ContestPanel<JjcRankInfo> {
     this.press('btnHelp', () => CommonHelpPanel.instance.show(ItemConst.HELP_MISC_22));
   }
 
+  protected override timeText(left: number) {
+    return left ? super.timeText(left) : '00:00:00';
+  }
+
   protected showRole(role: RoleBaseInfo) {
     // While servers fight each other, the league has players whom this one does not know.
     const isOwn = role.uuid === RoleData.uuid;

@@ -1,5 +1,4 @@
-import { at, dialog, gold, inset, note, scene, text } from '../../../gamekit/kit';
-import { rewardTiers } from '../rewardTiers';
+import { at, dialog, gold, inset, note, rewardTiers, scene, text } from '../../../gamekit/kit';
 
 const WIDTH = 660;
 const HEIGHT = 980;
@@ -20,6 +19,6 @@ export const JunZhuRewardPanelScene = scene(
       fontSize: 20,
     }),
     inset(34, LIST - 8, WIDTH - 68, HEIGHT - LIST - 36),
-    rewardTiers({ x: 44, y: LIST, width: WIDTH - 88, height: HEIGHT - LIST - 52 }),
+    rewardTiers('tiers', { x: 44, y: LIST, width: WIDTH - 88, height: HEIGHT - LIST - 52 }),
   ),
 );

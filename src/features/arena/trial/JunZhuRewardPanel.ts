@@ -1,6 +1,6 @@
+import { showTiers } from '../../../gamekit/widgets/showTiers';
 import type { JjcCrossDayRewardInfo } from '../../../net/records';
 import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
-import { showTiers } from '../showTiers';
 import { JunZhuRewardPanelScene } from './JunZhuRewardPanel.scene';
 import { Kind } from './kinds';
 

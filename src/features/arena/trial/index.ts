@@ -39,6 +39,7 @@ receive({
     JunZhuAdjustPanel.instance.GC_JJC_CROSS_TARGET_DETAIL(lord);
     JunZhuPlayerInfo.instance.GC_JJC_CROSS_TARGET_DETAIL(lord);
   },
+  GC_KINGBATTLE_LOG_QUERY: (match) => JJTeamFightDetailPanel.instance.GC_JJC_CROSS_RECORD_QUERY_LIST(match),
   GC_JJC_CROSS_HERO_INFO: ({ hero }) => HeroShareTipPanel.instance.show(hero),
   ...receiver(() => JunZhuEnemyPanel.instance, 'GC_JJC_CROSS_TARGET_FIND'),
   ...receiver(() => JunZhuRecordPanel.instance, 'GC_JJC_CROSS_RECORD_QUERY'),
