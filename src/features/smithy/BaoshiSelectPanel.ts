@@ -1,6 +1,6 @@
 import type { DataHero } from '../../gamekit/cells/GridData';
 import { GridDataFactory } from '../../gamekit/cells/GridDataFactory';
-import { heldCounts } from '../../gamekit/cells/heldCounts';
+import { followBag } from '../../gamekit/cells/heldCounts';
 import { TipRouter } from '../../gamekit/tips/TipRouter';
 import type { ItemInfo } from '../../net/records';
 import { rarityInk } from '../../uikit/kit/colours';
@@ -52,6 +52,7 @@ export class BaoshiSelectPanel extends BasePanel<typeof BaoshiSelectPanelScene> 
   }
 
   protected override onFirst() {
+    followBag(this);
     const { btnType } = this.ui;
     this.press(btnType, () => {
       const shape = btnType.selected + 1;
@@ -86,15 +87,9 @@ export class BaoshiSelectPanel extends BasePanel<typeof BaoshiSelectPanelScene> 
     });
   }
 
-  protected override onAppear() {
-    heldCounts.add(this);
-  }
-  protected override onHide() {
-    heldCounts.delete(this);
-  }
-  /** The bag has changed. */
+  /** The bag has changed. While another shape is on its way, that comes with the new count. */
   updateNeedNum() {
-    this.refreshSoon();
+    if (this.wanted === this.place) this.refreshSoon();
   }
 
   private change(gem: ItemInfo, isNow: boolean) {

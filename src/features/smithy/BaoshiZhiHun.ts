@@ -1,6 +1,6 @@
 import { SoundManager } from '../../base/SoundManager';
 import type { DataHero } from '../../gamekit/cells/GridData';
-import { heldCounts } from '../../gamekit/cells/heldCounts';
+import { followBag } from '../../gamekit/cells/heldCounts';
 import { burst } from '../../gamekit/growth/celebrate';
 import type { LianbaoSoulInfo } from '../../net/records';
 import { BasePanel, Msg, only, type ReceivedFields, Toast } from '../../uikit/panel';
@@ -45,6 +45,7 @@ export class BaoshiZhiHun extends BasePanel<typeof BaoshiZhiHunScene> {
   }
 
   protected override onFirst() {
+    followBag(this);
     const { lock1, lock2 } = this.ui;
     [lock1, lock2].forEach((lock, i) => {
       this.press(lock, () => this.toggle(i + 1));
@@ -82,13 +83,6 @@ export class BaoshiZhiHun extends BasePanel<typeof BaoshiZhiHunScene> {
   updateNeedNum() {
     showCosts(this.ui.costs, this.locked ? this.offer.lockCosts : this.offer.costs);
   }
-  protected override onAppear() {
-    heldCounts.add(this);
-  }
-  protected override onHide() {
-    heldCounts.delete(this);
-  }
-
   private isAbout({ heroIndex, heroId }: { heroIndex: number; heroId: number }) {
     return this.inStage() && heroIndex === this.hero.index && heroId === this.hero.id;
   }

@@ -1,6 +1,6 @@
 import { ItemBag } from '../../gamekit/bags/ItemBag';
 import type { ItemData } from '../../gamekit/cells/GridDataFactory';
-import { heldCounts } from '../../gamekit/cells/heldCounts';
+import { followBag } from '../../gamekit/cells/heldCounts';
 import { rarityInk } from '../../uikit/kit/colours';
 import { BasePanel, only } from '../../uikit/panel';
 import { BagUsePanel } from '../bag/BagUsePanel';
@@ -35,6 +35,7 @@ export class GemSelectPanel extends BasePanel<typeof GemSelectPanelScene> {
   }
 
   protected override onFirst() {
+    followBag(this);
     const { btnSubTab } = this.ui;
     this.press(btnSubTab, () => {
       this.subIndex = btnSubTab.selected === this.subIndex ? ALL : btnSubTab.selected;
@@ -49,10 +50,6 @@ export class GemSelectPanel extends BasePanel<typeof GemSelectPanelScene> {
 
   protected override onAppear() {
     this.ui.list.toTop();
-    heldCounts.add(this);
-  }
-  protected override onHide() {
-    heldCounts.delete(this);
   }
   /** Gems can be split meanwhile. */
   updateNeedNum() {

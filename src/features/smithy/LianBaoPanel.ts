@@ -3,7 +3,7 @@ import { Attr } from '../../data/Attr';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
 import type { DataHero } from '../../gamekit/cells/GridData';
 import { showEmptySlot, showOpenSlot } from '../../gamekit/cells/gearSlots';
-import { heldCounts } from '../../gamekit/cells/heldCounts';
+import { followBag } from '../../gamekit/cells/heldCounts';
 import { burst } from '../../gamekit/growth/celebrate';
 import { changesOf, riseText } from '../../gamekit/growth/gains';
 import { MaterialSlots } from '../../gamekit/growth/MaterialSlots';
@@ -72,6 +72,7 @@ export class LianBaoPanel extends HeroPage<typeof LianBaoPanelScene> {
   }
 
   protected override onFirst() {
+    followBag(this);
     const { ui } = this;
     const { btnType, btnReset } = ui.spRefine;
     this.holes.forEach(([cell], i) => {
@@ -90,12 +91,7 @@ export class LianBaoPanel extends HeroPage<typeof LianBaoPanelScene> {
     super.onAppear();
     this.ui.spRefine.btnType.selected = BONUS;
     turnForever(this.shown, this.ui.rays);
-    heldCounts.add(this);
   }
-  protected override onHide() {
-    heldCounts.delete(this);
-  }
-
   override onShow() {
     const { ui, hero, refined, locked } = this;
     // The server has said no to the hero who was chosen.

@@ -3,7 +3,7 @@ import { GridPreset } from '../../data/GridPreset';
 import { ItemBag } from '../../gamekit/bags/ItemBag';
 import type { ItemData } from '../../gamekit/cells/GridDataFactory';
 import { showOpenSlot } from '../../gamekit/cells/gearSlots';
-import { heldCounts } from '../../gamekit/cells/heldCounts';
+import { followBag } from '../../gamekit/cells/heldCounts';
 import { CommonHelpPanel } from '../../gamekit/tips/CommonHelpPanel';
 import { ItemInfo } from '../../net/records';
 import { playMagicOnce } from '../../uikit/figures/playMagic';
@@ -50,6 +50,7 @@ export class SGemPanel extends BasePanel<typeof SGemPanelScene> {
   }
 
   protected override onFirst() {
+    followBag(this);
     this.places.forEach((cell, place) => {
       cell.setClick(() => GemSelectPanel.instance.gemShow(this.chosen, place, (chosen) => this.updateSelect(chosen)));
     });
@@ -60,10 +61,8 @@ export class SGemPanel extends BasePanel<typeof SGemPanelScene> {
 
   protected override onAppear() {
     turnForever(this.shown, this.ui.rays);
-    heldCounts.add(this);
   }
   protected override onHide() {
-    heldCounts.delete(this);
     this.chosen = NONE;
     this.offer = undefined;
   }

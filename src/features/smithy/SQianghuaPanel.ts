@@ -4,7 +4,7 @@ import { betterThan } from '../../gamekit/bags/betterGear';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
 import type { DataEquip, DataHero } from '../../gamekit/cells/GridData';
 import { showWornPiece } from '../../gamekit/cells/gearSlots';
-import { heldCounts } from '../../gamekit/cells/heldCounts';
+import { followBag } from '../../gamekit/cells/heldCounts';
 import { changesOf, riseText } from '../../gamekit/growth/gains';
 import { showGrowth } from '../../gamekit/growth/showGrowth';
 import { CommonHelpPanel } from '../../gamekit/tips/CommonHelpPanel';
@@ -61,6 +61,7 @@ export class SQianghuaPanel extends HeroPage<typeof SQianghuaPanelScene> {
   }
 
   protected override onFirst() {
+    followBag(this);
     PLACES.forEach((place, i) => {
       this.slots[i].setClick(() => this.pick(place));
     });
@@ -80,12 +81,7 @@ export class SQianghuaPanel extends HeroPage<typeof SQianghuaPanelScene> {
   protected override onAppear() {
     super.onAppear();
     turnForever(this.shown, this.ui.rays);
-    heldCounts.add(this);
   }
-  protected override onHide() {
-    heldCounts.delete(this);
-  }
-
   override onShow() {
     const { ui, hero, told } = this;
     if (!hero || !told) return;
