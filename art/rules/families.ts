@@ -11,6 +11,7 @@ import { beasts } from '../skeletons/beast';
 import { drawSkill } from '../skills';
 import { type IconName, icons } from '../skins';
 import { at, fromTo, hash } from '../svg';
+import { title, type Words } from '../words';
 import { type Family, family, picture } from './rule';
 
 const bodies = heroes.map(({ body }) => body);
@@ -47,6 +48,20 @@ function battlefield(id: string, width: number, height: number): string {
   return drawPlace(battlePlaces[n % battlePlaces.length]!, { width, height, light, horizon: 0.4, seed: n % 997 });
 }
 
+/** By job. */
+const fame: readonly Words[] = [
+  ['勇冠三军', 'Peerless'],
+  ['神机妙算', 'All-seeing'],
+  ['百步穿杨', 'Unerring'],
+  ['来去如风', 'Swift as wind'],
+  ['妙手回春', 'Healing hands'],
+];
+function praise(body: number) {
+  const hero = heroes.find((one) => one.body === body) ?? heroes[0]!;
+  const [chinese, english] = fame[hero.job - 1]!;
+  return title([`${hero.name}·${chinese}`, `${hero.english}: ${english}`], 440, 96);
+}
+
 export const families: readonly Family[] = [
   // 0 is whoever has not chosen yet.
   family('head/*.png', [0, ...bodies, ...beasts], (body) => picture(94, 94, (size) => headOf(body, size))),
@@ -61,6 +76,9 @@ export const families: readonly Family[] = [
   family('cn/nicehero/name3/*.png', bodies, (body) =>
     picture(260, 90, (width, _height, language) => drawName(Number(body), width, language)),
   ),
+  // What is said of a hero, where he is announced and where he has fought.
+  family('cn/limitHero/w_*.png', bodies, (body) => praise(Number(body))),
+  family('cn/limitHero/*.png', bodies, (body) => praise(Number(body))),
   family('res/map/*/bg.jpg', fromTo(1, BATTLE_MAPS), (id) =>
     picture(1080, 1660, (width, height) => battlefield(id, width, height)),
   ),

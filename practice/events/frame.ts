@@ -28,7 +28,7 @@ export interface PracticeEvent {
   bought?(player: Player, buyId: number): void;
 }
 
-interface Running extends PracticeEvent {
+export interface Running extends PracticeEvent {
   panelId: Panel;
   id: number;
 }
@@ -89,7 +89,7 @@ const show = (player: Player, event: Running) =>
   event.show(player, { panelId: event.panelId, activityId: event.id, leftTime: leftOf(event) });
 
 /** Something was taken or bought: how all of it stands now. */
-function showAgain(player: Player, event: Running) {
+export function showAgain(player: Player, event: Running) {
   show(player, event);
   for (const panelId of event.groups) player.send.GC_YUNYING_GROUP_UPDATE({ panelId, tab: tabOf(player, event) });
   for (const icon of icons(player)) {
@@ -97,7 +97,8 @@ function showAgain(player: Player, event: Running) {
   }
 }
 
-function withEvent(player: Player, activityId: number, run: (event: Running) => void) {
+/** Runs for the event with this number, or tells the player that it is over. */
+export function withEvent(player: Player, activityId: number, run: (event: Running) => void) {
   const event = runningNow().find(({ id }) => id === activityId);
   if (event) run(event);
   else player.refuse('活动已结束');

@@ -17,6 +17,7 @@ const icons: readonly [icon: number, name: string, group: Panel, pos?: number][]
   [8, '月度活动', Panel.MONTHLY_EVENTS],
   [9, '特惠商城', Panel.OWN_SHOP, RIGHT],
   [10, '合服活动', Panel.EVENTS_3090],
+  [11, '神魔降临', Panel.EVENTS_3080],
 ];
 
 export const iconsOf = (stateOf: (group: Panel) => { red: number } | undefined) =>

@@ -4,3 +4,4 @@ import './ownShop';
 import './pushed';
 import './runeShop';
 import './sign';
+import './summon';

@@ -1,3 +1,4 @@
+import { condition } from '../../base/registers';
 import { Combat } from '../../data/Combat';
 import { tween } from '../../engine/tweens';
 import type { MagicEffect } from '../../uikit/figures/MagicEffect';
@@ -16,6 +17,10 @@ const FLOW = 200;
 
 const isVip = () => RoleData.vipLv >= 1;
 const isLevel = (lv: number) => RoleData.roleBase.lv >= lv;
+
+/** The beast only watches: `isBeastIdle.when(() => Trial.panel > 0)` */
+export const isBeastIdle = condition();
+isBeastIdle.when(() => SceneSwitcher.combateEndData?.type === Combat.PRISON);
 
 /** Below a battle: how fast it goes, the way out, and the energy of the player's beast. */
 export class BattleRt extends BasePanel<typeof BattleRtScene> {
@@ -49,7 +54,7 @@ export class BattleRt extends BasePanel<typeof BattleRtScene> {
     ui.lock.visible = petHead < 0;
     ui.headIcon.visible = petHead >= 0;
     ui.headIcon.skin = petHead < 0 ? '' : headPicture(petHead);
-    ui.boxSkill.visible = SceneSwitcher.combateEndData?.type !== Combat.PRISON;
+    ui.boxSkill.visible = !isBeastIdle();
   }
 
   protected override onHide() {

@@ -41,14 +41,15 @@ function hear<K extends Answer>(
  *
  *     eventPage(() => EggPage.instance, { ids: [Panel.HAPPY_EGG], answers: ['GC_ABS_ACT_EGG_QUERY'] });
  *
- * Its panel ids lead to the group that has listed it last, on its tab; before that to `home`.
+ * Its panel ids lead to the group that has listed it last, on its tab; before that to `home`, which may differ by panel id.
  */
 export function eventPage<const K extends Answer>(
   page: () => EventPage & Pick<Received, K>,
-  { home, ...about }: About<K> & { home?: Panel },
+  { home, ...about }: About<K> & { home?: Panel | Readonly<Partial<Record<Panel, Panel>>> },
 ) {
+  const homeOf = (id: Panel) => (typeof home === 'object' ? home[id] : home) ?? id;
   panels(Object.fromEntries(about.ids.map((id) => [id, page])));
-  opens(Object.fromEntries(about.ids.map((id) => [id, () => openGroup(EventGroups.groupOf(id) ?? home ?? id, id)])));
+  opens(Object.fromEntries(about.ids.map((id) => [id, () => openGroup(EventGroups.groupOf(id) ?? homeOf(id), id)])));
   hear(page, about);
 }
 

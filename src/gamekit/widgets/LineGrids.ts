@@ -12,6 +12,8 @@ import { GridPartPool } from '../cells/GridPartPool';
 /** Between two cells. */
 const GAP = 18;
 const BELOW_BAR = 142;
+/** Among the marks that servers give. */
+const DOUBLE = 2;
 const { GRID_TYPE5, GRID_TYPE7 } = GridType;
 
 /**
@@ -26,7 +28,8 @@ export class LineGrids extends Node {
   private cells: CellParts[] = [];
   private tapped?: (index: number) => void;
   private middleX = -1;
-  private marked: ReadonlySet<number> = new Set();
+  /** Words at the corners of items, by their ids. */
+  private marked: ReadonlyMap<number, string> = new Map();
   /** How they look below heroes, if they are shown there. */
   private counts?: TextLook;
   private names?: TextLook;
@@ -48,9 +51,11 @@ export class LineGrids extends Node {
   setCenterX(x: number) {
     this.middleX = x;
   }
-  /** Marks these items as a good buy. */
-  setLRIcons(items: readonly { itemID: number }[], on = false) {
-    this.marked = new Set(on ? items.map(({ itemID }) => itemID) : []);
+  /** Marks these items as a good buy, or as twice as many as usual. */
+  setLRIcons(items: readonly { itemID: number; jiaoBiao?: number }[], on = false) {
+    this.marked = new Map(
+      on ? items.map(({ itemID, jiaoBiao }) => [itemID, jiaoBiao === DOUBLE ? '双倍' : '超值']) : [],
+    );
   }
   /** Below heroes, how many there are ... */
   setBottomText(on: boolean, color = '#000000', align: TextLook['align'] = 'center') {
@@ -118,9 +123,10 @@ export class LineGrids extends Node {
       const text = names ? hero.name : `x${hero.cnt}`;
       label.setOverBottomText(text, below.color, below.align, hasBar ? { ...below, y: BELOW_BAR } : below);
     }
-    if ('id' in thing && this.marked.has(thing.id)) {
+    const mark = 'id' in thing && this.marked.get(thing.id);
+    if (mark) {
       info.setLeftCorner(true);
-      label.setLeftCorner('超值');
+      label.setLeftCorner(mark);
     }
     const isMissing = this.greysMissing && hero?.isget === 0;
     for (const part of parts) {

@@ -1,13 +1,55 @@
 import { Combat } from '../../../data/Combat';
-import { fights } from '../../lineup/fights';
+import { eventPage } from '../../../gamekit/events/eventPages';
+import { Lang, Panel, PanelManager, receive, receiver } from '../../../uikit/panel';
+import { isBeastIdle } from '../../battle/BattleRt';
+import { drawMore } from '../../draws/drawSources';
+import { Pool } from '../../draws/recruiting/pools';
+import { type FightKind, fights } from '../../lineup/fights';
 import { heroOnShow } from '../../lineup/result/best';
+import { AbsHeroDetailPanel } from './AbsHeroDetailPanel';
+import { LimitHeroPanel } from './LimitHeroPanel';
+import { LimitHeroPreView } from './LimitHeroPreView';
+import { LimitHeroSelectPanel } from './LimitHeroSelectPanel';
+import { Trial } from './Trial';
 
-fights({
-  [Combat.HERO_SHOWN_53]: { outcome: ({ record }) => ({ best: heroOnShow(record), hasNoStatistics: true }) },
-  [Combat.HERO_SHOWN_57]: {
-    outcome({ record }) {
-      const best = heroOnShow(record);
-      return { best: best && { ...best, isPicture: true }, hasNoStatistics: true };
-    },
+const ids = [Panel.LIMITED_HERO, Panel.LIMITED_HERO_3081, Panel.LIMITED_HERO_4302, Panel.LIMITED_HERO_4402] as const;
+
+eventPage(() => LimitHeroPanel.instance, {
+  ids,
+  answers: ['GC_ABS_ACT_SUMMON_ELITE_QUERY'],
+  home: {
+    [Panel.LIMITED_HERO]: Panel.EVENTS,
+    [Panel.LIMITED_HERO_3081]: Panel.EVENTS_3080,
+    [Panel.LIMITED_HERO_4302]: Panel.EVENTS_4301,
   },
 });
+drawMore.fill(Object.fromEntries(ids.map((id) => [id, () => LimitHeroPanel.instance.onBuyAgain()])));
+
+receive({
+  GC_DRAWCARD_OP({ result }) {
+    if (result.id === Pool.LIMITED) LimitHeroPanel.instance.GC_DRAWCARD_OP(result);
+  },
+  ...receiver(() => AbsHeroDetailPanel.instance, 'GC_ABS_ACT_SUMMON_ELITE_DETAIL_QUERY'),
+  ...receiver(() => LimitHeroSelectPanel.instance, 'GC_ABS_ACT_SUMMON_ELITE_XINYI'),
+  GC_SUMMON_ELITE_POPOUT: ({ popouts }) => LimitHeroPreView.instance.show(popouts),
+});
+
+/** The fight leads back to the event. */
+function left() {
+  const { panel } = Trial;
+  Trial.panel = 0;
+  if (panel) PanelManager.open(panel);
+}
+
+isBeastIdle.when(() => Trial.panel > 0);
+
+const trial = (isPicture: boolean): FightKind => ({
+  outcome({ record }) {
+    const best = heroOnShow(record, Trial.body);
+    const caption = best && Lang.getPath(`limitHero/w_${best.body}.png`);
+    return { best: best && { ...best, caption, isPicture }, hasNoStatistics: true };
+  },
+  left,
+});
+
+fights({ [Combat.HERO_SHOWN_53]: trial(false), [Combat.HERO_SHOWN_57]: trial(true) });

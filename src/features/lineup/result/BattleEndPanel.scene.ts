@@ -85,6 +85,7 @@ export const BattleEndPanelScene = scene(
         { name: 'boxBest', width: WIDTH, height: BEST },
         piece('common/glow.png', { ...at(190, 10, 340, 340) }),
         figure({ name: 'hero', x: 360, y: 280 }),
+        image({ name: 'imgBest', ...at(140, 266, 440, 96) }),
         heading({ name: 'txtBest', x: 90, y: 290, width: 540, height: 46, labelColor: '#fff6dc' }),
         mark({ name: 'txtHurt', ...at(470, 110, 230, 44), valign: 'middle', fontSize: 34, color: '#ffd76c' }),
         mark({ name: 'txtShare', ...at(470, 156, 230, 36), valign: 'middle', fontSize: 26 }),

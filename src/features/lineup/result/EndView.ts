@@ -138,7 +138,7 @@ export abstract class EndView extends BasePanel<typeof BattleEndPanelScene> {
   }
 
   private showBest(best?: Best) {
-    const { boxBest, hero, txtBest, txtHurt, txtShare } = this.ui;
+    const { boxBest, hero, imgBest, txtBest, txtHurt, txtShare } = this.ui;
     boxBest.visible = !!best;
     hero.dispose();
     if (!best) return;
@@ -148,6 +148,7 @@ export abstract class EndView extends BasePanel<typeof BattleEndPanelScene> {
     hero.scaleX = -1;
     hero.body = best.body;
     hero.play(ActionName.IDLE);
+    imgBest.skin = best.caption ?? '';
     txtBest.visible = !!best.title;
     txtBest.label = best.title ? Lang.getLangArg(best.title, [best.name ?? '']) : '';
     txtHurt.rawText = numberFix(best.hurt);

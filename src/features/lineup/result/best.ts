@@ -18,7 +18,7 @@ export function bestHero(record: CombatFinishInfo): Best | undefined {
 
 /** One hero on show, with the share of all damage in the fight. Without a body it is the best. */
 export function heroOnShow(record: CombatFinishInfo, wanted?: string): Best | undefined {
-  const body = wanted ?? strongest(heroesOf(record))?.body;
+  const body = wanted || strongest(heroesOf(record))?.body;
   if (!body) return undefined;
   const hurt = hurtOf(record.result.filter((unit) => unit.body === body));
   return { body, hurt, share: shareOf(hurt, hurtOf(record.result)) };

@@ -35,6 +35,8 @@ export interface Best {
   /** Below the hero, whose name stands at {1}. */
   title?: string;
   name?: string;
+  /** Or a picture with words. */
+  caption?: string;
   /** The large picture instead of the figure of the fight. */
   isPicture?: boolean;
 }

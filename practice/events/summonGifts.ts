@@ -1,0 +1,60 @@
+// Packs for money around the hero of an event, and a free box each day.
+import { ItemConst } from '../../src/data/ItemConst';
+import { type Goods, type Player, reward } from '../kit';
+import { product } from '../purchases';
+import { listOf } from '../role';
+import { dayOf, type PracticeEvent } from './frame';
+import { DAYS, mine, type Summon, TOKEN } from './summons';
+
+const { ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_SHOULINGDAN } = ItemConst;
+
+const TIMES = 2;
+const DOUBLE = 2;
+const GREAT = 1;
+const packs: readonly { cost: number; goods: Goods }[] = [
+  { cost: 6, goods: { [TOKEN]: 2, [ITEM_YINGHUN]: 8000 } },
+  { cost: 30, goods: { [TOKEN]: 10, [ITEM_ZUANSHI]: 300, [ITEM_YINGHUN]: 30_000 } },
+  { cost: 98, goods: { [TOKEN]: 35, [ITEM_ZUANSHI]: 980, [ITEM_JINJIEGUO]: 1500 } },
+  { cost: 198, goods: { [TOKEN]: 80, [ITEM_ZUANSHI]: 1980, [ITEM_SHOULINGDAN]: 1200 } },
+];
+const daily: Goods = { [ITEM_ZUANSHI]: 30 };
+
+export function summonGifts({ group, gifts, firstOffer }: Summon): PracticeEvent {
+  const isBoxFull = (player: Player) => (mine(player).boxes[gifts] ?? 0) <= dayOf(player);
+  const offers = packs.map(({ cost }, i) => product(firstOffer + i, cost, '神将礼包'));
+  const leftOf = (player: Player, buyId: number) => TIMES - (mine(player).bought[buyId] ?? 0);
+  return {
+    groups: [group],
+    days: DAYS,
+    name: '神将礼包',
+    show(player, at) {
+      player.send.GC_ABS_ACT_PREMIUM_GIFT_QUERY({
+        ...at,
+        gifts: packs.map(({ goods }, i) => ({
+          id: i + 1,
+          item: listOf(goods),
+          cnt: leftOf(player, firstOffer + i),
+          buyMsg: offers[i],
+        })),
+        dailyStatus: Number(isBoxFull(player)),
+        dailyItems: listOf(daily),
+        cornerMarks: [
+          { id: 2, jiaoBiao: [{ itemID: TOKEN, jiaoBiao: GREAT }] },
+          { id: 4, jiaoBiao: [{ itemID: TOKEN, jiaoBiao: DOUBLE }] },
+        ],
+      });
+    },
+    claim(player) {
+      if (!isBoxFull(player)) return;
+      mine(player).boxes[gifts] = dayOf(player) + 1;
+      reward(player, daily);
+    },
+    isRed: isBoxFull,
+    offers: (player) => offers.filter(({ buyID }) => leftOf(player, buyID) > 0),
+    bought(player, buyId) {
+      const { bought } = mine(player);
+      bought[buyId] = (bought[buyId] ?? 0) + 1;
+      reward(player, packs[buyId - firstOffer].goods);
+    },
+  };
+}

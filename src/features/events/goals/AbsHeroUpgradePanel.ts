@@ -1,0 +1,29 @@
+import { EventGroups } from '../../../gamekit/events/EventGroups';
+import { only, Panel } from '../../../uikit/panel';
+import { AbsHeroUpgradePanelScene } from './AbsHeroUpgradePanel.scene';
+import { GoalsPage } from './GoalsPage';
+
+const summons: readonly number[] = [
+  Panel.LIMITED_HERO,
+  Panel.LIMITED_HERO_3081,
+  Panel.LIMITED_HERO_4302,
+  Panel.LIMITED_HERO_4402,
+];
+
+/** Rewards for whoever lets the heroes of an event grow. */
+export class AbsHeroUpgradePanel extends GoalsPage {
+  static get instance() {
+    return only(AbsHeroUpgradePanel);
+  }
+  readonly scene = AbsHeroUpgradePanelScene;
+  protected override readonly countsSteps = false;
+
+  protected picturesOf(panelId: number) {
+    return [String(panelId), String(panelId)] as const;
+  }
+  /** The heroes are drawn under another tab of the same event. */
+  protected get way() {
+    const tabs = EventGroups.tabsOf(this.tab?.group ?? 0);
+    return tabs.find(({ panelID }) => summons.includes(panelID))?.panelID ?? Panel.LIMITED_HERO;
+  }
+}

@@ -1,0 +1,36 @@
+import { BR } from '../../../uikit/markup';
+import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { AbsHeroDetailPanelScene } from './AbsHeroDetailPanel.scene';
+
+/** Who can be drawn in an event, and by which rules. */
+export class AbsHeroDetailPanel extends BasePanel<typeof AbsHeroDetailPanelScene> {
+  static get instance() {
+    return only(AbsHeroDetailPanel);
+  }
+  readonly scene = AbsHeroDetailPanelScene;
+  private actID = 0;
+  private detail?: ReceivedFields['GC_ABS_ACT_SUMMON_ELITE_DETAIL_QUERY'];
+
+  show(activityId: number) {
+    this.actID = activityId;
+    this.present();
+  }
+
+  protected override query() {
+    return Msg.CG_ABS_ACT_SUMMON_ELITE_DETAIL_QUERY(this.actID);
+  }
+
+  GC_ABS_ACT_SUMMON_ELITE_DETAIL_QUERY(detail: ReceivedFields['GC_ABS_ACT_SUMMON_ELITE_DETAIL_QUERY']) {
+    this.detail = detail;
+    this.answered();
+  }
+
+  override onShow() {
+    const { heroes, panel, txtRules, box } = this.ui;
+    const { heros = [], rules = [] } = this.detail ?? {};
+    heroes.setCenterX(box.width / 2);
+    heroes.setDatas(heros);
+    txtRules.text = rules.map(({ str }, i) => Lang.fill('{1}、{2}', [i + 1, str])).join(BR + BR);
+    panel.toTop();
+  }
+}

@@ -1,0 +1,37 @@
+import { Panel } from '../../../data/Panel';
+import { SummonElitePopoutInfo } from '../../../net/records';
+import { set } from '../../../uikit/panel';
+import { PanelManager } from '../../../uikit/panels/PanelManager';
+import { opened, shots } from '../../../uikit/shots';
+import { AbsHeroUpgradePanel } from '../goals/AbsHeroUpgradePanel';
+import { ArriveGiftPanel } from '../goals/ArriveGiftPanel';
+import { hostOf } from '../host/hosts';
+import { PremiumGiftPanel } from '../premiumGifts/PremiumGiftPanel';
+import { AbsHeroDetailPanel } from './AbsHeroDetailPanel';
+import { LimitHeroPanel } from './LimitHeroPanel';
+import { LimitHeroPreView } from './LimitHeroPreView';
+import { LimitHeroSelectPanel } from './LimitHeroSelectPanel';
+
+const summon = (group: Panel) => () => opened(LimitHeroPanel.instance, () => PanelManager.open(group), 300);
+const event = async (run: () => unknown) => {
+  await summon(Panel.EVENTS_3080)();
+  return run();
+};
+const popout = (body: string) =>
+  set(new SummonElitePopoutInfo(), { body, leftTime: 200_000, panelID: Panel.LIMITED_HERO });
+
+shots({
+  limitedHero: summon(Panel.EVENTS),
+  limitedHeroByNight: summon(Panel.EVENTS_3080),
+  limitedHeroDetail: () =>
+    event(() => opened(AbsHeroDetailPanel.instance, (dialog) => dialog.show(LimitHeroPanel.instance.tab?.id ?? 0))),
+  limitedHeroNews: () => opened(LimitHeroPreView.instance, (view) => view.show([popout('401001')]), 500),
+  limitedHeroWish: () =>
+    event(() => opened(LimitHeroSelectPanel.instance, (dialog) => dialog.show(LimitHeroPanel.instance.tab?.id ?? 0))),
+  heroUpgrades: () =>
+    event(() => opened(AbsHeroUpgradePanel.instance, () => hostOf(Panel.EVENTS_3080).show(Panel.HERO_UPGRADES_3083))),
+  eventGoals: () =>
+    event(() => opened(ArriveGiftPanel.instance, () => hostOf(Panel.EVENTS_3080).show(Panel.EVENT_GOALS_3084))),
+  premiumGifts: () =>
+    event(() => opened(PremiumGiftPanel.instance, () => hostOf(Panel.EVENTS_3080).show(Panel.PREMIUM_GIFTS_3082), 300)),
+});

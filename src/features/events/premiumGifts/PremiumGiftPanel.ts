@@ -1,0 +1,89 @@
+import { endIn } from '../../../gamekit/events/EventGroups';
+import { EventPage } from '../../../gamekit/events/EventPage';
+import { PurchaseFlow } from '../../../gamekit/purchase/PurchaseFlow';
+import { keepMagic } from '../../../uikit/figures/playMagic';
+import { numberFix } from '../../../uikit/numbers';
+import { Lang, only, Panel, type ReceivedFields, Toast } from '../../../uikit/panel';
+import { itemPicture } from '../../../uikit/pictures';
+import { showPrice } from '../../../uikit/rewards';
+import { PremiumGiftPanelScene } from './PremiumGiftPanel.scene';
+
+const READY = 1;
+const SHINE = 10040;
+
+/** The great events of the season bring pictures of their own each time. */
+const seasonal: readonly number[] = [Panel.PREMIUM_GIFTS_5002, Panel.PREMIUM_GIFTS_5052];
+const nightly: readonly number[] = [Panel.PREMIUM_GIFTS_3082, Panel.PREMIUM_GIFTS_4303];
+
+export function picturesOf(panelId: number, icon: number) {
+  const own = seasonal.includes(panelId) ? `${panelId}_${icon}` : '';
+  return { ground: own || `shangcheng_bg${nightly.includes(panelId) ? '1' : ''}`, ad: own || String(panelId) };
+}
+
+/** Packs for money while an event runs, and a box that is free each day. */
+export class PremiumGiftPanel extends EventPage<typeof PremiumGiftPanelScene> {
+  static get instance() {
+    return only(PremiumGiftPanel);
+  }
+  readonly scene = PremiumGiftPanelScene;
+  private shop?: ReceivedFields['GC_ABS_ACT_PREMIUM_GIFT_QUERY'];
+  private end = 0;
+
+  GC_ABS_ACT_PREMIUM_GIFT_QUERY(shop: ReceivedFields['GC_ABS_ACT_PREMIUM_GIFT_QUERY']) {
+    this.shop = shop;
+    this.end = endIn(shop.leftTime);
+    this.answered();
+  }
+
+  protected override onFirst() {
+    this.ask('daily', () => this.takeDaily());
+  }
+
+  override onShow() {
+    const { shop, tab, ui } = this;
+    if (!shop || !tab) return;
+    const { ground, ad } = picturesOf(tab.panelID, tab.icon);
+    ui.ground.skin = `res/image/com/limitHero/${ground}.jpg`;
+    ui.imgAd.skin = Lang.getPath(`yunying/shangCheng/${ad}.png`);
+    this.showEnd(ui.txtEnd, this.end);
+    this.showDaily();
+    const marks = new Map(shop.cornerMarks.map(({ id, jiaoBiao }) => [id, jiaoBiao]));
+    ui.gifts.show(
+      shop.gifts.toSorted((a, b) => a.id - b.id),
+      (row, { id, item, cnt, buyMsg }) => {
+        row.items.setLRIcons(marks.get(id) ?? [], true);
+        row.items.setDatas(item);
+        // What was in it once.
+        for (const [i, { cnt }] of item.entries()) row.items.getItemListByIndex(i)[2]?.setChoose(!cnt);
+        row.txtLeft.rawText = Lang.fill('限购：{1}', [cnt]);
+        row.soldOut.visible = cnt <= 0;
+        row.buy.visible = cnt > 0;
+        showPrice(row.buy, PurchaseFlow.getPrice(buyMsg));
+        this.press(row.buy.press, () => PurchaseFlow.payItem(buyMsg));
+      },
+    );
+  }
+
+  protected override onAppear() {
+    this.ui.gifts.toTop();
+  }
+
+  private showDaily() {
+    const { daily, txtDaily } = this.ui;
+    const [reward] = this.shop?.dailyItems ?? [];
+    const isReady = this.shop?.dailyStatus === READY;
+    daily.visible = txtDaily.visible = !!reward;
+    if (!reward) return;
+    daily.icon.skin = itemPicture(reward.icon);
+    daily.count.rawText = numberFix(reward.cnt);
+    daily.grey = !isReady;
+    daily.dot.visible = isReady;
+    keepMagic(daily.light, 0, 0, isReady ? SHINE : 0);
+  }
+
+  private takeDaily() {
+    if (this.shop?.dailyStatus === READY) return this.claim(0);
+    Toast.show('该奖励已领取');
+    return false;
+  }
+}

@@ -1,0 +1,18 @@
+import { eventPage } from '../../../gamekit/events/eventPages';
+import { Panel } from '../../../uikit/panel';
+import { PremiumGiftPanel } from './PremiumGiftPanel';
+
+eventPage(() => PremiumGiftPanel.instance, {
+  ids: [
+    Panel.PREMIUM_GIFTS,
+    Panel.PREMIUM_GIFTS_309,
+    Panel.PREMIUM_GIFTS_310,
+    Panel.PREMIUM_GIFTS_311,
+    Panel.PREMIUM_GIFTS_3082,
+    Panel.PREMIUM_GIFTS_4303,
+    Panel.PREMIUM_GIFTS_4403,
+    Panel.PREMIUM_GIFTS_5002,
+    Panel.PREMIUM_GIFTS_5052,
+  ],
+  answers: ['GC_ABS_ACT_PREMIUM_GIFT_QUERY'],
+});
