@@ -1,7 +1,9 @@
 // What the hall says of each contest.
+import { Combat } from '../../src/data/Combat';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import type { JingJiDoorInfo } from '../../src/net/records';
+import { isChosen } from '../fight/lineups';
 import { answer, type Given, itemInfo, type Player, role } from '../kit';
 import { league, seasonLeft } from './league';
 import { arena } from './settings';
@@ -28,7 +30,7 @@ const doorsOf = (player: Player): Given<JingJiDoorInfo>[] => {
   return [
     { panelID: Panel.LEAGUE, titleID: 1, rank: league.rankOf(player), zhandouli, zlType: 1, lv: arena.lv },
     { panelID: Panel.THRONES, lv: 20 },
-    season(Panel.LORD_TRIAL, { boardType: 9, lv: 30 }),
+    season(Panel.LORD_TRIAL, { boardType: 9, lv: 30, args: [Number(isChosen(player, Combat.LORD_TRIAL_LINEUP))] }),
     season(Panel.TEAM_ARENA, { boardType: 8, zlType: 1, lv: 30 }),
     season(Panel.KING_WAR, { boardType: 7, lv: 30 }),
     season(Panel.GRAIN_TRANSPORT, { leftTime: seasonLeft() % DAY, lv: 30 }),

@@ -5,7 +5,21 @@ import { Panel } from '../../src/data/Panel';
 import { fight } from '../fight';
 import { battles } from '../fight/kinds';
 import { teamOf } from '../fight/lineups';
-import { answer, countOf, type Goods, give, now, type Player, seconds, state, take } from '../kit';
+import { filled } from '../items/template';
+import {
+  answer,
+  countOf,
+  type Goods,
+  give,
+  now,
+  type Player,
+  playersHere,
+  seconds,
+  state,
+  switches,
+  take,
+} from '../kit';
+import { sendGift } from '../mail';
 import { armyAt } from '../people/neighbours';
 import { listOf } from '../role';
 import { roleAt } from './people';
@@ -46,13 +60,29 @@ export const seasonLeft = () => SEASON - (seconds() % SEASON);
 
 /** By their last ranks. */
 const tiers = [1, 2, 3, 10, 50, 200, 1000, 9999, 19_999];
-const rewardsOf = (worth: number) =>
-  tiers.map((maxRank, i) => {
-    const share = worth * (tiers.length - i);
-    const goods: Goods = { [ITEM_ZUANSHI]: 20 * share, [COIN]: 60 * share, [ITEM_GOLD]: 10_000 * share };
-    return { minRank: (tiers[i - 1] ?? 0) + 1, maxRank, items: listOf(goods) };
-  });
 const DAILY = 1;
+const OF_SEASON = 6;
+const gainsOf = (tier: number, worth: number): Goods => {
+  const share = worth * (tiers.length - tier);
+  return { [ITEM_ZUANSHI]: 20 * share, [COIN]: 60 * share, [ITEM_GOLD]: 10_000 * share };
+};
+const rewardsOf = (worth: number) =>
+  tiers.map((maxRank, i) => ({ minRank: (tiers[i - 1] ?? 0) + 1, maxRank, items: listOf(gainsOf(i, worth)) }));
+
+/** What the day has brought comes by mail. */
+function pay(player: Player) {
+  const rank = league.rankOf(player);
+  const goods = gainsOf(
+    tiers.findIndex((last) => rank <= last),
+    DAILY,
+  );
+  if (rank) sendGift(player, '群英联赛每日奖励', filled('您今日排名第{1}，这是您的奖励。', rank), goods);
+}
+
+switches('arena', {
+  attack: { about: 'Somebody of the league attacks everybody', run: () => playersHere().forEach(league.attack) },
+  evening: { about: 'The league pays what the day has brought', run: () => playersHere().forEach(pay) },
+});
 
 answer({
   CG_JJC_QUERY(player) {
@@ -88,7 +118,11 @@ answer({
   },
   CG_JJC_REWARD_QUERY(player, type) {
     const { best } = league.stateOf(player);
-    player.send.GC_JJC_DAY_REWARD_QUERY({ type, bestRank: best, rewards: rewardsOf(type === DAILY ? 1 : 6) });
+    player.send.GC_JJC_DAY_REWARD_QUERY({
+      type,
+      bestRank: best,
+      rewards: rewardsOf(type === DAILY ? DAILY : OF_SEASON),
+    });
   },
 });
 

@@ -82,6 +82,10 @@ export function lineupOf(player: Player, type: number): Given<CombatPosInfo> {
 
 const numbersIn = (team: string) => (team ? team.split('|').map(Number) : []);
 
+/** Kinds of battle for which the player has said who fights. */
+const chosen = state('chosenLineups', () => ({ types: [] as number[] }));
+export const isChosen = (player: Player, type: number) => chosen(player).types.includes(type);
+
 /** As clients send it: "3|0|7|0|0|0", with "," between teams. False when that is no line-up of this player. */
 export function setLineup(player: Player, type: number, text: string, helping = '') {
   const teams = text.split(',').map(numbersIn);
@@ -93,5 +97,6 @@ export function setLineup(player: Player, type: number, text: string, helping = 
   if (!isFine) return false;
   lineups(player)[type] = teams.filter((team, i) => team.length || !i);
   helpers(player)[type] = numbersIn(helping);
+  if (!isChosen(player, type)) chosen(player).types.push(type);
   return true;
 }

@@ -123,9 +123,11 @@ function agree(player: Player, uuid: string) {
 }
 
 /** Whom the player asks agrees after a moment. */
-function ask(player: Player, uuid: string) {
+function ask(player: Player, key: string) {
   const mine = friendsOf(player);
-  if (!personAt(player, uuid) || !isStranger(player, uuid) || mine.asked.includes(uuid)) return;
+  // Some cards name players by their public numbers.
+  const { uuid } = personAt(player, key)?.role ?? {};
+  if (!uuid || !isStranger(player, uuid) || mine.asked.includes(uuid)) return;
   mine.asked.push(uuid);
   player.send.GC_FRIEND_ADD_OK({ uuid });
   after(ANSWER_AFTER, () => {

@@ -36,7 +36,7 @@ interface Mail extends Omit<Given<MailInfo>, 'read' | 'get'> {
 
 const mail = switches('mail', {
   locked: { about: 'Nobody may write mails', value: false },
-  letter: { about: 'The game sends everybody a letter with a gift', run: () => playersHere().forEach(sendGift) },
+  letter: { about: 'The game sends everybody a letter with a gift', run: () => playersHere().forEach(sendDailyGift) },
   friend: { about: 'Another player writes to everybody', run: () => playersHere().forEach(hearFromFirst) },
 });
 
@@ -125,16 +125,20 @@ function arrive(player: Player, make: (uuid: string) => Mail) {
   sendSystems(player);
 }
 
-const sendGift = (player: Player) =>
+/** A letter of the game that brings something: `sendGift(player, '每日馈赠', '...', { [ItemConst.ITEM_ZUANSHI]: 50 })` */
+export const sendGift = (player: Player, title: string, content: string, goods: Goods) =>
   arrive(player, (uuid) => ({
     uuid,
     type: SYSTEM,
     senderName: '系统邮件',
     sendTime: seconds(),
-    title: '每日馈赠',
-    content: '今日的礼物已经送到，祝您旗开得胜！',
-    goods: { [ITEM_ZUANSHI]: 50 },
+    title,
+    content,
+    goods,
   }));
+
+const sendDailyGift = (player: Player) =>
+  sendGift(player, '每日馈赠', '今日的礼物已经送到，祝您旗开得胜！', { [ITEM_ZUANSHI]: 50 });
 
 const hearFrom = (player: Player, who: number, words?: string) =>
   arrive(player, (uuid) => fromNeighbour(player, who, uuid, seconds(), words));

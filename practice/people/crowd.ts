@@ -47,6 +47,9 @@ const callings = [
 /** So many live in each of the worlds. Nobody is in two. */
 const WORLD = 120;
 const NAME = 'crowd';
+/** Of their public numbers. */
+const FIRST_IDENTITY = 30_000;
+const STEP = 7;
 
 /** The uuids of those who live in the first world or the second, the strongest first. */
 export const crowdOf = (world: 0 | 1) => Array.from({ length: WORLD }, (_, i) => `${NAME}${world * WORLD + i}`);
@@ -98,7 +101,7 @@ export function strangerAt(player: Player, uuid: string): Neighbour {
       lv,
       maxLv: lv,
       name: writtenTo(player, [family[0] + calling[0], `${family[1]} ${calling[1]}`]),
-      identity: String(30_000 + number * 7),
+      identity: String(FIRST_IDENTITY + number * STEP),
       zhandouli: defence.reduce((sum, { zhandouli = 0 }) => sum + zhandouli, 0),
       head: id,
       headFrame: number % 20,
@@ -111,4 +114,7 @@ export function strangerAt(player: Player, uuid: string): Neighbour {
   };
 }
 
-meets((player, uuid) => (uuid.startsWith(NAME) ? strangerAt(player, uuid) : undefined));
+meets((player, asked) => {
+  const uuid = asked.startsWith(NAME) ? asked : NAME + (Number(asked) - FIRST_IDENTITY) / STEP;
+  return [...crowdOf(0), ...crowdOf(1)].includes(uuid) ? strangerAt(player, uuid) : undefined;
+});

@@ -106,9 +106,9 @@ export const meets = (find: (typeof others)[number]) => {
   others.push(find);
 };
 
-/** Anybody whom a player can meet, by uuid. */
+/** Anybody whom a player can meet, by uuid or by public number. */
 export const personAt = (player: Player, uuid: string): Neighbour | undefined =>
-  neighboursOf(player).find(({ role }) => role.uuid === uuid) ??
+  neighboursOf(player).find(({ role }) => role.uuid === uuid || role.identity === uuid) ??
   others.reduce<Neighbour | undefined>((found, find) => found ?? find(player, uuid), undefined);
 
 /** Somebody's defenders as they fight. */

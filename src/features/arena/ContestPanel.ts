@@ -13,7 +13,7 @@ import type { contestScene } from './contestScene';
 /** Where the text begins that says so. */
 const ABOVE_OWN = 300;
 const RISE = 500;
-const REST = 1200;
+const REST = 1600;
 const FADE = 300;
 
 export interface Ranked {

@@ -1,15 +1,19 @@
 import { expect, test } from 'vitest';
 import { arena } from '../../../practice/arena/settings';
 import { armyOf } from '../../../practice/fight/lineups';
+import { turn } from '../../../practice/frame';
 import { playerOf } from '../../../practice/frame/server';
 import { startGame } from '../../../test/game';
 import { Combat } from '../../data/Combat';
+import { RoleData } from '../../uikit/panel';
 import { BattlePlayer } from '../battle/BattlePlayer';
 import { LineupPanel } from '../lineup/LineupPanel';
 import { BattleBoxRewardDialog } from '../lineup/result/BattleBoxRewardDialog';
 import { ChooseEnemyPanel } from './league/ChooseEnemyPanel';
 import { QunYingJJPanel } from './league/QunYingJJPanel';
+import { QunYingRewardPanel } from './league/QunYingRewardPanel';
 import { JJTeamFightDetailPanel } from './trial/JJTeamFightDetailPanel';
+import { JunZhuChangePanel } from './trial/JunZhuChangePanel';
 import { JunZhuEnemyPanel } from './trial/JunZhuEnemyPanel';
 import { JunZhuJJPanel } from './trial/JunZhuJJPanel';
 
@@ -42,6 +46,8 @@ test('a player climbs from no rank at all to the top of the league', async () =>
   }
   expect(game.text('podium.first.txtName')).toBe('test');
 
+  // Somebody takes revenge while the player looks on.
+  turn('arena.attack', '');
   await game.press('btnRecord');
   const last = game.text('scroll[0].txtName');
   await game.press('scroll[0].btnRecord');
@@ -59,7 +65,8 @@ const teams = (type: number) => armyOf(playerOf('test'), type).map(({ heros }) =
 
 test('three teams change their order, defend and attack in it, and can be seen again', async () => {
   const game = await startGame();
-  await game.press('house301', 'btnJz', 'btnDefind');
+  // Whoever comes for the first time says who defends.
+  await game.press('house301', 'btnJz', 'btnNext', 'btnNext', 'btnSave', 'btnDefind');
   const [first, second, third] = teams(Combat.LORD_TRIAL_LINEUP);
   await game.press('line1.btnChange', 'line3.btnChange', 'btnComfire');
   expect(teams(Combat.LORD_TRIAL_LINEUP)).toEqual([third, second, first]);
@@ -92,11 +99,31 @@ test('who may not fight reads why', async () => {
   await game.press('btnJz');
   expect(game.text()).toContain('活动未开始');
   Object.assign(arena, { closed: false, lv: 10 });
-  await game.press('btnBack', 'house301', 'btnJz', 'btnCombat');
+  await game.press('btnBack', 'house301', 'btnJz', 'btnNext', 'btnNext', 'btnSave', 'btnCombat');
   expect(game.text()).toContain('挑战书不足');
   await game.press('btnClose', 'btnQy', 'btnCombat', 'scroll[0].btnFight');
   expect(areOpen(ChooseEnemyPanel, LineupPanel)).toEqual([true, false]);
   // New opponents take their time.
   await game.press('btnRefresh');
   expect(game.text()).toMatch(/[1-5]秒后刷新/);
+});
+
+test('what comes late belongs to somebody else, and is not shown', async () => {
+  const game = await startGame();
+  const { send } = playerOf('test');
+  const teamOf = (id: number) => [{ defence: [{ id, index: 1 }] }];
+  const lord = { kind: 1, name: '', teams: teamOf(201_001) };
+  await game.open(JunZhuChangePanel, (dialog) => dialog.show(RoleData.roleBase));
+  const own = game.text('line1');
+  send.GC_JJC_CROSS_TARGET_DETAIL({ ...lord, uuid: 'crowd130' });
+  await game.step(100);
+  // These could be saved as the player's own.
+  expect(game.text('line1')).toBe(own);
+
+  await game.open(QunYingRewardPanel);
+  await game.press('tabs.item1');
+  const season = game.text('tiers');
+  send.GC_JJC_DAY_REWARD_QUERY({ type: 1, rewards: [] });
+  await game.step(100);
+  expect(game.text('tiers')).toBe(season);
 });

@@ -6,5 +6,5 @@ export const resultMark = <const N extends string>(name: N, place: { x: number; 
     name,
     { ...place, width: 56, height: 66 },
     image({ name: 'imgResult', width: 56, height: 66 }),
-    mark({ name: 'txtResult', y: 4, width: 56, height: 44, ...middle, fontSize: 26 }),
+    mark({ name: 'txtResult', x: 7, y: 6, width: 42, height: 42, ...middle, fontSize: 26 }),
   );

@@ -1,6 +1,7 @@
 import type { Grid } from '../../gamekit/cells/Grid';
 import type { DataHero } from '../../gamekit/cells/GridData';
 import type { HeroBriefInfo } from '../../net/records';
+import { Lang } from '../../uikit/panel';
 
 /** Somebody in a place of a line-up. Records say with id 0 that nobody is there. */
 export type Placed = DataHero | HeroBriefInfo | undefined;
@@ -16,6 +17,8 @@ export function showTeam(cells: Readonly<Record<(typeof places)[number], Grid>>,
     if (!hero?.id) return;
     if ('source' in hero) cell.setData(hero);
     else cell.setItemData(hero);
+    // At this size a badge has room for one sign, but for no word.
+    if (Lang.isWordLang()) cell.showCampText();
   });
 }
 
