@@ -22,11 +22,10 @@ import { HeroPage } from './HeroPage';
 import { LianBaoPanelScene } from './LianBaoPanel.scene';
 import { LianbaoPreview } from './LianbaoPreview';
 import { LianbaoResetPanel } from './LianbaoResetPanel';
-import { type Bonus, bonusesOf, bonusesToCome } from './refining';
+import { type Bonus, bonusesOf, bonusesToCome, REFINING_STARS } from './refining';
 import { canAfford, showCosts } from './showCosts';
 import { showSoul } from './showSoul';
 
-const REFINING_STARS = 8;
 /** Heroes of all camps and none. */
 const MIXED = 7;
 const GIVEN_STARS = 5;

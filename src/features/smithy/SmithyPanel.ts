@@ -8,11 +8,11 @@ import { BasePanel, EventBus, Msg, only, Panel, type ReceivedFields, Toast } fro
 import { isPanelClosed } from '../../uikit/panels/registry';
 import { SystemOpen } from '../../uikit/panels/SystemOpen';
 import { fitTabs } from './fitTabs';
+import { REFINING_STARS } from './refining';
 import { SmithyPanelScene } from './SmithyPanel.scene';
 import { SmithyTab, smithyPage } from './smithyTabs';
 
 const TABS = Object.values(SmithyTab);
-const REFINING_STARS = 8;
 const PENDANT_STARS = 10;
 
 /** Where equipment is made and improved. Its tabs show panels of their own. */

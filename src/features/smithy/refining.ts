@@ -1,5 +1,8 @@
 import { type Attribute, valueIn } from '../../data/Attr';
 
+/** Who has so many can begin. */
+export const REFINING_STARS = 8;
+
 /** What refining gives now, and how much more the next level would. */
 export interface Bonus extends Attribute {
   more: number;
