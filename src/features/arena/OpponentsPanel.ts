@@ -32,7 +32,8 @@ export abstract class OpponentsPanel<R extends Ranked> extends BasePanel<ReturnT
   override onShow() {
     const { ui, leftFreeCnt } = this;
     ui.txtZdl.rawText = numberFix(this.power);
-    ui.txtFree.rawText = leftFreeCnt > 0 ? Lang.fill('剩余免费次数：{1}', [leftFreeCnt]) : '';
+    ui.txtFree.rawText =
+      leftFreeCnt > 0 ? Lang.fill('剩余免费次数：{1}', [leftFreeCnt]) : Lang.fill('每次消耗挑战书：{1}', [this.price]);
     ui.scroll.show(
       this.shownList,
       (row, one) => {
