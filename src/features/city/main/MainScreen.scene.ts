@@ -19,10 +19,32 @@ const TOP = 108;
 const SIDE = ENTRY_WIDTH + 12;
 const BOTTOM = MENU_ROOM + 16;
 
+/** Lets what stands beside it slide away, and come back. */
+const fold = <const N extends string>(name: N, { x, y }: { x: number; y?: number }) =>
+  group(
+    name,
+    { x, y, width: 60, height: 60 },
+    press(),
+    piece('common/btn_round_blue.png', { width: 60, height: 60 }),
+    piece('common/arrow_right.png', { name: 'arrow', ...at(30, 29, 30, 26), anchorX: 0.5, anchorY: 0.5 }),
+    redDot({ name: 'dot', x: 38, y: -6 }),
+  );
+
 export const MainScreenScene = scene(
   'main/MainPanel',
-  box({ name: 'topLeft', y: TOP, width: 609, height: 110, through: true }, box({ name: 'boxYyIcons', x: 10 })),
-  box({ name: 'topRight', x: 609, y: TOP, width: 111, through: true }, box({ name: 'boxSubyy1', x: 10 })),
+  // Events: a grid, and a column of those that matter most.
+  box(
+    { name: 'topLeft', y: TOP, width: 609, height: 110, through: true },
+    box({ name: 'boxYyIcons', through: true }),
+    fold('btnGrid', { x: -4, y: 16 }),
+  ),
+  box(
+    { name: 'topRight', x: 609, y: TOP, width: 111, through: true },
+    piece('common/row_dark.png', { name: 'imgBg', x: 4, y: -8, width: 104, visible: false }),
+    box({ name: 'boxSubyy1', x: 10, through: true }),
+    box({ name: 'boxYunying1', x: 10, through: true }),
+    fold('btnColumn', { x: 25 }),
+  ),
   // What comes with time: the tasks of the chapter and rewards.
   box(
     { name: 'boxLeft', x: 10, bottom: BOTTOM + 76, width: SIDE, height: 4 * step, through: true },
@@ -52,13 +74,7 @@ export const MainScreenScene = scene(
       entryButton('btnMail', 'mail', '邮件', { y: 2 * step }),
       entryButton('btnFriend', 'friend', '好友', { y: 3 * step }),
     ),
-    group(
-      'btnFold',
-      { x: 12, y: 4 * step, width: 60, height: 60 },
-      press(),
-      piece('common/btn_round_blue.png', { width: 60, height: 60 }),
-      piece('common/arrow_right.png', { name: 'arrow', ...at(30, 29, 30, 26), anchorX: 0.5, anchorY: 0.5 }),
-    ),
+    fold('btnFold', { x: 12, y: 4 * step }),
   ),
   group(
     'btnChat',

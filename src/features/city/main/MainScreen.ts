@@ -27,20 +27,15 @@ import { toClockHMS } from '../../../uikit/times';
 import { plainContent } from '../../chat/chatText';
 import { CityScene } from '../CityScene';
 import { ActivityIcons } from './ActivityIcons';
-import { type ActivityIcon, RIGHT } from './activityList';
 import { channelButtons } from './channelButtons';
 import { chatLine, countsAsUnread, MANY } from './chatNews';
+import { EventIcons } from './EventIcons';
 import { MainScreenScene } from './MainScreen.scene';
 import { follow } from './mainButtons';
 import { MenuTab } from './menuTabs';
-import { YunyingIcon } from './YunyingIcon';
 
 const SLIDE = 150;
 const FOLD = 200;
-/** Icons in a row of the left grid, and the steps from one to the next. */
-const LINE_CNT = 5;
-const STEP_X = 105;
-const STEP_Y = 115;
 const SHINE = 10040;
 
 const news = {
@@ -68,9 +63,7 @@ export class MainScreen extends BasePanel<typeof MainScreenScene> {
   private redChatCnt = 0;
   private lastLine = '';
   private isFolded = false;
-  private icons: readonly YunyingIcon[] = [];
-  /** What the icons stand for. */
-  private events?: readonly ActivityIcon[];
+  private events!: EventIcons;
 
   protected override onFirst() {
     this.setFull();
@@ -89,13 +82,16 @@ export class MainScreen extends BasePanel<typeof MainScreenScene> {
       this.press(this.ui[button], () => follow(button));
     }
     this.ask('btnRongyao', () => Msg.CG_KINGWAR_MINGREN_LIHUA_GET(this.honours[0]));
+    this.events = new EventIcons(this.ui);
+    this.press('btnGrid', () => this.events.foldGrid());
+    this.press('btnColumn', () => this.events.foldColumn());
     this.press('btnFold', () => this.showTask(this.isFolded));
     const { btnTuiJian } = this.ui;
     letDrag(btnTuiJian, { dropped: () => this.keepInSight(btnTuiJian) });
   }
 
   override onShow() {
-    this.showEvents();
+    this.events.show(ActivityIcons.getDatas());
     this.showRewards();
     this.showNews();
     this.showChat();
@@ -131,27 +127,15 @@ export class MainScreen extends BasePanel<typeof MainScreenScene> {
 
   // Events
 
-  private showEvents() {
-    const datas = ActivityIcons.getDatas();
-    if (datas === this.events) return;
-    this.events = datas;
-    for (const icon of this.icons) icon.destroy();
-    const { boxYyIcons, boxSubyy1 } = this.ui;
-    const right = datas.filter(({ pos }) => pos === RIGHT).map((data) => boxSubyy1.add(new YunyingIcon(data)));
-    const left = datas.filter(({ pos }) => pos !== RIGHT).map((data) => boxYyIcons.add(new YunyingIcon(data)));
-    right.forEach((icon, i) => {
-      icon.y = i * STEP_Y;
-    });
-    left.forEach((icon, i) => {
-      icon.x = (i % LINE_CNT) * STEP_X;
-      icon.y = Math.floor(i / LINE_CNT) * STEP_Y;
-    });
-    this.icons = [...right, ...left];
-  }
-
   /** The icon of an event, for the guide. */
   getYunyingIcon(id: number) {
-    return this.icons.find(({ icon }) => icon.id === id);
+    return this.events.of(id);
+  }
+  showYunying(isShown: boolean) {
+    this.events.foldGrid(isShown);
+  }
+  showYunying1(isShown: boolean) {
+    this.events.foldColumn(isShown);
   }
 
   // Rewards and tasks

@@ -1,0 +1,98 @@
+import type { Node } from '../../../engine/Node';
+import type { ViewOf } from '../../../engine/scene';
+import { tween } from '../../../engine/tweens';
+import { set } from '../../../uikit/panel';
+import { ActivityIcons } from './ActivityIcons';
+import { type ActivityIcon, RIGHT } from './activityList';
+import type { MainScreenScene } from './MainScreen.scene';
+import { YunyingIcon } from './YunyingIcon';
+
+const FOLD = 200;
+/** Icons in a row of the left grid, and the steps from one to the next. */
+const LINE_CNT = 5;
+const STEP_X = 105;
+const STEP_Y = 115;
+/** Where the left grid begins, beside the button that folds it away. */
+export const GRID_X = 62;
+/** In the column at the right: more would come down to the tasks. */
+const COLUMN = 5;
+
+type Fold = ViewOf<typeof MainScreenScene>['btnGrid'];
+
+/** The icons of events: a grid at the left and a column at the right, and both can be folded away to see the city. */
+export class EventIcons {
+  private isGridShown = true;
+  private isColumnShown = true;
+  private icons: readonly YunyingIcon[] = [];
+  /** What the icons stand for. */
+  private events?: readonly ActivityIcon[];
+
+  constructor(private readonly ui: ViewOf<typeof MainScreenScene>) {}
+
+  show(datas: readonly ActivityIcon[]) {
+    if (datas === this.events) return;
+    this.events = datas;
+    for (const icon of this.icons) icon.destroy();
+    const { boxYyIcons, boxYunying1, boxSubyy1 } = this.ui;
+    const column = datas.filter(({ pos }) => pos === RIGHT).slice(0, COLUMN);
+    const grid = datas.filter((data) => !column.includes(data));
+    const right = column.map((data, i) =>
+      set((i ? boxSubyy1 : boxYunying1).add(new YunyingIcon(data)), { y: i && (i - 1) * STEP_Y }),
+    );
+    const left = grid.map((data, i) =>
+      set(boxYyIcons.add(new YunyingIcon(data)), {
+        x: (i % LINE_CNT) * STEP_X,
+        y: Math.floor(i / LINE_CNT) * STEP_Y,
+      }),
+    );
+    this.icons = [...right, ...left];
+    this.arrange(0);
+  }
+
+  of(id: number) {
+    return this.icons.find(({ icon }) => icon.id === id);
+  }
+
+  foldGrid(isShown = !this.isGridShown) {
+    if (isShown === this.isGridShown) return;
+    this.isGridShown = isShown;
+    this.arrange(FOLD);
+  }
+  /** The first one of the column stays. */
+  foldColumn(isShown = !this.isColumnShown) {
+    if (isShown === this.isColumnShown) return;
+    this.isColumnShown = isShown;
+    this.arrange(FOLD);
+  }
+
+  private arrange(ms: number) {
+    const { boxYyIcons, boxSubyy1, btnGrid, btnColumn, imgBg } = this.ui;
+    const { isGridShown, isColumnShown } = this;
+    const more = boxSubyy1.children.length;
+    boxYyIcons.ghost = !isGridShown;
+    move(boxYyIcons, { x: isGridShown ? GRID_X : -GRID_X - LINE_CNT * STEP_X }, ms);
+    btnGrid.visible = boxYyIcons.children.length > 0;
+    turn(btnGrid, isGridShown, boxYyIcons);
+
+    boxSubyy1.ghost = !isColumnShown;
+    move(boxSubyy1, { y: isColumnShown ? STEP_Y : 0, alpha: Number(isColumnShown) }, ms);
+    const end = isColumnShown ? STEP_Y * (more + 1) : STEP_Y;
+    btnColumn.visible = imgBg.visible = more > 0;
+    move(btnColumn, { y: end }, ms);
+    move(imgBg, { height: end + btnColumn.height + 16 }, ms);
+    turn(btnColumn, isColumnShown, boxSubyy1);
+  }
+}
+
+function move<N extends Node>(node: N, to: Partial<Pick<Node, 'x' | 'y' | 'alpha' | 'height'>>, ms: number) {
+  if (ms) tween(node, node as Node, to, ms);
+  else set(node as Node, to);
+}
+
+/** Tells of what is new among the icons that it hides. */
+function turn(fold: Fold, isShown: boolean, icons: Node) {
+  fold.arrow.scaleY = fold.arrow.scaleX = 1;
+  fold.arrow.rotation = fold.name === 'btnGrid' ? (isShown ? 180 : 0) : isShown ? -90 : 90;
+  fold.dot.visible =
+    !isShown && icons.children.some((icon) => icon instanceof YunyingIcon && ActivityIcons.isNews(icon.icon));
+}
