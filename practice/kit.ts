@@ -10,3 +10,4 @@ export type { Given } from './frame/wire';
 export { helps } from './help/texts';
 export { itemInfo } from './items/catalogue';
 export { countOf, type Goods, give, reward, role, take } from './role';
+export { isNewcomer } from './role/newcomers';

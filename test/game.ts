@@ -3,6 +3,7 @@ import '../src/game';
 import { playerOf, type Request, resetSwitches, serve, start } from '../practice/frame';
 import { addHero } from '../practice/heroes';
 import { type Goods, give, type Role, role } from '../practice/role';
+import { newcomers } from '../practice/role/newcomers';
 import { Global } from '../src/base/Global';
 import { first } from '../src/boot/entry';
 import { LoadingScreen } from '../src/boot/LoadingScreen';
@@ -33,6 +34,8 @@ export interface GameOptions {
   /** What the player has and is, where that matters. */
   player?: Partial<Role>;
   account?: string;
+  /** The player has just begun, and is shown around. All others have played for long. */
+  isNewcomer?: boolean;
   /** What stands behind the page's address: '?lang=en&connection.late=500'. */
   url?: string;
 }
@@ -62,7 +65,7 @@ export async function startGame(options: GameOptions = {}) {
 }
 
 /** The same before the client starts, for tests of the way into the game. */
-export function prepareGame({ player = {}, account = 'test', url = '' }: GameOptions = {}) {
+export function prepareGame({ player = {}, account = 'test', isNewcomer, url = '' }: GameOptions = {}) {
   const failures: unknown[] = [];
   const failed = (error: unknown) => failures.push(error);
   const sent: Request[] = [];
@@ -89,6 +92,7 @@ export function prepareGame({ player = {}, account = 'test', url = '' }: GameOpt
   setSource(memorySource);
   Msg.transport = inMemory;
   http.transport = ({ url, body = '' }) => outside(request(url, body));
+  newcomers.rich = !isNewcomer;
   set(role(playerOf(account)), player);
   Reflect.deleteProperty(globalThis, 'GLOBAL_LANG');
   readQuery(url);

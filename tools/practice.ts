@@ -8,6 +8,8 @@ import { isOwnPage, openSockets } from './sockets';
 export interface PracticeOptions {
   /** Keeps the players' states in this file; without it they last as long as the server. */
   save?: string;
+  /** Players begin at level 1, with a guide. All others have played for long. */
+  newcomers?: boolean;
 }
 
 type Practice = typeof import('../practice/frame');
@@ -19,7 +21,7 @@ const SAVE_PAUSE = 1000;
 const START = 'practice/frame/index.ts';
 
 /** Runs the practice server behind sockets and HTTP, always as its files are now. `address` is its host and port. */
-export function openPractice(vite: ViteDevServer, address: () => string, { save }: PracticeOptions) {
+export function openPractice(vite: ViteDevServer, address: () => string, { save, newcomers = false }: PracticeOptions) {
   const { players, write } = openPlayers(save);
   const sockets = openSockets(current);
   let sources = new Set<string>();
@@ -43,6 +45,7 @@ export function openPractice(vite: ViteDevServer, address: () => string, { save 
       after: (ms, run) => setTimeout(run, ms),
       failed: (error) => console.error(error),
     });
+    practice.turn('newcomers.rich', String(!newcomers));
     return practice;
   }
 

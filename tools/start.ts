@@ -9,9 +9,11 @@ await writeWire();
 const { host, address, close } = await openServer({
   port: values.port ? Number(values.port) : undefined,
   save: values.save,
+  newcomers: true,
 });
 console.log(`
   Play:                     ${address}
+  With everything open:     ${address}?newcomers.rich=true
   Through the server list:  ${address}?host=http://${host}&platform=tornveil&account=test
   Make things happen:       ${address}practice
 `);

@@ -28,6 +28,7 @@ export { campaign };
 
 const CHAPTER_DONE = '2';
 const GOES_ON = '0';
+const LOST = '1';
 const FREE_SWEEPS = 1;
 /** So many bounty points are kept. */
 export const MOST_BOUNTY = 500;
@@ -100,18 +101,30 @@ answer({
 const WORTH_TAKING = 3600;
 dotAt(System.CAMPAIGN, (player) => idleTime(player) > WORTH_TAKING || hasRewards(player));
 
+/** The first ones are few and weak: nobody has many heroes yet. */
+const foesOf = (stage: number) => ({
+  lv: stage,
+  star: 3 + Math.floor(stage / STAGES_OF_CHAPTER),
+  quality: Math.floor(stage / (2 * STAGES_OF_CHAPTER)),
+  count: Math.min(6, 1 + stage),
+});
+
 battles({
   [Combat.CAMPAIGN]: {
     about: (player) => ({ combatName: nameOf(campaign(player).stage) }),
     opponent(player) {
       const { stage } = campaign(player);
-      return rivals('黄巾渠帅', stage, { lv: 10 + 2 * stage, star: 3 + Math.floor(stage / STAGES_OF_CHAPTER) });
+      return rivals('黄巾渠帅', stage, foesOf(stage));
     },
     fought(player, { isWon }) {
       const panelIDs = [Panel.CAMPAIGN];
-      if (!isWon) return { panelIDs };
+      if (!isWon) return { panelIDs, param: LOST };
       const mine = campaign(player);
-      const gains = { [ItemConst.ITEM_GOLD]: 2000, [ItemConst.ITEM_YINGHUN]: 300 };
+      const gains = {
+        [ItemConst.ITEM_GOLD]: 2000,
+        [ItemConst.ITEM_YINGHUN]: 300,
+        [ItemConst.ITEM_EXP]: 1000 + 300 * mine.stage,
+      };
       give(player, gains);
       mine.isAtGate = mine.stage % STAGES_OF_CHAPTER === 0;
       raiseIncome(player, mine.stage++);

@@ -2,8 +2,9 @@
 import { type ItemKind, iconOf } from '../../art/items';
 import { ItemConst } from '../../src/data/ItemConst';
 import { filled } from '../items/template';
-import { type Goods, type Player, seconds, state } from '../kit';
+import { type Goods, isNewcomer, type Player, seconds, state } from '../kit';
 
+const MINUTE = 60;
 const HOUR = 3600;
 /** Nobody gathers income for longer. */
 export const LONGEST = 12 * HOUR;
@@ -11,7 +12,7 @@ export const STAGES_OF_CHAPTER = 10;
 /** So many places are drawn. */
 const MAPS = 12;
 
-export const campaign = state('campaign', () => ({
+export const campaign = state('campaign', (player) => ({
   /** The next one to be fought. */
   stage: 1,
   /** The last stage of a chapter is won, and the player still stands there. */
@@ -20,7 +21,7 @@ export const campaign = state('campaign', () => ({
   taken: [] as number[],
   gifts: 0,
   /** Since when income gathers. */
-  since: seconds() - 2 * HOUR,
+  since: seconds() - (isNewcomer(player) ? MINUTE : 2 * HOUR),
   /** On which day the player has swept how often. */
   day: 0,
   sweeps: 0,

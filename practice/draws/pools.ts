@@ -1,6 +1,6 @@
 // The pools of the city's recruiting camp.
 import { ItemConst } from '../../src/data/ItemConst';
-import { answer, countOf, itemInfo, now, type Player, state, switches, take } from '../kit';
+import { answer, countOf, isNewcomer, itemInfo, now, type Player, state, switches, take } from '../kit';
 import { anybody, type Chances, chosen, recruit } from './recruits';
 
 const { ITEM_GOLD, ITEM_ZHAOJINLIN, ITEM_FRIEND } = ItemConst;
@@ -55,17 +55,20 @@ const pools: Readonly<Record<number, Pool>> = {
   },
 };
 const ADVANCED = 2;
+export const FIRST_HERO = 201_001;
 
 /** For a hero of four stars or more. */
 const ENOUGH = 1000;
 /** Each third of them has five. */
 const SURE = 3;
 
-const recruiting = state('recruiting', () => ({
-  points: 640,
+const recruiting = state('recruiting', (player) => ({
+  points: isNewcomer(player) ? 0 : 640,
   /** When the next draw is free, by pool; in milliseconds. */
   freeAt: {} as Record<number, number>,
   hasDrawnTen: false,
+  /** Somebody great is sure to come to whoever has just begun. */
+  isFirst: isNewcomer(player),
 }));
 
 export const waits = switches('recruiting', {
@@ -78,6 +81,8 @@ const timeToFree = (player: Player, pool: number) =>
 /** Ten of them have a great one among them. */
 function drawn(player: Player, pool: number, count: number) {
   const bodies = chosen(player, count, pools[pool].chances);
+  if (recruiting(player).isFirst) bodies[0] = FIRST_HERO;
+  recruiting(player).isFirst = false;
   if (pool !== ADVANCED || count === 1) return bodies;
   const mine = recruiting(player);
   const star = mine.hasDrawnTen ? 4 : 5;

@@ -8,7 +8,7 @@ import { greatSkillOf } from '../fight/skills';
 import { catalogue } from '../items/catalogue';
 import { starOf } from '../items/fragments';
 import { filled } from '../items/template';
-import { type Given, type Goods, type Player, role, state } from '../kit';
+import { type Given, type Goods, isNewcomer, type Player, role, state } from '../kit';
 import { crystalOf, FIRST_CRYSTAL, priceSince } from './crystals';
 import { firstGear, type Worn } from './outfits';
 import { attributesOfRefining, firstRefined, type Refined, spentOnRefining } from './refining';
@@ -61,8 +61,12 @@ const someHeroes = (): Owned[] => {
   return [...known, ...recruits].map((hero, i) => ({ ...hero, index: i + 1 }));
 };
 
-export const heroBag = state('heroes', () => {
-  const owned = someHeroes();
+/** With these everybody begins. */
+const FIRST = [201003, 203003, 205003];
+const firstHeroes = () => FIRST.map((id, i) => ({ ...beginner(id), index: i + 1 }));
+
+export const heroBag = state('heroes', (player) => {
+  const owned = isNewcomer(player) ? firstHeroes() : someHeroes();
   // The strongest six fight in the main line-up.
   const lineup = owned.toSorted((a, b) => powerOf(b) - powerOf(a)).slice(0, 6);
   return { owned, next: owned.length + 1, lineup: lineup.map(({ index }) => index) };

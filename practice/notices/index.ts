@@ -2,7 +2,7 @@
 import { RoleSystemId } from '../../src/data/RoleSystemId';
 import { System } from '../../src/data/System';
 import type { RoleSystemInfo } from '../../src/net/records';
-import { type Given, greet, now, type Player, playersHere, role, switches } from '../kit';
+import { type Given, greet, isNewcomer, now, type Player, playersHere, role, switches } from '../kit';
 
 export const notices = switches('notices', {
   locked: { about: 'Systems open by the level and the server day that they want, not all at once', value: false },
@@ -81,10 +81,11 @@ export const dotAt = (system: System, isNew: (player: Player) => boolean) => new
 export function sendSystems(player: Player) {
   const { lv, serverOpenTime } = role(player);
   const day = Math.floor((now() - serverOpenTime * 1000) / DAY) + 1;
+  const isLocked = notices.locked || isNewcomer(player);
   player.send.GC_ROLESYSTEM_QUERY({
     systems: Object.values(RoleSystemId).map((id): Given<RoleSystemInfo> => {
       const [wantedLv, openSvrDay = 0] = wants[id] ?? [1];
-      const isOpen = !notices.locked || (lv >= wantedLv && day >= openSvrDay);
+      const isOpen = !isLocked || (lv >= wantedLv && day >= openSvrDay);
       return {
         id,
         isOpen: Number(isOpen),

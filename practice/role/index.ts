@@ -9,10 +9,14 @@ import { state } from '../frame/state';
 import type { Given } from '../frame/wire';
 import { guildOf } from '../guild/guild';
 import { itemInfo, wellFilledBag } from '../items/catalogue';
+import { isNewcomer } from './newcomers';
 
 const DAY = 86_400;
 
-export const role = state('role', ({ account }) => ({
+/** Whoever has just come has a little money, and all before him. */
+const poor = { lv: 1, exp: 0, zhandouli: 2646, vipLv: 0, diamonds: 300, gold: 5000, headFrame: 0 };
+
+const begin = (account: string) => ({
   name: account,
   lv: 36,
   exp: 22_400,
@@ -29,7 +33,14 @@ export const role = state('role', ({ account }) => ({
   items: wellFilledBag(),
   createTime: seconds() - DAY,
   serverOpenTime: seconds() - 8 * DAY,
-}));
+});
+
+export const role = state('role', (player) => {
+  const start = begin(player.account);
+  return isNewcomer(player)
+    ? { ...start, ...poor, items: { [ItemConst.ITEM_YINGHUN]: 400 }, createTime: seconds() }
+    : start;
+});
 export type Role = ReturnType<typeof role>;
 
 /** Items and money, by item id. */

@@ -3,7 +3,7 @@ import { AttrId } from '../../src/data/attributes';
 import { ItemConst } from '../../src/data/ItemConst';
 import type { AttrInfo, FuwenSkillInfo, ItemInfo } from '../../src/net/records';
 import { catalogue } from '../items/catalogue';
-import { answer, countOf, type Given, give, greet, itemInfo, type Player, state } from '../kit';
+import { answer, countOf, type Given, give, greet, isNewcomer, itemInfo, type Player, state } from '../kit';
 import { skills } from './skills';
 
 const kinds = [...catalogue.values()].filter(({ mainType }) => mainType === ItemConst.MAINTYPE_FUWEN);
@@ -15,7 +15,9 @@ interface Rune {
 }
 
 /** By their places in the rune bag, from 1 on. */
-const runes = state('runes', () => ({ owned: kinds.map(({ id }): Rune => ({ id })) }));
+const runes = state('runes', (player) => ({
+  owned: (isNewcomer(player) ? [] : kinds).map(({ id }): Rune => ({ id })),
+}));
 
 const runeInfo = ({ id, ...own }: Rune, index: number): Given<ItemInfo> => {
   const rune = itemInfo(id, 1);

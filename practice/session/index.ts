@@ -4,6 +4,7 @@ import { greetings, inCity } from '../frame/greet';
 import { address, playersHere } from '../frame/server';
 import { switches } from '../frame/switches';
 import { sendRole } from '../role';
+import { enrich } from '../role/newcomers';
 
 const REASONS = [0, 1, 2, 3, 4, 5, 6, 7, 8, 10, 11];
 
@@ -31,6 +32,7 @@ answer({
       player.send.GC_DISCONNECT({ code: session.refuseLogin });
       return;
     }
+    enrich(player);
     sendRole(player);
     for (const greet of greetings) greet(player);
     player.send.GC_ENTER_CITY();

@@ -3,7 +3,7 @@ import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { events } from '../events/frame';
 import { filled } from '../items/template';
-import { answer, type Goods, greet, type Player, reward, role, state, take } from '../kit';
+import { answer, type Goods, greet, isNewcomer, type Player, reward, role, state, take } from '../kit';
 import { product, whenPaid } from '../purchases';
 import { listOf } from '../role';
 
@@ -11,7 +11,11 @@ const LEVELS = 12;
 /** To come from a level to the next one. */
 const neededFrom = (lv: number) => 100 * 2 ** lv;
 
-const vip = state('vip', () => ({ exp: 320, packs: [] as number[], bought: [] as number[] }));
+const vip = state('vip', (player) => ({
+  exp: isNewcomer(player) ? 0 : 320,
+  packs: [] as number[],
+  bought: [] as number[],
+}));
 
 const tell = (player: Player) =>
   player.send.GC_VIP_INFO({
