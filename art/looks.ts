@@ -103,6 +103,21 @@ const womenHeads: readonly HeadKind[] = ['pins', 'tails', 'feathers', 'pins', 'b
 const skins = ['#f8dcc4', '#f6d3b3', '#f2c9a5', '#e9b98f', '#fbe3d0'];
 const hairs = ['#241a1a', '#1c1c28', '#3a2430', '#15110f', '#4a2c1c'];
 
+/** Those who are not on the list of heroes. */
+const nameless: Readonly<Record<string, Partial<Look>>> = {
+  405010: {
+    woman: true,
+    beard: 'none',
+    head: 'pins',
+    weapon: 'fan',
+    hair: '#3a2430',
+    main: '#3f9c7f',
+    dark: '#22604f',
+    trim: '#f0cf86',
+    cape: '#f09ab8',
+  },
+};
+
 const looks = new Map<string, Look>();
 
 /**
@@ -125,7 +140,7 @@ export const bodyOf = (camp: number, job: number, person: number) => camp * 1000
 function invent(id: string): Look {
   const next = dice(`body ${id}`);
   const [, campDigit, jobDigit, number] = /^([1-7])0([1-5])(\d{3})$/.exec(id) ?? [];
-  const known = personOf(Number(campDigit), Number(jobDigit), Number(number))?.look;
+  const known = personOf(Number(campDigit), Number(jobDigit), Number(number))?.look ?? nameless[id];
   const camp = campDigit ? Number(campDigit) : 1 + Math.floor(next() * 7);
   const job = jobDigit ? Number(jobDigit) : 1 + Math.floor(next() * 5);
   const woman = known ? !!known.woman : next() < [0, 0.2, 0.35, 0.4, 0.45, 0.6][job]!;

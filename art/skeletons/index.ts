@@ -21,8 +21,8 @@ function rigOf(folder: string, name: string): Rig {
 
 const townsfolkNames = [1, 2, 3, 4].map((number) => `city/mian_people${number}`);
 
-/** The palisade of the prison, and a scout who has no name. */
-const nameless = [20018, 204018];
+/** The palisade of the prison, a scout, and she who shows new players around. */
+const nameless = [20018, 204018, 405010];
 
 /** All figures that there are, by their paths under `res/spine/`. */
 export const figureNames = () => [

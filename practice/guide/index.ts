@@ -1,0 +1,61 @@
+// Shows new players around, one step after another.
+import type { GuideStepInfo } from '../../src/net/records';
+import { answer, type Given, greet, isNewcomer, type Player, state } from '../kit';
+import { lessons, type Step } from './script';
+
+const TALK = 1;
+const BESIDE = 2;
+/** So often somebody is shown the same. */
+const MOST_TRIES = 5;
+/** Steps of a lesson have numbers of their own. */
+const PER_LESSON = 100;
+
+const way = state('guide', () => ({ lesson: 0, step: 0, tries: 0 }));
+
+const idOf = ({ lesson, step }: { lesson: number; step: number }) => (lesson + 1) * PER_LESSON + step;
+
+function infoOf(id: number, { behavior, on, says = '', isTalk }: Step): Given<GuideStepInfo> {
+  return {
+    id,
+    conditions: JSON.stringify(on ? [['inStage', [on]]] : []),
+    behavior: JSON.stringify(behavior),
+    dialog: isTalk ? TALK : says ? BESIDE : 0,
+    content: says,
+  };
+}
+
+/** What the player has to do now; nothing when all has been shown. */
+function sendStep(player: Player) {
+  const mine = way(player);
+  const step = lessons[mine.lesson]?.steps[mine.step];
+  player.send.GC_GUIDE_STEP({ steps: step ? [infoOf(idOf(mine), step)] : [] });
+}
+
+/** Whoever comes anew stands in the city: the lesson begins there as well, unless there is nothing left of it. */
+greet((player) => {
+  if (!isNewcomer(player)) return;
+  const mine = way(player);
+  while (lessons[mine.lesson] && mine.step && lessons[mine.lesson].isOver(player)) {
+    Object.assign(mine, { lesson: mine.lesson + 1, step: 0 });
+  }
+  Object.assign(mine, { step: 0, tries: 0 });
+  sendStep(player);
+});
+
+answer({
+  CG_GUIDE_STEP_FINISH(player, id) {
+    const mine = way(player);
+    const lesson = lessons[mine.lesson];
+    const step = lesson?.steps[mine.step];
+    if (!step || id !== idOf(mine)) return;
+    if (step.done && !step.done(player) && mine.tries < MOST_TRIES) {
+      mine.tries++;
+      mine.step -= step.back ?? 0;
+    } else {
+      mine.tries = 0;
+      mine.step++;
+      if (mine.step >= lesson.steps.length) Object.assign(mine, { lesson: mine.lesson + 1, step: 0 });
+    }
+    sendStep(player);
+  },
+});

@@ -1,0 +1,91 @@
+// What a new player is shown, in which order.
+import { Panel } from '../../src/data/Panel';
+import { System } from '../../src/data/System';
+import { campaign } from '../campaign';
+import { FIRST_HERO } from '../draws/pools';
+import { heroBag } from '../heroes';
+import type { Player } from '../kit';
+
+export interface Step {
+  /** What the client does, and with what. */
+  behavior: readonly [name: string, argument: unknown];
+  /** The panel in which it happens has to be there. */
+  on?: Panel;
+  says?: string;
+  /** The words stand at the bottom of the screen, not beside what is shown. */
+  isTalk?: boolean;
+  /** What has to come of it. If it has not, the player is shown it once more, from so many steps before. */
+  done?(player: Player): boolean;
+  back?: number;
+}
+
+/** Each begins in the city, wherever the player has come to before. */
+export interface Lesson {
+  /** There is nothing in it any more that the player has not done. */
+  isOver(player: Player): boolean;
+  steps: readonly Step[];
+}
+
+const hand = (panel: Panel, control: string, says?: string, more: Partial<Step> = {}): Step => ({
+  behavior: ['showHand', [panel, control]],
+  on: panel,
+  says,
+  ...more,
+});
+const talk = (says: string, on: Panel = Panel.MAIN_SCREEN): Step => ({
+  behavior: ['showTalk', 0],
+  on,
+  says,
+  isTalk: true,
+});
+
+const hasHero = (player: Player) => heroBag(player).owned.some(({ id }) => id === FIRST_HERO);
+const hasWon = (stage: number) => (player: Player) => campaign(player).stage > stage;
+const isTrained = (player: Player) => heroBag(player).owned.some(({ lv }) => lv > 1);
+
+export const lessons: readonly Lesson[] = [
+  { isOver: hasHero, steps: [{ behavior: ['guideLoading', 0] }] },
+  {
+    isOver: hasHero,
+    steps: [
+      talk('主公，您终于来了！黄巾四起，百姓正盼着有人挺身而出。'),
+      {
+        behavior: ['cityHand', System.RECRUITING],
+        on: Panel.MAIN_SCREEN,
+        says: '乱世用人之际，先去招将台看看。',
+      },
+      hand(Panel.RECRUITING, 'one', '第一次招将不花一文钱。', { done: hasHero }),
+      { behavior: ['callHeroEffect', 0] },
+      hand(Panel.RECRUITING, 'btnBack'),
+    ],
+  },
+  {
+    isOver: hasWon(1),
+    steps: [
+      hand(Panel.MENU, 'btnZhengZhan', '猛将在手，该出征了！'),
+      hand(Panel.CAMPAIGN, 'btnFightBoss', '黄巾渠帅就在前面。'),
+      { behavior: ['fightHero', FIRST_HERO], on: Panel.LINEUP, says: '点一下，让关羽上阵。' },
+      hand(Panel.LINEUP, 'btnFight', '', { done: hasWon(1), back: 3 }),
+      hand(Panel.BATTLE_END, 'btnOK', '旗开得胜！'),
+    ],
+  },
+  {
+    isOver: isTrained,
+    steps: [
+      hand(Panel.MENU, 'btnHero', '打了胜仗，武将也该变强了。'),
+      { behavior: ['heroBag', FIRST_HERO], on: Panel.HEROES },
+      hand(Panel.HERO_TRAINING, 'btnUp', '用英魂和银两给关羽升级。', { done: isTrained }),
+      hand(Panel.HERO, 'btnBack'),
+    ],
+  },
+  {
+    isOver: hasWon(2),
+    steps: [
+      hand(Panel.MENU, 'btnZhengZhan', '再战一场！'),
+      hand(Panel.CAMPAIGN, 'btnFightBoss'),
+      hand(Panel.LINEUP, 'btnFight', '', { done: hasWon(2), back: 2 }),
+      hand(Panel.BATTLE_END, 'btnOK'),
+      talk('将士们会一直替您征战，宝箱满了记得来取。接下来的天下，就交给主公了！', Panel.CAMPAIGN),
+    ],
+  },
+];

@@ -1,0 +1,151 @@
+import { CityState } from '../../boot/cityEntry';
+import { clock } from '../../engine/clock';
+import type { Node } from '../../engine/Node';
+import { store } from '../../engine/store';
+import { every, stop } from '../../engine/timers';
+import type { GuideStepInfo } from '../../net/records';
+import { PanelManager } from '../../uikit/panel';
+import { SceneSwitcher } from '../city/SceneSwitcher';
+import { behaviors, type Lesson } from './behaviors';
+import { conditions } from './conditions';
+import { GuideOverlay } from './GuideOverlay';
+import { GuideStep } from './GuideStep';
+import { isReady, spotOf } from './Lifted';
+
+/** From one look at what the step waits for to the next. */
+const LOOK = 50;
+/** For so long the player waits for what the guide will show. Then he can do what he likes, and the guide goes on looking. */
+const PATIENCE = 5000;
+/** What is not there by then never comes. */
+const LONGEST_SEARCH = 10_000;
+
+/** Leads a new player through the game, step by step. The server says what comes, and waits until each step is done. */
+export const GuideManager = store(
+  class {
+    /** The current step. */
+    data?: GuideStep;
+    private lesson?: Lesson;
+    /** Since when there has been nothing to see of the guide, and nothing to be found where it looks. */
+    private quietSince = 0;
+    private missingSince = 0;
+    /** Where the control was that has been found, until it stands still. */
+    private spot = '';
+    private isHolding = false;
+    private isAnew = false;
+
+    get isRunning() {
+      return !!this.data;
+    }
+    /** The name of what the current step does. */
+    get behavior() {
+      return this.data?.isFinished ? undefined : this.data?.behavior[0];
+    }
+
+    GC_GUIDE_STEP([info]: readonly GuideStepInfo[]) {
+      this.end();
+      if (!info) return;
+      this.data = new GuideStep(info);
+      this.quietSince = clock.time;
+      every(this, 'look', LOOK, () => this.look());
+      this.look();
+    }
+
+    /** No step any more. */
+    end() {
+      stop(this, 'look');
+      this.data = this.lesson = undefined;
+      this.hold(false);
+      GuideOverlay.instance.close();
+    }
+
+    /** What the current step is about is done. */
+    finish() {
+      this.data?.finish();
+      this.lesson = undefined;
+      this.quietSince = clock.time;
+    }
+
+    /** The player was taken back to the city, with nothing open: whatever the step had begun begins anew. */
+    onCity() {
+      GuideOverlay.instance.next(false);
+      this.isAnew = !this.lesson?.isFree;
+    }
+
+    private look() {
+      const { data } = this;
+      if (!data) return;
+      // Not before: the touch that has led there may be the one that finishes the step.
+      if (this.isAnew) {
+        this.isAnew = false;
+        this.lesson = undefined;
+        data.beginAnew();
+        this.quietSince = clock.time;
+      }
+      if (data.isWaiting) this.begin(data);
+      if (this.lesson && !data.isFinished) this.teach(data, this.lesson);
+      const isQuiet = !GuideOverlay.instance.teaches && !this.lesson?.isFree;
+      if (!isQuiet) this.quietSince = clock.time;
+      this.hold(isQuiet && CityState.isInCity && clock.time - this.quietSince < PATIENCE);
+    }
+
+    private begin(step: GuideStep) {
+      const [name, argument] = step.behavior;
+      const action = name === undefined ? undefined : behaviors[name];
+      if (!action || step.conditions.some(([condition]) => !conditions[condition])) step.giveUp();
+      else if (step.begins((condition, asked) => conditions[condition](asked))) {
+        this.lesson = action(argument as never, step);
+        this.missingSince = clock.time;
+        this.spot = '';
+        if (!this.lesson) step.giveUp();
+      }
+    }
+
+    private teach(step: GuideStep, lesson: Lesson) {
+      const overlay = GuideOverlay.instance;
+      if (lesson.act) {
+        if (lesson.act()) this.finish();
+        else if (!lesson.isFree) this.search(step, lesson);
+        return;
+      }
+      if (!overlay.inStage()) {
+        overlay.open();
+        return;
+      }
+      if (overlay.teaches) {
+        overlay.follow();
+        return;
+      }
+      if (overlay.target) overlay.rest();
+      const target = lesson.find?.();
+      if (lesson.find && !this.standsStill(target)) {
+        this.search(step, lesson);
+        return;
+      }
+      this.missingSince = clock.time;
+      overlay.show(target, step, { offset: lesson.offset, isOnTheWay: target && lesson.isOnTheWay?.(target) });
+    }
+
+    /** A panel that slides in or grows still takes its controls along. */
+    private standsStill(target: Node | undefined) {
+      const before = this.spot;
+      this.spot = target && isReady(target) ? spotOf(target) : '';
+      return !!this.spot && this.spot === before;
+    }
+
+    /** Nobody waits for ever for what is not where it should be. */
+    private search(step: GuideStep, { panel, find }: Lesson) {
+      const isThere = !find || !panel || PanelManager.getPanel(panel)?.inStage();
+      if (!isThere) this.missingSince = clock.time;
+      else if (clock.time - this.missingSince > LONGEST_SEARCH) {
+        step.giveUp();
+        this.lesson = undefined;
+      }
+    }
+
+    private hold(isOn: boolean) {
+      if (isOn === this.isHolding) return;
+      this.isHolding = isOn;
+      SceneSwitcher.showMaskClick(isOn);
+    }
+  },
+);

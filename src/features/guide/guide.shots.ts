@@ -1,0 +1,23 @@
+import { set } from '../../engine/set';
+import { GuideStepInfo } from '../../net/records';
+import { Panel } from '../../uikit/panel';
+import { passed, shots } from '../../uikit/shots';
+import { GuideManager } from './GuideManager';
+
+const TALK = '主公，您终于来了！黄巾四起，百姓正盼着有人挺身而出。';
+
+const taught =
+  (behavior: readonly [string, unknown], dialog = 2, content = TALK) =>
+  async () => {
+    GuideManager.GC_GUIDE_STEP([
+      set(new GuideStepInfo(), { id: 1, behavior: JSON.stringify(behavior), dialog, content }),
+    ]);
+    await passed(1500);
+  };
+
+shots({
+  guideTalk: taught(['showTalk', 0], 1),
+  guideBuilding: taught(['cityHand', 305]),
+  guideMenu: taught(['showHand', [Panel.MENU, 'btnZhengZhan']]),
+  guideHand: taught(['showHand', [Panel.MAIN_SCREEN, 'btnTask']], 0, ''),
+});
