@@ -20,6 +20,7 @@ import {
   take,
 } from '../kit';
 import { dotAt, sendSystems } from '../notices';
+import { holds } from '../privileges/held';
 
 const {
   ITEM_GOLD,
@@ -238,8 +239,16 @@ answer({
   CG_BARTASK_POWER_QUERY: (player) =>
     player.send.GC_BARTASK_POWER_QUERY({
       powers: [
-        { isActive: 0, desc: '每天多得<span color="#24774b">2次</span>免费刷新', panelID: Panel.SUPREME_CARD },
-        { isActive: 1, desc: '稀有和史诗任务出现的机会更大', panelID: Panel.HONOUR_CARD },
+        {
+          isActive: Number(holds(player, Panel.SUPREME_CARD)),
+          desc: '每天多得<span color="#24774b">2次</span>免费刷新',
+          panelID: Panel.SUPREME_CARD,
+        },
+        {
+          isActive: Number(holds(player, Panel.HONOUR_CARD)),
+          desc: '稀有和史诗任务出现的机会更大',
+          panelID: Panel.HONOUR_CARD,
+        },
       ],
     }),
 });

@@ -1,16 +1,25 @@
 // What the campaign brings by itself: income for every minute, and sweeps for those who can't wait.
 import { ItemConst } from '../../src/data/ItemConst';
+import { Panel } from '../../src/data/Panel';
 import { answer, give, itemInfo, now, type Player, playersHere, role, seconds, switches, take, welcome } from '../kit';
 import { sendSystems } from '../notices';
+import { holds } from '../privileges/held';
 import { listOf } from '../role';
 import { campaign, findsOf, hereOf, idleTime, incomeOf, LONGEST, placeOf, ratesOf } from './stages';
 
 const SHORTEST = 5;
 const DAY = 86_400_000;
 const SWEPT_TIME = 7200;
-export const SWEEPS = 5;
+const SWEEPS = 5;
+/** Those of the privilege, which cost nothing. */
+const MORE_SWEEPS = 3;
 /** Of the first ones; all others cost as much as the last. */
 const PRICES = [0, 20, 50, 80, 100];
+
+const moreFor = (player: Player) => (holds(player, Panel.SWEEP_PRIVILEGE) ? MORE_SWEEPS : 0);
+/** So many each day. */
+export const sweepsOf = (player: Player) => SWEEPS + moreFor(player);
+const priceOf = (player: Player, done: number) => PRICES[Math.max(0, done - moreFor(player))] ?? PRICES.at(-1)!;
 
 /** More income for VIPs, now and on the next level. */
 function bonusOf(player: Player) {
@@ -72,15 +81,17 @@ answer({
     const doneCnt = sweptBy(player);
     player.send.GC_BATTLE_MOPUP_QUERY({
       items: listOf(incomeOf(hereOf(player), SWEPT_TIME)),
-      leftCnt: SWEEPS - doneCnt,
-      price: PRICES[doneCnt] ?? PRICES.at(-1),
+      leftCnt: sweepsOf(player) - doneCnt,
+      price: priceOf(player, doneCnt),
       doneCnt,
+      hasPower: Number(holds(player, Panel.SWEEP_PRIVILEGE)),
     });
   },
   CG_BATTLE_MOPUP_FIGHT(player) {
     const done = sweptBy(player);
-    if (done >= SWEEPS) player.refuse('今日扫荡次数已用完');
-    else if (!PRICES[done] || take(player, { [ItemConst.ITEM_ZUANSHI]: PRICES[done] })) {
+    const price = priceOf(player, done);
+    if (done >= sweepsOf(player)) player.refuse('今日扫荡次数已用完');
+    else if (!price || take(player, { [ItemConst.ITEM_ZUANSHI]: price })) {
       const bonus = bonusOf(player);
       const goods = incomeOf(hereOf(player), SWEPT_TIME, bonus.vipExtra);
       campaign(player).sweeps++;

@@ -9,7 +9,7 @@ import { answer, countOf, give, itemInfo, type Player } from '../kit';
 import { dotAt, opensAt } from '../notices';
 import { listOf } from '../role';
 import { showIdleFight } from './idleFight';
-import { SWEEPS, sweptBy } from './income';
+import { sweepsOf, sweptBy } from './income';
 import { hasRewards, promised } from './rewards';
 import {
   campaign,
@@ -47,7 +47,7 @@ function showCampaign(player: Player) {
     hangTime,
     hangLeftTime: LONGEST - hangTime,
     sweepCnt: sweptBy(player),
-    sweepMaxCnt: SWEEPS,
+    sweepMaxCnt: sweepsOf(player),
     sweepRedCnt: FREE_SWEEPS,
     passRewardRed: Number(hasRewards(player)),
     extraRewards: promised(player),
@@ -89,7 +89,7 @@ answer({
     player.send.GC_WANFA_TUIJIAN_QUERY({
       entries: [
         { wanFa: 1, value1: idleTime(player) },
-        { wanFa: 2, value1: sweptBy(player), value2: SWEEPS },
+        { wanFa: 2, value1: sweptBy(player), value2: sweepsOf(player) },
         { wanFa: 3, value1: 12 },
       ],
       ...opening,

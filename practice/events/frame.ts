@@ -48,6 +48,16 @@ const about = state('events', () => ({ day: 0 }));
 /** How many days have passed since the player came. */
 export const dayOf = (player: Player) => about(player).day;
 
+const mornings: ((player: Player) => void)[] = [];
+/** Runs for every player at the login, and whenever a day has passed. */
+export const eachDay = (run: (player: Player) => void) => {
+  mornings.push(run);
+};
+const begin = (player: Player) => {
+  for (const run of mornings) run(player);
+};
+greet(begin);
+
 export const turns = switches('events', {
   none: { about: 'No events run', value: false },
   left: { about: 'Seconds until events end, or 0 for days', value: 0 },
@@ -56,6 +66,7 @@ export const turns = switches('events', {
     run() {
       for (const player of playersHere()) {
         about(player).day++;
+        begin(player);
         sendIcons(player);
       }
     },
@@ -102,6 +113,14 @@ export function withEvent(player: Player, activityId: number, run: (event: Runni
   const event = runningNow().find(({ id }) => id === activityId);
   if (event) run(event);
   else player.refuse('活动已结束');
+}
+
+/** For events that hear messages of their own: how all of it stands is told when `run` is done. */
+export function atEvent(player: Player, activityId: number, run: (panelId: Panel) => void) {
+  withEvent(player, activityId, (event) => {
+    run(event.panelId);
+    showAgain(player, event);
+  });
 }
 
 answer({

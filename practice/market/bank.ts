@@ -2,7 +2,7 @@
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { answer, give, type Player, playersHere, seconds, state, switches, take } from '../kit';
-import { cards } from './cards';
+import { holds } from '../privileges/held';
 
 const HOUR = 3600;
 const ROOM = 50;
@@ -48,7 +48,8 @@ const stockOf = (player: Player, country: number) => {
   return { countryID: country, avgPrice: price, nowPrice: priceNow(player, country), myGet: count };
 };
 const inAll = (player: Player) => bank(player).held.reduce((sum, { count }) => sum + count, 0);
-const roomOf = () => ROOM + (cards.held ? ROOM_OF_CARD : 0);
+const hasCard = (player: Player) => holds(player, Panel.SUPREME_CARD);
+const roomOf = (player: Player) => ROOM + (hasCard(player) ? ROOM_OF_CARD : 0);
 
 function show(player: Player, country: number) {
   bank(player).country = country;
@@ -58,8 +59,8 @@ function show(player: Player, country: number) {
     isOpen: market.closed ? 0 : 1,
     refreshTime: (hourNow() + 1) * HOUR,
     news: '听说魏国的丝绸供不应求，蜀国的锦缎大丰收，吴国的商船明日靠岸……',
-    maxBuy: roomOf(),
-    hasMonthCard: cards.held ? 1 : 0,
+    maxBuy: roomOf(player),
+    hasMonthCard: Number(hasCard(player)),
     stocks: COUNTRIES.map((one) => stockOf(player, one)),
     trend: {
       countryID: country,
@@ -80,7 +81,7 @@ answer({
     const price = priceNow(player, country);
     if (market.closed) player.refuse('当前时间未开市');
     else if (count < 0 && mine.count < -count) player.refuse('拥有数量不足');
-    else if (count > 0 && inAll(player) + count > roomOf()) player.refuse('已达到仓储上限');
+    else if (count > 0 && inAll(player) + count > roomOf(player)) player.refuse('已达到仓储上限');
     else if (count < 0 || take(player, { [ITEM_GOLD]: price * count })) {
       if (count < 0) give(player, { [ITEM_GOLD]: price * -count });
       else mine.price = Math.round((mine.price * mine.count + price * count) / (mine.count + count));

@@ -1,8 +1,9 @@
 // Twelve cards that are six pairs. Who spends ingots gets kerchiefs, and each card costs one.
 import { heroes } from '../../art/people';
 import { ItemConst } from '../../src/data/ItemConst';
+import { Panel } from '../../src/data/Panel';
 import { answer, itemInfo, type Player, reward, role, seconds, state, switches } from '../kit';
-import { cards } from './cards';
+import { holds } from '../privileges/held';
 
 const DAY = 86_400;
 const PAIRS = 6;
@@ -12,6 +13,8 @@ const FIRST = 14;
 /** Nobody has them in the bag. */
 const kerchiefs = (cnt: number) => ({ id: 536, icon: 536, name: '红丝帕', rare: 4, cnt });
 const ALL_AT_ONCE = 8;
+
+const hasCard = (player: Player) => holds(player, Panel.HONOUR_CARD);
 
 const Card = { HIDDEN: 0, WAITING: 1, MATCHED: 2 } as const;
 const Reward = { OPEN: 0, READY: 1, TAKEN: 2 } as const;
@@ -104,7 +107,7 @@ answer({
       })),
       matchCnt: pairs,
       oneKeyCost: kerchiefs(ALL_AT_ONCE),
-      hasMonthCard: cards.held ? 1 : 0,
+      hasMonthCard: Number(hasCard(player)),
       exchangeRate: [RATE, 1],
     });
   },
@@ -132,7 +135,7 @@ answer({
   CG_PAIFANG_SELECT_YJ(player) {
     const mine = count(player);
     const game = gameOf(player);
-    if (!cards.held || mine.kerchiefs < ALL_AT_ONCE) {
+    if (!hasCard(player) || mine.kerchiefs < ALL_AT_ONCE) {
       player.refuse('红丝帕不足');
       return;
     }

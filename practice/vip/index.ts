@@ -4,6 +4,7 @@ import { Panel } from '../../src/data/Panel';
 import { events } from '../events/frame';
 import { filled } from '../items/template';
 import { answer, type Goods, greet, isNewcomer, type Player, reward, role, state, take } from '../kit';
+import { holds } from '../privileges/held';
 import { product, whenPaid } from '../purchases';
 import { listOf } from '../role';
 
@@ -57,6 +58,7 @@ function showLevel(player: Player, lv: number) {
       { desc: others[0], items: listOf({ [ItemConst.ITEM_ZUANSHI]: 20 * lv, [ItemConst.ITEM_SHOULINGDAN]: 10 * lv }) },
       ...others.slice(1).map((desc) => ({ desc })),
     ],
+    hasMonthCard: Number(holds(player, Panel.SUPREME_CARD)),
   });
 }
 

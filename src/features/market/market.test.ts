@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
-import { connection } from '../../../practice/frame/server';
+import { connection, playerOf } from '../../../practice/frame/server';
 import { market } from '../../../practice/market/bank';
-import { cards } from '../../../practice/market/cards';
+import { privileges } from '../../../practice/privileges/held';
 import { startGame } from '../../../test/game';
+import { Panel } from '../../data/Panel';
 import { set } from '../../engine/set';
 import { RewardCommonPanel } from '../../gamekit/dialogs/RewardCommonPanel';
 import { deliver } from '../../net/receive';
@@ -107,7 +108,7 @@ test('pairs are found card by card, and reward whoever has found enough', async 
   expect(all.filter(({ info }) => info?.state === CardState.MATCHED).length).toBe(4);
 
   await game.press('btnOneKey.press', 'btnCancel');
-  cards.held = true;
+  privileges(playerOf('test')).bought.push(Panel.HONOUR_CARD);
   StockMemorialGate.instance.present();
   await game.step(100);
   await game.press('btnOneKey.press');

@@ -1,5 +1,5 @@
 import type { Panel } from '../../data/Panel';
-import type { Received } from '../../net/generated/received';
+import type { Received, ReceivedFields } from '../../net/generated/received';
 import { opens, panels, receive } from '../../uikit/panel';
 import { openGroup } from '../../uikit/panels/openGroup';
 import { EventGroups } from './EventGroups';
@@ -13,6 +13,8 @@ interface About<K extends Answer> {
   ids: readonly Panel[];
   /** The messages that are for it, as long as they are about its event. */
   answers: readonly K[];
+  /** The panel id that an answer is about, where it does not call that `panelId`. */
+  panelOf?: (answer: ReceivedFields[K]) => number | undefined;
   /** It also takes those answers whose panel id no other page has. */
   takesOthers?: boolean;
 }
@@ -22,15 +24,16 @@ const named = new Map<string, Set<number>>();
 
 function hear<K extends Answer>(
   page: () => EventPage & Pick<Received, K>,
-  { ids, answers, takesOthers = false }: About<K>,
+  { ids, answers, panelOf, takesOthers = false }: About<K>,
 ) {
   for (const name of answers) {
     const known = named.get(name) ?? new Set();
     named.set(name, known);
     for (const id of ids) known.add(id);
     const run = (message: { panelId?: number }) => {
-      const isNobodys = message.panelId !== undefined && !known.has(message.panelId);
-      if (page().isMeant(message) || (takesOthers && isNobodys)) page()[name](message as never);
+      const panelId = panelOf ? panelOf(message as ReceivedFields[K]) : message.panelId;
+      const isNobodys = panelId !== undefined && !known.has(panelId);
+      if (page().isMeant({ ...message, panelId }) || (takesOthers && isNobodys)) page()[name](message as never);
     };
     receive({ [name]: run } as object);
   }

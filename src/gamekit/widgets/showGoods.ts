@@ -55,7 +55,7 @@ function limitOf({ bought = 0, limit = 0, left, limitText = '限购:{1}' }: Limi
 }
 
 /** 80 is 8折, or -20% where people count that way. */
-const discountText = (percent: number) =>
+export const discountText = (percent: number) =>
   Lang.checkChinese() || Lang.checkTWCN() ? Lang.fill('{1}折', [percent / 10]) : `-${100 - percent}%`;
 
 /** Fills a card whose button does something of its own. */

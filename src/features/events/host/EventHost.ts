@@ -67,7 +67,8 @@ export class EventHost extends BasePanel<typeof EventHostScene> {
       EventBus.event('open_head', this);
       EventBus.event('open_menu', this);
     }
-    playEntrance(this.ui.tabs, TABS);
+    // The entrance begins with the first tab, and would leave a later one out of sight.
+    if (!this.ui.tabs.scrollX) playEntrance(this.ui.tabs, TABS);
   }
 
   protected override onHide(isClosed: boolean) {

@@ -120,8 +120,10 @@ test('what nobody has asked for opens nothing', async () => {
 
 test('privileges open over what the player does, under the name of their tab', async () => {
   const game = await begin();
-  await game.open(Goals, () => PanelManager.open(PRIVILEGES));
+  const hub = hostOf(PRIVILEGES);
+  await game.open(Goals, () => hub.show(CHRISTMAS));
   expect(MainScreen.instance.inStage()).toBe(true);
-  await game.press('tabs[1]');
+  hub.show(NEW_YEAR);
+  await game.step(500);
   expect([game.text('txtTitle'), game.text('place')]).toEqual(['新目标', '页5051']);
 });

@@ -1,0 +1,2 @@
+import './monthCards';
+import './lifetime';
