@@ -3,6 +3,7 @@ export * from '../uikit/kit';
 export * from './cells/headPart';
 export * from './cells/parts';
 export * from './cells/thingCard';
+export * from './draws/drawButton';
 export * from './events/dailyGift';
 export * from './events/eventGround';
 export * from './events/eventShop';

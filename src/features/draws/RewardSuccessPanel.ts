@@ -3,6 +3,7 @@ import { GridPreset } from '../../data/GridPreset';
 import { end } from '../../engine/owner';
 import { after } from '../../engine/timers';
 import { stopTweens, tween } from '../../engine/tweens';
+import { TakenApart } from '../../gamekit/draws/TakenApart';
 import { HeroBriefInfo } from '../../net/records';
 import { playMagicOnce } from '../../uikit/figures/playMagic';
 import { turnForever } from '../../uikit/motion';
@@ -14,7 +15,6 @@ import { drawMore, thousandDraws } from './drawSources';
 import { inLight } from './lights';
 import { NiceHeroPanel } from './NiceHeroPanel';
 import { RewardSuccessPanelScene } from './RewardSuccessPanel.scene';
-import { TakenApart } from './TakenApart';
 import { drawAgain, HINT, questionBefore } from './thousandDraws';
 
 const OPENING = 1800;

@@ -1,6 +1,9 @@
+import type { Image } from '../../engine/Image';
 import { box, image } from '../../engine/parts';
 import type { Held, Part } from '../../engine/scene';
 import type { Label } from '../../engine/text/Label';
+import { piece } from '../../uikit/kit/frames';
+import { freesPicture } from '../../uikit/kit/living';
 import { at, middle } from '../../uikit/kit/sizes';
 import { mark } from '../../uikit/kit/texts';
 
@@ -11,10 +14,8 @@ interface Look {
   title?: string;
 }
 
-const head = (title: string) => [
-  image({ skin: title, x: 14, y: 12, width: 420, height: 110 }),
-  mark({ name: 'txtEnd', ...at(14, 124, 420, 40), ...middle, fontSize: 26, color: '#9dffc4' }),
-];
+const TITLE = at(14, 12, 420, 110);
+const timeLeft = () => mark({ name: 'txtEnd', ...at(14, 124, 420, 40), ...middle, fontSize: 26, color: '#9dffc4' });
 
 /**
  * What event pages stand on: a picture of their own, their name in golden letters, and below it the time that is left, which
@@ -28,6 +29,24 @@ export const eventGround = <const C extends Part[], const L extends Look>(
   box(
     { left: 0, right: 0, top: 0, bottom: 0 },
     image({ skin: ground, width: 720, height: 1200 }),
-    ...(title ? head(title) : []),
+    ...(title ? [image({ skin: title, ...TITLE }), timeLeft()] : []),
+    ...content,
+  ) as never;
+
+/**
+ * The same for events that come each time with other pictures: the page gives them to `ui.ground` and `ui.imgTitle`. A line
+ * above the content tells what it is about.
+ */
+export const changingGround = <const C extends Part[]>(
+  about: string,
+  ...content: C
+): Part<Held<C> & { ground: Image; imgTitle: Image; txtEnd: Label }> =>
+  box(
+    { left: 0, right: 0, top: 0, bottom: 0 },
+    image({ name: 'ground', width: 720, height: 1200 }, freesPicture()),
+    image({ name: 'imgTitle', ...TITLE }),
+    timeLeft(),
+    piece('common/toast.png', at(-20, 246, 560, 44)),
+    mark({ text: about, ...at(30, 250, 460, 36), ...middle, color: '#ffef91' }),
     ...content,
   ) as never;

@@ -2,6 +2,7 @@ import {
   at,
   BEYOND,
   box,
+  drawButton,
   entryButton,
   figure,
   freesPicture,
@@ -18,7 +19,6 @@ import {
   signButton,
   tabRow,
 } from '../../../gamekit/kit';
-import { drawButton } from '../drawButton';
 
 /** Where the tabs stand. */
 const BEAM = 152;

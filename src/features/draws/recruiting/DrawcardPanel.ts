@@ -5,6 +5,9 @@ import { after, every } from '../../../engine/timers';
 import { ItemBag } from '../../../gamekit/bags/ItemBag';
 import { GridDataFactory } from '../../../gamekit/cells/GridDataFactory';
 import { BuyTenPanel } from '../../../gamekit/dialogs/BuyTenPanel';
+import { DrawRequest } from '../../../gamekit/draws/DrawRequest';
+import { showDrawPrice, showFreeDraw } from '../../../gamekit/draws/showDrawPrice';
+import { TakenApart } from '../../../gamekit/draws/TakenApart';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import type { DrawCardOpInfo, DrawCardPoolInfo } from '../../../net/records';
 import { momentIn } from '../../../uikit/countdown';
@@ -28,10 +31,7 @@ import { itemPicture } from '../../../uikit/pictures';
 import { setDot } from '../../../uikit/rewards';
 import { toClockHMS } from '../../../uikit/times';
 import { recommendLineups } from '../../heroes/list/HeroBagPanel';
-import { DrawRequest } from '../DrawRequest';
 import { RewardSuccessPanel } from '../RewardSuccessPanel';
-import { showDrawPrice, showFreeDraw } from '../showDrawPrice';
-import { TakenApart } from '../TakenApart';
 import { DrawcardPanelScene } from './DrawcardPanel.scene';
 import {
   FULL_POINTS,
@@ -118,6 +118,10 @@ export class DrawcardPanel extends BasePanel<typeof DrawcardPanelScene> {
       this.close();
       EventBus.event('nextStep');
     });
+  }
+
+  protected override onAppear() {
+    EventBus.on('refresh_red', this.shown, () => this.refreshRed());
   }
 
   protected override onHide(isClosed: boolean) {

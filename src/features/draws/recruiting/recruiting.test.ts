@@ -5,11 +5,11 @@ import { ItemConst } from '../../../data/ItemConst';
 import { System } from '../../../data/System';
 import { HeroBag } from '../../../gamekit/bags/HeroBag';
 import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
+import { merged } from '../../../gamekit/draws/TakenApart';
 import { ItemInfo } from '../../../net/records';
 import { set } from '../../../uikit/panel';
 import { enterBuilding } from '../../city/buildings';
 import { RewardSuccessPanel } from '../RewardSuccessPanel';
-import { merged } from '../TakenApart';
 import { DrawcardPanel } from './DrawcardPanel';
 import { Pool, pointsFor } from './pools';
 

@@ -3,6 +3,7 @@ import {
   BEYOND,
   box,
   button,
+  drawButton,
   entryButton,
   figure,
   freesPicture,
@@ -19,7 +20,6 @@ import {
   signButton,
   story,
 } from '../../../gamekit/kit';
-import { drawButton } from '../drawButton';
 import { angleOf } from './wheel';
 
 const SIZE = 660;

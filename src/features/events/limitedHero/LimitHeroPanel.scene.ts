@@ -2,6 +2,7 @@ import {
   at,
   box,
   campSign,
+  drawButton,
   entryButton,
   figure,
   freesPicture,
@@ -15,7 +16,6 @@ import {
   signButton,
   story,
 } from '../../../gamekit/kit';
-import { drawButton } from '../../draws/drawButton';
 
 /** Of the hero's feet. */
 const FLOOR = 596;

@@ -1,6 +1,9 @@
 import { ActionName } from '../../../data/ActionName';
 import { ItemConst } from '../../../data/ItemConst';
 import { ItemBag } from '../../../gamekit/bags/ItemBag';
+import { DrawRequest } from '../../../gamekit/draws/DrawRequest';
+import { showDrawPrice, showFreeDraw } from '../../../gamekit/draws/showDrawPrice';
+import { TakenApart } from '../../../gamekit/draws/TakenApart';
 import { endIn } from '../../../gamekit/events/EventGroups';
 import { EventPage } from '../../../gamekit/events/EventPage';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
@@ -13,10 +16,7 @@ import { Global, Lang, Msg, only, Panel, type ReceivedFields, Toast } from '../.
 import { itemPicture } from '../../../uikit/pictures';
 import { showCamp } from '../../../uikit/rewards';
 import { toClockHMS } from '../../../uikit/times';
-import { DrawRequest } from '../../draws/DrawRequest';
 import { RewardSuccessPanel } from '../../draws/RewardSuccessPanel';
-import { showDrawPrice, showFreeDraw } from '../../draws/showDrawPrice';
-import { TakenApart } from '../../draws/TakenApart';
 import { AbsHeroDetailPanel } from './AbsHeroDetailPanel';
 import { LimitHeroPanelScene } from './LimitHeroPanel.scene';
 import { Trial } from './Trial';

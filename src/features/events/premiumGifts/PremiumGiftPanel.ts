@@ -1,7 +1,7 @@
 import { endIn } from '../../../gamekit/events/EventGroups';
 import { EventPage } from '../../../gamekit/events/EventPage';
+import { showDailyGift } from '../../../gamekit/events/showDailyGift';
 import { PurchaseFlow } from '../../../gamekit/purchase/PurchaseFlow';
-import { keepMagic } from '../../../uikit/figures/playMagic';
 import { numberFix } from '../../../uikit/numbers';
 import { Lang, only, Panel, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { itemPicture } from '../../../uikit/pictures';
@@ -9,7 +9,6 @@ import { showPrice } from '../../../uikit/rewards';
 import { PremiumGiftPanelScene } from './PremiumGiftPanel.scene';
 
 const READY = 1;
-const SHINE = 10040;
 
 /** The great events of the season bring pictures of their own each time. */
 const seasonal: readonly number[] = [Panel.PREMIUM_GIFTS_5002, Panel.PREMIUM_GIFTS_5052];
@@ -44,7 +43,7 @@ export class PremiumGiftPanel extends EventPage<typeof PremiumGiftPanelScene> {
     if (!shop || !tab) return;
     const { ground, ad } = picturesOf(tab.panelID, tab.icon);
     ui.ground.skin = `res/image/com/limitHero/${ground}.jpg`;
-    ui.imgAd.skin = Lang.getPath(`yunying/shangCheng/${ad}.png`);
+    ui.imgTitle.skin = Lang.getPath(`yunying/shangCheng/${ad}.png`);
     this.showEnd(ui.txtEnd, this.end);
     this.showDaily();
     const marks = new Map(shop.cornerMarks.map(({ id, jiaoBiao }) => [id, jiaoBiao]));
@@ -69,16 +68,13 @@ export class PremiumGiftPanel extends EventPage<typeof PremiumGiftPanelScene> {
   }
 
   private showDaily() {
-    const { daily, txtDaily } = this.ui;
+    const { daily, dailyIcon, dailyCount } = this.ui;
     const [reward] = this.shop?.dailyItems ?? [];
-    const isReady = this.shop?.dailyStatus === READY;
-    daily.visible = txtDaily.visible = !!reward;
+    daily.visible = dailyIcon.visible = dailyCount.visible = !!reward;
     if (!reward) return;
-    daily.icon.skin = itemPicture(reward.icon);
-    daily.count.rawText = numberFix(reward.cnt);
-    daily.grey = !isReady;
-    daily.dot.visible = isReady;
-    keepMagic(daily.light, 0, 0, isReady ? SHINE : 0);
+    dailyIcon.skin = itemPicture(reward.icon);
+    dailyCount.rawText = numberFix(reward.cnt);
+    showDailyGift(daily, this.shop?.dailyStatus === READY);
   }
 
   private takeDaily() {

@@ -1,6 +1,8 @@
 import type { Image } from '../../engine/Image';
+import { image } from '../../engine/parts';
 import { group, type Props } from '../../engine/scene';
-import { image, largeButton, mark } from '../../gamekit/kit';
+import { largeButton } from '../../uikit/kit/buttons';
+import { mark } from '../../uikit/kit/texts';
 
 /** Draws, with the price above its words: `showDrawPrice(ui.ten, skin, 10)`, `this.press(ui.ten.press, ...)`. 100 high. */
 export const drawButton = <const N extends string>(

@@ -1,8 +1,8 @@
 import { store } from '../../engine/store';
-import { RewardCommonPanel } from '../../gamekit/dialogs/RewardCommonPanel';
 import { ItemInfo } from '../../net/records';
 import { set } from '../../uikit/panel';
 import { awaitServer, unlockOf } from '../../uikit/waiting';
+import { RewardCommonPanel } from '../dialogs/RewardCommonPanel';
 
 /** One of each kind, in the order in which they came, with the count of all. */
 export function merged(items: readonly ItemInfo[]): ItemInfo[] {
