@@ -10,6 +10,7 @@ import { starOf } from '../items/fragments';
 import { filled } from '../items/template';
 import { type Given, type Goods, isNewcomer, type Player, role, state } from '../kit';
 import { crystalOf, FIRST_CRYSTAL, priceSince } from './crystals';
+import { attributesOfGrowths, powerOfGrowths, spentOnGrowths } from './growths';
 import { firstGear, type Worn } from './outfits';
 import { attributesOfRefining, firstRefined, type Refined, spentOnRefining } from './refining';
 import { attributesAt, levelAt, levelInUse, PLACES, priceOfStrength } from './strengthening';
@@ -30,6 +31,8 @@ export interface Owned {
   /** Levels of the places on the body. */
   strengthened?: Worn;
   refined?: Refined;
+  /** By families, what each of them keeps of the hero. */
+  grown?: Record<string, object>;
 }
 
 const { EQUIP_SUBTYPE_SHENQI } = ItemConst;
@@ -98,7 +101,7 @@ const levelsInUse = (hero: Owned) => PLACES.reduce((sum, place) => sum + levelIn
 export const powerOf = (hero: Owned) =>
   wornBy(hero).reduce(
     (sum, equip) => sum + Number(equip?.zhanli ?? 0),
-    ownPower(hero) + 25 * levelsInUse(hero) + 60 * (hero.refined?.lv ?? 0),
+    ownPower(hero) + 25 * levelsInUse(hero) + 60 * (hero.refined?.lv ?? 0) + powerOfGrowths(hero),
   );
 
 const levelCap = ({ quality, star }: Pick<Owned, 'quality' | 'star'>) => 30 + 15 * quality + 10 * Math.max(0, star - 5);
@@ -115,7 +118,12 @@ function attributesOf(hero: Owned): AttrInfo[] {
   ]);
   const fromGear = wornBy(hero).flatMap((equip) => equip?.attr ?? []);
   const fromStrength = PLACES.flatMap((place) => attributesAt(place, levelInUse(hero, place)));
-  for (const { key = 0, value = 0 } of [...fromGear, ...fromStrength, ...attributesOfRefining(hero)]) {
+  for (const { key = 0, value = 0 } of [
+    ...fromGear,
+    ...fromStrength,
+    ...attributesOfRefining(hero),
+    ...attributesOfGrowths(hero),
+  ]) {
     attrs.set(key, (attrs.get(key) ?? 0) + value);
   }
   attrs.set(AttrId.DEF_SHOW, attrs.get(AttrId.DEF)!);
@@ -155,6 +163,7 @@ export const spentOn = (hero: Owned): Goods =>
   total([
     trainingOf(hero),
     ...(hero.refined ? [spentOnRefining(hero.refined)] : []),
+    ...spentOnGrowths(hero),
     ...Object.entries(hero.worn ?? {}).flatMap(([place, item]) => (Number(place) === CRYSTAL ? [] : [{ [item!]: 1 }])),
   ]);
 /** The same hero as if nobody had ever trained him. */
@@ -255,6 +264,17 @@ export function dynamicOf(hero: Owned): Given<HeroDynamicInfo> {
   };
 }
 
+const news: ((player: Player, hero: Owned) => void)[] = [];
+/** What else a client hears of a hero whenever his level and attributes are told. */
+export const tellWithGrowth = (tell: (player: Player, hero: Owned) => void) => {
+  news.push(tell);
+};
+
+export function tellOfGrowth(player: Player, hero: Owned) {
+  player.send.GC_HERO_BAG_DYNAMIC({ heroIndex: hero.index, dynamic: dynamicOf(hero) });
+  for (const tell of news) tell(player, hero);
+}
+
 /** A new hero for the player. */
 export function addHero(player: Player, id: number, star = starOf(personOf(id)!)): Owned {
   const bag = heroBag(player);
@@ -277,7 +297,7 @@ export function change(player: Player, hero: Owned, run: () => void) {
   const before = powerOf(hero);
   run();
   player.send.GC_HERO_BAG_ADD({ hero: briefOf(player, hero) });
-  player.send.GC_HERO_BAG_DYNAMIC({ heroIndex: hero.index, dynamic: dynamicOf(hero) });
+  tellOfGrowth(player, hero);
   const mine = role(player);
   mine.zhandouli += powerOf(hero) - before;
   player.send.GC_ROLE_ATTR({ attrs: [{ key: AttrId.ZHANDOULI, value: mine.zhandouli }] });

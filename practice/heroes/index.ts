@@ -10,7 +10,19 @@ import './sharing';
 import './stars';
 import './training';
 import './treasures';
-import { addHero, beginner, briefOf, dynamicOf, heroAt, heroBag, isGrown, personOf, powerOf, staticOf } from './heroes';
+import {
+  addHero,
+  beginner,
+  briefOf,
+  dynamicOf,
+  heroAt,
+  heroBag,
+  isGrown,
+  personOf,
+  powerOf,
+  staticOf,
+  tellOfGrowth,
+} from './heroes';
 
 export { addHero, beginner, briefOf, dynamicOf, heroAt, heroBag, personOf, powerOf };
 
@@ -69,7 +81,7 @@ answer({
   },
   CG_HERO_BAG_DYNAMIC(player, _id, heroIndex) {
     const hero = heroAt(player, heroIndex);
-    if (hero) player.send.GC_HERO_BAG_DYNAMIC({ heroIndex, dynamic: dynamicOf(hero) });
+    if (hero) tellOfGrowth(player, hero);
   },
   CG_HERO_BAG_LOCK(player, isLock, heroId, heroIndex) {
     const hero = heroAt(player, heroIndex);

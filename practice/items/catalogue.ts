@@ -6,11 +6,12 @@ import type { Given } from '../frame/wire';
 import { useful } from './boxes';
 import { fragments } from './fragments';
 import { gear } from './gear';
+import { growthItems } from './growth';
 import { GEM_DUST, money } from './money';
 import type { Template } from './template';
 
 export const catalogue: ReadonlyMap<number, Template> = new Map(
-  [...money, ...gear, ...fragments, ...useful].map((item) => [item.id, item]),
+  [...money, ...gear, ...fragments, ...useful, ...growthItems].map((item) => [item.id, item]),
 );
 
 const CHEST = iconOf('box');
@@ -29,6 +30,7 @@ const coins = [105, 106, 107, 108, 110, 183, 512, 534, 540, 845];
 const COINS = 2400;
 const DUST = 3600;
 const GUILD_COINS = 3000;
+const GROWTH = 360;
 const counts = [1, 3, 12, 60, 240, 1500, 128_000, 2_500_000_000];
 
 /** What somebody has after playing for a while: something of everything, and enough for many levels. */
@@ -46,6 +48,7 @@ export function wellFilledBag(): Record<number, number> {
   bag[ItemConst.ITEM_SHUIJING_UPLEVEL_ID] = STONES;
   for (const coin of coins) bag[coin] = COINS;
   bag[GEM_DUST] = DUST;
+  for (const { id } of growthItems) bag[id] = GROWTH;
   // The smithy makes better ones of them.
   bag[iconOf('weapon', 0)] = 7;
   bag[ItemConst.ITEM_UNION_COIN] = GUILD_COINS;

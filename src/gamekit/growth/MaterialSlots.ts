@@ -1,14 +1,11 @@
-import type { Node } from '../../engine/Node';
-import type { Label } from '../../engine/text/Label';
-import { HeroBriefInfo } from '../../net/records';
+import { GridType } from '../../data/GridPreset';
+import { HeroBriefInfo, type ItemInfo } from '../../net/records';
 import { Lang, set, Toast } from '../../uikit/panel';
-import type { Grid } from '../cells/Grid';
 import type { DataHero } from '../cells/GridData';
 import { CailiaoChoosePanel } from './CailiaoChoosePanel';
 import { MaterialChoice } from './MaterialChoice';
 import type { Condition, MaterialRule } from './materialRules';
-
-type Slot = Node & { cell: Grid; txtName: Label };
+import { hasItems, type MaterialSlot, showNeededItems } from './neededItems';
 
 /** Stands for any hero. */
 const ANYBODY = 801005;
@@ -29,24 +26,37 @@ const nameOf = ({ name, star }: Condition) =>
  */
 export class MaterialSlots extends MaterialChoice {
   private shown: readonly Condition[] = [];
+  private items: readonly ItemInfo[] = [];
 
   constructor(
     rule: MaterialRule,
-    private readonly slots: () => readonly Slot[],
+    private readonly slots: () => readonly MaterialSlot[],
     private readonly changed = () => {},
   ) {
     super(rule);
   }
 
-  /** With more conditions than slots the last ones are not shown, and never complete. */
-  show(conditions: readonly Condition[], improved?: DataHero) {
+  /**
+   * Items that are needed as well stand behind the heroes. With more conditions than slots the last ones are not shown, and
+   * never complete.
+   */
+  show(conditions: readonly Condition[], improved?: DataHero, items: readonly ItemInfo[] = []) {
     this.shown = conditions;
+    this.items = items;
     this.begin(conditions, improved);
-    this.slots().forEach((slot, i) => {
-      slot.visible = i < conditions.length;
+    const slots = this.slots();
+    slots.slice(0, conditions.length).forEach((slot, i) => {
+      slot.visible = true;
+      slot.cell.setType(GridType.GRID_TYPE2 | GridType.GRID_TYPE3);
+      slot.cell.setNeedNum(0);
       slot.cell.setClick(() => this.openChooser(i));
     });
+    showNeededItems(slots.slice(conditions.length), items);
     this.refresh();
+  }
+
+  override get isComplete() {
+    return super.isComplete && hasItems(this.items);
   }
 
   private refresh() {
@@ -56,7 +66,7 @@ export class MaterialSlots extends MaterialChoice {
     });
   }
 
-  private fill({ cell, txtName }: Slot, condition: Condition, i: number) {
+  private fill({ cell, txtName }: MaterialSlot, condition: Condition, i: number) {
     const { id, camp, star, cnt } = condition;
     const [given] = this.in(i);
     const isFull = this.isFull(i);

@@ -18,6 +18,8 @@ type Received<K extends keyof ReceivedFields> = ReceivedFields[K];
 interface Terms {
   returned: readonly ItemInfo[];
   price: number;
+  /** What that is paid with, if not with diamonds. */
+  money?: number;
   /** How often it can be done today. */
   today?: string;
 }
@@ -57,6 +59,14 @@ export class HeroResetPanel extends BasePanel<typeof HeroResetPanelScene> {
     this.want({ reset: resets.pendant, hero, place: 0 });
   }
 
+  showTalents(hero: DataHero) {
+    this.want({ reset: resets.talents, hero, place: 0 });
+  }
+  /** The hero forgets the tactic in a slot. */
+  showTactic(hero: DataHero, place: number) {
+    this.want({ reset: resets.tactic, hero, place });
+  }
+
   private want(wish: Wish) {
     this.wanted = wish;
     this.present();
@@ -76,6 +86,12 @@ export class HeroResetPanel extends BasePanel<typeof HeroResetPanelScene> {
   }
   GC_PEISHI_REMAKE_QUERY({ returned, cost }: Received<'GC_PEISHI_REMAKE_QUERY'>) {
     this.told('pendant', { returned, price: cost.cnt });
+  }
+  GC_TIANFU_RESET_QUERY({ returned, price }: Received<'GC_TIANFU_RESET_QUERY'>) {
+    this.told('talents', { returned, price });
+  }
+  GC_ZHANFA_RESET_QUERY({ returned, costs: [cost] }: Received<'GC_ZHANFA_RESET_QUERY'>) {
+    this.told('tactic', { returned, price: cost?.cnt ?? 0, money: cost?.id });
   }
 
   /** Each kind has an answer of its own, but none says whose it is. */
@@ -103,11 +119,13 @@ export class HeroResetPanel extends BasePanel<typeof HeroResetPanelScene> {
 
   override onShow() {
     const { ui } = this;
-    const { hero, reset, returned, price, today = '' } = this.offer;
+    const { hero, reset, returned, price, money = ItemConst.ITEM_ZUANSHI, today = '' } = this.offer;
+    ui.txtTitle.text = reset.title ?? '重置';
+    ui.btnReset.label = reset === resets.tactic ? '遗忘' : '重 置';
     showOnCard(ui, hero);
     ui.txtDesc.text = reset.about;
     ui.txtToday.text = today;
-    ui.price.setCost(ItemConst.ITEM_ZUANSHI, price);
+    ui.price.setCost(money, price);
     centerRow([ui.price], WIDTH);
     showRewards(ui.box, ui.items, returned, MOST_ROWS);
   }

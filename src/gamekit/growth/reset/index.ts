@@ -9,11 +9,15 @@ receive(
     'GC_HERO_EQUIP_ZHUHUN_RESET_QUERY',
     'GC_SHUIJING_RESET_QUERY',
     'GC_PEISHI_REMAKE_QUERY',
+    'GC_TIANFU_RESET_QUERY',
+    'GC_ZHANFA_RESET_QUERY',
   ),
 );
 receive({
   GC_HERO_RESET: () => HeroResetPanel.instance.done('hero'),
   GC_HERO_EQUIP_ZHUHUN_QUERY: () => HeroResetPanel.instance.done('soul'),
+  GC_TIANFU_RESET_DO: () => HeroResetPanel.instance.done('talents'),
+  GC_ZHANFA_RESET_DO: () => HeroResetPanel.instance.done('tactic'),
   GC_PEISHI_REMAKE_DO({ returned }) {
     HeroResetPanel.instance.done('pendant');
     RewardCommonPanel.instance.show(returned);

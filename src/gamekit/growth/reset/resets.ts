@@ -5,11 +5,12 @@ import type { DataHero } from '../../cells/GridData';
 export interface Wish {
   reset: Reset;
   hero: DataHero;
-  /** The piece of equipment whose soul it is. */
+  /** The piece of equipment whose soul it is, or the slot of a tactic. */
   place: number;
 }
 
 interface Reset {
+  title?: string;
   /** What it does. */
   about: string;
   ask(wish: Wish): boolean;
@@ -41,5 +42,19 @@ export const resets = {
     about: '佩饰重置为1级，重置后100%返还佩饰升级消耗材料和所有佩玉',
     ask: ({ hero }) => Msg.CG_PEISHI_REMAKE_QUERY(hero.index, hero.id),
     send: ({ hero }) => Msg.CG_PEISHI_REMAKE_DO(hero.index, hero.id),
+  },
+  talents: {
+    title: '天赋重置',
+    about: '所有天赋回到未激活状态，100%返还升级材料',
+    ask: ({ hero }) => Msg.CG_TIANFU_RESET_QUERY(hero.index),
+    send: ({ hero }) => Msg.CG_TIANFU_RESET_DO(hero.index),
+    isConfirmed: true,
+  },
+  tactic: {
+    title: '遗忘战法',
+    about: '消耗材料将100%返还',
+    ask: ({ hero, place }) => Msg.CG_ZHANFA_RESET_QUERY(hero.index, place),
+    send: ({ hero, place }) => Msg.CG_ZHANFA_RESET_DO(hero.index, place),
+    isConfirmed: true,
   },
 } satisfies Record<string, Reset>;

@@ -1,0 +1,35 @@
+// Heroes grow in ways that have families of their own: souls, tactics, talents.
+import type { AttrInfo } from '../../src/net/records';
+import type { Goods } from '../role';
+import type { Owned } from './heroes';
+
+interface Growth<T> {
+  /** How a hero begins. */
+  begin(hero: Owned): T;
+  power(now: T): number;
+  attributes?(now: T): readonly AttrInfo[];
+  /** All that was spent on it. */
+  spent(now: T): Goods;
+}
+
+const all = new Map<string, Growth<object>>();
+
+/** What a hero has of it: `const talents = growth('talents', { begin: () => ({ slots: {} }), ... }); talents(hero).slots` */
+export function growth<T extends object>(family: string, way: Growth<T>) {
+  all.set(family, way as unknown as Growth<object>);
+  return (hero: Owned): T => {
+    hero.grown ??= {};
+    hero.grown[family] ??= way.begin(hero);
+    return hero.grown[family] as T;
+  };
+}
+
+const of = <R>({ grown = {} }: Owned, tell: (way: Growth<object>, now: object) => R): R[] =>
+  Object.entries(grown).flatMap(([family, now]) => {
+    const way = all.get(family);
+    return way ? [tell(way, now)] : [];
+  });
+
+export const powerOfGrowths = (hero: Owned) => of(hero, (way, now) => way.power(now)).reduce((a, b) => a + b, 0);
+export const attributesOfGrowths = (hero: Owned) => of(hero, (way, now) => way.attributes?.(now) ?? []).flat();
+export const spentOnGrowths = (hero: Owned) => of(hero, (way, now) => way.spent(now));

@@ -1,0 +1,28 @@
+// What heroes need for their souls, tactics and talents.
+import { iconOf } from '../../art/items';
+import { ItemConst } from '../../src/data/ItemConst';
+import type { Template } from './template';
+
+export const SOUL_STONE = iconOf('material', 48);
+export const STAR_DUST = iconOf('spirit', 500);
+export const TACTICS_SCROLL = iconOf('scroll', 49);
+export const TALENT_BOOK = iconOf('scroll', 51);
+
+const all: [id: number, name: string, rare: number, about: string][] = [
+  [SOUL_STONE, '铸魂石', 5, '在装备中铸入战魂所需。'],
+  [STAR_DUST, '星魂砂', 5, '觉醒与淬炼武魂所需。'],
+  [TACTICS_SCROLL, '战法残卷', 5, '武将领悟与升级战法所需。'],
+  [TALENT_BOOK, '天赋秘籍', 5, '激活与升级天赋所需。'],
+];
+
+export const growthItems: readonly Template[] = all.map(([id, name, rare, desc2]) => ({
+  id,
+  icon: id,
+  name,
+  rare,
+  desc2,
+  desc1: '材料',
+  getway: [14, 200],
+  mainType: ItemConst.MAINTYPE_ITEM,
+  subType: ItemConst.ITEM_SUBTYPE_COMMON,
+}));

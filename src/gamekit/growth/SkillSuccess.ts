@@ -1,0 +1,33 @@
+import { SoundManager } from '../../base/SoundManager';
+import type { SkillInfo } from '../../net/records';
+import { turnForever } from '../../uikit/motion';
+import { BasePanel } from '../../uikit/panel';
+import { unveil } from './celebrate';
+import { showSkillCard } from './showSkillCard';
+import type { skillTriumph } from './skillTriumph';
+
+/** Somebody has gained a skill. Its scene is a `skillTriumph`. */
+export abstract class SkillSuccess extends BasePanel<ReturnType<typeof skillTriumph>> {
+  protected gained!: SkillInfo;
+
+  show(skill: SkillInfo) {
+    this.gained = skill;
+    this.present();
+  }
+
+  protected override onFirst() {
+    this.closeOnTap();
+    this.setBlackMask(0.9);
+  }
+
+  override onShow() {
+    const { ui } = this;
+    showSkillCard(ui, this.gained);
+    SoundManager.playUISound('breakout');
+  }
+
+  protected override onAppear() {
+    turnForever(this.shown, this.ui.rays);
+    unveil(this.shown, this.ui.skill);
+  }
+}
