@@ -7,6 +7,7 @@ import { Global } from '../base/Global';
 import { disconnected } from '../base/moments';
 import { EventBus } from '../data/EventBus';
 import type { Tabs } from '../engine/controls/Tabs';
+import { Node } from '../engine/Node';
 import { only } from '../engine/only';
 import { box, tabs } from '../engine/parts';
 import { scene } from '../engine/scene';
@@ -233,6 +234,14 @@ test('a dialog stays above what comes back when the page beneath it closes', asy
   page.close();
   expect(Global.uiLayer.children.slice(-2)).toEqual([city.ui, question.ui]);
   expect(log.filter((line) => line.startsWith('question'))).toEqual([]);
+});
+
+test('when a dialog closes, all that lies above the page beneath it stays there', async () => {
+  const [page, question] = [new Page('page', true), new Page('question')];
+  for (const panel of [page, question]) await opened(panel);
+  const bar = Global.uiLayer.add(new Node());
+  question.close();
+  expect(Global.uiLayer.children.slice(-2)).toEqual([page.ui, bar]);
 });
 
 const BookScene = scene(

@@ -26,10 +26,13 @@ export class PanelStack {
 
   static onPanelClose(panel: BasePanel) {
     PanelStack.forget(panel);
+    let hasComeBack = false;
     for (const above of PanelStack.getLastPanels()) {
-      // What was never covered stays as it is, above whatever comes back.
-      if (above.inStage()) above.ui.parent?.add(above.ui);
-      else above.comeBack();
+      if (!above.inStage()) {
+        above.comeBack();
+        hasComeBack = true;
+        // What was never covered stays as it is, above whatever comes back.
+      } else if (hasComeBack) above.ui.parent?.add(above.ui);
     }
   }
 
