@@ -31,7 +31,7 @@ function drawn(player: Player, { summon, heroes }: Summon, count: number) {
     since[summon] = (since[summon] ?? 0) + 1;
     if (since[summon] < SURE && player.random() >= LUCK) return body;
     since[summon] = 0;
-    return wished[summon] ?? heroes[0];
+    return wished[summon] || heroes[0];
   });
 }
 
@@ -43,14 +43,17 @@ const summonPage = ({ group, summon, heroes }: Summon): PracticeEvent => ({
   days: DAYS,
   name: '招募神将',
   show(player, { leftTime }) {
-    const { freeAt, since } = mine(player);
+    const { freeAt, since, wished } = mine(player);
     player.send.GC_ABS_ACT_SUMMON_ELITE_QUERY({
       leftTime,
       freeTime: secondsTo(freeAt[summon]),
       leftCnt: SURE - (since[summon] ?? 0),
-      heros: heroes.map((id) => known(player, id)),
+      heros: [...new Set([wished[summon] || heroes[0], ...heroes])].map((id) => known(player, id)),
       costs: [itemInfo(TOKEN, 1), itemInfo(TOKEN, 10)],
     });
+    if (heroes.length === 1 || summon in wished) return;
+    wished[summon] = 0;
+    askWish(player);
   },
   isRed: (player) => !secondsTo(mine(player).freeAt[summon]),
 });

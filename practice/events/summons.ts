@@ -49,6 +49,7 @@ export const mine = state('limitedHeroes', () => ({
   /** Since the hero of the event came last. */
   since: {} as Record<number, number>,
   freeAt: {} as Record<number, number>,
+  /** 0 for nobody; whoever is not there has not been asked yet. */
   wished: {} as Record<number, number>,
   /** By the panel id of the page. */
   taken: {} as Record<number, number[]>,

@@ -1,3 +1,4 @@
+import { ResLoader } from '../../../base/ResLoader';
 import { SoundManager } from '../../../base/SoundManager';
 import { ItemConst } from '../../../data/ItemConst';
 import { System } from '../../../data/System';
@@ -116,6 +117,7 @@ export class XuyuanPanel extends BasePanel<typeof XuyuanPanelScene> {
   protected override onFirst() {
     const { ui } = this;
     this.setFull();
+    ResLoader.preLoad(picturesOf(Wheel.ADVANCED).map(resourceOf));
     ui.diamonds.setType(Money.ZUANSHI);
     ui.tokens.init(
       () => this.showWays(),

@@ -30,11 +30,19 @@ export abstract class GoalsPage extends EventPage<ReturnType<typeof goalsScene>>
     this.answered();
   }
 
+  /** The page comes whole. */
+  protected override onInit() {
+    this.res = this.pictures;
+  }
+
+  private get pictures() {
+    const [ground, title] = this.picturesOf(this.tab?.panelID ?? 0);
+    return [`res/image/com/limitHero/${ground}.jpg`, `res/image/cn/limitHero/${title}.png`];
+  }
+
   override onShow() {
     const { ui, way } = this;
-    const [ground, title] = this.picturesOf(this.tab?.panelID ?? 0);
-    ui.ground.skin = `res/image/com/limitHero/${ground}.jpg`;
-    ui.imgTitle.skin = resourceOf(`res/image/cn/limitHero/${title}.png`).url;
+    [ui.ground.skin, ui.imgTitle.skin] = this.pictures.map((path) => resourceOf(path).url);
     this.showEnd(ui.txtEnd, this.end);
     ui.targets.show(this.targets, (row, { id, desc, reward, state, cur, max }) => {
       const steps = this.countsSteps ? { done: cur, of: max } : {};

@@ -58,8 +58,14 @@ test('packs are bought until they are sold out, and the box of the day is taken 
   expect(game.text('gifts[0]')).toContain('已售罄');
   expect(game.text('gifts[1]')).toContain('超值');
   expect(game.text('gifts[3]')).toContain('双倍');
-  expect([picturesOf(5002, 104012), picturesOf(4303, 1)]).toEqual([
-    { ground: '5002_104012', ad: '5002_104012' },
-    { ground: 'shangcheng_bg1', ad: '4303' },
+  const pictures = [
+    { panelID: 5002, icon: 104012 },
+    { panelID: 4303, icon: 1 },
+  ].flatMap(picturesOf);
+  expect(pictures.map((path) => /\w+(?=\.)/.exec(path)?.[0])).toEqual([
+    '5002_104012',
+    '5002_104012',
+    'shangcheng_bg1',
+    '4303',
   ]);
 });

@@ -51,6 +51,11 @@ export class LimitHeroPanel extends EventPage<typeof LimitHeroPanelScene> {
     this.answered();
   }
 
+  /** The page comes whole. */
+  protected override onInit() {
+    this.res = this.pictures;
+  }
+
   protected override onFirst() {
     const { one, ten, tokens } = this.ui;
     const showWays = () => ItemConst.CG_ITEM_PATH(this.costs[0]?.id ?? 0);
@@ -64,6 +69,10 @@ export class LimitHeroPanel extends EventPage<typeof LimitHeroPanelScene> {
     this.ask('btnTry', () => this.try());
   }
 
+  private get pictures() {
+    const variant = nightly.includes(this.tab?.panelID ?? 0) ? '2' : '';
+    return [`res/image/com/limitHero/xssjl_bg${variant}.jpg`, `res/image/com/limitHero/zj_frame_ggdi${variant}.png`];
+  }
   private get costs() {
     return this.event?.costs ?? [];
   }
@@ -76,9 +85,7 @@ export class LimitHeroPanel extends EventPage<typeof LimitHeroPanelScene> {
     const [hero] = event?.heros ?? [];
     const [one, ten] = this.costs;
     if (!event || !hero || !one || !ten) return;
-    const variant = nightly.includes(this.tab?.panelID ?? 0) ? '2' : '';
-    ui.ground.skin = `res/image/com/limitHero/xssjl_bg${variant}.jpg`;
-    ui.frame.skin = `res/image/com/limitHero/zj_frame_ggdi${variant}.png`;
+    [ui.ground.skin, ui.frame.skin] = this.pictures;
     turnForever(this.shown, ui.rays, 60_000);
     ui.hero.setScale(STATURE);
     ui.hero.play(ActionName.STAND);

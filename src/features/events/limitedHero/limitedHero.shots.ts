@@ -12,7 +12,11 @@ import { LimitHeroPanel } from './LimitHeroPanel';
 import { LimitHeroPreView } from './LimitHeroPreView';
 import { LimitHeroSelectPanel } from './LimitHeroSelectPanel';
 
-const summon = (group: Panel) => () => opened(LimitHeroPanel.instance, () => PanelManager.open(group), 300);
+const summon = (group: Panel) => async () => {
+  await opened(LimitHeroPanel.instance, () => PanelManager.open(group), 600);
+  // The server has a question first.
+  LimitHeroSelectPanel.instance.close();
+};
 const event = async (run: () => unknown) => {
   await summon(Panel.EVENTS_3080)();
   return run();

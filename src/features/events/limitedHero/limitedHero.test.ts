@@ -77,6 +77,9 @@ test('events are announced one after another, and lead to their heroes', async (
   await game.press('btnGo');
   await game.step(500);
   expect(LimitHeroPanel.instance.tab?.panelID).toBe(Panel.LIMITED_HERO_3081);
+  // Where there are several, the player is asked for a wish, and then sees who that is.
+  await game.press('list[0].bg', 'btnSure');
+  expect(LimitHeroPanel.instance.ui.hero.bodyID).toBe('101001');
   await game.press('btnRule');
   expect(AbsHeroDetailPanel.instance.inStage()).toBe(true);
   expect(game.text('txtRules')).toContain('2、每招募60次，必得一名活动神将。');

@@ -1,9 +1,10 @@
-import { endIn } from '../../../gamekit/events/EventGroups';
+import { type EventTab, endIn } from '../../../gamekit/events/EventGroups';
 import { EventPage } from '../../../gamekit/events/EventPage';
 import { showDailyGift } from '../../../gamekit/events/showDailyGift';
 import { PurchaseFlow } from '../../../gamekit/purchase/PurchaseFlow';
 import { numberFix } from '../../../uikit/numbers';
 import { Lang, only, Panel, type ReceivedFields, Toast } from '../../../uikit/panel';
+import { resourceOf } from '../../../uikit/panelFiles';
 import { itemPicture } from '../../../uikit/pictures';
 import { showPrice } from '../../../uikit/rewards';
 import { PremiumGiftPanelScene } from './PremiumGiftPanel.scene';
@@ -14,9 +15,10 @@ const READY = 1;
 const seasonal: readonly number[] = [Panel.PREMIUM_GIFTS_5002, Panel.PREMIUM_GIFTS_5052];
 const nightly: readonly number[] = [Panel.PREMIUM_GIFTS_3082, Panel.PREMIUM_GIFTS_4303];
 
-export function picturesOf(panelId: number, icon: number) {
-  const own = seasonal.includes(panelId) ? `${panelId}_${icon}` : '';
-  return { ground: own || `shangcheng_bg${nightly.includes(panelId) ? '1' : ''}`, ad: own || String(panelId) };
+export function picturesOf({ panelID, icon }: Pick<EventTab, 'panelID' | 'icon'>) {
+  const own = seasonal.includes(panelID) ? `${panelID}_${icon}` : '';
+  const ground = own || `shangcheng_bg${nightly.includes(panelID) ? '1' : ''}`;
+  return [`res/image/com/limitHero/${ground}.jpg`, `res/image/cn/yunying/shangCheng/${own || panelID}.png`];
 }
 
 /** Packs for money while an event runs, and a box that is free each day. */
@@ -34,6 +36,11 @@ export class PremiumGiftPanel extends EventPage<typeof PremiumGiftPanelScene> {
     this.answered();
   }
 
+  /** The page comes whole. */
+  protected override onInit() {
+    if (this.tab) this.res = picturesOf(this.tab);
+  }
+
   protected override onFirst() {
     this.ask('daily', () => this.takeDaily());
   }
@@ -41,9 +48,7 @@ export class PremiumGiftPanel extends EventPage<typeof PremiumGiftPanelScene> {
   override onShow() {
     const { shop, tab, ui } = this;
     if (!shop || !tab) return;
-    const { ground, ad } = picturesOf(tab.panelID, tab.icon);
-    ui.ground.skin = `res/image/com/limitHero/${ground}.jpg`;
-    ui.imgTitle.skin = Lang.getPath(`yunying/shangCheng/${ad}.png`);
+    [ui.ground.skin, ui.imgTitle.skin] = picturesOf(tab).map((path) => resourceOf(path).url);
     this.showEnd(ui.txtEnd, this.end);
     this.showDaily();
     const marks = new Map(shop.cornerMarks.map(({ id, jiaoBiao }) => [id, jiaoBiao]));
