@@ -1,5 +1,6 @@
 // Item pictures: what an icon number looks like. Currencies and key items are known by number; the practice server picks
 // the others by kind with `iconOf`; whatever else a server names gets a thing by chance, always the same.
+import { divineByIcon, divineByPiece, drawDivineIcon, drawDivinePiece } from './divine';
 import { drawHead } from './heads';
 import { lookOf } from './looks';
 import { at, choose, dice, inside, line, rarityColours, slant, tint } from './svg';
@@ -59,6 +60,7 @@ const known: Record<number, [ThingName, string, string]> = {
   297: ['token', blue, red],
   299: ['coins', silver, gold],
   311: ['hammer', silver, gold],
+  312: ['soul', blue, gold],
   380: ['pendant', jade, red],
   500: ['chest', brown, gold],
   512: ['map', '#e8cf9a', red],
@@ -147,6 +149,10 @@ function anyHero(stars: number): string {
 function draw(number: number): string {
   if (number >= 801001 && number <= 801015) return anyHero(number - 801000);
   if (/^[1-7]0[1-5]\d{3}$/.test(String(number))) return shard(number);
+  const weapon = divineByIcon(number);
+  if (weapon) return drawDivineIcon(weapon);
+  const piece = divineByPiece(number);
+  if (piece) return drawDivinePiece(piece);
   const [name, colour, second] = known[number] ?? invent(number);
   return things[name](colour, second);
 }

@@ -451,10 +451,12 @@ export interface Weapon extends Divine {
   /** What hovers beside its hero. */
   body: number;
 }
-export function weaponOf({ body }: Hero): Weapon {
-  const { weapon } = lookOf(body);
-  return { id: weaponKinds.indexOf(weapon) + 1, body: divineBody(weapon), ...divine[weapon] };
-}
+export const weaponOfKind = (kind: WeaponKind): Weapon => ({
+  id: weaponKinds.indexOf(kind) + 1,
+  body: divineBody(kind),
+  ...divine[kind],
+});
+export const weaponOf = ({ body }: Hero): Weapon => weaponOfKind(lookOf(body).weapon);
 
 const WEAPON_SKILL = 3;
 const FIRST_WEAPON = 1000;

@@ -1,8 +1,8 @@
+import { divine } from '../../divine';
 import { drawItem, iconOf } from '../../items';
-import { lookOf, type Weapon, weaponKinds } from '../../looks';
+import { type Weapon, weaponKinds } from '../../looks';
 import { at, turn } from '../../svg';
 import type { Rig } from '../rig';
-import { drawWeapon } from '../weapons';
 import { halo, type Palette, palettes, star } from './kit';
 import { breathe, figure, hover, loop, twinkle } from './moves';
 
@@ -23,10 +23,10 @@ export const shining = (drawing: string, palette: Palette = palettes.gold, radiu
     { animation: loop(2400, breathe('light'), hover('thing', radius / 5), twinkle('spark', 3, radius * 0.8)) },
   );
 
-const divine = { ...lookOf('divine'), trim: '#ffd45a', dark: '#7c231c', cape: '#e2452a' };
-
 /** A divine weapon beside its hero. */
 export function hoveringWeapon(number: number): Rig {
   const weapon = weaponKinds[number - CARRIED];
-  return shining(weapon ? turn(38, drawWeapon({ ...divine, weapon })) : at(-75, -75, drawItem(number), 1.5));
+  if (!weapon) return shining(at(-75, -75, drawItem(number), 1.5));
+  const { draw, light, lean } = divine[weapon];
+  return shining(turn(lean || 20, at(0, 0, draw(), 0.5)), light);
 }
