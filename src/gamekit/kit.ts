@@ -7,6 +7,8 @@ export * from './draws/drawButton';
 export * from './events/dailyGift';
 export * from './events/eventGround';
 export * from './events/eventShop';
+export * from './growth/bonuses';
+export * from './growth/costs';
 export * from './growth/growth';
 export * from './growth/materialSlot';
 export * from './growth/skillCard';

@@ -1,5 +1,5 @@
-import { at, button, dialog, heading, inset, note, plainButton, press, scene } from '../../gamekit/kit';
-import { costs } from './costs';
+import { at, button, costs, dialog, heading, inset, note, plainButton, press, scene } from '../../gamekit/kit';
+
 import { soulLines } from './soulLines';
 
 const lock = <const N extends string>(name: N, y: number) =>

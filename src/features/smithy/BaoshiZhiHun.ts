@@ -2,12 +2,12 @@ import { SoundManager } from '../../base/SoundManager';
 import type { DataHero } from '../../gamekit/cells/GridData';
 import { followBag } from '../../gamekit/cells/heldCounts';
 import { burst } from '../../gamekit/growth/celebrate';
+import { showCosts } from '../../gamekit/growth/showCosts';
 import type { LianbaoSoulInfo } from '../../net/records';
 import { BasePanel, Msg, only, type ReceivedFields, Toast } from '../../uikit/panel';
 import { centerRow } from '../../uikit/places';
 import { Question } from '../../uikit/Question';
 import { BaoshiZhiHunScene } from './BaoshiZhiHun.scene';
-import { showCosts } from './showCosts';
 import { showSoul } from './showSoul';
 
 type Offer = ReceivedFields['GC_LIANBAO_SOUL_REMAKE_QUERY'];

@@ -1,15 +1,14 @@
 import { GridPreset } from '../../data/GridPreset';
 import {
   at,
+  bonuses,
   box,
   button,
-  cells,
+  costs,
   emptyState,
-  gain,
   grid,
   group,
   heading,
-  image,
   mark,
   materialSlot,
   middle,
@@ -20,9 +19,8 @@ import {
   scene,
   signButton,
   tabRow,
-  text,
 } from '../../gamekit/kit';
-import { costs } from './costs';
+
 import { gemPlaces, gemRing, RING_HEIGHT } from './gemRing';
 import { heroStrip } from './heroStrip';
 import { soulLines } from './soulLines';
@@ -74,14 +72,7 @@ export const LianBaoPanelScene = scene(
         signButton('refresh', { name: 'btnReset', x: 558, y: 30 }),
       ),
 
-      cells(
-        'listAttr',
-        { ...at(56, 104, 608, 132), cellWidth: 300, cellHeight: 44, columns: 2, spacingX: 8 },
-        image({ name: 'icon', y: 4, width: 36, height: 36 }),
-        note({ name: 'txtKey', ...at(44, 0, 100, 44), valign: 'middle', fontSize: 20 }),
-        text({ name: 'txtValue', ...at(148, 0, 76, 44), valign: 'middle' }),
-        text({ name: 'txtAdd', ...at(226, 0, 74, 44), valign: 'middle', color: gain, fontSize: 20 }),
-      ),
+      bonuses('listAttr', { x: 56, y: 104, height: 132 }),
 
       group(
         'spLbCost',

@@ -1,5 +1,4 @@
 import { SoundManager } from '../../base/SoundManager';
-import { Attr } from '../../data/Attr';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
 import type { DataHero } from '../../gamekit/cells/GridData';
 import { showEmptySlot, showOpenSlot } from '../../gamekit/cells/gearSlots';
@@ -8,13 +7,13 @@ import { burst } from '../../gamekit/growth/celebrate';
 import { changesOf, riseText } from '../../gamekit/growth/gains';
 import { MaterialSlots } from '../../gamekit/growth/MaterialSlots';
 import { type Condition, Materials } from '../../gamekit/growth/materialRules';
+import { bonusesOf, bonusesToCome, showBonuses } from '../../gamekit/growth/showBonuses';
+import { canAfford, showCosts } from '../../gamekit/growth/showCosts';
 import { CommonHelpPanel } from '../../gamekit/tips/CommonHelpPanel';
 import type { GemHoleInfo, ItemInfo } from '../../net/records';
 import { playMagicOnce } from '../../uikit/figures/playMagic';
-import { ink, lack } from '../../uikit/kit/colours';
 import { turnForever } from '../../uikit/motion';
 import { Lang, Msg, only, type ReceivedFields, Toast } from '../../uikit/panel';
-import { attributePicture } from '../../uikit/pictures';
 import { BaoshiSelectPanel } from './BaoshiSelectPanel';
 import { BaoshiZhiHun } from './BaoshiZhiHun';
 import { bonusOf, shapeOf } from './gems';
@@ -22,8 +21,7 @@ import { HeroPage } from './HeroPage';
 import { LianBaoPanelScene } from './LianBaoPanel.scene';
 import { LianbaoPreview } from './LianbaoPreview';
 import { LianbaoResetPanel } from './LianbaoResetPanel';
-import { type Bonus, bonusesOf, bonusesToCome, REFINING_STARS } from './refining';
-import { canAfford, showCosts } from './showCosts';
+import { REFINING_STARS } from './refining';
 import { showSoul } from './showSoul';
 
 /** Heroes of all camps and none. */
@@ -120,7 +118,7 @@ export class LianBaoPanel extends HeroPage<typeof LianBaoPanelScene> {
     ui.imgLianbaoLv.label = Lang.getLangArg('炼宝等级{1}', [isLimit ? `${lv}/${maxLv}` : lv]);
     ui.spRefine.btnReset.visible = lv >= RESETTABLE;
     this.showTreasure(items[0], holes);
-    this.showBonuses(bonusesOf(attrs, isLimit ? [] : nextAttrs), isLimit || !items.length);
+    showBonuses(this.ui.listAttr, bonusesOf(attrs, isLimit ? [] : nextAttrs), isLimit || !items.length);
     showSoul(ui.spBaoshi.soul, soul, '+');
     this.updateNeedNum();
   }
@@ -133,16 +131,6 @@ export class LianBaoPanel extends HeroPage<typeof LianBaoPanelScene> {
     ui.spBaoshi.visible = isSoul;
     ui.spLbCost.visible = !!refined && !isSoul && !isLast;
     ui.boxFullLv.visible = !!refined && !isSoul && isLast;
-  }
-
-  private showBonuses(bonuses: readonly Bonus[], isOff: boolean) {
-    this.ui.listAttr.show(bonuses, (row, { key, value, more }) => {
-      row.icon.skin = attributePicture(key);
-      row.txtKey.rawText = Attr.getKeyName(key);
-      row.txtValue.rawText = Attr.formatAttrValue(key, value);
-      row.txtValue.color = isOff ? lack : ink;
-      row.txtAdd.rawText = more ? `+${Attr.formatAttrValue(key, more)}` : '';
-    });
   }
 
   /** Money or the bag has changed. */
@@ -194,7 +182,7 @@ export class LianBaoPanel extends HeroPage<typeof LianBaoPanelScene> {
 
   private showLocked({ attrs }: Locked, hero: DataHero) {
     this.showTreasure(undefined, []);
-    this.showBonuses(bonusesToCome(attrs), true);
+    showBonuses(this.ui.listAttr, bonusesToCome(attrs), true);
     this.given.show(this.needed, hero);
     this.showUnlock();
   }

@@ -3,6 +3,7 @@ import {
   at,
   box,
   button,
+  costs,
   gain,
   grid,
   group,
@@ -21,7 +22,7 @@ import {
   smallButton,
   text,
 } from '../../gamekit/kit';
-import { costs } from './costs';
+
 import { heroStrip } from './heroStrip';
 
 const PAPER = 388;

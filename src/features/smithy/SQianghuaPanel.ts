@@ -6,6 +6,7 @@ import type { DataEquip, DataHero } from '../../gamekit/cells/GridData';
 import { showWornPiece } from '../../gamekit/cells/gearSlots';
 import { followBag } from '../../gamekit/cells/heldCounts';
 import { changesOf, riseText } from '../../gamekit/growth/gains';
+import { canAfford, showCosts } from '../../gamekit/growth/showCosts';
 import { showGrowth } from '../../gamekit/growth/showGrowth';
 import { CommonHelpPanel } from '../../gamekit/tips/CommonHelpPanel';
 import type { ItemInfo } from '../../net/records';
@@ -16,7 +17,6 @@ import { Lang, Msg, only, type ReceivedFields, set, Toast } from '../../uikit/pa
 import { HeroPage } from './HeroPage';
 import { SQianghuaMasterPanel } from './SQianghuaMasterPanel';
 import { SQianghuaPanelScene } from './SQianghuaPanel.scene';
-import { canAfford, showCosts } from './showCosts';
 import { PLACES, strengthGrowth } from './strength';
 
 const ONCE = 0;

@@ -4,9 +4,9 @@ import { RoleData } from '../../data/RoleData';
 import { set } from '../../engine/set';
 import { resetStores } from '../../engine/store';
 import { ItemBag } from '../../gamekit/bags/ItemBag';
+import { canAfford } from '../../gamekit/growth/showCosts';
 import { EquipHechengInfo, ItemInfo } from '../../net/records';
 import { isAffordable, stockFor } from './recipes';
-import { canAfford } from './showCosts';
 
 beforeEach(resetStores);
 

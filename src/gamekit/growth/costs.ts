@@ -1,6 +1,10 @@
 import { GridPreset } from '../../data/GridPreset';
 import type { Node } from '../../engine/Node';
-import { at, costLine, grid, group, type Props, text } from '../../gamekit/kit';
+import { group, type Props } from '../../engine/scene';
+import { at } from '../../uikit/kit/sizes';
+import { text } from '../../uikit/kit/texts';
+import { grid } from '../cells/parts';
+import { costLine } from '../widgets/moneyParts';
 
 /** What something takes, 250 by 100: a material in its cell, and money. `showCosts` fills it. */
 export const costs = <const N extends string>(name: N, props: Props<Node>) =>

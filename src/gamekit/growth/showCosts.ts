@@ -1,12 +1,12 @@
 import type { Node } from '../../engine/Node';
 import type { Label } from '../../engine/text/Label';
-import { ItemBag } from '../../gamekit/bags/ItemBag';
-import type { Grid } from '../../gamekit/cells/Grid';
-import { TipRouter } from '../../gamekit/tips/TipRouter';
-import type { MoneyItem3 } from '../../gamekit/widgets/MoneyItem3';
 import type { ItemInfo } from '../../net/records';
 import { ink, lack } from '../../uikit/kit/colours';
 import { numberFix } from '../../uikit/numbers';
+import { ItemBag } from '../bags/ItemBag';
+import type { Grid } from '../cells/Grid';
+import { TipRouter } from '../tips/TipRouter';
+import type { MoneyItem3 } from '../widgets/MoneyItem3';
 
 /** What can't be done costs nothing, and is not affordable either. */
 export const canAfford = (costs: readonly ItemInfo[]) =>
