@@ -3,15 +3,17 @@ import { iconOf } from '../../art/items';
 import { ItemConst } from '../../src/data/ItemConst';
 import type { ItemInfo } from '../../src/net/records';
 import type { Given } from '../frame/wire';
+import { weaponItems } from '../weapons/weapons';
 import { useful } from './boxes';
 import { fragments } from './fragments';
 import { gear } from './gear';
 import { growthItems } from './growth';
-import { GEM_DUST, money } from './money';
+import { GEM_DUST, money, WEAPON_HAMMER } from './money';
 import type { Template } from './template';
 
+const forWeapons = weaponItems.map(([item]) => item);
 export const catalogue: ReadonlyMap<number, Template> = new Map(
-  [...money, ...gear, ...fragments, ...useful, ...growthItems].map((item) => [item.id, item]),
+  [...money, ...gear, ...fragments, ...useful, ...growthItems, ...forWeapons].map((item) => [item.id, item]),
 );
 
 const CHEST = iconOf('box');
@@ -31,6 +33,7 @@ const COINS = 2400;
 const DUST = 3600;
 const GUILD_COINS = 3000;
 const GROWTH = 360;
+const HAMMERS = 400;
 const counts = [1, 3, 12, 60, 240, 1500, 128_000, 2_500_000_000];
 
 /** What somebody has after playing for a while: something of everything, and enough for many levels. */
@@ -49,6 +52,8 @@ export function wellFilledBag(): Record<number, number> {
   for (const coin of coins) bag[coin] = COINS;
   bag[GEM_DUST] = DUST;
   for (const { id } of growthItems) bag[id] = GROWTH;
+  for (const [{ id }, held] of weaponItems) bag[id] = held;
+  bag[WEAPON_HAMMER] = HAMMERS;
   // The smithy makes better ones of them.
   bag[iconOf('weapon', 0)] = 7;
   bag[ItemConst.ITEM_UNION_COIN] = GUILD_COINS;

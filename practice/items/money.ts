@@ -6,6 +6,9 @@ import type { Template } from './template';
 /** Left of gems, and needed for whatever is done with them. */
 export const GEM_DUST = iconOf('box', 32);
 
+/** Divine weapons are refined with hammers. */
+export const WEAPON_HAMMER = 311;
+
 const known: [id: number, name: string, rare: number, about: string, ...getway: number[]][] = [
   [101, '银两', 2, '天下通用的钱财，练兵、锻造、买卖都用得上。', 54, 56, 112, 20],
   [102, '元宝', 5, '珍贵的钱财，可以买到集市上买不到的东西。', 99, 20, 13],

@@ -57,10 +57,10 @@ const wants: Partial<Record<System, readonly [lv: number, day?: number]>> = {
   [System.FRIEND_BOSS]: [24],
   [System.THRONES]: [38, 3],
   [System.TEAM_ARENA]: [42],
-  [System.DIVINE_WEAPONS]: [55, 14],
+  [System.DIVINE_WEAPONS]: [30, 5],
   [System.STRENGTHENING]: [5],
   [System.TRIAL_TOWER]: [26],
-  [System.PENDANTS]: [48],
+  [System.PENDANTS]: [34],
   // Dungeons that are still to come: the drill, the prison and the world war.
   [RoleSystemId.ROLE_SYSTEM_ID10014]: [30, 30],
   [RoleSystemId.ROLE_SYSTEM_ID10015]: [35, 30],

@@ -1,0 +1,253 @@
+// The divine weapons that there are: how rare they are, what they bring, and what they cost.
+import { divineIconOf, divinePieceOf, hallBodyOf } from '../../art/divine';
+import { type Weapon as Kind, weaponKinds } from '../../art/looks';
+import { AttrId } from '../../src/data/attributes';
+import { ItemConst } from '../../src/data/ItemConst';
+import type { AttrInfo, SkillInfo } from '../../src/net/records';
+import { weaponOfKind } from '../fight/skills';
+import type { Given } from '../frame/wire';
+import { WEAPON_HAMMER } from '../items/money';
+import { filled, type Template } from '../items/template';
+import type { Goods } from '../role';
+
+const {
+  ATK,
+  HP,
+  DEF,
+  SPEED,
+  BAOJI,
+  BAOJI_HURT_RATE,
+  POJIA,
+  GEDANG,
+  JINGZHUN,
+  JIANSHANG_RATE,
+  ZAOCHENG_HP_ADD_RATE,
+  SHENBING_WEAPON_ATK_RATE,
+  SHENBING_CLOTH_HP_RATE,
+  SHENBING_SHOES_HP_RATE,
+  SHENBING_SHIPING_ATK_RATE,
+  WS_ATK,
+  WS_BAOJI,
+  WS_GEDANG,
+  WS_ZENGSHANG_RATE,
+} = AttrId;
+
+interface Nature {
+  rare: number;
+  /** What its first skill does; that has the weapon's own name. */
+  about: string;
+  /** Its gifts besides attack, health and armour: at the first level. */
+  gifts: readonly (readonly [key: number, value: number])[];
+  /** The skills that come with more stars. */
+  more: readonly [name: string, about: string][];
+}
+
+const guard: [string, string] = ['护主', '佩戴者生命低于三成时，受到的伤害降低20%。'];
+const fury: [string, string] = ['破阵', '佩戴者击败敌人后，攻击提高10%。'];
+const swift: [string, string] = ['先声', '第一回合，佩戴者的速度提高40。'];
+const spirit: [string, string] = ['聚灵', '每回合开始时，佩戴者恢复10点能量。'];
+
+const natures: Readonly<Record<Kind, Nature>> = {
+  halberd: {
+    rare: 7,
+    about: '战斗中每两回合劈出一次战火，伤害前排敌人并使其燃烧。',
+    gifts: [
+      [BAOJI_HURT_RATE, 300],
+      [SHENBING_WEAPON_ATK_RATE, 200],
+      [WS_ATK, 180],
+    ],
+    more: [fury, guard],
+  },
+  sword: {
+    rare: 7,
+    about: '战斗中每两回合召来剑雨，伤害所有敌人。',
+    gifts: [
+      [JINGZHUN, 240],
+      [SHENBING_SHIPING_ATK_RATE, 200],
+      [WS_ZENGSHANG_RATE, 120],
+    ],
+    more: [swift, spirit],
+  },
+  glaive: {
+    rare: 7,
+    about: '战斗中每两回合斩出一道寒光，有机会冻结敌人。',
+    gifts: [
+      [JIANSHANG_RATE, 160],
+      [SHENBING_WEAPON_ATK_RATE, 180],
+      [WS_BAOJI, 120],
+    ],
+    more: [guard, fury],
+  },
+  spear: {
+    rare: 6,
+    about: '战斗中每三回合刺出青龙，贯穿一列敌人。',
+    gifts: [
+      [SPEED, 12],
+      [POJIA, 100],
+      [SHENBING_SHOES_HP_RATE, 150],
+    ],
+    more: [swift, fury],
+  },
+  bow: {
+    rare: 6,
+    about: '战斗中每三回合射出一轮落日，伤害最虚弱的敌人。',
+    gifts: [
+      [JINGZHUN, 180],
+      [BAOJI, 120],
+      [SHENBING_WEAPON_ATK_RATE, 150],
+    ],
+    more: [fury, swift],
+  },
+  fan: {
+    rare: 6,
+    about: '战斗中每三回合布下八阵，使敌人失去能量。',
+    gifts: [
+      [JIANSHANG_RATE, 120],
+      [SHENBING_CLOTH_HP_RATE, 150],
+      [WS_GEDANG, 100],
+    ],
+    more: [spirit, guard],
+  },
+  lute: {
+    rare: 6,
+    about: '战斗中每三回合奏响一曲，治疗全体友军。',
+    gifts: [
+      [ZAOCHENG_HP_ADD_RATE, 200],
+      [SHENBING_CLOTH_HP_RATE, 150],
+    ],
+    more: [spirit, swift],
+  },
+  hammer: {
+    rare: 5,
+    about: '战斗中每三回合落下天雷，有机会使敌人眩晕。',
+    gifts: [
+      [GEDANG, 100],
+      [BAOJI_HURT_RATE, 160],
+    ],
+    more: [guard, fury],
+  },
+  daggers: {
+    rare: 5,
+    about: '战斗中每三回合偷袭后排，使敌人流血。',
+    gifts: [
+      [SPEED, 9],
+      [BAOJI, 110],
+    ],
+    more: [swift, fury],
+  },
+  staff: {
+    rare: 5,
+    about: '战斗中每三回合降下符水，为友军解除异常状态。',
+    gifts: [
+      [ZAOCHENG_HP_ADD_RATE, 120],
+      [SHENBING_SHOES_HP_RATE, 100],
+    ],
+    more: [spirit, guard],
+  },
+};
+
+export interface Weapon extends Nature {
+  id: number;
+  name: string;
+  order: number;
+  body: number;
+  head: number;
+  /** What it is made of. */
+  piece: number;
+  skills: readonly Given<SkillInfo>[];
+}
+
+const SKILLS = 9400;
+
+/** In the order in which they are shown. */
+export const weapons: readonly Weapon[] = Object.entries(natures).map(([name, nature], order) => {
+  const kind = name as Kind;
+  const { id, name: title, skill } = weaponOfKind(kind);
+  const own: readonly [string, string][] = [[skill, nature.about], ...nature.more];
+  return {
+    ...nature,
+    id,
+    name: title,
+    order,
+    body: hallBodyOf(kind),
+    head: divineIconOf(kind),
+    piece: divinePieceOf(kind),
+    skills: own.map(([name, desc], i) => {
+      const number = SKILLS + 10 * weaponKinds.indexOf(kind) + i;
+      return { id: number, icon: String(number), name, desc };
+    }),
+  };
+});
+
+/** How many stars open which skill. */
+export const SKILL_STARS = [1, 3, 5] as const;
+export const MAX_STAR = 5;
+export const MAX_LEVEL = 50;
+const STEPS = 10;
+export const PIECES_TO_WAKE = 30;
+
+/** The last of ten steps breaks through. */
+export const breaksThrough = (level: number) => level % STEPS === STEPS - 1;
+
+export function attributesAt({ rare, gifts }: Weapon, level: number, star: number): AttrInfo[] {
+  const growth = level * (1 + 0.2 * (star - 1));
+  const own = gifts.map(([key, value]) => ({ key, value: Math.round(value * (1 + growth / 12)) }));
+  return [
+    { key: ATK, value: Math.round(46 * (rare - 3) * (growth + 4)) },
+    { key: HP, value: Math.round(390 * (rare - 3) * (growth + 4)) },
+    { key: DEF, value: Math.round(17 * (rare - 3) * (growth + 4)) },
+    ...own,
+  ];
+}
+export const powerAt = ({ rare }: Weapon, level: number, star: number) =>
+  Math.round(820 * (rare - 3) * (level + 5) * (1 + 0.25 * (star - 1)));
+
+export const priceOfLevel = (level: number): Goods => {
+  const times = breaksThrough(level) ? 3 : 1;
+  return { [ItemConst.ITEM_GOLD]: times * 1500 * (level + 1), [WEAPON_HAMMER]: times * (2 + Math.floor(level / 4)) };
+};
+export const priceOfStar = ({ piece }: Weapon, star: number): Goods => ({
+  [ItemConst.ITEM_GOLD]: 60_000 * star,
+  [piece]: 10 + 10 * star,
+});
+
+/** Makes all of them stronger. */
+export const SOUL = 312;
+const soul: Template = {
+  id: SOUL,
+  icon: SOUL,
+  mainType: ItemConst.MAINTYPE_ITEM,
+  subType: ItemConst.ITEM_SUBTYPE_COMMON,
+  rare: 6,
+  name: '兵魂石',
+  desc1: '神兵材料',
+  desc2: '唤起神兵之魂，使全军更强。',
+  getway: [200],
+};
+
+const pieces = weapons.map(
+  ({ name, piece, rare }): Template => ({
+    id: piece,
+    icon: piece,
+    mainType: ItemConst.MAINTYPE_ITEM,
+    subType: ItemConst.ITEM_SUBTYPE_COMMON,
+    rare: rare - 1,
+    name: filled('{1}残片', name),
+    desc1: '神兵残片',
+    desc2: '集齐残片可以唤醒神兵，之后用于升星。',
+    getway: [200],
+  }),
+);
+
+/** All that weapons need, with how many of it somebody has after a while: of some enough to wake them, or for a star. */
+export const weaponItems: readonly (readonly [item: Template, held: number])[] = [
+  ...pieces.map((piece, i) => [piece, [64, 12, 20, 8, 36][i % 5]] as const),
+  [soul, 5],
+];
+
+export const SOULS_PER_LEVEL = 2;
+export const soulAttributes = (used: number): AttrInfo[] => [
+  { key: ATK, value: 120 * used },
+  { key: HP, value: 1050 * used },
+  { key: AttrId.DEF_SHENBING_SOUL, value: 45 * used },
+];

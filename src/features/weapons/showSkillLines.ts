@@ -1,0 +1,33 @@
+import type { Node } from '../../engine/Node';
+import type { Label } from '../../engine/text/Label';
+import type { ShenbingInfo } from '../../net/records';
+import { Lang } from '../../uikit/panel';
+import { stack } from '../../uikit/places';
+import { opensAt } from './weapons';
+
+type Line = Node & { txtName: Label; txtDesc: Label };
+interface Lines {
+  skills: Node;
+  skill1: Line;
+  skill2: Line;
+  skill3: Line;
+}
+
+const GAP = 12;
+
+/** Says how high they are. */
+export function showSkillLines({ skills, skill1, skill2, skill3 }: Lines, { skill, skillStar, star }: ShenbingInfo) {
+  const lines = [skill1, skill2, skill3];
+  lines.forEach((line, i) => {
+    const known = skill[i];
+    line.visible = !!known;
+    if (!known) return;
+    const opening = opensAt(skillStar[i], star);
+    const name = Lang.getLang(known.name);
+    line.txtName.rawText = opening ? name + Lang.getLangArg('（{1}星解锁）', [opening]) : name;
+    line.txtDesc.text = known.desc;
+    line.height = line.txtDesc.y + line.txtDesc.textHeight;
+  });
+  skills.height = stack(lines, 0, GAP);
+  return skills.height;
+}
