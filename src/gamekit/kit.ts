@@ -19,6 +19,7 @@ export * from './heroes/heroParts';
 export * from './shop/shopFront';
 export * from './widgets/goods';
 export * from './widgets/moneyParts';
+export * from './widgets/packRows';
 export * from './widgets/parts';
 export * from './widgets/ranking';
 export * from './widgets/rewardRows';

@@ -15,10 +15,15 @@ export abstract class EventPage<S extends Scene = Scene> extends BasePanel<S> {
   /** Its event. One page may stand under several tabs, one after another. */
   tab?: EventTab;
   private host?: BasePanel;
-  private readonly detail = new Question((tab: EventTab) => Msg.CG_ABS_ACT_DETAIL_QUERY(tab.id));
+  private readonly detail = new Question((tab: EventTab) => this.askAbout(tab));
 
   protected override query(): boolean | undefined {
     return !!this.tab && this.detail.ask(this.tab);
+  }
+
+  /** Few events have a question of their own. */
+  protected askAbout(tab: EventTab) {
+    return Msg.CG_ABS_ACT_DETAIL_QUERY(tab.id);
   }
 
   override appear(host: BasePanel) {

@@ -5,13 +5,16 @@ import { redDot } from '../../uikit/kit/lines';
 import { plate } from '../../uikit/kit/plates';
 
 /** Something that an event gives away each day, 110 by 120: `showDailyGift(ui.btnDailyGift, isReady)`. */
-export const dailyGift = <const N extends string>(name: N, place: { x?: number; y?: number }) =>
+export const dailyGift = <const N extends string>(
+  name: N,
+  { label = '每日礼', ...place }: { x?: number; y?: number; label?: string },
+) =>
   group(
     name,
     { width: 110, height: 120, ...place },
     press(),
     box({ name: 'boxEff', x: 55, y: 50 }),
     image({ skin: 'common/chest.png', name: 'chest', x: 10, y: 4, width: 90, height: 83 }),
-    plate({ label: '每日礼', tone: 'red', x: -2, y: 82, width: 114, height: 36, labelSize: 20 }),
+    plate({ label, tone: 'red', x: -2, y: 82, width: 114, height: 36, labelSize: 20 }),
     redDot({ name: 'redBtn', x: 84, y: -4 }),
   );

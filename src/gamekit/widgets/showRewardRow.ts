@@ -20,11 +20,15 @@ interface Task {
   way?: Wording;
 }
 
+export type RewardRow = Node & {
+  txtTask: Label;
+  txtDone: Label;
+  rewards: LineGrids;
+  claim: Node & { take: Button; taken: Button };
+};
+
 /** Fills a row of `rewardRows`. Its button is `row.claim.take`. */
-export function showRewardRow(
-  row: { txtTask: Label; txtDone: Label; rewards: LineGrids; claim: { take: Button; taken: Node } },
-  { task, rewards, state, done = 0, of = 0, way }: Task,
-) {
+export function showRewardRow(row: Omit<RewardRow, keyof Node>, { task, rewards, state, done = 0, of = 0, way }: Task) {
   row.txtTask.text = task;
   row.rewards.setDatas(rewards);
   row.txtDone.rawText = of && state < 2 ? `${numberFix(done)}/${numberFix(of)}` : '';

@@ -1,0 +1,67 @@
+import type { Scene } from '../../engine/scene';
+import type { Label } from '../../engine/text/Label';
+import type { Wording } from '../../engine/text/written';
+import type { ItemInfo } from '../../net/records';
+import { byClaim } from '../../uikit/rewards';
+import type { ScrollViewRoll } from '../../uikit/scroll/ScrollViewRoll';
+import { type RewardRow, showRewardRow } from '../widgets/showRewardRow';
+import { endIn } from './EventGroups';
+import { EventPage } from './EventPage';
+
+export interface EventTask {
+  id: number;
+  task: Wording;
+  rewards: readonly ItemInfo[];
+  /** 0 while there is something to do, 1 when the reward is ready, 2 when it was taken. */
+  state: number;
+  /** How far it has come, where that can be counted. */
+  done?: number;
+  of?: number;
+  /** Where it is done. */
+  go?: () => void;
+  /** It can't be done any more. */
+  isMissed?: boolean;
+}
+
+const byState = byClaim<EventTask>(({ state }) => state);
+/** What can be taken first, what has been taken last. */
+export const readyFirst = (a: EventTask, b: EventTask) => byState(a, b) || a.id - b.id;
+/** In their order, but for what has been taken. */
+export const takenLast = (a: EventTask, b: EventTask) => Number(a.state > 1) - Number(b.state > 1) || a.id - b.id;
+
+type TasksScene = Scene<{ tasks: ScrollViewRoll<RewardRow>; txtEnd: Label }>;
+
+/** A page of `eventTasks`. Its message says what there is to do: `this.tell(tasks.map(...), leftTime)` */
+export abstract class TasksPage<S extends TasksScene = TasksScene> extends EventPage<S> {
+  protected tasks: readonly EventTask[] = [];
+  private end = 0;
+  protected readonly order: (a: EventTask, b: EventTask) => number = readyFirst;
+
+  protected tell(tasks: readonly EventTask[], leftTime = 0) {
+    this.tasks = tasks.toSorted(this.order);
+    this.end = endIn(leftTime);
+    this.answered();
+  }
+
+  /** Takes what a task brings. */
+  protected take(id: number) {
+    return this.claim(id);
+  }
+
+  override onShow() {
+    const { tasks, txtEnd } = this.ui;
+    this.showEnd(txtEnd, this.end);
+    tasks.show(this.tasks, (row, one) => {
+      const { id, state, go, isMissed } = one;
+      showRewardRow(row, { ...one, way: isMissed ? '已过期' : go && '前往' });
+      row.rewards.setChoose(state > 1);
+      row.claim.take.disabled ||= !!isMissed;
+      if (state) this.ask(row.claim.take, () => this.take(id));
+      else this.press(row.claim.take, () => go?.());
+    });
+  }
+
+  protected override onAppear() {
+    this.ui.tasks.toTop();
+  }
+}

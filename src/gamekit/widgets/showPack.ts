@@ -1,0 +1,45 @@
+import type { Button } from '../../engine/controls/Button';
+import type { Image } from '../../engine/Image';
+import type { Node } from '../../engine/Node';
+import type { Label } from '../../engine/text/Label';
+import type { Wording } from '../../engine/text/written';
+import type { BuyItemInfo, ItemInfo } from '../../net/records';
+import { Lang } from '../../uikit/panel';
+import { showPrice } from '../../uikit/rewards';
+import { PurchaseFlow } from '../purchase/PurchaseFlow';
+import type { LineGrids } from './LineGrids';
+
+type PackRow = Node & {
+  txtName: Label;
+  items: LineGrids;
+  txtLeft: Label;
+  buy: Node & { press: Button; icon: Image; price: Label };
+  soldOut: Button;
+};
+
+interface Pack {
+  name?: Wording;
+  items: readonly ItemInfo[];
+  /** How many the player can still have. */
+  left: number;
+  /** Without one, or for nothing, the pack is free. */
+  product?: BuyItemInfo;
+}
+
+/** Fills a row of `packRows`. What costs nothing is taken instead: then `take` runs. */
+export function showPack(row: PackRow, { name = '', items, left, product }: Pack, take = () => {}) {
+  const isFree = !product || !PurchaseFlow.getPriceNumber(product);
+  row.txtName.text = name;
+  row.items.setDatas(items);
+  row.txtLeft.rawText = left > 0 ? Lang.fill('限购：{1}次', [left]) : '';
+  row.buy.visible = left > 0;
+  row.soldOut.visible = left <= 0;
+  showPrice(row.buy, isFree ? Lang.getLang('免费') : PurchaseFlow.getPrice(product));
+  row.buy.press.on('tap', row, () => (isFree ? take() : PurchaseFlow.payItem(product)));
+}
+
+/** What can still be had comes first. */
+export const byLeft =
+  <T extends { id: number }>(leftOf: (pack: T) => number) =>
+  (a: T, b: T) =>
+    Number(leftOf(a) <= 0) - Number(leftOf(b) <= 0) || a.id - b.id;
