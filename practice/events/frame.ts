@@ -115,14 +115,6 @@ export function withEvent(player: Player, activityId: number, run: (event: Runni
   else player.refuse('活动已结束');
 }
 
-/** For events that hear messages of their own: how all of it stands is told when `run` is done. */
-export function atEvent(player: Player, activityId: number, run: (panelId: Panel) => void) {
-  withEvent(player, activityId, (event) => {
-    run(event.panelId);
-    showAgain(player, event);
-  });
-}
-
 answer({
   CG_YUNYING_GROUP_LIST(player, panelId) {
     // A page alone is asked for as well: it is a group of one.

@@ -18,6 +18,7 @@ const icons: readonly [icon: number, name: string, group: Panel, pos?: number][]
   [9, '特惠商城', Panel.OWN_SHOP, RIGHT],
   [10, '合服活动', Panel.EVENTS_3090],
   [11, '神魔降临', Panel.EVENTS_3080],
+  [13, '充值活动', Panel.RECHARGE_EVENTS],
 ];
 
 export const iconsOf = (stateOf: (group: Panel) => { red: number } | undefined) =>

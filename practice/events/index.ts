@@ -1,4 +1,5 @@
 import './logins';
+import './festival';
 import './mergeShop';
 import './ownShop';
 import './pushed';

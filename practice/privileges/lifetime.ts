@@ -1,7 +1,7 @@
 // Cards that hold for ever. Some bring something every day, others all at once.
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
-import { atEvent, dayOf, events, type PracticeEvent } from '../events/frame';
+import { dayOf, events, type PracticeEvent, showAgain, withEvent } from '../events/frame';
 import { answer, type Goods, type Player, reward, take } from '../kit';
 import { product } from '../purchases';
 import { listOf } from '../role';
@@ -78,11 +78,13 @@ events(Object.fromEntries([...cards].map(([panelId, card]) => [panelId, eventOf(
 
 answer({
   CG_LIFE_ACTIVE(player, activityId) {
-    atEvent(player, activityId, (panelId) => {
+    withEvent(player, activityId, (event) => {
+      const { panelId } = event;
       const price = cards.get(panelId)?.price;
       if (typeof price !== 'object' || holds(player, panelId) || !take(player, price)) return;
       privileges(player).bought.push(panelId);
       player.send.GC_LIFE_ACTIVE();
+      showAgain(player, event);
     });
   },
 });

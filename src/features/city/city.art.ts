@@ -44,6 +44,9 @@ const events: readonly Event[] = [
   ['lantern', '#ef5a44', '#ffc53a', '#22527c'],
   ['ticket', '#ffc53a', '#c8402f', '#553080'],
   ['lotus', '#ff9ab8', '#ffc53a', '#1f6652'],
+  ['ingot', '#ffc53a', '#ffc53a', '#8a5cc0'],
+  ['fan', '#d8432f', '#ffc53a', '#3f9c7f'],
+  ['wine', '#c8402f', '#ffc53a', '#3f7fb5'],
 ];
 
 const event = ([thing, colour, second, ground]: Event) => medallion(things[thing](colour, second), ground);

@@ -1,0 +1,4 @@
+import './packs';
+import './flash';
+import './targets';
+import './code';

@@ -1,0 +1,75 @@
+// Packs that are there again every day, every week and every month. The first one is free.
+import { ItemConst } from '../../src/data/ItemConst';
+import { Panel } from '../../src/data/Panel';
+import { dayOf, events, type PracticeEvent } from '../events/frame';
+import { type Goods, type Player, reward, seconds, state } from '../kit';
+import { product } from '../purchases';
+import { listOf } from '../role';
+
+const DAY = 86_400;
+const FIRST_ID = 840;
+const { ITEM_ZUANSHI, ITEM_GOLD, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING } = ItemConst;
+
+const kinds = [
+  { page: Panel.DAILY_PACKS, name: '每日礼包', days: 1, prices: [0, 6, 12, 30] },
+  { page: Panel.WEEKLY_PACKS, name: '每周礼包', days: 7, prices: [0, 30, 68, 98] },
+  { page: Panel.MONTHLY_PACKS, name: '每月礼包', days: 30, prices: [0, 98, 198, 328] },
+] as const;
+
+/** How many of each pack were bought, and in which day, week or month. */
+const packs = state('limitedPacks', () => ({ bought: {} as Record<number, { turn: number; count: number }> }));
+
+const limitOf = (i: number) => (i ? i : 1);
+const goodsOf = (price: number): Goods => {
+  if (!price) return { [ITEM_ZUANSHI]: 20, [ITEM_GOLD]: 20_000 };
+  const goods: Goods = { [ITEM_ZUANSHI]: 10 * price, [ITEM_JINJIEGUO]: 20 * price };
+  if (price > 20) goods[ITEM_ZHAOJINLIN] = Math.ceil(price / 15);
+  else goods[ITEM_YINGHUN] = 300 * price;
+  if (price > 90) goods[ITEM_SHENJIANGLING] = Math.ceil(price / 60);
+  return goods;
+};
+
+events(
+  Object.fromEntries(
+    kinds.map(({ page, name, days, prices }, kind): [Panel, PracticeEvent] => {
+      const idOf = (i: number) => FIRST_ID + 4 * kind + i;
+      const turnOf = (player: Player) => Math.floor(dayOf(player) / days);
+      const leftOf = (player: Player, id: number) => {
+        const { turn, count } = packs(player).bought[id] ?? { turn: 0, count: 0 };
+        return limitOf(id - idOf(0)) - (turn === turnOf(player) ? count : 0);
+      };
+      const give = (player: Player, id: number) => {
+        const price = prices[id - idOf(0)];
+        const left = leftOf(player, id);
+        if (price === undefined || left <= 0) return player.refuse('已达到购买上限');
+        packs(player).bought[id] = { turn: turnOf(player), count: limitOf(id - idOf(0)) - left + 1 };
+        reward(player, goodsOf(price));
+      };
+      return [
+        page,
+        {
+          groups: [Panel.WELFARE],
+          name,
+          show(player) {
+            const daysLeft = days - 1 - (dayOf(player) % days);
+            player.send.GC_RICHANGLIBAO_QUERY({
+              type: kind + 1,
+              leftTime: daysLeft * DAY + DAY - (seconds() % DAY),
+              gifts: prices.map((price, i) => ({
+                id: idOf(i),
+                item: listOf(goodsOf(price)),
+                cnt: leftOf(player, idOf(i)),
+                buyItem: price ? [product(idOf(i), price, name)] : [],
+              })),
+            });
+          },
+          claim: (player, id) => (id === idOf(0) ? give(player, id) : undefined),
+          isRed: (player) => leftOf(player, idOf(0)) > 0,
+          offers: (player) =>
+            prices.flatMap((price, i) => (price && leftOf(player, idOf(i)) > 0 ? [product(idOf(i), price, name)] : [])),
+          bought: give,
+        },
+      ];
+    }),
+  ),
+);

@@ -1,0 +1,174 @@
+// What is rewarded for coming, for paying and for what is done within a month.
+import { ItemConst } from '../../src/data/ItemConst';
+import { Panel } from '../../src/data/Panel';
+import { sweptBy } from '../campaign/income';
+import { dayOf, events, type PracticeEvent, showAgain, withEvent } from '../events/frame';
+import { type Goal, goalState, hasReached, takeGoal } from '../events/goals';
+import { filled } from '../items/template';
+import { answer, now, type Player, state } from '../kit';
+import { whenPaid } from '../purchases';
+import { listOf } from '../role';
+
+const MONTH = 30;
+const WEEK = 7;
+const { ITEM_ZUANSHI, ITEM_GOLD, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_SHOULINGDAN } = ItemConst;
+
+/** What the player has paid, day by day. */
+const payments = state('payments', () => ({ byDay: {} as Record<number, number> }));
+export const paidOn = (player: Player, day: number) => payments(player).byDay[day] ?? 0;
+export const paidInAll = (player: Player) => Object.values(payments(player).byDay).reduce((sum, one) => sum + one, 0);
+const daysPaid = (player: Player) => Object.keys(payments(player).byDay).length;
+whenPaid((player, { cost = 0 }) => {
+  payments(player).byDay[dayOf(player)] = paidOn(player, dayOf(player)) + cost;
+});
+
+/** An event that consists of such goals. */
+const withGoals = (
+  page: Panel,
+  goalsOf: (player: Player) => readonly Goal[],
+  event: Omit<PracticeEvent, 'claim' | 'isRed'>,
+): PracticeEvent => ({
+  ...event,
+  claim: (player, id) => takeGoal(player, page, goalsOf(player), id),
+  isRed: (player) => hasReached(player, page, goalsOf(player)),
+});
+
+const sweeps = [1, 2, 3, 5];
+const monthly = (player: Player): Goal[] =>
+  sweeps.map((of, i) => ({
+    id: i + 1,
+    done: sweptBy(player),
+    of,
+    goods: { [ITEM_ZUANSHI]: 30 * (i + 1), [ITEM_YINGHUN]: 1500 * (i + 1) },
+  }));
+
+const days = (player: Player): Goal[] =>
+  [1, 3, 7, 14, 21, 30].map((of, i) => ({
+    id: i + 1,
+    done: daysPaid(player),
+    of,
+    goods: { [ITEM_ZUANSHI]: 100 * (i + 1), [ITEM_JINJIEGUO]: 300 * (i + 1), [ITEM_ZHAOJINLIN]: i + 1 },
+  }));
+
+/** 1 is Monday. */
+const weekday = (player: Player) => ((new Date(now()).getDay() + 6 + dayOf(player)) % WEEK) + 1;
+const workGifts = (gifts: readonly number[]) => (player: Player) =>
+  gifts.map(
+    (day, i): Goal => ({
+      id: day,
+      done: Number(weekday(player) === day),
+      of: 1,
+      goods: { [ITEM_GOLD]: 40_000 * (i + 1), [ITEM_SHOULINGDAN]: 40 * (i + 1), [ITEM_ZUANSHI]: 30 * (i + 1) },
+    }),
+  );
+const workWeek = (page: Panel, group: Panel, on: readonly number[]) => {
+  const goalsOf = workGifts(on);
+  return withGoals(page, goalsOf, {
+    groups: [group],
+    name: '开工豪礼',
+    show(player, { panelId }) {
+      const gifts = goalsOf(player).map((goal) => ({
+        id: goal.id,
+        day: goal.id,
+        items: listOf(goal.goods),
+        state: goalState(player, page, goal),
+      }));
+      player.send.GC_WORKGIFT_QUERY({ panelId, gifts });
+    },
+  });
+};
+
+const Type = { DAILY: 1, TOTAL: 2 };
+const ANY = 1;
+const eachDay = (player: Player): Goal[] =>
+  Array.from({ length: WEEK }, (_, day) => ({
+    id: day + 1,
+    done: paidOn(player, day),
+    of: day % 3 ? 30 : ANY,
+    goods: { [ITEM_ZUANSHI]: 60 + 20 * day, [ITEM_YINGHUN]: 2000 + 500 * day },
+  }));
+const inAll = (player: Player): Goal[] =>
+  [30, 98, 198, 328, 648].map((of, i) => ({
+    id: i + 1,
+    done: paidInAll(player),
+    of,
+    goods: { [ITEM_ZUANSHI]: 200 * (i + 1), [ITEM_ZHAOJINLIN]: 2 * (i + 1) },
+  }));
+const charges = {
+  [Type.DAILY]: { page: Panel.DAILY_RECHARGE, goalsOf: eachDay },
+  [Type.TOTAL]: { page: Panel.TOTAL_RECHARGE, goalsOf: inAll },
+};
+function showCharges(player: Player, type: number) {
+  const { page, goalsOf } = charges[type] ?? charges[Type.DAILY];
+  player.send.GC_TRANSFER_TOPUP_QUERY({
+    day: dayOf(player) + 1,
+    paid: paidInAll(player),
+    leftTime: Math.max(0, WEEK - dayOf(player)) * 86_400,
+    rewards: goalsOf(player).map((goal) => ({
+      id: goal.id,
+      amount: goal.of,
+      items: listOf(goal.goods),
+      status: goalState(player, page, goal),
+    })),
+  });
+}
+const chargeWeek = (type: number, name: string) => {
+  const { page, goalsOf } = charges[type];
+  return withGoals(page, goalsOf, {
+    groups: [Panel.RECHARGE_EVENTS],
+    name,
+    days: WEEK,
+    show: (player) => showCharges(player, type),
+  });
+};
+
+events({
+  [Panel.MONTHLY_TASKS]: withGoals(Panel.MONTHLY_TASKS, monthly, {
+    groups: [Panel.WELFARE],
+    name: '本月目标',
+    days: MONTH,
+    show(player, { leftTime }) {
+      player.send.GC_MONTHACT_DRUNK_QUERY({
+        leftTime,
+        tasks: monthly(player).map((goal) => ({
+          id: goal.id,
+          desc: filled('扫荡征战{1}次', goal.of),
+          cur: goal.done,
+          max: goal.of,
+          reward: listOf(goal.goods),
+          state: goalState(player, Panel.MONTHLY_TASKS, goal),
+        })),
+      });
+    },
+  }),
+  [Panel.RECHARGE_DAYS]: withGoals(Panel.RECHARGE_DAYS, days, {
+    groups: [Panel.WELFARE],
+    name: '积天豪礼',
+    show(player) {
+      player.send.GC_JITIANGIFT_QUERY({
+        tasks: days(player).map((goal) => ({
+          id: goal.id,
+          cur: goal.done,
+          max: goal.of,
+          reward: listOf(goal.goods),
+          state: goalState(player, Panel.RECHARGE_DAYS, goal),
+        })),
+      });
+    },
+  }),
+  [Panel.WORK_GIFTS]: workWeek(Panel.WORK_GIFTS, Panel.WELFARE, [1, 3, 5]),
+  [Panel.WORK_GIFTS_264]: workWeek(Panel.WORK_GIFTS_264, Panel.RECHARGE_EVENTS, [2, 4, 6]),
+  [Panel.DAILY_RECHARGE]: chargeWeek(Type.DAILY, '充值有礼'),
+  [Panel.TOTAL_RECHARGE]: chargeWeek(Type.TOTAL, '累计豪礼'),
+});
+
+answer({
+  CG_TRANSFER_TOPUP_QUERY: showCharges,
+  CG_TRANSFER_TOPUP_GET(player, type, id) {
+    const { page, goalsOf } = charges[type] ?? charges[Type.DAILY];
+    withEvent(player, 10_000 + page, (event) => {
+      takeGoal(player, page, goalsOf(player), id);
+      showAgain(player, event);
+    });
+  },
+});

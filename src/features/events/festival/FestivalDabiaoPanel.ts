@@ -1,0 +1,47 @@
+import { TasksPage } from '../../../gamekit/events/TasksPage';
+import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
+import type { AbsDabiaoInfo } from '../../../net/records';
+import { only, Panel, PanelManager, type ReceivedFields } from '../../../uikit/panel';
+import { FestivalDabiaoPanelScene } from './festival.scene';
+
+const HELP = 114;
+
+/** What can be done during a festival. */
+export class FestivalDabiaoPanel extends TasksPage<typeof FestivalDabiaoPanelScene> {
+  static get instance() {
+    return only(FestivalDabiaoPanel);
+  }
+  readonly scene = FestivalDabiaoPanelScene;
+
+  GC_ABS_DABIAO_QUERY({ tasks, leftTime }: ReceivedFields['GC_ABS_DABIAO_QUERY']) {
+    this.tell(tasks.map(taskOf), leftTime);
+  }
+
+  protected override onFirst() {
+    this.press('btnHelp', () => CommonHelpPanel.instance.show(HELP));
+  }
+
+  override onShow() {
+    this.ui.btnHelp.visible = this.tab?.panelID === Panel.FESTIVAL_GOALS_3772;
+    super.onShow();
+  }
+}
+
+const taskOf = ({
+  id,
+  desc: task,
+  items: rewards,
+  state,
+  nowValue: done,
+  maxValue: of,
+  panelID,
+  mainPanelID,
+}: AbsDabiaoInfo) => ({
+  id,
+  task,
+  rewards,
+  state,
+  done,
+  of,
+  go: () => PanelManager.open(panelID, [], mainPanelID),
+});

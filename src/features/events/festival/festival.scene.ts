@@ -1,0 +1,47 @@
+import {
+  at,
+  dailyGift,
+  eventPacks,
+  eventTasks,
+  image,
+  mark,
+  middle,
+  piece,
+  scene,
+  signButton,
+} from '../../../gamekit/kit';
+
+const look = (ground: string, title = ground) => ({
+  ground: `res/image/com/fuli/${ground}.jpg`,
+  title: `res/image/cn/fuli/${title}.png`,
+});
+const strip = () => piece('common/toast.png', at(-20, 246, 560, 44));
+const about = (text: string) => mark({ text, ...at(30, 250, 460, 36), ...middle, color: '#ffef91' });
+const shop = (name: string, text: string) =>
+  eventPacks(
+    { ...look(name), isNamed: true },
+    strip(),
+    about(text),
+    dailyGift('btnDaily', { x: 330, y: 120 }),
+    image({ name: 'dailyIcon', ...at(196, 178, 44, 44) }),
+    mark({ name: 'dailyCount', ...at(244, 180, 90, 40), valign: 'middle', fontSize: 24 }),
+  );
+
+export const FestivalDabiaoPanelScene = scene(
+  'fuli/FestivalDabiaoPanel',
+  eventTasks(
+    look('festival_goals'),
+    strip(),
+    about('活动期间达到指定次数可领取奖励'),
+    signButton('help', { name: 'btnHelp', x: 430, y: 176 }),
+  ),
+);
+export const FestivalShopPanelScene = scene(
+  'fuli/FestivalShopPanel',
+  shop('festival_shop', '每档均可获得对应的VIP经验'),
+);
+export const FestivalDayShopPanelScene = scene('fuli/FestivalDayShopPanel', shop('festival_day', '每日0点重置'));
+export const FestivalGiftPanelScene = scene(
+  'fuli/FestivalGiftPanel',
+  eventPacks({ ...look('festival_gifts'), isNamed: true }),
+);

@@ -1,0 +1,82 @@
+import { endIn } from '../../../gamekit/events/EventGroups';
+import { EventPage } from '../../../gamekit/events/EventPage';
+import { showDailyGift } from '../../../gamekit/events/showDailyGift';
+import { byLeft, showPack } from '../../../gamekit/widgets/showPack';
+import type { AbsShopGiftInfo } from '../../../net/records';
+import { numberFix } from '../../../uikit/numbers';
+import { only, type ReceivedFields } from '../../../uikit/panel';
+import { itemPicture } from '../../../uikit/pictures';
+import { FestivalDayShopPanelScene, FestivalGiftPanelScene, FestivalShopPanelScene } from './festival.scene';
+
+type Shop = ReceivedFields['GC_ABS_SHOP_QUERY'];
+const READY = 0;
+
+/** Packs of a festival, each of them for so many times. */
+abstract class FestivalPacks<S extends typeof FestivalGiftPanelScene> extends EventPage<S> {
+  protected shop!: Shop;
+  private packs: readonly AbsShopGiftInfo[] = [];
+  private end = 0;
+  protected readonly soldOut: string = '已售罄';
+  protected readonly showsTime: boolean = true;
+
+  GC_ABS_SHOP_QUERY(shop: Shop) {
+    this.shop = shop;
+    this.packs = shop.gifts.toSorted(byLeft(({ leftCnt }) => leftCnt));
+    this.end = endIn(shop.leftTime);
+    this.answered();
+  }
+
+  override onShow() {
+    const { packs, txtEnd } = this.ui;
+    this.showEnd(txtEnd, this.showsTime ? this.end : 0);
+    packs.show(this.packs, (row, { name, items, leftCnt: left, buyItem: product }) => {
+      showPack(row, { name, items, left, product });
+      row.soldOut.label = this.soldOut;
+    });
+  }
+
+  protected override onAppear() {
+    this.ui.packs.toTop();
+  }
+}
+
+/** Besides, it gives something away each day. */
+abstract class DailyShop extends FestivalPacks<typeof FestivalShopPanelScene> {
+  protected override onFirst() {
+    this.ask('btnDaily', () => this.shop.dailyState === READY && this.claim(0));
+  }
+
+  override onShow() {
+    const { btnDaily, dailyIcon, dailyCount } = this.ui;
+    const [gift] = this.shop.dailyItems;
+    showDailyGift(btnDaily, this.shop.dailyState === READY);
+    dailyIcon.visible = dailyCount.visible = !!gift;
+    if (gift) dailyIcon.skin = itemPicture(gift.icon);
+    dailyCount.rawText = gift ? numberFix(gift.cnt) : '';
+    super.onShow();
+  }
+}
+
+export class FestivalShopPanel extends DailyShop {
+  static get instance() {
+    return only(FestivalShopPanel);
+  }
+  readonly scene = FestivalShopPanelScene;
+}
+
+/** The shop whose packs are there again every day. */
+export class FestivalDayShopPanel extends DailyShop {
+  static get instance() {
+    return only(FestivalDayShopPanel);
+  }
+  readonly scene = FestivalDayShopPanelScene;
+  protected override readonly showsTime = false;
+}
+
+export class FestivalGiftPanel extends FestivalPacks<typeof FestivalGiftPanelScene> {
+  static get instance() {
+    return only(FestivalGiftPanel);
+  }
+  readonly scene = FestivalGiftPanelScene;
+  protected override readonly soldOut = '已购买';
+}

@@ -1,0 +1,63 @@
+import { endIn } from '../../../gamekit/events/EventGroups';
+import { EventPage } from '../../../gamekit/events/EventPage';
+import { showPack } from '../../../gamekit/widgets/showPack';
+import type { DailyGiftPackInfo } from '../../../net/records';
+import { only, type ReceivedFields } from '../../../uikit/panel';
+import { lock } from '../../../uikit/waiting';
+import { LimitDayPanelScene, LimitMonthPanelScene, LimitWeekPanelScene } from './packs.scene';
+
+/** Packs of which each player can have some, and which are there again after a while. */
+abstract class LimitPacks extends EventPage<typeof LimitDayPanelScene> {
+  private packs: readonly DailyGiftPackInfo[] = [];
+  private end = 0;
+  /** They are worth more than others. */
+  protected readonly isGreat: boolean = false;
+
+  GC_RICHANGLIBAO_QUERY({ gifts, leftTime }: ReceivedFields['GC_RICHANGLIBAO_QUERY']) {
+    this.packs = gifts;
+    this.end = endIn(leftTime);
+    this.answered();
+  }
+
+  override onShow() {
+    const { packs, txtEnd } = this.ui;
+    this.showEnd(txtEnd, this.end);
+    packs.show(this.packs, (row, { id, item: items, cnt: left, buyItem: [product] }) => {
+      showPack(row, { items, left, product }, () => {
+        if (this.claim(id)) lock(row.buy.press, this);
+      });
+      row.soldOut.label = '已购买';
+      row.mark.label = '超值';
+      row.mark.visible = this.isGreat;
+    });
+  }
+
+  protected override onAppear() {
+    this.ui.packs.toTop();
+  }
+
+  /** The next ones are there. */
+  protected override onEnd() {
+    this.renew();
+  }
+}
+
+export class LimitDayPanel extends LimitPacks {
+  static get instance() {
+    return only(LimitDayPanel);
+  }
+  readonly scene = LimitDayPanelScene;
+  protected override readonly isGreat = true;
+}
+export class LimitWeekPanel extends LimitPacks {
+  static get instance() {
+    return only(LimitWeekPanel);
+  }
+  readonly scene = LimitWeekPanelScene;
+}
+export class LimitMonthPanel extends LimitPacks {
+  static get instance() {
+    return only(LimitMonthPanel);
+  }
+  readonly scene = LimitMonthPanelScene;
+}
