@@ -1,5 +1,6 @@
 // Heroes grow in ways that have families of their own: souls, tactics, talents.
-import type { AttrInfo } from '../../src/net/records';
+import type { AttrInfo, HeroDynamicInfo } from '../../src/net/records';
+import type { Given } from '../frame/wire';
 import type { Goods } from '../role';
 import type { Owned } from './heroes';
 
@@ -10,6 +11,8 @@ interface Growth<T> {
   attributes?(now: T): readonly AttrInfo[];
   /** All that was spent on it. */
   spent(now: T): Goods;
+  /** What else clients hear of the hero. */
+  details?(hero: Owned): Given<HeroDynamicInfo>;
 }
 
 const all = new Map<string, Growth<object>>();
@@ -32,4 +35,6 @@ const of = <R>({ grown = {} }: Owned, tell: (way: Growth<object>, now: object) =
 
 export const powerOfGrowths = (hero: Owned) => of(hero, (way, now) => way.power(now)).reduce((a, b) => a + b, 0);
 export const attributesOfGrowths = (hero: Owned) => of(hero, (way, now) => way.attributes?.(now) ?? []).flat();
+export const detailsOfGrowths = (hero: Owned): Given<HeroDynamicInfo> =>
+  Object.assign({}, ...[...all.values()].map((way) => way.details?.(hero)));
 export const spentOnGrowths = (hero: Owned) => of(hero, (way, now) => way.spent(now));

@@ -10,8 +10,8 @@ import { starOf } from '../items/fragments';
 import { filled } from '../items/template';
 import { type Given, type Goods, isNewcomer, type Player, role, state } from '../kit';
 import { crystalOf, FIRST_CRYSTAL, priceSince } from './crystals';
-import { attributesOfGrowths, powerOfGrowths, spentOnGrowths } from './growths';
-import { firstGear, type Worn } from './outfits';
+import { attributesOfGrowths, detailsOfGrowths, powerOfGrowths, spentOnGrowths } from './growths';
+import { finestGear, firstGear, type Worn } from './outfits';
 import { attributesOfRefining, firstRefined, type Refined, spentOnRefining } from './refining';
 import { attributesAt, levelAt, levelInUse, PLACES, priceOfStrength } from './strengthening';
 
@@ -58,7 +58,7 @@ const someHeroes = (): Owned[] => {
     });
   // The greatest has a treasure, and has begun to refine it.
   const [greatest] = known.toSorted((a, b) => b.star - a.star);
-  greatest.worn = { [EQUIP_SUBTYPE_SHENQI]: iconOf('treasure', 34), ...greatest.worn };
+  greatest.worn = { [EQUIP_SUBTYPE_SHENQI]: iconOf('treasure', 34), ...finestGear(), ...greatest.worn };
   greatest.refined = firstRefined();
   const recruits = Array.from({ length: RECRUITS }, (_, i): Owned => ({ ...beginner(known[i % 12].id), star: 5 }));
   return [...known, ...recruits].map((hero, i) => ({ ...hero, index: i + 1 }));
@@ -261,6 +261,7 @@ export function dynamicOf(hero: Owned): Given<HeroDynamicInfo> {
     upLvSoul: price[isAtCap ? ItemConst.ITEM_JINJIEGUO : ItemConst.ITEM_YINGHUN] ?? 0,
     skillID: greatSkill(hero),
     beSkill: passives(id),
+    ...detailsOfGrowths(hero),
   };
 }
 

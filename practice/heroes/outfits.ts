@@ -11,3 +11,10 @@ export const firstGear = (n: number): Worn => ({
   3: iconOf('shoes', 16 + n),
   4: iconOf('ornament', 9 + n),
 });
+
+/** Red pieces, into which souls can be cast, and an ordinary one. */
+export const finestGear = (): Worn => ({
+  1: iconOf('weapon', 45),
+  2: iconOf('clothes', 44),
+  3: iconOf('shoes', 26),
+});

@@ -106,11 +106,26 @@ function sendNext(player: Player, hero: Owned) {
   });
 }
 
-/** One star more for a hero, and others are gone. What was spent on them comes back. */
-export function raiseStar(player: Player, hero: Owned, spent: readonly Owned[]) {
+/** The heroes whom the player gives for another one, if they are exactly what is asked for. */
+export function givenFor(player: Player, hero: Owned, needs: readonly Need[], indexes: readonly number[]) {
+  const given = [...new Set(indexes)].map((index) => heroAt(player, index));
+  const free = given.filter((one) => one !== undefined && one !== hero && !one.isLock) as Owned[];
+  if (free.length === indexes.length && areEnough(needs, free)) return free;
+  player.refuse('材料不足');
+  return undefined;
+}
+
+/** They are gone. What was spent on them comes back. */
+export function dismiss(player: Player, spent: readonly Owned[]) {
   const returned = total(spent.map(spentOn));
   for (const { index } of spent) removeHero(player, index);
   give(player, returned);
+  return returned;
+}
+
+/** One star more for a hero, and others are gone. */
+export function raiseStar(player: Player, hero: Owned, spent: readonly Owned[]) {
+  const returned = dismiss(player, spent);
   change(player, hero, () => hero.star++);
   return returned;
 }
@@ -122,13 +137,9 @@ answer({
   },
   CG_HERO_JUEXING_DO(player, heroId, heroIndex, _ids, indexes) {
     const hero = heroAt(player, heroIndex);
-    const given = new Set(indexes.map((index) => heroAt(player, index)));
     if (!hero || hero.star >= maxStarOf(hero.id)) return;
-    const spent = [...given].filter((one) => one !== undefined && one !== hero && !one.isLock) as Owned[];
-    if (spent.length !== indexes.length || !areEnough(needsOf(hero), spent)) {
-      player.refuse('升星材料不足');
-      return;
-    }
+    const spent = givenFor(player, hero, needsOf(hero), indexes);
+    if (!spent) return;
     const price: Goods = { [ItemConst.ITEM_JINJIEGUO]: fruitsFor(hero) };
     if (!take(player, price)) return;
     const old = { oldHero: briefOf(player, hero), oldDynamic: dynamicOf(hero), skills: skillsGained(hero) };

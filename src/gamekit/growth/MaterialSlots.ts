@@ -14,8 +14,8 @@ const ANY_CAMP_STAR = 9;
 
 const FULL = '#84ff95';
 
-const nameOf = ({ name, star }: Condition) =>
-  name ? Lang.getLang(name) : Lang.getLangArg(star >= ANY_CAMP_STAR ? '任意{1}星' : '同系{1}星', [star]);
+const nameOf = ({ name, camp, star }: Condition) =>
+  name ? Lang.getLang(name) : Lang.getLangArg(!camp || star >= ANY_CAMP_STAR ? '任意{1}星' : '同系{1}星', [star]);
 
 /**
  * Slots for heroes that are given for something. They show what is asked for, let the player choose, and know who may go:

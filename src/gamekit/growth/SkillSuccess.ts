@@ -16,8 +16,12 @@ export abstract class SkillSuccess extends BasePanel<ReturnType<typeof skillTriu
   }
 
   protected override onFirst() {
+    const { skill } = this.ui;
     this.closeOnTap();
     this.setBlackMask(0.9);
+    // What it does can be read below.
+    skill.isTip = false;
+    this.press(skill, () => this.close());
   }
 
   override onShow() {

@@ -1,4 +1,17 @@
-import { at, button, cells, cellsOf, dialog, heading, insetDown, middle, scene, story, text } from '../../../uikit/kit';
+import {
+  at,
+  button,
+  cells,
+  cellsOf,
+  dialog,
+  heading,
+  insetDown,
+  middle,
+  note,
+  scene,
+  story,
+  text,
+} from '../../../uikit/kit';
 import { grid } from '../../cells/parts';
 import { thingCard } from '../../cells/thingCard';
 import { costLine } from '../../widgets/moneyParts';
@@ -30,6 +43,15 @@ export const HeroResetPanelScene = scene(
       grid({ name: 'grid' }),
     ),
     story({ name: 'txtToday', x: 40, bottom: 156, width: 540, height: 34, ...middle }),
+    note({
+      name: 'txtPrice',
+      text: '本次重置消耗:',
+      bottom: 114,
+      width: 160,
+      height: 40,
+      valign: 'middle',
+      fontSize: 20,
+    }),
     costLine({ name: 'price', bottom: 114 }),
     button({ name: 'btnReset', label: '重 置', x: 210, bottom: 34 }),
   ),

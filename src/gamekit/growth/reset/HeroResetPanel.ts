@@ -126,7 +126,8 @@ export class HeroResetPanel extends BasePanel<typeof HeroResetPanelScene> {
     ui.txtDesc.text = reset.about;
     ui.txtToday.text = today;
     ui.price.setCost(money, price);
-    centerRow([ui.price], WIDTH);
+    ui.txtPrice.width = ui.txtPrice.textWidth;
+    centerRow([ui.txtPrice, ui.price], WIDTH, 10);
     showRewards(ui.box, ui.items, returned, MOST_ROWS);
   }
 }

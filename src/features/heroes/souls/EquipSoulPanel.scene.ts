@@ -1,0 +1,121 @@
+import { GridPreset } from '../../../data/GridPreset';
+import {
+  box,
+  button,
+  dialog,
+  grid,
+  group,
+  heading,
+  heroHead,
+  heroStand,
+  image,
+  inset,
+  list,
+  materialSlot,
+  middle,
+  note,
+  piece,
+  plate,
+  scene,
+  signButton,
+  skillGrid,
+  story,
+  text,
+} from '../../../gamekit/kit';
+
+const LINE = 40;
+const line = { height: LINE, valign: 'middle' } as const;
+
+const place = <const N extends string>(name: N, x: number, y: number) =>
+  group(
+    name,
+    { x, y, width: 110, height: 148 },
+    grid({ name: 'cell', type: GridPreset.ITEM2 }),
+    plate({ name: 'level', y: 110, width: 110 }),
+  );
+
+export const EquipSoulPanelScene = scene(
+  'heroSystem/EquipSoulPanel',
+  dialog(
+    '装备铸魂',
+    690,
+    1086,
+    heroStand({ name: 'stand', x: 26, y: 52, width: 638, height: 446, headroom: 126 }),
+    heroHead('head', { x: 105, y: 62 }),
+    place('slot1', 44, 150),
+    place('slot2', 536, 150),
+    place('slot3', 44, 328),
+    place('slot4', 536, 328),
+    signButton('search', { name: 'btnPreview', x: 190, y: 426 }),
+    signButton('help', { name: 'btnHelp', x: 440, y: 426 }),
+    box({ name: 'gains', x: 345, y: 330, width: 0, height: 0 }),
+    // What the soul does now, and on its next level.
+    inset(30, 506, 630, 236),
+    story({ name: 'txtLv', x: 40, y: 514, width: 286, height: 40, ...middle, fontSize: 24 }),
+    list(
+      {
+        name: 'attributes',
+        x: 44,
+        y: 560,
+        width: 284,
+        height: 4 * LINE,
+        cellWidth: 284,
+        cellHeight: LINE,
+        pullsWhenFits: false,
+      },
+      image({ name: 'icon', y: 3, width: 34, height: 34 }),
+      note({ name: 'txtKey', x: 42, width: 84, fontSize: 20, ...line }),
+      text({ name: 'txtNow', x: 128, width: 78, ...line }),
+      text({ name: 'txtRise', x: 208, width: 76, color: '#24774b', fontSize: 20, ...line }),
+    ),
+    box(
+      { name: 'boxSkill', x: 344, y: 506, width: 316, height: 236, through: true },
+      story({
+        name: 'txtSkill',
+        x: 12,
+        y: 10,
+        width: 292,
+        height: 84,
+        ...middle,
+        overflow: 'shrink',
+        fontSize: 21,
+        leading: 4,
+      }),
+      skillGrid({ name: 'skillNow', x: 46, y: 100 }),
+      piece('common/arrow_right.png', { name: 'arrow', x: 142, y: 128 }),
+      skillGrid({ name: 'skillNext', x: 182, y: 100 }),
+    ),
+    text({
+      name: 'txtHint',
+      text: '需要穿戴红色装备才能铸魂',
+      x: 60,
+      y: 560,
+      width: 570,
+      height: 150,
+      ...middle,
+      wrap: true,
+      fontSize: 26,
+    }),
+    // What that takes.
+    box(
+      { name: 'boxCost', y: 752, width: 690, height: 240, through: true },
+      heading({ label: '铸魂材料', x: 105 }),
+      materialSlot('material1', { y: 56 }),
+      materialSlot('material2', { y: 56 }),
+      materialSlot('material3', { y: 56 }),
+    ),
+    text({
+      name: 'txtFull',
+      text: '已满级',
+      x: 60,
+      y: 800,
+      width: 570,
+      height: 140,
+      ...middle,
+      fontSize: 40,
+      color: '#a35610',
+    }),
+    button({ name: 'btnReset', label: '重铸', tone: 'blue', bottom: 36 }),
+    button({ name: 'btnUp', label: '升级', tone: 'jade', bottom: 36 }),
+  ),
+);

@@ -1,0 +1,3 @@
+import { skillTriumph } from '../../../gamekit/kit';
+
+export const EquipSoulSuccessScene = skillTriumph('heroSystem/EquipSoulSuccess', '技能提升');
