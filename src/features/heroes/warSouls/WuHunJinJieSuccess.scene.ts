@@ -1,0 +1,3 @@
+import { skillTriumph } from '../../../gamekit/kit';
+
+export const WuHunJinJieSuccessScene = skillTriumph('heroSystem/wuhun/WuHunJinJieSuccess', '命星圆满');

@@ -1,0 +1,41 @@
+import { RoleFunc } from '../../../data/RoleFunc';
+import { HeroBag } from '../../../gamekit/bags/HeroBag';
+import { ReceiveOrder } from '../../../net/receive';
+import { Msg, Panel, receive, receiver } from '../../../uikit/panel';
+import { isPanelClosed } from '../../../uikit/panels/registry';
+import { HeroMainPanel } from '../window/HeroMainPanel';
+import { HeroTab, hangInHeroWindow, heroLookedAt } from '../window/heroWindow';
+import { HeroWuHunPanel } from './HeroWuHunPanel';
+import { WuHunLvUpPanel } from './WuHunLvUpPanel';
+import { WarSouls } from './warSouls';
+
+hangInHeroWindow({
+  [HeroTab.WUHUN]: {
+    page: () => HeroWuHunPanel.instance,
+    covers: 'hero',
+    isShown: (hero) => !!WarSouls.of(hero) && !isPanelClosed(Panel.WAR_SOULS),
+    hasNews: (hero) => !!WarSouls.of(hero)?.dots,
+  },
+});
+heroLookedAt.add(({ index }) => {
+  if (RoleFunc.isOpen(RoleFunc.WAR_SOULS)) Msg.CG_WUHUN_JUEXING_QUERY(index);
+});
+
+const hears = ['GC_WUHUN_JUEXING_QUERY', 'GC_WUHUN_JUEXING_UP', 'GC_WUHUN_UNLOCK', 'GC_WUHUN_LV_UP'] as const;
+receive(
+  {
+    ...receiver(() => WarSouls, ...hears),
+    GC_HERO_REBORN: ({ heroIndex }) => WarSouls.forget(HeroBag.getGridDataByIndex(heroIndex)),
+  },
+  ReceiveOrder.STORES,
+);
+const showAgain = () => HeroMainPanel.instance.refreshSoon();
+receive({
+  GC_WUHUN_JUEXING_QUERY: showAgain,
+  GC_WUHUN_JUEXING_UP: showAgain,
+  GC_WUHUN_UNLOCK: showAgain,
+  GC_WUHUN_LV_UP: showAgain,
+  GC_HERO_REBORN: showAgain,
+});
+receive(receiver(() => HeroWuHunPanel.instance, 'GC_WUHUN_JUEXING_UP', 'GC_WUHUN_UNLOCK'));
+receive(receiver(() => WuHunLvUpPanel.instance, 'GC_WUHUN_LV_QUERY', 'GC_WUHUN_LV_UP', 'GC_WUHUN_JUEXING_UP'));
