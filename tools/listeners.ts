@@ -179,16 +179,16 @@ DRILL_OPER_BUFF: GgSsPanel GgWishPanel
 DRILL_REWARD_PREVIEW: GgRewardPanel
 DRILL_ITEM_BOX: BattleEndPanel
 DRILL_INFO: GuanqiaInfoPanel
-ZHANFA_QUERY: HeroMainPanel HeroTacticsPanel
-ZHANFA_UPDATE: HeroTacticsPanel HeroMainPanel
+ZHANFA_QUERY: Tactics HeroMainPanel
+ZHANFA_UPDATE: Tactics HeroMainPanel
 ZHANFA_LOCK_QUERY: TacticsUnlockPanel
 ZHANFA_LOCK_DO: TacticsUnlockSuccess
 ZHANFA_JIHUO_QUERY: TacticsGraspPanel
 ZHANFA_JIHUO_DO: GraspSuccessPanel
 ZHANFA_UP_QUERY: TacticsUpPanel
 ZHANFA_UP_DO: TacticsUpPanel
-ZHANFA_RESET_QUERY: TacticsResetPanel
-ZHANFA_RESET_DO: TacticsResetPanel
+ZHANFA_RESET_QUERY: HeroResetPanel
+ZHANFA_RESET_DO: HeroResetPanel
 ZHANFA_SKILL_VIEW: FuwenSkillPanel
 ZHUANPAN_QUERY: XuyuanPanel
 ZHUANPAN_RECORD_QUERY: XuyuanPanel XuyuanGetRecordDialog

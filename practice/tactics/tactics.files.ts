@@ -1,0 +1,3 @@
+import { ids } from './tactics';
+
+export const files = ids.map((id) => `res/image/com/skill/${id}.png`);

@@ -1,0 +1,40 @@
+import {
+  box,
+  entryButton,
+  group,
+  image,
+  mark,
+  middle,
+  piece,
+  press,
+  scene,
+  signButton,
+  skillGrid,
+} from '../../../gamekit/kit';
+
+const WIDTH = 188;
+
+const slot = <const N extends string>(name: N) =>
+  group(
+    name,
+    { y: 26, width: WIDTH, height: 280, solid: true },
+    press(),
+    image({ skin: 'tactics/scroll.png', width: WIDTH, height: 280 }),
+    skillGrid({ name: 'skill', x: 37, y: 66, scale: 1.3 }),
+    piece('common/btn_plus.png', { name: 'plus', x: 64, y: 92, width: 60, height: 60 }),
+    piece('common/lock.png', { name: 'lock', x: 66, y: 92, width: 56, height: 56 }),
+    mark({ name: 'txtName', x: 10, y: 202, width: WIDTH - 20, height: 40, ...middle, fontSize: 24 }),
+  );
+
+export const HeroTacticsPanelScene = scene(
+  'heroSystem/tactics/HeroTacticsPanel',
+  box(
+    { width: 720, height: 424, through: true },
+    slot('slot1'),
+    slot('slot2'),
+    slot('slot3'),
+    entryButton('btnView', 'book', '查看战法', { x: 246, y: 314 }),
+    entryButton('btnShop', 'shop', '战法店', { x: 390, y: 314 }),
+    signButton('help', { name: 'btnHelp', x: 628, y: 334 }),
+  ),
+);

@@ -1,0 +1,66 @@
+import { HeroWatch } from '../../../gamekit/bags/HeroWatch';
+import type { DataHero } from '../../../gamekit/cells/GridData';
+import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
+import type { ZhanfaInfo } from '../../../net/records';
+import { BasePanel, Lang, only, Panel, PanelManager } from '../../../uikit/panel';
+import { centerRow } from '../../../uikit/places';
+import { HeroTacticsPanelScene } from './HeroTacticsPanel.scene';
+import { LOCKED, showAllTactics, Tactics, TouchedSlot } from './tactics';
+
+const RULES = 205;
+const READY = '#a8f59a';
+const CLOSED = '#e6dccb';
+
+/** The tactics of the hero in the hero window: up to three. */
+export class HeroTacticsPanel extends BasePanel<typeof HeroTacticsPanelScene> {
+  static get instance() {
+    return only(HeroTacticsPanel);
+  }
+  readonly scene = HeroTacticsPanelScene;
+
+  private get slots() {
+    const { slot1, slot2, slot3 } = this.ui;
+    return [slot1, slot2, slot3];
+  }
+
+  protected override onFirst() {
+    this.slots.forEach((slot, i) => {
+      slot.skill.isTip = false;
+      this.press(slot, () => TouchedSlot.ask({ heroIndex: HeroWatch.herIndex, pos: i + 1 }));
+    });
+    this.press('btnView', () => showAllTactics());
+    this.press('btnShop', () => PanelManager.open(Panel.TACTICS_SHOP));
+    this.press('btnHelp', () => CommonHelpPanel.instance.show(RULES));
+  }
+
+  override onShow() {
+    const { hero } = HeroWatch;
+    const told = Tactics.of(hero)?.slots;
+    this.slots.forEach((view, i) => {
+      const slot = told?.[i];
+      // The last one is not even talked of before the hero is near it.
+      const isFar = i === 2 && slot?.status === LOCKED && hero!.star < slot.star;
+      view.visible = !!slot && !isFar;
+      if (slot) showSlot(view, slot, hero!);
+    });
+    centerRow(this.slots, this.ui.width, 22);
+  }
+}
+
+type SlotView = HeroTacticsPanel['ui']['slot1'];
+
+function showSlot(
+  { skill, plus, lock, txtName }: SlotView,
+  { status, star, skill: [tactic] }: ZhanfaInfo,
+  hero: DataHero,
+) {
+  const isLocked = status === LOCKED;
+  const isReady = hero.star >= star;
+  lock.visible = isLocked;
+  plus.visible = !isLocked && !tactic;
+  skill.visible = !isLocked && !!tactic;
+  if (tactic) skill.setSource(tactic);
+  if (isLocked) txtName.rawText = isReady ? Lang.getLang('可解锁') : Lang.getLangArg('{1}星解锁', [star]);
+  else txtName.text = tactic?.name ?? '可领悟';
+  txtName.color = isLocked && !isReady ? CLOSED : tactic ? '#fff6dc' : READY;
+}
