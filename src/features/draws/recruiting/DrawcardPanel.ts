@@ -60,6 +60,7 @@ const boardOf = (pool: number) => `res/image/com/drawcard/zj_yqzjbootom${pool}.p
 const heroesOf = (pool: number) => `zhaojiangbg0${pool}`;
 const filesOf = (pool: number) => [
   groundOf(pool),
+  boardOf(pool),
   ...['sk', 'png'].map((ending) => `res/spine/${heroesOf(pool)}.${ending}`),
 ];
 

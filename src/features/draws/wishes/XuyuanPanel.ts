@@ -3,7 +3,7 @@ import { SoundManager } from '../../../base/SoundManager';
 import { ItemConst } from '../../../data/ItemConst';
 import { System } from '../../../data/System';
 import { end } from '../../../engine/owner';
-import { after, eachFrame, every } from '../../../engine/timers';
+import { after, eachFrame, every, stop } from '../../../engine/timers';
 import { tween } from '../../../engine/tweens';
 import { ItemBag } from '../../../gamekit/bags/ItemBag';
 import { CommonBuyXuyuanPanel } from '../../../gamekit/dialogs/CommonBuyXuyuanPanel';
@@ -263,6 +263,8 @@ export class XuyuanPanel extends BasePanel<typeof XuyuanPanelScene> {
     const { txtRecords, records: list } = this.ui;
     txtRecords.text = records.map(({ record }) => record).join(BR);
     list.toTop();
+    stop(this.shown, 'roll');
+    if (!records.length) return;
     const line = (txtRecords.textHeight + txtRecords.leading) / records.length;
     list.height = SEEN_RECORDS * line;
     every(this.shown, 'roll', ROLLING, () => {

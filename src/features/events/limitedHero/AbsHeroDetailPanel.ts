@@ -8,6 +8,7 @@ export class AbsHeroDetailPanel extends BasePanel<typeof AbsHeroDetailPanelScene
     return only(AbsHeroDetailPanel);
   }
   readonly scene = AbsHeroDetailPanelScene;
+  override res = ['grid'];
   private actID = 0;
   private detail?: ReceivedFields['GC_ABS_ACT_SUMMON_ELITE_DETAIL_QUERY'];
 
