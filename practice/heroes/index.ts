@@ -2,6 +2,7 @@
 import { ItemConst } from '../../src/data/ItemConst';
 import { answer, greet, inPieces, type Player, playersHere, state, switches, take } from '../kit';
 import './book';
+import './comments';
 import './gear';
 import './polishing';
 import './recommended';

@@ -23,6 +23,10 @@ export const wordServices = store(
     durnak = '';
     durnakApp = '';
     durnakSecret = '';
+    /** For what players say about heroes, with the game's number there and the signature that the service has issued. */
+    comments = '';
+    commentsGame = '';
+    commentsSign = '';
   },
 );
 
@@ -115,4 +119,17 @@ export async function chatFilterDurnak(text: string, done: (text: string) => voi
   const answer = await ask(secret && durnak, '/test/matchService.do', query);
   if (answer === '{}') done(text);
   else if (answer !== undefined) Toast.show(SENSITIVE);
+}
+
+/** Hands on what may be posted. Its address holds the signature: it must not be written anywhere. */
+export async function cleanComment(text: string, done: (text: string) => void) {
+  const { comments, commentsGame: gameid, commentsSign: sign } = wordServices;
+  const account = Global.GLOBAL_ACCOUNT;
+  const player = { accounttype: 1, account, gameid, platid: 2, world: 1 };
+  const query = { ...player, busi_sign: sign, cmd: 2, callbackdata: 'test', textcategory: 4, text };
+  const answer = await ask(sign && comments, '', query);
+  if (answer === undefined) return;
+  const { data } = (jsonOf(answer) ?? {}) as { data?: { msg?: unknown } };
+  if (typeof data?.msg === 'string' && data.msg.trim()) done(data.msg);
+  else Toast.show(SENSITIVE);
 }
