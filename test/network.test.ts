@@ -2,7 +2,8 @@
 import { beforeAll, expect, test } from 'vitest';
 import { pictureSize } from '../art';
 import { turn } from '../practice/frame';
-import { connection as practice } from '../practice/frame/server';
+import { playerOf, connection as practice } from '../practice/frame/server';
+import { stay } from '../practice/tasks/online';
 import { Global } from '../src/base/Global';
 import { first } from '../src/boot/entry';
 import { LoadingScreen } from '../src/boot/LoadingScreen';
@@ -159,6 +160,8 @@ const NOON = new Date(2024, 0, 2, 12).getTime();
 function begin(trouble: Trouble) {
   clock.now = NOON;
   prepareGame({ account: '45-test' });
+  // Nothing more comes of staying: its countdown would end sooner on some ways than on others.
+  stay(playerOf('45-test')).since = 0;
   onError(() => {});
   LogSwitch.openLog(false);
   turn('login.consent', '0');

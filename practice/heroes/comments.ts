@@ -60,8 +60,8 @@ function once(list: number[], what: number) {
   return true;
 }
 
-/** Accounts go by their server and their name there. */
-const writerOf = (account: unknown) => playerOf(String(account).replace(/^\d+-/, ''));
+/** Whoever has not chosen a server has no number before the account. */
+const writerOf = (account: unknown) => playerOf(String(account).replace(/^0-/, ''));
 
 services({
   '/api/get_heroComment.php'({ query }) {

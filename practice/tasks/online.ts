@@ -19,7 +19,8 @@ const gifts: readonly (readonly [minutes: number, goods: Goods])[] = [
 ];
 
 const dayOf = (moment: number) => new Date(moment).setHours(0, 0, 0, 0);
-const stay = state('online', () => ({ day: dayOf(now()), since: seconds(), taken: 0 }));
+/** Since when somebody has been here today, and how many rewards that has brought. */
+export const stay = state('online', () => ({ day: dayOf(now()), since: seconds(), taken: 0 }));
 
 function today(player: Player) {
   const mine = stay(player);
