@@ -19,6 +19,8 @@ const icons: readonly [icon: number, name: string, group: Panel, pos?: number][]
   [10, '合服活动', Panel.EVENTS_3090],
   [11, '神魔降临', Panel.EVENTS_3080],
   [13, '充值活动', Panel.RECHARGE_EVENTS],
+  [12, '基金', Panel.FUNDS],
+  [14, '限时直购', Panel.TIMED_RECHARGE, RIGHT],
 ];
 
 export const iconsOf = (stateOf: (group: Panel) => { red: number } | undefined) =>

@@ -1,2 +1,3 @@
 import './monthCards';
 import './lifetime';
+import './funds';

@@ -2,3 +2,5 @@ import './packs';
 import './flash';
 import './targets';
 import './code';
+import './firstCharge';
+import './direct';

@@ -5,22 +5,13 @@ import { sweptBy } from '../campaign/income';
 import { dayOf, events, type PracticeEvent, showAgain, withEvent } from '../events/frame';
 import { type Goal, goalState, hasReached, takeGoal } from '../events/goals';
 import { filled } from '../items/template';
-import { answer, now, type Player, state } from '../kit';
-import { whenPaid } from '../purchases';
+import { answer, now, type Player } from '../kit';
 import { listOf } from '../role';
+import { daysPaid, paidInAll, paidOn } from './payments';
 
 const MONTH = 30;
 const WEEK = 7;
 const { ITEM_ZUANSHI, ITEM_GOLD, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_SHOULINGDAN } = ItemConst;
-
-/** What the player has paid, day by day. */
-const payments = state('payments', () => ({ byDay: {} as Record<number, number> }));
-export const paidOn = (player: Player, day: number) => payments(player).byDay[day] ?? 0;
-export const paidInAll = (player: Player) => Object.values(payments(player).byDay).reduce((sum, one) => sum + one, 0);
-const daysPaid = (player: Player) => Object.keys(payments(player).byDay).length;
-whenPaid((player, { cost = 0 }) => {
-  payments(player).byDay[dayOf(player)] = paidOn(player, dayOf(player)) + cost;
-});
 
 /** An event that consists of such goals. */
 const withGoals = (

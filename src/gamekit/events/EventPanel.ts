@@ -1,6 +1,6 @@
 import type { Scene } from '../../engine/scene';
 import { Msg } from '../../uikit/panel';
-import { EventGroups } from './EventGroups';
+import { EventGroups, type EventTab } from './EventGroups';
 import { EventPage } from './EventPage';
 
 /** An event with a panel of its own: its group has one tab, and nobody sees that. `eventPanel` registers it. */
@@ -18,9 +18,14 @@ export abstract class EventPanel<S extends Scene = Scene> extends EventPage<S> {
     return this.group ? Msg.CG_YUNYING_GROUP_LIST(this.group) : super.query();
   }
 
+  /** Of the events in its group, the one to show. */
+  protected chosen(tabs: readonly EventTab[]): EventTab | undefined {
+    return tabs[0];
+  }
+
   onListed(group: number) {
     if (group !== this.group) return;
-    this.tab = EventGroups.tabsOf(group)[0];
+    this.tab = this.chosen(EventGroups.tabsOf(group));
     if (this.tab) super.query();
     else this.onEnd();
   }

@@ -17,8 +17,9 @@ export interface EventTask {
   /** How far it has come, where that can be counted. */
   done?: number;
   of?: number;
-  /** Where it is done. */
+  /** Where it is done, and what the button calls that. */
   go?: () => void;
+  way?: string;
   /** It can't be done any more. */
   isMissed?: boolean;
 }
@@ -29,18 +30,25 @@ export const readyFirst = (a: EventTask, b: EventTask) => byState(a, b) || a.id 
 /** In their order, but for what has been taken. */
 export const takenLast = (a: EventTask, b: EventTask) => Number(a.state > 1) - Number(b.state > 1) || a.id - b.id;
 
-type TasksScene = Scene<{ tasks: ScrollViewRoll<RewardRow>; txtEnd: Label }>;
+export type TasksScene = Scene<{ tasks: ScrollViewRoll<RewardRow>; txtEnd?: Label }>;
 
 /** A page of `eventTasks`. Its message says what there is to do: `this.tell(tasks.map(...), leftTime)` */
 export abstract class TasksPage<S extends TasksScene = TasksScene> extends EventPage<S> {
   protected tasks: readonly EventTask[] = [];
-  private end = 0;
+  /** On the clock; 0 for none. */
+  protected end = 0;
   protected readonly order: (a: EventTask, b: EventTask) => number = readyFirst;
 
   protected tell(tasks: readonly EventTask[], leftTime = 0) {
     this.tasks = tasks.toSorted(this.order);
     this.end = endIn(leftTime);
     this.answered();
+  }
+
+  /** The server has told only that. */
+  protected markTaken(id: number) {
+    this.tasks = this.tasks.map((one) => (one.id === id ? { ...one, state: 2 } : one)).sort(this.order);
+    this.refresh();
   }
 
   /** Takes what a task brings. */
@@ -50,10 +58,10 @@ export abstract class TasksPage<S extends TasksScene = TasksScene> extends Event
 
   override onShow() {
     const { tasks, txtEnd } = this.ui;
-    this.showEnd(txtEnd, this.end);
+    if (txtEnd) this.showEnd(txtEnd, this.end);
     tasks.show(this.tasks, (row, one) => {
-      const { id, state, go, isMissed } = one;
-      showRewardRow(row, { ...one, way: isMissed ? '已过期' : go && '前往' });
+      const { id, state, go, way = '前往', isMissed } = one;
+      showRewardRow(row, { ...one, way: isMissed ? '已过期' : go && way });
       row.rewards.setChoose(state > 1);
       row.claim.take.disabled ||= !!isMissed;
       if (state) this.ask(row.claim.take, () => this.take(id));

@@ -25,6 +25,9 @@ export class LineGrids extends Node {
   type = 0;
   /** More room between the cells, or less. */
   spaceX = 0;
+  /** When there are more than fit into it, they get smaller; 0 for any room. */
+  room = 0;
+  private fullScale = 0;
   private cells: CellParts[] = [];
   private tapped?: (index: number) => void;
   private middleX = -1;
@@ -85,6 +88,10 @@ export class LineGrids extends Node {
     for (const [i, thing] of things.entries()) this.fill(cells[i], thing, i);
     const last = cells.at(-1)?.[0];
     this.width = last ? last.x + last.width : 0;
+    if (this.room && this.width) {
+      this.fullScale ||= this.scaleX;
+      this.scale = Math.min(this.fullScale, this.room / this.width);
+    }
     if (this.middleX !== -1) this.x = this.middleX - (this.width * this.scaleX) / 2;
   }
 

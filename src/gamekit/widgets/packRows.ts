@@ -30,6 +30,7 @@ export const packRows = <const N extends string, const C extends Part[]>(
       name: 'items',
       x: EDGE,
       ...(isNamed ? { y: 54, scale: 0.76 } : { y: 25, scale: 0.9 }),
+      room: right - 2 * EDGE,
       type: GridPreset.ITEM1,
     }),
     note({ name: 'txtLeft', ...at(right - 10, 22, BUY + 20, 30), ...middle, fontSize: 20 }),

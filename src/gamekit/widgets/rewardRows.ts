@@ -24,7 +24,7 @@ export const rewardRows = <const N extends string, const C extends Part[]>(
     name,
     { ...props, width, rowHeight: ROW },
     text({ name: 'txtTask', x: EDGE, y: 8, width: right - 2 * EDGE, height: 40, valign: 'middle', fontSize: 24 }),
-    lineGrids({ name: 'rewards', x: EDGE, y: 52, scale: 0.76, type: GridPreset.ITEM1 }),
+    lineGrids({ name: 'rewards', x: EDGE, y: 52, scale: 0.76, room: right - 2 * EDGE, type: GridPreset.ITEM1 }),
     note({
       name: 'txtDone',
       x: right,

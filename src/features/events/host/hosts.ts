@@ -3,6 +3,8 @@ import { Panel } from '../../../uikit/panel';
 import { EventHost } from './EventHost';
 import { PrivilegeHub } from './PrivilegeHub';
 
+const inDialogs: readonly number[] = [Panel.PRIVILEGES, Panel.FUNDS];
+
 const hosts = store(
   class {
     readonly all = new Map<number, EventHost>();
@@ -11,7 +13,7 @@ const hosts = store(
 
 /** One for each group, so that they can lie over each other. */
 export function hostOf(group: number) {
-  const host = hosts.all.get(group) ?? new (group === Panel.PRIVILEGES ? PrivilegeHub : EventHost)(group);
+  const host = hosts.all.get(group) ?? new (inDialogs.includes(group) ? PrivilegeHub : EventHost)(group);
   hosts.all.set(group, host);
   return host;
 }

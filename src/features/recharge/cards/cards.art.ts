@@ -1,36 +1,18 @@
-import {
-  at,
-  drawHero,
-  drawPlace,
-  type LightName,
-  medallion,
-  type Pictures,
-  type PlaceName,
-  picture,
-  things,
-  title,
-} from '../../../../art/draw';
+import { medallion, type Pictures, things, title } from '../../../../art/draw';
+import { hubGround } from '../hubGround';
 
-/** Who offers a card, and where. The lower half is covered by what the card brings. */
-const ground = (place: PlaceName, hero: string, light: LightName, foot: number) =>
-  picture(618, 832, (width, height) =>
-    [
-      drawPlace(place, { width, height, light, seed: 7, horizon: 0.28 }),
-      at(486, foot, drawHero(hero, { shadow: false }), 1.3),
-    ].join(''),
-  );
 const HIGH = 400;
 const LOW = 530;
 
 export const pictures: Pictures = {
-  'tequan/supreme.jpg': ground('treasure', '曹操', 'night', HIGH),
-  'tequan/honour.jpg': ground('hall', '孙权', 'day', HIGH),
-  'tequan/life.jpg': ground('garden', '大乔', 'day', LOW),
-  'tequan/summons.jpg': ground('altar', '诸葛亮', 'night', LOW),
-  'tequan/chosen.jpg': ground('heaven', '貂蝉', 'dusk', LOW),
-  'tequan/sweeps.jpg': ground('camp', '马超', 'day', LOW),
-  'tequan/grain.jpg': ground('river', '甘宁', 'dusk', LOW),
-  'tequan/fishing.jpg': ground('river', '小乔', 'day', LOW),
+  'tequan/supreme.jpg': hubGround('treasure', '曹操', 'night', HIGH),
+  'tequan/honour.jpg': hubGround('hall', '孙权', 'day', HIGH),
+  'tequan/life.jpg': hubGround('garden', '大乔', 'day', LOW),
+  'tequan/summons.jpg': hubGround('altar', '诸葛亮', 'night', LOW),
+  'tequan/chosen.jpg': hubGround('heaven', '貂蝉', 'dusk', LOW),
+  'tequan/sweeps.jpg': hubGround('camp', '马超', 'day', LOW),
+  'tequan/grain.jpg': hubGround('river', '甘宁', 'dusk', LOW),
+  'tequan/fishing.jpg': hubGround('river', '小乔', 'day', LOW),
   'cn/tequan/supreme.png': title(['至尊终身卡', 'Supreme card']),
   'cn/tequan/honour.png': title(['荣耀终身卡', 'Card of honour']),
   'cn/tequan/life.png': title(['众生卡', 'Life card']),

@@ -13,19 +13,39 @@ import { MonthCard1Panel, MonthCard2Panel } from './monthCards';
 const home = Panel.PRIVILEGES;
 /** By the type of a card. */
 const monthCards = [undefined, Panel.SUPREME_CARD, Panel.HONOUR_CARD];
-const monthCard = {
-  answers: ['GC_TEQUAN_CARD_QUERY'],
-  panelOf: ({ card }: ReceivedFields['GC_TEQUAN_CARD_QUERY']) => monthCards[card.type] ?? 0,
-  home,
-} as const;
-const dailyCard = { answers: ['GC_LIFE_QUERY', 'GC_ABS_ACT_GET'], home } as const;
-const onceCard = { answers: ['GC_LIFE_QUERY'], home } as const;
+const panelOf = ({ card }: ReceivedFields['GC_TEQUAN_CARD_QUERY']) => monthCards[card.type] ?? 0;
 
-eventPage(() => MonthCard2Panel.instance, { ids: [Panel.SUPREME_CARD], ...monthCard });
-eventPage(() => MonthCard1Panel.instance, { ids: [Panel.HONOUR_CARD], ...monthCard });
-eventPage(() => LifeCardPanel.instance, { ids: [Panel.LIFE_CARD], ...dailyCard });
-eventPage(() => InfinitealCallPanel.instance, { ids: [Panel.ENDLESS_SUMMONS], ...dailyCard });
-eventPage(() => TianxuanPanel.instance, { ids: [Panel.CHOSEN_PRIVILEGE], ...dailyCard });
-eventPage(() => SdtequanPanel.instance, { ids: [Panel.SWEEP_PRIVILEGE], ...onceCard });
-eventPage(() => CaoyunPanel.instance, { ids: [Panel.GRAIN_PRIVILEGE], ...onceCard });
-eventPage(() => HappyFishPrivilegePanel.instance, { ids: [Panel.FISHING_PRIVILEGE], ...onceCard });
+eventPage(() => MonthCard2Panel.instance, {
+  ids: [Panel.SUPREME_CARD],
+  answers: ['GC_TEQUAN_CARD_QUERY'],
+  panelOf,
+  home,
+});
+eventPage(() => MonthCard1Panel.instance, {
+  ids: [Panel.HONOUR_CARD],
+  answers: ['GC_TEQUAN_CARD_QUERY'],
+  panelOf,
+  home,
+});
+eventPage(() => LifeCardPanel.instance, {
+  ids: [Panel.LIFE_CARD],
+  answers: ['GC_LIFE_QUERY', 'GC_ABS_ACT_GET'],
+  home,
+});
+eventPage(() => TianxuanPanel.instance, {
+  ids: [Panel.CHOSEN_PRIVILEGE],
+  answers: ['GC_LIFE_QUERY', 'GC_ABS_ACT_GET'],
+  home,
+});
+eventPage(() => SdtequanPanel.instance, { ids: [Panel.SWEEP_PRIVILEGE], answers: ['GC_LIFE_QUERY'], home });
+eventPage(() => InfinitealCallPanel.instance, {
+  ids: [Panel.ENDLESS_SUMMONS],
+  answers: ['GC_LIFE_QUERY', 'GC_ABS_ACT_GET'],
+  home,
+});
+eventPage(() => CaoyunPanel.instance, { ids: [Panel.GRAIN_PRIVILEGE], answers: ['GC_LIFE_QUERY'], home });
+eventPage(() => HappyFishPrivilegePanel.instance, {
+  ids: [Panel.FISHING_PRIVILEGE],
+  answers: ['GC_LIFE_QUERY'],
+  home,
+});

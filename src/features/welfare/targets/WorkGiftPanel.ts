@@ -18,8 +18,7 @@ export class WorkGiftPanel extends TasksPage<typeof WorkGiftPanelScene> {
   }
 
   GC_WORKGIFT_GET({ giftId }: ReceivedFields['GC_WORKGIFT_GET']) {
-    this.tasks = this.tasks.map((one) => (one.id === giftId ? { ...one, state: 2 } : one));
-    this.refresh();
+    this.markTaken(giftId);
   }
 }
 

@@ -1,0 +1,36 @@
+import { EventPanel } from '../../../gamekit/events/EventPanel';
+import { showPack } from '../../../gamekit/widgets/showPack';
+import type { PremiumGiftInfo } from '../../../net/records';
+import { EventBus, only, type ReceivedFields } from '../../../uikit/panel';
+import { TimeChargePanelScene } from './TimeChargePanel.scene';
+
+/** Packs that are bought on the spot, for a short time. */
+export class TimeChargePanel extends EventPanel<typeof TimeChargePanelScene> {
+  static get instance() {
+    return only(TimeChargePanel);
+  }
+  readonly scene = TimeChargePanelScene;
+  private packs: readonly PremiumGiftInfo[] = [];
+
+  GC_ABS_ACT_PREMIUM_GIFT_QUERY({ gifts }: ReceivedFields['GC_ABS_ACT_PREMIUM_GIFT_QUERY']) {
+    this.packs = gifts;
+    this.answered();
+  }
+
+  protected override onFirst() {
+    this.press('btnClose', () => {
+      this.close();
+      EventBus.event('nextStep');
+    });
+  }
+
+  protected override onAppear() {
+    this.ui.packs.toTop();
+  }
+
+  override onShow() {
+    this.ui.packs.show(this.packs, (row, { item: items, cnt: left, buyMsg: product }) => {
+      showPack(row, { items, left, product });
+    });
+  }
+}

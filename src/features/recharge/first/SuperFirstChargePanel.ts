@@ -1,0 +1,99 @@
+import type { EventTab } from '../../../gamekit/events/EventGroups';
+import { EventPanel } from '../../../gamekit/events/EventPanel';
+import { isTAMRIK } from '../../../uikit/edition';
+import { Lang, Msg, only, Panel, PanelManager, type ReceivedFields, RoleData } from '../../../uikit/panel';
+import { deedOf, ingotsIn } from './firstCharge';
+import { SuperFirstChargePanelScene } from './SuperFirstChargePanel.scene';
+
+const FIRST = 1;
+const SIZE = 0.8;
+/** By the tabs. */
+const pages: readonly number[] = [Panel.FIRST_RECHARGE_GIFT, Panel.SECOND_RECHARGE_GIFT];
+
+/** Who recharges for the first time gets a hero, and more on the days after. */
+export class SuperFirstChargePanel extends EventPanel<typeof SuperFirstChargePanelScene> {
+  static get instance() {
+    return only(SuperFirstChargePanel);
+  }
+  readonly scene = SuperFirstChargePanelScene;
+  /** The panel id of the gift that the player wants to see. */
+  private page = pages[0];
+  private events: readonly EventTab[] = [];
+  /** Activities whose gifts were all taken. */
+  private readonly over = new Set<number>();
+  private gift!: ReceivedFields['GC_FIRST_CHARGE_GIFT_QUERY'];
+
+  protected override chosen(tabs: readonly EventTab[]) {
+    this.events = tabs.filter(({ id }) => !this.over.has(id));
+    return this.events.find(({ panelID }) => panelID === this.page) ?? this.events[0];
+  }
+
+  GC_FIRST_CHARGE_GIFT_QUERY(gift: ReceivedFields['GC_FIRST_CHARGE_GIFT_QUERY']) {
+    this.gift = gift;
+    if (gift.isOpen) this.answered();
+    else {
+      this.over.add(gift.activityId);
+      this.present();
+    }
+  }
+
+  protected override onFirst() {
+    const { tabs, hero, btnCharge } = this.ui;
+    hero.setScale(SIZE);
+    this.press(tabs, () => {
+      this.page = pages[tabs.selected];
+      this.present();
+    });
+    this.ask(btnCharge, () => {
+      const { giftId } = deedOf(this.gift.days);
+      if (giftId !== undefined) return Msg.CG_ABS_ACT_GET(this.gift.activityId, giftId, 0, 1);
+      PanelManager.open(Panel.DAILY_PACKS);
+      return false;
+    });
+  }
+
+  protected override onHide() {
+    this.over.clear();
+    this.page = pages[0];
+  }
+
+  override onShow() {
+    const { ui } = this;
+    const { activityId, days, body, slogan } = this.gift;
+    const look = activityId === FIRST ? 1 : 2;
+    const { label, isDone = false } = deedOf(days);
+    this.showTabs();
+    this.showPaid();
+    ui.ground.skin = `res/image/com/superfirstcharge/ground${look}.jpg`;
+    ui.hero.body = body;
+    ui.imgName.skin = Lang.getPath(`superfirstcharge/img_minzi${body}.png`);
+    ui.txtWenzi.text = slogan;
+    ui.txtDesc.text = isTAMRIK() ? '连续七天领取丰厚奖励' : '连续三天领取丰厚奖励';
+    ui.btnCharge.label = label;
+    ui.btnCharge.disabled = isDone;
+    ui.days.show(days, (row, { items, status }, i) => {
+      row.txtDay.text = Lang.getLangArg('第{1}天', [i + 1]);
+      row.items.setGetVis(status === 2);
+      row.items.setDatas(items);
+    });
+  }
+
+  private showTabs() {
+    const { tabs } = this.ui;
+    tabs.selected = pages.indexOf(this.tab?.panelID ?? 0);
+    for (const [i, page] of pages.entries())
+      tabs.item(i)!.visible = this.events.some(({ panelID }) => panelID === page);
+    tabs.item(1)!.label = RoleData.showPriceType === 1 ? '1000VIP赠礼' : '100元赠礼';
+  }
+
+  /** Where prices are no money, no money is named. */
+  private showPaid() {
+    const { txtCnt, txtOffer } = this.ui;
+    const { paid, activityId, days } = this.gift;
+    const isMoney = RoleData.showPriceType !== 1;
+    txtCnt.rawText = isMoney ? Lang.fill('已累充：{1}', [paid / 10]) : Lang.fill('已累计VIP经验：{1}', [paid]);
+    const ingots = ingotsIn(days);
+    txtOffer.text = Lang.getLangArg('充{1}元\n得{2}元宝', [activityId === FIRST ? 6 : 100, ingots]);
+    txtOffer.visible = isMoney && ingots > 0;
+  }
+}

@@ -1,0 +1,41 @@
+import { Lang, only, PanelManager, type ReceivedFields } from '../../../uikit/panel';
+import { FundPage, vipExpText } from './FundPage';
+import { SaodangFundPanelScene } from './funds.scene';
+
+const groundOf = (bg: number) => `res/image/com/superfund/bg${bg}.jpg`;
+
+/** Pays for sweeps, of whatever the server counts. */
+export class SaodangFundPanel extends FundPage {
+  static get instance() {
+    return only(SaodangFundPanel);
+  }
+  readonly scene = SaodangFundPanelScene;
+  override res = [1, 2].map(groundOf);
+  private ground = '';
+
+  GC_SAODANG_FUND_QUERY({ fund }: ReceivedFields['GC_SAODANG_FUND_QUERY']) {
+    const { buyItem: product, isBuy, list, desc, vipExp, goPanelID, bg } = fund;
+    this.ground = groundOf(bg);
+    this.tellFund(
+      { product, isBought: !!isBuy, worth: '', extra: vipExpText(vipExp) },
+      list.map(({ id, nowValue: done, maxValue: of, state, items: rewards }) => ({
+        id,
+        task: Lang.getLangArg(desc, [done]),
+        rewards,
+        state,
+        done,
+        of,
+        go: () => PanelManager.open(goPanelID),
+      })),
+    );
+  }
+
+  GC_SAODANG_FUND_GET({ taskId }: ReceivedFields['GC_SAODANG_FUND_GET']) {
+    this.markTaken(taskId);
+  }
+
+  override onShow() {
+    this.ui.ground.skin = this.ground;
+    super.onShow();
+  }
+}

@@ -1,0 +1,66 @@
+import type { EventTab } from '../../../gamekit/events/EventGroups';
+import { TasksPage } from '../../../gamekit/events/TasksPage';
+import { Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { SuperfundRewardPanelScene } from './funds.scene';
+
+/** The more players buy a super fund, the more all of them get. */
+export class SuperfundRewardPanel extends TasksPage<typeof SuperfundRewardPanelScene> {
+  static get instance() {
+    return only(SuperfundRewardPanel);
+  }
+  readonly scene = SuperfundRewardPanelScene;
+  private count = 0;
+  private isClaimed = false;
+  private done = () => {};
+
+  /** `done` runs when it closes and something was taken. */
+  show(fund: EventTab, done: () => void) {
+    this.tab = fund;
+    this.done = done;
+    this.isClaimed = false;
+    this.present();
+  }
+
+  protected override askAbout(fund: EventTab) {
+    return Msg.CG_SUPER_FUND_FULI_QUERY(fund.id);
+  }
+
+  GC_SUPER_FUND_FULI_QUERY({ activeCnt, leftTime, rewards }: ReceivedFields['GC_SUPER_FUND_FULI_QUERY']) {
+    this.count = activeCnt;
+    this.tell(
+      rewards.map(({ id, needCnt: of, items, state }) => ({
+        id,
+        task: Lang.getLangArg('累计激活次数达到{1}次', [of]),
+        rewards: items,
+        state,
+        done: Math.min(activeCnt, of),
+        of,
+      })),
+      leftTime,
+    );
+  }
+
+  GC_SUPER_FUND_FULI_GET({ rewardId }: ReceivedFields['GC_SUPER_FUND_FULI_GET']) {
+    this.isClaimed = true;
+    this.markTaken(rewardId);
+  }
+
+  protected override take(id: number) {
+    return !!this.tab && Msg.CG_SUPER_FUND_FULI_GET(this.tab.id, id);
+  }
+
+  override onShow() {
+    this.ui.txtCount.rawText = Lang.fill('已激活次数:{1}', [this.count]);
+    super.onShow();
+  }
+
+  /** What was reached in time can still be taken. */
+  protected override onEnd() {
+    this.end = 0;
+    this.refresh();
+  }
+
+  protected override onHide() {
+    if (this.isClaimed) this.done();
+  }
+}
