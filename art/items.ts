@@ -76,6 +76,10 @@ const known: Record<number, [ThingName, string, string]> = {
   2000: ['book', purple, gold],
   2002: ['drop', jade, gold],
   2020: ['coin', blue, gold],
+  80006: ['dragonRune', jade, gold],
+  80007: ['dragonRune', blue, gold],
+  80008: ['dragonRune', purple, gold],
+  80009: ['dragonRune', red, gold],
 };
 
 /** Currencies and what else everybody knows by its number. */

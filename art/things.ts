@@ -187,6 +187,10 @@ const ticket: Thing = (colour, second) =>
 const rune: Thing = (colour, second) =>
   `<path d="${star(50, 50, 46, 39, 8, 22.5)}" fill="${slant('#d9d2c6', '#9a9186', '#6b6259')}" ${line(4.6)}/>${circle(50, 50, 29, down(tint(colour, -0.35), tint(colour, -0.1)), line(3.4))}${circle(50, 50, 29, glow(`${tint(colour, 0.5)}cc`, `${colour}00`))}<path d="M50 28 L66 50 L50 72 L34 50z M50 28 V72 M40 42 H60 M40 58 H60" fill="none" ${line(4.4, tint(second, 0.45))}/>`;
 
+/** The rarest of them. */
+const dragonRune: Thing = (colour, second) =>
+  `<path d="${star(50, 50, 48, 40, 8, 22.5)}" fill="${slant('#fff0b8', second, '#a8701c')}" ${line(4.6)}/>${circle(50, 50, 32, down(tint(colour, -0.45), tint(colour, -0.1)), line(3.4))}${circle(50, 50, 32, glow(`${tint(colour, 0.6)}dd`, `${colour}00`))}${at(24, 24, solid('dragon-head', 52, '#fff3c0'))}`;
+
 const fragment: Thing = (colour) =>
   `<path d="M14 10 H42 Q38 22 50 24 Q62 22 58 10 H88 V44 Q76 38 74 50 Q76 62 88 58 V90 H58 Q62 78 50 76 Q38 78 42 90 H14 V58 Q26 62 28 50 Q26 38 14 44z" fill="${slant(tint(colour, 0.5), colour, tint(colour, -0.3))}" ${line(4.6)}/><path d="M20 16 H36 M20 16 V36" fill="none" ${line(4, '#fff')} opacity=".8"/><path d="${star(50, 50, 14, 6)}" fill="#fff3c0" ${line(2.8)}/>`;
 
@@ -304,6 +308,7 @@ export const things = {
   key,
   ticket,
   rune,
+  dragonRune,
   fragment,
   sword,
   blade,

@@ -2,6 +2,7 @@
 import { ItemConst } from '../../src/data/ItemConst';
 import { catalogue } from '../items/catalogue';
 import { answer, countOf, give, type Player } from '../kit';
+import { runeInfo, WORN } from '../runes/rune';
 import { FIRST_CRYSTAL } from './crystals';
 import { change, heroAt, type Owned, piecesOn } from './heroes';
 import { levelInUse, PLACES } from './strengthening';
@@ -11,6 +12,19 @@ const { EQUIP_SUBTYPE_SHUIJIN, MAINTYPE_EQUIP } = ItemConst;
 const CRYSTAL_STARS = 6;
 
 export const wornItems = (hero: Owned) => piecesOn(hero).map((piece) => ({ ...piece, cnt: 1 }));
+
+const RUNE_SLOTS = [1, 2];
+export function tellGear(player: Player, hero: Owned) {
+  const { id: heroId, index: heroIndex, runes = {}, runeSlots = [] } = hero;
+  player.send.GC_HERO_EQUIP_QUERY({
+    heroId,
+    heroIndex,
+    equips: wornItems(hero),
+    strengthenLvs: PLACES.map((place) => levelInUse(hero, place)),
+    fuwens: RUNE_SLOTS.flatMap((pos) => (runes[pos] ? [{ pos, fuwen: runeInfo(runes[pos], WORN) }] : [])),
+    fuwenStates: RUNE_SLOTS.map((slot) => Number(runeSlots.includes(slot))),
+  });
+}
 
 /** What the hero wears in a place now. */
 export function tellOn(player: Player, hero: Owned, place: number) {
@@ -50,11 +64,9 @@ function takeOff(player: Player, hero: Owned, places: readonly number[]) {
 }
 
 answer({
-  CG_HERO_EQUIP_QUERY(player, heroId, heroIndex) {
+  CG_HERO_EQUIP_QUERY(player, _id, heroIndex) {
     const hero = heroAt(player, heroIndex);
-    if (!hero) return;
-    const strengthenLvs = PLACES.map((place) => levelInUse(hero, place));
-    player.send.GC_HERO_EQUIP_QUERY({ heroId, heroIndex, equips: wornItems(hero), strengthenLvs, fuwenStates: [0, 0] });
+    if (hero) tellGear(player, hero);
   },
   CG_HERO_EQUIP_PUTON(player, _id, heroIndex, item) {
     const hero = heroAt(player, heroIndex);

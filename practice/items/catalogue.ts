@@ -6,14 +6,17 @@ import type { Given } from '../frame/wire';
 import { weaponItems } from '../weapons/weapons';
 import { useful } from './boxes';
 import { fragments } from './fragments';
-import { gear } from './gear';
+import { dragonRunes, gear } from './gear';
 import { growthItems } from './growth';
 import { GEM_DUST, money, WEAPON_HAMMER } from './money';
 import type { Template } from './template';
 
 const forWeapons = weaponItems.map(([item]) => item);
 export const catalogue: ReadonlyMap<number, Template> = new Map(
-  [...money, ...gear, ...fragments, ...useful, ...growthItems, ...forWeapons].map((item) => [item.id, item]),
+  [...money, ...gear, ...fragments, ...useful, ...growthItems, ...forWeapons, ...dragonRunes].map((item) => [
+    item.id,
+    item,
+  ]),
 );
 
 const CHEST = iconOf('box');
@@ -31,6 +34,7 @@ const STONES = 300;
 const coins = [105, 106, 107, 108, 110, 183, 512, 534, 540, 845];
 const COINS = 2400;
 const DUST = 3600;
+const RUNE_IRON = 900;
 const GUILD_COINS = 3000;
 const GROWTH = 360;
 const HAMMERS = 400;
@@ -40,6 +44,8 @@ const counts = [1, 3, 12, 60, 240, 1500, 128_000, 2_500_000_000];
 export function wellFilledBag(): Record<number, number> {
   const bag: Record<number, number> = {};
   for (const [i, { id, mainType, subType, suipian }] of [...catalogue.values()].entries()) {
+    // They have a bag of their own.
+    if (mainType === ItemConst.MAINTYPE_FUWEN) continue;
     const isGear = mainType !== 1;
     // Of gems there are all shapes.
     if (isGear && mainType !== ItemConst.MAINTYPE_GEM && i % 3) continue;
@@ -54,6 +60,7 @@ export function wellFilledBag(): Record<number, number> {
   for (const { id } of growthItems) bag[id] = GROWTH;
   for (const [{ id }, held] of weaponItems) bag[id] = held;
   bag[WEAPON_HAMMER] = HAMMERS;
+  for (const iron of [ItemConst.ITEM_FUWENLV, ItemConst.ITEM_FUWENSHENGJIE]) bag[iron] = RUNE_IRON;
   // The smithy makes better ones of them.
   bag[iconOf('weapon', 0)] = 7;
   bag[ItemConst.ITEM_UNION_COIN] = GUILD_COINS;

@@ -187,7 +187,6 @@ const runes = signs.flatMap((sign, n) =>
       fuwen: [
         {
           id,
-          index: n,
           lv: rare * 2,
           fenjieGet: 10 * rare,
           zhanli: String(700 * rare),
@@ -198,6 +197,42 @@ const runes = signs.flatMap((sign, n) =>
     };
   }),
 );
+
+/** One and the same rune, as it is refined step by step. */
+export const dragonRunes = [0, 1, 2, 3].map((step): Template => {
+  const id = ItemConst.ITEM_DRAGON_RUNE + step;
+  return {
+    id,
+    icon: id,
+    mainType: ItemConst.MAINTYPE_FUWEN,
+    subType: signs.length + 1,
+    rare: 6,
+    name: step ? filled('天龙符+{1}', step) : '天龙符',
+    desc1: '兵符',
+    desc2: '可以精炼的稀世兵符。',
+    getway: [231],
+    iconEffect: 10441,
+    fuwen: [
+      {
+        id,
+        lv: 10,
+        fenjieGet: 120,
+        zhanli: String(6200 + 2400 * step),
+        attrs: [attr(ATK, worth(ATK, 6)), attr(HP, worth(HP, 6))],
+        skills: [
+          {
+            skillID: 9010,
+            skillIcon: 9010,
+            skillName: '天龙',
+            lv: 3,
+            isRare: 1,
+            skillDesc: '战斗开始时，全队获得一层护盾。',
+          },
+        ],
+      },
+    ],
+  };
+});
 
 const spirits = ['青龙', '白虎', '朱雀', '玄武'].flatMap((beast, n) =>
   [3, 4, 5, 6].map((rare): Template => {

@@ -8,7 +8,7 @@ import { seconds } from '../frame/server';
 import { state } from '../frame/state';
 import type { Given } from '../frame/wire';
 import { guildOf } from '../guild/guild';
-import { itemInfo, wellFilledBag } from '../items/catalogue';
+import { catalogue, itemInfo, wellFilledBag } from '../items/catalogue';
 import { isNewcomer } from './newcomers';
 
 const DAY = 86_400;
@@ -51,6 +51,13 @@ const money: Record<number, 'gold' | 'diamonds'> = {
   [ItemConst.ITEM_ZUANSHI]: 'diamonds',
 };
 
+/** Things that each have a place in a bag of their own, by their kind. */
+const ownBags = new Map<number, (player: Player, item: number, count: number) => void>();
+/** `keepApart(ItemConst.MAINTYPE_FUWEN, addRunes)`: they never lie among the items. */
+export const keepApart = (mainType: number, add: (player: Player, item: number, count: number) => void) => {
+  ownBags.set(mainType, add);
+};
+
 /** Experience, which may bring levels. */
 function earn(player: Player, exp: number) {
   const mine = role(player);
@@ -70,6 +77,11 @@ export function give(player: Player, goods: Goods) {
     const item = Number(id);
     if (item === ItemConst.ITEM_EXP) {
       earn(player, count);
+      continue;
+    }
+    const addApart = ownBags.get(catalogue.get(item)?.mainType ?? 0);
+    if (addApart) {
+      addApart(player, item, count);
       continue;
     }
     const before = countOf(player, item);

@@ -1,106 +1,52 @@
-// Runes: those that the player has, and boxes whose runes the player completes.
-import { AttrId } from '../../src/data/attributes';
+// Runes: those in the bag, and what can be done with them.
 import { ItemConst } from '../../src/data/ItemConst';
-import type { AttrInfo, FuwenSkillInfo, ItemInfo } from '../../src/net/records';
-import { catalogue } from '../items/catalogue';
-import { answer, countOf, type Given, give, greet, isNewcomer, itemInfo, type Player, state } from '../kit';
-import { skills } from './skills';
+import { greet, helps, inPieces, playersHere, switches } from '../kit';
+import { keepApart } from '../role';
+import { ordinary, putRune, runesIn } from './bag';
+import './custom';
+import './growing';
+import './melting';
+import { runeInfo } from './rune';
+import './wearing';
 
-const kinds = [...catalogue.values()].filter(({ mainType }) => mainType === ItemConst.MAINTYPE_FUWEN);
+greet((player) =>
+  inPieces(runesIn(player), (piece) =>
+    player.send.GC_FUWEN_BAG_LIST({ items: piece.map(({ index, rune }) => runeInfo(rune, index)) }),
+  ),
+);
 
-interface Rune {
-  id: number;
-  attrs?: readonly AttrInfo[];
-  skills?: readonly Given<FuwenSkillInfo>[];
-}
-
-/** By their places in the rune bag, from 1 on. */
-const runes = state('runes', (player) => ({
-  owned: (isNewcomer(player) ? [] : kinds).map(({ id }): Rune => ({ id })),
-}));
-
-const runeInfo = ({ id, ...own }: Rune, index: number): Given<ItemInfo> => {
-  const rune = itemInfo(id, 1);
-  return { ...rune, fuwen: [{ ...rune.fuwen?.[0], ...own, index }] };
-};
-
-greet((player) => {
-  player.send.GC_FUWEN_BAG_LIST({ items: runes(player).owned.map((rune, i) => runeInfo(rune, i + 1)) });
+keepApart(ItemConst.MAINTYPE_FUWEN, (player, id, count) => {
+  for (let i = 0; i < count; i++) putRune(player, { id });
 });
 
-function addRune(player: Player, rune: Rune) {
-  const index = runes(player).owned.push(rune);
-  const item = runeInfo(rune, index);
-  player.send.GC_FUWEN_BAG_CHANGE({ cnt: 1, index, items: [item] });
-  player.send.GC_ITEM_GET_LIST({ items: [item] });
-}
-
-const attributes: readonly AttrInfo[] = [
-  { key: AttrId.DEF, value: 480 },
-  { key: AttrId.HP, value: 9200 },
-  { key: AttrId.SPEED, value: 66 },
-  { key: AttrId.BAOJI, value: 1500 },
-  { key: AttrId.POJIA, value: 1200 },
-  { key: AttrId.GEDANG, value: 1000 },
-];
-
-/** What has been chosen for the rune in a box; a place without a choice is open. */
-const custom = state('customRune', () => ({
-  attrs: [{ key: AttrId.ATK, value: 1600 }] as (AttrInfo | undefined)[],
-  skills: [] as (Given<FuwenSkillInfo> | undefined)[],
-}));
-const ATTRIBUTES = 3;
-const SKILLS = 2;
-
-function sendCustom(player: Player, item: number) {
-  const { attrs, skills: chosen } = custom(player);
-  player.send.GC_FUWEN_SELECT_QUERY({
-    item: itemInfo(item, countOf(player, item)),
-    attrs: Array.from({ length: ATTRIBUTES }, (_, i) => attrs[i] ?? { key: 0, value: 0 }),
-    skills: Array.from({ length: SKILLS }, (_, i) => chosen[i] ?? {}),
-  });
-}
-
-/** Fills an open place for good. */
-function choose<T>(player: Player, item: number, places: (T | undefined)[], place: number, choice?: T) {
-  if (!choice || places[place - 1]) player.refuse('此处不能选择');
-  else {
-    places[place - 1] = choice;
-    sendCustom(player, item);
-  }
-}
-
-answer({
-  CG_FUWEN_SELECT_QUERY: sendCustom,
-  CG_FUWEN_SELECT_ATTR_QUERY(player, itemId, slot) {
-    const { attrs } = custom(player);
-    const left = attributes.filter(({ key }) => !attrs.some((one) => one?.key === key));
-    player.send.GC_FUWEN_SELECT_ATTR_QUERY({ itemId, slot, attrs: left });
+const CROWD = 800;
+switches('runes', {
+  crowd: {
+    about: 'Everybody has 800 runes',
+    run() {
+      for (const player of playersHere())
+        for (let i = runesIn(player).length; i < CROWD; i++) putRune(player, { id: ordinary[i % ordinary.length].id });
+    },
   },
-  CG_FUWEN_SELECT_SKILL_QUERY(player, itemId, slot) {
-    const { skills: chosen } = custom(player);
-    const left = skills.filter(({ skillID }) => !chosen.some((one) => one?.skillID === skillID));
-    player.send.GC_FUWEN_SELECT_SKILL_QUERY({ itemId, slot, skills: left });
-  },
-  CG_FUWEN_SELECT_ATTR_SELECT(player, item, slot, wanted) {
-    const choice = attributes.find(({ key }) => key === wanted);
-    choose(player, item, custom(player).attrs, slot, choice);
-  },
-  CG_FUWEN_SELECT_SKILL_SELECT(player, item, slot, wanted) {
-    const choice = skills.find(({ skillID }) => skillID === wanted);
-    choose(player, item, custom(player).skills, slot, choice);
-  },
-  CG_FUWEN_SELECT_SURE(player, item) {
-    const chosen = custom(player);
-    const attrs = chosen.attrs.filter((one) => one !== undefined);
-    const abilities = chosen.skills.filter((one) => one !== undefined);
-    if (attrs.length < ATTRIBUTES || abilities.length < SKILLS) player.refuse('请先选好所有属性与技能');
-    else if (countOf(player, item) < 1) player.refuse('道具不足');
-    else {
-      Object.assign(chosen, { attrs: chosen.attrs.slice(0, 1), skills: [] });
-      give(player, { [item]: -1 });
-      player.send.GC_FUWEN_SELECT_SURE({ unused: 0 });
-      addRune(player, { id: kinds.at(-1)!.id, attrs, skills: abilities });
-    }
-  },
+});
+
+helps({
+  58: [
+    '兵符合成',
+    '放入两到五枚同阶兵符，可以熔炼出更高一阶的兵符。',
+    '放入的兵符越多，成功率越高；无论成败，材料都会消耗。',
+    '每次熔炼都会增加熔炼值，达到1000点可以领取奖励。',
+  ],
+  59: [
+    '兵符重铸',
+    '重铸会随机产生新的属性与技能，满意后点击保存，原有的属性与技能便被替换。',
+    '重铸若干次后，会触发一次幸运重铸，必定出现高级技能。',
+  ],
+  120: [
+    '兵符',
+    '武将达到100级可以携带第一枚兵符，达到7星可以携带第二枚。',
+    '兵符可以升级、重铸；天龙符还可以精炼。',
+    '不用的兵符可以合成或分解。',
+  ],
+  202: ['兵符精炼', '天龙符共有三次精炼，每次消耗一枚未精炼的天龙符。', '精炼后属性大幅提升，并不会失去等级。'],
 });

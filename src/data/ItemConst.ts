@@ -63,6 +63,7 @@ export const ItemConst = {
   ITEM_DRAGON_BALL: 186,
   ITEM_TREASYRE_POINTS: 187,
   ITEM_DRAGON_BALL2: 188,
+  /** The rare rune that can be refined; the next three ids are its further stages. */ ITEM_DRAGON_RUNE: 80006,
   ITEM_FUWENLV: 260,
   ITEM_FUWENSHENGJIE: 261,
   /** Bounties. */ ITEM_XUANSHANGCHONGZHI: 286,

@@ -66,6 +66,11 @@ export const HeroGear = store(
     GC_FUWEN_PUTOFF({ heroIndex, slot }: Told<'GC_FUWEN_PUTOFF'>) {
       this.gear.at(heroIndex)?.runes.delete(slot);
     }
+    /** The message about it names no hero. */
+    unlockRunes(hero: DataHero, slot: number, state: number) {
+      const gear = this.gear.of(hero);
+      if (gear) gear.runeStates[slot - 1] = state;
+    }
     /** Also for runes in the bag, which have no slot. */
     GC_FUWEN_LV_UP_QUERY({ heroIndex, slot, fuwenId, lv, attrs }: Told<'GC_FUWEN_LV_UP_QUERY'>) {
       const rune = this.gear.at(heroIndex)?.runes.get(slot);

@@ -9,3 +9,6 @@ const worthOf = ({ skills }: DataFuwen) => skills.reduce((sum, { lv }) => sum + 
 /** The best runes first. */
 export const compareRunes = (a: DataFuwen, b: DataFuwen) =>
   b.rare - a.rare || rareSkills(b) - rareSkills(a) || worthOf(b) - worthOf(a) || b.id - a.id || a.index - b.index;
+
+/** The highest kind first. */
+export const compareIds = (a: DataFuwen, b: DataFuwen) => b.id - a.id || a.index - b.index;
