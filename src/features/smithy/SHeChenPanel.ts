@@ -1,8 +1,8 @@
 import { NOT_OPEN_YET } from '../../uikit/entry';
+import { fitTabs } from '../../uikit/fitTabs';
 import { BasePanel, only, Panel, Toast } from '../../uikit/panel';
 import { isPanelClosed } from '../../uikit/panels/registry';
 import { CraftTab, craftPage } from './craftTabs';
-import { fitTabs } from './fitTabs';
 import { SHeChenPanelScene } from './SHeChenPanel.scene';
 
 const TABS = Object.values(CraftTab);

@@ -1,4 +1,4 @@
-import type { Tabs } from '../../engine/controls/Tabs';
+import type { Tabs } from '../engine/controls/Tabs';
 
 const GAP = 6;
 
