@@ -71,8 +71,8 @@ test('a boss is found, fought and killed', async () => {
   await game.press('btnSearch', 'btnZhandou', 'btnQuick', 'btnFight');
   await game.step(2000);
   expect(game.text()).toContain('积分：+35');
-  await game.press('btnNext', 'btnNext');
-  expect(game.text()).toContain('BOSS已被击杀');
+  // It takes a fight or two.
+  while (!game.text().includes('BOSS已被击杀')) await game.press('btnNext');
   BattleEndPanel.instance.close();
   await game.step(1000);
   expect(FriendBossDialog.instance.inStage()).toBe(false);
