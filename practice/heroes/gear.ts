@@ -3,6 +3,7 @@ import { ItemConst } from '../../src/data/ItemConst';
 import { catalogue } from '../items/catalogue';
 import { answer, countOf, give, type Player } from '../kit';
 import { runeInfo, WORN } from '../runes/rune';
+import { wornRunes } from '../runes/worn';
 import { FIRST_CRYSTAL } from './crystals';
 import { change, heroAt, type Owned, piecesOn } from './heroes';
 import { levelInUse, PLACES } from './strengthening';
@@ -15,14 +16,15 @@ export const wornItems = (hero: Owned) => piecesOn(hero).map((piece) => ({ ...pi
 
 const RUNE_SLOTS = [1, 2];
 export function tellGear(player: Player, hero: Owned) {
-  const { id: heroId, index: heroIndex, runes = {}, runeSlots = [] } = hero;
+  const { id: heroId, index: heroIndex } = hero;
+  const { runes, slots } = wornRunes(hero);
   player.send.GC_HERO_EQUIP_QUERY({
     heroId,
     heroIndex,
     equips: wornItems(hero),
     strengthenLvs: PLACES.map((place) => levelInUse(hero, place)),
     fuwens: RUNE_SLOTS.flatMap((pos) => (runes[pos] ? [{ pos, fuwen: runeInfo(runes[pos], WORN) }] : [])),
-    fuwenStates: RUNE_SLOTS.map((slot) => Number(runeSlots.includes(slot))),
+    fuwenStates: RUNE_SLOTS.map((slot) => Number(slots.includes(slot))),
   });
 }
 

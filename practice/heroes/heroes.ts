@@ -10,7 +10,7 @@ import { starOf } from '../items/fragments';
 import { filled } from '../items/template';
 import { type Given, type Goods, isNewcomer, type Player, role, state } from '../kit';
 import { putRune } from '../runes/bag';
-import { attributesOf as attributesOfRune, powerOf as powerOfRune, type Rune } from '../runes/rune';
+import { wornRunes } from '../runes/worn';
 import { crystalOf, FIRST_CRYSTAL, priceSince } from './crystals';
 import { attributesOfGrowths, detailsOfGrowths, powerOfGrowths, spentOnGrowths } from './growths';
 import { finestGear, firstGear, type Worn } from './outfits';
@@ -35,10 +35,6 @@ export interface Owned {
   refined?: Refined;
   /** By families, what each of them keeps of the hero. */
   grown?: Record<string, object>;
-  /** By their slots, 1 and 2. */
-  runes?: Partial<Record<number, Rune>>;
-  /** Slots that were activated. */
-  runeSlots?: readonly number[];
 }
 
 const { EQUIP_SUBTYPE_SHENQI } = ItemConst;
@@ -66,7 +62,8 @@ const someHeroes = (): Owned[] => {
   const [greatest] = known.toSorted((a, b) => b.star - a.star);
   greatest.worn = { [EQUIP_SUBTYPE_SHENQI]: iconOf('treasure', 34), ...finestGear(), ...greatest.worn };
   greatest.refined = firstRefined();
-  Object.assign(greatest, { quality: MAX_QUALITY, lv: 112, runeSlots: [1], runes: { 1: { id: iconOf('rune', 18) } } });
+  Object.assign(greatest, { quality: MAX_QUALITY, lv: 112 });
+  wornRunes(greatest);
   const recruits = Array.from({ length: RECRUITS }, (_, i): Owned => ({ ...beginner(known[i % 12].id), star: 5 }));
   return [...known, ...recruits].map((hero, i) => ({ ...hero, index: i + 1 }));
 };
@@ -104,16 +101,11 @@ export const piecesOn = ({ worn = {}, crystalKinds }: Owned) =>
     Number(place) === CRYSTAL ? crystalOf(item!, crystalKinds) : catalogue.get(item!)!,
   );
 const wornBy = (hero: Owned) => piecesOn(hero).map(({ equip }) => equip?.[0]);
-const runesOn = ({ runes = {} }: Owned) => Object.values(runes).filter((rune) => rune !== undefined);
 const levelsInUse = (hero: Owned) => PLACES.reduce((sum, place) => sum + levelInUse(hero, place), 0);
 export const powerOf = (hero: Owned) =>
   wornBy(hero).reduce(
     (sum, equip) => sum + Number(equip?.zhanli ?? 0),
-    ownPower(hero) +
-      25 * levelsInUse(hero) +
-      60 * (hero.refined?.lv ?? 0) +
-      runesOn(hero).reduce((all, rune) => all + powerOfRune(rune), 0) +
-      powerOfGrowths(hero),
+    ownPower(hero) + 25 * levelsInUse(hero) + 60 * (hero.refined?.lv ?? 0) + powerOfGrowths(hero),
   );
 
 const levelCap = ({ quality, star }: Pick<Owned, 'quality' | 'star'>) => 30 + 15 * quality + 10 * Math.max(0, star - 5);
@@ -130,12 +122,10 @@ function attributesOf(hero: Owned): AttrInfo[] {
   ]);
   const fromGear = wornBy(hero).flatMap((equip) => equip?.attr ?? []);
   const fromStrength = PLACES.flatMap((place) => attributesAt(place, levelInUse(hero, place)));
-  const fromRunes = runesOn(hero).flatMap(attributesOfRune);
   for (const { key = 0, value = 0 } of [
     ...fromGear,
     ...fromStrength,
     ...attributesOfRefining(hero),
-    ...fromRunes,
     ...attributesOfGrowths(hero),
   ]) {
     attrs.set(key, (attrs.get(key) ?? 0) + value);
@@ -303,7 +293,7 @@ export function addHero(player: Player, id: number, star = starOf(personOf(id)!)
 export function removeHero(player: Player, index: number) {
   const bag = heroBag(player);
   const hero = heroAt(player, index);
-  for (const rune of hero ? runesOn(hero) : []) putRune(player, rune);
+  for (const rune of hero ? Object.values(wornRunes(hero).runes) : []) putRune(player, rune);
   bag.owned = bag.owned.filter((hero) => hero.index !== index);
   bag.lineup = bag.lineup.filter((one) => one !== index);
   player.send.GC_HERO_BAG_DELETE({ heroIndex: index });

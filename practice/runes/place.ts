@@ -4,6 +4,7 @@ import { change, heroAt } from '../heroes/heroes';
 import type { Player } from '../kit';
 import { putRune, runeBag } from './bag';
 import type { Rune } from './rune';
+import { wornRunes } from './worn';
 
 /** As messages name it. In the bag it has a place there, and the last three are 0. */
 export interface Named {
@@ -25,11 +26,13 @@ export function placeOf(player: Player, { fuwenId, index, slot, heroIndex }: Nam
     return rune?.id === fuwenId ? { rune, put: (next) => putRune(player, next, index) } : undefined;
   }
   const hero = heroAt(player, heroIndex);
-  const rune = hero?.runes?.[slot];
-  if (!hero || rune?.id !== fuwenId) return undefined;
+  if (!hero) return undefined;
+  const { runes } = wornRunes(hero);
+  const rune = runes[slot];
+  if (rune?.id !== fuwenId) return undefined;
   const put = (next: Rune) => {
     change(player, hero, () => {
-      hero.runes = { ...hero.runes, [slot]: next };
+      runes[slot] = next;
     });
     tellGear(player, hero);
   };

@@ -3,19 +3,21 @@ import { change, heroAt, type Owned } from '../heroes/heroes';
 import { answer, type Player } from '../kit';
 import { putRune, removeRune, runeBag, runesIn } from './bag';
 import { powerOf, runeInfo, WORN } from './rune';
+import { OPENING_LEVEL, wornRunes } from './worn';
 
 const SLOTS = [1, 2];
-const isOpen = ({ lv, star }: Owned, slot: number) => (slot === 1 ? lv >= 100 : star >= 7);
-const isActive = ({ runeSlots = [] }: Owned, slot: number) => runeSlots.includes(slot);
+const isOpen = ({ lv, star }: Owned, slot: number) => (slot === 1 ? lv >= OPENING_LEVEL : star >= 7);
+const isActive = (hero: Owned, slot: number) => wornRunes(hero).slots.includes(slot);
 
 function putOn(player: Player, hero: Owned, slot: number, index: number) {
   const rune = runeBag(player).runes[index];
   if (!rune) return;
-  const old = hero.runes?.[slot];
+  const { runes } = wornRunes(hero);
+  const old = runes[slot];
   removeRune(player, index);
   if (old) putRune(player, old);
   change(player, hero, () => {
-    hero.runes = { ...hero.runes, [slot]: rune };
+    runes[slot] = rune;
   });
   const { id: heroId, index: heroIndex } = hero;
   player.send.GC_FUWEN_PUTON({ heroId, heroIndex, slot, fuwen: runeInfo(rune, WORN) });
@@ -29,7 +31,8 @@ answer({
       player.refuse('武将还不能携带兵符');
       return;
     }
-    if (!isActive(hero, slot)) hero.runeSlots = [...(hero.runeSlots ?? []), slot];
+    const worn = wornRunes(hero);
+    if (!isActive(hero, slot)) worn.slots = [...worn.slots, slot];
     player.send.GC_FUWEN_UNLOCK_GRID({ state: 1, slot });
   },
   CG_FUWEN_PUTON(player, _id, heroIndex, slot, index) {
@@ -39,12 +42,13 @@ answer({
   },
   CG_FUWEN_PUTOFF(player, heroId, heroIndex, slot) {
     const hero = heroAt(player, heroIndex);
-    const rune = hero?.runes?.[slot];
-    if (!hero || !rune) return;
+    if (!hero) return;
+    const { runes } = wornRunes(hero);
+    const rune = runes[slot];
+    if (!rune) return;
     putRune(player, rune);
     change(player, hero, () => {
-      const { [slot]: _taken, ...others } = hero.runes!;
-      hero.runes = others;
+      delete runes[slot];
     });
     player.send.GC_FUWEN_PUTOFF({ heroId, heroIndex, slot });
   },
@@ -52,7 +56,7 @@ answer({
   CG_FUWEN_PUTON_QUICK(player, _id, heroIndex) {
     const hero = heroAt(player, heroIndex);
     if (!hero) return;
-    const empty = SLOTS.filter((slot) => isActive(hero, slot) && !hero.runes?.[slot]);
+    const empty = SLOTS.filter((slot) => isActive(hero, slot) && !wornRunes(hero).runes[slot]);
     const best = runesIn(player).sort((a, b) => powerOf(b.rune) - powerOf(a.rune));
     if (!empty.length) player.refuse('请先激活兵符');
     else if (!best.length) player.refuse('没有可以携带的兵符');

@@ -1,0 +1,24 @@
+// What heroes carry: two slots open as they grow, and each is activated once.
+import { iconOf } from '../../art/items';
+import { growth } from '../heroes/growths';
+import { attributesOf, powerOf, type Rune } from './rune';
+
+/** The hero's level that opens the first slot. */
+export const OPENING_LEVEL = 100;
+
+interface Worn {
+  /** Slots that were activated. */
+  slots: readonly number[];
+  /** By their slots, 1 and 2. */
+  runes: Record<number, Rune>;
+}
+
+/** Whoever is great enough has one already. */
+export const wornRunes = growth('runes', {
+  begin: ({ lv }): Worn =>
+    lv < OPENING_LEVEL ? { slots: [], runes: {} } : { slots: [1], runes: { 1: { id: iconOf('rune', 18) } } },
+  power: ({ runes }) => Object.values(runes).reduce((sum, rune) => sum + powerOf(rune), 0),
+  attributes: ({ runes }) => Object.values(runes).flatMap(attributesOf),
+  // They stay with the player.
+  spent: () => ({}),
+});
