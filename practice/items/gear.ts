@@ -3,6 +3,7 @@ import { type ItemKind, iconOf } from '../../art/items';
 import { AttrId } from '../../src/data/attributes';
 import { ItemConst } from '../../src/data/ItemConst';
 import type { AttrInfo } from '../../src/net/records';
+import { skills } from '../runes/skills';
 import { filled, offers, type Template } from './template';
 
 const { ATK, DEF, HP, SPEED, BAOJI, POJIA, GEDANG, JINGZHUN, MIANKONG_RATE } = AttrId;
@@ -162,6 +163,9 @@ const gems = [2, 3, 4, 5, 6].flatMap((rare) =>
   }),
 );
 
+const COMBINATIONS = '一个高级技能，或两个中级技能';
+/** What rare runes can do besides. */
+const moreSkills = skills.filter(({ lv }) => lv === 2);
 const signs = ['烈火', '寒冰', '惊雷', '青木', '厚土', '长风'];
 const runes = signs.flatMap((sign, n) =>
   [2, 3, 4, 5, 6].map((rare): Template => {
@@ -182,6 +186,7 @@ const runes = signs.flatMap((sign, n) =>
       rare,
       name: filled('{1}兵符', sign),
       desc1: '兵符',
+      desc2: rare > 4 ? COMBINATIONS : '',
       getway: [231],
       iconEffect: rare === 6 ? 10440 : 0,
       fuwen: [
@@ -190,8 +195,12 @@ const runes = signs.flatMap((sign, n) =>
           lv: rare * 2,
           fenjieGet: 10 * rare,
           zhanli: String(700 * rare),
-          attrs: [attr(ATK, worth(ATK, rare)), attr(POJIA, 200 * rare)],
-          skills: rare >= 4 ? [skill] : [],
+          attrs: [
+            attr(ATK, worth(ATK, rare)),
+            ...(rare > 4 ? [attr(HP, worth(HP, rare))] : []),
+            attr(POJIA, 200 * rare),
+          ],
+          skills: rare >= 4 ? [skill, ...moreSkills.slice(0, rare - 4)] : [],
         },
       ],
     };
@@ -209,7 +218,7 @@ export const dragonRunes = [0, 1, 2, 3].map((step): Template => {
     rare: 6,
     name: step ? filled('天龙符+{1}', step) : '天龙符',
     desc1: '兵符',
-    desc2: '可以精炼的稀世兵符。',
+    desc2: COMBINATIONS,
     getway: [231],
     iconEffect: 10441,
     fuwen: [

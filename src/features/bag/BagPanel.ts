@@ -4,7 +4,6 @@ import { ItemBag } from '../../gamekit/bags/ItemBag';
 import { BagTab } from '../../gamekit/bags/itemOrder';
 import { DataFuwen, type GridData } from '../../gamekit/cells/GridData';
 import { RewardCommonPanel } from '../../gamekit/dialogs/RewardCommonPanel';
-import { TipRouter } from '../../gamekit/tips/TipRouter';
 import { CELLS, playEntrance } from '../../uikit/effects/playEntrance';
 import { BasePanel, EventBus, only, type ReceivedFields, Toast } from '../../uikit/panel';
 import { MenuTab } from '../city/main/menuTabs';
@@ -13,6 +12,7 @@ import { BagTujianPanel } from './BagTujianPanel';
 import { BagUsePanel } from './BagUsePanel';
 import { contentOf, filters } from './bagTabs';
 import { isComplete } from './itemButtons';
+import { openRune } from './itemEntries';
 import { FuwenCustomizePanel } from './runes/FuwenCustomizePanel';
 
 /** Cells pop up line by line. */
@@ -116,7 +116,11 @@ export class BagPanel extends BasePanel<typeof BagPanelScene> {
   }
 
   private touch(item: GridData) {
-    if (item instanceof DataFuwen) TipRouter.show(item);
+    if (item instanceof DataFuwen)
+      openRune(
+        item,
+        this.datas.filter((one) => one instanceof DataFuwen),
+      );
     else if (allows(item, ItemConst.ITEM_OP_FUWEN_SELECT)) FuwenCustomizePanel.instance.show(item);
     else BagUsePanel.instance.show(item);
     EventBus.event('nextStep');

@@ -1,4 +1,4 @@
-import type { GridData } from '../../gamekit/cells/GridData';
+import type { DataFuwen, GridData } from '../../gamekit/cells/GridData';
 import type { QiLingInfo, SkillInfo } from '../../net/records';
 import { entry } from '../../uikit/panel';
 
@@ -18,6 +18,9 @@ export const strengthen = entry<Worn>();
 export const openSpirits = entry<Worn>();
 export const inlay = entry<[pendant: GridData]>();
 export const splitGem = entry<[gem: GridData]>();
+
+/** A rune of the bag, with the others that lie beside it. */
+export const openRune = entry<[rune: DataFuwen, list: readonly DataFuwen[]]>();
 
 // What they know of it.
 

@@ -62,3 +62,14 @@ export const skillRows = <const C extends Part[]>(...more: C) =>
 
 /** The colour of a rune skill's name on paper, by its grade. */
 export const skillInk = (grade: number) => rarityInk[[1, 2, 4, 5, 6][grade]] ?? rarityInk[0];
+
+/** What a rune brings: `showRune` fills it. */
+export const runeBlocks = () =>
+  [
+    block(
+      'attributes',
+      '兵符属性',
+      attributeLines(210, 110, image({ name: 'imgRare', skin: 'res/image/cn/common/image_xiyou.png', x: 390, y: 4 })),
+    ),
+    block('abilities', '兵符技能', skillRows()),
+  ] as const;

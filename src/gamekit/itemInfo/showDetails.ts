@@ -7,7 +7,7 @@ import { gain, ink } from '../../uikit/kit/colours';
 import type { Lines } from './itemDetails';
 import { HEAD } from './itemInfoSizes';
 
-type Block = Node & { title: Label; ornament: Image };
+export type Block = Node & { title: Label; ornament: Image };
 
 /** The ornaments stand beside the text. */
 export function showTitle({ title, ornament }: Block, text: string) {

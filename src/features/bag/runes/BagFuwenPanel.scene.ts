@@ -1,6 +1,6 @@
-import { attributeLines, block, INNER, skillRows, X } from '../../../gamekit/itemInfo/infoBlocks';
+import { INNER, runeBlocks, X } from '../../../gamekit/itemInfo/infoBlocks';
 import { WIDTH } from '../../../gamekit/itemInfo/itemInfoSizes';
-import { dialog, gold, image, scene, text, thingCard } from '../../../gamekit/kit';
+import { dialog, gold, scene, text, thingCard } from '../../../gamekit/kit';
 
 export const BagFuwenPanelScene = scene(
   'bag/BagFuwenPanel',
@@ -15,11 +15,6 @@ export const BagFuwenPanelScene = scene(
       text({ text: '价值评分', x: 138, y: 84, width: 110, height: 36, valign: 'middle' }),
       text({ name: 'txtScore', x: 252, y: 84, width: 200, height: 36, valign: 'middle', fontSize: 26, color: gold }),
     ),
-    block(
-      'attributes',
-      '兵符属性',
-      attributeLines(210, 110, image({ name: 'imgRare', skin: 'res/image/cn/common/image_xiyou.png', x: 390, y: 4 })),
-    ),
-    block('abilities', '兵符技能', skillRows()),
+    ...runeBlocks(),
   ),
 );

@@ -1,0 +1,69 @@
+import { DataFuwen } from '../../gamekit/cells/GridData';
+import { explains } from '../../gamekit/tips/TipRouter';
+import { ReceiveOrder } from '../../net/receive';
+import { receive, receiver } from '../../uikit/panel';
+import { openRune } from '../bag/itemEntries';
+import { HeroMainPanel } from '../heroes/window/HeroMainPanel';
+import { HeroTab, hangInHeroWindow } from '../heroes/window/heroWindow';
+import { CraftTab, craftPage } from '../smithy/craftTabs';
+import { SFuwenPanel } from './melting/SFuwenPanel';
+import { SmithyRewardPanel } from './melting/SmithyRewardPanel';
+import { hasSlotNews, RuneSlots, SLOTS } from './RuneSlots';
+import { FuwenJinglian } from './refining/FuwenJinglian';
+import { FuwenPrePanel } from './skills/FuwenPrePanel';
+import { FuwenSkillPanel } from './skills/FuwenSkillPanel';
+import { FuWenListPanel } from './wearing/FuWenListPanel';
+import { HeroFuWenPanel } from './wearing/HeroFuWenPanel';
+import { FuWenDesPanel } from './window/FuWenDesPanel';
+import { FuWenLvPanel } from './window/FuWenLvPanel';
+import { FuWenPanel } from './window/FuWenPanel';
+import { FuWenResetPanel } from './window/FuWenResetPanel';
+
+hangInHeroWindow({
+  [HeroTab.FUWEN]: {
+    page: () => HeroFuWenPanel.instance,
+    hasNews: (hero) => SLOTS.some((slot) => hasSlotNews(hero, slot)),
+  },
+});
+openRune.fill((rune, list) => FuWenPanel.instance.show(rune, list));
+craftPage.fill({ [CraftTab.FUWEN]: () => SFuwenPanel.instance });
+
+// Those that the player has not got.
+explains(DataFuwen, (rune) => {
+  FuwenPrePanel.instance.show(rune);
+  return FuwenPrePanel.instance;
+});
+
+receive({ GC_FUWEN_UNLOCK_GRID: (slot) => RuneSlots.GC_FUWEN_UNLOCK_GRID(slot) }, ReceiveOrder.STORES);
+
+const showAgain = () => HeroMainPanel.instance.refreshSoon();
+const follow = () => FuWenPanel.instance.follow();
+receive({
+  GC_FUWEN_UNLOCK_GRID: showAgain,
+  GC_FUWEN_PUTON: showAgain,
+  GC_FUWEN_PUTOFF: showAgain,
+  GC_FUWEN_BAG_CHANGE() {
+    showAgain();
+    follow();
+    FuWenListPanel.instance.refreshSoon();
+  },
+});
+receive({ GC_HERO_EQUIP_QUERY: follow, GC_FUWEN_UNLOCK_GRID: follow });
+receive(receiver(() => FuWenPanel.instance, 'GC_FUWEN_PUTON', 'GC_FUWEN_PUTOFF'));
+receive(receiver(() => FuWenListPanel.instance, 'GC_FUWEN_PUTON'));
+receive(receiver(() => FuWenDesPanel.instance, 'GC_FUWEN_FENJIE'));
+receive(receiver(() => FuWenLvPanel.instance, 'GC_FUWEN_LV_UP_QUERY'));
+receive(receiver(() => FuWenResetPanel.instance, 'GC_FUWEN_REFRESH_QUERY'));
+receive(receiver(() => FuwenJinglian.instance, 'GC_FUWEN_JINGLIAN_QUERY', 'GC_FUWEN_JINGLIAN_DO'));
+receive(receiver(() => FuwenSkillPanel.instance, 'GC_FUWEN_RARE_SKILL_QUERY', 'GC_ZHANFA_SKILL_VIEW'));
+receive(receiver(() => SmithyRewardPanel.instance, 'GC_FUWEN_EXCHANGE_QUERY', 'GC_FUWEN_EXCHANGE'));
+receive(
+  receiver(
+    () => SFuwenPanel.instance,
+    'GC_FUWEN_BAG_CHANGE',
+    'GC_FUWEN_HECHENG_QUERY',
+    'GC_FUWEN_HECHENG_SUCCESS',
+    'GC_FUWEN_HECHENG_FAIL',
+    'GC_FUWEN_SMELT_VAL_QUERY',
+  ),
+);

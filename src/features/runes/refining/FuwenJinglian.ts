@@ -1,0 +1,154 @@
+import { ItemConst } from '../../../data/ItemConst';
+import { ItemBag } from '../../../gamekit/bags/ItemBag';
+import { RuneBag } from '../../../gamekit/bags/RuneBag';
+import { DataFuwen } from '../../../gamekit/cells/GridData';
+import { heldCounts } from '../../../gamekit/cells/heldCounts';
+import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
+import { gain, lack } from '../../../uikit/kit/colours';
+import { Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
+import { BagFuwenPanel } from '../../bag/runes/BagFuwenPanel';
+import { RuneWatch } from '../RuneWatch';
+import { isNamed, named } from '../runePlace';
+import { FuWenPanel } from '../window/FuWenPanel';
+import { RunePage } from '../window/RunePage';
+import { FuWenJinglianSuccess } from './FuWenJinglianSuccess';
+import { FuwenJinglianScene } from './FuwenJinglian.scene';
+import { FuwenSelectJinglianPanel } from './FuwenSelectJinglianPanel';
+import { showStages } from './showStages';
+
+type Told = ReceivedFields['GC_FUWEN_JINGLIAN_QUERY'];
+/** The rune as it is, and as it will be. */
+export interface Refinement {
+  from: DataFuwen;
+  to: DataFuwen;
+}
+
+const { ITEM_DRAGON_RUNE } = ItemConst;
+const RULES = 202;
+const NONE = -1;
+
+/** Refines the dragon rune stage by stage. Each takes another one that is not refined. */
+export class FuwenJinglian extends RunePage<Told & Refinement, typeof FuwenJinglianScene> {
+  static get instance() {
+    return only(FuwenJinglian);
+  }
+  readonly scene = FuwenJinglianScene;
+  /** The rune to be given, by its place in the bag. */
+  private costFuwenIndex = NONE;
+  /** What has been sent. By the time it is done, the rune in the bag is the new one. */
+  private refining?: Refinement;
+
+  protected override query() {
+    const { place } = RuneWatch;
+    this.costFuwenIndex = NONE;
+    return !!place && Msg.CG_FUWEN_JINGLIAN_QUERY(...named(place));
+  }
+  GC_FUWEN_JINGLIAN_QUERY(told: Told) {
+    const { place, rune } = RuneWatch;
+    if (!place || !rune || !isNamed(place, told)) return;
+    this.costFuwenIndex = NONE;
+    this.learn(place, { ...told, from: new DataFuwen(rune.source), to: new DataFuwen(told.fuwen) });
+  }
+
+  protected override onFirst() {
+    const { grid1, grid2, costGrid1 } = this.ui;
+    grid1.setClick(() => {
+      if (RuneWatch.rune) BagFuwenPanel.instance.show(RuneWatch.rune);
+    });
+    grid2.setClick(() => {
+      if (this.told) BagFuwenPanel.instance.show(this.told.to, true);
+    });
+    costGrid1.setClick(() => {
+      const { place } = RuneWatch;
+      FuwenSelectJinglianPanel.instance.show(this.costFuwenIndex, this.others(), (index) => {
+        if (place === RuneWatch.place) this.setFuwenInfo(index);
+      });
+    });
+    this.press('btnHelp', () => CommonHelpPanel.instance.show(RULES));
+    this.ask('btnJinglian', () => this.refine());
+  }
+  protected override onAppear() {
+    heldCounts.add(this);
+  }
+  protected override onHide() {
+    heldCounts.delete(this);
+  }
+
+  override onShow() {
+    const { ui, told } = this;
+    const { rune } = RuneWatch;
+    if (!rune) return;
+    ui.grid1.setData(rune);
+    ui.txtName1.text = rune.name;
+    ui.grid2.setData(told?.to);
+    ui.txtName2.text = told?.to.name ?? '';
+    ui.btnJinglian.visible = !!told;
+    showStages(ui.stages, rune.id);
+    this.updateNeedNum();
+  }
+
+  /** Those that could be given for it. */
+  private others() {
+    return RuneBag.getDatasByID(ITEM_DRAGON_RUNE).filter(({ index }) => index !== RuneWatch.place?.index);
+  }
+
+  /** Money or the bag has changed. */
+  updateNeedNum() {
+    const { ui } = this;
+    const others = this.others();
+    const chosen = others.find(({ index }) => index === this.costFuwenIndex);
+    if (!chosen) this.costFuwenIndex = NONE;
+    ui.costGrid1.setData(chosen ?? RuneWatch.rune);
+    ui.costGrid1.setGray(!chosen);
+    ui.txtCnt1.rawText = Number(!!chosen);
+    ui.txtCnt1.color = chosen ? gain : lack;
+    this.showPrice(others.length > 0, !!chosen);
+  }
+
+  private showPrice(hasOthers: boolean, isChosen: boolean) {
+    const { costGrid2, imgCostMoney, redCost, redJinglian } = this.ui;
+    const [material, money] = this.told?.costs ?? [];
+    costGrid2.visible = !!material;
+    imgCostMoney.visible = !!money;
+    if (material) {
+      costGrid2.setItemData(material);
+      costGrid2.setNeedNum(material.cnt);
+    }
+    if (money) {
+      imgCostMoney.setIcon(money.icon);
+      imgCostMoney.setCount(money.id, money.cnt);
+      imgCostMoney.x = (600 - imgCostMoney.width) / 2;
+    }
+    redCost.visible = hasOthers && !isChosen;
+    const canPay = [material, money].every((cost) => cost && ItemBag.getCountByID(cost.id) >= cost.cnt);
+    redJinglian.visible = hasOthers && canPay;
+  }
+
+  private setFuwenInfo(index: number) {
+    this.costFuwenIndex = index;
+    if (this.inStage()) this.updateNeedNum();
+  }
+
+  private refine() {
+    if (this.costFuwenIndex === NONE) {
+      Toast.show('请选择一个兵符');
+      return false;
+    }
+    return this.deed((place, { from, to }) => {
+      this.refining = { from, to };
+      return Msg.CG_FUWEN_JINGLIAN_DO(...named(place), this.costFuwenIndex);
+    });
+  }
+
+  GC_FUWEN_JINGLIAN_DO() {
+    const { refining } = this;
+    const hero = RuneWatch.place?.hero;
+    this.refining = undefined;
+    this.costFuwenIndex = NONE;
+    if (!refining || !FuWenPanel.instance.inStage()) return;
+    // Nobody else tells what the hero wears now.
+    if (hero) Msg.CG_HERO_EQUIP_QUERY(hero.id, hero.index);
+    if (refining.to.id === ITEM_DRAGON_RUNE + 3) FuWenPanel.instance.close();
+    FuWenJinglianSuccess.instance.show(refining);
+  }
+}
