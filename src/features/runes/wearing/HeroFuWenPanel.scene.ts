@@ -38,8 +38,8 @@ export const HeroFuWenPanelScene = scene(
   'heroSystem/HeroFuWenPanel',
   box(
     { width: 720, height: 424, through: true },
-    half('slot1', 18),
-    half('slot2', 366),
+    half('rune1', 18),
+    half('rune2', 366),
     plainButton(
       {
         name: 'btnSkillPre',

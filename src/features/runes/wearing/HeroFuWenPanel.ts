@@ -27,7 +27,7 @@ export class HeroFuWenPanel extends BasePanel<typeof HeroFuWenPanelScene> {
   readonly scene = HeroFuWenPanelScene;
 
   protected override onFirst() {
-    for (const slot of SLOTS) this.ui[`slot${slot}`].cell.setClick(() => this.touch(slot));
+    for (const slot of SLOTS) this.ui[`rune${slot}`].cell.setClick(() => this.touch(slot));
     this.press('btnYangcheng', () => {
       const { hero } = HeroWatch;
       const worn = hero && SLOTS.find((slot) => wornRune(hero, slot));
@@ -54,7 +54,7 @@ export class HeroFuWenPanel extends BasePanel<typeof HeroFuWenPanelScene> {
   }
 
   private showSlot(hero: DataHero, slot: 1 | 2) {
-    const { cell, txtLock, txtHint, boxRune, width } = this.ui[`slot${slot}`];
+    const { cell, txtLock, txtHint, boxRune, width } = this.ui[`rune${slot}`];
     const rune = wornRune(hero, slot);
     const state = slotState(hero, slot);
     // Nothing is known of him yet.
