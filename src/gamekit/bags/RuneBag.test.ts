@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { ItemConst } from '../../data/ItemConst';
 import { set } from '../../engine/set';
 import { resetStores } from '../../engine/store';
 import { FuwenInfo, FuwenSkillInfo, ItemInfo } from '../../net/records';
@@ -26,6 +27,16 @@ test('the best runes come first', () => {
   RuneBag.GC_FUWEN_BAG_LIST([rune(1, 5), rune(2, 6, [3, 1.5]), rune(3, 6, [2, 2, 1.5]), rune(4, 6, [3, 3])]);
   RuneBag.GC_FUWEN_BAG_LIST([rune(5, 5, [], 2), rune(6, 5)]);
   expect(places()).toEqual([3, 2, 4, 5, 1, 6]);
+});
+
+test('nothing is made of dragon runes, and a login begins with an empty bag', () => {
+  const { ITEM_DRAGON_RUNE } = ItemConst;
+  RuneBag.GC_FUWEN_BAG_LIST([rune(1, 6, [], ITEM_DRAGON_RUNE), rune(2, 6), rune(3, 6, [], 2), rune(4, 5)]);
+  const found = [RuneBag.getDatasByRare(6), RuneBag.getDatasByID(ITEM_DRAGON_RUNE)];
+  expect(found.map((runes) => runes.map(({ index }) => index))).toEqual([[3, 2], [1]]);
+  RuneBag.clear();
+  RuneBag.GC_FUWEN_BAG_LIST([rune(4, 5)]);
+  expect(places()).toEqual([4]);
 });
 
 test('a rune that has changed stays the same object for whoever shows it', () => {

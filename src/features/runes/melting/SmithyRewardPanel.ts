@@ -1,4 +1,4 @@
-import { RewardPanel } from '../../../gamekit/dialogs/RewardPanel';
+import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
 import type { ItemInfo } from '../../../net/records';
 import { turnForever } from '../../../uikit/motion';
 import { BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel';
@@ -44,6 +44,6 @@ export class SmithyRewardPanel extends BasePanel<typeof SmithyRewardPanelScene> 
 
   GC_FUWEN_EXCHANGE({ item }: ReceivedFields['GC_FUWEN_EXCHANGE']) {
     this.close();
-    RewardPanel.instance.show([item]);
+    RewardCommonPanel.instance.show([item]);
   }
 }

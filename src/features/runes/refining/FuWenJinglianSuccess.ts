@@ -2,7 +2,7 @@ import { SoundManager } from '../../../base/SoundManager';
 import { burst } from '../../../gamekit/growth/celebrate';
 import { playMagicOnce } from '../../../uikit/figures/playMagic';
 import { turnForever } from '../../../uikit/motion';
-import { BasePanel, only } from '../../../uikit/panel';
+import { BasePanel, Global, only } from '../../../uikit/panel';
 import { FuWenJinglianSuccessScene } from './FuWenJinglianSuccess.scene';
 import type { Refinement } from './FuwenJinglian';
 import { showStages } from './showStages';
@@ -43,6 +43,7 @@ export class FuWenJinglianSuccess extends BasePanel<typeof FuWenJinglianSuccessS
     for (const [cell, label, rune] of views) {
       cell.setData(rune);
       label.text = rune.name;
+      label.color = Global.color2[rune.rare];
     }
     showStages(stages, to.id);
   }

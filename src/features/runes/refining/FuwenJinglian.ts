@@ -1,5 +1,4 @@
 import { ItemConst } from '../../../data/ItemConst';
-import { ItemBag } from '../../../gamekit/bags/ItemBag';
 import { RuneBag } from '../../../gamekit/bags/RuneBag';
 import { DataFuwen } from '../../../gamekit/cells/GridData';
 import { heldCounts } from '../../../gamekit/cells/heldCounts';
@@ -11,6 +10,7 @@ import { RuneWatch } from '../RuneWatch';
 import { isNamed, named } from '../runePlace';
 import { FuWenPanel } from '../window/FuWenPanel';
 import { RunePage } from '../window/RunePage';
+import { showRunePrice } from '../window/showRunePrice';
 import { FuWenJinglianSuccess } from './FuWenJinglianSuccess';
 import { FuwenJinglianScene } from './FuwenJinglian.scene';
 import { FuwenSelectJinglianPanel } from './FuwenSelectJinglianPanel';
@@ -102,26 +102,9 @@ export class FuwenJinglian extends RunePage<Told & Refinement, typeof FuwenJingl
     ui.costGrid1.setGray(!chosen);
     ui.txtCnt1.rawText = Number(!!chosen);
     ui.txtCnt1.color = chosen ? gain : lack;
-    this.showPrice(others.length > 0, !!chosen);
-  }
-
-  private showPrice(hasOthers: boolean, isChosen: boolean) {
-    const { costGrid2, imgCostMoney, redCost, redJinglian } = this.ui;
-    const [material, money] = this.told?.costs ?? [];
-    costGrid2.visible = !!material;
-    imgCostMoney.visible = !!money;
-    if (material) {
-      costGrid2.setItemData(material);
-      costGrid2.setNeedNum(material.cnt);
-    }
-    if (money) {
-      imgCostMoney.setIcon(money.icon);
-      imgCostMoney.setCount(money.id, money.cnt);
-      imgCostMoney.x = (600 - imgCostMoney.width) / 2;
-    }
-    redCost.visible = hasOthers && !isChosen;
-    const canPay = [material, money].every((cost) => cost && ItemBag.getCountByID(cost.id) >= cost.cnt);
-    redJinglian.visible = hasOthers && canPay;
+    ui.redCost.visible = others.length > 0 && !chosen;
+    const canPay = showRunePrice(ui, this.told?.costs ?? []);
+    ui.redJinglian.visible = canPay && others.length > 0 && (this.told?.costs.length ?? 0) > 1;
   }
 
   private setFuwenInfo(index: number) {

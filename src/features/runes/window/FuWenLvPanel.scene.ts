@@ -33,7 +33,7 @@ export const FuWenLvPanelScene = scene(
     piece('common/divider.png', { x: 66, y: ALTAR + 86, width: 468 }),
     growth('growth', 460, { x: 70, y: ALTAR + 108 }),
     note({ text: '稀有属性以及技能不受升级影响', ...at(40, ALTAR + 206, 520, 36), ...middle }),
-    box({ name: 'gains', x: 300, y: ALTAR + 130, width: 0, height: 0 }),
+    box({ name: 'gains', x: 300, y: ALTAR - 20, width: 0, height: 0 }),
     group(
       'boxCost',
       { y: ALTAR + 268, width: 600, height: 250, through: true },

@@ -1,6 +1,4 @@
 import { SoundManager } from '../../../base/SoundManager';
-import { ItemConst } from '../../../data/ItemConst';
-import { ItemBag } from '../../../gamekit/bags/ItemBag';
 import { heldCounts } from '../../../gamekit/cells/heldCounts';
 import { burst } from '../../../gamekit/growth/celebrate';
 import { changesOf, riseText } from '../../../gamekit/growth/gains';
@@ -11,6 +9,7 @@ import { isNamed, named } from '../runePlace';
 import { FuWenLvPanelScene } from './FuWenLvPanel.scene';
 import { FuWenPanel } from './FuWenPanel';
 import { RunePage } from './RunePage';
+import { showRunePrice } from './showRunePrice';
 
 type Told = ReceivedFields['GC_FUWEN_LV_UP_QUERY'];
 
@@ -71,20 +70,10 @@ export class FuWenLvPanel extends RunePage<Told, typeof FuWenLvPanelScene> {
   updateNeedNum() {
     const { boxCost, btnUp, redUp, btnTu, redTu } = this.ui;
     const { status = 0, costs = [] } = this.told ?? {};
-    const price = costs.find(({ id }) => id === ItemConst.ITEM_GOLD);
-    const material = costs.findLast(({ id }) => id !== ItemConst.ITEM_GOLD);
+    const canPay = showRunePrice(boxCost, costs);
     boxCost.visible = costs.length > 0;
-    boxCost.grid.visible = !!material;
-    boxCost.gold.visible = !!price;
-    if (material) {
-      boxCost.grid.setItemData(material);
-      boxCost.grid.setNeedNum(material.cnt);
-    }
-    if (price) boxCost.gold.setCost(price.id, price.cnt);
-    boxCost.gold.x = (boxCost.width - boxCost.gold.width) / 2;
     btnUp.visible = costs.length > 0 && status === Status.LEVEL;
     btnTu.visible = costs.length > 0 && status === Status.BREAK;
-    const canPay = !!material && costs.every(({ id, cnt }) => ItemBag.getCountByID(id) >= cnt);
     redUp.visible = btnUp.visible && canPay;
     redTu.visible = btnTu.visible && canPay;
   }

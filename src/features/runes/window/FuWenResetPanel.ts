@@ -1,5 +1,6 @@
 import { SoundManager } from '../../../base/SoundManager';
 import { ItemConst } from '../../../data/ItemConst';
+import type { Node } from '../../../engine/Node';
 import { burst } from '../../../gamekit/growth/celebrate';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import { Money } from '../../../gamekit/widgets/moneySources';
@@ -56,13 +57,18 @@ export class FuWenResetPanel extends RunePage<Told, typeof FuWenResetPanelScene>
     learnOf(asked.place, { attrs, skills, lv, zhanli });
     if (asked.place !== RuneWatch.place) return;
     this.learn(asked.place, told);
-    if (this.inStage() && asked.send !== look) this.celebrate(asked.send === save);
+    if (asked.send === save) this.celebrate(this.ui.current, true);
+  }
+  /** What has come of it follows. */
+  GC_FUWEN_REFRESH_DO() {
+    const { open } = this.question;
+    if (open?.send === cast && open.place === RuneWatch.place) this.celebrate(this.ui.pending);
   }
 
-  private celebrate(isSaved: boolean) {
-    const { current, pending } = this.ui;
+  private celebrate(side: Node, isGolden = false) {
+    if (!this.inStage()) return;
     SoundManager.playUISound('heroUp');
-    burst(isSaved ? current : pending, { isGolden: isSaved });
+    burst(side, { isGolden });
   }
 
   protected override onFirst() {
