@@ -90,10 +90,7 @@ function sendNext(player: Player, hero: Owned) {
   }
   const needs = needsOf(hero);
   const fruits = fruitsFor(hero);
-  const others = heroBag(player).owned.filter((one) => one !== hero && !one.isLock);
-  const canUp =
-    countOf(player, ItemConst.ITEM_JINJIEGUO) >= fruits &&
-    needs.every((need) => others.filter((one) => fits(need, one)).length >= need.cnt);
+  const canUp = countOf(player, ItemConst.ITEM_JINJIEGUO) >= fruits && hasOthers(player, hero, needs);
   player.send.GC_HERO_JUEXING_QUERY({
     heroId,
     heroIndex,
@@ -104,6 +101,12 @@ function sendNext(player: Player, hero: Owned) {
     materials: needs.map(conditionOf),
     canUp: Number(canUp),
   });
+}
+
+/** Whether the player could give what is asked for. */
+export function hasOthers(player: Player, hero: Owned, needs: readonly Need[]) {
+  const others = heroBag(player).owned.filter((one) => one !== hero && !one.isLock);
+  return needs.every((need) => others.filter((one) => fits(need, one)).length >= need.cnt);
 }
 
 /** The heroes whom the player gives for another one, if they are exactly what is asked for. */

@@ -2,7 +2,7 @@
 import type { WuhunJuexingInfo } from '../../src/net/records';
 import { growth } from '../heroes/growths';
 import { change, heroAt, maxStarOf, type Owned, personOf, total } from '../heroes/heroes';
-import { conditionOf, dismiss, givenFor } from '../heroes/stars';
+import { conditionOf, dismiss, givenFor, hasOthers } from '../heroes/stars';
 import { answer, countOf, type Given, type Goods, helps, type Player, take } from '../kit';
 import { listOf } from '../role';
 import {
@@ -95,7 +95,12 @@ function dotsOf(player: Player, hero: Owned) {
   const { isOpen, stars, lv } = warSoul(hero);
   const current = currentOf(hero);
   const isReady = current > 0 && hero.star >= FIRST_STARS + current - 1;
-  const canAwaken = !isOpen || (isReady && has(player, dustFor(current, stars[current - 1])));
+  const level = stars[current - 1];
+  const canAwaken =
+    !isOpen ||
+    (isReady &&
+      has(player, dustFor(current, level)) &&
+      hasOthers(player, hero, needsOf(hero.id, personOf(hero.id)!.camp, level)));
   const canRefine = isOpen && lv < capOf(fullStars(hero)) && has(player, priceOfLevel(lv));
   return (canAwaken ? Dot.AWAKEN : 0) | (canRefine ? Dot.REFINE : 0);
 }

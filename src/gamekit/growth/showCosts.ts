@@ -7,10 +7,10 @@ import { ItemBag } from '../bags/ItemBag';
 import type { Grid } from '../cells/Grid';
 import { TipRouter } from '../tips/TipRouter';
 import type { MoneyItem3 } from '../widgets/MoneyItem3';
+import { hasItems } from './neededItems';
 
 /** What can't be done costs nothing, and is not affordable either. */
-export const canAfford = (costs: readonly ItemInfo[]) =>
-  costs.length > 0 && costs.every(({ id, cnt }) => ItemBag.getCountByID(id) >= cnt);
+export const canAfford = (costs: readonly ItemInfo[]) => costs.length > 0 && hasItems(costs);
 
 type CostView = Node & { CostGrid1: Grid; txtCostCnt1: Label; imgNeed1: MoneyItem3 };
 

@@ -4,7 +4,8 @@ import { centerRow } from '../../uikit/places';
 import { setDot } from '../../uikit/rewards';
 import { hasItems, showNeededItems } from './neededItems';
 import { type Ability, showSkillCard } from './showSkillCard';
-import { SKILL_UP, type skillUp } from './skillUp';
+import type { skillUp } from './skillUp';
+import { SKILL_UP } from './skillUpSizes';
 
 /** A skill without a next level has its highest. Hide `btnMore` before, where that leaves nothing to do. */
 export function showSkillUp(

@@ -6,8 +6,7 @@ import { middle } from '../../uikit/kit/sizes';
 import { text } from '../../uikit/kit/texts';
 import { materialSlot } from './materialSlot';
 import { skillCard } from './skillCard';
-
-export const SKILL_UP = { growing: 770, full: 390, bare: 300 };
+import { SKILL_UP } from './skillUpSizes';
 
 /**
  * A skill, what it becomes, and what that takes: `skillUp(path, '天赋升级', { more: '查看', full: '...' })`. `showSkillUp`

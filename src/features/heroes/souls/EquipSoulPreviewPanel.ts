@@ -36,7 +36,7 @@ export class EquipSoulPreviewPanel extends BasePanel<typeof EquipSoulPreviewPane
 
   override onShow() {
     this.ui.levels.show(this.levels, (row, { lv, upValue, skill }) => {
-      row.headLevel.label = Lang.getLangArg('铸魂{1}级', [lv]);
+      row.txtLevel.rawText = Lang.getLangArg('铸魂{1}级', [lv]);
       row.txtValue.rawText = `+${upValue}%`;
       showSkillCard(row.skill, skill);
     });

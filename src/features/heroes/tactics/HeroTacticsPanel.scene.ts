@@ -23,7 +23,7 @@ const slot = <const N extends string>(name: N) =>
     skillGrid({ name: 'skill', x: 37, y: 66, scale: 1.3 }),
     piece('common/btn_plus.png', { name: 'plus', x: 64, y: 92, width: 60, height: 60 }),
     piece('common/lock.png', { name: 'lock', x: 66, y: 92, width: 56, height: 56 }),
-    mark({ name: 'txtName', x: 10, y: 202, width: WIDTH - 20, height: 40, ...middle, fontSize: 24 }),
+    mark({ name: 'txtName', x: 30, y: 202, width: WIDTH - 60, height: 40, ...middle, fontSize: 24 }),
   );
 
 export const HeroTacticsPanelScene = scene(

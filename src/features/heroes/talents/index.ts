@@ -7,27 +7,18 @@ import { HeroTalentPanel } from './HeroTalentPanel';
 import { HeroTalentPreview } from './HeroTalentPreview';
 import { HeroTalentUp } from './HeroTalentUp';
 import { HerotalentUnlock } from './HerotalentUnlock';
-import { talentNews } from './talents';
+import { TalentNews } from './talents';
 
 hangInHeroWindow({
   btnTalent: {
     press: (hero) => HeroTalentPanel.instance.show(hero),
-    isShown: (hero) => !!talentNews.of(hero) && !isPanelClosed(Panel.HERO_TALENTS),
-    hasNews: (hero) => !!talentNews.of(hero)?.isRed,
+    isShown: (hero) => !!TalentNews.of(hero) && !isPanelClosed(Panel.HERO_TALENTS),
+    hasNews: (hero) => !!TalentNews.of(hero)?.isRed,
   },
 });
 
-/** News of talents don't say whose they are: they follow what the server tells of a hero. */
-let lastTold = -1;
-receive({
-  GC_HERO_BAG_DYNAMIC({ heroIndex }) {
-    lastTold = heroIndex;
-  },
-  GC_TIANFU_BTN({ isRed }) {
-    talentNews.tell(lastTold, { isRed: isRed === 1 });
-    HeroMainPanel.instance.refreshSoon();
-  },
-});
+receive(receiver(() => TalentNews, 'GC_HERO_BAG_DYNAMIC', 'GC_TIANFU_BTN'));
+receive({ GC_TIANFU_BTN: () => HeroMainPanel.instance.refreshSoon() });
 receive(receiver(() => HeroTalentPanel.instance, 'GC_TIANFU_QUERY'));
 receive(receiver(() => HerotalentUnlock.instance, 'GC_TIANFU_LOCK_QUERY', 'GC_TIANFU_LOCK_DO'));
 receive(receiver(() => HeroTalentActive.instance, 'GC_TIANFU_ON_QUERY', 'GC_TIANFU_ON_DO'));

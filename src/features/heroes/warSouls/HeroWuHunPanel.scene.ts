@@ -16,10 +16,8 @@ import {
 } from '../../../gamekit/kit';
 import { PAGE_HEIGHT } from '../window/sizes';
 import { constellation } from './constellation';
+import { SKY } from './sizes';
 import { starLines } from './starLines';
-
-/** The tabs stand on the lower edge of the sky. */
-const SKY = PAGE_HEIGHT + 52;
 
 export const HeroWuHunPanelScene = scene(
   'heroSystem/wuhun/HeroWuHunPanel',
@@ -28,9 +26,9 @@ export const HeroWuHunPanelScene = scene(
     image({ name: 'bg', bottom: PAGE_HEIGHT + 10, width: 720, height: 1120 }),
     constellation('stars', { bottom: SKY }),
     box(
-      { name: 'boxName', x: 20, top: 14, width: 300, height: 80, through: true },
+      { name: 'boxName', x: 20, top: 14, width: 276, height: 80, through: true },
       image({ name: 'emblem', width: 80, height: 80 }),
-      storyTitle({ name: 'txtName', x: 90, width: 210, height: 80, valign: 'middle', fontSize: 38 }),
+      storyTitle({ name: 'txtName', x: 90, width: 186, height: 80, valign: 'middle', fontSize: 38 }),
     ),
     signButton('help', { name: 'btnHelp', right: 16, top: 20 }),
     entryButton('btnRefine', 'fire', '炼魂', { x: 616, y: 110 }),

@@ -1,4 +1,6 @@
 import { SoundManager } from '../../../base/SoundManager';
+import type { Node } from '../../../engine/Node';
+import { tween } from '../../../engine/tweens';
 import { HeroWatch } from '../../../gamekit/bags/HeroWatch';
 import type { DataHero } from '../../../gamekit/cells/GridData';
 import { riseText } from '../../../gamekit/growth/gains';
@@ -13,12 +15,14 @@ import { setDot } from '../../../uikit/rewards';
 import { HeroWuHunPanelScene } from './HeroWuHunPanel.scene';
 import { showConstellation, starsOf, wuhunPicture } from './showConstellation';
 import { explainSkill, showStarLines, showStarSkill, skillOf } from './showStarLines';
+import { SKY } from './sizes';
 import { WuHunJinJieSuccess } from './WuHunJinJieSuccess';
 import { WuHunLvUpPanel } from './WuHunLvUpPanel';
 import { canAwaken, canRefine, firstOpen, Star, type WarSoul, WarSouls } from './warSouls';
 
 const RULES = 184;
 const FULL_LEVEL = 5;
+const BREATH = 1300;
 
 /** The war soul of the hero in the hero window: a constellation whose stars awaken one after the other. */
 export class HeroWuHunPanel extends BasePanel<typeof HeroWuHunPanelScene> {
@@ -48,6 +52,14 @@ export class HeroWuHunPanel extends BasePanel<typeof HeroWuHunPanelScene> {
     });
   }
 
+  protected override onAppear() {
+    // The chosen star breathes.
+    for (const { glow } of starsOf(this.ui.stars)) {
+      glow.alpha = 1;
+      tween<Node>(this.shown, glow, { alpha: 0.45 }, BREATH, { times: Number.POSITIVE_INFINITY, back: true });
+    }
+  }
+
   private get soul() {
     return WarSouls.of(HeroWatch.hero);
   }
@@ -73,6 +85,8 @@ export class HeroWuHunPanel extends BasePanel<typeof HeroWuHunPanelScene> {
     ui.boxOpen.visible = ui.stars.visible = ui.boxName.visible = ui.btnRefine.visible = isOpen;
     ui.boxLocked.visible = !!soul && !isOpen;
     if (!soul || !star) return;
+    // On tall screens the stars keep to the middle of the sky.
+    ui.stars.bottom = ui.effects.bottom = SKY + Math.max(0, (ui.height - SKY - ui.stars.height) / 2);
     ui.bg.skin = `res/image/com/wuhun/image_wuhunbg${soul.look}.jpg`;
     ui.emblem.skin = wuhunPicture(`icon_wuhun${soul.look}`);
     ui.txtName.text = soul.name;

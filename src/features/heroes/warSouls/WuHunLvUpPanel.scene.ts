@@ -31,7 +31,7 @@ export const WuHunLvUpPanelScene = scene(
     ),
     inset(SKY.x, 510, SKY.width, 158),
     growth('growth', 460, { x: 100, y: 520 }),
-    box({ name: 'gains', x: 330, y: 560, width: 0, height: 0 }),
+    box({ name: 'gains', x: 330, y: 440, width: 0, height: 0 }),
     box(
       { name: 'boxCost', y: 676, width: 660, height: 220, through: true },
       heading({ label: '炼魂材料', x: 90 }),

@@ -1,7 +1,7 @@
 import type { Node } from '../../../engine/Node';
 import { group, image, mark, middle, type Part, type Props, piece, press } from '../../../gamekit/kit';
 
-export const NODE = 100;
+const NODE = 100;
 
 const line = <const N extends string>(name: N) =>
   image({ name, skin: 'res/image/com/wuhun/line_bg.png', height: 14, anchorY: 0.5 });

@@ -10,7 +10,6 @@ import type { WuhunJuexingInfo } from '../../../net/records';
 import { gain, ink, inkSoft } from '../../../uikit/kit/colours';
 import { fontA, SPACE } from '../../../uikit/markup';
 import { Lang } from '../../../uikit/panel';
-import { Star } from './warSouls';
 
 type Row = Node & { level: Button; txtKey: Label; txtValue: Label; txtSkill: Label };
 
@@ -45,5 +44,3 @@ export function explainSkill(star: WuhunJuexingInfo) {
   const skill = skillOf(star);
   if (skill) TipRouter.show(new DataSkill(skill), undefined, false, true);
 }
-
-export const isFull = ({ status }: WuhunJuexingInfo) => status === Star.FULL;

@@ -46,16 +46,16 @@ function sky(look: number) {
   });
   const clouds = Array.from({ length: 7 }, () => {
     const [x, y, r] = [next() * WIDTH, HEIGHT * (0.3 + next() * 0.55), 120 + next() * 170];
-    return `<ellipse cx="${x}" cy="${y}" rx="${r * 1.5}" ry="${r * 0.6}" fill="${glow(`${tint(colour, 0.35)}80`, `${colour}00`)}"/>`;
+    return `<ellipse cx="${x}" cy="${y}" rx="${r * 1.5}" ry="${r * 0.6}" fill="${glow(`${tint(colour, 0.12)}a0`, `${colour}00`)}"/>`;
   });
   const ridge = (base: number, high: number, fill: string) => {
     const points = Array.from({ length: 13 }, (_, i) => `${i * 60} ${base - next() * high}`);
     return `<path d="M0 ${HEIGHT} L${points.join(' L')} L${WIDTH} ${HEIGHT}z" fill="${fill}" stroke-linejoin="round"/>`;
   };
   return [
-    `<rect width="${WIDTH}" height="${HEIGHT}" fill="${down('#0d0a2e', tint(colour, -0.66), tint(colour, -0.25))}"/>`,
+    `<rect width="${WIDTH}" height="${HEIGHT}" fill="${down('#120a34', tint(colour, -0.62), tint(colour, -0.3))}"/>`,
     ...clouds,
-    at(100, 500, fade(0.16, solid(beastOf(look), 520, tint(colour, 0.65)))),
+    at(100, 500, fade(0.2, solid(beastOf(look), 520, tint(colour, 0.65)))),
     ...stars,
     ridge(1050, 80, tint(colour, -0.6)),
     ridge(1100, 60, tint(colour, -0.78)),

@@ -2,8 +2,8 @@ import { store } from '../../../engine/store';
 import { HeroBag } from '../../../gamekit/bags/HeroBag';
 import { PerHero } from '../../../gamekit/bags/PerHero';
 import type { DataHero } from '../../../gamekit/cells/GridData';
-import type { WuhunJuexingInfo } from '../../../net/records';
-import type { ReceivedFields } from '../../../uikit/panel';
+import { WuhunJuexingInfo } from '../../../net/records';
+import { type ReceivedFields, set } from '../../../uikit/panel';
 
 type Told<K extends keyof ReceivedFields> = ReceivedFields[K];
 
@@ -35,9 +35,8 @@ export function withStar(stars: readonly WuhunJuexingInfo[], grown: WuhunJuexing
     if (i === at) return grown;
     const isNext = i === at + 1 && at >= 0 && grown.status === Star.FULL && star.status === Star.WAITING;
     if (!isNext) return star;
-    return Object.assign(Object.create(Object.getPrototypeOf(star)), star, {
-      status: heroStars >= star.star ? Star.CURRENT : Star.TOO_FEW_STARS,
-    });
+    const status = heroStars >= star.star ? Star.CURRENT : Star.TOO_FEW_STARS;
+    return set(new WuhunJuexingInfo(), { ...star, status });
   });
 }
 
