@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { turns } from '../../../practice/events/frame';
+import { connection } from '../../../practice/frame/server';
 import { startGame } from '../../../test/game';
 import { ItemConst } from '../../data/ItemConst';
 import { Panel } from '../../data/Panel';
@@ -14,7 +15,7 @@ import { CDKeyPanel } from './code/CDKeyPanel';
 import { oldPriceOf, sortOut } from './flash/flashSale';
 import { WonderfulGiftPanel } from './flash/WonderfulGiftPanel';
 import { LimitDayPanel } from './packs/limitPacks';
-import { ChargeActPanel, ChargeTotalPanel } from './targets/ChargeActPanel';
+import { ChargeActPanel } from './targets/ChargeActPanel';
 import { WorkGiftPanel } from './targets/WorkGiftPanel';
 
 const vouchers = (count: number) => ({ player: { diamonds: 0, items: { [ItemConst.ITEM_DJQ]: count } } });
@@ -89,7 +90,13 @@ test('recharging pays by day and in all, and a day without it is lost', async ()
   await game.press('tasks[0].claim.take');
   expect(game.player.diamonds).toBe(before + 60);
   RewardCommonPanel.instance.close();
-  await game.open(ChargeTotalPanel, () => recharge.show(Panel.TOTAL_RECHARGE));
+  // The answer about the days comes when the player wants to see the whole.
+  connection.late = 300;
+  recharge.show(Panel.DAILY_RECHARGE);
+  ChargeActPanel.instance.present();
+  recharge.show(Panel.TOTAL_RECHARGE);
+  await game.step(2000);
+  connection.late = 0;
   expect(game.text('tasks[0]')).toMatch(/七日累计充值30元.*30\/30.*领取/s);
   turns.day();
   turns.day();

@@ -24,11 +24,12 @@ export interface EventTask {
   isMissed?: boolean;
 }
 
-const byState = byClaim<EventTask>(({ state }) => state);
+type Standing = Pick<EventTask, 'id' | 'state'>;
+const byState = byClaim<Standing>(({ state }) => state);
 /** What can be taken first, what has been taken last. */
-export const readyFirst = (a: EventTask, b: EventTask) => byState(a, b) || a.id - b.id;
+export const readyFirst = (a: Standing, b: Standing) => byState(a, b) || a.id - b.id;
 /** In their order, but for what has been taken. */
-export const takenLast = (a: EventTask, b: EventTask) => Number(a.state > 1) - Number(b.state > 1) || a.id - b.id;
+export const takenLast = (a: Standing, b: Standing) => Number(a.state > 1) - Number(b.state > 1) || a.id - b.id;
 
 export type TasksScene = Scene<{ tasks: ScrollViewRoll<RewardRow>; txtEnd?: Label }>;
 
@@ -37,7 +38,7 @@ export abstract class TasksPage<S extends TasksScene = TasksScene> extends Event
   protected tasks: readonly EventTask[] = [];
   /** On the clock; 0 for none. */
   protected end = 0;
-  protected readonly order: (a: EventTask, b: EventTask) => number = readyFirst;
+  protected readonly order: (a: Standing, b: Standing) => number = readyFirst;
 
   protected tell(tasks: readonly EventTask[], leftTime = 0) {
     this.tasks = tasks.toSorted(this.order);

@@ -25,11 +25,11 @@ const timeLeft = () => mark({ name: 'txtEnd', ...at(14, 124, 420, 40), ...middle
 export const eventGround = <const C extends Part[], const L extends Look>(
   { ground, title }: L,
   ...content: C
-): Part<Held<C> & (L extends { title: string } ? { txtEnd: Label } : object)> =>
+): Part<Held<C> & { ground: Image } & (L extends { title: string } ? { imgTitle: Image; txtEnd: Label } : object)> =>
   box(
     { left: 0, right: 0, top: 0, bottom: 0 },
-    image({ skin: ground, width: 720, height: 1200 }),
-    ...(title ? [image({ skin: title, ...TITLE }), timeLeft()] : []),
+    image({ name: 'ground', skin: ground, width: 720, height: 1200 }),
+    ...(title ? [image({ name: 'imgTitle', skin: title, ...TITLE }), timeLeft()] : []),
     ...content,
   ) as never;
 

@@ -1,22 +1,10 @@
-import { endIn } from '../../../gamekit/events/EventGroups';
-import { EventPage } from '../../../gamekit/events/EventPage';
-import { showRewardRow } from '../../../gamekit/widgets/showRewardRow';
-import type { AbsActTargetInfo } from '../../../net/records';
+import { TasksPage } from '../../../gamekit/events/TasksPage';
 import { PanelManager, type ReceivedFields } from '../../../uikit/panel';
 import { resourceOf } from '../../../uikit/panelFiles';
-import { byClaim } from '../../../uikit/rewards';
 import type { goalsScene } from './goalsScene';
 
-const byState = byClaim<AbsActTargetInfo>(({ state }) => state);
-/** Those that can be taken first, those that were taken last. */
-export const inOrder = (targets: readonly AbsActTargetInfo[]) =>
-  targets.toSorted((a, b) => byState(a, b) || a.id - b.id);
-
 /** What can be reached while an event runs, and what that brings. */
-export abstract class GoalsPage extends EventPage<ReturnType<typeof goalsScene>> {
-  protected targets: readonly AbsActTargetInfo[] = [];
-  private end = 0;
-
+export abstract class GoalsPage extends TasksPage<ReturnType<typeof goalsScene>> {
   /** The page's picture and its title, by its panel id. */
   protected abstract picturesOf(panelId: number): readonly [ground: string, title: string];
   /** The panel id where targets are reached; 0 for none. */
@@ -25,9 +13,16 @@ export abstract class GoalsPage extends EventPage<ReturnType<typeof goalsScene>>
   protected readonly countsSteps: boolean = true;
 
   GC_ABS_ACT_SUMMON_WIN_SCORE_QUERY({ targets, leftTime }: ReceivedFields['GC_ABS_ACT_SUMMON_WIN_SCORE_QUERY']) {
-    this.targets = inOrder(targets);
-    this.end = endIn(leftTime);
-    this.answered();
+    const { way } = this;
+    const tasks = targets.map(({ id, desc: task, reward: rewards, state, cur, max }) => ({
+      id,
+      task,
+      rewards,
+      state,
+      ...(this.countsSteps && { done: cur, of: max }),
+      go: way ? () => PanelManager.open(way) : undefined,
+    }));
+    this.tell(tasks, leftTime);
   }
 
   /** The page comes whole. */
@@ -41,19 +36,8 @@ export abstract class GoalsPage extends EventPage<ReturnType<typeof goalsScene>>
   }
 
   override onShow() {
-    const { ui, way } = this;
+    const { ui } = this;
     [ui.ground.skin, ui.imgTitle.skin] = this.pictures.map((path) => resourceOf(path).url);
-    this.showEnd(ui.txtEnd, this.end);
-    ui.targets.show(this.targets, (row, { id, desc, reward, state, cur, max }) => {
-      const steps = this.countsSteps ? { done: cur, of: max } : {};
-      showRewardRow(row, { task: desc, rewards: reward, state, way: way ? '前往' : '', ...steps });
-      row.rewards.setChoose(state > 1);
-      if (state) this.ask(row.claim.take, () => this.claim(id));
-      else this.press(row.claim.take, () => way && PanelManager.open(way));
-    });
-  }
-
-  protected override onAppear() {
-    this.ui.targets.toTop();
+    super.onShow();
   }
 }

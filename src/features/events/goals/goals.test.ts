@@ -1,15 +1,13 @@
 import { expect, test } from 'vitest';
 import { startGame } from '../../../../test/game';
 import { Panel } from '../../../data/Panel';
-import { AbsActTargetInfo } from '../../../net/records';
-import { set } from '../../../uikit/panel';
+import { readyFirst } from '../../../gamekit/events/TasksPage';
 import { PanelManager } from '../../../uikit/panels/PanelManager';
 import { hostOf } from '../host/hosts';
 import { LimitHeroPanel } from '../limitedHero/LimitHeroPanel';
 import { PremiumGiftPanel, picturesOf } from '../premiumGifts/PremiumGiftPanel';
 import { AbsHeroUpgradePanel } from './AbsHeroUpgradePanel';
 import { ArriveGiftPanel } from './ArriveGiftPanel';
-import { inOrder } from './GoalsPage';
 
 test('what can be taken stands first, what was taken last', () => {
   const targets = [
@@ -17,8 +15,8 @@ test('what can be taken stands first, what was taken last', () => {
     [4, 0],
     [3, 1],
     [9, 1],
-  ].map(([id, state]) => set(new AbsActTargetInfo(), { id, state }));
-  expect(inOrder(targets).map(({ id }) => id)).toEqual([3, 9, 4, 5]);
+  ].map(([id, state]) => ({ id, state }));
+  expect(targets.toSorted(readyFirst).map(({ id }) => id)).toEqual([3, 9, 4, 5]);
 });
 
 test('rewards for draws and for growth are taken, and lead to where they are earned', async () => {
@@ -29,17 +27,17 @@ test('rewards for draws and for growth are taken, and lead to where they are ear
   await game.press('btnOK');
   const host = hostOf(Panel.EVENTS);
   await game.open(ArriveGiftPanel, () => host.show(Panel.EVENT_GOALS));
-  expect(game.text('targets[0]')).toContain('招募活动武将1次');
-  await game.press('targets[0].claim.take');
+  expect(game.text('tasks[0]')).toContain('招募活动武将1次');
+  await game.press('tasks[0].claim.take');
   expect(game.player.diamonds).toBe(60);
   await game.press('btnGuide');
-  expect(game.text('targets[0]')).toContain('招募活动武将10次');
-  await game.press('targets[0].claim.take');
+  expect(game.text('tasks[0]')).toContain('招募活动武将10次');
+  await game.press('tasks[0].claim.take');
   expect(LimitHeroPanel.instance.inStage()).toBe(true);
 
   await game.join(401001);
   await game.open(AbsHeroUpgradePanel, () => host.show(Panel.HERO_UPGRADES));
-  await game.press('targets[0].claim.take');
+  await game.press('tasks[0].claim.take');
   expect(game.player.diamonds).toBe(160);
 });
 

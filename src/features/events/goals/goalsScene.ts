@@ -7,6 +7,6 @@ export const goalsScene = (path: string, about: string) =>
     changingGround(
       about,
       insetDown(30, 300, 30, 24),
-      rewardRows('targets', { left: 42, width: 636, top: 312, bottom: 36 }),
+      rewardRows('tasks', { left: 42, width: 636, top: 312, bottom: 36 }),
     ),
   );

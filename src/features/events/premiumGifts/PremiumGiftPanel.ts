@@ -1,12 +1,11 @@
 import { type EventTab, endIn } from '../../../gamekit/events/EventGroups';
 import { EventPage } from '../../../gamekit/events/EventPage';
 import { showDailyGift } from '../../../gamekit/events/showDailyGift';
-import { PurchaseFlow } from '../../../gamekit/purchase/PurchaseFlow';
+import { showPack } from '../../../gamekit/widgets/showPack';
 import { numberFix } from '../../../uikit/numbers';
-import { Lang, only, Panel, type ReceivedFields, Toast } from '../../../uikit/panel';
+import { only, Panel, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { resourceOf } from '../../../uikit/panelFiles';
 import { itemPicture } from '../../../uikit/pictures';
-import { showPrice } from '../../../uikit/rewards';
 import { PremiumGiftPanelScene } from './PremiumGiftPanel.scene';
 
 const READY = 1;
@@ -56,14 +55,9 @@ export class PremiumGiftPanel extends EventPage<typeof PremiumGiftPanelScene> {
       shop.gifts.toSorted((a, b) => a.id - b.id),
       (row, { id, item, cnt, buyMsg }) => {
         row.items.setLRIcons(marks.get(id) ?? [], true);
-        row.items.setDatas(item);
+        showPack(row, { items: item, left: cnt, product: buyMsg });
         // What was in it once.
         for (const [i, { cnt }] of item.entries()) row.items.getItemListByIndex(i)[2]?.setChoose(!cnt);
-        row.txtLeft.rawText = Lang.fill('限购：{1}', [cnt]);
-        row.soldOut.visible = cnt <= 0;
-        row.buy.visible = cnt > 0;
-        showPrice(row.buy, PurchaseFlow.getPrice(buyMsg));
-        this.press(row.buy.press, () => PurchaseFlow.payItem(buyMsg));
       },
     );
   }

@@ -1,5 +1,6 @@
 import { AttrId } from '../../../data/attributes';
 import type { DiamondFundInfo } from '../../../net/records';
+import { BR } from '../../../uikit/markup';
 import { Lang, only, type ReceivedFields, RoleData } from '../../../uikit/panel';
 import { FundPage, vipExpText } from './FundPage';
 import { FundPanelScene, GodFundPanelScene } from './funds.scene';
@@ -19,7 +20,7 @@ abstract class LevelFund extends FundPage {
         isBought: fundFlag === 1,
         worth: Lang.fill('返还{1}元宝', [ingots]),
         extra: this.extraOf(fund),
-        desc: Lang.getLang(this.slogan),
+        desc: [this.slogan, '等级超过则一次性获得所有元宝'].map(Lang.getLang).join(BR),
       },
       tiers.map(({ id, lv, lvReward, state }) => ({
         id,

@@ -1,6 +1,6 @@
 import { eventPage } from '../../../gamekit/events/eventPages';
 import { Panel } from '../../../uikit/panel';
-import { ChargeActPanel, ChargeTotalPanel } from './ChargeActPanel';
+import { ChargeActPanel } from './ChargeActPanel';
 import { MonthlyTemplate } from './MonthlyTemplate';
 import { SumDayGiftPanel } from './SumDayGiftPanel';
 import { WorkGiftPanel } from './WorkGiftPanel';
@@ -21,12 +21,7 @@ eventPage(() => WorkGiftPanel.instance, {
   home: { [Panel.WORK_GIFTS]: Panel.WELFARE, [Panel.WORK_GIFTS_264]: Panel.RECHARGE_EVENTS },
 });
 eventPage(() => ChargeActPanel.instance, {
-  ids: [Panel.DAILY_RECHARGE],
-  answers: ['GC_TRANSFER_TOPUP_QUERY'],
-  home: Panel.RECHARGE_EVENTS,
-});
-eventPage(() => ChargeTotalPanel.instance, {
-  ids: [Panel.TOTAL_RECHARGE],
+  ids: [Panel.DAILY_RECHARGE, Panel.TOTAL_RECHARGE],
   answers: ['GC_TRANSFER_TOPUP_QUERY'],
   home: Panel.RECHARGE_EVENTS,
 });

@@ -22,4 +22,3 @@ export const MonthlyTemplateScene = scene(
 export const SumDayGiftPanelScene = scene('yuying/welfare/SumDayGiftPanel', eventTasks(look('days'), about()));
 export const WorkGiftPanelScene = scene('yuying/welfare/WorkGiftPanel', eventTasks(look('week')));
 export const ChargeActPanelScene = scene('yuying/welfare/ChargeActPanel', eventTasks(look('daily')));
-export const ChargeTotalPanelScene = scene('yuying/welfare/ChargeTotalPanel', eventTasks(look('total')));
