@@ -2,6 +2,7 @@
 // the others by kind with `iconOf`; whatever else a server names gets a thing by chance, always the same.
 import { divineByIcon, divineByPiece, drawDivineIcon, drawDivinePiece } from './divine';
 import { drawHead } from './heads';
+import { drawPendant } from './jade';
 import { lookOf } from './looks';
 import { at, choose, dice, inside, line, rarityColours, slant, tint } from './svg';
 import { type ThingName, things } from './things';
@@ -95,7 +96,6 @@ const kinds = {
   rune: { from: 30000, things: ['rune'] },
   spirit: { from: 40000, things: ['soul'] },
   gem: { from: 50000, things: ['trilliant', 'emerald', 'roundel'] },
-  pendant: { from: 70000, things: ['pendant'] },
   box: { from: 60000, things: ['chest', 'gift', 'pouch'] },
   potion: { from: 61000, things: ['bottle', 'gourd', 'pills'] },
   scroll: { from: 62000, things: ['scroll', 'tiedScroll', 'talisman', 'book'] },
@@ -157,6 +157,8 @@ function draw(number: number): string {
   if (weapon) return drawDivineIcon(weapon);
   const piece = divineByPiece(number);
   if (piece) return drawDivinePiece(piece);
+  const pendant = drawPendant(number);
+  if (pendant) return pendant;
   const [name, colour, second] = known[number] ?? invent(number);
   return things[name](colour, second);
 }

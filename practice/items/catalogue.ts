@@ -6,17 +6,16 @@ import type { Given } from '../frame/wire';
 import { weaponItems } from '../weapons/weapons';
 import { useful } from './boxes';
 import { fragments } from './fragments';
-import { dragonRunes, gear } from './gear';
+import { dragonRunes, gear, otherPendants } from './gear';
 import { growthItems } from './growth';
 import { GEM_DUST, money, WEAPON_HAMMER } from './money';
 import type { Template } from './template';
 
 const forWeapons = weaponItems.map(([item]) => item);
 export const catalogue: ReadonlyMap<number, Template> = new Map(
-  [...money, ...gear, ...fragments, ...useful, ...growthItems, ...forWeapons, ...dragonRunes].map((item) => [
-    item.id,
-    item,
-  ]),
+  [...money, ...gear, ...fragments, ...useful, ...growthItems, ...forWeapons, ...dragonRunes, ...otherPendants].map(
+    (item) => [item.id, item],
+  ),
 );
 
 const CHEST = iconOf('box');
@@ -38,6 +37,7 @@ const RUNE_IRON = 900;
 const GUILD_COINS = 3000;
 const GROWTH = 360;
 const HAMMERS = 400;
+const JADE_BALM = 600;
 const counts = [1, 3, 12, 60, 240, 1500, 128_000, 2_500_000_000];
 
 /** What somebody has after playing for a while: something of everything, and enough for many levels. */
@@ -61,6 +61,8 @@ export function wellFilledBag(): Record<number, number> {
   for (const [{ id }, held] of weaponItems) bag[id] = held;
   bag[WEAPON_HAMMER] = HAMMERS;
   for (const iron of [ItemConst.ITEM_FUWENLV, ItemConst.ITEM_FUWENSHENGJIE]) bag[iron] = RUNE_IRON;
+  for (const { id, rare } of otherPendants) bag[id] = 7 - rare;
+  bag[ItemConst.ITEM_PEIYU] = JADE_BALM;
   // The smithy makes better ones of them.
   bag[iconOf('weapon', 0)] = 7;
   bag[ItemConst.ITEM_UNION_COIN] = GUILD_COINS;

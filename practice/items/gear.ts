@@ -1,5 +1,6 @@
 // What heroes wear: equipment, treasures, crystals, gems, runes, weapon spirits and pendants.
 import { type ItemKind, iconOf } from '../../art/items';
+import { pendantIcon } from '../../art/jade';
 import { AttrId } from '../../src/data/attributes';
 import { ItemConst } from '../../src/data/ItemConst';
 import type { AttrInfo } from '../../src/net/records';
@@ -261,31 +262,33 @@ const spirits = ['青龙', '白虎', '朱雀', '玄武'].flatMap((beast, n) =>
   }),
 );
 
-const pendants = ['龙纹佩', '凤纹佩', '麒麟佩', '如意佩', '双鱼佩'].flatMap((name, n) =>
-  [3, 5, 6].map((rare): Template => {
-    const id = iconOf('pendant', (rare - 3) * 5 + n);
-    return {
-      id,
-      icon: id,
-      mainType: ItemConst.MAINTYPE_YUPEI,
-      subType: n + 1,
-      rare,
-      name,
-      desc1: '玉佩',
-      getway: [14],
-      yupei: [
-        {
-          yupeiIdx: id,
-          yupeiType: n + 1,
-          lv: rare * 2 - 5,
-          job: n + 1,
-          attrs: [attr(HP, worth(HP, rare)), attr(DEF, worth(DEF, rare))],
-          jobAttrs: rare > 3 ? [attr(ATK, worth(ATK, rare))] : [],
-        },
-      ],
-    };
-  }),
-);
+const beasts = ['青龙佩', '白虎佩', '朱雀佩', '玄武佩', '麒麟佩'];
+const pendantsOf = (...rarities: number[]) =>
+  beasts.flatMap((name, n) =>
+    rarities.map((rare): Template => {
+      const id = pendantIcon(n, rare);
+      return {
+        id,
+        icon: id,
+        mainType: ItemConst.MAINTYPE_YUPEI,
+        subType: n + 1,
+        rare,
+        name,
+        desc1: '玉佩',
+        getway: [14],
+        yupei: [
+          {
+            yupeiType: n + 1,
+            job: n + 1,
+            attrs: [attr(HP, worth(HP, rare)), attr(DEF, worth(DEF, rare))],
+            jobAttrs: rare > 3 ? [attr(ATK, worth(ATK, rare))] : [],
+          },
+        ],
+      };
+    }),
+  );
+const pendants = pendantsOf(3, 5, 6);
+export const otherPendants = pendantsOf(2, 4);
 
 export const gear: readonly Template[] = [
   ...[equipment, treasures, crystals, gems, runes, spirits, pendants].flat(),

@@ -70,6 +70,9 @@ function earn(player: Player, exp: number) {
 export const countOf = (player: Player, item: number) =>
   money[item] ? role(player)[money[item]] : (role(player).items[item] ?? 0);
 
+/** Hear of every item that comes or goes. */
+export const itemChanged: ((player: Player, item: number) => void)[] = [];
+
 /** Gives things to a player, who sees them arrive. Experience counts at once. */
 export function give(player: Player, goods: Goods) {
   const mine = role(player);
@@ -92,6 +95,7 @@ export function give(player: Player, goods: Goods) {
     }
     mine.items[item] = cnt;
     player.send.GC_ITEM_BAG_CHANGE({ itemId: item, cnt, items: before ? [] : [itemInfo(item, cnt)] });
+    for (const hear of itemChanged) hear(player, item);
   }
   if (Object.keys(goods).some((id) => money[Number(id)])) sendMoney(player);
 }

@@ -8,12 +8,12 @@ import type { HostedPages } from '../../uikit/HostedPages';
 import { BasePanel, EventBus, Msg, only, Panel, type ReceivedFields, Toast } from '../../uikit/panel';
 import { isPanelClosed } from '../../uikit/panels/registry';
 import { SystemOpen } from '../../uikit/panels/SystemOpen';
+import { PENDANT_STARS } from './pendants/pendants';
 import { REFINING_STARS } from './refining';
 import { SmithyPanelScene } from './SmithyPanel.scene';
 import { SmithyTab, smithyPage } from './smithyTabs';
 
 const TABS = Object.values(SmithyTab);
-const PENDANT_STARS = 10;
 
 /** Where equipment is made and improved. Its tabs show panels of their own. */
 export class SmithyPanel extends BasePanel<typeof SmithyPanelScene> {
@@ -103,6 +103,7 @@ export class SmithyPanel extends BasePanel<typeof SmithyPanelScene> {
     }
     if (tab !== this.curType) this.preType = this.curType;
     this.curType = tab;
+    this.ui.imgBg.skin = `res/image/com/smithy/${tab === SmithyTab.PEISHI ? 'tjp_ps_bg' : 'image_bg'}.jpg`;
     this.askWhetherOpen();
   }
 

@@ -1,0 +1,143 @@
+import { GridPreset } from '../../../data/GridPreset';
+import {
+  at,
+  bonuses,
+  box,
+  button,
+  costs,
+  emptyState,
+  entryButton,
+  grid,
+  group,
+  heading,
+  image,
+  mark,
+  middle,
+  note,
+  piece,
+  rays,
+  redDot,
+  scene,
+  signButton,
+  smallButton,
+  tabRow,
+  text,
+} from '../../../gamekit/kit';
+import { heroStrip } from '../heroStrip';
+
+const PAPER = 404;
+const GARLAND = 330;
+const CELL = 110;
+
+/** The pendants hang from a cord below the accessory. */
+const places = [
+  [28, 92],
+  [162, 170],
+  [305, 204],
+  [448, 170],
+  [582, 92],
+] as const;
+const hole = <const N extends number>(n: N) => {
+  const [x, y] = places[n - 1];
+  return grid({ name: `peishi${n}`, type: GridPreset.ITEM2, x, y });
+};
+/** From one pendant to the next: the right half is the mirror of the left one. */
+const cord = <const N extends number>(n: N) => {
+  const isOuter = n === 1 || n === 4;
+  const [left, right] = [places[n - 1], places[n]];
+  const width = right[0] - left[0];
+  return image({
+    name: `line${n}`,
+    skin: `smithy/cord_${isOuter ? 'outer' : 'inner'}.png`,
+    x: left[0] + CELL / 2 + (n > 2 ? width : 0),
+    y: Math.min(left[1], right[1]) + CELL / 2,
+    scaleX: n > 2 ? -1 : 1,
+  });
+};
+
+export const PeiShiPanelScene = scene(
+  'smithy/peishi/PeiShiPanel',
+  box(
+    { left: 0, right: 0, top: 0, bottom: 0, through: true },
+    ...heroStrip,
+
+    box(
+      { name: 'boxEquip', left: 0, right: 0, top: 130, bottom: PAPER, through: true },
+      box(
+        { width: 720, height: GARLAND, centerY: 4, through: true },
+        rays(400, { name: 'rays', x: 360, y: 76 }),
+        cord(1),
+        cord(2),
+        cord(3),
+        cord(4),
+        grid({ name: 'grid', type: GridPreset.ITEM2, scale: 1.3, x: 288, y: 4 }),
+        hole(1),
+        hole(2),
+        hole(3),
+        hole(4),
+        hole(5),
+        group(
+          'boxLv',
+          { ...at(160, 156, 400, 40), through: true },
+          mark({ name: 'txtPeiShiLv', height: 40, valign: 'middle', fontSize: 24 }),
+          mark({ name: 'txtLimit', height: 40, valign: 'middle', fontSize: 25, color: '#ff8a78' }),
+        ),
+        entryButton('btnSuit', 'jade', '套装属性', { x: 152, y: 16 }),
+        entryButton('btnMix', 'fire', '熔炼', { x: 484, y: 16 }),
+        box({ name: 'boxEffectNode', x: 360, y: 76, width: 0, height: 0 }),
+        box({ name: 'gains', x: 360, y: 120, width: 0, height: 0 }),
+      ),
+    ),
+
+    box(
+      { name: 'bench', left: 0, right: 0, bottom: 0, height: PAPER, solid: true },
+      piece('common/page.png', { left: 0, right: 0, top: 0, bottom: -20 }),
+      tabRow('tabs', { x: 50, y: 30, width: 500 }, '佩饰升级', '佩玉强化'),
+      heading({ name: 'txtUnlock', label: '解锁加成', x: 60, y: 42 }),
+      signButton('refresh', { name: 'btnReset', x: 558, y: 30 }),
+      signButton('help', { name: 'btnHelp', x: 626, y: 30 }),
+      bonuses('listAttr', { x: 56, y: 104, height: 132 }),
+
+      group(
+        'boxUnlock',
+        { y: 236, width: 720, height: 160, through: true },
+        costs('costs', { x: 56, y: 4 }),
+        note({ text: '解锁佩饰，围绕饰品进一步提升武将战力', ...at(60, 108, 360, 34), valign: 'middle' }),
+        button({ name: 'btnUnlock', label: '解锁', x: 458, y: 24 }),
+        redDot({ name: 'redUnlockbtn', x: 636, y: 18 }),
+      ),
+      group(
+        'boxUp',
+        { y: 252, width: 720, height: 130, through: true },
+        note({ text: '升级材料', ...at(54, 0, 92, 90), valign: 'middle' }),
+        costs('costs', { x: 150 }),
+        button({ name: 'btnUpgrade', label: '升级', x: 468, y: 14, width: 190 }),
+        redDot({ name: 'redBtnUp', x: 636, y: 8 }),
+      ),
+      heading({ name: 'imgFullLv', label: '恭喜！佩饰已达到满级！', x: 120, y: 284 }),
+      group(
+        'boxStrength',
+        { y: 196, width: 720, height: 190, through: true },
+        note({ text: '等级上限:', ...at(60, 0, 120, 44), valign: 'middle', fontSize: 20 }),
+        text({ name: 'txtLv', ...at(184, 0, 130, 44), valign: 'middle', fontSize: 24 }),
+        smallButton({ name: 'btnChange', label: '更换', tone: 'gold', x: 526, y: -8 }),
+        group(
+          'boxCost',
+          { y: 62, width: 720, height: 110, through: true },
+          note({ text: '强化材料', ...at(54, 0, 92, 90), valign: 'middle' }),
+          costs('costs', { x: 150 }),
+          button({ name: 'btnStrength', label: '强化', x: 468, y: 14, width: 190 }),
+          redDot({ name: 'redBtnStrength', x: 636, y: 8 }),
+        ),
+        heading({ name: 'imgFullStrength', label: '佩玉已达到等级上限', x: 120, y: 92 }),
+      ),
+      group(
+        'boxUnPut',
+        { y: 130, width: 720, height: 240, through: true },
+        text({ text: '请镶嵌佩玉后再进行强化操作！', ...at(60, 40, 600, 50), ...middle, fontSize: 24 }),
+        button({ name: 'btnPut', label: '镶嵌', x: 260, y: 112 }),
+      ),
+    ),
+    emptyState('empty', '没有合适的武将', { x: 160, y: 240 }),
+  ),
+);

@@ -1,0 +1,75 @@
+import { GridPreset, GridType } from '../../../data/GridPreset';
+import {
+  at,
+  box,
+  button,
+  cells,
+  costLine,
+  grid,
+  heading,
+  image,
+  insetDown,
+  mark,
+  middle,
+  piece,
+  plainButton,
+  press,
+  rays,
+  scene,
+  smallButton,
+} from '../../../gamekit/kit';
+
+export const YuPeiResetPanelScene = scene(
+  'smithy/peishi/YuPeiResetPanel',
+  box(
+    { left: 0, right: 0, top: 0, bottom: 0, through: true },
+    rays(560, { name: 'rays', x: 360, y: 200 }),
+    box(
+      { name: 'boxNull', width: 720, height: 400, through: true },
+      plainButton(
+        { name: 'addBackHero', skin: 'common/cell_add.png', x: 285, y: 120, width: 150, height: 150 },
+        press(),
+      ),
+      mark({ text: '佩玉重置将100%返还材料', ...at(60, 300, 600, 40), ...middle, fontSize: 24 }),
+    ),
+    box(
+      { name: 'boxReset', width: 720, height: 400, through: true },
+      image({ name: 'imgIcon', ...at(270, 84, 180, 180) }),
+      mark({ name: 'txtName', ...at(160, 20, 400, 50), ...middle, fontSize: 30 }),
+      mark({ name: 'nowLV', ...at(180, 284, 150, 44), align: 'right', valign: 'middle', fontSize: 30 }),
+      piece('common/arrow_right.png', { x: 344, y: 290, width: 34, height: 30 }),
+      mark({
+        name: 'backLV',
+        text: 'Lv.0',
+        ...at(394, 284, 150, 44),
+        valign: 'middle',
+        fontSize: 30,
+        color: '#9cf0b4',
+      }),
+      smallButton({ name: 'btnCancelBack', label: '取消放入', tone: 'blue', x: 280, y: 336, width: 160 }),
+    ),
+    box(
+      { left: 0, right: 0, top: 410, bottom: 0, solid: true },
+      piece('common/page.png', { left: 0, right: 0, top: 0, bottom: -20 }),
+      heading({ label: '返还材料预览', x: 120, y: 34 }),
+      insetDown(34, 84, 34, 160),
+      cells(
+        'list',
+        {
+          x: 49,
+          top: 98,
+          width: 622,
+          bottom: 166,
+          cellWidth: 110,
+          cellHeight: 110,
+          columns: 5,
+          spacingX: 18,
+          spacingY: 16,
+        },
+        grid({ name: 'item', type: GridPreset.ITEM1 | GridType.GRID_TYPE9 }),
+      ),
+      costLine({ name: 'cost', bottom: 110 }),
+      button({ name: 'btnReset', label: '重置', x: 245, bottom: 26, width: 230 }),
+    ),
+  ),
+);
