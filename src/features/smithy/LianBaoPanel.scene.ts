@@ -4,7 +4,6 @@ import {
   bonuses,
   box,
   button,
-  costs,
   emptyState,
   grid,
   group,
@@ -15,7 +14,6 @@ import {
   note,
   piece,
   plate,
-  redDot,
   scene,
   signButton,
   tabRow,
@@ -23,6 +21,7 @@ import {
 
 import { gemPlaces, gemRing, RING_HEIGHT } from './gemRing';
 import { heroStrip } from './heroStrip';
+import { nextStep } from './nextStep';
 import { soulLines } from './soulLines';
 
 const PAPER = 404;
@@ -74,14 +73,7 @@ export const LianBaoPanelScene = scene(
 
       bonuses('listAttr', { x: 56, y: 104, height: 132 }),
 
-      group(
-        'spLbCost',
-        { y: 252, width: 720, height: 130, through: true },
-        note({ text: '升级材料', ...at(54, 0, 92, 90), valign: 'middle' }),
-        costs('costs', { x: 150 }),
-        button({ name: 'btnUpgrade', label: '升级', x: 468, y: 14, width: 190 }),
-        redDot({ name: 'redBtnStrength', x: 636, y: 8 }),
-      ),
+      nextStep('spLbCost', 'btnUpgrade', { material: '升级材料', label: '升级', y: 252 }),
       heading({ name: 'boxFullLv', label: '恭喜！炼宝已达到满级！', x: 120, y: 284 }),
 
       group(

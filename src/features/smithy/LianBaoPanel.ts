@@ -137,7 +137,7 @@ export class LianBaoPanel extends HeroPage<typeof LianBaoPanelScene> {
   updateNeedNum() {
     const { spLbCost } = this.ui;
     const costs = this.refined?.costs ?? [];
-    spLbCost.redBtnStrength.visible = canAfford(costs);
+    spLbCost.red.visible = canAfford(costs);
     showCosts(spLbCost.costs, costs);
   }
 

@@ -1,19 +1,5 @@
-import { GridPreset } from '../../data/GridPreset';
-import {
-  at,
-  cells,
-  dialog,
-  grid,
-  image,
-  insetDown,
-  piece,
-  plate,
-  press,
-  rect,
-  scene,
-  tabRow,
-  text,
-} from '../../gamekit/kit';
+import { GridPreset, GridType } from '../../data/GridPreset';
+import { at, cells, dialog, grid, insetDown, piece, plate, press, scene, tabRow, text } from '../../gamekit/kit';
 
 const CARD = { width: 288, height: 150 };
 
@@ -41,11 +27,12 @@ export const ShenbingBagDialogScene = scene(
       piece('common/row.png', { name: 'ground', ...CARD }),
       press(),
       grid({ name: 'weapon', x: 12, y: 20, type: GridPreset.ITEM2 }),
-      text({ name: 'txtName', ...at(132, 14, 148, 36), valign: 'middle', fontSize: 24 }),
-      grid({ name: 'hero', x: 134, y: 54, scale: 0.74, type: GridPreset.HERO2 }),
-      rect({ name: 'shade', ...at(12, 20, 110, 110), fill: '#1c100c', alpha: 0.4, through: true }),
-      image({ name: 'lock', skin: 'common/lock.png', ...at(49, 52, 36, 42), through: true }),
-      plate({ name: 'canWake', tone: 'red', label: '可激活', x: 134, y: 66, width: 130 }),
+      text({ name: 'txtName', ...at(132, 12, 148, 34), valign: 'middle', fontSize: 24 }),
+      piece('common/icon_power.png', { name: 'iconPower', ...at(130, 48, 28, 28) }),
+      text({ name: 'txtZdl', ...at(162, 46, 116, 32), valign: 'middle', fontSize: 20 }),
+      grid({ name: 'hero', x: 134, y: 80, scale: 0.54, type: GridType.GRID_TYPE0 }),
+      text({ name: 'txtHero', ...at(200, 90, 80, 40), valign: 'middle', fontSize: 20 }),
+      plate({ name: 'canWake', tone: 'red', label: '可激活', x: 134, y: 88, width: 130 }),
     ),
   ),
 );

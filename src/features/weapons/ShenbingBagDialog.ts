@@ -57,9 +57,11 @@ export class ShenbingBagDialog extends BasePanel<typeof ShenbingBagDialogScene> 
       row.weapon.setGray(!awake);
       row.txtName.text = weapon.name;
       row.txtName.color = awake ? (RARITY_INK[weapon.rare] ?? ASLEEP) : ASLEEP;
-      row.hero.visible = !!bearer;
+      row.weapon.setLock(!awake);
+      row.txtZdl.rawText = Math.round(weapon.zhandouli);
+      row.hero.visible = row.txtHero.visible = !!bearer;
       row.hero.setItemData(bearer);
-      row.shade.visible = row.lock.visible = !awake;
+      row.txtHero.text = bearer?.name ?? '';
       row.canWake.visible = !awake && canWake(weapon);
       this.press(row, () => {
         if (awake) ShenbingDetail.instance.show(weapon);

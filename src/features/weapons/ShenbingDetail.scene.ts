@@ -1,5 +1,17 @@
 import { GridPreset } from '../../data/GridPreset';
-import { at, button, dialog, grid, heading, image, scene, story, storyTitle } from '../../gamekit/kit';
+import {
+  at,
+  button,
+  cream,
+  dialog,
+  grid,
+  heading,
+  image,
+  scene,
+  story,
+  storyTitle,
+  strokeDark,
+} from '../../gamekit/kit';
 import { skillLines } from './skillLines';
 
 export const ShenbingDetailScene = scene(
@@ -12,9 +24,9 @@ export const ShenbingDetailScene = scene(
     grid({ name: 'weapon', x: 54, y: 70, type: GridPreset.ITEM2 }),
     storyTitle({ name: 'txtName', ...at(182, 72, 320, 52), valign: 'middle', fontSize: 38 }),
     grid({ name: 'hero', x: 524, y: 70, type: GridPreset.HERO2 }),
-    story({ name: 'txtHero', ...at(184, 128, 330, 40), fontSize: 22 }),
+    story({ name: 'txtHero', ...at(184, 128, 330, 40), color: cream, stroke: 4, strokeColor: strokeDark }),
     heading({ label: '神兵技能', x: 100, y: 208 }),
     skillLines('panel', { x: 40, y: 256, height: 180 }),
-    button({ name: 'btnPutOn', label: '装备', x: 230, bottom: 38, width: 220 }),
+    button({ name: 'btnPutOn', label: '装 备', x: 230, bottom: 38, width: 220 }),
   ),
 );

@@ -42,7 +42,7 @@ export class ShenbingDetail extends BasePanel<typeof ShenbingDetailScene> {
     ui.hero.visible = ui.txtHero.visible = !!bearer;
     ui.hero.setItemData(bearer);
     if (bearer) {
-      const state = font(Lang.getLang('装备中'), '#a35610', 20);
+      const state = font(Lang.getLang('装备中'), '#ffe080', 20);
       ui.txtHero.text = `${font(Lang.getLang(bearer.name), '', 20)}${SPACE}${state}`;
     }
     const height = showSkillLines(ui, weapon);

@@ -67,7 +67,7 @@ export const ShenbingPanelScene = scene('weapons/ShenbingPanel', {
         { x: 12, y: 62, width: 150, height: 330, through: true },
         grid({ name: 'hero', x: 11, type: GridPreset.HERO2 }),
         story({ name: 'txtHero', ...at(-4, 118, 140, 56), align: 'center', fontSize: 20, leading: 2 }),
-        smallButton({ name: 'btnPutOn', label: '装备', y: 188 }),
+        smallButton({ name: 'btnPutOn', label: '装 备', y: 188 }),
         smallButton({ name: 'btnChange', label: '更换', tone: 'gold', y: 188 }),
         smallButton({ name: 'btnPutOff', label: '卸下', tone: 'blue', y: 260 }),
       ),

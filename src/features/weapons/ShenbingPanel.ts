@@ -305,8 +305,9 @@ export class ShenbingPanel extends BasePanel<typeof ShenbingPanelScene> {
     const byId = (wanted: number) => this.list.find(({ shenBingID }) => shenBingID === wanted);
     const wanted = byId(this.actShenbingID);
     if (wanted) this.actShenbingID = 0;
-    this.selecteData = wanted ?? byId(this.selecteData?.shenBingID ?? 0) ?? this.list[0];
     const isSeen = this.inStage();
+    const shown = isSeen ? byId(this.selecteData?.shenBingID ?? 0) : undefined;
+    this.selecteData = wanted ?? shown ?? this.list[0];
     this.answered();
     if (isSeen) this.askForTraining();
   }

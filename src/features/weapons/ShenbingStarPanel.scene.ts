@@ -34,6 +34,7 @@ export const ShenbingStarPanelScene = scene(
       image({ name: 'imgShenbing', x: -56, y: -190, width: 720, height: 1100 }, freesPicture()),
       box({ name: 'imgCenter', x: 304, y: 158, width: 0, height: 0 }),
     ),
+    image({ skin: 'weapons/frame.png', ...at(32, 52, 616, 298), through: true }),
     storyTitle({ name: 'txtName', ...at(56, 66, 360, 50), valign: 'middle', fontSize: 38 }),
     mark({ name: 'txtLv', ...at(58, 114, 160, 34), valign: 'middle', fontSize: 24 }),
     note({ text: '神兵星级：', ...at(60, 352, 130, 50), valign: 'middle', fontSize: 22 }),

@@ -64,7 +64,7 @@ const pearl = (colour: string) =>
 
 const tipHead = (rarity: number) =>
   picture(608, 140, (width, height) => {
-    const colour = rarityColours[rarity]!;
+    const colour = rarityColours[rarity - 1]!;
     const plate = `<rect x="3" y="3" width="${width - 6}" height="${height - 6}" rx="14"/>`;
     return [
       `<g fill="${slant(tint(colour, 0.25), tint(colour, -0.25), tint(colour, -0.6))}">${plate}</g>`,
@@ -80,6 +80,13 @@ export const pictures: Pictures = {
     'shenbing/*.png',
     weaponKinds.map((_, i) => i + 1),
     (id) => picture(WIDTH, HEIGHT, () => realm(weaponKinds[Number(id) - 1])),
+  ),
+  'weapons/frame.png': picture(616, 298, (width, height) =>
+    [
+      edge(5, 5, width - 10, height - 10, 12, '#5d360d', 9),
+      edge(5, 5, width - 10, height - 10, 12, '#f3c75a', 5),
+      edge(5, 5, width - 10, height - 10, 12, '#fff0b8', 1.6),
+    ].join(''),
   ),
   'weapons/pearl.png': picture(30, 30, () => pearl('#8d857b')),
   'weapons/pearl_on.png': picture(30, 30, () => pearl('#f0842c')),

@@ -24,6 +24,7 @@ import {
   text,
 } from '../../../gamekit/kit';
 import { heroStrip } from '../heroStrip';
+import { nextStep } from '../nextStep';
 
 const PAPER = 404;
 const GARLAND = 330;
@@ -106,14 +107,7 @@ export const PeiShiPanelScene = scene(
         button({ name: 'btnUnlock', label: '解锁', x: 458, y: 24 }),
         redDot({ name: 'redUnlockbtn', x: 636, y: 18 }),
       ),
-      group(
-        'boxUp',
-        { y: 252, width: 720, height: 130, through: true },
-        note({ text: '升级材料', ...at(54, 0, 92, 90), valign: 'middle' }),
-        costs('costs', { x: 150 }),
-        button({ name: 'btnUpgrade', label: '升级', x: 468, y: 14, width: 190 }),
-        redDot({ name: 'redBtnUp', x: 636, y: 8 }),
-      ),
+      nextStep('boxUp', 'btnUpgrade', { material: '升级材料', label: '升级', y: 252 }),
       heading({ name: 'imgFullLv', label: '恭喜！佩饰已达到满级！', x: 120, y: 284 }),
       group(
         'boxStrength',
@@ -121,14 +115,7 @@ export const PeiShiPanelScene = scene(
         note({ text: '等级上限:', ...at(60, 0, 120, 44), valign: 'middle', fontSize: 20 }),
         text({ name: 'txtLv', ...at(184, 0, 130, 44), valign: 'middle', fontSize: 24 }),
         smallButton({ name: 'btnChange', label: '更换', tone: 'gold', x: 526, y: -8 }),
-        group(
-          'boxCost',
-          { y: 62, width: 720, height: 110, through: true },
-          note({ text: '强化材料', ...at(54, 0, 92, 90), valign: 'middle' }),
-          costs('costs', { x: 150 }),
-          button({ name: 'btnStrength', label: '强化', x: 468, y: 14, width: 190 }),
-          redDot({ name: 'redBtnStrength', x: 636, y: 8 }),
-        ),
+        nextStep('boxCost', 'btnStrength', { material: '强化材料', label: '强化', y: 62 }),
         heading({ name: 'imgFullStrength', label: '佩玉已达到等级上限', x: 120, y: 92 }),
       ),
       group(

@@ -202,10 +202,10 @@ export class PeiShiPanel extends HeroPage<typeof PeiShiPanelScene> {
     const canGrow = canAfford(costs);
     showCosts(boxUnlock.costs, costs);
     showCosts(boxUp.costs, costs);
-    boxUnlock.redUnlockbtn.visible = boxUp.redBtnUp.visible = canGrow;
+    boxUnlock.redUnlockbtn.visible = boxUp.red.visible = canGrow;
     const upNeed = this.known?.costs ?? [];
     showCosts(boxStrength.boxCost.costs, upNeed);
-    boxStrength.boxCost.redBtnStrength.visible = canAfford(upNeed);
+    boxStrength.boxCost.red.visible = canAfford(upNeed);
   }
 
   // What the player touches
