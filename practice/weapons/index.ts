@@ -1,9 +1,11 @@
 // Divine weapons: woken from their pieces, refined, raised in stars, and carried by one hero each.
 import { ItemConst } from '../../src/data/ItemConst';
+import { System } from '../../src/data/System';
 import type { AttrInfo, ItemInfo, ShenbingInfo } from '../../src/net/records';
 import { briefOf, heroAt } from '../heroes';
 import { WEAPON_HAMMER } from '../items/money';
 import { answer, countOf, type Given, type Goods, helps, itemInfo, type Player, state, take } from '../kit';
+import { dotAt, sendSystems } from '../notices';
 import {
   attributesAt,
   breaksThrough,
@@ -91,6 +93,10 @@ function totalOf(player: Player): AttrInfo[] {
 const soulLimit = (player: Player) =>
   SOULS_PER_LEVEL * Object.values(arms(player).awake).reduce((sum, awake) => sum + Math.ceil((awake?.lv ?? 0) / 10), 0);
 
+dotAt(System.DIVINE_WEAPONS, (player) =>
+  weapons.some((weapon) => newsOf(player, weapon, awakeOf(player, weapon.id)) > 0),
+);
+
 const tellAll = (player: Player) =>
   player.send.GC_SHENBING_QUERY({
     shenbings: weapons.map((weapon) => infoOf(player, weapon)),
@@ -175,6 +181,7 @@ answer({
     arms(player).awake[shenbingId] = { lv: 1, star: 1 };
     player.send.GC_SHENBING_ACTIVE({ shenbingId });
     tellAll(player);
+    sendSystems(player);
   },
 
   CG_SHENBING_LV_UP_QUERY: (player, id) => withAwake(player, id, (...one) => tellLevel(player, ...one)),
@@ -188,6 +195,7 @@ answer({
       awake.star++;
       tellStar(player, weapon, awake);
       tellAll(player);
+      sendSystems(player);
     });
   },
 

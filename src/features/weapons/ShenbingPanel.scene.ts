@@ -94,7 +94,7 @@ export const ShenbingPanelScene = scene('weapons/ShenbingPanel', {
     ),
 
     box(
-      { left: 0, right: 0, bottom: 0, height: PAPER, solid: true },
+      { name: 'paper', left: 0, right: 0, bottom: 0, height: PAPER, solid: true },
       piece('common/page.png', { left: 0, right: 0, top: 0, bottom: 0 }),
       group(
         'boxLv',

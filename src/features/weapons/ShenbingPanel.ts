@@ -122,6 +122,7 @@ export class ShenbingPanel extends BasePanel<typeof ShenbingPanelScene> {
     const { ui, selecteData: weapon } = this;
     this.showStrip();
     setDot(ui.btnHun, this.soulRed);
+    ui.hall.visible = ui.paper.visible = !!weapon;
     if (!weapon) return;
     const awake = isAwake(weapon);
     this.showWeapon(weapon);

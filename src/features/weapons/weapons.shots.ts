@@ -43,6 +43,7 @@ shots({
     await opened(ShenBingInfoDialog.instance, () => ShenbingPanel.instance.ui.btnAll.emit('tap', {} as never), 300);
   },
   weaponBearer: () => opened(ShenbingChooseDialog.instance, (one) => one.show(HeroBag.getActiveHeros(), () => {}), 300),
+  weaponCarried: () => opened(HeroMainPanel.instance, (one) => one.show(HeroBag.getGridDataByIndex(1)!), 800),
   async weaponBag() {
     await opened(HeroMainPanel.instance, (one) => one.show(HeroBag.getActiveHeros()[3]), 500);
     await opened(ShenbingBagDialog.instance, (one) => one.open(), 500);
