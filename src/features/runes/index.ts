@@ -42,6 +42,11 @@ receive({
   GC_FUWEN_UNLOCK_GRID: showAgain,
   GC_FUWEN_PUTON: showAgain,
   GC_FUWEN_PUTOFF: showAgain,
+  GC_FUWEN_REFRESH_QUERY: showAgain,
+  GC_FUWEN_LV_UP_QUERY() {
+    showAgain();
+    FuWenPanel.instance.refreshSoon();
+  },
   GC_FUWEN_BAG_CHANGE() {
     showAgain();
     follow();

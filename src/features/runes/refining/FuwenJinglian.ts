@@ -11,6 +11,7 @@ import { isNamed, named } from '../runePlace';
 import { FuWenPanel } from '../window/FuWenPanel';
 import { RunePage } from '../window/RunePage';
 import { showRunePrice } from '../window/showRunePrice';
+import { canRefine, LAST_STAGE } from './canRefine';
 import { FuWenJinglianSuccess } from './FuWenJinglianSuccess';
 import { FuwenJinglianScene } from './FuwenJinglian.scene';
 import { FuwenSelectJinglianPanel } from './FuwenSelectJinglianPanel';
@@ -41,7 +42,7 @@ export class FuwenJinglian extends RunePage<Told & Refinement, typeof FuwenJingl
   protected override query() {
     const { place } = RuneWatch;
     this.costFuwenIndex = NONE;
-    return !!place && Msg.CG_FUWEN_JINGLIAN_QUERY(...named(place));
+    return !!place && canRefine(place.id) && Msg.CG_FUWEN_JINGLIAN_QUERY(...named(place));
   }
   GC_FUWEN_JINGLIAN_QUERY(told: Told) {
     const { place, rune } = RuneWatch;
@@ -131,7 +132,7 @@ export class FuwenJinglian extends RunePage<Told & Refinement, typeof FuwenJingl
     if (!refining || !FuWenPanel.instance.inStage()) return;
     // Nobody else tells what the hero wears now.
     if (hero) Msg.CG_HERO_EQUIP_QUERY(hero.id, hero.index);
-    if (refining.to.id === ITEM_DRAGON_RUNE + 3) FuWenPanel.instance.close();
+    if (refining.to.id === LAST_STAGE) FuWenPanel.instance.close();
     FuWenJinglianSuccess.instance.show(refining);
   }
 }

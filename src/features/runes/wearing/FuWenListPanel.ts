@@ -1,7 +1,7 @@
 import { RuneBag } from '../../../gamekit/bags/RuneBag';
 import type { DataHero } from '../../../gamekit/cells/GridData';
 import { BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel';
-import { showRuneLines, showRuneSkills } from '../showRune';
+import { showRuneLines, showRuneSkills } from '../showRuneParts';
 import { FuWenListPanelScene } from './FuWenListPanel.scene';
 
 /** Chooses a rune for a hero's slot. It closes when the hero wears it. */

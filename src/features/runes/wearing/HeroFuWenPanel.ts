@@ -9,7 +9,7 @@ import { BasePanel, Msg, only, Panel, PanelManager } from '../../../uikit/panel'
 import { setDot } from '../../../uikit/rewards';
 import { hasSlotNews, RuneSlots, SLOTS, SlotState, slotState } from '../RuneSlots';
 import { wornRune } from '../runePlace';
-import { showRuneLines, showRuneSkills } from '../showRune';
+import { showRuneLines, showRuneSkills } from '../showRuneParts';
 import { FuwenSkillPanel } from '../skills/FuwenSkillPanel';
 import { FuWenPanel } from '../window/FuWenPanel';
 import { HeroFuWenPanelScene } from './HeroFuWenPanel.scene';

@@ -1,5 +1,4 @@
 import { SoundManager } from '../../../base/SoundManager';
-import { ItemConst } from '../../../data/ItemConst';
 import { System } from '../../../data/System';
 import { after, afterFrames } from '../../../engine/timers';
 import { HeroBag } from '../../../gamekit/bags/HeroBag';
@@ -17,6 +16,7 @@ import { SystemOpen } from '../../../uikit/panels/SystemOpen';
 import { setDot } from '../../../uikit/rewards';
 import { hasSlotNews, RuneSlots, SLOTS, SlotState, slotState } from '../RuneSlots';
 import { RuneWatch } from '../RuneWatch';
+import { canRefine } from '../refining/canRefine';
 import { FuwenJinglian } from '../refining/FuwenJinglian';
 import { inBag, onHero, type RunePlace, wornRune } from '../runePlace';
 import { FuWenDesPanel } from './FuWenDesPanel';
@@ -28,8 +28,6 @@ const FLASH = 10171;
 const GLOW = 10172;
 const UNTIL_GLOW = 300;
 const UNTIL_DONE = 1000;
-const { ITEM_DRAGON_RUNE } = ItemConst;
-const LAST_STAGE = ITEM_DRAGON_RUNE + 3;
 
 /** Everything about one rune: of the bag, with the others of the list beside it, or of a hero, with his second slot. */
 export class FuWenPanel extends BasePanel<typeof FuWenPanelScene> {
@@ -57,9 +55,10 @@ export class FuWenPanel extends BasePanel<typeof FuWenPanelScene> {
 
   private look(place: RunePlace | undefined) {
     if (!place) return;
+    const wasOpen = this.inStage();
     RuneWatch.place = place;
     this.present();
-    this.pages?.shown?.present();
+    if (wasOpen) this.pages.shown?.present();
   }
 
   protected override onFirst() {
@@ -113,8 +112,7 @@ export class FuWenPanel extends BasePanel<typeof FuWenPanelScene> {
   private onTab() {
     const { tab } = this.ui;
     const { selected } = tab;
-    const { id = 0 } = RuneWatch.place ?? {};
-    if (selected === FuWenPanel.TYPE_JINGLIAN && (id < ITEM_DRAGON_RUNE || id >= LAST_STAGE)) {
+    if (selected === FuWenPanel.TYPE_JINGLIAN && !canRefine(RuneWatch.place?.id)) {
       Toast.show('仅天龙符可以精炼');
       tab.selected = selected === this.type ? FuWenPanel.TYPE_DES : this.type;
       return;

@@ -9,7 +9,7 @@ import { centerRow } from '../../../uikit/places';
 import { Question } from '../../../uikit/Question';
 import { RuneWatch } from '../RuneWatch';
 import { learnOf, named, type RunePlace } from '../runePlace';
-import { showRuneLines, showRuneSkills } from '../showRune';
+import { showRuneLines, showRuneSkills } from '../showRuneParts';
 import { FuwenSkillPanel } from '../skills/FuwenSkillPanel';
 import { hasHighSkill, luckOf } from './castRules';
 import { FuWenPanel } from './FuWenPanel';
