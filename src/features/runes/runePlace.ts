@@ -31,6 +31,10 @@ export function onHero(hero: DataHero, slot: number): RunePlace | undefined {
   return rune && { id: rune.id, index: rune.index, slot, hero };
 }
 
+/** Whatever rune is there. */
+export const isSameSpot = (a: RunePlace, b?: RunePlace) =>
+  a.hero === b?.hero && a.slot === b?.slot && a.index === b?.index;
+
 /** What is there now. It may have become another one. */
 export const runeAt = ({ hero, slot, index }: RunePlace) =>
   hero ? wornRune(hero, slot) : RuneBag.getGridDataByIndex(index);

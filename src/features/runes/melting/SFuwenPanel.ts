@@ -98,14 +98,20 @@ export class SFuwenPanel extends BasePanel<typeof SFuwenPanelScene> {
     ui.price.setCost(ItemConst.ITEM_GOLD, offer?.price ?? 0);
     ui.price.x = (ui.width - ui.price.width) / 2;
     ui.btnAutoAdd.label = selectFuwenArr.length ? '一键卸下' : '一键添加';
-    ui.btnSmelt.smelt.value = Math.min(1, this.smelt / REWARD_AT);
-    ui.btnSmelt.txtSmelt.rawText = `${this.smelt}/${REWARD_AT}`;
-    setDot(ui.btnSmelt, this.smelt >= REWARD_AT);
+    this.showSmelt();
+  }
+
+  private showSmelt() {
+    const { btnSmelt } = this.ui;
+    btnSmelt.smelt.value = Math.min(1, this.smelt / REWARD_AT);
+    btnSmelt.txtSmelt.rawText = `${this.smelt}/${REWARD_AT}`;
+    setDot(btnSmelt, this.smelt >= REWARD_AT);
   }
 
   GC_FUWEN_SMELT_VAL_QUERY({ smeltValue }: ReceivedFields['GC_FUWEN_SMELT_VAL_QUERY']) {
     this.smelt = smeltValue;
-    this.refresh();
+    // Not all of the panel: runes may just be melting.
+    if (this.inStage()) this.showSmelt();
   }
 
   // What lies ready

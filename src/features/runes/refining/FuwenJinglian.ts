@@ -7,7 +7,7 @@ import { gain, lack } from '../../../uikit/kit/colours';
 import { Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { BagFuwenPanel } from '../../bag/runes/BagFuwenPanel';
 import { RuneWatch } from '../RuneWatch';
-import { isNamed, named } from '../runePlace';
+import { isNamed, isSameSpot, named, type RunePlace } from '../runePlace';
 import { FuWenPanel } from '../window/FuWenPanel';
 import { RunePage } from '../window/RunePage';
 import { showRunePrice } from '../window/showRunePrice';
@@ -37,7 +37,7 @@ export class FuwenJinglian extends RunePage<Told & Refinement, typeof FuwenJingl
   /** The rune to be given, by its place in the bag. */
   private costFuwenIndex = NONE;
   /** What has been sent. By the time it is done, the rune in the bag is the new one. */
-  private refining?: Refinement;
+  private refining?: Refinement & { place: RunePlace };
 
   protected override query() {
     const { place } = RuneWatch;
@@ -119,20 +119,21 @@ export class FuwenJinglian extends RunePage<Told & Refinement, typeof FuwenJingl
       return false;
     }
     return this.deed((place, { from, to }) => {
-      this.refining = { from, to };
+      this.refining = { from, to, place };
       return Msg.CG_FUWEN_JINGLIAN_DO(...named(place), this.costFuwenIndex);
     });
   }
 
   GC_FUWEN_JINGLIAN_DO() {
     const { refining } = this;
-    const hero = RuneWatch.place?.hero;
     this.refining = undefined;
     this.costFuwenIndex = NONE;
+    this.answered();
     if (!refining || !FuWenPanel.instance.inStage()) return;
+    const { place, to } = refining;
     // Nobody else tells what the hero wears now.
-    if (hero) Msg.CG_HERO_EQUIP_QUERY(hero.id, hero.index);
-    if (refining.to.id === LAST_STAGE) FuWenPanel.instance.close();
+    if (place.hero) Msg.CG_HERO_EQUIP_QUERY(place.hero.id, place.hero.index);
+    if (to.id === LAST_STAGE && isSameSpot(place, RuneWatch.place)) FuWenPanel.instance.close();
     FuWenJinglianSuccess.instance.show(refining);
   }
 }
