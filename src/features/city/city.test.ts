@@ -34,7 +34,7 @@ describe('a building', () => {
   beforeEach(() => {
     isHeld = false;
     opened.length = 0;
-    vi.spyOn(PanelManager, 'open').mockImplementation((id) => void opened.push(id));
+    vi.spyOn(PanelManager, 'open').mockImplementation((id) => opened.push(id) > 0);
     return () => vi.restoreAllMocks();
   });
 
@@ -170,7 +170,7 @@ describe('after a battle', () => {
 
   test('the player is back where it began, and only once', async () => {
     const game = await startGame();
-    const open = vi.spyOn(PanelManager, 'open').mockImplementation(() => {});
+    const open = vi.spyOn(PanelManager, 'open').mockReturnValue(true);
     fight(0, [30, 20]);
     expect([MainScreen.instance.inStage(), CityScene.cityLayer!.live]).toEqual([false, false]);
     home();

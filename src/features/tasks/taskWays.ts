@@ -11,8 +11,7 @@ export function goToTask(panel: number): boolean {
   else if (RoleData.roleBase.lv < level) Toast.show(Lang.getLangArg('{1}级解锁', [level]));
   else if (PanelManager.isOpen(panel)) {
     JingJiDoor.instance.hall_enter_flag ||= panel === Panel.ARENA;
-    PanelManager.open(panel);
-    return true;
+    return PanelManager.open(panel);
   }
   return false;
 }

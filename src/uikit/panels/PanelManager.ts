@@ -40,23 +40,28 @@ export class PanelManager {
     return false;
   }
 
-  /** `parentId` is the group of pages in which the caller stands, and in which the page shall open. */
-  static open(id: number, args: PanelArgs = [], parentId = 0) {
+  /**
+   * `parentId` is the group of pages in which the caller stands, and in which the page shall open. False when the player
+   * stays where he is.
+   */
+  static open(id: number, args: PanelArgs = [], parentId = 0): boolean {
     if (parentId > 0) {
-      if (PanelManager.isOpen(parentId) && hostOf(parentId) === parentId) PanelManager.show(parentId, args, id);
-    } else if (PanelManager.isOpen(id) && !silentIds.includes(id)) {
-      if (groupIds.includes(id) && !places.has(id)) openGroup(id);
-      else PanelManager.show(hostOf(id) || id, args, id);
+      return PanelManager.isOpen(parentId) && hostOf(parentId) === parentId && PanelManager.show(parentId, args, id);
     }
+    if (!PanelManager.isOpen(id) || silentIds.includes(id)) return false;
+    if (!groupIds.includes(id) || places.has(id)) return PanelManager.show(hostOf(id) || id, args, id);
+    openGroup(id);
+    return true;
   }
 
   /** The same without asking whether it is open. */
-  static show(id: number, args: PanelArgs = [], page = id) {
+  static show(id: number, args: PanelArgs = [], page = id): boolean {
     const way = ways.get(id);
+    if (way) return way(args, page) !== false;
     const panel = ownWays.has(id) ? undefined : PanelManager.getPanel(id);
-    if (way) way(args, page);
-    else if (panel) panel.open();
+    if (panel) panel.open();
     else if (planned.has(id)) Toast.show(NOT_OPEN_YET);
+    return !!panel;
   }
 }
 

@@ -5,7 +5,8 @@ import type { BasePanel } from '../BasePanel';
 /** What came with the request to open a panel. */
 export type PanelArgs = readonly unknown[];
 type Place = () => BasePanel | undefined;
-type Way = (args: PanelArgs, id: number) => void;
+/** False when the player stays where he is. */
+type Way = (args: PanelArgs, id: number) => unknown;
 
 export const places = new Register<Place>('the panel of id');
 export const ways = new Register<Way>('the way to id');

@@ -88,7 +88,7 @@ test('the menu leads to other screens and back to the city, which keeps its fram
 test('a way that ended in a refusal does not count later', async () => {
   const game = await startGame();
   pitchCamp();
-  vi.spyOn(PanelManager, 'open').mockImplementationOnce(() => {});
+  vi.spyOn(PanelManager, 'open').mockReturnValueOnce(true);
   await game.press('btnZhengZhan');
   await game.open(Hut);
   PanelManager.open(Panel.CAMPAIGN);
