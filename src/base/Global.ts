@@ -136,6 +136,8 @@ export const Global = store(
     GLOBAL_USRE_AGGREMENT = '/api/user_agreement.php';
     GLOBAL_REPORT_CHAT = '';
     GLOBAL_HERO_COMMENT = '/api/';
+    /** The number of the customer service, where a channel wants it named. */
+    GLOBAL_SERVICE_QQ = '';
     GLOBAL_PRIVATE_POLICY = 0;
     GLOBAL_AGE_NOTICE = 1;
     GLOBAL_DIRECT_ENTER = 0;

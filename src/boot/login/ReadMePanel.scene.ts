@@ -1,5 +1,4 @@
-import { button, buttonRow, dialog, inset, scene } from '../../uikit/kit';
-import { longText } from './textPanels';
+import { button, buttonRow, dialog, inset, longText, scene } from '../../uikit/kit';
 
 export const ReadMePanelScene = scene(
   'server/ReadMePanel',

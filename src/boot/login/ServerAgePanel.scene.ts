@@ -1,5 +1,4 @@
-import { dialog, inset, scene } from '../../uikit/kit';
-import { longText } from './textPanels';
+import { dialog, inset, longText, scene } from '../../uikit/kit';
 
 export const ServerAgePanelScene = scene(
   'server/ServerAgePanel',

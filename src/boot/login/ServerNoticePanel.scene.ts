@@ -1,5 +1,4 @@
-import { box, middle, piece, rect, scene, signButton, storyTitle } from '../../uikit/kit';
-import { longText } from './textPanels';
+import { box, longText, middle, piece, rect, scene, signButton, storyTitle } from '../../uikit/kit';
 
 /** The wooden rod at an end of a scroll. */
 const rod = (y: number) => [

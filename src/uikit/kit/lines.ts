@@ -10,7 +10,7 @@ import type { ScrollViewRoll } from '../scroll/ScrollViewRoll';
 import { ink, inkSoft } from './colours';
 import { piece } from './frames';
 import { at, middle } from './sizes';
-import { note, text } from './texts';
+import { note, story, text } from './texts';
 
 /** Marks something new; hidden until code shows it. */
 export const redDot = <const N extends string>(props: Props<Image> & { name: N }) =>
@@ -93,4 +93,11 @@ export const emptyState = <const N extends string>(name: N, hint: string, props:
     { width: 400, height: 160, visible: false, ...props },
     piece('common/clouds.png', { centerX: 0, width: 300, height: 100 }),
     text({ name: 'hint', text: hint, y: 104, width: 400, height: 40, ...middle, color: inkSoft, fontSize: 24 }),
+  );
+
+/** A text as long as it likes: `ui.txtContent.text = ...; ui.scroll.toTop()` */
+export const longText = (x: number, y: number, width: number, height: number) =>
+  engine.scrollPanel(
+    { name: 'scroll', x, y, width, height, elastic: 100, pullsWhenFits: false },
+    story({ name: 'txtContent', width, leading: 14 }),
   );
