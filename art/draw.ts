@@ -41,7 +41,7 @@ export { column, flame, halo, hoop, palettes, petal, rays, star as spark } from 
 export * from './skeletons/effects/moves';
 export { shining } from './skeletons/effects/weapon';
 export { hero as heroRig } from './skeletons/hero';
-export { drawBuff, drawSkill, stateNames } from './skills';
+export { buffSign, drawBuff, drawSkill, stateNames } from './skills';
 export { type IconName, icons } from './skins';
 export * from './svg';
 export { type ThingName, things } from './things';

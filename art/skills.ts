@@ -98,5 +98,10 @@ export function drawBuff(id: string): string {
     choose(buffSigns, next()),
     choose(['#e0522c', '#48a05a', '#3f8fd8', '#8a5cd0', '#e0a02a'], next()),
   ];
+  return buffSign(sign, colour);
+}
+
+/** A sign of the collection on a tile as states have them. */
+export function buffSign(sign: string, colour: string): string {
   return `<rect x="1.5" y="1.5" width="31" height="31" rx="8" fill="${down(tint(colour, 0.1), tint(colour, -0.4))}" ${line(2.4, '#1a0d06')}/>${at(5, 5, glyph(sign, 24, { width: 2 }))}`;
 }

@@ -1,14 +1,11 @@
 // What panels explain about themselves.
 import { answer } from '../frame/answer';
-import { generalHelp, helpTexts } from './texts';
+import './guide';
+import { generalHelp, helpTexts, rulesOf } from './texts';
 
 answer({
   CG_HELP_MISC_QUERY(player, helpId) {
     const [title, ...rules] = helpTexts[helpId] ?? generalHelp;
-    player.send.GC_HELP_MISC_QUERY({
-      helpId,
-      title,
-      content: rules.map((rule, i) => `${i + 1}. ${rule}`).join('<br/>'),
-    });
+    player.send.GC_HELP_MISC_QUERY({ helpId, title, content: rulesOf(rules) });
   },
 });

@@ -108,3 +108,5 @@ export const generalHelp: Help = [
   '点击界面上的图标，可以查看它们的用途。',
   '长按物品或武将，可以查看详细的说明。',
 ];
+
+export const rulesOf = (rules: readonly string[]) => rules.map((rule, i) => `${i + 1}. ${rule}`).join('<br/>');

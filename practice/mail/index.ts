@@ -12,6 +12,7 @@ import {
   type Player,
   playersHere,
   reward,
+  role,
   seconds,
   state,
   switches,
@@ -136,6 +137,25 @@ export const sendGift = (player: Player, title: string, content: string, goods: 
     content,
     goods,
   }));
+
+/** What the makers say to what a player has told them. */
+export function answerFeedback(player: Player, fbContent: string) {
+  const { head: fbHead, lv: fbLv } = role(player);
+  const content = '感谢您的建议，我们会在下个版本中改进。';
+  arrive(player, (uuid) => ({
+    uuid,
+    type: SYSTEM,
+    senderName: '系统邮件',
+    sendTime: seconds(),
+    title: '反馈回复',
+    content,
+    goods: {},
+    fbTime: seconds(),
+    fbContent,
+    fbHead,
+    fbLv,
+  }));
+}
 
 const sendDailyGift = (player: Player) =>
   sendGift(player, '每日馈赠', '今日的礼物已经送到，祝您旗开得胜！', { [ITEM_ZUANSHI]: 50 });

@@ -25,6 +25,8 @@ const begin = (account: string) => ({
   head: 201003,
   headFrame: 3,
   body: '201003',
+  /** The picture of the title that the player wears; 0 is none. */
+  chenghao: 0,
   /** Ingots, the paid currency. */
   diamonds: 3280,
   /** Silver taels. */
@@ -138,9 +140,10 @@ export const levelOf = ({ lv, exp }: Role) => [
 
 /** The player as others see it. */
 export function baseOf(player: Player): Given<RoleBaseInfo> {
-  const { name, lv, head, headFrame, body, zhandouli } = role(player);
+  const { name, lv, head, headFrame, body, chenghao, zhandouli } = role(player);
   const { uuid: unionUuid } = guildOf(player);
-  return { uuid: player.account, name, lv, maxLv: lv, head, headFrame, body, zhandouli, identity: '10086', unionUuid };
+  const looks = { head, headFrame, body, chenghao };
+  return { uuid: player.account, name, lv, maxLv: lv, ...looks, zhandouli, identity: '10086', unionUuid };
 }
 
 /** Everything that a client needs to know of the player when it logs in. */

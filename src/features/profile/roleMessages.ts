@@ -42,6 +42,8 @@ receive({
 
   GC_ROLE_HEAD_SET: () => EventBus.event('refresh_head'),
   GC_ROLE_FRAME_SET: () => EventBus.event('refresh_head'),
+  GC_CHENGHAO_QUERY: () => EventBus.event('refresh_head'),
+  GC_CHENGHAO_USE: () => EventBus.event('refresh_head'),
   GC_ROLE_CHANGE_NAME({ result, message }) {
     if (!result) {
       Toast.show(message);
