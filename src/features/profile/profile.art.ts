@@ -1,5 +1,6 @@
 import {
   at,
+  badge,
   circle,
   dais,
   down,
@@ -49,6 +50,7 @@ const wardrobe = () =>
 const way = (icon: string, ground: string) => medallion(solid(icon, 100, '#fff0c8'), ground, 76);
 
 export const pictures: Pictures = {
+  'cn/roleInfo/img_shiyong.png': badge(['使用', 'In use']),
   'roleInfo/way_settings.png': way(icons.settings, '#6f7d8c'),
   'roleInfo/way_notices.png': way(icons.notice, '#c8402f'),
   'roleInfo/way_feedback.png': way(icons.task, '#3f9c7f'),

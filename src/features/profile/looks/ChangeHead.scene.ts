@@ -15,7 +15,6 @@ import {
   middle,
   note,
   piece,
-  plate,
   press,
   rows,
   scene,
@@ -26,9 +25,9 @@ import { CAMPS } from './lookRules';
 import { LIST, STAGE } from './sizes';
 
 const CELL = 132;
-/** In front of what the player wears. */
+/** On what the player wears. */
 const worn = (x: number, y: number) =>
-  plate({ name: 'worn', label: '使用', tone: 'jade', x, y, width: 84, height: 34 });
+  image({ name: 'worn', skin: 'cn/roleInfo/img_shiyong.png', x, y, width: 84, height: 36 });
 
 export const ChangeHeadScene = scene(
   'roleInfo/ChangeHead',
