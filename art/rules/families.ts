@@ -3,9 +3,10 @@ import { AttrId } from '../../src/data/attributes';
 import { closeUpHero, closeUpSize } from '../closeUp';
 import { drawBust } from '../figure';
 import { solid } from '../glyphs';
+import { FRAME_SIZE, headFrame } from '../headFrames';
 import { drawItem, knownIcons } from '../items';
 import { heroes } from '../people';
-import { drawName, headFrame, headOf } from '../portraits';
+import { drawName, headOf } from '../portraits';
 import { drawPlace, type LightName, type PlaceName } from '../scenery/places';
 import { beasts } from '../skeletons/beast';
 import { drawSkill } from '../skills';
@@ -68,7 +69,7 @@ export const families: readonly Family[] = [
   family('streetmarket/streetHeroIcon/*.png', bodies, (body) =>
     picture(110, 140, (width, height) => at(width * 0.5, height * 0.94, drawBust(body, 'calm', 'low'), 0.74)),
   ),
-  family('headBg/*.png', fromTo(0, 24), (id) => picture(120, 120, () => headFrame(Number(id)))),
+  family('headBg/*.png', fromTo(0, 24), (id) => picture(FRAME_SIZE, FRAME_SIZE, () => headFrame(Number(id)))),
   family('equipment/*.png', knownIcons, (icon) => picture(100, 100, () => drawItem(Number(icon)))),
   family('skill/*.png', [], (id) => picture(100, 100, () => drawSkill(id))),
   family('ui/attrs/*.png', Object.values(AttrId), (key) => picture(40, 40, () => attributeSign(Number(key)))),

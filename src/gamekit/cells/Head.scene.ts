@@ -8,7 +8,7 @@ export const HeadScene = scene(
   // A little lower than the disc: what is highest would lie under the ring.
   image({ name: 'head', x: 10, y: 12, width: 90, height: 90 }),
   image({ name: 'flag', centerX: 0, width: 96, height: 112, visible: false }),
-  image({ name: 'border', x: -5, y: -5, width: 120, height: 120 }),
+  image({ name: 'border', x: -15, y: -15, width: 140, height: 140 }),
   image({ name: 'imgLight', skin: 'grid/head_on.png', x: -20, y: -20, width: 150, height: 150, visible: false }),
   piece('common/level.png', { name: 'badge', x: -6, y: -6, width: 46, height: 46, visible: false }),
   mark({ name: 'txtBadge', x: -3, y: -6, width: 40, height: 46, align: 'center', valign: 'middle', fontSize: 20 }),

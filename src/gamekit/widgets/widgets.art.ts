@@ -11,31 +11,35 @@ import {
   range,
   rect,
   solid,
-  star,
   tint,
   turn,
 } from '../../../art/draw';
 
-/** First, second and third of three rankings: their metal, and where the name stands. */
-const titles: Record<number, [metal: string, nameY: number]> = {
-  91001: ['#f0b32e', 78],
-  91002: ['#a9b9d0', 70],
-  91003: ['#d08a55', 68],
-  7000029: ['#f0b32e', 73],
-  7000030: ['#a9b9d0', 78],
-  7000031: ['#d08a55', 79],
-  8101: ['#f0b32e', 64],
-  8102: ['#a9b9d0', 66],
-  8103: ['#d08a55', 66],
+/** First, second and third of three rankings: their metal, where the name stands, their colour and their sign. */
+const titles: Record<number, [metal: string, nameY: number, colour: string, sign: string]> = {
+  91001: ['#f0b32e', 78, '#b3261c', 'crown'],
+  91002: ['#a9b9d0', 70, '#6a3fb0', 'castle'],
+  91003: ['#d08a55', 68, '#2f6a96', 'tiger-head'],
+  7000029: ['#f0b32e', 73, '#8e2a86', 'crossed-swords'],
+  7000030: ['#a9b9d0', 78, '#3a55a8', 'broadsword'],
+  7000031: ['#d08a55', 79, '#2c7a5c', 'bow-arrow'],
+  8101: ['#f0b32e', 64, '#8e1c14', 'sun'],
+  8102: ['#a9b9d0', 66, '#6d4a94', 'mountains'],
+  8103: ['#d08a55', 66, '#3f62a8', 'lotus'],
 };
 
-/** A star between laurels, and a plate for the name. */
-function titleBadge(metal: string, y: number): string {
+/** A sign on a round shield between laurels, and a plate with ribbons for the name. */
+function titleBadge(metal: string, y: number, colour: string, sign: string): string {
+  const middle = y - 34;
+  const tail = `<path d="M18 ${y + 8} H-2 L8 ${y + 22} L-2 ${y + 36} H34 V${y + 8}z" fill="${down(tint(colour, -0.1), tint(colour, -0.5))}" ${line(3, '#2b120a')}/>`;
   return [
-    at(46, y - 72, solid('laurels', 108, metal)),
-    `<path d="${star(100, y - 32, 26)}" fill="${down('#fffbe0', tint(metal, 0.2))}" ${line(4, tint(metal, -0.7))}/>`,
-    rect(14, y - 2, 172, 34, 14, down(tint(metal, -0.35), tint(metal, -0.7)), line(3, '#2b120a')),
-    edge(18, y + 2, 164, 26, 10, tint(metal, 0.3), 1.8),
+    at(38, y - 78, solid('laurels', 124, metal)),
+    circle(100, middle, 33, down(tint(metal, 0.6), metal, tint(metal, -0.35)), line(4, '#2b120a')),
+    circle(100, middle, 26, down(tint(colour, 0.25), colour, tint(colour, -0.4)), line(2.6, tint(metal, -0.5))),
+    at(81, middle - 19, solid(sign, 38, '#fff3c4')),
+    tail + at(200, 0, tail, '-1 1'),
+    rect(14, y - 2, 172, 34, 14, down(tint(colour, 0.1), tint(colour, -0.45)), line(3, '#2b120a')),
+    edge(18, y + 2, 164, 26, 10, tint(metal, 0.3), 2),
   ].join('');
 }
 
