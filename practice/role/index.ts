@@ -4,11 +4,13 @@ import { ItemConst } from '../../src/data/ItemConst';
 import type { RoleBaseInfo } from '../../src/net/records';
 import type { Player } from '../frame/Player';
 import { inPieces } from '../frame/pieces';
-import { seconds } from '../frame/server';
+import { playersHere, seconds } from '../frame/server';
 import { state } from '../frame/state';
+import { switches } from '../frame/switches';
 import type { Given } from '../frame/wire';
 import { guildOf } from '../guild/guild';
 import { catalogue, itemInfo, wellFilledBag } from '../items/catalogue';
+import { comingAt } from './coming';
 import { isNewcomer } from './newcomers';
 
 const DAY = 86_400;
@@ -66,8 +68,21 @@ function earn(player: Player, exp: number) {
   const oldLv = mine.lv;
   for (mine.exp += exp; mine.exp >= expMax(mine.lv); mine.lv++) mine.exp -= expMax(mine.lv);
   player.send.GC_ROLE_ATTR({ attrs: levelOf(mine) });
-  if (mine.lv > oldLv) player.send.GC_LEVEL_UP({ levelUp: { oldLv, newLv: mine.lv } });
+  const { lv: newLv } = mine;
+  if (newLv === oldLv) return;
+  const gift = { [ItemConst.ITEM_ZHAOJINLIN]: newLv - oldLv };
+  give(player, gift);
+  player.send.GC_LEVEL_UP({ levelUp: { oldLv, newLv, items: listOf(gift), ...comingAt(newLv) } });
 }
+
+switches('role', {
+  level: {
+    about: 'Everybody reaches the next level',
+    run() {
+      for (const player of playersHere()) earn(player, expMax(role(player).lv) - role(player).exp);
+    },
+  },
+});
 
 export const countOf = (player: Player, item: number) =>
   money[item] ? role(player)[money[item]] : (role(player).items[item] ?? 0);

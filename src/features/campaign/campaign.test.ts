@@ -9,7 +9,7 @@ import { ZhengZhanPanel } from './page/ZhengZhanPanel';
 const mine = () => campaign(playerOf('test'));
 
 test('a fresh player climbs the stages of a chapter, one after another, and moves on to the next one', async () => {
-  const game = await startGame({ player: { lv: 10 } });
+  const game = await startGame({ player: { lv: 60 } });
   await game.press('btnZhengZhan', 'btnFightBoss', 'btnQuick', 'btnFight');
   expect(game.text('btnNext')).toBe('下一关');
   for (let stage = 2; stage < 10; stage++) await game.press('btnNext');

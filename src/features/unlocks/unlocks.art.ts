@@ -3,6 +3,7 @@ import {
   circle,
   down,
   each,
+  fromTo,
   goldDown,
   type IconName,
   icons,
@@ -28,7 +29,7 @@ const news: readonly (readonly [IconName, string])[] = [
 const plate =
   circle(140, 140, 128, goldDown, line(6)) + circle(140, 140, 108, down('#5c3826', '#2e180f'), line(4, '#7c4f14'));
 
-export const pictures: Pictures = each('cn/rolelvup/*.png', Object.keys(news), (place) => {
-  const [icon, colour] = news[Number(place)]!;
+export const pictures: Pictures = each('cn/rolelvup/*.png', fromTo(1, news.length), (number) => {
+  const [icon, colour] = news[number - 1]!;
   return picture(280, 280, () => plate + at(68, 66, solid(icons[icon], 144, colour)));
 });

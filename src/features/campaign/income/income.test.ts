@@ -33,7 +33,7 @@ test('rates of a minute are shown for five seconds, rounded up', () => {
 });
 
 test('a sweep brings two hours at once, and costs more each time', async () => {
-  const game = await startGame({ player: { diamonds: 25 } });
+  const game = await startGame({ player: { lv: 60, diamonds: 25 } });
   PanelManager.open(Panel.SWEEP_REWARDS);
   await game.step(500);
   expect(ZzSdRewardPanel.instance.inStage()).toBe(false);

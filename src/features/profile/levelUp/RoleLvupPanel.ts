@@ -1,0 +1,73 @@
+import { PopupQueue } from '../../../data/PopupQueue';
+import { after } from '../../../engine/timers';
+import { tween } from '../../../engine/tweens';
+import type { LevelUpInfo } from '../../../net/records';
+import { playMagicOnce } from '../../../uikit/figures/playMagic';
+import { turnForever } from '../../../uikit/motion';
+import { BasePanel, Lang, only, type ReceivedFields, set } from '../../../uikit/panel';
+import { RoleLvupPanelScene } from './RoleLvupPanel.scene';
+
+const BURST = 10162;
+const FIRST = 300;
+const LEVEL_COMES = 200;
+const FEATURE_COMES = 500;
+
+/** The player has reached a new level: what it brings, and what comes next. */
+export class RoleLvupPanel extends BasePanel<typeof RoleLvupPanelScene> {
+  static get instance() {
+    return only(RoleLvupPanel);
+  }
+  readonly scene = RoleLvupPanelScene;
+  override showLoading = false;
+  private data?: LevelUpInfo;
+
+  /** Waits for its turn. */
+  GC_LEVEL_UP({ levelUp }: ReceivedFields['GC_LEVEL_UP']) {
+    this.data = levelUp;
+    PopupQueue.push(this, PopupQueue.ROLE);
+  }
+
+  /** Asks nothing; without a new level there is nothing to show. */
+  protected override query() {
+    return this.data ? undefined : false;
+  }
+
+  protected override onFirst() {
+    this.closeOnTap();
+    this.press('btnGuide', () => this.close());
+  }
+
+  override onShow() {
+    const { txtNowLv, reward, boxOpen } = this.ui;
+    const { newLv, items, dialog, dialogName, content, noticeLv } = this.data!;
+    txtNowLv.rawText = newLv;
+    reward.grid.setItemData(items[0]);
+    boxOpen.icon.skin = dialog ? Lang.getPath(`rolelvup/${dialog}.png`) : '';
+    boxOpen.txtName.text = dialogName;
+    boxOpen.txtDesc.text = content;
+    boxOpen.txtOpenLv.rawText = Lang.getLangArg('{1}级开放', [noticeLv]);
+  }
+
+  protected override onAppear() {
+    const { shown } = this;
+    const { rays, ani1, txtNowLv, reward, boxOpen } = this.ui;
+    turnForever(shown, rays);
+    boxOpen.visible = false;
+    boxOpen.alpha = reward.alpha = 0;
+    set(txtNowLv, { alpha: 0, scale: 1.8 });
+    after(shown, 'begin', FIRST, () => {
+      playMagicOnce(ani1, 0, 0, BURST, { action: 'animation_huang', scale: 1.4 });
+      tween(shown, txtNowLv, { alpha: 1, scale: 1 }, LEVEL_COMES);
+      tween(shown, reward, { alpha: 1 }, LEVEL_COMES, {
+        done: () => {
+          boxOpen.visible = !!this.data?.dialog;
+          tween(shown, boxOpen, { alpha: 1 }, FEATURE_COMES);
+        },
+      });
+    });
+  }
+
+  protected override onHide(fromClose: boolean) {
+    if (fromClose) PopupQueue.open();
+  }
+}
