@@ -4,6 +4,7 @@ import { heroBag } from '../heroes';
 import { answer, countOf, type Player, role, take } from '../kit';
 import { neighboursOf } from '../people/neighbours';
 import './looks';
+import './sharing';
 
 const RENAMING = 100;
 const families = ['赵', '诸葛', '夏侯', '司马', '孙', '曹'];

@@ -39,6 +39,7 @@ const kinds = {
       task('赠送好友礼物', 0, 5, Panel.FRIENDS, { [ITEM_GOLD]: 20_000 }),
       task('在聊天中发言', 0, 1, Panel.CHAT, { [ITEM_ZUANSHI]: 10 }),
       task('完成公会任务', 0, 1, Panel.GUILD_TASKS, { [ITEM_ZUANSHI]: 20 }),
+      task('分享游戏', 0, 1, Panel.DAILY_SHARE, { [ITEM_ZUANSHI]: 10 }),
     ],
   },
   [WEEKLY]: {

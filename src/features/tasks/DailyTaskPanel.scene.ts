@@ -56,7 +56,11 @@ export const DailyTaskPanelScene = scene(
     ),
     mark({ name: 'txtTime', ...at(58, 226, 380, 34), valign: 'middle', fontSize: 20 }),
     piece('common/inset.png', { name: 'ground', ...at(30, LIST.top, 620, LIST.bottom - LIST.top) }),
-    rewardRows('list', { ...at(40, LIST.top + 8, 600, LIST.bottom - LIST.top - 16) }),
+    rewardRows(
+      'list',
+      { ...at(40, LIST.top + 8, 600, LIST.bottom - LIST.top - 16) },
+      progress({ name: 'progress', tone: 'gold', ...at(450, 46, 132, 14) }),
+    ),
     emptyState('empty', '暂无任务', { centerX: 0, y: 600 }),
   ),
 );

@@ -17,6 +17,8 @@ import { goToTask } from './taskWays';
 const DAY = 86_400;
 const DAILY = 1;
 const WEEKLY = 2;
+/** Of an achievement. */
+const TAKEN = 2;
 
 const [TASK, WEEK, ACHIEVE] = [0, 1, 2];
 const pages = [
@@ -127,6 +129,7 @@ export class DailyTaskPanel extends BasePanel<typeof DailyTaskPanelScene> {
         const state = stateOf(task);
         const way = jump ? '前往' : '';
         showRewardRow(row, { task: desc, rewards: itemData, state, done: finishCnt, of: maxCnt, way });
+        row.progress.visible = false;
         this.ask(row.claim.take, () => {
           if (state) return Msg.CG_DAILYTASK_GET_REWARD(kind, taskID);
           if (goToTask(jump)) this.close();
@@ -187,6 +190,8 @@ export class DailyTaskPanel extends BasePanel<typeof DailyTaskPanelScene> {
       (row, { desc, items, canGet, curCnt, maxCnt, link, groupID }) => {
         const way = link ? '前往' : '';
         showRewardRow(row, { task: desc, rewards: items, state: canGet, done: curCnt, of: maxCnt, way });
+        row.progress.visible = canGet < TAKEN;
+        row.progress.value = maxCnt ? Math.min(curCnt / maxCnt, 1) : 1;
         if (!link) row.claim.take.label = '领取';
         this.ask(row.claim.take, () => {
           if (canGet) return Msg.CG_CHENGJIU_GET(groupID);

@@ -62,6 +62,7 @@ export const ChangeHeadScene = scene(
       'headPanel',
       {
         ...at(46, LIST.top, 588, LIST.bottom - LIST.top),
+        paddingTop: 14,
         cellWidth: CELL,
         cellHeight: CELL,
         spacingX: 20,
@@ -76,7 +77,7 @@ export const ChangeHeadScene = scene(
     ),
     rows(
       'titlePanel',
-      { ...at(46, LIST.top, 588, LIST.bottom - LIST.top), rowHeight: 128 },
+      { ...at(46, LIST.top, 588, LIST.bottom - LIST.top), paddingTop: 10, rowHeight: 128 },
       piece('common/row_on.png', { name: 'chosen', width: 588, height: 128 }),
       press(),
       chenghao({ name: 'title', x: 10, y: 14 }),

@@ -1,0 +1,40 @@
+import { PlatformManager } from '../../../boot/PlatformManager';
+import type { DailyShareInfo } from '../../../net/records';
+import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { SimpleSharePanelScene } from './SimpleSharePanel.scene';
+
+/** What the player gets for telling others about the game, so many times a day. */
+export class SimpleSharePanel extends BasePanel<typeof SimpleSharePanelScene> {
+  static get instance() {
+    return only(SimpleSharePanel);
+  }
+  readonly scene = SimpleSharePanelScene;
+  private data?: DailyShareInfo;
+
+  show() {
+    this.present();
+  }
+
+  protected override query() {
+    return Msg.CG_DAILYSHARE_QUERY();
+  }
+
+  GC_DAILYSHARE_QUERY({ shares: [share] }: ReceivedFields['GC_DAILYSHARE_QUERY']) {
+    if (!share) return;
+    this.data = share;
+    this.answered();
+  }
+
+  protected override onFirst() {
+    this.press('btnShare', () => PlatformManager.share());
+  }
+
+  override onShow() {
+    const { rewards, taken, txtCount, box } = this.ui;
+    const { finishCnt, maxCnt, itemData } = this.data!;
+    rewards.setCenterX(box.width / 2);
+    rewards.setDatas(itemData);
+    taken.visible = finishCnt >= maxCnt;
+    txtCount.rawText = Lang.getLangArg('分享次数：{1}/{2}', [finishCnt, maxCnt]);
+  }
+}
