@@ -1,7 +1,7 @@
 // Who the player is: the name, and what the profile shows.
 import { ItemConst } from '../../src/data/ItemConst';
-import { heroBag } from '../heroes';
-import { answer, countOf, type Player, role, take } from '../kit';
+import { briefOf, heroAt, heroBag } from '../heroes';
+import { answer, countOf, type Player, playersHere, role, switches, take } from '../kit';
 import { neighboursOf } from '../people/neighbours';
 import './looks';
 import './sharing';
@@ -10,6 +10,19 @@ const RENAMING = 100;
 const families = ['赵', '诸葛', '夏侯', '司马', '孙', '曹'];
 const givenNames = ['子龙', '云飞', '长歌', '明玉', '凌云', '听雨'];
 const oneOf = (player: Player, names: readonly string[]) => names[Math.floor(player.random() * names.length)];
+
+switches('profile', {
+  ranks: {
+    about: 'The profiles that are open show who of the line-up is among the best of the server',
+    run() {
+      for (const player of playersHere()) {
+        const best = heroBag(player).lineup.flatMap((index) => heroAt(player, index) ?? []);
+        const ranks = best.slice(0, 3).map((hero, i) => ({ uuid: briefOf(player, hero).uuid, rank: 7 + 12 * i }));
+        player.send.GC_HERO_RANK_LIST({ ranks });
+      }
+    },
+  },
+});
 
 answer({
   CG_ROLE_COMBATHERO_QUERY(player) {

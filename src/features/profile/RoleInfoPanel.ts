@@ -69,6 +69,8 @@ export class RoleInfoPanel extends BasePanel<typeof RoleInfoPanelScene> {
 
   protected override onAppear() {
     turnForever(this.shown, this.ui.rays);
+    // After a kept battle both come back, in whatever order they are ready.
+    if (GameHelpPanel.instance.inStage()) GameHelpPanel.instance.setTop();
     for (const event of ['refresh_name', 'refresh_head', 'refresh_red'] as const) {
       EventBus.on(event, this.shown, () => this.showPlayer());
     }

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { playerOf } from '../../../practice/frame';
+import { turn } from '../../../practice/frame/switches';
 import { neighbours } from '../../../practice/people/neighbours';
 import { give } from '../../../practice/role';
 import { startGame } from '../../../test/game';
@@ -148,6 +149,18 @@ test('the profile leads to another name, which shows at once', async () => {
 
   await game.press('btnModiName', 'btnConfirm');
   expect(game.text()).toContain('元宝不足');
+});
+
+test('the profile shows the line-up, and only the best once the server has said who they are', async () => {
+  const game = await startGame();
+  await game.press('bar.head');
+  const { hero1, hero3, hero4, hero6, imgGrid4 } = RoleInfoPanel.instance.ui;
+  const shown = () => [hero1, hero3, hero4, hero6].map(({ visible }) => visible);
+  expect(shown()).toEqual([true, true, true, true]);
+  turn('profile.ranks', '');
+  await game.step(100);
+  expect([...shown(), imgGrid4.visible]).toEqual([true, true, false, false, true]);
+  expect(hero1.ui.rankTxt.text).toMatch(/^全服第7\n./);
 });
 
 test.each([

@@ -17,6 +17,6 @@ export const BugReportPanelScene = scene(
       maxLength: 150,
       prompt: '请输入文字',
     }),
-    button({ name: 'btnReport', label: '反馈', x: 210, y: 436 }),
+    button({ name: 'btnConfirm', label: '反馈', x: 210, y: 436 }),
   ),
 );
