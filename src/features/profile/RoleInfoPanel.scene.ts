@@ -43,7 +43,7 @@ export const RoleInfoPanelScene = scene(
     1000,
     piece('common/row_gold.png', { x: 34, y: 62, width: 572, height: 290 }),
     rays(280, { name: 'rays', x: 114, y: 168, alpha: 0.5 }),
-    head({ name: 'head', x: 46, y: 92, scale: 1.24 }),
+    head({ name: 'head', x: 60, y: 96, scale: 1.12 }),
     redDot({ name: 'redHead', x: 156, y: 88 }),
     signButton('swap', { name: 'btnChangeHead', x: 184, y: 178 }),
     chenghao({ name: 'title', x: 44, y: 252 }),
