@@ -4,6 +4,7 @@ import { divineByIcon, divineByPiece, drawDivineIcon, drawDivinePiece } from './
 import { drawHead } from './heads';
 import { drawPendant } from './jade';
 import { lookOf } from './looks';
+import { beastHead, hideOf, isBeast } from './skeletons/beast';
 import { at, choose, dice, inside, line, rarityColours, slant, tint } from './svg';
 import { type ThingName, things } from './things';
 
@@ -143,6 +144,21 @@ function shard(number: number): string {
   return `<g fill="${slant(tint(look.main, 0.55), look.main, look.dark)}">${shape}</g>${inside(shape, at(50, 96, drawHead(look), 0.52))}<g fill="none" ${line(4.6)}>${shape}</g><path d="M15 19 L56 10" ${line(3.4, '#fff')} opacity=".8"/>`;
 }
 
+/** A beast on a ground in its own light. */
+function beastPortrait(body: number): string {
+  const { glow: light } = hideOf(String(body));
+  const tile = '<rect x="2" y="2" width="96" height="96" rx="12"/>';
+  return `<g fill="${slant(tint(light, 0.45), light, tint(light, -0.5))}">${tile}</g>${inside(tile, at(45, 62, beastHead(String(body)), 0.66))}<g fill="none" ${line(4)}>${tile}</g>`;
+}
+
+const BEAST_SOUL = 5000;
+/** A drop of light with the beast asleep in it. */
+function beastSoul(body: number): string {
+  const { glow: light } = hideOf(String(body));
+  const drop = '<path d="M50 2 Q64 22 78 38 A40 40 0 1 1 22 38 Q36 22 50 2z"/>';
+  return `<g fill="${slant('#ffffff', tint(light, 0.4), tint(light, -0.2))}">${drop}</g>${inside(drop, at(46, 66, beastHead(String(body)), 0.46))}<g fill="none" ${line(4.6)}>${drop}</g><path d="M26 46 Q20 62 28 76" fill="none" ${line(4, '#fff')} opacity=".9"/>`;
+}
+
 /** Anyone of so many stars: a figure in shadow with a question mark. */
 function anyHero(stars: number): string {
   const colour = rarityColours[Math.min(stars, 6)]!;
@@ -151,6 +167,7 @@ function anyHero(stars: number): string {
 }
 
 function draw(number: number): string {
+  if (isBeast(number)) return number % 10_000 < BEAST_SOUL ? beastPortrait(number) : beastSoul(number - BEAST_SOUL);
   if (number >= 801001 && number <= 801015) return anyHero(number - 801000);
   if (/^[1-7]0[1-5]\d{3}$/.test(String(number))) return shard(number);
   const weapon = divineByIcon(number);

@@ -84,15 +84,32 @@ function head(hide: Hide): { head: string; hat: string; hair: string } {
     `<g transform="translate(${x} ${y}) rotate(${turn})"><path d="M-17 6 Q-14 ${-long} 0 ${-long} Q14 ${-long} 17 6z" fill="${fur}" ${line()}/><path d="M-8 2 Q-6 ${-long * 0.62} 0 ${-long * 0.62} Q6 ${-long * 0.62} 8 2z" fill="${tint(mark, 0.45)}"/></g>`;
   const horn = (x: number, turn: number) =>
     `<g transform="translate(${x} -46) rotate(${turn})"><path d="M-8 6 q-4 -30 6 -58 q2 14 8 16 q8 -2 12 -12 q2 22 -10 30 q-6 4 -4 24z" fill="${down('#fff6d0', mark, tint(mark, -0.3))}" ${line(4)}/></g>`;
+  const flames = [-122, -96, -70, -44]
+    .map(
+      (turn, i) =>
+        `<path d="M-20 -34 Q-26 -72 ${-8 + (i % 2) * 6} -108 Q-2 -84 14 -92 Q12 -60 20 -34z" transform="rotate(${turn})" fill="${down('#fff0b0', mark, tint(mark, -0.25))}" ${line(4)}/>`,
+    )
+    .join('');
+  const curls = Array.from({ length: 12 }, (_, i) => {
+    const angle = ((i * 30 + 8) * Math.PI) / 180;
+    const [x, y] = [Math.round(Math.cos(angle) * 64), Math.round(Math.sin(angle) * 58 - 4)];
+    return `<circle cx="${x}" cy="${y}" r="${i % 2 ? 25 : 21}" fill="${i % 2 ? mark : tint(mark, 0.18)}" ${line(4)}/><path d="M${x - 10} ${y + 4} q0 -14 12 -12 q9 3 6 11 q-4 6 -10 2" fill="none" ${line(3, tint(mark, -0.35))}/>`;
+  }).join('');
+  const tufts = [-1, 1]
+    .map(
+      (side) =>
+        `<path d="M44 -6 L74 -2 L64 10 L78 22 L62 28 L66 42 L36 40z" transform="translate(2 0) scale(${side} 1)" fill="${belly}" ${line(4.6)}/>`,
+    )
+    .join('');
   const mane = (length: number) =>
-    `<g transform="translate(-6 0)">${Array.from({ length: 11 }, (_, i) => `<path d="M-17 -40 Q-15 ${-62 - length} 2 ${-66 - length} Q12 ${-56 - length * 0.6} 17 -40z" transform="rotate(${-150 + i * 25})" fill="${i % 2 ? mark : tint(mark, 0.2)}" ${line(4)}/>`).join('')}</g>`;
+    `<g transform="translate(-6 0)">${Array.from({ length: 13 }, (_, i) => `<path d="M-17 -40 Q-15 ${-62 - length} 2 ${-66 - length} Q12 ${-56 - length * 0.6} 17 -40z" transform="rotate(${-150 + i * 25})" fill="${i % 2 ? mark : tint(mark, 0.2)}" ${line(4)}/>`).join('')}</g>`;
   switch (kind) {
     case 'tiger':
       return {
         head: face(
-          `<path d="M2 -60 v18 M-12 -58 l4 15 M16 -58 l-3 15 M-60 -14 l18 4 M-60 2 l14 1 M64 -14 l-14 4" ${line(6, mark)}/>`,
+          `<path d="M-12 -49 h30 M-8 -39 h22 M-13 -28 h32 M3 -49 v21 M-60 -16 l20 5 M-60 1 l16 2 M64 -16 l-16 5 M64 1 l-12 2" fill="none" ${line(6, mark)}/>`,
         ),
-        hat: ear(-38, -42, -24) + ear(36, -44, 22),
+        hat: tufts + ear(-38, -42, -24) + ear(36, -44, 22),
         hair: '',
       };
     case 'fox':
@@ -102,18 +119,24 @@ function head(hide: Hide): { head: string; hat: string; hair: string } {
         hair: '',
       };
     case 'lion':
-      return { head: face(), hat: ear(-40, -40, -30, 28) + ear(38, -42, 28, 28), hair: mane(28) };
+      return { head: face(), hat: ear(-40, -40, -30, 28) + ear(38, -42, 28, 28), hair: curls };
     case 'qilin':
       return {
         head: face(`<path d="M-60 -30 q20 10 30 -30" fill="none" ${line(4, mark)}/>`),
-        hat: ear(-42, -32, -50, 34) + horn(4, 4),
-        hair: mane(2),
+        hat: `${ear(-42, -32, -50, 34)}<g transform="translate(8 -50) rotate(10)"><path d="M-12 6 Q-8 -40 6 -84 Q16 -40 14 6z" fill="${down('#fffbe0', '#f3cb66', tint(mark, -0.2))}" ${line(4)}/><path d="M-10 -10 l22 -8 M-6 -30 l17 -7 M-2 -50 l11 -5" ${line(3, tint(mark, -0.4))}/></g>`,
+        hair: flames,
       };
     case 'dragon':
       return {
         head: `${face(`<path d="M-50 -30 q10 10 20 0 q10 10 20 0 q10 10 20 0" fill="none" ${line(3.5, tint(fur, -0.4))}/>`)}<path d="M-22 24 q-34 8 -40 34 M46 22 q30 6 34 30" fill="none" ${line(8)}/><path d="M-22 24 q-34 8 -40 34 M46 22 q30 6 34 30" fill="none" ${line(3.5, mark)}/>`,
         hat: horn(-24, -28) + horn(28, 14),
         hair: mane(14),
+      };
+    case 'crane':
+      return {
+        head: `<g transform="scale(.78)"><path d="M44 -6 L122 10 Q96 26 44 20z" fill="${down('#ffe08a', '#e89a2c')}" ${line(5)}/><path d="M50 8 L104 11" ${line(3)}/><g fill="${ball(tint(fur, 0.25), fur, tint(fur, -0.14))}">${shape}</g>${inside(shape, `<path d="M-50 -66 h110 v30 q-52 -18 -110 6z" fill="${mark}"/>`)}<g fill="none" ${line(6)}>${shape}</g><ellipse cx="4" cy="22" rx="10" ry="6" fill="#ff6a5a" opacity=".45"/></g>`,
+        hat: '',
+        hair: '',
       };
     default: {
       const beak = `<path d="M36 4 q30 0 38 20 q-22 8 -40 2z" fill="${down('#ffe08a', '#e89a2c')}" ${line(4)}/><path d="M40 17 q16 4 32 6" fill="none" ${line(3)}/>`;
@@ -130,11 +153,19 @@ function head(hide: Hide): { head: string; hat: string; hair: string } {
   }
 }
 
+/** The ends of a crane's feathers. */
+const QUILLS = '#3f3a52';
+
 function trunk({ kind, fur, belly, mark }: Hide): string {
   if (isBird(kind)) {
     const shape = '<path d="M-46 -34 q6 -44 50 -44 q46 4 44 50 q-4 44 -50 46 q-42 -4 -44 -52z"/>';
     const chest = `<path d="M8 -70 q50 10 34 60 q-14 30 -44 26 q26 -30 10 -86z" fill="${belly}"/>`;
-    return `<g fill="${down(tint(fur, 0.12), fur)}">${shape}</g>${inside(shape, chest)}<g fill="none" ${line()}>${shape}</g>`;
+    const bend = 'M16 -44 Q46 -76 26 -100 Q14 -116 30 -146';
+    const neck =
+      kind === 'crane'
+        ? `<path d="${bend}" fill="none" ${line(41)}/><path d="${bend}" fill="none" ${line(31, fur)}/><path d="M34 -84 Q32 -96 26 -102" fill="none" ${line(8, mark)}/>`
+        : '';
+    return `${neck}<g fill="${down(tint(fur, 0.12), fur)}">${shape}</g>${inside(shape, chest)}<g fill="none" ${line()}>${shape}</g>`;
   }
   const shape = '<path d="M-72 -30 q2 -42 60 -44 q72 -4 76 36 q2 34 -18 44 q-48 14 -98 0 q-20 -10 -20 -36z"/>';
   const marks =
@@ -147,7 +178,13 @@ function trunk({ kind, fur, belly, mark }: Hide): string {
               `<path d="M-74 ${-58 + row * 13} ${'q8 11 16 0 '.repeat(9)}" fill="none" ${line(3, tint(fur, -0.4))}/>`,
           ).join('')
         : '';
-  return `<g fill="${down(tint(fur, 0.15), fur, tint(fur, -0.15))}">${shape}</g>${inside(shape, `${marks}<path d="M-80 -6 q80 18 150 -8 v40 h-150z" fill="${belly}"/>`)}<g fill="none" ${line()}>${shape}</g>`;
+  const fins =
+    kind === 'dragon'
+      ? [-62, -38, -14]
+          .map((x, i) => `<path d="M${x - 14} ${-58 - i * 5} q2 -26 -10 -38 q30 2 38 34z" fill="${mark}" ${line(4)}/>`)
+          .join('')
+      : '';
+  return `${fins}<g fill="${down(tint(fur, 0.15), fur, tint(fur, -0.15))}">${shape}</g>${inside(shape, `${marks}<path d="M-80 -6 q80 18 150 -8 v40 h-150z" fill="${belly}"/>`)}<g fill="none" ${line()}>${shape}</g>`;
 }
 
 function tail({ kind, fur, belly, mark }: Hide): string {
@@ -155,7 +192,12 @@ function tail({ kind, fur, belly, mark }: Hide): string {
     `<path d="M6 0 Q${-long * 0.3} -34 ${-long} -14 Q${-long * 1.1} 2 ${-long * 0.85} 10 Q${-long * 0.3} 22 6 10z" transform="rotate(${turn})" fill="${across(b, a)}" ${line(4)}/>`;
   switch (kind) {
     case 'fox':
-      return [64, 36, 8].map((turn) => plume(turn, 92, fur, mark)).join('');
+      return [104, 78, 52, 26, 0]
+        .map(
+          (turn) =>
+            `<g transform="rotate(${turn})"><path d="M6 -4 Q-40 -44 -92 -34 Q-132 -22 -128 6 Q-100 30 -60 22 Q-20 22 6 10z" fill="${fur}" ${line(4.6)}/><path d="M-92 -31 Q-129 -20 -125 5 Q-112 16 -96 20 Q-106 8 -94 0 Q-108 -12 -92 -31z" fill="${belly}"/></g>`,
+        )
+        .join('');
     case 'phoenix':
       return [-30, 24, -3]
         .map(
@@ -164,34 +206,54 @@ function tail({ kind, fur, belly, mark }: Hide): string {
         )
         .join('');
     case 'crane':
-      return [-24, 14, -5].map((turn) => plume(turn, 66, fur, mark)).join('');
+      return [-30, 6, -12].map((turn) => plume(turn, 74, tint(QUILLS, 0.2), QUILLS)).join('');
     case 'tiger':
       return `<path d="M0 4 q-46 6 -50 -32 q0 -26 20 -30" fill="none" ${line(27)}/><path d="M0 4 q-46 6 -50 -32 q0 -26 20 -30" fill="none" ${line(17, fur)}/><path d="M-42 -2 l-8 -12 M-58 -28 l14 -2 M-46 -50 l8 9" ${line(7, mark)}/>`;
     case 'lion':
-      return `<path d="M0 4 q-46 6 -54 -36" fill="none" ${line(19)}/><path d="M0 4 q-46 6 -54 -36" fill="none" ${line(10, fur)}/><path d="M-54 -22 q-30 -20 -6 -54 q6 12 16 12 q14 26 -10 42z" fill="${mark}" ${line(4)}/>`;
+      return [
+        [-20, -14, 20],
+        [-46, -22, 22],
+        [-34, -50, 24],
+        [-62, -52, 19],
+      ]
+        .map(
+          ([x, y, r], i) =>
+            `<circle cx="${x}" cy="${y}" r="${r}" fill="${i % 2 ? mark : tint(mark, 0.18)}" ${line(4)}/><path d="M${x - 9} ${y + 4} q0 -13 11 -11 q8 3 5 10" fill="none" ${line(3, tint(mark, -0.35))}/>`,
+        )
+        .join('');
+    case 'qilin':
+      return [64, 30, 0]
+        .map(
+          (turn) =>
+            `<path d="M8 8 Q-30 14 -56 -6 Q-66 -30 -104 -32 Q-84 -48 -92 -66 Q-52 -60 -42 -36 Q-22 -34 8 -12z" transform="rotate(${turn})" fill="${across('#fff0b0', mark, fur)}" ${line(4)}/>`,
+        )
+        .join('');
     default:
       return `<path d="M8 10 q-70 14 -74 -34 q-4 -32 22 -44 q-4 14 6 20 q-10 12 0 24 q14 14 46 4z" fill="${across(mark, fur)}" ${line()}/><path d="M-62 -22 q-18 -2 -24 -20 q18 -4 28 4z M-44 6 q-16 12 -32 4 q4 -14 22 -16z" fill="${mark}" ${line(4)}/>`;
   }
 }
 
+/** Cranes stand higher than all others. */
+const liftOf = (kind: Kind) => (kind === 'crane' ? 40 : 0);
+
 const leg = ({ kind, fur, belly, mark }: Hide) =>
   isBird(kind)
-    ? `<path d="M0 0 v42" ${line(13)}/><path d="M0 0 v42" ${line(6, '#f0a83c')}/><path d="M-10 48 q4 -12 10 -10 q16 0 20 12 q-16 5 -30 -2z" fill="#f0a83c" ${line(4)}/>`
+    ? `<path d="M0 ${-liftOf(kind)} v${42 + liftOf(kind)}" ${line(13)}/><path d="M0 ${-liftOf(kind)} v${42 + liftOf(kind)}" ${line(6, kind === 'crane' ? '#6a6478' : '#f0a83c')}/><path d="M-10 48 q4 -12 10 -10 q16 0 20 12 q-16 5 -30 -2z" fill="#f0a83c" ${line(4)}/>`
     : `<path d="M-17 -10 q-2 24 -1 46 q-3 17 6 17 h27 q10 -2 5 -14 q-5 -6 -3 -10 q4 -20 2 -39 q-18 -10 -36 0z" fill="${down(fur, tint(fur, -0.1))}" ${line()}/><path d="M-15 40 q16 -8 31 0 q7 11 -3 13 h-23 q-8 -1 -5 -13z" fill="${belly}"/><path d="M-3 44 v7 M7 44 v7" ${line(3.5, mark)}/>`;
 
-const wing = ({ fur, belly, mark }: Hide) =>
-  `<path d="M0 -8 Q-20 -42 -74 -56 Q-70 -42 -82 -36 Q-70 -26 -78 -14 Q-62 -10 -66 4 Q-48 4 -48 16 Q-16 26 6 12z" fill="${across(mark, fur)}" ${line()}/><path d="M-8 0 Q-34 -24 -62 -32 M-10 8 Q-34 -4 -56 -6" fill="none" ${line(4, belly)}/>`;
+const wing = ({ kind, fur, belly, mark }: Hide) =>
+  `<path d="M0 -8 Q-20 -42 -74 -56 Q-70 -42 -82 -36 Q-70 -26 -78 -14 Q-62 -10 -66 4 Q-48 4 -48 16 Q-16 26 6 12z" fill="${across(kind === 'crane' ? QUILLS : mark, fur)}" ${line()}/><path d="M-8 0 Q-34 -24 -62 -32 M-10 8 Q-34 -4 -56 -6" fill="none" ${line(4, belly)}/>`;
 
-const bones = (bird: boolean): readonly Bone[] => [
+const bones = (bird: boolean, lift: number): readonly Bone[] => [
   ...stem,
   ...dustBones,
   { name: 'legB', parent: 'hip', x: bird ? 14 : -34 },
   { name: 'legF', parent: 'hip', x: bird ? -12 : -52 },
-  { name: 'torso', parent: 'hip', y: bird ? -4 : 0 },
+  { name: 'torso', parent: 'hip', y: (bird ? -4 : 0) - lift },
   { name: 'chest', parent: 'torso' },
   { name: 'back', parent: 'torso', x: bird ? -36 : -64, y: bird ? -14 : -34 },
   { name: 'armB', parent: 'torso', x: bird ? 34 : 46, y: bird ? -50 : 0 },
-  { name: 'head', parent: 'torso', x: bird ? 14 : 40, y: bird ? -92 : -72 },
+  { name: 'head', parent: 'torso', x: (bird ? 14 : 40) + lift / 2, y: (bird ? -92 : -72) - lift * 1.5 },
   { name: 'hair', parent: 'head' },
   { name: 'looks', parent: 'head', x: 4, y: -6 },
   { name: 'hat', parent: 'head' },
@@ -428,10 +490,11 @@ function beastClips(id: string, bird: boolean): Record<string, Clip> {
 }
 
 /** One of each kind, and some more. */
-export const beasts = Array.from({ length: 10 }, (_, i) => 90000 + i);
+export const beasts = Array.from({ length: 11 }, (_, i) => 90000 + i);
 export const isBeast = (body: string | number) => /^9\d{4}$/.test(String(body));
 
-function hideOf(id: string): Hide {
+/** Its kind and colours. */
+export function hideOf(id: string): Hide {
   const kind = kinds[Number(id) % kinds.length] ?? 'tiger';
   const [fur, belly, mark, glow] = choose(hides[kind], dice(`beast ${id}`)());
   return { kind, fur, belly, mark, glow };
@@ -462,10 +525,10 @@ export function beast(id: string): Rig {
   };
   const parts = Object.fromEntries(Object.entries(drawn).filter(([, body]) => body));
   return {
-    size: 1.3,
+    size: kind === 'crane' ? 1.12 : 1.3,
     sharpness: 1.1,
     coarse: passing,
-    bones: bones(bird),
+    bones: bones(bird, liftOf(kind)),
     slots: slots(bird).filter((slot) => slot.parts.every((part) => parts[part])),
     parts,
     clips: withDust(beastClips(id, bird)),

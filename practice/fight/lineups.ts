@@ -4,6 +4,7 @@ import { state } from '../frame/state';
 import type { Given } from '../frame/wire';
 import { briefOf, heroAt, heroBag } from '../heroes';
 import { neighboursOf } from '../people/neighbours';
+import { fightingBody, skinInUse } from '../pets/kept';
 import { baseOf } from '../role';
 import type { Team } from '.';
 import { watching } from './play';
@@ -50,14 +51,12 @@ const helpersOf = (player: Player, type: number) =>
     return hero ? [{ ...hero, index: i + 1 }] : [];
   });
 
-const BEAST = 90_001;
-
 /** Who fights for a player in a kind of battle, team by team. */
 export const armyOf = (player: Player, type: number): Team[] =>
   placesOf(player, type).map((team) => ({
     heros: [...membersOf(player, team), ...helpersOf(player, type)],
     role: baseOf(player),
-    beast: BEAST,
+    beast: fightingBody(player, type),
   }));
 export const teamOf = (player: Player, type: number) => armyOf(player, type)[0];
 
@@ -74,7 +73,8 @@ export function lineupOf(player: Player, type: number): Given<CombatPosInfo> {
         ...helping,
       ],
     })),
-    moshouBody: BEAST,
+    moshouBody: fightingBody(player, type),
+    huanhuaID: skinInUse(player),
     zhandouli: power,
     isQuick: Number(watching(player).quick.includes(type)),
   };

@@ -4,6 +4,7 @@ import { type ItemKind, iconOf } from '../../art/items';
 import { heroes } from '../../art/people';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
+import { ofBeasts } from './beasts';
 import { fragmentsFor, starOf } from './fragments';
 import { filled, offers, type Template } from './template';
 
@@ -144,4 +145,4 @@ const sundries = wares.map(
 );
 
 export const contentsOf = new Map([...boxes, ...purses].map(({ id, contents }) => [id, contents]));
-export const useful: readonly Template[] = [...boxes, ...purses, ...sundries];
+export const useful: readonly Template[] = [...boxes, ...purses, ...sundries, ...ofBeasts];

@@ -4,6 +4,7 @@ import { ItemConst } from '../../src/data/ItemConst';
 import type { ItemInfo } from '../../src/net/records';
 import type { Given } from '../frame/wire';
 import { weaponItems } from '../weapons/weapons';
+import { heldForBeasts } from './beasts';
 import { useful } from './boxes';
 import { fragments } from './fragments';
 import { dragonRunes, gear, otherPendants } from './gear';
@@ -52,6 +53,7 @@ export function wellFilledBag(): Record<number, number> {
     const fragment = suipian?.[0]?.fullcnt ?? 0;
     bag[id] = isGear ? 1 + (i % 2) * (i % 5) : fragment ? 1 + ((i * 7) % (fragment * 2)) : counts[(i + subType!) % 6];
   }
+  Object.assign(bag, heldForBeasts);
   bag[ItemConst.ITEM_YINGHUN] = SOULS;
   bag[iconOf('material', 0)] = ORE;
   bag[ItemConst.ITEM_SHUIJING_UPLEVEL_ID] = STONES;

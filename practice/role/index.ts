@@ -9,6 +9,7 @@ import { state } from '../frame/state';
 import { switches } from '../frame/switches';
 import type { Given } from '../frame/wire';
 import { guildOf } from '../guild/guild';
+import { FIRST_BEAST } from '../items/beasts';
 import { catalogue, itemInfo, wellFilledBag } from '../items/catalogue';
 import { comingAt } from './coming';
 import { isNewcomer } from './newcomers';
@@ -42,7 +43,7 @@ const begin = (account: string) => ({
 export const role = state('role', (player) => {
   const start = begin(player.account);
   return isNewcomer(player)
-    ? { ...start, ...poor, items: { [ItemConst.ITEM_YINGHUN]: 400 }, createTime: seconds() }
+    ? { ...start, ...poor, items: { [ItemConst.ITEM_YINGHUN]: 400, ...FIRST_BEAST }, createTime: seconds() }
     : start;
 });
 export type Role = ReturnType<typeof role>;

@@ -18,14 +18,16 @@ interface Shown {
   star: number;
   /** Stands there as a picture of the camp. */
   isPuppet?: boolean;
+  /** Stands there like a stone. */
+  isAsleep?: boolean;
 }
 
 /** Of the place's picture: its size, and the middle of the dais. */
 const PLACE = { width: 720, height: 1000, floor: 872 };
 /** Grey, green, blue, purple, orange, red. */
 const LIGHTS = [0xf2efe4, 0xf2efe4, 0xbdf0a8, 0xa8dcff, 0xd9b2ff, 0xffd98a, 0xffa08a];
-/** From the feet to the top of a tall hat. */
-const FIGURE = 370;
+/** From the feet to the top of a tall hat or crest, and from the nose to the tail. */
+const FIGURES = { heroes: { tall: 370, wide: 200 }, beasts: { tall: 322, wide: 560 } };
 const MOST = 1.7;
 const SPARKS = 12;
 const RISE = 330;
@@ -47,6 +49,7 @@ class Figure extends SkeletonSprite {
  */
 export class HeroStand extends Node {
   private _headroom = 30;
+  private _holds: keyof typeof FIGURES = 'heroes';
   private _ground = '';
   /** The last place stays until the picture of the next one has come. */
   private readonly lastPlace = this.add(set(new Image(), { width: PLACE.width, height: PLACE.height }));
@@ -76,6 +79,15 @@ export class HeroStand extends Node {
     this.onResize();
   }
 
+  /** Who stands here: beasts are lower and broader than heroes. */
+  get holds() {
+    return this._holds;
+  }
+  set holds(value) {
+    this._holds = value;
+    this.onResize();
+  }
+
   /** Path of a picture like those of the camps: 720 by 1000, with the middle of the dais at 360, 872. */
   get ground() {
     return this._ground;
@@ -90,16 +102,19 @@ export class HeroStand extends Node {
     const { shown } = this;
     this.shown = hero;
     this.on('tap', this, () => this.strike());
-    const { body, camp, star, isPuppet = false } = hero;
+    const { body, camp, star, isPuppet = false, isAsleep = false } = hero;
     this.moveTo(this.ground || `res/image/com/stand/camp${camp || 1}.jpg`);
     for (const one of [this.rays, this.glow, this.ring, ...this.sparks]) one.tint = LIGHTS[rarityOfStars(star)];
     this.puppet.visible = isPuppet;
     this.figure.visible = !isPuppet;
+    this.figure.grey = isAsleep;
+    this.glow.visible = this.rays.visible = !isAsleep;
     if (isPuppet) this.puppet.skin = `res/image/com/heroSystem/img_kuilei${camp}.png`;
+    this.figure.playSpeed = isAsleep ? 0 : 1;
     if (shown?.body === body && this.figure.bodyID) return;
-    this.figure.play(greeting, false);
+    this.figure.play(isAsleep ? ActionName.IDLE : greeting, isAsleep);
     this.figure.body = body;
-    if (!isPuppet && this.live) this.speak();
+    if (this.live) this.speak();
   }
 
   private moveTo(skin: string) {
@@ -131,19 +146,25 @@ export class HeroStand extends Node {
     playMagicOnce(this, x, y, GROWTH, { scale: 0.9 * this.figure.getScale() });
   }
 
+  /** Rises to the full height, once. */
+  triumph() {
+    this.figure.play(ActionName.SHOW, false);
+  }
+
   private strike() {
-    if (!this.shown || this.shown.isPuppet || this.figure.action === ActionName.ATTACT1) return;
+    if (!this.shown || this.shown.isPuppet || this.shown.isAsleep || this.figure.action === ActionName.ATTACT1) return;
     this.figure.play(ActionName.ATTACT1, false);
     this.speak(true);
   }
   private speak(keepsPlaying = false) {
+    if (!this.shown || this.shown.isPuppet || this.shown.isAsleep) return;
     SoundManager.playCvSound(this.figure.bodyID, undefined, undefined, keepsPlaying);
   }
 
   protected override onEnable() {
     turnForever(this.life, this.rays, 60_000);
     for (const [i, spark] of this.sparks.entries()) this.rise(spark, i);
-    if (this.shown && !this.shown.isPuppet) this.speak();
+    this.speak();
   }
   protected override onDisable() {
     end(this.life);
@@ -171,7 +192,8 @@ export class HeroStand extends Node {
     const x = width / 2;
     const floor = height - (PLACE.height - PLACE.floor) * zoom;
     // On tall screens the hero is larger, too.
-    const scale = Math.min((floor - this.headroom) / FIGURE, MOST);
+    const { tall, wide } = FIGURES[this.holds];
+    const scale = Math.min((floor - this.headroom) / tall, width / wide, MOST);
     for (const place of [this.lastPlace, this.place]) set(place, { scale: zoom, y: height - PLACE.height * zoom });
     set(this.rays, { x, y: floor - 170 * scale });
     set(this.glow, { x, y: floor - 150 * scale });

@@ -1,0 +1,109 @@
+// The immortal beasts: who they are, how they grow, and what that costs.
+import { AttrId } from '../../src/data/attributes';
+import { ItemConst } from '../../src/data/ItemConst';
+import type { AttrInfo, SkillInfo } from '../../src/net/records';
+import { beastNames, soulOf } from '../items/beasts';
+import type { Given, Goods } from '../kit';
+
+const { ATK, HP, DEF_SHOW, SPEED, ATK_RATE, DEF_RATE, HP_RATE, SPEED_RATE } = AttrId;
+const { ITEM_GOLD, ITEM_SHOULINGDAN } = ItemConst;
+
+/** One that is awake. */
+export interface Grown {
+  lv: number;
+  star: number;
+  /** How often it has devoured something. */
+  meals: number;
+}
+
+interface Beast {
+  body: number;
+  skill: [name: string, desc: string];
+  /** Two shares of the team's attributes that rise with its stars. */
+  gifts: [number, number];
+}
+
+/** By their ids, from 1 on. */
+const beasts: readonly Beast[] = [
+  { body: 90000, skill: ['青焰燎原', '展翅掠过战场，以青焰灼烧全体敌人。'], gifts: [ATK_RATE, SPEED_RATE] },
+  { body: 90001, skill: ['狐火迷心', '召来漫天狐火，伤害全体敌人。'], gifts: [ATK_RATE, HP_RATE] },
+  { body: 90002, skill: ['苍龙行雨', '呼风唤雨，洪流席卷全体敌人。'], gifts: [HP_RATE, DEF_RATE] },
+  { body: 90003, skill: ['狮吼震天', '一声怒吼，震伤全体敌人。'], gifts: [DEF_RATE, ATK_RATE] },
+  { body: 90004, skill: ['鹤唳九霄', '自九霄俯冲而下，疾风割裂全体敌人。'], gifts: [SPEED_RATE, HP_RATE] },
+  { body: 90005, skill: ['祥瑞天罚', '祥云化作雷霆，轰击全体敌人。'], gifts: [HP_RATE, ATK_RATE] },
+  { body: 90006, skill: ['白虎裂空', '利爪撕开长空，重创全体敌人。'], gifts: [ATK_RATE, DEF_RATE] },
+];
+export const BEASTS = beasts.map((_, i) => i + 1);
+export const beastAt = (id: number): Beast | undefined => beasts[id - 1];
+export const nameOf = ({ body }: { body: number }) => beastNames[body];
+
+/** Their passive skills, and the stars that unlock them. */
+const passives: readonly [name: string, desc: string, star: number][] = [
+  ['灵气护体', '战斗开始时，全队护甲提高5%。', 2],
+  ['灵犀相通', '每回合为全队回复少许怒气。', 4],
+  ['万灵之怒', '神仙的绝技伤害提高20%。', 7],
+  ['不灭真灵', '全队首次倒下的武将有两成机会重新站起。', 10],
+];
+export const PASSIVE_STARS = passives.map(([, , star]) => star);
+
+const SKILL_LEVELS = 10;
+export const skillOf = ({ body, skill: [name, desc] }: Beast, lv: number): Given<SkillInfo> => ({
+  id: body,
+  icon: String(body),
+  name,
+  desc,
+  lv: 1 + Math.floor(lv / SKILL_LEVELS),
+});
+export const passivesOf = ({ body }: Beast): Given<SkillInfo>[] =>
+  passives.map(([name, desc], i) => ({ id: body + 100 + i, icon: String(90_100 + i), name, desc, lv: 1 }));
+export const skillIcons = [...beasts.map(({ body }) => body), ...passives.map((_, i) => 90_100 + i)];
+
+// Levels
+
+const FIRST_CAP = 40;
+const CAP_STEP = 10;
+export const MOST_MEALS = 6;
+/** At every tenth level a beast has to break through. */
+const BREAK = 10;
+/** So near to its cap a beast is hungry. */
+const HUNGRY = 15;
+
+export const capOf = ({ meals }: Grown) => FIRST_CAP + CAP_STEP * meals;
+export const isAtBreak = ({ lv }: Grown) => lv % BREAK === 0;
+export const isHungry = (grown: Grown) => grown.meals < MOST_MEALS && grown.lv >= capOf(grown) - HUNGRY;
+export const MEAL = 3;
+
+export const priceOfLevel = (grown: Grown): Goods => {
+  const times = isAtBreak(grown) ? 5 : 1;
+  return { [ITEM_GOLD]: times * grown.lv * 400, [ITEM_SHOULINGDAN]: times * grown.lv * 6 };
+};
+export const priceOfMeal = ({ meals }: Grown): Goods => ({
+  [ITEM_SHOULINGDAN]: 500 * (meals + 1),
+  [ITEM_GOLD]: 50_000 * (meals + 1),
+});
+
+// Stars
+
+export const MOST_STARS = 12;
+export const priceOfStar = ({ body }: Beast, { star }: Grown): Goods => ({
+  [ITEM_GOLD]: 20_000 * (star + 1),
+  [soulOf(body)]: 10 * (star + 1),
+});
+
+// Attributes for the whole team
+
+const attrs = (...all: [key: number, value: number][]): AttrInfo[] => all.map(([key, value]) => ({ key, value }));
+
+export const fromLevel = (lv: number) => attrs([ATK, 36 * lv], [HP, 310 * lv], [DEF_SHOW, 9 * lv]);
+export const fromStars = ({ gifts: [first, second] }: Beast, star: number) =>
+  attrs([first, 60 * star], [second, 40 * star]);
+export const fromMeals = (meals: number) => attrs([ATK, 420 * meals], [SPEED, 6 * meals]);
+
+/** What several things give together, without what is nothing. */
+export function sum(...lists: (readonly AttrInfo[])[]): AttrInfo[] {
+  const total = new Map<number, number>();
+  for (const { key, value } of lists.flat()) total.set(key, (total.get(key) ?? 0) + value);
+  return attrs(...total).filter(({ value }) => value);
+}
+export const attributesOf = (beast: Beast, { lv, star, meals }: Grown) =>
+  sum(fromLevel(lv), fromStars(beast, star), fromMeals(meals));

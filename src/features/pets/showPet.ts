@@ -1,0 +1,52 @@
+import type { Image } from '../../engine/Image';
+import type { Node } from '../../engine/Node';
+import type { Label } from '../../engine/text/Label';
+import { DataSkill } from '../../gamekit/cells/GridData';
+import type { SkillGrid1 } from '../../gamekit/cells/SkillGrid1';
+import { Skill1TipPanel } from '../../gamekit/tips/Skill1TipPanel';
+import type { PetInfo, SkillInfo } from '../../net/records';
+import { Lang } from '../../uikit/panel';
+
+// What is said of a beast in several places.
+
+interface SkillView {
+  skillGrid1: SkillGrid1;
+  txtSkillName: Label;
+  txtSkillLv: Label;
+  txtSkillDesc: Label;
+}
+
+/** The skill with which it helps in fights. */
+export function showSkill({ skillGrid1, txtSkillName, txtSkillLv, txtSkillDesc }: SkillView, skill: SkillInfo) {
+  skillGrid1.setSource(skill);
+  skillGrid1.setLv(0);
+  txtSkillName.text = skill.name;
+  txtSkillLv.x = txtSkillName.x + txtSkillName.textWidth + 12;
+  txtSkillLv.rawText = `Lv.${skill.lv}`;
+  txtSkillDesc.text = skill.desc;
+}
+
+type Numbered<K extends string, T> = Record<`${K}${1 | 2 | 3 | 4}`, T>;
+type Passives = Numbered<'imgSkill', Image> & Numbered<'txtSkill', Label>;
+const PLACES = [1, 2, 3, 4] as const;
+
+/** Those that always work: with their names or, where `star` tells, with the stars that unlock them. A tap explains them. */
+export function showPassives(view: Passives & Node, { beSkills, beSkillsFlag }: PetInfo, star?: number) {
+  PLACES.forEach((place, i) => {
+    const image = view[`imgSkill${place}`];
+    const skill = beSkills[i];
+    const opensAt = beSkillsFlag[i] ?? 0;
+    const isOpen = star === undefined || star >= opensAt;
+    const label = view[`txtSkill${place}`];
+    image.visible = !!skill;
+    image.grey = !isOpen;
+    if (!skill) return;
+    if (star === undefined) label.text = skill.name;
+    else label.rawText = isOpen ? '' : Lang.getLangArg('{1}星解锁', [opensAt]);
+    image.on('tap', view, () => {
+      const data = new DataSkill(skill);
+      data.lv = 0;
+      Skill1TipPanel.instance.show(data, false);
+    });
+  });
+}
