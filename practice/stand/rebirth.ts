@@ -1,6 +1,7 @@
 // A hero of six stars or more goes back to five. Whoever was given for him comes back, with all that was spent.
 import { heroes as everybody } from '../../art/people';
 import { ItemConst } from '../../src/data/ItemConst';
+import { spentOnGrowths } from '../heroes/growths';
 import {
   addHero,
   beginner,
@@ -36,7 +37,11 @@ const givenFor = (hero: Owned) =>
     );
 
 const refundOf = (hero: Owned): Goods =>
-  total([trainingOf(hero), ...starsUp(hero).map((star) => ({ [ITEM_JINJIEGUO]: fruitsFor(star) }))]);
+  total([
+    trainingOf(hero),
+    ...spentOnGrowths(hero),
+    ...starsUp(hero).map((star) => ({ [ITEM_JINJIEGUO]: fruitsFor(star) })),
+  ]);
 const priceOf = ({ star }: Owned) => star - FIRST_STARS;
 
 function rebornAt(player: Player, index: number) {
@@ -46,7 +51,7 @@ function rebornAt(player: Player, index: number) {
   return undefined;
 }
 
-const begun = (hero: Owned): Owned => ({ ...untrained(hero), star: FIRST_STARS });
+const begun = (hero: Owned): Owned => ({ ...untrained(hero), star: FIRST_STARS, grown: {} });
 
 answer({
   CG_HERO_REBORN_QUERY(player, heroId, heroIndex) {

@@ -19,13 +19,20 @@ const all: readonly Tactic[] = [
   { name: '声东击西', about: '攻击后排目标时，伤害提高{1}%。', percent: 4, rare: 1 },
   { name: '以逸待劳', about: '第三回合起，伤害提高{1}%。', percent: 5, rare: 1 },
   { name: '围魏救赵', about: '队友生命低于三成时，攻击提高{1}%。', percent: 7, rare: 1 },
+  { name: '顺手牵羊', about: '攻击时有{1}%的机会夺走目标的增益。', percent: 5, rare: 1 },
+  { name: '打草惊蛇', about: '第一回合闪避提高{1}%。', percent: 6, rare: 1 },
   { name: '暗度陈仓', about: '施放绝技时，无视目标{1}%的防御。', percent: 5, rare: 2 },
   { name: '金蝉脱壳', about: '生命首次低于三成时，恢复{1}%的生命。', percent: 6, rare: 2 },
   { name: '釜底抽薪', about: '攻击时有{1}%的机会夺走目标的能量。', percent: 8, rare: 2 },
+  { name: '欲擒故纵', about: '受到攻击后，下一击伤害提高{1}%。', percent: 7, rare: 2 },
+  { name: '远交近攻', about: '攻击前排目标时，伤害提高{1}%。', percent: 5, rare: 2 },
   { name: '背水一战', about: '生命越低，攻击越高，最多提高{1}%。', percent: 9, rare: 3 },
   { name: '连环妙计', about: '击败敌人后，有{1}%的机会再次行动。', percent: 10, rare: 3 },
+  { name: '借刀杀人', about: '攻击时有{1}%的机会使目标攻击队友。', percent: 5, rare: 3 },
+  { name: '反客为主', about: '反击的机会提高{1}%。', percent: 8, rare: 3 },
   { name: '空城退敌', about: '战斗开始时，全队减伤{1}%，持续两回合。', percent: 4, rare: 4 },
   { name: '火烧连营', about: '攻击时有{1}%的机会点燃全部敌人。', percent: 7, rare: 4 },
+  { name: '瞒天过海', about: '战斗开始时有{1}%的机会隐身一回合。', percent: 8, rare: 4 },
 ];
 
 const FIRST = 9301;

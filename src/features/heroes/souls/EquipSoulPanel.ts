@@ -93,7 +93,7 @@ export class EquipSoulPanel extends BasePanel<typeof EquipSoulPanelScene> {
     const { hero, soul } = this.seen;
     // The server has said no to another one.
     this.wanted = this.seen;
-    this.showHero(hero);
+    this.showHero();
     this.showPlaces();
     this.showSoul(soul);
     this.showSkill(soul);
@@ -113,7 +113,10 @@ export class EquipSoulPanel extends BasePanel<typeof EquipSoulPanelScene> {
     setDot(ui.btnUp, !isFull && !!soul.canDo && this.materials.isComplete);
   }
 
-  private showHero(hero: DataHero) {
+  /** Only him: the button waits for what has become of the soul. */
+  showHero() {
+    if (!this.inStage()) return;
+    const { hero } = this.seen;
     const now = HeroBag.getDynamicData(hero);
     const { camp, star, isPuppet } = hero;
     showHeroHead(this.ui.head, hero, now?.zhandouli ?? hero.zhandouli);

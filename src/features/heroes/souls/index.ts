@@ -21,6 +21,6 @@ hangInHeroWindow({
 });
 
 heroChanged.add((dynamic, index) => EquipSoulPanel.instance.showLvUpEffect(index, dynamic), HeroOrder.COMPARISON);
-heroChanged.add(() => EquipSoulPanel.instance.refreshSoon());
+heroChanged.add(() => EquipSoulPanel.instance.showHero());
 receive(receiver(() => EquipSoulPanel.instance, 'GC_HERO_EQUIP_ZHUHUN_QUERY', 'GC_HERO_EQUIP_ZHUHUN_UP'));
 receive(receiver(() => EquipSoulPreviewPanel.instance, 'GC_HERO_EQUIP_ZHUHUN_PREVIEW'));

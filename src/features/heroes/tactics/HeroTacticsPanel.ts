@@ -4,8 +4,9 @@ import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import type { ZhanfaInfo } from '../../../net/records';
 import { BasePanel, Lang, only, Panel, PanelManager } from '../../../uikit/panel';
 import { centerRow } from '../../../uikit/places';
+import { FuwenSkillPanel } from '../../runes/skills/FuwenSkillPanel';
 import { HeroTacticsPanelScene } from './HeroTacticsPanel.scene';
-import { LOCKED, showAllTactics, Tactics, TouchedSlot } from './tactics';
+import { LOCKED, Tactics, TouchedSlot } from './tactics';
 
 const RULES = 205;
 const READY = '#a8f59a';
@@ -28,7 +29,7 @@ export class HeroTacticsPanel extends BasePanel<typeof HeroTacticsPanelScene> {
       slot.skill.isTip = false;
       this.press(slot, () => TouchedSlot.ask({ heroIndex: HeroWatch.herIndex, pos: i + 1 }));
     });
-    this.press('btnView', () => showAllTactics());
+    this.press('btnView', () => FuwenSkillPanel.instance.show(FuwenSkillPanel.ZHANFA));
     this.press('btnShop', () => PanelManager.open(Panel.TACTICS_SHOP));
     this.press('btnHelp', () => CommonHelpPanel.instance.show(RULES));
   }

@@ -3,11 +3,8 @@ import { ItemBag } from '../../../gamekit/bags/ItemBag';
 import { PerHero } from '../../../gamekit/bags/PerHero';
 import type { ZhanfaInfo, ZhanfaJihuoInfo } from '../../../net/records';
 import { LoadingOverlay } from '../../../uikit/LoadingOverlay';
-import { entry, Msg, type ReceivedFields } from '../../../uikit/panel';
+import { Msg, type ReceivedFields } from '../../../uikit/panel';
 import { awaitServer, unlockOf } from '../../../uikit/waiting';
-
-/** All tactics that there are. */
-export const showAllTactics = entry();
 
 /** Of a slot; in all others it is unlocked. */
 export const LOCKED = 2;

@@ -52,10 +52,13 @@ export const HeroMainPanelScene = scene(
     // Who it is.
     heroHead('headBox', { centerX: 0, y: HEAD_ROOM + 10 }),
     plate({ name: 'rankBox', tone: 'red', centerX: 0, y: HEAD_ROOM + 142, width: 150, visible: false }),
-    plainButton({ name: 'btnLock', ...sign('lock') }, press()),
-    plainButton({ name: 'btnUnLock', ...sign('unlock') }, press()),
-    signButton('share', { name: 'btnShare', right: 86, y: HEAD_ROOM + 14 }),
-    signButton('chat', { name: 'btnCommen', right: 12, y: HEAD_ROOM + 10 }),
+    box(
+      { name: 'cornerBox', left: 0, right: 0, top: 0, height: HEAD_ROOM + 90, through: true },
+      plainButton({ name: 'btnLock', ...sign('lock') }, press()),
+      plainButton({ name: 'btnUnLock', ...sign('unlock') }, press()),
+      signButton('share', { name: 'btnShare', right: 86, y: HEAD_ROOM + 14 }),
+      signButton('chat', { name: 'btnCommen', right: 12, y: HEAD_ROOM + 10 }),
+    ),
     // What the hero wears, and what else can be done with him.
     group(
       'equipBox',

@@ -179,7 +179,9 @@ export class HeroMainPanel extends BasePanel<typeof HeroMainPanelScene> {
     const { ui } = this;
     const covers = pageAt(this.curType)?.covers;
     ui.equipBox.visible = ui.boxPut.visible = !covers;
-    for (const part of [ui.imgTai, ui.headBox, ui.aroundBox, ui.boxWeapon]) part.visible = covers !== 'hero';
+    for (const part of [ui.imgTai, ui.headBox, ui.cornerBox, ui.aroundBox, ui.boxWeapon]) {
+      part.visible = covers !== 'hero';
+    }
     ui.boxPanel.height = covers === 'hero' ? ui.height - BARS : PAGE_HEIGHT;
   }
 
