@@ -17,12 +17,12 @@ export function goalState(player: Player, page: Panel, { id, done, of }: Goal) {
 }
 
 /** Gives the reward of one of them, once, and only to those who have reached it. */
-export function takeGoal(player: Player, page: Panel, goals: readonly Goal[], id: number) {
+export function takeGoal(player: Player, page: Panel, goals: readonly Goal[], id: number, bring = reward) {
   const goal = goals.find((one) => one.id === id);
   if (!goal || goalState(player, page, goal) !== 1) return player.refuse('不能领取');
   const { by } = taken(player);
   by[page] = [...(by[page] ?? []), id];
-  reward(player, goal.goods);
+  bring(player, goal.goods);
 }
 
 export const hasReached = (player: Player, page: Panel, goals: readonly Goal[]) =>

@@ -22,6 +22,6 @@ answer({
     mine.push(code);
     sendGift(player, '兑换码', '您的礼物已经送到，请查收！', codes[code]);
     player.send.GC_CDK();
-    player.refuse('兑换成功');
+    player.send.GC_BROADCAST({ content: '兑换成功' });
   },
 });

@@ -5,7 +5,8 @@ import { sweptBy } from '../campaign/income';
 import { dayOf, events, type PracticeEvent, showAgain, withEvent } from '../events/frame';
 import { type Goal, goalState, hasReached, takeGoal } from '../events/goals';
 import { filled } from '../items/template';
-import { answer, now, type Player } from '../kit';
+import { answer, type Goods, now, type Player } from '../kit';
+import { sendGift } from '../mail';
 import { listOf } from '../role';
 import { daysPaid, paidInAll, paidOn } from './payments';
 
@@ -24,6 +25,7 @@ const withGoals = (
   isRed: (player) => hasReached(player, page, goalsOf(player)),
 });
 
+const byMail = (player: Player, goods: Goods) => sendGift(player, '本月目标', '您的礼物已经送到，请查收！', goods);
 const sweeps = [1, 2, 3, 5];
 const monthly = (player: Player): Goal[] =>
   sweeps.map((of, i) => ({
@@ -114,10 +116,12 @@ const chargeWeek = (type: number, name: string) => {
 };
 
 events({
-  [Panel.MONTHLY_TASKS]: withGoals(Panel.MONTHLY_TASKS, monthly, {
+  [Panel.MONTHLY_TASKS]: {
     groups: [Panel.WELFARE],
     name: '本月目标',
     days: MONTH,
+    claim: (player, id) => takeGoal(player, Panel.MONTHLY_TASKS, monthly(player), id, byMail),
+    isRed: (player) => hasReached(player, Panel.MONTHLY_TASKS, monthly(player)),
     show(player, { leftTime }) {
       player.send.GC_MONTHACT_DRUNK_QUERY({
         leftTime,
@@ -131,7 +135,7 @@ events({
         })),
       });
     },
-  }),
+  },
   [Panel.RECHARGE_DAYS]: withGoals(Panel.RECHARGE_DAYS, days, {
     groups: [Panel.WELFARE],
     name: '积天豪礼',

@@ -43,5 +43,5 @@ const taskOf = ({
   state,
   done,
   of,
-  go: () => PanelManager.open(panelID, [], mainPanelID),
+  go: panelID ? () => PanelManager.open(panelID, [], mainPanelID) : undefined,
 });

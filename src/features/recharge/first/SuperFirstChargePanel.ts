@@ -2,6 +2,7 @@ import type { EventTab } from '../../../gamekit/events/EventGroups';
 import { EventPanel } from '../../../gamekit/events/EventPanel';
 import { isTAMRIK } from '../../../uikit/edition';
 import { Lang, Msg, only, Panel, PanelManager, type ReceivedFields, RoleData } from '../../../uikit/panel';
+import { isWaiting } from '../../../uikit/waiting';
 import { deedOf, ingotsIn } from './firstCharge';
 import { SuperFirstChargePanelScene } from './SuperFirstChargePanel.scene';
 
@@ -33,7 +34,7 @@ export class SuperFirstChargePanel extends EventPanel<typeof SuperFirstChargePan
     if (gift.isOpen) this.answered();
     else {
       this.over.add(gift.activityId);
-      this.present();
+      if (this.inStage() || isWaiting(this)) this.present();
     }
   }
 

@@ -25,7 +25,7 @@ export class SaodangFundPanel extends FundPage {
         state,
         done,
         of,
-        go: () => PanelManager.open(goPanelID),
+        go: goPanelID ? () => PanelManager.open(goPanelID) : undefined,
       })),
     );
   }
