@@ -1,4 +1,5 @@
 import { EventPage } from '../../../gamekit/events/EventPage';
+import { burst } from '../../../gamekit/growth/celebrate';
 import { PurchaseFlow } from '../../../gamekit/purchase/PurchaseFlow';
 import { discountText } from '../../../gamekit/widgets/showGoods';
 import type { BuyItemInfo, ItemInfo } from '../../../net/records';
@@ -25,6 +26,8 @@ const labels: Readonly<Partial<Record<Deed, string>>> = { activate: '激活', cl
 
 /** A privilege that is bought once. Each card says what it offers now; all of them look and act alike. */
 export abstract class CardPage extends EventPage<CardScene> {
+  /** What the player could do when it was shown last. */
+  private before?: Deed;
   protected abstract get offer(): Offer;
   protected abstract activate(): boolean;
 
@@ -62,6 +65,14 @@ export abstract class CardPage extends EventPage<CardScene> {
     ui.btnDeed.label = labels[deed] ?? (product ? PurchaseFlow.getPrice(product) : '');
     ui.done.visible = deed === 'bought';
     this.showDiscount();
+    if ((this.before === 'buy' || this.before === 'activate') && deed !== this.before) {
+      burst(ui.first, { isGolden: true, scale: 0.8 });
+    }
+    this.before = deed;
+  }
+
+  protected override onHide() {
+    this.before = undefined;
   }
 
   private showDiscount() {
