@@ -4,6 +4,7 @@ import { catalogue } from '../items/catalogue';
 import { answer, countOf, give, type Player } from '../kit';
 import { runeInfo, WORN } from '../runes/rune';
 import { wornRunes } from '../runes/worn';
+import { carrying, slotsIn } from '../spirits/carried';
 import { FIRST_CRYSTAL } from './crystals';
 import { change, heroAt, type Owned, piecesOn } from './heroes';
 import { levelInUse, PLACES } from './strengthening';
@@ -12,7 +13,8 @@ const { EQUIP_SUBTYPE_SHUIJIN, MAINTYPE_EQUIP } = ItemConst;
 /** That opens the place for a crystal. */
 const CRYSTAL_STARS = 6;
 
-export const wornItems = (hero: Owned) => piecesOn(hero).map((piece) => ({ ...piece, cnt: 1 }));
+export const wornItems = (player: Player, hero: Owned) =>
+  piecesOn(hero).map((piece) => ({ ...carrying(player, hero, piece), cnt: 1 }));
 
 const RUNE_SLOTS = [1, 2];
 export function tellGear(player: Player, hero: Owned) {
@@ -21,18 +23,20 @@ export function tellGear(player: Player, hero: Owned) {
   player.send.GC_HERO_EQUIP_QUERY({
     heroId,
     heroIndex,
-    equips: wornItems(hero),
+    equips: wornItems(player, hero),
     strengthenLvs: PLACES.map((place) => levelInUse(hero, place)),
     fuwens: RUNE_SLOTS.flatMap((pos) => (runes[pos] ? [{ pos, fuwen: runeInfo(runes[pos], WORN) }] : [])),
     fuwenStates: RUNE_SLOTS.map((slot) => Number(slots.includes(slot))),
+    qilings: PLACES.flatMap((place) => slotsIn(player, hero, place)),
   });
 }
 
 /** What the hero wears in a place now. */
 export function tellOn(player: Player, hero: Owned, place: number) {
   const { id: heroId, index: heroIndex } = hero;
-  const equip = wornItems(hero).find(({ subType }) => subType === place);
-  player.send.GC_HERO_EQUIP_PUTON({ heroId, heroIndex, equip, strengthenLv: levelInUse(hero, place) });
+  const equip = wornItems(player, hero).find(({ subType }) => subType === place);
+  const strengthenLv = levelInUse(hero, place);
+  player.send.GC_HERO_EQUIP_PUTON({ heroId, heroIndex, equip, strengthenLv, qilings: slotsIn(player, hero, place) });
 }
 
 /** Puts things from the bag on a hero. What was in their places goes back. */

@@ -28,7 +28,7 @@ const shareOf = (player: Player, hero: Owned): Given<HeroShareInfo> => ({
   heroSimple: briefOf(player, hero),
   heroStatic: staticOf(hero.id),
   heroDynamic: dynamicOf(hero),
-  equips: wornItems(hero),
+  equips: wornItems(player, hero),
   strengthenLvs: [0, 0, 0, 0],
 });
 

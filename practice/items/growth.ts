@@ -7,12 +7,18 @@ export const SOUL_STONE = iconOf('material', 48);
 export const STAR_DUST = iconOf('spirit', 500);
 export const TACTICS_SCROLL = iconOf('scroll', 49);
 export const TALENT_BOOK = iconOf('scroll', 51);
+/** What weapon spirits are fed with, with the experience that one gives. */
+export const SPIRIT_DEW = iconOf('spirit', 501);
+export const SPIRIT_FIRE = iconOf('spirit', 502);
+export const spiritFood: Readonly<Record<number, number>> = { [SPIRIT_DEW]: 10, [SPIRIT_FIRE]: 100 };
 
 const all: [id: number, name: string, rare: number, about: string][] = [
   [SOUL_STONE, '铸魂石', 5, '在装备中铸入战魂所需。'],
   [STAR_DUST, '星魂砂', 5, '觉醒与淬炼武魂所需。'],
   [TACTICS_SCROLL, '战法残卷', 5, '武将领悟与升级战法所需。'],
   [TALENT_BOOK, '天赋秘籍', 5, '激活与升级天赋所需。'],
+  [SPIRIT_DEW, '灵露', 3, '为器灵增加10点经验。'],
+  [SPIRIT_FIRE, '灵焰', 5, '为器灵增加100点经验。'],
 ];
 
 export const growthItems: readonly Template[] = all.map(([id, name, rare, desc2]) => ({

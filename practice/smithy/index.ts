@@ -27,7 +27,7 @@ function tellStrength(player: Player, hero: Owned) {
     heroId: hero.id,
     heroIndex: hero.index,
     hasEquips: 1,
-    equips: wornItems(hero),
+    equips: wornItems(player, hero),
     masterLv: masterLevel(hero),
     maxLv: MAX_LEVEL,
     slots: PLACES.map((equipPos) => {

@@ -85,11 +85,12 @@ export const HeroGear = store(
     }
 
     private putSpirit(heroIndex: number, subType: number, slot: number, qiling: QiLingInfo[]) {
-      const place = this.gear
-        .at(heroIndex)
-        ?.spirits.get(subType)
-        ?.find(({ pos }) => pos === slot);
+      const gear = this.gear.at(heroIndex);
+      const place = gear?.spirits.get(subType)?.find(({ pos }) => pos === slot);
       if (place) place.qiling = qiling;
+      // The piece names them as well.
+      const carried = gear?.equips.get(subType)?.equip[0]?.qilings;
+      if (carried && slot - 1 in carried) carried[slot - 1] = qiling[0]?.id ?? 0;
     }
   },
 );

@@ -2,3 +2,4 @@ import './billboardMessages';
 import './heroMessages';
 import './itemMessages';
 import './runeMessages';
+import './spiritMessages';
