@@ -1,4 +1,5 @@
 // Who looks how. Skeletons, heads and big pictures of one body all ask here, so a hero is the same person everywhere.
+import { costumeOf } from './costumes';
 import { personOf } from './people';
 import { choose, dice } from './svg';
 
@@ -128,7 +129,8 @@ export function lookOf(bodyId: number | string): Look {
   const id = String(bodyId).split('|')[0]!;
   let look = looks.get(id);
   if (!look) {
-    look = invent(id);
+    const costume = costumeOf(id);
+    look = costume ? { ...lookOf(id.slice(0, -1)), ...costume.look } : invent(id);
     looks.set(id, look);
   }
   return look;

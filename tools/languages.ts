@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { Converter } from 'opencc-js/cn2t';
+import { costumes } from '../art/costumes';
 import { heroes } from '../art/people';
 import type { LangPack } from '../src/base/Lang';
 import { filesEnding, inProject } from './project';
@@ -27,7 +28,7 @@ export function englishTexts() {
   };
   const heard = new Map<string, string>();
   const client = collect('src', {}, heard);
-  const heroNames = Object.fromEntries(heroes.map(({ name, english }) => [name, english]));
+  const heroNames = Object.fromEntries([...heroes, ...costumes].map(({ name, english }) => [name, english]));
   const server = collect('practice', heroNames, heard);
   return { client, server, clashes };
 }

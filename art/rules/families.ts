@@ -1,6 +1,7 @@
 // Pictures of what has a number. Servers may send any; the tables know those that there are.
 import { AttrId } from '../../src/data/attributes';
 import { closeUpHero, closeUpSize } from '../closeUp';
+import { costumes } from '../costumes';
 import { drawBust } from '../figure';
 import { solid } from '../glyphs';
 import { FRAME_SIZE, headFrame } from '../headFrames';
@@ -15,7 +16,7 @@ import { at, fromTo, hash } from '../svg';
 import { title, type Words } from '../words';
 import { type Family, family, picture } from './rule';
 
-const bodies = heroes.map(({ body }) => body);
+const bodies = [...heroes, ...costumes].map(({ body }) => body);
 
 const attributes: Readonly<Record<number, readonly [IconName, string]>> = {
   1: ['attack', '#ef6a50'],

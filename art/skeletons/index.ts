@@ -1,4 +1,5 @@
 // Answers every skeleton that the client asks for. Figures come from their body's look, effects from a table of names.
+import { costumes } from '../costumes';
 import { brought } from '../features';
 import { heroes } from '../people';
 import { rendered } from '../render';
@@ -26,7 +27,7 @@ const nameless = [20018, 204018, 405010];
 
 /** All figures that there are, by their paths under `res/spine/`. */
 export const figureNames = () => [
-  ...[...heroes.map(({ body }) => body), ...beasts, ...nameless].map((body) => `hero/${body}`),
+  ...[...[...heroes, ...costumes].map(({ body }) => body), ...beasts, ...nameless].map((body) => `hero/${body}`),
   ...townsfolkNames,
   ...effectNames(),
   ...brought.figures.names(),

@@ -1,4 +1,6 @@
 // Short sounds by name. The interface speaks in plucked strings, bells and paper; fights in air, drums and metal.
+
+import { costumes } from '../costumes';
 import { lookOf } from '../looks';
 import { heroes } from '../people';
 import { hash } from '../svg';
@@ -144,7 +146,7 @@ const ui: Record<string, Sound> = {
 export const shortSounds = () => [
   ...Object.keys(ui).map((name) => `ui/${name}`),
   ...blowNames.map((name) => `skill/${name}`),
-  ...heroes.map(({ body }) => `cv/${body}/1`),
+  ...[...heroes, ...costumes].map(({ body }) => `cv/${body}/1`),
 ];
 
 /** A hero's call: two or three notes that lean into each other, high or low like the voice would be. */

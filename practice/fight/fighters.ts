@@ -10,7 +10,7 @@ import { beastSkill, greatSkillOf, plainSkillOf, type Skill, type Weapon, weapon
 
 /** A hero in its place. Lists of `HeroBriefInfo` will do: `index` is the place, 1 and 2 in front, 3 to 6 behind. */
 export interface Member
-  extends Pick<Given<HeroBriefInfo>, 'id' | 'index' | 'lv' | 'star' | 'quality' | 'hp' | 'hpMax'> {
+  extends Pick<Given<HeroBriefInfo>, 'id' | 'index' | 'body' | 'lv' | 'star' | 'quality' | 'hp' | 'hpMax'> {
   /** A boss has so many times the life of others, and strikes harder. */
   boss?: number;
 }
@@ -40,6 +40,8 @@ export interface Striker {
 
 export interface Fighter extends Striker {
   readonly hero: Hero;
+  /** As the hero is dressed. */
+  readonly body: string;
   readonly lv: number;
   readonly star: number;
   readonly isBoss: boolean;
@@ -93,6 +95,7 @@ export function fightersOf({ heros }: Team, first: 0 | 6, random: () => number):
     return {
       pos: first + index,
       hero,
+      body: member.body || String(hero.body),
       camp: hero.camp,
       lv,
       star,

@@ -89,12 +89,12 @@ function beginOf(fighters: readonly Fighter[], beasts: readonly Beast[], mapId: 
 
 const unitOf = (fighter: Fighter): Given<CombatUnitInfo> => {
   const { pos, hero, star, lv, hpMax, hp: hpNow, mp: mpNow, isBoss, weapon } = fighter;
-  const { body, name, camp } = hero;
+  const { body: heroID, name, camp } = hero;
   return {
     pos,
-    heroID: body,
-    icon: body,
-    body: String(body),
+    heroID,
+    icon: heroID,
+    body: fighter.body,
     name,
     camp,
     star,
@@ -111,7 +111,7 @@ const unitOf = (fighter: Fighter): Given<CombatUnitInfo> => {
   };
 };
 
-const statOf = ({ pos, hero, lv, star, hp, done }: Fighter): Given<CombatStatInfo> => ({
+const statOf = ({ pos, hero, body, lv, star, hp, done }: Fighter): Given<CombatStatInfo> => ({
   pos,
   hurt: done.hurt,
   hp: done.healed,
@@ -120,7 +120,7 @@ const statOf = ({ pos, hero, lv, star, hp, done }: Fighter): Given<CombatStatInf
   isDie: Number(hp <= 0),
   heroID: hero.body,
   head: hero.body,
-  body: String(hero.body),
+  body,
   name: hero.name,
   camp: hero.camp,
   lv,

@@ -11,6 +11,8 @@ interface Growth<T> {
   attributes?(now: T): readonly AttrInfo[];
   /** All that was spent on it. */
   spent(now: T): Goods;
+  /** Whom the hero looks like. */
+  body?(now: T): number | undefined;
   /** What else clients hear of the hero. */
   details?(hero: Owned): Given<HeroDynamicInfo>;
 }
@@ -37,4 +39,5 @@ export const powerOfGrowths = (hero: Owned) => of(hero, (way, now) => way.power(
 export const attributesOfGrowths = (hero: Owned) => of(hero, (way, now) => way.attributes?.(now) ?? []).flat();
 export const detailsOfGrowths = (hero: Owned): Given<HeroDynamicInfo> =>
   Object.assign({}, ...[...all.values()].map((way) => way.details?.(hero)));
+export const bodyOfGrowths = (hero: Owned) => of(hero, (way, now) => way.body?.(now)).find(Boolean);
 export const spentOnGrowths = (hero: Owned) => of(hero, (way, now) => way.spent(now));

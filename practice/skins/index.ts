@@ -1,0 +1,84 @@
+// Costumes that heroes wear: each for one hero, and each gives him something.
+import { type Costume, costumes } from '../../art/costumes';
+import { heroNamed } from '../../art/people';
+import { AttrId } from '../../src/data/attributes';
+import type { AttrInfo, SkinBagInfo } from '../../src/net/records';
+import { growth } from '../heroes/growths';
+import { beginner, change, dynamicOf, heroAt, heroBag, type Owned, staticOf } from '../heroes/heroes';
+import { answer, type Given, inPieces, isNewcomer, type Player, state } from '../kit';
+
+const { ATK_RATE, HP_RATE } = AttrId;
+/** By their places in the wardrobe, from 1. */
+const numberOf = (costume: Costume) => costumes.indexOf(costume) + 1;
+/** Others can only be looked at. */
+const FIRST_OWNED = 9;
+
+const wardrobe = state('skins', (player) => ({
+  owned: isNewcomer(player) ? [] : costumes.slice(0, FIRST_OWNED).map(numberOf),
+}));
+
+const attributes = (costume: Costume): AttrInfo[] => [
+  { key: ATK_RATE, value: 200 + 50 * (numberOf(costume) % 4) },
+  { key: HP_RATE, value: 300 },
+];
+
+/** The number of the costume that a hero wears, or 0. */
+const dressed: (hero: Owned) => { on: number } = growth('skins', {
+  begin: () => ({ on: 0 }),
+  power: ({ on }) => (on ? 1200 : 0),
+  body: ({ on }) => costumes[on - 1]?.body,
+  spent: () => ({}),
+  details(hero) {
+    const costume = costumes[dressed(hero).on - 1];
+    return costume ? { skin: [{ name: costume.name, body: costume.body }] } : {};
+  },
+});
+
+const isWorn = (player: Player, costume: Costume) =>
+  heroBag(player).owned.some(
+    (hero) => hero.id === heroNamed(costume.hero).body && dressed(hero).on === numberOf(costume),
+  );
+
+const skinOf = (player: Player, costume: Costume): Given<SkinBagInfo> => {
+  const { camp, body } = heroNamed(costume.hero);
+  return {
+    ind: numberOf(costume),
+    isOn: Number(isWorn(player, costume)),
+    data: {
+      id: costume.body,
+      heroName: costume.hero,
+      name: costume.name,
+      desc: '换上新装，气势更胜从前。',
+      head: costume.body,
+      body: costume.body,
+      icon: body,
+      camp,
+      attrs: attributes(costume),
+    },
+  };
+};
+
+answer({
+  CG_SKIN_BAG(player) {
+    const owned = costumes.filter((costume) => wardrobe(player).owned.includes(numberOf(costume)));
+    inPieces(owned, (skins) => player.send.GC_SKIN_BAG({ skins: skins.map((one) => skinOf(player, one)) }));
+  },
+  CG_SKIN_BOOK(player) {
+    inPieces(costumes, (skins) => player.send.GC_SKIN_BOOK({ skins: skins.map((one) => skinOf(player, one)) }));
+  },
+  CG_SKIN_HERO(player, heroId) {
+    const skins = costumes.filter(({ hero }) => heroNamed(hero).body === heroId);
+    player.send.GC_SKIN_HERO({ skins: skins.map((one) => skinOf(player, one)) });
+  },
+  CG_SKIN_ON(player, number, heroIndex) {
+    const hero = heroAt(player, heroIndex);
+    if (!hero) return;
+    const costume = costumes[number - 1];
+    if (number && !wardrobe(player).owned.includes(number)) return player.refuse('你还没有这件时装');
+    if (costume && heroNamed(costume.hero).body !== hero.id) return player.refuse('该武将不能穿这件时装');
+    change(player, hero, () => {
+      dressed(hero).on = number;
+    });
+    player.send.GC_HERO_BAG_STATIC({ fixed: staticOf(hero.id), dynamic: dynamicOf(beginner(hero.id)) });
+  },
+});
