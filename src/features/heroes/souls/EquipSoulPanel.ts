@@ -48,10 +48,14 @@ export class EquipSoulPanel extends BasePanel<typeof EquipSoulPanelScene> {
   private readonly question = new Question(({ hero: { id, index }, place }: WornPlace) =>
     Msg.CG_HERO_EQUIP_ZHUHUN_QUERY(id, index, place),
   );
-  private readonly materials = new MaterialSlots(Materials.SOUL_CASTING, () => {
-    const { material1, material2, material3 } = this.ui;
-    return [material1, material2, material3];
-  });
+  private readonly materials = new MaterialSlots(
+    Materials.SOUL_CASTING,
+    () => {
+      const { material1, material2, material3 } = this.ui;
+      return [material1, material2, material3];
+    },
+    () => this.refresh(),
+  );
 
   show(hero: DataHero, place = ItemConst.EQUIP_SUBTYPE_WEAPON as number) {
     this.wanted = { hero, place };

@@ -1,6 +1,6 @@
 import { store } from '../../../engine/store';
-import { ItemBag } from '../../../gamekit/bags/ItemBag';
 import { PerHero } from '../../../gamekit/bags/PerHero';
+import { hasItems } from '../../../gamekit/growth/neededItems';
 import type { ZhanfaInfo, ZhanfaJihuoInfo } from '../../../net/records';
 import { LoadingOverlay } from '../../../uikit/LoadingOverlay';
 import { Msg, type ReceivedFields } from '../../../uikit/panel';
@@ -59,7 +59,7 @@ export const TouchedSlot = store(
   },
 );
 
-const isAffordable = ({ cost }: ZhanfaJihuoInfo) => ItemBag.getCountByID(cost.id) >= cost.cnt;
+const isAffordable = ({ cost }: ZhanfaJihuoInfo) => hasItems([cost]);
 
 /** What the player can pay for comes first, and the best of that before. */
 export const byUse = (a: ZhanfaJihuoInfo, b: ZhanfaJihuoInfo) =>
