@@ -1,3 +1,5 @@
+import { ResLoader } from '../../base/ResLoader';
+import { skeletonFiles } from '../../base/SkeletonResource';
 import { SoundManager } from '../../base/SoundManager';
 import { ActionName } from '../../data/ActionName';
 import { set } from '../../engine/set';
@@ -40,6 +42,8 @@ export class PetActivePanel extends BasePanel<typeof PetActivePanelScene> {
     const { ui } = this;
     this.step = Step.WAITS;
     turnForever(this.shown, ui.rays);
+    // It is there as soon as the egg breaks.
+    ResLoader.preLoad(skeletonFiles(`res/spine/hero/${this.egg.body}`));
     ui.spEgg.setScale(LARGE);
     ui.spEgg.body = EGG;
     ui.spEgg.play('idle');

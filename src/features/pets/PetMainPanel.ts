@@ -1,3 +1,5 @@
+import { ResLoader } from '../../base/ResLoader';
+import { skeletonFiles } from '../../base/SkeletonResource';
 import { SoundManager } from '../../base/SoundManager';
 import type { Attribute } from '../../data/Attr';
 import type { Node } from '../../engine/Node';
@@ -127,6 +129,8 @@ export class PetMainPanel extends BasePanel<typeof PetMainPanelScene> {
     EventBus.event('open_menu', this, MenuTab.PET);
     this.ui.tab.selected = this.curType = PetTab.INFO;
     this.learn();
+    // The light of a waking can't be late.
+    ResLoader.preLoad(skeletonFiles(`res/spine/${WAKING}`));
     this.ui.list.scrollToItem(Math.max(0, this.place - BEFORE));
     const { pages } = this.ui;
     pages.x = SLIDE.from;
