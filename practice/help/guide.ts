@@ -27,6 +27,8 @@ answer({
     const [title, ...rules] = helpTexts[articleId] ?? helpTexts[articles[0]];
     player.send.GC_EXPLAIN_DETAIL({ articleId, title, content: rulesOf(rules) });
   },
+  /** Notices come from the publisher's page. */
+  CG_NOTICE_QUERY: (player) => player.send.GC_NOTICE_QUERY({}),
   CG_RESOURCE_QUERY(player) {
     player.send.GC_RESOURCE_QUERY({
       resources: Object.entries(ways).map(([icon, [title, ...funlist]], id) => ({

@@ -12,6 +12,12 @@ const givenNames = ['子龙', '云飞', '长歌', '明玉', '凌云', '听雨'];
 const oneOf = (player: Player, names: readonly string[]) => names[Math.floor(player.random() * names.length)];
 
 switches('profile', {
+  question: {
+    about: 'The server asks everybody whether they are sure of something',
+    run() {
+      for (const player of playersHere()) player.send.GC_ROLE_SECOND_QUERY({ question: '确定要继续吗？' });
+    },
+  },
   ranks: {
     about: 'The profiles that are open show who of the line-up is among the best of the server',
     run() {
@@ -25,6 +31,7 @@ switches('profile', {
 });
 
 answer({
+  CG_ROLE_SECOND_SURE: (player) => player.send.GC_BROADCAST({ content: '已经确认' }),
   CG_ROLE_COMBATHERO_QUERY(player) {
     player.send.GC_ROLE_COMBATHERO_QUERY({
       zhandouli: role(player).zhandouli,

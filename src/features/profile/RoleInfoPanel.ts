@@ -45,9 +45,15 @@ export class RoleInfoPanel extends BasePanel<typeof RoleInfoPanelScene> {
     this.refresh();
   }
 
+  GC_CHENGHAO_QUERY() {
+    this.refresh();
+  }
+  GC_CHENGHAO_USE() {
+    this.refresh();
+  }
+
   protected override onFirst() {
-    const { head, ways } = this.ui;
-    const { btnReport } = this.ui;
+    const { head, ways, btnReport } = this.ui;
     this.press(head, () => ChangeHead.instance.open());
     this.press('btnChangeHead', () => ChangeHead.instance.open());
     this.press('btnModiName', () => ChangeNamePanel.instance.open());

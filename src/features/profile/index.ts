@@ -10,7 +10,13 @@ openProfile.fill(() => RoleInfoPanel.instance.open());
 panels({ [Panel.RENAMING]: () => ChangeNamePanel.instance });
 receive({
   GC_SETTING_SYSTEM: ({ flags }) => SystemSettings.OnSettings(flags),
-  ...receiver(() => RoleInfoPanel.instance, 'GC_HERO_RANK_LIST', 'GC_ROLE_COMBATHERO_QUERY'),
+  ...receiver(
+    () => RoleInfoPanel.instance,
+    'GC_CHENGHAO_QUERY',
+    'GC_CHENGHAO_USE',
+    'GC_HERO_RANK_LIST',
+    'GC_ROLE_COMBATHERO_QUERY',
+  ),
   ...receiver(
     () => ChangeNamePanel.instance,
     'GC_ROLE_CHANGE_NAME',

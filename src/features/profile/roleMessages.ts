@@ -2,6 +2,7 @@ import { PlatformManager } from '../../boot/PlatformManager';
 import { AttrId } from '../../data/attributes';
 import { store } from '../../engine/store';
 import { Alert, EventBus, Msg, RoleData, receive, Toast, type Written } from '../../uikit/panel';
+import { GuideOverlay } from '../guide/GuideOverlay';
 import { HeroHeadPanel } from './HeroHeadPanel';
 
 declare module '../../data/EventBus' {
@@ -42,8 +43,6 @@ receive({
 
   GC_ROLE_HEAD_SET: () => EventBus.event('refresh_head'),
   GC_ROLE_FRAME_SET: () => EventBus.event('refresh_head'),
-  GC_CHENGHAO_QUERY: () => EventBus.event('refresh_head'),
-  GC_CHENGHAO_USE: () => EventBus.event('refresh_head'),
   GC_ROLE_CHANGE_NAME({ result, message }) {
     if (!result) {
       Toast.show(message);
@@ -55,6 +54,11 @@ receive({
     PlatformManager.reportChangeName();
   },
   GC_ROLE_SECOND_QUERY({ question }) {
+    // The guide has led the player to it, and nothing else can be pressed.
+    if (GuideOverlay.instance.inStage()) {
+      Msg.CG_ROLE_SECOND_SURE();
+      return;
+    }
     Alert.show(question, (answer) => {
       if (answer === Alert.CONFIRM) Msg.CG_ROLE_SECOND_SURE();
     });

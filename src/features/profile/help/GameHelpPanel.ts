@@ -10,7 +10,7 @@ import { QuickPathPanel } from './QuickPathPanel';
 
 /** The last two have no tab: the game leads there. */
 export const HelpPage = { GUIDE: 0, EFFECTS: 1, RECORDS: 2, RESOURCES: 3 } as const;
-type HelpPage = (typeof HelpPage)[keyof typeof HelpPage];
+export type HelpPage = (typeof HelpPage)[keyof typeof HelpPage];
 
 const FROM_RECORDS = 2;
 

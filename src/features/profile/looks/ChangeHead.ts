@@ -159,7 +159,7 @@ export class ChangeHead extends BasePanel<typeof ChangeHeadScene> {
     this.refresh();
   }
 
-  private get worn(): Looks {
+  private get listed(): Looks {
     return this.looks.get(kinds[this.page] ?? LookKind.HEADS) ?? { all: [], worn: 0 };
   }
 
@@ -168,7 +168,7 @@ export class ChangeHead extends BasePanel<typeof ChangeHeadScene> {
     const { heroBox, portrait, honour } = this.ui;
     const { head, headFrame, body, chenghao, name } = RoleData.roleBase;
     const { page, chosen } = this;
-    const look = this.worn.all.find(({ headID }) => headID === chosen);
+    const look = this.listed.all.find(({ headID }) => headID === chosen);
     const title = this.titles.find(({ id }) => id === chosen);
     portrait.targetHead.setHead(page === Page.HEADS && look ? look.headID : head);
     portrait.targetHead.setHeadBg(page === Page.FRAMES && look ? look.headID : headFrame);
@@ -181,7 +181,7 @@ export class ChangeHead extends BasePanel<typeof ChangeHeadScene> {
 
   private showLooks() {
     const { headPanel, camps } = this.ui;
-    const { all, worn } = this.worn;
+    const { all, worn } = this.listed;
     const isFrames = this.page === Page.FRAMES;
     const filter = camps.tabCamp.selected;
     camps.tabAll.selected = filter < 0;
@@ -233,7 +233,7 @@ export class ChangeHead extends BasePanel<typeof ChangeHeadScene> {
   private change() {
     const { chosen, page } = this;
     if (page === Page.TITLES) return !!chosen && chosen !== this.wornTitle && Msg.CG_CHENGHAO_USE(chosen);
-    const { all, worn } = this.worn;
+    const { all, worn } = this.listed;
     const look = all.find(({ headID }) => headID === chosen);
     if (!look) {
       Toast.show(page === Page.BODIES ? '请选择要更改的形象' : '请选择要更改的头像或装饰');
