@@ -5,8 +5,8 @@ import { answer, countOf, type Player, playersHere, role, switches, take } from 
 import { neighboursOf } from '../people/neighbours';
 import './looks';
 import './sharing';
+import { naming, priceOf } from './naming';
 
-const RENAMING = 100;
 const families = ['赵', '诸葛', '夏侯', '司马', '孙', '曹'];
 const givenNames = ['子龙', '云飞', '长歌', '明玉', '凌云', '听雨'];
 const oneOf = (player: Player, names: readonly string[]) => names[Math.floor(player.random() * names.length)];
@@ -38,18 +38,19 @@ answer({
       heroIndexes: heroBag(player).lineup,
     });
   },
-  CG_ROLE_CHANGE_NAME_QUERY: (player) => player.send.GC_ROLE_CHANGE_NAME_QUERY({ price: RENAMING }),
+  CG_ROLE_CHANGE_NAME_QUERY: (player) => player.send.GC_ROLE_CHANGE_NAME_QUERY({ price: priceOf(player) }),
   CG_ROLE_RANDOM_NAME(player) {
     player.send.GC_ROLE_RANDOM_NAME({ firstPart: oneOf(player, families), secondPart: oneOf(player, givenNames) });
   },
   CG_ROLE_CHANGE_NAME(player, name) {
     const isTaken = neighboursOf(player).some((one) => one.role.name === name);
     if (isTaken || !name.trim()) player.send.GC_ROLE_CHANGE_NAME({ message: '这个名字不能使用' });
-    else if (countOf(player, ItemConst.ITEM_ZUANSHI) < RENAMING)
+    else if (countOf(player, ItemConst.ITEM_ZUANSHI) < priceOf(player))
       player.send.GC_ROLE_CHANGE_NAME({ message: '元宝不足' });
     else {
-      take(player, { [ItemConst.ITEM_ZUANSHI]: RENAMING });
+      take(player, { [ItemConst.ITEM_ZUANSHI]: priceOf(player) });
       role(player).name = name;
+      naming(player).isNamed = true;
       player.send.GC_ROLE_CHANGE_NAME({ result: 1 });
     }
   },

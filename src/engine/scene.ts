@@ -84,6 +84,8 @@ export interface Scene<Controls = object> {
   file?: SceneFile;
   readonly controls?: Controls;
 }
+/** The controls of a scene by name, for panels that share their code: `GainPanel<PartsOf<typeof ZzHangPanelScene>, ...>` */
+export type PartsOf<S> = S extends Scene<infer C> ? C : never;
 /** The view that is made from a scene: a node with the scene's controls on it by name. */
 export type ViewOf<S> = S extends Scene<infer C> ? Node & C : never;
 

@@ -1,5 +1,6 @@
 import { openProfile } from '../../gamekit/dialogs/profile';
-import { EventBus, Panel, panels, receive, receiver } from '../../uikit/panel';
+import { EventBus, opens, Panel, panels, receive, receiver } from '../../uikit/panel';
+import { ChangeName1st } from './ChangeName1st';
 import { ChangeNamePanel } from './ChangeNamePanel';
 import { HeroHeadPanel } from './HeroHeadPanel';
 import { RoleInfoPanel } from './RoleInfoPanel';
@@ -7,7 +8,13 @@ import './roleMessages';
 import { SystemSettings } from './SystemSettings';
 
 openProfile.fill(() => RoleInfoPanel.instance.open());
-panels({ [Panel.RENAMING]: () => ChangeNamePanel.instance });
+panels({
+  [Panel.RENAMING]: () => ChangeNamePanel.instance,
+  [Panel.NAMING]: () => ChangeName1st.instance,
+});
+opens({
+  [Panel.NAMING]: ([isByGuide]) => (isByGuide ? ChangeName1st.instance.showByGuide() : ChangeName1st.instance.open()),
+});
 receive({
   GC_SETTING_SYSTEM: ({ flags }) => SystemSettings.OnSettings(flags),
   ...receiver(
@@ -18,7 +25,7 @@ receive({
     'GC_ROLE_COMBATHERO_QUERY',
   ),
   ...receiver(
-    () => ChangeNamePanel.instance,
+    () => (ChangeName1st.instance.inStage() ? ChangeName1st.instance : ChangeNamePanel.instance),
     'GC_ROLE_CHANGE_NAME',
     'GC_ROLE_CHANGE_NAME_QUERY',
     'GC_ROLE_RANDOM_NAME',

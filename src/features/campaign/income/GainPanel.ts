@@ -6,13 +6,10 @@ import type { Label } from '../../../engine/text/Label';
 import type { Head } from '../../../gamekit/cells/Head';
 import { playMagicOnce } from '../../../uikit/figures/playMagic';
 import { turnForever } from '../../../uikit/motion';
-import { BasePanel, EventBus, Lang, RoleData } from '../../../uikit/panel';
+import { BasePanel, Lang, RoleData } from '../../../uikit/panel';
 import { awaitServer, unlockOf } from '../../../uikit/waiting';
 import { expNow, runExpBar } from './expBar';
 import { holdPopups, releasePopups } from './popupHold';
-
-/** What a scene brings: `GainPanel<ControlsOf<typeof ZzHangPanelScene>, ...>` */
-export type ControlsOf<S> = S extends Scene<infer C> ? C : never;
 
 interface GainView {
   rays: Node;
@@ -69,10 +66,7 @@ export abstract class GainPanel<V extends GainView, Gain extends Bonus> extends 
   protected override onFirst() {
     this.setDialog(true, 0.85);
     this.closeOnTap();
-    this.press(this.ui.btnGuide, () => {
-      this.close();
-      EventBus.event('nextStep');
-    });
+    this.press(this.ui.btnGuide, () => this.close());
   }
 
   protected levelText(lv: number) {

@@ -1,17 +1,18 @@
 import { ItemConst } from '../../../data/ItemConst';
+import type { PartsOf } from '../../../engine/scene';
 import { revealCells } from '../../../gamekit/dialogs/revealCells';
 import { showReward } from '../../../gamekit/dialogs/reward';
 import { font, SPACE } from '../../../uikit/markup';
 import { Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { ZhengZhanPanel } from '../page/ZhengZhanPanel';
-import { type ControlsOf, GainPanel } from './GainPanel';
+import { GainPanel } from './GainPanel';
 import { showRates } from './rates';
 import { ZzHangPanelScene } from './ZzHangPanel.scene';
 
 const { ITEM_GOLD, ITEM_YINGHUN, ITEM_EXP, ITEM_XUANSHANGZHI } = ItemConst;
 
 /** What the heroes have brought in by themselves. */
-export class ZzHangPanel extends GainPanel<ControlsOf<typeof ZzHangPanelScene>, ReceivedFields['GC_BATTLE_HANG_GET']> {
+export class ZzHangPanel extends GainPanel<PartsOf<typeof ZzHangPanelScene>, ReceivedFields['GC_BATTLE_HANG_GET']> {
   static get instance() {
     return only(ZzHangPanel);
   }

@@ -1,14 +1,15 @@
+import type { PartsOf } from '../../../engine/scene';
 import { revealCells } from '../../../gamekit/dialogs/revealCells';
 import { showReward } from '../../../gamekit/dialogs/reward';
 import { Msg, only, type ReceivedFields } from '../../../uikit/panel';
-import { type ControlsOf, GainPanel } from '../income/GainPanel';
+import { GainPanel } from '../income/GainPanel';
 import { ZhengZhanPanel } from '../page/ZhengZhanPanel';
 import { ZzSdPanel } from './ZzSdPanel';
 import { ZzSdRewardPanelScene } from './ZzSdRewardPanel.scene';
 
 /** What a sweep has brought. */
 export class ZzSdRewardPanel extends GainPanel<
-  ControlsOf<typeof ZzSdRewardPanelScene>,
+  PartsOf<typeof ZzSdRewardPanelScene>,
   ReceivedFields['GC_BATTLE_MOPUP_FIGHT']
 > {
   static get instance() {

@@ -1,0 +1,63 @@
+import { checkWritten, dropWritten } from '../../boot/checkWritten';
+import type { Node } from '../../engine/Node';
+import type { Scene } from '../../engine/scene';
+import type { Input } from '../../engine/text/Input';
+import { BasePanel, Lang, Msg, type ReceivedFields, Toast } from '../../uikit/panel';
+import { lock } from '../../uikit/waiting';
+import { faultOf } from './names';
+import { changeName } from './roleMessages';
+
+interface NamingView {
+  txtInput: Input;
+  btnRadom: Node;
+  btnConfirm: Node;
+}
+
+/** The player writes a name, or takes what the server thinks of. */
+export abstract class NamingPanel<V extends NamingView> extends BasePanel<Scene<V>> {
+  /** What stands there until the server has thought of a name. */
+  private replaced = '';
+  /** Why the player can't pay for another name, if there is a reason. */
+  protected abstract readonly lack: string;
+
+  protected override onFirst() {
+    this.press(this.ui.btnRadom, () => this.askForName());
+    this.press(this.ui.btnConfirm, () => this.confirm());
+  }
+
+  protected override onAppear() {
+    this.ui.txtInput.text = '';
+    this.askForName();
+  }
+
+  protected override onHide(_fromClose: boolean) {
+    dropWritten(this);
+  }
+
+  GC_ROLE_RANDOM_NAME({ firstPart, secondPart }: ReceivedFields['GC_ROLE_RANDOM_NAME']) {
+    // By now the player may have written a name.
+    if (!this.inStage() || this.ui.txtInput.text !== this.replaced) return;
+    this.ui.txtInput.text = this.replaced = Lang.getLang(firstPart) + Lang.getLang(secondPart);
+  }
+
+  GC_ROLE_CHANGE_NAME({ result }: ReceivedFields['GC_ROLE_CHANGE_NAME']) {
+    if (result) this.close();
+    else this.refresh();
+  }
+
+  private askForName() {
+    this.replaced = this.ui.txtInput.text;
+    Msg.CG_ROLE_RANDOM_NAME();
+  }
+
+  private confirm() {
+    const { text } = this.ui.txtInput;
+    const fault = faultOf(text) || this.lack;
+    if (fault) Toast.show(fault);
+    else {
+      checkWritten(this, 'name', text, (checked) => {
+        if (changeName(checked)) lock(this.ui.btnConfirm, this);
+      });
+    }
+  }
+}
