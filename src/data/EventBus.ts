@@ -42,7 +42,7 @@ export interface GameEvents {
   activeWindow: [];
   updateList: [];
 
-  /** The current step of the guide is done. */
+  /** The current step of the guide is done. The guide notices by itself what is pressed: only what it opens says so. */
   nextStep: [];
   guidePanelClose: [];
   dragFightTeam: [];

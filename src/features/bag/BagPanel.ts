@@ -87,7 +87,6 @@ export class BagPanel extends BasePanel<typeof BagPanelScene> {
     scroll.visible = !this.isFragments;
     spScroll.visible = this.isFragments;
     this.showFromTop();
-    if (this.isFragments) EventBus.event('nextStep');
   }
 
   private showFromTop() {
@@ -123,7 +122,6 @@ export class BagPanel extends BasePanel<typeof BagPanelScene> {
       );
     else if (allows(item, ItemConst.ITEM_OP_FUWEN_SELECT)) FuwenCustomizePanel.instance.show(item);
     else BagUsePanel.instance.show(item);
-    EventBus.event('nextStep');
   }
 
   /** Things come and go by the dozen; the list follows once, and stays where the player has scrolled it. */

@@ -4,7 +4,7 @@ import type { GridData } from '../../gamekit/cells/GridData';
 import { showOnCard } from '../../gamekit/cells/showOnCard';
 import { ItemInfo } from '../../net/records';
 import { numberFix } from '../../uikit/numbers';
-import { BasePanel, EventBus, Msg, only, Toast } from '../../uikit/panel';
+import { BasePanel, Msg, only, Toast } from '../../uikit/panel';
 import { itemPicture } from '../../uikit/pictures';
 import { BagSalePanelScene } from './BagSalePanel.scene';
 
@@ -50,6 +50,5 @@ export class BagSalePanel extends BasePanel<typeof BagSalePanelScene> {
     if (count > 0 && count <= ItemBag.getCountByID(data.id)) Msg.CG_BAG_ITEM_SELL(data.id, count);
     else Toast.show('道具不足');
     this.close();
-    EventBus.event('nextStep');
   }
 }

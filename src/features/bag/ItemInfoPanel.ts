@@ -8,7 +8,7 @@ import { WIDTH } from '../../gamekit/itemInfo/itemInfoSizes';
 import { CommonHelpPanel } from '../../gamekit/tips/CommonHelpPanel';
 import { followWays, leadsTo, wayName } from '../../gamekit/tips/getWays';
 import { numberFix } from '../../uikit/numbers';
-import { BasePanel, EventBus, Lang, Msg, only, PanelManager, type ReceivedFields, Toast } from '../../uikit/panel';
+import { BasePanel, Lang, Msg, only, PanelManager, type ReceivedFields, Toast } from '../../uikit/panel';
 import { hasPageFor } from '../../uikit/panels/SystemOpen';
 import { itemPicture } from '../../uikit/pictures';
 import { centerRow, stack } from '../../uikit/places';
@@ -262,7 +262,6 @@ export class ItemInfoPanel extends BasePanel<typeof ItemInfoPanelScene> {
 
   private done() {
     this.close();
-    EventBus.event('nextStep');
     return false;
   }
 

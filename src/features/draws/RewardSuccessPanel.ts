@@ -7,7 +7,7 @@ import { TakenApart } from '../../gamekit/draws/TakenApart';
 import { HeroBriefInfo } from '../../net/records';
 import { playMagicOnce } from '../../uikit/figures/playMagic';
 import { turnForever } from '../../uikit/motion';
-import { Alert, BasePanel, EventBus, Global, Lang, Msg, only, Panel, set } from '../../uikit/panel';
+import { Alert, BasePanel, Global, Lang, Msg, only, Panel, set } from '../../uikit/panel';
 import { itemPicture } from '../../uikit/pictures';
 import { cardFiles, DrawCard } from './DrawCard';
 import { cardPlace, type Draw, type DrawResult, isPresented, offerOf, thingOf } from './drawRules';
@@ -77,10 +77,7 @@ export class RewardSuccessPanel extends BasePanel<typeof RewardSuccessPanelScene
 
   protected override onFirst() {
     this.setDialog(true, 0.9);
-    this.press('btnOK', () => {
-      this.close();
-      EventBus.event('nextStep');
-    });
+    this.press('btnOK', () => this.close());
     this.press('btnDrawOK', () => this.close());
     this.press('btnclose', () => this.close());
     this.ask('btnAgain', () => this.again());

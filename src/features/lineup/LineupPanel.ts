@@ -6,7 +6,7 @@ import { HeroBag } from '../../gamekit/bags/HeroBag';
 import { DataHero } from '../../gamekit/cells/GridData';
 import type { CombatPosDefendInfo, CombatPosInfo } from '../../net/records';
 import { LoadingOverlay } from '../../uikit/LoadingOverlay';
-import { EventBus, Global, Msg, only, type ReceivedFields, Toast } from '../../uikit/panel';
+import { Global, Msg, only, type ReceivedFields, Toast } from '../../uikit/panel';
 import { awaitServer, unlockOf } from '../../uikit/waiting';
 import { heroFiles } from '../battle/files';
 import { awaitFight } from './awaitFight';
@@ -166,7 +166,6 @@ export class LineupPanel extends LineupView {
       return;
     }
     this.onStartBattle(true);
-    EventBus.event('nextStep');
   }
 
   private save() {

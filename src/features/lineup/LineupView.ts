@@ -3,7 +3,7 @@ import { PlatformManager } from '../../boot/PlatformManager';
 import type { DataHero } from '../../gamekit/cells/GridData';
 import type { CombatPosDefendInfo, CombatPosInfo } from '../../net/records';
 import { numberFix } from '../../uikit/numbers';
-import { BasePanel, EventBus, entry, Global, Lang, set, Toast } from '../../uikit/panel';
+import { BasePanel, entry, Global, Lang, set, Toast } from '../../uikit/panel';
 import { BattleRestrainDialog } from './camps/BattleRestrainDialog';
 import { formationPicture } from './camps/campBonus';
 import { FormationBonus } from './camps/FormationBonus';
@@ -208,10 +208,7 @@ export abstract class LineupView extends BasePanel<typeof LineupPanelScene> {
     else if (!this.isFitting(hero)) this.refuseCamp();
     else if (others.flat().some((other) => isNamesake(hero, other))) Toast.show('该武将或同名武将已在其他队伍上阵');
     else if (free < 0) Toast.show('上阵数量已满');
-    else {
-      this.change(placed(team, free, hero), free);
-      EventBus.event('nextStep');
-    }
+    else this.change(placed(team, free, hero), free);
   }
 
   protected isFitting = (hero: DataHero | undefined) => !hero || this.needCamp <= 0 || hero.camp === this.needCamp;

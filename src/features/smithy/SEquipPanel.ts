@@ -5,7 +5,7 @@ import { RewardCommonPanel } from '../../gamekit/dialogs/RewardCommonPanel';
 import { CommonHelpPanel } from '../../gamekit/tips/CommonHelpPanel';
 import type { EquipHechengInfo, ItemInfo } from '../../net/records';
 import { playMagicOnce } from '../../uikit/figures/playMagic';
-import { BasePanel, EventBus, Lang, Msg, only, type ReceivedFields, RoleData, Toast } from '../../uikit/panel';
+import { BasePanel, Lang, Msg, only, type ReceivedFields, RoleData, Toast } from '../../uikit/panel';
 import { setDot } from '../../uikit/rewards';
 import { EquipHechengDialog } from './EquipHechengDialog';
 import { isAffordable, stockFor } from './recipes';
@@ -124,9 +124,7 @@ export class SEquipPanel extends BasePanel<typeof SEquipPanelScene> {
       Toast.show(Lang.getLangArg('您的{1}不足', [material.name]));
       return false;
     }
-    const isSent = Msg.CG_EQUIP_HECHENG_DO(product.id, this.ui.stepper.getCount());
-    EventBus.event('nextStep');
-    return isSent;
+    return Msg.CG_EQUIP_HECHENG_DO(product.id, this.ui.stepper.getCount());
   }
 
   private makeAll() {

@@ -61,10 +61,7 @@ export class SmithyPanel extends BasePanel<typeof SmithyPanelScene> {
       ui.btnTab,
       TABS.map((tab) => () => this.pageAt(tab)),
     );
-    this.press('btnReturn', () => {
-      this.close();
-      EventBus.event('nextStep');
-    });
+    this.press('btnReturn', () => this.close());
   }
 
   override onShow() {

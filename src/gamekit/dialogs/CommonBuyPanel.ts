@@ -1,6 +1,6 @@
 import { GridPreset } from '../../data/GridPreset';
 import type { ItemInfo } from '../../net/records';
-import { BasePanel, EventBus, Lang, only } from '../../uikit/panel';
+import { BasePanel, Lang, only } from '../../uikit/panel';
 import { ItemBag } from '../bags/ItemBag';
 import { GridDataFactory } from '../cells/GridDataFactory';
 import { showOnCard } from '../cells/showOnCard';
@@ -94,6 +94,5 @@ export class CommonBuyPanel extends BasePanel<typeof CommonBuyPanelScene> {
     const count = this.ui.numberStep1.getCount();
     this.close();
     callback?.(count);
-    EventBus.event('nextStep');
   }
 }

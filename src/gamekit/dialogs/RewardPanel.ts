@@ -1,4 +1,4 @@
-import { BasePanel, EventBus, only } from '../../uikit/panel';
+import { BasePanel, only } from '../../uikit/panel';
 import { RewardPanelScene } from './RewardPanel.scene';
 import { type Reward, showRewards } from './reward';
 
@@ -20,13 +20,6 @@ export class RewardPanel extends BasePanel<typeof RewardPanelScene> {
     this.title = title;
     this.desc = desc;
     this.present();
-  }
-
-  protected override onFirst() {
-    this.press('btnClose', () => {
-      this.close();
-      EventBus.event('nextStep');
-    });
   }
 
   override onShow() {

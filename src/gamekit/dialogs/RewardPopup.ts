@@ -4,7 +4,7 @@ import type { Scene } from '../../engine/scene';
 import type { Label } from '../../engine/text/Label';
 import { after } from '../../engine/timers';
 import { turnForever } from '../../uikit/motion';
-import { BasePanel, EventBus, Lang, set } from '../../uikit/panel';
+import { BasePanel, Lang, set } from '../../uikit/panel';
 import type { ScrollViewRoll } from '../../uikit/scroll/ScrollViewRoll';
 import type { Grid } from '../cells/Grid';
 import { revealCells } from './revealCells';
@@ -81,10 +81,7 @@ export abstract class RewardPopup<V extends PopupView = PopupView> extends BaseP
   protected override onFirst() {
     this.setDialog(true, 0.9);
     this.closeOnTap();
-    this.press(this.ui.btnGuide, () => {
-      this.close();
-      EventBus.event('nextStep');
-    });
+    this.press(this.ui.btnGuide, () => this.close());
   }
 
   override onShow() {

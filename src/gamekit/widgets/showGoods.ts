@@ -6,7 +6,7 @@ import type { Label } from '../../engine/text/Label';
 import type { BuyItemInfo, ItemInfo } from '../../net/records';
 import { inkSoft, rarityInk } from '../../uikit/kit/colours';
 import { numberFix } from '../../uikit/numbers';
-import { EventBus, Lang } from '../../uikit/panel';
+import { Lang } from '../../uikit/panel';
 import { itemPicture } from '../../uikit/pictures';
 import { showPrice } from '../../uikit/rewards';
 import type { Grid } from '../cells/Grid';
@@ -81,10 +81,9 @@ export function showOffer(card: GoodsCard, offer: Limited, price: string, skin: 
 /** Fills a card of `goods`. Its button asks how many, and `buy` hears a number that can be paid. */
 export function showGoods(card: GoodsCard, goods: Goods, buy: (count: number) => unknown) {
   const { item, price, money = ItemConst.ITEM_ZUANSHI, most } = goods;
-  showOffer(card, goods, numberFix(price), itemPicture(money), () => {
-    buyItem(item, { price, money, left: leftOf(goods), most }, buy);
-    EventBus.event('nextStep');
-  });
+  showOffer(card, goods, numberFix(price), itemPicture(money), () =>
+    buyItem(item, { price, money, left: leftOf(goods), most }, buy),
+  );
 }
 
 /** The same for what is paid with money. */

@@ -7,7 +7,6 @@ import { RewardPanel } from '../../../gamekit/dialogs/RewardPanel';
 import { momentIn } from '../../../uikit/countdown';
 import {
   BasePanel,
-  EventBus,
   entries,
   Global,
   Lang,
@@ -153,7 +152,6 @@ export class JingJiDoor extends BasePanel<typeof JingJiDoorScene> {
     // Who has not said who fights is asked that first, and comes to the contest when it is known.
     else if (lineup && args[0] === 0) LineupPanel.instance.show(lineup);
     else PanelManager.open(panelID, [actType]);
-    if (panelID === Panel.LEAGUE) EventBus.event('nextStep');
   }
 
   private showRanks(gate: number) {

@@ -46,8 +46,4 @@ export class ChooseEnemyPanel extends OpponentsPanel<JjcRankInfo> {
     if (wait > 0) Toast.show(Lang.getLangArg('{1}秒后刷新', [Math.ceil(wait / 1000)]));
     else this.renew();
   }
-
-  protected override chosen() {
-    EventBus.event('nextStep');
-  }
 }

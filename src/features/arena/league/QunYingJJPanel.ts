@@ -4,7 +4,7 @@ import { System } from '../../../data/System';
 import { EnemyInfoPanel } from '../../../gamekit/dialogs/EnemyInfoPanel';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import { JjcRankInfo, type RoleBaseInfo } from '../../../net/records';
-import { EventBus, Msg, only, type ReceivedFields, RoleData, set } from '../../../uikit/panel';
+import { Msg, only, type ReceivedFields, RoleData, set } from '../../../uikit/panel';
 import { SystemOpen } from '../../../uikit/panels/SystemOpen';
 import { LineupPanel } from '../../lineup/LineupPanel';
 import { ContestPanel } from '../ContestPanel';
@@ -39,10 +39,7 @@ export class QunYingJJPanel extends ContestPanel<JjcRankInfo> {
 
   protected override onFirst() {
     super.onFirst();
-    this.press('btnCombat', () => {
-      ChooseEnemyPanel.instance.open();
-      EventBus.event('nextStep');
-    });
+    this.press('btnCombat', () => ChooseEnemyPanel.instance.open());
     this.press('btnReward', () => QunYingRewardPanel.instance.open());
     this.press('btnRecord', () => QunYingRecordPanel.instance.open());
     this.press('btnDefind', () => LineupPanel.instance.show(Combat.DEFENCE));

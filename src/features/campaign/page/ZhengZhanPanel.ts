@@ -154,8 +154,8 @@ export class ZhengZhanPanel extends BasePanel<typeof ZhengZhanPanelScene> {
     this.ask('btnGet', () => Msg.CG_BATTLE_EXTRA_REWARD());
     this.press('boxBar', () => explainPromise(this.campaign.extraRewards[0]));
     this.press('btnMap', () => ZzDropPanel.instance.show(ZzDropPanel.DROP));
-    this.press('btnSD', () => this.follow(Panel.SWEEP));
-    this.press('btnReward', () => this.follow(Panel.STAGE_REWARDS));
+    this.press('btnSD', () => PanelManager.open(Panel.SWEEP));
+    this.press('btnReward', () => PanelManager.open(Panel.STAGE_REWARDS));
     this.press('btnRank', () => showStageRanking());
     this.press('btnChat', () => PanelManager.open(Panel.CHAT));
     this.press('img_xuanshang', () => PanelManager.open(Panel.BOUNTIES));
@@ -288,7 +288,6 @@ export class ZhengZhanPanel extends BasePanel<typeof ZhengZhanPanelScene> {
       return;
     }
     LineupPanel.instance.show(Combat.CAMPAIGN);
-    EventBus.event('nextStep');
   }
 
   private takeIncome() {
@@ -296,13 +295,6 @@ export class ZhengZhanPanel extends BasePanel<typeof ZhengZhanPanelScene> {
       Toast.show('没有可领取的收益');
       return false;
     }
-    const isAsked = ZzHangPanel.instance.show(this.ui.txtTime.text);
-    EventBus.event('nextStep');
-    return isAsked;
-  }
-
-  private follow(panel: Panel) {
-    PanelManager.open(panel);
-    EventBus.event('nextStep');
+    return ZzHangPanel.instance.show(this.ui.txtTime.text);
   }
 }

@@ -3,7 +3,7 @@ import { showReward } from '../../../gamekit/dialogs/reward';
 import { gain } from '../../../uikit/kit/colours';
 import { font } from '../../../uikit/markup';
 import { SLIDE } from '../../../uikit/openEffects';
-import { BasePanel, EventBus, Lang, Msg, only, Panel, PanelManager, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, Lang, Msg, only, Panel, PanelManager, type ReceivedFields } from '../../../uikit/panel';
 import { ZzSdPanelScene } from './ZzSdPanel.scene';
 import { ZzSdRewardPanel } from './ZzSdRewardPanel';
 
@@ -38,15 +38,7 @@ export class ZzSdPanel extends BasePanel<typeof ZzSdPanelScene> {
     hero.setScale(SIZE);
     hero.body = SCOUT;
     this.press('btnActive', () => PanelManager.open(Panel.SWEEP_PRIVILEGE));
-    this.ask('btnSd', () => {
-      const isAsked = ZzSdRewardPanel.instance.show();
-      EventBus.event('nextStep');
-      return isAsked;
-    });
-    this.press('btnClose', () => {
-      this.close();
-      EventBus.event('nextStep');
-    });
+    this.ask('btnSd', () => ZzSdRewardPanel.instance.show());
   }
 
   override onShow() {

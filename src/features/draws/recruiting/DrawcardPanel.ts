@@ -115,10 +115,7 @@ export class DrawcardPanel extends BasePanel<typeof DrawcardPanelScene> {
     this.press('btnRecommend', () => recommendLineups());
     this.press('btnChance', () => CommonHelpPanel.instance.show(HELP_CHANCES));
     this.press('btnHelp', () => CommonHelpPanel.instance.show(HELP_RULES));
-    this.press('btnBack', () => {
-      this.close();
-      EventBus.event('nextStep');
-    });
+    this.press('btnBack', () => this.close());
   }
 
   protected override onAppear() {
@@ -220,7 +217,6 @@ export class DrawcardPanel extends BasePanel<typeof DrawcardPanelScene> {
     const pool = this.nowID;
     if (!this.pools.has(pool) || !this.send(pool, op)) return;
     this.isAgain = false;
-    if (op === ONE || pool === Pool.ADVANCED) EventBus.event('nextStep');
   }
 
   /** The same again, for whoever looks at the cards. */
@@ -228,7 +224,6 @@ export class DrawcardPanel extends BasePanel<typeof DrawcardPanelScene> {
     const { last } = this;
     if (!last || !this.send(last.id, last.op)) return false;
     this.isAgain = true;
-    if (last.id === Pool.ADVANCED) EventBus.event('nextStep');
     return true;
   }
 

@@ -5,7 +5,7 @@ import { ItemBag } from '../../../gamekit/bags/ItemBag';
 import { heldCounts } from '../../../gamekit/cells/heldCounts';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import { SLIDE } from '../../../uikit/openEffects';
-import { BasePanel, EventBus, only, Panel, Toast } from '../../../uikit/panel';
+import { BasePanel, only, Panel, Toast } from '../../../uikit/panel';
 import { isPanelClosed } from '../../../uikit/panels/registry';
 import { SystemOpen } from '../../../uikit/panels/SystemOpen';
 import { itemPicture } from '../../../uikit/pictures';
@@ -41,10 +41,6 @@ export class UnionTecMainPanel extends BasePanel<typeof UnionTecMainPanelScene> 
     tabs.on('change', this, () => this.onTab());
     this.hostPages(boxPanel, tabs, [() => UnionTecPanel.instance, () => UnionDunJiaPanel.instance]);
     this.press('btnHelp', () => CommonHelpPanel.instance.show(RULES));
-    this.press('btnClose', () => {
-      this.close();
-      EventBus.event('nextStep');
-    });
   }
 
   override onShow() {

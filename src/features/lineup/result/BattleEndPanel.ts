@@ -1,6 +1,6 @@
 import { SessionHandler } from '../../../boot/SessionHandler';
 import { CombatFinishInfo, type ItemInfo } from '../../../net/records';
-import { EventBus, entry, Msg, only, Panel, PanelManager, set } from '../../../uikit/panel';
+import { entry, Msg, only, Panel, PanelManager, set } from '../../../uikit/panel';
 import { awaitFight } from '../awaitFight';
 import { kindOf } from '../fights';
 import { LineupPanel } from '../LineupPanel';
@@ -114,7 +114,6 @@ export class BattleEndPanel extends EndView {
     if (!Match.dianfengFight) Match.end();
     SessionHandler.GC_ENTER_CITY();
     this.close();
-    EventBus.event('nextStep');
     kindOf(record.type).left?.(resultOf(record));
   }
 

@@ -10,7 +10,7 @@ import { detailsOf } from '../../../gamekit/itemInfo/itemDetails';
 import { WIDTH } from '../../../gamekit/itemInfo/itemInfoSizes';
 import { showDescription, showLines } from '../../../gamekit/itemInfo/showDetails';
 import { type ItemInfo, ShopItemInfo, type WorldWarShopItemInfo } from '../../../net/records';
-import { Alert, BasePanel, EventBus, Lang, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
+import { Alert, BasePanel, Lang, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { hasPageFor } from '../../../uikit/panels/SystemOpen';
 import { centerRow, stack } from '../../../uikit/places';
 import { Question } from '../../../uikit/Question';
@@ -117,7 +117,6 @@ export class ShopBuyPanel extends BasePanel<typeof ShopBuyPanelScene> {
   }
 
   private buyOne(goods: ShopItemInfo) {
-    EventBus.event('nextStep');
     Alert.show('是否确认兑换？', (answer) => {
       if (answer !== Alert.CONFIRM) return;
       const { needItemID, price } = goods;
@@ -128,7 +127,6 @@ export class ShopBuyPanel extends BasePanel<typeof ShopBuyPanelScene> {
       } else if (this.buy(goods, 1)) {
         // For money it waits until the goods are there.
         if (!isCurrency) this.close();
-        EventBus.event('nextStep');
       }
     });
   }

@@ -2,7 +2,7 @@ import { ItemConst } from '../../../data/ItemConst';
 import { System } from '../../../data/System';
 import { Money } from '../../../gamekit/widgets/moneySources';
 import type { HostedPages } from '../../../uikit/HostedPages';
-import { BasePanel, EventBus, Msg, only, Panel, PanelManager, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, Msg, only, Panel, PanelManager, type ReceivedFields } from '../../../uikit/panel';
 import { isPanelClosed } from '../../../uikit/panels/registry';
 import { SystemOpen } from '../../../uikit/panels/SystemOpen';
 import { setDot } from '../../../uikit/rewards';
@@ -63,10 +63,7 @@ export class ZahuopuPanel extends BasePanel<typeof ZahuopuPanelScene> {
       btnTab,
       TABS.map((tab) => () => shopPage(tab)),
     );
-    this.press('btnReturn', () => {
-      this.close();
-      EventBus.event('nextStep');
-    });
+    this.press('btnReturn', () => this.close());
   }
 
   override onShow() {

@@ -4,7 +4,7 @@ import type { OnlineRewardInfo } from '../../../net/records';
 import { countdown, momentIn } from '../../../uikit/countdown';
 import { keepMagic } from '../../../uikit/figures/playMagic';
 import { gain, inkSoft } from '../../../uikit/kit/colours';
-import { BasePanel, EventBus, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
+import { BasePanel, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { toClockHMS } from '../../../uikit/times';
 import { OnlineRewardPanelScene } from './OnlineRewardPanel.scene';
 
@@ -39,13 +39,6 @@ export class OnlineRewardPanel extends BasePanel<typeof OnlineRewardPanelScene> 
     if (this.inStage()) this.answered();
   }
 
-  protected override onFirst() {
-    this.press('btnClose', () => {
-      this.close();
-      EventBus.event('nextStep');
-    });
-  }
-
   override onShow() {
     const { list } = this.ui;
     const ready = this.rewards.find(({ status }) => status === Status.READY);
@@ -70,7 +63,6 @@ export class OnlineRewardPanel extends BasePanel<typeof OnlineRewardPanelScene> 
   private claim(reward: OnlineRewardInfo) {
     if (!Msg.CG_ONLINE_GET_REWARD(reward.ID)) return false;
     this.taken = reward;
-    EventBus.event('nextStep');
     return true;
   }
 }
