@@ -50,7 +50,7 @@ export const playersHere = () => [...players.values()].filter((player) => player
 export const connection = switches('connection', {
   late: { about: 'Every answer comes so many milliseconds late', value: 0 },
   silent: { about: 'Nothing is answered at all', value: false },
-  refuse: { about: 'Every request but the login is refused with this text', value: '' },
+  refuse: { about: 'Every request of a player but the login is refused with this text', value: '' },
   cut: {
     about: 'Cuts the connection of everybody',
     run() {
@@ -63,6 +63,9 @@ function post(line: Line | undefined, message: Uint8Array<ArrayBuffer>) {
   if (connection.late) options.after(connection.late, () => line?.send(message));
   else line?.send(message);
 }
+
+/** What clients say by themselves is no request: there is nothing to refuse. */
+const reports = ['CG_HEART_BEAT', 'CG_GUIDE_STEP_FINISH', 'CG_CLIENT_ERROR'];
 
 /** Tells a client that its account has logged in elsewhere: it does not come back by itself. */
 const ELSEWHERE = 4;
@@ -87,7 +90,7 @@ export function connect(line: Line) {
         if (connection.silent) return;
         if (name === 'CG_ASK_LOGIN') enter(request[1], 'line');
         else if (name === 'CG_MIDDLE_LOGIN') enter(request[1], 'middle');
-        else if (player && connection.refuse) {
+        else if (player && connection.refuse && !reports.includes(name)) {
           player.refuse(connection.refuse);
           return;
         }

@@ -1,10 +1,12 @@
 // Shows new players around, one step after another.
 import type { GuideStepInfo } from '../../src/net/records';
-import { answer, type Given, greet, isNewcomer, type Player, state } from '../kit';
+import { answer, type Given, greet, isNewcomer, type Player, reward, state } from '../kit';
 import { lessons, type Step } from './script';
 
 const TALK = 1;
 const BESIDE = 2;
+/** They come before the city. */
+const FIRST = ['guideLoading'];
 /** So often somebody is shown the same. */
 const MOST_TRIES = 5;
 /** Steps of a lesson have numbers of their own. */
@@ -17,7 +19,7 @@ const idOf = ({ lesson, step }: { lesson: number; step: number }) => (lesson + 1
 function infoOf(id: number, { behavior, on, says = '', isTalk }: Step): Given<GuideStepInfo> {
   return {
     id,
-    conditions: JSON.stringify(on ? [['inStage', [on]]] : []),
+    conditions: JSON.stringify(on ? [['inStage', [on]]] : FIRST.includes(behavior[0]) ? [] : [['inCity', 0]]),
     behavior: JSON.stringify(behavior),
     dialog: isTalk ? TALK : says ? BESIDE : 0,
     content: says,
@@ -52,6 +54,7 @@ answer({
       mine.tries++;
       mine.step -= step.back ?? 0;
     } else {
+      if (step.gives) reward(player, step.gives);
       mine.tries = 0;
       mine.step++;
       if (mine.step >= lesson.steps.length) Object.assign(mine, { lesson: mine.lesson + 1, step: 0 });

@@ -1,10 +1,13 @@
 // What a new player is shown, in which order.
+
+import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { System } from '../../src/data/System';
 import { campaign } from '../campaign';
 import { FIRST_HERO } from '../draws/pools';
 import { heroBag } from '../heroes';
-import type { Player } from '../kit';
+import type { Goods, Player } from '../kit';
+import { hasName } from '../profile/naming';
 
 export interface Step {
   /** What the client does, and with what. */
@@ -17,6 +20,8 @@ export interface Step {
   /** What has to come of it. If it has not, the player is shown it once more, from so many steps before. */
   done?(player: Player): boolean;
   back?: number;
+  /** What the player is given for it. */
+  gives?: Goods;
 }
 
 /** Each begins in the city, wherever the player has come to before. */
@@ -32,12 +37,7 @@ const hand = (panel: Panel, control: string, says?: string, more: Partial<Step> 
   says,
   ...more,
 });
-const talk = (says: string, on: Panel = Panel.MAIN_SCREEN): Step => ({
-  behavior: ['showTalk', 0],
-  on,
-  says,
-  isTalk: true,
-});
+const talk = (says: string): Step => ({ behavior: ['showTalk', 0], says, isTalk: true });
 
 const hasHero = (player: Player) => heroBag(player).owned.some(({ id }) => id === FIRST_HERO);
 const hasWon = (stage: number) => (player: Player) => campaign(player).stage > stage;
@@ -45,6 +45,7 @@ const isTrained = (player: Player) => heroBag(player).owned.some(({ lv }) => lv 
 
 export const lessons: readonly Lesson[] = [
   { isOver: hasHero, steps: [{ behavior: ['guideLoading', 0] }] },
+  { isOver: hasName, steps: [{ behavior: ['changeName', 0], on: Panel.MAIN_SCREEN, done: hasName }] },
   {
     isOver: hasHero,
     steps: [
@@ -85,7 +86,11 @@ export const lessons: readonly Lesson[] = [
       hand(Panel.CAMPAIGN, 'btnFightBoss'),
       hand(Panel.LINEUP, 'btnFight', '', { done: hasWon(2), back: 2 }),
       hand(Panel.BATTLE_END, 'btnOK'),
-      talk('将士们会一直替您征战，宝箱满了记得来取。接下来的天下，就交给主公了！', Panel.CAMPAIGN),
+      talk('将士们会一直替您征战，宝箱满了记得来取。'),
+      { behavior: ['openPanel', [Panel.GUIDE_GIFT]] },
+      hand(Panel.GUIDE_GIFT, 'btnGet', '去招将台试试十连，接下来的天下就交给主公了！', {
+        gives: { [ItemConst.ITEM_ZHAOJINLIN]: 10 },
+      }),
     ],
   },
 ];

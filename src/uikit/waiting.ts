@@ -1,4 +1,4 @@
-import { disconnected } from '../base/moments';
+import { disconnected, Moment } from '../base/moments';
 import type { Node } from '../engine/Node';
 import type { Owner } from '../engine/owner';
 import { after, stop } from '../engine/timers';
@@ -23,6 +23,8 @@ export function awaitServer(what: Owner, owner: Owner, release: Release) {
 }
 
 export const isWaiting = (what: Owner) => waiting.has(what);
+/** Whether anything does, whatever it is. */
+export const isAnythingAwaited = () => waiting.size > 0;
 
 /** A control that has asked the server for something: it can't be pressed again until there is an answer. */
 export function lock(control: Node, owner: Owner) {
@@ -45,8 +47,12 @@ export function unlockOf(owner: Owner) {
   for (const [what, wait] of [...waiting]) if (wait.owner === owner) goOn(what, true);
 }
 
+/** Something that waited was not answered, and can be tried again. */
+export const refused = new Moment();
+
 /** The server has refused something; it does not say what. Everything can be tried again. */
 export function unlockAll() {
+  if (waiting.size) refused.come();
   for (const what of [...waiting.keys()]) goOn(what, false);
 }
 

@@ -11,6 +11,8 @@ import { BattleRtScene } from './BattleRt.scene';
 
 /** Which camp is strong against which. */
 export const showRestraint = entry();
+/** The guide wants the player to see the whole fight: `isFightHeld.when(() => Guide.isRunning)` */
+export const isFightHeld = condition();
 
 const FASTEST = 3;
 const FLOW = 200;
@@ -54,6 +56,7 @@ export class BattleRt extends BasePanel<typeof BattleRtScene> {
     ui.lock.visible = petHead < 0;
     ui.headIcon.visible = petHead >= 0;
     ui.headIcon.skin = petHead < 0 ? '' : headPicture(petHead);
+    ui.btnSpeed.visible = ui.btnExit.visible = !isFightHeld();
     ui.boxSkill.visible = !isBeastIdle();
   }
 

@@ -5,17 +5,21 @@ import { store } from '../../engine/store';
 import { every, stop } from '../../engine/timers';
 import type { GuideStepInfo } from '../../net/records';
 import { PanelManager } from '../../uikit/panel';
+import { isAnythingAwaited } from '../../uikit/waiting';
 import { SceneSwitcher } from '../city/SceneSwitcher';
 import { behaviors, type Lesson } from './behaviors';
 import { conditions } from './conditions';
 import { GuideOverlay } from './GuideOverlay';
 import { GuideStep } from './GuideStep';
 import { isReady, spotOf } from './Lifted';
+import { SpecialHand } from './SpecialHand';
 
 /** From one look at what the step waits for to the next. */
 const LOOK = 50;
 /** For so long the player waits for what the guide will show. Then he can do what he likes, and the guide goes on looking. */
 const PATIENCE = 5000;
+/** After a refusal: what is gone by then was done all the same, and the refusal meant something else. */
+const SEARCH_AGAIN = 2000;
 /** What is not there by then never comes. */
 const LONGEST_SEARCH = 10_000;
 
@@ -31,7 +35,22 @@ export const GuideManager = store(
     /** Where the control was that has been found, until it stands still. */
     private spot = '';
     private isHolding = false;
+    /** When the player has done what was shown, and the server has still to agree ... */
+    private usedAt = 0;
+    /** ... which it has not. */
+    private isRefused = false;
     private isAnew = false;
+
+    /** For host pages, like the next ones: the hand that leads beginners on when no step does. */
+    get LV() {
+      return SpecialHand.LV;
+    }
+    get isFail() {
+      return SpecialHand.isFail;
+    }
+    showSpecialHand() {
+      SpecialHand.look(this.isRunning);
+    }
 
     get isRunning() {
       return !!this.data;
@@ -54,15 +73,36 @@ export const GuideManager = store(
     end() {
       stop(this, 'look');
       this.data = this.lesson = undefined;
+      this.usedAt = 0;
       this.hold(false);
       GuideOverlay.instance.close();
     }
 
+    /** The player has done what was shown. A press that the server refuses does not count. */
+    onNext() {
+      if (!this.lesson?.find || !isAnythingAwaited()) this.finish();
+      else {
+        this.usedAt = clock.time;
+        this.isRefused = false;
+      }
+    }
+    onRefused() {
+      if (!this.usedAt) return;
+      this.isRefused = true;
+      this.usedAt = clock.time;
+    }
+
     /** What the current step is about is done. */
     finish() {
+      this.usedAt = 0;
       this.data?.finish();
       this.lesson = undefined;
       this.quietSince = clock.time;
+    }
+
+    /** The player has a name. */
+    GC_ROLE_CHANGE_NAME(result: number) {
+      if (result === 1 && this.behavior === 'changeName') this.finish();
     }
 
     /** The player was taken back to the city, with nothing open: whatever the step had begun begins anew. */
@@ -77,12 +117,14 @@ export const GuideManager = store(
       // Not before: the touch that has led there may be the one that finishes the step.
       if (this.isAnew) {
         this.isAnew = false;
+        if (this.usedAt) this.finish();
         this.lesson = undefined;
         data.beginAnew();
         this.quietSince = clock.time;
       }
       if (data.isWaiting) this.begin(data);
-      if (this.lesson && !data.isFinished) this.teach(data, this.lesson);
+      if (this.usedAt) this.awaitConsent();
+      else if (this.lesson && !data.isFinished) this.teach(data, this.lesson);
       const isQuiet = !GuideOverlay.instance.teaches && !this.lesson?.isFree;
       if (!isQuiet) this.quietSince = clock.time;
       this.hold(isQuiet && CityState.isInCity && clock.time - this.quietSince < PATIENCE);
@@ -98,6 +140,13 @@ export const GuideManager = store(
         this.spot = '';
         if (!this.lesson) step.giveUp();
       }
+    }
+
+    /** After a refusal the player is shown the same again, if it is still there. */
+    private awaitConsent() {
+      if (isAnythingAwaited()) return;
+      if (!this.isRefused || clock.time - this.usedAt > SEARCH_AGAIN) this.finish();
+      else if (this.standsStill(this.lesson?.find?.())) this.usedAt = 0;
     }
 
     private teach(step: GuideStep, lesson: Lesson) {

@@ -29,7 +29,7 @@ export const GuideOverlayScene = scene(
     box(
       { name: 'boxTalk2', x: 40, width: 640, height: BESIDE, visible: false, ghost: true },
       piece('common/tip.png', { y: 20, width: 640, height: BESIDE - 20 }),
-      figure({ name: 'boxHero2', x: 84, y: BESIDE - 6, body: GUIDE }),
+      figure({ name: 'boxHero2', x: 88, y: BESIDE - 4, scale: 0.74, body: GUIDE }),
       story({
         name: 'txtContent2',
         ...at(186, 30, 430, BESIDE - 40),

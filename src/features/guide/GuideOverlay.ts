@@ -16,6 +16,7 @@ const HAND = 10200;
 /** Draws from one place to another. */
 const DRAWING_HAND = 10203;
 const ABOVE_ALL = 999;
+const ARM = 130;
 const SLIDE = 300;
 const DRAWING = 1200;
 const SHADE = { plain: 0.1, talking: 0.5 };
@@ -176,7 +177,13 @@ export class GuideOverlay extends BasePanel<typeof GuideOverlayScene> {
       this.hand = playMagic(this.ui.boxContent, x, y, id, { loop: true });
       set(this.hand, { zOrder: ABOVE_ALL, ghost: true });
     } else if (goal.x !== x || goal.y !== y) tween(this.shown, hand as Node, { x, y }, SLIDE, { ease: 'quadOut' });
-    if (this.hand) this.hand.visible = true;
+    const { hand: now } = this;
+    if (!now) return;
+    now.visible = true;
+    // Near an edge of the screen the arm comes from where there is room for it.
+    const isLow = y > Global.SIGHT_HEIGHT - ARM;
+    now.scaleX = x > Global.STAGE_WIGTH - ARM ? -1 : 1;
+    now.rotation = isLow ? -75 * now.scaleX : 0;
   }
 
   private dropHand() {

@@ -205,6 +205,6 @@ export const behaviors: Readonly<Record<string, Behavior>> = {
   },
 
   // Single controls
-  hanShi: (control: string) => pointAt([Panel.CHAPTER_TASKS, control]),
+  hanShi: (control: string) => pointAt([Panel.CHAPTER_TASKS, control.replace(/^btnGo(\d)$/, 'task$1.btnGo')]),
   jingJiChang: (control: string) => pointAt([Panel.ARENA, control]),
 };

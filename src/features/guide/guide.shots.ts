@@ -1,7 +1,9 @@
 import { set } from '../../engine/set';
 import { GuideStepInfo } from '../../net/records';
 import { Panel } from '../../uikit/panel';
-import { passed, shots } from '../../uikit/shots';
+import { opened, passed, shots } from '../../uikit/shots';
+import { ChangeName1st } from '../profile/ChangeName1st';
+import { GuideGiftPanel } from './GuideGiftPanel';
 import { GuideManager } from './GuideManager';
 
 const TALK = '主公，您终于来了！黄巾四起，百姓正盼着有人挺身而出。';
@@ -19,5 +21,7 @@ shots({
   guideTalk: taught(['showTalk', 0], 1),
   guideBuilding: taught(['cityHand', 305]),
   guideMenu: taught(['showHand', [Panel.MENU, 'btnZhengZhan']]),
+  guideGift: () => opened(GuideGiftPanel.instance, (panel) => panel.open()),
+  naming: () => opened(ChangeName1st.instance, (panel) => panel.showByGuide()),
   guideHand: taught(['showHand', [Panel.MAIN_SCREEN, 'btnTask']], 0, ''),
 });

@@ -1,7 +1,16 @@
 import { expect, test } from 'vitest';
+import { connection } from '../../../practice/frame/server';
 import { startGame } from '../../../test/game';
+import type { Node } from '../../engine/Node';
 import { aimAt } from '../../engine/Pointer';
+import { set } from '../../engine/set';
 import { stage } from '../../engine/stage';
+import { deliver } from '../../net/receive';
+import { GuideStepInfo } from '../../net/records';
+import { Global, Panel } from '../../uikit/panel';
+import { BagPanel } from '../bag/BagPanel';
+import { MainScreen } from '../city/main/MainScreen';
+import { ChangeName1st } from '../profile/ChangeName1st';
 import { GuideManager } from './GuideManager';
 import { GuideOverlay } from './GuideOverlay';
 
@@ -9,36 +18,129 @@ type Game = Awaited<ReturnType<typeof startGame>>;
 
 /** Until the end of a fight. */
 const LONGEST = 120_000;
-/** Far more steps than there are. */
-const MANY = 60;
+/** Far more than there are. */
+const MANY = 100;
+
+const isNaming = () => ChangeName1st.instance.inStage();
 
 /** Waits until the guide shows something. False when it is over. */
 async function isLed(game: Game) {
   for (let waited = 0; waited < LONGEST; waited += 100) {
-    if (!GuideManager.isRunning || GuideOverlay.instance.teaches) return GuideManager.isRunning;
+    if (!GuideManager.isRunning || GuideOverlay.instance.teaches || isNaming()) return GuideManager.isRunning;
     await game.step(100);
   }
   throw new Error(`Nothing is shown in step ${GuideManager.data?.id}: ${GuideManager.data?.behavior}`);
 }
 
+function touch(control: Node) {
+  const { x, y } = aimAt(control);
+  stage.pointer.press(x, y);
+  stage.pointer.release(x, y);
+}
+
 /** Presses what the hand points at, or anywhere while there are only words. */
 async function follow(game: Game) {
   const { target, ui } = GuideOverlay.instance;
-  const { x, y } = aimAt(target ?? ui.boxContent);
-  stage.pointer.press(x, y);
-  stage.pointer.release(x, y);
+  touch(isNaming() ? ChangeName1st.instance.ui.btnConfirm : (target ?? ui.boxContent));
   await game.step(100);
+}
+
+/** Goes where the hand points until the guide is over; `before` happens once in each step. */
+async function followToTheEnd(game: Game, before: () => Promise<unknown>) {
+  const steps = new Set<number>();
+  for (let shown = 0; await isLed(game); shown++) {
+    if (shown > MANY) throw new Error(`Again and again: ${[...steps].join()}`);
+    const { id = 0 } = GuideManager.data ?? {};
+    await game.step(400);
+    if (!steps.has(id)) {
+      steps.add(id);
+      await before();
+    } else await follow(game);
+  }
+  return steps.size;
 }
 
 test.each(['cn', 'en'])('whoever touches only what the hand points at comes to the end (%s)', async (lang) => {
   const game = await startGame({ isNewcomer: true, url: `?lang=${lang}` });
-  let steps = 0;
-  for (; (await isLed(game)) && steps < MANY; steps++) {
-    await game.step(400);
+  const steps = await followToTheEnd(game, async () => {
     expect(game.faults(), `Step ${GuideManager.data?.id}`).toEqual([]);
-    await follow(game);
-  }
-  expect(steps).toBeGreaterThan(15);
-  expect(steps).toBeLessThan(MANY);
+  });
+  expect(steps).toBeGreaterThan(20);
   expect(game.player.lv).toBeGreaterThan(1);
+});
+
+test('the way goes on after a connection that was lost in each of its steps', async () => {
+  const game = await startGame({ isNewcomer: true });
+  await followToTheEnd(game, async () => {
+    connection.cut();
+    await game.step(3000);
+  });
+  expect(game.player.lv).toBeGreaterThan(1);
+});
+
+test('the way goes on after a refusal in each of its steps', async () => {
+  const game = await startGame({ isNewcomer: true });
+  await followToTheEnd(game, async () => {
+    connection.refuse = '不行';
+    await follow(game);
+    await game.step(1000);
+    connection.refuse = '';
+  });
+  expect(game.player.lv).toBeGreaterThan(1);
+});
+
+const teach = (behavior: unknown, more: Partial<GuideStepInfo> = {}) =>
+  deliver('GC_GUIDE_STEP', {
+    steps: [set(new GuideStepInfo(), { id: 7, behavior: JSON.stringify(behavior), ...more })],
+  });
+const finished = ({ sent }: Game) => sent.filter(([name]) => name === 'CG_GUIDE_STEP_FINISH').length;
+
+test.each([
+  ['it can not be read', 'showHand', 100],
+  ['nobody knows what it means', ['dance', 0], 100],
+  ['its panel is still to come', ['showHand', [Panel.FIEF, 'btnGo']], 100],
+  ['its control is not there', ['showHand', [Panel.MAIN_SCREEN, 'btnNowhere']], 11_000],
+  ['the player does not have the item', ['bagSuiPian', 1], 11_000],
+])('a step stops nobody when %s', async (_, behavior, ms) => {
+  const game = await startGame();
+  await game.open(BagPanel, (bag) => bag.show());
+  await game.press('btnCity');
+  if (JSON.stringify(behavior).includes('bagSuiPian')) await game.open(BagPanel, (bag) => bag.show());
+  teach(behavior);
+  await game.step(ms);
+  expect(finished(game)).toBe(1);
+  // The server says nothing more.
+  await game.step(5500);
+  expect(Global.maskLayer.children).toHaveLength(0);
+});
+
+test('while a step waits, touches are held back for some seconds, and it still begins later', async () => {
+  const game = await startGame();
+  teach(['showHand', [Panel.BAG, 'btnMainType']], { conditions: JSON.stringify([['inStage', [Panel.BAG]]]) });
+  await game.step(1000);
+  expect(Global.maskLayer.children).toHaveLength(1);
+  await game.step(5000);
+  await game.press('btnBag');
+  await game.step(1000);
+  expect(GuideOverlay.instance.target?.name).toBe('btnMainType');
+  expect(finished(game)).toBe(0);
+});
+
+test('a lifted control is used as always, and back in its place whatever happens', async () => {
+  const game = await startGame();
+  const { btnTask, boxTask } = MainScreen.instance.ui;
+  const place = btnTask.index;
+  teach(['showHand', [Panel.MAIN_SCREEN, 'btnTask']]);
+  await game.step(1000);
+  expect(btnTask.parent).not.toBe(boxTask);
+  const { x, y } = btnTask.toStage(0, 0);
+
+  touch(game.control('btnFold'));
+  await game.step(100);
+  expect(game.text()).toContain('请点击手指引导位置');
+  expect(finished(game)).toBe(0);
+  GuideOverlay.instance.onResize();
+  expect(btnTask.toStage(0, 0)).toEqual({ x, y });
+  await follow(game);
+  expect([btnTask.parent, btnTask.index, finished(game)]).toEqual([boxTask, place, 1]);
 });

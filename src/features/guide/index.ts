@@ -1,25 +1,45 @@
 import { disconnected, resized } from '../../base/moments';
 import { CityOrder, cityEntered, isCityHeld } from '../../boot/cityEntry';
 import { publish } from '../../boot/publish';
-import { EventBus, receive } from '../../uikit/panel';
+import { every, stop } from '../../engine/timers';
+import { EventBus, Panel, panels, RoleData, receive } from '../../uikit/panel';
+import { refused } from '../../uikit/waiting';
+import { isFightHeld } from '../battle/BattleRt';
 import { isAdvanceHeld } from '../campaign';
 import { isHandElsewhere } from '../campaign/page/ZhengZhanPanel';
 import { areBuildingsHeld } from '../city/buildings';
+import { GuideGiftPanel } from './GuideGiftPanel';
 import { GuideManager } from './GuideManager';
 import { GuideOverlay } from './GuideOverlay';
+import { SpecialHand } from './SpecialHand';
+
+const LOOK = 300;
 
 publish({ GuideManager });
+panels({ [Panel.GUIDE_GIFT]: () => GuideGiftPanel.instance });
 
 receive({
   GC_GUIDE_STEP: ({ steps }) => GuideManager.GC_GUIDE_STEP(steps),
+  GC_ROLE_CHANGE_NAME: ({ result }) => GuideManager.GC_ROLE_CHANGE_NAME(result),
 });
-EventBus.on('nextStep', GuideManager, () => GuideManager.finish());
+EventBus.on('nextStep', GuideManager, () => GuideManager.onNext());
+refused.add(() => GuideManager.onRefused());
 
 // The story comes before the first sight of the city.
 isCityHeld.when(() => GuideManager.behavior === 'guideLoading');
 areBuildingsHeld.when(() => GuideManager.behavior === 'changeName');
 isAdvanceHeld.when(() => GuideManager.isRunning);
-isHandElsewhere.when(() => GuideManager.isRunning);
+isFightHeld.when(() => GuideManager.isRunning);
+isHandElsewhere.when(() => GuideManager.isRunning || SpecialHand.isHand);
+
+// Only beginners are led on. It looks by itself where they are, so that no panel has to say so.
+cityEntered.add(() => {
+  if (RoleData.roleBase.lv >= SpecialHand.LV) return;
+  every(SpecialHand, 'look', LOOK, () => {
+    GuideManager.showSpecialHand();
+    if (RoleData.roleBase.lv >= SpecialHand.LV) stop(SpecialHand, 'look');
+  });
+});
 
 // With the panels that stood around it, a lesson has gone.
 cityEntered.add(() => GuideManager.onCity(), CityOrder.PANELS);
