@@ -108,8 +108,9 @@ function serve({ fault }: Trouble) {
   return asked;
 }
 
-/** They come and go with time and news. */
+/** They come and go with time and news, like the words under a reward that can be taken later. */
 const passing = ['common/dot.png', 'common/gleam.png'];
+const CLOCK = 'txtTime';
 
 /** What the player sees, but for what passes, and numbers. */
 function seen(node: Node): string[] {
@@ -119,7 +120,7 @@ function seen(node: Node): string[] {
     const { ready } = pictureAt(skinPath(node.skin));
     own.push(`${node.skin}${ready ? '' : ' is missing'}`);
   }
-  if (node instanceof TextNode) own.push(node.text.replace(/\d+/g, '0'));
+  if (node instanceof TextNode && node.name !== CLOCK) own.push(node.text.replace(/\d+/g, '0'));
   return [...own, ...node.children.flatMap(seen)];
 }
 const isMissing = (one: string) => one.endsWith(' is missing');
