@@ -15,7 +15,7 @@ const STEP_Y = 115;
 /** Where the left grid begins, beside the button that folds it away. */
 export const GRID_X = 62;
 /** In the column at the right: more would come down to the tasks. */
-const COLUMN = 5;
+const COLUMN = 4;
 
 type Fold = ViewOf<typeof MainScreenScene>['btnGrid'];
 
