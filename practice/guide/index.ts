@@ -1,7 +1,9 @@
 // Shows new players around, one step after another.
+import { Panel } from '../../src/data/Panel';
 import type { GuideStepInfo } from '../../src/net/records';
-import { answer, type Given, greet, isNewcomer, type Player, reward, state } from '../kit';
-import { lessons, type Step } from './script';
+import { answer, type Given, greet, isNewcomer, type Player, reward, role, state } from '../kit';
+import { whenGrown } from '../role';
+import { lessons, openings, type Step } from './script';
 
 const TALK = 1;
 const BESIDE = 2;
@@ -11,8 +13,10 @@ const FIRST = ['guideLoading'];
 const MOST_TRIES = 5;
 /** Steps of a lesson have numbers of their own. */
 const PER_LESSON = 100;
+/** Announcements have numbers above those of all lessons. */
+const ANNOUNCED = 10_000;
 
-const way = state('guide', () => ({ lesson: 0, step: 0, tries: 0 }));
+const way = state('guide', () => ({ lesson: 0, step: 0, tries: 0, announced: 0 }));
 
 const idOf = ({ lesson, step }: { lesson: number; step: number }) => (lesson + 1) * PER_LESSON + step;
 
@@ -30,8 +34,19 @@ function infoOf(id: number, { behavior, on, says = '', isTalk }: Step): Given<Gu
 function sendStep(player: Player) {
   const mine = way(player);
   const step = lessons[mine.lesson]?.steps[mine.step];
-  player.send.GC_GUIDE_STEP({ steps: step ? [infoOf(idOf(mine), step)] : [] });
+  const news = step ? undefined : openings[mine.announced];
+  const steps = step ? [infoOf(idOf(mine), step)] : [];
+  if (news && role(player).lv >= news.lv) steps.push(announce(mine.announced, news));
+  player.send.GC_GUIDE_STEP({ steps });
 }
+
+/** Something has opened: the player reads it when he is back in the city. */
+const announce = (index: number, { icon, says }: (typeof openings)[number]) =>
+  infoOf(ANNOUNCED + index, { behavior: ['openPanel', [Panel.SYSTEM_OPENED, icon]], says });
+
+whenGrown((player) => {
+  if (isNewcomer(player) && !lessons[way(player).lesson]) sendStep(player);
+});
 
 /** Whoever comes anew stands in the city: the lesson begins there as well, unless there is nothing left of it. */
 greet((player) => {
@@ -47,6 +62,11 @@ greet((player) => {
 answer({
   CG_GUIDE_STEP_FINISH(player, id) {
     const mine = way(player);
+    if (id === ANNOUNCED + mine.announced) {
+      mine.announced++;
+      sendStep(player);
+      return;
+    }
     const lesson = lessons[mine.lesson];
     const step = lesson?.steps[mine.step];
     if (!step || id !== idOf(mine)) return;

@@ -43,6 +43,18 @@ const hasHero = (player: Player) => heroBag(player).owned.some(({ id }) => id ==
 const hasWon = (stage: number) => (player: Player) => campaign(player).stage > stage;
 const isTrained = (player: Player) => heroBag(player).owned.some(({ lv }) => lv > 1);
 
+/** Places that open with a level, and are worth an announcement: by the numbers of their pictures. */
+export const openings: readonly { lv: number; icon: number; says: string }[] = [
+  { lv: 3, icon: 3, says: '每日任务已开启，完成任务可领取丰厚奖励。' },
+  { lv: 10, icon: 2, says: '与各路主公一较高下，名次越高，奖励越多。' },
+  { lv: 12, icon: 5, says: '揭下悬赏榜，派武将外出寻宝。' },
+  { lv: 15, icon: 4, says: '步步登高，每过一层都有厚礼。' },
+  { lv: 16, icon: 6, says: '加入公会，与同伴并肩作战。' },
+  { lv: 18, icon: 8, says: '封地里的作坊日夜产出。' },
+  { lv: 20, icon: 9, says: '副本里有银两、进阶果和武将。' },
+  { lv: 40, icon: 7, says: '登台拜将，请来传说中的英雄。' },
+];
+
 export const lessons: readonly Lesson[] = [
   { isOver: hasHero, steps: [{ behavior: ['guideLoading', 0] }] },
   { isOver: hasName, steps: [{ behavior: ['changeName', 0], on: Panel.MAIN_SCREEN, done: hasName }] },

@@ -3,6 +3,7 @@ import { RoleSystemId } from '../../src/data/RoleSystemId';
 import { System } from '../../src/data/System';
 import type { RoleSystemInfo } from '../../src/net/records';
 import { type Given, greet, isNewcomer, now, type Player, playersHere, role, switches } from '../kit';
+import { whenGrown } from '../role';
 
 export const notices = switches('notices', {
   locked: { about: 'Systems open by the level and the server day that they want, not all at once', value: false },
@@ -100,3 +101,4 @@ export function sendSystems(player: Player) {
 }
 
 greet(sendSystems);
+whenGrown(sendSystems);

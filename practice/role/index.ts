@@ -63,6 +63,12 @@ export const keepApart = (mainType: number, add: (player: Player, item: number, 
   ownBags.set(mainType, add);
 };
 
+const growing: ((player: Player) => void)[] = [];
+/** What somebody hears who has reached another level. */
+export const whenGrown = (tell: (player: Player) => void) => {
+  growing.push(tell);
+};
+
 /** Experience, which may bring levels. */
 function earn(player: Player, exp: number) {
   const mine = role(player);
@@ -74,6 +80,7 @@ function earn(player: Player, exp: number) {
   const gift = { [ItemConst.ITEM_ZHAOJINLIN]: newLv - oldLv };
   give(player, gift);
   player.send.GC_LEVEL_UP({ levelUp: { oldLv, newLv, items: listOf(gift), ...comingAt(newLv) } });
+  for (const tell of growing) tell(player);
 }
 
 switches('role', {

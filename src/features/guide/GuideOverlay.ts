@@ -64,6 +64,10 @@ export class GuideOverlay extends BasePanel<typeof GuideOverlayScene> {
   get teaches() {
     return this.inStage() && this.isTeaching && (!this.lifted || this.lifted.isReady);
   }
+  /** A hand shows how something is drawn. */
+  get isDrawing() {
+    return this.inStage() && !!this.hand && this.handId === DRAWING_HAND;
+  }
   get target() {
     return this.lifted?.node;
   }
@@ -90,6 +94,7 @@ export class GuideOverlay extends BasePanel<typeof GuideOverlayScene> {
     this.lifted?.putBack();
     this.lifted = undefined;
     this.isTeaching = false;
+    if (this.isDrawing) this.dropHand();
     this.told = NOTHING_TOLD;
     this.refresh();
   }

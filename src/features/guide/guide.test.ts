@@ -1,6 +1,10 @@
 import { expect, test } from 'vitest';
-import { connection } from '../../../practice/frame/server';
+import { lineupOf } from '../../../practice/fight/lineups';
+import { connection, playerOf } from '../../../practice/frame/server';
+import { give } from '../../../practice/role';
 import { startGame } from '../../../test/game';
+import { Combat } from '../../data/Combat';
+import { ItemConst } from '../../data/ItemConst';
 import type { Node } from '../../engine/Node';
 import { aimAt } from '../../engine/Pointer';
 import { set } from '../../engine/set';
@@ -10,7 +14,9 @@ import { GuideStepInfo } from '../../net/records';
 import { Global, Panel } from '../../uikit/panel';
 import { BagPanel } from '../bag/BagPanel';
 import { MainScreen } from '../city/main/MainScreen';
+import { LineupPanel } from '../lineup/LineupPanel';
 import { ChangeName1st } from '../profile/ChangeName1st';
+import { SystemOpenPanel } from '../unlocks/SystemOpenPanel';
 import { GuideManager } from './GuideManager';
 import { GuideOverlay } from './GuideOverlay';
 
@@ -143,4 +149,32 @@ test('a lifted control is used as always, and back in its place whatever happens
   expect(btnTask.toStage(0, 0)).toEqual({ x, y });
   await follow(game);
   expect([btnTask.parent, btnTask.index, finished(game)]).toEqual([boxTask, place, 1]);
+});
+
+test('heroes change places by being drawn, whoever is drawn where, and nothing else can be done meanwhile', async () => {
+  const game = await startGame();
+  LineupPanel.instance.show(Combat.CAMPAIGN);
+  await game.step(3000);
+  const placed = () => lineupOf(playerOf('test'), Combat.CAMPAIGN).list?.[0].netList?.map(({ bagIndex }) => bagIndex);
+  const [first, second, third, ...others] = placed() ?? [];
+  teach(['dragFightTeam', 0]);
+  await game.step(1000);
+  touch(game.control('btnFight'));
+  await game.drag('grid1', 40, 60);
+  await game.step(500);
+  expect(finished(game)).toBe(1);
+  deliver('GC_GUIDE_STEP', { steps: [] });
+  await game.press('btnFight');
+  expect(placed()).toEqual([third, second, first, ...others]);
+});
+
+test('what opens with a level is announced when the player is back in the city', async () => {
+  const game = await startGame({ isNewcomer: true });
+  await followToTheEnd(game, async () => {});
+  give(playerOf('test'), { [ItemConst.ITEM_EXP]: 3000 });
+  await game.step(2000);
+  expect(game.text('txtTitle')).toContain('任务');
+  await game.press('bg');
+  await game.step(1000);
+  expect([SystemOpenPanel.instance.inStage(), GuideManager.isRunning]).toEqual([false, false]);
 });

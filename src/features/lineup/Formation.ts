@@ -18,6 +18,8 @@ const PAUSE = 200;
 const NEAR = 50;
 const SLIDE = 120;
 const ABOVE_ALL = 9999;
+/** The places that change theirs in the lesson. */
+export const LESSON = [0, 2] as const;
 
 /** What a finger means by a figure. */
 const reach = { x: -70, y: -220, width: 120, height: 220 };
@@ -29,6 +31,8 @@ export class Formation extends Node {
   petTapped?: () => void;
   /** Somebody was drawn to another place. */
   swapped?: (from: number, to: number) => void;
+  /** While the player learns how to draw somebody: whoever is drawn, it ends in the same way. */
+  taught?: () => void;
   private readonly grounds: readonly Ground[];
   private readonly roles: (BattleRole | undefined)[] = [];
   private pet?: BattleRole;
@@ -68,6 +72,12 @@ export class Formation extends Node {
     this.pet?.on('tap', this, () => this.petTapped?.());
   }
 
+  /** Where somebody stands, on the stage. */
+  spotOf(place: number) {
+    const { x, y } = this.placeOf(place);
+    return this.toStage(x, y);
+  }
+
   clear() {
     this.show([]);
     this.showPet(undefined);
@@ -94,13 +104,21 @@ export class Formation extends Node {
 
   private letMove(role: BattleRole) {
     const placeOfRole = () => this.roles.indexOf(role);
-    role.on('tap', this, () => this.tapped?.(placeOfRole()));
+    role.on('tap', this, () => {
+      if (!this.taught) this.tapped?.(placeOfRole());
+    });
     letDrag(role, {
       started: () => {
         role.zOrder = ABOVE_ALL;
       },
       dropped: () => {
         const from = placeOfRole();
+        if (this.taught) {
+          this.settle(from);
+          this.swap(...LESSON);
+          this.taught();
+          return;
+        }
         const to = places.findIndex((_, i) => i !== from && isNear(role, this.placeOf(i)));
         if (to >= 0) this.swap(from, to);
         else this.settle(from);

@@ -7,7 +7,7 @@ import { BasePanel, entry, Global, Lang, set, Toast } from '../../uikit/panel';
 import { BattleRestrainDialog } from './camps/BattleRestrainDialog';
 import { formationPicture } from './camps/campBonus';
 import { FormationBonus } from './camps/FormationBonus';
-import { Formation } from './Formation';
+import { Formation, LESSON } from './Formation';
 import { type FightKind, kindOf } from './fights';
 import { type Goals, goalsOf, isConditionMet, readGoals } from './goals';
 import { HeroChoice } from './HeroChoice';
@@ -160,6 +160,21 @@ export abstract class LineupView extends BasePanel<typeof LineupPanelScene> {
     ui.btnZFTargetIcon.skin = formationPicture(FormationBonus.targeCamparr);
     const bodies = emptyTeam.map((_, i) => bodyOf(target?.heros.find(({ pos }) => pos === i + 1)?.body));
     theirs.showPet(bodyOf(target?.moshouBody), theirs.show(bodies));
+  }
+
+  /** The player learns how heroes are drawn to other places, and can do nothing else. Says from where to where. */
+  teachDrag(done: () => void) {
+    const others = [this.ui.boxTop, this.ui.btnChangePet, this.ui.boxBottom];
+    const hold = (isOn: boolean) => {
+      for (const part of others) part.locked = isOn;
+    };
+    hold(true);
+    this.mine.taught = () => {
+      this.mine.taught = undefined;
+      hold(false);
+      done();
+    };
+    return LESSON.map((place) => this.mine.spotOf(place));
   }
 
   // Changes
