@@ -61,9 +61,14 @@ export const GuideManager = store(
     }
 
     GC_GUIDE_STEP([info]: readonly GuideStepInfo[]) {
-      this.end();
-      if (!info) return;
+      if (!info) {
+        this.end();
+        return;
+      }
+      GuideOverlay.instance.next(false);
       this.data = new GuideStep(info);
+      this.lesson = undefined;
+      this.usedAt = 0;
       this.quietSince = clock.time;
       every(this, 'look', LOOK, () => this.look());
       this.look();

@@ -32,15 +32,14 @@ export interface Lesson {
 
 type Behavior = (argument: never, step: GuideStep) => Lesson | undefined;
 
-const isThere = (panel: number) => places.has(panel) || ways.has(panel);
 const openOf = (id: number) => {
   const panel = PanelManager.getPanel(id);
   return panel?.inStage() ? panel : undefined;
 };
 
-/** In a panel; a lesson only if there is such a panel. */
+/** In a panel that may be still to come: then there is no lesson. */
 const within = (panel: number, find: (view: Node) => Node | undefined, more?: Partial<Lesson>): Lesson | undefined =>
-  isThere(panel)
+  places.has(panel)
     ? {
         panel,
         find() {
@@ -88,11 +87,9 @@ function leaveTo(open: () => void): Lesson {
 }
 
 function openPanel([id, ...args]: readonly number[], { content }: GuideStep): Lesson | undefined {
-  if (!isThere(id)) return undefined;
+  if (!places.has(id) && !ways.has(id)) return undefined;
   const given = args[0] ? args : [];
-  if (id === Panel.SYSTEM_OPENED) {
-    return leaveTo(() => PanelManager.open(id, [args[0], content]));
-  }
+  if (id === Panel.SYSTEM_OPENED) return leaveTo(() => PanelManager.open(id, [args[0], content]));
   const open = once(() => PanelManager.open(id, given));
   return {
     act() {
@@ -108,8 +105,10 @@ const drawn = (panel: Lesson['panel'], begin: () => readonly Point[], step: Guid
   isFree: true,
   act() {
     const overlay = GuideOverlay.instance;
+    const isOpen = !panel || !!openOf(panel);
     if (!overlay.inStage()) overlay.open();
-    else if (!overlay.isDrawing && (!panel || openOf(panel))) {
+    else if (!isOpen && overlay.isDrawing) overlay.rest();
+    else if (isOpen && !overlay.isDrawing) {
       const [from, to] = begin();
       overlay.drawHand(from, to, step);
     }
@@ -175,7 +174,7 @@ export const behaviors: Readonly<Record<string, Behavior>> = {
     });
   },
   changeName: () =>
-    isThere(Panel.NAMING)
+    places.has(Panel.NAMING)
       ? {
           isFree: true,
           act() {

@@ -11,5 +11,6 @@ export const conditions: Readonly<Record<string, (argument: unknown) => boolean>
   inStage: (ids) => panelsOf(ids).every((panel) => panel.inStage()),
   notInStage: (ids) => !panelsOf(ids).some((panel) => panel.inStage()),
   inCity: () => CityState.isInCity && CityState.isLoaded,
-  shenMoFight: () => !!stageGame()?.endFight,
+  // Without such a game nothing comes of the step, and it need not wait for one.
+  shenMoFight: () => stageGame()?.endFight ?? true,
 };

@@ -110,6 +110,7 @@ export abstract class LineupView extends BasePanel<typeof LineupPanelScene> {
   }
 
   protected override onHide(_fromClose: boolean) {
+    this.letOnlyDrag(undefined);
     this.mine.clear();
     this.theirs.clear();
   }
@@ -164,17 +165,16 @@ export abstract class LineupView extends BasePanel<typeof LineupPanelScene> {
 
   /** The player learns how heroes are drawn to other places, and can do nothing else. Says from where to where. */
   teachDrag(done: () => void) {
-    const others = [this.ui.boxTop, this.ui.btnChangePet, this.ui.boxBottom];
-    const hold = (isOn: boolean) => {
-      for (const part of others) part.locked = isOn;
-    };
-    hold(true);
-    this.mine.taught = () => {
-      this.mine.taught = undefined;
-      hold(false);
+    this.letOnlyDrag(() => {
+      this.letOnlyDrag(undefined);
       done();
-    };
+    });
     return LESSON.map((place) => this.mine.spotOf(place));
+  }
+  private letOnlyDrag(taught: (() => void) | undefined) {
+    const { boxTop, btnChangePet, boxBottom } = this.ui;
+    this.mine.taught = taught;
+    for (const part of [boxTop, btnChangePet, boxBottom]) part.locked = !!taught;
   }
 
   // Changes

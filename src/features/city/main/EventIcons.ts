@@ -72,7 +72,7 @@ export class EventIcons {
     boxYyIcons.ghost = !isGridShown;
     move(boxYyIcons, { x: isGridShown ? GRID_X : -GRID_X - LINE_CNT * STEP_X }, ms);
     btnGrid.visible = boxYyIcons.children.length > 0;
-    turn(btnGrid, isGridShown, boxYyIcons);
+    turn(btnGrid, isGridShown ? 180 : 0, isGridShown, boxYyIcons);
 
     boxSubyy1.ghost = !isColumnShown;
     move(boxSubyy1, { y: isColumnShown ? STEP_Y : 0, alpha: Number(isColumnShown) }, ms);
@@ -80,7 +80,7 @@ export class EventIcons {
     btnColumn.visible = imgBg.visible = more > 0;
     move(btnColumn, { y: end }, ms);
     move(imgBg, { height: end + btnColumn.height + 16 }, ms);
-    turn(btnColumn, isColumnShown, boxSubyy1);
+    turn(btnColumn, isColumnShown ? -90 : 90, isColumnShown, boxSubyy1);
   }
 }
 
@@ -89,10 +89,9 @@ function move<N extends Node>(node: N, to: Partial<Pick<Node, 'x' | 'y' | 'alpha
   else set(node as Node, to);
 }
 
-/** Tells of what is new among the icons that it hides. */
-function turn(fold: Fold, isShown: boolean, icons: Node) {
-  fold.arrow.scaleY = fold.arrow.scaleX = 1;
-  fold.arrow.rotation = fold.name === 'btnGrid' ? (isShown ? 180 : 0) : isShown ? -90 : 90;
+/** Points to where the icons go, and tells of what is new among those that it hides. */
+function turn(fold: Fold, angle: number, isShown: boolean, icons: Node) {
+  fold.arrow.rotation = angle;
   fold.dot.visible =
     !isShown && icons.children.some((icon) => icon instanceof YunyingIcon && ActivityIcons.isNews(icon.icon));
 }
