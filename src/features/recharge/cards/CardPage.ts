@@ -3,7 +3,7 @@ import { burst } from '../../../gamekit/growth/celebrate';
 import { PurchaseFlow } from '../../../gamekit/purchase/PurchaseFlow';
 import { discountText } from '../../../gamekit/widgets/showGoods';
 import type { BuyItemInfo, ItemInfo } from '../../../net/records';
-import { EventBus, Lang } from '../../../uikit/panel';
+import { Lang } from '../../../uikit/panel';
 import type { Deed } from './cardRules';
 import type { CardScene } from './cards.scene';
 
@@ -34,11 +34,7 @@ export abstract class CardPage extends EventPage<CardScene> {
   protected override onFirst() {
     const { first, second, btnDeed } = this.ui;
     for (const { items } of [first, second]) items.setCenterX(first.width / 2);
-    this.ask(btnDeed, () => {
-      const isSent = this.act();
-      EventBus.event('nextStep');
-      return isSent;
-    });
+    this.ask(btnDeed, () => this.act());
   }
 
   private act() {

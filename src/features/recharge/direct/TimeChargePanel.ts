@@ -1,7 +1,7 @@
 import { EventPanel } from '../../../gamekit/events/EventPanel';
 import { showPack } from '../../../gamekit/widgets/showPack';
 import type { PremiumGiftInfo } from '../../../net/records';
-import { EventBus, only, type ReceivedFields } from '../../../uikit/panel';
+import { only, type ReceivedFields } from '../../../uikit/panel';
 import { TimeChargePanelScene } from './TimeChargePanel.scene';
 
 /** Packs that are bought on the spot, for a short time. */
@@ -15,13 +15,6 @@ export class TimeChargePanel extends EventPanel<typeof TimeChargePanelScene> {
   GC_ABS_ACT_PREMIUM_GIFT_QUERY({ gifts }: ReceivedFields['GC_ABS_ACT_PREMIUM_GIFT_QUERY']) {
     this.packs = gifts;
     this.answered();
-  }
-
-  protected override onFirst() {
-    this.press('btnClose', () => {
-      this.close();
-      EventBus.event('nextStep');
-    });
   }
 
   protected override onAppear() {
