@@ -13,6 +13,7 @@ import { GuideOverlay } from './GuideOverlay';
 import { GuideStep } from './GuideStep';
 import { isReady, spotOf } from './Lifted';
 import { SpecialHand } from './SpecialHand';
+import { wayPast } from './wayPast';
 
 /** From one look at what the step waits for to the next. */
 const LOOK = 50;
@@ -170,13 +171,16 @@ export const GuideManager = store(
         return;
       }
       if (overlay.target) overlay.rest();
-      const target = lesson.find?.();
-      if (lesson.find && !this.standsStill(target)) {
+      const meant = lesson.find?.();
+      const way = wayPast(meant);
+      const target = way ?? meant;
+      if ((way || lesson.find) && !this.standsStill(target)) {
         this.search(step, lesson);
         return;
       }
       this.missingSince = clock.time;
-      overlay.show(target, step, { offset: lesson.offset, isOnTheWay: target && lesson.isOnTheWay?.(target) });
+      if (way) overlay.show(way, { ...step, content: '' }, { isOnTheWay: true });
+      else overlay.show(target, step, { offset: lesson.offset, isOnTheWay: target && lesson.isOnTheWay?.(target) });
     }
 
     /** A panel that slides in or grows still takes its controls along. */

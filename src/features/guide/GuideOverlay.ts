@@ -16,7 +16,7 @@ const HAND = 10200;
 /** Draws from one place to another. */
 const DRAWING_HAND = 10203;
 const ABOVE_ALL = 999;
-const ARM = 130;
+const ARM = 150;
 const SLIDE = 300;
 const DRAWING = 1200;
 const SHADE = { plain: 0.1, talking: 0.5 };

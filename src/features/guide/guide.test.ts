@@ -173,6 +173,11 @@ test('what opens with a level is announced when the player is back in the city',
   await followToTheEnd(game, async () => {});
   give(playerOf('test'), { [ItemConst.ITEM_EXP]: 3000 });
   await game.step(2000);
+  // The gift and the new level come first.
+  for (let i = 0; i < 4 && !SystemOpenPanel.instance.inStage(); i++) {
+    await game.press('btnGuide');
+    await game.step(1000);
+  }
   expect(game.text('txtTitle')).toContain('任务');
   await game.press('bg');
   await game.step(1000);
