@@ -98,6 +98,12 @@ export const lessons: readonly Lesson[] = [
       hand(Panel.CAMPAIGN, 'btnFightBoss'),
       hand(Panel.LINEUP, 'btnFight', '', { done: hasWon(2), back: 2 }),
       hand(Panel.BATTLE_END, 'btnOK'),
+    ],
+  },
+  {
+    // Nobody goes without the gift.
+    isOver: () => false,
+    steps: [
       talk('将士们会一直替您征战，宝箱满了记得来取。'),
       { behavior: ['openPanel', [Panel.GUIDE_GIFT]] },
       hand(Panel.GUIDE_GIFT, 'btnGet', '去招将台试试十连，接下来的天下就交给主公了！', {
