@@ -87,7 +87,7 @@ export const lessons: readonly Lesson[] = [
     steps: [
       hand(Panel.MENU, 'btnHero', '打了胜仗，武将也该变强了。'),
       { behavior: ['heroBag', FIRST_HERO], on: Panel.HEROES },
-      hand(Panel.HERO_TRAINING, 'btnUp', '用英魂和银两给关羽升级。', { done: isTrained }),
+      hand(Panel.HERO_TRAINING, 'btnUp', '用英魂和银两给关羽升级。', { done: isTrained, back: 2 }),
       hand(Panel.HERO, 'btnBack'),
     ],
   },
