@@ -35,7 +35,8 @@ test('the chest counts on, is emptied once, and begins anew', async () => {
   const { gold } = game.player;
   expect(gold).toBeGreaterThan(20_000);
   await game.press('btnGuide');
-  expect(game.text('txtTime')).toBe('00:00:01');
+  // The second in which it was emptied may have begun before.
+  expect(game.text('txtTime')).toMatch(/^00:00:0[12]$/);
   await game.press('baoxiangTx');
   expect(game.text()).toContain('没有可领取的收益');
   expect(game.player.gold).toBe(gold);

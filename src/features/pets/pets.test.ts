@@ -5,7 +5,7 @@ import { seconds } from '../../../practice/kit';
 import { pets } from '../../../practice/pets/kept';
 import { startGame } from '../../../test/game';
 import { Combat } from '../../data/Combat';
-import { receive } from '../../net/receive';
+import { BattleRt } from '../battle/BattleRt';
 import { LineupPanel } from '../lineup/LineupPanel';
 import { PetActivePanel } from './PetActivePanel';
 import { PetMainPanel } from './PetMainPanel';
@@ -110,8 +110,6 @@ test('a page that was covered comes back with the same beast', async () => {
 
 test('the one who is chosen stands in the next fight, in the shape that the player likes', async () => {
   const game = await startGame();
-  const seen: number[] = [];
-  receive({ GC_COMBAT_BEGIN: ({ pets }) => seen.push(pets[0].body) });
   const fight = async () => {
     await game.open(LineupPanel, (lineup) => lineup.show(Combat.CAMPAIGN));
     await game.press('btnFight');
@@ -123,7 +121,7 @@ test('the one who is chosen stands in the next fight, in the shape that the play
   expect(game.faults()).toEqual([]);
   await game.press('PetSelectPanel.btnClose', 'LineupPanel.btnClose');
   await fight();
-  expect(seen).toEqual([90002]);
+  expect(BattleRt.instance.petHead).toBe(90002);
 });
 
 test('a skin is put on and taken off again, and a time that has run out is asked for', async () => {
