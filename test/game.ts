@@ -80,7 +80,10 @@ export function prepareGame({ player = {}, account = 'test', isNewcomer, url = '
     saved: new Map(),
     now: () => clock.now,
     after: (ms, run) => after({}, 'later', ms, run),
-    heard: (message) => sent.push(message),
+    heard(message) {
+      // They come in between, whatever a player does.
+      if (message[0] !== 'CG_HEART_BEAT') sent.push(message);
+    },
     failed,
   });
   PanelStack.clear();
