@@ -20,6 +20,8 @@ import { HeroMainPanel } from './window/HeroMainPanel';
 import { HeroTab } from './window/heroWindow';
 
 const all = () => HeroBag.getActiveHerosInHeroBag();
+/** Who has reached the highest level of his grade. */
+const grown = () => all().find(({ quality, star, lv }) => !quality && star <= 5 && lv === 30)!;
 const withStars = (star: number) => all().find((hero) => hero.star === star)!;
 
 const showHero =
@@ -42,11 +44,12 @@ shots({
     await opened(HeroBookPanel.instance, (one) => one.show(heroes[2], heroes, true), 1500);
   },
   async heroGrade() {
-    await showHero(() => all()[0])();
-    await opened(HeroUpgradePanel.instance, (one) => one.show(all()[0]));
+    const hero = grown();
+    await showHero(() => hero)();
+    await opened(HeroUpgradePanel.instance, (one) => one.show(hero));
   },
   async heroRisen() {
-    const [hero] = all();
+    const hero = grown();
     await showHero(() => hero)();
     await opened(HeroUpgradePanel.instance, (one) => one.show(hero));
     await opened(HeroUpgradeSuccess.instance, () => Msg.CG_HERO_UPGRADE_DO(hero.id, hero.index), 1800);

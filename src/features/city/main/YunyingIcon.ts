@@ -12,7 +12,8 @@ import { ActivityIcons } from './ActivityIcons';
 import type { ActivityIcon } from './activityList';
 
 const SIZE = 90;
-const line = { width: SIZE + 2, x: -1, height: 26, align: 'center', valign: 'middle' } as const;
+/** Icons stand 105 apart. */
+const line = { width: SIZE + 14, x: -7, height: 26, align: 'center', valign: 'middle' } as const;
 
 /** The way to an event, with its name and the time that is left. */
 export class YunyingIcon extends Node {

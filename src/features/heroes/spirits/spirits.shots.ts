@@ -15,8 +15,8 @@ const place = () => ({ heroId: greatest().id, heroIndex: greatest().index, subTy
 
 async function withSpirits() {
   const { id, index } = greatest();
-  const [dragon, tiger] = ['青龙', '白虎'].map((name) =>
-    fitting(WeaponSpiritBag.list, WEAPON).find((spirit) => spirit.name.includes(name)),
+  const [dragon, tiger] = [1, 2].map((kind) =>
+    fitting(WeaponSpiritBag.list, WEAPON).find(({ qilingType }) => qilingType === kind),
   );
   Msg.CG_HERO_EQUIP_QUERY(id, index);
   Msg.CG_QILING_PUT(id, index, WEAPON, 1, dragon?.id ?? 0);
