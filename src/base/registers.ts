@@ -30,6 +30,11 @@ export function forgetLater() {
 }
 onReset(forgetLater);
 
+/** More of the code is about to load, for a test that needs more of it than those before. */
+export function loadMore() {
+  isLoading = true;
+}
+
 /** Things by name, one for each. `kind` is what the names are, for the complaint when two take the same. */
 export class Register<T> {
   private readonly entered = new Entered<ReadonlyMap<string, T>>(new Map());
