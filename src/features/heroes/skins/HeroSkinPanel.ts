@@ -1,6 +1,6 @@
 import { HeroWatch } from '../../../gamekit/bags/HeroWatch';
 import type { DataHero } from '../../../gamekit/cells/GridData';
-import { showBonuses } from '../../../gamekit/growth/showBonuses';
+import { bonusesOf, showBonuses } from '../../../gamekit/growth/showBonuses';
 import type { SkinBagInfo } from '../../../net/records';
 import { BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { centerRow } from '../../../uikit/places';
@@ -61,9 +61,6 @@ export class HeroSkinPanel extends BasePanel<typeof HeroSkinPanelScene> {
     ui.txtName.text = skin?.data.name ?? hero.name;
     if (!skin) return;
     ui.txtDesc.text = skin.data.desc;
-    showBonuses(
-      ui.attrs,
-      skin.data.attrs.map((attr) => ({ ...attr, more: 0 })),
-    );
+    showBonuses(ui.attrs, bonusesOf(skin.data.attrs, []));
   }
 }

@@ -1,4 +1,4 @@
-import { showBonuses } from '../../../gamekit/growth/showBonuses';
+import { bonusesOf, showBonuses } from '../../../gamekit/growth/showBonuses';
 import type { SkinBagInfo } from '../../../net/records';
 import { BasePanel, only } from '../../../uikit/panel';
 import { SkinDetailDialogScene } from './SkinDetailDialog.scene';
@@ -30,9 +30,6 @@ export class SkinDetailDialog extends BasePanel<typeof SkinDetailDialogScene> {
     txtName.text = name;
     txtSkinDes.text = desc;
     stand.show({ body, camp, star: STARS });
-    showBonuses(
-      attrs,
-      gives.slice(0, MOST).map((attr) => ({ ...attr, more: 0 })),
-    );
+    showBonuses(attrs, bonusesOf(gives.slice(0, MOST), []));
   }
 }

@@ -12,7 +12,7 @@ import { attributePicture } from '../../../uikit/pictures';
 import { QiLingBagPanel } from './QiLingBagPanel';
 import { QiLingPanelScene } from './QiLingPanel.scene';
 import { QiLingSelectPanel } from './QiLingSelectPanel';
-import { carriersIn, hasNewFor, LOCKED } from './spirits';
+import { carriersIn, describe, hasNewFor, LOCKED } from './spirits';
 import { ZhuLingPanel } from './ZhuLingPanel';
 
 const RULES = 199;
@@ -154,7 +154,7 @@ export class QiLingPanel extends BasePanel<typeof QiLingPanelScene> {
         const [first] = spirit.attrs;
         cell.setItemData(spirit);
         cell.setTopText(spirit.lv ? `+${spirit.lv}` : '');
-        bonus.label = first ? `${Attr.getKeyName(first.key)} +${Attr.getListValue(first)}` : '';
+        bonus.label = describe(first);
       } else if (slot?.status === LOCKED) showEmptySlot(cell, 0, true);
       else showOpenSlot(cell);
     });

@@ -1,4 +1,3 @@
-import { Attr, type Attribute } from '../../../data/Attr';
 import { HeroBag } from '../../../gamekit/bags/HeroBag';
 import { HeroGear } from '../../../gamekit/bags/HeroGear';
 import { WeaponSpiritBag } from '../../../gamekit/bags/WeaponSpiritBag';
@@ -7,10 +6,7 @@ import { rarityInk } from '../../../uikit/kit/colours';
 import { BasePanel, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { QiLingSelectPanelScene } from './QiLingSelectPanel.scene';
 import { isSamePlace, type SpiritPlace } from './SpiritPlace';
-import { fitting } from './spirits';
-
-const describe = (attr: Attribute | undefined) =>
-  attr ? `${Attr.getKeyName(attr.key)} +${Attr.getListValue(attr)}` : '';
+import { describe, fitting } from './spirits';
 
 /** Puts a weapon spirit into its place, or takes out the one that is there. */
 export class QiLingSelectPanel extends BasePanel<typeof QiLingSelectPanelScene> {

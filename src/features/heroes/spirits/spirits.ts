@@ -1,3 +1,4 @@
+import { Attr, type Attribute } from '../../../data/Attr';
 import type { Gear } from '../../../gamekit/bags/HeroGear';
 import type { DataQiling } from '../../../gamekit/cells/GridData';
 import type { ItemInfo, QiLingSlotInfo } from '../../../net/records';
@@ -21,3 +22,7 @@ export function hasNewFor(slots: readonly QiLingSlotInfo[], spirits: readonly Da
   const carried = new Set(slots.flatMap(({ qiling }) => qiling.map(({ qilingType }) => qilingType)));
   return fitting(spirits, subType).some(({ qilingType }) => !carried.has(qilingType));
 }
+
+/** What an attribute of a spirit adds. */
+export const describe = (attr: Attribute | undefined) =>
+  attr ? `${Attr.getKeyName(attr.key)} +${Attr.getListValue(attr)}` : '';
