@@ -1,9 +1,6 @@
 // Heroes who come by chance.
 import { type Player, playersHere, switches } from '../kit';
 import { type Chances, chosen, recruit } from './recruits';
-import './help';
-import './pools';
-import './wishes';
 
 const chances: Chances = [
   [5, 12],

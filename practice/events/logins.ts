@@ -23,6 +23,7 @@ events({
   [Panel.FESTIVAL_LOGINS]: {
     groups: [Panel.FESTIVAL],
     name: '登录有礼',
+    order: -1,
     days: DAYS,
     show(player, { leftTime }) {
       const { taken } = logins(player);

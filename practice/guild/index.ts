@@ -8,11 +8,6 @@ import { dotAt, sendSystems } from '../notices';
 import { neighboursOf } from '../people/neighbours';
 import { baseOf } from '../role';
 import { dotsOf } from './dots';
-import './dungeon';
-import './envelopes';
-import './tasks';
-import './technology';
-import './workshop';
 import { guildOf, mostMembers, otherGuilds, ownPost, Post } from './guild';
 import {
   appoint,

@@ -1,6 +1,5 @@
 // What panels explain about themselves.
 import { answer } from '../frame/answer';
-import './guide';
 import { generalHelp, helpTexts, rulesOf } from './texts';
 
 answer({

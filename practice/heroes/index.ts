@@ -1,16 +1,6 @@
 // The player's heroes: the bag that they come in, its room, and who is locked.
 import { ItemConst } from '../../src/data/ItemConst';
 import { answer, greet, inPieces, type Player, playersHere, state, switches, take } from '../kit';
-import './book';
-import './comments';
-import './gear';
-import './polishing';
-import './recommended';
-import './resets';
-import './sharing';
-import './stars';
-import './training';
-import './treasures';
 import {
   addHero,
   beginner,

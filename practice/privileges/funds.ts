@@ -149,6 +149,7 @@ const funds: readonly Fund[] = [
 ];
 
 const eventOf = ({ page, groups = [Panel.FUNDS], name, price, pack, goals, show }: Fund): PracticeEvent => ({
+  order: 1,
   groups,
   name,
   show: (player, { activityId }) => show(player, activityId),

@@ -57,6 +57,7 @@ eachDay(bringDaily);
 
 const eventOf = (panelId: Panel, card: Card): PracticeEvent => ({
   groups: [Panel.PRIVILEGES],
+  order: -2,
   name: card.name,
   show(player) {
     const { type, price, priceOrg, pack, daily } = card;

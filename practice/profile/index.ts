@@ -3,8 +3,6 @@ import { ItemConst } from '../../src/data/ItemConst';
 import { briefOf, heroAt, heroBag } from '../heroes';
 import { answer, countOf, type Player, playersHere, role, switches, take } from '../kit';
 import { neighboursOf } from '../people/neighbours';
-import './looks';
-import './sharing';
 import { naming, priceOf } from './naming';
 
 const families = ['赵', '诸葛', '夏侯', '司马', '孙', '曹'];

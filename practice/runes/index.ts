@@ -3,11 +3,7 @@ import { ItemConst } from '../../src/data/ItemConst';
 import { greet, helps, inPieces, playersHere, switches } from '../kit';
 import { keepApart } from '../role';
 import { ordinary, putRune, runesIn } from './bag';
-import './custom';
-import './growing';
-import './melting';
 import { runeInfo } from './rune';
-import './wearing';
 
 greet((player) =>
   inPieces(runesIn(player), (piece) =>

@@ -16,9 +16,6 @@ import {
   priceOfStrength,
 } from '../heroes/strengthening';
 import { answer, countOf, itemInfo, type Player, take } from '../kit';
-import './crafting';
-import './gems';
-import './refining';
 
 const ONE_BY_ONE = 0;
 

@@ -5,8 +5,6 @@ import { System } from '../../src/data/System';
 import { answer, type Goods, greet, now, type Player, playersHere, reward, state, switches } from '../kit';
 import { dotAt, sendSystems } from '../notices';
 import { listOf } from '../role';
-import './chapters';
-import './online';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_ZHAOJINLIN } = ItemConst;
 const DAILY = 1;

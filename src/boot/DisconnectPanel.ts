@@ -36,7 +36,7 @@ const pauseAfter = (attempts: number) =>
 /** The connection is gone. It comes back by itself, unless the server had a reason. */
 export class DisconnectPanel extends BasePanel<typeof DisconnectPanelScene> {
   static get instance() {
-    return only(DisconnectPanel);
+    return only(this);
   }
   readonly scene = DisconnectPanelScene;
   override showLoading = false;

@@ -9,7 +9,7 @@ import { PlatformManager } from './PlatformManager';
 /** Young players have to stop for today. There is no way past it but to show one's real name. */
 export class FcmPanel extends BasePanel<typeof FcmPanelScene> {
   static get instance() {
-    return only(FcmPanel);
+    return only(this);
   }
   readonly scene = FcmPanelScene;
   override showLoading = false;

@@ -41,7 +41,7 @@ const fonts: Record<string, string> = {
 /** Leads from the start to the login, through two gates that wait for all that is needed, in any order. */
 export class GameWorld {
   static get instance() {
-    return only(GameWorld);
+    return only(this);
   }
 
   private isFirstShow = false;

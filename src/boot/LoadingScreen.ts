@@ -23,7 +23,7 @@ const LONGEST_REVEAL = 4000;
  */
 export class LoadingScreen extends Node {
   static get instance() {
-    return only(LoadingScreen);
+    return only(this);
   }
 
   private _progValue = 0;

@@ -51,7 +51,7 @@ const examples = (): Example[] => [
 /** Cells in all their states. */
 export class GalleryCells extends BasePanel<typeof GalleryCellsScene> {
   static get instance() {
-    return only(GalleryCells);
+    return only(this);
   }
   readonly scene = GalleryCellsScene;
 

@@ -16,7 +16,7 @@ const place = (i: number, count: number, height: number) => {
 
 export class GalleryEffects extends BasePanel<typeof GalleryEffectsScene> {
   static get instance() {
-    return only(GalleryEffects);
+    return only(this);
   }
   readonly scene = GalleryEffectsScene;
 

@@ -39,7 +39,7 @@ class Performer extends SkeletonSprite {
 
 export class GalleryFigures extends BasePanel<typeof GalleryFiguresScene> {
   static get instance() {
-    return only(GalleryFigures);
+    return only(this);
   }
   readonly scene = GalleryFiguresScene;
 

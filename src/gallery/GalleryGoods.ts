@@ -15,7 +15,7 @@ const offers = [
 
 export class GalleryGoods extends BasePanel<typeof GalleryGoodsScene> {
   static get instance() {
-    return only(GalleryGoods);
+    return only(this);
   }
   readonly scene = GalleryGoodsScene;
   private readonly end = momentIn(200_000);

@@ -8,7 +8,7 @@ import { GalleryKitScene } from './GalleryKit.scene';
 
 export class GalleryKit extends BasePanel<typeof GalleryKitScene> {
   static get instance() {
-    return only(GalleryKit);
+    return only(this);
   }
   readonly scene = GalleryKitScene;
 

@@ -11,7 +11,7 @@ const goods = Array.from({ length: 1000 }, (_, i) => ({
 
 export class GalleryLists extends BasePanel<typeof GalleryListsScene> {
   static get instance() {
-    return only(GalleryLists);
+    return only(this);
   }
   readonly scene = GalleryListsScene;
 

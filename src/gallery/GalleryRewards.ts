@@ -18,7 +18,7 @@ const players = () =>
 
 export class GalleryRewards extends BasePanel<typeof GalleryRewardsScene> {
   static get instance() {
-    return only(GalleryRewards);
+    return only(this);
   }
   readonly scene = GalleryRewardsScene;
 

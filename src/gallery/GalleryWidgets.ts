@@ -17,7 +17,7 @@ const heroAt = (n: number) => {
 
 export class GalleryWidgets extends BasePanel<typeof GalleryWidgetsScene> {
   static get instance() {
-    return only(GalleryWidgets);
+    return only(this);
   }
   readonly scene = GalleryWidgetsScene;
 

@@ -6,7 +6,7 @@ import { SampleTreasurePage } from './SampleTreasurePage';
 /** A whole screen whose tabs show other panels inside it. */
 export class SampleBook extends BasePanel<typeof SampleBookScene> {
   static get instance() {
-    return only(SampleBook);
+    return only(this);
   }
   readonly scene = SampleBookScene;
 

@@ -11,7 +11,7 @@ import { SampleHeroDialogScene } from './SampleHeroDialog.scene';
 /** Improves one hero among many, and none while the next one is on the way. */
 export class SampleHeroDialog extends BasePanel<typeof SampleHeroDialogScene> {
   static get instance() {
-    return only(SampleHeroDialog);
+    return only(this);
   }
   readonly scene = SampleHeroDialogScene;
   /** Whom the player wants to see. */

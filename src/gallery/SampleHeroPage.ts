@@ -5,7 +5,7 @@ import { SampleListDialog } from './SampleListDialog';
 /** A page that another panel hosts: it is a panel like any other. */
 export class SampleHeroPage extends BasePanel<typeof SampleHeroPageScene> {
   static get instance() {
-    return only(SampleHeroPage);
+    return only(this);
   }
   readonly scene = SampleHeroPageScene;
   private readonly heroes = ['赵云', '关羽', '诸葛亮', '吕布', '貂蝉', '曹操', '孙权', '周瑜', '黄忠', '马超'];

@@ -10,7 +10,7 @@ interface Task {
 /** A dialog with a list, and a question before it does something. */
 export class SampleListDialog extends BasePanel<typeof SampleListDialogScene> {
   static get instance() {
-    return only(SampleListDialog);
+    return only(this);
   }
   readonly scene = SampleListDialogScene;
   private hero = '';

@@ -10,7 +10,7 @@ const POWER = 6;
 /** A board of the server's, which it tells page by page. */
 export class SampleRanking extends BasePanel<typeof SampleRankingScene> {
   static get instance() {
-    return only(SampleRanking);
+    return only(this);
   }
   readonly scene = SampleRankingScene;
   private own!: BillboardEntryInfo;

@@ -19,7 +19,7 @@ const next = now.map(({ key, value }) => ({ key, value: value * 1.2 }));
 /** Growth that costs heroes: the player chooses them, and sees what has come of it. */
 export class SampleStarDialog extends BasePanel<typeof SampleStarDialogScene> {
   static get instance() {
-    return only(SampleStarDialog);
+    return only(this);
   }
   readonly scene = SampleStarDialogScene;
   private readonly materials = new MaterialSlots(Materials.STARS, () => [this.ui.slot1, this.ui.slot2]);

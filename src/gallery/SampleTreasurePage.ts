@@ -4,7 +4,7 @@ import { SampleTreasurePageScene } from './SampleTreasurePage.scene';
 /** The least that a panel needs. */
 export class SampleTreasurePage extends BasePanel<typeof SampleTreasurePageScene> {
   static get instance() {
-    return only(SampleTreasurePage);
+    return only(this);
   }
   readonly scene = SampleTreasurePageScene;
 }

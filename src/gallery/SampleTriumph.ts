@@ -7,7 +7,7 @@ import { SampleTriumphScene } from './SampleTriumph.scene';
 /** Something has succeeded: what has grown comes line by line, and then what is new. */
 export class SampleTriumph extends BasePanel<typeof SampleTriumphScene> {
   static get instance() {
-    return only(SampleTriumph);
+    return only(this);
   }
   readonly scene = SampleTriumphScene;
   private before: readonly Attribute[] = [];

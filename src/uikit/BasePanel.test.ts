@@ -306,7 +306,7 @@ const AskScene = scene('test/Ask', dialog('?', 400, 300));
 
 class Ask extends BasePanel<typeof AskScene> {
   static get instance() {
-    return only(Ask);
+    return only(this);
   }
   readonly scene = AskScene;
   override onShow() {

@@ -12,7 +12,7 @@ import { QUIET_TIME, Spinner } from './Spinner';
  */
 export class LoadingOverlay extends Node {
   static get instance() {
-    return only(LoadingOverlay);
+    return only(this);
   }
 
   private waiting = 0;

@@ -17,7 +17,7 @@ const ADDRESS_HEIGHT = 72;
 /** The login while the game is being made: account and server are typed in. */
 export class LoginPanel extends BasePanel<typeof LoginPanelScene> {
   static get instance() {
-    return only(LoginPanel);
+    return only(this);
   }
   readonly scene = LoginPanelScene;
   override res = ['server', 'cn/server'];

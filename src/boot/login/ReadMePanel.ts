@@ -18,7 +18,7 @@ const NOTE =
 /** Asks the player to agree before anything else. */
 export class ReadMePanel extends BasePanel<typeof ReadMePanelScene> {
   static get instance() {
-    return only(ReadMePanel);
+    return only(this);
   }
   readonly scene = ReadMePanelScene;
 

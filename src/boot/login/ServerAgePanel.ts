@@ -7,7 +7,7 @@ import { fetchText } from './texts';
 /** For whom the game is made, and how long they may play. */
 export class ServerAgePanel extends BasePanel<typeof ServerAgePanelScene> {
   static get instance() {
-    return only(ServerAgePanel);
+    return only(this);
   }
   readonly scene = ServerAgePanelScene;
   private data = '';

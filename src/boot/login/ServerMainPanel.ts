@@ -35,7 +35,7 @@ const HEALTH = [
 /** The login screen of players whom their host has logged in: which server, and in. */
 export class ServerMainPanel extends BasePanel<typeof ServerMainPanelScene> {
   static get instance() {
-    return only(ServerMainPanel);
+    return only(this);
   }
   readonly scene = ServerMainPanelScene;
   override showLoading = false;

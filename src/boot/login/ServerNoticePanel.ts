@@ -9,7 +9,7 @@ import { fetchText } from './texts';
 /** What the publisher has to say before the game, on a scroll. */
 export class ServerNoticePanel extends BasePanel<typeof ServerNoticePanelScene> {
   static get instance() {
-    return only(ServerNoticePanel);
+    return only(this);
   }
   readonly scene = ServerNoticePanelScene;
   private text = '';

@@ -17,7 +17,7 @@ const titles = [
 /** All servers, by areas of twenty; those played last come first. */
 export class ServerSelectPanel extends BasePanel<typeof ServerSelectPanelScene> {
   static get instance() {
-    return only(ServerSelectPanel);
+    return only(this);
   }
   readonly scene = ServerSelectPanelScene;
   /** Takes the server that the player has chosen. */

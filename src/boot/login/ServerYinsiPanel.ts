@@ -7,7 +7,7 @@ export type Agreement = 'user' | 'private';
 /** The whole text of the user agreement or of the privacy policy. */
 export class ServerYinsiPanel extends BasePanel<typeof ServerYinsiPanelScene> {
   static get instance() {
-    return only(ServerYinsiPanel);
+    return only(this);
   }
   readonly scene = ServerYinsiPanelScene;
   private showStr = '';

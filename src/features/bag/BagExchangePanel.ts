@@ -20,7 +20,7 @@ const IN_TWO_LINES = 8;
 /** The player chooses one of the things that a box offers, and how many boxes to open for it. */
 export class BagExchangePanel extends BasePanel<typeof BagExchangePanelScene> {
   static get instance() {
-    return only(BagExchangePanel);
+    return only(this);
   }
   readonly scene = BagExchangePanelScene;
   private box?: GridData;

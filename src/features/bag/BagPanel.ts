@@ -30,7 +30,7 @@ export class BagPanel extends BasePanel<typeof BagPanelScene> {
   static readonly MAIN_TYPE_5 = BagTab.RUNES;
 
   static get instance() {
-    return only(BagPanel);
+    return only(this);
   }
   readonly scene = BagPanelScene;
   /** What is on show, with the empty places after it. */

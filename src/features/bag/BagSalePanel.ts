@@ -14,7 +14,7 @@ const FOR_SILVER = 1;
 /** Asks how many of an item to sell: `BagSalePanel.instance.show(item)` */
 export class BagSalePanel extends BasePanel<typeof BagSalePanelScene> {
   static get instance() {
-    return only(BagSalePanel);
+    return only(this);
   }
   readonly scene = BagSalePanelScene;
   private data?: GridData;

@@ -13,7 +13,7 @@ const better = (a: ItemInfo, b: ItemInfo) => {
 /** All treasures that there are, by their rarity. What the server has told once is not asked for again. */
 export class BagTujianPanel extends BasePanel<typeof BagTujianPanelScene> {
   static get instance() {
-    return only(BagTujianPanel);
+    return only(this);
   }
   readonly scene = BagTujianPanelScene;
   private rarity = RAREST;

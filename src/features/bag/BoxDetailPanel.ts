@@ -12,7 +12,7 @@ import { showOffer } from './offerCells';
 /** Whom the player can choose from a hero box, before it is opened. */
 export class BoxDetailPanel extends BasePanel<typeof BoxDetailPanelScene> {
   static get instance() {
-    return only(BoxDetailPanel);
+    return only(this);
   }
   readonly scene = BoxDetailPanelScene;
   private data?: GridData;

@@ -63,7 +63,7 @@ const STEPPER = 108;
  */
 export class ItemInfoPanel extends BasePanel<typeof ItemInfoPanelScene> {
   static get instance() {
-    return only(ItemInfoPanel);
+    return only(this);
   }
   readonly scene = ItemInfoPanelScene;
   private data?: GridData;

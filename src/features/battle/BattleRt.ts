@@ -27,7 +27,7 @@ isBeastIdle.when(() => SceneSwitcher.combateEndData?.type === Combat.PRISON);
 /** Below a battle: how fast it goes, the way out, and the energy of the player's beast. */
 export class BattleRt extends BasePanel<typeof BattleRtScene> {
   static get instance() {
-    return only(BattleRt);
+    return only(this);
   }
 
   readonly scene = BattleRtScene;

@@ -15,7 +15,7 @@ const LIFE_TIME = 100;
 /** Along the top of a battle: the round, and how much life both sides have left. */
 export class BattleTop extends BasePanel<typeof BattleTopScene> {
   static get instance() {
-    return only(BattleTop);
+    return only(this);
   }
 
   readonly scene = BattleTopScene;

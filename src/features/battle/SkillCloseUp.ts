@@ -25,7 +25,7 @@ const NEXT = 52;
 /** A hero casts his great skill: his picture comes in, and the skill's name is stamped over it. As long at every speed. */
 export class SkillCloseUp extends Node {
   static get instance() {
-    return only(SkillCloseUp);
+    return only(this);
   }
 
   /** Chinese names are short enough to be stamped. */

@@ -6,7 +6,7 @@ import { RewardNoticesPanel } from './RewardNoticesPanel';
 /** The privileges that bring more and better bounties. */
 export class PowerTip extends BasePanel<typeof PowerTipScene> {
   static get instance() {
-    return only(PowerTip);
+    return only(this);
   }
   readonly scene = PowerTipScene;
   private powers: readonly BarTaskPowerInfo[] = [];

@@ -31,7 +31,7 @@ const POP = 50;
 /** Chooses who goes on an errand, or shows who is on it. */
 export class RewardNoticeDetailPanel extends BasePanel<typeof RewardNoticeDetailPanelScene> {
   static get instance() {
-    return only(RewardNoticeDetailPanel);
+    return only(this);
   }
   readonly scene = RewardNoticeDetailPanelScene;
   /** The task that is wanted, and the one whose conditions have come. */

@@ -38,7 +38,7 @@ type Row = ViewOf<typeof RewardNoticesPanelScene>['list']['rows'][number];
 /** Errands that heroes are sent out on. They take hours, and the best ones are hard to find. */
 export class RewardNoticesPanel extends BasePanel<typeof RewardNoticesPanelScene> {
   static get instance() {
-    return only(RewardNoticesPanel);
+    return only(this);
   }
   readonly scene = RewardNoticesPanelScene;
   /** The tasks of the board, as they stand there. */

@@ -41,19 +41,13 @@ panels({
 });
 opens({ [Panel.IDLE_INCOME_RAISED]: () => ZzRewardUpPanel.instance.open() });
 
+receive(ZhengZhanPanel);
+receive(ZzHangPanel);
+receive(ZZHasRewardPanel);
+receive(ZzRewardUpPanel);
+receive(ZzSdPanel);
+receive(ZzSdRewardPanel);
 receive({
-  ...receiver(
-    () => ZhengZhanPanel.instance,
-    'GC_BATTLE_QUERY',
-    'GC_BATTLE_EXTRA_REWARD',
-    'GC_BATTLE_HANG_FIGHT',
-    'GC_BATTLE_NODE_SET',
-  ),
-  ...receiver(() => ZzHangPanel.instance, 'GC_BATTLE_HANG_GET'),
-  ...receiver(() => ZZHasRewardPanel.instance, 'GC_BATTLE_HANG_TIME_SPILL'),
-  ...receiver(() => ZzRewardUpPanel.instance, 'GC_BATTLE_REWARD_UP'),
-  ...receiver(() => ZzSdPanel.instance, 'GC_BATTLE_MOPUP_QUERY'),
-  ...receiver(() => ZzSdRewardPanel.instance, 'GC_BATTLE_MOPUP_FIGHT'),
   ...receiver(() => ZzDropPanel.instance, 'GC_BATTLE_NODE_DETAIL_QUERY'),
   GC_BATTLE_TONGGUAN_REWARD_QUERY: ({ rewards }) =>
     ZhengZhanPanel.instance.TongguanRedPointHighlight(rewards.some(({ status }) => status === READY)),

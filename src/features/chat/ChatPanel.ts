@@ -43,7 +43,7 @@ const fromSystem = ['系统', 'common/plate.png'] as const;
 /** The world, the guild, and what the game has to say. */
 export class ChatPanel extends BasePanel<typeof ChatPanelScene> {
   static get instance() {
-    return only(ChatPanel);
+    return only(this);
   }
   readonly scene = ChatPanelScene;
 

@@ -11,7 +11,7 @@ const READING_TIME = 1000;
 /** Between a new player's name and the first sight of the city. Whoever opens it has held the city back. */
 export class ManhuaPanel extends BasePanel<typeof ManhuaPanelScene> {
   static get instance() {
-    return only(ManhuaPanel);
+    return only(this);
   }
   readonly scene = ManhuaPanelScene;
   /** What follows once the city is on its way. The guide goes on here. */

@@ -20,7 +20,7 @@ const STAMP = 150;
 /** A great hero steps forward. A touch anywhere lets the player go on. */
 export class NiceHeroPanel extends BasePanel<typeof NiceHeroPanelScene> {
   static get instance() {
-    return only(NiceHeroPanel);
+    return only(this);
   }
   readonly scene = NiceHeroPanelScene;
   override showLoading = false;

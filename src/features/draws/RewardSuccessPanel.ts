@@ -43,7 +43,7 @@ const AIR = 60;
  */
 export class RewardSuccessPanel extends BasePanel<typeof RewardSuccessPanelScene> {
   static get instance() {
-    return only(RewardSuccessPanel);
+    return only(this);
   }
   readonly scene = RewardSuccessPanelScene;
   override showLoading = false;

@@ -10,7 +10,7 @@ import { clockOf, locksOf, signOf } from './doors';
 /** The hall of the dungeons: each has its door, and the server says which are open. */
 export class CopyDoor extends BasePanel<typeof CopyDoorScene> {
   static get instance() {
-    return only(CopyDoor);
+    return only(this);
   }
   readonly scene = CopyDoorScene;
   private doors: readonly CopyDoorInfo[] = [];

@@ -10,7 +10,7 @@ import { Stamina } from './stamina';
 /** The boss that somebody has found: the finder and all friends can fight it. */
 export class FriendBossDialog extends BasePanel<typeof FriendBossDialogScene> {
   static get instance() {
-    return only(FriendBossDialog);
+    return only(this);
   }
   readonly scene = FriendBossDialogScene;
   /** Who has found it. */

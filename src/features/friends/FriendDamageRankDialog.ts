@@ -14,7 +14,7 @@ const pages = ['排行榜', '伤害统计'];
 /** Who has earned the most points with bosses, and who has done what to the player's own. */
 export class FriendDamageRankDialog extends BasePanel<typeof FriendDamageRankDialogScene> {
   static get instance() {
-    return only(FriendDamageRankDialog);
+    return only(this);
   }
   readonly scene = FriendDamageRankDialogScene;
   /** The page that is wanted, and the one whose answer has come. */

@@ -7,7 +7,7 @@ import { FriendJifenRewardDialogScene } from './FriendJifenRewardDialog.scene';
 /** What the points bring that players earn with their friends' bosses. */
 export class FriendJifenRewardDialog extends BasePanel<typeof FriendJifenRewardDialogScene> {
   static get instance() {
-    return only(FriendJifenRewardDialog);
+    return only(this);
   }
   readonly scene = FriendJifenRewardDialogScene;
   private rewards: ReceivedFields['GC_FRIEND_BOSS_REWARD_QUERY']['rewards'] = [];

@@ -36,7 +36,7 @@ export class FriendPanel extends BasePanel<typeof FriendPanelScene> {
   static readonly TYPE_SEARCH = TYPE_SEARCH;
 
   static get instance() {
-    return only(FriendPanel);
+    return only(this);
   }
   readonly scene = FriendPanelScene;
   protected override readonly showsAtOnce = true;

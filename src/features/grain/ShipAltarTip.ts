@@ -4,7 +4,7 @@ import { ShipAltarTipScene } from './ShipAltarTip.scene';
 /** What a blessing of the altar does for the grain ships. */
 export class ShipAltarTip extends BasePanel<typeof ShipAltarTipScene> {
   static get instance() {
-    return only(ShipAltarTip);
+    return only(this);
   }
   readonly scene = ShipAltarTipScene;
   private str = '';

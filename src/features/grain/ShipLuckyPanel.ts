@@ -4,7 +4,7 @@ import { ShipLuckyPanelScene } from './ShipLuckyPanel.scene';
 /** Tells by how many percent luck has raised what a grain ship brings. */
 export class ShipLuckyPanel extends BasePanel<typeof ShipLuckyPanelScene> {
   static get instance() {
-    return only(ShipLuckyPanel);
+    return only(this);
   }
   readonly scene = ShipLuckyPanelScene;
   private lucky = 0;

@@ -5,7 +5,7 @@ import { GuideGiftPanelScene } from './GuideGiftPanel.scene';
 /** What new players are given. The server gives it when the guide's step with the button is done. */
 export class GuideGiftPanel extends BasePanel<typeof GuideGiftPanelScene> {
   static get instance() {
-    return only(GuideGiftPanel);
+    return only(this);
   }
   readonly scene = GuideGiftPanelScene;
 

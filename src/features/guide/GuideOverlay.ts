@@ -46,7 +46,7 @@ const NOTHING_TOLD: Told = { id: 0, dialog: 0, content: '', handid: 0 };
  */
 export class GuideOverlay extends BasePanel<typeof GuideOverlayScene> {
   static get instance() {
-    return only(GuideOverlay);
+    return only(this);
   }
   readonly scene = GuideOverlayScene;
   override showLoading = false;

@@ -32,7 +32,7 @@ const MOMENT = 600;
  */
 export class LineupPanel extends LineupView {
   static get instance() {
-    return only(LineupPanel);
+    return only(this);
   }
   /** Lent by others, for fights in which they can help. */
   private helpheros: readonly DataHero[] = [];

@@ -11,7 +11,7 @@ const SHAKE = 1700;
 /** Shaken three times a day it gives gold: once for free, then for diamonds. */
 export class MoneyTree extends BasePanel<typeof MoneyTreeScene> {
   static get instance() {
-    return only(MoneyTree);
+    return only(this);
   }
   readonly scene = MoneyTreeScene;
   private ways!: ReceivedFields['GC_JINBI_EXCHANGE_QUERY'];

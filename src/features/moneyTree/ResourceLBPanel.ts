@@ -7,7 +7,7 @@ const resources = ['武将经验', '进阶石', '灵兽丹', '水晶', '公会�
 /** Where packs of the things that heroes grow by will be sold. */
 export class ResourceLBPanel extends BasePanel<typeof ResourceLBPanelScene> {
   static get instance() {
-    return only(ResourceLBPanel);
+    return only(this);
   }
   readonly scene = ResourceLBPanelScene;
   /** From 1. */

@@ -22,7 +22,7 @@ const LARGE = 1.5;
 /** An egg from which a beast hatches: a touch opens it, another one hurries. */
 export class PetActivePanel extends BasePanel<typeof PetActivePanelScene> {
   static get instance() {
-    return only(PetActivePanel);
+    return only(this);
   }
   readonly scene = PetActivePanelScene;
   private egg: Pick<PetInfo, 'petID' | 'body'> = FIRST;

@@ -10,7 +10,7 @@ const AROUND = 142;
 /** What all beasts together give to the team. */
 export class PetAttrInfoDialog extends BasePanel<typeof PetAttrInfoDialogScene> {
   static get instance() {
-    return only(PetAttrInfoDialog);
+    return only(this);
   }
   readonly scene = PetAttrInfoDialogScene;
   private data: readonly Attribute[] = [];

@@ -12,7 +12,7 @@ const BESIDE = 2;
 /** The player chooses what a beast shall devour, exactly as much as it needs. */
 export class PetCailiaoChoose extends BasePanel<typeof PetCailiaoChooseScene> {
   static get instance() {
-    return only(PetCailiaoChoose);
+    return only(this);
   }
   readonly scene = PetCailiaoChooseScene;
   private cnt = 0;

@@ -63,7 +63,7 @@ interface Told {
  */
 export class PetMainPanel extends BasePanel<typeof PetMainPanelScene> {
   static get instance() {
-    return only(PetMainPanel);
+    return only(this);
   }
   readonly scene = PetMainPanelScene;
   /** Who is shown. */

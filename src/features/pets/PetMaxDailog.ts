@@ -4,7 +4,7 @@ import { FullPetDialog } from './FullPetDialog';
 /** What a beast will be when it is full-grown: `PetMaxDailog.instance.show(pet.petID)` */
 export class PetMaxDailog extends FullPetDialog {
   static get instance() {
-    return only(PetMaxDailog);
+    return only(this);
   }
   private petID = 0;
 

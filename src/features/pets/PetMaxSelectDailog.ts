@@ -5,7 +5,7 @@ import { FullPetDialog } from './FullPetDialog';
 /** A beast as it is now, with its own stars. */
 export class PetMaxSelectDailog extends FullPetDialog {
   static get instance() {
-    return only(PetMaxSelectDailog);
+    return only(this);
   }
 
   show(pet: PetInfo) {

@@ -17,7 +17,7 @@ const shortened = (text: string) =>
 /** The player chooses who fights along, for each kind of battle: `PetSelectPanel.instance.showType(Combat.LEAGUE, ...)` */
 export class PetSelectPanel extends BasePanel<typeof PetSelectPanelScene> {
   static get instance() {
-    return only(PetSelectPanel);
+    return only(this);
   }
   readonly scene = PetSelectPanelScene;
   private curType = 0;

@@ -26,7 +26,7 @@ const arrived = (info: PetInfo): Skin => ({ info, end: momentIn(info.endTime) })
 /** Other looks for the beasts that fight. Each of them strengthens the whole team. */
 export class PetSkinPanel extends BasePanel<typeof PetSkinPanelScene> {
   static get instance() {
-    return only(PetSkinPanel);
+    return only(this);
   }
   readonly scene = PetSkinPanelScene;
   private skins: readonly Skin[] = [];

@@ -13,7 +13,7 @@ import { PetSoulPanelScene } from './PetSoulPanel.scene';
 /** Crystals strengthen the whole team for good, up to a limit. */
 export class PetSoulPanel extends BasePanel<typeof PetSoulPanelScene> {
   static get instance() {
-    return only(PetSoulPanel);
+    return only(this);
   }
   readonly scene = PetSoulPanelScene;
   private told?: ReceivedFields['GC_PET_SOUL_QUERY'];

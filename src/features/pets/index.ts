@@ -21,12 +21,12 @@ choosePet.fill((combatType) =>
   PetSelectPanel.instance.showType(combatType, (body) => LineupPanel.instance.updateFightPet(body)),
 );
 
+receive(PetMaxDailog);
+receive(PetSelectPanel);
+receive(PetSoulPanel);
+receive(PetCailiaoChoose);
 receive({
-  ...receiver(() => PetMaxDailog.instance, 'GC_PET_MAX_PREVIEW'),
-  ...receiver(() => PetSelectPanel.instance, 'GC_PET_COMBAT_QUERY', 'GC_PET_COMBAT_SET'),
-  ...receiver(() => PetSoulPanel.instance, 'GC_PET_SOUL_QUERY'),
   ...receiver(() => PetSkinPanel.instance, 'GC_PET_HUANHUA_ACTIVE', 'GC_PET_HUANHUA_QUERY'),
-  ...receiver(() => PetCailiaoChoose.instance, 'GC_PET_SWALLOW_ITEM_SELECT'),
   ...receiver(
     () => PetMainPanel.instance,
     'GC_PET_ACTIVE',

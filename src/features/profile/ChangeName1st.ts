@@ -9,7 +9,7 @@ import { NamingPanel } from './NamingPanel';
 /** The first name of a new player. */
 export class ChangeName1st extends NamingPanel<PartsOf<typeof ChangeName1stScene>> {
   static get instance() {
-    return only(ChangeName1st);
+    return only(this);
   }
   readonly scene = ChangeName1stScene;
   override showLoading = false;

@@ -8,7 +8,7 @@ import { NamingPanel } from './NamingPanel';
 /** Another name for the player, who may write one or take what the server thinks of. */
 export class ChangeNamePanel extends NamingPanel<PartsOf<typeof ChangeNamePanelScene>> {
   static get instance() {
-    return only(ChangeNamePanel);
+    return only(this);
   }
   readonly scene = ChangeNamePanelScene;
   private changeCost = 0;

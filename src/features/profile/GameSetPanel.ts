@@ -5,7 +5,7 @@ import { Setting, SystemSettings } from './SystemSettings';
 /** The player's settings. Those for sounds are ticked when they are off. */
 export class GameSetPanel extends BasePanel<typeof GameSetPanelScene> {
   static get instance() {
-    return only(GameSetPanel);
+    return only(this);
   }
   readonly scene = GameSetPanelScene;
 

@@ -12,7 +12,7 @@ const openAbove = [Panel.MAIN_SCREEN, Panel.CAMPAIGN];
 /** The bar along the top of the city and of other screens: they ask for it with "open_head" whenever they show. */
 export class HeroHeadPanel extends BasePanel<typeof HeroHeadPanelScene> {
   static get instance() {
-    return only(HeroHeadPanel);
+    return only(this);
   }
   readonly scene = HeroHeadPanelScene;
   override showLoading = false;

@@ -19,7 +19,7 @@ import { RoleInfoPanelScene } from './RoleInfoPanel.scene';
 /** Who the player is, and the way to what can be changed about it. */
 export class RoleInfoPanel extends BasePanel<typeof RoleInfoPanelScene> {
   static get instance() {
-    return only(RoleInfoPanel);
+    return only(this);
   }
   readonly scene = RoleInfoPanelScene;
   private power = 0;

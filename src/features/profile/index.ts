@@ -15,15 +15,9 @@ panels({
 opens({
   [Panel.NAMING]: ([isByGuide]) => (isByGuide ? ChangeName1st.instance.showByGuide() : ChangeName1st.instance.open()),
 });
+receive(RoleInfoPanel);
 receive({
   GC_SETTING_SYSTEM: ({ flags }) => SystemSettings.OnSettings(flags),
-  ...receiver(
-    () => RoleInfoPanel.instance,
-    'GC_CHENGHAO_QUERY',
-    'GC_CHENGHAO_USE',
-    'GC_HERO_RANK_LIST',
-    'GC_ROLE_COMBATHERO_QUERY',
-  ),
   ...receiver(
     () => (ChangeName1st.instance.inStage() ? ChangeName1st.instance : ChangeNamePanel.instance),
     'GC_ROLE_CHANGE_NAME',

@@ -30,7 +30,7 @@ type Show = () => void;
 /** Who is ahead of whom, on ten boards. */
 export class BillboardMainPanel extends BasePanel<typeof BillboardMainPanelScene> {
   static get instance() {
-    return only(BillboardMainPanel);
+    return only(this);
   }
   readonly scene = BillboardMainPanelScene;
 

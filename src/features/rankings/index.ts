@@ -1,5 +1,5 @@
 import { BillboardType } from '../../data/billboard';
-import { receive, receiver } from '../../uikit/panel';
+import { receive } from '../../uikit/panel';
 import { Board, showBoard } from '../arena/hall/JingJiDoor';
 import { showStageRanking } from '../campaign/page/ZhengZhanPanel';
 import { follow } from '../city/main/mainButtons';
@@ -10,4 +10,4 @@ const board = (type: number) => () => BillboardMainPanel.instance.show(type);
 follow.fill({ btnRank: board(BillboardType.ROLE_ZHANLI) });
 showStageRanking.fill(board(BillboardType.ROLE_BATTLE));
 showBoard.fill({ [Board.PEAK]: board(BillboardType.DIANFENG_NORMAL) });
-receive(receiver(() => BillboardMainPanel.instance, 'GC_BILLBOARD_QUERY', 'GC_BILLBOARD_HERO_QUERY', 'GC_JJC_QUERY'));
+receive(BillboardMainPanel);

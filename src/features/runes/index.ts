@@ -1,7 +1,7 @@
 import { DataFuwen } from '../../gamekit/cells/GridData';
 import { explains } from '../../gamekit/tips/TipRouter';
 import { ReceiveOrder } from '../../net/receive';
-import { receive, receiver } from '../../uikit/panel';
+import { receive } from '../../uikit/panel';
 import { openRune } from '../bag/itemEntries';
 import { HeroMainPanel } from '../heroes/window/HeroMainPanel';
 import { HeroTab, hangInHeroWindow } from '../heroes/window/heroWindow';
@@ -54,21 +54,12 @@ receive({
   },
 });
 receive({ GC_HERO_EQUIP_QUERY: follow, GC_FUWEN_UNLOCK_GRID: follow });
-receive(receiver(() => FuWenPanel.instance, 'GC_FUWEN_PUTON', 'GC_FUWEN_PUTOFF'));
-receive(receiver(() => FuWenListPanel.instance, 'GC_FUWEN_PUTON'));
-receive(receiver(() => FuWenDesPanel.instance, 'GC_FUWEN_FENJIE'));
-receive(receiver(() => FuWenLvPanel.instance, 'GC_FUWEN_LV_UP_QUERY'));
-receive(receiver(() => FuWenResetPanel.instance, 'GC_FUWEN_REFRESH_QUERY', 'GC_FUWEN_REFRESH_DO'));
-receive(receiver(() => FuwenJinglian.instance, 'GC_FUWEN_JINGLIAN_QUERY', 'GC_FUWEN_JINGLIAN_DO'));
-receive(receiver(() => FuwenSkillPanel.instance, 'GC_FUWEN_RARE_SKILL_QUERY', 'GC_ZHANFA_SKILL_VIEW'));
-receive(receiver(() => SmithyRewardPanel.instance, 'GC_FUWEN_EXCHANGE_QUERY', 'GC_FUWEN_EXCHANGE'));
-receive(
-  receiver(
-    () => SFuwenPanel.instance,
-    'GC_FUWEN_BAG_CHANGE',
-    'GC_FUWEN_HECHENG_QUERY',
-    'GC_FUWEN_HECHENG_SUCCESS',
-    'GC_FUWEN_HECHENG_FAIL',
-    'GC_FUWEN_SMELT_VAL_QUERY',
-  ),
-);
+receive(FuWenPanel);
+receive(FuWenListPanel);
+receive(FuWenDesPanel);
+receive(FuWenLvPanel);
+receive(FuWenResetPanel);
+receive(FuwenJinglian);
+receive(FuwenSkillPanel);
+receive(SmithyRewardPanel);
+receive(SFuwenPanel);

@@ -20,7 +20,7 @@ interface Place {
 /** Sets a gem into a hole, or takes it out. */
 export class BaoshiSelectPanel extends BasePanel<typeof BaoshiSelectPanelScene> {
   static get instance() {
-    return only(BaoshiSelectPanel);
+    return only(this);
   }
   readonly scene = BaoshiSelectPanelScene;
   private wanted!: Place;

@@ -16,7 +16,7 @@ const NONE = 0;
 /** Recasts the soul of a hero's gems. The player keeps the new one or goes on trying. */
 export class BaoshiZhiHun extends BasePanel<typeof BaoshiZhiHunScene> {
   static get instance() {
-    return only(BaoshiZhiHun);
+    return only(this);
   }
   readonly scene = BaoshiZhiHunScene;
   private hero!: DataHero;

@@ -10,7 +10,7 @@ import { SEquipPanel } from './SEquipPanel';
 /** Shows what one key would make of all that the player has, before it is done. */
 export class EquipHechengDialog extends BasePanel<typeof EquipHechengDialogScene> {
   static get instance() {
-    return only(EquipHechengDialog);
+    return only(this);
   }
   readonly scene = EquipHechengDialogScene;
   private type = 0;

@@ -8,7 +8,7 @@ import { GemFenjiePanelScene } from './GemFenjiePanel.scene';
 /** Splits gems into what others are made with. */
 export class GemFenjiePanel extends BasePanel<typeof GemFenjiePanelScene> {
   static get instance() {
-    return only(GemFenjiePanel);
+    return only(this);
   }
   readonly scene = GemFenjiePanelScene;
   private gem!: GridData;

@@ -15,7 +15,7 @@ const MOST_RARE = 5;
 /** Lets the player choose the gem for one of the four places. */
 export class GemSelectPanel extends BasePanel<typeof GemSelectPanelScene> {
   static get instance() {
-    return only(GemSelectPanel);
+    return only(this);
   }
   readonly scene = GemSelectPanelScene;
   private chosen: Chosen = NONE;

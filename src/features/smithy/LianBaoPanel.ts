@@ -41,7 +41,7 @@ type Locked = ReceivedFields['GC_LIANBAO_OPEN_QUERY'];
 /** Refines the treasures of great heroes, and sets gems around them. */
 export class LianBaoPanel extends HeroPage<typeof LianBaoPanelScene> {
   static get instance() {
-    return only(LianBaoPanel);
+    return only(this);
   }
   readonly scene = LianBaoPanelScene;
   /** How the hero who is shown stands: one of the two. */

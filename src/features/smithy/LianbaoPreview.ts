@@ -4,7 +4,7 @@ import { LianbaoPreviewScene } from './LianbaoPreview.scene';
 /** All that the souls of gems can bring. */
 export class LianbaoPreview extends BasePanel<typeof LianbaoPreviewScene> {
   static get instance() {
-    return only(LianbaoPreview);
+    return only(this);
   }
   readonly scene = LianbaoPreviewScene;
   private all!: ReceivedFields['GC_LIANBAO_SOUL_PREVIEW'];

@@ -8,7 +8,7 @@ const MOST_ROWS = 2;
 /** Takes a hero's refining back to the start, with all that was spent on it. */
 export class LianbaoResetPanel extends BasePanel<typeof LianbaoResetPanelScene> {
   static get instance() {
-    return only(LianbaoResetPanel);
+    return only(this);
   }
   readonly scene = LianbaoResetPanelScene;
   private hero!: DataHero;

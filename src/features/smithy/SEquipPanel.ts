@@ -19,7 +19,7 @@ const ONE_KEY = { level: 50, vip: 2 };
 /** Makes equipment out of lesser pieces. */
 export class SEquipPanel extends BasePanel<typeof SEquipPanelScene> {
   static get instance() {
-    return only(SEquipPanel);
+    return only(this);
   }
   readonly scene = SEquipPanelScene;
   /** By types of equipment: the places where it is worn. */

@@ -22,7 +22,7 @@ const MELTED = 10162;
 /** Makes one better gem of four. */
 export class SGemPanel extends BasePanel<typeof SGemPanelScene> {
   static get instance() {
-    return only(SGemPanel);
+    return only(this);
   }
   readonly scene = SGemPanelScene;
   private chosen = NONE;

@@ -10,7 +10,7 @@ const TABS = Object.values(CraftTab);
 /** Makes better things out of lesser ones, each kind on a page of its own. */
 export class SHeChenPanel extends BasePanel<typeof SHeChenPanelScene> {
   static get instance() {
-    return only(SHeChenPanel);
+    return only(this);
   }
   readonly scene = SHeChenPanelScene;
   private curType: CraftTab = CraftTab.EQUIP;

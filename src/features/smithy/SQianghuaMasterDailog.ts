@@ -9,7 +9,7 @@ type Step = ReceivedFields['GC_EQUIP_STRENGTHEN_MASTER_ACTIVE'];
 /** All four places of a hero have reached a master's step. */
 export class SQianghuaMasterDailog extends BasePanel<typeof SQianghuaMasterDailogScene> {
   static get instance() {
-    return only(SQianghuaMasterDailog);
+    return only(this);
   }
   readonly scene = SQianghuaMasterDailogScene;
   private step!: Step;

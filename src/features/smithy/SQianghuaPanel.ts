@@ -31,7 +31,7 @@ type Told = ReceivedFields['GC_EQUIP_STRENGTHEN_QUERY'];
 /** Strengthens the places where heroes wear their equipment. */
 export class SQianghuaPanel extends HeroPage<typeof SQianghuaPanelScene> {
   static get instance() {
-    return only(SQianghuaPanel);
+    return only(this);
   }
   readonly scene = SQianghuaPanelScene;
   private told?: Told;

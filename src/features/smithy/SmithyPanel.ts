@@ -18,7 +18,7 @@ const TABS = Object.values(SmithyTab);
 /** Where equipment is made and improved. Its tabs show panels of their own. */
 export class SmithyPanel extends BasePanel<typeof SmithyPanelScene> {
   static get instance() {
-    return only(SmithyPanel);
+    return only(this);
   }
   readonly scene = SmithyPanelScene;
   private curType: SmithyTab = SmithyTab.EQUIP;

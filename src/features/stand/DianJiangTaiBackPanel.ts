@@ -24,7 +24,7 @@ const SHINE = 10440;
 /** A hero goes back to what he was, and all that was given for him comes back. */
 export class DianJiangTaiBackPanel extends BasePanel<typeof DianJiangTaiBackPanelScene> {
   static get instance() {
-    return only(DianJiangTaiBackPanel);
+    return only(this);
   }
   readonly scene = DianJiangTaiBackPanelScene;
   /** Whom the player has chosen. */

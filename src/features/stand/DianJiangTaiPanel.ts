@@ -23,7 +23,7 @@ const RULES = [9, 42, 6];
 /** Where heroes are made of others, go back to what they were, or leave for good. */
 export class DianJiangTaiPanel extends BasePanel<typeof DianJiangTaiPanelScene> {
   static get instance() {
-    return only(DianJiangTaiPanel);
+    return only(this);
   }
   readonly scene = DianJiangTaiPanelScene;
   private wanted: StandTab = StandTab.PROMOTION;

@@ -17,7 +17,7 @@ const COMMON_STARS = 5;
 /** Heroes who are not needed leave, and leave behind what was spent on them. */
 export class DianJiangTaiRetirePanel extends BasePanel<typeof DianJiangTaiRetirePanelScene> {
   static get instance() {
-    return only(DianJiangTaiRetirePanel);
+    return only(this);
   }
   readonly scene = DianJiangTaiRetirePanelScene;
   private selectFenJie: readonly DataHero[] = [];

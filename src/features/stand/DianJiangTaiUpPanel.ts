@@ -25,7 +25,7 @@ const isSame = (one: HechengHeroInfo, other?: HechengHeroInfo) =>
 /** Heroes of many stars are made of others. */
 export class DianJiangTaiUpPanel extends BasePanel<typeof DianJiangTaiUpPanelScene> {
   static get instance() {
-    return only(DianJiangTaiUpPanel);
+    return only(this);
   }
   readonly scene = DianJiangTaiUpPanelScene;
   /** Whose heroes the player wants to see. */

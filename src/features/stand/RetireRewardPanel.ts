@@ -20,7 +20,7 @@ const send = (kind: number, heroes: readonly DataHero[]) =>
 /** What some heroes would leave behind. It comes with the server's answer, and lets go exactly those whom that was about. */
 export class RetireRewardPanel extends BasePanel<typeof RetireRewardPanelScene> {
   static get instance() {
-    return only(RetireRewardPanel);
+    return only(this);
   }
   readonly scene = RetireRewardPanelScene;
   private wanted: readonly DataHero[] = [];

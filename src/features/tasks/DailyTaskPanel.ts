@@ -38,7 +38,7 @@ export class DailyTaskPanel extends BasePanel<typeof DailyTaskPanelScene> {
   static readonly ACHIEVE = ACHIEVE;
 
   static get instance() {
-    return only(DailyTaskPanel);
+    return only(this);
   }
   readonly scene = DailyTaskPanelScene;
   private tabIndex = TASK;

@@ -9,7 +9,7 @@ import { advice, isLocked, progressOf } from './recommendation';
 /** Something is not open yet: says when it will be, and where the player grows stronger until then. */
 export class PlayRecommendDialog extends BasePanel<typeof PlayRecommendDialogScene> {
   static get instance() {
-    return only(PlayRecommendDialog);
+    return only(this);
   }
   readonly scene = PlayRecommendDialogScene;
   private systemId = 0;

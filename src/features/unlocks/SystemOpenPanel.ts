@@ -21,7 +21,7 @@ const titleStr: Readonly<Record<number, string>> = {
 /** Something new has opened for the player. */
 export class SystemOpenPanel extends BasePanel<typeof SystemOpenPanelScene> {
   static get instance() {
-    return only(SystemOpenPanel);
+    return only(this);
   }
   readonly scene = SystemOpenPanelScene;
   override showLoading = false;

@@ -7,7 +7,7 @@ import { sumOf, sumText } from './weapons';
 /** What all divine weapons give together. */
 export class ShenBingInfoDialog extends BasePanel<typeof ShenBingInfoDialogScene> {
   static get instance() {
-    return only(ShenBingInfoDialog);
+    return only(this);
   }
   readonly scene = ShenBingInfoDialogScene;
   private total: readonly Attribute[] = [];

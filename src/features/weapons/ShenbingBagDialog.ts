@@ -14,7 +14,7 @@ const ASLEEP = rarityInk[0];
 /** All divine weapons, for the hero who is looked at. */
 export class ShenbingBagDialog extends BasePanel<typeof ShenbingBagDialogScene> {
   static get instance() {
-    return only(ShenbingBagDialog);
+    return only(this);
   }
   readonly scene = ShenbingBagDialogScene;
   private weapons: readonly ShenbingInfo[] = [];

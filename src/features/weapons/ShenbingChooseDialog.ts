@@ -6,7 +6,7 @@ import { byGreatness } from './weapons';
 /** Who shall carry a divine weapon. */
 export class ShenbingChooseDialog extends BasePanel<typeof ShenbingChooseDialogScene> {
   static get instance() {
-    return only(ShenbingChooseDialog);
+    return only(this);
   }
   readonly scene = ShenbingChooseDialogScene;
   private heroes: readonly DataHero[] = [];

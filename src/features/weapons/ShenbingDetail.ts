@@ -13,7 +13,7 @@ const FRAME = 256 + 134;
 /** A divine weapon that is awake, for the hero who is looked at. */
 export class ShenbingDetail extends BasePanel<typeof ShenbingDetailScene> {
   static get instance() {
-    return only(ShenbingDetail);
+    return only(this);
   }
   readonly scene = ShenbingDetailScene;
   private weapon!: ShenbingInfo;

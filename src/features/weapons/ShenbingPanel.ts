@@ -48,7 +48,7 @@ const RISE = 10160;
 /** The hall of the divine weapons: one of them at a time, in its own light, and all of them below. */
 export class ShenbingPanel extends BasePanel<typeof ShenbingPanelScene> {
   static get instance() {
-    return only(ShenbingPanel);
+    return only(this);
   }
   readonly scene = ShenbingPanelScene;
   private list: readonly ShenbingInfo[] = [];

@@ -11,7 +11,7 @@ const MOST = 3;
 /** Souls make all divine weapons stronger, up to a limit that grows with them. */
 export class ShenbingSoulDialog extends BasePanel<typeof ShenbingSoulDialogScene> {
   static get instance() {
-    return only(ShenbingSoulDialog);
+    return only(this);
   }
   readonly scene = ShenbingSoulDialogScene;
   private told!: ReceivedFields['GC_SHENBING_SOUL_QUERY'];

@@ -19,7 +19,7 @@ const OPENED = 'whjihuo';
 /** One star more for a divine weapon: what it brings, and what it costs. */
 export class ShenbingStarPanel extends BasePanel<typeof ShenbingStarPanelScene> {
   static get instance() {
-    return only(ShenbingStarPanel);
+    return only(this);
   }
   readonly scene = ShenbingStarPanelScene;
   private data!: ShenbingInfo;

@@ -15,7 +15,7 @@ const EDGE = 30;
 /** A divine weapon has got one star more. */
 export class ShenbingStarSuccessDialog extends BasePanel<typeof ShenbingStarSuccessDialogScene> {
   static get instance() {
-    return only(ShenbingStarSuccessDialog);
+    return only(this);
   }
   readonly scene = ShenbingStarSuccessDialogScene;
   private before!: Step;

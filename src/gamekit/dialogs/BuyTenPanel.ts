@@ -16,7 +16,7 @@ const MOST = 99;
 /** Sells an item by the piece or by ten: `BuyTenPanel.instance.show(ItemConst.ITEM_ZHAOJINLIN)`. */
 export class BuyTenPanel extends BasePanel<typeof BuyTenPanelScene> {
   static get instance() {
-    return only(BuyTenPanel);
+    return only(this);
   }
   readonly scene = BuyTenPanelScene;
   private id = 0;

@@ -12,7 +12,7 @@ const MOST = 99;
 /** Asks how many of something the player wants. Whoever asks hears the number and does the rest. */
 export class CommonBuyPanel extends BasePanel<typeof CommonBuyPanelScene> {
   static get instance() {
-    return only(CommonBuyPanel);
+    return only(this);
   }
   readonly scene = CommonBuyPanelScene;
   private target?: ItemInfo;

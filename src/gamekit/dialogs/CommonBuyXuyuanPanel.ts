@@ -16,7 +16,7 @@ const MOST = 9999;
 /** Sells tokens for the wishing well. */
 export class CommonBuyXuyuanPanel extends BasePanel<typeof CommonBuyPanelScene> {
   static get instance() {
-    return only(CommonBuyXuyuanPanel);
+    return only(this);
   }
   readonly scene = CommonBuyPanelScene;
   private type = 0;

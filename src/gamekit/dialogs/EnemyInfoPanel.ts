@@ -14,7 +14,7 @@ export class EnemyInfoPanel extends PlayerCard {
   static readonly DIANFENG = 2;
 
   static get instance() {
-    return only(EnemyInfoPanel);
+    return only(this);
   }
   protected override readonly takesMail = true;
   private mode: number = EnemyInfoPanel.QUNYING;

@@ -5,7 +5,7 @@ import { PlayerCard } from './PlayerCard';
 /** The card of anybody whom the player meets: `HeroInfoDialog.instance.show(role)`. */
 export class HeroInfoDialog extends PlayerCard {
   static get instance() {
-    return only(HeroInfoDialog);
+    return only(this);
   }
 
   show(roleBase: RoleBaseInfo) {

@@ -11,7 +11,7 @@ import type { Reward } from './reward';
 /** What the player has gained: `RewardCommonPanel.instance.show(items)`. */
 export class RewardCommonPanel extends RewardPopup {
   static get instance() {
-    return only(RewardCommonPanel);
+    return only(this);
   }
   readonly scene = RewardCommonPanelScene;
   protected readonly layout = { stepX: 130, stepY: 130, size: 110, itemScale: 1, heroScale: 1, rowY: 261, rowsY: 205 };

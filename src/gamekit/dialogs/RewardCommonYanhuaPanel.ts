@@ -8,7 +8,7 @@ import type { Reward } from './reward';
 /** The same in small, with a note below: whose fireworks it was. */
 export class RewardCommonYanhuaPanel extends RewardPopup<PopupView & { txtDes: RichText }> {
   static get instance() {
-    return only(RewardCommonYanhuaPanel);
+    return only(this);
   }
   readonly scene = RewardCommonYanhuaPanelScene;
   protected readonly layout = {

@@ -7,7 +7,7 @@ const MOST_ROWS = 3;
 /** What can be gained, or what is in a box: `RewardPanel.instance.show(items)`. */
 export class RewardPanel extends BasePanel<typeof RewardPanelScene> {
   static get instance() {
-    return only(RewardPanel);
+    return only(this);
   }
   readonly scene = RewardPanelScene;
   override showLoading = false;

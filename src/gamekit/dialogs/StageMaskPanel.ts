@@ -4,7 +4,7 @@ import { StageMaskPanelScene } from './StageMaskPanel.scene';
 /** Keeps every touch from the screen while something short plays: `open` before it, `close` after it. */
 export class StageMaskPanel extends BasePanel<typeof StageMaskPanelScene> {
   static get instance() {
-    return only(StageMaskPanel);
+    return only(this);
   }
   readonly scene = StageMaskPanelScene;
   override showLoading = false;

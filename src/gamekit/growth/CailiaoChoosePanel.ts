@@ -22,7 +22,7 @@ interface Choice {
  */
 export class CailiaoChoosePanel extends BasePanel<typeof CailiaoChoosePanelScene> {
   static get instance() {
-    return only(CailiaoChoosePanel);
+    return only(this);
   }
   readonly scene = CailiaoChoosePanelScene;
   private choice: Choice = { cnt: 1, heroes: [] };

@@ -8,7 +8,7 @@ import { followWays, leadsTo, wayName } from './getWays';
 /** Where an item comes from, and the way there. */
 export class CommonGetPanel extends BasePanel<typeof CommonGetPanelScene> {
   static get instance() {
-    return only(CommonGetPanel);
+    return only(this);
   }
   readonly scene = CommonGetPanelScene;
   private _data?: ItemData;

@@ -14,7 +14,7 @@ const AROUND_PANEL = 200;
 /** Explains a feature, or what an item can hold: `CommonHelpPanel.instance.show(ItemConst.HELP_MISC_8)`. */
 export class CommonHelpPanel extends BasePanel<typeof CommonHelpPanelScene> {
   static get instance() {
-    return only(CommonHelpPanel);
+    return only(this);
   }
   readonly scene = CommonHelpPanelScene;
   /** The help that was asked for last. */

@@ -7,7 +7,7 @@ const BOTTOM = 44;
 /** A title and what there is to say about it. */
 export class CommonTipPanel extends BasePanel<typeof CommonTipPanelScene> {
   static get instance() {
-    return only(CommonTipPanel);
+    return only(this);
   }
   readonly scene = CommonTipPanelScene;
   private title = '';

@@ -5,7 +5,7 @@ import { SkillTip } from './SkillTip';
 /** The tip of skills of pets and divine weapons. */
 export class Skill1TipPanel extends SkillTip {
   static get instance() {
-    return only(Skill1TipPanel);
+    return only(this);
   }
   readonly scene = Skill1TipPanelScene;
 }

@@ -4,7 +4,7 @@ import { SkillTipPanelScene } from './SkillTipPanel.scene';
 
 export class SkillTipPanel extends SkillTip {
   static get instance() {
-    return only(SkillTipPanel);
+    return only(this);
   }
   readonly scene = SkillTipPanelScene;
 }

@@ -36,7 +36,7 @@ export const showBoard = entries<number>();
 /** Where all contests between players begin. */
 export class JingJiDoor extends BasePanel<typeof JingJiDoorScene> {
   static get instance() {
-    return only(JingJiDoor);
+    return only(this);
   }
   readonly scene = JingJiDoorScene;
   /** Set by those who mean to open the hall: other ways to its id lead nowhere. */

@@ -12,7 +12,7 @@ const SORTED_FROM = 3;
 /** The league's opponents, whom the server picks. */
 export class ChooseEnemyPanel extends OpponentsPanel<JjcRankInfo> {
   static get instance() {
-    return only(ChooseEnemyPanel);
+    return only(this);
   }
   readonly scene = ChooseEnemyPanelScene;
   protected readonly price = 1;

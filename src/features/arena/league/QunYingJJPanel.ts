@@ -16,7 +16,7 @@ import { QunYingRewardPanel } from './QunYingRewardPanel';
 /** The league of the player's own server. */
 export class QunYingJJPanel extends ContestPanel<JjcRankInfo> {
   static get instance() {
-    return only(QunYingJJPanel);
+    return only(this);
   }
   readonly scene = QunYingJJPanelScene;
 

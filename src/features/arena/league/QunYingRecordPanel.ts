@@ -12,7 +12,7 @@ const FROM_RECORDS = 0;
 /** The last fights of the league, the newest first. */
 export class QunYingRecordPanel extends RecordsPanel<JjcRecordInfo> {
   static get instance() {
-    return only(QunYingRecordPanel);
+    return only(this);
   }
   readonly scene = QunYingRecordPanelScene;
   protected readonly price = 1;

@@ -9,7 +9,7 @@ const HOUR = 21;
 /** What the league brings, each day and at the end of its season. */
 export class QunYingRewardPanel extends BasePanel<typeof QunYingRewardPanelScene> {
   static get instance() {
-    return only(QunYingRewardPanel);
+    return only(this);
   }
   readonly scene = QunYingRewardPanelScene;
   /** The player's rank, as the league has told it last. */

@@ -15,7 +15,7 @@ import { showSeat } from './showSeat';
 /** One throne: who holds it, what it gives, and who may challenge the holder. */
 export class KingDetailPanel extends BasePanel<typeof KingDetailPanelScene> {
   static get instance() {
-    return only(KingDetailPanel);
+    return only(this);
   }
   readonly scene = KingDetailPanelScene;
   /** The throne that the player wants to see. */

@@ -9,7 +9,7 @@ import { showSeat } from './showSeat';
 /** Six thrones, each with a title. Whoever is good enough in the league can take one. */
 export class KingJJPanel extends BasePanel<typeof KingJJPanelScene> {
   static get instance() {
-    return only(KingJJPanel);
+    return only(this);
   }
   readonly scene = KingJJPanelScene;
   private thrones: readonly TheStarsThroneInfo[] = [];

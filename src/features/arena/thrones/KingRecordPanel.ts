@@ -14,7 +14,7 @@ const FROM_RECORDS = 0;
 /** The fights for one throne, the newest first. */
 export class KingRecordPanel extends BasePanel<typeof KingRecordPanelScene> {
   static get instance() {
-    return only(KingRecordPanel);
+    return only(this);
   }
   readonly scene = KingRecordPanelScene;
   /** Under which the server knows the throne. */

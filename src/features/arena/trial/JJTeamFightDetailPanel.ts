@@ -34,7 +34,7 @@ const isLadder = ({ id }: Recorded) => typeof id === 'string';
 /** The fights of one match, each of which can be seen again. */
 export class JJTeamFightDetailPanel extends BasePanel<typeof JJTeamFightDetailPanelScene> {
   static get instance() {
-    return only(JJTeamFightDetailPanel);
+    return only(this);
   }
   readonly scene = JJTeamFightDetailPanelScene;
   /** What the player wants to see, and what is shown. */

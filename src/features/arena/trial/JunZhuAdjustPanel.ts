@@ -14,7 +14,7 @@ const NONE = -1;
 /** Before an attack: which of the own teams fights which of theirs. */
 export class JunZhuAdjustPanel extends BasePanel<typeof JunZhuAdjustPanelScene> {
   static get instance() {
-    return only(JunZhuAdjustPanel);
+    return only(this);
   }
   readonly scene = JunZhuAdjustPanelScene;
   /** Against whom it goes. */

@@ -16,7 +16,7 @@ const NONE = -1;
 /** The player's own three teams that defend, and the order in which they do. */
 export class JunZhuChangePanel extends BasePanel<typeof JunZhuChangePanelScene> {
   static get instance() {
-    return only(JunZhuChangePanel);
+    return only(this);
   }
   readonly scene = JunZhuChangePanelScene;
   private role = new RoleBaseInfo();

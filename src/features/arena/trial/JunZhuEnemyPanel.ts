@@ -13,7 +13,7 @@ import { Thirds } from './thirds';
 /** Three opponents of the lords' trial: a strong one, one like the player, and a weak one. */
 export class JunZhuEnemyPanel extends OpponentsPanel<JjcCrossRankInfo> {
   static get instance() {
-    return only(JunZhuEnemyPanel);
+    return only(this);
   }
   readonly scene = JunZhuEnemyPanelScene;
   protected readonly price = PRICE;

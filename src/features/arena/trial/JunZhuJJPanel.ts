@@ -19,7 +19,7 @@ const THIS_SEASON = 0;
 /** The contest of all servers, three teams against three. */
 export class JunZhuJJPanel extends ContestPanel<JjcCrossRankInfo> {
   static get instance() {
-    return only(JunZhuJJPanel);
+    return only(this);
   }
   readonly scene = JunZhuJJPanelScene;
 

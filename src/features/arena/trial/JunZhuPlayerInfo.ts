@@ -8,7 +8,7 @@ import { showLine } from './showLine';
 /** Another lord, with the three teams that defend him. */
 export class JunZhuPlayerInfo extends BasePanel<typeof JunZhuPlayerInfoScene> {
   static get instance() {
-    return only(JunZhuPlayerInfo);
+    return only(this);
   }
   readonly scene = JunZhuPlayerInfoScene;
   private role = new RoleBaseInfo();

@@ -11,7 +11,7 @@ const LAST_SEASON = 1;
 /** How the last season of the lords has ended. */
 export class JunZhuRankPanel extends BasePanel<typeof JunZhuRankPanelScene> {
   static get instance() {
-    return only(JunZhuRankPanel);
+    return only(this);
   }
   readonly scene = JunZhuRankPanelScene;
   private ranks: readonly JjcCrossRankInfo[] = [];

@@ -12,7 +12,7 @@ import { Kind, PRICE } from './kinds';
 /** The player's last matches in the lords' trial. */
 export class JunZhuRecordPanel extends RecordsPanel<JjcCrossRecordInfo> {
   static get instance() {
-    return only(JunZhuRecordPanel);
+    return only(this);
   }
   readonly scene = JunZhuRecordPanelScene;
   protected readonly price = PRICE;

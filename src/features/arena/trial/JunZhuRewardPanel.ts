@@ -9,7 +9,7 @@ const ALWAYS = 1;
 /** What a season of the arenas across servers brings: `show(Kind.SINGLE)`, or that of the teams. */
 export class JunZhuRewardPanel extends BasePanel<typeof JunZhuRewardPanelScene> {
   static get instance() {
-    return only(JunZhuRewardPanel);
+    return only(this);
   }
   readonly scene = JunZhuRewardPanelScene;
   private kind: number = Kind.SINGLE;

@@ -16,7 +16,7 @@ const THIRD = 2;
 /** Explains a rune: its attributes, its skills and what it is worth. */
 export class BagFuwenPanel extends BasePanel<typeof BagFuwenPanelScene> {
   static get instance() {
-    return only(BagFuwenPanel);
+    return only(this);
   }
   readonly scene = BagFuwenPanelScene;
   private data?: DataFuwen;

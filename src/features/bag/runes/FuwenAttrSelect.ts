@@ -13,7 +13,7 @@ type Row = ViewOf<typeof FuwenAttrSelectScene>['list']['rows'][number];
 /** An attribute for a rune. */
 export class FuwenAttrSelect extends RuneChoice<AttrInfo, Row, typeof FuwenAttrSelectScene> {
   static get instance() {
-    return only(FuwenAttrSelect);
+    return only(this);
   }
   readonly scene = FuwenAttrSelectScene;
   private attrs: readonly AttrInfo[] = [];

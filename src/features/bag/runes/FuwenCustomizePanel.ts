@@ -17,7 +17,7 @@ const BOTTOM = 34;
 /** A rune that the player completes: some attributes and skills are given, the others are chosen one by one. */
 export class FuwenCustomizePanel extends BasePanel<typeof FuwenCustomizePanelScene> {
   static get instance() {
-    return only(FuwenCustomizePanel);
+    return only(this);
   }
   readonly scene = FuwenCustomizePanelScene;
   private data?: GridData;

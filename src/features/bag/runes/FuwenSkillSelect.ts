@@ -17,7 +17,7 @@ const HOLD = 1000;
 /** A skill for a rune, from one of three grades. */
 export class FuwenSkillSelect extends RuneChoice<FuwenSkillInfo, Row, typeof FuwenSkillSelectScene> {
   static get instance() {
-    return only(FuwenSkillSelect);
+    return only(this);
   }
   readonly scene = FuwenSkillSelectScene;
   private allSkills: readonly FuwenSkillInfo[] = [];

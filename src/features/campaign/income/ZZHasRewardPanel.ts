@@ -8,7 +8,7 @@ import { ZZHasRewardPanelScene } from './ZZHasRewardPanel.scene';
 /** Nothing more gathers until the player takes what there is. */
 export class ZZHasRewardPanel extends BasePanel<typeof ZZHasRewardPanelScene> {
   static get instance() {
-    return only(ZZHasRewardPanel);
+    return only(this);
   }
   readonly scene = ZZHasRewardPanelScene;
   override showLoading = false;

@@ -14,7 +14,7 @@ const { ITEM_GOLD, ITEM_YINGHUN, ITEM_EXP, ITEM_XUANSHANGZHI } = ItemConst;
 /** What the heroes have brought in by themselves. */
 export class ZzHangPanel extends GainPanel<PartsOf<typeof ZzHangPanelScene>, ReceivedFields['GC_BATTLE_HANG_GET']> {
   static get instance() {
-    return only(ZzHangPanel);
+    return only(this);
   }
   readonly scene = ZzHangPanelScene;
   private time = '';

@@ -12,7 +12,7 @@ const TITLE =
 /** The campaign brings more from now on: a few passing lines that wait for their turn like a panel. */
 export class ZzRewardUpPanel {
   static get instance() {
-    return only(ZzRewardUpPanel);
+    return only(this);
   }
   private raise?: ReceivedFields['GC_BATTLE_REWARD_UP'];
 

@@ -60,7 +60,7 @@ const HERO_SIZE = 0.27;
  */
 export class ZhengZhanPanel extends BasePanel<typeof ZhengZhanPanelScene> {
   static get instance() {
-    return only(ZhengZhanPanel);
+    return only(this);
   }
   readonly scene = ZhengZhanPanelScene;
   /** As the server has told it last. */

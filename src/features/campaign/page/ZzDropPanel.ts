@@ -13,7 +13,7 @@ export class ZzDropPanel extends BasePanel<typeof ZzDropPanelScene> {
   static readonly DROP = 0;
   static readonly HELP = 1;
   static get instance() {
-    return only(ZzDropPanel);
+    return only(this);
   }
   readonly scene = ZzDropPanelScene;
   private tab: number = ZzDropPanel.DROP;

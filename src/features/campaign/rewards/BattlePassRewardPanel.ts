@@ -10,7 +10,7 @@ const CLOSER = -3;
 /** What the campaign gives for its stages, the next ones first. */
 export class BattlePassRewardPanel extends BasePanel<typeof BattlePassRewardPanelScene> {
   static get instance() {
-    return only(BattlePassRewardPanel);
+    return only(this);
   }
   readonly scene = BattlePassRewardPanelScene;
   private tongguan: ReceivedFields['GC_BATTLE_TONGGUAN_REWARD_QUERY']['rewards'] = [];

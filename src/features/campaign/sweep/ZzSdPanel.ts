@@ -13,7 +13,7 @@ const SIZE = 0.5;
 /** Two hours of income at once, some times a day. */
 export class ZzSdPanel extends BasePanel<typeof ZzSdPanelScene> {
   static get instance() {
-    return only(ZzSdPanel);
+    return only(this);
   }
   readonly scene = ZzSdPanelScene;
   private offer!: ReceivedFields['GC_BATTLE_MOPUP_QUERY'];

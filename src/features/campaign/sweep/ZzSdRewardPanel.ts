@@ -13,7 +13,7 @@ export class ZzSdRewardPanel extends GainPanel<
   ReceivedFields['GC_BATTLE_MOPUP_FIGHT']
 > {
   static get instance() {
-    return only(ZzSdRewardPanel);
+    return only(this);
   }
   readonly scene = ZzSdRewardPanelScene;
 

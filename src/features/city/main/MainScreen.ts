@@ -48,7 +48,7 @@ const news = {
 /** What lies around the city: tasks and people, events, rewards that come with time, and the latest word of the chat. */
 export class MainScreen extends BasePanel<typeof MainScreenScene> {
   static get instance() {
-    return only(MainScreen);
+    return only(this);
   }
   readonly scene = MainScreenScene;
   override showLoading = false;

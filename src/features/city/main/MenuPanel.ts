@@ -21,7 +21,7 @@ export const NEWER_GROUND = 'res/image/com/main1/dongbu_bg.png';
  */
 export class MenuPanel extends BasePanel<typeof MenuPanelScene> {
   static get instance() {
-    return only(MenuPanel);
+    return only(this);
   }
   readonly scene = MenuPanelScene;
   override showLoading = false;

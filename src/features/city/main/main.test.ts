@@ -32,7 +32,7 @@ const CampScene = scene('test/Camp', page('营地', { top: HEAD_ROOM, bottom: ME
 /** Stands in for the campaign. */
 class Camp extends BasePanel<typeof CampScene> {
   static get instance() {
-    return only(Camp);
+    return only(this);
   }
   readonly scene = CampScene;
   override onShow() {
@@ -43,7 +43,7 @@ class Camp extends BasePanel<typeof CampScene> {
 /** A page that does not say where in the menu it belongs. */
 class Hut extends Camp {
   static override get instance() {
-    return only(Hut);
+    return only(this);
   }
   override onShow() {
     EventBus.event('open_menu', this);

@@ -67,7 +67,7 @@ const filesOf = (pool: number) => [
 /** Where heroes join the player: three pools, with draws that are free now and then. */
 export class DrawcardPanel extends BasePanel<typeof DrawcardPanelScene> {
   static get instance() {
-    return only(DrawcardPanel);
+    return only(this);
   }
   readonly scene = DrawcardPanelScene;
   override res = filesOf(Pool.ADVANCED);

@@ -9,7 +9,7 @@ const OWN = -1;
 /** What others have won at a wheel: `XuyuanGetRecordDialog.instance.show(type)`, or `show(-1, records)` for known ones. */
 export class XuyuanGetRecordDialog extends BasePanel<typeof XuyuanGetRecordDialogScene> {
   static get instance() {
-    return only(XuyuanGetRecordDialog);
+    return only(this);
   }
   readonly scene = XuyuanGetRecordDialogScene;
   private type = OWN;

@@ -79,7 +79,7 @@ interface Won {
 /** A pool with prizes around it. Whoever throws a token in sees the carp swim to what it brings. */
 export class XuyuanPanel extends BasePanel<typeof XuyuanPanelScene> {
   static get instance() {
-    return only(XuyuanPanel);
+    return only(this);
   }
   readonly scene = XuyuanPanelScene;
   override res = picturesOf(Wheel.ORDINARY);

@@ -9,7 +9,7 @@ import { CopyBuyPanelScene } from './CopyBuyPanel.scene';
 /** More fights for ingots, in the dungeon that the offer is for. */
 export class CopyBuyPanel extends BasePanel<typeof CopyBuyPanelScene> {
   static get instance() {
-    return only(CopyBuyPanel);
+    return only(this);
   }
   readonly scene = CopyBuyPanelScene;
   private offer!: ReceivedFields['GC_COPY_BUY_CHALLENGE_QUERY'];

@@ -30,7 +30,7 @@ export class CopyDailyPanel extends BasePanel<typeof CopyDailyPanelScene> {
   static readonly TYPE3 = 3;
   static readonly TYPE4 = 4;
   static get instance() {
-    return only(CopyDailyPanel);
+    return only(this);
   }
   readonly scene = CopyDailyPanelScene;
   /** What the player wants to see, and what he sees. */

@@ -8,7 +8,7 @@ const colours = ['#d8f0b0', '#bfe0ff', '#e8c8ff', '#ffc0a8'];
 /** How hard the week's dungeon shall be. There is no way back. */
 export class CXiuluoDiffPanel extends BasePanel<typeof CXiuluoDiffPanelScene> {
   static get instance() {
-    return only(CXiuluoDiffPanel);
+    return only(this);
   }
   readonly scene = CXiuluoDiffPanelScene;
   private difficulties: ReceivedFields['GC_WEEKACT_POSUI_DIFF_CHOOSE']['difficulties'] = [];

@@ -8,7 +8,7 @@ import { CXiuluoRewardPanelScene } from './CXiuluoRewardPanel.scene';
 export class CXiuluoRewardPanel extends BasePanel<typeof CXiuluoRewardPanelScene> {
   static readonly XIANFENG = 0;
   static get instance() {
-    return only(CXiuluoRewardPanel);
+    return only(this);
   }
   readonly scene = CXiuluoRewardPanelScene;
   private tab: number = CXiuluoRewardPanel.XIANFENG;

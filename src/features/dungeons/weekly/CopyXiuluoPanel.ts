@@ -31,7 +31,7 @@ const RAISED = 15;
 /** Seven stages that are fought within a week, on the difficulty that the player has chosen for it. */
 export class CopyXiuluoPanel extends BasePanel<typeof CopyXiuluoPanelScene> {
   static get instance() {
-    return only(CopyXiuluoPanel);
+    return only(this);
   }
   readonly scene = CopyXiuluoPanelScene;
   private dungeon!: ReceivedFields['GC_WEEKACT_POSUI_QUERY'];

@@ -9,7 +9,7 @@ const HELP = 114;
 /** What can be done during a festival. */
 export class FestivalDabiaoPanel extends TasksPage<typeof FestivalDabiaoPanelScene> {
   static get instance() {
-    return only(FestivalDabiaoPanel);
+    return only(this);
   }
   readonly scene = FestivalDabiaoPanelScene;
 

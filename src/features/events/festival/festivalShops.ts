@@ -59,7 +59,7 @@ abstract class DailyShop extends FestivalPacks<typeof FestivalShopPanelScene> {
 
 export class FestivalShopPanel extends DailyShop {
   static get instance() {
-    return only(FestivalShopPanel);
+    return only(this);
   }
   readonly scene = FestivalShopPanelScene;
 }
@@ -67,7 +67,7 @@ export class FestivalShopPanel extends DailyShop {
 /** The shop whose packs are there again every day. */
 export class FestivalDayShopPanel extends DailyShop {
   static get instance() {
-    return only(FestivalDayShopPanel);
+    return only(this);
   }
   readonly scene = FestivalDayShopPanelScene;
   protected override readonly showsTime = false;
@@ -75,7 +75,7 @@ export class FestivalDayShopPanel extends DailyShop {
 
 export class FestivalGiftPanel extends FestivalPacks<typeof FestivalGiftPanelScene> {
   static get instance() {
-    return only(FestivalGiftPanel);
+    return only(this);
   }
   readonly scene = FestivalGiftPanelScene;
   protected override readonly soldOut = '已购买';

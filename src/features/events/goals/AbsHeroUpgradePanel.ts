@@ -13,7 +13,7 @@ const summons: readonly number[] = [
 /** Rewards for whoever lets the heroes of an event grow. */
 export class AbsHeroUpgradePanel extends GoalsPage {
   static get instance() {
-    return only(AbsHeroUpgradePanel);
+    return only(this);
   }
   readonly scene = AbsHeroUpgradePanelScene;
   protected override readonly countsSteps = false;

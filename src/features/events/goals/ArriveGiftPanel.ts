@@ -15,7 +15,7 @@ const ways: Readonly<Record<number, number>> = {
 /** Rewards for taking part in an event. */
 export class ArriveGiftPanel extends GoalsPage {
   static get instance() {
-    return only(ArriveGiftPanel);
+    return only(this);
   }
   readonly scene = ArriveGiftPanelScene;
 

@@ -23,7 +23,7 @@ const GoalsScene = scene('test/Goals', box({ width: 700, height: 900 }, label({ 
 /** One panel for several events. */
 class Goals extends EventPage<typeof GoalsScene> {
   static get instance() {
-    return only(Goals);
+    return only(this);
   }
   readonly scene = GoalsScene;
   private page = 0;

@@ -5,7 +5,7 @@ import { AbsHeroDetailPanelScene } from './AbsHeroDetailPanel.scene';
 /** Who can be drawn in an event, and by which rules. */
 export class AbsHeroDetailPanel extends BasePanel<typeof AbsHeroDetailPanelScene> {
   static get instance() {
-    return only(AbsHeroDetailPanel);
+    return only(this);
   }
   readonly scene = AbsHeroDetailPanelScene;
   override res = ['grid'];

@@ -34,7 +34,7 @@ const nightly: readonly number[] = [Panel.LIMITED_HERO_3081, Panel.LIMITED_HERO_
 /** For some days a great hero can be drawn here, and is sure to come after so many draws. */
 export class LimitHeroPanel extends EventPage<typeof LimitHeroPanelScene> {
   static get instance() {
-    return only(LimitHeroPanel);
+    return only(this);
   }
   readonly scene = LimitHeroPanelScene;
   private event?: ReceivedFields['GC_ABS_ACT_SUMMON_ELITE_QUERY'];

@@ -18,7 +18,7 @@ interface Announced {
 /** Announces the hero of an event, and leads there. Several come one after another. */
 export class LimitHeroPreView extends BasePanel<typeof LimitHeroPreViewScene> {
   static get instance() {
-    return only(LimitHeroPreView);
+    return only(this);
   }
   readonly scene = LimitHeroPreViewScene;
   override showLoading = false;

@@ -12,7 +12,7 @@ const ALL = -1;
 /** Whom the player would like to draw most. The server asks, or the event does. */
 export class LimitHeroSelectPanel extends BasePanel<typeof LimitHeroSelectPanelScene> {
   static get instance() {
-    return only(LimitHeroSelectPanel);
+    return only(this);
   }
   readonly scene = LimitHeroSelectPanelScene;
   override res = ['grid'];

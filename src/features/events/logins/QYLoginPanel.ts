@@ -5,7 +5,7 @@ import { QYLoginPanelScene } from './QYLoginPanel.scene';
 /** A gift for each day on which the player comes during a festival. */
 export class QYLoginPanel extends TasksPage<typeof QYLoginPanelScene> {
   static get instance() {
-    return only(QYLoginPanel);
+    return only(this);
   }
   readonly scene = QYLoginPanelScene;
 

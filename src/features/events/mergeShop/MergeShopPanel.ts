@@ -10,7 +10,7 @@ import { MergeShopPanelScene } from './MergeShopPanel.scene';
 /** Things at a discount, for as long as two servers celebrate that they are one. */
 export class MergeShopPanel extends EventPage<typeof MergeShopPanelScene> {
   static get instance() {
-    return only(MergeShopPanel);
+    return only(this);
   }
   readonly scene = MergeShopPanelScene;
   private offers: readonly ItemExchangeInfo[] = [];

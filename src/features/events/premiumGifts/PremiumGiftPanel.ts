@@ -23,7 +23,7 @@ export function picturesOf({ panelID, icon }: Pick<EventTab, 'panelID' | 'icon'>
 /** Packs for money while an event runs, and a box that is free each day. */
 export class PremiumGiftPanel extends EventPage<typeof PremiumGiftPanelScene> {
   static get instance() {
-    return only(PremiumGiftPanel);
+    return only(this);
   }
   readonly scene = PremiumGiftPanelScene;
   private shop?: ReceivedFields['GC_ABS_ACT_PREMIUM_GIFT_QUERY'];

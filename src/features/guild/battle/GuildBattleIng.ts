@@ -8,7 +8,7 @@ const PATIENCE = 60_000;
 /** Darkens the screen while the server lets two guilds fight. */
 export class GuildBattleIng extends BasePanel<typeof GuildBattleIngScene> {
   static get instance() {
-    return only(GuildBattleIng);
+    return only(this);
   }
   readonly scene = GuildBattleIngScene;
 

@@ -9,7 +9,7 @@ type Offer = ReceivedFields['GC_UNION_COPY_BUY_QUERY'];
 /** More attempts at the boss. Each one of a day costs more than the one before. */
 export class CopyBuyUnionPanel extends BasePanel<typeof CopyBuyUnionPanelScene> {
   static get instance() {
-    return only(CopyBuyUnionPanel);
+    return only(this);
   }
   readonly scene = CopyBuyUnionPanelScene;
   private offer!: Offer;

@@ -8,7 +8,7 @@ import { FamilyDamageRankDialogScene } from './FamilyDamageRankDialog.scene';
 /** What each member has done to the boss, and gets for it. */
 export class FamilyDamageRankDialog extends BasePanel<typeof FamilyDamageRankDialogScene> {
   static get instance() {
-    return only(FamilyDamageRankDialog);
+    return only(this);
   }
   readonly scene = FamilyDamageRankDialogScene;
   private rankList: readonly UnionCopyDamageInfo[] = [];

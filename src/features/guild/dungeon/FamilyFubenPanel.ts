@@ -18,7 +18,7 @@ const RED = 6;
 /** The boss of the guild's dungeon. The members fight him in turn until he falls. */
 export class FamilyFubenPanel extends BasePanel<typeof FamilyFubenPanelScene> {
   static get instance() {
-    return only(FamilyFubenPanel);
+    return only(this);
   }
   readonly scene = FamilyFubenPanelScene;
   private told!: ReceivedFields['GC_UNION_COPY_QUERY'];

@@ -11,7 +11,7 @@ type Rewards = Pick<ReceivedFields['GC_UNION_COPY_QUERY'], 'rankReward' | 'rewar
 /** What the boss brings: to each place, for each fight, and to whoever kills him. */
 export class FamilyFubenRewardDialog extends BasePanel<typeof FamilyFubenRewardDialogScene> {
   static get instance() {
-    return only(FamilyFubenRewardDialog);
+    return only(this);
   }
   readonly scene = FamilyFubenRewardDialogScene;
   private told!: Rewards;

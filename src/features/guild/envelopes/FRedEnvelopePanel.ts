@@ -32,7 +32,7 @@ const queries = [
 /** Red envelopes of the guild: those to grab, and those to send. */
 export class FRedEnvelopePanel extends BasePanel<typeof FRedEnvelopePanelScene> {
   static get instance() {
-    return only(FRedEnvelopePanel);
+    return only(this);
   }
   readonly scene = FRedEnvelopePanelScene;
   private tab = GRAB;

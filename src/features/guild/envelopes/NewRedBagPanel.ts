@@ -10,7 +10,7 @@ const HOLD = 10_000;
 /** Somebody has sent an envelope: it shakes above everything until the player takes it, or it is the next one's turn. */
 export class NewRedBagPanel extends BasePanel<typeof NewRedBagPanelScene> {
   static get instance() {
-    return only(NewRedBagPanel);
+    return only(this);
   }
   readonly scene = NewRedBagPanelScene;
   override showLoading = false;

@@ -14,7 +14,7 @@ const ARRIVAL = 10210;
 /** What is in an envelope, and who has got it. Whoever looks for the first time grabs a share. */
 export class RedEnvelopeDescPanel extends BasePanel<typeof RedEnvelopeDescPanelScene> {
   static get instance() {
-    return only(RedEnvelopeDescPanel);
+    return only(this);
   }
   readonly scene = RedEnvelopeDescPanelScene;
   /** The envelope that was asked for. */

@@ -22,7 +22,7 @@ const FIRST_FLAG = 1;
 /** For players without a guild: they join one, or found their own. */
 export class FamilyJoinPanel extends BasePanel<typeof FamilyJoinPanelScene> {
   static get instance() {
-    return only(FamilyJoinPanel);
+    return only(this);
   }
   readonly scene = FamilyJoinPanelScene;
   private openListType = TUIJIAN;

@@ -7,7 +7,7 @@ const FLAGS = [1, 2, 3, 4, 5];
 /** The player chooses a flag for a guild: `FamilyLogo.instance.show(flag, (chosen) => ...)` */
 export class FamilyLogo extends BasePanel<typeof FamilyLogoScene> {
   static get instance() {
-    return only(FamilyLogo);
+    return only(this);
   }
   readonly scene = FamilyLogoScene;
   private flag = FLAGS[0];

@@ -27,7 +27,7 @@ const NEWS = 3;
 /** The guild's own ground, with a house for everything that its members do. Others find a guild there. */
 export class FamilyPanel extends BasePanel<typeof FamilyPanelScene> {
   static get instance() {
-    return only(FamilyPanel);
+    return only(this);
   }
   readonly scene = FamilyPanelScene;
   private noGuild = false;

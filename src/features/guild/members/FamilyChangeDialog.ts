@@ -11,7 +11,7 @@ import { FamilyChangeDialogScene } from './FamilyChangeDialog.scene';
 /** Another name or flag for the guild, or its end. */
 export class FamilyChangeDialog extends BasePanel<typeof FamilyChangeDialogScene> {
   static get instance() {
-    return only(FamilyChangeDialog);
+    return only(this);
   }
   readonly scene = FamilyChangeDialogScene;
   private flag = 1;

@@ -24,7 +24,7 @@ const RULES = 31;
 /** The guild and its members. Its officers find here what they have to do. */
 export class FamilyDetailPanel extends BasePanel<typeof FamilyDetailPanelScene> {
   static get instance() {
-    return only(FamilyDetailPanel);
+    return only(this);
   }
   readonly scene = FamilyDetailPanelScene;
 

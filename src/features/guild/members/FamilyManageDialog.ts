@@ -16,7 +16,7 @@ const LINE = { above: 20, alone: 54 };
 /** Officers expel members; the leader appoints officers and hands over the lead. */
 export class FamilyManageDialog extends BasePanel<typeof FamilyManageDialogScene> {
   static get instance() {
-    return only(FamilyManageDialog);
+    return only(this);
   }
   readonly scene = FamilyManageDialogScene;
 

@@ -4,7 +4,7 @@ import { FamilyRecordDialogScene } from './FamilyRecordDialog.scene';
 /** What has happened in the guild. */
 export class FamilyRecordDialog extends BasePanel<typeof FamilyRecordDialogScene> {
   static get instance() {
-    return only(FamilyRecordDialog);
+    return only(this);
   }
   readonly scene = FamilyRecordDialogScene;
   private logs: ReceivedFields['GC_UNION_GET_LOG']['logs'] = [];

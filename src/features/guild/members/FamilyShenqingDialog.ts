@@ -12,7 +12,7 @@ const REFUSE = 0;
 /** Who wants to be let into the guild. */
 export class FamilyShenqingDialog extends BasePanel<typeof FamilyShenqingDialogScene> {
   static get instance() {
-    return only(FamilyShenqingDialog);
+    return only(this);
   }
   readonly scene = FamilyShenqingDialogScene;
   private applies: readonly UnionApplyInfo[] = [];

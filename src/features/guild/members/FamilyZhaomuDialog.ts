@@ -5,7 +5,7 @@ import { FamilyZhaomuDialogScene } from './FamilyZhaomuDialog.scene';
 /** Tells everybody who looks for a guild that this one wants members. */
 export class FamilyZhaomuDialog extends BasePanel<typeof FamilyZhaomuDialogScene> {
   static get instance() {
-    return only(FamilyZhaomuDialog);
+    return only(this);
   }
   readonly scene = FamilyZhaomuDialogScene;
 

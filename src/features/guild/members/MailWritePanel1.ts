@@ -7,7 +7,7 @@ import { MailWritePanel1Scene } from './MailWritePanel1.scene';
 /** A mail to everybody in the guild. */
 export class MailWritePanel1 extends BasePanel<typeof MailWritePanel1Scene> {
   static get instance() {
-    return only(MailWritePanel1);
+    return only(this);
   }
   readonly scene = MailWritePanel1Scene;
   private receiver = '';

@@ -11,6 +11,8 @@ panels({ [Panel.GUILD_DETAILS]: () => FamilyDetailPanel.instance });
 opens({ [Panel.GUILD_DETAILS]: () => FamilyDetailPanel.instance.show() });
 enterHouse.fill({ btnHall: () => FamilyDetailPanel.instance.show() });
 
+receive(FamilyRecordDialog);
+receive(MailWritePanel1);
 receive({
   ...receiver(
     () => FamilyDetailPanel.instance,
@@ -19,8 +21,6 @@ receive({
     'GC_UNION_APPLY_JOIN',
     'GC_UNION_SIGN_IN',
   ),
-  ...receiver(() => FamilyRecordDialog.instance, 'GC_UNION_GET_LOG'),
-  ...receiver(() => MailWritePanel1.instance, 'GC_UNION_MAIL'),
   GC_UNION_APPLY_MSG(applications) {
     FamilyShenqingDialog.instance.GC_UNION_APPLY_MSG(applications);
     FamilyDetailPanel.instance.GC_UNION_APPLY_MSG();

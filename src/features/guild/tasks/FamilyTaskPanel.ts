@@ -27,7 +27,7 @@ export const inTaskOrder = (tasks: readonly UnionDailyTaskInfo[]) =>
 /** What the guild wants from each member today. */
 export class FamilyTaskPanel extends BasePanel<typeof FamilyTaskPanelScene> {
   static get instance() {
-    return only(FamilyTaskPanel);
+    return only(this);
   }
   readonly scene = FamilyTaskPanelScene;
   private told!: ReceivedFields['GC_UNION_DAILY_TASK_QUERY'];

@@ -10,7 +10,7 @@ const ROOM = { x: 45, width: 570 };
 /** What comes back when the skill of a job begins anew, and what that costs. */
 export class TecResetPanel extends BasePanel<typeof TecResetPanelScene> {
   static get instance() {
-    return only(TecResetPanel);
+    return only(this);
   }
   readonly scene = TecResetPanelScene;
   /** The price does not say for which job it is. */

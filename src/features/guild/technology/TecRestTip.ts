@@ -6,7 +6,7 @@ import { TecRestTipScene } from './TecRestTip.scene';
 /** Asks before all technologies of a job are forgotten. */
 export class TecRestTip extends BasePanel<typeof TecRestTipScene> {
   static get instance() {
-    return only(TecRestTip);
+    return only(this);
   }
   readonly scene = TecRestTipScene;
   private job = 1;

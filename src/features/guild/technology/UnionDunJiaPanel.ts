@@ -12,7 +12,7 @@ const titles = ['战士属性加成', '法师属性加成', '游侠属性加成'
 /** Skills of the guild: one for each job, which grows step by step. */
 export class UnionDunJiaPanel extends BasePanel<typeof UnionDunJiaPanelScene> {
   static get instance() {
-    return only(UnionDunJiaPanel);
+    return only(this);
   }
   readonly scene = UnionDunJiaPanelScene;
   private jobList: readonly UnionSkillInfo[] = [];

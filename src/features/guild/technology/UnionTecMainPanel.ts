@@ -23,7 +23,7 @@ const { ITEM_GOLD, ITEM_UNION_COIN } = ItemConst;
 /** The academy of the guild: what it teaches to heroes of each job. */
 export class UnionTecMainPanel extends BasePanel<typeof UnionTecMainPanelScene> {
   static get instance() {
-    return only(UnionTecMainPanel);
+    return only(this);
   }
   readonly scene = UnionTecMainPanelScene;
   private curType = QIMEN;

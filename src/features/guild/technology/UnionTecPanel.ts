@@ -24,7 +24,7 @@ interface Request {
 /** What the guild teaches to heroes of each job, one technology after another. */
 export class UnionTecPanel extends BasePanel<typeof UnionTecPanelScene> {
   static get instance() {
-    return only(UnionTecPanel);
+    return only(this);
   }
   readonly scene = UnionTecPanelScene;
   /** All that is answered with technologies: the list does not say whose they are. */

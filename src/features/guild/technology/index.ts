@@ -7,8 +7,8 @@ import { UnionTecPanel } from './UnionTecPanel';
 
 enterHouse.fill({ btnTechnology: () => UnionTecMainPanel.instance.show() });
 
+receive(UnionTecPanel);
 receive({
-  ...receiver(() => UnionTecPanel.instance, 'GC_UNION_TECHNOLOGY_QUERY', 'GC_UNION_TECHNOLOGY_LV_UP'),
   ...receiver(() => UnionDunJiaPanel.instance, 'GC_UNION_SKILL_QUERY', 'GC_UNION_SKILL_DO'),
   ...receiver(() => TecResetPanel.instance, 'GC_UNION_SKILL_RESET_QUERY'),
   GC_UNION_SKILL_RESET(answer) {

@@ -12,7 +12,7 @@ const ARRIVAL = 10210;
 /** What an order has brought: money and guild coins, each in one heap. */
 export class UnionTaskDoneTip extends BasePanel<typeof UnionTaskDoneTipScene> {
   static get instance() {
-    return only(UnionTaskDoneTip);
+    return only(this);
   }
   readonly scene = UnionTaskDoneTipScene;
   private items: readonly ItemInfo[] = [];

@@ -35,7 +35,7 @@ type LevelView = UnionWorkshop['ui']['now'];
 /** The guild's workshop makes coins out of orders, and grows with what members give. */
 export class UnionWorkshop extends BasePanel<typeof UnionWorkshopScene> {
   static get instance() {
-    return only(UnionWorkshop);
+    return only(this);
   }
   readonly scene = UnionWorkshopScene;
   private tab = ORDERS;

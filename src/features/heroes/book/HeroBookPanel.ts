@@ -34,7 +34,7 @@ interface Told {
  */
 export class HeroBookPanel extends BasePanel<typeof HeroBookPanelScene> {
   static get instance() {
-    return only(HeroBookPanel);
+    return only(this);
   }
   readonly scene = HeroBookPanelScene;
   override res = ['grid'];

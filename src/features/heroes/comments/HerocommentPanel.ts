@@ -15,7 +15,7 @@ const NOT_MINE = 0.45;
 /** What players think of a hero, all his stars together: `HerocommentPanel.instance.show(hero)` */
 export class HerocommentPanel extends BasePanel<typeof HerocommentPanelScene> {
   static get instance() {
-    return only(HerocommentPanel);
+    return only(this);
   }
   readonly scene = HerocommentPanelScene;
   override res = ['grid'];

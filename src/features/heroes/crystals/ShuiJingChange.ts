@@ -23,7 +23,7 @@ interface Work {
 /** Rolls other attributes for a crystal. The player keeps them, or rolls again, or leaves the crystal as it was. */
 export class ShuiJingChange extends BasePanel<typeof ShuiJingChangeScene> {
   static get instance() {
-    return only(ShuiJingChange);
+    return only(this);
   }
   readonly scene = ShuiJingChangeScene;
   protected override readonly showsAtOnce = true;

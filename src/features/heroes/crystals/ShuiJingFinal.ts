@@ -7,7 +7,7 @@ import { showCrystal } from './showCrystal';
 /** What a crystal can become at last. Each look at it may show other attributes. */
 export class ShuiJingFinal extends BasePanel<typeof ShuiJingFinalScene> {
   static get instance() {
-    return only(ShuiJingFinal);
+    return only(this);
   }
   readonly scene = ShuiJingFinalScene;
   private hero!: DataHero;

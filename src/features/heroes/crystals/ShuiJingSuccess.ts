@@ -12,7 +12,7 @@ const SHINE = 10152;
 /** A crystal has become a better one. */
 export class ShuiJingSuccess extends BasePanel<typeof ShuiJingSuccessScene> {
   static get instance() {
-    return only(ShuiJingSuccess);
+    return only(this);
   }
   readonly scene = ShuiJingSuccessScene;
   private before!: ItemInfo;

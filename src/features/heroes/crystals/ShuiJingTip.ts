@@ -12,7 +12,7 @@ import { TIP_HEIGHT } from './sizes';
 /** The crystal that a hero wears, and what can be done with it. */
 export class ShuiJingTip extends BasePanel<typeof ShuiJingTipScene> {
   static get instance() {
-    return only(ShuiJingTip);
+    return only(this);
   }
   readonly scene = ShuiJingTipScene;
   private crystal!: ItemInfo;

@@ -21,7 +21,7 @@ const Mode = { ANY_KINDS: 1, KEEPS_KINDS: 2 } as const;
 /** A crystal becomes a better one, with attributes of the same kinds or of others. */
 export class ShuiJingUpPanel extends BasePanel<typeof ShuiJingUpPanelScene> {
   static get instance() {
-    return only(ShuiJingUpPanel);
+    return only(this);
   }
   readonly scene = ShuiJingUpPanelScene;
   protected override readonly showsAtOnce = true;

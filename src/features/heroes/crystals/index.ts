@@ -8,14 +8,12 @@ import { ShuiJingUpPanel } from './ShuiJingUpPanel';
 
 openCrystal.fill((crystal, hero) => ShuiJingTip.instance.show(crystal, hero));
 
-receive(
-  receiver(() => ShuiJingChange.instance, 'GC_SHUIJING_TRANS_QUERY', 'GC_SHUIJING_TRANS_DO', 'GC_SHUIJING_TRANS_SAVE'),
-);
+receive(ShuiJingChange);
+receive(ShuiJingFinal);
 receive({
   GC_SHUIJING_UPLV_DO(risen) {
     SoundManager.playUISound('heroUp');
     ShuiJingUpPanel.instance.GC_SHUIJING_UPLV_DO(risen);
   },
   ...receiver(() => ShuiJingUpPanel.instance, 'GC_SHUIJING_UPLV_QUERY'),
-  ...receiver(() => ShuiJingFinal.instance, 'GC_SHUIJING_BEST_QUERY'),
 });

@@ -12,7 +12,7 @@ const PLAIN = 94;
 /** How many of one thing are fed to another. */
 export class BaoWuChoosePanel extends BasePanel<typeof BaoWuChoosePanelScene> {
   static get instance() {
-    return only(BaoWuChoosePanel);
+    return only(this);
   }
   readonly scene = BaoWuChoosePanelScene;
   private data!: GridData;

@@ -16,7 +16,7 @@ const AT_TOP = 0;
 /** The treasure on a hero takes in others, and rises to the next kind. */
 export class BaoWuPanel extends BasePanel<typeof BaoWuPanelScene> {
   static get instance() {
-    return only(BaoWuPanel);
+    return only(this);
   }
   readonly scene = BaoWuPanelScene;
   protected override readonly showsAtOnce = true;

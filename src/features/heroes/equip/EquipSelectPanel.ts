@@ -30,7 +30,7 @@ function describe(attribute: Attribute) {
 /** Puts something on a hero in one place, or takes off what is there. It closes when the server says that it is done. */
 export class EquipSelectPanel extends BasePanel<typeof EquipSelectPanelScene> {
   static get instance() {
-    return only(EquipSelectPanel);
+    return only(this);
   }
   readonly scene = EquipSelectPanelScene;
   private hero!: DataHero;

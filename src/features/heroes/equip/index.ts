@@ -1,7 +1,7 @@
 import { HeroBag } from '../../../gamekit/bags/HeroBag';
 import { HeroWatch } from '../../../gamekit/bags/HeroWatch';
 import { DataEquip } from '../../../gamekit/cells/GridData';
-import { receive, receiver } from '../../../uikit/panel';
+import { receive } from '../../../uikit/panel';
 import { heroSkill, raiseTreasure, replaceWorn } from '../../bag/itemEntries';
 import { BaoWuPanel } from './BaoWuPanel';
 import { EquipSelectPanel } from './EquipSelectPanel';
@@ -18,4 +18,4 @@ heroSkill.fill((id) => {
   return now && [now.skillID, ...now.beSkill].find((skill) => skill.id === id);
 });
 
-receive(receiver(() => BaoWuPanel.instance, 'GC_SHENQI_UPLV_QUERY', 'GC_SHENQI_UPLV_DO'));
+receive(BaoWuPanel);

@@ -29,7 +29,7 @@ export class HeroBagPanel extends BasePanel<typeof HeroBagPanelScene> {
   static readonly BOOK = 1;
 
   static get instance() {
-    return only(HeroBagPanel);
+    return only(this);
   }
   readonly scene = HeroBagPanelScene;
   private mainIndex: number = HeroBagPanel.HERO;

@@ -19,7 +19,7 @@ const State = { MISSING: 0, READY: 1, TAKEN: 2 } as const;
 /** Line-ups that the game recommends, and rewards for having their heroes. */
 export class HeroRecommendPanel extends BasePanel<typeof HeroRecommendPanelScene> {
   static get instance() {
-    return only(HeroRecommendPanel);
+    return only(this);
   }
   readonly scene = HeroRecommendPanelScene;
   private list: readonly HeroRecommendInfo[] = [];

@@ -6,7 +6,7 @@ import { HeroSharePanelScene } from './HeroSharePanel.scene';
 /** Shows a hero to others in the chat. */
 export class HeroSharePanel extends BasePanel<typeof HeroSharePanelScene> {
   static get instance() {
-    return only(HeroSharePanel);
+    return only(this);
   }
   readonly scene = HeroSharePanelScene;
   private heroIndex = 0;

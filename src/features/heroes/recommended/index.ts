@@ -1,4 +1,4 @@
-import { receive, receiver } from '../../../uikit/panel';
+import { receive } from '../../../uikit/panel';
 import { DrawcardPanel } from '../../draws/recruiting/DrawcardPanel';
 import { HeroBagPanel, recommendLineups } from '../list/HeroBagPanel';
 import { hangInHeroWindow } from '../window/heroWindow';
@@ -8,7 +8,7 @@ import { HeroSharePanel } from './HeroSharePanel';
 recommendLineups.fill(() => HeroRecommendPanel.instance.open());
 hangInHeroWindow({ btnShare: { press: (hero) => HeroSharePanel.instance.show(hero) } });
 
-receive(receiver(() => HeroRecommendPanel.instance, 'GC_ZHENRONGTUIJIAN_QUERY', 'GC_ZHENRONGTUIJIAN_GET'));
+receive(HeroRecommendPanel);
 receive({
   GC_ZHENRONGTUIJIAN_GET() {
     HeroBagPanel.instance.refresh();

@@ -11,7 +11,7 @@ import { SkinPanel } from './SkinPanel';
 /** The costume of the hero in the hero window. */
 export class HeroSkinPanel extends BasePanel<typeof HeroSkinPanelScene> {
   static get instance() {
-    return only(HeroSkinPanel);
+    return only(this);
   }
   readonly scene = HeroSkinPanelScene;
   private told?: { hero: DataHero; skin: SkinBagInfo | undefined };

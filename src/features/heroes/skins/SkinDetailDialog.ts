@@ -10,7 +10,7 @@ const STARS = 6;
 /** A costume from near, and what it gives. */
 export class SkinDetailDialog extends BasePanel<typeof SkinDetailDialogScene> {
   static get instance() {
-    return only(SkinDetailDialog);
+    return only(this);
   }
   readonly scene = SkinDetailDialogScene;
   private skin!: SkinBagInfo;

@@ -11,7 +11,7 @@ const ALL = -1;
 /** The player's costumes, and all that there are. */
 export class SkinPanel extends BasePanel<typeof SkinPanelScene> {
   static get instance() {
-    return only(SkinPanel);
+    return only(this);
   }
   readonly scene = SkinPanelScene;
   protected override readonly showsAtOnce = true;

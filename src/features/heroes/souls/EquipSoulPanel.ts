@@ -38,7 +38,7 @@ const HINT = { narrow: 250, wide: 570 };
 /** Casts souls into the equipment of a hero, piece by piece. */
 export class EquipSoulPanel extends BasePanel<typeof EquipSoulPanelScene> {
   static get instance() {
-    return only(EquipSoulPanel);
+    return only(this);
   }
   readonly scene = EquipSoulPanelScene;
   private wanted!: WornPlace;

@@ -8,7 +8,7 @@ import { EquipSoulPreviewPanelScene } from './EquipSoulPreviewPanel.scene';
 /** All levels that the soul of a piece can have. */
 export class EquipSoulPreviewPanel extends BasePanel<typeof EquipSoulPreviewPanelScene> {
   static get instance() {
-    return only(EquipSoulPreviewPanel);
+    return only(this);
   }
   readonly scene = EquipSoulPreviewPanelScene;
   private wanted!: WornPlace;

@@ -5,7 +5,7 @@ import { EquipSoulSuccessScene } from './EquipSoulSuccess.scene';
 /** The soul of a piece has got a better skill. */
 export class EquipSoulSuccess extends SkillSuccess {
   static get instance() {
-    return only(EquipSoulSuccess);
+    return only(this);
   }
   readonly scene = EquipSoulSuccessScene;
 }

@@ -11,7 +11,7 @@ const RARITIES = [6, 5, 4, 3];
 /** All weapon spirits that there are. */
 export class QiLingBagPanel extends BasePanel<typeof QiLingBagPanelScene> {
   static get instance() {
-    return only(QiLingBagPanel);
+    return only(this);
   }
   readonly scene = QiLingBagPanelScene;
   private list: readonly DataQiling[] = [];

@@ -21,7 +21,7 @@ const FLOAT = { from: 30, by: 18 };
 /** The weapon spirits in the equipment of one hero, piece by piece. */
 export class QiLingPanel extends BasePanel<typeof QiLingPanelScene> {
   static get instance() {
-    return only(QiLingPanel);
+    return only(this);
   }
   readonly scene = QiLingPanelScene;
   private heroIndex = -1;

@@ -11,7 +11,7 @@ import { describe, fitting } from './spirits';
 /** Puts a weapon spirit into its place, or takes out the one that is there. */
 export class QiLingSelectPanel extends BasePanel<typeof QiLingSelectPanelScene> {
   static get instance() {
-    return only(QiLingSelectPanel);
+    return only(this);
   }
   readonly scene = QiLingSelectPanelScene;
   private place!: SpiritPlace;

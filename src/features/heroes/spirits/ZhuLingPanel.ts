@@ -20,7 +20,7 @@ const ATTRIBUTES = 2;
 /** A spirit grows by what it is fed with: things made for it, and other spirits. */
 export class ZhuLingPanel extends BasePanel<typeof ZhuLingPanelScene> {
   static get instance() {
-    return only(ZhuLingPanel);
+    return only(this);
   }
   readonly scene = ZhuLingPanelScene;
   private place!: SpiritPlace;

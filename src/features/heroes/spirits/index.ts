@@ -1,6 +1,6 @@
 import { WeaponSpiritBag } from '../../../gamekit/bags/WeaponSpiritBag';
 import { DataEquip } from '../../../gamekit/cells/GridData';
-import { receive, receiver } from '../../../uikit/panel';
+import { receive } from '../../../uikit/panel';
 import { findSpirits, openSpirits, spiritLevel } from '../../bag/itemEntries';
 import { QiLingBagPanel } from './QiLingBagPanel';
 import { QiLingPanel } from './QiLingPanel';
@@ -14,17 +14,7 @@ openSpirits.fill((item, { index }) => {
 spiritLevel.fill((place) => WeaponSpiritBag.levelOf(place + 1));
 findSpirits.fill((ids, found) => WeaponSpiritBag.queryData(ids, found));
 
-receive(
-  receiver(
-    () => QiLingPanel.instance,
-    'GC_HERO_EQUIP_QUERY',
-    'GC_HERO_EQUIP_PUTON',
-    'GC_HERO_EQUIP_PUTOFF',
-    'GC_QILING_BAG_CHANGE',
-    'GC_QILING_PUT',
-    'GC_QILING_UP_DO',
-  ),
-);
-receive(receiver(() => QiLingSelectPanel.instance, 'GC_QILING_PUT', 'GC_QILING_BAG_CHANGE'));
-receive(receiver(() => ZhuLingPanel.instance, 'GC_QILING_UP_QUERY', 'GC_QILING_UP_DO'));
-receive(receiver(() => QiLingBagPanel.instance, 'GC_QILING_BOOK'));
+receive(QiLingPanel);
+receive(QiLingSelectPanel);
+receive(ZhuLingPanel);
+receive(QiLingBagPanel);

@@ -23,7 +23,7 @@ const UPGRADED = 1;
 /** One star more: what it brings, and whom it costs. */
 export class HeroStarPanel extends BasePanel<typeof HeroStarPanelScene> {
   static get instance() {
-    return only(HeroStarPanel);
+    return only(this);
   }
   readonly scene = HeroStarPanelScene;
   private readonly materials = new MaterialSlots(Materials.STARS, () => {

@@ -17,7 +17,7 @@ const HEIGHT = { plain: 390, withSkills: 570 };
 /** A hero has got one star more. */
 export class HeroStarSuccessDialog extends BasePanel<typeof HeroStarSuccessDialogScene> {
   static get instance() {
-    return only(HeroStarSuccessDialog);
+    return only(this);
   }
   readonly scene = HeroStarSuccessDialogScene;
   private dataOld!: HeroDynamicInfo;

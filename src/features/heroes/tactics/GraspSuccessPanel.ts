@@ -5,7 +5,7 @@ import { GraspSuccessPanelScene } from './GraspSuccessPanel.scene';
 /** A hero has learned a tactic. */
 export class GraspSuccessPanel extends SkillSuccess {
   static get instance() {
-    return only(GraspSuccessPanel);
+    return only(this);
   }
   readonly scene = GraspSuccessPanelScene;
 }

@@ -15,7 +15,7 @@ const CLOSED = '#e6dccb';
 /** The tactics of the hero in the hero window: up to three. */
 export class HeroTacticsPanel extends BasePanel<typeof HeroTacticsPanelScene> {
   static get instance() {
-    return only(HeroTacticsPanel);
+    return only(this);
   }
   readonly scene = HeroTacticsPanelScene;
 

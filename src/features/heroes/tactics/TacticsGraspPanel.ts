@@ -12,7 +12,7 @@ type Told = ReceivedFields['GC_ZHANFA_JIHUO_QUERY'];
 /** A hero learns one of many tactics. */
 export class TacticsGraspPanel extends TacticsDialog<typeof TacticsGraspPanelScene, Told> {
   static get instance() {
-    return only(TacticsGraspPanel);
+    return only(this);
   }
   readonly scene = TacticsGraspPanelScene;
   private tactics: readonly ZhanfaJihuoInfo[] = [];

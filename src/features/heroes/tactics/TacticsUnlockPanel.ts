@@ -12,7 +12,7 @@ const MOST_BONUSES = 4;
 /** Opens a slot for a tactic, and others are given for that. */
 export class TacticsUnlockPanel extends TacticsDialog<typeof TacticsUnlockPanelScene, Told> {
   static get instance() {
-    return only(TacticsUnlockPanel);
+    return only(this);
   }
   readonly scene = TacticsUnlockPanelScene;
   private readonly materials = new MaterialSlots(Materials.TACTICS, () => [this.ui.slot1]);

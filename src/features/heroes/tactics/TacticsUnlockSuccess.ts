@@ -8,7 +8,7 @@ import { type Place, TouchedSlot } from './tactics';
 /** A slot is open, and wants a tactic. */
 export class TacticsUnlockSuccess extends BasePanel<typeof TacticsUnlockSuccessScene> {
   static get instance() {
-    return only(TacticsUnlockSuccess);
+    return only(this);
   }
   readonly scene = TacticsUnlockSuccessScene;
   private place!: Place;

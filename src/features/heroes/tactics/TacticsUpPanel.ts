@@ -13,7 +13,7 @@ type Told = ReceivedFields['GC_ZHANFA_UP_QUERY'];
 /** The next level of a tactic, and the way to forget it. */
 export class TacticsUpPanel extends TacticsDialog<typeof TacticsUpPanelScene, Told> {
   static get instance() {
-    return only(TacticsUpPanel);
+    return only(this);
   }
   readonly scene = TacticsUpPanelScene;
 

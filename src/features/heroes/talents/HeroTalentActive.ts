@@ -13,7 +13,7 @@ const ACTIVATE = 1;
 /** Puts a talent into an empty slot, or in the place of another one. */
 export class HeroTalentActive extends TalentDialog<typeof HeroTalentActiveScene, Told> {
   static get instance() {
-    return only(HeroTalentActive);
+    return only(this);
   }
   readonly scene = HeroTalentActiveScene;
 

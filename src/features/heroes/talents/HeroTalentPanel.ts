@@ -16,7 +16,7 @@ import { Slot } from './talents';
 /** The talents of a hero: in each slot one of three, which then grows. */
 export class HeroTalentPanel extends BasePanel<typeof HeroTalentPanelScene> {
   static get instance() {
-    return only(HeroTalentPanel);
+    return only(this);
   }
   readonly scene = HeroTalentPanelScene;
   private wanted!: DataHero;

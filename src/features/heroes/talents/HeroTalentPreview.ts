@@ -9,7 +9,7 @@ type Told = ReceivedFields['GC_TIANFU_PREVIEW'];
 /** All levels of a talent. */
 export class HeroTalentPreview extends TalentDialog<typeof HeroTalentPreviewScene, Told> {
   static get instance() {
-    return only(HeroTalentPreview);
+    return only(this);
   }
   readonly scene = HeroTalentPreviewScene;
 

@@ -12,7 +12,7 @@ type Told = ReceivedFields['GC_TIANFU_UP_QUERY'];
 /** The next level of a talent, and what that takes. */
 export class HeroTalentUp extends TalentDialog<typeof HeroTalentUpScene, Told> {
   static get instance() {
-    return only(HeroTalentUp);
+    return only(this);
   }
   readonly scene = HeroTalentUpScene;
 

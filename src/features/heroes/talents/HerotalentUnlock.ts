@@ -10,7 +10,7 @@ type Told = ReceivedFields['GC_TIANFU_LOCK_QUERY'];
 /** Opens a slot, and shows the three talents that it brings. */
 export class HerotalentUnlock extends TalentDialog<typeof HerotalentUnlockScene, Told> {
   static get instance() {
-    return only(HerotalentUnlock);
+    return only(this);
   }
   readonly scene = HerotalentUnlockScene;
 

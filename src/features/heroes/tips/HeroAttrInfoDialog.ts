@@ -46,7 +46,7 @@ type Rows = ScrollViewRoll<Node & { icon: Image; txtKey: Label; txtValue: Label 
 /** All attributes of a hero. */
 export class HeroAttrInfoDialog extends BasePanel<typeof HeroAttrInfoDialogScene> {
   static get instance() {
-    return only(HeroAttrInfoDialog);
+    return only(this);
   }
   readonly scene = HeroAttrInfoDialogScene;
   private data!: HeroDynamicInfo;

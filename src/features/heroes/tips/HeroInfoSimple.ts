@@ -10,7 +10,7 @@ import { showTipHead } from './showTipHead';
 /** Who a hero is, in a few lines, whoever has him. */
 export class HeroInfoSimple extends BasePanel<typeof HeroInfoSimpleScene> {
   static get instance() {
-    return only(HeroInfoSimple);
+    return only(this);
   }
   readonly scene = HeroInfoSimpleScene;
   override res = ['grid'];

@@ -14,7 +14,7 @@ const HEIGHT = { plain: 690, empowered: 810 };
 /** A hero of any player, with all that he wears. */
 export class HeroShareTipPanel extends BasePanel<typeof HeroShareTipPanelScene> {
   static get instance() {
-    return only(HeroShareTipPanel);
+    return only(this);
   }
   readonly scene = HeroShareTipPanelScene;
   override res = ['grid'];

@@ -1,6 +1,6 @@
 import { explains } from '../../../gamekit/tips/TipRouter';
 import { HeroBriefInfo } from '../../../net/records';
-import { receive, receiver } from '../../../uikit/panel';
+import { receive } from '../../../uikit/panel';
 import { HeroInfoSimple } from './HeroInfoSimple';
 import { HeroShareTipPanel } from './HeroShareTipPanel';
 
@@ -9,12 +9,7 @@ explains(HeroBriefInfo, (hero) => {
   return undefined;
 });
 
+receive(HeroInfoSimple);
 receive({
-  ...receiver(
-    () => HeroInfoSimple.instance,
-    'GC_HERO_BAG_STATIC',
-    'GC_HERO_BAG_DYNAMIC',
-    'GC_HEROWAR_HEROS_DYNAMIC_QUERY',
-  ),
   GC_HERO_SHARE_DATA: ({ hero }) => HeroShareTipPanel.instance.show(hero),
 });

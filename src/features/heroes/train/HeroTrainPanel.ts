@@ -20,7 +20,7 @@ const SWELL = 300;
 /** Levels and grades: a tap gives a level, holding the button one after another. */
 export class HeroTrainPanel extends BasePanel<typeof HeroTrainPanelScene> {
   static get instance() {
-    return only(HeroTrainPanel);
+    return only(this);
   }
   readonly scene = HeroTrainPanelScene;
   /** While the button is held: whom the levels are for. */

@@ -25,7 +25,7 @@ export const gradeGrowth = (now: Grown, next: Grown): Growth[] => [
 /** What the next grade of a hero brings, and what it costs. */
 export class HeroUpgradePanel extends BasePanel<typeof HeroUpgradePanelScene> {
   static get instance() {
-    return only(HeroUpgradePanel);
+    return only(this);
   }
   readonly scene = HeroUpgradePanelScene;
   private hero!: DataHero;

@@ -9,7 +9,7 @@ import { HeroUpgradeSuccessScene } from './HeroUpgradeSuccess.scene';
 /** A hero has risen a grade. */
 export class HeroUpgradeSuccess extends BasePanel<typeof HeroUpgradeSuccessScene> {
   static get instance() {
-    return only(HeroUpgradeSuccess);
+    return only(this);
   }
   readonly scene = HeroUpgradeSuccessScene;
   override showLoading = false;

@@ -27,7 +27,7 @@ const BREATH = 1300;
 /** The war soul of the hero in the hero window: a constellation whose stars awaken one after the other. */
 export class HeroWuHunPanel extends BasePanel<typeof HeroWuHunPanelScene> {
   static get instance() {
-    return only(HeroWuHunPanel);
+    return only(this);
   }
   readonly scene = HeroWuHunPanelScene;
   /** The star that the player looks at; without one, it is the one to go on with. */

@@ -5,7 +5,7 @@ import { WuHunJinJieSuccessScene } from './WuHunJinJieSuccess.scene';
 /** A star of a war soul is full, and has a skill. */
 export class WuHunJinJieSuccess extends SkillSuccess {
   static get instance() {
-    return only(WuHunJinJieSuccess);
+    return only(this);
   }
   readonly scene = WuHunJinJieSuccessScene;
 

@@ -22,7 +22,7 @@ const REFINED = 10457;
 /** Refines a whole war soul, level by level. */
 export class WuHunLvUpPanel extends BasePanel<typeof WuHunLvUpPanelScene> {
   static get instance() {
-    return only(WuHunLvUpPanel);
+    return only(this);
   }
   readonly scene = WuHunLvUpPanelScene;
   private wanted!: DataHero;

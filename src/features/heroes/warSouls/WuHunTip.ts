@@ -8,7 +8,7 @@ import type { WarSoul } from './warSouls';
 /** One star of a war soul, and what its levels bring. */
 export class WuHunTip extends BasePanel<typeof WuHunTipScene> {
   static get instance() {
-    return only(WuHunTip);
+    return only(this);
   }
   readonly scene = WuHunTipScene;
   private soul!: WarSoul;

@@ -37,5 +37,5 @@ receive({
   GC_WUHUN_LV_UP: showAgain,
   GC_HERO_REBORN: showAgain,
 });
-receive(receiver(() => HeroWuHunPanel.instance, 'GC_WUHUN_JUEXING_UP', 'GC_WUHUN_UNLOCK'));
-receive(receiver(() => WuHunLvUpPanel.instance, 'GC_WUHUN_LV_QUERY', 'GC_WUHUN_LV_UP', 'GC_WUHUN_JUEXING_UP'));
+receive(HeroWuHunPanel);
+receive(WuHunLvUpPanel);

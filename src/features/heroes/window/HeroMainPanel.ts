@@ -32,7 +32,7 @@ const TABS = { width: 672, widest: 168, gap: 6 };
  */
 export class HeroMainPanel extends BasePanel<typeof HeroMainPanelScene> {
   static get instance() {
-    return only(HeroMainPanel);
+    return only(this);
   }
   readonly scene = HeroMainPanelScene;
   override res = ['grid'];

@@ -1,6 +1,6 @@
 import { HeroOrder, heroChanged } from '../../../gamekit/bags/heroMessages';
 import { HeroResetPanel } from '../../../gamekit/growth/reset/HeroResetPanel';
-import { receive, receiver } from '../../../uikit/panel';
+import { receive } from '../../../uikit/panel';
 import { HeroMainPanel } from './HeroMainPanel';
 import { hangInHeroWindow } from './heroWindow';
 
@@ -18,13 +18,4 @@ receive({
   GC_HERO_EQUIP_QUERY: showAgain,
   GC_HERO_JUEXING_DO: showAgain,
 });
-receive(
-  receiver(
-    () => HeroMainPanel.instance,
-    'GC_HERO_EQUIP_PUTON',
-    'GC_HERO_EQUIP_PUTOFF',
-    'GC_HERO_LEVEL_UP',
-    'GC_HERO_RESET',
-    'GC_SHENBING_HERO_QUERY',
-  ),
-);
+receive(HeroMainPanel);

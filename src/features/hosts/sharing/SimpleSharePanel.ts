@@ -6,7 +6,7 @@ import { SimpleSharePanelScene } from './SimpleSharePanel.scene';
 /** What the player gets for telling others about the game, so many times a day. */
 export class SimpleSharePanel extends BasePanel<typeof SimpleSharePanelScene> {
   static get instance() {
-    return only(SimpleSharePanel);
+    return only(this);
   }
   readonly scene = SimpleSharePanelScene;
   private data?: DailyShareInfo;

@@ -9,7 +9,7 @@ const SIZE = 24;
 /** Which camp is strong against which, and how much that helps. */
 export class BattleRestrainDialog extends BasePanel<typeof BattleRestrainDialogScene> {
   static get instance() {
-    return only(BattleRestrainDialog);
+    return only(this);
   }
   readonly scene = BattleRestrainDialogScene;
 

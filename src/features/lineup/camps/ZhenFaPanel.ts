@@ -4,7 +4,7 @@ import { ZhenFaPanelScene } from './ZhenFaPanel.scene';
 
 export class ZhenFaPanel extends FormationDialog {
   static get instance() {
-    return only(ZhenFaPanel);
+    return only(this);
   }
   readonly scene = ZhenFaPanelScene;
   protected readonly activeColor = '#0fa34e';

@@ -5,7 +5,7 @@ import { ZhenFaSevenPanelScene } from './ZhenFaSevenPanel.scene';
 /** Where the server has the seventh camp, which gives no bonus for its number. */
 export class ZhenFaSevenPanel extends FormationDialog {
   static get instance() {
-    return only(ZhenFaSevenPanel);
+    return only(this);
   }
   readonly scene = ZhenFaSevenPanelScene;
   protected readonly activeColor = '#42b272';

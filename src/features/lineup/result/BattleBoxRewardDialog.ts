@@ -24,7 +24,7 @@ const GAIN = 10190;
  */
 export class BattleBoxRewardDialog extends BasePanel<typeof BattleBoxRewardDialogScene> {
   static get instance() {
-    return only(BattleBoxRewardDialog);
+    return only(this);
   }
   readonly scene = BattleBoxRewardDialogScene;
   private rewardArr: readonly ItemInfo[] = [];

@@ -9,7 +9,7 @@ import { percentOf, type Row, rowHeights, statisticsOf } from './statistics';
 /** What everybody has done in a fight, and which share of their side's work that was. */
 export class BattleDataDetailDialog extends BasePanel<typeof BattleDataDetailDialogScene> {
   static get instance() {
-    return only(BattleDataDetailDialog);
+    return only(this);
   }
   readonly scene = BattleDataDetailDialogScene;
   private rows: readonly Row[] = [];

@@ -4,7 +4,7 @@ import { CrossEndView } from './CrossEndView';
 /** Of one player against another. */
 export class BattleEndCrossPanel extends CrossEndView {
   static get instance() {
-    return only(BattleEndCrossPanel);
+    return only(this);
   }
   protected readonly home = [[Panel.LORD_TRIAL], [Panel.LORD_TRIAL_OPPONENTS]] as const;
 

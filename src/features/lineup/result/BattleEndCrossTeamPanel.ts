@@ -10,7 +10,7 @@ const called = (name: string) => set(new RoleBaseInfo(), { name });
 /** Of one team of players against another. */
 export class BattleEndCrossTeamPanel extends CrossEndView {
   static get instance() {
-    return only(BattleEndCrossTeamPanel);
+    return only(this);
   }
   protected readonly home = [[Panel.TEAM_ARENA, OPPONENTS], [Panel.TEAM_ARENA_OPPONENTS]] as const;
 

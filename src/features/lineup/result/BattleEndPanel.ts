@@ -16,7 +16,7 @@ export const improveGear = entry();
 /** What a fight has come to, and what it has brought. From here it goes on, or back to where it was begun. */
 export class BattleEndPanel extends EndView {
   static get instance() {
-    return only(BattleEndPanel);
+    return only(this);
   }
   override name = 'BattleEnd';
 

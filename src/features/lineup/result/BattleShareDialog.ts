@@ -5,7 +5,7 @@ import { BattleShareDialogScene } from './BattleShareDialog.scene';
 /** Shows a fight to others, in the chat. Without a record it is the last one. */
 export class BattleShareDialog extends BasePanel<typeof BattleShareDialogScene> {
   static get instance() {
-    return only(BattleShareDialog);
+    return only(this);
   }
   readonly scene = BattleShareDialogScene;
   private vedio_type = 0;

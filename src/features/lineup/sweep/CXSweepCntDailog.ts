@@ -16,7 +16,7 @@ const withCount = (param: string, count: number) => (param ? `${param}|${count}`
  */
 export class CXSweepCntDailog extends BasePanel<typeof CXSweepCntDailogScene> {
   static get instance() {
-    return only(CXSweepCntDailog);
+    return only(this);
   }
   readonly scene = CXSweepCntDailogScene;
   private itemID = 0;

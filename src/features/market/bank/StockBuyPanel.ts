@@ -13,7 +13,7 @@ const GROUND = 'res/image/com/grid/image_gridBg5.png';
 /** How many vouchers of a country the player wants to buy or sell. Its price follows the market. */
 export class StockBuyPanel extends BasePanel<typeof StockBuyPanelScene> {
   static get instance() {
-    return only(StockBuyPanel);
+    return only(this);
   }
   readonly scene = StockBuyPanelScene;
   private type: TradeType = TradeType.BUY;

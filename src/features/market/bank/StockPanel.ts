@@ -26,7 +26,7 @@ type Market = ReceivedFields['GC_STOCK_QUERY'];
 /** Vouchers of three countries, whose prices rise and fall. */
 export class StockPanel extends BasePanel<typeof StockPanelScene> {
   static get instance() {
-    return only(StockPanel);
+    return only(this);
   }
   readonly scene = StockPanelScene;
   /** Counted from 1. The player may look at the next one before the answer for the last has come. */

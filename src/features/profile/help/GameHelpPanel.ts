@@ -17,7 +17,7 @@ const FROM_RECORDS = 2;
 /** Explains the game: articles of the server's, and what works on fighters. Kept battles can be seen again there. */
 export class GameHelpPanel extends BasePanel<typeof GameHelpPanelScene> {
   static get instance() {
-    return only(GameHelpPanel);
+    return only(this);
   }
   readonly scene = GameHelpPanelScene;
   protected override readonly showsAtOnce = true;

@@ -5,7 +5,7 @@ import { QuickPathPanelScene } from './QuickPathPanel.scene';
 /** Where a resource comes from, and the ways there. */
 export class QuickPathPanel extends BasePanel<typeof QuickPathPanelScene> {
   static get instance() {
-    return only(QuickPathPanel);
+    return only(this);
   }
   readonly scene = QuickPathPanelScene;
   private resource?: ResourcePathInfo;

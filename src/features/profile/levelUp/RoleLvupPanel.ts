@@ -15,7 +15,7 @@ const FEATURE_COMES = 500;
 /** The player has reached a new level: what it brings, and what comes next. */
 export class RoleLvupPanel extends BasePanel<typeof RoleLvupPanelScene> {
   static get instance() {
-    return only(RoleLvupPanel);
+    return only(this);
   }
   readonly scene = RoleLvupPanelScene;
   override showLoading = false;

@@ -38,7 +38,7 @@ const attributeLine = (attributes: readonly AttrInfo[]) =>
 /** What the player shows of himself: a head, a figure, a title and a frame. What is chosen can be seen before it is worn. */
 export class ChangeHead extends BasePanel<typeof ChangeHeadScene> {
   static get instance() {
-    return only(ChangeHead);
+    return only(this);
   }
   readonly scene = ChangeHeadScene;
   /** The page that the player wants, and the one that the server has answered. */

@@ -13,7 +13,7 @@ import { LifetimeCard, OnceCard } from './LifetimeCard';
 /** Activated for things, it brings something every day. */
 export class LifeCardPanel extends LifetimeCard {
   static get instance() {
-    return only(LifeCardPanel);
+    return only(this);
   }
   readonly scene = LifeCardPanelScene;
   protected get offer() {
@@ -32,7 +32,7 @@ export class LifeCardPanel extends LifetimeCard {
 /** Summons for every day. */
 export class InfinitealCallPanel extends LifetimeCard {
   static get instance() {
-    return only(InfinitealCallPanel);
+    return only(this);
   }
   readonly scene = InfinitealCallPanelScene;
   protected get offer() {
@@ -44,7 +44,7 @@ export class InfinitealCallPanel extends LifetimeCard {
 /** A pack at once, and then something every day. */
 export class TianxuanPanel extends LifetimeCard {
   static get instance() {
-    return only(TianxuanPanel);
+    return only(this);
   }
   readonly scene = TianxuanPanelScene;
   protected get offer() {
@@ -64,7 +64,7 @@ export class TianxuanPanel extends LifetimeCard {
 /** More sweeps of the campaign. */
 export class SdtequanPanel extends OnceCard {
   static get instance() {
-    return only(SdtequanPanel);
+    return only(this);
   }
   readonly scene = SdtequanPanelScene;
   protected readonly title = '激活立得好礼';
@@ -74,7 +74,7 @@ export class SdtequanPanel extends OnceCard {
 /** Better ships for the grain. */
 export class CaoyunPanel extends OnceCard {
   static get instance() {
-    return only(CaoyunPanel);
+    return only(this);
   }
   readonly scene = CaoyunPanelScene;
   protected readonly title = '立即获得';
@@ -83,7 +83,7 @@ export class CaoyunPanel extends OnceCard {
 /** Better fish. */
 export class HappyFishPrivilegePanel extends OnceCard {
   static get instance() {
-    return only(HappyFishPrivilegePanel);
+    return only(this);
   }
   readonly scene = HappyFishPrivilegePanelScene;
   protected readonly title = '特权礼包';

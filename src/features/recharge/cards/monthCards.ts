@@ -41,7 +41,7 @@ abstract class MonthCard extends CardPage {
 /** The supreme card, which other places reward as well. */
 export class MonthCard2Panel extends MonthCard {
   static get instance() {
-    return only(MonthCard2Panel);
+    return only(this);
   }
   readonly scene = MonthCard2PanelScene;
 
@@ -57,7 +57,7 @@ export class MonthCard2Panel extends MonthCard {
 /** The card of honour. */
 export class MonthCard1Panel extends MonthCard {
   static get instance() {
-    return only(MonthCard1Panel);
+    return only(this);
   }
   readonly scene = MonthCard1PanelScene;
 }

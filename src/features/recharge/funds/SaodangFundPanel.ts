@@ -7,7 +7,7 @@ const groundOf = (bg: number) => `res/image/com/superfund/bg${bg}.jpg`;
 /** Pays for sweeps, of whatever the server counts. */
 export class SaodangFundPanel extends FundPage {
   static get instance() {
-    return only(SaodangFundPanel);
+    return only(this);
   }
   readonly scene = SaodangFundPanelScene;
   override res = [1, 2].map(groundOf);

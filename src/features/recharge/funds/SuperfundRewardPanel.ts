@@ -6,7 +6,7 @@ import { SuperfundRewardPanelScene } from './funds.scene';
 /** The more players buy a super fund, the more all of them get. */
 export class SuperfundRewardPanel extends TasksPage<typeof SuperfundRewardPanelScene> {
   static get instance() {
-    return only(SuperfundRewardPanel);
+    return only(this);
   }
   readonly scene = SuperfundRewardPanelScene;
   private count = 0;

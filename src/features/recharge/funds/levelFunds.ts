@@ -36,7 +36,7 @@ abstract class LevelFund extends FundPage {
 
 export class FundPanel extends LevelFund {
   static get instance() {
-    return only(FundPanel);
+    return only(this);
   }
   readonly scene = FundPanelScene;
   protected readonly slogan = '超值性价比 伴您成长';
@@ -48,7 +48,7 @@ export class FundPanel extends LevelFund {
 
 export class GodFundPanel extends LevelFund {
   static get instance() {
-    return only(GodFundPanel);
+    return only(this);
   }
   readonly scene = GodFundPanelScene;
   protected readonly slogan = '助您成就大神之路';

@@ -62,13 +62,13 @@ abstract class SuperFund extends FundPage {
 
 export class Superfund1Panel extends SuperFund {
   static get instance() {
-    return only(Superfund1Panel);
+    return only(this);
   }
   readonly scene = Superfund1PanelScene;
 }
 export class Superfund2Panel extends SuperFund {
   static get instance() {
-    return only(Superfund2Panel);
+    return only(this);
   }
   readonly scene = Superfund2PanelScene;
 }

@@ -35,7 +35,7 @@ export class VipPanel extends BasePanel<typeof VipPanelScene> {
   static readonly PAY = 1;
 
   static get instance() {
-    return only(VipPanel);
+    return only(this);
   }
   readonly scene = VipPanelScene;
   private type = VipPanel.VIP;

@@ -10,7 +10,7 @@ const RARITIES = [6, 5, 4, 3, 2];
 /** Chooses the runes to be melted. Whoever wants to know hears "open_fuwen". */
 export class FuwenSelectPanel extends BasePanel<typeof FuwenSelectPanelScene> {
   static get instance() {
-    return only(FuwenSelectPanel);
+    return only(this);
   }
   readonly scene = FuwenSelectPanelScene;
   private fuwenArr: readonly DataFuwen[] = [];

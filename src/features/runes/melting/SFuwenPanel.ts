@@ -29,7 +29,7 @@ const UNTIL_LOST = 200;
 /** Melts two to five runes of one rarity into a new one, if luck will have it. */
 export class SFuwenPanel extends BasePanel<typeof SFuwenPanelScene> {
   static get instance() {
-    return only(SFuwenPanel);
+    return only(this);
   }
   readonly scene = SFuwenPanelScene;
   /** The runes that lie ready, by their places in the bag. */

@@ -9,7 +9,7 @@ export const REWARD_AT = 1000;
 /** What the player earns by melting runes. */
 export class SmithyRewardPanel extends BasePanel<typeof SmithyRewardPanelScene> {
   static get instance() {
-    return only(SmithyRewardPanel);
+    return only(this);
   }
   readonly scene = SmithyRewardPanelScene;
   private RLVal = 0;

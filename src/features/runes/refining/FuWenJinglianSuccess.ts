@@ -12,7 +12,7 @@ const ARRIVAL = 10210;
 /** What has become of the dragon rune. */
 export class FuWenJinglianSuccess extends BasePanel<typeof FuWenJinglianSuccessScene> {
   static get instance() {
-    return only(FuWenJinglianSuccess);
+    return only(this);
   }
   readonly scene = FuWenJinglianSuccessScene;
   private refinement!: Refinement;

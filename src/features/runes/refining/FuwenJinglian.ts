@@ -31,7 +31,7 @@ const NONE = -1;
 /** Refines the dragon rune stage by stage. Each takes another one that is not refined. */
 export class FuwenJinglian extends RunePage<Told & Refinement, typeof FuwenJinglianScene> {
   static get instance() {
-    return only(FuwenJinglian);
+    return only(this);
   }
   readonly scene = FuwenJinglianScene;
   /** The rune to be given, by its place in the bag. */

@@ -6,7 +6,7 @@ import { FuwenSelectPanelScene } from '../melting/FuwenSelectPanel.scene';
 /** Chooses the rune that refining takes. */
 export class FuwenSelectJinglianPanel extends BasePanel<typeof FuwenSelectPanelScene> {
   static get instance() {
-    return only(FuwenSelectJinglianPanel);
+    return only(this);
   }
   readonly scene = FuwenSelectPanelScene;
   private runes: readonly DataFuwen[] = [];

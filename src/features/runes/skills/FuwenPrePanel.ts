@@ -13,7 +13,7 @@ const BOTTOM = 40;
 /** Explains a rune that the player could have: some of it is still left to chance. */
 export class FuwenPrePanel extends BasePanel<typeof FuwenPrePanelScene> {
   static get instance() {
-    return only(FuwenPrePanel);
+    return only(this);
   }
   readonly scene = FuwenPrePanelScene;
   private fuwen!: DataFuwen;

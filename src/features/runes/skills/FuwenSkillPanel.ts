@@ -29,7 +29,7 @@ export class FuwenSkillPanel extends BasePanel<typeof FuwenSkillPanelScene> {
   static readonly SUPER = 4;
 
   static get instance() {
-    return only(FuwenSkillPanel);
+    return only(this);
   }
   readonly scene = FuwenSkillPanelScene;
   /** What the player wants to see. */

@@ -7,7 +7,7 @@ import { FuWenListPanelScene } from './FuWenListPanel.scene';
 /** Chooses a rune for a hero's slot. It closes when the hero wears it. */
 export class FuWenListPanel extends BasePanel<typeof FuWenListPanelScene> {
   static get instance() {
-    return only(FuWenListPanel);
+    return only(this);
   }
   readonly scene = FuWenListPanelScene;
   private hero!: DataHero;

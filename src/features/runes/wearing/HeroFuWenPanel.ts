@@ -22,7 +22,7 @@ const CONDITIONS = ['武将达到100级\n解锁兵符', '武将达到七星\n解
 /** The hero's two slots for runes, in the hero window. */
 export class HeroFuWenPanel extends BasePanel<typeof HeroFuWenPanelScene> {
   static get instance() {
-    return only(HeroFuWenPanel);
+    return only(this);
   }
   readonly scene = HeroFuWenPanelScene;
 

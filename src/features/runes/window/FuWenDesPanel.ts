@@ -13,7 +13,7 @@ import { FuWenPanel } from './FuWenPanel';
 /** What a rune brings, and where it goes: onto a hero, back into the bag, or into pieces. */
 export class FuWenDesPanel extends BasePanel<typeof FuWenDesPanelScene> {
   static get instance() {
-    return only(FuWenDesPanel);
+    return only(this);
   }
   readonly scene = FuWenDesPanelScene;
   /** The one that is being broken up. */

@@ -19,7 +19,7 @@ const MOST = 2;
 /** Levels a rune. At the end of a stage it has to break through first. */
 export class FuWenLvPanel extends RunePage<Told, typeof FuWenLvPanelScene> {
   static get instance() {
-    return only(FuWenLvPanel);
+    return only(this);
   }
   readonly scene = FuWenLvPanelScene;
 

@@ -37,7 +37,7 @@ export class FuWenPanel extends BasePanel<typeof FuWenPanelScene> {
   static readonly TYPE_JINGLIAN = 3;
 
   static get instance() {
-    return only(FuWenPanel);
+    return only(this);
   }
   readonly scene = FuWenPanelScene;
   /** Of the bag, in its order. */

@@ -33,7 +33,7 @@ const cast = ({ id, index, slot, hero }: RunePlace) =>
 /** Casts a rune anew. What comes of it waits beside the old attributes and skills until the player saves it. */
 export class FuWenResetPanel extends RunePage<Told, typeof FuWenResetPanelScene> {
   static get instance() {
-    return only(FuWenResetPanel);
+    return only(this);
   }
   readonly scene = FuWenResetPanelScene;
   /** Whatever is asked has the same answer, which does not say where the rune is. */

@@ -18,7 +18,7 @@ const RULES = 98;
 /** Changes what was earned somewhere for other things: a tab for each kind of money. */
 export class ExchangeShopPanel extends BasePanel<typeof ExchangeShopPanelScene> {
   static get instance() {
-    return only(ExchangeShopPanel);
+    return only(this);
   }
   readonly scene = ExchangeShopPanelScene;
   private all: readonly Exchange[] = [];

@@ -33,7 +33,7 @@ const currencies: readonly number[] = [ItemConst.ITEM_GOLD, ItemConst.ITEM_ZUANS
 /** What a shop offers, with all there is to know of it before it is bought. */
 export class ShopBuyPanel extends BasePanel<typeof ShopBuyPanelScene> {
   static get instance() {
-    return only(ShopBuyPanel);
+    return only(this);
   }
   readonly scene = ShopBuyPanelScene;
   private data!: ShopItemInfo | WorldWarShopItemInfo;

@@ -18,7 +18,7 @@ const COIN = ItemConst.ITEM_PATH_110;
 /** Runes of heroes and of treasures, for the coins of the rune dungeon. */
 export class RuneShopPanel extends EventPage<typeof RuneShopPanelScene> {
   static get instance() {
-    return only(RuneShopPanel);
+    return only(this);
   }
   readonly scene = RuneShopPanelScene;
   /** The one that the player wants to see, and the one that is shown. */

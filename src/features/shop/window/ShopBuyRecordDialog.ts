@@ -19,7 +19,7 @@ function lineOf(record: string) {
 /** What was bought by itself, day by day. */
 export class ShopBuyRecordDialog extends BasePanel<typeof ShopBuyRecordDialogScene> {
   static get instance() {
-    return only(ShopBuyRecordDialog);
+    return only(this);
   }
   readonly scene = ShopBuyRecordDialogScene;
   private type = 0;

@@ -8,7 +8,7 @@ import { ShopZidongListDialogScene } from './ShopZidongListDialog.scene';
 /** What the server shall buy for the player as soon as a shop has it. */
 export class ShopZidongListDialog extends BasePanel<typeof ShopZidongListDialogScene> {
   static get instance() {
-    return only(ShopZidongListDialog);
+    return only(this);
   }
   readonly scene = ShopZidongListDialogScene;
   private type = 0;

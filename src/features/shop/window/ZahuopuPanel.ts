@@ -22,7 +22,7 @@ const isOpen: Readonly<Record<ShopTab, (isGateOpen: boolean) => boolean>> = {
 /** The street with the shops, the bank and the memorial gate. Its tabs show panels of their own. */
 export class ZahuopuPanel extends BasePanel<typeof ZahuopuPanelScene> {
   static get instance() {
-    return only(ZahuopuPanel);
+    return only(this);
   }
   readonly scene = ZahuopuPanelScene;
   protected override readonly showsAtOnce = true;

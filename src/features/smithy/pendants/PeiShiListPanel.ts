@@ -10,7 +10,7 @@ import { kinds } from './pendants';
 /** Lets the player choose the pendant for one hole of a hero's ornament. */
 export class PeiShiListPanel extends BasePanel<typeof PeiShiListPanelScene> {
   static get instance() {
-    return only(PeiShiListPanel);
+    return only(this);
   }
   readonly scene = PeiShiListPanelScene;
   private hero!: DataHero;

@@ -34,7 +34,7 @@ const RISE = 10162;
 /** The ornaments of the greatest heroes, and the jade pendants that hang from them. */
 export class PeiShiPanel extends HeroPage<typeof PeiShiPanelScene> {
   static get instance() {
-    return only(PeiShiPanel);
+    return only(this);
   }
   readonly scene = PeiShiPanelScene;
   /** Of the hero who is shown. */

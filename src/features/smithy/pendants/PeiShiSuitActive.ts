@@ -11,7 +11,7 @@ const green = '#55de39';
 /** Enough pendants of a kind hang together: they give more than each by itself. */
 export class PeiShiSuitActive extends BasePanel<typeof PeiShiSuitActiveScene> {
   static get instance() {
-    return only(PeiShiSuitActive);
+    return only(this);
   }
   readonly scene = PeiShiSuitActiveScene;
   private suit!: ReceivedFields['GC_YUPEI_SUIT_ACTIVE'];

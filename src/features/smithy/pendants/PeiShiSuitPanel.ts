@@ -15,7 +15,7 @@ const FOOT = 56;
 /** What the pendants of a hero give, and which of them count together. */
 export class PeiShiSuitPanel extends BasePanel<typeof PeiShiSuitPanelScene> {
   static get instance() {
-    return only(PeiShiSuitPanel);
+    return only(this);
   }
   readonly scene = PeiShiSuitPanelScene;
   private hero!: DataHero;

@@ -8,7 +8,7 @@ const MOST_ROWS = 2;
 /** What melting would bring. It can be confirmed once: the same pieces a second time would be others of their stacks. */
 export class YuPeiBackPanel extends BasePanel<typeof YuPeiBackPanelScene> {
   static get instance() {
-    return only(YuPeiBackPanel);
+    return only(this);
   }
   readonly scene = YuPeiBackPanelScene;
   private itemList: readonly ItemInfo[] = [];

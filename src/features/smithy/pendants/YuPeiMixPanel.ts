@@ -24,7 +24,7 @@ const NOTHING: Choice = new Map();
 /** Melts up to ten pendants at a time into what others are strengthened with. */
 export class YuPeiMixPanel extends BasePanel<typeof YuPeiMixPanelScene> {
   static get instance() {
-    return only(YuPeiMixPanel);
+    return only(this);
   }
   readonly scene = YuPeiMixPanelScene;
   private mixObj: Choice = NOTHING;

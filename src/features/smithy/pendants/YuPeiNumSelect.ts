@@ -5,7 +5,7 @@ import { YuPeiNumSelectScene } from './YuPeiNumSelect.scene';
 /** How many of the same pendants shall be melted. */
 export class YuPeiNumSelect extends BasePanel<typeof YuPeiNumSelectScene> {
   static get instance() {
-    return only(YuPeiNumSelect);
+    return only(this);
   }
   readonly scene = YuPeiNumSelectScene;
   private data!: DataYuPei;

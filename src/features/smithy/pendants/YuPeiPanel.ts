@@ -11,7 +11,7 @@ const TITLES = ['熔炼', '重置'];
 /** Where pendants are melted, or made as they once were. */
 export class YuPeiPanel extends BasePanel<typeof YuPeiPanelScene> {
   static get instance() {
-    return only(YuPeiPanel);
+    return only(this);
   }
   readonly scene = YuPeiPanelScene;
 

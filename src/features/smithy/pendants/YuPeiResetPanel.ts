@@ -15,7 +15,7 @@ const WIDTH = 720;
 /** Makes a strengthened pendant as it once was. */
 export class YuPeiResetPanel extends BasePanel<typeof YuPeiResetPanelScene> {
   static get instance() {
-    return only(YuPeiResetPanel);
+    return only(this);
   }
   readonly scene = YuPeiResetPanelScene;
   /** Which pendant, with what it gives back and what that costs. */

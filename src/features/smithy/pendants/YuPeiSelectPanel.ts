@@ -10,7 +10,7 @@ const RED = 6;
 /** Which of the strengthened pendants shall begin anew. */
 export class YuPeiSelectPanel extends BasePanel<typeof YuPeiSelectPanelScene> {
   static get instance() {
-    return only(YuPeiSelectPanel);
+    return only(this);
   }
   readonly scene = YuPeiSelectPanelScene;
   private selectGrid?: DataYuPei;

@@ -1,5 +1,5 @@
 import { ReceiveOrder } from '../../../net/receive';
-import { receive, receiver } from '../../../uikit/panel';
+import { receive } from '../../../uikit/panel';
 import { inlay } from '../../bag/itemEntries';
 import { SmithyPanel } from '../SmithyPanel';
 import { SmithyTab, smithyPage } from '../smithyTabs';
@@ -20,8 +20,8 @@ receive(
   },
   ReceiveOrder.STORES,
 );
-receive(receiver(() => PeiShiPanel.instance, 'GC_PEISHI_MAIN_QUERY', 'GC_YUPEI_UP_QUERY', 'GC_YUPEI_UP_DO'));
-receive(receiver(() => PeiShiSuitPanel.instance, 'GC_YUPEI_SUIT_QUERY'));
+receive(PeiShiPanel);
+receive(PeiShiSuitPanel);
 receive({ GC_YUPEI_SUIT_ACTIVE: (suit) => PeiShiSuitActive.instance.show(suit) });
-receive(receiver(() => YuPeiMixPanel.instance, 'GC_YUPEI_FENJIE'));
-receive(receiver(() => YuPeiResetPanel.instance, 'GC_YUPEI_REMAKE'));
+receive(YuPeiMixPanel);
+receive(YuPeiResetPanel);

@@ -13,7 +13,7 @@ const MANY = 10_000;
 /** The chapter of main tasks that the player is in: up to four tasks, and what all of them together bring. */
 export class TaskMoshouPanel extends BasePanel<typeof TaskMoshouPanelScene> {
   static get instance() {
-    return only(TaskMoshouPanel);
+    return only(this);
   }
   readonly scene = TaskMoshouPanelScene;
   /** The chapter; the guide reads it, too. */

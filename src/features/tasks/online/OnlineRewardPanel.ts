@@ -14,7 +14,7 @@ const SHINE = 10440;
 /** What staying online brings, one reward after another. */
 export class OnlineRewardPanel extends BasePanel<typeof OnlineRewardPanelScene> {
   static get instance() {
-    return only(OnlineRewardPanel);
+    return only(this);
   }
   readonly scene = OnlineRewardPanelScene;
   private rewards: readonly OnlineRewardInfo[] = [];

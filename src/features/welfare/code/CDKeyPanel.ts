@@ -9,7 +9,7 @@ const TYPED = 28;
 /** Codes that bring a gift: the server says what becomes of them, and writes. */
 export class CDKeyPanel extends EventPage<typeof CDKeyPanelScene> {
   static get instance() {
-    return only(CDKeyPanel);
+    return only(this);
   }
   readonly scene = CDKeyPanelScene;
 

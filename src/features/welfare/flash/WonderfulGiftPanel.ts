@@ -14,7 +14,7 @@ const DOUBT = '一键购买所有礼包可享折扣优惠<br/>是否坚持购买
 /** Three cheap packs for a day, still cheaper together, and one that is free. */
 export class WonderfulGiftPanel extends EventPage<typeof WonderfulGiftPanelScene> {
   static get instance() {
-    return only(WonderfulGiftPanel);
+    return only(this);
   }
   readonly scene = WonderfulGiftPanelScene;
   private free?: MiaoshaGiftInfo;

@@ -44,20 +44,20 @@ abstract class LimitPacks extends EventPage<typeof LimitDayPanelScene> {
 
 export class LimitDayPanel extends LimitPacks {
   static get instance() {
-    return only(LimitDayPanel);
+    return only(this);
   }
   readonly scene = LimitDayPanelScene;
   protected override readonly isGreat = true;
 }
 export class LimitWeekPanel extends LimitPacks {
   static get instance() {
-    return only(LimitWeekPanel);
+    return only(this);
   }
   readonly scene = LimitWeekPanelScene;
 }
 export class LimitMonthPanel extends LimitPacks {
   static get instance() {
-    return only(LimitMonthPanel);
+    return only(this);
   }
   readonly scene = LimitMonthPanelScene;
 }

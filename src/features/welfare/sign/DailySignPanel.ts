@@ -20,7 +20,7 @@ const labels = ['已签到', '签到', '再领一次', '再领一次'];
 /** The month as a calendar: a reward for each day on which the player signs in. */
 export class DailySignPanel extends EventPage<typeof DailySignPanelScene> {
   static get instance() {
-    return only(DailySignPanel);
+    return only(this);
   }
   readonly scene = DailySignPanelScene;
   private state!: ReceivedFields['GC_LOGIN_SIGN_QUERY'];

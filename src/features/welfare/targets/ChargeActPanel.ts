@@ -13,7 +13,7 @@ const total = picturesOf('total');
 /** Seven days on which it pays to recharge: each day, and under another tab what comes together on all of them. */
 export class ChargeActPanel extends TasksPage<typeof ChargeActPanelScene> {
   static get instance() {
-    return only(ChargeActPanel);
+    return only(this);
   }
   readonly scene = ChargeActPanelScene;
   override res = total;

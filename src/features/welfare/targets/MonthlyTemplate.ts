@@ -5,7 +5,7 @@ import { MonthlyTemplateScene } from './targets.scene';
 /** What can be done within a month, and how often. */
 export class MonthlyTemplate extends TasksPage<typeof MonthlyTemplateScene> {
   static get instance() {
-    return only(MonthlyTemplate);
+    return only(this);
   }
   readonly scene = MonthlyTemplateScene;
 

@@ -5,7 +5,7 @@ import { SumDayGiftPanelScene } from './targets.scene';
 /** Rewards for the number of days on which the player has recharged. */
 export class SumDayGiftPanel extends TasksPage<typeof SumDayGiftPanelScene> {
   static get instance() {
-    return only(SumDayGiftPanel);
+    return only(this);
   }
   readonly scene = SumDayGiftPanelScene;
   protected override readonly order = takenLast;

@@ -7,7 +7,7 @@ import { WorkGiftPanelScene } from './targets.scene';
 /** A gift for each of some days of the week on which the player comes. */
 export class WorkGiftPanel extends TasksPage<typeof WorkGiftPanelScene> {
   static get instance() {
-    return only(WorkGiftPanel);
+    return only(this);
   }
   readonly scene = WorkGiftPanelScene;
   /** Monday comes before Tuesday, whatever was taken. */

@@ -36,7 +36,7 @@ const countOf = ({ leftFreeCnt, maxFreeCnt }: { leftFreeCnt: number; maxFreeCnt:
  */
 export class HeroResetPanel extends BasePanel<typeof HeroResetPanelScene> {
   static get instance() {
-    return only(HeroResetPanel);
+    return only(this);
   }
   readonly scene = HeroResetPanelScene;
   private wanted!: Wish;

@@ -1,8 +1,0 @@
-import './logins';
-import './festival';
-import './mergeShop';
-import './ownShop';
-import './pushed';
-import './runeShop';
-import './sign';
-import './summon';

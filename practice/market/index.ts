@@ -1,2 +1,0 @@
-import './bank';
-import './gate';

@@ -1,3 +1,0 @@
-import './monthCards';
-import './lifetime';
-import './funds';

@@ -1,6 +1,0 @@
-import './packs';
-import './flash';
-import './targets';
-import './code';
-import './firstCharge';
-import './direct';
