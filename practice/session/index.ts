@@ -41,5 +41,6 @@ answer({
     for (const tell of inCity) tell(player);
   },
   CG_HEART_BEAT: (player) => player.send.GC_HEART_BEAT(),
+  CG_HEART_BEAT_M: (player) => player.send.GC_HEART_BEAT(),
   CG_MIDDLE_LOGIN: (player) => player.send.GC_MIDDLE_LOGIN({ playState: 1 }),
 });

@@ -7,8 +7,8 @@ import { device } from '../engine/device';
 import { stage } from '../engine/stage';
 import { store } from '../engine/store';
 import { afterFrames } from '../engine/timers';
+import { Heartbeat } from '../net/Heartbeat';
 import { Msg } from '../net/Msg';
-import { receive } from '../net/receive';
 import { PlatformManager } from './PlatformManager';
 
 /** From this height for each width on, phones have room that hands don't reach. */
@@ -28,8 +28,6 @@ export const StageManager = store(
     openPage: (options: StartOptions) => void = () => {};
     /** When the last heartbeat went out, by the engine's clock. */
     hearTime = 0;
-    /** This server answers heartbeats. */
-    isAnswered = false;
     private engineStarted = false;
     private lastFrame = 0;
 
@@ -89,23 +87,16 @@ export const StageManager = store(
 
     heartBeat() {
       if (!Msg.isConnect) return;
-      if (this.isAnswered && clock.time - Msg.heardAt > LONGEST_SILENCE) {
+      if (Heartbeat.isAnswered && clock.time - Msg.heardAt > LONGEST_SILENCE) {
         Msg.onClose();
         return;
       }
       if (clock.time - this.hearTime <= HEART_BEAT_TIME) return;
-      Msg.CG_HEART_BEAT();
-      if (Msg.isConnectM) Msg.CG_HEART_BEAT_M();
+      Heartbeat.send();
       this.hearTime = clock.time;
     }
   },
 );
-
-receive({
-  GC_HEART_BEAT() {
-    StageManager.isAnswered = true;
-  },
-});
 
 stage.onFrame(() => StageManager.sweep(), FrameOrder.SKELETON_CACHE);
 stage.onFrame(() => {
