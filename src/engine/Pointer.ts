@@ -1,3 +1,4 @@
+import { clock } from './clock';
 import { guard } from './errors';
 import type { Node } from './Node';
 import type { Point } from './Place';
@@ -58,6 +59,10 @@ function smallIn(node: Node, x: number, y: number): Node | null {
   return null;
 }
 
+/** The second half of a double tap comes within this time, as close to the first. */
+const DOUBLE_TAP = 250;
+const NEAR = 40;
+
 const isControl = (node: Node) => node.has('tap') || node.has('press');
 
 /** Whether a finger at a point, in the node's coordinates, can mean it. */
@@ -80,6 +85,8 @@ export class Pointer {
   private path: Node[] = [];
   private readonly left = new Set<Node>();
   private down = false;
+  /** Where a tap has taken away what it was meant for, and when. */
+  private gone = { x: 0, y: 0, time: Number.NEGATIVE_INFINITY };
 
   constructor(private readonly root: Node) {}
 
@@ -93,7 +100,7 @@ export class Pointer {
     touch.x = touch.startX = x;
     touch.y = touch.startY = y;
     touch.dragged = false;
-    touch.target = touchedAt(this.root, x, y);
+    touch.target = this.isSecondHalf(x, y) ? this.root : touchedAt(this.root, x, y);
     // Fixed now: a handler may move the control that was touched.
     this.path = enabledPath(touch.target);
     this.left.clear();
@@ -121,7 +128,17 @@ export class Pointer {
     this.touch.y = y;
     this.down = false;
     this.tell('release');
-    if (!this.touch.dragged) this.tell('tap', true);
+    if (this.touch.dragged) return;
+    const wasThere = this.root.contains(this.touch.target);
+    this.tell('tap', true);
+    if (wasThere && !this.root.contains(this.touch.target)) this.gone = { x, y, time: clock.time };
+  }
+
+  /** It was meant for the same as the first half, and not for what lay beneath that. */
+  isSecondHalf(x: number, y: number) {
+    const { gone } = this;
+    const passed = clock.time - gone.time;
+    return passed >= 0 && passed < DOUBLE_TAP && Math.hypot(x - gone.x, y - gone.y) < NEAR;
   }
 
   /** The host took the finger away: released without a tap. */

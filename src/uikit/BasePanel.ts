@@ -16,6 +16,7 @@ import { darken, playCloseEffect, playOpenEffect, ZOOM } from './openEffects';
 import { PanelStack } from './PanelStack';
 import { dealWithJson, loadFiles, sceneFile } from './panelFiles';
 import { spinIn } from './Spinner';
+import { Subject } from './Subject';
 import { Toast } from './Toast';
 import { awaitServer, isWaiting, LONGEST_WAIT, lock, unlockOf } from './waiting';
 
@@ -63,6 +64,9 @@ export abstract class BasePanel<S extends Scene = Scene> {
   private mask?: DarkMask;
   protected _tipData: unknown;
   private readonly hosted: HostedPages[] = [];
+  private readonly subjects: Subject<unknown>[] = [];
+  /** Somebody waits to hear whether what was asked for has come. */
+  private settled?: (isThere: boolean) => void;
   private readonly onShowedCallbacks = new Set<() => void>();
   private readonly onHidedCallbacks = new Set<() => void>();
 
@@ -85,6 +89,8 @@ export abstract class BasePanel<S extends Scene = Scene> {
   onShow() {}
   /** After every attach, when the view is filled: music, bars, and how things come in. */
   protected onAppear() {}
+  /** Its tab in another panel was chosen: where it begins. */
+  protected onHosted(_host: BasePanel) {}
   /** After every detach; `fromClose` is false when the panel was only covered. */
   protected onHide(_fromClose: boolean) {}
 
@@ -115,12 +121,30 @@ export abstract class BasePanel<S extends Scene = Scene> {
     });
   }
 
+  /**
+   * What tabs that ask the server are about: `private readonly camp = this.subject(1)`. The panel asks about `camp.wanted`, and
+   * shows what `camp.shown` says. After a refusal, the old page is still the one that is shown and wanted.
+   */
+  protected subject<T>(first: T): Subject<T> {
+    const subject = new Subject(first);
+    this.subjects.push(subject as Subject<unknown>);
+    return subject;
+  }
+
   /** The server has told what the panel shows. A panel that nobody wants to see stays closed. */
   protected answered() {
     const opens = this.isAwaited;
     this.isAwaited = false;
+    this.settle(true);
     if (opens) this.appearIfReady();
-    else this.refresh();
+    else {
+      this.refresh();
+      this.tellSettled(true);
+    }
+  }
+
+  private settle(isAnswered: boolean) {
+    for (const subject of this.subjects) subject.settle(isAnswered);
   }
 
   /** Something has changed on the server: the panel asks again, if it can be seen. */
@@ -142,9 +166,13 @@ export abstract class BasePanel<S extends Scene = Scene> {
     this._open = true;
     if (this.inStage()) return;
     const isAsked = this.query();
-    if (isAsked !== undefined && !this.showsAtOnce) {
+    if (isAsked === undefined || this.showsAtOnce) this.settle(true);
+    else {
       this._open = isAsked;
-      if (!isAsked) return;
+      if (!isAsked) {
+        this.tellSettled(false);
+        return;
+      }
       this.awaitAnswer();
     }
     if (this.initFlag) this.appearIfReady();
@@ -163,6 +191,7 @@ export abstract class BasePanel<S extends Scene = Scene> {
   close() {
     this._open = this.isAwaited = false;
     unlockOf(this);
+    this.tellSettled(false);
     this.directClose(true);
     if (this._autoManager) PanelStack.onPanelClose(this);
   }
@@ -195,9 +224,17 @@ export abstract class BasePanel<S extends Scene = Scene> {
     return !this._parent || this.ui.parent === this._parent;
   }
 
-  /** How a host shows this panel as one of its pages. Some pages ask the server first. */
-  appear(_host: unknown) {
-    this.open();
+  /** Another panel shows this one as one of its pages, and hears when it is there, or that it will not come. */
+  appear(host: BasePanel, settled: (isThere: boolean) => void) {
+    this.onHosted(host);
+    this.settled = settled;
+    this.present();
+  }
+
+  private tellSettled(isThere: boolean) {
+    const { settled } = this;
+    this.settled = undefined;
+    settled?.(isThere);
   }
 
   /** What a panel has loaded stays loaded. */
@@ -215,10 +252,25 @@ export abstract class BasePanel<S extends Scene = Scene> {
 
   /** Opens the panel, or shows in the open one what is wanted now. */
   present() {
-    if (!this.inStage()) this.open();
-    else if (!this.query() || this.showsAtOnce) this.fillView();
-    // After a refusal it says again what it still shows.
-    else awaitServer(this, this, (isAnswered) => isAnswered || this.onShow());
+    if (!this.inStage()) {
+      this.open();
+      return;
+    }
+    const isAsked = this.query();
+    if (isAsked && !this.showsAtOnce) awaitServer(this, this, (isAnswered) => isAnswered || this.stayAsItWas());
+    else if (isAsked === false) this.stayAsItWas();
+    else {
+      this.settle(true);
+      this.fillView();
+      this.tellSettled(true);
+    }
+  }
+
+  /** What was wanted does not come: the panel says again what it still shows. */
+  private stayAsItWas() {
+    this.settle(false);
+    if (this.inStage()) this.onShow();
+    this.tellSettled(false);
   }
 
   onResize() {
@@ -381,7 +433,11 @@ export abstract class BasePanel<S extends Scene = Scene> {
 
   private awaitAnswer() {
     this.isAwaited = true;
-    awaitServer(this, this, this.showWaiting());
+    const hideWaiting = this.showWaiting();
+    awaitServer(this, this, (isAnswered) => {
+      hideWaiting();
+      if (!isAnswered) this.tellSettled(false);
+    });
     // An answer that comes later is not what the player waits for.
     after(this, 'awaited', LONGEST_WAIT, () => {
       if (this.isAwaited) this.close();
@@ -407,6 +463,7 @@ export abstract class BasePanel<S extends Scene = Scene> {
     this.onAppear();
     // Only now does the panel know which page it wants.
     for (const pages of this.hosted) pages.follow();
+    this.tellSettled(true);
   }
 
   /** What it shows is new, so whatever it has asked for before can be asked for again. */

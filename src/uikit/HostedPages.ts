@@ -2,15 +2,24 @@ import type { Node } from '../engine/Node';
 import type { BasePanel } from './BasePanel';
 
 /** Tabs, or a list of them. */
-export type PageChoice = Node & { readonly selected: number };
+export type PageChoice = Node & { selected: number };
+
+/** A page, and the tab under which it stands. */
+interface Place {
+  page?: BasePanel;
+  tab: number;
+}
+
+const NOWHERE: Place = { tab: -1 };
 
 /**
- * Panels that another one shows in a box of its own, one at a time, as its tabs say. A page that nobody has built yet is
- * none.
+ * Panels that another one shows in a box of its own, one at a time, as its tabs say. The next one takes the place of the last
+ * as soon as it is there; when the server refuses what it asks, the last one stays. A page that nobody has built yet is none.
  */
 export class HostedPages {
-  private current?: BasePanel;
-  private choice = -1;
+  private now = NOWHERE;
+  /** The same as `now`, unless another page is on its way. */
+  private next = NOWHERE;
 
   constructor(
     private readonly host: BasePanel,
@@ -23,33 +32,52 @@ export class HostedPages {
   }
 
   get shown() {
-    return this.current;
+    return this.now.page;
   }
 
   onResize() {
-    this.current?.onResize();
+    this.now.page?.onResize();
   }
 
   /** Shows the page that is chosen, as soon as its host can be seen. */
   follow() {
     if (!this.host.inStage()) return;
-    const { selected } = this.tabs;
-    // The same panel may stand under another tab, where it is about something else.
-    if (selected !== this.choice) this.leave();
-    this.choice = selected;
-    this.show(this.pages[selected]?.());
+    const tab = this.tabs.selected;
+    const page = this.pages[tab]?.();
+    if (tab === this.next.tab && page === this.next.page) return;
+    this.giveUp();
+    if (tab === this.now.tab && page === this.now.page) return;
+    this.next = { page, tab };
+    if (!page) this.arrive();
+    else {
+      page.setParent(this.box);
+      // The same panel may stand under several tabs, where it is about other things.
+      page.appear(this.host, (isThere) => (isThere ? this.arrive() : this.stay()));
+    }
   }
 
   /** Closes the page that is shown. */
   leave() {
-    this.show(undefined);
+    this.giveUp();
+    this.now.page?.close();
+    this.now = this.next = NOWHERE;
   }
 
-  private show(page: BasePanel | undefined) {
-    if (page === this.current) return;
-    this.current?.close();
-    this.current = page;
-    page?.setParent(this.box);
-    page?.appear(this.host);
+  /** Nobody waits any more for the page that is on its way. */
+  private giveUp() {
+    const { now, next } = this;
+    this.next = now;
+    if (next.page !== now.page) next.page?.close();
+  }
+
+  private arrive() {
+    const last = this.now.page;
+    this.now = this.next;
+    if (last !== this.now.page) last?.close();
+  }
+
+  private stay() {
+    this.giveUp();
+    this.tabs.selected = this.now.tab;
   }
 }

@@ -36,11 +36,10 @@ export abstract class HeroPage<S extends Scene<Strip> = Scene<Strip>> extends Ba
   /** Another hero is wanted. */
   protected chosen() {}
 
-  override appear() {
+  protected override onHosted() {
     this.wanted = this.firstHero();
     if (this.wanted) HeroBag.curData = this.wanted;
     else this.hero = undefined;
-    this.open();
   }
 
   protected override initBefore() {

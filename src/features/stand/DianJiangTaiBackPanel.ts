@@ -32,9 +32,8 @@ export class DianJiangTaiBackPanel extends BasePanel<typeof DianJiangTaiBackPane
   /** What the server has told of him. Only that is shown, and done. */
   private told?: ReceivedFields['GC_HERO_REBORN_QUERY'] & { hero: DataHero };
 
-  override appear() {
+  protected override onHosted() {
     this.selectHero = this.told = undefined;
-    this.open();
   }
 
   /** Nobody is asked about before somebody is chosen. */

@@ -24,10 +24,9 @@ export class DianJiangTaiRetirePanel extends BasePanel<typeof DianJiangTaiRetire
   /** Who shall leave as soon as he is unlocked. */
   private unlocked?: DataHero;
 
-  override appear() {
+  protected override onHosted() {
     this.selectFenJie = [];
     this.unlocked = undefined;
-    this.open();
   }
 
   protected override onFirst() {

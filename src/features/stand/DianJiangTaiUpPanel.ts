@@ -50,10 +50,9 @@ export class DianJiangTaiUpPanel extends BasePanel<typeof DianJiangTaiUpPanelSce
   );
 
   /** It always begins with the first camp. */
-  override appear() {
+  protected override onHosted() {
     this.camp = CAMPS[0];
     this.nowHeCheng = undefined;
-    this.open();
   }
 
   protected override query() {

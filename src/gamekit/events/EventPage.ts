@@ -50,9 +50,8 @@ export abstract class EventPage<S extends Scene = Scene> extends BasePanel<S> {
     return Msg.CG_ABS_ACT_DETAIL_QUERY(tab.id);
   }
 
-  override appear(host: BasePanel) {
+  protected override onHosted(host: BasePanel) {
     this.host = host;
-    super.appear(host);
   }
 
   /** Whether an answer is about the event that is shown now. Some answers say which one they mean, others do not. */

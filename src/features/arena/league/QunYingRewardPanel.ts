@@ -15,22 +15,22 @@ export class QunYingRewardPanel extends BasePanel<typeof QunYingRewardPanelScene
   /** The player's rank, as the league has told it last. */
   selfRank = 0;
   /** 1 for those of a day, 2 for those of a season. */
-  private type = DAILY;
+  private readonly type = this.subject(DAILY);
   private bestRank = 0;
   private tiers: readonly JjcDayRewardInfo[] = [];
 
   override open() {
-    if (!this.inStage()) this.type = DAILY;
+    if (!this.inStage()) this.type.wanted = DAILY;
     super.open();
   }
 
   protected override query() {
-    return Msg.CG_JJC_REWARD_QUERY(this.type);
+    return Msg.CG_JJC_REWARD_QUERY(this.type.wanted);
   }
 
   GC_JJC_DAY_REWARD_QUERY({ type, bestRank, rewards }: ReceivedFields['GC_JJC_DAY_REWARD_QUERY']) {
     // The answer to another tab.
-    if (type !== this.type) return;
+    if (type !== this.type.wanted) return;
     this.bestRank = bestRank;
     this.tiers = rewards;
     this.answered();
@@ -38,19 +38,17 @@ export class QunYingRewardPanel extends BasePanel<typeof QunYingRewardPanelScene
 
   protected override onFirst() {
     const { tabs } = this.ui;
-    this.press('tabs', () => {
-      const type = tabs.selected + 1;
-      if (type === this.type) return;
-      this.type = type;
+    this.press(tabs, () => {
+      this.type.wanted = tabs.selected + 1;
       this.present();
     });
   }
 
   override onShow() {
     const { ui, type, tiers, selfRank, bestRank } = this;
-    const isDaily = type === DAILY;
+    const isDaily = type.shown === DAILY;
     const own = tierOf(tiers, selfRank);
-    ui.tabs.selected = type - 1;
+    ui.tabs.selected = type.shown - 1;
     ui.txtNowRank.rawText = Lang.getLang('您的当前排名：') + rankText(selfRank);
     ui.txtMaxRank.rawText = isDaily ? Lang.getLang('您的历史最高排名：') + rankText(bestRank) : '';
     ui.txt3.text = own ? '保持当前排名您可以获得：' : '获得排名后即可得到奖励';

@@ -34,9 +34,8 @@ export class UnionTecPanel extends BasePanel<typeof UnionTecPanelScene> {
   /** Those of the chosen job, as soon as they have come. */
   private told?: ReceivedFields['GC_UNION_TECHNOLOGY_QUERY'];
 
-  override appear() {
+  protected override onHosted() {
     this.choose(1);
-    this.open();
   }
 
   private choose(job: number) {

@@ -35,9 +35,8 @@ export class StockPanel extends BasePanel<typeof StockPanelScene> {
   /** Where the supreme card is to be had. */
   private goId = 0;
 
-  override appear(host: unknown) {
+  protected override onHosted() {
     this.countryID = 1;
-    super.appear(host);
   }
 
   protected override query() {

@@ -6,7 +6,7 @@ import { moneyOf } from '../../../gamekit/widgets/moneySources';
 import { showOffer } from '../../../gamekit/widgets/showGoods';
 import type { ShopItemInfo } from '../../../net/records';
 import { numberFix } from '../../../uikit/numbers';
-import { Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { type BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { itemPicture } from '../../../uikit/pictures';
 import { ShopBuyPanel } from '../offer/ShopBuyPanel';
 import { RuneShopPanelScene } from './RuneShopPanel.scene';
@@ -27,10 +27,10 @@ export class RuneShopPanel extends EventPage<typeof RuneShopPanelScene> {
   /** What the server has told since the page was opened. */
   private readonly told = new Map<number, readonly ShopItemInfo[]>();
 
-  override appear(...host: Parameters<EventPage['appear']>) {
+  protected override onHosted(host: BasePanel) {
+    super.onHosted(host);
     this.told.clear();
     this.type = shops[0];
-    super.appear(...host);
   }
 
   protected override query() {
