@@ -1,7 +1,8 @@
 import { answerTo } from '../../practice/frame/answer';
 import { schema } from '../../src/net/generated/schema';
+import { isReceived } from '../../src/net/receive';
 import { listeners } from '../listeners';
-import { messageTakers, type Taker } from '../messageTakers';
+import { namesInTakers } from '../messageTakers';
 import type { Missing } from '../missing';
 import { isUnheard } from '../unheard';
 
@@ -9,8 +10,8 @@ const messages = (wanted: 'received' | 'sent') =>
   Object.entries(schema).flatMap(([name, { kind }]) => (kind === wanted ? [name] : []));
 
 /** What some of those who should hear a message still miss, though others hear it. */
-function owed(name: string, cases: readonly string[][], takers: readonly Taker[]) {
-  const heard = takers.flatMap(({ names }, i) => names.map((one) => ({ one, i })));
+function owed(name: string, cases: readonly string[][]) {
+  const heard = namesInTakers(name).flatMap((names, i) => names.map((one) => ({ one, i })));
   const placeOf = (one: string) => heard.findIndex((other) => other.one === one);
   const missing = [...new Set(cases.flat())].filter((one) => placeOf(one) < 0);
   const late = cases.flatMap((names) =>
@@ -22,15 +23,10 @@ function owed(name: string, cases: readonly string[][], takers: readonly Taker[]
   return missing.length || late.length ? [`${name}: ${[...missing, ...late].join(', ')}`] : [];
 }
 
-export const missing: Missing = () => {
-  const takers = messageTakers();
-  return {
-    'Server messages that nobody receives': messages('received').filter(
-      (name) => !takers.has(name) && !isUnheard(name),
-    ),
-    'Server messages that some receive and others still have to': [...listeners].flatMap(([name, cases]) =>
-      takers.has(name) ? owed(name, cases, takers.get(name)!) : [],
-    ),
-    'Client messages that the practice server does not answer': messages('sent').filter((name) => !answerTo(name)),
-  };
-};
+export const missing: Missing = () => ({
+  'Server messages that nobody receives': messages('received').filter((name) => !isReceived(name) && !isUnheard(name)),
+  'Server messages that some receive and others still have to': [...listeners].flatMap(([name, cases]) =>
+    isReceived(name) ? owed(name, cases) : [],
+  ),
+  'Client messages that the practice server does not answer': messages('sent').filter((name) => !answerTo(name)),
+});
