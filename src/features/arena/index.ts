@@ -1,11 +1,8 @@
 import { Combat } from '../../data/Combat';
+import { bringBoxes, tellResult } from '../../gamekit/fights/entries';
+import { fights } from '../../gamekit/fights/fights';
 import { ReceiveOrder } from '../../net/receive';
 import { Panel, PanelManager, receive } from '../../uikit/panel';
-import { fights } from '../lineup/fights';
-import { BattleEndCrossPanel } from '../lineup/result/BattleEndCrossPanel';
-import { BattleEndCrossTeamPanel } from '../lineup/result/BattleEndCrossTeamPanel';
-import { BattleEndPanel } from '../lineup/result/BattleEndPanel';
-import { Match } from '../lineup/result/Match';
 
 const FIGHTS = 2;
 
@@ -30,19 +27,8 @@ fights({
 // Results know of their fights before any page of the arena does.
 receive(
   {
-    GC_JJC_AFTER_FIGHT: ({ items }) => BattleEndPanel.instance.setBoxDatas(items),
-    GC_THE_STARS_CHALLENGE: ({ role: self, target, result: ret }) =>
-      BattleEndPanel.instance.tell(Combat.THRONES, { self, target, ret }),
-    GC_JJC_CROSS_AFTER_FIGHT(fight) {
-      BattleEndCrossPanel.instance.GC_JJC_CROSS_AFTER_FIGHT(fight);
-      if (fight.fightCnt) Match.playChampionCombat(Combat.LORD_TRIAL, fight.fightCnt, fight.items);
-      else BattleEndCrossPanel.instance.open();
-    },
-    GC_JJC_CROSS_AFTER_FIGHT_TEAM(fight) {
-      BattleEndCrossTeamPanel.instance.GC_JJC_CROSS_AFTER_FIGHT_TEAM(fight);
-      if (fight.fightCnt) Match.playChampionCombat(Combat.TEAM_ARENA, fight.fightCnt);
-      else BattleEndCrossTeamPanel.instance.open();
-    },
+    GC_JJC_AFTER_FIGHT: ({ items }) => bringBoxes(items),
+    GC_THE_STARS_CHALLENGE: ({ role: self, target, result: ret }) => tellResult(Combat.THRONES, { self, target, ret }),
   },
   ReceiveOrder.STORES,
 );

@@ -7,6 +7,7 @@ import { ActionName } from '../../data/ActionName';
 import { clock } from '../../engine/clock';
 import { set } from '../../engine/set';
 import { store } from '../../engine/store';
+import { showResultOf } from '../../gamekit/fights/results';
 import type {
   CombatFinishInfo,
   CombatFrameInfo,
@@ -25,7 +26,6 @@ import { BattleRt } from './BattleRt';
 import { BattleTime } from './BattleTime';
 import { BattleTop } from './BattleTop';
 import { BattleUnitList } from './BattleUnitList';
-import { showResultOf } from './battleEnd';
 import { buffStart } from './buffs';
 import { cameraHome, initCam } from './camera';
 import { DisplayScripts } from './DisplayScripts';

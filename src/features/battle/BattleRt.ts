@@ -1,18 +1,13 @@
-import { condition } from '../../base/registers';
 import { Combat } from '../../data/Combat';
 import { tween } from '../../engine/tweens';
+import { isBeastIdle, isFightHeld, showRestraint } from '../../gamekit/fights/entries';
 import type { MagicEffect } from '../../uikit/figures/MagicEffect';
 import { playMagic } from '../../uikit/figures/playMagic';
-import { BasePanel, entry, Msg, only, RoleData, Toast } from '../../uikit/panel';
+import { BasePanel, Msg, only, RoleData, Toast } from '../../uikit/panel';
 import { headPicture } from '../../uikit/pictures';
 import { SceneSwitcher } from '../city/SceneSwitcher';
 import { BattlePlayer } from './BattlePlayer';
 import { BattleRtScene } from './BattleRt.scene';
-
-/** Which camp is strong against which. */
-export const showRestraint = entry();
-/** The guide wants the player to see the whole fight: `isFightHeld.when(() => Guide.isRunning)` */
-export const isFightHeld = condition();
 
 const FASTEST = 3;
 const FLOW = 200;
@@ -20,8 +15,6 @@ const FLOW = 200;
 const isVip = () => RoleData.vipLv >= 1;
 const isLevel = (lv: number) => RoleData.roleBase.lv >= lv;
 
-/** The beast only watches: `isBeastIdle.when(() => Trial.panel > 0)` */
-export const isBeastIdle = condition();
 isBeastIdle.when(() => SceneSwitcher.combateEndData?.type === Combat.PRISON);
 
 /** Below a battle: how fast it goes, the way out, and the energy of the player's beast. */

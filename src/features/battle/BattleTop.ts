@@ -1,14 +1,12 @@
 import { every } from '../../engine/timers';
+import { showFormation } from '../../gamekit/fights/entries';
 import { roleName } from '../../uikit/names';
-import { BasePanel, entry, Lang, only, RoleData } from '../../uikit/panel';
+import { BasePanel, Lang, only, RoleData } from '../../uikit/panel';
 import { SceneSwitcher } from '../city/SceneSwitcher';
 import { formationPicture } from '../lineup/camps/campBonus';
 import { FormationBonus } from '../lineup/camps/FormationBonus';
 import { BattleTopScene } from './BattleTop.scene';
 import { BattleUnitList } from './BattleUnitList';
-
-/** The bonuses of a line-up: 0 the player's, 1 the opponent's. */
-export const showFormation = entry<[side: 0 | 1]>();
 
 const LIFE_TIME = 100;
 

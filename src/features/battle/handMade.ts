@@ -2,6 +2,7 @@
 
 import { SessionHandler } from '../../boot/SessionHandler';
 import { Attr } from '../../data/Attr';
+import { showResult } from '../../gamekit/fights/results';
 import { deliver } from '../../net/receive';
 import {
   AttrInfo,
@@ -18,7 +19,6 @@ import {
   CombatUnitInfo,
 } from '../../net/records';
 import { set } from '../../uikit/panel';
-import { showResult } from './battleEnd';
 
 const of =
   <T extends object>(type: new () => T) =>

@@ -13,11 +13,11 @@ import { LoadingScreen } from '../../boot/LoadingScreen';
 import { Combat } from '../../data/Combat';
 import { clock } from '../../engine/clock';
 import { stage } from '../../engine/stage';
+import { showResultOf } from '../../gamekit/fights/results';
 import { SceneSwitcher } from '../city/SceneSwitcher';
 import { BattlePlayer } from './BattlePlayer';
 import { BattleRole } from './BattleRole';
 import { BattleUnitList } from './BattleUnitList';
-import { showResultOf } from './battleEnd';
 import {
   action,
   begin,

@@ -1,6 +1,6 @@
 import { Combat } from '../../data/Combat';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
-import { fights } from '../lineup/fights';
+import { fights } from '../../gamekit/fights/fights';
 
 fights({
   [Combat.BATTLEFIELD_MONSTER]: {

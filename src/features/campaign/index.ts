@@ -1,10 +1,10 @@
 import { condition } from '../../base/registers';
 import { SessionHandler } from '../../boot/SessionHandler';
 import { Combat } from '../../data/Combat';
+import { fights } from '../../gamekit/fights/fights';
 import { ReceiveOrder } from '../../net/receive';
 import { EventBus, opens, Panel, panels, receive, receiver } from '../../uikit/panel';
 import { SceneSwitcher } from '../city/SceneSwitcher';
-import { fights } from '../lineup/fights';
 import { ZZHasRewardPanel } from './income/ZZHasRewardPanel';
 import { ZzHangPanel } from './income/ZzHangPanel';
 import { ZzRewardUpPanel } from './income/ZzRewardUpPanel';

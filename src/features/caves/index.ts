@@ -1,4 +1,4 @@
 import { Combat } from '../../data/Combat';
-import { fights } from '../lineup/fights';
+import { fights } from '../../gamekit/fights/fights';
 
 fights({ [Combat.CAVE_MONSTER]: { showsLife: 'percent', staysOpen: true } });

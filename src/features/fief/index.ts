@@ -1,5 +1,5 @@
 import { Combat } from '../../data/Combat';
-import { fights } from '../lineup/fights';
+import { fights } from '../../gamekit/fights/fights';
 
 fights({
   [Combat.FIEF_BOSS]: { outcome: () => ({ shows: 'rewards' }) },

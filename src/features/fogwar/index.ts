@@ -1,7 +1,7 @@
 import { Combat } from '../../data/Combat';
+import { bestHero } from '../../gamekit/fights/best';
+import { fights } from '../../gamekit/fights/fights';
 import { Panel, PanelManager } from '../../uikit/panel';
-import { fights } from '../lineup/fights';
-import { bestHero } from '../lineup/result/best';
 
 fights({
   [Combat.FOG_WAR]: {

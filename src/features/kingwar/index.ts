@@ -1,10 +1,10 @@
 import { SessionHandler } from '../../boot/SessionHandler';
 import { Combat } from '../../data/Combat';
+import { fights } from '../../gamekit/fights/fights';
+import { Match } from '../../gamekit/fights/Match';
+import { showResult, showResultOf } from '../../gamekit/fights/results';
 import type { CombatFinishInfo } from '../../net/records';
 import { entry, Global, Panel, PanelManager, receive } from '../../uikit/panel';
-import { showResult, showResultOf } from '../battle/battleEnd';
-import { fights } from '../lineup/fights';
-import { Match } from '../lineup/result/Match';
 
 /** What a match of the ladder has come to, after its last fight. */
 export const showLadderResult = entry(() => PanelManager.open(Panel.KING_WAR));

@@ -1,21 +1,18 @@
 import { ResLoader } from '../../base/ResLoader';
-import { condition } from '../../base/registers';
 import { LoadingScreen } from '../../boot/LoadingScreen';
 import { after, stop } from '../../engine/timers';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
 import { DataHero } from '../../gamekit/cells/GridData';
+import { awaitFight } from '../../gamekit/fights/awaitFight';
+import { isLineupTaken, orderTeams } from '../../gamekit/fights/entries';
+import { Match } from '../../gamekit/fights/Match';
 import type { CombatPosDefendInfo, CombatPosInfo } from '../../net/records';
 import { LoadingOverlay } from '../../uikit/LoadingOverlay';
 import { Global, Msg, only, type ReceivedFields, Toast } from '../../uikit/panel';
 import { awaitServer, unlockOf } from '../../uikit/waiting';
 import { heroFiles } from '../battle/files';
-import { awaitFight } from './awaitFight';
 import { Lineup } from './Lineup';
-import { LineupView, orderTeams } from './LineupView';
-import { Match } from './result/Match';
-
-/** Somebody else shows the line-ups that come now. */
-export const isLineupTaken = condition<[lineup: CombatPosInfo]>();
+import { LineupView } from './LineupView';
 
 const OPENS = 1;
 const MOST_TEAMS = 3;

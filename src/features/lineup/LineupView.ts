@@ -1,26 +1,22 @@
 import { SoundManager } from '../../base/SoundManager';
 import { PlatformManager } from '../../boot/PlatformManager';
 import type { DataHero } from '../../gamekit/cells/GridData';
+import { choosePet } from '../../gamekit/fights/entries';
+import { type FightKind, kindOf } from '../../gamekit/fights/fights';
+import { type Goals, goalsOf, isConditionMet, readGoals } from '../../gamekit/fights/goals';
 import type { CombatPosDefendInfo, CombatPosInfo } from '../../net/records';
 import { numberFix } from '../../uikit/numbers';
-import { BasePanel, entry, Global, Lang, set, Toast } from '../../uikit/panel';
+import { BasePanel, Global, Lang, set, Toast } from '../../uikit/panel';
 import { BattleRestrainDialog } from './camps/BattleRestrainDialog';
 import { formationPicture } from './camps/campBonus';
 import { FormationBonus } from './camps/FormationBonus';
 import { Formation, LESSON } from './Formation';
-import { type FightKind, kindOf } from './fights';
-import { type Goals, goalsOf, isConditionMet, readGoals } from './goals';
 import { HeroChoice } from './HeroChoice';
 import type { Lineup } from './Lineup';
 import { LineupPanelScene } from './LineupPanel.scene';
 import { BAR, BOTTOM, FIELD, GOALS, HINTS } from './places';
 import { showStars } from './showStars';
 import { campsOf, emptyTeam, isNamesake, isSame, placed, powerOf, strongest, swapped, type Team } from './teams';
-
-/** The player wants another beast for this kind of fight. */
-export const choosePet = entry<[combatType: number]>();
-/** The lords' teams shall fight in another order. */
-export const orderTeams = entry<[combatType: number, para: string]>();
 
 const SHORT_FROM = 1_000_000;
 const HINT = '拖动已上阵的武将可随意调整位置';

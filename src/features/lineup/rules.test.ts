@@ -2,6 +2,9 @@ import { beforeAll, describe, expect, test } from 'vitest';
 import { startGame } from '../../../test/game';
 import { Combat } from '../../data/Combat';
 import { DataHero } from '../../gamekit/cells/GridData';
+import { kindOf } from '../../gamekit/fights/fights';
+import { goalsOf, isConditionMet, readGoals } from '../../gamekit/fights/goals';
+import { resultOf, shownOf } from '../../gamekit/fights/outcome';
 import {
   CombatFinishInfo,
   CombatPosSlotInfo,
@@ -12,10 +15,7 @@ import {
 } from '../../net/records';
 import { set } from '../../uikit/panel';
 import { bonusOf, formationSign } from './camps/campBonus';
-import { kindOf } from './fights';
-import { goalsOf, isConditionMet, readGoals } from './goals';
 import { Lineup } from './Lineup';
-import { resultOf, shownOf } from './result/outcome';
 import { emptyTeam, strongest, type Team } from './teams';
 
 const hero = (index: number, more: Partial<HeroBriefInfo> = {}, helphero = false) =>

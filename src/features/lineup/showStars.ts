@@ -1,6 +1,6 @@
 import type { Image } from '../../engine/Image';
 import type { Label } from '../../engine/text/Label';
-import type { Goal } from './result/outcome';
+import type { Goal } from '../../gamekit/fights/outcome';
 
 const EMPTY: Goal = { text: '', isReached: false };
 

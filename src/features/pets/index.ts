@@ -1,6 +1,6 @@
+import { choosePet } from '../../gamekit/fights/entries';
 import { opens, Panel, panels, receive, receiver } from '../../uikit/panel';
 import { LineupPanel } from '../lineup/LineupPanel';
-import { choosePet } from '../lineup/LineupView';
 import { PetActivePanel } from './PetActivePanel';
 import { PetCailiaoChoose } from './PetCailiaoChoose';
 import { PetMainPanel } from './PetMainPanel';

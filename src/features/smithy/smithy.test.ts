@@ -5,11 +5,11 @@ import { startGame } from '../../../test/game';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
 import { DataEquip } from '../../gamekit/cells/GridData';
 import { RewardCommonPanel } from '../../gamekit/dialogs/RewardCommonPanel';
+import { improveGear } from '../../gamekit/fights/entries';
 import { Panel, PanelManager } from '../../uikit/panel';
 import { isPanelClosed } from '../../uikit/panels/registry';
 import { ItemInfoPanel } from '../bag/ItemInfoPanel';
 import { HeroMainPanel } from '../heroes/window/HeroMainPanel';
-import { improveGear } from '../lineup/result/BattleEndPanel';
 import { SmithyPanel } from './SmithyPanel';
 import { SQianghuaMasterDailog } from './SQianghuaMasterDailog';
 

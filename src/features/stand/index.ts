@@ -1,8 +1,8 @@
 import { makesHeroes } from '../../gamekit/bags/heroMessages';
 import { RewardCommonPanel } from '../../gamekit/dialogs/RewardCommonPanel';
+import { isLineupTaken } from '../../gamekit/fights/entries';
 import { ReceiveOrder } from '../../net/receive';
 import { opens, Panel, panels, receive, receiver } from '../../uikit/panel';
-import { isLineupTaken } from '../lineup/LineupPanel';
 import { DianJiangTaiBackPanel } from './DianJiangTaiBackPanel';
 import { DianJiangTaiPanel, StandTab } from './DianJiangTaiPanel';
 import { DianJiangTaiRetirePanel } from './DianJiangTaiRetirePanel';

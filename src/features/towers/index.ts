@@ -1,6 +1,6 @@
 import { Combat } from '../../data/Combat';
-import { fights } from '../lineup/fights';
-import { goalsOf, readGoals } from '../lineup/goals';
+import { fights } from '../../gamekit/fights/fights';
+import { goalsOf, readGoals } from '../../gamekit/fights/goals';
 
 fights({
   [Combat.ILLUSION_TOWER]: { outcome: () => ({ canShare: true }) },

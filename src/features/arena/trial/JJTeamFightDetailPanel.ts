@@ -1,10 +1,10 @@
 import { Combat } from '../../../data/Combat';
 import type { Label } from '../../../engine/text/Label';
 import type { Head } from '../../../gamekit/cells/Head';
+import { Match } from '../../../gamekit/fights/Match';
 import type { FightTeamInfo, RoleBaseInfo } from '../../../net/records';
 import { BasePanel, entry, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { Question } from '../../../uikit/Question';
-import { Match } from '../../lineup/result/Match';
 import { showMark } from '../showMark';
 import { showTeam } from '../showTeam';
 import { JJTeamFightDetailPanelScene } from './JJTeamFightDetailPanel.scene';

@@ -1,7 +1,6 @@
+import { showFormation, showRestraint } from '../../../gamekit/fights/entries';
 import { ReceiveOrder } from '../../../net/receive';
 import { receive } from '../../../uikit/panel';
-import { showRestraint } from '../../battle/BattleRt';
-import { showFormation } from '../../battle/BattleTop';
 import { BattleRestrainDialog } from './BattleRestrainDialog';
 import { FormationBonus } from './FormationBonus';
 

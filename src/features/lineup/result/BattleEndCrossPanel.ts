@@ -1,3 +1,4 @@
+import { Combat } from '../../../data/Combat';
 import { only, Panel, type ReceivedFields } from '../../../uikit/panel';
 import { CrossEndView } from './CrossEndView';
 
@@ -10,7 +11,7 @@ export class BattleEndCrossPanel extends CrossEndView {
 
   GC_JJC_CROSS_AFTER_FIGHT(fight: ReceivedFields['GC_JJC_CROSS_AFTER_FIGHT']) {
     const { result, role, jifen, jifenChange, target, targetJifen, targetJifenChange, items } = fight;
-    this.take({
+    this.take(Combat.LORD_TRIAL, fight.fightCnt, items, {
       isWon: result === 1,
       self: role,
       target,

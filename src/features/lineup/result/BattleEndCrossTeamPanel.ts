@@ -1,3 +1,4 @@
+import { Combat } from '../../../data/Combat';
 import { RoleBaseInfo } from '../../../net/records';
 import { only, Panel, type ReceivedFields, set } from '../../../uikit/panel';
 import { CrossEndView } from './CrossEndView';
@@ -16,7 +17,7 @@ export class BattleEndCrossTeamPanel extends CrossEndView {
 
   GC_JJC_CROSS_AFTER_FIGHT_TEAM(fight: ReceivedFields['GC_JJC_CROSS_AFTER_FIGHT_TEAM']) {
     const { result, teamName, targetTeamName, jifen, jifenChange, targetJifen, targetJifenChange, items } = fight;
-    this.take({
+    this.take(Combat.TEAM_ARENA, fight.fightCnt, [], {
       isWon: result === 1,
       self: called(teamName),
       target: called(targetTeamName),

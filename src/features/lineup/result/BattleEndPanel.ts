@@ -1,17 +1,15 @@
 import { SessionHandler } from '../../../boot/SessionHandler';
+import { awaitFight } from '../../../gamekit/fights/awaitFight';
+import { improveGear } from '../../../gamekit/fights/entries';
+import { kindOf } from '../../../gamekit/fights/fights';
+import { Match } from '../../../gamekit/fights/Match';
+import { resultOf, shownOf } from '../../../gamekit/fights/outcome';
 import { CombatFinishInfo, type ItemInfo } from '../../../net/records';
-import { entry, Msg, only, Panel, PanelManager, set } from '../../../uikit/panel';
-import { awaitFight } from '../awaitFight';
-import { kindOf } from '../fights';
+import { Msg, only, Panel, PanelManager, set } from '../../../uikit/panel';
 import { LineupPanel } from '../LineupPanel';
 import { BattleDataDetailDialog } from './BattleDataDetailDialog';
 import { BattleShareDialog } from './BattleShareDialog';
 import { EndView } from './EndView';
-import { Match } from './Match';
-import { resultOf, shownOf } from './outcome';
-
-/** Leads a beaten player to where his equipment gets better. */
-export const improveGear = entry();
 
 /** What a fight has come to, and what it has brought. From here it goes on, or back to where it was begun. */
 export class BattleEndPanel extends EndView {
@@ -34,10 +32,7 @@ export class BattleEndPanel extends EndView {
     this.present();
   }
 
-  /**
-   * Some features tell the result of a fight, or a part of it, in a message of their own. It may come before the result or
-   * after it, and counts more.
-   */
+  /** See `tellResult`. */
   tell(type: number, told: Partial<CombatFinishInfo>) {
     if (this.inStage() && this.data?.type === type) {
       Object.assign(this.data, told);

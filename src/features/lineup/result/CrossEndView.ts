@@ -1,9 +1,10 @@
 import { CityState } from '../../../boot/cityEntry';
 import { SessionHandler } from '../../../boot/SessionHandler';
+import { Match } from '../../../gamekit/fights/Match';
+import type { Shown } from '../../../gamekit/fights/outcome';
 import { CombatFinishInfo, type ItemInfo, type RoleBaseInfo } from '../../../net/records';
 import { type Panel, PanelManager, set } from '../../../uikit/panel';
 import { EndView } from './EndView';
-import type { Shown } from './outcome';
 
 interface CrossResult {
   isWon: boolean;
@@ -14,18 +15,24 @@ interface CrossResult {
   boxes: readonly ItemInfo[];
 }
 
-/** The result of a fight in the cross-server arena that nobody wants to watch. It leads back to the opponents there. */
+/**
+ * The result of a match in the cross-server arena. It opens when there are no fights to be watched, and leads back to the
+ * opponents there.
+ */
 export abstract class CrossEndView extends EndView {
   private result?: CrossResult;
 
   /** The arena, and what opens above it. */
   protected abstract readonly home: readonly (readonly [panel: Panel, ...args: unknown[]])[];
 
-  /** The panel opens when the match has no fights to show, and only with a result. */
-  protected take(result: CrossResult) {
+  /** What has come of a match. Its fights are shown first, if somebody wants to see them; the last one may bring boxes. */
+  protected take(type: number, fightCnt: number, boxes: readonly ItemInfo[], result: CrossResult) {
     this.result = result;
     this.refresh();
+    if (fightCnt) Match.playChampionCombat(type, fightCnt, boxes);
+    else this.open();
   }
+  /** Only with a result. */
   override open() {
     if (this.result) super.open();
   }

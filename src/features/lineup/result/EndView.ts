@@ -3,6 +3,7 @@ import { ActionName } from '../../../data/ActionName';
 import type { Label } from '../../../engine/text/Label';
 import { after, every, stop } from '../../../engine/timers';
 import { tween } from '../../../engine/tweens';
+import type { Best, Goal, Line, Shown } from '../../../gamekit/fights/outcome';
 import type { CombatFinishInfo, ItemInfo } from '../../../net/records';
 import type { MagicEffect } from '../../../uikit/figures/MagicEffect';
 import { playMagic, playMagicOnce } from '../../../uikit/figures/playMagic';
@@ -15,7 +16,6 @@ import { showStars } from '../showStars';
 import { BattleBoxRewardDialog } from './BattleBoxRewardDialog';
 import { BattleEndPanelScene } from './BattleEndPanel.scene';
 import { gainOnDark, goldOnDark, lackOnDark } from './colours';
-import type { Best, Goal, Line, Shown } from './outcome';
 import { showHead, showPoints, showSide } from './showSide';
 
 const BEFORE_REWARDS = 500;

@@ -1,14 +1,16 @@
-import { Panel, panels } from '../../../uikit/panel';
+import { bringBoxes, tellResult } from '../../../gamekit/fights/entries';
+import { showResult } from '../../../gamekit/fights/results';
+import { Panel, panel } from '../../../uikit/panel';
 import { battleEnd } from '../../bag/itemEntries';
-import { showResult } from '../../battle/battleEnd';
 import { BattleEndCrossPanel } from './BattleEndCrossPanel';
 import { BattleEndCrossTeamPanel } from './BattleEndCrossTeamPanel';
 import { BattleEndPanel } from './BattleEndPanel';
 
-panels({
-  [Panel.BATTLE_END]: () => BattleEndPanel.instance,
-  [Panel.LORD_TRIAL_END]: () => BattleEndCrossPanel.instance,
-  [Panel.TEAM_ARENA_END]: () => BattleEndCrossTeamPanel.instance,
-});
+panel(BattleEndPanel, { [Panel.BATTLE_END]: (end) => end.open() });
+panel(BattleEndCrossPanel, { [Panel.LORD_TRIAL_END]: (end) => end.open() });
+panel(BattleEndCrossTeamPanel, { [Panel.TEAM_ARENA_END]: (end) => end.open() });
+
+tellResult.fill((type, told) => BattleEndPanel.instance.tell(type, told));
+bringBoxes.fill((items) => BattleEndPanel.instance.setBoxDatas(items));
 showResult.fill((result) => BattleEndPanel.instance.show(result));
 battleEnd.fill(() => (BattleEndPanel.instance.inStage() ? BattleEndPanel.instance : undefined));

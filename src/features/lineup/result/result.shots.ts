@@ -74,7 +74,6 @@ shots({
       BattleEndCrossPanel.instance,
       (end) => {
         end.GC_JJC_CROSS_AFTER_FIGHT({ result: 1, role: RoleData.roleBase, target: rival(), items: [], ...both() });
-        end.open();
       },
       2000,
     ),
@@ -85,7 +84,6 @@ shots({
         const names = { teamName: '桃园三兄弟', targetTeamName: '西凉铁骑' };
         const teams = { members: members(3), targetMembers: members(2), items: [] };
         end.GC_JJC_CROSS_AFTER_FIGHT_TEAM({ result: 0, unused: 0, isReplay: 0, ...names, ...teams, ...both() });
-        end.open();
       },
       2000,
     ),

@@ -6,6 +6,7 @@ import { isHeard } from '../../../../test/screen';
 import { until } from '../../../../test/time';
 import { CityState } from '../../../boot/cityEntry';
 import { Combat } from '../../../data/Combat';
+import { Match } from '../../../gamekit/fights/Match';
 import { CombatFinishInfo, CombatStatInfo, RoleBaseInfo } from '../../../net/records';
 import { set } from '../../../uikit/panel';
 import { LineupPanel } from '../LineupPanel';
@@ -14,7 +15,6 @@ import { BattleDataDetailDialog } from './BattleDataDetailDialog';
 import { BattleEndCrossPanel } from './BattleEndCrossPanel';
 import { BattleEndCrossTeamPanel } from './BattleEndCrossTeamPanel';
 import { BattleEndPanel } from './BattleEndPanel';
-import { Match } from './Match';
 
 type Game = Awaited<ReturnType<typeof startGame>>;
 const tell = () => playerOf('test').send;

@@ -1,8 +1,8 @@
 import type { Label } from '../../../engine/text/Label';
 import type { Head } from '../../../gamekit/cells/Head';
+import type { Points } from '../../../gamekit/fights/outcome';
 import type { RoleBaseInfo } from '../../../net/records';
 import { gainOnDark, lossOnDark } from './colours';
-import type { Points } from './outcome';
 
 /** With the level at its corner. */
 export function showHead(head: Head, role: RoleBaseInfo) {

@@ -1,7 +1,6 @@
 import { Lang } from '../../base/Lang';
-import type { DataHero } from '../../gamekit/cells/GridData';
-import type { Goal } from './result/outcome';
-import type { Team } from './teams';
+import type { DataHero } from '../cells/GridData';
+import type { Goal } from './outcome';
 
 /** The three stars of a stage, as the server describes them. */
 export interface Goals {
@@ -58,6 +57,8 @@ export function goalsOf({ desc1, desc2, desc3, heroName, param2, starState }: Go
 const OF_ALL_TEAMS = 9;
 const BY_CAMP = [1, 2, 9, 10];
 const BY_JOB = [3, 4, 11, 12];
+
+type Team = readonly (DataHero | undefined)[];
 
 /** Whether the second star would be won with this line-up. */
 export function isConditionMet({ param2: [kind, value, count] }: Goals, team: Team, teams: readonly Team[]): boolean {

@@ -1,4 +1,4 @@
-import type { CombatFinishInfo, RoleBaseInfo } from '../../../net/records';
+import type { CombatFinishInfo, RoleBaseInfo } from '../../net/records';
 
 /** A result as the rows of `fights` read it. */
 export interface Result {

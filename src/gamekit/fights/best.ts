@@ -1,4 +1,4 @@
-import type { CombatFinishInfo, CombatStatInfo } from '../../../net/records';
+import type { CombatFinishInfo, CombatStatInfo } from '../../net/records';
 import type { Best } from './outcome';
 
 const hurtOf = (units: readonly CombatStatInfo[]) => units.reduce((sum, { hurt }) => sum + hurt, 0);

@@ -1,10 +1,10 @@
-import { disconnected } from '../../../base/moments';
-import { CityState } from '../../../boot/cityEntry';
-import { SessionHandler } from '../../../boot/SessionHandler';
-import { store } from '../../../engine/store';
-import type { ItemInfo } from '../../../net/records';
-import { Msg } from '../../../uikit/panel';
-import { awaitFight } from '../awaitFight';
+import { disconnected } from '../../base/moments';
+import { CityState } from '../../boot/cityEntry';
+import { SessionHandler } from '../../boot/SessionHandler';
+import { store } from '../../engine/store';
+import type { ItemInfo } from '../../net/records';
+import { Msg } from '../../uikit/panel';
+import { awaitFight } from './awaitFight';
 
 /**
  * Fights that belong together. The server has fought all of them, and shows each when it is asked for: the first one at

@@ -1,7 +1,7 @@
 import { Register } from '../../base/registers';
 import type { Combat } from '../../data/Combat';
-import type { DataHero } from '../../gamekit/cells/GridData';
-import type { Outcome, Result } from './result/outcome';
+import type { DataHero } from '../cells/GridData';
+import type { Outcome, Result } from './outcome';
 
 type CombatKind = (typeof Combat)[keyof typeof Combat];
 
