@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
-import { drawPicture, pictureSize, resource } from '.';
+import { allFiles, drawPicture, pictureSize, resource } from '.';
 import { each, picture } from './draw';
 import { bring } from './features';
 import { hoveringWeapon } from './skeletons/effects/weapon';
 
-test('a feature brings pictures, figures and sounds, and words in every language', async () => {
+test('a feature brings pictures, figures, sounds and data, and words in every language', async () => {
   bring('a.art.ts', {
     pictures: {
       ...each('tests/icon_*.png', ['a', 'b'], (name) => picture(30, 20, () => `<g id="${name}"/>`)),
@@ -12,6 +12,11 @@ test('a feature brings pictures, figures and sounds, and words in every language
     },
     figures: { 'tests/sword': () => hoveringWeapon(21000) },
     sounds: { 'tests/bell': [0.2, (track) => track.bell(0, 440)] },
+    files: {
+      'res/tests/levels.json': () => ({ enemies: [3, 5] }),
+      'res/tests/levels.xml': () => '<level/>',
+      'res/tests/1.bin': () => Uint8Array.of(0, 7),
+    },
   });
   expect(pictureSize('res/image/com/tests/icon_b.png')).toEqual({ width: 30, height: 20 });
   expect(drawPicture('res/image/com/tests/icon_b.png')).toContain('<g id="b"/>');
@@ -20,6 +25,11 @@ test('a feature brings pictures, figures and sounds, and words in every language
   expect(figure.sheet.SubTexture.map(({ name }: { name: string }) => name)).toContain('thing');
   const SAMPLES = 0.32 * 22050;
   expect((await resource('res/sound/tests/bell.wav')!.bytes()).length).toBeCloseTo(44 + SAMPLES * 2, -1);
+  const data = ['levels.json', 'levels.xml', '1.bin'].map((name) => resource(`res/tests/${name}`)!);
+  expect(data.map(({ type }) => type)).toEqual(['application/json', 'application/xml', 'application/octet-stream']);
+  const bytes = await Promise.all(data.map((one) => one.bytes()));
+  expect(bytes.map((one) => new TextDecoder().decode(one))).toEqual(['{"enemies":[3,5]}', '<level/>', '\0\x07']);
+  expect(allFiles([])).toContain('res/tests/1.bin');
 });
 
 test('two that answer the same name are told, and so is a misspelt export', () => {

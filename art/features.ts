@@ -1,4 +1,4 @@
-// What features bring along: pictures, moving figures and sounds, in files of their own that are found by their ending.
+// What features bring along: pictures, moving figures, sounds and data, in files of their own that are found by their ending.
 import { pathToFileURL } from 'node:url';
 import { filesEnding, inProject } from '../tools/project';
 import type { Drawing } from './rules/rule';
@@ -15,11 +15,16 @@ export type Figures = Readonly<Record<string, () => Rig>>;
 /** By their paths under `res/sound/`, without an ending: 'ui/forge'. */
 export type Sounds = Readonly<Record<string, Sound>>;
 
+type DataEnding = 'json' | 'ani' | 'xml' | 'bin';
+/** By the paths under which the client asks for them: 'res/cave/data/1.bin'. Objects are written as JSON. */
+export type Files = Readonly<Record<`res/${string}.${DataEnding}`, () => object | string | Uint8Array>>;
+
 /** What a file that ends with `.art.ts` may export. */
 export interface Artwork {
   pictures?: Pictures;
   figures?: Figures;
   sounds?: Sounds;
+  files?: Files;
 }
 
 /** Many that differ by one word: `each('shop/goods_*.png', ['tea', 'rice'], (name) => picture(...))` */
@@ -50,6 +55,7 @@ export const brought = {
   pictures: new Brought<Drawing>(),
   figures: new Brought<() => Rig>(),
   sounds: new Brought<Sound>(),
+  files: new Brought<Files[keyof Files]>(),
 };
 
 export function bring(file: string, artwork: Artwork) {

@@ -3,7 +3,7 @@
 import type { FontPart } from '../src/engine/text/fonts';
 import { atlas } from './atlas';
 import { borrowedIn } from './borrowed';
-import { bringAll } from './features';
+import { bringAll, brought } from './features';
 import { webFont } from './fonts';
 import type { Paintable } from './paint';
 import { rendered } from './render';
@@ -25,17 +25,35 @@ export interface Resource {
 }
 
 /**
- * Anything the client loads: pictures, atlases, fonts, skeletons, sounds. Unknown kinds of files give undefined. Atlases
+ * Anything the client loads: pictures, atlases, fonts, skeletons, sounds, data. Unknown kinds of files give undefined. Atlases
  * hold what scenes name under their folder, so they need the skins of all scenes.
  */
 export function resource(path: string, skins: readonly string[] = []): Resource | undefined {
   return (
+    dataResource(path) ??
     skeletonResource(path) ??
     soundResource(path) ??
     sheetResource(path, skins) ??
     fontResource(path) ??
     mapResource(path) ??
     pictureResource(path)
+  );
+}
+
+const dataTypes: Readonly<Record<string, string>> = { bin: 'application/octet-stream', xml: 'application/xml' };
+
+function dataResource(path: string): Resource | undefined {
+  const make = brought.files.get(path);
+  const ending = path.slice(path.lastIndexOf('.') + 1);
+  return (
+    make && {
+      type: dataTypes[ending] ?? 'application/json',
+      bytes() {
+        const data = make();
+        if (data instanceof Uint8Array) return data;
+        return new TextEncoder().encode(typeof data === 'string' ? data : JSON.stringify(data));
+      },
+    }
   );
 }
 

@@ -29,6 +29,7 @@ export function allFiles(named: readonly string[]): Set<string> {
     ...named.map(skinOf),
   ];
   return new Set([
+    ...brought.files.names(),
     ...pictures.flatMap(pathsOf),
     // Scenes ask for the sheets beside all their pictures.
     ...[...new Set([...pictures.flatMap(sheetsOf), ...named.flatMap(sheetsBeside)])].flatMap(sheetFiles),

@@ -107,3 +107,9 @@ test('a widget that comes before its scene is told with that scene’s name', as
   stage.add(new Wanting());
   await expect(game.step()).rejects.toThrow('The scene test/Wanting is shown before it is loaded');
 });
+
+test('a panel that does not open says what was asked last', async () => {
+  const game = await startGame({ url: '?connection.silent=true' });
+  const waits = game.open({ instance: Object.assign(new Hut(), { query: () => Msg.CG_SHOP_QUERY(7) }) });
+  await expect(waits).rejects.toThrow('Hut to open. The last request was ["CG_SHOP_QUERY",7]');
+});

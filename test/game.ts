@@ -135,7 +135,8 @@ export function prepareGame({ player = {}, account = 'test', isNewcomer, url = '
     async open<P extends BasePanel>(panel: PanelClass<P>, how: (panel: P) => void = (one) => one.open()): Promise<P> {
       const one = panel.instance;
       how(one);
-      await until(`${one.constructor.name} to open`, () => failures.length || one.inStage());
+      const last = () => `${one.constructor.name} to open. The last request was ${JSON.stringify(sent.at(-1))}`;
+      await until(last, () => failures.length || one.inStage());
       await game.step(OPENING);
       return one;
     },

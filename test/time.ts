@@ -43,11 +43,13 @@ export async function step(ms: number) {
 }
 
 /** Lets time pass until something is so, and says what it waited for if that does not happen. */
-export async function until(what: string, isSo: () => unknown, longest = 10_000) {
+export async function until(what: string | (() => string), isSo: () => unknown, longest = 10_000) {
   const end = clock.time + longest;
   await settle();
   while (!isSo()) {
-    if (clock.time >= end) throw new Error(`Waited ${longest / 1000} s for ${what}`);
+    if (clock.time >= end) {
+      throw new Error(`Waited ${longest / 1000} s for ${typeof what === 'string' ? what : what()}`);
+    }
     await frame(end - clock.time);
   }
 }
