@@ -109,7 +109,8 @@ test('a widget that comes before its scene is told with that scene’s name', as
 });
 
 test('a panel that does not open says what was asked last', async () => {
-  const game = await startGame({ url: '?connection.silent=true' });
+  const game = await startGame();
+  connection.silent = true;
   const waits = game.open({ instance: Object.assign(new Hut(), { query: () => Msg.CG_SHOP_QUERY(7) }) });
   await expect(waits).rejects.toThrow('Hut to open. The last request was ["CG_SHOP_QUERY",7]');
 });

@@ -6,7 +6,7 @@ import { clock } from '../engine/clock';
 import { device } from '../engine/device';
 import { stage } from '../engine/stage';
 import { store } from '../engine/store';
-import { afterFrames } from '../engine/timers';
+import { after, afterFrames } from '../engine/timers';
 import { Heartbeat } from '../net/Heartbeat';
 import { Msg } from '../net/Msg';
 import { PlatformManager } from './PlatformManager';
@@ -19,6 +19,8 @@ const HOST_BAR = 55;
 const HEART_BEAT_TIME = 30_000;
 /** Two answers are missing by then, and nothing else has come either. */
 const LONGEST_SILENCE = 2.5 * HEART_BEAT_TIME;
+/** After a pause the line may be dead without anybody having said so: the first answer decides. */
+const FIRST_ANSWER = 10_000;
 const LONG_PAUSE = 10_000;
 
 /** The stage with its layers, and what happens on it in every frame. */
@@ -92,8 +94,12 @@ export const StageManager = store(
         return;
       }
       if (clock.time - this.hearTime <= HEART_BEAT_TIME) return;
-      Heartbeat.send();
+      const isAfterPause = this.hearTime === Number.NEGATIVE_INFINITY;
       this.hearTime = clock.time;
+      Heartbeat.send();
+      if (isAfterPause && Heartbeat.isAnswered) {
+        after(this, 'first answer', FIRST_ANSWER, () => Msg.heardAt < this.hearTime && Msg.onClose());
+      }
     }
   },
 );
