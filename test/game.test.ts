@@ -61,7 +61,7 @@ test('what no finger can do fails and says why', async () => {
   const game = await startGame();
   await game.open(Hut);
   await expect(game.press('btnGone')).rejects.toThrow(/no btnGone.*txtSold, goods/);
-  await expect(game.press('goods[6]')).rejects.toThrow('no [6] in goods');
+  await expect(game.press('goods[6]')).rejects.toThrow('no goods[6] in sight');
   await expect(game.press('btnShut')).rejects.toThrow('btnShut is disabled');
   await expect(game.press('btnUnder')).rejects.toThrow(/btnUnder can't be pressed at 50, 630: .*lid lies there/);
 });

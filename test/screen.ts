@@ -10,20 +10,33 @@ import { stage } from '../src/engine/stage';
  * list is brought into sight. Where several panels use the name, it begins with the panel: 'BagPanel.box'.
  */
 export function controlAt(path: string): Node {
-  const steps: string[] = path.match(/[^.[\]]+|\[\d+\]/g) ?? [];
+  const steps: string[] = path.match(/[^.[\]]+(\[\d+\])?|\[\d+\]/g) ?? [];
   const panels = panelsOnTop();
   const meant = panels.find((view) => Global.ui2panel.get(view)?.constructor.name === steps[0]);
   if (meant) steps.shift();
-  let place = meant ?? panels.find((panel) => named(panel, steps[0])) ?? stage;
+  let place = meant ?? panels.find((panel) => isIn(panel, steps[0])) ?? stage;
   let done = '';
   for (const step of steps) {
-    const next = step.startsWith('[') ? rowAt(place, Number(step.slice(1, -1))) : named(place, step);
+    const next = stepFrom(place, step);
     if (!next)
       throw new Error(`There is no ${step} in ${done || 'sight'}. There is: ${namesIn(place).join(', ') || 'nothing'}`);
     place = next;
     done += step.startsWith('[') || !done ? step : `.${step}`;
   }
   return place;
+}
+
+const isIn = (panel: Node, step: string) => {
+  const [name, index = ''] = step.split(/[[\]]/);
+  return !!(named(panel, name) ?? named(panel, name + index));
+};
+
+/** 'goods[0]' is a row of a list, or one of several controls that code finds as a list. */
+function stepFrom(place: Node, step: string): Node | undefined {
+  const [name, index] = step.split(/[[\]]/);
+  const found = name ? named(place, name) : place;
+  if (!index) return found;
+  return found ? rowAt(found, Number(index)) : named(place, name + index);
 }
 
 /** The views of all panels that are on the stage, topmost first. */

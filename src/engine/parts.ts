@@ -42,8 +42,7 @@ export const timeline = script<Timeline>('Timeline');
 export const tabs = <const N extends string, const C extends Part[]>(
   props: Props<Tabs> & { name: N },
   ...buttons: C
-): Part<{ [K in N]: Tabs & Held<C> }> =>
-  ({ type: 'Tabs', props, child: buttons }) as Part<{ [K in N]: Tabs & Held<C> }>;
+): Part<{ [K in N]: Tabs & Held<C> }, Tabs & Held<C>> => ({ type: 'Tabs', props, child: buttons }) as never;
 
 /** Parts of a list's row that are drawn above other parts of all rows: `layer({ level: 2 }, image(...), label(...))`. */
 export const layer = control<Layer>('Layer');
@@ -52,7 +51,5 @@ export const layer = control<Layer>('Layer');
 export const list = <const N extends string, const C extends Part[]>(
   props: Props<List> & { name: N },
   ...row: C
-): Part<{ [K in N]: List<Node & Held<C>> }> =>
-  ({ type: 'List', props, child: [{ type: 'Row', props: {}, child: row }] }) as Part<{
-    [K in N]: List<Node & Held<C>>;
-  }>;
+): Part<{ [K in N]: List<Node & Held<C>> }, List<Node & Held<C>>> =>
+  ({ type: 'List', props, child: [{ type: 'Row', props: {}, child: row }] }) as never;

@@ -1,4 +1,4 @@
-import { box, button, dialog, growth, heading, inset, materialSlot, scene } from '../gamekit/kit';
+import { box, button, dialog, growth, heading, inset, materialSlot, scene, several } from '../gamekit/kit';
 
 export const SampleStarDialogScene = scene(
   'gallery/SampleStarDialog',
@@ -9,8 +9,7 @@ export const SampleStarDialogScene = scene(
     inset(36, 74, 528, 152),
     growth('growth', 460, { x: 70, y: 84 }),
     heading({ label: '升星材料', x: 60, y: 240 }),
-    materialSlot('slot1', { x: 170, y: 300 }),
-    materialSlot('slot2', { x: 320, y: 300 }),
+    several('slots', 2, (i, name) => materialSlot(name, { x: 170 + 150 * i, y: 300 })),
     box({ name: 'gains', x: 300, y: 200 }),
     button({ name: 'btnUp', label: '升星', tone: 'jade', x: 200, y: 500 }),
   ),

@@ -22,7 +22,7 @@ export class SampleStarDialog extends BasePanel<typeof SampleStarDialogScene> {
     return only(this);
   }
   readonly scene = SampleStarDialogScene;
-  private readonly materials = new MaterialSlots(Materials.STARS, () => [this.ui.slot1, this.ui.slot2]);
+  private readonly materials = new MaterialSlots(Materials.STARS, () => this.ui.slots);
   private readonly conditions = [
     set(new HeroMaterialInfo(), { camp: 1, star: 5, cnt: 2 }),
     set(new HeroMaterialInfo(), { star: 9, cnt: 1 }),

@@ -56,7 +56,7 @@ export class MaterialChoice {
   get heroes() {
     return this.conditions.flatMap((_, slot) => this.in(slot));
   }
-  /** The same as messages want them. */
+  /** As messages want them: who they are, and their places in the hero bag. */
   get ids() {
     return this.heroes.map(({ id }) => id);
   }

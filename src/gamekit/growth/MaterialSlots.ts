@@ -20,7 +20,7 @@ const nameOf = ({ name, camp, star }: Condition) =>
 /**
  * Slots for heroes that are given for something. They show what is asked for, let the player choose, and know who may go:
  *
- *     private readonly materials = new MaterialSlots(Materials.STARS, () => [this.ui.slot1, this.ui.slot2]);
+ *     private readonly materials = new MaterialSlots(Materials.STARS, () => this.ui.slots);
  *     this.materials.show(answer.materials, hero);
  *     if (this.materials.isComplete) Msg.CG_HERO_JUEXING_DO(id, index, this.materials.ids, this.materials.indexes);
  */

@@ -5,8 +5,8 @@ import { text } from '../../uikit/kit/texts';
 import { grid } from '../cells/parts';
 
 /**
- * A place for heroes that are given for something, 110 by 144: `materialSlot('slot1', { x: 40, y: 300 })`. `MaterialSlots`
- * fills it.
+ * A place for heroes that are given for something, 110 by 144. `MaterialSlots` fills them:
+ * `several('slots', 3, (i, name) => materialSlot(name, { x: 40 + 122 * i, y: 300 }))`
  */
 export const materialSlot = <const N extends string>(name: N, props: Props<Image>) =>
   group(

@@ -13,7 +13,7 @@ export const hasItems = (items: readonly ItemInfo[]) => items.every(({ id, cnt }
 
 /**
  * Items that something takes, in the same slots as heroes: how many there are, and how many are needed. A tap tells where
- * they come from. `showNeededItems([ui.slot1, ui.slot2], answer.costs)`
+ * they come from. `showNeededItems(ui.slots, answer.costs)`
  */
 export function showNeededItems(slots: readonly MaterialSlot[], items: readonly ItemInfo[]) {
   slots.forEach((slot, i) => {

@@ -13,8 +13,7 @@ export function showSkillUp(
   [now, next]: readonly (SkillInfo | Ability)[],
   costs: readonly ItemInfo[],
 ) {
-  const { box, txtFull, arrow, headCosts, btnUp, btnMore } = ui;
-  const slots = [ui.slot1, ui.slot2, ui.slot3];
+  const { box, txtFull, arrow, headCosts, slots, btnUp, btnMore } = ui;
   showSkillCard(ui.now, now);
   if (next) showSkillCard(ui.next, next);
   ui.next.visible = arrow.visible = headCosts.visible = btnUp.visible = !!next;

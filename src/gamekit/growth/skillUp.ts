@@ -1,4 +1,4 @@
-import { scene } from '../../engine/scene';
+import { scene, several } from '../../engine/scene';
 import { button } from '../../uikit/kit/buttons';
 import { dialog, piece } from '../../uikit/kit/frames';
 import { heading } from '../../uikit/kit/plates';
@@ -24,9 +24,7 @@ export const skillUp = (path: string, title: string, { more, full }: { more: str
       piece('common/arrow_down.png', { name: 'arrow', x: 304, y: 206 }),
       skillCard('next', { x: 36, y: 246, width: 568 }),
       heading({ name: 'headCosts', label: '升级消耗', x: 80, y: 390 }),
-      materialSlot('slot1', { y: 450 }),
-      materialSlot('slot2', { y: 450 }),
-      materialSlot('slot3', { y: 450 }),
+      several('slots', 3, (_, name) => materialSlot(name, { y: 450 })),
       button({ name: 'btnMore', label: more, tone: 'blue', bottom: 40 }),
       button({ name: 'btnUp', label: '升级', tone: 'jade', bottom: 40 }),
     ),

@@ -1,6 +1,6 @@
 import type { Image } from '../../engine/Image';
 import { box, image } from '../../engine/parts';
-import { group, type Props, widget } from '../../engine/scene';
+import { group, type Props, several, widget } from '../../engine/scene';
 import { inkSoft } from '../../uikit/kit/colours';
 import { piece } from '../../uikit/kit/frames';
 import { middle } from '../../uikit/kit/sizes';
@@ -32,32 +32,24 @@ export const heroSkills = <const N extends string>(name: N, props: Props<Image>)
   group(
     name,
     { height: 114, through: true, ...props },
-    skillGrid({ name: 'skill1' }),
-    skillGrid({ name: 'skill2' }),
-    skillGrid({ name: 'skill3' }),
-    skillGrid({ name: 'skill4' }),
+    several('cells', 4, () => skillGrid({})),
   );
 
 const LINE = 40;
 const line = { height: LINE, valign: 'middle' } as const;
-
-const attribute = <const N extends string>(name: N) =>
-  group(
-    name,
-    { height: LINE },
-    image({ name: 'icon', width: 38, height: 38 }),
-    text({ name: 'value', x: 44, fontSize: 24, ...line }),
-  );
 
 /** Attack, armour, health and speed side by side. */
 export const heroAttributes = <const N extends string>(name: N, props: Props<Image>) =>
   group(
     name,
     { width: 580, height: LINE, ...props },
-    attribute('attr1'),
-    attribute('attr2'),
-    attribute('attr3'),
-    attribute('attr4'),
+    several('places', 4, () =>
+      box(
+        { height: LINE },
+        image({ name: 'icon', width: 38, height: 38 }),
+        text({ name: 'value', x: 44, fontSize: 24, ...line }),
+      ),
+    ),
   );
 
 /** The job, and whether it fights with magic. 200 by 40. */

@@ -49,20 +49,22 @@ export function showPower({ iconPower, txtZdl, width }: Head, power: number) {
   centerRow([iconPower, txtZdl], width, 6);
 }
 
-type Four<K extends string, T> = Record<`${K}${1 | 2 | 3 | 4}`, T>;
 const GAP = 39;
 
 /** At most four. `grade` tells which of them the hero has already; the great one he always has. */
-export function showHeroSkills(row: Node & Four<'skill', SkillGrid>, skills: readonly SkillInfo[], grade?: number) {
-  const cells = [row.skill1, row.skill2, row.skill3, row.skill4];
-  cells.forEach((cell, i) => {
+export function showHeroSkills(
+  row: Node & { cells: readonly SkillGrid[] },
+  skills: readonly SkillInfo[],
+  grade?: number,
+) {
+  row.cells.forEach((cell, i) => {
     cell.visible = i in skills;
     if (!cell.visible) return;
     cell.setSource(skills[i]);
     cell.setName(skills[i].name, '#4a2f22');
     cell.unLock = i && grade !== undefined ? grade : Number.POSITIVE_INFINITY;
   });
-  centerRow(cells, row.width, GAP);
+  centerRow(row.cells, row.width, GAP);
 }
 
 const { ATK, DEF, HP, SPEED } = Attr;
@@ -70,11 +72,11 @@ const MOST_GAP = 44;
 
 /** Long numbers take the room of short ones. Some tell the armour by another attribute. */
 export function showHeroAttributes(
-  row: Node & Four<'attr', Node & { icon: Image; value: Label }>,
+  row: Node & { places: readonly (Node & { icon: Image; value: Label })[] },
   attributes: readonly Attribute[] = [],
   armour: number = DEF,
 ) {
-  const places = [row.attr1, row.attr2, row.attr3, row.attr4];
+  const { places } = row;
   places.forEach((place, i) => {
     const wanted = [ATK, armour, HP, SPEED][i];
     place.icon.skin = attributePicture([ATK, DEF, HP, SPEED][i]);

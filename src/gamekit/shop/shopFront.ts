@@ -25,7 +25,9 @@ export const shopHouse = <const C extends Part[]>(...content: C) =>
     signButton('back', { name: 'btnReturn', x: 20, bottom: 8 }),
     ...content,
     moneyBar({ name: 'moneyBar' }),
-  ) as Part<Held<C> & Held<[ReturnType<typeof moneyBar<'moneyBar'>>, ReturnType<typeof signButton<'btnReturn'>>]>>;
+  ) as unknown as Part<
+    Held<C> & Held<[ReturnType<typeof moneyBar<'moneyBar'>>, ReturnType<typeof signButton<'btnReturn'>>]>
+  >;
 
 /** Brings new goods, for a price or for nothing. */
 const refreshButton = (x: number, y: number) =>
