@@ -4,15 +4,15 @@ import { ItemBag } from '../../gamekit/bags/ItemBag';
 import { BagTab } from '../../gamekit/bags/itemOrder';
 import { DataFuwen, type GridData } from '../../gamekit/cells/GridData';
 import { RewardCommonPanel } from '../../gamekit/dialogs/RewardCommonPanel';
+import { openRune } from '../../gamekit/itemInfo/itemEntries';
 import { CELLS, playEntrance } from '../../uikit/effects/playEntrance';
 import { BasePanel, EventBus, only, type ReceivedFields, Toast } from '../../uikit/panel';
-import { MenuTab } from '../city/main/menuTabs';
+import { MenuTab } from '../../uikit/panels/menuTabs';
 import { BagPanelScene } from './BagPanel.scene';
 import { BagTujianPanel } from './BagTujianPanel';
 import { BagUsePanel } from './BagUsePanel';
 import { contentOf, filters } from './bagTabs';
 import { isComplete } from './itemButtons';
-import { openRune } from './itemEntries';
 import { FuwenCustomizePanel } from './runes/FuwenCustomizePanel';
 
 /** Cells pop up line by line. */

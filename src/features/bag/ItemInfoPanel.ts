@@ -4,6 +4,17 @@ import { ItemBag } from '../../gamekit/bags/ItemBag';
 import { DataEquip, DataItem, DataSuiPian, type GridData } from '../../gamekit/cells/GridData';
 import { RewardPanel } from '../../gamekit/dialogs/RewardPanel';
 import type { Reward } from '../../gamekit/dialogs/reward';
+import {
+  battleEnd,
+  type HeroPlace,
+  inlay,
+  openSpirits,
+  raiseTreasure,
+  replaceWorn,
+  spiritLevel,
+  splitGem,
+  strengthen,
+} from '../../gamekit/itemInfo/itemEntries';
 import { WIDTH } from '../../gamekit/itemInfo/itemInfoSizes';
 import { CommonHelpPanel } from '../../gamekit/tips/CommonHelpPanel';
 import { followWays, leadsTo, wayName } from '../../gamekit/tips/getWays';
@@ -19,17 +30,6 @@ import { BagSalePanel } from './BagSalePanel';
 import { BoxDetailPanel } from './BoxDetailPanel';
 import { ItemInfoPanelScene } from './ItemInfoPanel.scene';
 import { buttonsInBag, buttonsInTip, countToUse, ItemButton, isIdleIncome, mostAtOnce } from './itemButtons';
-import {
-  battleEnd,
-  type HeroPlace,
-  inlay,
-  openSpirits,
-  raiseTreasure,
-  replaceWorn,
-  spiritLevel,
-  splitGem,
-  strengthen,
-} from './itemEntries';
 import { LOCKED, showItem, socketsOf } from './itemInfoView';
 
 /** Of equipment on a hero: who wears it, with how many pieces of the same suit. */

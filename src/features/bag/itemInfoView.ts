@@ -5,12 +5,12 @@ import type { ViewOf } from '../../engine/scene';
 import { DataEquip, DataSkill, type GridData } from '../../gamekit/cells/GridData';
 import { showOnCard } from '../../gamekit/cells/showOnCard';
 import { castSkill, detailsOf, type ItemDetails } from '../../gamekit/itemInfo/itemDetails';
+import { findSpirits, heroSkill } from '../../gamekit/itemInfo/itemEntries';
 import { HEAD } from '../../gamekit/itemInfo/itemInfoSizes';
 import { showDescription, showLines, showRows, showTitle } from '../../gamekit/itemInfo/showDetails';
 import type { FuwenSkillInfo, SkillInfo } from '../../net/records';
 import { centerRow } from '../../uikit/places';
 import type { ItemInfoPanelScene } from './ItemInfoPanel.scene';
-import { findSpirits, heroSkill } from './itemEntries';
 
 type View = ViewOf<typeof ItemInfoPanelScene>;
 

@@ -3,7 +3,7 @@ import { every } from '../../engine/timers';
 import type { CopyDoorInfo } from '../../net/records';
 import { effect2List } from '../../uikit/motion';
 import { BasePanel, EventBus, Msg, only, PanelManager, type ReceivedFields, RoleData, Toast } from '../../uikit/panel';
-import { MenuTab } from '../city/main/menuTabs';
+import { MenuTab } from '../../uikit/panels/menuTabs';
 import { CopyDoorScene } from './CopyDoor.scene';
 import { clockOf, locksOf, signOf } from './doors';
 

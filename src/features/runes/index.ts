@@ -1,8 +1,8 @@
 import { DataFuwen } from '../../gamekit/cells/GridData';
+import { openRune } from '../../gamekit/itemInfo/itemEntries';
 import { explains } from '../../gamekit/tips/TipRouter';
 import { ReceiveOrder } from '../../net/receive';
 import { receive } from '../../uikit/panel';
-import { openRune } from '../bag/itemEntries';
 import { HeroMainPanel } from '../heroes/window/HeroMainPanel';
 import { HeroTab, hangInHeroWindow } from '../heroes/window/heroWindow';
 import { CraftTab, craftPage } from '../smithy/craftTabs';

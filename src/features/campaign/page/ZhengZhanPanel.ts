@@ -20,10 +20,10 @@ import {
   RoleData,
   Toast,
 } from '../../../uikit/panel';
+import { MenuTab } from '../../../uikit/panels/menuTabs';
 import { isPanelClosed } from '../../../uikit/panels/registry';
 import { SystemOpen } from '../../../uikit/panels/SystemOpen';
 import { toClockHMS } from '../../../uikit/times';
-import { MenuTab } from '../../city/main/menuTabs';
 import { battlePicture } from '../../city/view/BattleLayer';
 import { LineupPanel } from '../../lineup/LineupPanel';
 import { IdleFight } from '../idle/IdleFight';

@@ -20,6 +20,7 @@ import {
   type ReceivedFields,
   RoleData,
 } from '../../../uikit/panel';
+import { MenuTab } from '../../../uikit/panels/menuTabs';
 import { SystemOpen } from '../../../uikit/panels/SystemOpen';
 import { itemPicture } from '../../../uikit/pictures';
 import { stack } from '../../../uikit/places';
@@ -32,7 +33,6 @@ import { chatLine, countsAsUnread, MANY } from './chatNews';
 import { EventIcons } from './EventIcons';
 import { MainScreenScene } from './MainScreen.scene';
 import { follow } from './mainButtons';
-import { MenuTab } from './menuTabs';
 
 const SLIDE = 150;
 const FOLD = 200;

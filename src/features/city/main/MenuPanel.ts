@@ -2,11 +2,11 @@ import { tween } from '../../../engine/tweens';
 import { playMagic, playMagicOnce } from '../../../uikit/figures/playMagic';
 import { PanelStack } from '../../../uikit/PanelStack';
 import { BasePanel, Global, Msg, only, Panel, PanelManager } from '../../../uikit/panel';
+import { MenuTab, menuTabs } from '../../../uikit/panels/menuTabs';
 import { SystemOpen } from '../../../uikit/panels/SystemOpen';
 import { ToGlobal } from '../../../uikit/places';
 import { ActivityIcons } from './ActivityIcons';
 import { MenuPanelScene } from './MenuPanel.scene';
-import { MenuTab, menuTabs } from './menuTabs';
 
 const SLIDE = 150;
 const SHINE = 10507;

@@ -18,6 +18,7 @@ import { BasePanel } from '../../../uikit/BasePanel';
 import { NOT_OPEN_YET } from '../../../uikit/entry';
 import { page } from '../../../uikit/kit/frames';
 import { HEAD_ROOM, MENU_ROOM } from '../../../uikit/kit/room';
+import { MenuTab } from '../../../uikit/panels/menuTabs';
 import { PanelManager } from '../../../uikit/panels/PanelManager';
 import { opens, panels } from '../../../uikit/panels/registry';
 import { HeroHeadPanel } from '../../profile/HeroHeadPanel';
@@ -25,7 +26,6 @@ import { CityScene } from '../CityScene';
 import { ActivityIcons } from './ActivityIcons';
 import { MainScreen } from './MainScreen';
 import { MenuPanel } from './MenuPanel';
-import { MenuTab } from './menuTabs';
 
 const CampScene = scene('test/Camp', page('营地', { top: HEAD_ROOM, bottom: MENU_ROOM }, box({})));
 

@@ -1,8 +1,8 @@
 import { HeroBag } from '../../../gamekit/bags/HeroBag';
 import { HeroWatch } from '../../../gamekit/bags/HeroWatch';
 import { DataEquip } from '../../../gamekit/cells/GridData';
+import { heroSkill, raiseTreasure, replaceWorn } from '../../../gamekit/itemInfo/itemEntries';
 import { receive } from '../../../uikit/panel';
-import { heroSkill, raiseTreasure, replaceWorn } from '../../bag/itemEntries';
 import { BaoWuPanel } from './BaoWuPanel';
 import { EquipSelectPanel } from './EquipSelectPanel';
 

@@ -1,7 +1,7 @@
 import { WeaponSpiritBag } from '../../../gamekit/bags/WeaponSpiritBag';
 import { DataEquip } from '../../../gamekit/cells/GridData';
+import { findSpirits, openSpirits, spiritLevel } from '../../../gamekit/itemInfo/itemEntries';
 import { receive } from '../../../uikit/panel';
-import { findSpirits, openSpirits, spiritLevel } from '../../bag/itemEntries';
 import { QiLingBagPanel } from './QiLingBagPanel';
 import { QiLingPanel } from './QiLingPanel';
 import { QiLingSelectPanel } from './QiLingSelectPanel';

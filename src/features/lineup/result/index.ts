@@ -1,7 +1,7 @@
 import { bringBoxes, tellResult } from '../../../gamekit/fights/entries';
 import { showResult } from '../../../gamekit/fights/results';
+import { battleEnd } from '../../../gamekit/itemInfo/itemEntries';
 import { Panel, panel } from '../../../uikit/panel';
-import { battleEnd } from '../../bag/itemEntries';
 import { BattleEndCrossPanel } from './BattleEndCrossPanel';
 import { BattleEndCrossTeamPanel } from './BattleEndCrossTeamPanel';
 import { BattleEndPanel } from './BattleEndPanel';

@@ -1,6 +1,6 @@
+import { inlay } from '../../../gamekit/itemInfo/itemEntries';
 import { ReceiveOrder } from '../../../net/receive';
 import { receive } from '../../../uikit/panel';
-import { inlay } from '../../bag/itemEntries';
 import { SmithyPanel } from '../SmithyPanel';
 import { SmithyTab, smithyPage } from '../smithyTabs';
 import { PeiShiPanel } from './PeiShiPanel';

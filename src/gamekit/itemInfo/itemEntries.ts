@@ -1,6 +1,6 @@
-import type { DataFuwen, GridData } from '../../gamekit/cells/GridData';
 import type { QiLingInfo, SkillInfo } from '../../net/records';
 import { entry } from '../../uikit/panel';
+import type { DataFuwen, GridData } from '../cells/GridData';
 
 /** A hero, by its place in the hero store. */
 export interface HeroPlace {

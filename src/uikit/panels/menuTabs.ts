@@ -1,5 +1,5 @@
-import { Panel } from '../../../data/Panel';
-import { System } from '../../../data/System';
+import { Panel } from '../../data/Panel';
+import { System } from '../../data/System';
 
 /** Places in the menu, as panels name them: `EventBus.event('open_menu', this, MenuTab.BAG)`. */
 export const MenuTab = { HOME: 0, COPY: 1, FAMILY: 2, ZZ: 3, BAG: 4, HERO: 5, PET: 6 } as const;
