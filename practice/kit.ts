@@ -1,8 +1,11 @@
 // What nearly every family of messages begins with. Nothing that is named here imports from here.
 export { answer } from './frame/answer';
+export { day, week } from './frame/calendar';
+export { Deed, deed, deeds, whenDone } from './frame/deeds';
 export { greet, welcome } from './frame/greet';
 export type { Player } from './frame/Player';
 export { inPieces } from './frame/pieces';
+export { seasons } from './frame/seasons';
 export { after, now, playersHere, seconds } from './frame/server';
 export { state } from './frame/state';
 export { switches } from './frame/switches';

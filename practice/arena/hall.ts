@@ -4,36 +4,36 @@ import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import type { JingJiDoorInfo } from '../../src/net/records';
 import { isChosen } from '../fight/lineups';
-import { answer, type Given, itemInfo, type Player, role } from '../kit';
-import { league, seasonLeft } from './league';
+import { answer, day, type Given, itemInfo, type Player, role } from '../kit';
+import { league } from './league';
 import { arena } from './settings';
+import { trialSeason } from './trial';
 
 const SEASON = 2;
-const DAY = 86_400;
 
 const RUNNING = 1;
 const WAITING = 2;
 
-/** A contest of seasons. */
-const season = (panelID: Panel, more: Given<JingJiDoorInfo>): Given<JingJiDoorInfo> => ({
-  panelID,
-  actType: SEASON,
-  state: arena.closed ? WAITING : RUNNING,
-  leftTime: seasonLeft(),
-  lv: 1,
-  args: [1],
-  ...more,
-});
+/** A contest of seasons. Those that are still to come run with the trial. */
+function season(player: Player, panelID: Panel, more: Given<JingJiDoorInfo>): Given<JingJiDoorInfo> {
+  const { phase, left } = trialSeason(player);
+  const state = phase === 'rest' ? WAITING : RUNNING;
+  return { panelID, actType: SEASON, state, leftTime: left, lv: 1, args: [1], ...more };
+}
 
 const doorsOf = (player: Player): Given<JingJiDoorInfo>[] => {
   const zhandouli = role(player).zhandouli;
   return [
     { panelID: Panel.LEAGUE, titleID: 1, rank: league.rankOf(player), zhandouli, zlType: 1, lv: arena.lv },
     { panelID: Panel.THRONES, lv: 20 },
-    season(Panel.LORD_TRIAL, { boardType: 9, lv: 30, args: [Number(isChosen(player, Combat.LORD_TRIAL_LINEUP))] }),
-    season(Panel.TEAM_ARENA, { boardType: 8, zlType: 1, lv: 30 }),
-    season(Panel.KING_WAR, { boardType: 7, lv: 30 }),
-    season(Panel.GRAIN_TRANSPORT, { leftTime: seasonLeft() % DAY, lv: 30 }),
+    season(player, Panel.LORD_TRIAL, {
+      boardType: 9,
+      lv: 30,
+      args: [Number(isChosen(player, Combat.LORD_TRIAL_LINEUP))],
+    }),
+    season(player, Panel.TEAM_ARENA, { boardType: 8, zlType: 1, lv: 30 }),
+    season(player, Panel.KING_WAR, { boardType: 7, lv: 30 }),
+    season(player, Panel.GRAIN_TRANSPORT, { leftTime: day(player).left, lv: 30 }),
     {
       panelID: Panel.DRAGON_LAIR,
       desc: '每日12点开启，夺得龙脉者名扬天下',

@@ -5,21 +5,20 @@ import { Panel } from '../../src/data/Panel';
 import { fight } from '../fight';
 import { battles } from '../fight/kinds';
 import { teamOf } from '../fight/lineups';
-import { filled } from '../items/template';
 import {
   answer,
   countOf,
+  day,
   type Goods,
   give,
-  now,
   type Player,
   playersHere,
+  seasons,
   seconds,
-  state,
   switches,
   take,
 } from '../kit';
-import { sendGift } from '../mail';
+import { prizes } from '../mail/prizes';
 import { armyAt } from '../people/neighbours';
 import { listOf } from '../role';
 import { roleAt } from './people';
@@ -29,11 +28,43 @@ import { standings } from './standings';
 const { ITEM_JJC_TICKET_ID: TICKET, ITEM_ZUANSHI, ITEM_GOLD } = ItemConst;
 const COIN = 106;
 const DAY = 86_400;
-const SEASON = 7 * DAY;
+/** The league pays at nine. */
+const EVENING = 21 * 3600;
+const DAILY = 1;
 const SHOWN = 50;
 const TARGETS = 6;
 
+/** By their last ranks. */
+const lastRanks = [1, 2, 3, 10, 50, 200, 1000, 9999, 19_999];
+const prizesFor = (worth: number) =>
+  prizes(lastRanks, (share) => ({
+    [ITEM_ZUANSHI]: 20 * worth * share,
+    [COIN]: 60 * worth * share,
+    [ITEM_GOLD]: 10_000 * worth * share,
+  }));
+const ofDay = prizesFor(1);
+const ofSeason = prizesFor(6);
+
+function endSeason(player: Player) {
+  const text = '赛季已经结束，您的最终排名是第{1}，这是您的奖励。';
+  ofSeason.send(player, league.rankOf(player), '群英联赛赛季奖励', text);
+}
+export const leagueSeason = seasons('arena.league', {
+  about: 'the season of the league',
+  phases: [{ lasts: 7 * DAY, ends: endSeason }],
+});
+
+function endDay(player: Player) {
+  ofDay.send(player, league.rankOf(player), '群英联赛每日奖励', '您今日排名第{1}，这是您的奖励。');
+}
+seasons('arena.evening', {
+  about: 'the day for which the league pays',
+  from: EVENING,
+  phases: [{ lasts: DAY, ends: endDay }],
+});
+
 export const league = standings('league', {
+  season: leagueSeason,
   world: 0,
   back: [Panel.ARENA, Panel.LEAGUE, Panel.LEAGUE_RECORDS],
   raid: (player, uuid) => [
@@ -47,48 +78,18 @@ export const league = standings('league', {
 });
 
 /** Some fights a day cost nothing. */
-const free = state('leagueFree', () => ({ day: 0, used: 0 }));
-function freeLeft(player: Player) {
-  const mine = free(player);
-  const day = Math.floor(now() / 1000 / DAY);
-  if (mine.day !== day) Object.assign(mine, { day, used: 0 });
-  return Math.max(0, arena.free - mine.used);
-}
-
-/** Everybody's season ends at the same moment. */
-export const seasonLeft = () => SEASON - (seconds() % SEASON);
-
-/** By their last ranks. */
-const tiers = [1, 2, 3, 10, 50, 200, 1000, 9999, 19_999];
-const DAILY = 1;
-const OF_SEASON = 6;
-const gainsOf = (tier: number, worth: number): Goods => {
-  const share = worth * (tiers.length - tier);
-  return { [ITEM_ZUANSHI]: 20 * share, [COIN]: 60 * share, [ITEM_GOLD]: 10_000 * share };
-};
-const rewardsOf = (worth: number) =>
-  tiers.map((maxRank, i) => ({ minRank: (tiers[i - 1] ?? 0) + 1, maxRank, items: listOf(gainsOf(i, worth)) }));
-
-/** What the day has brought comes by mail. */
-function pay(player: Player) {
-  const rank = league.rankOf(player);
-  const goods = gainsOf(
-    tiers.findIndex((last) => rank <= last),
-    DAILY,
-  );
-  if (rank) sendGift(player, '群英联赛每日奖励', filled('您今日排名第{1}，这是您的奖励。', rank), goods);
-}
+const free = day.state('leagueFree', () => ({ used: 0 }));
+const freeLeft = (player: Player) => Math.max(0, arena.free - free(player).used);
 
 switches('arena', {
   attack: { about: 'Somebody of the league attacks everybody', run: () => playersHere().forEach(league.attack) },
-  evening: { about: 'The league pays what the day has brought', run: () => playersHere().forEach(pay) },
 });
 
 answer({
   CG_JJC_QUERY(player) {
     const lines = league.board(player).slice(0, SHOWN);
     player.send.GC_JJC_QUERY({
-      leftTime: seasonLeft(),
+      leftTime: leagueSeason(player).left,
       ranks: lines.map(({ uuid, ...line }) => ({ ...line, roleBase: roleAt(player, uuid) })),
       jifen: league.stateOf(player).jifen,
       rank: league.rankOf(player),
@@ -117,11 +118,10 @@ answer({
     });
   },
   CG_JJC_REWARD_QUERY(player, type) {
-    const { best } = league.stateOf(player);
     player.send.GC_JJC_DAY_REWARD_QUERY({
       type,
-      bestRank: best,
-      rewards: rewardsOf(type === DAILY ? DAILY : OF_SEASON),
+      bestRank: league.bestRankOf(player),
+      rewards: (type === DAILY ? ofDay : ofSeason).tiers,
     });
   },
 });

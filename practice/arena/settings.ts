@@ -1,7 +1,6 @@
 import { switches } from '../kit';
 
 export const arena = switches('arena', {
-  closed: { about: 'The contests across servers wait for their next season', value: false },
   lv: { about: 'Level that the league wants', value: 10 },
   free: { about: 'Fights of a day that cost nothing in the league', value: 5 },
 });

@@ -2,7 +2,7 @@
 import type { Panel } from '../../src/data/Panel';
 import type { Fight } from '../fight';
 import { keepFights } from '../fight/archive';
-import { type Player, seconds, state } from '../kit';
+import { type Player, type seasons, seconds, state } from '../kit';
 import { crowdOf } from '../people/crowd';
 
 const START = 1000;
@@ -25,6 +25,8 @@ export interface Entry {
 }
 
 interface Rules {
+  /** When it ends, everybody begins anew. */
+  season: Pick<ReturnType<typeof seasons>, 'state'>;
   /** Who takes part besides the player. */
   world: 0 | 1;
   /** Where those go back to who have watched a fight of the records. */
@@ -39,22 +41,24 @@ export const isWonBy = (fights: readonly Fight[]) => fights.filter(({ isWon }) =
 const between = (least: number, most: number, value: number) => Math.round(Math.min(most, Math.max(least, value)));
 
 /** A contest. Each player has others of his own around him, who rise and fall with him. */
-export function standings(name: string, { world, back, raid }: Rules) {
+export function standings(name: string, { season, world, back, raid }: Rules) {
   const others = crowdOf(world);
-  const stateOf = state(name, () => ({
+  const stateOf = season.state(name, () => ({
     jifen: START,
-    /** The best rank so far: 0 until the first fight. */
-    best: 0,
+    /** The player has a place from the first fight on. */
+    isRanked: false,
     fought: 0,
-    scores: others.map((_, i) => START + STEP * (others.length - WEAKER - i)),
+    points: Object.fromEntries(others.map((uuid, i) => [uuid, START + STEP * (others.length - WEAKER - i)])),
     records: [] as Entry[],
   }));
+  /** The best rank in all seasons, or 0. */
+  const record = state(`${name}Record`, () => ({ rank: 0 }));
 
   /** Everybody who has a rank, the first one first. */
   function board(player: Player) {
-    const { jifen, best, scores } = stateOf(player);
-    const all = others.map((uuid, i) => ({ uuid, jifen: scores[i] }));
-    if (best) all.push({ uuid: player.account, jifen });
+    const { jifen, isRanked, points } = stateOf(player);
+    const all = others.map((uuid) => ({ uuid, jifen: points[uuid] }));
+    if (isRanked) all.push({ uuid: player.account, jifen });
     return all.toSorted((a, b) => b.jifen - a.jifen).map((one, i) => ({ ...one, rank: i + 1 }));
   }
   const rankOf = (player: Player) => board(player).find(({ uuid }) => uuid === player.account)?.rank ?? 0;
@@ -70,17 +74,16 @@ export function standings(name: string, { world, back, raid }: Rules) {
   /** Points change hands, the more the less the victory was to be expected. */
   function settle(player: Player, uuid: string, fights: readonly Fight[], isWon: boolean) {
     const mine = stateOf(player);
-    const other = others.indexOf(uuid);
-    const lead = mine.scores[other] - mine.jifen;
+    const lead = mine.points[uuid] - mine.jifen;
     const change = isWon ? between(12, 120, 30 + lead / 3) : -between(8, 40, 20 - lead / 8);
     mine.jifen += change;
-    mine.scores[other] -= change;
-    mine.best ||= others.length + 1;
-    mine.best = Math.min(mine.best, rankOf(player));
+    mine.points[uuid] -= change;
+    mine.isRanked = true;
+    record(player).rank = Math.min(record(player).rank || others.length + 1, rankOf(player));
     const orders = fights.map(({ order }) => order);
     const entry = { id: keepFights(player, orders, ...back), uuid, isWon, change, time: seconds() };
     mine.records = [entry, ...mine.records].slice(0, MOST_RECORDS);
-    return { own: mine.jifen, other: mine.scores[other], change };
+    return { own: mine.jifen, other: mine.points[uuid], change };
   }
 
   /** Somebody who stands near the player attacks him. */
@@ -93,13 +96,13 @@ export function standings(name: string, { world, back, raid }: Rules) {
 
   /** Others fight, too. */
   function drift(player: Player) {
-    const { scores } = stateOf(player);
+    const { points } = stateOf(player);
     for (let fights = 0; fights < DRIFT; fights++) {
-      const winner = Math.floor(player.random() * (scores.length - 1));
+      const winner = Math.floor(player.random() * (others.length - 1));
       const change = Math.round(5 + 15 * player.random());
       const loser = winner + (player.random() < 0.5 && winner ? -1 : 1);
-      scores[winner] += change;
-      scores[loser] -= change;
+      points[others[winner]] += change;
+      points[others[loser]] -= change;
     }
   }
 
@@ -107,6 +110,7 @@ export function standings(name: string, { world, back, raid }: Rules) {
     stateOf,
     board,
     rankOf,
+    bestRankOf: (player: Player) => record(player).rank,
     around,
     attack,
     /** The player has fought somebody: who has how many points now, and by how much that has changed? */

@@ -10,11 +10,11 @@ import { armyOf, placesOf, spread } from '../fight/lineups';
 import { watching } from '../fight/play';
 import { heroAt } from '../heroes';
 import { briefOf } from '../heroes/heroes';
-import { answer, countOf, type Given, type Goods, give, type Player, seconds, state, take } from '../kit';
+import { answer, countOf, day, type Given, type Goods, give, type Player, seasons, seconds, state, take } from '../kit';
+import { prizes } from '../mail/prizes';
 import { crowdOf, teamsOfCrowd } from '../people/crowd';
 import { personAt } from '../people/neighbours';
 import { baseOf, listOf } from '../role';
-import { seasonLeft } from './league';
 import { roleAt } from './people';
 import { standings } from './standings';
 
@@ -26,6 +26,7 @@ const PRICE = 3;
 const SHOWN = 50;
 const CANDIDATES = 12;
 const FREE = 1;
+const DAY = 86_400;
 
 /** Numbers are the same in every language. */
 const serverOf = (player: Player, uuid: string) =>
@@ -43,7 +44,38 @@ function armiesAt(player: Player, uuid: string, type: number): Team[] {
 
 const seedOf = (player: Player) => Math.floor(player.random() * 2 ** 31);
 
-const trial = standings('trial', {
+const rewards = prizes([1, 2, 3, 10, 50, 200, 1000, 9999], (share) => ({
+  [ITEM_ZUANSHI]: 200 * share,
+  [TICKET]: 5 * share,
+  [ITEM_GOLD]: 60_000 * share,
+}));
+
+/** Who stood where when the last season ended. */
+const before = state('trialBefore', () => ({
+  ranks: crowdOf(1)
+    .slice(5, 5 + SHOWN)
+    .map((uuid, i) => ({ uuid, rank: i + 1, jifen: 2600 - 12 * i })),
+  own: { rank: 0, jifen: 0 },
+}));
+
+function endSeason(player: Player) {
+  const rank = trial.rankOf(player);
+  const { jifen } = trial.stateOf(player);
+  Object.assign(before(player), { ranks: trial.board(player).slice(0, SHOWN), own: { rank, jifen } });
+  rewards.send(player, rank, '君主试炼赛季奖励', '赛季已经结束，您的最终排名是第{1}，这是您的奖励。');
+}
+
+/** A day of rest lies between two seasons. */
+export const trialSeason = seasons('arena.trial', {
+  about: 'the season of the lords’ trial',
+  phases: [
+    { phase: 'fights', lasts: 6 * DAY, ends: endSeason },
+    { phase: 'rest', lasts: DAY },
+  ],
+});
+
+export const trial = standings('trial', {
+  season: trialSeason,
   world: 1,
   back: [Panel.ARENA, Panel.LORD_TRIAL, Panel.TEAM_ARENA_FIGHTS],
   raid(player, uuid) {
@@ -54,7 +86,7 @@ const trial = standings('trial', {
   },
 });
 
-const free = state('trialFree', () => ({ left: FREE }));
+const free = day.state('trialFree', () => ({ left: FREE }));
 
 /** Six places, 0 for nobody in them. */
 const inPlaces = (heros: readonly Given<HeroBriefInfo>[]): Given<FightTeamInfo> => ({
@@ -73,12 +105,6 @@ function defenceOf(player: Player, uuid: string): Given<FightTeamInfo>[] {
   }));
 }
 
-const rewards = [1, 2, 3, 10, 50, 200, 1000, 9999].map((maxRank, i, all) => {
-  const share = all.length - i;
-  const goods: Goods = { [ITEM_ZUANSHI]: 200 * share, [TICKET]: 5 * share, [ITEM_GOLD]: 60_000 * share };
-  return { minRank: (all[i - 1] ?? 0) + 1, maxRank, items: listOf(goods) };
-});
-
 /** Everybody who waits for the team arena is told that it has not begun. */
 const isSingle = (player: Player, kind: number) => {
   if (kind !== SINGLE) player.refuse('活动未开始');
@@ -94,22 +120,23 @@ answer({
       roleBase: roleAt(player, uuid),
       svrName: serverOf(player, uuid),
     });
-    const own = { uuid: player.account, rank: 0, jifen: 0 };
+    const uuid = player.account;
     if (isLastSeason === LAST_SEASON) {
-      const best = crowdOf(1).slice(5, 5 + SHOWN);
-      const ranks = best.map((uuid, i) => lineOf({ uuid, rank: i + 1, jifen: 2600 - 12 * i }));
-      player.send.GC_JJC_CROSS_QUERY({ ranks, isLastSeason, ownRank: lineOf(own) });
+      const { ranks, own } = before(player);
+      player.send.GC_JJC_CROSS_QUERY({ ranks: ranks.map(lineOf), isLastSeason, ownRank: lineOf({ uuid, ...own }) });
       return;
     }
     const { jifen } = trial.stateOf(player);
+    const { phase, left } = trialSeason(player);
     player.send.GC_JJC_CROSS_QUERY({
-      leftTime: seasonLeft(),
+      leftTime: phase === 'rest' ? 0 : left,
       ranks: trial.board(player).slice(0, SHOWN).map(lineOf),
-      ownRank: lineOf({ ...own, rank: trial.rankOf(player), jifen }),
+      ownRank: lineOf({ uuid, rank: trial.rankOf(player), jifen }),
     });
   },
   CG_JJC_CROSS_REWARD_QUERY(player, kind) {
-    if (isSingle(player, kind)) player.send.GC_JJC_CROSS_DAY_REWARD_QUERY({ rank: trial.rankOf(player), rewards });
+    if (isSingle(player, kind))
+      player.send.GC_JJC_CROSS_DAY_REWARD_QUERY({ rank: trial.rankOf(player), rewards: rewards.tiers });
   },
   CG_JJC_CROSS_TARGET_FIND(player, kind) {
     if (!isSingle(player, kind)) return;
@@ -183,6 +210,10 @@ battles({
     opponent: (player, uuid, team) => armiesAt(player, uuid, Combat.LORD_TRIAL)[team],
     begins(player) {
       const mine = free(player);
+      if (trialSeason(player).phase === 'rest') {
+        player.refuse('活动未开始');
+        return false;
+      }
       if (mine.left > 0) mine.left--;
       else if (countOf(player, TICKET) < PRICE) {
         player.refuse('竞技场门票不足');

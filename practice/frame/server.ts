@@ -30,7 +30,15 @@ export const now = () => options.now();
 /** The same as messages tell moments. */
 export const seconds = () => Math.floor(now() / 1000);
 export const address = () => options.address;
-export const after = (ms: number, run: () => void) => options.after(ms, run);
+/** What goes wrong then is reported, and the server goes on. */
+export const after = (ms: number, run: () => void) =>
+  options.after(ms, () => {
+    try {
+      run();
+    } catch (error) {
+      options.failed(error);
+    }
+  });
 
 export function playerOf(account: string): Player {
   let player = players.get(account);

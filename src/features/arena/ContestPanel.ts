@@ -1,4 +1,5 @@
 import { SoundManager } from '../../base/SoundManager';
+import { stop } from '../../engine/timers';
 import { tween } from '../../engine/tweens';
 import { burst } from '../../gamekit/growth/celebrate';
 import { Money } from '../../gamekit/widgets/moneySources';
@@ -51,6 +52,9 @@ export abstract class ContestPanel<R extends Ranked> extends BasePanel<ReturnTyp
 
   override onShow() {
     const { ui, ranks, own, extra } = this;
+    // Between two seasons nothing runs down.
+    stop(this.shown, 'season');
+    ui.txtTime.rawText = '';
     if (this.end)
       countdown(
         this.shown,

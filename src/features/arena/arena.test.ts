@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
+import { league } from '../../../practice/arena/league';
 import { arena } from '../../../practice/arena/settings';
+import { trial } from '../../../practice/arena/trial';
 import { armyOf } from '../../../practice/fight/lineups';
 import { turn } from '../../../practice/frame';
 import { playerOf } from '../../../practice/frame/server';
@@ -9,6 +11,7 @@ import { RoleData } from '../../uikit/panel';
 import { BattlePlayer } from '../battle/BattlePlayer';
 import { LineupPanel } from '../lineup/LineupPanel';
 import { BattleBoxRewardDialog } from '../lineup/result/BattleBoxRewardDialog';
+import { MailPanel } from '../mail/MailPanel';
 import { ChooseEnemyPanel } from './league/ChooseEnemyPanel';
 import { QunYingJJPanel } from './league/QunYingJJPanel';
 import { QunYingRewardPanel } from './league/QunYingRewardPanel';
@@ -16,6 +19,7 @@ import { JJTeamFightDetailPanel } from './trial/JJTeamFightDetailPanel';
 import { JunZhuChangePanel } from './trial/JunZhuChangePanel';
 import { JunZhuEnemyPanel } from './trial/JunZhuEnemyPanel';
 import { JunZhuJJPanel } from './trial/JunZhuJJPanel';
+import { JunZhuRankPanel } from './trial/JunZhuRankPanel';
 
 type Game = Awaited<ReturnType<typeof startGame>>;
 
@@ -93,12 +97,14 @@ test('three teams change their order, defend and attack in it, and can be seen a
 
 test('who may not fight reads why', async () => {
   const game = await startGame({ player: { items: {} } });
-  Object.assign(arena, { closed: true, lv: 40, free: 0 });
+  Object.assign(arena, { lv: 40, free: 0 });
+  turn('arena.trial.next', '');
   await game.press('house301', 'btnQy');
   expect(game.text()).toContain('40级开启');
   await game.press('btnJz');
   expect(game.text()).toContain('活动未开始');
-  Object.assign(arena, { closed: false, lv: 10 });
+  turn('arena.trial.next', '');
+  arena.lv = 10;
   await game.press('btnBack', 'house301', 'btnJz', 'btnNext', 'btnNext', 'btnSave', 'btnCombat');
   expect(game.text()).toContain('挑战书不足');
   await game.press('btnClose', 'btnQy', 'btnCombat', 'scroll[0].btnFight');
@@ -126,4 +132,28 @@ test('what comes late belongs to somebody else, and is not shown', async () => {
   send.GC_JJC_DAY_REWARD_QUERY({ type: 1, rewards: [] });
   await game.step(100);
   expect(game.text('tiers')).toBe(season);
+});
+
+test('a season ends before the eyes of its winner, pays by mail, and the next one begins with nobody’s victories', async () => {
+  const game = await startGame();
+  turn('arena.league.next', '');
+  turn('arena.league.lasts', '30');
+  const lead = { isRanked: true, jifen: 9000 };
+  Object.assign(league.stateOf(playerOf('test')), lead);
+  await game.press('house301', 'btnQy');
+  expect(game.text('podium.first.txtName')).toBe('test');
+  await game.step(30_000);
+  expect(game.text('txtTime')).toMatch(/^赛季结束倒计时：(2\d|30)秒/);
+  expect(game.text('own')).toContain('未上榜');
+  await game.press('btnClose', 'btnBack', 'btnMail', 'listPanel[0]');
+  expect(game.text('txtLetterTitle')).toBe('群英联赛赛季奖励');
+
+  Object.assign(trial.stateOf(playerOf('test')), lead);
+  MailPanel.instance.close();
+  turn('arena.trial.next', '');
+  await game.press('house301', 'btnJzslRank');
+  expect(game.text('ranks[0]')).toContain('test');
+  JunZhuRankPanel.instance.close();
+  expect(game.text()).toContain('新赛季开始倒计时：');
+  expect(game.faults()).toEqual([]);
 });

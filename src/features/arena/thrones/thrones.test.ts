@@ -15,7 +15,7 @@ test('who is among the best of the league takes a throne, and can see again how'
   const game = await startGame();
   await game.press('house301', 'btnWz', 'item6', 'btnCombat');
   expect(game.text()).toContain('你的群英联赛排名不够');
-  Object.assign(league.stateOf(playerOf('test')), { best: 1, jifen: 9000 });
+  Object.assign(league.stateOf(playerOf('test')), { isRanked: true, jifen: 9000 });
 
   await game.press('btnClose', 'item6', 'diffs.item0', 'btnCombat', 'btnQuick', 'btnFight', 'btnOK');
   await game.step(500);
@@ -45,7 +45,7 @@ test('of two thrones that were asked for the last one is shown, with what belong
   });
   await game.step(1000);
   expect(game.text('txtHtml')).toContain('前10名');
-  Object.assign(league.stateOf(playerOf('test')), { best: 1, jifen: 9000 });
+  Object.assign(league.stateOf(playerOf('test')), { isRanked: true, jifen: 9000 });
   KingDetailPanel.instance.present();
   await game.step(1000);
   await game.press('btnCombat');

@@ -1,0 +1,84 @@
+import { beforeEach, expect, test } from 'vitest';
+import { type Player, playerOf, resetSwitches, start, turn } from '.';
+import { day } from './calendar';
+import { Deed, deed, deeds } from './deeds';
+import { seasons } from './seasons';
+
+const HOUR = 3600;
+const DAY = 24 * HOUR;
+/** A Wednesday, ten in the morning. */
+const WEDNESDAY = new Date(2024, 4, 15, 10).getTime() / 1000;
+
+let seconds = WEDNESDAY;
+const seen: string[] = [];
+const failures: unknown[] = [];
+
+function closeStalls(player: Player) {
+  seen.push(`${stock(player).sold} sold`);
+}
+const fair = seasons('fair', {
+  about: 'the fair',
+  phases: [
+    { phase: 'market', lasts: 5 * DAY, ends: closeStalls },
+    { phase: 'rest', lasts: 2 * DAY, begins: () => seen.push('night') },
+  ],
+});
+const stock = fair.state('stock', () => ({ sold: 0 }));
+const evening = seasons('evening', { about: 'the evening', from: 21 * HOUR, phases: [{ lasts: DAY }] });
+
+const me = () => playerOf('me');
+const pass = (time: number) => {
+  seconds += time;
+};
+
+beforeEach(() => {
+  seconds = WEDNESDAY;
+  seen.length = failures.length = 0;
+  resetSwitches();
+  start({
+    address: 'ws://here/',
+    saved: new Map(),
+    now: () => seconds * 1000,
+    after: () => {},
+    failed: (error) => failures.push(error),
+  });
+  me().line = { send: () => {}, close: () => {} };
+});
+
+test('one part follows the other by the clock, and each season begins with nothing', () => {
+  expect(fair(me())).toMatchObject({ phase: 'market', left: 2 * DAY + 14 * HOUR, passed: 0 });
+  expect(evening(me()).left).toBe(11 * HOUR);
+  stock(me()).sold = 7;
+  pass(2 * DAY + 14 * HOUR);
+  expect(fair(me())).toMatchObject({ phase: 'rest', left: 2 * DAY, passed: 0 });
+  expect(stock(me()).sold).toBe(7);
+  pass(2 * DAY);
+  expect(fair(me())).toMatchObject({ phase: 'market', left: 5 * DAY, passed: 1 });
+  expect(stock(me()).sold).toBe(0);
+  expect(seen).toEqual(['7 sold', 'night']);
+});
+
+test('whoever was away for long comes into a season that is as old as everybody else’s', () => {
+  fair(me());
+  pass(70 * DAY);
+  expect(fair(me())).toMatchObject({ phase: 'market', left: 2 * DAY + 14 * HOUR, passed: 10 });
+  expect(seen).toEqual(['0 sold', 'night']);
+});
+
+test('switches end what runs, and say how long the next parts last', () => {
+  turn('fair.next', '');
+  expect(fair(me())).toMatchObject({ phase: 'rest', left: 2 * DAY });
+  turn('fair.lasts', '20');
+  pass(20);
+  expect(fair(me())).toMatchObject({ phase: 'market', left: 20 });
+});
+
+test('deeds count for today and for ever, each with those of its kind', () => {
+  day(me());
+  deed(me(), Deed.FIGHT, 1, 2);
+  pass(DAY);
+  day(me());
+  deed(me(), Deed.FIGHT, 3, 11);
+  expect([day.deeds(me(), Deed.FIGHT), day.deeds(me(), Deed.FIGHT, 2), day.deeds(me(), Deed.DRAW)]).toEqual([3, 0, 0]);
+  expect([deeds(me(), Deed.FIGHT), deeds(me(), Deed.FIGHT, 2)]).toEqual([4, 1]);
+});
