@@ -51,7 +51,7 @@ function endSeason(player: Player) {
 }
 export const leagueSeason = seasons('arena.league', {
   about: 'the season of the league',
-  phases: [{ lasts: 7 * DAY, ends: endSeason }],
+  phases: [{ lasts: 7 * DAY, ends: endSeason, begins: sendLeague }],
 });
 
 function endDay(player: Player) {
@@ -85,17 +85,19 @@ switches('arena', {
   attack: { about: 'Somebody of the league attacks everybody', run: () => playersHere().forEach(league.attack) },
 });
 
+function sendLeague(player: Player) {
+  const lines = league.board(player).slice(0, SHOWN);
+  player.send.GC_JJC_QUERY({
+    leftTime: leagueSeason(player).left,
+    ranks: lines.map(({ uuid, ...line }) => ({ ...line, roleBase: roleAt(player, uuid) })),
+    jifen: league.stateOf(player).jifen,
+    rank: league.rankOf(player),
+    zhandouli: roleAt(player, player.account).zhandouli,
+  });
+}
+
 answer({
-  CG_JJC_QUERY(player) {
-    const lines = league.board(player).slice(0, SHOWN);
-    player.send.GC_JJC_QUERY({
-      leftTime: leagueSeason(player).left,
-      ranks: lines.map(({ uuid, ...line }) => ({ ...line, roleBase: roleAt(player, uuid) })),
-      jifen: league.stateOf(player).jifen,
-      rank: league.rankOf(player),
-      zhandouli: roleAt(player, player.account).zhandouli,
-    });
-  },
+  CG_JJC_QUERY: sendLeague,
   CG_JJC_TARGET_FIND(player) {
     const near = league.around(player, 24, 8);
     const part = near.length / TARGETS;

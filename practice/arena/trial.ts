@@ -69,8 +69,8 @@ function endSeason(player: Player) {
 export const trialSeason = seasons('arena.trial', {
   about: 'the season of the lords’ trial',
   phases: [
-    { phase: 'fights', lasts: 6 * DAY, ends: endSeason },
-    { phase: 'rest', lasts: DAY },
+    { phase: 'fights', lasts: 6 * DAY, ends: endSeason, begins: sendTrial },
+    { phase: 'rest', lasts: DAY, begins: sendTrial },
   ],
 });
 
@@ -111,28 +111,38 @@ const isSingle = (player: Player, kind: number) => {
   return kind === SINGLE;
 };
 
+const lineOf = (player: Player, { uuid, rank, jifen }: { uuid: string; rank: number; jifen: number }) => ({
+  rank,
+  jifen,
+  roleBase: roleAt(player, uuid),
+  svrName: serverOf(player, uuid),
+});
+
+function sendTrial(player: Player) {
+  const { phase, left } = trialSeason(player);
+  const { jifen } = trial.stateOf(player);
+  const board = trial.board(player).slice(0, SHOWN);
+  player.send.GC_JJC_CROSS_QUERY({
+    leftTime: phase === 'rest' ? 0 : left,
+    ranks: board.map((line) => lineOf(player, line)),
+    ownRank: lineOf(player, { uuid: player.account, rank: trial.rankOf(player), jifen }),
+  });
+}
+
+function sendLastSeason(player: Player) {
+  const { ranks, own } = before(player);
+  player.send.GC_JJC_CROSS_QUERY({
+    isLastSeason: LAST_SEASON,
+    ranks: ranks.map((line) => lineOf(player, line)),
+    ownRank: lineOf(player, { uuid: player.account, ...own }),
+  });
+}
+
 answer({
   CG_JJC_CROSS_QUERY(player, kind, isLastSeason) {
     if (!isSingle(player, kind)) return;
-    const lineOf = ({ uuid, rank, jifen }: { uuid: string; rank: number; jifen: number }) => ({
-      rank,
-      jifen,
-      roleBase: roleAt(player, uuid),
-      svrName: serverOf(player, uuid),
-    });
-    const uuid = player.account;
-    if (isLastSeason === LAST_SEASON) {
-      const { ranks, own } = before(player);
-      player.send.GC_JJC_CROSS_QUERY({ ranks: ranks.map(lineOf), isLastSeason, ownRank: lineOf({ uuid, ...own }) });
-      return;
-    }
-    const { jifen } = trial.stateOf(player);
-    const { phase, left } = trialSeason(player);
-    player.send.GC_JJC_CROSS_QUERY({
-      leftTime: phase === 'rest' ? 0 : left,
-      ranks: trial.board(player).slice(0, SHOWN).map(lineOf),
-      ownRank: lineOf({ uuid, rank: trial.rankOf(player), jifen }),
-    });
+    if (isLastSeason === LAST_SEASON) sendLastSeason(player);
+    else sendTrial(player);
   },
   CG_JJC_CROSS_REWARD_QUERY(player, kind) {
     if (isSingle(player, kind))

@@ -1,7 +1,21 @@
 // What the campaign brings by itself: income for every minute, and sweeps for those who can't wait.
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
-import { answer, give, itemInfo, now, type Player, playersHere, role, seconds, switches, take, welcome } from '../kit';
+import {
+  answer,
+  Deed,
+  deed,
+  give,
+  itemInfo,
+  now,
+  type Player,
+  playersHere,
+  role,
+  seconds,
+  switches,
+  take,
+  welcome,
+} from '../kit';
 import { sendSystems } from '../notices';
 import { holds } from '../privileges/held';
 import { listOf } from '../role';
@@ -95,6 +109,7 @@ answer({
       const bonus = bonusOf(player);
       const goods = incomeOf(hereOf(player), SWEPT_TIME, bonus.vipExtra);
       campaign(player).sweeps++;
+      deed(player, Deed.SWEEP);
       give(player, goods);
       player.send.GC_BATTLE_MOPUP_FIGHT({ items: listOf(goods), ...bonus });
     }

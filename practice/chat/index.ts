@@ -4,7 +4,20 @@ import { Panel } from '../../src/data/Panel';
 import { quoted } from '../../src/net/quoted';
 import type { ChatMsgInfo, RoleBaseInfo } from '../../src/net/records';
 import { filled } from '../items/template';
-import { after, answer, type Given, greet, type Player, playersHere, role, seconds, state, switches } from '../kit';
+import {
+  after,
+  answer,
+  Deed,
+  deed,
+  type Given,
+  greet,
+  type Player,
+  playersHere,
+  role,
+  seconds,
+  state,
+  switches,
+} from '../kit';
 import { type Neighbour, neighboursOf, writtenTo } from '../people/neighbours';
 import { baseOf } from '../role';
 
@@ -107,6 +120,7 @@ greet((player) => {
 answer({
   CG_CHAT(player, channel, message) {
     if (chat.muted) return player.refuse('你已被禁言');
+    deed(player, Deed.CHAT);
     for (const other of playersHere())
       hear(other, lineOf(channel, baseOf(player), message, { vipLv: role(player).vipLv }));
     const { role: friend } = pick(player, neighboursOf(player));

@@ -3,7 +3,7 @@ import { heroes } from '../../art/people';
 import type { DrawResultInfo } from '../../src/net/records';
 import { addHero, beginner, briefOf, heroBag } from '../heroes';
 import { starOf } from '../items/fragments';
-import { type Given, type Goods, give, type Player } from '../kit';
+import { Deed, deed, type Given, type Goods, give, type Player } from '../kit';
 import { listOf } from '../role';
 
 /** Chances out of a hundred, by stars. */
@@ -50,5 +50,6 @@ export function recruit(player: Player, bodies: readonly number[], keepsWeak = f
   });
   const souls: Goods = weak ? { [SOUL]: weak * SOULS } : {};
   give(player, souls);
+  deed(player, Deed.DRAW, bodies.length);
   return { heros, items: listOf(souls) };
 }

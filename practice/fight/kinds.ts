@@ -1,5 +1,6 @@
 import type { Panel } from '../../src/data/Panel';
 import type { CombatPosInfo } from '../../src/net/records';
+import { Deed, deed } from '../frame/deeds';
 import type { Player } from '../frame/Player';
 import type { Given } from '../frame/wire';
 import { role } from '../role';
@@ -88,6 +89,7 @@ export function beginBattle(player: Player, type: number, target: string) {
     const wins = fights.filter(({ isWon }) => isWon).length;
     matched(player, { isWon: wins * 2 > fights.length, fights, opponent: fights[0].order.defenders }, target);
   } else play(player, fights[0], fought(player, fights[0], target));
+  deed(player, Deed.FIGHT, 1, type);
 }
 
 const OPENS = 1;

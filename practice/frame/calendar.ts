@@ -1,8 +1,31 @@
 // Days begin at midnight and weeks on Monday, or when somebody says so.
+import { Deed, deed } from './deeds';
+import { greet } from './greet';
+import type { Player } from './Player';
 import { seasons } from './seasons';
 
 const DAY = 86_400;
 
 /** `day(player).left` seconds are left of it, and `day.state('shared', () => ({ count: 0 }))` begins anew each day. */
-export const day = seasons('day', { about: 'the day', phases: [{ lasts: DAY }] });
+export const day = seasons('day', {
+  about: 'the day',
+  phases: [{ lasts: DAY, begins: (player) => (player.line ? come(player) : undefined) }],
+});
 export const week = seasons('week', { about: 'the week', phases: [{ lasts: 7 * DAY }] });
+
+const today = day.state('today', () => ({ hasCome: false }));
+
+const mornings: ((player: Player) => void)[] = [];
+/** Runs for every player who is there, once a day. */
+export const eachDay = (run: (player: Player) => void) => {
+  mornings.push(run);
+};
+
+/** Whoever stays over midnight has come on both days. */
+function come(player: Player): void {
+  if (today(player).hasCome) return;
+  today(player).hasCome = true;
+  deed(player, Deed.LOGIN);
+  for (const run of mornings) run(player);
+}
+greet(come);

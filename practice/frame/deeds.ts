@@ -28,6 +28,8 @@ export const Deed = {
   /** Of the guild's workshop. */
   GUILD_ORDER: 14,
   GUILD_TASK: 15,
+  /** A team has stood in a war of the guild. */
+  GUILD_WAR: 16,
 } as const;
 export type Deed = (typeof Deed)[keyof typeof Deed];
 

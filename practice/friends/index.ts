@@ -5,7 +5,19 @@ import { Panel } from '../../src/data/Panel';
 import { System } from '../../src/data/System';
 import type { FriendInfo } from '../../src/net/records';
 import { battles } from '../fight/kinds';
-import { after, answer, type Given, greet, type Player, playersHere, state, switches } from '../kit';
+import {
+  after,
+  answer,
+  Deed,
+  deed,
+  eachDay,
+  type Given,
+  greet,
+  type Player,
+  playersHere,
+  state,
+  switches,
+} from '../kit';
 import { dotAt, sendSystems } from '../notices';
 import { armyAt, type Neighbour, neighboursOf, personAt } from '../people/neighbours';
 import { canSearch, hasBoss } from './boss';
@@ -159,6 +171,7 @@ function exchange(player: Player, friends: readonly Friend[]) {
       one.got = Heart.TAKEN;
       mine.hearts++;
     }
+    if (!one.given) deed(player, Deed.GIFT);
     one.given = 1;
   }
 }
@@ -173,6 +186,14 @@ battles({
     /** Friends fight for the fun of it. */
     fought: () => ({ panelIDs: [Panel.FRIENDS] }),
   },
+});
+
+/** There is a heart from everybody again, and one to give. */
+eachDay((player) => {
+  for (const one of friendsOf(player).friends) {
+    one.given = 0;
+    if (one.got === Heart.TAKEN) one.got = Heart.WAITS;
+  }
 });
 
 const friendAt = (player: Player, uuid: string) => friendsOf(player).friends.find((one) => one.uuid === uuid);
@@ -236,6 +257,7 @@ answer({
     const one = friendAt(player, uuid);
     if (!one || one.given) return player.refuse('今日已赠送');
     one.given = 1;
+    deed(player, Deed.GIFT);
     tell(player, uuid);
   },
   CG_FRIEND_HEARTONETOUCH(player) {

@@ -3,7 +3,20 @@ import { heroes } from '../../art/people';
 import { ItemConst } from '../../src/data/ItemConst';
 import { System } from '../../src/data/System';
 import { quoted } from '../../src/net/quoted';
-import { after, answer, give, itemInfo, type Player, playersHere, role, seconds, switches, take } from '../kit';
+import {
+  after,
+  answer,
+  Deed,
+  deed,
+  give,
+  itemInfo,
+  type Player,
+  playersHere,
+  role,
+  seconds,
+  switches,
+  take,
+} from '../kit';
 import { dotAt, sendSystems } from '../notices';
 import { neighboursOf } from '../people/neighbours';
 import { baseOf } from '../role';
@@ -153,6 +166,7 @@ answer({
     grow(player, SIGN_IN.exp);
     give(player, { [ITEM_UNION_COIN]: SIGN_IN.coins });
     record(player, '{1}完成了签到', role(player).name);
+    deed(player, Deed.GUILD_SIGN_IN);
     player.send.GC_UNION_SIGN_IN({
       union: infoOf(mine),
       signIn: untilSignIn(player),

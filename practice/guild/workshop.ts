@@ -4,6 +4,8 @@ import type { UnionMillLevelInfo, UnionMillTaskInfo } from '../../src/net/record
 import {
   answer,
   countOf,
+  Deed,
+  deed,
   type Given,
   type Goods,
   give,
@@ -152,6 +154,7 @@ answer({
       const mine = workshop(player);
       mine.orders = mine.orders.filter((one) => one !== order);
       give(player, gainsOf(order, lv));
+      deed(player, Deed.GUILD_ORDER);
       player.send.GC_UNION_MILL_SUBMIT({ items: listOf(gainsOf(order, lv)) });
     }),
   CG_UNION_MILL_DONATE(player, count) {
@@ -163,6 +166,7 @@ answer({
     }
     mine.own += times * DONATION;
     mine.donations += times * DONATION;
+    deed(player, Deed.GUILD_DONATION, times);
     for (let need = levelOf(mine.lv, 0).needDonate!; need && mine.donations >= need; ) {
       mine.donations -= need;
       mine.lv++;

@@ -1,7 +1,7 @@
 // A hero gets one star more, and others are given for it.
 import { ItemConst } from '../../src/data/ItemConst';
 import type { HeroMaterialInfo } from '../../src/net/records';
-import { answer, countOf, type Given, type Goods, give, type Player, take } from '../kit';
+import { answer, countOf, Deed, deed, type Given, type Goods, give, type Player, take } from '../kit';
 import { listOf } from '../role';
 import { empowermentsOf } from './empowerments';
 import {
@@ -130,6 +130,7 @@ export function dismiss(player: Player, spent: readonly Owned[]) {
 export function raiseStar(player: Player, hero: Owned, spent: readonly Owned[]) {
   const returned = dismiss(player, spent);
   change(player, hero, () => hero.star++);
+  deed(player, Deed.HERO_STAR);
   return returned;
 }
 

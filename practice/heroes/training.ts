@@ -1,6 +1,6 @@
 // Levels and grades.
 import { ItemConst } from '../../src/data/ItemConst';
-import { answer, type Player, take } from '../kit';
+import { answer, Deed, deed, type Player, take } from '../kit';
 import { canRise, change, dynamicOf, heroAt, isGrown, priceOfGrade, priceOfLevel } from './heroes';
 
 /** The hero, if there is a next grade; with a word to the player otherwise. */
@@ -18,6 +18,7 @@ answer({
     if (isGrown(hero)) player.refuse('已达等级上限');
     else if (take(player, priceOfLevel(hero))) {
       change(player, hero, () => hero.lv++);
+      deed(player, Deed.HERO_LEVEL);
       player.send.GC_HERO_LEVEL_UP({ heroId, heroIndex });
     }
   },

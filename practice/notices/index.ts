@@ -79,25 +79,31 @@ const news = new Map<number, (player: Player) => boolean>([101, 304].map((id) =>
 /** When a red dot shows at a system: `dotAt(System.MAIL, hasNewMails)`. Say so anew, with `sendSystems`, when it changes. */
 export const dotAt = (system: System, isNew: (player: Player) => boolean) => news.set(system, isNew);
 
-export function sendSystems(player: Player) {
+function systemOf(player: Player, id: number) {
   const { lv, serverOpenTime } = role(player);
   const day = Math.floor((now() - serverOpenTime * 1000) / DAY) + 1;
   const isLocked = notices.locked || isNewcomer(player);
-  player.send.GC_ROLESYSTEM_QUERY({
-    systems: Object.values(RoleSystemId).map((id): Given<RoleSystemInfo> => {
-      const [wantedLv, openSvrDay = 0] = wants[id] ?? [1];
-      const isOpen = !isLocked || (lv >= wantedLv && day >= openSvrDay);
-      return {
-        id,
-        isOpen: Number(isOpen),
-        lv: wantedLv,
-        dot: Number(isOpen && (news.get(id)?.(player) ?? false)),
-        openSvrDay,
-      };
-    }),
-  });
+  const [wantedLv, openSvrDay = 0] = wants[id as System] ?? [1];
+  const isOpen = !isLocked || (lv >= wantedLv && day >= openSvrDay);
+  const dot = Number(isOpen && (news.get(id)?.(player) ?? false));
+  return { id, isOpen: Number(isOpen), lv: wantedLv, dot, openSvrDay } satisfies Given<RoleSystemInfo>;
+}
+
+/** The dots that clients show. */
+const shown = new WeakMap<Player, ReadonlyMap<number, number>>();
+
+export function sendSystems(player: Player) {
+  const systems = Object.values(RoleSystemId).map((id) => systemOf(player, id));
+  shown.set(player, new Map(systems.map(({ id, dot }) => [id, dot])));
+  player.send.GC_ROLESYSTEM_QUERY({ systems });
   const closed = notices.closed.split(',').map(Number).filter(Boolean);
   player.send.GC_PF_SYTEM_CLOSE({ systems: closed.map((panelID, id) => ({ id, panelID })) });
+}
+
+/** The same, if one of these dots has come or gone since. */
+export function sendDots(player: Player, ...systems: System[]) {
+  const dots = shown.get(player);
+  if (dots && systems.some((id) => dots.get(id) !== systemOf(player, id).dot)) sendSystems(player);
 }
 
 greet(sendSystems);

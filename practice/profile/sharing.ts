@@ -1,6 +1,6 @@
 // Who tells others about the game is rewarded for it, so many times a day.
 import { ItemConst } from '../../src/data/ItemConst';
-import { answer, type Player, reward, state } from '../kit';
+import { answer, Deed, day, deed, type Player, reward } from '../kit';
 import { listOf } from '../role';
 
 const MOST = 3;
@@ -8,7 +8,7 @@ const goods = { [ItemConst.ITEM_ZUANSHI]: 20, [ItemConst.ITEM_GOLD]: 20_000 };
 /** The host has said that it is done; before that the player has only begun. */
 const DONE = 2;
 
-const shared = state('sharing', () => ({ count: 0 }));
+const shared = day.state('sharing', () => ({ count: 0 }));
 const send = (player: Player) =>
   player.send.GC_DAILYSHARE_QUERY({
     shares: [{ finishCnt: shared(player).count, maxCnt: MOST, itemData: listOf(goods) }],
@@ -20,6 +20,7 @@ answer({
     const mine = shared(player);
     if (step !== DONE || mine.count >= MOST) return;
     mine.count++;
+    deed(player, Deed.SHARING);
     reward(player, goods);
     send(player);
   },

@@ -3,7 +3,7 @@ import { ItemConst } from '../../src/data/ItemConst';
 import type { BuyItemInfo } from '../../src/net/records';
 import { playerOf } from '../frame/server';
 import { services } from '../frame/services';
-import { answer, type Given, type Player, take } from '../kit';
+import { answer, Deed, deed, type Given, type Player, take } from '../kit';
 import { cashierPage, closedPage } from './cashier';
 
 export interface Offer {
@@ -34,6 +34,7 @@ export const whenPaid = (run: (player: Player, item: Given<BuyItemInfo>) => void
 };
 
 function deliver(player: Player, { item, bought }: Offer) {
+  deed(player, Deed.PAYMENT, item.cost);
   for (const hear of payments) hear(player, item);
   bought();
 }

@@ -2,6 +2,7 @@
 import { AttrId } from '../../src/data/attributes';
 import { ItemConst } from '../../src/data/ItemConst';
 import type { RoleBaseInfo } from '../../src/net/records';
+import { Deed, deed } from '../frame/deeds';
 import type { Player } from '../frame/Player';
 import { inPieces } from '../frame/pieces';
 import { playersHere, seconds } from '../frame/server';
@@ -136,9 +137,13 @@ export function reward(player: Player, goods: Goods) {
 /** Takes the price of something, all of it or, with a word to the player, nothing. */
 export function take(player: Player, price: Goods): boolean {
   const isShort = Object.entries(price).some(([item, count]) => countOf(player, Number(item)) < count);
-  if (isShort) player.refuse('道具不足');
-  else give(player, Object.fromEntries(Object.entries(price).map(([item, count]) => [item, -count])));
-  return !isShort;
+  if (isShort) {
+    player.refuse('道具不足');
+    return false;
+  }
+  give(player, Object.fromEntries(Object.entries(price).map(([item, count]) => [item, -count])));
+  for (const [item, count] of Object.entries(price)) deed(player, Deed.SPENDING, count, Number(item));
+  return true;
 }
 
 function sendMoney(player: Player) {

@@ -2,8 +2,22 @@
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { campaign } from '../campaign';
-import { answer, type Goods, greet, itemInfo, type Player, playersHere, reward, role, state, switches } from '../kit';
-import { listOf } from '../role';
+import { guildOf } from '../guild/guild';
+import { heroBag } from '../heroes';
+import {
+  answer,
+  type Goods,
+  greet,
+  itemInfo,
+  type Player,
+  playersHere,
+  reward,
+  role,
+  state,
+  switches,
+  whenDone,
+} from '../kit';
+import { listOf, whenGrown } from '../role';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_ZHAOJINLIN, ITEM_JINJIEGUO } = ItemConst;
 
@@ -17,8 +31,8 @@ interface Task {
   done(player: Player): number;
 }
 const stages = (player: Player) => campaign(player).stage - 1;
-const heroes = () => 14;
-const never = () => 0;
+const heroes = (player: Player) => heroBag(player).owned.length;
+const guilds = (player: Player) => Number(!!guildOf(player).uuid);
 
 const chapters: readonly { rewards: Goods; tasks: readonly Task[] }[] = [
   {
@@ -48,7 +62,7 @@ const chapters: readonly { rewards: Goods; tasks: readonly Task[] }[] = [
     rewards: { [ITEM_ZUANSHI]: 300, [ITEM_ZHAOJINLIN]: 2 },
     tasks: [
       { desc: '通关征战第5关', of: 5, panelID: Panel.CAMPAIGN, item: ITEM_ZUANSHI, count: 80, done: stages },
-      { desc: '加入一个公会', of: 1, panelID: Panel.GUILD, item: ITEM_GOLD, count: 80_000, done: never },
+      { desc: '加入一个公会', of: 1, panelID: Panel.GUILD, item: ITEM_GOLD, count: 80_000, done: guilds },
       {
         desc: '主公等级达到40级',
         of: 40,
@@ -86,15 +100,32 @@ function chapterOf(player: Player) {
   return { rewards: listOf(now?.rewards ?? {}), finishCnt: taken.length, maxCnt: tasks.length, tasks };
 }
 
-function sendChapter(player: Player) {
-  const chapter = chapterOf(player);
-  const isOpen = chapter.tasks.length > 0;
-  const isRed = chapter.tasks.some(({ state }) => state === 1) || (isOpen && chapter.finishCnt >= chapter.maxCnt);
-  player.send.GC_MAINTASK_ICON({ isOpen: Number(isOpen), isRed: Number(isRed) });
-  if (isOpen) player.send.GC_MAINTASK_QUERY({ chapter });
+function hasNews(player: Player) {
+  const { tasks, finishCnt, maxCnt } = chapterOf(player);
+  return tasks.some(({ state }) => state === 1) || (tasks.length > 0 && finishCnt >= maxCnt);
 }
 
+/** Whether clients show a dot. */
+const shown = new WeakMap<Player, boolean>();
+
+function sendIcon(player: Player) {
+  const isRed = hasNews(player);
+  shown.set(player, isRed);
+  player.send.GC_MAINTASK_ICON({ isOpen: Number(chapterOf(player).tasks.length > 0), isRed: Number(isRed) });
+}
+
+function sendChapter(player: Player) {
+  const chapter = chapterOf(player);
+  sendIcon(player);
+  if (chapter.tasks.length) player.send.GC_MAINTASK_QUERY({ chapter });
+}
 greet(sendChapter);
+
+function tellNews(player: Player) {
+  if (shown.has(player) && shown.get(player) !== hasNews(player)) sendIcon(player);
+}
+whenDone(tellNews);
+whenGrown(tellNews);
 
 answer({
   CG_MAINTASK_QUERY: sendChapter,

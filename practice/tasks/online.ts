@@ -1,6 +1,6 @@
 // What staying online brings: one reward after another, anew each day.
 import { ItemConst } from '../../src/data/ItemConst';
-import { answer, type Goods, give, greet, now, type Player, playersHere, seconds, state, switches } from '../kit';
+import { answer, day, type Goods, give, greet, type Player, playersHere, seconds, switches } from '../kit';
 import { listOf } from '../role';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_ZHAOJINLIN, ITEM_JINJIEGUO } = ItemConst;
@@ -18,19 +18,11 @@ const gifts: readonly (readonly [minutes: number, goods: Goods])[] = [
   [90, { [ITEM_ZUANSHI]: 120 }],
 ];
 
-const dayOf = (moment: number) => new Date(moment).setHours(0, 0, 0, 0);
 /** Since when somebody has been here today, and how many rewards that has brought. */
-export const stay = state('online', () => ({ day: dayOf(now()), since: seconds(), taken: 0 }));
-
-function today(player: Player) {
-  const mine = stay(player);
-  const day = dayOf(now());
-  if (mine.day !== day) Object.assign(mine, { day, since: seconds(), taken: 0 });
-  return mine;
-}
+export const stay = day.state('online', () => ({ since: seconds(), taken: 0 }));
 
 function sendRewards(player: Player) {
-  const { since, taken } = today(player);
+  const { since, taken } = stay(player);
   const leftOf = (minutes: number) => Math.max(0, since + minutes * 60 - seconds());
   const rewards = gifts.map(([minutes, goods], ID) => ({
     item: listOf(goods)[0],
@@ -51,7 +43,7 @@ switches('tasks', {
     about: 'Everybody has been online for an hour more',
     run() {
       for (const player of playersHere()) {
-        today(player).since -= 3600;
+        stay(player).since -= 3600;
         sendRewards(player);
       }
     },
@@ -63,7 +55,7 @@ greet(sendRewards);
 answer({
   CG_ONLINE_REWARD_QUERY: sendRewards,
   CG_ONLINE_GET_REWARD(player, id) {
-    const mine = today(player);
+    const mine = stay(player);
     const [minutes, goods] = gifts[id] ?? [];
     if (id !== mine.taken || !goods || seconds() < mine.since + minutes! * 60) return player.refuse('还不能领取');
     mine.taken++;

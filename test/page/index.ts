@@ -83,6 +83,8 @@ const tools = {
     await game.pressAtOnce(...paths);
   },
   drag: (path: string, byX: number, byY: number) => game.drag(path, byX, byY),
+  /** Sets a switch of the practice server, or does what it stands for. */
+  turn: (name: string, text = '') => turn(name, text),
   give: (goods: Parameters<Game['give']>[0]) => game.give(goods),
   join: (heroId: number, star?: number) => game.join(heroId, star),
   step: (ms?: number) => game.step(ms),

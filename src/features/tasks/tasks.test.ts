@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { playerOf } from '../../../practice/frame';
+import { playerOf, turn } from '../../../practice/frame';
 import { startGame } from '../../../test/game';
 import { RoleData } from '../../data/RoleData';
 import { RewardCommonPanel } from '../../gamekit/dialogs/RewardCommonPanel';
@@ -29,6 +29,24 @@ test('a task brings its reward and activity, and that opens a box', async () => 
   RewardCommonPanel.instance.close();
   await game.press('btnBox2');
   expect(askedFor(game.sent, 'CG_DAILYTASK_GET_HUOYUEBOX')).toBe(1);
+});
+
+test('what the day asks for counts as it is done, and is asked for anew the next day', async () => {
+  const game = await startGame();
+  const places = () => panel().ui.list.items.map((task) => (task as { taskID: number }).taskID);
+  const gifts = () => `list[${places().indexOf(3)}]`;
+  await game.press('btnTask');
+  expect(game.text(gifts())).toContain('0/5');
+  await game.press(`${gifts()}.claim.take`, 'btnAllSend', 'btnClose', 'btnTask');
+  await game.press(`${gifts()}.claim.take`);
+  expect(game.text('txtHuoYue')).toBe('20');
+  RewardCommonPanel.instance.close();
+  expect(game.text(gifts())).toContain('已领取');
+  turn('day.next', '');
+  panel().close();
+  await game.press('btnTask');
+  expect(game.text('txtHuoYue')).toBe('0');
+  expect(game.text(gifts())).toContain('0/5');
 });
 
 test('each tab shows its own tasks, and an answer that comes late changes nothing there', async () => {

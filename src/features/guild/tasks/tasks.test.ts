@@ -24,9 +24,12 @@ test('the daily tasks lead to those of the guild, and these to where they are do
   await game.press(`list[${way}].claim.take`);
   expect(FamilyTaskPanel.instance.inStage()).toBe(true);
 
-  await game.step(300);
+  // The first thing to do there is to say that one is here.
+  await game.press('list[0].claim.take', 'btnSign', 'btnClose');
+  RewardCommonPanel.instance.close();
+  await game.open(FamilyTaskPanel);
   await game.pressAtOnce('list[0].claim.take', 'list[0].claim.take');
-  expect(game.player.items[109]).toBe(30);
+  expect(game.player.items[109]).toBe(50 + 30);
   RewardCommonPanel.instance.close();
   expect(game.text('FamilyTaskPanel.claim')).toBe('未达成');
   expect(game.faults()).toEqual([]);

@@ -1,0 +1,45 @@
+import { type Deed, type Goods, type Player, reward, type seasons } from '../kit';
+
+/** Something to do before the day, the week or an event is over. */
+export interface Duty {
+  desc: string;
+  deed: Deed;
+  /** Of the deed, where only one counts: a `Combat`, an item. */
+  kind?: number;
+  of: number;
+  /** Where it is done. */
+  jump: number;
+  goods: Goods;
+}
+type Season = Pick<ReturnType<typeof seasons>, 'deeds' | 'state'>;
+
+/** Duties whose deeds count by themselves, each with a reward to take: `duties('dailyTasks', day, [...])` */
+export function duties(name: string, season: Season, all: readonly Duty[]) {
+  const progress = season.state(name, () => ({ isFinished: false, taken: [] as number[] }));
+  const listOf = (player: Player) => {
+    const { isFinished, taken } = progress(player);
+    return all.map((duty, i) => ({
+      ...duty,
+      done: isFinished ? duty.of : Math.min(duty.of, season.deeds(player, duty.deed, duty.kind)),
+      isTaken: taken.includes(i),
+    }));
+  };
+  return {
+    /** How far the player has come with each of them. */
+    listOf,
+    /** Gives the reward of the one at this place, once, or says why not. */
+    take(player: Player, place: number): boolean {
+      const duty = listOf(player)[place];
+      const isReady = !!duty && !duty.isTaken && duty.done >= duty.of;
+      if (isReady) {
+        progress(player).taken.push(place);
+        reward(player, duty.goods);
+      } else player.refuse('任务尚未完成');
+      return isReady;
+    },
+    /** For those who can't wait: everything is done. */
+    finish(player: Player) {
+      progress(player).isFinished = true;
+    },
+  };
+}
