@@ -226,6 +226,9 @@ export const Panel = {
 
   // Events. Groups and pages that come in several editions bear their numbers.
   EVENTS: PanelId.PANEL_ID_107,
+  EVENTS_105: PanelId.PANEL_ID_105,
+  EVENTS_108: PanelId.PANEL_ID_108,
+  EVENTS_110: PanelId.PANEL_ID_110,
   EVENTS_159: PanelId.PANEL_ID_159,
   EVENTS_289: PanelId.PANEL_ID_289,
   EVENTS_300: PanelId.PANEL_ID_300,
@@ -238,9 +241,11 @@ export const Panel = {
   EVENTS_410: PanelId.PANEL_ID_410,
   EVENTS_411: PanelId.PANEL_ID_411,
   EVENTS_412: PanelId.PANEL_ID_412,
+  EVENTS_600: PanelId.PANEL_ID_600,
   EVENTS_3080: PanelId.PANEL_ID_3080,
   EVENTS_3090: PanelId.PANEL_ID_3090,
   EVENTS_4301: PanelId.PANEL_ID_4301,
+  EVENTS_4401: PanelId.PANEL_ID_4401,
   EVENTS_5000: PanelId.PANEL_ID_5000,
   EVENTS_5050: PanelId.PANEL_ID_5050,
   OPENING_GOALS: PanelId.PANEL_ID_405,

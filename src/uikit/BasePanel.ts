@@ -18,7 +18,7 @@ import { dealWithJson, loadFiles, sceneFile } from './panelFiles';
 import { spinIn } from './Spinner';
 import { Subject } from './Subject';
 import { Toast } from './Toast';
-import { awaitServer, isWaiting, LONGEST_WAIT, lock, unlockOf } from './waiting';
+import { awaitServer, isWaiting, LONGEST_WAIT, lock, unlockButtonsOf, unlockOf } from './waiting';
 
 type NameIn<S> = S extends Scene<infer C> ? keyof C & string : never;
 
@@ -138,6 +138,7 @@ export abstract class BasePanel<S extends Scene = Scene> {
     this.settle(true);
     if (opens) this.appearIfReady();
     else {
+      unlockOf(this);
       this.refresh();
       this.tellSettled(true);
     }
@@ -219,6 +220,11 @@ export abstract class BasePanel<S extends Scene = Scene> {
     return wasOpen;
   }
 
+  /** It is shown, or will be as soon as nothing covers it any more. */
+  get isOpened() {
+    return this._open;
+  }
+
   inStage() {
     if (!this.initFlag || !this.ui.parent) return false;
     return !this._parent || this.ui.parent === this._parent;
@@ -240,9 +246,11 @@ export abstract class BasePanel<S extends Scene = Scene> {
   /** What a panel has loaded stays loaded. */
   clearTex() {}
 
-  /** Fills the view again if it can be seen. */
+  /** Fills the view again if it can be seen. What the panel waits for is still to come. */
   refresh() {
-    if (this.inStage()) this.fillView();
+    if (!this.inStage()) return;
+    unlockButtonsOf(this);
+    this.onShow();
   }
 
   /** The same, once for all that changes at one moment. */

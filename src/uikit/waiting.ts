@@ -72,6 +72,11 @@ export function unlockOf(owner: Owner) {
   for (const [what, wait] of [...waiting]) if (wait.owner === owner) goOn(what, true);
 }
 
+/** What a panel shows is new, so whatever was pressed there can be pressed again. */
+export function unlockButtonsOf(panel: Owner) {
+  for (const [what, wait] of [...waiting]) if (wait.owner === panel && wait.free) goOn(what, true);
+}
+
 /** Something that waited was not answered, and can be tried again. */
 export const refused = new Moment();
 

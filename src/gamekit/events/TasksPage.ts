@@ -5,7 +5,6 @@ import type { ItemInfo } from '../../net/records';
 import { byClaim } from '../../uikit/rewards';
 import type { ScrollViewRoll } from '../../uikit/scroll/ScrollViewRoll';
 import { type RewardRow, showRewardRow } from '../widgets/showRewardRow';
-import { endIn } from './EventGroups';
 import { EventPage } from './EventPage';
 
 export interface EventTask {
@@ -36,14 +35,11 @@ export type TasksScene = Scene<{ tasks: ScrollViewRoll<RewardRow>; txtEnd?: Labe
 /** A page of `eventTasks`. Its message says what there is to do: `this.tell(tasks.map(...), leftTime)` */
 export abstract class TasksPage<S extends TasksScene = TasksScene> extends EventPage<S> {
   protected tasks: readonly EventTask[] = [];
-  /** On the clock; 0 for none. */
-  protected end = 0;
   protected readonly order: (a: Standing, b: Standing) => number = readyFirst;
 
   protected tell(tasks: readonly EventTask[], leftTime = 0) {
     this.tasks = tasks.toSorted(this.order);
-    this.end = endIn(leftTime);
-    this.answered();
+    this.answered(leftTime);
   }
 
   /** The server has told only that. */
@@ -59,7 +55,7 @@ export abstract class TasksPage<S extends TasksScene = TasksScene> extends Event
 
   override onShow() {
     const { tasks, txtEnd } = this.ui;
-    if (txtEnd) this.showEnd(txtEnd, this.end);
+    if (txtEnd) this.showEnd(txtEnd);
     tasks.show(this.tasks, (row, one) => {
       const { id, state, go, way = '前往', isMissed } = one;
       showRewardRow(row, { ...one, way: isMissed ? '已过期' : go && way });

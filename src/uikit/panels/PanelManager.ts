@@ -1,18 +1,15 @@
+import { festivalOf } from '../../data/eventGroups';
 import { Panel } from '../../data/Panel';
 import { RoleData } from '../../data/RoleData';
 import { clock } from '../../engine/clock';
 import { NOT_OPEN_YET } from '../entry';
 import { Toast } from '../Toast';
-import { openGroup } from './openGroup';
-import { gates, groupIds, panelTable, silentIds, wayTable } from './panelTable';
+import { gates, panelTable, silentIds, wayTable } from './panelTable';
 import { isPanelClosed, opens, type PanelArgs, places, ways } from './registry';
 import { SystemOpen } from './SystemOpen';
 
 const planned = new Set([panelTable, wayTable].flatMap((table) => Object.values(table).flat()));
 const ownWays = new Set(Object.values(wayTable).flat());
-
-/** Pages of the opening events: the tens name the panel that shows them. */
-const hostOf = (id: number) => (id >= Panel.FESTIVAL && id <= Panel.FESTIVAL_SHOP_3787 ? id - (id % 10) : 0);
 
 /** Panels by the numbers under which the server, items, tasks and the guide name them. */
 export class PanelManager {
@@ -46,12 +43,12 @@ export class PanelManager {
    */
   static open(id: number, args: PanelArgs = [], parentId = 0): boolean {
     if (parentId > 0) {
-      return PanelManager.isOpen(parentId) && hostOf(parentId) === parentId && PanelManager.show(parentId, args, id);
+      return (
+        PanelManager.isOpen(parentId) && festivalOf(parentId) === parentId && PanelManager.show(parentId, args, id)
+      );
     }
     if (!PanelManager.isOpen(id) || silentIds.includes(id)) return false;
-    if (!groupIds.includes(id) || places.has(id)) return PanelManager.show(hostOf(id) || id, args, id);
-    openGroup(id);
-    return true;
+    return PanelManager.show(festivalOf(id) || id, args, id);
   }
 
   /** The same without asking whether it is open. */

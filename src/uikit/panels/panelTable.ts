@@ -306,12 +306,6 @@ export const wayTable: Readonly<Record<string, readonly number[]>> = {
   CG_GARDEN_BATTLE_QUERY: [6010],
 };
 
-/** Activity groups: the server answers what is in them, and their panel opens with that. */
-export const groupIds: readonly number[] = [
-  105, 107, 108, 110, 157, 159, 276, 289, 300, 301, 302, 303, 304, 409, 410, 411, 412, 413, 501, 512, 600, 3080, 3090,
-  4301, 5000, 5050, 5080,
-];
-
 /** Legal, but nothing opens: their panels are only ever pages of others. */
 export const silentIds: readonly number[] = [101, 104, 106, 163, 194, 235, 238, 243, 244, 245, 1001];
 

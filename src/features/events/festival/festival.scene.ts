@@ -1,27 +1,12 @@
-import {
-  at,
-  dailyGift,
-  eventPacks,
-  eventTasks,
-  image,
-  mark,
-  middle,
-  piece,
-  scene,
-  signButton,
-} from '../../../gamekit/kit';
+import { at, dailyGift, eventPacks, eventTasks, image, mark, scene, signButton } from '../../../gamekit/kit';
 
-const look = (ground: string, title = ground) => ({
-  ground: `res/image/com/fuli/${ground}.jpg`,
-  title: `res/image/cn/fuli/${title}.png`,
+const look = (name: string) => ({
+  ground: `res/image/com/fuli/${name}.jpg`,
+  title: `res/image/cn/fuli/${name}.png`,
 });
-const strip = () => piece('common/toast.png', at(-20, 246, 560, 44));
-const about = (text: string) => mark({ text, ...at(30, 250, 460, 36), ...middle, color: '#ffef91' });
-const shop = (name: string, text: string) =>
+const shop = (name: string, about: string) =>
   eventPacks(
-    { ...look(name), isNamed: true },
-    strip(),
-    about(text),
+    { ...look(name), about, isNamed: true },
     dailyGift('btnDaily', { x: 330, y: 120 }),
     image({ name: 'dailyIcon', ...at(196, 178, 44, 44) }),
     mark({ name: 'dailyCount', ...at(244, 180, 90, 40), valign: 'middle', fontSize: 24 }),
@@ -30,9 +15,7 @@ const shop = (name: string, text: string) =>
 export const FestivalDabiaoPanelScene = scene(
   'fuli/FestivalDabiaoPanel',
   eventTasks(
-    look('festival_goals'),
-    strip(),
-    about('活动期间达到指定次数可领取奖励'),
+    { ...look('festival_goals'), about: '活动期间达到指定次数可领取奖励' },
     signButton('help', { name: 'btnHelp', x: 430, y: 176 }),
   ),
 );

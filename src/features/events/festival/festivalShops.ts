@@ -1,4 +1,3 @@
-import { endIn } from '../../../gamekit/events/EventGroups';
 import { EventPage } from '../../../gamekit/events/EventPage';
 import { showDailyGift } from '../../../gamekit/events/showDailyGift';
 import { byLeft, showPack } from '../../../gamekit/widgets/showPack';
@@ -15,20 +14,18 @@ const READY = 0;
 abstract class FestivalPacks<S extends typeof FestivalGiftPanelScene> extends EventPage<S> {
   protected shop!: Shop;
   private packs: readonly AbsShopGiftInfo[] = [];
-  private end = 0;
   protected readonly soldOut: string = '已售罄';
   protected readonly showsTime: boolean = true;
 
   GC_ABS_SHOP_QUERY(shop: Shop) {
     this.shop = shop;
     this.packs = shop.gifts.toSorted(byLeft(({ leftCnt }) => leftCnt));
-    this.end = endIn(shop.leftTime);
-    this.answered();
+    this.answered(shop.leftTime);
   }
 
   override onShow() {
     const { packs, txtEnd } = this.ui;
-    this.showEnd(txtEnd, this.showsTime ? this.end : 0);
+    this.showEnd(txtEnd, this.showsTime ? undefined : 0);
     packs.show(this.packs, (row, { name, items, leftCnt: left, buyItem: product }) => {
       showPack(row, { name, items, left, product });
       row.soldOut.label = this.soldOut;

@@ -1,7 +1,7 @@
-import { EventGroups } from '../../../gamekit/events/EventGroups';
+import { EventGroups, type EventTab } from '../../../gamekit/events/EventGroups';
 import { only, Panel } from '../../../uikit/panel';
-import { AbsHeroUpgradePanelScene } from './AbsHeroUpgradePanel.scene';
-import { GoalsPage } from './GoalsPage';
+import { GoalsPage, goalPictures } from './GoalsPage';
+import { AbsHeroUpgradePanelScene } from './goals.scene';
 
 const summons: readonly number[] = [
   Panel.LIMITED_HERO,
@@ -18,8 +18,8 @@ export class AbsHeroUpgradePanel extends GoalsPage {
   readonly scene = AbsHeroUpgradePanelScene;
   protected override readonly countsSteps = false;
 
-  protected picturesOf(panelId: number) {
-    return [String(panelId), String(panelId)] as const;
+  protected override picturesOf({ panelID }: EventTab) {
+    return goalPictures(String(panelID), String(panelID));
   }
   /** The heroes are drawn under another tab of the same event. */
   protected get way() {

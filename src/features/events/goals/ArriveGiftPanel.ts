@@ -1,6 +1,7 @@
+import type { EventTab } from '../../../gamekit/events/EventGroups';
 import { only, Panel } from '../../../uikit/panel';
-import { ArriveGiftPanelScene } from './ArriveGiftPanel.scene';
-import { GoalsPage } from './GoalsPage';
+import { GoalsPage, goalPictures } from './GoalsPage';
+import { ArriveGiftPanelScene } from './goals.scene';
 
 /** Where targets are reached, by the numbers of the events. */
 const ways: Readonly<Record<number, number>> = {
@@ -19,10 +20,10 @@ export class ArriveGiftPanel extends GoalsPage {
   }
   readonly scene = ArriveGiftPanelScene;
 
-  protected picturesOf(panelId: number) {
-    return panelId === Panel.EVENT_GOALS_3084
-      ? (['dbyl_bg1', 'h_image_bjph'] as const)
-      : (['dbyl_bg', 'h_image_dbyl'] as const);
+  protected override picturesOf({ panelID }: EventTab) {
+    return panelID === Panel.EVENT_GOALS_3084
+      ? goalPictures('dbyl_bg1', 'h_image_bjph')
+      : goalPictures('dbyl_bg', 'h_image_dbyl');
   }
   protected get way() {
     return ways[this.tab?.id ?? 0] ?? 0;

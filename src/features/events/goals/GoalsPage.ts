@@ -1,12 +1,9 @@
 import { TasksPage } from '../../../gamekit/events/TasksPage';
 import { PanelManager, type ReceivedFields } from '../../../uikit/panel';
-import { resourceOf } from '../../../uikit/panelFiles';
-import type { goalsScene } from './goalsScene';
+import type { ArriveGiftPanelScene } from './goals.scene';
 
 /** What can be reached while an event runs, and what that brings. */
-export abstract class GoalsPage extends TasksPage<ReturnType<typeof goalsScene>> {
-  /** The page's picture and its title, by its panel id. */
-  protected abstract picturesOf(panelId: number): readonly [ground: string, title: string];
+export abstract class GoalsPage extends TasksPage<typeof ArriveGiftPanelScene> {
   /** The panel id where targets are reached; 0 for none. */
   protected abstract get way(): number;
   /** Whether it shows how far the player has come. */
@@ -25,19 +22,14 @@ export abstract class GoalsPage extends TasksPage<ReturnType<typeof goalsScene>>
     this.tell(tasks, leftTime);
   }
 
-  /** The page comes whole. */
-  protected override onInit() {
-    this.res = this.pictures;
-  }
-
-  private get pictures() {
-    const [ground, title] = this.picturesOf(this.tab?.panelID ?? 0);
-    return [`res/image/com/limitHero/${ground}.jpg`, `res/image/cn/limitHero/${title}.png`];
-  }
-
   override onShow() {
-    const { ui } = this;
-    [ui.ground.skin, ui.imgTitle.skin] = this.pictures.map((path) => resourceOf(path).url);
+    this.showPictures();
     super.onShow();
   }
 }
+
+/** Of a page's ground and its title. */
+export const goalPictures = (ground: string, title: string) => ({
+  ground: `res/image/com/limitHero/${ground}.jpg`,
+  imgTitle: `res/image/cn/limitHero/${title}.png`,
+});

@@ -5,7 +5,7 @@ import { readyFirst } from '../../../gamekit/events/TasksPage';
 import { PanelManager } from '../../../uikit/panels/PanelManager';
 import { hostOf } from '../host/hosts';
 import { LimitHeroPanel } from '../limitedHero/LimitHeroPanel';
-import { PremiumGiftPanel, picturesOf } from '../premiumGifts/PremiumGiftPanel';
+import { PremiumGiftPanel, premiumPictures } from '../premiumGifts/PremiumGiftPanel';
 import { AbsHeroUpgradePanel } from './AbsHeroUpgradePanel';
 import { ArriveGiftPanel } from './ArriveGiftPanel';
 
@@ -59,7 +59,7 @@ test('packs are bought until they are sold out, and the box of the day is taken 
   const pictures = [
     { panelID: 5002, icon: 104012 },
     { panelID: 4303, icon: 1 },
-  ].flatMap(picturesOf);
+  ].flatMap((event) => Object.values(premiumPictures(event)));
   expect(pictures.map((path) => /\w+(?=\.)/.exec(path)?.[0])).toEqual([
     '5002_104012',
     '5002_104012',

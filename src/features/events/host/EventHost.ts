@@ -51,6 +51,17 @@ export class EventHost extends BasePanel<typeof EventHostScene> {
     } else this.answered();
   }
 
+  /** The next event takes the place of one whose time is up, and with the last one the group closes. */
+  onEnded({ id }: EventTab) {
+    const place = this.tabs.findIndex((tab) => tab.id === id);
+    const next = EventGroups.tabsOf(this.group).at(Math.max(0, place)) ?? EventGroups.tabsOf(this.group).at(-1);
+    if (!next) this.close();
+    else {
+      if (this.event === id) this.page = next.panelID;
+      this.refresh();
+    }
+  }
+
   protected override onFirst() {
     const { place, tabs } = this.ui;
     this.beSeen();
@@ -109,7 +120,7 @@ export class EventHost extends BasePanel<typeof EventHostScene> {
 
   protected pageOf(tab: EventTab) {
     const page = PanelManager.getPanel(tab.panelID);
-    if (page instanceof EventPage) page.tab = tab;
+    if (page instanceof EventPage) page.want(tab);
     this.event = tab.id;
     this.ui.empty.visible = !page;
     return page;

@@ -1,16 +1,9 @@
+import { firstPages } from '../../../data/eventGroups';
 import type { EventTab } from '../../../gamekit/events/EventGroups';
 import { Panel, RoleData } from '../../../uikit/panel';
 
-/** The pages with which groups begin; all others begin with their first one. */
-const firstPages: Readonly<Record<number, number>> = {
-  [Panel.WELFARE]: Panel.SIGN_IN,
-  [Panel.RV_WELFARE]: Panel.RV_FOLLOWING,
-  [Panel.RECHARGE_EVENTS]: Panel.DAILY_RECHARGE,
-  [Panel.EVENTS_300]: Panel.OPENING_GIFTS,
-};
-
 /** The group of the great events of the season. */
-const SEASON = 110;
+const SEASON = Panel.EVENTS_110;
 /** Their groups change with the year, and the server says each time what they look like. */
 const changing: readonly number[] = [
   Panel.EVENTS_5000,

@@ -45,11 +45,7 @@ const goals = (name: string): PracticeEvent => ({
 /** What is entered before a game begins is forgotten by then. */
 async function begin() {
   const game = await startGame();
-  eventPage(() => Goals.instance, {
-    ids: [CHRISTMAS, NEW_YEAR],
-    answers: ['GC_ABS_ACT_CONSUME_TARGET_QUERY'],
-    takesOthers: true,
-  });
+  eventPage(Goals, { ids: [CHRISTMAS, NEW_YEAR], takesOthers: true });
   // Still to come.
   panels({ [PREMIUM_GIFTS_5052]: () => undefined });
   events({

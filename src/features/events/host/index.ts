@@ -1,38 +1,10 @@
-import { EventGroups } from '../../../gamekit/events/EventGroups';
+import { eventGroups } from '../../../data/eventGroups';
+import { EventGroups, eventEnded } from '../../../gamekit/events/EventGroups';
 import { Msg, opens, Panel, panels, receive } from '../../../uikit/panel';
 import { openGroup } from '../../../uikit/panels/openGroup';
 import { hostOf, knownHost } from './hosts';
 
-/** Groups that have a panel id of their own. */
-const groups = [
-  Panel.EVENTS,
-  Panel.EVENTS_159,
-  Panel.EVENTS_289,
-  Panel.EVENTS_300,
-  Panel.EVENTS_301,
-  Panel.EVENTS_302,
-  Panel.EVENTS_303,
-  Panel.EVENTS_304,
-  Panel.EVENTS_409,
-  Panel.EVENTS_410,
-  Panel.EVENTS_411,
-  Panel.EVENTS_412,
-  Panel.EVENTS_3080,
-  Panel.EVENTS_3090,
-  Panel.EVENTS_4301,
-  Panel.EVENTS_5000,
-  Panel.EVENTS_5050,
-  Panel.MONTHLY_EVENTS,
-  Panel.WELFARE,
-  Panel.WELFARE_3742,
-  Panel.PRIVILEGES,
-  Panel.FUNDS,
-  Panel.RV_WELFARE,
-  Panel.RECHARGE_EVENTS,
-  Panel.FESTIVAL,
-  Panel.FESTIVAL_3770,
-  Panel.FESTIVAL_3780,
-];
+const groups = [...eventGroups.keys()];
 
 panels(Object.fromEntries([...groups, Panel.EVENTS_305].map((group) => [group, () => hostOf(group)])));
 opens({
@@ -46,6 +18,7 @@ opens({
   },
 });
 openGroup.fill((group, page) => hostOf(group).show(page));
+eventEnded.add((event) => knownHost(event.group)?.onEnded(event));
 
 receive({
   GC_YUNYING_GROUP_LIST: ({ panelId }) => knownHost(panelId)?.onListed(),

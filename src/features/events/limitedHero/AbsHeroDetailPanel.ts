@@ -1,24 +1,20 @@
+import type { EventTab } from '../../../gamekit/events/EventGroups';
+import { EventPage } from '../../../gamekit/events/EventPage';
 import { BR } from '../../../uikit/markup';
-import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { AbsHeroDetailPanelScene } from './AbsHeroDetailPanel.scene';
 
 /** Who can be drawn in an event, and by which rules. */
-export class AbsHeroDetailPanel extends BasePanel<typeof AbsHeroDetailPanelScene> {
+export class AbsHeroDetailPanel extends EventPage<typeof AbsHeroDetailPanelScene> {
   static get instance() {
     return only(this);
   }
   readonly scene = AbsHeroDetailPanelScene;
   override res = ['grid'];
-  private actID = 0;
   private detail?: ReceivedFields['GC_ABS_ACT_SUMMON_ELITE_DETAIL_QUERY'];
 
-  show(activityId: number) {
-    this.actID = activityId;
-    this.present();
-  }
-
-  protected override query() {
-    return Msg.CG_ABS_ACT_SUMMON_ELITE_DETAIL_QUERY(this.actID);
+  protected override askAbout(event: EventTab) {
+    return Msg.CG_ABS_ACT_SUMMON_ELITE_DETAIL_QUERY(event.id);
   }
 
   GC_ABS_ACT_SUMMON_ELITE_DETAIL_QUERY(detail: ReceivedFields['GC_ABS_ACT_SUMMON_ELITE_DETAIL_QUERY']) {

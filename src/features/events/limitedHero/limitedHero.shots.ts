@@ -28,7 +28,7 @@ shots({
   limitedHero: summon(Panel.EVENTS),
   limitedHeroByNight: summon(Panel.EVENTS_3080),
   limitedHeroDetail: () =>
-    event(() => opened(AbsHeroDetailPanel.instance, (dialog) => dialog.show(LimitHeroPanel.instance.tab?.id ?? 0))),
+    event(() => opened(AbsHeroDetailPanel.instance, (dialog) => dialog.showOver(LimitHeroPanel.instance))),
   limitedHeroNews: () => opened(LimitHeroPreView.instance, (view) => view.show([popout('401001')]), 500),
   limitedHeroWish: () =>
     event(() => opened(LimitHeroSelectPanel.instance, (dialog) => dialog.show(LimitHeroPanel.instance.tab?.id ?? 0))),

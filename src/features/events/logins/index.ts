@@ -2,7 +2,6 @@ import { eventPage } from '../../../gamekit/events/eventPages';
 import { Panel } from '../../../uikit/panel';
 import { QYLoginPanel } from './QYLoginPanel';
 
-eventPage(() => QYLoginPanel.instance, {
+eventPage(QYLoginPanel, {
   ids: [Panel.FESTIVAL_LOGINS, Panel.FESTIVAL_LOGINS_3771, Panel.FESTIVAL_LOGINS_3781],
-  answers: ['GC_QYLOGIN_QUERY'],
 });

@@ -1,4 +1,3 @@
-import { endIn } from '../../../gamekit/events/EventGroups';
 import { EventPage } from '../../../gamekit/events/EventPage';
 import { showGoods } from '../../../gamekit/widgets/showGoods';
 import type { ItemExchangeInfo } from '../../../net/records';
@@ -14,12 +13,10 @@ export class MergeShopPanel extends EventPage<typeof MergeShopPanelScene> {
   }
   readonly scene = MergeShopPanelScene;
   private offers: readonly ItemExchangeInfo[] = [];
-  private end = 0;
 
   GC_ABS_ACT_ITEM_EXCHANGE_QUERY({ exchanges, leftTime }: ReceivedFields['GC_ABS_ACT_ITEM_EXCHANGE_QUERY']) {
     this.offers = inOrder(exchanges);
-    this.end = endIn(leftTime);
-    this.answered();
+    this.answered(leftTime);
   }
 
   protected override onAppear() {
@@ -28,7 +25,7 @@ export class MergeShopPanel extends EventPage<typeof MergeShopPanelScene> {
 
   override onShow() {
     const { ui } = this;
-    this.showEnd(ui.txtEnd, this.end);
+    this.showEnd(ui.txtEnd);
     ui.goods.show(this.offers, (card, { item, cnt, needItem, id, zhekou }) => {
       showGoods(card, { item, price: needItem.cnt, money: needItem.id, left: cnt, off: zhekou }, (count) => {
         if (this.claim(id, 0, count)) lock(card.buy.press, this);

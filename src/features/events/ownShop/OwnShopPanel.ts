@@ -1,5 +1,4 @@
 import { AttrId } from '../../../data/attributes';
-import { EventGroups } from '../../../gamekit/events/EventGroups';
 import { EventPage } from '../../../gamekit/events/EventPage';
 import { showDailyGift } from '../../../gamekit/events/showDailyGift';
 import { type GoodsCard, showGoods, showProduct } from '../../../gamekit/widgets/showGoods';
@@ -22,8 +21,7 @@ export class OwnShopPanel extends EventPage<typeof OwnShopPanelScene> {
   /** The day's gift can be taken. */
   private hasGift = false;
 
-  GC_OWNSHOP_QUERY({ panelId, goods, limitType, dailyState }: ReceivedFields['GC_OWNSHOP_QUERY']) {
-    this.tab = EventGroups.tabsOf(this.group).find(({ panelID }) => panelID === panelId) ?? this.tab;
+  GC_OWNSHOP_QUERY({ goods, limitType, dailyState }: ReceivedFields['GC_OWNSHOP_QUERY']) {
     this.offers = inOrder(goods);
     this.limitType = limitType;
     this.hasGift = dailyState !== 0;

@@ -1,10 +1,9 @@
-import { type EventTab, endIn } from '../../../gamekit/events/EventGroups';
+import type { EventTab } from '../../../gamekit/events/EventGroups';
 import { EventPage } from '../../../gamekit/events/EventPage';
 import { showDailyGift } from '../../../gamekit/events/showDailyGift';
 import { showPack } from '../../../gamekit/widgets/showPack';
 import { numberFix } from '../../../uikit/numbers';
 import { only, Panel, type ReceivedFields, Toast } from '../../../uikit/panel';
-import { resourceOf } from '../../../uikit/panelFiles';
 import { itemPicture } from '../../../uikit/pictures';
 import { PremiumGiftPanelScene } from './PremiumGiftPanel.scene';
 
@@ -14,10 +13,13 @@ const READY = 1;
 const seasonal: readonly number[] = [Panel.PREMIUM_GIFTS_5002, Panel.PREMIUM_GIFTS_5052];
 const nightly: readonly number[] = [Panel.PREMIUM_GIFTS_3082, Panel.PREMIUM_GIFTS_4303];
 
-export function picturesOf({ panelID, icon }: Pick<EventTab, 'panelID' | 'icon'>) {
+export function premiumPictures({ panelID, icon }: Pick<EventTab, 'panelID' | 'icon'>) {
   const own = seasonal.includes(panelID) ? `${panelID}_${icon}` : '';
   const ground = own || `shangcheng_bg${nightly.includes(panelID) ? '1' : ''}`;
-  return [`res/image/com/limitHero/${ground}.jpg`, `res/image/cn/yunying/shangCheng/${own || panelID}.png`];
+  return {
+    ground: `res/image/com/limitHero/${ground}.jpg`,
+    imgTitle: `res/image/cn/yunying/shangCheng/${own || panelID}.png`,
+  };
 }
 
 /** Packs for money while an event runs, and a box that is free each day. */
@@ -27,17 +29,14 @@ export class PremiumGiftPanel extends EventPage<typeof PremiumGiftPanelScene> {
   }
   readonly scene = PremiumGiftPanelScene;
   private shop?: ReceivedFields['GC_ABS_ACT_PREMIUM_GIFT_QUERY'];
-  private end = 0;
 
   GC_ABS_ACT_PREMIUM_GIFT_QUERY(shop: ReceivedFields['GC_ABS_ACT_PREMIUM_GIFT_QUERY']) {
     this.shop = shop;
-    this.end = endIn(shop.leftTime);
-    this.answered();
+    this.answered(shop.leftTime);
   }
 
-  /** The page comes whole. */
-  protected override onInit() {
-    if (this.tab) this.res = picturesOf(this.tab);
+  protected override picturesOf(event: EventTab) {
+    return premiumPictures(event);
   }
 
   protected override onFirst() {
@@ -45,13 +44,13 @@ export class PremiumGiftPanel extends EventPage<typeof PremiumGiftPanelScene> {
   }
 
   override onShow() {
-    const { shop, tab, ui } = this;
-    if (!shop || !tab) return;
-    [ui.ground.skin, ui.imgTitle.skin] = picturesOf(tab).map((path) => resourceOf(path).url);
-    this.showEnd(ui.txtEnd, this.end);
+    const { shop, ui } = this;
+    if (!shop) return;
+    this.showPictures();
+    this.showEnd(ui.txtEnd);
     this.showDaily();
     const marks = new Map(shop.cornerMarks.map(({ id, jiaoBiao }) => [id, jiaoBiao]));
-    ui.gifts.show(
+    ui.packs.show(
       shop.gifts.toSorted((a, b) => a.id - b.id),
       (row, { id, item, cnt, buyMsg }) => {
         row.items.setLRIcons(marks.get(id) ?? [], true);
@@ -63,7 +62,7 @@ export class PremiumGiftPanel extends EventPage<typeof PremiumGiftPanelScene> {
   }
 
   protected override onAppear() {
-    this.ui.gifts.toTop();
+    this.ui.packs.toTop();
   }
 
   private showDaily() {

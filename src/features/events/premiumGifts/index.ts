@@ -2,7 +2,7 @@ import { eventPage } from '../../../gamekit/events/eventPages';
 import { Panel } from '../../../uikit/panel';
 import { PremiumGiftPanel } from './PremiumGiftPanel';
 
-eventPage(() => PremiumGiftPanel.instance, {
+eventPage(PremiumGiftPanel, {
   ids: [
     Panel.PREMIUM_GIFTS,
     Panel.PREMIUM_GIFTS_309,
@@ -14,5 +14,4 @@ eventPage(() => PremiumGiftPanel.instance, {
     Panel.PREMIUM_GIFTS_5002,
     Panel.PREMIUM_GIFTS_5052,
   ],
-  answers: ['GC_ABS_ACT_PREMIUM_GIFT_QUERY'],
 });

@@ -10,16 +10,6 @@ export class SuperfundRewardPanel extends TasksPage<typeof SuperfundRewardPanelS
   }
   readonly scene = SuperfundRewardPanelScene;
   private count = 0;
-  private isClaimed = false;
-  private done = () => {};
-
-  /** `done` runs when it closes and something was taken. */
-  show(fund: EventTab, done: () => void) {
-    this.tab = fund;
-    this.done = done;
-    this.isClaimed = false;
-    this.present();
-  }
 
   protected override askAbout(fund: EventTab) {
     return Msg.CG_SUPER_FUND_FULI_QUERY(fund.id);
@@ -41,7 +31,6 @@ export class SuperfundRewardPanel extends TasksPage<typeof SuperfundRewardPanelS
   }
 
   GC_SUPER_FUND_FULI_GET({ rewardId }: ReceivedFields['GC_SUPER_FUND_FULI_GET']) {
-    this.isClaimed = true;
     this.markTaken(rewardId);
   }
 
@@ -56,11 +45,6 @@ export class SuperfundRewardPanel extends TasksPage<typeof SuperfundRewardPanelS
 
   /** What was reached in time can still be taken. */
   protected override onEnd() {
-    this.end = 0;
-    this.refresh();
-  }
-
-  protected override onHide() {
-    if (this.isClaimed) this.done();
+    this.ui.txtEnd.visible = false;
   }
 }

@@ -14,8 +14,7 @@ shots({
   superFund,
   superFundLadder: async () => {
     await superFund();
-    const { tab } = Superfund1Panel.instance;
-    await opened(SuperfundRewardPanel.instance, (panel) => tab && panel.show(tab, () => {}));
+    await opened(SuperfundRewardPanel.instance, (panel) => panel.showOver(Superfund1Panel.instance));
     await passed(300);
   },
 });

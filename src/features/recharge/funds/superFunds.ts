@@ -37,6 +37,11 @@ abstract class SuperFund extends FundPage {
     );
   }
 
+  /** One less waits there. */
+  GC_SUPER_FUND_FULI_GET() {
+    this.renew();
+  }
+
   protected override buy() {
     if (this.info.canBuy === OFFERED) super.buy();
     else {
@@ -48,7 +53,7 @@ abstract class SuperFund extends FundPage {
 
   protected override onFirst() {
     super.onFirst();
-    this.press('btnReward', () => this.tab && SuperfundRewardPanel.instance.show(this.tab, () => this.renew()));
+    this.press('btnReward', () => SuperfundRewardPanel.instance.showOver(this));
   }
 
   override onShow() {

@@ -4,9 +4,9 @@ import { Panel, PanelManager } from '../../../uikit/panel';
 import { battleShown } from '../../city/SceneSwitcher';
 import { TuisongGiftPanel } from './TuisongGiftPanel';
 
-eventPanel(() => TuisongGiftPanel.instance, {
+eventPanel(TuisongGiftPanel, {
   ids: [Panel.PUSHED_GIFTS],
-  answers: ['GC_PRESENT_TUISONGLIBAO_QUERY', 'GC_PRESENT_TUISONGLIBAO_BUY'],
+  results: ['GC_PRESENT_TUISONGLIBAO_QUERY', 'GC_PRESENT_TUISONGLIBAO_BUY'],
 });
 
 battleShown.add(() => TuisongGiftPanel.instance.close());

@@ -4,24 +4,10 @@ import { LimitDayPanel, LimitMonthPanel, LimitWeekPanel } from './limitPacks';
 
 /** By the type of the packs. */
 const pages = [undefined, Panel.DAILY_PACKS, Panel.WEEKLY_PACKS, Panel.MONTHLY_PACKS];
-const panelOf = ({ type }: ReceivedFields['GC_RICHANGLIBAO_QUERY']) => pages[type] ?? 0;
-const home = Panel.WELFARE;
+const about = {
+  GC_RICHANGLIBAO_QUERY: ({ type }: ReceivedFields['GC_RICHANGLIBAO_QUERY']) => ({ panelId: pages[type] ?? 0 }),
+};
 
-eventPage(() => LimitDayPanel.instance, {
-  ids: [Panel.DAILY_PACKS],
-  answers: ['GC_RICHANGLIBAO_QUERY'],
-  panelOf,
-  home,
-});
-eventPage(() => LimitWeekPanel.instance, {
-  ids: [Panel.WEEKLY_PACKS],
-  answers: ['GC_RICHANGLIBAO_QUERY'],
-  panelOf,
-  home,
-});
-eventPage(() => LimitMonthPanel.instance, {
-  ids: [Panel.MONTHLY_PACKS],
-  answers: ['GC_RICHANGLIBAO_QUERY'],
-  panelOf,
-  home,
-});
+eventPage(LimitDayPanel, { ids: [Panel.DAILY_PACKS], about });
+eventPage(LimitWeekPanel, { ids: [Panel.WEEKLY_PACKS], about });
+eventPage(LimitMonthPanel, { ids: [Panel.MONTHLY_PACKS], about });

@@ -1,4 +1,3 @@
-import { endIn } from '../../../gamekit/events/EventGroups';
 import { EventPage } from '../../../gamekit/events/EventPage';
 import { showPack } from '../../../gamekit/widgets/showPack';
 import type { DailyGiftPackInfo } from '../../../net/records';
@@ -9,19 +8,17 @@ import { LimitDayPanelScene, LimitMonthPanelScene, LimitWeekPanelScene } from '.
 /** Packs of which each player can have some, and which are there again after a while. */
 abstract class LimitPacks extends EventPage<typeof LimitDayPanelScene> {
   private packs: readonly DailyGiftPackInfo[] = [];
-  private end = 0;
   /** They are worth more than others. */
   protected readonly isGreat: boolean = false;
 
   GC_RICHANGLIBAO_QUERY({ gifts, leftTime }: ReceivedFields['GC_RICHANGLIBAO_QUERY']) {
     this.packs = gifts;
-    this.end = endIn(leftTime);
-    this.answered();
+    this.answered(leftTime);
   }
 
   override onShow() {
     const { packs, txtEnd } = this.ui;
-    this.showEnd(txtEnd, this.end);
+    this.showEnd(txtEnd);
     packs.show(this.packs, (row, { id, item: items, cnt: left, buyItem: [product] }) => {
       showPack(row, { items, left, product }, () => {
         if (this.claim(id)) lock(row.buy.press, this);
