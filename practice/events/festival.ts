@@ -85,7 +85,6 @@ function shopOf({ page, name, packs, daily, isDaily }: (typeof shops)[number], p
   const leftOf = (player: Player, i: number) => packs[i].limit - (festival(player).bought[keyOf(player, i)] ?? 0);
   const hasGift = (player: Player) => !!daily && festival(player).gifts[page] !== dayOf(player);
   return {
-    groups: [Panel.FESTIVAL],
     name,
     days: DAYS,
     show(player, { panelId, leftTime }) {
@@ -122,7 +121,6 @@ function shopOf({ page, name, packs, daily, isDaily }: (typeof shops)[number], p
 
 events({
   [Panel.FESTIVAL_GOALS]: {
-    groups: [Panel.FESTIVAL],
     name: '节日目标',
     days: DAYS,
     show(player, { panelId, leftTime }) {

@@ -1,30 +1,57 @@
-import { Panel } from '../../src/data/Panel';
+// What stands around the city and leads to events, and to places that are open for a while.
+import { Register } from '../../src/base/registers';
+import type { Panel } from '../../src/data/Panel';
 import type { YunyingIconInfo } from '../../src/net/records';
-import type { Given } from '../kit';
+import type { Given, Player } from '../kit';
 
-const LEFT = 1;
-const RIGHT = 2;
+export interface IconState {
+  isRed?: boolean;
+  /** In seconds; 0 for no end. */
+  left?: number;
+}
 
-/** Groups of events as they stand around the city, while something runs in them. Their pictures go by their numbers. */
-const icons: readonly [icon: number, name: string, group: Panel, pos?: number][] = [
-  [1, '福利', Panel.WELFARE],
-  [2, '七日目标', Panel.SEVEN_DAY_TARGETS],
-  [3, '限时武将', Panel.EVENTS],
-  [4, '特权', Panel.PRIVILEGES],
-  [5, '节日庆典', Panel.FESTIVAL],
-  [6, '首充', Panel.FIRST_RECHARGE, RIGHT],
-  [7, '限时特惠', Panel.PUSHED_GIFTS, RIGHT],
-  [8, '月度活动', Panel.MONTHLY_EVENTS],
-  [9, '特惠商城', Panel.OWN_SHOP, RIGHT],
-  [10, '合服活动', Panel.EVENTS_3090],
-  [11, '神魔降临', Panel.EVENTS_3080],
-  [13, '充值活动', Panel.RECHARGE_EVENTS],
-  [12, '基金', Panel.FUNDS],
-  [14, '限时直购', Panel.TIMED_RECHARGE, RIGHT],
-];
+interface CityIcon {
+  name: string;
+  /** The lowest comes first. */
+  order: number;
+  /** In the column at the right, where there is room for four. */
+  isRight?: boolean;
+  /** It shows the time that is left. */
+  hasTime?: boolean;
+  /** Where clients know it by heart. */
+  id?: number;
+  /** How it stands with what is no event; nothing while it is closed. */
+  now?(player: Player): IconState | undefined;
+}
 
-export const iconsOf = (stateOf: (group: Panel) => { red: number } | undefined) =>
-  icons.flatMap(([id, name, panelID, pos = LEFT]): (Given<YunyingIconInfo> & { id: number; panelID: Panel })[] => {
-    const now = stateOf(panelID);
-    return now ? [{ id, icon: id, name, panelID, pos, sortID: 100 - id, ...now }] : [];
-  });
+const icons = new Register<CityIcon>('the icon of panel id');
+
+/**
+ * The way to a panel from the city, for as long as an event runs there: `cityIcons({ [Panel.FESTIVAL]: { name: '节日庆典',
+ * order: 5 } })`. Whatever is no event says itself whether it is open. The picture is `yunying/main/`, then the panel id.
+ */
+export const cityIcons = (entries: Partial<Record<Panel, CityIcon>>) => icons.add(entries);
+
+export const panelsWithIcons = () => icons.names.map(Number);
+
+/** Of the icon itself. */
+export const iconId = (panelID: number) => icons.get(panelID)?.id ?? panelID;
+
+const [LEFT, RIGHT] = [1, 2];
+
+/** As clients hear of it. `events` is how it stands with those that run there. */
+export function iconOf(player: Player, panelID: number, events?: IconState) {
+  const icon = icons.get(panelID);
+  const state = icon?.now ? icon.now(player) : events;
+  if (!icon || !state) return undefined;
+  return {
+    id: iconId(panelID),
+    icon: panelID,
+    panelID,
+    name: icon.name,
+    pos: icon.isRight ? RIGHT : LEFT,
+    sortID: 1000 - icon.order,
+    red: Number(!!state.isRed),
+    leftTime: icon.hasTime ? state.left : 0,
+  } satisfies Given<YunyingIconInfo>;
+}

@@ -4,6 +4,7 @@ import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { itemInfo, reward, state, take } from '../kit';
 import { events } from './frame';
+import { cityIcons } from './icons';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING, ITEM_JINJIEGUO, ITEM_YINGHUN } = ItemConst;
 
@@ -17,9 +18,9 @@ const offers = [
 ];
 const shop = state('mergeShop', () => ({ bought: offers.map(() => 0) }));
 
+cityIcons({ [Panel.EVENTS_3090]: { name: '合服活动', order: 10 } });
 events({
-  [Panel.MERGE_SHOP]: {
-    groups: [Panel.EVENTS_3090],
+  [Panel.MERGE_SHOP_3092]: {
     name: '合服特惠',
     days: 5,
     show(player, { panelId, leftTime }) {

@@ -5,6 +5,7 @@ import { Panel } from '../../src/data/Panel';
 import { answer, itemInfo, type Player, reward, role, state, take } from '../kit';
 import { product } from '../purchases';
 import { dayOf, events } from './frame';
+import { cityIcons } from './icons';
 
 const WEEKLY = 3;
 const FIRST_ID = 751;
@@ -41,9 +42,9 @@ function give(player: Player, i: number, count: number) {
   reward(player, { [item]: each * count });
 }
 
+cityIcons({ [Panel.OWN_SHOP]: { name: '特惠商城', order: 9, isRight: true } });
 events({
   [Panel.OWN_SHOP]: {
-    groups: [Panel.OWN_SHOP],
     name: '特惠商城',
     show(player, { panelId }) {
       const { bought, giftDay } = shop(player);

@@ -5,6 +5,7 @@ import { type Goods, type Player, playersHere, reward, state, switches } from '.
 import { product } from '../purchases';
 import { listOf } from '../role';
 import { events, turns } from './frame';
+import { cityIcons } from './icons';
 
 const HOUR = 3600;
 const FIRST_ID = 701;
@@ -49,9 +50,9 @@ export const pushed = switches('gifts', {
   push: { about: 'Offers packs to everybody', run: () => playersHere().forEach(offer) },
 });
 
+cityIcons({ [Panel.PUSHED_GIFTS]: { name: '限时特惠', order: 7, isRight: true } });
 events({
   [Panel.PUSHED_GIFTS]: {
-    groups: [Panel.PUSHED_GIFTS],
     name: '限时特惠',
     show: offer,
     offers: () => offers.map(({ desc, cost }, i) => product(FIRST_ID + i, cost, desc)),

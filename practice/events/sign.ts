@@ -4,6 +4,7 @@ import { Panel } from '../../src/data/Panel';
 import { itemInfo, reward, seconds, state } from '../kit';
 import { whenPaid } from '../purchases';
 import { dayOf, events } from './frame';
+import { cityIcons } from './icons';
 
 const DAYS = 30;
 const DAY = 86_400;
@@ -38,9 +39,9 @@ const buttonOf = ({ signed, again, paid }: Sign, today: number) => {
   return paid.includes(today) ? 3 : 2;
 };
 
+cityIcons({ [Panel.WELFARE]: { name: '福利', order: 1 } });
 events({
   [Panel.SIGN_IN]: {
-    groups: [Panel.WELFARE],
     name: '每日签到',
     show(player, { activityId }) {
       const mine = signs(player);

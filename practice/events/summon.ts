@@ -1,7 +1,7 @@
 // Heroes who can be drawn for some days only.
 import { heroes } from '../../art/people';
 import { Combat } from '../../src/data/Combat';
-import type { Panel } from '../../src/data/Panel';
+import { Panel } from '../../src/data/Panel';
 import { type Chances, chosen, recruit } from '../draws/recruits';
 import { fight } from '../fight';
 import { play } from '../fight/play';
@@ -11,6 +11,7 @@ import { starOf } from '../items/fragments';
 import { filled } from '../items/template';
 import { answer, itemInfo, now, type Player, playersHere, switches, take } from '../kit';
 import { events, type PracticeEvent, showAgain, withEvent } from './frame';
+import { cityIcons } from './icons';
 import { summonGifts } from './summonGifts';
 import { drawGoals, starGoals } from './summonGoals';
 import { DAYS, mine, type Summon, summons, TOKEN } from './summons';
@@ -38,8 +39,7 @@ function drawn(player: Player, { summon, heroes }: Summon, count: number) {
 const known = (player: Player, id: number) => briefOf(player, beginner(id));
 const secondsTo = (moment = 0) => Math.max(0, Math.ceil((moment - now()) / 1000));
 
-const summonPage = ({ group, summon, heroes }: Summon): PracticeEvent => ({
-  groups: [group],
+const summonPage = ({ summon, heroes }: Summon): PracticeEvent => ({
   days: DAYS,
   name: '招募神将',
   show(player, { leftTime }) {
@@ -58,12 +58,17 @@ const summonPage = ({ group, summon, heroes }: Summon): PracticeEvent => ({
   isRed: (player) => !secondsTo(mine(player).freeAt[summon]),
 });
 
+cityIcons({
+  [Panel.EVENTS]: { name: '限时武将', order: 3, hasTime: true },
+  [Panel.EVENTS_3080]: { name: '神魔降临', order: 11, hasTime: true },
+});
 for (const about of summons) {
-  // One by one: this is the order of their tabs.
-  events({ [about.summon]: summonPage(about) });
-  events({ [about.goals]: drawGoals(about) });
-  events({ [about.upgrades]: starGoals(about) });
-  events({ [about.gifts]: summonGifts(about) });
+  events({
+    [about.summon]: summonPage(about),
+    [about.goals]: drawGoals(about),
+    [about.upgrades]: starGoals(about),
+    [about.gifts]: summonGifts(about),
+  });
 }
 
 /** Whom players may wish for. */

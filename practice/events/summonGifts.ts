@@ -19,12 +19,11 @@ const packs: readonly { cost: number; goods: Goods }[] = [
 ];
 const daily: Goods = { [ITEM_ZUANSHI]: 30 };
 
-export function summonGifts({ group, gifts, firstOffer }: Summon): PracticeEvent {
+export function summonGifts({ gifts, firstOffer }: Summon): PracticeEvent {
   const isBoxFull = (player: Player) => (mine(player).boxes[gifts] ?? 0) <= dayOf(player);
   const offers = packs.map(({ cost }, i) => product(firstOffer + i, cost, '神将礼包'));
   const leftOf = (player: Player, buyId: number) => TIMES - (mine(player).bought[buyId] ?? 0);
   return {
-    groups: [group],
     days: DAYS,
     name: '神将礼包',
     show(player, at) {

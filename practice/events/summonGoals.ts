@@ -33,7 +33,7 @@ const targetsOf = (player: Player, page: Panel, goals: readonly Goal[]) =>
 
 const goalsPage = (
   page: Panel,
-  about: Pick<PracticeEvent, 'groups' | 'name' | 'id'>,
+  about: Pick<PracticeEvent, 'name' | 'id'>,
   goalsOf: (player: Player) => readonly Goal[],
 ): PracticeEvent => ({
   ...about,
@@ -52,8 +52,8 @@ const goalsPage = (
 });
 
 /** For whoever draws often. */
-export const drawGoals = ({ group, goals, goalsId, summon }: Summon) =>
-  goalsPage(goals, { groups: [group], name: '招募有礼', id: goalsId }, (player) =>
+export const drawGoals = ({ goals, goalsId, summon }: Summon) =>
+  goalsPage(goals, { name: '招募有礼', id: goalsId }, (player) =>
     [1, 10, 30, 60, 100, 200].map((of, i) => ({
       task: filled('招募活动武将{1}次', of),
       done: Math.min(mine(player).drawn[summon] ?? 0, of),
@@ -63,8 +63,8 @@ export const drawGoals = ({ group, goals, goalsId, summon }: Summon) =>
   );
 
 /** For whoever lets the hero of the event grow. */
-export const starGoals = ({ group, upgrades, heroes: [hero] }: Summon) =>
-  goalsPage(upgrades, { groups: [group], name: '神将成长' }, (player) => {
+export const starGoals = ({ upgrades, heroes: [hero] }: Summon) =>
+  goalsPage(upgrades, { name: '神将成长' }, (player) => {
     const stars = heroBag(player).owned.flatMap(({ id, star }) => (id === hero ? star : []));
     return [5, 6, 7, 8, 9, 10].map((of, i) => ({
       task: filled('{1}达到{2}星', personOf(hero)!.name, of),

@@ -7,7 +7,6 @@ export const DAYS = 7;
 export const TOKEN = 174;
 
 export interface Summon {
-  group: Panel;
   /** The first one is featured. */
   heroes: readonly number[];
   summon: Panel;
@@ -22,7 +21,6 @@ export interface Summon {
 
 export const summons: readonly Summon[] = [
   {
-    group: Panel.EVENTS,
     heroes: [401001],
     summon: Panel.LIMITED_HERO,
     upgrades: Panel.HERO_UPGRADES,
@@ -32,7 +30,6 @@ export const summons: readonly Summon[] = [
     firstOffer: 1201,
   },
   {
-    group: Panel.EVENTS_3080,
     heroes: [502001, 501001, 601003],
     summon: Panel.LIMITED_HERO_3081,
     upgrades: Panel.HERO_UPGRADES_3083,

@@ -4,6 +4,7 @@ import { Panel } from '../../src/data/Panel';
 import { sweptBy } from '../campaign/income';
 import { dayOf, events, type PracticeEvent, showAgain, withEvent } from '../events/frame';
 import { type Goal, goalState, hasReached, takeGoal } from '../events/goals';
+import { cityIcons } from '../events/icons';
 import { answer, type Goods, itemInfo, type Player, reward, role } from '../kit';
 import { product } from '../purchases';
 import { listOf } from '../role';
@@ -15,7 +16,6 @@ const ingots = (count: number): Goods => ({ [ITEM_ZUANSHI]: count });
 
 interface Fund {
   page: Panel;
-  groups?: readonly Panel[];
   name: string;
   price: number;
   /** What comes at once. */
@@ -136,7 +136,6 @@ const ladderOf = (page: Panel) => -page as Panel;
 
 const funds: readonly Fund[] = [
   levelFund(Panel.INGOT_FUND, {
-    groups: [Panel.FUNDS, Panel.PRIVILEGES],
     name: '元宝基金',
     price: 98,
     goals: levels([10, 20, 30, 40, 50, 60, 80], 500),
@@ -148,9 +147,7 @@ const funds: readonly Fund[] = [
   sweepFund(Panel.SWEEP_FUND_228, '高级扫荡', 68, 2, [1, 3, 5, 8]),
 ];
 
-const eventOf = ({ page, groups = [Panel.FUNDS], name, price, pack, goals, show }: Fund): PracticeEvent => ({
-  order: 1,
-  groups,
+const eventOf = ({ page, name, price, pack, goals, show }: Fund): PracticeEvent => ({
   name,
   show: (player, { activityId }) => show(player, activityId),
   claim(player, id) {
@@ -164,6 +161,7 @@ const eventOf = ({ page, groups = [Panel.FUNDS], name, price, pack, goals, show 
     if (pack) reward(player, pack);
   },
 });
+cityIcons({ [Panel.FUNDS]: { name: '基金', order: 12 } });
 events(Object.fromEntries(funds.map((fund) => [fund.page, eventOf(fund)])));
 
 answer({

@@ -47,8 +47,6 @@ function stateOf(player: Player, panelId: Panel, { daily }: Card) {
 const eventOf = (panelId: Panel, card: Card): PracticeEvent => {
   const { name, price, pack = {}, daily = {} } = card;
   return {
-    groups: [Panel.PRIVILEGES],
-    order: -1,
     name,
     show(player, { activityId }) {
       const state = stateOf(player, panelId, card);

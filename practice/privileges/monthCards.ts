@@ -2,6 +2,7 @@
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { dayOf, eachDay, events, type PracticeEvent } from '../events/frame';
+import { cityIcons } from '../events/icons';
 import { type Goods, itemInfo, type Player, reward } from '../kit';
 import { sendGift } from '../mail';
 import { product } from '../purchases';
@@ -56,8 +57,6 @@ function bringDaily(player: Player) {
 eachDay(bringDaily);
 
 const eventOf = (panelId: Panel, card: Card): PracticeEvent => ({
-  groups: [Panel.PRIVILEGES],
-  order: -2,
   name: card.name,
   show(player) {
     const { type, price, priceOrg, pack, daily } = card;
@@ -80,4 +79,5 @@ const eventOf = (panelId: Panel, card: Card): PracticeEvent => ({
     bringDaily(player);
   },
 });
+cityIcons({ [Panel.PRIVILEGES]: { name: '特权', order: 4 } });
 events(Object.fromEntries([...cards].map(([panelId, card]) => [panelId, eventOf(panelId, card)])));

@@ -23,8 +23,17 @@ export const sells = (offers: (player: Player) => readonly Offer[]) => {
 export const product = (buyID: number, cost: number, name: string, more: Given<BuyItemInfo> = {}) =>
   ({ buyID, cost, firstCost: cost, name, desc: name, region: 'CN', ...more }) satisfies Given<BuyItemInfo>;
 
-const offerOf = (player: Player, buyId: number) =>
-  sellers.flatMap((offers) => offers(player)).find(({ item }) => item.buyID === buyId);
+/** All that is for sale, by its number. */
+export function offersFor(player: Player): ReadonlyMap<number, Offer> {
+  const all = new Map<number, Offer>();
+  for (const offer of sellers.flatMap((offers) => offers(player))) {
+    const { buyID = 0, name } = offer.item;
+    const other = all.get(buyID);
+    if (other) throw new Error(`Two offers have the number ${buyID}: ${other.item.name} and ${name}`);
+    all.set(buyID, offer);
+  }
+  return all;
+}
 
 const payments: ((player: Player, item: Given<BuyItemInfo>) => void)[] = [];
 
@@ -40,7 +49,7 @@ function deliver(player: Player, { item, bought }: Offer) {
 }
 
 function withOffer(player: Player, buyId: number, run: (offer: Offer) => void) {
-  const offer = offerOf(player, buyId);
+  const offer = offersFor(player).get(buyId);
   if (offer) run(offer);
   else player.refuse('商品已下架');
 }

@@ -88,7 +88,6 @@ const offers = [
 events({
   [Panel.RECHARGE]: {
     id: 3,
-    groups: [Panel.RECHARGE],
     name: '元宝充值',
     show(player) {
       const { bought } = vip(player);

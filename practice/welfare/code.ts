@@ -11,7 +11,7 @@ const codes: Readonly<Record<string, Goods>> = {
 };
 const used = state('codes', () => ({ codes: [] as string[] }));
 
-events({ [Panel.GIFT_CODE]: { groups: [Panel.WELFARE], name: '兑换码', show() {} } });
+events({ [Panel.GIFT_CODE]: { name: '兑换码', show() {} } });
 
 answer({
   CG_CDK(player, typed) {

@@ -2,6 +2,7 @@
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { events } from '../events/frame';
+import { cityIcons } from '../events/icons';
 import { type Goods, type Player, reward, state } from '../kit';
 import { product } from '../purchases';
 import { listOf } from '../role';
@@ -29,9 +30,9 @@ const sold = state('directPacks', () => ({ bought: packs.map(() => 0) }));
 const leftOf = (player: Player, i: number) => packs[i].limit - sold(player).bought[i];
 const productOf = (i: number) => product(FIRST_ID + i, packs[i].price, '限时直购');
 
+cityIcons({ [Panel.TIMED_RECHARGE]: { name: '限时直购', order: 14, isRight: true, hasTime: true } });
 events({
   [Panel.TIMED_RECHARGE]: {
-    groups: [Panel.TIMED_RECHARGE],
     name: '限时直购',
     days: 3,
     show(player, about) {

@@ -2,6 +2,7 @@
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { dayOf, events, type PracticeEvent } from '../events/frame';
+import { cityIcons } from '../events/icons';
 import { type Goods, type Player, reward, state } from '../kit';
 import { whenPaid } from '../purchases';
 import { listOf } from '../role';
@@ -70,7 +71,6 @@ const eventOf = (gift: Gift): PracticeEvent => {
   const { id, name, body, slogan, days } = gift;
   return {
     id,
-    groups: [Panel.FIRST_RECHARGE],
     name,
     show(player) {
       player.send.GC_FIRST_CHARGE_GIFT_QUERY({
@@ -90,4 +90,5 @@ const eventOf = (gift: Gift): PracticeEvent => {
     isRed: (player) => days.some((_, day) => statusOf(player, id, day) === 1),
   };
 };
+cityIcons({ [Panel.FIRST_RECHARGE]: { name: '首充', order: 6, isRight: true } });
 events(Object.fromEntries(gifts.map((gift) => [gift.page, eventOf(gift)])));

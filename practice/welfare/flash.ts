@@ -29,7 +29,6 @@ const isOn = (player: Player, id: number) => !today(player).includes(id);
 
 events({
   [Panel.FLASH_SALE]: {
-    groups: [Panel.WELFARE],
     name: '秒杀礼包',
     show(player) {
       const isBuy = (id: number) => Number(!isOn(player, id));

@@ -48,7 +48,6 @@ events(
       return [
         page,
         {
-          groups: [Panel.WELFARE],
           name,
           show(player) {
             const daysLeft = days - 1 - (dayOf(player) % days);

@@ -4,6 +4,7 @@ import { Panel } from '../../src/data/Panel';
 import { sweptBy } from '../campaign/income';
 import { dayOf, events, type PracticeEvent, showAgain, withEvent } from '../events/frame';
 import { type Goal, goalState, hasReached, takeGoal } from '../events/goals';
+import { cityIcons } from '../events/icons';
 import { filled } from '../items/template';
 import { answer, type Goods, now, type Player } from '../kit';
 import { sendGift } from '../mail';
@@ -54,10 +55,9 @@ const workGifts = (gifts: readonly number[]) => (player: Player) =>
       goods: { [ITEM_GOLD]: 40_000 * (i + 1), [ITEM_SHOULINGDAN]: 40 * (i + 1), [ITEM_ZUANSHI]: 30 * (i + 1) },
     }),
   );
-const workWeek = (page: Panel, group: Panel, on: readonly number[]) => {
+const workWeek = (page: Panel, on: readonly number[]) => {
   const goalsOf = workGifts(on);
   return withGoals(page, goalsOf, {
-    groups: [group],
     name: '开工豪礼',
     show(player, { panelId }) {
       const gifts = goalsOf(player).map((goal) => ({
@@ -108,16 +108,15 @@ function showCharges(player: Player, type: number) {
 const chargeWeek = (type: number, name: string) => {
   const { page, goalsOf } = charges[type];
   return withGoals(page, goalsOf, {
-    groups: [Panel.RECHARGE_EVENTS],
     name,
     days: WEEK,
     show: (player) => showCharges(player, type),
   });
 };
 
+cityIcons({ [Panel.RECHARGE_EVENTS]: { name: '充值活动', order: 13 } });
 events({
   [Panel.MONTHLY_TASKS]: {
-    groups: [Panel.WELFARE],
     name: '本月目标',
     days: MONTH,
     claim: (player, id) => takeGoal(player, Panel.MONTHLY_TASKS, monthly(player), id, byMail),
@@ -137,7 +136,6 @@ events({
     },
   },
   [Panel.RECHARGE_DAYS]: withGoals(Panel.RECHARGE_DAYS, days, {
-    groups: [Panel.WELFARE],
     name: '积天豪礼',
     show(player) {
       player.send.GC_JITIANGIFT_QUERY({
@@ -151,8 +149,8 @@ events({
       });
     },
   }),
-  [Panel.WORK_GIFTS]: workWeek(Panel.WORK_GIFTS, Panel.WELFARE, [1, 3, 5]),
-  [Panel.WORK_GIFTS_264]: workWeek(Panel.WORK_GIFTS_264, Panel.RECHARGE_EVENTS, [2, 4, 6]),
+  [Panel.WORK_GIFTS]: workWeek(Panel.WORK_GIFTS, [1, 3, 5]),
+  [Panel.WORK_GIFTS_264]: workWeek(Panel.WORK_GIFTS_264, [2, 4, 6]),
   [Panel.DAILY_RECHARGE]: chargeWeek(Type.DAILY, '充值有礼'),
   [Panel.TOTAL_RECHARGE]: chargeWeek(Type.TOTAL, '累计豪礼'),
 });

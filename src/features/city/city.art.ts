@@ -31,23 +31,24 @@ const menu: Record<string, readonly [icon: IconName, colour: string]> = {
 };
 
 type Event = readonly [thing: ThingName, colour: string, second: string, ground: string];
-const events: readonly Event[] = [
-  ['gift', '#d8432f', '#ffc53a', '#3f9c7f'],
-  ['scroll', '#d8432f', '#ffc53a', '#3f7fb5'],
-  ['helmet', '#8fa8c4', '#ffc53a', '#8a5cc0'],
-  ['token', '#e9b949', '#c8402f', '#c8402f'],
-  ['coins', '#ffc53a', '#ffd76c', '#b8452f'],
-  ['brilliant', '#5ec8f0', '#ffc53a', '#c8402f'],
-  ['chest', '#d99a4c', '#ffc53a', '#8a5cc0'],
-  ['pouch', '#c8402f', '#ffc53a', '#3f9c7f'],
-  ['sword', '#dfe8f2', '#c8402f', '#3f7fb5'],
-  ['lantern', '#ef5a44', '#ffc53a', '#22527c'],
-  ['ticket', '#ffc53a', '#c8402f', '#553080'],
-  ['lotus', '#ff9ab8', '#ffc53a', '#1f6652'],
-  ['ingot', '#ffc53a', '#ffc53a', '#8a5cc0'],
-  ['fan', '#d8432f', '#ffc53a', '#3f9c7f'],
-  ['wine', '#c8402f', '#ffc53a', '#3f7fb5'],
-];
+/** By the panel ids to which they lead; 0 for those that bear no picture. */
+const events: Readonly<Record<number, Event>> = {
+  0: ['wine', '#c8402f', '#ffc53a', '#3f7fb5'],
+  42: ['pouch', '#c8402f', '#ffc53a', '#3f9c7f'],
+  43: ['gift', '#d8432f', '#ffc53a', '#3f9c7f'],
+  44: ['lotus', '#ff9ab8', '#ffc53a', '#1f6652'],
+  45: ['token', '#e9b949', '#c8402f', '#c8402f'],
+  50: ['brilliant', '#5ec8f0', '#ffc53a', '#c8402f'],
+  100: ['scroll', '#d8432f', '#ffc53a', '#3f7fb5'],
+  107: ['helmet', '#8fa8c4', '#ffc53a', '#8a5cc0'],
+  152: ['chest', '#d99a4c', '#ffc53a', '#8a5cc0'],
+  293: ['ingot', '#ffc53a', '#ffc53a', '#8a5cc0'],
+  512: ['sword', '#dfe8f2', '#c8402f', '#3f7fb5'],
+  3080: ['ticket', '#ffc53a', '#c8402f', '#553080'],
+  3090: ['lantern', '#ef5a44', '#ffc53a', '#22527c'],
+  3760: ['coins', '#ffc53a', '#ffd76c', '#b8452f'],
+  4010: ['fan', '#d8432f', '#ffc53a', '#3f9c7f'],
+};
 
 const event = ([thing, colour, second, ground]: Event) => medallion(things[thing](colour, second), ground);
 
@@ -82,7 +83,7 @@ export const pictures: Pictures = {
 
   'main1/dongbu_bg.png': picture(720, 126, newerGround),
   ...each('menu/tab_*.png', Object.keys(menu), (name) => sign(...menu[name]!)),
-  ...each('yunying/main/*.png', [...events.keys()], (id) => event(events.at(id - 1)!)),
+  ...each('yunying/main/*.png', Object.keys(events), (id) => event(events[Number(id)]!)),
 
   // Hangs before a house; its name is written on it.
   'common/frame_title.png': picture(

@@ -7,7 +7,7 @@ import { MergeShopPanel } from './mergeShop/MergeShopPanel';
 import { OwnShopPanel } from './ownShop/OwnShopPanel';
 
 shots({
-  mergeShop: () => opened(MergeShopPanel.instance, () => PanelManager.open(Panel.MERGE_SHOP), 300),
+  mergeShop: () => opened(MergeShopPanel.instance, () => PanelManager.open(Panel.MERGE_SHOP_3092), 300),
   runeShop: () => opened(RuneShopPanel.instance, () => PanelManager.open(Panel.RUNE_SHOP), 300),
   async runeOffer() {
     await opened(RuneShopPanel.instance, () => PanelManager.open(Panel.RUNE_SHOP));

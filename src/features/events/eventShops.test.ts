@@ -68,7 +68,7 @@ test('runes are looked at before they are bought, one by one or several', async 
 
 test('the merged servers sell for what the player has', async () => {
   const game = await startGame({ player: { diamonds: 1000, items: {} } });
-  await game.open(MergeShopPanel, () => PanelManager.open(Panel.MERGE_SHOP));
+  await game.open(MergeShopPanel, () => PanelManager.open(Panel.MERGE_SHOP_3092));
   expect(game.faults()).toEqual([]);
   await game.press('goods[0].buy.press', 'btnSure');
   expect([game.player.diamonds, game.player.items[ITEM_SHENJIANGLING]]).toEqual([420, 5]);

@@ -6,7 +6,6 @@ import { set } from '../../engine/set';
 import { RoleSystemInfo } from '../../net/records';
 import type { BasePanel } from '../BasePanel';
 import { Toast } from '../Toast';
-import { openGroup } from './openGroup';
 import { PanelManager } from './PanelManager';
 import { isPanelClosed, opens, panels } from './registry';
 import { SystemOpen } from './SystemOpen';
@@ -34,7 +33,6 @@ opens({
   [Panel.FESTIVAL_3770]: group(3770),
 });
 isPanelClosed.when((id) => closed.has(id));
-openGroup.fill((id) => seen.push(`group ${id}`));
 
 const system = (id: number, more: Partial<RoleSystemInfo> = {}) => set(new RoleSystemInfo(), { id, ...more });
 
@@ -54,7 +52,6 @@ test.each<[what: string, args: Parameters<typeof PanelManager.open>, unknown[]]>
   ['another one, where the id has its own way', [2], ['ZahuopuPanel']],
   ['nothing wrong while that way is missing', [78], [NOT_YET]],
   ['what is told with it', [52, [4, 'X']], [['opened', 4, 'X']]],
-  ['a group that has no panel of its own', [105], ['group 105']],
   ['a page in its group', [3773], [['events', 3770, 3773]]],
   ['a page that has no name', [3766], [['events', 3760, 3766]]],
   ['the group itself', [3770], [['events', 3770, 3770]]],

@@ -50,12 +50,12 @@ test('packs are bought until they are sold out, and the box of the day is taken 
   await game.press('btnGuide', 'daily');
   expect(game.text()).toContain('该奖励已领取');
   for (let i = 0; i < 2; i++) {
-    await game.press('gifts[0].buy.press', 'btnConfirm', 'btnGuide');
+    await game.press('packs[0].buy.press', 'btnConfirm', 'btnGuide');
   }
   expect([game.player.items[174], game.player.items[830]]).toEqual([4, 88]);
-  expect(game.text('gifts[0]')).toContain('已售罄');
-  expect(game.text('gifts[1]')).toContain('超值');
-  expect(game.text('gifts[3]')).toContain('双倍');
+  expect(game.text('packs[0]')).toContain('已售罄');
+  expect(game.text('packs[1]')).toContain('超值');
+  expect(game.text('packs[3]')).toContain('双倍');
   const pictures = [
     { panelID: 5002, icon: 104012 },
     { panelID: 4303, icon: 1 },

@@ -13,11 +13,17 @@ import { PanelManager } from '../../../uikit/panels/PanelManager';
 import { panels } from '../../../uikit/panels/registry';
 import { BagPanel } from '../../bag/BagPanel';
 import { MainScreen } from '../../city/main/MainScreen';
+import { HappyFishPrivilegePanel, LifeCardPanel } from '../../recharge/cards/lifetimeCards';
 import { hostOf } from './hosts';
 
-const { EVENTS_159: EVENTS, CHRISTMAS, NEW_YEAR, PREMIUM_GIFTS_5052, PRIVILEGES } = Panel;
-/** A picture that is there. */
-const icon = 3761;
+/** A group in which nothing runs but for these tests. */
+const {
+  EVENTS_4401: EVENTS,
+  LIMITED_HERO_4402: FIRST,
+  EVENT_GOALS_4405: SECOND,
+  HERO_UPGRADES_4404: THIRD,
+  PRIVILEGES,
+} = Panel;
 const GoalsScene = scene('test/Goals', box({ width: 700, height: 900 }, label({ name: 'txtShown' })));
 
 /** One panel for several events. */
@@ -37,21 +43,19 @@ class Goals extends EventPage<typeof GoalsScene> {
 }
 const goals = (name: string): PracticeEvent => ({
   name,
-  icon,
-  groups: [EVENTS, PRIVILEGES],
   show: (player, { panelId }) => player.send.GC_ABS_ACT_CONSUME_TARGET_QUERY({ panelId }),
 });
 
 /** What is entered before a game begins is forgotten by then. */
 async function begin() {
   const game = await startGame();
-  eventPage(Goals, { ids: [CHRISTMAS, NEW_YEAR], takesOthers: true });
+  eventPage(Goals, { ids: [FIRST, SECOND], takesOthers: true });
   // Still to come.
-  panels({ [PREMIUM_GIFTS_5052]: () => undefined });
+  panels({ [THIRD]: () => undefined });
   events({
-    [CHRISTMAS]: goals('目标'),
-    [NEW_YEAR]: goals('新目标'),
-    [PREMIUM_GIFTS_5052]: { name: '礼包', icon, groups: [EVENTS], show() {} },
+    [FIRST]: goals('目标'),
+    [SECOND]: goals('新目标'),
+    [THIRD]: { name: '礼包', show() {} },
   });
   return game;
 }
@@ -59,12 +63,12 @@ async function begin() {
 test('tabs lead to their pages, which may be one panel, and a page that is still to come hides no other', async () => {
   const game = await begin();
   await game.open(Goals, () => PanelManager.open(EVENTS));
-  expect(game.text('place')).toBe('页5001');
+  expect(game.text('place')).toBe('页4402');
   await game.press('tabs[1]');
-  expect(game.text('place')).toBe('页5051');
+  expect(game.text('place')).toBe('页4405');
   // About the page that was left.
-  deliver('GC_ABS_ACT_CONSUME_TARGET_QUERY', { panelId: CHRISTMAS });
-  expect(game.text('place')).toBe('页5051');
+  deliver('GC_ABS_ACT_CONSUME_TARGET_QUERY', { panelId: FIRST });
+  expect(game.text('place')).toBe('页4405');
   // No page has this number.
   deliver('GC_ABS_ACT_CONSUME_TARGET_QUERY', { panelId: 999 });
   expect(game.text('place')).toBe('页999');
@@ -73,21 +77,21 @@ test('tabs lead to their pages, which may be one panel, and a page that is still
   expect(Goals.instance.inStage()).toBe(false);
   expect(game.text()).toContain('功能尚未开放');
   await game.press('tabs[0]');
-  expect(game.text('place')).toBe('页5001');
+  expect(game.text('place')).toBe('页4402');
 });
 
 test('a page leads to its group, which begins anew after it was closed, and goes on after it was covered', async () => {
   const game = await begin();
   await game.open(Goals, () => PanelManager.open(EVENTS));
   await game.press('btnClose');
-  await game.open(Goals, () => PanelManager.open(NEW_YEAR));
-  expect(game.text('place')).toBe('页5051');
+  await game.open(Goals, () => PanelManager.open(SECOND));
+  expect(game.text('place')).toBe('页4405');
   await game.open(BagPanel);
   await game.press('btnClose');
-  expect(game.text('place')).toBe('页5051');
+  expect(game.text('place')).toBe('页4405');
   await game.press('btnClose');
   await game.open(Goals, () => PanelManager.open(EVENTS));
-  expect(game.text('place')).toBe('页5001');
+  expect(game.text('place')).toBe('页4402');
 });
 
 test('a group without events does not open, and one that loses them closes', async () => {
@@ -108,18 +112,18 @@ test('what nobody has asked for opens nothing', async () => {
   await game.open(Goals, () => PanelManager.open(EVENTS));
   await game.press('btnClose');
   deliver('GC_YUNYING_GROUP_LIST', { panelId: EVENTS, tabs: [] });
-  deliver('GC_ABS_ACT_CONSUME_TARGET_QUERY', { panelId: CHRISTMAS });
+  deliver('GC_ABS_ACT_CONSUME_TARGET_QUERY', { panelId: FIRST });
   await game.step(500);
   expect(Goals.instance.inStage() || hostOf(EVENTS).inStage()).toBe(false);
   expect(game.text()).not.toContain('活动已结束');
 });
 
 test('privileges open over what the player does, under the name of their tab', async () => {
-  const game = await begin();
+  const game = await startGame();
   const hub = hostOf(PRIVILEGES);
-  await game.open(Goals, () => hub.show(CHRISTMAS));
-  expect(MainScreen.instance.inStage()).toBe(true);
-  hub.show(NEW_YEAR);
+  await game.open(LifeCardPanel, () => hub.show(Panel.LIFE_CARD));
+  expect([MainScreen.instance.inStage(), game.text('txtTitle')]).toEqual([true, '众生卡']);
+  hub.show(Panel.FISHING_PRIVILEGE);
   await game.step(500);
-  expect([game.text('txtTitle'), game.text('place')]).toEqual(['新目标', '页5051']);
+  expect([game.text('txtTitle'), HappyFishPrivilegePanel.instance.inStage()]).toEqual(['钓鱼特权', true]);
 });
