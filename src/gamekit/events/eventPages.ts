@@ -56,7 +56,7 @@ export function eventPage<P extends EventPage & Heard<P>>(type: new () => P, { i
   panel(type, Object.fromEntries(ids.map((id) => [id, open(id)])), handTo(type, ids, hearing));
 }
 
-/** The same for an event that has a panel of its own, without tabs around it. */
+/** An event with a panel of its own, without tabs around it: `eventPanel(OwnShopPanel, { ids: [Panel.OWN_SHOP] })` */
 export function eventPanel<P extends EventPage & Heard<P>>(type: new () => P, { ids, ...hearing }: Place<P>) {
   const open = (id: Panel) => (page: P) => page.showGroup(id);
   panel(type, Object.fromEntries(ids.map((id) => [id, open(id)])), handTo(type, ids, hearing));

@@ -15,7 +15,7 @@ const list: Props<ScrollViewRoll> = { left: 42, width: 636, top: 312, bottom: 36
 export const eventShop = <const C extends Part[], const L extends EventLook>(look: L, ...more: C) =>
   eventGround(look, ground(), goods('goods', { x: 48, width: 624, top: 304, bottom: 28 }), ...more);
 
-/** The same in packs: `showPack`. */
+/** What an event sells in packs of several things: `showPack`. */
 export const eventPacks = <const C extends Part[], const L extends EventLook & { isNamed?: boolean }>(
   { isNamed, ...look }: L,
   ...more: C

@@ -7,7 +7,7 @@ import { nameOf } from './groups';
 
 const DARK = 0.8;
 
-/** The same as a dialog: privileges can be had wherever the player is. */
+/** A group in a dialog: privileges can be had wherever the player is. */
 export class PrivilegeHub extends EventHost {
   override readonly scene = PrivilegeHubScene;
   declare ui: ViewOf<typeof PrivilegeHubScene>;
