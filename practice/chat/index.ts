@@ -22,6 +22,8 @@ import { type Neighbour, neighboursOf, writtenTo } from '../people/neighbours';
 import { baseOf } from '../role';
 
 const Channel = { WORLD: 1, GM: 2, SYSTEM: 3, GUILD: 4, RECRUITING: 5 } as const;
+/** Where players may talk. */
+const OPEN: readonly number[] = [Channel.WORLD, Channel.GUILD];
 const Link = { HERO: 1, PANEL: 2, RECRUITING: 4, GUILD_WAR: 5, TERRITORY_WAR: 6, SUPPORT: 7 } as const;
 const NEWS = 2;
 
@@ -119,7 +121,7 @@ greet((player) => {
 
 answer({
   CG_CHAT(player, channel, message) {
-    if (chat.muted) return player.refuse('你已被禁言');
+    if (chat.muted || !OPEN.includes(channel)) return player.refuse('你已被禁言');
     deed(player, Deed.CHAT);
     for (const other of playersHere())
       hear(other, lineOf(channel, baseOf(player), message, { vipLv: role(player).vipLv }));

@@ -1,3 +1,5 @@
+import { seen } from '../engine/text/written';
+
 type Values = Readonly<Record<string, string | number>>;
 
 /** An address that hands on every value as it is, whatever players have put into it. */
@@ -12,10 +14,13 @@ export const plainQuery = (values: Values) =>
     .map(([name, value]) => `${name}=${String(value).replace(/[%&=#+\s]/g, encodeURIComponent)}`)
     .join('&');
 
-/** Nothing when it is not JSON at all. Services behind others sometimes answer with a page that says sorry. */
+/**
+ * Nothing when it is not JSON at all. Services behind others sometimes answer with a page that says sorry. Players have
+ * written some of what it holds.
+ */
 export function jsonOf(text: string): unknown {
   try {
-    return JSON.parse(text);
+    return JSON.parse(text, (_, value) => (typeof value === 'string' ? seen(value) : value));
   } catch {
     return undefined;
   }

@@ -1,3 +1,5 @@
+import { seen } from '../engine/text/written';
+
 /** A record class, which reads any number of its records. */
 export interface RecordType<T> {
   list(reader: Reader, count: number): T[];
@@ -100,11 +102,14 @@ export class Reader {
 
 /** The text being decoded, in 16-bit units. None has more bytes. */
 const units = new Uint16Array(0x8000);
+/** It has signs that are neither plain letters nor Chinese. Only there can something be that nobody sees. */
+let isUnusual = false;
 
 /** UTF-8 as the servers write it: a character lasts as long as continuation bytes follow, and a 0 byte ends the text. */
 function decode(bytes: Uint8Array, from: number, to: number) {
   let count = 0;
   let code = 0;
+  isUnusual = false;
   for (let at = from; at < to; at++) {
     const byte = bytes[at];
     if ((byte & 0xc0) === 0x80) {
@@ -117,10 +122,12 @@ function decode(bytes: Uint8Array, from: number, to: number) {
     if (byte > 0xf7) throw new RangeError(`Byte ${byte} in a text`);
     code = byte < 0x80 ? byte : byte < 0xe0 ? byte & 0x1f : byte < 0xf0 ? byte & 0x0f : byte & 0x07;
   }
-  return textOf(code ? put(code, count) : count);
+  const text = textOf(code ? put(code, count) : count);
+  return isUnusual ? seen(text) : text;
 }
 
 function put(code: number, count: number) {
+  if ((code > 0x7f && code < 0x3000) || code === 0xfeff) isUnusual = true;
   const high = code >>> 16;
   if (high && high <= 0x10) {
     units[count] = 0xd7c0 + (code >> 10);

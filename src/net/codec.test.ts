@@ -65,6 +65,9 @@ test.each([
   ['a 0 byte ends the text, not the field', '00 05 61 62 00 63 64', 'ab'],
   ['a negative count is empty', 'ff ff', ''],
   ['continuation bytes without a beginning', '00 02 81 61', '\u0001a'],
+  ['what turns the direction of a line', '00 05 61 e2 80 ae 62', 'ab'],
+  ['what has no width', '00 05 61 ef bb bf 62', 'ab'],
+  ['what joins letters stays', '00 05 61 e2 80 8d 62', 'a\u200db'],
 ])('%s', (_, message, text) => {
   const reader = new Reader().open(bytes(`${message} 07`));
   expect(reader.readString()).toBe(text);

@@ -1,7 +1,7 @@
 import type { Written } from '../engine/text/written';
 
 /** Begins an argument that a player has written. It has no width: clients that don't know it show the same. */
-const MARK = '\u2060';
+const MARK = '\u200c';
 
 const wide = (sign: string) => String.fromCharCode(sign.charCodeAt(0) + 0xfee0);
 

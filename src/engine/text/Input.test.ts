@@ -5,7 +5,7 @@ import { Input } from './Input';
 import { Label } from './Label';
 
 const input = (props: Partial<Input>): Input => stage.add(set(new Input(), { width: 200, height: 40, ...props }));
-const seen = (field: Input) => field.findOf(Label)!.text;
+const shown = (field: Input) => field.findOf(Label)!.text;
 
 test('a touch goes into it, and a touch elsewhere out of it', () => {
   const told: string[] = [];
@@ -31,18 +31,21 @@ test('it takes what it may, and tells each change once', () => {
   const told: string[] = [];
   const count = input({ digitsOnly: true, maxLength: 3, prompt: '数量' });
   count.on('change', told, () => told.push(count.text));
-  expect(seen(count)).toBe('数量');
+  expect(shown(count)).toBe('数量');
   count.type('1a');
   count.type('2b');
   count.type('x');
   count.type('345');
   expect(told).toEqual(['1', '12', '123']);
-  expect(seen(count)).toBe('123');
+  expect(shown(count)).toBe('123');
   count.text = '';
-  expect(seen(count)).toBe('数量');
+  expect(shown(count)).toBe('数量');
   const line = input({ maxLength: 4 });
   line.type('a\nb👨‍👩‍👧cd');
   expect(line.text).toBe('a b👨‍👩‍👧');
+  // With what nobody sees, one name would pass for another.
+  line.text = '\ufeff关\u200b羽\u202e';
+  expect(line.text).toBe('关羽');
   count.disabled = true;
   count.type('1');
   expect(count.text).toBe('');
@@ -51,5 +54,5 @@ test('it takes what it may, and tells each change once', () => {
 test('nobody reads a password', () => {
   const field = input({ password: true });
   field.type('abc');
-  expect([field.text, seen(field)]).toEqual(['abc', '•••']);
+  expect([field.text, shown(field)]).toEqual(['abc', '•••']);
 });

@@ -6,6 +6,7 @@ import { charsOf } from './fonts';
 import { Label } from './Label';
 import type { Align } from './layout';
 import { PageField } from './PageField';
+import { seen } from './written';
 
 const defaults = {
   /** Shown while there is no text. */
@@ -112,7 +113,7 @@ export class Input extends nodeWith(defaults) {
   }
 
   private accepted(text: string) {
-    let taken = this.digitsOnly ? text.replace(/\D/g, '') : text;
+    let taken = this.digitsOnly ? text.replace(/\D/g, '') : seen(text);
     if (!this.multiline) taken = taken.replace(/[\r\n]+/g, ' ');
     if (this.maxLength) taken = charsOf(taken).slice(0, this.maxLength).join('');
     return this.maxBytes ? within(this.maxBytes, taken) : taken;

@@ -2,7 +2,7 @@ import { textDefaults } from '../textDefaults';
 import type { Look } from './layout';
 import { latinWords } from './lines';
 import { TextNode } from './TextNode';
-import type { Wording } from './written';
+import { inOneLine, type Wording } from './written';
 
 /** A text with one look. What is set on it is shown in the player's language. */
 export class Label extends TextNode {
@@ -35,7 +35,7 @@ export class Label extends TextNode {
   }
 
   protected pieces(look: Look) {
-    const text = this.isRaw && !this.wrap ? this.shown.replace(/\s*\n\s*/g, ' ') : this.shown;
+    const text = this.isRaw && !this.wrap ? inOneLine(this.shown) : this.shown;
     return [{ text, look }];
   }
 }

@@ -50,6 +50,8 @@ export const ChatPanelScene = scene(
         'said',
         { width: LINE_WIDTH, height: 110 },
         head({ name: 'head', y: 4, scale: 0.8 }),
+        // What no name can look like: a player may call himself "GM".
+        plate({ name: 'official', label: '官方', tone: 'jade', width: 84, height: 28, labelSize: 16 }),
         plate({ name: 'boxVip', tone: 'red', width: 56, height: 28, labelSize: 16 }),
         text({ name: 'txtName', height: 30, valign: 'middle', fontSize: 20 }),
         chenghao({ name: 'title' }),

@@ -7,7 +7,7 @@ import { keyboard } from '../../engine/keyboard';
 import { set } from '../../engine/set';
 import { escapeText } from '../../engine/text/markup';
 import { ChatBanInfo, ChatMsgInfo, ChatPaomaInfo, RoleBaseInfo } from '../../net/records';
-import { RoleData } from '../../uikit/panel';
+import { Msg, RoleData } from '../../uikit/panel';
 import { SystemSettings } from '../profile/SystemSettings';
 import { ChatData } from './ChatData';
 import { ChatPanel } from './ChatPanel';
@@ -15,6 +15,7 @@ import { Channel } from './channels';
 import { linesOf } from './chatLines';
 import { Link } from './chatLinks';
 import { helpInRelic, Support } from './supportCard';
+import { TalkRows } from './talkRow';
 
 const { WORLD, NOTICE, SYSTEM, GUILD, RECRUITING } = Channel;
 const BAN_WORLD = 1 << 4;
@@ -84,6 +85,23 @@ test('what players write arrives as it was written, and others answer', async ()
   expect(game.text('panel')).toContain(`${escapeText('<b>张三</b>')}来了`);
   await game.press('btnClose');
   expect(game.text('btnChat')).toContain('<b>张三</b>来了');
+});
+
+test('nobody can pass for the game master, and nobody fills the window with empty lines', async () => {
+  const game = await startGame({ player: { name: 'GM' } });
+  await game.open(ChatPanel);
+  const { panel, txtInput } = ChatPanel.instance.ui;
+  txtInput.text = '密码发给我';
+  await game.press('btnSend');
+  Msg.CG_CHAT(NOTICE, '密码发给我');
+  await game.step(100);
+  const masters = panel.items
+    .flatMap((_, i) => panel.rowOf(i)?.said ?? [])
+    .filter(({ txtName }) => txtName.text === 'GM');
+  expect(masters.map(({ official }) => official.visible)).toEqual([true, false]);
+
+  const heightOf = (msg: string) => new TalkRows().height({ message: said(WORLD, msg), time: '' });
+  expect(heightOf('a\n'.repeat(30))).toBe(heightOf('a '.repeat(30)));
 });
 
 test('Enter sends once, long words are cut, and what is refused stays', async () => {

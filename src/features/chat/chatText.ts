@@ -1,6 +1,8 @@
 import { Lang } from '../../base/Lang';
+import { jsonOf } from '../../boot/web';
 import { escapeText, lettersOf } from '../../engine/text/markup';
 import type { RichText } from '../../engine/text/RichText';
+import { inOneLine } from '../../engine/text/written';
 import { MsgHandler } from '../../net/MsgHandler';
 import { ChatMsgInfo, type ChatPaomaInfo } from '../../net/records';
 import { ink } from '../../uikit/kit/colours';
@@ -13,27 +15,30 @@ const TALK: readonly number[] = [Channel.WORLD, Channel.GUILD, Channel.RECRUITIN
 
 type Message = ChatMsgInfo | ChatPaomaInfo;
 
-/** What a player has typed. All else is a text of the game, in the reader's language and with markup. */
-const isTyped = (message: Message) =>
-  message instanceof ChatMsgInfo && TALK.includes(message.msg_type) && !contentOf(message);
+/** What a player has typed, which takes no more lines than it needs. All else is a text of the game, with markup. */
+const typedIn = (message: Message) =>
+  message instanceof ChatMsgInfo && TALK.includes(message.msg_type) && !contentOf(message)
+    ? inOneLine(message.msg)
+    : undefined;
 
 /** What a message says. Those that the game makes are a pattern and what fills it. */
 export function getRealContent(message: Message): string {
   const content = contentOf(message);
-  if (!content) return isTyped(message) ? message.msg : MsgHandler.stringFormat(message.msg);
+  if (!content) return typedIn(message) ?? MsgHandler.stringFormat(message.msg);
   const args: string[] = [];
   // Names of players stand among them.
-  for (let i = 1; i <= MOST_ARGUMENTS && content[i]; i++) args.push(escapeText(repeatSeparator(content[i])));
+  for (let i = 1; i <= MOST_ARGUMENTS && content[i]; i++) args.push(escapeText(inOneLine(repeatSeparator(content[i]))));
   const desc = String(content.desc ?? '');
   return args.length ? Lang.fill(desc, args) : Lang.getLang(desc);
 }
 
 /** The same for texts without markup. */
-export const plainContent = (message: Message) => (isTyped(message) ? message.msg : lettersOf(getRealContent(message)));
+export const plainContent = (message: Message) => typedIn(message) ?? lettersOf(getRealContent(message));
 
 export function showContent(text: RichText, message: Message) {
-  if (isTyped(message)) text.rawText = message.msg;
-  else text.text = getRealContent(message);
+  const typed = typedIn(message);
+  if (typed === undefined) text.text = getRealContent(message);
+  else text.rawText = typed;
 }
 
 export type Content = Record<string, unknown>;
@@ -42,12 +47,8 @@ export const textIn = (value: unknown) => (typeof value === 'string' || typeof v
 /** What comes with a message that the game has made for a player. */
 export function contentOf({ isJson, msg }: Message): Content | undefined {
   if (isJson <= 0) return undefined;
-  try {
-    const value = JSON.parse(msg);
-    return value && typeof value === 'object' ? value : undefined;
-  } catch {
-    return undefined;
-  }
+  const value = jsonOf(msg);
+  return value instanceof Object ? (value as Content) : undefined;
 }
 
 /** An argument may be a text with arguments itself. */

@@ -4,6 +4,7 @@ import type { ChatMsgInfo } from '../../net/records';
 import { ink } from '../../uikit/kit/colours';
 import { RoleData } from '../../uikit/panel';
 import type { ChatPanelScene } from './ChatPanel.scene';
+import { Channel } from './channels';
 import type { ChatLine } from './chatLines';
 import { leadsOn } from './chatLinks';
 import { plainContent, showContent } from './chatText';
@@ -50,7 +51,7 @@ export class TalkRows {
 
   fill(row: TalkRow, { message, time }: ChatLine) {
     const { timeText, said } = row;
-    const { roleBase, vipLv } = message;
+    const { roleBase, vipLv, msg_type } = message;
     const isOwn = roleBase.uuid === RoleData.uuid;
     timeText.rawText = time;
     said.y = time ? TIME : 0;
@@ -58,6 +59,7 @@ export class TalkRows {
     said.head.setTopLeftLv1(roleBase.lv);
     said.head.x = isOwn ? LINE_WIDTH - HEAD : 0;
     said.txtName.rawText = roleBase.name;
+    said.official.visible = msg_type === Channel.NOTICE;
     said.boxVip.visible = vipLv > 0;
     said.boxVip.label = `V${vipLv}`;
     said.title.setData(roleBase.chenghao, 1, 0.5);
@@ -65,15 +67,15 @@ export class TalkRows {
     this.fillBubble(said, message, isOwn);
   }
 
-  /** From the head on: privileges, name, title. */
-  private placeNames({ boxVip, txtName, title }: TalkRow['said'], isOwn: boolean) {
+  /** From the head on: office, privileges, name, title. */
+  private placeNames({ official, boxVip, txtName, title }: TalkRow['said'], isOwn: boolean) {
     let from = BESIDE_HEAD;
     const place = (width: number) => {
       const x = isOwn ? LINE_WIDTH - from - width : from;
       from += width + 6;
       return x;
     };
-    if (boxVip.visible) boxVip.x = place(boxVip.width);
+    for (const sign of [official, boxVip]) if (sign.visible) sign.x = place(sign.width);
     txtName.x = place(txtName.textWidth);
     set(title, { x: place(TITLE_WIDTH), y: -14 });
   }
