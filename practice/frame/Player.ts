@@ -13,6 +13,8 @@ type Send = { readonly [K in ReplyName]: (fields?: Reply<K>) => void };
 export class Player {
   /** In which the player reads, as the client said at the login. */
   language = '';
+  /** What the login was proved with; nothing for those who have never been here. */
+  authKey?: string;
   /** Absent while the player is away. */
   line?: Line;
   /** The second connection, to the server where players of all servers meet. */

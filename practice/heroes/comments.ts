@@ -76,8 +76,11 @@ services({
     };
   },
   '/api/set_heroComment.php'({ body }) {
-    const { sendType, hero_id: hero, account_name: account, content, content_id: comment } = JSON.parse(body);
-    const { written, likedHeroes, likedComments } = opinions(writerOf(account));
+    const { sendType, hero_id: hero, account_name: account, authkey, content, content_id: comment } = JSON.parse(body);
+    const player = writerOf(account);
+    // Anybody could write in anybody's name.
+    if (authkey !== player.authKey) return { success: 0 };
+    const { written, likedHeroes, likedComments } = opinions(player);
     const isNew = {
       1: () => !written.some((opinion) => opinion.hero === hero) && written.push({ hero, text: content }) > 0,
       2: () => once(likedComments, comment),

@@ -26,8 +26,8 @@ const session = switches('session', {
 });
 
 answer({
-  CG_ASK_LOGIN(player, _account, _timestamp, _authKey, language) {
-    player.language = language;
+  CG_ASK_LOGIN(player, _account, _timestamp, authKey, language) {
+    Object.assign(player, { authKey, language });
     if (session.refuseLogin) {
       player.send.GC_DISCONNECT({ code: session.refuseLogin });
       return;

@@ -3,7 +3,6 @@ import { prepareGame, startGame } from '../../test/game';
 import { Global } from '../base/Global';
 import { clock } from '../engine/clock';
 import { http, type Transport } from '../engine/http';
-import { md5 } from '../engine/md5';
 import { set } from '../engine/set';
 import { BuyItemInfo, PfSystemCloseInfo } from '../net/records';
 import { ErrorReporter } from './ErrorReporter';
@@ -203,7 +202,6 @@ async function filter(answer: string | undefined, check: (done: (result: unknown
     runtel: 'http://runtel',
     durnak: 'http://durnak',
     durnakApp: 'sanguo',
-    durnakSecret: 'ab12',
   });
   const transport = vi.fn<Transport>(async () => ({ status: answer === undefined ? 500 : 200, text: answer ?? '' }));
   http.transport = transport;
@@ -231,13 +229,8 @@ test('the other filters read the whole text too', async () => {
   const runtel = await filter('1', (done) => PlatformManager.chatFilterRuntel(TEXT, done));
   expect([runtel.query.msg, runtel.posted]).toEqual([TEXT, ['1']]);
   const passed = await filter('{}', (done) => PlatformManager.chatFilterDurnak(TEXT, done));
-  expect(passed.query).toEqual({
-    app: 'sanguo',
-    secret: 'ab12',
-    byPinyin: 'false',
-    sig: md5(`ab12${TEXT}`),
-    toCheck: TEXT,
-  });
+  // No secret goes with it: the publisher's server adds that.
+  expect(passed.query).toEqual({ app: 'sanguo', byPinyin: 'false', toCheck: TEXT });
   expect(passed.posted).toEqual([TEXT]);
   expect((await filter('{"0":"x"}', (done) => PlatformManager.chatFilterDurnak(TEXT, done))).posted).toEqual([]);
 });
@@ -263,7 +256,7 @@ test('texts go through the check of their channel; where it is missing nothing i
   await game.step();
   expect(game.text()).toContain('内容没有发出');
   moveTo({});
-  // Its secret has not been set.
+  // Nobody has said where it is.
   PlatformManager.chatFilterDurnak('你好', done);
   await game.step();
   expect(done).toHaveBeenCalledOnce();

@@ -1,20 +1,11 @@
-import { createHash } from 'node:crypto';
 import { afterEach, expect, test, vi } from 'vitest';
 import { keyboard } from './keyboard';
-import { md5 } from './md5';
 import { storage } from './storage';
 import { resetStores } from './store';
 
 afterEach(() => {
   vi.unstubAllGlobals();
   resetStores();
-});
-
-test('md5 sums the UTF-8 bytes of texts of any length', () => {
-  for (let length = 0; length < 130; length++) {
-    const text = '三国🐉a'.repeat(length).slice(0, length);
-    expect(md5(text)).toBe(createHash('md5').update(text).digest('hex'));
-  }
 });
 
 test.each([

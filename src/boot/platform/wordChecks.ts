@@ -1,6 +1,5 @@
 import { Global } from '../../base/Global';
 import { http } from '../../engine/http';
-import { md5 } from '../../engine/md5';
 import { store } from '../../engine/store';
 import { Toast } from '../../uikit/Toast';
 import { jsonOf, withQuery } from '../web';
@@ -15,18 +14,20 @@ type Sdk = 'tf' | 'nk' | 'zu' | 'rb' | 'selvane' | 'dombi' | 'meituan' | 'vo';
 /** Checks by the channels' own programs; their adapters put them here. */
 export const wordChecks: { [S in Sdk]?: WordCheck } = {};
 
-/** Services that check texts over HTTP. Whoever runs one sets where it is, and what it asks for. */
+/**
+ * Services that check texts over HTTP, and the game's names there. Two of them want a secret, which no browser may know:
+ * theirs are addresses of the publisher's own server, which adds it and hands the question on.
+ */
 export const wordServices = store(
   class {
     kp = '';
     runtel = '';
+    /** Behind the publisher's server, which adds `secret` and `sig`. */
     durnak = '';
     durnakApp = '';
-    durnakSecret = '';
-    /** For what players say about heroes, with the game's number there and the signature that the service has issued. */
+    /** For what players say about heroes. Behind the publisher's server, which adds `busi_sign`. */
     comments = '';
     commentsGame = '';
-    commentsSign = '';
   },
 );
 
@@ -112,22 +113,19 @@ export async function chatFilterRuntel(text: string, done: (answer: string) => v
   if (answer !== undefined) done(answer);
 }
 
-/** Its address holds the secret: it must not be written anywhere. */
 export async function chatFilterDurnak(text: string, done: (text: string) => void) {
-  const { durnak, durnakApp: app, durnakSecret: secret } = wordServices;
-  const query = { app, secret, byPinyin: 'false', sig: md5(secret + text), toCheck: text };
-  const answer = await ask(secret && durnak, '/test/matchService.do', query);
+  const { durnak, durnakApp: app } = wordServices;
+  const answer = await ask(durnak, '/test/matchService.do', { app, byPinyin: 'false', toCheck: text });
   if (answer === '{}') done(text);
   else if (answer !== undefined) Toast.show(SENSITIVE);
 }
 
-/** Hands on what may be posted. Its address holds the signature: it must not be written anywhere. */
+/** Hands on what may be posted. */
 export async function cleanComment(text: string, done: (text: string) => void) {
-  const { comments, commentsGame: gameid, commentsSign: sign } = wordServices;
+  const { comments, commentsGame: gameid } = wordServices;
   const account = Global.GLOBAL_ACCOUNT;
   const player = { accounttype: 1, account, gameid, platid: 2, world: 1 };
-  const query = { ...player, busi_sign: sign, cmd: 2, callbackdata: 'test', textcategory: 4, text };
-  const answer = await ask(sign && comments, '', query);
+  const answer = await ask(comments, '', { ...player, cmd: 2, callbackdata: 'test', textcategory: 4, text });
   if (answer === undefined) return;
   const { data } = (jsonOf(answer) ?? {}) as { data?: { msg?: unknown } };
   if (typeof data?.msg === 'string' && data.msg.trim()) done(data.msg);

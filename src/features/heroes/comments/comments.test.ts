@@ -62,6 +62,16 @@ test('a player writes about a hero and likes him, each once', async () => {
   expect(game.faults()).toEqual([]);
 });
 
+test('nobody likes heroes in the name of others', async () => {
+  const game = await startGame();
+  await game.open(HerocommentPanel, (panel) => panel.show(talkedAbout()));
+  const { txtLikeCnt } = HerocommentPanel.instance.ui.btnGood;
+  const likes = txtLikeCnt.text;
+  Global.GLOBAL_AUTHKEY = 'guessed';
+  await game.press('btnGood');
+  expect(txtLikeCnt.text).toBe(likes);
+});
+
 test('a late answer about one hero is never shown for another', async () => {
   const game = await startGame();
   const { transport } = http;
@@ -85,7 +95,7 @@ test('in mini-game hosts a service reads a comment first, and only what it hands
   await game.open(HerocommentPanel, (panel) => panel.show(unknown()));
   const { transport } = http;
   Global.GLOBAL_PF = HostKind.WX_MINI_GAME;
-  Object.assign(wordServices, { comments: 'http://words', commentsSign: 'sign' });
+  wordServices.comments = 'http://words';
   let reply = { status: 500, text: '' };
   http.transport = async (request, signal) =>
     request.url.startsWith('http://words') ? reply : transport(request, signal);

@@ -1,6 +1,7 @@
 import { Global } from '../../../base/Global';
 import { jsonOf, withQuery } from '../../../boot/web';
 import { http } from '../../../engine/http';
+import { inOneLine } from '../../../engine/text/written';
 import { RoleData } from '../../../uikit/panel';
 
 export interface HeroComment {
@@ -39,7 +40,8 @@ export function readOpinions(reply: unknown): Opinions | undefined {
     .map((comment): HeroComment => {
       const id = count(comment.id);
       const { role_name: author, content, content_like: likes } = comment;
-      return { id, author: words(author), content: words(content), likes: count(likes), isLiked: mine.has(id) };
+      const said = inOneLine(words(content));
+      return { id, author: words(author), content: said, likes: count(likes), isLiked: mine.has(id) };
     })
     .sort((a, b) => b.likes - a.likes || a.id - b.id);
   // Each comment says how many like the hero.
@@ -51,6 +53,8 @@ type HeroId = number;
 
 const at = (page: string) => `${Global.GLOBAL_HERO_COMMENT.replace(/\/?$/, '/')}${page}`;
 const account = () => `${Global.GLOBAL_SERVER_ID}-${Global.GLOBAL_ACCOUNT}`;
+/** Proves that the account is the player's own. It travels in bodies only: addresses are written down on the way. */
+const proof = () => ({ timestamp: Global.GLOBAL_TIMESTAMP, authkey: Global.GLOBAL_AUTHKEY });
 
 export async function askOpinions(hero: HeroId) {
   const json = JSON.stringify({ hero_id: hero, account_name: account() });
@@ -60,7 +64,7 @@ export async function askOpinions(hero: HeroId) {
 
 /** Whether the service has taken it, which it does once; nothing if it has not answered. */
 async function tell(sendType: number, hero: HeroId, more: Record<string, string | number>) {
-  const body = JSON.stringify({ sendType, account_name: account(), hero_id: hero, ...more });
+  const body = JSON.stringify({ sendType, account_name: account(), ...proof(), hero_id: hero, ...more });
   const reply = await http.post(at('set_heroComment.php'), body);
   const answer = reply.ok ? jsonOf(reply.text) : undefined;
   return isRecord(answer) ? count(answer.success) === sendType : undefined;
