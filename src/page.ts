@@ -1,7 +1,7 @@
 // The game in a page of its own.
 import './main';
 import { Global } from './base/Global';
-import { readQuery } from './boot/pageQuery';
+import { readQuery, takeQuery } from './boot/pageQuery';
 
 declare const first: () => void;
 
@@ -9,10 +9,10 @@ declare const first: () => void;
 document.getElementById('missing')?.remove();
 
 // Whoever serves the page is the first to ask for a game server.
-const { protocol, host, hostname, port, search } = location;
+const { protocol, host, hostname, port } = location;
 Global.GLOBAL_IP = `${protocol.replace('http', 'ws')}//${host}/`;
 Global.DEFAULT_LOGIN_IP = hostname;
 Global.DEFAULT_LOGIN_PORT = Number(port) || Global.DEFAULT_LOGIN_PORT;
 
-readQuery(search);
+readQuery(takeQuery());
 first();

@@ -5,7 +5,7 @@ import { resetStores } from '../engine/store';
 import { enterGame, first } from './entry';
 import { GameWorld } from './GameWorld';
 import { nativeShell, type ShellBridge, type ShellLoginResult } from './nativeShell';
-import { readQuery } from './pageQuery';
+import { loadPageAgain, readQuery, takeQuery } from './pageQuery';
 
 beforeEach(resetStores);
 afterEach(() => {
@@ -30,6 +30,43 @@ test('a page of a host says who plays and where the servers are listed', () => {
   });
   readQuery('?host=h&v=7');
   expect(Global.GLOBAL_MINI_GAME_VERSION).toBe(7);
+});
+
+/** A tab that shows the game, and what it can load again. */
+function openTab(address: string) {
+  const tab = { state: null as unknown, address: new URL(address), loads: 0 };
+  vi.stubGlobal('history', {
+    get state() {
+      return tab.state;
+    },
+    replaceState(state: unknown, _: string, to: string) {
+      set(tab, { state, address: new URL(to, tab.address) });
+    },
+  });
+  const parts = ['href', 'pathname', 'search', 'hash'] as const;
+  const page = { reload: () => tab.loads++ };
+  for (const part of parts) Object.defineProperty(page, part, { get: () => tab.address[part] });
+  vi.stubGlobal('location', page);
+  return tab;
+}
+
+test('the login’s key leaves the address, and stays with the tab that came with it', () => {
+  const tab = openTab('https://game.example/?host=https://a.example&account=a%20b&authkey=k+1%3D&v=7#x');
+  const query = takeQuery();
+  expect(tab.address.href).toBe('https://game.example/?host=https://a.example&account=a%20b&v=7#x');
+  const keyIn = (search: string) => new URLSearchParams(search).get('authkey');
+  expect([query, takeQuery()].map(keyIn)).toEqual(['k 1=', 'k 1=']);
+  openTab(tab.address.href);
+  expect(keyIn(takeQuery())).toBeNull();
+});
+
+test('another language loads the page again, whatever its address ends with', () => {
+  const tab = openTab('https://game.example/?lang=en&account=a%20b#x');
+  tab.state = 'authkey=k';
+  loadPageAgain();
+  loadPageAgain();
+  expect(tab).toMatchObject({ state: 'authkey=k', loads: 2 });
+  expect(tab.address.href).toBe('https://game.example/?account=a%20b#x');
 });
 
 test.each([

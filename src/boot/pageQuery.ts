@@ -24,11 +24,25 @@ export function readQuery(search: string) {
   Global.GLOBAL_PLATEFORM = true;
 }
 
+const KEY = /([?&])(authkey=[^&]*)&?/;
+
+/**
+ * What the page's address says, with the login's key. From then on the key is no longer there: whoever shows friends the
+ * address of his game does not give them his account. This tab keeps it for when the page is loaded again.
+ */
+export function takeQuery(): string {
+  const { pathname, search, hash } = location;
+  const [, , given] = KEY.exec(search) ?? [];
+  if (given) history.replaceState(given, '', pathname + search.replace(KEY, '$1') + hash);
+  return `${search}&${given ?? history.state ?? ''}`;
+}
+
 /** For another language: texts, fonts and pictures are all loaded for one. It is the player's choice from now on. */
 export function loadPageAgain() {
-  const page = globalThis.location;
+  const { location: page, history: visits } = globalThis;
   if (!page) return;
-  const address = new URL(page.href);
-  address.searchParams.delete('lang');
-  page.replace(address);
+  const { pathname, search, hash } = page;
+  // Going to an address that differs in nothing, or only behind its "#", would load nothing.
+  visits.replaceState(visits.state, '', pathname + search.replace(/([?&])lang=[^&]*&?/, '$1') + hash);
+  page.reload();
 }
