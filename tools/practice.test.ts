@@ -1,11 +1,12 @@
 import { mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
-import { createServer, type Server } from 'node:http';
+import { createServer, get, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import { openPlayers } from './players';
+import { openServer } from './server';
 import { openSockets } from './sockets';
 
 const said: string[] = [];
@@ -29,8 +30,9 @@ beforeEach(() => {
 afterEach(() => vi.restoreAllMocks());
 
 /** How it ends for a client that comes from there and does that. */
-async function visit(origin: string | undefined, run: (client: WebSocket) => void) {
-  const client = new WebSocket(`ws://127.0.0.1:${(http.address() as AddressInfo).port}/`, { origin });
+async function visit(origin: string | undefined, run: (client: WebSocket) => void, host = 'localhost:8192') {
+  const address = `ws://127.0.0.1:${(http.address() as AddressInfo).port}/`;
+  const client = new WebSocket(address, { origin, headers: { host } });
   return new Promise<string>((resolve) => {
     client.on('open', () => run(client));
     client.on('close', (code) => resolve(`closed ${code}`));
@@ -56,6 +58,18 @@ test.each<[string, string | undefined, (client: WebSocket) => void, string]>([
   expect(heard.map(String)).toEqual(end === 'closed 1000' ? ['hello'] : []);
   // Whatever it was, the next one is served.
   expect(await visit(OWN, say)).toBe('closed 1000');
+});
+
+test('no page reaches this machine by a name of its own', async () => {
+  const evil = 'evil.example:8192';
+  expect(await visit(undefined, say, evil)).toContain('403');
+  const { host, close } = await openServer({ port: 0, built: [] });
+  const statusFor = (name: string) =>
+    new Promise((resolve) =>
+      get(`http://${host}/version.json`, { headers: { host: name } }, (reply) => resolve(reply.resume().statusCode)),
+    );
+  expect([await statusFor(evil), await statusFor(host)]).toEqual([403, 200]);
+  await close();
 });
 
 const folder = mkdtempSync(join(tmpdir(), 'players-'));

@@ -3,7 +3,7 @@ import type { ViteDevServer } from 'vite';
 import { buildForNode } from './client';
 import { openPlayers } from './players';
 import { inProject } from './project';
-import { isOwnPage, openSockets } from './sockets';
+import { openSockets } from './sockets';
 
 export interface PracticeOptions {
   /** Keeps the players' states in this file; without it they last as long as the server. */
@@ -64,10 +64,6 @@ export function openPractice(vite: ViteDevServer, address: () => string, { save,
     wake: () => void current().catch(() => {}),
     async answer(request: IncomingMessage, response: ServerResponse) {
       const { url = '/', headers } = request;
-      if (!isOwnPage(request)) {
-        response.writeHead(403).end();
-        return true;
-      }
       const practice = await current().catch(console.error);
       // The page can still say that there is no server.
       if (!practice) return false;

@@ -7,6 +7,7 @@ import { liveClient } from './liveClient';
 import { liveResources } from './liveResources';
 import { openPractice, type PracticeOptions } from './practice';
 import { resourceAt } from './resources';
+import { isOwnPage } from './sockets';
 
 export interface ServerOptions extends PracticeOptions {
   /** Another one when it is taken. */
@@ -31,6 +32,10 @@ export async function openServer({ port = USUAL_PORT, built, ...options }: Serve
   const host = () => `127.0.0.1:${(http.address() as AddressInfo).port}`;
   const practice = openPractice(vite, host, options);
   http.on('request', async (request, response) => {
+    if (!isOwnPage(request)) {
+      response.writeHead(403).end();
+      return;
+    }
     try {
       const isDone =
         (await sendResource(request, response, resources, built && LONG)) ||

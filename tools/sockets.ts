@@ -6,12 +6,14 @@ import type { connect } from '../practice/frame';
 /** Clients send no more than 512 bytes at once. */
 const LONGEST = 4096;
 
+const own = /^(https?:\/\/)?(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
+
 /**
  * Pages of this machine, and programs, which say nothing of where they come from. Any other page that happens to be open
- * in the browser reaches this server as well, and has no business here.
+ * in the browser reaches this server as well, even as its own one: by a name that leads here. It has no business here.
  */
-export const isOwnPage = ({ headers: { origin } }: IncomingMessage) =>
-  !origin || /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/.test(origin);
+export const isOwnPage = ({ headers: { origin, host = '' } }: IncomingMessage) =>
+  own.test(host) && (!origin || own.test(origin));
 
 /** Lets clients in by sockets. `server` answers them as soon as it is there. */
 export function openSockets(server: () => Promise<{ connect: typeof connect }>) {
