@@ -5,7 +5,12 @@ import { lookOf } from '../looks';
 import { heroes } from '../people';
 import { hash } from '../svg';
 import { blowNames, blowOf } from './blows';
+import { beat, sing } from './music';
 import { major, minor, pitch, Track, tone } from './synth';
+import { tunes } from './tunes';
+
+/** What is sung here stands in the key of the battle. */
+const KEY = tunes['bgm/battle'].key;
 
 type Play = (track: Track, seed: number) => void;
 /** What to play into a track of so many seconds, and how loud at most, from 0 to 1. */
@@ -28,13 +33,14 @@ const ui: Record<string, Sound> = {
         0.5,
         [
           [1, 1, 0.09],
-          [2.7, 0.3, 0.04],
+          [2.7, 0.4, 0.05],
+          [4.4, 0.16, 0.03],
         ],
         0.001,
       );
       t.bell(0.004, tone(14), 0.12, 0.14);
     },
-    0.5,
+    0.78,
   ],
   back: [
     0.34,
@@ -42,7 +48,7 @@ const ui: Record<string, Sound> = {
       t.pluck(0, tone(11), 0.3, 0.3);
       t.pluck(0.07, tone(8), 0.3, 0.3);
     },
-    0.5,
+    0.6,
   ],
   page: [
     0.34,
@@ -50,7 +56,7 @@ const ui: Record<string, Sound> = {
       t.noise(0, 0.2, 0.5, 900, 3000, 0.5);
       t.noise(0.1, 0.2, 0.3, 2600, 1200, 0.2);
     },
-    0.4,
+    0.5,
   ],
   tip: [
     0.7,
@@ -83,9 +89,22 @@ const ui: Record<string, Sound> = {
     (t) => {
       t.drum(0, 56, 0.9, 0.6);
       t.gong(0.02, pitch(0), 0.4, 2);
+      t.hiss(0.02, 0.9, 0.06);
+      for (let i = 0; i < 5; i++) t.pluck(0.1 + i * 0.06, tone(5 + i), 0.24, 1.2);
       for (let i = 0; i < 5; i++) t.bell(0.16 + i * 0.08, tone(10 + i), 0.2, 1.2);
     },
     0.8,
+  ],
+  levelUp: [
+    2.9,
+    (t) => {
+      for (let i = 0; i < 8; i++) t.pluck(i * 0.04, tone(i + 3), 0.16 + i * 0.02, 1.2);
+      const time = { start: 0.32, eighth: 0.13 };
+      sing(t, { plays: 'flute', score: "1' - 2' 3' 5' - - - | - - - - 0 0 0 0" }, KEY, time);
+      sing(t, { plays: 'lute', score: "1' - 2' 3' 5' - - - | 0 0 0 0 0 0 0 0" }, KEY, time);
+      beat(t, 'B.......S....... | ................', 2, time);
+    },
+    0.75,
   ],
   drawCard1: [
     2.4,
@@ -105,38 +124,36 @@ const ui: Record<string, Sound> = {
     },
     0.75,
   ],
+  /** The battle's tune begins at the same time: a call over its first drums. */
   start: [
-    1.9,
+    2.6,
     (t) => {
-      for (const at of [0, 0.26, 0.42, 0.58]) t.drum(at, at > 0.5 ? 52 : 66, 0.7, 0.5);
-      t.breath(0.5, tone(5, minor), 0.9, 0.2, { from: tone(4, minor), reed: 0.4 });
-      t.gong(0.58, pitch(-2), 0.3, 1.2);
+      const time = { eighth: 30 / tunes['bgm/battle'].beats };
+      sing(t, { plays: 'fiddle', score: '6, - - 3 6 - - -' }, KEY, time);
+      sing(t, { plays: 'lute', score: '6, - - 3 6 - - -' }, KEY, time);
+      beat(t, 'G.......c.......', 1, time);
     },
-    0.8,
+    0.45,
   ],
   victory: [
-    2.8,
+    3.4,
     (t) => {
-      [
-        [0, 5, 0.18],
-        [0.2, 5, 0.18],
-        [0.4, 7, 0.34],
-        [0.78, 8, 0.22],
-        [1.02, 10, 1.3],
-      ].forEach(([at, step, length]) => {
-        t.breath(at, tone(step), length, 0.2, { reed: 0.3 });
-        t.pluck(at, tone(step - 5), 0.3, 1);
-      });
-      t.drum(0, 66, 0.6, 0.4);
-      t.drum(1.02, 54, 0.8, 0.7);
-      t.gong(1.02, pitch(0), 0.24, 1.7);
+      const time = { eighth: 0.14 };
+      sing(t, { plays: 'flute', score: "5 - 5 6 1' - 2' - | 3' - - - - - 0 0" }, KEY, time);
+      sing(t, { plays: 'lute', score: "5 - 5 6 1' - 2' - | 3' - - - - - 0 0" }, KEY, time);
+      sing(t, { plays: 'fiddle', score: "3 - 3 3 5 - 5 - | 1' - - - - - 0 0" }, KEY, time);
+      beat(t, 'M.m.M.m.BmBmBBMM | B...............', 2, time);
+      beat(t, '................ | C...S...........', 2, time);
     },
     0.8,
   ],
   fail: [
-    2,
+    3,
     (t) => {
-      for (const i of [0, 1, 2, 3]) t.pluck(i * 0.31, tone(9 - i * 2, minor), 0.3, 1.3);
+      const time = { eighth: 0.16 };
+      sing(t, { plays: 'fiddle', score: '6 - 5 - 3 - 2 - | 6, - - - - - 0 0' }, KEY, time);
+      sing(t, { plays: 'zither', score: '6 - 5 - 3 - 2 - | 6, - - - - - 0 0' }, KEY, time);
+      beat(t, 'b............... | g...............', 2, time);
     },
     0.65,
   ],
@@ -190,8 +207,12 @@ function soundOf(name: string): Sound {
   return blowOf(last, seed);
 }
 
+/** Blows and voices come by the dozen, and stay behind what the player does. */
+const isOften = (name: string) => /^(skill|\w*cv)\//.test(name);
+const SOFTER = 0.63;
+
 export function shortSound(name: string, [seconds, play, peak = 0.75] = soundOf(name)): Float32Array {
   const track = new Track(seconds + 0.12);
   play(track, hash(name));
-  return track.room(0.12).upTo(peak);
+  return track.room(0.12).upTo(isOften(name) ? peak * SOFTER : peak);
 }

@@ -4,6 +4,7 @@ import { shortSound, shortSounds } from './effects';
 import { mp3 } from './mp3';
 import { music } from './music';
 import { RATE } from './synth';
+import { tunes } from './tunes';
 import { wav } from './wav';
 
 export interface SoundResource {
@@ -11,19 +12,19 @@ export interface SoundResource {
   bytes(): Promise<Uint8Array>;
 }
 
-const tunes = ['main', 'login', 'battle'].map((name) => `bgm/${name}`);
-
 /** All sounds that there are, by their paths under `res/sound/`. */
-export const soundNames = () => [...tunes, ...shortSounds(), ...brought.sounds.names()];
+export const soundNames = () => [...Object.keys(tunes), ...shortSounds(), ...brought.sounds.names()];
 
 /** Any sound or piece of music under `res/sound/`. */
 export function soundResource(path: string): SoundResource | undefined {
   const [, name, ending] = /^res\/sound\/(.+)\.(mp3|wav)$/.exec(path) ?? [];
   if (!name) return undefined;
   const own = brought.sounds.get(name);
-  const [, tune] = /bgm\/?(\w*)$/.exec(name) ?? [];
-  const samples = () => (tune === undefined ? shortSound(name, own) : music(tune));
-  const make = async () => (ending === 'mp3' ? mp3(samples(), RATE) : wav(samples(), RATE));
+  const isTune = name in tunes || name.startsWith('bgm/');
+  const samples = () => (isTune ? music(name) : shortSound(name, own));
+  // Held tones bear more packing than the first moment of a blow.
+  const bitrate = isTune ? 32 : 40;
+  const make = async () => (ending === 'mp3' ? mp3(samples(), RATE, bitrate) : wav(samples(), RATE));
   return {
     type: ending === 'mp3' ? 'audio/mpeg' : 'audio/wav',
     bytes: () => (own ? make() : cached(path, make, 'sounds')),

@@ -1,8 +1,6 @@
 // Samples to an MP3 file that begins and ends exactly where they do, so that a tune can go round.
 import { createMp3Encoder } from 'wasm-media-encoders';
 
-/** Kilobits a second; enough for one voice at this rate. */
-const BITRATE = 40;
 /** The encoder begins with so many samples of its own. */
 const DELAY = 576;
 const FRAME = 576;
@@ -15,11 +13,11 @@ const frameSize = (head: number, rate: number) =>
 
 let encoder: ReturnType<typeof createMp3Encoder> | undefined;
 
-/** One channel, of 16,000 to 24,000 samples a second. */
-export async function mp3(samples: Float32Array, rate: number): Promise<Uint8Array> {
+/** One channel, of 16,000 to 24,000 samples a second, in so many kilobits a second. */
+export async function mp3(samples: Float32Array, rate: number, bitrate: 32 | 40): Promise<Uint8Array> {
   encoder ??= createMp3Encoder();
   const lame = await encoder;
-  lame.configure({ sampleRate: rate, channels: 1, bitrate: BITRATE });
+  lame.configure({ sampleRate: rate, channels: 1, bitrate });
   // The encoder uses its memory again for each answer.
   const sound = Buffer.concat([Buffer.from(lame.encode([samples])), Buffer.from(lame.finalize())]);
   let frames = 0;

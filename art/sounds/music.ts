@@ -1,104 +1,103 @@
-// Endless tunes on five tones: a zither that carries, a flute that sings, and drums where there is a fight.
+// Plays scores, and the tunes as loops that go round without a seam.
 import { dice } from '../svg';
-import { major, minor, pitch, RATE, Track, tone } from './synth';
+import { drums, type Instrument, instruments } from './instruments';
+import { read, stepOf } from './score';
+import { major, RATE, Track, tone } from './synth';
+import { type Part, type Rhythm, type Tune, tunes, type Voice } from './tunes';
 
-interface Mood {
-  beats: number;
-  bars: number;
-  scale: readonly number[];
-  /** Lowest notes of the bars, as steps of the scale. */
-  ground: readonly number[];
-  /** How often the flute rests. */
-  calm: number;
-  drums: boolean;
+/** How loud the instruments are beside each other. */
+const balance: Record<Instrument, number> = { zither: 0.3, lute: 0.26, flute: 0.13, fiddle: 0.13, bass: 0.08 };
+/** How loud all of them are together, and where their loudest beats are held back. */
+const LEVEL = 0.6;
+const CEILING = 0.7;
+/** How long the last tones may ring on, over the first ones. */
+const TAIL = 4;
+
+interface Time {
+  start?: number;
+  /** Seconds for an eighth. */
+  eighth: number;
 }
 
-const moods = {
-  city: { beats: 84, bars: 16, scale: major, ground: [0, 3, 4, 2], calm: 0.3, drums: false },
-  login: { beats: 66, bars: 12, scale: minor, ground: [0, 4, 3, 0], calm: 0.42, drums: false },
-  battle: { beats: 132, bars: 24, scale: minor, ground: [0, 0, 3, 4], calm: 0.25, drums: true },
-} as const satisfies Record<string, Mood>;
+/** A phrase of four bars grows towards its middle. */
+const breathing = (eighth: number) => 0.78 + 0.3 * Math.sin((Math.PI * (eighth % 32)) / 32);
 
-type Note = readonly [beat: number, length: number, step: number];
-
-/** A phrase of four bars that wanders by small steps and comes to rest. */
-function phrase(next: () => number, home: number, calm: number): Note[] {
-  const notes: Note[] = [];
-  const rhythms = [
-    [2, 1, 1],
-    [1.5, 0.5, 2],
-    [1, 1, 2],
-    [3, 1],
-  ];
-  let step = home + 2;
-  for (let bar = 0; bar < 4; bar++) {
-    if (bar === 3) {
-      notes.push([12, 3.5, next() < 0.6 ? home : home + 3]);
-      break;
-    }
-    let beat = bar * 4;
-    for (const length of rhythms[Math.floor(next() * rhythms.length)]) {
-      if (next() > calm * 0.6) notes.push([beat, length, step]);
-      beat += length;
-      const leap = next() < 0.2 ? 2 : 1;
-      step += next() < 0.5 + (home + 2 - step) * 0.16 ? leap : -leap;
-    }
+/** One instrument plays a melody; its 1 stands so many semitones above the low D. */
+export function sing(track: Track, { plays, score, gain = 1 }: Voice, key: number, { start = 0, eighth }: Time) {
+  const next = dice(score);
+  let before = { end: -1, frequency: 0 };
+  for (const { at, length, step } of read(score)) {
+    const frequency = tone(step, major) * 2 ** (key / 12);
+    instruments[plays](track, {
+      at: start + at * eighth + next() * 0.012,
+      seconds: length * eighth,
+      frequency,
+      gain: balance[plays] * gain * breathing(at) * (at % 4 ? 0.92 : 1.04),
+      from: before.end === at ? before.frequency : undefined,
+    });
+    before = { end: at + length, frequency };
   }
-  return notes;
+}
+
+/** The drums go round until all bars are played. */
+export function beat(track: Track, rhythm: Rhythm, bars: number, { start = 0, eighth }: Time) {
+  const next = dice(rhythm);
+  const round = rhythm.split('|').map((bar) => bar.trim());
+  for (let bar = 0; bar < bars; bar++) {
+    [...round[bar % round.length]].forEach((letter, i) => {
+      const soft = letter.toLowerCase();
+      const at = start + (bar * 8 + i / 2) * eighth + next() * 0.006;
+      drums[soft]?.(track, at, letter === soft ? 0.25 : 0.46);
+    });
+  }
+}
+
+/** The tones that go with the lowest one of a bar: upwards without end. */
+const over = (ground: number, i: number) => {
+  const chord = [0, ground % 5 === 0 ? 2 : 1, 3];
+  return ground + chord[i % 3] + 5 * Math.floor(i / 3);
+};
+
+const barsOf = ({ ground }: Part) => ground.split(' ');
+
+/** A figure of broken chords, over long deep tones. */
+function accompany(track: Track, part: Part, { strings, key }: Tune, { start = 0, eighth }: Time) {
+  const { figure, higher = 0 } = part;
+  if (!figure) return;
+  const next = dice(part.ground);
+  const frequency = (step: number) => tone(step, major) * 2 ** ((key + higher) / 12);
+  barsOf(part).forEach((word, bar) => {
+    const ground = stepOf(word);
+    const at = start + bar * 8 * eighth;
+    instruments.bass(track, { at, seconds: 8 * eighth, frequency: frequency(ground - 10), gain: balance.bass });
+    figure.split(' ').forEach((place, i) => {
+      if (place === '-') return;
+      instruments[strings](track, {
+        at: at + i * eighth + next() * 0.012,
+        seconds: 0.3,
+        frequency: frequency(over(ground - 5, Number(place))),
+        gain: balance[strings] * (i % 4 ? 0.36 : 0.5) * (0.9 + next() * 0.2),
+      });
+    });
+  });
 }
 
 export function music(name: string): Float32Array {
-  const mood = moods[name as keyof typeof moods] ?? moods.city;
-  const { beats, bars, scale, ground, calm, drums } = mood;
-  const next = dice(`music ${name}`);
-  const beat = 60 / beats;
-  const track = new Track(bars * 4 * beat);
-  const loop = track.samples.length / RATE;
+  const tune = tunes[name] ?? tunes['bgm/main'];
+  const { beats, key, parts } = tune;
+  const eighth = 30 / beats;
+  const bars = parts.flatMap(barsOf).length;
+  const whole = new Float32Array(Math.round(bars * 8 * eighth * RATE));
+  const track = new Track(whole.length / RATE + TAIL);
+  let start = 0;
+  for (const part of parts) {
+    const time = { start, eighth };
+    accompany(track, part, tune, time);
+    for (const rhythm of part.rhythm ?? []) beat(track, rhythm, barsOf(part).length, time);
+    for (const voice of part.voices ?? []) sing(track, voice, key + (part.higher ?? 0), time);
+    start += barsOf(part).length * 8 * eighth;
+  }
   // What rings on at the end is heard at the beginning.
-  const tail = new Track(loop + 3);
-  const human = () => (next() - 0.5) * 0.014;
-
-  for (let bar = 0; bar < bars; bar++) {
-    const root = ground[bar % ground.length];
-    const figure = drums ? [0, 5, 2, 5, 7, 5, 2, 5] : [0, 2, 5, 7, 9, 7, 5, 2];
-    figure.forEach((step, i) => {
-      if (!drums && i && next() < 0.16) return;
-      const at = (bar * 4 + i / 2) * beat + Math.max(0, human());
-      tail.pluck(at, tone(root + step, scale), (i % 4 ? 0.13 : 0.2) * (0.85 + next() * 0.3), drums ? 0.7 : 2.2);
-    });
-    tail.pluck(bar * 4 * beat, tone(root - 5, scale), 0.26, 2.6);
-    if (!drums) continue;
-    for (const [at, low, gain] of [
-      [0, 58, 0.7],
-      [1.5, 64, 0.36],
-      [2, 58, 0.56],
-      [3, 76, 0.34],
-      [3.5, 76, 0.42],
-    ]) {
-      tail.drum((bar * 4 + at) * beat, low, gain, 0.42);
-    }
-    if (bar % 8 === 0) tail.gong(bar * 4 * beat, pitch(-5), 0.2, 2.8);
-  }
-
-  // Two thoughts: the first, again, the second, and home.
-  const home = drums ? 5 : 10;
-  const first = phrase(next, home, calm);
-  const second = phrase(next, home + 1, calm);
-  for (let part = 0; part * 4 < bars; part++) {
-    const notes = part % 4 === 2 ? second : first;
-    const sung = !drums && part % 4 === 1;
-    for (const [at, length, step] of notes) {
-      const start = (part * 16 + at) * beat + Math.max(0, human());
-      const frequency = tone(step, scale);
-      if (sung) tail.pluck(start, frequency, 0.24, 1.8);
-      else
-        tail.breath(start, frequency, length * beat * 0.96, drums ? 0.1 : 0.085, {
-          from: frequency * 0.97,
-          reed: drums ? 0.26 : 0.06,
-          air: 0.05,
-        });
-    }
-  }
-  for (let i = 0; i < tail.samples.length; i++) track.samples[i % track.samples.length] += tail.samples[i];
-  return track.room(drums ? 0.12 : 0.24, true).upTo(0.7);
+  for (const [i, value] of track.room().samples.entries()) whole[i % whole.length] += value;
+  return whole.map((value) => Math.tanh((value * LEVEL) / CEILING) * CEILING);
 }

@@ -1,5 +1,5 @@
 // Instruments that write into a track. Everything is mono and soft at its edges.
-import { dice } from '../svg';
+import { dice, range } from '../svg';
 
 export const RATE = 22050;
 
@@ -10,6 +10,22 @@ export const tone = (step: number, scale: readonly number[] = major) =>
   pitch(scale[((step % 5) + 5) % 5] + 12 * Math.floor(step / 5));
 export const major = [0, 2, 4, 7, 9];
 export const minor = [0, 3, 5, 7, 10];
+
+/** Above this nothing sings: there is little room left below half the rate. */
+const HIGHEST = 8500;
+
+export interface Tone {
+  /** Its frequency after so many seconds. */
+  pitch: (seconds: number) => number;
+  /** How loud each harmonic is, from the lowest on. */
+  harmonics: readonly number[];
+  /** In how many seconds each of them has almost gone. Without these they last. */
+  fades?: readonly number[];
+  /** How loud the whole is, by the seconds and by the share that has passed. */
+  swell: (seconds: number, share: number) => number;
+  /** How much air is in it. */
+  air?: number;
+}
 
 export class Track {
   readonly samples: Float32Array;
@@ -47,14 +63,61 @@ export class Track {
     }
   }
 
+  /** Harmonics above one pitch, which may move. */
+  sing(at: number, seconds: number, { pitch, harmonics, fades = [], swell, air = 0 }: Tone) {
+    const { samples } = this;
+    const start = Math.round(at * RATE);
+    const length = Math.min(Math.round(seconds * RATE), samples.length - start);
+    const loud = harmonics.filter((_, i) => (i + 1) * pitch(0) < HIGHEST);
+    const keep = loud.map((_, i) => (fades[i] ? 0.001 ** (1 / (fades[i] * RATE)) : 1));
+    const next = dice(`${pitch(0)} ${at}`);
+    let phase = 0;
+    let wind = 0;
+    for (let i = 0; i < length; i++) {
+      const t = i / RATE;
+      phase += (pitch(t) * 2 * Math.PI) / RATE;
+      // Each harmonic follows from the two below it.
+      const twice = 2 * Math.cos(phase);
+      let below = 0;
+      let here = Math.sin(phase);
+      let wave = 0;
+      for (let n = 0; n < loud.length; n++) {
+        wave += here * loud[n];
+        loud[n] *= keep[n];
+        const above = twice * here - below;
+        below = here;
+        here = above;
+      }
+      if (air) {
+        wind += (next() * 2 - 1 - wind) * 0.35;
+        wave += wind * air;
+      }
+      samples[start + i] += wave * swell(t, i / length);
+      while (loud.length && loud[loud.length - 1] < 1e-5) loud.pop();
+    }
+  }
+
   /** A string of the zither. */
   pluck(at: number, frequency: number, gain = 0.3, seconds = 1.6) {
-    const parts = Array.from({ length: 9 }, (_, i) => {
-      const n = i + 1;
-      return [n * (1 + 0.0004 * n * n), 1 / n ** 1.35, seconds / (0.7 + 0.42 * n)] as const;
+    this.string(at, frequency, { gain, seconds });
+  }
+
+  /**
+   * Any string that is plucked: close to its end it sounds bright. A bend begins below the pitch and reaches it, as a
+   * hand does that presses the string behind the bridge.
+   */
+  string(at: number, frequency: number, { gain = 0.3, seconds = 1.6, place = 0.14, bright = 0.9, bend = 0 } = {}) {
+    const harmonics = range(16).map(
+      (i) => (gain * Math.abs(Math.sin((i + 1) * Math.PI * place))) / (i + 1) ** (2 - bright),
+    );
+    const whole = Math.hypot(...harmonics) / gain;
+    this.sing(at, seconds, {
+      pitch: (t) => frequency * (1 - bend * Math.exp(-t * 14) + 0.0025 * Math.sin(t * 34) * Math.min(1, t)),
+      harmonics: harmonics.map((one) => one / whole),
+      fades: range(16).map((i) => seconds / (0.8 + 0.2 * i + 0.012 * i * i)),
+      swell: (t, share) => Math.min(1, t * 600) * Math.min(1, (1 - share) * 12),
     });
-    this.partials(at, frequency, gain, parts, 0.002);
-    this.noise(at, 0.02, gain * 0.16, frequency * 5, frequency * 3);
+    this.noise(at, 0.016, gain * 0.24, 3200, 1600);
   }
 
   bell(at: number, frequency: number, gain = 0.25, seconds = 1.4) {
@@ -73,7 +136,7 @@ export class Track {
     this.partials(at, frequency, gain, parts, 0.02);
   }
 
-  /** A flute or a bowed string: a held tone that leans into its pitch and trembles a little. */
+  /** A voice, or what sounds like one: a held tone that leans into its pitch and trembles a little. */
   breath(
     at: number,
     frequency: number,
@@ -81,27 +144,14 @@ export class Track {
     gain = 0.16,
     { from = frequency, reed = 0.12, air = 0.03 } = {},
   ) {
-    const { samples } = this;
-    const next = dice(`${frequency} ${at}`);
-    const start = Math.round(at * RATE);
-    const length = Math.round(seconds * RATE);
-    let phase = 0;
-    let wind = 0;
-    for (let i = 0; i < length && start + i < samples.length; i++) {
-      const t = i / RATE;
-      const share = i / length;
-      const slide = Math.min(1, t / 0.07);
-      const tremble = 1 + Math.sin(2 * Math.PI * 5.1 * t) * 0.0045 * Math.min(1, t / 0.4);
-      phase += ((from + (frequency - from) * slide) * tremble * 2 * Math.PI) / RATE;
-      wind += (next() * 2 - 1 - wind) * 0.35;
-      const shape = Math.min(1, t / 0.06) * Math.min(1, (1 - share) / 0.22) * (1 - share * 0.25);
-      const wave =
-        Math.sin(phase) +
-        Math.sin(phase * 2) * (0.24 + reed) +
-        Math.sin(phase * 3) * reed +
-        Math.sin(phase * 4) * reed * 0.5;
-      samples[start + i] += (wave + wind * air * 6) * gain * shape;
-    }
+    this.sing(at, seconds, {
+      pitch: (t) =>
+        (from + (frequency - from) * Math.min(1, t / 0.07)) *
+        (1 + Math.sin(2 * Math.PI * 5.1 * t) * 0.0045 * Math.min(1, t / 0.4)),
+      harmonics: [1, 0.24 + reed, reed, reed * 0.5],
+      swell: (t, share) => gain * Math.min(1, t / 0.06) * Math.min(1, (1 - share) / 0.22) * (1 - share * 0.25),
+      air: air * 6,
+    });
   }
 
   drum(at: number, frequency = 70, gain = 0.6, seconds = 0.5) {
@@ -134,32 +184,52 @@ export class Track {
     }
   }
 
-  /** The room around it. A loop's echo runs on into its beginning. */
-  room(wet = 0.2, loop = false): this {
+  /** Thin metal: the highest that there is, dying away. */
+  hiss(at: number, seconds: number, gain: number) {
     const { samples } = this;
-    const dry = samples.slice();
+    const next = dice(`hiss ${at}`);
+    const start = Math.round(at * RATE);
+    const end = Math.min(samples.length, start + seconds * RATE);
+    let before = 0;
+    for (let i = start; i < end; i++) {
+      const now = next() * 2 - 1;
+      samples[i] += (now - before) * gain * 0.001 ** ((i - start) / RATE / seconds);
+      before = now;
+    }
+  }
+
+  /** The room around it. */
+  room(wet = 0.2): this {
+    const { samples } = this;
+    const echoes = new Float32Array(samples.length);
     for (const [delay, keep] of [
       [0.0297, 0.78],
       [0.0371, 0.76],
       [0.0411, 0.74],
       [0.0437, 0.72],
     ]) {
-      const size = Math.round(delay * RATE);
-      const line = new Float32Array(size);
+      const line = new Float32Array(Math.round(delay * RATE));
       let soft = 0;
-      // A second round lets the end of a loop be heard at its start.
-      for (let round = loop ? 0 : 1; round < 2; round++) {
-        for (let i = 0; i < dry.length; i++) {
-          const echo = line[i % size];
-          soft += (echo - soft) * 0.55;
-          line[i % size] = dry[i] + soft * keep;
-          if (round) samples[i] += echo * wet * 0.5;
-        }
+      for (let i = 0; i < samples.length; i++) {
+        const echo = line[i % line.length];
+        soft += (echo - soft) * 0.6;
+        line[i % line.length] = samples[i] + soft * keep;
+        echoes[i] += echo * 0.5;
       }
     }
+    // Walls are uneven: each echo comes back as many.
+    for (const delay of [0.005, 0.0017]) {
+      const line = new Float32Array(Math.round(delay * RATE));
+      for (let i = 0; i < echoes.length; i++) {
+        const into = echoes[i] + line[i % line.length] * 0.6;
+        echoes[i] = line[i % line.length] - into * 0.6;
+        line[i % line.length] = into;
+      }
+    }
+    for (let i = 0; i < samples.length; i++) samples[i] += echoes[i] * wet;
     // A short sound that is cut off would click.
     const last = Math.min(samples.length, 0.02 * RATE);
-    if (!loop) for (let i = 1; i <= last; i++) samples[samples.length - i] *= (i - 1) / last;
+    for (let i = 1; i <= last; i++) samples[samples.length - i] *= (i - 1) / last;
     return this;
   }
 

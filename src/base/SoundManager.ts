@@ -41,6 +41,7 @@ const state = store(
     soundVolume = 0.4;
     soundFormat = '.mp3';
     dictSound = new Map<string, number>();
+    answered = Number.NEGATIVE_INFINITY;
     stopMusic = false;
     /** Until the player's settings have come. */
     stopSound = true;
@@ -103,7 +104,13 @@ export class SoundManager {
     return undefined;
   }
 
+  /** When the interface was heard last. */
+  static get answered() {
+    return state.answered;
+  }
+
   static playUISound(name: string, volume?: number, rate?: number) {
+    state.answered = Global.now;
     return SoundManager.playSound(`ui/${name}`, volume, rate);
   }
 

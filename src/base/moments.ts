@@ -1,5 +1,6 @@
 import { guard } from '../engine/errors';
 import { EngineOrder } from '../engine/frameOrder';
+import type { Node } from '../engine/Node';
 import { Entered } from './registers';
 
 /**
@@ -38,6 +39,8 @@ export const ResizeOrder = { SCENES: 10 } as const;
 export const resized = new Moment<[], typeof ResizeOrder>();
 /** The player has touched the stage, at this place on it. */
 export const touched = new Moment<[x: number, y: number]>();
+/** The player has tapped this, or something in it, and it has done what it does. */
+export const tapped = new Moment<[target: Node]>();
 /** Every feature is there with its files; the login comes next. */
 export const gameLoaded = new Moment();
 /** The connection was lost: what belonged to it is worth nothing any more. */

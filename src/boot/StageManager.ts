@@ -1,5 +1,5 @@
 import { Global } from '../base/Global';
-import { FrameOrder, resized, touched } from '../base/moments';
+import { FrameOrder, resized, tapped, touched } from '../base/moments';
 import { SkeletonCache } from '../base/SkeletonCache';
 import type { StartOptions } from '../engine/browser';
 import { clock } from '../engine/clock';
@@ -59,6 +59,7 @@ export const StageManager = store(
       stage.told.on('resize', this, () => this.onResize());
       stage.told.on('visibility', this, () => this.onVisibility());
       stage.on('press', this, ({ x, y }) => touched.come(x, y));
+      stage.on('tap', this, ({ target }) => tapped.come(target));
       this.onResize();
     }
 

@@ -1,13 +1,13 @@
 import type { Node } from '../../engine/Node';
 import { controlOf } from '../../engine/view';
-import { Global } from '../../uikit/panel';
+import { topDialog } from '../../uikit/topDialog';
 
 /** By these the player goes on from a dialog. */
 const ways = ['btnGuide', 'btnOK', 'btnClose'];
 
 /** Out of a dialog that has come over what the player is to use, such as a new level or a reward. */
 export function wayPast(target: Node | undefined): Node | undefined {
-  const top = Global.dialogLayer.children.findLast((view) => view.visible && Global.ui2panel.has(view));
+  const top = topDialog();
   if (!top || top.contains(target ?? null)) return undefined;
   return ways.map((name) => controlOf(top, name)).find((control) => control?.visible);
 }

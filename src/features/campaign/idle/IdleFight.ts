@@ -11,6 +11,7 @@ import type { MagicEffect } from '../../../uikit/figures/MagicEffect';
 import { playMagic, playMagicOnce } from '../../../uikit/figures/playMagic';
 import { SkeletonSprite } from '../../../uikit/figures/SkeletonSprite';
 import { getSkeEvents } from '../../../uikit/figures/skeletonUtil';
+import { topDialog } from '../../../uikit/topDialog';
 import { BattleRole } from '../../battle/BattleRole';
 import { BattleTime } from '../../battle/BattleTime';
 import { filesOf } from '../../battle/files';
@@ -51,6 +52,8 @@ const CHEER = 500;
 const APPEARS = 250;
 /** Whoever is hit. */
 const FLASH = 120;
+/** Blows are heard from afar. */
+const VOLUME = 0.3;
 
 const look = { type: SkeletonSprite.TYPE_SKILL } as const;
 
@@ -207,7 +210,9 @@ export class IdleFight {
     role.flash(FLASH);
     this.show(target, effect, role.x, isLow ? role.y : middleOf(target));
     const { hitSound } = attacker.unit;
-    if (hitSound.length) SoundManager.playSkillSound(String(hitSound[randomInt(0, hitSound.length - 1)]));
+    // The player thinks of something else.
+    if (!hitSound.length || topDialog()) return;
+    SoundManager.playSkillSound(String(hitSound[randomInt(0, hitSound.length - 1)]), VOLUME);
   }
 
   private show({ role }: Fighter, effect: string, x: number, y: number, scale = SIZE) {

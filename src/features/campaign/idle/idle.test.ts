@@ -3,6 +3,7 @@ import { startGame } from '../../../../test/game';
 import { ActionName } from '../../../data/ActionName';
 import { clock } from '../../../engine/clock';
 import type { Node } from '../../../engine/Node';
+import { sounds } from '../../../engine/sound';
 import { stage } from '../../../engine/stage';
 import { HangFightUnitInfo } from '../../../net/records';
 import { MagicEffect } from '../../../uikit/figures/MagicEffect';
@@ -81,6 +82,17 @@ test('everybody strikes in turn, and whoever has fallen leaves something and ris
   // After a fall it begins anew.
   await game.step(1000);
   expect(struck).toEqual([String(first)]);
+});
+
+test('blows are heard until something lies over them', async () => {
+  const { game } = await watched([set(unit(first), { hitSound: [100] })], [unit(foe)], 0.5);
+  const blows = () => sounds.played.splice(0).filter(({ url }) => url.includes('skill/100')).length;
+  await game.step(6000);
+  expect(blows()).toBeGreaterThan(0);
+  await game.press('btnMap');
+  blows();
+  await game.step(6000);
+  expect(blows()).toBe(0);
 });
 
 test.each([

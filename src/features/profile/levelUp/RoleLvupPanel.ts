@@ -1,3 +1,4 @@
+import { SoundManager } from '../../../base/SoundManager';
 import { PopupQueue } from '../../../data/PopupQueue';
 import { after } from '../../../engine/timers';
 import { tween } from '../../../engine/tweens';
@@ -49,6 +50,7 @@ export class RoleLvupPanel extends BasePanel<typeof RoleLvupPanelScene> {
   }
 
   protected override onAppear() {
+    SoundManager.playUISound('levelUp');
     const { shown } = this;
     const { rays, ani1, txtNowLv, reward, boxOpen } = this.ui;
     turnForever(shown, rays);
