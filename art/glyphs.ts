@@ -1,9 +1,37 @@
 // Icons from the game-icons collection, inked and coloured; and text.
 import { createRequire } from 'node:module';
-import { colours, down, hash, ink, tint } from './svg';
+import { colours, down, hash, ink, line, tint } from './svg';
 
 /** What the collection has no clear sign for, in the same square of 512. */
 const own: Record<string, string> = {
+  // Slips with writing on them, tied into a mat that begins to roll up
+  'bamboo-scroll': [
+    ...[
+      [24, 62, 88],
+      [94, 62, 78],
+      [164, 62, 90],
+      [234, 62, 80],
+      [304, 62, 90],
+      [374, 46, 76],
+      [428, 30, 92],
+      [466, 18, 106],
+    ].map(([x, width, y]) => `<rect x="${x}" y="${y}" width="${width}" height="${512 - 2 * y}" rx="9"/>`),
+    ...[55, 125, 195, 265, 335].map(
+      (x, i) => `<path d="M${x} 206 v${[100, 64, 100, 82, 46][i]}" fill="none" ${line(22)} stroke-dasharray="2 32"/>`,
+    ),
+    ...[154, 358].map((y) => `<path d="M24 ${y} H478" fill="none" ${line(24, colours.red)}/>`),
+  ].join(''),
+  // A face painted with a broad brush, and the seal of whoever looks for it
+  'posted-notice': [
+    '<path d="M84 46 Q256 22 428 46 L418 462 Q340 488 256 470 Q170 452 94 474z"/>',
+    `<path d="M190 190 Q186 286 256 300 Q326 286 322 190" fill="none" ${line(20)}/>`,
+    `<path d="M178 196 Q176 118 256 112 Q336 118 334 196 Q256 160 178 196z M232 116 Q226 74 256 72 Q286 74 280 116z" fill="${ink}" stroke="none"/>`,
+    `<path d="M212 214 L240 222 M300 214 L272 222" fill="none" ${line(15)}/>`,
+    `<path d="M220 262 Q256 244 292 262 Q284 330 256 352 Q228 330 220 262z" fill="${ink}" stroke="none"/>`,
+    `<path d="M132 404 Q150 326 216 316 M380 336 Q352 318 300 314" fill="none" ${line(24)}/>`,
+    `<rect x="296" y="354" width="88" height="88" rx="8" fill="${colours.red}" stroke="none"/>`,
+    `<path d="M318 376 H362 M340 376 V420 M318 420 H362 M318 398 H362" fill="none" ${line(10, colours.cream)}/>`,
+  ].join(''),
   'critical-hit':
     '<path fill-rule="evenodd" d="M256 8L303 126L415 66L376 187L500 213L392 280L471 380L345 362L341 489L256 394L171 489L167 362L41 380L120 280L12 213L136 187L97 66L209 126zM124 388 Q164 164 388 124 Q348 348 124 388z"/>',
 };

@@ -1,6 +1,6 @@
 // The big heads of the generals: the same drawing serves skeletons, head pictures and scenes.
 import type { Beard, HeadKind, Look } from './looks';
-import { across, at, down, ink, inside, line, tint } from './svg';
+import { across, at, down, ink, inside, line, mix, tint } from './svg';
 
 export type Mood = 'calm' | 'fierce' | 'hurt' | 'happy' | 'blink';
 
@@ -110,8 +110,18 @@ const hats: Record<HeadKind, (look: Look, crest: Crest) => string> = {
     `${crest([-1, 1].map((s) => `<path d="M${s * 14} -128 q${s * 10} -60 ${s * 74} -74 q${s * 4} 12 ${s * -10} 18 q${s * -40} 16 ${s * -50} 60z" fill="${across(look.cape, tint(look.cape, 0.4), look.cape)}" ${line(4)}/><path d="M${s * 22} -134 q${s * 14} -42 ${s * 52} -58" fill="none" ${line(2.5)}/>`).join(''), -120)}${bangs(look)}<path d="M-50 -92 q50 -30 100 0 l-4 -26 q-14 -4 -20 -18 q-14 2 -26 -14 q-12 16 -26 14 q-6 14 -20 18z" fill="${down(tint(look.trim, 0.4), look.trim, tint(look.trim, -0.2))}" ${line(4)}/>${jewel(0, -118, 9, look.cape)}`,
   bun: (look) =>
     `${knot(look)}${bangs(look)}<path d="M-42 -138 L44 -130" ${line(8)}/><path d="M-41 -138 L43 -130" ${line(4, look.trim)}/><path d="M-22 -126 q22 -10 44 0 l-3 13 q-19 -8 -38 0z" fill="${look.trim}" ${line(4)}/>`,
-  scholar: (look, crest) =>
-    `${bangs(look)}${crest(`<path d="M-44 -94 q-4 -58 10 -72 q34 -14 68 0 q14 14 10 72 q-44 -22 -88 0z" fill="${across(tint(look.main, 0.3), look.main, look.dark)}" ${line()}/><path d="M-20 -170 q-2 40 -4 64 M20 -170 q2 40 4 64" fill="none" ${line(3, look.dark)}/>`, -94, [1, 0.78])}<path d="M-47 -92 q47 -26 94 0 l-1 13 q-46 -24 -92 0z" fill="${look.trim}" ${line(4)}/>${jewel(0, -103, 8, '#5ed0a0')}`,
+  scholar: (look, crest) => {
+    // Dark silk, folded over a frame: its corners stand out, and its ribbons hang beside the face.
+    const silk = mix(look.dark, '#1a1720', 0.55);
+    const ribbons = [-1, 1]
+      .map(
+        (s) =>
+          `<path d="M${s * 47} -94 q${s * 18} 12 ${s * 18} 38 q0 28 ${s * 8} 52 l${s * -12} 3 q${s * -7} -26 ${s * -6} -54 q0 -20 ${s * -10} -27z" fill="${look.main}" ${line(4)}/>`,
+      )
+      .join('');
+    const cap = `<path d="M-45 -94 q0 -36 -13 -62 q18 2 30 -8 q12 -16 28 -16 q16 0 28 16 q12 10 30 8 q-13 26 -13 62 q-45 -22 -90 0z" fill="${across(tint(silk, 0.26), silk, tint(silk, -0.3))}" ${line()}/><path d="M-28 -162 q10 26 8 56 M28 -162 q-10 26 -8 56" fill="none" ${line(3, tint(silk, 0.4))}/>`;
+    return `${ribbons}${bangs(look)}${crest(cap, -94, [1, 0.78])}<path d="M-47 -92 q47 -26 94 0 l-1 13 q-46 -24 -92 0z" fill="${look.trim}" ${line(4)}/>${jewel(0, -103, 8, '#5ed0a0')}`;
+  },
   crown: (look) =>
     `${knot(look, 15)}${bangs(look)}<path d="M-38 -104 l-7 -38 l18 16 l9 -30 l18 22 l18 -22 l9 30 l18 -16 l-7 38 q-38 -14 -76 0z" fill="${down('#fff0b8', look.trim, tint(look.trim, -0.25))}" ${line(4)}/>${jewel(0, -122, 7, '#e8443a')}${jewel(-22, -116, 4.5, '#5ec8e8')}${jewel(22, -116, 4.5, '#5ec8e8')}`,
   turban: (look) =>
