@@ -1,5 +1,8 @@
+import { createCanvas, GlobalFonts } from '@napi-rs/canvas';
 import { expect, test } from 'vitest';
 import { languagePack } from '../../tools/languages';
+import { fontFiles } from '../paint';
+import { heroes } from '../people';
 import { charactersOf } from '.';
 
 test.each(['tw', 'hk'] as const)('nothing that players in %s read needs a second typeface', (language) => {
@@ -9,4 +12,17 @@ test.each(['tw', 'hk'] as const)('nothing that players in %s read needs a second
     .join('')
     .replace(/\s/g, '');
   expect([...new Set(texts)].filter((char) => !known.has(char))).toEqual([]);
+});
+
+test('the typeface for titles has all heroes’ names', () => {
+  GlobalFonts.registerFromPath(fontFiles.title, 'Titles');
+  GlobalFonts.registerFromPath(fontFiles.text, 'Texts');
+  const pen = createCanvas(1, 1).getContext('2d');
+  const shape = (font: string, char: string) => {
+    pen.font = `100px ${font}`;
+    const { actualBoundingBoxLeft, actualBoundingBoxRight, actualBoundingBoxAscent } = pen.measureText(char);
+    return [actualBoundingBoxLeft, actualBoundingBoxRight, actualBoundingBoxAscent].join();
+  };
+  const signs = new Set([...heroes.map(({ name }) => name).join(''), '回']);
+  expect([...signs].filter((sign) => shape('Titles, Texts', sign) === shape('Texts', sign))).toEqual([]);
 });

@@ -5,6 +5,7 @@ import { fileURLToPath } from 'node:url';
 import { Worker } from 'node:worker_threads';
 import type { FontPart } from '../../src/engine/text/fonts';
 import { fontFiles } from '../paint';
+import { heroes } from '../people';
 import { cached } from '../render';
 import { hash } from '../svg';
 import { scripts } from './scripts';
@@ -20,8 +21,9 @@ const textFiles = (folder: string) =>
 
 /** What the login can show: its own texts, those that can come up anywhere, and those of its service. */
 const login = () => ['src/boot', 'src/uikit', 'src/net', 'practice/servers'].flatMap(textFiles);
-/** What scenes have in their title or code calls one, and what is called out in a fight. */
+/** What scenes have in their title or code calls one, what is called out in a fight, and who takes part. */
 const titles = () => [
+  ...heroes.map(({ name }) => name),
   ...textFiles('src').flatMap(
     (code) => code.match(/\b(?:(?:dialog|page|storyTitle)\(\s*(?:\{[^}]*?text: )?|title: )'[^']+'/g) ?? [],
   ),
@@ -41,7 +43,7 @@ const letters: Record<FontPart, string> = { first: range(0x20, 0x7f), more: rang
 
 const beyondLatin = /[^\0-\u024f]+/g;
 /** The font for titles has filled what these enclose: they come from the other one. */
-const spoilt = '回徊蛔圃圄圊';
+const spoilt = '徊蛔圃圄圊';
 
 /** The characters of a part are in none before it. A whole font has all. */
 export function charactersOf(style: keyof typeof fontFiles, script: keyof typeof scripts, wanted?: FontPart): string {

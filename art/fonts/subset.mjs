@@ -4,4 +4,6 @@ import { parentPort, workerData } from 'node:worker_threads';
 import subsetFont from 'subset-font';
 
 const { file, characters } = workerData;
-parentPort.postMessage(await subsetFont(await readFile(file), characters, { targetFormat: 'woff2' }));
+// Nothing on a canvas asks for hints to small letters, or for other forms of a sign.
+const options = { targetFormat: 'woff2', noHinting: true, noLayoutClosure: true };
+parentPort.postMessage(await subsetFont(await readFile(file), characters, options));

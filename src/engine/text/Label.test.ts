@@ -3,6 +3,7 @@ import { Node } from '../Node';
 import { set } from '../set';
 import { resetStores } from '../store';
 import { textDefaults } from '../textDefaults';
+import { fontFor } from './fonts';
 import { Label } from './Label';
 import { cutLines, layOut, measureText } from './layout';
 
@@ -103,4 +104,8 @@ test('a language with blanks breaks lines at them', () => {
   const text = label({ text: 'a new day', fontSize: 20, wrap: true, width: 75 });
   expect(text.textHeight).toBe(44);
   expect(text.textWidth).toBeCloseTo(label({ text: 'a new', fontSize: 20 }).textWidth);
+});
+
+test('a text is set in the other font as a whole when one of its signs is not there', () => {
+  expect(['夏侯', '夏侯惇', 'Dun'].map((name) => fontFor(name, 'title'))).toEqual(['title', 'text', 'title']);
 });

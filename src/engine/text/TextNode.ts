@@ -5,7 +5,7 @@ import type { Area } from '../Place';
 import { nodeWith } from '../props';
 import { stage } from '../stage';
 import { textDefaults } from '../textDefaults';
-import { fonts, onFontsChanged } from './fonts';
+import { fontFor, fonts, onFontsChanged } from './fonts';
 import {
   type Align,
   alignShare,
@@ -238,8 +238,9 @@ export abstract class TextNode extends nodeWith(defaults) {
   }
 
   private fitIn(): Omit<Fit, 'fonts'> {
-    const { font, fontSize: size, color, bold, italic, underline, wrap, overflow } = this.props;
+    const { fontSize: size, color, bold, italic, underline, wrap, overflow } = this.props;
     const { leading, letterSpacing, align } = this.props;
+    const font = fontFor(this.text, this.props.font);
     const pieces = this.pieces({ font, size, color, bold, italic, underline });
     const room = { leading, letterSpacing, align, joins: textDefaults.wordLanguage ? wholeWords : this.joins };
     const inRoom = (width: number) => layOut(pieces, { ...room, width });

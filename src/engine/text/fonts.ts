@@ -35,6 +35,7 @@ const familyOf = (font: string) => families[font] ?? font;
 /** A font file has arrived, so texts that were set before it are laid out anew. */
 export function fontsChanged() {
   widths.clear();
+  lacking.clear();
   fonts.version++;
   tell();
 }
@@ -94,6 +95,32 @@ export function charWidth(char: string, font: string, bold: boolean): number {
   }
   return width;
 }
+
+const CHINESE = /[\u3400-\u9fff]/g;
+const lacking = new Map<string, boolean>();
+
+/** Whether a sign comes from the font for texts instead: then it has the same outline there. */
+function lacks(font: string, char: string) {
+  const key = char + font;
+  let isMissing = lacking.get(key);
+  if (isMissing === undefined) {
+    ruler ??= letterCanvas(1, 1);
+    const [own, other] = [font, 'text'].map((one) => {
+      ruler!.font = cssFont(one, SIZE, false);
+      return ruler!.measureText(char);
+    });
+    isMissing =
+      own.actualBoundingBoxLeft === other.actualBoundingBoxLeft &&
+      own.actualBoundingBoxRight === other.actualBoundingBoxRight &&
+      own.actualBoundingBoxAscent === other.actualBoundingBoxAscent;
+    lacking.set(key, isMissing);
+  }
+  return isMissing;
+}
+
+/** The font that a text is set in as a whole: where one sign of it is not there (yet), two typefaces would stand in one word. */
+export const fontFor = (text: string, font: string) =>
+  font !== 'text' && text.match(CHINESE)?.some((char) => lacks(font, char)) ? 'text' : font;
 
 // Marks over letters, and pictures of several parts.
 const JOINED = /\p{M}|\u200d|[\u{10000}-\u{10ffff}]/u;

@@ -1,0 +1,58 @@
+// Names of heroes that the typeface for titles lacks, put together from the strokes of its other characters.
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { type Contour, TrueType } from './truetype';
+
+/** Some lines of a character: [from which, those with these numbers, moved and stretched so far]. */
+type Piece = readonly [
+  from: string,
+  lines: readonly number[],
+  place?: readonly [x: number, y: number, wide: number, high: number],
+];
+
+const recipes: Readonly<Record<string, readonly Piece[]>> = {
+  惇: [
+    ['情', [0, 2]],
+    ['淳', [0, 1, 2, 3], [78, 0, 0.967, 1]],
+  ],
+  郃: [
+    ['颌', [0, 3, 4, 5], [26, 0, 1.05, 1]],
+    ['部', [1]],
+  ],
+  彧: [
+    ['或', [0, 1, 2, 3, 4]],
+    ['形', [2], [120, 40, 0.7, 0.72]],
+    ['形', [2], [90, -110, 0.7, 0.72]],
+  ],
+  // It is there, but what it encloses is filled: lines that go round the other way leave it open.
+  回: [
+    ['回', [0]],
+    ['回', [2], [1018, 0, -1, 1]],
+    ['口', [0, 1], [226, 203, 0.56, 0.52]],
+  ],
+};
+
+const shaped = (font: TrueType, [from, lines, [x, y, wide, high] = [0, 0, 1, 1]]: Piece): Contour[] => {
+  const all = font.outline(from);
+  return lines.map((line) => all[line].map((point) => ({ ...point, x: point.x * wide + x, y: point.y * high + y })));
+};
+
+/** The path of the typeface with these characters in it. */
+export function withDrawn(file: string): string {
+  const here = fileURLToPath(import.meta.url);
+  const version = createHash('sha1').update(readFileSync(here)).update(file).digest('hex').slice(0, 12);
+  const path = join(dirname(here), '../../.cache/art', `title-${version}.ttf`);
+  if (existsSync(path)) return path;
+  const font = new TrueType(readFileSync(file));
+  const drawn = Object.entries(recipes).map(
+    ([char, pieces]) => [char, pieces.flatMap((piece) => shaped(font, piece))] as const,
+  );
+  for (const [char, lines] of drawn) font.draw(char, lines);
+  mkdirSync(dirname(path), { recursive: true });
+  const part = `${path}.${process.pid}.part`;
+  writeFileSync(part, font.file());
+  renameSync(part, path);
+  return path;
+}
