@@ -7,7 +7,6 @@ const kinds = { GridBg, GridIcon, GridInfo, GridLabel, GridAnim };
 export type PartKind = keyof typeof kinds;
 export type PartOf<K extends PartKind> = InstanceType<(typeof kinds)[K]>;
 
-/** From bottom to top. */
 export const partKinds = Object.keys(kinds) as PartKind[];
 
 /** Of each kind, before the first panel opens. */
