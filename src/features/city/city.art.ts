@@ -92,6 +92,13 @@ export const pictures: Pictures = {
     (_, high) =>
       `<path d="M27 2 V14" ${line(6)}/><path d="M6 14 H48 V${high - 22} L27 ${high - 6} L6 ${high - 22}z" fill="${goldDown}" ${line(3.6)}/><path d="M11 19 H43 V${high - 25} L27 ${high - 13} L11 ${high - 25}z" fill="${down('#fffaf0', '#f3e2bd')}" ${line(1.8, '#a8701e')}/>${circle(27, 12, 6, goldDown, line(2.8))}<path d="M27 ${high - 8} v6" ${line(4, '#c8402f')}/>`,
   ),
+  // The same where words are written from side to side: over the door, and as long as they are
+  'common/frame_board.png': picture(
+    120,
+    58,
+    (wide, high) =>
+      `${[26, wide - 26].map((x) => `<path d="M${x} 2 V14" ${line(5)}/>${circle(x, 9, 5, goldDown, line(2.6))}`).join('')}${rect(4, 13, wide - 8, high - 17, 10, goldDown, line(3.6))}${rect(9, 18, wide - 18, high - 27, 6, down('#fffaf0', '#f3e2bd'), line(1.8, '#a8701e'))}`,
+  ),
   'common/frame_tishi.png': piece('common/dot.png'),
   'common/sai.png': picture(34, 34, () => circle(17, 17, 15, down('#f2664c', '#b32e1e'), line(2.4, '#fff3d0'))),
 };

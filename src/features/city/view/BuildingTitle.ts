@@ -7,10 +7,10 @@ import { ScaleButton } from '../../../uikit/scripts/ScaleButton';
 import type { Building } from '../buildings';
 import { contestBadge } from './contestBadge';
 
-const WIDTH = 54;
-const HEIGHT = 190;
 /** Fingers are wider than signs. On the other side of the margin the next house begins. */
-const TOUCH = { x: -13, y: 0, width: 80, height: 200 };
+const upright = { width: 54, height: 190, touch: { x: -13, y: 0, width: 80, height: 200 } };
+/** As wide as its words. */
+const level = { least: 92, height: 58, margin: 20 };
 const SWING = 5;
 
 /** The sign of a building. It sways a little; the place to touch stands still. */
@@ -23,16 +23,29 @@ export class BuildingTitle extends Node {
   private readonly far: number;
 
   /** Signs next to each other sway to opposite sides. */
-  constructor({ id, name, x, y, hasContest }: Building, isFirstUp: boolean) {
+  constructor({ id, name, x, y, house, hasContest }: Building, isFirstUp: boolean) {
     super();
-    set<BuildingTitle>(this, { name: `title${id}`, x, y, width: WIDTH, height: HEIGHT, hitArea: TOUCH });
+    this.name = `title${id}`;
     this.far = isFirstUp ? -SWING : SWING;
     this.attach(new ScaleButton());
-
     const { imgTitle, redDot } = this;
-    imgTitle.skin = 'common/frame_title.png';
-    imgTitle.add(new SignText(name));
-    set(redDot, { skin: 'common/frame_tishi.png', x: 28, y: 18, visible: false });
+    if (standsUpright(Lang.getLang(name))) {
+      const { width, height, touch } = upright;
+      set<BuildingTitle>(this, { x, y, width, height, hitArea: touch });
+      imgTitle.skin = 'common/frame_title.png';
+      imgTitle.add(downwards(name));
+      set(redDot, { x: 28, y: 18 });
+    } else {
+      const text = imgTitle.add(across(name));
+      const width = Math.max(level.least, text.textWidth + 2 * level.margin);
+      const [left, top, wide, high] = house;
+      const { height } = level;
+      set<BuildingTitle>(this, { x: left + (wide - width) / 2, y: top + high - height, width, height });
+      set(imgTitle, { skin: 'common/frame_board.png', slice: '0,40,0,40', width });
+      text.width = width;
+      set(redDot, { x: width - 22, y: 0 });
+    }
+    set(redDot, { skin: 'common/frame_tishi.png', visible: false });
     imgTitle.add(redDot);
     if (hasContest) this.saiIcon = imgTitle.add(set(contestBadge(), { x: -10, y: 16, visible: false }));
   }
@@ -54,19 +67,15 @@ export function houseOf({ id, house: [x, y, width, height] }: Building, title: B
   return house;
 }
 
-/** Signs that fill a square stand one below the other. Words in letters run down the sign instead. */
+/** Signs that fill a square stand one below the other. Words in letters stand on a level board at the door. */
 const standsUpright = (text: string) => /[\p{Script=Han}\p{Script=Hangul}]/u.test(text);
 
-class SignText extends Label {
-  constructor(name: string) {
-    super();
-    set<SignText>(this, { text: name, color: '#5c3526', align: 'center', valign: 'middle' });
-    if (standsUpright(Lang.getLang(name))) {
-      set<SignText>(this, { fontSize: 25, width: 26, height: HEIGHT - 44, wrap: true, leading: 2 });
-      set<SignText>(this, { x: (WIDTH - 26) / 2, y: 22 });
-    } else {
-      set<SignText>(this, { fontSize: 22, width: HEIGHT - 52, height: 30, anchorX: 0.5, anchorY: 0.5, rotation: 90 });
-      set<SignText>(this, { x: WIDTH / 2, y: HEIGHT / 2 + 2 });
-    }
-  }
-}
+const written = (name: string) =>
+  set(new Label(), { text: name, color: '#5c3526', align: 'center' as const, valign: 'middle' as const });
+
+const downwards = (name: string) =>
+  set(written(name), {
+    ...{ x: (upright.width - 26) / 2, y: 22, width: 26, height: upright.height - 44 },
+    ...{ fontSize: 25, wrap: true, leading: 2 },
+  });
+const across = (name: string) => set(written(name), { y: 14, height: level.height - 20, fontSize: 22 });
