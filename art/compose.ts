@@ -6,6 +6,7 @@ import { heroNamed } from './people';
 import { type Drawing, picture } from './rules/rule';
 import { drawPlace, type PlaceName } from './scenery/places';
 import { type Standing, stand, type View } from './scenery/view';
+import { host } from './skeletons/host';
 import { type IconName, icons } from './skins';
 import { at, down, glow, hash, inside, line, tint, turn } from './svg';
 
@@ -46,13 +47,10 @@ export const banner = (place: PlaceName, { hero, ...how }: Banner = {}): Drawing
   );
 
 /** What the page of an event stands on: its place, and who invites there, above the page's list: `eventView('market', { hero: '小乔' })` */
-export const eventView = (place: PlaceName, { hero, ...how }: Banner = {}): Drawing =>
-  picture(720, 1200, (width, height) =>
-    [
-      seen(place, width, height, { horizon: 0.21, ...how }),
-      hero ? at(590, 344, drawHero(hero, { shadow: false }), 1.18) : '',
-    ].join(''),
-  );
+export const eventView = (place: PlaceName, { hero, ...how }: Banner & { hero: string }): Drawing => ({
+  ...picture(720, 1200, (width, height) => seen(place, width, height, { horizon: 0.21, ...how })),
+  host: () => host(hero),
+});
 
 /** A thing of 100 by 100 in the light of a round plate with a golden rim: `medallion(things.gift('#d8432f', '#ffc53a'), '#3f9c7f')` */
 export function medallion(thing: string, ground: string, size = 96): Drawing {

@@ -66,6 +66,9 @@ export function bring(file: string, artwork: Artwork) {
     if (piece) throw new Error(`${file} draws ${piece}, which is a piece of the kit`);
     shelf.add(file, things);
   }
+  for (const [name, { host }] of Object.entries(artwork.pictures ?? {})) {
+    if (host) brought.figures.add(file, { [`host/${name.slice(0, name.lastIndexOf('.'))}`]: host });
+  }
 }
 
 /** Not while this module loads: files that import each other in a circle would wait for ever. */

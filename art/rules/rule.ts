@@ -1,4 +1,5 @@
 // A rule answers all paths that match: with a size at once, and with a drawing on demand.
+import type { Rig } from '../skeletons/rig';
 import { svg } from '../svg';
 
 export interface Size {
@@ -26,6 +27,8 @@ export interface Wanted {
 /** A picture that a feature brings along. */
 export interface Drawing extends Size {
   body(width: number, height: number, language: Language): string;
+  /** Who stands there, alive: `res/spine/host/` has the figure under the picture's name. */
+  host?: () => Rig;
 }
 
 /** Its drawing fills the whole size, from 0,0. */

@@ -44,6 +44,9 @@ export function skeletonResource(path: string): SkeletonResource | undefined {
   if (!name) return undefined;
   const rig = () => rigOf(folder, name);
   return ending === 'png'
-    ? { type: 'image/webp', bytes: () => rendered(drawSheet(rig()), /^(hero|skill)$/.test(folder) ? 'moving' : 'webp') }
+    ? {
+        type: 'image/webp',
+        bytes: () => rendered(drawSheet(rig()), /^(hero|skill|host)\b/.test(folder) ? 'moving' : 'webp'),
+      }
     : { type: 'application/json', bytes: () => new TextEncoder().encode(JSON.stringify(skeletonFile(rig(), name))) };
 }

@@ -184,6 +184,8 @@ export abstract class EventPage<S extends Scene = Scene> extends BasePanel<S> {
   /** The time that is left. Then there is nothing more to win here, and the page goes. */
   protected showEnd(line: Label, end = this.end) {
     line.visible = end > 0;
+    const shade = line.parent?.find('behindEnd');
+    if (shade) shade.visible = line.visible;
     if (end > 0) showTimeLeft(this.shown, line, end, () => this.onEnd());
   }
 

@@ -1,11 +1,14 @@
 import type { Image } from '../../engine/Image';
 import { box, image } from '../../engine/parts';
-import type { Held, Part } from '../../engine/scene';
+import { type Held, type Part, widget } from '../../engine/scene';
 import type { Label } from '../../engine/text/Label';
 import { piece } from '../../uikit/kit/frames';
 import { freesPicture } from '../../uikit/kit/living';
 import { at, middle } from '../../uikit/kit/sizes';
 import { mark } from '../../uikit/kit/texts';
+import type { EventPlace } from './EventPlace';
+
+const place = widget<EventPlace>('gamekit/events/EventPlace');
 
 export interface EventLook {
   /** The place, 720 by 1200: `eventView('market', { hero: '小乔' })`. Without it the page has a `picturesOf` each event. */
@@ -33,9 +36,10 @@ export const eventGround = <const C extends Part[], const L extends EventLook>(
 ): Part<Held<C> & { ground: Image } & HeadOf<L> & AboutOf<L>> =>
   box(
     { left: 0, right: 0, top: 0, bottom: 0 },
-    image({ name: 'ground', skin: ground, width: 720, height: 1200 }, ...(ground ? [] : [freesPicture()])),
+    place({ name: 'ground', skin: ground, width: 720, height: 1200 }, ...(ground ? [] : [freesPicture()])),
     ...(title || !ground
       ? [
+          piece('common/dim.png', { name: 'behindEnd', ...at(24, 96, 400, 96), visible: false }),
           image({ name: 'imgTitle', skin: title, ...TITLE }),
           mark({ name: 'txtEnd', ...at(14, 124, 420, 40), ...middle, fontSize: 26, color: '#9dffc4' }),
         ]

@@ -1,0 +1,4 @@
+import { defineWidgets } from '../../engine/view';
+import { EventPlace } from './EventPlace';
+
+defineWidgets({ 'gamekit/events/EventPlace': EventPlace });
