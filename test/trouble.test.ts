@@ -25,7 +25,6 @@ import {
   skill,
 } from '../src/features/battle/handMade';
 import { CityScene } from '../src/features/city/CityScene';
-import { LineupPanel } from '../src/features/lineup/LineupPanel';
 import { BattleEndPanel } from '../src/features/lineup/result/BattleEndPanel';
 import { Msg } from '../src/net/Msg';
 import { MsgHandler } from '../src/net/MsgHandler';
@@ -92,11 +91,8 @@ async function openBag(after: string) {
 /** By itself a fight ends with its result; a touch leads home. */
 const hasEnded = () => CityState.isInCity || BattleEndPanel.instance.inStage();
 
-/** Some taps may have told the game to skip all fights. */
-function skipNothing() {
-  LineupPanel.instance.IsQuickBattle = 0;
-  Msg.CG_COMBAT_SET_QUICK(Combat.CAMPAIGN, 0);
-}
+/** Some taps may have told the server to skip all fights. */
+const skipNothing = () => Msg.CG_COMBAT_SET_QUICK(Combat.CAMPAIGN, 0);
 
 async function watchFight(after: string) {
   skipNothing();

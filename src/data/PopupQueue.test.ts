@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { step } from '../../test/time';
 import { resetStores } from '../engine/store';
 import { PopupQueue } from './PopupQueue';
 
@@ -9,56 +10,78 @@ beforeEach(() => {
 });
 
 function popup(name: string) {
-  let shown = false;
+  let shown = '';
   return {
     open() {
-      shown = true;
-      seen.push(name);
+      this.show(name);
     },
-    inStage: () => shown,
-    close() {
-      shown = false;
-      PopupQueue.open();
+    show(what: string) {
+      shown = what;
+      seen.push(what);
+    },
+    inStage: () => !!shown,
+    async close() {
+      shown = '';
+      PopupQueue.closed(this);
+      await step(20);
     },
     withdraw() {
-      const wasShown = shown;
-      if (shown) this.close();
+      const wasShown = !!shown;
+      shown = '';
       return wasShown;
     },
   };
 }
 
-test('pop-ups show one after another, by kind and then by age', () => {
+test('pop-ups show one after another, by kind and then by age', async () => {
   const [first, system, level, other, income] = ['first', 'system', 'level', 'other', 'income'].map(popup);
   PopupQueue.push(first, PopupQueue.SYSTEM);
+  await step(20);
   PopupQueue.push(system, PopupQueue.SYSTEM);
   PopupQueue.push(level, PopupQueue.ROLE);
   PopupQueue.push(level, PopupQueue.ROLE);
   PopupQueue.push(other, PopupQueue.SYSTEM);
   PopupQueue.push(income, PopupQueue.ZZ);
   PopupQueue.open();
+  await step(20);
   expect(seen).toEqual(['first']);
-  for (const panel of [first, income, level, system, other]) panel.close();
+  for (const panel of [first, income, level, system, other]) await panel.close();
   expect(seen).toEqual(['first', 'income', 'level', 'system', 'other']);
 });
 
-test('a battle holds them back until the city is entered again, and puts back the one that it finds', () => {
+test('one panel may show several things, and leaves out what is not worth it any more', async () => {
+  const curio = popup('');
+  for (const name of ['sword', '', 'crown']) {
+    PopupQueue.push(curio, PopupQueue.GAIN, () => (name ? curio.show(name) : false));
+  }
+  await step(20);
+  expect(seen).toEqual(['sword']);
+  await curio.close();
+  expect(seen).toEqual(['sword', 'crown']);
+});
+
+test('a battle holds them back until the city is entered again, and puts back the one that it finds', async () => {
   const [open, level, late] = ['open', 'level', 'late'].map(popup);
   PopupQueue.push(open, PopupQueue.SYSTEM);
+  await step(20);
   PopupQueue.push(level, PopupQueue.ROLE);
   PopupQueue.handup(true);
   PopupQueue.push(late, PopupQueue.ZZ);
+  await step(20);
   expect([seen, open.inStage()]).toEqual([['open'], false]);
   PopupQueue.open();
-  for (const panel of [late, level]) panel.close();
+  await step(20);
+  for (const panel of [late, level]) await panel.close();
   expect(seen).toEqual(['open', 'late', 'level', 'open']);
 });
 
-test('a pop-up that never came onto the stage does not block the others for ever', () => {
+test('a pop-up that never came onto the stage does not block the others for ever', async () => {
   const level = popup('level');
   PopupQueue.push({ open: () => seen.push('toasts') }, PopupQueue.ZZ);
   PopupQueue.push(level, PopupQueue.ROLE);
+  await step(20);
   expect(seen).toEqual(['toasts']);
   PopupQueue.open();
+  await step(20);
   expect(seen).toEqual(['toasts', 'level']);
 });

@@ -1,7 +1,8 @@
 import { condition } from '../base/registers';
 import { store } from '../engine/store';
+import { after } from '../engine/timers';
 
-/** A panel, or anything else that shows itself and calls `PopupQueue.open()` when it is over. */
+/** A panel. Whatever else shows itself calls `PopupQueue.closed(this)` when it is over. */
 export interface Popup {
   open(): void;
   inStage?(): boolean;
@@ -12,12 +13,19 @@ export interface Popup {
 interface Entry {
   panel: Popup;
   kind: number;
+  show?: () => unknown;
 }
 
 /** Keeps pop-ups waiting. `PopupQueue.goOn()` tells them when that is over. */
 export const arePopupsHeld = condition();
 
-/** Panels that nobody asked for wait here for their turn, one after another and never during a battle. */
+/**
+ * Panels that nobody asked for wait here for their turn, one after another, and never come into a fight: from the line-up
+ * until the player has left the result.
+ *
+ *     PopupQueue.push(this, PopupQueue.ROLE);
+ *     PopupQueue.push(this, PopupQueue.GAIN, () => this.show(curio));
+ */
 export const PopupQueue = store(
   class {
     // Kinds; the lowest goes first.
@@ -27,23 +35,33 @@ export const PopupQueue = store(
     readonly ROLE = 1;
     /** Something new has opened. */
     readonly SYSTEM = 2;
+    /** Something was found or won: a curio, a bet. */
+    readonly GAIN = 3;
+    /** Somebody waits for an answer. */
+    readonly INVITATION = 4;
+    /** Something is given away, sold or announced. */
+    readonly OFFER = 5;
 
     list: Entry[] = [];
     private _handup = false;
     private current?: Entry;
-    /** A pop-up says farewell, which is no sign that the way is free. */
-    private isClearing = false;
 
-    /** Opens it at once if nothing stands in the way. What waits already does not wait twice. */
-    push(panel: Popup, kind: 0 | 1 | 2) {
-      if (this.list.some((entry) => entry.panel === panel)) return;
-      this.insert({ panel, kind }, (other) => other > kind);
+    /**
+     * Opens it as soon as nothing stands in the way. `show` is for panels that have something else to show each time: each
+     * waits for its own turn, and is passed over if `show` then answers false. Otherwise, what waits already does not wait
+     * twice.
+     */
+    push(panel: Popup, kind: 0 | 1 | 2 | 3 | 4 | 5, show?: () => unknown) {
+      if (this.list.some((entry) => entry.panel === panel && entry.show === show)) return;
+      this.insert({ panel, kind, show }, (other) => other > kind);
       this.goOn();
     }
 
-    /** The next one opens, if nobody else stands in its way. */
+    /** The next one opens, if nobody else stands in its way. It comes above whatever opens at this moment. */
     goOn() {
-      if (!this._handup && !this.current) this.next();
+      after(this, 'next', 1, () => {
+        if (!this._handup && !this.current) this.next();
+      });
     }
 
     /** Holds everything back until the next `open`; also the pop-up that is open, which comes again. */
@@ -51,19 +69,22 @@ export const PopupQueue = store(
       this._handup = held;
       const { current } = this;
       if (!held || !current?.panel.withdraw) return;
-      this.isClearing = true;
       if (current.panel.withdraw()) this.insert(current, (other) => other >= current.kind);
-      this.isClearing = false;
       this.current = undefined;
     }
 
-    /** The way is free: the city has been entered, a dialog that held the queue or the last pop-up has closed. */
+    /** The way is free: the city has been entered, or a dialog that held the queue has closed. */
     open() {
-      if (this.isClearing) return;
       this._handup = false;
-      if (this.current?.panel.inStage?.()) return;
+      if (!this.current?.panel.inStage?.()) this.current = undefined;
+      this.goOn();
+    }
+
+    /** Panels tell it by themselves. */
+    closed(panel: Popup) {
+      if (this.current?.panel !== panel || panel.inStage?.()) return;
       this.current = undefined;
-      this.next();
+      this.goOn();
     }
 
     private insert(entry: Entry, isBehind: (kind: number) => boolean) {
@@ -72,9 +93,13 @@ export const PopupQueue = store(
     }
 
     private next() {
-      if (arePopupsHeld()) return;
-      this.current = this.list.shift();
-      this.current?.panel.open();
+      while (!arePopupsHeld()) {
+        const entry = this.list.shift();
+        this.current = entry;
+        if (!entry) return;
+        const { panel, show = () => panel.open() } = entry;
+        if (show() !== false) return;
+      }
     }
   },
 );

@@ -1,6 +1,7 @@
 import { Global } from '../base/Global';
 import { ResLoader } from '../base/ResLoader';
 import { EventBus } from '../data/EventBus';
+import { PopupQueue } from '../data/PopupQueue';
 import { Emitter } from '../engine/Emitter';
 import { guard } from '../engine/errors';
 import { Node } from '../engine/Node';
@@ -195,6 +196,7 @@ export abstract class BasePanel<S extends Scene = Scene> {
     this.tellSettled(false);
     this.directClose(true);
     if (this._autoManager) PanelStack.onPanelClose(this);
+    PopupQueue.closed(this);
   }
 
   /** Off the stage without a word to the stack. */

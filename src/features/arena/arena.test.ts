@@ -8,9 +8,7 @@ import { playerOf } from '../../../practice/frame/server';
 import { startGame } from '../../../test/game';
 import { Combat } from '../../data/Combat';
 import { RoleData } from '../../uikit/panel';
-import { BattlePlayer } from '../battle/BattlePlayer';
 import { LineupPanel } from '../lineup/LineupPanel';
-import { BattleBoxRewardDialog } from '../lineup/result/BattleBoxRewardDialog';
 import { MailPanel } from '../mail/MailPanel';
 import { ChooseEnemyPanel } from './league/ChooseEnemyPanel';
 import { QunYingJJPanel } from './league/QunYingJJPanel';
@@ -20,20 +18,6 @@ import { JunZhuChangePanel } from './trial/JunZhuChangePanel';
 import { JunZhuEnemyPanel } from './trial/JunZhuEnemyPanel';
 import { JunZhuJJPanel } from './trial/JunZhuJJPanel';
 import { JunZhuRankPanel } from './trial/JunZhuRankPanel';
-
-type Game = Awaited<ReturnType<typeof startGame>>;
-
-/** Takes what the fight has brought, and goes back to where it was begun. */
-async function leaveResult(game: Game) {
-  await game.step(500);
-  if (BattleBoxRewardDialog.instance.inStage()) {
-    await game.press('box2');
-    await game.step(1000);
-    BattleBoxRewardDialog.instance.close();
-  }
-  await game.press('btnOK');
-  await game.step(500);
-}
 
 const areOpen = (...panels: readonly { instance: { inStage(): boolean } }[]) =>
   panels.map(({ instance }) => instance.inStage());
@@ -45,8 +29,7 @@ test('a player climbs from no rank at all to the top of the league', async () =>
   for (let fights = 0; fights < 40 && game.text('podium.first.txtName') !== 'test'; fights++) {
     await game.press('btnCombat', 'scroll[0].btnFight');
     if (!fights) await game.press('btnQuick');
-    await game.press('btnFight');
-    await leaveResult(game);
+    await game.fight('btnFight');
   }
   expect(game.text('podium.first.txtName')).toBe('test');
 
@@ -54,11 +37,7 @@ test('a player climbs from no rank at all to the top of the league', async () =>
   turn('arena.attack', '');
   await game.press('btnRecord');
   const last = game.text('scroll[0].txtName');
-  await game.press('scroll[0].btnRecord');
-  await game.step(3000);
-  expect(BattlePlayer.state).toBe(BattlePlayer.STATE_PLAYING);
-  await game.press('btnExit', 'btnOK');
-  await game.step(500);
+  await game.fight('scroll[0].btnRecord');
   expect(areOpen(QunYingJJPanel)).toEqual([true]);
   expect(game.text('scroll[0].txtName')).toBe(last);
   expect(game.faults()).toEqual([]);
@@ -79,17 +58,12 @@ test('three teams change their order, defend and attack in it, and can be seen a
   const before = teams(Combat.LORD_TRIAL);
   await game.press('btnChangeTeam', 'pair1.btnChange', 'pair2.btnChange', 'btnComfire');
   // The line-up below has heard of it, and does not send the old order with the fight.
-  await game.press('btnQuick', 'btnNext', 'btnNext', 'btnFight');
+  await game.fight('btnQuick', 'btnNext', 'btnNext', 'btnFight');
   expect(teams(Combat.LORD_TRIAL)).toEqual([before[1], before[0], before[2]]);
-  await leaveResult(game);
   expect(areOpen(JunZhuJJPanel, JunZhuEnemyPanel)).toEqual([true, true]);
 
   JunZhuEnemyPanel.instance.close();
-  await game.press('btnRecord', 'scroll[0].btnRecord', 'scroll[1].btnRecord');
-  await game.step(3000);
-  expect(BattlePlayer.state).toBe(BattlePlayer.STATE_PLAYING);
-  await game.press('btnExit', 'btnOK');
-  await game.step(500);
+  await game.fight('btnRecord', 'scroll[0].btnRecord', 'scroll[1].btnRecord');
   expect(areOpen(JunZhuJJPanel, JJTeamFightDetailPanel)).toEqual([true, true]);
   expect(game.text('scroll[2].txtNo')).toBe('队伍3');
   expect(game.faults()).toEqual([]);

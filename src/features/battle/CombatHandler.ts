@@ -3,10 +3,10 @@ import { ResLoader } from '../../base/ResLoader';
 import { SkeletonCache } from '../../base/SkeletonCache';
 import { CityState } from '../../boot/cityEntry';
 import { LoadingScreen } from '../../boot/LoadingScreen';
-import { PopupQueue } from '../../data/PopupQueue';
 import { clock } from '../../engine/clock';
 import { reportFailure } from '../../engine/errors';
 import type { Wanted } from '../../engine/loader';
+import { Fighting } from '../../gamekit/fights/askFight';
 import { showResultOf } from '../../gamekit/fights/results';
 import type { ReceivedFields } from '../../net/generated/received';
 import type { CombatPetInfo, CombatUnitInfo } from '../../net/records';
@@ -46,7 +46,6 @@ export const CombatHandler = {
     const { units, pets, mapId, skills, cmds, buffers, skinSkills, speed, shenbings } = begin;
     BattlePlayer.begin();
     SkeletonCache.clearAll();
-    PopupQueue.handup(true);
     LoadingScreen.instance.open();
     // Nobody sees the city any more, and its life would hold up the load.
     CityScene.showMapLayer(false);
@@ -64,17 +63,19 @@ export const CombatHandler = {
   },
 
   GC_COMBAT_FINISH({ result }: ReceivedFields['GC_COMBAT_FINISH']) {
+    const isUnseen = BattlePlayer.state === BattlePlayer.STATE_STOP;
     // Whoever asks for a record wants to see it.
-    const isQuick = Global.IsQuickBattle && !result.isVideo;
+    const isQuick = !result.isVideo && (Global.IsQuickBattle || (isUnseen && Fighting.isAwaited));
     const isLate = BattlePlayer.owesResult;
-    if (BattlePlayer.state === BattlePlayer.STATE_STOP && !isQuick && !isLate) return;
+    if (isUnseen && !isQuick && !isLate) return;
+    Fighting.arrives();
     SceneSwitcher.combateEndData = result;
     SceneSwitcher.lastPanels = [...result.panelIDs];
     if (isLate) BattlePlayer.showLateResult(result);
     if (isLate || !isQuick) return;
     // Nobody wants to see the fight itself.
     LoadingScreen.instance.close();
-    if (BattlePlayer.state === BattlePlayer.STATE_STOP) showResultOf(result.type, result);
+    if (isUnseen) showResultOf(result.type, result);
     else BattlePlayer.endBattle();
   },
 };

@@ -13,6 +13,7 @@ import { LoadingScreen } from '../../boot/LoadingScreen';
 import { Combat } from '../../data/Combat';
 import { clock } from '../../engine/clock';
 import { stage } from '../../engine/stage';
+import { askFight } from '../../gamekit/fights/askFight';
 import { showResultOf } from '../../gamekit/fights/results';
 import { SceneSwitcher } from '../city/SceneSwitcher';
 import { BattlePlayer } from './BattlePlayer';
@@ -137,12 +138,19 @@ describe('the end', () => {
 test('whoever skips fights sees their results at once', async () => {
   const results: number[] = [];
   showResultOf.fill({ [Combat.LEAGUE]: ({ ret }) => results.push(ret) });
-  Global.IsQuickBattle = true;
+  const skip = () => askFight(() => true, { isQuick: true });
+  skip();
   sendFinish({ type: Combat.LEAGUE });
+  // Some servers send the fight all the same.
+  skip();
   begin(duel);
   sendFinish({ type: Combat.LEAGUE, ret: 0 });
-  Global.IsQuickBattle = false;
   expect([results, LoadingScreen.instance.inStage()]).toEqual([[1, 0], false]);
+  // The next one was not skipped.
+  begin(duel);
+  sendFinish({ type: Combat.LEAGUE, ret: 2 });
+  expect(results).toEqual([1, 0]);
+  await until('the end of the fight', () => results.length > 2, 30_000);
   BattlePlayer.enterCity();
 });
 

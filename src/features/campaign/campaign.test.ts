@@ -15,7 +15,7 @@ test('a fresh player climbs the stages of a chapter, one after another, and move
   for (let stage = 2; stage < 10; stage++) await game.press('btnNext');
   await game.press('btnBack');
   expect(game.text('btnMap')).toBe('第1章\n第10关');
-  await game.press('btnFightBoss', 'btnFight', 'btnOK');
+  await game.fight('btnFightBoss', 'btnFight');
   expect(game.text('btnMap')).toBe('第1章\n第10关');
   await game.press('btnNextChapter');
   expect(game.text('btnMap')).toBe('第2章\n第11关');

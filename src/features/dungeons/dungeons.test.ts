@@ -75,7 +75,7 @@ test('seven stages of the week are fought and swept, on the difficulty that was 
   expect(game.text()).toContain('需要通关前一据点');
   expect(sent(game, 'CG_WEEKACT_POSUI_QUERY').filter(([, stage]) => stage !== 0)).toEqual([]);
 
-  await game.press('btnFight', 'btnQuick', 'btnFight', 'btnOK');
+  await game.fight('btnFight', 'btnQuick', 'btnFight');
   expect(game.text('txtFree')).toContain('2');
   // The first one can be looked at, but not fought again.
   await game.press('bg1');

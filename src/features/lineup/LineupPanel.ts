@@ -1,12 +1,13 @@
 import { ResLoader } from '../../base/ResLoader';
 import { LoadingScreen } from '../../boot/LoadingScreen';
+import { PopupQueue } from '../../data/PopupQueue';
 import { after, stop } from '../../engine/timers';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
 import { DataHero } from '../../gamekit/cells/GridData';
-import { awaitFight } from '../../gamekit/fights/awaitFight';
+import { askFight, Fighting, type Wish } from '../../gamekit/fights/askFight';
 import { isLineupTaken, orderTeams } from '../../gamekit/fights/entries';
 import { Match } from '../../gamekit/fights/Match';
-import type { CombatPosDefendInfo, CombatPosInfo } from '../../net/records';
+import type { CombatPosInfo } from '../../net/records';
 import { LoadingOverlay } from '../../uikit/LoadingOverlay';
 import { Global, Msg, only, type ReceivedFields, Toast } from '../../uikit/panel';
 import { awaitServer, unlockOf } from '../../uikit/waiting';
@@ -18,7 +19,6 @@ const OPENS = 1;
 const MOST_TEAMS = 3;
 /** What comes sooner needs no loading screen. */
 const PATIENCE = 400;
-const MOMENT = 600;
 
 /**
  * Before every fight: the player chooses who fights, sees against whom, and begins.
@@ -37,7 +37,7 @@ export class LineupPanel extends LineupView {
   private index = -1;
   private isOpening = false;
   /** What was fought last. */
-  private fought = { type: 0, para: '' };
+  private fought = { type: 0, para: '', isQuick: false };
 
   /** `index` is the team to begin with, from 1 on; `needCamp` the only camp that may fight. */
   show(combatType: number, para = '', index = -1, needCamp = -1) {
@@ -53,8 +53,8 @@ export class LineupPanel extends LineupView {
 
   // Messages
 
-  GC_COMBAT_POS_QUERY(data: CombatPosInfo) {
-    const isLeaving = this.inStage() && this.ui.locked;
+  GC_COMBAT_POS_QUERY({ lineup: data }: ReceivedFields['GC_COMBAT_POS_QUERY']) {
+    const isLeaving = this.inStage() && Fighting.isOn;
     if (data.combatType !== this.curCombatType || isLeaving || isLineupTaken(data)) return;
     unlockOf(this);
     this.data = data;
@@ -64,7 +64,7 @@ export class LineupPanel extends LineupView {
     else this.hold(false);
   }
 
-  GC_COMBAT_POS_TARGET_QUERY(lineups: readonly CombatPosDefendInfo[]) {
+  GC_COMBAT_POS_DEFEND_QUERY({ lineups }: ReceivedFields['GC_COMBAT_POS_DEFEND_QUERY']) {
     this.targetInfo = lineups;
     // They come while the player's own team does.
     const bodies = lineups.slice(0, 1).flatMap(({ heros }) => heros.map(({ body }) => body));
@@ -150,7 +150,6 @@ export class LineupPanel extends LineupView {
     const { data, ui } = this;
     if (!data) return;
     this.fill(data);
-    ui.locked = false;
     ui.boxQuick.visible = data.isQuick >= 0;
     this.IsQuickBattle = Math.max(data.isQuick, 0);
   }
@@ -178,34 +177,28 @@ export class LineupPanel extends LineupView {
     if (!this.save()) return;
     Match.championIndex = 0;
     if (begin) {
-      this.fought = { type, para };
-      this.fightAgain();
-      this.awaitFight();
+      this.fought = { type, para, isQuick: Global.IsQuickBattle };
+      const leave = () => this.leave();
+      this.fightAgain({ refused: leave, orElse: leave });
     } else this.close();
     kind.sent?.();
   }
 
-  /** The line-up stays in sight until the fight covers it, or for a moment: not every answer is a fight. */
-  private awaitFight() {
-    const { ui } = this;
-    if (this.kind.staysOpen) {
-      ui.locked = true;
-      awaitFight(ui, () => {
-        ui.locked = false;
-      });
-    } else if (this.IsQuickBattle) this.close();
-    else {
-      ui.locked = true;
-      after(this.shown, 'close', MOMENT, () => this.close());
-    }
+  /** The line-up stays in sight until something else covers it. */
+  private leave() {
+    if (this.inStage() && !this.kind.staysOpen) this.close();
   }
   GC_COMBAT_BEGIN() {
-    if (this.inStage() && !this.kind.staysOpen) this.close();
+    this.leave();
+  }
+  GC_COMBAT_FINISH() {
+    this.leave();
   }
 
   /** The fight that the player has seen last, in the line-up that the server has. False when nothing was asked for. */
-  fightAgain() {
-    return Msg.CG_COMBAT_BEGIN(this.fought.para, this.fought.type);
+  fightAgain(otherwise: Omit<Wish, 'isQuick'>) {
+    const { type, para, isQuick } = this.fought;
+    return askFight(() => Msg.CG_COMBAT_BEGIN(para, type), { ...otherwise, isQuick });
   }
 
   /** 1 when fights are skipped. */
@@ -220,7 +213,10 @@ export class LineupPanel extends LineupView {
   override close() {
     const wasOpen = this.inStage();
     this.index = -1;
+    if (wasOpen && !Fighting.isOn && !Fighting.isAwaited) Global.IsQuickBattle = false;
     super.close();
-    if (wasOpen) this.kind.closed?.();
+    if (!wasOpen) return;
+    this.kind.closed?.();
+    PopupQueue.goOn();
   }
 }

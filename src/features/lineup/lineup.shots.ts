@@ -18,7 +18,8 @@ const lineup = (type: number, more: () => Partial<CombatPosInfo>) => () =>
     LineupPanel.instance,
     (panel) => {
       panel.curCombatType = type;
-      panel.GC_COMBAT_POS_QUERY(set(new CombatPosInfo(), { op: 1, combatType: type, isAttack: 1, ...more() }));
+      const lineup = set(new CombatPosInfo(), { op: 1, combatType: type, isAttack: 1, ...more() });
+      panel.GC_COMBAT_POS_QUERY({ lineup });
     },
     2500,
   );

@@ -4,11 +4,12 @@ import { pushed } from '../../../practice/events/pushed';
 import { serve } from '../../../practice/frame';
 import { connection } from '../../../practice/frame/server';
 import { startGame } from '../../../test/game';
+import { CityState } from '../../boot/cityEntry';
+import { SessionHandler } from '../../boot/SessionHandler';
 import { RoleData } from '../../data/RoleData';
 import { set } from '../../engine/set';
 import { BuyItemInfo, TopupInfo } from '../../net/records';
 import { PanelManager } from '../../uikit/panels/PanelManager';
-import { BattlePlayer } from '../battle/BattlePlayer';
 import { TuisongGiftPanel } from './pushed/TuisongGiftPanel';
 import { extraOf, offersToShow } from './vip/offers';
 import { VipPanel } from './vip/VipPanel';
@@ -85,12 +86,11 @@ test('pushed packs come by themselves, are bought one by one, and go', async () 
 
 test('pushed packs wait until a battle is over', async () => {
   const game = await startGame();
-  BattlePlayer.state = BattlePlayer.STATE_PLAYING;
+  CityState.isInCity = false;
   pushed.push();
   await game.step(1000);
   expect(TuisongGiftPanel.instance.inStage()).toBe(false);
-  BattlePlayer.state = BattlePlayer.STATE_STOP;
-  TuisongGiftPanel.instance.comeUp();
+  SessionHandler.GC_ENTER_CITY();
   await game.step(1000);
   expect(TuisongGiftPanel.instance.inStage()).toBe(true);
 });

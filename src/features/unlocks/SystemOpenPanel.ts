@@ -30,13 +30,11 @@ export class SystemOpenPanel extends BasePanel<typeof SystemOpenPanelScene> {
 
   /** It waits for its turn, and each announcement has its own. */
   show(iconId: number, des = '') {
-    const announce = () => {
+    PopupQueue.push(this, PopupQueue.SYSTEM, () => {
       this.iconId = iconId;
       this.des = des;
       this.present();
-    };
-    const popup = { open: announce, inStage: () => this.inStage(), withdraw: () => this.withdraw() };
-    PopupQueue.push(popup, PopupQueue.SYSTEM);
+    });
   }
 
   protected override onFirst() {

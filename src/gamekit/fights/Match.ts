@@ -3,8 +3,8 @@ import { CityState } from '../../boot/cityEntry';
 import { SessionHandler } from '../../boot/SessionHandler';
 import { store } from '../../engine/store';
 import type { ItemInfo } from '../../net/records';
-import { Msg } from '../../uikit/panel';
-import { awaitFight } from './awaitFight';
+import { Global, Msg } from '../../uikit/panel';
+import { askFight } from './askFight';
 
 /**
  * Fights that belong together. The server has fought all of them, and shows each when it is asked for: the first one at
@@ -23,6 +23,8 @@ export const Match = store(
     /** What the last fight brings. */
     championItems: readonly ItemInfo[] = [];
     private type = 0;
+    /** Only the results of its fights are shown. */
+    private isQuick = false;
 
     get hasNext() {
       return this.championIndex > 0 && this.championIndex < this.atklen;
@@ -35,13 +37,15 @@ export const Match = store(
 
     /** Begins with the first fight. */
     playChampionCombat(type: number, atklen: number, items: readonly ItemInfo[] = []) {
-      Object.assign(this, { type, atklen, championItems: items, championIndex: 0, videoUuid: '' });
+      const isQuick = Global.IsQuickBattle;
+      Object.assign(this, { type, atklen, championItems: items, championIndex: 0, videoUuid: '', isQuick });
       this.goOn();
     }
 
     /** The server shows the first fight of a king war's match by itself. */
     joined(type: number, videoUuid: string, atklen: number) {
-      Object.assign(this, { type, videoUuid, atklen, championIndex: this.championIndex + 1 });
+      const isQuick = Global.IsQuickBattle;
+      Object.assign(this, { type, videoUuid, atklen, championIndex: this.championIndex + 1, isQuick });
     }
 
     /** To the next fight. Without one the match is over, and there is only the city. */
@@ -50,17 +54,17 @@ export const Match = store(
         this.end();
         if (!CityState.isInCity) SessionHandler.GC_ENTER_CITY();
       };
-      if (this.next()) awaitFight(this, giveUp);
-      else giveUp();
+      if (!this.next(giveUp)) giveUp();
     }
 
-    /** Asks for the next fight, and says whether it has. */
-    next(): boolean {
-      const { type, championIndex, atklen, videoUuid } = this;
+    /** Asks for the next fight, and says whether it has. `refused` runs if it does not come. */
+    next(refused: () => void): boolean {
+      const { type, championIndex, atklen, videoUuid, isQuick } = this;
       if (championIndex >= atklen) return false;
       this.championIndex++;
       const number = String(this.championIndex);
-      return Msg.CG_COMBAT_REPEAT(type, videoUuid ? [videoUuid, number, 1].join('|') : number);
+      const param = videoUuid ? [videoUuid, number, 1].join('|') : number;
+      return askFight(() => Msg.CG_COMBAT_REPEAT(type, param), { isQuick, refused });
     }
 
     end() {

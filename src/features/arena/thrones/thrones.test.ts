@@ -5,7 +5,6 @@ import { startGame } from '../../../../test/game';
 import { Combat } from '../../../data/Combat';
 import { TheStarsThroneInfo } from '../../../net/records';
 import { set } from '../../../uikit/panel';
-import { BattlePlayer } from '../../battle/BattlePlayer';
 import { levelsAfter } from './difficulties';
 import { KingDetailPanel } from './KingDetailPanel';
 import { KingJJPanel } from './KingJJPanel';
@@ -17,8 +16,7 @@ test('who is among the best of the league takes a throne, and can see again how'
   expect(game.text()).toContain('你的群英联赛排名不够');
   Object.assign(league.stateOf(playerOf('test')), { isRanked: true, jifen: 9000 });
 
-  await game.press('btnClose', 'item6', 'diffs.item0', 'btnCombat', 'btnQuick', 'btnFight', 'btnOK');
-  await game.step(500);
+  await game.fight('btnClose', 'item6', 'diffs.item0', 'btnCombat', 'btnQuick', 'btnFight');
   expect(game.text('item6.txtName')).toBe('test');
   expect(game.faults()).toEqual([]);
   await game.press('item6', 'btnCombat');
@@ -27,11 +25,7 @@ test('who is among the best of the league takes a throne, and can see again how'
   // The guard has no card.
   await game.press('btnRecord', 'scroll[0].head2');
   expect(game.text()).toContain('NPC无法查看信息');
-  await game.press('scroll[0].btnRecord');
-  await game.step(3000);
-  expect(BattlePlayer.state).toBe(BattlePlayer.STATE_PLAYING);
-  await game.press('btnExit', 'btnOK');
-  await game.step(500);
+  await game.fight('scroll[0].btnRecord');
   expect([KingJJPanel, KingRecordPanel].map(({ instance }) => instance.inStage())).toEqual([true, true]);
   expect(game.text('scroll[0].txtName1')).toBe('test');
 });

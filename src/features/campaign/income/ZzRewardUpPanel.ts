@@ -34,6 +34,6 @@ export class ZzRewardUpPanel {
         Toast.show(item, Lang.getLangArg('{1}/分钟->{2}/分钟', [before, font(now, '#63eb9d', 23)]));
       }
     }
-    after(this, 'over', OVER, () => PopupQueue.open());
+    after(this, 'over', OVER, () => PopupQueue.closed(this));
   }
 }

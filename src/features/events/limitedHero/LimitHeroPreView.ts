@@ -1,6 +1,5 @@
 import { ActionName } from '../../../data/ActionName';
 import { PopupQueue } from '../../../data/PopupQueue';
-import { after } from '../../../engine/timers';
 import type { SummonElitePopoutInfo } from '../../../net/records';
 import { momentIn, showTimeLeft } from '../../../uikit/countdown';
 import { turnForever } from '../../../uikit/motion';
@@ -26,7 +25,7 @@ export class LimitHeroPreView extends BasePanel<typeof LimitHeroPreViewScene> {
 
   show(popouts: readonly SummonElitePopoutInfo[]) {
     this.list = popouts.map(({ leftTime, body, panelID }) => ({ body, panelID, end: momentIn(leftTime) }));
-    if (this.list.length) PopupQueue.push(this, PopupQueue.SYSTEM);
+    if (this.list.length) PopupQueue.push(this, PopupQueue.OFFER);
   }
 
   protected override onFirst() {
@@ -54,9 +53,6 @@ export class LimitHeroPreView extends BasePanel<typeof LimitHeroPreViewScene> {
   protected override onHide(isClosed: boolean) {
     if (!isClosed) return;
     this.list = this.list.slice(1);
-    after(this, 'next', 1, () => {
-      if (this.list.length) PopupQueue.push(this, PopupQueue.SYSTEM);
-      PopupQueue.open();
-    });
+    if (this.list.length) PopupQueue.push(this, PopupQueue.OFFER);
   }
 }

@@ -7,7 +7,6 @@ import { HeroBriefInfo } from '../../../net/records';
 import { set } from '../../../uikit/panel';
 import { PanelManager } from '../../../uikit/panels/PanelManager';
 import { RewardSuccessPanel } from '../../draws/RewardSuccessPanel';
-import { BattleEndPanel } from '../../lineup/result/BattleEndPanel';
 import { AbsHeroDetailPanel } from './AbsHeroDetailPanel';
 import { LimitHeroPanel } from './LimitHeroPanel';
 import { LimitHeroPreView } from './LimitHeroPreView';
@@ -57,11 +56,7 @@ test('heroes who were paid for come although the player has left the event', asy
 test('a fight to try the hero leads back to the event', async () => {
   const game = await startGame();
   await open(game);
-  await game.press('btnTry');
-  for (let i = 0; i < 100 && !BattleEndPanel.instance.inStage(); i++) await game.step(2000);
-  expect(game.text('txtShare')).toMatch(/^\(\d+%\)$/);
-  await game.press('btnOK');
-  await game.step(3000);
+  expect(await game.fight('btnTry')).toMatch(/^\(\d+%\)$/m);
   expect(LimitHeroPanel.instance.inStage()).toBe(true);
 });
 

@@ -3,7 +3,6 @@ import { playerOf } from '../../../../practice/frame';
 import { turn } from '../../../../practice/frame/switches';
 import { guild } from '../../../../practice/guild';
 import { startGame } from '../../../../test/game';
-import { BattleEndPanel } from '../../lineup/result/BattleEndPanel';
 import { lifeText, priceOf } from './attempts';
 import { CopyBuyUnionPanel } from './CopyBuyUnionPanel';
 import { FamilyFubenPanel } from './FamilyFubenPanel';
@@ -25,18 +24,13 @@ async function inLair() {
 test('a member wounds the boss, comes back to him, and at last kills him', async () => {
   const game = await inLair();
   expect(game.text('txtLife')).toBe('62.00%');
-  await game.press('btnFight', 'btnQuick', 'btnFight');
-  expect(BattleEndPanel.instance.inStage()).toBe(true);
-  expect(game.text()).toContain('伤害：');
+  expect(await game.fight('btnFight', 'btnQuick', 'btnFight')).toContain('伤害：');
   expect(game.player.items[109]).toBe(40);
-  await game.press('btnOK');
-  await game.step(1500);
   expect(game.text('txtCount')).toBe('1/2');
   expect(Number.parseFloat(game.text('txtLife'))).toBeLessThan(62);
 
   turn('guildDungeon.weak', '');
-  await game.press('btnFight', 'btnFight', 'btnOK');
-  await game.step(1500);
+  await game.fight('btnFight', 'btnFight');
   expect(game.text('txtDone')).toBe('本周幻境已通关');
   expect(game.player.items[109]).toBe(380);
   expect(FamilyFubenPanel.instance.ui.boxFight.visible).toBe(false);

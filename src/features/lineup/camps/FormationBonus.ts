@@ -1,5 +1,5 @@
 import { store } from '../../../engine/store';
-import type { CampAttrInfo, CampCountBonusInfo, CombatPosDefendInfo, CombatUnitInfo } from '../../../net/records';
+import type { CampAttrInfo, CampCountBonusInfo } from '../../../net/records';
 import { LoadingOverlay } from '../../../uikit/LoadingOverlay';
 import { Msg, type ReceivedFields } from '../../../uikit/panel';
 import { awaitServer, unlockOf } from '../../../uikit/waiting';
@@ -49,12 +49,12 @@ export const FormationBonus = store(
       unlockOf(this);
     }
 
-    GC_COMBAT_POS_TARGET_QUERY([first]: readonly CombatPosDefendInfo[]) {
+    GC_COMBAT_POS_DEFEND_QUERY({ lineups: [first] }: ReceivedFields['GC_COMBAT_POS_DEFEND_QUERY']) {
       this.targeCamparr = NOBODY.map((_, i) => first?.heros[i]?.camp ?? -1);
     }
 
     /** Whoever fights: 1 to 6 are the player's places, the others follow. */
-    updateHeros(units: readonly CombatUnitInfo[]) {
+    GC_COMBAT_BEGIN({ units }: ReceivedFields['GC_COMBAT_BEGIN']) {
       const campAt = (pos: number) => units.find((unit) => unit.pos === pos)?.camp ?? -1;
       this.camparr = NOBODY.map((_, i) => campAt(i + 1));
       this.targeCamparr = NOBODY.map((_, i) => campAt(i + 7));

@@ -1,5 +1,4 @@
 import { SessionHandler } from '../../../boot/SessionHandler';
-import { awaitFight } from '../../../gamekit/fights/awaitFight';
 import { improveGear } from '../../../gamekit/fights/entries';
 import { kindOf } from '../../../gamekit/fights/fights';
 import { Match } from '../../../gamekit/fights/Match';
@@ -52,7 +51,7 @@ export class BattleEndPanel extends EndView {
     this.closeOnTap(() => this.onClose());
     this.press('btnOK', () => this.onClose());
     this.press('btnBack', () => this.onClose());
-    this.press('btnNext', () => this.goOn(LineupPanel.instance.fightAgain()));
+    this.press('btnNext', () => this.goOn((refused) => LineupPanel.instance.fightAgain({ refused })));
     this.press('btnSave', () => Msg.CG_COMBAT_SAVE_VIDEO());
     this.press('btnShare', () => BattleShareDialog.instance.open());
     this.press('btnData', () => this.data && BattleDataDetailDialog.instance.show(this.data));
@@ -83,7 +82,7 @@ export class BattleEndPanel extends EndView {
   onClose() {
     const { data: record } = this;
     if (!record) return;
-    if (Match.hasNext && !record.isVideo) this.goOn(Match.next());
+    if (Match.hasNext && !record.isVideo) this.goOn((refused) => Match.next(refused));
     else this.leave();
   }
 
@@ -92,14 +91,9 @@ export class BattleEndPanel extends EndView {
   }
 
   /** The next fight is on its way. If it does not come, there is only the city. */
-  private goOn(isAsked: boolean) {
-    const { ui } = this;
-    if (!isAsked) {
-      this.leave();
-      return;
-    }
-    ui.locked = true;
-    awaitFight(ui, () => this.leave());
+  private goOn(ask: (refused: () => void) => boolean) {
+    const leave = () => this.leave();
+    if (!ask(leave)) leave();
   }
 
   private leave() {

@@ -1,5 +1,5 @@
-import { CityState } from '../../../boot/cityEntry';
 import { SessionHandler } from '../../../boot/SessionHandler';
+import { Fighting } from '../../../gamekit/fights/askFight';
 import { Match } from '../../../gamekit/fights/Match';
 import type { Shown } from '../../../gamekit/fights/outcome';
 import { CombatFinishInfo, type ItemInfo, type RoleBaseInfo } from '../../../net/records';
@@ -30,7 +30,10 @@ export abstract class CrossEndView extends EndView {
     this.result = result;
     this.refresh();
     if (fightCnt) Match.playChampionCombat(type, fightCnt, boxes);
-    else this.open();
+    else {
+      Fighting.arrives();
+      this.open();
+    }
   }
   /** Only with a result. */
   override open() {
@@ -60,7 +63,7 @@ export abstract class CrossEndView extends EndView {
 
   private leave() {
     this.close();
-    if (!CityState.isInCity) SessionHandler.GC_ENTER_CITY();
+    SessionHandler.GC_ENTER_CITY();
     for (const [panel, ...args] of this.home) PanelManager.open(panel, args);
   }
 }

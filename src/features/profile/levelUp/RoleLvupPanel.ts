@@ -68,8 +68,4 @@ export class RoleLvupPanel extends BasePanel<typeof RoleLvupPanelScene> {
       });
     });
   }
-
-  protected override onHide(fromClose: boolean) {
-    if (fromClose) PopupQueue.open();
-  }
 }

@@ -1,6 +1,5 @@
 import { eventPanel } from '../../../gamekit/events/eventPages';
-import { panelEvents } from '../../../uikit/BasePanel';
-import { Panel, PanelManager } from '../../../uikit/panel';
+import { Panel } from '../../../uikit/panel';
 import { battleShown } from '../../city/SceneSwitcher';
 import { TuisongGiftPanel } from './TuisongGiftPanel';
 
@@ -10,7 +9,3 @@ eventPanel(TuisongGiftPanel, {
 });
 
 battleShown.add(() => TuisongGiftPanel.instance.close());
-/** What came during a battle shows with its result. */
-panelEvents.on('shown', TuisongGiftPanel, (panel) => {
-  if (panel === PanelManager.getPanel(Panel.BATTLE_END)) TuisongGiftPanel.instance.comeUp();
-});
