@@ -2,6 +2,7 @@ import { describe, expect, test } from 'vitest';
 import { CityState } from '../../src/boot/cityEntry';
 import { Combat } from '../../src/data/Combat';
 import { BattlePlayer } from '../../src/features/battle/BattlePlayer';
+import { BattleUnitList } from '../../src/features/battle/BattleUnitList';
 import { ChatPanel } from '../../src/features/chat/ChatPanel';
 import { BattleEndPanel } from '../../src/features/lineup/result/BattleEndPanel';
 import { Msg } from '../../src/net/Msg';
@@ -13,6 +14,7 @@ import { fight } from '../fight';
 import { battles } from '../fight/kinds';
 import { playMatch } from '../fight/play';
 import { rivals } from '../fight/rivals';
+import { keptWounds } from '../fight/wounds';
 import { turn } from '../frame';
 import { playerOf } from '../frame/server';
 
@@ -95,6 +97,39 @@ test('players choose who fights for them, against whom the feature names', async
   await game.step(50);
   expect(result).toMatchObject({ ret: 1, type: Combat.ILLUSION_TOWER, param: '3|true', panelIDs: [9] });
   expect(result!.result.map(({ pos }) => pos)).toEqual([1, 4, 7, 13]);
+});
+
+describe('who fights for a player', () => {
+  const opponent = () => rivals('山贼', 1, { lv: 45 });
+  const fightAgain = async (type: number) => {
+    Msg.CG_COMBAT_BEGIN('', type);
+    await begun();
+    const units = BattleUnitList.sortList.flatMap(({ unit }) => unit ?? []).filter(({ pos }) => pos < 7);
+    return units.sort((a, b) => a.pos - b.pos);
+  };
+
+  test('keeps his wounds, where that is so, until he is healed', async () => {
+    const wounds = keptWounds('drill');
+    battles({ [Combat.DRILL]: { wounds, opponent } });
+    const game = await startGame({ player: { lv: 50 } });
+    const fresh = await fightAgain(Combat.DRILL);
+    await game.press('btnExit');
+    const hurt = result!.result.filter(({ pos, beHurt, hp }) => pos < 7 && beHurt > hp).map(({ pos }) => pos);
+    expect(hurt.length).toBeGreaterThan(0);
+    const after = await fightAgain(Combat.DRILL);
+    await game.press('btnExit');
+    expect(after.filter(({ hpNow, hpMax }) => hpNow < hpMax).map(({ pos }) => pos)).toEqual(hurt);
+    for (const index of Object.keys(wounds.of(me()))) delete wounds.of(me())[Number(index)];
+    expect((await fightAgain(Combat.DRILL)).map(({ hpNow }) => hpNow)).toEqual(fresh.map(({ hpNow }) => hpNow));
+  });
+
+  test('may be somebody else', async () => {
+    const drafted = rivals('我军', 7, { lv: 30, count: 3 });
+    battles({ [Combat.FOG_WAR]: { attackers: () => [drafted], opponent } });
+    await startGame({ player: { lv: 50 } });
+    const own = await fightAgain(Combat.FOG_WAR);
+    expect(own.map(({ heroID }) => heroID)).toEqual(drafted.heros.map(({ id }) => id));
+  });
 });
 
 test('a fight can be kept, and seen again as it was', async () => {

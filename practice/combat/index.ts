@@ -111,7 +111,8 @@ answer({
 
   CG_COMBAT_POS_QUERY: (player, param, combatType) => showLineup(player, combatType, param),
   CG_COMBAT_POS_UPDATE(player, combatType, lineup, isQuick, helpers) {
-    if (!setLineup(player, combatType, lineup, helpers)) {
+    // Without a line-up it is only about skipping.
+    if (lineup && !setLineup(player, combatType, lineup, helpers)) {
       player.refuse('阵容不正确');
       return;
     }

@@ -106,10 +106,10 @@ function pay(player: Player) {
 }
 
 /** The boss keeps his wounds; with him falls his stage. */
-function wound(player: Player, { isWon, left }: Fight): Goods {
+function wound(player: Player, { left }: Fight): Goods {
   const mine = thisWeek(player);
-  const boss = left.defenders.find(({ index }) => index === 1);
-  mine.life = isWon || !boss ? 0 : Math.ceil((boss.hp / boss.hpMax) * WHOLE);
+  const [boss] = left.defenders.heros;
+  mine.life = Math.ceil((boss.hp / boss.hpMax) * WHOLE);
   if (mine.life) return {};
   const gains = gainsOf(mine.difficulty, mine.stage);
   if (mine.stage === STAGES) mine.mastered = Math.max(mine.mastered, mine.difficulty);

@@ -83,14 +83,24 @@ function follow({ begin, frames, stats, left }: Fight) {
 
   const sum = (what: 'hurt' | 'hp' | 'beHurt') => stats.reduce((all, one) => all + (one[what] ?? 0), 0);
   expect([sum('hurt'), sum('beHurt'), sum('hp')]).toEqual([lost, lost, gained]);
-  const alive = [...units].flatMap(([pos, { hp, hpMax }]) => (hp > 0 ? [{ pos, hp, hpMax }] : []));
-  expect([...left.attackers, ...left.defenders].map(({ hp, hpMax }) => [hp, hpMax])).toEqual(
-    alive.map(({ hp, hpMax }) => [hp, hpMax]),
+  expect([...left.attackers.heros, ...left.defenders.heros].map(({ hp, hpMax }) => [hp, hpMax])).toEqual(
+    [...units.values()].map(({ hp, hpMax }) => [hp, hpMax]),
   );
 }
 
 test('clients can follow every fight: nobody dead or held acts, life adds up, buffers end', () => {
   for (const one of fights) follow(one);
+});
+
+test('whoever fights on begins as the last fight has left him, and the fallen do not', () => {
+  const percent = (hp = 0, hpMax = 0) => Math.round((100 * hp) / hpMax);
+  for (const { left } of fights.slice(0, 20)) {
+    const { units = [] } = fight({ ...left, seed: 1, type: 1 }).begin;
+    const all = [...left.attackers.heros, ...left.defenders.heros];
+    expect(units.map(({ pos, hpNow, hpMax, mpNow }) => [pos, percent(hpNow, hpMax), mpNow])).toEqual(
+      all.flatMap(({ hp, hpMax, mp }, i) => (hp ? [[i + 1, percent(hp, hpMax), mp]] : [])),
+    );
+  }
 });
 
 test('equal sides win about as often, in a time that is worth watching', () => {

@@ -13,10 +13,17 @@ export interface Member
   extends Pick<Given<HeroBriefInfo>, 'id' | 'index' | 'body' | 'lv' | 'star' | 'quality' | 'hp' | 'hpMax'> {
   /** A boss has so many times the life of others, and strikes harder. */
   boss?: number;
+  /** The energy with which the fight begins, of `FULL`; without it there is some. */
+  mp?: number;
+  /** The hero's number in the bag of his owner. */
+  bagIndex?: number;
 }
 
 export interface Team {
+  /** Who has life, but nothing left of it, does not fight. */
   heros: readonly Member[];
+  /** What makes all of them stronger, in ten-thousandths: `[{ key: AttrId.ATK_RATE, value: 2000 }]` */
+  bonus?: readonly { key: number; value: number }[];
   /** Whose line-up it is. */
   role?: Given<RoleBaseInfo>;
   /** The body of its beast: 90000 to 90009. */
@@ -39,6 +46,7 @@ export interface Striker {
 }
 
 export interface Fighter extends Striker {
+  readonly member: Member;
   readonly hero: Hero;
   /** As the hero is dressed. */
   readonly body: string;
@@ -79,13 +87,16 @@ const PERCENT = 10_000;
 
 const nothingDone = () => ({ hurt: 0, healed: 0, suffered: 0, turns: 0 });
 
+/** Whoever has not fallen in an earlier fight. */
+export const isFit = ({ hp = 0, hpMax = 0 }: Member) => !hpMax || hp > 0;
+
 /** `first` is the place before the side's first: 0 or 6. Chance makes no two fighters equally fast. */
-export function fightersOf({ heros }: Team, first: 0 | 6, random: () => number): Fighter[] {
-  const known = heros.flatMap((member) => {
+export function fightersOf({ heros, bonus: given = [] }: Team, first: 0 | 6, random: () => number): Fighter[] {
+  const known = heros.filter(isFit).flatMap((member) => {
     const hero = personOf(member.id ?? 0);
     return hero ? [{ member, hero }] : [];
   });
-  const bonus = factors(bonusOf(known.map(({ hero }) => hero.camp)));
+  const bonus = factors([...bonusOf(known.map(({ hero }) => hero.camp)), ...given]);
   return known.map(({ member, hero }, i) => {
     const { index = i + 1, lv = 1, star = 1, quality = 0, hp = 0, hpMax: hpBefore = 0, boss = 0 } = member;
     const { attrs = [] } = dynamicOf({ ...beginner(hero.body), lv, star, quality });
@@ -94,6 +105,7 @@ export function fightersOf({ heros }: Team, first: 0 | 6, random: () => number):
     const hpMax = Math.round(value(AttrId.HP) * job.hp * bonus(AttrId.HP_RATE) * (boss || 1));
     return {
       pos: first + index,
+      member,
       hero,
       body: member.body || String(hero.body),
       camp: hero.camp,
@@ -102,7 +114,7 @@ export function fightersOf({ heros }: Team, first: 0 | 6, random: () => number):
       isBoss: boss > 0,
       hpMax,
       hp: hpBefore ? Math.ceil((hpMax * hp) / hpBefore) : hpMax,
-      mp: job.mp + Math.round(MORE_ENERGY * random()),
+      mp: member.mp ?? job.mp + Math.round(MORE_ENERGY * random()),
       atk: value(AttrId.ATK) * job.atk * bonus(AttrId.ATK_RATE) * (boss ? 1.5 : 1),
       def: value(AttrId.DEF),
       speed: value(AttrId.SPEED) * job.speed * (0.9 + 0.2 * random()),
@@ -118,7 +130,7 @@ export function fightersOf({ heros }: Team, first: 0 | 6, random: () => number):
 }
 
 const factors = (attrs: readonly { key: number; value: number }[]) => (id: number) =>
-  1 + (attrs.find(({ key }) => key === id)?.value ?? 0) / PERCENT;
+  1 + attrs.reduce((sum, { key, value }) => (key === id ? sum + value : sum), 0) / PERCENT;
 
 /** As strong as those beside whom it fights. */
 export function beastOf({ beast: body }: Team, pos: 13 | 14, side: readonly Fighter[]): Beast[] {

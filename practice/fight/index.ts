@@ -5,7 +5,7 @@ import type { Given, Reply } from '../frame/wire';
 import { Battle } from './Battle';
 import { buffs } from './buffs';
 import { bonusOf } from './camps';
-import { type Beast, beastOf, type Fighter, FULL, fightersOf, sideOf, type Team } from './fighters';
+import { type Beast, beastOf, type Fighter, FULL, fightersOf, type Member, sideOf, type Team } from './fighters';
 import { allCommands } from './record';
 import { weaponSkill } from './skills';
 
@@ -29,18 +29,15 @@ export interface Fight {
   rounds: number;
   /** What everybody did, the attackers first. */
   stats: readonly Given<CombatStatInfo>[];
-  /** Who is left of the attackers and defenders, with the life that they keep: `hp` of `hpMax`, by place. */
-  left: { attackers: readonly Left[]; defenders: readonly Left[] };
+  /** Both sides as the fight has left them, the fallen included: they can go into the next one like that. */
+  left: { attackers: LeftTeam; defenders: LeftTeam };
   /** The messages that show it, but for the result: `play` sends them. */
   begin: Reply<'GC_COMBAT_BEGIN'>;
   frames: readonly NonNullable<Reply<'GC_COMBAT_FRAME'>['frames']>[number][];
 }
 
-export interface Left {
-  index: number;
-  id: number;
-  hp: number;
-  hpMax: number;
+interface LeftTeam extends Team {
+  heros: readonly (Member & { hp: number; hpMax: number })[];
 }
 
 /** `fight({ attackers: teamOf(player), defenders: { heros: neighbour.defence }, seed: 7, type: 2 }).isWon` */
@@ -60,7 +57,7 @@ export function fight(order: Order): Fight {
     isWon: battle.stands(1) && !battle.stands(-1),
     rounds: battle.record.round,
     stats: [...fighters.map(statOf), ...beasts.map(beastStatOf)],
-    left: { attackers: own.flatMap(leftOf), defenders: others.flatMap(leftOf) },
+    left: { attackers: leftOf(attackers, own), defenders: leftOf(defenders, others) },
     begin,
     frames: battle.record.frames,
   };
@@ -136,5 +133,10 @@ const beastStatOf = ({ pos, body, done }: Beast): Given<CombatStatInfo> => ({
   name: '神仙',
 });
 
-const leftOf = ({ pos, hero, hp, hpMax }: Fighter): Left[] =>
-  hp > 0 ? [{ index: ((pos - 1) % 6) + 1, id: hero.body, hp, hpMax }] : [];
+const leftOf = (team: Team, fighters: readonly Fighter[]): LeftTeam => ({
+  ...team,
+  heros: team.heros.map((member) => {
+    const { hp = 0, hpMax = 0, mp } = fighters.find((fighter) => fighter.member === member) ?? member;
+    return { ...member, hp, hpMax, mp };
+  }),
+});

@@ -6,9 +6,11 @@ import type { Given } from '../frame/wire';
 import { role } from '../role';
 import { type Fight, fight, type Team } from '.';
 import { sampleEnding } from './endings';
+import { isFit } from './fighters';
 import { armyOf, lentTo, lineupOf, spread } from './lineups';
 import { type Ending, play, playMatch } from './play';
 import { rivals } from './rivals';
+import type { KeptWounds } from './wounds';
 
 /** Several fights that belong together. */
 export interface Match {
@@ -28,6 +30,10 @@ export interface BattleKind {
   tellsSaved?: boolean;
   /** What players read where they choose their line-up. */
   about?(player: Player, target: string): Given<CombatPosInfo>;
+  /** Who fights for the player instead of those in his line-up: drafted heroes, comrades with theirs, one of many. */
+  attackers?(player: Player, target: string): readonly Team[];
+  /** The player's heroes keep their wounds: `keptWounds('drill')` */
+  wounds?: KeptWounds;
   /** Without one there is no battle; say why. `team` counts from 0 where there are several. */
   opponent?(player: Player, target: string, team: number): Team | undefined;
   /** The player wants to fight: takes what that costs, or says why not. */
@@ -66,20 +72,22 @@ const opponentOf = (player: Player, type: number, target: string, team = 0) => {
 };
 
 export function beginBattle(player: Player, type: number, target: string) {
-  const army = armyOf(player, type);
+  const { attackers: chosen, wounds, begins, matched, fought = sampleEnding, panelIDs } = kinds.get(type) ?? {};
+  const army = chosen?.(player, target) ?? armyOf(player, type);
   const fights: Fight[] = [];
-  for (const [team, attackers] of army.entries()) {
+  for (const [team, fresh] of army.entries()) {
     const defenders = opponentOf(player, type, target, team);
     if (!defenders) return;
-    if (!attackers.heros.length) {
+    const attackers = wounds?.on(player, fresh) ?? fresh;
+    if (!attackers.heros.some(isFit)) {
       player.refuse('请先上阵武将');
       return;
     }
     const seed = Math.floor(player.random() * 2 ** 31);
     fights.push(fight({ attackers, defenders, seed, type, mapId: 1 + (type % 3) }));
   }
-  const { begins, matched, fought = sampleEnding, panelIDs } = kinds.get(type) ?? {};
   if (begins && !begins(player, target)) return;
+  for (const one of fights) wounds?.keep(player, one);
   if (matched) {
     playMatch(
       player,

@@ -43,7 +43,7 @@ export const lentTo = (player: Player): Given<HeroBriefInfo>[] =>
 const membersOf = (player: Player, indexes: readonly number[]) =>
   indexes.flatMap((index, i) => {
     const hero = heroAt(player, index);
-    return hero ? [{ ...briefOf(player, hero), index: i + 1 }] : [];
+    return hero ? [{ ...briefOf(player, hero), index: i + 1, bagIndex: index }] : [];
   });
 const helpersOf = (player: Player, type: number) =>
   (helpers(player)[type] ?? []).flatMap((index, i) => {

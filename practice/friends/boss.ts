@@ -176,10 +176,10 @@ battles({
       return false;
     },
     fought(player, fight, uuid) {
-      const [left] = fight.left.defenders;
+      const [left] = fight.left.defenders.heros;
       const hurt = hurtIn(fight);
-      if (left) help(player).bosses[uuid].hpMax = left.hpMax;
-      const gains = { ...helped, ...wound(player, uuid, left?.hp ?? 0, hurt) };
+      help(player).bosses[uuid].hpMax = left.hpMax;
+      const gains = { ...helped, ...wound(player, uuid, left.hp, hurt) };
       help(player).points += POINTS;
       give(player, helped);
       return { param: `${hurt}|${POINTS}`, items: listOf(gains), panelIDs: [Panel.FRIEND_SEARCH] };

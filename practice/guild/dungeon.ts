@@ -125,10 +125,11 @@ battles({
     },
     fought(player, fight) {
       const mine = lair(player);
-      const [boss] = fight.left.defenders;
-      const isKilled = !boss;
-      const hurt = Math.round(LIFE * (mine.life - (boss ? boss.hp / boss.hpMax : 0)));
-      mine.life = boss ? boss.hp / boss.hpMax : 0;
+      const [boss] = fight.left.defenders.heros;
+      const isKilled = !boss.hp;
+      const life = boss.hp / boss.hpMax;
+      const hurt = Math.round(LIFE * (mine.life - life));
+      mine.life = life;
       mine.damage += hurt;
       const gains = [forFight, ...(isKilled ? [forKill] : [])];
       for (const goods of gains) give(player, goods);

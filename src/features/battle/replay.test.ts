@@ -222,10 +222,8 @@ describe('a hundred battles come to their end', { timeout: 400_000 }, () => {
       await until('the battle to load', () => !CityState.isInCity);
       // Who stands at the end, with how much life, is what the server has fought out.
       const { attackers: own, defenders: others } = shown.left;
-      expect(await watch(`Battle ${seed}`)).toEqual([
-        ...own.map(({ index, hp }) => [index, hp]),
-        ...others.map(({ index, hp }) => [index + 6, hp]),
-      ]);
+      const alive = [...own.heros.map(({ hp }, i) => [i + 1, hp]), ...others.heros.map(({ hp }, i) => [i + 7, hp])];
+      expect(await watch(`Battle ${seed}`)).toEqual(alive.filter(([, hp]) => hp));
       expect(BattlePlayer.nowFrameIndex).toBe(shown.frames.length);
     }
     await game.step();
