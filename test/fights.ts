@@ -21,7 +21,7 @@ export async function comeBack(): Promise<string> {
     const panel = result();
     await step(panel ? BOXES : REST);
     if (BattleBoxRewardDialog.instance.inStage()) {
-      tap('box2');
+      tap('chests1.box');
       await step(REST);
       tap('txtClose');
     } else if (panel) {

@@ -58,7 +58,7 @@ const WAYS_OUT = [
   'btnConfirmOne',
   'btnConfirm',
   'btnSkip',
-  'boxReward.box1',
+  'boxReward.chests0.box',
 ];
 const LONGEST = 300_000;
 const tapAt = (x: number, y: number) => {

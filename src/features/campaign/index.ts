@@ -3,7 +3,7 @@ import { SessionHandler } from '../../boot/SessionHandler';
 import { Combat } from '../../data/Combat';
 import { fights } from '../../gamekit/fights/fights';
 import { ReceiveOrder } from '../../net/receive';
-import { EventBus, opens, Panel, panels, receive, receiver } from '../../uikit/panel';
+import { EventBus, opens, Panel, panel, receive } from '../../uikit/panel';
 import { SceneSwitcher } from '../city/SceneSwitcher';
 import { ZZHasRewardPanel } from './income/ZZHasRewardPanel';
 import { ZzHangPanel } from './income/ZzHangPanel';
@@ -15,7 +15,6 @@ import { ZzSdRewardPanel } from './sweep/ZzSdRewardPanel';
 
 const GOES_ON = '0';
 const CHAPTER_DONE = '2';
-const READY = 1;
 
 /** A won stage leads back to the city, not on to the next one: `isAdvanceHeld.when(() => Guide.isRunning)` */
 export const isAdvanceHeld = condition();
@@ -33,33 +32,19 @@ fights({
   },
 });
 
-panels({
-  [Panel.CAMPAIGN]: () => ZhengZhanPanel.instance,
-  [Panel.IDLE_INCOME]: () => ZzHangPanel.instance,
-  [Panel.SWEEP]: () => ZzSdPanel.instance,
-  [Panel.SWEEP_REWARDS]: () => ZzSdRewardPanel.instance,
-});
+panel(ZhengZhanPanel, { [Panel.CAMPAIGN]: (page) => page.open() });
+panel(ZzHangPanel, { [Panel.IDLE_INCOME]: (gain) => gain.open() });
+panel(ZzSdPanel, { [Panel.SWEEP]: (offer) => offer.open() });
+panel(ZzSdRewardPanel, { [Panel.SWEEP_REWARDS]: (gain) => gain.open() });
 opens({ [Panel.IDLE_INCOME_RAISED]: () => ZzRewardUpPanel.instance.open() });
-
-receive(ZhengZhanPanel);
-receive(ZzHangPanel);
-receive(ZZHasRewardPanel);
 receive(ZzRewardUpPanel);
-receive(ZzSdPanel);
-receive(ZzSdRewardPanel);
+receive(ZZHasRewardPanel);
+// After the panel that shows most help texts.
+receive(ZzDropPanel, ReceiveOrder.FEATURES + 1);
 receive({
-  ...receiver(() => ZzDropPanel.instance, 'GC_BATTLE_NODE_DETAIL_QUERY'),
-  GC_BATTLE_TONGGUAN_REWARD_QUERY: ({ rewards }) =>
-    ZhengZhanPanel.instance.TongguanRedPointHighlight(rewards.some(({ status }) => status === READY)),
-  GC_LEVEL_UP: () => ZhengZhanPanel.instance.onLevelUp(),
   GC_BATTLE_GOBACK_MAIN({ panelIds }) {
     SceneSwitcher.lastPanels = panelIds;
     SessionHandler.GC_ENTER_CITY();
   },
 });
-// After the panel that shows most of them.
-receive(
-  receiver(() => ZzDropPanel.instance, 'GC_HELP_MISC_QUERY'),
-  ReceiveOrder.FEATURES + 1,
-);
 EventBus.on('refresh_red', ZhengZhanPanel, () => ZhengZhanPanel.instance.updateXushangRed());

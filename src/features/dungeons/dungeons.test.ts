@@ -71,16 +71,16 @@ test('seven stages of the week are fought and swept, on the difficulty that was 
   expect(game.text()).toContain('请先通关上一级副本难度');
   await game.press('list[0].btnChoose');
   expect(game.text('txtDiff')).toBe('先锋难度');
-  await game.press('bg3');
+  await game.press('stars2');
   expect(game.text()).toContain('需要通关前一据点');
   expect(sent(game, 'CG_WEEKACT_POSUI_QUERY').filter(([, stage]) => stage !== 0)).toEqual([]);
 
   await game.fight('btnFight', 'btnQuick', 'btnFight');
   expect(game.text('txtFree')).toContain('2');
   // The first one can be looked at, but not fought again.
-  await game.press('bg1');
+  await game.press('stars0');
   expect([game.control('btnFight').disabled, game.control('btnSweep').disabled]).toEqual([true, true]);
-  await game.press('bg2');
+  await game.press('stars1');
 
   await game.give({ [TICKET]: 20 });
   await game.press('btnSweep', 'stepper.btnAutoAdd', 'btnOK', 'btnFight');

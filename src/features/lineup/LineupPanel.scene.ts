@@ -10,7 +10,6 @@ import {
   checkBox,
   countsUp,
   grid,
-  group,
   image,
   jobFilter,
   largeButton,
@@ -20,6 +19,7 @@ import {
   plainButton,
   press,
   scene,
+  several,
   signButton,
   tabRow,
   text,
@@ -31,14 +31,6 @@ const icon = <const N extends string>(name: N, x: number) =>
     { name, skin: 'common/btn_round.png', x, y: 4, width: 88, height: 88 },
     press(),
     image({ name: `${name}Icon`, x: 14, y: 13, width: 60, height: 60 }),
-  );
-
-const goal = <const N extends string>(name: N, i: number) =>
-  group(
-    name,
-    { x: 110, y: 6 + i * 30, width: 520, height: 30 },
-    image({ name: 'star', width: 28, height: 28 }),
-    mark({ name: 'text', ...at(38, 0, 480, 28), valign: 'middle', fontSize: 19 }),
   );
 
 export const LineupPanelScene = scene(
@@ -86,9 +78,13 @@ export const LineupPanelScene = scene(
       box(
         { name: 'boxStar', y: -GOALS, width: 720, height: GOALS },
         piece('common/tip.png', { x: 70, width: 580, height: 102 }),
-        goal('goal1', 0),
-        goal('goal2', 1),
-        goal('goal3', 2),
+        several('goals', 3, (i) =>
+          box(
+            { x: 110, y: 6 + i * 30, width: 520, height: 30 },
+            image({ name: 'star', width: 28, height: 28 }),
+            mark({ name: 'text', ...at(38, 0, 480, 28), valign: 'middle', fontSize: 19 }),
+          ),
+        ),
       ),
       signButton('help', { name: 'btnKeZhi', x: 646, y: -130 }),
       allButton('btnAll', { x: 36, y: 20 }),

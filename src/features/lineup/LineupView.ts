@@ -203,11 +203,8 @@ export abstract class LineupView extends BasePanel<typeof LineupPanelScene> {
   private showGoals() {
     const { goals, lineup } = this;
     if (!goals) return;
-    const { goal1, goal2, goal3 } = this.ui;
     const isMet = isConditionMet(goals, lineup.team, lineup.all);
-    showStars([goal1, goal2, goal3], goalsOf(goals), ({ isReached }, i) =>
-      isReached || (i === 1 && isMet) ? MET : NOT_MET,
-    );
+    showStars(this.ui.goals, goalsOf(goals), ({ isReached }, i) => (isReached || (i === 1 && isMet) ? MET : NOT_MET));
   }
 
   private heroClick(hero: DataHero) {

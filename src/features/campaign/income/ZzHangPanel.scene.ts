@@ -1,4 +1,4 @@
-import { at, cells, cellsOf, cream, grid, piece, scene } from '../../../gamekit/kit';
+import { at, cells, cellsOf, cream, grid, piece, scene, several } from '../../../gamekit/kit';
 import { gainBoard } from './gainBoard';
 import { rateSign } from './rateSign';
 
@@ -16,9 +16,6 @@ export const ZzHangPanelScene = scene(
       { ...at(30, 206, 600, 252), ...cellsOf(110, 110, 5), paddingTop: 6, spacingX: 12, spacingY: 15 },
       grid({ name: 'grid' }),
     ),
-    rateSign('rate0', 34, 474, cream),
-    rateSign('rate1', 184, 474, cream),
-    rateSign('rate2', 334, 474, cream),
-    rateSign('rate3', 484, 474, cream),
+    several('rates', 4, (i) => rateSign(34 + i * 150, 474, cream)),
   ),
 );

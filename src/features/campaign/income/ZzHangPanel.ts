@@ -42,14 +42,11 @@ export class ZzHangPanel extends GainPanel<PartsOf<typeof ZzHangPanelScene>, Rec
     const most = SPACE + font(Lang.getLang('(上限12小时)'), '#ff8a5c', 24);
     ui.txtHang.text = Lang.getLangArg('挂机时间：{1} {2}', [this.time, most]);
     revealCells(this.shown, ui.list, gain.items, showReward);
-    showRates(
-      [ui.rate0, ui.rate1, ui.rate2, ui.rate3],
-      [
-        [ITEM_GOLD, gain.jinbiRate],
-        [ITEM_YINGHUN, gain.yinghunRate],
-        [ITEM_EXP, gain.expRate],
-        [ITEM_XUANSHANGZHI, gain.xushangRate],
-      ],
-    );
+    showRates(ui.rates, [
+      [ITEM_GOLD, gain.jinbiRate],
+      [ITEM_YINGHUN, gain.yinghunRate],
+      [ITEM_EXP, gain.expRate],
+      [ITEM_XUANSHANGZHI, gain.xushangRate],
+    ]);
   }
 }

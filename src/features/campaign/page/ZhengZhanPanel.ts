@@ -43,6 +43,8 @@ export const openClassics = entry();
 /** The guide points somewhere by itself: `isHandElsewhere.when(() => Guide.isRunning)` */
 export const isHandElsewhere = condition();
 
+/** A reward can be taken. */
+const READY = 1;
 /** From this level on nobody is shown where to press. */
 const GROWN_UP = 12;
 const HAND = 10202;
@@ -118,9 +120,9 @@ export class ZhengZhanPanel extends BasePanel<typeof ZhengZhanPanelScene> {
   }
 
   /** Bounties have brought points, or cost some. */
-  updateXuanShang(points: number) {
+  GC_BARTASK_UPDATE({ nowPoints }: ReceivedFields['GC_BARTASK_UPDATE']) {
     if (!this.inStage()) return;
-    this.campaign.xushang = points;
+    this.campaign.xushang = nowPoints;
     this.showBounty();
   }
 
@@ -129,13 +131,13 @@ export class ZhengZhanPanel extends BasePanel<typeof ZhengZhanPanelScene> {
     if (this.inStage()) this.ui.imgXuanshangRed.visible = SystemOpen.isRed(System.BOUNTIES);
   }
 
-  /** Whether there are rewards to take for cleared stages. */
-  TongguanRedPointHighlight(isOn: boolean) {
-    if (this.inStage()) this.ui.btnReward.dot.visible = isOn;
+  /** There may be rewards to take for cleared stages. */
+  GC_BATTLE_TONGGUAN_REWARD_QUERY({ rewards }: ReceivedFields['GC_BATTLE_TONGGUAN_REWARD_QUERY']) {
+    if (this.inStage()) this.ui.btnReward.dot.visible = rewards.some(({ status }) => status === READY);
   }
 
   /** The boss may be in reach now. */
-  onLevelUp() {
+  GC_LEVEL_UP() {
     if (!this.inStage()) return;
     this.showBoss();
     this.showHand();

@@ -10,6 +10,7 @@ import {
   inset,
   scene,
   scrollPanel,
+  several,
   story,
   tabRow,
   text,
@@ -29,9 +30,7 @@ export const ZzDropPanelScene = scene(
     box(
       { name: 'boxDrop', ...at(40, 134, 560, 460) },
       text({ name: 'txtLevel', ...at(20, 14, 520, 40), align: 'center', valign: 'middle', fontSize: 26 }),
-      rateSign('rate0', 50, 64, ink),
-      rateSign('rate1', 220, 64, ink),
-      rateSign('rate2', 390, 64, ink),
+      several('rates', 3, (i) => rateSign(50 + i * 170, 64, ink)),
       heading({ label: '概率掉落', x: 40, y: 122, width: 480 }),
       cells(
         'list',

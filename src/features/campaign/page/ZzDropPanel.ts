@@ -56,14 +56,11 @@ export class ZzDropPanel extends BasePanel<typeof ZzDropPanelScene> {
     ui.txtHelp.text = this.help;
     if (!drops) return;
     ui.txtLevel.text = Lang.getLang('关卡') + drops.name;
-    showRates(
-      [ui.rate0, ui.rate1, ui.rate2],
-      [
-        [ITEM_GOLD, drops.jinbiRate],
-        [ITEM_YINGHUN, drops.yinghunRate],
-        [ITEM_EXP, drops.expRate],
-      ],
-    );
+    showRates(ui.rates, [
+      [ITEM_GOLD, drops.jinbiRate],
+      [ITEM_YINGHUN, drops.yinghunRate],
+      [ITEM_EXP, drops.expRate],
+    ]);
     ui.list.show(drops.items, ({ cell }, item) => showReward(cell, item), 'top');
   }
 

@@ -33,24 +33,23 @@ export class CopyDailyPanel extends BasePanel<typeof CopyDailyPanelScene> {
     return only(this);
   }
   readonly scene = CopyDailyPanelScene;
-  /** What the player wants to see, and what he sees. */
-  private wanted = CopyDailyPanel.TYPE1 as number;
+  private readonly type = this.subject<number>(CopyDailyPanel.TYPE1);
   private dungeon!: Dungeon;
   private end = 0;
 
   show(type: number) {
-    this.wanted = type;
+    this.type.wanted = type;
     this.present();
   }
 
   protected override query() {
-    return Msg.CG_COPY_CHALLENGE_QUERY(this.wanted);
+    return Msg.CG_COPY_CHALLENGE_QUERY(this.type.wanted);
   }
 
   // Messages
 
   GC_COPY_CHALLENGE_QUERY(dungeon: Dungeon) {
-    if (dungeon.type !== this.wanted) return;
+    if (dungeon.type !== this.type.wanted) return;
     const isOther = dungeon.type !== this.dungeon?.type;
     this.dungeon = dungeon;
     this.end = momentIn(dungeon.leftTime);
@@ -83,15 +82,9 @@ export class CopyDailyPanel extends BasePanel<typeof CopyDailyPanelScene> {
 
   protected override onFirst() {
     const { tabs, counter } = this.ui;
-    this.press('tabs', () => this.choose(tabs.selected + 1));
+    this.press('tabs', () => this.show(tabs.selected + 1));
     this.ask(counter.btnAdd, () => Msg.CG_COPY_BUY_CHALLENGE_QUERY(this.dungeon.type));
     this.press('btnHelp', () => CommonHelpPanel.instance.show(dungeons[this.dungeon.type - 1].help));
-  }
-
-  /** The old one stays in sight until the answer comes. */
-  private choose(type: number) {
-    this.ui.tabs.selected = this.dungeon.type - 1;
-    if (type !== this.dungeon.type) this.show(type);
   }
 
   override onShow() {
@@ -132,10 +125,6 @@ export class CopyDailyPanel extends BasePanel<typeof CopyDailyPanelScene> {
 
   protected override onAppear() {
     this.toRecommended();
-  }
-  /** What did not come is not wanted any more. */
-  protected override onHide() {
-    this.wanted = this.dungeon.type;
   }
 
   private toRecommended() {

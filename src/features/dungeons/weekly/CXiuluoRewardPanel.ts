@@ -11,22 +11,22 @@ export class CXiuluoRewardPanel extends BasePanel<typeof CXiuluoRewardPanelScene
     return only(this);
   }
   readonly scene = CXiuluoRewardPanelScene;
-  private tab: number = CXiuluoRewardPanel.XIANFENG;
+  private readonly tab = this.subject<number>(CXiuluoRewardPanel.XIANFENG);
   private stages: readonly WeekactPosuiRewardInfo[] = [];
   private readonly question = new Question((tab: number) => Msg.CG_WEEKACT_POSUI_REWARD_QUERY(tab + 1));
 
   show(tab: number) {
-    this.tab = tab;
+    this.tab.wanted = tab;
     this.present();
   }
 
   protected override query() {
-    return this.question.ask(this.tab);
+    return this.question.ask(this.tab.wanted);
   }
 
   /** It does not say for which difficulty. */
   GC_WEEKACT_POSUI_REWARD_QUERY({ rewards }: ReceivedFields['GC_WEEKACT_POSUI_REWARD_QUERY']) {
-    if (this.question.answered() !== this.tab) return;
+    if (this.question.answered() !== this.tab.wanted) return;
     this.stages = rewards.toSorted((a, b) => a.lv - b.lv);
     this.answered();
   }
@@ -37,7 +37,7 @@ export class CXiuluoRewardPanel extends BasePanel<typeof CXiuluoRewardPanelScene
   }
 
   override onShow() {
-    this.ui.tabs.selected = this.tab;
+    this.ui.tabs.selected = this.tab.shown;
     this.ui.list.show(
       this.stages,
       (row, { lv, reward }) => {

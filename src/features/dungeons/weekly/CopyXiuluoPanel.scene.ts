@@ -5,7 +5,6 @@ import {
   box,
   button,
   freesPicture,
-  group,
   image,
   lineGrids,
   mark,
@@ -15,6 +14,7 @@ import {
   press,
   progress,
   scene,
+  several,
   signButton,
   smallButton,
   story,
@@ -26,23 +26,15 @@ import { NAME_Y, stars, ways } from './starChart';
 const BOARD = 560;
 const STAR = 96;
 
-const wayLine = <const N extends string>(name: N, i: number) => {
-  const { x, y, length, rotation } = ways[i];
-  return image({ name, skin: 'xiuluo/way.png', x, y, width: length, height: 18, anchorY: 0.5, rotation });
-};
-const star = <const N extends string, const T extends string>(node: N, text: T, i: number) => {
+const star = (i: number) => {
   const { name, x, y } = stars[i];
   return box(
-    { x: x - STAR / 2, y: y - STAR / 2 },
-    group(
-      node,
-      { width: STAR, height: STAR },
-      press(),
-      image({ name: 'dark', skin: 'xiuluo/icon_weixuan.png', width: STAR, height: STAR }),
-      image({ name: 'light', skin: 'xiuluo/icon_xuanguo.png', width: STAR, height: STAR }),
-      image({ name: 'chosen', skin: 'xiuluo/icon_xuanzhong.png', width: STAR, height: STAR }),
-    ),
-    mark({ name: text, text: name, ...at(-20, NAME_Y, STAR + 40, 32), ...middle, fontSize: 22 }),
+    { x: x - STAR / 2, y: y - STAR / 2, width: STAR, height: STAR },
+    press(),
+    image({ name: 'dark', skin: 'xiuluo/icon_weixuan.png', width: STAR, height: STAR }),
+    image({ name: 'light', skin: 'xiuluo/icon_xuanguo.png', width: STAR, height: STAR }),
+    image({ name: 'chosen', skin: 'xiuluo/icon_xuanzhong.png', width: STAR, height: STAR }),
+    mark({ name: 'txtName', text: name, ...at(-20, NAME_Y, STAR + 40, 32), ...middle, fontSize: 22 }),
   );
 };
 
@@ -65,20 +57,12 @@ export const CopyXiuluoPanelScene = scene(
       { left: 0, right: 0, top: 118, bottom: BOARD, through: true },
       box(
         { centerX: 0, centerY: 0, width: 720, height: 440, through: true },
-        wayLine('imgLine1', 0),
-        wayLine('imgLine2', 1),
-        wayLine('imgLine3', 2),
-        wayLine('imgLine4', 3),
-        wayLine('imgLine5', 4),
-        wayLine('imgLine6', 5),
+        several('ways', 6, (i) => {
+          const { x, y, length, rotation } = ways[i];
+          return image({ skin: 'xiuluo/way.png', x, y, width: length, height: 18, anchorY: 0.5, rotation });
+        }),
         box({ name: 'spNext', ghost: true }),
-        star('bg1', 'txt1', 0),
-        star('bg2', 'txt2', 1),
-        star('bg3', 'txt3', 2),
-        star('bg4', 'txt4', 3),
-        star('bg5', 'txt5', 4),
-        star('bg6', 'txt6', 5),
-        star('bg7', 'txt7', 6),
+        several('stars', 7, star),
         box({ name: 'spNow', ghost: true }),
       ),
     ),

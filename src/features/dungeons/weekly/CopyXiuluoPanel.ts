@@ -3,6 +3,7 @@ import { ItemConst } from '../../../data/ItemConst';
 import { Panel } from '../../../data/Panel';
 import { clock } from '../../../engine/clock';
 import { ItemBag } from '../../../gamekit/bags/ItemBag';
+import { followBag } from '../../../gamekit/cells/heldCounts';
 import { showReward } from '../../../gamekit/dialogs/reward';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import { countdown, momentIn } from '../../../uikit/countdown';
@@ -41,11 +42,6 @@ export class CopyXiuluoPanel extends BasePanel<typeof CopyXiuluoPanelScene> {
     return Msg.CG_WEEKACT_POSUI_QUERY(0);
   }
 
-  /** The server wants to know a difficulty first. */
-  giveUp() {
-    if (!this.inStage()) this.close();
-  }
-
   // Messages
 
   GC_WEEKACT_POSUI_QUERY(dungeon: ReceivedFields['GC_WEEKACT_POSUI_QUERY']) {
@@ -55,12 +51,17 @@ export class CopyXiuluoPanel extends BasePanel<typeof CopyXiuluoPanelScene> {
     else this.open();
   }
 
+  /** It wants to know a difficulty first. */
+  GC_WEEKACT_POSUI_DIFF_CHOOSE() {
+    if (!this.inStage()) this.close();
+  }
+
   GC_WEEKACT_POSUISWEEP({ items }: ReceivedFields['GC_WEEKACT_POSUISWEEP']) {
     RewardSuccessPanel.instance.show(Panel.WEEKLY_DUNGEON, items, 0, 0, '');
   }
 
-  updataCnt() {
-    if (this.inStage()) this.ui.tickets.updateMoney(this.ticketCount);
+  updateNeedNum() {
+    this.ui.tickets.updateMoney(this.ticketCount);
   }
 
   // The panel
@@ -68,16 +69,13 @@ export class CopyXiuluoPanel extends BasePanel<typeof CopyXiuluoPanelScene> {
   private get ticketCount() {
     return ItemBag.getCountByID(TICKET);
   }
-  private get nodes() {
-    const { bg1, bg2, bg3, bg4, bg5, bg6, bg7 } = this.ui;
-    return [bg1, bg2, bg3, bg4, bg5, bg6, bg7];
-  }
 
   protected override onFirst() {
-    const { tickets } = this.ui;
+    const { tickets, stars } = this.ui;
     this.setFull();
-    this.nodes.forEach((node, i) => {
-      this.press(node, () => this.look(i + 1));
+    followBag(this);
+    stars.forEach((star, i) => {
+      this.press(star, () => this.look(i + 1));
     });
     tickets.init(
       () => ItemConst.CG_ITEM_PATH(TICKET, SHOW_WAYS),
@@ -94,7 +92,7 @@ export class CopyXiuluoPanel extends BasePanel<typeof CopyXiuluoPanelScene> {
   override onShow() {
     this.showChart();
     this.showStage();
-    this.updataCnt();
+    this.updateNeedNum();
     const { txtTime } = this.ui;
     txtTime.text = '';
     // A time that is over already is not asked for again.
@@ -118,15 +116,13 @@ export class CopyXiuluoPanel extends BasePanel<typeof CopyXiuluoPanelScene> {
   private showChart() {
     const { ui } = this;
     const { lv, nowLv } = this.dungeon;
-    const names = [ui.txt1, ui.txt2, ui.txt3, ui.txt4, ui.txt5, ui.txt6, ui.txt7];
-    const lines = [ui.imgLine1, ui.imgLine2, ui.imgLine3, ui.imgLine4, ui.imgLine5, ui.imgLine6];
-    this.nodes.forEach((node, i) => {
+    ui.stars.forEach(({ light, dark, chosen, txtName }, i) => {
       const isReached = i < nowLv;
-      node.light.visible = isReached;
-      node.dark.visible = !isReached;
-      node.chosen.visible = i + 1 === lv && lv <= nowLv;
-      set(names[i], { color: isReached ? '#fff38b' : '#ffffff', y: isReached ? NAME_Y : NAME_Y - RAISED });
-      if (i) lines[i - 1].grey = !isReached;
+      light.visible = isReached;
+      dark.visible = !isReached;
+      chosen.visible = i + 1 === lv && lv <= nowLv;
+      set(txtName, { color: isReached ? '#fff38b' : '#ffffff', y: isReached ? NAME_Y : NAME_Y - RAISED });
+      if (i) ui.ways[i - 1].grey = !isReached;
     });
     const here = stars[nowLv - 1];
     const way = ways[nowLv - 1];

@@ -1,4 +1,4 @@
-import { at, campSign, dialog, inset, piece, scene, story } from '../../../gamekit/kit';
+import { at, box, campSign, dialog, inset, piece, scene, several, story } from '../../../gamekit/kit';
 
 /** Where each camp stands: four around, two against each other, and one apart. */
 const places = [
@@ -10,10 +10,6 @@ const places = [
   [460, 310],
   [210, 220],
 ] as const;
-const camp = <const N extends string>(name: N, number: number) => {
-  const [x, y] = places[number - 1];
-  return campSign(name, { x, y });
-};
 /** From one camp to the one that it beats. */
 const arrow = (x: number, y: number, rotation: number) =>
   piece('common/arrow_right.png', { x, y, rotation, anchorX: 0.5, anchorY: 0.5 });
@@ -25,13 +21,7 @@ export const BattleRestrainDialogScene = scene(
     640,
     560,
     inset(40, 90, 560, 320),
-    camp('camp1', 1),
-    camp('camp2', 2),
-    camp('camp3', 3),
-    camp('camp4', 4),
-    camp('camp5', 5),
-    camp('camp6', 6),
-    camp('camp7', 7),
+    several('camps', 7, (i) => box({ x: places[i][0], y: places[i][1] }, campSign('sign', {}))),
     arrow(240, 163, 0),
     arrow(330, 253, 90),
     arrow(240, 343, 180),

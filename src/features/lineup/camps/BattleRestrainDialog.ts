@@ -15,7 +15,7 @@ export class BattleRestrainDialog extends BasePanel<typeof BattleRestrainDialogS
 
   protected override onFirst() {
     const { ui } = this;
-    [ui.camp1, ui.camp2, ui.camp3, ui.camp4, ui.camp5, ui.camp6, ui.camp7].forEach((sign, i) => {
+    ui.camps.forEach(({ sign }, i) => {
       showCamp(sign, i + 1);
     });
     ui.txtRule.text = Lang.fill('阵营克制将造成额外的{1}伤害和增加{2}精准', [

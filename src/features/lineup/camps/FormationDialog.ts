@@ -26,11 +26,11 @@ export abstract class FormationDialog extends BasePanel<typeof ZhenFaPanelScene>
   override onShow() {
     const { ui } = this;
     const { basicsAttr = [], expandAttr, shownCamps } = FormationBonus;
-    [ui.camp1, ui.camp2, ui.camp3, ui.camp4, ui.camp5, ui.camp6].forEach((sign, i) => {
+    ui.camps.forEach(({ sign }, i) => {
       showCamp(sign, shownCamps[i]);
     });
     const sums = bonusOf(shownCamps, basicsAttr, expandAttr);
-    [ui.txtAttr0, ui.txtAttr1, ui.txtAttr2, ui.txtAttr3, ui.txtAttr4, ui.txtAttr5].forEach((label, i) => {
+    ui.totals.forEach((label, i) => {
       label.rawText = sums[i] ? written(sums[i]) : '';
       label.color = this.colorOf(isFull(shownCamps));
     });

@@ -1,13 +1,19 @@
-import { at, campSign, dialog, heading, inkSoft, middle, note, piece, rows, text } from '../../../gamekit/kit';
+import {
+  at,
+  box,
+  campSign,
+  dialog,
+  heading,
+  inkSoft,
+  middle,
+  note,
+  piece,
+  rows,
+  several,
+  text,
+} from '../../../gamekit/kit';
 
 const WIDTH = 660;
-const total = <const N extends string>(name: N, i: number) =>
-  text({ name, ...at(46 + (i % 2) * 290, 246 + Math.floor(i / 2) * 36, 280, 34), valign: 'middle', color: inkSoft });
-const place = <const N extends string>(name: N, i: number) =>
-  [
-    piece('common/cell_empty.png', { x: 44 + i * 98, y: 74, width: 84, height: 84 }),
-    campSign(name, { x: 56 + i * 98, y: 82 }),
-  ] as const;
 
 /** What the camps of a line-up are good for: in all, under a condition, and by their numbers. */
 export const bonusBoard = (condition: string, byNumber: string) =>
@@ -15,20 +21,18 @@ export const bonusBoard = (condition: string, byNumber: string) =>
     '阵法',
     WIDTH,
     960,
-    ...place('camp1', 0),
-    ...place('camp2', 1),
-    ...place('camp3', 2),
-    ...place('camp4', 3),
-    ...place('camp5', 4),
-    ...place('camp6', 5),
+    several('camps', 6, (i) =>
+      box(
+        { x: 44 + i * 98, y: 74 },
+        piece('common/cell_empty.png', { width: 84, height: 84 }),
+        campSign('sign', { x: 12, y: 8 }),
+      ),
+    ),
     heading({ label: '阵法光环', x: 90, y: 172 }),
     note({ text: condition, ...at(60, 212, 540, 28), ...middle }),
-    total('txtAttr0', 0),
-    total('txtAttr1', 1),
-    total('txtAttr2', 2),
-    total('txtAttr3', 3),
-    total('txtAttr4', 4),
-    total('txtAttr5', 5),
+    several('totals', 6, (i) =>
+      text({ ...at(46 + (i % 2) * 290, 246 + (i >> 1) * 36, 280, 34), valign: 'middle', color: inkSoft }),
+    ),
     text({ name: 'txtByNumber', text: byNumber, ...at(40, 366, 580, 40), ...middle, fontSize: 24 }),
     rows(
       'bonuses',

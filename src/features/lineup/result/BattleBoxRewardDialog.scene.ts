@@ -1,14 +1,7 @@
 import { GridPreset } from '../../../data/GridPreset';
-import { at, box, grid, image, mark, middle, piece, press, scene } from '../../../gamekit/kit';
+import { at, box, grid, image, mark, middle, piece, press, scene, several } from '../../../gamekit/kit';
 
 const CHEST = 190;
-
-/** A chest, and what it holds above it. */
-const chest = <const B extends string, const G extends string>(name: B, thing: G, i: number) =>
-  [
-    image({ name, x: 136 + i * 224, y: 250, width: CHEST, height: 180, anchorX: 0.5, anchorY: 0.5 }, press()),
-    grid({ name: thing, x: 81 + i * 224, y: 176, type: GridPreset.ITEM1 }),
-  ] as const;
 
 export const BattleBoxRewardDialogScene = scene(
   'battle/battlereward/BattleBoxRewardDialog',
@@ -18,9 +11,14 @@ export const BattleBoxRewardDialogScene = scene(
     mark({ name: 'txtTitle', text: '选择一个宝箱', ...at(60, 74, 600, 44), ...middle, fontSize: 32 }),
     box(
       { name: 'boxReward', width: 720, height: 400, anchorX: 0.5, anchorY: 0.5, x: 360, y: 200, through: true },
-      ...chest('box1', 'grid1', 0),
-      ...chest('box2', 'grid2', 1),
-      ...chest('box3', 'grid3', 2),
+      // Each with what it holds above it.
+      several('chests', 3, (i) =>
+        box(
+          { x: 136 + i * 224, y: 250, through: true },
+          image({ name: 'box', width: CHEST, height: 180, anchorX: 0.5, anchorY: 0.5 }, press()),
+          grid({ name: 'grid', x: -55, y: -74, type: GridPreset.ITEM1 }),
+        ),
+      ),
     ),
     mark({
       name: 'txtClose',

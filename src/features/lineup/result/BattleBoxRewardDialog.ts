@@ -1,9 +1,7 @@
 import { SoundManager } from '../../../base/SoundManager';
 import { randomInt } from '../../../engine/clock';
-import type { Image } from '../../../engine/Image';
 import { after, every, stop } from '../../../engine/timers';
 import { stopTweens, tween } from '../../../engine/tweens';
-import type { Grid } from '../../../gamekit/cells/Grid';
 import type { ItemInfo } from '../../../net/records';
 import { playMagicOnce } from '../../../uikit/figures/playMagic';
 import { timeline } from '../../../uikit/motion';
@@ -43,17 +41,17 @@ export class BattleBoxRewardDialog extends BasePanel<typeof BattleBoxRewardDialo
   protected override onFirst() {
     this.setDialog();
     this.closeOnTap();
-    this.boxes.forEach(([box], i) => {
+    this.ui.chests.forEach(({ box }, i) => {
       this.press(box, () => this.choose(i));
     });
   }
 
   override onShow() {
-    const { boxReward, txtTitle, txtClose } = this.ui;
+    const { boxReward, txtTitle, txtClose, chests } = this.ui;
     this.openBox = false;
     txtTitle.visible = true;
     txtClose.visible = false;
-    for (const [box, grid] of this.boxes) {
+    for (const { box, grid } of chests) {
       box.skin = CLOSED;
       box.rotation = 0;
       grid.visible = false;
@@ -61,17 +59,8 @@ export class BattleBoxRewardDialog extends BasePanel<typeof BattleBoxRewardDialo
     boxReward.scale = 0.5;
     tween(this.shown, boxReward, { scale: 1 }, GROWTH, { ease: 'backOut' });
     every(this.shown, 'wiggle', BETWEEN_WIGGLES, () => {
-      for (const [box] of this.boxes) timeline(box, WIGGLE, 100);
+      for (const { box } of chests) timeline(box, WIGGLE, 100);
     });
-  }
-
-  private get boxes(): readonly (readonly [Image, Grid])[] {
-    const { box1, box2, box3, grid1, grid2, grid3 } = this.ui;
-    return [
-      [box1, grid1],
-      [box2, grid2],
-      [box3, grid3],
-    ];
   }
 
   private choose(chosen: number) {
@@ -92,7 +81,7 @@ export class BattleBoxRewardDialog extends BasePanel<typeof BattleBoxRewardDialo
 
   /** A box without a thing stays closed. */
   private reveal(index: number, item: ItemInfo | undefined, isGained = true) {
-    const [box, grid] = this.boxes[index];
+    const { box, grid } = this.ui.chests[index];
     stopTweens(box);
     box.rotation = 0;
     if (!item) return;

@@ -7,7 +7,6 @@ import {
   cells,
   figure,
   grid,
-  group,
   heading,
   image,
   mark,
@@ -20,6 +19,7 @@ import {
   rect,
   ribbon,
   scene,
+  several,
   story,
 } from '../../../gamekit/kit';
 import { sides } from './sides';
@@ -46,17 +46,6 @@ const way = <const N extends string>(name: N, icon: 'smith' | 'hero' | 'draw', l
     mark({ text: label, ...at(-40, 98, 180, 34), ...middle }),
   );
 
-const goal = <const N extends string>(name: N, i: number) =>
-  group(
-    name,
-    { x: 110, y: i * 44, width: 520, height: 44 },
-    image({ name: 'star', width: 36, height: 36, y: 2 }),
-    mark({ name: 'text', ...at(48, 0, 470, 40), valign: 'middle' }),
-  );
-
-const defeat = <const N extends string>(name: N, i: number) =>
-  plate({ name, tone: 'red', label: '败', x: 188 + i * 66, y: 12, width: 58 });
-
 export const BattleEndPanelScene = scene(
   'battle/BattleEnd',
   box(
@@ -71,7 +60,10 @@ export const BattleEndPanelScene = scene(
       box(
         { name: 'boxFog', width: WIDTH, height: 66 },
         mark({ name: 'txtWins', ...at(60, 8, 600, 44), ...middle, fontSize: 28 }),
-        box({ name: 'boxDefeats', width: WIDTH, height: 66 }, defeat('bai1', 0), defeat('bai2', 1), defeat('bai3', 2)),
+        box(
+          { name: 'boxDefeats', width: WIDTH, height: 66 },
+          several('defeats', 3, (i) => plate({ tone: 'red', label: '败', x: 188 + i * 66, y: 12, width: 58 })),
+        ),
         mark({
           name: 'txtDefeats',
           text: '战败3次，挑战结束',
@@ -92,12 +84,19 @@ export const BattleEndPanelScene = scene(
       ),
       box(
         { name: 'boxLines', width: WIDTH },
-        mark({ name: 'line1', ...at(60, 0, 600, 40), ...middle, fontSize: 26 }),
-        mark({ name: 'line2', ...at(60, 40, 600, 40), ...middle, fontSize: 26 }),
-        mark({ name: 'line3', ...at(60, 80, 600, 40), ...middle, fontSize: 26 }),
+        several('lines', 3, (i) => mark({ ...at(60, 40 * i, 600, 40), ...middle, fontSize: 26 })),
         ribbon({ name: 'fontNewRecord', tone: 'gold', label: '刷新记录', x: 524, y: 36, width: 170 }),
       ),
-      box({ name: 'spStar', width: WIDTH, height: 138 }, goal('goal1', 0), goal('goal2', 1), goal('goal3', 2)),
+      box(
+        { name: 'spStar', width: WIDTH, height: 138 },
+        several('goals', 3, (i) =>
+          box(
+            { x: 110, y: i * 44, width: 520, height: 44 },
+            image({ name: 'star', width: 36, height: 36, y: 2 }),
+            mark({ name: 'text', ...at(48, 0, 470, 40), valign: 'middle' }),
+          ),
+        ),
+      ),
       box(
         { name: 'boxRewards', width: WIDTH, height: REWARDS },
         mark({ name: 'fontReward', text: '获得奖励', ...at(60, 0, 600, 40), ...middle, fontSize: 28 }),

@@ -109,22 +109,18 @@ export abstract class EndView extends BasePanel<typeof BattleEndPanelScene> {
 
   private showMembers(members: Shown['members']) {
     const { ui } = this;
-    const heads = [
-      [ui.headMy1, ui.headMy2, ui.headMy3],
-      [ui.headEn1, ui.headEn2, ui.headEn3],
-    ];
     ui.headMy.visible = ui.headEn.visible = !members;
-    for (const [i, side] of heads.entries()) {
-      for (const [k, head] of side.entries()) {
+    for (const [i, heads] of [ui.teamMy, ui.teamEn].entries()) {
+      heads.forEach((head, k) => {
         const role = members?.[i][k];
         head.visible = !!role;
         if (role) showHead(head, role);
-      }
+      });
     }
   }
 
   private showSeries(series: Shown['series']) {
-    const { boxFog, txtWins, boxDefeats, txtDefeats, bai1, bai2, bai3 } = this.ui;
+    const { boxFog, txtWins, boxDefeats, txtDefeats, defeats } = this.ui;
     boxFog.visible = !!series;
     if (!series) return;
     const isWinning = 'won' in series;
@@ -132,7 +128,7 @@ export abstract class EndView extends BasePanel<typeof BattleEndPanelScene> {
     boxDefeats.visible = txtDefeats.visible = !isWinning;
     if (isWinning) txtWins.rawText = Lang.getLangArg('当前累胜：{1}/{2}', [series.won, series.of]);
     else
-      [bai1, bai2, bai3].forEach((mark, i) => {
+      defeats.forEach((mark, i) => {
         mark.grey = i >= series.lost;
       });
   }
@@ -156,10 +152,10 @@ export abstract class EndView extends BasePanel<typeof BattleEndPanelScene> {
   }
 
   private showLines(lines: readonly Line[]) {
-    const { boxLines, line1, line2, line3 } = this.ui;
-    boxLines.visible = lines.length > 0;
-    boxLines.height = lines.length * LINE;
-    [line1, line2, line3].forEach((label, i) => {
+    const { ui } = this;
+    ui.boxLines.visible = lines.length > 0;
+    ui.boxLines.height = lines.length * LINE;
+    ui.lines.forEach((label, i) => {
       label.visible = i < lines.length;
       if (label.visible) this.countUp(label, lines[i]);
     });
@@ -175,9 +171,9 @@ export abstract class EndView extends BasePanel<typeof BattleEndPanelScene> {
   }
 
   private showGoals(goals: readonly Goal[]) {
-    const { spStar, goal1, goal2, goal3 } = this.ui;
-    spStar.visible = goals.length > 0;
-    showStars([goal1, goal2, goal3], goals, ({ isReached }) => (isReached ? '#ffecbd' : '#b69c71'));
+    const { ui } = this;
+    ui.spStar.visible = goals.length > 0;
+    showStars(ui.goals, goals, ({ isReached }) => (isReached ? '#ffecbd' : '#b69c71'));
   }
 
   /** One after another, in the middle as long as there is room for all. */

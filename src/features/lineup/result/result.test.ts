@@ -39,7 +39,7 @@ describe('a match', () => {
       await game.step(1000);
       // The last victory brings boxes, which nobody leaves closed.
       if (BattleBoxRewardDialog.instance.inStage()) {
-        await game.press('box2');
+        await game.press('chests1.box');
         await game.step(1000);
         await game.press('txtClose');
       }
@@ -85,10 +85,10 @@ test('the box that is opened holds the gain, and nobody leaves before', async ()
   await game.step(500);
   dialog.close();
   expect(dialog.inStage()).toBe(true);
-  await game.press('box3', 'box1');
-  expect([game.text('grid3'), game.control('boxReward').find('grid1')?.visible]).toEqual(['10', false]);
+  await game.press('chests2.box', 'chests0.box');
+  expect([game.text('chests2'), game.control('chests0').find('grid')?.visible]).toEqual(['10', false]);
   await game.step(1000);
-  expect([game.text('grid1'), game.text('grid2')].sort()).toEqual(['11', '12']);
+  expect([game.text('chests0'), game.text('chests1')].sort()).toEqual(['11', '12']);
   await game.press('txtClose');
   expect(dialog.inStage()).toBe(false);
 });
