@@ -10,6 +10,7 @@ import { Fighting } from '../../gamekit/fights/askFight';
 import { showResultOf } from '../../gamekit/fights/results';
 import type { ReceivedFields } from '../../net/generated/received';
 import type { CombatPetInfo, CombatUnitInfo } from '../../net/records';
+import { Panel, PanelManager } from '../../uikit/panel';
 import { headPicture } from '../../uikit/pictures';
 import { CityScene } from '../city/CityScene';
 import { SceneSwitcher } from '../city/SceneSwitcher';
@@ -130,4 +131,5 @@ function* loadBattle(units: readonly CombatUnitInfo[], pets: readonly CombatPetI
   yield () => panels.every((panel) => panel.inStage()) || isPast(SAFETY_TIME);
   screen.close();
   BattlePlayer.enterBattle();
+  PanelManager.getPanel(Panel.BATTLE_END)?.fetch();
 }

@@ -7,7 +7,6 @@ import { RoleData } from '../../data/RoleData';
 import { set } from '../../engine/set';
 import { RewardCommonPanel } from '../../gamekit/dialogs/RewardCommonPanel';
 import { FriendInfo, RoleBaseInfo } from '../../net/records';
-import { BattleEndPanel } from '../lineup/result/BattleEndPanel';
 import { FriendBossDialog } from './FriendBossDialog';
 import { FriendPanel } from './FriendPanel';
 import { hasHearts, inFriendOrder, lifeOf, percentOf } from './friendRules';
@@ -71,8 +70,7 @@ test('a boss is found, fought and killed', async () => {
   expect(game.text()).toContain('积分：+35');
   // It takes a fight or two.
   while (!game.text().includes('BOSS已被击杀')) await game.press('btnNext');
-  BattleEndPanel.instance.close();
-  await game.step(1000);
+  await game.fight();
   expect(FriendBossDialog.instance.inStage()).toBe(false);
   expect(game.text('btnSearch')).toBe('搜索');
 });

@@ -9,7 +9,7 @@ import { isLineupTaken, orderTeams } from '../../gamekit/fights/entries';
 import { Match } from '../../gamekit/fights/Match';
 import type { CombatPosInfo } from '../../net/records';
 import { LoadingOverlay } from '../../uikit/LoadingOverlay';
-import { Global, Msg, only, type ReceivedFields, Toast } from '../../uikit/panel';
+import { Global, Msg, only, Panel, PanelManager, type ReceivedFields, Toast } from '../../uikit/panel';
 import { awaitServer, unlockOf } from '../../uikit/waiting';
 import { heroFiles } from '../battle/files';
 import { Lineup } from './Lineup';
@@ -157,6 +157,8 @@ export class LineupPanel extends LineupView {
   // The way on
 
   private fight() {
+    // Its result is still loading.
+    if (Fighting.isOn) return;
     if (!this.lineup.team.every(this.isFitting)) {
       this.refuseCamp();
       return;
@@ -184,14 +186,11 @@ export class LineupPanel extends LineupView {
     kind.sent?.();
   }
 
-  /** The line-up stays in sight until something else covers it. */
+  /** The line-up stays in sight until the fight or its result covers it. */
   private leave() {
     if (this.inStage() && !this.kind.staysOpen) this.close();
   }
   GC_COMBAT_BEGIN() {
-    this.leave();
-  }
-  GC_COMBAT_FINISH() {
     this.leave();
   }
 
@@ -208,6 +207,8 @@ export class LineupPanel extends LineupView {
   set IsQuickBattle(value) {
     Global.IsQuickBattle = value === 1;
     if (this.inStage()) this.ui.btnQuick.selected = value === 1;
+    // Nothing else gives the result time to load.
+    if (value === 1) PanelManager.getPanel(Panel.BATTLE_END)?.fetch();
   }
 
   override close() {

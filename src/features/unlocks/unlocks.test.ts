@@ -24,8 +24,10 @@ test('features register what the tables name', async () => {
   const nameIn = (table: typeof panelTable, id: number) => Object.keys(table).find((name) => table[name].includes(id));
   for (const id of places.names.map(Number)) {
     const name = nameIn(panelTable, id);
-    expect(name, `Panel ${id} stands for nothing`).toBeDefined();
-    if (!name!.startsWith('SmallGameLauncher')) expect(places.get(id)?.()?.constructor.name, `Panel ${id}`).toBe(name);
+    // Some lead to one tab of a panel.
+    expect(name ?? nameIn(wayTable, id), `Panel ${id} stands for nothing`).toBeDefined();
+    if (name && !name.startsWith('SmallGameLauncher'))
+      expect(places.get(id)?.()?.constructor.name, `Panel ${id}`).toBe(name);
   }
   for (const id of ways.names.map(Number)) {
     expect(nameIn(wayTable, id) ?? nameIn(panelTable, id), `The way to ${id} leads nowhere`).toBeDefined();

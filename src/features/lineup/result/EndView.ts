@@ -25,6 +25,7 @@ const HIGHER = 0.08;
 const COUNTING = 900;
 /** Whoever has just skipped the fight may still be tapping. */
 const UNHEARD = 400;
+const words = { won: 'Win', lost: 'Lose' };
 const BURST = 10211;
 const FIREWORKS = 10510;
 const CELL = 110;
@@ -43,6 +44,12 @@ export abstract class EndView extends BasePanel<typeof BattleEndPanelScene> {
   readonly scene = BattleEndPanelScene;
   override showLoading = false;
   private word?: MagicEffect;
+
+  /** It comes with its great word. */
+  protected override onInit() {
+    const folder = `res/spine/${Lang.getAssetsLang()}`;
+    this.res = Object.values(words).flatMap((word) => [`${folder}/${word}.sk`, `${folder}/${word}.png`]);
+  }
 
   protected fill(shown: Shown, record: CombatFinishInfo) {
     const { ui } = this;
@@ -98,7 +105,7 @@ export abstract class EndView extends BasePanel<typeof BattleEndPanelScene> {
     SoundManager.playUISound(isWon ? 'victory' : 'fail');
     if (isSmall) return;
     if (isWon) playMagicOnce(boxEff, MIDDLE, 130, FIREWORKS);
-    const word = playMagic(boxEff, MIDDLE, 165, isWon ? 'Win' : 'Lose', {
+    const word = playMagic(boxEff, MIDDLE, 165, isWon ? words.won : words.lost, {
       type: SkeletonSprite.TYPE_LANG,
       action: ActionName.ENTER,
       autoDispose: false,
