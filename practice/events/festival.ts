@@ -1,9 +1,8 @@
 // A festival: things to do, packs to buy, and a gift each day.
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
-import { sweptBy } from '../campaign/income';
 import { filled } from '../items/template';
-import { type Goods, type Player, reward, role, state } from '../kit';
+import { Deed, deeds, type Goods, type Player, reward, role, state } from '../kit';
 import { product } from '../purchases';
 import { listOf } from '../role';
 import { dayOf, events, type PracticeEvent } from './frame';
@@ -27,7 +26,12 @@ const tasks = (player: Player): Task[] =>
       of,
       panelID: Panel.SIGN_IN,
     })),
-    ...[1, 5].map((of) => ({ desc: filled('扫荡征战{1}次', of), done: sweptBy(player), of, panelID: Panel.SWEEP })),
+    ...[1, 5].map((of) => ({
+      desc: filled('扫荡征战{1}次', of),
+      done: deeds(player, Deed.SWEEP),
+      of,
+      panelID: Panel.SWEEP,
+    })),
     ...[30, 50].map((of) => ({
       desc: filled('主公等级达到{1}级', of),
       done: role(player).lv,

@@ -3,7 +3,7 @@ import { Register } from '../../src/base/registers';
 import { groupsOf, placeIn } from '../../src/data/eventGroups';
 import type { Panel } from '../../src/data/Panel';
 import type { BuyItemInfo } from '../../src/net/records';
-import { answer, type Given, greet, type Player, playersHere, state, switches } from '../kit';
+import { answer, day, eachDay, type Given, greet, type Player, switches } from '../kit';
 import { sells } from '../purchases';
 import { type IconState, iconId, iconOf, panelsWithIcons } from './icons';
 
@@ -38,33 +38,12 @@ const running = new Register<PracticeEvent>('the event of panel id');
 /** What runs, by the panel ids of the pages, whose groups stand in `eventGroups`: `events({ [Panel.HAPPY_EGG]: { name: '砸金蛋', ... } })` */
 export const events = (entries: Partial<Record<Panel, PracticeEvent>>) => running.add(entries);
 
-const about = state('events', () => ({ day: 0 }));
 /** How many days have passed since the player came. */
-export const dayOf = (player: Player) => about(player).day;
-
-const mornings: ((player: Player) => void)[] = [];
-/** Runs for every player at the login, and whenever a day has passed. */
-export const eachDay = (run: (player: Player) => void) => {
-  mornings.push(run);
-};
-const begin = (player: Player) => {
-  for (const run of mornings) run(player);
-};
-greet(begin);
+export const dayOf = (player: Player) => day(player).passed;
 
 export const turns = switches('events', {
   none: { about: 'No events run', value: false },
   left: { about: 'Seconds until events end, or 0 for days', value: 0 },
-  day: {
-    about: 'A day passes for everybody',
-    run() {
-      for (const player of playersHere()) {
-        about(player).day++;
-        begin(player);
-        sendIcons(player);
-      }
-    },
-  },
 });
 
 const runningNow = (): readonly Running[] =>
@@ -102,6 +81,7 @@ const iconAt = (player: Player, panelId: number) => iconOf(player, panelId, stat
 const icons = (player: Player) => panelsWithIcons().flatMap((panelId) => iconAt(player, panelId) ?? []);
 const sendIcons = (player: Player) => player.send.GC_YUNYING_LIST({ icons: icons(player) });
 greet(sendIcons);
+eachDay(sendIcons);
 
 /** Something has changed behind an icon in the city, or the place is closed. */
 export function showIcon(player: Player, panelId: number) {

@@ -1,13 +1,12 @@
 // The calendar of the month.
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
-import { itemInfo, reward, seconds, state } from '../kit';
+import { day, itemInfo, reward, state } from '../kit';
 import { whenPaid } from '../purchases';
 import { dayOf, events } from './frame';
 import { cityIcons } from './icons';
 
 const DAYS = 30;
-const DAY = 86_400;
 /** What the months begin with: the player has come before. */
 const SIGNED = 4;
 
@@ -49,7 +48,7 @@ events({
       player.send.GC_LOGIN_SIGN_QUERY({
         activityId,
         today,
-        leftTime: DAY - (seconds() % DAY),
+        leftTime: day(player).left,
         recommendIndex: (today % 4) + 1,
         buttonState: buttonOf(mine, today),
         days: Array.from({ length: DAYS }, (_, day) => ({

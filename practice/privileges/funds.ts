@@ -1,11 +1,10 @@
 // Funds: bought once, they pay for levels, for days and for sweeps.
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
-import { sweptBy } from '../campaign/income';
 import { dayOf, events, type PracticeEvent, showAgain, withEvent } from '../events/frame';
 import { type Goal, goalState, hasReached, takeGoal } from '../events/goals';
 import { cityIcons } from '../events/icons';
-import { answer, type Goods, itemInfo, type Player, reward, role } from '../kit';
+import { answer, Deed, day, type Goods, itemInfo, type Player, reward, role } from '../kit';
 import { product } from '../purchases';
 import { listOf } from '../role';
 import { holds, privileges } from './held';
@@ -90,7 +89,7 @@ const sweepFund = (page: Panel, name: string, price: number, bg: number, steps: 
     steps.map(
       (of, i): Goal => ({
         id: i + 1,
-        done: sweptBy(player),
+        done: day.deeds(player, Deed.SWEEP),
         of,
         goods: { [ITEM_ZUANSHI]: 100 * (i + 1), [ITEM_YINGHUN]: 4000 * (i + 1), [ITEM_ZHAOJINLIN]: i + 1 },
       }),

@@ -1,9 +1,9 @@
 // The two great cards: something at once, and a letter with more on every day on which the player comes.
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
-import { dayOf, eachDay, events, type PracticeEvent } from '../events/frame';
+import { dayOf, events, type PracticeEvent } from '../events/frame';
 import { cityIcons } from '../events/icons';
-import { type Goods, itemInfo, type Player, reward } from '../kit';
+import { eachDay, type Goods, itemInfo, type Player, reward } from '../kit';
 import { sendGift } from '../mail';
 import { product } from '../purchases';
 import { listOf } from '../role';

@@ -2,7 +2,7 @@
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { dayOf, events, type PracticeEvent } from '../events/frame';
-import { type Goods, type Player, reward, seconds, state } from '../kit';
+import { day, type Goods, type Player, reward, state } from '../kit';
 import { product } from '../purchases';
 import { listOf } from '../role';
 
@@ -53,7 +53,7 @@ events(
             const daysLeft = days - 1 - (dayOf(player) % days);
             player.send.GC_RICHANGLIBAO_QUERY({
               type: kind + 1,
-              leftTime: daysLeft * DAY + DAY - (seconds() % DAY),
+              leftTime: daysLeft * DAY + day(player).left,
               gifts: prices.map((price, i) => ({
                 id: idOf(i),
                 item: listOf(goodsOf(price)),

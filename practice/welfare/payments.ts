@@ -1,12 +1,12 @@
 import { dayOf } from '../events/frame';
-import { type Player, state } from '../kit';
+import { Deed, deeds, type Player, state } from '../kit';
 import { whenPaid } from '../purchases';
 
 /** What the player has paid, day by day. */
 const payments = state('payments', () => ({ byDay: {} as Record<number, number> }));
 
 export const paidOn = (player: Player, day: number) => payments(player).byDay[day] ?? 0;
-export const paidInAll = (player: Player) => Object.values(payments(player).byDay).reduce((sum, one) => sum + one, 0);
+export const paidInAll = (player: Player) => deeds(player, Deed.PAYMENT);
 export const daysPaid = (player: Player) => Object.keys(payments(player).byDay).length;
 
 whenPaid((player, { cost = 0 }) => {

@@ -1,12 +1,11 @@
 // What is rewarded for coming, for paying and for what is done within a month.
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
-import { sweptBy } from '../campaign/income';
 import { dayOf, events, type PracticeEvent, showAgain, withEvent } from '../events/frame';
 import { type Goal, goalState, hasReached, takeGoal } from '../events/goals';
 import { cityIcons } from '../events/icons';
 import { filled } from '../items/template';
-import { answer, type Goods, now, type Player } from '../kit';
+import { answer, Deed, deeds, type Goods, now, type Player } from '../kit';
 import { sendGift } from '../mail';
 import { listOf } from '../role';
 import { daysPaid, paidInAll, paidOn } from './payments';
@@ -31,7 +30,7 @@ const sweeps = [1, 2, 3, 5];
 const monthly = (player: Player): Goal[] =>
   sweeps.map((of, i) => ({
     id: i + 1,
-    done: sweptBy(player),
+    done: deeds(player, Deed.SWEEP),
     of,
     goods: { [ITEM_ZUANSHI]: 30 * (i + 1), [ITEM_YINGHUN]: 1500 * (i + 1) },
   }));

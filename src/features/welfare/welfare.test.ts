@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { turns } from '../../../practice/events/frame';
 import { connection } from '../../../practice/frame/server';
+import { day } from '../../../practice/kit';
 import { startGame } from '../../../test/game';
 import { ItemConst } from '../../data/ItemConst';
 import { Panel } from '../../data/Panel';
@@ -31,7 +31,7 @@ test('packs are free or bought until none is left, and are there again on the ne
   expect(game.text('packs[1]')).toContain('已购买');
   RewardCommonPanel.instance.close();
 
-  turns.day();
+  day.next();
   LimitDayPanel.instance.present();
   await game.step(100);
   expect(game.text('packs[0]')).toContain('免费');
@@ -98,8 +98,8 @@ test('recharging pays by day and in all, and a day without it is lost', async ()
   await game.step(2000);
   connection.late = 0;
   expect(game.text('tasks[0]')).toMatch(/七日累计充值30元.*30\/30.*领取/s);
-  turns.day();
-  turns.day();
+  day.next();
+  day.next();
   await game.open(ChargeActPanel, () => recharge.show(Panel.DAILY_RECHARGE));
   expect(game.text('tasks[0]')).toMatch(/第2天充值30元.*已过期/s);
 });

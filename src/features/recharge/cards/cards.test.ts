@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { turns } from '../../../../practice/events/frame';
+import { day } from '../../../../practice/kit';
 import { startGame } from '../../../../test/game';
 import { ItemConst } from '../../../data/ItemConst';
 import { Panel } from '../../../data/Panel';
@@ -20,7 +20,7 @@ test('a card is activated for ingots, and brings something every day', async () 
   expect(game.player.diamonds).toBe(130);
   expect(game.text('btnDeed')).toBe('已领取');
   RewardCommonPanel.instance.close();
-  turns.day();
+  day.next();
   LifeCardPanel.instance.present();
   await game.step(100);
   await game.press('btnDeed');
@@ -43,7 +43,7 @@ test('the great cards tell how much cheaper they are, and write every day', asyn
   expect(game.player.diamonds).toBe(980);
   expect(game.text('place')).not.toContain('￥');
   RewardCommonPanel.instance.close();
-  turns.day();
+  day.next();
   await game.open(MailPanel);
   expect(game.text().match(/至尊终身卡/g)).toHaveLength(2);
 });

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { turns } from '../../../../practice/events/frame';
+import { day } from '../../../../practice/kit';
 import { startGame } from '../../../../test/game';
 import { ItemConst } from '../../../data/ItemConst';
 import { Panel } from '../../../data/Panel';
@@ -30,7 +30,7 @@ test('the first payment brings gifts on three days, and then its tab goes', asyn
   expect(game.text('days')).toContain('第3天');
   for (const _ of [2, 3]) {
     RewardCommonPanel.instance.close();
-    turns.day();
+    day.next();
     SuperFirstChargePanel.instance.present();
     await game.step(200);
     await game.press('btnCharge');

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { turns } from '../../../../practice/events/frame';
+import { day } from '../../../../practice/kit';
 import { startGame } from '../../../../test/game';
 import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
 import { PanelManager } from '../../../uikit/panels/PanelManager';
@@ -21,7 +21,7 @@ test('the player signs in once a day, and may pay for another reward', async () 
   await game.step(500);
   expect(VipPanel.instance.inStage()).toBe(true);
 
-  turns.day();
+  day.next();
   await game.open(DailySignPanel, () => PanelManager.open(36));
   expect(game.text('btnSign')).toBe('签到');
 });
