@@ -21,6 +21,7 @@ export * from './widgets/goods';
 export * from './widgets/moneyParts';
 export * from './widgets/packRows';
 export * from './widgets/parts';
+export * from './widgets/pointBoxes';
 export * from './widgets/ranking';
 export * from './widgets/rewardRows';
 export * from './widgets/rewardTiers';

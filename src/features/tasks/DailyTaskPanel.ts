@@ -1,6 +1,6 @@
 import { System } from '../../data/System';
 import { stop } from '../../engine/timers';
-import { RewardPanel } from '../../gamekit/dialogs/RewardPanel';
+import { type PointBox, showPointBoxes } from '../../gamekit/widgets/showPointBoxes';
 import { showRewardRow } from '../../gamekit/widgets/showRewardRow';
 import type { ChengjiuInfo, DailyTaskBoxInfo } from '../../net/records';
 import { countdown, momentIn } from '../../uikit/countdown';
@@ -11,7 +11,7 @@ import { setDot } from '../../uikit/rewards';
 import { toClockHMS, toDateTwo } from '../../uikit/times';
 import { DailyTaskPanelScene } from './DailyTaskPanel.scene';
 import { LIST } from './sizes';
-import { filledSegments, inGroupOrder, inTaskOrder, stateOf } from './taskRules';
+import { inGroupOrder, inTaskOrder, stateOf } from './taskRules';
 import { goToTask } from './taskWays';
 
 const DAY = 86_400;
@@ -73,14 +73,6 @@ export class DailyTaskPanel extends BasePanel<typeof DailyTaskPanelScene> {
       btnSelect.selected = this.tab.wanted;
       this.present();
     });
-    this.boxes.forEach((box, i) => {
-      this.ask(box, () => this.touchBox(this.known.get(this.kind)?.boxes[i]));
-    });
-  }
-
-  private get boxes() {
-    const { btnBox2, btnBox3, btnBox4, btnBox5 } = this.ui.activity;
-    return [btnBox2, btnBox3, btnBox4, btnBox5];
   }
 
   override onShow() {
@@ -154,28 +146,11 @@ export class DailyTaskPanel extends BasePanel<typeof DailyTaskPanelScene> {
   }
 
   private showBoxes() {
-    const tasks = this.known.get(this.kind);
-    if (!tasks?.boxes.length) return;
-    const { boxes, huoyue } = tasks;
-    const { txtHuoYue, bar } = this.ui.activity;
-    txtHuoYue.rawText = huoyue;
-    const thresholds = boxes.map(({ needHuoYue }) => needHuoYue);
-    bar.value = filledSegments(thresholds, huoyue) / this.boxes.length;
-    this.boxes.forEach(({ chest, dot, light, txtJinDu }, i) => {
-      const box = boxes[i];
-      const isReady = !!box && !box.isGet && box.needHuoYue <= huoyue;
-      chest.skin = box?.isGet ? 'common/chest_open.png' : 'common/chest.png';
-      dot.visible = light.visible = isReady;
-      txtJinDu.rawText = box?.needHuoYue ?? '';
-    });
-  }
-
-  private touchBox(box?: DailyTaskBoxInfo) {
-    if (!box || box.isGet) return false;
-    if (box.needHuoYue <= (this.known.get(this.kind)?.huoyue ?? 0))
-      return Msg.CG_DAILYTASK_GET_HUOYUEBOX(this.kind, box.boxID);
-    RewardPanel.instance.show(box.items);
-    return false;
+    const { kind } = this;
+    const { boxes = [], huoyue = 0 } = this.known.get(kind) ?? {};
+    showPointBoxes(this, this.ui.activity, huoyue, boxes.map(boxOf(huoyue)), (i) =>
+      Msg.CG_DAILYTASK_GET_HUOYUEBOX(kind, boxes[i].boxID),
+    );
   }
 
   private showAchievements() {
@@ -220,3 +195,11 @@ export class DailyTaskPanel extends BasePanel<typeof DailyTaskPanelScene> {
     if (this.tab.shown === ACHIEVE) this.refresh();
   }
 }
+
+const boxOf =
+  (points: number) =>
+  ({ needHuoYue: need, items, isGet }: DailyTaskBoxInfo): PointBox => ({
+    need,
+    items,
+    state: isGet ? 2 : Number(points >= need),
+  });

@@ -12,12 +12,3 @@ export const inTaskOrder = (tasks: readonly DailyTaskInfo[]) =>
 
 export const inGroupOrder = (groups: readonly ChengjiuInfo[]) =>
   groups.toSorted((a, b) => byGroupState(a, b) || a.order - b.order);
-
-/** How many segments of the bar are full, when each leads from one threshold to the next. */
-export function filledSegments(thresholds: readonly number[], points: number) {
-  const next = thresholds.findIndex((threshold) => threshold >= points);
-  if (next < 0) return thresholds.length;
-  const from = thresholds[next - 1] ?? 0;
-  const to = thresholds[next];
-  return next + (points >= to ? Number(to > 0) : Math.max(0, (points - from) / (to - from)));
-}

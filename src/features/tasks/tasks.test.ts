@@ -4,8 +4,8 @@ import { startGame } from '../../../test/game';
 import { RoleData } from '../../data/RoleData';
 import { RewardCommonPanel } from '../../gamekit/dialogs/RewardCommonPanel';
 import { RewardPanel } from '../../gamekit/dialogs/RewardPanel';
+import { filledPart } from '../../gamekit/widgets/showPointBoxes';
 import { DailyTaskPanel } from './DailyTaskPanel';
-import { filledSegments } from './taskRules';
 
 const panel = () => DailyTaskPanel.instance;
 const askedFor = (sent: readonly unknown[][], name: string) => sent.filter(([message]) => message === name).length;
@@ -13,21 +13,21 @@ const askedFor = (sent: readonly unknown[][], name: string) => sent.filter(([mes
 test('a task brings its reward and activity, and that opens a box', async () => {
   const game = await startGame({ player: { diamonds: 0 } });
   await game.press('btnTask');
-  expect(game.text('txtHuoYue')).toBe('0');
+  expect(game.text('txtPoints')).toBe('0');
   // What a box holds, before it can be opened.
-  await game.press('btnBox2');
+  await game.press('boxes[0]');
   expect(RewardPanel.instance.inStage()).toBe(true);
   RewardPanel.instance.close();
 
   await game.pressAtOnce('list[0].claim.take', 'list[0].claim.take');
   expect(askedFor(game.sent, 'CG_DAILYTASK_GET_REWARD')).toBe(1);
   expect(game.player.diamonds).toBe(10);
-  expect(game.text('txtHuoYue')).toBe('20');
+  expect(game.text('txtPoints')).toBe('20');
   RewardCommonPanel.instance.close();
-  await game.press('btnBox2');
+  await game.press('boxes[0]');
   expect(game.player.diamonds).toBe(30);
   RewardCommonPanel.instance.close();
-  await game.press('btnBox2');
+  await game.press('boxes[0]');
   expect(askedFor(game.sent, 'CG_DAILYTASK_GET_HUOYUEBOX')).toBe(1);
 });
 
@@ -39,13 +39,13 @@ test('what the day asks for counts as it is done, and is asked for anew the next
   expect(game.text(gifts())).toContain('0/5');
   await game.press(`${gifts()}.claim.take`, 'btnAllSend', 'btnClose', 'btnTask');
   await game.press(`${gifts()}.claim.take`);
-  expect(game.text('txtHuoYue')).toBe('20');
+  expect(game.text('txtPoints')).toBe('20');
   RewardCommonPanel.instance.close();
   expect(game.text(gifts())).toContain('已领取');
   turn('day.next', '');
   panel().close();
   await game.press('btnTask');
-  expect(game.text('txtHuoYue')).toBe('0');
+  expect(game.text('txtPoints')).toBe('0');
   expect(game.text(gifts())).toContain('0/5');
 });
 
@@ -101,11 +101,11 @@ test('it begins with what is open, and what is closed says so', async () => {
 
 test.each([
   [0, 0],
-  [10, 0.5],
-  [20, 1],
-  [55, 2.5],
-  [100, 4],
-  [999, 4],
-])('%i points fill %d segments', (points, segments) => {
-  expect(filledSegments([20, 40, 70, 100], points)).toBeCloseTo(segments);
+  [10, 0.125],
+  [20, 0.5],
+  [40, 0.625],
+  [60, 0.75],
+  [999, 1],
+])('%i points fill %d of the bar, although two boxes open at once', (points, part) => {
+  expect(filledPart([20, 20, 60, 100], points)).toBeCloseTo(part);
 });

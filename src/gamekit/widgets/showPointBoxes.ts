@@ -1,0 +1,56 @@
+import type { ProgressBar } from '../../engine/controls/ProgressBar';
+import type { Image } from '../../engine/Image';
+import type { Node } from '../../engine/Node';
+import type { Label } from '../../engine/text/Label';
+import type { ItemInfo } from '../../net/records';
+import type { BasePanel } from '../../uikit/BasePanel';
+import { isWaiting, lock } from '../../uikit/waiting';
+import { RewardPanel } from '../dialogs/RewardPanel';
+
+export interface PointBox {
+  /** So many points open it. */
+  need: number;
+  items: readonly ItemInfo[];
+  /** 0 while points are missing, 1 when it can be opened, 2 when it is empty. */
+  state: number;
+}
+
+type Box = Node & { light: Node; chest: Image; txtNeed: Label; dot: Node };
+type Boxes = { txtPoints: Label; bar: ProgressBar; boxes: readonly Box[] };
+
+/** How much of the bar is full, when each segment leads from one box to the next. */
+export function filledPart(needs: readonly number[], points: number) {
+  const next = needs.findIndex((need) => need > points);
+  if (next < 0) return 1;
+  const from = needs[next - 1] ?? 0;
+  return (next + Math.max(0, points - from) / (needs[next] - from)) / needs.length;
+}
+
+/**
+ * Fills `pointBoxes`. A tap on a box opens it, which `open` asks the server for, or tells what it will hold:
+ * `showPointBoxes(this, ui.activity, points, boxes, (i) => Msg.CG_...(boxes[i].id))`
+ */
+export function showPointBoxes(
+  panel: BasePanel,
+  { txtPoints, bar, boxes: views }: Boxes,
+  points: number,
+  boxes: readonly PointBox[],
+  open: (i: number) => boolean,
+) {
+  const needs = boxes.map(({ need }) => need);
+  txtPoints.rawText = points;
+  bar.value = filledPart(needs, points);
+  views.forEach((view, i) => {
+    const box = boxes[i];
+    view.visible = !!box;
+    if (!box) return;
+    const { need, items, state } = box;
+    view.chest.skin = `common/chest${state === 2 ? '_open' : ''}.png`;
+    view.dot.visible = view.light.visible = state === 1;
+    view.txtNeed.rawText = need;
+    view.on('tap', view, () => {
+      if (state === 0) RewardPanel.instance.show(items);
+      else if (state === 1 && !isWaiting(panel) && open(i)) lock(view, panel);
+    });
+  });
+}
