@@ -17,8 +17,8 @@ export class SuperFirstChargePanel extends EventPage<typeof SuperFirstChargePane
     return only(this);
   }
   readonly scene = SuperFirstChargePanelScene;
-  /** The panel id of the gift that the player wants to see. */
-  private page = pages[0];
+  /** The panel id of the gift. */
+  private readonly page = this.subject(pages[0]);
   private events: readonly EventTab[] = [];
   /** Activities whose gifts were all taken. */
   private readonly over = new Set<number>();
@@ -26,13 +26,14 @@ export class SuperFirstChargePanel extends EventPage<typeof SuperFirstChargePane
 
   protected override chosen(tabs: readonly EventTab[]) {
     this.events = tabs.filter(({ id }) => !this.over.has(id));
-    return this.events.find(({ panelID }) => panelID === this.page) ?? this.events[0];
+    return this.events.find(({ panelID }) => panelID === this.page.wanted) ?? this.events[0];
   }
 
   GC_FIRST_CHARGE_GIFT_QUERY(gift: ReceivedFields['GC_FIRST_CHARGE_GIFT_QUERY']) {
-    this.gift = gift;
-    if (gift.isOpen) this.answered();
-    else {
+    if (gift.isOpen) {
+      this.gift = gift;
+      this.answered();
+    } else {
       this.over.add(gift.activityId);
       if (this.inStage() || isWaiting(this)) this.present();
     }
@@ -42,7 +43,7 @@ export class SuperFirstChargePanel extends EventPage<typeof SuperFirstChargePane
     const { tabs, hero, btnCharge } = this.ui;
     hero.setScale(SIZE);
     this.press(tabs, () => {
-      this.page = pages[tabs.selected];
+      this.page.wanted = pages[tabs.selected];
       this.present();
     });
     this.ask(btnCharge, () => {
@@ -55,7 +56,7 @@ export class SuperFirstChargePanel extends EventPage<typeof SuperFirstChargePane
 
   protected override onHide() {
     this.over.clear();
-    this.page = pages[0];
+    this.page.wanted = pages[0];
   }
 
   override onShow() {

@@ -38,9 +38,8 @@ export class VipPanel extends BasePanel<typeof VipPanelScene> {
     return only(this);
   }
   readonly scene = VipPanelScene;
-  private type = VipPanel.VIP;
-  /** The level whose privileges are shown. */
-  private nowLv = 1;
+  /** The tab, and the level whose privileges it shows. */
+  private readonly view = this.subject({ type: VipPanel.VIP as number, level: 1 });
   private info: ReceivedFields['GC_VIP_INFO'] = { lv: 0, maxLv: 0, exp: 0, nextExp: 0 };
   private power?: ReceivedFields['GC_VIP_POWER_QUERY'];
   private offers: readonly TopupInfo[] = [];
@@ -48,13 +47,14 @@ export class VipPanel extends BasePanel<typeof VipPanelScene> {
 
   /** Without a level it is the player's own. */
   show(type: number, level = -1) {
-    this.type = type;
-    if (type === VipPanel.VIP) this.nowLv = (level < 0 ? RoleData.vipLv : level) || 1;
+    const own = (level < 0 ? RoleData.vipLv : level) || 1;
+    this.view.wanted = { type, level: type === VipPanel.VIP ? own : this.view.shown.level };
     this.present();
   }
 
   protected override query() {
-    if (this.type === VipPanel.VIP) return Msg.CG_VIP_POWER_QUERY(this.nowLv);
+    const { type, level } = this.view.wanted;
+    if (type === VipPanel.VIP) return Msg.CG_VIP_POWER_QUERY(level);
     Msg.CG_YUNYING_GROUP_LIST(Panel.RECHARGE);
     return Msg.CG_ABS_ACT_DETAIL_QUERY(this.activity);
   }
@@ -73,28 +73,29 @@ export class VipPanel extends BasePanel<typeof VipPanelScene> {
   }
 
   GC_VIP_POWER_QUERY(power: ReceivedFields['GC_VIP_POWER_QUERY']) {
-    if (power.lv !== this.nowLv) return;
+    const { type, level } = this.view.wanted;
+    if (type !== VipPanel.VIP || power.lv !== level) return;
     this.power = power;
-    if (this.type === VipPanel.VIP) this.answered();
+    this.answered();
   }
 
   GC_TOPUP_QUERY({ offers }: ReceivedFields['GC_TOPUP_QUERY']) {
     this.offers = offersToShow(offers);
-    if (this.type === VipPanel.PAY) this.answered();
+    if (this.view.wanted.type === VipPanel.PAY) this.answered();
   }
 
   /** The player has another card: some rewards depend on it. */
   onCard() {
-    if (this.type === VipPanel.VIP) this.renew();
+    if (this.view.shown.type === VipPanel.VIP) this.renew();
   }
 
   protected override onFirst() {
     const { tabs, levels, btnCard } = this.ui;
     this.press('tabs', () => {
-      if (tabs.selected !== this.type) this.show(tabs.selected);
+      if (tabs.selected !== this.view.wanted.type) this.show(tabs.selected);
     });
     levels.on('change', this, () => {
-      if (levels.selected + 1 !== this.nowLv) this.show(VipPanel.VIP, levels.selected + 1);
+      if (levels.selected + 1 !== this.view.wanted.level) this.show(VipPanel.VIP, levels.selected + 1);
     });
     this.ask(this.ui.buy.press, () => this.buyGift());
     this.press(btnCard, () => PanelManager.open(Panel.PRIVILEGES));
@@ -108,8 +109,9 @@ export class VipPanel extends BasePanel<typeof VipPanelScene> {
 
   override onShow() {
     const { tabs, boxVip, boxPay } = this.ui;
-    const isVip = this.type === VipPanel.VIP;
-    tabs.selected = this.type;
+    const { type } = this.view.shown;
+    const isVip = type === VipPanel.VIP;
+    tabs.selected = type;
     tabs.item(0)!.visible = !isUnderReview();
     boxVip.visible = isVip;
     boxPay.visible = !isVip;
@@ -134,8 +136,6 @@ export class VipPanel extends BasePanel<typeof VipPanelScene> {
   private setVipInfo() {
     const { ui, power } = this;
     if (!power) return;
-    // After a refusal it is the level that is still there.
-    this.nowLv = power.lv;
     const [gift, card] = power.powers;
     const all = Array.from({ length: this.info.maxLv }, (_, i) => i + 1);
     ui.levels.show(all, (row, lv) => {
@@ -167,7 +167,7 @@ export class VipPanel extends BasePanel<typeof VipPanelScene> {
     const gift = this.power?.powers[0];
     if (!gift) return false;
     if (gift.state) return Msg.CG_VIP_GIFT_BUY(gift.id);
-    Toast.show(Lang.getLangArg('达到VIP{1}时可兑换', [this.nowLv]));
+    Toast.show(Lang.getLangArg('达到VIP{1}时可兑换', [this.view.shown.level]));
     return false;
   }
 
