@@ -276,6 +276,12 @@ export abstract class BasePanel<S extends Scene = Scene> {
     }
   }
 
+  /** Nobody waits any more for what was wanted last. */
+  stay() {
+    unlockOf(this);
+    this.stayAsItWas();
+  }
+
   /** What was wanted does not come: the panel says again what it still shows. */
   private stayAsItWas() {
     this.settle(false);

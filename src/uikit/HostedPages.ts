@@ -43,16 +43,22 @@ export class HostedPages {
   follow() {
     if (!this.host.inStage()) return;
     const tab = this.tabs.selected;
+    if (tab !== this.next.tab) this.giveUp();
     const page = this.pages[tab]?.();
     if (tab === this.next.tab && page === this.next.page) return;
     this.giveUp();
-    if (tab === this.now.tab && page === this.now.page) return;
-    this.next = { page, tab };
+    const next = { page, tab };
+    this.next = next;
     if (!page) this.arrive();
     else {
       page.setParent(this.box);
       // The same panel may stand under several tabs, where it is about other things.
-      page.appear(this.host, (isThere) => (isThere ? this.arrive() : this.stay()));
+      page.appear(this.host, (isThere) => {
+        // One that was given up says as well that it will not come.
+        if (this.next !== next) return;
+        if (isThere) this.arrive();
+        else this.stay();
+      });
     }
   }
 
@@ -68,6 +74,7 @@ export class HostedPages {
     const { now, next } = this;
     this.next = now;
     if (next.page !== now.page) next.page?.close();
+    else if (next !== now) now.page?.stay();
   }
 
   private arrive() {

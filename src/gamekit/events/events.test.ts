@@ -15,7 +15,13 @@ import { EventPage } from './EventPage';
 import { eventDialog, eventPage } from './eventPages';
 
 /** A group in which nothing else runs. */
-const { EVENTS_4401: GROUP, LIMITED_HERO_4402: FIRST, EVENT_GOALS_4405: SECOND, PREMIUM_GIFTS_4403: OVER } = Panel;
+const {
+  EVENTS_4401: GROUP,
+  LIMITED_HERO_4402: FIRST,
+  EVENT_GOALS_4405: SECOND,
+  PREMIUM_GIFTS_4403: OVER,
+  HERO_UPGRADES_4404: OTHER,
+} = Panel;
 
 const RollScene = scene(
   'test/Roll',
@@ -68,13 +74,13 @@ async function begin(days = 0) {
     name: '招财',
     days,
     show: (player: ReturnType<typeof playerOf>, { panelId, leftTime }: { panelId: Panel; leftTime: number }) =>
-      panelId === OVER
+      panelId === OVER || panelId === OTHER
         ? player.refuse('活动已结束')
         : player.send.GC_ABS_ACT_ZCJB_QUERY({ panelId, leftCnt: plays, leftTime }),
   });
   eventPage(Roll, { ids: [FIRST, SECOND, OVER], results: ['GC_ABS_ACT_ZCJB_DO'] });
   eventDialog(RollRules);
-  events({ [FIRST]: roll(1), [SECOND]: { ...roll(2), days: 0 }, [OVER]: roll(3) });
+  events({ [FIRST]: roll(1), [SECOND]: { ...roll(2), days: 0 }, [OVER]: roll(3), [OTHER]: roll(4) });
   await game.open(Roll, () => PanelManager.open(GROUP));
   return game;
 }
@@ -97,12 +103,26 @@ test('a page shows its event, and acts on it, until the next one is there', asyn
 
 test('after a refusal the last event is still the one that is shown', async () => {
   const game = await begin();
-  await game.press('tabs[2]');
+  await game.press('tabs[3]');
   await game.step(500);
   await game.press('btnRoll');
   expect([game.text('txtShown'), claimed(game)]).toEqual(['4402: 1', [FIRST]]);
   await game.press('tabs[1]');
   expect(game.text('txtShown')).toBe('4405: 2');
+});
+
+test('whoever goes back before the next event has come sees the last one, and hears no complaint', async () => {
+  const game = await begin();
+  connection.late = 300;
+  await game.press('tabs[1]', 'tabs[0]');
+  await game.step(10_100);
+  expect(game.text()).not.toContain('服务器没有回应');
+  // Something else is wanted instead, and refused: nothing of the first wish is left.
+  await game.press('tabs[1]', 'tabs[2]');
+  await game.step(1000);
+  connection.late = 0;
+  await game.press('btnRoll');
+  expect([game.text('txtShown'), claimed(game)]).toEqual(['4402: 1', [FIRST]]);
 });
 
 test('what was paid for comes whatever is shown, and nothing of other events', async () => {
