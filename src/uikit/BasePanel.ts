@@ -154,9 +154,14 @@ export abstract class BasePanel<S extends Scene = Scene> {
     if (this.inStage()) this.present();
   }
 
-  /** Shows other panels in a box of this one, as its tabs say. */
-  protected hostPages(box: Node, tabs: PageChoice, pages: readonly (() => BasePanel | undefined)[]) {
-    const hosted = new HostedPages(this, box, tabs, pages);
+  /** Shows other panels in a box of this one, as its tabs say. `turned` hears when the page of another tab is there. */
+  protected hostPages(
+    box: Node,
+    tabs: PageChoice,
+    pages: readonly (() => BasePanel | undefined)[],
+    turned?: (tab: number) => void,
+  ) {
+    const hosted = new HostedPages(this, box, tabs, pages, turned);
     this.hosted.push(hosted);
     return hosted;
   }

@@ -26,6 +26,7 @@ export class HostedPages {
     private readonly box: Node,
     private readonly tabs: PageChoice,
     private readonly pages: readonly (() => BasePanel | undefined)[],
+    private readonly turned: (tab: number) => void = () => {},
   ) {
     tabs.on('change', this, () => this.follow());
     host.pushHidedCallback(() => this.leave());
@@ -81,6 +82,7 @@ export class HostedPages {
     const last = this.now.page;
     this.now = this.next;
     if (last !== this.now.page) last?.close();
+    this.turned(this.now.tab);
   }
 
   private stay() {

@@ -65,7 +65,7 @@ export class EventHost extends BasePanel<typeof EventHostScene> {
   protected override onFirst() {
     const { place, tabs } = this.ui;
     this.beSeen();
-    this.pages = this.hostPages(place, tabs, this.places);
+    this.pages = this.hostPages(place, tabs, this.places, (tab) => this.onTurned(this.tabs[tab]));
   }
 
   /** Over everything else. */
@@ -118,11 +118,15 @@ export class EventHost extends BasePanel<typeof EventHostScene> {
     });
   }
 
-  protected pageOf(tab: EventTab) {
+  private pageOf(tab: EventTab) {
     const page = PanelManager.getPanel(tab.panelID);
     if (page instanceof EventPage) page.want(tab);
     this.event = tab.id;
-    this.ui.empty.visible = !page;
     return page;
+  }
+
+  /** The page of an event has come, if there is one. */
+  protected onTurned(_event: EventTab) {
+    this.ui.empty.visible = !this.pages.shown;
   }
 }

@@ -16,8 +16,8 @@ export class PrivilegeHub extends EventHost {
     this.setDialog(true, DARK, SLIDE);
   }
 
-  protected override pageOf(tab: EventTab) {
-    this.ui.txtTitle.text = nameOf(tab);
-    return super.pageOf(tab);
+  protected override onTurned(event: EventTab) {
+    this.ui.txtTitle.text = nameOf(event);
+    super.onTurned(event);
   }
 }
