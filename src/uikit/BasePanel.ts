@@ -124,10 +124,11 @@ export abstract class BasePanel<S extends Scene = Scene> {
 
   /**
    * What tabs that ask the server are about: `private readonly camp = this.subject(1)`. The panel asks about `camp.wanted`, and
-   * shows what `camp.shown` says. After a refusal, the old page is still the one that is shown and wanted.
+   * shows what `camp.shown` says. After a refusal, the old page is still the one that is shown and wanted. Without a first one,
+   * `show` says what it is before the panel opens.
    */
-  protected subject<T>(first: T): Subject<T> {
-    const subject = new Subject(first);
+  protected subject<T>(first?: T): Subject<T> {
+    const subject = new Subject(first as T);
     this.subjects.push(subject as Subject<unknown>);
     return subject;
   }

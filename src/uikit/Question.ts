@@ -28,7 +28,7 @@ export class Question<About> {
     const isSent = this.send(about);
     if (isSent) {
       this.asked = { about };
-      awaitServer(this, this, (isAnswered) => isAnswered || this.giveUp());
+      awaitServer(this, this, (isAnswered, isDealtWith) => isAnswered || this.giveUp(isDealtWith));
     }
     return isSent;
   }
@@ -47,8 +47,8 @@ export class Question<About> {
   }
 
   /** Should its answer come after all, it must not pass for that of an earlier question. */
-  private giveUp() {
-    this.last = undefined;
+  private giveUp(isRefused: boolean) {
+    if (!isRefused) this.last = undefined;
     this.end();
   }
 

@@ -11,8 +11,11 @@ export const LONGEST_WAIT = 10_000;
 /** What was asked within this time before an unanswered question has no answer either. */
 const AT_ONCE = 1000;
 
-/** Runs when something need not wait any longer. Without an answer, things are as they were before it asked. */
-type Release = (isAnswered: boolean) => void;
+/**
+ * Runs when something need not wait any longer. Without an answer, things are as they were before it asked; once the server
+ * has dealt with the question, none will come any more.
+ */
+type Release = (isAnswered: boolean, isDealtWith: boolean) => void;
 
 interface Wait {
   owner: Owner;
@@ -64,7 +67,7 @@ function goOn(what: Owner, isAnswered: boolean) {
   if (!wait) return;
   waiting.delete(what);
   stop(what, 'server');
-  wait.release(isAnswered);
+  wait.release(isAnswered, wait.isDealtWith);
 }
 
 /** An answer has come for one of them. */

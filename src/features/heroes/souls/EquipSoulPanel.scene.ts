@@ -4,7 +4,6 @@ import {
   button,
   dialog,
   grid,
-  group,
   heading,
   heroHead,
   heroStand,
@@ -17,6 +16,7 @@ import {
   piece,
   plate,
   scene,
+  several,
   signButton,
   skillGrid,
   story,
@@ -26,10 +26,9 @@ import {
 const LINE = 40;
 const line = { height: LINE, valign: 'middle' } as const;
 
-const place = <const N extends string>(name: N, x: number, y: number) =>
-  group(
-    name,
-    { x, y, width: 110, height: 148 },
+const place = (i: number) =>
+  box(
+    { x: i % 2 ? 536 : 44, y: i < 2 ? 150 : 328, width: 110, height: 148 },
     grid({ name: 'cell', type: GridPreset.ITEM2 }),
     plate({ name: 'level', y: 110, width: 110 }),
   );
@@ -42,10 +41,7 @@ export const EquipSoulPanelScene = scene(
     1086,
     heroStand({ name: 'stand', x: 26, y: 52, width: 638, height: 446, headroom: 126 }),
     heroHead('head', { x: 105, y: 62 }),
-    place('slot1', 44, 150),
-    place('slot2', 536, 150),
-    place('slot3', 44, 328),
-    place('slot4', 536, 328),
+    several('places', 4, place),
     signButton('search', { name: 'btnPreview', x: 190, y: 426 }),
     signButton('help', { name: 'btnHelp', x: 440, y: 426 }),
     box({ name: 'gains', x: 345, y: 330, width: 0, height: 0 }),
@@ -100,9 +96,7 @@ export const EquipSoulPanelScene = scene(
     box(
       { name: 'boxCost', y: 752, width: 690, height: 240, through: true },
       heading({ label: '铸魂材料', x: 105 }),
-      materialSlot('material1', { y: 56 }),
-      materialSlot('material2', { y: 56 }),
-      materialSlot('material3', { y: 56 }),
+      several('materials', 3, (_, name) => materialSlot(name, { y: 56 })),
     ),
     text({
       name: 'txtFull',

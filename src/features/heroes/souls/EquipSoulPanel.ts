@@ -41,35 +41,30 @@ export class EquipSoulPanel extends BasePanel<typeof EquipSoulPanelScene> {
     return only(this);
   }
   readonly scene = EquipSoulPanelScene;
-  private wanted!: WornPlace;
-  /** What is in sight: buttons act on that. */
-  private seen!: WornPlace & Told;
+  private readonly worn = this.subject<WornPlace>();
+  private told!: Told;
   /** The answer tells the place, but not the hero. */
   private readonly question = new Question(({ hero: { id, index }, place }: WornPlace) =>
     Msg.CG_HERO_EQUIP_ZHUHUN_QUERY(id, index, place),
   );
   private readonly materials = new MaterialSlots(
     Materials.SOUL_CASTING,
-    () => {
-      const { material1, material2, material3 } = this.ui;
-      return [material1, material2, material3];
-    },
+    () => this.ui.materials,
     () => this.refresh(),
   );
 
   show(hero: DataHero, place = ItemConst.EQUIP_SUBTYPE_WEAPON as number) {
-    this.wanted = { hero, place };
+    this.worn.wanted = { hero, place };
     this.present();
   }
   protected override query() {
-    return this.question.ask(this.wanted);
+    return this.question.ask(this.worn.wanted);
   }
 
   GC_HERO_EQUIP_ZHUHUN_QUERY(told: Told) {
-    const about = this.question.answered();
-    const { hero, place } = this.wanted ?? {};
-    if (!about || about.hero !== hero || about.place !== place || told.soul.pos !== place) return;
-    this.seen = { ...about, ...told };
+    const { wanted } = this.worn;
+    if (!wanted || this.question.answered() !== wanted || told.soul.pos !== wanted.place) return;
+    this.told = told;
     this.answered();
   }
 
@@ -77,26 +72,22 @@ export class EquipSoulPanel extends BasePanel<typeof EquipSoulPanelScene> {
     if (this.inStage() && skill) EquipSoulSuccess.instance.show(skill);
   }
 
-  private get places() {
-    const { slot1, slot2, slot3, slot4 } = this.ui;
-    return [slot1, slot2, slot3, slot4];
-  }
-
   protected override onFirst() {
-    this.places.forEach(({ cell }, i) => {
-      cell.setClick(() => this.show(this.wanted.hero, i + 1));
+    this.ui.places.forEach(({ cell }, i) => {
+      cell.setClick(() => this.show(this.worn.shown.hero, i + 1));
     });
     this.press('btnHelp', () => CommonHelpPanel.instance.show(RULES));
-    this.press('btnPreview', () => EquipSoulPreviewPanel.instance.show(this.seen));
-    this.press('btnReset', () => HeroResetPanel.instance.showSoul(this.seen.hero, this.seen.place));
+    this.press('btnPreview', () => EquipSoulPreviewPanel.instance.show(this.worn.shown));
+    this.press('btnReset', () => {
+      const { hero, place } = this.worn.shown;
+      HeroResetPanel.instance.showSoul(hero, place);
+    });
     this.ask('btnUp', () => this.levelUp());
   }
 
   override onShow() {
     const { ui } = this;
-    const { hero, soul } = this.seen;
-    // The server has said no to another one.
-    this.wanted = this.seen;
+    const { soul } = this.told;
     this.showHero();
     this.showPlaces();
     this.showSoul(soul);
@@ -111,16 +102,15 @@ export class EquipSoulPanel extends BasePanel<typeof EquipSoulPanelScene> {
     ui.btnUp.label = soul.state === Soul.ASLEEP ? '激活' : '升级';
     ui.btnReset.visible = soul.canReset === 1;
     centerRow([ui.btnReset, ui.btnUp], ui.box.width, 40);
-    const { material1, material2, material3, boxCost } = ui;
-    this.materials.show(soul.cost.length ? [] : soul.needHero, hero, soul.cost);
-    centerRow([material1, material2, material3], boxCost.width, 30);
+    this.materials.show(soul.cost.length ? [] : soul.needHero, this.worn.shown.hero, soul.cost);
+    centerRow(ui.materials, ui.boxCost.width, 30);
     setDot(ui.btnUp, !isFull && !!soul.canDo && this.materials.isComplete);
   }
 
   /** Only him: the button waits for what has become of the soul. */
   showHero() {
     if (!this.inStage()) return;
-    const { hero } = this.seen;
+    const { hero } = this.worn.shown;
     const now = HeroBag.getDynamicData(hero);
     const { camp, star, isPuppet } = hero;
     showHeroHead(this.ui.head, hero, now?.zhandouli ?? hero.zhandouli);
@@ -128,10 +118,10 @@ export class EquipSoulPanel extends BasePanel<typeof EquipSoulPanelScene> {
   }
 
   private showPlaces() {
-    const { hero, place, slots } = this.seen;
+    const { hero, place } = this.worn.shown;
     const gear = HeroGear.of(hero);
-    this.places.forEach(({ cell, level }, i) => {
-      const slot = slots[i];
+    this.ui.places.forEach(({ cell, level }, i) => {
+      const slot = this.told.slots[i];
       showWornPiece(cell, i + 1, gear?.equips.get(i + 1));
       cell.setSelect(i + 1 === place);
       cell.showRedPoint(slot?.isRed === 1);
@@ -143,7 +133,7 @@ export class EquipSoulPanel extends BasePanel<typeof EquipSoulPanelScene> {
 
   private showSoul(soul: EquipSoulInfo) {
     const { txtLv, attributes } = this.ui;
-    const { hero, place } = this.seen;
+    const { hero, place } = this.worn.shown;
     const piece = HeroGear.of(hero)?.equips.get(place);
     const isAwake = soul.state !== Soul.ASLEEP;
     const level = isAwake ? Lang.getLangArg('{1}级', [soul.lv]) : Lang.getLang('未激活');
@@ -176,7 +166,7 @@ export class EquipSoulPanel extends BasePanel<typeof EquipSoulPanelScene> {
   }
 
   private levelUp() {
-    const { hero, place } = this.seen;
+    const { hero, place } = this.worn.shown;
     const { materials } = this;
     if (!materials.isComplete) {
       Toast.show('材料不足');
@@ -189,8 +179,8 @@ export class EquipSoulPanel extends BasePanel<typeof EquipSoulPanelScene> {
 
   /** Before the hero bag takes the new record. */
   showLvUpEffect(index: number, { id, attrs }: HeroDynamicInfo) {
-    const before =
-      this.inStage() && this.seen.hero.index === index ? HeroBag.getDynamicData(this.seen.hero) : undefined;
+    const { hero } = this.worn.shown ?? {};
+    const before = this.inStage() && hero?.index === index ? HeroBag.getDynamicData(hero) : undefined;
     if (before?.id === id) riseText(this.ui.gains, changesOf(before.attrs, attrs));
   }
 }

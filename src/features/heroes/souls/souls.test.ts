@@ -51,9 +51,19 @@ test('on a slow line the button works on the place in sight', async () => {
   const hero = greatest();
   await game.open(EquipSoulPanel, (panel) => panel.show(hero, 1));
   connection.late = 400;
-  await game.pressAtOnce('slot2.cell', 'btnUp');
+  await game.pressAtOnce('places[1].cell', 'btnUp');
   await game.step(1500);
   expect(game.sent.filter(([name]) => name === 'CG_HERO_EQUIP_ZHUHUN_UP')).toEqual([]);
   await game.press('btnUp');
   expect(game.sent.at(-1)).toEqual(['CG_HERO_EQUIP_ZHUHUN_UP', hero.id, hero.index, 2, 0, 0]);
+});
+
+test('after a refusal the place in sight still grows', async () => {
+  const game = await startGame();
+  await game.open(EquipSoulPanel, (panel) => panel.show(greatest(), 1));
+  connection.refuse = '稍后再试';
+  await game.press('places[1].cell');
+  connection.refuse = '';
+  await game.press('btnUp', 'EquipSoulSuccess.skill');
+  expect(game.text('txtLv')).toContain('1级');
 });
