@@ -21,24 +21,24 @@ const deeds: [
   deed: string,
   prepare?: (game: Game, hero: DataHero) => unknown,
 ][] = [
-  ['stars', window(HeroTab.STAR), 'boxPanel.slot1.cell', 'btnUp'],
+  ['stars', window(HeroTab.STAR), 'boxPanel.slots[0].cell', 'btnUp'],
   [
     'war souls',
     window(HeroTab.WUHUN),
-    'boxPanel.slot1.cell',
+    'boxPanel.slots[0].cell',
     'btnAwaken',
     async (game) => game.press('btnUnlock', 'btnAwaken'),
   ],
   [
     'tactics',
     ({ index }) => TouchedSlot.ask({ heroIndex: index, pos: 1 }),
-    'TacticsUnlockPanel.slot1.cell',
+    'TacticsUnlockPanel.material.cell',
     'btnUnlock',
   ],
   [
     'souls',
     (hero) => EquipSoulPanel.instance.show(hero),
-    'EquipSoulPanel.material1.cell',
+    'EquipSoulPanel.materials[0].cell',
     'EquipSoulPanel.btnUp',
     async (game) => {
       await game.press('btnUp', 'EquipSoulSuccess.skill', 'btnUp');

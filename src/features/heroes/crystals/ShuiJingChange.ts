@@ -1,5 +1,4 @@
 import { ItemConst } from '../../../data/ItemConst';
-import { after } from '../../../engine/timers';
 import type { DataHero } from '../../../gamekit/cells/GridData';
 import { Money } from '../../../gamekit/widgets/moneySources';
 import type { ItemInfo } from '../../../net/records';
@@ -7,7 +6,7 @@ import { Alert, BasePanel, Global, Msg, only, type ReceivedFields } from '../../
 import { centerRow } from '../../../uikit/places';
 import { Question } from '../../../uikit/Question';
 import { lock } from '../../../uikit/waiting';
-import { polish, SHOWN_AFTER } from './polish';
+import { isBeingPolished, polish } from './polish';
 import { ShuiJingChangeScene } from './ShuiJingChange.scene';
 import { roomLeft, showCrystal } from './showCrystal';
 import { CHANGE_HEIGHT } from './sizes';
@@ -95,16 +94,16 @@ export class ShuiJingChange extends BasePanel<typeof ShuiJingChangeScene> {
     Alert.show(question, answered, Alert.TWO, true);
   }
 
-  /** While one thing is on its way, neither can be asked for. */
+  /** While one thing is on its way, or its outcome not in sight yet, neither can be asked for. */
   private send(ask: () => boolean) {
-    if (ask()) for (const button of [this.ui.btnTrans, this.ui.btnSave]) lock(button, this);
+    if (!isBeingPolished(this.shown) && ask())
+      for (const button of [this.ui.btnTrans, this.ui.btnSave]) lock(button, this);
   }
 
   GC_SHUIJING_TRANS_DO({ item }: ReceivedFields['GC_SHUIJING_TRANS_DO']) {
     const work = this.roll.answered();
     if (!this.inStage() || work !== this.work) return;
-    polish(this.shown, this.ui);
-    after(this.shown, 'rolled', SHOWN_AFTER, () => {
+    polish(this.shown, this.ui, () => {
       this.newData = item;
       this.refresh();
     });

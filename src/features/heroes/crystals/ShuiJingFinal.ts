@@ -1,6 +1,7 @@
 import type { DataHero } from '../../../gamekit/cells/GridData';
 import type { ItemInfo } from '../../../net/records';
 import { BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { Question } from '../../../uikit/Question';
 import { ShuiJingFinalScene } from './ShuiJingFinal.scene';
 import { showCrystal } from './showCrystal';
 
@@ -12,15 +13,18 @@ export class ShuiJingFinal extends BasePanel<typeof ShuiJingFinalScene> {
   readonly scene = ShuiJingFinalScene;
   private hero!: DataHero;
   private crystal!: ItemInfo;
+  /** The answer does not say whose crystal it is. */
+  private readonly question = new Question(({ id, index }: DataHero) => Msg.CG_SHUIJING_BEST_QUERY(id, index, 0));
 
   show(hero: DataHero) {
     this.hero = hero;
     this.present();
   }
   protected override query() {
-    return Msg.CG_SHUIJING_BEST_QUERY(this.hero.id, this.hero.index, 0);
+    return this.question.ask(this.hero);
   }
   GC_SHUIJING_BEST_QUERY({ item }: ReceivedFields['GC_SHUIJING_BEST_QUERY']) {
+    if (this.question.answered() !== this.hero) return;
     this.crystal = item;
     this.answered();
   }

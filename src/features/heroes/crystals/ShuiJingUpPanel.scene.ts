@@ -3,16 +3,14 @@ import {
   checkBox,
   costLine,
   dialog,
-  insetDown,
   middle,
   moneyItem,
   note,
-  piece,
   scene,
   smallButton,
   text,
 } from '../../../gamekit/kit';
-import { crystalCard } from './crystalCard';
+import { crystalPair } from './crystalCard';
 import { UP_HEIGHT } from './sizes';
 
 export const ShuiJingUpPanelScene = scene(
@@ -24,11 +22,7 @@ export const ShuiJingUpPanelScene = scene(
     moneyItem({ name: 'money1', x: 38, y: 70, width: 186 }),
     moneyItem({ name: 'money2', x: 237, y: 70, width: 186 }),
     moneyItem({ name: 'money3', x: 436, y: 70, width: 186 }),
-    insetDown(36, 146, 344, 328),
-    insetDown(344, 146, 36, 328),
-    crystalCard('now', { x: 46, y: 170 }),
-    crystalCard('next', { x: 354, y: 170 }),
-    piece('common/arrow_right.png', { x: 308, y: 214 }),
+    ...crystalPair(328),
     smallButton({ name: 'btnBest', label: '查看终极形态', tone: 'blue', x: 210, bottom: 260, width: 240 }),
     checkBox({ name: 'btnSelect', x: 190, bottom: 208 }),
     text({

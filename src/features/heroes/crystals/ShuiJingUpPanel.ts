@@ -1,5 +1,4 @@
 import { ItemConst } from '../../../data/ItemConst';
-import { after } from '../../../engine/timers';
 import type { DataHero } from '../../../gamekit/cells/GridData';
 import { Money } from '../../../gamekit/widgets/moneySources';
 import type { ItemInfo } from '../../../net/records';
@@ -7,7 +6,7 @@ import { ifSure } from '../../../uikit/ifSure';
 import { BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { centerRow } from '../../../uikit/places';
 import { lock } from '../../../uikit/waiting';
-import { polish, SHOWN_AFTER } from './polish';
+import { isBeingPolished, polish } from './polish';
 import { ShuiJingFinal } from './ShuiJingFinal';
 import { ShuiJingSuccess } from './ShuiJingSuccess';
 import { ShuiJingUpPanelScene } from './ShuiJingUpPanel.scene';
@@ -87,7 +86,7 @@ export class ShuiJingUpPanel extends BasePanel<typeof ShuiJingUpPanelScene> {
   private rise() {
     const { hero, ui, next } = this;
     // Nothing is bought whose price can't be seen.
-    if (!next) return;
+    if (!next || isBeingPolished(this.shown)) return;
     const mode = ui.btnSelect.selected ? Mode.KEEPS_KINDS : Mode.ANY_KINDS;
     ifSure(this.oldData.rare < PRECIOUS ? [] : ['确定要升饰品吗？'], () => {
       if (next !== this.next || !this.inStage()) return;
@@ -97,8 +96,7 @@ export class ShuiJingUpPanel extends BasePanel<typeof ShuiJingUpPanelScene> {
 
   GC_SHUIJING_UPLV_DO({ heroIndex, item }: ReceivedFields['GC_SHUIJING_UPLV_DO']) {
     if (!this.inStage() || heroIndex !== this.hero.index) return;
-    polish(this.shown, this.ui);
-    after(this.shown, 'risen', SHOWN_AFTER, () => {
+    polish(this.shown, this.ui, () => {
       if (isAtTop(item)) {
         this.close();
         return;

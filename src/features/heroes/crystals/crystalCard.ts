@@ -1,6 +1,6 @@
 import { GridPreset } from '../../../data/GridPreset';
 import type { Image } from '../../../engine/Image';
-import { at, grid, group, image, list, middle, note, type Props, piece, text } from '../../../gamekit/kit';
+import { at, grid, group, image, insetDown, list, middle, note, type Props, piece, text } from '../../../gamekit/kit';
 import { LINE } from './sizes';
 
 const WIDTH = 260;
@@ -31,3 +31,13 @@ export const crystalCard = <const N extends string>(name: N, props: Props<Image>
       text({ name: 'txtHidden', text: '???', width: WIDTH, height: LINE, ...middle, fontSize: 26 }),
     ),
   );
+
+/** A crystal as it is and what becomes of it, side by side in a dialog. `below` is left of that. */
+export const crystalPair = (below: number) =>
+  [
+    insetDown(36, 146, 344, below),
+    insetDown(344, 146, 36, below),
+    crystalCard('now', { x: 46, y: 170 }),
+    crystalCard('next', { x: 354, y: 170 }),
+    piece('common/arrow_right.png', { x: 308, y: 214 }),
+  ] as const;

@@ -14,10 +14,10 @@ import {
   piece,
   progress,
   scene,
+  several,
 } from '../../../gamekit/kit';
 
-const food = <const N extends string>(name: N, i: number) =>
-  grid({ name, x: 106 + i * 118, y: 246, scale: 0.9, type: GridType.GRID_TYPE8 });
+const food = (i: number) => grid({ x: 106 + i * 118, y: 246, scale: 0.9, type: GridType.GRID_TYPE8 });
 
 export const BaoWuPanelScene = scene(
   'heroSystem/BaoWuPanel',
@@ -30,10 +30,7 @@ export const BaoWuPanelScene = scene(
     piece('common/arrow_right.png', { x: 308, y: 116 }),
     grid({ name: 'next', x: 400, y: 80, type: GridPreset.ITEM2 }),
     note({ text: '请放入可吞噬的宝物材料', ...at(40, 206, 580, 32), ...middle, fontSize: 20 }),
-    food('food1', 0),
-    food('food2', 1),
-    food('food3', 2),
-    food('food4', 3),
+    several('foods', 4, food),
     progress({ name: 'bar', x: 122, y: 364, width: 416, height: 34, tone: 'gold' }),
     mark({ name: 'txtExp', ...at(122, 364, 416, 32), ...middle }),
     inset(32, 414, 596, 420),

@@ -68,7 +68,7 @@ export class BaoWuPanel extends BasePanel<typeof BaoWuPanelScene> {
     next.setClick(() => {
       if (this.next) ItemInfoPanel.instance.show(new DataEquip(this.next.equip));
     });
-    this.foods.forEach((cell, i) => {
+    this.ui.foods.forEach((cell, i) => {
       cell.setClick(() => {
         const food = this.meal.foods[i];
         if (food && this.meal.take(food.id)) this.onShow();
@@ -80,11 +80,6 @@ export class BaoWuPanel extends BasePanel<typeof BaoWuPanelScene> {
     });
   }
 
-  private get foods() {
-    const { food1, food2, food3, food4 } = this.ui;
-    return [food1, food2, food3, food4];
-  }
-
   override onShow() {
     const { ui, meal, next } = this;
     const needExp = next?.needExp ?? 0;
@@ -92,7 +87,7 @@ export class BaoWuPanel extends BasePanel<typeof BaoWuPanelScene> {
     ui.next.setItemData(next?.equip);
     ui.bar.value = needExp ? Math.min(1, meal.exp / needExp) : 0;
     ui.txtExp.rawText = needExp ? `${meal.exp}/${needExp}` : '';
-    this.foods.forEach((cell, i) => {
+    this.ui.foods.forEach((cell, i) => {
       const food = meal.foods[i];
       if (food) {
         cell.setData(food);

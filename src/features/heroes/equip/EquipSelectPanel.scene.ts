@@ -1,8 +1,20 @@
 import { GridPreset } from '../../../data/GridPreset';
-import { at, dialog, emptyState, grid, group, inset, rows, scene, smallButton, story } from '../../../gamekit/kit';
+import {
+  at,
+  dialog,
+  emptyState,
+  grid,
+  group,
+  inset,
+  rows,
+  scene,
+  several,
+  smallButton,
+  story,
+} from '../../../gamekit/kit';
 
-const cell = <const N extends string>(name: N, i: number) =>
-  story({ name, ...at((i % 2) * 156, 40 + Math.floor(i / 2) * 30, 156, 28), fontSize: 20, wrap: false });
+const cell = (i: number) =>
+  story({ ...at((i % 2) * 156, 40 + Math.floor(i / 2) * 30, 156, 28), fontSize: 20, wrap: false });
 
 export const EquipSelectPanelScene = scene(
   'heroSystem/EquipSelectPanel',
@@ -20,12 +32,7 @@ export const EquipSelectPanelScene = scene(
         'boxText',
         { x: 146, width: 320 },
         story({ name: 'txtName', ...at(0, 0, 320, 34), fontSize: 26, wrap: false }),
-        cell('attr0', 0),
-        cell('attr1', 1),
-        cell('attr2', 2),
-        cell('attr3', 3),
-        cell('attr4', 4),
-        cell('attr5', 5),
+        several('attributes', 6, cell),
       ),
       smallButton({ name: 'btnPut', label: '穿戴', tone: 'red', x: 454, y: 46 }),
       smallButton({ name: 'btnOff', label: '卸下', tone: 'blue', x: 454, y: 46 }),

@@ -57,12 +57,11 @@ export class EquipSelectPanel extends BasePanel<typeof EquipSelectPanelScene> {
       const mark = isWorn ? SPACE + font(Lang.getLang('(已穿戴)'), gain, TEXT_SIZE) : '';
       const { boxText } = row;
       boxText.txtName.text = font(item.name, rarityInk[item.getColor()], NAME_SIZE) + mark;
-      const cells = [boxText.attr0, boxText.attr1, boxText.attr2, boxText.attr3, boxText.attr4, boxText.attr5];
       const attributes = attributeCells(item.attr);
       attributes.forEach((one, place) => {
-        cells[place].text = one ? describe(one) : '';
+        boxText.attributes[place].text = one ? describe(one) : '';
       });
-      const last = cells[attributes.findLastIndex((one) => one)] ?? boxText.txtName;
+      const last = boxText.attributes[attributes.findLastIndex((one) => one)] ?? boxText.txtName;
       boxText.y = (row.height - last.y - last.height) / 2;
       row.btnPut.visible = !isWorn;
       row.btnOff.visible = isWorn;

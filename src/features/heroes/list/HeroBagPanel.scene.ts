@@ -19,6 +19,7 @@ import {
   piece,
   press,
   scene,
+  several,
   smallButton,
   tabRow,
 } from '../../../gamekit/kit';
@@ -33,7 +34,7 @@ const FILTERS = { x: 202, bottom: 42 };
 const BOOK_HEADS = GridType.GRID_TYPE2 | GridType.GRID_TYPE3 | GridType.GRID_TYPE9;
 
 const place = { left: EDGE + 4, right: EDGE + 4, top: LIST, bottom: BELOW + 4 };
-const head = <const N extends string>(name: N, i: number) => grid({ name, type: BOOK_HEADS, x: 14 + i * 124, y: 16 });
+const head = (i: number) => grid({ type: BOOK_HEADS, x: 14 + i * 124, y: 16 });
 
 export const HeroBagPanelScene = scene(
   'heroSystem/HeroBagPanel',
@@ -75,11 +76,7 @@ export const HeroBagPanelScene = scene(
       { ...place, cellWidth: 640, cellHeight: BOOK_ROW, columns: 1, paddingBottom: 14 },
       image({ name: 'imgGrade', x: 280, y: 14, width: 80, height: 44 }),
       piece('common/heading.png', { name: 'ornament', x: 80, y: 16, width: 480, height: 40 }),
-      head('hero0', 0),
-      head('hero1', 1),
-      head('hero2', 2),
-      head('hero3', 3),
-      head('hero4', 4),
+      several('heroes', 5, head),
     ),
     emptyState('empty', '这里还没有武将', { x: 160, top: 560 }),
     allButton('btnAll', { x: FILTERS.x - 70, bottom: FILTERS.bottom }),

@@ -32,27 +32,30 @@ export class HeroBagPanel extends BasePanel<typeof HeroBagPanelScene> {
     return only(this);
   }
   readonly scene = HeroBagPanelScene;
-  private mainIndex: number = HeroBagPanel.HERO;
+  private readonly tab = this.subject<number>(HeroBagPanel.HERO);
+  /** The tab whose list has come in. */
+  private entered = NONE;
   /** The chosen camp's button; none shows everybody. */
   private subIndex = NONE;
   private cap = 0;
   private buyZuanshi = NO_MORE_ROOM;
   private next?: () => void;
-  private from?: 'top';
 
   /** `next` opens what the player wants to see over the list. */
   show(tab: number = HeroBagPanel.HERO, next?: () => void) {
-    this.mainIndex = tab;
-    this.subIndex = this.isBook ? 0 : NONE;
+    this.tab.wanted = tab;
+    this.subIndex = this.entered = NONE;
     this.next = next;
-    this.from = 'top';
     this.present();
   }
 
-  /** The list comes with the red dots of those who fight. The server also tells them unasked. */
+  /** The list comes with the red dots of those who fight, and the book before them. The server also tells them unasked. */
   protected override query() {
-    if (this.isBook) Msg.CG_HERO_BOOK_QUERY(0);
-    return Msg.CG_HERO_BAG_DOTS();
+    const isBook = this.tab.wanted === HeroBagPanel.BOOK;
+    if (isBook) Msg.CG_HERO_BOOK_QUERY(0);
+    const isAsked = Msg.CG_HERO_BAG_DOTS();
+    // The heroes themselves are known.
+    return isBook || !this.inStage() ? isAsked : undefined;
   }
   GC_HERO_BAG_DOTS() {
     this.answered();
@@ -61,11 +64,9 @@ export class HeroBagPanel extends BasePanel<typeof HeroBagPanelScene> {
   protected override onFirst() {
     const { tabs, camps, btnAll } = this.ui;
     this.press(tabs, () => {
-      if (tabs.selected === this.mainIndex) return;
-      this.mainIndex = tabs.selected;
-      this.subIndex = this.isBook ? Math.max(0, this.subIndex) : NONE;
-      if (this.isBook) Msg.CG_HERO_BOOK_QUERY(0);
-      this.showFromTop();
+      if (tabs.selected === this.tab.wanted) return;
+      this.tab.wanted = tabs.selected;
+      this.present();
     });
     this.press(camps, () => {
       const isAgain = camps.selected === this.subIndex;
@@ -88,16 +89,21 @@ export class HeroBagPanel extends BasePanel<typeof HeroBagPanelScene> {
   }
 
   override onShow() {
-    const { tabs } = this.ui;
-    const { from, next } = this;
-    this.from = this.next = undefined;
-    tabs.selected = this.mainIndex;
-    this.fill(from);
+    const { next, isBook } = this;
+    const { shown } = this.tab;
+    this.next = undefined;
+    this.ui.tabs.selected = shown;
+    if (this.entered === shown) this.fill();
+    else {
+      this.entered = shown;
+      this.subIndex = isBook ? Math.max(0, this.subIndex) : NONE;
+      this.showFromTop();
+    }
     if (next) after(this.shown, 'next', SOON, next);
   }
 
   private get isBook() {
-    return this.mainIndex === HeroBagPanel.BOOK;
+    return this.tab.shown === HeroBagPanel.BOOK;
   }
   private get camp() {
     return CAMPS[this.subIndex] ?? 0;
@@ -180,7 +186,7 @@ export class HeroBagPanel extends BasePanel<typeof HeroBagPanelScene> {
       (row, { grade, heroes }: BookRow<DataHero>) => {
         row.imgGrade.visible = row.ornament.visible = !!grade;
         if (grade) row.imgGrade.skin = `res/image/com/grid/${grade}.png`;
-        [row.hero0, row.hero1, row.hero2, row.hero3, row.hero4].forEach((cell, i) => {
+        row.heroes.forEach((cell, i) => {
           const hero = heroes[i];
           cell.visible = !!hero;
           if (!hero) return;

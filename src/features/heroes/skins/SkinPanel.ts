@@ -4,8 +4,7 @@ import { SkinDetailDialog } from './SkinDetailDialog';
 import { SkinPanelScene } from './SkinPanel.scene';
 import { showSkin } from './showSkin';
 
-const OWN = 0;
-const BOOK = 2;
+const [OWN, FRAGMENTS, BOOK] = [0, 1, 2];
 const ALL = -1;
 
 /** The player's costumes, and all that there are. */
@@ -14,15 +13,17 @@ export class SkinPanel extends BasePanel<typeof SkinPanelScene> {
     return only(this);
   }
   readonly scene = SkinPanelScene;
-  protected override readonly showsAtOnce = true;
-  private selectIndex = OWN;
+  private readonly tab = this.subject(OWN);
+  /** The tab whose list has come in. */
+  private entered = -1;
   private itemSelIndex = ALL;
-  /** Of the tab in sight, by the places in the wardrobe. They may come in several messages. */
-  private readonly skins = new Map<number, SkinBagInfo>();
+  /** Of each tab, by the places in the wardrobe. They may come in several messages. */
+  private readonly skins = [OWN, FRAGMENTS, BOOK].map(() => new Map<number, SkinBagInfo>());
 
   protected override query() {
-    if (this.selectIndex === OWN) return Msg.CG_SKIN_BAG();
-    return this.selectIndex === BOOK ? Msg.CG_SKIN_BOOK() : undefined;
+    const { wanted } = this.tab;
+    if (wanted === FRAGMENTS) return undefined;
+    return wanted === BOOK ? Msg.CG_SKIN_BOOK() : Msg.CG_SKIN_BAG();
   }
   GC_SKIN_BAG({ skins }: ReceivedFields['GC_SKIN_BAG']) {
     this.hear(OWN, skins);
@@ -31,15 +32,17 @@ export class SkinPanel extends BasePanel<typeof SkinPanelScene> {
     this.hear(BOOK, skins);
   }
   private hear(tab: number, skins: readonly SkinBagInfo[]) {
-    if (tab !== this.selectIndex) return;
-    for (const skin of skins) this.skins.set(skin.ind, skin);
-    this.answered();
+    for (const skin of skins) this.skins[tab].set(skin.ind, skin);
+    if (tab === this.tab.wanted) this.answered();
   }
 
   protected override onFirst() {
     const { tab, camps } = this.ui;
     this.setFull();
-    this.press(tab, () => this.onTab(tab.selected));
+    this.press(tab, () => {
+      this.tab.wanted = tab.selected;
+      this.present();
+    });
     this.press(camps, () => this.onItemTab(camps.selected));
   }
 
@@ -48,16 +51,9 @@ export class SkinPanel extends BasePanel<typeof SkinPanelScene> {
   }
   protected override onHide(fromClose: boolean) {
     if (!fromClose) return;
-    this.selectIndex = OWN;
+    this.tab.wanted = OWN;
     this.itemSelIndex = ALL;
-    this.skins.clear();
-  }
-
-  onTab(index: number) {
-    this.selectIndex = index;
-    this.skins.clear();
-    this.present();
-    this.ui.skinList.toTop();
+    for (const skins of this.skins) skins.clear();
   }
 
   /** The same camp again takes the filter off. */
@@ -69,15 +65,18 @@ export class SkinPanel extends BasePanel<typeof SkinPanelScene> {
 
   override onShow() {
     const { tab, camps, skinList, empty } = this.ui;
-    tab.selected = this.selectIndex;
+    const { shown } = this.tab;
+    const from = this.entered === shown ? undefined : 'top';
+    this.entered = tab.selected = shown;
     camps.selected = this.itemSelIndex;
-    const wanted = [...this.skins.values()].filter(
+    const wanted = [...this.skins[shown].values()].filter(
       ({ data }) => this.itemSelIndex === ALL || data.camp === this.itemSelIndex + 1,
     );
     empty.visible = !wanted.length;
-    skinList.show(wanted, ({ item }, skin) => {
+    const fill = ({ item }: (typeof skinList.rows)[number], skin: SkinBagInfo) => {
       showSkin(item, skin);
       this.press(item, () => SkinDetailDialog.instance.show(skin));
-    });
+    };
+    skinList.show(wanted, fill, from);
   }
 }

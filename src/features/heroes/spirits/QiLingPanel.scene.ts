@@ -20,6 +20,7 @@ import {
   rect,
   redDot,
   scene,
+  several,
   signButton,
   storyTitle,
   text,
@@ -28,9 +29,8 @@ import {
 const HEAD = 70;
 const PAPER = 330;
 
-const slot = <const N extends string>(name: N, i: number) =>
-  group(
-    name,
+const slot = (i: number) =>
+  box(
     at(114 + i * 176, 306, 140, 156),
     piece('common/glow.png', { name: 'light', x: -20, y: -30, width: 180, height: 180, visible: false }),
     grid({ name: 'cell', type: GridPreset.ITEM2, x: 15 }),
@@ -67,9 +67,7 @@ export const QiLingPanelScene = scene(
         signButton('left', { name: 'btnLeft', x: 168, y: 78 }),
         signButton('right', { name: 'btnRight', x: 492, y: 78 }),
         entryButton('btnBook', 'soul', '图鉴', { x: 622, y: 20 }),
-        slot('slot1', 0),
-        slot('slot2', 1),
-        slot('slot3', 2),
+        several('slots', 3, slot),
       ),
       emptyState('empty', '红色装备才能镶嵌器灵', { centerX: 0, centerY: 0 }),
     ),

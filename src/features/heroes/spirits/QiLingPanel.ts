@@ -76,21 +76,16 @@ export class QiLingPanel extends BasePanel<typeof QiLingPanelScene> {
   GC_QILING_PUT({ heroIndex, subType, slot, qilings }: ReceivedFields['GC_QILING_PUT']) {
     if (!this.inStage() || heroIndex !== this.heroIndex) return;
     this.refresh();
-    const cell = this.views[slot - 1]?.cell;
+    const cell = this.ui.slots[slot - 1]?.cell;
     if (cell && qilings.length && subType === this.piece?.subType) burst(cell);
   }
   GC_QILING_UP_DO() {
     this.refreshSoon();
   }
 
-  private get views() {
-    const { slot1, slot2, slot3 } = this.ui;
-    return [slot1, slot2, slot3];
-  }
-
   protected override onFirst() {
     this.setFull();
-    this.views.forEach(({ cell }, i) => {
+    this.ui.slots.forEach(({ cell }, i) => {
       cell.setClick(() => this.touch(i + 1));
     });
     this.press('btnLeft', () => this.turn(-1));
@@ -143,7 +138,7 @@ export class QiLingPanel extends BasePanel<typeof QiLingPanelScene> {
 
   private showSlots() {
     const isNew = hasNewFor(this.slots, WeaponSpiritBag.list, this.subType);
-    this.views.forEach(({ cell, light, bonus, dot }, i) => {
+    this.ui.slots.forEach(({ cell, light, bonus, dot }, i) => {
       const slot = this.slots.find(({ pos }) => pos === i + 1);
       const [spirit] = slot?.qiling ?? [];
       cell.visible = !!slot;

@@ -16,7 +16,7 @@ async function atTheGreatest() {
   const game = await startGame();
   const [greatest, other] = byStars();
   await game.open(HeroMainPanel, (panel) => panel.show(greatest));
-  await game.press('equipBox.slot1', 'btnQiling');
+  await game.press('equipBox.slots[0]', 'btnQiling');
   const spiritsIn = (place: number) =>
     HeroGear.of(greatest)
       ?.spirits.get(place)
@@ -27,7 +27,7 @@ async function atTheGreatest() {
 test('a spirit goes into the weapon, grows there, and comes out again', async () => {
   const { game, spiritsIn } = await atTheGreatest();
   const held = WeaponSpiritBag.list.length;
-  await game.press('slot1.cell');
+  await game.press('slots[0].cell');
   await game.step(300);
   await game.pressAtOnce('list[0].btnPut', 'list[0].btnPut');
   const [first] = spiritsIn(WEAPON)!;
@@ -48,14 +48,14 @@ test('a spirit goes into the weapon, grows there, and comes out again', async ()
 
 test('places that are closed or taken by the same kind say so', async () => {
   const { game, spiritsIn } = await atTheGreatest();
-  await game.press('slot3.cell');
+  await game.press('slots[2].cell');
   expect(game.text()).toContain('60级解锁');
   await game.press('btnFeed');
   expect(game.text()).toContain('人物60级解锁');
-  await game.press('slot1.cell', 'list[0].btnPut');
-  const { name: inside } = QiLingPanel.instance.ui.slot1.cell.getData() as DataQiling;
+  await game.press('slots[0].cell', 'list[0].btnPut');
+  const { name: inside } = QiLingPanel.instance.ui.slots[0].cell.getData() as DataQiling;
   const sameKind = fitting(WeaponSpiritBag.list, WEAPON).findIndex(({ name }) => name === inside);
-  await game.press('slot2.cell', `list[${sameKind}].btnPut`);
+  await game.press('slots[1].cell', `list[${sameKind}].btnPut`);
   expect(game.text()).toContain('同一件装备不能镶嵌同种器灵');
   expect(spiritsIn(WEAPON)![1]).toBeUndefined();
 });
@@ -72,7 +72,7 @@ test('each hero has the own equipment in sight, and whoever wears nothing red is
 
 test('a late answer about one spirit never feeds another', async () => {
   const { game, greatest } = await atTheGreatest();
-  await game.press('slot1.cell', 'list[0].btnPut');
+  await game.press('slots[0].cell', 'list[0].btnPut');
   const spirit = HeroGear.of(greatest)!.spirits.get(WEAPON)![0].qiling[0];
   const place = { heroId: greatest.id, heroIndex: greatest.index, subType: WEAPON, slot: 1 };
   await game.open(ZhuLingPanel, (panel) => panel.show(place, spirit));

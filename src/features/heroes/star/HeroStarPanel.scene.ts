@@ -11,6 +11,7 @@ import {
   note,
   piece,
   scene,
+  several,
   skillGrid,
   smallButton,
   starRow,
@@ -30,17 +31,15 @@ const grows = <const N extends string>(name: N, label: string, y: number) =>
   );
 
 const STEP = 69;
-const empowerment = <const N extends string>(name: N, i: number) =>
-  group(
-    name,
+const empowerment = (i: number) =>
+  box(
     { x: i * STEP, width: STEP, height: 90 },
     skillGrid({ name: 'skill', x: 6, scale: 0.64 }),
     note({ name: 'txtLock', y: 60, width: STEP, height: 26, ...middle, fontSize: 16, color: '#c8402f' }),
   );
 
-const upgraded = <const N extends string>(name: N, i: number) =>
-  group(
-    name,
+const upgraded = (i: number) =>
+  box(
     { x: i * 76, width: 70, height: 100 },
     skillGrid({ name: 'skill', scale: 0.78 }),
     note({ name: 'txtState', y: 70, width: 70, height: 26, ...middle }),
@@ -66,27 +65,10 @@ export const HeroStarPanelScene = scene(
       piece('common/arrow_right.png', { x: 96, y: 28 }),
       skillGrid({ name: 'after', x: 144 }),
     ),
-    group(
-      'boxSkills',
-      { x: 356, y: 106, width: 304, height: 96 },
-      upgraded('skill0', 0),
-      upgraded('skill1', 1),
-      upgraded('skill2', 2),
-      upgraded('skill3', 3),
-    ),
-    group(
-      'boxEmpower',
-      { x: 336, y: 112, width: 5 * STEP, height: 90 },
-      empowerment('skill0', 0),
-      empowerment('skill1', 1),
-      empowerment('skill2', 2),
-      empowerment('skill3', 3),
-      empowerment('skill4', 4),
-    ),
+    group('boxSkills', { x: 356, y: 106, width: 304, height: 96 }, several('places', 4, upgraded)),
+    group('boxEmpower', { x: 336, y: 112, width: 5 * STEP, height: 90 }, several('places', 5, empowerment)),
     heading({ label: '升星材料', x: 110, y: 212, width: 380 }),
-    materialSlot('slot1', { x: 136, y: 258 }),
-    materialSlot('slot2', { x: 258, y: 258 }),
-    materialSlot('slot3', { x: 380, y: 258 }),
+    several('slots', 3, (i, name) => materialSlot(name, { x: 136 + 122 * i, y: 258 })),
     costLine({ name: 'fruit', x: 530, y: 212, showsHeld: true }),
     button({ name: 'btnUp', label: '升星', tone: 'jade', x: 504, y: 256, width: 180 }),
     smallButton({ name: 'btnStand', label: '前往神将阁', tone: 'blue', x: 504, y: 340, width: 180 }),
@@ -99,11 +81,7 @@ export const HeroStarPanelScene = scene(
     group(
       'boxLast',
       { x: 126, y: 226, width: 468, height: 88 },
-      skillGrid({ name: 'skill0' }),
-      skillGrid({ name: 'skill1' }),
-      skillGrid({ name: 'skill2' }),
-      skillGrid({ name: 'skill3' }),
-      skillGrid({ name: 'skill4' }),
+      several('cells', 5, () => skillGrid({})),
     ),
   ),
 );

@@ -2,7 +2,7 @@ import { ItemConst } from '../../../data/ItemConst';
 import type { Node } from '../../../engine/Node';
 import type { Label } from '../../../engine/text/Label';
 import { HeroWatch } from '../../../gamekit/bags/HeroWatch';
-import type { SkillGrid } from '../../../gamekit/cells/SkillGrid';
+import { showSkills } from '../../../gamekit/cells/showSkills';
 import { MaterialSlots } from '../../../gamekit/growth/MaterialSlots';
 import { Materials } from '../../../gamekit/growth/materialRules';
 import type { SkillInfo } from '../../../net/records';
@@ -26,10 +26,7 @@ export class HeroStarPanel extends BasePanel<typeof HeroStarPanelScene> {
     return only(this);
   }
   readonly scene = HeroStarPanelScene;
-  private readonly materials = new MaterialSlots(Materials.STARS, () => {
-    const { slot1, slot2, slot3 } = this.ui;
-    return [slot1, slot2, slot3];
-  });
+  private readonly materials = new MaterialSlots(Materials.STARS, () => this.ui.slots);
 
   protected override onFirst() {
     this.ask('btnUp', () => this.starUp());
@@ -90,22 +87,19 @@ export class HeroStarPanel extends BasePanel<typeof HeroStarPanelScene> {
     boxSkills.visible = !isEmpowered && !needItemCnt;
     boxEmpower.visible = isEmpowered;
     if (isEmpowered) {
-      const { skill0, skill1, skill2, skill3, skill4 } = boxEmpower;
-      const places = [skill0, skill1, skill2, skill3, skill4];
-      showRow(
-        places.map(({ skill }) => skill),
+      showSkills(
+        boxEmpower.places.map(({ skill }) => skill),
         skills,
       );
-      places.forEach(({ skill, txtLock }, i) => {
+      boxEmpower.places.forEach(({ skill, txtLock }, i) => {
         skill.setGray(i > star - EMPOWERED);
         skill.setLv(0);
         txtLock.text = i >= star - EMPOWERED && i in skills ? (LOCKS[i] ?? '') : '';
       });
     } else if (needItemCnt) {
-      showRow([boxOne.before, boxOne.after], skills);
+      showSkills([boxOne.before, boxOne.after], skills);
     } else {
-      const { skill0, skill1, skill2, skill3 } = boxSkills;
-      const places = [skill0, skill1, skill2, skill3];
+      const { places } = boxSkills;
       places.forEach((place, i) => {
         place.visible = i in skills;
         if (!place.visible) return;
@@ -122,10 +116,8 @@ export class HeroStarPanel extends BasePanel<typeof HeroStarPanelScene> {
     starMax.setCount(star, true);
     txtMax.visible = star < EMPOWERED;
     boxLast.visible = !txtMax.visible;
-    const { skill0, skill1, skill2, skill3, skill4 } = boxLast;
-    const cells = [skill0, skill1, skill2, skill3, skill4];
-    showRow(cells, skills);
-    centerRow(cells, boxLast.width, 7);
+    showSkills(boxLast.cells, skills);
+    centerRow(boxLast.cells, boxLast.width, 7);
   }
 
   private starUp() {
@@ -136,11 +128,4 @@ export class HeroStarPanel extends BasePanel<typeof HeroStarPanelScene> {
     Toast.show('升星材料不足');
     return false;
   }
-}
-
-function showRow(cells: readonly SkillGrid[], skills: readonly SkillInfo[]) {
-  cells.forEach((cell, i) => {
-    cell.visible = i in skills;
-    if (cell.visible) cell.setSource(skills[i]);
-  });
 }

@@ -1,7 +1,8 @@
 import { HeroWatch } from '../../../gamekit/bags/HeroWatch';
 import { heroChanged, makesHeroes } from '../../../gamekit/bags/heroMessages';
 import { empowerments } from '../../../gamekit/tips/SkillTip';
-import { Msg, Panel, panels, receive, receiver, Toast } from '../../../uikit/panel';
+import { Msg, Panel, panel, receive, Toast } from '../../../uikit/panel';
+import { showBest } from '../list/showBest';
 import { HeroMainPanel } from '../window/HeroMainPanel';
 import { HeroTab, hangInHeroWindow } from '../window/heroWindow';
 import { HeroStarPanel } from './HeroStarPanel';
@@ -11,7 +12,7 @@ import { StarUps } from './starUps';
 /** Some heroes have come to their end with them. */
 const LAST_STARS = 5;
 
-panels({ [Panel.HERO_STARS]: () => HeroStarPanel.instance });
+panel(HeroStarPanel, { [Panel.HERO_STARS]: () => showBest(HeroTab.STAR) });
 
 hangInHeroWindow({
   [HeroTab.STAR]: {
@@ -33,7 +34,7 @@ heroChanged.add((_dynamic, index) => {
   if (hero && HeroMainPanel.instance.inStage()) Msg.CG_HERO_JUEXING_QUERY(hero.id, index);
 });
 
-receive(receiver(() => StarUps, 'GC_HERO_JUEXING_QUERY', 'GC_HERO_JUEXING_QUERY_MAX'));
+receive(StarUps);
 receive({
   GC_HERO_JUEXING_QUERY: () => HeroMainPanel.instance.refreshSoon(),
   GC_HERO_JUEXING_QUERY_MAX: () => HeroMainPanel.instance.refreshSoon(),

@@ -1,22 +1,21 @@
 import {
   box,
   entryButton,
-  group,
   image,
   mark,
   middle,
   piece,
   press,
   scene,
+  several,
   signButton,
   skillGrid,
 } from '../../../gamekit/kit';
 
 const WIDTH = 188;
 
-const slot = <const N extends string>(name: N) =>
-  group(
-    name,
+const slot = () =>
+  box(
     { y: 26, width: WIDTH, height: 280, solid: true },
     press(),
     image({ skin: 'tactics/scroll.png', width: WIDTH, height: 280 }),
@@ -30,9 +29,7 @@ export const HeroTacticsPanelScene = scene(
   'heroSystem/tactics/HeroTacticsPanel',
   box(
     { width: 720, height: 424, through: true },
-    slot('slot1'),
-    slot('slot2'),
-    slot('slot3'),
+    several('slots', 3, slot),
     entryButton('btnView', 'book', '查看战法', { x: 246, y: 314 }),
     entryButton('btnShop', 'shop', '战法店', { x: 390, y: 314 }),
     signButton('help', { name: 'btnHelp', x: 628, y: 334 }),

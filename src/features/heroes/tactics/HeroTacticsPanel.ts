@@ -19,13 +19,8 @@ export class HeroTacticsPanel extends BasePanel<typeof HeroTacticsPanelScene> {
   }
   readonly scene = HeroTacticsPanelScene;
 
-  private get slots() {
-    const { slot1, slot2, slot3 } = this.ui;
-    return [slot1, slot2, slot3];
-  }
-
   protected override onFirst() {
-    this.slots.forEach((slot, i) => {
+    this.ui.slots.forEach((slot, i) => {
       slot.skill.isTip = false;
       this.press(slot, () => TouchedSlot.ask({ heroIndex: HeroWatch.herIndex, pos: i + 1 }));
     });
@@ -35,20 +30,21 @@ export class HeroTacticsPanel extends BasePanel<typeof HeroTacticsPanelScene> {
   }
 
   override onShow() {
+    const { slots, width } = this.ui;
     const { hero } = HeroWatch;
     const told = Tactics.of(hero)?.slots;
-    this.slots.forEach((view, i) => {
+    slots.forEach((view, i) => {
       const slot = told?.[i];
       // The last one is not even talked of before the hero is near it.
       const isFar = i === 2 && slot?.status === LOCKED && hero!.star < slot.star;
       view.visible = !!slot && !isFar;
       if (slot) showSlot(view, slot, hero!);
     });
-    centerRow(this.slots, this.ui.width, 22);
+    centerRow(slots, width, 22);
   }
 }
 
-type SlotView = HeroTacticsPanel['ui']['slot1'];
+type SlotView = HeroTacticsPanel['ui']['slots'][number];
 
 function showSlot(
   { skill, plus, lock, txtName }: SlotView,

@@ -19,7 +19,7 @@ export const TacticsUnlockPanelScene = scene(
     inset(60, 160, 480, 190),
     growth('growth', 380, { x: 130, y: 168 }),
     heading({ label: '所需材料', x: 60, y: 362 }),
-    materialSlot('slot1', { x: 245, y: 416 }),
+    materialSlot('material', { x: 245, y: 416 }),
     button({ name: 'btnUnlock', label: '解锁', tone: 'jade', x: 200, y: 580 }),
   ),
 );

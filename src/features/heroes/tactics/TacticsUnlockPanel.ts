@@ -15,7 +15,7 @@ export class TacticsUnlockPanel extends TacticsDialog<typeof TacticsUnlockPanelS
     return only(this);
   }
   readonly scene = TacticsUnlockPanelScene;
-  private readonly materials = new MaterialSlots(Materials.TACTICS, () => [this.ui.slot1]);
+  private readonly materials = new MaterialSlots(Materials.TACTICS, () => [this.ui.material]);
   private conditions: Told['material'][] = [];
 
   protected override onTold() {

@@ -20,29 +20,29 @@ test('a slot is unlocked with another hero, takes a tactic, which grows and is f
   const game = await startGame();
   const hero = withStars(12);
   await game.open(HeroMainPanel, (panel) => panel.show(hero, [], HeroTab.ZHANFA));
-  await game.press('boxPanel.slot1');
+  await game.press('boxPanel.slots[0]');
   // Nobody is chosen yet, and the server says no.
   await game.press('btnUnlock');
   expect(game.text()).toContain('材料不足');
-  await game.press('TacticsUnlockPanel.slot1.cell', 'list[0]', 'btnSure', 'btnUnlock', 'btnGrasp');
+  await game.press('TacticsUnlockPanel.material.cell', 'list[0]', 'btnSure', 'btnUnlock', 'btnGrasp');
   expect(TacticsGraspPanel.instance.inStage()).toBe(true);
   await game.press('TacticsGraspPanel.btnGrasp');
   expect(GraspSuccessPanel.instance.inStage()).toBe(true);
-  await game.press('GraspSuccessPanel.skill', 'boxPanel.slot1', 'btnUp');
+  await game.press('GraspSuccessPanel.skill', 'boxPanel.slots[0]', 'btnUp');
   expect(game.text('TacticsUpPanel.now.skill')).toBe('2');
   await game.press('TacticsUpPanel.btnMore');
   await game.step(200);
   await game.press('HeroResetPanel.btnReset');
   await game.step(500);
-  expect(game.text('boxPanel.slot1')).toBe('可领悟');
+  expect(game.text('boxPanel.slots[0]')).toBe('可领悟');
 });
 
 test('a dialog that the player has closed does not come back with what has changed', async () => {
   const game = await startGame();
   const hero = withStars(12);
   await game.open(HeroMainPanel, (panel) => panel.show(hero, [], HeroTab.ZHANFA));
-  await game.press('boxPanel.slot1', 'TacticsUnlockPanel.slot1.cell', 'list[0]', 'btnSure', 'btnUnlock');
-  await game.press('btnGrasp', 'TacticsGraspPanel.btnGrasp', 'GraspSuccessPanel.skill', 'boxPanel.slot1');
+  await game.press('boxPanel.slots[0]', 'TacticsUnlockPanel.material.cell', 'list[0]', 'btnSure', 'btnUnlock');
+  await game.press('btnGrasp', 'TacticsGraspPanel.btnGrasp', 'GraspSuccessPanel.skill', 'boxPanel.slots[0]');
   connection.late = 400;
   await game.press('btnUp', 'TacticsUpPanel.btnClose');
   await game.step(1000);
@@ -57,8 +57,7 @@ test('the third slot is for heroes who are near it', async () => {
   ] as const) {
     PanelStack.clear();
     await game.open(HeroMainPanel, (panel) => panel.show(withStars(star), [], HeroTab.ZHANFA));
-    const { slot1, slot2, slot3 } = HeroTacticsPanel.instance.ui;
-    expect([slot1, slot2, slot3].map(({ visible }) => visible)).toEqual(seen);
+    expect(HeroTacticsPanel.instance.ui.slots.map(({ visible }) => visible)).toEqual(seen);
   }
 });
 

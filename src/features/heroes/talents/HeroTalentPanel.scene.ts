@@ -1,4 +1,5 @@
 import {
+  box,
   button,
   dialog,
   group,
@@ -12,6 +13,7 @@ import {
   press,
   rows,
   scene,
+  several,
   smallButton,
   story,
   text,
@@ -22,9 +24,8 @@ const HEIGHT = 234;
 const STEP = 190;
 const ICON = 96;
 
-const talent = <const N extends string>(name: N, i: number) =>
-  group(
-    name,
+const talent = (i: number) =>
+  box(
     { x: 14 + i * STEP, y: 14, width: 180, height: 168 },
     group(
       'frame',
@@ -50,9 +51,7 @@ export const HeroTalentPanelScene = scene(
     rows(
       'slots',
       { x: 36, width: WIDTH, top: 144, bottom: 134, rowHeight: HEIGHT },
-      talent('sub1', 0),
-      talent('sub2', 1),
-      talent('sub3', 2),
+      several('talents', 3, talent),
       story({
         name: 'txtDesc',
         x: 22,

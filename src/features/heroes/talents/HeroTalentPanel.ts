@@ -10,7 +10,7 @@ import { HeroTalentPanelScene } from './HeroTalentPanel.scene';
 import { HeroTalentPreview } from './HeroTalentPreview';
 import { HeroTalentUp } from './HeroTalentUp';
 import { HerotalentUnlock } from './HerotalentUnlock';
-import { showTalentSlot, talentsIn } from './showTalentSlot';
+import { showTalentSlot } from './showTalentSlot';
 import { Slot } from './talents';
 
 /** The talents of a hero: in each slot one of three, which then grows. */
@@ -19,30 +19,28 @@ export class HeroTalentPanel extends BasePanel<typeof HeroTalentPanelScene> {
     return only(this);
   }
   readonly scene = HeroTalentPanelScene;
-  private wanted!: DataHero;
+  private readonly hero = this.subject<DataHero>();
   private told!: ReceivedFields['GC_TIANFU_QUERY'];
-  /** Whose slots are in sight. */
-  private hero!: DataHero;
   /** By slots: the talent that the player looks at before one is active. */
-  private pointed = new Map<number, number>();
+  private readonly pointed = new Map<number, number>();
 
   show(hero: DataHero) {
-    this.wanted = hero;
+    this.hero.wanted = hero;
     this.present();
   }
   protected override query() {
-    return Msg.CG_TIANFU_QUERY(this.wanted.index);
+    return Msg.CG_TIANFU_QUERY(this.hero.wanted.index);
   }
   GC_TIANFU_QUERY(told: ReceivedFields['GC_TIANFU_QUERY']) {
-    if (told.heroIndex !== this.wanted?.index) return;
-    if (this.hero !== this.wanted) this.pointed = new Map();
-    this.hero = this.wanted;
+    const { wanted, shown } = this.hero;
+    if (told.heroIndex !== wanted?.index) return;
+    if (shown !== wanted) this.pointed.clear();
     this.told = told;
     this.answered();
   }
 
   protected override onFirst() {
-    this.press('btnReset', () => HeroResetPanel.instance.showTalents(this.hero));
+    this.press('btnReset', () => HeroResetPanel.instance.showTalents(this.hero.shown));
   }
 
   override onShow() {
@@ -54,7 +52,7 @@ export class HeroTalentPanel extends BasePanel<typeof HeroTalentPanelScene> {
     slots.show(tianfus, (row, slot) => {
       showTalentSlot(row, slot, this.pointed.get(slot.id) ?? 1);
       this.press(row.cover, () => this.touch(slot, 0));
-      talentsIn(row).forEach(({ frame, btnDo }, i) => {
+      row.talents.forEach(({ frame, btnDo }, i) => {
         this.press(frame, () => this.touch(slot, i + 1));
         this.press(btnDo, () => this.raise(slot, i + 1));
       });

@@ -24,20 +24,15 @@ export class HerotalentUnlock extends TalentDialog<typeof HerotalentUnlockScene,
     this.done(done);
   }
 
-  private get cards() {
-    const { sub1, sub2, sub3 } = this.ui;
-    return [sub1, sub2, sub3];
-  }
-
   protected override onFirst() {
-    this.cards.forEach((card, i) => {
+    this.ui.talents.forEach((card, i) => {
       this.press(card.btnView, () => HeroTalentPreview.instance.show(this.told.heroIndex, this.told.tianfuId, i + 1));
     });
     this.ask('btnUnlock', () => Msg.CG_TIANFU_LOCK_DO(this.told.heroIndex, this.told.tianfuId));
   }
 
   override onShow() {
-    this.cards.forEach((card, i) => {
+    this.ui.talents.forEach((card, i) => {
       const talent = this.told.subs[i];
       card.visible = !!talent;
       if (talent) showSkillCard(card, abilityOf(talent));

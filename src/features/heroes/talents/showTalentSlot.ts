@@ -15,13 +15,11 @@ type TalentView = Node & {
   txtName: Label;
   btnDo: Button;
 };
-type SlotView = Node &
-  Record<'sub1' | 'sub2' | 'sub3', TalentView> & {
-    txtDesc: RichText;
-    cover: Node & { lock: Node; txtLock: Label };
-  };
-
-export const talentsIn = ({ sub1, sub2, sub3 }: Record<'sub1' | 'sub2' | 'sub3', TalentView>) => [sub1, sub2, sub3];
+type SlotView = Node & {
+  talents: readonly TalentView[];
+  txtDesc: RichText;
+  cover: Node & { lock: Node; txtLock: Label };
+};
 
 /** `pointed` is the talent that the player looks at while none is active, from 1 on. */
 export function showTalentSlot(row: SlotView, slot: TianfuInfo, pointed: number) {
@@ -29,7 +27,7 @@ export function showTalentSlot(row: SlotView, slot: TianfuInfo, pointed: number)
   const isOpen = status === Slot.UNLOCKED;
   const isFull = !!choose && isMaxLv === 1;
   const shown = choose || pointed;
-  talentsIn(row).forEach((view, i) => {
+  row.talents.forEach((view, i) => {
     const talent = subList[i];
     view.visible = !!talent;
     if (!talent) return;

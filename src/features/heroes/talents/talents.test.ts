@@ -15,20 +15,20 @@ test('a slot is unlocked, takes a talent, which grows, gives way to another one,
   await game.open(HeroMainPanel, (panel) => panel.show(hero));
   await game.press('btnTalent', 'slots[0].cover', 'btnUnlock');
   // It is only looked at, until the player has said yes.
-  await game.press('slots[0].sub3.frame');
+  await game.press('slots[0].talents[2].frame');
   expect(game.sent.filter(([name]) => name.startsWith('CG_TIANFU_ON'))).toEqual([]);
-  await game.press('slots[0].sub3.btnDo');
+  await game.press('slots[0].talents[2].btnDo');
   expect(game.text('txtTitle')).toBe('天赋激活');
   await game.press('btnDo');
   expect(HeroTalentActive.instance.inStage()).toBe(false);
 
-  await game.press('slots[0].sub3.btnDo');
+  await game.press('slots[0].talents[2].btnDo');
   for (const level of [2, 3, 4, 5]) {
     await game.press('HeroTalentUp.btnUp');
     expect(game.text('HeroTalentUp.now.skill')).toBe(String(level));
   }
   expect(game.text()).toContain('恭喜！已达到满级！');
-  await game.press('HeroTalentUp.btnClose', 'slots[0].sub1.frame');
+  await game.press('HeroTalentUp.btnClose', 'slots[0].talents[0].frame');
   expect(game.text('HeroTalentActive.txtTitle')).toBe('天赋替换');
   await game.press('btnDo', 'HeroTalentPanel.btnReset');
   expect(game.text('HeroResetPanel.txtTitle')).toBe('天赋重置');

@@ -7,6 +7,7 @@ import {
   inset,
   note,
   scene,
+  several,
   signButton,
   skillGrid,
   tip,
@@ -15,9 +16,10 @@ import { tipHead } from './HeroInfoSimple.scene';
 
 const title = (text: string, x: number, y: number, width = 92) =>
   note({ text, x, y, width, height: 28, valign: 'middle', fontSize: 20 });
-const CELL = 90;
-const worn = <const N extends string>(name: N, x: number, y: number) =>
-  grid({ name, x, y, scale: 0.8, type: GridPreset.ITEM1 });
+const STEP = 98;
+const worn = (i: number, y: number) => grid({ x: 36 + STEP * i, y, scale: 0.8, type: GridPreset.ITEM1 });
+/** Four pieces of equipment, and below them the ornament and the treasure. */
+const equip = (i: number) => (i < 4 ? worn(i, 430) : worn(5 - i, 560));
 
 export const HeroShareTipPanelScene = scene(
   'heroSystem/HeroShareTipPanel',
@@ -32,23 +34,15 @@ export const HeroShareTipPanelScene = scene(
     inset(30, 250, 540, 140),
     box({ x: 30, y: 262 }, heroSkills('skills', { width: 540 })),
     title('装备', 36, 400, 200),
-    worn('equip1', 36, 430),
-    worn('equip2', 36 + 98, 430),
-    worn('equip3', 36 + 2 * 98, 430),
-    worn('equip4', 36 + 3 * 98, 430),
     title('宝物', 36, 530),
-    worn('equip6', 36, 560),
-    title('饰品', 134, 530),
-    worn('equip5', 134, 560),
-    title('兵符', 232, 530),
-    worn('rune1', 232, 560),
-    worn('rune2', 330, 560),
+    title('饰品', 36 + STEP, 530),
+    several('equips', 6, equip),
+    title('兵符', 36 + 2 * STEP, 530),
+    several('runes', 2, (i) => worn(i + 2, 560)),
     box(
       { name: 'boxPower', y: 660, width: 600, height: 130 },
       title('赋能', 36, 0, 200),
-      skillGrid({ name: 'power1', x: 36, y: 30 }),
-      skillGrid({ name: 'power2', x: 36 + CELL + 20, y: 30 }),
-      skillGrid({ name: 'power3', x: 36 + 2 * (CELL + 20), y: 30 }),
+      several('powers', 3, (i) => skillGrid({ x: 36 + 110 * i, y: 30 })),
     ),
   ),
 );

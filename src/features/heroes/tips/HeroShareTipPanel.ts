@@ -1,6 +1,7 @@
 import { Attr } from '../../../data/Attr';
 import { DataHero } from '../../../gamekit/cells/GridData';
 import { showEmptySlot, showOpenSlot } from '../../../gamekit/cells/gearSlots';
+import { showSkills } from '../../../gamekit/cells/showSkills';
 import { showHeroAttributes, showHeroSkills } from '../../../gamekit/heroes/showHero';
 import type { HeroShareInfo } from '../../../net/records';
 import { BasePanel, only } from '../../../uikit/panel';
@@ -38,24 +39,21 @@ export class HeroShareTipPanel extends BasePanel<typeof HeroShareTipPanelScene> 
     showHeroAttributes(ui.attributes, now.attrs, Attr.DEF_SHOW);
     showHeroSkills(ui.skills, [now.skillID, ...now.beSkill], now.quality);
     this.showEquipment();
-    [ui.power1, ui.power2, ui.power3].forEach((cell, i) => {
-      cell.visible = i in skill;
-      if (cell.visible) cell.setSource(skill[i]);
-    });
+    showSkills(ui.powers, skill);
     ui.boxPower.visible = skill.length > 0;
     ui.box.height = skill.length ? HEIGHT.empowered : HEIGHT.plain;
   }
 
   private showEquipment() {
-    const { equip1, equip2, equip3, equip4, equip5, equip6, rune1, rune2 } = this.ui;
+    const { ui } = this;
     const { equips, strengthenLvs, fuWens } = this.shared;
-    [equip1, equip2, equip3, equip4, equip5, equip6].forEach((cell, i) => {
+    ui.equips.forEach((cell, i) => {
       const worn = equips.find(({ subType }) => subType === i + 1);
       if (worn) cell.setItemData(worn);
       else showEmptySlot(cell, i + 1);
       if (worn && strengthenLvs[i]) cell.setBottomText(`+${strengthenLvs[i]}`);
     });
-    [rune1, rune2].forEach((cell, i) => {
+    ui.runes.forEach((cell, i) => {
       const rune = fuWens[i]?.fuwen;
       if (rune?.id) cell.setItemData(rune);
       else showOpenSlot(cell);

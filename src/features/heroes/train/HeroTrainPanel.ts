@@ -17,6 +17,7 @@ import { canPay, Next, nextFor } from './trainingState';
 /** From an answer to the next request while the button is held. */
 const AGAIN = 240;
 const SWELL = 300;
+
 /** Levels and grades: a tap gives a level, holding the button one after another. */
 export class HeroTrainPanel extends BasePanel<typeof HeroTrainPanelScene> {
   static get instance() {

@@ -9,6 +9,7 @@ import {
   note,
   piece,
   scene,
+  several,
   signButton,
   story,
   storyTitle,
@@ -44,9 +45,7 @@ export const HeroWuHunPanelScene = scene(
         text({ text: '升星材料', y: 16, width: 330, height: 32, ...middle }),
         box(
           { name: 'needs', y: 50, width: 330, height: 144, through: true },
-          materialSlot('slot1', {}),
-          materialSlot('slot2', {}),
-          materialSlot('slot3', {}),
+          several('slots', 3, (_, name) => materialSlot(name, {})),
         ),
         button({ name: 'btnAwaken', label: '觉醒', tone: 'jade', x: 65, y: 194 }),
       ),

@@ -13,7 +13,7 @@ import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/
 import { centerRow } from '../../../uikit/places';
 import { setDot } from '../../../uikit/rewards';
 import { HeroWuHunPanelScene } from './HeroWuHunPanel.scene';
-import { showConstellation, starsOf, wuhunPicture } from './showConstellation';
+import { showConstellation, wuhunPicture } from './showConstellation';
 import { explainSkill, showStarLines, showStarSkill, skillOf } from './showStarLines';
 import { SKY } from './sizes';
 import { WuHunJinJieSuccess } from './WuHunJinJieSuccess';
@@ -32,14 +32,11 @@ export class HeroWuHunPanel extends BasePanel<typeof HeroWuHunPanelScene> {
   readonly scene = HeroWuHunPanelScene;
   /** The star that the player looks at; without one, it is the one to go on with. */
   private chosen?: { hero: DataHero; star: number };
-  private readonly materials = new MaterialSlots(Materials.WAR_SOUL, () => {
-    const { slot1, slot2, slot3 } = this.ui;
-    return [slot1, slot2, slot3];
-  });
+  private readonly materials = new MaterialSlots(Materials.WAR_SOUL, () => this.ui.slots);
 
   protected override onFirst() {
     const { ui } = this;
-    starsOf(ui.stars).forEach((node, i) => {
+    ui.stars.nodes.forEach((node, i) => {
       this.press(node, () => this.touch(i));
     });
     this.press('btnHelp', () => CommonHelpPanel.instance.show(RULES));
@@ -54,7 +51,7 @@ export class HeroWuHunPanel extends BasePanel<typeof HeroWuHunPanelScene> {
 
   protected override onAppear() {
     // The chosen star breathes.
-    for (const { glow } of starsOf(this.ui.stars)) {
+    for (const { glow } of this.ui.stars.nodes) {
       glow.alpha = 1;
       tween<Node>(this.shown, glow, { alpha: 0.45 }, BREATH, { times: Number.POSITIVE_INFINITY, back: true });
     }
@@ -107,7 +104,7 @@ export class HeroWuHunPanel extends BasePanel<typeof HeroWuHunPanelScene> {
     else ui.txtStatus.rawText = Lang.getLangArg('武将星级达{1}星可继续觉醒武魂', [star]);
     ui.boxAwaken.visible = isCurrent && upNeed.heros.length + upNeed.items.length > 0;
     this.materials.show(upNeed.heros, HeroWatch.hero, upNeed.items);
-    centerRow([ui.slot1, ui.slot2, ui.slot3], ui.needs.width, 0);
+    centerRow(ui.slots, ui.needs.width, 0);
   }
 
   // What the server tells. The store has heard it before.
@@ -116,7 +113,7 @@ export class HeroWuHunPanel extends BasePanel<typeof HeroWuHunPanelScene> {
     const { soul, ui } = this;
     if (!this.inStage() || heroIndex !== HeroWatch.herIndex || !soul) return;
     const gained = stage.list[stage.lv - 1];
-    const node = starsOf(ui.stars)[soul.stars.findIndex(({ id }) => id === stage.id)];
+    const node = ui.stars.nodes[soul.stars.findIndex(({ id }) => id === stage.id)];
     const skill = skillOf(stage);
     if (stage.status === Star.FULL) this.chosen = undefined;
     this.refresh();

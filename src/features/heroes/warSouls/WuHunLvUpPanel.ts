@@ -7,7 +7,7 @@ import { playMagicOnce } from '../../../uikit/figures/playMagic';
 import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { Question } from '../../../uikit/Question';
 import { setDot } from '../../../uikit/rewards';
-import { showConstellation, starsOf } from './showConstellation';
+import { showConstellation } from './showConstellation';
 import { WuHunLvUpPanelScene } from './WuHunLvUpPanel.scene';
 import { WuHunTip } from './WuHunTip';
 import { canRefine, WarSouls } from './warSouls';
@@ -25,33 +25,31 @@ export class WuHunLvUpPanel extends BasePanel<typeof WuHunLvUpPanelScene> {
     return only(this);
   }
   readonly scene = WuHunLvUpPanelScene;
-  private wanted!: DataHero;
-  private shownHero!: DataHero;
+  private readonly hero = this.subject<DataHero>();
   private told!: Told;
   /** The answer does not say whose soul it is. */
   private readonly question = new Question(({ index }: DataHero) => Msg.CG_WUHUN_LV_QUERY(index));
 
   show(hero: DataHero) {
-    this.wanted = hero;
+    this.hero.wanted = hero;
     this.present();
   }
   protected override query() {
-    return this.question.ask(this.wanted);
+    return this.question.ask(this.hero.wanted);
   }
 
   GC_WUHUN_LV_QUERY(told: Told) {
-    const hero = this.question.answered();
-    if (!hero || hero !== this.wanted) return;
-    const isSame = this.inStage() && hero === this.shownHero;
+    const { wanted, shown } = this.hero;
+    if (!wanted || this.question.answered() !== wanted) return;
+    const isSame = this.inStage() && wanted === shown;
     const gains = isSame ? changesOf(this.told.attrs, told.attrs) : [];
-    this.shownHero = hero;
     this.told = told;
     this.answered();
     if (gains.length) riseText(this.ui.gains, gains);
   }
 
   GC_WUHUN_LV_UP({ heroIndex }: ReceivedFields['GC_WUHUN_LV_UP']) {
-    if (!this.inStage() || heroIndex !== this.shownHero.index) return;
+    if (!this.inStage() || heroIndex !== this.hero.shown.index) return;
     this.refresh();
     SoundManager.playUISound('heroUp');
     const { box } = this.ui;
@@ -62,19 +60,19 @@ export class WuHunLvUpPanel extends BasePanel<typeof WuHunLvUpPanelScene> {
   }
 
   protected override onFirst() {
-    starsOf(this.ui.stars).forEach((node, i) => {
+    this.ui.stars.nodes.forEach((node, i) => {
       this.press(node, () => {
-        const soul = WarSouls.of(this.shownHero);
+        const soul = WarSouls.of(this.hero.shown);
         if (soul) WuHunTip.instance.show(soul, soul.stars[i]);
       });
     });
-    this.ask('btnUp', () => Msg.CG_WUHUN_LV_UP(this.shownHero.index));
+    this.ask('btnUp', () => Msg.CG_WUHUN_LV_UP(this.hero.shown.index));
   }
 
   override onShow() {
     const { ui, told } = this;
     const { lv, maxLv, attrs, nextAttrs, status, costs } = told;
-    const soul = WarSouls.of(this.shownHero);
+    const soul = WarSouls.of(this.hero.shown);
     if (soul) {
       ui.bg.skin = `res/image/com/wuhun/image_wuhunbg${soul.look}.jpg`;
       showConstellation(ui.stars, soul);

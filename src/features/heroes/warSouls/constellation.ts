@@ -1,14 +1,12 @@
 import type { Node } from '../../../engine/Node';
-import { group, image, mark, middle, type Part, type Props, piece, press } from '../../../gamekit/kit';
+import { box, group, image, mark, middle, type Part, type Props, piece, press, several } from '../../../gamekit/kit';
 
 const NODE = 100;
 
-const line = <const N extends string>(name: N) =>
-  image({ name, skin: 'res/image/com/wuhun/line_bg.png', height: 14, anchorY: 0.5 });
+const line = () => image({ skin: 'res/image/com/wuhun/line_bg.png', height: 14, anchorY: 0.5 });
 
-const star = <const N extends string>(name: N) =>
-  group(
-    name,
+const star = () =>
+  box(
     { width: NODE, height: NODE },
     press(),
     piece('common/glow.png', { name: 'glow', x: -45, y: -45, width: 190, height: 190 }),
@@ -39,15 +37,8 @@ export const constellation = <const N extends string>(name: N, props: Props<Node
   group(
     name,
     { width: 720, height: 600, through: true, ...props },
-    line('line1'),
-    line('line2'),
-    line('line3'),
-    line('line4'),
-    star('star1'),
-    star('star2'),
-    star('star3'),
-    star('star4'),
-    star('star5'),
+    several('lines', 4, line),
+    several('nodes', 5, star),
   );
 
 type ViewIn<P> = P extends Part<infer C> ? C[keyof C] : never;

@@ -16,17 +16,8 @@ const places = [
 const SHIFT = -50;
 const HALF = 50;
 
-export const starsOf = ({ star1, star2, star3, star4, star5 }: ConstellationView) => [
-  star1,
-  star2,
-  star3,
-  star4,
-  star5,
-];
-
 /** `selected` is the number of the chosen star, and 0 none: then the levels are left out, too. */
-export function showConstellation(view: ConstellationView, { look, stars }: WarSoul, selected = 0) {
-  const nodes = starsOf(view);
+export function showConstellation({ lines, nodes }: ConstellationView, { look, stars }: WarSoul, selected = 0) {
   const spots = places[look - 1] ?? places[0];
   nodes.forEach((node, i) => {
     const star = stars[i];
@@ -44,8 +35,7 @@ export function showConstellation(view: ConstellationView, { look, stars }: WarS
     node.glow.visible = node.plate.visible = isSelected;
     node.plate.txtName.text = star.name;
   });
-  const { line1, line2, line3, line4 } = view;
-  [line1, line2, line3, line4].forEach((line, i) => {
+  lines.forEach((line, i) => {
     const [from, to] = [nodes[i], nodes[i + 1]];
     line.visible = to.visible;
     line.x = from.x + HALF;

@@ -19,18 +19,18 @@ test('a war soul awakens star by star, with others like the hero, and is refined
   await game.open(HeroMainPanel, (panel) => panel.show(hero));
   await game.press('tab.item3', 'btnUnlock');
   const awaken = async (isWithHero: boolean) => {
-    if (isWithHero) await game.press('boxPanel.slot1.cell', 'list[0]', 'btnSure');
+    if (isWithHero) await game.press('boxPanel.slots[0].cell', 'list[0]', 'btnSure');
     await game.press('btnAwaken');
   };
   for (const isWithHero of [false, true, false, true, false]) await awaken(isWithHero);
   expect(WuHunJinJieSuccess.instance.inStage()).toBe(true);
   await game.press('WuHunJinJieSuccess.skill');
   // The next star's turn has come.
-  expect(HeroWuHunPanel.instance.ui.stars.star2.plate.visible).toBe(true);
+  expect(HeroWuHunPanel.instance.ui.stars.nodes[1].plate.visible).toBe(true);
 
   await game.press('btnRefine', 'WuHunLvUpPanel.btnUp', 'WuHunLvUpPanel.btnUp');
   expect(game.text('WuHunLvUpPanel')).toContain('Lv.2');
-  await game.press('WuHunLvUpPanel.stars.star1');
+  await game.press('WuHunLvUpPanel.stars.nodes[0]');
   expect(game.text('WuHunTip')).toContain('+5');
 });
 
@@ -40,7 +40,7 @@ test('only others like the hero, with exactly the stars, are offered', async () 
   await game.join(hero.id, 5);
   await game.join(hero.id, 6);
   await game.open(HeroMainPanel, (panel) => panel.show(hero));
-  await game.press('tab.item3', 'btnUnlock', 'btnAwaken', 'boxPanel.slot1.cell');
+  await game.press('tab.item3', 'btnUnlock', 'btnAwaken', 'boxPanel.slots[0].cell');
   const offered = CailiaoChoosePanel.instance.ui.list.items as (typeof hero)[];
   expect(offered.length).toBeGreaterThan(0);
   expect(offered.every((one) => one.id === hero.id && one.star === 5)).toBe(true);

@@ -1,7 +1,6 @@
 import { store } from '../../../engine/store';
 import { HeroBag } from '../../../gamekit/bags/HeroBag';
 import { PerHero } from '../../../gamekit/bags/PerHero';
-import type { DataHero } from '../../../gamekit/cells/GridData';
 import { WuhunJuexingInfo } from '../../../net/records';
 import { type ReceivedFields, set } from '../../../uikit/panel';
 
@@ -47,11 +46,6 @@ export const WarSouls = store(
     of = this.told.of.bind(this.told);
     at = this.told.at.bind(this.told);
 
-    /** Whoever is reborn has none any more. */
-    forget(hero: DataHero | undefined) {
-      if (hero) this.told.forget(hero);
-    }
-
     GC_WUHUN_JUEXING_QUERY({ heroIndex, name, icon, stages, isUnlocked, dots }: Told<'GC_WUHUN_JUEXING_QUERY'>) {
       this.told.tell(heroIndex, { name, look: icon, stars: stages, isUnlocked: isUnlocked !== 0, dots });
     }
@@ -67,6 +61,11 @@ export const WarSouls = store(
     GC_WUHUN_LV_UP({ heroIndex, dots }: Told<'GC_WUHUN_LV_UP'>) {
       const soul = this.at(heroIndex);
       if (soul) this.told.tell(heroIndex, { ...soul, dots });
+    }
+    /** Whoever is reborn has none any more. */
+    GC_HERO_REBORN({ heroIndex }: Told<'GC_HERO_REBORN'>) {
+      const hero = HeroBag.getGridDataByIndex(heroIndex);
+      if (hero) this.told.forget(hero);
     }
   },
 );

@@ -19,6 +19,7 @@ import {
   rect,
   redDot,
   scene,
+  several,
   signButton,
   smallButton,
   tabRow,
@@ -32,8 +33,8 @@ const CELL = 99;
 const STEP = 112;
 const THREE = 2 * STEP + CELL;
 
-const slot = <const N extends string>(name: N, row: number, side: 'left' | 'right') =>
-  grid({ name, type: GridPreset.ITEM2, scale: 0.9, x: side === 'left' ? 0 : 696 - CELL, y: row * STEP });
+const slot = (i: number) =>
+  grid({ type: GridPreset.ITEM2, scale: 0.9, x: i % 2 ? 696 - CELL : 0, y: Math.floor(i / 2) * STEP });
 
 const sign = (name: 'lock' | 'unlock') => ({
   skin: `heroSystem/btn_${name}.png`,
@@ -63,12 +64,7 @@ export const HeroMainPanelScene = scene(
     group(
       'equipBox',
       { x: 12, bottom: BESIDE, width: 696, height: THREE, through: true },
-      slot('slot1', 0, 'left'),
-      slot('slot2', 0, 'right'),
-      slot('slot3', 1, 'left'),
-      slot('slot4', 1, 'right'),
-      slot('slot5', 2, 'left'),
-      slot('slot6', 2, 'right'),
+      several('slots', 6, slot),
       mark({
         name: 'txtLv',
         text: '达到6星解锁',

@@ -91,7 +91,7 @@ export class HeroMainPanel extends BasePanel<typeof HeroMainPanelScene> {
     this.ask('btnPut', () => this.putOnBest());
     this.ask('btnOff', () => this.withHero(({ id, index }) => Msg.CG_HERO_EQUIP_PUTOFF_QUICK(id, index)));
     this.press('btnShenBin', () => this.withHero((hero) => openWeapons(hero, carriedBy(hero).weapon)));
-    this.slots.forEach((cell, i) => {
+    ui.equipBox.slots.forEach((cell, i) => {
       cell.setClick(() => this.withHero((hero) => this.touchSlot(hero, i + 1)));
     });
     for (const button of BUTTONS) {
@@ -108,11 +108,11 @@ export class HeroMainPanel extends BasePanel<typeof HeroMainPanelScene> {
     }
     this.showTabs(hero);
     showHead(ui, hero, this.power);
-    showGear(ui.equipBox, this.slots, hero);
+    showGear(ui.equipBox, hero);
     showWeapon(ui.btnShenBin, hero);
     this.showButtons(hero);
     this.showPutOn(hero);
-    keepMagic(ui.equipBox.slot5, 55, 55, this.finger && hero.star >= CRYSTAL_STARS ? HAND : 0);
+    keepMagic(ui.equipBox.slots[CRYSTAL - 1], 55, 55, this.finger && hero.star >= CRYSTAL_STARS ? HAND : 0);
     this.pages.shown?.refresh();
   }
 
@@ -128,10 +128,6 @@ export class HeroMainPanel extends BasePanel<typeof HeroMainPanelScene> {
     return hero ? run(hero) : false;
   }
 
-  private get slots() {
-    const { slot1, slot2, slot3, slot4, slot5, slot6 } = this.ui.equipBox;
-    return [slot1, slot2, slot3, slot4, slot5, slot6];
-  }
   private buttonOf(name: HeroButton) {
     return this.ui[name];
   }
@@ -267,7 +263,7 @@ export class HeroMainPanel extends BasePanel<typeof HeroMainPanelScene> {
     if (heroIndex !== HeroWatch.herIndex) return;
     EquipSelectPanel.instance.close();
     if (!this.inStage()) return;
-    const cell = this.slots[equip.subType - 1];
+    const cell = this.ui.equipBox.slots[equip.subType - 1];
     if (cell) burst(cell, { isGolden: equip.subType === CRYSTAL });
     this.refreshSoon();
   }

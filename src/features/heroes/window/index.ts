@@ -1,8 +1,11 @@
 import { HeroOrder, heroChanged } from '../../../gamekit/bags/heroMessages';
 import { HeroResetPanel } from '../../../gamekit/growth/reset/HeroResetPanel';
-import { receive } from '../../../uikit/panel';
+import { Panel, panel, receive } from '../../../uikit/panel';
+import { showBest } from '../list/showBest';
 import { HeroMainPanel } from './HeroMainPanel';
-import { hangInHeroWindow } from './heroWindow';
+import { HeroTab, hangInHeroWindow } from './heroWindow';
+
+panel(HeroMainPanel, { [Panel.HERO]: () => showBest(HeroTab.TRAIN, true) });
 
 hangInHeroWindow({ btnReset: { press: (hero) => HeroResetPanel.instance.show(hero) } });
 
@@ -18,4 +21,3 @@ receive({
   GC_HERO_EQUIP_QUERY: showAgain,
   GC_HERO_JUEXING_DO: showAgain,
 });
-receive(HeroMainPanel);

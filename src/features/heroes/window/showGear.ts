@@ -14,7 +14,7 @@ import { CRYSTAL_STARS, canHaveCrystal } from './crystalPlace';
 
 export const CRYSTAL = ItemConst.EQUIP_SUBTYPE_SHUIJIN;
 
-export function showGear({ txtLv }: { txtLv: Node }, slots: readonly Grid[], hero: DataHero) {
+export function showGear({ slots, txtLv }: { slots: readonly Grid[]; txtLv: Node }, hero: DataHero) {
   const gear = HeroGear.of(hero);
   const better = betterGear(hero);
   slots.forEach((cell, i) => {
