@@ -34,12 +34,16 @@ explains(DataFuwen, (rune) => {
   return FuwenPrePanel.instance;
 });
 
-receive({ GC_FUWEN_UNLOCK_GRID: (slot) => RuneSlots.GC_FUWEN_UNLOCK_GRID(slot) }, ReceiveOrder.STORES);
+receive(RuneSlots, ReceiveOrder.STORES);
 
 const showAgain = () => HeroMainPanel.instance.refreshSoon();
 const follow = () => FuWenPanel.instance.follow();
 receive({
-  GC_FUWEN_UNLOCK_GRID: showAgain,
+  GC_HERO_EQUIP_QUERY: follow,
+  GC_FUWEN_UNLOCK_GRID() {
+    showAgain();
+    follow();
+  },
   GC_FUWEN_PUTON: showAgain,
   GC_FUWEN_PUTOFF: showAgain,
   GC_FUWEN_REFRESH_QUERY: showAgain,
@@ -53,7 +57,6 @@ receive({
     FuWenListPanel.instance.refreshSoon();
   },
 });
-receive({ GC_HERO_EQUIP_QUERY: follow, GC_FUWEN_UNLOCK_GRID: follow });
 receive(FuWenPanel);
 receive(FuWenListPanel);
 receive(FuWenDesPanel);

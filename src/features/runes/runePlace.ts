@@ -11,7 +11,7 @@ export interface RunePlace {
   readonly slot: number;
   readonly hero?: DataHero;
 }
-/** The same as messages say it. */
+/** How messages say which rune they are about. */
 interface Named {
   fuwenId: number;
   index: number;

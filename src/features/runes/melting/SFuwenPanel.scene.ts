@@ -18,6 +18,7 @@ import {
   progress,
   rays,
   scene,
+  several,
   signButton,
   text,
 } from '../../../gamekit/kit';
@@ -26,16 +27,12 @@ const PAPER = 404;
 const RING = 400;
 /** Around the melting pot: above, and lower towards the middle. */
 const places = [
-  [40, 26],
-  [96, 196],
-  [305, 268],
-  [514, 196],
-  [570, 26],
-] as const;
-const material = <const N extends 1 | 2 | 3 | 4 | 5>(n: N) => {
-  const [x, y] = places[n - 1];
-  return grid({ name: `rune${n}`, type: GridPreset.ITEM1, x, y });
-};
+  { x: 40, y: 26 },
+  { x: 96, y: 196 },
+  { x: 305, y: 268 },
+  { x: 514, y: 196 },
+  { x: 570, y: 26 },
+];
 
 export const SFuwenPanelScene = scene(
   'smithy/SFuwenPanel',
@@ -50,11 +47,7 @@ export const SFuwenPanelScene = scene(
         grid({ name: 'product', type: GridPreset.ITEM2, scale: 1.4, x: 283, y: 53 }),
         mark({ name: 'txtWenHao', text: '?', ...at(283, 53, 154, 154), ...middle, fontSize: 84, font: 'title' }),
         plate({ name: 'txtFuwenSucc', tone: 'red', x: 250, y: 216, width: 220, labelSize: 22 }),
-        material(1),
-        material(2),
-        material(3),
-        material(4),
-        material(5),
+        several('runes', places.length, (i) => grid({ type: GridPreset.ITEM1, ...places[i] })),
         box({ name: 'fuwenEff', x: 310, y: 80, width: 100, height: 100, through: true }),
       ),
     ),

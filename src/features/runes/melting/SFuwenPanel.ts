@@ -47,7 +47,7 @@ export class SFuwenPanel extends BasePanel<typeof SFuwenPanelScene> {
 
   protected override onFirst() {
     const { ui } = this;
-    for (const cell of this.cells) {
+    for (const cell of ui.runes) {
       cell.setClick(() => {
         if (!cell.getData()) FuwenSelectPanel.instance.show(this.selectFuwenArr);
       });
@@ -77,14 +77,9 @@ export class SFuwenPanel extends BasePanel<typeof SFuwenPanelScene> {
     this.offer = this.product = undefined;
   }
 
-  private get cells() {
-    const { rune1, rune2, rune3, rune4, rune5 } = this.ui;
-    return [rune1, rune2, rune3, rune4, rune5];
-  }
-
   override onShow() {
     const { ui, selectFuwenArr, offer } = this;
-    this.cells.forEach((cell, i) => {
+    ui.runes.forEach((cell, i) => {
       const rune = RuneBag.getGridDataByIndex(selectFuwenArr[i]);
       if (!rune) showOpenSlot(cell);
       else {

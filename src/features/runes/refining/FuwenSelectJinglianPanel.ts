@@ -44,7 +44,7 @@ export class FuwenSelectJinglianPanel extends BasePanel<typeof FuwenSelectPanelS
     });
   }
 
-  /** The same again explains it. */
+  /** A second tap explains it. */
   private touch(rune: DataFuwen) {
     if (rune.index === this.chosen) TipRouter.show(rune);
     else {

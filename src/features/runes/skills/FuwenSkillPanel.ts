@@ -9,11 +9,6 @@ import { FuwenSkillPanelScene } from './FuwenSkillPanel.scene';
 
 /** Whose skills they are: those of runes, or of heroes' tactics. */
 type Kind = typeof FuwenSkillPanel.FUWEN | typeof FuwenSkillPanel.ZHANFA;
-interface Shown {
-  main: Kind;
-  type: number;
-  skills: readonly Entry[];
-}
 interface Entry {
   name: string;
   show(cell: SkillGrid): void;
@@ -32,21 +27,18 @@ export class FuwenSkillPanel extends BasePanel<typeof FuwenSkillPanelScene> {
     return only(this);
   }
   readonly scene = FuwenSkillPanelScene;
-  /** What the player wants to see. */
-  private main: Kind = FuwenSkillPanel.FUWEN;
-  private type: number = FuwenSkillPanel.LOW;
-  private seen?: Shown;
+  /** Whose skills, and of which tier. */
+  private readonly page = this.subject<{ main: Kind; type: number }>();
+  private skills: readonly Entry[] = [];
 
   show(main: Kind, type: number = FuwenSkillPanel.LOW) {
-    this.main = main;
-    this.type = type;
+    this.page.wanted = { main, type };
     this.present();
   }
 
   protected override query() {
-    return this.main === FuwenSkillPanel.FUWEN
-      ? Msg.CG_FUWEN_RARE_SKILL_QUERY(this.type)
-      : Msg.CG_ZHANFA_SKILL_VIEW(this.type);
+    const { main, type } = this.page.wanted;
+    return main === FuwenSkillPanel.FUWEN ? Msg.CG_FUWEN_RARE_SKILL_QUERY(type) : Msg.CG_ZHANFA_SKILL_VIEW(type);
   }
   GC_FUWEN_RARE_SKILL_QUERY({ rare, skills }: ReceivedFields['GC_FUWEN_RARE_SKILL_QUERY']) {
     this.learn(FuwenSkillPanel.FUWEN, rare, skills.toSorted(rareFirst).map(ofRunes));
@@ -55,31 +47,26 @@ export class FuwenSkillPanel extends BasePanel<typeof FuwenSkillPanelScene> {
     this.learn(FuwenSkillPanel.ZHANFA, type, skills.toSorted((a, b) => a.skill.id - b.skill.id).map(ofTactics));
   }
   private learn(main: Kind, type: number, skills: readonly Entry[]) {
-    if (main !== this.main || type !== this.type) return;
-    this.seen = { main, type, skills };
+    const { wanted } = this.page;
+    if (main !== wanted?.main || type !== wanted.type) return;
+    this.skills = skills;
     this.answered();
   }
 
   protected override onFirst() {
     const { btnTab } = this.ui;
-    this.press(btnTab, () => {
-      this.type = btnTab.selected + 1;
-      this.present();
-    });
+    this.press(btnTab, () => this.show(this.page.shown.main, btnTab.selected + 1));
   }
 
   override onShow() {
     const { txtTitle, btnTab, list } = this.ui;
-    if (!this.seen) return;
-    const { main, type, skills } = this.seen;
-    // The server has said no to what was wanted.
-    Object.assign(this, { main, type });
+    const { main, type } = this.page.shown;
     const hasSuper = SystemOpen.isOpen(System.RUNE_REFINING, false) && !isPanelClosed(Panel.RUNE_REFINING);
     txtTitle.text = main === FuwenSkillPanel.FUWEN ? '兵符技能' : '技能预览';
     fitTabs(btnTab, (tab) => tab + 1 < FuwenSkillPanel.SUPER || hasSuper);
     btnTab.selected = type - 1;
     list.toTop();
-    list.show(skills, ({ skill, txtName }, { name, show }) => {
+    list.show(this.skills, ({ skill, txtName }, { name, show }) => {
       show(skill);
       skill.setLv(0);
       txtName.text = name;

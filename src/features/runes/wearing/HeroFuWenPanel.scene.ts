@@ -11,6 +11,7 @@ import {
   plainButton,
   press,
   scene,
+  several,
   signButton,
 } from '../../../gamekit/kit';
 import { runeLines, runeSkills } from '../runeParts';
@@ -18,10 +19,9 @@ import { runeLines, runeSkills } from '../runeParts';
 const WIDE = 336;
 
 /** A slot, and what its rune brings, or how it comes to one. */
-const half = <const N extends string>(name: N, x: number) =>
-  group(
-    name,
-    { x, y: 36, width: WIDE, height: 262, through: true },
+const half = (i: number) =>
+  box(
+    { x: 18 + 348 * i, y: 36, width: WIDE, height: 262, through: true },
     piece('common/inset.png', { width: WIDE, height: 262 }),
     grid({ name: 'cell', type: GridPreset.ITEM2, scale: 0.86, x: 12, y: 18 }),
     note({ name: 'txtLock', ...at(20, 130, WIDE - 40, 28), ...middle }),
@@ -38,8 +38,7 @@ export const HeroFuWenPanelScene = scene(
   'heroSystem/HeroFuWenPanel',
   box(
     { width: 720, height: 424, through: true },
-    half('rune1', 18),
-    half('rune2', 366),
+    several('runes', 2, half),
     plainButton(
       {
         name: 'btnSkillPre',

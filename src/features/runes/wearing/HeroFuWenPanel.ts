@@ -27,7 +27,7 @@ export class HeroFuWenPanel extends BasePanel<typeof HeroFuWenPanelScene> {
   readonly scene = HeroFuWenPanelScene;
 
   protected override onFirst() {
-    for (const slot of SLOTS) this.ui[`rune${slot}`].cell.setClick(() => this.touch(slot));
+    for (const slot of SLOTS) this.ui.runes[slot - 1].cell.setClick(() => this.touch(slot));
     this.press('btnYangcheng', () => {
       const { hero } = HeroWatch;
       const worn = hero && SLOTS.find((slot) => wornRune(hero, slot));
@@ -53,8 +53,8 @@ export class HeroFuWenPanel extends BasePanel<typeof HeroFuWenPanelScene> {
     setDot(btnPut, states.includes(SlotState.EMPTY) && RuneBag.datas.size > 0);
   }
 
-  private showSlot(hero: DataHero, slot: 1 | 2) {
-    const { cell, txtLock, txtHint, boxRune, width } = this.ui[`rune${slot}`];
+  private showSlot(hero: DataHero, slot: number) {
+    const { cell, txtLock, txtHint, boxRune, width } = this.ui.runes[slot - 1];
     const rune = wornRune(hero, slot);
     const state = slotState(hero, slot);
     // Nothing is known of him yet.

@@ -11,6 +11,7 @@ import {
   plainButton,
   press,
   scene,
+  several,
   signButton,
   smallButton,
   tabRow,
@@ -20,23 +21,16 @@ import { ALTAR, PAGE, WINDOW } from '../sizes';
 const WIDTH = 568;
 
 /** A stone on the altar for one of a hero's runes. */
-const stone = <const N extends 1 | 2>(n: N, x: number) =>
-  [
+const stone = (i: number) =>
+  box(
+    { x: 22 + 334 * i, y: 44, width: 190, height: 190 },
     plainButton(
-      {
-        name: `btnFuWen${n}`,
-        skin: 'fuwen/stone.png',
-        skinOn: 'fuwen/stone_on.png',
-        x,
-        y: 44,
-        width: 190,
-        height: 190,
-      },
+      { name: 'stone', skin: 'fuwen/stone.png', skinOn: 'fuwen/stone_on.png', width: 190, height: 190 },
       press(),
     ),
-    grid({ name: `heroFuWen${n}`, type: GridPreset.ITEM2, x: x + 40, y: 68, through: true }),
-    mark({ name: `txtName${n}`, ...at(x - 5, 192, 200, 34), ...middle, fontSize: 20 }),
-  ] as const;
+    grid({ name: 'cell', type: GridPreset.ITEM2, x: 40, y: 24, through: true }),
+    mark({ name: 'txtName', ...at(-5, 148, 200, 34), ...middle, fontSize: 20 }),
+  );
 
 export const FuWenPanelScene = scene(
   'fuwen/FuWenPanel',
@@ -48,7 +42,7 @@ export const FuWenPanelScene = scene(
     box(
       { name: 'altar', x: 36, y: WINDOW.pages, width: WIDTH, height: ALTAR },
       image({ name: 'imgFuwenDi', skin: 'fuwen/altar.png', width: WIDTH, height: 250 }),
-      group('boxHero', { width: WIDTH, height: 250, through: true }, ...stone(1, 22), ...stone(2, 356)),
+      group('boxHero', { width: WIDTH, height: 250, through: true }, several('slots', 2, stone)),
       group(
         'boxBag',
         { width: WIDTH, height: 250, through: true },

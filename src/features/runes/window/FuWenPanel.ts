@@ -71,7 +71,7 @@ export class FuWenPanel extends BasePanel<typeof FuWenPanelScene> {
       () => FuwenJinglian.instance,
     ]);
     for (const slot of SLOTS) {
-      this.press(this.ui.boxHero[`btnFuWen${slot}`], () => this.onHeroGrid(slot));
+      this.press(ui.boxHero.slots[slot - 1].stone, () => this.onHeroGrid(slot));
     }
     this.press(ui.boxBag.btnLeft, () => this.onNext(-1));
     this.press(ui.boxBag.btnRight, () => this.onNext(1));
@@ -104,7 +104,7 @@ export class FuWenPanel extends BasePanel<typeof FuWenPanelScene> {
   get cell(): Grid {
     const { boxHero, boxBag } = this.ui;
     const { slot = 0 } = RuneWatch.place ?? {};
-    return slot === 0 ? boxBag.bagFuWen : boxHero[slot === 1 ? 'heroFuWen1' : 'heroFuWen2'];
+    return slot ? boxHero.slots[slot - 1].cell : boxBag.bagFuWen;
   }
 
   // Tabs
@@ -133,10 +133,8 @@ export class FuWenPanel extends BasePanel<typeof FuWenPanelScene> {
   // A hero's slots
 
   private showSlots(hero: DataHero, chosen: number) {
-    const { boxHero } = this.ui;
     for (const slot of SLOTS) {
-      const cell = boxHero[`heroFuWen${slot}`];
-      const name = boxHero[`txtName${slot}`];
+      const { stone, cell, txtName } = this.ui.boxHero.slots[slot - 1];
       const state = slotState(hero, slot);
       const rune = wornRune(hero, slot);
       if (rune) {
@@ -145,8 +143,8 @@ export class FuWenPanel extends BasePanel<typeof FuWenPanelScene> {
       } else if (state === SlotState.EMPTY) showOpenSlot(cell);
       else showEmptySlot(cell, 0, true);
       setDot(cell, hasSlotNews(hero, slot));
-      name.text = rune?.name ?? '无';
-      boxHero[`btnFuWen${slot}`].selected = slot === chosen;
+      txtName.text = rune?.name ?? '无';
+      stone.selected = slot === chosen;
     }
   }
 
