@@ -21,7 +21,7 @@ export abstract class FullPetDialog extends BasePanel<typeof PetMaxDailogScene> 
     ui.txtName.text = name;
     ui.starBox.setCount(star, true);
     showSkill(ui, skill);
-    showPassives(ui, data);
+    showPassives(ui.passives, data);
   }
 
   protected override onHide() {

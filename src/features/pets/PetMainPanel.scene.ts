@@ -26,12 +26,14 @@ import {
   rect,
   redDot,
   scene,
+  several,
   signButton,
   skillGrid1,
   starRow,
   tabRow,
   text,
 } from '../../gamekit/kit';
+import { passivePicture } from './fullPet';
 import { meals } from './meals';
 import { title } from './title';
 
@@ -42,18 +44,12 @@ const BESIDE = HEAD_ROOM + LIST + 12;
 const STEP = 102;
 
 /** What a beast can do by itself, with the stars that it takes. */
-const passive = <const N extends number>(n: N, x: number, y: number) =>
-  [
-    image(
-      { name: `imgSkill${n}`, skin: `res/image/com/moshou/ls_icon_jineng${n}.png`, x, y, width: 76, height: 76 },
-      press(),
-    ),
-    mark({ name: `txtSkill${n}`, ...at(x - 12, y + 70, 100, 26), ...middle, fontSize: 18 }),
-  ] as const;
-
-const gift = <const N extends string>(name: N, i: number) =>
-  attrItem({ name, x: 70 + (i % 2) * 310, y: 50 + Math.floor(i / 2) * 48 });
-const next = <const N extends string>(name: N, i: number) => attrItem({ name, x: 40, y: 50 + i * 42 });
+const passive = (i: number) =>
+  box(
+    { x: i < 2 ? 18 : 626, y: (i % 2) * STEP, width: 76, height: 76 },
+    image({ name: 'icon', skin: passivePicture(i), width: 76, height: 76 }, press()),
+    mark({ name: 'words', ...at(-12, 70, 100, 26), ...middle, fontSize: 18 }),
+  );
 
 export const PetMainPanelScene = scene(
   'pet/PetMainPanel',
@@ -88,14 +84,7 @@ export const PetMainPanelScene = scene(
       entryButton('btnRule', 'info', '规则', { x: 622, y: 2 * STEP }),
       redDot({ name: 'redSkin', x: 74, y: -2 }),
       redDot({ name: 'redSoul', x: 74, y: STEP - 2 }),
-      group(
-        'passives',
-        { y: STEP + 2, width: 720, height: 2 * STEP, through: true },
-        ...passive(1, 18, 0),
-        ...passive(2, 18, STEP),
-        ...passive(3, 626, 0),
-        ...passive(4, 626, STEP),
-      ),
+      group('passives', { y: STEP + 2, width: 720, height: 2 * STEP, through: true }, several('places', 4, passive)),
     ),
     box({ x: 360, bottom: PAGE + 78, height: 0, scale: 1.3 }, starRow({ name: 'starBox' })),
     signButton('left', { name: 'btnLeft', x: 112, bottom: PAGE + 74 }),
@@ -136,12 +125,7 @@ export const PetMainPanelScene = scene(
           'attr',
           { width: 720, height: 290, through: true },
           heading({ label: '全队基础属性', x: 120 }),
-          gift('attr1', 0),
-          gift('attr2', 1),
-          gift('attr3', 2),
-          gift('attr4', 3),
-          gift('attr5', 4),
-          gift('attr6', 5),
+          several('gifts', 6, (i) => attrItem({ x: 70 + (i % 2) * 310, y: 50 + Math.floor(i / 2) * 48 })),
           note({
             name: 'txtTip1',
             text: '神仙所有属性将直接作用于全队所有武将',
@@ -158,10 +142,7 @@ export const PetMainPanelScene = scene(
             'upLv',
             { width: 720, height: 290, through: true },
             title('升级提升属性', 30, 0, 330),
-            next('nextAttr1', 0),
-            next('nextAttr2', 1),
-            next('nextAttr3', 2),
-            next('nextAttr4', 3),
+            several('gains', 4, (i) => attrItem({ x: 40, y: 50 + i * 42 })),
             title('升级材料', 390, 0, 250),
             costs('costs', { x: 392, y: 48 }),
             group(

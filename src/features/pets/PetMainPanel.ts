@@ -204,7 +204,7 @@ export class PetMainPanel extends BasePanel<typeof PetMainPanelScene> {
     this.showHead(pet);
     this.showTabs(pet);
     showSkill(ui.bottomDesc, pet.skill);
-    showPassives(ui.passives, pet, pet.star);
+    showPassives(ui.passives.places, pet, pet.star);
     this.showGifts(pet);
     this.showLevel();
     this.showStars(pet);
@@ -246,16 +246,14 @@ export class PetMainPanel extends BasePanel<typeof PetMainPanelScene> {
   }
 
   private showGifts({ attrs }: PetInfo) {
-    const { attr1, attr2, attr3, attr4, attr5, attr6 } = this.ui.attr;
-    showAttributes([attr1, attr2, attr3, attr4, attr5, attr6], attrs);
+    showAttributes(this.ui.attr.gifts, attrs);
   }
 
   private showLevel() {
     const { level } = this.told;
-    const { nextAttr1, nextAttr2, nextAttr3, nextAttr4, btnUpLv, boxSkill1 } = this.ui.lv.upLv;
+    const { gains, btnUpLv, boxSkill1 } = this.ui.lv.upLv;
     if (!level) return;
-    const gains = changesOf(level.attrs, level.nextAttrs);
-    showAttributes([nextAttr1, nextAttr2, nextAttr3, nextAttr4], gains, '+');
+    showAttributes(gains, changesOf(level.attrs, level.nextAttrs), '+');
     if (level.state) btnUpLv.label = level.state === Growth.BREAKS ? '突破' : '升级';
     const [skill, next] = level.skills;
     boxSkill1.visible = !!skill;

@@ -15,11 +15,11 @@ import {
   piece,
   plate,
   scene,
+  several,
   text,
 } from '../../gamekit/kit';
 
-const gift = <const N extends string>(name: N, i: number) =>
-  attrItem({ name, x: 80 + (i % 2) * 280, y: 726 + Math.floor(i / 2) * 44 });
+const gift = (i: number) => attrItem({ x: 80 + (i % 2) * 280, y: 726 + Math.floor(i / 2) * 44 });
 
 export const PetSkinPanelScene = scene(
   'pet/PetSkinPanel',
@@ -44,10 +44,7 @@ export const PetSkinPanelScene = scene(
       plate({ name: 'inUse', label: '幻化中', tone: 'jade', x: 5, y: 92, width: 100, height: 34 }),
     ),
     heading({ label: '全队基础属性', x: 90, y: 682 }),
-    gift('attr1', 0),
-    gift('attr2', 1),
-    gift('attr3', 2),
-    gift('attr4', 3),
+    several('gifts', 4, gift),
     clockLine({ name: 'txtDesc', ...at(40, 818, 580, 34), ...middle, fontSize: 22 }),
     box(
       { name: 'boxCost', ...at(90, 866, 200, 90), through: true },

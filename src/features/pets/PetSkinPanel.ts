@@ -82,9 +82,8 @@ export class PetSkinPanel extends BasePanel<typeof PetSkinPanelScene> {
     const isInUse = info.petID === this.nowHuanhuaID;
     ui.txtName.text = name;
     ui.role.show({ body, camp: 0, star: 0, isAsleep: !isOwned });
-    const rows = [ui.attr1, ui.attr2, ui.attr3, ui.attr4];
-    showAttributes(rows, attrs, '+');
-    inEditionColour(ui.txtName, ...rows.flatMap((row) => [row.ui.txtKey, row.ui.txtValue]));
+    showAttributes(ui.gifts, attrs, '+');
+    inEditionColour(ui.txtName, ...ui.gifts.flatMap((row) => [row.ui.txtKey, row.ui.txtValue]));
     ui.btnUse.label = !isOwned ? '激活' : isInUse ? '还原' : '幻化';
     ui.btnUse.x = isOwned ? BUTTON.alone : BUTTON.beside;
     ui.boxCost.visible = !isOwned;

@@ -9,23 +9,21 @@ import {
   middle,
   note,
   press,
+  several,
   skillGrid1,
   starRow,
   text,
 } from '../../gamekit/kit';
 
-const passive = <const N extends number>(n: N) =>
-  [
-    image(
-      {
-        name: `imgSkill${n}`,
-        skin: `res/image/com/moshou/ls_icon_jineng${n}.png`,
-        ...at(70 + (n - 1) * 144, 708, 84, 84),
-      },
-      press(),
-    ),
-    text({ name: `txtSkill${n}`, ...at(42 + (n - 1) * 144, 796, 140, 30), ...middle, fontSize: 20 }),
-  ] as const;
+/** Of what a beast can always do: the first, the second ... */
+export const passivePicture = (i: number) => `res/image/com/moshou/ls_icon_jineng${i + 1}.png`;
+
+const passive = (i: number) =>
+  box(
+    at(70 + i * 144, 708, 84, 84),
+    image({ name: 'icon', skin: passivePicture(i), width: 84, height: 84 }, press()),
+    text({ name: 'words', ...at(-28, 88, 140, 30), ...middle, fontSize: 20 }),
+  );
 
 /** A beast with all that it can: large on its island, and its skills below. `FullPetDialog` fills it. */
 export const fullPet = dialog(
@@ -49,8 +47,5 @@ export const fullPet = dialog(
     note({ name: 'txtSkillLv', height: 34, valign: 'middle', fontSize: 20 }),
     note({ name: 'txtSkillDesc', ...at(108, 38, 436, 76), wrap: true, fontSize: 21 }),
   ),
-  ...passive(1),
-  ...passive(2),
-  ...passive(3),
-  ...passive(4),
+  several('passives', 4, passive),
 );

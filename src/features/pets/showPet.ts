@@ -26,24 +26,21 @@ export function showSkill({ skillGrid1, txtSkillName, txtSkillLv, txtSkillDesc }
   txtSkillDesc.text = skill.desc;
 }
 
-type Numbered<K extends string, T> = Record<`${K}${1 | 2 | 3 | 4}`, T>;
-type Passives = Numbered<'imgSkill', Image> & Numbered<'txtSkill', Label>;
-const PLACES = [1, 2, 3, 4] as const;
+type Passive = Node & { icon: Image; words: Label };
 
 /** Those that always work: with their names or, where `star` tells, with the stars that unlock them. A tap explains them. */
-export function showPassives(view: Passives & Node, { beSkills, beSkillsFlag }: PetInfo, star?: number) {
-  PLACES.forEach((place, i) => {
-    const image = view[`imgSkill${place}`];
+export function showPassives(places: readonly Passive[], { beSkills, beSkillsFlag }: PetInfo, star?: number) {
+  places.forEach((place, i) => {
+    const { icon, words } = place;
     const skill = beSkills[i];
     const opensAt = beSkillsFlag[i] ?? 0;
     const isOpen = star === undefined || star >= opensAt;
-    const label = view[`txtSkill${place}`];
-    image.visible = !!skill;
-    image.grey = !isOpen;
+    place.visible = !!skill;
+    icon.grey = !isOpen;
     if (!skill) return;
-    if (star === undefined) label.text = skill.name;
-    else label.rawText = isOpen ? '' : Lang.getLangArg('{1}星解锁', [opensAt]);
-    image.on('tap', view, () => {
+    if (star === undefined) words.text = skill.name;
+    else words.rawText = isOpen ? '' : Lang.getLangArg('{1}星解锁', [opensAt]);
+    icon.on('tap', place, () => {
       const data = new DataSkill(skill);
       data.lv = 0;
       Skill1TipPanel.instance.show(data, false);

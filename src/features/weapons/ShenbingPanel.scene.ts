@@ -21,6 +21,7 @@ import {
   rays,
   redDot,
   scene,
+  several,
   signButton,
   smallButton,
   starRow,
@@ -35,9 +36,6 @@ const STRIP = 130;
 const PAPER = 500;
 const CELL = 110;
 const PEARL = 30;
-
-const pearl = <const N extends number>(n: N) =>
-  image({ name: `star${n}`, x: (n - 1) * (PEARL + 3), width: PEARL, height: PEARL });
 
 export const ShenbingPanelScene = scene('weapons/ShenbingPanel', {
   ...box(
@@ -100,19 +98,7 @@ export const ShenbingPanelScene = scene('weapons/ShenbingPanel', {
         'boxLv',
         { x: 56, y: 28, width: 608, height: 60, through: true },
         plate({ name: 'txtLv', tone: 'jade', y: 11, width: 104, labelSize: 22 }),
-        box(
-          { x: 118, y: 15 },
-          pearl(1),
-          pearl(2),
-          pearl(3),
-          pearl(4),
-          pearl(5),
-          pearl(6),
-          pearl(7),
-          pearl(8),
-          pearl(9),
-          pearl(10),
-        ),
+        several('pearls', 10, (i) => image({ x: 118 + i * (PEARL + 3), y: 15, width: PEARL, height: PEARL })),
         smallButton({ name: 'btnMain', label: '培养', tone: 'jade', x: 476 }),
         redDot({ name: 'redMain', x: 590, y: -4 }),
       ),

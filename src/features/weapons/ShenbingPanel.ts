@@ -31,7 +31,6 @@ type Training = ReceivedFields['GC_SHENBING_LV_UP_QUERY'];
 
 const BREAKS_THROUGH = 2;
 const IS_LAST = 3;
-const PEARLS = 10;
 const RULES = 102;
 const LEAP = 5;
 /** Weapons to the left of the chosen one. */
@@ -217,11 +216,10 @@ export class ShenbingPanel extends BasePanel<typeof ShenbingPanelScene> {
   private showTraining(weapon: ShenbingInfo, isPreview: boolean) {
     const { boxLv, boxLvUp, listAttr } = this.ui;
     const { training } = this;
-    const { star1, star2, star3, star4, star5, star6, star7, star8, star9, star10 } = boxLv;
     const level = training?.lv ?? weapon.lv;
     boxLv.txtLv.label = `Lv.${level}`;
-    [star1, star2, star3, star4, star5, star6, star7, star8, star9, star10].forEach((pearl, i) => {
-      pearl.skin = `weapons/pearl${i < level % PEARLS ? '_on' : ''}.png`;
+    boxLv.pearls.forEach((pearl, i) => {
+      pearl.skin = `weapons/pearl${i < level % boxLv.pearls.length ? '_on' : ''}.png`;
     });
     const grows = training && !isPreview && training.status !== IS_LAST;
     const told = toldAttributes(weapon.attrs);

@@ -15,13 +15,13 @@ import {
   piece,
   redDot,
   scene,
+  several,
   skillGrid1,
   starRow,
   storyTitle,
 } from '../../gamekit/kit';
 
 const WIDTH = 680;
-const skillAt = (n: number) => ({ x: 104 + n * 126, y: 0 });
 
 export const ShenbingStarPanelScene = scene(
   'weapons/ShenbingStarPanel',
@@ -45,10 +45,7 @@ export const ShenbingStarPanelScene = scene(
     group(
       'boxSkills',
       { y: 678, width: WIDTH, height: 130 },
-      skillGrid1({ name: 'beSkill1', ...skillAt(0) }),
-      skillGrid1({ name: 'beSkill2', ...skillAt(1) }),
-      skillGrid1({ name: 'beSkill3', ...skillAt(2) }),
-      skillGrid1({ name: 'beSkill4', ...skillAt(3) }),
+      several('cells', 4, () => skillGrid1({})),
     ),
     group(
       'boxCost',

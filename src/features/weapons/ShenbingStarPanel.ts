@@ -67,14 +67,9 @@ export class ShenbingStarPanel extends BasePanel<typeof ShenbingStarPanelScene> 
     this.updateNeedNum();
   }
 
-  private get skillCells() {
-    const { beSkill1, beSkill2, beSkill3, beSkill4 } = this.ui.boxSkills;
-    return [beSkill1, beSkill2, beSkill3, beSkill4];
-  }
-
   private showSkills() {
     const { skills, skillStars, star } = this.told;
-    const cells = this.skillCells;
+    const { cells, width } = this.ui.boxSkills;
     cells.forEach((cell, i) => {
       cell.visible = i in skills;
       if (!cell.visible) return;
@@ -83,7 +78,7 @@ export class ShenbingStarPanel extends BasePanel<typeof ShenbingStarPanelScene> 
       cell.setGray(opening > 0);
       cell.setOpenStar(opening ? Lang.getLangArg('{1}星解锁', [opening]) : '');
     });
-    centerRow(cells, this.ui.boxSkills.width, 36);
+    centerRow(cells, width, 36);
   }
 
   /** Money or the bag has changed. */
@@ -97,7 +92,7 @@ export class ShenbingStarPanel extends BasePanel<typeof ShenbingStarPanelScene> 
   private celebrate(before: Told, now: Told) {
     SoundManager.playUISound('heroUp');
     const opened = now.skillStars.indexOf(now.star);
-    const cell = this.skillCells[opened];
+    const cell = this.ui.boxSkills.cells[opened];
     if (cell?.visible) playMagicOnce(cell, 45, 45, OPENED);
     ShenbingStarSuccessDialog.instance.show(before, now, now.skills[opened]);
   }

@@ -8,16 +8,13 @@ import { opensAt } from './weapons';
 type Line = Node & { txtName: Label; txtDesc: Label };
 interface Lines {
   skills: Node;
-  skill1: Line;
-  skill2: Line;
-  skill3: Line;
+  lines: readonly Line[];
 }
 
 const GAP = 12;
 
 /** Says how high they are. */
-export function showSkillLines({ skills, skill1, skill2, skill3 }: Lines, { skill, skillStar, star }: ShenbingInfo) {
-  const lines = [skill1, skill2, skill3];
+export function showSkillLines({ skills, lines }: Lines, { skill, skillStar, star }: ShenbingInfo) {
   lines.forEach((line, i) => {
     const known = skill[i];
     line.visible = !!known;

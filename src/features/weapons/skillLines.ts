@@ -1,13 +1,12 @@
 import type { ScrollPanel } from '../../engine/controls/ScrollPanel';
 import { box, scrollPanel } from '../../engine/parts';
-import { group, type Props } from '../../engine/scene';
+import { type Props, several } from '../../engine/scene';
 import { note, text } from '../../gamekit/kit';
 
 const WIDTH = 600;
 
-const skill = <const N extends string>(name: N) =>
-  group(
-    name,
+const line = () =>
+  box(
     { width: WIDTH, height: 60 },
     text({ name: 'txtName', width: WIDTH, height: 30, color: '#a35610' }),
     note({ name: 'txtDesc', y: 32, width: WIDTH, wrap: true, fontSize: 20 }),
@@ -17,5 +16,5 @@ const skill = <const N extends string>(name: N) =>
 export const skillLines = <const N extends string>(name: N, props: Props<ScrollPanel>) =>
   scrollPanel(
     { width: WIDTH, pullsWhenFits: false, ...props, name } as Props<ScrollPanel> & { name: N },
-    box({ name: 'skills', width: WIDTH }, skill('skill1'), skill('skill2'), skill('skill3')),
+    box({ name: 'skills', width: WIDTH }, several('lines', 3, line)),
   );

@@ -27,19 +27,7 @@ export const byGreatness = (a: Bearer, b: Bearer) => b.star - a.star || b.lv - a
 
 // Attributes
 
-const {
-  ATK,
-  HP,
-  DEF_SHOW,
-  SPEED,
-  GEDANG,
-  BAOJI,
-  POJIA,
-  SHENBING_WEAPON_ATK_RATE,
-  SHENBING_CLOTH_HP_RATE,
-  SHENBING_SHIPING_ATK_RATE,
-  SHENBING_SHOES_HP_RATE,
-} = Attr;
+const { ATK, HP, GEDANG, BAOJI, POJIA } = Attr;
 
 /** What a weapon does for the equipment, and what counts for the whole army, only the sum of all weapons tells. */
 const isTold = ({ key }: Attribute) => (key < 245 || key > 252) && key !== GEDANG && key !== BAOJI && key !== POJIA;
@@ -55,15 +43,15 @@ export const toldAttributes = (attributes: readonly Attribute[]) =>
 const ALWAYS = [
   ATK,
   HP,
-  DEF_SHOW,
-  SPEED,
+  Attr.DEF_SHOW,
+  Attr.SPEED,
   GEDANG,
   BAOJI,
   POJIA,
-  SHENBING_WEAPON_ATK_RATE,
-  SHENBING_CLOTH_HP_RATE,
-  SHENBING_SHIPING_ATK_RATE,
-  SHENBING_SHOES_HP_RATE,
+  Attr.SHENBING_WEAPON_ATK_RATE,
+  Attr.SHENBING_CLOTH_HP_RATE,
+  Attr.SHENBING_SHIPING_ATK_RATE,
+  Attr.SHENBING_SHOES_HP_RATE,
 ];
 /** Above it are the matchless ones. */
 const MATCHLESS = 600;
