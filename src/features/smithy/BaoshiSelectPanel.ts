@@ -23,9 +23,8 @@ export class BaoshiSelectPanel extends BasePanel<typeof BaoshiSelectPanelScene> 
     return only(this);
   }
   readonly scene = BaoshiSelectPanelScene;
-  private wanted!: Place;
-  /** The last one of which the server has told, and what lies there. */
-  private place!: Place;
+  private readonly place = this.subject<Place>();
+  /** What lies there. */
   private gemNow?: ItemInfo;
   private readonly places = new Question(({ hero, hole, shape }: Place) =>
     Msg.CG_LIANBAO_HOLE_WEAR_QUERY(hero.index, hero.id, shape, hole),
@@ -35,20 +34,21 @@ export class BaoshiSelectPanel extends BasePanel<typeof BaoshiSelectPanelScene> 
 
   /** Holes and shapes count from 1. */
   show(hero: DataHero, hole: number, shape = 1) {
-    this.wanted = { hero, hole, shape };
+    this.place.wanted = { hero, hole, shape };
     this.isDoing = false;
     this.present();
   }
 
   protected override query() {
-    return this.places.ask(this.wanted);
+    return this.places.ask(this.place.wanted);
   }
   GC_LIANBAO_HOLE_WEAR_QUERY({ gemType, holeId, gem }: ReceivedFields['GC_LIANBAO_HOLE_WEAR_QUERY']) {
     const place = this.places.answered();
-    if (!place || place !== this.wanted || place.shape !== gemType || place.hole !== holeId) return;
-    this.place = place;
+    const { wanted, shown } = this.place;
+    if (!place || place !== wanted || place.shape !== gemType || place.hole !== holeId) return;
     [this.gemNow] = gem;
     this.answered();
+    if (wanted !== shown && this.inStage()) this.ui.listPanel.toTop();
   }
 
   protected override onFirst() {
@@ -56,19 +56,18 @@ export class BaoshiSelectPanel extends BasePanel<typeof BaoshiSelectPanelScene> 
     const { btnType } = this.ui;
     this.press(btnType, () => {
       const shape = btnType.selected + 1;
-      if (shape === this.wanted.shape) return;
-      this.wanted = { ...this.wanted, shape };
+      if (shape === this.place.wanted.shape) return;
+      this.place.wanted = { ...this.place.shown, shape };
       this.present();
-      this.ui.listPanel.toTop();
     });
   }
 
   override onShow() {
     const { btnType, listPanel, boxNo } = this.ui;
-    const { place, gemNow } = this;
-    this.wanted = place;
-    btnType.selected = place.shape - 1;
-    const gems = [...(gemNow ? [gemNow] : []), ...gemsFor(place.shape, gemNow).map(({ source }) => source)];
+    const { gemNow } = this;
+    const { shape } = this.place.shown;
+    btnType.selected = shape - 1;
+    const gems = [...(gemNow ? [gemNow] : []), ...gemsFor(shape, gemNow).map(({ source }) => source)];
     boxNo.visible = !gems.length;
     listPanel.show(gems, (row, gem) => {
       const isNow = gem === gemNow;
@@ -89,11 +88,11 @@ export class BaoshiSelectPanel extends BasePanel<typeof BaoshiSelectPanelScene> 
 
   /** The bag has changed. While another shape is on its way, that comes with the new count. */
   updateNeedNum() {
-    if (this.wanted === this.place) this.refreshSoon();
+    if (this.place.wanted === this.place.shown) this.refreshSoon();
   }
 
   private change(gem: ItemInfo, isNow: boolean) {
-    const { hero, hole } = this.place;
+    const { hero, hole } = this.place.shown;
     const send = isNow ? Msg.CG_LIANBAO_HOLE_WEAR_OFF : Msg.CG_LIANBAO_HOLE_WEAR_DO;
     this.isDoing = send(hero.index, hero.id, hole, gem.id);
     return this.isDoing;

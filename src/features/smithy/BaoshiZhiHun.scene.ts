@@ -1,9 +1,8 @@
-import { at, button, costs, dialog, heading, inset, note, plainButton, press, scene } from '../../gamekit/kit';
-
+import { at, button, costs, dialog, heading, inset, note, plainButton, press, scene, several } from '../../gamekit/kit';
 import { soulLines } from './soulLines';
 
-const lock = <const N extends string>(name: N, y: number) =>
-  plainButton({ name, skin: 'heroSystem/btn_unlock.png', x: 604, y, width: 60, height: 60 }, press());
+const lock = (i: number) =>
+  plainButton({ skin: 'heroSystem/btn_unlock.png', x: 604, y: 114 + 76 * i, width: 60, height: 60 }, press());
 
 export const BaoshiZhiHunScene = scene(
   'smithy/BaoshiZhiHun',
@@ -14,8 +13,7 @@ export const BaoshiZhiHunScene = scene(
     heading({ label: '组合加成(重铸前)', x: 110, y: 62 }),
     inset(36, 108, 628, 152),
     soulLines('before', { x: 50, y: 118 }),
-    lock('lock1', 114),
-    lock('lock2', 190),
+    several('locks', 2, lock),
     heading({ label: '组合加成(重铸后)', x: 110, y: 276 }),
     inset(36, 322, 628, 152),
     soulLines('after', { x: 50, y: 332 }),

@@ -46,8 +46,7 @@ export class BaoshiZhiHun extends BasePanel<typeof BaoshiZhiHunScene> {
 
   protected override onFirst() {
     followBag(this);
-    const { lock1, lock2 } = this.ui;
-    [lock1, lock2].forEach((lock, i) => {
+    this.ui.locks.forEach((lock, i) => {
       this.press(lock, () => this.toggle(i + 1));
     });
     this.ask('btnRemake', () => Msg.CG_LIANBAO_SOUL_REMAKE(this.hero.index, this.hero.id, this.locked));
@@ -72,8 +71,7 @@ export class BaoshiZhiHun extends BasePanel<typeof BaoshiZhiHunScene> {
   }
 
   private showLocks() {
-    const { lock1, lock2 } = this.ui;
-    [lock1, lock2].forEach((lock, i) => {
+    this.ui.locks.forEach((lock, i) => {
       lock.skin = `heroSystem/btn_${this.locked === i + 1 ? 'lock' : 'unlock'}.png`;
     });
     this.updateNeedNum();

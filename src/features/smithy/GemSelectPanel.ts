@@ -88,7 +88,7 @@ export class GemSelectPanel extends BasePanel<typeof GemSelectPanelScene> {
       .sort((a, b) => a.gem.rare - b.gem.rare);
   }
 
-  /** The same again takes it back. */
+  /** A second tap takes it back. */
   private take(gem: number) {
     this.taken = gem === this.taken ? 0 : gem;
     this.chosen = this.chosen.with(this.gridIndex, this.taken);

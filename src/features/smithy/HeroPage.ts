@@ -17,13 +17,11 @@ const LEAP = 5;
 const BEFORE = 2;
 
 /**
- * A page for one hero at a time, with all of them along its top: `heroStrip`. It asks for the hero who is `wanted`. Until
- * the answer has come it shows the former one, and does nothing for either of them.
+ * A page for one hero at a time, with all of them along its top: `heroStrip`. Until the server has told of the hero who is
+ * wanted it shows the former one, and does nothing for either of them.
  */
 export abstract class HeroPage<S extends Scene<Strip> = Scene<Strip>> extends BasePanel<S> {
-  protected wanted?: DataHero;
-  /** Who is shown: everything that is pressed is done for him. */
-  protected hero?: DataHero;
+  protected readonly hero = this.subject<DataHero | undefined>();
 
   /** Who can be chosen. */
   protected heroes(): readonly DataHero[] {
@@ -37,9 +35,9 @@ export abstract class HeroPage<S extends Scene<Strip> = Scene<Strip>> extends Ba
   protected chosen() {}
 
   protected override onHosted() {
-    this.wanted = this.firstHero();
-    if (this.wanted) HeroBag.curData = this.wanted;
-    else this.hero = undefined;
+    const first = this.firstHero();
+    this.hero.wanted = first;
+    if (first) HeroBag.curData = first;
   }
 
   protected override initBefore() {
@@ -48,21 +46,22 @@ export abstract class HeroPage<S extends Scene<Strip> = Scene<Strip>> extends Ba
   }
 
   protected override onAppear() {
-    if (this.wanted) this.strip.heroList.scrollToItem(this.heroes().indexOf(this.wanted) - BEFORE);
+    const { shown } = this.hero;
+    if (shown) this.strip.heroList.scrollToItem(this.heroes().indexOf(shown) - BEFORE);
   }
 
   /** Call it whenever the page shows. */
   protected showHeroes() {
     this.strip.heroList.show(this.heroes(), ({ bg, anim }, hero) => {
-      anim.setSelect(hero === this.wanted);
+      anim.setSelect(hero === this.hero.wanted);
       bg.setClickCallFun(() => this.choose(hero));
     });
   }
 
   private choose(hero: DataHero) {
-    if (hero === this.wanted) return;
+    if (hero === this.hero.wanted) return;
     SoundManager.playUISound('click');
-    HeroBag.curData = this.wanted = hero;
+    HeroBag.curData = this.hero.wanted = hero;
     this.chosen();
     this.showHeroes();
     this.present();
@@ -73,16 +72,19 @@ export abstract class HeroPage<S extends Scene<Strip> = Scene<Strip>> extends Ba
     heroList.scrollToItem(Math.max(0, heroList.firstVisible + by), 300);
   }
 
-  /** Whether the server has told of the hero who is wanted. He is the one to be shown then. */
-  protected tellsOfWanted({ heroId, heroIndex }: Named) {
-    const { wanted } = this;
-    if (!wanted || heroIndex !== wanted.index || heroId !== wanted.id) return false;
-    this.hero = wanted;
-    return true;
+  /** Does something for the hero who is shown, unless the player waits for another one. */
+  protected withShown(run: (hero: DataHero) => unknown) {
+    const { shown, wanted } = this.hero;
+    return !!shown && shown === wanted && run(shown) !== false;
   }
-  protected tellsOfShown({ heroId, heroIndex }: Named) {
-    const { hero, wanted } = this;
-    return this.inStage() && hero === wanted && hero?.id === heroId && hero.index === heroIndex;
+
+  /** Whether the server has told of the hero who is wanted. */
+  protected tellsOfWanted({ heroId, heroIndex }: Named) {
+    const { wanted } = this.hero;
+    return heroIndex === wanted?.index && heroId === wanted.id;
+  }
+  protected tellsOfShown(told: Named) {
+    return this.inStage() && this.hero.shown === this.hero.wanted && this.tellsOfWanted(told);
   }
 
   private get strip() {

@@ -15,10 +15,10 @@ import {
   piece,
   plate,
   scene,
+  several,
   signButton,
   tabRow,
 } from '../../gamekit/kit';
-
 import { gemPlaces, gemRing, RING_HEIGHT } from './gemRing';
 import { heroStrip } from './heroStrip';
 import { nextStep } from './nextStep';
@@ -28,13 +28,12 @@ const PAPER = 404;
 const LABEL = 150;
 
 /** With what its gem brings below it. */
-const hole = <const N extends number>(n: N) => {
-  const [x, y] = gemPlaces[n - 1];
-  return [
-    grid({ name: `hole${n}`, type: GridPreset.ITEM2, x, y }),
-    plate({ name: `spAtr${n}`, tone: 'jade', x: x + 55 - LABEL / 2, y: y + 112, width: LABEL, height: 34 }),
-  ] as const;
-};
+const hole = (i: number) =>
+  box(
+    { ...gemPlaces[i], width: 110, height: 146 },
+    grid({ name: 'cell', type: GridPreset.ITEM2 }),
+    plate({ name: 'bonus', tone: 'jade', x: 55 - LABEL / 2, y: 112, width: LABEL, height: 34 }),
+  );
 
 export const LianBaoPanelScene = scene(
   'smithy/LianBaoPanel',
@@ -49,10 +48,7 @@ export const LianBaoPanelScene = scene(
         { name: 'boxEquipNode', width: 720, height: RING_HEIGHT, centerY: 0, through: true },
         ...gemRing('center'),
         mark({ name: 'txtWenHao', text: '?', ...at(277, 64, 165, 165), ...middle, fontSize: 90, font: 'title' }),
-        ...hole(1),
-        ...hole(2),
-        ...hole(3),
-        ...hole(4),
+        several('holes', gemPlaces.length, hole),
         plate({ name: 'imgLianbaoLv', x: 250, y: 252, width: 220, height: 42, labelSize: 24 }),
         box({ name: 'boxEffectNode', x: 360, y: 146, width: 0, height: 0 }),
         box({ name: 'gains', x: 360, y: 146, width: 0, height: 0 }),

@@ -64,7 +64,7 @@ export class LianBaoPanel extends HeroPage<typeof LianBaoPanelScene> {
 
   /** Without anybody to ask for there is nothing to wait for. */
   protected override query() {
-    const { wanted: hero } = this;
+    const { wanted: hero } = this.hero;
     return hero && Msg.CG_LIANBAO_MAIN_QUERY(hero.index, hero.id);
   }
 
@@ -72,15 +72,17 @@ export class LianBaoPanel extends HeroPage<typeof LianBaoPanelScene> {
     followBag(this);
     const { ui } = this;
     const { btnType, btnReset } = ui.spRefine;
-    this.holes.forEach(([cell], i) => {
+    ui.holes.forEach(({ cell }, i) => {
       cell.setClick(() => this.touchHole(i));
     });
     btnType.on('change', this, () => this.showTab());
     this.press('btnRule', () => CommonHelpPanel.instance.show(RULES));
     this.press(btnReset, () => this.withShown((hero) => LianbaoResetPanel.instance.show(hero)));
     this.press(ui.spBaoshi.btnPre, () => LianbaoPreview.instance.open());
-    this.press(ui.spBaoshi.btnRemake, () => this.withShown((hero, { soul }) => BaoshiZhiHun.instance.show(hero, soul)));
-    this.ask(ui.spLbCost.btnUpgrade, () => !!this.hero && Msg.CG_LIANBAO_DO_UP(this.hero.index, this.hero.id));
+    this.press(ui.spBaoshi.btnRemake, () =>
+      this.withShown((hero) => this.refined && BaoshiZhiHun.instance.show(hero, this.refined.soul)),
+    );
+    this.ask(ui.spLbCost.btnUpgrade, () => this.withShown(({ index, id }) => Msg.CG_LIANBAO_DO_UP(index, id)));
     this.ask(ui.spUnlock.btnUnlock, () => this.unlock());
   }
 
@@ -90,9 +92,8 @@ export class LianBaoPanel extends HeroPage<typeof LianBaoPanelScene> {
     turnForever(this.shown, this.ui.rays);
   }
   override onShow() {
-    const { ui, hero, refined, locked } = this;
-    // The server has said no to the hero who was chosen.
-    this.wanted = hero;
+    const { ui, refined, locked } = this;
+    const { shown: hero } = this.hero;
     this.showHeroes();
     ui.empty.visible = !hero;
     ui.boxEquip.visible = ui.bench.visible = !!hero;
@@ -102,12 +103,6 @@ export class LianBaoPanel extends HeroPage<typeof LianBaoPanelScene> {
     if (refined) this.showRefined(refined);
     else if (locked) this.showLocked(locked, hero);
     this.showTab();
-  }
-
-  /** Does something for the hero who is shown, unless the player waits for another one. */
-  private withShown(run: (hero: DataHero, refined: Refined) => void) {
-    const { hero, wanted, refined } = this;
-    if (hero && hero === wanted && refined) run(hero, refined);
   }
 
   // Refined
@@ -143,25 +138,15 @@ export class LianBaoPanel extends HeroPage<typeof LianBaoPanelScene> {
 
   // Treasure and gems
 
-  private get holes() {
-    const { hole1, hole2, hole3, hole4, spAtr1, spAtr2, spAtr3, spAtr4 } = this.ui;
-    return [
-      [hole1, spAtr1],
-      [hole2, spAtr2],
-      [hole3, spAtr3],
-      [hole4, spAtr4],
-    ] as const;
-  }
-
   private showTreasure(treasure: ItemInfo | undefined, holes: readonly GemHoleInfo[]) {
     const { center, txtWenHao } = this.ui;
     center.visible = !!treasure;
     txtWenHao.visible = !treasure;
     center.setItemData(treasure);
-    this.holes.forEach(([cell, label], i) => {
+    this.ui.holes.forEach(({ cell, bonus }, i) => {
       const { state = 0, gem: [gem] = [] } = holes[i] ?? {};
-      label.label = gem ? bonusOf(gem) : '';
-      label.visible = !!label.label;
+      bonus.label = gem ? bonusOf(gem) : '';
+      bonus.visible = !!bonus.label;
       if (gem) cell.setItemData(gem);
       else if (state) showOpenSlot(cell);
       else showEmptySlot(cell, i, true);
@@ -170,12 +155,13 @@ export class LianBaoPanel extends HeroPage<typeof LianBaoPanelScene> {
   }
 
   private touchHole(i: number) {
-    const { hero, wanted, refined, locked } = this;
-    if (!hero || hero !== wanted) return;
+    const { refined, locked } = this;
     const { state, holeOpenLV, gem: [gem] = [] } = refined?.holes[i] ?? {};
     const opensAt = locked ? locked.holeOpenLvs[i] : holeOpenLV;
-    if (state) BaoshiSelectPanel.instance.show(hero, i + 1, gem && shapeOf(gem));
-    else if (opensAt) Toast.show(Lang.getLangArg('炼宝{1}级开启', [opensAt]));
+    this.withShown((hero) => {
+      if (state) BaoshiSelectPanel.instance.show(hero, i + 1, gem && shapeOf(gem));
+      else if (opensAt) Toast.show(Lang.getLangArg('炼宝{1}级开启', [opensAt]));
+    });
   }
 
   // Locked
@@ -195,9 +181,11 @@ export class LianBaoPanel extends HeroPage<typeof LianBaoPanelScene> {
   }
 
   private unlock() {
-    const { hero, given } = this;
-    if (!hero || !given.isComplete) return false;
-    return Msg.CG_LIANBAO_OPEN_DO(hero.index, hero.id, given.indexes.join('|'), given.ids.join('|'));
+    const { given } = this;
+    return this.withShown(
+      ({ index, id }) =>
+        given.isComplete && Msg.CG_LIANBAO_OPEN_DO(index, id, given.indexes.join('|'), given.ids.join('|')),
+    );
   }
 
   // What the server tells
@@ -206,7 +194,7 @@ export class LianBaoPanel extends HeroPage<typeof LianBaoPanelScene> {
     if (!this.tellsOfWanted(locked)) return;
     this.locked = locked;
     this.refined = undefined;
-    const { camp } = this.hero!;
+    const { camp } = this.hero.wanted!;
     this.needed = [{ id: 0, icon: 0, name: '同系五星', camp, star: GIVEN_STARS, cnt: locked.needHeros }];
     this.answered();
   }
@@ -228,7 +216,7 @@ export class LianBaoPanel extends HeroPage<typeof LianBaoPanelScene> {
       this.celebrateRise();
       riseText(this.ui.gains, changesOf(before.attrs, now.attrs));
     }
-    this.holes.forEach(([cell], i) => {
+    this.ui.holes.forEach(({ cell }, i) => {
       const gem = now.holes[i]?.gem[0];
       if (gem && gem.id !== before.holes[i]?.gem[0]?.id) burst(cell);
     });
@@ -240,9 +228,9 @@ export class LianBaoPanel extends HeroPage<typeof LianBaoPanelScene> {
 
   /** What was kept is the present soul at once. */
   GC_LIANBAO_SOUL_SAVE({ heroId, heroIndex, soul }: ReceivedFields['GC_LIANBAO_SOUL_SAVE']) {
-    const { refined, hero, wanted } = this;
+    const { refined } = this;
     if (refined?.heroIndex !== heroIndex || refined.heroId !== heroId) return;
     refined.soul = soul;
-    if (hero === wanted) this.refresh();
+    this.withShown(() => this.refresh());
   }
 }

@@ -51,7 +51,7 @@ export class SGemPanel extends BasePanel<typeof SGemPanelScene> {
 
   protected override onFirst() {
     followBag(this);
-    this.places.forEach((cell, place) => {
+    this.ui.gems.forEach((cell, place) => {
       cell.setClick(() => GemSelectPanel.instance.gemShow(this.chosen, place, (chosen) => this.updateSelect(chosen)));
     });
     this.press('btnRule', () => CommonHelpPanel.instance.show(RULES));
@@ -68,9 +68,9 @@ export class SGemPanel extends BasePanel<typeof SGemPanelScene> {
   }
 
   override onShow() {
-    const { btnAdd, txtWenHao } = this.ui;
+    const { gems, btnAdd, txtWenHao } = this.ui;
     const [product] = this.offer?.products ?? [];
-    this.places.forEach((cell, place) => {
+    gems.forEach((cell, place) => {
       const gem = ItemBag.getGridDataByID(this.chosen[place]);
       if (gem) cell.setItemData(gem.source);
       else showOpenSlot(cell);
@@ -85,11 +85,6 @@ export class SGemPanel extends BasePanel<typeof SGemPanelScene> {
     this.showCosts();
   }
 
-  private get places() {
-    const { gem1, gem2, gem3, gem4 } = this.ui;
-    return [gem1, gem2, gem3, gem4];
-  }
-
   /** It is rarer than those that it is made of. */
   private someGem() {
     const { materials: [gem] = [], randomIcons: [icon] = [] } = this.offer ?? {};
@@ -97,22 +92,18 @@ export class SGemPanel extends BasePanel<typeof SGemPanelScene> {
   }
 
   private showCosts() {
-    const { item1, item2, cnt1, cnt2 } = this.ui;
     const { base, offer } = this;
     const costs = offer?.costs ?? base;
-    const views = [
-      [item1, cnt1],
-      [item2, cnt2],
-    ] as const;
-    views.forEach(([cell, label], i) => {
+    this.ui.costs.forEach((view, i) => {
+      const { item, count } = view;
       const cost = costs[i];
-      cell.visible = label.visible = !!cost;
+      view.visible = !!cost;
       if (!cost) return;
       const held = ItemBag.getCountByID(cost.id);
-      cell.setItemData(cost);
-      cell.setCount(0);
-      label.rawText = offer ? `${numberFix(held)}/${numberFix(cost.cnt)}` : numberFix(held);
-      label.color = offer && held < cost.cnt ? lack : ink;
+      item.setItemData(cost);
+      item.setCount(0);
+      count.rawText = offer ? `${numberFix(held)}/${numberFix(cost.cnt)}` : numberFix(held);
+      count.color = offer && held < cost.cnt ? lack : ink;
     });
   }
 
@@ -149,14 +140,14 @@ export class SGemPanel extends BasePanel<typeof SGemPanelScene> {
 
   /** The four fly into the middle and melt. */
   GC_LIANBAO_GEM_HECHENG_DO() {
-    const { melting, places, ui } = this;
+    const { melting, ui } = this;
     this.melting = [];
     this.updateSelect(NONE);
     if (!this.inStage()) return;
     SoundManager.playUISound('heroUp');
     const melt = () => playMagicOnce(ui.boxEffectNode, 0, 0, MELTED, { action: 'animation_huang', scale: 0.7 });
     melting.forEach(({ icon }, place) => {
-      playFlyAnim(itemPicture(icon), places[place], ui.boxEffectNode, place ? undefined : melt);
+      playFlyAnim(itemPicture(icon), ui.gems[place], ui.boxEffectNode, place ? undefined : melt);
     });
   }
 }

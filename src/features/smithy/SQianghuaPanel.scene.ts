@@ -18,21 +18,22 @@ import {
   rays,
   redDot,
   scene,
+  several,
   signButton,
   smallButton,
   text,
 } from '../../gamekit/kit';
-
 import { heroStrip } from './heroStrip';
 
 const PAPER = 388;
 const CELL = 110;
 
-const slot = <const N extends number>(n: N, x: number, y: number) =>
-  [
-    grid({ name: `slot${n}`, type: GridPreset.ITEM2, x, y }),
-    plate({ name: `txtQianghua${n}`, tone: 'jade', x: x + 5, y: y + CELL + 4, width: 100, height: 34 }),
-  ] as const;
+const slot = (i: number) =>
+  box(
+    { x: i % 2 ? 574 : 36, y: i < 2 ? 0 : 158, width: CELL, height: CELL + 38 },
+    grid({ name: 'cell', type: GridPreset.ITEM2 }),
+    plate({ name: 'level', tone: 'jade', x: 5, y: CELL + 4, width: 100, height: 34 }),
+  );
 
 export const SQianghuaPanelScene = scene(
   'smithy/SQianghuaPanel',
@@ -48,10 +49,7 @@ export const SQianghuaPanelScene = scene(
         rays(440, { name: 'rays', x: 360, y: 118 }),
         grid({ name: 'piece', type: GridPreset.ITEM1, scale: 1.6, x: 272, y: 30 }),
         mark({ name: 'txtName', ...at(190, 212, 340, 40), ...middle, fontSize: 26 }),
-        ...slot(1, 36, 0),
-        ...slot(2, 574, 0),
-        ...slot(3, 36, 158),
-        ...slot(4, 574, 158),
+        several('slots', 4, slot),
         group(
           'btnQianghua',
           { x: 235, y: 254, width: 250, height: 50 },

@@ -56,25 +56,24 @@ export class SQianghuaPanel extends HeroPage<typeof SQianghuaPanelScene> {
   }
 
   protected override query() {
-    const { wanted: hero } = this;
+    const { wanted: hero } = this.hero;
     return !!hero && Msg.CG_EQUIP_STRENGTHEN_QUERY(hero.id, hero.index, this.place, 1);
   }
 
   protected override onFirst() {
     followBag(this);
     PLACES.forEach((place, i) => {
-      this.slots[i].setClick(() => this.pick(place));
+      this.ui.slots[i].cell.setClick(() => this.pick(place));
     });
     this.press('btnRule', () => CommonHelpPanel.instance.show(RULES));
-    this.press('btnQianghua', () => {
-      if (this.hero && this.told) SQianghuaMasterPanel.instance.show(this.hero, this.worn, this.told);
-    });
+    this.press('btnQianghua', () =>
+      this.withShown((hero) => this.told && SQianghuaMasterPanel.instance.show(hero, this.worn, this.told)),
+    );
     this.ask('btnStrength', () => clock.time >= this.restsUntil && this.strengthen(ONCE));
     this.ask('btnAutoStrength', () => this.strengthen(AS_FAR_AS_IT_GOES));
     this.ask('btnPutOn', () => this.putOnBest());
-    this.ask(
-      'btnPutOff',
-      () => !!this.hero && Msg.CG_HERO_EQUIP_PUTOFF_QUICK(this.hero.id, this.hero.index) && this.query(),
+    this.ask('btnPutOff', () =>
+      this.withShown(({ id, index }) => Msg.CG_HERO_EQUIP_PUTOFF_QUICK(id, index) && this.query()),
     );
   }
 
@@ -83,10 +82,9 @@ export class SQianghuaPanel extends HeroPage<typeof SQianghuaPanelScene> {
     turnForever(this.shown, this.ui.rays);
   }
   override onShow() {
-    const { ui, hero, told } = this;
+    const { ui, told } = this;
+    const { shown: hero } = this.hero;
     if (!hero || !told) return;
-    // The server has said no to the hero who was chosen.
-    this.wanted = hero;
     this.better = betterThan(hero, this.worn, PLACES);
     this.showHeroes();
     this.showSlots(told);
@@ -98,29 +96,23 @@ export class SQianghuaPanel extends HeroPage<typeof SQianghuaPanelScene> {
 
   // Places
 
-  private get slots() {
-    const { slot1, slot2, slot3, slot4 } = this.ui;
-    return [slot1, slot2, slot3, slot4];
-  }
-
   private pick(place: number) {
-    if (this.hero !== this.wanted) return;
-    this.place = place;
-    this.onShow();
+    this.withShown(() => {
+      this.place = place;
+      this.onShow();
+    });
   }
 
   private showSlots({ slots }: Told) {
-    const { txtQianghua1, txtQianghua2, txtQianghua3, txtQianghua4 } = this.ui;
-    const levels = [txtQianghua1, txtQianghua2, txtQianghua3, txtQianghua4];
     const canRise = slots.some(({ costItems }) => canAfford(costItems));
-    this.slots.forEach((cell, i) => {
+    this.ui.slots.forEach(({ cell, level }, i) => {
       const place = PLACES[i];
       showWornPiece(cell, place, this.worn.get(place));
       cell.setBottomText(`+${slots[i].strengthenLvEquip}`);
       cell.showCountBg(true);
       cell.setSelect(place === this.place);
       cell.showRedPoint(canRise || this.better.has(place));
-      levels[i].label = `+${slots[i].strengthenLvHero}`;
+      level.label = `+${slots[i].strengthenLvHero}`;
     });
   }
 
@@ -151,28 +143,27 @@ export class SQianghuaPanel extends HeroPage<typeof SQianghuaPanelScene> {
   // Deeds
 
   private strengthen(mode: number) {
-    const { hero, place } = this;
-    return !!hero && Msg.CG_EQUIP_STRENGTHEN_DO(hero.id, hero.index, 0, place, mode);
+    return this.withShown(({ id, index }) => Msg.CG_EQUIP_STRENGTHEN_DO(id, index, 0, this.place, mode));
   }
 
   private putOnBest() {
-    const { hero, better } = this;
-    if (!hero) return false;
+    const { better } = this;
     if (!better.size) {
       Toast.show('没有更好的装备');
       return false;
     }
     const [weapon, clothes, shoes, ornament] = PLACES.map((place) => better.get(place)?.id ?? 0);
-    return Msg.CG_HERO_EQUIP_PUTON_QUICK(hero.id, hero.index, weapon, clothes, shoes, ornament, 0) && this.query();
+    return this.withShown(
+      ({ id, index }) => Msg.CG_HERO_EQUIP_PUTON_QUICK(id, index, weapon, clothes, shoes, ornament, 0) && this.query(),
+    );
   }
 
   // What the server tells
 
   GC_EQUIP_STRENGTHEN_QUERY(told: Told) {
-    const before = this.hero;
     if (!this.tellsOfWanted(told)) return;
     if (told.hasEquips) this.worn = new Map(told.equips.map((item) => [item.subType, item]));
-    else if (before !== this.hero) this.worn = new Map();
+    else if (this.hero.shown !== this.hero.wanted) this.worn = new Map();
     this.told = told;
     this.answered();
   }

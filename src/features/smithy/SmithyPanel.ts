@@ -4,7 +4,6 @@ import { HeroBag } from '../../gamekit/bags/HeroBag';
 import { Money } from '../../gamekit/widgets/moneySources';
 import { NOT_OPEN_YET } from '../../uikit/entry';
 import { fitTabs } from '../../uikit/fitTabs';
-import type { HostedPages } from '../../uikit/HostedPages';
 import { BasePanel, EventBus, Msg, only, Panel, type ReceivedFields, Toast } from '../../uikit/panel';
 import { isPanelClosed } from '../../uikit/panels/registry';
 import { SystemOpen } from '../../uikit/panels/SystemOpen';
@@ -21,29 +20,42 @@ export class SmithyPanel extends BasePanel<typeof SmithyPanelScene> {
     return only(this);
   }
   readonly scene = SmithyPanelScene;
-  private curType: SmithyTab = SmithyTab.EQUIP;
-  /** Where the player goes back to if the server says no. */
-  private preType: SmithyTab = SmithyTab.EQUIP;
-  private pages!: HostedPages;
+  private readonly tab = this.subject<SmithyTab>(SmithyTab.EQUIP);
   /** The server has said that equipment can be strengthened. */
   private isQianghuaOpen = false;
   /** It comes with what can be made of weapons. */
   private isSpecialShow = false;
 
   show(tab: SmithyTab) {
-    this.curType = tab;
     this.isSpecialShow = false;
+    this.turnTo(tab);
+  }
+
+  private turnTo(tab: SmithyTab) {
+    const refusal = this.refusalOf(tab);
+    if (refusal) Toast.show(refusal);
+    else this.tab.wanted = tab;
     this.present();
   }
 
   /** For whoever has lost a fight: where equipment is strengthened, as soon as the server has told what can be made. */
   specialShow() {
-    this.curType = SmithyTab.QIANGHUA;
     this.isSpecialShow = true;
-    this.present();
+    this.turnTo(SmithyTab.QIANGHUA);
   }
+
   protected override query() {
-    return this.isSpecialShow ? Msg.CG_EQUIP_HECHENG_QUERY(ItemConst.EQUIP_SUBTYPE_WEAPON) : undefined;
+    const mayBeClosed = this.tab.wanted === SmithyTab.QIANGHUA && !this.isQianghuaOpen;
+    const isAsked = mayBeClosed ? Msg.CG_ROLESYSTEM_IS_OPEN(System.STRENGTHENING) : undefined;
+    return this.isSpecialShow ? Msg.CG_EQUIP_HECHENG_QUERY(ItemConst.EQUIP_SUBTYPE_WEAPON) : isAsked;
+  }
+  /** A tab that is closed leaves the player where he is. */
+  GC_ROLESYSTEM_IS_OPEN({ systemId, isOpen }: ReceivedFields['GC_ROLESYSTEM_IS_OPEN']) {
+    if (systemId !== System.STRENGTHENING) return;
+    this.isQianghuaOpen = isOpen === 1;
+    if (this.tab.wanted !== SmithyTab.QIANGHUA) return;
+    if (!isOpen) this.tab.wanted = this.tab.shown === SmithyTab.QIANGHUA ? SmithyTab.EQUIP : this.tab.shown;
+    if (!this.isSpecialShow) this.answered();
   }
   GC_EQUIP_HECHENG_QUERY() {
     if (!this.isSpecialShow) return;
@@ -56,20 +68,21 @@ export class SmithyPanel extends BasePanel<typeof SmithyPanelScene> {
     this.setFull();
     ui.moneyBar.setMoneyTypes([Money.JINBI, Money.ZUANSHI]);
     ui.btnTab.on('change', this, () => this.onTab());
-    this.pages = this.hostPages(
+    this.hostPages(
       ui.boxPanel,
       ui.btnTab,
-      TABS.map((tab) => () => this.pageAt(tab)),
+      TABS.map((tab) => () => smithyPage(tab)),
     );
     this.press('btnReturn', () => this.close());
   }
 
   override onShow() {
-    const { btnTab } = this.ui;
+    const { btnTab, imgBg } = this.ui;
     fitTabs(btnTab, (tab) => this.isShown(tab as SmithyTab));
-    const wanted = this.isShown(this.curType) ? this.curType : SmithyTab.EQUIP;
-    if (btnTab.selected !== wanted) btnTab.selected = wanted;
-    else this.askWhetherOpen();
+    if (!this.isShown(this.tab.shown)) this.tab.shown = this.tab.wanted = SmithyTab.EQUIP;
+    const { shown } = this.tab;
+    btnTab.selected = shown;
+    imgBg.skin = `res/image/com/smithy/${shown === SmithyTab.PEISHI ? 'tjp_ps_bg' : 'image_bg'}.jpg`;
   }
 
   protected override onAppear() {
@@ -85,23 +98,13 @@ export class SmithyPanel extends BasePanel<typeof SmithyPanelScene> {
     return tab !== SmithyTab.LIANBAO || !isPanelClosed(Panel.GEMS);
   }
 
-  private pageAt(tab: SmithyTab) {
-    return tab === SmithyTab.QIANGHUA && !this.isQianghuaOpen ? undefined : smithyPage(tab);
-  }
-
+  /** The old tab stays until the next one can be there. */
   private onTab() {
     const { btnTab } = this.ui;
     const tab = btnTab.selected as SmithyTab;
-    const refusal = this.refusalOf(tab);
-    if (refusal) {
-      Toast.show(refusal);
-      btnTab.selected = tab === this.curType ? SmithyTab.EQUIP : this.curType;
-      return;
-    }
-    if (tab !== this.curType) this.preType = this.curType;
-    this.curType = tab;
-    this.ui.imgBg.skin = `res/image/com/smithy/${tab === SmithyTab.PEISHI ? 'tjp_ps_bg' : 'image_bg'}.jpg`;
-    this.askWhetherOpen();
+    if (tab === this.tab.shown) return;
+    btnTab.selected = this.tab.shown;
+    this.turnTo(tab);
   }
 
   private refusalOf(tab: SmithyTab) {
@@ -111,17 +114,5 @@ export class SmithyPanel extends BasePanel<typeof SmithyPanelScene> {
     if (tab === SmithyTab.LIANBAO && !hasStars(REFINING_STARS)) return '缺少8星以上的武将';
     if (tab === SmithyTab.PEISHI && !hasStars(PENDANT_STARS)) return '缺少10星以上的武将';
     return smithyPage(tab) ? '' : NOT_OPEN_YET;
-  }
-
-  private askWhetherOpen() {
-    if (this.curType === SmithyTab.QIANGHUA && !this.isQianghuaOpen) Msg.CG_ROLESYSTEM_IS_OPEN(System.STRENGTHENING);
-  }
-
-  GC_ROLESYSTEM_IS_OPEN({ systemId, isOpen }: ReceivedFields['GC_ROLESYSTEM_IS_OPEN']) {
-    if (systemId !== System.STRENGTHENING) return;
-    this.isQianghuaOpen = isOpen === 1;
-    if (!this.inStage() || this.curType !== SmithyTab.QIANGHUA) return;
-    if (this.isQianghuaOpen) this.pages.follow();
-    else if (smithyPage(this.preType)) this.ui.btnTab.selected = this.preType;
   }
 }

@@ -4,11 +4,11 @@ import { grid, image, rays } from '../../gamekit/kit';
 export const RING_HEIGHT = 340;
 /** Where the four gems lie: at the left and at the right, above and below. */
 export const gemPlaces = [
-  [38, 8],
-  [572, 8],
-  [96, 174],
-  [514, 174],
-] as const;
+  { x: 38, y: 8 },
+  { x: 572, y: 8 },
+  { x: 96, y: 174 },
+  { x: 514, y: 174 },
+];
 
 /** Golden channels from four places to the one in the middle, 720 by 340. */
 export const gemRing = <const N extends string>(middle: N) =>

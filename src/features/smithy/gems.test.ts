@@ -68,7 +68,7 @@ test('four gems become the one that was shown, and cost what was shown', async (
   await game.press('btnHechen');
   expect(game.text()).toContain('请放置4颗同类型宝石');
   await game.press('bench.btnAdd');
-  expect([game.text('cnt1'), game.text('bench.btnAdd')]).toEqual(['5000/60', '一键卸下']);
+  expect([game.text('costs[0].count'), game.text('bench.btnAdd')]).toEqual(['5000/60', '一键卸下']);
   expect(game.faults()).toEqual([]);
   await game.press('btnHechen');
   expect(game.player.items).toMatchObject({ [SMALL]: 5, [BETTER]: 1, [iconOf('box', 32)]: 4940 });
@@ -79,7 +79,7 @@ test('four gems become the one that was shown, and cost what was shown', async (
 test('gems are chosen one by one, and nothing is combined before their price is known', async () => {
   const game = await craft({ [SMALL]: 4 });
   for (const place of [1, 2, 3, 4]) {
-    await game.press(`gem${place}`, 'list[0]');
+    await game.press(`gems[${place - 1}]`, 'list[0]');
     if (place === 4) connection.late = 4000;
     await game.press('btnConfirm');
     await game.step(300);
@@ -88,6 +88,6 @@ test('gems are chosen one by one, and nothing is combined before their price is 
   // The answer comes after the player has thought better of it.
   await game.press('bench.btnAdd');
   await game.step(6000);
-  expect([game.text('bench.btnAdd'), game.text('cnt1')]).toEqual(['一键添加', '5000']);
+  expect([game.text('bench.btnAdd'), game.text('costs[0].count')]).toEqual(['一键添加', '5000']);
   expect(game.player.items[SMALL]).toBe(4);
 });

@@ -44,13 +44,13 @@ test.each<[string, View, (send: Send, other: Named) => void, string]>([
   ['a saved soul', refining, (send, other) => send.GC_LIANBAO_SOUL_SAVE(other), 'btnUpgrade'],
   [
     'another hole',
-    { ...refining, presses: ['hole1'] },
+    { ...refining, presses: ['holes[0].cell'] },
     (send) => send.GC_LIANBAO_HOLE_WEAR_QUERY({ gemType: 1, holeId: 2 }),
     'listPanel[0].btnWear',
   ],
   [
     'another shape',
-    { ...refining, presses: ['hole1'] },
+    { ...refining, presses: ['holes[0].cell'] },
     (send) => send.GC_LIANBAO_HOLE_WEAR_QUERY({ gemType: 2, holeId: 1 }),
     'listPanel[0].btnWear',
   ],

@@ -57,18 +57,18 @@ test('a hero who has not begun needs two others, who are then gone', async () =>
 
 test('gems are set, taken out and split', async () => {
   const game = await refine();
-  await game.press('hole3');
+  await game.press('holes[2].cell');
   expect(game.text()).toContain('炼宝6级开启');
   const [best] = gemsFor(1);
   const held = best.cnt;
-  await game.press('hole1', 'listPanel[1].btnWear');
+  await game.press('holes[0].cell', 'listPanel[1].btnWear');
   await game.step(300);
   expect([BaoshiSelectPanel.instance.inStage(), ItemBag.getCountByID(best.id)]).toEqual([false, held - 1]);
-  await game.press('hole1', 'listPanel[0].btnWear');
+  await game.press('holes[0].cell', 'listPanel[0].btnWear');
   expect(ItemBag.getCountByID(best.id)).toBe(held);
   expect(game.text('boxEquipNode')).not.toContain('攻击');
 
-  await game.press('hole1', 'listPanel[0].item');
+  await game.press('holes[0].cell', 'listPanel[0].item');
   await game.step(300);
   await game.press('ItemInfoPanel.btn2');
   await game.step(300);
@@ -83,9 +83,9 @@ test('one line of a soul can be kept, and a saved soul is the present one at onc
   const game = await refine();
   await game.press('btnType.item1', 'btnRemake');
   await game.step(300);
-  await game.press('lock2', 'lock1');
+  await game.press('locks[1]', 'locks[0]');
   expect(game.text()).toContain('不能全部锁定');
-  await game.press('BaoshiZhiHun.btnRemake', 'lock2', 'BaoshiZhiHun.btnRemake');
+  await game.press('BaoshiZhiHun.btnRemake', 'locks[1]', 'BaoshiZhiHun.btnRemake');
   const [first, second] = sent(game, 'CG_LIANBAO_SOUL_REMAKE');
   expect([first[2], second[2]]).toEqual([2, 0]);
   const recast = game.text('after');
@@ -109,7 +109,7 @@ test('until the answer for another hero is there, nothing is done for either of 
     );
   connection.late = 1000;
   await game.press('heroList[1].bg');
-  await game.press('btnUpgrade', 'btnReset', 'hole1');
+  await game.press('btnUpgrade', 'btnReset', 'holes[0].cell');
   await game.press('heroList[0].bg');
   await game.press('btnUpgrade');
   expect(deeds()).toEqual([]);

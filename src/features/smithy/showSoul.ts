@@ -28,10 +28,9 @@ export function showSoul(view: SoulView, soul?: LianbaoSoulInfo, plus = '') {
 }
 
 function showNeeds(needs: SoulView['need1'], isOn: boolean, counts = UNKNOWN) {
-  const { txtCnt1, txtCnt2, txtCnt3, shape1, shape2, shape3 } = needs;
-  [txtCnt1, txtCnt2, txtCnt3].forEach((label, i) => {
-    label.rawText = counts[i] ?? '';
-    label.color = isOn ? gain : lack;
+  needs.shapes.forEach(({ sign, count }, i) => {
+    sign.alpha = isOn ? 1 : PALE;
+    count.rawText = counts[i] ?? '';
+    count.color = isOn ? gain : lack;
   });
-  for (const shape of [shape1, shape2, shape3]) shape.alpha = isOn ? 1 : PALE;
 }

@@ -49,7 +49,7 @@ shots({
   },
   async gemHole() {
     await refine();
-    await opened(BaoshiSelectPanel.instance, () => LianBaoPanel.instance.ui.hole1.emit('tap', {} as never));
+    await opened(BaoshiSelectPanel.instance, () => LianBaoPanel.instance.ui.holes[0].cell.emit('tap', {} as never));
   },
   async gemSoul() {
     await refine();
@@ -68,7 +68,7 @@ shots({
   },
   async gemChoice() {
     await gems();
-    await opened(GemSelectPanel.instance, () => SGemPanel.instance.ui.gem1.emit('tap', {} as never));
+    await opened(GemSelectPanel.instance, () => SGemPanel.instance.ui.gems[0].emit('tap', {} as never));
   },
   gemSouls: () => opened(LianbaoPreview.instance, (one) => one.open()),
   async gemReset() {

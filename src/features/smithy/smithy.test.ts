@@ -32,16 +32,16 @@ test('a hero puts on the best there is, grows with every blow, and reaches a ste
   await game.press('btnPutOn');
   expect(game.control('btnPutOff').visible).toBe(true);
   const gold = game.player.gold;
-  expect(game.text('txtQianghua1')).toBe('+9');
+  expect(game.text('slots[0].level')).toBe('+9');
   await game.press('btnStrength');
-  expect(game.text('txtQianghua1')).toBe('+10');
+  expect(game.text('slots[0].level')).toBe('+10');
   expect(game.player.gold).toBe(gold - 4000);
   expect(worn().zhandouli).toBeGreaterThan(before);
   await game.step(1000);
   expect(SQianghuaMasterDailog.instance.inStage()).toBe(true);
   SQianghuaMasterDailog.instance.close();
   await game.press('btnAutoStrength');
-  expect(game.text('txtQianghua1')).not.toBe('+11');
+  expect(game.text('slots[0].level')).not.toBe('+11');
   await game.press('btnPutOff');
   expect(game.control('btnPutOn').visible).toBe(true);
 });
@@ -49,7 +49,7 @@ test('a hero puts on the best there is, grows with every blow, and reaches a ste
 test('a worn piece leads to its own place', async () => {
   const game = await startGame();
   await game.open(HeroMainPanel, (panel) => panel.show(worn()));
-  await game.press('slot3');
+  await game.press('equipBox.slots[2]');
   expect((ItemInfoPanel.instance as unknown as { data: DataEquip }).data).toBeInstanceOf(DataEquip);
   await game.press('btnQianghua');
   await game.step(500);
@@ -70,7 +70,7 @@ test('until the answer for another hero is there, nothing is done for either of 
   expect(sent(game, 'CG_EQUIP_STRENGTHEN_DO')).toEqual([]);
   expect(sent(game, 'CG_HERO_EQUIP_PUTON_QUICK')).toEqual([]);
   await game.step(4000);
-  expect(game.text('txtQianghua1')).toBe('+9');
+  expect(game.text('slots[0].level')).toBe('+9');
   await game.press('btnStrength');
   expect(sent(game, 'CG_EQUIP_STRENGTHEN_DO').map((message) => message[2])).toEqual([1]);
 });
@@ -113,6 +113,22 @@ test('a lost fight leads to where equipment is strengthened, once the server has
   await game.step(300);
   expect(SmithyPanel.instance.inStage()).toBe(false);
   await game.step(3000);
+  expect(game.control('btnStrength').visible).toBe(true);
+});
+
+test('a tab that the server does not open leaves the player where he is', async () => {
+  const game = await startGame();
+  await game.open(SmithyPanel, () => PanelManager.open(Panel.SMITHY));
+  connection.refuse = '稍后再试';
+  await game.press('btnTab.item1');
+  await game.step(500);
+  expect([SmithyPanel.instance.ui.btnTab.selected, game.text('boxPanel')]).toEqual([
+    0,
+    expect.stringContaining('合成'),
+  ]);
+  connection.refuse = '';
+  await game.press('btnTab.item1');
+  await game.step(500);
   expect(game.control('btnStrength').visible).toBe(true);
 });
 

@@ -1,23 +1,21 @@
 import type { Node } from '../../engine/Node';
-import { at, group, image, note, type Part, type Props, piece, skillGrid, text } from '../../gamekit/kit';
+import { at, box, group, image, note, type Part, type Props, piece, several, skillGrid, text } from '../../gamekit/kit';
 
 /** Triangles, squares and circles, in this order everywhere. */
-const shape = <const N extends string>(name: N, sign: string, x: number) =>
-  image({ name, skin: `common/img_${sign}.png`, x, y: 5, width: 34, height: 34 });
-const count = <const N extends string>(name: N, x: number) =>
-  text({ name, ...at(x, 0, 22, 44), valign: 'middle', fontSize: 24 });
+const SHAPES = ['sanjiao', 'fang', 'yuan'];
+const shape = (i: number) =>
+  box(
+    { x: 96 + 59 * i },
+    image({ name: 'sign', skin: `common/img_${SHAPES[i]}.png`, y: 5, width: 34, height: 34 }),
+    text({ name: 'count', ...at(37, 0, 22, 44), valign: 'middle', fontSize: 24 }),
+  );
 
 const needs = <const N extends string>(name: N, y: number) =>
   group(
     name,
     { x: 36, y, width: 268, height: 44 },
     note({ ...at(0, 0, 92, 44), text: '激活条件：', valign: 'middle' }),
-    shape('shape1', 'sanjiao', 96),
-    count('txtCnt1', 133),
-    shape('shape2', 'fang', 155),
-    count('txtCnt2', 192),
-    shape('shape3', 'yuan', 214),
-    count('txtCnt3', 251),
+    several('shapes', SHAPES.length, shape),
   );
 
 /** What a soul brings with the right gems, 550 by 130: `soulLines('soul', { x: 60, y: 90 })`. `showSoul` fills it. */

@@ -18,6 +18,7 @@ import {
   rays,
   redDot,
   scene,
+  several,
   signButton,
   smallButton,
   tabRow,
@@ -32,27 +33,21 @@ const CELL = 110;
 
 /** The pendants hang from a cord below the accessory. */
 const places = [
-  [28, 92],
-  [162, 170],
-  [305, 204],
-  [448, 170],
-  [582, 92],
-] as const;
-const hole = <const N extends number>(n: N) => {
-  const [x, y] = places[n - 1];
-  return grid({ name: `peishi${n}`, type: GridPreset.ITEM2, x, y });
-};
+  { x: 28, y: 92 },
+  { x: 162, y: 170 },
+  { x: 305, y: 204 },
+  { x: 448, y: 170 },
+  { x: 582, y: 92 },
+];
 /** From one pendant to the next: the right half is the mirror of the left one. */
-const cord = <const N extends number>(n: N) => {
-  const isOuter = n === 1 || n === 4;
-  const [left, right] = [places[n - 1], places[n]];
-  const width = right[0] - left[0];
+const cord = (i: number) => {
+  const [left, right] = [places[i], places[i + 1]];
+  const isMirrored = i >= 2;
   return image({
-    name: `line${n}`,
-    skin: `smithy/cord_${isOuter ? 'outer' : 'inner'}.png`,
-    x: left[0] + CELL / 2 + (n > 2 ? width : 0),
-    y: Math.min(left[1], right[1]) + CELL / 2,
-    scaleX: n > 2 ? -1 : 1,
+    skin: `smithy/cord_${i % 3 ? 'inner' : 'outer'}.png`,
+    x: (isMirrored ? right : left).x + CELL / 2,
+    y: Math.min(left.y, right.y) + CELL / 2,
+    scaleX: isMirrored ? -1 : 1,
   });
 };
 
@@ -67,16 +62,9 @@ export const PeiShiPanelScene = scene(
       box(
         { width: 720, height: GARLAND, centerY: 4, through: true },
         rays(400, { name: 'rays', x: 360, y: 76 }),
-        cord(1),
-        cord(2),
-        cord(3),
-        cord(4),
+        several('cords', 4, cord),
         grid({ name: 'grid', type: GridPreset.ITEM2, scale: 1.3, x: 288, y: 4 }),
-        hole(1),
-        hole(2),
-        hole(3),
-        hole(4),
-        hole(5),
+        several('holes', places.length, (i) => grid({ type: GridPreset.ITEM2, ...places[i] })),
         group(
           'boxLv',
           { ...at(160, 156, 400, 40), through: true },

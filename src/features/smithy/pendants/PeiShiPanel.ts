@@ -57,7 +57,7 @@ export class PeiShiPanel extends HeroPage<typeof PeiShiPanelScene> {
 
   /** Without anybody to ask for there is nothing to wait for. */
   protected override query() {
-    const { wanted: hero } = this;
+    const { wanted: hero } = this.hero;
     return hero && Msg.CG_PEISHI_MAIN_QUERY(hero.index, hero.id);
   }
 
@@ -66,7 +66,7 @@ export class PeiShiPanel extends HeroPage<typeof PeiShiPanelScene> {
     const { ui } = this;
     const { boxStrength } = ui;
     ui.grid.setClick(() => this.touchAccessory());
-    this.slots.forEach((cell, i) => {
+    ui.holes.forEach((cell, i) => {
       cell.setClick(() => this.touchHole(i));
     });
     ui.tabs.selected = Tab.ORNAMENT;
@@ -75,7 +75,7 @@ export class PeiShiPanel extends HeroPage<typeof PeiShiPanelScene> {
     this.press('btnSuit', () => this.withShown((hero) => PeiShiSuitPanel.instance.show(hero)));
     this.press('btnReset', () => this.withShown((hero) => HeroResetPanel.instance.peishiResetQuery(hero)));
     this.press('btnMix', () => {
-      this.preHero = this.hero;
+      this.preHero = this.hero.shown;
       YuPeiPanel.instance.show();
     });
     this.press(boxStrength.btnChange, () => this.openList());
@@ -93,16 +93,9 @@ export class PeiShiPanel extends HeroPage<typeof PeiShiPanelScene> {
     turnForever(this.shown, this.ui.rays);
   }
 
-  /** Does something for the hero who is shown, unless the player waits for another one. */
-  private withShown(run: (hero: DataHero, ornament: Ornament) => unknown) {
-    const { hero, wanted, ornament } = this;
-    return !!hero && hero === wanted && !!ornament && run(hero, ornament) !== false;
-  }
-
   override onShow() {
-    const { ui, hero, ornament } = this;
-    // The server has said no to the hero who was chosen.
-    this.wanted = hero;
+    const { ui, ornament } = this;
+    const { shown: hero } = this.hero;
     this.showHeroes();
     ui.empty.visible = !hero;
     ui.boxEquip.visible = ui.bench.visible = !!hero && !!ornament;
@@ -115,10 +108,6 @@ export class PeiShiPanel extends HeroPage<typeof PeiShiPanelScene> {
 
   // The accessory and what hangs from it
 
-  private get slots() {
-    const { peishi1, peishi2, peishi3, peishi4, peishi5 } = this.ui;
-    return [peishi1, peishi2, peishi3, peishi4, peishi5];
-  }
   private get isPendantTab() {
     return this.ui.tabs.selected === Tab.PENDANTS;
   }
@@ -141,10 +130,10 @@ export class PeiShiPanel extends HeroPage<typeof PeiShiPanelScene> {
   }
 
   private showHoles({ holes, lv }: Ornament) {
-    const { line1, line2, line3, line4 } = this.ui;
+    const { ui } = this;
     const canPut = PendantBag.datas.size > 0;
     const isChosen = (i: number) => lv > 0 && this.isPendantTab && i === this.selectPeiShiIdx;
-    this.slots.forEach((cell, i) => {
+    ui.holes.forEach((cell, i) => {
       const { state = Hole.LOCKED, gem: [pendant] = [] } = holes[i] ?? {};
       if (pendant) cell.setItemData(pendant);
       else if (state === Hole.LOCKED) showEmptySlot(cell, 0, true);
@@ -154,7 +143,7 @@ export class PeiShiPanel extends HeroPage<typeof PeiShiPanelScene> {
       cell.showRedPoint(state === Hole.OPEN && canPut);
       cell.setSelect(isChosen(i));
     });
-    [line1, line2, line3, line4].forEach((cord, i) => {
+    ui.cords.forEach((cord, i) => {
       cord.visible = !!holes[i + 1]?.state;
     });
   }
@@ -219,14 +208,16 @@ export class PeiShiPanel extends HeroPage<typeof PeiShiPanelScene> {
   }
 
   private touchAccessory() {
-    this.withShown(({ id, index }, { items: [accessory] }) => {
+    this.withShown(({ id, index }) => {
+      const [accessory] = this.ornament?.items ?? [];
       if (accessory) TipRouter.show(accessory);
       else if (Msg.CG_SHUIJING_JIHUO(id, index)) this.renew();
     });
   }
 
   private touchHole(i: number) {
-    this.withShown((_hero, { lv, holes }) => {
+    this.withShown(() => {
+      const { lv = 0, holes = [] } = this.ornament ?? {};
       const hole = holes[i];
       if (!hole) return;
       if (!lv || !hole.state) tellOpening(hole);
@@ -250,13 +241,15 @@ export class PeiShiPanel extends HeroPage<typeof PeiShiPanelScene> {
 
   /** Its next step, as soon as the server has told of it. */
   private get known() {
-    const { hero, strength, chosenHole } = this;
+    const { strength, chosenHole } = this;
+    const { shown: hero } = this.hero;
     const isMeant = strength?.holeId === chosenHole?.holeID && strength?.heroIndex === hero?.index;
     const level = chosenHole?.gem[0]?.yupei[0]?.lv;
     return isMeant && strength?.heroId === hero?.id && strength?.lv === level ? strength : undefined;
   }
   private askForStrength() {
-    const { hero, chosenHole } = this;
+    const { chosenHole } = this;
+    const { shown: hero } = this.hero;
     if (hero && this.isPendantTab && chosenHole?.state === Hole.FILLED) {
       Msg.CG_YUPEI_UP_QUERY(hero.id, hero.index, chosenHole.holeID);
     }
@@ -288,7 +281,7 @@ export class PeiShiPanel extends HeroPage<typeof PeiShiPanelScene> {
     hole.gem = [yupei];
     this.refresh();
     SoundManager.playUISound('heroUp');
-    burst(this.slots[i]);
+    burst(this.ui.holes[i]);
     riseText(this.ui.gains, gains);
   }
 
@@ -298,7 +291,7 @@ export class PeiShiPanel extends HeroPage<typeof PeiShiPanelScene> {
       playMagicOnce(this.ui.boxEffectNode, 0, 0, RISE, { action: 'animation_huang', scale: 0.7 });
       riseText(this.ui.gains, changesOf(before.attrs, now.attrs));
     }
-    this.slots.forEach((cell, i) => {
+    this.ui.holes.forEach((cell, i) => {
       const pendant = now.holes[i]?.gem[0];
       if (pendant && !before.holes[i]?.gem.length) burst(cell);
     });

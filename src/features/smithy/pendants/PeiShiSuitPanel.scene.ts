@@ -1,13 +1,13 @@
-import { at, box, cells, dialog, group, heading, middle, note, piece, scene, text } from '../../../gamekit/kit';
+import { at, box, cells, dialog, heading, middle, note, piece, scene, several, text } from '../../../gamekit/kit';
 
 const WIDTH = 660;
 const LINE = 36;
 const BOX = { width: 288, height: 108 };
 
-const suit = <const N extends string>(name: N, x: number, y: number) =>
-  group(
-    name,
-    { x, y, ...BOX },
+const STEP = 166;
+const suit = (i: number) =>
+  box(
+    { x: 300 * (i % 2), y: 46 + STEP * Math.floor(i / 2), ...BOX },
     piece('common/row.png', BOX),
     text({ name: 'txtAttr', ...at(14, 10, 260, 34), ...middle, fontSize: 24 }),
     note({ name: 'txtDes', ...at(14, 46, 260, 54), ...middle, wrap: true, fontSize: 18 }),
@@ -28,15 +28,8 @@ export const PeiShiSuitPanelScene = scene(
     ),
     box(
       { name: 'boxSuits', x: 36, y: 130, width: 588, height: 498 },
-      heading({ name: 'txtRare1', x: 54, y: 0 }),
-      suit('box1', 0, 46),
-      suit('box2', 300, 46),
-      heading({ name: 'txtRare2', x: 54, y: 166 }),
-      suit('box3', 0, 212),
-      suit('box4', 300, 212),
-      heading({ name: 'txtRare3', x: 54, y: 332 }),
-      suit('box5', 0, 378),
-      suit('box6', 300, 378),
+      several('headings', 3, (i) => heading({ x: 54, y: STEP * i })),
+      several('suits', 6, suit),
     ),
     note({
       name: 'txtEnd',

@@ -50,17 +50,17 @@ export class PeiShiSuitPanel extends BasePanel<typeof PeiShiSuitPanelScene> {
   }
 
   private showSuits(suits: readonly YupeiSuitInfo[]) {
-    const { txtRare1, txtRare2, txtRare3, box1, box2, box3, box4, box5, box6 } = this.ui;
-    for (const header of [txtRare1, txtRare2, txtRare3]) header.visible = false;
-    [box1, box2, box3, box4, box5, box6].forEach((box, i) => {
+    const { ui } = this;
+    for (const heading of ui.headings) heading.visible = false;
+    ui.suits.forEach((box, i) => {
       const suit = suits[i];
       box.visible = !!suit;
       if (!suit) return;
       const { rare, needCnt, nowCnt, suitID, attr } = suit;
       const rarity = Lang.getLang(rareValue[rare] ?? rareValue[0]);
-      const header = [txtRare1, txtRare2, txtRare3][i >> 1];
-      header.visible = true;
-      header.label = Lang.getLangArg('{1}佩玉({2})', [rarity, `${nowCnt}/${needCnt}`]);
+      const heading = ui.headings[i >> 1];
+      heading.visible = true;
+      heading.label = Lang.getLangArg('{1}佩玉({2})', [rarity, `${nowCnt}/${needCnt}`]);
       box.txtAttr.rawText = `${Attr.getAttrName(attr)}: ${Attr.getListValue(attr)}`;
       box.txtDes.rawText = Lang.getLangArg('穿戴{1}个{2}及以上佩玉激活', [needCnt, rarity]);
       box.txtAttr.color = box.txtDes.color = suitID === this.told.activeSuitId ? ACTIVE : inkSoft;

@@ -12,6 +12,7 @@ import {
   piece,
   rarityFilter,
   scene,
+  several,
   smallButton,
 } from '../../../gamekit/kit';
 
@@ -20,29 +21,14 @@ const STEP = 128;
 const LEFT = 49;
 const PENDANT = GridPreset.ITEM2 | GridType.GRID_TYPE9;
 
-const slot = <const N extends number>(n: N) =>
-  grid({
-    name: `qiansanGrid${n}`,
-    type: PENDANT,
-    x: LEFT + ((n - 1) % 5) * STEP,
-    y: 34 + Math.floor((n - 1) / 5) * (CELL + 12),
-  });
+const slot = (i: number) => grid({ type: PENDANT, x: LEFT + (i % 5) * STEP, y: 34 + Math.floor(i / 5) * (CELL + 12) });
 
 export const YuPeiMixPanelScene = scene(
   'smithy/peishi/YuPeiMixPanel',
   box(
     { left: 0, right: 0, top: 0, bottom: 0, through: true },
     piece('common/panel_dark.png', { x: 20, y: 10, width: 680, height: 282, alpha: 0.94 }),
-    slot(1),
-    slot(2),
-    slot(3),
-    slot(4),
-    slot(5),
-    slot(6),
-    slot(7),
-    slot(8),
-    slot(9),
-    slot(10),
+    several('slots', 10, slot),
     piece('common/plate.png', { x: 30, y: 304, width: 210, height: 50 }),
     image({ name: 'retireIcon', ...at(42, 306, 44, 44) }),
     mark({ name: 'txtRetire', ...at(94, 304, 140, 48), valign: 'middle', fontSize: 26 }),

@@ -40,7 +40,7 @@ export class YuPeiMixPanel extends BasePanel<typeof YuPeiMixPanelScene> {
       this.refresh();
       this.ui.list.toTop();
     });
-    this.slots.forEach((cell, i) => {
+    this.ui.slots.forEach((cell, i) => {
       cell.setClick(() => this.choose(without(this.mixObj, piecesOf(this.mixObj)[i] ?? 0)));
     });
     this.press('btnCancle', () => this.choose(NOTHING));
@@ -61,7 +61,7 @@ export class YuPeiMixPanel extends BasePanel<typeof YuPeiMixPanelScene> {
     ui.btnSubTab.selected = this.subIndex;
     this.updateNeedNum();
     const pieces = piecesOf(mixObj);
-    this.slots.forEach((cell, i) => {
+    ui.slots.forEach((cell, i) => {
       cell.setData(PendantBag.datas.get(pieces[i]));
       cell.setBottomText(i in pieces ? 1 : '');
     });
@@ -80,22 +80,6 @@ export class YuPeiMixPanel extends BasePanel<typeof YuPeiMixPanelScene> {
     const { retireIcon, txtRetire } = this.ui;
     retireIcon.skin = itemPicture(ItemConst.ITEM_PEIYU);
     txtRetire.rawText = numberFix(ItemBag.getCountByID(ItemConst.ITEM_PEIYU));
-  }
-
-  private get slots() {
-    const { ui } = this;
-    return [
-      ui.qiansanGrid1,
-      ui.qiansanGrid2,
-      ui.qiansanGrid3,
-      ui.qiansanGrid4,
-      ui.qiansanGrid5,
-      ui.qiansanGrid6,
-      ui.qiansanGrid7,
-      ui.qiansanGrid8,
-      ui.qiansanGrid9,
-      ui.qiansanGrid10,
-    ];
   }
 
   /** What nobody needs comes first. */

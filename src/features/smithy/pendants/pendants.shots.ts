@@ -49,12 +49,12 @@ shots({
   async pendantPut() {
     await ornament();
     PeiShiPanel.instance.ui.tabs.selected = Tab.PENDANTS;
-    tap(PeiShiPanel.instance.ui.peishi3);
+    tap(PeiShiPanel.instance.ui.holes[2]);
     await passed(300);
   },
   async pendantList() {
     await ornament();
-    await opened(PeiShiListPanel.instance, () => tap(PeiShiPanel.instance.ui.peishi1), 300);
+    await opened(PeiShiListPanel.instance, () => tap(PeiShiPanel.instance.ui.holes[0]), 300);
   },
   async pendantSuits() {
     await ornament();
