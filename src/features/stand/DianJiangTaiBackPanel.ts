@@ -27,25 +27,24 @@ export class DianJiangTaiBackPanel extends BasePanel<typeof DianJiangTaiBackPane
     return only(this);
   }
   readonly scene = DianJiangTaiBackPanelScene;
-  /** Whom the player has chosen. */
-  private selectHero?: DataHero;
-  /** What the server has told of him. Only that is shown, and done. */
-  private told?: ReceivedFields['GC_HERO_REBORN_QUERY'] & { hero: DataHero };
+  private readonly hero = this.subject<DataHero | undefined>();
+  /** What comes back with the hero who is shown. */
+  private told?: ReceivedFields['GC_HERO_REBORN_QUERY'];
 
   protected override onHosted() {
-    this.selectHero = this.told = undefined;
+    this.hero.wanted = undefined;
   }
 
   /** Nobody is asked about before somebody is chosen. */
   protected override query() {
-    const { selectHero: hero } = this;
+    const { wanted: hero } = this.hero;
     return hero && Msg.CG_HERO_REBORN_QUERY(hero.id, hero.index);
   }
 
   GC_HERO_REBORN_QUERY(told: ReceivedFields['GC_HERO_REBORN_QUERY']) {
-    const { selectHero: hero } = this;
+    const { wanted: hero } = this.hero;
     if (!this.inStage() || hero?.index !== told.heroIndex || hero.id !== told.heroId) return;
-    this.told = { ...told, hero };
+    this.told = told;
     this.answered();
   }
 
@@ -55,13 +54,8 @@ export class DianJiangTaiBackPanel extends BasePanel<typeof DianJiangTaiBackPane
     this.press('boxCost', () => {
       if (this.told) BagUsePanel.instance.show(GridDataFactory.getGridData(this.told.cost));
     });
-    this.press('btnCancel', () => this.begin());
+    this.press('btnCancel', () => this.select());
     this.press('btnBack', () => this.goBack());
-  }
-
-  private begin() {
-    this.selectHero = this.told = undefined;
-    this.refresh();
   }
 
   private choose() {
@@ -72,16 +66,15 @@ export class DianJiangTaiBackPanel extends BasePanel<typeof DianJiangTaiBackPane
     });
   }
 
-  /** Shows what comes back with this hero. */
-  select(hero: DataHero) {
-    this.selectHero = hero;
+  /** Shows what comes back with this hero. Without one, the player has to choose. */
+  select(hero?: DataHero) {
+    this.hero.wanted = hero;
     this.present();
   }
 
   override onShow() {
-    const { ui, told } = this;
-    // The server has said no to the hero who was chosen.
-    this.selectHero = told?.hero;
+    const { ui } = this;
+    const told = this.hero.shown && this.told;
     ui.boxChoose.visible = !told;
     ui.boxDetail.visible = !!told;
     DianJiangTaiPanel.instance.updateStaticData(told?.oldHero);
@@ -99,8 +92,9 @@ export class DianJiangTaiBackPanel extends BasePanel<typeof DianJiangTaiBackPane
 
   private goBack() {
     const { told } = this;
-    if (!told) return;
-    const { hero, cost } = told;
+    const { shown: hero } = this.hero;
+    if (!told || !hero) return;
+    const { cost } = told;
     if (ItemBag.getCountByID(cost.id) < cost.cnt) {
       Toast.show('材料不足');
       return;
@@ -115,6 +109,6 @@ export class DianJiangTaiBackPanel extends BasePanel<typeof DianJiangTaiBackPane
 
   GC_HERO_REBORN({ heroIndex, heros, items }: ReceivedFields['GC_HERO_REBORN']) {
     RewardCommonPanel.instance.show([...heros, ...items]);
-    if (this.told?.heroIndex === heroIndex) this.begin();
+    if (this.inStage() && this.hero.shown?.index === heroIndex) this.select();
   }
 }

@@ -94,7 +94,10 @@ export class DianJiangTaiPanel extends BasePanel<typeof DianJiangTaiPanelScene> 
   }
 
   /** What all heroes of that id share may come later. */
-  showHead() {
+  GC_HERO_BAG_STATIC() {
+    this.showHead();
+  }
+  private showHead() {
     const { hero } = this;
     if (!hero || !this.inStage()) return;
     const { headBox } = this.ui;

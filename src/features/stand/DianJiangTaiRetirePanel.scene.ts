@@ -1,15 +1,14 @@
 import { GridPreset, GridType } from '../../data/GridPreset';
 import { cellLayers } from '../../gamekit/cells/layers';
-import { at, box, button, cells, emptyState, grid, insetDown, middle, scene, text } from '../../gamekit/kit';
+import { at, box, button, cells, emptyState, grid, insetDown, middle, scene, several, text } from '../../gamekit/kit';
 
 const STEP = { x: 118, y: 112 };
 const SIZE = 0.92;
 /** The strip with those who leave, and the buttons below it. */
 const BELOW = 342;
 
-const leaving = <const N extends string>(name: N, i: number) =>
+const leaving = (i: number) =>
   grid({
-    name,
     type: GridPreset.HERO2,
     scale: SIZE,
     x: 73 + (i % 5) * STEP.x,
@@ -43,16 +42,7 @@ export const DianJiangTaiRetirePanelScene = scene(
     emptyState('empty', '没有合适的武将', { x: 160, y: 200 }),
     box(
       { name: 'boxLeaving', width: 720, height: 2 * STEP.y, bottom: 106, through: true },
-      leaving('hero0', 0),
-      leaving('hero1', 1),
-      leaving('hero2', 2),
-      leaving('hero3', 3),
-      leaving('hero4', 4),
-      leaving('hero5', 5),
-      leaving('hero6', 6),
-      leaving('hero7', 7),
-      leaving('hero8', 8),
-      leaving('hero9', 9),
+      several('leaving', 10, leaving),
     ),
     button({ name: 'btnAuto', label: '一键选择', tone: 'gold', x: 180, bottom: 18 }),
     button({ name: 'btnClear', label: '一键取消', tone: 'blue', x: 180, bottom: 18 }),

@@ -1,5 +1,4 @@
 import { HeroBag } from '../../gamekit/bags/HeroBag';
-import type { Grid } from '../../gamekit/cells/Grid';
 import type { DataHero } from '../../gamekit/cells/GridData';
 import { showOpenSlot } from '../../gamekit/cells/gearSlots';
 import { ifSure } from '../../uikit/ifSure';
@@ -30,7 +29,7 @@ export class DianJiangTaiRetirePanel extends BasePanel<typeof DianJiangTaiRetire
   }
 
   protected override onFirst() {
-    this.places.forEach((cell, i) => {
+    this.ui.leaving.forEach((cell, i) => {
       cell.setClick(() => this.take(this.selectFenJie[i]));
     });
     this.press('btnClear', () => this.select([]));
@@ -42,11 +41,6 @@ export class DianJiangTaiRetirePanel extends BasePanel<typeof DianJiangTaiRetire
   }
   protected override onAppear() {
     this.ui.list.toTop();
-  }
-
-  private get places(): readonly Grid[] {
-    const { hero0, hero1, hero2, hero3, hero4, hero5, hero6, hero7, hero8, hero9 } = this.ui;
-    return [hero0, hero1, hero2, hero3, hero4, hero5, hero6, hero7, hero8, hero9];
   }
 
   /** Those with the fewest stars first. */
@@ -81,7 +75,7 @@ export class DianJiangTaiRetirePanel extends BasePanel<typeof DianJiangTaiRetire
       info.setChoose(chosen.includes(hero));
       bg.setClickCallFun(() => this.touch(hero));
     });
-    this.places.forEach((cell, i) => {
+    ui.leaving.forEach((cell, i) => {
       if (chosen[i]) cell.setData(chosen[i]);
       else showOpenSlot(cell);
     });
@@ -118,10 +112,5 @@ export class DianJiangTaiRetirePanel extends BasePanel<typeof DianJiangTaiRetire
     if (unlocked?.index !== heroIndex || isLock) return;
     this.unlocked = undefined;
     this.add(unlocked);
-  }
-
-  /** They have left. */
-  GC_FENJIE() {
-    this.select([]);
   }
 }

@@ -11,6 +11,7 @@ import {
   materialSlot,
   redDot,
   scene,
+  several,
 } from '../../gamekit/kit';
 
 export const DianJiangTaiUpPanelScene = scene(
@@ -38,9 +39,8 @@ export const DianJiangTaiUpPanelScene = scene(
     emptyState('empty', '这里还没有武将', { x: 160, y: 84 }),
     box(
       { name: 'boxNeeds', width: 720, height: 150, y: 246, through: true },
-      materialSlot('slot1', { scale: 1.06 }),
-      materialSlot('slot2', { y: 4 }),
-      materialSlot('slot3', { y: 4 }),
+      // The first one remains.
+      several('slots', 3, (i, name) => materialSlot(name, i ? { y: 4 } : { scale: 1.06 })),
     ),
     button({ name: 'btnOneKey', label: '一键5星', tone: 'gold', x: 180, y: 406 }),
     redDot({ name: 'dotOneKey', x: 362, y: 400 }),

@@ -2,7 +2,7 @@ import { Combat } from '../../data/Combat';
 import { store } from '../../engine/store';
 import type { DataHero } from '../../gamekit/cells/GridData';
 import type { CombatPosInfo } from '../../net/records';
-import { Msg } from '../../uikit/panel';
+import { Msg, type ReceivedFields } from '../../uikit/panel';
 import { Question } from '../../uikit/Question';
 
 const question = () => new Question((type: number) => Msg.CG_COMBAT_POS_QUERY('', type));
@@ -24,7 +24,7 @@ export const Fighters = store(
       return this.teamList1.includes(index) ? '竞技场' : '';
     }
 
-    take({ combatType, list }: CombatPosInfo) {
+    GC_COMBAT_POS_QUERY({ lineup: { combatType, list } }: ReceivedFields['GC_COMBAT_POS_QUERY']) {
       const first = list[0]?.netList.map(({ bagIndex }) => bagIndex) ?? [];
       if (combatType === Combat.CAMPAIGN) this.teamList = first;
       if (combatType === Combat.DEFENCE) this.teamList1 = first;

@@ -15,6 +15,6 @@ export function fightsSomewhere(hero: DataHero): string[] {
 }
 
 export const isPrecious = ({ star, weightLv }: DataHero) => star >= 6 || weightLv === 2 || weightLv === 3;
-/** The same for the great ones. */
+/** What the player has to know before a great hero is spent. */
 export const isMissed = (hero: DataHero) =>
   isPrecious(hero) ? [warn('当前选中的是{1}武将，较为珍贵，确定选中？', '6星或ss/sss')] : [];

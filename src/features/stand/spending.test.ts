@@ -90,7 +90,7 @@ const deeds: Record<string, (game: Game) => Promise<Chosen>> = {
     const targets = ui.list.items as readonly HechengHeroInfo[];
     ui.list.scrollToItem(targets.findIndex(({ heroSimple: { id, star } }) => id === SOMEBODY_NEW && star === 6));
     await game.press(`list[${targets.findIndex(({ heroSimple: { id } }) => id === SOMEBODY_NEW)}].cell`);
-    await game.press('slot3.cell');
+    await game.press('slots[2].cell');
     const [other] = CailiaoChoosePanel.instance.ui.list.items as readonly DataHero[];
     await game.press('CailiaoChoosePanel.list[0].bg', 'btnSure');
     const copies = HeroBag.getActiveHerosByID(SOMEBODY_NEW);
