@@ -2,7 +2,7 @@ import { Moment } from '../../base/moments';
 import { condition } from '../../base/registers';
 import { ReceiveOrder } from '../../net/receive';
 import type { HeroDynamicInfo } from '../../net/records';
-import { receive, receiver } from '../../uikit/panel';
+import { receive } from '../../uikit/panel';
 import { HeroBag } from './HeroBag';
 import { HeroGear } from './HeroGear';
 import { HeroWatch } from './HeroWatch';
@@ -41,18 +41,7 @@ receive(
       if (!makesHeroes(index)) HeroBag.GC_HERO_JUEXING_DO(heroId, index, dynamic);
     },
     GC_COMBAT_POS_QUERY: ({ lineup }) => HeroBag.GC_COMBAT_POS_QUERY(lineup),
-
-    ...receiver(
-      () => HeroGear,
-      'GC_HERO_EQUIP_QUERY',
-      'GC_HERO_EQUIP_PUTON',
-      'GC_HERO_EQUIP_PUTOFF',
-      'GC_FUWEN_PUTON',
-      'GC_FUWEN_PUTOFF',
-      'GC_FUWEN_LV_UP_QUERY',
-      'GC_QILING_PUT',
-      'GC_QILING_UP_DO',
-    ),
   },
   ReceiveOrder.STORES,
 );
+receive(HeroGear, ReceiveOrder.STORES);

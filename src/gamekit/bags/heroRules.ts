@@ -11,6 +11,6 @@ export const heroGradeSkin = (weightLv: number, star: number) =>
 /** The strongest first: by stars, then by power. Equal ones keep their places. */
 export const sortHeros = (a: DataHero, b: DataHero) => b.star - a.star || b.zhandouli - a.zhandouli;
 
-/** The same, but those who fight in the main line-up come first. */
+/** Those who fight in the main line-up first, then the strongest. */
 export const sortHerosInHeroBag = (fighting: ReadonlyMap<number, unknown>) => (a: DataHero, b: DataHero) =>
   Number(fighting.has(b.index)) - Number(fighting.has(a.index)) || sortHeros(a, b) || b.id - a.id;

@@ -95,7 +95,7 @@ export class GridData<Source extends object = object> {
 
 /** Display data with the fields of a record, for the classes below. */
 const dataOf = <R extends object>() => GridData as unknown as new (source: R, more?: object) => GridData<R> & R;
-/** The same with the fields of an item's details. */
+/** Display data with the fields of an item and of its details. */
 const itemDataOf = <Details extends object>() =>
   GridData as unknown as new (
     source: ItemInfo,

@@ -55,7 +55,7 @@ export class Head extends SceneWidget<typeof HeadScene> {
     this.ui.badge.visible = on;
     this.ui.txtBadge.rawText = on ? lv : '';
   }
-  /** The same, where level 0 is none. */
+  /** The level on a badge at the top left, and no badge for level 0. */
   setTopLeftLv1(lv: number) {
     this.setTopLeftLv(lv, lv !== 0);
   }

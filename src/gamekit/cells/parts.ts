@@ -9,7 +9,7 @@ export const grid = widget<Grid>('module/grid/Grid');
 
 /** A skill, 88 by 88: `skillGrid({ name: 'skill1', x: 40, y: 90 })`. */
 export const skillGrid = widget<SkillGrid>('module/grid/SkillGrid');
-/** The same for pets and divine weapons, 90 by 90. */
+/** A skill of a pet or a divine weapon, 90 by 90. */
 export const skillGrid1 = widget<SkillGrid1>('module/grid/SkillGrid1');
 
 /**
