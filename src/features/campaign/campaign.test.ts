@@ -26,16 +26,16 @@ test('the chest counts on, is emptied once, and begins anew', async () => {
   const game = await startGame({ player: { gold: 0 } });
   mine().since = seconds() - 3600;
   await game.press('btnZhengZhan');
-  expect(game.text('txtTime')).toBe('01:00:01');
+  // The second in which something happened may have begun before.
+  expect(game.text('txtTime')).toMatch(/^01:00:0[12]$/);
   await game.step(2000);
-  expect(game.text('txtTime')).toBe('01:00:03');
+  expect(game.text('txtTime')).toMatch(/^01:00:0[34]$/);
   await game.pressAtOnce('baoxiangTx', 'baoxiangTx');
   expect(game.sent.filter(([name]) => name === 'CG_BATTLE_HANG_GET')).toHaveLength(1);
   expect(game.text('txtHang')).toContain('挂机时间：01:00:0');
   const { gold } = game.player;
   expect(gold).toBeGreaterThan(20_000);
   await game.press('btnGuide');
-  // The second in which it was emptied may have begun before.
   expect(game.text('txtTime')).toMatch(/^00:00:0[12]$/);
   await game.press('baoxiangTx');
   expect(game.text()).toContain('没有可领取的收益');
