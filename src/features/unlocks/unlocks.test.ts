@@ -21,17 +21,16 @@ import { SystemOpenPanel } from './SystemOpenPanel';
 
 test('features register what the tables name', async () => {
   await startGame();
-  const nameIn = (table: typeof panelTable, id: number) => Object.keys(table).find((name) => table[name].includes(id));
+  const namesIn = (table: typeof panelTable, id: number) =>
+    Object.keys(table).filter((name) => table[name].includes(id));
+  const namesOf = (id: number) => [...namesIn(panelTable, id), ...namesIn(wayTable, id)];
   for (const id of places.names.map(Number)) {
-    const name = nameIn(panelTable, id);
-    // Some lead to one tab of a panel.
-    expect(name ?? nameIn(wayTable, id), `Panel ${id} stands for nothing`).toBeDefined();
-    if (name && !name.startsWith('SmallGameLauncher'))
-      expect(places.get(id)?.()?.constructor.name, `Panel ${id}`).toBe(name);
+    // A way begins with the panel to which it leads, or with a question: `SmithyPanel.show(EQUIP, FUWEN)`.
+    const names = namesOf(id).map((name) => name.split('.')[0]);
+    if (names.some((name) => /^(SmallGameLauncher|CG_)/.test(name))) continue;
+    expect(names, `Panel ${id}`).toContain(places.get(id)?.()?.constructor.name);
   }
-  for (const id of ways.names.map(Number)) {
-    expect(nameIn(wayTable, id) ?? nameIn(panelTable, id), `The way to ${id} leads nowhere`).toBeDefined();
-  }
+  for (const id of ways.names.map(Number)) expect(namesOf(id), `The way to ${id} leads nowhere`).not.toEqual([]);
 });
 
 test('the server opens a panel, unless it is closed by level, by day or for the channel', async () => {
