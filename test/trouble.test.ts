@@ -12,7 +12,6 @@ import { onError } from '../src/engine/errors';
 import { set } from '../src/engine/set';
 import { stage } from '../src/engine/stage';
 import { BagPanel } from '../src/features/bag/BagPanel';
-import { BattleUnitList } from '../src/features/battle/BattleUnitList';
 import {
   begin,
   blow,
@@ -26,6 +25,7 @@ import {
 } from '../src/features/battle/handMade';
 import { CityScene } from '../src/features/city/CityScene';
 import { BattleEndPanel } from '../src/features/lineup/result/BattleEndPanel';
+import { BattleUnitList } from '../src/gamekit/fighters/BattleUnitList';
 import { Msg } from '../src/net/Msg';
 import { MsgHandler } from '../src/net/MsgHandler';
 import { ItemInfo } from '../src/net/records';

@@ -7,6 +7,14 @@ import { ActionName } from '../../data/ActionName';
 import { clock } from '../../engine/clock';
 import { set } from '../../engine/set';
 import { store } from '../../engine/store';
+import { BattleRole } from '../../gamekit/fighters/BattleRole';
+import { BattleTime } from '../../gamekit/fighters/BattleTime';
+import { BattleUnitList } from '../../gamekit/fighters/BattleUnitList';
+import { DisplayScripts } from '../../gamekit/fighters/DisplayScripts';
+import { Look } from '../../gamekit/fighters/firing';
+import { rehearse } from '../../gamekit/fighters/rehearse';
+import { isPet, isPlace, PET_POS_ATTACK, placeOf, sideOf } from '../../gamekit/fighters/slots';
+import type { Script } from '../../gamekit/fighters/Timeline';
 import { showResultOf } from '../../gamekit/fights/results';
 import type {
   CombatFinishInfo,
@@ -21,20 +29,12 @@ import { Toast } from '../../uikit/Toast';
 import { CityScene } from '../city/CityScene';
 import { SceneSwitcher } from '../city/SceneSwitcher';
 import { attack } from './attack';
-import { BattleRole } from './BattleRole';
 import { BattleRt } from './BattleRt';
-import { BattleTime } from './BattleTime';
 import { BattleTop } from './BattleTop';
-import { BattleUnitList } from './BattleUnitList';
 import { buffStart } from './buffs';
 import { cameraHome, initCam } from './camera';
-import { DisplayScripts } from './DisplayScripts';
-import { Look } from './firing';
-import { rehearse } from './rehearse';
 import { SkillCloseUp } from './SkillCloseUp';
 import { removeMask } from './screenEffects';
-import { isPet, isPlace, PET_POS_ATTACK, placeOf, sideOf } from './slots';
-import type { Script } from './Timeline';
 
 /** Of the skeletons, everywhere in a battle. */
 const SIZE = 0.5;

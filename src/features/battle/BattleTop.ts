@@ -1,12 +1,12 @@
 import { every } from '../../engine/timers';
+import { BattleUnitList } from '../../gamekit/fighters/BattleUnitList';
+import { formationPicture } from '../../gamekit/fights/campBonus';
 import { showFormation } from '../../gamekit/fights/entries';
+import { FormationBonus } from '../../gamekit/fights/FormationBonus';
 import { roleName } from '../../uikit/names';
 import { BasePanel, Lang, only, RoleData } from '../../uikit/panel';
 import { SceneSwitcher } from '../city/SceneSwitcher';
-import { formationPicture } from '../lineup/camps/campBonus';
-import { FormationBonus } from '../lineup/camps/FormationBonus';
 import { BattleTopScene } from './BattleTop.scene';
-import { BattleUnitList } from './BattleUnitList';
 
 const LIFE_TIME = 100;
 

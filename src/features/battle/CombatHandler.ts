@@ -6,6 +6,11 @@ import { LoadingScreen } from '../../boot/LoadingScreen';
 import { clock } from '../../engine/clock';
 import { reportFailure } from '../../engine/errors';
 import type { Wanted } from '../../engine/loader';
+import { BattleTime } from '../../gamekit/fighters/BattleTime';
+import { DisplayScripts } from '../../gamekit/fighters/DisplayScripts';
+import { barFiles, closeUpPicture, effectFiles, heroFiles, soundFiles } from '../../gamekit/fighters/files';
+import { PET_POS_ATTACK } from '../../gamekit/fighters/slots';
+import type { Script } from '../../gamekit/fighters/Timeline';
 import { Fighting } from '../../gamekit/fights/askFight';
 import { showResultOf } from '../../gamekit/fights/results';
 import type { ReceivedFields } from '../../net/generated/received';
@@ -17,13 +22,8 @@ import { SceneSwitcher } from '../city/SceneSwitcher';
 import { battlePicture } from '../city/view/BattleLayer';
 import { BattlePlayer } from './BattlePlayer';
 import { BattleRt } from './BattleRt';
-import { BattleTime } from './BattleTime';
 import { BattleTop } from './BattleTop';
-import { DisplayScripts } from './DisplayScripts';
-import { barFiles, closeUpPicture, effectFiles, heroFiles, soundFiles } from './files';
 import { frameFiles } from './frameFiles';
-import { PET_POS_ATTACK } from './slots';
-import type { Script } from './Timeline';
 
 /** After this time the battle begins, whatever is still on its way. */
 const SAFETY_TIME = 15_000;

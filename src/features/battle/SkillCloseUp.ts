@@ -7,12 +7,12 @@ import { end } from '../../engine/owner';
 import { set } from '../../engine/set';
 import { Label } from '../../engine/text/Label';
 import { tween } from '../../engine/tweens';
+import { BattleTime } from '../../gamekit/fighters/BattleTime';
+import { closeUpPicture } from '../../gamekit/fighters/files';
+import type { Script } from '../../gamekit/fighters/Timeline';
 import type { MagicEffect } from '../../uikit/figures/MagicEffect';
 import { playMagic } from '../../uikit/figures/playMagic';
 import { SkeletonSprite } from '../../uikit/figures/SkeletonSprite';
-import { BattleTime } from './BattleTime';
-import { closeUpPicture } from './files';
-import type { Script } from './Timeline';
 
 const TIME = 1000;
 /** The picture comes, moves on a little, and is gone when the band around it closes. */

@@ -3,18 +3,28 @@ import { SoundManager } from '../../base/SoundManager';
 import { ActionName } from '../../data/ActionName';
 import { randomInt } from '../../engine/clock';
 import { set } from '../../engine/set';
+import { BattleRole } from '../../gamekit/fighters/BattleRole';
+import { BattleTime } from '../../gamekit/fighters/BattleTime';
+import { BattleUnitList } from '../../gamekit/fighters/BattleUnitList';
+import { type Firing, firingOf, Look, type Pass } from '../../gamekit/fighters/firing';
+import {
+  checkAttackBJ,
+  endDelayOf,
+  fireTimeOf,
+  getBJEffect,
+  hasCloseUp,
+  hitPieces,
+  numbersIn,
+} from '../../gamekit/fighters/hits';
+import { getTeamCenterOffset, isFront, isPet, middleY, sideOf } from '../../gamekit/fighters/slots';
+import type { Script } from '../../gamekit/fighters/Timeline';
 import type { CombatSkillActionInfo, CombatSkillConfigInfo } from '../../net/records';
 import { roleSetFlyHit } from '../../uikit/figures/flyHit';
 import type { MagicEffect } from '../../uikit/figures/MagicEffect';
 import { getSkeAniDuration, getSkeEvents, getSkeletonEventTime } from '../../uikit/figures/skeletonUtil';
 import { getAngle } from '../../uikit/places';
-import { BattleRole } from './BattleRole';
-import { BattleTime } from './BattleTime';
-import { BattleUnitList } from './BattleUnitList';
 import { extraStart, playSound } from './buffs';
 import { cameraHome, initCam } from './camera';
-import { type Firing, firingOf, Look, type Pass } from './firing';
-import { checkAttackBJ, endDelayOf, fireTimeOf, getBJEffect, hasCloseUp, hitPieces, numbersIn } from './hits';
 import { type Attack, land, restTime } from './landing';
 import { lifeChange } from './numbers';
 import { SkillCloseUp } from './SkillCloseUp';
@@ -27,8 +37,6 @@ import {
   quake,
   splashScreenEffect,
 } from './screenEffects';
-import { getTeamCenterOffset, isFront, isPet, middleY, sideOf } from './slots';
-import type { Script } from './Timeline';
 
 const { STATE_NORMAL, STATE_XUANYUN } = BattleRole;
 

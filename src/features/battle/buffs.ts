@@ -1,15 +1,15 @@
 import { Global } from '../../base/Global';
 import { SoundManager } from '../../base/SoundManager';
 import { ActionName } from '../../data/ActionName';
+import { BattleRole } from '../../gamekit/fighters/BattleRole';
+import { BattleUnitList } from '../../gamekit/fighters/BattleUnitList';
+import { DisplayScripts } from '../../gamekit/fighters/DisplayScripts';
 import type {
   CombatBuffChangeInfo,
   CombatBufferConfigInfo,
   CombatHitInfo,
   CombatSkillActionInfo,
 } from '../../net/records';
-import { BattleRole } from './BattleRole';
-import { BattleUnitList } from './BattleUnitList';
-import { DisplayScripts } from './DisplayScripts';
 import { type Change, showNumber } from './numbers';
 import { addMagicToMap } from './screenEffects';
 

@@ -2,9 +2,9 @@ import { Global } from '../../base/Global';
 import { type EaseName, eases } from '../../engine/ease';
 import type { Point } from '../../engine/Place';
 import { stage } from '../../engine/stage';
+import type { BattleRole } from '../../gamekit/fighters/BattleRole';
+import { BattleTime } from '../../gamekit/fighters/BattleTime';
 import { CityScene } from '../city/CityScene';
-import type { BattleRole } from './BattleRole';
-import { BattleTime } from './BattleTime';
 import { type CameraStep, cameraSteps, focusOf, type Seen, viewAt } from './cameraScript';
 
 /** The picture of a battlefield is higher than every screen. */

@@ -5,12 +5,12 @@ import { CityState } from '../../boot/cityEntry';
 import { LoadingScreen } from '../../boot/LoadingScreen';
 import { clock } from '../../engine/clock';
 import { setSource, source } from '../../engine/source';
+import { BattleRole } from '../../gamekit/fighters/BattleRole';
+import { DamageNumber } from '../../gamekit/fighters/DamageNumber';
+import { HitFlag } from '../../gamekit/fighters/hits';
+import { RoleHpBar } from '../../gamekit/fighters/RoleHpBar';
 import { BattlePlayer } from './BattlePlayer';
-import { BattleRole } from './BattleRole';
-import { DamageNumber } from './DamageNumber';
 import { begin, buffer, general, leaveAtOnce, sendFinish, sendFrames } from './handMade';
-import { HitFlag } from './hits';
-import { RoleHpBar } from './RoleHpBar';
 
 let game: Awaited<ReturnType<typeof startGame>>;
 beforeAll(async () => {

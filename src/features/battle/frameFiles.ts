@@ -1,6 +1,6 @@
+import { DisplayScripts } from '../../gamekit/fighters/DisplayScripts';
+import { buffFiles, skillFiles } from '../../gamekit/fighters/files';
 import type { CombatFrameInfo, CombatUnitInfo } from '../../net/records';
-import { DisplayScripts } from './DisplayScripts';
-import { buffFiles, skillFiles } from './files';
 
 /** What frames show and let hear, in the order in which it is needed. */
 export const frameFiles = (frames: readonly CombatFrameInfo[], units: readonly CombatUnitInfo[]) =>

@@ -2,13 +2,13 @@ import { disconnected, FrameOrder } from '../../base/moments';
 import { CityOrder, cityEntered } from '../../boot/cityEntry';
 import { clock } from '../../engine/clock';
 import { stage } from '../../engine/stage';
+import { BattleTime } from '../../gamekit/fighters/BattleTime';
+import { BattleUnitList } from '../../gamekit/fighters/BattleUnitList';
 import { Global, receive } from '../../uikit/panel';
 import { battleShown } from '../city/SceneSwitcher';
 import { BattlePlayer } from './BattlePlayer';
 import { BattleRt } from './BattleRt';
-import { BattleTime } from './BattleTime';
 import { BattleTop } from './BattleTop';
-import { BattleUnitList } from './BattleUnitList';
 import { CombatHandler } from './CombatHandler';
 
 receive({ ...CombatHandler });

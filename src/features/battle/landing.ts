@@ -1,15 +1,15 @@
 import { clock, randomInt } from '../../engine/clock';
+import { BattleRole } from '../../gamekit/fighters/BattleRole';
+import { BattleTime } from '../../gamekit/fighters/BattleTime';
+import { BattleUnitList } from '../../gamekit/fighters/BattleUnitList';
+import { type Firing, Look } from '../../gamekit/fighters/firing';
+import type { Piece } from '../../gamekit/fighters/hits';
+import type { Script } from '../../gamekit/fighters/Timeline';
 import type { CombatSkillActionInfo, CombatSkillConfigInfo } from '../../net/records';
-import { BattleRole } from './BattleRole';
-import { BattleTime } from './BattleTime';
-import { BattleUnitList } from './BattleUnitList';
 import { playSound } from './buffs';
 import { initCam } from './camera';
-import { type Firing, Look } from './firing';
-import type { Piece } from './hits';
 import { lifeChange, showNumber } from './numbers';
 import { addMagicToUI, quake } from './screenEffects';
-import type { Script } from './Timeline';
 
 /** One skill action while it is shown. */
 export interface Attack {

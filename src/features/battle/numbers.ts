@@ -1,8 +1,8 @@
 import { Attr } from '../../data/Attr';
 import { clock } from '../../engine/clock';
+import type { BattleRole } from '../../gamekit/fighters/BattleRole';
+import { pieceOf } from '../../gamekit/fighters/hits';
 import type { AttrInfo } from '../../net/records';
-import type { BattleRole } from './BattleRole';
-import { pieceOf } from './hits';
 
 /** What a hit or a buffer has done to a unit. */
 export interface Change {

@@ -13,12 +13,12 @@ import { LoadingScreen } from '../../boot/LoadingScreen';
 import { Combat } from '../../data/Combat';
 import { clock } from '../../engine/clock';
 import { stage } from '../../engine/stage';
+import { BattleRole } from '../../gamekit/fighters/BattleRole';
+import { BattleUnitList } from '../../gamekit/fighters/BattleUnitList';
 import { askFight } from '../../gamekit/fights/askFight';
 import { showResultOf } from '../../gamekit/fights/results';
 import { SceneSwitcher } from '../city/SceneSwitcher';
 import { BattlePlayer } from './BattlePlayer';
-import { BattleRole } from './BattleRole';
-import { BattleUnitList } from './BattleUnitList';
 import {
   action,
   begin,

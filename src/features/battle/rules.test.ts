@@ -1,12 +1,12 @@
 import { describe, expect, test } from 'vitest';
 import type { SkeletonEvent } from '../../engine/Skeleton';
 import { set } from '../../engine/set';
+import { DisplayScripts } from '../../gamekit/fighters/DisplayScripts';
+import { effectFiles, heroFiles } from '../../gamekit/fighters/files';
+import { endDelayOf, fireTimeOf, getBJEffect, hitPieces, pieceOf } from '../../gamekit/fighters/hits';
 import { CombatSkinSkillConfigInfo } from '../../net/records';
 import { cameraSteps, focusOf, viewAt } from './cameraScript';
-import { DisplayScripts } from './DisplayScripts';
-import { effectFiles, heroFiles } from './files';
 import { action, blow, pet, skill } from './handMade';
-import { endDelayOf, fireTimeOf, getBJEffect, hitPieces, pieceOf } from './hits';
 
 const marks = (...list: [string, number][]): SkeletonEvent[] => list.map(([name, time]) => ({ name, time }));
 const swing = marks(['attack1Hit1', 270]);

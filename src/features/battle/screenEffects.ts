@@ -2,16 +2,16 @@ import { Global } from '../../base/Global';
 import { Rect } from '../../engine/controls/shapes';
 import type { Node } from '../../engine/Node';
 import { set } from '../../engine/set';
+import type { BattleRole } from '../../gamekit/fighters/BattleRole';
+import { BattleTime } from '../../gamekit/fighters/BattleTime';
+import { BattleUnitList } from '../../gamekit/fighters/BattleUnitList';
+import { numbersIn } from '../../gamekit/fighters/hits';
+import { getTeamCenterOffset, middleY } from '../../gamekit/fighters/slots';
+import type { Script } from '../../gamekit/fighters/Timeline';
 import type { CombatSkillConfigInfo } from '../../net/records';
 import { MagicEffect } from '../../uikit/figures/MagicEffect';
 import { SkeletonSprite } from '../../uikit/figures/SkeletonSprite';
 import { CityScene } from '../city/CityScene';
-import type { BattleRole } from './BattleRole';
-import { BattleTime } from './BattleTime';
-import { BattleUnitList } from './BattleUnitList';
-import { numbersIn } from './hits';
-import { getTeamCenterOffset, middleY } from './slots';
-import type { Script } from './Timeline';
 
 interface MagicLook {
   /** From the back; figures stand between the layers. */

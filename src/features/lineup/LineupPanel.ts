@@ -4,6 +4,7 @@ import { PopupQueue } from '../../data/PopupQueue';
 import { after, stop } from '../../engine/timers';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
 import { DataHero } from '../../gamekit/cells/GridData';
+import { heroFiles } from '../../gamekit/fighters/files';
 import { askFight, Fighting, type Wish } from '../../gamekit/fights/askFight';
 import { isLineupTaken, orderTeams } from '../../gamekit/fights/entries';
 import { Match } from '../../gamekit/fights/Match';
@@ -11,7 +12,6 @@ import type { CombatPosInfo } from '../../net/records';
 import { LoadingOverlay } from '../../uikit/LoadingOverlay';
 import { Global, Msg, only, Panel, PanelManager, type ReceivedFields, Toast } from '../../uikit/panel';
 import { awaitServer, unlockOf } from '../../uikit/waiting';
-import { heroFiles } from '../battle/files';
 import { Lineup } from './Lineup';
 import { LineupView } from './LineupView';
 

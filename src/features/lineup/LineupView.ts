@@ -1,16 +1,17 @@
 import { SoundManager } from '../../base/SoundManager';
 import { PlatformManager } from '../../boot/PlatformManager';
 import type { DataHero } from '../../gamekit/cells/GridData';
+import { Formation, LESSON } from '../../gamekit/fighters/Formation';
+import { formationPicture } from '../../gamekit/fights/campBonus';
 import { choosePet } from '../../gamekit/fights/entries';
+import { FormationBonus } from '../../gamekit/fights/FormationBonus';
 import { type FightKind, kindOf } from '../../gamekit/fights/fights';
 import { type Goals, goalsOf, isConditionMet, readGoals } from '../../gamekit/fights/goals';
 import type { CombatPosDefendInfo, CombatPosInfo } from '../../net/records';
 import { numberFix } from '../../uikit/numbers';
 import { BasePanel, Global, Lang, set, Toast } from '../../uikit/panel';
 import { BattleRestrainDialog } from './camps/BattleRestrainDialog';
-import { formationPicture } from './camps/campBonus';
-import { FormationBonus } from './camps/FormationBonus';
-import { Formation, LESSON } from './Formation';
+import { openFormation } from './camps/openFormation';
 import { HeroChoice } from './HeroChoice';
 import type { Lineup } from './Lineup';
 import { LineupPanelScene } from './LineupPanel.scene';
@@ -69,8 +70,8 @@ export abstract class LineupView extends BasePanel<typeof LineupPanelScene> {
     this.press('btnOneKey', () => this.yiJianShangZhen());
     this.press('btnChangePet', () => choosePet(this.curCombatType));
     this.press('btnKeZhi', () => BattleRestrainDialog.instance.open());
-    this.press('spTopLeft', () => FormationBonus.openZhenFa(0));
-    this.press('spTopRight', () => FormationBonus.openZhenFa(1));
+    this.press('spTopLeft', () => openFormation(0));
+    this.press('spTopRight', () => openFormation(1));
   }
 
   /** Everything, with the team that is on the field. */

@@ -16,15 +16,6 @@ import {
   solid,
 } from '../../../art/draw';
 
-/** A ring on the ground, in the colour of a side. */
-const ring = (light: string, dark: string) =>
-  picture(
-    128,
-    64,
-    () =>
-      `<ellipse cx="64" cy="34" rx="58" ry="25" fill="${down(`${dark}66`, `${light}88`)}" ${line(3.4, dark)}/><ellipse cx="64" cy="33" rx="48" ry="19" fill="none" ${line(2.4, light)}/>`,
-  );
-
 const GROUND = 410;
 /** What stands in front would look out from behind the paper with the heroes. */
 const WITH_FRONT = 1900;
@@ -47,8 +38,6 @@ const seal = (sign: string) =>
   circle(36, 36, 32, goldDown, line(3)) + circle(36, 36, 26, down('#fff7e0', '#e8cf9a'), line(1.6, '#8a5614')) + sign;
 
 export const pictures: Pictures = {
-  'lineup/place.png': ring('#8ff0c8', '#1f6a54'),
-  'lineup/place_other.png': ring('#ffb09a', '#8b2113'),
   'zhengzhan/zd_buzhen_bg.jpg': field('camp', 'day', 4),
   'zhengzhan/zd_buzhen_bg1.jpg': field('camp', 'dusk', 9),
   // The signs of line-ups: none yet, a camp's, and balance

@@ -2,6 +2,7 @@ import { beforeAll, describe, expect, test } from 'vitest';
 import { startGame } from '../../../test/game';
 import { Combat } from '../../data/Combat';
 import { DataHero } from '../../gamekit/cells/GridData';
+import { bonusOf, formationSign } from '../../gamekit/fights/campBonus';
 import { kindOf } from '../../gamekit/fights/fights';
 import { goalsOf, isConditionMet, readGoals } from '../../gamekit/fights/goals';
 import { resultOf, shownOf } from '../../gamekit/fights/outcome';
@@ -14,7 +15,6 @@ import {
   ItemInfo,
 } from '../../net/records';
 import { set } from '../../uikit/panel';
-import { bonusOf, formationSign } from './camps/campBonus';
 import { Lineup } from './Lineup';
 import { emptyTeam, strongest, type Team } from './teams';
 

@@ -6,17 +6,17 @@ import type { Node } from '../../../engine/Node';
 import type { Point } from '../../../engine/Place';
 import { set } from '../../../engine/set';
 import { eachFrame, stop } from '../../../engine/timers';
+import { BattleRole } from '../../../gamekit/fighters/BattleRole';
+import { BattleTime } from '../../../gamekit/fighters/BattleTime';
+import { filesOf } from '../../../gamekit/fighters/files';
+import { rehearse } from '../../../gamekit/fighters/rehearse';
+import { type Script, Timeline } from '../../../gamekit/fighters/Timeline';
 import type { HangFightUnitInfo } from '../../../net/records';
 import type { MagicEffect } from '../../../uikit/figures/MagicEffect';
 import { playMagic, playMagicOnce } from '../../../uikit/figures/playMagic';
 import { SkeletonSprite } from '../../../uikit/figures/SkeletonSprite';
 import { getSkeEvents } from '../../../uikit/figures/skeletonUtil';
 import { topDialog } from '../../../uikit/topDialog';
-import { BattleRole } from '../../battle/BattleRole';
-import { BattleTime } from '../../battle/BattleTime';
-import { filesOf } from '../../battle/files';
-import { rehearse } from '../../battle/rehearse';
-import { type Script, Timeline } from '../../battle/Timeline';
 import { effectIn, effectsOf, hitLook, hitTimes, isOwn, opponentsOf, places, SIDE } from './blows';
 
 interface Fighter {

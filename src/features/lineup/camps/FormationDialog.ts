@@ -1,10 +1,10 @@
 import { Attr, toPercent } from '../../../data/Attr';
+import { bonusOf, countsOf, isFull } from '../../../gamekit/fights/campBonus';
+import { FormationBonus } from '../../../gamekit/fights/FormationBonus';
 import type { AttrInfo } from '../../../net/records';
 import { getCampStr } from '../../../uikit/names';
 import { BasePanel, Lang } from '../../../uikit/panel';
 import { showCamp } from '../../../uikit/rewards';
-import { bonusOf, countsOf, isFull } from './campBonus';
-import { FormationBonus } from './FormationBonus';
 import type { ZhenFaPanelScene } from './ZhenFaPanel.scene';
 
 type Attribute = Pick<AttrInfo, 'key' | 'value'>;

@@ -1,8 +1,9 @@
+import { FormationBonus } from '../../../gamekit/fights/FormationBonus';
 import { CampAttrInfo, CampCountBonusInfo } from '../../../net/records';
 import { set } from '../../../uikit/panel';
 import { opened, shots } from '../../../uikit/shots';
 import { BattleRestrainDialog } from './BattleRestrainDialog';
-import { FormationBonus } from './FormationBonus';
+import { openFormation } from './openFormation';
 import { ZhenFaPanel } from './ZhenFaPanel';
 
 const attrs = (value: number) => [
@@ -20,7 +21,7 @@ shots({
       FormationBonus.expandAttr = [1, 2, 3, 4, 5, 6].map((camp) =>
         set(new CampAttrInfo(), { camp, attrs: attrs(100 + camp * 20) }),
       );
-      FormationBonus.openZhenFa(0);
+      openFormation(0);
     }),
   restraint: () => opened(BattleRestrainDialog.instance, (dialog) => dialog.open()),
 });

@@ -1,11 +1,6 @@
 import { showFormation, showRestraint } from '../../../gamekit/fights/entries';
-import { ReceiveOrder } from '../../../net/receive';
-import { receive } from '../../../uikit/panel';
 import { BattleRestrainDialog } from './BattleRestrainDialog';
-import { FormationBonus } from './FormationBonus';
+import { openFormation } from './openFormation';
 
-showFormation.fill((side) => FormationBonus.openZhenFa(side));
+showFormation.fill(openFormation);
 showRestraint.fill(() => BattleRestrainDialog.instance.open());
-
-// Whoever draws formations finds the new ones.
-receive(FormationBonus, ReceiveOrder.STORES);

@@ -1,4 +1,4 @@
-import type { AttrInfo, CampAttrInfo, CampCountBonusInfo } from '../../../net/records';
+import type { AttrInfo, CampAttrInfo, CampCountBonusInfo } from '../../net/records';
 
 const CAMPS = 7;
 

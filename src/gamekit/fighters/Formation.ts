@@ -8,7 +8,7 @@ import { Label } from '../../engine/text/Label';
 import { after } from '../../engine/timers';
 import { tween } from '../../engine/tweens';
 import { Global } from '../../uikit/panel';
-import { BattleRole } from '../battle/BattleRole';
+import { BattleRole } from './BattleRole';
 import { petPlace, places } from './places';
 
 const SIZE = 0.5;

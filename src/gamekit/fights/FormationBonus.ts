@@ -1,11 +1,8 @@
-import { store } from '../../../engine/store';
-import type { CampAttrInfo, CampCountBonusInfo } from '../../../net/records';
-import { LoadingOverlay } from '../../../uikit/LoadingOverlay';
-import { Msg, type ReceivedFields } from '../../../uikit/panel';
-import { awaitServer, unlockOf } from '../../../uikit/waiting';
+import { store } from '../../engine/store';
+import { ReceiveOrder } from '../../net/receive';
+import type { CampAttrInfo, CampCountBonusInfo } from '../../net/records';
+import { type ReceivedFields, receive } from '../../uikit/panel';
 import type { Camps } from './campBonus';
-import { ZhenFaPanel } from './ZhenFaPanel';
-import { ZhenFaSevenPanel } from './ZhenFaSevenPanel';
 
 /** Whose formation: the player's, the opponent's. */
 export type Side = 0 | 1;
@@ -29,24 +26,10 @@ export const FormationBonus = store(
       return this.type === 0 ? this.camparr : this.targeCamparr;
     }
 
-    openZhenFa(type: Side) {
-      this.type = type;
-      if (this.basicsAttr) this.dialog.present();
-      else if (Msg.CG_COMBAT_POS_ATTR_QUERY()) {
-        LoadingOverlay.instance.open();
-        awaitServer(this, this, (isAnswered) => {
-          LoadingOverlay.instance.close();
-          if (isAnswered) this.dialog.present();
-        });
-      }
-    }
-
     GC_COMBAT_POS_ATTR_QUERY({ basic, camps, chaos }: ReceivedFields['GC_COMBAT_POS_ATTR_QUERY']) {
       this.basicsAttr = basic;
       this.expandAttr = camps;
       this.chaosAttr = chaos;
-      this.dialog.refresh();
-      unlockOf(this);
     }
 
     GC_COMBAT_POS_DEFEND_QUERY({ lineups: [first] }: ReceivedFields['GC_COMBAT_POS_DEFEND_QUERY']) {
@@ -59,9 +42,8 @@ export const FormationBonus = store(
       this.camparr = NOBODY.map((_, i) => campAt(i + 1));
       this.targeCamparr = NOBODY.map((_, i) => campAt(i + 7));
     }
-
-    private get dialog() {
-      return this.chaosAttr.length ? ZhenFaSevenPanel.instance : ZhenFaPanel.instance;
-    }
   },
 );
+
+// Whoever draws formations finds the new ones.
+receive(FormationBonus, ReceiveOrder.STORES);

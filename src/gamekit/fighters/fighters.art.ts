@@ -35,7 +35,18 @@ const bar = (top: string, bottom: string) => (width: number, height: number) =>
   rect(0, 0, width, height, height / 2, down(top, bottom)) +
   rect(3, 1.4, width - 6, height * 0.34, height * 0.17, '#fff', 'opacity=".5"');
 
+/** A ring on the ground, in the colour of a side. */
+const ring = (light: string, dark: string) =>
+  picture(
+    128,
+    64,
+    () =>
+      `<ellipse cx="64" cy="34" rx="58" ry="25" fill="${down(`${dark}66`, `${light}88`)}" ${line(3.4, dark)}/><ellipse cx="64" cy="33" rx="48" ry="19" fill="none" ${line(2.4, light)}/>`,
+  );
+
 export const pictures: Pictures = {
+  'lineup/place.png': ring('#8ff0c8', '#1f6a54'),
+  'lineup/place_other.png': ring('#ffb09a', '#8b2113'),
   ...each(
     'battle/firstBattle/*.png',
     Object.keys(styles).flatMap((style) => signs.map((sign) => `${style}_${sign}`)),
