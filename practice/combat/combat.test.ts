@@ -5,13 +5,14 @@ import { BattlePlayer } from '../../src/features/battle/BattlePlayer';
 import { ChatPanel } from '../../src/features/chat/ChatPanel';
 import { BattleEndPanel } from '../../src/features/lineup/result/BattleEndPanel';
 import { BattleUnitList } from '../../src/gamekit/fighters/BattleUnitList';
+import { askFight } from '../../src/gamekit/fights/askFight';
 import { Msg } from '../../src/net/Msg';
 import { receive } from '../../src/net/receive';
 import type { CombatFinishInfo, CombatPosInfo, CombatVideoInfo } from '../../src/net/records';
 import { startGame } from '../../test/game';
 import { step, until } from '../../test/time';
 import { fight } from '../fight';
-import { battles } from '../fight/kinds';
+import { battles, beginBattle } from '../fight/kinds';
 import { playMatch } from '../fight/play';
 import { rivals } from '../fight/rivals';
 import { keptWounds } from '../fight/wounds';
@@ -121,6 +122,15 @@ describe('who fights for a player', () => {
     expect(after.filter(({ hpNow, hpMax }) => hpNow < hpMax).map(({ pos }) => pos)).toEqual(hurt);
     for (const index of Object.keys(wounds.of(me()))) delete wounds.of(me())[Number(index)];
     expect((await fightAgain(Combat.DRILL)).map(({ hpNow }) => hpNow)).toEqual(fresh.map(({ hpNow }) => hpNow));
+  });
+
+  test('fights quickly where that is asked, whatever he has chosen for other fights', async () => {
+    battles({ [Combat.FOG_WAR]: { opponent } });
+    await startGame({ player: { lv: 50 } });
+    askFight(() => true, { isQuick: true });
+    beginBattle(me(), Combat.FOG_WAR, '', true);
+    await until('the result', () => BattleEndPanel.instance.inStage());
+    expect([CityState.isInCity, result!.type]).toEqual([true, Combat.FOG_WAR]);
   });
 
   test('may be somebody else', async () => {

@@ -8,7 +8,7 @@ import { type Fight, fight, type Team } from '.';
 import { sampleEnding } from './endings';
 import { isFit } from './fighters';
 import { armyOf, lentTo, lineupOf, spread } from './lineups';
-import { type Ending, play, playMatch } from './play';
+import { type Ending, isSkipped, play, playMatch } from './play';
 import { rivals } from './rivals';
 import type { KeptWounds } from './wounds';
 
@@ -71,7 +71,8 @@ const opponentOf = (player: Player, type: number, target: string, team = 0) => {
   return opponent ? opponent(player, target, team) : rivals('虎牢关守将', type + 100 * team, { lv: role(player).lv });
 };
 
-export function beginBattle(player: Player, type: number, target: string) {
+/** The player wants to fight, or has it fought quickly. */
+export function beginBattle(player: Player, type: number, target: string, isQuick = isSkipped(player, type)) {
   const { attackers: chosen, wounds, begins, matched, fought = sampleEnding, panelIDs } = kinds.get(type) ?? {};
   const army = chosen?.(player, target) ?? armyOf(player, type);
   const fights: Fight[] = [];
@@ -96,7 +97,7 @@ export function beginBattle(player: Player, type: number, target: string) {
     );
     const wins = fights.filter(({ isWon }) => isWon).length;
     matched(player, { isWon: wins * 2 > fights.length, fights, opponent: fights[0].order.defenders }, target);
-  } else play(player, fights[0], fought(player, fights[0], target));
+  } else play(player, fights[0], fought(player, fights[0], target), isQuick);
   deed(player, Deed.FIGHT, 1, type);
 }
 

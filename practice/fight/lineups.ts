@@ -7,7 +7,7 @@ import { neighboursOf } from '../people/neighbours';
 import { fightingBody, skinInUse } from '../pets/kept';
 import { baseOf } from '../role';
 import type { Team } from '.';
-import { watching } from './play';
+import { isSkipped } from './play';
 
 const PLACES = 6;
 
@@ -76,7 +76,7 @@ export function lineupOf(player: Player, type: number): Given<CombatPosInfo> {
     moshouBody: fightingBody(player, type),
     huanhuaID: skinInUse(player),
     zhandouli: power,
-    isQuick: Number(watching(player).quick.includes(type)),
+    isQuick: Number(isSkipped(player, type)),
   };
 }
 

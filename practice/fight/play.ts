@@ -30,14 +30,16 @@ export const watching = state('watching', () => ({
   match: [] as { order: Order; ending: Ending }[],
 }));
 
+export const isSkipped = (player: Player, type: number) => watching(player).quick.includes(type);
+
 /** What is left of an earlier fight is not sent any more. */
 const newest = new WeakMap<Player, Fight>();
 
 /**
  * Shows a fight to a player: `play(player, fight, { items, panelIDs: [Panel.SEVEN_DAY_TARGETS] })`. What the fight brings can
- * be given at once: clients never say when they have seen it.
+ * be given at once: clients never say when they have seen it. Of a quick fight there is nothing but the result.
  */
-export function play(player: Player, fight: Fight, ending: Ending = {}) {
+export function play(player: Player, fight: Fight, ending: Ending = {}, isQuick = isSkipped(player, fight.order.type)) {
   const { order, isWon, stats, begin, frames, rounds } = fight;
   const { attackers, defenders, type } = order;
   const mine = watching(player);
@@ -47,7 +49,7 @@ export function play(player: Player, fight: Fight, ending: Ending = {}) {
     player.send.GC_COMBAT_FINISH({
       result: { ret: Number(isWon), type, self: attackers.role, target: defenders.role, result: stats, ...ending },
     });
-  if (mine.quick.includes(type) && !ending.isVideo) {
+  if (isQuick && !ending.isVideo) {
     finish();
     return;
   }
