@@ -36,7 +36,11 @@ interface Look {
 const fundPage = ({ ground = '', title, rule = '' }: Look) =>
   box(
     { width: WIDTH, height: HEIGHT },
-    image({ name: 'ground', skin: ground, width: WIDTH, height: HEIGHT }),
+    // It ends where the board covers it.
+    box(
+      { width: WIDTH, height: TOP + 20, clip: true },
+      image({ name: 'ground', skin: ground, width: WIDTH, height: HEIGHT }),
+    ),
     image({ skin: `res/image/cn/superfund/${title}.png`, ...at(6, 8, 360, 94) }),
     mark({ name: 'txtWorth', ...at(14, 104, 350, 50), ...middle, fontSize: 32, color: '#ffe07a', stroke: 7 }),
     story({
