@@ -28,6 +28,9 @@ const POP = 1.5;
 const POP_TIME = 130;
 const STAY = 1250;
 const FADE = 250;
+/** So long it can be read where it stands, before it rises. */
+const REST = 250;
+const RISE = 80;
 /** From the edges of the screen. */
 const MARGIN = 8;
 
@@ -67,6 +70,7 @@ export class DamageNumber extends Node {
     const half = (this.long * LARGE) / 2 + MARGIN;
     this.x = Math.min(Math.max(x, half), Global.STAGE_WIGTH - half);
     this.y = y + this.pivotY;
+    tween(this, this as DamageNumber, { y: this.y - RISE }, STAY + FADE - REST, { delay: REST, ease: 'quadOut' });
   }
 
   private write(text: string, style: string) {
