@@ -7,7 +7,7 @@ import { SkillCell, skillName, skillOpening } from './SkillCell';
 
 const SIZE = 88;
 /** Words are long, and wrap. */
-const words = { x: -20, width: 128, height: 44, wrap: true, fontSize: 18, leading: 0 };
+const words = { x: -20, y: 89, width: 128, height: 44, wrap: true, fontSize: 18, leading: 0 };
 
 /** The usual cell for a skill: `skillGrid({ name: 'skill1', x: 40, y: 90 })`. */
 export class SkillGrid extends SkillCell {

@@ -20,7 +20,7 @@ export const goods = <const N extends string>(name: N, props: Props<ScrollViewRo
     name,
     { cellWidth: WIDTH, cellHeight: HEIGHT, spacingX: 18, spacingY: 16, paddingTop: 10, ...props },
     piece('common/card.png', { width: WIDTH, height: HEIGHT }),
-    text({ name: 'txtName', ...at(18, 17, WIDTH - 36, 36), ...middle, fontSize: 20, wrap: true, leading: 0 }),
+    text({ name: 'txtName', ...at(12, 11, WIDTH - 24, 38), ...middle, fontSize: 20, wrap: true, leading: 0 }),
     grid({ name: 'cell', x: (WIDTH - 110) / 2, y: 56, type: GridPreset.ITEM1 }),
     note({ name: 'txtLeft', ...at(12, 170, WIDTH - 24, 26), ...middle }),
     priceButton('buy', { x: (WIDTH - 132) / 2, y: 200, small: true }),
