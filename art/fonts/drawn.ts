@@ -41,9 +41,10 @@ const shaped = (font: TrueType, [from, lines, [x, y, wide, high] = [0, 0, 1, 1]]
 
 /** The path of the typeface with these characters in it. */
 export function withDrawn(file: string): string {
-  const here = fileURLToPath(import.meta.url);
-  const version = createHash('sha1').update(readFileSync(here)).update(file).digest('hex').slice(0, 12);
-  const path = join(dirname(here), '../../.cache/art', `title-${version}.ttf`);
+  const here = dirname(fileURLToPath(import.meta.url));
+  const sum = createHash('sha1').update(file);
+  for (const name of ['drawn.ts', 'truetype.ts']) sum.update(readFileSync(join(here, name)));
+  const path = join(here, '../../.cache/art', `title-${sum.digest('hex').slice(0, 12)}.ttf`);
   if (existsSync(path)) return path;
   const font = new TrueType(readFileSync(file));
   const drawn = Object.entries(recipes).map(

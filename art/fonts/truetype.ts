@@ -147,8 +147,10 @@ export class TrueType {
 
   /** The font with all that was drawn. */
   file(): Buffer {
-    // The names of glyphs are for editors, and there are not enough of them any more.
-    const tables = [...this.tables].filter(([name]) => name !== 'post');
+    // Browsers want to be told that glyphs have no names. There are not enough of them any more.
+    const post = Buffer.from(this.table('post').subarray(0, 32));
+    post.writeUInt32BE(0x30000);
+    const tables = [...new Map(this.tables).set('post', post)];
     const head = Buffer.alloc(12 + 16 * tables.length);
     head.writeUInt32BE(0x10000);
     head.writeUInt16BE(tables.length, 4);

@@ -31,6 +31,20 @@ test('the client that players get shows the way in, by both roads', async () => 
   await server.close();
 });
 
+test('browsers accept the typefaces, in parts and as a whole', async () => {
+  const { address, close } = await openServer({ port: 0, built });
+  const { page } = await openPage(browser, PHONE);
+  await page.goto(address);
+  for (const name of ['text.first', 'text.more', 'title.first', 'title.more', 'title']) {
+    const url = `${address}${name}.ttf`;
+    expect(
+      await page.evaluate((url) => new FontFace('new', `url(${url})`).load().then(({ status }) => status), url),
+    ).toBe('loaded');
+  }
+  await page.close();
+  await close();
+});
+
 test('a page whose game does not come says so, and tries again until it does', async () => {
   const { address, close } = await openServer({ port: 0, built });
   const { page } = await openPage(browser, PHONE);
