@@ -6,9 +6,9 @@ import { type Player, type seasons, seconds, state } from '../kit';
 import { crowdOf } from '../people/crowd';
 
 const START = 1000;
-/** Between one of the others and the next. */
-const STEP = 10;
-const WEAKER = 10;
+/** Of the best of the others, and how far the last one is behind: a few are weaker than a beginner. */
+const BEST = 2100;
+const SPREAD = 1200;
 const MOST_RECORDS = 20;
 /** Whenever the player has fought so often, somebody comes for him. */
 const PATIENCE = 3;
@@ -48,7 +48,7 @@ export function standings(name: string, { season, world, back, raid }: Rules) {
     /** The player has a place from the first fight on. */
     isRanked: false,
     fought: 0,
-    points: Object.fromEntries(others.map((uuid, i) => [uuid, START + STEP * (others.length - WEAKER - i)])),
+    points: Object.fromEntries(others.map((uuid, i) => [uuid, BEST - Math.round((SPREAD * i) / others.length)])),
     records: [] as Entry[],
   }));
   /** The best rank in all seasons, or 0. */

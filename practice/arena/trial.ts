@@ -3,16 +3,17 @@ import { Combat } from '../../src/data/Combat';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import type { FightTeamInfo, HeroBriefInfo } from '../../src/net/records';
-import { fight, type Team } from '../fight';
+import { fight } from '../fight';
 import { keptFights } from '../fight/archive';
 import { battles } from '../fight/kinds';
-import { armyOf, placesOf, spread } from '../fight/lineups';
+import { placesOf, spread } from '../fight/lineups';
 import { watching } from '../fight/play';
 import { heroAt } from '../heroes';
 import { briefOf } from '../heroes/heroes';
 import { answer, countOf, day, type Given, type Goods, give, type Player, seasons, seconds, state, take } from '../kit';
 import { prizes } from '../mail/prizes';
-import { crowdOf, teamsOfCrowd } from '../people/crowd';
+import { armiesAt } from '../people/armies';
+import { crowdOf, serverOf } from '../people/crowd';
 import { personAt } from '../people/neighbours';
 import { baseOf, listOf } from '../role';
 import { roleAt } from './people';
@@ -27,20 +28,6 @@ const SHOWN = 50;
 const CANDIDATES = 12;
 const FREE = 1;
 const DAY = 86_400;
-
-/** Numbers are the same in every language. */
-const serverOf = (player: Player, uuid: string) =>
-  uuid === player.account ? 'S1' : `S${2 + (Number(uuid.replace(/\D/g, '')) % 7)}`;
-
-/** The teams of somebody, in the order in which they fight. */
-function armiesAt(player: Player, uuid: string, type: number): Team[] {
-  if (uuid === player.account) {
-    spread(player, type, TEAMS);
-    return armyOf(player, type);
-  }
-  const role = personAt(player, uuid)?.role;
-  return role ? teamsOfCrowd(player, uuid, TEAMS).map((heros) => ({ heros, role })) : [];
-}
 
 const seedOf = (player: Player) => Math.floor(player.random() * 2 ** 31);
 
@@ -79,8 +66,8 @@ export const trial = standings('trial', {
   world: 1,
   back: [Panel.ARENA, Panel.LORD_TRIAL, Panel.TEAM_ARENA_FIGHTS],
   raid(player, uuid) {
-    const defenders = armiesAt(player, player.account, Combat.LORD_TRIAL_LINEUP);
-    return armiesAt(player, uuid, Combat.LORD_TRIAL).map((attackers, i) =>
+    const defenders = armiesAt(player, player.account, Combat.LORD_TRIAL_LINEUP, TEAMS);
+    return armiesAt(player, uuid, Combat.LORD_TRIAL, TEAMS).map((attackers, i) =>
       fight({ attackers, defenders: defenders[i], seed: seedOf(player), type: Combat.LORD_TRIAL }),
     );
   },
@@ -95,7 +82,8 @@ const inPlaces = (heros: readonly Given<HeroBriefInfo>[]): Given<FightTeamInfo> 
 
 /** Who defends. The player's own heroes come with their places in the bag. */
 function defenceOf(player: Player, uuid: string): Given<FightTeamInfo>[] {
-  if (uuid !== player.account) return armiesAt(player, uuid, Combat.LORD_TRIAL).map(({ heros }) => inPlaces(heros));
+  if (uuid !== player.account)
+    return armiesAt(player, uuid, Combat.LORD_TRIAL, TEAMS).map(({ heros }) => inPlaces(heros));
   spread(player, Combat.LORD_TRIAL_LINEUP, TEAMS);
   return placesOf(player, Combat.LORD_TRIAL_LINEUP).map((indexes) => ({
     defence: [0, 1, 2, 3, 4, 5].map((place) => {
@@ -115,7 +103,7 @@ const lineOf = (player: Player, { uuid, rank, jifen }: { uuid: string; rank: num
   rank,
   jifen,
   roleBase: roleAt(player, uuid),
-  svrName: serverOf(player, uuid),
+  svrName: serverOf(uuid),
 });
 
 function sendTrial(player: Player) {
@@ -157,7 +145,7 @@ answer({
       targets: targets.map(({ uuid, ...line }) => ({
         ...line,
         roleBase: roleAt(player, uuid),
-        svrName: serverOf(player, uuid),
+        svrName: serverOf(uuid),
       })),
       freeCnt: free(player).left,
     });
@@ -217,7 +205,7 @@ battles({
     tellsSaved: true,
     panelIDs: [Panel.ARENA, Panel.LORD_TRIAL, Panel.LORD_TRIAL_OPPONENTS],
     about: () => ({ combatName: '君主试炼' }),
-    opponent: (player, uuid, team) => armiesAt(player, uuid, Combat.LORD_TRIAL)[team],
+    opponent: (player, uuid, team) => armiesAt(player, uuid, Combat.LORD_TRIAL, TEAMS)[team],
     begins(player) {
       const mine = free(player);
       if (trialSeason(player).phase === 'rest') {

@@ -1,8 +1,10 @@
-// The guild of a player: who is in it, and what it has come to. Its other members are the neighbours.
+// The guild of a player: who is in it, and what it has come to. Its other members are neighbours and some of the crowd.
 import type { Player } from '../frame/Player';
 import { seconds } from '../frame/server';
 import { state } from '../frame/state';
-import { neighboursOf } from '../people/neighbours';
+import { crowdIn } from '../people/crowd';
+import { guildNames, OWN_SERVER, serverOfGuild, uuidOfGuild } from '../people/guilds';
+import { neighboursOf, writtenTo } from '../people/neighbours';
 
 export const Post = { LEADER: 1, OFFICER: 2, MEMBER: 3 } as const;
 
@@ -15,6 +17,7 @@ export interface Member {
 }
 
 const HOUR = 3600;
+const FLAGS = 5;
 
 /** `uuid` is empty for players without a guild. */
 export const guildOf = state('guild', () => ({
@@ -34,31 +37,52 @@ export const guildOf = state('guild', () => ({
 }));
 export type Guild = ReturnType<typeof guildOf>;
 
-/** What becomes of them: the second one's leader has been away for days. */
-const others = [
-  { lv: 21, exp: 12_400, leaderLeft: 0 },
-  { lv: 24, exp: 3100, leaderLeft: 120 * HOUR },
-  { lv: 12, exp: 800, leaderLeft: 2 * HOUR },
-  { lv: 3, exp: 150, leaderLeft: 20 * HOUR },
-];
-
 /** Somebody is here, others have been. */
-const absence = (place: number) => (place % 3 ? place * place * 1700 : 0);
+const absence = (place: number) => (place % 3 ? place * place * 900 : 0);
+/** One leader is hardly ever seen. */
+const LOST_LEADER = 'guild1';
+const LOST_FOR = 120 * HOUR;
 
-/** The guilds that the neighbours have. */
-export const otherGuilds = (player: Player) =>
-  others.map(({ lv, exp, leaderLeft }, i) => {
-    const uuid = `guild${i}`;
-    const people = neighboursOf(player).filter(({ role }) => role.unionUuid === uuid);
-    const members = people.map(({ role }, place): Member => {
-      const left = place ? absence(place) : leaderLeft;
-      return { uuid: role.uuid, post: Math.min(place + 1, Post.MEMBER), left: left && seconds() - left };
+/** Sixteen guilds of twenty. Whoever has gone to the player's own is missing there. */
+const allGuilds = (player: Player) =>
+  guildNames.map((name, i) => {
+    const uuid = uuidOfGuild(i);
+    const neighbours = neighboursOf(player).flatMap(({ role }) => (role.unionUuid === uuid ? role.uuid : []));
+    const gone = guildOf(player).members.map((member) => member.uuid);
+    const left = [...neighbours, ...crowdIn(i)].filter((one) => !gone.includes(one));
+    const members = left.map((one, place): Member => {
+      const away = uuid === LOST_LEADER && !place ? LOST_FOR : absence(place);
+      return { uuid: one, post: Math.min(place + 1, Post.MEMBER), left: away && seconds() - away };
     });
-    return { uuid, identity: String(60_001 + i * 37), name: people[0].unionName, flag: i + 1, lv, exp, members };
+    return {
+      uuid,
+      identity: String(60_001 + i * 37),
+      name: writtenTo(player, name),
+      server: serverOfGuild(i),
+      flag: 1 + (i % FLAGS),
+      lv: 21 - ((i * 5) % 13),
+      exp: 1000 + 700 * i,
+      members,
+    };
   });
+export type OtherGuild = ReturnType<typeof allGuilds>[number];
+
+/** Those of the player's own server. */
+export const otherGuilds = (player: Player) => allGuilds(player).filter(({ server }) => server === OWN_SERVER);
+
+/** The sixteen that meet in wars, from several servers: the player's own first, if he has one. */
+export function guildsAtWar(player: Player): OtherGuild[] {
+  const { uuid, identity, name, flag, lv, exp, members } = guildOf(player);
+  if (!uuid) return allGuilds(player);
+  const others = allGuilds(player).filter((one) => one.uuid !== uuid);
+  return [
+    { uuid, identity, name, server: OWN_SERVER, flag, lv, exp, members },
+    ...others.slice(0, guildNames.length - 1),
+  ];
+}
 
 const MOST_MEMBERS = 30;
-export const mostMembers = ({ lv }: Pick<Guild, 'lv'>) => Math.min(MOST_MEMBERS, 10 + lv);
+export const mostMembers = ({ lv }: Pick<Guild, 'lv'>) => Math.min(MOST_MEMBERS, 20 + Math.floor(lv / 2));
 
 export const HIGHEST = 30;
 /** 0 at the highest level. */

@@ -4,23 +4,32 @@ import type { RoleBaseInfo, UnionInfo, UnionMemberInfo } from '../../src/net/rec
 import { filled } from '../items/template';
 import { type Given, type Player, seconds } from '../kit';
 import { sendSystems } from '../notices';
-import { neighboursOf } from '../people/neighbours';
+import { crowdIn, NO_GUILD } from '../people/crowd';
+import { neighboursOf, personAt } from '../people/neighbours';
 import { baseOf } from '../role';
 import { dotsOf } from './dots';
-import { expMaxOf, type Guild, guildOf, type Member, mostMembers, otherGuilds, ownPost, Post } from './guild';
+import {
+  expMaxOf,
+  type Guild,
+  guildOf,
+  type Member,
+  mostMembers,
+  type OtherGuild,
+  otherGuilds,
+  ownPost,
+  Post,
+} from './guild';
 
 const MOST_LINES = 30;
-/** Who comes along with a founder, and who wants to. */
-const FRIENDS = { members: 6, applicants: 3 };
+/** So many come along with a founder, and so many want to. */
+const FRIENDS = { members: 19, applicants: 3 };
 /** Nobody who practises waits for a guild to grow. */
 const FOUNDED_LEVEL = 20;
 
-export const personOf = (player: Player, uuid: string): Given<RoleBaseInfo> & { name: string } => {
-  const neighbour = neighboursOf(player).find(({ role }) => role.uuid === uuid)?.role;
-  return neighbour ?? { name: '', ...baseOf(player) };
-};
+export const personOf = (player: Player, uuid: string): Given<RoleBaseInfo> & { name: string } =>
+  personAt(player, uuid)?.role ?? { name: '', ...baseOf(player) };
 
-export const infoOf = (guild: Omit<Guild, 'notice' | 'applicants' | 'nextSignIn' | 'log'> & { notice?: string }) =>
+export const infoOf = (guild: Omit<OtherGuild, 'server'> & { notice?: string }) =>
   ({
     unionIdentity: guild.identity,
     unionUuid: guild.uuid,
@@ -79,10 +88,12 @@ function enter(player: Player, guild: Partial<Guild>) {
 
 /** Some come along with whoever founds a guild. */
 export function found(player: Player, name: string, flag: number, notice: string) {
-  const people = neighboursOf(player).map(({ role }) => role.uuid);
-  const friends = people.slice(0, FRIENDS.members).map((uuid, i): Member => {
-    return { uuid, post: Post.MEMBER, left: i % 2 ? seconds() - i * i * 4000 : 0 };
-  });
+  const friends = crowdIn(NO_GUILD)
+    .slice(0, FRIENDS.members)
+    .map((uuid, i): Member => ({ uuid, post: Post.MEMBER, left: i % 2 ? seconds() - i * i * 1000 : 0 }));
+  const applicants = neighboursOf(player)
+    .slice(0, FRIENDS.applicants)
+    .map(({ role }) => role.uuid);
   enter(player, {
     uuid: player.account,
     identity: '60888',
@@ -92,7 +103,7 @@ export function found(player: Player, name: string, flag: number, notice: string
     lv: FOUNDED_LEVEL,
     exp: 0,
     members: [{ uuid: player.account, post: Post.LEADER, left: 0 }, ...friends],
-    applicants: people.slice(FRIENDS.members, FRIENDS.members + FRIENDS.applicants),
+    applicants,
   });
 }
 

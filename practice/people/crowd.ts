@@ -1,11 +1,8 @@
 // Hundreds of other players, for contests that want more of them than there are neighbours.
-import { heroes as everybody } from '../../art/people';
-import type { HeroBriefInfo } from '../../src/net/records';
 import type { Player } from '../frame/Player';
-import { draw } from '../frame/random';
-import type { Given } from '../frame/wire';
-import { briefOf, type Owned } from '../heroes/heroes';
-import { guildsOf, meets, type Neighbour, writtenTo } from './neighbours';
+import { guildNames, OWN_GUILDS, OWN_SERVER, serverOfGuild, uuidOfGuild } from './guilds';
+import { meets, type Neighbour, writtenTo } from './neighbours';
+import { LEVELS, teamsFor } from './teams';
 
 const families = [
   ['青衫', 'Azure'],
@@ -20,6 +17,10 @@ const families = [
   ['长河', 'River'],
   ['惊雷', 'Thunder'],
   ['紫电', 'Violet'],
+  ['幽谷', 'Hidden'],
+  ['沧海', 'Ocean'],
+  ['残阳', 'Evening'],
+  ['苍松', 'Pine'],
 ] as const;
 const callings = [
   ['剑客', 'Blade'],
@@ -44,57 +45,66 @@ const callings = [
   ['骑士', 'Rider'],
 ] as const;
 
-/** So many live in each of the worlds. Nobody is in two. */
-const WORLD = 120;
+/** The first of them are of the player's own server, all others of several. */
+const OWN = 120;
+const OTHERS = 200;
 const NAME = 'crowd';
 /** Of their public numbers. */
 const FIRST_IDENTITY = 30_000;
 const STEP = 7;
+/** In contests across servers so many others stand between two of the player's own. */
+const RARE = 3;
 
-/** The uuids of those who live in the first world or the second, the strongest first. */
-export const crowdOf = (world: 0 | 1) => Array.from({ length: WORLD }, (_, i) => `${NAME}${world * WORLD + i}`);
+const uuidOf = (number: number) => `${NAME}${number}`;
+const numberOf = (uuid: string) => (uuid.startsWith(NAME) ? Number(uuid.slice(NAME.length)) : -1);
 
-/** Warriors in front, then whoever needs protection. */
-const places = [1, 1, 3, 2, 5, 4];
+/** From 1, the strongest of a server or of the servers, down to 0. */
+const strengthOf = (number: number) => 1 - (number < OWN ? number / OWN : (number - OWN) / OTHERS);
 
-/** The strongest are about as strong as a player who has played for a while. */
-function grownAt(number: number) {
-  const strength = 1 - (number % WORLD) / WORLD;
-  return {
-    lv: Math.round(12 + 54 * strength),
-    star: Math.round(3 + 5 * strength),
-    quality: Math.round(4 * strength),
-  };
+/** The place of those who are in no guild. */
+export const NO_GUILD = -1;
+
+/** The guild of each, by its place; the weakest of the own server have none. Neighbours fill up the first four. */
+function guildOf(number: number) {
+  if (number >= OWN) return OWN_GUILDS + ((number - OWN) % (guildNames.length - OWN_GUILDS));
+  if (number < 10) return 4 + (number % 2);
+  return number < 100 ? number % OWN_GUILDS : NO_GUILD;
 }
 
-/** The heroes that fight for one of them, team by team, each in the place that suits him. */
-export function teamsOfCrowd(player: Player, uuid: string, teams = 1): Given<HeroBriefInfo>[][] {
-  const number = Number(uuid.slice(NAME.length));
-  const dice = { at: number };
-  const left = [...everybody];
-  return Array.from({ length: teams }, (_, team) =>
-    places.map((job, i) => {
-      const fitting = left.filter((hero) => hero.job === job);
-      const { body: id } = fitting[Math.floor(draw(dice) * fitting.length)];
-      left.splice(
-        left.findIndex(({ body }) => body === id),
-        1,
-      );
-      const hero: Owned = { ...grownAt(number), index: i + 1, id, isLock: 0 };
-      return { ...briefOf(player, hero), uuid: `${uuid}.${team}.${i}` };
-    }),
-  );
+const numbers = Array.from({ length: OWN + OTHERS }, (_, number) => number);
+const worlds = [
+  numbers.filter((number) => number < OWN),
+  numbers.filter((number) => number >= OWN || number % RARE === 0).sort((a, b) => strengthOf(b) - strengthOf(a)),
+].map((world) => world.map(uuidOf));
+
+/** The uuids of those who live on the player's own server (0), or who meet from all servers (1), the strongest first. */
+export const crowdOf = (world: 0 | 1): readonly string[] => worlds[world];
+
+/** The uuids of those who belong to a guild, the strongest first. */
+export const crowdIn = (guild: number) => numbers.filter((number) => guildOf(number) === guild).map(uuidOf);
+
+/** The server of anybody whom a player can meet: "S1" is the player's own. */
+export function serverOf(uuid: string) {
+  const number = numberOf(uuid);
+  return number < OWN ? OWN_SERVER : serverOfGuild(guildOf(number));
+}
+
+/** From the weakest to the strongest. */
+function levelOf(number: number) {
+  const [least, most] = LEVELS;
+  return Math.round(least + (most - least) * strengthOf(number));
 }
 
 /** Somebody of the crowd. */
-export function strangerAt(player: Player, uuid: string): Neighbour {
-  const number = Number(uuid.slice(NAME.length));
-  const { lv } = grownAt(number);
-  const [defence] = teamsOfCrowd(player, uuid);
+function strangerAt(player: Player, number: number): Neighbour {
+  const uuid = uuidOf(number);
+  const lv = levelOf(number);
+  const [defence] = teamsFor(player, uuid, lv);
   const column = number % families.length;
   const family = families[column];
   const calling = callings[(Math.floor(number / families.length) + 7 * column) % callings.length];
   const { id, body } = defence[number % defence.length];
+  const guild = guildOf(number);
   return {
     role: {
       uuid,
@@ -106,15 +116,15 @@ export function strangerAt(player: Player, uuid: string): Neighbour {
       head: id,
       headFrame: number % 20,
       body,
-      unionUuid: `guild${number % 2}`,
+      unionUuid: guild === NO_GUILD ? '' : uuidOfGuild(guild),
     },
-    unionName: guildsOf(player)[number % 2],
+    unionName: guild === NO_GUILD ? '' : writtenTo(player, guildNames[guild]),
     words: '',
     defence,
   };
 }
 
 meets((player, asked) => {
-  const uuid = asked.startsWith(NAME) ? asked : NAME + (Number(asked) - FIRST_IDENTITY) / STEP;
-  return [...crowdOf(0), ...crowdOf(1)].includes(uuid) ? strangerAt(player, uuid) : undefined;
+  const number = asked.startsWith(NAME) ? numberOf(asked) : (Number(asked) - FIRST_IDENTITY) / STEP;
+  return numbers.includes(number) ? strangerAt(player, number) : undefined;
 });

@@ -4,6 +4,7 @@ import { heroes } from '../../art/people';
 import type { HeroBriefInfo, RoleBaseInfo } from '../../src/net/records';
 import type { Player } from '../frame/Player';
 import type { Given } from '../frame/wire';
+import { guildNames, uuidOfGuild } from './guilds';
 
 type Bilingual = readonly [chinese: string, english: string];
 
@@ -29,12 +30,8 @@ const names: readonly Bilingual[] = [
   ['洛阳花似锦', 'Luoyang Bloom'],
   ['千里走单骑', 'Lone Rider'],
 ];
-const guilds: readonly Bilingual[] = [
-  ['青龙会', 'Azure Dragons'],
-  ['赤兔营', 'Red Hare Camp'],
-  ['桃园结义', 'Peach Garden Oath'],
-  ['卧龙书院', 'Academy of the Dragon'],
-];
+/** They play together with some of the crowd. */
+const THEIR_GUILDS = 4;
 const words: readonly Bilingual[] = [
   ['公会招人，每天一起打副本，来的都是兄弟！', 'Our guild is looking for friends to clear dungeons with!'],
   ['刚刚抽到了赵云，运气真好。', 'Just drew Zhao Yun. What luck!'],
@@ -80,9 +77,9 @@ const writing = (column: 0 | 1) =>
         zhandouli: lv * 4321,
         head: heroes[(i * 7) % heroes.length].body,
         headFrame: i,
-        unionUuid: `guild${i % guilds.length}`,
+        unionUuid: uuidOfGuild(i % THEIR_GUILDS),
       },
-      unionName: guilds[i % guilds.length][column],
+      unionName: guildNames[i % THEIR_GUILDS][column],
       words: words[i % words.length][column],
       defence,
     };
@@ -96,8 +93,6 @@ export const writtenTo = ({ language }: Player, [chinese, english]: Bilingual) =
   language === 'en' ? english : chinese;
 
 export const neighboursOf = ({ language }: Player) => (language === 'en' ? inEnglish : neighbours);
-
-export const guildsOf = (player: Player) => guilds.map((name) => writtenTo(player, name));
 
 const others: ((player: Player, uuid: string) => Neighbour | undefined)[] = [];
 

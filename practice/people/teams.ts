@@ -1,0 +1,33 @@
+// The heroes that fight for other players.
+import { heroes as everybody } from '../../art/people';
+import type { HeroBriefInfo } from '../../src/net/records';
+import type { Player } from '../frame/Player';
+import { draw, seedOf } from '../frame/random';
+import type { Given } from '../frame/wire';
+import { briefOf } from '../heroes/heroes';
+
+/** Warriors in front, then whoever needs protection. */
+const places = [1, 1, 3, 2, 5, 4];
+
+/** Levels of the weakest and the strongest players, who are about as strong as one who has played for a while. */
+export const LEVELS = [12, 66] as const;
+
+/** Team by team, each hero in the place that suits him. Nobody fights in two of them. */
+export function teamsFor(player: Player, uuid: string, lv: number, count = 1): Given<HeroBriefInfo>[][] {
+  const [least, most] = LEVELS;
+  const strength = (lv - least) / (most - least);
+  const grown = { lv, star: Math.round(3 + 5 * strength), quality: Math.round(4 * strength), isLock: 0 };
+  const dice = seedOf(uuid);
+  const left = [...everybody];
+  return Array.from({ length: count }, (_, team) =>
+    places.map((job, i) => {
+      const fitting = left.filter((hero) => hero.job === job);
+      const { body: id } = fitting[Math.floor(draw(dice) * fitting.length)];
+      left.splice(
+        left.findIndex(({ body }) => body === id),
+        1,
+      );
+      return { ...briefOf(player, { ...grown, index: i + 1, id }), uuid: `${uuid}.${team}.${i}` };
+    }),
+  );
+}
