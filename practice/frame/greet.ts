@@ -11,7 +11,7 @@ export const greetings: readonly ((player: Player) => void)[] = all;
 
 const welcomes: ((player: Player) => void)[] = [];
 
-/** The same for what comes once the player stands in the city. */
+/** What a family tells everybody who has come into the city: `welcome(tellWhenFull)` */
 export const welcome = (tell: (player: Player) => void) => {
   welcomes.push(tell);
 };

@@ -27,7 +27,7 @@ export function start(given: Options) {
 }
 
 export const now = () => options.now();
-/** The same as messages tell moments. */
+/** The moment in whole seconds, as messages tell it. */
 export const seconds = () => Math.floor(now() / 1000);
 export const address = () => options.address;
 /** What goes wrong then is reported, and the server goes on. */

@@ -100,7 +100,7 @@ export function sendSystems(player: Player) {
   player.send.GC_PF_SYTEM_CLOSE({ systems: closed.map((panelID, id) => ({ id, panelID })) });
 }
 
-/** The same, if one of these dots has come or gone since. */
+/** Tells clients of the systems again if one of these dots has come or gone since. */
 export function sendDots(player: Player, ...systems: System[]) {
   const dots = shown.get(player);
   if (dots && systems.some((id) => dots.get(id) !== systemOf(player, id).dot)) sendSystems(player);

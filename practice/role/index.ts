@@ -128,7 +128,7 @@ export function give(player: Player, goods: Goods) {
 
 export const listOf = (goods: Goods) => Object.entries(goods).map(([id, count]) => itemInfo(Number(id), count));
 
-/** The same, and shows what has been gained. */
+/** Gives things to a player and shows what he has gained. */
 export function reward(player: Player, goods: Goods) {
   give(player, goods);
   player.send.GC_ITEM_GET_LIST({ items: listOf(goods) });

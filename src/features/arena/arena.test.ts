@@ -51,12 +51,12 @@ test('three teams change their order, defend and attack in it, and can be seen a
   // Whoever comes for the first time says who defends.
   await game.press('house301', 'btnJz', 'btnNext', 'btnNext', 'btnSave', 'btnDefind');
   const [first, second, third] = teams(Combat.LORD_TRIAL_LINEUP);
-  await game.press('line1.btnChange', 'line3.btnChange', 'btnComfire');
+  await game.press('lines[0].btnChange', 'lines[2].btnChange', 'btnComfire');
   expect(teams(Combat.LORD_TRIAL_LINEUP)).toEqual([third, second, first]);
 
   await game.press('btnClose', 'btnCombat', 'scroll[2].btnFight');
   const before = teams(Combat.LORD_TRIAL);
-  await game.press('btnChangeTeam', 'pair1.btnChange', 'pair2.btnChange', 'btnComfire');
+  await game.press('btnChangeTeam', 'pairs[0].btnChange', 'pairs[1].btnChange', 'btnComfire');
   // The line-up below has heard of it, and does not send the old order with the fight.
   await game.fight('btnQuick', 'btnNext', 'btnNext', 'btnFight');
   expect(teams(Combat.LORD_TRIAL)).toEqual([before[1], before[0], before[2]]);
@@ -94,11 +94,11 @@ test('what comes late belongs to somebody else, and is not shown', async () => {
   const teamOf = (id: number) => [{ defence: [{ id, index: 1 }] }];
   const lord = { kind: 1, name: '', teams: teamOf(201_001) };
   await game.open(JunZhuChangePanel, (dialog) => dialog.show(RoleData.roleBase));
-  const own = game.text('line1');
+  const own = game.text('lines[0]');
   send.GC_JJC_CROSS_TARGET_DETAIL({ ...lord, uuid: 'crowd130' });
   await game.step(100);
   // These could be saved as the player's own.
-  expect(game.text('line1')).toBe(own);
+  expect(game.text('lines[0]')).toBe(own);
 
   await game.open(QunYingRewardPanel);
   await game.press('tabs.item1');

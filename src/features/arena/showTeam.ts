@@ -6,13 +6,10 @@ import { Lang } from '../../uikit/panel';
 /** Somebody in a place of a line-up. Records say with id 0 that nobody is there. */
 export type Placed = DataHero | HeroBriefInfo | undefined;
 
-const places = ['item1', 'item2', 'item3', 'item4', 'item5', 'item6'] as const;
-
 /** Fills `teamCells` in the order of the places. */
-export function showTeam(cells: Readonly<Record<(typeof places)[number], Grid>>, team: readonly Placed[] = []) {
-  places.forEach((place, i) => {
+export function showTeam({ cells }: { cells: readonly { hero: Grid }[] }, team: readonly Placed[] = []) {
+  cells.forEach(({ hero: cell }, i) => {
     const hero = team[i];
-    const cell = cells[place];
     cell.visible = !!hero?.id;
     if (!hero?.id) return;
     if ('source' in hero) cell.setData(hero);

@@ -2,6 +2,7 @@ import { GridPreset } from '../../data/GridPreset';
 import {
   allButton,
   at,
+  box,
   button,
   buttonRow,
   campFilter,
@@ -16,6 +17,7 @@ import {
   middle,
   piece,
   scene,
+  several,
 } from '../../gamekit/kit';
 import { DETAIL } from './sizes';
 
@@ -35,9 +37,8 @@ const condition = <const N extends string>(name: N) =>
   );
 
 /** Somebody to send, or a free place. */
-const place = <const N extends string>(name: N) =>
-  group(
-    name,
+const place = () =>
+  box(
     { width: 110, height: 110 },
     piece('common/cell_add.png', { width: 110, height: 110 }),
     grid({ name: 'hero', type: GridPreset.HERO2 }),
@@ -58,12 +59,10 @@ export const RewardNoticeDetailPanelScene = scene(
     group(
       'conditions',
       at(X, 270, WIDTH, 88),
-      condition('itemCondition1'),
-      condition('itemCondition2'),
-      condition('itemCondition3'),
-      condition('itemCondition4'),
+      condition('stars'),
+      several('heroes', 3, (_, name) => condition(name)),
     ),
-    group('places', at(X, 374, WIDTH, 110), place('place1'), place('place2'), place('place3')),
+    group('row', at(X, 374, WIDTH, 110), several('places', 3, place)),
     group(
       'choice',
       { width: 700, height: DETAIL.whole },

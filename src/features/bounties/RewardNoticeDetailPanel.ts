@@ -66,7 +66,7 @@ export class RewardNoticeDetailPanel extends BasePanel<typeof RewardNoticeDetail
   }
 
   protected override onFirst() {
-    const { choice, places } = this.ui;
+    const { choice, row } = this.ui;
     const { btnAll, camps, btnQuick, btnStart } = choice;
     this.press(btnAll, () => {
       camps.selected = -1;
@@ -75,7 +75,7 @@ export class RewardNoticeDetailPanel extends BasePanel<typeof RewardNoticeDetail
     this.press(camps, () => this.showHeroes('top'));
     this.press(btnQuick, () => this.quickSelectHero());
     this.press(btnStart, () => this.startTask());
-    [places.place1, places.place2, places.place3].forEach((place, i) => {
+    row.places.forEach((place, i) => {
       this.press(place, () => this.free(i));
     });
   }
@@ -109,12 +109,11 @@ export class RewardNoticeDetailPanel extends BasePanel<typeof RewardNoticeDetail
   private showPlaces() {
     const { ui, wanted } = this;
     const { stars, heroes } = ticksOf(wanted, this.places);
-    const { itemCondition1, itemCondition2, itemCondition3, itemCondition4 } = ui.conditions;
-    const icons = [itemCondition2, itemCondition3, itemCondition4];
-    itemCondition1.icon.skin = 'common/star_big.png';
-    itemCondition1.value.rawText = wanted.star;
-    itemCondition1.txt.rawText = `x${wanted.starCnt}`;
-    itemCondition1.imgGou.visible = stars;
+    const { stars: grade, heroes: icons } = ui.conditions;
+    grade.icon.skin = 'common/star_big.png';
+    grade.value.rawText = wanted.star;
+    grade.txt.rawText = `x${wanted.starCnt}`;
+    grade.imgGou.visible = stars;
     icons.forEach((icon, i) => {
       const condition = wanted.heroes[i];
       icon.visible = !!condition;
@@ -123,17 +122,16 @@ export class RewardNoticeDetailPanel extends BasePanel<typeof RewardNoticeDetail
       icon.txt.rawText = condition.kind === 'camp' ? getCampStr(condition.value) : '';
       icon.imgGou.visible = heroes[i];
     });
-    centerRow([itemCondition1, ...icons], ui.conditions.width, BETWEEN);
+    centerRow([grade, ...icons], ui.conditions.width, BETWEEN);
 
-    const { place1, place2, place3 } = ui.places;
-    const places = [place1, place2, place3];
+    const { places } = ui.row;
     places.forEach((place, i) => {
       const hero = this.places[i];
       place.visible = i < wanted.heroes.length;
       place.hero.visible = !!hero;
       if (hero) place.hero.setData(hero);
     });
-    centerRow(places, ui.places.width, BETWEEN);
+    centerRow(places, ui.row.width, BETWEEN);
     ui.choice.btnStart.disabled = !canGo(wanted, this.places);
   }
 
@@ -186,8 +184,7 @@ export class RewardNoticeDetailPanel extends BasePanel<typeof RewardNoticeDetail
     const free = HeroBag.getActiveHeros().filter(({ index }) => !taken.has(index));
     this.change(quickPlaces(wanted, free));
     if (!canGo(wanted, this.places)) Toast.show(Lang.getLangArg('符合任务条件的{1}数量不足', ['武将']));
-    const { place1, place2, place3 } = this.ui.places;
-    for (const { hero } of [place1, place2, place3]) pop(hero);
+    for (const { hero } of this.ui.row.places) pop(hero);
   }
 
   private startTask() {

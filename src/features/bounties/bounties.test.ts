@@ -95,7 +95,7 @@ test('a task that is under way only shows who is on it', async () => {
   const place = board().totalTask.findIndex(({ isLock, leftTime }) => isLock && leftTime);
   await game.press(`list[${place}].ground`);
   expect(detail().ui.choice.visible).toBe(false);
-  expect(detail().ui.places.place1.hero.visible).toBe(true);
+  expect(detail().ui.row.places[0].hero.visible).toBe(true);
   turn('bounties.back', '');
   await game.step(100);
   detail().close();

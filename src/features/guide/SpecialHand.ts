@@ -122,9 +122,8 @@ function inBag(): Spot | undefined {
 function atTasks(): Spot | undefined {
   const tasks = TaskMoshouPanel.instance;
   if (tasks.inStage()) {
-    const { task1, task2, task3, task4, btnGet } = tasks.ui;
     const open = tasks.datas.tasks.findIndex(({ state }) => state === OPEN_TASK);
-    return { on: [task1, task2, task3, task4][open]?.btnGo ?? btnGet };
+    return { on: tasks.ui.tasks[open]?.btnGo ?? tasks.ui.btnGet };
   }
   if (MainScreen.instance.inStage()) {
     const { imgHang } = MainScreen.instance.ui;

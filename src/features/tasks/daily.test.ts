@@ -13,20 +13,20 @@ test('a chapter of tasks is done, rewarded and followed by the next', async () =
   await game.press('imgHang');
   await game.step(300);
   expect(game.text('txtProgress')).toBe('0/4');
-  expect(game.text('task4.txtCnt')).toBe('(10万/10万)');
-  await game.pressAtOnce('task1.btnGo', 'task1.btnGo');
+  expect(game.text('tasks[3].txtCnt')).toBe('(10万/10万)');
+  await game.pressAtOnce('tasks[0].btnGo', 'tasks[0].btnGo');
   RewardCommonPanel.instance.close();
   expect(askedFor(game.sent, 'CG_MAINTASK_SUB_GET')).toBe(1);
   expect(game.player.diamonds).toBe(50);
-  expect(game.text('task1')).toContain('已领取');
+  expect(game.text('tasks[0]')).toContain('已领取');
   expect(game.control('btnGet')).toMatchObject({ disabled: true });
   turn('tasks.chapter', '');
   await game.step(100);
   await game.press('btnGet');
   RewardCommonPanel.instance.close();
   expect(game.text('txtProgress')).toBe('0/3');
-  expect(TaskMoshouPanel.instance.ui.task4.visible).toBe(false);
-  await game.press('task2.btnGo');
+  expect(TaskMoshouPanel.instance.ui.tasks[3].visible).toBe(false);
+  await game.press('tasks[1].btnGo');
   expect(game.text()).toContain('尚未加入公会');
   expect(game.faults()).toEqual([]);
 

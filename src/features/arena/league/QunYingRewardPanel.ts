@@ -13,7 +13,7 @@ export class QunYingRewardPanel extends BasePanel<typeof QunYingRewardPanelScene
   }
   readonly scene = QunYingRewardPanelScene;
   /** The player's rank, as the league has told it last. */
-  selfRank = 0;
+  private selfRank = 0;
   /** 1 for those of a day, 2 for those of a season. */
   private readonly type = this.subject(DAILY);
   private bestRank = 0;
@@ -26,6 +26,10 @@ export class QunYingRewardPanel extends BasePanel<typeof QunYingRewardPanelScene
 
   protected override query() {
     return Msg.CG_JJC_REWARD_QUERY(this.type.wanted);
+  }
+
+  GC_JJC_QUERY({ rank }: ReceivedFields['GC_JJC_QUERY']) {
+    this.selfRank = rank;
   }
 
   GC_JJC_DAY_REWARD_QUERY({ type, bestRank, rewards }: ReceivedFields['GC_JJC_DAY_REWARD_QUERY']) {

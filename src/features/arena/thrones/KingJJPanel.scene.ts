@@ -7,6 +7,7 @@ import {
   middle,
   piece,
   scene,
+  several,
   signButton,
   storyTitle,
 } from '../../../gamekit/kit';
@@ -14,6 +15,14 @@ import { seat } from './seat';
 
 /** Where the thrones stand, on a screen of 1280. */
 const HEIGHT = 1188;
+const seats = [
+  { throne: 1, at: { x: 235, y: 40, scale: 1.14 } },
+  { throne: 2, at: { x: 14, y: 290 } },
+  { throne: 2, at: { x: 486, y: 290 } },
+  { throne: 3, at: { x: 22, y: 706 } },
+  { throne: 3, at: { x: 250, y: 614 } },
+  { throne: 3, at: { x: 478, y: 706 } },
+] as const;
 
 export const KingJJPanelScene = scene(
   'jingji/king/KingJJPanel',
@@ -22,12 +31,7 @@ export const KingJJPanelScene = scene(
     image({ skin: 'res/image/com/jingji/bg_wangzhezhengba.jpg', centerY: 0, width: 720, height: 1575 }, freesPicture()),
     box(
       { name: 'boxTai', centerY: 46, width: 720, height: HEIGHT, through: true },
-      seat('item1', 1, { x: 235, y: 40, scale: 1.14 }),
-      seat('item2', 2, { x: 14, y: 290 }),
-      seat('item3', 2, { x: 486, y: 290 }),
-      seat('item4', 3, { x: 22, y: 706 }),
-      seat('item5', 3, { x: 250, y: 614 }),
-      seat('item6', 3, { x: 478, y: 706 }),
+      several('seats', seats.length, (i, name) => seat(name, seats[i].throne, seats[i].at)),
     ),
     piece('common/title_page.png', { width: 720, y: -BEYOND, height: 92 + BEYOND }),
     storyTitle({ text: '王者争霸', ...at(160, 14, 400, 60), ...middle, fontSize: 40 }),

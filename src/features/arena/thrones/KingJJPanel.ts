@@ -23,21 +23,16 @@ export class KingJJPanel extends BasePanel<typeof KingJJPanelScene> {
     this.answered();
   }
 
-  private get seats() {
-    const { item1, item2, item3, item4, item5, item6 } = this.ui;
-    return [item1, item2, item3, item4, item5, item6];
-  }
-
   protected override onFirst() {
     this.setFull();
     this.press('btnHlp', () => CommonHelpPanel.instance.show(ItemConst.HELP_MISC_41));
-    this.seats.forEach((seat, i) => {
+    this.ui.seats.forEach((seat, i) => {
       this.press(seat, () => KingDetailPanel.instance.show(this.thrones[i]));
     });
   }
 
   override onShow() {
-    this.seats.forEach((seat, i) => {
+    this.ui.seats.forEach((seat, i) => {
       const throne = this.thrones[i];
       showSeat(seat, throne && { body: throne.bodyID, title: throne.chenghaoIcon, name: throne.name });
     });

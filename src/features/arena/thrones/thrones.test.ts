@@ -12,14 +12,14 @@ import { KingRecordPanel } from './KingRecordPanel';
 
 test('who is among the best of the league takes a throne, and can see again how', async () => {
   const game = await startGame();
-  await game.press('house301', 'btnWz', 'item6', 'btnCombat');
+  await game.press('house301', 'btnWz', 'seats[5]', 'btnCombat');
   expect(game.text()).toContain('你的群英联赛排名不够');
   Object.assign(league.stateOf(playerOf('test')), { isRanked: true, jifen: 9000 });
 
-  await game.fight('btnClose', 'item6', 'diffs.item0', 'btnCombat', 'btnQuick', 'btnFight');
-  expect(game.text('item6.txtName')).toBe('test');
+  await game.fight('btnClose', 'seats[5]', 'diffs.item0', 'btnCombat', 'btnQuick', 'btnFight');
+  expect(game.text('seats[5].txtName')).toBe('test');
   expect(game.faults()).toEqual([]);
-  await game.press('item6', 'btnCombat');
+  await game.press('seats[5]', 'btnCombat');
   expect(game.text()).toContain('无法继续挑战已经占领的王座');
 
   // The guard has no card.

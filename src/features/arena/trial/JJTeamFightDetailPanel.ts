@@ -80,6 +80,10 @@ export class JJTeamFightDetailPanel extends BasePanel<typeof JJTeamFightDetailPa
     );
   }
 
+  GC_KINGBATTLE_LOG_QUERY(match: ReceivedFields['GC_KINGBATTLE_LOG_QUERY']) {
+    this.GC_JJC_CROSS_RECORD_QUERY_LIST(match);
+  }
+
   /** Two others each time. */
   GC_JJC_CROSS_RECORD_QUERY_LIST_TEAM({
     members,

@@ -1,4 +1,4 @@
-import { at, button, dialog, group, head, middle, piece, scene, signButton, text } from '../../../gamekit/kit';
+import { at, box, button, dialog, head, middle, piece, scene, several, signButton, text } from '../../../gamekit/kit';
 import { teamCells } from '../teamCells';
 
 const WIDTH = 700;
@@ -9,9 +9,8 @@ const TOP = 204;
 const END = TOP + 3 * STEP;
 
 /** One of their teams, and the own one that fights it. */
-const pair = <const N extends string>(name: N, i: number) =>
-  group(
-    name,
+const pair = (i: number) =>
+  box(
     { ...at(38, TOP + i * STEP, 624, ROW) },
     piece('common/row_bronze.png', { width: 624, height: HALF + 28 }),
     piece('common/row.png', { ...at(0, HALF + 28, 624, HALF) }),
@@ -33,9 +32,7 @@ export const JunZhuAdjustPanelScene = scene(
     piece('common/vs.png', at(290, 74, 120, 96)),
     head({ name: 'head2', x: 490, y: 62, scale: 0.9 }),
     text({ name: 'txtName2', ...at(430, 164, 220, 36), ...middle }),
-    pair('pair1', 0),
-    pair('pair2', 1),
-    pair('pair3', 2),
+    several('pairs', 3, pair),
     button({ name: 'btnComfire', label: '确定', x: 250, y: END + 8 }),
   ),
 );

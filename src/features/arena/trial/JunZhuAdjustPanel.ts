@@ -51,7 +51,7 @@ export class JunZhuAdjustPanel extends BasePanel<typeof JunZhuAdjustPanelScene> 
     return isMeant && this.isWanted;
   }
 
-  GC_COMBAT_POS_QUERY(lineup: CombatPosInfo) {
+  GC_COMBAT_POS_QUERY({ lineup }: ReceivedFields['GC_COMBAT_POS_QUERY']) {
     if (!this.takes(lineup)) return;
     const heroes = HeroBag.getActiveHeros();
     this.threeList = lineup.list.slice(0, 3).map(({ netList }) =>
@@ -64,8 +64,8 @@ export class JunZhuAdjustPanel extends BasePanel<typeof JunZhuAdjustPanelScene> 
     this.answered();
   }
 
-  GC_JJC_CROSS_TARGET_DETAIL({ uuid, teams }: ReceivedFields['GC_JJC_CROSS_TARGET_DETAIL']) {
-    if (uuid !== this.target?.uuid) return;
+  GC_JJC_CROSS_TARGET_DETAIL({ kind, uuid, teams }: ReceivedFields['GC_JJC_CROSS_TARGET_DETAIL']) {
+    if (kind !== Kind.SINGLE || uuid !== this.target?.uuid) return;
     this.targetTeams = teams.map(({ defence }) => defence);
     this.refresh();
   }
@@ -75,13 +75,8 @@ export class JunZhuAdjustPanel extends BasePanel<typeof JunZhuAdjustPanelScene> 
     super.close();
   }
 
-  private get pairs() {
-    const { pair1, pair2, pair3 } = this.ui;
-    return [pair1, pair2, pair3];
-  }
-
   protected override onFirst() {
-    this.pairs.forEach((pair, i) => {
+    this.ui.pairs.forEach((pair, i) => {
       this.press(pair.btnChange, () => this.choose(i));
     });
     this.press('btnComfire', () => {
@@ -103,7 +98,7 @@ export class JunZhuAdjustPanel extends BasePanel<typeof JunZhuAdjustPanelScene> 
       ui.head2.setTopLeftLv1(target.lv);
     }
     ui.txtName2.rawText = target ? roleName(target) : '';
-    this.pairs.forEach((pair, i) => {
+    this.ui.pairs.forEach((pair, i) => {
       pair.txtMyTeam.rawText = Lang.getLangArg('第{1}队', [i + 1]);
       showTeam(pair.item, targetTeams[i]);
       showTeam(pair.myItem, threeList[i]);

@@ -1,12 +1,9 @@
-import { at, button, dialog, gold, note, piece, scene, signButton, text } from '../../../gamekit/kit';
+import { at, button, dialog, gold, note, piece, scene, several, signButton, text } from '../../../gamekit/kit';
 import { STEP, teamLine } from './teamLine';
 
 const WIDTH = 700;
 const TOP = 160;
 const END = TOP + 3 * STEP;
-
-const line = <const N extends string>(name: N, i: number) =>
-  teamLine(name, 40, TOP + i * STEP, signButton('swap', { name: 'btnChange', x: 546, y: 62, width: 60, height: 60 }));
 
 export const JunZhuChangePanelScene = scene(
   'jingji/junzhu/JunZhuChangePanel',
@@ -17,9 +14,14 @@ export const JunZhuChangePanelScene = scene(
     piece('common/icon_power.png', at(46, 72, 40, 40)),
     text({ name: 'txtZDL', ...at(94, 70, 300, 44), valign: 'middle', fontSize: 30, color: gold }),
     note({ text: '各队依次出战，可以交换顺序', ...at(46, 116, 600, 34), valign: 'middle', fontSize: 20 }),
-    line('line1', 0),
-    line('line2', 1),
-    line('line3', 2),
+    several('lines', 3, (i, name) =>
+      teamLine(
+        name,
+        40,
+        TOP + i * STEP,
+        signButton('swap', { name: 'btnChange', x: 546, y: 62, width: 60, height: 60 }),
+      ),
+    ),
     button({ name: 'btnAllChange', label: '编辑队伍', tone: 'blue', y: END + 10 }),
     button({ name: 'btnComfire', label: '确定', y: END + 10 }),
   ),

@@ -36,8 +36,8 @@ export class JunZhuChangePanel extends BasePanel<typeof JunZhuChangePanelScene> 
   }
 
   /** Others' teams are no business of this dialog, which could save them. */
-  GC_JJC_CROSS_TARGET_DETAIL({ uuid, zhandouli, teams }: ReceivedFields['GC_JJC_CROSS_TARGET_DETAIL']) {
-    if (uuid !== RoleData.uuid) return;
+  GC_JJC_CROSS_TARGET_DETAIL({ kind, uuid, zhandouli, teams }: ReceivedFields['GC_JJC_CROSS_TARGET_DETAIL']) {
+    if (kind !== Kind.SINGLE || uuid !== RoleData.uuid) return;
     this.power = zhandouli;
     this.teams = teams.map(({ defence }) => defence);
     this.selectIndex = NONE;
@@ -45,13 +45,8 @@ export class JunZhuChangePanel extends BasePanel<typeof JunZhuChangePanelScene> 
     this.answered();
   }
 
-  private get lines() {
-    const { line1, line2, line3 } = this.ui;
-    return [line1, line2, line3];
-  }
-
   protected override onFirst() {
-    this.lines.forEach((line, i) => {
+    this.ui.lines.forEach((line, i) => {
       this.press(line.btnChange, () => this.choose(i));
     });
     this.press('btnAllChange', () => {
@@ -70,7 +65,7 @@ export class JunZhuChangePanel extends BasePanel<typeof JunZhuChangePanelScene> 
     ui.txtZDL.rawText = numberFix(this.power);
     ui.btnComfire.visible = this.isChanged;
     centerRow([ui.btnAllChange, ui.btnComfire], ui.box.width);
-    this.lines.forEach((line, i) => {
+    this.ui.lines.forEach((line, i) => {
       showLine(line, teams[i], i);
       line.teamFlag.visible = i === selectIndex;
     });

@@ -36,7 +36,8 @@ export class JunZhuJJPanel extends ContestPanel<JjcCrossRankInfo> {
     return Msg.CG_JJC_CROSS_QUERY(Kind.SINGLE, THIS_SEASON);
   }
 
-  GC_JJC_CROSS_QUERY({ leftTime, ranks, ownRank }: ReceivedFields['GC_JJC_CROSS_QUERY']) {
+  GC_JJC_CROSS_QUERY({ isLastSeason, leftTime, ranks, ownRank }: ReceivedFields['GC_JJC_CROSS_QUERY']) {
+    if (isLastSeason) return;
     this.leftTime = leftTime;
     this.ranks = ranks;
     const listed = ranks.find(({ roleBase }) => roleBase.uuid === RoleData.uuid);

@@ -24,7 +24,7 @@ export class JunZhuPlayerInfo extends BasePanel<typeof JunZhuPlayerInfoScene> {
   }
 
   GC_JJC_CROSS_TARGET_DETAIL(lord: ReceivedFields['GC_JJC_CROSS_TARGET_DETAIL']) {
-    if (lord.uuid !== this.role.uuid) return;
+    if (lord.kind !== Kind.SINGLE || lord.uuid !== this.role.uuid) return;
     this.lord = lord;
     this.answered();
   }
@@ -35,7 +35,7 @@ export class JunZhuPlayerInfo extends BasePanel<typeof JunZhuPlayerInfoScene> {
     ui.head.setTopLeftLv1(role.lv);
     ui.txtName.rawText = lord.name;
     ui.txtZdl.rawText = numberFix(lord.zhandouli);
-    [ui.duiwu1, ui.duiwu2, ui.duiwu3].forEach((line, i) => {
+    ui.teams.forEach((line, i) => {
       showLine(line, lord.teams[i]?.defence, i);
     });
   }

@@ -21,7 +21,8 @@ export class JunZhuRankPanel extends BasePanel<typeof JunZhuRankPanelScene> {
     return Msg.CG_JJC_CROSS_QUERY(Kind.SINGLE, LAST_SEASON);
   }
 
-  GC_JJC_CROSS_QUERY({ ranks, ownRank }: ReceivedFields['GC_JJC_CROSS_QUERY']) {
+  GC_JJC_CROSS_QUERY({ isLastSeason, ranks, ownRank }: ReceivedFields['GC_JJC_CROSS_QUERY']) {
+    if (!isLastSeason) return;
     this.ranks = ranks;
     this.own = ownRank;
     this.answered();

@@ -8,7 +8,6 @@ import {
   dialog,
   emptyState,
   grid,
-  group,
   image,
   inset,
   lineGrids,
@@ -20,6 +19,7 @@ import {
   priceButton,
   rows,
   scene,
+  several,
   signButton,
   smallButton,
   stamp,
@@ -31,15 +31,20 @@ import { SLOTS } from './slots';
 
 const ENVELOPE = { width: 184, height: 262 };
 
-const offer = <const N extends string>(name: N, tier: 1 | 2 | 3, title: string, blessing: string) =>
-  group(
-    name,
-    { x: SLOTS[tier === 2 ? 0 : tier === 1 ? 1 : 2].x, y: SLOTS[0].y, width: 250, height: 320 },
-    image({ skin: `familyRed/tuhao${tier}.png`, width: 250, height: 320 }),
+/** What tycoons can send, from the place in front on. */
+const offers = [
+  { tier: 2, title: '土豪高级红包', blessing: '乐善好施' },
+  { tier: 1, title: '土豪福利红包', blessing: '日行一善' },
+  { tier: 3, title: '土豪至尊红包', blessing: '财大气粗' },
+] as const;
+const offer = (i: number) =>
+  box(
+    { x: SLOTS[i].x, y: SLOTS[0].y, width: 250, height: 320 },
+    image({ skin: `familyRed/tuhao${offers[i].tier}.png`, width: 250, height: 320 }),
     box(
       { name: 'words', width: 250, height: 320 },
-      mark({ name: 'txtBlessing', text: blessing, ...at(20, 232, 210, 40), ...middle, fontSize: 30 }),
-      mark({ text: title, ...at(10, 276, 230, 30), ...middle, fontSize: 20 }),
+      mark({ name: 'txtBlessing', text: offers[i].blessing, ...at(20, 232, 210, 40), ...middle, fontSize: 30 }),
+      mark({ text: offers[i].title, ...at(10, 276, 230, 30), ...middle, fontSize: 20 }),
     ),
   );
 
@@ -73,9 +78,7 @@ export const FRedEnvelopePanelScene = scene(
     emptyState('empty', '暂时没有人发红包......', { centerX: 0, y: 480 }),
     box(
       { name: 'boxTuhao', width: 680, height: 1100, through: true },
-      offer('offer1', 1, '土豪福利红包', '日行一善'),
-      offer('offer3', 3, '土豪至尊红包', '财大气粗'),
-      offer('offer2', 2, '土豪高级红包', '乐善好施'),
+      several('offers', offers.length, offer),
       signButton('left', { name: 'btnLeft', x: 46, y: 290 }),
       signButton('right', { name: 'btnRight', x: 574, y: 290 }),
       piece('common/row.png', { ...at(50, 520, 580, 440) }),

@@ -1,7 +1,7 @@
 import { after } from '../../../engine/timers';
 import type { UnionRedbagInfo } from '../../../net/records';
 import { setShake } from '../../../uikit/motion';
-import { BasePanel, Global, only } from '../../../uikit/panel';
+import { BasePanel, Global, only, type ReceivedFields } from '../../../uikit/panel';
 import { NewRedBagPanelScene } from './NewRedBagPanel.scene';
 import { RedEnvelopeDescPanel } from './RedEnvelopeDescPanel';
 
@@ -17,14 +17,14 @@ export class NewRedBagPanel extends BasePanel<typeof NewRedBagPanelScene> {
   /** The oldest first. */
   private redBag: readonly UnionRedbagInfo[] = [];
 
-  GC_UNION_REDBAG_NEW(envelope: UnionRedbagInfo) {
-    this.redBag = [...this.redBag, envelope];
+  GC_UNION_REDBAG_NEW({ redbag }: ReceivedFields['GC_UNION_REDBAG_NEW']) {
+    this.redBag = [...this.redBag, redbag];
     this.open();
   }
 
   /** The player has looked into one. */
-  GC_UNION_REDBAG_CHECK(id: number) {
-    if (this.inStage() && this.redBag[0]?.id === id) this.next();
+  GC_UNION_REDBAG_CHECK({ redbag }: ReceivedFields['GC_UNION_REDBAG_CHECK']) {
+    if (this.inStage() && this.redBag[0]?.id === redbag.id) this.next();
   }
 
   protected override onFirst() {

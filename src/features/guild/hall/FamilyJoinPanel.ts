@@ -25,7 +25,7 @@ export class FamilyJoinPanel extends BasePanel<typeof FamilyJoinPanelScene> {
     return only(this);
   }
   readonly scene = FamilyJoinPanelScene;
-  private openListType = TUIJIAN;
+  private readonly tab = this.subject(TUIJIAN);
   /** The guilds of the first and of the last tab. */
   private readonly unionMsg: Record<number, readonly UnionInfo[]> = {};
   private isSearching = false;
@@ -39,7 +39,12 @@ export class FamilyJoinPanel extends BasePanel<typeof FamilyJoinPanelScene> {
     this.isSearching = false;
     this.applied.clear();
     this.unionMsg[isSearching || type === FOUND ? SEATCH : TUIJIAN] = unions;
-    if (type === FOUND && !isSearching) this.openListType = SEATCH;
+    if (type === FOUND && !isSearching) this.tab.wanted = SEATCH;
+  }
+
+  /** Before anything was recommended, the last page stays until something is. */
+  protected override query() {
+    return this.tab.wanted === TUIJIAN && !this.unionMsg[TUIJIAN] ? askHall(Msg.CG_UNION_QUERY) : undefined;
   }
 
   private askFor(send: () => boolean, isSearching = false) {
@@ -55,15 +60,15 @@ export class FamilyJoinPanel extends BasePanel<typeof FamilyJoinPanelScene> {
   protected override onFirst() {
     const { tabs, txtName, txtNotice } = this.ui;
     tabs.on('change', this, () => {
-      if (tabs.selected === this.openListType) return;
-      this.openListType = tabs.selected;
+      if (tabs.selected === this.tab.wanted) return;
+      this.tab.wanted = tabs.selected;
       if (tabs.selected === BUILD) {
         txtName.text = txtNotice.text = '';
         this.flagIndex = FIRST_FLAG;
       }
-      if (tabs.selected === TUIJIAN) this.askFor(Msg.CG_UNION_QUERY);
+      if (tabs.selected === TUIJIAN && this.unionMsg[TUIJIAN]) this.askFor(Msg.CG_UNION_QUERY);
       if (tabs.selected === SEATCH) this.ui.txtSearch.text = '';
-      this.refresh();
+      this.present();
     });
     this.press('btnRefresh', () => this.askFor(Msg.CG_UNION_QUERY));
     this.press('btnFind', () => this.find());
@@ -73,7 +78,7 @@ export class FamilyJoinPanel extends BasePanel<typeof FamilyJoinPanelScene> {
 
   override onShow() {
     const { tabs, txtTitle, listBox, createBox, findBox, ground, list, empty, btnRefresh, imgFlag, price } = this.ui;
-    const tab = this.openListType;
+    const tab = this.tab.shown;
     tabs.selected = tab;
     txtTitle.text = titles[tab];
     listBox.visible = tab !== BUILD;
@@ -97,7 +102,7 @@ export class FamilyJoinPanel extends BasePanel<typeof FamilyJoinPanelScene> {
 
   protected override onHide(fromClose: boolean) {
     dropWritten(this);
-    if (fromClose) this.openListType = TUIJIAN;
+    if (fromClose) this.tab.wanted = TUIJIAN;
   }
 
   private showUnions(unions: readonly UnionInfo[]) {

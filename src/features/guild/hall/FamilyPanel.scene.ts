@@ -17,6 +17,7 @@ import {
   ribbon,
   scene,
   scrollPanel,
+  several,
   signButton,
 } from '../../../gamekit/kit';
 import { GROUND, HALL_HEIGHT, HALL_WIDTH, HORIZON, places, SKY } from './sizes';
@@ -46,9 +47,6 @@ const house = <const N extends keyof typeof places, const C extends Part[]>(
 /** What lives in front of everything, behind the houses, and in the sky. */
 const life = (name: 'screen' | 'scene_tree' | 'far1' | 'bg_cloud') =>
   figure({ name, type: 1, body: `family/${name}`, action: 'animation' });
-
-const lock = <const N extends string>(name: N, x: number) =>
-  image({ name, skin: 'familyLingdi/lock.png', ...at(x, 6, 34, 34) });
 
 export const FamilyPanelScene = scene(
   'family/FamilyPanel',
@@ -82,9 +80,7 @@ export const FamilyPanelScene = scene(
             'door',
             { ...at(places.btnRelic.x - 126, places.btnRelic.foot - 368, 252, 88), visible: false },
             piece('common/plate.png', { width: 252, height: 88 }),
-            lock('lock1', 20),
-            lock('lock2', 60),
-            lock('lock3', 100),
+            several('locks', 3, (i) => image({ skin: 'familyLingdi/lock.png', ...at(20 + 40 * i, 6, 34, 34) })),
             mark({ name: 'txtDoor', ...at(140, 6, 96, 34), ...middle, fontSize: 20 }),
             progress({ name: 'bar', x: 18, y: 50, width: 216, height: 24 }),
           ),

@@ -173,7 +173,7 @@ export class FamilyPanel extends BasePanel<typeof FamilyPanelScene> {
     board.visible = btnDoorHelp.visible = !!body;
     board.txtDoor.rawText = `${progress}/${target}`;
     board.bar.value = shareOf(progress, target);
-    [board.lock1, board.lock2, board.lock3].forEach((lock, i) => {
+    board.locks.forEach((lock, i) => {
       lock.visible = i >= unlockLv;
     });
   }

@@ -15,6 +15,7 @@ import {
   piece,
   press,
   scene,
+  several,
   smallButton,
   stamp,
   text,
@@ -22,10 +23,6 @@ import {
 
 const JOB = { width: 112, height: 150 };
 const BONUS = { width: 290, height: 44 };
-
-/** One of the eight steps of a level. */
-const step = <const N extends string>(name: N, i: number) =>
-  image({ name, ...at(16 + (i % 4) * 20, 74 + Math.floor(i / 4) * 20, 20, 20) });
 
 export const UnionDunJiaPanelScene = scene(
   'union/UnionDunJiaPanel',
@@ -38,14 +35,7 @@ export const UnionDunJiaPanelScene = scene(
       piece('common/row.png', JOB),
       piece('common/row_on.png', { name: 'chosen', ...JOB }),
       image({ name: 'icon', ...at(27, 12, 58, 58) }),
-      step('step0', 0),
-      step('step1', 1),
-      step('step2', 2),
-      step('step3', 3),
-      step('step4', 4),
-      step('step5', 5),
-      step('step6', 6),
-      step('step7', 7),
+      several('steps', 8, (i) => image(at(16 + (i % 4) * 20, 74 + Math.floor(i / 4) * 20, 20, 20))),
       mark({ name: 'txtLv', ...at(0, 117, JOB.width, 28), ...middle, fontSize: 20 }),
     ),
     image({ skin: 'unionTec/ghkj_BG2.png', ...at(0, 162, 608, 310) }),

@@ -57,11 +57,10 @@ export class UnionDunJiaPanel extends BasePanel<typeof UnionDunJiaPanelScene> {
   override onShow() {
     this.ui.jobs.show(this.jobList, (cell, skill) => {
       const { full, text } = progressOf(skill);
-      const { step0, step1, step2, step3, step4, step5, step6, step7 } = cell;
       cell.chosen.visible = skill.job === this.job;
       cell.icon.skin = `res/image/com/grid/icon_zhiye${skill.job}.png`;
       cell.txtLv.rawText = text;
-      [step0, step1, step2, step3, step4, step5, step6, step7].forEach((step, i) => {
+      cell.steps.forEach((step, i) => {
         step.skin = `unionTec/gh_jindu${i < full ? 2 : 1}.png`;
       });
       this.press(cell, () => {

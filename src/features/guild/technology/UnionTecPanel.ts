@@ -29,32 +29,24 @@ export class UnionTecPanel extends BasePanel<typeof UnionTecPanelScene> {
   readonly scene = UnionTecPanelScene;
   /** All that is answered with technologies: the list does not say whose they are. */
   private readonly lists = new Question(({ send }: Request) => send());
-  private job = 1;
+  private readonly job = this.subject(1);
   private tier = 1;
-  /** Those of the chosen job, as soon as they have come. */
-  private told?: ReceivedFields['GC_UNION_TECHNOLOGY_QUERY'];
+  private told!: ReceivedFields['GC_UNION_TECHNOLOGY_QUERY'];
 
   protected override onHosted() {
-    this.choose(1);
-  }
-
-  private choose(job: number) {
-    this.job = job;
+    this.job.wanted = 1;
     this.tier = 1;
-    this.told = undefined;
   }
 
   protected override query() {
-    return this.askFor((job) => Msg.CG_UNION_TECHNOLOGY_QUERY(job));
-  }
-
-  private askFor(send: (job: number) => boolean) {
-    const { job } = this;
-    return this.lists.ask({ job, send: () => send(job) });
+    const job = this.job.wanted;
+    return this.lists.ask({ job, send: () => Msg.CG_UNION_TECHNOLOGY_QUERY(job) });
   }
 
   GC_UNION_TECHNOLOGY_QUERY(told: ReceivedFields['GC_UNION_TECHNOLOGY_QUERY']) {
-    if (this.lists.answered()?.job !== this.job) return;
+    const { wanted, shown } = this.job;
+    if (this.lists.answered()?.job !== wanted) return;
+    if (wanted !== shown) this.tier = 1;
     this.told = told;
     this.answered();
   }
@@ -66,28 +58,27 @@ export class UnionTecPanel extends BasePanel<typeof UnionTecPanelScene> {
   protected override onFirst() {
     const { jobs } = this.ui;
     this.press('jobs', () => {
-      if (jobs.selected + 1 === this.job) return;
-      this.choose(jobs.selected + 1);
-      this.onShow();
+      this.job.wanted = jobs.selected + 1;
       this.present();
     });
     this.ask('btnUp', () => {
+      const job = this.job.shown;
       const { tier } = this.chosen ?? {};
-      return !!tier && this.askFor((job) => Msg.CG_UNION_TECHNOLOGY_LV_UP(job, tier));
+      return !!tier && this.lists.ask({ job, send: () => Msg.CG_UNION_TECHNOLOGY_LV_UP(job, tier) });
     });
     this.press('btnReset', () => {
-      if (this.told) TecRestTip.instance.show(this.job, this.told.resetCost.cnt, () => this.renew());
+      TecRestTip.instance.show(this.job.shown, this.told.resetCost.cnt, () => this.renew());
     });
   }
 
   private get chosen(): UnionTechnologyInfo | undefined {
-    return this.told?.technologies[this.tier - 1];
+    return this.told.technologies[this.tier - 1];
   }
 
   override onShow() {
     const { jobs, imgJob, skills } = this.ui;
-    const { job, told } = this;
-    const technologies = told?.technologies ?? [];
+    const { technologies } = this.told;
+    const job = this.job.shown;
     jobs.selected = job - 1;
     imgJob.skin = `unionTec/bicon${job}.png`;
     skills.show(
@@ -98,7 +89,7 @@ export class UnionTecPanel extends BasePanel<typeof UnionTecPanelScene> {
         cell.icon.skin = iconOf(job, tier);
         cell.icon.grey = !isOpen;
         cell.chosen.visible = tier === this.tier;
-        cell.txtLv.rawText = told ? `${lv}/${maxLV}` : '';
+        cell.txtLv.rawText = `${lv}/${maxLV}`;
         this.press(cell, () => {
           this.tier = tier;
           this.onShow();
@@ -112,9 +103,9 @@ export class UnionTecPanel extends BasePanel<typeof UnionTecPanelScene> {
     const { icon, txtName, txtLv, growth, txtNeed, prices, done, btnUp, btnReset } = this.ui;
     const { name = '', lv = 0, maxLV = 0, canLvUp, techMsg = [], techMsgNext = [], lvUpNeed = [] } = technology ?? {};
     const isDone = canLvUp === Upgrade.DONE;
-    icon.skin = iconOf(this.job, this.tier);
+    icon.skin = iconOf(this.job.shown, this.tier);
     txtName.text = name;
-    txtLv.rawText = technology ? `${getJobStr(this.job)}  ${lv}/${maxLV}` : '';
+    txtLv.rawText = technology ? `${getJobStr(this.job.shown)}  ${lv}/${maxLV}` : '';
     showGrowth(
       growth,
       techMsg.map((bonus, i) => {

@@ -1,10 +1,10 @@
 import { GridPreset, GridType } from '../../../data/GridPreset';
 import {
   at,
+  box,
   button,
   dialog,
   grid,
-  group,
   heading,
   image,
   lineGrids,
@@ -13,6 +13,7 @@ import {
   piece,
   progress,
   scene,
+  several,
   smallButton,
   stamp,
   text,
@@ -22,9 +23,8 @@ const WIDTH = 298;
 const HEIGHT = 212;
 
 /** One task of the chapter; two of them stand side by side. */
-const task = <const N extends string>(name: N, place: number) =>
-  group(
-    name,
+const task = (place: number) =>
+  box(
     at(38 + (place % 2) * (WIDTH + 8), 536 + Math.floor(place / 2) * (HEIGHT + 8), WIDTH, HEIGHT),
     piece('common/row.png', { width: WIDTH, height: HEIGHT }),
     text({ name: 'txtTitle', ...at(16, 8, WIDTH - 32, 58), ...middle, fontSize: 21, wrap: true }),
@@ -49,9 +49,6 @@ export const TaskMoshouPanelScene = scene(
     lineGrids({ name: 'rewards', x: 60, y: 358, scale: 0.9, type: GridPreset.ITEM1 }),
     button({ name: 'btnGet', label: '领取', ...at(478, 370, 150, 76) }),
     heading({ label: '章节任务', x: 100, y: 488 }),
-    task('task1', 0),
-    task('task2', 1),
-    task('task3', 2),
-    task('task4', 3),
+    several('tasks', 4, task),
   ),
 );
