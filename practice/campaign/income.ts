@@ -4,10 +4,10 @@ import { Panel } from '../../src/data/Panel';
 import {
   answer,
   Deed,
+  day,
   deed,
   give,
   itemInfo,
-  now,
   type Player,
   playersHere,
   role,
@@ -22,7 +22,6 @@ import { listOf } from '../role';
 import { campaign, findsOf, hereOf, idleTime, incomeOf, LONGEST, placeOf, ratesOf } from './stages';
 
 const SHORTEST = 5;
-const DAY = 86_400_000;
 const SWEPT_TIME = 7200;
 const SWEEPS = 5;
 /** Those of the privilege, which cost nothing. */
@@ -49,12 +48,7 @@ const told = ({ exp, gold, souls, bounty }: ReturnType<typeof ratesOf>) => ({
 });
 
 /** Sweeps of today. */
-export function sweptBy(player: Player) {
-  const mine = campaign(player);
-  const today = Math.floor(now() / DAY);
-  if (mine.day !== today) Object.assign(mine, { day: today, sweeps: 0 });
-  return mine.sweeps;
-}
+export const sweptBy = (player: Player) => day.deeds(player, Deed.SWEEP);
 
 /** Nothing more gathers until the player takes what is there. */
 function tellWhenFull(player: Player) {
@@ -108,7 +102,6 @@ answer({
     else if (!price || take(player, { [ItemConst.ITEM_ZUANSHI]: price })) {
       const bonus = bonusOf(player);
       const goods = incomeOf(hereOf(player), SWEPT_TIME, bonus.vipExtra);
-      campaign(player).sweeps++;
       deed(player, Deed.SWEEP);
       give(player, goods);
       player.send.GC_BATTLE_MOPUP_FIGHT({ items: listOf(goods), ...bonus });

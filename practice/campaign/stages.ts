@@ -22,9 +22,6 @@ export const campaign = state('campaign', (player) => ({
   gifts: 0,
   /** Since when income gathers. */
   since: seconds() - (isNewcomer(player) ? MINUTE : 2 * HOUR),
-  /** On which day the player has swept how often. */
-  day: 0,
-  sweeps: 0,
 }));
 
 /** Where the player stands. */

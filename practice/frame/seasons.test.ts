@@ -69,8 +69,14 @@ test('switches end what runs, and say how long the next parts last', () => {
   turn('fair.next', '');
   expect(fair(me())).toMatchObject({ phase: 'rest', left: 2 * DAY });
   turn('fair.lasts', '20');
+  expect(fair(me()).left).toBe(20);
   pass(20);
-  expect(fair(me())).toMatchObject({ phase: 'market', left: 20 });
+  expect(fair(me())).toMatchObject({ phase: 'market', left: 20, passed: 1 });
+  turn('fair.lasts', '0');
+  expect(fair(me()).left).toBe(5 * DAY);
+  // The next day ends when it would have ended.
+  turn('evening.next', '');
+  expect(evening(me())).toMatchObject({ left: 11 * HOUR - 20, passed: 1 });
 });
 
 test('deeds count for today and for ever, each with those of its kind', () => {

@@ -31,7 +31,11 @@ interface Plan<Is> {
 /** Milliseconds as clocks on walls count them: midnight is midnight in summer, too. */
 const wallClock = () => now() - new Date(now()).getTimezoneOffset() * 60 * SECOND - FIRST_MONDAY;
 
-const all: ((player: Player) => unknown)[] = [];
+interface Season {
+  isOver(player: Player, moment: number): boolean;
+  current(player: Player): unknown;
+}
+const all: Season[] = [];
 const watched = new WeakSet<Player>();
 
 /** Whoever is here sees things end at their time. For all others they do when they come back. */
@@ -41,7 +45,8 @@ function watch(player: Player) {
     return;
   }
   after(SECOND, () => watch(player));
-  for (const look of all) look(player);
+  const moment = wallClock();
+  for (const season of all) if (season.isOver(player, moment)) season.current(player);
 }
 greet((player) => {
   if (watched.has(player)) return;
@@ -68,20 +73,27 @@ export function seasons<const Is>(name: string, { about, phases, from = 0 }: Pla
     next: {
       about: `Ends now, and what comes next begins: ${about}`,
       run() {
-        for (const player of playersHere()) goOn(player, wallClock());
+        for (const player of playersHere()) goOn(player, beginning());
       },
     },
     lasts: { about: `Seconds for each part of ${about}, or 0 for as long as usual`, value: 0 },
   });
-  const lengthOf = (phase: number) => SECOND * Math.max(1, pace.lasts || phases[phase].lasts);
+  /** What was kept may be of a time with more of them. */
+  const phaseAt = (place: number) => phases[place % phases.length];
+  const lengthOf = (place: number) => SECOND * Math.max(1, pace.lasts || phaseAt(place).lasts);
   const whole = () => phases.reduce((sum, _, phase) => sum + lengthOf(phase), 0);
 
+  const byClock = () => wallClock() - ((wallClock() - from * SECOND) % whole());
+  /** Of what begins before its time: a new day still ends at midnight, but the phases of a war take as long as ever. */
+  const beginning = () => (pace.lasts || phases.length > 1 ? wallClock() : byClock());
+
   const kept = state(`seasons of ${name}`, (player) => {
-    let began = wallClock() - ((wallClock() - from * SECOND) % whole());
+    let began = byClock();
     let phase = 0;
     while (began + lengthOf(phase) <= wallClock()) began += lengthOf(phase++);
-    return { phase, began, passed: 0, before: { ...tallyOf(player) } };
+    return { phase, began, pace: pace.lasts, passed: 0, before: { ...tallyOf(player) } };
   });
+  type Kept = ReturnType<typeof kept>;
 
   const ending = new WeakSet<Player>();
 
@@ -89,23 +101,24 @@ export function seasons<const Is>(name: string, { about, phases, from = 0 }: Pla
     const mine = kept(player);
     ending.add(player);
     try {
-      phases[mine.phase].ends?.(player);
+      phaseAt(mine.phase).ends?.(player);
     } finally {
       ending.delete(player);
       mine.phase = (mine.phase + 1) % phases.length;
       mine.began = at;
       if (!mine.phase) Object.assign(mine, { passed: mine.passed + 1, before: { ...tallyOf(player) } });
     }
-    phases[mine.phase].begins?.(player);
+    phaseAt(mine.phase).begins?.(player);
   }
+
+  const endOf = ({ phase, began }: Kept) => began + lengthOf(phase);
+  const isOver = (mine: Kept, moment: number) => mine.pace !== pace.lasts || endOf(mine) <= moment;
 
   function current(player: Player) {
     const mine = kept(player);
-    // It may have been kept when there were more.
-    mine.phase %= phases.length;
-    const endOf = () => mine.began + lengthOf(mine.phase);
-    for (let gone = 1; !ending.has(player) && endOf() <= wallClock(); gone++) {
-      goOn(player, endOf());
+    if (mine.pace !== pace.lasts) Object.assign(mine, { pace: pace.lasts, began: beginning() });
+    for (let gone = 1; !ending.has(player) && endOf(mine) <= wallClock(); gone++) {
+      goOn(player, endOf(mine));
       if (gone !== phases.length) continue;
       // Nobody was there: whole seasons pass without a trace.
       const missed = Math.floor((wallClock() - mine.began) / whole());
@@ -114,14 +127,15 @@ export function seasons<const Is>(name: string, { about, phases, from = 0 }: Pla
     }
     return mine;
   }
-  all.push(current);
+  all.push({ current, isOver: (player, moment) => isOver(kept(player), moment) });
 
   const season = (player: Player) => {
-    const { phase, began, passed } = current(player);
+    const mine = current(player);
+    const { phase, passed } = mine;
     return {
-      phase: phases[phase].phase,
+      phase: phaseAt(phase).phase,
       /** Seconds until the next phase. */
-      left: Math.max(0, Math.ceil((began + lengthOf(phase) - wallClock()) / SECOND)),
+      left: Math.max(0, Math.ceil((endOf(mine) - wallClock()) / SECOND)),
       /** How many seasons have passed since the player came. */
       passed,
     };

@@ -1,13 +1,12 @@
 // Heroes begin anew, and so do their crystals. All that was spent comes back, for diamonds and a few times a day.
 import { ItemConst } from '../../src/data/ItemConst';
-import { answer, type Goods, now, type Player, reward, state, take } from '../kit';
+import { answer, day, type Goods, type Player, reward, take } from '../kit';
 import { listOf } from '../role';
 import { FIRST_CRYSTAL, priceSince } from './crystals';
 import { tellOn } from './gear';
 import { change, heroAt, type Owned, total, trainingOf, untrained } from './heroes';
 
 const { EQUIP_SUBTYPE_SHUIJIN, ITEM_ZUANSHI } = ItemConst;
-const DAY = 86_400_000;
 const MOST = 3;
 
 interface Kind {
@@ -33,14 +32,8 @@ const crystals: Kind = {
   },
 };
 
-const resets = state('resets', () => ({ day: 0, heroes: 0, crystals: 0 }));
-
-function leftToday(player: Player, { name }: Kind) {
-  const mine = resets(player);
-  const day = Math.floor(now() / DAY);
-  if (mine.day !== day) Object.assign(mine, { day, heroes: 0, crystals: 0 });
-  return MOST - mine[name];
-}
+const resets = day.state('resets', () => ({ heroes: 0, crystals: 0 }));
+const leftToday = (player: Player, { name }: Kind) => MOST - resets(player)[name];
 
 /** Whom it can be done to; with a word to the player otherwise. */
 function toSetBack(player: Player, heroIndex: number, kind: Kind) {

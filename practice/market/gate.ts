@@ -2,10 +2,9 @@
 import { heroes } from '../../art/people';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
-import { answer, itemInfo, type Player, reward, role, seconds, state, switches } from '../kit';
+import { answer, day, itemInfo, type Player, reward, role, state, switches } from '../kit';
 import { holds } from '../privileges/held';
 
-const DAY = 86_400;
 const PAIRS = 6;
 /** So many ingots bring a kerchief. */
 const RATE = 100;
@@ -25,16 +24,10 @@ const rewards = [
   { need: 6, item: ItemConst.ITEM_ZUANSHI, count: 200 },
 ] as const;
 
-interface Game {
-  day: number;
-  cards: { hero: number; state: number }[];
-  taken: number[];
-}
 const gate = state('gate', (player) => ({
   kerchiefs: FIRST,
   spent: 0,
   diamonds: role(player).diamonds,
-  game: undefined as Game | undefined,
 }));
 
 export const gates = switches('gate', {
@@ -47,16 +40,14 @@ function shuffled<T>(player: Player, all: readonly T[]) {
   return all.map(() => rest.splice(Math.floor(player.random() * rest.length), 1)[0]);
 }
 
-function gameOf(player: Player): Game {
-  const mine = gate(player);
-  const day = Math.floor(seconds() / DAY);
-  if (mine.game?.day !== day) {
-    const chosen = shuffled(player, heroes.slice(0, 60)).slice(0, PAIRS);
-    const pairs = shuffled(player, [...chosen, ...chosen]);
-    mine.game = { day, taken: [], cards: pairs.map(({ body }) => ({ hero: body, state: Card.HIDDEN })) };
-  }
-  return mine.game;
-}
+/** New cards lie there each day. */
+const gameOf = day.state('gateCards', (player) => {
+  const chosen = shuffled(player, heroes.slice(0, 60)).slice(0, PAIRS);
+  const pairs = shuffled(player, [...chosen, ...chosen]);
+  const cards = pairs.map(({ body }) => ({ hero: body, state: Card.HIDDEN as number }));
+  return { cards, taken: [] as number[] };
+});
+type Game = ReturnType<typeof gameOf>;
 
 /** What the player has spent since the last time. */
 function count(player: Player) {
@@ -89,7 +80,7 @@ answer({
     const game = gameOf(player);
     const pairs = matched(game);
     player.send.GC_PAIFANG_QUERY({
-      leftTime: gates.left || DAY - (seconds() % DAY),
+      leftTime: gates.left || day(player).left,
       spentDiamonds: spent,
       tokens,
       cards: game.cards.map(({ hero, state }, i) => ({

@@ -5,6 +5,7 @@ import type { ShopItemInfo } from '../../src/net/records';
 import {
   answer,
   countOf,
+  day,
   type Given,
   greet,
   itemInfo,
@@ -42,7 +43,7 @@ export const shop = switches('shop', {
 
 function keptOf(player: Player, type: number, { hours }: ShopPlan): Kept {
   const { all } = shops(player);
-  const fresh = { freeUsed: 0, paidUsed: 0, day: Math.floor(seconds() / DAY) };
+  const fresh = { freeUsed: 0, paidUsed: 0, day: day(player).passed };
   all[type] ??= { turn: 0, until: 0, bought: {}, isAuto: false, ticked: [], records: [], ...fresh };
   const kept = all[type];
   if (kept.day !== fresh.day) Object.assign(kept, fresh);

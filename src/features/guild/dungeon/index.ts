@@ -5,10 +5,12 @@ import { ReceiveOrder } from '../../../net/receive';
 import { Panel, panel, receive } from '../../../uikit/panel';
 import { enterHouse } from '../hall/houses';
 import { CopyBuyUnionPanel } from './CopyBuyUnionPanel';
+import { FamilyDamageRankDialog } from './FamilyDamageRankDialog';
 import { FamilyFubenPanel } from './FamilyFubenPanel';
 
-const show = (lair: FamilyFubenPanel) => lair.show();
-panel(FamilyFubenPanel, { [Panel.GUILD_DUNGEON]: show, [Panel.GUILD_DUNGEON_RANKING]: show });
+panel(FamilyFubenPanel, { [Panel.GUILD_DUNGEON]: (lair) => lair.show() });
+// Who stands where is told with all the rest.
+panel(FamilyDamageRankDialog, { [Panel.GUILD_DUNGEON_RANKING]: () => FamilyFubenPanel.instance.show() });
 enterHouse.fill({ btnEctype: () => FamilyFubenPanel.instance.show() });
 
 fights({

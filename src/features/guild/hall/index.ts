@@ -1,15 +1,14 @@
 import { Shop } from '../../../data/Shop';
 import { openExchange } from '../../../gamekit/shop/openExchange';
-import { Panel, panel, receive } from '../../../uikit/panel';
+import { opens, Panel, panel, receive } from '../../../uikit/panel';
 import { ChatPanel } from '../../chat/ChatPanel';
 import { SceneSwitcher } from '../../city/SceneSwitcher';
 import { FamilyPanel } from './FamilyPanel';
 import { enterHouse } from './houses';
 
-panel(FamilyPanel, {
-  [Panel.GUILD]: (hall) => hall.show(),
-  [Panel.GUILD_RELIC]: (hall) => hall.showmj(),
-});
+panel(FamilyPanel, { [Panel.GUILD]: (hall) => hall.show() });
+// The relic opens over its hall.
+opens({ [Panel.GUILD_RELIC]: () => FamilyPanel.instance.showmj() });
 enterHouse.fill({ btnExchange: () => openExchange(Shop.GUILD) });
 
 receive({
