@@ -5,10 +5,9 @@ import { Panel } from '../../src/data/Panel';
 import { battles } from '../fight/kinds';
 import { rivals } from '../fight/rivals';
 import { filled } from '../items/template';
-import { answer, type Goods, give, itemInfo, now, type Player, reward, state, take } from '../kit';
+import { answer, day, type Goods, give, itemInfo, type Player, reward, state, take } from '../kit';
 import { listOf } from '../role';
 
-const DAY = 86_400_000;
 const FREE = 2;
 const MOST_BOUGHT = 5;
 const PRICE = 50;
@@ -58,20 +57,12 @@ const typeOf = (id: number) => Math.floor(id / 100);
 const levelOf = (id: number) => id % 100;
 const isLevel = (id: number) => !!dungeons[typeOf(id) - 1] && !!LEVELS[levelOf(id) - 1];
 
-const copies = state('copies', () => ({
-  day: 0,
+/** Once won, a level need not be fought again. */
+const copies = state('copies', () => ({ won: [] as number[] }));
+const today = day.state('copiesToday', () => ({
   used: {} as Record<number, number>,
   bought: {} as Record<number, number>,
-  /** Once won, a level need not be fought again. */
-  won: [] as number[],
 }));
-
-function today(player: Player) {
-  const mine = copies(player);
-  const day = Math.floor(now() / DAY);
-  if (mine.day !== day) Object.assign(mine, { day, used: {}, bought: {} });
-  return mine;
-}
 
 const mostOf = (player: Player, type: number) => FREE + (today(player).bought[type] ?? 0);
 const leftOf = (player: Player, type: number) => mostOf(player, type) - (today(player).used[type] ?? 0);
@@ -100,7 +91,7 @@ answer({
     const { won } = copies(player);
     player.send.GC_COPY_CHALLENGE_QUERY({
       type,
-      leftTime: Math.ceil((new Date(now()).setHours(24, 0, 0, 0) - now()) / 1000),
+      leftTime: day(player).left,
       leftCnt: leftOf(player, type),
       maxCnt: mostOf(player, type),
       challenges: LEVELS.map((lvNeed, i) => ({

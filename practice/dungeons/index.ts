@@ -4,16 +4,15 @@ import { Panel } from '../../src/data/Panel';
 import { RoleSystemId } from '../../src/data/RoleSystemId';
 import { System } from '../../src/data/System';
 import type { CopyDoorInfo } from '../../src/net/records';
-import { answer, type Given, itemInfo, now, type Player } from '../kit';
+import { answer, day, type Given, itemInfo, type Player, week } from '../kit';
 import { dotAt, opensAt } from '../notices';
 import { dailyLeft } from './daily';
-import { freeFights, secondsToNextWeek } from './weekly';
+import { freeFights } from './weekly';
 
 const LEVEL = 20;
 const OPEN = 1;
 const CLOSED = 0;
 
-const secondsToMidnight = () => Math.ceil((new Date(now()).setHours(24, 0, 0, 0) - now()) / 1000);
 const hasDaily = (player: Player) => dailyLeft(player).some((left) => left > 0);
 
 /** These dungeons are still to come. */
@@ -44,7 +43,7 @@ answer({
       lv: LEVEL,
       showReward: [ITEM_GOLD, ITEM_JINJIEGUO, ITEM_YINGHUN].map((item) => itemInfo(item, 1)),
       isRed: Number(hasDaily(player)),
-      startLefTime: secondsToMidnight(),
+      startLefTime: day(player).left,
       state: OPEN,
     };
     const weekly: Given<CopyDoorInfo> = {
@@ -56,7 +55,7 @@ answer({
       lv: LEVEL + 5,
       showReward: [ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_JINJIEGUO].map((item) => itemInfo(item, 1)),
       isRed: Number(freeFights(player) > 0),
-      startLefTime: secondsToNextWeek(),
+      startLefTime: week(player).left,
       state: OPEN,
     };
     player.send.GC_COPY_LIST_QUERY({

@@ -7,10 +7,9 @@ import { battles } from '../fight/kinds';
 import { teamOf } from '../fight/lineups';
 import { rivals } from '../fight/rivals';
 import { personOf } from '../heroes';
-import { answer, countOf, type Goods, give, itemInfo, now, type Player, state } from '../kit';
+import { answer, countOf, type Goods, give, itemInfo, type Player, state, week } from '../kit';
 import { listOf } from '../role';
 
-const DAY = 86_400_000;
 const STAGES = 7;
 const FREE = 3;
 /** What a boss has, as players see it, and how much harder each stage is. */
@@ -22,27 +21,16 @@ const { ITEM_ZUANSHI, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_SHIKONGCHIP } = Item
 const names = ['先锋', '精锐', '无双', '修罗'];
 const bosses = ['贪狼', '巨门', '禄存', '文曲', '廉贞', '武曲', '破军'];
 
-const weekOf = (time: number) => Math.floor((time / DAY + 3) / 7);
-export const secondsToNextWeek = () => Math.ceil(((weekOf(now()) + 1) * 7 - 3) * 86_400 - now() / 1000);
-
-const posui = state('posui', () => ({
-  week: 0,
+/** The hardest difficulty that the player has been through. */
+const posui = state('posui', () => ({ mastered: 0 }));
+const thisWeek = week.state('posuiThisWeek', () => ({
   /** None until the player has chosen one. */
   difficulty: 0,
-  /** The hardest one that the player has been through, ever. */
-  mastered: 0,
   stage: 1,
   /** What is left of its boss, of a thousand. */
   life: WHOLE,
   used: 0,
 }));
-
-function thisWeek(player: Player) {
-  const mine = posui(player);
-  const week = weekOf(now());
-  if (mine.week !== week) Object.assign(mine, { week, difficulty: 0, stage: 1, life: WHOLE, used: 0 });
-  return mine;
-}
 export const freeFights = (player: Player) => Math.max(0, FREE - thisWeek(player).used);
 
 function gainsOf(difficulty: number, stage: number): Goods {
@@ -64,7 +52,7 @@ function show(player: Player, asked = 0) {
       difficulties: names.map((name, i) => ({
         diff: i + 1,
         icon: i + 1,
-        isActive: Number(i <= mine.mastered),
+        isActive: Number(i <= posui(player).mastered),
         name,
         reward: listOf(gainsOf(i + 1, STAGES)),
       })),
@@ -78,7 +66,7 @@ function show(player: Player, asked = 0) {
     lv,
     nowLv: stage,
     freeCnt: freeFights(player),
-    leftTime: secondsToNextWeek(),
+    leftTime: week(player).left,
     hp: isBeaten ? 0 : (LIFE * difficulty * lv * life) / WHOLE,
     hpMax: LIFE * difficulty * lv,
     monsters: guardians(difficulty, lv).heros.map(({ id, lv, star }) => ({
@@ -112,7 +100,8 @@ function wound(player: Player, { left }: Fight): Goods {
   mine.life = Math.ceil((boss.hp / boss.hpMax) * WHOLE);
   if (mine.life) return {};
   const gains = gainsOf(mine.difficulty, mine.stage);
-  if (mine.stage === STAGES) mine.mastered = Math.max(mine.mastered, mine.difficulty);
+  const all = posui(player);
+  if (mine.stage === STAGES) all.mastered = Math.max(all.mastered, mine.difficulty);
   mine.stage++;
   mine.life = WHOLE;
   give(player, gains);
@@ -142,7 +131,7 @@ answer({
   CG_WEEKACT_POSUI_QUERY: show,
   CG_WEEKACT_POSUI_DIFF_CHOOSE(player, difficulty) {
     const mine = thisWeek(player);
-    if (mine.difficulty || !names[difficulty - 1] || difficulty > mine.mastered + 1) return;
+    if (mine.difficulty || !names[difficulty - 1] || difficulty > posui(player).mastered + 1) return;
     mine.difficulty = difficulty;
     show(player);
   },

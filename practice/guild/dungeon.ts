@@ -5,7 +5,7 @@ import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { battles } from '../fight/kinds';
 import { rivals } from '../fight/rivals';
-import { answer, type Goods, give, type Player, playersHere, state, switches, take } from '../kit';
+import { answer, day, type Goods, give, type Player, playersHere, switches, take, week } from '../kit';
 import { listOf } from '../role';
 import { guildDot } from './dots';
 import { guildOf } from './guild';
@@ -25,17 +25,17 @@ const forPlaces = [600, 500, 400, 300, 200, 150, 100].map(
   (coins): Goods => ({ [ITEM_UNION_COIN]: coins, [ITEM_ZUANSHI]: coins / 10 }),
 );
 
-const lair = state('guildDungeon', () => ({
+/** There is another boss each week. */
+const lair = week.state('guildDungeon', () => ({
   lv: 5,
-  /** What is left of the boss, from 1 down to 0. */
+  /** What the other members have left of him, from 1 down to 0. */
   life: 0.62,
-  fights: 0,
-  bought: 0,
   /** All that the player has done to him. */
   damage: 0,
 }));
+const today = day.state('guildDungeonToday', () => ({ fights: 0, bought: 0 }));
 
-const left = (player: Player) => ATTEMPTS + lair(player).bought - lair(player).fights;
+const left = (player: Player) => ATTEMPTS + today(player).bought - today(player).fights;
 
 function ranked(player: Player) {
   const { damage } = lair(player);
@@ -51,7 +51,8 @@ function ranked(player: Player) {
 
 function sendDungeon(player: Player) {
   if (!guildOf(player).uuid) return player.refuse('尚未加入公会');
-  const { lv, life, fights, bought } = lair(player);
+  const { lv, life } = lair(player);
+  const { fights, bought } = today(player);
   player.send.GC_UNION_COPY_QUERY({
     lv,
     combatLv: lv,
@@ -77,7 +78,10 @@ switches('guildDungeon', {
   boss: {
     about: 'There is a new boss in the dungeon of the guild, and the player may fight him again',
     run() {
-      for (const player of playersHere()) Object.assign(lair(player), { life: 1, fights: 0, bought: 0, damage: 0 });
+      for (const player of playersHere()) {
+        Object.assign(lair(player), { life: 1, damage: 0 });
+        Object.assign(today(player), { fights: 0, bought: 0 });
+      }
     },
   },
   weak: {
@@ -94,12 +98,12 @@ answer({
     player.send.GC_UNION_COPY_BUY_QUERY({
       itemId: ITEM_ZUANSHI,
       prices: PRICES,
-      boughtCnt: lair(player).bought,
+      boughtCnt: today(player).bought,
       maxCnt: PRICES.length,
     });
   },
   CG_UNION_COPY_BUY_CNT(player, count) {
-    const mine = lair(player);
+    const mine = today(player);
     const prices = PRICES.slice(mine.bought, mine.bought + count);
     if (count < 1 || prices.length < count) player.refuse('今日购买次数已用完');
     else if (take(player, { [ITEM_ZUANSHI]: prices.reduce((sum, price) => sum + price, 0) })) {
@@ -119,7 +123,7 @@ battles({
     },
     begins(player) {
       const isReady = lair(player).life > 0 && left(player) > 0;
-      if (isReady) lair(player).fights++;
+      if (isReady) today(player).fights++;
       else player.refuse('次数不足');
       return isReady;
     },

@@ -3,6 +3,7 @@ import { ItemConst } from '../../src/data/ItemConst';
 import type { UnionRedbagInfo, UnionRedbagNormalInfo, UnionRedbagTypeInfo } from '../../src/net/records';
 import {
   answer,
+  day,
   type Given,
   type Goods,
   give,
@@ -60,9 +61,10 @@ const first: readonly (readonly [sender: string, kind: number, item: number, amo
 const envelopes = state('envelopes', (player) => ({
   next: first.length + 1,
   all: first.map((one, i) => envelopeOf(player, i + 1, ...one)),
-  sent: [] as number[],
   bought: [] as number[],
 }));
+/** What the player has sent today, besides what tycoons pay for. */
+const sending = day.state('envelopesToday', () => ({ sent: [] as number[] }));
 
 /** Some of the others are faster. */
 function envelopeOf(
@@ -208,7 +210,7 @@ const typeOf = (kind: Kind, id: number, sending: number): Given<UnionRedbagTypeI
 });
 
 const normalOf = (player: Player, kind: Kind, i: number): Given<UnionRedbagNormalInfo> => ({
-  redBag: typeOf(kind, i + 1, envelopes(player).sent.includes(i + 1) ? Sending.SENT : Sending.READY),
+  redBag: typeOf(kind, i + 1, sending(player).sent.includes(i + 1) ? Sending.SENT : Sending.READY),
   needItem: listOf(kind.price ?? {}),
 });
 
@@ -273,7 +275,7 @@ answer({
     player.send.GC_UNION_REDBAG_SEND_NORMAL_QUERY({ redbags: normal.map((kind, i) => normalOf(player, kind, i)) }),
   CG_UNION_REDBAG_SEND_DO(player, id) {
     const kind = normal[id - 1];
-    const { sent } = envelopes(player);
+    const { sent } = sending(player);
     if (!kind || sent.includes(id)) {
       player.refuse('今日已发送');
       return;
