@@ -3,15 +3,25 @@ import { Deed, deed } from './deeds';
 import { greet } from './greet';
 import type { Player } from './Player';
 import { seasons } from './seasons';
+import { now } from './server';
+import { state } from './state';
 
 const DAY = 86_400;
+const WEEK = 7;
 
 /** `day(player).left` seconds are left of it, and `day.state('shared', () => ({ count: 0 }))` begins anew each day. */
 export const day = seasons('day', {
   about: 'the day',
   phases: [{ lasts: DAY, begins: (player) => (player.line ? come(player) : undefined) }],
 });
-export const week = seasons('week', { about: 'the week', phases: [{ lasts: 7 * DAY }] });
+export const week = seasons('week', { about: 'the week', phases: [{ lasts: WEEK * DAY }] });
+
+/** The weekday, from 0, before which the player's days began. */
+const first = state('calendar', (player) => ({
+  weekday: (new Date(now()).getDay() + WEEK - 1 - (day(player).passed % WEEK)) % WEEK,
+}));
+/** From 1 for Monday to 7. */
+export const weekdayOf = (player: Player) => ((first(player).weekday + day(player).passed) % WEEK) + 1;
 
 const today = day.state('today', () => ({ hasCome: false }));
 
@@ -25,6 +35,7 @@ export const eachDay = (run: (player: Player) => void) => {
 function come(player: Player): void {
   if (today(player).hasCome) return;
   today(player).hasCome = true;
+  first(player);
   deed(player, Deed.LOGIN);
   for (const run of mornings) run(player);
 }

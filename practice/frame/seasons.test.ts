@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { type Player, playerOf, resetSwitches, start, turn } from '.';
-import { day } from './calendar';
+import { day, weekdayOf } from './calendar';
 import { Deed, deed, deeds } from './deeds';
 import { seasons } from './seasons';
 
@@ -77,6 +77,15 @@ test('switches end what runs, and say how long the next parts last', () => {
   // The next day ends when it would have ended.
   turn('evening.next', '');
   expect(evening(me())).toMatchObject({ left: 11 * HOUR - 20, passed: 1 });
+});
+
+test('weekdays go by the days that have passed, whoever has ended them', () => {
+  expect(weekdayOf(me())).toBe(3);
+  turn('day.next', '');
+  pass(DAY);
+  expect(weekdayOf(me())).toBe(5);
+  pass(4 * DAY);
+  expect(weekdayOf(me())).toBe(2);
 });
 
 test('deeds count for today and for ever, each with those of its kind', () => {

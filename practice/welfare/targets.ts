@@ -5,7 +5,7 @@ import { dayOf, events, type PracticeEvent, showAgain, withEvent } from '../even
 import { type Goal, goalState, hasReached, takeGoal } from '../events/goals';
 import { cityIcons } from '../events/icons';
 import { filled } from '../items/template';
-import { answer, Deed, deeds, type Goods, now, type Player } from '../kit';
+import { answer, Deed, deeds, type Goods, type Player, weekdayOf } from '../kit';
 import { sendGift } from '../mail';
 import { listOf } from '../role';
 import { daysPaid, paidInAll, paidOn } from './payments';
@@ -43,13 +43,11 @@ const days = (player: Player): Goal[] =>
     goods: { [ITEM_ZUANSHI]: 100 * (i + 1), [ITEM_JINJIEGUO]: 300 * (i + 1), [ITEM_ZHAOJINLIN]: i + 1 },
   }));
 
-/** 1 is Monday. */
-const weekday = (player: Player) => ((new Date(now()).getDay() + 6 + dayOf(player)) % WEEK) + 1;
 const workGifts = (gifts: readonly number[]) => (player: Player) =>
   gifts.map(
     (day, i): Goal => ({
       id: day,
-      done: Number(weekday(player) === day),
+      done: Number(weekdayOf(player) === day),
       of: 1,
       goods: { [ITEM_GOLD]: 40_000 * (i + 1), [ITEM_SHOULINGDAN]: 40 * (i + 1), [ITEM_ZUANSHI]: 30 * (i + 1) },
     }),
