@@ -3,6 +3,7 @@ import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { threadId } from 'node:worker_threads';
 import { type Paintable, paint, type WebPicture } from './paint';
 
 const here = dirname(fileURLToPath(import.meta.url));
@@ -35,7 +36,7 @@ async function kept(key: string, make: () => Promise<Uint8Array> | Uint8Array): 
   if (existsSync(file)) return readFileSync(file);
   const bytes = await make();
   mkdirSync(folder, { recursive: true });
-  const part = `${file}.${process.pid}.part`;
+  const part = `${file}.${process.pid}-${threadId}.part`;
   writeFileSync(part, bytes);
   renameSync(part, file);
   return bytes;

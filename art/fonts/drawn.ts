@@ -3,6 +3,7 @@ import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { threadId } from 'node:worker_threads';
 import { type Contour, TrueType } from './truetype';
 
 /** Some lines of a character: [from which, those with these numbers, moved and stretched so far]. */
@@ -52,7 +53,8 @@ export function withDrawn(file: string): string {
   );
   for (const [char, lines] of drawn) font.draw(char, lines);
   mkdirSync(dirname(path), { recursive: true });
-  const part = `${path}.${process.pid}.part`;
+  // Tests make it in several threads at once.
+  const part = `${path}.${process.pid}-${threadId}.part`;
   writeFileSync(part, font.file());
   renameSync(part, path);
   return path;
