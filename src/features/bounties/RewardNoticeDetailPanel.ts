@@ -34,35 +34,36 @@ export class RewardNoticeDetailPanel extends BasePanel<typeof RewardNoticeDetail
     return only(this);
   }
   readonly scene = RewardNoticeDetailPanelScene;
-  /** The task that is wanted, and the one whose conditions have come. */
-  private task?: Bounty;
-  private data!: Bounty;
+  private readonly task = this.subject<Bounty | undefined>(undefined);
   private wanted!: Wanted;
   private places: Places<DataHero> = [];
   private readonly conditions = new Question((task: Bounty) => Msg.CG_BARTASK_GET_QUERY(task.taskID));
 
   show(task: Bounty) {
-    this.task = task;
+    this.task.wanted = task;
     this.present();
   }
 
   /** Without a task there is only the board to choose one from. */
   override open() {
-    if (this.task) super.open();
+    if (this.task.wanted) super.open();
     else RewardNoticesPanel.instance.show();
   }
 
   protected override query() {
-    return this.conditions.ask(this.task!);
+    return this.conditions.ask(this.task.wanted!);
   }
 
   GC_BARTASK_GET_QUERY({ star, starCnt, camps, jobs }: ReceivedFields['GC_BARTASK_GET_QUERY']) {
     const task = this.conditions.answered();
-    if (!task || task !== this.task) return;
-    this.data = task;
+    if (!task || task !== this.task.wanted) return;
     this.wanted = wantedOf(star, starCnt, camps, jobs);
     this.places = task.heroIndex.map((index) => HeroBag.getGridDataByIndex(index));
     this.answered();
+  }
+
+  private get data() {
+    return this.task.shown!;
   }
 
   protected override onFirst() {

@@ -1,7 +1,7 @@
 import { AttrId } from '../../../data/attributes';
 import { Combat } from '../../../data/Combat';
 import type { AttrItem } from '../../../gamekit/widgets/AttrItem';
-import type { TheStarsThroneInfo } from '../../../net/records';
+import { TheStarsThroneInfo } from '../../../net/records';
 import { roleName } from '../../../uikit/names';
 import { BasePanel, Lang, Msg, only, type ReceivedFields, RoleData, Toast } from '../../../uikit/panel';
 import { Question } from '../../../uikit/Question';
@@ -18,11 +18,9 @@ export class KingDetailPanel extends BasePanel<typeof KingDetailPanelScene> {
     return only(this);
   }
   readonly scene = KingDetailPanelScene;
-  /** The throne that the player wants to see. */
-  private wanted!: TheStarsThroneInfo;
-  /** The one that is shown, with what the server has told of it. Answers don't name their thrones. */
-  private seat!: TheStarsThroneInfo;
+  private readonly seat = this.subject(new TheStarsThroneInfo());
   private throne!: ReceivedFields['GC_THE_STARS_THRONE_QUERY'];
+  /** Answers don't name their thrones. */
   private readonly question = new Question(({ id, vestId }: TheStarsThroneInfo) =>
     Msg.CG_THE_STARS_THRONE_QUERY(id, vestId),
   );
@@ -30,18 +28,16 @@ export class KingDetailPanel extends BasePanel<typeof KingDetailPanelScene> {
   private selectIndex = 1;
 
   show(seat: TheStarsThroneInfo) {
-    this.wanted = seat;
+    this.seat.wanted = seat;
     this.present();
   }
 
   protected override query() {
-    return this.question.ask(this.wanted);
+    return this.question.ask(this.seat.wanted);
   }
 
   GC_THE_STARS_THRONE_QUERY(throne: ReceivedFields['GC_THE_STARS_THRONE_QUERY']) {
-    const seat = this.question.answered();
-    if (!seat) return;
-    this.seat = seat;
+    if (this.question.answered() !== this.seat.wanted) return;
     this.throne = throne;
     this.answered();
   }
@@ -55,7 +51,7 @@ export class KingDetailPanel extends BasePanel<typeof KingDetailPanelScene> {
       this.close();
       QunYingJJPanel.instance.show();
     });
-    this.press('btnRecord', () => KingRecordPanel.instance.show(this.seat.vestId));
+    this.press('btnRecord', () => KingRecordPanel.instance.show(this.seat.shown.vestId));
     this.press('btnCombat', () => this.challenge());
   }
 
@@ -81,7 +77,7 @@ export class KingDetailPanel extends BasePanel<typeof KingDetailPanelScene> {
     if (ownRank <= 0 || ownRank > needRank) Toast.show('你的群英联赛排名不够');
     else if (holder.uuid === RoleData.uuid) Toast.show('无法继续挑战已经占领的王座');
     else {
-      const { id, vestId } = this.seat;
+      const { id, vestId } = this.seat.shown;
       LineupPanel.instance.show(Combat.THRONES, [id, steps[this.selectIndex], vestId].join('|'));
     }
   }

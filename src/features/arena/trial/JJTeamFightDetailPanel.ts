@@ -37,9 +37,7 @@ export class JJTeamFightDetailPanel extends BasePanel<typeof JJTeamFightDetailPa
     return only(this);
   }
   readonly scene = JJTeamFightDetailPanelScene;
-  /** What the player wants to see, and what is shown. */
-  private wanted?: Recorded;
-  private match!: Recorded;
+  private readonly match = this.subject<Recorded | undefined>(undefined);
   private fightList: readonly Fought[] = [];
   private readonly question = new Question((match: Recorded) =>
     typeof match.id === 'string'
@@ -49,18 +47,19 @@ export class JJTeamFightDetailPanel extends BasePanel<typeof JJTeamFightDetailPa
 
   /** A match of the arenas across servers. */
   show(id: number, kind: number) {
-    this.wanted = { id, kind };
+    this.match.wanted = { id, kind };
     this.present();
   }
   /** A match of the ladder. */
   show1(videoUuid: string, kind: number) {
-    this.wanted = { id: videoUuid, kind };
+    this.match.wanted = { id: videoUuid, kind };
     this.present();
   }
 
   /** Whoever comes back from a fight finds the others of its match. */
   protected override query() {
-    return !!this.wanted && this.question.ask(this.wanted);
+    const { wanted } = this.match;
+    return !!wanted && this.question.ask(wanted);
   }
 
   /** The same two players fight every time. */
@@ -102,15 +101,13 @@ export class JJTeamFightDetailPanel extends BasePanel<typeof JJTeamFightDetailPa
   }
 
   private take(fights: readonly Fought[]) {
-    const match = this.question.answered();
-    if (!match) return;
-    this.match = match;
+    if (this.question.answered() !== this.match.wanted) return;
     this.fightList = fights;
     this.answered();
   }
 
   override onShow() {
-    const { match } = this;
+    const match = this.match.shown!;
     const showSide = (head: Head, name: Label, { role }: Side) => {
       head.visible = !!role;
       name.rawText = role?.name ?? '';
@@ -135,10 +132,11 @@ export class JJTeamFightDetailPanel extends BasePanel<typeof JJTeamFightDetailPa
   }
 
   private watch(fight: number) {
-    const { id, kind } = this.match;
+    const match = this.match.shown!;
+    const { id, kind } = match;
     const isSingle = kind === Kind.SINGLE;
     const text = [id, fight, kind].join('|');
-    if (!isLadder(this.match)) return Msg.CG_COMBAT_REPEAT(isSingle ? Combat.LORD_TRIAL : Combat.TEAM_ARENA, text);
+    if (!isLadder(match)) return Msg.CG_COMBAT_REPEAT(isSingle ? Combat.LORD_TRIAL : Combat.TEAM_ARENA, text);
     Match.dianfengFight = false;
     ladderWatched();
     return Msg.CG_COMBAT_REPEAT(isSingle ? Combat.PEAK : Combat.PEAK_LINEUP, text);
