@@ -35,7 +35,10 @@ export interface Running extends PracticeEvent {
 const DAY = 86_400;
 const running = new Register<PracticeEvent>('the event of panel id');
 
-/** What runs, by the panel ids of the pages, whose groups stand in `eventGroups`: `events({ [Panel.HAPPY_EGG]: { name: '砸金蛋', ... } })` */
+/**
+ * What runs, by the panel ids of the pages: `events({ [Panel.HAPPY_EGG]: { name: '砸金蛋', ... } })`. Their groups stand in
+ * `src/data/eventGroups.ts`.
+ */
 export const events = (entries: Partial<Record<Panel, PracticeEvent>>) => running.add(entries);
 
 /** How many days have passed since the player came. */
@@ -85,6 +88,7 @@ eachDay(sendIcons);
 
 /** Something has changed behind an icon in the city, or the place is closed. */
 export function showIcon(player: Player, panelId: number) {
+  if (!panelsWithIcons().includes(panelId)) return;
   const icon = iconAt(player, panelId);
   if (icon) player.send.GC_YUNYING_UPDATE({ icon });
   else player.send.GC_YUNYING_DEL({ iconId: iconId(panelId) });
