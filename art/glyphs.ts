@@ -4,22 +4,19 @@ import { colours, down, hash, ink, line, tint } from './svg';
 
 /** What the collection has no clear sign for, in the same square of 512. */
 const own: Record<string, string> = {
-  // Slips with writing on them, tied into a mat that begins to roll up
+  // Slips tied into a mat that begins to roll up
   'bamboo-scroll': [
     ...[
-      [24, 62, 88],
-      [94, 62, 78],
-      [164, 62, 90],
-      [234, 62, 80],
-      [304, 62, 90],
-      [374, 46, 76],
-      [428, 30, 92],
-      [466, 18, 106],
-    ].map(([x, width, y]) => `<rect x="${x}" y="${y}" width="${width}" height="${512 - 2 * y}" rx="9"/>`),
-    ...[55, 125, 195, 265, 335].map(
-      (x, i) => `<path d="M${x} 206 v${[100, 64, 100, 82, 46][i]}" fill="none" ${line(22)} stroke-dasharray="2 32"/>`,
-    ),
-    ...[154, 358].map((y) => `<path d="M24 ${y} H478" fill="none" ${line(24, colours.red)}/>`),
+      [20, 76, 88],
+      [106, 76, 72],
+      [192, 76, 92],
+      [278, 76, 76],
+      [364, 56, 92],
+      [430, 34, 104],
+      [474, 20, 118],
+    ].map(([x, width, y]) => `<rect x="${x}" y="${y}" width="${width}" height="${512 - 2 * y}" rx="10"/>`),
+    ...[58, 144, 230, 316].map((x, i) => `<path d="M${x} 214 v${[92, 60, 92, 76][i]}" fill="none" ${line(20)}/>`),
+    ...[158, 354].map((y) => `<path d="M20 ${y} H486" fill="none" ${line(28, colours.red)}/>`),
   ].join(''),
   // A face painted with a broad brush, and the seal of whoever looks for it
   'posted-notice': [
