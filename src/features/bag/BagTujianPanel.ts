@@ -16,17 +16,18 @@ export class BagTujianPanel extends BasePanel<typeof BagTujianPanelScene> {
     return only(this);
   }
   readonly scene = BagTujianPanelScene;
-  private rarity = RAREST;
+  private readonly rarity = this.subject(RAREST);
   /** By rarity. */
   private readonly list = new Map<number, readonly ItemInfo[]>();
 
   show(rarity = RAREST) {
-    this.rarity = rarity;
+    this.rarity.wanted = rarity;
     this.present();
   }
 
   protected override query() {
-    return this.list.has(this.rarity) ? undefined : Msg.CG_EQUIP_BOOK_QUERY(this.rarity);
+    const { wanted } = this.rarity;
+    return this.list.has(wanted) ? undefined : Msg.CG_EQUIP_BOOK_QUERY(wanted);
   }
 
   protected override onFirst() {
@@ -35,8 +36,8 @@ export class BagTujianPanel extends BasePanel<typeof BagTujianPanelScene> {
 
   override onShow() {
     const { btnSubTab, bagPanel, empty } = this.ui;
-    const items = this.list.get(this.rarity) ?? [];
-    btnSubTab.selected = this.rarity - 1;
+    const items = this.list.get(this.rarity.shown) ?? [];
+    btnSubTab.selected = this.rarity.shown - 1;
     empty.visible = !items.length;
     bagPanel.show(items, undefined, 'top');
   }
@@ -45,6 +46,6 @@ export class BagTujianPanel extends BasePanel<typeof BagTujianPanelScene> {
     const known = type === RAREST ? (this.list.get(type) ?? []) : [];
     const all = new Map([...known, ...items].map((item) => [item.id, item]));
     this.list.set(type, [...all.values()].sort(better));
-    if (type === this.rarity) this.answered();
+    if (type === this.rarity.wanted) this.answered();
   }
 }

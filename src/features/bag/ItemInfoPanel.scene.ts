@@ -13,13 +13,12 @@ import {
   numberStepper1,
   piece,
   scene,
+  several,
   signButton,
   smallButton,
   text,
   thingCard,
 } from '../../gamekit/kit';
-
-const socket = <const N extends string>(name: N, x: number) => grid({ name, x, y: HEAD + 6, scale: 0.9 });
 
 export const ItemInfoPanelScene = scene(
   'bag/ItemInfoPanel',
@@ -47,9 +46,7 @@ export const ItemInfoPanelScene = scene(
     block(
       'boxXiangqian',
       '器灵镶嵌',
-      socket('gridQiling1', 70),
-      socket('gridQiling2', 214),
-      socket('gridQiling3', 358),
+      several('sockets', 3, (i) => grid({ x: 70 + 144 * i, y: HEAD + 6, scale: 0.9 })),
     ),
     block('boxskill', '铸魂效果', skillRows()),
     group(
@@ -69,12 +66,9 @@ export const ItemInfoPanelScene = scene(
       smallButton({ name: 'btnQianghua', width: 160, label: '强化', tone: 'jade' }),
       smallButton({ name: 'btnQiling', width: 160, label: '器灵', tone: 'jade' }),
     ),
-    group(
-      'btnBox',
-      { height: 76 },
-      button({ name: 'btn1', width: 162 }),
-      button({ name: 'btn2', width: 162 }),
-      button({ name: 'btn3', width: 162 }),
+    box(
+      { name: 'btnBox', height: 76 },
+      several('buttons', 3, () => button({ width: 162 })),
     ),
     group(
       'boxWays',

@@ -16,6 +16,7 @@ const GIFT = iconOf('box', 1);
 const PURSE = iconOf('box', 20);
 const GUAN_YU = 201001;
 const SWORD = iconOf('weapon', 32);
+const OTHER_SWORD = iconOf('weapon', 33);
 
 async function shown(items: Record<number, number>, id: number) {
   const game = await startGame({ player: { items } });
@@ -25,7 +26,7 @@ async function shown(items: Record<number, number>, id: number) {
 type Game = Awaited<ReturnType<typeof shown>>;
 
 /** The last button is the one that does something. */
-const useIt = (game: Game) => game.press(`btnBox.btn${game.text('btnBox').split('\n').length}`);
+const useIt = (game: Game) => game.press(`buttons[${game.text('btnBox').split('\n').length - 1}]`);
 const lastSent = (game: Game) => game.sent.at(-1);
 
 test('it uses what it shows, as many as were chosen', async () => {
@@ -50,14 +51,14 @@ test('what is gone meanwhile is not used', async () => {
 
 test('what may be in an item is shown as long as the player looks at it', async () => {
   const game = await shown({ [CHEST]: 1, [GIFT]: 1 }, CHEST);
-  const button = game.text('btnBox').split('\n').indexOf('预览') + 1;
+  const button = game.text('btnBox').split('\n').indexOf('预览');
   connection.late = 500;
-  await game.press(`btnBox.btn${button}`);
+  await game.press(`buttons[${button}]`);
   BagUsePanel.instance.show(ItemBag.getGridDataByID(GIFT)!);
   await game.step(1000);
   expect([RewardPanel.instance.inStage(), game.text('txtItemName')]).toEqual([false, '新年礼盒']);
   BagUsePanel.instance.show(ItemBag.getGridDataByID(CHEST)!);
-  await game.press(`btnBox.btn${button}`);
+  await game.press(`buttons[${button}]`);
   await game.step(1000);
   expect(RewardPanel.instance.inStage()).toBe(true);
 });
@@ -81,13 +82,27 @@ test('equipment on a hero is taken off from there', async () => {
   const hero = { id: 7, index: 3 };
   await game.open(ItemInfoPanel, () => BagUsePanel.instance.show(ItemBag.getGridDataByID(SWORD)!, [hero, 1]));
   expect(game.text('btnBox')).toBe('卸下\n更换');
-  await game.press('btnBox.btn1');
+  await game.press('buttons[0]');
   expect(lastSent(game)).toEqual(['CG_HERO_EQUIP_PUTOFF', 7, 3, 1]);
+});
+
+test('the way to strengthen a piece is for the one that the player still looks at', async () => {
+  const game = await startGame({ player: { items: { [SWORD]: 1, [OTHER_SWORD]: 1 } } });
+  const look = (sword: number) => BagUsePanel.instance.show(ItemBag.getGridDataByID(sword)!, [{ id: 7, index: 3 }, 1]);
+  await game.open(ItemInfoPanel, () => look(SWORD));
+  connection.late = 500;
+  await game.press('btnQianghua');
+  look(OTHER_SWORD);
+  await game.step(1000);
+  expect(ItemInfoPanel.instance.inStage()).toBe(true);
+  await game.press('btnQianghua');
+  await game.step(1000);
+  expect(ItemInfoPanel.instance.inStage()).toBe(false);
 });
 
 test('the ways to an item lead to their panels, but for activities nothing opens', async () => {
   const game = await shown({ [CHEST]: 1 }, CHEST);
-  await game.press('btnBox.btn1');
+  await game.press('buttons[0]');
   expect(game.text('boxWays')).toBe('挂机掉落\n每日任务\n活动获取');
   await game.press('list[2].btnWay');
   expect(ItemInfoPanel.instance.inStage()).toBe(true);

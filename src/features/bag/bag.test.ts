@@ -29,7 +29,7 @@ type Game = Awaited<ReturnType<typeof startGame>>;
 const sent = (game: Game, name: string) => game.sent.filter(([message]) => message === name);
 const shown = () => BagPanel.instance.datas.filter((item) => item !== undefined);
 /** The last button is the one that does something. */
-const useIt = (game: Game) => game.press(`btnBox.btn${game.text('btnBox').split('\n').length}`);
+const useIt = (game: Game) => game.press(`buttons[${game.text('btnBox').split('\n').length - 1}]`);
 
 test('filters keep one colour, with the supreme ones among the red, or one camp', () => {
   const colours = (wanted: number) =>
@@ -84,7 +84,7 @@ test('things are sold from the bag for what they are worth', async () => {
   const game = await startGame({ player: { gold: 0, items: { [WINE]: 37 } } });
   await game.open(BagPanel, (panel) => panel.show(BagPanel.MAIN_TYPE_2));
   await game.press('scroll[0].bg');
-  await game.press('btnBox.btn1');
+  await game.press('buttons[0]');
   expect(game.text('txtPrice')).toBe(String(37 * 120));
   await game.press('btnAutoReduce', 'btnSale');
   expect(sent(game, 'CG_BAG_ITEM_SELL')).toEqual([['CG_BAG_ITEM_SELL', WINE, 1]]);

@@ -60,8 +60,7 @@ export function socketsOf(item: GridData): readonly number[] {
 }
 
 function showSockets({ boxXiangqian, grid }: View, item: GridData) {
-  const { gridQiling1, gridQiling2, gridQiling3 } = boxXiangqian;
-  const cells = [gridQiling1, gridQiling2, gridQiling3];
+  const cells = boxXiangqian.sockets;
   const sockets = socketsOf(item);
   boxXiangqian.visible = sockets.length > 0;
   showTitle(boxXiangqian, '器灵镶嵌');

@@ -109,8 +109,7 @@ function inBag(): Spot | undefined {
   const bag = BagPanel.instance;
   if (!bag.inStage()) return { on: MenuPanel.instance.ui.btnBag };
   if (BagSalePanel.instance.inStage()) return { on: BagSalePanel.instance.ui.btnSale };
-  const use = ItemInfoPanel.instance.inStage() && ItemInfoPanel.instance.ui.find('btn2');
-  if (use) return { on: use };
+  if (ItemInfoPanel.instance.inStage()) return { on: ItemInfoPanel.instance.ui.buttons[1] };
   const { btnMainType, spScroll } = bag.ui;
   if (btnMainType.selected !== BagPanel.MAIN_TYPE_3) return { on: btnMainType.item(BagPanel.MAIN_TYPE_3)! };
   const index = bag.datas.findIndex((item) => item && isComplete(item, item.cnt));

@@ -70,7 +70,7 @@ test('gems are set, taken out and split', async () => {
 
   await game.press('holes[0].cell', 'listPanel[0].item');
   await game.step(300);
-  await game.press('ItemInfoPanel.btn2');
+  await game.press('ItemInfoPanel.buttons[1]');
   await game.step(300);
   expect(GemFenjiePanel.instance.inStage()).toBe(true);
   await game.press('numdrag.btnAdd');

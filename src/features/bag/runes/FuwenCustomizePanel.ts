@@ -44,6 +44,9 @@ export class FuwenCustomizePanel extends BasePanel<typeof FuwenCustomizePanelSce
     this.skills = skills.slice(0, MOST_SKILLS);
     this.answered();
   }
+  GC_FUWEN_SELECT_SURE() {
+    this.close();
+  }
 
   override onShow() {
     const { data, ui } = this;

@@ -46,6 +46,12 @@ export abstract class RuneChoice<Offer, R extends Row, S extends Scene<View<R>>>
   protected override query() {
     return this.askFor(this.itemId, this.idx + 1);
   }
+
+  /** The rune has what was chosen. */
+  GC_FUWEN_SELECT_QUERY() {
+    this.close();
+  }
+
   protected isFor(itemId: number, place: number) {
     return itemId === this.itemId && place === this.idx + 1;
   }
