@@ -16,6 +16,7 @@ import { rehearse } from '../../gamekit/fighters/rehearse';
 import { isPet, isPlace, PET_POS_ATTACK, placeOf, sideOf } from '../../gamekit/fighters/slots';
 import type { Script } from '../../gamekit/fighters/Timeline';
 import { showResultOf } from '../../gamekit/fights/results';
+import { SceneSwitcher } from '../../gamekit/fights/SceneSwitcher';
 import type {
   CombatFinishInfo,
   CombatFrameInfo,
@@ -27,7 +28,6 @@ import { clareRoleFly } from '../../uikit/figures/flyHit';
 import { getSkeAniDuration } from '../../uikit/figures/skeletonUtil';
 import { Toast } from '../../uikit/Toast';
 import { CityScene } from '../city/CityScene';
-import { SceneSwitcher } from '../city/SceneSwitcher';
 import { attack } from './attack';
 import { BattleRt } from './BattleRt';
 import { BattleTop } from './BattleTop';

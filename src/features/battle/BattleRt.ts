@@ -1,11 +1,11 @@
 import { Combat } from '../../data/Combat';
 import { tween } from '../../engine/tweens';
 import { isBeastIdle, isFightHeld, showRestraint } from '../../gamekit/fights/entries';
+import { SceneSwitcher } from '../../gamekit/fights/SceneSwitcher';
 import type { MagicEffect } from '../../uikit/figures/MagicEffect';
 import { playMagic } from '../../uikit/figures/playMagic';
 import { BasePanel, Msg, only, RoleData, Toast } from '../../uikit/panel';
 import { headPicture } from '../../uikit/pictures';
-import { SceneSwitcher } from '../city/SceneSwitcher';
 import { BattlePlayer } from './BattlePlayer';
 import { BattleRtScene } from './BattleRt.scene';
 

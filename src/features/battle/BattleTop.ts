@@ -5,7 +5,7 @@ import { showFormation } from '../../gamekit/fights/entries';
 import { FormationBonus } from '../../gamekit/fights/FormationBonus';
 import { roleName } from '../../uikit/names';
 import { BasePanel, Lang, only, RoleData } from '../../uikit/panel';
-import { SceneSwitcher } from '../city/SceneSwitcher';
+import { SceneSwitcher } from '../../gamekit/fights/SceneSwitcher';
 import { BattleTopScene } from './BattleTop.scene';
 
 const LIFE_TIME = 100;

@@ -5,7 +5,6 @@ import { stage } from '../../engine/stage';
 import { BattleTime } from '../../gamekit/fighters/BattleTime';
 import { BattleUnitList } from '../../gamekit/fighters/BattleUnitList';
 import { Global, receive } from '../../uikit/panel';
-import { battleShown } from '../city/SceneSwitcher';
 import { BattlePlayer } from './BattlePlayer';
 import { BattleRt } from './BattleRt';
 import { BattleTop } from './BattleTop';

@@ -17,7 +17,7 @@ import { BattleRole } from '../../gamekit/fighters/BattleRole';
 import { BattleUnitList } from '../../gamekit/fighters/BattleUnitList';
 import { askFight } from '../../gamekit/fights/askFight';
 import { showResultOf } from '../../gamekit/fights/results';
-import { SceneSwitcher } from '../city/SceneSwitcher';
+import { SceneSwitcher } from '../../gamekit/fights/SceneSwitcher';
 import { BattlePlayer } from './BattlePlayer';
 import {
   action,

@@ -1,7 +1,8 @@
+import { Channel } from '../../data/Channel';
 import { store } from '../../engine/store';
 import { every } from '../../engine/timers';
 import type { ChatMsgInfo, ChatPaomaInfo } from '../../net/records';
-import { Channel, isSilenced } from './channels';
+import { isSilenced } from './channels';
 
 /** More than that nobody reads again. */
 const MOST = 30;

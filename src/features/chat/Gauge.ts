@@ -1,7 +1,7 @@
 import { set } from '../../engine/set';
 import { RichText } from '../../engine/text/RichText';
+import { showContent } from '../../uikit/chatText';
 import type { ChatEntry } from './ChatData';
-import { showContent } from './chatText';
 
 interface Size {
   width: number;

@@ -1,7 +1,5 @@
-import { SystemSettings } from '../profile/SystemSettings';
-
-/** Where a message belongs, by its `msg_type`. */
-export const Channel = { WORLD: 1, NOTICE: 2, SYSTEM: 3, GUILD: 4, RECRUITING: 5, MARQUEE: 6 } as const;
+import { Channel } from '../../data/Channel';
+import { SystemSettings } from '../../data/SystemSettings';
 
 /** The player has switched it off. */
 export function isSilenced(channel: number) {

@@ -1,10 +1,10 @@
 import { startGame } from '../../../test/game';
+import { Channel } from '../../data/Channel';
 import { set } from '../../engine/set';
 import { stage } from '../../engine/stage';
 import { ChatPaomaInfo } from '../../net/records';
 import { ChatData } from './ChatData';
 import { ChatPanel } from './ChatPanel';
-import { Channel } from './channels';
 
 const LINES = 1000;
 const FRAMES = 1000;

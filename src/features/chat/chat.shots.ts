@@ -1,7 +1,7 @@
+import { Channel } from '../../data/Channel';
 import { RoleData } from '../../uikit/panel';
 import { opened, passed, shots } from '../../uikit/shots';
 import { ChatPanel } from './ChatPanel';
-import { Channel } from './channels';
 
 const channel = (which: number) => () => opened(ChatPanel.instance, (chat) => chat.show(which));
 

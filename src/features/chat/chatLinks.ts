@@ -1,7 +1,7 @@
 import type { ChatMsgInfo } from '../../net/records';
+import { type Content, contentOf, textIn as text } from '../../uikit/chatText';
 import { Msg, PanelManager } from '../../uikit/panel';
 import { hasPageFor } from '../../uikit/panels/SystemOpen';
-import { type Content, contentOf, textIn as text } from './chatText';
 
 /** What a message leads to, by its `isJson`. */
 export const Link = { HERO: 1, PANEL: 2, VIDEO: 3, RECRUITING: 4, GUILD_WAR: 5, TERRITORY_WAR: 6, SUPPORT: 7 } as const;

@@ -1,11 +1,11 @@
 import { disconnected, gameLoaded } from '../../base/moments';
+import { Channel } from '../../data/Channel';
 import { ReceiveOrder } from '../../net/receive';
+import { getRealContent } from '../../uikit/chatText';
 import { MarqueeManager } from '../../uikit/MarqueeManager';
 import { opens, Panel, panels, receive, receiver } from '../../uikit/panel';
 import { ChatData } from './ChatData';
 import { ChatPanel } from './ChatPanel';
-import { Channel } from './channels';
-import { getRealContent } from './chatText';
 import { KeyboardShortcuts } from './KeyboardShortcuts';
 
 /** Kinds of announcements that everybody shall see. */

@@ -1,8 +1,8 @@
 import { set } from '../../engine/set';
 import { type ChatMsgInfo, HeroBriefInfo, ItemInfo } from '../../net/records';
+import { type Content, contentOf, repeatSeparator, textIn as text } from '../../uikit/chatText';
 import { entries } from '../../uikit/panel';
 import { Link } from './chatLinks';
-import { type Content, contentOf, repeatSeparator, textIn as text } from './chatText';
 
 /** What somebody of the guild needs in its relic. */
 export const Support = { MONSTER: 1, HERO: 2 } as const;

@@ -1,13 +1,13 @@
 import type { ViewOf } from '../../engine/scene';
 import { set } from '../../engine/set';
 import type { ChatMsgInfo } from '../../net/records';
+import { plainContent, showContent } from '../../uikit/chatText';
 import { ink } from '../../uikit/kit/colours';
 import { RoleData } from '../../uikit/panel';
 import type { ChatPanelScene } from './ChatPanel.scene';
 import { Channel } from './channels';
 import type { ChatLine } from './chatLines';
 import { leadsOn } from './chatLinks';
-import { plainContent, showContent } from './chatText';
 import { Gauge } from './Gauge';
 import { CARD_TEXT, LINE_WIDTH, TALK_TEXT } from './sizes';
 import { getSupportStatusText, type SupportCard, supportIn } from './supportCard';

@@ -9,14 +9,14 @@ import { RoleFunc } from '../../data/RoleFunc';
 import { clock } from '../../engine/clock';
 import type { Node } from '../../engine/Node';
 import { set } from '../../engine/set';
+import { returnTo, SceneSwitcher } from '../../gamekit/fights/SceneSwitcher';
 import { CombatFinishInfo } from '../../net/records';
 import type { SkeletonSprite } from '../../uikit/figures/SkeletonSprite';
+import { areBuildingsHeld, BuildingOrder, buildingEntered, buildings } from '../../uikit/panels/buildings';
 import { PanelManager } from '../../uikit/panels/PanelManager';
 import { SystemOpen } from '../../uikit/panels/SystemOpen';
-import { areBuildingsHeld, BuildingOrder, buildingEntered, buildings } from './buildings';
 import { CityScene } from './CityScene';
 import { MainScreen } from './main/MainScreen';
-import { returnTo, SceneSwitcher } from './SceneSwitcher';
 import { moveRoleList } from './view/townspeople';
 
 let isHeld = false;

@@ -1,9 +1,9 @@
 import { disconnected, ResizeOrder, resized } from '../../base/moments';
 import { CityOrder, cityEntered } from '../../boot/cityEntry';
 import { cityFiles } from '../../boot/fileLists';
+import { SceneSwitcher } from '../../gamekit/fights/SceneSwitcher';
 import { EventBus, receive } from '../../uikit/panel';
 import { CityScene } from './CityScene';
-import { SceneSwitcher } from './SceneSwitcher';
 import { cityPictures, lightPictures } from './view/CityLayer';
 
 cityFiles.add(() => [...cityPictures, ...lightPictures(CityScene.daylight)]);

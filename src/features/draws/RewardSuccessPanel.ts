@@ -3,6 +3,7 @@ import { GridPreset } from '../../data/GridPreset';
 import { end } from '../../engine/owner';
 import { after } from '../../engine/timers';
 import { stopTweens, tween } from '../../engine/tweens';
+import { drawMore, thousandDraws } from '../../gamekit/draws/drawSources';
 import { TakenApart } from '../../gamekit/draws/TakenApart';
 import { HeroBriefInfo } from '../../net/records';
 import { playMagicOnce } from '../../uikit/figures/playMagic';
@@ -11,7 +12,6 @@ import { Alert, BasePanel, Global, Lang, Msg, only, Panel, set } from '../../uik
 import { itemPicture } from '../../uikit/pictures';
 import { cardFiles, DrawCard } from './DrawCard';
 import { cardPlace, type Draw, type DrawResult, isPresented, offerOf, thingOf } from './drawRules';
-import { drawMore, thousandDraws } from './drawSources';
 import { inLight } from './lights';
 import { NiceHeroPanel } from './NiceHeroPanel';
 import { RewardSuccessPanelScene } from './RewardSuccessPanel.scene';

@@ -6,13 +6,13 @@ import { tap } from '../../../test/screen';
 import { Panel } from '../../data/Panel';
 import { set } from '../../engine/set';
 import { DataHero, DataItem, DataSuiPian } from '../../gamekit/cells/GridData';
+import type { ThousandDraws } from '../../gamekit/draws/drawSources';
+import { drawMore, thousandDraws } from '../../gamekit/draws/drawSources';
 import { DrawResultInfo, HeroBriefInfo, ItemInfo, ItemSuipianInfo } from '../../net/records';
 import { BagPanel } from '../bag/BagPanel';
 import { cardPlace, isPresented, lightOf, offerOf } from './drawRules';
-import { drawMore, thousandDraws } from './drawSources';
 import { NiceHeroPanel } from './NiceHeroPanel';
 import { RewardSuccessPanel } from './RewardSuccessPanel';
-import type { ThousandDraws } from './thousandDraws';
 
 /** A result with a hero; from weight 3 on the hero is presented. */
 function hero(n: number, weightLv = 0) {
@@ -147,7 +147,7 @@ test('a chest of the bag brings ten heroes', async () => {
   await game.press('btnBag');
   await game.press('btnMainType.item1');
   await game.press('scroll[0].bg');
-  await game.press(`btnBox.btn${game.text('btnBox').split('\n').length}`);
+  await game.press(`buttons[${game.text('btnBox').split('\n').length - 1}]`);
   expect(panel().inStage()).toBe(true);
   touchBeside();
   expect(seen().open).toBe(10);

@@ -1,14 +1,4 @@
-/** How far the player has come with the thousand draws: three groups can be put aside, and one of them is taken. */
-export interface ThousandDraws {
-  activityId: number;
-  /** The group that is drawn now, from 1. */
-  group: number;
-  leftCnt: number;
-  /** How many groups were put aside. */
-  saved: number;
-  /** The group that was taken in the end; 0 before that. */
-  status: number;
-}
+import type { ThousandDraws } from '../../gamekit/draws/drawSources';
 
 /** With fewer draws left, it is time to put a group aside. */
 const FEW = 500;

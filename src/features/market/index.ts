@@ -1,6 +1,6 @@
 import { defineWidgets } from '../../engine/view';
+import { ShopTab, shopPage } from '../../gamekit/shop/shopTabs';
 import { receive } from '../../uikit/panel';
-import { ShopTab, shopPage } from '../shop/window/shopTabs';
 import { StockPanel } from './bank/StockPanel';
 import { StockMemorialGate } from './gate/StockMemorialGate';
 import { StockMemorialItem } from './gate/StockMemorialItem';

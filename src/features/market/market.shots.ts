@@ -1,5 +1,5 @@
+import { ShopTab } from '../../gamekit/shop/shopTabs';
 import { opened, passed, shots } from '../../uikit/shots';
-import { ShopTab } from '../shop/window/shopTabs';
 import { ZahuopuPanel } from '../shop/window/ZahuopuPanel';
 import { StockBuyPanel } from './bank/StockBuyPanel';
 import { StockPanel } from './bank/StockPanel';

@@ -1,6 +1,6 @@
+import { Setting, SystemSettings } from '../../data/SystemSettings';
 import { BasePanel, only } from '../../uikit/panel';
 import { GameSetPanelScene } from './GameSetPanel.scene';
-import { Setting, SystemSettings } from './SystemSettings';
 
 /** The player's settings. Those for sounds are ticked when they are off. */
 export class GameSetPanel extends BasePanel<typeof GameSetPanelScene> {

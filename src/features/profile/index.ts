@@ -5,7 +5,7 @@ import { ChangeNamePanel } from './ChangeNamePanel';
 import { HeroHeadPanel } from './HeroHeadPanel';
 import { RoleInfoPanel } from './RoleInfoPanel';
 import './roleMessages';
-import { SystemSettings } from './SystemSettings';
+import { SystemSettings } from '../../data/SystemSettings';
 
 openProfile.fill(() => RoleInfoPanel.instance.open());
 panels({

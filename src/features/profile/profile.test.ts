@@ -10,6 +10,7 @@ import { AttrId } from '../../data/attributes';
 import { EventBus } from '../../data/EventBus';
 import { ItemConst } from '../../data/ItemConst';
 import { RoleData } from '../../data/RoleData';
+import { Setting, SystemSettings } from '../../data/SystemSettings';
 import { set } from '../../engine/set';
 import { resetStores } from '../../engine/store';
 import { HeroInfoDialog } from '../../gamekit/dialogs/HeroInfoDialog';
@@ -22,7 +23,6 @@ import { HeroHeadPanel } from './HeroHeadPanel';
 import { faultOf } from './names';
 import { RoleInfoPanel } from './RoleInfoPanel';
 import { changeName } from './roleMessages';
-import { Setting, SystemSettings } from './SystemSettings';
 
 const bar = () => HeroHeadPanel.instance.ui.bar;
 

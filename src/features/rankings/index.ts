@@ -1,8 +1,8 @@
 import { BillboardType } from '../../data/billboard';
 import { receive } from '../../uikit/panel';
+import { follow } from '../../uikit/panels/mainButtons';
 import { Board, showBoard } from '../arena/hall/JingJiDoor';
 import { showStageRanking } from '../campaign/page/ZhengZhanPanel';
-import { follow } from '../city/main/mainButtons';
 import { BillboardMainPanel } from './BillboardMainPanel';
 
 const board = (type: number) => () => BillboardMainPanel.instance.show(type);

@@ -1,6 +1,6 @@
 import { System } from '../../../data/System';
 import { Panel, panel } from '../../../uikit/panel';
-import { BuildingOrder, buildingEntered } from '../../city/buildings';
+import { BuildingOrder, buildingEntered } from '../../../uikit/panels/buildings';
 import { JingJiDoor } from './JingJiDoor';
 
 panel(JingJiDoor, {

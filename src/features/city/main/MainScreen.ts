@@ -6,6 +6,7 @@ import type { Node } from '../../../engine/Node';
 import { every, stop } from '../../../engine/timers';
 import { tween } from '../../../engine/tweens';
 import type { ChatMsgInfo, ItemInfo } from '../../../net/records';
+import { plainContent } from '../../../uikit/chatText';
 import { keepMagic } from '../../../uikit/figures/playMagic';
 import { ENTRY_HEIGHT, ENTRY_STEP } from '../../../uikit/kit/entries';
 import { HEAD_ROOM, MENU_ROOM } from '../../../uikit/kit/room';
@@ -20,19 +21,18 @@ import {
   type ReceivedFields,
   RoleData,
 } from '../../../uikit/panel';
+import { follow } from '../../../uikit/panels/mainButtons';
 import { MenuTab } from '../../../uikit/panels/menuTabs';
 import { SystemOpen } from '../../../uikit/panels/SystemOpen';
 import { itemPicture } from '../../../uikit/pictures';
 import { stack } from '../../../uikit/places';
 import { toClockHMS } from '../../../uikit/times';
-import { plainContent } from '../../chat/chatText';
 import { CityScene } from '../CityScene';
 import { ActivityIcons } from './ActivityIcons';
 import { channelButtons } from './channelButtons';
 import { chatLine, countsAsUnread, MANY } from './chatNews';
 import { EventIcons } from './EventIcons';
 import { MainScreenScene } from './MainScreen.scene';
-import { follow } from './mainButtons';
 
 const SLIDE = 150;
 const FOLD = 200;

@@ -1,7 +1,5 @@
 import { PlatformManager } from '../../../boot/PlatformManager';
-
-/** Ways to what only some hosts and channels offer. */
-export type ChannelButton = 'btnH5Download' | 'btnH5Get' | 'btnTuiJian';
+import type { ChannelButton } from '../../../uikit/panels/mainButtons';
 
 /** Which of them are there for a player who has the client for computers, or not, and has taken the gift for it. */
 export const channelButtons = (hasClient: boolean, isGiftTaken: boolean): Record<ChannelButton, boolean> => ({

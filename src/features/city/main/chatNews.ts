@@ -1,6 +1,6 @@
 import { Lang } from '../../../base/Lang';
+import { Channel } from '../../../data/Channel';
 import type { ChatMsgInfo } from '../../../net/records';
-import { Channel } from '../../chat/channels';
 
 const { WORLD, NOTICE, SYSTEM, GUILD, RECRUITING } = Channel;
 const names: Readonly<Record<number, string>> = {

@@ -1,9 +1,9 @@
 import { cityFiles } from '../../../boot/fileLists';
+import { Channel } from '../../../data/Channel';
 import { clock } from '../../../engine/clock';
 import { panelEvents } from '../../../uikit/BasePanel';
 import { EventBus, Global, Panel, PanelManager, panels, receive, receiver } from '../../../uikit/panel';
 import { resourceOf } from '../../../uikit/panelFiles';
-import { Channel } from '../../chat/channels';
 import { ActivityIcons } from './ActivityIcons';
 import { MainScreen } from './MainScreen';
 import { MenuPanel, NEWER_GROUND } from './MenuPanel';

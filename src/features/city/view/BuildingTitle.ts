@@ -3,8 +3,8 @@ import { Image } from '../../../engine/Image';
 import { Node } from '../../../engine/Node';
 import { set } from '../../../engine/set';
 import { Label } from '../../../engine/text/Label';
+import type { Building } from '../../../uikit/panels/buildings';
 import { ScaleButton } from '../../../uikit/scripts/ScaleButton';
-import type { Building } from '../buildings';
 import { contestBadge } from './contestBadge';
 
 /** Fingers are wider than signs. On the other side of the margin the next house begins. */

@@ -6,6 +6,7 @@ import { ItemBag } from '../../../gamekit/bags/ItemBag';
 import { GridDataFactory } from '../../../gamekit/cells/GridDataFactory';
 import { BuyTenPanel } from '../../../gamekit/dialogs/BuyTenPanel';
 import { DrawRequest } from '../../../gamekit/draws/DrawRequest';
+import { Pool } from '../../../gamekit/draws/drawSources';
 import { showDrawPrice, showFreeDraw } from '../../../gamekit/draws/showDrawPrice';
 import { TakenApart } from '../../../gamekit/draws/TakenApart';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
@@ -38,7 +39,6 @@ import {
   ONE,
   POINTS_LEVEL,
   POINTS_VIP,
-  Pool,
   pointsFor,
   secondsToFree,
   starsOf,

@@ -1,7 +1,7 @@
+import { drawMore, Pool } from '../../../gamekit/draws/drawSources';
 import { opens, Panel, panels, receive, receiver } from '../../../uikit/panel';
-import { drawMore } from '../drawSources';
 import { DrawcardPanel } from './DrawcardPanel';
-import { Pool, TOKEN } from './pools';
+import { TOKEN } from './pools';
 
 panels({ [Panel.RECRUITING]: () => DrawcardPanel.instance });
 opens({ [Panel.RECRUITING]: () => DrawcardPanel.instance.open() });

@@ -1,16 +1,6 @@
 import { ItemConst } from '../../../data/ItemConst';
 import { clock } from '../../../engine/clock';
-
-/** Where heroes are drawn from. */
-export const Pool = {
-  /** Paid with the points that other draws have brought. */
-  POINTS: 0,
-  ORDINARY: 1,
-  ADVANCED: 2,
-  FRIENDSHIP: 3,
-  /** Drawn in an event of its own. */
-  LIMITED: 4,
-} as const;
+import { Pool } from '../../../gamekit/draws/drawSources';
 
 export const ONE = 1;
 export const TEN = 2;

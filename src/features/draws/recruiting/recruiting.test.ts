@@ -5,13 +5,14 @@ import { ItemConst } from '../../../data/ItemConst';
 import { System } from '../../../data/System';
 import { HeroBag } from '../../../gamekit/bags/HeroBag';
 import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
+import { Pool } from '../../../gamekit/draws/drawSources';
 import { merged } from '../../../gamekit/draws/TakenApart';
 import { ItemInfo } from '../../../net/records';
 import { set } from '../../../uikit/panel';
-import { enterBuilding } from '../../city/buildings';
+import { enterBuilding } from '../../../uikit/panels/buildings';
 import { RewardSuccessPanel } from '../RewardSuccessPanel';
 import { DrawcardPanel } from './DrawcardPanel';
-import { Pool, pointsFor } from './pools';
+import { pointsFor } from './pools';
 
 const { ITEM_ZHAOJINLIN: TOKEN, ITEM_FRIEND } = ItemConst;
 const cards = () => RewardSuccessPanel.instance;

@@ -5,7 +5,7 @@ import { startGame } from '../../../../test/game';
 import { System } from '../../../data/System';
 import { ItemInfo, ZhuanpanSlotInfo } from '../../../net/records';
 import { set } from '../../../uikit/panel';
-import { enterBuilding } from '../../city/buildings';
+import { enterBuilding } from '../../../uikit/panels/buildings';
 import { RewardSuccessPanel } from '../RewardSuccessPanel';
 import { lightOn, mayWishHigher, prizesOf, targetOf, Wheel } from './wheel';
 import { XuyuanPanel } from './XuyuanPanel';

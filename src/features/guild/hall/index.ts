@@ -1,8 +1,8 @@
 import { Shop } from '../../../data/Shop';
+import { SceneSwitcher } from '../../../gamekit/fights/SceneSwitcher';
 import { openExchange } from '../../../gamekit/shop/openExchange';
 import { opens, Panel, panel, receive } from '../../../uikit/panel';
 import { ChatPanel } from '../../chat/ChatPanel';
-import { SceneSwitcher } from '../../city/SceneSwitcher';
 import { FamilyPanel } from './FamilyPanel';
 import { enterHouse } from './houses';
 

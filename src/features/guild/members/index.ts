@@ -1,5 +1,5 @@
 import { Panel, panel, receive } from '../../../uikit/panel';
-import { SceneSwitcher } from '../../city/SceneSwitcher';
+import { SceneSwitcher } from '../../../gamekit/fights/SceneSwitcher';
 import { enterHouse } from '../hall/houses';
 import { FamilyDetailPanel } from './FamilyDetailPanel';
 import { FamilyManageDialog } from './FamilyManageDialog';

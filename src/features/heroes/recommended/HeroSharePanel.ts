@@ -1,6 +1,6 @@
+import { Channel } from '../../../data/Channel';
 import type { DataHero } from '../../../gamekit/cells/GridData';
 import { BasePanel, Global, Msg, only, RoleData, Toast } from '../../../uikit/panel';
-import { Channel } from '../../chat/channels';
 import { HeroSharePanelScene } from './HeroSharePanel.scene';
 
 /** Shows a hero to others in the chat. */

@@ -1,5 +1,5 @@
+import { Channel } from '../../../data/Channel';
 import { BasePanel, Msg, only } from '../../../uikit/panel';
-import { Channel } from '../../chat/channels';
 import { BattleShareDialogScene } from './BattleShareDialog.scene';
 
 /** Shows a fight to others, in the chat. Without a record it is the last one. */

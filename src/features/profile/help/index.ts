@@ -1,5 +1,5 @@
+import { LookType, returnTo } from '../../../gamekit/fights/SceneSwitcher';
 import { receive } from '../../../uikit/panel';
-import { LookType, returnTo } from '../../city/SceneSwitcher';
 import { RoleInfoPanel } from '../RoleInfoPanel';
 import { GameHelpPanel } from './GameHelpPanel';
 

@@ -1,6 +1,6 @@
 import { eventPanel } from '../../../gamekit/events/eventPages';
 import { Panel } from '../../../uikit/panel';
-import { battleShown } from '../../city/SceneSwitcher';
+import { battleShown } from '../../../gamekit/fights/SceneSwitcher';
 import { TuisongGiftPanel } from './TuisongGiftPanel';
 
 eventPanel(TuisongGiftPanel, {

@@ -1,12 +1,12 @@
 import { ItemConst } from '../../../data/ItemConst';
 import { System } from '../../../data/System';
+import { ShopTab, shopPage } from '../../../gamekit/shop/shopTabs';
 import { Money } from '../../../gamekit/widgets/moneySources';
 import type { HostedPages } from '../../../uikit/HostedPages';
 import { BasePanel, Msg, only, Panel, PanelManager, type ReceivedFields } from '../../../uikit/panel';
 import { isPanelClosed } from '../../../uikit/panels/registry';
 import { SystemOpen } from '../../../uikit/panels/SystemOpen';
 import { setDot } from '../../../uikit/rewards';
-import { ShopTab, shopPage } from './shopTabs';
 import { ZahuopuPanelScene } from './ZahuopuPanel.scene';
 
 const TABS = Object.values(ShopTab);

@@ -1,4 +1,4 @@
-import { type BasePanel, entries } from '../../../uikit/panel';
+import { type BasePanel, entries } from '../../uikit/panel';
 
 /** The tabs of the shop window. */
 export const ShopTab = { ZAHUOPU: 0, ZHANFA: 1, QIANZHUANG: 2, HONGXIU: 3 } as const;

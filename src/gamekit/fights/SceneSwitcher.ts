@@ -1,10 +1,10 @@
 import { Moment } from '../../base/moments';
 import { Node } from '../../engine/Node';
 import { store } from '../../engine/store';
-import { StageMaskPanel } from '../../gamekit/dialogs/StageMaskPanel';
 import type { CombatFinishInfo } from '../../net/generated/records';
 import { PanelStack } from '../../uikit/PanelStack';
 import { entries, Global, Panel, PanelManager, set } from '../../uikit/panel';
+import { StageMaskPanel } from '../dialogs/StageMaskPanel';
 
 /** All panels are closed and the player stands in the city: the main screen opens first. */
 export const cityShown = new Moment();

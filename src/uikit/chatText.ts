@@ -1,13 +1,13 @@
-import { Lang } from '../../base/Lang';
-import { jsonOf } from '../../boot/web';
-import { escapeText, lettersOf } from '../../engine/text/markup';
-import type { RichText } from '../../engine/text/RichText';
-import { inOneLine } from '../../engine/text/written';
-import { MsgHandler } from '../../net/MsgHandler';
-import { ChatMsgInfo, type ChatPaomaInfo } from '../../net/records';
-import { ink } from '../../uikit/kit/colours';
-import { replaceColor } from '../../uikit/markup';
-import { Channel } from './channels';
+import { Lang } from '../base/Lang';
+import { jsonOf } from '../boot/web';
+import { Channel } from '../data/Channel';
+import { escapeText, lettersOf } from '../engine/text/markup';
+import type { RichText } from '../engine/text/RichText';
+import { inOneLine } from '../engine/text/written';
+import { MsgHandler } from '../net/MsgHandler';
+import { ChatMsgInfo, type ChatPaomaInfo } from '../net/records';
+import { ink } from './kit/colours';
+import { replaceColor } from './markup';
 
 const MOST_ARGUMENTS = 10;
 /** Where players talk. All else is said by the server, in texts with arguments. */

@@ -1,8 +1,10 @@
 import { Moment } from '../../base/moments';
 import { condition } from '../../base/registers';
+import { Panel } from '../../data/Panel';
 import { RoleFunc } from '../../data/RoleFunc';
 import { System } from '../../data/System';
-import { Panel, PanelManager, Toast } from '../../uikit/panel';
+import { Toast } from '../Toast';
+import { PanelManager } from './PanelManager';
 
 export interface Building {
   /** The system that it stands for. */

@@ -1,5 +1,9 @@
-import { entries, Panel, PanelManager } from '../../../uikit/panel';
-import type { ChannelButton } from './channelButtons';
+import { Panel } from '../../data/Panel';
+import { entries } from '../entry';
+import { PanelManager } from './PanelManager';
+
+/** Ways to what only some hosts and channels offer. */
+export type ChannelButton = 'btnH5Download' | 'btnH5Get' | 'btnTuiJian';
 
 type MainButton =
   'btnTask' | 'btnRank' | 'btnMail' | 'btnFriend' | 'btnChat' | 'imgHang' | 'onlineIconBox' | ChannelButton;

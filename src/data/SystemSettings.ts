@@ -1,6 +1,6 @@
-import { SoundManager } from '../../base/SoundManager';
-import { store } from '../../engine/store';
-import { Msg } from '../../net/Msg';
+import { SoundManager } from '../base/SoundManager';
+import { store } from '../engine/store';
+import { Msg } from '../net/Msg';
 
 /** What can be switched, by its bit. */
 export const Setting = {

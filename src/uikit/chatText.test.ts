@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import { set } from '../../engine/set';
-import { ChatMsgInfo, ChatPaomaInfo } from '../../net/records';
-import { Channel } from './channels';
+import { Channel } from '../data/Channel';
+import { set } from '../engine/set';
+import { ChatMsgInfo, ChatPaomaInfo } from '../net/records';
 import { getRealContent } from './chatText';
 
 test.each<[isJson: number, msg: unknown, text: string]>([
