@@ -1,6 +1,7 @@
 import { Channel } from '../../data/Channel';
 import { store } from '../../engine/store';
 import { every } from '../../engine/timers';
+import type { ReceivedFields } from '../../net/generated/received';
 import type { ChatMsgInfo, ChatPaomaInfo } from '../../net/records';
 import { isSilenced } from './channels';
 
@@ -33,7 +34,7 @@ export const ChatData = store(
       return channel === Channel.RECRUITING ? this.recruiting : undefined;
     }
 
-    GC_CHAT(message: ChatMsgInfo) {
+    GC_CHAT({ message }: ReceivedFields['GC_CHAT']) {
       const list = this.listOf(message.msg_type);
       if (!list || isSilenced(message.msg_type)) return;
       if (list.length > MOST) list.shift();
@@ -41,16 +42,16 @@ export const ChatData = store(
     }
 
     /** What the guild has talked about before. */
-    GC_CHAT_LIST(messages: readonly ChatMsgInfo[]) {
+    GC_CHAT_LIST({ messages }: ReceivedFields['GC_CHAT_LIST']) {
       this.guild = [];
       for (const message of messages) this.listOf(message.msg_type)?.push(message);
     }
 
-    GC_CHAT_PAOMA(notice: ChatPaomaInfo) {
+    GC_CHAT_PAOMA({ notice }: ReceivedFields['GC_CHAT_PAOMA']) {
       this.system.push(notice);
     }
 
-    GC_CHAT_TIPS(tips: readonly ChatPaomaInfo[]) {
+    GC_CHAT_TIPS({ tips }: ReceivedFields['GC_CHAT_TIPS']) {
       this.tips = tips;
       every(this, 'tips', BETWEEN_TIPS, () => this.onTimer());
     }
@@ -58,7 +59,7 @@ export const ChatData = store(
     onTimer() {
       const tip = this.tips[this.nextTip] ?? this.tips[0];
       if (!tip) return;
-      this.GC_CHAT_PAOMA(tip);
+      this.system.push(tip);
       this.nextTip = (this.tips.indexOf(tip) + 1) % this.tips.length;
     }
 

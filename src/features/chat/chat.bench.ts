@@ -18,7 +18,7 @@ const notice = (i: number) =>
 
 export async function benchChat() {
   const game = await startGame();
-  for (let i = 0; i < LINES; i++) ChatData.GC_CHAT_PAOMA(notice(i));
+  for (let i = 0; i < LINES; i++) ChatData.GC_CHAT_PAOMA({ notice: notice(i) });
   const chat = await game.open(ChatPanel, (panel) => panel.show(Channel.SYSTEM));
   const { notices } = chat.ui;
   let began = performance.now();
@@ -29,7 +29,7 @@ export async function benchChat() {
   const scrolling = (performance.now() - began) / FRAMES;
   notices.toBottom();
   began = performance.now();
-  ChatData.GC_CHAT_PAOMA(notice(0));
+  ChatData.GC_CHAT_PAOMA({ notice: notice(0) });
   chat.GC_CHAT_PAOMA();
   stage.tick(16, 0);
   const arriving = performance.now() - began;

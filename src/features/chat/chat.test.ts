@@ -27,24 +27,25 @@ const chats = (game: { sent: readonly (readonly unknown[])[] }) => game.sent.fil
 
 test('each channel keeps its latest lines, and only those that the player wants to hear', () => {
   ChatData.clear();
-  for (let i = 0; i < 40; i++) ChatData.GC_CHAT(said(WORLD, `${i}`));
+  for (let i = 0; i < 40; i++) ChatData.GC_CHAT({ message: said(WORLD, `${i}`) });
   expect(sayingOf(WORLD)).toHaveLength(31);
   expect(sayingOf(WORLD)[0]).toBe('9');
 
   SystemSettings.Flag = BAN_WORLD;
-  ChatData.GC_CHAT(said(WORLD, 'not heard'));
-  ChatData.GC_CHAT(said(NOTICE, 'heard'));
+  ChatData.GC_CHAT({ message: said(WORLD, 'not heard') });
+  ChatData.GC_CHAT({ message: said(NOTICE, 'heard') });
   expect(sayingOf(WORLD).at(-1)).toBe('heard');
 
-  ChatData.GC_CHAT(said(GUILD, 'old'));
-  ChatData.GC_CHAT_LIST([said(GUILD, 'one'), said(RECRUITING, 'two'), said(99, 'nowhere')]);
+  ChatData.GC_CHAT({ message: said(GUILD, 'old') });
+  ChatData.GC_CHAT_LIST({ messages: [said(GUILD, 'one'), said(RECRUITING, 'two'), said(99, 'nowhere')] });
   expect([GUILD, RECRUITING].map(sayingOf)).toEqual([['one'], ['two']]);
   ChatData.clear();
   expect([WORLD, GUILD, RECRUITING].flatMap(sayingOf)).toEqual([]);
 });
 
 test('tips come round, also when there are fewer of them than before', () => {
-  const tips = (...all: string[]) => ChatData.GC_CHAT_TIPS(all.map((msg) => set(new ChatPaomaInfo(), { msg })));
+  const tips = (...all: string[]) =>
+    ChatData.GC_CHAT_TIPS({ tips: all.map((msg) => set(new ChatPaomaInfo(), { msg })) });
   ChatData.clear();
   tips('a', 'b', 'c');
   for (let i = 0; i < 5; i++) ChatData.onTimer();

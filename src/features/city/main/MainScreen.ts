@@ -1,12 +1,14 @@
 import { SoundManager } from '../../../base/SoundManager';
+import { Channel } from '../../../data/Channel';
 import { System } from '../../../data/System';
 import { clock } from '../../../engine/clock';
 import { letDrag } from '../../../engine/controls/gestures';
 import type { Node } from '../../../engine/Node';
 import { every, stop } from '../../../engine/timers';
 import { tween } from '../../../engine/tweens';
-import type { ChatMsgInfo, ItemInfo } from '../../../net/records';
+import type { ItemInfo } from '../../../net/records';
 import { plainContent } from '../../../uikit/chatText';
+import { momentIn } from '../../../uikit/countdown';
 import { keepMagic } from '../../../uikit/figures/playMagic';
 import { ENTRY_HEIGHT, ENTRY_STEP } from '../../../uikit/kit/entries';
 import { HEAD_ROOM, MENU_ROOM } from '../../../uikit/kit/room';
@@ -37,6 +39,8 @@ import { MainScreenScene } from './MainScreen.scene';
 const SLIDE = 150;
 const FOLD = 200;
 const SHINE = 10040;
+/** Of a reward for staying. */
+const CLAIMABLE = 1;
 
 const news = {
   btnTask: [System.DAILY_TASKS, System.ACHIEVEMENTS, System.WEEKLY_TASKS],
@@ -54,7 +58,7 @@ export class MainScreen extends BasePanel<typeof MainScreenScene> {
   override showLoading = false;
 
   private tasks = { isOpen: false, isRed: false };
-  /** The next reward for staying, and when it can be claimed. */
+  /** The next reward for staying, and when it can be claimed: 0 when it can. */
   private reward?: { item: ItemInfo; at: number };
   private honours: readonly number[] = [];
   /** The game's client for computers, which some channels reward. */
@@ -162,9 +166,9 @@ export class MainScreen extends BasePanel<typeof MainScreenScene> {
     this.refresh();
   }
 
-  /** `at` is on the clock; 0 when there is something to claim now. */
-  setOnlineData(item: ItemInfo, at: number, isAllGet: number) {
-    this.reward = isAllGet ? undefined : { item, at };
+  GC_ONLINE_REWARD_DATA({ item, rewards, leftTime, isAllGet }: ReceivedFields['GC_ONLINE_REWARD_DATA']) {
+    const isReady = rewards.some(({ status }) => status === CLAIMABLE);
+    this.reward = isAllGet ? undefined : { item, at: isReady ? 0 : momentIn(leftTime) };
     this.refresh();
   }
 
@@ -209,7 +213,8 @@ export class MainScreen extends BasePanel<typeof MainScreenScene> {
 
   // Chat
 
-  GC_CHAT(message: ChatMsgInfo) {
+  GC_CHAT({ message }: ReceivedFields['GC_CHAT']) {
+    if (message.msg_type === Channel.MARQUEE) return;
     if (RoleData.banList.some(({ uuid }) => uuid === message.roleBase.uuid)) return;
     this.lastLine = chatLine(message, plainContent(message));
     const isReading = PanelManager.getPanel(Panel.CHAT)?.inStage();

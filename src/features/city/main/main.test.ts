@@ -7,7 +7,6 @@ import { Channel, HostKind } from '../../../boot/platform/codes';
 import { EventBus } from '../../../data/EventBus';
 import { Panel } from '../../../data/Panel';
 import { RoleData } from '../../../data/RoleData';
-import { clock } from '../../../engine/clock';
 import { only } from '../../../engine/only';
 import { box } from '../../../engine/parts';
 import { scene } from '../../../engine/scene';
@@ -114,7 +113,7 @@ test('unread lines are counted up to twenty, without those that the player does 
   const game = await startGame();
   const main = MainScreen.instance;
   main.onChatRead();
-  const say = (msg_type: number, msg: string) => main.GC_CHAT(set(new ChatMsgInfo(), { msg_type, msg }));
+  const say = (msg_type: number, msg: string) => main.GC_CHAT({ message: set(new ChatMsgInfo(), { msg_type, msg }) });
   say(3, '维护');
   expect(main.ui.btnChat.dot.visible).toBe(false);
   for (let i = 0; i < 20; i++) say(i % 2 ? 1 : 5, `第${i}句`);
@@ -125,7 +124,7 @@ test('unread lines are counted up to twenty, without those that the player does 
 
   const nuisance = set(new RoleBaseInfo(), { uuid: 'nuisance' });
   RoleData.banList = [set(new ChatBanInfo(), { uuid: 'nuisance' })];
-  main.GC_CHAT(set(new ChatMsgInfo(), { msg_type: 1, msg: '卖号', roleBase: nuisance }));
+  main.GC_CHAT({ message: set(new ChatMsgInfo(), { msg_type: 1, msg: '卖号', roleBase: nuisance }) });
   expect(game.text('btnChat')).toContain('又一句');
 });
 
@@ -221,11 +220,12 @@ test('the reward for staying runs down and can be claimed then', async () => {
   const game = await startGame();
   const main = MainScreen.instance;
   const item = set(new ItemInfo(), { icon: 102, cnt: 50 });
-  main.setOnlineData(item, clock.now + 2500, 0);
+  const reward = { id: 1, item, rewards: [], leftTime: 2.5, isAllGet: 0 };
+  main.GC_ONLINE_REWARD_DATA(reward);
   expect(game.text('onlineIconBox')).toContain('00:00:02');
   await game.step(3000);
   expect(game.text('onlineIconBox')).toContain('可领取');
-  main.setOnlineData(item, 0, 1);
+  main.GC_ONLINE_REWARD_DATA({ ...reward, isAllGet: 1 });
   expect(main.ui.onlineIconBox.visible).toBe(false);
 });
 
