@@ -26,7 +26,7 @@ export class GalleryRewards extends BasePanel<typeof GalleryRewardsScene> {
     const { ui } = this;
     ui.pages.selected = 1;
     ui.days.selected = 2;
-    setDot(ui.days.item(3)!, true);
+    setDot(ui.days.item(3), true);
   }
 
   override onShow() {

@@ -62,8 +62,9 @@ export function showPrice(
 
 const dots = new WeakMap<Node, Image>();
 
-/** A red dot at the corner of a control, or none. */
-export function setDot(control: Node, on: boolean) {
+/** A red dot at the corner of a control, or none: `setDot(ui.tabs.item(1), hasNews)` */
+export function setDot(control: Node | undefined, on: boolean) {
+  if (!control) return;
   const dot = dots.get(control);
   if (dot) dot.visible = on;
   else if (on) dots.set(control, control.add(set(new Image(), { skin: 'common/dot.png', right: -4, top: -4 })));

@@ -17,7 +17,6 @@ import {
   piece,
   plate,
   press,
-  redDot,
   scene,
   smallButton,
   story,
@@ -36,9 +35,6 @@ export const ChatPanelScene = scene(
     WIDTH,
     1130,
     tabRow('tab', { x: 40, y: 70, width: 596 }, '系统', '世界', '公会', '招募'),
-    redDot({ name: 'redWorld', x: 312, y: 66 }),
-    redDot({ name: 'redFamily', x: 462, y: 66 }),
-    redDot({ name: 'redZhaomu', x: 612, y: 66 }),
     insetDown(36, 132, 36, 146),
     image({ skin: 'chat/ground.png', x: 44, bottom: 154, width: 588, height: 412 }),
     // What players say.

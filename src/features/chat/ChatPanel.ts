@@ -20,6 +20,7 @@ import {
   RoleData,
   Toast,
 } from '../../uikit/panel';
+import { setDot } from '../../uikit/rewards';
 import { ChatData, type ChatEntry } from './ChatData';
 import { ChatPanelScene } from './ChatPanel.scene';
 import { isSilenced } from './channels';
@@ -150,11 +151,11 @@ export class ChatPanel extends BasePanel<typeof ChatPanelScene> {
   }
 
   private showDots() {
-    const { redWorld, redFamily, redZhaomu } = this.ui;
-    redWorld.visible = this.unread[WORLD] > 0;
-    redFamily.visible = this.unread[GUILD] > 0;
-    // Whoever has a guild does not look for one.
-    redZhaomu.visible = this.unread[RECRUITING] > 0 && !RoleData.roleBase.unionUuid;
+    channels.forEach((channel, tab) => {
+      // Whoever has a guild does not look for one.
+      const isWanted = channel !== RECRUITING || !RoleData.roleBase.unionUuid;
+      setDot(this.ui.tab.item(tab), isWanted && this.unread[channel] > 0);
+    });
   }
 
   // Lines

@@ -123,7 +123,7 @@ export class FriendPanel extends BasePanel<typeof FriendPanelScene> {
 
   private showDots() {
     const dots = [hasHearts(this.friends), false, this.requests.length > 0, this.search.canSearch];
-    for (const [i, on] of dots.entries()) setDot(this.ui.tab.item(i)!, on);
+    for (const [i, on] of dots.entries()) setDot(this.ui.tab.item(i), on);
   }
 
   // The lists

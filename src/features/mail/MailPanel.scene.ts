@@ -27,8 +27,6 @@ export const MailPanelScene = scene(
     1060,
     image({ skin: 'mail/post.jpg', ...at(36, 62, 588, 150) }),
     tabRow('btnSelect', { x: 40, y: 224, width: 580 }, '系统', '玩家'),
-    redDot({ name: 'imgSystemRed', x: 302, y: 220 }),
-    redDot({ name: 'imgUserRed', x: 596, y: 220 }),
     inset(36, 286, 588, 650),
     rows(
       'listPanel',

@@ -190,7 +190,7 @@ export class DrawcardPanel extends BasePanel<typeof DrawcardPanelScene> {
       const left = this.secondsToFree(pool);
       line.rawText = pool === this.nowID && left ? Lang.fill('{1}后免费', [toClockHMS(left)]) : '';
       const isRed = left === 0 || (pool === ADVANCED && this.hasTokensForTen());
-      setDot(tabs.item(pool - 1)!, isRed);
+      setDot(tabs.item(pool - 1), isRed);
     }
     const price = this.price(ONE);
     if (this.secondsToFree(this.nowID) === 0) showFreeDraw(one, '免费招将');

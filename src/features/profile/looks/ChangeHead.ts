@@ -124,10 +124,7 @@ export class ChangeHead extends BasePanel<typeof ChangeHeadScene> {
     // After a refusal the page is the one that can be seen.
     this.wanted = page;
     ui.tab.selected = page;
-    pages.forEach((one) => {
-      const item = ui.tab.item(one);
-      if (item) setDot(item, this.dots[one] === 1);
-    });
+    for (const one of pages) setDot(ui.tab.item(one), this.dots[one] === 1);
     const isTitles = page === Page.TITLES;
     const top = page === Page.BODIES ? LIST.underCamps : LIST.top;
     ui.camps.visible = page === Page.BODIES;

@@ -84,7 +84,7 @@ export class ZahuopuPanel extends BasePanel<typeof ZahuopuPanelScene> {
   private showDots() {
     const { ZAHUOPU, ZHANFA, QIANZHUANG } = ShopTab;
     for (const tab of [ZAHUOPU, ZHANFA, QIANZHUANG]) {
-      setDot(this.ui.btnTab.item(tab)!, (this.dots & (2 << tab)) !== 0);
+      setDot(this.ui.btnTab.item(tab), (this.dots & (2 << tab)) !== 0);
     }
   }
 }
