@@ -17,20 +17,18 @@ export class FriendDamageRankDialog extends BasePanel<typeof FriendDamageRankDia
     return only(this);
   }
   readonly scene = FriendDamageRankDialogScene;
-  /** The page that is wanted, and the one whose answer has come. */
-  private openType = RANKING;
-  private shownType = RANKING;
+  private readonly page = this.subject(RANKING);
   private own = new BillboardEntryInfo();
   private hurts: readonly FriendBossBoardInfo[] = [];
 
   /** 0 for the ranking, 1 for the damage. */
-  show(openType: number) {
-    this.openType = openType;
+  show(page: number) {
+    this.page.wanted = page;
     this.present();
   }
 
   protected override query() {
-    return this.openType === RANKING
+    return this.page.wanted === RANKING
       ? Msg.CG_BILLBOARD_QUERY(ROLE_FRIEND_BOSS)
       : Msg.CG_FRIEND_BOSS_BOARD(RoleData.uuid);
   }
@@ -38,33 +36,24 @@ export class FriendDamageRankDialog extends BasePanel<typeof FriendDamageRankDia
   GC_BILLBOARD_QUERY({ type, ownRank, isEnd }: ReceivedFields['GC_BILLBOARD_QUERY']) {
     if (type !== ROLE_FRIEND_BOSS || !isEnd) return;
     this.own = ownRank.group[0] ?? new BillboardEntryInfo();
-    this.take(RANKING);
+    if (this.page.wanted === RANKING) this.answered();
   }
 
   GC_FRIEND_BOSS_BOARD({ ranks }: ReceivedFields['GC_FRIEND_BOSS_BOARD']) {
     this.hurts = ranks;
-    this.take(DAMAGE);
-  }
-
-  private take(page: number) {
-    if (page !== this.openType) return;
-    this.shownType = page;
-    this.answered();
+    if (this.page.wanted === DAMAGE) this.answered();
   }
 
   protected override onFirst() {
-    const { btnMainType } = this.ui;
-    btnMainType.on('change', this, () => {
-      if (btnMainType.selected !== this.openType) this.show(btnMainType.selected);
-    });
+    this.press('btnMainType', () => this.show(this.ui.btnMainType.selected));
   }
 
   override onShow() {
-    const { ui, shownType: openType } = this;
-    this.openType = openType;
-    ui.btnMainType.selected = openType;
-    ui.txtTitle.text = pages[openType];
-    if (openType === RANKING) this.showPoints();
+    const { ui } = this;
+    const { shown } = this.page;
+    ui.btnMainType.selected = shown;
+    ui.txtTitle.text = pages[shown];
+    if (shown === RANKING) this.showPoints();
     else this.showHurts();
     ui.empty.visible = !ui.ranks.list.items.length;
   }
