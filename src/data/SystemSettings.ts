@@ -1,6 +1,8 @@
 import { SoundManager } from '../base/SoundManager';
 import { store } from '../engine/store';
+import type { ReceivedFields } from '../net/generated/received';
 import { Msg } from '../net/Msg';
+import { receive } from '../net/receive';
 
 /** What can be switched, by its bit. */
 export const Setting = {
@@ -46,8 +48,8 @@ export const SystemSettings = store(
     }
 
     /** 0 or less means that nothing is stored: then everything sounds. */
-    OnSettings(flag: number) {
-      this.Flag = flag > 0 ? flag : this.Flag | AT_FIRST;
+    GC_SETTING_SYSTEM({ flags }: ReceivedFields['GC_SETTING_SYSTEM']) {
+      this.Flag = flags > 0 ? flags : this.Flag | AT_FIRST;
       this.applySounds();
     }
 
@@ -57,3 +59,5 @@ export const SystemSettings = store(
     }
   },
 );
+
+receive(SystemSettings);

@@ -41,7 +41,8 @@ export abstract class NamingPanel<V extends NamingView> extends BasePanel<Scene<
   }
 
   GC_ROLE_CHANGE_NAME({ result }: ReceivedFields['GC_ROLE_CHANGE_NAME']) {
-    if (result) this.close();
+    // Players are named in one of two dialogs.
+    if (result && this.inStage()) this.close();
     else this.refresh();
   }
 

@@ -59,7 +59,7 @@ export const RoleInfoPanelScene = scene(
     text({ name: 'txtZhandouli', ...line, x: 314, y: 268, width: 274, height: 54, fontSize: 40, color: gold }),
     heading({ label: '前排', x: 80, y: 368 }),
     heading({ label: '后排', x: 80, y: 584 }),
-    ...heroPlaces(64, 416, inRows(216)),
+    heroPlaces(64, 416, inRows(216)),
     piece('common/divider.png', { x: 100, y: 800, width: 440 }),
     box(
       { name: 'ways', ...at(34, 832, 572, 100), through: true },

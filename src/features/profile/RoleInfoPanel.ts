@@ -64,11 +64,11 @@ export class RoleInfoPanel extends BasePanel<typeof RoleInfoPanelScene> {
     this.press('btnHelp', () => GameHelpPanel.instance.open());
     btnReport.visible = !Lang.checkTWCN() && !PlatformManager.isKSGame();
     centerRow(ways.children, ways.width, 24);
-    this.places.forEach(({ item }, i) => {
-      item.ui.grid.setType(GridPreset.HERO2);
-      this.press(item, () => {
-        const hero = this.heroAt(i);
-        if (hero) Msg.CG_HERO_SHARE_DATA(0, RoleData.uuid, hero.index);
+    this.ui.places.forEach(({ hero }, i) => {
+      hero.ui.grid.setType(GridPreset.HERO2);
+      this.press(hero, () => {
+        const who = this.heroAt(i);
+        if (who) Msg.CG_HERO_SHARE_DATA(0, RoleData.uuid, who.index);
       });
     });
   }
@@ -85,22 +85,15 @@ export class RoleInfoPanel extends BasePanel<typeof RoleInfoPanelScene> {
 
   override onShow() {
     this.showPlayer();
-    this.places.forEach(({ item, empty }, i) => {
-      const hero = this.heroAt(i);
-      const rank = this.ranks ? (this.ranks.get(hero?.uuid ?? '') ?? 0) : hero?.rank;
-      const isShown = !!hero && !(this.ranks && !rank);
-      item.visible = isShown;
+    this.ui.places.forEach(({ hero, empty }, i) => {
+      const who = this.heroAt(i);
+      const rank = this.ranks ? (this.ranks.get(who?.uuid ?? '') ?? 0) : who?.rank;
+      const isShown = !!who && !(this.ranks && !rank);
+      hero.visible = isShown;
       empty.visible = !isShown;
-      item.ui.grid.setData(hero);
-      item.heroRankTxt(hero?.name ?? '', this.ranks ? 1 : 2, rank ?? 0);
+      hero.ui.grid.setData(who);
+      hero.heroRankTxt(who?.name ?? '', this.ranks ? 1 : 2, rank ?? 0);
     });
-  }
-
-  private get places() {
-    const { hero1, hero2, hero3, hero4, hero5, hero6 } = this.ui;
-    const { imgGrid1, imgGrid2, imgGrid3, imgGrid4, imgGrid5, imgGrid6 } = this.ui;
-    const empty = [imgGrid1, imgGrid2, imgGrid3, imgGrid4, imgGrid5, imgGrid6];
-    return [hero1, hero2, hero3, hero4, hero5, hero6].map((item, i) => ({ item, empty: empty[i] }));
   }
 
   private heroAt(place: number) {

@@ -78,13 +78,17 @@ test('a player card shows who defends, and offers what one can do about that pla
   await game.open(HeroInfoDialog, (card) => card.show(stranger));
   expect(game.text('txtFamily')).toBe(`公会：${neighbours[1].unionName}`);
   const defenders = neighbours[1].defence.length;
-  const { hero1, imgGrid1, hero6, imgGrid6 } = HeroInfoDialog.instance.ui;
-  expect([hero1.visible, imgGrid1.visible, hero6.visible, imgGrid6.visible]).toEqual([true, false, false, true]);
+  const { places } = HeroInfoDialog.instance.ui;
+  const isShown = (i: number) => [places[i].hero.visible, places[i].empty.visible];
+  expect([0, 5].map(isShown)).toEqual([
+    [true, false],
+    [false, true],
+  ]);
   expect(defenders).toBeLessThan(6);
   expect(shownButtons()).toEqual(['btnAdd', 'btnBan', 'btnReport']);
   // Another player's heroes are not this one's.
   HeroInfoDialog.instance.show(roleOf(2));
-  expect(hero1.visible).toBe(false);
+  expect(places[0].hero.visible).toBe(false);
   HeroInfoDialog.instance.show(stranger);
 
   RoleData.banList = [set(new ChatBanInfo(), { uuid: stranger.uuid })];
@@ -154,13 +158,13 @@ test('the profile leads to another name, which shows at once', async () => {
 test('the profile shows the line-up, and only the best once the server has said who they are', async () => {
   const game = await startGame();
   await game.press('bar.head');
-  const { hero1, hero3, hero4, hero6, imgGrid4 } = RoleInfoPanel.instance.ui;
-  const shown = () => [hero1, hero3, hero4, hero6].map(({ visible }) => visible);
+  const { places } = RoleInfoPanel.instance.ui;
+  const shown = () => [0, 2, 3, 5].map((i) => places[i].hero.visible);
   expect(shown()).toEqual([true, true, true, true]);
   turn('profile.ranks', '');
   await game.step(100);
-  expect([...shown(), imgGrid4.visible]).toEqual([true, true, false, false, true]);
-  expect(hero1.ui.rankTxt.text).toMatch(/^全服第7\n./);
+  expect([...shown(), places[3].empty.visible]).toEqual([true, true, false, false, true]);
+  expect(places[0].hero.ui.rankTxt.text).toMatch(/^全服第7\n./);
 });
 
 test.each([

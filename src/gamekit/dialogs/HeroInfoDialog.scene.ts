@@ -18,7 +18,7 @@ export const HeroInfoDialogScene = scene(
     text({ name: 'txtZhandouli', ...line, x: 210, width: 330, y: 175, fontSize: 26, color: gold }),
     piece('common/heading.png', { centerX: 0, y: 230, width: 480 }),
     text({ text: '防守阵容', centerX: 0, y: 232, width: 200, height: 36, ...middle, fontSize: 24 }),
-    ...heroPlaces(78, 282),
+    heroPlaces(78, 282),
     box(
       { name: 'buttons', y: 618, width: 600, height: 60 },
       smallButton({ name: 'btnAdd', label: '加好友', tone: 'jade' }),

@@ -64,9 +64,9 @@ export abstract class PlayerCard extends BasePanel<typeof HeroInfoDialogScene> {
       this.confirm('是否举报此玩家，被举报的玩家经核实后将被执行禁言', Msg.CG_CHAT_COMPLAIN_PLAYER),
     );
     this.press('btnMail', () => writeMail(this.roleBase));
-    this.heroItems.forEach((item, i) => {
-      item.ui.grid.setType(GridPreset.HERO2);
-      this.press(item, () => {
+    this.ui.places.forEach(({ hero }, i) => {
+      hero.ui.grid.setType(GridPreset.HERO2);
+      this.press(hero, () => {
         if (!hasPageFor('GC_HERO_SHARE_DATA')) return;
         Msg.CG_HERO_SHARE_DATA(Combat.DEFENCE, this.roleBase.uuid, i + 1);
       });
@@ -79,14 +79,6 @@ export abstract class PlayerCard extends BasePanel<typeof HeroInfoDialogScene> {
     this.showButtons();
   }
 
-  private get heroItems() {
-    const { hero1, hero2, hero3, hero4, hero5, hero6 } = this.ui;
-    return [hero1, hero2, hero3, hero4, hero5, hero6];
-  }
-  private get emptyPlaces() {
-    const { imgGrid1, imgGrid2, imgGrid3, imgGrid4, imgGrid5, imgGrid6 } = this.ui;
-    return [imgGrid1, imgGrid2, imgGrid3, imgGrid4, imgGrid5, imgGrid6];
-  }
   private get isBanned() {
     return RoleData.banList.some(({ uuid }) => uuid === this.roleBase.uuid);
   }
@@ -103,13 +95,12 @@ export abstract class PlayerCard extends BasePanel<typeof HeroInfoDialogScene> {
   }
 
   private showHeroes() {
-    const { emptyPlaces } = this;
-    this.heroItems.forEach((item, i) => {
-      const hero = this.info?.defenceList.find(({ id, index }) => id && index === i + 1);
-      item.visible = !!hero;
-      emptyPlaces[i].visible = !hero;
-      item.ui.grid.setItemData(hero);
-      item.setTxtData(hero, 2);
+    this.ui.places.forEach(({ hero, empty }, i) => {
+      const who = this.info?.defenceList.find(({ id, index }) => id && index === i + 1);
+      hero.visible = !!who;
+      empty.visible = !who;
+      hero.ui.grid.setItemData(who);
+      hero.setTxtData(who, 2);
     });
   }
 

@@ -21,7 +21,7 @@ export class GameHelpPanel extends BasePanel<typeof GameHelpPanelScene> {
   }
   readonly scene = GameHelpPanelScene;
   protected override readonly showsAtOnce = true;
-  private page: HelpPage = HelpPage.GUIDE;
+  private readonly page = this.subject<HelpPage>(HelpPage.GUIDE);
   private articles: readonly StrategyInfo[] = [];
   /** The one that is read, or will be when its text has come. */
   private article?: StrategyInfo;
@@ -29,7 +29,7 @@ export class GameHelpPanel extends BasePanel<typeof GameHelpPanelScene> {
   private resources: readonly ResourcePathInfo[] = [];
 
   show(page: HelpPage = HelpPage.GUIDE) {
-    this.page = page;
+    this.page.wanted = page;
     this.article = undefined;
     this.present();
   }
@@ -40,7 +40,7 @@ export class GameHelpPanel extends BasePanel<typeof GameHelpPanelScene> {
   }
 
   protected override query() {
-    switch (this.page) {
+    switch (this.page.wanted) {
       case HelpPage.GUIDE:
         return this.articles.length ? undefined : Msg.CG_STRATEGY_QUERY();
       case HelpPage.RECORDS:
@@ -74,7 +74,7 @@ export class GameHelpPanel extends BasePanel<typeof GameHelpPanelScene> {
   protected override onFirst() {
     const { tab, spHelp } = this.ui;
     tab.on('change', this, () => {
-      if (tab.selected !== this.page) this.show(tab.selected as HelpPage);
+      if (tab.selected !== this.page.wanted) this.show(tab.selected as HelpPage);
     });
     this.press(spHelp.spDetail.btnDetailTitle, () => {
       this.article = undefined;
@@ -83,7 +83,8 @@ export class GameHelpPanel extends BasePanel<typeof GameHelpPanelScene> {
   }
 
   override onShow() {
-    const { page, ui } = this;
+    const { ui } = this;
+    const page = this.page.shown;
     ui.tab.selected = page;
     [ui.spHelp, ui.spBuff, ui.spRecord, ui.spRes].forEach((one, i) => {
       one.visible = i === page;
@@ -95,7 +96,7 @@ export class GameHelpPanel extends BasePanel<typeof GameHelpPanelScene> {
 
   protected override onHide(fromClose: boolean) {
     if (!fromClose) return;
-    this.page = HelpPage.GUIDE;
+    this.page.wanted = HelpPage.GUIDE;
     this.article = undefined;
   }
 

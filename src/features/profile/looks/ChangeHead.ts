@@ -41,9 +41,7 @@ export class ChangeHead extends BasePanel<typeof ChangeHeadScene> {
     return only(this);
   }
   readonly scene = ChangeHeadScene;
-  /** The page that the player wants, and the one that the server has answered. */
-  private wanted: Page = Page.HEADS;
-  private page: Page = Page.HEADS;
+  private readonly page = this.subject<Page>(Page.HEADS);
   private readonly looks = new Map<LookKind, Looks>();
   private titles: readonly ChenghaoInfo[] = [];
   private wornTitle = 0;
@@ -54,7 +52,7 @@ export class ChangeHead extends BasePanel<typeof ChangeHeadScene> {
   private isListed = false;
 
   protected override query() {
-    const kind = kinds[this.wanted];
+    const kind = kinds[this.page.wanted];
     return kind ? Msg.CG_ROLE_HEAD_QUERY(kind) : Msg.CG_CHENGHAO_QUERY();
   }
 
@@ -62,18 +60,17 @@ export class ChangeHead extends BasePanel<typeof ChangeHeadScene> {
     const told = kindOf(kind);
     this.looks.set(told, { all: inLookOrder(heads, currentId), worn: currentId });
     this.dots = dots;
-    if (told === kinds[this.wanted]) this.turnTo(this.wanted);
+    if (told === kinds[this.page.wanted]) this.turn();
   }
   GC_CHENGHAO_QUERY({ titles, currentId }: ReceivedFields['GC_CHENGHAO_QUERY']) {
     this.titles = titles.toSorted((a, b) => a.id - b.id);
     this.wornTitle = currentId;
     // Only the lists of heads tell of news; these have been seen now.
     this.dots = this.dots.map((dot, page) => (page === Page.TITLES ? 0 : dot));
-    if (this.wanted === Page.TITLES) this.turnTo(Page.TITLES);
+    if (this.page.wanted === Page.TITLES) this.turn();
   }
-  private turnTo(page: Page) {
-    if (page !== this.page) this.chosen = undefined;
-    this.page = page;
+  private turn() {
+    if (this.page.wanted !== this.page.shown) this.chosen = undefined;
     this.isListed = false;
     this.answered();
   }
@@ -106,9 +103,8 @@ export class ChangeHead extends BasePanel<typeof ChangeHeadScene> {
   protected override onFirst() {
     const { tab, camps, heroBox } = this.ui;
     heroBox.ground = GROUND;
-    tab.on('change', this, () => {
-      if (tab.selected === this.wanted) return;
-      this.wanted = pages[tab.selected];
+    this.press(tab, () => {
+      this.page.wanted = pages[tab.selected];
       this.present();
     });
     this.press(camps.tabAll, () => {
@@ -120,9 +116,8 @@ export class ChangeHead extends BasePanel<typeof ChangeHeadScene> {
   }
 
   override onShow() {
-    const { page, ui } = this;
-    // After a refusal the page is the one that can be seen.
-    this.wanted = page;
+    const { ui } = this;
+    const page = this.page.shown;
     ui.tab.selected = page;
     for (const one of pages) setDot(ui.tab.item(one), this.dots[one] === 1);
     const isTitles = page === Page.TITLES;
@@ -145,7 +140,7 @@ export class ChangeHead extends BasePanel<typeof ChangeHeadScene> {
 
   protected override onHide(fromClose: boolean) {
     if (!fromClose) return;
-    this.wanted = this.page = Page.HEADS;
+    this.page.wanted = Page.HEADS;
     this.chosen = undefined;
     this.isListed = false;
     this.ui.heroBox.clear();
@@ -157,14 +152,15 @@ export class ChangeHead extends BasePanel<typeof ChangeHeadScene> {
   }
 
   private get listed(): Looks {
-    return this.looks.get(kinds[this.page] ?? LookKind.HEADS) ?? { all: [], worn: 0 };
+    return this.looks.get(kinds[this.page.shown] ?? LookKind.HEADS) ?? { all: [], worn: 0 };
   }
 
   /** As others will see the player, with what is chosen. */
   private showPlayer() {
     const { heroBox, portrait, honour } = this.ui;
     const { head, headFrame, body, chenghao, name } = RoleData.roleBase;
-    const { page, chosen } = this;
+    const { chosen } = this;
+    const page = this.page.shown;
     const look = this.listed.all.find(({ headID }) => headID === chosen);
     const title = this.titles.find(({ id }) => id === chosen);
     portrait.targetHead.setHead(page === Page.HEADS && look ? look.headID : head);
@@ -179,7 +175,7 @@ export class ChangeHead extends BasePanel<typeof ChangeHeadScene> {
   private showLooks() {
     const { headPanel, camps } = this.ui;
     const { all, worn } = this.listed;
-    const isFrames = this.page === Page.FRAMES;
+    const isFrames = this.page.shown === Page.FRAMES;
     const filter = camps.tabCamp.selected;
     camps.tabAll.selected = filter < 0;
     headPanel.show(
@@ -195,7 +191,7 @@ export class ChangeHead extends BasePanel<typeof ChangeHeadScene> {
         cell.head.grey = !isActive;
         cell.lock.visible = !isActive;
         cell.worn.visible = isWorn;
-        showCamp(cell.camp, this.page === Page.BODIES ? camp : 0);
+        showCamp(cell.camp, this.page.shown === Page.BODIES ? camp : 0);
         this.press(cell, () => this.choose(headID, isActive === 1, look.desc));
       },
       this.isListed ? undefined : 'top',
@@ -228,7 +224,8 @@ export class ChangeHead extends BasePanel<typeof ChangeHeadScene> {
   }
 
   private change() {
-    const { chosen, page } = this;
+    const { chosen } = this;
+    const page = this.page.shown;
     if (page === Page.TITLES) return !!chosen && chosen !== this.wornTitle && Msg.CG_CHENGHAO_USE(chosen);
     const { all, worn } = this.listed;
     const look = all.find(({ headID }) => headID === chosen);
