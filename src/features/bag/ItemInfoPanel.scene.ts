@@ -1,8 +1,7 @@
-import { attributeBlock, block, descriptionBlock, INNER, skillRows, X } from '../../gamekit/itemInfo/infoBlocks';
+import { attributeBlock, block, deeds, descriptionBlock, INNER, skillRows, X } from '../../gamekit/itemInfo/infoBlocks';
 import { HEAD, WIDTH } from '../../gamekit/itemInfo/itemInfoSizes';
 import {
   box,
-  button,
   dialog,
   gold,
   grid,
@@ -66,10 +65,7 @@ export const ItemInfoPanelScene = scene(
       smallButton({ name: 'btnQianghua', width: 160, label: '强化', tone: 'jade' }),
       smallButton({ name: 'btnQiling', width: 160, label: '器灵', tone: 'jade' }),
     ),
-    box(
-      { name: 'btnBox', height: 76 },
-      several('buttons', 3, () => button({ width: 162 })),
-    ),
+    deeds(),
     group(
       'boxWays',
       { x: 20, width: WIDTH - 40 },

@@ -26,7 +26,7 @@ async function shown(items: Record<number, number>, id: number) {
 type Game = Awaited<ReturnType<typeof shown>>;
 
 /** The last button is the one that does something. */
-const useIt = (game: Game) => game.press(`buttons[${game.text('btnBox').split('\n').length - 1}]`);
+const useIt = (game: Game) => game.press(`buttons[${game.text('deeds').split('\n').length - 1}]`);
 const lastSent = (game: Game) => game.sent.at(-1);
 
 test('it uses what it shows, as many as were chosen', async () => {
@@ -51,7 +51,7 @@ test('what is gone meanwhile is not used', async () => {
 
 test('what may be in an item is shown as long as the player looks at it', async () => {
   const game = await shown({ [CHEST]: 1, [GIFT]: 1 }, CHEST);
-  const button = game.text('btnBox').split('\n').indexOf('预览');
+  const button = game.text('deeds').split('\n').indexOf('预览');
   connection.late = 500;
   await game.press(`buttons[${button}]`);
   BagUsePanel.instance.show(ItemBag.getGridDataByID(GIFT)!);
@@ -81,7 +81,7 @@ test('equipment on a hero is taken off from there', async () => {
   const game = await startGame({ player: { items: { [SWORD]: 1 } } });
   const hero = { id: 7, index: 3 };
   await game.open(ItemInfoPanel, () => BagUsePanel.instance.show(ItemBag.getGridDataByID(SWORD)!, [hero, 1]));
-  expect(game.text('btnBox')).toBe('卸下\n更换');
+  expect(game.text('deeds')).toBe('卸下\n更换');
   await game.press('buttons[0]');
   expect(lastSent(game)).toEqual(['CG_HERO_EQUIP_PUTOFF', 7, 3, 1]);
 });

@@ -16,6 +16,7 @@ import {
   strengthen,
 } from '../../gamekit/itemInfo/itemEntries';
 import { WIDTH } from '../../gamekit/itemInfo/itemInfoSizes';
+import { type Deed, showDeeds } from '../../gamekit/itemInfo/showDetails';
 import { CommonHelpPanel } from '../../gamekit/tips/CommonHelpPanel';
 import { followWays, leadsTo, wayName } from '../../gamekit/tips/getWays';
 import { numberFix } from '../../uikit/numbers';
@@ -37,8 +38,7 @@ export type Worn = readonly [hero: HeroPlace, pieces: number, ...more: unknown[]
 
 const { LAIYUAN, SALE, USE, CALL, DETAIL, PRE, PUT_ON, PUT_OFF, XIANGQIAN, SPLIT } = ItemButton;
 
-/** Red is what most players open the item for. */
-const looks: Record<ItemButton, readonly [label: string, tone: 'red' | 'gold' | 'blue' | 'jade']> = {
+const looks: Record<ItemButton, Deed> = {
   [LAIYUAN]: ['来源', 'blue'],
   [SALE]: ['出售', 'gold'],
   [USE]: ['使用', 'red'],
@@ -134,20 +134,16 @@ export class ItemInfoPanel extends BasePanel<typeof ItemInfoPanelScene> {
   // What can be done
 
   private showButtons(data: GridData) {
-    const { btnBox, buttons } = this.ui;
+    const { deeds, buttons } = this.ui;
     const canLeave = !Msg.isConnectM && !(this.isTip && battleEnd());
     if (this.args) this.btnCnt = [PUT_OFF, PUT_ON];
     else if (this.isTip) this.btnCnt = buttonsInTip(data, canLeave);
     else this.btnCnt = buttonsInBag(data, { held: this.held, canLeave });
-    btnBox.visible = this.btnCnt.length > 0;
-    buttons.forEach((button, i) => {
-      button.visible = i in this.btnCnt;
-      if (!button.visible) return;
-      const [label, tone] = looks[this.btnCnt[i]];
-      button.label = label;
-      button.skin = `common/btn_${tone}.png`;
-    });
-    centerRow(buttons, WIDTH, 18);
+    deeds.visible = this.btnCnt.length > 0;
+    showDeeds(
+      buttons,
+      this.btnCnt.map((button) => looks[button]),
+    );
   }
 
   /** For equipment on a hero. */
@@ -307,8 +303,8 @@ export class ItemInfoPanel extends BasePanel<typeof ItemInfoPanelScene> {
   }
 
   private layOut() {
-    const { box, card, itemDescBox, equipInfoBox, suit, boxXiangqian, boxskill, boxCount, boxWorn, btnBox } = this.ui;
-    const blocks = [card, itemDescBox, equipInfoBox, suit, boxXiangqian, boxskill, boxCount, boxWorn, btnBox];
+    const { box, card, itemDescBox, equipInfoBox, suit, boxXiangqian, boxskill, boxCount, boxWorn, deeds } = this.ui;
+    const blocks = [card, itemDescBox, equipInfoBox, suit, boxXiangqian, boxskill, boxCount, boxWorn, deeds];
     const { boxWays } = this.ui;
     box.height = stack(blocks, TOP, GAP) + BOTTOM;
     boxWays.y = box.height + BELOW;

@@ -29,7 +29,7 @@ type Game = Awaited<ReturnType<typeof startGame>>;
 const sent = (game: Game, name: string) => game.sent.filter(([message]) => message === name);
 const shown = () => BagPanel.instance.datas.filter((item) => item !== undefined);
 /** The last button is the one that does something. */
-const useIt = (game: Game) => game.press(`buttons[${game.text('btnBox').split('\n').length - 1}]`);
+const useIt = (game: Game) => game.press(`buttons[${game.text('deeds').split('\n').length - 1}]`);
 
 test('filters keep one colour, with the supreme ones among the red, or one camp', () => {
   const colours = (wanted: number) =>

@@ -147,7 +147,7 @@ test('a chest of the bag brings ten heroes', async () => {
   await game.press('btnBag');
   await game.press('btnMainType.item1');
   await game.press('scroll[0].bg');
-  await game.press(`buttons[${game.text('btnBox').split('\n').length - 1}]`);
+  await game.press(`buttons[${game.text('deeds').split('\n').length - 1}]`);
   expect(panel().inStage()).toBe(true);
   touchBeside();
   expect(seen().open).toBe(10);

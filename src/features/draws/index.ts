@@ -1,8 +1,7 @@
-import { Panel, panels, receive } from '../../uikit/panel';
+import { Panel, panel, receive } from '../../uikit/panel';
 import { RewardSuccessPanel } from './RewardSuccessPanel';
 
-panels({ [Panel.DRAW_RESULTS]: () => RewardSuccessPanel.instance });
-
+panel(RewardSuccessPanel, { [Panel.DRAW_RESULTS]: (cards) => cards.open() });
 receive({
   GC_ITEM_GET_LIST_NICE: ({ results }) => RewardSuccessPanel.instance.show(Panel.REWARDS, results, 0, 0),
 });

@@ -53,12 +53,12 @@ test('runes are looked at before they are bought, one by one or several', async 
   expect(game.faults()).toEqual([]);
   await game.press('goods[0].buy.press');
   expect(game.faults()).toEqual([]);
-  await game.press('boxBtn.btn1', 'btnSure');
+  await game.press('buttons[0]', 'btnSure');
   expect(ShopBuyPanel.instance.inStage()).toBe(false);
   expect(game.player.items[COIN]).toBe(412);
   RewardCommonPanel.instance.close();
 
-  await game.press('place.btnTab.item1', 'goods[0].buy.press', 'boxBtn.btn1', 'btnConfirm');
+  await game.press('place.btnTab.item1', 'goods[0].buy.press', 'buttons[0]', 'btnConfirm');
   expect(game.player.items[COIN]).toBe(12);
   RewardCommonPanel.instance.close();
   await game.press('place.btnTab.item0', 'place.btnTab.item1');

@@ -1,5 +1,6 @@
-import { image, list } from '../../engine/parts';
-import { group, type Part } from '../../engine/scene';
+import { box, image, list } from '../../engine/parts';
+import { group, type Part, several } from '../../engine/scene';
+import { button } from '../../uikit/kit/buttons';
 import { gain, rarityInk } from '../../uikit/kit/colours';
 import { piece } from '../../uikit/kit/frames';
 import { cells } from '../../uikit/kit/lines';
@@ -73,3 +74,10 @@ export const runeBlocks = () =>
     ),
     block('abilities', '兵符技能', skillRows()),
   ] as const;
+
+/** What can be done with the item, at most three things: `showDeeds` fills it. */
+export const deeds = () =>
+  box(
+    { name: 'deeds', height: 76 },
+    several('buttons', 3, () => button({ width: 162 })),
+  );

@@ -1,11 +1,13 @@
+import type { Button } from '../../engine/controls/Button';
 import type { List } from '../../engine/controls/List';
 import type { Image } from '../../engine/Image';
 import type { Node } from '../../engine/Node';
 import type { Label } from '../../engine/text/Label';
 import type { RichText } from '../../engine/text/RichText';
 import { gain, ink } from '../../uikit/kit/colours';
+import { centerRow } from '../../uikit/places';
 import type { Lines } from './itemDetails';
-import { HEAD } from './itemInfoSizes';
+import { HEAD, WIDTH } from './itemInfoSizes';
 
 export type Block = Node & { title: Label; ornament: Image };
 
@@ -56,4 +58,19 @@ export function showDescription(block: Block & { txtDaojuDesc: RichText }, descr
   txtDaojuDesc.height = Math.max(50, txtDaojuDesc.textHeight);
   block.height = txtDaojuDesc.y + txtDaojuDesc.height + 10;
   showTitle(block, '道具说明');
+}
+
+/** Red is what most players open the item for. */
+export type Deed = readonly [label: string, tone: 'red' | 'gold' | 'blue' | 'jade'];
+
+/** Fills the buttons of `deeds`: `showDeeds(ui.buttons, [['出售', 'gold'], ['使用', 'red']])` */
+export function showDeeds(buttons: readonly Button[], deeds: readonly Deed[]) {
+  buttons.forEach((button, i) => {
+    button.visible = i in deeds;
+    if (!button.visible) return;
+    const [label, tone] = deeds[i];
+    button.label = label;
+    button.skin = `common/btn_${tone}.png`;
+  });
+  centerRow(buttons, WIDTH, 18);
 }

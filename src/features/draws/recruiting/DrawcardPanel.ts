@@ -43,6 +43,7 @@ import {
   secondsToFree,
   starsOf,
   TEN,
+  TOKEN,
   TOKENS_FOR_TEN,
 } from './pools';
 
@@ -250,8 +251,14 @@ export class DrawcardPanel extends BasePanel<typeof DrawcardPanelScene> {
     return isSent;
   }
 
+  GC_ITEM_BUY({ itemId }: ReceivedFields['GC_ITEM_BUY']) {
+    if (itemId === TOKEN) this.refresh();
+  }
+
   /** What has been paid for is shown wherever the player is by now. */
   GC_DRAWCARD_OP({ result }: ReceivedFields['GC_DRAWCARD_OP']) {
+    // An event shows what it has brought.
+    if (result.id === Pool.LIMITED) return;
     this.last = result;
     after({}, 'cards', result.id === Pool.POINTS ? AT_ONCE : GATHERING, () => this.showCards(result));
   }

@@ -8,7 +8,6 @@ import {
   figure,
   freesPicture,
   grid,
-  group,
   image,
   mark,
   middle,
@@ -17,6 +16,7 @@ import {
   piece,
   scene,
   scrollPanel,
+  several,
   signButton,
   story,
 } from '../../../gamekit/kit';
@@ -31,9 +31,8 @@ const BUBBLE = 124;
 const turned = (i: number) => (angleOf(i) * Math.PI) / 180;
 
 /** A prize in a bubble. */
-const slot = <const N extends string>(name: N, i: number) =>
-  group(
-    name,
+const prize = (i: number) =>
+  box(
     {
       x: MIDDLE + Math.sin(turned(i)) * REACH,
       y: MIDDLE - Math.cos(turned(i)) * REACH,
@@ -67,18 +66,7 @@ export const XuyuanPanelScene = scene(
         { name: 'pointer', x: MIDDLE, y: MIDDLE, through: true },
         image({ skin: 'res/image/com/xuyuan/carp.png', x: -60, y: -150, width: 120, height: 220 }),
       ),
-      group(
-        'slots',
-        { width: SIZE, height: SIZE, through: true },
-        slot('slot0', 0),
-        slot('slot1', 1),
-        slot('slot2', 2),
-        slot('slot3', 3),
-        slot('slot4', 4),
-        slot('slot5', 5),
-        slot('slot6', 6),
-        slot('slot7', 7),
-      ),
+      box({ name: 'slots', width: SIZE, height: SIZE, through: true }, several('prizes', 8, prize)),
       box({ name: 'imgSelect', x: MIDDLE, y: MIDDLE, through: true }),
       entryButton('btnType1', 'stars', '高级许愿', { x: -14, y: -14 }),
       entryButton('btnType2', 'flower', '普通许愿', { x: -14, y: -14 }),

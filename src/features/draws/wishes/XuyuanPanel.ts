@@ -83,30 +83,27 @@ export class XuyuanPanel extends BasePanel<typeof XuyuanPanelScene> {
   }
   readonly scene = XuyuanPanelScene;
   override res = picturesOf(Wheel.ORDINARY);
-  private openType: number = Wheel.ORDINARY;
+  private readonly type = this.subject<number>(Wheel.ORDINARY);
   private readonly states = new Map<number, State>();
-  /** The wheel that is shown. */
-  private type: number = Wheel.ORDINARY;
   private readonly request = new DrawRequest();
   private won?: Won;
   /** Owner of what happens until the carp is there. */
   private readonly turning = {};
 
   show(type: number) {
-    this.openType = type;
+    this.type.wanted = type;
     this.present();
   }
 
   protected override query() {
-    return Msg.CG_ZHUANPAN_QUERY(this.openType);
+    return Msg.CG_ZHUANPAN_QUERY(this.type.wanted);
   }
 
   GC_ZHUANPAN_QUERY(wheel: ReceivedFields['GC_ZHUANPAN_QUERY']) {
     const { type, leftTime, freeTime } = wheel;
     this.states.set(type, { ...wheel, refreshAt: momentIn(leftTime), freeAt: momentIn(freeTime) });
     // The answer to an earlier question.
-    if (type !== this.openType) return;
-    this.type = type;
+    if (type !== this.type.wanted) return;
     this.answered();
     // The records would tell too early what a wish brings.
     if (this.isWishing) return;
@@ -125,13 +122,13 @@ export class XuyuanPanel extends BasePanel<typeof XuyuanPanelScene> {
     );
     this.press('btnBack', () => this.close());
     this.press('btnRule', () => CommonHelpPanel.instance.show(HELP_RULES));
-    this.press('btnRare', () => CommonHelpPanel.instance.show(helpOnPrizes[this.type]));
+    this.press('btnRare', () => CommonHelpPanel.instance.show(helpOnPrizes[this.type.shown]));
     this.press('btnType1', () => this.change(Wheel.ADVANCED));
     this.press('btnType2', () => this.change(Wheel.ORDINARY));
     this.press('btnPath', () => this.showWays());
     this.press('btnExchange', () => PanelManager.open(Panel.WISHING_SHOP));
-    this.press('btnRecord', () => XuyuanGetRecordDialog.instance.show(this.type));
-    this.ask('btnRefresh', () => !this.isWishing && Msg.CG_ZHUANPAN_REFRESH(this.type));
+    this.press('btnRecord', () => XuyuanGetRecordDialog.instance.show(this.type.shown));
+    this.ask('btnRefresh', () => !this.isWishing && Msg.CG_ZHUANPAN_REFRESH(this.type.shown));
     this.press(ui.btnOne.press, () => this.onXuyuan(1));
     this.press(ui.btnTen.press, () => this.onXuyuan(10));
     this.press('skip', () => this.reach());
@@ -151,7 +148,7 @@ export class XuyuanPanel extends BasePanel<typeof XuyuanPanelScene> {
   }
 
   private get state() {
-    return this.states.get(this.type);
+    return this.states.get(this.type.shown);
   }
   private get isWishing() {
     return this.request.isOpen || !!this.won;
@@ -164,7 +161,7 @@ export class XuyuanPanel extends BasePanel<typeof XuyuanPanelScene> {
   }
 
   private showWays() {
-    ItemConst.CG_ITEM_PATH(tokenIds[this.type]);
+    ItemConst.CG_ITEM_PATH(tokenIds[this.type.shown]);
   }
 
   private buyTokens() {
@@ -179,10 +176,9 @@ export class XuyuanPanel extends BasePanel<typeof XuyuanPanelScene> {
   // What is shown
 
   override onShow() {
-    const { state, ui, type } = this;
+    const { state, ui } = this;
     if (!state) return;
-    // After a refusal as well.
-    this.openType = type;
+    const type = this.type.shown;
     const isOrdinary = type === Wheel.ORDINARY;
     [ui.imgBg.skin, ui.imgWheel.skin, ui.imgTitle.skin] = picturesOf(type).map((path) => resourceOf(path).url);
     ui.btnType1.visible = isOrdinary;
@@ -199,7 +195,7 @@ export class XuyuanPanel extends BasePanel<typeof XuyuanPanelScene> {
     const held = ItemBag.getCountByID(token.id);
     const skin = itemPicture(token.icon);
     tokens.setIcon(skin);
-    tokens.hideAdd(this.type === Wheel.ORDINARY);
+    tokens.hideAdd(this.type.shown === Wheel.ORDINARY);
     tokens.updateMoney(held);
     showDrawPrice(btnOne, skin, one, held < one ? SHORT : cream);
     showDrawPrice(btnTen, skin, ten, held < ten ? SHORT : cream);
@@ -226,19 +222,8 @@ export class XuyuanPanel extends BasePanel<typeof XuyuanPanelScene> {
   }
 
   private showSlots() {
-    const { slots } = this.ui;
-    const places = [
-      slots.slot0,
-      slots.slot1,
-      slots.slot2,
-      slots.slot3,
-      slots.slot4,
-      slots.slot5,
-      slots.slot6,
-      slots.slot7,
-    ];
     const all = this.state?.slots ?? [];
-    places.forEach(({ cell, count, bubble }, i) => {
+    this.ui.prizes.forEach(({ cell, count, bubble }, i) => {
       const slot = all[i];
       cell.visible = bubble.visible = count.visible = !!slot;
       if (!slot) return;
@@ -259,7 +244,7 @@ export class XuyuanPanel extends BasePanel<typeof XuyuanPanelScene> {
   }
 
   GC_ZHUANPAN_RECORD_QUERY({ type, records }: ReceivedFields['GC_ZHUANPAN_RECORD_QUERY']) {
-    if (!this.inStage() || type !== this.type) return;
+    if (!this.inStage() || type !== this.type.shown) return;
     const { txtRecords, records: list } = this.ui;
     txtRecords.text = records.map(({ record }) => record).join(BR);
     list.toTop();
@@ -277,8 +262,8 @@ export class XuyuanPanel extends BasePanel<typeof XuyuanPanelScene> {
   // Wishes
 
   onXuyuan(times: 1 | 10) {
-    const { type, won } = this;
-    return !won && this.states.has(type) && this.request.send(() => Msg.CG_ZHUANPAN_GET_REWARD(type, times));
+    const type = this.type.shown;
+    return !this.won && this.states.has(type) && this.request.send(() => Msg.CG_ZHUANPAN_GET_REWARD(type, times));
   }
 
   GC_ZHUANPAN_GET_REWARD({ type, slotIds: ids }: ReceivedFields['GC_ZHUANPAN_GET_REWARD']) {
@@ -287,7 +272,7 @@ export class XuyuanPanel extends BasePanel<typeof XuyuanPanelScene> {
     if (!state) return;
     if (this.won) this.showPrizes();
     this.won = { state, ids, target: targetOf(state.slots, ids), isReached: false };
-    if (this.inStage() && type === this.type) this.turn();
+    if (this.inStage() && type === this.type.shown) this.turn();
     else this.reach();
   }
 
@@ -310,7 +295,7 @@ export class XuyuanPanel extends BasePanel<typeof XuyuanPanelScene> {
     won.isReached = true;
     end(this.turning);
     after(this.turning, 'prizes', BEFORE_PRIZES, () => this.showPrizes());
-    if (this.inStage() && won.state.type === this.type) this.light(won.target);
+    if (this.inStage() && won.state.type === this.type.shown) this.light(won.target);
   }
 
   private light(target: number) {
@@ -330,7 +315,7 @@ export class XuyuanPanel extends BasePanel<typeof XuyuanPanelScene> {
     this.won = undefined;
     this.ui.skip.visible = false;
     this.refresh();
-    if (this.inStage()) Msg.CG_ZHUANPAN_RECORD_QUERY(this.type);
+    if (this.inStage()) Msg.CG_ZHUANPAN_RECORD_QUERY(this.type.shown);
     const price = ids.length > 1 ? state.tokenCosts[1] : 1;
     RewardSuccessPanel.instance.show(Panel.WISHING_POOL, prizesOf(state.slots, ids), state.token.icon, price);
   }

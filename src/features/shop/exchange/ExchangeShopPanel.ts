@@ -22,8 +22,7 @@ export class ExchangeShopPanel extends BasePanel<typeof ExchangeShopPanelScene> 
   }
   readonly scene = ExchangeShopPanelScene;
   private all: readonly Exchange[] = [];
-  /** The tab that the player has chosen. Its answer is on its way, or shown. */
-  private wanted = 0;
+  private readonly tab = this.subject(0);
   /** Of the shop that is shown: everything that is pressed is about it. */
   private stock?: Stock;
   private readonly question = new RefreshQuestion();
@@ -33,21 +32,21 @@ export class ExchangeShopPanel extends BasePanel<typeof ExchangeShopPanelScene> 
   show(type: Shop, closed?: () => void) {
     if (this.inStage()) return;
     this.all = exchanges();
-    this.wanted = this.all.findIndex((one) => one.type === type);
+    this.tab.wanted = this.all.findIndex((one) => one.type === type);
     this.closed = closed;
-    if (this.wanted >= 0) this.open();
+    if (this.tab.wanted >= 0) this.open();
     else Toast.show(NOT_OPEN_YET);
   }
 
   protected override query() {
-    return Msg.CG_SHOP_QUERY(this.all[this.wanted].type);
+    return Msg.CG_SHOP_QUERY(this.all[this.tab.wanted].type);
   }
 
   GC_SHOP_QUERY(told: ReceivedFields['GC_SHOP_QUERY']) {
     const tab = this.all.findIndex(({ type }) => type === told.shopType);
     if (tab < 0) return;
     const stock = stockOf(told);
-    if (tab === this.wanted) {
+    if (tab === this.tab.wanted) {
       this.stock = stock;
       this.answered();
     } else if (this.inStage()) this.awaitGoods(stock);
@@ -57,8 +56,8 @@ export class ExchangeShopPanel extends BasePanel<typeof ExchangeShopPanelScene> 
     const { tabs, btnRefresh, moneyBar } = this.ui;
     this.setFull();
     tabs.on('change', this, () => {
-      if (tabs.selected === this.wanted) return;
-      this.wanted = tabs.selected;
+      if (tabs.selected === this.tab.wanted) return;
+      this.tab.wanted = tabs.selected;
       this.present();
     });
     this.press('btnReturn', () => this.close());
@@ -71,11 +70,11 @@ export class ExchangeShopPanel extends BasePanel<typeof ExchangeShopPanelScene> 
         },
       );
     });
-    moneyBar.ui.money1.bgClkFn = () => ItemConst.CG_ITEM_PATH(this.all[this.shownTab].money);
+    moneyBar.ui.money1.bgClkFn = () => ItemConst.CG_ITEM_PATH(this.all[this.tab.shown].money);
   }
 
   protected override onAppear() {
-    this.ui.tabs.scrollToItem(Math.max(0, this.wanted - 1));
+    this.ui.tabs.scrollToItem(Math.max(0, this.tab.shown - 1));
   }
 
   protected override onHide(isClosed: boolean) {
@@ -89,11 +88,10 @@ export class ExchangeShopPanel extends BasePanel<typeof ExchangeShopPanelScene> 
     const { ui, stock, all } = this;
     if (!stock) return;
     const { shopType, goods, refreshItemId, refreshPrice } = stock;
-    // After a refusal it is the shop that is still there.
-    this.wanted = this.shownTab;
-    const { title, talk, money } = all[this.wanted];
-    ui.tabs.selected = this.wanted;
-    ui.tabs.show(all, ({ tab }, { type }, i) => tab.setData(type, i === ui.tabs.selected, i < all.length - 1));
+    const tab = this.tab.shown;
+    const { title, talk, money } = all[tab];
+    ui.tabs.selected = tab;
+    ui.tabs.show(all, (row, { type }, i) => row.tab.setData(type, i === tab, i < all.length - 1));
     showSeller(ui, shopType, title, talk);
     const paid = goods[0]?.needItemID ?? money;
     ui.moneyBar.setMoneyTypes([...new Set([paid, refreshItemId || paid])].map(moneyOf));
@@ -104,10 +102,6 @@ export class ExchangeShopPanel extends BasePanel<typeof ExchangeShopPanelScene> 
     ui.btnRefresh.visible = refreshItemId > 0;
     showRefresh(ui.btnRefresh, shopType === Shop.WISHING ? '刷新' : '重置', [refreshItemId, refreshPrice]);
     this.awaitGoods(stock);
-  }
-
-  private get shownTab() {
-    return this.all.findIndex(({ type }) => type === this.stock?.shopType);
   }
 
   /** Every shop that the player has seen says anew what it has when its time has come. */

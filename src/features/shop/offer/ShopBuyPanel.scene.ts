@@ -1,6 +1,6 @@
-import { attributeBlock, descriptionBlock, INNER, X } from '../../../gamekit/itemInfo/infoBlocks';
+import { attributeBlock, deeds, descriptionBlock, INNER, X } from '../../../gamekit/itemInfo/infoBlocks';
 import { WIDTH } from '../../../gamekit/itemInfo/itemInfoSizes';
-import { box, button, costLine, dialog, group, scene, thingCard } from '../../../gamekit/kit';
+import { box, costLine, dialog, scene, thingCard } from '../../../gamekit/kit';
 
 export const ShopBuyPanelScene = scene(
   'shop/ShopBuyPanel',
@@ -12,12 +12,6 @@ export const ShopBuyPanelScene = scene(
     descriptionBlock('boxDaoju'),
     attributeBlock('boxEquip', '装备属性'),
     attributeBlock('suit', '套装属性'),
-    group(
-      'boxBtn',
-      { height: 76 },
-      button({ name: 'btn1', width: 166 }),
-      button({ name: 'btn2', width: 166 }),
-      button({ name: 'btn3', width: 166 }),
-    ),
+    deeds(),
   ),
 );

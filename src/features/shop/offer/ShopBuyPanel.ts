@@ -7,12 +7,11 @@ import { buyItem } from '../../../gamekit/dialogs/buyItem';
 import { RewardPanel } from '../../../gamekit/dialogs/RewardPanel';
 import type { Reward } from '../../../gamekit/dialogs/reward';
 import { detailsOf } from '../../../gamekit/itemInfo/itemDetails';
-import { WIDTH } from '../../../gamekit/itemInfo/itemInfoSizes';
-import { showDescription, showLines } from '../../../gamekit/itemInfo/showDetails';
+import { type Deed, showDeeds, showDescription, showLines } from '../../../gamekit/itemInfo/showDetails';
 import { type ItemInfo, ShopItemInfo, type WorldWarShopItemInfo } from '../../../net/records';
 import { Alert, BasePanel, Lang, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { hasPageFor } from '../../../uikit/panels/SystemOpen';
-import { centerRow, stack } from '../../../uikit/places';
+import { stack } from '../../../uikit/places';
 import { Question } from '../../../uikit/Question';
 import { lock } from '../../../uikit/waiting';
 import { buttonsFor, OfferButton } from './offerButtons';
@@ -21,13 +20,12 @@ import { ShopBuyPanelScene } from './ShopBuyPanel.scene';
 const TOP = 64;
 const GAP = 12;
 const BOTTOM = 36;
-const BETWEEN = 18;
 
-const looks = {
+const looks: Record<OfferButton, Deed> = {
   [OfferButton.BUY]: ['购买', 'red'],
   [OfferButton.DETAIL]: ['详情', 'blue'],
   [OfferButton.YULAN]: ['预览', 'blue'],
-} as const;
+};
 const currencies: readonly number[] = [ItemConst.ITEM_GOLD, ItemConst.ITEM_ZUANSHI];
 
 /** What a shop offers, with all there is to know of it before it is bought. */
@@ -66,7 +64,7 @@ export class ShopBuyPanel extends BasePanel<typeof ShopBuyPanelScene> {
     showLines(ui.boxEquip, details.attributes);
     showLines(ui.suit, details.bonus);
     this.showButtons();
-    ui.box.height = stack([ui.card, ui.boxDaoju, ui.boxEquip, ui.suit, ui.boxBtn], TOP, GAP) + BOTTOM;
+    ui.box.height = stack([ui.card, ui.boxDaoju, ui.boxEquip, ui.suit, ui.deeds], TOP, GAP) + BOTTOM;
   }
 
   private get item() {
@@ -78,23 +76,15 @@ export class ShopBuyPanel extends BasePanel<typeof ShopBuyPanelScene> {
     return data instanceof ShopItemInfo ? [data.needItemID, data.price] : [data.costItem.id, data.costItem.cnt];
   }
 
-  private get buttons() {
-    const { btn1, btn2, btn3 } = this.ui.boxBtn;
-    return [btn1, btn2, btn3];
-  }
-
   private showButtons() {
-    const { buttons } = this;
     const kinds = buttonsFor(this.item);
-    buttons.forEach((button, i) => {
-      button.visible = i in kinds;
-      if (!button.visible) return;
-      const [label, tone] = looks[kinds[i]];
-      button.label = label;
-      button.skin = `common/btn_${tone}.png`;
-      this.ask(button, () => this.act(kinds[i]));
+    showDeeds(
+      this.ui.buttons,
+      kinds.map((kind) => looks[kind]),
+    );
+    kinds.forEach((kind, i) => {
+      this.ask(this.ui.buttons[i], () => this.act(kind));
     });
-    centerRow(buttons, WIDTH, BETWEEN);
   }
 
   /** Says whether the server has been asked. */
@@ -134,7 +124,7 @@ export class ShopBuyPanel extends BasePanel<typeof ShopBuyPanelScene> {
   private buy({ itemData, itemIndex }: ShopItemInfo, count: number) {
     const isSent = Msg.CG_SHOP_BUY(this.shopType, itemData.id, itemIndex, count);
     // It is the last one.
-    if (isSent) lock(this.buttons.findLast(({ visible }) => visible)!, this);
+    if (isSent) lock(this.ui.buttons.findLast(({ visible }) => visible)!, this);
     return isSent;
   }
 
