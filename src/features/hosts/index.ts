@@ -1,13 +1,12 @@
 import { FcmPanel } from '../../boot/FcmPanel';
 import { PlatformManager } from '../../boot/PlatformManager';
-import { Lang, opens, Panel, panels, receive } from '../../uikit/panel';
+import { Lang, opens, Panel, panel, receive } from '../../uikit/panel';
 import { isPanelClosed } from '../../uikit/panels/registry';
 
-panels({ [Panel.REAL_NAME]: () => FcmPanel.instance });
+panel(FcmPanel, { [Panel.REAL_NAME]: () => PlatformManager.fcm() });
 opens({
   [Panel.CUSTOMER_SERVICE]: () => PlatformManager.platCustomerService(),
   [Panel.CUSTOMER_SERVICE_146]: () => PlatformManager.platCustomerService(),
-  [Panel.REAL_NAME]: () => PlatformManager.fcm(),
   [Panel.SUPER_VIP]: () => PlatformManager.appSvip(),
 });
 isPanelClosed.when((id) => PlatformManager.isInCloseList(id));

@@ -1,6 +1,6 @@
 import { after } from '../../engine/timers';
 import { numberFix } from '../../uikit/numbers';
-import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../uikit/panel';
+import { BasePanel, Lang, Msg, only, type ReceivedFields, Toast } from '../../uikit/panel';
 import { centerRow } from '../../uikit/places';
 import { MoneyTreeScene } from './MoneyTree.scene';
 
@@ -25,27 +25,22 @@ export class MoneyTree extends BasePanel<typeof MoneyTreeScene> {
     this.answered();
   }
 
-  /** The coins are on their way. */
-  shake() {
+  GC_JINBI_EXCHANGE_DO({ item }: ReceivedFields['GC_JINBI_EXCHANGE_DO']) {
+    Toast.showItem([item]);
     if (!this.inStage()) return;
     this.answered();
     after(this.shown, 'reach', REACH, () => this.play('show'));
   }
 
-  private get cards() {
-    const { free, second, best } = this.ui;
-    return [free, second, best];
-  }
-
   protected override onFirst() {
-    this.cards.forEach(({ btn }, i) => {
+    this.ui.cards.forEach(({ btn }, i) => {
       this.ask(btn, () => Msg.CG_JINBI_EXCHANGE_DO(i + 1));
     });
   }
 
   override onShow() {
     const { jinbi, left, costs } = this.ways;
-    this.cards.forEach(({ btn, width, icon, iconGold, txtGold, txtLeft, txtCost }, i) => {
+    this.ui.cards.forEach(({ btn, width, icon, iconGold, txtGold, txtLeft, txtCost }, i) => {
       txtGold.rawText = numberFix(jinbi[i] ?? 0);
       txtLeft.rawText = Lang.fill('剩余:{1}', [left[i] ?? 0]);
       txtCost.rawText = i ? (costs[i - 1] ?? '') : '';
@@ -57,7 +52,8 @@ export class MoneyTree extends BasePanel<typeof MoneyTreeScene> {
 
   private play(action: 'show' | 'idle') {
     const isOnce = action === 'show';
-    for (const figure of [this.ui.tree, ...this.cards.map(({ pile }) => pile)]) figure.play(action, !isOnce);
+    const { tree, cards } = this.ui;
+    for (const figure of [tree, ...cards.map(({ pile }) => pile)]) figure.play(action, !isOnce);
     if (isOnce) after(this.shown, 'still', SHAKE, () => this.play('idle'));
   }
 }

@@ -7,12 +7,12 @@ test('the tree gives gold as often as it still can', async () => {
   const game = await startGame({ player: { gold: 0, diamonds: 100 } });
   await game.press('money1.btnAdd');
   await game.step(300);
-  expect(game.text('free.txtLeft')).toBe('剩余:1');
-  await game.pressAtOnce('free.btn', 'free.btn');
+  expect(game.text('cards[0].txtLeft')).toBe('剩余:1');
+  await game.pressAtOnce('cards[0].btn', 'cards[0].btn');
   expect(game.player.gold).toBe(36_000);
-  expect(game.text('free.txtLeft')).toBe('剩余:0');
-  expect(MoneyTree.instance.ui.free.btn.disabled).toBe(true);
-  await game.press('second.btn');
+  expect(game.text('cards[0].txtLeft')).toBe('剩余:0');
+  expect(MoneyTree.instance.ui.cards[0].btn.disabled).toBe(true);
+  await game.press('cards[1].btn');
   expect([game.player.gold, game.player.diamonds]).toEqual([108_000, 80]);
 });
 

@@ -1,9 +1,14 @@
-import { dialog, group, image, note, piece, press, scene, smallButton, story, text } from '../../gamekit/kit';
+import { box, dialog, image, note, piece, press, scene, several, smallButton, story, text } from '../../gamekit/kit';
 
-const way = <const N extends string>(name: N, y: number, title: string, icon: string) =>
-  group(
-    name,
-    { x: 42, y, width: 556, height: 132, solid: true },
+const ways = [
+  { title: '挂机收益', icon: 'campaign' },
+  { title: '征战扫荡', icon: 'attack' },
+  { title: '通天塔', icon: 'tower' },
+];
+
+const way = ({ title, icon }: (typeof ways)[number], i: number) =>
+  box(
+    { x: 42, y: 72 + 144 * i, width: 556, height: 132, solid: true },
     piece('common/row.png', { width: 556, height: 132 }),
     image({ skin: `common/icon_${icon}.png`, x: 24, y: 30 }),
     text({ text: title, x: 120, y: 24, width: 260, height: 40, valign: 'middle', fontSize: 26 }),
@@ -20,9 +25,7 @@ export const PlayRecommendDialogScene = scene(
     '变强之路',
     640,
     640,
-    way('item1', 72, '挂机收益', 'campaign'),
-    way('item2', 216, '征战扫荡', 'attack'),
-    way('item3', 360, '通天塔', 'tower'),
+    several('ways', ways.length, (i) => way(ways[i], i)),
     story({ name: 'txtDesc', x: 52, y: 508, width: 536, height: 100, align: 'center', valign: 'middle', fontSize: 24 }),
   ),
 );

@@ -62,14 +62,14 @@ test('the recommendation leads on, and says what is still too hard', async () =>
   Object.assign(campaign(playerOf('test')), { stage: 25, since: seconds() - 3700 });
   const dialog = await game.open(PlayRecommendDialog, (one) => one.Show(203));
   expect(game.text('txtDesc')).toMatch(/15级.*可继续挑战/);
-  expect(['item1', 'item2', 'item3'].map((item) => game.text(item))).toEqual([
+  expect(['ways[0]', 'ways[1]', 'ways[2]'].map((way) => game.text(way))).toEqual([
     expect.stringMatching(/1时1分[\s\S]*前往/),
     expect.stringMatching(/征战扫荡0\/5[\s\S]*前往/),
     expect.stringMatching(/12层[\s\S]*15级解锁/),
   ]);
-  await game.press('item3');
+  await game.press('ways[2]');
   expect(dialog.inStage()).toBe(true);
-  await game.press('item1');
+  await game.press('ways[0]');
   expect(dialog.inStage()).toBe(false);
 });
 

@@ -15,6 +15,7 @@ import {
   rect,
   scene,
   scrollPanel,
+  several,
   signButton,
   smallButton,
   storyTitle,
@@ -40,17 +41,19 @@ const country = <const N extends string, const T extends string>(name: N, now: T
     note({ name: now, ...at(8, 46, TAB.width - 16, 26), ...middle }),
   );
 
-const step = <const L extends string, const P extends string>(line: L, point: P) =>
-  [
-    rect({ name: line, height: 7, radius: 3, anchorY: 0.5, fill: '#e9b949' }),
+/** How the price has come to where it was, and what it was then. */
+const step = () =>
+  box(
+    {},
+    rect({ name: 'line', height: 7, radius: 3, anchorY: 0.5, fill: '#e9b949' }),
     group(
-      point,
+      'point',
       {},
       rect({ x: -10, y: -10, width: 20, height: 20, radius: 10, fill: '#fff6dc' }),
       rect({ x: -6, y: -6, width: 12, height: 12, radius: 6, fill: '#c8402f' }),
       mark({ name: 'price', ...at(-60, -42, 120, 30), ...middle, fontSize: 20 }),
     ),
-  ] as const;
+  );
 
 /** What the height of a line means. */
 const scale = [0, 10_000, 20_000, 30_000, 40_000, 50_000].flatMap((price) => [
@@ -69,9 +72,8 @@ const head = (label: string, x: number) => note({ text: label, ...at(30 + x, TAB
 const cell = <const N extends keyof typeof COLUMNS>(name: N) =>
   text({ name, ...at(COLUMNS[name], 0, 110, ROW - 8), ...middle, fontSize: 24 });
 
-const holding = <const N extends string>(name: N, i: number) =>
-  group(
-    name,
+const holding = (i: number) =>
+  box(
     at(30, TABLE + 32 + i * ROW, 660, ROW - 8),
     piece('common/row.png', { width: 660, height: ROW - 8 }),
     image({ name: 'voucher', skin: `res/image/com/equipment/${countries[i].voucher}.png`, ...at(14, 8, 50, 50) }),
@@ -104,19 +106,13 @@ export const StockPanelScene = scene(
     at(30, BOARD, 660, 336),
     piece('common/panel_dark.png', { width: 660, height: 336 }),
     ...scale,
-    ...step('imgLine0', 'imgPoint0'),
-    ...step('imgLine1', 'imgPoint1'),
-    ...step('imgLine2', 'imgPoint2'),
-    ...step('imgLine3', 'imgPoint3'),
-    ...step('imgLine4', 'imgPoint4'),
+    several('steps', 5, step),
   ),
   head('兑入均价', COLUMNS.txtBuy),
   head('现价', COLUMNS.txtNow),
   head('涨幅', COLUMNS.txtUp),
   head('持有', COLUMNS.txtHave),
-  holding('stock0', 0),
-  holding('stock1', 1),
-  holding('stock2', 2),
+  several('stocks', 3, holding),
   clockLine({ name: 'txtTime', ...at(44, BELOW + 6, 300, 36) }),
   text({ name: 'txtStore', ...at(44, BELOW + 44, 150, 36), valign: 'middle' }),
   progress({ name: 'store', tone: 'gold', ...at(196, BELOW + 50, 150, 24) }),

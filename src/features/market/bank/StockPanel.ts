@@ -29,22 +29,22 @@ export class StockPanel extends BasePanel<typeof StockPanelScene> {
     return only(this);
   }
   readonly scene = StockPanelScene;
-  /** Counted from 1. The player may look at the next one before the answer for the last has come. */
-  private countryID = 1;
+  /** From 1. */
+  private readonly country = this.subject(1);
   private market?: Market;
   /** Where the supreme card is to be had. */
   private goId = 0;
 
   protected override onHosted() {
-    this.countryID = 1;
+    this.country.wanted = 1;
   }
 
   protected override query() {
-    return Msg.CG_STOCK_QUERY(this.countryID);
+    return Msg.CG_STOCK_QUERY(this.country.wanted);
   }
 
   GC_STOCK_QUERY(market: Market) {
-    if (market.country !== this.countryID) return;
+    if (market.country !== this.country.wanted) return;
     this.market = market;
     this.answered();
     StockBuyPanel.instance.follow(this.trade);
@@ -57,8 +57,7 @@ export class StockPanel extends BasePanel<typeof StockPanelScene> {
     market.stocks = market.stocks.map((one) => (one.countryID === country ? stock : one));
     this.refresh();
     if (!this.inStage()) return;
-    const { stock0, stock1, stock2 } = this.ui;
-    const row = [stock0, stock1, stock2][market.stocks.indexOf(stock)];
+    const row = this.ui.stocks[market.stocks.indexOf(stock)];
     if (row) burst(row.voucher, { isGolden: true });
     SoundManager.playUISound('get');
   }
@@ -69,9 +68,8 @@ export class StockPanel extends BasePanel<typeof StockPanelScene> {
 
   protected override onFirst() {
     const { btnTab } = this.ui;
-    btnTab.on('change', this, () => {
-      if (btnTab.selected + 1 === this.countryID) return;
-      this.countryID = btnTab.selected + 1;
+    this.press(btnTab, () => {
+      this.country.wanted = btnTab.selected + 1;
       this.present();
     });
     this.press('btnBuy', () => this.openTrade(TradeType.BUY));
@@ -101,8 +99,6 @@ export class StockPanel extends BasePanel<typeof StockPanelScene> {
     const { ui, market } = this;
     if (!market) return;
     const { country, isOpen, refreshTime, news, hasMonthCard, openingHours, trend } = market;
-    // After a refusal it is the country that is still there.
-    this.countryID = country;
     ui.btnTab.selected = country - 1;
     ui.txtMsg.text = news;
     ui.txtOpenTime.text = openingHours;
@@ -132,25 +128,21 @@ export class StockPanel extends BasePanel<typeof StockPanelScene> {
   }
 
   private showChart(steps: ReturnType<typeof chartOf>) {
-    const { imgLine0, imgLine1, imgLine2, imgLine3, imgLine4 } = this.ui;
-    const { imgPoint0, imgPoint1, imgPoint2, imgPoint3, imgPoint4 } = this.ui;
-    const points = [imgPoint0, imgPoint1, imgPoint2, imgPoint3, imgPoint4];
-    [imgLine0, imgLine1, imgLine2, imgLine3, imgLine4].forEach((line, i) => {
+    this.ui.steps.forEach(({ line, point }, i) => {
       const step = steps.find(({ place }) => place === i);
-      line.visible = points[i].visible = !!step;
+      line.visible = point.visible = !!step;
       if (!step) return;
       const { x, y, price, from } = step;
       set(line, { x: from.x, y: from.y, rotation: from.rotation, width: from.length });
-      set(points[i], { x, y });
-      points[i].price.rawText = price;
+      set(point, { x, y });
+      point.price.rawText = price;
     });
   }
 
   private showHoldings({ country, stocks, maxBuy }: Market) {
-    const { btnTab, stock0, stock1, stock2, txtStore, store } = this.ui;
-    const rows = [stock0, stock1, stock2];
+    const { btnTab, txtStore, store } = this.ui;
     const prices = [btnTab.now0, btnTab.now1, btnTab.now2];
-    rows.forEach((row, i) => {
+    this.ui.stocks.forEach((row, i) => {
       const stock = stocks[i];
       row.visible = !!stock;
       if (stock) showHolding(row, stock);
