@@ -4,8 +4,7 @@ import type { Node } from '../../engine/Node';
 import { store } from '../../engine/store';
 import { every, stop } from '../../engine/timers';
 import { SceneSwitcher } from '../../gamekit/fights/SceneSwitcher';
-import type { GuideStepInfo } from '../../net/records';
-import { PanelManager } from '../../uikit/panel';
+import { PanelManager, type ReceivedFields } from '../../uikit/panel';
 import { isAnythingAwaited } from '../../uikit/waiting';
 import { behaviors, type Lesson } from './behaviors';
 import { conditions } from './conditions';
@@ -61,7 +60,7 @@ export const GuideManager = store(
       return this.data?.isFinished ? undefined : this.data?.behavior[0];
     }
 
-    GC_GUIDE_STEP([info]: readonly GuideStepInfo[]) {
+    GC_GUIDE_STEP({ steps: [info] }: ReceivedFields['GC_GUIDE_STEP']) {
       if (!info) {
         this.end();
         return;
@@ -107,7 +106,7 @@ export const GuideManager = store(
     }
 
     /** The player has a name. */
-    GC_ROLE_CHANGE_NAME(result: number) {
+    GC_ROLE_CHANGE_NAME({ result }: ReceivedFields['GC_ROLE_CHANGE_NAME']) {
       if (result === 1 && this.behavior === 'changeName') this.finish();
     }
 

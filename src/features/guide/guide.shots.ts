@@ -11,9 +11,8 @@ const TALK = '主公，您终于来了！黄巾四起，百姓正盼着有人挺
 const taught =
   (behavior: readonly [string, unknown], dialog = 2, content = TALK) =>
   async () => {
-    GuideManager.GC_GUIDE_STEP([
-      set(new GuideStepInfo(), { id: 1, behavior: JSON.stringify(behavior), dialog, content }),
-    ]);
+    const step = set(new GuideStepInfo(), { id: 1, behavior: JSON.stringify(behavior), dialog, content });
+    GuideManager.GC_GUIDE_STEP({ steps: [step] });
     await passed(1500);
   };
 

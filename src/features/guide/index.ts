@@ -3,7 +3,7 @@ import { CityOrder, cityEntered, isCityHeld } from '../../boot/cityEntry';
 import { publish } from '../../boot/publish';
 import { every, stop } from '../../engine/timers';
 import { isFightHeld } from '../../gamekit/fights/entries';
-import { EventBus, Panel, panels, RoleData, receive } from '../../uikit/panel';
+import { EventBus, Panel, panel, RoleData, receive } from '../../uikit/panel';
 import { areBuildingsHeld } from '../../uikit/panels/buildings';
 import { refused } from '../../uikit/waiting';
 import { isAdvanceHeld } from '../campaign';
@@ -16,12 +16,8 @@ import { SpecialHand } from './SpecialHand';
 const LOOK = 300;
 
 publish({ GuideManager });
-panels({ [Panel.GUIDE_GIFT]: () => GuideGiftPanel.instance });
-
-receive({
-  GC_GUIDE_STEP: ({ steps }) => GuideManager.GC_GUIDE_STEP(steps),
-  GC_ROLE_CHANGE_NAME: ({ result }) => GuideManager.GC_ROLE_CHANGE_NAME(result),
-});
+panel(GuideGiftPanel, { [Panel.GUIDE_GIFT]: (gift) => gift.open() });
+receive(GuideManager);
 EventBus.on('nextStep', GuideManager, () => GuideManager.onNext());
 refused.add(() => GuideManager.onRefused());
 
