@@ -5,7 +5,7 @@ import { MoneyTree } from './MoneyTree';
 
 test('the tree gives gold as often as it still can', async () => {
   const game = await startGame({ player: { gold: 0, diamonds: 100 } });
-  await game.press('money1.btnAdd');
+  await game.press('money[0].btnAdd');
   await game.step(300);
   expect(game.text('cards[0].txtLeft')).toBe('剩余:1');
   await game.pressAtOnce('cards[0].btn', 'cards[0].btn');

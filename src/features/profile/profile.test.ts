@@ -44,14 +44,14 @@ test('where nobody can pay only what is earned leads to more, and a money bar ha
   await startGame();
   Global.noCharge = 1;
   HeroHeadPanel.instance.refresh();
-  const { money1, money2, money3, money4 } = bar().ui;
+  const { money } = bar().ui;
   expect(HeroHeadPanel.instance.ui.btnVip.visible).toBe(false);
   bar().setMoneyTypes([Money.JINBI, Money.ZUANSHI, Money.ZILUOLAN]);
-  expect([money1, money2, money3].map(({ ui }) => ui.btnAdd.visible)).toEqual([true, false, true]);
+  expect(money.slice(0, 3).map(({ ui }) => ui.btnAdd.visible)).toEqual([true, false, true]);
   Global.noCharge = 0;
   bar().setMoneyTypes([Money.JINBI, Money.SHOULINGDAN, Money.HONGNI]);
-  expect([money1, money2, money3].map(({ ui }) => ui.btnAdd.visible)).toEqual([true, true, false]);
-  expect(money4.visible).toBe(false);
+  expect(money.slice(0, 3).map(({ ui }) => ui.btnAdd.visible)).toEqual([true, true, false]);
+  expect(money[3].visible).toBe(false);
 });
 
 test('a new name is the player’s when the server agrees', async () => {

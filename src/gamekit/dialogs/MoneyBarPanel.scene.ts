@@ -1,3 +1,4 @@
+import { several } from '../../engine/scene';
 import { at, BEYOND, box, mark, middle, piece, press, progress, redDot, scene } from '../../uikit/kit';
 import { head } from '../cells/headPart';
 import { moneyItem } from '../widgets/moneyParts';
@@ -20,10 +21,7 @@ export const MoneyBarPanelScene = scene(
   mark({ name: 'txtZhanli', y: 50, height: 30, ...line, x: 144, width: 124, color: '#ffe07a' }),
   box(
     { name: 'box', y: 12, height: 60 },
-    moneyItem({ name: 'money1' }),
-    moneyItem({ name: 'money2' }),
-    moneyItem({ name: 'money3' }),
-    moneyItem({ name: 'money4' }),
+    several('money', 4, () => moneyItem({})),
     redDot({ name: 'redJinbi', y: -2 }),
   ),
 );

@@ -41,11 +41,11 @@ export class MoneyBarPanel extends SceneWidget<typeof MoneyBarPanelScene> {
 
   /** Up to four kinds of money share the width. */
   setMoneyTypes(types: readonly number[] = [Money.JINBI, Money.ZUANSHI, Money.YINHUN, Money.JINJIEGUO]) {
-    const { box, money1, money2, money3, money4, redJinbi } = this.ui;
+    const { box, money, redJinbi } = this.ui;
     const right = this.width - (PlatformManager.checkMinGamePlatform() ? HOST_BUTTON : EDGE);
     const width = Math.min(WIDEST, (right - this.moneyX + GAP) / types.length - GAP);
     box.x = right - (width + GAP) * types.length + GAP;
-    [money1, money2, money3, money4].forEach((item, i) => {
+    money.forEach((item, i) => {
       item.visible = i < types.length;
       if (!item.visible) return;
       item.x = i * (width + GAP);

@@ -7,8 +7,7 @@ export const isAboutContents = (helpId: number) => (helpId >= 142 && helpId <= 1
 /** The number under which every list of contents is answered. */
 const CONTENTS = 150;
 
-export const isAnswerTo = (asked: number, answered: number) =>
-  isAboutContents(answered) ? answered === CONTENTS : answered === asked;
+export const isAnswerTo = (asked: number, answered: number) => answered === (isAboutContents(asked) ? CONTENTS : asked);
 
 /** Contents come as "name;count;percentage|...|" and become a numbered list. Any other text stays as it is. */
 export function helpText(content: string): string {

@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest';
+import { iconOf } from '../../../art/items';
+import { connection } from '../../../practice/frame/server';
 import { startGame } from '../../../test/game';
 import { EventBus } from '../../data/EventBus';
 import { ItemConst } from '../../data/ItemConst';
@@ -13,6 +15,9 @@ import { empowerments } from './SkillTip';
 import { SkillTipPanel } from './SkillTipPanel';
 import { explains, TipRouter } from './TipRouter';
 
+/** The help of an item that lists what it can hold. */
+const CONTENTS = 150;
+
 test('what an item can hold becomes a numbered list, other help stays as it is', () => {
   expect(helpText('A;2;50|B;100;50|')).toBe('1、Ax2概率---50%<br/>2、Bx100概率---50%<br/>');
   expect(helpText('plain; text')).toBe('plain; text');
@@ -21,7 +26,8 @@ test('what an item can hold becomes a numbered list, other help stays as it is',
 test.each([
   [8, 8, true],
   [8, 9, false],
-  [9, 150, true],
+  [9, 150, false],
+  [151, 150, true],
   [151, 151, false],
 ])('help %i takes an answer numbered %i: %s', (asked, answered, isTaken) => {
   expect(isAnswerTo(asked, answered)).toBe(isTaken);
@@ -34,6 +40,29 @@ test('help opens with the answer, and grows with its text up to a limit', async 
   expect([help.ui.box.height, help.ui.panel.height]).toEqual([406, 206]);
   help.GC_HELP_MISC_QUERY({ helpId: ItemConst.HELP_MISC_8, title: '', content: 'rule<br/>'.repeat(99) });
   expect([help.ui.box.height, help.ui.panel.height]).toEqual([780, 580]);
+});
+
+test('what an item holds is shown for the item that the player asks about last', async () => {
+  const game = await startGame();
+  const [chest, gift] = [iconOf('box', 0), iconOf('box', 1)];
+  const contentsOf = async (item: number) => {
+    const help = await game.open(CommonHelpPanel, (panel) => panel.show(CONTENTS, item));
+    const text = game.text('txtHtml');
+    help.close();
+    return text;
+  };
+  const expected = await contentsOf(gift);
+  expect(await contentsOf(chest)).not.toBe(expected);
+  connection.late = 300;
+  const help = CommonHelpPanel.instance;
+  help.show(CONTENTS, chest);
+  help.close();
+  await game.step(200);
+  help.show(CONTENTS, gift);
+  await game.step(200);
+  expect(help.inStage()).toBe(false);
+  await game.step(500);
+  expect(game.text('txtHtml')).toBe(expected);
 });
 
 test('an item that asks for its ways opens their list', async () => {

@@ -70,7 +70,7 @@ export class ExchangeShopPanel extends BasePanel<typeof ExchangeShopPanelScene> 
         },
       );
     });
-    moneyBar.ui.money1.bgClkFn = () => ItemConst.CG_ITEM_PATH(this.all[this.tab.shown].money);
+    moneyBar.ui.money[0].bgClkFn = () => ItemConst.CG_ITEM_PATH(this.all[this.tab.shown].money);
   }
 
   protected override onAppear() {
