@@ -1,6 +1,6 @@
 import { set } from '../../engine/set';
 import { RichText } from '../../engine/text/RichText';
-import { showContent } from '../../uikit/chatText';
+import { showContent } from '../../gamekit/chatText';
 import type { ChatEntry } from './ChatData';
 
 interface Size {

@@ -1,5 +1,5 @@
+import { type Content, contentOf, textIn as text } from '../../gamekit/chatText';
 import type { ChatMsgInfo } from '../../net/records';
-import { type Content, contentOf, textIn as text } from '../../uikit/chatText';
 import { Msg, PanelManager } from '../../uikit/panel';
 import { hasPageFor } from '../../uikit/panels/SystemOpen';
 

@@ -1,7 +1,7 @@
 import { disconnected, gameLoaded } from '../../base/moments';
 import { Channel } from '../../data/Channel';
+import { getRealContent } from '../../gamekit/chatText';
 import { ReceiveOrder } from '../../net/receive';
-import { getRealContent } from '../../uikit/chatText';
 import { MarqueeManager } from '../../uikit/MarqueeManager';
 import { Panel, panel, receive } from '../../uikit/panel';
 import { ChatData } from './ChatData';

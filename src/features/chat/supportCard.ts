@@ -1,6 +1,6 @@
 import { set } from '../../engine/set';
+import { type Content, contentOf, repeatSeparator, textIn as text } from '../../gamekit/chatText';
 import { type ChatMsgInfo, HeroBriefInfo, ItemInfo } from '../../net/records';
-import { type Content, contentOf, repeatSeparator, textIn as text } from '../../uikit/chatText';
 import { entries } from '../../uikit/panel';
 import { Link } from './chatLinks';
 

@@ -1,11 +1,11 @@
+import { Channel } from '../../data/Channel';
 import type { ViewOf } from '../../engine/scene';
 import { set } from '../../engine/set';
+import { plainContent, showContent } from '../../gamekit/chatText';
 import type { ChatMsgInfo } from '../../net/records';
-import { plainContent, showContent } from '../../uikit/chatText';
 import { ink } from '../../uikit/kit/colours';
 import { RoleData } from '../../uikit/panel';
 import type { ChatPanelScene } from './ChatPanel.scene';
-import { Channel } from './channels';
 import type { ChatLine } from './chatLines';
 import { leadsOn } from './chatLinks';
 import { Gauge } from './Gauge';

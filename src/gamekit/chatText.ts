@@ -6,8 +6,8 @@ import type { RichText } from '../engine/text/RichText';
 import { inOneLine } from '../engine/text/written';
 import { MsgHandler } from '../net/MsgHandler';
 import { ChatMsgInfo, type ChatPaomaInfo } from '../net/records';
-import { ink } from './kit/colours';
-import { replaceColor } from './markup';
+import { ink } from '../uikit/kit/colours';
+import { replaceColor } from '../uikit/markup';
 
 const MOST_ARGUMENTS = 10;
 /** Where players talk. All else is said by the server, in texts with arguments. */
