@@ -71,7 +71,7 @@ export class Lang {
     return Lang.fill(pattern, args.map(Lang.getLang));
   }
 
-  /** The same with arguments that stay as they are: names of players, and texts that are translated already. */
+  /** Fills a pattern with arguments that stay as they are: names of players, and texts that are translated already. */
   static fill(pattern: string, args: readonly (string | number)[]) {
     return fillPlaces(Lang.priced(inPack(pattern) || pattern), /\{(\d)\}/g, (place) => args[place - 1]?.toString());
   }

@@ -8,10 +8,10 @@ import { CHECK_FAILED, checkBy, SENSITIVE, sayUnchecked } from './platform/wordC
 interface Place {
   /** How the channels' programs call it. */
   source: string;
-  /** The same as a number, for checks that want one; some channels have another one for names and letters. */
+  /** How checks call it that want a number; some channels have another one for names and letters. */
   kind: number;
   dombiKind: number;
-  /** The same for pages that check texts themselves. */
+  /** Its number for pages that check texts themselves. */
   scene: number;
   /** Words that the check does not like may be masked; elsewhere the whole text is refused. */
   masks: boolean;

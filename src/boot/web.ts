@@ -8,7 +8,7 @@ export const withQuery = (address: string, values: Values) =>
     .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
     .join('&')}`;
 
-/** The same for pages that may not decode what they get: usual texts stay readable for them. */
+/** The part of an address behind the question mark, for pages that may not decode it: usual texts stay readable. */
 export const plainQuery = (values: Values) =>
   Object.entries(values)
     .map(([name, value]) => `${name}=${String(value).replace(/[%&=#+\s]/g, encodeURIComponent)}`)

@@ -24,7 +24,7 @@ export const Combat = {
   FIEF_HELP: CombatType.COMBAT_TYPE21,
   FIEF_RIVAL: CombatType.COMBAT_TYPE22,
   THRONES: CombatType.COMBAT_TYPE23,
-  /** And the monsters that guard it. */ RELIC_TREASURE: CombatType.COMBAT_TYPE24,
+  /** The monsters that guard a relic's treasure. */ RELIC_TREASURE: CombatType.COMBAT_TYPE24,
   TERRITORY_WAR: CombatType.COMBAT_TYPE25,
   RELIC_MONSTER: CombatType.COMBAT_TYPE26,
   RELIC_HELP: CombatType.COMBAT_TYPE27,

@@ -12,7 +12,7 @@ export const RoleFunc = store(
     readonly ROLE_FUNC_ID6 = 6;
     readonly ROLE_FUNC_ID7 = 7;
 
-    // The same by words.
+    // What they open.
     readonly HALL_OF_HEROES = this.ROLE_FUNC_ID4;
     readonly LORD_TRIAL_RANKING = this.ROLE_FUNC_ID5;
     readonly CAMP_TOWER_RANKINGS = this.ROLE_FUNC_ID6;

@@ -10,7 +10,7 @@ const point = { x: 0, y: 0 };
 /** The topmost node on the stage that catches a touch at a point. */
 export const nodeAt = (stage: Node, x: number, y: number) => nodeIn(stage, x + stage.x, y + stage.y);
 
-/** The same in a node, with the point in the coordinates of its parent. */
+/** The topmost node in another one that catches a touch, with the point in the coordinates of that one's parent. */
 function nodeIn(node: Node, x: number, y: number): Node | null {
   if (!node.visible || node.ghost) return null;
   point.x = x;

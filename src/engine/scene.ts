@@ -40,7 +40,7 @@ type Settable<T> = { [K in Writable<T>]: T[K] extends Value ? K : never }[Writab
 /** What a scene can set on a control. */
 export type Props<T> = { [K in Settable<T>]?: T[K] };
 
-/** The same, with the name under which code finds the control. */
+/** What a scene can set on a control, with the name under which code finds it. */
 export type Named<T, N> = Props<T> & { name?: N };
 
 type ControlsOf<P> = P extends Part<infer C> ? C : object;

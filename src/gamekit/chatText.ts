@@ -32,7 +32,7 @@ export function getRealContent(message: Message): string {
   return args.length ? Lang.fill(desc, args) : Lang.getLang(desc);
 }
 
-/** The same for texts without markup. */
+/** What a message says, for texts without markup. */
 export const plainContent = (message: Message) => typedIn(message) ?? lettersOf(getRealContent(message));
 
 export function showContent(text: RichText, message: Message) {

@@ -1,4 +1,4 @@
-// The same for scenes of the game: cells, heads, money and steppers as well.
+// All that scenes of the game are made of: the furniture of uikit/kit, with cells, heads, money and steppers.
 export * from '../uikit/kit';
 export * from './cells/headPart';
 export * from './cells/parts';

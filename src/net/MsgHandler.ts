@@ -9,7 +9,7 @@ import { SEPARATOR, stringFormat } from './serverText';
 /** Receives every server message, from both connections. */
 export const MsgHandler = {
   SEPARATOR,
-  /** The same inside JSON. */
+  /** What stands between the pieces of a text inside JSON. */
   SEPARATOR_JSON: '|j|',
   stringFormat,
 

@@ -29,7 +29,7 @@ export function countdown(owner: Owner, name: string, moment: number, show: (lef
   tick();
 }
 
-/** The same in a line of its own, for what lasts days: "剩余时间：3天2时". */
+/** Counts down in a line of its own, for what lasts days: "剩余时间：3天2时". */
 export const showTimeLeft = (owner: Owner, line: Label, moment: number, done?: () => void) =>
   countdown(
     owner,

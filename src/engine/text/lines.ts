@@ -13,8 +13,8 @@ export const wholeWords = both((char) => char !== ' ');
 /** Other languages break anywhere but inside names and numbers. */
 export const latinWords = both(isLatin);
 /**
- * The same for rich texts, which hold values and whole paragraphs: "+12.5%" stays whole too, no line begins with a mark
- * that ends something, and none ends with one that begins it.
+ * Rich texts hold values and whole paragraphs: names, numbers and "+12.5%" stay whole, no line begins with a mark that ends
+ * something, and none ends with one that begins it.
  */
 export const latinValues: Joins = (before, char) =>
   isInValue(before, char) || '，。、；：！？）》」』】”’…'.includes(char) || '（《「『【“‘'.includes(before);

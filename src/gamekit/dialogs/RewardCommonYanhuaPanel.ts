@@ -5,7 +5,7 @@ import { RewardCommonYanhuaPanelScene } from './RewardCommonYanhuaPanel.scene';
 import { gainedTitle, type PopupView, RewardPopup } from './RewardPopup';
 import type { Reward } from './reward';
 
-/** The same in small, with a note below: whose fireworks it was. */
+/** What the player has gained, in small, with a note below: whose fireworks it was. */
 export class RewardCommonYanhuaPanel extends RewardPopup<PopupView & { txtDes: RichText }> {
   static get instance() {
     return only(this);

@@ -29,7 +29,7 @@ const items: Readonly<Record<number, number>> = {
 };
 /** The item that a kind of money is, for its picture and its count. */
 export const itemOf = (type: number) => items[type] ?? type;
-/** And the other way round. */
+/** The kind of money that an item is. */
 export const moneyOf = (item: number) =>
   Number(Object.keys(items).find((type) => items[Number(type)] === item) ?? item);
 

@@ -86,7 +86,7 @@ export function showGoods(card: GoodsCard, goods: Goods, buy: (count: number) =>
   );
 }
 
-/** The same for what is paid with money. */
+/** Fills a card of `goods` with something that is paid with money. Its button leads to the payment. */
 export function showProduct(card: GoodsCard, goods: Limited & { product: BuyItemInfo }) {
   showOffer(card, goods, PurchaseFlow.getPrice(goods.product), '', () => PurchaseFlow.payItem(goods.product));
 }

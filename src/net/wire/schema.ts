@@ -10,8 +10,8 @@ export const float64 = 'float64';
 /** UTF-8 after a 16-bit byte count. It arrives in the player's language. */
 export const text = 'text';
 /**
- * The same bytes for what players write: names, chat, mails, guild texts. It arrives as it was written. Where the server
- * has its say in the same field, `MsgHandler.stringFormat` turns that into the player's language.
+ * What players write, in the bytes of a `text`: names, chat, mails, guild texts. It arrives as it was written. Where the
+ * server has its say in the same field, `MsgHandler.stringFormat` turns that into the player's language.
  */
 export const written = 'written';
 

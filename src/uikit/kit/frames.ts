@@ -113,6 +113,6 @@ export const page = <const C extends Part[]>(
 export const inset = (x: number, y: number, width: number, height: number) =>
   piece('common/inset.png', { x, y, width, height });
 
-/** The same on a page, down to so far above its end: pages are as high as the screen gives. */
+/** A sunken area of a page, down to so far above its end: pages are as high as the screen gives. */
 export const insetDown = (left: number, top: number, right: number, bottom: number) =>
   piece('common/inset.png', { left, top, right, bottom });

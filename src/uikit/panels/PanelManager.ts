@@ -51,7 +51,7 @@ export class PanelManager {
     return PanelManager.show(festivalOf(id) || id, args, id);
   }
 
-  /** The same without asking whether it is open. */
+  /** Goes there without asking whether it is open. False when the player stays where he is. */
   static show(id: number, args: PanelArgs = [], page = id): boolean {
     const way = ways.get(id);
     if (way) return way(args, page) !== false;
