@@ -83,7 +83,7 @@ test('signs tell what is new, of the contest, and hang only where the server kno
   const look = () => [arena.visible, arena.redDot.visible, arena.saiIcon!.visible];
   expect(look()).toEqual([true, false, false]);
   SystemOpen.getData(10009)!.dot = 1;
-  SystemOpen.GC_KFEXTACT_STATE_QUERY(1);
+  SystemOpen.GC_KFEXTACT_STATE_QUERY({ actType: 1 });
   SystemOpen.refresh();
   CityScene.refreshIconSai();
   expect(look()).toEqual([true, true, true]);

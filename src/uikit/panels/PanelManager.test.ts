@@ -121,8 +121,8 @@ test("month cards come with the first moment of the server's third day", () => {
 
 test('the contest across servers is the arena alone, as long as it runs', () => {
   const running = () => [301, 302].map((id) => SystemOpen.isKuaFuBattle(id));
-  SystemOpen.GC_KFEXTACT_STATE_QUERY(1);
+  SystemOpen.GC_KFEXTACT_STATE_QUERY({ actType: 1 });
   expect(running()).toEqual([true, false]);
-  SystemOpen.GC_KFEXTACT_STATE_QUERY(0);
+  SystemOpen.GC_KFEXTACT_STATE_QUERY({ actType: 0 });
   expect(running()).toEqual([false, false]);
 });

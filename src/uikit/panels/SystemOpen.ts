@@ -3,6 +3,7 @@ import { EventBus } from '../../data/EventBus';
 import { RoleData } from '../../data/RoleData';
 import { System } from '../../data/System';
 import { store } from '../../engine/store';
+import type { ReceivedFields } from '../../net/generated/received';
 import { isReceived, ReceiveOrder, receive } from '../../net/receive';
 import type { RoleSystemInfo } from '../../net/records';
 import { NOT_OPEN_YET } from '../entry';
@@ -72,21 +73,15 @@ export const SystemOpen = store(
       return this.id2datakf.get(id) === 1;
     }
 
-    GC_ROLESYSTEM_QUERY(systems: readonly RoleSystemInfo[]) {
+    GC_ROLESYSTEM_QUERY({ systems }: ReceivedFields['GC_ROLESYSTEM_QUERY']) {
       for (const system of systems) this.id2data.set(system.id, system);
       this.refresh();
     }
-    GC_KFEXTACT_STATE_QUERY(state: number) {
+    GC_KFEXTACT_STATE_QUERY({ actType }: ReceivedFields['GC_KFEXTACT_STATE_QUERY']) {
       this.id2datakf.clear();
-      if (state === 1) this.id2datakf.set(System.ARENA, 1);
+      if (actType === 1) this.id2datakf.set(System.ARENA, 1);
     }
   },
 );
 
-receive(
-  {
-    GC_ROLESYSTEM_QUERY: ({ systems }) => SystemOpen.GC_ROLESYSTEM_QUERY(systems),
-    GC_KFEXTACT_STATE_QUERY: ({ actType: state }) => SystemOpen.GC_KFEXTACT_STATE_QUERY(state),
-  },
-  ReceiveOrder.STORES,
-);
+receive(SystemOpen, ReceiveOrder.STORES);
