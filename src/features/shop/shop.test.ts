@@ -10,6 +10,7 @@ import { Alert } from '../../uikit/Alert';
 import { Panel, PanelManager } from '../../uikit/panel';
 import { ExchangeShopPanel } from './exchange/ExchangeShopPanel';
 import { ShopPanel } from './window/ShopPanel';
+import { ZahuopuPanel } from './window/ZahuopuPanel';
 
 const { ITEM_ZHAOJINLIN, ITEM_JINGHUA } = ItemConst;
 const COIN = ItemConst.ITEM_PATH_106;
@@ -78,6 +79,17 @@ test('each tab shows its own shop, however late another answer comes', async () 
   expect([game.text('txtShop'), ui.tabs.selected]).toEqual(['竞技兑换', 3]);
   await game.press('btnReturn');
   expect(isClosed).toBe(true);
+});
+
+test('whoever is not let into the next shop still buys in the one that is shown', async () => {
+  const game = await startGame();
+  await openShop(game);
+  connection.refuse = '不行';
+  await game.press('btnTab.item1');
+  connection.refuse = '';
+  expect([game.text('txtShop'), ZahuopuPanel.instance.ui.btnTab.selected]).toEqual(['杂货铺', 0]);
+  await game.press('btnRefresh.press');
+  expect(sent(game, 'CG_SHOP_REFRESH')).toEqual([['CG_SHOP_REFRESH', Shop.GROCERY]]);
 });
 
 test('what is ticked in the tactics shop is bought by itself, and written down', async () => {
