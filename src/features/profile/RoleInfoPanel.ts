@@ -54,8 +54,8 @@ export class RoleInfoPanel extends BasePanel<typeof RoleInfoPanelScene> {
 
   protected override onFirst() {
     const { head, ways, btnReport } = this.ui;
-    this.press(head, () => ChangeHead.instance.open());
-    this.press('btnChangeHead', () => ChangeHead.instance.open());
+    this.press(head, () => ChangeHead.instance.show());
+    this.press('btnChangeHead', () => ChangeHead.instance.show());
     this.press('btnModiName', () => ChangeNamePanel.instance.open());
     this.press('btnSwich', () => PlatformManager.swithServer());
     this.press('btnGameSet', () => GameSetPanel.instance.open());

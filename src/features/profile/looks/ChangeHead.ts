@@ -10,8 +10,8 @@ import { inLookOrder, kindOf, LookKind, ofCamp } from './lookRules';
 import { LIST } from './sizes';
 
 /** The tabs. */
-const Page = { HEADS: 0, BODIES: 1, TITLES: 2, FRAMES: 3 } as const;
-type Page = (typeof Page)[keyof typeof Page];
+export const Page = { HEADS: 0, BODIES: 1, TITLES: 2, FRAMES: 3 } as const;
+export type Page = (typeof Page)[keyof typeof Page];
 const pages = Object.values(Page);
 
 /** What can be worn there; titles come in a message of their own. */
@@ -50,6 +50,11 @@ export class ChangeHead extends BasePanel<typeof ChangeHeadScene> {
   private chosen?: number;
   /** What has been listed stays where it is while the player chooses. */
   private isListed = false;
+
+  show(page: Page = Page.HEADS) {
+    this.page.wanted = page;
+    this.present();
+  }
 
   protected override query() {
     const kind = kinds[this.page.wanted];
@@ -103,10 +108,7 @@ export class ChangeHead extends BasePanel<typeof ChangeHeadScene> {
   protected override onFirst() {
     const { tab, camps, heroBox } = this.ui;
     heroBox.ground = GROUND;
-    this.press(tab, () => {
-      this.page.wanted = pages[tab.selected];
-      this.present();
-    });
+    this.press(tab, () => this.show(pages[tab.selected]));
     this.press(camps.tabAll, () => {
       camps.tabCamp.selected = -1;
     });
@@ -140,7 +142,6 @@ export class ChangeHead extends BasePanel<typeof ChangeHeadScene> {
 
   protected override onHide(fromClose: boolean) {
     if (!fromClose) return;
-    this.page.wanted = Page.HEADS;
     this.chosen = undefined;
     this.isListed = false;
     this.ui.heroBox.clear();

@@ -1,11 +1,12 @@
-import { opened, passed, shots } from '../../../uikit/shots';
-import { ChangeHead } from './ChangeHead';
+import { opened, shots } from '../../../uikit/shots';
+import { ChangeHead, Page } from './ChangeHead';
 
 const ANSWER = 600;
-const page = (tab: number) => async () => {
-  await opened(ChangeHead.instance, (panel) => panel.open(), ANSWER);
-  ChangeHead.instance.ui.tab.selected = tab;
-  await passed(ANSWER);
-};
+const page = (one: Page) => () => opened(ChangeHead.instance, (panel) => panel.show(one), ANSWER);
 
-shots({ looksHeads: page(0), looksBodies: page(1), looksTitles: page(2), looksFrames: page(3) });
+shots({
+  looksHeads: page(Page.HEADS),
+  looksBodies: page(Page.BODIES),
+  looksTitles: page(Page.TITLES),
+  looksFrames: page(Page.FRAMES),
+});
