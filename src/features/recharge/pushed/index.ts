@@ -1,6 +1,6 @@
 import { eventPanel } from '../../../gamekit/events/eventPages';
-import { Panel } from '../../../uikit/panel';
 import { battleShown } from '../../../gamekit/fights/SceneSwitcher';
+import { Panel } from '../../../uikit/panel';
 import { TuisongGiftPanel } from './TuisongGiftPanel';
 
 eventPanel(TuisongGiftPanel, {
