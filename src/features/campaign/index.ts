@@ -1,6 +1,6 @@
-import { condition } from '../../base/registers';
 import { SessionHandler } from '../../boot/SessionHandler';
 import { Combat } from '../../data/Combat';
+import { isAdvanceHeld } from '../../gamekit/fights/entries';
 import { fights } from '../../gamekit/fights/fights';
 import { SceneSwitcher } from '../../gamekit/fights/SceneSwitcher';
 import { ReceiveOrder } from '../../net/receive';
@@ -15,9 +15,6 @@ import { ZzSdRewardPanel } from './sweep/ZzSdRewardPanel';
 
 const GOES_ON = '0';
 const CHAPTER_DONE = '2';
-
-/** A won stage leads back to the city, not on to the next one: `isAdvanceHeld.when(() => Guide.isRunning)` */
-export const isAdvanceHeld = condition();
 
 fights({
   [Combat.CAMPAIGN]: {

@@ -2,12 +2,11 @@ import { disconnected, resized } from '../../base/moments';
 import { CityOrder, cityEntered, isCityHeld } from '../../boot/cityEntry';
 import { publish } from '../../boot/publish';
 import { every, stop } from '../../engine/timers';
-import { isFightHeld } from '../../gamekit/fights/entries';
+import { isAdvanceHeld, isFightHeld } from '../../gamekit/fights/entries';
+import { isHandElsewhere, isLed } from '../../uikit/guided';
 import { EventBus, Panel, panel, RoleData, receive } from '../../uikit/panel';
 import { areBuildingsHeld } from '../../uikit/panels/buildings';
 import { refused } from '../../uikit/waiting';
-import { isAdvanceHeld } from '../campaign';
-import { isHandElsewhere } from '../campaign/page/ZhengZhanPanel';
 import { GuideGiftPanel } from './GuideGiftPanel';
 import { GuideManager } from './GuideManager';
 import { GuideOverlay } from './GuideOverlay';
@@ -26,6 +25,7 @@ isCityHeld.when(() => GuideManager.behavior === 'guideLoading');
 areBuildingsHeld.when(() => GuideManager.behavior === 'changeName');
 isAdvanceHeld.when(() => GuideManager.isRunning);
 isFightHeld.when(() => GuideManager.isRunning);
+isLed.when(() => GuideOverlay.instance.inStage());
 isHandElsewhere.when(() => GuideManager.isRunning || SpecialHand.isHand);
 
 // Only beginners are led on. It looks by itself where they are, so that no panel has to say so.

@@ -3,6 +3,7 @@ import { HeroBag } from '../../gamekit/bags/HeroBag';
 import { HeroWatch } from '../../gamekit/bags/HeroWatch';
 import { ItemBag } from '../../gamekit/bags/ItemBag';
 import type { DataHero } from '../../gamekit/cells/GridData';
+import { HeroTab } from '../../gamekit/heroes/heroWindow';
 import { Msg, RoleData } from '../../uikit/panel';
 import { opened, passed, shots } from '../../uikit/shots';
 import { HeroBookPanel } from './book/HeroBookPanel';
@@ -17,7 +18,6 @@ import { HeroShareTipPanel } from './tips/HeroShareTipPanel';
 import { HeroUpgradePanel } from './train/HeroUpgradePanel';
 import { HeroUpgradeSuccess } from './train/HeroUpgradeSuccess';
 import { HeroMainPanel } from './window/HeroMainPanel';
-import { HeroTab } from './window/heroWindow';
 
 const all = () => HeroBag.getActiveHerosInHeroBag();
 /** Who has reached the highest level of his grade. */

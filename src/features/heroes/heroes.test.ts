@@ -11,6 +11,7 @@ import { HeroGear } from '../../gamekit/bags/HeroGear';
 import { HeroWatch } from '../../gamekit/bags/HeroWatch';
 import type { DataHero, GridData } from '../../gamekit/cells/GridData';
 import { RewardCommonPanel } from '../../gamekit/dialogs/RewardCommonPanel';
+import { HeroTab } from '../../gamekit/heroes/heroWindow';
 import { HeroBookPanel } from './book/HeroBookPanel';
 import { BaoWuPanel } from './equip/BaoWuPanel';
 import type { BookRow } from './list/bookRows';
@@ -19,7 +20,6 @@ import { HeroStarPanel } from './star/HeroStarPanel';
 import { HeroStarSuccessDialog } from './star/HeroStarSuccessDialog';
 import { HeroUpgradeSuccess } from './train/HeroUpgradeSuccess';
 import { HeroMainPanel } from './window/HeroMainPanel';
-import { HeroTab } from './window/heroWindow';
 
 const { ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_SHENQI_EXP_ID1 } = ItemConst;
 const SWORD = iconOf('weapon', 40);

@@ -5,10 +5,10 @@ import { isHeard } from '../../../test/screen';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
 import type { DataHero } from '../../gamekit/cells/GridData';
 import { CailiaoChoosePanel } from '../../gamekit/growth/CailiaoChoosePanel';
+import { HeroTab } from '../../gamekit/heroes/heroWindow';
 import { EquipSoulPanel } from './souls/EquipSoulPanel';
 import { TouchedSlot } from './tactics/tactics';
 import { HeroMainPanel } from './window/HeroMainPanel';
-import { HeroTab } from './window/heroWindow';
 
 type Game = Awaited<ReturnType<typeof startGame>>;
 const window = (tab: number) => (hero: DataHero) => HeroMainPanel.instance.show(hero, [], tab);

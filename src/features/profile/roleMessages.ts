@@ -1,8 +1,8 @@
 import { PlatformManager } from '../../boot/PlatformManager';
 import { AttrId } from '../../data/attributes';
 import { store } from '../../engine/store';
+import { isLed } from '../../uikit/guided';
 import { Alert, EventBus, Msg, RoleData, receive, Toast, type Written } from '../../uikit/panel';
-import { GuideOverlay } from '../guide/GuideOverlay';
 import { HeroHeadPanel } from './HeroHeadPanel';
 
 declare module '../../data/EventBus' {
@@ -55,7 +55,7 @@ receive({
   },
   GC_ROLE_SECOND_QUERY({ question }) {
     // The guide has led the player to it, and nothing else can be pressed.
-    if (GuideOverlay.instance.inStage()) {
+    if (isLed()) {
       Msg.CG_ROLE_SECOND_SURE();
       return;
     }

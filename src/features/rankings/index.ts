@@ -1,8 +1,7 @@
 import { BillboardType } from '../../data/billboard';
 import { receive } from '../../uikit/panel';
 import { follow } from '../../uikit/panels/mainButtons';
-import { Board, showBoard } from '../arena/hall/JingJiDoor';
-import { showStageRanking } from '../campaign/page/ZhengZhanPanel';
+import { Board, showBoard, showStageRanking } from '../../uikit/panels/rankings';
 import { BillboardMainPanel } from './BillboardMainPanel';
 
 const board = (type: number) => () => BillboardMainPanel.instance.show(type);

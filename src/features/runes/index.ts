@@ -1,11 +1,11 @@
 import { DataFuwen } from '../../gamekit/cells/GridData';
+import { CraftTab, craftPage } from '../../gamekit/growth/craftTabs';
+import { HeroTab, hangInHeroWindow } from '../../gamekit/heroes/heroWindow';
 import { openRune } from '../../gamekit/itemInfo/itemEntries';
 import { explains } from '../../gamekit/tips/TipRouter';
 import { ReceiveOrder } from '../../net/receive';
 import { receive } from '../../uikit/panel';
 import { HeroMainPanel } from '../heroes/window/HeroMainPanel';
-import { HeroTab, hangInHeroWindow } from '../heroes/window/heroWindow';
-import { CraftTab, craftPage } from '../smithy/craftTabs';
 import { SFuwenPanel } from './melting/SFuwenPanel';
 import { SmithyRewardPanel } from './melting/SmithyRewardPanel';
 import { hasSlotNews, RuneSlots, SLOTS } from './RuneSlots';

@@ -1,8 +1,8 @@
+import { CraftTab, craftPage } from '../../gamekit/growth/craftTabs';
 import { NOT_OPEN_YET } from '../../uikit/entry';
 import { fitTabs } from '../../uikit/fitTabs';
 import { BasePanel, only, Panel, Toast } from '../../uikit/panel';
 import { isPanelClosed } from '../../uikit/panels/registry';
-import { CraftTab, craftPage } from './craftTabs';
 import { SHeChenPanelScene } from './SHeChenPanel.scene';
 
 const TABS = Object.values(CraftTab);

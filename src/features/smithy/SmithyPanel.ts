@@ -1,6 +1,7 @@
 import { ItemConst } from '../../data/ItemConst';
 import { System } from '../../data/System';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
+import { SmithyTab, smithyPage } from '../../gamekit/growth/smithyTabs';
 import { Money } from '../../gamekit/widgets/moneySources';
 import { NOT_OPEN_YET } from '../../uikit/entry';
 import { fitTabs } from '../../uikit/fitTabs';
@@ -10,7 +11,6 @@ import { SystemOpen } from '../../uikit/panels/SystemOpen';
 import { PENDANT_STARS } from './pendants/pendants';
 import { REFINING_STARS } from './refining';
 import { SmithyPanelScene } from './SmithyPanel.scene';
-import { SmithyTab, smithyPage } from './smithyTabs';
 
 const TABS = Object.values(SmithyTab);
 

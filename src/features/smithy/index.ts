@@ -1,10 +1,11 @@
 import { HeroBag } from '../../gamekit/bags/HeroBag';
 import { improveGear } from '../../gamekit/fights/entries';
+import { CraftTab, craftPage } from '../../gamekit/growth/craftTabs';
+import { SmithyTab, smithyPage } from '../../gamekit/growth/smithyTabs';
 import { splitGem, strengthen } from '../../gamekit/itemInfo/itemEntries';
 import { Panel, panel, receive } from '../../uikit/panel';
 import { BaoshiSelectPanel } from './BaoshiSelectPanel';
 import { BaoshiZhiHun } from './BaoshiZhiHun';
-import { CraftTab, craftPage } from './craftTabs';
 import { EquipHechengDialog } from './EquipHechengDialog';
 import { GemFenjiePanel } from './GemFenjiePanel';
 import { LianBaoPanel } from './LianBaoPanel';
@@ -17,7 +18,6 @@ import { SmithyPanel } from './SmithyPanel';
 import { SQianghuaMasterDailog } from './SQianghuaMasterDailog';
 import { SQianghuaMasterPanel } from './SQianghuaMasterPanel';
 import { SQianghuaPanel } from './SQianghuaPanel';
-import { SmithyTab, smithyPage } from './smithyTabs';
 
 smithyPage.fill({
   [SmithyTab.EQUIP]: () => SHeChenPanel.instance,

@@ -4,10 +4,10 @@ import { iconOf } from '../../../art/items';
 import { playerOf } from '../../../practice/frame';
 import { startGame } from '../../../test/game';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
-import { CraftTab } from './craftTabs';
+import { CraftTab } from '../../gamekit/growth/craftTabs';
+import { SmithyTab } from '../../gamekit/growth/smithyTabs';
 import { SHeChenPanel } from './SHeChenPanel';
 import { SmithyPanel } from './SmithyPanel';
-import { SmithyTab } from './smithyTabs';
 
 const great = () => HeroBag.getActiveHeros().filter(({ star, camp }) => star >= 8 && camp !== 7);
 

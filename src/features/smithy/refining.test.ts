@@ -3,13 +3,13 @@ import { connection } from '../../../practice/frame/server';
 import { startGame } from '../../../test/game';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
 import { ItemBag } from '../../gamekit/bags/ItemBag';
+import { SmithyTab } from '../../gamekit/growth/smithyTabs';
 import { BaoshiSelectPanel } from './BaoshiSelectPanel';
 import { BaoshiZhiHun } from './BaoshiZhiHun';
 import { GemFenjiePanel } from './GemFenjiePanel';
 import { gemsFor } from './gems';
 import { LianbaoResetPanel } from './LianbaoResetPanel';
 import { SmithyPanel } from './SmithyPanel';
-import { SmithyTab } from './smithyTabs';
 
 type Game = Awaited<ReturnType<typeof startGame>>;
 const sent = (game: Game, name: string) => game.sent.filter(([message]) => message === name).map(([, ...rest]) => rest);

@@ -1,8 +1,9 @@
 import { HeroBag } from '../../gamekit/bags/HeroBag';
+import { CraftTab } from '../../gamekit/growth/craftTabs';
+import { SmithyTab } from '../../gamekit/growth/smithyTabs';
 import { opened, passed, shots } from '../../uikit/shots';
 import { BaoshiSelectPanel } from './BaoshiSelectPanel';
 import { BaoshiZhiHun } from './BaoshiZhiHun';
-import { CraftTab } from './craftTabs';
 import { GemFenjiePanel } from './GemFenjiePanel';
 import { GemSelectPanel } from './GemSelectPanel';
 import { gemsInBag } from './gems';
@@ -15,7 +16,6 @@ import { SmithyPanel } from './SmithyPanel';
 import { SQianghuaMasterDailog } from './SQianghuaMasterDailog';
 import { SQianghuaMasterPanel } from './SQianghuaMasterPanel';
 import { SQianghuaPanel } from './SQianghuaPanel';
-import { SmithyTab } from './smithyTabs';
 
 async function smithy() {
   HeroBag.curData = HeroBag.getGridDataByIndex(1);

@@ -1,7 +1,7 @@
 import { HeroWatch } from '../../gamekit/bags/HeroWatch';
 import type { DataHero } from '../../gamekit/cells/GridData';
+import { askForWeapon } from '../../gamekit/heroes/carriedWeapon';
 import { Msg } from '../../uikit/panel';
-import { askForWeapon } from '../heroes/window/carriedWeapon';
 import { HeroMainPanel } from '../heroes/window/HeroMainPanel';
 
 export const giveWeapon = ({ id, index }: DataHero, weapon: number) => Msg.CG_SHENBING_HERO_PUTON(id, index, weapon);

@@ -1,5 +1,5 @@
+import { openWeapons } from '../../gamekit/heroes/carriedWeapon';
 import { Panel, panel, receive } from '../../uikit/panel';
-import { openWeapons } from '../heroes/window/carriedWeapon';
 import { ShenbingBagDialog } from './ShenbingBagDialog';
 import { ShenbingPanel } from './ShenbingPanel';
 import { ShenbingSoulDialog } from './ShenbingSoulDialog';

@@ -33,3 +33,5 @@ export const tellResult = entry((_type: number, _told: Partial<CombatFinishInfo>
 export const bringBoxes = entry((_items: readonly ItemInfo[]) => {});
 /** Leads a beaten player to where his equipment gets better. */
 export const improveGear = entry();
+/** A won stage leads back to the city, not on to the next one: `isAdvanceHeld.when(() => Guide.isRunning)` */
+export const isAdvanceHeld = condition();

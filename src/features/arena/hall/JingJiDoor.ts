@@ -7,7 +7,6 @@ import { RewardPanel } from '../../../gamekit/dialogs/RewardPanel';
 import { momentIn } from '../../../uikit/countdown';
 import {
   BasePanel,
-  entries,
   Global,
   Lang,
   Msg,
@@ -18,6 +17,7 @@ import {
   RoleData,
   Toast,
 } from '../../../uikit/panel';
+import { Board, showBoard } from '../../../uikit/panels/rankings';
 import { stack } from '../../../uikit/places';
 import { LineupPanel } from '../../lineup/LineupPanel';
 import { countdownText, type Door, gateOf, hasCountdown, powerText, rankText } from './doors';
@@ -28,10 +28,6 @@ const RUNNING = 1;
 /** The contest has a line of its own to tell, not the hall's. */
 const TOLD = 1;
 const SELLS = 1;
-
-/** Boards of the contests, by the number under which the server names them. */
-export const Board = { PEAK: 7, TEAMS: 8, LORDS: 9 } as const;
-export const showBoard = entries<number>();
 
 /** Where all contests between players begin. */
 export class JingJiDoor extends BasePanel<typeof JingJiDoorScene> {

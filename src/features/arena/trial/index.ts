@@ -1,7 +1,6 @@
 import { isLineupTaken, orderTeams } from '../../../gamekit/fights/entries';
 import { Panel, panel, receive } from '../../../uikit/panel';
 import { HeroShareTipPanel } from '../../heroes/tips/HeroShareTipPanel';
-import { Board, showBoard } from '../hall/JingJiDoor';
 import { JJTeamFightDetailPanel } from './JJTeamFightDetailPanel';
 import { JunZhuAdjustPanel } from './JunZhuAdjustPanel';
 import { JunZhuChangePanel } from './JunZhuChangePanel';

@@ -1,11 +1,11 @@
 import { ResLoader } from '../../../base/ResLoader';
-import { condition } from '../../../base/registers';
 import { Combat } from '../../../data/Combat';
 import { System } from '../../../data/System';
 import { clock } from '../../../engine/clock';
 import { after, every } from '../../../engine/timers';
 import { tween } from '../../../engine/tweens';
 import { keepMagic, playMagicOnce } from '../../../uikit/figures/playMagic';
+import { isHandElsewhere } from '../../../uikit/guided';
 import {
   BasePanel,
   EventBus,
@@ -21,10 +21,11 @@ import {
   Toast,
 } from '../../../uikit/panel';
 import { MenuTab } from '../../../uikit/panels/menuTabs';
+import { showStageRanking } from '../../../uikit/panels/rankings';
 import { isPanelClosed } from '../../../uikit/panels/registry';
 import { SystemOpen } from '../../../uikit/panels/SystemOpen';
+import { battlePicture } from '../../../uikit/pictures';
 import { toClockHMS } from '../../../uikit/times';
-import { battlePicture } from '../../city/view/BattleLayer';
 import { LineupPanel } from '../../lineup/LineupPanel';
 import { IdleFight } from '../idle/IdleFight';
 import { Spoils } from '../idle/Spoils';
@@ -36,12 +37,8 @@ import { ZzDropPanel } from './ZzDropPanel';
 
 type Campaign = ReceivedFields['GC_BATTLE_QUERY'];
 
-/** Who has come how far. */
-export const showStageRanking = entry();
 /** Battles of old, to be fought once more. */
 export const openClassics = entry();
-/** The guide points somewhere by itself: `isHandElsewhere.when(() => Guide.isRunning)` */
-export const isHandElsewhere = condition();
 
 /** A reward can be taken. */
 const READY = 1;

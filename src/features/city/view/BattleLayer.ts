@@ -3,9 +3,9 @@ import { ResLoader } from '../../../base/ResLoader';
 import { Image } from '../../../engine/Image';
 import { Node } from '../../../engine/Node';
 import { set } from '../../../engine/set';
+import { battlePicture } from '../../../uikit/pictures';
 
 const HEIGHT = 1660;
-export const battlePicture = (mapId: number | string) => `res/map/${mapId}/bg.jpg`;
 
 /** The field of a battle: its picture in the middle, and mirrored ones on both sides for when the camera pans. */
 export class BattleLayer extends Node {

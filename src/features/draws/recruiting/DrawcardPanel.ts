@@ -9,6 +9,7 @@ import { DrawRequest } from '../../../gamekit/draws/DrawRequest';
 import { Pool } from '../../../gamekit/draws/drawSources';
 import { showDrawPrice, showFreeDraw } from '../../../gamekit/draws/showDrawPrice';
 import { TakenApart } from '../../../gamekit/draws/TakenApart';
+import { recommendLineups } from '../../../gamekit/heroes/recommendLineups';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import type { DrawCardOpInfo, DrawCardPoolInfo } from '../../../net/records';
 import { momentIn } from '../../../uikit/countdown';
@@ -31,7 +32,6 @@ import { SystemOpen } from '../../../uikit/panels/SystemOpen';
 import { itemPicture } from '../../../uikit/pictures';
 import { setDot } from '../../../uikit/rewards';
 import { toClockHMS } from '../../../uikit/times';
-import { recommendLineups } from '../../heroes/list/HeroBagPanel';
 import { RewardSuccessPanel } from '../RewardSuccessPanel';
 import { DrawcardPanelScene } from './DrawcardPanel.scene';
 import {

@@ -1,5 +1,5 @@
+import { hangInHeroWindow } from '../../../gamekit/heroes/heroWindow';
 import { openComments } from '../book/HeroBookPanel';
-import { hangInHeroWindow } from '../window/heroWindow';
 import { HerocommentPanel } from './HerocommentPanel';
 
 openComments.fill((hero) => HerocommentPanel.instance.show(hero));

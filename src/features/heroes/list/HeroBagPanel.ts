@@ -3,20 +3,18 @@ import { System } from '../../../data/System';
 import { after } from '../../../engine/timers';
 import { BookState, HeroBag } from '../../../gamekit/bags/HeroBag';
 import type { DataHero } from '../../../gamekit/cells/GridData';
+import { HeroTab } from '../../../gamekit/heroes/heroWindow';
+import { recommendLineups } from '../../../gamekit/heroes/recommendLineups';
 import { CELLS, playEntrance } from '../../../uikit/effects/playEntrance';
 import { ink } from '../../../uikit/kit/colours';
-import { Alert, BasePanel, EventBus, entry, Lang, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
+import { Alert, BasePanel, EventBus, Lang, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { MenuTab } from '../../../uikit/panels/menuTabs';
 import { SystemOpen } from '../../../uikit/panels/SystemOpen';
 import { setDot } from '../../../uikit/rewards';
 import { HeroBookPanel } from '../book/HeroBookPanel';
 import { HeroMainPanel } from '../window/HeroMainPanel';
-import { HeroTab } from '../window/heroWindow';
 import { BOOK_LINE, BOOK_ROW, type BookRow, bookRows } from './bookRows';
 import { HeroBagPanelScene } from './HeroBagPanel.scene';
-
-/** Line-ups that the game recommends, and rewards for having their heroes. */
-export const recommendLineups = entry();
 
 const NONE = -1;
 /** The list is seen before what comes over it. */

@@ -1,7 +1,7 @@
 import { HeroBag } from '../../../gamekit/bags/HeroBag';
+import type { HeroTab } from '../../../gamekit/heroes/heroWindow';
 import { Lang, Toast } from '../../../uikit/panel';
 import { HeroMainPanel } from '../window/HeroMainPanel';
-import type { HeroTab } from '../window/heroWindow';
 import { HeroBagPanel } from './HeroBagPanel';
 
 /** The best hero in the hero window, with the list below. `finger` points at the place for his crystal. */

@@ -1,7 +1,8 @@
+import { hangInHeroWindow } from '../../../gamekit/heroes/heroWindow';
+import { recommendLineups } from '../../../gamekit/heroes/recommendLineups';
 import { receive } from '../../../uikit/panel';
 import { DrawcardPanel } from '../../draws/recruiting/DrawcardPanel';
-import { HeroBagPanel, recommendLineups } from '../list/HeroBagPanel';
-import { hangInHeroWindow } from '../window/heroWindow';
+import { HeroBagPanel } from '../list/HeroBagPanel';
 import { HeroRecommendPanel } from './HeroRecommendPanel';
 import { HeroSharePanel } from './HeroSharePanel';
 

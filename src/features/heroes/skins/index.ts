@@ -1,5 +1,5 @@
+import { hangInHeroWindow } from '../../../gamekit/heroes/heroWindow';
 import { receive } from '../../../uikit/panel';
-import { hangInHeroWindow } from '../window/heroWindow';
 import { HeroSkinPanel } from './HeroSkinPanel';
 import { SkinPanel } from './SkinPanel';
 

@@ -1,10 +1,10 @@
 import { HeroWatch } from '../../../gamekit/bags/HeroWatch';
 import { heroChanged, makesHeroes } from '../../../gamekit/bags/heroMessages';
+import { HeroTab, hangInHeroWindow } from '../../../gamekit/heroes/heroWindow';
 import { empowerments } from '../../../gamekit/tips/SkillTip';
 import { Msg, Panel, panel, receive, Toast } from '../../../uikit/panel';
 import { showBest } from '../list/showBest';
 import { HeroMainPanel } from '../window/HeroMainPanel';
-import { HeroTab, hangInHeroWindow } from '../window/heroWindow';
 import { HeroStarPanel } from './HeroStarPanel';
 import { HeroStarSuccessDialog } from './HeroStarSuccessDialog';
 import { StarUps } from './starUps';

@@ -1,8 +1,8 @@
 import { HeroWatch } from '../../../gamekit/bags/HeroWatch';
+import { HeroTab, hangInHeroWindow } from '../../../gamekit/heroes/heroWindow';
 import { Panel, panel, receive } from '../../../uikit/panel';
 import { showBest } from '../list/showBest';
 import { hasGearNews } from '../window/gearNews';
-import { HeroTab, hangInHeroWindow } from '../window/heroWindow';
 import { HeroTrainPanel } from './HeroTrainPanel';
 import { HeroUpgradePanel } from './HeroUpgradePanel';
 import { canPay } from './trainingState';

@@ -1,8 +1,8 @@
 import { HeroBag } from '../../../gamekit/bags/HeroBag';
+import { HeroTab } from '../../../gamekit/heroes/heroWindow';
 import { Msg } from '../../../uikit/panel';
 import { opened, passed, shots } from '../../../uikit/shots';
 import { HeroMainPanel } from '../window/HeroMainPanel';
-import { HeroTab } from '../window/heroWindow';
 import { skillOf } from './showStarLines';
 import { WuHunJinJieSuccess } from './WuHunJinJieSuccess';
 import { WuHunLvUpPanel } from './WuHunLvUpPanel';

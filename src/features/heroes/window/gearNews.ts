@@ -1,6 +1,6 @@
 import { betterGear } from '../../../gamekit/bags/betterGear';
 import type { DataHero } from '../../../gamekit/cells/GridData';
-import { carriedBy, hasWeapons } from './carriedWeapon';
+import { carriedBy, hasWeapons } from '../../../gamekit/heroes/carriedWeapon';
 import { canHaveCrystal } from './crystalPlace';
 
 /** Whether the hero could wear something better, or something more. */

@@ -1,9 +1,9 @@
 import { HeroOrder, heroChanged } from '../../../gamekit/bags/heroMessages';
 import { HeroResetPanel } from '../../../gamekit/growth/reset/HeroResetPanel';
+import { HeroTab, hangInHeroWindow } from '../../../gamekit/heroes/heroWindow';
 import { Panel, panel, receive } from '../../../uikit/panel';
 import { showBest } from '../list/showBest';
 import { HeroMainPanel } from './HeroMainPanel';
-import { HeroTab, hangInHeroWindow } from './heroWindow';
 
 panel(HeroMainPanel, { [Panel.HERO]: () => showBest(HeroTab.TRAIN, true) });
 

@@ -8,8 +8,8 @@ import { HeroGear } from '../../../gamekit/bags/HeroGear';
 import type { Grid } from '../../../gamekit/cells/Grid';
 import type { DataHero } from '../../../gamekit/cells/GridData';
 import { showWornPiece } from '../../../gamekit/cells/gearSlots';
+import { carriedBy, hasWeapons, isWeaponPlaceShown } from '../../../gamekit/heroes/carriedWeapon';
 import { Lang } from '../../../uikit/panel';
-import { carriedBy, hasWeapons, isWeaponPlaceShown } from './carriedWeapon';
 import { CRYSTAL_STARS, canHaveCrystal } from './crystalPlace';
 
 export const CRYSTAL = ItemConst.EQUIP_SUBTYPE_SHUIJIN;

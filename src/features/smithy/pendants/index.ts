@@ -1,8 +1,8 @@
+import { SmithyTab, smithyPage } from '../../../gamekit/growth/smithyTabs';
 import { inlay } from '../../../gamekit/itemInfo/itemEntries';
 import { ReceiveOrder } from '../../../net/receive';
 import { receive } from '../../../uikit/panel';
 import { SmithyPanel } from '../SmithyPanel';
-import { SmithyTab, smithyPage } from '../smithyTabs';
 import { PeiShiPanel } from './PeiShiPanel';
 import { PeiShiSuitActive } from './PeiShiSuitActive';
 import { PeiShiSuitPanel } from './PeiShiSuitPanel';

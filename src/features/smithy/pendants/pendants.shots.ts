@@ -1,8 +1,8 @@
 import { HeroBag } from '../../../gamekit/bags/HeroBag';
+import { SmithyTab } from '../../../gamekit/growth/smithyTabs';
 import { Msg } from '../../../uikit/panel';
 import { opened, passed, shots } from '../../../uikit/shots';
 import { SmithyPanel } from '../SmithyPanel';
-import { SmithyTab } from '../smithyTabs';
 import { PeiShiListPanel } from './PeiShiListPanel';
 import { PeiShiPanel } from './PeiShiPanel';
 import { PeiShiSuitActive } from './PeiShiSuitActive';

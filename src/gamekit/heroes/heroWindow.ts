@@ -1,7 +1,7 @@
-import { Moment } from '../../../base/moments';
-import { Register } from '../../../base/registers';
-import type { DataHero } from '../../../gamekit/cells/GridData';
-import type { BasePanel } from '../../../uikit/panel';
+import { Moment } from '../../base/moments';
+import { Register } from '../../base/registers';
+import type { BasePanel } from '../../uikit/panel';
+import type { DataHero } from '../cells/GridData';
 
 /** The tabs, from the left. */
 export const HeroTab = { TRAIN: 0, STAR: 1, FUWEN: 2, WUHUN: 3, ZHANFA: 4 } as const;

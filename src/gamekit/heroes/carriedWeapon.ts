@@ -1,12 +1,12 @@
-import { Panel } from '../../../data/Panel';
-import { System } from '../../../data/System';
-import { PerHero } from '../../../gamekit/bags/PerHero';
-import type { DataHero } from '../../../gamekit/cells/GridData';
-import type { ShenbingInfo } from '../../../net/records';
-import { entry, Msg, type ReceivedFields } from '../../../uikit/panel';
-import { isPanelClosed } from '../../../uikit/panels/registry';
-import { SystemOpen } from '../../../uikit/panels/SystemOpen';
-import { Question } from '../../../uikit/Question';
+import { Panel } from '../../data/Panel';
+import { System } from '../../data/System';
+import type { ShenbingInfo } from '../../net/records';
+import { entry, Msg, type ReceivedFields } from '../../uikit/panel';
+import { isPanelClosed } from '../../uikit/panels/registry';
+import { SystemOpen } from '../../uikit/panels/SystemOpen';
+import { Question } from '../../uikit/Question';
+import { PerHero } from '../bags/PerHero';
+import type { DataHero } from '../cells/GridData';
 
 interface Carried {
   weapon?: ShenbingInfo;
