@@ -19,7 +19,7 @@ import { page } from '../../../uikit/kit/frames';
 import { HEAD_ROOM, MENU_ROOM } from '../../../uikit/kit/room';
 import { MenuTab } from '../../../uikit/panels/menuTabs';
 import { PanelManager } from '../../../uikit/panels/PanelManager';
-import { opens, panels } from '../../../uikit/panels/registry';
+import { panel } from '../../../uikit/panels/registry';
 import { HeroHeadPanel } from '../../profile/HeroHeadPanel';
 import { CityScene } from '../CityScene';
 import { ActivityIcons } from './ActivityIcons';
@@ -51,8 +51,7 @@ class Hut extends Camp {
 
 /** Where the menu leads for a campaign. */
 function pitchCamp() {
-  panels({ [Panel.CAMPAIGN]: () => Camp.instance });
-  opens({ [Panel.CAMPAIGN]: () => Camp.instance.open() });
+  panel(Camp, { [Panel.CAMPAIGN]: (camp) => camp.open() });
 }
 
 const marked = () =>
