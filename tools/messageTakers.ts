@@ -8,6 +8,6 @@ const NAMES = /[A-Za-z_$][\w$]*/g;
  */
 export const namesInTakers = (message: string): readonly string[][] =>
   takersOf(message).map(({ who }) => {
-    const [self, methods] = typeof who === 'function' ? [who.name, who.prototype] : ['', who];
+    const [self, methods] = typeof who === 'function' ? [who.name, who.prototype] : [who.constructor.name, who];
     return [self, ...new Set(String(methods[message as never]).match(NAMES))];
   });

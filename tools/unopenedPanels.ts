@@ -10,25 +10,20 @@ export function unopenedPanels(): string[] {
     .filter((file) => !NO_GAME.test(file))
     .map((file) => ({ file, code: readFileSync(file, 'utf8').replace(NO_USE, '') }));
 
-  const isOpened = (panel: string, home: string) => {
-    const answers: string[] = [];
-    const takesAnswers = new RegExp(`receiver\\(\\s*\\(\\) => ${panel}\\.instance([^)]*)\\)`, 'g');
-    const isUsed = files.some(({ file, code }) => {
-      const rest = code.replace(takesAnswers, (_, names: string) => {
-        answers.push(...(names.match(/GC_\w+/g) ?? []));
-        return '';
-      });
-      return new RegExp(file === home ? `\\b${panel}\\.instance\\b` : `\\b${panel}\\b`).test(rest);
-    });
-    if (isUsed) return true;
-    // Some open with the answer to what another panel asks.
-    const questions = answers.map((name) => `Msg.${name.replace('GC', 'CG')}(`);
-    return files.some(({ file, code }) => file !== home && questions.some((question) => code.includes(question)));
+  const isOpened = (panel: string, home: { file: string; code: string }) => {
+    // Whoever only hears something is not opened by that.
+    const hears = new RegExp(`\\b(receive|eventDialog)\\(${panel}\\b[^)]*\\)`, 'g');
+    const isUsed = files.some(({ file, code }) =>
+      new RegExp(file === home.file ? `\\b${panel}\\.instance\\b` : `\\b${panel}\\b`).test(code.replace(hears, '')),
+    );
+    // Some open by themselves with what the server tells.
+    const heard = home.code.match(/^ {2}GC_\w+\([\s\S]*?^ {2}\}/gm) ?? [];
+    return isUsed || heard.some((method) => /this\.(present|open|show)\(/.test(method));
   };
 
-  return files.flatMap(({ file, code }) =>
-    [...code.matchAll(/class (\w+)[^{]*\{\s*static get instance\(\)/g)]
-      .filter(([, panel]) => !isOpened(panel, file))
-      .map(([, panel]) => `${panel} (${inProject(file)})`),
+  return files.flatMap((home) =>
+    [...home.code.matchAll(/class (\w+)[^{]*\{\s*static get instance\(\)/g)]
+      .filter(([, panel]) => !isOpened(panel, home))
+      .map(([, panel]) => `${panel} (${inProject(home.file)})`),
   );
 }

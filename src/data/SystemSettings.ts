@@ -22,7 +22,7 @@ const AT_FIRST = Setting.MUSIC | Setting.EFFECT | STORED;
 
 /** What the player has switched on and off. The server keeps it, as one set of bits. */
 export const SystemSettings = store(
-  class {
+  class SystemSettings {
     /** Also before the server has told it, so that a switch changes nothing else. */
     Flag: number = AT_FIRST;
 

@@ -9,7 +9,7 @@ export { set } from '../engine/set';
 export type { Written } from '../engine/text/written';
 export type { ReceivedFields } from '../net/generated/received';
 export { Msg } from '../net/Msg';
-export { receive, receiver } from '../net/receive';
+export { receive } from '../net/receive';
 export { Alert } from './Alert';
 export { BasePanel } from './BasePanel';
 export { entries, entry } from './entry';

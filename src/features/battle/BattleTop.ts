@@ -3,9 +3,9 @@ import { BattleUnitList } from '../../gamekit/fighters/BattleUnitList';
 import { formationPicture } from '../../gamekit/fights/campBonus';
 import { showFormation } from '../../gamekit/fights/entries';
 import { FormationBonus } from '../../gamekit/fights/FormationBonus';
+import { SceneSwitcher } from '../../gamekit/fights/SceneSwitcher';
 import { roleName } from '../../uikit/names';
 import { BasePanel, Lang, only, RoleData } from '../../uikit/panel';
-import { SceneSwitcher } from '../../gamekit/fights/SceneSwitcher';
 import { BattleTopScene } from './BattleTop.scene';
 
 const LIFE_TIME = 100;

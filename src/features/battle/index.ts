@@ -4,6 +4,7 @@ import { clock } from '../../engine/clock';
 import { stage } from '../../engine/stage';
 import { BattleTime } from '../../gamekit/fighters/BattleTime';
 import { BattleUnitList } from '../../gamekit/fighters/BattleUnitList';
+import { battleShown } from '../../gamekit/fights/SceneSwitcher';
 import { Global, receive } from '../../uikit/panel';
 import { BattlePlayer } from './BattlePlayer';
 import { BattleRt } from './BattleRt';

@@ -13,7 +13,7 @@ export type ChatEntry = ChatMsgInfo | ChatPaomaInfo;
 
 /** All that was said since the connection began, by channels. */
 export const ChatData = store(
-  class {
+  class ChatData {
     private world: ChatEntry[] = [];
     private system: ChatEntry[] = [];
     private guild: ChatEntry[] = [];

@@ -25,7 +25,7 @@ const LONGEST_SEARCH = 10_000;
 
 /** Leads a new player through the game, step by step. The server says what comes, and waits until each step is done. */
 export const GuideManager = store(
-  class {
+  class GuideManager {
     /** The current step. */
     data?: GuideStep;
     private lesson?: Lesson;

@@ -25,7 +25,7 @@ export function hasPageFor(answer: string): boolean {
 
 /** Which systems the player may use, and which have something new. What the server has not told of is closed. */
 export const SystemOpen = store(
-  class {
+  class SystemOpen {
     id2data = new Map<number, RoleSystemInfo>();
     /** Systems whose contest across servers runs. */
     id2datakf = new Map<number, number>();

@@ -1,5 +1,6 @@
 import { isLineupTaken, orderTeams } from '../../../gamekit/fights/entries';
 import { Panel, panel, receive } from '../../../uikit/panel';
+import { Board, showBoard } from '../../../uikit/panels/rankings';
 import { HeroShareTipPanel } from '../../heroes/tips/HeroShareTipPanel';
 import { JJTeamFightDetailPanel } from './JJTeamFightDetailPanel';
 import { JunZhuAdjustPanel } from './JunZhuAdjustPanel';

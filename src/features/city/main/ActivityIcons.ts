@@ -8,7 +8,7 @@ const contests: Readonly<Record<number, number>> = { 2: Panel.FOG_WAR, 4: Panel.
 
 /** What runs at the moment. */
 export const ActivityIcons = store(
-  class {
+  class ActivityIcons {
     private icons: readonly ActivityIcon[] = [];
     /** What the channel offers besides. */
     private special: readonly ActivityIcon[] = [];

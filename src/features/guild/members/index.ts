@@ -1,5 +1,5 @@
-import { Panel, panel, receive } from '../../../uikit/panel';
 import { SceneSwitcher } from '../../../gamekit/fights/SceneSwitcher';
+import { Panel, panel, receive } from '../../../uikit/panel';
 import { enterHouse } from '../hall/houses';
 import { FamilyDetailPanel } from './FamilyDetailPanel';
 import { FamilyManageDialog } from './FamilyManageDialog';

@@ -18,7 +18,7 @@ export const isSame = (a: Place, b?: Place) => a.heroIndex === b?.heroIndex && a
 
 /** What heroes have in their slots. */
 export const Tactics = store(
-  class {
+  class Tactics {
     private readonly told = new PerHero<{ isRed: boolean; slots: readonly ZhanfaInfo[] }>();
     of = this.told.of.bind(this.told);
 
