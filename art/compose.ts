@@ -46,7 +46,7 @@ export const banner = (place: PlaceName, { hero, ...how }: Banner = {}): Drawing
     ].join(''),
   );
 
-/** What the page of an event stands on: its place, and who invites there, above the page's list: `eventView('market', { hero: '小乔' })` */
+/** What the page of an event stands on, and who invites there, alive, above the page's list: `eventView('market', { hero: '小乔' })` */
 export const eventView = (place: PlaceName, { hero, ...how }: Banner & { hero: string }): Drawing => ({
   ...picture(720, 1200, (width, height) => seen(place, width, height, { horizon: 0.21, ...how })),
   host: () => host(hero),
