@@ -3,6 +3,7 @@ import { clock } from './clock';
 import { type LoadOptions, loader, onSoundCame } from './loader';
 import { stage } from './stage';
 import { onReset } from './store';
+import { wakeSound } from './wakeSound';
 
 export interface SoundOptions {
   /** From 0 to 1. */
@@ -38,7 +39,10 @@ const load = (url: string, isMusic: boolean) =>
 async function read(source: ArrayBuffer): Promise<Sound> {
   // The library needs a document, and the login screen is there sooner without it.
   const { Sound, sound: library } = await import('@pixi/sound');
-  library.disableAutoPause = true;
+  if (!library.disableAutoPause) {
+    library.disableAutoPause = true;
+    wakeSound(library.context.audioContext);
+  }
   return new Promise((done, fail) => {
     Sound.from({ source, preload: true, loaded: (error, sound) => (sound ? done(sound) : fail(error)) });
   });
