@@ -61,6 +61,17 @@ test('a skeleton goes ten seconds after its last use and comes back when it is s
   expect(idle.isReady).toBe(true);
 });
 
+test('a figure whose file came damaged is asked for again', async () => {
+  let file = skeleton.slice(0, 20);
+  setSource({ bytes: async () => file, picture: async () => ({ width: 10, height: 10 }), font: async () => {} });
+  const res = await load(body(1));
+  expect([res.isReady, res.isMissing]).toEqual([false, true]);
+  file = skeleton;
+  stage.tick(5000, clock.now);
+  await arrived();
+  expect([res.isReady, res.isMissing]).toEqual([true, false]);
+});
+
 test('sweeps are ten seconds apart and rest while the page is hidden', async () => {
   const res = await load(body(1));
   SkeletonCache.stamp = clock.now + 5000;

@@ -1,11 +1,14 @@
 import type { Patience, Wanted } from '../engine/loader';
 import { pictureAt } from '../engine/pictures';
 import { SkeletonTemplate } from '../engine/Skeleton';
+import { after } from '../engine/timers';
 import { Global } from './Global';
 import { ResLoader } from './ResLoader';
 
 /** What a skeleton consists of: `skeletonFiles('res/spine/hero/201001')` */
 export const skeletonFiles = (path: string): Wanted[] => [{ url: `${path}.sk`, type: 'bytes' }, { url: `${path}.png` }];
+
+const PAUSE = 5000;
 
 /** A body's skeleton, shared by all that show it. It comes when it is wanted and goes when nobody has used it for long. */
 export class SkeletonResource {
@@ -50,9 +53,16 @@ export class SkeletonResource {
         this.isMissing = !this.templet;
         // Who waits for it goes on, and sees it when the network is back.
         if (ResLoader.isComing(path)) this.fetch('always');
+        else if (bytes && !this.templet) this.fetchAgain();
         else this.loading = false;
       },
     });
+  }
+
+  /** It came damaged. The next one may be whole. */
+  private fetchAgain() {
+    ResLoader.clearRes(this.path);
+    after(this, 'again', PAUSE, () => this.fetch('always'));
   }
 
   /** To be called every frame by whoever shows it: it stays, or comes back. */
