@@ -26,3 +26,8 @@ test('the typeface for titles has all heroes’ names', () => {
   const signs = new Set([...heroes.map(({ name }) => name).join(''), '回']);
   expect([...signs].filter((sign) => shape('Titles, Texts', sign) === shape('Texts', sign))).toEqual([]);
 });
+
+test('players in traditional Chinese read everyday names of either script in one typeface', () => {
+  const known = charactersOf('text', 'traditional');
+  expect([...'龍騰萬里龙腾万里阿凯浩宇'].filter((char) => !known.includes(char))).toEqual([]);
+});

@@ -4,7 +4,7 @@ import { Converter } from 'opencc-js/cn2t';
 interface Script {
   /** What a text of the game has in this script. */
   write(text: string): string;
-  /** The characters that everybody knows. */
+  /** The characters that everybody knows, and may have in a name. */
   everyday(): string;
 }
 
@@ -17,12 +17,15 @@ function standard(encoding: string, from: number, to: number, columns: readonly 
   return new TextDecoder(encoding).decode(new Uint8Array(bytes));
 }
 
+const simplified = () => standard('gb18030', 0xb0a1, 0xd7f9, count(0xa1, 0xfe));
+const traditional = () => standard('big5', 0xa440, 0xc67e, [...count(0x40, 0x7e), ...count(0xa1, 0xfe)]);
+
 let toTraditional: ((text: string) => string)[] | undefined;
 
 export const scripts = {
   simplified: {
     write: (text) => text,
-    everyday: () => standard('gb18030', 0xb0a1, 0xd7f9, count(0xa1, 0xfe)),
+    everyday: simplified,
   },
   /** As in Taiwan and in Hong Kong. */
   traditional: {
@@ -30,6 +33,7 @@ export const scripts = {
       toTraditional ??= (['tw', 'hk'] as const).map((to) => Converter({ from: 'cn', to }));
       return toTraditional.map((convert) => convert(text)).join('');
     },
-    everyday: () => standard('big5', 0xa440, 0xc67e, [...count(0x40, 0x7e), ...count(0xa1, 0xfe)]),
+    // Names stay as they were written, and many players write the other script.
+    everyday: () => traditional() + simplified(),
   },
 } satisfies Record<string, Script>;
