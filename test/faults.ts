@@ -9,6 +9,7 @@ import type { Area } from '../src/engine/Place';
 import { touchedAt } from '../src/engine/Pointer';
 import { stage } from '../src/engine/stage';
 import { Input } from '../src/engine/text/Input';
+import { Label } from '../src/engine/text/Label';
 import { TextNode } from '../src/engine/text/TextNode';
 import { DarkMask } from '../src/uikit/DarkMask';
 import { SceneWidget } from '../src/uikit/SceneWidget';
@@ -27,6 +28,8 @@ interface Seen<N extends Node = Node> {
   area: Area;
   /** As much of the stage as its surroundings leave to it. */
   window: Area;
+  /** The same with all that a list around it can bring there. */
+  reach: Area;
   /** In a list or a text that moves: its edges may cut it. */
   scrolled: boolean;
   /** The view of the panel that it belongs to. What belongs to none is scenery. */
@@ -46,11 +49,17 @@ const nameOf = (node: Node): string =>
   (node instanceof Button && node.label) ||
   (node.parent ? `${nameOf(node.parent)}.${node.constructor.name}` : '');
 
+/** Where the whole content of a list lies now. What stands out of that is never seen. */
+function reachOfList(list: ScrollPanel) {
+  const { width, height, scrollX, scrollY, endX, endY } = list;
+  return onStage(list, { x: -scrollX, y: -scrollY, width: width + endX, height: height + endY });
+}
+
 /** All that can be seen, in the order in which it is drawn. What lies behind a dialog or a whole screen does not count. */
 function allSeen(): Seen[] {
   const all: Seen[] = [];
   const whole = onStage(stage);
-  const look = (node: Node, around: Area, scrolled: boolean, inPanel?: Node, inWidget?: Node) => {
+  const look = (node: Node, around: Area, beyond: Area, scrolled: boolean, inPanel?: Node, inWidget?: Node) => {
     if (!node.visible || !node.alpha) return;
     const area = onStage(node);
     if (node instanceof DarkMask || (node.solid && isWithin(whole, area))) all.length = 0;
@@ -58,10 +67,12 @@ function allSeen(): Seen[] {
     if (!window.width || !window.height) return;
     const panel = Global.ui2panel.has(node) ? node : inPanel;
     const widget = node instanceof SceneWidget ? node : inWidget;
-    all.push({ node, area, window, scrolled, panel, widget });
-    for (const child of node.children) look(child, window, scrolled || node instanceof ScrollPanel, panel, widget);
+    const reach = node instanceof ScrollPanel ? reachOfList(node) : node.clip ? common(beyond, area) : beyond;
+    all.push({ node, area, window, reach, scrolled, panel, widget });
+    for (const child of node.children)
+      look(child, window, reach, scrolled || node instanceof ScrollPanel, panel, widget);
   };
-  look(stage, whole, false);
+  look(stage, whole, whole, false);
   return all;
 }
 
@@ -84,7 +95,7 @@ export const picturesSeen = () => [
   ...new Set(allSeen().flatMap(({ node }) => (node instanceof Image && node.skin ? [node.skin] : []))),
 ];
 
-function textFaults({ node, window, scrolled, panel }: Seen<TextNode>, holders: readonly Seen[]) {
+function textFaults({ node, window, reach, panel }: Seen<TextNode>, holders: readonly Seen[]) {
   const { textArea } = node;
   const letters = onStage(node, textArea);
   const faults: string[] = [];
@@ -92,7 +103,7 @@ function textFaults({ node, window, scrolled, panel }: Seen<TextNode>, holders: 
   const scale = Math.sqrt((letters.width * letters.height) / (textArea.width * textArea.height));
   const size = Math.round(node.shownSize * scale);
   if (size < LETTERS) faults.push(`shrinks to ${size} px`);
-  if (panel && !scrolled && !isWithin(letters, window)) faults.push('is cut');
+  if (panel && (!isWithin(letters, reach) || (node instanceof Label && node.isCut))) faults.push('is cut');
   // A text with a width of its own stays within that, and has been placed so.
   const holder = node.hasOwnWidth ? undefined : holders.findLast((one) => one.node.contains(node));
   if (holder && !isWithin(letters, holder.area)) faults.push(`runs out of ${nameOf(holder.node)}`);

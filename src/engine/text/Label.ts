@@ -26,6 +26,11 @@ export class Label extends TextNode {
     this.show(String(value), true);
   }
 
+  /** Words of the game end in dots, for want of room. Players write as much as they like. */
+  get isCut() {
+    return !this.isRaw && !!this.laid.isCut;
+  }
+
   private show(text: string, isRaw: boolean) {
     if (text === this.shown && isRaw === this.isRaw) return;
     this.shown = text;

@@ -44,6 +44,8 @@ export interface Block {
   lines: Line[];
   width: number;
   height: number;
+  /** There was no room for the rest. */
+  isCut?: boolean;
 }
 
 export interface Room {
@@ -105,7 +107,7 @@ export function cutLine(pieces: readonly Piece[], room: Room): Block {
   if (run) run.width += dots;
   line.x = 0;
   line.width += dots;
-  return { lines: [line], width: line.width, height: line.height };
+  return { lines: [line], width: line.width, height: line.height, isCut: true };
 }
 
 /** Breaks a line where both halves are as short as can be; none without a blank. */
@@ -126,7 +128,8 @@ export function inTwo(pieces: readonly Piece[], room: Omit<Room, 'width'>): Bloc
 export function cutLines(block: Block, height: number, room: Room) {
   const lines = block.lines.filter((line, i) => i === 0 || line.y + line.height <= height);
   const last = lines[lines.length - 1];
-  if (lines.length < block.lines.length) addDots(last, room);
+  block.isCut = lines.length < block.lines.length;
+  if (block.isCut) addDots(last, room);
   block.lines = lines;
   block.height = last.y + last.height;
 }
