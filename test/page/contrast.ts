@@ -7,6 +7,10 @@ import { textsSeen } from '../faults';
 const LEAST = 2.5;
 /** How much a pixel has to change to belong to a letter. */
 const LETTER = 24;
+/** Between a pixel of a letter and what it hides. */
+const SEEN = 1.8;
+/** So much of a letter's height may be empty beside it, or lie under an edge. */
+const LOST = 0.25;
 
 const linear = Array.from({ length: 256 }, (_, value) => {
   const share = value / 255;
@@ -37,7 +41,7 @@ export function draw(): Pixels {
   return last;
 }
 
-/** Texts that hardly stand out: the picture tells, with them and without. */
+/** Texts that hardly stand out, or whose ends can't be seen: the picture tells, with them and without. */
 export function paleTexts(): string[] {
   const full = draw();
   const texts = textsSeen();
@@ -46,33 +50,45 @@ export function paleTexts(): string[] {
   for (const { node } of texts) node.view.renderable = true;
   drawnAt = -1;
   return texts.flatMap(({ node, letters }) => {
-    const contrast = contrastIn(letters, full, bare);
-    return contrast < LEAST ? [`"${node.text}" hardly stands out: ${contrast.toFixed(1)}`] : [];
+    const { contrast, hidden } = lookOf(letters, full, bare);
+    if (contrast < LEAST) return [`"${node.text}" hardly stands out: ${contrast.toFixed(1)}`];
+    // Only letters fill their place, and upright ones.
+    const isLost = hidden > letters.height * LOST && /^[\p{L}\p{N}].*[\p{L}\p{N}]$/su.test(node.text);
+    return isLost ? [`"${node.text}" runs over an edge`] : [];
   });
 }
 
 const light = ({ data }: Pixels, at: number) =>
   0.2126 * linear[data[at]] + 0.7152 * linear[data[at + 1]] + 0.0722 * linear[data[at + 2]];
 
-function contrastIn(area: { x: number; y: number; width: number; height: number }, full: Pixels, bare: Pixels) {
+const between = (...shades: number[]) => (Math.max(...shades) + 0.05) / (Math.min(...shades) + 0.05);
+
+/** How letters stand out, and how wide a part of them can't be seen at either end. */
+function lookOf(area: { x: number; y: number; width: number; height: number }, full: Pixels, bare: Pixels) {
   const { x, y } = stage.toPage(area.x, area.y);
   const { x: right, y: bottom } = stage.toPage(area.x + area.width, area.y + area.height);
   const shades: number[] = [];
   let ground = 0;
+  let first = Number.POSITIVE_INFINITY;
+  let last = 0;
   for (let row = Math.max(0, Math.round(y)); row < Math.min(full.height, bottom); row++) {
     for (let column = Math.max(0, Math.round(x)); column < Math.min(full.width, right); column++) {
       const at = full.at(column, row);
       let change = 0;
       for (let i = at; i < at + 3; i++) change += Math.abs(full.data[i] - bare.data[i]);
       if (change < LETTER) continue;
-      shades.push(light(full, at));
-      ground += light(bare, at);
+      const [shade, behind] = [light(full, at), light(bare, at)];
+      shades.push(shade);
+      ground += behind;
+      if (between(shade, behind) < SEEN) continue;
+      first = Math.min(first, column);
+      last = Math.max(last, column);
     }
   }
   // Something lies over it.
-  if (!shades.length) return Number.POSITIVE_INFINITY;
+  if (!shades.length) return { contrast: Number.POSITIVE_INFINITY, hidden: 0 };
   shades.sort((a, b) => a - b);
   const edge = Math.floor(shades.length / 20);
   const all = [shades[edge], shades[shades.length - 1 - edge], ground / shades.length];
-  return (Math.max(...all) + 0.05) / (Math.min(...all) + 0.05);
+  return { contrast: between(...all), hidden: Math.max(first - x, right - 1 - last) };
 }

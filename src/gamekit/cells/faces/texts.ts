@@ -16,7 +16,7 @@ const ENOUGH = '#7df0a8';
 const LACKING = '#ff8a78';
 /** Of a camp's badge, before it is scaled. */
 const BADGE = { width: 60, height: 66 };
-const EDGE = 6;
+const EDGE = 5;
 /** Names in their dark colours can be read on wood as well. */
 const ON_ANY_GROUND: TextLook = { stroke: 4, strokeColor: cream };
 /** The level makes room for the job. */
