@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { box, label, plainButton } from '../src/engine/parts';
+import { box, label, plainButton, scrollPanel } from '../src/engine/parts';
 import { scene } from '../src/engine/scene';
 import { BasePanel } from '../src/uikit/BasePanel';
 import { startGame } from './game';
@@ -22,6 +22,14 @@ const MessScene = scene(
     label({ text: '提示', x: 20, y: 500, width: 20 }),
     label({ text: '点击任意位置关闭', x: 640, y: 600, fontSize: 30 }),
     label({ text: '没有翻译的话', x: 20, y: 700 }),
+    label({ text: '发送的内容不能为空', x: 20, y: 800, width: 100, overflow: 'clip' }),
+    // The first one is seen when somebody scrolls there, the second one never.
+    scrollPanel(
+      { x: 20, y: 900, width: 200, height: 100 },
+      label({ text: '确定', y: 90 }),
+      label({ text: '取消', x: 20, y: -15 }),
+      box({ width: 200, height: 300 }),
+    ),
   ),
 );
 
@@ -36,6 +44,8 @@ test('whatever a player would frown at is named', async () => {
     '"Notice" shrinks to 6 px',
     '"Tap anywhere to close" is cut',
     '"没有翻译的话" is Chinese',
+    '"There is nothing to send" is cut',
+    '"Cancel" is cut',
     'flat can be touched on 60 by 31 only',
     'under lies under lid',
     'gone lies beside the stage',

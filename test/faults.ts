@@ -11,6 +11,7 @@ import { stage } from '../src/engine/stage';
 import { Input } from '../src/engine/text/Input';
 import { Label } from '../src/engine/text/Label';
 import { TextNode } from '../src/engine/text/TextNode';
+import { isMoving } from '../src/engine/tweens';
 import { DarkMask } from '../src/uikit/DarkMask';
 import { SceneWidget } from '../src/uikit/SceneWidget';
 import { common, isWithin, meets, onStage } from './areas';
@@ -28,7 +29,7 @@ interface Seen<N extends Node = Node> {
   area: Area;
   /** As much of the stage as its surroundings leave to it. */
   window: Area;
-  /** The same with all that a list around it can bring there. */
+  /** The same with all that scrolling can bring there. */
   reach: Area;
   /** In a list or a text that moves: its edges may cut it. */
   scrolled: boolean;
@@ -49,10 +50,14 @@ const nameOf = (node: Node): string =>
   (node instanceof Button && node.label) ||
   (node.parent ? `${nameOf(node.parent)}.${node.constructor.name}` : '');
 
-/** Where the whole content of a list lies now. What stands out of that is never seen. */
-function reachOfList(list: ScrollPanel) {
-  const { width, height, scrollX, scrollY, endX, endY } = list;
-  return onStage(list, { x: -scrollX, y: -scrollY, width: width + endX, height: height + endY });
+const EVERYWHERE: Area = { x: -1e6, y: -1e6, width: 2e6, height: 2e6 };
+
+/** Where everything in a node can be seen sooner or later: a list can be scrolled, and what moves comes into sight. */
+function reachIn(node: Node, around: Area) {
+  if (isMoving(node)) return EVERYWHERE;
+  if (!(node instanceof ScrollPanel)) return node.clip ? common(around, onStage(node)) : around;
+  const { width, height, scrollX, scrollY, endX, endY } = node;
+  return onStage(node, { x: -scrollX, y: -scrollY, width: width + endX, height: height + endY });
 }
 
 /** All that can be seen, in the order in which it is drawn. What lies behind a dialog or a whole screen does not count. */
@@ -67,7 +72,7 @@ function allSeen(): Seen[] {
     if (!window.width || !window.height) return;
     const panel = Global.ui2panel.has(node) ? node : inPanel;
     const widget = node instanceof SceneWidget ? node : inWidget;
-    const reach = node instanceof ScrollPanel ? reachOfList(node) : node.clip ? common(beyond, area) : beyond;
+    const reach = reachIn(node, beyond);
     all.push({ node, area, window, reach, scrolled, panel, widget });
     for (const child of node.children)
       look(child, window, reach, scrolled || node instanceof ScrollPanel, panel, widget);
@@ -76,12 +81,13 @@ function allSeen(): Seen[] {
   return all;
 }
 
-/** Texts of panels, and where their letters stand on the stage. */
+/** Texts of panels, and where their letters can be seen on the stage: in lists perhaps not all of them. */
 export const textsSeen = () =>
   allSeen().flatMap(({ node, window, panel }) => {
     if (!(node instanceof TextNode) || !node.text.trim() || !panel) return [];
     const letters = onStage(node, node.textArea);
-    return meets(letters, window) ? [{ node, letters: common(letters, window) }] : [];
+    if (!meets(letters, window)) return [];
+    return [{ node, letters: common(letters, window), isWhole: isWithin(letters, window) }];
   });
 
 /** What only a picture's own file says has no translation. */
@@ -156,6 +162,22 @@ function overlaps(all: readonly Seen[], areaOf: (one: Seen) => Area) {
   );
 }
 
+/** Words whose end a control hides. What lies over all of them lets them be seen, and only hears touches. */
+function coveredTexts(texts: readonly Seen<TextNode>[], controls: readonly Seen[], order: ReadonlyMap<Node, number>) {
+  return texts.flatMap(({ node, window, panel, widget }) => {
+    const letters = common(onStage(node, node.textArea), window);
+    const lid = controls.find(
+      (one) =>
+        one.panel === panel &&
+        !(widget && one.widget === widget) &&
+        order.get(one.node)! > order.get(node)! &&
+        meets(letters, common(one.area, one.window)) &&
+        !isWithin(letters, one.area),
+    );
+    return panel && lid && node.text.trim() ? [`"${node.text}" reaches under ${nameOf(lid.node)}`] : [];
+  });
+}
+
 /** All that is wrong with what the stage shows now. */
 export function faultsOnStage(): string[] {
   const seen = allSeen();
@@ -163,8 +185,10 @@ export function faultsOnStage(): string[] {
   const controls = seen.filter(({ node, area }) => isControl(node) && !isGhost(node) && area.width && area.height);
   // What has an edge: buttons, and the frames of dialogs.
   const holders = seen.filter(({ node, panel }) => node instanceof Button || (panel && node === panel.children[1]));
+  const order = new Map(seen.map(({ node }, i) => [node, i]));
   const faults = [
     ...texts.flatMap((one) => textFaults(one, holders)),
+    ...coveredTexts(texts, controls, order),
     ...controls.flatMap(controlFaults),
     ...overlaps(controls, ({ area }) => area),
     ...overlaps(texts, ({ node }) => onStage(node, (node as TextNode).textArea)),

@@ -9,8 +9,8 @@ const LEAST = 2.5;
 const LETTER = 24;
 /** Between a pixel of a letter and what it hides. */
 const SEEN = 1.8;
-/** So much of a letter's height may be empty beside it, or lie under an edge. */
-const LOST = 0.25;
+/** So much of their height may letters reach over an edge where they can't be seen. */
+const LOST = 0.15;
 
 const linear = Array.from({ length: 256 }, (_, value) => {
   const share = value / 255;
@@ -49,12 +49,10 @@ export function paleTexts(): string[] {
   const bare = pixels();
   for (const { node } of texts) node.view.renderable = true;
   drawnAt = -1;
-  return texts.flatMap(({ node, letters }) => {
+  return texts.flatMap(({ node, letters, isWhole }) => {
     const { contrast, hidden } = lookOf(letters, full, bare);
     if (contrast < LEAST) return [`"${node.text}" hardly stands out: ${contrast.toFixed(1)}`];
-    // Only letters fill their place, and upright ones.
-    const isLost = hidden > letters.height * LOST && /^[\p{L}\p{N}].*[\p{L}\p{N}]$/su.test(node.text);
-    return isLost ? [`"${node.text}" runs over an edge`] : [];
+    return isWhole && hidden > letters.height * LOST ? [`"${node.text}" runs over an edge`] : [];
   });
 }
 
@@ -63,14 +61,25 @@ const light = ({ data }: Pixels, at: number) =>
 
 const between = (...shades: number[]) => (Math.max(...shades) + 0.05) / (Math.min(...shades) + 0.05);
 
+/** From the first column to the last. */
+class Span {
+  first = Number.POSITIVE_INFINITY;
+  last = 0;
+
+  reach(column: number) {
+    this.first = Math.min(this.first, column);
+    this.last = Math.max(this.last, column);
+  }
+}
+
 /** How letters stand out, and how wide a part of them can't be seen at either end. */
 function lookOf(area: { x: number; y: number; width: number; height: number }, full: Pixels, bare: Pixels) {
   const { x, y } = stage.toPage(area.x, area.y);
   const { x: right, y: bottom } = stage.toPage(area.x + area.width, area.y + area.height);
   const shades: number[] = [];
   let ground = 0;
-  let first = Number.POSITIVE_INFINITY;
-  let last = 0;
+  const drawn = new Span();
+  const seen = new Span();
   for (let row = Math.max(0, Math.round(y)); row < Math.min(full.height, bottom); row++) {
     for (let column = Math.max(0, Math.round(x)); column < Math.min(full.width, right); column++) {
       const at = full.at(column, row);
@@ -80,9 +89,8 @@ function lookOf(area: { x: number; y: number; width: number; height: number }, f
       const [shade, behind] = [light(full, at), light(bare, at)];
       shades.push(shade);
       ground += behind;
-      if (between(shade, behind) < SEEN) continue;
-      first = Math.min(first, column);
-      last = Math.max(last, column);
+      drawn.reach(column);
+      if (between(shade, behind) > SEEN) seen.reach(column);
     }
   }
   // Something lies over it.
@@ -90,5 +98,5 @@ function lookOf(area: { x: number; y: number; width: number; height: number }, f
   shades.sort((a, b) => a - b);
   const edge = Math.floor(shades.length / 20);
   const all = [shades[edge], shades[shades.length - 1 - edge], ground / shades.length];
-  return { contrast: between(...all), hidden: Math.max(first - x, right - 1 - last) };
+  return { contrast: between(...all), hidden: Math.max(seen.first - drawn.first, drawn.last - seen.last) };
 }
