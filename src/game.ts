@@ -1,10 +1,10 @@
-// Everything that is not needed for the login. Each feature registers itself in its index.ts.
+// What a player meets in the first quarter of an hour. Such a feature registers itself in its early.ts.
 import { publish } from './boot/publish';
 import { MsgHandler } from './net/MsgHandler';
 import { PanelManager } from './uikit/panels/PanelManager';
 import { Utils } from './uikit/Utils';
 
-import.meta.glob('./{gamekit,features}/**/index.ts', { eager: true });
+import.meta.glob(['./gamekit/**/index.ts', './features/**/early.ts'], { eager: true });
 
 publish({ MsgHandler, PanelManager, Utils });
 MsgHandler.start();

@@ -1,6 +1,7 @@
 import './engine/controls';
 import './uikit/scripts';
 import { Global } from './base/Global';
+import { lateCode } from './base/lateCode';
 import { enterGame, exitGame, first, vivoinit } from './boot/entry';
 import './boot/feedback';
 import { GameWorld } from './boot/GameWorld';
@@ -12,12 +13,15 @@ import './boot/SessionHandler';
 import { StageManager } from './boot/StageManager';
 import { openStage, runStage } from './engine/browser';
 import { reportFailure } from './engine/errors';
+import { onCodeWanted } from './engine/loader';
 
 // The screens of the login register themselves.
 import.meta.glob('./boot/*/index.ts', { eager: true });
 const adapters = import.meta.glob('./features/hosts/*/adapter.ts');
 
 loadGame.fill(() => import('./game'));
+lateCode.isAwaited = true;
+onCodeWanted(() => import('./rest').then(() => lateCode.hasCome()));
 
 StageManager.openPage = (options) => {
   openStage(options)

@@ -1,5 +1,5 @@
 import '../src/main';
-import '../src/game';
+import '../src/rest';
 import { playerOf, type Request, resetSwitches, serve, start } from '../practice/frame';
 import { addHero } from '../practice/heroes';
 import { type Goods, give, type Role, role } from '../practice/role';

@@ -1,6 +1,6 @@
 // Every scene as it is before there is anything in it.
 import '../src/main';
-import '../src/game';
+import '../src/rest';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { isGuess } from '../art';
 import { Global } from '../src/base/Global';

@@ -33,7 +33,7 @@ const load = (file: string) => vite.ssrLoadModule(`/${file}`);
 
 // Before anything that draws.
 await load('src/engine/headless.ts');
-for (const file of ['src/main.ts', 'src/game.ts', 'practice/frame/index.ts']) await load(file);
+for (const file of ['src/main.ts', 'src/rest.ts', 'practice/frame/index.ts']) await load(file);
 
 for (const [i, name] of names.entries()) {
   if (wanted.length && !wanted.includes(name)) continue;

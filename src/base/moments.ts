@@ -1,6 +1,7 @@
 import { guard } from '../engine/errors';
 import { EngineOrder } from '../engine/frameOrder';
 import type { Node } from '../engine/Node';
+import { lateCode } from './lateCode';
 import { Entered } from './registers';
 
 /**
@@ -10,6 +11,9 @@ import { Entered } from './registers';
 export class Moment<Told extends unknown[] = [], Orders = Record<never, number>> {
   private readonly steps = new Entered<readonly { order: number; run: (...told: Told) => void }[]>([]);
 
+  /** `lasts` if it is still true after the connection was lost. */
+  constructor(private readonly lasts = false) {}
+
   /** Those without an order come last, equal ones in the order in which they were added. */
   add(run: (...told: Told) => void, order?: Orders[keyof Orders]) {
     const step = { order: Number(order ?? Number.MAX_SAFE_INTEGER), run };
@@ -18,7 +22,12 @@ export class Moment<Told extends unknown[] = [], Orders = Record<never, number>>
 
   /** One that fails does not keep it from the others. */
   come(...told: Told) {
-    for (const { run } of this.steps.all) guard(() => run(...told));
+    const there = this.steps.all;
+    const tell = (steps: typeof there) => {
+      for (const { run } of steps) guard(() => run(...told));
+    };
+    lateCode.keep(() => tell(this.steps.all.filter((step) => !there.includes(step))), this.lasts);
+    tell(there);
   }
 }
 
@@ -41,7 +50,8 @@ export const resized = new Moment<[], typeof ResizeOrder>();
 export const touched = new Moment<[x: number, y: number]>();
 /** The player has tapped this, or something in it, and it has done what it does. */
 export const tapped = new Moment<[target: Node]>();
-/** Every feature is there with its files; the login comes next. */
-export const gameLoaded = new Moment();
+/** The game is there with its files; the login comes next. */
+export const gameLoaded = new Moment(true);
 /** The connection was lost: what belonged to it is worth nothing any more. */
 export const disconnected = new Moment();
+disconnected.add(() => lateCode.forget());

@@ -1,12 +1,15 @@
 import { Global } from '../base/Global';
+import { lateCode } from '../base/lateCode';
 import { ResLoader } from '../base/ResLoader';
 import { SoundManager } from '../base/SoundManager';
+import { EventBus } from '../data/EventBus';
 import { PopupQueue } from '../data/PopupQueue';
 import { connectionTold } from '../net/connection';
 import { Msg } from '../net/Msg';
 import { ReceiveOrder, receive } from '../net/receive';
 import type { LevelUpInfo, RoleBaseInfo } from '../net/records';
 import { FontManager } from '../uikit/FontManager';
+import { loadFeatures } from '../uikit/lateFeatures';
 import { Toast } from '../uikit/Toast';
 import { CityOrder, CityState, cityEntered, isCityHeld } from './cityEntry';
 import { DisconnectPanel } from './DisconnectPanel';
@@ -105,6 +108,10 @@ cityEntered.add((isFirst) => {
     // A connection that was lost meanwhile has its first time when it is back.
     Global.isFirst = Msg.CG_ENTER_CITY_OK();
     PlatformManager.enterCity();
+  }
+  // While the player looks at the city. Some may have news to show there.
+  if (lateCode.isAwaited) {
+    loadFeatures({ priority: 5, patience: 'always', done: () => EventBus.event('refresh_red') });
   }
   SoundManager.playCityMusic();
 }, CityOrder.CURTAIN);

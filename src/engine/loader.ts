@@ -6,8 +6,8 @@ import { NoSuchFile, source, Unreachable } from './source';
 import { onReset } from './store';
 import { after, isRunning, stop } from './timers';
 
-/** `bytes` for skeletons and maps; an `atlas` brings all the pictures that lie on its sheet. */
-export type ResourceType = 'image' | 'atlas' | 'json' | 'text' | 'bytes' | 'font' | 'sound';
+/** `bytes` for skeletons and maps; an `atlas` brings all the pictures that lie on its sheet; `code` is a part of the game. */
+export type ResourceType = 'image' | 'atlas' | 'json' | 'text' | 'bytes' | 'font' | 'sound' | 'code';
 export interface Wanted {
   url: string;
   type?: ResourceType;
@@ -17,7 +17,7 @@ export interface LoadOptions {
   done?: () => void;
   /** From 0 to 1. */
   progress?: (share: number) => void;
-  /** 0 is fetched first, 4 behind all that somebody waits for, 5 when all else has been there for a while. */
+  /** 0 is fetched first, 4 behind all that somebody waits for, 5 and 6 when all else has been there for a while. */
   priority?: number;
   patience?: Patience;
 }
@@ -52,7 +52,7 @@ interface Job {
  * How many files may be on their way when one of that priority is added: the later ones leave the line to others. Browsers
  * let some of them wait, and go on with the next at once, however busy the page is.
  */
-const AT_ONCE = [16, 12, 12, 8, 4, 1];
+const AT_ONCE = [16, 12, 12, 8, 4, 1, 1];
 const BACKGROUND = 4;
 const IDLE = 5;
 /** A server that answers, but not with the file, is asked so many times less often. */
@@ -190,7 +190,7 @@ class Loader {
   private next() {
     this.queue.sort((a, b) => a.priority - b.priority);
     while (this.queue.length && this.running < AT_ONCE[this.queue[0].priority]) {
-      if (this.queue[0].priority === IDLE) {
+      if (this.queue[0].priority >= IDLE) {
         after(this, 'idle', IDLE_TIME, () => this.running || !this.queue.length || void this.run(this.queue.shift()!));
         return;
       }
@@ -266,6 +266,8 @@ class Loader {
         return bytes();
       case 'sound':
         return readSound ? readSound(await bytes()) : true;
+      case 'code':
+        return bringCode(url);
     }
   }
 
@@ -305,6 +307,12 @@ let readSound: ((bytes: ArrayBuffer) => Promise<unknown>) | undefined;
 /** Whoever can play sounds says what becomes of their files. Where nobody can, they are not fetched. */
 export const onSoundCame = (read: typeof readSound) => {
   readSound = read;
+};
+
+let bringCode: (name: string) => Promise<unknown> = async () => true;
+/** The page brings parts of the code by their names. */
+export const onCodeWanted = (bring: typeof bringCode) => {
+  bringCode = bring;
 };
 
 export const loader = new Loader();

@@ -1,9 +1,10 @@
+import { lateCode } from '../base/lateCode';
 import { reportFailure } from '../engine/errors';
 import { connection, connectionTold } from './connection';
 import { received } from './generated/received';
 import { Reader } from './Reader';
 import './MiddleHandler';
-import { deliver } from './receive';
+import { deliver, takersOf } from './receive';
 import { SEPARATOR, stringFormat } from './serverText';
 
 /** Receives every server message, from both connections. */
@@ -19,22 +20,30 @@ export const MsgHandler = {
     for (const message of connection.early.splice(0)) MsgHandler.onMessage(message);
   },
 
-  /** A message that cannot be read is reported and dropped; the next one stands for itself. */
   onMessage(message: ArrayBuffer) {
-    let name = 'A message';
-    let fields: object;
-    try {
-      reader.open(message).readShort();
-      const id = reader.readShort();
-      name = names[id] ?? `Message ${id}`;
-      fields = readers[id](reader);
-    } catch (error) {
-      reportFailure(new Error(`${name} cannot be read`, { cause: error }));
-      return;
-    }
+    const read = readMessage(message);
+    if (!read) return;
+    const [name, fields] = read;
+    const there = takersOf(name);
+    // Who has heard it may have changed it.
+    lateCode.keep(() => deliver(name, readMessage(message)![1], there));
     deliver(name, fields);
   },
 };
+
+/** A message that cannot be read is reported and dropped; the next one stands for itself. */
+function readMessage(message: ArrayBuffer): [name: string, fields: object] | undefined {
+  let name = 'A message';
+  try {
+    reader.open(message).readShort();
+    const id = reader.readShort();
+    name = names[id] ?? `Message ${id}`;
+    return [name, readers[id](reader)];
+  } catch (error) {
+    reportFailure(new Error(`${name} cannot be read`, { cause: error }));
+    return undefined;
+  }
+}
 
 const reader = new Reader(MsgHandler.stringFormat);
 

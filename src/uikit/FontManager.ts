@@ -12,8 +12,8 @@ const fileOf = (url: string, part: FontPart): Wanted => ({ url: `${partOf(nameOf
 
 /** With which priority the parts behind the first one come. Only the font for texts shows what players write. */
 const later: Record<FontStyle, Partial<Record<FontPart, number>>> = {
-  text: { more: 2, rest: 5 },
-  title: { more: 5 },
+  text: { more: 2, rest: 6 },
+  title: { more: 6 },
 };
 
 /** Binds the two styles of the texts to the fonts of the player's language, which come in parts or as a whole. */

@@ -1,4 +1,5 @@
 import { Register } from '../base/registers';
+import { awaitFeatures } from './lateFeatures';
 import { Toast } from './Toast';
 
 export const NOT_OPEN_YET = '功能尚未开放，敬请期待';
@@ -64,6 +65,7 @@ function fillable(otherwise?: Otherwise) {
     const run = filled.get(key);
     if (otherwise) return run ? run(...given) : otherwise(key as never, ...given);
     if (run) return run(...given) !== false;
+    if (awaitFeatures(() => follow(key, ...given))) return true;
     Toast.show(NOT_OPEN_YET);
     return false;
   };

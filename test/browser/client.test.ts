@@ -1,5 +1,6 @@
 import type { Browser } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { Panel } from '../../src/data/Panel';
 import { findBrowser, openBrowser, openPage } from '../../tools/camera';
 import { buildClient, type ClientFiles } from '../../tools/client';
 import { openServer } from '../../tools/server';
@@ -105,4 +106,32 @@ test('a panel can be photographed in the game, and nothing of it is left in the 
   await game.begin();
   expect((await game.picture()).equals(city)).toBe(true);
   await studio.close();
+});
+
+test('the city is there before most of the game, and whoever wants that at once only waits', async () => {
+  const { address, close } = await openServer({ port: 0, built });
+  const { page, errors } = await openPage(browser, PHONE);
+  page.setDefaultTimeout(100_000);
+  const rest = built.find(({ fileName }) => /\/rest-/.test(fileName))!.fileName;
+  let bring = () => {};
+  const code = new Promise<void>((done) => {
+    bring = done;
+  });
+  await page.route(`**/${rest}`, (route) => code.then(() => route.continue()));
+  await page.goto(`${address}?host=${address.slice(0, -1)}&platform=tornveil&account=test&login.direct=true`);
+  await page.waitForFunction('globalThis.Global?.isFirst');
+  const isOpen = (id: number) => `PanelManager.getPanel(${id})?.inStage()`;
+  for (const id of [Panel.HEROES, Panel.RECRUITING, Panel.BAG, Panel.CAMPAIGN]) {
+    await page.evaluate(`PanelManager.open(${id})`);
+    await page.waitForFunction(isOpen(id));
+  }
+  expect(await page.evaluate(`[PanelManager.open(${Panel.SHOP}), ${isOpen(Panel.GROCERY)}]`)).toEqual([
+    true,
+    undefined,
+  ]);
+  bring();
+  await page.waitForFunction(isOpen(Panel.GROCERY));
+  expect(errors).toEqual([]);
+  await page.close();
+  await close();
 });

@@ -3,6 +3,7 @@ import { Panel } from '../../data/Panel';
 import { RoleData } from '../../data/RoleData';
 import { clock } from '../../engine/clock';
 import { NOT_OPEN_YET } from '../entry';
+import { awaitFeatures } from '../lateFeatures';
 import { Toast } from '../Toast';
 import { gates, panelTable, silentIds, wayTable } from './panelTable';
 import { isPanelClosed, opens, type PanelArgs, places, ways } from './registry';
@@ -57,7 +58,10 @@ export class PanelManager {
     if (way) return way(args, page) !== false;
     const panel = ownWays.has(id) ? undefined : PanelManager.getPanel(id);
     if (panel) panel.open();
-    else if (planned.has(id)) Toast.show(NOT_OPEN_YET);
+    else if (planned.has(id)) {
+      if (awaitFeatures(() => PanelManager.show(id, args, page))) return true;
+      Toast.show(NOT_OPEN_YET);
+    }
     return !!panel;
   }
 }

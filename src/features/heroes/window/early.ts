@@ -1,7 +1,7 @@
 import { HeroOrder, heroChanged } from '../../../gamekit/bags/heroMessages';
 import { HeroResetPanel } from '../../../gamekit/growth/reset/HeroResetPanel';
 import { HeroTab, hangInHeroWindow } from '../../../gamekit/heroes/heroWindow';
-import { Panel, panel, receive } from '../../../uikit/panel';
+import { EventBus, Panel, panel, receive } from '../../../uikit/panel';
 import { showBest } from '../list/showBest';
 import { HeroMainPanel } from './HeroMainPanel';
 
@@ -13,6 +13,7 @@ heroChanged.add((dynamic, index) => HeroMainPanel.instance.showLvUpEffect(index,
 
 const showAgain = () => HeroMainPanel.instance.refreshSoon();
 heroChanged.add(showAgain);
+EventBus.on('refresh_red', HeroMainPanel, showAgain);
 receive({
   GC_HERO_BAG_STATIC: showAgain,
   GC_HERO_BAG_ADD: showAgain,
