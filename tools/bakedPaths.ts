@@ -4,6 +4,7 @@ import type { SceneFile } from '../src/engine/scene';
 import { packLanguages } from './languages';
 import { filesEnding } from './project';
 import { skinsIn } from './skinsIn';
+import { stages } from './stages';
 
 const fonts = ['SOURCEHANSANSCN-HEAVY', 'fzy4jw', 'NotoSansTC-Bold', 'UVNVan', 'H-SiuNiu-Bold'];
 /** The start asks for it, and so far nobody has drawn anything on it. */
@@ -22,7 +23,9 @@ export async function bakedPaths(scenes: ReadonlyMap<string, SceneFile>): Promis
   return new Set([
     'version.json',
     ...[...scenes.keys()].map((path) => `res/image/com/config/${path}.json`),
-    ...packLanguages.map((language) => `res/image/${language}/${language}.json`),
+    ...packLanguages.flatMap((language) =>
+      ['', ...stages.map((part) => `.${part}`)].map((part) => `res/image/${language}/${language}${part}.json`),
+    ),
     // Whoever can't put them together from parts loads the whole.
     ...fonts.flatMap((name) => ['', '.first', '.more', '.rest'].map((part) => `${name}${part}.ttf`)),
     ...emptySheets,

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { englishTexts, languagePack } from './languages';
+import { englishTexts, languagePack, packPart } from './languages';
+import { stages } from './stages';
 import { untranslated } from './untranslated';
 
 test('every Chinese text has one translation, wherever it is written', () => {
@@ -18,4 +19,14 @@ test('packs of the traditional script are made from the Chinese texts, languages
   expect(languagePack('en').lang).toMatchObject(client);
   expect(languagePack('tw').lang.攻击).toBe('攻擊');
   expect(languagePack('vi')).toEqual({ lang: {}, svr: {} });
+});
+
+test('a pack comes in parts, each with the code that needs it', () => {
+  const parts = stages.map((stage) => packPart('en', stage));
+  const whole = languagePack('en');
+  expect(Object.assign({}, ...parts.flatMap(({ lang, both }) => [both, lang]))).toEqual(whole.lang);
+  expect(Object.assign({}, ...parts.map(({ both }) => both))).toEqual(whole.svr);
+  const partWith = (text: string) => parts.findIndex(({ lang, both }) => text in { ...lang, ...both });
+  // At the login, in the bag, in the rankings.
+  expect(['进入游戏', '仓库', '征战榜'].map(partWith)).toEqual([0, 1, 2]);
 });

@@ -4,6 +4,7 @@ import { costumes } from '../art/costumes';
 import { heroes } from '../art/people';
 import type { LangPack } from '../src/base/Lang';
 import { filesEnding, inProject } from './project';
+import { type Stage, stages, textsUntil } from './stages';
 
 type Words = Record<string, string>;
 
@@ -11,7 +12,10 @@ type Words = Record<string, string>;
 export const packLanguages = ['en', 'tw', 'hk', 'vi', 'kr', 'ru'] as const;
 export type PackLanguage = (typeof packLanguages)[number];
 
-/** The English of all texts, from the files beside the features and beside the practice server's families. */
+/**
+ * The English of all texts, from the files beside the features and beside the practice server's families. `login` has what
+ * the server says by then.
+ */
 export function englishTexts() {
   const clashes: string[] = [];
   const collect = (folder: string, words: Words, heard: Map<string, string>) => {
@@ -30,18 +34,35 @@ export function englishTexts() {
   const client = collect('src', {}, heard);
   const heroNames = Object.fromEntries([...heroes, ...costumes].map(({ name, english }) => [name, english]));
   const server = collect('practice', heroNames, heard);
-  return { client, server, clashes };
+  return { client, server, login: collect('practice/servers', {}, new Map()), clashes };
 }
 
 /** Texts of the server reach the screen through either table. */
 export function languagePack(language: PackLanguage): LangPack {
   const { client, server } = englishTexts();
+  return { lang: written(language, { ...client, ...server }), svr: written(language, server) };
+}
+
+/** What comes with a part of the code, and with none before it. */
+export function packPart(language: PackLanguage, part: Stage): LangPack {
+  const { client, server, login } = englishTexts();
+  const [first, more, rest] = stages.map(textsUntil);
+  // What code puts together stands nowhere as a whole.
+  const partOf = (text: string) =>
+    first.includes(text) ? 'first' : !more.includes(text) && rest.includes(text) ? 'rest' : 'more';
+  const only = (words: Words, isMeant: (text: string) => boolean) =>
+    written(language, Object.fromEntries(Object.entries(words).filter(([text]) => isMeant(text))));
+  return {
+    lang: only(client, (text) => partOf(text) === part),
+    svr: {},
+    both: only(server, (text) => (text in login ? 'first' : 'more') === part),
+  };
+}
+
+function written(language: PackLanguage, words: Words): Words {
   const translate = translators[language];
-  const pack = (words: Words) =>
-    translate
-      ? Object.fromEntries(Object.entries(words).map(([chinese, english]) => [chinese, translate(chinese, english)]))
-      : {};
-  return { lang: pack({ ...client, ...server }), svr: pack(server) };
+  if (!translate) return {};
+  return Object.fromEntries(Object.entries(words).map(([chinese, english]) => [chinese, translate(chinese, english)]));
 }
 
 const traditional = (to: 'tw' | 'hk') => {

@@ -1,12 +1,14 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { type Resource, resource } from '../art';
-import { languagePack, packLanguages } from './languages';
+import { languagePack, type PackLanguage, packLanguages, packPart } from './languages';
 import { picturesInCode } from './picturesInCode';
 import { root } from './project';
 import { allScenes } from './scenes';
+import { type Stage, stages } from './stages';
 
 const { version } = JSON.parse(readFileSync(join(root, 'package.json'), 'utf8')) as { version: string };
+const languageFile = new RegExp(`^res/image/(${packLanguages.join('|')})/\\1(?:\\.(${stages.join('|')}))?\\.json$`);
 const scenePath = /^res\/image\/com\/config\/(.+)\.json$/;
 
 const json = (value: unknown): Resource => ({
@@ -22,8 +24,9 @@ export async function resourceAt(path: string): Promise<Resource | undefined> {
     return file && json(file);
   }
   if (path === 'version.json') return json({ version });
-  const language = packLanguages.find((code) => path === `res/image/${code}/${code}.json`);
-  if (language) return json(languagePack(language));
+  const [, language, part] = languageFile.exec(path) ?? [];
+  if (language)
+    return json(part ? packPart(language as PackLanguage, part as Stage) : languagePack(language as PackLanguage));
   const isSheet = /\.(atlas|sheet\.png)$/.test(path);
   return resource(path, isSheet ? [...(await allScenes()).skins, ...picturesInCode().keys()] : []);
 }

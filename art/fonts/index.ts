@@ -4,6 +4,8 @@ import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { Worker } from 'node:worker_threads';
 import type { FontPart } from '../../src/engine/text/fonts';
+import { codeUntil, type Stage, textsUntil } from '../../tools/stages';
+import { costumes } from '../costumes';
 import { fontFiles } from '../paint';
 import { heroes } from '../people';
 import { cached } from '../render';
@@ -16,30 +18,30 @@ const signs = '　、。〈〉《》「」『』【】〔〕〖〗〜！（）�
 
 const textFiles = (folder: string) =>
   readdirSync(join(root, folder), { recursive: true, encoding: 'utf8' })
-    .filter((file) => /\.(ts|json)$/.test(file))
+    .filter((file) => /\.(ts|json)$/.test(file) && !/\.test\.ts$/.test(file))
     .map((file) => readFileSync(join(root, folder, file), 'utf8'));
 
-/** What the login can show: its own texts, those that can come up anywhere, and those of its service. */
-const login = () => ['src/boot', 'src/uikit', 'src/net', 'practice/servers'].flatMap(textFiles);
-/** What scenes have in their title or code calls one, what is called out in a fight, and who takes part. */
-const titles = () => [
-  ...heroes.map(({ name }) => name),
-  ...textFiles('src').flatMap(
+/** What the login can show: its own texts, and those of its service. */
+const login = () => [textsUntil('first'), ...textFiles('practice/servers')];
+/** What scenes have in their title or code calls one. */
+const titlesUntil = (stage: Stage) =>
+  [...codeUntil(stage).values()].flatMap(
     (code) => code.match(/\b(?:(?:dialog|page|storyTitle)\(\s*(?:\{[^}]*?text: )?|title: )'[^']+'/g) ?? [],
-  ),
-  ...textFiles('practice/fight').flatMap((code) => code.match(/'[\u4e00-\u9fff]+'/g) ?? []),
-];
-const game = () => ['src', 'practice', 'art'].flatMap(textFiles);
+  );
+/** What is called out in a fight. */
+const calls = () => textFiles('practice/fight').flatMap((code) => code.match(/'[\u4e00-\u9fff]+'/g) ?? []);
+const names = () => [...heroes, ...costumes].map(({ name }) => name);
+const game = () => [textsUntil('rest'), ...textFiles('practice'), ...names()];
 
 /** Players and servers can write anything in the font for texts; titles and stories are known. */
-const stages: Record<keyof typeof fontFiles, Record<Exclude<FontPart, 'rest'>, () => string[]>> = {
-  text: { first: login, more: game },
-  title: { first: titles, more: game },
+const stages: Record<keyof typeof fontFiles, Record<FontPart, () => string[]>> = {
+  text: { first: login, more: game, rest: () => [] },
+  title: { first: () => [...titlesUntil('more'), ...calls(), ...names()], more: () => titlesUntil('rest'), rest: game },
 };
 
 const range = (from: number, to: number) =>
   Array.from({ length: to - from }, (_, i) => String.fromCharCode(from + i)).join('');
-const letters: Record<FontPart, string> = { first: range(0x20, 0x7f), more: range(0xa1, 0x250), rest: '' };
+const letters: Record<FontPart, string> = { first: range(0x20, 0x7f), more: '', rest: range(0xa1, 0x250) };
 
 const beyondLatin = /[^\0-\u024f]+/g;
 /** The font for titles has filled what these enclose: they come from the other one. */
@@ -51,7 +53,7 @@ export function charactersOf(style: keyof typeof fontFiles, script: keyof typeof
   const found = new Set<string>();
   for (const part of ['first', 'more', 'rest'] as const) {
     const before = new Set(found);
-    const texts = part === 'rest' ? [] : stages[style][part]();
+    const texts = stages[style][part]();
     for (const char of write(texts.flatMap((text) => text.match(beyondLatin) ?? []).join(' '))) found.add(char);
     for (const char of part === 'rest' && style === 'text' ? everyday() : signs) found.add(char);
     for (const char of letters[part]) found.add(char);

@@ -4,6 +4,11 @@ import { parentPort, workerData } from 'node:worker_threads';
 import subsetFont from 'subset-font';
 
 const { file, characters } = workerData;
-// Nothing on a canvas asks for hints to small letters, or for other forms of a sign.
-const options = { targetFormat: 'woff2', noHinting: true, noLayoutClosure: true };
+const options = {
+  targetFormat: 'woff2',
+  // For screens with few pixels ...
+  noHinting: true,
+  // ... and for texts that are not set letter by letter from the left.
+  dropTables: ['GPOS', 'GSUB', 'GDEF', 'BASE', 'vhea', 'vmtx', 'STAT'],
+};
 parentPort.postMessage(await subsetFont(await readFile(file), characters, options));

@@ -1,4 +1,3 @@
-import { set } from '../engine/set';
 import type { Wording } from '../engine/text/written';
 import { textDefaults } from '../engine/textDefaults';
 import { fillPlaces } from './fillPlaces';
@@ -10,7 +9,12 @@ type Words = Readonly<Record<string, string>>;
 export interface LangPack {
   lang: Words;
   svr: Words;
+  /** Those that are looked up in either way. */
+  both?: Words;
 }
+
+/** What the login says, what the first quarter of an hour says, and the rest. */
+export type LangPart = 'first' | 'more' | 'rest';
 
 const PRICE_CHARS: Words = {
   CN: '￥',
@@ -24,7 +28,7 @@ const PRICE_CHARS: Words = {
 };
 
 /** Without the names that every object has: a player may be called "constructor". */
-const plain = (words: Words): Words => set(Object.create(null), words);
+const plain = (...words: (Words | undefined)[]): Words => Object.assign(Object.create(null), ...words);
 
 /** Packs hold texts without their line breaks. */
 const inPack = (text: string) => Lang.langPacks[text.replace(/[\r\n]/g, '')];
@@ -49,12 +53,22 @@ export class Lang {
   static get packPath() {
     return `res/image/${Global.GLOBAL_LANG}/${Global.GLOBAL_LANG}.json`;
   }
+  static pathOf(part: LangPart) {
+    return Lang.packPath.replace('.json', `.${part}.json`);
+  }
 
   /** Takes the loaded pack, if there is one. */
   static init(pack: LangPack | undefined) {
     if (!pack) return;
-    textDefaults.words = plain(pack.lang);
-    Lang.langSvrDict = plain(pack.svr);
+    textDefaults.words = plain(pack.both, pack.lang);
+    Lang.langSvrDict = plain(pack.both, pack.svr);
+  }
+
+  /** Takes another part of it besides. */
+  static add(pack: LangPack | undefined) {
+    if (!pack) return;
+    textDefaults.words = plain(textDefaults.words, pack.both, pack.lang);
+    Lang.langSvrDict = plain(Lang.langSvrDict, pack.both, pack.svr);
   }
 
   static getLang(text: Wording): string;

@@ -1,8 +1,10 @@
 import { Global } from '../base/Global';
-import { Lang, type LangPack } from '../base/Lang';
+import { Lang } from '../base/Lang';
+import { lateCode } from '../base/lateCode';
 import { gameLoaded } from '../base/moments';
 import { ResLoader } from '../base/ResLoader';
 import { SoundManager } from '../base/SoundManager';
+import { isSpoken, loadLanguage, loadWords, wordFiles } from '../base/words';
 import { reportFailure } from '../engine/errors';
 import { only } from '../engine/only';
 import { storage } from '../engine/storage';
@@ -106,7 +108,7 @@ export class GameWorld {
   private firstLoad() {
     const road = Global.GLOBAL_PLATEFORM ? hostedLogin() : debugLogin();
     const parts: ((done: () => void) => void)[] = [
-      (done) => this.loadLanguage(done),
+      loadLanguage,
       (done) => ResLoader.load(COMMON_SHEET, { priority: 0, patience: 'network', done }),
       (done) =>
         FontManager.fetchFirst(() => {
@@ -128,25 +130,8 @@ export class GameWorld {
     }
   }
 
-  /** Before all else, so that the loading screen speaks the player's language. Nobody plays on in another one. */
-  private loadLanguage(done: () => void) {
-    if (Lang.checkChinese()) {
-      done();
-      return;
-    }
-    ResLoader.load(Lang.packPath, {
-      priority: 0,
-      patience: 'always',
-      done: () => {
-        Lang.init(ResLoader.getRes<LangPack>(Lang.packPath));
-        done();
-      },
-    });
-  }
-
   private progress(share: number) {
-    const isSpoken = Lang.checkChinese() || ResLoader.getRes(Lang.packPath);
-    if (isSpoken) LoadingScreen.instance.tip = '资源加载中...';
+    if (isSpoken()) LoadingScreen.instance.tip = '资源加载中...';
     LoadingScreen.instance.progValue = share;
   }
 
@@ -175,11 +160,11 @@ export class GameWorld {
 
   /** While the player looks at the login. The game's code counts as one more thing that it needs. */
   private secondLoad() {
-    const files = [`res/image/${Lang.getAssetsLang()}/common.atlas`, 'res/image/com/grid.atlas'];
+    const sheets = [`res/image/${Lang.getAssetsLang()}/common.atlas`, 'res/image/com/grid.atlas'];
     const code = loadGame();
     // What goes wrong is said when its turn comes.
     code.catch(() => {});
-    ResLoader.load(files, {
+    ResLoader.load([...sheets, ...wordFiles('more')], {
       patience: 'network',
       progress: (share) => this.secondProgress(share),
       done: () => this.loadGame(code),
@@ -210,21 +195,24 @@ export class GameWorld {
     }
     if (attempt !== this.gameAttempts) return;
     if (wasMissing && this.isWaiting) LoadingScreen.instance.recover();
-    ResLoader.load(gameFiles().flat(), {
-      patience: 'network',
-      done: () => {
-        gameLoaded.come();
-        this.askLogin(1);
-        // The city is next, whenever the player wants to see it, and then what all battles show.
-        ResLoader.load(cityFiles().flat(), { priority: 2 });
-        const battle = ['com/battle/firstBattle', `${Lang.getAssetsLang()}/battle`];
-        ResLoader.load(
-          battle.map((name) => `res/image/${name}.atlas`),
-          { priority: 3 },
-        );
-        if (this.isEntering) this.enter();
-      },
+    // Nobody plays on in another language.
+    loadWords(lateCode.isAwaited ? ['more'] : ['more', 'rest'], {
+      patience: 'always',
+      done: () => ResLoader.load(gameFiles().flat(), { patience: 'network', done: () => this.onGame() }),
     });
+  }
+
+  private onGame() {
+    gameLoaded.come();
+    this.askLogin(1);
+    // The city is next, whenever the player wants to see it, and then what all battles show.
+    ResLoader.load(cityFiles().flat(), { priority: 2 });
+    const battle = ['com/battle/firstBattle', `${Lang.getAssetsLang()}/battle`];
+    ResLoader.load(
+      battle.map((name) => `res/image/${name}.atlas`),
+      { priority: 3 },
+    );
+    if (this.isEntering) this.enter();
   }
 
   /** The player has done all there is to do before the login. */

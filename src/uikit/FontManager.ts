@@ -1,3 +1,5 @@
+import { Lang } from '../base/Lang';
+import { lateCode } from '../base/lateCode';
 import { ResLoader } from '../base/ResLoader';
 import { loader, type Wanted } from '../engine/loader';
 import { type FontPart, type FontStyle, partOf, setFont } from '../engine/text/fonts';
@@ -10,11 +12,11 @@ const STYLES: Record<number, FontStyle> = { 1: 'text', 2: 'title' };
 const nameOf = (url: string) => url.replace(/\.ttf$/, '');
 const fileOf = (url: string, part: FontPart): Wanted => ({ url: `${partOf(nameOf(url), part)}.ttf`, type: 'font' });
 
-/** With which priority the parts behind the first one come. Only the font for texts shows what players write. */
-const later: Record<FontStyle, Partial<Record<FontPart, number>>> = {
-  text: { more: 2, rest: 6 },
-  title: { more: 6 },
-};
+/** With which priority the parts behind the first one come. Features that come late have titles of their own. */
+const later = (style: FontStyle): [FontPart, number][] => [
+  ['more', style === 'title' ? 5 : Lang.isWordLang() ? 6 : 2],
+  ['rest', 6],
+];
 
 /** Binds the two styles of the texts to the fonts of the player's language, which come in parts or as a whole. */
 export class FontManager {
@@ -46,21 +48,25 @@ export class FontManager {
     });
   }
 
-  /** What views with texts in that style wait for. */
-  static first(style: FontStyle): Wanted[] {
+  private static parts(style: FontStyle, ...parts: FontPart[]): Wanted[] {
     const url = FontManager.bound.get(style) ?? '';
-    return FontManager.own.has(url) ? [fileOf(url, 'first')] : [];
+    return FontManager.own.has(url) ? parts.map((part) => fileOf(url, part)) : [];
   }
 
-  /** What all of the game says, for those who play. */
-  static more(): Wanted[] {
-    const url = FontManager.bound.get('text') ?? '';
-    return FontManager.first('text').every((first) => loader.has(first.url)) ? [fileOf(url, 'more')] : [];
+  /** What views with titles wait for. */
+  static titles() {
+    return FontManager.parts('title', 'first', ...(lateCode.isAwaited ? [] : (['more'] as const)));
+  }
+
+  /** What all of the game says, for those who play. Latin letters came with the first part. */
+  static more() {
+    const isParted = FontManager.parts('text', 'first').every(({ url }) => loader.has(url));
+    return isParted && !Lang.isWordLang() ? FontManager.parts('text', 'more') : [];
   }
 
   /** For the first screen. A font that is in one piece is on its way as a whole then. */
   static fetchFirst(done: () => void) {
-    const files = FontManager.first('text');
+    const files = FontManager.parts('text', 'first');
     ResLoader.load(files, {
       priority: 0,
       patience: 'network',
@@ -74,8 +80,8 @@ export class FontManager {
   /** Brings all that is still missing. */
   static complete() {
     for (const [style, url] of FontManager.bound) {
-      const parts = Object.entries(later[style]) as [FontPart, number][];
-      for (const first of FontManager.first(style)) {
+      const parts = later(style);
+      for (const first of FontManager.parts(style, 'first')) {
         const next = () => {
           if (!loader.has(first.url)) ResLoader.load([{ url, type: 'font' }], { priority: parts[0][1] });
           else for (const [part, priority] of parts) ResLoader.load([fileOf(url, part)], { priority });

@@ -1,12 +1,19 @@
 import { lateCode } from '../base/lateCode';
 import { disconnected } from '../base/moments';
 import { ResLoader } from '../base/ResLoader';
+import { loadWords, wordFiles } from '../base/words';
 import type { LoadOptions } from '../engine/loader';
 import { LoadingOverlay } from './LoadingOverlay';
 import { Toast } from './Toast';
 
-/** Brings the features that the game has begun without. */
-export const loadFeatures = (options: LoadOptions) => ResLoader.load([{ url: 'rest', type: 'code' }], options);
+/** Brings the features that the game has begun without, and what they say. */
+export function loadFeatures(options: LoadOptions) {
+  const load = () => ResLoader.load([{ url: 'rest', type: 'code' }], options);
+  loadWords(['rest'], {
+    ...options,
+    done: () => (wordFiles('rest').some(ResLoader.isComing) ? options.done?.() : load()),
+  });
+}
 
 let connection = 0;
 disconnected.add(() => connection++);

@@ -90,6 +90,6 @@ const seenIn = ({ props, child }: Part): Wanted[] => [
     .flatMap((key) => String(props[key] ?? '').split(','))
     .filter((path) => /\.(png|jpg)$/.test(path))
     .map((path) => ({ url: skinPath(path) })),
-  ...(props.font === 'title' ? FontManager.first('title') : []),
+  ...(props.font === 'title' ? FontManager.titles() : []),
   ...child.flatMap(seenIn),
 ];

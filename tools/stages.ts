@@ -1,0 +1,45 @@
+import { existsSync, readFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { filesEnding, root } from './project';
+
+/** The parts in which the client's code comes: for the login, for the first quarter of an hour, and the rest. */
+export const stages = ['first', 'more', 'rest'] as const;
+export type Stage = (typeof stages)[number];
+
+/** Where each begins. What their imports lead to belongs to them as well. */
+const beginnings: Record<Stage, () => string[]> = {
+  first: () => [join(root, 'src/page.ts'), ...filesEnding('/index.ts', 'src/boot')],
+  more: () => [
+    join(root, 'src/game.ts'),
+    ...filesEnding('/index.ts', 'src/gamekit'),
+    ...filesEnding('/early.ts', 'src/features'),
+  ],
+  rest: () => filesEnding('/index.ts', 'src/features'),
+};
+
+const imported = /^(?:import|export) (?!type )(?:[^'"()]*? from )?'(\.[^']+)'/gm;
+
+/** The code that is there when a stage has come, as text by its files. */
+export function codeUntil(stage: Stage): ReadonlyMap<string, string> {
+  const code = new Map<string, string>();
+  const files = stages.slice(0, stages.indexOf(stage) + 1).flatMap((one) => beginnings[one]());
+  for (let file = files.pop(); file; file = files.pop()) {
+    if (code.has(file)) continue;
+    const text = readFileSync(file, 'utf8');
+    code.set(file, text);
+    for (const [, path] of text.matchAll(imported)) {
+      const module = join(dirname(file), path);
+      files.push(...[`${module}.ts`, `${module}/index.ts`].filter(existsSync));
+    }
+  }
+  return code;
+}
+
+const chinese = /'[^'\n]*\p{Script=Han}[^'\n]*'|`[^`]*\p{Script=Han}[^`]*`/gu;
+
+/** All Chinese texts in it, without their line breaks. */
+export const textsUntil = (stage: Stage) =>
+  [...codeUntil(stage).values()]
+    .flatMap((text) => text.match(chinese) ?? [])
+    .map((text) => text.replace(/\\[rn]|[\r\n]/g, ''))
+    .join('\n');
