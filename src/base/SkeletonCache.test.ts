@@ -1,8 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { clock } from '../engine/clock';
 import { Image } from '../engine/Image';
+import { loader } from '../engine/loader';
 import { pictureAt } from '../engine/pictures';
-import { setSource } from '../engine/source';
+import { set } from '../engine/set';
+import { setSource, source } from '../engine/source';
 import { stage } from '../engine/stage';
 import { resetStores } from '../engine/store';
 import { Global } from './Global';
@@ -131,6 +133,37 @@ test('pictures go five hundred frames after they were last on the stage', async 
   clock.frame += 1;
   sweepAfter(11_000);
   expect(picture.ready).toBe(false);
+});
+
+test('when memory is short, pictures go that nobody has seen for minutes, the longest first, and come back', async () => {
+  // 64 MB each.
+  setSource({ ...source(), picture: async () => ({ width: 4096, height: 4096 }) });
+  const skins = ['a', 'kept', 'b', 'c'].map((name) => `res/image/com/${name}/bg.jpg`);
+  loader.load(skins);
+  await arrived();
+  const images = skins.map((skin) => stage.add(set(new Image(), { skin })));
+  const pictures = skins.map(pictureAt);
+  pictures[1].isKept = true;
+  for (const image of images) {
+    clock.time += 1000;
+    image.remove();
+  }
+  stage.add(images[0]);
+  const there = () => pictures.map(({ ready }) => ready);
+  clock.time += 170_000;
+  sweepAfter(11_000);
+  expect(there()).toEqual([true, true, true, true]);
+  clock.time += 20_000;
+  sweepAfter(11_000);
+  // One is on the stage, and one shall stay.
+  expect(there()).toEqual([true, true, false, false]);
+  images[0].remove();
+  clock.time += 200_000;
+  sweepAfter(11_000);
+  expect(there()).toEqual([false, true, false, false]);
+  stage.add(images[3]);
+  await arrived();
+  expect(there()).toEqual([false, true, false, true]);
 });
 
 test('skeletons on the keep list outlast sweeps, but not the start of a battle', async () => {

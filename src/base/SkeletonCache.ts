@@ -1,6 +1,6 @@
 import { clock } from '../engine/clock';
 import { loader } from '../engine/loader';
-import { pictureAt, textureMemory } from '../engine/pictures';
+import { pictureAt, releaseUnseen, textureMemory } from '../engine/pictures';
 import { stage } from '../engine/stage';
 import { store } from '../engine/store';
 import { Global } from './Global';
@@ -24,6 +24,9 @@ const SWEEP_TIME = 10_000;
 const SKELETON_TIME = 10_000;
 const ROLE_TIME = 120_000;
 const PICTURE_FRAMES = 500;
+/** Pictures on sheets, and those that views have loaded, go after this time if they take more memory than this. */
+const UNSEEN_TIME = 180_000;
+const PICTURE_MEMORY = 96 * 1024 * 1024;
 
 /** Shares skeletons by their files, and frees what nobody has used for a while. */
 export const SkeletonCache = store(
@@ -74,6 +77,7 @@ export const SkeletonCache = store(
       this.clear(loader.memory + textureMemory() < this.MAX_MEM);
       this.clearUI();
       this.checkRolePool();
+      releaseUnseen(UNSEEN_TIME, PICTURE_MEMORY);
     }
 
     /** Makes room for a battle. */

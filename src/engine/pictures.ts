@@ -15,7 +15,11 @@ export class Picture {
   missing = false;
   /** The margins that keep their shape when it is stretched, if it has any: "top,right,bottom,left". */
   slice = '';
+  /** It stays in memory although nobody shows it. */
+  isKept = false;
   private lastUse = 0;
+  /** When it has come, or was last on the stage. */
+  private lastTime = 0;
   /** Those who show it: told whenever the texture comes or goes. */
   private readonly users = new Set<() => void>();
   /** The sheet that this picture is a part of. */
@@ -42,6 +46,11 @@ export class Picture {
     return this.users.size ? clock.frame : this.lastUse;
   }
 
+  /** Milliseconds since somebody last had any use for it. */
+  get unseenTime() {
+    return this.isShown ? 0 : clock.time - this.lastTime;
+  }
+
   get memory() {
     return this.texture && !this.sheet ? this.width * this.height * 4 : 0;
   }
@@ -56,6 +65,7 @@ export class Picture {
   hide(changed: () => void) {
     if (!this.users.delete(changed) || this.users.size) return;
     this.lastUse = clock.frame;
+    this.lastTime = clock.time;
     this.sheet?.picture.hide(this.cut);
   }
 
@@ -81,6 +91,7 @@ export class Picture {
     });
     this.width = data.width;
     this.height = data.height;
+    this.lastTime = clock.time;
     this.missing = false;
     this.tell();
   }
@@ -99,6 +110,7 @@ export class Picture {
   /** Frees the texture and keeps all else. */
   release() {
     if (!this.texture) return;
+    releases.count++;
     this.drop();
     this.tell();
     if (this.users.size) this.want();
@@ -124,6 +136,9 @@ export class Picture {
   }
 }
 
+/** How often memory was freed. As long as nothing was, everything is there that has ever come. */
+export const releases = { count: 0 };
+
 const pictures = new Map<string, Picture>();
 let requestPicture: (path: string) => void = () => {};
 
@@ -146,6 +161,18 @@ export function textureMemory() {
   let bytes = 0;
   for (const picture of pictures.values()) bytes += picture.memory;
   return bytes;
+}
+
+/** Frees what nobody has seen for some time, the longest first, until no more memory is taken than `limit`. */
+export function releaseUnseen(time: number, limit: number) {
+  let taken = textureMemory();
+  if (taken <= limit) return;
+  const unseen = [...pictures.values()].filter((one) => one.memory && !one.isKept && one.unseenTime > time);
+  for (const picture of unseen.sort((a, b) => b.unseenTime - a.unseenTime)) {
+    if (taken <= limit) return;
+    taken -= picture.memory;
+    picture.release();
+  }
 }
 
 /** What `skin: 'common/panel.png'` stands for. */

@@ -6,6 +6,7 @@ import { Emitter } from '../engine/Emitter';
 import { guard } from '../engine/errors';
 import { Node } from '../engine/Node';
 import { end, type Owner } from '../engine/owner';
+import { releases } from '../engine/pictures';
 import type { Scene, SceneFile, ViewOf } from '../engine/scene';
 import { after, afterFrames } from '../engine/timers';
 import { stopTweens } from '../engine/tweens';
@@ -48,6 +49,8 @@ export abstract class BasePanel<S extends Scene = Scene> {
   protected readonly showsAtOnce: boolean = false;
 
   private files?: readonly string[];
+  /** How many pictures had been freed when it was whole. */
+  private releases = 0;
   private initFlag = false;
   private _open = false;
   private loading = false;
@@ -183,7 +186,7 @@ export abstract class BasePanel<S extends Scene = Scene> {
       }
       this.awaitAnswer();
     }
-    if (this.initFlag) this.appearIfReady();
+    if (this.initFlag) this.regain(() => this.appearIfReady());
     else if (!this.loading) this.load();
   }
 
@@ -251,7 +254,7 @@ export abstract class BasePanel<S extends Scene = Scene> {
     settled?.(isThere);
   }
 
-  /** What a panel has loaded stays loaded. */
+  /** Its pictures go one by one, when nobody has seen them for long and memory is needed. */
   clearTex() {}
 
   /** Fills the view again if it can be seen. What the panel waits for is still to come. */
@@ -405,6 +408,20 @@ export abstract class BasePanel<S extends Scene = Scene> {
     loadFiles(this.files, done, this.showLoading ? undefined : 'network');
   }
 
+  /** Pictures that were freed since it was last seen come back before it does. */
+  private regain(run: () => void) {
+    if (this.releases === releases.count) {
+      run();
+      return;
+    }
+    if (this.showLoading) LoadingOverlay.instance.open();
+    this.fetch(() => {
+      if (this.showLoading) LoadingOverlay.instance.close();
+      this.releases = releases.count;
+      run();
+    });
+  }
+
   private load() {
     this.loading = true;
     if (this.showLoading) LoadingOverlay.instance.open();
@@ -427,6 +444,7 @@ export abstract class BasePanel<S extends Scene = Scene> {
       return;
     }
     this.build(file);
+    this.releases = releases.count;
     this.appearIfReady();
   }
 

@@ -1,6 +1,7 @@
 import { ScrollPanel } from '../../../engine/controls/ScrollPanel';
 import { Image } from '../../../engine/Image';
 import { Node } from '../../../engine/Node';
+import { pictureAt } from '../../../engine/pictures';
 import { set } from '../../../engine/set';
 import { type Daylight, mixColour, type Sky } from './daylight';
 
@@ -55,6 +56,8 @@ export class CityLayer extends ScrollPanel {
 
   constructor() {
     super();
+    // Players come back to the city all the time.
+    for (const path of cityPictures) pictureAt(path).isKept = true;
     const { content, ground, sky, nextSky, farHills, air, hills, life, lamps, front, titleBox, layers } = this;
     set<CityLayer>(this, {
       name: 'city',
