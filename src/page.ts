@@ -1,9 +1,13 @@
 // The game in a page of its own.
 import './main';
 import { Global } from './base/Global';
+import { Lang } from './base/Lang';
 import { readQuery, takeQuery } from './boot/pageQuery';
+import { loader } from './engine/loader';
 
 declare const first: () => void;
+/** Lists of files by language, in a page that was built with them. */
+declare const fileLists: Readonly<Record<string, string>> | null;
 
 // The game has come, and speaks for itself.
 document.getElementById('missing')?.remove();
@@ -13,6 +17,8 @@ const { protocol, host, hostname, port } = location;
 Global.GLOBAL_IP = `${protocol.replace('http', 'ws')}//${host}/`;
 Global.DEFAULT_LOGIN_IP = hostname;
 Global.DEFAULT_LOGIN_PORT = Number(port) || Global.DEFAULT_LOGIN_PORT;
+
+if (typeof fileLists !== 'undefined' && fileLists) loader.listPath = () => fileLists[Lang.getAssetsLang()];
 
 readQuery(takeQuery());
 first();

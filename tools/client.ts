@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { gzipSync } from 'node:zlib';
 import { build, type InlineConfig, type Plugin, type Rolldown } from 'vite';
+import { type ListedFiles, unlisted } from './listedFiles';
 import { root } from './project';
 import { scenePlugin } from './scenePlugin';
 import { shotPlugin } from './shotPlugin';
@@ -21,15 +22,15 @@ export const clientConfig = {
 
 export type ClientFiles = readonly Rolldown.RolldownOutput['output'][number][];
 
-/** The client as players get it, written into a folder of the project if there is one. */
-export async function buildClient(folder?: string): Promise<ClientFiles> {
+/** The client as players get it, written beside its resources if there is a folder with them. */
+export async function buildClient(folder?: string, resources: ListedFiles = unlisted): Promise<ClientFiles> {
   const { output } = (await build({
     ...clientConfig,
-    plugins: [...clientConfig.plugins, startPlugin],
+    plugins: [...clientConfig.plugins, startPlugin(resources)],
     build: {
       write: !!folder,
-      outDir: join(root, folder ?? 'dist'),
-      emptyOutDir: true,
+      outDir: folder,
+      emptyOutDir: false,
       assetsDir: 'client',
       chunkSizeWarningLimit: 5000,
     },

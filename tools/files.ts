@@ -1,6 +1,9 @@
 // Files over HTTP, from this machine to itself.
+
+import { readFileSync, statSync } from 'node:fs';
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { extname, join, relative } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { resourceAt } from './resources';
 
@@ -29,6 +32,25 @@ export async function openFiles(built: readonly BuiltFile[]) {
       http.close();
     },
   };
+}
+
+const types: Record<string, string> = {
+  html: 'text/html',
+  js: 'text/javascript',
+  json: 'application/json',
+  atlas: 'application/json',
+  sk: 'application/json',
+};
+
+/** Sends what was built into a folder, with what the README says that web servers should say of it. */
+export function sendFrom(folder: string, request: IncomingMessage, response: ServerResponse) {
+  const path = pathOf(request) || 'index.html';
+  const file = join(folder, path);
+  if (relative(folder, file).startsWith('..') || !statSync(file, { throwIfNoEntry: false })?.isFile()) return false;
+  const isForEver = path.startsWith('client/') || !!request.url?.includes('?v=');
+  const type = types[extname(path).slice(1)] ?? 'application/octet-stream';
+  send(response, type, readFileSync(file), isForEver ? 'max-age=31536000, immutable' : 'no-cache');
+  return true;
 }
 
 const pathOf = ({ url = '/' }: IncomingMessage) => decodeURIComponent(new URL(url, 'http://local').pathname.slice(1));

@@ -2,7 +2,7 @@ import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { createServer as createVite } from 'vite';
 import { type ClientFiles, clientConfig } from './client';
-import { LONG, listen, sendBuilt, sendResource } from './files';
+import { LONG, listen, sendBuilt, sendFrom, sendResource } from './files';
 import { liveClient } from './liveClient';
 import { liveResources } from './liveResources';
 import { openPractice, type PracticeOptions } from './practice';
@@ -14,21 +14,23 @@ export interface ServerOptions extends PracticeOptions {
   port?: number;
   /** Serves the client as it was built, not as its files are now. */
   built?: ClientFiles;
+  /** Serves what was built into this folder, its resources included. */
+  folder?: string;
 }
 
 /** The address at which the debug login looks for a server. */
 const USUAL_PORT = 8192;
 
 /** Serves the client, its resources and the practice server to this machine. */
-export async function openServer({ port = USUAL_PORT, built, ...options }: ServerOptions = {}) {
+export async function openServer({ port = USUAL_PORT, built, folder, ...options }: ServerOptions = {}) {
   const http = createServer();
   const vite = await createVite({
     ...clientConfig,
-    server: { middlewareMode: true, ...(built ? { hmr: false, ws: false } : { hmr: { server: http } }) },
+    server: { middlewareMode: true, ...(built || folder ? { hmr: false, ws: false } : { hmr: { server: http } }) },
     appType: 'spa',
   });
-  const client = built ? async () => built : liveClient(vite);
-  const resources = built ? resourceAt : liveResources(vite);
+  const client = built || folder ? async () => built ?? [] : liveClient(vite);
+  const resources = built || folder ? resourceAt : liveResources(vite);
   const host = () => `127.0.0.1:${(http.address() as AddressInfo).port}`;
   const practice = openPractice(vite, host, options);
   http.on('request', async (request, response) => {
@@ -38,8 +40,10 @@ export async function openServer({ port = USUAL_PORT, built, ...options }: Serve
     }
     try {
       const isDone =
-        (await sendResource(request, response, resources, built && LONG)) ||
+        (!folder && (await sendResource(request, response, resources, built && LONG))) ||
+        // It also reads what stands behind the page's address.
         (await practice.answer(request, response)) ||
+        (folder && sendFrom(folder, request, response)) ||
         // What keeps it from being built is shown by Vite, in the page.
         sendBuilt(await client(request.url).catch(() => []), request, response);
       if (!isDone) vite.middlewares(request, response);

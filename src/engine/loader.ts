@@ -1,5 +1,6 @@
 import { Rectangle } from 'pixi.js';
 import { guard } from './errors';
+import { type FileList, versioned } from './fileList';
 import { end } from './owner';
 import { onPictureWanted, pictureAt } from './pictures';
 import { NoSuchFile, source, Unreachable } from './source';
@@ -69,6 +70,10 @@ class Loader {
   onMissing: (url: string) => void = () => {};
   /** Told of pictures that are loaded because something shows them, and on no sheet. */
   onLoose: (path: string) => void = () => {};
+  /** Where the list lies of all files that browsers may keep. Nothing else is asked for before it has come. */
+  listPath?: () => string;
+  private list: FileList = {};
+  private isListAwaited = false;
   private readonly loaded = new Map<string, unknown>();
   private readonly jobs = new Map<string, Job>();
   private readonly queue: Job[] = [];
@@ -188,6 +193,12 @@ class Loader {
   }
 
   private next() {
+    if (this.listPath) {
+      this.isListAwaited = true;
+      void this.fetchList(this.listPath());
+      this.listPath = undefined;
+    }
+    if (this.isListAwaited) return;
     this.queue.sort((a, b) => a.priority - b.priority);
     while (this.queue.length && this.running < AT_ONCE[this.queue[0].priority]) {
       if (this.queue[0].priority >= IDLE) {
@@ -197,6 +208,20 @@ class Loader {
       void this.run(this.queue.shift()!);
     }
     stop(this, 'idle');
+  }
+
+  private async fetchList(path: string) {
+    try {
+      this.list = JSON.parse(decode(await source().bytes(this.resolve(path))));
+    } catch (error) {
+      if (error instanceof Unreachable) {
+        after(this, 'list', this.retryDelay, () => this.fetchList(path));
+        return;
+      }
+      // A publisher's own resources have none. They are asked for by their names alone.
+    }
+    this.isListAwaited = false;
+    this.next();
   }
 
   private async run(job: Job) {
@@ -285,7 +310,8 @@ class Loader {
   }
 
   private resolve(url: string) {
-    return this.basePath && !url.includes('://') ? this.basePath + url : url;
+    const address = versioned(this.list, url);
+    return this.basePath && !url.includes('://') ? this.basePath + address : address;
   }
 }
 

@@ -1,0 +1,37 @@
+import { cpSync, mkdirSync, rmSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { bakedPaths } from './bakedPaths';
+import { buildClient } from './client';
+import { listFiles } from './listedFiles';
+import { resourceAt } from './resources';
+import { allScenes } from './scenes';
+
+const AT_ONCE = 8;
+
+/**
+ * The client with all of its resources, as any web server can serve it. `own` is a folder with files of a publisher's, which
+ * take the place of those that are drawn here.
+ */
+export async function writeDist(folder: string, own?: string) {
+  rmSync(folder, { recursive: true, force: true });
+  const paths = [...(await bakedPaths((await allScenes()).files))];
+  const left = [...paths];
+  const missing: string[] = [];
+  await Promise.all(
+    Array.from({ length: AT_ONCE }, async () => {
+      for (let path = left.pop(); path; path = left.pop()) {
+        const found = await resourceAt(path);
+        if (!found) {
+          missing.push(path);
+          continue;
+        }
+        const file = join(folder, path);
+        mkdirSync(dirname(file), { recursive: true });
+        writeFileSync(file, await found.bytes());
+      }
+    }),
+  );
+  if (own) cpSync(own, folder, { recursive: true });
+  const client = await buildClient(folder, listFiles(folder));
+  return { client, resources: paths.length - missing.length, missing };
+}
