@@ -36,7 +36,11 @@ const game = () => [textsUntil('rest'), ...textFiles('practice'), ...names()];
 /** Players and servers can write anything in the font for texts; titles and stories are known. */
 const stages: Record<keyof typeof fontFiles, Record<FontPart, () => string[]>> = {
   text: { first: login, more: game, rest: () => [] },
-  title: { first: () => [...titlesUntil('more'), ...calls(), ...names()], more: () => titlesUntil('rest'), rest: game },
+  title: {
+    first: () => [...titlesUntil('more'), ...calls()],
+    more: () => [...titlesUntil('rest'), ...names()],
+    rest: game,
+  },
 };
 
 const range = (from: number, to: number) =>
