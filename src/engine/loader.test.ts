@@ -174,3 +174,19 @@ test('tables are read from XML, with whatever signs stand in their values', () =
     { id: '2', name: '"x" > /' },
   ]);
 });
+
+test.each([
+  [
+    'by their versions, when the list of them has come',
+    { 'list.json': '{"":["a.json","1234"]}', 'a.json?v=1234': '1' },
+    1,
+  ],
+  ['by their names, where a publisher has none', { 'a.json': '2' }, 2],
+])('files are asked for %s', async (_, files, content) => {
+  const asked = serve(files);
+  loader.listPath = () => 'list.json';
+  loader.load('a.json');
+  expect(asked).toEqual(['list.json']);
+  await settle();
+  expect(loader.get('a.json')).toBe(content);
+});

@@ -161,6 +161,8 @@ class Loader {
     this.loaded.clear();
     this.jobs.clear();
     this.queue.length = 0;
+    this.list = {};
+    this.isListAwaited = false;
   }
 
   /** Nothing is left to fetch. A picture whose memory was freed is not here any more. */
