@@ -47,7 +47,8 @@ test('features that come late hear all that they have missed, once, in order, an
   const now = clock.now;
   line.bring = async () => {};
   await loseConnection();
-  await game.step(3000);
+  await until('the features', () => told.length, 20_000);
+  await game.step();
   expect(told.map(([what]) => what)).toEqual(['login', 'store', 'panel', 'moment']);
   const times = told.map(([, at]) => at);
   expect(times).toEqual(times.toSorted());

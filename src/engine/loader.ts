@@ -18,7 +18,7 @@ export interface LoadOptions {
   done?: () => void;
   /** From 0 to 1. */
   progress?: (share: number) => void;
-  /** 0 is fetched first, 4 behind all that somebody waits for, 5 and 6 when all else has been there for a while. */
+  /** 0 is fetched first, 4 behind all that somebody waits for, 5 to 7 when all else has been there for a while. */
   priority?: number;
   patience?: Patience;
 }
@@ -53,7 +53,7 @@ interface Job {
  * How many files may be on their way when one of that priority is added: the later ones leave the line to others. Browsers
  * let some of them wait, and go on with the next at once, however busy the page is.
  */
-const AT_ONCE = [16, 12, 12, 8, 4, 1, 1];
+const AT_ONCE = [16, 12, 12, 8, 4, 1, 1, 1];
 const BACKGROUND = 4;
 const IDLE = 5;
 /** A server that answers, but not with the file, is asked so many times less often. */

@@ -14,8 +14,8 @@ const fileOf = (url: string, part: FontPart): Wanted => ({ url: `${partOf(nameOf
 
 /** With which priority the parts behind the first one come. Features that come late have titles of their own. */
 const later = (style: FontStyle): [FontPart, number][] => [
-  ['more', style === 'title' ? 5 : Lang.isWordLang() ? 6 : 2],
-  ['rest', 6],
+  ['more', style === 'title' || Lang.isWordLang() ? 6 : 2],
+  ['rest', 7],
 ];
 
 /** Binds the two styles of the texts to the fonts of the player's language, which come in parts or as a whole. */
