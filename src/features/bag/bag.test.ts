@@ -129,7 +129,14 @@ test('no second box is opened before the first has shown what it offers', async 
   const used = () => sent(game, 'CG_ITEM_USE').map(([, item]) => item);
   const press = (item: number) => ItemInfoPanel.instance.useItem(ItemBag.getGridDataByID(item)!);
   expect([GEAR_BOX, GEM_BOX].map(press)).toEqual([true, false]);
-  await game.step(800);
+  await game.step(50);
+  // News, and one more of the same, are no answer.
+  connection.late = 0;
+  playerOf('test').refuse('关羽 抽到了 赤兔马');
+  await game.give({ [GEAR_BOX]: 1 });
+  expect(press(GEM_BOX)).toBe(false);
+  connection.late = 500;
+  await game.step(500);
   expect([used(), game.text('txtTitle')]).toEqual([[GEAR_BOX], '神兵自选箱']);
   // Others answer by leaving the bag, or with a refusal.
   expect(press(PURSE)).toBe(true);
