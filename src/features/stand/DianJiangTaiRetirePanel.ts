@@ -20,12 +20,17 @@ export class DianJiangTaiRetirePanel extends BasePanel<typeof DianJiangTaiRetire
   }
   readonly scene = DianJiangTaiRetirePanelScene;
   private selectFenJie: readonly DataHero[] = [];
+  /** Of whom the player knows that they fight, and has said that they may leave. */
+  private readonly agreed = new Set<DataHero>();
   /** Who shall leave as soon as he is unlocked. */
   private unlocked?: DataHero;
+  /** What waits until it is known who fights. */
+  private next?: () => void;
 
   protected override onHosted() {
     this.selectFenJie = [];
-    this.unlocked = undefined;
+    this.agreed.clear();
+    this.unlocked = this.next = undefined;
   }
 
   protected override onFirst() {
@@ -33,12 +38,35 @@ export class DianJiangTaiRetirePanel extends BasePanel<typeof DianJiangTaiRetire
       cell.setClick(() => this.take(this.selectFenJie[i]));
     });
     this.press('btnClear', () => this.select([]));
-    this.press('btnAuto', () => this.select(this.whoCanLeave.filter((hero) => this.isCommon(hero)).slice(0, MOST)));
-    this.press('btnRetire', () => {
-      if (this.chosen.length) RetireRewardPanel.instance.show(this.chosen);
-      else Toast.show('请选择武将');
-    });
+    this.ask('btnAuto', () =>
+      this.whenFightersAreKnown(() =>
+        this.select(this.whoCanLeave.filter((hero) => this.isCommon(hero)).slice(0, MOST)),
+      ),
+    );
+    this.ask('btnRetire', () =>
+      this.whenFightersAreKnown(() => {
+        if (this.chosen.length) RetireRewardPanel.instance.show(this.chosen);
+        else Toast.show('请选择武将');
+      }),
+    );
   }
+
+  /** Says whether it has to wait. */
+  private whenFightersAreKnown(run: () => void) {
+    if (Fighters.areAsked) this.next = run;
+    else run();
+    return Fighters.areAsked;
+  }
+  /** One more line-up has come. */
+  showFighters() {
+    if (!this.inStage()) return;
+    this.refresh();
+    const { next } = this;
+    if (!next || Fighters.areAsked) return;
+    this.next = undefined;
+    next();
+  }
+
   protected override onAppear() {
     this.ui.list.toTop();
   }
@@ -53,11 +81,14 @@ export class DianJiangTaiRetirePanel extends BasePanel<typeof DianJiangTaiRetire
     return hero.star <= COMMON_STARS && !hero.isLock && !isPrecious(hero) && !Fighters.battleOf(hero);
   }
 
-  /** Whoever has gone or was locked meanwhile is no longer among them. */
+  /** Whoever has gone or was locked meanwhile is no longer among them, nor who turned out to fight. */
   private get chosen() {
-    return this.selectFenJie.filter((hero) => HeroBag.isStillHere(hero) && !hero.isLock);
+    return this.selectFenJie.filter(
+      (hero) => HeroBag.isStillHere(hero) && !hero.isLock && (this.agreed.has(hero) || !Fighters.battleOf(hero)),
+    );
   }
   select(heroes: readonly DataHero[]) {
+    this.next = undefined;
     this.selectFenJie = heroes;
     this.refresh();
   }
@@ -99,8 +130,10 @@ export class DianJiangTaiRetirePanel extends BasePanel<typeof DianJiangTaiRetire
   }
 
   private add(hero: DataHero) {
-    ifSure([...fightsSomewhere(hero), ...isMissed(hero)], () => {
+    const battles = fightsSomewhere(hero);
+    ifSure([...battles, ...isMissed(hero)], () => {
       const { selectFenJie } = this;
+      if (battles.length) this.agreed.add(hero);
       if (!selectFenJie.includes(hero) && selectFenJie.length < MOST) this.select([...selectFenJie, hero]);
     });
   }

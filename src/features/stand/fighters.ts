@@ -18,6 +18,11 @@ export const Fighters = store(
       for (const [type, question] of Object.entries(this.questions)) question.ask(Number(type));
     }
 
+    /** Line-ups are on their way. */
+    get areAsked() {
+      return Object.values(this.questions).some(({ open }) => open !== undefined);
+    }
+
     /** Where this hero fights. */
     battleOf({ index }: DataHero) {
       if (this.teamList.includes(index)) return '征战';

@@ -24,7 +24,10 @@ receive(Fighters, ReceiveOrder.STORES);
 makesHeroes.when((heroIndex) => DianJiangTaiUpPanel.instance.makes(heroIndex));
 receive(
   {
-    GC_COMBAT_POS_QUERY: ({ lineup }) => Fighters.heard(lineup),
+    GC_COMBAT_POS_QUERY({ lineup }) {
+      Fighters.heard(lineup);
+      DianJiangTaiRetirePanel.instance.showFighters();
+    },
     GC_HERO_JUEXING_DO(made) {
       if (makesHeroes(made.heroIndex)) DianJiangTaiUpPanel.instance.showMade(made);
     },

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { connection } from '../../../practice/frame/server';
 import { startGame } from '../../../test/game';
+import { Combat } from '../../data/Combat';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
 import type { DataHero } from '../../gamekit/cells/GridData';
 import { RewardCommonPanel } from '../../gamekit/dialogs/RewardCommonPanel';
@@ -12,6 +13,7 @@ import { DianJiangTaiRetirePanel } from './DianJiangTaiRetirePanel';
 import { DianJiangTaiUpPanel } from './DianJiangTaiUpPanel';
 import { Fighters } from './fighters';
 import { isPrecious } from './questions';
+import { RetireRewardPanel } from './RetireRewardPanel';
 
 const GUAN_YU = 201001;
 
@@ -54,6 +56,35 @@ test('whoever is locked, fights or is precious leaves only after a question for 
   expect(leaving()).toEqual([]);
   await game.press('Alert.btnConfirm');
   expect(leaving()).toEqual([heroes[best]]);
+});
+
+test('nobody leaves before it is known who fights', async () => {
+  const game = await startGame();
+  const team = HeroBag.getActiveHeros(false).filter(({ star, isLock }) => star <= 5 && !isLock);
+  const [fighter, other] = team.filter((hero) => !isPrecious(hero));
+  for (const type of [Combat.CAMPAIGN, Combat.DEFENCE]) {
+    Msg.CG_COMBAT_POS_UPDATE(type, `${fighter.index}|0|0|0|0|0`, 0, '');
+  }
+  await game.step(100);
+  connection.late = 500;
+  await game.open(DianJiangTaiPanel, (stand) => stand.show(StandTab.RETIRE));
+  const page = DianJiangTaiRetirePanel.instance;
+  const { list } = page.ui;
+  const leaving = () => list.items.filter((_, i) => list.rowOf(i)?.info.getChoose());
+  page.select([fighter, other]);
+  await game.press('btnRetire');
+  await game.step(1000);
+  expect(leaving()).toEqual([other]);
+  expect(RetireRewardPanel.instance.ui.leaving.items).toEqual([other]);
+  RetireRewardPanel.instance.close();
+  DianJiangTaiPanel.instance.close();
+
+  Fighters.teamList = Fighters.teamList1 = [];
+  await game.open(DianJiangTaiPanel, (stand) => stand.show(StandTab.RETIRE));
+  await game.press('btnAuto');
+  await game.step(1000);
+  expect(leaving()).toContain(other);
+  expect(leaving()).not.toContain(fighter);
 });
 
 test('a hero who gets a star is not taken for one who was made, though the stand is open by then', async () => {
