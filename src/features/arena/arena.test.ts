@@ -4,8 +4,9 @@ import { arena } from '../../../practice/arena/settings';
 import { trial } from '../../../practice/arena/trial';
 import { armyOf } from '../../../practice/fight/lineups';
 import { turn } from '../../../practice/frame';
-import { playerOf } from '../../../practice/frame/server';
+import { connection, playerOf } from '../../../practice/frame/server';
 import { startGame } from '../../../test/game';
+import { until } from '../../../test/time';
 import { Combat } from '../../data/Combat';
 import { RoleData } from '../../uikit/panel';
 import { LineupPanel } from '../lineup/LineupPanel';
@@ -14,6 +15,7 @@ import { ChooseEnemyPanel } from './league/ChooseEnemyPanel';
 import { QunYingJJPanel } from './league/QunYingJJPanel';
 import { QunYingRewardPanel } from './league/QunYingRewardPanel';
 import { JJTeamFightDetailPanel } from './trial/JJTeamFightDetailPanel';
+import { JunZhuAdjustPanel } from './trial/JunZhuAdjustPanel';
 import { JunZhuChangePanel } from './trial/JunZhuChangePanel';
 import { JunZhuEnemyPanel } from './trial/JunZhuEnemyPanel';
 import { JunZhuJJPanel } from './trial/JunZhuJJPanel';
@@ -67,6 +69,28 @@ test('three teams change their order, defend and attack in it, and can be seen a
   expect(areOpen(JunZhuJJPanel, JJTeamFightDetailPanel)).toEqual([true, true]);
   expect(game.text('scroll[2].txtNo')).toBe('队伍3');
   expect(game.faults()).toEqual([]);
+});
+
+test('an order that was refused can be saved again, and a lost line takes no later line-up away', async () => {
+  const game = await startGame();
+  await game.open(JunZhuChangePanel, (dialog) => dialog.show(RoleData.roleBase));
+  const [first, second] = teams(Combat.LORD_TRIAL_LINEUP);
+  connection.refuse = '不行';
+  await game.press('lines[0].btnChange', 'lines[1].btnChange', 'btnComfire');
+  connection.refuse = '';
+  await game.press('btnComfire');
+  expect(teams(Combat.LORD_TRIAL_LINEUP).slice(0, 2)).toEqual([second, first]);
+  JunZhuChangePanel.instance.close();
+
+  const toFight = () => game.open(LineupPanel, (lineup) => lineup.show(Combat.LORD_TRIAL, 'crowd130'));
+  await toFight();
+  await game.press('btnChangeTeam');
+  expect(areOpen(JunZhuAdjustPanel)).toEqual([true]);
+  connection.cut();
+  await until('the city', () => game.sent.filter(([name]) => name === 'CG_ENTER_CITY_OK').length > 1);
+  await game.step(1000);
+  await toFight();
+  expect(areOpen(JunZhuAdjustPanel)).toEqual([false]);
 });
 
 test('who may not fight reads why', async () => {

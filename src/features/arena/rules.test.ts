@@ -2,8 +2,9 @@ import { expect, test } from 'vitest';
 import { tierOf } from '../../gamekit/widgets/showTiers';
 import { HeroBriefInfo, JingJiDoorInfo } from '../../net/records';
 import { Panel, set } from '../../uikit/panel';
+import { FightOrder } from './FightOrder';
 import { countdownText } from './hall/doors';
-import { orderText, swap } from './showTeam';
+import { orderText } from './showTeam';
 import { Thirds } from './trial/thirds';
 
 const DAY = 86_400;
@@ -32,13 +33,20 @@ test('opponents come from each third of the others, and from the top again when 
   ]);
 });
 
-test('teams travel by the places of their heroes in the bag', () => {
+test('teams travel in their order, by the places of their heroes in the bag', () => {
   const hero = (index: number) => set(new HeroBriefInfo(), { id: 201_001, index });
-  const nobody = new HeroBriefInfo();
-  const teams = [[hero(12), nobody, undefined, hero(7)], [], [hero(3)]];
-  expect(orderText(teams)).toBe('12|0|0|7|0|0,0|0|0|0|0|0,3|0|0|0|0|0');
-  expect(orderText(swap(teams, 0, 2))).toBe('3|0|0|0|0|0,0|0|0|0|0|0,12|0|0|7|0|0');
-  expect(swap(teams, 1, 1)).toEqual(teams);
+  const order = new FightOrder<readonly (HeroBriefInfo | undefined)[]>();
+  const swap = (...places: number[]) => {
+    for (const place of places) order.touch(place);
+    return orderText(order.three);
+  };
+  order.three = [[hero(12), new HeroBriefInfo(), undefined, hero(7)], [], [hero(3)]];
+  expect(swap(1)).toBe('12|0|0|7|0|0,0|0|0|0|0|0,3|0|0|0|0|0');
+  expect([order.isChanged, swap(1), order.isChanged]).toEqual([false, orderText(order.three), true]);
+  expect(swap(0, 2)).toBe('3|0|0|0|0|0,0|0|0|0|0|0,12|0|0|7|0|0');
+  // The server knows only two.
+  order.three = [[hero(1)], [hero(2)]];
+  expect(swap(0, 2)).toBe(',2|0|0|0|0|0,1|0|0|0|0|0');
 });
 
 test('a rank has the rewards of its tier, no rank has none', () => {

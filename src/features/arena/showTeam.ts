@@ -22,9 +22,5 @@ export function showTeam({ cells }: { cells: readonly { hero: Grid }[] }, team: 
 export const powerOf = (team: readonly Placed[]) => team.reduce((sum, hero) => sum + (hero?.zhandouli ?? 0), 0);
 
 /** Three teams as they travel to the server: "12|0|0|7|0|0,...", by the heroes' places in the bag. */
-export const orderText = (teams: readonly (readonly Placed[])[]) =>
-  teams.map((team) => [0, 1, 2, 3, 4, 5].map((i) => (team[i]?.id ? team[i].index : 0)).join('|')).join(',');
-
-/** Two of them change their places. */
-export const swap = <T>(all: readonly T[], from: number, to: number): T[] =>
-  all.map((one, i) => (i === from ? all[to] : i === to ? all[from] : one));
+export const orderText = (teams: readonly (readonly Placed[] | undefined)[]) =>
+  teams.map((team) => team && [0, 1, 2, 3, 4, 5].map((i) => (team[i]?.id ? team[i].index : 0)).join('|')).join(',');

@@ -36,19 +36,28 @@ export class LineupPanel extends LineupView {
   /** The team to begin with, from 1 on. */
   private index = -1;
   private isOpening = false;
+  /** The answer is there, but not yet everybody who stands in the line-up. */
+  private isLoading = false;
   /** What was fought last. */
   private fought = { type: 0, para: '', isQuick: false };
 
   /** `index` is the team to begin with, from 1 on; `needCamp` the only camp that may fight. */
   show(combatType: number, para = '', index = -1, needCamp = -1) {
     if (this.isOpening || !Msg.CG_COMBAT_POS_QUERY(para, combatType)) return;
+    // One that is open stays if this one does not come.
+    const { curCombatType, curCombatPara, targetInfo } = this;
+    const open = this.inStage() && { curCombatType, curCombatPara, targetInfo, needCamp: this.needCamp };
     this.curCombatType = combatType;
     this.curCombatPara = para;
     this.index = index;
     this.needCamp = needCamp;
     this.targetInfo = [];
     this.hold(true);
-    awaitServer(this, this, (isAnswered) => isAnswered || this.giveUp());
+    awaitServer(this, this, (isAnswered) => {
+      if (isAnswered) return;
+      this.giveUp();
+      Object.assign(this, open);
+    });
   }
 
   // Messages
@@ -59,9 +68,11 @@ export class LineupPanel extends LineupView {
     unlockOf(this);
     this.data = data;
     this.lineup = this.newLineup(data);
-    if (this.inStage()) this.refresh();
-    else if (data.op === OPENS) this.prepare(data);
-    else this.hold(false);
+    if (this.inStage()) {
+      this.hold(false);
+      this.refresh();
+    } else if (data.op === OPENS) this.prepare(data);
+    else if (!this.isLoading) this.hold(false);
   }
 
   GC_COMBAT_POS_DEFEND_QUERY({ lineups }: ReceivedFields['GC_COMBAT_POS_DEFEND_QUERY']) {
@@ -107,6 +118,7 @@ export class LineupPanel extends LineupView {
     const screen = LoadingScreen.instance;
     const bodies = this.lineup.team.flatMap((hero) => hero?.body ?? []);
     this.hold(true);
+    this.isLoading = true;
     after(this, 'loading', PATIENCE, () => screen.open());
     ResLoader.load(heroFiles([...bodies, moshouBody || '']), {
       priority: 0,
@@ -131,6 +143,7 @@ export class LineupPanel extends LineupView {
   private arrived() {
     stop(this, 'loading');
     LoadingScreen.instance.close();
+    this.isLoading = false;
     this.hold(false);
   }
 
@@ -216,8 +229,8 @@ export class LineupPanel extends LineupView {
     this.index = -1;
     if (wasOpen && !Fighting.isOn && !Fighting.isAwaited) Global.IsQuickBattle = false;
     super.close();
-    if (!wasOpen) return;
-    this.kind.closed?.();
-    PopupQueue.goOn();
+    if (wasOpen) this.kind.closed?.();
+    this.giveUp();
+    if (wasOpen) PopupQueue.goOn();
   }
 }

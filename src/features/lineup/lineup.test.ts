@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest';
+import { lineupOf } from '../../../practice/fight/lineups';
 import { connection, playerOf } from '../../../practice/frame/server';
 import { startGame } from '../../../test/game';
 import { isHeard } from '../../../test/screen';
@@ -68,6 +69,30 @@ test('three teams are chosen one after another, and nobody fights in two of them
   const heroes = teams.flat().filter(Boolean);
   expect(teams).toHaveLength(3);
   expect(new Set(heroes).size).toBe(heroes.length);
+});
+
+test('another line-up takes the place of the one that is open, or leaves it as it was', async () => {
+  const game = await choose(Combat.CAMPAIGN);
+  const panel = LineupPanel.instance;
+  panel.show(Combat.LORD_TRIAL_LINEUP);
+  await game.press('btnNext');
+  connection.refuse = '不行';
+  panel.show(Combat.CAMPAIGN);
+  await game.press('btnNext');
+  connection.refuse = '';
+  await game.press('btnSave');
+  expect(game.sent.find(([name]) => name === 'CG_COMBAT_POS_UPDATE')?.[1]).toBe(Combat.LORD_TRIAL_LINEUP);
+});
+
+test('what the server has changed while a line-up loads does not keep it from coming', async () => {
+  const game = await startGame();
+  LineupPanel.instance.show(Combat.CAMPAIGN);
+  await game.step();
+  const { send } = playerOf('test');
+  send.GC_COMBAT_POS_QUERY({
+    lineup: { op: 0, ...lineupOf(playerOf('test'), Combat.CAMPAIGN), combatType: Combat.CAMPAIGN },
+  });
+  await game.press('btnOneKey');
 });
 
 test('only who still stands there appears', async () => {

@@ -4,12 +4,13 @@ import type { DataHero } from '../../../gamekit/cells/GridData';
 import type { CombatPosInfo, HeroBriefInfo, RoleBaseInfo } from '../../../net/records';
 import { roleName } from '../../../uikit/names';
 import { BasePanel, Global, Lang, Msg, only, type ReceivedFields, RoleData } from '../../../uikit/panel';
-import { orderText, showTeam, swap } from '../showTeam';
+import { isWaiting } from '../../../uikit/waiting';
+import { FightOrder } from '../FightOrder';
+import { orderText, showTeam } from '../showTeam';
 import { JunZhuAdjustPanelScene } from './JunZhuAdjustPanel.scene';
 import { Kind } from './kinds';
 
 const PLACES = [1, 2, 3, 4, 5, 6];
-const NONE = -1;
 
 /** Before an attack: which of the own teams fights which of theirs. */
 export class JunZhuAdjustPanel extends BasePanel<typeof JunZhuAdjustPanelScene> {
@@ -21,14 +22,10 @@ export class JunZhuAdjustPanel extends BasePanel<typeof JunZhuAdjustPanelScene> 
   targetRoleBase?: RoleBaseInfo;
   private curCombatType = 0;
   private curCombatPara = '';
-  private threeList: readonly (readonly (DataHero | undefined)[])[] = [];
+  private readonly order = new FightOrder<readonly (DataHero | undefined)[]>();
   private targetTeams: readonly (readonly HeroBriefInfo[])[] = [];
-  private selectIndex = NONE;
-  /** From the moment when it is asked for, whether it can be seen yet or not. */
-  private isWanted = false;
 
   show(combatType: number, para: string) {
-    this.isWanted = true;
     this.curCombatType = combatType;
     this.curCombatPara = para;
     this.targetTeams = [];
@@ -48,19 +45,18 @@ export class JunZhuAdjustPanel extends BasePanel<typeof JunZhuAdjustPanelScene> 
   /** The line-up below takes none of these meanwhile. */
   takes({ teamType }: CombatPosInfo) {
     const isMeant = teamType === Combat.LORD_TRIAL || teamType === Combat.LORD_TRIAL_LINEUP;
-    return isMeant && this.isWanted;
+    return isMeant && (this.inStage() || isWaiting(this));
   }
 
   GC_COMBAT_POS_QUERY({ lineup }: ReceivedFields['GC_COMBAT_POS_QUERY']) {
     if (!this.takes(lineup)) return;
     const heroes = HeroBag.getActiveHeros();
-    this.threeList = lineup.list.slice(0, 3).map(({ netList }) =>
+    this.order.three = lineup.list.map(({ netList }) =>
       PLACES.map((place) => {
         const slot = netList.find(({ pos }) => pos === place);
         return slot && heroes.find(({ index }) => index === slot.bagIndex);
       }),
     );
-    this.selectIndex = NONE;
     this.answered();
   }
 
@@ -70,24 +66,22 @@ export class JunZhuAdjustPanel extends BasePanel<typeof JunZhuAdjustPanelScene> 
     this.refresh();
   }
 
-  override close() {
-    this.isWanted = false;
-    super.close();
-  }
-
   protected override onFirst() {
     this.ui.pairs.forEach((pair, i) => {
-      this.press(pair.btnChange, () => this.choose(i));
+      this.press(pair.btnChange, () => {
+        this.order.touch(i);
+        this.refresh();
+      });
     });
     this.press('btnComfire', () => {
       const isQuick = Number(Global.IsQuickBattle);
-      Msg.CG_COMBAT_POS_UPDATE(this.curCombatType, orderText(this.threeList), isQuick, '');
+      Msg.CG_COMBAT_POS_UPDATE(this.curCombatType, orderText(this.order.three), isQuick, '');
       this.close();
     });
   }
 
   override onShow() {
-    const { ui, target, threeList, targetTeams, selectIndex } = this;
+    const { ui, target, order, targetTeams } = this;
     const { roleBase } = RoleData;
     ui.head1.setRoleBase(roleBase);
     ui.head1.setTopLeftLv1(roleBase.lv);
@@ -101,15 +95,8 @@ export class JunZhuAdjustPanel extends BasePanel<typeof JunZhuAdjustPanelScene> 
     this.ui.pairs.forEach((pair, i) => {
       pair.txtMyTeam.rawText = Lang.getLangArg('第{1}队', [i + 1]);
       showTeam(pair.item, targetTeams[i]);
-      showTeam(pair.myItem, threeList[i]);
-      pair.flag.visible = i === selectIndex;
+      showTeam(pair.myItem, order.three[i]);
+      pair.flag.visible = order.isMarked(i);
     });
-  }
-
-  private choose(team: number) {
-    const { selectIndex } = this;
-    if (selectIndex !== NONE && selectIndex !== team) this.threeList = swap(this.threeList, selectIndex, team);
-    this.selectIndex = selectIndex === NONE ? team : NONE;
-    this.refresh();
   }
 }
