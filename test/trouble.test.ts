@@ -31,6 +31,8 @@ import { MsgHandler } from '../src/net/MsgHandler';
 import { ItemInfo } from '../src/net/records';
 import { Alert } from '../src/uikit/Alert';
 import { PanelStack } from '../src/uikit/PanelStack';
+import { PanelManager } from '../src/uikit/panels/PanelManager';
+import { panelTable, wayTable } from '../src/uikit/panels/panelTable';
 import { Toast } from '../src/uikit/Toast';
 import { startGame } from './game';
 import { families, trouble } from './messages';
@@ -58,6 +60,9 @@ const WAYS_OUT = [
   'btnConfirmOne',
   'btnConfirm',
   'btnSkip',
+  'btnGet',
+  'btnGuide',
+  'btnCity',
   'boxReward.chests0.box',
 ];
 const LONGEST = 300_000;
@@ -102,6 +107,18 @@ async function watchFight(after: string) {
   await until('the fight', () => !CityState.isInCity);
   await until(`the end of the fight after ${after}`, hasEnded, LONGEST);
 }
+
+const allIds = new Set([panelTable, wayTable].flatMap((table) => Object.values(table).flat()));
+test('whatever is opened by its id can be left', { timeout: 60_000 }, async () => {
+  catchErrors();
+  errors.length = 0;
+  for (const id of allIds) {
+    PanelManager.open(id);
+    await step(700);
+    await goHome(`panel ${id}`);
+  }
+  expect(errors).toEqual([]);
+});
 
 const rounds = Number(process.env.ROUNDS ?? 0);
 // The usual run is the same every time: nobody shall stumble over somebody else's bad luck.

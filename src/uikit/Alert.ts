@@ -55,6 +55,10 @@ export class Alert extends BasePanel<typeof AlertScene> {
     Alert.instance.linkBack = run;
   }
 
+  protected override hasContent() {
+    return !!this.content;
+  }
+
   protected override onFirst() {
     const { txtContent, btnLogin, labLogin } = this.ui;
     this.press('btnConfirmOne', () => this.answer(Alert.CONFIRM));

@@ -24,6 +24,10 @@ export class BagSalePanel extends BasePanel<typeof BagSalePanelScene> {
     this.present();
   }
 
+  protected override hasContent() {
+    return !!this.data;
+  }
+
   protected override onFirst() {
     this.press('btnSale', () => this.sell());
   }

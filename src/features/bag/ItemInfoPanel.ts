@@ -86,6 +86,10 @@ export class ItemInfoPanel extends BasePanel<typeof ItemInfoPanelScene> {
     this.present();
   }
 
+  protected override hasContent() {
+    return !!(this.data ?? this._tipData);
+  }
+
   protected override onFirst() {
     const { buttons, boxXiangqian } = this.ui;
     buttons.forEach((button, i) => {

@@ -75,6 +75,10 @@ export class RewardSuccessPanel extends BasePanel<typeof RewardSuccessPanelScene
     this.present();
   }
 
+  protected override hasContent() {
+    return this.draw.panel > 0;
+  }
+
   protected override onFirst() {
     this.setDialog(true, 0.9);
     this.press('btnOK', () => this.close());

@@ -147,6 +147,10 @@ export class LineupPanel extends LineupView {
     this.hold(false);
   }
 
+  protected override hasContent() {
+    return !!this.data;
+  }
+
   protected override onFirst() {
     super.onFirst();
     const { btnQuick } = this.ui;

@@ -5,7 +5,8 @@ import { PlayRecommendDialog } from './PlayRecommendDialog';
 import { SystemOpenPanel } from './SystemOpenPanel';
 
 panel(SystemOpenPanel, {
-  [Panel.SYSTEM_OPENED]: (announcement, [icon, text]) => announcement.show(Number(icon), text ? String(text) : ''),
+  [Panel.SYSTEM_OPENED]: (announcement, [icon, text]) =>
+    Number(icon) > 0 && announcement.show(Number(icon), text ? String(text) : ''),
 });
 panel(Alert, { [Panel.ALERT]: (alert) => alert.open() });
 receive(PlayRecommendDialog);

@@ -63,6 +63,10 @@ export class CommonBuyPanel extends BasePanel<typeof CommonBuyPanelScene> {
     this.present();
   }
 
+  protected override hasContent() {
+    return !!this.target;
+  }
+
   protected override onFirst() {
     const { grid, numberStep1, price } = this.ui;
     grid.setType(GridPreset.ITEM1);

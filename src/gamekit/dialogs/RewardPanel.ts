@@ -22,6 +22,10 @@ export class RewardPanel extends BasePanel<typeof RewardPanelScene> {
     this.present();
   }
 
+  protected override hasContent() {
+    return !!this.title;
+  }
+
   override onShow() {
     const { box, gridPanel, txtTitle, txtDesc } = this.ui;
     txtTitle.text = this.title;

@@ -78,6 +78,10 @@ export abstract class RewardPopup<V extends PopupView = PopupView> extends BaseP
     this.open();
   }
 
+  protected override hasContent() {
+    return !!this.gain.title;
+  }
+
   protected override onFirst() {
     this.setDialog(true, 0.9);
     this.closeOnTap();

@@ -45,6 +45,10 @@ export class BattleEndPanel extends EndView {
     if (this.inStage()) this.offerBoxes();
   }
 
+  protected override hasContent() {
+    return !!this.data;
+  }
+
   protected override onFirst() {
     this.setDialog(false, 0);
     this.setMaskEffect(false);

@@ -45,6 +45,10 @@ export class ShopBuyPanel extends BasePanel<typeof ShopBuyPanelScene> {
     this.present();
   }
 
+  protected override hasContent() {
+    return !!this.data;
+  }
+
   GC_SHOP_BUY({ shopType }: ReceivedFields['GC_SHOP_BUY']) {
     if (this.inStage() && shopType === this.shopType) this.close();
   }
