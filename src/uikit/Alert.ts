@@ -55,8 +55,9 @@ export class Alert extends BasePanel<typeof AlertScene> {
     Alert.instance.linkBack = run;
   }
 
-  protected override hasContent() {
-    return !!this.content;
+  /** Only with something to show. */
+  override open() {
+    if (this.content) super.open();
   }
 
   protected override onFirst() {

@@ -89,10 +89,6 @@ export abstract class BasePanel<S extends Scene = Scene> {
   protected query(): boolean | undefined {
     return undefined;
   }
-  /** What shows something that others tell it does not open before that: anybody may ask for it by its id. */
-  protected hasContent() {
-    return true;
-  }
   /** After every attach, and after every answer: fill the view. */
   onShow() {}
   /** After every attach, when the view is filled: music, bars, and how things come in. */
@@ -178,7 +174,6 @@ export abstract class BasePanel<S extends Scene = Scene> {
 
   /** Opens the panel as soon as its files are there, and the answer to what it asks. */
   open() {
-    if (!this.hasContent()) return;
     this._open = true;
     if (this.inStage()) return;
     const isAsked = this.query();

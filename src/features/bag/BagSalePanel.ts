@@ -24,8 +24,9 @@ export class BagSalePanel extends BasePanel<typeof BagSalePanelScene> {
     this.present();
   }
 
-  protected override hasContent() {
-    return !!this.data;
+  /** Only with something to show. */
+  override open() {
+    if (this.data) super.open();
   }
 
   protected override onFirst() {

@@ -86,8 +86,9 @@ export class ItemInfoPanel extends BasePanel<typeof ItemInfoPanelScene> {
     this.present();
   }
 
-  protected override hasContent() {
-    return !!(this.data ?? this._tipData);
+  /** Only with something to show. */
+  override open() {
+    if (this.data ?? this._tipData) super.open();
   }
 
   protected override onFirst() {

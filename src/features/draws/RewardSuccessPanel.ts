@@ -75,8 +75,9 @@ export class RewardSuccessPanel extends BasePanel<typeof RewardSuccessPanelScene
     this.present();
   }
 
-  protected override hasContent() {
-    return this.draw.panel > 0;
+  /** Only with something to show. */
+  override open() {
+    if (this.draw.panel > 0) super.open();
   }
 
   protected override onFirst() {

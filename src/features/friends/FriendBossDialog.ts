@@ -1,6 +1,7 @@
 import { Combat } from '../../data/Combat';
 import { ItemConst } from '../../data/ItemConst';
 import { BasePanel, Lang, Msg, only, type ReceivedFields, RoleData, Toast } from '../../uikit/panel';
+import { isWaiting } from '../../uikit/waiting';
 import { LineupPanel } from '../lineup/LineupPanel';
 import { CXSweepCntDailog } from '../lineup/sweep/CXSweepCntDailog';
 import { FriendBossDialogScene } from './FriendBossDialog.scene';
@@ -15,14 +16,11 @@ export class FriendBossDialog extends BasePanel<typeof FriendBossDialogScene> {
   readonly scene = FriendBossDialogScene;
   /** Who has found it. */
   private uuid = '';
-  /** The player wants to see it, or sees it. */
-  private isWanted = false;
   private boss!: ReceivedFields['GC_FRIEND_BOSS_STATUS'];
 
   /** The player's own boss unless somebody else's is wanted. */
   show(uuid = RoleData.uuid) {
     this.uuid = uuid;
-    this.isWanted = true;
     this.present();
   }
 
@@ -34,7 +32,7 @@ export class FriendBossDialog extends BasePanel<typeof FriendBossDialogScene> {
     if (boss.uuid !== this.uuid) return;
     this.boss = boss;
     if (boss.monsters.length) this.answered();
-    else if (this.isWanted) {
+    else if (this.inStage() || isWaiting(this)) {
       Toast.show('boss已经被击杀');
       this.close();
     }
@@ -66,11 +64,6 @@ export class FriendBossDialog extends BasePanel<typeof FriendBossDialogScene> {
     showBoss(this.ui.boss, monsters);
     this.ui.txtNeedLv.rawText = Lang.fill('需要玩家等级≤{1}', [maxLv]);
     this.showStamina();
-  }
-
-  override close() {
-    this.isWanted = false;
-    super.close();
   }
 
   private showStamina() {

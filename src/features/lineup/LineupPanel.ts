@@ -147,8 +147,9 @@ export class LineupPanel extends LineupView {
     this.hold(false);
   }
 
-  protected override hasContent() {
-    return !!this.data;
+  /** Only with something to show. */
+  override open() {
+    if (this.data) super.open();
   }
 
   protected override onFirst() {

@@ -63,8 +63,9 @@ export class CommonBuyPanel extends BasePanel<typeof CommonBuyPanelScene> {
     this.present();
   }
 
-  protected override hasContent() {
-    return !!this.target;
+  /** Only with something to show. */
+  override open() {
+    if (this.target) super.open();
   }
 
   protected override onFirst() {

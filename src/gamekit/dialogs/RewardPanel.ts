@@ -22,8 +22,9 @@ export class RewardPanel extends BasePanel<typeof RewardPanelScene> {
     this.present();
   }
 
-  protected override hasContent() {
-    return !!this.title;
+  /** Only with something to show. */
+  override open() {
+    if (this.title) super.open();
   }
 
   override onShow() {

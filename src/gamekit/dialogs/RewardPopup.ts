@@ -78,8 +78,9 @@ export abstract class RewardPopup<V extends PopupView = PopupView> extends BaseP
     this.open();
   }
 
-  protected override hasContent() {
-    return !!this.gain.title;
+  /** Only with something to show. */
+  override open() {
+    if (this.gain.title) super.open();
   }
 
   protected override onFirst() {

@@ -45,8 +45,15 @@ export class BattleEndPanel extends EndView {
     if (this.inStage()) this.offerBoxes();
   }
 
-  protected override hasContent() {
-    return !!this.data;
+  /** Only with something to show. */
+  override open() {
+    if (this.data) super.open();
+  }
+
+  /** Of a fight that has gone with its connection nothing comes any more. */
+  forget() {
+    this.selectItems = [];
+    this.told = {};
   }
 
   protected override onFirst() {

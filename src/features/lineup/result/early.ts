@@ -1,3 +1,4 @@
+import { disconnected } from '../../../base/moments';
 import { bringBoxes, tellResult } from '../../../gamekit/fights/entries';
 import { showResult } from '../../../gamekit/fights/results';
 import { battleEnd } from '../../../gamekit/itemInfo/itemEntries';
@@ -11,6 +12,7 @@ panel(BattleEndCrossPanel, { [Panel.LORD_TRIAL_END]: (end) => end.open() });
 panel(BattleEndCrossTeamPanel, { [Panel.TEAM_ARENA_END]: (end) => end.open() });
 
 tellResult.fill((type, told) => BattleEndPanel.instance.tell(type, told));
+disconnected.add(() => BattleEndPanel.instance.forget());
 bringBoxes.fill((items) => BattleEndPanel.instance.setBoxDatas(items));
 showResult.fill((result) => BattleEndPanel.instance.show(result));
 battleEnd.fill(() => (BattleEndPanel.instance.inStage() ? BattleEndPanel.instance : undefined));

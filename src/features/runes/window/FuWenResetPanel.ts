@@ -40,7 +40,6 @@ export class FuWenResetPanel extends RunePage<Told, typeof FuWenResetPanelScene>
   private readonly question = new Question(({ place, send }: Asked) => send(place));
   /** Asks before a high skill is lost. */
   private alert = true;
-  private isCasting = false;
 
   protected override query() {
     const { place } = RuneWatch;
@@ -118,7 +117,7 @@ export class FuWenResetPanel extends RunePage<Told, typeof FuWenResetPanelScene>
 
   private onRefresh() {
     const { told } = this;
-    if (!told || this.isCasting || this.question.open) return;
+    if (!told || this.question.open) return;
     if (!this.alert || !hasHighSkill(told.fuwenTemp)) this.refreshRune(told);
     else {
       const answered = (answer: number, isTicked: boolean) => {
@@ -131,10 +130,7 @@ export class FuWenResetPanel extends RunePage<Told, typeof FuWenResetPanelScene>
 
   /** After the light has fallen on the rune that the player has seen. */
   private refreshRune(seen: Told) {
-    if (this.isCasting) return;
-    this.isCasting = true;
     FuWenPanel.instance.playReset(() => {
-      this.isCasting = false;
       if (this.told === seen) this.deed((place) => this.send({ place, send: cast }));
     });
   }

@@ -45,8 +45,9 @@ export class ShopBuyPanel extends BasePanel<typeof ShopBuyPanelScene> {
     this.present();
   }
 
-  protected override hasContent() {
-    return !!this.data;
+  /** Only with something to show. */
+  override open() {
+    if (this.data) super.open();
   }
 
   GC_SHOP_BUY({ shopType }: ReceivedFields['GC_SHOP_BUY']) {
