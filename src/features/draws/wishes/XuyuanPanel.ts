@@ -87,6 +87,8 @@ export class XuyuanPanel extends BasePanel<typeof XuyuanPanelScene> {
   private readonly states = new Map<number, State>();
   private readonly request = new DrawRequest();
   private won?: Won;
+  /** The pool that has brought the cards which the player sees. */
+  private wonFrom: number = Wheel.ORDINARY;
   /** Owner of what happens until the carp is there. */
   private readonly turning = {};
 
@@ -187,7 +189,9 @@ export class XuyuanPanel extends BasePanel<typeof XuyuanPanelScene> {
     ui.btnType2.dot.visible = SystemOpen.isRed(System.ORDINARY_WISHING);
     this.showPrices(state);
     this.showRefresh(state);
-    if (!this.isWishing) this.showSlots();
+    if (this.isWishing) return;
+    ui.skip.visible = false;
+    this.showSlots();
   }
 
   private showPrices({ token, tokenCosts: [one, ten] }: State) {
@@ -261,8 +265,12 @@ export class XuyuanPanel extends BasePanel<typeof XuyuanPanelScene> {
 
   // Wishes
 
-  onXuyuan(times: 1 | 10) {
-    const type = this.type.shown;
+  /** The same again, for whoever looks at the cards. */
+  wishAgain(times: 1 | 10) {
+    return this.onXuyuan(times, this.wonFrom);
+  }
+
+  private onXuyuan(times: 1 | 10, type = this.type.shown) {
     return !this.won && this.states.has(type) && this.request.send(() => Msg.CG_ZHUANPAN_GET_REWARD(type, times));
   }
 
@@ -313,7 +321,7 @@ export class XuyuanPanel extends BasePanel<typeof XuyuanPanelScene> {
     const { state, ids } = won;
     end(this.turning);
     this.won = undefined;
-    this.ui.skip.visible = false;
+    this.wonFrom = state.type;
     this.refresh();
     if (this.inStage()) Msg.CG_ZHUANPAN_RECORD_QUERY(this.type.shown);
     const price = ids.length > 1 ? state.tokenCosts[1] : 1;

@@ -4,7 +4,7 @@ import { connection } from '../../../../practice/frame/server';
 import { startGame } from '../../../../test/game';
 import { System } from '../../../data/System';
 import { ItemInfo, ZhuanpanSlotInfo } from '../../../net/records';
-import { set } from '../../../uikit/panel';
+import { Msg, set } from '../../../uikit/panel';
 import { enterBuilding } from '../../../uikit/panels/buildings';
 import { RewardSuccessPanel } from '../RewardSuccessPanel';
 import { lightOn, mayWishHigher, prizesOf, targetOf, Wheel } from './wheel';
@@ -55,6 +55,16 @@ test('whoever leaves while the carp swims sees at once what was won', async () =
   await game.press('btnBack');
   await game.step(300);
   expect([XuyuanPanel.instance.inStage(), cards().inStage()]).toEqual([false, true]);
+});
+
+test('what was won is shown to whoever has never seen the pool, and wished for again where it came from', async () => {
+  const game = await startGame({ player: { items: { 120: 5, 121: 5 } } });
+  for (const type of [Wheel.ADVANCED, Wheel.ORDINARY]) Msg.CG_ZHUANPAN_QUERY(type);
+  Msg.CG_ZHUANPAN_GET_REWARD(Wheel.ADVANCED, 1);
+  await game.step(5000);
+  await game.press('btnAgain');
+  await game.step(1000);
+  expect([game.player.items[120], game.player.items[121]]).toEqual([5, 3]);
 });
 
 test('a wish that is refused or never answered locks nothing', async () => {

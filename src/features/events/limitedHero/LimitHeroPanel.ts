@@ -49,6 +49,8 @@ export class LimitHeroPanel extends EventPage<typeof LimitHeroPanelScene> {
   private summon?: ReceivedFields['GC_ABS_ACT_SUMMON_ELITE_QUERY'];
   private freeAt = 0;
   private drawing?: Drawing;
+  /** What has brought the cards that the player sees, which another draw may have been refused over. */
+  private drawn?: Drawing;
   private buyAgain = false;
   private readonly request = new DrawRequest();
 
@@ -143,7 +145,7 @@ export class LimitHeroPanel extends EventPage<typeof LimitHeroPanelScene> {
 
   /** The same again, for whoever looks at the cards. */
   onBuyAgain() {
-    const { drawing } = this;
+    const { drawn: drawing } = this;
     const price = drawing?.costs[drawing.kind - 1];
     if (!drawing || !price) return false;
     const isShort = (price.cnt === 1 || price.cnt === 10) && ItemBag.getCountByID(price.id) < price.cnt;
@@ -158,6 +160,7 @@ export class LimitHeroPanel extends EventPage<typeof LimitHeroPanelScene> {
   GC_DRAWCARD_OP({ result: { id, heros, items } }: ReceivedFields['GC_DRAWCARD_OP']) {
     if (id !== Pool.LIMITED) return;
     const { drawing, buyAgain } = this;
+    this.drawn = drawing;
     this.request.answered();
     this.refresh();
     TakenApart.add(items);

@@ -53,6 +53,21 @@ test('heroes who were paid for come although the player has left the event', asy
   expect([LimitHeroPanel.instance.inStage(), cards().inStage()]).toEqual([false, true]);
 });
 
+test('ten more are drawn in the event that has brought the cards, whatever was refused meanwhile', async () => {
+  const game = await startGame({ player: { items: { [TOKEN]: 90 } } });
+  await open(game);
+  await game.press('ten.press');
+  await game.step(5000);
+  await game.open(LimitHeroPanel, () => PanelManager.open(Panel.EVENTS_3080));
+  connection.refuse = '不行';
+  await game.press('btnCancel', 'ten.press');
+  connection.refuse = '';
+  await game.step(1000);
+  await game.press('btnClose', 'btnAgain');
+  const events = game.sent.flatMap(([name, event]) => (name === 'CG_ABS_ACT_SUMMON_ELITE_DRAW' ? [event] : []));
+  expect(events).toEqual([events[0], expect.not.toBeOneOf([events[0]]), events[0]]);
+});
+
 test('a fight to try the hero leads back to the event', async () => {
   const game = await startGame();
   await open(game);

@@ -17,9 +17,8 @@ export class FamilyChangeDialog extends BasePanel<typeof FamilyChangeDialogScene
   private flag = 1;
 
   protected override onFirst() {
-    const { txtNotice, btnNotice, price } = this.ui;
+    const { btnNotice, price } = this.ui;
     const isGorv = PlatformManager.isGorv();
-    txtNotice.text = Lang.getLang(DEFAULT_NOTICE);
     btnNotice.visible = !isGorv;
     price.setCost(ItemConst.ITEM_ZUANSHI, isGorv ? 20_000 : 1000);
     this.press('btnName', () => this.rename());
@@ -29,7 +28,10 @@ export class FamilyChangeDialog extends BasePanel<typeof FamilyChangeDialogScene
   }
 
   override onShow() {
-    this.setGuildFlag(GuildData.unionData?.bannerID ?? 1);
+    const { bannerID = 1, notice } = GuildData.unionData ?? {};
+    // It is saved together with the flag.
+    this.ui.txtNotice.text = notice || Lang.getLang(DEFAULT_NOTICE);
+    this.setGuildFlag(bannerID);
   }
 
   protected override onHide() {

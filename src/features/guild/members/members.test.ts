@@ -51,6 +51,15 @@ async function inDetails(become: () => void = guild.leader) {
 }
 const own = () => guildOf(playerOf('test'));
 
+test('another flag leaves the notice as it was', async () => {
+  const game = await inDetails(() => {
+    guild.leader();
+    own().notice = '周六晚八点领地战';
+  });
+  await game.press('btnManage', 'btnSettings', 'btnFlag', 'flags[2]', 'btnNotice');
+  expect(own()).toMatchObject({ flag: 3, notice: '周六晚八点领地战' });
+});
+
 test('a leader appoints, expels and hands over, and then has nothing more to say', async () => {
   const game = await inDetails();
   await game.press('btnManage', 'btnMembers', 'list[1].btnOffice', 'btnConfirm');

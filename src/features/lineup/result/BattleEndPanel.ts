@@ -19,6 +19,8 @@ export class BattleEndPanel extends EndView {
 
   /** The result that is shown. */
   data?: CombatFinishInfo;
+  /** The one whose fight was kept: a second time would take an older one's place. */
+  private kept?: CombatFinishInfo;
   /** Boxes, of which the player opens one. */
   private selectItems: readonly ItemInfo[] = [];
   /** What other messages have told of a fight before it was shown. */
@@ -63,7 +65,11 @@ export class BattleEndPanel extends EndView {
     this.press('btnOK', () => this.onClose());
     this.press('btnBack', () => this.onClose());
     this.press('btnNext', () => this.goOn((refused) => LineupPanel.instance.fightAgain({ refused })));
-    this.press('btnSave', () => Msg.CG_COMBAT_SAVE_VIDEO());
+    this.press('btnSave', () => {
+      if (!Msg.CG_COMBAT_SAVE_VIDEO()) return;
+      this.kept = this.data;
+      this.ui.btnSave.disabled = true;
+    });
     this.press('btnShare', () => BattleShareDialog.instance.open());
     this.press('btnData', () => this.data && BattleDataDetailDialog.instance.show(this.data));
     this.press('boxSmithy', () => {
@@ -81,6 +87,7 @@ export class BattleEndPanel extends EndView {
     const shown = shownOf(result, kindOf(record.type).outcome?.(result));
     if (Match.hasNext && !record.isVideo) shown.confirm = '下一场';
     this.fill(shown, record);
+    this.ui.btnSave.disabled = record === this.kept;
     this.offerBoxes();
   }
 

@@ -122,6 +122,19 @@ test('what a feature tells of its fight counts, whenever it comes', async () => 
   expect(game.text('column')).not.toContain('BOSS');
 });
 
+test('a fight is kept once, however often that is wanted', async () => {
+  const game = await startGame();
+  const end = BattleEndPanel.instance;
+  const kept = () => game.sent.filter(([name]) => name === 'CG_COMBAT_SAVE_VIDEO').length;
+  for (const count of [1, 2]) {
+    await game.open(BattleEndPanel, () => end.show(set(new CombatFinishInfo(), { type: Combat.LEAGUE })));
+    await game.step(500);
+    await game.press('btnSave');
+    await game.step(2000);
+    expect([kept(), isHeard('btnSave')]).toEqual([count, false]);
+  }
+});
+
 test('statistics tell each share of what a side has done', async () => {
   const game = await startGame();
   const unit = (pos: number, hurt: number, heroID = 201001) =>
