@@ -11,6 +11,7 @@ import { HerocommentPanelScene } from './HerocommentPanel.scene';
 import { AROUND_WORDS, LEAST_ROW, WORDS } from './sizes';
 
 const NOT_MINE = 0.45;
+const NO_ANSWER = '服务器没有回应，请重试';
 
 /** What players think of a hero, all his stars together: `HerocommentPanel.instance.show(hero)` */
 export class HerocommentPanel extends BasePanel<typeof HerocommentPanelScene> {
@@ -33,6 +34,11 @@ export class HerocommentPanel extends BasePanel<typeof HerocommentPanelScene> {
     this.present();
   }
 
+  /** Only about somebody. */
+  override open() {
+    if (this.hero) super.open();
+  }
+
   /** The comments live on a service of their own: the panel opens without them. */
   protected override query() {
     this.read();
@@ -43,9 +49,11 @@ export class HerocommentPanel extends BasePanel<typeof HerocommentPanelScene> {
     const question = {};
     this.question = question;
     const opinions = await askOpinions(this.hero.fatherID);
-    if (!opinions || this.question !== question) return;
-    this.opinions = opinions;
-    this.refresh();
+    if (this.question !== question) return;
+    if (opinions) {
+      this.opinions = opinions;
+      this.refresh();
+    } else if (this.isOpened) Toast.show(NO_ANSWER);
   }
 
   protected override onFirst() {
@@ -63,8 +71,8 @@ export class HerocommentPanel extends BasePanel<typeof HerocommentPanelScene> {
     ui.txtname.text = hero.name;
     ui.icon.skin = heroGradeSkin(hero.weightLv, hero.star);
     ui.icon.x = ui.txtname.x + ui.txtname.textWidth + 10;
-    const { comments = [], likes = 0, isLiked = false } = opinions ?? {};
-    ui.txtCnt.text = Lang.fill('评论数：{1}', [comments.length]);
+    const { comments = [], likes = '', isLiked = false } = opinions ?? {};
+    ui.txtCnt.text = opinions ? Lang.fill('评论数：{1}', [comments.length]) : '';
     ui.btnGood.txtLikeCnt.rawText = likes;
     ui.btnGood.heart.alpha = isLiked ? 1 : NOT_MINE;
     ui.empty.visible = !!opinions && !comments.length;
@@ -101,7 +109,9 @@ export class HerocommentPanel extends BasePanel<typeof HerocommentPanelScene> {
     this.underway.add(errand);
     const isNew = await send(fatherID);
     this.underway.delete(errand);
-    if (isNew !== undefined && this.inStage() && this.hero.fatherID === fatherID) heard(isNew);
+    if (!this.inStage() || this.hero.fatherID !== fatherID) return;
+    if (isNew === undefined) Toast.show(NO_ANSWER);
+    else heard(isNew);
   }
 
   private send() {
@@ -142,7 +152,8 @@ export class HerocommentPanel extends BasePanel<typeof HerocommentPanelScene> {
           this.refresh();
         }
       });
-    }
+      // Who likes him already is not known yet.
+    } else this.read();
   }
 
   private praise({ id, isLiked }: HeroComment) {

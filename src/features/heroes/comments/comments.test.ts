@@ -72,6 +72,22 @@ test('nobody likes heroes in the name of others', async () => {
   expect(txtLikeCnt.text).toBe(likes);
 });
 
+test('when the service is silent the player reads it, and the heart tries again', async () => {
+  const game = await startGame();
+  const { transport } = http;
+  http.transport = async () => ({ status: 404, text: '' });
+  await game.open(HerocommentPanel, (panel) => panel.show(talkedAbout()));
+  const { txtCnt, btnGood } = HerocommentPanel.instance.ui;
+  expect([game.text().includes('服务器没有回应'), txtCnt.text, btnGood.txtLikeCnt.text]).toEqual([true, '', '']);
+  http.transport = transport;
+  await game.press('btnGood');
+  expect(Number(btnGood.txtLikeCnt.text)).toBeGreaterThan(0);
+  http.transport = async () => ({ status: 404, text: '' });
+  await game.step(3000);
+  await game.press('btnGood');
+  expect(game.text()).toContain('服务器没有回应');
+});
+
 test('a late answer about one hero is never shown for another', async () => {
   const game = await startGame();
   const { transport } = http;
