@@ -8,9 +8,10 @@ import { connection, playerOf } from '../../../practice/frame/server';
 import { startGame } from '../../../test/game';
 import { until } from '../../../test/time';
 import { Combat } from '../../data/Combat';
-import { RoleData } from '../../uikit/panel';
+import { Panel, PanelManager, RoleData } from '../../uikit/panel';
 import { LineupPanel } from '../lineup/LineupPanel';
 import { MailPanel } from '../mail/MailPanel';
+import { JingJiDoor } from './hall/JingJiDoor';
 import { ChooseEnemyPanel } from './league/ChooseEnemyPanel';
 import { QunYingJJPanel } from './league/QunYingJJPanel';
 import { QunYingRewardPanel } from './league/QunYingRewardPanel';
@@ -91,6 +92,11 @@ test('an order that was refused can be saved again, and a lost line takes no lat
   await game.step(1000);
   await toFight();
   expect(areOpen(JunZhuAdjustPanel)).toEqual([false]);
+});
+
+test('every way to the arena leads there', async () => {
+  const game = await startGame();
+  await game.open(JingJiDoor, () => PanelManager.open(Panel.ARENA));
 });
 
 test('who may not fight reads why', async () => {

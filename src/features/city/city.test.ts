@@ -12,7 +12,7 @@ import { set } from '../../engine/set';
 import { returnTo, SceneSwitcher } from '../../gamekit/fights/SceneSwitcher';
 import { CombatFinishInfo } from '../../net/records';
 import type { SkeletonSprite } from '../../uikit/figures/SkeletonSprite';
-import { areBuildingsHeld, BuildingOrder, buildingEntered, buildings } from '../../uikit/panels/buildings';
+import { areBuildingsHeld, buildingEntered, buildings } from '../../uikit/panels/buildings';
 import { PanelManager } from '../../uikit/panels/PanelManager';
 import { SystemOpen } from '../../uikit/panels/SystemOpen';
 import { CityScene } from './CityScene';
@@ -63,16 +63,15 @@ describe('a building', () => {
     expect(opened).toEqual([]);
   });
 
-  test('tells others before it opens and afterwards, also when it is not finished', async () => {
+  test('tells others when it has opened, also when it is not finished', async () => {
     const game = await cityAlone();
-    buildingEntered.add((id) => opened.push(`to ${id}`), BuildingOrder.PREPARATION);
     buildingEntered.add((id) => opened.push(`at ${id}`));
     CityScene.watchCenter(312);
     await game.press('title312');
-    expect(opened.splice(0)).toEqual(['to 312', 268, 'at 312']);
+    expect(opened.splice(0)).toEqual([268, 'at 312']);
     RoleFunc.list = [RoleFunc.HALL_OF_HEROES];
     await game.press('title312');
-    expect(opened).toEqual(['to 312', 'at 312']);
+    expect(opened).toEqual(['at 312']);
     expect(game.text()).toContain('正在建设中');
   });
 });

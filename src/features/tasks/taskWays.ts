@@ -1,5 +1,4 @@
 import { Lang, Panel, PanelManager, RoleData, Toast } from '../../uikit/panel';
-import { JingJiDoor } from '../arena/hall/JingJiDoor';
 
 const ofGuilds: readonly number[] = [Panel.GUILD, Panel.GUILD_TASKS, Panel.GUILD_DETAILS, Panel.GUILD_WORKSHOP];
 const wantedLevels: Readonly<Record<number, number>> = { [Panel.DUNGEONS]: 20, [Panel.FIEF_EXPEDITIONS]: 30 };
@@ -9,9 +8,6 @@ export function goToTask(panel: number): boolean {
   const level = wantedLevels[panel] ?? 0;
   if (ofGuilds.includes(panel) && !RoleData.unionIdentity) Toast.show('尚未加入公会');
   else if (RoleData.roleBase.lv < level) Toast.show(Lang.getLangArg('{1}级解锁', [level]));
-  else if (PanelManager.isOpen(panel)) {
-    JingJiDoor.instance.hall_enter_flag ||= panel === Panel.ARENA;
-    return PanelManager.open(panel);
-  }
+  else return PanelManager.open(panel);
   return false;
 }

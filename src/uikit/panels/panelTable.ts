@@ -210,7 +210,6 @@ export const wayTable: Readonly<Record<string, readonly number[]>> = {
   'SmithyPanel.show(EQUIP)': [9, 192],
   'XuyuanPanel.show(TYPE_PUTONG)': [10],
   'XuyuanPanel.show(TYPE_GAOJI)': [11],
-  'JingJiDoor.open(), if its hall_enter_flag is set': [13],
   'CopyDoor.show(), from level 20': [14],
   'HuanjingTowerPanel.show()': [15],
   'ExchangeShopPanel.show(SPORTS_SHOP)': [16],

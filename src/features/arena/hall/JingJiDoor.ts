@@ -35,8 +35,6 @@ export class JingJiDoor extends BasePanel<typeof JingJiDoorScene> {
     return only(this);
   }
   readonly scene = JingJiDoorScene;
-  /** Set by those who mean to open the hall: other ways to its id lead nowhere. */
-  hall_enter_flag = false;
   private readonly doors = new Map<number, Door>();
   /** When their countdowns end, by their ids. */
   private readonly ends = new Map<number, number>();
