@@ -8,6 +8,7 @@ import { connection, playerOf } from '../../../practice/frame/server';
 import { startGame } from '../../../test/game';
 import { until } from '../../../test/time';
 import { Combat } from '../../data/Combat';
+import { ItemConst } from '../../data/ItemConst';
 import { Panel, PanelManager, RoleData } from '../../uikit/panel';
 import { LineupPanel } from '../lineup/LineupPanel';
 import { MailPanel } from '../mail/MailPanel';
@@ -22,6 +23,7 @@ import { JunZhuEnemyPanel } from './trial/JunZhuEnemyPanel';
 import { JunZhuJJPanel } from './trial/JunZhuJJPanel';
 import { JunZhuRankPanel } from './trial/JunZhuRankPanel';
 
+const TICKET = ItemConst.ITEM_JJC_TICKET_ID;
 const areOpen = (...panels: readonly { instance: { inStage(): boolean } }[]) =>
   panels.map(({ instance }) => instance.inStage());
 
@@ -109,13 +111,19 @@ test('who may not fight reads why', async () => {
   expect(game.text()).toContain('活动未开始');
   turn('arena.trial.next', '');
   arena.lv = 10;
-  await game.press('btnBack', 'house301', 'btnJz', 'btnNext', 'btnNext', 'btnSave', 'btnCombat');
-  expect(game.text()).toContain('挑战书不足');
-  await game.press('btnClose', 'btnQy', 'btnCombat', 'scroll[0].btnFight');
+  await game.press('btnBack', 'house301', 'btnQy', 'btnCombat', 'scroll[0].btnFight');
   expect(areOpen(ChooseEnemyPanel, LineupPanel)).toEqual([true, false]);
+  expect(game.text()).toContain('挑战书不足');
   // New opponents take their time.
   await game.press('btnRefresh');
   expect(game.text()).toMatch(/[1-5]秒后刷新/);
+
+  // Here the first fight of the day is free.
+  await game.press('btnClose', 'btnClose', 'btnJz', 'btnNext', 'btnNext', 'btnSave', 'btnCombat', 'scroll[0].btnFight');
+  await game.fight('btnQuick', 'btnNext', 'btnNext', 'btnFight');
+  await game.give({ [TICKET]: -(game.player.items[TICKET] ?? 0) });
+  await game.press('scroll[0].btnFight');
+  expect(game.text()).toContain('竞技场门票不足');
 });
 
 test('what comes late belongs to somebody else, and is not shown', async () => {

@@ -1,10 +1,8 @@
 import { AttrId } from '../../../data/attributes';
 import { ItemConst } from '../../../data/ItemConst';
-import { ItemBag } from '../../../gamekit/bags/ItemBag';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
-import { Money } from '../../../gamekit/widgets/moneySources';
 import type { JjcCrossRankInfo, RoleBaseInfo } from '../../../net/records';
-import { Msg, only, type ReceivedFields, RoleData, set, Toast } from '../../../uikit/panel';
+import { Msg, only, type ReceivedFields, RoleData, set } from '../../../uikit/panel';
 import { ContestPanel } from '../ContestPanel';
 import { JunZhuChangePanel } from './JunZhuChangePanel';
 import { JunZhuEnemyPanel } from './JunZhuEnemyPanel';
@@ -12,7 +10,7 @@ import { JunZhuJJPanelScene } from './JunZhuJJPanel.scene';
 import { JunZhuPlayerInfo } from './JunZhuPlayerInfo';
 import { JunZhuRecordPanel } from './JunZhuRecordPanel';
 import { JunZhuRewardPanel } from './JunZhuRewardPanel';
-import { Kind, PRICE } from './kinds';
+import { Kind } from './kinds';
 
 const THIS_SEASON = 0;
 
@@ -48,10 +46,8 @@ export class JunZhuJJPanel extends ContestPanel<JjcCrossRankInfo> {
 
   protected override onFirst() {
     super.onFirst();
-    this.press('btnCombat', () => {
-      if (ItemBag.getCountByID(Money.TICKETS) < PRICE) Toast.show('挑战书不足');
-      else JunZhuEnemyPanel.instance.open();
-    });
+    // Some fights cost nothing, which only the opponents' list tells.
+    this.press('btnCombat', () => JunZhuEnemyPanel.instance.open());
     this.press('btnReward', () => JunZhuRewardPanel.instance.show(Kind.SINGLE));
     this.press('btnRecord', () => JunZhuRecordPanel.instance.open());
     this.press('btnDefind', () => JunZhuChangePanel.instance.show(this.own.roleBase));
