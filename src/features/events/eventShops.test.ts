@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest';
+import { connection } from '../../../practice/frame/server';
 import { startGame } from '../../../test/game';
 import { ItemConst } from '../../data/ItemConst';
 import { Shop } from '../../data/Shop';
 import { set } from '../../engine/set';
+import { CommonBuyPanel } from '../../gamekit/dialogs/CommonBuyPanel';
 import { RewardCommonPanel } from '../../gamekit/dialogs/RewardCommonPanel';
 import { ItemExchangeInfo, ItemInfo, ItemSuipianInfo, OwnShopGoodsInfo } from '../../net/records';
 import { Panel, PanelManager } from '../../uikit/panel';
@@ -57,6 +59,10 @@ test('runes are looked at before they are bought, one by one or several', async 
   expect(ShopBuyPanel.instance.inStage()).toBe(false);
   expect(game.player.items[COIN]).toBe(412);
   RewardCommonPanel.instance.close();
+  await game.press('goods[0].buy.press', 'buttons[0]');
+  expect(game.text('CommonBuyPanel')).toContain('剩余可兑换次数：1');
+  CommonBuyPanel.instance.close();
+  ShopBuyPanel.instance.close();
 
   await game.press('place.btnTab.item1', 'goods[0].buy.press', 'buttons[0]', 'btnConfirm');
   expect(game.player.items[COIN]).toBe(12);
@@ -64,6 +70,20 @@ test('runes are looked at before they are bought, one by one or several', async 
   await game.press('place.btnTab.item0', 'place.btnTab.item1');
   // Each shop is asked for once, and told anew after what was bought.
   expect(sent(game, 'CG_SHOP_QUERY').map(([, type]) => type)).toEqual([Shop.RUNES, Shop.TREASURES]);
+});
+
+test('what was bought is bought, also when the player has gone on to the other runes meanwhile', async () => {
+  const game = await startGame({ player: { items: { [COIN]: 500 } } });
+  await game.open(RuneShopPanel, () => PanelManager.open(Panel.RUNE_SHOP));
+  await game.press('goods[0].buy.press', 'buttons[0]');
+  connection.late = 500;
+  await game.press('btnSure');
+  ShopBuyPanel.instance.close();
+  await game.press('place.btnTab.item1');
+  await game.step(1500);
+  RewardCommonPanel.instance.close();
+  await game.press('place.btnTab.item0');
+  expect(game.text('goods[0]')).toContain('限购:1/2');
 });
 
 test('the merged servers sell for what the player has', async () => {

@@ -107,8 +107,8 @@ export class ShopBuyPanel extends BasePanel<typeof ShopBuyPanelScene> {
   }
 
   private buyMany(goods: ShopItemInfo) {
-    const { itemData, needItemID, price, maxCanBuy } = goods;
-    buyItem(itemData, { price, money: needItemID, left: maxCanBuy }, (count) => this.buy(goods, count));
+    const { itemData, needItemID, price, maxCanBuy, nowBuy } = goods;
+    buyItem(itemData, { price, money: needItemID, left: maxCanBuy - nowBuy }, (count) => this.buy(goods, count));
   }
 
   private buyOne(goods: ShopItemInfo) {
