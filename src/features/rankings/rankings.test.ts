@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { playerOf } from '../../../practice/frame';
 import { connection } from '../../../practice/frame/server';
 import { startGame } from '../../../test/game';
+import { isHeard } from '../../../test/screen';
 import { disconnected } from '../../base/moments';
 import { BillboardType } from '../../data/billboard';
 import { RoleFunc } from '../../data/RoleFunc';
@@ -37,6 +38,17 @@ test('every board fills, and shows where the player stands', async () => {
     组队竞技排名: '未上榜 暂无队伍 战力 1',
     巅峰排名: '21 36 阿斗 S1 积分:1210 战力 1',
   });
+});
+
+test('behind the flags of guilds stands no player', async () => {
+  const game = await startGame();
+  await game.open(BillboardMainPanel, (one) => one.show(ROLE_ZHANLI));
+  const heads = ['ranks.list[0].head', 'podium.first.head'];
+  await game.step(1000);
+  expect(heads.map(isHeard)).toEqual([true, true]);
+  await game.open(BillboardMainPanel, (one) => one.show(ROLE_UNION));
+  await game.step(1000);
+  expect(heads.map(isHeard)).toEqual([false, false]);
 });
 
 test('the tower has a board for each camp, as long as they are open', async () => {

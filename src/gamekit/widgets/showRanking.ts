@@ -112,6 +112,8 @@ const levelOf = ({ lv }: Guild) => (lv ? Lang.getLangArg('{1}级', [lv]) : '');
 
 function showFlag(head: Head, { flag }: Guild) {
   head.visible = flag > 0;
+  // A player may have stood here.
+  head.off('tap', head);
   head.setLv(-1);
   head.setHeadBg(-1);
   head.setHead1byUrl(flagPicture(flag));
@@ -141,6 +143,7 @@ export const showTeamRanking = <R extends { rank: number }, Row extends TeamRow>
         head.setLv(-1);
       });
       if (press) faces.on('tap', faces, () => press(one));
+      else faces.off('tap', faces);
     },
   });
 
