@@ -490,7 +490,7 @@ function beastClips(id: string, bird: boolean): Record<string, Clip> {
 }
 
 /** One of each kind, and some more. */
-export const beasts = Array.from({ length: 11 }, (_, i) => 90000 + i);
+export const beasts = Array.from({ length: 13 }, (_, i) => 90000 + i);
 export const isBeast = (body: string | number) => /^9\d{4}$/.test(String(body));
 
 /** Its kind and colours. */

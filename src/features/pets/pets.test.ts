@@ -9,6 +9,7 @@ import { BattleRt } from '../battle/BattleRt';
 import { LineupPanel } from '../lineup/LineupPanel';
 import { PetActivePanel } from './PetActivePanel';
 import { PetMainPanel } from './PetMainPanel';
+import { PetSkinPanel } from './PetSkinPanel';
 
 type Game = Awaited<ReturnType<typeof startGame>>;
 const openPets = (game: Game) => game.open(PetMainPanel, (pets) => pets.show());
@@ -146,6 +147,8 @@ test('a skin is put on and taken off again, and a time that has run out is asked
   // Enough plumes for one more.
   await game.press('listPanel[2].cell', 'btnUse');
   expect(game.text('txtDesc')).toBe('剩余时间：永久');
+  // Its figure is there as well.
+  await game.press('listPanel[3].cell');
 });
 
 test.each([

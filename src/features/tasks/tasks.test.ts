@@ -29,6 +29,8 @@ test('a task brings its reward and activity, and that opens a box', async () => 
   RewardCommonPanel.instance.close();
   await game.press('boxes[0]');
   expect(askedFor(game.sent, 'CG_DAILYTASK_GET_HUOYUEBOX')).toBe(1);
+  await game.step(10_100);
+  expect(game.text()).not.toContain('服务器没有回应');
 });
 
 test('what the day asks for counts as it is done, and is asked for anew the next day', async () => {
