@@ -9,7 +9,6 @@ import { BattleRt } from '../battle/BattleRt';
 import { LineupPanel } from '../lineup/LineupPanel';
 import { PetActivePanel } from './PetActivePanel';
 import { PetMainPanel } from './PetMainPanel';
-import { PetSkinPanel } from './PetSkinPanel';
 
 type Game = Awaited<ReturnType<typeof startGame>>;
 const openPets = (game: Game) => game.open(PetMainPanel, (pets) => pets.show());

@@ -17,7 +17,7 @@ export class SkinPanel extends BasePanel<typeof SkinPanelScene> {
   /** The tab whose list has come in. */
   private entered = -1;
   private itemSelIndex = ALL;
-  /** Of each tab, by the places in the wardrobe. They may come in several messages. */
+  /** Of each tab. They may come in several messages. */
   private readonly skins = [OWN, FRAGMENTS, BOOK].map(() => new Map<number, SkinBagInfo>());
 
   protected override query() {
@@ -32,7 +32,8 @@ export class SkinPanel extends BasePanel<typeof SkinPanelScene> {
     this.hear(BOOK, skins);
   }
   private hear(tab: number, skins: readonly SkinBagInfo[]) {
-    for (const skin of skins) this.skins[tab].set(skin.ind, skin);
+    // Only what the player has stands in a place of its own.
+    for (const skin of skins) this.skins[tab].set(tab === BOOK ? skin.data.id : skin.ind, skin);
     if (tab === this.tab.wanted) this.answered();
   }
 

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { costumes } from '../../../../art/costumes';
+import { playerOf } from '../../../../practice/frame';
 import { startGame } from '../../../../test/game';
 import { HeroBag } from '../../../gamekit/bags/HeroBag';
 import { HeroWatch } from '../../../gamekit/bags/HeroWatch';
@@ -48,4 +49,14 @@ test('each tab shows its own list, by camps as well, whatever comes late', async
   await game.press('tab.item1');
   expect(game.text()).toContain('还没有这样的时装');
   expect(HeroSkinPanel.instance.inStage()).toBe(false);
+});
+
+test('the book has all outfits, also of those that nobody has and that stand nowhere', async () => {
+  const game = await startGame();
+  await game.open(SkinPanel, (panel) => panel.open());
+  await game.press('tab.item2');
+  const { skinList } = SkinPanel.instance.ui;
+  playerOf('test').send.GC_SKIN_BOOK({ skins: [{ data: { id: 1 } }, { data: { id: 2 } }] });
+  await game.step(100);
+  expect(skinList.items.length).toBe(costumes.length + 2);
 });
