@@ -11,8 +11,8 @@ export type HeroTab = (typeof HeroTab)[keyof typeof HeroTab];
 export type HeroButton = 'btnSoul' | 'btnTalent' | 'btnReset' | 'btnSkin' | 'btnShare' | 'btnCommen';
 
 interface Hanging {
-  /** Whether this hero has it. Everybody does, unless it says so. */
-  isShown?(hero: DataHero): boolean;
+  /** Whether this hero has it, under this tab. Everybody does, unless it says so. */
+  isShown?(hero: DataHero, tab: number): boolean;
   /** Whether something waits there: a red dot. */
   hasNews?(hero: DataHero): boolean;
 }

@@ -24,21 +24,25 @@ export class HeroTrainPanel extends BasePanel<typeof HeroTrainPanelScene> {
     return only(this);
   }
   readonly scene = HeroTrainPanelScene;
-  /** While the button is held: whom the levels are for. */
-  private held?: DataHero;
+  /** Whom the levels are for. */
+  private hero?: DataHero;
+  private isHeld = false;
   /** One level is asked for at a time. */
   private readonly levelling = {};
   private isAsked = false;
+  /** Taps that came meanwhile: each is another level. */
+  private owed = 0;
 
   protected override onFirst() {
     const { ui } = this;
     ui.btnUp.on('press', this, () => {
-      this.held = HeroWatch.hero;
-      this.levelUp();
+      this.isHeld = true;
+      if (this.isAsked) this.owed++;
+      else this.levelUp();
     });
     for (const end of ['release', 'leave'] as const) {
       ui.btnUp.on(end, this, () => {
-        this.held = undefined;
+        this.isHeld = false;
       });
     }
     this.press('btnJie', () => {
@@ -53,7 +57,8 @@ export class HeroTrainPanel extends BasePanel<typeof HeroTrainPanelScene> {
     const { ui } = this;
     const { hero, now } = HeroWatch;
     if (!hero) return;
-    if (this.held !== hero) this.held = undefined;
+    if (this.hero !== hero) this.letGo();
+    this.hero = hero;
     ui.boxLv.txtLv.rawText = (now ?? hero).lv;
     ui.boxLv.txtMaxLv.rawText = now ? `/${now.maxLv}` : '';
     showHeroJob(ui.job, hero.job);
@@ -64,7 +69,7 @@ export class HeroTrainPanel extends BasePanel<typeof HeroTrainPanelScene> {
   }
 
   protected override onHide() {
-    this.held = undefined;
+    this.letGo();
   }
 
   private showNext({ maxQuality }: DataHero, now?: HeroDynamicInfo) {
@@ -95,8 +100,13 @@ export class HeroTrainPanel extends BasePanel<typeof HeroTrainPanelScene> {
     this.isAsked = true;
     awaitServer(this.levelling, this.levelling, (isAnswered) => {
       this.isAsked = false;
-      if (!isAnswered) this.held = undefined;
+      if (!isAnswered) this.letGo();
     });
+  }
+
+  private letGo() {
+    this.isHeld = false;
+    this.owed = 0;
   }
 
   GC_HERO_LEVEL_UP({ heroIndex }: ReceivedFields['GC_HERO_LEVEL_UP']) {
@@ -111,8 +121,10 @@ export class HeroTrainPanel extends BasePanel<typeof HeroTrainPanelScene> {
     });
     after(this.shown, 'level', AGAIN, () => {
       // Whoever is led to the button by hand learns about single levels.
-      const isLifted = btnUp.parent !== this.ui;
-      if (this.held && this.held === HeroWatch.hero && !isLifted && btnUp.visible) this.levelUp();
+      const goesOn = this.isHeld && btnUp.parent === this.ui;
+      if (this.isAsked || !btnUp.visible || !(goesOn || this.owed)) return;
+      this.owed = Math.max(0, this.owed - 1);
+      this.levelUp();
     });
   }
 }

@@ -146,13 +146,14 @@ export class HeroMainPanel extends BasePanel<typeof HeroMainPanelScene> {
     if (selected === HeroTab.TRAIN && selected !== this.curType && this.isListWhole) this.list = this.everybody;
     this.curType = selected;
     this.makeRoom();
+    if (hero) this.showButtons(hero);
   }
 
   private showTabs(hero: DataHero) {
     const { tab } = this.ui;
     const has = (i: number) => {
       const page = pageAt(i);
-      return !!page && (page.isShown?.(hero) ?? true);
+      return !!page && (page.isShown?.(hero, i) ?? true);
     };
     const shown = Array.from({ length: tab.count }, (_, i) => i).filter(has);
     const width = Math.min(TABS.widest, (TABS.width + TABS.gap) / shown.length - TABS.gap);
@@ -188,7 +189,7 @@ export class HeroMainPanel extends BasePanel<typeof HeroMainPanelScene> {
     for (const name of BUTTONS) {
       const action = actionAt(name);
       const button = this.buttonOf(name);
-      button.visible = !!action && (action.isShown?.(hero) ?? true);
+      button.visible = !!action && (action.isShown?.(hero, this.curType) ?? true);
       setDot(button, !!action?.hasNews?.(hero));
     }
     ui.btnLock.visible = hero.isLock === 1;

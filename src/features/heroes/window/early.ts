@@ -7,7 +7,14 @@ import { HeroMainPanel } from './HeroMainPanel';
 
 panel(HeroMainPanel, { [Panel.HERO]: () => showBest(HeroTab.TRAIN, true) });
 
-hangInHeroWindow({ btnReset: { press: (hero) => HeroResetPanel.instance.show(hero) } });
+/** With more of them nobody begins anew. */
+const MOST_STARS = 13;
+hangInHeroWindow({
+  btnReset: {
+    press: (hero) => HeroResetPanel.instance.show(hero),
+    isShown: ({ star }, tab) => star <= MOST_STARS && tab !== HeroTab.FUWEN,
+  },
+});
 
 heroChanged.add((dynamic, index) => HeroMainPanel.instance.showLvUpEffect(index, dynamic), HeroOrder.COMPARISON);
 
