@@ -81,7 +81,10 @@ export class ShenbingPanel extends BasePanel<typeof ShenbingPanelScene> {
     this.press('btnRule', () => CommonHelpPanel.instance.show(RULES));
     this.press('btnLeft', () => this.leaf(-LEAP));
     this.press('btnRight', () => this.leaf(LEAP));
-    this.press('btnAll', () => ShenBingInfoDialog.instance.show(this.totalAttrs, this.selecteData?.zhandouli ?? 0));
+    this.press('btnAll', () => {
+      const power = this.list.filter(isAwake).reduce((sum, { zhandouli }) => sum + zhandouli, 0);
+      ShenBingInfoDialog.instance.show(this.totalAttrs, power);
+    });
     this.press('btnStar', () => this.selecteData && ShenbingStarPanel.instance.show(this.selecteData));
     this.press('btnHun', () => ShenbingSoulDialog.instance.open());
     this.press(ui.boxLv.btnMain, () => {

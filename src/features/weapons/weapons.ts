@@ -56,9 +56,13 @@ const ALWAYS = [
 /** Above it are the matchless ones. */
 const MATCHLESS = 600;
 
+/** Armour goes by either number. */
+const amountOf = (total: readonly Attribute[], key: number) =>
+  valueIn(total, key) || (key === Attr.DEF_SHOW ? valueIn(total, Attr.DEF) : 0);
+
 /** What all weapons give together. */
 export const sumOf = (total: readonly Attribute[]) => ({
-  base: ALWAYS.map((key): Attribute => ({ key, value: valueIn(total, key) })),
+  base: ALWAYS.map((key): Attribute => ({ key, value: amountOf(total, key) })),
   matchless: total.filter(({ key }) => key > MATCHLESS),
 });
 export const sumText = ({ key, value }: Attribute) =>
