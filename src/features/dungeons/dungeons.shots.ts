@@ -13,7 +13,7 @@ const difficulties = () => opened(CXiuluoDiffPanel.instance, () => PanelManager.
 
 async function weekly() {
   Msg.CG_WEEKACT_POSUI_DIFF_CHOOSE(1);
-  await opened(CopyXiuluoPanel.instance, () => {}, 1200);
+  await opened(CopyXiuluoPanel.instance, (page) => page.open(), 1200);
 }
 
 shots({
@@ -21,7 +21,7 @@ shots({
   daily: () => opened(CopyDailyPanel.instance, (page) => page.show(CopyDailyPanel.TYPE1), 800),
   async dailyBuy() {
     await opened(CopyDailyPanel.instance, (page) => page.show(CopyDailyPanel.TYPE2), 300);
-    await opened(CopyBuyPanel.instance, () => Msg.CG_COPY_BUY_CHALLENGE_QUERY(CopyDailyPanel.TYPE2), 500);
+    await opened(CopyBuyPanel.instance, (dialog) => dialog.show(CopyDailyPanel.TYPE2), 500);
   },
   difficulties,
   weekly,

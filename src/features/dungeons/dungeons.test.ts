@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { turn } from '../../../practice/frame';
 import { connection } from '../../../practice/frame/server';
 import { startGame } from '../../../test/game';
 import { ItemConst } from '../../data/ItemConst';
@@ -90,10 +91,37 @@ test('seven stages of the week are fought and swept, on the difficulty that was 
   expect([game.text('txtHp'), game.control('btnFight').disabled]).toEqual(['0%', true]);
 });
 
+test('what comes late opens nothing over the page where the player is by then', async () => {
+  const game = await startGame({ player: { lv: 60 } });
+  Msg.CG_WEEKACT_POSUI_DIFF_CHOOSE(1);
+  await game.open(CopyXiuluoPanel);
+  connection.late = 500;
+  await game.press('stars0', 'btnBack');
+  const page = await game.open(CopyDailyPanel, (one) => one.show(CopyDailyPanel.TYPE1));
+  Msg.CG_COPY_BUY_CHALLENGE_QUERY(CopyDailyPanel.TYPE1);
+  await game.step(1000);
+  expect([page, CopyXiuluoPanel.instance, CopyBuyPanel.instance].map((one) => one.inStage())).toEqual([
+    true,
+    false,
+    false,
+  ]);
+});
+
+test('after midnight the dungeons of the new day can be fought', async () => {
+  const game = await startGame({ player: { lv: 36 } });
+  turn('day.lasts', '30');
+  await game.open(CopyDailyPanel, (one) => one.show(CopyDailyPanel.TYPE1));
+  await game.fight('list[2].btnFight', 'btnQuick', 'btnFight');
+  await game.press('list[2].btnSweep', 'btnGuide');
+  expect(game.text('counter.txtCnt')).toBe('0/2');
+  await game.step(32_000);
+  expect(game.text('counter.txtCnt')).toBe('2/2');
+});
+
 test('when the round is over the page asks once, and shows what is new', async () => {
   const game = await startGame();
   Msg.CG_WEEKACT_POSUI_DIFF_CHOOSE(1);
-  const page = await game.open(CopyXiuluoPanel, () => {});
+  const page = await game.open(CopyXiuluoPanel);
   const round = {
     difficulty: 1,
     lv: 1,

@@ -7,7 +7,6 @@ import { CopyDoor } from './CopyDoor';
 import { CopyBuyPanel } from './daily/CopyBuyPanel';
 import { CopyDailyPanel } from './daily/CopyDailyPanel';
 import { CopyXiuluoPanel } from './weekly/CopyXiuluoPanel';
-import { CXiuluoDiffPanel } from './weekly/CXiuluoDiffPanel';
 import { CXiuluoRewardPanel } from './weekly/CXiuluoRewardPanel';
 
 const LEVEL = 20;
@@ -44,4 +43,3 @@ panel(CopyDailyPanel, {
 receive(CopyBuyPanel);
 panel(CopyXiuluoPanel, { [Panel.WEEKLY_DUNGEON]: (page) => page.open() });
 receive(CXiuluoRewardPanel);
-receive(CXiuluoDiffPanel);

@@ -12,11 +12,21 @@ export class CopyBuyPanel extends BasePanel<typeof CopyBuyPanelScene> {
     return only(this);
   }
   readonly scene = CopyBuyPanelScene;
+  private type = 0;
   private offer!: ReceivedFields['GC_COPY_BUY_CHALLENGE_QUERY'];
 
-  GC_COPY_BUY_CHALLENGE_QUERY(offer: ReceivedFields['GC_COPY_BUY_CHALLENGE_QUERY']) {
-    this.offer = offer;
+  show(type: number) {
+    this.type = type;
     this.present();
+  }
+
+  protected override query() {
+    return Msg.CG_COPY_BUY_CHALLENGE_QUERY(this.type);
+  }
+  GC_COPY_BUY_CHALLENGE_QUERY(offer: ReceivedFields['GC_COPY_BUY_CHALLENGE_QUERY']) {
+    if (offer.type !== this.type) return;
+    this.offer = offer;
+    this.answered();
   }
 
   onBought(type: number) {

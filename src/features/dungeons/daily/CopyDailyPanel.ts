@@ -83,22 +83,29 @@ export class CopyDailyPanel extends BasePanel<typeof CopyDailyPanelScene> {
   protected override onFirst() {
     const { tabs, counter } = this.ui;
     this.press('tabs', () => this.show(tabs.selected + 1));
-    this.ask(counter.btnAdd, () => Msg.CG_COPY_BUY_CHALLENGE_QUERY(this.dungeon.type));
+    this.press(counter.btnAdd, () => CopyBuyPanel.instance.show(this.dungeon.type));
     this.press('btnHelp', () => CommonHelpPanel.instance.show(dungeons[this.dungeon.type - 1].help));
   }
 
   override onShow() {
     const { ui } = this;
-    const { type, leftCnt, maxCnt, challenges } = this.dungeon;
+    const { type, leftCnt, maxCnt, leftTime, challenges } = this.dungeon;
     const { lv } = RoleData.roleBase;
     const best = recommended(challenges, lv);
     ui.tabs.selected = type - 1;
     ui.imgBanner.skin = `res/image/com/copy/bg_banner${type}.jpg`;
     ui.txtName.text = dungeons[type - 1].title;
     ui.counter.txtCnt.rawText = `${leftCnt}/${maxCnt}`;
-    countdown(this.shown, 'end', this.end, (left) => {
-      ui.txtTime.rawText = left ? Lang.getLang('倒计时：') + toClockHMS(left) : '';
-    });
+    countdown(
+      this.shown,
+      'end',
+      this.end,
+      (left) => {
+        ui.txtTime.rawText = left ? Lang.getLang('倒计时：') + toClockHMS(left) : '';
+      },
+      // A time that is over already is not asked for again.
+      () => leftTime > 0 && this.renew(),
+    );
     this.showDots();
     ui.list.show(challenges, (row, level, i) => {
       const isReached = lv >= level.lvNeed;

@@ -1,6 +1,7 @@
 import { GridPreset } from '../../../data/GridPreset';
+import type { WeekactPosuiDiffInfo } from '../../../net/records';
 import { SLIDE } from '../../../uikit/openEffects';
-import { BasePanel, Lang, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
+import { BasePanel, Lang, only, Toast } from '../../../uikit/panel';
 import { CXiuluoDiffPanelScene } from './CXiuluoDiffPanel.scene';
 
 const colours = ['#d8f0b0', '#bfe0ff', '#e8c8ff', '#ffc0a8'];
@@ -11,10 +12,12 @@ export class CXiuluoDiffPanel extends BasePanel<typeof CXiuluoDiffPanelScene> {
     return only(this);
   }
   readonly scene = CXiuluoDiffPanelScene;
-  private difficulties: ReceivedFields['GC_WEEKACT_POSUI_DIFF_CHOOSE']['difficulties'] = [];
+  private difficulties: readonly WeekactPosuiDiffInfo[] = [];
+  private choose?: (difficulty: number) => void;
 
-  GC_WEEKACT_POSUI_DIFF_CHOOSE({ difficulties }: ReceivedFields['GC_WEEKACT_POSUI_DIFF_CHOOSE']) {
+  show(difficulties: readonly WeekactPosuiDiffInfo[], choose: (difficulty: number) => void) {
     this.difficulties = difficulties;
+    this.choose = choose;
     this.present();
   }
 
@@ -36,8 +39,8 @@ export class CXiuluoDiffPanel extends BasePanel<typeof CXiuluoDiffPanelScene> {
         row.shade.visible = !isActive;
         this.press(row.shade, () => Toast.show('请先通关上一级副本难度'));
         this.press(row.btnChoose, () => {
-          Msg.CG_WEEKACT_POSUI_DIFF_CHOOSE(diff);
           this.close();
+          this.choose?.(diff);
         });
       },
       'top',

@@ -16,6 +16,7 @@ import { RewardSuccessPanel } from '../../draws/RewardSuccessPanel';
 import { LineupPanel } from '../../lineup/LineupPanel';
 import { CXSweepCntDailog } from '../../lineup/sweep/CXSweepCntDailog';
 import { CopyXiuluoPanelScene } from './CopyXiuluoPanel.scene';
+import { CXiuluoDiffPanel } from './CXiuluoDiffPanel';
 import { CXiuluoRewardPanel } from './CXiuluoRewardPanel';
 import { difficulties } from './difficulties';
 import { NAME_Y, stars, ways } from './starChart';
@@ -47,13 +48,17 @@ export class CopyXiuluoPanel extends BasePanel<typeof CopyXiuluoPanelScene> {
   GC_WEEKACT_POSUI_QUERY(dungeon: ReceivedFields['GC_WEEKACT_POSUI_QUERY']) {
     this.dungeon = dungeon;
     this.end = momentIn(dungeon.leftTime);
-    if (this.inStage() || isWaiting(this)) this.answered();
-    else this.open();
+    this.answered();
   }
 
   /** It wants to know a difficulty first. */
-  GC_WEEKACT_POSUI_DIFF_CHOOSE() {
+  GC_WEEKACT_POSUI_DIFF_CHOOSE({ difficulties }: ReceivedFields['GC_WEEKACT_POSUI_DIFF_CHOOSE']) {
+    // The player may have gone elsewhere by now.
+    if (!this.inStage() && !isWaiting(this)) return;
     if (!this.inStage()) this.close();
+    CXiuluoDiffPanel.instance.show(difficulties, (difficulty) => {
+      if (Msg.CG_WEEKACT_POSUI_DIFF_CHOOSE(difficulty)) this.present();
+    });
   }
 
   GC_WEEKACT_POSUISWEEP({ items }: ReceivedFields['GC_WEEKACT_POSUISWEEP']) {

@@ -11,9 +11,12 @@ export class CopyBuyUnionPanel extends BasePanel<typeof CopyBuyUnionPanelScene> 
   readonly scene = CopyBuyUnionPanelScene;
   private offer!: ReceivedFields['GC_UNION_COPY_BUY_QUERY'];
 
+  protected override query() {
+    return Msg.CG_UNION_COPY_BUY_QUERY();
+  }
   GC_UNION_COPY_BUY_QUERY(offer: ReceivedFields['GC_UNION_COPY_BUY_QUERY']) {
     this.offer = offer;
-    this.present();
+    this.answered();
   }
 
   private get price() {

@@ -1,6 +1,5 @@
-import { Msg } from '../../../net/Msg';
 import type { BasePanel } from '../../../uikit/BasePanel';
-import { opened, passed, shots, until } from '../../../uikit/shots';
+import { opened, shots } from '../../../uikit/shots';
 import { inHall } from '../hall/hall.shots';
 import { CopyBuyUnionPanel } from './CopyBuyUnionPanel';
 import { FamilyDamageRankDialog } from './FamilyDamageRankDialog';
@@ -22,8 +21,6 @@ shots({
   guildDungeonRewards: over('btnReward', FamilyFubenRewardDialog),
   async guildDungeonBuying() {
     await lair();
-    Msg.CG_UNION_COPY_BUY_QUERY();
-    await until(() => CopyBuyUnionPanel.instance.inStage());
-    await passed(300);
+    await opened(CopyBuyUnionPanel.instance, (dialog) => dialog.open(), 300);
   },
 });

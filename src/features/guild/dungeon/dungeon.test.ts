@@ -47,6 +47,7 @@ test('purchases end with the day, and cost what they say', async () => {
   expect(game.text('txtCount')).toBe('4/4');
   expect(game.player.diamonds).toBe(0);
 
+  await game.press('btnAdd');
   playerOf('test').send.GC_UNION_COPY_BUY_QUERY({ itemId: 102, prices: [20], boughtCnt: 1, maxCnt: 1 });
   await game.step(500);
   expect(CopyBuyUnionPanel.instance.ui.btnBuy.disabled).toBe(true);
