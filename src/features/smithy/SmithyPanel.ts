@@ -45,9 +45,11 @@ export class SmithyPanel extends BasePanel<typeof SmithyPanelScene> {
   }
 
   protected override query() {
-    const mayBeClosed = this.tab.wanted === SmithyTab.QIANGHUA && !this.isQianghuaOpen;
-    const isAsked = mayBeClosed ? Msg.CG_ROLESYSTEM_IS_OPEN(System.STRENGTHENING) : undefined;
-    return this.isSpecialShow ? Msg.CG_EQUIP_HECHENG_QUERY(ItemConst.EQUIP_SUBTYPE_WEAPON) : isAsked;
+    const isAsked = this.isSpecialShow ? Msg.CG_EQUIP_HECHENG_QUERY(ItemConst.EQUIP_SUBTYPE_WEAPON) : undefined;
+    return this.mayBeClosed ? Msg.CG_ROLESYSTEM_IS_OPEN(System.STRENGTHENING) : isAsked;
+  }
+  private get mayBeClosed() {
+    return this.tab.wanted === SmithyTab.QIANGHUA && !this.isQianghuaOpen;
   }
   /** A tab that is closed leaves the player where he is. */
   GC_ROLESYSTEM_IS_OPEN({ systemId, isOpen }: ReceivedFields['GC_ROLESYSTEM_IS_OPEN']) {
@@ -60,7 +62,7 @@ export class SmithyPanel extends BasePanel<typeof SmithyPanelScene> {
   GC_EQUIP_HECHENG_QUERY() {
     if (!this.isSpecialShow) return;
     this.isSpecialShow = false;
-    this.answered();
+    if (!this.mayBeClosed) this.answered();
   }
 
   protected override onFirst() {

@@ -1,15 +1,19 @@
 import { expect, test } from 'vitest';
 import { iconOf } from '../../../art/items';
+import { playerOf } from '../../../practice/frame';
 import { connection } from '../../../practice/frame/server';
 import { startGame } from '../../../test/game';
+import { System } from '../../data/System';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
 import { DataEquip } from '../../gamekit/cells/GridData';
 import { RewardCommonPanel } from '../../gamekit/dialogs/RewardCommonPanel';
 import { improveGear } from '../../gamekit/fights/entries';
+import { SmithyTab } from '../../gamekit/growth/smithyTabs';
 import { Panel, PanelManager } from '../../uikit/panel';
 import { isPanelClosed } from '../../uikit/panels/registry';
 import { ItemInfoPanel } from '../bag/ItemInfoPanel';
 import { HeroMainPanel } from '../heroes/window/HeroMainPanel';
+import { SHeChenPanel } from './SHeChenPanel';
 import { SmithyPanel } from './SmithyPanel';
 import { SQianghuaMasterDailog } from './SQianghuaMasterDailog';
 
@@ -130,6 +134,26 @@ test('a tab that the server does not open leaves the player where he is', async 
   await game.press('btnTab.item1');
   await game.step(500);
   expect(game.control('btnStrength').visible).toBe(true);
+});
+
+test('however often somebody is led to a strengthening that stays closed, he finds what can be made', async () => {
+  const game = await startGame();
+  const smithy = SmithyPanel.instance;
+  const { send } = playerOf('test');
+  const show = () => smithy.show(SmithyTab.QIANGHUA);
+  const showSpecial = () => smithy.specialShow();
+  for (const lead of [show, show, showSpecial, showSpecial]) {
+    connection.silent = true;
+    lead();
+    await game.step(50);
+    connection.silent = false;
+    if (lead === showSpecial) send.GC_EQUIP_HECHENG_QUERY();
+    send.GC_ROLESYSTEM_IS_OPEN({ systemId: System.STRENGTHENING });
+    await game.step(1000);
+    expect([smithy.ui.btnTab.selected, SHeChenPanel.instance.inStage()]).toEqual([SmithyTab.EQUIP, true]);
+    smithy.close();
+    await game.step(500);
+  }
 });
 
 test('where gems are closed, neither they nor what is done with them can be seen', async () => {
