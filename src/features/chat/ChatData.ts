@@ -1,9 +1,9 @@
 import { Channel } from '../../data/Channel';
+import { isSilenced } from '../../data/chatFilter';
 import { store } from '../../engine/store';
 import { every } from '../../engine/timers';
 import type { ReceivedFields } from '../../net/generated/received';
 import type { ChatMsgInfo, ChatPaomaInfo } from '../../net/records';
-import { isSilenced } from './channels';
 
 /** More than that nobody reads again. */
 const MOST = 30;

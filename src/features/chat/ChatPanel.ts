@@ -2,6 +2,7 @@ import { checkWritten } from '../../boot/checkWritten';
 import { ErrorReporter } from '../../boot/ErrorReporter';
 import { PlatformManager } from '../../boot/PlatformManager';
 import { Channel } from '../../data/Channel';
+import { isSilenced, isWanted } from '../../data/chatFilter';
 import { clock } from '../../engine/clock';
 import { keyboard } from '../../engine/keyboard';
 import { showNotice } from '../../gamekit/chatText';
@@ -21,9 +22,9 @@ import {
   Toast,
 } from '../../uikit/panel';
 import { setDot } from '../../uikit/rewards';
+import { awaitServer, unlockOf } from '../../uikit/waiting';
 import { ChatData, type ChatEntry } from './ChatData';
 import { ChatPanelScene } from './ChatPanel.scene';
-import { isSilenced } from './channels';
 import { type ChatLine, linesOf } from './chatLines';
 import { followLink, Link } from './chatLinks';
 import { runCommand } from './effectCommands';
@@ -67,6 +68,8 @@ export class ChatPanel extends BasePanel<typeof ChatPanelScene> {
   /** What the player has tried to send, the latest first. */
   private readonly written: string[] = [];
   private recalled = -1;
+  /** Waits until the server has taken what was sent: what it refuses can be sent again. */
+  private readonly sending = {};
   private readonly talk = new TalkRows();
   private readonly notices = new Gauge({ width: NOTICE_TEXT, fontSize: 22, leading: 5 });
 
@@ -80,10 +83,16 @@ export class ChatPanel extends BasePanel<typeof ChatPanelScene> {
     return this.inStage() && this.ui.txtInput.focused;
   }
 
-  GC_CHAT({ message: { msg_type, roleBase } }: ReceivedFields['GC_CHAT']) {
-    if (isBanned(roleBase.uuid) || isSilenced(msg_type)) return;
+  GC_CHAT({ message }: ReceivedFields['GC_CHAT']) {
+    const { msg_type, roleBase } = message;
+    const isOwn = roleBase.uuid === RoleData.uuid;
+    if (isOwn) unlockOf(this.sending);
+    if (!isWanted(message)) return;
     if (!this.inStage()) this.unread[msg_type] = (this.unread[msg_type] ?? 0) + 1;
-    else if (this.isShown(msg_type)) this.showLines(roleBase.uuid === RoleData.uuid);
+    else if (this.isShown(msg_type)) this.showLines(isOwn);
+  }
+  GC_CHAT_BAN_LIST() {
+    if (this.inStage()) this.showLines();
   }
   GC_CHAT_LIST() {
     if (this.inStage()) this.showLines(true);
@@ -227,8 +236,13 @@ export class ChatPanel extends BasePanel<typeof ChatPanelScene> {
   private send(channel: number, checked: string, written: string) {
     if (!Msg.CG_CHAT(channel, checked)) return;
     PlatformManager.dombiChatContent(checked);
+    const { txtInput } = this.ui;
     // By now the player may have written something else.
-    if (this.ui.txtInput.text === written) this.ui.txtInput.text = '';
+    if (txtInput.text === written) txtInput.text = '';
+    const settled = (isSaid: boolean) => {
+      if (!isSaid && !txtInput.text) txtInput.text = written;
+    };
+    awaitServer(this.sending, this.sending, settled, () => {});
   }
 
   /** Brings back what was written before; after the oldest comes the latest again. */
@@ -240,6 +254,5 @@ export class ChatPanel extends BasePanel<typeof ChatPanelScene> {
   }
 }
 
-const isBanned = (uuid: string) => RoleData.banList.some((one) => one.uuid === uuid);
 const isTalk = (entry: ChatEntry): entry is ChatMsgInfo => entry instanceof ChatMsgInfo;
-const isSeen = (entry: ChatEntry) => !isTalk(entry) || !(isBanned(entry.roleBase.uuid) || isSilenced(entry.msg_type));
+const isSeen = (entry: ChatEntry) => !isTalk(entry) || isWanted(entry);

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { playerOf } from '../../../practice/frame';
+import { connection } from '../../../practice/frame/server';
 import { neighbours } from '../../../practice/people/neighbours';
 import { startGame } from '../../../test/game';
 import { PlatformManager } from '../../boot/PlatformManager';
@@ -12,7 +13,7 @@ import { ChatBanInfo, ChatMsgInfo, ChatPaomaInfo, RoleBaseInfo } from '../../net
 import { Msg, RoleData } from '../../uikit/panel';
 import { ChatData } from './ChatData';
 import { ChatPanel } from './ChatPanel';
-import { linesOf } from './chatLines';
+import { type ChatLine, linesOf } from './chatLines';
 import { Link } from './chatLinks';
 import { helpInRelic, Support } from './supportCard';
 import { TalkRows } from './talkRow';
@@ -159,6 +160,33 @@ test('the guild’s tab offers a guild, and nobody reads what blocked players sa
   await game.press('tab.item0', 'tab.item1');
   expect(panel.items.length).toBeLessThan(before);
   expect(game.text('panel')).not.toContain('卖号');
+
+  // Whoever is blocked while the window is open is gone at once, and so is a channel that is switched off.
+  const left = panel.items.length;
+  const [{ message }] = panel.items as readonly ChatLine[];
+  playerOf('test').send.GC_CHAT_BAN_LIST({ players: [{ uuid: role.uuid }, { uuid: message.roleBase.uuid }] });
+  await game.step(100);
+  expect(panel.items.length).toBeLessThan(left);
+  ChatPanel.instance.close();
+  playerOf('test').send.GC_CHAT({ message: { msg_type: WORLD, msg: '大家好' } });
+  await game.step(100);
+  expect(game.text('btnChat')).toContain('[世界]');
+  SystemSettings.flip(BAN_WORLD);
+  await game.step(100);
+  expect(game.text('btnChat')).not.toContain('[世界]');
+});
+
+test('what the server does not let pass can be sent again', async () => {
+  const game = await startGame();
+  await game.open(ChatPanel);
+  const { txtInput } = ChatPanel.instance.ui;
+  connection.refuse = '说话太快了';
+  txtInput.text = '大家好';
+  await game.press('btnSend');
+  expect(txtInput.text).toBe('大家好');
+  connection.refuse = '';
+  await game.press('btnSend');
+  expect([txtInput.text, game.text('panel').includes('大家好')]).toEqual(['', true]);
 });
 
 test('lines lead on, as far as there is something', async () => {

@@ -1,4 +1,5 @@
 import { Combat } from '../../data/Combat';
+import { isBanned } from '../../data/chatFilter';
 import { GridPreset } from '../../data/GridPreset';
 import { type PlayerDefenceInfo, RoleBaseInfo } from '../../net/records';
 import { numberFix } from '../../uikit/numbers';
@@ -80,7 +81,7 @@ export abstract class PlayerCard extends BasePanel<typeof HeroInfoDialogScene> {
   }
 
   private get isBanned() {
-    return RoleData.banList.some(({ uuid }) => uuid === this.roleBase.uuid);
+    return isBanned(this.roleBase.uuid);
   }
 
   private showPlayer() {

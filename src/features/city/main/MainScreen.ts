@@ -1,5 +1,6 @@
 import { SoundManager } from '../../../base/SoundManager';
 import { Channel } from '../../../data/Channel';
+import { isWanted } from '../../../data/chatFilter';
 import { System } from '../../../data/System';
 import { clock } from '../../../engine/clock';
 import { letDrag } from '../../../engine/controls/gestures';
@@ -7,7 +8,7 @@ import type { Node } from '../../../engine/Node';
 import { every, stop } from '../../../engine/timers';
 import { tween } from '../../../engine/tweens';
 import { plainContent } from '../../../gamekit/chatText';
-import type { ItemInfo } from '../../../net/records';
+import type { ChatMsgInfo, ItemInfo } from '../../../net/records';
 import { momentIn } from '../../../uikit/countdown';
 import { keepMagic } from '../../../uikit/figures/playMagic';
 import { ENTRY_HEIGHT, ENTRY_STEP } from '../../../uikit/kit/entries';
@@ -65,7 +66,7 @@ export class MainScreen extends BasePanel<typeof MainScreenScene> {
   private hasClient = false;
   private isClientGiftTaken = true;
   private redChatCnt = 0;
-  private lastLine = '';
+  private lastSaid?: ChatMsgInfo;
   private isFolded = false;
   private events!: EventIcons;
 
@@ -215,12 +216,20 @@ export class MainScreen extends BasePanel<typeof MainScreenScene> {
 
   GC_CHAT({ message }: ReceivedFields['GC_CHAT']) {
     if (message.msg_type === Channel.MARQUEE) return;
-    if (RoleData.banList.some(({ uuid }) => uuid === message.roleBase.uuid)) return;
-    this.lastLine = chatLine(message, plainContent(message));
+    if (!isWanted(message)) return;
+    this.lastSaid = message;
     const isReading = PanelManager.getPanel(Panel.CHAT)?.inStage();
     if (!isReading && SystemOpen.isOpen(System.CHAT, false) && countsAsUnread(message.msg_type, !!RoleData.unionName)) {
       this.redChatCnt++;
     }
+    this.refresh();
+  }
+
+  /** Of whom the player hears nothing any more, and of which channels. */
+  GC_CHAT_BAN_LIST() {
+    this.refresh();
+  }
+  GC_SETTING_SYSTEM() {
     this.refresh();
   }
 
@@ -233,7 +242,8 @@ export class MainScreen extends BasePanel<typeof MainScreenScene> {
   private showChat() {
     const { line, dot, many, count } = this.ui.btnChat;
     const isMany = this.redChatCnt > MANY;
-    line.rawText = this.lastLine;
+    const { lastSaid } = this;
+    line.rawText = lastSaid && isWanted(lastSaid) ? chatLine(lastSaid, plainContent(lastSaid)) : '';
     dot.visible = this.redChatCnt > 0 && !isMany;
     many.visible = isMany;
     count.rawText = isMany ? `${MANY}+` : '';
