@@ -173,9 +173,10 @@ export class FriendPanel extends BasePanel<typeof FriendPanelScene> {
     this.ask(row.btnGet, () => Msg.CG_FRIEND_GETHEART(uuid));
     this.ask(row.btnGift, () => Msg.CG_FRIEND_SENDHEART(uuid));
 
-    row.btnShenqing.visible = isStranger;
-    row.btnShenqing.disabled = request === 1;
-    row.btnShenqing.label = request === 1 ? '已申请' : '申请';
+    row.btnShenqing.visible = isStranger && uuid !== RoleData.uuid;
+    const isKnown = RoleData.friendList.some((one) => one.roleBase.uuid === uuid);
+    row.btnShenqing.disabled = isKnown || request === 1;
+    row.btnShenqing.label = isKnown ? '已是好友' : request === 1 ? '已申请' : '申请';
     this.ask(row.btnShenqing, () => Msg.CG_FRIEND_ADD(uuid));
 
     row.btnRejust.visible = row.btnAgree.visible = isAsking;

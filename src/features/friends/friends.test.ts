@@ -3,6 +3,7 @@ import { playerOf } from '../../../practice/frame';
 import { connection } from '../../../practice/frame/server';
 import { turn } from '../../../practice/frame/switches';
 import { startGame } from '../../../test/game';
+import { isHeard } from '../../../test/screen';
 import { RoleData } from '../../data/RoleData';
 import { set } from '../../engine/set';
 import { RewardCommonPanel } from '../../gamekit/dialogs/RewardCommonPanel';
@@ -36,6 +37,12 @@ test('friends are found, added, given hearts, and dropped', async () => {
   await game.step(2000);
   expect(names()).toContain('赤壁火');
   expect(RoleData.friendList).toHaveLength(6);
+  // Nobody asks him twice.
+  await game.press('tab.item1');
+  panel().ui.boxAdd.txtInput.text = '赤壁火';
+  await game.press('btnSeek');
+  expect(isHeard('listPanel[0].btnShenqing')).toBe(false);
+  await game.press('tab.item0');
 
   const place = names().indexOf('赤壁火');
   await game.press(`listPanel[${place}].headIcon`, 'btnDel', 'btnConfirm');
