@@ -7,6 +7,7 @@ import { startGame } from '../../../../test/game';
 import { set } from '../../../engine/set';
 import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
 import { UnionRedbagInfo } from '../../../net/records';
+import { FamilyPanel } from '../hall/FamilyPanel';
 import { bestOf, inGrabOrder, offerInFront, sendButton } from './envelopeRules';
 import { FRedEnvelopePanel } from './FRedEnvelopePanel';
 import { NewRedBagPanel } from './NewRedBagPanel';
@@ -89,6 +90,20 @@ test('an envelope gives its share once', async () => {
   await game.press('RedEnvelopeDescPanel.btnClose', 'grabList[3].btnLook');
   expect(game.player.gold).toBe(gold);
   expect(game.faults()).toEqual([]);
+});
+
+test('the hall has no dot any more once all envelopes were taken', async () => {
+  const game = await startGame();
+  guild.member();
+  await game.open(FamilyPanel, (hall) => hall.show());
+  const { dot } = FamilyPanel.instance.ui.btnRedBag;
+  expect(dot.visible).toBe(true);
+  await game.press('btnRedBag');
+  const { grabList } = FRedEnvelopePanel.instance.ui;
+  const isLeft = () => (grabList.items as readonly UnionRedbagInfo[]).some(({ state }) => state === 1);
+  while (isLeft()) await game.press('grabList[0]', 'RedEnvelopeDescPanel.btnClose');
+  await game.press('btnClose');
+  expect(dot.visible).toBe(false);
 });
 
 test('new envelopes shake until they are taken, one after another', async () => {

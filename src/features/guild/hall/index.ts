@@ -1,8 +1,10 @@
 import { Shop } from '../../../data/Shop';
 import { SceneSwitcher } from '../../../gamekit/fights/SceneSwitcher';
 import { openExchange } from '../../../gamekit/shop/openExchange';
-import { opens, Panel, panel, receive } from '../../../uikit/panel';
+import { panelEvents } from '../../../uikit/BasePanel';
+import { Msg, opens, Panel, panel, receive } from '../../../uikit/panel';
 import { ChatPanel } from '../../chat/ChatPanel';
+import { GuildData } from '../GuildData';
 import { FamilyPanel } from './FamilyPanel';
 import { enterHouse } from './houses';
 
@@ -10,6 +12,11 @@ panel(FamilyPanel, { [Panel.GUILD]: (hall) => hall.show() });
 // The relic opens over its hall.
 opens({ [Panel.GUILD_RELIC]: () => FamilyPanel.instance.showmj() });
 enterHouse.fill({ btnExchange: () => openExchange(Shop.GUILD) });
+
+// Whatever closes above the hall may have changed what is new in its houses.
+panelEvents.on('hidden', FamilyPanel, (one) => {
+  if (FamilyPanel.instance.inStage() && GuildData.unionData && !one.isOpened) Msg.CG_CLOSE_PAGE();
+});
 
 receive({
   /** Links in the chat lead to the guilds that were found. */

@@ -76,10 +76,8 @@ export class FamilyDetailPanel extends BasePanel<typeof FamilyDetailPanelScene> 
     this.ui.list.toTop();
   }
 
-  protected override onHide(fromClose: boolean) {
+  protected override onHide() {
     this.toggleMenu(false);
-    // The hall hears what is new there.
-    if (fromClose) Msg.CG_CLOSE_PAGE();
   }
 
   private showGuild() {

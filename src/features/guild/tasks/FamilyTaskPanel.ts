@@ -75,11 +75,6 @@ export class FamilyTaskPanel extends BasePanel<typeof FamilyTaskPanelScene> {
     );
   }
 
-  protected override onHide(fromClose: boolean) {
-    // The hall hears what is new there.
-    if (fromClose) Msg.CG_CLOSE_PAGE();
-  }
-
   private go({ panelID, needLv }: UnionDailyTaskInfo) {
     if (GuildData.lv >= needLv) {
       this.close();

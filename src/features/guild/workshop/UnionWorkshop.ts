@@ -78,10 +78,7 @@ export class UnionWorkshop extends BasePanel<typeof UnionWorkshopScene> {
   }
 
   protected override onHide(fromClose: boolean) {
-    if (!fromClose) return;
-    this.tab = ORDERS;
-    // The hall hears what is new there.
-    Msg.CG_CLOSE_PAGE();
+    if (fromClose) this.tab = ORDERS;
   }
 
   private showTab() {
