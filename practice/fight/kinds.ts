@@ -125,6 +125,8 @@ export function showLineup(player: Player, type: number, target: string) {
   // The client chooses from those whom it knows when the line-up comes.
   if (hasHelpers) player.send.GC_COMBAT_POS_HELP_LIST({ combatType: type, heros: lentTo(player), isFirst: 1 });
   const lineup = sendLineup(player, type, target, OPENS);
+  // Whoever only says who defends meets nobody.
+  if (kinds.get(type)?.about?.(player, target).isAttack === 0) return;
   const defenders = lineup.list?.flatMap((_, team) => opponentOf(player, type, target, team) ?? []) ?? [];
   if (!defenders.length) return;
   player.send.GC_COMBAT_POS_DEFEND_QUERY({

@@ -7,8 +7,9 @@ import { DataHero } from '../../gamekit/cells/GridData';
 import { heroFiles } from '../../gamekit/fighters/files';
 import { askFight, Fighting, type Wish } from '../../gamekit/fights/askFight';
 import { isLineupTaken, orderTeams } from '../../gamekit/fights/entries';
+import { FormationBonus } from '../../gamekit/fights/FormationBonus';
 import { Match } from '../../gamekit/fights/Match';
-import type { CombatPosInfo } from '../../net/records';
+import type { CombatPosDefendInfo, CombatPosInfo } from '../../net/records';
 import { LoadingOverlay } from '../../uikit/LoadingOverlay';
 import { Global, Msg, only, Panel, PanelManager, type ReceivedFields, Toast } from '../../uikit/panel';
 import { awaitServer, unlockOf } from '../../uikit/waiting';
@@ -46,18 +47,24 @@ export class LineupPanel extends LineupView {
     if (this.isOpening || !Msg.CG_COMBAT_POS_QUERY(para, combatType)) return;
     // One that is open stays if this one does not come.
     const { curCombatType, curCombatPara, targetInfo } = this;
-    const open = this.inStage() && { curCombatType, curCombatPara, targetInfo, needCamp: this.needCamp };
+    const open = this.inStage() && { curCombatType, curCombatPara, needCamp: this.needCamp };
     this.curCombatType = combatType;
     this.curCombatPara = para;
     this.index = index;
     this.needCamp = needCamp;
-    this.targetInfo = [];
+    this.face([]);
     this.hold(true);
     awaitServer(this, this, (isAnswered) => {
       if (isAnswered) return;
       this.giveUp();
       Object.assign(this, open);
+      this.face(open ? targetInfo : []);
     });
+  }
+
+  private face(opponents: readonly CombatPosDefendInfo[]) {
+    this.targetInfo = opponents;
+    FormationBonus.face(opponents);
   }
 
   // Messages

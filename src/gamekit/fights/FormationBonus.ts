@@ -1,6 +1,6 @@
 import { store } from '../../engine/store';
 import { ReceiveOrder } from '../../net/receive';
-import type { CampAttrInfo, CampCountBonusInfo } from '../../net/records';
+import type { CampAttrInfo, CampCountBonusInfo, CombatPosDefendInfo } from '../../net/records';
 import { type ReceivedFields, receive } from '../../uikit/panel';
 import type { Camps } from './campBonus';
 
@@ -32,7 +32,11 @@ export const FormationBonus = store(
       this.chaosAttr = chaos;
     }
 
-    GC_COMBAT_POS_DEFEND_QUERY({ lineups: [first] }: ReceivedFields['GC_COMBAT_POS_DEFEND_QUERY']) {
+    GC_COMBAT_POS_DEFEND_QUERY({ lineups }: ReceivedFields['GC_COMBAT_POS_DEFEND_QUERY']) {
+      this.face(lineups);
+    }
+    /** Whom the player will meet, or nobody. */
+    face([first]: readonly CombatPosDefendInfo[]) {
       this.targeCamparr = NOBODY.map((_, i) => first?.heros[i]?.camp ?? -1);
     }
 
