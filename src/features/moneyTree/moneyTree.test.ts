@@ -16,6 +16,16 @@ test('the tree gives gold as often as it still can', async () => {
   expect([game.player.gold, game.player.diamonds]).toEqual([108_000, 80]);
 });
 
+test('events that count gold hear of it when the tree closes', async () => {
+  const game = await startGame();
+  const asked = () => game.sent.filter(([name]) => name === 'CG_YUNYING_GROUP_LIST').length;
+  await game.press('activity3760');
+  await game.open(MoneyTree);
+  const before = asked();
+  await game.press('MoneyTree.btnClose');
+  expect(asked()).toBe(before + 1);
+});
+
 test('the packs of a resource open where its money is short', async () => {
   const game = await startGame();
   PanelManager.open(3041, [5]);

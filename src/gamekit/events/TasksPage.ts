@@ -27,6 +27,8 @@ type Standing = Pick<EventTask, 'id' | 'state'>;
 const byState = byClaim<Standing>(({ state }) => state);
 /** What can be taken first, what has been taken last. */
 export const readyFirst = (a: Standing, b: Standing) => byState(a, b) || a.id - b.id;
+/** The same, and else as the server has told them. */
+export const readyFirstAsTold = byState;
 /** In their order, but for what has been taken. */
 export const takenLast = (a: Standing, b: Standing) => Number(a.state > 1) - Number(b.state > 1) || a.id - b.id;
 

@@ -75,7 +75,7 @@ export const ActivityIcons = store(
     }
     GC_YUNYING_UPDATE({ icon }: ReceivedFields['GC_YUNYING_UPDATE']) {
       if (!isAllowed(icon, PlatformManager.isInCloseList)) return;
-      this.set(updated(reddened(this.icons, icon.panelID, icon.red), icon));
+      this.set(updated(this.icons, icon));
     }
     GC_YUNYING_DEL({ iconId }: ReceivedFields['GC_YUNYING_DEL']) {
       this.set(this.icons.filter(({ id }) => id !== iconId));

@@ -56,8 +56,9 @@ export function listed(all: readonly YunyingIconInfo[], others: Icons): Icons {
 }
 
 /** One is new, or has changed. */
-export function updated(icons: Icons, info: YunyingIconInfo): Icons {
-  if (info.pos === HIDDEN) return icons;
+export function updated(before: Icons, info: YunyingIconInfo): Icons {
+  if (info.pos === HIDDEN) return before;
+  const icons = reddened(before, info.panelID, info.red);
   const isKnown = icons.some(({ id }) => id === info.id);
   const now = isKnown ? icons.map((icon) => (icon.id === info.id ? iconOf(info) : icon)) : [...icons, iconOf(info)];
   return sorted(now);

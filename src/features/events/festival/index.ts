@@ -5,7 +5,8 @@ import { FestivalDayShopPanel, FestivalGiftPanel, FestivalShopPanel } from './fe
 
 eventPage(FestivalDabiaoPanel, {
   ids: [Panel.FESTIVAL_GOALS, Panel.FESTIVAL_GOALS_3772, Panel.FESTIVAL_GOALS_3775, Panel.FESTIVAL_GOALS_3782],
-  takesOthers: true,
+  // Whichever panel id it names.
+  about: { GC_ABS_DABIAO_QUERY: () => ({}) },
 });
 eventPage(FestivalShopPanel, {
   ids: [

@@ -18,5 +18,8 @@ export function hostOf(group: number) {
   return host;
 }
 
+/** What the player looks at, or what lies below it. */
+export const shownHosts = () => [...hosts.all.values()].filter((host) => host.inStage());
+
 /** Of a group that the player has seen. */
 export const knownHost = (group: number) => hosts.all.get(group);

@@ -1,8 +1,10 @@
 import { eventGroups } from '../../../data/eventGroups';
 import { EventGroups, eventEnded } from '../../../gamekit/events/EventGroups';
-import { Msg, opens, Panel, panels, receive } from '../../../uikit/panel';
+import { panelEvents } from '../../../uikit/BasePanel';
+import { Msg, opens, Panel, PanelManager, panels, receive } from '../../../uikit/panel';
 import { openGroup } from '../../../uikit/panels/openGroup';
-import { hostOf, knownHost } from './hosts';
+import { EventHost } from './EventHost';
+import { hostOf, knownHost, shownHosts } from './hosts';
 
 const groups = [...eventGroups.keys()];
 
@@ -19,6 +21,10 @@ opens({
 });
 openGroup.fill((group, page) => hostOf(group).show(page));
 eventEnded.add((event) => knownHost(event.group)?.onEnded(event));
+// Some events count what the money tree has given.
+panelEvents.on('hidden', EventHost, (one) => {
+  if (one === PanelManager.getPanel(Panel.MONEY_TREE)) for (const host of shownHosts()) host.show();
+});
 
 receive({
   GC_YUNYING_GROUP_LIST: ({ panelId }) => knownHost(panelId)?.onListed(),

@@ -1,4 +1,4 @@
-import { TasksPage } from '../../../gamekit/events/TasksPage';
+import { readyFirstAsTold, TasksPage } from '../../../gamekit/events/TasksPage';
 import { only, type ReceivedFields } from '../../../uikit/panel';
 import { QYLoginPanelScene } from './QYLoginPanel.scene';
 
@@ -9,9 +9,12 @@ export class QYLoginPanel extends TasksPage<typeof QYLoginPanelScene> {
   }
   readonly scene = QYLoginPanelScene;
 
+  protected override readonly order = readyFirstAsTold;
+
   GC_QYLOGIN_QUERY({ days, leftTime }: ReceivedFields['GC_QYLOGIN_QUERY']) {
+    const inTurn = days.toSorted((a, b) => a.day - b.day);
     this.tell(
-      days.map(({ id, desc: task, items: rewards, state }) => ({ id, task, rewards, state })),
+      inTurn.map(({ id, desc: task, items: rewards, state }) => ({ id, task, rewards, state })),
       leftTime,
     );
   }
