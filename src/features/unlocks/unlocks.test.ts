@@ -6,9 +6,9 @@ import { startGame } from '../../../test/game';
 import { until } from '../../../test/time';
 import { CityState } from '../../boot/cityEntry';
 import { LoadingScreen } from '../../boot/LoadingScreen';
+import { Panel } from '../../data/Panel';
 import { Node } from '../../engine/Node';
 import { Msg } from '../../net/Msg';
-import { Alert } from '../../uikit/Alert';
 import { PanelManager } from '../../uikit/panels/PanelManager';
 import { panelTable, wayTable } from '../../uikit/panels/panelTable';
 import { places, ways } from '../../uikit/panels/registry';
@@ -35,10 +35,11 @@ test('features register what the tables name', async () => {
 
 test('the server opens a panel, unless it is closed by level, by day or for the channel', async () => {
   const game = await startGame({ player: { lv: 20 } });
-  notices.panel = 97;
+  const isOpen = () => PanelManager.getPanel(Panel.MONEY_TREE)?.inStage();
+  notices.panel = Panel.MONEY_TREE;
   notices.open();
   await game.step(500);
-  expect(Alert.instance.inStage()).toBe(true);
+  expect(isOpen()).toBe(true);
   await game.press('btnClose');
 
   notices.locked = true;
@@ -49,11 +50,11 @@ test('the server opens a panel, unless it is closed by level, by day or for the 
   expect(game.text()).toContain('38级解锁');
   expect(game.text('txtDesc')).toMatch(/开服3天.*提升等级.*战力/);
 
-  notices.closed = '97';
+  notices.closed = String(Panel.MONEY_TREE);
   notices.systems();
   notices.open();
   await game.step(500);
-  expect(Alert.instance.inStage()).toBe(false);
+  expect(isOpen()).toBe(false);
   expect(game.text()).toContain('功能尚未开放');
 });
 
