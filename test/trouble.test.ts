@@ -263,6 +263,8 @@ test.each<[string, () => unknown]>([
   [
     'players who write patterns',
     async () => {
+      // Whatever came before may have switched the chat off.
+      tell().GC_SETTING_SYSTEM({ flags: 1 });
       const said = (name: string, msg: string) => tell().GC_CHAT({ message: { msg_type: 1, msg, roleBase: { name } } });
       for (const [name, words] of [
         ['曹操', 'yes || no'],
