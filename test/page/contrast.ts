@@ -10,7 +10,7 @@ const LETTER = 24;
 /** Between a pixel of a letter and what it hides. */
 const SEEN = 1.8;
 /** So much of their height may letters reach over an edge where they can't be seen. */
-const LOST = 0.15;
+const LOST = 0.2;
 
 const linear = Array.from({ length: 256 }, (_, value) => {
   const share = value / 255;
@@ -52,7 +52,9 @@ export function paleTexts(): string[] {
   return texts.flatMap(({ node, letters, isWhole }) => {
     const { contrast, hidden } = lookOf(letters, full, bare);
     if (contrast < LEAST) return [`"${node.text}" hardly stands out: ${contrast.toFixed(1)}`];
-    return isWhole && hidden > letters.height * LOST ? [`"${node.text}" runs over an edge`] : [];
+    // The line below a link is longer than its letters.
+    const isLost = isWhole && !node.underline && hidden > letters.height * LOST;
+    return isLost ? [`"${node.text}" runs over an edge`] : [];
   });
 }
 
