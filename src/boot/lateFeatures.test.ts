@@ -12,10 +12,17 @@ import { entry } from '../uikit/entry';
 import { cityEntered } from './cityEntry';
 import { first } from './entry';
 
-/** A player in the city whose game lacks some features. They come when `line.bring` is done. */
+/**
+ * A player in the city whose game lacks some features. They come when `line.bring` is done. It may have begun by now: then
+ * `come` and `fail` end it.
+ */
 async function begin(features: () => void) {
   const game = prepareGame();
-  const line = { bring: () => new Promise<void>(() => {}) };
+  const line = {
+    come: () => {},
+    fail: (_: Error) => {},
+    bring: () => new Promise<void>((come, fail) => void set(line, { come, fail })),
+  };
   lateCode.isAwaited = true;
   onCodeWanted(async () => {
     await line.bring();
@@ -45,8 +52,10 @@ test('features that come late hear all that they have missed, once, in order, an
     cityEntered.add(hear('moment'));
   });
   const now = clock.now;
-  line.bring = async () => {};
   await loseConnection();
+  await game.step(200);
+  line.bring = async () => {};
+  line.come();
   await until('the features', () => told.length, 20_000);
   await game.step();
   expect(told.map(([what]) => what)).toEqual(['login', 'store', 'panel', 'moment']);
@@ -61,7 +70,9 @@ test('whoever wants something of them too early waits, and may try again after a
   const openShop = entry<[type: number]>();
   const opened: number[] = [];
   const { game, line } = await begin(() => openShop.fill((type) => opened.push(type)));
-  line.bring = () => Promise.reject(new Error('offline'));
+  const offline = new Error('offline');
+  line.bring = () => Promise.reject(offline);
+  line.fail(offline);
   expect(openShop(1)).toBe(true);
   await until('the word', () => game.text().includes('加载失败，请重试'), 20_000);
 
