@@ -4,6 +4,7 @@ import { solid } from './glyphs';
 import { circle, edge, goldDown, star } from './kit/shapes';
 import { heroNamed } from './people';
 import { type Drawing, picture } from './rules/rule';
+import { dais } from './scenery/furniture';
 import { drawPlace, type PlaceName } from './scenery/places';
 import { type Standing, stand, type View } from './scenery/view';
 import { host } from './skeletons/host';
@@ -51,6 +52,18 @@ export const eventView = (place: PlaceName, { hero, ...how }: Banner & { hero: s
   ...picture(720, 1200, (width, height) => seen(place, width, height, { horizon: 0.21, ...how })),
   host: () => host(hero),
 });
+
+/** The ground of a `heroStand`, wherever that is: `daisView('market', { light: 'dusk', tone: 'red' })` */
+export const daisView = (place: PlaceName, { tone = 'gold', ...how }: Seen = {}): Drawing =>
+  picture(720, 1000, (width, height) => {
+    const floor = 872;
+    return [
+      seen(place, width, height, { horizon: 0.66, tone, ...how }),
+      circle(width / 2, floor - 310, 430, glow('#fff6d8cc', '#ffe9b055', '#ffe9b000')),
+      at(width / 2, floor + 72, dais(tone), 1.28),
+      `<rect width="${width}" height="330" fill="${down('#1f0d0899', '#1f0d0800')}"/>`,
+    ].join('');
+  });
 
 /** A thing of 100 by 100 in the light of a round plate with a golden rim: `medallion(things.gift('#d8432f', '#ffc53a'), '#3f9c7f')` */
 export function medallion(thing: string, ground: string, size = 96): Drawing {

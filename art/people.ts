@@ -236,6 +236,9 @@ export const heroes: readonly Hero[] = Object.entries(people).flatMap(([camp, jo
   ),
 );
 
+/** Nobody knows their names: she who shows new players around, and two who bring presents. */
+export const strangers: readonly number[] = [405010, 605004, 405011];
+
 export const personOf = (camp: number, job: number, number: number): Person | undefined =>
   people[camp]?.[job]?.[number - 1];
 

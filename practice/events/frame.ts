@@ -13,6 +13,10 @@ export interface PracticeEvent {
   picture?: number;
   /** Until it ends; none for what stays. */
   days?: number;
+  /** These are the first days of each player. All others never run down, so that everybody can try what is there. */
+  isForFirstDays?: boolean;
+  /** Nothing is left there for this player. */
+  isOver?(player: Player): boolean;
   /** Of the activity, where clients know it by heart. */
   id?: number;
   /** Sends what the page shows. The same follows whatever the player takes or buys there. */
@@ -49,16 +53,20 @@ export const turns = switches('events', {
   left: { about: 'Seconds until events end, or 0 for days', value: 0 },
 });
 
-const runningNow = (): readonly Running[] =>
-  turns.none
-    ? []
-    : running.names.map((name) => {
-        const panelId = Number(name) as Panel;
-        return { id: 10_000 + panelId, ...running.get(name)!, panelId };
-      });
-const leftOf = ({ days = 0 }: Running) => (days && turns.left) || days * DAY;
-const inGroup = (group: number) =>
-  runningNow()
+const all = (): readonly Running[] =>
+  running.names.map((name) => {
+    const panelId = Number(name) as Panel;
+    return { id: 10_000 + panelId, ...running.get(name)!, panelId };
+  });
+function leftOf(player: Player, { days = 0, isForFirstDays }: Running) {
+  if (days && turns.left) return turns.left;
+  return isForFirstDays ? (days - 1 - dayOf(player)) * DAY + day(player).left : days * DAY;
+}
+const isRunning = (player: Player, event: Running) =>
+  !turns.none && !event.isOver?.(player) && (!event.days || leftOf(player, event) > 0);
+const runningFor = (player: Player) => all().filter((event) => isRunning(player, event));
+const inGroup = (player: Player, group: number) =>
+  runningFor(player)
     .filter(({ panelId }) => groupsOf(panelId).includes(group))
     .sort((a, b) => placeIn(group, a.panelId) - placeIn(group, b.panelId));
 const isRed = (player: Player, event: Running) => (event.isRed?.(player) ? 1 : 0);
@@ -69,13 +77,13 @@ const tabOf = (player: Player, event: Running) => ({
   name: event.name,
   icon: event.picture,
   red: isRed(player, event),
-  leftTime: leftOf(event),
+  leftTime: leftOf(player, event),
 });
 
 /** How it stands with all the events of a group: it ends with the last one. */
 function stateOf(player: Player, group: number): IconState | undefined {
-  const inside = inGroup(group);
-  const ends = inside.map(leftOf);
+  const inside = inGroup(player, group);
+  const ends = inside.map((event) => leftOf(player, event));
   return inside.length
     ? { isRed: inside.some((event) => isRed(player, event)), left: ends.includes(0) ? 0 : Math.max(...ends) }
     : undefined;
@@ -95,7 +103,7 @@ export function showIcon(player: Player, panelId: number) {
 }
 
 const show = (player: Player, event: Running) =>
-  event.show(player, { panelId: event.panelId, activityId: event.id, leftTime: leftOf(event) });
+  event.show(player, { panelId: event.panelId, activityId: event.id, leftTime: leftOf(player, event) });
 
 /** Something was taken or bought: how all of it stands now. */
 export function showAgain(player: Player, event: Running) {
@@ -108,7 +116,7 @@ export function showAgain(player: Player, event: Running) {
 
 /** Runs for the event with this number, or tells the player that it is over. */
 export function withEvent(player: Player, activityId: number, run: (event: Running) => void) {
-  const event = runningNow().find(({ id }) => id === activityId);
+  const event = runningFor(player).find(({ id }) => id === activityId);
   if (event) run(event);
   else player.refuse('活动已结束');
 }
@@ -116,13 +124,16 @@ export function withEvent(player: Player, activityId: number, run: (event: Runni
 answer({
   CG_YUNYING_GROUP_LIST(player, panelId) {
     // A page alone is asked for as well: it is a group of one.
-    const alone = runningNow().filter((event) => event.panelId === panelId);
-    const inside = inGroup(panelId);
+    const alone = runningFor(player).filter((event) => event.panelId === panelId);
+    const inside = inGroup(player, panelId);
     const tabs = (inside.length ? inside : alone).map((event) => tabOf(player, event));
     player.send.GC_YUNYING_GROUP_LIST({ panelId, tabs });
   },
   CG_ABS_ACT_QUERY(player, panelId) {
-    const activities = inGroup(panelId).map((event) => ({ panelID: event.panelId, isRed: isRed(player, event) }));
+    const activities = inGroup(player, panelId).map((event) => ({
+      panelID: event.panelId,
+      isRed: isRed(player, event),
+    }));
     player.send.GC_ABS_ACT_QUERY({ panelId, activities });
   },
   CG_ABS_ACT_DETAIL_QUERY(player, activityId) {
@@ -143,7 +154,7 @@ answer({
 });
 
 sells((player) =>
-  runningNow().flatMap((event) =>
+  runningFor(player).flatMap((event) =>
     (event.offers?.(player) ?? []).map((item) => ({
       item,
       bought() {

@@ -176,8 +176,9 @@ export const eventGroups: ReadonlyMap<number, readonly number[]> = new Map([
   group(Panel.EVENTS_600),
 ]);
 
-/** Several events that share one panel, which asks for them by its own id. */
+/** Of panels without tabs around them: the ids that lead to each, which asks for its events by the id of the group. */
 const shared = new Map([
+  group(Panel.LOGIN_GIFTS, Panel.LOGIN_GIFTS_62),
   group(Panel.FIRST_RECHARGE, Panel.FIRST_RECHARGE_GIFT, Panel.SECOND_RECHARGE_GIFT),
   group(Panel.MERGE_PRESENTS, Panel.MERGE_LOGIN_GIFTS, Panel.MERGE_DAY_GIFTS),
 ]);

@@ -6,13 +6,13 @@ import type { ChengjiuInfo, DailyTaskBoxInfo } from '../../net/records';
 import { countdown, momentIn } from '../../uikit/countdown';
 import { playEntrance } from '../../uikit/effects/playEntrance';
 import { BasePanel, EventBus, Lang, Msg, only, PanelManager, type ReceivedFields } from '../../uikit/panel';
+import { goToTask } from '../../uikit/panels/goToTask';
 import { SystemOpen } from '../../uikit/panels/SystemOpen';
 import { setDot } from '../../uikit/rewards';
 import { toClockHMS, toDateTwo } from '../../uikit/times';
 import { DailyTaskPanelScene } from './DailyTaskPanel.scene';
 import { LIST } from './sizes';
 import { inGroupOrder, inTaskOrder, stateOf } from './taskRules';
-import { goToTask } from './taskWays';
 
 const DAY = 86_400;
 const DAILY = 1;

@@ -58,7 +58,7 @@ export function eventPage<P extends EventPage & Heard<P>>(type: new () => P, { i
 
 /** An event with a panel of its own, without tabs around it: `eventPanel(OwnShopPanel, { ids: [Panel.OWN_SHOP] })` */
 export function eventPanel<P extends EventPage & Heard<P>>(type: new () => P, { ids, ...hearing }: Place<P>) {
-  const open = (id: Panel) => (page: P) => page.showGroup(id);
+  const open = (id: Panel) => (page: P) => page.showGroup(groupsOf(id)[0], id);
   panel(type, Object.fromEntries(ids.map((id) => [id, open(id)])), handTo(type, ids, hearing));
   receive({
     GC_YUNYING_GROUP_LIST({ panelId }) {

@@ -17,8 +17,6 @@ export class SuperFirstChargePanel extends EventPage<typeof SuperFirstChargePane
     return only(this);
   }
   readonly scene = SuperFirstChargePanelScene;
-  /** The panel id of the gift. */
-  private readonly page = this.subject(pages[0]);
   private events: readonly EventTab[] = [];
   /** Activities whose gifts were all taken. */
   private readonly over = new Set<number>();
@@ -26,7 +24,7 @@ export class SuperFirstChargePanel extends EventPage<typeof SuperFirstChargePane
 
   protected override chosen(tabs: readonly EventTab[]) {
     this.events = tabs.filter(({ id }) => !this.over.has(id));
-    return this.events.find(({ panelID }) => panelID === this.page.wanted) ?? this.events[0];
+    return super.chosen(this.events);
   }
 
   GC_FIRST_CHARGE_GIFT_QUERY(gift: ReceivedFields['GC_FIRST_CHARGE_GIFT_QUERY']) {
@@ -42,10 +40,7 @@ export class SuperFirstChargePanel extends EventPage<typeof SuperFirstChargePane
   protected override onFirst() {
     const { tabs, hero, btnCharge } = this.ui;
     hero.setScale(SIZE);
-    this.press(tabs, () => {
-      this.page.wanted = pages[tabs.selected];
-      this.present();
-    });
+    this.press(tabs, () => this.showGroup(Panel.FIRST_RECHARGE, pages[tabs.selected]));
     this.ask(btnCharge, () => {
       const { giftId } = deedOf(this.gift.days);
       if (giftId !== undefined) return Msg.CG_ABS_ACT_GET(this.gift.activityId, giftId, 0, 1);
@@ -56,7 +51,6 @@ export class SuperFirstChargePanel extends EventPage<typeof SuperFirstChargePane
 
   protected override onHide() {
     this.over.clear();
-    this.page.wanted = pages[0];
   }
 
   override onShow() {

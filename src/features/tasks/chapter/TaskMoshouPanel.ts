@@ -3,7 +3,7 @@ import { gain, lack } from '../../../uikit/kit/colours';
 import { numberFix, shareOf } from '../../../uikit/numbers';
 import { SLIDE } from '../../../uikit/openEffects';
 import { BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel';
-import { goToTask } from '../taskWays';
+import { goToTask } from '../../../uikit/panels/goToTask';
 import { TaskMoshouPanelScene } from './TaskMoshouPanel.scene';
 
 const State = { OPEN: 0, DONE: 1, TAKEN: 2 } as const;

@@ -1,0 +1,5 @@
+/** The chosen day comes forward. */
+export const FORWARD = 16;
+
+/** Where the presents are given. */
+export const ground = (name: string) => `res/image/com/sevenpresent/${name}.jpg`;
