@@ -16,13 +16,17 @@ export function goalState(player: Player, page: Panel, { id, done, of }: Goal) {
   return done >= of ? 1 : 0;
 }
 
-/** Gives the reward of one of them, once, and only to those who have reached it. */
-export function takeGoal(player: Player, page: Panel, goals: readonly Goal[], id: number, bring = reward) {
+/** Gives the reward of one of them, once, and only to those who have reached it. Says whether it does. */
+export function takeGoal(player: Player, page: Panel, goals: readonly Goal[], id: number, bring = reward): boolean {
   const goal = goals.find((one) => one.id === id);
-  if (!goal || goalState(player, page, goal) !== 1) return player.refuse('不能领取');
+  if (!goal || goalState(player, page, goal) !== 1) {
+    player.refuse('不能领取');
+    return false;
+  }
   const { by } = taken(player);
   by[page] = [...(by[page] ?? []), id];
   bring(player, goal.goods);
+  return true;
 }
 
 export const hasReached = (player: Player, page: Panel, goals: readonly Goal[]) =>

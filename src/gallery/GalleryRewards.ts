@@ -25,8 +25,8 @@ export class GalleryRewards extends BasePanel<typeof GalleryRewardsScene> {
   protected override onFirst() {
     const { ui } = this;
     ui.pages.selected = 1;
-    ui.days.selected = 2;
-    setDot(ui.days.item(3), true);
+    ui.days[2].selected = true;
+    setDot(ui.days[3], true);
   }
 
   override onShow() {

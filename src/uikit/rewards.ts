@@ -60,6 +60,18 @@ export function showPrice(
   centerRow([icon, price], press.width, 6);
 }
 
+export function showOldPrice(
+  { icon, price, line, width }: Node & { icon: Image; price: Label; line: Node },
+  cost: number | string,
+  skin = '',
+) {
+  icon.skin = skin;
+  icon.visible = !!skin;
+  price.rawText = cost;
+  centerRow([icon, price], width, 4);
+  set(line, { x: price.x - 4, width: price.textWidth + 8 });
+}
+
 const dots = new WeakMap<Node, Image>();
 
 /** A red dot at the corner of a control, or none: `setDot(ui.tabs.item(1), hasNews)` */

@@ -8,6 +8,8 @@ import { text } from '../../uikit/kit/texts';
 
 const CHEST = 84;
 const BAR = 96;
+const USUAL = at(6, 0, 72, 68);
+const GREAT = at(-2, -12, 88, 82);
 
 interface Place {
   x?: number;
@@ -17,13 +19,18 @@ interface Place {
   label: string;
   /** How many boxes. */
   count: number;
+  /** The last one is larger. */
+  endsGreat?: boolean;
 }
 
 /**
  * Points that add up along a bar, with boxes that open on the way: `pointBoxes('activity', { label: '活跃值', count: 4 })`, 116
  * high. Each box stands at the end of a segment of the bar. `showPointBoxes` fills it.
  */
-export const pointBoxes = <const N extends string>(name: N, { width = 620, label, count, ...place }: Place) => {
+export const pointBoxes = <const N extends string>(
+  name: N,
+  { width = 620, label, count, endsGreat = false, ...place }: Place,
+) => {
   const bar = width - BAR - 46;
   return group(
     name,
@@ -36,7 +43,7 @@ export const pointBoxes = <const N extends string>(name: N, { width = 620, label
         at(BAR + (bar / count) * (i + 1) - CHEST / 2, 0, CHEST, 112),
         press(),
         figure({ name: 'light', x: CHEST / 2, y: 40, type: 1, action: 'animation', body: 10420, visible: false }),
-        image({ name: 'chest', x: 6, width: 72, height: 68 }),
+        image({ name: 'chest', ...(endsGreat && i === count - 1 ? GREAT : USUAL) }),
         text({ name: 'txtNeed', ...at(0, 84, CHEST, 28), ...middle, fontSize: 20 }),
         redDot({ name: 'dot', x: 58, y: -6 }),
       ),

@@ -1,7 +1,6 @@
 import { sliceOf } from '../../../art/skins';
-import type { Tabs } from '../../engine/controls/Tabs';
 import * as engine from '../../engine/parts';
-import type { Part, Props } from '../../engine/scene';
+import { type Part, type Props, several } from '../../engine/scene';
 import type { ScrollViewRoll } from '../scroll/ScrollViewRoll';
 import { press, tabLook } from './buttons';
 import { ink } from './colours';
@@ -30,11 +29,11 @@ export const tabStrip = <const N extends string>(name: N, { cellWidth = 150, ...
 
 const NUMERALS = '一二三四五六七';
 
-/** The days of a week-long event as buttons, named item0 ... item6. `shown` puts something on each of them. */
-export const dayTabs = <const N extends string>(
+/** The days of a week-long event as buttons: `ui.days[2].selected = true`. `shown` puts something on each of them. */
+export const dayTabs = <const N extends string, const C extends Part[]>(
   name: N,
-  { width = 620, height = 116, ...props }: Props<Tabs>,
-  shown: (day: number) => Part[] = () => [],
+  { x = 0, y = 0, width = 620, height = 116 }: { x?: number; y?: number; width?: number; height?: number },
+  shown: (day: number) => C,
 ) => {
   const wide = Math.floor((width + 6) / NUMERALS.length) - 6;
   const look = {
@@ -47,14 +46,11 @@ export const dayTabs = <const N extends string>(
     labelColor: ink,
     labelY: height / 2 - 24,
   };
-  return engine.tabs(
-    { ...props, name, width, height } as Props<Tabs> & { name: N },
-    ...Array.from(NUMERALS, (numeral, i) =>
-      engine.plainButton(
-        { ...look, name: `item${i}`, x: i * (wide + 6), label: `第${numeral}天` },
-        press({ sound: 'page' }),
-        ...shown(i),
-      ),
+  return several(name, NUMERALS.length, (day) =>
+    engine.plainButton(
+      { ...look, x: x + day * (wide + 6), y, label: `第${NUMERALS[day]}天` },
+      press({ sound: 'page' }),
+      ...shown(day),
     ),
   );
 };

@@ -1,0 +1,169 @@
+import { ItemConst } from '../../../data/ItemConst';
+import { type EventTab, endIn } from '../../../gamekit/events/EventGroups';
+import { EventPage } from '../../../gamekit/events/EventPage';
+import { readyFirst } from '../../../gamekit/events/TasksPage';
+import { showPointBoxes } from '../../../gamekit/widgets/showPointBoxes';
+import { showRewardRow } from '../../../gamekit/widgets/showRewardRow';
+import type { SevenDayTargetAimInfo, SevenDayTargetLibaoInfo } from '../../../net/records';
+import { numberFix, shareOf } from '../../../uikit/numbers';
+import { EventBus, Lang, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
+import { goToTask } from '../../../uikit/panels/goToTask';
+import { itemPicture } from '../../../uikit/pictures';
+import { setDot, showOldPrice, showPrice } from '../../../uikit/rewards';
+import { SeventargetPanelScene } from './SeventargetPanel.scene';
+import { titleOf } from './titles';
+
+type Event = ReceivedFields['GC_SEVENDAYTARGET_QUERY'];
+
+/** Of a tab. */
+const TagState = { READY: 1, DONE: 2 } as const;
+const TAKEN = 2;
+/** The tab of the packs. */
+const PACKS = 3;
+
+/** Targets for each of seven days, whose points open five chests. */
+export class SeventargetPanel extends EventPage<typeof SeventargetPanelScene> {
+  static get instance() {
+    return only(this);
+  }
+  readonly scene = SeventargetPanelScene;
+  /** From 1; 0 for today, whichever that is. */
+  private readonly day = this.subject(0);
+  private event!: Event;
+  private endsAt = 0;
+  /** Of the day that is shown. */
+  private tags: Event['day']['tags'] = [];
+
+  /** Which of its tabs is shown. */
+  private tag = 0;
+  private enteredDay = 0;
+
+  /** Whoever opens it anew begins with today. */
+  override showGroup(group: number, page?: number) {
+    if (!this.inStage()) {
+      this.day.wanted = 0;
+      this.tag = 0;
+    }
+    super.showGroup(group, page);
+  }
+
+  protected override askAbout(tab: EventTab) {
+    const { wanted } = this.day;
+    return super.askAbout(tab) && (!wanted || Msg.CG_SEVENDAYTARGET_DAY_QUERY(tab.id, wanted));
+  }
+
+  /** It comes with the list of today, whatever the player looks at. */
+  GC_SEVENDAYTARGET_QUERY(event: Event) {
+    this.event = event;
+    this.endsAt = endIn(event.leftTime);
+    this.day.wanted ||= event.day.day;
+    this.takeList(event.day);
+  }
+  GC_SEVENDAYTARGET_DAY_QUERY({ day }: ReceivedFields['GC_SEVENDAYTARGET_DAY_QUERY']) {
+    this.takeList(day);
+  }
+  GC_SEVENDAYTARGET_JIFEN_GET({ rewardId }: ReceivedFields['GC_SEVENDAYTARGET_JIFEN_GET']) {
+    for (const reward of this.event?.rewards ?? []) if (reward.id === rewardId) reward.state = TAKEN;
+    this.refresh();
+  }
+
+  private takeList({ day, tags }: Event['day']) {
+    const { wanted, shown } = this.day;
+    if (day === wanted || day === shown) this.tags = tags;
+    if (day === wanted) this.answered();
+    else this.refresh();
+  }
+
+  protected override onFirst() {
+    const { tabs, days } = this.ui;
+    EventBus.on('sevenTargetClose', this, () => this.close());
+    tabs.on('change', this, () => {
+      this.tag = Math.max(0, tabs.selected);
+      this.showList('top');
+    });
+    days.forEach((button, i) => {
+      this.press(button, () => this.choose(i + 1));
+    });
+  }
+
+  private choose(day: number) {
+    if (day > this.event.today) Toast.show(Lang.fill('第{1}天开放', [day]));
+    else if (day !== this.day.wanted) {
+      this.day.wanted = day;
+      this.present();
+    }
+  }
+
+  override onShow() {
+    const { ui, event, tags } = this;
+    const { shown } = this.day;
+    this.showEnd(ui.txtEnd, this.endsAt);
+    const chests = event.rewards.map(({ needJifen: need, items, state }) => ({ need, items, state }));
+    showPointBoxes(this, ui.score, event.jifen, chests, (i) =>
+      Msg.CG_SEVENDAYTARGET_JIFEN_GET(this.tab!.id, event.rewards[i].id),
+    );
+    ui.days.forEach((button, i) => {
+      button.selected = i + 1 === shown;
+      button.cell.setItemData(event.items[i]);
+      button.dot.visible = event.dots[i] === 1;
+    });
+    tags.forEach(({ tagName, state }, i) => {
+      const tab = ui.tabs.item(i);
+      if (tab) tab.label = titleOf(tagName);
+      setDot(tab, state === TagState.READY);
+    });
+    ui.done.forEach((mark, i) => {
+      mark.visible = tags[i]?.state === TagState.DONE;
+    });
+    ui.tabs.selected = this.tag;
+    this.showList(this.enteredDay === shown ? undefined : 'top');
+    this.enteredDay = shown;
+  }
+
+  private showList(from?: 'top') {
+    const { aims, packs } = this.ui;
+    const tag = this.tags[this.tag];
+    aims.visible = this.tag !== PACKS;
+    packs.visible = !aims.visible;
+    if (aims.visible) this.showTargets(tag?.aims ?? [], from);
+    else this.showPacks(tag?.libaos ?? [], from);
+  }
+
+  private showTargets(targets: readonly SevenDayTargetAimInfo[], from?: 'top') {
+    this.ui.aims.show(
+      targets.toSorted(readyFirst),
+      (row, { id, desc: task, items: rewards, state, nowValue: done, maxValue: of, panelID }) => {
+        showRewardRow(row, { task, rewards, state, done, of, way: panelID ? '前往' : '' });
+        row.rewards.setChoose(state === TAKEN);
+        row.bar.visible = state !== TAKEN;
+        row.bar.value = shareOf(done, of);
+        this.ask(row.claim.take, () => {
+          if (state) return Msg.CG_SEVENDAYTARGET_AIM_GET(this.tab!.id, id);
+          if (goToTask(panelID)) EventBus.event('sevenTargetClose');
+          return false;
+        });
+      },
+      from,
+    );
+  }
+
+  private showPacks(packs: readonly SevenDayTargetLibaoInfo[], from?: 'top') {
+    const ingots = itemPicture(ItemConst.ITEM_ZUANSHI);
+    this.ui.packs.show(
+      packs.toSorted((a, b) => a.id - b.id),
+      (row, { id, desc, items, state, oldPrice: before, newPrice }) => {
+        const isBought = state === TAKEN;
+        row.txtName.text = desc;
+        row.items.setDatas(items);
+        row.items.setChoose(isBought);
+        row.buy.visible = row.old.visible = !isBought;
+        row.soldOut.visible = isBought;
+        row.soldOut.label = '已购买';
+        showOldPrice(row.old, numberFix(before), ingots);
+        showPrice(row.buy, numberFix(newPrice), ingots);
+        this.ask(row.buy.press, () => Msg.CG_SEVENDAYTARGET_LIBAO_BUY(this.tab!.id, id));
+      },
+      from,
+    );
+  }
+}
