@@ -53,7 +53,7 @@ const levels = {
   place: Panel.CAMPAIGN,
   count: (player: Player) => role(player).lv,
 };
-const stages = doing(7, '挑战征战关卡{1}次', Panel.CAMPAIGN, Deed.FIGHT, Combat.CAMPAIGN);
+const stages = doing(15, '挑战征战关卡{1}次', Panel.CAMPAIGN, Deed.FIGHT, Combat.CAMPAIGN);
 const sweeps = doing(1, '扫荡征战{1}次', Panel.SWEEP, Deed.SWEEP);
 const draws = doing(9, '招募武将{1}次', Panel.RECRUITING, Deed.DRAW);
 const league = doing(3, '挑战群英竞技{1}次', Panel.ARENA, Deed.FIGHT, Combat.LEAGUE);
