@@ -19,7 +19,7 @@ const packs: readonly { cost: number; goods: Goods }[] = [
 ];
 const daily: Goods = { [ITEM_ZUANSHI]: 30 };
 
-export function summonGifts({ gifts, firstOffer }: Summon): PracticeEvent {
+export function summonGifts({ gifts, firstOffer }: Pick<Summon, 'gifts' | 'firstOffer'>): PracticeEvent {
   const isBoxFull = (player: Player) => (mine(player).boxes[gifts] ?? 0) <= dayOf(player);
   const offers = packs.map(({ cost }, i) => product(firstOffer + i, cost, '神将礼包'));
   const leftOf = (player: Player, buyId: number) => TIMES - (mine(player).bought[buyId] ?? 0);

@@ -11,7 +11,7 @@ import { DAYS, mine, type Summon, TOKEN } from './summons';
 
 const { ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_JINJIEGUO } = ItemConst;
 
-interface Goal {
+export interface Goal {
   task: string;
   done: number;
   of: number;
@@ -31,7 +31,8 @@ const targetsOf = (player: Player, page: Panel, goals: readonly Goal[]) =>
     };
   });
 
-const goalsPage = (
+/** Rewards for whatever can be reached, by the panel id of their page. */
+export const goalsPage = (
   page: Panel,
   about: Pick<PracticeEvent, 'name' | 'id'>,
   goalsOf: (player: Player) => readonly Goal[],

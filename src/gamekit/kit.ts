@@ -7,6 +7,7 @@ export * from './draws/drawButton';
 export * from './events/dailyGift';
 export * from './events/eventGround';
 export * from './events/eventShop';
+export * from './events/packsTogether';
 export * from './growth/bonuses';
 export * from './growth/costs';
 export * from './growth/growth';

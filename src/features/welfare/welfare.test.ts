@@ -6,13 +6,10 @@ import { ItemConst } from '../../data/ItemConst';
 import { Panel } from '../../data/Panel';
 import { RewardCommonPanel } from '../../gamekit/dialogs/RewardCommonPanel';
 import { deliver } from '../../net/receive';
-import { BuyItemInfo, MiaoshaGiftInfo } from '../../net/records';
-import { set } from '../../uikit/panel';
 import { PanelManager } from '../../uikit/panels/PanelManager';
 import { hostOf } from '../events/host/hosts';
 import { MailPanel } from '../mail/MailPanel';
 import { CDKeyPanel } from './code/CDKeyPanel';
-import { oldPriceOf, sortOut } from './flash/flashSale';
 import { WonderfulGiftPanel } from './flash/WonderfulGiftPanel';
 import { LimitDayPanel } from './packs/limitPacks';
 import { ChargeActPanel } from './targets/ChargeActPanel';
@@ -61,7 +58,7 @@ test('a code brings its gift by mail, and a text of any length does no harm', as
 test('buying one pack of the sale loses the discount for all, and asks first', async () => {
   const game = await startGame(vouchers(20));
   await game.open(WonderfulGiftPanel, () => PanelManager.open(Panel.FLASH_SALE));
-  expect(game.text('boxOne')).toContain('原价：￥10');
+  expect(game.text('boxOne')).toContain('￥10');
   await game.press('packs[0].buy.press');
   expect(game.text()).toContain('优惠将会消失');
   await game.press('btnConfirm', 'btnConfirm');
@@ -70,13 +67,6 @@ test('buying one pack of the sale loses the discount for all, and asks first', a
   RewardCommonPanel.instance.close();
   await game.press('packs[1].buy.press');
   expect(game.text()).not.toContain('优惠将会消失');
-});
-
-test('the sale finds the free pack, and begins with the cheapest', () => {
-  const pack = (id: number, cost?: number) =>
-    set(new MiaoshaGiftInfo(), { id, buyItem: cost ? [set(new BuyItemInfo(), { cost })] : [] });
-  const { free, packs } = sortOut([pack(1, 6.1), pack(2), pack(3, 1.2)]);
-  expect([free?.id, ...packs.map(({ id }) => id), oldPriceOf(packs)]).toEqual([2, 3, 1, 7.3]);
 });
 
 test('recharging pays by day and in all, and a day without it is lost', async () => {

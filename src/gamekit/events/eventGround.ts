@@ -1,4 +1,5 @@
 import type { Image } from '../../engine/Image';
+import type { Node } from '../../engine/Node';
 import { box, image } from '../../engine/parts';
 import { type Held, type Part, widget } from '../../engine/scene';
 import type { Label } from '../../engine/text/Label';
@@ -15,13 +16,13 @@ export interface EventLook {
   ground?: string;
   /** Painted words at the top left, 420 by 110. Without them the page has a head of its own. */
   title?: string;
-  /** A few words on a strip above the content; `ui.txtAbout` for those that change. */
+  /** A few words on a strip above the content; `ui.txtAbout` for those that change, `ui.boxAbout` for all of it. */
   about?: string;
 }
 
 type Head = { imgTitle: Image; txtEnd: Label };
 type HeadOf<L> = L extends { title: string } ? Head : L extends { ground: string } ? object : Head;
-type AboutOf<L> = L extends { about: string } ? { txtAbout: Label } : object;
+type AboutOf<L> = L extends { about: string } ? { txtAbout: Label; boxAbout: Node } : object;
 
 const TITLE = at(14, 12, 420, 110);
 
@@ -47,8 +48,11 @@ export const eventGround = <const C extends Part[], const L extends EventLook>(
     ...(about === undefined
       ? []
       : [
-          piece('common/toast.png', at(-20, 246, 560, 44)),
-          mark({ name: 'txtAbout', text: about, ...at(30, 250, 460, 36), ...middle, color: '#ffef91' }),
+          box(
+            { name: 'boxAbout', ...at(-20, 246, 560, 44), through: true },
+            piece('common/toast.png', { width: 560, height: 44 }),
+            mark({ name: 'txtAbout', text: about, ...at(50, 4, 460, 36), ...middle, color: '#ffef91' }),
+          ),
         ]),
     ...content,
   ) as never;

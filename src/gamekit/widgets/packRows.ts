@@ -13,12 +13,17 @@ const EDGE = 18;
 const BUY = 132;
 
 /**
- * Packs of several things that are sold together: `showPack` fills a row. `isNamed` keeps room for what each is called;
- * `more` stands on each of them as well.
+ * Packs of several things that are sold together: `showPack` fills a row. `isNamed` keeps room for what each is called, and
+ * `before` so much at the left of the things; `more` stands on each of them as well.
  */
 export const packRows = <const N extends string, const C extends Part[]>(
   name: N,
-  { width = 620, isNamed = false, ...props }: Props<ScrollViewRoll> & { isNamed?: boolean },
+  {
+    width = 620,
+    isNamed = false,
+    before = 0,
+    ...props
+  }: Props<ScrollViewRoll> & { isNamed?: boolean; before?: number },
   ...more: C
 ) => {
   const right = width - BUY - EDGE;
@@ -28,9 +33,9 @@ export const packRows = <const N extends string, const C extends Part[]>(
     text({ name: 'txtName', ...at(EDGE, 10, right - 2 * EDGE, 38), valign: 'middle', fontSize: 24 }),
     lineGrids({
       name: 'items',
-      x: EDGE,
+      x: EDGE + before,
       ...(isNamed ? { y: 54, scale: 0.76 } : { y: 25, scale: 0.9 }),
-      room: right - 2 * EDGE,
+      room: right - 2 * EDGE - before,
       type: GridPreset.ITEM1,
     }),
     note({ name: 'txtLeft', ...at(right - 10, 22, BUY + 20, 30), ...middle, fontSize: 20 }),

@@ -11,11 +11,16 @@ const READY = 1;
 
 /** The great events of the season bring pictures of their own each time. */
 const seasonal: readonly number[] = [Panel.PREMIUM_GIFTS_5002, Panel.PREMIUM_GIFTS_5052];
-const nightly: readonly number[] = [Panel.PREMIUM_GIFTS_3082, Panel.PREMIUM_GIFTS_4303];
+/** Others have a place of their own. */
+const places: Readonly<Record<number, string>> = {
+  [Panel.PREMIUM_GIFTS_3082]: '1',
+  [Panel.PREMIUM_GIFTS_4303]: '1',
+  [Panel.OPENING_PACKS]: '2',
+};
 
 export function premiumPictures({ panelID, icon }: Pick<EventTab, 'panelID' | 'icon'>) {
   const own = seasonal.includes(panelID) ? `${panelID}_${icon}` : '';
-  const ground = own || `shangcheng_bg${nightly.includes(panelID) ? '1' : ''}`;
+  const ground = own || `shangcheng_bg${places[panelID] ?? ''}`;
   return {
     ground: `res/image/com/limitHero/${ground}.jpg`,
     imgTitle: `res/image/cn/yunying/shangCheng/${own || panelID}.png`,

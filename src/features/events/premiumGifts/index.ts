@@ -8,6 +8,7 @@ eventPage(PremiumGiftPanel, {
     Panel.PREMIUM_GIFTS_309,
     Panel.PREMIUM_GIFTS_310,
     Panel.PREMIUM_GIFTS_311,
+    Panel.OPENING_PACKS,
     Panel.PREMIUM_GIFTS_3082,
     Panel.PREMIUM_GIFTS_4303,
     Panel.PREMIUM_GIFTS_4403,

@@ -1,0 +1,3 @@
+import { packsTogether, scene } from '../../../gamekit/kit';
+
+export const CaiShenGiftPanelScene = scene('caishen/CaiShenGiftPanel', packsTogether({}));

@@ -1,0 +1,34 @@
+import type { EventTab } from '../../../gamekit/events/EventGroups';
+import { TogetherPage } from '../../../gamekit/events/TogetherPage';
+import { only, type ReceivedFields } from '../../../uikit/panel';
+import { CaiShenGiftPanelScene } from './CaiShenGiftPanel.scene';
+import { splitOffer } from './oneKey';
+
+/** Three packs for small, good and great purses, which are there again every day. */
+export class CaiShenGiftPanel extends TogetherPage<typeof CaiShenGiftPanelScene> {
+  static get instance() {
+    return only(this);
+  }
+  readonly scene = CaiShenGiftPanelScene;
+
+  GC_ABS_ACT_PREMIUM_GIFT_QUERY(shop: ReceivedFields['GC_ABS_ACT_PREMIUM_GIFT_QUERY']) {
+    const { packs, all } = splitOffer(shop.gifts, shop.oneKeyGiftId);
+    const marks = new Map(shop.cornerMarks.map(({ id, jiaoBiao }) => [id, jiaoBiao]));
+    this.offer(
+      packs.map(({ id, item: items, cnt: left, buyMsg: product }) => ({ items, left, product, marks: marks.get(id) })),
+      all,
+    );
+  }
+
+  protected override picturesOf({ panelID }: EventTab) {
+    return {
+      ground: `res/image/com/caishen/packs${panelID}.jpg`,
+      imgTitle: `res/image/cn/caishen/packs${panelID}.png`,
+    };
+  }
+
+  override onShow() {
+    this.showPictures();
+    super.onShow();
+  }
+}

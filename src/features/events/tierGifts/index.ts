@@ -1,0 +1,5 @@
+import { eventPage } from '../../../gamekit/events/eventPages';
+import { Panel } from '../../../uikit/panel';
+import { CaiShenGiftPanel } from './CaiShenGiftPanel';
+
+eventPage(CaiShenGiftPanel, { ids: [Panel.WEALTH_GOD_GIFTS, Panel.OPENING_GIFTS, Panel.OPENING_GIFTS_3096] });
