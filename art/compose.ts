@@ -2,7 +2,7 @@
 import { drawFigure, type Pose } from './figure';
 import { solid } from './glyphs';
 import { circle, edge, goldDown, star } from './kit/shapes';
-import { heroNamed } from './people';
+import { bodyNamed } from './people';
 import { type Drawing, picture } from './rules/rule';
 import { dais } from './scenery/furniture';
 import { drawPlace, type PlaceName } from './scenery/places';
@@ -27,7 +27,7 @@ export const view = (place: PlaceName, how: Seen = {}): Drawing =>
 
 /** Anybody of the heroes' table by name, the feet at 0,0. */
 export function drawHero(name: string, pose?: Pose): string {
-  return drawFigure(heroNamed(name).body, pose);
+  return drawFigure(bodyNamed(name), pose);
 }
 
 interface Banner extends Seen {

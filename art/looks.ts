@@ -117,6 +117,16 @@ const nameless: Readonly<Record<string, Partial<Look>>> = {
     trim: '#f0cf86',
     cape: '#f09ab8',
   },
+  605005: {
+    beard: 'long',
+    head: 'crown',
+    weapon: 'staff',
+    hair: '#241a1a',
+    main: '#c8302a',
+    dark: '#8b1f18',
+    trim: '#ffd76c',
+    cape: '#f0b83a',
+  },
 };
 
 const looks = new Map<string, Look>();

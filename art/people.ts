@@ -236,8 +236,9 @@ export const heroes: readonly Hero[] = Object.entries(people).flatMap(([camp, jo
   ),
 );
 
-/** Nobody knows their names: she who shows new players around, and two who bring presents. */
-export const strangers: readonly number[] = [405010, 605004, 405011];
+/** Nobody can call them: she who shows new players around, two who bring presents, and a god. */
+const strangers = { 引路人: 405010, 送宝仙翁: 605004, 送礼婆婆: 405011, 财神: 605005 };
+export const strangerBodies: readonly number[] = Object.values(strangers);
 
 export const personOf = (camp: number, job: number, number: number): Person | undefined =>
   people[camp]?.[job]?.[number - 1];
@@ -247,3 +248,6 @@ export function heroNamed(name: string): Hero {
   if (!hero) throw new Error(`There is no hero ${name}`);
   return hero;
 }
+
+/** Also of those whom nobody can call. */
+export const bodyNamed = (name: string): number => new Map(Object.entries(strangers)).get(name) ?? heroNamed(name).body;

@@ -1,6 +1,6 @@
 // Who receives players at an event: looks around while they read, and waves to them when they have taken something.
 import { lookOf } from '../looks';
-import { heroNamed } from '../people';
+import { bodyNamed } from '../people';
 import { rigOf } from './hero';
 import type { Clip, Pose } from './motion';
 import { commonClips } from './moves';
@@ -12,7 +12,7 @@ const unseen = new Set(['shadow', 'ring', 'dust', 'sweep', 'arrow', 'flash', 'fi
 const seenFaces = faces.filter((face) => !unseen.has(face));
 
 export function host(name: string): Rig {
-  const look = lookOf(heroNamed(name).body);
+  const look = lookOf(bodyNamed(name));
   const rig = rigOf(look);
   const { stand1 } = commonClips(look, 1);
   /** The arm that holds nothing, far enough out to be seen beside a big head. */

@@ -2,7 +2,7 @@
 
 import { costumes } from '../costumes';
 import { lookOf } from '../looks';
-import { heroes, strangers } from '../people';
+import { heroes, strangerBodies } from '../people';
 import { hash } from '../svg';
 import { blowNames, blowOf } from './blows';
 import { beat, sing } from './music';
@@ -163,7 +163,7 @@ const ui: Record<string, Sound> = {
 export const shortSounds = () => [
   ...Object.keys(ui).map((name) => `ui/${name}`),
   ...blowNames.map((name) => `skill/${name}`),
-  ...[...[...heroes, ...costumes].map(({ body }) => body), ...strangers].map((body) => `cv/${body}/1`),
+  ...[...[...heroes, ...costumes].map(({ body }) => body), ...strangerBodies].map((body) => `cv/${body}/1`),
 ];
 
 /** A hero's call: two or three notes that lean into each other, high or low like the voice would be. */

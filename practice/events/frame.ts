@@ -114,6 +114,12 @@ export function showAgain(player: Player, event: Running) {
   }
 }
 
+/** The same when something has changed without the player. */
+export function showNews(player: Player, panelId: Panel) {
+  const event = runningFor(player).find((one) => one.panelId === panelId);
+  if (event) showAgain(player, event);
+}
+
 /** Runs for the event with this number, or tells the player that it is over. */
 export function withEvent(player: Player, activityId: number, run: (event: Running) => void) {
   const event = runningFor(player).find(({ id }) => id === activityId);

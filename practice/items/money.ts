@@ -9,7 +9,11 @@ export const GEM_DUST = iconOf('box', 32);
 /** Divine weapons are refined with hammers. */
 export const WEAPON_HAMMER = 311;
 
-const known: [id: number, name: string, rare: number, about: string, ...getway: number[]][] = [
+/** Buys what the god of wealth gives away. */
+export const LUCKY_HAMMER = 535;
+
+type Known = [id: number, name: string, rare: number, about: string, ...getway: number[]];
+const known: readonly Known[] = [
   [101, '银两', 2, '天下通用的钱财，练兵、锻造、买卖都用得上。', 54, 56, 112, 20],
   [102, '元宝', 5, '珍贵的钱财，可以买到集市上买不到的东西。', 99, 20, 13],
   [103, '经验', 2, '提升主公等级。', 54],
@@ -64,7 +68,7 @@ const known: [id: number, name: string, rare: number, about: string, ...getway: 
   [2020, '沧海币', 4, '沧海寻宝所得。', 200],
 ];
 
-export const money: readonly Template[] = known.map(([id, name, rare, desc2, ...getway]) => ({
+const asMoney = ([id, name, rare, desc2, ...getway]: Known): Template => ({
   id,
   icon: id,
   name,
@@ -74,4 +78,7 @@ export const money: readonly Template[] = known.map(([id, name, rare, desc2, ...
   desc1: '货币',
   mainType: ItemConst.MAINTYPE_ITEM,
   subType: ItemConst.ITEM_SUBTYPE_COMMON,
-}));
+});
+export const money = known.map(asMoney);
+/** What events pay with. */
+export const tokens = [asMoney([LUCKY_HAMMER, '幸运锤', 5, '财神所赐，可以换取财神大奖。', 74, 234])];

@@ -31,7 +31,6 @@ export class LineGrids extends Node {
   private cells: CellParts[] = [];
   private tapped?: (index: number) => void;
   private middleX = -1;
-  /** Words at the corners of items, by their ids. */
   private marked: ReadonlyMap<number, string> = new Map();
   /** How they look below heroes, if they are shown there. */
   private counts?: TextLook;
@@ -56,9 +55,13 @@ export class LineGrids extends Node {
   }
   /** Marks these items as a good buy, or as twice as many as usual. */
   setLRIcons(items: readonly { itemID: number; jiaoBiao?: number }[], on = false) {
-    this.marked = new Map(
-      on ? items.map(({ itemID, jiaoBiao }) => [itemID, jiaoBiao === DOUBLE ? '双倍' : '超值']) : [],
+    this.setCorners(
+      new Map(on ? items.map(({ itemID, jiaoBiao }) => [itemID, jiaoBiao === DOUBLE ? '双倍' : '超值']) : []),
     );
+  }
+  /** Words at the corners of items, by their ids. */
+  setCorners(words: ReadonlyMap<number, string>) {
+    this.marked = words;
   }
   /** Below heroes, how many there are ... */
   setBottomText(on: boolean, color = '#000000', align: TextLook['align'] = 'center') {

@@ -1,6 +1,7 @@
 import { defineWidgets } from '../../engine/view';
 import { AttrItem } from './AttrItem';
 import { Chenghao } from './Chenghao';
+import { CsDianItem } from './CsDianItem';
 import { ExchangeShopItem } from './ExchangeShopItem';
 import { HeroRankItem } from './HeroRankItem';
 import { LineGrids } from './LineGrids';
@@ -14,6 +15,7 @@ import { NumberStepperDrag } from './NumberStepperDrag';
 defineWidgets({
   'module/component/AttrItem': AttrItem,
   'module/component/Chenghao': Chenghao,
+  'module/component/CsDianItem': CsDianItem,
   'module/component/LineGrids': LineGrids,
   'module/component/MoneyItem': MoneyItem,
   'module/component/MoneyItem2': MoneyItem2,

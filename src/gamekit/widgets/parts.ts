@@ -1,12 +1,16 @@
 import { widget } from '../../engine/scene';
 import type { AttrItem } from './AttrItem';
 import type { Chenghao } from './Chenghao';
+import type { CsDianItem } from './CsDianItem';
 import type { ExchangeShopItem } from './ExchangeShopItem';
 import type { HeroRankItem } from './HeroRankItem';
 import type { LineGrids } from './LineGrids';
 import type { NumberStepper } from './NumberStepper';
 import type { NumberStepper1 } from './NumberStepper1';
 import type { NumberStepperDrag } from './NumberStepperDrag';
+
+/** One dot for each page; that of the page in sight is lit: `dot.ui.imgBright.visible = true`. 26 by 26. */
+export const pageDot = widget<CsDianItem>('module/component/CsDianItem', 'yuying/caishen/task/CsDianItem');
 
 /** A row of cells: `lineGrids({ name: 'rewards', x: 40, y: 90, type: GridPreset.ITEM1 })`, `ui.rewards.setDatas(items)`. */
 export const lineGrids = widget<LineGrids>('module/component/LineGrids');

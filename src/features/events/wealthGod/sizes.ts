@@ -1,0 +1,2 @@
+/** Of seven prizes. */
+export const PAGE = { width: 636, height: 492 };
