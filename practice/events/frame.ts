@@ -3,7 +3,7 @@ import { Register } from '../../src/base/registers';
 import { groupsOf, placeIn } from '../../src/data/eventGroups';
 import type { Panel } from '../../src/data/Panel';
 import type { BuyItemInfo } from '../../src/net/records';
-import { answer, day, eachDay, type Given, greet, type Player, switches } from '../kit';
+import { answer, day, eachDay, type Given, greet, type Player, switches, whenDone } from '../kit';
 import { sells } from '../purchases';
 import { type IconState, iconId, iconOf, panelsWithIcons } from './icons';
 
@@ -88,7 +88,14 @@ function stateOf(player: Player, group: number): IconState | undefined {
     ? { isRed: inside.some((event) => isRed(player, event)), left: ends.includes(0) ? 0 : Math.max(...ends) }
     : undefined;
 }
-const iconAt = (player: Player, panelId: number) => iconOf(player, panelId, stateOf(player, panelId));
+/** The red dots that clients know of. */
+const dots = new WeakMap<Player, Map<number, number>>();
+function iconAt(player: Player, panelId: number) {
+  const icon = iconOf(player, panelId, stateOf(player, panelId));
+  const known = dots.get(player) ?? new Map();
+  dots.set(player, known.set(panelId, icon?.red));
+  return icon;
+}
 const icons = (player: Player) => panelsWithIcons().flatMap((panelId) => iconAt(player, panelId) ?? []);
 const sendIcons = (player: Player) => player.send.GC_YUNYING_LIST({ icons: icons(player) });
 greet(sendIcons);
@@ -101,6 +108,16 @@ export function showIcon(player: Player, panelId: number) {
   if (icon) player.send.GC_YUNYING_UPDATE({ icon });
   else player.send.GC_YUNYING_DEL({ iconId: iconId(panelId) });
 }
+
+/** What a player does may earn him something: the way there says so. */
+whenDone((player) => {
+  const known = dots.get(player);
+  if (!known || !player.line) return;
+  for (const panelId of panelsWithIcons()) {
+    const before = known.get(panelId);
+    if (iconAt(player, panelId)?.red !== before) showIcon(player, panelId);
+  }
+});
 
 const show = (player: Player, event: Running) =>
   event.show(player, { panelId: event.panelId, activityId: event.id, leftTime: leftOf(player, event) });

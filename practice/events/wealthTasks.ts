@@ -84,7 +84,7 @@ const idOf = (page: number, place: number) => 10 * page + place + 1;
 
 events({
   [PAGE]: {
-    name: '财神任务',
+    name: '财神赏赐',
     days: 7,
     show(player, { leftTime }) {
       const { taken } = board(player);

@@ -7,6 +7,7 @@ import { Combat } from '../../../data/Combat';
 import { Panel } from '../../../data/Panel';
 import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
 import { PanelManager } from '../../../uikit/panels/PanelManager';
+import { ActivityIcons } from '../../city/main/ActivityIcons';
 import { HeroBookPanel } from '../../heroes/book/HeroBookPanel';
 import { KingWorldPanel } from './KingWorldPanel';
 
@@ -30,7 +31,11 @@ test('the road leads over its tasks to a hero, who comes once', async () => {
   await game.press('btnGet');
   expect([game.text(), game.text('txtCount')]).toEqual([expect.stringContaining('进度不足'), '(1/3)']);
 
+  const hasNews = () => ActivityIcons.getDataByPanel(Panel.KING_ROAD)?.red;
+  expect(hasNews()).toBe(0);
   deed(playerOf('test'), Deed.DRAW, 20);
+  await game.step(100);
+  expect(hasNews()).toBe(1);
   deed(playerOf('test'), Deed.FIGHT, 10, Combat.CAMPAIGN);
   KingWorldPanel.instance.present();
   await game.step(200);
