@@ -4,6 +4,7 @@
 //
 //   a screen         view('forge', { light: 'dusk', things: [[0.7, 0.2, drawHero('黄忠')], [0.2, 0.3, stall()]] })
 //   a banner         banner('market', { hero: '小乔' })
+//   a hero's stage   daisView('market', { tone: 'red' }), for heroStand({ ground })
 //   an event's page  eventView('market', { hero: '小乔' }): the place, and who lives there
 //   an event's sign  medallion(things.gift('#d8432f', '#ffc53a'), '#3f9c7f')
 //   an icon          sign('forge', '#ef6a50')

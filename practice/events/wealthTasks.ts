@@ -35,12 +35,12 @@ interface Task {
   hammers: number;
 }
 const tasks: readonly Task[] = [
-  { desc: '累计登录{1}天', deed: Deed.LOGIN, of: 1, place: Panel.MAIN_SCREEN, hammers: 5 },
   { desc: '挑战征战关卡{1}次', deed: Deed.FIGHT, kind: Combat.CAMPAIGN, of: 3, place: Panel.CAMPAIGN, hammers: 8 },
   { desc: '扫荡征战{1}次', deed: Deed.SWEEP, of: 2, place: Panel.SWEEP, hammers: 6 },
   { desc: '招募武将{1}次', deed: Deed.DRAW, of: 10, place: Panel.RECRUITING, hammers: 10 },
   { desc: '挑战群英竞技{1}次', deed: Deed.FIGHT, kind: Combat.LEAGUE, of: 3, place: Panel.ARENA, hammers: 8 },
   { desc: '武将升级{1}次', deed: Deed.HERO_LEVEL, of: 10, place: Panel.HEROES, hammers: 6 },
+  { desc: '赠送好友礼物{1}次', deed: Deed.GIFT, of: 3, place: Panel.FRIENDS, hammers: 5 },
 ];
 const doneOf = (player: Player, { deed, kind, of }: Task) => Math.min(of, day.deeds(player, deed, kind));
 

@@ -1,6 +1,6 @@
 import { box, image } from '../../engine/parts';
 import type { Part } from '../../engine/scene';
-import { insetDown, piece } from '../../uikit/kit/frames';
+import { inset, piece } from '../../uikit/kit/frames';
 import { oldPrice, priceButton } from '../../uikit/kit/rewards';
 import { at, middle } from '../../uikit/kit/sizes';
 import { mark, text } from '../../uikit/kit/texts';
@@ -12,7 +12,7 @@ export const packsTogether = <const C extends Part[], const L extends EventLook>
   eventGround(
     look,
     mark({ text: '每日刷新 优惠不停', ...at(14, 124, 420, 40), ...middle, fontSize: 26, color: '#9dffc4' }),
-    insetDown(30, 300, 30, 24),
+    inset(30, 300, 660, 614),
     packRows(
       'packs',
       { left: 42, width: 636, top: 312, height: 470, before: 92, elastic: 0 },

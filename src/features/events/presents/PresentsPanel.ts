@@ -11,6 +11,7 @@ const MOST = 4;
 const STARS = 5;
 /** Of the cards in sight: the chosen one stands in their middle. */
 const BEFORE = 1.7;
+const SLIDE = 250;
 
 /** Seven days, of which each brings something: to whoever comes, or for money. */
 export abstract class PresentsPanel<S extends typeof SevenPresentPanelScene> extends EventPage<S> {
@@ -18,6 +19,8 @@ export abstract class PresentsPanel<S extends typeof SevenPresentPanelScene> ext
   private readonly known = new Map<number, readonly Present[]>();
   private shownTab = -1;
   private enteredTab = -1;
+  /** The strip follows when the next day comes by itself, but does not slip away under a finger. */
+  private seenDay = 0;
   /** The place of the day that is chosen. */
   private day = 0;
   private today = 0;
@@ -92,8 +95,10 @@ export abstract class PresentsPanel<S extends typeof SevenPresentPanelScene> ext
       card.grey = !isPack(present) && isDone(present);
       dot.visible = this.hasNews(present, i);
     });
-    if (this.enteredTab !== this.shownTab) days.scrollToItem(Math.max(0, this.day - BEFORE));
+    const isNewTab = this.enteredTab !== this.shownTab;
+    if (isNewTab || this.seenDay !== this.day) days.scrollToItem(Math.max(0, this.day - BEFORE), isNewTab ? 0 : SLIDE);
     this.enteredTab = this.shownTab;
+    this.seenDay = this.day;
     this.showDay();
   }
 
@@ -102,7 +107,7 @@ export abstract class PresentsPanel<S extends typeof SevenPresentPanelScene> ext
   }
 
   private choose(day: number) {
-    this.day = day;
+    this.day = this.seenDay = day;
     this.refresh();
   }
 

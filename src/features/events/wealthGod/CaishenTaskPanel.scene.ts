@@ -8,7 +8,7 @@ import {
   grid,
   group,
   image,
-  insetDown,
+  inset,
   moneyItem2,
   pageDot,
   piece,
@@ -64,7 +64,7 @@ export const CaishenTaskPanelScene = scene(
     moneyItem2({ name: 'money', x: 24, y: 176, width: 180 }),
     signButton('help', { name: 'btnHelp', x: 214, y: 176 }),
     tabRow('tabs', { x: 36, y: 250, width: 400 }, '财神任务', '财神大奖'),
-    insetDown(30, 310, 30, 24),
+    inset(30, 310, 660, 604),
     box(
       { name: 'boxReward', left: 42, top: TOP, ...PAGE, height: 580 },
       box(
@@ -75,6 +75,6 @@ export const CaishenTaskPanelScene = scene(
       signButton('right', { name: 'btnNext', x: 426, y: 498 }),
       cells('dots', { ...at(212, 523, 212, 26), ...cellsOf(26, 26, 0), spacingX: 14 }, pageDot({ name: 'dot' })),
     ),
-    rewardRows('tasks', { left: 42, width: 636, top: TOP, bottom: 36 }),
+    rewardRows('tasks', at(42, TOP, PAGE.width, 580)),
   ),
 );

@@ -79,6 +79,7 @@ test('tasks pay by themselves, and what they bring buys a page of seven prizes',
     deed(player, Deed.FIGHT, 3, Combat.CAMPAIGN);
     deed(player, Deed.DRAW, 10);
     deed(player, Deed.HERO_LEVEL, 10);
+    deed(player, Deed.SWEEP, 2);
     day.next();
   }
   await game.step(200);
@@ -98,6 +99,7 @@ test('tasks pay by themselves, and what they bring buys a page of seven prizes',
 
 test('a list of tasks that comes late does not lie over the prizes, and pages turn one at a time', async () => {
   const game = await startGame();
+  deed(playerOf('test'), Deed.DRAW, 10);
   await game.open(CaishenTaskPanel, () => hostOf(Panel.EVENTS_409).show(Panel.WEALTH_GOD_TASKS));
   const { ui } = CaishenTaskPanel.instance;
   connection.late = 300;
