@@ -28,7 +28,7 @@ test('every piece of the kit is drawn at its listed size', () => {
 });
 
 test.each([
-  ['res/image/com/main/bg.jpg', 1660, 2180],
+  ['res/image/com/main/bg.jpg', 1660, 1200],
   ['assets/image/login1.jpg', 720, 1575],
   ['res/map/10001/3_4.jpg', 500, 500],
   ['res/image/com/common/frame_title.png', 54, 190],

@@ -1,13 +1,13 @@
-// The city in layers that pass each other when the player drags it. The picture of the ground is whole by itself; the
-// others lie over its sky and before its feet. All of them are measured in the ground's pixels.
+// The city in layers that pass each other when the player drags it. The others lie over the upper part of the ground and
+// before its feet. All of them are measured in the ground's pixels.
 import { circle } from '../kit/shapes';
 import { at, blur, dice, down, fade, glow, line, mix, tint, turn } from '../svg';
-import { citySize, drawLights, drawTown } from './cityGround';
+import { citySize, drawGlow, drawTown, drawWindows } from './cityGround';
 import { clouds, house, mist, mountains, pine, tree } from './parts';
 
 export { citySize };
 
-const [width] = citySize;
+const [width, height] = citySize;
 
 export type Sky = 'dawn' | 'day' | 'dusk' | 'night';
 const skies: Record<Sky, { air: string[]; orb: string; x: number; y: number; cloud: string }> = {
@@ -174,14 +174,12 @@ export const skyline = { y: 520, height: 500 } as const;
 const LOWEST_FOOT = 1400;
 export const drawSkyline = () => at(0, -skyline.y, drawTown(LOWEST_FOOT));
 
-/** Half as large as the ground: light has no sharp edges. */
-export const drawLamps = () => at(0, 0, drawLights(), 0.5);
+/** How many times smaller than the ground light is drawn: around lamps it has no edges at all. */
+export const lightScale = { lamps: 2, glow: 4 } as const;
+export const drawLamps = () => at(0, 0, drawWindows(), 1 / lightScale.lamps);
+export const drawLampGlow = () => at(0, 0, drawGlow(), 1 / lightScale.glow);
 
-export function drawCity(): string {
-  return [
-    `<g transform="scale(${width / skySize[0]} 1)">${drawSky('day')}</g>`,
-    at(0, 470, drawFarHills(), `${width / farHillsSize[0]} 1`),
-    at(0, 570, drawHills(), `${width / hillsSize[0]} 1`),
-    drawTown(),
-  ].join('');
-}
+/** Above this the other layers hide the ground, so it begins there. */
+const HIDDEN = skyline.y + skyline.height - 40;
+export const groundSize = [width, height - HIDDEN] as const;
+export const drawCity = () => at(0, -HIDDEN, drawTown());

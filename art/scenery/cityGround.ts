@@ -314,10 +314,13 @@ export function drawTown(lowest: number = HEIGHT): string {
   ].join('');
 }
 
-/** Windows, lanterns and fires, for the time when the rest is dark. */
-export function drawLights(): string {
+/** Windows, for the time when the rest is dark ... */
+export const drawWindows = () =>
+  `<mask id="seen" maskUnits="userSpaceOnUse" x="0" y="0" width="${WIDTH}" height="${HEIGHT}">${standing(HEIGHT, true)}</mask><rect width="${WIDTH}" height="${HEIGHT}" fill="#ffd472" mask="url(#seen)"/>`;
+
+/** ... and the light around them, around lanterns and fires. */
+export function drawGlow(): string {
   return [
-    `<mask id="seen" maskUnits="userSpaceOnUse" x="0" y="0" width="${WIDTH}" height="${HEIGHT}">${standing(HEIGHT, true)}</mask><rect width="${WIDTH}" height="${HEIGHT}" fill="#ffd472" mask="url(#seen)"/>`,
     ...plans.map(({ x, y, size, plan }) => at(x, y, windowGlow(plan), size)),
     ...buildings.map(({ x, y, lit, size }) => at(x, y, lit ?? '', size)),
     ...lights.map(

@@ -69,9 +69,11 @@ function newerGround(w: number, h: number): string {
 
 const layer = ([width, height]: readonly [number, number], draw: () => string) => picture(width, height, draw);
 const [width, height] = city.citySize;
+const light = (kind: keyof typeof city.lightScale) =>
+  [width / city.lightScale[kind], height / city.lightScale[kind]] as const;
 
 export const pictures: Pictures = {
-  'main/bg.jpg': layer(city.citySize, city.drawCity),
+  'main/bg.jpg': layer(city.groundSize, city.drawCity),
   ...each('main/sky_*.jpg', ['dawn', 'day', 'dusk', 'night'] as const, (light) =>
     layer(city.skySize, () => city.drawSky(light)),
   ),
@@ -79,7 +81,8 @@ export const pictures: Pictures = {
   'main/hills.png': layer(city.hillsSize, city.drawHills),
   'main/town.png': layer([width, city.skyline.height], city.drawSkyline),
   'main/front.png': layer(city.frontSize, city.drawFront),
-  'main/lamps.png': layer([width / 2, height / 2], city.drawLamps),
+  'main/lamps.png': layer(light('lamps'), city.drawLamps),
+  'main/glow.png': layer(light('glow'), city.drawLampGlow),
 
   'main1/dongbu_bg.png': picture(720, 126, newerGround),
   ...each('menu/tab_*.png', Object.keys(menu), (name) => sign(...menu[name]!)),

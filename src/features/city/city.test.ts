@@ -103,7 +103,7 @@ test('far things pass slowly and near ones fast, and the city ends with its pict
   const before = places();
   city.scrollX = 406;
   const moved = places().map((x, i) => Math.round(before[i] - x));
-  expect(moved).toEqual([100, 5, 5, 18, 30, 42, 100, 100, 122]);
+  expect(moved).toEqual([100, 5, 5, 18, 30, 42, 100, 100, 100, 122]);
 
   await game.drag('city', -5000, 0);
   await game.step(2000);

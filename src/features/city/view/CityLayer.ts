@@ -10,16 +10,19 @@ const CITY_HEIGHT = 1678;
 /** Of the painted city: the ground, and everything that stands and walks on it, is measured in its pixels. */
 const PICTURE_SCALE = 0.77;
 const SIGHT_WIDTH = 720;
+/** Where the ground ends, however high its picture is: the sky hides what lies far above. */
+const GROUND_END = 2180;
 
 const picture = (name: string) => `res/image/com/main/${name}`;
 export const cityPictures = ['bg.jpg', 'hills_far.png', 'hills.png', 'town.png', 'front.png'].map(picture);
 const skyOf = (sky: Sky) => picture(`sky_${sky}.jpg`);
 const LAMPS = picture('lamps.png');
+const GLOW = picture('glow.png');
 /** What a time of day needs besides. */
 export const lightPictures = ({ sky, nextSky, share, lamps }: Daylight) => [
   skyOf(sky),
   ...(share ? [skyOf(nextSky)] : []),
-  ...(lamps ? [LAMPS] : []),
+  ...(lamps ? [LAMPS, GLOW] : []),
 ];
 
 const imageOf = (skin: string) => set(new Image(), { skin });
@@ -45,6 +48,7 @@ export class CityLayer extends ScrollPanel {
   private readonly front = imageOf(cityPictures[4]);
   /** What shines by itself, whatever light falls on the city. */
   private readonly lamps = new Image();
+  private readonly glow = new Image();
   private readonly layers: readonly Layer[] = [
     [this.sky, 0.05, 0],
     [this.nextSky, 0.05, 0],
@@ -58,7 +62,7 @@ export class CityLayer extends ScrollPanel {
     super();
     // Players come back to the city all the time.
     for (const path of cityPictures) pictureAt(path).isKept = true;
-    const { content, ground, sky, nextSky, farHills, air, hills, life, lamps, front, titleBox, layers } = this;
+    const { content, ground, sky, nextSky, farHills, air, hills, life, lamps, glow, front, titleBox, layers } = this;
     set<CityLayer>(this, {
       name: 'city',
       width: SIGHT_WIDTH,
@@ -72,11 +76,13 @@ export class CityLayer extends ScrollPanel {
 
     const painted = this.add(new Node());
     painted.scale = PICTURE_SCALE;
-    for (const layer of [ground, sky, nextSky, farHills, air, hills, life, lamps, front]) painted.add(layer);
+    for (const layer of [ground, sky, nextSky, farHills, air, hills, life, lamps, glow, front]) painted.add(layer);
     for (const [layer, , y] of layers) layer.y = y;
     const town = life.add(imageOf(cityPictures[3]));
     town.y = 520;
+    // They are painted smaller than the ground.
     lamps.scale = 2;
+    glow.scale = 4;
     titleBox.through = true;
     this.add(titleBox);
     this.onScroll();
@@ -84,6 +90,7 @@ export class CityLayer extends ScrollPanel {
 
   /** Puts the whole city into the light of a time of day. */
   showLight({ sky, nextSky, share, land, far, lamps }: Daylight) {
+    this.ground.y = GROUND_END - pictureAt(cityPictures[0]).height;
     this.sky.skin = skyOf(sky);
     this.nextSky.skin = share ? skyOf(nextSky) : '';
     this.nextSky.alpha = share;
@@ -92,7 +99,8 @@ export class CityLayer extends ScrollPanel {
     // Signs can be read at any time.
     this.titleBox.tint = mixColour(0xffffff, land, 0.3);
     this.lamps.skin = lamps ? LAMPS : '';
-    this.lamps.alpha = lamps;
+    this.glow.skin = lamps ? GLOW : '';
+    this.lamps.alpha = this.glow.alpha = lamps;
   }
 
   protected override onScroll() {
