@@ -6,7 +6,7 @@ import { borrowedIn } from './borrowed';
 import { bringAll, brought } from './features';
 import { webFont } from './fonts';
 import type { Paintable } from './paint';
-import { rendered } from './render';
+import { rendered, renderedTight } from './render';
 import { pictureOf } from './rules';
 import { worldMapSize } from './scenery/worldMap';
 import { skeletonResource } from './skeletons';
@@ -22,6 +22,8 @@ export interface Resource {
   /** The mime type. */
   type: string;
   bytes(): Promise<Uint8Array> | Uint8Array;
+  /** A picture as AVIF, which takes less room and more time. */
+  tight?(): Promise<Uint8Array>;
 }
 
 /**
@@ -58,11 +60,16 @@ function dataResource(path: string): Resource | undefined {
 }
 
 /** Browsers go by what is in a file, so pictures of all endings are packed alike. */
-const drawn = (draw: () => Paintable): Resource => ({ type: 'image/webp', bytes: () => rendered(draw()) });
+const drawn = (draw: () => Paintable, isBehind = false): Resource => ({
+  type: 'image/webp',
+  bytes: () => rendered(draw()),
+  tight: () => renderedTight(draw(), isBehind ? 'moving' : 'webp'),
+});
 
 function pictureResource(path: string): Resource | undefined {
   const picture = pictureOf(path);
-  return picture && drawn(picture.draw);
+  // Battles move before their grounds.
+  return picture && drawn(picture.draw, path.startsWith('res/map/'));
 }
 
 /** `res/image/com/shop.atlas` and its sheet, `res/image/com/shop.sheet.png`. */
@@ -80,7 +87,7 @@ function sheetResource(path: string, skins: readonly string[]): Resource | undef
 
 function fontResource(path: string): Resource | undefined {
   if (!/\.(woff2|ttf)$/.test(path)) return undefined;
-  const part = /\.(first|more|rest)\.\w+$/.exec(path)?.[1] as FontPart | undefined;
+  const part = /\.(letters|first|more|rest)\.\w+$/.exec(path)?.[1] as FontPart | undefined;
   const style = /title|fzy4jw/i.test(path) ? 'title' : 'text';
   return { type: 'font/woff2', bytes: () => webFont(style, part, /TC-/.test(path) ? 'traditional' : 'simplified') };
 }

@@ -6,8 +6,9 @@ import { readQuery, takeQuery } from './boot/pageQuery';
 import { loader } from './engine/loader';
 
 declare const first: () => void;
-/** Lists of files by language, in a page that was built with them. */
+/** Of a page that was built with its resources: lists of them by language, and whether AVIF can be read. */
 declare const fileLists: Readonly<Record<string, string>> | null;
+declare const readsAvif: Promise<boolean>;
 
 // The game has come, and speaks for itself.
 document.getElementById('missing')?.remove();
@@ -18,7 +19,10 @@ Global.GLOBAL_IP = `${protocol.replace('http', 'ws')}//${host}/`;
 Global.DEFAULT_LOGIN_IP = hostname;
 Global.DEFAULT_LOGIN_PORT = Number(port) || Global.DEFAULT_LOGIN_PORT;
 
-if (typeof fileLists !== 'undefined' && fileLists) loader.listPath = () => fileLists[Lang.getAssetsLang()];
+if (typeof fileLists !== 'undefined' && fileLists) {
+  loader.listPath = () => fileLists[Lang.getAssetsLang()];
+  loader.readsTight = readsAvif;
+}
 
 readQuery(takeQuery());
 first();

@@ -27,7 +27,7 @@ export async function bakedPaths(scenes: ReadonlyMap<string, SceneFile>): Promis
       ['', ...stages.map((part) => `.${part}`)].map((part) => `res/image/${language}/${language}${part}.json`),
     ),
     // Whoever can't put them together from parts loads the whole.
-    ...fonts.flatMap((name) => ['', '.first', '.more', '.rest'].map((part) => `${name}${part}.ttf`)),
+    ...fonts.flatMap((name) => ['', '.letters', '.first', '.more', '.rest'].map((part) => `${name}${part}.ttf`)),
     ...emptySheets,
     ...allFiles(skinsIn(scenes.values())),
     ...(await filesOfServers()),

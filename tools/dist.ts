@@ -1,12 +1,16 @@
 import { cpSync, mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
+import { tightOf } from '../src/engine/fileList';
 import { bakedPaths } from './bakedPaths';
 import { buildClient } from './client';
 import { listFiles } from './listedFiles';
 import { resourceAt } from './resources';
 import { allScenes } from './scenes';
+import { withoutProfile } from './withoutProfile';
 
 const AT_ONCE = 8;
+/** Smaller pictures are not worth a second file. */
+const LARGE = 4000;
 
 /**
  * The client with all of its resources, as any web server can serve it. `own` is a folder with files of a publisher's, which
@@ -27,7 +31,11 @@ export async function writeDist(folder: string, own?: string) {
         }
         const file = join(folder, path);
         mkdirSync(dirname(file), { recursive: true });
-        writeFileSync(file, await found.bytes());
+        const bytes = found.tight ? withoutProfile(await found.bytes()) : await found.bytes();
+        writeFileSync(file, bytes);
+        if (!found.tight || bytes.length < LARGE) continue;
+        const tight = await found.tight();
+        if (tight.length < bytes.length) writeFileSync(tightOf(file), tight);
       }
     }),
   );

@@ -4,7 +4,7 @@ import { readFileSync, statSync } from 'node:fs';
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { extname, join, relative } from 'node:path';
-import { gzipSync } from 'node:zlib';
+import { brotliCompressSync, constants, gzipSync } from 'node:zlib';
 import { resourceAt } from './resources';
 
 /** A file of the client as a build gives it. */
@@ -67,15 +67,21 @@ export function sendBuilt(files: readonly BuiltFile[], request: IncomingMessage,
   return true;
 }
 
+const packings = {
+  br: (body: string | Uint8Array) => brotliCompressSync(body, { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } }),
+  gzip: gzipSync,
+};
+
 /** Texts go out compressed, as from any web server. */
 function send(response: ServerResponse, type: string, body: string | Uint8Array, caching = 'no-cache') {
-  const isPacked = /^text|json$/.test(type) && !!response.req.headers['accept-encoding']?.includes('gzip');
+  const accepted = /^text|json$/.test(type) ? (response.req.headers['accept-encoding'] ?? '') : '';
+  const packing = (['br', 'gzip'] as const).find((name) => accepted.includes(name));
   response.writeHead(200, {
     'Content-Type': type,
     'Cache-Control': caching,
-    ...(isPacked && { 'Content-Encoding': 'gzip' }),
+    ...(packing && { 'Content-Encoding': packing }),
   });
-  response.end(isPacked ? gzipSync(body) : body);
+  response.end(packing ? packings[packing](body) : body);
 }
 
 /** What is served as it was built stays as it is: browsers may ask for it once. */

@@ -2,17 +2,19 @@ import { createHash } from 'node:crypto';
 import { mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { languages } from '../art/rules/rule';
-import { type FileList, VERSION_LENGTH, versioned } from '../src/engine/fileList';
+import { type FileList, tightVersion, VERSION_LENGTH, versioned } from '../src/engine/fileList';
 
 /** The files that a page knows by their versions. */
 export interface ListedFiles {
   /** Where the lists lie, by the language of the pictures. */
   lists?: Readonly<Record<string, string>>;
   addressOf(path: string): string;
+  /** Where pictures are asked for by browsers that can read AVIF. */
+  tightAddressOf(path: string): string;
 }
 
 /** Before anything is built, files are asked for by their names alone. */
-export const unlisted: ListedFiles = { addressOf: (path) => path };
+export const unlisted: ListedFiles = { addressOf: (path) => path, tightAddressOf: (path) => path };
 
 const hashOf = (content: string | Uint8Array) => createHash('sha256').update(content).digest('base64url');
 
@@ -34,7 +36,11 @@ export function listFiles(folder: string): ListedFiles {
     writeFileSync(join(folder, file), text);
     return [language, file] as const;
   });
-  return { lists: Object.fromEntries(lists), addressOf: (path) => versioned(all, path) };
+  return {
+    lists: Object.fromEntries(lists),
+    addressOf: (path) => versioned(all, path),
+    tightAddressOf: (path) => tightVersion(all, path) || versioned(all, path),
+  };
 }
 
 function listOf(versions: readonly (readonly [path: string, version: string])[]): FileList {

@@ -1,3 +1,4 @@
+import { createCanvas } from '@napi-rs/canvas';
 import type { Plugin } from 'vite';
 import type { ListedFiles } from './listedFiles';
 
@@ -5,45 +6,64 @@ import type { ListedFiles } from './listedFiles';
 const firstFiles = (language: string) => [
   'res/image/com/common.atlas',
   'res/image/com/common.sheet.png',
-  'SOURCEHANSANSCN-HEAVY.first.ttf',
+  'SOURCEHANSANSCN-HEAVY.letters.ttf',
   'res/image/com/config/server/ServerMainPanel.json',
   'res/image/com/server.atlas',
   `res/image/${language}/server.atlas`,
   `res/image/${language}/server.sheet.png`,
-  ...(language === 'cn' ? [] : [`res/image/${language}/${language}.first.json`]),
+  ...(language === 'cn' ? ['SOURCEHANSANSCN-HEAVY.first.ttf'] : [`res/image/${language}/${language}.first.json`]),
 ];
 /** Most players read one of them. The others wait until the game asks. */
 const languages = ['cn', 'en'];
+
+const PICTURE = /document\.documentElement\.style\.setProperty\("--picture", "url\(([^)]+)\)"\);/;
+
+/** The page's picture as the game will ask for it. */
+const showPicture = (path: string, { lists, addressOf, tightAddressOf }: ListedFiles) => `
+      const readsAvif = ${lists ? `createImageBitmap(new Blob([Uint8Array.from(atob("${sample()}"), (sign) => sign.charCodeAt(0))])).then(() => true, () => false)` : 'Promise.resolve(false)'};
+      readsAvif.then((isRead) =>
+        document.documentElement.style.setProperty("--picture", isRead ? "url(${tightAddressOf(path)})" : "url(${addressOf(path)})"),
+      );`;
+
+/** Who can read this can read all. */
+const sample = () => createCanvas(1, 1).toBuffer('image/avif').toString('base64');
 
 /**
  * The page asks for the game's code until it comes. Its first files are on their way while the browser reads that, not
  * before: they would hold it up.
  */
-const start = (code: string, { lists, addressOf }: ListedFiles) => `<script>
+const start = (code: string, { lists, addressOf, tightAddressOf }: ListedFiles) => {
+  const files = languages.map((language) => [
+    language,
+    firstFiles(language).map((path) => [addressOf(path), tightAddressOf(path)]),
+  ]);
+  return `<script>
       const fileLists = ${JSON.stringify(lists ?? null)};
       {
-      const language = new URLSearchParams(location.search).get("lang") ?? "cn";
-      const files = ${JSON.stringify(Object.fromEntries(languages.map((one) => [one, firstFiles(one).map(addressOf)])))}[language] ?? [];
-      const bring = (as, href, more) =>
-        document.head.append(Object.assign(document.createElement("link"), { rel: "preload", crossOrigin: "", as, href }, more));
-      const again = async () => {
-        const reply = await fetch("${code}").catch(() => {});
-        if (reply?.ok) location.reload();
-        else setTimeout(again, 2000);
-      };
-      if (fileLists?.[language]) bring("fetch", fileLists[language]);
-      bring("script", "${code}", {
-        onload() {
-          for (const file of files) bring("fetch", file);
-          import("${code}").catch(sayMissing);
-        },
-        onerror() {
-          sayMissing();
-          again();
-        },
-      });
+        const language = new URLSearchParams(location.search).get("lang") ?? "cn";
+        const files = ${JSON.stringify(Object.fromEntries(files))}[language] ?? [];
+        const bring = (as, href, more) =>
+          document.head.append(Object.assign(document.createElement("link"), { rel: "preload", crossOrigin: "", as, href }, more));
+        const again = async () => {
+          const reply = await fetch("${code}").catch(() => {});
+          if (reply?.ok) location.reload();
+          else setTimeout(again, 2000);
+        };
+        if (fileLists?.[language]) bring("fetch", fileLists[language]);
+        bring("script", "${code}", {
+          async onload() {
+            const isRead = Number(await readsAvif);
+            for (const file of files) bring("fetch", file[isRead]);
+            import("${code}").catch(sayMissing);
+          },
+          onerror() {
+            sayMissing();
+            again();
+          },
+        });
       }
     </script>`;
+};
 
 /** How the page begins that players get. */
 export const startPlugin = (files: ListedFiles): Plugin => ({
@@ -52,7 +72,7 @@ export const startPlugin = (files: ListedFiles): Plugin => ({
     order: 'post',
     handler: (html) =>
       html
-        .replace(/url\((assets\/[^)]+)\)/, (_, path) => `url(${files.addressOf(path)})`)
+        .replace(PICTURE, (_, path) => showPicture(path, files))
         .replace(/<script type="module"[^>]* src="([^"]+)"><\/script>/, (_, code) => start(code, files)),
   },
 });

@@ -34,7 +34,7 @@ const names = () => [...heroes, ...costumes].map(({ name }) => name);
 const game = () => [textsUntil('rest'), ...textFiles('practice'), ...names()];
 
 /** Players and servers can write anything in the font for texts; titles and stories are known. */
-const stages: Record<keyof typeof fontFiles, Record<FontPart, () => string[]>> = {
+const stages: Record<keyof typeof fontFiles, Record<Exclude<FontPart, 'letters'>, () => string[]>> = {
   text: { first: login, more: game, rest: () => [] },
   title: {
     first: () => [...titlesUntil('more'), ...calls()],
@@ -45,7 +45,7 @@ const stages: Record<keyof typeof fontFiles, Record<FontPart, () => string[]>> =
 
 const range = (from: number, to: number) =>
   Array.from({ length: to - from }, (_, i) => String.fromCharCode(from + i)).join('');
-const letters: Record<FontPart, string> = { first: range(0x20, 0x7f), more: '', rest: range(0xa1, 0x250) };
+const letters: Partial<Record<FontPart, string>> = { letters: range(0x20, 0x7f), rest: range(0xa1, 0x250) };
 
 const beyondLatin = /[^\0-\u024f]+/g;
 /** The font for titles has filled what these enclose: they come from the other one. */
@@ -55,12 +55,12 @@ const spoilt = '徊蛔圃圄圊';
 export function charactersOf(style: keyof typeof fontFiles, script: keyof typeof scripts, wanted?: FontPart): string {
   const { write, everyday } = scripts[script];
   const found = new Set<string>();
-  for (const part of ['first', 'more', 'rest'] as const) {
+  for (const part of ['letters', 'first', 'more', 'rest'] as const) {
     const before = new Set(found);
-    const texts = stages[style][part]();
+    const texts = part === 'letters' ? [] : stages[style][part]();
     for (const char of write(texts.flatMap((text) => text.match(beyondLatin) ?? []).join(' '))) found.add(char);
     for (const char of part === 'rest' && style === 'text' ? everyday() : signs) found.add(char);
-    for (const char of letters[part]) found.add(char);
+    for (const char of letters[part] ?? '') found.add(char);
     if (style === 'title') for (const char of spoilt) found.delete(char);
     if (part === wanted) return [...found].filter((char) => !before.has(char)).join('');
   }

@@ -2,7 +2,7 @@
 import { costumes } from '../costumes';
 import { brought } from '../features';
 import { heroes, strangerBodies } from '../people';
-import { rendered } from '../render';
+import { rendered, renderedTight } from '../render';
 import { beast, beasts, isBeast } from './beast';
 import { palisade } from './effects/objects';
 import { effectNames, effectOf } from './effects/rules';
@@ -36,6 +36,7 @@ export const figureNames = () => [
 export interface SkeletonResource {
   type: string;
   bytes(): Promise<Uint8Array> | Uint8Array;
+  tight?(): Promise<Uint8Array>;
 }
 
 /** The `.sk` file and the `.png` sheet of any figure or effect. */
@@ -43,10 +44,16 @@ export function skeletonResource(path: string): SkeletonResource | undefined {
   const [, folder = '', name, ending] = /^res\/(?:spine|cg)\/(?:(.+)\/)?([^/]+)\.(sk|png)$/.exec(path) ?? [];
   if (!name) return undefined;
   const rig = () => rigOf(folder, name);
-  return ending === 'png'
-    ? {
-        type: 'image/webp',
-        bytes: () => rendered(drawSheet(rig()), /^(hero|skill|host)\b/.test(folder) ? 'moving' : 'webp'),
-      }
-    : { type: 'application/json', bytes: () => new TextEncoder().encode(JSON.stringify(skeletonFile(rig(), name))) };
+  if (ending === 'sk') {
+    return {
+      type: 'application/json',
+      bytes: () => new TextEncoder().encode(JSON.stringify(skeletonFile(rig(), name))),
+    };
+  }
+  const packing = /^(hero|skill|host)\b/.test(folder) ? 'moving' : 'webp';
+  return {
+    type: 'image/webp',
+    bytes: () => rendered(drawSheet(rig()), packing),
+    tight: () => renderedTight(drawSheet(rig()), packing),
+  };
 }

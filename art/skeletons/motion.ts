@@ -63,6 +63,10 @@ function timeline<V extends object>(given: Point<V>[], length: number) {
   }));
 }
 
+/** What is at rest need not be said. */
+const moved = (value: Record<string, number>, rest: number) =>
+  Object.fromEntries(Object.entries(value).filter(([, amount]) => amount !== rest));
+
 const tracks = [
   { name: 'translateFrame', keys: ['x', 'y'], rest: 0, wire: { x: 'x', y: 'y' } },
   { name: 'rotateFrame', keys: ['r', 'k'], rest: 0, wire: { r: 'rotate', k: 'skew' } },
@@ -91,7 +95,8 @@ function boneTimelines(clip: Clip, bone: string, size: number) {
     if (points.at(-1)!.at < length && !clip.stays) {
       points.push({ at: length, value: clip.loop ? points[0].value : still, reach: 'both' });
     }
-    result[name] = timeline(points, length);
+    const told = points.map((point) => ({ ...point, value: moved(point.value, rest) }));
+    result[name] = timeline(told, length);
   }
   return result;
 }

@@ -207,7 +207,7 @@ export class GameWorld {
     this.askLogin(1);
     // The city is next, whenever the player wants to see it, and then what all battles show.
     ResLoader.load(cityFiles().flat(), { priority: 2 });
-    const battle = ['com/battle/firstBattle', `${Lang.getAssetsLang()}/battle`];
+    const battle = ['com/battle/firstBattle', 'com/buff', `${Lang.getAssetsLang()}/battle`];
     ResLoader.load(
       battle.map((name) => `res/image/${name}.atlas`),
       { priority: 3 },

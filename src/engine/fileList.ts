@@ -8,9 +8,22 @@ export type FileList = Readonly<Record<string, readonly [names: string, versions
 export const VERSION_LENGTH = 4;
 
 export function versioned(list: FileList, path: string): string {
+  const version = versionOf(list, path);
+  return version ? `${path}?v=${version}` : path;
+}
+
+/** Large pictures lie beside themselves as AVIF. */
+export const tightOf = (path: string) => `${path}.avif`;
+
+/** The address of that, if there is one. */
+export const tightVersion = (list: FileList, path: string) => {
+  const version = versionOf(list, tightOf(path));
+  return version && `${tightOf(path)}?v=${version}`;
+};
+
+function versionOf(list: FileList, path: string): string {
   const folder = path.slice(0, path.lastIndexOf('/') + 1);
   const [names, versions] = list[folder] ?? ['', ''];
   const place = names.split(',').indexOf(path.slice(folder.length));
-  if (place < 0 || !versions) return path;
-  return `${path}?v=${versions.slice(place * VERSION_LENGTH, (place + 1) * VERSION_LENGTH)}`;
+  return place < 0 ? '' : versions.slice(place * VERSION_LENGTH, (place + 1) * VERSION_LENGTH);
 }

@@ -2,7 +2,7 @@ import { afterEach, expect, test } from 'vitest';
 import { FrameClip } from './controls/FrameClip';
 import { Image } from './Image';
 import { loader } from './loader';
-import { skinPath } from './pictures';
+import { pictureAt, skinPath } from './pictures';
 import { set } from './set';
 import { NoSuchFile, type Source, setSource, source, Unreachable } from './source';
 import { stage } from './stage';
@@ -189,4 +189,15 @@ test.each([
   expect(asked).toEqual(['list.json']);
   await settle();
   expect(loader.get('a.json')).toBe(content);
+});
+
+test('pictures come as AVIF where that can be read, and as usual where one of them can not', async () => {
+  const list = '{"":["a.jpg,a.jpg.avif,b.jpg,b.jpg.avif","1111222233334444"]}';
+  const asked = serve({ 'list.json': list, 'a.jpg.avif?v=2222': 'tight', 'b.jpg?v=3333': 'usual' });
+  loader.listPath = () => 'list.json';
+  loader.readsTight = Promise.resolve(true);
+  loader.load(['a.jpg', 'b.jpg']);
+  await settle();
+  expect(asked).toEqual(['list.json', 'a.jpg.avif?v=2222', 'b.jpg.avif?v=4444', 'b.jpg?v=3333']);
+  expect(['a.jpg', 'b.jpg'].map((path) => pictureAt(path).width)).toEqual([5, 5]);
 });

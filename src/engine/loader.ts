@@ -1,6 +1,6 @@
 import { Rectangle } from 'pixi.js';
 import { guard } from './errors';
-import { type FileList, versioned } from './fileList';
+import { type FileList, tightVersion, versioned } from './fileList';
 import { end } from './owner';
 import { onPictureWanted, pictureAt } from './pictures';
 import { NoSuchFile, source, Unreachable } from './source';
@@ -72,6 +72,8 @@ class Loader {
   onLoose: (path: string) => void = () => {};
   /** Where the list lies of all files that browsers may keep. Nothing else is asked for before it has come. */
   listPath?: () => string;
+  /** Whether AVIF can be read. */
+  readsTight: Promise<boolean> | boolean = false;
   private list: FileList = {};
   private isListAwaited = false;
   private readonly loaded = new Map<string, unknown>();
@@ -162,7 +164,7 @@ class Loader {
     this.jobs.clear();
     this.queue.length = 0;
     this.list = {};
-    this.isListAwaited = false;
+    this.isListAwaited = this.readsTight = false;
   }
 
   /** Nothing is left to fetch. A picture whose memory was freed is not here any more. */
@@ -215,6 +217,7 @@ class Loader {
   private async fetchList(path: string) {
     try {
       this.list = JSON.parse(decode(await source().bytes(this.resolve(path))));
+      this.readsTight = await this.readsTight;
     } catch (error) {
       if (error instanceof Unreachable) {
         after(this, 'list', this.retryDelay, () => this.fetchList(path));
@@ -277,8 +280,7 @@ class Loader {
     const bytes = () => source().bytes(full, signal);
     switch (type) {
       case 'image': {
-        const data = await source().picture(full);
-        pictureAt(url).fill(data);
+        pictureAt(url).fill(await this.fetchPicture(url));
         return pictureAt(url);
       }
       case 'atlas':
@@ -298,10 +300,23 @@ class Loader {
     }
   }
 
+  private async fetchPicture(url: string) {
+    const tight = this.readsTight && tightVersion(this.list, url);
+    if (tight) {
+      try {
+        return await source().picture(this.basePath + tight);
+      } catch (error) {
+        // Some browsers can't read all of them.
+        if (error instanceof Unreachable) throw error;
+      }
+    }
+    return source().picture(this.resolve(url));
+  }
+
   private async fetchAtlas(url: string) {
     const atlas = JSON.parse(decode(await source().bytes(this.resolve(url)))) as AtlasData;
     const image = url.slice(0, url.lastIndexOf('/') + 1) + atlas.image;
-    pictureAt(image).fill(await source().picture(this.resolve(image)));
+    pictureAt(image).fill(await this.fetchPicture(image));
     const folder = url.slice(0, url.indexOf('/', 'res/image/'.length) + 1);
     for (const [path, [x, y, width, height, slice = '', file = image]] of Object.entries(atlas.frames)) {
       const picture = pictureAt(folder + path);

@@ -6,7 +6,7 @@ import { webSource } from '../engine/webSource';
 import { FontManager } from './FontManager';
 
 test('the first part of a font comes before the whole, which comes at once where there are no parts', async () => {
-  const files = ['UVNVan.ttf', ...['first', 'more', 'rest'].map((part) => `Parted.${part}.ttf`)];
+  const files = ['UVNVan.ttf', ...['letters', 'first', 'more', 'rest'].map((part) => `Parted.${part}.ttf`)];
   const come: string[] = [];
   const font = async (url: string) => {
     if (!files.includes(url)) throw new NoSuchFile(url);
@@ -20,12 +20,12 @@ test('the first part of a font comes before the whole, which comes at once where
     return come.splice(0);
   };
   expect(await first('UVNVan')).toEqual(['screen', 'UVNVan.ttf']);
-  expect(await first('Parted')).toEqual(['Parted.first.ttf', 'screen']);
+  expect(await first('Parted')).toEqual(['Parted.letters.ttf', 'Parted.first.ttf', 'screen']);
   FontManager.complete();
   await step(100);
   expect(come).toEqual(['Parted.more.ttf']);
   await step(2000);
   expect(come).toEqual(['Parted.more.ttf', 'Parted.rest.ttf']);
   // Titles fall back to the texts' font, and that to its first part.
-  expect(cssFont('title', 20, false)).toMatch(/"Parted", "Parted.first"/);
+  expect(cssFont('title', 20, false)).toMatch(/"Parted", "Parted.letters", "Parted.first"/);
 });

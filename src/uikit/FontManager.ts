@@ -12,11 +12,21 @@ const STYLES: Record<number, FontStyle> = { 1: 'text', 2: 'title' };
 const nameOf = (url: string) => url.replace(/\.ttf$/, '');
 const fileOf = (url: string, part: FontPart): Wanted => ({ url: `${partOf(nameOf(url), part)}.ttf`, type: 'font' });
 
-/** With which priority the parts behind the first one come. Features that come late have titles of their own. */
-const later = (style: FontStyle): [FontPart, number][] => [
-  ['more', style === 'title' || Lang.isWordLang() ? 6 : 2],
-  ['rest', 7],
-];
+/** What the first screens need: some languages are written in letters alone. */
+const firstParts = (): FontPart[] => (Lang.isWordLang() ? ['letters'] : ['letters', 'first']);
+
+/** With which priority the others come. Features that come late have titles of their own. */
+const later = (style: FontStyle): [FontPart, number][] =>
+  Lang.isWordLang()
+    ? [
+        ['first', 6],
+        ['more', 6],
+        ['rest', 7],
+      ]
+    : [
+        ['more', style === 'title' ? 6 : 2],
+        ['rest', 7],
+      ];
 
 /** Binds the two styles of the texts to the fonts of the player's language, which come in parts or as a whole. */
 export class FontManager {
@@ -55,18 +65,19 @@ export class FontManager {
 
   /** What views with titles wait for. */
   static titles() {
-    return FontManager.parts('title', 'first', ...(lateCode.isAwaited ? [] : (['more'] as const)));
+    const isEnough = lateCode.isAwaited || Lang.isWordLang();
+    return FontManager.parts('title', ...firstParts(), ...(isEnough ? [] : (['more'] as const)));
   }
 
-  /** What all of the game says, for those who play. Latin letters came with the first part. */
+  /** What all of the game says, for those who play. */
   static more() {
-    const isParted = FontManager.parts('text', 'first').every(({ url }) => loader.has(url));
+    const isParted = FontManager.parts('text', ...firstParts()).every(({ url }) => loader.has(url));
     return isParted && !Lang.isWordLang() ? FontManager.parts('text', 'more') : [];
   }
 
   /** For the first screen. A font that is in one piece is on its way as a whole then. */
   static fetchFirst(done: () => void) {
-    const files = FontManager.parts('text', 'first');
+    const files = FontManager.parts('text', ...firstParts());
     ResLoader.load(files, {
       priority: 0,
       patience: 'network',
@@ -81,13 +92,14 @@ export class FontManager {
   static complete() {
     for (const [style, url] of FontManager.bound) {
       const parts = later(style);
-      for (const first of FontManager.parts(style, 'first')) {
-        const next = () => {
-          if (!loader.has(first.url)) ResLoader.load([{ url, type: 'font' }], { priority: parts[0][1] });
-          else for (const [part, priority] of parts) ResLoader.load([fileOf(url, part)], { priority });
-        };
-        ResLoader.load([first], { priority: 2, done: next });
-      }
+      const first = FontManager.parts(style, ...firstParts());
+      if (!first.length) continue;
+      const next = () => {
+        const isParted = first.every((file) => loader.has(file.url));
+        if (!isParted) ResLoader.load([{ url, type: 'font' }], { priority: parts[0][1] });
+        else for (const [part, priority] of parts) ResLoader.load([fileOf(url, part)], { priority });
+      };
+      ResLoader.load(first, { priority: 2, done: next });
     }
   }
 

@@ -13,15 +13,13 @@ export const fonts = { version: 0 };
 let tell = () => {};
 
 /**
- * A font may come in parts, each a font of its own: what the first screens say, what the rest of the game says, and what
- * only players write.
+ * A font may come in parts, each a font of its own: Latin letters, what the first screens say besides, what the rest of the
+ * game says, and what only players write.
  */
-export type FontPart = 'first' | 'more' | 'rest';
+export const fontParts = ['letters', 'first', 'more', 'rest'] as const;
+export type FontPart = (typeof fontParts)[number];
 export const partOf = (family: string, part: FontPart) => `${family}.${part}`;
-const withParts = (family: string) => [
-  family,
-  ...(['first', 'more', 'rest'] as const).map((part) => partOf(family, part)),
-];
+const withParts = (family: string) => [family, ...fontParts.map((part) => partOf(family, part))];
 
 /** Another family for a style: languages bring their own. */
 export function setFont(style: FontStyle, family: string) {
