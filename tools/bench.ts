@@ -3,9 +3,10 @@
 // browser's part.
 import { setFlagsFromString } from 'node:v8';
 import { buildForNode } from './client';
-import { visitFigures } from './firstVisit';
+
 import { type Figure, pageFigures } from './pageFrames';
 import { filesEnding, inProject } from './project';
+import { visitFigures } from './visits';
 import { writeWire } from './wire';
 
 /** A busy machine may take so much longer before that counts as missed. */

@@ -38,12 +38,17 @@ export async function buildClient(folder?: string, resources: ListedFiles = unli
   return output;
 }
 
-/** The login has to come quickly: kilobytes of compressed script that it may need. */
+/** Kilobytes of compressed script: the login has to come quickly ... */
 export const LOGIN_LIMIT = 400;
+/** ... and the rest before a player has looked around. */
+export const GAME_LIMIT = 900;
 
-export function loginSize(files: ClientFiles) {
+export const loginSize = (files: ClientFiles) => sizeOf(files, ({ isEntry }) => isEntry);
+export const gameSize = (files: ClientFiles) => sizeOf(files, ({ isEntry, name }) => isEntry || name === 'rest');
+
+function sizeOf(files: ClientFiles, isWanted: (chunk: Rolldown.OutputChunk) => boolean) {
   const chunks = files.filter((file) => file.type === 'chunk');
-  const needed = new Set(chunks.filter((chunk) => chunk.isEntry));
+  const needed = new Set(chunks.filter(isWanted));
   // Grows while it is gone through.
   for (const { imports } of needed) {
     for (const chunk of chunks) if (imports.includes(chunk.fileName)) needed.add(chunk);

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { findBrowser, openBrowser } from './camera';
-import { buildClient, LOGIN_LIMIT, loginSize } from './client';
+import { buildClient, GAME_LIMIT, gameSize, LOGIN_LIMIT, loginSize } from './client';
 import { openServer } from './server';
 
 export interface Figure {
@@ -55,14 +55,12 @@ async function measure(page: Page, what: string): Promise<Figure[]> {
 /** What the client costs the page. Its frames are measured where there is a browser, without the graphics card's part. */
 export async function pageFigures(): Promise<Figure[]> {
   const built = await buildClient();
-  const scripts = {
-    name: 'Scripts before the login, compressed',
-    value: loginSize(built),
-    limit: LOGIN_LIMIT,
-    unit: 'kB',
-  };
+  const scripts = [
+    { name: 'Scripts before the login, compressed', value: loginSize(built), limit: LOGIN_LIMIT, unit: 'kB' },
+    { name: 'Scripts of the whole game, compressed', value: gameSize(built), limit: GAME_LIMIT, unit: 'kB' },
+  ];
   const path = findBrowser();
-  if (!path) return [scripts];
+  if (!path) return scripts;
   const browser = await openBrowser(path);
   const { address, close } = await openServer({ port: 0, built });
   try {
@@ -81,7 +79,7 @@ export async function pageFigures(): Promise<Figure[]> {
       body: new URLSearchParams({ name: 'fight.start', value: '' }),
     });
     await page.waitForTimeout(ENTRANCE);
-    return [scripts, ...city, ...campaign, ...(await measure(page, 'a fight'))];
+    return [...scripts, ...city, ...campaign, ...(await measure(page, 'a fight'))];
   } finally {
     await Promise.all([browser.close(), close()]);
   }
