@@ -1,4 +1,4 @@
-import { cpSync, mkdirSync, rmSync, writeFileSync } from 'node:fs';
+import { cpSync, mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { tightOf } from '../src/engine/fileList';
 import { bakedPaths } from './bakedPaths';
@@ -39,7 +39,16 @@ export async function writeDist(folder: string, own?: string) {
       }
     }),
   );
-  if (own) cpSync(own, folder, { recursive: true });
+  if (own) layOver(folder, own);
   const client = await buildClient(folder, listFiles(folder));
   return { client, resources: paths.length - missing.length, missing };
+}
+
+/** A publisher's own files take the place of those in a folder. */
+export function layOver(folder: string, own: string) {
+  // Whoever reads AVIF would still see the old picture.
+  for (const path of readdirSync(own, { recursive: true, encoding: 'utf8' })) {
+    rmSync(join(folder, tightOf(path)), { force: true });
+  }
+  cpSync(own, folder, { recursive: true });
 }

@@ -3,12 +3,26 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, test } from 'vitest';
 import { versioned } from '../src/engine/fileList';
+import { layOver } from './dist';
 import { listFiles } from './listedFiles';
 
-test('a file that has changed gets another address, all others keep theirs, and unknown ones have no version', () => {
+const folderWith = (files: Record<string, string>) => {
   const folder = mkdtempSync(join(tmpdir(), 'dist-'));
+  for (const [name, text] of Object.entries(files)) writeFileSync(join(folder, name), text);
+  return folder;
+};
+
+test("a publisher's own pictures are seen by everybody, also by browsers that read AVIF", () => {
+  const folder = folderWith({ 'a.jpg': 'drawn', 'a.jpg.avif': 'drawn', 'b.jpg': 'drawn', 'b.jpg.avif': 'drawn' });
+  layOver(folder, folderWith({ 'a.jpg': 'own' }));
+  const { tightAddressOf } = listFiles(folder);
+  expect(['a.jpg', 'b.jpg'].map((path) => tightAddressOf(path).split('?')[0])).toEqual(['a.jpg', 'b.jpg.avif']);
+  expect(readFileSync(join(folder, 'a.jpg'), 'utf8')).toBe('own');
+});
+
+test('a file that has changed gets another address, all others keep theirs, and unknown ones have no version', () => {
   const files = ['a.json', 'b.json', 'c.json'];
-  for (const file of files) writeFileSync(join(folder, file), file);
+  const folder = folderWith(Object.fromEntries(files.map((file) => [file, file])));
   const before = files.map(listFiles(folder).addressOf);
   writeFileSync(join(folder, 'b.json'), 'new');
   const { lists, addressOf } = listFiles(folder);
