@@ -8,12 +8,17 @@ const files = ['src', 'art', 'practice', 'tools', 'test']
   .filter((path) => path.endsWith('.test.ts') && !path.startsWith('test/browser/'));
 const playsGame = (file: string) => readFileSync(file, 'utf8').includes("/game'");
 
+/** Each project has packages of its own, which compiled modules name: taken from the other, they would load them twice. */
+const compiled = (project: string) => ({
+  fsModuleCache: true,
+  fsModuleCachePath: `node_modules/.vite/modules/${project}`,
+});
+
 export default defineConfig({
   test: {
     environment: 'node',
     pool: 'threads',
     // Nothing waits for real time; a busy machine may still need some.
-    experimental: { fsModuleCache: true, fsModuleCachePath: 'node_modules/.vite/modules' },
     testTimeout: 60_000,
     hookTimeout: 60_000,
     setupFiles: ['src/engine/headless.ts'],
@@ -24,9 +29,22 @@ export default defineConfig({
       // `startGame` makes everything new, so these share the code of the whole game once it has loaded.
       {
         extends: true,
-        test: { name: 'game', include: files.filter(playsGame), isolate: false, setupFiles: ['test/anew.ts'] },
+        test: {
+          name: 'game',
+          include: files.filter(playsGame),
+          isolate: false,
+          setupFiles: ['test/anew.ts'],
+          experimental: compiled('game'),
+        },
       },
-      { extends: true, test: { name: 'parts', include: files.filter((file) => !playsGame(file)) } },
+      {
+        extends: true,
+        test: {
+          name: 'parts',
+          include: files.filter((file) => !playsGame(file)),
+          experimental: compiled('parts'),
+        },
+      },
     ],
   },
 });
