@@ -79,7 +79,7 @@ class Loader {
   private readonly loaded = new Map<string, unknown>();
   private readonly jobs = new Map<string, Job>();
   private readonly queue: Job[] = [];
-  private running = 0;
+  private readonly running = new Set<Job>();
 
   load(wanted: string | readonly (string | Wanted)[], options: LoadOptions = {}) {
     const missing = (typeof wanted === 'string' ? [wanted] : wanted)
@@ -163,6 +163,7 @@ class Loader {
     this.loaded.clear();
     this.jobs.clear();
     this.queue.length = 0;
+    this.running.clear();
     this.list = {};
     this.isListAwaited = this.readsTight = false;
   }
@@ -204,9 +205,14 @@ class Loader {
     }
     if (this.isListAwaited) return;
     this.queue.sort((a, b) => a.priority - b.priority);
-    while (this.queue.length && this.running < AT_ONCE[this.queue[0].priority]) {
+    while (this.queue.length && this.running.size < AT_ONCE[this.queue[0].priority]) {
       if (this.queue[0].priority >= IDLE) {
-        after(this, 'idle', IDLE_TIME, () => this.running || !this.queue.length || void this.run(this.queue.shift()!));
+        after(
+          this,
+          'idle',
+          IDLE_TIME,
+          () => this.running.size || !this.queue.length || void this.run(this.queue.shift()!),
+        );
         return;
       }
       void this.run(this.queue.shift()!);
@@ -231,7 +237,7 @@ class Loader {
 
   private async run(job: Job) {
     const { signal } = job.abort;
-    this.running++;
+    this.running.add(job);
     try {
       const found = await this.fetch(job);
       if (!signal.aborted) this.loaded.set(job.url, found);
@@ -239,7 +245,7 @@ class Loader {
     } catch (error) {
       if (!signal.aborted) this.failed(job, error);
     } finally {
-      this.running--;
+      this.running.delete(job);
       this.next();
     }
   }
