@@ -30,7 +30,7 @@ export { drawItem, iconOf } from './items';
 export { piece } from './kit';
 export { campBadge, cellGround, drawMark, rarityOf } from './kit/marks';
 export * from './kit/shapes';
-export { bodyOf } from './looks';
+export { bodyOf, type Look } from './looks';
 export { heroes } from './people';
 export { picture } from './rules/rule';
 export * from './scenery/furniture';

@@ -8,6 +8,7 @@ import { connectionTold } from '../net/connection';
 import { Msg } from '../net/Msg';
 import { ReceiveOrder, receive } from '../net/receive';
 import type { LevelUpInfo, RoleBaseInfo } from '../net/records';
+import { Curtain } from '../uikit/Curtain';
 import { FontManager } from '../uikit/FontManager';
 import { loadFeatures } from '../uikit/lateFeatures';
 import { Toast } from '../uikit/Toast';
@@ -65,6 +66,8 @@ export const SessionHandler = {
 
   onCityComplete() {
     CityState.isLoaded = true;
+    // Whatever was seen until now, the city and what opens there change places below it.
+    if (!LoadingScreen.instance.inStage()) Curtain.instance.fall();
     cityEntered.come(!Global.isFirst);
   },
 
@@ -103,6 +106,7 @@ connectionTold.on('tooLong', SessionHandler, () => Toast.show('内容过长，�
 
 cityEntered.add((isFirst) => {
   LoadingScreen.instance.reveal(3);
+  Curtain.instance.rise();
   PopupQueue.open();
   if (isFirst) {
     // A connection that was lost meanwhile has its first time when it is back.

@@ -8,7 +8,7 @@ export const CityOrder = {
   /** Battles let go of what they held. */
   BATTLE: 20,
   PANELS: 30,
-  /** Until now the loading screen has covered everything. */
+  /** Until now something has covered everything. */
   CURTAIN: 40,
 } as const;
 

@@ -1,5 +1,6 @@
-import { Sprite, type Texture, type WebGLRenderer } from 'pixi.js';
+import { Rectangle, Sprite, type Texture, type WebGLRenderer } from 'pixi.js';
 import { Node } from './Node';
+import type { Area } from './Place';
 import { set } from './set';
 
 class Afterimage extends Node {
@@ -19,11 +20,14 @@ export function takeAfterimagesWith(drawing: WebGLRenderer) {
   renderer = drawing;
 }
 
-/** How a node looks at this moment, in its place: to be seen for a little longer when the node itself has gone. */
-export function afterimage(node: Node): Node | undefined {
+/**
+ * How a node looks at this moment, in its place: to be seen for a little longer when the node itself has gone. It may be only
+ * a part of it, in the node's coordinates.
+ */
+export function afterimage(node: Node, part?: Area): Node | undefined {
   if (!renderer || !node.live) return undefined;
   const { view, x, y, width, height } = node;
-  const { rectangle: frame } = view.getLocalBounds();
+  const frame = part ? new Rectangle(part.x, part.y, part.width, part.height) : view.getLocalBounds().rectangle;
   const texture = renderer.generateTexture({ target: view, frame, resolution: 1 });
   view.disableRenderGroup();
   const image = set<Node>(new Afterimage(texture), { x, y, width, height });

@@ -5,7 +5,11 @@ import { Node } from '../engine/Node';
 import { only } from '../engine/only';
 import { set } from '../engine/set';
 import { after, stop } from '../engine/timers';
+import { stopTweens, tween } from '../engine/tweens';
 import { QUIET_TIME, Spinner } from './Spinner';
+
+const DARK = 0.5;
+const DARKENS = 150;
 
 /**
  * Keeps touches from the screen while a panel loads for the first time, until the last of those that wait has what it
@@ -25,23 +29,29 @@ export class LoadingOverlay extends Node {
     this.height = Global.STAGE_MAX_HEIGHT;
     this.solid = true;
     const { width, height } = this;
-    this.veil.add(set(new Rect(), { width, height, fill: '#2b1d1a', alpha: 0.5 }));
+    this.veil.add(set(new Rect(), { width, height, fill: '#2b1d1a', alpha: DARK }));
     this.veil.add(set(new Spinner(), { name: 'imgLoading', x: Global.STAGE_WIGTH / 2 }));
   }
 
   open() {
     if (this.waiting++) return;
-    this.veil.visible = false;
+    this.veil.alpha = 0;
     Global.topuiLayer.add(this);
     after(this, 'veil', QUIET_TIME, () => {
       this.veil.children[1].y = Global.SIGHT_HEIGHT / 2;
-      this.veil.visible = true;
+      tween(this, this.veil, { alpha: 1 }, DARKENS);
     });
+  }
+
+  /** How much it darkens the stage at this moment. */
+  get shade() {
+    return this.parent ? DARK * this.veil.alpha : 0;
   }
 
   close() {
     if (!this.waiting || --this.waiting) return;
     stop(this, 'veil');
+    stopTweens(this.veil);
     this.remove();
     PopupQueue.goOn();
   }

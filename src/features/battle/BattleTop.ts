@@ -7,6 +7,7 @@ import { SceneSwitcher } from '../../gamekit/fights/SceneSwitcher';
 import { roleName } from '../../uikit/names';
 import { BasePanel, Lang, only, RoleData } from '../../uikit/panel';
 import { BattleTopScene } from './BattleTop.scene';
+import { leaderOf } from './leaderOf';
 
 const LIFE_TIME = 100;
 
@@ -51,16 +52,13 @@ export class BattleTop extends BasePanel<typeof BattleTopScene> {
     // Only the result says whose line-ups these are. Until it is there, the one who leads the others stands for them.
     const { self, target } = SceneSwitcher.combateEndData ?? {};
     this.ui.txtMy.rawText = (self && roleName(self)) || RoleData.roleBase.name;
-    this.ui.txtEnemy.rawText = (target && roleName(target)) || (leaderOf(-1)?.name ?? '');
+    this.ui.txtEnemy.rawText = (target && roleName(target)) || (leaderOf(unitsNow(), -1)?.name ?? '');
     this.ui.lifeMy.value = lifeOf(1);
     this.ui.lifeEnemy.value = lifeOf(-1);
   }
 }
 
-const leaderOf = (side: number) => {
-  const units = BattleUnitList.sortList.filter((role) => role.side === side).flatMap(({ unit }) => unit ?? []);
-  return units.find(({ isBoss }) => isBoss) ?? units.sort((a, b) => a.pos - b.pos)[0];
-};
+const unitsNow = () => BattleUnitList.sortList.flatMap(({ unit }) => unit ?? []);
 
 /** The share that is left. */
 function lifeOf(side: number) {

@@ -2,7 +2,6 @@ import { Global } from '../../base/Global';
 import { ResLoader } from '../../base/ResLoader';
 import { SkeletonCache } from '../../base/SkeletonCache';
 import { CityState } from '../../boot/cityEntry';
-import { LoadingScreen } from '../../boot/LoadingScreen';
 import { clock } from '../../engine/clock';
 import { reportFailure } from '../../engine/errors';
 import type { Wanted } from '../../engine/loader';
@@ -11,11 +10,13 @@ import { DisplayScripts } from '../../gamekit/fighters/DisplayScripts';
 import { barFiles, closeUpPicture, effectFiles, heroFiles, soundFiles } from '../../gamekit/fighters/files';
 import { PET_POS_ATTACK } from '../../gamekit/fighters/slots';
 import type { Script } from '../../gamekit/fighters/Timeline';
+import { Armies } from '../../gamekit/fights/Armies';
 import { Fighting } from '../../gamekit/fights/askFight';
 import { showResultOf } from '../../gamekit/fights/results';
 import { SceneSwitcher } from '../../gamekit/fights/SceneSwitcher';
 import type { ReceivedFields } from '../../net/generated/received';
 import type { CombatPetInfo, CombatUnitInfo } from '../../net/records';
+import { Curtain } from '../../uikit/Curtain';
 import { Panel, PanelManager } from '../../uikit/panel';
 import { battlePicture, headPicture } from '../../uikit/pictures';
 import { CityScene } from '../city/CityScene';
@@ -23,10 +24,11 @@ import { BattlePlayer } from './BattlePlayer';
 import { BattleRt } from './BattleRt';
 import { BattleTop } from './BattleTop';
 import { frameFiles } from './frameFiles';
+import { leaderOf } from './leaderOf';
 
 /** After this time the battle begins, whatever is still on its way. */
 const SAFETY_TIME = 15_000;
-/** The loading screen stays at least that long. */
+/** The armies march up for at least that long. */
 const SHORTEST_TIME = 1200;
 /** Effects of the first frames are loaded before the battle, all others while it goes on. */
 const FIRST_FRAMES = 2;
@@ -46,14 +48,15 @@ export const CombatHandler = {
     const { units, pets, mapId, skills, cmds, buffers, skinSkills, speed, shenbings } = begin;
     BattlePlayer.begin();
     SkeletonCache.clearAll();
-    LoadingScreen.instance.open();
+    const armies = new Armies(([1, -1] as const).map((side) => leaderOf(units, side)?.name ?? ''));
+    Curtain.instance.fall(armies);
     // Nobody sees the city any more, and its life would hold up the load.
     CityScene.showMapLayer(false);
     CityState.isInCity = false;
     DisplayScripts.fill(skills, buffers, cmds, skinSkills, pets, shenbings);
     BattleRt.instance.petHead = pets[0]?.pos === PET_POS_ATTACK ? pets[0].head : -1;
     BattleRt.instance.setSpeed(speed, false);
-    BattleTime.run(enterBattle(units, pets, mapId));
+    BattleTime.run(enterBattle(armies, units, pets, mapId));
   },
 
   GC_COMBAT_FRAME({ isStart, frames }: ReceivedFields['GC_COMBAT_FRAME']) {
@@ -74,7 +77,7 @@ export const CombatHandler = {
     if (isLate) BattlePlayer.showLateResult(result);
     if (isLate || !isQuick) return;
     // Nobody wants to see the fight itself.
-    LoadingScreen.instance.close();
+    Curtain.instance.rise();
     if (isUnseen) showResultOf(result.type, result);
     else BattlePlayer.endBattle();
   },
@@ -86,19 +89,18 @@ function* enterBattle(...battle: Parameters<typeof loadBattle>): Script {
     yield* loadBattle(...battle);
   } catch (error) {
     reportFailure(error);
-    LoadingScreen.instance.close();
+    Curtain.instance.rise();
     BattlePlayer.endBattle();
   }
 }
 
-function* loadBattle(units: readonly CombatUnitInfo[], pets: readonly CombatPetInfo[], mapId: number): Script {
+function* loadBattle(armies: Armies, units: readonly CombatUnitInfo[], pets: readonly CombatPetInfo[], mapId: number): Script {
   const begun = clock.time;
   const isPast = (ms: number) => clock.time - begun >= ms;
-  const screen = LoadingScreen.instance;
   const background: Wanted = { url: battlePicture(mapId) };
   const bodies = [...units, ...pets].map(({ body }) => body);
   const progress = (share: number) => {
-    screen.progValue = share;
+    armies.share = share;
   };
   const { petHead } = BattleRt.instance;
   const heads = petHead < 0 ? [] : [headPicture(petHead)];
@@ -128,7 +130,8 @@ function* loadBattle(units: readonly CombatUnitInfo[], pets: readonly CombatPetI
   SceneSwitcher.enterBattle();
   CityScene.enterBattle(mapId);
   yield () => panels.every((panel) => panel.inStage()) || isPast(SAFETY_TIME);
-  screen.close();
+  Curtain.instance.rise();
+  yield () => !Curtain.instance.isDown;
   BattlePlayer.enterBattle();
   PanelManager.getPanel(Panel.BATTLE_END)?.fetch();
 }

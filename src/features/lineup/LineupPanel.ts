@@ -1,25 +1,26 @@
 import { ResLoader } from '../../base/ResLoader';
-import { LoadingScreen } from '../../boot/LoadingScreen';
 import { PopupQueue } from '../../data/PopupQueue';
 import { after, stop } from '../../engine/timers';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
 import { DataHero } from '../../gamekit/cells/GridData';
 import { heroFiles } from '../../gamekit/fighters/files';
+import { armyPictures } from '../../gamekit/fights/Armies';
 import { askFight, Fighting, type Wish } from '../../gamekit/fights/askFight';
 import { isLineupTaken, orderTeams } from '../../gamekit/fights/entries';
 import { FormationBonus } from '../../gamekit/fights/FormationBonus';
 import { Match } from '../../gamekit/fights/Match';
 import type { CombatPosDefendInfo, CombatPosInfo } from '../../net/records';
+import { Curtain } from '../../uikit/Curtain';
 import { LoadingOverlay } from '../../uikit/LoadingOverlay';
 import { Global, Msg, only, Panel, PanelManager, type ReceivedFields, Toast } from '../../uikit/panel';
 import { awaitServer, unlockOf } from '../../uikit/waiting';
 import { Lineup } from './Lineup';
-import { LineupView } from './LineupView';
+import { fieldPicture, LineupView } from './LineupView';
 
 const OPENS = 1;
 const MOST_TEAMS = 3;
-/** What comes sooner needs no loading screen. */
-const PATIENCE = 400;
+/** What comes sooner needs no curtain. */
+const PATIENCE = 250;
 
 /**
  * Before every fight: the player chooses who fights, sees against whom, and begins.
@@ -120,24 +121,22 @@ export class LineupPanel extends LineupView {
     return lineup;
   }
 
-  /** The panel comes when everybody who stands there can be seen. */
+  /** The panel comes when everybody who stands there can be seen, and the field below them. */
   private prepare({ moshouBody }: CombatPosInfo) {
-    const screen = LoadingScreen.instance;
     const bodies = this.lineup.team.flatMap((hero) => hero?.body ?? []);
+    const files = [...heroFiles([...bodies, moshouBody || '']), fieldPicture(this.kind)];
     this.hold(true);
     this.isLoading = true;
-    after(this, 'loading', PATIENCE, () => screen.open());
-    ResLoader.load(heroFiles([...bodies, moshouBody || '']), {
-      priority: 0,
-      progress(share) {
-        if (screen.inStage()) screen.progValue = share;
-      },
-      done: () => {
-        if (!this.isOpening) return;
-        this.arrived();
-        this.open();
-      },
-    });
+    after(this, 'loading', PATIENCE, () => Curtain.instance.fall());
+    let missing = 2;
+    const done = () => {
+      if (--missing || !this.isOpening) return;
+      this.open();
+      this.arrived();
+      ResLoader.preLoad(armyPictures);
+    };
+    this.fetch(done);
+    ResLoader.load(files, { priority: 0, done });
   }
 
   /** An answer that comes later opens nothing. */
@@ -149,9 +148,9 @@ export class LineupPanel extends LineupView {
 
   private arrived() {
     stop(this, 'loading');
-    LoadingScreen.instance.close();
     this.isLoading = false;
     this.hold(false);
+    Curtain.instance.rise();
   }
 
   /** Only with something to show. */

@@ -30,6 +30,9 @@ const NOT_MET = '#ccb99a';
 
 const bodyOf = (id: number | string | undefined) => (Number(id ?? 0) === 0 ? undefined : String(id));
 
+/** Where both sides stand. */
+export const fieldPicture = ({ isDuel }: FightKind) => `res/image/com/zhengzhan/zd_buzhen_bg${isDuel ? 1 : ''}.jpg`;
+
 /** How a line-up looks, and how the player changes it. */
 export abstract class LineupView extends BasePanel<typeof LineupPanelScene> {
   readonly scene = LineupPanelScene;
@@ -79,7 +82,7 @@ export abstract class LineupView extends BasePanel<typeof LineupPanelScene> {
     const { ui, kind, lineup } = this;
     const { isDuel } = kind;
     this.goals = kind.hasGoals ? readGoals(data.combatDesc) : undefined;
-    ui.imgBg.skin = `res/image/com/zhengzhan/zd_buzhen_bg${isDuel ? 1 : ''}.jpg`;
+    ui.imgBg.skin = fieldPicture(kind);
     ui.txtName.text = data.combatName || (isDuel ? '对决' : '');
     ui.boxName.visible = !!ui.txtName.text;
     ui.txtHint.text = (!kind.hasGoals && data.combatDesc) || HINT;

@@ -3,6 +3,7 @@ import { arePopupsHeld, PopupQueue } from '../../data/PopupQueue';
 import { store } from '../../engine/store';
 import { after, stop } from '../../engine/timers';
 import { ReceiveOrder } from '../../net/receive';
+import { Curtain } from '../../uikit/Curtain';
 import { LoadingOverlay } from '../../uikit/LoadingOverlay';
 import { Global, receive } from '../../uikit/panel';
 import { awaitServer, unlockOf } from '../../uikit/waiting';
@@ -90,6 +91,8 @@ export function askFight(send: () => boolean, { isQuick = false, refused, orElse
 receive(
   {
     GC_COMBAT_BEGIN() {
+      // From here on the stage changes, until the field is there.
+      Curtain.instance.fall();
       if (!Fighting.isAwaited) Fighting.forget();
       Fighting.arrives();
     },

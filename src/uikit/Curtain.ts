@@ -1,0 +1,105 @@
+import { Global } from '../base/Global';
+import { disconnected } from '../base/moments';
+import { arePopupsHeld, PopupQueue } from '../data/PopupQueue';
+import { afterimage } from '../engine/afterimage';
+import { Rect } from '../engine/controls/shapes';
+import { Node } from '../engine/Node';
+import { only } from '../engine/only';
+import { set } from '../engine/set';
+import { stage } from '../engine/stage';
+import { stop } from '../engine/timers';
+import { stopTweens, tween } from '../engine/tweens';
+import { drawLayers, whenWhole } from './covers';
+import { LoadingOverlay } from './LoadingOverlay';
+import { spinIn } from './Spinner';
+
+const DARK = 0.78;
+const FALLS = 220;
+const RISES = 240;
+/** Until the views that come first have been built. */
+const BUILDING = 3;
+
+/**
+ * Between two views that fill the screen: what was seen last stays and darkens while everything below it changes, until the
+ * next view is there as a whole.
+ *
+ *     Curtain.instance.fall();
+ *     ...
+ *     Curtain.instance.rise();
+ */
+export class Curtain extends Node {
+  static get instance() {
+    return only(this);
+  }
+
+  private last?: Node;
+  private readonly dark = this.add(set(new Rect(), { fill: '#1a0f0c' }));
+  private readonly front = this.add(new Node());
+  private stopSpinning = () => {};
+
+  constructor() {
+    super();
+    this.name = 'curtain';
+    this.solid = true;
+  }
+
+  /** Whether it keeps the stage from sight, or is about to. */
+  get isDown() {
+    return this.parent !== null && !this.ghost;
+  }
+
+  /** Comes down over what is seen now. While the player waits, he looks at `sign`. */
+  fall(sign?: Node) {
+    if (this.isDown) this.stay();
+    else this.cover();
+    if (!sign) return;
+    this.stopSpinning();
+    this.front.add(sign);
+  }
+
+  private cover() {
+    const { x, y, width, height } = stage;
+    const waiting = LoadingOverlay.instance;
+    waiting.visible = false;
+    const last = afterimage(stage, { x: -x, y: -y, width, height });
+    waiting.visible = true;
+    this.clear();
+    if (last) this.last = this.add(last, 0);
+    set<Curtain>(this, { x: -x, y: -y, width, height, alpha: 1, ghost: false });
+    set(this.dark, { width, height, alpha: last ? waiting.shade : DARK });
+    set(this.front, { x, y, width, height: Global.SIGHT_HEIGHT });
+    stage.add(this);
+    this.stay();
+    tween(this, this.dark, { alpha: DARK }, FALLS);
+    this.stopSpinning = spinIn(this.front);
+  }
+
+  private stay() {
+    stop(this, 'whole');
+    drawLayers(false);
+  }
+
+  /** Goes as soon as the next view can be seen whole. Touches reach that at once. */
+  rise() {
+    if (!this.isDown) return;
+    whenWhole(this, BUILDING, () => {
+      this.ghost = true;
+      this.stopSpinning();
+      tween<Node>(this, this, { alpha: 0 }, RISES, { ease: 'quadIn', done: () => this.clear() });
+    });
+  }
+
+  private clear() {
+    stop(this, 'whole');
+    for (const node of [this, this.dark]) stopTweens(node);
+    this.stopSpinning();
+    this.remove();
+    this.front.removeChildren();
+    this.last?.destroy();
+    this.last = undefined;
+    PopupQueue.goOn();
+  }
+}
+
+arePopupsHeld.when(() => Curtain.instance.parent !== null);
+disconnected.add(() => Curtain.instance.rise());
