@@ -3,6 +3,7 @@ import { Combat } from '../../src/data/Combat';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { fight } from '../fight';
+import { Field } from '../fight/fields';
 import { battles } from '../fight/kinds';
 import { teamOf } from '../fight/lineups';
 import {
@@ -139,6 +140,7 @@ battles({
     about: () => ({ isAttack: 0, isQuick: -1, combatName: '防守阵容' }),
   },
   [Combat.LEAGUE]: {
+    field: Field.AUTUMN_TOWN,
     about: () => ({ combatName: '群英联赛' }),
     opponent: (player, target) => armyAt(player, named(target)),
     begins(player) {

@@ -1,6 +1,7 @@
 // Teams of players against each other, as far as the fights go.
 import { Combat } from '../../src/data/Combat';
 import { ItemConst } from '../../src/data/ItemConst';
+import { Field } from '../fight/fields';
 import { battles, type Match } from '../fight/kinds';
 import { watching } from '../fight/play';
 import type { Player } from '../kit';
@@ -31,6 +32,7 @@ function resultOf(player: Player, type: number, { isWon, fights }: Match) {
 
 battles({
   [Combat.TEAM_ARENA]: {
+    field: Field.ENEMY_CAMP,
     teams: 2,
     matched(player, match) {
       const neighbours = neighboursOf(player);

@@ -5,6 +5,7 @@ import { Panel } from '../../src/data/Panel';
 import type { RoleBaseInfo } from '../../src/net/records';
 import { type Fight, fight } from '../fight';
 import { keepFights } from '../fight/archive';
+import { Field } from '../fight/fields';
 import { battles } from '../fight/kinds';
 import { teamOf } from '../fight/lineups';
 import { rivals } from '../fight/rivals';
@@ -132,6 +133,7 @@ const challengeOf = (target: string) => {
 
 battles({
   [Combat.THRONES]: {
+    field: Field.TOWN,
     about: () => ({ combatName: '王者争霸' }),
     opponent(player, target) {
       const { seat, step } = challengeOf(target);

@@ -5,6 +5,7 @@ import { Panel } from '../../src/data/Panel';
 import type { FightTeamInfo, HeroBriefInfo } from '../../src/net/records';
 import { fight } from '../fight';
 import { keptFights } from '../fight/archive';
+import { Field } from '../fight/fields';
 import { battles } from '../fight/kinds';
 import { placesOf, spread } from '../fight/lineups';
 import { watching } from '../fight/play';
@@ -201,6 +202,7 @@ battles({
     about: () => ({ isAttack: 0, isQuick: -1, combatName: '防守阵容' }),
   },
   [Combat.LORD_TRIAL]: {
+    field: Field.HILLS,
     teams: TEAMS,
     tellsSaved: true,
     panelIDs: [Panel.ARENA, Panel.LORD_TRIAL, Panel.LORD_TRIAL_OPPONENTS],

@@ -14,11 +14,11 @@ import { hasRewards, promised } from './rewards';
 import {
   campaign,
   chapterOf,
+  groundOf,
   hereOf,
   idleTime,
   LONGEST,
   levelFor,
-  mapOf,
   nameOf,
   ratesOf,
   STAGES_OF_CHAPTER,
@@ -43,7 +43,7 @@ function showCampaign(player: Player) {
     maxBattleId: campaign(player).stage,
     needLv: levelFor(stage),
     chapter: String(chapterOf(stage)),
-    mapId: mapOf(stage),
+    mapId: groundOf(stage),
     hangTime,
     hangLeftTime: LONGEST - hangTime,
     sweepCnt: sweptBy(player),
@@ -112,6 +112,7 @@ const foesOf = (stage: number) => ({
 battles({
   [Combat.CAMPAIGN]: {
     about: (player) => ({ combatName: nameOf(campaign(player).stage) }),
+    field: (player) => groundOf(campaign(player).stage),
     opponent(player) {
       const { stage } = campaign(player);
       return rivals('黄巾渠帅', stage, foesOf(stage));

@@ -1,6 +1,7 @@
 // How far players have come in the campaign, and what its stages are worth.
 import { type ItemKind, iconOf } from '../../art/items';
 import { ItemConst } from '../../src/data/ItemConst';
+import { fieldOf } from '../fight/fields';
 import { filled } from '../items/template';
 import { type Goods, isNewcomer, type Player, seconds, state } from '../kit';
 
@@ -9,8 +10,6 @@ const HOUR = 3600;
 /** Nobody gathers income for longer. */
 export const LONGEST = 12 * HOUR;
 export const STAGES_OF_CHAPTER = 10;
-/** So many places are drawn. */
-const MAPS = 12;
 
 export const campaign = state('campaign', (player) => ({
   /** The next one to be fought. */
@@ -29,7 +28,8 @@ export const hereOf = (player: Player) => campaign(player).stage - Number(campai
 export const idleTime = (player: Player) => Math.min(LONGEST, seconds() - campaign(player).since);
 
 export const chapterOf = (stage: number) => Math.ceil(stage / STAGES_OF_CHAPTER);
-export const mapOf = (stage: number) => ((chapterOf(stage) - 1) % MAPS) + 1;
+/** Each stage is won somewhere else. */
+export const groundOf = (stage: number) => fieldOf(stage - 1);
 export const nameOf = (stage: number) => filled('第{1}关', stage);
 /** Its place in its chapter. */
 export const placeOf = (stage: number) => `${chapterOf(stage)}-${((stage - 1) % STAGES_OF_CHAPTER) + 1}`;

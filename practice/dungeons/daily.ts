@@ -2,6 +2,7 @@
 import { Combat } from '../../src/data/Combat';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
+import { Field } from '../fight/fields';
 import { battles } from '../fight/kinds';
 import { rivals } from '../fight/rivals';
 import { filled } from '../items/template';
@@ -19,6 +20,7 @@ const { ITEM_GOLD, ITEM_JINJIEGUO, ITEM_YINGHUN, ITEM_FUWENLV, ITEM_ZUANSHI, ITE
 interface Dungeon {
   panel: Panel;
   name: string;
+  field: Field;
   gains(level: number): Goods;
   /** What else may be found there. */
   finds: readonly number[];
@@ -27,24 +29,28 @@ const dungeons: readonly Dungeon[] = [
   {
     panel: Panel.SILVER_DUNGEON,
     name: '银库守卫',
+    field: Field.TOWN,
     gains: (level) => ({ [ITEM_GOLD]: 20_000 * level, [ITEM_EXP]: 400 * level }),
     finds: [ITEM_ZUANSHI],
   },
   {
     panel: Panel.ADVANCEMENT_DUNGEON,
     name: '果园守卫',
+    field: Field.GREEN_WOOD,
     gains: (level) => ({ [ITEM_JINJIEGUO]: 20 * level }),
     finds: [ITEM_ZHAOJINLIN],
   },
   {
     panel: Panel.HERO_DUNGEON,
     name: '演武教头',
+    field: Field.CAMP,
     gains: (level) => ({ [ITEM_YINGHUN]: 1500 * level }),
     finds: [ITEM_ZHAOJINLIN, ITEM_JINJIEGUO],
   },
   {
     panel: Panel.RUNE_DUNGEON,
     name: '铸符匠人',
+    field: Field.HILLS,
     gains: (level) => ({ [ITEM_FUWENLV]: 8 * level, [ITEM_GOLD]: 5000 * level }),
     finds: [ItemConst.ITEM_FUWENSHENGJIE],
   },
@@ -136,6 +142,7 @@ answer({
 battles({
   [Combat.DAILY_DUNGEON]: {
     about: (_, id) => ({ combatName: filled('{1}级', levelOf(Number(id))) }),
+    field: (_, id) => dungeons[typeOf(Number(id)) - 1].field,
     opponent(_, target) {
       const id = Number(target);
       if (!isLevel(id)) return undefined;

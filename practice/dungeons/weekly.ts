@@ -3,6 +3,7 @@ import { Combat } from '../../src/data/Combat';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { type Fight, fight, type Team } from '../fight';
+import { Field } from '../fight/fields';
 import { battles } from '../fight/kinds';
 import { teamOf } from '../fight/lineups';
 import { rivals } from '../fight/rivals';
@@ -143,6 +144,7 @@ answer({
 
 battles({
   [Combat.XIULUO_DUNGEON]: {
+    field: Field.NIGHT,
     about: (player) => ({ combatName: bosses[thisWeek(player).stage - 1] }),
     opponent(player) {
       const { difficulty, stage, life } = thisWeek(player);

@@ -6,6 +6,7 @@ import type { Given } from '../frame/wire';
 import { role } from '../role';
 import { type Fight, fight, type Team } from '.';
 import { sampleEnding } from './endings';
+import { type Field, fieldOf } from './fields';
 import { isFit } from './fighters';
 import { armyOf, lentTo, lineupOf, spread } from './lineups';
 import { type Ending, isSkipped, play, playMatch } from './play';
@@ -30,6 +31,8 @@ export interface BattleKind {
   tellsSaved?: boolean;
   /** What players read where they choose their line-up. */
   about?(player: Player, target: string): Given<CombatPosInfo>;
+  /** Where they fight. Without it, each kind has a place of its own. */
+  field?: Field | ((player: Player, target: string) => Field);
   /** Who fights for the player instead of those in his line-up: drafted heroes, comrades with theirs, one of many. */
   attackers?(player: Player, target: string): readonly Team[];
   /** The player's heroes keep their wounds: `keptWounds('drill')` */
@@ -73,7 +76,15 @@ const opponentOf = (player: Player, type: number, target: string, team = 0) => {
 
 /** The player wants to fight, or has it fought quickly. */
 export function beginBattle(player: Player, type: number, target: string, isQuick = isSkipped(player, type)) {
-  const { attackers: chosen, wounds, begins, matched, fought = sampleEnding, panelIDs } = kinds.get(type) ?? {};
+  const {
+    attackers: chosen,
+    field = fieldOf(type),
+    wounds,
+    begins,
+    matched,
+    fought = sampleEnding,
+    panelIDs,
+  } = kinds.get(type) ?? {};
   const army = chosen?.(player, target) ?? armyOf(player, type);
   const fights: Fight[] = [];
   for (const [team, fresh] of army.entries()) {
@@ -85,7 +96,8 @@ export function beginBattle(player: Player, type: number, target: string, isQuic
       return;
     }
     const seed = Math.floor(player.random() * 2 ** 31);
-    fights.push(fight({ attackers, defenders, seed, type, mapId: 1 + (type % 3) }));
+    const mapId = typeof field === 'number' ? field : field(player, target);
+    fights.push(fight({ attackers, defenders, seed, type, mapId }));
   }
   if (begins && !begins(player, target)) return;
   for (const one of fights) wounds?.keep(player, one);

@@ -5,6 +5,7 @@ import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import type { HeroBriefInfo } from '../../src/net/records';
 import { hurtIn } from '../fight/endings';
+import { Field } from '../fight/fields';
 import { battles } from '../fight/kinds';
 import { rivals } from '../fight/rivals';
 import { personOf } from '../heroes';
@@ -164,6 +165,7 @@ function wound(player: Player, uuid: string, hp: number, hurt = 0) {
 
 battles({
   [Combat.FRIEND_BOSS]: {
+    field: Field.NIGHT_LAKE,
     opponent(player, target) {
       const boss = help(player).bosses[target.split('|')[0]];
       if (!boss) player.refuse('boss已经被击杀');

@@ -4,6 +4,7 @@ import { Combat } from '../../src/data/Combat';
 import { Panel } from '../../src/data/Panel';
 import { System } from '../../src/data/System';
 import type { FriendInfo } from '../../src/net/records';
+import { Field } from '../fight/fields';
 import { battles } from '../fight/kinds';
 import {
   after,
@@ -178,6 +179,7 @@ function exchange(player: Player, friends: readonly Friend[]) {
 
 battles({
   [Combat.FRIEND]: {
+    field: Field.GREEN_WOOD,
     opponent(player, uuid) {
       const army = isStranger(player, uuid) ? undefined : armyAt(player, uuid);
       if (!army) player.refuse('你们还不是好友');

@@ -3,6 +3,7 @@ import { heroes } from '../../art/people';
 import { Combat } from '../../src/data/Combat';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
+import { Field } from '../fight/fields';
 import { battles } from '../fight/kinds';
 import { rivals } from '../fight/rivals';
 import { answer, day, type Goods, give, type Player, playersHere, switches, take, week } from '../kit';
@@ -115,6 +116,7 @@ answer({
 
 battles({
   [Combat.GUILD_DUNGEON]: {
+    field: Field.BURNT_LAND,
     about: () => ({ combatName: '公会副本' }),
     opponent(player) {
       const { life, lv } = lair(player);

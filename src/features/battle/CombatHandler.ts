@@ -94,7 +94,12 @@ function* enterBattle(...battle: Parameters<typeof loadBattle>): Script {
   }
 }
 
-function* loadBattle(armies: Armies, units: readonly CombatUnitInfo[], pets: readonly CombatPetInfo[], mapId: number): Script {
+function* loadBattle(
+  armies: Armies,
+  units: readonly CombatUnitInfo[],
+  pets: readonly CombatPetInfo[],
+  mapId: number,
+): Script {
   const begun = clock.time;
   const isPast = (ms: number) => clock.time - begun >= ms;
   const background: Wanted = { url: battlePicture(mapId) };

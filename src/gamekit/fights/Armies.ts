@@ -45,7 +45,9 @@ export class Armies extends Node {
     set(this.bar, { ...place, width: BAR.height, fill: '#e9b949' });
     ResLoader.load(armyPictures, {
       priority: 0,
-      done: () => armies.forEach((army, i) => this.march(army, sides[i].to)),
+      done: () => {
+        for (const [i, army] of armies.entries()) this.march(army, sides[i].to);
+      },
     });
   }
 

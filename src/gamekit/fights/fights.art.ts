@@ -31,7 +31,9 @@ const places = [
 const army = (who: Look, cloth: string) =>
   at(58, 320, flag(cloth, '', 150), 1.9) +
   places
-    .map(([x, y, size]) => at(x, y, drawFigure(who, { mood: 'fierce', weapon: -52, shadow: false }), `-${size} ${size}`))
+    .map(([x, y, size]) =>
+      at(x, y, drawFigure(who, { mood: 'fierce', weapon: -52, shadow: false }), `-${size} ${size}`),
+    )
     .join('');
 
 export const pictures: Pictures = {
