@@ -1,7 +1,7 @@
 import { turn } from '../../../practice/frame';
-import { LoadingScreen } from '../../boot/LoadingScreen';
 import { clock } from '../../engine/clock';
 import { stage } from '../../engine/stage';
+import { Curtain } from '../../uikit/Curtain';
 import { hold, shots, until } from '../../uikit/shots';
 import { BattlePlayer } from './BattlePlayer';
 import { begin, blow, buffer, buffs, frame, general, pet, sendFinish, sendFrames, skill } from './handMade';
@@ -50,7 +50,7 @@ async function moment(ms: number, frames: Parameters<typeof sendFrames>[0], inde
   begin(fight);
   sendFrames(frames);
   sendFinish();
-  await until(() => BattlePlayer.nowFrameIndex >= index && !LoadingScreen.instance.inStage());
+  await until(() => BattlePlayer.nowFrameIndex >= index && !Curtain.instance.isDown);
   run(ms);
   hold();
 }

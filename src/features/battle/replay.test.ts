@@ -9,7 +9,6 @@ import { settle, step, until } from '../../../test/time';
 import { Global } from '../../base/Global';
 import { SkeletonResource } from '../../base/SkeletonResource';
 import { CityState } from '../../boot/cityEntry';
-import { LoadingScreen } from '../../boot/LoadingScreen';
 import { Combat } from '../../data/Combat';
 import { clock } from '../../engine/clock';
 import { stage } from '../../engine/stage';
@@ -18,6 +17,7 @@ import { BattleUnitList } from '../../gamekit/fighters/BattleUnitList';
 import { askFight } from '../../gamekit/fights/askFight';
 import { showResultOf } from '../../gamekit/fights/results';
 import { SceneSwitcher } from '../../gamekit/fights/SceneSwitcher';
+import { Curtain } from '../../uikit/Curtain';
 import { BattlePlayer } from './BattlePlayer';
 import {
   action,
@@ -145,7 +145,9 @@ test('whoever skips fights sees their results at once', async () => {
   skip();
   begin(duel);
   sendFinish({ type: Combat.LEAGUE, ret: 0 });
-  expect([results, LoadingScreen.instance.inStage()]).toEqual([[1, 0], false]);
+  expect(results).toEqual([1, 0]);
+  await step(100);
+  expect(Curtain.instance.isDown).toBe(false);
   // The next one was not skipped.
   begin(duel);
   sendFinish({ type: Combat.LEAGUE, ret: 2 });
@@ -282,7 +284,7 @@ test('no frame can hold up a battle', async () => {
     begin({ ...fight, speed: seed % 5 ? 3 : -1 });
     sendFrames(frames);
     sendFinish();
-    while (LoadingScreen.instance.inStage()) await step(FRAME);
+    while (Curtain.instance.isDown) await step(FRAME);
     await watch(`Wild battle ${seed}`);
     expect(BattlePlayer.nowFrameIndex).toBe(frames.length);
   }

@@ -139,7 +139,13 @@ export const HeroBag = store(
       this.curData = this.datas.get(index);
       this.curDynamicData = dynamic;
       this.curDynamicIndex = index;
-      if (this.curData) this.dynamics.set(this.curData, dynamic);
+      this.hearOf(index, dynamic);
+    }
+
+    /** The player may look at this hero next. */
+    hearOf(index: number, dynamic: HeroDynamicInfo) {
+      const hero = this.datas.get(index);
+      if (hero) this.dynamics.set(hero, dynamic);
     }
 
     /** An awakened hero may go by another id. */

@@ -52,7 +52,10 @@ export class Armies extends Node {
   }
 
   /** How much of the field is there, from 0 to 1. */
-  set share(share: number) {
+  get share() {
+    return this.bar.width / BAR.width;
+  }
+  set share(share) {
     this.bar.width = Math.max(BAR.height, share * BAR.width);
   }
 

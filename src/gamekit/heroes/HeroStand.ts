@@ -35,6 +35,9 @@ const GROWTH = 10160;
 const ARRIVAL = 10181;
 const APPEARS = 800;
 
+/** Where heroes of a camp stand. */
+export const standPicture = (camp: number) => `res/image/com/stand/camp${camp || 1}.jpg`;
+
 /** Strikes a pose, and then stands at ease. */
 class Figure extends SkeletonSprite {
   protected override onEndEvent() {
@@ -103,7 +106,7 @@ export class HeroStand extends Node {
     this.shown = hero;
     this.on('tap', this, () => this.strike());
     const { body, camp, star, isPuppet = false, isAsleep = false } = hero;
-    this.moveTo(this.ground || `res/image/com/stand/camp${camp || 1}.jpg`);
+    this.moveTo(this.ground || standPicture(camp));
     for (const one of [this.rays, this.glow, this.ring, ...this.sparks]) one.tint = LIGHTS[rarityOfStars(star)];
     this.puppet.visible = isPuppet;
     this.figure.visible = !isPuppet;

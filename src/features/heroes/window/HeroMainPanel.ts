@@ -12,10 +12,13 @@ import { Money } from '../../../gamekit/widgets/moneySources';
 import type { HeroDynamicInfo } from '../../../net/records';
 import { keepMagic } from '../../../uikit/figures/playMagic';
 import type { HostedPages } from '../../../uikit/HostedPages';
+import { LoadingOverlay } from '../../../uikit/LoadingOverlay';
 import { BasePanel, EventBus, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { setDot } from '../../../uikit/rewards';
+import { spinIn } from '../../../uikit/Spinner';
 import { ItemInfoPanel } from '../../bag/ItemInfoPanel';
 import { EquipSelectPanel } from '../equip/EquipSelectPanel';
+import { bringHero } from './bringHero';
 import { CRYSTAL_STARS, touchCrystal } from './crystalPlace';
 import { HeroMainPanelScene } from './HeroMainPanel.scene';
 import { CRYSTAL, showGear, showWeapon } from './showGear';
@@ -24,6 +27,8 @@ import { BARS, PAGE_HEIGHT } from './sizes';
 
 const BUTTONS: readonly HeroButton[] = ['btnSoul', 'btnTalent', 'btnReset', 'btnSkin', 'btnShare', 'btnCommen'];
 const HAND = 10200;
+/** They come behind whatever somebody waits for. */
+const NEIGHBOURS = 4;
 const TABS = { width: 672, widest: 168, gap: 6 };
 
 /**
@@ -47,6 +52,9 @@ export class HeroMainPanel extends BasePanel<typeof HeroMainPanelScene> {
   private readonly power: CountedPower = { index: -1, value: 0 };
   /** A hand points at the crystal's place. */
   private finger = false;
+  /** Who comes as soon as he can be seen whole. Until then the last one stays. */
+  private next?: DataHero;
+  private stopWaiting = () => {};
 
   /** The arrows walk through the list; `camp` is what it was filtered by. */
   show(hero: DataHero, list: readonly DataHero[] = [], tab: number = HeroTab.TRAIN, camp = 0, finger = false) {
@@ -59,10 +67,37 @@ export class HeroMainPanel extends BasePanel<typeof HeroMainPanelScene> {
   }
 
   private look(hero: DataHero) {
+    this.giveUp();
+    this.next = hero;
+    if (this.inStage()) this.stopWaiting = spinIn(this.ui.imgTai);
+    else {
+      LoadingOverlay.instance.open();
+      this.stopWaiting = () => LoadingOverlay.instance.close();
+      this.fetch();
+      pageAt(this.curType)?.page().fetch();
+    }
+    bringHero(hero, () => {
+      if (this.next === hero) this.turnTo(hero);
+    });
+  }
+
+  /** Nobody comes any more. */
+  private giveUp() {
+    this.next = undefined;
+    this.stopWaiting();
+    this.stopWaiting = () => {};
+  }
+
+  private turnTo(hero: DataHero) {
     HeroWatch.herIndex = hero.index;
     HeroBag.curData = HeroWatch.hero;
     this.present();
     this.pages?.shown?.present();
+    this.giveUp();
+    for (const by of [1, -1]) {
+      const neighbour = this.neighbour(by);
+      if (neighbour) bringHero(neighbour, undefined, NEIGHBOURS);
+    }
   }
 
   /** Whatever is known of the hero is there at once; the rest comes by itself. */
@@ -118,6 +153,10 @@ export class HeroMainPanel extends BasePanel<typeof HeroMainPanelScene> {
 
   protected override onAppear() {
     EventBus.event('open_menu', this);
+  }
+
+  protected override onHide() {
+    this.giveUp();
   }
 
   private get everybody() {
@@ -200,7 +239,8 @@ export class HeroMainPanel extends BasePanel<typeof HeroMainPanelScene> {
   }
 
   private neighbour(by: number) {
-    const from = this.list.findIndex(({ index }) => index === HeroWatch.herIndex);
+    const now = this.next?.index ?? HeroWatch.herIndex;
+    const from = this.list.findIndex(({ index }) => index === now);
     for (let i = from + by; from >= 0 && this.list[i]; i += by) {
       if (HeroBag.isStillHere(this.list[i])) return HeroBag.getGridDataByIndex(this.list[i].index);
     }
