@@ -1,8 +1,14 @@
 import { expect, test } from 'vitest';
 import { campaign } from '../../../practice/campaign';
+import { groundOf } from '../../../practice/campaign/stages';
 import { connection, playerOf, seconds } from '../../../practice/frame/server';
 import { startGame } from '../../../test/game';
+import { isHeard } from '../../../test/screen';
+import { until } from '../../../test/time';
 import { PopupQueue } from '../../data/PopupQueue';
+import { Curtain } from '../../uikit/Curtain';
+import { CityScene } from '../city/CityScene';
+import { MainScreen } from '../city/main/MainScreen';
 import { ZzHangPanel } from './income/ZzHangPanel';
 import { ZhengZhanPanel } from './page/ZhengZhanPanel';
 
@@ -20,6 +26,22 @@ test('a fresh player climbs the stages of a chapter, one after another, and move
   await game.press('btnNextChapter');
   expect(game.text('btnMap')).toBe('第2章\n第11关');
   expect(game.faults()).toEqual([]);
+});
+
+test('after a fight nothing is seen of the city until the campaign is back, and pop-ups wait for that', async () => {
+  const game = await startGame();
+  await game.press('btnZhengZhan', 'btnFightBoss', 'btnFight');
+  await until('the fight', () => isHeard('btnExit'));
+  expect(CityScene.mapID).toBe(groundOf(1));
+  await game.press('btnExit');
+  await game.step(1000);
+  connection.late = 500;
+  const seen: boolean[] = [];
+  PopupQueue.push({ open: () => seen.push(ZhengZhanPanel.instance.inStage()) }, PopupQueue.ROLE);
+  await game.pressAtOnce('btnBack');
+  expect([Curtain.instance.isDown, MainScreen.instance.inStage(), seen]).toEqual([true, true, []]);
+  await game.step(2000);
+  expect([Curtain.instance.parent, ZhengZhanPanel.instance.inStage(), seen]).toEqual([null, true, [true]]);
 });
 
 test('the chest counts on, is emptied once, and begins anew', async () => {

@@ -124,6 +124,24 @@ test('a hero gets a star for others, and none of them is a locked one or himself
   expect([hero.star, heroes().length]).toEqual([6, count - 2]);
 });
 
+test('the window turns to the next hero when all is known of him, and goes on to whoever was wanted last', async () => {
+  const game = await startGame({ player: RICH });
+  const [first, second, third, fourth] = heroes();
+  await game.open(HeroMainPanel, (panel) => panel.show(first, [first, second, third, fourth]));
+  const named = () => [game.text('headBox').includes(second.name), !!game.text('boxLv')];
+  // His neighbours came with him.
+  connection.silent = true;
+  await game.press('btnRight');
+  expect([HeroWatch.hero, HeroWatch.now?.id]).toEqual([second, second.id]);
+  connection.silent = false;
+  connection.late = 400;
+  await game.pressAtOnce('btnRight');
+  await game.pressAtOnce('btnRight');
+  expect([HeroWatch.hero, ...named()]).toEqual([second, true, true]);
+  await game.step(2000);
+  expect([HeroWatch.hero, HeroWatch.now?.id]).toEqual([fourth, fourth.id]);
+});
+
 test('on a slow line nothing is shown of another hero', async () => {
   const game = await startGame({ player: RICH });
   const five = heroes().filter(({ star, up }) => star === 5 && up);

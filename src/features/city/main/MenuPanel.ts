@@ -29,10 +29,13 @@ export class MenuPanel extends BasePanel<typeof MenuPanelScene> {
   private selected: number = MenuTab.HOME;
   /** Where the player wants to go. Its panel may have to load first, or to ask the server. */
   private wanted = -1;
+  /** Marked as soon as it is pressed, until its panel is there, or will not come. */
+  private pressed = -1;
 
   /** Without a place the last one stays marked. */
   onOpenMenu(tab = this.selected) {
     this.selected = tab;
+    this.pressed = -1;
     this.present();
     this.setTop();
   }
@@ -51,8 +54,16 @@ export class MenuPanel extends BasePanel<typeof MenuPanelScene> {
     }
     if (gate && !SystemOpen.isOpen(gate)) return;
     if (tab !== MenuTab.ZZ) this.playChosen(tab);
-    this.wanted = tab;
-    PanelManager.open(id);
+    this.wanted = this.pressed = tab;
+    if (PanelManager.open(id)) this.refresh();
+    else this.onRefused();
+  }
+
+  /** The player stays where he is. */
+  onRefused() {
+    if (this.pressed < 0) return;
+    this.pressed = -1;
+    this.refresh();
   }
 
   /** A panel has come onto the stage. If it is where the menu led, the way back from there is to the city. */
@@ -95,7 +106,7 @@ export class MenuPanel extends BasePanel<typeof MenuPanelScene> {
     btnZhengZhan.light.visible = !isNewer;
     menuTabs.forEach(({ button }, tab) => {
       const { plate, icon } = this.ui[button];
-      const isOn = tab === this.selected;
+      const isOn = tab === (this.pressed < 0 ? this.selected : this.pressed);
       plate.visible = isOn;
       icon.y = isOn ? 20 : 28;
     });

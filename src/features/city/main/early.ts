@@ -2,6 +2,7 @@ import { cityFiles } from '../../../boot/fileLists';
 import { panelEvents } from '../../../uikit/BasePanel';
 import { EventBus, Global, Panel, PanelManager, panel } from '../../../uikit/panel';
 import { resourceOf } from '../../../uikit/panelFiles';
+import { refused } from '../../../uikit/waiting';
 import { ActivityIcons } from './ActivityIcons';
 import { MainScreen } from './MainScreen';
 import { MenuPanel, NEWER_GROUND } from './MenuPanel';
@@ -31,6 +32,7 @@ EventBus.on('yunying_data_change', MainScreen, () => {
   MainScreen.instance.refresh();
 });
 
+refused.add(() => MenuPanel.instance.onRefused());
 panelEvents.on('shown', MenuPanel, (shown) => MenuPanel.instance.onPanelShown(shown));
 // What is new is read as soon as the chat is open, and what comes until it closes.
 for (const event of ['shown', 'hidden'] as const) {
