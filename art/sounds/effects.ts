@@ -67,6 +67,13 @@ const ui: Record<string, Sound> = {
     0.5,
   ],
   get: [1, (t) => run(t, [0, 2, 5], 0.075), 0.65],
+  coins: [
+    0.75,
+    (t) => {
+      for (const [i, step] of [14, 16, 15, 18, 17, 19].entries()) t.bell(i * 0.055, tone(step), 0.2 - i * 0.015, 0.22);
+    },
+    0.5,
+  ],
   heroAdd: [
     0.8,
     (t) => {

@@ -53,6 +53,9 @@ test('the chest counts on, is emptied once, and begins anew', async () => {
   await game.step(2000);
   expect(game.text('txtTime')).toMatch(/^01:00:0[34]$/);
   await game.pressAtOnce('baoxiangTx', 'baoxiangTx');
+  // First the chest opens.
+  expect(ZzHangPanel.instance.inStage()).toBe(false);
+  await game.step(600);
   expect(game.sent.filter(([name]) => name === 'CG_BATTLE_HANG_GET')).toHaveLength(1);
   expect(game.text('txtHang')).toContain('挂机时间：01:00:0');
   const { gold } = game.player;
@@ -82,6 +85,7 @@ test('new levels wait behind what has brought them, and a refused claim keeps no
   const claim = game.press('baoxiangTx');
   levelUp('first');
   await claim;
+  await game.step(600);
   expect([ZzHangPanel.instance.inStage(), seen]).toEqual([true, []]);
   await game.press('btnGuide');
   expect(seen).toEqual(['first']);

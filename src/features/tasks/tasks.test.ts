@@ -26,6 +26,11 @@ test('a task brings its reward and activity, and that opens a box', async () => 
   RewardCommonPanel.instance.close();
   await game.press('boxes[0]');
   expect(game.player.diamonds).toBe(30);
+  // The chest opens, and then shows what was in it.
+  const { chest } = panel().ui.activity.boxes[0];
+  expect([chest.skin, RewardCommonPanel.instance.inStage()]).toEqual(['common/chest_open.png', false]);
+  await game.step(600);
+  expect(RewardCommonPanel.instance.inStage()).toBe(true);
   RewardCommonPanel.instance.close();
   await game.press('boxes[0]');
   expect(askedFor(game.sent, 'CG_DAILYTASK_GET_HUOYUEBOX')).toBe(1);

@@ -1,6 +1,5 @@
 import { only } from '../../engine/only';
 import type { RichText } from '../../engine/text/RichText';
-import { playMagicOnce } from '../../uikit/figures/playMagic';
 import { RewardCommonYanhuaPanelScene } from './RewardCommonYanhuaPanel.scene';
 import { gainedTitle, type PopupView, RewardPopup } from './RewardPopup';
 import type { Reward } from './reward';
@@ -19,6 +18,7 @@ export class RewardCommonYanhuaPanel extends RewardPopup<PopupView & { txtDes: R
     heroScale: 0.72,
     rowY: 230,
     rowsY: 205,
+    titleY: 140,
   };
 
   show(rewards: readonly Reward[], _flag = false, note = '', title = gainedTitle(), desc = '') {
@@ -27,7 +27,6 @@ export class RewardCommonYanhuaPanel extends RewardPopup<PopupView & { txtDes: R
 
   override onShow() {
     const { box, txtDes, panel } = this.ui;
-    playMagicOnce(box, 360, 140, 10210);
     super.onShow();
     const { note = '' } = this.gain;
     txtDes.visible = !!note;

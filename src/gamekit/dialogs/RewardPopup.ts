@@ -7,8 +7,11 @@ import { turnForever } from '../../uikit/motion';
 import { BasePanel, Lang, set } from '../../uikit/panel';
 import type { ScrollViewRoll } from '../../uikit/scroll/ScrollViewRoll';
 import type { Grid } from '../cells/Grid';
+import { coinsIn, fillPurse } from '../widgets/fillPurse';
+import { Gains } from './Gains';
 import { revealCells } from './revealCells';
 import { isItem, type Reward, showReward } from './reward';
+import { greatest, shineAbove } from './splendour';
 
 export interface PopupView {
   box: Node;
@@ -30,11 +33,15 @@ interface Layout {
   /** Where the cells begin: a single row, and more. */
   rowY: number;
   rowsY: number;
+  /** Light bursts from the title. */
+  titleY: number;
 }
 
 const IN_ROW = 5;
 const ROWS_IN_SIGHT = 4;
 const BELOW_CELLS = 100;
+/** From this rarity on, light stays behind the title. */
+const RARE = 5;
 
 export const gainedTitle = () => Lang.getPath('commonpanel/font_gongxihuode.png');
 
@@ -70,6 +77,10 @@ export abstract class RewardPopup<V extends PopupView = PopupView> extends BaseP
 
   /** What waits behind a popup that a battle has closed comes when the player is back. */
   showNext() {
+    if (Gains.wait) {
+      after(this, 'next', Gains.wait, () => this.showNext());
+      return;
+    }
     const next = this.showFlag ? undefined : this.waiting.shift();
     if (!next) return;
     this.gain = next;
@@ -90,12 +101,15 @@ export abstract class RewardPopup<V extends PopupView = PopupView> extends BaseP
   }
 
   override onShow() {
-    const { imgTitle, txtDesc, rays } = this.ui;
+    const { box, imgTitle, txtDesc, rays } = this.ui;
+    const best = greatest(this.gain.rewards);
     // Also when it comes back from under another panel.
     this.showFlag = true;
     imgTitle.skin = this.gain.title;
     txtDesc.text = this.gain.desc;
+    rays.visible = best >= RARE;
     turnForever(this.shown, rays);
+    shineAbove(box, box.width / 2, this.layout.titleY, best);
     this.showCells();
   }
 
@@ -103,9 +117,11 @@ export abstract class RewardPopup<V extends PopupView = PopupView> extends BaseP
     this.over(fromClose);
   }
 
-  /** Also when it never came, because its files did not. */
+  /** Also when it never came, because its files did not. What is money goes into the purse. */
   override close() {
+    const coins = this.inStage() ? coinsIn(this.ui.panel) : [];
     super.close();
+    fillPurse(coins);
     this.over(true);
   }
 

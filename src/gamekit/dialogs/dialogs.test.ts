@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { startGame } from '../../../test/game';
+import { Global } from '../../base/Global';
 import { SessionHandler } from '../../boot/SessionHandler';
 import { ItemConst } from '../../data/ItemConst';
 import { set } from '../../engine/set';
@@ -53,6 +54,18 @@ test('rewards that come together are shown together, later ones after them', asy
   popup.close();
   await game.step(1000);
   expect(popup.inStage()).toBe(false);
+});
+
+test('money that was gained flies into the purse, whose number rises as it arrives', async () => {
+  const game = await startGame({ player: { gold: 5000 } });
+  const { ITEM_GOLD } = ItemConst;
+  const popup = await game.open(RewardCommonPanel, (panel) =>
+    panel.show([set(new ItemInfo(), { id: ITEM_GOLD, cnt: 2000, icon: ITEM_GOLD })]),
+  );
+  popup.close();
+  expect(game.text('money0')).toBe('3000');
+  await game.step(2000);
+  expect([game.text('money0'), Global.broadcastLayer.children]).toEqual(['5000', []]);
 });
 
 test('a tap on the board closes the rewards, a tap on one of them explains it', async () => {

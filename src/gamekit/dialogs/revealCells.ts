@@ -1,13 +1,12 @@
 import type { Node } from '../../engine/Node';
 import type { Owner } from '../../engine/owner';
 import { every, stop } from '../../engine/timers';
-import { playMagicOnce } from '../../uikit/figures/playMagic';
 import { centerCells } from '../../uikit/places';
 import type { ScrollViewRoll } from '../../uikit/scroll/ScrollViewRoll';
 import type { Grid } from '../cells/Grid';
+import { shineOn, splendourOf } from './splendour';
 
 const NEXT = 80;
-const BURST = 10211;
 
 /** Shows things in a list, in the middle if one row is enough. They burst open one after another. */
 export function revealCells<T>(
@@ -24,7 +23,8 @@ export function revealCells<T>(
     if (!row) return false;
     row.grid.visible = true;
     row.grid.playAni();
-    playMagicOnce(row, size / 2, size / 2, BURST);
+    const reward = row.grid.getData();
+    if (reward) shineOn(row, size / 2, size / 2, splendourOf(reward));
     return true;
   };
   list.show(

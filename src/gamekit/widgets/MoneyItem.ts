@@ -1,4 +1,7 @@
 import { EventBus } from '../../data/EventBus';
+import type { Node } from '../../engine/Node';
+import { end } from '../../engine/owner';
+import { tween } from '../../engine/tweens';
 import { numberFix } from '../../uikit/numbers';
 import { itemPicture } from '../../uikit/pictures';
 import { heldCounts } from '../cells/heldCounts';
@@ -8,9 +11,13 @@ import { amountOf, itemOf, Money, moneySources } from './moneySources';
 /** There is more of these for whoever can't pay, too. */
 const earned: readonly number[] = [Money.JINBI, Money.ZILUOLAN, Money.SHENJIANGLING, Money.TICKETS];
 
+const RINGS = 120;
+
 /** What the player has of one kind of money, kept current by itself. A tap leads to more of it, where there is more. */
 export class MoneyItem extends MoneyView {
   private type = 0;
+  /** The player has it already, but it is still on its way here. */
+  private readonly way = { coming: 0 };
   /** Runs on a tap beside the plus, and anywhere if there is none. */
   bgClkFn?: () => void;
 
@@ -32,7 +39,30 @@ export class MoneyItem extends MoneyView {
   }
 
   update() {
-    if (this.type) this.ui.txtMoney.rawText = numberFix(amountOf(this.type));
+    if (this.type) this.ui.txtMoney.rawText = numberFix(Math.max(0, amountOf(this.type) - Math.round(this.way.coming)));
+  }
+
+  /** Money flies here: the number rises while it arrives, from `delay` on and for so many milliseconds. */
+  take(count: number, delay: number, ms: number) {
+    const { way } = this;
+    way.coming += count;
+    this.update();
+    tween(way, way, { coming: 0 }, ms, { delay, step: () => this.update() });
+  }
+  /** Where it flies to. */
+  get mouth() {
+    const { icon } = this.ui;
+    return icon.toStage(icon.width / 2, icon.height / 2);
+  }
+  /** A coin has fallen in. */
+  ring() {
+    const { icon } = this.ui;
+    icon.swell = 1.25;
+    tween(this, icon, { swell: 1 }, RINGS);
+  }
+  get isSeen() {
+    for (let node: Node | null = this; node; node = node.parent) if (!node.visible) return false;
+    return this.live;
   }
 
   /** Of items there is more or less whenever the bag changes. */
@@ -47,6 +77,8 @@ export class MoneyItem extends MoneyView {
   }
   protected override onDisable() {
     EventBus.off('role_change', this);
+    end(this.way);
+    this.way.coming = 0;
     heldCounts.delete(this);
   }
 

@@ -6,6 +6,7 @@ import type { ItemInfo } from '../../net/records';
 import type { BasePanel } from '../../uikit/BasePanel';
 import { isWaiting, lock } from '../../uikit/waiting';
 import { RewardPanel } from '../dialogs/RewardPanel';
+import { showChest } from './showChest';
 
 export interface PointBox {
   /** So many points open it. */
@@ -45,7 +46,7 @@ export function showPointBoxes(
     view.visible = !!box;
     if (!box) return;
     const { need, items, state } = box;
-    view.chest.skin = `common/chest${state === 2 ? '_open' : ''}.png`;
+    showChest(view, view.chest, state !== 2);
     view.dot.visible = view.light.visible = state === 1;
     view.txtNeed.rawText = need;
     view.on('tap', view, () => {

@@ -3,10 +3,16 @@ import type { ProgressBar } from '../../../engine/controls/ProgressBar';
 import type { Node } from '../../../engine/Node';
 import type { Scene } from '../../../engine/scene';
 import type { Label } from '../../../engine/text/Label';
+import { after } from '../../../engine/timers';
+import type { Grid } from '../../../gamekit/cells/Grid';
 import type { Head } from '../../../gamekit/cells/Head';
-import { playMagicOnce } from '../../../uikit/figures/playMagic';
+import { Gains } from '../../../gamekit/dialogs/Gains';
+import { greatest, shineAbove } from '../../../gamekit/dialogs/splendour';
+import { coinsIn, fillPurse } from '../../../gamekit/widgets/fillPurse';
+import type { ItemInfo } from '../../../net/records';
 import { turnForever } from '../../../uikit/motion';
 import { BasePanel, Lang, RoleData } from '../../../uikit/panel';
+import type { ScrollViewRoll } from '../../../uikit/scroll/ScrollViewRoll';
 import { awaitServer, unlockOf } from '../../../uikit/waiting';
 import { expNow, runExpBar } from './expBar';
 import { holdPopups, releasePopups } from './popupHold';
@@ -14,6 +20,7 @@ import { holdPopups, releasePopups } from './popupHold';
 interface GainView {
   rays: Node;
   board: Node;
+  list: ScrollViewRoll<Node & { grid: Grid }>;
   head: Head;
   txtLv: Label;
   expBar: ProgressBar;
@@ -23,18 +30,17 @@ interface GainView {
   btnGuide: Node;
 }
 
-/** What VIPs get more of it, now and on the next level. */
-interface Bonus {
+/** With what VIPs get more of it, now and on the next level. */
+interface Gained {
+  items: readonly ItemInfo[];
   vipLv: number;
   vipExtra: number;
   nextVipLv: number;
   nextVipExtra: number;
 }
 
-const ARRIVAL = 10210;
-
 /** Shows what income has brought, and how far it has taken the player. */
-export abstract class GainPanel<V extends GainView, Gain extends Bonus> extends BasePanel<Scene<V>> {
+export abstract class GainPanel<V extends GainView, Gain extends Gained> extends BasePanel<Scene<V>> {
   override showLoading = false;
   protected gain?: Gain;
   /** Until the server has answered, a refusal included. */
@@ -55,7 +61,7 @@ export abstract class GainPanel<V extends GainView, Gain extends Bonus> extends 
     unlockOf(this.asked);
     this.gain = gain;
     holdPopups(this);
-    this.present();
+    after(this, 'opens', Gains.wait, () => this.present());
   }
 
   /** Nothing to show yet, nothing opens. */
@@ -91,12 +97,14 @@ export abstract class GainPanel<V extends GainView, Gain extends Bonus> extends 
     const { rays, board } = this.ui;
     SoundManager.playUISound('get');
     turnForever(this.shown, rays);
-    playMagicOnce(board, board.width / 2, 0, ARRIVAL);
+    shineAbove(board, board.width / 2, 0, greatest(this.gain?.items ?? []));
   }
 
   /** Also when it never came, because its files did not. */
   override close() {
+    const coins = this.inStage() ? coinsIn(this.ui.list) : [];
     super.close();
+    fillPurse(coins);
     releasePopups(this);
   }
   protected override onHide() {

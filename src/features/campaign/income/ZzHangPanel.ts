@@ -27,6 +27,7 @@ export class ZzHangPanel extends GainPanel<PartsOf<typeof ZzHangPanelScene>, Rec
   }
 
   GC_BATTLE_HANG_GET(gain: ReceivedFields['GC_BATTLE_HANG_GET']) {
+    ZhengZhanPanel.instance.openChest();
     this.hear(gain);
     ZhengZhanPanel.instance.onIncomeTaken();
   }

@@ -4,6 +4,8 @@ import { System } from '../../../data/System';
 import { clock } from '../../../engine/clock';
 import { after, every } from '../../../engine/timers';
 import { tween } from '../../../engine/tweens';
+import { Gains } from '../../../gamekit/dialogs/Gains';
+import { openChest } from '../../../gamekit/widgets/showChest';
 import { keepMagic, playMagicOnce } from '../../../uikit/figures/playMagic';
 import { isHandElsewhere } from '../../../uikit/guided';
 import {
@@ -40,6 +42,8 @@ type Campaign = ReceivedFields['GC_BATTLE_QUERY'];
 /** Battles of old, to be fought once more. */
 export const openClassics = entry();
 
+/** Of the chest. */
+const OPEN = 1;
 /** A reward can be taken. */
 const READY = 1;
 /** From this level on nobody is shown where to press. */
@@ -71,6 +75,7 @@ export class ZhengZhanPanel extends BasePanel<typeof ZhengZhanPanelScene> {
   /** May come before the panel is there. */
   private newFight?: ReceivedFields['GC_BATTLE_HANG_FIGHT'];
   private hasShownHero = false;
+  private opensChest = false;
 
   get curBattleID() {
     return this.campaign?.battleId ?? 0;
@@ -84,6 +89,18 @@ export class ZhengZhanPanel extends BasePanel<typeof ZhengZhanPanelScene> {
 
   protected override query() {
     return Msg.CG_BATTLE_QUERY();
+  }
+
+  /** Before the player sees what was in it. */
+  openChest() {
+    if (!this.inStage()) return;
+    this.opensChest = true;
+    this.showIncome();
+    openChest(this.ui.baoxiangTx);
+    after(this.shown, 'chest', Gains.wait, () => {
+      this.opensChest = false;
+      this.showIncome();
+    });
   }
 
   /** Income was taken, in one way or another. */
@@ -185,6 +202,7 @@ export class ZhengZhanPanel extends BasePanel<typeof ZhengZhanPanelScene> {
   }
 
   protected override onHide() {
+    this.opensChest = false;
     this.fight.end();
     this.spoils.clear();
   }
@@ -253,8 +271,9 @@ export class ZhengZhanPanel extends BasePanel<typeof ZhengZhanPanelScene> {
     ui.txtTime.rawText = toClockHMS(time);
     ui.imgProgBar.value = shareOf(time, campaign.hangTime + Math.max(0, campaign.hangLeftTime));
     ui.boxRedPoint.visible = time > WORTH_TAKING;
-    [ui.chestClosed, ui.chestOpen, ui.chestFull].forEach((chest, fullness) => {
-      chest.visible = fullness === fullnessOf(time);
+    const fullness = this.opensChest ? OPEN : fullnessOf(time);
+    [ui.chestClosed, ui.chestOpen, ui.chestFull].forEach((chest, i) => {
+      chest.visible = i === fullness;
     });
   }
 
