@@ -164,6 +164,7 @@ export const skins = {
 
   // Marks
   'common/dot.png': [28, 28],
+  'common/dot_new.png': [28, 28],
   'common/star.png': [36, 36],
   'common/star_off.png': [36, 36],
   'common/star_big.png': [80, 80],

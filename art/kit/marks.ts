@@ -191,6 +191,10 @@ export const marks = {
     circle(14, 15, 11.5, '#3d0c06', 'opacity=".5"') +
     circle(14, 13.5, 11, ball('#ff8a70', '#ee2d1c', '#b3140a'), 'stroke="#fff" stroke-width="2.6"') +
     '<ellipse cx="11" cy="9.5" rx="4" ry="2.6" fill="#fff" opacity=".75"/>',
+  /** Quieter: there is only something to look at. */
+  'common/dot_new.png': () =>
+    circle(14, 15, 9, '#0d2338', 'opacity=".5"') +
+    circle(14, 14, 8.5, ball('#c8ecff', '#4aa0e0', '#22527c'), 'stroke="#fff" stroke-width="2.2"'),
   'common/star.png': (w) => starShape(w, true),
   'common/star_off.png': (w) => starShape(w, false),
   'common/star_big.png': (w) => starShape(w, true),

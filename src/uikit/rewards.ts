@@ -72,14 +72,23 @@ export function showOldPrice(
   set(line, { x: price.x - 4, width: price.textWidth + 8 });
 }
 
+const DOT = 'common/dot.png';
+export const BETTER = 'common/arrow_up.png';
 const dots = new WeakMap<Node, Image>();
 
-/** A red dot at the corner of a control, or none: `setDot(ui.tabs.item(1), hasNews)` */
-export function setDot(control: Node | undefined, on: boolean) {
+/**
+ * A red dot at the corner of a control says that something can be taken or done there now: `setDot(ui.tabs.item(1), hasNews)`.
+ * Where only something better would fit than what is there, it is a jade arrow.
+ */
+export function setDot(control: Node | undefined, on: boolean, hasBetter = false) {
   if (!control) return;
-  const dot = dots.get(control);
-  if (dot) dot.visible = on;
-  else if (on) dots.set(control, control.add(set(new Image(), { skin: 'common/dot.png', right: -4, top: -4 })));
+  const isShown = on || hasBetter;
+  let dot = dots.get(control);
+  if (!dot && isShown) {
+    dot = control.add(set(new Image(), { right: -4, top: -4 }));
+    dots.set(control, dot);
+  }
+  if (dot) set<Image>(dot, { visible: isShown, skin: on ? DOT : BETTER });
 }
 
 /** From 1; -1 shows nothing. */

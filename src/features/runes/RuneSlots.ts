@@ -22,11 +22,11 @@ export function slotState(hero: DataHero, slot: number): SlotState {
   return gear?.runeStates[slot - 1] ? SlotState.EMPTY : SlotState.OPEN;
 }
 
-/** It can be activated, or filled. */
-export const hasSlotNews = (hero: DataHero, slot: number) => {
-  const state = HeroGear.of(hero) ? slotState(hero, slot) : SlotState.CLOSED;
-  return state === SlotState.OPEN || (state === SlotState.EMPTY && RuneBag.datas.size > 0);
-};
+const isKnown = (hero: DataHero) => !!HeroGear.of(hero);
+export const canActivate = (hero: DataHero, slot: number) => isKnown(hero) && slotState(hero, slot) === SlotState.OPEN;
+/** There are runes for an empty slot. */
+export const couldFill = (hero: DataHero, slot: number) =>
+  isKnown(hero) && slotState(hero, slot) === SlotState.EMPTY && RuneBag.datas.size > 0;
 
 interface Slot {
   hero: DataHero;

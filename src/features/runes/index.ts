@@ -8,7 +8,7 @@ import { receive } from '../../uikit/panel';
 import { HeroMainPanel } from '../heroes/window/HeroMainPanel';
 import { SFuwenPanel } from './melting/SFuwenPanel';
 import { SmithyRewardPanel } from './melting/SmithyRewardPanel';
-import { hasSlotNews, RuneSlots, SLOTS } from './RuneSlots';
+import { canActivate, couldFill, RuneSlots, SLOTS } from './RuneSlots';
 import { FuwenJinglian } from './refining/FuwenJinglian';
 import { FuwenPrePanel } from './skills/FuwenPrePanel';
 import { FuwenSkillPanel } from './skills/FuwenSkillPanel';
@@ -22,7 +22,8 @@ import { FuWenResetPanel } from './window/FuWenResetPanel';
 hangInHeroWindow({
   [HeroTab.FUWEN]: {
     page: () => HeroFuWenPanel.instance,
-    hasNews: (hero) => SLOTS.some((slot) => hasSlotNews(hero, slot)),
+    hasNews: (hero) => SLOTS.some((slot) => canActivate(hero, slot)),
+    hasBetter: (hero) => SLOTS.some((slot) => couldFill(hero, slot)),
   },
 });
 openRune.fill((rune, list) => FuWenPanel.instance.show(rune, list));

@@ -111,7 +111,8 @@ export class SQianghuaPanel extends HeroPage<typeof SQianghuaPanelScene> {
       cell.setBottomText(`+${slots[i].strengthenLvEquip}`);
       cell.showCountBg(true);
       cell.setSelect(place === this.place);
-      cell.showRedPoint(canRise || this.better.has(place));
+      cell.showRedPoint(canRise);
+      cell.showBetter(!canRise && this.better.has(place));
       level.label = `+${slots[i].strengthenLvHero}`;
     });
   }

@@ -1,5 +1,5 @@
 import { several } from '../../engine/scene';
-import { at, BEYOND, box, mark, middle, piece, press, progress, redDot, scene } from '../../uikit/kit';
+import { at, BEYOND, box, mark, middle, newsDot, piece, press, progress, redDot, scene } from '../../uikit/kit';
 import { head } from '../cells/headPart';
 import { moneyItem } from '../widgets/moneyParts';
 
@@ -14,7 +14,7 @@ export const MoneyBarPanelScene = scene(
   head({ name: 'head', x: 6, y: 7, scale: 0.86 }, press()),
   piece('common/plate_red.png', { x: 62, y: 76, width: 50, height: 30 }),
   mark({ name: 'txtLv', ...at(64, 73, 50, 30), ...middle, fontSize: 20, stroke: 3 }),
-  redDot({ name: 'redHead', x: 82, y: 4 }),
+  newsDot({ name: 'redHead', x: 82, y: 4 }),
   mark({ name: 'txtName', y: 4, height: 28, ...line }),
   progress({ name: 'exp', x: 112, y: 33, width: 148, height: 16, inset: 3 }),
   piece('common/icon_power.png', { x: 110, y: 50, width: 30, height: 30 }),

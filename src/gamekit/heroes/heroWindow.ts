@@ -13,8 +13,10 @@ export type HeroButton = 'btnSoul' | 'btnTalent' | 'btnReset' | 'btnSkin' | 'btn
 interface Hanging {
   /** Whether this hero has it, under this tab. Everybody does, unless it says so. */
   isShown?(hero: DataHero, tab: number): boolean;
-  /** Whether something waits there: a red dot. */
+  /** Whether something can be done there now: a red dot. */
   hasNews?(hero: DataHero): boolean;
+  /** Whether something better would fit there: a jade arrow. */
+  hasBetter?(hero: DataHero): boolean;
 }
 
 export interface HeroPage extends Hanging {

@@ -1,15 +1,16 @@
-import { PopupQueue } from '../../../data/PopupQueue';
+import { arePopupsHeld, PopupQueue } from '../../../data/PopupQueue';
 import { only } from '../../../engine/only';
-import { after } from '../../../engine/timers';
+import { after, every, stop } from '../../../engine/timers';
 import { font } from '../../../uikit/markup';
 import { Lang, type ReceivedFields, Toast } from '../../../uikit/panel';
+import { topDialog } from '../../../uikit/topDialog';
 
-const OVER = 300;
+const QUIET = 300;
 /** Wider than the lines below it. */
 const TITLE =
   '&nbsp;&nbsp;&nbsp;&nbsp;&nbsp;&nbsp;&nbsp;&nbsp;挂机收益提升&nbsp;&nbsp;&nbsp;&nbsp;&nbsp;&nbsp;&nbsp;&nbsp;';
 
-/** The campaign brings more from now on: a few passing lines that wait for their turn like a panel. */
+/** The campaign brings more from now on: a few passing lines, as soon as they lie across nothing else. */
 export class ZzRewardUpPanel {
   static get instance() {
     return only(this);
@@ -21,7 +22,17 @@ export class ZzRewardUpPanel {
     PopupQueue.push(this, PopupQueue.ZZ);
   }
 
+  /** Whatever else has come with the victory, such as a new level, goes first. */
   open() {
+    after(this, 'over', 0, () => PopupQueue.closed(this));
+    every(this, 'lines', QUIET, () => {
+      if (topDialog() || arePopupsHeld() || PopupQueue.list.length) return;
+      stop(this, 'lines');
+      this.showLines();
+    });
+  }
+
+  private showLines() {
     const { raise } = this;
     if (raise) {
       Toast.show(TITLE);
@@ -34,6 +45,5 @@ export class ZzRewardUpPanel {
         Toast.show(item, Lang.getLangArg('{1}/分钟->{2}/分钟', [before, font(now, '#63eb9d', 23)]));
       }
     }
-    after(this, 'over', OVER, () => PopupQueue.closed(this));
   }
 }

@@ -78,11 +78,16 @@ export class MenuPanel extends BasePanel<typeof MenuPanelScene> {
     if (home && home !== panel) PanelStack.push(home);
   }
 
+  private isMarked(tab: number) {
+    return tab === (this.pressed < 0 ? this.selected : this.pressed);
+  }
+
   private showNews() {
-    for (const { button, gate, news } of menuTabs) {
+    for (const [tab, { button, gate, news }] of menuTabs.entries()) {
       const { dot, lock, icon } = this.ui[button];
       const hasEvent = button === 'btnCity' && ActivityIcons.isRed();
-      dot.visible = hasEvent || news.some((system) => SystemOpen.isRed(system));
+      // Whoever is there sees what there is to do.
+      dot.visible = !this.isMarked(tab) && (hasEvent || news.some((system) => SystemOpen.isRed(system)));
       lock.visible = icon.grey = !!gate && !SystemOpen.isOpen(gate, false);
       if (gate && lock.visible) lock.when.text = SystemOpen.whenOpen(gate);
     }
@@ -106,7 +111,7 @@ export class MenuPanel extends BasePanel<typeof MenuPanelScene> {
     btnZhengZhan.light.visible = !isNewer;
     menuTabs.forEach(({ button }, tab) => {
       const { plate, icon } = this.ui[button];
-      const isOn = tab === (this.pressed < 0 ? this.selected : this.pressed);
+      const isOn = this.isMarked(tab);
       plate.visible = isOn;
       icon.y = isOn ? 20 : 28;
     });

@@ -1,12 +1,16 @@
 import { Lang } from '../../../base/Lang';
+import { System } from '../../../data/System';
 import { Image } from '../../../engine/Image';
 import { Node } from '../../../engine/Node';
 import { set } from '../../../engine/set';
 import { Label } from '../../../engine/text/Label';
 import type { Building } from '../../../uikit/panels/buildings';
+import { BETTER } from '../../../uikit/rewards';
 import { ScaleButton } from '../../../uikit/scripts/ScaleButton';
 import { contestBadge } from './contestBadge';
 
+/** Something there would make the player stronger. Everywhere else there is something to take. */
+const strengthens: readonly number[] = [System.SMITHY, System.DIVINE_WEAPONS];
 /** Fingers are wider than signs. On the other side of the margin the next house begins. */
 const upright = { width: 54, height: 190, touch: { x: -13, y: 0, width: 80, height: 200 } };
 /** As wide as its words. */
@@ -45,7 +49,7 @@ export class BuildingTitle extends Node {
       text.width = width;
       set(redDot, { x: width - 22, y: 0 });
     }
-    set(redDot, { skin: 'common/frame_tishi.png', visible: false });
+    set(redDot, { skin: strengthens.includes(id) ? BETTER : 'common/frame_tishi.png', visible: false });
     imgTitle.add(redDot);
     if (hasContest) this.saiIcon = imgTitle.add(set(contestBadge(), { x: -10, y: 16, visible: false }));
   }

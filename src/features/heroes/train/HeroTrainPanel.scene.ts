@@ -40,7 +40,6 @@ export const HeroTrainPanelScene = scene(
   ),
   text({ name: 'txtFull', text: '已达等级上限', ...at(0, 262, 720, 40), ...middle, color: '#c8402f', fontSize: 24 }),
   largeButton({ name: 'btnUp', label: '升级', x: 220, y: 306, width: 280, height: 92 }),
-  redDot({ name: 'redUp', x: 480, y: 304 }),
   largeButton({ name: 'btnJie', label: '进阶', tone: 'gold', x: 220, y: 306, width: 280, height: 92 }),
   redDot({ name: 'redJie', x: 480, y: 304 }),
 );

@@ -73,12 +73,11 @@ export class HeroTrainPanel extends BasePanel<typeof HeroTrainPanelScene> {
   }
 
   private showNext({ maxQuality }: DataHero, now?: HeroDynamicInfo) {
-    const { boxLv, boxCost, txtFull, btnUp, btnJie, redUp, redJie } = this.ui;
+    const { boxLv, boxCost, txtFull, btnUp, btnJie, redJie } = this.ui;
     const next = now && nextFor(now, maxQuality);
     boxCost.visible = btnUp.visible = next === Next.LEVEL;
     btnJie.visible = next === Next.GRADE;
     txtFull.visible = next === Next.GRADE || next === Next.NOTHING;
-    redUp.visible = btnUp.visible && !!now && canPay(now, maxQuality);
     redJie.visible = btnJie.visible && !!now && canPay(now, maxQuality);
     if (!now) return;
     if (next === Next.NOTHING) {

@@ -13,6 +13,6 @@ receive(HeroUpgradePanel);
 hangInHeroWindow({
   [HeroTab.TRAIN]: {
     page: () => HeroTrainPanel.instance,
-    hasNews: (hero) => hasGearNews(hero) || (!!HeroWatch.now && canPay(HeroWatch.now, hero.maxQuality)),
+    hasBetter: (hero) => hasGearNews(hero) || (!!HeroWatch.now && canPay(HeroWatch.now, hero.maxQuality)),
   },
 });

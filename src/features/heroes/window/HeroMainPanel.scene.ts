@@ -17,7 +17,6 @@ import {
   plate,
   press,
   rect,
-  redDot,
   scene,
   several,
   signButton,
@@ -94,7 +93,7 @@ export const HeroMainPanelScene = scene(
         image({ name: 'icon', x: 2, y: 2, width: 90, height: 90 }),
         grid({ name: 'boxShenb', x: 2, y: 2, scale: 0.82, type: GridType.GRID_TYPE2, through: true }),
         mark({ name: 'shenbingLvtxt', x: -8, y: 72, width: 110, height: 26, ...middle, fontSize: 18 }),
-        redDot({ name: 'redShenb', x: 70, y: -4 }),
+        piece('common/arrow_up.png', { name: 'redShenb', x: 70, y: -4 }),
       ),
     ),
     box(

@@ -185,7 +185,9 @@ export class HeroMainPanel extends BasePanel<typeof HeroMainPanelScene> {
     if (selected === HeroTab.TRAIN && selected !== this.curType && this.isListWhole) this.list = this.everybody;
     this.curType = selected;
     this.makeRoom();
-    if (hero) this.showButtons(hero);
+    if (!hero) return;
+    this.showNews(hero);
+    this.showButtons(hero);
   }
 
   private showTabs(hero: DataHero) {
@@ -200,7 +202,6 @@ export class HeroMainPanel extends BasePanel<typeof HeroMainPanelScene> {
       const item = tab.item(i)!;
       item.visible = has(i);
       item.width = width;
-      setDot(item, item.visible && !!pageAt(i)?.hasNews?.(hero));
     }
     tab.spacing = TABS.gap;
     tab.arrange();
@@ -208,6 +209,16 @@ export class HeroMainPanel extends BasePanel<typeof HeroMainPanelScene> {
     if (tab.selected !== wanted) tab.selected = wanted;
     else if (pageAt(wanted)?.isRefused?.(hero)) tab.selected = HeroTab.TRAIN;
     this.makeRoom();
+    this.showNews(hero);
+  }
+
+  /** What the open page has to say, it says itself. */
+  private showNews(hero: DataHero) {
+    const { tab } = this.ui;
+    for (let i = 0; i < tab.count; i++) {
+      const page = i === this.curType ? undefined : pageAt(i);
+      setDot(tab.item(i), !!page?.hasNews?.(hero), !!page?.hasBetter?.(hero));
+    }
   }
 
   /** Some pages need more of it. */
@@ -229,7 +240,7 @@ export class HeroMainPanel extends BasePanel<typeof HeroMainPanelScene> {
       const action = actionAt(name);
       const button = this.buttonOf(name);
       button.visible = !!action && (action.isShown?.(hero, this.curType) ?? true);
-      setDot(button, !!action?.hasNews?.(hero));
+      setDot(button, !!action?.hasNews?.(hero), !!action?.hasBetter?.(hero));
     }
     ui.btnLock.visible = hero.isLock === 1;
     ui.btnUnLock.visible = !ui.btnLock.visible;

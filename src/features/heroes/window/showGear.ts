@@ -23,7 +23,7 @@ export function showGear({ slots, txtLv }: { slots: readonly Grid[]; txtLv: Node
     showWornPiece(cell, slot, gear?.equips.get(slot), slot === CRYSTAL && hero.star < CRYSTAL_STARS);
     if (level > 0) cell.setBottomText(`+${level}`);
     cell.showCountBg(level > 0);
-    cell.showRedPoint(slot === CRYSTAL ? canHaveCrystal(hero) : better.has(slot));
+    cell.showBetter(slot === CRYSTAL ? canHaveCrystal(hero) : better.has(slot));
   });
   txtLv.visible = !!gear && !gear.equips.has(CRYSTAL) && hero.star < CRYSTAL_STARS;
 }

@@ -7,7 +7,7 @@ import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import { setShake } from '../../../uikit/motion';
 import { BasePanel, Msg, only, Panel, PanelManager } from '../../../uikit/panel';
 import { setDot } from '../../../uikit/rewards';
-import { hasSlotNews, RuneSlots, SLOTS, SlotState, slotState } from '../RuneSlots';
+import { canActivate, couldFill, RuneSlots, SLOTS, SlotState, slotState } from '../RuneSlots';
 import { wornRune } from '../runePlace';
 import { showRuneLines, showRuneSkills } from '../showRuneParts';
 import { FuwenSkillPanel } from '../skills/FuwenSkillPanel';
@@ -65,7 +65,8 @@ export class HeroFuWenPanel extends BasePanel<typeof HeroFuWenPanelScene> {
     } else if (state === SlotState.EMPTY) showOpenSlot(cell);
     else showEmptySlot(cell, 0, true);
     setShake(cell, isKnown && state === SlotState.OPEN);
-    cell.showRedPoint(hasSlotNews(hero, slot));
+    cell.showRedPoint(canActivate(hero, slot));
+    cell.showBetter(couldFill(hero, slot));
     // An empty slot stands in the middle.
     cell.x = rune ? BESIDE_LINES : (width - cell.width * cell.scaleX) / 2;
     txtLock.visible = state === SlotState.CLOSED;

@@ -14,7 +14,7 @@ import { BasePanel, Global, only, Panel, PanelManager, type ReceivedFields, Toas
 import { isPanelClosed } from '../../../uikit/panels/registry';
 import { SystemOpen } from '../../../uikit/panels/SystemOpen';
 import { setDot } from '../../../uikit/rewards';
-import { hasSlotNews, RuneSlots, SLOTS, SlotState, slotState } from '../RuneSlots';
+import { canActivate, couldFill, RuneSlots, SLOTS, SlotState, slotState } from '../RuneSlots';
 import { RuneWatch } from '../RuneWatch';
 import { canRefine } from '../refining/canRefine';
 import { FuwenJinglian } from '../refining/FuwenJinglian';
@@ -142,7 +142,7 @@ export class FuWenPanel extends BasePanel<typeof FuWenPanelScene> {
         cell.setTopText(`+${rune.lv}`);
       } else if (state === SlotState.EMPTY) showOpenSlot(cell);
       else showEmptySlot(cell, 0, true);
-      setDot(cell, hasSlotNews(hero, slot));
+      setDot(cell, canActivate(hero, slot), couldFill(hero, slot));
       txtName.text = rune?.name ?? '无';
       stone.selected = slot === chosen;
     }

@@ -140,7 +140,7 @@ export class PeiShiPanel extends HeroPage<typeof PeiShiPanelScene> {
       else showOpenSlot(cell);
       const level = pendant?.yupei[0]?.lv ?? 0;
       cell.setBottomText(level ? `+${level}` : '');
-      cell.showRedPoint(state === Hole.OPEN && canPut);
+      cell.showBetter(state === Hole.OPEN && canPut);
       cell.setSelect(isChosen(i));
     });
     ui.cords.forEach((cord, i) => {

@@ -2,6 +2,7 @@ import { Lang } from '../../../base/Lang';
 import { GridType } from '../../../data/GridPreset';
 import { set } from '../../../engine/set';
 import { setShake } from '../../../uikit/motion';
+import { BETTER } from '../../../uikit/rewards';
 import { GetHeroWeightImgPath, Level, MIDDLE, starsOf } from '../cellRules';
 import { CellKind, DataHero, DataSuiPian, type GridData } from '../GridData';
 import { StarRow } from '../StarRow';
@@ -115,6 +116,12 @@ export function withMarks<B extends CellClass>(Base: B) {
         const dot = this.image('redDot', Level.RED_DOT, this);
         set(dot, { skin: grid('frame_tishi'), x: this.look.redDotX + dx, y: dy - 8 });
       }
+    }
+
+    /** A jade arrow: something better would fit here than what there is. */
+    showBetter(on: boolean) {
+      if (on) set(this.image('better', Level.RED_DOT, this), { skin: BETTER, x: this.look.redDotX, y: -10 });
+      else this.hide('better');
     }
 
     // Covers
