@@ -1,5 +1,6 @@
 import { Panel } from '../../data/Panel';
 import { System } from '../../data/System';
+import { store } from '../../engine/store';
 import type { ShenbingInfo } from '../../net/records';
 import { entry, Msg, type ReceivedFields } from '../../uikit/panel';
 import { isPanelClosed } from '../../uikit/panels/registry';
@@ -14,8 +15,12 @@ interface Carried {
 }
 const told = new PerHero<Carried>();
 
-/** The answer does not say whose weapon it is. */
-const question = new Question(({ id, index }: DataHero) => Msg.CG_SHENBING_HERO_QUERY(id, index));
+const Asked = store(
+  class {
+    /** The answer does not say whose weapon it is. */
+    readonly weapon = new Question(({ id, index }: DataHero) => Msg.CG_SHENBING_HERO_QUERY(id, index));
+  },
+);
 
 export const hasWeapons = () => SystemOpen.isOpen(System.DIVINE_WEAPONS, false);
 export const isWeaponPlaceShown = () => hasWeapons() && !isPanelClosed(Panel.HERO_DIVINE_WEAPON);
@@ -24,11 +29,11 @@ export const isWeaponPlaceShown = () => hasWeapons() && !isPanelClosed(Panel.HER
 export const carriedBy = (hero: DataHero): Carried => told.of(hero) ?? { isRed: false };
 
 export function askForWeapon(hero: DataHero) {
-  if (hasWeapons()) question.ask(hero);
+  if (hasWeapons()) Asked.weapon.ask(hero);
 }
 
 export function hearOfWeapon({ isRed, shenbings: [weapon] }: ReceivedFields['GC_SHENBING_HERO_QUERY']) {
-  const hero = question.answered();
+  const hero = Asked.weapon.answered();
   if (hero) told.tell(hero.index, { weapon, isRed: isRed === 1 });
 }
 
