@@ -10,11 +10,11 @@ import { Grid } from '../../gamekit/cells/Grid';
 import type { GridData } from '../../gamekit/cells/GridData';
 import { GridDataFactory } from '../../gamekit/cells/GridDataFactory';
 import type { HeroBriefInfo, ItemInfo } from '../../net/records';
+import { inLight } from '../../uikit/figures/inLight';
 import type { MagicEffect } from '../../uikit/figures/MagicEffect';
 import { playMagic, playMagicOnce } from '../../uikit/figures/playMagic';
 import { ink } from '../../uikit/kit/colours';
 import { type Light, lightOf } from './drawRules';
-import { inLight } from './lights';
 
 const WIDTH = 122;
 const HEIGHT = 152;

@@ -105,6 +105,12 @@ export class LineupPanel extends LineupView {
 
   // The way in
 
+  /** Most of what it shows comes while the player still looks at the page that leads here. */
+  expect() {
+    const heroes = [...HeroBag.fightList.keys()].flatMap((index) => HeroBag.getGridDataByIndex(index)?.body ?? []);
+    ResLoader.preLoad([...heroFiles(heroes), fieldPicture({})], { done: () => this.fetch() });
+  }
+
   /** One opening at a time: an answer does not say against whom the line-up is meant. */
   private hold(on: boolean) {
     if (on === this.isOpening) return;

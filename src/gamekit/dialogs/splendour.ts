@@ -1,5 +1,6 @@
 import { ItemConst } from '../../data/ItemConst';
 import type { Node } from '../../engine/Node';
+import { inLight } from '../../uikit/figures/inLight';
 import { playMagicOnce } from '../../uikit/figures/playMagic';
 import { CellKind, GridData } from '../cells/GridData';
 import { GridDataFactory } from '../cells/GridDataFactory';
@@ -17,41 +18,13 @@ const money = new Set([ItemConst.ITEM_EXP, ...Object.values(Money).map(itemOf)])
 /** How much light a reward deserves, as a rarity. Money is never more than useful, and a hero never less than something. */
 export function splendourOf(reward: Reward): number {
   const data = reward instanceof GridData ? reward : GridDataFactory.getGridData(reward);
-  const rarity = data.getColor();
+  const rarity = Math.max(0, Math.min(LILAC, data.getColor()));
   if (data.gridType === CellKind.HERO) return Math.max(PURPLE, Math.min(LILAC, rarity + 1));
   return money.has(data.id) ? Math.min(rarity, BLUE) : rarity;
 }
 
 /** Of the best thing among them. */
 export const greatest = (rewards: readonly Reward[]) => Math.max(0, ...rewards.map(splendourOf));
-
-/** What they make of golden light: red, green and blue out of its own. */
-const shades: Record<number, readonly [number, number, number][]> = {
-  [BLUE]: [
-    [0, 0, 1],
-    [0, 1, 0],
-    [1, 0, 0],
-  ],
-  [PURPLE]: [
-    [0.55, 0, 0.45],
-    [0.25, 0, 0.75],
-    [1, 0, 0],
-  ],
-  [RED]: [
-    [1, 0, 0],
-    [0.1, 0, 0.85],
-    [0.1, 0, 0.7],
-  ],
-  [LILAC]: [
-    [0.8, 0, 0.2],
-    [0.4, 0, 0.6],
-    [1, 0, 0],
-  ],
-};
-const inShade = (body: number, splendour: number) => {
-  const rows = shades[splendour];
-  return rows ? `${body}|${[...rows.flatMap((row) => [...row, 0, 0]), 0, 0, 0, 1, 0].join()}` : body;
-};
 
 const sizes = [0.5, 0.5, 0.5, 0.65, 0.8, 1, 1.15, 1.3];
 const CELL = 10211;
@@ -60,11 +33,11 @@ const FIREWORKS = 10510;
 
 /** Light bursts from where a reward appears. */
 export const shineOn = (place: Node, x: number, y: number, splendour: number) =>
-  playMagicOnce(place, x, y, inShade(CELL, splendour), { scale: Math.min(1, sizes[splendour]) });
+  playMagicOnce(place, x, y, inLight(CELL, splendour), { scale: Math.min(1, sizes[splendour]) });
 
 /** ... and from the title above all of them, if there is something among them that one does not get every day. */
 export function shineAbove(board: Node, x: number, y: number, splendour: number) {
   if (splendour < PURPLE) return;
-  playMagicOnce(board, x, y, inShade(BOARD, splendour), { scale: 0.8 * sizes[splendour] });
+  playMagicOnce(board, x, y, inLight(BOARD, splendour), { scale: 0.8 * sizes[splendour] });
   if (splendour >= RED) playMagicOnce(board, x, y, FIREWORKS);
 }

@@ -42,6 +42,8 @@ type Campaign = ReceivedFields['GC_BATTLE_QUERY'];
 /** Battles of old, to be fought once more. */
 export const openClassics = entry();
 
+/** Until the page itself is complete. */
+const FIGURES_COME = 1500;
 /** Of the chest. */
 const OPEN = 1;
 /** A reward can be taken. */
@@ -199,6 +201,7 @@ export class ZhengZhanPanel extends BasePanel<typeof ZhengZhanPanelScene> {
     keepMagic(wind, 360, 0, WIND);
     for (const torch of [fire1, fire2]) keepMagic(torch, 0, 0, FLAME, { scale: 0.6 });
     this.beginFight();
+    after(this.shown, 'lineup', FIGURES_COME, () => LineupPanel.instance.expect());
   }
 
   protected override onHide() {

@@ -3,6 +3,7 @@ import { ActionName } from '../../../data/ActionName';
 import type { Label } from '../../../engine/text/Label';
 import { after, every, stop } from '../../../engine/timers';
 import { tween } from '../../../engine/tweens';
+import { shineOn, splendourOf } from '../../../gamekit/dialogs/splendour';
 import type { Best, Goal, Line, Shown } from '../../../gamekit/fights/outcome';
 import type { CombatFinishInfo, ItemInfo } from '../../../net/records';
 import type { MagicEffect } from '../../../uikit/figures/MagicEffect';
@@ -26,7 +27,6 @@ const COUNTING = 900;
 /** Whoever has just skipped the fight may still be tapping. */
 const UNHEARD = 400;
 const words = { won: 'Win', lost: 'Lose' };
-const BURST = 10211;
 const FIREWORKS = 10510;
 const CELL = 110;
 const GAP = 16;
@@ -200,7 +200,8 @@ export abstract class EndView extends BasePanel<typeof BattleEndPanelScene> {
       if (row) {
         row.grid.visible = true;
         row.grid.playAni();
-        playMagicOnce(row, CELL / 2, CELL / 2, BURST);
+        const item = items[shown - 1];
+        shineOn(row, CELL / 2, CELL / 2, splendourOf(item));
         // Up the scale, one note for each.
         SoundManager.playUISound('tip', undefined, 1 + shown * HIGHER);
       } else if (shown > items.length) stop(this.shown, 'rewards');
