@@ -64,6 +64,11 @@ export const PopupQueue = store(
       });
     }
 
+    /** Something is open, on its way or waiting. */
+    get isBusy() {
+      return !!this.current || this.list.length > 0;
+    }
+
     /** Holds everything back until the next `open`; also the pop-up that is open, which comes again. */
     handup(held: boolean) {
       this._handup = held;

@@ -2,13 +2,16 @@ import { expect, test } from 'vitest';
 import { campaign } from '../../../practice/campaign';
 import { groundOf } from '../../../practice/campaign/stages';
 import { connection, playerOf, seconds } from '../../../practice/frame/server';
+import { itemInfo } from '../../../practice/kit';
 import { startGame } from '../../../test/game';
 import { isHeard } from '../../../test/screen';
 import { until } from '../../../test/time';
+import { ItemConst } from '../../data/ItemConst';
 import { PopupQueue } from '../../data/PopupQueue';
 import { Curtain } from '../../uikit/Curtain';
 import { CityScene } from '../city/CityScene';
 import { MainScreen } from '../city/main/MainScreen';
+import { RoleLvupPanel } from '../profile/levelUp/RoleLvupPanel';
 import { ZzHangPanel } from './income/ZzHangPanel';
 import { ZhengZhanPanel } from './page/ZhengZhanPanel';
 
@@ -75,6 +78,19 @@ test('a boss who is out of reach says so, and shows what makes the player strong
   await game.press('btnFightBoss');
   expect(game.text('txtDesc')).toMatch(/12级.*可继续挑战/);
   expect(game.sent.filter(([name]) => name === 'CG_COMBAT_POS_QUERY')).toEqual([]);
+});
+
+test('lines about more income lie across nothing else that the victory has brought', async () => {
+  const game = await startGame();
+  await game.open(ZhengZhanPanel);
+  playerOf('test').send.GC_BATTLE_REWARD_UP({ oldExpRate: 60, newExpRate: 80 });
+  playerOf('test').send.GC_LEVEL_UP({ levelUp: { oldLv: 36, newLv: 37, items: [itemInfo(ItemConst.ITEM_GOLD, 1)] } });
+  await until('the new level', () => RoleLvupPanel.instance.inStage());
+  await game.step(2000);
+  expect(game.text()).not.toContain('挂机收益提升');
+  await game.press('RoleLvupPanel.btnGuide');
+  await game.step(500);
+  expect(game.text()).toContain('挂机收益提升');
 });
 
 test('new levels wait behind what has brought them, and a refused claim keeps none of them back', async () => {

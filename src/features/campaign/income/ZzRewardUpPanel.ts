@@ -26,7 +26,7 @@ export class ZzRewardUpPanel {
   open() {
     after(this, 'over', 0, () => PopupQueue.closed(this));
     every(this, 'lines', QUIET, () => {
-      if (topDialog() || arePopupsHeld() || PopupQueue.list.length) return;
+      if (topDialog() || arePopupsHeld() || PopupQueue.isBusy) return;
       stop(this, 'lines');
       this.showLines();
     });

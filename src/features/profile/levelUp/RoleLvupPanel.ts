@@ -9,6 +9,7 @@ import { BasePanel, Lang, only, type ReceivedFields, set } from '../../../uikit/
 import { RoleLvupPanelScene } from './RoleLvupPanel.scene';
 
 const BURST = 10162;
+const SPARE_TIME = 3000;
 const FIRST = 300;
 const LEVEL_COMES = 200;
 const FEATURE_COMES = 500;
@@ -25,6 +26,8 @@ export class RoleLvupPanel extends BasePanel<typeof RoleLvupPanelScene> {
   /** Waits for its turn. */
   GC_LEVEL_UP({ levelUp }: ReceivedFields['GC_LEVEL_UP']) {
     this.data = levelUp;
+    // It comes at once when its turn has come, but what the player looks at now comes first.
+    after(this, 'files', SPARE_TIME, () => this.fetch());
     PopupQueue.push(this, PopupQueue.ROLE);
   }
 
