@@ -89,10 +89,10 @@ function stateOf(player: Player, group: number): IconState | undefined {
     : undefined;
 }
 /** The red dots that clients know of. */
-const dots = new WeakMap<Player, Map<number, number>>();
+const dots = new WeakMap<Player, Map<number, number | undefined>>();
 function iconAt(player: Player, panelId: number) {
   const icon = iconOf(player, panelId, stateOf(player, panelId));
-  const known = dots.get(player) ?? new Map();
+  const known = dots.get(player) ?? new Map<number, number | undefined>();
   dots.set(player, known.set(panelId, icon?.red));
   return icon;
 }

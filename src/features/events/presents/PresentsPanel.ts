@@ -68,7 +68,7 @@ export abstract class PresentsPanel<S extends typeof SevenPresentPanelScene> ext
   private buy() {
     const pack = this.presents[this.day];
     if (this.day >= this.today) Toast.show('暂未开启');
-    else if (isPack(pack)) PurchaseFlow.payItem(pack.buyMsg);
+    else if (pack && isPack(pack)) PurchaseFlow.payItem(pack.buyMsg);
     return false;
   }
 
@@ -114,18 +114,18 @@ export abstract class PresentsPanel<S extends typeof SevenPresentPanelScene> ext
   private showDay() {
     const { txtBrings, rewards, txtVip, btnGet, btnBuy } = this.ui;
     const present = this.presents[this.day];
+    const isForSale = !!present && isPack(present);
+    txtVip.visible = btnBuy.visible = isForSale;
+    btnGet.visible = !!present && !isForSale;
     if (!present) return;
-    const pack = isPack(present) ? present : undefined;
-    txtBrings.label = Lang.getLangArg(pack ? '第{1}天登录可购买' : '第{1}天登录奖励', [this.day + 1]);
+    txtBrings.label = Lang.getLangArg(isForSale ? '第{1}天登录可购买' : '第{1}天登录奖励', [this.day + 1]);
     rewards.setCenterX(rewards.parent!.width / 2);
     rewards.setDatas(present.item.slice(0, MOST));
-    txtVip.visible = btnBuy.visible = !!pack;
-    btnGet.visible = !pack;
-    if (pack) {
-      txtVip.rawText = Lang.fill('+{1}VIP经验', [pack.giftVipExp]);
-      btnBuy.label = PurchaseFlow.getPrice(pack.buyMsg);
-      btnBuy.disabled = isDone(pack);
-    } else if (!isPack(present)) {
+    if (isPack(present)) {
+      txtVip.rawText = Lang.fill('+{1}VIP经验', [present.giftVipExp]);
+      btnBuy.label = PurchaseFlow.getPrice(present.buyMsg);
+      btnBuy.disabled = isDone(present);
+    } else {
       btnGet.disabled = this.isStrict ? present.state !== READY : isDone(present);
       btnGet.label = this.isStrict && isDone(present) ? '已领取' : '领取';
     }

@@ -12,16 +12,20 @@ export class SevenPresent2Panel extends PresentsPanel<typeof SevenPresent2PanelS
   readonly scene = SevenPresent2PanelScene;
   /** From 1. */
   private readonly series = this.subject(1);
+  /** The answer does not say which one it is about. */
+  private asked = 1;
   protected body = '';
 
   protected override askAbout({ id }: EventTab) {
-    return Msg.CG_SEVENDAYGIFT_QUERY(id, this.series.wanted);
+    this.asked = this.series.wanted;
+    return Msg.CG_SEVENDAYGIFT_QUERY(id, this.asked);
   }
 
   GC_SEVENDAYGIFT_QUERY({ today, gifts, body }: ReceivedFields['GC_SEVENDAYGIFT_QUERY']) {
+    if (this.asked !== this.series.wanted) return;
     this.body = body;
     this.tell(
-      this.series.wanted,
+      this.asked,
       gifts.toSorted((a, b) => a.id - b.id),
       today,
     );

@@ -78,7 +78,8 @@ export class SeventargetPanel extends EventPage<typeof SeventargetPanelScene> {
     const { tabs, days } = this.ui;
     EventBus.on('sevenTargetClose', this, () => this.close());
     tabs.on('change', this, () => {
-      this.tag = Math.max(0, tabs.selected);
+      if (tabs.selected === this.tag) return;
+      this.tag = tabs.selected;
       this.showList('top');
     });
     days.forEach((button, i) => {
@@ -90,8 +91,14 @@ export class SeventargetPanel extends EventPage<typeof SeventargetPanelScene> {
     if (day > this.event.today) Toast.show(Lang.fill('第{1}天开放', [day]));
     else if (day !== this.day.wanted) {
       this.day.wanted = day;
+      this.light(day);
       this.present();
     }
+  }
+  private light(day: number) {
+    this.ui.days.forEach((button, i) => {
+      button.selected = i + 1 === day;
+    });
   }
 
   override onShow() {
@@ -102,8 +109,8 @@ export class SeventargetPanel extends EventPage<typeof SeventargetPanelScene> {
     showPointBoxes(this, ui.score, event.jifen, chests, (i) =>
       Msg.CG_SEVENDAYTARGET_JIFEN_GET(this.tab!.id, event.rewards[i].id),
     );
+    this.light(this.day.wanted);
     ui.days.forEach((button, i) => {
-      button.selected = i + 1 === shown;
       button.cell.setItemData(event.items[i]);
       button.dot.visible = event.dots[i] === 1;
     });
