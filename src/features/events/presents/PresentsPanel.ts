@@ -91,7 +91,8 @@ export abstract class PresentsPanel<S extends typeof SevenPresentPanelScene> ext
       txtCaption.text = present.desc;
       const [face] = isPack(present) ? [...present.showIcon.hero, ...present.showIcon.item] : present.item;
       cell.setItemData(face);
-      cell.setGet(isDone(present));
+      cell.setChoose(isPack(present) && isDone(present));
+      cell.setGet(!isPack(present) && isDone(present));
       card.grey = !isPack(present) && isDone(present);
       dot.visible = this.hasNews(present, i);
     });
