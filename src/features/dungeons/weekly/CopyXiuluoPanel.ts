@@ -54,8 +54,9 @@ export class CopyXiuluoPanel extends BasePanel<typeof CopyXiuluoPanelScene> {
   /** It wants to know a difficulty first. */
   GC_WEEKACT_POSUI_DIFF_CHOOSE({ difficulties }: ReceivedFields['GC_WEEKACT_POSUI_DIFF_CHOOSE']) {
     // The player may have gone elsewhere by now.
-    if (!this.inStage() && !isWaiting(this)) return;
-    if (!this.inStage()) this.close();
+    if (this.inStage()) this.stay();
+    else if (isWaiting(this)) this.close();
+    else return;
     CXiuluoDiffPanel.instance.show(difficulties, (difficulty) => {
       if (Msg.CG_WEEKACT_POSUI_DIFF_CHOOSE(difficulty)) this.present();
     });
