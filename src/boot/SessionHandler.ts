@@ -24,6 +24,8 @@ import { PlatformManager } from './PlatformManager';
 const TIME_IS_UP = [10, 11];
 const ELSEWHERE = 4;
 
+const filesOfCity = () => [...FontManager.more(), ...cityFiles().flat()];
+
 /** The player's way in and out: login, city, disconnection, levels. */
 export const SessionHandler = {
   login(role: RoleBaseInfo, isDebug: number, noCharge: number, isNewRole: number) {
@@ -44,6 +46,11 @@ export const SessionHandler = {
     if (!isCityHeld()) SessionHandler.showMain();
   },
 
+  /** While the player looks at something else. */
+  prepareCity() {
+    ResLoader.preLoad(filesOfCity());
+  },
+
   /** Into the city, the first time with everything that is seen there. */
   showMain() {
     const isLoading = CityState.isInCity && !CityState.isLoaded;
@@ -54,7 +61,7 @@ export const SessionHandler = {
       return;
     }
     LoadingScreen.instance.tip = '正在加载场景数据';
-    ResLoader.load([...FontManager.more(), ...cityFiles().flat()], {
+    ResLoader.load(filesOfCity(), {
       progress: SessionHandler.onProgress,
       done: SessionHandler.onCityComplete,
     });

@@ -5,7 +5,7 @@ import { ManhuaPanel } from './ManhuaPanel';
 
 test.each([
   [true, 'at once when it is skipped'],
-  [false, 'after a second'],
+  [false, 'when it has been read'],
 ])('the city and the guide go on once (skipped: %s): %s', async (isSkipped) => {
   const game = await startGame();
   const showMain = vi.spyOn(SessionHandler, 'showMain').mockImplementation(() => {});
@@ -16,7 +16,7 @@ test.each([
   });
   if (isSkipped) await game.press('btn');
   expect(next).toHaveBeenCalledTimes(isSkipped ? 1 : 0);
-  await game.step(2000);
+  await game.step(9000);
   expect([next.mock.calls.length, showMain.mock.calls.length]).toEqual([1, 1]);
   expect(ManhuaPanel.instance.inStage()).toBe(false);
   showMain.mockRestore();
