@@ -11,6 +11,7 @@ import {
   type Given,
   type Goods,
   give,
+  isNewcomer,
   itemInfo,
   type Player,
   playersHere,
@@ -76,8 +77,10 @@ interface Task {
 const board = state('bounties', (player) => {
   const tasks = FIRST.map((star, i): Task => ({ id: i + 1, star, heroes: [], doneAt: 0 }));
   // Some have been away and are back, and some are on the way.
-  Object.assign(tasks[1], { heroes: whoFits(player, tasks[1]), doneAt: seconds() });
-  Object.assign(tasks[2], { heroes: whoFits(player, tasks[2]), doneAt: seconds() + HOUR });
+  if (!isNewcomer(player)) {
+    Object.assign(tasks[1], { heroes: whoFits(player, tasks[1]), doneAt: seconds() });
+    Object.assign(tasks[2], { heroes: whoFits(player, tasks[2]), doneAt: seconds() + HOUR });
+  }
   return { next: tasks.length + 1, tasks, free: FREE, refreshAt: seconds() + EVERY };
 });
 

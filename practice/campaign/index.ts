@@ -4,10 +4,11 @@ import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { System } from '../../src/data/System';
 import { battles } from '../fight/kinds';
-import { rivals } from '../fight/rivals';
+import { couldGrow } from '../heroes';
 import { answer, countOf, give, itemInfo, type Player } from '../kit';
 import { dotAt, opensAt } from '../notices';
 import { listOf } from '../role';
+import { FIRST_GEAR, foesOf, spoilsOf } from './foes';
 import { showIdleFight } from './idleFight';
 import { sweepsOf, sweptBy } from './income';
 import { hasRewards, promised } from './rewards';
@@ -24,11 +25,12 @@ import {
   STAGES_OF_CHAPTER,
 } from './stages';
 
-export { campaign };
+export { campaign, FIRST_GEAR };
 
 const CHAPTER_DONE = '2';
 const GOES_ON = '0';
-const LOST = '1';
+/** A lost fight leads to heroes who could be stronger. */
+const HEROES_HELP = '1';
 const FREE_SWEEPS = 1;
 /** So many bounty points are kept. */
 export const MOST_BOUNTY = 500;
@@ -101,33 +103,22 @@ answer({
 const WORTH_TAKING = 3600;
 dotAt(System.CAMPAIGN, (player) => idleTime(player) > WORTH_TAKING || hasRewards(player));
 
-/** The first ones are few and weak: nobody has many heroes yet. */
-const foesOf = (stage: number) => ({
-  lv: stage,
-  star: 3 + Math.floor(stage / STAGES_OF_CHAPTER),
-  quality: Math.floor(stage / (2 * STAGES_OF_CHAPTER)),
-  count: Math.min(6, 1 + stage),
-});
-
 battles({
   [Combat.CAMPAIGN]: {
     about: (player) => ({ combatName: nameOf(campaign(player).stage) }),
     field: (player) => groundOf(campaign(player).stage),
-    opponent(player) {
-      const { stage } = campaign(player);
-      return rivals('黄巾渠帅', stage, foesOf(stage));
-    },
+    opponent: (player) => foesOf(campaign(player).stage, campaign(player).lost),
     fought(player, { isWon }) {
       const panelIDs = [Panel.CAMPAIGN];
-      if (!isWon) return { panelIDs, param: LOST };
       const mine = campaign(player);
-      const gains = {
-        [ItemConst.ITEM_GOLD]: 2000,
-        [ItemConst.ITEM_YINGHUN]: 300,
-        [ItemConst.ITEM_EXP]: 1000 + 300 * mine.stage,
-      };
+      if (!isWon) {
+        mine.lost++;
+        return { panelIDs, param: couldGrow(player) ? HEROES_HELP : '' };
+      }
+      const gains = spoilsOf(mine.stage);
       give(player, gains);
       mine.isAtGate = mine.stage % STAGES_OF_CHAPTER === 0;
+      mine.lost = 0;
       raiseIncome(player, mine.stage++);
       return { panelIDs, items: listOf(gains), param: mine.isAtGate ? CHAPTER_DONE : GOES_ON };
     },

@@ -14,6 +14,8 @@ export const STAGES_OF_CHAPTER = 10;
 export const campaign = state('campaign', (player) => ({
   /** The next one to be fought. */
   stage: 1,
+  /** How often the player has lost there. */
+  lost: 0,
   /** The last stage of a chapter is won, and the player still stands there. */
   isAtGate: false,
   /** Stages whose rewards the player has claimed, and promises that were kept. */
@@ -40,21 +42,22 @@ const { ITEM_EXP, ITEM_GOLD, ITEM_YINGHUN, ITEM_XUANSHANGZHI, ITEM_JINJIEGUO, IT
 
 /** What a minute brings. */
 export const ratesOf = (stage: number) => ({
-  exp: 60 + 20 * stage,
-  gold: 300 + 60 * stage,
-  souls: 60 + 9 * stage,
+  exp: 10 + 5 * stage,
+  gold: 60 + 20 * stage,
+  souls: 8 + 3 * stage,
   bounty: 2,
 });
 
 /** There are eight pieces of equipment for each rarity. */
 const RARITIES = 7;
-const gearOf = (kind: ItemKind, chapter: number) =>
+export const GEAR = ['weapon', 'clothes', 'shoes', 'ornament'] as const satisfies readonly ItemKind[];
+export const gearOf = (kind: ItemKind, chapter: number) =>
   iconOf(kind, 8 * Math.min(chapter - 1, RARITIES - 1) + (chapter % 8));
 
 /** What may be found besides, the better the further. */
 export const findsOf = (stage: number) => [
   ITEM_JINJIEGUO,
-  ...(['weapon', 'clothes', 'shoes'] as const).map((kind) => gearOf(kind, chapterOf(stage))),
+  ...GEAR.slice(0, 3).map((kind) => gearOf(kind, chapterOf(stage))),
   ITEM_ZHAOJINLIN,
 ];
 

@@ -5,7 +5,7 @@ import { playKept } from '../fight/archive';
 import { campBonuses, campGifts } from '../fight/camps';
 import { sampleEnding } from '../fight/endings';
 import { beginBattle, lineupSaved, showLineup } from '../fight/kinds';
-import { setLineup, teamOf } from '../fight/lineups';
+import { canSkip, setLineup, teamOf } from '../fight/lineups';
 import { play, playNext, watching } from '../fight/play';
 import { rivals } from '../fight/rivals';
 import { answer } from '../frame/answer';
@@ -146,6 +146,7 @@ answer({
 });
 
 function setQuick(player: Player, combatType: number, isQuick: number) {
+  if (!canSkip(player)) return;
   const mine = watching(player);
   mine.quick = mine.quick.filter((one) => one !== combatType);
   if (isQuick === 1) mine.quick.push(combatType);

@@ -8,6 +8,8 @@ import { neighboursOf } from '../people/neighbours';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN } = ItemConst;
 const COIN = 108;
+/** Pays for a wish. */
+export const WISHING_COIN = 120;
 const HOUR = 3_600_000;
 
 interface Prize {
@@ -28,7 +30,7 @@ interface Wheel {
 
 const wheels: Readonly<Record<number, Wheel>> = {
   1: {
-    token: 120,
+    token: WISHING_COIN,
     price: 20,
     prizes: [
       prize(ITEM_ZUANSHI, 500, 2, 1),

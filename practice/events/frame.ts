@@ -3,8 +3,9 @@ import { Register } from '../../src/base/registers';
 import { groupsOf, placeIn } from '../../src/data/eventGroups';
 import type { Panel } from '../../src/data/Panel';
 import type { BuyItemInfo } from '../../src/net/records';
-import { answer, day, eachDay, type Given, greet, type Player, switches, whenDone } from '../kit';
+import { answer, day, eachDay, type Given, greet, isNewcomer, type Player, switches, whenDone } from '../kit';
 import { sells } from '../purchases';
+import { whenGrown } from '../role';
 import { type IconState, iconId, iconOf, panelsWithIcons } from './icons';
 
 export interface PracticeEvent {
@@ -99,6 +100,7 @@ function iconAt(player: Player, panelId: number) {
 const icons = (player: Player) => panelsWithIcons().flatMap((panelId) => iconAt(player, panelId) ?? []);
 const sendIcons = (player: Player) => player.send.GC_YUNYING_LIST({ icons: icons(player) });
 greet(sendIcons);
+whenGrown((player) => isNewcomer(player) && sendIcons(player));
 eachDay(sendIcons);
 
 /** Something has changed behind an icon in the city, or the place is closed. */

@@ -2,7 +2,7 @@
 import { Register } from '../../src/base/registers';
 import type { Panel } from '../../src/data/Panel';
 import type { YunyingIconInfo } from '../../src/net/records';
-import type { Given, Player } from '../kit';
+import { type Given, isNewcomer, type Player, role } from '../kit';
 
 export interface IconState {
   isRed?: boolean;
@@ -18,6 +18,8 @@ interface CityIcon {
   isRight?: boolean;
   /** It shows the time that is left. */
   hasTime?: boolean;
+  /** New players see it from this level on. Without one it comes in its turn. */
+  lv?: number;
   /** Where clients know it by heart. */
   id?: number;
   /** How it stands with what is no event; nothing while it is closed. */
@@ -39,11 +41,20 @@ export const iconId = (panelID: number) => icons.get(panelID)?.id ?? panelID;
 
 const [LEFT, RIGHT] = [1, 2];
 
+/** Whoever has just begun finds a few. With every second level comes one more. */
+const LEVELS = 2;
+const ALL_AT = 30;
+function levelOf(panelID: number) {
+  const inTurn = panelsWithIcons().sort((a, b) => icons.get(a)!.order - icons.get(b)!.order);
+  return icons.get(panelID)?.lv ?? Math.min(ALL_AT, 1 + LEVELS * inTurn.indexOf(panelID));
+}
+const isSeen = (player: Player, panelID: number) => !isNewcomer(player) || role(player).lv >= levelOf(panelID);
+
 /** As clients hear of it. `events` is how it stands with those that run there. */
 export function iconOf(player: Player, panelID: number, events?: IconState) {
   const icon = icons.get(panelID);
   const state = icon?.now ? icon.now(player) : events;
-  if (!icon || !state) return undefined;
+  if (!icon || !state || !isSeen(player, panelID)) return undefined;
   return {
     id: iconId(panelID),
     icon: panelID,

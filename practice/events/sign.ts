@@ -1,14 +1,16 @@
 // The calendar of the month.
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
-import { day, itemInfo, reward, state } from '../kit';
+import { day, isNewcomer, itemInfo, type Player, reward, state } from '../kit';
 import { whenPaid } from '../purchases';
 import { dayOf, events } from './frame';
 import { cityIcons } from './icons';
 
 const DAYS = 30;
-/** What the months begin with: the player has come before. */
+/** Whoever has played for long has come on some days before. */
 const SIGNED = 4;
+const firstOf = (player: Player) => (isNewcomer(player) ? 0 : SIGNED);
+const todayOf = (player: Player) => firstOf(player) + dayOf(player);
 
 interface Sign {
   signed: number;
@@ -17,7 +19,7 @@ interface Sign {
   /** The days on which the player has paid for something. */
   paid: number[];
 }
-const signs = state('sign', (): Sign => ({ signed: SIGNED, again: [], paid: [] }));
+const signs = state('sign', (player): Sign => ({ signed: firstOf(player), again: [], paid: [] }));
 
 const gifts = [
   [ItemConst.ITEM_GOLD, 20_000],
@@ -44,7 +46,7 @@ events({
     name: '每日签到',
     show(player, { activityId }) {
       const mine = signs(player);
-      const today = SIGNED + dayOf(player);
+      const today = todayOf(player);
       player.send.GC_LOGIN_SIGN_QUERY({
         activityId,
         today,
@@ -59,7 +61,7 @@ events({
     },
     claim(player, day) {
       const mine = signs(player);
-      const today = SIGNED + dayOf(player);
+      const today = todayOf(player);
       const button = buttonOf(mine, today);
       if (button === 1 && day === mine.signed) mine.signed++;
       else if (button === 3 && day === today) mine.again.push(day);
@@ -67,9 +69,9 @@ events({
       const [item, count] = giftOf(day);
       reward(player, { [item]: count });
     },
-    isRed: (player) => [1, 3].includes(buttonOf(signs(player), SIGNED + dayOf(player))),
+    isRed: (player) => [1, 3].includes(buttonOf(signs(player), todayOf(player))),
   },
 });
 
 /** Whoever pays for something can take the day's reward once more. */
-whenPaid((player) => signs(player).paid.push(SIGNED + dayOf(player)));
+whenPaid((player) => signs(player).paid.push(todayOf(player)));

@@ -1,7 +1,7 @@
 // Who fights: line-ups become fighters with life, strength and skills.
 import type { Hero } from '../../art/people';
 import { AttrId } from '../../src/data/attributes';
-import type { HeroBriefInfo, RoleBaseInfo } from '../../src/net/records';
+import type { AttrInfo, HeroBriefInfo, RoleBaseInfo } from '../../src/net/records';
 import type { Given } from '../frame/wire';
 import { beginner, dynamicOf, personOf } from '../heroes';
 import { type Buff, buffOf } from './buffs';
@@ -15,6 +15,8 @@ export interface Member
   boss?: number;
   /** The energy with which the fight begins, of `FULL`; without it there is some. */
   mp?: number;
+  /** With all that he wears and has learned. Otherwise they follow from level, star and grade. */
+  attrs?: readonly Given<AttrInfo>[];
   /** The hero's number in the bag of his owner. */
   bagIndex?: number;
 }
@@ -99,7 +101,7 @@ export function fightersOf({ heros, bonus: given = [] }: Team, first: 0 | 6, ran
   const bonus = factors([...bonusOf(known.map(({ hero }) => hero.camp)), ...given]);
   return known.map(({ member, hero }, i) => {
     const { index = i + 1, lv = 1, star = 1, quality = 0, hp = 0, hpMax: hpBefore = 0, boss = 0 } = member;
-    const { attrs = [] } = dynamicOf({ ...beginner(hero.body), lv, star, quality });
+    const { attrs = [] } = member.attrs ? member : dynamicOf({ ...beginner(hero.body), lv, star, quality });
     const value = (id: number) => attrs.find(({ key }) => key === id)?.value ?? 0;
     const job = jobs[hero.job];
     const hpMax = Math.round(value(AttrId.HP) * job.hp * bonus(AttrId.HP_RATE) * (boss || 1));

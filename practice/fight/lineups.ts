@@ -1,15 +1,19 @@
+import { Combat } from '../../src/data/Combat';
 import type { CombatPosInfo, HeroBriefInfo } from '../../src/net/records';
 import type { Player } from '../frame/Player';
 import { state } from '../frame/state';
 import type { Given } from '../frame/wire';
-import { briefOf, heroAt, heroBag } from '../heroes';
+import { briefOf, dynamicOf, heroAt, heroBag, setMainLineup } from '../heroes';
 import { neighboursOf } from '../people/neighbours';
 import { fightingBody, skinInUse } from '../pets/kept';
-import { baseOf } from '../role';
+import { baseOf, role } from '../role';
 import type { Team } from '.';
 import { isSkipped } from './play';
 
 const PLACES = 6;
+/** Beginners see their fights, as long as those can't be left either. */
+const NOT_YET = -1;
+export const canSkip = (player: Player) => role(player).lv >= 20 || role(player).vipLv > 0;
 
 /** Hero indexes by place, 0 for nobody; for each kind of battle with a line-up of its own. */
 const lineups = state('lineups', () => ({}) as Record<number, number[][]>);
@@ -43,7 +47,7 @@ export const lentTo = (player: Player): Given<HeroBriefInfo>[] =>
 const membersOf = (player: Player, indexes: readonly number[]) =>
   indexes.flatMap((index, i) => {
     const hero = heroAt(player, index);
-    return hero ? [{ ...briefOf(player, hero), index: i + 1, bagIndex: index }] : [];
+    return hero ? [{ ...briefOf(player, hero), attrs: dynamicOf(hero).attrs, index: i + 1, bagIndex: index }] : [];
   });
 const helpersOf = (player: Player, type: number) =>
   (helpers(player)[type] ?? []).flatMap((index, i) => {
@@ -76,7 +80,7 @@ export function lineupOf(player: Player, type: number): Given<CombatPosInfo> {
     moshouBody: fightingBody(player, type),
     huanhuaID: skinInUse(player),
     zhandouli: power,
-    isQuick: Number(isSkipped(player, type)),
+    isQuick: canSkip(player) ? Number(isSkipped(player, type)) : NOT_YET,
   };
 }
 
@@ -97,6 +101,7 @@ export function setLineup(player: Player, type: number, text: string, helping = 
   if (!isFine) return false;
   lineups(player)[type] = teams.filter((team, i) => team.length || !i);
   helpers(player)[type] = numbersIn(helping);
+  if (type === Combat.CAMPAIGN) setMainLineup(player, placed);
   if (!isChosen(player, type)) chosen(player).types.push(type);
   return true;
 }

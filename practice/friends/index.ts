@@ -14,6 +14,7 @@ import {
   eachDay,
   type Given,
   greet,
+  isNewcomer,
   type Player,
   playersHere,
   state,
@@ -38,9 +39,11 @@ interface Friend {
 const friend = (uuid: string, got: number = Heart.NONE): Friend => ({ uuid, got, given: 0 });
 const uuidAt = (place: number) => `neighbour${place}`;
 
-export const friendsOf = state('friends', () => ({
-  hearts: 12,
-  friends: [3, 5, 6, 9, 14].map((place, i) => friend(uuidAt(place), i % 2 ? Heart.NONE : Heart.WAITS)),
+const someFriends = () => [3, 5, 6, 9, 14].map((place, i) => friend(uuidAt(place), i % 2 ? Heart.NONE : Heart.WAITS));
+
+export const friendsOf = state('friends', (player) => ({
+  hearts: isNewcomer(player) ? 0 : 12,
+  friends: isNewcomer(player) ? [] : someFriends(),
   /** Who wants to be a friend of the player, and whom the player has asked. */
   requests: [7, 11].map(uuidAt),
   asked: [] as string[],

@@ -179,6 +179,9 @@ export function untrained(hero: Owned): Owned {
 
 export const isGrown = (hero: Owned) => hero.lv >= levelCap(hero);
 export const canRise = ({ quality }: Owned) => quality < MAX_QUALITY;
+/** Of the next level, and at the cap of the next grade, which costs fruits instead of souls. Nothing when there is none. */
+export const priceOfNext = (hero: Owned): Goods =>
+  isGrown(hero) ? (canRise(hero) ? priceOfGrade(hero) : {}) : priceOfLevel(hero);
 
 // As clients hear of them
 
@@ -247,9 +250,7 @@ export function greatSkill(hero: Owned): Given<SkillInfo> {
 /** What grows with a hero. */
 export function dynamicOf(hero: Owned): Given<HeroDynamicInfo> {
   const { id, lv, quality } = hero;
-  const isAtCap = isGrown(hero);
-  // At the cap the next grade costs fruits instead of souls.
-  const price = isAtCap ? (canRise(hero) ? priceOfGrade(hero) : {}) : priceOfLevel(hero);
+  const price = priceOfNext(hero);
   return {
     id,
     lv,
@@ -264,7 +265,7 @@ export function dynamicOf(hero: Owned): Given<HeroDynamicInfo> {
     ],
     upLv: 1,
     upLvJinbi: price[ItemConst.ITEM_GOLD] ?? 0,
-    upLvSoul: price[isAtCap ? ItemConst.ITEM_JINJIEGUO : ItemConst.ITEM_YINGHUN] ?? 0,
+    upLvSoul: price[isGrown(hero) ? ItemConst.ITEM_JINJIEGUO : ItemConst.ITEM_YINGHUN] ?? 0,
     skillID: greatSkill(hero),
     beSkill: passives(id),
     ...detailsOfGrowths(hero),
@@ -296,18 +297,40 @@ export function removeHero(player: Player, index: number) {
   const bag = heroBag(player);
   const hero = heroAt(player, index);
   for (const rune of hero ? Object.values(wornRunes(hero).runes) : []) putRune(player, rune);
+  withPower(player, () => {
+    bag.lineup = bag.lineup.filter((one) => one !== index);
+  });
   bag.owned = bag.owned.filter((hero) => hero.index !== index);
-  bag.lineup = bag.lineup.filter((one) => one !== index);
   player.send.GC_HERO_BAG_DELETE({ heroIndex: index });
 }
 
-/** Does something to a hero. The player sees what has become of him, and of the player's own power. */
-export function change(player: Player, hero: Owned, run: () => void) {
-  const before = powerOf(hero);
+/** Runs something that may change those in the main line-up: the player's own power goes by theirs. */
+function withPower(player: Player, run: () => void) {
+  const lineupPower = () =>
+    heroBag(player).lineup.reduce((sum, index) => {
+      const hero = heroAt(player, index);
+      return sum + (hero ? powerOf(hero) : 0);
+    }, 0);
+  const before = lineupPower();
   run();
-  player.send.GC_HERO_BAG_ADD({ hero: briefOf(player, hero) });
-  tellOfGrowth(player, hero);
+  const gained = lineupPower() - before;
+  if (!gained) return;
   const mine = role(player);
-  mine.zhandouli += powerOf(hero) - before;
+  mine.zhandouli += gained;
   player.send.GC_ROLE_ATTR({ attrs: [{ key: AttrId.ZHANDOULI, value: mine.zhandouli }] });
 }
+
+/** Does something to a hero. The player sees what has become of him. */
+export function change(player: Player, hero: Owned, run: () => void) {
+  withPower(player, () => {
+    run();
+    player.send.GC_HERO_BAG_ADD({ hero: briefOf(player, hero) });
+    tellOfGrowth(player, hero);
+  });
+}
+
+/** These fight wherever the player has not chosen others. */
+export const setMainLineup = (player: Player, indexes: readonly number[]) =>
+  withPower(player, () => {
+    heroBag(player).lineup = [...indexes];
+  });

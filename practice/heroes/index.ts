@@ -1,6 +1,6 @@
 // The player's heroes: the bag that they come in, its room, and who is locked.
 import { ItemConst } from '../../src/data/ItemConst';
-import { answer, greet, inPieces, type Player, playersHere, state, switches, take } from '../kit';
+import { answer, countOf, greet, inPieces, type Player, playersHere, state, switches, take } from '../kit';
 import {
   addHero,
   beginner,
@@ -8,14 +8,16 @@ import {
   dynamicOf,
   heroAt,
   heroBag,
-  isGrown,
+  type Owned,
   personOf,
   powerOf,
+  priceOfNext,
+  setMainLineup,
   staticOf,
   tellOfGrowth,
 } from './heroes';
 
-export { addHero, beginner, briefOf, dynamicOf, heroAt, heroBag, personOf, powerOf };
+export { addHero, beginner, briefOf, dynamicOf, heroAt, heroBag, personOf, powerOf, setMainLineup };
 
 const CROWD = 600;
 
@@ -40,13 +42,21 @@ function sendHeroes(player: Player) {
   sendRoom(player);
 }
 
-/** Those who fight and could be better. */
+const canGrow = (player: Player, hero: Owned) => {
+  const price = Object.entries(priceOfNext(hero));
+  return price.length > 0 && price.every(([item, count]) => countOf(player, Number(item)) >= count);
+};
+/** Whether somebody who fights could be better at once. */
+export const couldGrow = (player: Player) =>
+  heroBag(player).lineup.some((index) => canGrow(player, heroAt(player, index)!));
+
+/** Those who fight, and whether they could be better. */
 const sendDots = (player: Player) =>
   player.send.GC_HERO_BAG_DOTS({
-    dots: heroBag(player).lineup.map((bagIndex) => {
-      const hero = heroAt(player, bagIndex);
-      return { bagIndex, isDot: Number(!!hero && (!hero.worn || isGrown(hero))) };
-    }),
+    dots: heroBag(player).lineup.map((bagIndex) => ({
+      bagIndex,
+      isDot: Number(canGrow(player, heroAt(player, bagIndex)!)),
+    })),
   });
 
 const STEP = 5;

@@ -79,7 +79,7 @@ const equipment = slots.flatMap(({ kind, names, main, other, about }, slot) =>
             camp,
             campAttr: camp ? [attr(HP, worth(HP, rare)), attr(GEDANG, 250 * rare)] : [],
             args: rare >= 6 && n % 2 ? [0, 12, 0, 0, 80, 40, 0, 0] : [],
-            zhanli: String(Math.round(400 * rare ** 2.2) + n * 13),
+            zhanli: String(Math.round(50 * rare ** 1.7) + n),
             qilings: rare >= 5 ? [0, -1, -1] : [],
           },
         ],

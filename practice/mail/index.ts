@@ -8,6 +8,7 @@ import {
   type Given,
   type Goods,
   inPieces,
+  isNewcomer,
   itemInfo,
   type Player,
   playersHere,
@@ -62,18 +63,17 @@ function firstMails(player: Player): Mail[] {
     goods,
     ...more,
   });
-  return [
+  const welcome = (hours: number, goods: Goods) =>
     letter(
       'welcome',
-      2,
+      hours,
       '欢迎来到三国',
       '主公，天下英雄正等着您。<br/>这是我们的一点心意，<span color="#c8402f">请尽快领取</span>！',
-      {
-        [ITEM_ZUANSHI]: 200,
-        [ITEM_GOLD]: 50_000,
-        [ITEM_EXP]: 30_000,
-      },
-    ),
+      goods,
+    );
+  if (isNewcomer(player)) return [welcome(0, { [ITEM_ZUANSHI]: 200, [ITEM_GOLD]: 10_000 })];
+  return [
+    welcome(2, { [ITEM_ZUANSHI]: 200, [ITEM_GOLD]: 50_000, [ITEM_EXP]: 30_000 }),
     letter('repair', 26, '维护补偿', '服务器维护已经结束，感谢您的耐心等待。', {
       [ITEM_ZUANSHI]: 100,
       [ITEM_GOLD]: 20_000,

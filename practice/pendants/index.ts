@@ -3,7 +3,19 @@
 import { ItemConst } from '../../src/data/ItemConst';
 import { change, heroAt, type Owned } from '../heroes/heroes';
 import { catalogue } from '../items/catalogue';
-import { answer, countOf, type Goods, give, greet, helps, itemInfo, type Player, state, take } from '../kit';
+import {
+  answer,
+  countOf,
+  type Goods,
+  give,
+  greet,
+  helps,
+  isNewcomer,
+  itemInfo,
+  type Player,
+  state,
+  take,
+} from '../kit';
 import { itemChanged, listOf } from '../role';
 import {
   activeSuit,
@@ -40,13 +52,20 @@ const kinds = [...catalogue.values()].filter(({ mainType }) => mainType === MAIN
 const FIRST_STRENGTHENED = 1000;
 const placeOfKind = (id: number) => kinds.indexOf(id) + 1;
 
-const strengthened = state('pendants', () => ({
-  owned: { [FIRST_STRENGTHENED]: { id: kinds[1], lv: 3 }, [FIRST_STRENGTHENED + 1]: { id: kinds[2], lv: 2 } } as Record<
-    number,
-    Pendant | undefined
-  >,
-  next: FIRST_STRENGTHENED + 2,
-}));
+const somePendants = (): Pendant[] => [
+  { id: kinds[1], lv: 3 },
+  { id: kinds[2], lv: 2 },
+];
+const strengthened = state('pendants', (player) => {
+  const first = isNewcomer(player) ? [] : somePendants();
+  return {
+    owned: Object.fromEntries(first.map((one, i) => [FIRST_STRENGTHENED + i, one])) as Record<
+      number,
+      Pendant | undefined
+    >,
+    next: FIRST_STRENGTHENED + first.length,
+  };
+});
 
 /** What lies in a place, and how many. */
 function pendantAt(player: Player, index: number): (Pendant & { cnt: number }) | undefined {

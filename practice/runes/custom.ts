@@ -1,7 +1,7 @@
 // Boxes whose runes the player completes.
 import { AttrId } from '../../src/data/attributes';
 import type { AttrInfo, FuwenSkillInfo } from '../../src/net/records';
-import { answer, countOf, type Given, give, itemInfo, type Player, state } from '../kit';
+import { answer, countOf, type Given, give, isNewcomer, itemInfo, type Player, state } from '../kit';
 import { ordinary, putRune } from './bag';
 import { skills } from './skills';
 
@@ -15,8 +15,8 @@ const attributes: readonly AttrInfo[] = [
 ];
 
 /** What has been chosen for the rune in a box; a place without a choice is open. */
-const custom = state('customRune', () => ({
-  attrs: [{ key: AttrId.ATK, value: 1600 }] as (AttrInfo | undefined)[],
+const custom = state('customRune', (player) => ({
+  attrs: (isNewcomer(player) ? [] : [{ key: AttrId.ATK, value: 1600 }]) as (AttrInfo | undefined)[],
   skills: [] as (Given<FuwenSkillInfo> | undefined)[],
 }));
 const ATTRIBUTES = 3;

@@ -1,7 +1,7 @@
 // Runes are melted into new ones, or broken up. What was melted adds up to a reward.
 import { iconOf } from '../../art/items';
 import { ItemConst } from '../../src/data/ItemConst';
-import { answer, give, itemInfo, type Player, reward, state, take } from '../kit';
+import { answer, give, isNewcomer, itemInfo, type Player, reward, state, take } from '../kit';
 import { ordinary, putRune, removeRune, runeBag } from './bag';
 import { rarityOf } from './rune';
 import { skills, supreme } from './skills';
@@ -14,7 +14,7 @@ const REWARD_AT = 1000;
 const REWARD = iconOf('rune', 27);
 
 /** What the player has melted since the last reward. */
-const melted = state('melted', () => ({ value: 640 }));
+const melted = state('melted', (player) => ({ value: isNewcomer(player) ? 0 : 640 }));
 const tellMelted = (player: Player) => player.send.GC_FUWEN_SMELT_VAL_QUERY({ smeltValue: melted(player).value });
 
 const kindOf = (id: number) => ordinary.find((one) => one.id === id);

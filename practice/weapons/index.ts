@@ -4,7 +4,7 @@ import { System } from '../../src/data/System';
 import type { AttrInfo, ItemInfo, ShenbingInfo } from '../../src/net/records';
 import { briefOf, heroAt } from '../heroes';
 import { WEAPON_HAMMER } from '../items/money';
-import { answer, countOf, type Given, type Goods, helps, itemInfo, type Player, state, take } from '../kit';
+import { answer, countOf, type Given, type Goods, helps, isNewcomer, itemInfo, type Player, state, take } from '../kit';
 import { dotAt, sendSystems } from '../notices';
 import {
   attributesAt,
@@ -32,15 +32,17 @@ interface Awake {
 }
 
 const [HALBERD, SWORD, GLAIVE, SPEAR] = weapons.map(({ id }) => id);
-const arms = state('weapons', () => ({
-  awake: {
-    [HALBERD]: { lv: 23, star: 3, hero: 1 },
-    [SWORD]: { lv: MAX_LEVEL, star: MAX_STAR },
-    [GLAIVE]: { lv: 9, star: 1 },
-    [SPEAR]: { lv: 4, star: 2 },
-  } as Record<number, Awake | undefined>,
+type Arms = Record<number, Awake | undefined>;
+const someArms = (): Arms => ({
+  [HALBERD]: { lv: 23, star: 3, hero: 1 },
+  [SWORD]: { lv: MAX_LEVEL, star: MAX_STAR },
+  [GLAIVE]: { lv: 9, star: 1 },
+  [SPEAR]: { lv: 4, star: 2 },
+});
+const arms = state('weapons', (player) => ({
+  awake: isNewcomer(player) ? ({} as Arms) : someArms(),
   /** How many souls have been used up. */
-  souls: 6,
+  souls: isNewcomer(player) ? 0 : 6,
 }));
 
 const weaponAt = (id: number) => weapons.find((weapon) => weapon.id === id);

@@ -90,5 +90,5 @@ const eventOf = (gift: Gift): PracticeEvent => {
     isRed: (player) => days.some((_, day) => statusOf(player, id, day) === 1),
   };
 };
-cityIcons({ [Panel.FIRST_RECHARGE]: { name: '首充', order: 6, isRight: true } });
+cityIcons({ [Panel.FIRST_RECHARGE]: { name: '首充', order: 6, isRight: true, lv: 1 } });
 events(Object.fromEntries(gifts.map((gift) => [gift.page, eventOf(gift)])));

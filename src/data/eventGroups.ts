@@ -196,12 +196,13 @@ export const festivalOf = (page: number) =>
   page >= Panel.FESTIVAL && page <= Panel.FESTIVAL_SHOP_3787 ? page - (page % 10) : 0;
 
 const all = new Map([...eventGroups, ...shared]);
+const groupsByPage = new Map<number, number[]>();
+for (const [id, pages] of all) {
+  for (const page of pages) groupsByPage.set(page, [...(groupsByPage.get(page) ?? []), id]);
+}
 
 /** The groups in which a page stands; it is at home in the first one. An event with a panel of its own is its own group. */
-export function groupsOf(page: number): readonly number[] {
-  const groups = [...all].flatMap(([id, pages]) => (pages.includes(page) ? id : []));
-  return groups.length ? groups : [festivalOf(page) || page];
-}
+export const groupsOf = (page: number): readonly number[] => groupsByPage.get(page) ?? [festivalOf(page) || page];
 
 /** Among the tabs of its group. */
 export const placeIn = (group: number, page: number) => all.get(group)?.indexOf(page) ?? -1;
