@@ -1,9 +1,8 @@
 // Shows new players around, one step after another.
-import { Panel } from '../../src/data/Panel';
 import type { GuideStepInfo } from '../../src/net/records';
-import { answer, type Given, greet, isNewcomer, type Player, reward, role, state } from '../kit';
+import { answer, type Given, greet, isNewcomer, type Player, reward, state, whenDone } from '../kit';
 import { whenGrown } from '../role';
-import { lessons, openings, type Step } from './script';
+import { lessons, type Step } from './script';
 
 const TALK = 1;
 const BESIDE = 2;
@@ -13,10 +12,8 @@ const FIRST = ['guideLoading'];
 const MOST_TRIES = 5;
 /** Steps of a lesson have numbers of their own. */
 const PER_LESSON = 100;
-/** Announcements have numbers above those of all lessons. */
-const ANNOUNCED = 10_000;
 
-const way = state('guide', () => ({ lesson: 0, step: 0, tries: 0, announced: 0 }));
+const way = state('guide', () => ({ lesson: 0, step: 0, tries: 0, isWaiting: false }));
 
 const idOf = ({ lesson, step }: { lesson: number; step: number }) => (lesson + 1) * PER_LESSON + step;
 
@@ -30,31 +27,32 @@ function infoOf(id: number, { behavior, on, says = '', isTalk }: Step): Given<Gu
   };
 }
 
-/** What the player has to do now; nothing when all has been shown. */
-function sendStep(player: Player) {
+/** What the player has to do now; nothing until the next lesson is due. */
+function stepFor(player: Player): Step | undefined {
   const mine = way(player);
-  const step = lessons[mine.lesson]?.steps[mine.step];
-  const news = step ? undefined : openings[mine.announced];
-  const steps = step ? [infoOf(idOf(mine), step)] : [];
-  if (news && role(player).lv >= news.lv) steps.push(announce(mine.announced, news));
-  player.send.GC_GUIDE_STEP({ steps });
+  const lesson = lessons[mine.lesson];
+  return !mine.step && lesson?.isDue?.(player) === false ? undefined : lesson?.steps[mine.step];
 }
 
-/** Something has opened: the player reads it when he is back in the city. */
-const announce = (index: number, { icon, says }: (typeof openings)[number]) =>
-  infoOf(ANNOUNCED + index, { behavior: ['openPanel', [Panel.SYSTEM_OPENED, icon]], says });
+function sendStep(player: Player) {
+  const mine = way(player);
+  const step = stepFor(player);
+  mine.isWaiting = !step;
+  player.send.GC_GUIDE_STEP({ steps: step ? [infoOf(idOf(mine), step)] : [] });
+}
 
-whenGrown((player) => {
-  if (isNewcomer(player) && !lessons[way(player).lesson]) sendStep(player);
-});
+/** The next lesson may be due: its first step waits until the player is back in the city. */
+function goOn(player: Player) {
+  if (isNewcomer(player) && way(player).isWaiting && stepFor(player)) sendStep(player);
+}
+whenGrown(goOn);
+whenDone(goOn);
 
 /** Whoever comes anew stands in the city: the lesson begins there as well, unless there is nothing left of it. */
 greet((player) => {
   if (!isNewcomer(player)) return;
   const mine = way(player);
-  while (lessons[mine.lesson] && mine.step && lessons[mine.lesson].isOver(player)) {
-    Object.assign(mine, { lesson: mine.lesson + 1, step: 0 });
-  }
+  while (mine.step && lessons[mine.lesson]?.isOver(player)) Object.assign(mine, { lesson: mine.lesson + 1, step: 0 });
   Object.assign(mine, { step: 0, tries: 0 });
   sendStep(player);
 });
@@ -62,11 +60,6 @@ greet((player) => {
 answer({
   CG_GUIDE_STEP_FINISH(player, id) {
     const mine = way(player);
-    if (id === ANNOUNCED + mine.announced) {
-      mine.announced++;
-      sendStep(player);
-      return;
-    }
     const lesson = lessons[mine.lesson];
     const step = lesson?.steps[mine.step];
     if (!step || id !== idOf(mine)) return;

@@ -3,10 +3,11 @@
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { System } from '../../src/data/System';
-import { campaign } from '../campaign';
+import { campaign, FIRST_GEAR } from '../campaign';
 import { FIRST_HERO } from '../draws/pools';
+import { WISHING_COIN } from '../draws/wishes';
 import { heroBag } from '../heroes';
-import type { Goods, Player } from '../kit';
+import { Deed, deeds, type Goods, type Player, role } from '../kit';
 import { hasName } from '../profile/naming';
 
 export interface Step {
@@ -26,6 +27,8 @@ export interface Step {
 
 /** Each begins in the city, wherever the player has come to before. */
 export interface Lesson {
+  /** It waits until this is so. */
+  isDue?(player: Player): boolean;
   /** There is nothing in it any more that the player has not done. */
   isOver(player: Player): boolean;
   steps: readonly Step[];
@@ -38,22 +41,50 @@ const hand = (panel: Panel, control: string, says?: string, more: Partial<Step> 
   ...more,
 });
 const talk = (says: string): Step => ({ behavior: ['showTalk', 0], says, isTalk: true });
+const toBuilding = (building: System, says?: string): Step => ({
+  behavior: ['cityHand', building],
+  on: Panel.MAIN_SCREEN,
+  says,
+});
 
 const hasHero = (player: Player) => heroBag(player).owned.some(({ id }) => id === FIRST_HERO);
 const hasWon = (stage: number) => (player: Player) => campaign(player).stage > stage;
 const isTrained = (player: Player) => heroBag(player).owned.some(({ lv }) => lv > 1);
+const isArmed = (player: Player) => heroBag(player).owned.some(({ worn }) => worn);
+const isForged = (player: Player) => heroBag(player).owned.some(({ strengthened }) => strengthened);
+const hasArmy = (player: Player) => deeds(player, Deed.DRAW) > 10;
 
-/** Places that open with a level, and are worth an announcement: by the numbers of their pictures. */
-export const openings: readonly { lv: number; icon: number; says: string }[] = [
-  { lv: 3, icon: 3, says: '每日任务已开启，完成任务可领取丰厚奖励。' },
-  { lv: 10, icon: 2, says: '与各路主公一较高下，名次越高，奖励越多。' },
-  { lv: 12, icon: 5, says: '揭下悬赏榜，派武将外出寻宝。' },
-  { lv: 15, icon: 4, says: '步步登高，每过一层都有厚礼。' },
-  { lv: 16, icon: 6, says: '加入公会，与同伴并肩作战。' },
-  { lv: 18, icon: 8, says: '封地里的作坊日夜产出。' },
-  { lv: 20, icon: 9, says: '副本里有银两、进阶果和武将。' },
-  { lv: 40, icon: 7, says: '登台拜将，请来传说中的英雄。' },
+/** From the city into a won fight. */
+const battle = (stage: number, says: string, ...lineup: readonly Step[]): readonly Step[] => [
+  hand(Panel.MENU, 'btnZhengZhan', says),
+  hand(Panel.CAMPAIGN, 'btnFightBoss'),
+  ...lineup,
+  hand(Panel.LINEUP, 'btnFight', '', { done: hasWon(stage), back: 2 + lineup.length }),
+  hand(Panel.BATTLE_END, 'btnOK'),
 ];
+
+/** From the city to the first hero, and back when something was done to him. */
+const withFirstHero = (says: string, step: Step): readonly Step[] => [
+  hand(Panel.MENU, 'btnHero', says),
+  { behavior: ['heroBag', FIRST_HERO], on: Panel.HEROES },
+  step,
+  hand(Panel.HERO, 'btnBack'),
+];
+
+/** Something has opened with a level: the player reads what it is, by the number of its picture, and is led there. */
+const opening = (lv: number, icon: number, says: string, ...steps: readonly Step[]): Lesson => ({
+  isDue: (player) => role(player).lv >= lv,
+  isOver: () => true,
+  steps: [{ behavior: ['openPanel', [Panel.SYSTEM_OPENED, icon]], says }, ...steps],
+});
+
+/** Something that is worth a look at this level. */
+const visit = (lv: number, ...steps: readonly Step[]): Lesson => ({
+  isDue: (player) => role(player).lv >= lv,
+  isOver: () => true,
+  steps,
+});
+const toCity = (says: string, gives?: Goods) => hand(Panel.MENU, 'btnCity', says, { gives });
 
 export const lessons: readonly Lesson[] = [
   { isOver: hasHero, steps: [{ behavior: ['guideLoading', 0] }] },
@@ -62,11 +93,7 @@ export const lessons: readonly Lesson[] = [
     isOver: hasHero,
     steps: [
       talk('主公，您终于来了！黄巾四起，百姓正盼着有人挺身而出。'),
-      {
-        behavior: ['cityHand', System.RECRUITING],
-        on: Panel.MAIN_SCREEN,
-        says: '乱世用人之际，先去招将台看看。',
-      },
+      toBuilding(System.RECRUITING, '乱世用人之际，先去招将台看看。'),
       hand(Panel.RECRUITING, 'one', '第一次招将不花一文钱。', { done: hasHero }),
       { behavior: ['callHeroEffect', 0] },
       hand(Panel.RECRUITING, 'btnBack'),
@@ -74,41 +101,87 @@ export const lessons: readonly Lesson[] = [
   },
   {
     isOver: hasWon(1),
-    steps: [
-      hand(Panel.MENU, 'btnZhengZhan', '猛将在手，该出征了！'),
-      hand(Panel.CAMPAIGN, 'btnFightBoss', '黄巾渠帅就在前面。'),
-      { behavior: ['fightHero', FIRST_HERO], on: Panel.LINEUP, says: '点一下，让关羽上阵。' },
-      hand(Panel.LINEUP, 'btnFight', '', { done: hasWon(1), back: 3 }),
-      hand(Panel.BATTLE_END, 'btnOK', '旗开得胜！'),
-    ],
+    steps: battle(1, '猛将在手，该出征了！', {
+      behavior: ['fightHero', FIRST_HERO],
+      on: Panel.LINEUP,
+      says: '点一下，让关羽上阵。',
+    }),
   },
   {
     isOver: isTrained,
-    steps: [
-      hand(Panel.MENU, 'btnHero', '打了胜仗，武将也该变强了。'),
-      { behavior: ['heroBag', FIRST_HERO], on: Panel.HEROES },
+    steps: withFirstHero(
+      '旗开得胜！武将也该变强了。',
       hand(Panel.HERO_TRAINING, 'btnUp', '用英魂和银两给关羽升级。', { done: isTrained, back: 2 }),
-      hand(Panel.HERO, 'btnBack'),
-    ],
+    ),
   },
-  {
-    isOver: hasWon(2),
-    steps: [
-      hand(Panel.MENU, 'btnZhengZhan', '再战一场！'),
-      hand(Panel.CAMPAIGN, 'btnFightBoss'),
-      hand(Panel.LINEUP, 'btnFight', '', { done: hasWon(2), back: 2 }),
-      hand(Panel.BATTLE_END, 'btnOK'),
-    ],
-  },
+  { isOver: hasWon(2), steps: battle(2, '再战一场！') },
   {
     // Nobody goes without the gift.
     isOver: () => false,
     steps: [
-      talk('将士们会一直替您征战，宝箱满了记得来取。'),
+      talk('两战两捷，四方豪杰都想投奔主公！'),
       { behavior: ['openPanel', [Panel.GUIDE_GIFT]] },
-      hand(Panel.GUIDE_GIFT, 'btnGet', '去招将台试试十连，接下来的天下就交给主公了！', {
+      hand(Panel.GUIDE_GIFT, 'btnGet', '', {
         gives: { [ItemConst.ITEM_ZHAOJINLIN]: 10 },
       }),
     ],
   },
+  {
+    isOver: hasArmy,
+    steps: [
+      hand(Panel.MENU, 'btnCity'),
+      toBuilding(System.RECRUITING, '十连招将，必有五星武将！'),
+      hand(Panel.RECRUITING, 'ten', '', { done: hasArmy }),
+      { behavior: ['callHeroEffect', 0] },
+      hand(Panel.RECRUITING, 'btnBack'),
+    ],
+  },
+  {
+    isOver: hasWon(3),
+    steps: battle(3, '兵强马壮，再去会会黄巾军！', hand(Panel.LINEUP, 'btnOneKey', '一键上阵，最强的六人就站好了。')),
+  },
+  { isOver: () => true, steps: [talk('将士们会一直替您征战，宝箱满了记得来取。接下来的天下就交给主公了！')] },
+  opening(3, 3, '每日任务已开启，完成任务可领取丰厚奖励。', {
+    behavior: ['mainTask', [Panel.MAIN_SCREEN, 'btnTask']],
+    on: Panel.MAIN_SCREEN,
+  }),
+  {
+    isDue: hasWon(FIRST_GEAR),
+    isOver: isArmed,
+    steps: withFirstHero(
+      '缴获了兵器和甲胄，快给关羽换上！',
+      hand(Panel.HERO, 'btnPut', '一键穿戴，挑的总是最好的。', { done: isArmed, back: 2 }),
+    ),
+  },
+  {
+    isDue: (player) => role(player).lv >= 6 && isArmed(player),
+    isOver: isForged,
+    steps: [
+      toCity('铁匠铺开张了！好兵器要千锤百炼。'),
+      toBuilding(System.SMITHY),
+      hand(Panel.SMITHY, 'btnTab.item1'),
+      hand(Panel.SMITHY, 'btnAutoStrength', '用矿石强化装备。', { done: isForged, back: 1 }),
+      hand(Panel.SMITHY, 'btnReturn'),
+    ],
+  },
+  visit(7, toCity('结交几位好友，互赠礼物。'), hand(Panel.MAIN_SCREEN, 'btnFriend')),
+  visit(8, toCity('看看谁是天下第一！'), hand(Panel.MAIN_SCREEN, 'btnRank')),
+  visit(
+    9,
+    hand(Panel.MENU, 'btnHero', '结识的武将都记在图鉴里，有赏可领！'),
+    hand(Panel.HEROES, 'tabs.item1'),
+    hand(Panel.HEROES, 'btnGetAll'),
+  ),
+  opening(10, 2, '与各路主公一较高下，名次越高，奖励越多。', toBuilding(System.ARENA)),
+  visit(11, toCity('杂货铺每天都有便宜货。'), toBuilding(System.SHOP)),
+  opening(12, 5, '揭下悬赏榜，派武将外出寻宝。'),
+  visit(13, toCity('竞技场赢来的荣誉，可以换宝物。'), toBuilding(System.EXCHANGE_SHOP)),
+  visit(14, toCity('许愿池开放了，投一枚试试手气。', { [WISHING_COIN]: 2 }), toBuilding(System.WISHING_POOL)),
+  opening(15, 4, '步步登高，每过一层都有厚礼。'),
+  opening(16, 6, '加入公会，与同伴并肩作战。', hand(Panel.MENU, 'btnFamily')),
+  visit(17, hand(Panel.MENU, 'btnHero', '名将齐聚一阵，另有重赏。'), hand(Panel.HEROES, 'btnRecommend')),
+  opening(18, 8, '封地里的作坊日夜产出。'),
+  opening(20, 9, '副本里有银两、进阶果和武将。', hand(Panel.MENU, 'btnCopy')),
+  visit(22, toCity('同名武将可以合而为一，更上一层楼。'), toBuilding(System.HERO_PROMOTION)),
+  opening(40, 7, '登台拜将，请来传说中的英雄。'),
 ];

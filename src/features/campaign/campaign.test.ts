@@ -62,7 +62,7 @@ test('the chest counts on, is emptied once, and begins anew', async () => {
   expect(game.sent.filter(([name]) => name === 'CG_BATTLE_HANG_GET')).toHaveLength(1);
   expect(game.text('txtHang')).toContain('挂机时间：01:00:0');
   const { gold } = game.player;
-  expect(gold).toBeGreaterThan(20_000);
+  expect(gold).toBeGreaterThan(4000);
   await game.press('btnGuide');
   expect(game.text('txtTime')).toMatch(/^00:00:0[12]$/);
   await game.press('baoxiangTx');

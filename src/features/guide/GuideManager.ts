@@ -3,8 +3,9 @@ import { clock } from '../../engine/clock';
 import type { Node } from '../../engine/Node';
 import { store } from '../../engine/store';
 import { every, stop } from '../../engine/timers';
+import { Fighting } from '../../gamekit/fights/askFight';
 import { SceneSwitcher } from '../../gamekit/fights/SceneSwitcher';
-import { PanelManager, type ReceivedFields } from '../../uikit/panel';
+import { Panel, PanelManager, type ReceivedFields } from '../../uikit/panel';
 import { isAnythingAwaited } from '../../uikit/waiting';
 import { behaviors, type Lesson } from './behaviors';
 import { conditions } from './conditions';
@@ -49,11 +50,15 @@ export const GuideManager = store(
       return SpecialHand.isFail;
     }
     showSpecialHand() {
-      SpecialHand.look(this.isRunning);
+      SpecialHand.look(this.isLeading);
     }
 
     get isRunning() {
       return !!this.data;
+    }
+    /** Something is shown, or soon will be. Whoever has gone elsewhere meanwhile is left to himself, and to other hands. */
+    get isLeading() {
+      return this.isRunning && clock.time - this.quietSince < PATIENCE;
     }
     /** The name of what the current step does. */
     get behavior() {
@@ -127,7 +132,9 @@ export const GuideManager = store(
         data.beginAnew();
         this.quietSince = clock.time;
       }
-      if (data.isWaiting) this.begin(data);
+      // What a fight has brought waits until the player has seen it.
+      const isFighting = Fighting.isOn && !PanelManager.getPanel(Panel.BATTLE_END)?.inStage();
+      if (data.isWaiting && !isFighting) this.begin(data);
       if (this.usedAt) this.awaitConsent();
       else if (this.lesson && !data.isFinished) this.teach(data, this.lesson);
       const isQuiet = !GuideOverlay.instance.teaches && !this.lesson?.isFree;
@@ -165,11 +172,12 @@ export const GuideManager = store(
         overlay.open();
         return;
       }
-      if (overlay.teaches) {
+      // A dialog may come at any time, such as a new level whose message was late.
+      if (overlay.teaches && !wayPast(overlay.home)) {
         overlay.follow();
         return;
       }
-      if (overlay.target) overlay.rest();
+      if (overlay.target || overlay.teaches) overlay.rest();
       const meant = lesson.find?.();
       const way = wayPast(meant);
       const target = way ?? meant;

@@ -71,6 +71,10 @@ export class GuideOverlay extends BasePanel<typeof GuideOverlayScene> {
   get target() {
     return this.lifted?.node;
   }
+  /** Where that belongs. */
+  get home() {
+    return this.lifted?.home;
+  }
 
   /** Words alone go on with a touch anywhere. */
   show(target: Node | undefined, told: Told, aim: Aim = {}) {

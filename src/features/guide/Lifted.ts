@@ -27,7 +27,7 @@ export const spotOf = (node: Node) => {
  * so that it stands where it stood; something of its size keeps its place.
  */
 export class Lifted {
-  private readonly home: Node;
+  readonly home: Node;
   private readonly keeper = new Node();
   private readonly tray = new Node();
 
@@ -41,6 +41,10 @@ export class Lifted {
     set(keeper, { x, y, width, height, scaleX, scaleY, pivotX, pivotY, zOrder, ghost: true });
     this.home.add(keeper, node.index);
     tray.through = true;
+    // Some hear what is tapped in them, as rows of tabs do.
+    tray.on('tap', this, (touch) => {
+      if (this.home.has('tap')) this.home.emit('tap', touch);
+    });
     onto.add(tray);
     this.follow();
     tray.add(node);

@@ -17,6 +17,7 @@ const LOOK = 300;
 publish({ GuideManager });
 panel(GuideGiftPanel, { [Panel.GUIDE_GIFT]: (gift) => gift.open() });
 receive(GuideManager);
+receive(SpecialHand);
 EventBus.on('nextStep', GuideManager, () => GuideManager.onNext());
 refused.add(() => GuideManager.onRefused());
 
@@ -24,9 +25,9 @@ refused.add(() => GuideManager.onRefused());
 isCityHeld.when(() => GuideManager.behavior === 'guideLoading');
 areBuildingsHeld.when(() => GuideManager.behavior === 'changeName');
 isAdvanceHeld.when(() => GuideManager.isRunning);
-isFightHeld.when(() => GuideManager.isRunning);
+isFightHeld.when(() => GuideManager.isLeading && GuideOverlay.instance.inStage());
 isLed.when(() => GuideOverlay.instance.inStage());
-isHandElsewhere.when(() => GuideManager.isRunning || SpecialHand.isHand);
+isHandElsewhere.when(() => GuideManager.isLeading || SpecialHand.isHand);
 
 // Only beginners are led on. It looks by itself where they are, so that no panel has to say so.
 cityEntered.add(() => {

@@ -190,7 +190,6 @@ export class ZhengZhanPanel extends BasePanel<typeof ZhengZhanPanelScene> {
     this.showPromised();
     every(this.shown, 'idle', 1000, () => this.showIncome());
     this.showIncome();
-    this.showHand();
   }
 
   protected override onAppear() {
@@ -278,9 +277,10 @@ export class ZhengZhanPanel extends BasePanel<typeof ZhengZhanPanelScene> {
     [ui.chestClosed, ui.chestOpen, ui.chestFull].forEach((chest, i) => {
       chest.visible = i === fullness;
     });
+    this.showHand();
   }
 
-  /** Beginners are shown what to press next. */
+  /** Beginners are shown what to press next, as soon as nothing else shows them the way here. */
   private showHand() {
     const { baoxiangTx, btnFightBoss } = this.ui;
     const isShown = RoleData.roleBase.lv < GROWN_UP && !isHandElsewhere();

@@ -1,6 +1,10 @@
+import { SoundManager } from '../../../base/SoundManager';
 import type { Node } from '../../../engine/Node';
+import type { Owner } from '../../../engine/owner';
 import type { ViewOf } from '../../../engine/scene';
+import { after } from '../../../engine/timers';
 import { tween } from '../../../engine/tweens';
+import { burst } from '../../../gamekit/growth/celebrate';
 import { set } from '../../../uikit/panel';
 import { ActivityIcons } from './ActivityIcons';
 import { type ActivityIcon, RIGHT } from './activityList';
@@ -8,6 +12,9 @@ import type { MainScreenScene } from './MainScreen.scene';
 import { YunyingIcon } from './YunyingIcon';
 
 const FOLD = 200;
+/** An event that is new comes when the others are in their places. */
+const BEFORE_NEW = 500;
+const GROWTH = 350;
 /** Icons in a row of the left grid, and the steps from one to the next. */
 const LINE_CNT = 5;
 const STEP_X = 105;
@@ -26,6 +33,8 @@ export class EventIcons {
   private icons: readonly YunyingIcon[] = [];
   /** What the icons stand for. */
   private events?: readonly ActivityIcon[];
+  /** Events that the player has seen here. */
+  private readonly known = new Set<number>();
 
   constructor(private readonly ui: ViewOf<typeof MainScreenScene>) {}
 
@@ -47,6 +56,23 @@ export class EventIcons {
     );
     this.icons = [...right, ...left];
     this.arrange(0);
+  }
+
+  /** What has come since the player was last here bursts into its place as soon as he stands in the city. */
+  greetNew(shown: Owner) {
+    const news = this.icons.filter(({ icon }) => !this.known.has(icon.id));
+    const isFirst = !this.known.size;
+    if (!isFirst) for (const icon of news) icon.alpha = 0;
+    after(shown, 'new events', BEFORE_NEW, () => {
+      for (const { icon } of news) this.known.add(icon.id);
+      if (isFirst || !news.length) return;
+      for (const icon of news) {
+        set(icon, { alpha: 1, swell: 0.2 });
+        tween(icon, icon, { swell: 1 }, GROWTH, { ease: 'backOut' });
+        burst(icon);
+      }
+      SoundManager.playUISound('tip');
+    });
   }
 
   of(id: number) {

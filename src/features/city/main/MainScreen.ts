@@ -97,6 +97,7 @@ export class MainScreen extends BasePanel<typeof MainScreenScene> {
 
   override onShow() {
     this.events.show(ActivityIcons.getDatas());
+    this.events.greetNew(this.shown);
     this.showRewards();
     this.showNews();
     this.showChat();

@@ -3,6 +3,7 @@ import { improveGear } from '../../../gamekit/fights/entries';
 import { kindOf } from '../../../gamekit/fights/fights';
 import { Match } from '../../../gamekit/fights/Match';
 import { resultOf, shownOf } from '../../../gamekit/fights/outcome';
+import { SceneSwitcher } from '../../../gamekit/fights/SceneSwitcher';
 import { CombatFinishInfo, type ItemInfo } from '../../../net/records';
 import { Msg, only, Panel, PanelManager, set } from '../../../uikit/panel';
 import { LineupPanel } from '../LineupPanel';
@@ -72,12 +73,9 @@ export class BattleEndPanel extends EndView {
     });
     this.press('btnShare', () => BattleShareDialog.instance.open());
     this.press('btnData', () => this.data && BattleDataDetailDialog.instance.show(this.data));
-    this.press('boxSmithy', () => {
-      this.leave();
-      improveGear();
-    });
-    this.press('boxHero', () => this.leaveFor(Panel.HEROES));
-    this.press('boxDraw', () => this.leaveFor(Panel.RECRUITING));
+    this.press('boxSmithy', () => this.leaveFor(improveGear));
+    this.press('boxHero', () => this.leaveFor(() => PanelManager.open(Panel.HEROES)));
+    this.press('boxDraw', () => this.leaveFor(() => PanelManager.open(Panel.RECRUITING)));
   }
 
   override onShow() {
@@ -124,8 +122,10 @@ export class BattleEndPanel extends EndView {
     kindOf(record.type).left?.(resultOf(record));
   }
 
-  private leaveFor(panel: Panel) {
+  /** To where the player grows stronger. What opens where the fight was begun would come over it. */
+  private leaveFor(open: () => void) {
+    SceneSwitcher.lastPanels = [];
     this.leave();
-    PanelManager.open(panel);
+    open();
   }
 }
