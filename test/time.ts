@@ -27,18 +27,18 @@ export async function settle() {
 }
 
 /** One frame; when nothing moves, as long as nothing is due. Pages don't make up for pauses either. */
-async function frame(longest: number) {
+async function frame(longest: number, shortest = FRAME) {
   const idle = runningTweens() ? 0 : nextDue() - clock.time;
-  const passed = Math.min(Math.max(idle, FRAME), LONGEST_FRAME, longest);
+  const passed = Math.min(Math.max(idle, shortest), LONGEST_FRAME, longest);
   stage.tick(passed, (clock.now || MIDNIGHT) + passed);
   await settle();
 }
 
-/** Lets time pass. */
-export async function step(ms: number) {
+/** Lets time pass; in fewer frames than are drawn where `shortest` says so. */
+export async function step(ms: number, shortest = FRAME) {
   const end = clock.time + ms;
   await settle();
-  do await frame(end - clock.time);
+  do await frame(end - clock.time, shortest);
   while (clock.time < end);
 }
 

@@ -8,7 +8,7 @@ import { clock } from '../../src/engine/clock';
 import { panelEvents } from '../../src/uikit/BasePanel';
 import { faultsOnStage, picturesSeen } from '../faults';
 import { type GameOptions, startGame } from '../game';
-import { isHeard, tap } from '../screen';
+import { followGuide, isHeard, tap } from '../screen';
 import { type Line, line } from '../source.page';
 import { until } from '../time';
 import { lookAt, panelViews, shotViews, type View } from '../views';
@@ -81,6 +81,12 @@ const tools = {
   async pressAtOnce(...paths: string[]) {
     for (const path of paths) await arrived(path);
     await game.pressAtOnce(...paths);
+  },
+  /** What the guide shows, or a hand: says with which control. */
+  async follow() {
+    const name = followGuide();
+    await game.step(1000);
+    return name;
   },
   drag: (path: string, byX: number, byY: number) => game.drag(path, byX, byY),
   /** Sets a switch of the practice server, or does what it stands for. */

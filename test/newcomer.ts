@@ -1,0 +1,233 @@
+// Somebody who has never seen the game plays it for an hour: the real client, in memory.
+import { campaign } from '../practice/campaign';
+import { fight } from '../practice/fight';
+import { watching } from '../practice/fight/play';
+import { playerOf } from '../practice/frame';
+import { Global } from '../src/base/Global';
+import { CityState } from '../src/boot/cityEntry';
+import { LogSwitch } from '../src/boot/LogSwitch';
+import { Combat } from '../src/data/Combat';
+import { ItemConst } from '../src/data/ItemConst';
+import { clock } from '../src/engine/clock';
+import { ZhengZhanPanel } from '../src/features/campaign/page/ZhengZhanPanel';
+import { ZzSdPanel } from '../src/features/campaign/sweep/ZzSdPanel';
+import { ActivityIcons } from '../src/features/city/main/ActivityIcons';
+import { MainScreen } from '../src/features/city/main/MainScreen';
+import { DrawcardPanel } from '../src/features/draws/recruiting/DrawcardPanel';
+import { GuideManager } from '../src/features/guide/GuideManager';
+import { GuideOverlay } from '../src/features/guide/GuideOverlay';
+import { HeroBagPanel } from '../src/features/heroes/list/HeroBagPanel';
+import { HeroTrainPanel } from '../src/features/heroes/train/HeroTrainPanel';
+import { canPay } from '../src/features/heroes/train/trainingState';
+import { LineupPanel } from '../src/features/lineup/LineupPanel';
+import { BattleEndPanel } from '../src/features/lineup/result/BattleEndPanel';
+import { ChangeName1st } from '../src/features/profile/ChangeName1st';
+import { SQianghuaPanel } from '../src/features/smithy/SQianghuaPanel';
+import { SystemOpenPanel } from '../src/features/unlocks/SystemOpenPanel';
+import { betterGear } from '../src/gamekit/bags/betterGear';
+import { HeroBag } from '../src/gamekit/bags/HeroBag';
+import { HeroWatch } from '../src/gamekit/bags/HeroWatch';
+import { ItemBag } from '../src/gamekit/bags/ItemBag';
+import { type BasePanel, panelEvents } from '../src/uikit/BasePanel';
+import { Panel, PanelManager } from '../src/uikit/panel';
+import { topDialog } from '../src/uikit/topDialog';
+import { startGame } from './game';
+import { followGuide, hold, isHeard, tap, textsIn, touch, touchAt } from './screen';
+import { step } from './time';
+
+/**
+ * How somebody plays. Who is sensible goes where the hands point, draws heroes, lets the strongest fight and trains them,
+ * and takes what is there to be taken. Who is led does nothing but follow the hands, and who is stubborn only wants to fight.
+ */
+export const manners = ['sensible', 'led', 'stubborn'] as const;
+export type Manner = (typeof manners)[number];
+
+export interface Hour {
+  lv: number;
+  stage: number;
+  won: number;
+  lost: number;
+  /** What was new, and after how many seconds: places, announcements, events. */
+  news: readonly (readonly [seconds: number, what: string])[];
+  /** The longest time without anything new, in seconds. */
+  quiet: number;
+}
+
+/** From one touch to the next. */
+const THINKING = 2000;
+const HOLDING = 800;
+/** Nothing that matters here needs all the frames that are drawn. */
+const FRAME = 100;
+const LONG_FRAME = 1000;
+/** Of a fight at twice the speed. When the guide has gone, fights are not shown any more, but take their time all the same. */
+const ACTION = 1000;
+const DRAW = 10;
+
+const isOpen = (panel: { readonly instance: BasePanel }) => panel.instance.inStage();
+
+/** The first of these that hears a finger. */
+function press(...paths: readonly string[]) {
+  const path = paths.find(isHeard);
+  if (path) tap(path);
+  return !!path;
+}
+
+/** A finger that stays where it is. */
+let finger: (() => void) | undefined;
+function holds(path: string) {
+  if (isHeard(path)) finger = hold(path);
+  return !!finger;
+}
+
+/** Says whether it was the time for it, and does it. */
+type Habit = () => boolean;
+
+const readsAnnouncements: Habit = () => isOpen(SystemOpenPanel) && press('bg');
+const hasAName: Habit = () => isOpen(ChangeName1st) && press('btnConfirm');
+const watchesFights: Habit = () => {
+  if (CityState.isInCity || isOpen(BattleEndPanel)) return false;
+  if (Global.playSpeed < 2) press('btnSpeed');
+  return true;
+};
+const followsHands: Habit = () => followGuide() !== undefined;
+const leavesResults: Habit = () => {
+  if (!isOpen(BattleEndPanel)) return false;
+  if (!press('btnNext')) touchAt(3, 200);
+  return true;
+};
+const closesDialogs: Habit = () => {
+  if (!topDialog()) return false;
+  if (!press('btnGuide', 'btnUp', 'btnOK', 'btnDrawOK', 'btnClose')) touchAt(3, 200);
+  return true;
+};
+const fights: Habit = () =>
+  press('btnFight', 'btnFightBoss', 'btnNextChapter', 'btnZhengZhan', 'btnBack', 'btnReturn', 'btnClose');
+
+// What comes with some sense
+
+/** Heroes first, and whoever loses again tries the smithy. */
+const growsAfterDefeat: Habit = () => {
+  const { data } = BattleEndPanel.instance;
+  if (!isOpen(BattleEndPanel) || !data || data.ret) return false;
+  return press(data.param ? 'boxHero' : 'boxSmithy');
+};
+const forges: Habit = () => {
+  if (!isOpen(SQianghuaPanel)) return false;
+  const { redBtnStrength, txtLv, txtMaxLv } = SQianghuaPanel.instance.ui;
+  const isAtEnd = textsIn(txtMaxLv)[0] === `/${textsIn(txtLv)[0]}`;
+  return redBtnStrength.visible && !isAtEnd && press('btnAutoStrength');
+};
+const takesGifts: Habit = () => {
+  const isFree = !isOpen(ZzSdPanel) || textsIn(ZzSdPanel.instance.ui.txtPrice)[0] === '本次免费';
+  if (topDialog()) return isFree && press('btnSd', 'list[0].btnGet');
+  if (!isOpen(ZhengZhanPanel)) return false;
+  const { btnSD, btnReward } = ZhengZhanPanel.instance.ui;
+  const news = [btnSD, btnReward].find(({ dot }) => dot.visible);
+  if (news) touch(news);
+  return !!news || press('btnGet');
+};
+const trainsFighters: Habit = () => {
+  const heroes = HeroBag.getActiveHerosInHeroBag();
+  const [weakest] = heroes.filter(({ index }) => HeroBag.fightList.get(index)?.isDot).sort((a, b) => a.lv - b.lv);
+  if (isOpen(HeroTrainPanel)) {
+    if (HeroWatch.hero && betterGear(HeroWatch.hero).size) return press('btnPut');
+    const { now, hero } = HeroWatch;
+    const isNext = now && hero && hero === weakest && canPay(now, hero.maxQuality);
+    return (isNext && (press('btnJie') || holds('btnUp'))) || press('btnBack');
+  }
+  return isOpen(HeroBagPanel) && !!weakest && press(`HeroBagPanel.box[${heroes.indexOf(weakest)}]`);
+};
+const drawsHeroes: Habit = () => {
+  if (ItemBag.getCountByID(ItemConst.ITEM_ZHAOJINLIN) < DRAW || topDialog()) return false;
+  return isOpen(DrawcardPanel) ? press('ten') : PanelManager.open(Panel.RECRUITING);
+};
+const choosesTheStrongest: Habit = () => {
+  if (!isOpen(LineupPanel)) return false;
+  press('btnOneKey');
+  return press('btnFight');
+};
+
+const habits: Readonly<Record<Manner, readonly Habit[]>> = {
+  sensible: [
+    growsAfterDefeat,
+    forges,
+    choosesTheStrongest,
+    takesGifts,
+    trainsFighters,
+    followsHands,
+    leavesResults,
+    closesDialogs,
+    drawsHeroes,
+    fights,
+  ],
+  led: [followsHands, leavesResults, closesDialogs, fights],
+  stubborn: [leavesResults, closesDialogs, fights],
+};
+
+/** Plays for so many minutes, and tells what has come of it. `tell` hears what happens meanwhile. */
+export async function playAsNewcomer(manner: Manner, minutes = 60, tell: (line: string) => void = () => {}) {
+  const game = await startGame({ isNewcomer: true });
+  LogSwitch.openLog(false);
+  const player = playerOf('test');
+  const begun = clock.time;
+  const passed = () => Math.round((clock.time - begun) / 1000);
+  const news = new Map<string, number>();
+  const results = new Set<object>();
+  let won = 0;
+  let watched = 0;
+
+  const whereabouts = () => `${clockOf(passed())}  level ${game.player.lv}, stage ${campaign(player).stage}:`;
+  const meet = (what: string) => {
+    if (news.has(what)) return;
+    news.set(what, passed());
+    tell(`${whereabouts()} ${what}`);
+  };
+  const owner = {};
+  panelEvents.on('shown', owner, (panel) => {
+    meet(panel.constructor.name);
+  });
+
+  /** Each is read before anything is pressed. */
+  const readsResult: Habit = () => {
+    const { data: result } = BattleEndPanel.instance;
+    if (!isOpen(BattleEndPanel) || !result || results.has(result)) return false;
+    results.add(result);
+    won += result.ret;
+    const { last, quick } = watching(player);
+    if (last && quick.length) watched = fight(last).frames.length * ACTION;
+    else if (!GuideManager.isRunning) quick.push(Combat.CAMPAIGN);
+    tell(`${whereabouts()} ${result.ret ? 'won' : 'lost'}`);
+    return true;
+  };
+  const isGuided: Habit = () => {
+    const { teaches } = GuideOverlay.instance;
+    return teaches ? followsHands() : GuideManager.isLeading && !topDialog();
+  };
+  const act = () => {
+    if (isOpen(MainScreen)) for (const { name } of ActivityIcons.getDatas()) meet(name);
+    if (isOpen(ZhengZhanPanel)) meet(ZhengZhanPanel.instance.ui.txtStage.text);
+    if (isOpen(SystemOpenPanel)) meet(SystemOpenPanel.instance.ui.txtTitle.text);
+    [readsResult, hasAName, readsAnnouncements, isGuided, watchesFights, ...habits[manner]].some((habit) => habit());
+  };
+  while (passed() < minutes * 60) {
+    act();
+    await step(watched, LONG_FRAME);
+    watched = 0;
+    await step(finger ? HOLDING : THINKING, FRAME);
+    finger?.();
+    finger = undefined;
+    game.check();
+  }
+  const times = [0, ...news.values(), passed()];
+  return {
+    lv: game.player.lv,
+    stage: campaign(player).stage,
+    won,
+    lost: results.size - won,
+    news: [...news].map(([what, seconds]) => [seconds, what] as const),
+    quiet: Math.max(...times.slice(1).map((time, i) => time - times[i])),
+  } satisfies Hour;
+}
+
+export const clockOf = (seconds: number) =>
+  [seconds / 60, seconds % 60].map((part) => String(Math.floor(part)).padStart(2, '0')).join(':');
