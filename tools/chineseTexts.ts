@@ -51,7 +51,8 @@ interface SyntaxNode {
 function walk(node: SyntaxNode, found: (text: string) => void) {
   if (node.type === 'Literal' && isChinese(node.value)) found(node.value);
   if (node.type === 'TemplateLiteral') {
-    const text = node.quasis!.map(({ value }) => value.cooked).join(' ');
+    // A number stands for what is filled in: "1服".
+    const text = node.quasis!.map(({ value }) => value.cooked).join('1');
     if (isChinese(text)) found(text);
   }
   if (

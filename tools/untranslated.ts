@@ -2,7 +2,7 @@ import { chineseTexts, serverTexts } from './chineseTexts';
 import { englishTexts } from './languages';
 
 /** Some texts are put together, and looked up as a whole: "1. ...<br/>2. ...". */
-const piecesOf = (text: string) => text.split(/<[^>]*>|[\s\d.|]+/).filter((piece) => /\p{Script=Han}/u.test(piece));
+const piecesOf = (text: string) => text.split(/<[^>]*>|\d+\.|[\s|]+/).filter((piece) => /\p{Script=Han}/u.test(piece));
 
 /** One for those who can't be asked yet what they read. */
 const isBilingual = (text: string) => /[a-z]{3,} [a-z]{3,} [a-z]{3,}/i.test(text.replace(/<[^>]*>/g, ''));

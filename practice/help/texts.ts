@@ -1,3 +1,5 @@
+import { filled } from '../items/template';
+
 type Help = readonly [title: string, ...rules: string[]];
 
 /** What a family explains about its panels, by the numbers under which they ask: `helps({ 9: ['武将晋升', '...'] })` */
@@ -109,4 +111,6 @@ export const generalHelp: Help = [
   '长按物品或武将，可以查看详细的说明。',
 ];
 
-export const rulesOf = (rules: readonly string[]) => rules.map((rule, i) => `${i + 1}. ${rule}`).join('<br/>');
+/** Numbered, each in the player's language. */
+export const rulesOf = (rules: readonly string[]) =>
+  filled(rules.map((_, i) => `${i + 1}. {${i + 1}}`).join('<br/>'), ...rules);

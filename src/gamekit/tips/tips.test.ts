@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { iconOf } from '../../../art/items';
 import { connection } from '../../../practice/frame/server';
+import { helpTexts } from '../../../practice/help/texts';
 import { startGame } from '../../../test/game';
 import { EventBus } from '../../data/EventBus';
 import { ItemConst } from '../../data/ItemConst';
@@ -40,6 +41,17 @@ test('help opens with the answer, and grows with its text up to a limit', async 
   expect([help.ui.box.height, help.ui.panel.height]).toEqual([406, 206]);
   help.GC_HELP_MISC_QUERY({ helpId: ItemConst.HELP_MISC_8, title: '', content: 'rule<br/>'.repeat(99) });
   expect([help.ui.box.height, help.ui.panel.height]).toEqual([780, 580]);
+});
+
+test('whoever reads English reads all rules in English', async () => {
+  const game = await startGame({ url: '?lang=en' });
+  const chinese: string[] = [];
+  for (const id of Object.keys(helpTexts)) {
+    const help = await game.open(CommonHelpPanel, (panel) => panel.show(Number(id)));
+    chinese.push(...game.faults().filter((fault) => fault.includes('Chinese')));
+    help.close();
+  }
+  expect(chinese).toEqual([]);
 });
 
 test('what an item holds is shown for the item that the player asks about last', async () => {
