@@ -74,7 +74,8 @@ export const FriendPanelScene = scene(
     '好友',
     700,
     1150,
-    tabRow('tab', { x: X + 2, y: 60, width: WIDTH - 4 }, '好友', '添加', '申请', '助战'),
+    // The blank tells requests of others from what one presses to ask.
+    tabRow('tab', { x: X + 2, y: 60, width: WIDTH - 4 }, '好友', '添加', '申请 ', '助战'),
     box(
       { name: 'boxList', width: 700, height: 1150 },
       group(

@@ -58,7 +58,8 @@ export const FamilyDetailPanelScene = scene(
       piece('common/inset_dark.png', { width: 608, height: MENU }),
       order('btnSettings', '修改', 0),
       order('btnMail', '邮件', 1),
-      order('btnApplies', '申请', 2),
+      // The blank tells requests of others from what one presses to ask.
+      order('btnApplies', '申请 ', 2),
       order('btnMembers', '成员管理', 3),
       order('btnRecruit', '招募', 4),
       order('btnLeave', '退会', 5, 'grey'),
