@@ -7,11 +7,11 @@ export interface Attribute {
   value: number;
 }
 
-/** Hundredths of a percent as text. */
 /** What a list of attributes says of one of them. */
 export const valueIn = (attributes: readonly Attribute[], wanted: number) =>
   attributes.find(({ key }) => key === wanted)?.value ?? 0;
 
+/** Hundredths of a percent as text. */
 export const toPercent = (value: number) => (value === 0 ? '0' : `${value / 100}%`);
 
 /** An attribute's name, then what stands for its value; nothing for those that are not meant to be seen. */
@@ -49,6 +49,12 @@ export const Attr = {
 
   /** In a list of attributes: immunities have no value. */
   getListValue: (attribute: Attribute) => (mianyiList.has(attribute.key) ? '' : Attr.getAttrValue(attribute)),
+
+  /** What it adds: "+120", and again nothing for immunities. */
+  getGain(attribute: Attribute) {
+    const value = Attr.getListValue(attribute);
+    return value && `+${value}`;
+  },
 
   /** The sign stands in front of the whole line: "+攻击  1200". */
   toString(attribute: Attribute) {

@@ -21,7 +21,7 @@ export function showRuneLines(list: List<LineRow>, attributes: readonly Attribut
     const isSeen = !Attr.mianyiList.has(attribute.key);
     const isRare = attribute.key > Attr.SPEED;
     txtKey.rawText = isSeen ? Attr.getKeyName(attribute.key) : '';
-    txtValue.rawText = isSeen ? `+${Attr.getAttrValue(attribute)}` : '';
+    txtValue.rawText = Attr.getGain(attribute);
     txtValue.color = isRare ? gold : gain;
     txtValue.x = txtKey.textWidth + GAP;
     imgRare.x = txtValue.x + txtValue.textWidth + GAP;

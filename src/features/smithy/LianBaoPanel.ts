@@ -1,4 +1,5 @@
 import { SoundManager } from '../../base/SoundManager';
+import { Attr } from '../../data/Attr';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
 import type { DataHero } from '../../gamekit/cells/GridData';
 import { showEmptySlot, showOpenSlot } from '../../gamekit/cells/gearSlots';
@@ -114,7 +115,7 @@ export class LianBaoPanel extends HeroPage<typeof LianBaoPanelScene> {
     ui.spRefine.btnReset.visible = lv >= RESETTABLE;
     this.showTreasure(items[0], holes);
     showBonuses(this.ui.listAttr, bonusesOf(attrs, isLimit ? [] : nextAttrs), isLimit || !items.length);
-    showSoul(ui.spBaoshi.soul, soul, '+');
+    showSoul(ui.spBaoshi.soul, soul, Attr.getGain);
     this.updateNeedNum();
   }
 

@@ -2,10 +2,11 @@ import { expect, test } from 'vitest';
 import { iconOf } from '../../../art/items';
 import { connection } from '../../../practice/frame/server';
 import { startGame } from '../../../test/game';
+import { Attr } from '../../data/Attr';
 import { RewardCommonPanel } from '../../gamekit/dialogs/RewardCommonPanel';
 import { ItemGemInfo } from '../../net/records';
 import { Panel, PanelManager, set } from '../../uikit/panel';
-import { type Chosen, fourAlike, isOdd, leftFor } from './gems';
+import { bonusOf, type Chosen, fourAlike, isOdd, leftFor } from './gems';
 import { SmithyPanel } from './SmithyPanel';
 
 const gem = (id: number, rare: number, gemType: number, cnt = 1) => ({
@@ -25,6 +26,15 @@ test.each<[string, ReturnType<typeof gem>[], Chosen | undefined]>([
   ['neither the plainest nor the rarest', [gem(1, 2, TRIANGLE, 8), gem(2, 6, TRIANGLE, 8)], undefined],
 ])('one key takes four gems: %s', (_, gems, expected) => {
   expect(fourAlike(gems)).toEqual(expected);
+});
+
+test.each([
+  [Attr.ATK, 120, '攻击+120'],
+  [Attr.BAOJI, 150, '暴击+1.5%'],
+  [Attr.STATUS_MIANYI_RATE3, 10000, '冰冻免疫'],
+])('what a gem with attribute %i gives', (key, value, expected) => {
+  const gem = set(new ItemGemInfo(), { attrs: [{ key, value }] });
+  expect(bonusOf({ gem: [gem] })).toBe(expected);
 });
 
 test.each<[string, number, Chosen, [id: number, left: number][]]>([

@@ -17,7 +17,7 @@ export const gemsFor = (shape: number, present?: ItemInfo) =>
 /** What a gem gives: "攻击+120". */
 export function bonusOf({ gem: [gem] }: Pick<ItemInfo, 'gem'>) {
   const [bonus] = gem?.attrs ?? [];
-  return bonus ? `${Attr.getAttrName(bonus)}+${Attr.getAttrValue(bonus)}` : '';
+  return bonus ? Attr.getAttrName(bonus) + Attr.getGain(bonus) : '';
 }
 
 // Four of them become a better one

@@ -8,7 +8,7 @@ const UNKNOWN = '???';
 const PALE = 0.5;
 
 /** A soul's two bonuses and the gems that they need. Without a soul nobody knows yet what comes. */
-export function showSoul(view: SoulView, soul?: LianbaoSoulInfo, plus = '') {
+export function showSoul(view: SoulView, soul?: LianbaoSoulInfo, valueText = Attr.getListValue) {
   const { imgDian1, imgDian2, need1, need2, txtBaoshiAttrKey, txtBaoshiAttrValue, skillBaoshi, txtSkillName } = view;
   const [isOn1, isOn2] = [soul?.isActvie1, soul?.isActvie2].map((active = 0) => active > 0);
   imgDian1.visible = isOn1;
@@ -17,7 +17,7 @@ export function showSoul(view: SoulView, soul?: LianbaoSoulInfo, plus = '') {
   showNeeds(need2, isOn2, soul?.actNeed2);
   const [bonus] = soul?.attr ?? [];
   txtBaoshiAttrKey.rawText = bonus ? Attr.getAttrName(bonus) : UNKNOWN;
-  txtBaoshiAttrValue.rawText = bonus ? plus + Attr.getAttrValue(bonus) : UNKNOWN;
+  txtBaoshiAttrValue.rawText = bonus ? valueText(bonus) : UNKNOWN;
   txtSkillName.text = soul?.skill.name ?? UNKNOWN;
   txtBaoshiAttrKey.color = txtBaoshiAttrValue.color = isOn1 ? gain : inkSoft;
   txtSkillName.color = isOn2 ? gain : inkSoft;

@@ -34,7 +34,7 @@ export class FuwenAttrSelect extends RuneChoice<AttrInfo, Row, typeof FuwenAttrS
   protected showOffer({ attrIcon, txtKey, txtVal }: Row, attribute: AttrInfo) {
     attrIcon.skin = attributePicture(attribute.key);
     txtKey.rawText = Attr.getAttrName(attribute);
-    txtVal.rawText = Attr.getAttrValue(attribute);
+    txtVal.rawText = Attr.getListValue(attribute);
   }
   protected askFor(itemId: number, place: number) {
     return Msg.CG_FUWEN_SELECT_ATTR_QUERY(itemId, place);

@@ -23,8 +23,8 @@ const TEXT_SIZE = 20;
 
 function describe(attribute: Attribute) {
   const name = font(Attr.getKeyName(attribute.key), inkSoft, TEXT_SIZE);
-  const value = Attr.getListValue(attribute);
-  return value ? name + SPACE + font(`+${value}`, gain, TEXT_SIZE) : name;
+  const value = Attr.getGain(attribute);
+  return value ? name + SPACE + font(value, gain, TEXT_SIZE) : name;
 }
 
 /** Puts something on a hero in one place, or takes off what is there. It closes when the server says that it is done. */

@@ -25,4 +25,4 @@ export function hasNewFor(slots: readonly QiLingSlotInfo[], spirits: readonly Da
 
 /** What an attribute of a spirit adds. */
 export const describe = (attr: Attribute | undefined) =>
-  attr ? `${Attr.getKeyName(attr.key)} +${Attr.getListValue(attr)}` : '';
+  attr ? `${Attr.getKeyName(attr.key)} ${Attr.getGain(attr)}` : '';

@@ -32,7 +32,7 @@ interface Looks {
 
 const attributeLine = (attributes: readonly AttrInfo[]) =>
   attributes
-    .map((one) => font(`${Attr.getAttrName(one)} `, '', 22) + font(`+${Attr.getAttrValue(one)}`, gain, 22))
+    .map((one) => font(`${Attr.getAttrName(one)} `, '', 22) + font(Attr.getGain(one), gain, 22))
     .join(SPACE.repeat(4));
 
 /** What the player shows of himself: a head, a figure, a title and a frame. What is chosen can be seen before it is worn. */
