@@ -30,6 +30,7 @@ export const PetCailiaoChooseScene = scene(
         cellHeight: 180,
         spacingX: 14,
         paddingTop: 10,
+        paddingLeft: 20,
       },
       ...cellLayers(GridType.GRID_TYPE2 | GridType.GRID_TYPE3),
     ),

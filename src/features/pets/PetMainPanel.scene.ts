@@ -40,7 +40,9 @@ import { title } from './title';
 const PAPER = 430;
 const PAGE = MENU_ROOM + PAPER;
 const LIST = 122;
-const BESIDE = HEAD_ROOM + LIST + 12;
+/** The player's head reaches down a little. */
+const TOP = HEAD_ROOM + 10;
+const BESIDE = TOP + LIST + 6;
 const STEP = 102;
 
 /** What a beast can do by itself, with the stars that it takes. */
@@ -91,12 +93,12 @@ export const PetMainPanelScene = scene(
     signButton('right', { name: 'btnRight', x: 542, bottom: PAGE + 74 }),
 
     // All of them.
-    piece('common/inset_dark.png', { left: 0, right: 0, y: HEAD_ROOM - 4, height: LIST, alpha: 0.7 }),
+    piece('common/inset_dark.png', { left: 0, right: 0, y: TOP, height: LIST, alpha: 0.7 }),
     cells(
       'list',
       {
         direction: 'horizontal',
-        ...at(4, HEAD_ROOM - 4, 712, 118),
+        ...at(4, TOP, 712, 118),
         paddingTop: 8,
         paddingLeft: 12,
         cellWidth: 110,

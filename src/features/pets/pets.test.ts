@@ -119,6 +119,8 @@ test('the one who is chosen stands in the next fight, in the shape that the play
   await game.press('btnChangePet', 'list[1].btnFight');
   expect(game.text('list[0]')).toContain('青龙');
   expect(game.faults()).toEqual([]);
+  await game.press('list[0].btnFightYet');
+  expect(game.text()).toContain('该仙灵已上阵');
   await game.press('PetSelectPanel.btnClose', 'LineupPanel.btnClose');
   await fight();
   expect(BattleRt.instance.petHead).toBe(90002);
