@@ -19,6 +19,7 @@ test('a way is closed until its feature is there, and what it knows has an answe
   drawMore.fill({ pool: (times) => times < 10 && !!drawn.push(times) });
   level.fill(() => 60);
   heldOf.fill({ 7: () => 0 });
+  expect([drawMore.has('pool'), drawMore.has('shop')]).toEqual([true, false]);
   expect([writeMail('关羽'), drawMore('pool', 1), drawMore('pool', 10)]).toEqual([true, true, false]);
   expect(drawMore('shop', 1)).toBe(false);
   expect([level(3), heldOf(7, 1), heldOf(8, 1)]).toEqual([60, 0, 9]);

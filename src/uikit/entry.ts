@@ -14,6 +14,8 @@ interface Entry<Given extends unknown[], T, Own = T> {
 interface Entries<Key extends string | number, Given extends unknown[], T, Own = T> {
   (key: Key, ...given: Given): T;
   fill(runs: Readonly<Partial<Record<Key, Run<Given, Own>>>>): void;
+  /** Whether it leads anywhere: a button that does not can stay away. */
+  has(key: Key): boolean;
 }
 
 /**
@@ -69,5 +71,8 @@ function fillable(otherwise?: Otherwise) {
     Toast.show(NOT_OPEN_YET);
     return false;
   };
-  return Object.assign(follow, { fill: (runs: Record<string, Run<never[], unknown>>) => filled.add(runs) });
+  return Object.assign(follow, {
+    fill: (runs: Record<string, Run<never[], unknown>>) => filled.add(runs),
+    has: (key: string | number) => !!filled.get(key),
+  });
 }

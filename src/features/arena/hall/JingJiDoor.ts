@@ -17,7 +17,7 @@ import {
   RoleData,
   Toast,
 } from '../../../uikit/panel';
-import { Board, showBoard } from '../../../uikit/panels/rankings';
+import { showBoard } from '../../../uikit/panels/rankings';
 import { stack } from '../../../uikit/places';
 import { LineupPanel } from '../../lineup/LineupPanel';
 import { countdownText, type Door, gateOf, hasCountdown, powerText, rankText } from './doors';
@@ -65,10 +65,7 @@ export class JingJiDoor extends BasePanel<typeof JingJiDoorScene> {
     this.press('btnLm', () => this.enter(Panel.DRAGON_LAIR));
     this.press('btnFish', () => this.enter(Panel.FISHING));
     this.press('btnShop', () => PanelManager.open(Panel.ARENA_SHOP));
-    this.press('btnJzslRank', () => this.showRanks(Panel.LORD_TRIAL));
-    this.press('btnZdRank', () => this.showRanks(Panel.TEAM_ARENA));
-    this.press('btnDfzzRank', () => this.showRanks(Panel.KING_WAR));
-    this.press('btnCyRank', () => this.showRanks(Panel.GRAIN_TRANSPORT));
+    for (const [button, gate] of boards) this.press(button, () => showBoard(this.boardOf(gate)));
     this.press('btnLmReward', () => this.showRewards(Panel.DRAGON_LAIR));
     this.press('btnFishReward', () => this.showRewards(Panel.FISHING));
   }
@@ -106,6 +103,7 @@ export class JingJiDoor extends BasePanel<typeof JingJiDoorScene> {
     if (thrones?.actType === TOLD) ui.txtWzDesc.text = thrones.desc;
     ui.txtLmDesc.text = doors.get(Panel.DRAGON_LAIR)?.desc ?? '';
     ui.txtFishDesc.text = doors.get(Panel.FISHING)?.desc ?? '';
+    for (const [button, gate] of boards) ui[button].visible = showBoard.has(this.boardOf(gate));
   }
 
   private showStanding(door: Door, rank: Label, power: Label) {
@@ -148,9 +146,8 @@ export class JingJiDoor extends BasePanel<typeof JingJiDoorScene> {
     else PanelManager.open(panelID, [actType]);
   }
 
-  private showRanks(gate: number) {
-    const board = this.doors.get(gate)?.boardType;
-    if (board && Object.values<number>(Board).includes(board)) showBoard(board);
+  private boardOf(gate: number) {
+    return this.doors.get(gate)?.boardType ?? 0;
   }
 
   private showRewards(gate: number) {
@@ -159,6 +156,14 @@ export class JingJiDoor extends BasePanel<typeof JingJiDoorScene> {
     else Toast.show('暂无奖励');
   }
 }
+
+/** What shows the board of which contest. */
+const boards = [
+  ['btnJzslRank', Panel.LORD_TRIAL],
+  ['btnZdRank', Panel.TEAM_ARENA],
+  ['btnDfzzRank', Panel.KING_WAR],
+  ['btnCyRank', Panel.GRAIN_TRANSPORT],
+] as const;
 
 /** Contests that run for a season, and the line-ups that they want. */
 const lineups: Readonly<Record<number, number>> = {

@@ -26,7 +26,7 @@ export const PeiShiListPanelScene = scene(
       { x: 44, top: 136, width: 592, bottom: 56, rowHeight: 136 },
       grid({ name: 'item', x: 16, y: 18, scale: 0.9, type: GridPreset.ITEM1 | GridType.GRID_TYPE9 }),
       text({ name: 'txtName', ...at(132, 12, 300, 34), valign: 'middle', fontSize: 24 }),
-      note({ name: 'txtAttr', ...at(132, 50, 300, 80), fontSize: 20, leading: 4 }),
+      note({ name: 'txtAttr', ...at(132, 50, 300, 80), wrap: true, fontSize: 20, leading: 4 }),
       smallButton({ name: 'btnWear', label: '镶嵌', x: 444, y: 38 }),
       smallButton({ name: 'btnOff', label: '卸下', tone: 'blue', x: 444, y: 38 }),
     ),
