@@ -11,9 +11,7 @@ shots({
   runeShop: () => opened(RuneShopPanel.instance, () => PanelManager.open(Panel.RUNE_SHOP), 300),
   async runeOffer() {
     await opened(RuneShopPanel.instance, () => PanelManager.open(Panel.RUNE_SHOP));
-    await opened(ShopBuyPanel.instance, () =>
-      RuneShopPanel.instance.ui.goods.rowOf(3)?.buy.press.emit('tap', {} as never),
-    );
+    await opened(ShopBuyPanel.instance, () => RuneShopPanel.instance.ui.goods.rowOf(3)?.emit('tap', {} as never));
   },
   ownShop: () => opened(OwnShopPanel.instance, () => PanelManager.open(Panel.OWN_SHOP), 300),
 });

@@ -48,11 +48,12 @@ test('one tap too many buys and refreshes nothing while the server thinks', asyn
   await game.pressAtOnce('btnRefresh.press', 'btnRefresh.press');
   await game.step(2500);
   expect(sent(game, 'CG_SHOP_REFRESH').length).toBe(1);
-  await game.press('goods[2].buy.press', 'btnSure');
+  // Wherever the card is touched.
+  await game.press('goods[2]', 'btnSure');
   await game.step(500);
-  expect(game.control('goods[2].buy.press').locked).toBe(true);
+  expect(game.control('goods[2]').locked).toBe(true);
   await game.step(2500);
-  expect(game.control('goods[2].buy.press').locked).toBe(false);
+  expect(game.control('goods[2]').locked).toBe(false);
   expect(sent(game, 'CG_SHOP_BUY').length).toBe(1);
 });
 

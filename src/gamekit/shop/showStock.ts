@@ -45,7 +45,7 @@ export function showStock(panel: BasePanel, list: ScrollViewRoll<GoodsCard>, sto
     const offer = { item, price, money: needItemID, bought: nowBuy, limit: maxCanBuy, off: zhekou };
     showGoods(card, { ...offer, most: maxCanBuy > 1 ? undefined : 1 }, (count) => {
       if (!isThere(list, stock.shopType, goods)) Toast.show('商品已刷新');
-      else if (Msg.CG_SHOP_BUY(stock.shopType, item.id, itemIndex, count)) lock(card.buy.press, panel);
+      else if (Msg.CG_SHOP_BUY(stock.shopType, item.id, itemIndex, count)) lock(card, panel);
     });
     card.condition.visible = stock.shopType === Shop.DISCOUNT && vipLv > 0;
     card.condition.label = Lang.getLangArg('贵族 {1}', [vipLv]);

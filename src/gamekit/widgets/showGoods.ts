@@ -58,8 +58,21 @@ function limitOf({ bought = 0, limit = 0, left, limitText = '限购:{1}' }: Limi
 export const discountText = (percent: number) =>
   Lang.checkChinese() || Lang.checkTWCN() ? Lang.fill('{1}折', [percent / 10]) : `-${100 - percent}%`;
 
-/** Fills a card whose button does something of its own. */
+/** A whole card hears a touch anywhere. Others hear it on their button only, and the item tells what it is. */
+export function pressCard(card: GoodsCard, isWhole: boolean, press: () => void) {
+  const [heard, other] = isWhole ? [card, card.buy.press] : [card.buy.press, card];
+  other.off('tap', card);
+  heard.on('tap', card, press);
+  card.cell.ghost = isWhole;
+}
+
+/** Fills a card that does something of its own when it is touched, until it is sold out. */
 export function showOffer(card: GoodsCard, offer: Limited, price: string, skin: string, press: () => void) {
+  showLook(card, offer, price, skin);
+  pressCard(card, card.buy.visible, press);
+}
+
+function showLook(card: GoodsCard, offer: Limited, price: string, skin: string) {
   const { item, off = 0 } = offer;
   const isOver = (leftOf(offer) ?? 1) <= 0;
   card.txtName.text = item.name;
@@ -75,10 +88,9 @@ export function showOffer(card: GoodsCard, offer: Limited, price: string, skin: 
   card.buy.grey = false;
   card.condition.visible = card.time.visible = false;
   showPrice(card.buy, price, skin);
-  card.buy.press.on('tap', card, press);
 }
 
-/** Fills a card of `goods`. Its button asks how many, and `buy` hears a number that can be paid. */
+/** Fills a card of `goods`. It asks how many, and `buy` hears a number that can be paid. */
 export function showGoods(card: GoodsCard, goods: Goods, buy: (count: number) => unknown) {
   const { item, price, money = ItemConst.ITEM_ZUANSHI, most } = goods;
   showOffer(card, goods, numberFix(price), itemPicture(money), () =>
@@ -86,7 +98,8 @@ export function showGoods(card: GoodsCard, goods: Goods, buy: (count: number) =>
   );
 }
 
-/** Fills a card of `goods` with something that is paid with money. Its button leads to the payment. */
+/** Fills a card of `goods` with something that is paid with money. Only its button leads to the payment. */
 export function showProduct(card: GoodsCard, goods: Limited & { product: BuyItemInfo }) {
-  showOffer(card, goods, PurchaseFlow.getPrice(goods.product), '', () => PurchaseFlow.payItem(goods.product));
+  showLook(card, goods, PurchaseFlow.getPrice(goods.product), '');
+  pressCard(card, false, () => PurchaseFlow.payItem(goods.product));
 }

@@ -28,7 +28,7 @@ export class MergeShopPanel extends EventPage<typeof MergeShopPanelScene> {
     this.showEnd(ui.txtEnd);
     ui.goods.show(this.offers, (card, { item, cnt, needItem, id, zhekou }) => {
       showGoods(card, { item, price: needItem.cnt, money: needItem.id, left: cnt, off: zhekou }, (count) => {
-        if (this.claim(id, 0, count)) lock(card.buy.press, this);
+        if (this.claim(id, 0, count)) lock(card, this);
       });
     });
   }

@@ -1,7 +1,7 @@
 import { AttrId } from '../../../data/attributes';
 import { EventPage } from '../../../gamekit/events/EventPage';
 import { showDailyGift } from '../../../gamekit/events/showDailyGift';
-import { type GoodsCard, showGoods, showProduct } from '../../../gamekit/widgets/showGoods';
+import { type GoodsCard, pressCard, showGoods, showProduct } from '../../../gamekit/widgets/showGoods';
 import type { OwnShopGoodsInfo } from '../../../net/records';
 import { gain, lack } from '../../../uikit/kit/colours';
 import { numberFix } from '../../../uikit/numbers';
@@ -56,7 +56,7 @@ export class OwnShopPanel extends EventPage<typeof OwnShopPanelScene> {
     if (money) {
       const goods = { ...limited, price: money.price, money: money.id, most: limit > 1 ? undefined : 1 };
       showGoods(card, goods, (count) => {
-        if (this.claim(index, count)) lock(card.buy.press, this);
+        if (this.claim(index, count)) lock(card, this);
       });
     } else if (product) showProduct(card, { ...limited, product });
     if (needZhanDouLi > 0) this.showPower(card, needZhanDouLi);
@@ -70,6 +70,6 @@ export class OwnShopPanel extends EventPage<typeof OwnShopPanelScene> {
     card.txtLeft.color = isStrong ? gain : lack;
     card.buy.grey = !isStrong;
     if (!isStrong) card.cell.setTopLeftImage('common/lock.png', 0.8);
-    if (!isStrong) card.buy.press.on('tap', card, () => Toast.show(hint));
+    if (!isStrong) pressCard(card, false, () => Toast.show(hint));
   }
 }

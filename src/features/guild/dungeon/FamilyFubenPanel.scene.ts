@@ -27,7 +27,15 @@ const leader = <const N extends string>(name: N, place: 1 | 2 | 3, x: number) =>
     { ...at(x, 610, 196, 64) },
     piece('common/plate_light.png', { width: 196, height: 52, y: 6 }),
     image({ skin: `common/medal_${place}.png`, ...at(2, 2, 50, 58) }),
-    text({ name: 'txtName', ...at(54, 8, 132, 46), valign: 'middle', fontSize: 19, wrap: true, leading: 0, overflow: 'clip' }),
+    text({
+      name: 'txtName',
+      ...at(54, 8, 132, 46),
+      valign: 'middle',
+      fontSize: 19,
+      wrap: true,
+      leading: 0,
+      overflow: 'clip',
+    }),
   );
 
 export const FamilyFubenPanelScene = scene(
