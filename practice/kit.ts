@@ -1,6 +1,6 @@
 // What nearly every family of messages begins with. Nothing that is named here imports from here.
 export { answer } from './frame/answer';
-export { day, eachDay, week, weekdayOf } from './frame/calendar';
+export { day, eachDay, leftOfDays, week, weekdayOf } from './frame/calendar';
 export { Deed, deed, deeds, whenDone } from './frame/deeds';
 export { greet, welcome } from './frame/greet';
 export type { Player } from './frame/Player';

@@ -3,7 +3,18 @@ import { Register } from '../../src/base/registers';
 import { groupsOf, placeIn } from '../../src/data/eventGroups';
 import type { Panel } from '../../src/data/Panel';
 import type { BuyItemInfo } from '../../src/net/records';
-import { answer, day, eachDay, type Given, greet, isNewcomer, type Player, switches, whenDone } from '../kit';
+import {
+  answer,
+  day,
+  eachDay,
+  type Given,
+  greet,
+  isNewcomer,
+  leftOfDays,
+  type Player,
+  switches,
+  whenDone,
+} from '../kit';
 import { sells } from '../purchases';
 import { whenGrown } from '../role';
 import { type IconState, iconId, iconOf, panelsWithIcons } from './icons';
@@ -14,7 +25,7 @@ export interface PracticeEvent {
   picture?: number;
   /** Until it ends; none for what stays. */
   days?: number;
-  /** These are the first days of each player. All others never run down, so that everybody can try what is there. */
+  /** These are the first days of each player. All others begin anew, so that everybody can try what is there. */
   isForFirstDays?: boolean;
   /** Nothing is left there for this player. */
   isOver?(player: Player): boolean;
@@ -37,7 +48,6 @@ export interface Running extends PracticeEvent {
   id: number;
 }
 
-const DAY = 86_400;
 const running = new Register<PracticeEvent>('the event of panel id');
 
 /**
@@ -60,8 +70,8 @@ const all = (): readonly Running[] =>
     return { id: 10_000 + panelId, ...running.get(name)!, panelId };
   });
 function leftOf(player: Player, { days = 0, isForFirstDays }: Running) {
-  if (days && turns.left) return turns.left;
-  return isForFirstDays ? (days - 1 - dayOf(player)) * DAY + day(player).left : days * DAY;
+  if (!days || turns.left) return days && turns.left;
+  return isForFirstDays && dayOf(player) >= days ? 0 : leftOfDays(player, days);
 }
 const isRunning = (player: Player, event: Running) =>
   !turns.none && !event.isOver?.(player) && (!event.days || leftOf(player, event) > 0);

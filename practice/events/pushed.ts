@@ -1,10 +1,10 @@
 // Packs that are offered for an hour.
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
-import { type Goods, type Player, playersHere, reward, state, switches } from '../kit';
+import { day, type Goods, type Player, playersHere, reward, seconds, switches } from '../kit';
 import { product } from '../purchases';
 import { listOf } from '../role';
-import { events, turns } from './frame';
+import { events, showIcon, turns } from './frame';
 import { cityIcons } from './icons';
 
 const HOUR = 3600;
@@ -30,32 +30,61 @@ const offers: readonly { desc: string; cost: number; fanli: number; goods: Goods
   },
 ];
 
-const packs = state('pushedPacks', () => ({ bought: [] as number[] }));
+/** They come each day, and whenever somebody says so. */
+const packs = day.state('pushedPacks', () => ({ since: seconds(), bought: [] as number[] }));
+
+/** Those that the player can still buy. */
+function offersTo(player: Player) {
+  const { since, bought } = packs(player);
+  return offers.flatMap((offer, i) => {
+    const leftTime = since + (turns.left || HOUR * (i + 1)) - seconds();
+    return leftTime > 0 && !bought.includes(i + 1) ? [{ ...offer, i, leftTime }] : [];
+  });
+}
 
 const offer = (player: Player) =>
   player.send.GC_PRESENT_TUISONGLIBAO_QUERY({
-    gifts: offers.map(({ desc, cost, fanli, goods }, i) => ({
+    gifts: offersTo(player).map(({ desc, cost, fanli, goods, i, leftTime }) => ({
       id: i + 1,
       desc,
       fanli,
-      leftTime: turns.left || HOUR * (i + 1),
+      leftTime,
       reward: listOf(goods),
       giftVipExp: 10 * cost,
       buyItem: product(FIRST_ID + i, cost, desc),
-      isBuy: packs(player).bought.includes(i + 1) ? 1 : 0,
     })),
   });
 
 export const pushed = switches('gifts', {
-  push: { about: 'Offers packs to everybody', run: () => playersHere().forEach(offer) },
+  push: {
+    about: 'Offers packs to everybody',
+    run() {
+      for (const player of playersHere()) {
+        Object.assign(packs(player), { since: seconds(), bought: [] });
+        offer(player);
+        showIcon(player, Panel.PUSHED_GIFTS);
+      }
+    },
+  },
 });
 
-cityIcons({ [Panel.PUSHED_GIFTS]: { name: '限时特惠', order: 7, isRight: true } });
+cityIcons({
+  [Panel.PUSHED_GIFTS]: {
+    name: '限时特惠',
+    order: 7,
+    isRight: true,
+    hasTime: true,
+    now(player) {
+      const offered = offersTo(player);
+      return offered.length ? { left: Math.max(...offered.map(({ leftTime }) => leftTime)) } : undefined;
+    },
+  },
+});
 events({
   [Panel.PUSHED_GIFTS]: {
     name: '限时特惠',
     show: offer,
-    offers: () => offers.map(({ desc, cost }, i) => product(FIRST_ID + i, cost, desc)),
+    offers: (player) => offersTo(player).map(({ desc, cost, i }) => product(FIRST_ID + i, cost, desc)),
     bought(player, buyId) {
       const giftId = buyId - FIRST_ID + 1;
       packs(player).bought.push(giftId);

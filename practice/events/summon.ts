@@ -9,7 +9,7 @@ import { rivals } from '../fight/rivals';
 import { beginner, briefOf, personOf } from '../heroes';
 import { starOf } from '../items/fragments';
 import { filled } from '../items/template';
-import { answer, itemInfo, now, type Player, playersHere, switches, take } from '../kit';
+import { answer, itemInfo, leftOfDays, now, type Player, playersHere, switches, take } from '../kit';
 import { events, type PracticeEvent, showAgain, withEvent } from './frame';
 import { cityIcons } from './icons';
 import { summonGifts } from './summonGifts';
@@ -136,12 +136,15 @@ export const limitedHeroes = switches('limitedHeroes', {
   announce: {
     about: 'Announces the heroes of all events to everybody',
     run() {
-      const popouts = summons.map(({ heroes: [hero], summon }) => ({
-        leftTime: DAYS * DAY,
-        body: String(hero),
-        panelID: summon,
-      }));
-      for (const player of playersHere()) player.send.GC_SUMMON_ELITE_POPOUT({ popouts });
+      for (const player of playersHere()) {
+        const leftTime = leftOfDays(player, DAYS);
+        const popouts = summons.map(({ heroes: [hero], summon }) => ({
+          leftTime,
+          body: String(hero),
+          panelID: summon,
+        }));
+        player.send.GC_SUMMON_ELITE_POPOUT({ popouts });
+      }
     },
   },
   wish: {

@@ -14,6 +14,11 @@ export const day = seasons('day', {
   about: 'the day',
   phases: [{ lasts: DAY, begins: (player) => (player.line ? come(player) : undefined) }],
 });
+/** Seconds until what lasts so many days is over. It begins anew when it ends. */
+export const leftOfDays = (player: Player, days: number) => {
+  const { passed, left } = day(player);
+  return (days - 1 - (passed % days)) * DAY + left;
+};
 export const week = seasons('week', { about: 'the week', phases: [{ lasts: WEEK * DAY }] });
 
 /** The weekday, from 0, before which the player's days began. */

@@ -4,7 +4,7 @@ import { Panel } from '../../src/data/Panel';
 import { dayOf, events, type PracticeEvent, showAgain, withEvent } from '../events/frame';
 import { type Goal, goalState, hasReached, takeGoal } from '../events/goals';
 import { cityIcons } from '../events/icons';
-import { answer, Deed, day, type Goods, itemInfo, type Player, reward, role } from '../kit';
+import { answer, Deed, day, type Goods, itemInfo, leftOfDays, type Player, reward, role } from '../kit';
 import { product } from '../purchases';
 import { listOf } from '../role';
 import { holds, privileges } from './held';
@@ -169,7 +169,7 @@ answer({
       player.send.GC_SUPER_FUND_FULI_QUERY({
         panelId,
         activeCnt: ACTIVATIONS,
-        leftTime: DAYS * 86_400,
+        leftTime: leftOfDays(player, DAYS),
         rewards: ladder.map((goal) => ({
           id: goal.id,
           needCnt: goal.of,

@@ -11,6 +11,7 @@ import {
   itemInfo,
   type Player,
   reward,
+  role,
   seconds,
   state,
   switches,
@@ -23,8 +24,9 @@ const HOUR = 3600;
 const DAY = 24 * HOUR;
 
 interface Kept {
-  /** How often it has had new goods. */
+  /** How often it has had new goods, and since when these are there. */
   turn: number;
+  since: number;
   until: number;
   /** How many of each were bought, by their numbers. */
   bought: Record<number, number>;
@@ -44,7 +46,7 @@ export const shop = switches('shop', {
 function keptOf(player: Player, type: number, { hours }: ShopPlan): Kept {
   const { all } = shops(player);
   const fresh = { freeUsed: 0, paidUsed: 0, day: day(player).passed };
-  all[type] ??= { turn: 0, until: 0, bought: {}, isAuto: false, ticked: [], records: [], ...fresh };
+  all[type] ??= { turn: 0, since: seconds(), until: 0, bought: {}, isAuto: false, ticked: [], records: [], ...fresh };
   const kept = all[type];
   if (kept.day !== fresh.day) Object.assign(kept, fresh);
   if (seconds() >= kept.until) {
@@ -56,15 +58,19 @@ function keptOf(player: Player, type: number, { hours }: ShopPlan): Kept {
 
 function renew(kept: Kept) {
   kept.turn++;
+  kept.since = seconds();
   kept.bought = {};
 }
 
+/** Seconds until some of them are gone; 0 for those that stay. */
+const timeOf = ({ since }: Kept, { hours = 0 }: Ware) => hours && since + hours * HOUR - seconds();
+
 /** Some of the wares, from another one on each time. Their numbers are never used again. */
-const goodsOf = ({ wares, shows }: ShopPlan, { turn }: Kept) =>
+const goodsOf = ({ wares, shows }: ShopPlan, kept: Kept) =>
   Array.from({ length: Math.min(shows, wares.length) }, (_, i) => ({
-    index: turn * 100 + i + 1,
-    ware: wares[(turn * shows + i) % wares.length],
-  }));
+    index: kept.turn * 100 + i + 1,
+    ware: wares[(kept.turn * shows + i) % wares.length],
+  })).filter(({ ware }) => !ware.hours || timeOf(kept, ware) > 0);
 
 const infoOf = (plan: ShopPlan, kept: Kept, index: number, ware: Ware): Given<ShopItemInfo> => ({
   itemData: itemInfo(ware.item, ware.count),
@@ -73,7 +79,7 @@ const infoOf = (plan: ShopPlan, kept: Kept, index: number, ware: Ware): Given<Sh
   price: ware.price,
   nowBuy: kept.bought[index] ?? 0,
   maxCanBuy: ware.limit,
-  missTime: (ware.hours ?? 0) * HOUR,
+  missTime: timeOf(kept, ware),
   zhekou: ware.off ?? 0,
   vipLv: ware.vipLv ?? 0,
 });
@@ -86,6 +92,7 @@ function withShop(player: Player, type: number, run: (plan: ShopPlan, kept: Kept
 
 function show(player: Player, type: number) {
   withShop(player, type, (plan, kept) => {
+    buyTicked(player, type, plan, kept);
     const [refreshItemId = 0, refreshPrice = 0] = plan.refresh ?? [];
     const { free = 0, paid = 0 } = plan;
     player.send.GC_SHOP_QUERY({
@@ -109,6 +116,7 @@ function buy(player: Player, type: number, index: number, count: number) {
     const ware = goodsOf(plan, kept).find((one) => one.index === index)?.ware;
     const bought = kept.bought[index] ?? 0;
     if (!ware) player.refuse('商品已下架');
+    else if (role(player).vipLv < (ware.vipLv ?? 0)) player.refuse('贵族等级不足');
     else if (count < 1 || (ware.limit && bought + count > ware.limit)) player.refuse('已达到购买上限');
     else if (take(player, { [ware.money ?? plan.money]: ware.price * count })) {
       kept.bought[index] = bought + count;
@@ -122,13 +130,13 @@ function buy(player: Player, type: number, index: number, count: number) {
 
 // What is bought by itself
 
-/** Whatever the player has ticked, as soon as it is there and can be paid. */
+/** One of whatever the player has ticked, as soon as it is there and can be paid. */
 function buyTicked(player: Player, type: number, plan: ShopPlan, kept: Kept) {
   if (!kept.isAuto) return;
   for (const { index, ware } of goodsOf(plan, kept)) {
     const isWanted = kept.ticked.includes(plan.wares.indexOf(ware) + 1);
     const canPay = countOf(player, ware.money ?? plan.money) >= ware.price;
-    if (!isWanted || !canPay || !buy(player, type, index, 1)) continue;
+    if (!isWanted || kept.bought[index] || !canPay || !buy(player, type, index, 1)) continue;
     kept.records.push({ second: seconds(), item: ware.item, count: ware.count });
   }
 }
@@ -151,7 +159,6 @@ answer({
       sendDots(player);
       sendSystems(player);
       renew(kept);
-      buyTicked(player, type, plan, kept);
       show(player, type);
     });
   },
@@ -163,6 +170,7 @@ answer({
   CG_SHOP_AUTO_BUY_ACTIVE(player, isOn, type) {
     withShop(player, type, (_, kept) => {
       kept.isAuto = isOn === 1;
+      show(player, type);
     });
   },
   CG_SHOP_AUTO_LIST_QUERY(player, type) {
@@ -182,6 +190,7 @@ answer({
   CG_SHOP_AUTO_LIST_SELECT(player, indexes, type) {
     withShop(player, type, (_, kept) => {
       kept.ticked = indexes.split(',').filter(Boolean).map(Number);
+      show(player, type);
     });
   },
   CG_SHOP_AUTO_LIST_RECORD(player, type) {

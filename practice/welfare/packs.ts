@@ -2,11 +2,10 @@
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { dayOf, events, type PracticeEvent } from '../events/frame';
-import { day, type Goods, type Player, reward, state } from '../kit';
+import { type Goods, leftOfDays, type Player, reward, state } from '../kit';
 import { product } from '../purchases';
 import { listOf } from '../role';
 
-const DAY = 86_400;
 const FIRST_ID = 840;
 const { ITEM_ZUANSHI, ITEM_GOLD, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING } = ItemConst;
 
@@ -50,10 +49,9 @@ events(
         {
           name,
           show(player) {
-            const daysLeft = days - 1 - (dayOf(player) % days);
             player.send.GC_RICHANGLIBAO_QUERY({
               type: kind + 1,
-              leftTime: daysLeft * DAY + day(player).left,
+              leftTime: leftOfDays(player, days),
               gifts: prices.map((price, i) => ({
                 id: idOf(i),
                 item: listOf(goodsOf(price)),

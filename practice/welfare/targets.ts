@@ -5,7 +5,7 @@ import { dayOf, events, type PracticeEvent, showAgain, withEvent } from '../even
 import { type Goal, goalState, hasReached, takeGoal } from '../events/goals';
 import { cityIcons } from '../events/icons';
 import { filled } from '../items/template';
-import { answer, Deed, deeds, type Goods, type Player, weekdayOf } from '../kit';
+import { answer, Deed, deeds, type Goods, leftOfDays, type Player, weekdayOf } from '../kit';
 import { sendGift } from '../mail';
 import { listOf } from '../role';
 import { daysPaid, paidInAll, paidOn } from './payments';
@@ -93,7 +93,7 @@ function showCharges(player: Player, type: number) {
   player.send.GC_TRANSFER_TOPUP_QUERY({
     day: dayOf(player) + 1,
     paid: paidInAll(player),
-    leftTime: Math.max(0, WEEK - dayOf(player)) * 86_400,
+    leftTime: dayOf(player) < WEEK ? leftOfDays(player, WEEK) : 0,
     rewards: goalsOf(player).map((goal) => ({
       id: goal.id,
       amount: goal.of,

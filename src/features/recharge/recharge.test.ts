@@ -79,9 +79,11 @@ test('pushed packs come by themselves, are bought one by one, and go', async () 
   await game.press('btnPrev', 'btnBuy');
   expect(game.player.diamonds).toBe(360);
   expect(game.text('txtRebate')).toContain('1200%');
-  // The pack on show runs out.
+  // The pack on show runs out, and with the last one the way there.
+  expect(game.text('MainScreen')).toContain('限时特惠');
   await game.step(20_000);
   expect(TuisongGiftPanel.instance.inStage()).toBe(false);
+  expect(game.text('MainScreen')).not.toContain('限时特惠');
 });
 
 test('pushed packs wait until a battle is over', async () => {
