@@ -32,6 +32,7 @@ const PRICES = [0, 20, 50, 80, 100];
 const moreFor = (player: Player) => (holds(player, Panel.SWEEP_PRIVILEGE) ? MORE_SWEEPS : 0);
 /** So many each day. */
 export const sweepsOf = (player: Player) => SWEEPS + moreFor(player);
+export const freeSweepsOf = (player: Player) => PRICES.filter((price) => !price).length + moreFor(player);
 const priceOf = (player: Player, done: number) => PRICES[Math.max(0, done - moreFor(player))] ?? PRICES.at(-1)!;
 
 /** More income for VIPs, now and on the next level. */

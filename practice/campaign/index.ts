@@ -10,7 +10,7 @@ import { dotAt, opensAt } from '../notices';
 import { listOf } from '../role';
 import { FIRST_GEAR, foesOf, spoilsOf } from './foes';
 import { showIdleFight } from './idleFight';
-import { sweepsOf, sweptBy } from './income';
+import { freeSweepsOf, sweepsOf, sweptBy } from './income';
 import { hasRewards, promised } from './rewards';
 import {
   campaign,
@@ -31,7 +31,6 @@ const CHAPTER_DONE = '2';
 const GOES_ON = '0';
 /** A lost fight leads to heroes who could be stronger. */
 const HEROES_HELP = '1';
-const FREE_SWEEPS = 1;
 /** So many bounty points are kept. */
 export const MOST_BOUNTY = 500;
 /** The classic campaign is still to come. */
@@ -50,7 +49,7 @@ function showCampaign(player: Player) {
     hangLeftTime: LONGEST - hangTime,
     sweepCnt: sweptBy(player),
     sweepMaxCnt: sweepsOf(player),
-    sweepRedCnt: FREE_SWEEPS,
+    sweepRedCnt: freeSweepsOf(player),
     passRewardRed: Number(hasRewards(player)),
     extraRewards: promised(player),
     xushang: countOf(player, ItemConst.ITEM_XUANSHANGZHI),

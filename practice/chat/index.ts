@@ -137,6 +137,7 @@ answer({
     // Somebody has something to say whenever the player looks in.
     after(ANSWER_AFTER, () => hearNext(player));
   },
+  CG_CHAT_COMPLAIN_PLAYER: (player) => player.send.GC_BROADCAST({ content: '举报已收到，我们会尽快核实' }),
   CG_CHAT_BAN(player, uuid, isBanned) {
     const mine = bans(player);
     mine.banned = mine.banned.filter((one) => one !== uuid);

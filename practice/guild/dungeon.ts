@@ -9,7 +9,7 @@ import { rivals } from '../fight/rivals';
 import { answer, day, type Goods, give, type Player, playersHere, switches, take, week } from '../kit';
 import { listOf } from '../role';
 import { guildDot } from './dots';
-import { guildOf } from './guild';
+import { guildOf, isMember } from './guild';
 import { grow, personOf, record } from './membership';
 
 const { ITEM_GOLD, ITEM_UNION_COIN, ITEM_ZUANSHI, ITEM_ZHAOJINLIN } = ItemConst;
@@ -51,7 +51,6 @@ function ranked(player: Player) {
 }
 
 function sendDungeon(player: Player) {
-  if (!guildOf(player).uuid) return player.refuse('尚未加入公会');
   const { lv, life } = lair(player);
   const { fights, bought } = today(player);
   player.send.GC_UNION_COPY_QUERY({
@@ -93,26 +92,29 @@ switches('guildDungeon', {
   },
 });
 
-answer({
-  CG_UNION_COPY_QUERY: sendDungeon,
-  CG_UNION_COPY_BUY_QUERY(player) {
-    player.send.GC_UNION_COPY_BUY_QUERY({
-      itemId: ITEM_ZUANSHI,
-      prices: PRICES,
-      boughtCnt: today(player).bought,
-      maxCnt: PRICES.length,
-    });
+answer(
+  {
+    CG_UNION_COPY_QUERY: sendDungeon,
+    CG_UNION_COPY_BUY_QUERY(player) {
+      player.send.GC_UNION_COPY_BUY_QUERY({
+        itemId: ITEM_ZUANSHI,
+        prices: PRICES,
+        boughtCnt: today(player).bought,
+        maxCnt: PRICES.length,
+      });
+    },
+    CG_UNION_COPY_BUY_CNT(player, count) {
+      const mine = today(player);
+      const prices = PRICES.slice(mine.bought, mine.bought + count);
+      if (count < 1 || prices.length < count) player.refuse('今日购买次数已用完');
+      else if (take(player, { [ITEM_ZUANSHI]: prices.reduce((sum, price) => sum + price, 0) })) {
+        mine.bought += count;
+        player.send.GC_UNION_COPY_BUY_CNT({ curFightCnt: mine.fights, maxFightCnt: ATTEMPTS + mine.bought });
+      }
+    },
   },
-  CG_UNION_COPY_BUY_CNT(player, count) {
-    const mine = today(player);
-    const prices = PRICES.slice(mine.bought, mine.bought + count);
-    if (count < 1 || prices.length < count) player.refuse('今日购买次数已用完');
-    else if (take(player, { [ITEM_ZUANSHI]: prices.reduce((sum, price) => sum + price, 0) })) {
-      mine.bought += count;
-      player.send.GC_UNION_COPY_BUY_CNT({ curFightCnt: mine.fights, maxFightCnt: ATTEMPTS + mine.bought });
-    }
-  },
-});
+  isMember,
+);
 
 battles({
   [Combat.GUILD_DUNGEON]: {
@@ -124,6 +126,7 @@ battles({
       return { heros: [{ ...boss, id: BOSS.body, index: 2, hp: Math.max(1, Math.round(LIFE * life)), hpMax: LIFE }] };
     },
     begins(player) {
+      if (!isMember(player)) return false;
       const isReady = lair(player).life > 0 && left(player) > 0;
       if (isReady) today(player).fights++;
       else player.refuse('次数不足');

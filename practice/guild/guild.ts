@@ -37,6 +37,12 @@ export const guildOf = state('guild', () => ({
 }));
 export type Guild = ReturnType<typeof guildOf>;
 
+/** Whoever has no guild, or none any more, is told so. */
+export function isMember(player: Player) {
+  if (!guildOf(player).uuid) player.refuse('尚未加入公会');
+  return !!guildOf(player).uuid;
+}
+
 /** Somebody is here, others have been. */
 const absence = (place: number) => (place % 3 ? place * place * 900 : 0);
 /** One leader is hardly ever seen. */

@@ -7,7 +7,7 @@ import { answer, Deed, day, deed, type Given, type Player, playersHere, reward, 
 import { listOf } from '../role';
 import { duties } from '../tasks/duties';
 import { guildDot } from './dots';
-import { guildOf } from './guild';
+import { isMember } from './guild';
 import { grow } from './membership';
 
 const { ITEM_GOLD, ITEM_UNION_COIN, ITEM_ZUANSHI } = ItemConst;
@@ -57,8 +57,7 @@ function summaryOf(player: Player) {
 }
 
 function sendTasks(player: Player) {
-  if (guildOf(player).uuid) player.send.GC_UNION_DAILY_TASK_QUERY({ tasks: allOf(player), summary: summaryOf(player) });
-  else player.refuse('尚未加入公会');
+  player.send.GC_UNION_DAILY_TASK_QUERY({ tasks: allOf(player), summary: summaryOf(player) });
 }
 
 guildDot('taskDot', (player) => [...allOf(player), summaryOf(player)].some((task) => task.state === State.READY));
@@ -84,12 +83,15 @@ function takeBonus(player: Player) {
   return isReady;
 }
 
-answer({
-  CG_UNION_DAILY_TASK_QUERY: sendTasks,
-  CG_UNION_DAILY_TASK_GET_REWARD(player, id) {
-    if (id === SUMMARY ? !takeBonus(player) : !tasks.take(player, id - 1)) return;
-    grow(player, 20);
-    if (id !== SUMMARY) deed(player, Deed.GUILD_TASK);
-    sendTasks(player);
+answer(
+  {
+    CG_UNION_DAILY_TASK_QUERY: sendTasks,
+    CG_UNION_DAILY_TASK_GET_REWARD(player, id) {
+      if (id === SUMMARY ? !takeBonus(player) : !tasks.take(player, id - 1)) return;
+      grow(player, 20);
+      if (id !== SUMMARY) deed(player, Deed.GUILD_TASK);
+      sendTasks(player);
+    },
   },
-});
+  isMember,
+);

@@ -100,7 +100,9 @@ test('a player card shows who defends, and offers what one can do about that pla
   expect(game.sent.at(-1)).toEqual(['CG_CHAT_BAN', stranger.uuid, 0]);
   expect(HeroInfoDialog.instance.inStage()).toBe(false);
 
-  HeroInfoDialog.instance.close();
+  await game.open(HeroInfoDialog, (card) => card.show(stranger));
+  await game.press('btnReport', 'btnConfirm');
+  expect(game.text()).toContain('举报已收到');
   await game.open(HeroInfoDialog, (card) => card.show(RoleData.roleBase));
   expect(shownButtons()).toEqual([]);
 });

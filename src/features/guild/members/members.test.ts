@@ -4,6 +4,7 @@ import { guild } from '../../../../practice/guild';
 import { guildOf } from '../../../../practice/guild/guild';
 import { startGame } from '../../../../test/game';
 import { set } from '../../../engine/set';
+import { Msg } from '../../../net/Msg';
 import { RoleBaseInfo, UnionMemberInfo } from '../../../net/records';
 import { GuildData } from '../GuildData';
 import { FamilyPanel } from '../hall/FamilyPanel';
@@ -145,9 +146,13 @@ test('texts fit into their messages, however they are written', async () => {
   expect(game.sent.slice(-2).map(([name]) => name)).toContain('CG_UNION_RECRUIT');
 });
 
-test('whoever leaves a guild is back in the city', async () => {
+test('whoever leaves a guild is back in the city, and has no part in its envelopes any more', async () => {
   const game = await inDetails(guild.member);
   await game.press('btnManage', 'btnLeave', 'btnConfirm');
   expect(FamilyPanel.instance.inStage()).toBe(false);
   expect(GuildData.unionData).toBeUndefined();
+  const { diamonds } = game.player;
+  Msg.CG_UNION_REDBAG_CHECK(1);
+  await game.step(100);
+  expect(game.player.diamonds).toBe(diamonds);
 });
