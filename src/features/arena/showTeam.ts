@@ -1,7 +1,6 @@
 import type { Grid } from '../../gamekit/cells/Grid';
 import type { DataHero } from '../../gamekit/cells/GridData';
 import type { HeroBriefInfo } from '../../net/records';
-import { Lang } from '../../uikit/panel';
 
 /** Somebody in a place of a line-up. Records say with id 0 that nobody is there. */
 export type Placed = DataHero | HeroBriefInfo | undefined;
@@ -14,8 +13,6 @@ export function showTeam({ cells }: { cells: readonly { hero: Grid }[] }, team: 
     if (!hero?.id) return;
     if ('source' in hero) cell.setData(hero);
     else cell.setItemData(hero);
-    // At this size a badge has room for one sign, but for no word.
-    if (Lang.isWordLang()) cell.showCampText();
   });
 }
 

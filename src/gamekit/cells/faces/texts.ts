@@ -4,7 +4,7 @@ import { cream, rarityInk } from '../../../uikit/kit/colours';
 import { getCampStr, getCampTextOutlineColor } from '../../../uikit/names';
 import { numberFix } from '../../../uikit/numbers';
 import { ItemBag } from '../../bags/ItemBag';
-import { CELL_SIZE, Level, levelOf, type TextLook } from '../cellRules';
+import { badgeStretch, CELL_SIZE, Level, levelOf, type TextLook } from '../cellRules';
 import type { GridData } from '../GridData';
 import { heldCounts } from '../heldCounts';
 import type { CellClass } from './face';
@@ -89,7 +89,7 @@ export function withTexts<B extends CellClass>(Base: B) {
       const name = getCampStr(camp);
       const { hero, other } = this.look.campBadge;
       const y = this.isHeroLike ? hero : other;
-      const room = { x: y + EDGE, y, width: BADGE.width * scale - 2 * EDGE, height: BADGE.height * scale };
+      const room = { x: y + EDGE, y, width: BADGE.width * scale * badgeStretch() - 2 * EDGE, height: BADGE.height * scale };
       this.write('camp', name, {
         ...room,
         fontSize: 24,
