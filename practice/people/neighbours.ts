@@ -30,6 +30,8 @@ const names: readonly Bilingual[] = [
   ['洛阳花似锦', 'Luoyang Bloom'],
   ['千里走单骑', 'Lone Rider'],
 ];
+/** Some have earned a title. */
+const titles: Readonly<Record<number, number>> = { 1: 91002, 4: 7000029, 9: 8103 };
 /** They play together with some of the crowd. */
 const THEIR_GUILDS = 4;
 const words: readonly Bilingual[] = [
@@ -77,6 +79,7 @@ const writing = (column: 0 | 1) =>
         zhandouli: lv * 4321,
         head: heroes[(i * 7) % heroes.length].body,
         headFrame: i,
+        chenghao: titles[i],
         unionUuid: uuidOfGuild(i % THEIR_GUILDS),
       },
       unionName: guildNames[i % THEIR_GUILDS][column],

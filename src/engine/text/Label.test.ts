@@ -106,6 +106,14 @@ test('a language with blanks breaks lines at them', () => {
   expect(text.textWidth).toBeCloseTo(label({ text: 'a new', fontSize: 20 }).textWidth);
 });
 
+test('a word that is a little too long makes the text smaller, and stays whole', () => {
+  textDefaults.wordLanguage = true;
+  const whole = label({ text: "Conqueror's", fontSize: 20 }).textWidth;
+  const text = label({ text: "Conqueror's axe", fontSize: 20, wrap: true, width: whole - 5, height: 60 });
+  expect(text.shownSize).toBeLessThan(20);
+  expect(text.textWidth).toBeCloseTo((whole * text.shownSize) / 20);
+});
+
 test('a text is set in the other font as a whole when one of its signs is not there', () => {
   expect(['夏侯', '夏侯惇', 'Dun'].map((name) => fontFor(name, 'title'))).toEqual(['title', 'text', 'title']);
 });

@@ -249,8 +249,9 @@ export abstract class TextNode extends nodeWith(defaults) {
     let block = inRoom(wrap ? width : Number.POSITIVE_INFINITY);
     let scale = 1;
     if (wrap) {
-      if (overflow === 'shrink') {
-        while (block.height * scale > height && scale > SMALLEST) {
+      if (overflow === 'shrink' && this.hasOwnHeight) {
+        const isTooLarge = () => block.height * scale > height || (block.splitsWord && scale > CUT_LINE);
+        while (isTooLarge() && scale > SMALLEST) {
           scale -= 0.05;
           block = inRoom(width / scale);
         }

@@ -46,6 +46,8 @@ export interface Block {
   height: number;
   /** There was no room for the rest. */
   isCut?: boolean;
+  /** A word is longer than the lines. */
+  splitsWord?: boolean;
 }
 
 export interface Room {
@@ -76,7 +78,8 @@ export function layOut(pieces: readonly Piece[], room: Room): Block {
   const lines: Line[] = [];
   let y = 0;
   let widest = 0;
-  for (const { from, to, width } of breakLines(chars, widths, room.width - slanted, room.joins)) {
+  const spans = breakLines(chars, widths, room.width - slanted, room.joins);
+  for (const { from, to, width } of spans) {
     // An empty line is as high as the line break that ends it.
     const first = owners[from] ?? owners[from - 1] ?? pieces[0];
     const line: Line = { runs: [], x: 0, y, width: 0, height: first?.look.size ?? 0, align: first?.align };
@@ -91,7 +94,8 @@ export function layOut(pieces: readonly Piece[], room: Room): Block {
   // Lines that go their own way need the whole width to do so.
   if (Number.isFinite(room.width) && lines.some((line) => line.align)) widest = room.width - slanted;
   for (const line of lines) line.x = (widest - line.width) * alignShare[line.align ?? room.align];
-  return { lines, width: widest && widest + slanted, height: Math.max(0, y - room.leading) };
+  const splitsWord = spans.some(({ to }, i) => spans[i + 1]?.from === to && room.joins(chars[to - 1], chars[to]));
+  return { lines, width: widest && widest + slanted, height: Math.max(0, y - room.leading), splitsWord };
 }
 
 const DOTS = '…';

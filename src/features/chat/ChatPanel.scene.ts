@@ -49,8 +49,7 @@ export const ChatPanelScene = scene(
         // What no name can look like: a player may call himself "GM".
         plate({ name: 'official', label: '官方', tone: 'jade', width: 84, height: 28, labelSize: 16 }),
         plate({ name: 'boxVip', tone: 'red', width: 56, height: 28, labelSize: 16 }),
-        text({ name: 'txtName', height: 30, valign: 'middle', fontSize: 20 }),
-        chenghao({ name: 'title' }),
+        text({ name: 'txtName', width: 330, height: 30, valign: 'middle', fontSize: 20, overflow: 'clip' }),
         group(
           'bg',
           { y: 34, width: 100, height: 60 },
@@ -78,6 +77,7 @@ export const ChatPanelScene = scene(
             }),
           ),
         ),
+        chenghao({ name: 'title' }),
       ),
     ),
     // What the game tells.

@@ -6,6 +6,7 @@ import { set } from '../../engine/set';
 import { Label } from '../../engine/text/Label';
 import { after } from '../../engine/timers';
 import { stopTweens, tween } from '../../engine/tweens';
+import { CELL_SIZE } from '../../gamekit/cells/cellRules';
 import { Grid } from '../../gamekit/cells/Grid';
 import type { GridData } from '../../gamekit/cells/GridData';
 import { GridDataFactory } from '../../gamekit/cells/GridDataFactory';
@@ -18,8 +19,9 @@ import { type Light, lightOf } from './drawRules';
 
 const WIDTH = 122;
 const HEIGHT = 152;
-/** The cell lies inside the card's edge. */
+/** The cell lies inside the card's edge, and leaves room for names of two lines. */
 const EDGE = 6;
+const CELL = 0.94;
 export const cardFiles = ['back', 1, 2, 3, 4, 5, 6, 7].map((side) => `res/image/com/draws/card_${side}.png`);
 
 const TO_EDGE = 150;
@@ -43,9 +45,9 @@ export class DrawCard extends Node {
   constructor(private readonly lights: Node) {
     super();
     set<DrawCard>(this, { width: WIDTH, height: HEIGHT, anchorX: 0.5, anchorY: 0.5, through: true });
-    set(this.cell, { x: EDGE, y: EDGE });
-    set(this.caption, { x: 5, y: HEIGHT - 36, width: WIDTH - 10, height: 27, wrap: true, leading: 0 });
-    set(this.caption, { align: 'center', valign: 'middle', fontSize: 18, color: ink });
+    set(this.cell, { x: (WIDTH - CELL * CELL_SIZE) / 2, y: EDGE, scale: CELL });
+    set(this.caption, { x: 9, y: HEIGHT - 42, width: WIDTH - 18, height: 36, wrap: true, leading: 0 });
+    set(this.caption, { align: 'center', valign: 'middle', fontSize: 17, color: ink });
   }
 
   /** Puts it face down in the place of a cell. */

@@ -48,8 +48,8 @@ function front(width: number, height: number, rarity: number): string {
   return [
     ground(width, height, colour, rarity > 3 ? goldDown : down(tint(colour, 0.5), tint(colour, -0.2))),
     shine,
-    rect(11, height - 35, width - 22, 25, 8, down('#fffaf0', '#f3e2bd'), line(1.8, '#5d3a0c')),
     fade(0.8, edge(11, 11, width - 22, height - 22, 9, tint(colour, 0.6), 1.4)),
+    rect(8, height - 42, width - 16, 36, 9, down('#fffaf0', '#f3e2bd'), line(1.8, '#5d3a0c')),
   ].join('');
 }
 

@@ -42,7 +42,7 @@ export const MailReadPanelScene = scene(
     box(
       { name: 'info', width: 640, height: 700, through: true },
       text({ name: 'txtLetterTitle', ...at(46, 62, WIDTH, 44), ...middle, fontSize: 28 }),
-      note({ name: 'txtName', ...at(46, 106, WIDTH, 30), ...middle, fontSize: 20 }),
+      note({ name: 'txtName', ...at(46, 106, WIDTH, 30), ...middle, fontSize: 20, overflow: 'clip' }),
       piece('common/row.png', { name: 'sheet', x: 36, y: 144, width: 568, height: 200 }),
       scrollPanel(
         { name: 'panel', x: 60, y: 164, width: 520, height: 160, pullsWhenFits: false },

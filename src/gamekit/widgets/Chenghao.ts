@@ -18,6 +18,8 @@ const places: Readonly<Record<number, readonly [textY: number, effectY: number]>
   8103: [66, 27],
 };
 
+const SMALL = 0.7;
+
 /** The badge of a title: `ui.title.setData(role.chenghao)`. What is no title shows nothing. */
 export class Chenghao extends SceneWidget<typeof ChenghaoScene> {
   private effect?: MagicEffect;
@@ -37,8 +39,10 @@ export class Chenghao extends SceneWidget<typeof ChenghaoScene> {
     if (!place) return;
     const [y, effectY] = place;
     set(imgTitle, { skin: `res/image/com/roleInfo/${title}.png`, grey: !isOwn });
+    // On a small badge the name is as wide as that.
+    const name = scale < SMALL ? { x: 0, y: y - 6, width: 200, fontSize: 34 } : { x: 20, y, width: 160, fontSize: 24 };
     set(txtTitle, {
-      y,
+      ...name,
       text: getChenghaoStr(title),
       color: isOwn ? getChenghaoTxtColor(title) : '#dee2e6',
       strokeColor: isOwn ? getChenghaoTxtOutlineColor(title) : '#5b5b5b',

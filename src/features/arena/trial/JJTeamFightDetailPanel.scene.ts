@@ -19,7 +19,7 @@ export const JJTeamFightDetailPanelScene = scene(
       { x: 40, y: 80, width: WIDTH - 80, height: HEIGHT - 138, rowHeight: ROW },
       resultMark('result1', { x: 8, y: 10 }),
       head({ name: 'head1', x: 66, y: 6, scale: 0.8 }),
-      text({ name: 'txtName1', ...at(170, 8, NAME, 80), valign: 'middle', wrap: true, overflow: 'clip' }),
+      text({ name: 'txtName1', ...at(170, 8, NAME, 80), valign: 'middle', fontSize: 20, wrap: true, overflow: 'clip' }),
       teamCells('team1', { x: 8, y: 100, scale: 0.74, perRow: 3 }),
       plate({ name: 'txtNo', ...at(264, 102, 92, 36) }),
       piece('common/vs.png', at(270, 14, 80, 64)),

@@ -254,7 +254,7 @@ export class XuyuanPanel extends BasePanel<typeof XuyuanPanelScene> {
     list.toTop();
     stop(this.shown, 'roll');
     if (!records.length) return;
-    const line = (txtRecords.textHeight + txtRecords.leading) / records.length;
+    const line = txtRecords.fontSize + txtRecords.leading;
     list.height = SEEN_RECORDS * line;
     every(this.shown, 'roll', ROLLING, () => {
       if (list.isMoving) return;

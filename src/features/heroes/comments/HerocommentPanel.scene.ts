@@ -52,7 +52,7 @@ export const HerocommentPanelScene = scene(
         paddingBottom: 8,
       },
       piece('common/row.png', { name: 'ground', width: ROW, height: LEAST_ROW }),
-      note({ name: 'txtname', ...at(22, 12, 440, 32), valign: 'middle', fontSize: 22 }),
+      note({ name: 'txtname', ...at(22, 12, 440, 32), valign: 'middle', fontSize: 22, overflow: 'clip' }),
       text({ name: 'content', x: 22, y: 48, ...WORDS }),
       group(
         'btnGood',
