@@ -5,7 +5,7 @@ const lines = <const N extends string>(name: N, y: number, height: number) =>
     name,
     { x: 44, y, width: 552, height, cellWidth: 270, cellHeight: 46, columns: 2, spacingX: 12 },
     image({ name: 'icon', y: 5, width: 36, height: 36 }),
-    note({ name: 'txtKey', ...at(42, 0, 136, 46), valign: 'middle', fontSize: 20 }),
+    note({ name: 'txtKey', ...at(42, 0, 136, 46), valign: 'middle', fontSize: 20, wrap: true, leading: 0 }),
     text({ name: 'txtValue', ...at(180, 0, 90, 46), valign: 'middle', align: 'right' }),
   );
 

@@ -35,7 +35,7 @@ export const packRows = <const N extends string, const C extends Part[]>(
       name: 'items',
       x: EDGE + before,
       ...(isNamed ? { y: 54, scale: 0.76 } : { y: 25, scale: 0.9 }),
-      room: right - 2 * EDGE - before,
+      room: right - EDGE - before,
       type: GridPreset.ITEM1,
     }),
     note({ name: 'txtLeft', ...at(right - 10, 22, BUY + 20, 30), ...middle, fontSize: 20 }),

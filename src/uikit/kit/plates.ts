@@ -16,6 +16,10 @@ const plated = <N extends string>(skin: Skin & keyof typeof skins, look: Props<B
   >);
 };
 
+/** At each side of a heading. */
+const ORNAMENT = 120;
+const LEAST_HEADING = 230;
+
 const onPicture = { labelColor: cream, labelStroke: 4, labelStrokeColor: strokeDark };
 
 /** Names and numbers: 120 by 38, or wider. */
@@ -41,8 +45,15 @@ export const ribbon = <const N extends string = ''>({
   );
 
 /** Begins a part of a dialog: a text between two ornaments, 360 by 40, or wider. */
-export const heading = <const N extends string = ''>(props: Named<Button, N>) =>
-  plated('common/heading.png', { labelSize: 24, labelColor: ink, width: 480 }, props);
+export const heading = <const N extends string = ''>(props: Named<Button, N>) => {
+  const { width = 480 } = props;
+  const room = Math.max(LEAST_HEADING, width - 2 * ORNAMENT);
+  return plated(
+    'common/heading.png',
+    { labelSize: 24, labelColor: ink, labelMargin: (width - room) / 2, width },
+    props,
+  );
+};
 
 /** What is over and done: taken, sold out. 132 by 60. */
 export const stamp = <const N extends string = ''>(props: Named<Button, N>) =>

@@ -88,9 +88,9 @@ export const ZhengZhanPanelScene = scene(
     box(
       { name: 'boxExtra', right: 14, bottom: CAMP - 4, width: 180, height: 214 },
       piece('common/tip.png', { width: 180, height: 214 }),
-      mark({ name: 'rewardDes', ...at(8, 10, 164, 50), ...middle, fontSize: 20, wrap: true, color: cream }),
       piece('common/glow.png', { ...at(10, 36, 160, 140) }),
-      box({ name: 'boxHero', ...at(30, 56, 120, 104) }, figure({ name: 'hero', x: 60, y: 102 })),
+      box({ name: 'boxHero', ...at(30, 56, 120, 104) }, figure({ name: 'hero', x: 60, y: 106 })),
+      mark({ name: 'rewardDes', ...at(8, 10, 164, 50), ...middle, fontSize: 20, wrap: true, color: cream }),
       image({ name: 'imgIcon', ...at(46, 62, 88, 88) }),
       mark({ name: 'txtCnt', ...at(66, 124, 76, 28), align: 'right', fontSize: 20 }),
       box(

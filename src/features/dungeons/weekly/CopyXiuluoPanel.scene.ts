@@ -79,7 +79,7 @@ export const CopyXiuluoPanelScene = scene(
         { name: 'boxMonsters', ...at(0, 98, 720, 120), through: true },
         lineGrids({ name: 'monsters', type: GridPreset.HERO1 }),
       ),
-      mark({ text: '通关奖励', ...at(40, 232, 140, 96), valign: 'middle', fontSize: 22, color: '#ffd98a' }),
+      mark({ text: '通关奖励', ...at(40, 232, 126, 96), valign: 'middle', wrap: true, fontSize: 22, color: '#ffd98a' }),
       rewardStrip('rewards', at(170, 232, 510, 96)),
       smallButton({ name: 'btnReward', label: '奖励', tone: 'jade', x: 36, y: 362 }),
       button({ name: 'btnSweep', label: '扫荡', tone: 'gold', x: 216, y: 352 }),

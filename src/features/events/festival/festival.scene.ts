@@ -7,7 +7,7 @@ const look = (name: string) => ({
 const shop = (name: string, about: string) =>
   eventPacks(
     { ...look(name), about, isNamed: true },
-    dailyGift('btnDaily', { x: 330, y: 120 }),
+    dailyGift('btnDaily', { x: 350, y: 120 }),
     image({ name: 'dailyIcon', ...at(196, 178, 44, 44) }),
     mark({ name: 'dailyCount', ...at(244, 180, 90, 40), valign: 'middle', fontSize: 24 }),
   );

@@ -46,7 +46,7 @@ export const TaskMoshouPanelScene = scene(
     mark({ name: 'txtProgress', ...at(62, 234, 380, 30), ...middle, fontSize: 20 }),
     heading({ label: '章节奖励', x: 100, y: 296 }),
     piece('common/row_on.png', at(38, 342, 604, 134)),
-    lineGrids({ name: 'rewards', x: 60, y: 358, scale: 0.9, type: GridPreset.ITEM1 }),
+    lineGrids({ name: 'rewards', x: 60, y: 358, scale: 0.9, room: 404, type: GridPreset.ITEM1 }),
     button({ name: 'btnGet', label: '领取', ...at(478, 370, 150, 76) }),
     heading({ label: '章节任务', x: 100, y: 488 }),
     several('tasks', 4, task),
