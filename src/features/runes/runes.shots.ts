@@ -12,6 +12,9 @@ import { SmithyPanel } from '../smithy/SmithyPanel';
 import { FuwenSelectPanel } from './melting/FuwenSelectPanel';
 import { SFuwenPanel } from './melting/SFuwenPanel';
 import { SmithyRewardPanel } from './melting/SmithyRewardPanel';
+import { FuWenJinglianSuccess } from './refining/FuWenJinglianSuccess';
+import { FuwenJinglian } from './refining/FuwenJinglian';
+import { FuwenSelectJinglianPanel } from './refining/FuwenSelectJinglianPanel';
 import { wornRune } from './runePlace';
 import { FuwenPrePanel } from './skills/FuwenPrePanel';
 import { FuwenSkillPanel } from './skills/FuwenSkillPanel';
@@ -51,6 +54,15 @@ shots({
     await passed(3000);
   },
   runeRefining: () => ofBag(FuWenPanel.TYPE_JINGLIAN, ItemConst.ITEM_DRAGON_RUNE),
+  async runeRefined() {
+    await ofBag(FuWenPanel.TYPE_JINGLIAN, ItemConst.ITEM_DRAGON_RUNE);
+    const { ui } = FuwenJinglian.instance;
+    tap(ui.costGrid1);
+    await passed(500);
+    tap(FuwenSelectJinglianPanel.instance.ui.list.rows[0].bg);
+    tap(FuwenSelectJinglianPanel.instance.ui.btnConfirm);
+    await opened(FuWenJinglianSuccess.instance, () => tap(ui.btnJinglian), 800);
+  },
   runeChoice: () => opened(FuWenListPanel.instance, (one) => one.show(greatest(), 1), 500),
   async runeMelting() {
     await melting();

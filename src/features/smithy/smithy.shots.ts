@@ -4,6 +4,7 @@ import { SmithyTab } from '../../gamekit/growth/smithyTabs';
 import { opened, passed, shots } from '../../uikit/shots';
 import { BaoshiSelectPanel } from './BaoshiSelectPanel';
 import { BaoshiZhiHun } from './BaoshiZhiHun';
+import { EquipHechengDialog } from './EquipHechengDialog';
 import { GemFenjiePanel } from './GemFenjiePanel';
 import { GemSelectPanel } from './GemSelectPanel';
 import { gemsInBag } from './gems';
@@ -79,6 +80,10 @@ shots({
   async smithyMaster() {
     await smithy();
     await opened(SQianghuaMasterPanel.instance, () => SQianghuaPanel.instance.ui.btnQianghua.emit('tap', {} as never));
+  },
+  async smithyCraftAll() {
+    await opened(SmithyPanel.instance, (one) => one.show(SmithyTab.EQUIP), 1000);
+    await opened(EquipHechengDialog.instance, (one) => one.show(1), 500);
   },
   async smithyStep() {
     await smithy();

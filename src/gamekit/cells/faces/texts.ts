@@ -89,7 +89,12 @@ export function withTexts<B extends CellClass>(Base: B) {
       const name = getCampStr(camp);
       const { hero, other } = this.look.campBadge;
       const y = this.isHeroLike ? hero : other;
-      const room = { x: y + EDGE, y, width: BADGE.width * scale * badgeStretch() - 2 * EDGE, height: BADGE.height * scale };
+      const room = {
+        x: y + EDGE,
+        y,
+        width: BADGE.width * scale * badgeStretch() - 2 * EDGE,
+        height: BADGE.height * scale,
+      };
       this.write('camp', name, {
         ...room,
         fontSize: 24,
