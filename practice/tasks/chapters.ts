@@ -109,7 +109,12 @@ const chapters: readonly Chapter[] = [
     ],
   },
   {
-    rewards: { [ITEM_ZUANSHI]: 300, [ITEM_ZHAOJINLIN]: 2 },
+    rewards: {
+      [ITEM_ZUANSHI]: 300,
+      [ITEM_ZHAOJINLIN]: 2,
+      [ITEM_GOLD]: 200_000,
+      [ITEM_YINGHUN]: 5000,
+    },
     tasks: [
       task('通关征战第40关', stages, 40, Panel.CAMPAIGN, ITEM_ZUANSHI, 80),
       task('在公会中签到3次', signIns, 3, Panel.GUILD, ITEM_GOLD, 80_000),

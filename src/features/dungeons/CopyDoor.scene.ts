@@ -47,7 +47,7 @@ export const CopyDoorScene = scene(
         image({ name: 'imgBg', ...CARD }),
         storyTitle({ name: 'txtTitle', ...at(26, 14, 360, 52), valign: 'middle', fontSize: 42 }),
         mark({ name: 'txtDesc', ...at(28, 64, 420, 32), valign: 'middle', fontSize: 20 }),
-        lineGrids({ name: 'rewards', x: 26, y: 100, scale: 0.68, type: GridPreset.ITEM1 }),
+        lineGrids({ name: 'rewards', x: 26, y: 100, scale: 0.68, room: 480, type: GridPreset.ITEM1 }),
         mark({ name: 'txtTime', ...at(28, 184, 420, 30), valign: 'middle', fontSize: 20 }),
         box(
           { name: 'boxLock', ...at(3, 3, CARD.width - 6, CARD.height - 6), ghost: true },

@@ -13,5 +13,5 @@ export const rewardTiers = <const N extends string>(name: N, props: Props<Node> 
     name,
     { ...props, rowHeight: ROW },
     place('place', props.width, ROW),
-    lineGrids({ name: 'rewards', x: 118, y: 14, scale: 0.8, type: GridPreset.ITEM1 }),
+    lineGrids({ name: 'rewards', x: 118, y: 14, scale: 0.8, room: props.width - 134, type: GridPreset.ITEM1 }),
   );

@@ -13,7 +13,7 @@ export const BattlePassRewardPanelScene = scene(
       'list',
       { x: 44, y: 236, width: 582, height: 692, rowHeight: 150 },
       text({ name: 'txtPass', ...at(20, 8, 380, 40), valign: 'middle', fontSize: 24 }),
-      lineGrids({ name: 'linegrids', x: 18, y: 52, scale: 0.8, type: GridPreset.ITEM1 }),
+      lineGrids({ name: 'linegrids', x: 18, y: 52, scale: 0.8, room: 404, type: GridPreset.ITEM1 }),
       smallButton({ name: 'btnGet', label: '领取', x: 432, y: 62 }),
       smallButton({ name: 'btnGo', label: '前往', tone: 'gold', x: 432, y: 62 }),
     ),

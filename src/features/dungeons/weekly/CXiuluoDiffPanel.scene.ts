@@ -36,7 +36,7 @@ export const CXiuluoDiffPanelScene = scene(
       },
       image({ name: 'imgBg', ...ROW }),
       storyTitle({ name: 'txtName', ...at(28, 26, 400, 60), valign: 'middle', fontSize: 44 }),
-      lineGrids({ name: 'rewards', x: 30, y: 118, scale: 0.76 }),
+      lineGrids({ name: 'rewards', x: 30, y: 118, scale: 0.76, room: 480 }),
       smallButton({ name: 'btnChoose', label: '选择', x: 524, y: 166 }),
       box(
         { name: 'shade', ...at(3, 3, ROW.width - 6, ROW.height - 6), solid: true },

@@ -13,7 +13,7 @@ export const FamilyDamageRankDialogScene = scene(
       608,
       { x: 36, y: 78, height: 914, faceWidth: 98 },
       head({ name: 'head', x: 108, y: 10, scale: 0.76 }),
-      lineGrids({ name: 'rewards', x: 416, y: 10, scale: 0.76, spaceX: -4, type: GridPreset.ITEM1 }),
+      lineGrids({ name: 'rewards', x: 416, y: 10, scale: 0.76, room: 184, spaceX: -4, type: GridPreset.ITEM1 }),
     ),
   ),
 );

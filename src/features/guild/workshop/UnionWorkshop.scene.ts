@@ -54,7 +54,7 @@ export const UnionWorkshopScene = scene(
         image({ name: 'imgType', ...at(14, 8, 84, 84) }),
         box({ x: 56, y: 92, scale: 0.8 }, starRow({ name: 'stars' })),
         note({ name: 'txtTime', ...at(112, 8, 150, 32), valign: 'middle', fontSize: 20 }),
-        lineGrids({ name: 'rewards', x: 112, y: 42, scale: 0.74, type: GridPreset.ITEM1, spaceX: -4 }),
+        lineGrids({ name: 'rewards', x: 112, y: 42, scale: 0.74, room: 176, type: GridPreset.ITEM1, spaceX: -4 }),
         smallButton({ name: 'btnUp', label: '可升级', tone: 'gold', x: 296, y: 62 }),
         smallButton({ name: 'btnStart', label: '开始', tone: 'jade', x: 446, y: 62 }),
         smallButton({ name: 'btnGet', label: '领取', x: 446, y: 62 }),

@@ -27,7 +27,7 @@ const rewardLine = <const N extends string>(name: N, label: string, y: number) =
     name,
     at(0, y, WIDTH, LINE),
     heading({ name: 'title', label, x: (WIDTH - 460) / 2, width: 460 }),
-    lineGrids({ name: 'items', y: 44, scale: 0.88 }),
+    lineGrids({ name: 'items', y: 44, scale: 0.88, room: WIDTH - 40 }),
   );
 
 interface Look {

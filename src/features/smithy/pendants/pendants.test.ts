@@ -13,6 +13,7 @@ import { SmithyTab } from '../../../gamekit/growth/smithyTabs';
 import { inlay } from '../../../gamekit/itemInfo/itemEntries';
 import { ItemInfo, YupeiInfo } from '../../../net/records';
 import { SmithyPanel } from '../SmithyPanel';
+import { PeiShiListPanel } from './PeiShiListPanel';
 import { PeiShiPanel } from './PeiShiPanel';
 import { PeiShiSuitActive } from './PeiShiSuitActive';
 import { PendantBag } from './PendantBag';
@@ -78,7 +79,11 @@ test('three good pendants light up as a suit, and one can be taken out again', a
   await game.press('btnSuit');
   await game.step(300);
   expect(game.text('boxSuits')).toContain('穿戴3个紫品及以上佩玉激活');
-  await game.press('PeiShiSuitPanel.btnClose', 'holes[1]', 'listPanel[0].btnOff');
+  await game.press('PeiShiSuitPanel.btnClose', 'holes[1]');
+  // One attribute below the other.
+  const { txtAttr } = PeiShiListPanel.instance.ui.listPanel.rows[0];
+  expect(txtAttr.textHeight).toBeGreaterThan(2 * txtAttr.fontSize);
+  await game.press('listPanel[0].btnOff');
   await game.step(300);
   expect(PeiShiPanel.instance.ui.holes[1].getData()).toBeUndefined();
 });
