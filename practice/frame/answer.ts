@@ -1,7 +1,7 @@
 import type { Senders } from '../../src/net/generated/senders';
 import type { Player } from './Player';
 
-type Answers = { [K in keyof Senders]?: (player: Player, ...fields: Parameters<Senders[K]>) => void };
+export type Answers = { [K in keyof Senders]?: (player: Player, ...fields: Parameters<Senders[K]>) => void };
 
 const all = new Map<string, (player: Player, ...fields: never[]) => void>();
 

@@ -6,10 +6,10 @@ import { Panel } from '../../src/data/Panel';
 import { Field } from '../fight/fields';
 import { battles } from '../fight/kinds';
 import { rivals } from '../fight/rivals';
-import { answer, day, type Goods, give, type Player, playersHere, switches, take, week } from '../kit';
+import { day, type Goods, give, type Player, playersHere, switches, take, week } from '../kit';
 import { listOf } from '../role';
 import { guildDot } from './dots';
-import { guildOf, isMember } from './guild';
+import { answerMembers, guildOf, isMember } from './guild';
 import { grow, personOf, record } from './membership';
 
 const { ITEM_GOLD, ITEM_UNION_COIN, ITEM_ZUANSHI, ITEM_ZHAOJINLIN } = ItemConst;
@@ -92,29 +92,26 @@ switches('guildDungeon', {
   },
 });
 
-answer(
-  {
-    CG_UNION_COPY_QUERY: sendDungeon,
-    CG_UNION_COPY_BUY_QUERY(player) {
-      player.send.GC_UNION_COPY_BUY_QUERY({
-        itemId: ITEM_ZUANSHI,
-        prices: PRICES,
-        boughtCnt: today(player).bought,
-        maxCnt: PRICES.length,
-      });
-    },
-    CG_UNION_COPY_BUY_CNT(player, count) {
-      const mine = today(player);
-      const prices = PRICES.slice(mine.bought, mine.bought + count);
-      if (count < 1 || prices.length < count) player.refuse('今日购买次数已用完');
-      else if (take(player, { [ITEM_ZUANSHI]: prices.reduce((sum, price) => sum + price, 0) })) {
-        mine.bought += count;
-        player.send.GC_UNION_COPY_BUY_CNT({ curFightCnt: mine.fights, maxFightCnt: ATTEMPTS + mine.bought });
-      }
-    },
+answerMembers({
+  CG_UNION_COPY_QUERY: sendDungeon,
+  CG_UNION_COPY_BUY_QUERY(player) {
+    player.send.GC_UNION_COPY_BUY_QUERY({
+      itemId: ITEM_ZUANSHI,
+      prices: PRICES,
+      boughtCnt: today(player).bought,
+      maxCnt: PRICES.length,
+    });
   },
-  isMember,
-);
+  CG_UNION_COPY_BUY_CNT(player, count) {
+    const mine = today(player);
+    const prices = PRICES.slice(mine.bought, mine.bought + count);
+    if (count < 1 || prices.length < count) player.refuse('今日购买次数已用完');
+    else if (take(player, { [ITEM_ZUANSHI]: prices.reduce((sum, price) => sum + price, 0) })) {
+      mine.bought += count;
+      player.send.GC_UNION_COPY_BUY_CNT({ curFightCnt: mine.fights, maxFightCnt: ATTEMPTS + mine.bought });
+    }
+  },
+});
 
 battles({
   [Combat.GUILD_DUNGEON]: {

@@ -2,7 +2,6 @@
 import { ItemConst } from '../../src/data/ItemConst';
 import type { UnionRedbagInfo, UnionRedbagNormalInfo, UnionRedbagTypeInfo } from '../../src/net/records';
 import {
-  answer,
   day,
   type Given,
   type Goods,
@@ -20,7 +19,7 @@ import {
 import { product, sells } from '../purchases';
 import { listOf } from '../role';
 import { guildDot } from './dots';
-import { guildOf, isMember } from './guild';
+import { answerMembers, guildOf } from './guild';
 import { personOf } from './membership';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_UNION_COIN } = ItemConst;
@@ -236,57 +235,54 @@ sells((player) =>
   })),
 );
 
-answer(
-  {
-    CG_UNION_REDBAG_QUERY(player) {
-      const all = envelopes(player).all.map((one) => infoOf(player, one));
-      inPieces(all, (redbags, _isFirst, isEnd) => player.send.GC_UNION_REDBAG_QUERY({ redbags, isEnd }), PAGE);
-    },
-    /** Whoever looks into an envelope for the first time grabs a share. */
-    CG_UNION_REDBAG_CHECK(player, id) {
-      const one = envelopes(player).all.find((envelope) => envelope.id === id);
-      if (!one) {
-        player.refuse('红包已过期');
-        return;
-      }
-      if (!hasGrabbed(player, one) && one.shares.length) {
-        const share = one.shares.pop()!;
-        one.taken.push({ uuid: player.account, share, time: seconds() });
-        give(player, { [one.item]: share });
-        player.send.GC_UNION_REDBAG_GET({ redbagId: id });
-      }
-      player.send.GC_UNION_REDBAG_CHECK({
-        redbag: infoOf(player, one),
-        counts: {
-          getItemCnt: one.taken.find(({ uuid }) => uuid === player.account)?.share ?? 0,
-          totalRedCnt: one.count,
-          isGetRedCnt: one.taken.length,
-          totalItemCnt: one.amount,
-          isGetItemCnt: one.taken.reduce((sum, { share }) => sum + share, 0),
-        },
-        getters: one.taken.map(({ uuid, share, time }) => ({
-          roleBase: personOf(player, uuid),
-          getItemCnt: share,
-          time,
-        })),
-      });
-    },
-    CG_UNION_REDBAG_SEND_TUHAO_QUERY: sendOffers,
-    CG_UNION_REDBAG_SEND_NORMAL_QUERY: (player) =>
-      player.send.GC_UNION_REDBAG_SEND_NORMAL_QUERY({ redbags: normal.map((kind, i) => normalOf(player, kind, i)) }),
-    CG_UNION_REDBAG_SEND_DO(player, id) {
-      const kind = normal[id - 1];
-      const { sent } = sending(player);
-      if (!kind || sent.includes(id)) {
-        player.refuse('今日已发送');
-        return;
-      }
-      if (!take(player, kind.price ?? {})) return;
-      sent.push(id);
-      reward(player, kind.thanks);
-      player.send.GC_UNION_REDBAG_SEND_DO({ sendRedId: id, state: Sending.SENT });
-      post(player, player.account, id, kind.item, kind.amount, kind.count);
-    },
+answerMembers({
+  CG_UNION_REDBAG_QUERY(player) {
+    const all = envelopes(player).all.map((one) => infoOf(player, one));
+    inPieces(all, (redbags, _isFirst, isEnd) => player.send.GC_UNION_REDBAG_QUERY({ redbags, isEnd }), PAGE);
   },
-  isMember,
-);
+  /** Whoever looks into an envelope for the first time grabs a share. */
+  CG_UNION_REDBAG_CHECK(player, id) {
+    const one = envelopes(player).all.find((envelope) => envelope.id === id);
+    if (!one) {
+      player.refuse('红包已过期');
+      return;
+    }
+    if (!hasGrabbed(player, one) && one.shares.length) {
+      const share = one.shares.pop()!;
+      one.taken.push({ uuid: player.account, share, time: seconds() });
+      give(player, { [one.item]: share });
+      player.send.GC_UNION_REDBAG_GET({ redbagId: id });
+    }
+    player.send.GC_UNION_REDBAG_CHECK({
+      redbag: infoOf(player, one),
+      counts: {
+        getItemCnt: one.taken.find(({ uuid }) => uuid === player.account)?.share ?? 0,
+        totalRedCnt: one.count,
+        isGetRedCnt: one.taken.length,
+        totalItemCnt: one.amount,
+        isGetItemCnt: one.taken.reduce((sum, { share }) => sum + share, 0),
+      },
+      getters: one.taken.map(({ uuid, share, time }) => ({
+        roleBase: personOf(player, uuid),
+        getItemCnt: share,
+        time,
+      })),
+    });
+  },
+  CG_UNION_REDBAG_SEND_TUHAO_QUERY: sendOffers,
+  CG_UNION_REDBAG_SEND_NORMAL_QUERY: (player) =>
+    player.send.GC_UNION_REDBAG_SEND_NORMAL_QUERY({ redbags: normal.map((kind, i) => normalOf(player, kind, i)) }),
+  CG_UNION_REDBAG_SEND_DO(player, id) {
+    const kind = normal[id - 1];
+    const { sent } = sending(player);
+    if (!kind || sent.includes(id)) {
+      player.refuse('今日已发送');
+      return;
+    }
+    if (!take(player, kind.price ?? {})) return;
+    sent.push(id);
+    reward(player, kind.thanks);
+    player.send.GC_UNION_REDBAG_SEND_DO({ sendRedId: id, state: Sending.SENT });
+    post(player, player.account, id, kind.item, kind.amount, kind.count);
+  },
+});

@@ -1,4 +1,5 @@
 // The guild of a player: who is in it, and what it has come to. Its other members are neighbours and some of the crowd.
+import { type Answers, answer } from '../frame/answer';
 import type { Player } from '../frame/Player';
 import { seconds } from '../frame/server';
 import { state } from '../frame/state';
@@ -42,6 +43,8 @@ export function isMember(player: Player) {
   if (!guildOf(player).uuid) player.refuse('尚未加入公会');
   return !!guildOf(player).uuid;
 }
+/** The same as `answer`, for members only. */
+export const answerMembers = (answers: Answers) => answer(answers, isMember);
 
 /** Somebody is here, others have been. */
 const absence = (place: number) => (place % 3 ? place * place * 900 : 0);

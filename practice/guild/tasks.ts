@@ -3,11 +3,11 @@ import { Combat } from '../../src/data/Combat';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import type { UnionDailyTaskInfo } from '../../src/net/records';
-import { answer, Deed, day, deed, type Given, type Player, playersHere, reward, switches } from '../kit';
+import { Deed, day, deed, type Given, type Player, playersHere, reward, switches } from '../kit';
 import { listOf } from '../role';
 import { duties } from '../tasks/duties';
 import { guildDot } from './dots';
-import { isMember } from './guild';
+import { answerMembers } from './guild';
 import { grow } from './membership';
 
 const { ITEM_GOLD, ITEM_UNION_COIN, ITEM_ZUANSHI } = ItemConst;
@@ -83,15 +83,12 @@ function takeBonus(player: Player) {
   return isReady;
 }
 
-answer(
-  {
-    CG_UNION_DAILY_TASK_QUERY: sendTasks,
-    CG_UNION_DAILY_TASK_GET_REWARD(player, id) {
-      if (id === SUMMARY ? !takeBonus(player) : !tasks.take(player, id - 1)) return;
-      grow(player, 20);
-      if (id !== SUMMARY) deed(player, Deed.GUILD_TASK);
-      sendTasks(player);
-    },
+answerMembers({
+  CG_UNION_DAILY_TASK_QUERY: sendTasks,
+  CG_UNION_DAILY_TASK_GET_REWARD(player, id) {
+    if (id === SUMMARY ? !takeBonus(player) : !tasks.take(player, id - 1)) return;
+    grow(player, 20);
+    if (id !== SUMMARY) deed(player, Deed.GUILD_TASK);
+    sendTasks(player);
   },
-  isMember,
-);
+});

@@ -2,9 +2,9 @@
 import { AttrId } from '../../src/data/attributes';
 import { ItemConst } from '../../src/data/ItemConst';
 import type { UnionSkillInfo, UnionTechnologyInfo } from '../../src/net/records';
-import { answer, type Given, type Goods, give, itemInfo, type Player, state, take } from '../kit';
+import { type Given, type Goods, give, itemInfo, type Player, state, take } from '../kit';
 import { listOf } from '../role';
-import { isMember } from './guild';
+import { answerMembers } from './guild';
 
 const JOBS = [1, 2, 3, 4, 5];
 const { ITEM_GOLD, ITEM_UNION_COIN, ITEM_ZUANSHI, ITEM_JINJIEGUO } = ItemConst;
@@ -68,29 +68,26 @@ function spentOn(all: readonly number[]): Goods {
   return spent;
 }
 
-answer(
-  {
-    CG_UNION_TECHNOLOGY_QUERY: sendTechnologies,
-    CG_UNION_TECHNOLOGY_LV_UP(player, job, tier) {
-      const all = levelsOf(player, job);
-      const { canLvUp } = technologyOf(all, tier - 1);
-      if (canLvUp !== Upgrade.POSSIBLE) player.refuse('还不能升级');
-      else if (take(player, priceOf(all[tier - 1]))) {
-        all[tier - 1]++;
-        player.send.GC_UNION_TECHNOLOGY_LV_UP({ job, tier });
-        sendTechnologies(player, job);
-      }
-    },
-    CG_UNION_TECHNOLOGY_RESET(player, job) {
-      const all = levelsOf(player, job);
-      if (!take(player, { [ITEM_ZUANSHI]: RESET })) return;
-      give(player, spentOn(all));
-      all.fill(0);
-      player.send.GC_UNION_TECHNOLOGY_RESET();
-    },
+answerMembers({
+  CG_UNION_TECHNOLOGY_QUERY: sendTechnologies,
+  CG_UNION_TECHNOLOGY_LV_UP(player, job, tier) {
+    const all = levelsOf(player, job);
+    const { canLvUp } = technologyOf(all, tier - 1);
+    if (canLvUp !== Upgrade.POSSIBLE) player.refuse('还不能升级');
+    else if (take(player, priceOf(all[tier - 1]))) {
+      all[tier - 1]++;
+      player.send.GC_UNION_TECHNOLOGY_LV_UP({ job, tier });
+      sendTechnologies(player, job);
+    }
   },
-  isMember,
-);
+  CG_UNION_TECHNOLOGY_RESET(player, job) {
+    const all = levelsOf(player, job);
+    if (!take(player, { [ITEM_ZUANSHI]: RESET })) return;
+    give(player, spentOn(all));
+    all.fill(0);
+    player.send.GC_UNION_TECHNOLOGY_RESET();
+  },
+});
 
 // Skills
 
@@ -134,25 +131,22 @@ const spentOnSkill = (player: Player, job: number): Goods =>
     Object.entries(stepPrice).map(([item, count]) => [item, count * skills(player).steps[job - 1]] as const),
   );
 
-answer(
-  {
-    CG_UNION_SKILL_QUERY: (player) =>
-      player.send.GC_UNION_SKILL_QUERY({ skills: JOBS.map((job) => skillOf(player, job)) }),
-    CG_UNION_SKILL_DO(player, job) {
-      if (!skillOf(player, job).items?.length) player.refuse('等级已达上限');
-      else if (take(player, stepPrice)) {
-        skills(player).steps[job - 1]++;
-        player.send.GC_UNION_SKILL_DO({ skill: skillOf(player, job) });
-      }
-    },
-    CG_UNION_SKILL_RESET_QUERY: (player, job) =>
-      player.send.GC_UNION_SKILL_RESET_QUERY({ price: RESET, returned: listOf(spentOnSkill(player, job)) }),
-    CG_UNION_SKILL_RESET(player, job) {
-      if (!take(player, { [ITEM_ZUANSHI]: RESET })) return;
-      give(player, spentOnSkill(player, job));
-      skills(player).steps[job - 1] = 0;
-      player.send.GC_UNION_SKILL_RESET({ skill: skillOf(player, job) });
-    },
+answerMembers({
+  CG_UNION_SKILL_QUERY: (player) =>
+    player.send.GC_UNION_SKILL_QUERY({ skills: JOBS.map((job) => skillOf(player, job)) }),
+  CG_UNION_SKILL_DO(player, job) {
+    if (!skillOf(player, job).items?.length) player.refuse('等级已达上限');
+    else if (take(player, stepPrice)) {
+      skills(player).steps[job - 1]++;
+      player.send.GC_UNION_SKILL_DO({ skill: skillOf(player, job) });
+    }
   },
-  isMember,
-);
+  CG_UNION_SKILL_RESET_QUERY: (player, job) =>
+    player.send.GC_UNION_SKILL_RESET_QUERY({ price: RESET, returned: listOf(spentOnSkill(player, job)) }),
+  CG_UNION_SKILL_RESET(player, job) {
+    if (!take(player, { [ITEM_ZUANSHI]: RESET })) return;
+    give(player, spentOnSkill(player, job));
+    skills(player).steps[job - 1] = 0;
+    player.send.GC_UNION_SKILL_RESET({ skill: skillOf(player, job) });
+  },
+});

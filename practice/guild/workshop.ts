@@ -2,7 +2,6 @@
 import { ItemConst } from '../../src/data/ItemConst';
 import type { UnionMillLevelInfo, UnionMillTaskInfo } from '../../src/net/records';
 import {
-  answer,
   countOf,
   Deed,
   deed,
@@ -18,7 +17,7 @@ import {
 } from '../kit';
 import { listOf } from '../role';
 import { guildDot } from './dots';
-import { guildOf, isMember } from './guild';
+import { answerMembers, guildOf } from './guild';
 import { grow, personOf } from './membership';
 
 const { ITEM_GOLD, ITEM_UNION_COIN, ITEM_ZUANSHI } = ItemConst;
@@ -121,60 +120,57 @@ function withOrder(player: Player, id: number, run: (order: Order, lv: number) =
   else player.refuse('订单已不存在');
 }
 
-answer(
-  {
-    CG_UNION_MILL_QUERY: sendWorkshop,
-    CG_UNION_MILL_TASK_GET(player) {
-      const mine = workshop(player);
-      if (mine.nextOrders > seconds()) return player.refuse('还没有新的订单');
-      const { taskCnt = 0 } = levelOf(mine.lv, 0);
-      mine.nextOrders = seconds() + BETWEEN_ORDERS;
-      mine.orders = grades.slice(0, taskCnt).map((star, i) => ({ id: i + 1, star, end: 0 }));
-      player.send.GC_UNION_MILL_TASK_GET({ tasks: mine.orders.map((order) => orderOf(order, mine.lv)) });
-    },
-    CG_UNION_TASK_START: (player, id) =>
-      withOrder(player, id, (order, lv) => {
-        order.end ||= seconds() + hoursOf(order) * HOUR;
-        player.send.GC_UNION_TASK_START({ task: orderOf(order, lv) });
-      }),
-    CG_UNION_MILL_TASK_UP: (player, id) =>
-      withOrder(player, id, (order, lv) => {
-        if (order.end || order.star >= BEST) player.refuse('订单不能再升级');
-        else if (take(player, { [ITEM_ZUANSHI]: upgradePrice(order) })) {
-          order.star++;
-          player.send.GC_UNION_MILL_TASK_UP({ task: orderOf(order, lv) });
-        }
-      }),
-    CG_UNION_MILL_SUBMIT: (player, id) =>
-      withOrder(player, id, (order, lv) => {
-        if (!isDone(order)) {
-          player.refuse('订单尚未完成');
-          return;
-        }
-        const mine = workshop(player);
-        mine.orders = mine.orders.filter((one) => one !== order);
-        give(player, gainsOf(order, lv));
-        deed(player, Deed.GUILD_ORDER);
-        player.send.GC_UNION_MILL_SUBMIT({ items: listOf(gainsOf(order, lv)) });
-      }),
-    CG_UNION_MILL_DONATE(player, count) {
-      const mine = workshop(player);
-      const times = count === 10 ? 10 : 1;
-      if (countOf(player, ITEM_GOLD) < times * DONATION || !take(player, { [ITEM_GOLD]: times * DONATION })) {
-        player.send.GC_UNION_MILL_DONATE({ result: 0 });
+answerMembers({
+  CG_UNION_MILL_QUERY: sendWorkshop,
+  CG_UNION_MILL_TASK_GET(player) {
+    const mine = workshop(player);
+    if (mine.nextOrders > seconds()) return player.refuse('还没有新的订单');
+    const { taskCnt = 0 } = levelOf(mine.lv, 0);
+    mine.nextOrders = seconds() + BETWEEN_ORDERS;
+    mine.orders = grades.slice(0, taskCnt).map((star, i) => ({ id: i + 1, star, end: 0 }));
+    player.send.GC_UNION_MILL_TASK_GET({ tasks: mine.orders.map((order) => orderOf(order, mine.lv)) });
+  },
+  CG_UNION_TASK_START: (player, id) =>
+    withOrder(player, id, (order, lv) => {
+      order.end ||= seconds() + hoursOf(order) * HOUR;
+      player.send.GC_UNION_TASK_START({ task: orderOf(order, lv) });
+    }),
+  CG_UNION_MILL_TASK_UP: (player, id) =>
+    withOrder(player, id, (order, lv) => {
+      if (order.end || order.star >= BEST) player.refuse('订单不能再升级');
+      else if (take(player, { [ITEM_ZUANSHI]: upgradePrice(order) })) {
+        order.star++;
+        player.send.GC_UNION_MILL_TASK_UP({ task: orderOf(order, lv) });
+      }
+    }),
+  CG_UNION_MILL_SUBMIT: (player, id) =>
+    withOrder(player, id, (order, lv) => {
+      if (!isDone(order)) {
+        player.refuse('订单尚未完成');
         return;
       }
-      mine.own += times * DONATION;
-      mine.donations += times * DONATION;
-      deed(player, Deed.GUILD_DONATION, times);
-      for (let need = levelOf(mine.lv, 0).needDonate!; need && mine.donations >= need; ) {
-        mine.donations -= need;
-        mine.lv++;
-        need = levelOf(mine.lv, 0).needDonate!;
-      }
-      grow(player, 50 * times);
-      player.send.GC_UNION_MILL_DONATE({ result: 1 });
-    },
+      const mine = workshop(player);
+      mine.orders = mine.orders.filter((one) => one !== order);
+      give(player, gainsOf(order, lv));
+      deed(player, Deed.GUILD_ORDER);
+      player.send.GC_UNION_MILL_SUBMIT({ items: listOf(gainsOf(order, lv)) });
+    }),
+  CG_UNION_MILL_DONATE(player, count) {
+    const mine = workshop(player);
+    const times = count === 10 ? 10 : 1;
+    if (countOf(player, ITEM_GOLD) < times * DONATION || !take(player, { [ITEM_GOLD]: times * DONATION })) {
+      player.send.GC_UNION_MILL_DONATE({ result: 0 });
+      return;
+    }
+    mine.own += times * DONATION;
+    mine.donations += times * DONATION;
+    deed(player, Deed.GUILD_DONATION, times);
+    for (let need = levelOf(mine.lv, 0).needDonate!; need && mine.donations >= need; ) {
+      mine.donations -= need;
+      mine.lv++;
+      need = levelOf(mine.lv, 0).needDonate!;
+    }
+    grow(player, 50 * times);
+    player.send.GC_UNION_MILL_DONATE({ result: 1 });
   },
-  isMember,
-);
+});
