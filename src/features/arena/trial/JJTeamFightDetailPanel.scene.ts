@@ -31,6 +31,7 @@ export const JJTeamFightDetailPanelScene = scene(
         ...at(450 - NAME, 8, NAME, 80),
         valign: 'middle',
         align: 'right',
+        fontSize: 20,
         wrap: true,
         overflow: 'clip',
       }),
