@@ -1,3 +1,4 @@
+import { textDefaults } from '../textDefaults';
 import { charsOf, charWidth } from './fonts';
 import { breakLines, type Joins } from './lines';
 
@@ -98,19 +99,22 @@ export function layOut(pieces: readonly Piece[], room: Room): Block {
   return { lines, width: widest && widest + slanted, height: Math.max(0, y - room.leading), splitsWord };
 }
 
-const DOTS = '…';
+/** In the middle of a Chinese line, and at the foot of all others. */
+const dotsOf = () => (textDefaults.wordLanguage ? ['.', '.', '.'] : ['…']);
+const widthOf = (chars: readonly string[], { font, size, bold }: Look, letterSpacing: number) =>
+  chars.reduce((sum, char) => sum + charWidth(char, font, bold) * size + letterSpacing, 0);
 
 /** A line that ends where the room does, and says so. */
 export function cutLine(pieces: readonly Piece[], room: Room): Block {
-  const { font, size, bold } = pieces[0].look;
-  const dots = charWidth(DOTS, font, bold) * size + room.letterSpacing;
-  const block = layOut(pieces, { ...room, width: room.width - dots, joins: () => false });
+  const dots = dotsOf();
+  const width = widthOf(dots, pieces[0].look, room.letterSpacing);
+  const block = layOut(pieces, { ...room, width: room.width - width, joins: () => false });
   const [line] = block.lines;
   const run = line.runs.at(-1);
-  run?.chars.push(DOTS);
-  if (run) run.width += dots;
+  run?.chars.push(...dots);
+  if (run) run.width += width;
   line.x = 0;
-  line.width += dots;
+  line.width += width;
   return { lines: [line], width: line.width, height: line.height, isCut: true };
 }
 
@@ -142,16 +146,15 @@ export function cutLines(block: Block, height: number, room: Room) {
 function addDots(line: Line, { width, letterSpacing, align }: Room) {
   const run = line.runs.at(-1);
   if (!run) return;
-  const { font, size, bold } = run.look;
-  const widthOf = (char: string) => charWidth(char, font, bold) * size + letterSpacing;
+  const dots = dotsOf();
   const before = line.width;
   const grow = (by: number) => {
     run.width += by;
     line.width += by;
   };
-  grow(widthOf(DOTS));
-  while (line.width > width && run.chars.length > 1) grow(-widthOf(run.chars.pop()!));
-  run.chars.push(DOTS);
+  grow(widthOf(dots, run.look, letterSpacing));
+  while (line.width > width && run.chars.length > 1) grow(-widthOf([run.chars.pop()!], run.look, letterSpacing));
+  run.chars.push(...dots);
   line.x -= (line.width - before) * alignShare[line.align ?? align];
 }
 
