@@ -1,0 +1,87 @@
+import {
+  at,
+  circle,
+  cloud,
+  clouds,
+  down,
+  each,
+  type Figures,
+  fade,
+  figure,
+  fromTo,
+  glow,
+  goldDown,
+  halo,
+  house,
+  line,
+  loop,
+  mist,
+  mountains,
+  type Pictures,
+  palettes,
+  picture,
+  range,
+  rect,
+  rise,
+  spark,
+  sun,
+  tint,
+} from '../../../../art/draw';
+import { looks } from '../floors/looks';
+import { ENTRANCE, SKY_VIEW } from './places';
+
+const bank = (width: number, y: number, size: number, colour = '#ffffff') =>
+  range(4)
+    .map((i) => at((i / 4) * (width + 60) - 60, y + (i % 2) * 8, cloud(colour, tint(colour, -0.14), 2), size))
+    .join('');
+
+/** Seven roofs above the clouds, with a golden top. */
+const great = picture(236, 640, () => {
+  const top = 486;
+  const tower = house({ width: 150, floors: 7, storey: 62, roof: looks[0]!.roof, taper: 12, steps: false });
+  return [
+    circle(118, 130, 118, glow('#fff3c099', '#fff3c000')),
+    at(118, 560, tower),
+    `<path d="M118 ${560 - top} v-40" ${line(8)}/><path d="M118 ${560 - top} v-40" ${line(3.6, '#f3cb66')}/>`,
+    circle(118, 560 - top - 14, 9, goldDown, line(3)),
+    bank(236, 520, 1.1),
+  ].join('');
+});
+
+/** On a cloud of its own; nobody is at home before it opens. */
+const small = (isOpen: boolean) => (id: number) =>
+  picture(ENTRANCE.width, 170, (width, height) => {
+    const { roof, wall } = looks[id]!;
+    const tower = house({ width: 96, floors: 3, storey: 40, roof, wall, taper: 20, lit: isOpen });
+    const whole = at(width / 2, height - 24, tower, 0.94) + bank(width, height - 40, 0.72);
+    return isOpen ? whole : fade(0.62, whole);
+  });
+
+const camps = fromTo(1, 6);
+
+export const pictures: Pictures = {
+  'huanjing/ttt_frame_kaikuang.png': picture(SKY_VIEW.width, SKY_VIEW.height, (width, height) =>
+    [
+      rect(0, 0, width, height, 18, down('#2f7fc4', '#86c8ea', '#f6e8c4', '#f8efd4')),
+      sun(width / 2, 150, 60, '#fff3c0'),
+      clouds(width, 40, 420, 9, 5, '#ffffff', 0.55),
+      mountains(width, height * 0.82, 330, '#9dbfc8', '#f4ecd0', 8),
+      mist(width, height * 0.68, 160, '#f4ecd0'),
+      mountains(width, height * 0.9, 190, '#7fa8b4', '#f4ecd0', 9),
+      mist(width, height * 0.8, 150, '#f4ecd0'),
+      ...range(4).map((i) => bank(width, height * 0.82 + i * 54, 1.8 + i * 0.3, i % 2 ? '#fff9ec' : '#ffffff')),
+    ].join(''),
+  ),
+  'huanjing/great.png': great,
+  ...each('huanjing/image_rukou*.png', camps, small(false)),
+  ...each('huanjing/image_rukou*_1.png', camps, small(true)),
+};
+
+export const figures: Figures = {
+  // Sparks that rise around an open tower
+  '2017': () =>
+    figure(
+      { light: halo(palettes.gold, 60), glint: spark(palettes.gold, 9) },
+      { animation: loop(2600, rise('glint', 7, 70, 110)) },
+    ),
+};
