@@ -3,7 +3,7 @@ import { Panel } from '../../src/data/Panel';
 import type { GuideStepInfo } from '../../src/net/records';
 import { answer, type Given, greet, isNewcomer, type Player, reward, role, state } from '../kit';
 import { whenGrown } from '../role';
-import { lessons, openings, type Step } from './script';
+import { type Lesson, lessons, openings, type Step } from './script';
 
 const TALK = 1;
 const BESIDE = 2;
@@ -18,7 +18,16 @@ const ANNOUNCED = 10_000;
 
 const way = state('guide', () => ({ lesson: 0, step: 0, tries: 0, announced: 0 }));
 
-const idOf = ({ lesson, step }: { lesson: number; step: number }) => (lesson + 1) * PER_LESSON + step;
+const idOf = ({ lesson, step }: { lesson: number; step: number }) =>
+  lessons[lesson].steps[step].id ?? (lesson + 1) * PER_LESSON + step;
+
+/** What the player learns now; nothing while the next lesson has to wait. */
+function lessonOf(player: Player): Lesson | undefined {
+  const mine = way(player);
+  const lesson = lessons[mine.lesson];
+  const opening = openings.findIndex(({ lv }) => lv === lesson?.after);
+  return mine.announced > opening ? lesson : undefined;
+}
 
 function infoOf(id: number, { behavior, on, says = '', isTalk }: Step): Given<GuideStepInfo> {
   return {
@@ -33,7 +42,7 @@ function infoOf(id: number, { behavior, on, says = '', isTalk }: Step): Given<Gu
 /** What the player has to do now; nothing when all has been shown. */
 function sendStep(player: Player) {
   const mine = way(player);
-  const step = lessons[mine.lesson]?.steps[mine.step];
+  const step = lessonOf(player)?.steps[mine.step];
   const news = step ? undefined : openings[mine.announced];
   const steps = step ? [infoOf(idOf(mine), step)] : [];
   if (news && role(player).lv >= news.lv) steps.push(announce(mine.announced, news));
@@ -45,7 +54,7 @@ const announce = (index: number, { icon, says }: (typeof openings)[number]) =>
   infoOf(ANNOUNCED + index, { behavior: ['openPanel', [Panel.SYSTEM_OPENED, icon]], says });
 
 whenGrown((player) => {
-  if (isNewcomer(player) && !lessons[way(player).lesson]) sendStep(player);
+  if (isNewcomer(player) && !lessonOf(player)) sendStep(player);
 });
 
 /** Whoever comes anew stands in the city: the lesson begins there as well, unless there is nothing left of it. */
@@ -67,7 +76,7 @@ answer({
       sendStep(player);
       return;
     }
-    const lesson = lessons[mine.lesson];
+    const lesson = lessonOf(player);
     const step = lesson?.steps[mine.step];
     if (!step || id !== idOf(mine)) return;
     if (step.done && !step.done(player) && mine.tries < MOST_TRIES) {

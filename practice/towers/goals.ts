@@ -46,7 +46,7 @@ const lineups = [
 
 const courses: readonly { text: string; isMet(fight: Fight): boolean }[] = [
   ...[6, 5, 4].map((rounds) => ({
-    text: `{1}回合内获胜-${rounds}`,
+    text: ['{1}回合内获胜', rounds].join('-'),
     isMet: (fight: Fight) => fight.rounds <= rounds,
   })),
   { text: '无人阵亡', isMet: ({ left }) => left.attackers.heros.every(({ hp }) => hp > 0) },

@@ -13,7 +13,7 @@ const SWORDS = 10051;
 /** Between guards who stand beside each other. */
 const SHOULDERS = 58;
 
-interface Storey extends Node {
+export interface Storey extends Node {
   imgTower: Image;
   /** The tower goes on above its highest storey and below its lowest one. */
   imgTower1: Image;
@@ -54,7 +54,7 @@ export function showStoreys<F extends { lv: number }, Row extends Storey>(
     row.imgTower1.visible = isLast || !i;
     if (isLast) set(row.imgTower1, { skin: picture(true), y: STEP, zOrder: 0 });
     else set(row.imgTower1, { skin: picture(false), y: -STEP, zOrder: -1 });
-    row.gate.visible = !isHere;
+    set(row.gate, { visible: !isHere, alpha: 1 });
     row.txtName.y = isHere ? SIGN.below : SIGN.above;
     row.txtName.label = floor.lv ? Lang.getLangArg('第{1}层', [floor.lv]) : '敬请期待';
     keepMagic(row.bgXuanwo, 0, 0, isHeld ? VORTEX : 0, { action: ActionName.IDLE });

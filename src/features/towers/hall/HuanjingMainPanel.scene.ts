@@ -2,7 +2,6 @@ import {
   at,
   box,
   dialog,
-  entryButton,
   image,
   mark,
   middle,
@@ -14,7 +13,7 @@ import {
   signButton,
   storyTitle,
 } from '../../../gamekit/kit';
-import { ENTRANCE, entrances, HALL, SKY_VIEW } from './places';
+import { ENTRANCE, entrances, HALL, KEEP, SKY_VIEW } from './places';
 
 const { width, height } = ENTRANCE;
 const GREAT = { width: 236, height: 640 };
@@ -42,7 +41,7 @@ export const HuanjingMainPanelScene = scene(
     HALL.height,
     image({ skin: 'res/image/com/huanjing/ttt_frame_kaikuang.png', ...SKY_VIEW }),
     box(
-      { name: 'imgTower', ...at(MIDDLE - GREAT.width / 2, 110, GREAT.width, GREAT.height) },
+      { name: 'imgTower', ...at(MIDDLE - GREAT.width / 2, 96, GREAT.width, GREAT.height) },
       press(),
       image({ skin: 'huanjing/great.png', ...GREAT }),
       piece('common/plate_red.png', at(18, 556, 200, 46)),
@@ -54,11 +53,18 @@ export const HuanjingMainPanelScene = scene(
     mark({
       name: 'txtDesc1',
       text: '阵营塔在通关通天塔300层后开放',
-      ...at(60, 850, HALL.width - 120, 36),
+      ...at(60, 758, HALL.width - 120, 36),
       ...middle,
       fontSize: 22,
     }),
-    entryButton('btnShilian', 'star', '试炼塔', { x: MIDDLE - 42, y: 910 }),
+    box(
+      { name: 'btnShilian', x: MIDDLE - KEEP.width / 2, y: 800, ...KEEP },
+      press(),
+      image({ skin: 'huanjing/keep.png', ...KEEP }),
+      piece('common/plate_blue.png', at(25, 176, 180, 42)),
+      storyTitle({ text: '试炼塔', ...at(25, 174, 180, 42), ...middle, fontSize: 26, stroke: 5 }),
+      redDot({ name: 'redShilian', x: 182, y: 166 }),
+    ),
     signButton('help', { name: 'btnRule', x: 52, y: 960 }),
   ),
 );

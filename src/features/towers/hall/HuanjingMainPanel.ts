@@ -1,7 +1,7 @@
-import { condition } from '../../../base/registers';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import type { CampTowerEntryInfo } from '../../../net/records';
 import { keepMagic } from '../../../uikit/figures/playMagic';
+import { isHallPassed } from '../../../uikit/guided';
 import { SLIDE } from '../../../uikit/openEffects';
 import { BasePanel, Lang, Msg, only, Panel, PanelManager, type ReceivedFields, set, Toast } from '../../../uikit/panel';
 import { isPanelClosed } from '../../../uikit/panels/registry';
@@ -9,9 +9,6 @@ import { isWaiting } from '../../../uikit/waiting';
 import { HuanjingTowerPanel } from '../illusion/HuanjingTowerPanel';
 import { CAMPS_FROM, SKY, towerAt } from '../kinds';
 import { HuanjingMainPanelScene } from './HuanjingMainPanel.scene';
-
-/** The guide leads on into the sky tower: `isHallPassed.when(() => Guide.isClimbing)` */
-export const isHallPassed = condition();
 
 const HELP = 106;
 /** Around the tower of a camp that can be entered. */
@@ -59,7 +56,7 @@ export class HuanjingMainPanel extends BasePanel<typeof HuanjingMainPanelScene> 
     ui.txtTowerCnt.text = Lang.getLangArg('第{1}层', [height]);
     ui.txtDesc1.visible = height <= CAMPS_FROM;
     ui.btnShilian.visible = !isPanelClosed(Panel.TRIAL_TOWER);
-    ui.btnShilian.dot.visible = trial?.isRed === 1;
+    ui.redShilian.visible = trial?.isRed === 1;
     ui.entrances.forEach((entrance, i) => {
       const tower = others[i];
       entrance.visible = !!tower?.camp;

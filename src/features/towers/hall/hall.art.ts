@@ -13,6 +13,7 @@ import {
   goldDown,
   halo,
   house,
+  inside,
   line,
   loop,
   mist,
@@ -28,7 +29,8 @@ import {
   tint,
 } from '../../../../art/draw';
 import { looks } from '../floors/looks';
-import { ENTRANCE, SKY_VIEW } from './places';
+import { storey } from '../trial/keep';
+import { ENTRANCE, KEEP, SKY_VIEW } from './places';
 
 const bank = (width: number, y: number, size: number, colour = '#ffffff') =>
   range(4)
@@ -57,6 +59,14 @@ const small = (isOpen: boolean) => (id: number) =>
     return isOpen ? whole : fade(0.62, whole);
   });
 
+/** Three storeys of the trial tower. */
+const keep = picture(KEEP.width, KEEP.height, (width, height) => {
+  const { body } = storey(true);
+  const storeys = [0, 1, 2].map((i) => at(width / 2 - 84, 2 + i * 60, body(600, 498, 'cn'), 0.28));
+  const shape = `<rect width="${width}" height="${height - 22}"/>`;
+  return inside(shape, storeys.join('')) + bank(width, height - 44, 0.9);
+});
+
 const camps = fromTo(1, 6);
 
 export const pictures: Pictures = {
@@ -73,6 +83,7 @@ export const pictures: Pictures = {
     ].join(''),
   ),
   'huanjing/great.png': great,
+  'huanjing/keep.png': keep,
   ...each('huanjing/image_rukou*.png', camps, small(false)),
   ...each('huanjing/image_rukou*_1.png', camps, small(true)),
 };

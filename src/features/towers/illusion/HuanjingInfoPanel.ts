@@ -9,6 +9,8 @@ import { HuanjingVideoPanel } from './HuanjingVideoPanel';
 
 /** So many stand in front. */
 const FRONT = 2;
+/** Between their cells. */
+const CLOSER = -10;
 
 interface Floor {
   lv: number;
@@ -57,8 +59,9 @@ export class HuanjingInfoPanel extends BasePanel<typeof HuanjingInfoPanelScene> 
   }
 
   protected override onFirst() {
-    const { rewardGrid } = this.ui;
-    rewardGrid.setCenterX(this.ui.box.width / 2);
+    const { box, frontGrid, behideGrid, rewardGrid } = this.ui;
+    for (const grids of [frontGrid, behideGrid]) grids.setSpaceX(CLOSER);
+    rewardGrid.setCenterX(box.width / 2);
     this.press('btnVideo', () => HuanjingVideoPanel.instance.show(this.floor.shown.lv));
     this.press('btnFight', () => {
       const { lv, camp } = this.floor.shown;

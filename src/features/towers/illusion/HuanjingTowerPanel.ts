@@ -58,6 +58,8 @@ export class HuanjingTowerPanel extends BasePanel<typeof HuanjingTowerPanelScene
   readonly scene = HuanjingTowerPanelScene;
   private readonly camp = this.subject(SKY);
   private tower: Tower = { camp: SKY, floors: [], hasReward: false, keys: 0, keyAt: 0, fights: 0 };
+  /** Where the player has stood at the last look, in each of them. */
+  private readonly seen = new Map<number, number>();
   private offer?: ReceivedFields['GC_HUANGJINGTOWER_BUY_TILI_QUERY'];
 
   show(camp = SKY) {
@@ -118,8 +120,10 @@ export class HuanjingTowerPanel extends BasePanel<typeof HuanjingTowerPanelScene
       priority: 0,
       done: () => {
         if (!isWanted()) return;
+        const isOther = this.inStage() && camp !== this.tower.camp;
         this.tower = tower;
         this.answered();
+        if (isOther) this.enter();
       },
     });
   }
@@ -161,8 +165,14 @@ export class HuanjingTowerPanel extends BasePanel<typeof HuanjingTowerPanelScene
 
   protected override onAppear() {
     EventBus.event('close_menu', this);
-    enterTower(this.ui);
-    if (this.tower.camp === SKY) Msg.CG_HUANGJINGTOWER_BUY_TILI_QUERY();
+    this.enter();
+  }
+
+  private enter() {
+    const { camp } = this.tower;
+    enterTower(this.shown, this.ui, this.floor > (this.seen.get(camp) ?? this.floor));
+    this.seen.set(camp, this.floor);
+    if (camp === SKY) Msg.CG_HUANGJINGTOWER_BUY_TILI_QUERY();
   }
 
   private showKeys() {

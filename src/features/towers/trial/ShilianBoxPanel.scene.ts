@@ -12,7 +12,7 @@ export const ShilianBoxPanelScene = scene(
     HEIGHT,
     image({ skin: 'res/image/com/shilian/treasury.png', ...at(34, 62, WIDTH - 68, 150) }),
     mark({ name: 'txtCnt', ...at(56, 76, 300, 40), valign: 'middle', fontSize: 24 }),
-    moneyItem2({ name: 'coins', x: WIDTH - 240, y: 76, width: 190 }),
+    moneyItem2({ name: 'coins', x: 46, y: 128, width: 190 }),
     text({ name: 'txtTip', text: '层数越高，解锁的可兑换奖励更多', ...at(40, 220, WIDTH - 80, 40), ...middle }),
     inset(32, TOP - 4, WIDTH - 64, HEIGHT - TOP - 84),
     goods('goods', { x: 40, y: TOP, width: WIDTH - 80, height: HEIGHT - TOP - 92 }),

@@ -1,15 +1,18 @@
 import { goalsOf, readGoals } from '../../../gamekit/fights/goals';
+import { showStars } from '../../../gamekit/fights/showStars';
 import { gain, ink, inkSoft } from '../../../uikit/kit/colours';
 import { font } from '../../../uikit/markup';
 import { numberFix } from '../../../uikit/numbers';
 import { BasePanel, Lang, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
-import { showStars } from '../../lineup/showStars';
 import { ShilianInfoPanelScene } from './ShilianInfoPanel.scene';
 import { Trial } from './trialTower';
 
 /** Where a button stands alone, and where two stand side by side. */
 const ALONE = 230;
 const BESIDE = [104, 356] as const;
+
+/** So many stand side by side. */
+const IN_LINE = 3;
 
 interface Floor {
   lv: number;
@@ -43,7 +46,7 @@ export class ShilianInfoPanel extends BasePanel<typeof ShilianInfoPanelScene> {
 
   protected override onFirst() {
     const { ui } = this;
-    for (const grids of [ui.frontGrid, ui.rewardGrid]) grids.setCenterX(ui.box.width / 2);
+    for (const grids of [ui.frontGrid, ui.behindGrid, ui.rewardGrid]) grids.setCenterX(ui.box.width / 2);
     this.press('btnTeam', () => this.showTeam(ui.btnTeam.selected));
     this.press('btnFight', () => this.fight());
     this.askAnew('btnSd', () => Msg.CG_SHILIAN_TOWER_SAODANG(this.floor.shown.lv));
@@ -54,7 +57,8 @@ export class ShilianInfoPanel extends BasePanel<typeof ShilianInfoPanelScene> {
     const { lv, canSD } = this.floor.shown;
     const { teams, firstRewards, rewards, sweepCnt, stars } = details;
     ui.txtTitle.text = Lang.getLangArg('关卡{1}', [lv]);
-    ui.boxTeam.visible = teams.length > 1;
+    ui.btnTeam.visible = teams.length > 1;
+    ui.foes.visible = !ui.btnTeam.visible;
     for (let i = 0; i < ui.btnTeam.count; i++) ui.btnTeam.item(i)!.visible = i < teams.length;
     this.showTeam(0);
     const goals = readGoals(stars);
@@ -79,7 +83,8 @@ export class ShilianInfoPanel extends BasePanel<typeof ShilianInfoPanelScene> {
     const { zhandouli = 0, monsterList = [] } = details.teams[team] ?? {};
     ui.btnTeam.selected = team;
     ui.txtZhandouli.rawText = numberFix(zhandouli);
-    ui.frontGrid.setDatas(monsterList);
+    ui.frontGrid.setDatas(monsterList.slice(0, IN_LINE));
+    ui.behindGrid.setDatas(monsterList.slice(IN_LINE));
   }
 
   private fight() {

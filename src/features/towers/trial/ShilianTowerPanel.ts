@@ -45,6 +45,8 @@ export class ShilianTowerPanel extends BasePanel<typeof ShilianTowerPanelScene> 
   private nowLv = 0;
   private saodangCnt = -1;
   private hasReward = false;
+  /** Where the player has stood at the last look. */
+  private seen?: number;
 
   protected override query() {
     return Msg.CG_SHILIAN_TOWER_QUERY();
@@ -129,7 +131,8 @@ export class ShilianTowerPanel extends BasePanel<typeof ShilianTowerPanelScene> 
 
   protected override onAppear() {
     EventBus.event('close_menu', this);
-    enterTower(this.ui);
+    enterTower(this.shown, this.ui, this.floor > (this.seen ?? this.floor));
+    this.seen = this.floor;
     playMagicOnce(this.ui, Global.STAGE_WIGTH / 2, Global.SIGHT_HEIGHT / 2, CLOUDS);
   }
 }
