@@ -8,6 +8,7 @@ import { rivals } from '../fight/rivals';
 import { answer, countOf, give, itemInfo, type Player } from '../kit';
 import { dotAt, opensAt } from '../notices';
 import { listOf } from '../role';
+import { floorOf, sky } from '../towers/climb';
 import { showIdleFight } from './idleFight';
 import { sweepsOf, sweptBy } from './income';
 import { hasRewards, promised } from './rewards';
@@ -90,7 +91,7 @@ answer({
       entries: [
         { wanFa: 1, value1: idleTime(player) },
         { wanFa: 2, value1: sweptBy(player), value2: sweepsOf(player) },
-        { wanFa: 3, value1: 12 },
+        { wanFa: 3, value1: floorOf(player, sky) },
       ],
       ...opening,
       ...(system === System.CAMPAIGN && { openLv: levelFor(hereOf(player)) }),

@@ -17,6 +17,7 @@ export interface Storey extends Node {
   imgTower: Image;
   /** The tower goes on above its highest storey and below its lowest one. */
   imgTower1: Image;
+  imgFoot: Image;
   bgXuanwo: Node;
   gate: Node;
   imgRole: Node;
@@ -51,9 +52,13 @@ export function showStoreys<F extends { lv: number }, Row extends Storey>(
     const isHeld = guards.length > 0;
     row.hitArea = DOOR;
     row.imgTower.skin = picture(isHere);
-    row.imgTower1.visible = isLast || !i;
-    if (isLast) set(row.imgTower1, { skin: picture(true), y: STEP, zOrder: 0 });
-    else set(row.imgTower1, { skin: picture(false), y: -STEP, zOrder: -1 });
+    row.imgFoot.skin = picture(true);
+    row.imgFoot.visible = isLast;
+    row.imgTower1.visible = isLast || i === 0;
+    set(
+      row.imgTower1,
+      isLast ? { skin: picture(true), y: STEP, zOrder: 0 } : { skin: picture(false), y: -STEP, zOrder: -1 },
+    );
     set(row.gate, { visible: !isHere, alpha: 1 });
     row.txtName.y = isHere ? SIGN.below : SIGN.above;
     row.txtName.label = floor.lv ? Lang.getLangArg('第{1}层', [floor.lv]) : '敬请期待';

@@ -63,6 +63,7 @@ export const towerPage = <const G extends Part[], const M extends Part[], const 
       },
       image({ name: 'imgTower', ...place }),
       image({ name: 'imgTower1', ...place }),
+      image({ name: 'imgFoot', ...place, y: 2 * STEP }),
       box({ name: 'bgXuanwo', x: MIDDLE, y: 246, ghost: true }),
       box({ name: 'gate', ghost: true }, ...gate, piece('common/lock.png', { x: MIDDLE - 22, y: 216 })),
       box(

@@ -53,18 +53,18 @@ export const HuanjingMainPanelScene = scene(
     mark({
       name: 'txtDesc1',
       text: '阵营塔在通关通天塔300层后开放',
-      ...at(60, 758, HALL.width - 120, 36),
+      ...at(60, 796, HALL.width - 120, 36),
       ...middle,
       fontSize: 22,
     }),
     box(
-      { name: 'btnShilian', x: MIDDLE - KEEP.width / 2, y: 800, ...KEEP },
+      { name: 'btnShilian', x: MIDDLE - KEEP.width / 2, y: 836, ...KEEP },
       press(),
       image({ skin: 'huanjing/keep.png', ...KEEP }),
       piece('common/plate_blue.png', at(25, 176, 180, 42)),
       storyTitle({ text: '试炼塔', ...at(25, 174, 180, 42), ...middle, fontSize: 26, stroke: 5 }),
       redDot({ name: 'redShilian', x: 182, y: 166 }),
     ),
-    signButton('help', { name: 'btnRule', x: 52, y: 960 }),
+    signButton('help', { name: 'btnRule', x: 52, y: 980 }),
   ),
 );

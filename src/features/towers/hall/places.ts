@@ -1,6 +1,6 @@
 /** Of the dialog, and of the sky that its frame holds. */
-export const HALL = { width: 700, height: 1080 };
-export const SKY_VIEW = { x: 26, y: 26, width: 648, height: 1026 };
+export const HALL = { width: 700, height: 1110 };
+export const SKY_VIEW = { x: 26, y: 26, width: 648, height: 1056 };
 
 /** The towers of the camps stand on both sides of the great one. */
 export const ENTRANCE = { width: 184, height: 236 };

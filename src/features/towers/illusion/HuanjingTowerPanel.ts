@@ -98,7 +98,7 @@ export class HuanjingTowerPanel extends BasePanel<typeof HuanjingTowerPanelScene
 
   GC_HUANGJINGTOWER_BUY_TILI_QUERY(offer: ReceivedFields['GC_HUANGJINGTOWER_BUY_TILI_QUERY']) {
     this.offer = offer;
-    this.refresh();
+    if (this.inStage()) this.showKeys();
   }
 
   GC_HUANGJINGTOWER_REWARD_GET({ hasReward }: ReceivedFields['GC_HUANGJINGTOWER_REWARD_GET']) {
