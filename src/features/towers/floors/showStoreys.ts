@@ -6,7 +6,7 @@ import type { Poser } from '../../../gamekit/heroes/Poser';
 import { keepMagic } from '../../../uikit/figures/playMagic';
 import { Lang, set } from '../../../uikit/panel';
 import type { ScrollViewRoll } from '../../../uikit/scroll/ScrollViewRoll';
-import { DOOR, SIGN, STEP } from './sizes';
+import { FRONT, SIGN, STEP } from './sizes';
 
 const VORTEX = 10221;
 const SWORDS = 10051;
@@ -50,7 +50,7 @@ export function showStoreys<F extends { lv: number }, Row extends Storey>(
     const isHere = isLast && floor.lv > 0;
     const guards = isHere ? guardsOf(floor).slice(0, row.guards.length) : [];
     const isHeld = guards.length > 0;
-    row.hitArea = DOOR;
+    row.hitArea = FRONT;
     row.imgTower.skin = picture(isHere);
     row.imgFoot.skin = picture(true);
     row.imgFoot.visible = isLast;
