@@ -39,13 +39,13 @@ const bank = (width: number, y: number, size: number, colour = '#ffffff') =>
 
 /** Seven roofs above the clouds, with a golden top. */
 const great = picture(236, 640, () => {
-  const top = 486;
   const tower = house({ width: 150, floors: 7, storey: 62, roof: looks[0]!.roof, taper: 12, steps: false });
+  const top = 46;
   return [
     circle(118, 130, 118, glow('#fff3c099', '#fff3c000')),
-    at(118, 560, tower),
-    `<path d="M118 ${560 - top} v-40" ${line(8)}/><path d="M118 ${560 - top} v-40" ${line(3.6, '#f3cb66')}/>`,
-    circle(118, 560 - top - 14, 9, goldDown, line(3)),
+    `<path d="M118 ${top} V8" ${line(8)}/><path d="M118 ${top} V8" ${line(3.6, '#f3cb66')}/>`,
+    circle(118, 24, 8, goldDown, line(3)),
+    at(118, 560, tower, 0.86),
     bank(236, 520, 1.1),
   ].join('');
 });
