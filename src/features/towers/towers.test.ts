@@ -8,7 +8,9 @@ import { Combat } from '../../data/Combat';
 import { ItemConst } from '../../data/ItemConst';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
 import { Msg } from '../../net/Msg';
+import type { BillboardEntryInfo } from '../../net/records';
 import { Panel, PanelManager } from '../../uikit/panel';
+import { BillboardMainPanel } from '../rankings/BillboardMainPanel';
 import { HuanjingMainPanel } from './hall/HuanjingMainPanel';
 import { HuanjingInfoPanel } from './illusion/HuanjingInfoPanel';
 import { HuanjingTowerPanel } from './illusion/HuanjingTowerPanel';
@@ -45,6 +47,22 @@ test('floor by floor, for a key each, and every height pays once', async () => {
   // What was taken stands last.
   expect(game.text('list[0]')).toContain('通关5层');
   expect(game.text('list[19]')).toMatch(/通关3层[\s\S]*已领取/);
+});
+
+test('others have really won the floor on which they can be watched', async () => {
+  const game = await startGame({ ...veteran, url: '?towers.floor=40' });
+  await game.open(HuanjingTowerPanel, (tower) => tower.show());
+  await game.press('list[9].btnInfo', 'btnVideo');
+  expect(game.faults()).toEqual([]);
+  const name = game.text('list[0].txtName');
+  const result = await game.fight('list[0].btnVideo');
+  expect(result).not.toContain('获得奖励');
+  expect(game.text('list[9].txtName')).toBe('第40层');
+  // The ranking knows them as well.
+  await game.press('btnPaihang');
+  const { ranks } = BillboardMainPanel.instance.ui;
+  const winner = ranks.list.items.find((one) => (one as BillboardEntryInfo).roleBase.name === name);
+  expect((winner as BillboardEntryInfo).arg).toBeGreaterThanOrEqual(40);
 });
 
 test('without a key nobody fights, and the page asks once when one has come back', async () => {
