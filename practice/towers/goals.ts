@@ -2,46 +2,37 @@
 import type { Fight, Member } from '../fight';
 import { personOf } from '../heroes';
 
-/** Kinds of conditions, as line-ups know them. */
-const AT_LEAST_OF_CAMP = 1;
-const AT_MOST_OF_CAMP = 2;
-const AT_LEAST_OF_JOB = 3;
-
-interface Condition {
-  /** What fills its {1}, {2} ..., behind a "-" each. */
-  text: string;
-  param: readonly [kind: number, value: number, count: number];
-  isMet(heros: readonly Member[]): boolean;
-}
-
 const camps = ['吴', '蜀', '魏', '群', '魔', '仙'];
 const jobs = ['战士', '法师', '游侠', '刺客', '牧师'];
-const countOf = (heros: readonly Member[], key: 'camp' | 'job', value: number) =>
-  heros.filter(({ id = 0 }) => personOf(id)?.[key] === value).length;
 
-const manyOfCamp = (camp: number, count: number): Condition => ({
-  text: ['上阵{1}名{2}武将', count, camps[camp - 1]].join('-'),
-  param: [AT_LEAST_OF_CAMP, camp, count],
-  isMet: (heros) => countOf(heros, 'camp', camp) >= count,
-});
-const fewOfCamp = (camp: number, count: number): Condition => ({
-  text: ['最多上阵{1}名{2}武将', count, camps[camp - 1]].join('-'),
-  param: [AT_MOST_OF_CAMP, camp, count],
-  isMet: (heros) => countOf(heros, 'camp', camp) <= count,
-});
-const manyOfJob = (job: number, count: number): Condition => ({
-  text: ['上阵{1}名{2}', count, jobs[job - 1]].join('-'),
-  param: [AT_LEAST_OF_JOB, job, count],
-  isMet: (heros) => countOf(heros, 'job', job) >= count,
-});
+/** By the numbers that line-ups have for them: so many of a camp or a job at least, or at most. */
+const conditions = {
+  1: { text: '上阵{1}名{2}武将', of: 'camp' },
+  2: { text: '最多上阵{1}名{2}武将', of: 'camp' },
+  3: { text: '上阵{1}名{2}', of: 'job' },
+} as const;
+
+function condition(kind: keyof typeof conditions, value: number, count: number) {
+  const { text, of } = conditions[kind];
+  const name = (of === 'camp' ? camps : jobs)[value - 1];
+  return {
+    /** What fills its {1} and {2} stands behind a "-" each. */
+    text: [text, count, name].join('-'),
+    param: [kind, value, count],
+    isMet(heros: readonly Member[]) {
+      const found = heros.filter(({ id = 0 }) => personOf(id)?.[of] === value).length;
+      return kind === 2 ? found <= count : found >= count;
+    },
+  };
+}
 const lineups = [
-  manyOfCamp(2, 2),
-  manyOfJob(1, 2),
-  fewOfCamp(3, 1),
-  manyOfJob(2, 1),
-  manyOfCamp(1, 2),
-  fewOfCamp(2, 1),
-  manyOfJob(5, 1),
+  condition(1, 2, 2),
+  condition(3, 1, 2),
+  condition(2, 3, 1),
+  condition(3, 2, 1),
+  condition(1, 1, 2),
+  condition(2, 2, 1),
+  condition(3, 5, 1),
 ];
 
 const courses: readonly { text: string; isMet(fight: Fight): boolean }[] = [
@@ -56,8 +47,8 @@ const lineupFor = (floor: number) => lineups[floor % lineups.length];
 const courseFor = (floor: number) => courses[floor % courses.length];
 
 /** Bits for what a victory has reached besides itself. */
-export const SECOND = 1;
-export const THIRD = 2;
+const SECOND = 1;
+const THIRD = 2;
 
 export const reachedIn = (fight: Fight, floor: number) =>
   (lineupFor(floor).isMet(fight.order.attackers.heros) ? SECOND : 0) | (courseFor(floor).isMet(fight) ? THIRD : 0);

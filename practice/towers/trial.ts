@@ -6,6 +6,7 @@ import { Panel } from '../../src/data/Panel';
 import { System } from '../../src/data/System';
 import { type Goal, goalState, hasReached, takeGoal } from '../events/goals';
 import { battles } from '../fight/kinds';
+import { total } from '../heroes/heroes';
 import { filled } from '../items/template';
 import { answer, day, type Goods, give, greet, helps, type Player, reward, state, switches } from '../kit';
 import { dotAt, sendDots } from '../notices';
@@ -171,14 +172,12 @@ answer({
   /** All that is ready, at once. */
   CG_SHILIAN_TOWER_GIFT_GET(player) {
     const ready = holds(player, PASS) ? passGoals(player).filter((goal) => goalState(player, PASS, goal) === 1) : [];
-    if (!ready.length) player.refuse('不能领取');
-    const gains: Goods = {};
-    for (const { id } of ready) {
-      takeGoal(player, PASS, ready, id, (_, goods) => {
-        for (const [item, count] of Object.entries(goods)) gains[Number(item)] = (gains[Number(item)] ?? 0) + count;
-      });
+    if (!ready.length) {
+      player.refuse('不能领取');
+      return;
     }
-    if (ready.length) reward(player, gains);
+    for (const { id } of ready) takeGoal(player, PASS, ready, id, () => {});
+    reward(player, total(ready.map(({ goods }) => goods)));
     sendTrialDots(player);
   },
 });
