@@ -23,9 +23,9 @@ import {
   tint,
 } from '../../../../art/draw';
 import { looks } from './looks';
+import { STOREY } from './sizes';
 
-const WIDTH = 600;
-const HEIGHT = 498;
+const { width: WIDTH, height: HEIGHT } = STOREY;
 /** From the middle to the outer columns, and to those of the door. */
 const OUTER = 196;
 const DOOR = 74;
@@ -50,7 +50,7 @@ const window = (x: number, light: string) => {
 };
 
 const column = (x: number, wood: string) =>
-  rect(x - 11, 104, 22, HEIGHT - 104, 3, across(tint(wood, 0.28), wood, tint(wood, -0.34)), line(4));
+  rect(x - 11, 104, 22, HEIGHT, 3, across(tint(wood, 0.28), wood, tint(wood, -0.34)), line(4));
 
 const MIDDLE = WIDTH / 2;
 /** The tips of the eaves, from which things hang. */
@@ -109,7 +109,7 @@ function storey(tower: number, lit: boolean) {
   );
   return [
     isBehind ? both(beside) : '',
-    rect(MIDDLE - OUTER, 100, 2 * OUTER, HEIGHT - 100, 0, down(tint(wall, -0.3), wall, wall), line(4.4)),
+    rect(MIDDLE - OUTER, 100, 2 * OUTER, HEIGHT, 0, down(tint(wall, -0.3), wall, wall), line(4.4)),
     rect(MIDDLE - DOOR, 158, 2 * DOOR, SILL - 158, 0, down('#1c1020', '#3c2038'), line(4.6)),
     ...[MIDDLE - OUTER + 24, MIDDLE + DOOR + 26].map((x) => window(x, panes)),
     lit ? both((side) => circle(MIDDLE + side * 135, 222, 96, glow(`${light}88`, `${light}00`))) : '',

@@ -1,12 +1,12 @@
 import { ActionName } from '../../../data/ActionName';
 import type { Button } from '../../../engine/controls/Button';
-import type { Image } from '../../../engine/Image';
+import { Image } from '../../../engine/Image';
 import type { Node } from '../../../engine/Node';
 import type { Poser } from '../../../gamekit/heroes/Poser';
 import { keepMagic } from '../../../uikit/figures/playMagic';
 import { Lang, set } from '../../../uikit/panel';
 import type { ScrollViewRoll } from '../../../uikit/scroll/ScrollViewRoll';
-import { FRONT, SIGN, STEP } from './sizes';
+import { FRONT, SIDE, SIGN, STEP } from './sizes';
 
 const VORTEX = 10221;
 const SWORDS = 10051;
@@ -15,9 +15,6 @@ const SHOULDERS = 58;
 
 export interface Storey extends Node {
   imgTower: Image;
-  /** The tower goes on above its highest storey and below its lowest one. */
-  imgTower1: Image;
-  imgFoot: Image;
   bgXuanwo: Node;
   gate: Node;
   imgRole: Node;
@@ -38,6 +35,17 @@ interface Look<F, Row> {
   more?(row: Row, floor: F): void;
 }
 
+const beyond = new WeakMap<Node, readonly Image[]>();
+
+/** The tower goes on above its highest storey, and below the player's. */
+function goOn(list: Node, storeys: number, picture: (isLit: boolean) => string) {
+  const images = beyond.get(list) ?? [-1, 0, 1].map(() => list.add(set(new Image(), { x: SIDE, zOrder: -1 })));
+  beyond.set(list, images);
+  for (const [i, image] of images.entries()) {
+    set(image, { skin: picture(i > 0), y: STEP * (i ? storeys + i - 1 : -1) });
+  }
+}
+
 /** Fills the list of a `towerPage` with what `floorsOf` has made. */
 export function showStoreys<F extends { lv: number }, Row extends Storey>(
   list: ScrollViewRoll<Row>,
@@ -45,6 +53,7 @@ export function showStoreys<F extends { lv: number }, Row extends Storey>(
   { picture, guardsOf, fight, look, more }: Look<F, Row>,
 ) {
   const last = floors.length - 1;
+  goOn(list, floors.length, picture);
   list.show(floors, (row, floor, i) => {
     const isLast = i === last;
     const isHere = isLast && floor.lv > 0;
@@ -52,13 +61,6 @@ export function showStoreys<F extends { lv: number }, Row extends Storey>(
     const isHeld = guards.length > 0;
     row.hitArea = FRONT;
     row.imgTower.skin = picture(isHere);
-    row.imgFoot.skin = picture(true);
-    row.imgFoot.visible = isLast;
-    row.imgTower1.visible = isLast || i === 0;
-    set(
-      row.imgTower1,
-      isLast ? { skin: picture(true), y: STEP, zOrder: 0 } : { skin: picture(false), y: -STEP, zOrder: -1 },
-    );
     set(row.gate, { visible: !isHere, alpha: 1 });
     row.txtName.y = isHere ? SIGN.below : SIGN.above;
     row.txtName.label = floor.lv ? Lang.getLangArg('第{1}层', [floor.lv]) : '敬请期待';

@@ -1,7 +1,10 @@
-/** A storey's picture is as wide and as high ... */
-export const STOREY = { width: 600, height: 498 };
-/** ... and the next one stands so far below it: their ends lie behind each other. */
+/** A storey's picture; the next one stands right below it. */
+export const STOREY = { width: 600, height: 312 };
 export const STEP = 310;
+/** On both sides of it. */
+export const SIDE = (720 - STOREY.width) / 2;
+/** With whoever stands in the door, and what is written at his feet. */
+export const ROW = 498;
 /** In a storey, where somebody stands in the door. */
 export const SILL = 326;
 /** Below the last storey: the player's stands above the buttons. */

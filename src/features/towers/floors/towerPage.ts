@@ -16,12 +16,11 @@ import {
   smallButton,
   storyTitle,
 } from '../../../gamekit/kit';
-import { DOOR, FOOT, SIGN, SILL, STEP, STOREY } from './sizes';
+import { DOOR, FOOT, ROW, SIDE, SIGN, SILL, STEP, STOREY } from './sizes';
 
 const WIDTH = 720;
 const MIDDLE = WIDTH / 2;
 const BAR = 92;
-const place = { x: (WIDTH - STOREY.width) / 2, ...STOREY };
 
 interface Storey<G, M> {
   /** So many can stand in an open door, each of this size. */
@@ -54,16 +53,14 @@ export const towerPage = <const G extends Part[], const M extends Part[], const 
         top: 0,
         bottom: 0,
         cellWidth: WIDTH,
-        cellHeight: STOREY.height,
+        cellHeight: ROW,
         columns: 1,
-        spacingY: STEP - STOREY.height,
+        spacingY: STEP - ROW,
         paddingBottom: FOOT,
         elastic: 0,
         edgeSkin: '',
       },
-      image({ name: 'imgTower', ...place }),
-      image({ name: 'imgTower1', ...place }),
-      image({ name: 'imgFoot', ...place, y: 2 * STEP }),
+      image({ name: 'imgTower', x: SIDE, ...STOREY }),
       box({ name: 'bgXuanwo', x: MIDDLE, y: 246, ghost: true }),
       box({ name: 'gate', ghost: true }, ...gate, piece('common/lock.png', { x: MIDDLE - 22, y: 216 })),
       box(

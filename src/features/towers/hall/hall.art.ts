@@ -62,7 +62,7 @@ const small = (isOpen: boolean) => (id: number) =>
 /** Three storeys of the trial tower. */
 const keep = picture(KEEP.width, KEEP.height, (width, height) => {
   const { body } = storey(true);
-  const storeys = [0, 1, 2].map((i) => at(width / 2 - 84, 2 + i * 60, body(600, 498, 'cn'), 0.28));
+  const storeys = [0, 1, 2].map((i) => at(width / 2 - 78, 2 + i * 80, body(600, 312, 'cn'), 0.26));
   const shape = `<rect width="${width}" height="${height - 22}"/>`;
   return inside(shape, storeys.join('')) + bank(width, height - 44, 0.9);
 });

@@ -1,7 +1,7 @@
 import { across, circle, down, glow, inside, line, picture, range, rect, tint } from '../../../../art/draw';
+import { STOREY } from '../floors/sizes';
 
-const WIDTH = 600;
-const HEIGHT = 498;
+const { width: WIDTH, height: HEIGHT } = STOREY;
 const MIDDLE = WIDTH / 2;
 /** From the middle to the edge of the wall, and of the gate. */
 const WALL = 178;
@@ -28,13 +28,15 @@ export const storey = (lit: boolean) =>
       ].join('');
     const merlon = (x: number) => rect(x, 8, 50, 40, 4, down(tint(stone, 0.34), stone), line(4.4));
     return [
-      rect(MIDDLE - WALL, 90, 2 * WALL, HEIGHT - 90, 0, across(tint(stone, 0.2), stone, tint(stone, -0.26)), line(4.6)),
+      rect(MIDDLE - WALL, 90, 2 * WALL, HEIGHT, 0, across(tint(stone, 0.2), stone, tint(stone, -0.26)), line(4.6)),
       inside(wall, bricks.join('')),
       inside(wall, rect(MIDDLE - WALL, 96, 2 * WALL, 66, 0, down('#1c101488', '#1c101400'))),
       `<path d="M${MIDDLE - GATE - 14} ${326} V226 Q${MIDDLE - GATE - 14} 138 ${MIDDLE} 138 Q${MIDDLE + GATE + 14} 138 ${MIDDLE + GATE + 14} 226 V326z" fill="${down(tint(stone, 0.36), tint(stone, -0.1))}" ${line(4.6)}/>`,
       `<path d="M${MIDDLE - GATE} ${326} V226 Q${MIDDLE - GATE} 152 ${MIDDLE} 152 Q${MIDDLE + GATE} 152 ${MIDDLE + GATE} 226 V326z" fill="${down('#160f1c', '#382a44')}" ${line(4)}/>`,
       slit(MIDDLE - 128),
       slit(MIDDLE + 128),
+      // Between the battlements stands the wall of the storey above.
+      rect(MIDDLE - WALL, 0, 2 * WALL, 44, 0, across(tint(stone, 0.1), tint(stone, -0.1), tint(stone, -0.34))),
       // What juts out below the battlements.
       ...range(9).map((i) => rect(MIDDLE - WALL - 12 + i * 45, 84, 22, 26, 5, tint(stone, -0.2), line(4))),
       ...range(6).map((i) => merlon(MIDDLE - WALL - 30 + i * 73)),
