@@ -72,7 +72,7 @@ export class HuanjingMainPanel extends BasePanel<typeof HuanjingMainPanelScene> 
     const canEnter = areCampsOpen && isOpen === 1;
     const { title, colour, outline } = towerAt(copyID);
     set(entrance.title, { text: title, color: colour, strokeColor: outline });
-    entrance.picture.skin = `res/image/com/huanjing/image_rukou${copyID}${canEnter ? '_1' : ''}.png`;
+    entrance.picture.skin = `huanjing/image_rukou${copyID}${canEnter ? '_1' : ''}.png`;
     entrance.lock.visible = !canEnter;
     entrance.red.visible = areCampsOpen && isRed === 1;
     entrance.text.text = canEnter ? Lang.getLangArg('第{1}层', [nowLv]) : areCampsOpen ? desc : '';

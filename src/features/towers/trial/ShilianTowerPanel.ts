@@ -117,6 +117,7 @@ export class ShilianTowerPanel extends BasePanel<typeof ShilianTowerPanelScene> 
     this.showWays(floor);
     ui.btnSd.label = Lang.getLangArg('速战第{1}层', [this.nowLv]);
     if (this.saodangCnt >= 0) ui.txtBuyCnt.rawText = Lang.getLang('今日剩余速战次数：') + this.saodangCnt;
+    ui.boxCount.visible = !!ui.txtBuyCnt.text;
   }
 
   /** The first floor has none below it, and the end of the tower none above. */
