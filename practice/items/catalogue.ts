@@ -9,14 +9,22 @@ import { useful } from './boxes';
 import { fragments } from './fragments';
 import { dragonRunes, gear, otherPendants } from './gear';
 import { growthItems } from './growth';
-import { GEM_DUST, money, WEAPON_HAMMER } from './money';
+import { GEM_DUST, money, towerMoney, WEAPON_HAMMER } from './money';
 import type { Template } from './template';
 
 const forWeapons = weaponItems.map(([item]) => item);
 export const catalogue: ReadonlyMap<number, Template> = new Map(
-  [...money, ...gear, ...fragments, ...useful, ...growthItems, ...forWeapons, ...dragonRunes, ...otherPendants].map(
-    (item) => [item.id, item],
-  ),
+  [
+    ...money,
+    ...gear,
+    ...fragments,
+    ...useful,
+    ...growthItems,
+    ...forWeapons,
+    ...dragonRunes,
+    ...otherPendants,
+    ...towerMoney,
+  ].map((item) => [item.id, item]),
 );
 
 const CHEST = iconOf('box');

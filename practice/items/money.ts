@@ -9,7 +9,8 @@ export const GEM_DUST = iconOf('box', 32);
 /** Divine weapons are refined with hammers. */
 export const WEAPON_HAMMER = 311;
 
-const known: [id: number, name: string, rare: number, about: string, ...getway: number[]][] = [
+type Known = [id: number, name: string, rare: number, about: string, ...getway: number[]];
+const known: Known[] = [
   [101, '银两', 2, '天下通用的钱财，练兵、锻造、买卖都用得上。', 54, 56, 112, 20],
   [102, '元宝', 5, '珍贵的钱财，可以买到集市上买不到的东西。', 99, 20, 13],
   [103, '经验', 2, '提升主公等级。', 54],
@@ -34,8 +35,6 @@ const known: [id: number, name: string, rare: number, about: string, ...getway: 
   [128, '时空碎片', 4, '进入修罗战场的凭证。', 20],
   [129, '挑战书', 3, '挑战竞技场的对手。', 23],
   [133, '紫罗兰', 3, '封地里盛开的花。', 12],
-  [134, '塔钥', 3, '推开通天塔的一扇塔门。', 15],
-  [135, '试炼币', 4, '试炼塔的赏赐，可以在宝库里换取珍宝。', 5030],
   [163, '过关令', 3, '过关斩将的令牌。', 86],
   [164, '上品灵珠', 5, '宝物吸收后获得100点经验。', 14],
   [165, '下品灵珠', 3, '宝物吸收后获得10点经验。', 14],
@@ -66,7 +65,12 @@ const known: [id: number, name: string, rare: number, about: string, ...getway: 
   [2020, '沧海币', 4, '沧海寻宝所得。', 200],
 ];
 
-export const money: readonly Template[] = known.map(([id, name, rare, desc2, ...getway]) => ({
+const towers: Known[] = [
+  [134, '塔钥', 3, '推开通天塔的一扇塔门。', 15],
+  [135, '试炼币', 4, '试炼塔的赏赐，可以在宝库里换取珍宝。', 5030],
+];
+
+const coin = ([id, name, rare, desc2, ...getway]: Known): Template => ({
   id,
   icon: id,
   name,
@@ -76,4 +80,7 @@ export const money: readonly Template[] = known.map(([id, name, rare, desc2, ...
   desc1: '货币',
   mainType: ItemConst.MAINTYPE_ITEM,
   subType: ItemConst.ITEM_SUBTYPE_COMMON,
-}));
+});
+
+export const money = known.map(coin);
+export const towerMoney = towers.map(coin);
