@@ -45,6 +45,7 @@ const known: Record<number, [ThingName, string, string]> = {
   129: ['ticket', red, gold],
   133: ['lotus', purple, gold],
   134: ['key', gold, red],
+  135: ['coin', silver, gold],
   163: ['token', orange, gold],
   164: ['orb', orange, gold],
   165: ['orb', blue, gold],

@@ -190,7 +190,7 @@ export function faultsOnStage(): string[] {
     ...texts.flatMap((one) => textFaults(one, holders)),
     ...coveredTexts(texts, controls, order),
     ...controls.flatMap(controlFaults),
-    ...overlaps(controls, ({ area }) => area),
+    ...overlaps(controls, ({ node, area }) => common(area, onStage(node, node.hitArea ?? undefined))),
     ...overlaps(texts, ({ node }) => onStage(node, (node as TextNode).textArea)),
   ];
   return [...new Set(faults)];

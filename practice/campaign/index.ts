@@ -8,6 +8,7 @@ import { couldGrow } from '../heroes';
 import { answer, countOf, give, itemInfo, type Player } from '../kit';
 import { dotAt, opensAt } from '../notices';
 import { listOf } from '../role';
+import { floorOf, sky } from '../towers/climb';
 import { FIRST_GEAR, foesOf, spoilsOf } from './foes';
 import { showIdleFight } from './idleFight';
 import { freeSweepsOf, sweepsOf, sweptBy } from './income';
@@ -91,7 +92,7 @@ answer({
       entries: [
         { wanFa: 1, value1: idleTime(player) },
         { wanFa: 2, value1: sweptBy(player), value2: sweepsOf(player) },
-        { wanFa: 3, value1: 12 },
+        { wanFa: 3, value1: floorOf(player, sky) },
       ],
       ...opening,
       ...(system === System.CAMPAIGN && { openLv: levelFor(hereOf(player)) }),

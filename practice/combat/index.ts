@@ -1,7 +1,7 @@
 // Battles: line-ups, fights, and the records of those that were worth keeping.
 import { Combat } from '../../src/data/Combat';
 import { fight, type Order, type Team } from '../fight';
-import { playKept } from '../fight/archive';
+import { playKept, playRetold } from '../fight/archive';
 import { campBonuses, campGifts } from '../fight/camps';
 import { sampleEnding } from '../fight/endings';
 import { beginBattle, lineupSaved, showLineup } from '../fight/kinds';
@@ -136,7 +136,7 @@ answer({
   CG_COMBAT_LOOK_VIDEO(player, videoUuid, source) {
     const found = records(player).kept.find(({ uuid }) => uuid === videoUuid);
     if (found) play(player, fight(found.order), { isVideo: 1, lookType: source === CHAT ? CHAT : PROFILE });
-    else if (!playKept(player, Number(videoUuid))) player.refuse('录像已不存在');
+    else if (!playKept(player, Number(videoUuid)) && !playRetold(player, videoUuid)) player.refuse('录像已不存在');
   },
   CG_COMBAT_DEL_VIDEO(player, videoUuid) {
     const mine = records(player);

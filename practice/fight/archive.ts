@@ -27,6 +27,20 @@ export function keepFights(player: Player, orders: readonly Order[], ...panelIDs
 export const keptFights = (player: Player, id: number) =>
   archive(player).kept.find((one) => one.id === id)?.orders ?? [];
 
+type Retold = Pick<Kept, 'panelIDs'> & { order: Order };
+const tellers: ((player: Player, name: string) => Retold | undefined)[] = [];
+/** Nobody has to keep a fight that can be fought again by its name: `retells((player, name) => ({ order, panelIDs }))` */
+export const retells = (tell: (typeof tellers)[number]) => {
+  tellers.push(tell);
+};
+
+/** Shows a fight that somebody can tell of again. False when nobody can. */
+export function playRetold(player: Player, name: string): boolean {
+  const told = tellers.reduce<Retold | undefined>((found, tell) => found ?? tell(player, name), undefined);
+  if (told) play(player, fight(told.order), { isVideo: 1, panelIDs: told.panelIDs });
+  return !!told;
+}
+
 /** Shows a kept fight as it was, by its number in the match from 1 on. False when nobody remembers it. */
 export function playKept(player: Player, id: number, number = 1): boolean {
   const kept = archive(player).kept.find((one) => one.id === id);

@@ -3,6 +3,7 @@ import type { CombatPosInfo } from '../../src/net/records';
 import { Deed, deed } from '../frame/deeds';
 import type { Player } from '../frame/Player';
 import type { Given } from '../frame/wire';
+import { personOf } from '../heroes';
 import { role } from '../role';
 import { type Fight, fight, type Team } from '.';
 import { sampleEnding } from './endings';
@@ -25,6 +26,8 @@ export interface Match {
 export interface BattleKind {
   /** So many teams fight one after another. */
   teams?: 2 | 3;
+  /** Only heroes of this camp may fight: `about` says so, in its `combatDesc`. */
+  camp?: number;
   /** Others lend their heroes. */
   hasHelpers?: boolean;
   /** A line-up that was saved is told again: another panel may show it. */
@@ -74,9 +77,17 @@ const opponentOf = (player: Player, type: number, target: string, team = 0) => {
   return opponent ? opponent(player, target, team) : rivals('虎牢关守将', type + 100 * team, { lv: role(player).lv });
 };
 
+/** Until the player has chosen, every kind has the main line-up, but for those that want another one. */
+function prepareLineup(player: Player, type: number) {
+  const { teams, camp } = kinds.get(type) ?? {};
+  if (teams || camp) spread(player, type, teams ?? 1, camp);
+}
+
 /** The player wants to fight, or has it fought quickly. */
 export function beginBattle(player: Player, type: number, target: string, isQuick = isSkipped(player, type)) {
+  const kind = kinds.get(type) ?? {};
   const {
+    camp,
     attackers: chosen,
     field = fieldOf(type),
     wounds,
@@ -84,8 +95,13 @@ export function beginBattle(player: Player, type: number, target: string, isQuic
     matched,
     fought = sampleEnding,
     panelIDs,
-  } = kinds.get(type) ?? {};
+  } = kind;
+  prepareLineup(player, type);
   const army = chosen?.(player, target) ?? armyOf(player, type);
+  if (camp && army.some(({ heros }) => heros.some(({ id = 0 }) => personOf(id)?.camp !== camp))) {
+    player.refuse(kind.about?.(player, target).combatDesc ?? '阵容不正确');
+    return;
+  }
   const fights: Fight[] = [];
   for (const [team, fresh] of army.entries()) {
     const defenders = opponentOf(player, type, target, team);
@@ -132,8 +148,8 @@ export function lineupSaved(player: Player, type: number) {
 
 /** Everything that the player sees before a battle. */
 export function showLineup(player: Player, type: number, target: string) {
-  const { teams, hasHelpers } = kinds.get(type) ?? {};
-  if (teams) spread(player, type, teams);
+  const { hasHelpers } = kinds.get(type) ?? {};
+  prepareLineup(player, type);
   // The client chooses from those whom it knows when the line-up comes.
   if (hasHelpers) player.send.GC_COMBAT_POS_HELP_LIST({ combatType: type, heros: lentTo(player), isFirst: 1 });
   const lineup = sendLineup(player, type, target, OPENS);

@@ -3,7 +3,7 @@ import type { CombatPosInfo, HeroBriefInfo } from '../../src/net/records';
 import type { Player } from '../frame/Player';
 import { state } from '../frame/state';
 import type { Given } from '../frame/wire';
-import { briefOf, dynamicOf, heroAt, heroBag, setMainLineup } from '../heroes';
+import { briefOf, dynamicOf, heroAt, heroBag, personOf, setMainLineup } from '../heroes';
 import { neighboursOf } from '../people/neighbours';
 import { fightingBody, skinInUse } from '../pets/kept';
 import { baseOf, role } from '../role';
@@ -23,9 +23,13 @@ const helpers = state('helpers', () => ({}) as Record<number, number[]>);
 /** Who stands where, team by team, by the heroes' indexes in the bag. Others fight in the main line-up. */
 export const placesOf = (player: Player, type: number) => lineups(player)[type] ?? [heroBag(player).lineup];
 
-/** In some kinds of battle several teams fight. Until the player has chosen them, the strongest lead each of them. */
-export function spread(player: Player, type: number, count: number) {
-  const strongest = heroBag(player).owned.toSorted((a, b) => b.lv - a.lv);
+/**
+ * In some kinds of battle several teams fight, or one camp alone. Until the player has chosen who does, the strongest lead
+ * each team.
+ */
+export function spread(player: Player, type: number, count: number, camp?: number) {
+  const fitting = heroBag(player).owned.filter(({ id }) => !camp || personOf(id)?.camp === camp);
+  const strongest = fitting.toSorted((a, b) => b.lv - a.lv);
   lineups(player)[type] ??= Array.from({ length: count }, (_, team) =>
     strongest.filter((_, i) => i % count === team).flatMap(({ index }, i) => (i < PLACES - 1 ? [index] : [])),
   );

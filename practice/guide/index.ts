@@ -15,7 +15,8 @@ const PER_LESSON = 100;
 
 const way = state('guide', () => ({ lesson: 0, step: 0, tries: 0, isWaiting: false }));
 
-const idOf = ({ lesson, step }: { lesson: number; step: number }) => (lesson + 1) * PER_LESSON + step;
+const idOf = ({ lesson, step }: { lesson: number; step: number }) =>
+  lessons[lesson]?.steps[step]?.id ?? (lesson + 1) * PER_LESSON + step;
 
 function infoOf(id: number, { behavior, on, says = '', isTalk }: Step): Given<GuideStepInfo> {
   return {

@@ -9,8 +9,11 @@ import { WISHING_COIN } from '../draws/wishes';
 import { heroBag } from '../heroes';
 import { Deed, deeds, type Goods, type Player, role } from '../kit';
 import { hasName } from '../profile/naming';
+import { floorOf, sky } from '../towers/climb';
 
 export interface Step {
+  /** For those that clients know by their number. */
+  id?: number;
   /** What the client does, and with what. */
   behavior: readonly [name: string, argument: unknown];
   /** The panel in which it happens has to be there. */
@@ -49,6 +52,7 @@ const toBuilding = (building: System, says?: string): Step => ({
 
 const hasHero = (player: Player) => heroBag(player).owned.some(({ id }) => id === FIRST_HERO);
 const hasWon = (stage: number) => (player: Player) => campaign(player).stage > stage;
+const hasClimbed = (player: Player) => floorOf(player, sky) > 1;
 const isTrained = (player: Player) => heroBag(player).owned.some(({ lv }) => lv > 1);
 const isArmed = (player: Player) => heroBag(player).owned.some(({ worn }) => worn);
 const isForged = (player: Player) => heroBag(player).owned.some(({ strengthened }) => strengthened);
@@ -85,6 +89,9 @@ const visit = (lv: number, ...steps: readonly Step[]): Lesson => ({
   steps,
 });
 const toCity = (says: string, gives?: Goods) => hand(Panel.MENU, 'btnCity', says, { gives });
+
+/** While it runs, the building of the towers leads into the highest one at once. */
+const INTO_SKY_TOWER = 332;
 
 export const lessons: readonly Lesson[] = [
   { isOver: hasHero, steps: [{ behavior: ['guideLoading', 0] }] },
@@ -177,7 +184,23 @@ export const lessons: readonly Lesson[] = [
   opening(12, 5, '揭下悬赏榜，派武将外出寻宝。'),
   visit(13, toCity('竞技场赢来的荣誉，可以换宝物。'), toBuilding(System.EXCHANGE_SHOP)),
   visit(14, toCity('许愿池开放了，投一枚试试手气。', { [WISHING_COIN]: 2 }), toBuilding(System.WISHING_POOL)),
-  opening(15, 4, '步步登高，每过一层都有厚礼。'),
+  {
+    ...opening(
+      15,
+      4,
+      '步步登高，每过一层都有厚礼。',
+      {
+        id: INTO_SKY_TOWER,
+        behavior: ['cityHand', System.TOWERS],
+        on: Panel.MAIN_SCREEN,
+        says: '通天塔开门了，去看看第一层是谁在把守。',
+      },
+      { behavior: ['tongTian', 0], on: Panel.ILLUSION_TOWER, says: '点一下守将，向他挑战！' },
+      hand(Panel.LINEUP, 'btnFight', '', { done: hasClimbed, back: 2 }),
+      hand(Panel.BATTLE_END, 'btnOK', '每上一层，都有厚礼。'),
+    ),
+    isOver: hasClimbed,
+  },
   opening(16, 6, '加入公会，与同伴并肩作战。', hand(Panel.MENU, 'btnFamily')),
   visit(17, hand(Panel.MENU, 'btnHero', '名将齐聚一阵，另有重赏。'), hand(Panel.HEROES, 'btnRecommend')),
   opening(18, 8, '封地里的作坊日夜产出。'),

@@ -80,5 +80,9 @@ const asMoney = ([id, name, rare, desc2, ...getway]: Known): Template => ({
   subType: ItemConst.ITEM_SUBTYPE_COMMON,
 });
 export const money = known.map(asMoney);
-/** What events pay with. */
-export const tokens = [asMoney([LUCKY_HAMMER, '幸运锤', 5, '财神所赐，可以换取财神大奖。', 74, 234])];
+/** What events and towers pay with. */
+export const tokens = [
+  asMoney([LUCKY_HAMMER, '幸运锤', 5, '财神所赐，可以换取财神大奖。', 74, 234]),
+  asMoney([134, '塔钥', 3, '推开通天塔的一扇塔门。', 15]),
+  asMoney([135, '试炼币', 4, '试炼塔的赏赐，可以在宝库里换取珍宝。', 5030]),
+];

@@ -54,6 +54,15 @@ function peopleOn(player: Player, reached: (place: number) => Entry, own: Entry)
   return [...all.filter(ahead), mine, ...all.filter((one) => !ahead(one))].map((one) => [one]);
 }
 
+/** Everybody by what he has really reached, the player among them. Whoever has reached nothing has no place. */
+export function placesBy(player: Player, reached: (uuid: string) => number, own: number): Place[] {
+  const all = others(player).map((roleBase): Entry => ({ roleBase, arg: reached(roleBase.uuid.split('.')[0]) }));
+  return [{ roleBase: baseOf(player), arg: own }, ...all]
+    .filter(({ arg = 0 }) => arg > 0)
+    .sort((a, b) => (b.arg ?? 0) - (a.arg ?? 0))
+    .map((one) => [one]);
+}
+
 const stageOf = (stage: number): Entry => ({
   arg: stage,
   name: `${Math.ceil(stage / STAGES)}-${((stage - 1) % STAGES) + 1}`,
@@ -85,17 +94,7 @@ function teamPlaces(player: Player): Place[] {
 
 const contest = (best: number) => (i: number) => ({ arg: best - i * 23, svrName: serverOf(i) });
 
-const {
-  ROLE_BATTLE,
-  ROLE_PATA,
-  ROLE_DILAO,
-  ROLE_UNION,
-  ROLE_JJC_ZUDUI,
-  ROLE_CHAMPION,
-  DIANFENG_NORMAL,
-  ROLE_TYPE_CAMPTOWER1,
-  ROLE_TYPE_CAMPTOWER6,
-} = BillboardType;
+const { ROLE_BATTLE, ROLE_DILAO, ROLE_UNION, ROLE_JJC_ZUDUI, ROLE_CHAMPION, DIANFENG_NORMAL } = BillboardType;
 
 function placesOn(player: Player, type: number): readonly Place[] {
   const known = more.get(type);
@@ -103,10 +102,6 @@ function placesOn(player: Player, type: number): readonly Place[] {
   if (type === ROLE_UNION) return guildPlaces(player);
   if (type === ROLE_JJC_ZUDUI) return teamPlaces(player);
   if (type === ROLE_BATTLE) return peopleOn(player, (i) => stageOf(96 - 3 * i), stageOf(campaign(player).stage));
-  if (type === ROLE_PATA) return peopleOn(player, (i) => ({ arg: 88 - 2 * i }), { arg: 31 });
-  if (type >= ROLE_TYPE_CAMPTOWER1 && type <= ROLE_TYPE_CAMPTOWER6) {
-    return peopleOn(player, (i) => ({ arg: 50 + type - 2 * i }), { arg: 3 });
-  }
   // The day on which somebody has come so far.
   if (type === ROLE_DILAO) {
     const reached = (i: number) => ({ name: String(60 - i), arg: seconds() - (1 + i) * DAY });

@@ -117,6 +117,15 @@ export abstract class BasePanel<S extends Scene = Scene> {
     });
   }
 
+  /** The same for what changes what is shown here, where the server does not tell of that by itself: the panel asks again. */
+  protected askAnew(control: NameIn<S> | Node, send: () => boolean) {
+    this.ask(control, () => {
+      const isSent = send();
+      if (isSent) this.renew();
+      return isSent;
+    });
+  }
+
   /** A tap anywhere on it closes the panel, or does `run`, but for controls that do something themselves. */
   protected closeOnTap(run = () => this.close()) {
     this.ui.on('tap', this, ({ target }) => {

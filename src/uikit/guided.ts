@@ -6,3 +6,5 @@ import { condition } from '../base/registers';
 export const isHandElsewhere = condition();
 /** Nothing can be pressed but what the guide points at: `isLed.when(() => GuideOverlay.instance.inStage())` */
 export const isLed = condition();
+/** The building of the towers leads into the highest one at once: `isHallPassed.when(() => Guide.isClimbing)` */
+export const isHallPassed = condition();

@@ -3,7 +3,7 @@ import { CityOrder, cityEntered, isCityHeld } from '../../boot/cityEntry';
 import { publish } from '../../boot/publish';
 import { every, stop } from '../../engine/timers';
 import { isAdvanceHeld, isFightHeld } from '../../gamekit/fights/entries';
-import { isHandElsewhere, isLed } from '../../uikit/guided';
+import { isHallPassed, isHandElsewhere, isLed } from '../../uikit/guided';
 import { EventBus, Panel, panel, RoleData, receive } from '../../uikit/panel';
 import { areBuildingsHeld } from '../../uikit/panels/buildings';
 import { refused } from '../../uikit/waiting';
@@ -13,6 +13,8 @@ import { GuideOverlay } from './GuideOverlay';
 import { SpecialHand } from './SpecialHand';
 
 const LOOK = 300;
+/** The step that leads from the city into the sky tower. */
+const INTO_SKY_TOWER = 332;
 
 publish({ GuideManager });
 panel(GuideGiftPanel, { [Panel.GUIDE_GIFT]: (gift) => gift.open() });
@@ -27,6 +29,7 @@ areBuildingsHeld.when(() => GuideManager.behavior === 'changeName');
 isAdvanceHeld.when(() => GuideManager.isRunning);
 isFightHeld.when(() => GuideManager.isLeading && GuideOverlay.instance.inStage());
 isLed.when(() => GuideOverlay.instance.inStage());
+isHallPassed.when(() => GuideManager.data?.id === INTO_SKY_TOWER);
 isHandElsewhere.when(() => GuideManager.isLeading || SpecialHand.isHand);
 
 // Only beginners are led on. It looks by itself where they are, so that no panel has to say so.

@@ -1,6 +1,6 @@
 import { set } from '../../engine/set';
 import { GuideStepInfo } from '../../net/records';
-import { Panel } from '../../uikit/panel';
+import { Panel, PanelManager } from '../../uikit/panel';
 import { opened, passed, shots } from '../../uikit/shots';
 import { ChangeName1st } from '../profile/ChangeName1st';
 import { GuideGiftPanel } from './GuideGiftPanel';
@@ -22,5 +22,9 @@ shots({
   guideMenu: taught(['showHand', [Panel.MENU, 'btnZhengZhan']]),
   guideGift: () => opened(GuideGiftPanel.instance, (panel) => panel.open()),
   naming: () => opened(ChangeName1st.instance, (panel) => panel.showByGuide()),
+  async guideTower() {
+    await opened(PanelManager.getPanel(Panel.ILLUSION_TOWER)!, () => PanelManager.open(Panel.ILLUSION_TOWER), 1500);
+    await taught(['tongTian', 0], 2, '点一下守将，向他挑战！')();
+  },
   guideHand: taught(['showHand', [Panel.MAIN_SCREEN, 'btnTask']], 0, ''),
 });

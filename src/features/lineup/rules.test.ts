@@ -110,6 +110,8 @@ describe('the stars of a stage', () => {
       { text: '上阵赵云', isReached: false },
       { text: '3个魏', isReached: true },
     ]);
+    const isWon = (stars: string) => goalsOf(readGoals(stars)!)[0].isReached;
+    expect(['{}', '{"starState":null}', '{"starState":0}'].map(isWon)).toEqual([false, false, true]);
     expect(['', '{"desc1":', '7', 'null'].map(readGoals)).toEqual([undefined, undefined, undefined, undefined]);
   });
 });

@@ -15,7 +15,7 @@ const panel = () => BillboardMainPanel.instance;
 const { ROLE_PATA, ROLE_ZHANLI, ROLE_JJC, ROLE_UNION, ROLE_HERO } = BillboardType;
 
 test('every board fills, and shows where the player stands', async () => {
-  const game = await startGame({ player: { name: '阿斗', zhandouli: 1 } });
+  const game = await startGame({ player: { name: '阿斗', zhandouli: 1 }, url: '?towers.floor=31' });
   await game.press('btnRank');
   const seen: Record<string, string> = {};
   for (const i of panel().ui.mainList.items.keys()) {
@@ -30,7 +30,7 @@ test('every board fills, and shows where the player stands', async () => {
     战力排名: '21 36 阿斗 战力 1',
     武将排名: '未上榜 阿斗',
     战役通关排名: '21 36 阿斗 关卡:1-1',
-    通天塔排名: '21 36 阿斗 层数:31',
+    通天塔排名: '15 36 阿斗 层数:30',
     公会排名: '未上榜 暂无公会',
     单骑破阵排名: expect.stringMatching(/^21 36 阿斗 12 \d{4}-\d\d-\d\d$/),
     群英联赛排名: '未上榜 36 阿斗 积分:1000 战力 1',

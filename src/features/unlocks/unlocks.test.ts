@@ -66,11 +66,11 @@ test('the recommendation leads on, and says what is still too hard', async () =>
   expect(['ways[0]', 'ways[1]', 'ways[2]'].map((way) => game.text(way))).toEqual([
     expect.stringMatching(/1时1分[\s\S]*前往/),
     expect.stringMatching(/征战扫荡0\/5[\s\S]*前往/),
-    expect.stringMatching(/12层[\s\S]*15级解锁/),
+    expect.stringMatching(/1层[\s\S]*15级解锁/),
   ]);
   await game.press('ways[2]');
-  expect(dialog.inStage()).toBe(true);
-  await game.press('ways[0]');
+  expect(game.text('txtTitle')).toBe('通天塔');
+  await game.press('btnReturn', 'ways[0]');
   expect(dialog.inStage()).toBe(false);
 });
 

@@ -32,7 +32,8 @@ export function readGoals(text: string): Goals | undefined {
     desc3: written('desc3'),
     heroName: written('heroName'),
     param2: Array.isArray(param2) ? param2.map(Number) : [],
-    starState: starState === undefined ? undefined : Number(starState),
+    // A stage that was never won has none, in either way of saying so.
+    starState: starState === undefined || starState === null ? undefined : Number(starState),
     firstRewardIdx: Number(firstRewardIdx) || 0,
   };
 }

@@ -7,9 +7,9 @@ import { pictureAt, skinPath } from '../../engine/pictures';
 import { set } from '../../engine/set';
 import { tween } from '../../engine/tweens';
 import { playMagicOnce } from '../../uikit/figures/playMagic';
-import { SkeletonSprite } from '../../uikit/figures/SkeletonSprite';
 import { turnForever } from '../../uikit/motion';
 import { rarityOfStars } from '../cells/starTiers';
+import { Poser } from './Poser';
 
 /** Who is to be seen. */
 interface Shown {
@@ -38,13 +38,6 @@ const APPEARS = 800;
 /** Where heroes of a camp stand. */
 export const standPicture = (camp: number) => `res/image/com/stand/camp${camp || 1}.jpg`;
 
-/** Strikes a pose, and then stands at ease. */
-class Figure extends SkeletonSprite {
-  protected override onEndEvent() {
-    this.play(ActionName.IDLE);
-  }
-}
-
 /**
  * A hero on the dais of the own camp, in the light of the own stars: `heroStand({ name: 'stand', width: 720, height: 600 })`,
  * `ui.stand.show(hero)`. A tap lets the hero strike and speak. With a `ground` the place is always the same, also when
@@ -61,7 +54,7 @@ export class HeroStand extends Node {
   private readonly glow = this.add(set(new Image(), light('glow', 560, 0.9)));
   private readonly ring = this.add(set(new Image(), { ...light('ring', 420, 0.9), scaleY: 0.26 }));
   private readonly sparks = Array.from({ length: SPARKS }, () => this.add(set(new Image(), light('spark', 26, 0))));
-  private readonly figure = this.add(new Figure());
+  private readonly figure = this.add(new Poser());
   private readonly puppet = this.add(set(new Image(), { anchorX: 0.5, anchorY: 1, scale: 2, visible: false }));
   /** What moves while it can be seen. */
   private readonly life = {};
@@ -70,7 +63,6 @@ export class HeroStand extends Node {
   constructor() {
     super();
     this.clip = true;
-    this.figure.showShadow();
   }
 
   /** Above the hero, for names and numbers. */

@@ -7,11 +7,15 @@ import { middle } from '../../uikit/kit/sizes';
 import { mark, storyTitle, text } from '../../uikit/kit/texts';
 import { skillGrid, starRow } from '../cells/parts';
 import type { HeroStand } from './HeroStand';
+import type { Poser } from './Poser';
 
 // What is said of a hero again and again. `show...` of the same name fills it.
 
 /** A hero on the dais of a camp: `heroStand({ name: 'stand', width: 720, height: 600 })`, `ui.stand.show(hero)`. */
 export const heroStand = widget<HeroStand>('gamekit/heroes/HeroStand');
+
+/** Somebody who strikes a pose when he comes, from his feet up: `poser({ name: 'guard' })`, `ui.guard.greet(body)`. */
+export const poser = widget<Poser>('gamekit/heroes/Poser');
 
 /** Camp, name and grade, the stars, and the power: on pictures, 480 by 126. */
 export const heroHead = <const N extends string>(name: N, props: Props<Image>) =>

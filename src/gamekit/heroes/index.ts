@@ -1,4 +1,5 @@
 import { defineWidgets } from '../../engine/view';
 import { HeroStand } from './HeroStand';
+import { Poser } from './Poser';
 
-defineWidgets({ 'gamekit/heroes/HeroStand': HeroStand });
+defineWidgets({ 'gamekit/heroes/HeroStand': HeroStand, 'gamekit/heroes/Poser': Poser });

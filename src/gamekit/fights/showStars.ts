@@ -1,6 +1,6 @@
 import type { Image } from '../../engine/Image';
 import type { Label } from '../../engine/text/Label';
-import type { Goal } from '../../gamekit/fights/outcome';
+import type { Goal } from './outcome';
 
 const EMPTY: Goal = { text: '', isReached: false };
 

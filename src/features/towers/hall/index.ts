@@ -1,0 +1,4 @@
+import { Panel, panel } from '../../../uikit/panel';
+import { HuanjingMainPanel } from './HuanjingMainPanel';
+
+panel(HuanjingMainPanel, { [Panel.TOWERS]: (hall) => hall.show() });
