@@ -89,5 +89,5 @@ export const MainScreenScene = scene(
     mark({ name: 'count', x: 34, y: -13, width: 54, height: 30, align: 'center', valign: 'middle', fontSize: 18 }),
   ),
   // Above all others: players put it where it is not in their way.
-  entryButton('btnTuiJian', 'thumb', '游戏推荐', { x: 10, y: 474, visible: false }),
+  entryButton('btnTuiJian', 'thumb', '游戏推荐', { x: 10, y: 590, visible: false }),
 );

@@ -24,7 +24,7 @@ export class YunyingIcon extends Node {
     const { icon: picture, name, panelID } = icon;
     set<YunyingIcon>(this, { name: `activity${panelID}`, width: SIZE, height: SIZE + 16 });
     // The signs of the city stand behind the names.
-    const shade = set(new Image(), { skin: 'common/dim.png', x: -30, y: SIZE - 56, width: SIZE + 60, height: 86 });
+    const shade = set(new Image(), { skin: 'common/dim.png', x: -14, y: SIZE - 56, width: SIZE + 28, height: 86 });
     const image = set(new Image(), { skin: `res/image/com/yunying/main/${picture}.png` });
     const label = set(new Label(), { ...line, text: name, y: SIZE - 26, fontSize: 20, color: cream, even: true });
     const dot = set(new Image(), { skin: 'common/dot.png', x: SIZE - 26, y: 2, visible: ActivityIcons.isNews(icon) });

@@ -50,7 +50,7 @@ export const CaishenSelectPanelScene = scene(
     inset(36, 74, WIDTH - 72, 216),
     cells(
       'list',
-      { ...at(50, 94, WIDTH - 100, 186), cellWidth: 110, cellHeight: 150, spacingX: 7, spacingY: 12 },
+      { ...at(44, 94, WIDTH - 88, 186), cellWidth: 110, cellHeight: 150, spacingX: 7, spacingY: 12, paddingLeft: 6 },
       grid({ name: 'cell', type: GridPreset.ITEM2 }),
       text({ name: 'txtNeed', ...at(-6, 114, 122, 30), ...middle, fontSize: 20 }),
     ),
