@@ -22,6 +22,9 @@ interface Hanging {
 export interface HeroPage extends Hanging {
   /** Shown in the window while the tab is chosen. It reads `HeroWatch`, and is told to `refresh` whenever that changes. */
   page(): BasePanel;
+  /** Asks the server for what it shows of a hero. With `isKnown`, the last hero stays until that is there. */
+  ask?(hero: DataHero): unknown;
+  isKnown?(hero: DataHero): boolean;
   /** The equipment makes room for it, or the hero as well. Then the page is as high as the window. */
   covers?: 'equipment' | 'hero';
   /** Says no to a hero who has the tab, with a word to the player. */

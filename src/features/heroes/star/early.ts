@@ -1,5 +1,6 @@
 import { HeroWatch } from '../../../gamekit/bags/HeroWatch';
 import { heroChanged, makesHeroes } from '../../../gamekit/bags/heroMessages';
+import type { DataHero } from '../../../gamekit/cells/GridData';
 import { HeroTab, hangInHeroWindow } from '../../../gamekit/heroes/heroWindow';
 import { empowerments } from '../../../gamekit/tips/SkillTip';
 import { Msg, Panel, panel, receive, Toast } from '../../../uikit/panel';
@@ -11,15 +12,18 @@ import { StarUps } from './starUps';
 
 /** Some heroes have come to their end with them. */
 const LAST_STARS = 5;
+const isAtEnd = ({ star, up }: DataHero) => star === LAST_STARS && !up;
 
 panel(HeroStarPanel, { [Panel.HERO_STARS]: () => showBest(HeroTab.STAR) });
 
 hangInHeroWindow({
   [HeroTab.STAR]: {
     page: () => HeroStarPanel.instance,
+    ask: ({ id, index }) => Msg.CG_HERO_JUEXING_QUERY(id, index),
+    isKnown: (hero) => isAtEnd(hero) || !!StarUps.nextOf(hero) || !!StarUps.maxOf(hero),
     hasNews: (hero) => StarUps.nextOf(hero)?.canUp === 1,
-    isRefused({ star, up }) {
-      const isRefused = star === LAST_STARS && !up;
+    isRefused(hero) {
+      const isRefused = isAtEnd(hero);
       if (isRefused) Toast.show('该武将星级已经升到最高');
       return isRefused;
     },

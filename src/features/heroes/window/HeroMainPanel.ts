@@ -76,7 +76,7 @@ export class HeroMainPanel extends BasePanel<typeof HeroMainPanelScene> {
       this.fetch();
       pageAt(this.curType)?.page().fetch();
     }
-    bringHero(hero, () => {
+    bringHero(hero, this.curType, () => {
       if (this.next === hero) this.turnTo(hero);
     });
   }
@@ -96,7 +96,7 @@ export class HeroMainPanel extends BasePanel<typeof HeroMainPanelScene> {
     this.giveUp();
     for (const by of [1, -1]) {
       const neighbour = this.neighbour(by);
-      if (neighbour) bringHero(neighbour, undefined, NEIGHBOURS);
+      if (neighbour) bringHero(neighbour, this.curType, undefined, NEIGHBOURS);
     }
   }
 

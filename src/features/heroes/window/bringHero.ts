@@ -5,31 +5,33 @@ import { HeroGear } from '../../../gamekit/bags/HeroGear';
 import { type DataHero, DataSkill } from '../../../gamekit/cells/GridData';
 import { heroFiles } from '../../../gamekit/fighters/files';
 import { standPicture } from '../../../gamekit/heroes/HeroStand';
+import { type HeroPage, pageAt } from '../../../gamekit/heroes/heroWindow';
 import { Msg } from '../../../uikit/panel';
 import { itemPicture } from '../../../uikit/pictures';
 
 /** Then the hero is shown as far as he is known. */
 const PATIENCE = 1500;
 
-/** What the server has told of a hero, once it is all that his window begins with. */
-function known(hero: DataHero) {
-  const now = HeroBag.getDynamicData(hero);
-  const gear = HeroGear.of(hero);
-  return now && gear && HeroBag.getHeroStaticDicDataById(hero.id) ? { now, gear } : undefined;
-}
+/** Whether the server has told all that his window begins with. */
+const isKnown = (hero: DataHero, page?: HeroPage) =>
+  !!HeroBag.getHeroStaticDicDataById(hero.id) &&
+  !!HeroBag.getDynamicData(hero) &&
+  !!HeroGear.of(hero) &&
+  (page?.isKnown?.(hero) ?? true);
 
 /** For what is missing. */
-function ask(hero: DataHero) {
+function ask(hero: DataHero, page?: HeroPage) {
   const { id, index } = hero;
+  if (page?.isKnown?.(hero) === false) page.ask?.(hero);
   if (!HeroBag.getHeroStaticDicDataById(id)) Msg.CG_HERO_BAG_STATIC(id);
   if (!HeroBag.getDynamicData(hero)) Msg.CG_HERO_BAG_DYNAMIC(id, index);
   if (!HeroGear.of(hero)) Msg.CG_HERO_EQUIP_QUERY(id, index);
 }
 
 function picturesOf(hero: DataHero) {
-  const { now, gear } = known(hero) ?? {};
+  const now = HeroBag.getDynamicData(hero);
   const skills = now ? [now.skillID, ...now.beSkill] : [];
-  const worn = [...(gear?.equips.values() ?? [])];
+  const worn = [...(HeroGear.of(hero)?.equips.values() ?? [])];
   const body = now?.skin[0]?.body || hero.body || hero.id;
   return [
     ...heroFiles([body]),
@@ -39,8 +41,9 @@ function picturesOf(hero: DataHero) {
   ];
 }
 
-/** Brings all that his window shows of a hero. `done` runs when it is there, or takes too long. */
-export function bringHero(hero: DataHero, done = () => {}, priority = 0) {
+/** Brings all that his window shows of a hero, with that page. `done` runs when it is there, or takes too long. */
+export function bringHero(hero: DataHero, tab: number, done = () => {}, priority = 0) {
+  const page = pageAt(tab);
   const way = {};
   let isOver = false;
   const arrive = () => {
@@ -49,11 +52,11 @@ export function bringHero(hero: DataHero, done = () => {}, priority = 0) {
     stop(way, 'late');
     done();
   };
-  ask(hero);
+  ask(hero, page);
   ResLoader.load(picturesOf(hero), { priority });
   after(way, 'late', PATIENCE, arrive);
   eachFrame(way, 'answers', () => {
-    if (!known(hero) && !isOver) return;
+    if (!isKnown(hero, page) && !isOver) return;
     stop(way, 'answers');
     ResLoader.load(picturesOf(hero), { priority, done: arrive });
   });
