@@ -1,7 +1,7 @@
 import { HeroWatch } from '../../../gamekit/bags/HeroWatch';
 import { heroChanged, makesHeroes } from '../../../gamekit/bags/heroMessages';
 import type { DataHero } from '../../../gamekit/cells/GridData';
-import { HeroTab, hangInHeroWindow } from '../../../gamekit/heroes/heroWindow';
+import { HeroTab, hangInHeroWindow, heroLookedAt } from '../../../gamekit/heroes/heroWindow';
 import { empowerments } from '../../../gamekit/tips/SkillTip';
 import { Msg, Panel, panel, receive, Toast } from '../../../uikit/panel';
 import { showBest } from '../list/showBest';
@@ -14,13 +14,16 @@ import { StarUps } from './starUps';
 const LAST_STARS = 5;
 const isAtEnd = ({ star, up }: DataHero) => star === LAST_STARS && !up;
 
+const isKnown = (hero: DataHero) => isAtEnd(hero) || !!StarUps.nextOf(hero) || !!StarUps.maxOf(hero);
+const ask = ({ id, index }: DataHero) => Msg.CG_HERO_JUEXING_QUERY(id, index);
+
 panel(HeroStarPanel, { [Panel.HERO_STARS]: () => showBest(HeroTab.STAR) });
 
 hangInHeroWindow({
   [HeroTab.STAR]: {
     page: () => HeroStarPanel.instance,
-    ask: ({ id, index }) => Msg.CG_HERO_JUEXING_QUERY(id, index),
-    isKnown: (hero) => isAtEnd(hero) || !!StarUps.nextOf(hero) || !!StarUps.maxOf(hero),
+    ask,
+    isKnown,
     hasNews: (hero) => StarUps.nextOf(hero)?.canUp === 1,
     isRefused(hero) {
       const isRefused = isAtEnd(hero);
@@ -32,10 +35,11 @@ hangInHeroWindow({
 
 empowerments.add(() => HeroStarPanel.instance.skillList);
 
+heroLookedAt.add((hero) => isKnown(hero) || ask(hero));
 // Whatever changes a hero may change what the next star asks for.
-heroChanged.add((_dynamic, index) => {
+heroChanged.add(() => {
   const { hero } = HeroWatch;
-  if (hero && HeroMainPanel.instance.inStage()) Msg.CG_HERO_JUEXING_QUERY(hero.id, index);
+  if (hero && HeroMainPanel.instance.inStage()) ask(hero);
 });
 
 receive(StarUps);
