@@ -21,6 +21,10 @@ const OPENS = 1;
 const MOST_TEAMS = 3;
 /** What comes sooner needs no curtain. */
 const PATIENCE = 250;
+const IN_SIGHT = 15;
+
+/** Of those who stand in the list before it is scrolled. */
+const facesOf = (heroes: readonly DataHero[]) => heroes.slice(0, IN_SIGHT).map((hero) => hero.getIconUrl());
 
 /**
  * Before every fight: the player chooses who fights, sees against whom, and begins.
@@ -108,7 +112,8 @@ export class LineupPanel extends LineupView {
   /** Most of what it shows comes while the player still looks at the page that leads here. */
   expect() {
     const heroes = [...HeroBag.fightList.keys()].flatMap((index) => HeroBag.getGridDataByIndex(index)?.body ?? []);
-    ResLoader.preLoad([...heroFiles(heroes), fieldPicture({})], { done: () => this.fetch() });
+    const files = [...heroFiles(heroes), ...facesOf(HeroBag.getTeamHeros()), fieldPicture({})];
+    ResLoader.preLoad(files, { done: () => this.fetch() });
   }
 
   /** One opening at a time: an answer does not say against whom the line-up is meant. */
@@ -130,7 +135,11 @@ export class LineupPanel extends LineupView {
   /** The panel comes when everybody who stands there can be seen, and the field below them. */
   private prepare({ moshouBody }: CombatPosInfo) {
     const bodies = this.lineup.team.flatMap((hero) => hero?.body ?? []);
-    const files = [...heroFiles([...bodies, moshouBody || '']), fieldPicture(this.kind)];
+    const files = [
+      ...heroFiles([...bodies, moshouBody || '']),
+      ...facesOf(this.lineup.heroes),
+      fieldPicture(this.kind),
+    ];
     this.hold(true);
     this.isLoading = true;
     after(this, 'loading', PATIENCE, () => Curtain.instance.fall());

@@ -1,7 +1,7 @@
 import { SoundManager } from '../../base/SoundManager';
 import { PlatformManager } from '../../boot/PlatformManager';
 import type { DataHero } from '../../gamekit/cells/GridData';
-import { Formation, LESSON } from '../../gamekit/fighters/Formation';
+import { Formation, LESSON, placePictures } from '../../gamekit/fighters/Formation';
 import { formationPicture } from '../../gamekit/fights/campBonus';
 import { choosePet } from '../../gamekit/fights/entries';
 import { FormationBonus } from '../../gamekit/fights/FormationBonus';
@@ -36,6 +36,7 @@ export const fieldPicture = ({ isDuel }: FightKind) => `res/image/com/zhengzhan/
 /** How a line-up looks, and how the player changes it. */
 export abstract class LineupView extends BasePanel<typeof LineupPanelScene> {
   readonly scene = LineupPanelScene;
+  override res = [...placePictures];
   /** One of `Combat`. A line-up of this kind opens the panel, also when only the server wants it. */
   curCombatType = 0;
   curCombatPara = '';

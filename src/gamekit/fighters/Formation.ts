@@ -20,6 +20,8 @@ const SLIDE = 120;
 const ABOVE_ALL = 9999;
 /** The places that change theirs in the lesson. */
 export const LESSON = [0, 2] as const;
+/** On the ground: the player's places, and the others'. */
+export const placePictures = ['place', 'place_other'].map((name) => `res/image/com/lineup/${name}.png`);
 
 /** What a finger means by a figure. */
 const reach = { x: -70, y: -220, width: 120, height: 220 };
@@ -160,7 +162,7 @@ class Ground extends Node {
     super();
     this.ghost = true;
     const size = { width: 128, height: 64, anchorX: 0.5, anchorY: 0.5 };
-    set(this.ring, { ...size, skin: `res/image/com/lineup/place${side > 0 ? '' : '_other'}.png` });
+    set(this.ring, { ...size, skin: placePictures[side > 0 ? 0 : 1] });
     const text = { fontSize: 30, color: '#fff6dc', stroke: 5, strokeColor: '#3b2118', text: String(number) };
     set(this.number, { ...text, align: 'center', valign: 'middle', x: -30, y: -22, width: 60, height: 44 });
     if (side < 0) this.number.text = '';
