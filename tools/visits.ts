@@ -36,7 +36,7 @@ const languages = { cn: 'Chinese', en: 'English' };
 const looking = `
   globalThis.placeOf = (name) => {
     const stage = globalThis.Global?.uiLayer?.parent;
-    if (!stage || stage.children.some((child) => child.name === 'LoadingPanel')) return undefined;
+    if (!stage || stage.children.some(({ name, ghost }) => ['LoadingPanel', 'curtain'].includes(name) && !ghost)) return undefined;
     const find = (node) => node.visible && (node.name === name ? node : node.children.map(find).find(Boolean));
     const found = find(stage);
     const place = found && found.toStage(found.width / 2, found.height / 2);

@@ -94,7 +94,7 @@ export class Curtain extends Node {
     for (const node of [this, this.dark]) stopTweens(node);
     this.stopSpinning();
     this.remove();
-    this.front.removeChildren();
+    for (const sign of [...this.front.children]) sign.destroy();
     this.last?.destroy();
     this.last = undefined;
     PopupQueue.goOn();

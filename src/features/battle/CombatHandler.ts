@@ -30,6 +30,7 @@ import { leaderOf } from './leaderOf';
 const SAFETY_TIME = 15_000;
 /** The armies march up for at least that long. */
 const SHORTEST_TIME = 1200;
+const MARCH = 300;
 /** Effects of the first frames are loaded before the battle, all others while it goes on. */
 const FIRST_FRAMES = 2;
 
@@ -126,9 +127,7 @@ function* loadBattle(
 
   const isThere = () => effectsOfStart.isDone && bars.every(({ isDone }) => isDone);
   yield () => (isThere() && isPast(SHORTEST_TIME)) || isPast(SAFETY_TIME);
-  // In the order in which it will be needed, as far as that is known.
   const effects = effectFiles([...DisplayScripts.skills.values()]);
-  ResLoader.preLoad([...frameFiles(BattlePlayer.frames, units), ...soundFiles(['fall']), ...effects]);
   SkeletonCache.setOutCaches(effects.filter(({ type }) => type === 'bytes').map(({ url }) => url));
   BattlePlayer.battleRes = [background.url, ...units.map(({ body }) => closeUpPicture(body))];
 
@@ -138,5 +137,8 @@ function* loadBattle(
   Curtain.instance.rise();
   yield () => !Curtain.instance.isDown;
   BattlePlayer.enterBattle();
+  // While the armies march in, all else comes in the order in which it will be needed, as far as that is known.
+  yield MARCH;
+  ResLoader.preLoad([...frameFiles(BattlePlayer.frames, units), ...soundFiles(['fall']), ...effects]);
   PanelManager.getPanel(Panel.BATTLE_END)?.fetch();
 }

@@ -6,6 +6,7 @@ import type { Node } from '../../engine/Node';
 import { set } from '../../engine/set';
 import { store } from '../../engine/store';
 import { after, every } from '../../engine/timers';
+import { Curtain } from '../../uikit/Curtain';
 import { MagicEffect } from '../../uikit/figures/MagicEffect';
 import { SkeletonSprite } from '../../uikit/figures/SkeletonSprite';
 import { fixedRoleList, moveRoleList, type Standing, type Walker } from './view/townspeople';
@@ -64,7 +65,7 @@ export const CityAmbience = store(
 
     private next() {
       // Nobody sees them yet, and they would keep others waiting.
-      if (LoadingScreen.instance.inStage()) {
+      if (LoadingScreen.instance.inStage() || Curtain.instance.isDown) {
         after(this, 'next', PATIENCE, () => this.checkRoleEffect());
         return;
       }

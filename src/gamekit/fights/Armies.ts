@@ -31,9 +31,8 @@ export class Armies extends Node {
     const { STAGE_WIGTH: width, SIGHT_HEIGHT: height } = Global;
     set<Armies>(this, { width, height });
     const top = height / 2 - HEIGHT * 0.65;
-    const armies = sides.map(({ skin, from, flag }, i) => {
+    const armies = sides.map(({ from, flag }, i) => {
       const army = this.add(set(new Node(), { x: from, y: top, width: WIDTH, height: HEIGHT }));
-      army.add(set(new Image(), { skin }));
       const name = { text: names[i], x: flag, y: 66, width: 170, height: 50, fontSize: 30, stroke: 5 };
       army.add(set(new Label(), { ...name, strokeColor: '#2b1d1a', align: 'center', valign: 'middle' }));
       return army;
@@ -43,10 +42,15 @@ export class Armies extends Node {
     const place = { x: (width - BAR.width) / 2, y: top + HEIGHT + 40, height: BAR.height, radius: BAR.height / 2 };
     set(ground, { ...place, width: BAR.width, fill: '#3b2118' });
     set(this.bar, { ...place, width: BAR.height, fill: '#e9b949' });
+    // Line-ups bring them along. Other fights don't wait for them.
     ResLoader.load(armyPictures, {
-      priority: 0,
+      priority: 5,
       done: () => {
-        for (const [i, army] of armies.entries()) this.march(army, sides[i].to);
+        if (this.isDestroyed) return;
+        for (const [i, army] of armies.entries()) {
+          army.add(set(new Image(), { skin: sides[i].skin }), 0);
+          this.march(army, sides[i].to);
+        }
       },
     });
   }

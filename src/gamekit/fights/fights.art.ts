@@ -21,10 +21,9 @@ const soldier = (main: string, dark: string, cape: string): Look => ({
 
 /** Where they stand under their flag, and how large, those behind first. */
 const places = [
-  [150, 318, 0.62],
-  [262, 324, 0.62],
-  [78, 384, 0.76],
-  [206, 392, 0.76],
+  [152, 326, 0.66],
+  [78, 384, 0.78],
+  [214, 392, 0.78],
 ] as const;
 
 /** Soldiers under a great flag, looking to the right. */
