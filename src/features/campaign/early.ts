@@ -1,3 +1,5 @@
+import { ResLoader } from '../../base/ResLoader';
+import { cityEntered } from '../../boot/cityEntry';
 import { SessionHandler } from '../../boot/SessionHandler';
 import { Combat } from '../../data/Combat';
 import { isAdvanceHeld } from '../../gamekit/fights/entries';
@@ -5,6 +7,7 @@ import { fights } from '../../gamekit/fights/fights';
 import { SceneSwitcher } from '../../gamekit/fights/SceneSwitcher';
 import { ReceiveOrder } from '../../net/receive';
 import { EventBus, opens, Panel, panel, receive } from '../../uikit/panel';
+import { resourceOf } from '../../uikit/panelFiles';
 import { ZZHasRewardPanel } from './income/ZZHasRewardPanel';
 import { ZzHangPanel } from './income/ZzHangPanel';
 import { ZzRewardUpPanel } from './income/ZzRewardUpPanel';
@@ -12,6 +15,13 @@ import { ZhengZhanPanel } from './page/ZhengZhanPanel';
 import { ZzDropPanel } from './page/ZzDropPanel';
 import { ZzSdPanel } from './sweep/ZzSdPanel';
 import { ZzSdRewardPanel } from './sweep/ZzSdRewardPanel';
+
+/** Where players go most often: it comes as soon as the line has nothing else to do. */
+const page = ['zhengzhan/ZhengZhanPanel.scene', 'zhengzhan', 'res/image/com/zhengzhan/camp.png'];
+const IDLE = 5;
+cityEntered.add((isFirst) => {
+  if (isFirst) ResLoader.load(page.map(resourceOf), { priority: IDLE });
+});
 
 const GOES_ON = '0';
 const CHAPTER_DONE = '2';
