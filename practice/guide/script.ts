@@ -44,6 +44,7 @@ const hand = (panel: Panel, control: string, says?: string, more: Partial<Step> 
   ...more,
 });
 const talk = (says: string): Step => ({ behavior: ['showTalk', 0], says, isTalk: true });
+const toCity = hand(Panel.MENU, 'btnCity');
 const toBuilding = (building: System, says?: string): Step => ({
   behavior: ['cityHand', building],
   on: Panel.MAIN_SCREEN,
@@ -88,7 +89,6 @@ const visit = (lv: number, ...steps: readonly Step[]): Lesson => ({
   isOver: () => true,
   steps,
 });
-const toCity = (says: string, gives?: Goods) => hand(Panel.MENU, 'btnCity', says, { gives });
 
 /** While it runs, the building of the towers leads into the highest one at once. */
 const INTO_SKY_TOWER = 332;
@@ -136,7 +136,7 @@ export const lessons: readonly Lesson[] = [
   {
     isOver: hasArmy,
     steps: [
-      hand(Panel.MENU, 'btnCity'),
+      toCity,
       toBuilding(System.RECRUITING, '十连招将，必有五星武将！'),
       hand(Panel.RECRUITING, 'ten', '', { done: hasArmy }),
       { behavior: ['callHeroEffect', 0] },
@@ -164,15 +164,15 @@ export const lessons: readonly Lesson[] = [
     isDue: (player) => role(player).lv >= 6 && isArmed(player),
     isOver: isForged,
     steps: [
-      toCity('铁匠铺开张了！好兵器要千锤百炼。'),
-      toBuilding(System.SMITHY),
+      toCity,
+      toBuilding(System.SMITHY, '铁匠铺开张了！好兵器要千锤百炼。'),
       hand(Panel.SMITHY, 'btnTab.item1'),
       hand(Panel.SMITHY, 'btnAutoStrength', '用矿石强化装备。', { done: isForged, back: 1 }),
       hand(Panel.SMITHY, 'btnReturn'),
     ],
   },
-  visit(7, toCity('结交几位好友，互赠礼物。'), hand(Panel.MAIN_SCREEN, 'btnFriend')),
-  visit(8, toCity('看看谁是天下第一！'), hand(Panel.MAIN_SCREEN, 'btnRank')),
+  visit(7, toCity, hand(Panel.MAIN_SCREEN, 'btnFriend', '结交几位好友，互赠礼物。')),
+  visit(8, toCity, hand(Panel.MAIN_SCREEN, 'btnRank', '看看谁是天下第一！')),
   visit(
     9,
     hand(Panel.MENU, 'btnHero', '结识的武将都记在图鉴里，有赏可领！'),
@@ -180,10 +180,14 @@ export const lessons: readonly Lesson[] = [
     hand(Panel.HEROES, 'btnGetAll'),
   ),
   opening(10, 2, '与各路主公一较高下，名次越高，奖励越多。', toBuilding(System.ARENA)),
-  visit(11, toCity('杂货铺每天都有便宜货。'), toBuilding(System.SHOP)),
+  visit(11, toCity, toBuilding(System.SHOP, '杂货铺每天都有便宜货。')),
   opening(12, 5, '揭下悬赏榜，派武将外出寻宝。'),
-  visit(13, toCity('竞技场赢来的荣誉，可以换宝物。'), toBuilding(System.EXCHANGE_SHOP)),
-  visit(14, toCity('许愿池开放了，投一枚试试手气。', { [WISHING_COIN]: 2 }), toBuilding(System.WISHING_POOL)),
+  visit(13, toCity, toBuilding(System.EXCHANGE_SHOP, '竞技场赢来的荣誉，可以换宝物。')),
+  visit(
+    14,
+    { ...toCity, gives: { [WISHING_COIN]: 2 } },
+    toBuilding(System.WISHING_POOL, '许愿池开放了，投一枚试试手气。'),
+  ),
   {
     ...opening(
       15,
@@ -205,6 +209,6 @@ export const lessons: readonly Lesson[] = [
   visit(17, hand(Panel.MENU, 'btnHero', '名将齐聚一阵，另有重赏。'), hand(Panel.HEROES, 'btnRecommend')),
   opening(18, 8, '封地里的作坊日夜产出。'),
   opening(20, 9, '副本里有银两、进阶果和武将。', hand(Panel.MENU, 'btnCopy')),
-  visit(22, toCity('同名武将可以合而为一，更上一层楼。'), toBuilding(System.HERO_PROMOTION)),
+  visit(22, toCity, toBuilding(System.HERO_PROMOTION, '同名武将可以合而为一，更上一层楼。')),
   opening(40, 7, '登台拜将，请来传说中的英雄。'),
 ];

@@ -5,6 +5,7 @@ import { store } from '../../engine/store';
 import { every, stop } from '../../engine/timers';
 import { Fighting } from '../../gamekit/fights/askFight';
 import { SceneSwitcher } from '../../gamekit/fights/SceneSwitcher';
+import { Curtain } from '../../uikit/Curtain';
 import { Panel, PanelManager, type ReceivedFields } from '../../uikit/panel';
 import { isAnythingAwaited } from '../../uikit/waiting';
 import { behaviors, type Lesson } from './behaviors';
@@ -23,6 +24,10 @@ const PATIENCE = 5000;
 const SEARCH_AGAIN = 2000;
 /** What is not there by then never comes. */
 const LONGEST_SEARCH = 10_000;
+
+const isOpen = (panel: number) => !!PanelManager.getPanel(panel)?.inStage();
+/** Whether the player is where it happens. */
+const isHere = ({ panel }: Lesson) => !panel || isOpen(panel);
 
 /** Leads a new player through the game, step by step. The server says what comes, and waits until each step is done. */
 export const GuideManager = store(
@@ -132,9 +137,9 @@ export const GuideManager = store(
         data.beginAnew();
         this.quietSince = clock.time;
       }
-      // What a fight has brought waits until the player has seen it.
-      const isFighting = Fighting.isOn && !PanelManager.getPanel(Panel.BATTLE_END)?.inStage();
-      if (data.isWaiting && !isFighting) this.begin(data);
+      // What a fight has brought waits until the player has seen it, and is back where he came from.
+      const isFighting = Fighting.isOn && !isOpen(Panel.BATTLE_END);
+      if (data.isWaiting && !isFighting && !Curtain.instance.isDown) this.begin(data);
       if (this.usedAt) this.awaitConsent();
       else if (this.lesson && !data.isFinished) this.teach(data, this.lesson);
       const isQuiet = !GuideOverlay.instance.teaches && !this.lesson?.isFree;
@@ -179,7 +184,8 @@ export const GuideManager = store(
       }
       if (overlay.target || overlay.teaches) overlay.rest();
       const meant = lesson.find?.();
-      const way = wayPast(meant);
+      // Whoever is somewhere else is not led out of what he has opened there.
+      const way = isHere(lesson) ? wayPast(meant) : undefined;
       const target = way ?? meant;
       if ((way || lesson.find) && !this.standsStill(target)) {
         this.search(step, lesson);
@@ -198,9 +204,8 @@ export const GuideManager = store(
     }
 
     /** Nobody waits for ever for what is not where it should be. */
-    private search(step: GuideStep, { panel, find }: Lesson) {
-      const isThere = !find || !panel || PanelManager.getPanel(panel)?.inStage();
-      if (!isThere) this.missingSince = clock.time;
+    private search(step: GuideStep, lesson: Lesson) {
+      if (lesson.find && !isHere(lesson)) this.missingSince = clock.time;
       else if (clock.time - this.missingSince > LONGEST_SEARCH) {
         step.giveUp();
         this.lesson = undefined;

@@ -104,8 +104,10 @@ export class GuideOverlay extends BasePanel<typeof GuideOverlayScene> {
   }
 
   protected override onFirst() {
-    const { boxContent } = this.ui;
+    const { boxContent, boxTalk2 } = this.ui;
     this.setParent(Global.broadcastLayer);
+    // The arm must not lie across what there is to read.
+    boxTalk2.zOrder = ABOVE_ALL + 1;
     boxContent.on('press', this, ({ target }) => {
       this.isUsed = this.hears(target);
     });

@@ -2,6 +2,7 @@ import type { Node } from '../../engine/Node';
 import type { Point } from '../../engine/Place';
 import { controlOf } from '../../engine/view';
 import { EventBus, Panel, PanelManager } from '../../uikit/panel';
+import { menuTabs } from '../../uikit/panels/menuTabs';
 import { places, ways } from '../../uikit/panels/registry';
 import { CityScene } from '../city/CityScene';
 import { MainScreen } from '../city/main/MainScreen';
@@ -65,6 +66,10 @@ const withId = (id: number) => (item: unknown) => idIn(item, 'id') === id;
 
 const pointAt = ([panel, control, x = 0, y = 0]: readonly [number, string, number?, number?]) =>
   within(panel, (view) => partOf(view, control), { offset: { x, y } });
+
+/** Nobody has to be led to a place of the menu where he is already. */
+const isThere = ([panel, control]: Parameters<typeof pointAt>[0]) =>
+  panel === Panel.MENU && menuTabs.some(({ button, panel: place }) => button === control && !!openOf(place));
 
 function once(run: () => void) {
   let isDone = false;
@@ -143,7 +148,8 @@ function cityHand(building: number): Lesson {
 /** What the server's steps can do, by the names that it uses. Nothing comes of one whose panel is still to come. */
 export const behaviors: Readonly<Record<string, Behavior>> = {
   openPanel,
-  showHand: pointAt,
+  showHand: (target: Parameters<typeof pointAt>[0], { content }: GuideStep) =>
+    !content && isThere(target) ? { act: () => true } : pointAt(target),
   showTalk: () => ({}),
   cityHand,
   mainTask(target: Parameters<typeof pointAt>[0]) {
