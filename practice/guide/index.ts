@@ -28,9 +28,10 @@ function infoOf(id: number, { behavior, on, says = '', isTalk }: Step): Given<Gu
   };
 }
 
-/** What the player has to do now; nothing until the next lesson is due. */
+/** What the player has to do now; nothing until the next lesson is due. Nobody is taught what he has found out himself. */
 function stepFor(player: Player): Step | undefined {
   const mine = way(player);
+  while (!mine.step && lessons[mine.lesson]?.isOver?.(player)) mine.lesson++;
   const lesson = lessons[mine.lesson];
   return !mine.step && lesson?.isDue?.(player) === false ? undefined : lesson?.steps[mine.step];
 }
@@ -53,7 +54,7 @@ whenDone(goOn);
 greet((player) => {
   if (!isNewcomer(player)) return;
   const mine = way(player);
-  while (mine.step && lessons[mine.lesson]?.isOver(player)) Object.assign(mine, { lesson: mine.lesson + 1, step: 0 });
+  if (mine.step && (lessons[mine.lesson].isOver?.(player) ?? true)) mine.lesson++;
   Object.assign(mine, { step: 0, tries: 0 });
   sendStep(player);
 });

@@ -8,6 +8,7 @@ import { FIRST_HERO } from '../draws/pools';
 import { WISHING_COIN } from '../draws/wishes';
 import { heroBag } from '../heroes';
 import { Deed, deeds, type Goods, type Player, role } from '../kit';
+import { pets } from '../pets/kept';
 import { hasName } from '../profile/naming';
 import { floorOf, sky } from '../towers/climb';
 
@@ -32,8 +33,8 @@ export interface Step {
 export interface Lesson {
   /** It waits until this is so. */
   isDue?(player: Player): boolean;
-  /** There is nothing in it any more that the player has not done. */
-  isOver(player: Player): boolean;
+  /** There is nothing in it any more that the player has not done. Without this, it is enough to have begun. */
+  isOver?(player: Player): boolean;
   steps: readonly Step[];
 }
 
@@ -57,6 +58,7 @@ const hasClimbed = (player: Player) => floorOf(player, sky) > 1;
 const isTrained = (player: Player) => heroBag(player).owned.some(({ lv }) => lv > 1);
 const isArmed = (player: Player) => heroBag(player).owned.some(({ worn }) => worn);
 const isForged = (player: Player) => heroBag(player).owned.some(({ strengthened }) => strengthened);
+const hasBeast = (player: Player) => Object.keys(pets(player).awake).length > 0;
 const hasArmy = (player: Player) => deeds(player, Deed.DRAW) > 10;
 
 /** From the city into a won fight. */
@@ -79,14 +81,12 @@ const withFirstHero = (says: string, step: Step): readonly Step[] => [
 /** Something has opened with a level: the player reads what it is, by the number of its picture, and is led there. */
 const opening = (lv: number, icon: number, says: string, ...steps: readonly Step[]): Lesson => ({
   isDue: (player) => role(player).lv >= lv,
-  isOver: () => true,
   steps: [{ behavior: ['openPanel', [Panel.SYSTEM_OPENED, icon]], says }, ...steps],
 });
 
 /** Something that is worth a look at this level. */
 const visit = (lv: number, ...steps: readonly Step[]): Lesson => ({
   isDue: (player) => role(player).lv >= lv,
-  isOver: () => true,
   steps,
 });
 
@@ -147,7 +147,7 @@ export const lessons: readonly Lesson[] = [
     isOver: hasWon(3),
     steps: battle(3, '兵强马壮，再去会会黄巾军！', hand(Panel.LINEUP, 'btnOneKey', '一键上阵，最强的六人就站好了。')),
   },
-  { isOver: () => true, steps: [talk('将士们会一直替您征战，宝箱满了记得来取。接下来的天下就交给主公了！')] },
+  { steps: [talk('将士们会一直替您征战，宝箱满了记得来取。接下来的天下就交给主公了！')] },
   opening(3, 3, '每日任务已开启，完成任务可领取丰厚奖励。', {
     behavior: ['mainTask', [Panel.MAIN_SCREEN, 'btnTask']],
     on: Panel.MAIN_SCREEN,
@@ -171,15 +171,33 @@ export const lessons: readonly Lesson[] = [
       hand(Panel.SMITHY, 'btnReturn'),
     ],
   },
-  visit(7, toCity, hand(Panel.MAIN_SCREEN, 'btnFriend', '结交几位好友，互赠礼物。')),
-  visit(8, toCity, hand(Panel.MAIN_SCREEN, 'btnRank', '看看谁是天下第一！')),
   visit(
-    9,
-    hand(Panel.MENU, 'btnHero', '结识的武将都记在图鉴里，有赏可领！'),
-    hand(Panel.HEROES, 'tabs.item1'),
-    hand(Panel.HEROES, 'btnGetAll'),
+    7,
+    toCity,
+    hand(Panel.MAIN_SCREEN, 'btnFriend', '有人慕名而来，想与主公结交！'),
+    hand(Panel.FRIENDS, 'tab.item2'),
+    hand(Panel.FRIENDS, 'btnAllAdd', '结交几位好友，互赠礼物。'),
   ),
-  opening(10, 2, '与各路主公一较高下，名次越高，奖励越多。', toBuilding(System.ARENA)),
+  visit(8, toCity, hand(Panel.MAIN_SCREEN, 'btnRank', '看看谁是天下第一！')),
+  {
+    isDue: (player) => role(player).lv >= 9,
+    isOver: hasBeast,
+    steps: [
+      talk('天降祥瑞！一枚仙灵蛋落在了城门前。'),
+      { behavior: ['openPanel', [Panel.PET_HATCHING]] },
+      hand(Panel.PET_HATCHING, 'btnGuide'),
+      hand(Panel.PET_HATCHING, 'btnClose', '', { done: hasBeast }),
+      talk('能量一满，它就会为您出战。'),
+    ],
+  },
+  opening(
+    10,
+    2,
+    '与各路主公一较高下，名次越高，奖励越多。',
+    toBuilding(System.ARENA),
+    hand(Panel.ARENA, 'btnQy'),
+    hand(Panel.LEAGUE, 'btnCombat', '挑个旗鼓相当的对手！'),
+  ),
   visit(11, toCity, toBuilding(System.SHOP, '杂货铺每天都有便宜货。')),
   opening(12, 5, '揭下悬赏榜，派武将外出寻宝。'),
   visit(13, toCity, toBuilding(System.EXCHANGE_SHOP, '竞技场赢来的荣誉，可以换宝物。')),
@@ -208,6 +226,12 @@ export const lessons: readonly Lesson[] = [
   opening(16, 6, '加入公会，与同伴并肩作战。', hand(Panel.MENU, 'btnFamily')),
   visit(17, hand(Panel.MENU, 'btnHero', '名将齐聚一阵，另有重赏。'), hand(Panel.HEROES, 'btnRecommend')),
   opening(18, 8, '封地里的作坊日夜产出。'),
+  visit(
+    19,
+    hand(Panel.MENU, 'btnHero', '结识的武将都记在图鉴里，有赏可领！'),
+    hand(Panel.HEROES, 'tabs.item1'),
+    hand(Panel.HEROES, 'btnGetAll'),
+  ),
   opening(20, 9, '副本里有银两、进阶果和武将。', hand(Panel.MENU, 'btnCopy')),
   visit(22, toCity, toBuilding(System.HERO_PROMOTION, '同名武将可以合而为一，更上一层楼。')),
   opening(40, 7, '登台拜将，请来传说中的英雄。'),

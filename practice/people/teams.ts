@@ -9,8 +9,8 @@ import { briefOf } from '../heroes/heroes';
 /** Warriors in front, then whoever needs protection. */
 const places = [1, 1, 3, 2, 5, 4];
 
-/** Levels of the weakest and the strongest players, who are about as strong as one who has played for a while. */
-export const LEVELS = [12, 66] as const;
+/** Levels of the weakest players, who have just begun, and of the strongest ones. */
+export const LEVELS = [5, 66] as const;
 
 /** Team by team, each hero in the place that suits him. Nobody fights in two of them. */
 export function teamsFor(player: Player, uuid: string, lv: number, count = 1): Given<HeroBriefInfo>[][] {

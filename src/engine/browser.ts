@@ -45,6 +45,8 @@ export async function openStage(options: StartOptions = {}) {
   document.body.append(canvas);
   takeAfterimagesWith(renderer);
   const page = stage.pageRoot;
+  // Otherwise an afterimage that is taken before the first frame leaves the drawing in knots.
+  page.enableRenderGroup();
 
   const cover = () => {
     const { x, y, width, height } = stage.pageArea;
