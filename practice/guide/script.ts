@@ -194,6 +194,7 @@ export const lessons: readonly Lesson[] = [
     10,
     2,
     '与各路主公一较高下，名次越高，奖励越多。',
+    toCity,
     toBuilding(System.ARENA),
     hand(Panel.ARENA, 'btnQy'),
     hand(Panel.LEAGUE, 'btnCombat', '挑个旗鼓相当的对手！'),
@@ -211,6 +212,7 @@ export const lessons: readonly Lesson[] = [
       15,
       4,
       '步步登高，每过一层都有厚礼。',
+      toCity,
       {
         id: INTO_SKY_TOWER,
         behavior: ['cityHand', System.TOWERS],
