@@ -16,25 +16,27 @@ const strengthOf = (stage: number) => Math.min(1, 0.15 + 0.08 * stage);
 const wornOut = (attacks: number) => Math.max(0.5, 1 - 0.06 * attacks);
 /** Whoever comes too early to one of these loses, and sees by how much. */
 const hasWarlord = (stage: number) => stage % 5 === 0;
-/** Of their power, so that equal numbers are equal chances. */
-const HONEST = 0.88;
+/** Equal numbers are equal chances: whoever is weaker in life and force still has his armour, and a warlord has more life. */
+const shown = (power: number, strength: number, isLed: boolean) =>
+  Math.round(power * 0.88 * strength ** 0.7 * (isLed ? 1.13 : 1));
 
 const changed = (key: number, factor: number) => ({ key, value: Math.round(10_000 * (factor - 1)) });
 
 /** `attacks` is how often the player has lost to them. */
 export function foesOf(stage: number, attacks = 0): Team {
   const strength = strengthOf(stage) * wornOut(attacks);
+  const isLed = hasWarlord(stage);
   const { heros, role } = rivals('黄巾渠帅', stage, {
     lv: Math.round(3 + 0.57 * stage),
     star: 3 + Math.floor(stage / 15),
     quality: Math.floor(stage / 40),
     count: Math.min(6, 1 + stage),
-    boss: hasWarlord(stage) ? 2 : undefined,
+    boss: isLed ? 2 : undefined,
   });
   return {
     heros,
     bonus: [changed(AttrId.HP_RATE, strength * LIFE), changed(AttrId.ATK_RATE, strength * FORCE)],
-    role: { ...role, zhandouli: Math.round((role?.zhandouli ?? 0) * strength * HONEST) },
+    role: { ...role, zhandouli: shown(role?.zhandouli ?? 0, strength, isLed) },
   };
 }
 

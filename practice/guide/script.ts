@@ -176,14 +176,15 @@ export const lessons: readonly Lesson[] = [
     toCity,
     hand(Panel.MAIN_SCREEN, 'btnFriend', '有人慕名而来，想与主公结交！'),
     hand(Panel.FRIENDS, 'tab.item2'),
-    hand(Panel.FRIENDS, 'btnAllAdd', '结交几位好友，互赠礼物。'),
+    hand(Panel.FRIENDS, 'btnAllAdd'),
+    hand(Panel.FRIENDS, 'tab.item0', '结交几位好友，互赠礼物。'),
   ),
   visit(8, toCity, hand(Panel.MAIN_SCREEN, 'btnRank', '看看谁是天下第一！')),
   {
     isDue: (player) => role(player).lv >= 9,
     isOver: hasBeast,
     steps: [
-      talk('天降祥瑞！一枚仙灵蛋落在了城门前。'),
+      talk('天降祥瑞，城中落下一枚仙灵蛋！'),
       { behavior: ['openPanel', [Panel.PET_HATCHING]] },
       hand(Panel.PET_HATCHING, 'btnGuide'),
       hand(Panel.PET_HATCHING, 'btnClose', '', { done: hasBeast }),
@@ -200,8 +201,8 @@ export const lessons: readonly Lesson[] = [
     hand(Panel.LEAGUE, 'btnCombat', '挑个旗鼓相当的对手！'),
   ),
   visit(11, toCity, toBuilding(System.SHOP, '杂货铺每天都有便宜货。')),
-  opening(12, 5, '揭下悬赏榜，派武将外出寻宝。'),
-  visit(13, toCity, toBuilding(System.EXCHANGE_SHOP, '竞技场赢来的荣誉，可以换宝物。')),
+  opening(12, 5, '揭下悬赏榜，派武将外出寻宝。', toCity, toBuilding(System.BOUNTIES)),
+  visit(13, toCity, toBuilding(System.EXCHANGE_SHOP, '四处赢来的信物，在这里都能换宝物。')),
   visit(
     14,
     { ...toCity, gives: { [WISHING_COIN]: 2 } },
@@ -227,7 +228,7 @@ export const lessons: readonly Lesson[] = [
   },
   opening(16, 6, '加入公会，与同伴并肩作战。', hand(Panel.MENU, 'btnFamily')),
   visit(17, hand(Panel.MENU, 'btnHero', '名将齐聚一阵，另有重赏。'), hand(Panel.HEROES, 'btnRecommend')),
-  opening(18, 8, '封地里的作坊日夜产出。'),
+  opening(18, 8, '封地里的作坊日夜产出。', toCity, toBuilding(System.FIEF)),
   visit(
     19,
     hand(Panel.MENU, 'btnHero', '结识的武将都记在图鉴里，有赏可领！'),
