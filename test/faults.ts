@@ -41,8 +41,8 @@ interface Seen<N extends Node = Node> {
 
 /** Links in texts are as high as their lines, and the dark closes what lies on it. */
 const isControl = (node: Node) =>
-  !(node instanceof TextNode || node instanceof DarkMask) &&
-  ((node instanceof Button && !node.through) || node instanceof Input || node.has('tap'));
+  !(node instanceof TextNode || node instanceof DarkMask || node.through) &&
+  (node instanceof Button || node instanceof Input || node.has('tap'));
 const isGhost = (node: Node | null): boolean => !!node && (node.ghost || isGhost(node.parent));
 const nameOf = (node: Node): string =>
   node.name ||
