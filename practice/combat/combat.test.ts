@@ -1,4 +1,4 @@
-import { describe, expect, test } from 'vitest';
+import { describe, expect, onTestFinished, test } from 'vitest';
 import { CityState } from '../../src/boot/cityEntry';
 import { Combat } from '../../src/data/Combat';
 import { BattlePlayer } from '../../src/features/battle/BattlePlayer';
@@ -39,6 +39,8 @@ async function begun() {
   await until('the battle', () => BattlePlayer.nowFrameIndex > 0);
 }
 const me = () => playerOf('test');
+/** Battles go like this until the test has ended: other tests fight in the same places. */
+const rule = (entries: Parameters<typeof battles>[0]) => onTestFinished(battles(entries));
 
 describe('a fight from the table of switches', () => {
   test.each([
@@ -66,7 +68,7 @@ describe('a fight from the table of switches', () => {
 });
 
 test('players choose who fights for them, against whom the feature names', async () => {
-  battles({
+  rule({
     [Combat.ILLUSION_TOWER]: {
       opponent: (_, level) => (level === '3' ? rivals('山贼', 1, { lv: 1, count: 1 }) : undefined),
       fought: (_, { isWon }, level) => ({ param: `${level}|${isWon}`, panelIDs: [9] }),
@@ -111,7 +113,7 @@ describe('who fights for a player', () => {
 
   test('keeps his wounds, where that is so, until he is healed', async () => {
     const wounds = keptWounds('drill');
-    battles({ [Combat.DRILL]: { wounds, opponent } });
+    rule({ [Combat.DRILL]: { wounds, opponent } });
     const game = await startGame({ player: { lv: 50 } });
     const fresh = await fightAgain(Combat.DRILL);
     await game.press('btnExit');
@@ -125,7 +127,7 @@ describe('who fights for a player', () => {
   });
 
   test('fights quickly where that is asked, whatever he has chosen for other fights', async () => {
-    battles({ [Combat.FOG_WAR]: { opponent } });
+    rule({ [Combat.FOG_WAR]: { opponent } });
     await startGame({ player: { lv: 50 } });
     askFight(() => true, { isQuick: true });
     beginBattle(me(), Combat.FOG_WAR, '', true);
@@ -135,7 +137,7 @@ describe('who fights for a player', () => {
 
   test('may be somebody else', async () => {
     const drafted = rivals('我军', 7, { lv: 30, count: 3 });
-    battles({ [Combat.FOG_WAR]: { attackers: () => [drafted], opponent } });
+    rule({ [Combat.FOG_WAR]: { attackers: () => [drafted], opponent } });
     await startGame({ player: { lv: 50 } });
     const own = await fightAgain(Combat.FOG_WAR);
     expect(own.map(({ heroID }) => heroID)).toEqual(drafted.heros.map(({ id }) => id));

@@ -66,9 +66,15 @@ const kinds = new Map<number, BattleKind>();
  *         },
  *       },
  *     });
+ *
+ * Returns what makes them as they were before, for tests: `onTestFinished(battles({ ... }))`
  */
 export function battles(entries: Record<number, BattleKind>) {
+  const before = Object.keys(entries).map((type) => [Number(type), kinds.get(Number(type)) ?? {}] as const);
   for (const [type, kind] of Object.entries(entries)) kinds.set(Number(type), kind);
+  return () => {
+    for (const [type, kind] of before) kinds.set(type, kind);
+  };
 }
 
 /** Kinds that no feature knows yet are for practice. */
