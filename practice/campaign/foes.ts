@@ -8,8 +8,8 @@ import type { Goods } from '../kit';
 import { chapterOf, GEAR, gearOf } from './stages';
 
 /** They strike hard and fall fast: no fight is long. */
-const LIFE = 0.55;
-const FORCE = 1.2;
+const LIFE = 0.38;
+const FORCE = 1.7;
 /** The first ones are few, and weak: nobody has many heroes yet. */
 const strengthOf = (stage: number) => Math.min(1, 0.15 + 0.08 * stage);
 /** Every attack costs them some men, up to a point: nobody stands before the same gate for ever. */
@@ -18,7 +18,7 @@ const wornOut = (attacks: number) => Math.max(0.5, 1 - 0.06 * attacks);
 const hasWarlord = (stage: number) => stage % 5 === 0;
 /** Equal numbers are equal chances: whoever is weaker in life and force still has his armour, and a warlord has more life. */
 const shown = (power: number, strength: number, isLed: boolean) =>
-  Math.round(power * 0.88 * strength ** 0.7 * (isLed ? 1.13 : 1));
+  Math.round(power * 0.93 * strength ** 0.7 * (isLed ? 1.13 : 1));
 
 const changed = (key: number, factor: number) => ({ key, value: Math.round(10_000 * (factor - 1)) });
 
