@@ -208,7 +208,10 @@ test('when the towers open, the way leads to the guard of the first floor', asyn
   give(player, { [ItemConst.ITEM_EXP]: 105_000 });
   await game.press('btnGuide');
   const seen = new Set<number | undefined>();
-  await followToTheEnd(game, async () => seen.add(GuideManager.data?.id));
+  await followToTheEnd(game, async () => {
+    seen.add(GuideManager.data?.id);
+    expect(game.faults(), `Step ${GuideManager.data?.id}`).toEqual([]);
+  });
   expect(seen).toContain(INTO_SKY_TOWER);
   expect(game.sent).toContainEqual(['CG_COMBAT_BEGIN', '1', Combat.ILLUSION_TOWER]);
   expect(game.sent.some(([name]) => name === 'CG_CAMPTOWER_LIST')).toBe(false);
