@@ -3,14 +3,16 @@ import { store } from '../../engine/store';
 import { ReceiveOrder } from '../../net/receive';
 import type { UnionInfo, UnionMemberInfo } from '../../net/records';
 import { momentIn } from '../../uikit/countdown';
-import { RoleData, receive } from '../../uikit/panel';
+import { Msg, RoleData, receive } from '../../uikit/panel';
+import { askHall } from './guildQuestion';
 
 export const Post = { LEADER: 1, OFFICER: 2, MEMBER: 3 } as const;
 
 const noNews = { millDot: 0, unionWarDot: 0, ectypeDot: 0, taskDot: 0, unionTerrDot: 0, redBagDot: 0 };
 
 /**
- * The player's guild. Read it when a button is pressed: a post can be lost while a dialog is open.
+ * The player's guild. Read it when a button is pressed: a post can be lost while a dialog is open. Pages that can be opened
+ * from elsewhere than the hall ask for it first: `GuildData.fetch()`
  */
 export const GuildData = store(
   class {
@@ -25,6 +27,11 @@ export const GuildData = store(
     hasApply = false;
     /** 1 where there is something new. */
     dots = { ...noNews, unionTerrDot: 1 };
+
+    /** Asks for it, if nothing is known yet: whoever has not been in the hall. */
+    fetch() {
+      if (!this.unionData) askHall(Msg.CG_UNION_QUERY);
+    }
 
     get isOfficer() {
       return this.userPost <= Post.OFFICER;

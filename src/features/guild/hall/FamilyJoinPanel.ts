@@ -8,10 +8,10 @@ import { BasePanel, Lang, Msg, only, Toast } from '../../../uikit/panel';
 import { flagPicture } from '../../../uikit/pictures';
 import { lock } from '../../../uikit/waiting';
 import { MenuPanel } from '../../city/main/MenuPanel';
+import { askHall } from '../guildQuestion';
 import { FamilyJoinPanelScene } from './FamilyJoinPanel.scene';
 import { FamilyLogo } from './FamilyLogo';
 import { DEFAULT_NOTICE, LIST } from './founding';
-import { askHall } from './guildQuestion';
 
 const [TUIJIAN, BUILD, SEATCH] = [0, 1, 2];
 const titles = ['推荐公会', '建立公会', '查找公会'];

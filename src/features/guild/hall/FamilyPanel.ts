@@ -9,9 +9,9 @@ import { hasPageFor } from '../../../uikit/panels/SystemOpen';
 import { flagPicture } from '../../../uikit/pictures';
 import { MenuPanel } from '../../city/main/MenuPanel';
 import { GuildData } from '../GuildData';
+import { askHall, isAnswer } from '../guildQuestion';
 import { FamilyJoinPanel } from './FamilyJoinPanel';
 import { FamilyPanelScene } from './FamilyPanel.scene';
-import { askHall, isAnswer } from './guildQuestion';
 import { enterHouse } from './houses';
 import { HALL_WIDTH, places, SKY } from './sizes';
 
@@ -33,23 +33,31 @@ export class FamilyPanel extends BasePanel<typeof FamilyPanelScene> {
   private noGuild = false;
   /** The server has just told everything: there is nothing to ask. */
   private isTold = false;
-  /** The relic opens over the hall. */
-  private mjflag = false;
+  /** Opens over the hall as soon as that is there. */
+  private guest?: () => void;
   /** Whoever guards the relic, and how many of its locks are open. */
   private door?: ReceivedFields['GC_UNION_LING_DI_QUERY'];
 
   show() {
+    this.guest = undefined;
     this.present();
   }
 
-  /** The relic, over the hall. */
-  showmj() {
-    if (this.inStage() && !this.noGuild) {
-      enterHouse('btnRelic');
-      return;
+  /**
+   * The hall, and over it what belongs there: `FamilyPanel.instance.showWith(() => UnionWorkshop.instance.show())`. Whoever
+   * has no guild finds one instead.
+   */
+  showWith(open: () => void) {
+    if (this.inStage() && !this.noGuild) open();
+    else {
+      this.show();
+      this.guest = open;
     }
-    this.mjflag = true;
-    this.show();
+  }
+
+  override close() {
+    this.guest = undefined;
+    super.close();
   }
 
   protected override query() {
@@ -126,7 +134,7 @@ export class FamilyPanel extends BasePanel<typeof FamilyPanelScene> {
       EventBus.event('close_menu', this);
       EventBus.event('close_head', this);
       FamilyJoinPanel.instance.present();
-      this.mjflag = false;
+      this.guest = undefined;
       return;
     }
     FamilyJoinPanel.instance.withdraw();
@@ -136,8 +144,9 @@ export class FamilyPanel extends BasePanel<typeof FamilyPanelScene> {
     this.showFlag();
     this.showDoor();
     this.showDots();
-    if (this.mjflag) enterHouse('btnRelic');
-    this.mjflag = false;
+    const { guest } = this;
+    this.guest = undefined;
+    guest?.();
   }
 
   protected override onAppear() {

@@ -98,6 +98,20 @@ test('twenty visits leave four things alive in the hall, and its dots follow the
   expect(dot()).toBe(true);
 });
 
+test('what opens over the hall waits for it, and is forgotten by whoever finds no guild there', async () => {
+  const game = await startGame();
+  let opened = 0;
+  const open = () => hall().showWith(() => opened++);
+  open();
+  await game.step(800);
+  expect([hall().inStage(), opened]).toEqual([true, 0]);
+  guild.member();
+  await game.step(800);
+  expect(opened).toBe(0);
+  open();
+  expect(opened).toBe(1);
+});
+
 test('the relic opens over the hall, once its guardian is gone', async () => {
   const game = await startGame();
   guild.member();

@@ -1,16 +1,16 @@
 import { Shop } from '../../../data/Shop';
-import { SceneSwitcher } from '../../../gamekit/fights/SceneSwitcher';
 import { openExchange } from '../../../gamekit/shop/openExchange';
 import { panelEvents } from '../../../uikit/BasePanel';
 import { Msg, opens, Panel, panel, receive } from '../../../uikit/panel';
 import { ChatPanel } from '../../chat/ChatPanel';
 import { GuildData } from '../GuildData';
+import { isOnGuildGround } from '../grounds';
 import { FamilyPanel } from './FamilyPanel';
 import { enterHouse } from './houses';
 
 panel(FamilyPanel, { [Panel.GUILD]: (hall) => hall.show() });
-// The relic opens over its hall.
-opens({ [Panel.GUILD_RELIC]: () => FamilyPanel.instance.showmj() });
+isOnGuildGround.when(() => FamilyPanel.instance.inStage());
+opens({ [Panel.GUILD_RELIC]: () => FamilyPanel.instance.showWith(() => enterHouse('btnRelic')) });
 enterHouse.fill({ btnExchange: () => openExchange(Shop.GUILD) });
 
 // Whatever closes above the hall may have changed what is new in its houses.
@@ -22,8 +22,5 @@ receive({
   /** Links in the chat lead to the guilds that were found. */
   GC_UNION_RECOMMEND() {
     if (ChatPanel.instance.inStage()) ChatPanel.instance.close();
-  },
-  GC_UNION_LEAVE() {
-    if (FamilyPanel.instance.inStage()) SceneSwitcher.enterCity();
   },
 });

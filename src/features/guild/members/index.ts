@@ -1,5 +1,5 @@
-import { SceneSwitcher } from '../../../gamekit/fights/SceneSwitcher';
 import { Panel, panel, receive } from '../../../uikit/panel';
+import { isOnGuildGround } from '../grounds';
 import { enterHouse } from '../hall/houses';
 import { FamilyDetailPanel } from './FamilyDetailPanel';
 import { FamilyManageDialog } from './FamilyManageDialog';
@@ -14,8 +14,4 @@ receive(FamilyManageDialog);
 receive(FamilyShenqingDialog);
 receive(FamilyRecordDialog);
 receive(MailWritePanel1);
-receive({
-  GC_UNION_LEAVE() {
-    if (FamilyDetailPanel.instance.inStage()) SceneSwitcher.enterCity();
-  },
-});
+isOnGuildGround.when(() => FamilyDetailPanel.instance.inStage());

@@ -14,7 +14,6 @@ import {
 import { flagPicture } from '../../../uikit/pictures';
 import { byClaim, showClaim } from '../../../uikit/rewards';
 import { GuildData } from '../GuildData';
-import { askHall } from '../hall/guildQuestion';
 import { FamilyTaskPanelScene } from './FamilyTaskPanel.scene';
 
 const READY = 1;
@@ -33,8 +32,8 @@ export class FamilyTaskPanel extends BasePanel<typeof FamilyTaskPanelScene> {
   private told!: ReceivedFields['GC_UNION_DAILY_TASK_QUERY'];
 
   protected override query() {
-    // Whoever comes from elsewhere knows little of the guild, and some tasks want its level.
-    if (!GuildData.unionData) askHall(Msg.CG_UNION_QUERY);
+    // Some tasks want its level.
+    GuildData.fetch();
     return Msg.CG_UNION_DAILY_TASK_QUERY();
   }
 

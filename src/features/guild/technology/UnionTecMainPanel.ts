@@ -51,6 +51,8 @@ export class UnionTecMainPanel extends BasePanel<typeof UnionTecMainPanelScene> 
   }
 
   protected override onAppear() {
+    // Some of it wants its level.
+    GuildData.fetch();
     heldCounts.add(this);
   }
   protected override onHide() {

@@ -1,8 +1,8 @@
-import { awaitServer, isWaiting, unlockOf } from '../../../uikit/waiting';
+import { awaitServer, isWaiting, unlockOf } from '../../uikit/waiting';
 
 const question = {};
 
-/** Asks how things stand: `askHall(Msg.CG_UNION_QUERY)` */
+/** Asks how things stand, without opening the hall for the answer: `askHall(Msg.CG_UNION_QUERY)` */
 export function askHall(send: () => boolean) {
   const isAsked = send();
   if (isAsked) awaitServer(question, question, () => {});
