@@ -25,6 +25,7 @@ export const entryButton = <const N extends string>(
     piece('common/btn_round.png', { x: 5, width: 74, height: 74 }),
     image({ skin: `common/icon_${sign}.png`, x: 18, y: 12, width: 48, height: 48 }),
     mark({
+      name: 'label',
       text: label,
       x: -6,
       y: 62,

@@ -21,6 +21,9 @@ const STEP_X = 105;
 const STEP_Y = 115;
 /** Where the left grid begins, beside the button that folds it away. */
 export const GRID_X = 62;
+/** More rows would hide the city, so whatever comes after these waits behind "more". */
+const ROWS = 2;
+const FEW = ROWS * LINE_CNT;
 /** In the column at the right: more would come down to the tasks. */
 const COLUMN = 4;
 
@@ -30,6 +33,8 @@ type Fold = ViewOf<typeof MainScreenScene>['btnGrid'];
 export class EventIcons {
   private isGridShown = true;
   private isColumnShown = true;
+  private isAllShown = false;
+  private grid: readonly YunyingIcon[] = [];
   private icons: readonly YunyingIcon[] = [];
   /** What the icons stand for. */
   private events?: readonly ActivityIcon[];
@@ -48,19 +53,14 @@ export class EventIcons {
     const right = column.map((data, i) =>
       set((i ? boxSubyy1 : boxYunying1).add(new YunyingIcon(data)), { y: i && (i - 1) * STEP_Y }),
     );
-    const left = grid.map((data, i) =>
-      set(boxYyIcons.add(new YunyingIcon(data)), {
-        x: (i % LINE_CNT) * STEP_X,
-        y: Math.floor(i / LINE_CNT) * STEP_Y,
-      }),
-    );
-    this.icons = [...right, ...left];
+    this.grid = grid.map((data, i) => set(boxYyIcons.add(new YunyingIcon(data)), cellAt(i)));
+    this.icons = [...right, ...this.grid];
     this.arrange(0);
   }
 
   /** What has come since the player was last here bursts into its place as soon as he stands in the city. */
   greetNew(shown: Owner) {
-    const news = this.icons.filter(({ icon }) => !this.known.has(icon.id));
+    const news = this.icons.filter(({ icon, visible }) => visible && !this.known.has(icon.id));
     const isFirst = !this.known.size;
     if (!isFirst) for (const icon of news) icon.alpha = 0;
     after(shown, 'new events', BEFORE_NEW, () => {
@@ -76,7 +76,15 @@ export class EventIcons {
   }
 
   of(id: number) {
-    return this.icons.find(({ icon }) => icon.id === id);
+    const found = this.icons.find(({ icon }) => icon.id === id);
+    if (found && !found.visible) this.showAll();
+    return found;
+  }
+
+  /** The whole grid, over the city, or its first rows alone. */
+  showAll() {
+    this.isAllShown = !this.isAllShown;
+    this.arrange(FOLD);
   }
 
   foldGrid(isShown = !this.isGridShown) {
@@ -97,7 +105,8 @@ export class EventIcons {
     const more = boxSubyy1.children.length;
     boxYyIcons.ghost = !isGridShown;
     move(boxYyIcons, { x: isGridShown ? GRID_X : -GRID_X - LINE_CNT * STEP_X }, ms);
-    btnGrid.visible = boxYyIcons.children.length > 0;
+    btnGrid.visible = this.grid.length > 0;
+    this.arrangeFurther(ms);
     turn(btnGrid, isGridShown ? 180 : 0, isGridShown, boxYyIcons);
 
     boxSubyy1.ghost = !isColumnShown;
@@ -108,7 +117,29 @@ export class EventIcons {
     move(imgBg, { height: end + btnColumn.height + 16 }, ms);
     turn(btnColumn, isColumnShown ? -90 : 90, isColumnShown, boxSubyy1);
   }
+
+  private arrangeFurther(ms: number) {
+    const { btnMore, board } = this.ui;
+    const { grid } = this;
+    const isLong = grid.length > FEW;
+    const isAllShown = isLong && this.isAllShown;
+    const further = isLong ? grid.slice(FEW - 1) : [];
+    for (const icon of further) {
+      const isNew = isAllShown && !icon.visible;
+      icon.visible = isAllShown;
+      if (isNew && ms) tween(icon, set(icon, { alpha: 0 }), { alpha: 1 }, ms);
+    }
+    btnMore.visible = isLong;
+    btnMore.label.text = isAllShown ? '收起' : '更多';
+    btnMore.dot.visible = !isAllShown && further.some(({ icon }) => ActivityIcons.isNews(icon));
+    const { x, y } = cellAt(isAllShown ? grid.length : FEW - 1);
+    set(btnMore, { x: x + 3, y });
+    const rows = Math.ceil((grid.length + 1) / LINE_CNT);
+    set(board, { visible: isAllShown, width: LINE_CNT * STEP_X + 8, height: rows * STEP_Y + 14 });
+  }
 }
+
+const cellAt = (i: number) => ({ x: (i % LINE_CNT) * STEP_X, y: Math.floor(i / LINE_CNT) * STEP_Y });
 
 function move<N extends Node>(node: N, to: Partial<Pick<Node, 'x' | 'y' | 'alpha' | 'height'>>, ms: number) {
   if (ms) tween(node, node as Node, to, ms);

@@ -36,7 +36,11 @@ export const MainScreenScene = scene(
   // Events: a grid, and a column of those that matter most.
   box(
     { name: 'topLeft', y: TOP, width: 609, height: 110, through: true },
-    box({ name: 'boxYyIcons', through: true }),
+    box(
+      { name: 'boxYyIcons', through: true },
+      piece('common/row_dark.png', { name: 'board', x: -12, y: -8, solid: true, visible: false }),
+      entryButton('btnMore', 'calendar', '更多', {}),
+    ),
     fold('btnGrid', { x: -4, y: 16 }),
   ),
   box(

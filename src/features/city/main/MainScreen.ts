@@ -89,6 +89,7 @@ export class MainScreen extends BasePanel<typeof MainScreenScene> {
     this.ask('btnRongyao', () => Msg.CG_KINGWAR_MINGREN_LIHUA_GET(this.honours[0]));
     this.events = new EventIcons(this.ui);
     this.press('btnGrid', () => this.events.foldGrid());
+    this.press('btnMore', () => this.events.showAll());
     this.press('btnColumn', () => this.events.foldColumn());
     this.press('btnFold', () => this.showTask(this.isFolded));
     const { btnTuiJian } = this.ui;
