@@ -20,6 +20,7 @@ import {
   take,
 } from '../kit';
 import { prizes } from '../mail/prizes';
+import { crowdOf } from '../people/crowd';
 import { armyAt } from '../people/neighbours';
 import { listOf } from '../role';
 import { roleAt } from './people';
@@ -66,7 +67,7 @@ seasons('arena.evening', {
 
 export const league = standings('league', {
   season: leagueSeason,
-  world: 0,
+  others: crowdOf(0),
   back: [Panel.ARENA, Panel.LEAGUE, Panel.LEAGUE_RECORDS],
   raid: (player, uuid) => [
     fight({

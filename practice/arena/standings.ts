@@ -3,7 +3,6 @@ import type { Panel } from '../../src/data/Panel';
 import type { Fight } from '../fight';
 import { keepFights } from '../fight/archive';
 import { type Player, type seasons, seconds, state } from '../kit';
-import { crowdOf } from '../people/crowd';
 
 const START = 1000;
 /** Of the best of the others, and how far the last one is behind: a few are weaker than a beginner. */
@@ -27,8 +26,8 @@ export interface Entry {
 interface Rules {
   /** When it ends, everybody begins anew. */
   season: Pick<ReturnType<typeof seasons>, 'state'>;
-  /** Who takes part besides the player. */
-  world: 0 | 1;
+  /** Who takes part besides the player, the strongest first: players by their uuids, or teams by their numbers. */
+  others: readonly string[];
   /** Where those go back to who have watched a fight of the records. */
   back: readonly Panel[];
   /** Somebody attacks the player's defence. */
@@ -41,8 +40,7 @@ export const isWonBy = (fights: readonly Fight[]) => fights.filter(({ isWon }) =
 const between = (least: number, most: number, value: number) => Math.round(Math.min(most, Math.max(least, value)));
 
 /** A contest. Each player has others of his own around him, who rise and fall with him. */
-export function standings(name: string, { season, world, back, raid }: Rules) {
-  const others = crowdOf(world);
+export function standings(name: string, { season, others, back, raid }: Rules) {
   const stateOf = season.state(name, () => ({
     jifen: START,
     /** The player has a place from the first fight on. */

@@ -1,4 +1,5 @@
 // The trial of the lords, in which players of several servers meet: three teams against three.
+import { ArenaKind } from '../../src/data/ArenaKind';
 import { Combat } from '../../src/data/Combat';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
@@ -11,17 +12,17 @@ import { placesOf, spread } from '../fight/lineups';
 import { watching } from '../fight/play';
 import { heroAt } from '../heroes';
 import { briefOf } from '../heroes/heroes';
-import { answer, countOf, day, type Given, type Goods, give, type Player, seasons, seconds, state, take } from '../kit';
+import { countOf, day, type Given, type Goods, give, type Player, seasons, seconds, state, take } from '../kit';
 import { prizes } from '../mail/prizes';
 import { armiesAt } from '../people/armies';
 import { crowdOf, serverOf } from '../people/crowd';
 import { personAt } from '../people/neighbours';
 import { baseOf, listOf } from '../role';
+import { answerFor } from './kinds';
 import { roleAt } from './people';
 import { standings } from './standings';
 
 const { ITEM_JJC_TICKET_ID: TICKET, ITEM_ZUANSHI, ITEM_GOLD } = ItemConst;
-const SINGLE = 1;
 const LAST_SEASON = 1;
 const TEAMS = 3;
 const PRICE = 3;
@@ -64,7 +65,7 @@ export const trialSeason = seasons('arena.trial', {
 
 export const trial = standings('trial', {
   season: trialSeason,
-  world: 1,
+  others: crowdOf(1),
   back: [Panel.ARENA, Panel.LORD_TRIAL, Panel.TEAM_ARENA_FIGHTS],
   raid(player, uuid) {
     const defenders = armiesAt(player, player.account, Combat.LORD_TRIAL_LINEUP, TEAMS);
@@ -94,12 +95,6 @@ function defenceOf(player: Player, uuid: string): Given<FightTeamInfo>[] {
   }));
 }
 
-/** Everybody who waits for the team arena is told that it has not begun. */
-const isSingle = (player: Player, kind: number) => {
-  if (kind !== SINGLE) player.refuse('活动未开始');
-  return kind === SINGLE;
-};
-
 const lineOf = (player: Player, { uuid, rank, jifen }: { uuid: string; rank: number; jifen: number }) => ({
   rank,
   jifen,
@@ -127,18 +122,15 @@ function sendLastSeason(player: Player) {
   });
 }
 
-answer({
-  CG_JJC_CROSS_QUERY(player, kind, isLastSeason) {
-    if (!isSingle(player, kind)) return;
+answerFor(ArenaKind.SINGLE, {
+  CG_JJC_CROSS_QUERY(player, isLastSeason) {
     if (isLastSeason === LAST_SEASON) sendLastSeason(player);
     else sendTrial(player);
   },
-  CG_JJC_CROSS_REWARD_QUERY(player, kind) {
-    if (isSingle(player, kind))
-      player.send.GC_JJC_CROSS_DAY_REWARD_QUERY({ rank: trial.rankOf(player), rewards: rewards.tiers });
+  CG_JJC_CROSS_REWARD_QUERY(player) {
+    player.send.GC_JJC_CROSS_DAY_REWARD_QUERY({ rank: trial.rankOf(player), rewards: rewards.tiers });
   },
-  CG_JJC_CROSS_TARGET_FIND(player, kind) {
-    if (!isSingle(player, kind)) return;
+  CG_JJC_CROSS_TARGET_FIND(player) {
     const near = trial.around(player, 24, 12);
     const part = near.length / CANDIDATES;
     const targets = Array.from({ length: CANDIDATES }, (_, i) => near[Math.floor((i + player.random()) * part)]);
@@ -151,20 +143,18 @@ answer({
       freeCnt: free(player).left,
     });
   },
-  CG_JJC_CROSS_TARGET_DETAIL(player, kind, uuid) {
-    if (!isSingle(player, kind)) return;
+  CG_JJC_CROSS_TARGET_DETAIL(player, uuid) {
     const person = personAt(player, uuid);
     const { name, identity } = roleAt(player, uuid);
     const teams = defenceOf(player, uuid);
     const all = teams.flatMap(({ defence = [] }) => defence);
     const zhandouli = all.reduce((sum, hero) => sum + (hero.zhandouli ?? 0), 0);
     player.send.GC_JJC_CROSS_TARGET_DETAIL({
-      ...{ kind, uuid, name, identity, zhandouli, teams },
+      ...{ kind: ArenaKind.SINGLE, uuid, name, identity, zhandouli, teams },
       unionName: person?.unionName,
     });
   },
-  CG_JJC_CROSS_RECORD_QUERY(player, kind) {
-    if (!isSingle(player, kind)) return;
+  CG_JJC_CROSS_RECORD_QUERY(player) {
     player.send.GC_JJC_CROSS_RECORD_QUERY({
       records: trial.stateOf(player).records.map(({ id, uuid, isWon, change, time }) => ({
         identityMax: id,
@@ -175,7 +165,7 @@ answer({
       })),
     });
   },
-  CG_JJC_CROSS_RECORD_QUERY_LIST(player, kind, recordId) {
+  CG_JJC_CROSS_RECORD_QUERY_LIST(player, recordId) {
     const orders = keptFights(player, recordId);
     if (!orders.length) {
       player.refuse('录像已不存在');
@@ -183,7 +173,7 @@ answer({
     }
     const [{ attackers, defenders }] = orders;
     player.send.GC_JJC_CROSS_RECORD_QUERY_LIST({
-      kind,
+      kind: ArenaKind.SINGLE,
       role: attackers.role,
       target: defenders.role,
       teams: orders.map((order) => inPlaces(order.attackers.heros)),

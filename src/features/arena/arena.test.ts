@@ -16,7 +16,7 @@ import { JingJiDoor } from './hall/JingJiDoor';
 import { ChooseEnemyPanel } from './league/ChooseEnemyPanel';
 import { QunYingJJPanel } from './league/QunYingJJPanel';
 import { QunYingRewardPanel } from './league/QunYingRewardPanel';
-import { JJTeamFightDetailPanel } from './trial/JJTeamFightDetailPanel';
+import { JJTeamFightDetailPanel } from './servers/JJTeamFightDetailPanel';
 import { JunZhuAdjustPanel } from './trial/JunZhuAdjustPanel';
 import { JunZhuChangePanel } from './trial/JunZhuChangePanel';
 import { JunZhuEnemyPanel } from './trial/JunZhuEnemyPanel';

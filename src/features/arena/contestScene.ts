@@ -8,36 +8,34 @@ import {
   largeButton,
   mark,
   middle,
-  moneyItem,
+  type Part,
   piece,
   plate,
   podium,
-  ranking,
   scene,
   signButton,
-  type storyTitle,
+  storyTitle,
 } from '../../gamekit/kit';
 
 const HEAD = 92;
 const FOOT = 124;
 const PODIUM = 276;
-const BOARD = HEAD + 44 + PODIUM;
+/** Where the board begins on which everybody stands who has a place, and where it ends from below. */
+export const BOARD = { top: HEAD + 44 + PODIUM, bottom: FOOT + 8 };
 
-/** Where a contest is fought: its best on their steps before the crowd, everybody who has a place, and the ways into it. */
-export const contestScene = (path: string, ground: string, title: ReturnType<typeof storyTitle>) =>
+/** Where a contest is fought: its best on their steps before the crowd, and the ways into it. More stands on the board below. */
+export const contestScene = <const C extends Part[]>(path: string, ground: string, title: string, ...more: C) =>
   scene(
     path,
     box(
       { left: 0, right: 0, top: 0, bottom: 0, solid: true },
       image({ skin: ground, y: -BEYOND, width: 720, height: 1575 }, freesPicture()),
       piece('common/title_page.png', { width: 720, y: -BEYOND, height: HEAD + BEYOND }),
-      title,
+      storyTitle({ text: title, ...at(160, 14, 400, 60), ...middle, fontSize: 40 }),
       signButton('help', { name: 'btnHelp', x: 18, y: 12 }),
-      moneyItem({ name: 'daoju', x: 540, y: 14 }),
       mark({ name: 'txtTime', ...at(60, HEAD + 4, 600, 34), ...middle, fontSize: 20, color: '#fff283' }),
       podium('podium', { x: 48, y: HEAD + 44 }),
-      piece('common/panel_slim.png', { left: 16, right: 16, top: BOARD, bottom: FOOT + 8 }),
-      ranking('ranks', 644, { x: 38, top: BOARD + 20, bottom: FOOT + 28 }),
+      ...more,
       plate({ name: 'txtRise', tone: 'jade', width: 300, height: 54, labelSize: 26, centerX: 0, visible: false }),
       piece('common/bar_bottom.png', { left: 0, right: 0, bottom: -BEYOND, height: FOOT + BEYOND }),
       signButton('back', { name: 'btnClose', x: 20, bottom: 22 }),

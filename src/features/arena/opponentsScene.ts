@@ -1,27 +1,23 @@
-import {
-  at,
-  button,
-  dialog,
-  gold,
-  head,
-  inset,
-  moneyItem,
-  note,
-  piece,
-  rows,
-  scene,
-  smallButton,
-  text,
-} from '../../gamekit/kit';
+import { at, button, dialog, gold, inset, type Part, piece, rows, scene, text } from '../../gamekit/kit';
 
 const WIDTH = 640;
-const ROW = 126;
 const GAP = 10;
 const TOP = 142;
 
-/** Against whom the player can fight, `count` of them in sight. */
-export const opponentsScene = (path: string, count: number) => {
-  const list = count * (ROW + GAP) - GAP;
+interface Size {
+  /** So many opponents are in sight. */
+  count: number;
+  rowHeight: number;
+}
+
+/** Against whom the player can fight. Below them, `more` is told of the fights that are left, beside the way to others. */
+export const opponentsScene = <const R extends Part[], const C extends Part[]>(
+  path: string,
+  { count, rowHeight }: Size,
+  row: R,
+  more: (end: number) => C,
+) => {
+  const list = count * (rowHeight + GAP) - GAP;
   const end = TOP + list + 34;
   return scene(
     path,
@@ -32,20 +28,10 @@ export const opponentsScene = (path: string, count: number) => {
       text({ text: '队伍战力', ...at(46, 70, 130, 50), valign: 'middle' }),
       piece('common/icon_power.png', at(180, 78, 34, 34)),
       text({ name: 'txtZdl', ...at(220, 70, 170, 50), valign: 'middle', fontSize: 26, color: gold }),
-      moneyItem({ name: 'daoju', x: 420, y: 64 }),
       inset(34, TOP - 12, WIDTH - 68, list + 24),
-      rows(
-        'scroll',
-        { x: 46, y: TOP, width: WIDTH - 92, height: list, rowHeight: ROW, spacingY: GAP },
-        head({ name: 'head', x: 14, y: 12, scale: 0.92 }),
-        text({ name: 'txtName', ...at(132, 12, 250, 36), valign: 'middle', fontSize: 26 }),
-        piece('common/icon_power.png', at(130, 51, 28, 28)),
-        text({ name: 'txtZDL', ...at(164, 50, 210, 32), valign: 'middle', color: gold }),
-        note({ name: 'txtJiFen', ...at(132, 84, 250, 30), valign: 'middle', fontSize: 20 }),
-        smallButton({ name: 'btnFight', label: '战斗', x: 400, y: 34 }),
-      ),
-      note({ name: 'txtFree', ...at(46, end, 250, 76), valign: 'middle', fontSize: 20, wrap: true }),
+      rows('scroll', { x: 46, y: TOP, width: WIDTH - 92, height: list, rowHeight, spacingY: GAP }, ...row),
       button({ name: 'btnRefresh', label: '刷新', tone: 'blue', x: WIDTH - 246, y: end }),
+      ...more(end),
     ),
   );
 };

@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
+import { orderText } from '../../gamekit/contests/showTeam';
 import { tierOf } from '../../gamekit/widgets/showTiers';
 import { HeroBriefInfo, JingJiDoorInfo } from '../../net/records';
 import { Panel, set } from '../../uikit/panel';
 import { FightOrder } from './FightOrder';
 import { countdownText } from './hall/doors';
-import { orderText } from './showTeam';
 import { Thirds } from './trial/thirds';
 
 const DAY = 86_400;

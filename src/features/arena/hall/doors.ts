@@ -1,3 +1,4 @@
+import { seasonText } from '../../../gamekit/contests/seasonText';
 import type { JingJiDoorInfo } from '../../../net/records';
 import { numberFix } from '../../../uikit/numbers';
 import { Lang, Panel } from '../../../uikit/panel';
@@ -26,16 +27,12 @@ export const gateOf = ({ panelID }: Door, place: number): number | undefined =>
 /** Its season ends, or begins. */
 export const hasCountdown = ({ actType, state }: Door) => actType === SEASON && state > 0;
 
-const words = {
-  season: ['赛季结束倒计时：', '新赛季开始倒计时：'],
-  convoy: ['排行重置倒计时：', '开始倒计时：'],
-} as const;
-
 /** "赛季结束倒计时：3天2时", or nothing when it is over. */
 export function countdownText({ panelID, state }: Door, left: number): string {
   if (left <= 0) return '';
-  const [ends, begins] = words[panelID === Panel.GRAIN_TRANSPORT ? 'convoy' : 'season'];
-  return Lang.getLang(state === RUNNING ? ends : begins) + toDateTwo(left);
+  const isRunning = state === RUNNING;
+  if (panelID !== Panel.GRAIN_TRANSPORT) return seasonText(left, isRunning);
+  return Lang.getLang(isRunning ? '排行重置倒计时：' : '开始倒计时：') + toDateTwo(left);
 }
 
 const NONE = '——';

@@ -1,3 +1,3 @@
-import { opponentsScene } from '../opponentsScene';
+import { rivalsScene } from '../duels/rivalsScene';
 
-export const ChooseEnemyPanelScene = opponentsScene('jingji/qunying/ChooseEnemyPanel', 5);
+export const ChooseEnemyPanelScene = rivalsScene('jingji/qunying/ChooseEnemyPanel', 5);

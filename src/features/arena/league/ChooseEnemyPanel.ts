@@ -2,7 +2,7 @@ import { AttrId } from '../../../data/attributes';
 import { Combat } from '../../../data/Combat';
 import type { JjcRankInfo } from '../../../net/records';
 import { EventBus, Global, Lang, Msg, only, type ReceivedFields, RoleData, Toast } from '../../../uikit/panel';
-import { OpponentsPanel } from '../OpponentsPanel';
+import { RivalsPanel } from '../duels/RivalsPanel';
 import { ChooseEnemyPanelScene } from './ChooseEnemyPanel.scene';
 
 /** The server looks for others no more often. */
@@ -10,7 +10,7 @@ const PAUSE = 5000;
 const SORTED_FROM = 3;
 
 /** The league's opponents, whom the server picks. */
-export class ChooseEnemyPanel extends OpponentsPanel<JjcRankInfo> {
+export class ChooseEnemyPanel extends RivalsPanel<JjcRankInfo> {
   static get instance() {
     return only(this);
   }

@@ -1,8 +1,7 @@
-import { at, middle, storyTitle } from '../../../gamekit/kit';
-import { contestScene } from '../contestScene';
+import { duelsScene } from '../duels/duelsScene';
 
-export const QunYingJJPanelScene = contestScene(
+export const QunYingJJPanelScene = duelsScene(
   'jingji/qunying/QunYingJJPanel',
   'res/image/com/jingji/bg_jingjichang.jpg',
-  storyTitle({ text: '群英联赛', ...at(160, 14, 400, 60), ...middle, fontSize: 40 }),
+  '群英联赛',
 );

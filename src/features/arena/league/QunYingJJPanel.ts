@@ -7,14 +7,14 @@ import { JjcRankInfo, type RoleBaseInfo } from '../../../net/records';
 import { Msg, only, type ReceivedFields, RoleData, set } from '../../../uikit/panel';
 import { SystemOpen } from '../../../uikit/panels/SystemOpen';
 import { LineupPanel } from '../../lineup/LineupPanel';
-import { ContestPanel } from '../ContestPanel';
+import { DuelsPanel } from '../duels/DuelsPanel';
 import { ChooseEnemyPanel } from './ChooseEnemyPanel';
 import { QunYingJJPanelScene } from './QunYingJJPanel.scene';
 import { QunYingRecordPanel } from './QunYingRecordPanel';
 import { QunYingRewardPanel } from './QunYingRewardPanel';
 
 /** The league of the player's own server. */
-export class QunYingJJPanel extends ContestPanel<JjcRankInfo> {
+export class QunYingJJPanel extends DuelsPanel<JjcRankInfo> {
   static get instance() {
     return only(this);
   }

@@ -1,3 +1,3 @@
-import { recordsScene } from '../recordsScene';
+import { recordsScene } from '../../../gamekit/contests/recordsScene';
 
 export const QunYingRecordPanelScene = recordsScene('jingji/qunying/QunYingRecordPanel');

@@ -1,9 +1,9 @@
 import { Combat } from '../../../data/Combat';
+import { duelOf, RecordsPanel } from '../../../gamekit/contests/RecordsPanel';
 import { EnemyInfoPanel } from '../../../gamekit/dialogs/EnemyInfoPanel';
 import type { JjcRecordInfo, RoleBaseInfo } from '../../../net/records';
 import { Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { LineupPanel } from '../../lineup/LineupPanel';
-import { RecordsPanel } from '../RecordsPanel';
 import { QunYingRecordPanelScene } from './QunYingRecordPanel.scene';
 
 const REVENGE = 1;
@@ -15,7 +15,7 @@ export class QunYingRecordPanel extends RecordsPanel<JjcRecordInfo> {
     return only(this);
   }
   readonly scene = QunYingRecordPanelScene;
-  protected readonly price = 1;
+  protected override readonly price = 1;
 
   protected override query() {
     return Msg.CG_JJC_RECORD_QUERY();
@@ -27,13 +27,16 @@ export class QunYingRecordPanel extends RecordsPanel<JjcRecordInfo> {
     this.answered();
   }
 
+  protected lineOf(record: JjcRecordInfo) {
+    return duelOf(record);
+  }
   protected watch({ identity }: JjcRecordInfo) {
     return Msg.CG_COMBAT_LOOK_VIDEO(identity, FROM_RECORDS);
   }
-  protected showRole(role: RoleBaseInfo) {
+  protected override showRole(role: RoleBaseInfo) {
     EnemyInfoPanel.instance.show(EnemyInfoPanel.QUNYING, role);
   }
-  protected avenge({ uuid }: RoleBaseInfo) {
-    LineupPanel.instance.show(Combat.LEAGUE, `${uuid}|${REVENGE}`);
+  protected override avenge({ roleBase }: JjcRecordInfo) {
+    LineupPanel.instance.show(Combat.LEAGUE, `${roleBase.uuid}|${REVENGE}`);
   }
 }

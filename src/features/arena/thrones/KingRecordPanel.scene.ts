@@ -7,12 +7,12 @@ import {
   middle,
   note,
   piece,
+  resultMark,
   rows,
   scene,
   signButton,
   text,
 } from '../../../gamekit/kit';
-import { resultMark } from '../marks';
 
 const WIDTH = 680;
 const HEIGHT = 900;

@@ -1,12 +1,12 @@
 import type { Label } from '../../../engine/text/Label';
 import type { Head } from '../../../gamekit/cells/Head';
+import { showMark } from '../../../gamekit/contests/showMark';
 import { EnemyInfoPanel } from '../../../gamekit/dialogs/EnemyInfoPanel';
 import type { RoleBaseInfo, TheStarsRecordInfo } from '../../../net/records';
 import { roleName } from '../../../uikit/names';
 import { BasePanel, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { Question } from '../../../uikit/Question';
 import { toMonthAndDay } from '../../../uikit/times';
-import { showMark } from '../showMark';
 import { KingRecordPanelScene } from './KingRecordPanel.scene';
 
 const FROM_RECORDS = 0;

@@ -1,5 +1,17 @@
-import { at, box, button, dialog, head, middle, piece, scene, several, signButton, text } from '../../../gamekit/kit';
-import { teamCells } from '../teamCells';
+import {
+  at,
+  box,
+  button,
+  dialog,
+  head,
+  middle,
+  piece,
+  scene,
+  several,
+  signButton,
+  teamCells,
+  text,
+} from '../../../gamekit/kit';
 
 const WIDTH = 700;
 const HALF = 100;

@@ -1,14 +1,14 @@
+import { ArenaKind } from '../../../data/ArenaKind';
 import { Combat } from '../../../data/Combat';
 import { HeroBag } from '../../../gamekit/bags/HeroBag';
 import type { DataHero } from '../../../gamekit/cells/GridData';
+import { orderText, showTeam } from '../../../gamekit/contests/showTeam';
 import type { CombatPosInfo, HeroBriefInfo, RoleBaseInfo } from '../../../net/records';
 import { roleName } from '../../../uikit/names';
 import { BasePanel, Global, Lang, Msg, only, type ReceivedFields, RoleData } from '../../../uikit/panel';
 import { isWaiting } from '../../../uikit/waiting';
 import { FightOrder } from '../FightOrder';
-import { orderText, showTeam } from '../showTeam';
 import { JunZhuAdjustPanelScene } from './JunZhuAdjustPanel.scene';
-import { Kind } from './kinds';
 
 const PLACES = [1, 2, 3, 4, 5, 6];
 
@@ -38,7 +38,7 @@ export class JunZhuAdjustPanel extends BasePanel<typeof JunZhuAdjustPanelScene> 
 
   protected override query() {
     const { target } = this;
-    if (target) Msg.CG_JJC_CROSS_TARGET_DETAIL(Kind.SINGLE, target.uuid);
+    if (target) Msg.CG_JJC_CROSS_TARGET_DETAIL(ArenaKind.SINGLE, target.uuid);
     return Msg.CG_COMBAT_POS_QUERY(this.curCombatPara, this.curCombatType);
   }
 
@@ -61,7 +61,7 @@ export class JunZhuAdjustPanel extends BasePanel<typeof JunZhuAdjustPanelScene> 
   }
 
   GC_JJC_CROSS_TARGET_DETAIL({ kind, uuid, teams }: ReceivedFields['GC_JJC_CROSS_TARGET_DETAIL']) {
-    if (kind !== Kind.SINGLE || uuid !== this.target?.uuid) return;
+    if (kind !== ArenaKind.SINGLE || uuid !== this.target?.uuid) return;
     this.targetTeams = teams.map(({ defence }) => defence);
     this.refresh();
   }

@@ -1,9 +1,21 @@
-import { at, button, dialog, gold, note, piece, scene, several, signButton, text } from '../../../gamekit/kit';
-import { STEP, teamLine } from './teamLine';
+import {
+  at,
+  button,
+  dialog,
+  gold,
+  note,
+  piece,
+  scene,
+  several,
+  signButton,
+  TEAM_STEP,
+  teamLine,
+  text,
+} from '../../../gamekit/kit';
 
 const WIDTH = 700;
 const TOP = 160;
-const END = TOP + 3 * STEP;
+const END = TOP + 3 * TEAM_STEP;
 
 export const JunZhuChangePanelScene = scene(
   'jingji/junzhu/JunZhuChangePanel',
@@ -18,7 +30,7 @@ export const JunZhuChangePanelScene = scene(
       teamLine(
         name,
         40,
-        TOP + i * STEP,
+        TOP + i * TEAM_STEP,
         signButton('swap', { name: 'btnChange', x: 546, y: 62, width: 60, height: 60 }),
       ),
     ),

@@ -1,14 +1,14 @@
+import { ArenaKind } from '../../../data/ArenaKind';
 import { Combat } from '../../../data/Combat';
+import { showLine } from '../../../gamekit/contests/showLine';
+import { orderText } from '../../../gamekit/contests/showTeam';
 import { type HeroBriefInfo, RoleBaseInfo } from '../../../net/records';
 import { numberFix } from '../../../uikit/numbers';
 import { BasePanel, Msg, only, type ReceivedFields, RoleData } from '../../../uikit/panel';
 import { centerRow } from '../../../uikit/places';
 import { LineupPanel } from '../../lineup/LineupPanel';
 import { FightOrder } from '../FightOrder';
-import { orderText } from '../showTeam';
 import { JunZhuChangePanelScene } from './JunZhuChangePanel.scene';
-import { Kind } from './kinds';
-import { showLine } from './showLine';
 
 const NOT_QUICK = 0;
 const FIRST = 1;
@@ -29,12 +29,12 @@ export class JunZhuChangePanel extends BasePanel<typeof JunZhuChangePanelScene> 
   }
 
   protected override query() {
-    return Msg.CG_JJC_CROSS_TARGET_DETAIL(Kind.SINGLE, this.role.uuid);
+    return Msg.CG_JJC_CROSS_TARGET_DETAIL(ArenaKind.SINGLE, this.role.uuid);
   }
 
   /** Others' teams are no business of this dialog, which could save them. */
   GC_JJC_CROSS_TARGET_DETAIL({ kind, uuid, zhandouli, teams }: ReceivedFields['GC_JJC_CROSS_TARGET_DETAIL']) {
-    if (kind !== Kind.SINGLE || uuid !== RoleData.uuid) return;
+    if (kind !== ArenaKind.SINGLE || uuid !== RoleData.uuid) return;
     this.power = zhandouli;
     this.order.three = teams.map(({ defence }) => defence);
     this.answered();

@@ -1,3 +1,3 @@
-import { opponentsScene } from '../opponentsScene';
+import { rivalsScene } from '../duels/rivalsScene';
 
-export const JunZhuEnemyPanelScene = opponentsScene('jingji/junzhu/JunZhuEnemyPanel', 3);
+export const JunZhuEnemyPanelScene = rivalsScene('jingji/junzhu/JunZhuEnemyPanel', 3);

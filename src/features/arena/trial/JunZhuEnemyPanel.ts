@@ -1,17 +1,18 @@
+import { ArenaKind } from '../../../data/ArenaKind';
 import { AttrId } from '../../../data/attributes';
 import { Combat } from '../../../data/Combat';
 import type { JjcCrossRankInfo } from '../../../net/records';
 import { EventBus, Msg, only, type ReceivedFields, RoleData } from '../../../uikit/panel';
-import { OpponentsPanel } from '../OpponentsPanel';
+import { RivalsPanel } from '../duels/RivalsPanel';
 import { JunZhuAdjustPanel } from './JunZhuAdjustPanel';
 import { JunZhuEnemyPanelScene } from './JunZhuEnemyPanel.scene';
 import { JunZhuJJPanel } from './JunZhuJJPanel';
 import { JunZhuPlayerInfo } from './JunZhuPlayerInfo';
-import { Kind, PRICE } from './kinds';
+import { PRICE } from './price';
 import { Thirds } from './thirds';
 
 /** Three opponents of the lords' trial: a strong one, one like the player, and a weak one. */
-export class JunZhuEnemyPanel extends OpponentsPanel<JjcCrossRankInfo> {
+export class JunZhuEnemyPanel extends RivalsPanel<JjcCrossRankInfo> {
   static get instance() {
     return only(this);
   }
@@ -23,7 +24,7 @@ export class JunZhuEnemyPanel extends OpponentsPanel<JjcCrossRankInfo> {
   private candidates = new Thirds<JjcCrossRankInfo>([]);
 
   protected override query() {
-    return Msg.CG_JJC_CROSS_TARGET_FIND(Kind.SINGLE);
+    return Msg.CG_JJC_CROSS_TARGET_FIND(ArenaKind.SINGLE);
   }
 
   GC_JJC_CROSS_TARGET_FIND({ targets, freeCnt }: ReceivedFields['GC_JJC_CROSS_TARGET_FIND']) {

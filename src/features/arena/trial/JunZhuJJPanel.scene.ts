@@ -1,8 +1,7 @@
-import { at, middle, storyTitle } from '../../../gamekit/kit';
-import { contestScene } from '../contestScene';
+import { duelsScene } from '../duels/duelsScene';
 
-export const JunZhuJJPanelScene = contestScene(
+export const JunZhuJJPanelScene = duelsScene(
   'jingji/junzhu/JunZhuJJPanel',
   'res/image/com/jingji/bg_junzhu.jpg',
-  storyTitle({ text: '君主试炼', ...at(160, 14, 400, 60), ...middle, fontSize: 40 }),
+  '君主试炼',
 );

@@ -1,21 +1,21 @@
+import { ArenaKind } from '../../../data/ArenaKind';
 import { AttrId } from '../../../data/attributes';
 import { ItemConst } from '../../../data/ItemConst';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import type { JjcCrossRankInfo, RoleBaseInfo } from '../../../net/records';
 import { Msg, only, type ReceivedFields, RoleData, set } from '../../../uikit/panel';
-import { ContestPanel } from '../ContestPanel';
+import { DuelsPanel } from '../duels/DuelsPanel';
+import { JunZhuRewardPanel } from '../servers/JunZhuRewardPanel';
 import { JunZhuChangePanel } from './JunZhuChangePanel';
 import { JunZhuEnemyPanel } from './JunZhuEnemyPanel';
 import { JunZhuJJPanelScene } from './JunZhuJJPanel.scene';
 import { JunZhuPlayerInfo } from './JunZhuPlayerInfo';
 import { JunZhuRecordPanel } from './JunZhuRecordPanel';
-import { JunZhuRewardPanel } from './JunZhuRewardPanel';
-import { Kind } from './kinds';
 
 const THIS_SEASON = 0;
 
 /** The contest of all servers, three teams against three. */
-export class JunZhuJJPanel extends ContestPanel<JjcCrossRankInfo> {
+export class JunZhuJJPanel extends DuelsPanel<JjcCrossRankInfo> {
   static get instance() {
     return only(this);
   }
@@ -31,7 +31,7 @@ export class JunZhuJJPanel extends ContestPanel<JjcCrossRankInfo> {
   }
 
   protected override query() {
-    return Msg.CG_JJC_CROSS_QUERY(Kind.SINGLE, THIS_SEASON);
+    return Msg.CG_JJC_CROSS_QUERY(ArenaKind.SINGLE, THIS_SEASON);
   }
 
   GC_JJC_CROSS_QUERY({ isLastSeason, leftTime, ranks, ownRank }: ReceivedFields['GC_JJC_CROSS_QUERY']) {
@@ -48,7 +48,7 @@ export class JunZhuJJPanel extends ContestPanel<JjcCrossRankInfo> {
     super.onFirst();
     // Some fights cost nothing, which only the opponents' list tells.
     this.press('btnCombat', () => JunZhuEnemyPanel.instance.open());
-    this.press('btnReward', () => JunZhuRewardPanel.instance.show(Kind.SINGLE));
+    this.press('btnReward', () => JunZhuRewardPanel.instance.show(ArenaKind.SINGLE));
     this.press('btnRecord', () => JunZhuRecordPanel.instance.open());
     this.press('btnDefind', () => JunZhuChangePanel.instance.show(this.own.roleBase));
     this.press('btnHelp', () => CommonHelpPanel.instance.show(ItemConst.HELP_MISC_24));

@@ -1,9 +1,9 @@
+import { ArenaKind } from '../../../data/ArenaKind';
+import { showLine } from '../../../gamekit/contests/showLine';
 import { RoleBaseInfo } from '../../../net/records';
 import { numberFix } from '../../../uikit/numbers';
 import { BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { JunZhuPlayerInfoScene } from './JunZhuPlayerInfo.scene';
-import { Kind } from './kinds';
-import { showLine } from './showLine';
 
 /** Another lord, with the three teams that defend him. */
 export class JunZhuPlayerInfo extends BasePanel<typeof JunZhuPlayerInfoScene> {
@@ -20,11 +20,11 @@ export class JunZhuPlayerInfo extends BasePanel<typeof JunZhuPlayerInfoScene> {
   }
 
   protected override query() {
-    return Msg.CG_JJC_CROSS_TARGET_DETAIL(Kind.SINGLE, this.role.uuid);
+    return Msg.CG_JJC_CROSS_TARGET_DETAIL(ArenaKind.SINGLE, this.role.uuid);
   }
 
   GC_JJC_CROSS_TARGET_DETAIL(lord: ReceivedFields['GC_JJC_CROSS_TARGET_DETAIL']) {
-    if (lord.kind !== Kind.SINGLE || lord.uuid !== this.role.uuid) return;
+    if (lord.kind !== ArenaKind.SINGLE || lord.uuid !== this.role.uuid) return;
     this.lord = lord;
     this.answered();
   }

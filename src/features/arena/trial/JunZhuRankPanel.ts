@@ -1,10 +1,10 @@
+import { ArenaKind } from '../../../data/ArenaKind';
 import { EnemyInfoPanel } from '../../../gamekit/dialogs/EnemyInfoPanel';
 import { showRanking } from '../../../gamekit/widgets/showRanking';
 import type { JjcCrossRankInfo } from '../../../net/records';
 import { numberFix } from '../../../uikit/numbers';
 import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { JunZhuRankPanelScene } from './JunZhuRankPanel.scene';
-import { Kind } from './kinds';
 
 const LAST_SEASON = 1;
 
@@ -18,7 +18,7 @@ export class JunZhuRankPanel extends BasePanel<typeof JunZhuRankPanelScene> {
   private own!: JjcCrossRankInfo;
 
   protected override query() {
-    return Msg.CG_JJC_CROSS_QUERY(Kind.SINGLE, LAST_SEASON);
+    return Msg.CG_JJC_CROSS_QUERY(ArenaKind.SINGLE, LAST_SEASON);
   }
 
   GC_JJC_CROSS_QUERY({ isLastSeason, ranks, ownRank }: ReceivedFields['GC_JJC_CROSS_QUERY']) {

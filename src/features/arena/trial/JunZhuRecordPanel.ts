@@ -1,13 +1,14 @@
+import { ArenaKind } from '../../../data/ArenaKind';
 import { Combat } from '../../../data/Combat';
+import { duelOf, RecordsPanel } from '../../../gamekit/contests/RecordsPanel';
 import type { JjcCrossRecordInfo, RoleBaseInfo } from '../../../net/records';
 import { Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { LineupPanel } from '../../lineup/LineupPanel';
-import { RecordsPanel } from '../RecordsPanel';
-import { JJTeamFightDetailPanel } from './JJTeamFightDetailPanel';
+import { JJTeamFightDetailPanel } from '../servers/JJTeamFightDetailPanel';
 import { JunZhuAdjustPanel } from './JunZhuAdjustPanel';
 import { JunZhuPlayerInfo } from './JunZhuPlayerInfo';
 import { JunZhuRecordPanelScene } from './JunZhuRecordPanel.scene';
-import { Kind, PRICE } from './kinds';
+import { PRICE } from './price';
 
 /** The player's last matches in the lords' trial. */
 export class JunZhuRecordPanel extends RecordsPanel<JjcCrossRecordInfo> {
@@ -15,10 +16,10 @@ export class JunZhuRecordPanel extends RecordsPanel<JjcCrossRecordInfo> {
     return only(this);
   }
   readonly scene = JunZhuRecordPanelScene;
-  protected readonly price = PRICE;
+  protected override readonly price = PRICE;
 
   protected override query() {
-    return Msg.CG_JJC_CROSS_RECORD_QUERY(Kind.SINGLE);
+    return Msg.CG_JJC_CROSS_RECORD_QUERY(ArenaKind.SINGLE);
   }
 
   GC_JJC_CROSS_RECORD_QUERY({ records }: ReceivedFields['GC_JJC_CROSS_RECORD_QUERY']) {
@@ -26,16 +27,19 @@ export class JunZhuRecordPanel extends RecordsPanel<JjcCrossRecordInfo> {
     this.answered();
   }
 
+  protected lineOf(record: JjcCrossRecordInfo) {
+    return duelOf(record);
+  }
   /** Each match has three fights to choose from. */
   protected watch({ identityMax }: JjcCrossRecordInfo) {
-    JJTeamFightDetailPanel.instance.show(identityMax, Kind.SINGLE);
+    JJTeamFightDetailPanel.instance.show(identityMax, ArenaKind.SINGLE);
     return false;
   }
-  protected showRole(role: RoleBaseInfo) {
+  protected override showRole(role: RoleBaseInfo) {
     JunZhuPlayerInfo.instance.show(role);
   }
-  protected avenge(role: RoleBaseInfo) {
-    JunZhuAdjustPanel.instance.targetRoleBase = role;
-    LineupPanel.instance.show(Combat.LORD_TRIAL, role.uuid);
+  protected override avenge({ roleBase }: JjcCrossRecordInfo) {
+    JunZhuAdjustPanel.instance.targetRoleBase = roleBase;
+    LineupPanel.instance.show(Combat.LORD_TRIAL, roleBase.uuid);
   }
 }

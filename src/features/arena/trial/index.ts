@@ -1,8 +1,6 @@
 import { isLineupTaken, orderTeams } from '../../../gamekit/fights/entries';
 import { Panel, panel, receive } from '../../../uikit/panel';
 import { Board, showBoard } from '../../../uikit/panels/rankings';
-import { HeroShareTipPanel } from '../../heroes/tips/HeroShareTipPanel';
-import { JJTeamFightDetailPanel } from './JJTeamFightDetailPanel';
 import { JunZhuAdjustPanel } from './JunZhuAdjustPanel';
 import { JunZhuChangePanel } from './JunZhuChangePanel';
 import { JunZhuEnemyPanel } from './JunZhuEnemyPanel';
@@ -10,18 +8,11 @@ import { JunZhuJJPanel } from './JunZhuJJPanel';
 import { JunZhuPlayerInfo } from './JunZhuPlayerInfo';
 import { JunZhuRankPanel } from './JunZhuRankPanel';
 import { JunZhuRecordPanel } from './JunZhuRecordPanel';
-import { JunZhuRewardPanel } from './JunZhuRewardPanel';
 
 panel(JunZhuJJPanel, { [Panel.LORD_TRIAL]: (trial) => trial.show() });
 panel(JunZhuEnemyPanel, { [Panel.LORD_TRIAL_OPPONENTS]: (dialog) => dialog.open() });
-const openFights = (dialog: JJTeamFightDetailPanel) => dialog.open();
-panel(JJTeamFightDetailPanel, {
-  [Panel.TEAM_ARENA_FIGHTS]: openFights,
-  [Panel.TEAM_ARENA_FIGHTS_199]: openFights,
-});
 receive(JunZhuRankPanel);
 receive(JunZhuRecordPanel);
-receive(JunZhuRewardPanel);
 receive(JunZhuChangePanel);
 receive(JunZhuAdjustPanel);
 receive(JunZhuPlayerInfo);
@@ -30,5 +21,3 @@ showBoard.fill({ [Board.LORDS]: () => JunZhuRankPanel.instance.open() });
 
 orderTeams.fill((combatType, para) => JunZhuAdjustPanel.instance.show(combatType, para));
 isLineupTaken.when((lineup) => JunZhuAdjustPanel.instance.takes(lineup));
-
-receive({ GC_JJC_CROSS_HERO_INFO: ({ hero }) => HeroShareTipPanel.instance.show(hero) });

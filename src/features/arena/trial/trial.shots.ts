@@ -1,3 +1,4 @@
+import { ArenaKind } from '../../../data/ArenaKind';
 import { Combat } from '../../../data/Combat';
 import { Touch } from '../../../engine/Touch';
 import { RoleBaseInfo } from '../../../net/records';
@@ -6,7 +7,8 @@ import { opened, shots } from '../../../uikit/shots';
 import { LineupPanel } from '../../lineup/LineupPanel';
 import { BattleBoxRewardDialog } from '../../lineup/result/BattleBoxRewardDialog';
 import { BattleEndCrossPanel } from '../../lineup/result/BattleEndCrossPanel';
-import { JJTeamFightDetailPanel } from './JJTeamFightDetailPanel';
+import { JJTeamFightDetailPanel } from '../servers/JJTeamFightDetailPanel';
+import { JunZhuRewardPanel } from '../servers/JunZhuRewardPanel';
 import { JunZhuAdjustPanel } from './JunZhuAdjustPanel';
 import { JunZhuChangePanel } from './JunZhuChangePanel';
 import { JunZhuEnemyPanel } from './JunZhuEnemyPanel';
@@ -14,8 +16,6 @@ import { JunZhuJJPanel } from './JunZhuJJPanel';
 import { JunZhuPlayerInfo } from './JunZhuPlayerInfo';
 import { JunZhuRankPanel } from './JunZhuRankPanel';
 import { JunZhuRecordPanel } from './JunZhuRecordPanel';
-import { JunZhuRewardPanel } from './JunZhuRewardPanel';
-import { Kind } from './kinds';
 
 const ANSWER = 300;
 const rival = set(new RoleBaseInfo(), { uuid: 'crowd130', lv: 61, name: '长河老翁', head: 203001 });
@@ -33,7 +33,7 @@ async function fought() {
 shots({
   trial: () => opened(JunZhuJJPanel.instance, (trial) => trial.show(), ANSWER),
   trialLastSeason: () => opened(JunZhuRankPanel.instance, (dialog) => dialog.open(), ANSWER),
-  trialRewards: () => opened(JunZhuRewardPanel.instance, (dialog) => dialog.show(Kind.SINGLE), ANSWER),
+  trialRewards: () => opened(JunZhuRewardPanel.instance, (dialog) => dialog.show(ArenaKind.SINGLE), ANSWER),
   trialOpponents: () => opened(JunZhuEnemyPanel.instance, (dialog) => dialog.open(), ANSWER),
   trialRecords: fought,
   async trialFights() {

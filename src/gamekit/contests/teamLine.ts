@@ -1,8 +1,9 @@
-import { at, gold, group, type Part, piece, text } from '../../../gamekit/kit';
-import { teamCells } from '../teamCells';
+import { at, gold, group, type Part, piece, text } from '../../uikit/kit';
+import { teamCells } from './teamCells';
 
-export const LINE = { width: 620, height: 152 };
-export const STEP = LINE.height + 10;
+const LINE = { width: 620, height: 152 };
+/** From one line to the next. */
+export const TEAM_STEP = LINE.height + 10;
 
 /** A team with its number and its power: `showLine` fills it. */
 export const teamLine = <const N extends string, const C extends Part[]>(name: N, x: number, y: number, ...more: C) =>

@@ -1,5 +1,6 @@
 import { GridPreset } from '../../data/GridPreset';
-import { box, grid, group, piece, several } from '../../gamekit/kit';
+import { box, group, piece, several } from '../../uikit/kit';
+import { grid } from '../cells/parts';
 
 const CELL = 110;
 const GAP = 8;

@@ -1,14 +1,14 @@
+import { ArenaKind } from '../../../data/ArenaKind';
 import { Combat } from '../../../data/Combat';
 import type { Label } from '../../../engine/text/Label';
 import type { Head } from '../../../gamekit/cells/Head';
+import { showMark } from '../../../gamekit/contests/showMark';
+import { showTeam } from '../../../gamekit/contests/showTeam';
 import { Match } from '../../../gamekit/fights/Match';
 import type { FightTeamInfo, RoleBaseInfo } from '../../../net/records';
 import { BasePanel, entry, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { Question } from '../../../uikit/Question';
-import { showMark } from '../showMark';
-import { showTeam } from '../showTeam';
 import { JJTeamFightDetailPanelScene } from './JJTeamFightDetailPanel.scene';
-import { Kind } from './kinds';
 
 /** A fight of the ladder is watched: the ladder's own panel shows these fights again when the player is back. */
 export const ladderWatched = entry(() => {});
@@ -134,7 +134,7 @@ export class JJTeamFightDetailPanel extends BasePanel<typeof JJTeamFightDetailPa
   private watch(fight: number) {
     const match = this.match.shown!;
     const { id, kind } = match;
-    const isSingle = kind === Kind.SINGLE;
+    const isSingle = kind === ArenaKind.SINGLE;
     const text = [id, fight, kind].join('|');
     if (!isLadder(match)) return Msg.CG_COMBAT_REPEAT(isSingle ? Combat.LORD_TRIAL : Combat.TEAM_ARENA, text);
     Match.dianfengFight = false;

@@ -1,18 +1,20 @@
+import { ArenaKind } from '../../../data/ArenaKind';
 import { showTiers } from '../../../gamekit/widgets/showTiers';
 import type { JjcCrossDayRewardInfo } from '../../../net/records';
 import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { Question } from '../../../uikit/Question';
 import { JunZhuRewardPanelScene } from './JunZhuRewardPanel.scene';
-import { Kind } from './kinds';
 
 const ALWAYS = 1;
 
-/** What a season of the arenas across servers brings: `show(Kind.SINGLE)`, or that of the teams. */
+/** What a season of the arenas across servers brings: `show(ArenaKind.SINGLE)`, or that of the teams. */
 export class JunZhuRewardPanel extends BasePanel<typeof JunZhuRewardPanelScene> {
   static get instance() {
     return only(this);
   }
   readonly scene = JunZhuRewardPanelScene;
-  private kind: number = Kind.SINGLE;
+  private kind: number = ArenaKind.SINGLE;
+  private readonly question = new Question((kind: number) => Msg.CG_JJC_CROSS_REWARD_QUERY(kind, ALWAYS));
   private rank = 0;
   private rewards: readonly JjcCrossDayRewardInfo[] = [];
 
@@ -22,10 +24,11 @@ export class JunZhuRewardPanel extends BasePanel<typeof JunZhuRewardPanelScene> 
   }
 
   protected override query() {
-    return Msg.CG_JJC_CROSS_REWARD_QUERY(this.kind, ALWAYS);
+    return this.question.ask(this.kind);
   }
 
   GC_JJC_CROSS_DAY_REWARD_QUERY({ rank, rewards }: ReceivedFields['GC_JJC_CROSS_DAY_REWARD_QUERY']) {
+    if (this.question.answered() !== this.kind) return;
     this.rank = rank;
     this.rewards = rewards;
     this.answered();

@@ -1,18 +1,19 @@
-import { ItemBag } from '../../gamekit/bags/ItemBag';
-import { Money } from '../../gamekit/widgets/moneySources';
-import { numberFix } from '../../uikit/numbers';
-import { BasePanel, Lang, Toast } from '../../uikit/panel';
-import { LineupPanel } from '../lineup/LineupPanel';
-import type { Ranked } from './ContestPanel';
-import type { opponentsScene } from './opponentsScene';
+import type { Wording } from '../../../engine/text/written';
+import { hasTickets } from '../../../gamekit/contests/hasTickets';
+import { Money } from '../../../gamekit/widgets/moneySources';
+import { numberFix } from '../../../uikit/numbers';
+import { BasePanel, Lang } from '../../../uikit/panel';
+import { LineupPanel } from '../../lineup/LineupPanel';
+import type { Ranked } from './DuelsPanel';
+import type { rivalsScene } from './rivalsScene';
 
-/** The opponents that a contest offers. */
-export abstract class OpponentsPanel<R extends Ranked> extends BasePanel<ReturnType<typeof opponentsScene>> {
+/** The players whom a contest offers as opponents. */
+export abstract class RivalsPanel<R extends Ranked> extends BasePanel<ReturnType<typeof rivalsScene>> {
   /** Fights that cost nothing. */
   protected leftFreeCnt = 0;
   /** What any other costs, and what a player reads who does not have that. */
   protected abstract readonly price: number;
-  protected abstract readonly refusal: string;
+  protected abstract readonly refusal: Wording;
   protected abstract readonly combatType: number;
 
   /** Those who can be chosen now. */
@@ -51,10 +52,7 @@ export abstract class OpponentsPanel<R extends Ranked> extends BasePanel<ReturnT
   }
 
   private fight(one: R) {
-    if (ItemBag.getCountByID(Money.TICKETS) < this.price && this.leftFreeCnt <= 0) {
-      Toast.show(this.refusal);
-      return;
-    }
+    if (!hasTickets(this.price, this.leftFreeCnt, this.refusal)) return;
     this.close();
     LineupPanel.instance.show(this.combatType, one.roleBase.uuid);
     this.chosen?.(one);

@@ -1,7 +1,7 @@
-import type { Label } from '../../../engine/text/Label';
-import { numberFix } from '../../../uikit/numbers';
-import { Lang } from '../../../uikit/panel';
-import { type Placed, powerOf, showTeam } from '../showTeam';
+import type { Label } from '../../engine/text/Label';
+import { numberFix } from '../../uikit/numbers';
+import { Lang } from '../../uikit/panel';
+import { type Placed, powerOf, showTeam } from './showTeam';
 
 /** Fills a `teamLine`. */
 export function showLine(

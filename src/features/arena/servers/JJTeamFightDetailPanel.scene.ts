@@ -1,6 +1,17 @@
-import { at, dialog, head, inset, piece, plate, rows, scene, signButton, text } from '../../../gamekit/kit';
-import { resultMark } from '../marks';
-import { teamCells } from '../teamCells';
+import {
+  at,
+  dialog,
+  head,
+  inset,
+  piece,
+  plate,
+  resultMark,
+  rows,
+  scene,
+  signButton,
+  teamCells,
+  text,
+} from '../../../gamekit/kit';
 
 const WIDTH = 700;
 const ROW = 284;

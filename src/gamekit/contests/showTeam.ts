@@ -1,6 +1,6 @@
-import type { Grid } from '../../gamekit/cells/Grid';
-import type { DataHero } from '../../gamekit/cells/GridData';
 import type { HeroBriefInfo } from '../../net/records';
+import type { Grid } from '../cells/Grid';
+import type { DataHero } from '../cells/GridData';
 
 /** Somebody in a place of a line-up. Records say with id 0 that nobody is there. */
 export type Placed = DataHero | HeroBriefInfo | undefined;

@@ -1,4 +1,4 @@
-import { group, image, mark, middle } from '../../gamekit/kit';
+import { group, image, mark, middle } from '../../uikit/kit';
 
 /** A banner that says who has won: `resultMark('result', { x: 8, y: 30 })`, `showMark(row.result, isWon)`. 56 by 66. */
 export const resultMark = <const N extends string>(name: N, place: { x: number; y: number }) =>

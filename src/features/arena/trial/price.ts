@@ -1,0 +1,2 @@
+/** Tickets for a fight of three teams. */
+export const PRICE = 3;

@@ -1,0 +1,70 @@
+import {
+  at,
+  box,
+  dialog,
+  emptyState,
+  image,
+  inset,
+  middle,
+  note,
+  rows,
+  scene,
+  signButton,
+  smallButton,
+  text,
+} from '../../uikit/kit';
+import { faces } from './faces';
+import { resultMark } from './resultMark';
+
+const WIDTH = 680;
+const HEIGHT = 920;
+
+/** A single player stands beside what there is to say of him, a team below its name. */
+const places = {
+  1: {
+    faces: { x: 70, y: 16, scale: 0.84 },
+    name: at(186, 14, 186, 36),
+    time: at(186, 50, 186, 28),
+    points: at(186, 82, 64, 30),
+    change: at(254, 82, 100, 30),
+  },
+  3: {
+    faces: { x: 72, y: 46, scale: 0.62 },
+    name: at(72, 8, 304, 36),
+    time: at(294, 44, 88, 24),
+    points: at(294, 68, 88, 24),
+    change: at(294, 90, 88, 28),
+  },
+} as const;
+
+/** The last fights in a contest, against single players or against teams of three: see `RecordsPanel`. */
+export const recordsScene = (path: string, members: keyof typeof places = 1) => {
+  const place = places[members];
+  return scene(
+    path,
+    dialog(
+      '战斗记录',
+      WIDTH,
+      HEIGHT,
+      inset(32, 70, WIDTH - 64, HEIGHT - 118),
+      emptyState('empty', '还没有战斗记录', { centerX: 0, y: 340 }),
+      rows(
+        'scroll',
+        { x: 42, y: 80, width: WIDTH - 84, height: HEIGHT - 138, rowHeight: 124 },
+        resultMark('result', { x: 8, y: 30 }),
+        faces('faces', members, place.faces),
+        text({ name: 'txtName', ...place.name, valign: 'middle', fontSize: 24 }),
+        note({ name: 'txtTime', ...place.time, valign: 'middle' }),
+        note({ text: '积分', ...place.points, valign: 'middle' }),
+        text({ name: 'txtJiFen', ...place.change, valign: 'middle' }),
+        signButton('play', { name: 'btnRecord', x: 384, y: 32, width: 60, height: 60 }),
+        smallButton({ name: 'btnCombat', label: '战斗', x: 456 }),
+        box(
+          { name: 'price', ...at(456, 84, 132, 30) },
+          image({ name: 'imgIcon', ...at(32, 0, 30, 30) }),
+          text({ name: 'txtItemCnt', ...at(66, 0, 50, 30), ...middle, align: 'left', fontSize: 20 }),
+        ),
+      ),
+    ),
+  );
+};

@@ -1,0 +1,19 @@
+import type { RoleBaseInfo } from '../../net/records';
+import type { Head } from '../cells/Head';
+
+/** Fills `faces`; those for whom there is nobody are hidden. A tap on one does `press`. */
+export function showFaces(
+  { heads }: { heads: readonly Head[] },
+  roles: readonly RoleBaseInfo[],
+  press?: (role: RoleBaseInfo) => void,
+) {
+  heads.forEach((head, i) => {
+    const role = roles[i];
+    head.visible = !!role;
+    head.off('tap', head);
+    if (!role) return;
+    head.setRoleBase(role);
+    head.setTopLeftLv1(role.lv);
+    if (press) head.on('tap', head, () => press(role));
+  });
+}
