@@ -46,10 +46,9 @@ export function languagePack(language: PackLanguage): LangPack {
 /** What comes with a part of the code, and with none before it. */
 export function packPart(language: PackLanguage, part: Stage): LangPack {
   const { client, server, login } = englishTexts();
-  const [first, more, rest] = stages.map(textsUntil);
+  const texts = stages.map((stage) => [stage, textsUntil(stage)] as const);
   // What code puts together stands nowhere as a whole.
-  const partOf = (text: string) =>
-    first.includes(text) ? 'first' : !more.includes(text) && rest.includes(text) ? 'rest' : 'more';
+  const partOf = (text: string) => texts.find(([, known]) => known.includes(text))?.[0] ?? 'more';
   const only = (words: Words, isMeant: (text: string) => boolean) =>
     written(language, Object.fromEntries(Object.entries(words).filter(([text]) => isMeant(text))));
   return {

@@ -2,8 +2,11 @@ import { existsSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { filesEnding, root } from './project';
 
-/** The parts in which the client's code comes: for the login, for the first quarter of an hour, and the rest. */
-export const stages = ['first', 'more', 'rest'] as const;
+/**
+ * The parts in which the client's code comes: for the login, for the first quarter of an hour, the rest, and the small games,
+ * which come only when they are chosen.
+ */
+export const stages = ['first', 'more', 'rest', 'games'] as const;
 export type Stage = (typeof stages)[number];
 
 /** Where each begins. What their imports lead to belongs to them as well. */
@@ -15,6 +18,7 @@ const beginnings: Record<Stage, () => string[]> = {
     ...filesEnding('/early.ts', 'src/features'),
   ],
   rest: () => filesEnding('/index.ts', 'src/features'),
+  games: () => filesEnding('/game.ts', 'src/features/minigames'),
 };
 
 const imported = /^(?:import|export) (?!type )(?:[^'"()]*? from )?'(\.[^']+)'/gm;

@@ -31,14 +31,14 @@ const titlesUntil = (stage: Stage) =>
 /** What is called out in a fight. */
 const calls = () => textFiles('practice/fight').flatMap((code) => code.match(/'[\u4e00-\u9fff]+'/g) ?? []);
 const names = () => [...heroes, ...costumes].map(({ name }) => name);
-const game = () => [textsUntil('rest'), ...textFiles('practice'), ...names()];
+const game = () => [textsUntil('games'), ...textFiles('practice'), ...names()];
 
 /** Players and servers can write anything in the font for texts; titles and stories are known. */
 const stages: Record<keyof typeof fontFiles, Record<Exclude<FontPart, 'letters'>, () => string[]>> = {
   text: { first: login, more: game, rest: () => [] },
   title: {
     first: () => [...titlesUntil('more'), ...calls()],
-    more: () => [...titlesUntil('rest'), ...names()],
+    more: () => [...titlesUntil('games'), ...names()],
     rest: game,
   },
 };

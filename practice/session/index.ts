@@ -1,6 +1,7 @@
 // Login, city entry and the second connection.
 import { answer } from '../frame/answer';
 import { greetings, inCity } from '../frame/greet';
+import type { Line, Player } from '../frame/Player';
 import { address, playersHere } from '../frame/server';
 import { switches } from '../frame/switches';
 import { sendRole } from '../role';
@@ -25,6 +26,15 @@ const session = switches('session', {
   },
 });
 
+const arrived = new WeakSet<Line>();
+
+/** Some clients never say that they are in the city. By their first sign of life they are. */
+function arrive(player: Player) {
+  if (!player.line || arrived.has(player.line)) return;
+  arrived.add(player.line);
+  for (const tell of inCity) tell(player);
+}
+
 answer({
   CG_ASK_LOGIN(player, _account, _timestamp, authKey, language) {
     Object.assign(player, { authKey, language });
@@ -37,10 +47,11 @@ answer({
     for (const greet of greetings) greet(player);
     player.send.GC_ENTER_CITY();
   },
-  CG_ENTER_CITY_OK(player) {
-    for (const tell of inCity) tell(player);
+  CG_ENTER_CITY_OK: arrive,
+  CG_HEART_BEAT(player) {
+    player.send.GC_HEART_BEAT();
+    arrive(player);
   },
-  CG_HEART_BEAT: (player) => player.send.GC_HEART_BEAT(),
   CG_HEART_BEAT_M: (player) => player.send.GC_HEART_BEAT(),
   CG_MIDDLE_LOGIN: (player) => player.send.GC_MIDDLE_LOGIN({ playState: 1 }),
 });

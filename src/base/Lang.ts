@@ -13,8 +13,8 @@ export interface LangPack {
   both?: Words;
 }
 
-/** What the login says, what the first quarter of an hour says, and the rest. */
-export type LangPart = 'first' | 'more' | 'rest';
+/** What the login says, what the first quarter of an hour says, the rest, and what only the small games say. */
+export type LangPart = 'first' | 'more' | 'rest' | 'games';
 
 const PRICE_CHARS: Words = {
   CN: '￥',

@@ -32,6 +32,14 @@ test('a page of a host says who plays and where the servers are listed', () => {
   expect(Global.GLOBAL_MINI_GAME_VERSION).toBe(7);
 });
 
+test('a page may name a small game, and only one that there is', () => {
+  const games = ['2', '0', '14', '6', '15', '-1', '', '2x', '1e0'].map((id) => {
+    readQuery(`?smallGame=${id}`);
+    return Global.SMALL_GAME_ID;
+  });
+  expect(games).toEqual([2, 0, 14, -1, -1, -1, -1, -1, -1]);
+});
+
 /** A tab that shows the game, and what it can load again. */
 function openTab(address: string) {
   const tab = { state: null as unknown, address: new URL(address), loads: 0 };

@@ -1,4 +1,5 @@
 import { Global } from '../base/Global';
+import { smallGameOf } from '../data/SmallGame';
 import { isWelcome } from './hosts';
 
 /**
@@ -10,6 +11,7 @@ export function readQuery(search: string) {
   const query = new URLSearchParams(search.replaceAll('+', '%2B'));
   const value = (name: string) => query.get(name) ?? '';
   if (query.has('lang')) Object.assign(globalThis, { GLOBAL_LANG: value('lang') });
+  if (query.has('smallGame')) Global.SMALL_GAME_ID = smallGameOf(value('smallGame'));
   const host = value('host');
   if (!host || !isWelcome(host)) return;
   Global.GLOBAL_LOG_LOGIN = `${host}/game/login.php`;

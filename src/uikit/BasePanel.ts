@@ -16,7 +16,7 @@ import { HostedPages, type PageChoice } from './HostedPages';
 import { LoadingOverlay } from './LoadingOverlay';
 import { darken, playCloseEffect, playOpenEffect, ZOOM } from './openEffects';
 import { PanelStack } from './PanelStack';
-import { dealWithJson, loadFiles, sceneFile } from './panelFiles';
+import { areHere, dealWithJson, loadFiles, sceneFile } from './panelFiles';
 import { spinIn } from './Spinner';
 import { Subject } from './Subject';
 import { Toast } from './Toast';
@@ -415,6 +415,11 @@ export abstract class BasePanel<S extends Scene = Scene> {
       this.files = [...this.res, `${this.scene.path}.scene`];
     }
     loadFiles(this.files, done, this.showLoading ? undefined : 'network');
+  }
+
+  /** All that it has fetched has really come: what can't be had does not keep a panel from opening. */
+  get isWhole() {
+    return !!this.files && areHere(this.files);
   }
 
   /** Pictures that were freed since it was last seen come back before it does. */

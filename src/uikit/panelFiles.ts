@@ -1,7 +1,7 @@
 import { Lang } from '../base/Lang';
 import { ResLoader } from '../base/ResLoader';
 import type { Patience, Wanted } from '../engine/loader';
-import { skinPath } from '../engine/pictures';
+import { pictureAt, skinPath } from '../engine/pictures';
 import type { Part, SceneFile } from '../engine/scene';
 import { FontManager } from './FontManager';
 
@@ -77,6 +77,18 @@ export function loadFiles(entries: readonly string[], done: () => void, patience
   };
   ResLoader.load(others, { ...options, done: takeScenes });
 }
+
+/** Whether all of that has come that `loadFiles` brings. Only a font has others to stand in for it. */
+export const areHere = (entries: readonly string[]): boolean =>
+  entries.map(resourceOf).every((wanted) => {
+    if (!isHere(wanted)) return false;
+    const file = ResLoader.getRes<Partial<SceneFile>>(wanted.url);
+    if (!file?.child || !file.loadList) return true;
+    return areHere(file.loadList) && seenIn(dealWithJson<Part>(file as SceneFile)).every(isHere);
+  });
+
+const isHere = ({ url, type }: Wanted) =>
+  type === 'font' || (/\.(png|jpg)$/.test(url) ? pictureAt(url).ready : !!ResLoader.getRes(url));
 
 /** Runs `done` when each of them has called back. */
 function together(done: () => void, parts: readonly ((ready: () => void) => void)[]) {
