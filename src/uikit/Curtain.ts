@@ -14,6 +14,8 @@ import { LoadingOverlay } from './LoadingOverlay';
 import { spinIn } from './Spinner';
 
 const DARK = 0.78;
+/** Behind a sign, the words of what was seen last would be read with it. */
+const DARK_BEHIND_SIGN = 0.94;
 const FALLS = 220;
 const RISES = 240;
 /** Until the views that come first have been built. */
@@ -52,6 +54,7 @@ export class Curtain extends Node {
   fall(sign?: Node) {
     if (this.isDown) this.stay();
     else this.cover();
+    tween(this, this.dark, { alpha: sign ? DARK_BEHIND_SIGN : DARK }, FALLS);
     if (!sign) return;
     this.stopSpinning();
     this.front.add(sign);
@@ -70,7 +73,6 @@ export class Curtain extends Node {
     set(this.front, { x, y, width, height: Global.SIGHT_HEIGHT });
     stage.add(this);
     this.stay();
-    tween(this, this.dark, { alpha: DARK }, FALLS);
     this.stopSpinning = spinIn(this.front);
   }
 

@@ -6,7 +6,7 @@ import type { DataEquip, DataHero } from '../../gamekit/cells/GridData';
 import { showWornPiece } from '../../gamekit/cells/gearSlots';
 import { followBag } from '../../gamekit/cells/heldCounts';
 import { changesOf, riseText } from '../../gamekit/growth/gains';
-import { canAfford, showCosts } from '../../gamekit/growth/showCosts';
+import { showCosts } from '../../gamekit/growth/showCosts';
 import { showGrowth } from '../../gamekit/growth/showGrowth';
 import { CommonHelpPanel } from '../../gamekit/tips/CommonHelpPanel';
 import type { ItemInfo } from '../../net/records';
@@ -17,7 +17,7 @@ import { Lang, Msg, only, type ReceivedFields, set, Toast } from '../../uikit/pa
 import { HeroPage } from './HeroPage';
 import { SQianghuaMasterPanel } from './SQianghuaMasterPanel';
 import { SQianghuaPanelScene } from './SQianghuaPanel.scene';
-import { PLACES, strengthGrowth } from './strength';
+import { mayRise, PLACES, strengthGrowth } from './strength';
 
 const ONCE = 0;
 const AS_FAR_AS_IT_GOES = 1;
@@ -87,7 +87,7 @@ export class SQianghuaPanel extends HeroPage<typeof SQianghuaPanelScene> {
     if (!hero || !told) return;
     this.better = betterThan(hero, this.worn, PLACES);
     this.showHeroes();
-    this.showSlots(told);
+    this.showSlots(hero, told);
     ui.btnQianghua.txtQianghuaLv.text = Lang.getLangArg('强化等级Lv{1}', [told.masterLv]);
     ui.btnPutOff.visible = !this.better.size && PLACES.some((place) => this.worn.has(place));
     ui.btnPutOn.visible = !ui.btnPutOff.visible;
@@ -103,8 +103,8 @@ export class SQianghuaPanel extends HeroPage<typeof SQianghuaPanelScene> {
     });
   }
 
-  private showSlots({ slots }: Told) {
-    const canRise = slots.some(({ costItems }) => canAfford(costItems));
+  private showSlots(hero: DataHero, { slots }: Told) {
+    const canRise = slots.some((slot) => mayRise(hero, slot));
     this.ui.slots.forEach(({ cell, level }, i) => {
       const place = PLACES[i];
       showWornPiece(cell, place, this.worn.get(place));
@@ -136,9 +136,10 @@ export class SQianghuaPanel extends HeroPage<typeof SQianghuaPanelScene> {
   /** Money or the bag has changed. */
   updateNeedNum() {
     const { costs, redBtnStrength } = this.ui;
-    const needed = this.told?.slots[this.place - 1].costItems ?? [];
-    redBtnStrength.visible = canAfford(needed);
-    showCosts(costs, needed);
+    const slot = this.told?.slots[this.place - 1];
+    const { shown: hero } = this.hero;
+    redBtnStrength.visible = !!hero && !!slot && mayRise(hero, slot);
+    showCosts(costs, slot?.costItems ?? []);
   }
 
   // Deeds

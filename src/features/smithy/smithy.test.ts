@@ -3,6 +3,7 @@ import { iconOf } from '../../../art/items';
 import { playerOf } from '../../../practice/frame';
 import { connection } from '../../../practice/frame/server';
 import { startGame } from '../../../test/game';
+import { ItemConst } from '../../data/ItemConst';
 import { System } from '../../data/System';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
 import { DataEquip } from '../../gamekit/cells/GridData';
@@ -16,6 +17,7 @@ import { HeroMainPanel } from '../heroes/window/HeroMainPanel';
 import { SHeChenPanel } from './SHeChenPanel';
 import { SmithyPanel } from './SmithyPanel';
 import { SQianghuaMasterDailog } from './SQianghuaMasterDailog';
+import { SQianghuaPanel } from './SQianghuaPanel';
 
 type Game = Awaited<ReturnType<typeof startGame>>;
 const sent = (game: Game, name: string) => game.sent.filter(([message]) => message === name);
@@ -48,6 +50,15 @@ test('a hero puts on the best there is, grows with every blow, and reaches a ste
   expect(game.text('slots[0].level')).not.toBe('+11');
   await game.press('btnPutOff');
   expect(game.control('btnPutOn').visible).toBe(true);
+});
+
+test('a place as strong as its hero calls nobody, whatever the bag holds', async () => {
+  const game = await smithy();
+  await game.give({ [iconOf('material', 0)]: 99_999, [ItemConst.ITEM_GOLD]: 99_999_999 });
+  expect(SQianghuaPanel.instance.ui.redBtnStrength.visible).toBe(true);
+  await game.press('btnAutoStrength');
+  expect(game.text('slots[0].level')).toBe(`+${worn().lv}`);
+  expect(SQianghuaPanel.instance.ui.redBtnStrength.visible).toBe(false);
 });
 
 test('a worn piece leads to its own place', async () => {

@@ -1,4 +1,6 @@
 import { ItemConst } from '../../data/ItemConst';
+import type { DataHero } from '../../gamekit/cells/GridData';
+import { canAfford } from '../../gamekit/growth/showCosts';
 import { attributeGrowth, type Growth } from '../../gamekit/growth/showGrowth';
 import type { EquipStrengthenInfo } from '../../net/records';
 
@@ -13,3 +15,7 @@ export const strengthGrowth = ({ attrsHero, attrsEquip }: EquipStrengthenInfo): 
     now: `+${now}`,
     next: next === undefined ? undefined : `+${next}`,
   }));
+
+/** No place can be stronger than the hero. */
+export const mayRise = ({ lv }: DataHero, { strengthenLvHero, costItems }: EquipStrengthenInfo) =>
+  strengthenLvHero < lv && canAfford(costItems);
