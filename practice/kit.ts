@@ -5,6 +5,7 @@ export { Deed, deed, deeds, whenDone } from './frame/deeds';
 export { greet, welcome } from './frame/greet';
 export type { Player } from './frame/Player';
 export { inPieces } from './frame/pieces';
+export { regrowing } from './frame/regrowing';
 export { seasons } from './frame/seasons';
 export { after, now, playersHere, seconds } from './frame/server';
 export { state } from './frame/state';

@@ -7,6 +7,8 @@ import { isChosen } from '../fight/lineups';
 import { answer, day, type Given, itemInfo, type Player, role } from '../kit';
 import { league } from './league';
 import { arena } from './settings';
+import { contest, teamSeason } from './teams/contest';
+import { comrades, powerOf } from './teams/own';
 import { trialSeason } from './trial';
 
 const SEASON = 2;
@@ -14,15 +16,21 @@ const SEASON = 2;
 const RUNNING = 1;
 const WAITING = 2;
 
-/** A contest of seasons. Those that are still to come run with the trial. */
-function season(player: Player, panelID: Panel, more: Given<JingJiDoorInfo>): Given<JingJiDoorInfo> {
-  const { phase, left } = trialSeason(player);
+/** A contest of seasons. The king war, which is still to come, runs with the trial. */
+function season(
+  player: Player,
+  panelID: Panel,
+  more: Given<JingJiDoorInfo>,
+  seasonOf: typeof trialSeason | typeof teamSeason = trialSeason,
+): Given<JingJiDoorInfo> {
+  const { phase, left } = seasonOf(player);
   const state = phase === 'rest' ? WAITING : RUNNING;
   return { panelID, actType: SEASON, state, leftTime: left, lv: 1, args: [1], ...more };
 }
 
 const doorsOf = (player: Player): Given<JingJiDoorInfo>[] => {
-  const zhandouli = role(player).zhandouli;
+  const { zhandouli } = role(player);
+  const { own } = comrades(player);
   return [
     { panelID: Panel.LEAGUE, titleID: 1, rank: league.rankOf(player), zhandouli, zlType: 1, lv: arena.lv },
     { panelID: Panel.THRONES, lv: 20 },
@@ -31,7 +39,18 @@ const doorsOf = (player: Player): Given<JingJiDoorInfo>[] => {
       lv: 30,
       args: [Number(isChosen(player, Combat.LORD_TRIAL_LINEUP))],
     }),
-    season(player, Panel.TEAM_ARENA, { boardType: 8, zlType: 1, lv: 30 }),
+    season(
+      player,
+      Panel.TEAM_ARENA,
+      {
+        boardType: 8,
+        lv: 30,
+        rank: contest.rankOf(player),
+        zhandouli: own && powerOf(player, own),
+        args: [Number(isChosen(player, Combat.TEAM_ARENA_LINEUP))],
+      },
+      teamSeason,
+    ),
     season(player, Panel.KING_WAR, { boardType: 7, lv: 30 }),
     season(player, Panel.GRAIN_TRANSPORT, { leftTime: day(player).left, lv: 30 }),
     {

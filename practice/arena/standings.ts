@@ -106,6 +106,9 @@ export function standings(name: string, { season, others, back, raid }: Rules) {
 
   return {
     stateOf,
+    /** Whoever takes part without having fought begins like everybody else; he can leave again. */
+    enter: (player: Player) => Object.assign(stateOf(player), { isRanked: true, jifen: START, records: [] }),
+    leave: (player: Player) => Object.assign(stateOf(player), { isRanked: false }),
     board,
     rankOf,
     bestRankOf: (player: Player) => record(player).rank,

@@ -3,7 +3,7 @@ import { ArenaKind } from '../../src/data/ArenaKind';
 import { Combat } from '../../src/data/Combat';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
-import type { FightTeamInfo, HeroBriefInfo } from '../../src/net/records';
+import type { FightTeamInfo } from '../../src/net/records';
 import { fight } from '../fight';
 import { keptFights } from '../fight/archive';
 import { Field } from '../fight/fields';
@@ -19,7 +19,7 @@ import { crowdOf, serverOf } from '../people/crowd';
 import { personAt } from '../people/neighbours';
 import { baseOf, listOf } from '../role';
 import { answerFor } from './kinds';
-import { roleAt } from './people';
+import { inPlaces, roleAt } from './people';
 import { standings } from './standings';
 
 const { ITEM_JJC_TICKET_ID: TICKET, ITEM_ZUANSHI, ITEM_GOLD } = ItemConst;
@@ -76,11 +76,6 @@ export const trial = standings('trial', {
 });
 
 const free = day.state('trialFree', () => ({ left: FREE }));
-
-/** Six places, 0 for nobody in them. */
-const inPlaces = (heros: readonly Given<HeroBriefInfo>[]): Given<FightTeamInfo> => ({
-  defence: [1, 2, 3, 4, 5, 6].map((place) => heros.find(({ index }) => index === place) ?? { id: 0 }),
-});
 
 /** Who defends. The player's own heroes come with their places in the bag. */
 function defenceOf(player: Player, uuid: string): Given<FightTeamInfo>[] {

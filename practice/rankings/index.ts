@@ -5,7 +5,7 @@ import type { BillboardEntryInfo, BillboardHeroInfo } from '../../src/net/record
 import { campaign } from '../campaign';
 import { guildOf, otherGuilds } from '../guild/guild';
 import { answer, type Given, inPieces, type Player, seconds, switches } from '../kit';
-import { neighboursOf, writtenTo } from '../people/neighbours';
+import { neighboursOf } from '../people/neighbours';
 import { baseOf } from '../role';
 
 const rankings = switches('rankings', {
@@ -17,7 +17,6 @@ const serverOf = (place: number) => `S${1 + (place % 4)}`;
 
 /** So many fit on a page. */
 const PAGE = 20;
-const TEAM = 3;
 const DAY = 86_400;
 const STAGES = 10;
 const NO_RANK = { rank: 0 };
@@ -79,28 +78,14 @@ function guildPlaces(player: Player): Place[] {
     .map((one) => [one]);
 }
 
-/** Three players each, who have gone together. */
-function teamPlaces(player: Player): Place[] {
-  const people = others(player);
-  return Array.from({ length: Math.floor(people.length / TEAM) }, (_, i) =>
-    people.slice(i * TEAM, (i + 1) * TEAM).map((roleBase) => ({
-      roleBase,
-      arg: 1900 - i * 35,
-      name: `${writtenTo(player, ['战队', 'Team'])} ${i + 1}`,
-      svrName: serverOf(i),
-    })),
-  );
-}
-
 const contest = (best: number) => (i: number) => ({ arg: best - i * 23, svrName: serverOf(i) });
 
-const { ROLE_BATTLE, ROLE_DILAO, ROLE_UNION, ROLE_JJC_ZUDUI, ROLE_CHAMPION, DIANFENG_NORMAL } = BillboardType;
+const { ROLE_BATTLE, ROLE_DILAO, ROLE_UNION, ROLE_CHAMPION, DIANFENG_NORMAL } = BillboardType;
 
 function placesOn(player: Player, type: number): readonly Place[] {
   const known = more.get(type);
   if (known) return known(player);
   if (type === ROLE_UNION) return guildPlaces(player);
-  if (type === ROLE_JJC_ZUDUI) return teamPlaces(player);
   if (type === ROLE_BATTLE) return peopleOn(player, (i) => stageOf(96 - 3 * i), stageOf(campaign(player).stage));
   // The day on which somebody has come so far.
   if (type === ROLE_DILAO) {

@@ -5,7 +5,7 @@ import { answer, helps, itemInfo } from '../kit';
 import { listOf } from '../role';
 import { floorOf, gainsOf, goalsOf, hasReward, sky, stateOf, takeReward } from './climb';
 import { fightsIn, headsOf, storeysOf } from './floors';
-import { buyKeys, KEY, keysOf, offer, spendKey } from './keys';
+import { buyKeys, KEY, keysOf, offer } from './keys';
 import { winnersOf } from './others';
 
 answer({
@@ -52,7 +52,7 @@ battles({
       if (!canOpen) player.refuse('塔钥用完了，点钥匙旁的加号购买，或等它恢复');
       return canOpen;
     },
-    pay: spendKey,
+    pay: keysOf.spend,
   }),
 });
 

@@ -4,8 +4,6 @@ import { fights } from '../../gamekit/fights/fights';
 import { ReceiveOrder } from '../../net/receive';
 import { Panel, PanelManager, receive } from '../../uikit/panel';
 
-const FIGHTS = 2;
-
 fights({
   [Combat.LEAGUE]: {
     outcome: ({ values: [own, other, ownChange, otherChange] }) => ({
@@ -19,8 +17,12 @@ fights({
   },
   [Combat.LORD_TRIAL_LINEUP]: { teams: 3, sent: () => PanelManager.open(Panel.LORD_TRIAL) },
   [Combat.LORD_TRIAL]: { teams: 3, isDuel: true, outcome: () => ({ shows: 'sides' }) },
-  [Combat.TEAM_ARENA_LINEUP]: { sent: () => PanelManager.open(Panel.TEAM_ARENA, [FIGHTS]) },
-  [Combat.TEAM_ARENA]: { outcome: () => ({ shows: 'sides' }) },
+  [Combat.TEAM_ARENA_LINEUP]: { sent: () => PanelManager.open(Panel.TEAM_ARENA) },
+  [Combat.TEAM_ARENA]: {
+    outcome: () => ({ shows: 'sides' }),
+    // Only the match as a whole brings something.
+    left: ({ record }) => !record.isVideo && PanelManager.open(Panel.TEAM_ARENA_END),
+  },
   [Combat.THRONES]: { outcome: ({ isWon }) => ({ shows: isWon ? 'sides' : undefined }) },
 });
 

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { setLineup } from '../../../practice/fight/lineups';
 import { connection, playerOf } from '../../../practice/frame/server';
-import { spendKey } from '../../../practice/towers/keys';
+import { keysOf } from '../../../practice/towers/keys';
 import { COIN } from '../../../practice/towers/trial';
 import { startGame } from '../../../test/game';
 import { Combat } from '../../data/Combat';
@@ -67,7 +67,7 @@ test('others have really won the floor on which they can be watched', async () =
 
 test('without a key nobody fights, and the page asks once when one has come back', async () => {
   const game = await startGame({ ...veteran, url: '?towers.key=30' });
-  for (let i = 0; i < 10; i++) spendKey(playerOf('test'));
+  for (let i = 0; i < 10; i++) keysOf.spend(playerOf('test'));
   await game.open(HuanjingTowerPanel, (tower) => tower.show());
   await game.press('list[9].imgRole', 'btnFight');
   expect(game.text()).toContain('塔钥用完了');

@@ -2,15 +2,13 @@ import { Combat } from '../../data/Combat';
 import { isBanned } from '../../data/chatFilter';
 import { GridPreset } from '../../data/GridPreset';
 import { type PlayerDefenceInfo, RoleBaseInfo } from '../../net/records';
-import { numberFix } from '../../uikit/numbers';
-import { Alert, BasePanel, entry, Lang, Msg, type ReceivedFields, RoleData } from '../../uikit/panel';
+import { Alert, BasePanel, entry, Msg, type ReceivedFields, RoleData } from '../../uikit/panel';
 import { hasPageFor } from '../../uikit/panels/SystemOpen';
-import { centerRow } from '../../uikit/places';
 import { HeroInfoDialogScene } from './HeroInfoDialog.scene';
+import { showPlayerDialog } from './showPlayerDialog';
 
 export const writeMail = entry<[to: RoleBaseInfo]>();
 
-const HEIGHT = { withButtons: 720, alone: 640 };
 const BAN = 1;
 const LIFT_BAN = 0;
 
@@ -75,38 +73,19 @@ export abstract class PlayerCard extends BasePanel<typeof HeroInfoDialogScene> {
   }
 
   override onShow() {
-    this.showPlayer();
-    this.showHeroes();
+    const { roleBase, info } = this;
     this.showButtons();
+    showPlayerDialog(this.ui, roleBase, info ?? roleBase, (place) =>
+      info?.defenceList.find(({ id, index }) => id && index === place + 1),
+    );
   }
 
   private get isBanned() {
     return isBanned(this.roleBase.uuid);
   }
 
-  private showPlayer() {
-    const { name, identity, zhandouli } = this.info ?? this.roleBase;
-    const { head, txtName, txtFamily, txtID, txtZhandouli } = this.ui;
-    head.setRoleBase(this.roleBase);
-    head.setTopLeftLv1(this.roleBase.lv);
-    txtName.rawText = name;
-    txtFamily.rawText = Lang.fill('公会：{1}', [this.info?.unionName || '-']);
-    txtID.rawText = `ID：${identity}`;
-    txtZhandouli.rawText = numberFix(zhandouli);
-  }
-
-  private showHeroes() {
-    this.ui.places.forEach(({ hero, empty }, i) => {
-      const who = this.info?.defenceList.find(({ id, index }) => id && index === i + 1);
-      hero.visible = !!who;
-      empty.visible = !who;
-      hero.ui.grid.setItemData(who);
-      hero.setTxtData(who, 2);
-    });
-  }
-
   private showButtons() {
-    const { btnAdd, btnDel, btnMail, btnBan, btnReport, buttons, box } = this.ui;
+    const { btnAdd, btnDel, btnMail, btnBan, btnReport } = this.ui;
     const { uuid } = this.roleBase;
     const isOther = this.isSocial;
     const isFriend = RoleData.friendList.some((friend) => friend.roleBase.uuid === uuid);
@@ -115,8 +94,6 @@ export abstract class PlayerCard extends BasePanel<typeof HeroInfoDialogScene> {
     btnMail.visible = isOther && (isFriend || this.takesMail);
     btnBan.visible = btnReport.visible = isOther;
     btnBan.label = this.isBanned ? '取消' : '屏蔽';
-    centerRow(buttons.children, buttons.width, 8);
-    box.height = isOther ? HEIGHT.withButtons : HEIGHT.alone;
   }
 
   private onDelete() {

@@ -8,7 +8,7 @@ const card = (role: Partial<RoleBaseInfo> = {}) =>
   HeroInfoDialog.instance.show(Object.assign(new RoleBaseInfo(), neighbours[2].role, role));
 
 shots({
-  playerCard: () => card(),
+  playerDialog: () => card(),
   opponentCard: () =>
     EnemyInfoPanel.instance.show(EnemyInfoPanel.QUNYING, Object.assign(new RoleBaseInfo(), neighbours[4].role)),
   /** Nobody knows this player: the card keeps what it was given. */

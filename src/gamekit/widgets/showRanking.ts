@@ -134,8 +134,10 @@ export const showTeamRanking = <R extends { rank: number }, Row extends TeamRow>
   showRanks(view, ranked, mine, {
     ...words,
     name: (one) => team(one).name,
-    face({ team: faces }, one) {
+    face({ team: faces, place: { number } }, one) {
       const { members } = team(one);
+      // A place that nobody has taken has no number either.
+      if (!members.length) number.rawText = '';
       [faces.head1, faces.head2, faces.head3].forEach((head, i) => {
         head.visible = i in members;
         if (!head.visible) return;

@@ -3,7 +3,7 @@ import { float64, int8, int16, int32, list, received, record, sent, text, writte
 
 export const CG_JJC_CORSS_OPER_TEAM = sent(262, {
   uuid: text,
-  op: int32, // 1 expel, 2 hand over, 3 dissolve, 4 leave, 5 apply, 9 withdraw the request
+  op: int32, // 1 expel, 2 hand over, 3 dissolve, 4 leave, 5 hand the team in, 9 refuse all who have applied
 });
 
 export const GC_JJC_CROSS_AFTER_FIGHT = received(806, 'JjcCrossHandler', {

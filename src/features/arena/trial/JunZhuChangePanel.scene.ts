@@ -29,8 +29,7 @@ export const JunZhuChangePanelScene = scene(
     several('lines', 3, (i, name) =>
       teamLine(
         name,
-        40,
-        TOP + i * TEAM_STEP,
+        { x: 40, y: TOP + i * TEAM_STEP },
         signButton('swap', { name: 'btnChange', x: 546, y: 62, width: 60, height: 60 }),
       ),
     ),

@@ -12,6 +12,6 @@ export const JunZhuPlayerInfoScene = scene(
     text({ name: 'txtName', ...at(184, 80, 440, 44), valign: 'middle', fontSize: 30 }),
     piece('common/icon_power.png', at(182, 134, 36, 36)),
     text({ name: 'txtZdl', ...at(226, 132, 300, 40), valign: 'middle', fontSize: 26, color: gold }),
-    several('teams', 3, (i, name) => teamLine(name, 40, TOP + i * TEAM_STEP)),
+    several('teams', 3, (i, name) => teamLine(name, { x: 40, y: TOP + i * TEAM_STEP })),
   ),
 );

@@ -3,9 +3,6 @@ import { RoleBaseInfo } from '../../../net/records';
 import { only, Panel, type ReceivedFields, set } from '../../../uikit/panel';
 import { CrossEndView } from './CrossEndView';
 
-/** The arena's page with the opponents. */
-const OPPONENTS = 2;
-
 const called = (name: string) => set(new RoleBaseInfo(), { name });
 
 /** Of one team of players against another. */
@@ -13,7 +10,7 @@ export class BattleEndCrossTeamPanel extends CrossEndView {
   static get instance() {
     return only(this);
   }
-  protected readonly home = [[Panel.TEAM_ARENA, OPPONENTS], [Panel.TEAM_ARENA_OPPONENTS]] as const;
+  protected readonly home = [[Panel.TEAM_ARENA], [Panel.TEAM_ARENA_OPPONENTS]] as const;
 
   GC_JJC_CROSS_AFTER_FIGHT_TEAM(fight: ReceivedFields['GC_JJC_CROSS_AFTER_FIGHT_TEAM']) {
     const { result, teamName, targetTeamName, jifen, jifenChange, targetJifen, targetJifenChange, items } = fight;

@@ -1,0 +1,14 @@
+import { at, checkBox, note, smallButton } from '../../../gamekit/kit';
+import { opponentsScene } from '../opponentsScene';
+import { TEAM_ROW, teamRow } from './teamRow';
+
+export const JJTeamChallengePanelScene = opponentsScene(
+  'jingji/team/JJTeamChallengePanel',
+  { count: 4, rowHeight: TEAM_ROW },
+  [...teamRow, smallButton({ name: 'btnFight', label: '挑战', x: 404, y: 34 })],
+  (end) => [
+    note({ name: 'txtTili', ...at(400, 70, 194, 50), valign: 'middle', align: 'right', fontSize: 22 }),
+    checkBox({ name: 'checkQuick', label: '跳过战斗', x: 46, y: end - 4 }),
+    note({ name: 'txtTime', ...at(46, end + 46, 330, 34), valign: 'middle', fontSize: 20 }),
+  ],
+);

@@ -1,0 +1,88 @@
+import { ArenaKind } from '../../../data/ArenaKind';
+import { Combat } from '../../../data/Combat';
+import { stop } from '../../../engine/timers';
+import { askFight } from '../../../gamekit/fights/askFight';
+import type { JjcCrossTeamInfo } from '../../../net/records';
+import { countdown, momentIn } from '../../../uikit/countdown';
+import { numberFix } from '../../../uikit/numbers';
+import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { toClockMS } from '../../../uikit/times';
+import { JJTeamInfoPanel } from './info/JJTeamInfoPanel';
+import { JJTeamChallengePanelScene } from './JJTeamChallengePanel.scene';
+import { MyTeam } from './MyTeam';
+import { showTeamRow } from './showTeamRow';
+
+/** The teams that the player's can attack, as long as it has attempts left. */
+export class JJTeamChallengePanel extends BasePanel<typeof JJTeamChallengePanelScene> {
+  static get instance() {
+    return only(this);
+  }
+  readonly scene = JJTeamChallengePanelScene;
+  private teams: readonly JjcCrossTeamInfo[] = [];
+  private attempts = 0;
+  /** When there is one more; 0 when there are as many as there can be. */
+  private nextAt = 0;
+  private isQuick = false;
+
+  protected override query() {
+    return Msg.CG_JJC_CROSS_TARGET_FIND(ArenaKind.TEAM);
+  }
+
+  GC_JJC_CROSS_TEAM_TARGET_FIND(found: ReceivedFields['GC_JJC_CROSS_TEAM_TARGET_FIND']) {
+    if (found.kind !== ArenaKind.TEAM) return;
+    this.teams = found.teams;
+    this.attempts = found.leftCnt;
+    this.nextAt = found.leftTime > 0 ? momentIn(found.leftTime) : 0;
+    this.isQuick = found.isQuick === 1;
+    this.answered();
+  }
+
+  protected override onFirst() {
+    const { checkQuick } = this.ui;
+    this.press('btnRefresh', () => this.renew());
+    this.press('checkQuick', () => {
+      this.isQuick = checkQuick.selected;
+      Msg.CG_COMBAT_SET_QUICK(Combat.TEAM_ARENA, Number(this.isQuick));
+    });
+  }
+
+  override onShow() {
+    const { ui } = this;
+    ui.txtZdl.rawText = numberFix(MyTeam.power);
+    ui.checkQuick.selected = this.isQuick;
+    this.showAttempts();
+    ui.scroll.show(
+      this.teams,
+      (row, team) => {
+        showTeamRow(row, team, Lang.fill('积分：{1}', [team.jifen]), () =>
+          JJTeamInfoPanel.instance.show(team.identityMax),
+        );
+        this.press(row.btnFight, () => {
+          this.close();
+          attack(team.identityMax, this.isQuick);
+        });
+      },
+      'top',
+    );
+  }
+
+  private showAttempts() {
+    const { txtTili, txtTime } = this.ui;
+    txtTili.rawText = Lang.fill('挑战次数：{1}', [this.attempts]);
+    txtTime.rawText = '';
+    stop(this.shown, 'next');
+    if (!this.nextAt) return;
+    const show = (left: number) => {
+      txtTime.rawText = left ? Lang.fill('挑战次数增加：{1}', [toClockMS(left)]) : '';
+    };
+    countdown(this.shown, 'next', this.nextAt, show, () => {
+      this.nextAt = 0;
+      this.attempts++;
+      this.showAttempts();
+    });
+  }
+}
+
+/** Everybody has said already with whom he fights. */
+export const attack = (teamId: number, isQuick = false) =>
+  askFight(() => Msg.CG_COMBAT_BEGIN(String(teamId), Combat.TEAM_ARENA), { isQuick });

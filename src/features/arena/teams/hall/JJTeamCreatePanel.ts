@@ -1,0 +1,39 @@
+import { checkWritten, dropWritten } from '../../../../boot/checkWritten';
+import { BasePanel, Msg, only, Toast } from '../../../../uikit/panel';
+import { lock } from '../../../../uikit/waiting';
+import { seeTeamSoon } from '../own/seeTeamSoon';
+import { JJTeamCreatePanelScene } from './JJTeamCreatePanel.scene';
+
+/** The server has no room for more. */
+const MOST = 2 ** 31 - 1;
+
+/** The player founds a team, and says how strong those must be who join it. */
+export class JJTeamCreatePanel extends BasePanel<typeof JJTeamCreatePanelScene> {
+  static get instance() {
+    return only(this);
+  }
+  readonly scene = JJTeamCreatePanelScene;
+
+  protected override onFirst() {
+    this.press('btnCreate', () => this.create());
+  }
+
+  protected override onHide() {
+    dropWritten(this);
+  }
+
+  private create() {
+    const { txtName, txtZdl, btnCreate } = this.ui;
+    const name = txtName.text.trim();
+    if (!name) {
+      Toast.show('请输入队伍名称');
+      return;
+    }
+    const needed = Math.min(MOST, Number(txtZdl.text || 1));
+    checkWritten(this, 'guild', name, (checked) => {
+      if (!Msg.CG_JJC_CROSS_TEAM_CREATE(checked, needed)) return;
+      lock(btnCreate, this);
+      seeTeamSoon();
+    });
+  }
+}
