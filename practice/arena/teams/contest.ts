@@ -8,7 +8,7 @@ import { type Fight, fight } from '../../fight';
 import { Field } from '../../fight/fields';
 import { battles } from '../../fight/kinds';
 import { isSkipped } from '../../fight/play';
-import { type Goods, give, type Player, seasons, state } from '../../kit';
+import { type Goods, give, helps, type Player, seasons, state } from '../../kit';
 import { prizes } from '../../mail/prizes';
 import { boards } from '../../rankings';
 import { listOf } from '../../role';
@@ -200,4 +200,14 @@ battles({
       });
     },
   },
+});
+
+helps({
+  23: [
+    '组队竞技',
+    '三位玩家组成一队，可以来自不同的服务器。',
+    '每位成员带着自己的防守阵容出战，三场中胜两场者胜。',
+    '队长提交队伍后参加排名，并由他发起挑战。挑战次数会慢慢恢复。',
+    '赛季结束时按排名发放奖励，新赛季需要重新提交队伍。',
+  ],
 });

@@ -28,11 +28,11 @@ const firsts = [
 ] as const;
 const lasts = [
   ['三杰', 'Trio'],
-  ['兄弟', 'Brothers'],
+  ['兄弟', 'Band'],
   ['小队', 'Squad'],
-  ['义社', 'Friends'],
-  ['先锋', 'Vanguard'],
-  ['酒友', 'Drinkers'],
+  ['义社', 'Pals'],
+  ['先锋', 'Van'],
+  ['酒友', 'Crew'],
 ] as const;
 
 const FIRST_ID = 3001;
@@ -40,15 +40,15 @@ const STEP = 7;
 const needs = [1, 20_000, 50_000, 1, 90_000, 300_000];
 
 /** The next one that somebody founds, by its number. */
-export function teamBy(number: number, members: readonly string[]): Team {
+export function teamBy(number: number, members: readonly string[], [leader] = members): Team {
   const [first, firstEnglish] = firsts[number % firsts.length];
-  const [last, lastEnglish] = lasts[Math.floor(number / firsts.length) % lasts.length];
+  const [last, lastEnglish] = lasts[(number + Math.floor(number / firsts.length)) % lasts.length];
   return {
     id: FIRST_ID + STEP * number,
     name: [first + last, `${firstEnglish} ${lastEnglish}`],
     needed: needs[number % needs.length],
     members,
-    leader: members[0],
+    leader,
   };
 }
 
@@ -60,6 +60,7 @@ export const champions: readonly Team[] = Array.from({ length: CHAMPIONS }, (_, 
   teamBy(
     i,
     Array.from({ length: WHOLE }, (_, k) => fighters[i + CHAMPIONS * ((i + k) % WHOLE)]),
+    [fighters[i]],
   ),
 );
 

@@ -65,7 +65,7 @@ export abstract class RecordsPanel<R> extends BasePanel<ReturnType<typeof record
         showChange(row.txtJiFen, change);
         this.ask(row.btnRecord, () => this.watch(record));
         row.btnCombat.visible = canAvenge;
-        row.btnCombat.y = price > 1 ? 20 : 32;
+        row.btnCombat.y = row.btnRecord.y - (price > 1 ? 12 : 0);
         row.price.visible = canAvenge && price > 1;
         row.imgIcon.skin = itemPicture(Money.TICKETS);
         row.txtItemCnt.rawText = `×${price}`;

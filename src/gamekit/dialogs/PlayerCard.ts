@@ -1,6 +1,5 @@
 import { Combat } from '../../data/Combat';
 import { isBanned } from '../../data/chatFilter';
-import { GridPreset } from '../../data/GridPreset';
 import { type PlayerDefenceInfo, RoleBaseInfo } from '../../net/records';
 import { Alert, BasePanel, entry, Msg, type ReceivedFields, RoleData } from '../../uikit/panel';
 import { hasPageFor } from '../../uikit/panels/SystemOpen';
@@ -64,7 +63,6 @@ export abstract class PlayerCard extends BasePanel<typeof HeroInfoDialogScene> {
     );
     this.press('btnMail', () => writeMail(this.roleBase));
     this.ui.places.forEach(({ hero }, i) => {
-      hero.ui.grid.setType(GridPreset.HERO2);
       this.press(hero, () => {
         if (!hasPageFor('GC_HERO_SHARE_DATA')) return;
         Msg.CG_HERO_SHARE_DATA(Combat.DEFENCE, this.roleBase.uuid, i + 1);

@@ -1,3 +1,4 @@
+import { GridPreset } from '../../data/GridPreset';
 import type { ViewOf } from '../../engine/scene';
 import type { HeroBriefInfo, RoleBaseInfo } from '../../net/records';
 import { numberFix } from '../../uikit/numbers';
@@ -31,6 +32,7 @@ export function showPlayerDialog(
     const who = heroAt(i);
     hero.visible = !!who;
     empty.visible = !who;
+    hero.ui.grid.setType(GridPreset.HERO2);
     hero.ui.grid.setItemData(who);
     hero.setTxtData(who, 2);
   });

@@ -1,16 +1,26 @@
+import { turn } from '../../../../practice/frame';
+import { Combat } from '../../../data/Combat';
+import { Touch } from '../../../engine/Touch';
 import { RoleBaseInfo } from '../../../net/records';
 import { Msg, set } from '../../../uikit/panel';
-import { opened, shots, until } from '../../../uikit/shots';
+import { opened, passed, shots, until } from '../../../uikit/shots';
+import { BattleBoxRewardDialog } from '../../lineup/result/BattleBoxRewardDialog';
+import { BattleEndCrossTeamPanel } from '../../lineup/result/BattleEndCrossTeamPanel';
+import { JJTeamFightDetailPanel } from '../servers/JJTeamFightDetailPanel';
 import { JJTeamCreatePanel } from './hall/JJTeamCreatePanel';
 import { JJTeamHallPanel } from './hall/JJTeamHallPanel';
 import { TeamReceiveInvatePanel } from './hall/TeamReceiveInvatePanel';
 import { JJTeamInfoPanel } from './info/JJTeamInfoPanel';
 import { JJTeamRoleInfoPanel } from './info/JJTeamRoleInfoPanel';
 import { JingjiTeamPanel } from './JingjiTeamPanel';
+import { JJTeamChallengePanel } from './JJTeamChallengePanel';
+import { JJTeamFightLastPanel } from './JJTeamFightLastPanel';
 import { JJTeamLastRankPanel } from './JJTeamLastRankPanel';
 import { MyTeam } from './MyTeam';
 import { JJMyTeamPanel } from './own/JJMyTeamPanel';
+import { JJTeamChangePanel } from './own/JJTeamChangePanel';
 import { JJTeamInvatePanel } from './own/JJTeamInvatePanel';
+import { handIn } from './own/operations';
 import { TeamReceiveApplyPanel } from './own/TeamReceiveApplyPanel';
 
 const ANSWER = 300;
@@ -25,6 +35,28 @@ async function found() {
   await until(() => MyTeam.isThere);
 }
 
+/** He leads a whole team, which stands in the ranking. */
+async function lead() {
+  await opened(JingjiTeamPanel.instance, (arena) => arena.open(), ANSWER);
+  turn('arena.teams.lead', '');
+  await until(() => MyTeam.isThere);
+  handIn();
+  await passed(ANSWER);
+}
+
+/** And has fought. */
+async function fight() {
+  await lead();
+  Msg.CG_COMBAT_SET_QUICK(Combat.TEAM_ARENA, 1);
+  await opened(BattleEndCrossTeamPanel.instance, () => Msg.CG_COMBAT_BEGIN(String(TEAM), Combat.TEAM_ARENA), 1500);
+}
+async function fought() {
+  await fight();
+  BattleBoxRewardDialog.instance.directClose();
+  BattleEndCrossTeamPanel.instance.close();
+  await opened(JJTeamFightLastPanel.instance, (dialog) => dialog.open(), ANSWER);
+}
+
 shots({
   teamArena: () => opened(JingjiTeamPanel.instance, (arena) => arena.open(), ANSWER),
   teamHall: () => opened(JJTeamHallPanel.instance, (hall) => hall.open(), ANSWER),
@@ -33,6 +65,22 @@ shots({
   teamInfo: () => opened(JJTeamInfoPanel.instance, (dialog) => dialog.show(TEAM), ANSWER),
   teamMember: () => opened(JJTeamRoleInfoPanel.instance, (dialog) => dialog.show(stranger), ANSWER),
   teamLastSeason: () => opened(JJTeamLastRankPanel.instance, (dialog) => dialog.open(), ANSWER),
+  teamRanked: lead,
+  async teamOrder() {
+    await lead();
+    await opened(JJTeamChangePanel.instance, (dialog) => dialog.show(MyTeam.power), ANSWER);
+  },
+  async teamOpponents() {
+    await lead();
+    await opened(JJTeamChallengePanel.instance, (dialog) => dialog.open(), ANSWER);
+  },
+  teamResult: fight,
+  teamRecords: fought,
+  async teamFights() {
+    await fought();
+    JJTeamFightLastPanel.instance.ui.scroll.rowOf(0)?.btnRecord.emit('tap', new Touch());
+    await opened(JJTeamFightDetailPanel.instance, () => {}, ANSWER);
+  },
   async teamOwn() {
     await found();
     await opened(JJMyTeamPanel.instance, (dialog) => dialog.open(), ANSWER);

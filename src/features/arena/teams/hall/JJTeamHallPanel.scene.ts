@@ -31,7 +31,7 @@ export const JJTeamHallPanelScene = scene(
       'scroll',
       { ...at(46, TOP, WIDTH - 92, LIST), rowHeight: TEAM_ROW, spacingY: 10 },
       ...teamRow,
-      smallButton({ name: 'btnApply', label: '申请', x: 404, y: 34 }),
+      smallButton({ name: 'btnApply', label: '申请', x: 406, y: 60 }),
     ),
     ...buttonRow(
       END,
