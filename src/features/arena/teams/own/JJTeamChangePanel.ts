@@ -45,7 +45,7 @@ export class JJTeamChangePanel extends BasePanel<typeof JJTeamChangePanelScene> 
 
   override onShow() {
     const { ui, order } = this;
-    ui.txtZdl.rawText = numberFix(this.zhandouli);
+    ui.txtZDL.rawText = numberFix(this.zhandouli);
     ui.lines.forEach((line, i) => {
       showMember(line, order.three[i], i);
       line.teamFlag.visible = order.isMarked(i);
