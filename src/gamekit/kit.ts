@@ -29,4 +29,5 @@ export * from './widgets/parts';
 export * from './widgets/pointBoxes';
 export * from './widgets/ranking';
 export * from './widgets/rewardRows';
+export * from './widgets/rewardStrip';
 export * from './widgets/rewardTiers';

@@ -1,26 +1,24 @@
 import { Combat } from '../../data/Combat';
 import { store } from '../../engine/store';
 import type { DataHero } from '../../gamekit/cells/GridData';
-import type { CombatPosInfo } from '../../net/records';
-import { Msg, type ReceivedFields } from '../../uikit/panel';
-import { Question } from '../../uikit/Question';
+import { LineupQuestions } from '../../gamekit/fights/LineupQuestions';
+import type { ReceivedFields } from '../../uikit/panel';
 
-const question = () => new Question((type: number) => Msg.CG_COMBAT_POS_QUERY('', type));
+const battles = [Combat.CAMPAIGN, Combat.DEFENCE];
 
 /** Who would be missed: places in the hero bag of those who fight in the campaign, and of those who defend in the arena. */
 export const Fighters = store(
   class {
     teamList: readonly number[] = [];
     teamList1: readonly number[] = [];
-    private readonly questions = { [Combat.CAMPAIGN]: question(), [Combat.DEFENCE]: question() };
 
     ask() {
-      for (const [type, question] of Object.entries(this.questions)) question.ask(Number(type));
+      for (const type of battles) LineupQuestions.ask(type);
     }
 
     /** Line-ups are on their way. */
     get areAsked() {
-      return Object.values(this.questions).some(({ open }) => open !== undefined);
+      return battles.some((type) => LineupQuestions.isAsked(type));
     }
 
     /** Where this hero fights. */
@@ -33,14 +31,6 @@ export const Fighters = store(
       const first = list[0]?.netList.map(({ bagIndex }) => bagIndex) ?? [];
       if (combatType === Combat.CAMPAIGN) this.teamList = first;
       if (combatType === Combat.DEFENCE) this.teamList1 = first;
-    }
-
-    /** A line-up that was asked for here opens nothing. */
-    awaits({ combatType }: CombatPosInfo) {
-      return Object.values(this.questions).some(({ open }) => open === combatType);
-    }
-    heard({ combatType }: CombatPosInfo) {
-      for (const question of Object.values(this.questions)) if (question.open === combatType) question.answered();
     }
   },
 );

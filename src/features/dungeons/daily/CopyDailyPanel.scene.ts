@@ -8,6 +8,7 @@ import {
   middle,
   page,
   piece,
+  rewardStrip,
   rows,
   scene,
   signButton,
@@ -16,7 +17,6 @@ import {
   tabRow,
   text,
 } from '../../../gamekit/kit';
-import { rewardStrip } from '../rewardStrip';
 
 const EDGE = 32;
 const WIDE = 720 - 2 * EDGE;

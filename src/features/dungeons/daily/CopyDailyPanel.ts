@@ -1,7 +1,7 @@
 import { Combat } from '../../../data/Combat';
-import { GridPreset } from '../../../data/GridPreset';
 import { ItemConst } from '../../../data/ItemConst';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
+import { showDrops } from '../../../gamekit/widgets/showDrops';
 import { countdown, momentIn } from '../../../uikit/countdown';
 import { numberFix } from '../../../uikit/numbers';
 import { BasePanel, Lang, Msg, only, type ReceivedFields, RoleData } from '../../../uikit/panel';
@@ -122,11 +122,7 @@ export class CopyDailyPanel extends BasePanel<typeof CopyDailyPanelScene> {
       row.btnSweep.disabled = leftCnt === 0;
       this.press(row.btnFight, () => LineupPanel.instance.show(Combat.DAILY_DUNGEON, String(level.id)));
       this.ask(row.btnSweep, () => Msg.CG_COPY_CHALLENGE_SAODANG(level.id));
-      row.rewards.show([...level.reward, ...level.randomReward], ({ cell }, item, place) => {
-        cell.setType(GridPreset.ITEM1);
-        cell.setItemData(item);
-        if (place >= level.reward.length) cell.setTopText('概率', '#ffe07a');
-      });
+      showDrops(row.rewards, level.reward, level.randomReward);
     });
   }
 

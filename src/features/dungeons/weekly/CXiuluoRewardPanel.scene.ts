@@ -1,5 +1,4 @@
-import { at, dialog, inset, rows, scene, tabRow, text } from '../../../gamekit/kit';
-import { rewardStrip } from '../rewardStrip';
+import { at, dialog, inset, rewardStrip, rows, scene, tabRow, text } from '../../../gamekit/kit';
 import { difficulties } from './difficulties';
 
 export const CXiuluoRewardPanelScene = scene(

@@ -13,6 +13,7 @@ import {
   piece,
   press,
   progress,
+  rewardStrip,
   scene,
   several,
   signButton,
@@ -20,7 +21,6 @@ import {
   story,
   storyTitle,
 } from '../../../gamekit/kit';
-import { rewardStrip } from '../rewardStrip';
 import { NAME_Y, stars, ways } from './starChart';
 
 const BOARD = 560;

@@ -1,8 +1,9 @@
 import type { Props } from '../../engine/scene';
-import { cells, grid } from '../../gamekit/kit';
+import { cells } from '../../uikit/kit/lines';
 import type { ScrollViewRoll } from '../../uikit/scroll/ScrollViewRoll';
+import { grid } from '../cells/parts';
 
-/** Rewards side by side, 88 high. More than fit can be pulled along. */
+/** Rewards side by side, 88 high. More than fit can be pulled along. `showDrops` fills it. */
 export const rewardStrip = <const N extends string>(name: N, place: Props<ScrollViewRoll>) =>
   cells(
     name,
