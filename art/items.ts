@@ -43,7 +43,7 @@ const known: Record<number, [ThingName, string, string]> = {
   127: ['ore', orange, gold],
   128: ['emerald', '#5fc8d8', gold],
   129: ['ticket', red, gold],
-  133: ['lotus', purple, gold],
+  133: ['scroll', jade, red],
   134: ['key', gold, red],
   135: ['coin', silver, gold],
   163: ['token', orange, gold],

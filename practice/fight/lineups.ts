@@ -59,10 +59,17 @@ const helpersOf = (player: Player, type: number) =>
     return hero ? [{ ...hero, index: i + 1 }] : [];
   });
 
+const strengthening: ((player: Player) => NonNullable<Team['bonus']>)[] = [];
+/** What makes all who fight for a player stronger: `strengthens((player) => [{ key: AttrId.ATK_RATE, value: 200 }])` */
+export const strengthens = (bonus: (typeof strengthening)[number]) => {
+  strengthening.push(bonus);
+};
+
 /** Who fights for a player in a kind of battle, team by team. */
 export const armyOf = (player: Player, type: number): Team[] =>
   placesOf(player, type).map((team) => ({
     heros: [...membersOf(player, team), ...helpersOf(player, type)],
+    bonus: strengthening.flatMap((bonusOf) => bonusOf(player)),
     role: baseOf(player),
     beast: fightingBody(player, type),
   }));

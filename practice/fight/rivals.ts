@@ -1,6 +1,8 @@
 import { heroes } from '../../art/people';
+import type { HeroBriefInfo } from '../../src/net/records';
 import { draw } from '../frame/random';
-import { beginner, powerOf } from '../heroes';
+import type { Given } from '../frame/wire';
+import { beginner, personOf, powerOf } from '../heroes';
 import type { Member, Team } from './fighters';
 
 /** Warriors in front, then whoever needs protection. */
@@ -30,3 +32,11 @@ export function rivals(name: string, seed: number, { lv, star = 5, quality = 2, 
   const zhandouli = heros.reduce((sum, one) => sum + powerOf({ ...beginner(one.id!), lv, star, quality }), 0);
   return { heros, role: { uuid: '', name, lv, maxLv: lv, head: leader.id, body: String(leader.id), zhandouli } };
 }
+
+/** As those who look at them see them. Whoever has not fought yet is whole. */
+export const briefsIn = ({ heros }: Team) =>
+  heros.map((one): Given<HeroBriefInfo> => {
+    const { body: icon, name, camp, job } = personOf(one.id!)!;
+    const { hp = 100, hpMax = 100, ...rest } = one;
+    return { ...rest, hp, hpMax, icon, body: String(icon), name, camp, job };
+  });

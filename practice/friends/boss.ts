@@ -3,13 +3,11 @@ import { BillboardType } from '../../src/data/billboard';
 import { Combat } from '../../src/data/Combat';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
-import type { HeroBriefInfo } from '../../src/net/records';
 import { hurtIn } from '../fight/endings';
 import { Field } from '../fight/fields';
 import { battles } from '../fight/kinds';
-import { rivals } from '../fight/rivals';
-import { personOf } from '../heroes';
-import { answer, type Given, type Goods, give, type Player, playersHere, role, seconds, state, switches } from '../kit';
+import { briefsIn, rivals } from '../fight/rivals';
+import { answer, type Goods, give, type Player, playersHere, role, seconds, state, switches } from '../kit';
 import { sendSystems } from '../notices';
 import { neighboursOf, personAt } from '../people/neighbours';
 import { boards } from '../rankings';
@@ -114,14 +112,10 @@ const teamOf = ({ seed, lv, hp, hpMax }: Boss) => {
 
 function sendBoss(player: Player, uuid: string) {
   const boss = help(player).bosses[uuid];
-  const monsters = (boss ? teamOf(boss).heros : []).map((one): Given<HeroBriefInfo> => {
-    const { body: icon, name, camp, job } = personOf(one.id!)!;
-    return { ...one, icon, body: String(icon), name, camp, job };
-  });
   player.send.GC_FRIEND_BOSS_STATUS({
     uuid,
     rewards: boss ? [found, killed].flatMap(listOf) : [],
-    monsters,
+    monsters: boss ? briefsIn(teamOf(boss)) : [],
     maxLv: boss ? boss.lv + LEVELS : 0,
   });
 }

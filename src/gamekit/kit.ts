@@ -20,6 +20,7 @@ export * from './growth/skillCard';
 export * from './growth/skillTriumph';
 export * from './growth/skillUp';
 export * from './growth/triumph';
+export * from './heroes/bossOnRock';
 export * from './heroes/heroParts';
 export * from './shop/shopFront';
 export * from './widgets/goods';

@@ -4,6 +4,7 @@ import { after, eachFrame, stop } from '../../engine/timers';
 import { tween } from '../../engine/tweens';
 import { RewardCommonPanel } from '../../gamekit/dialogs/RewardCommonPanel';
 import { StageMaskPanel } from '../../gamekit/dialogs/StageMaskPanel';
+import { showBoss } from '../../gamekit/heroes/showBoss';
 import type { ItemInfo } from '../../net/records';
 import { countdown } from '../../uikit/countdown';
 import { playMagicOnce } from '../../uikit/figures/playMagic';
@@ -12,7 +13,6 @@ import { SystemOpen } from '../../uikit/panels/SystemOpen';
 import { toClockHMS } from '../../uikit/times';
 import { FriendBossDialog } from './FriendBossDialog';
 import type { FriendPanel } from './FriendPanel';
-import { showBoss } from './showBoss';
 import { Stamina } from './stamina';
 
 /** How long the lens looks around before something is found. */

@@ -1,5 +1,4 @@
-import { at, button, buttonRow, dialog, image, middle, note, piece, scene, text } from '../../gamekit/kit';
-import { bossOnRock } from './bossParts';
+import { at, bossOnRock, button, buttonRow, dialog, image, middle, note, piece, scene, text } from '../../gamekit/kit';
 
 export const FriendBossDialogScene = scene(
   'friend/FriendBossDialog',

@@ -1,11 +1,11 @@
 import { Combat } from '../../data/Combat';
 import { ItemConst } from '../../data/ItemConst';
+import { showBoss } from '../../gamekit/heroes/showBoss';
 import { BasePanel, Lang, Msg, only, type ReceivedFields, RoleData, Toast } from '../../uikit/panel';
 import { isWaiting } from '../../uikit/waiting';
 import { LineupPanel } from '../lineup/LineupPanel';
 import { CXSweepCntDailog } from '../lineup/sweep/CXSweepCntDailog';
 import { FriendBossDialogScene } from './FriendBossDialog.scene';
-import { showBoss } from './showBoss';
 import { Stamina } from './stamina';
 
 /** The boss that somebody has found: the finder and all friends can fight it. */

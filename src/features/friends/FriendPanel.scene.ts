@@ -1,6 +1,7 @@
 import type { IconName, Skin } from '../../../art/skins';
 import {
   at,
+  bossOnRock,
   box,
   button,
   dialog,
@@ -27,7 +28,6 @@ import {
   tabRow,
   text,
 } from '../../gamekit/kit';
-import { bossOnRock } from './bossParts';
 
 const X = 38;
 const WIDTH = 624;

@@ -17,11 +17,3 @@ export const inFriendOrder = (friends: readonly FriendInfo[]) => friends.toSorte
 /** A heart waits to be taken, or to be given. */
 export const hasHearts = (friends: readonly FriendInfo[]) =>
   friends.some(({ getStatus, giveStatus }) => getStatus === 1 || giveStatus === 0);
-
-/** What is left of a boss's life, from 0 to 1. */
-export function lifeOf(monsters: readonly { hp: number; hpMax: number }[]) {
-  const sum = (key: 'hp' | 'hpMax') => monsters.reduce((all, one) => all + one[key], 0);
-  return sum('hp') / Math.max(1, sum('hpMax'));
-}
-/** Whoever still stands has some. */
-export const percentOf = (life: number) => `${Math.max(1, Math.floor(life * 100))}%`;

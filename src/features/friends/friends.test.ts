@@ -7,10 +7,11 @@ import { isHeard } from '../../../test/screen';
 import { RoleData } from '../../data/RoleData';
 import { set } from '../../engine/set';
 import { RewardCommonPanel } from '../../gamekit/dialogs/RewardCommonPanel';
+import { lifeOf, percentOf } from '../../gamekit/heroes/life';
 import { FriendInfo, RoleBaseInfo } from '../../net/records';
 import { FriendBossDialog } from './FriendBossDialog';
 import { FriendPanel } from './FriendPanel';
-import { hasHearts, inFriendOrder, lifeOf, percentOf } from './friendRules';
+import { hasHearts, inFriendOrder } from './friendRules';
 
 const panel = () => FriendPanel.instance;
 const names = () => panel().ui.listPanel.items.map((one) => (one as FriendInfo).roleBase.name);

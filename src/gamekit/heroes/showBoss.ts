@@ -5,7 +5,7 @@ import type { Label } from '../../engine/text/Label';
 import type { HeroBriefInfo } from '../../net/records';
 import type { SkeletonSprite } from '../../uikit/figures/SkeletonSprite';
 import { showCamp } from '../../uikit/rewards';
-import { lifeOf, percentOf } from './friendRules';
+import { lifeOf, percentOf } from './life';
 
 interface Boss extends Node {
   hero: SkeletonSprite;

@@ -1,5 +1,11 @@
 import type { Node } from '../../engine/Node';
-import { at, campSign, figure, group, mark, middle, type Props, piece, progress } from '../../gamekit/kit';
+import { group, type Props } from '../../engine/scene';
+import { piece } from '../../uikit/kit/frames';
+import { progress } from '../../uikit/kit/lines';
+import { figure } from '../../uikit/kit/living';
+import { campSign } from '../../uikit/kit/plates';
+import { at, middle } from '../../uikit/kit/sizes';
+import { mark } from '../../uikit/kit/texts';
 
 /** A boss on its rock, 480 by 560, with what is left of its life: `showBoss(ui.boss, monsters)`. */
 export const bossOnRock = <const N extends string>(name: N, props: Props<Node>) =>

@@ -1,0 +1,337 @@
+// War ships: every lord owns some, and lords take them from each other.
+import { Combat } from '../../src/data/Combat';
+import { ItemConst } from '../../src/data/ItemConst';
+import { Panel } from '../../src/data/Panel';
+import type { HeroBriefInfo, RoleBaseInfo } from '../../src/net/records';
+import type { Team } from '../fight';
+import { Field } from '../fight/fields';
+import { battles } from '../fight/kinds';
+import { draw, seedOf } from '../frame/random';
+import { guildOf } from '../guild/guild';
+import { total } from '../heroes/heroes';
+import { filled } from '../items/template';
+import {
+  answer,
+  type Given,
+  type Goods,
+  give,
+  itemInfo,
+  type Player,
+  playersHere,
+  reward,
+  role,
+  seconds,
+  state,
+  switches,
+} from '../kit';
+import { armiesAt } from '../people/armies';
+import { crowdOf } from '../people/crowd';
+import { personAt } from '../people/neighbours';
+import { baseOf, listOf } from '../role';
+import { spendOrders } from './orders';
+import { estate } from './state';
+
+import { sendEstate } from './tell';
+
+const MINUTE = 60;
+const HOUR = 3600;
+/** The level of the office at which each ship is launched, and each berth for a captured one. */
+const opensAt = [1, 4, 8];
+export const shipsAt = (lv: number) => opensAt.filter((needed) => needed <= lv).length;
+
+/** What a ship has loaded after such a time is worth a way. */
+const RIPE = 2 * HOUR;
+const FIRST_LOAD = 10 * MINUTE;
+/** Until whoever has lost a ship gets it back. */
+const KEPT = 8 * HOUR;
+/** Until anybody may attack a ship again. */
+const SAFE = 10 * MINUTE;
+const RAIDS = 4 * HOUR;
+const FIRST_RAID = HOUR;
+const SEARCHES = 30;
+const FOUND = 5;
+
+interface Captured {
+  uuid: string;
+  index: number;
+  since: number;
+  taken: number;
+}
+const fleet = state('fiefShips', () => ({
+  /** When each ship was last unloaded, and who has captured it. */
+  own: opensAt.map(() => ({ since: seconds() - RIPE, holder: '', taken: 0 })),
+  captured: {} as Record<number, Captured>,
+  found: [] as string[],
+  searchAt: 0,
+  raidAt: seconds() + FIRST_RAID,
+}));
+
+/** From 0 to 1, always the same for the same ship. */
+const chanceOf = (uuid: string, index: number, what: string) => draw(seedOf(`${uuid}/${index}/${what}`));
+const someone = (chance: number) => crowdOf(0)[Math.floor(chance * crowdOf(0).length)];
+
+/** Somebody about as strong as the player has taken one of his ships. */
+function raid(player: Player) {
+  const mine = fleet(player);
+  const free = mine.own.find(({ holder }, i) => !holder && i < shipsAt(estate(player).lv));
+  if (!free) return;
+  const near = crowdOf(0).filter((uuid) => (personAt(player, uuid)?.role.lv ?? 0) <= role(player).lv);
+  free.holder = near[Math.floor(player.random() * Math.min(near.length, 12))] ?? crowdOf(0).at(-1)!;
+  free.taken = seconds();
+}
+
+/** What has happened meanwhile. */
+function fleetOf(player: Player) {
+  const mine = fleet(player);
+  if (mine.raidAt <= seconds()) {
+    mine.raidAt = seconds() + RAIDS;
+    raid(player);
+  }
+  for (const [slot, { taken }] of Object.entries(mine.captured)) {
+    if (taken + KEPT <= seconds()) delete mine.captured[Number(slot)];
+  }
+  return mine;
+}
+
+const capturedBy = (player: Player, uuid: string, index: number) =>
+  Object.values(fleetOf(player).captured).find((ship) => ship.uuid === uuid && ship.index === index);
+
+/** Who has a ship that is not his: nobody for those in the hands of their owners. */
+function holderOf(player: Player, uuid: string, index: number) {
+  if (uuid === player.account) return fleetOf(player).own[index - 1]?.holder ?? '';
+  if (capturedBy(player, uuid, index)) return player.account;
+  return chanceOf(uuid, index, 'held') < 0.3 ? someone(chanceOf(uuid, index, 'holder')) : '';
+}
+/** Seconds until it can be attacked. */
+function safeFor(player: Player, uuid: string, index: number) {
+  const mine = capturedBy(player, uuid, index);
+  if (mine) return Math.max(0, mine.taken + SAFE - seconds());
+  const isSafe = uuid !== player.account && chanceOf(uuid, index, 'safe') < 0.15;
+  return isSafe ? SAFE - (seconds() % SAFE) : 0;
+}
+
+const roleOf = (player: Player, uuid: string): Given<RoleBaseInfo> =>
+  uuid === player.account ? baseOf(player) : (personAt(player, uuid)?.role ?? {});
+const guildAt = (player: Player, uuid: string) => {
+  if (uuid === player.account) {
+    const { name, flag } = guildOf(player);
+    return { name, banner: name ? flag : -1 };
+  }
+  const name = personAt(player, uuid)?.unionName ?? '';
+  return { name, banner: name ? 1 + (name.length % 5) : -1 };
+};
+const shipsOf = (player: Player, uuid: string) =>
+  uuid === player.account ? shipsAt(estate(player).lv) : 1 + Math.floor(2.99 * chanceOf(uuid, 0, 'ships'));
+
+/** Who fights for a ship. */
+const crewOf = (player: Player, uuid: string, index: number): Team | undefined =>
+  armiesAt(player, holderOf(player, uuid, index) || uuid, Combat.DEFENCE)[0];
+
+const { ITEM_GOLD, ITEM_HONGNI, ITEM_YINGHUN } = ItemConst;
+const load = (player: Player, hours: number): Goods => ({
+  [ITEM_GOLD]: Math.round(300 * role(player).lv * hours),
+  [ITEM_HONGNI]: Math.max(1, Math.round(3 * hours)),
+});
+
+function sendShips(player: Player) {
+  const { own, captured } = fleetOf(player);
+  const { lv } = estate(player);
+  const needLvAt = (i: number) => (opensAt[i] > lv ? opensAt[i] : 0);
+  player.send.GC_GARDEN_TREASURE_QUERY({
+    ownShips: own.map(({ since, holder }, i) => ({
+      index: i + 1,
+      state: Number(!!holder),
+      attackTime: holder ? 0 : Math.max(0, since + RIPE - seconds()),
+      needLv: needLvAt(i),
+    })),
+    capturedShips: opensAt.map((_, i) => {
+      const ship = captured[i + 1];
+      if (!ship) return { index: i + 1, needLv: needLvAt(i) };
+      return {
+        index: i + 1,
+        state: 1,
+        attackTime: ship.taken + KEPT - seconds(),
+        enemyUuid: ship.uuid,
+        enemyIndex: ship.index,
+        surTime: seconds() - ship.since,
+      };
+    }),
+  });
+}
+
+const sendFound = (player: Player) => {
+  const { found, searchAt } = fleet(player);
+  player.send.GC_GARDEN_TREASURE_TARGET_QUERY({
+    roles: found.map((uuid) => roleOf(player, uuid)),
+    leftTime: Math.max(0, searchAt - seconds()),
+  });
+};
+
+/** Both sides of a ship unload what has been gathered since somebody last did. */
+function unload(player: Player, side: number, slot: number): Goods | undefined {
+  const { own, captured } = fleetOf(player);
+  const ship = side === 1 ? own[slot - 1] : captured[slot];
+  if (!ship || ('holder' in ship && ship.holder)) return undefined;
+  const gathered = seconds() - ship.since;
+  if (gathered < (side === 1 ? RIPE : FIRST_LOAD)) return undefined;
+  ship.since = seconds();
+  return load(player, Math.min(gathered, KEPT) / HOUR);
+}
+
+battles({
+  [Combat.FIEF_RIVAL]: {
+    field: Field.NIGHT_LAKE,
+    opponent(player, target) {
+      const [uuid, index] = target.split('|');
+      const wait = safeFor(player, uuid, Number(index));
+      if (wait) {
+        player.refuse(filled('战舫尚在休整，{1}分钟后可攻打', Math.ceil(wait / MINUTE)));
+        return undefined;
+      }
+      if (uuid === player.account && !holderOf(player, uuid, Number(index))) return undefined;
+      // Whoever wants to keep a captured ship for longer beats its owner once more.
+      const isMine = !!capturedBy(player, uuid, Number(index));
+      return isMine ? armiesAt(player, uuid, Combat.DEFENCE)[0] : crewOf(player, uuid, Number(index));
+    },
+    begins(player, target) {
+      const [uuid, index] = target.split('|');
+      if (uuid === player.account) return true;
+      const { captured } = fleetOf(player);
+      const isFull = Object.keys(captured).length >= shipsAt(estate(player).lv);
+      if (!isFull || capturedBy(player, uuid, Number(index))) return spendOrders(player);
+      player.refuse('没有空闲的船坞，请先放弃一艘战舫');
+      return false;
+    },
+    fought(player, { isWon }, target) {
+      const [uuid, place] = target.split('|');
+      const index = Number(place);
+      const { own, captured } = fleetOf(player);
+      const gains: Goods = isWon ? { [ITEM_GOLD]: 400 * role(player).lv, [ITEM_HONGNI]: 8 } : {};
+      if (isWon && uuid === player.account) Object.assign(own[index - 1], { holder: '', since: seconds() - RIPE / 2 });
+      else if (isWon) {
+        const mine = capturedBy(player, uuid, index);
+        const slot = [1, 2, 3].find((i) => !captured[i])!;
+        if (mine) mine.taken = seconds();
+        else captured[slot] = { uuid, index, since: seconds() - FIRST_LOAD, taken: seconds() };
+      }
+      give(player, gains);
+      sendShips(player);
+      sendEstate(player);
+      return { items: listOf(gains), panelIDs: [Panel.FIEF_EXPEDITIONS] };
+    },
+  },
+});
+
+const briefs = (team: Team | undefined) =>
+  (team?.heros ?? []).map((hero): Given<HeroBriefInfo> => ({ ...hero, hp: 100, hpMax: 100 }));
+
+answer({
+  CG_GARDEN_TREASURE_QUERY: sendShips,
+  CG_GARDEN_TREASURE_GET_RESOURCE(player, side, index) {
+    const gains = unload(player, side, index);
+    if (!gains) {
+      player.refuse('船上还没有多少货物');
+      return;
+    }
+    reward(player, gains);
+    sendShips(player);
+    sendEstate(player);
+  },
+  CG_GARDEN_GET_ONEKEY(player) {
+    const all = [1, 2].flatMap((side) =>
+      [1, 2, 3].flatMap((slot): Goods[] => {
+        const goods = unload(player, side, slot);
+        return goods ? [goods] : [];
+      }),
+    );
+    if (!all.length) {
+      player.refuse('船上还没有多少货物');
+      return;
+    }
+    reward(player, total(all));
+    sendShips(player);
+    sendEstate(player);
+  },
+  CG_GARDEN_TREASURE_TARGET_QUERY(player) {
+    const mine = fleet(player);
+    if (!mine.found.length) search(player);
+    sendFound(player);
+  },
+  CG_GARDEN_TREASURE_TARGET_FIND(player) {
+    const mine = fleet(player);
+    if (mine.searchAt > seconds()) {
+      player.refuse('搜寻冷却中');
+      return;
+    }
+    mine.searchAt = seconds() + SEARCHES;
+    search(player);
+    sendFound(player);
+  },
+  CG_GARDEN_TREASURE_TARGET_ONE(player, uuid) {
+    player.send.GC_GARDEN_TREASURE_TARGET_ONE({
+      role: roleOf(player, uuid),
+      ships: Array.from({ length: shipsOf(player, uuid) }, (_, i) => {
+        const holder = holderOf(player, uuid, i + 1);
+        const { name, banner } = guildAt(player, holder);
+        return {
+          index: i + 1,
+          state: Number(!!holder),
+          roleBase: holder ? roleOf(player, holder) : {},
+          attackTime: safeFor(player, uuid, i + 1),
+          unionBannerID: banner,
+          unionName: name,
+        };
+      }),
+    });
+  },
+  CG_GARDEN_TREASURE_TARGET_COPY(player, uuid, index) {
+    if (index < 1 || index > shipsOf(player, uuid)) return;
+    const holder = holderOf(player, uuid, index);
+    const taken = capturedBy(player, uuid, index)?.taken ?? fleet(player).own[index - 1].taken;
+    const guilds = { holder: guildAt(player, holder), owner: guildAt(player, uuid) };
+    player.send.GC_GARDEN_TREASURE_TARGET_COPY({
+      index,
+      isHeld: Number(!!holder),
+      holder: holder ? roleOf(player, holder) : {},
+      owner: roleOf(player, uuid),
+      holderBannerId: guilds.holder.banner,
+      holderUnionName: guilds.holder.name,
+      ownerBannerId: guilds.owner.banner,
+      ownerUnionName: guilds.owner.name,
+      attackTime: safeFor(player, uuid, index),
+      isOwnHold: Number(holder === player.account),
+      heros: briefs(crewOf(player, uuid, index)),
+      rewards: listOf(load(player, 1)),
+      probableRewards: [itemInfo(ITEM_YINGHUN, 200)],
+      isOwnShip: Number(uuid === player.account),
+      leftTime: holder ? Math.max(0, taken + KEPT - seconds()) : 0,
+    });
+  },
+  CG_GARDEN_TREASURE_GIVEUP_COPY(player, index) {
+    delete fleetOf(player).captured[index];
+    sendShips(player);
+  },
+});
+
+/** Lords who can be beaten, and one who can't. */
+function search(player: Player) {
+  const { lv } = role(player);
+  const near = crowdOf(0).filter((uuid) => Math.abs((personAt(player, uuid)?.role.lv ?? 0) - lv + 4) < 8);
+  const from = Math.floor(player.random() * near.length);
+  fleet(player).found = Array.from(
+    { length: Math.min(FOUND, near.length) },
+    (_, i) => near[(from + i * 3) % near.length],
+  );
+}
+
+switches('fief', {
+  raid: {
+    about: 'Somebody captures a war ship of everybody',
+    run() {
+      for (const player of playersHere()) {
+        raid(player);
+        sendShips(player);
+      }
+    },
+  },
+});

@@ -1,0 +1,32 @@
+// What stands on a player's estate.
+import { Plot } from '../../src/features/fief/kinds';
+import { type Player, seconds, state } from '../kit';
+import { aDay, OFFICE, roomOf, worksOf } from './buildings';
+
+const DAY = 86_400;
+
+export interface Built {
+  kind: number;
+  lv: number;
+  /** When its store was last empty. */
+  since: number;
+}
+
+export const estate = state('fief', () => ({
+  /** Of the office. */
+  lv: 1,
+  built: {} as Record<string, Built>,
+  isSettled: false,
+}));
+
+export const keyOf = (type: number, index: number) => `${type}/${index}`;
+export const allBuilt = (player: Player) => Object.values(estate(player).built);
+export const builtAt = (player: Player, type: number, index: number): Built | undefined =>
+  type === Plot.GARDEN_CITY
+    ? { kind: OFFICE.kind, lv: estate(player).lv, since: seconds() }
+    : estate(player).built[keyOf(type, index)];
+
+export function storedIn({ kind, lv, since }: Built) {
+  const one = worksOf(kind);
+  return Math.min(roomOf(one, lv), Math.floor((aDay(one, lv) * (seconds() - since)) / DAY));
+}

@@ -1,0 +1,91 @@
+import type { Wording } from '../../../engine/text/written';
+import { showNeededItems } from '../../../gamekit/growth/neededItems';
+import type { FiefBuildInfo, FiefPlaceInfo } from '../../../net/records';
+import { gain, ink, inkSoft } from '../../../uikit/kit/colours';
+import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { Question } from '../../../uikit/Question';
+import { Fief } from '../Fief';
+import type { Plot } from '../kinds';
+import { buildImgMap, buildingPicture, buildPosMap } from './buildings';
+import { FiefCreatePanelScene } from './FiefCreatePanel.scene';
+
+/** Between what a building is good for, and how much. */
+const COLON = '：';
+/** Of the room for its picture. */
+const ROOM = { width: 220, height: 140 };
+
+const canHaveMore = ({ have, max }: FiefBuildInfo) => have < max;
+
+/** What can be built on a free plot. */
+export class FiefCreatePanel extends BasePanel<typeof FiefCreatePanelScene> {
+  static get instance() {
+    return only(this);
+  }
+  readonly scene = FiefCreatePanelScene;
+  private place!: FiefPlaceInfo;
+  private type!: Plot;
+  /** The answer does not say for which plot it is. */
+  private readonly offers = new Question((type: Plot) => Msg.CG_GARDEN_BUILD_INFO(type));
+  private builds: readonly FiefBuildInfo[] = [];
+  private selected?: FiefBuildInfo;
+
+  show(place: FiefPlaceInfo, type: Plot) {
+    this.place = place;
+    this.type = type;
+    this.present();
+  }
+
+  protected override query() {
+    return this.offers.ask(this.type);
+  }
+  GC_GARDEN_BUILD_INFO({ builds }: ReceivedFields['GC_GARDEN_BUILD_INFO']) {
+    if (this.offers.answered() !== this.type) return;
+    this.builds = builds;
+    this.selected = builds.find(canHaveMore);
+    this.answered();
+  }
+
+  protected override onFirst() {
+    this.press('btnBuild', () => this.order());
+  }
+
+  override onShow() {
+    const { ui, builds, selected } = this;
+    ui.list.show(builds, (row, offer) => {
+      const isOpen = canHaveMore(offer);
+      const { width, height } = buildPosMap[buildImgMap(offer.body)] ?? ROOM;
+      row.card.skin = `common/card${offer === selected ? '_on' : ''}.png`;
+      row.imgIcon.skin = buildingPicture(offer.body);
+      row.imgIcon.width = width;
+      row.imgIcon.height = height;
+      row.imgIcon.scale = Math.min(1, ROOM.width / width, ROOM.height / height);
+      row.txtName.text = offer.name;
+      row.txtCnt.rawText = `${offer.have}/${offer.max}`;
+      row.txtCnt.color = isOpen ? gain : inkSoft;
+      row.txtDesc.rawText = descriptionOf(offer.desc);
+      row.grey = !isOpen;
+      this.press(row, () => {
+        if (!isOpen) return;
+        this.selected = offer;
+        this.refresh();
+      });
+    });
+    showNeededItems(ui.materials, selected?.need ?? []);
+    ui.txtFull.visible = !selected;
+    ui.btnBuild.disabled = !selected;
+    ui.txtFull.color = ink;
+  }
+
+  private order() {
+    const { selected, type, place } = this;
+    if (!selected || !Msg.CG_GARDEN_BUILD(selected.id, type, place.index)) return;
+    Fief.order(type, place.index);
+    this.close();
+  }
+}
+
+/** "鼓舞：+1", of which the server has translated nothing. */
+function descriptionOf(text: Wording) {
+  const [what, ...value] = text.split(COLON);
+  return value.length ? `${Lang.getLang(what)}${Lang.getLang(COLON)}${value.join(COLON)}` : what;
+}

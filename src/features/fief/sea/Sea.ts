@@ -1,0 +1,51 @@
+import { store } from '../../../engine/store';
+import type { FiefExpeditionCityInfo, FiefExpeditionSlotInfo } from '../../../net/records';
+import { momentIn } from '../../../uikit/countdown';
+import type { ReceivedFields } from '../../../uikit/panel';
+
+/** With the moment in which its time is over; none for what does not change by itself. */
+export type Timed<T> = T & { end: number };
+
+const timed = <T extends object>(one: T, seconds: number): Timed<T> =>
+  Object.assign(one, { end: seconds > 0 ? momentIn(seconds) : 0 });
+
+const CHEST = 3;
+const BEATEN = 1;
+export const isChest = ({ type }: FiefExpeditionCityInfo) => type === CHEST;
+export const isBeaten = ({ state }: FiefExpeditionCityInfo) => state === BEATEN;
+
+/** What the server has told last of the sea before the fief. */
+export const Sea = store(
+  class {
+    cities: readonly Timed<FiefExpeditionCityInfo>[] = [];
+    king = { isThere: false, end: 0, hp: 0, maxHp: 0 };
+    ownShips: readonly Timed<FiefExpeditionSlotInfo>[] = [];
+    capturedShips: readonly Timed<FiefExpeditionSlotInfo>[] = [];
+
+    GC_GARDEN_COPY({ kingTime, hasKing, cities, kingHp }: ReceivedFields['GC_GARDEN_COPY']) {
+      this.cities = cities.map((city) => timed(city, city.time));
+      this.king = timed({ isThere: hasKing === 1, ...kingHp }, kingTime);
+    }
+
+    GC_GARDEN_TREASURE_QUERY({ ownShips, capturedShips }: ReceivedFields['GC_GARDEN_TREASURE_QUERY']) {
+      this.ownShips = ownShips.map((ship) => timed(ship, ship.attackTime));
+      this.capturedShips = capturedShips.map((ship) => timed(ship, ship.attackTime));
+    }
+
+    cityAt(index: number) {
+      return this.cities.find((city) => city.index === index);
+    }
+    /** The player's own slot in which a captured ship lies, by its owner and its place there. */
+    slotOf(uuid: string, index: number) {
+      return this.capturedShips.find(
+        ({ state, enemyUuid, enemyIndex }) => state === 1 && enemyUuid === uuid && enemyIndex === index,
+      );
+    }
+
+    /** The next moment in which something out there changes. */
+    nextEnd(now: number) {
+      const ends = [this.king, ...this.cities, ...this.ownShips, ...this.capturedShips].map(({ end }) => end);
+      return Math.min(...ends.filter((end) => end > now));
+    }
+  },
+);

@@ -1,0 +1,46 @@
+import { ActionName } from '../../../data/ActionName';
+import type { ProgressBar } from '../../../engine/controls/ProgressBar';
+import type { Node } from '../../../engine/Node';
+import type { Label } from '../../../engine/text/Label';
+import type { FiefExpeditionCityInfo } from '../../../net/records';
+import { keepMagic } from '../../../uikit/figures/playMagic';
+import { setShake } from '../../../uikit/motion';
+import { shareOf } from '../../../uikit/numbers';
+import { isBeaten, isChest } from './Sea';
+
+interface BoatView extends Node {
+  water: Node;
+  body: Node;
+  hull: Node;
+  fire: Node;
+  chest: Node;
+  bar: ProgressBar;
+  txtLife: Label;
+}
+
+const SCALE = 0.75;
+const WAKE = 2019;
+export const FIRE = 2004;
+export const HULL = 'ChuZheng_Boat1';
+export const WARSHIP = 'fief/warship';
+
+/** Fills one of the places on the sea; nothing lies there without a city. */
+export function showBoat(boat: BoatView, city: FiefExpeditionCityInfo | undefined) {
+  const { water, hull, fire, chest, bar, txtLife } = boat;
+  boat.visible = !!city;
+  const isTreasure = !!city && isChest(city);
+  const isHurt = !!city && !isTreasure && isBeaten(city);
+  const body = city && !isTreasure ? HULL : 0;
+  keepMagic(water, 0, 0, city ? WAKE : 0, { scale: SCALE });
+  // The same body in another state begins anew.
+  if (hull.data !== isHurt) keepMagic(hull, 0, 0, 0);
+  hull.data = isHurt;
+  keepMagic(hull, 0, 0, body, { scale: SCALE, action: isHurt ? ActionName.STUN : ActionName.IDLE });
+  keepMagic(fire, 0, 0, isHurt ? FIRE : 0, { scale: SCALE });
+  chest.visible = isTreasure;
+  setShake(chest, isTreasure);
+  const life = city ? shareOf(city.monsterHp.hp, city.monsterHp.maxHp) : 0;
+  bar.visible = txtLife.visible = !isTreasure && life > 0;
+  bar.value = life;
+  txtLife.rawText = `${Math.floor(life * 100)}%`;
+}

@@ -1,0 +1,8 @@
+import type { Label } from '../../../engine/text/Label';
+import type { Written } from '../../../engine/text/written';
+import { Lang } from '../../../uikit/panel';
+
+/** Whose ships they are. */
+export function showOwner(title: Label, name: Written) {
+  title.rawText = Lang.fill('{1}的战舫', [name]);
+}
