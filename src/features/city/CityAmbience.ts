@@ -9,8 +9,8 @@ import { after, every } from '../../engine/timers';
 import { Curtain } from '../../uikit/Curtain';
 import { MagicEffect } from '../../uikit/figures/MagicEffect';
 import { SkeletonSprite } from '../../uikit/figures/SkeletonSprite';
+import { Walk } from '../../uikit/figures/Walk';
 import { fixedRoleList, moveRoleList, type Standing, type Walker } from './view/townspeople';
-import { Walk } from './view/Walk';
 
 /** From the back to the front. Names with "role" are people, all others are skeletons that move by themselves. */
 const effectNameList: readonly string[] = [

@@ -11,9 +11,7 @@ import {
   storyTitle,
 } from '../../gamekit/kit';
 
-/** Below the money, and above what can be done. */
-export const TOP = 146;
-export const BOTTOM = 96;
+const BOTTOM = 96;
 const MONEY = 174;
 
 /**

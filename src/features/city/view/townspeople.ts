@@ -1,4 +1,4 @@
-import type { Waypoint } from './Walk';
+import type { Waypoint } from '../../../uikit/figures/Walk';
 
 // People of the city, in pixels of the painted ground. From the front ("F") they look to the left, from behind ("B") to
 // the right; -1 turns them round.

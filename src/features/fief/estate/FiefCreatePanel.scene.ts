@@ -1,17 +1,5 @@
-import {
-  at,
-  button,
-  cells,
-  dialog,
-  heading,
-  image,
-  materialSlot,
-  middle,
-  piece,
-  scene,
-  several,
-  text,
-} from '../../../gamekit/kit';
+import { at, button, cells, dialog, heading, image, middle, piece, scene, text } from '../../../gamekit/kit';
+import { materials } from './materials';
 
 const WIDTH = 660;
 const CARD = { width: 284, height: 236 };
@@ -21,7 +9,7 @@ export const FiefCreatePanelScene = scene(
   dialog(
     '封地建筑',
     WIDTH,
-    1000,
+    966,
     cells(
       'list',
       {
@@ -40,8 +28,8 @@ export const FiefCreatePanelScene = scene(
       text({ name: 'txtDesc', ...at(14, 198, 256, 28), valign: 'middle', fontSize: 20 }),
     ),
     heading({ label: '所需材料', x: 90, y: 648 }),
-    several('materials', 2, (i, name) => materialSlot(name, { x: 190 + 170 * i, y: 704 })),
-    button({ name: 'btnBuild', label: '建造', x: 230, y: 884 }),
+    materials('materials', 200, 704),
+    button({ name: 'btnBuild', label: '建造', x: 230, y: 852 }),
     text({ name: 'txtFull', text: '已达建造上限', ...at(40, 740, 580, 40), ...middle, visible: false }),
   ),
 );

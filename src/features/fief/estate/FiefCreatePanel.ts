@@ -1,5 +1,4 @@
 import type { Wording } from '../../../engine/text/written';
-import { showNeededItems } from '../../../gamekit/growth/neededItems';
 import type { FiefBuildInfo, FiefPlaceInfo } from '../../../net/records';
 import { gain, ink, inkSoft } from '../../../uikit/kit/colours';
 import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
@@ -8,6 +7,7 @@ import { Fief } from '../Fief';
 import type { Plot } from '../kinds';
 import { buildImgMap, buildingPicture, buildPosMap } from './buildings';
 import { FiefCreatePanelScene } from './FiefCreatePanel.scene';
+import { showMaterials } from './showMaterials';
 
 /** Between what a building is good for, and how much. */
 const COLON = '：';
@@ -70,7 +70,7 @@ export class FiefCreatePanel extends BasePanel<typeof FiefCreatePanelScene> {
         this.refresh();
       });
     });
-    showNeededItems(ui.materials, selected?.need ?? []);
+    showMaterials(ui.materials, selected?.need ?? []);
     ui.txtFull.visible = !selected;
     ui.btnBuild.disabled = !selected;
     ui.txtFull.color = ink;

@@ -1,7 +1,6 @@
 import {
   box,
   button,
-  entryButton,
   figure,
   freesPicture,
   group,
@@ -12,7 +11,7 @@ import {
   several,
   signButton,
 } from '../../../gamekit/kit';
-import { fiefPage, TOP } from '../pageScene';
+import { fiefPage } from '../pageScene';
 import { PLOT } from './buildings';
 import { ESTATE, fields, halls, office, plotAt } from './places';
 import { plotParts } from './plotParts';
@@ -43,8 +42,8 @@ export const FiefPanelScene = scene(
         ),
       ),
     ],
-    entryButton('btnAttr', 'report', '封地属性', { x: 622, y: TOP }),
-    signButton('help', { name: 'ImgBtn_Help', x: 30, y: TOP }),
+    signButton('info', { name: 'btnAttr', x: 24, y: 82 }),
+    signButton('help', { name: 'ImgBtn_Help', x: 636, y: 82 }),
     button({ name: 'btnGet', label: '一键领取', tone: 'gold', x: 230, bottom: 10 }),
     button({ name: 'btnExpedition', label: '出征', x: 486, bottom: 10 }),
     redDot({ name: 'ImgDot', x: 664, bottom: 66 }),

@@ -1,7 +1,9 @@
 import { ItemConst } from '../../../data/ItemConst';
+import { every } from '../../../engine/timers';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import type { FiefPlaceInfo } from '../../../net/records';
 import { keepMagic } from '../../../uikit/figures/playMagic';
+import type { Walk } from '../../../uikit/figures/Walk';
 import { Lang, Msg, only, Toast } from '../../../uikit/panel';
 import { Fief } from '../Fief';
 import { FiefPage } from '../FiefPage';
@@ -14,12 +16,15 @@ import { FiefUpgradePanel } from './FiefUpgradePanel';
 import { nextUnlock } from './nextUnlock';
 import { ESTATE, fields, halls, office, plotAt } from './places';
 import { type PlotView, showPlot } from './showPlot';
+import { settle } from './villagers';
 
 const WATER = 'jianzaochangjing';
 const MIDDLE = (ESTATE.width - 720) / 2;
 /** Of the picture: what lies above it is only seen on high screens, and what lies below hides behind the buttons. */
 const ABOVE = 135;
 const BELOW = 115;
+/** People are slow enough for every second frame. */
+const WALK_STEP = 32;
 
 /** The player's estate: an office, workshops that fill their stores, and halls that make heroes stronger. */
 export class FiefPanel extends FiefPage<typeof FiefPanelScene> {
@@ -27,6 +32,7 @@ export class FiefPanel extends FiefPage<typeof FiefPanelScene> {
     return only(this);
   }
   readonly scene = FiefPanelScene;
+  private villagers: readonly Walk[] = [];
 
   GC_GARDEN_QUERY() {
     this.answered();
@@ -35,6 +41,7 @@ export class FiefPanel extends FiefPage<typeof FiefPanelScene> {
   protected override onFirst() {
     super.onFirst();
     this.ui.panelbg.direction = 'both';
+    this.villagers = settle(this.ui.estate);
     this.press('btnBack', () => this.close());
     this.press('btnExpedition', () => FiefExpeditionPanel.instance.open());
     this.press('btnAttr', () => FiefAttributeTips.instance.open());
@@ -79,6 +86,9 @@ export class FiefPanel extends FiefPage<typeof FiefPanelScene> {
     const { panelbg, spWater } = this.ui;
     panelbg.scrollX = MIDDLE;
     keepMagic(spWater, 0, 0, WATER);
+    every(this.shown, 'walk', WALK_STEP, () => {
+      for (const villager of this.villagers) villager.step(WALK_STEP);
+    });
   }
 
   private openUpPanel(info: FiefPlaceInfo, type: Plot) {

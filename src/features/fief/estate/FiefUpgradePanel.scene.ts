@@ -9,7 +9,6 @@ import {
   growth,
   heading,
   image,
-  materialSlot,
   middle,
   piece,
   plate,
@@ -20,6 +19,7 @@ import {
   smallButton,
   text,
 } from '../../../gamekit/kit';
+import { materials } from './materials';
 import { VIEW } from './upgradeSizes';
 
 const WIDTH = 660;
@@ -54,10 +54,10 @@ export const FiefUpgradePanelScene = scene(
     growth('growth', 540, { x: 66 }),
     group(
       'needs',
-      { y: 0, width: WIDTH, height: 226, through: true },
+      { y: 0, width: WIDTH, height: 214, through: true },
       heading({ label: '升级材料', x: 90 }),
-      several('materials', 2, (i, name) => materialSlot(name, { x: 190 + 170 * i, y: 48 })),
-      text({ name: 'txtNeedLv', ...at(40, 196, 580, 30), ...middle, color: gain }),
+      materials('materials', 200, 48),
+      text({ name: 'txtNeedLv', ...at(40, 184, 580, 30), ...middle, color: gain }),
     ),
     heading({ name: 'txtTop', label: '等级已达上限', labelSize: 28, x: 90 }),
     group(

@@ -1,4 +1,3 @@
-import { showNeededItems } from '../../../gamekit/growth/neededItems';
 import { type Growth, showGrowth } from '../../../gamekit/growth/showGrowth';
 import type { FiefBuildAttrInfo, FiefPlaceInfo } from '../../../net/records';
 import { playMagicOnce } from '../../../uikit/figures/playMagic';
@@ -15,6 +14,7 @@ import { attributeText } from './attributes';
 import { buildImgMap, buildingPicture, buildPosMap, gradeOf } from './buildings';
 import { FiefAttributeTips } from './FiefAttributeTips';
 import { FiefUpgradePanelScene } from './FiefUpgradePanel.scene';
+import { showMaterials } from './showMaterials';
 import { VIEW } from './upgradeSizes';
 
 const RISEN = 10410;
@@ -98,7 +98,7 @@ export class FiefUpgradePanel extends BasePanel<typeof FiefUpgradePanelScene> {
     showGrowth(ui.growth, this.lines(isTop));
     ui.needs.visible = !isTop;
     ui.txtTop.visible = isTop;
-    showNeededItems(ui.needs.materials, info.materials);
+    showMaterials(ui.needs.materials, info.materials);
     const isAllowed = info.needCityLv <= Fief.mainCtiyLv;
     ui.needs.txtNeedLv.visible = !isOffice;
     ui.needs.txtNeedLv.rawText = `${Lang.getLang('需要府衙等级')}：Lv.${info.needCityLv}`;
@@ -130,8 +130,8 @@ export class FiefUpgradePanel extends BasePanel<typeof FiefUpgradePanelScene> {
       building.height = standing.height;
       building.scale = Math.min(1.25, HIGHEST / standing.height);
       terrace.skin = `fief/terrace${gradeOf(body)}.png`;
-      terrace.width = standing.width * building.scale * 1.3;
-      terrace.height = standing.width * building.scale * 0.52;
+      terrace.width = standing.width * building.scale * 1.22;
+      terrace.height = standing.width * building.scale * 0.48;
     });
   }
 

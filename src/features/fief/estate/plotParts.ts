@@ -26,7 +26,7 @@ export const plotParts = () =>
         text({ name: 'txtUnlock', ...at(10, 31, SIGN.width - 20, 26), ...middle, fontSize: 20 }),
       ),
       box(
-        { name: 'bubble', ...BUBBLE, solid: true },
+        { name: 'bubble', width: BUBBLE.width, height: 68, solid: true },
         press(),
         box({ name: 'glow', x: BUBBLE.width / 2, y: 36, ghost: true }),
         image({ skin: 'fief/bubble.png', ...BUBBLE, through: true }),

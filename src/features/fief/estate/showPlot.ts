@@ -29,6 +29,8 @@ export interface PlotView extends Node {
 
 /** The middle of the ground. */
 const FOOT = { x: 40, y: 125 };
+/** Of ground on which nothing can be built yet. */
+const CLOSED = 0.6;
 const FREE_LIGHT = 10514;
 const DUST = 10513;
 /** Until the dust has settled. */
@@ -56,6 +58,7 @@ export function showPlot(plot: PlotView, info: FiefPlaceInfo, origin: { x: numbe
   set(all, { x: -x, y: -y });
   ground.visible = info.id <= 0;
   ground.skin = emptyGround(how.type);
+  ground.alpha = info.id < 0 ? CLOSED : 1;
   keepMagic(plot.light, 0, 0, 0);
   stop(plot, 'building');
   hammer.visible = info.id === 0;
@@ -95,8 +98,8 @@ function showBuilding({ imgIcon, terrace, bubble, glow, imgOutput, light }: Plot
   set(imgIcon, { x, y, width, height, skin: buildingPicture(info.body), visible: true });
   imgIcon.hitArea = touch;
   set(terrace, { x, y: y + height / 2 - 14, skin: `fief/terrace${gradeOf(info.body)}.png`, visible: true });
-  terrace.width = width * 1.3;
-  terrace.height = width * 0.52;
+  terrace.width = width * 1.22;
+  terrace.height = width * 0.48;
   bubble.visible = info.resource > 0;
   if (!bubble.visible) return;
   const isFull = info.haveMax === 1;

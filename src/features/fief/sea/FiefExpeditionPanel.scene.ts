@@ -17,7 +17,7 @@ import {
   several,
   signButton,
 } from '../../../gamekit/kit';
-import { fiefPage, TOP } from '../pageScene';
+import { fiefPage } from '../pageScene';
 import { BOAT, boats, CHART, KING, SHIP, ships } from './places';
 
 const HEIGHT = 1575;
@@ -45,7 +45,14 @@ const ship = (side: number, i: number) =>
   box(
     { ...ships[side][i], ...SHIP, solid: true },
     press(),
-    image({ name: 'picture', skin: 'fief/warship.png', ...at(3, 36, 108, 92), scaleX: 1, through: true }),
+    image({
+      name: 'picture',
+      skin: 'fief/warship.png',
+      ...at(57, 36, 108, 92),
+      anchorX: 0.5,
+      scaleX: side ? 1 : -1,
+      through: true,
+    }),
     box(
       { name: 'sign', ...at(27, 0, 60, 60), solid: true },
       press(),
@@ -90,7 +97,7 @@ export const FiefExpeditionPanelScene = scene(
       ),
       figure({ name: 'spCloud', type: 1, body: 'fief/mist', action: 'animation', x: 360, centerY: 0, ghost: true }),
     ],
-    signButton('help', { name: 'ImgBtn_Help', x: 30, y: TOP }),
+    signButton('help', { name: 'ImgBtn_Help', x: 636, y: 82 }),
     button({ name: 'btnGain', label: '一键领取', tone: 'gold', x: 230, bottom: 10 }),
     button({ name: 'btnSweep', label: '一键扫荡', x: 486, bottom: 10 }),
   ),

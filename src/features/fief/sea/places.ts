@@ -8,17 +8,17 @@ const ROWS = 4;
 const IN_ROW = 5;
 /** No fleet sails in ranks. */
 const drift = [
-  [0, 10],
-  [4, -14],
-  [-6, 16],
-  [4, -6],
-  [0, 12],
+  [0, 6],
+  [4, -9],
+  [-6, 8],
+  [4, -5],
+  [0, 9],
 ];
 /** Twenty places, from the horizon to the harbour. */
 export const boats = Array.from({ length: ROWS * IN_ROW }, (_, i) => {
   const [column, row] = [i % IN_ROW, Math.floor(i / IN_ROW)];
   const [dx, dy] = drift[(column + row * 2) % IN_ROW];
-  return { x: 14 + column * 140 + dx, y: 392 + row * 138 + dy };
+  return { x: 14 + column * 140 + dx, y: 396 + row * 140 + dy };
 });
 
 export const SHIP = { width: 114, height: 158 };

@@ -91,8 +91,8 @@ export class FiefBattlePanel extends BasePanel<typeof FiefBattlePanelScene> {
     else showOwner(ui.txtTitle, isMine ? subStr(told.owner.name, NAME, true) : told.owner.name);
     this.showLord();
     keepMagic(ui.ship, 0, 0, WARSHIP, { action: ActionName.IDLE });
-    keepMagic(ui.fire, 0, 0, isHeld || !isOwn ? FIRE : 0);
-    ui.held.visible = isHeld || !isOwn;
+    keepMagic(ui.fire, 0, 0, isHeld ? FIRE : 0);
+    ui.held.visible = isHeld;
     ui.held.label = isMine ? '已占领' : '被占领';
     showFoes(ui.foes, told.heros);
     showDrops(ui.rewards, told.rewards, told.probableRewards);

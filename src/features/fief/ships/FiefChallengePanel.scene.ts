@@ -43,7 +43,10 @@ export const FiefChallengePanelScene = scene(
         priceButton('btnFight', { x: 384, y: 130, tone: 'red' }),
       ),
     ),
-    text({ text: '军令', ...at(206, 762, 90, 60), align: 'right', valign: 'middle' }),
-    moneyItem({ name: 'orders', x: 310, y: 762 }),
+    box(
+      { name: 'purse', y: 762, width: WIDTH, height: 60, through: true },
+      text({ text: '军令', ...at(206, 0, 90, 60), align: 'right', valign: 'middle' }),
+      moneyItem({ name: 'orders', x: 310 }),
+    ),
   ),
 );

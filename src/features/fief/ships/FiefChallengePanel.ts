@@ -5,6 +5,7 @@ import type { FiefExpeditionTargetInfo, RoleBaseInfo } from '../../../net/record
 import { keepMagic } from '../../../uikit/figures/playMagic';
 import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { itemPicture } from '../../../uikit/pictures';
+import { stack } from '../../../uikit/places';
 import { showPrice } from '../../../uikit/rewards';
 import { FIRE, WARSHIP } from '../sea/showBoat';
 import { showLord } from '../showLord';
@@ -15,6 +16,9 @@ import { showOwner } from './showOwner';
 const HELD = 1;
 /** Military orders. */
 const PRICE = 1;
+const TOP = 72;
+const GAP = 12;
+const EDGE = 30;
 
 /** The war ships of another lord. */
 export class FiefChallengePanel extends BasePanel<typeof FiefChallengePanelScene> {
@@ -44,7 +48,7 @@ export class FiefChallengePanel extends BasePanel<typeof FiefChallengePanelScene
   }
 
   override onShow() {
-    const { items, txtTitle } = this.ui;
+    const { box, items, purse, txtTitle } = this.ui;
     const { uuid, name } = this.target.shown;
     showOwner(txtTitle, name);
     items.forEach((item, i) => {
@@ -60,5 +64,7 @@ export class FiefChallengePanel extends BasePanel<typeof FiefChallengePanelScene
       showPrice(item.btnFight, PRICE, itemPicture(ItemConst.ITEM_ZILUOLAN));
       this.press(item.btnFight.press, () => FiefBattlePanel.instance.show(uuid, ship.index));
     });
+    const end = stack([...items, purse], TOP, GAP);
+    box.height = end + EDGE;
   }
 }

@@ -1,5 +1,5 @@
-import { clock } from '../../../engine/clock';
-import type { SkeletonSprite } from '../../../uikit/figures/SkeletonSprite';
+import { clock } from '../../engine/clock';
+import type { SkeletonSprite } from './SkeletonSprite';
 
 /** A place where a walker turns round, and the way to it. */
 export interface Waypoint {
