@@ -80,10 +80,14 @@ function harvest(player: Player, stores: readonly Built[]) {
 
 const countOfKind = (player: Player, kind: number) => allBuilt(player).filter((built) => built.kind === kind).length;
 
-/** What one of them does on its first level: the words, and how much. */
+/** What one of them does on its first level. The client looks up what stands before the colon. */
 function worthOf({ bonus, yields }: Works) {
-  if (bonus) return `${bonus.name}：+${bonus.gain / 100}${bonus.unit}`;
-  return yields ? `日产：${yields.aDay}` : '军令上限：+2';
+  const [what, value] = bonus
+    ? [bonus.name, `+${bonus.gain / 100}${bonus.unit}`]
+    : yields
+      ? ['每日产出', yields.aDay]
+      : ['军令上限', `+${stationAt(1).room}`];
+  return `${what}：${value}`;
 }
 
 answer({

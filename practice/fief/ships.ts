@@ -120,7 +120,7 @@ const guildAt = (player: Player, uuid: string) => {
   const name = personAt(player, uuid)?.unionName ?? '';
   return { name, banner: name ? 1 + (name.length % 5) : -1 };
 };
-const shipsOf = (player: Player, uuid: string) =>
+export const shipsOf = (player: Player, uuid: string) =>
   uuid === player.account ? shipsAt(estate(player).lv) : 1 + Math.floor(2.99 * chanceOf(uuid, 0, 'ships'));
 
 /** Who fights for a ship. */
@@ -178,6 +178,12 @@ function unload(player: Player, side: number, slot: number): Goods | undefined {
   return load(player, Math.min(gathered, KEPT) / HOUR);
 }
 
+/** It lies in the player's berth from now on, with some of its load. */
+export function capture(player: Player, slot: number, uuid: string, index: number) {
+  fleetOf(player).captured[slot] = { uuid, index, since: seconds() - FIRST_LOAD, taken: seconds() };
+  sendShips(player);
+}
+
 battles({
   [Combat.FIEF_RIVAL]: {
     field: Field.NIGHT_LAKE,
@@ -212,7 +218,7 @@ battles({
         const mine = capturedBy(player, uuid, index);
         const slot = [1, 2, 3].find((i) => !captured[i])!;
         if (mine) mine.taken = seconds();
-        else captured[slot] = { uuid, index, since: seconds() - FIRST_LOAD, taken: seconds() };
+        else capture(player, slot, uuid, index);
       }
       give(player, gains);
       sendShips(player);

@@ -70,7 +70,7 @@ export const groupTeam = (player: Player, index: number) => {
 export const kingTeam = (player: Player) => {
   const foes = kingOf(player);
   const lv = role(player).lv + 2;
-  return wounded(rivals('流寇大王', 7 + foes.times, { lv, star: 7, quality: 3, count: 1, boss: 26 }), foes);
+  return wounded(rivals('流寇大王', 7 + foes.times, { lv, star: 7, quality: 3, count: 1, boss: 70 }), foes);
 };
 
 export const isBeaten = ({ backAt }: Foes) => backAt > seconds();

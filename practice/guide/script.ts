@@ -228,7 +228,14 @@ export const lessons: readonly Lesson[] = [
   },
   opening(16, 6, '加入公会，与同伴并肩作战。', hand(Panel.MENU, 'btnFamily')),
   visit(17, hand(Panel.MENU, 'btnHero', '名将齐聚一阵，另有重赏。'), hand(Panel.HEROES, 'btnRecommend')),
-  opening(18, 8, '封地里的作坊日夜产出。', toCity, toBuilding(System.FIEF)),
+  opening(
+    18,
+    8,
+    '封地里的作坊日夜产出。',
+    toCity,
+    toBuilding(System.FIEF),
+    hand(Panel.FIEF, 'fields0.ground', '先开一座作坊，日后常来收取。'),
+  ),
   visit(
     19,
     hand(Panel.MENU, 'btnHero', '结识的武将都记在图鉴里，有赏可领！'),

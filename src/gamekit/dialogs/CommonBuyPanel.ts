@@ -1,9 +1,9 @@
 import { GridPreset } from '../../data/GridPreset';
 import type { ItemInfo } from '../../net/records';
 import { BasePanel, Lang, only } from '../../uikit/panel';
-import { ItemBag } from '../bags/ItemBag';
 import { GridDataFactory } from '../cells/GridDataFactory';
 import { showOnCard } from '../cells/showOnCard';
+import { amountOf, moneyOf } from '../widgets/moneySources';
 import { CommonBuyPanelScene } from './CommonBuyPanel.scene';
 import { mostFor, showCost } from './prices';
 
@@ -79,7 +79,7 @@ export class CommonBuyPanel extends BasePanel<typeof CommonBuyPanelScene> {
     const { target, maxCnt, ui } = this;
     const { numberStep1, txtLeftCnt, price } = ui;
     if (!target) return;
-    showOnCard(ui, GridDataFactory.getGridData(target), ItemBag.getCountByID(target.id));
+    showOnCard(ui, GridDataFactory.getGridData(target), amountOf(moneyOf(target.id)));
     price.icon.skin = this.currency;
     numberStep1.setBtnDisable(false);
     numberStep1.setMinCount(1);

@@ -43,16 +43,22 @@ const boat = (i: number) =>
 /** A war ship, and what can be done with it. */
 const ship = (side: number, i: number) =>
   box(
-    { ...ships[side][i], ...SHIP, solid: true },
-    press(),
-    image({
-      name: 'picture',
-      skin: 'fief/warship.png',
-      ...at(57, 36, 108, 92),
-      anchorX: 0.5,
-      scaleX: side ? 1 : -1,
-      through: true,
-    }),
+    { ...ships[side][i], ...SHIP, through: true },
+    box(
+      { name: 'hull', ...at(0, 62, SHIP.width, 96), solid: true },
+      press(),
+      image({
+        name: 'picture',
+        skin: 'fief/warship.png',
+        ...at(57, -26, 108, 92),
+        anchorX: 0.5,
+        scaleX: side ? 1 : -1,
+        through: true,
+      }),
+      piece('common/lock.png', { name: 'lock', x: 35, y: -10, through: true }),
+      piece('common/plate_light.png', { y: 62, width: SHIP.width, height: 34, through: true }),
+      mark({ name: 'txtState', ...at(4, 62, SHIP.width - 8, 34), ...middle, fontSize: 18, stroke: 0 }),
+    ),
     box(
       { name: 'sign', ...at(27, 0, 60, 60), solid: true },
       press(),
@@ -60,9 +66,6 @@ const ship = (side: number, i: number) =>
       piece('common/btn_round.png', { width: 60, height: 60, through: true }),
       image({ name: 'icon', ...at(12, 10, 36, 36), through: true }),
     ),
-    piece('common/lock.png', { name: 'lock', x: 35, y: 52, through: true }),
-    piece('common/plate_light.png', { y: 124, width: SHIP.width, height: 34, through: true }),
-    mark({ name: 'txtState', ...at(4, 124, SHIP.width - 8, 34), ...middle, fontSize: 18, stroke: 0 }),
     redDot({ name: 'dot', x: 78, y: -4 }),
   );
 

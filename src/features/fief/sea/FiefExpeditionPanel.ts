@@ -80,7 +80,7 @@ export class FiefExpeditionPanel extends FiefPage<typeof FiefExpeditionPanelScen
     ui.Img_BOSS.txtPro.rawText = `${Math.floor(life * 100)}%`;
     this.eachShip((ship, slot, isOwn) => {
       showShip(ship, slot, isOwn);
-      this.press(ship, () => this.openShip(slot, isOwn));
+      this.press(ship.hull, () => this.openShip(slot, isOwn));
       this.ask(ship.sign, () => {
         if (isYielding(slot, isOwn)) return Msg.CG_GARDEN_TREASURE_GET_RESOURCE(isOwn ? OWN : CAPTURED, slot.index);
         this.openShip(slot, isOwn);

@@ -8,8 +8,9 @@ import { Lang } from '../../../uikit/panel';
 import { toDateTwo } from '../../../uikit/times';
 
 export interface ShipView extends Node {
+  hull: Node;
   picture: Image;
-  sign: Node & { icon?: Image };
+  sign: Node;
   icon: Image;
   glow: Node;
   lock: Node;

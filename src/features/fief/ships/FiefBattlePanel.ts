@@ -124,11 +124,11 @@ export class FiefBattlePanel extends BasePanel<typeof FiefBattlePanelScene> {
     txtAttack.visible = txtEnd.visible = this.isMine;
     if (!this.isMine) return;
     for (const [line, moment, text] of [
-      [txtAttack, this.attackAt, ' 后可攻打'],
-      [txtEnd, this.end, ' 后占领结束'],
+      [txtAttack, this.attackAt, '{1} 后可攻打'],
+      [txtEnd, this.end, '{1} 后占领结束'],
     ] as const) {
       countdown(this.shown, line.name, moment, (left) => {
-        line.rawText = toClockHMS(left) + Lang.getLang(text);
+        line.text = Lang.getLangArg(text, [toClockHMS(left)]);
       });
     }
   }

@@ -41,7 +41,7 @@ export class FiefSearchPanel extends BasePanel<typeof FiefSearchPanelScene> {
     countdown(this.shown, 'search', this.end, (left) => {
       btnSearch.disabled = left > 0;
       txtTime.visible = left > 0;
-      txtTime.rawText = Lang.getLang('下次搜寻时间：') + toClockHMS(left);
+      txtTime.text = Lang.getLangArg('下次搜寻时间：{1}', [toClockHMS(left)]);
     });
   }
 }
