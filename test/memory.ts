@@ -32,3 +32,11 @@ export async function garbageOfFrame() {
   }
   return garbage;
 }
+
+/** Milliseconds that it takes. */
+export function timeOfFrame() {
+  idle(FRAMES * 4);
+  const began = performance.now();
+  idle(FRAMES * 4);
+  return (performance.now() - began) / FRAMES / 4;
+}

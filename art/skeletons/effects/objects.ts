@@ -1,22 +1,7 @@
 // Effects that are things: an egg, boats, a tree, a wall.
 import { across, ball, down, ink, line, tint } from '../../svg';
 import type { Rig } from '../rig';
-import {
-  type Action,
-  around,
-  cloud,
-  column,
-  dot,
-  effect,
-  halo,
-  hoop,
-  type Palette,
-  type Piece,
-  palettes,
-  rays,
-  star,
-  towards,
-} from './kit';
+import { type Action, around, cloud, dot, effect, halo, hoop, type Piece, palettes, rays, star, towards } from './kit';
 import { appear, breathe, during, figure, flash, go, loop, once, scatter, shake, spin, still } from './moves';
 
 const all = (names: readonly string[], action: Action) => Object.fromEntries(names.map((name) => [name, action]));
@@ -631,36 +616,4 @@ export const emblem = (rank: number): Rig => {
     { animation: action, idle: action },
     1,
   );
-};
-
-export const lightFall = (p: Palette): Rig => {
-  const idle: Action = {
-    ms: 3000,
-    loop: true,
-    pieces: [
-      {
-        part: 'beam',
-        way: [
-          [0, { a: 0.7, sx: 1 }],
-          [1500, { a: 1, sx: 1.08 }],
-          [3000, { a: 0.7, sx: 1 }],
-        ],
-      },
-      ...Array.from(
-        { length: 8 },
-        (_, i): Piece => ({
-          part: 'bit',
-          x: ((i * 5) % 8) * 26 - 90,
-          way: [
-            [0, { y: 0, s: 0, a: 0 }],
-            [i * 300, { y: 0, s: 0.4, a: 0 }],
-            [i * 300 + 300, { y: -90, s: 1, a: 1 }],
-            [i * 300 + 900, { y: -330, s: 0.2, a: 0 }],
-            [3000, { y: 0, s: 0, a: 0 }],
-          ],
-        }),
-      ),
-    ],
-  };
-  return effect({ beam: column(p, 130, 420), bit: star(p, 18) }, { animation: idle, idle }, 0.7);
 };

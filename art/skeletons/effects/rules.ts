@@ -8,7 +8,7 @@ import { closeUpBack, closeUpFront } from './closeUp';
 import { dizzy, energy, frozen, hand, plusStars, sign, signs, swords, verdict } from './hints';
 import { blast, pierce, slash, smash } from './impact';
 import { type Element, type Palette, palettes } from './kit';
-import { landscape } from './landscape';
+import { birds } from './landscape';
 import {
   aura,
   blessing,
@@ -26,7 +26,7 @@ import {
   touchSpark,
   vortex,
 } from './light';
-import { boat, cloudGate, coins, dust, egg, emblem, hammerBlow, lightFall, moneyTree, palisade, rod } from './objects';
+import { boat, cloudGate, coins, dust, egg, emblem, hammerBlow, moneyTree, palisade, rod } from './objects';
 import { hoveringWeapon, weaponNumbers } from './weapon';
 
 const { gold, heal, ice, water, dark } = palettes;
@@ -140,16 +140,13 @@ const known = new Map<string, () => Rig>([
   ...numbered([10478], moneyTree),
   ...numbered([10519], coins),
   ...numbered([10513], dust),
-  ...numbered([10514, 10515], () => lightFall(gold)),
   ...numbered([10801], () => rod(false)),
   ...numbered([10802], () => rod(true)),
   ...numbered([810801], () => slash(palettes.fire, 2)),
   ...numbered([810802], () => burst(palettes.fire, 1.6)),
-  ...numbered([2002, 2003, 2004], () => radiance(gold, 110)),
-  ...numbered([2018], () => landscape('birds', 5)),
-  ['effect_20056', () => landscape('birds', 2)],
+  ...numbered([2018], () => birds(5)),
+  ['effect_20056', () => birds(2)],
   ['fx_yun', cloudGate],
-  ['jianzaochangjing', () => landscape('water', 3)],
   ['DiLao_ShiTou', palisade],
   ['mj_menguan', () => aura(palettes.blood)],
   ['mj_menkai', () => vortex(gold)],

@@ -1,7 +1,8 @@
 import type { Wording } from '../../../engine/text/written';
 import type { FiefBuildInfo, FiefPlaceInfo } from '../../../net/records';
-import { gain, ink, inkSoft } from '../../../uikit/kit/colours';
+import { gain, inkSoft } from '../../../uikit/kit/colours';
 import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { stack } from '../../../uikit/places';
 import { Question } from '../../../uikit/Question';
 import { Fief } from '../Fief';
 import type { Plot } from '../kinds';
@@ -13,6 +14,10 @@ import { showMaterials } from './showMaterials';
 const COLON = '：';
 /** Of the room for its picture. */
 const ROOM = { width: 220, height: 140 };
+
+const IN_ROW = 2;
+const GAP = 8;
+const EDGE = 30;
 
 const canHaveMore = ({ have, max }: FiefBuildInfo) => have < max;
 
@@ -46,15 +51,17 @@ export class FiefCreatePanel extends BasePanel<typeof FiefCreatePanelScene> {
   }
 
   protected override onFirst() {
-    this.press('btnBuild', () => this.order());
+    this.press(this.ui.order.btnBuild, () => this.order());
   }
 
   override onShow() {
     const { ui, builds, selected } = this;
-    ui.list.show(builds, (row, offer) => {
+    const { order, list, box } = ui;
+    list.height = Math.ceil(builds.length / IN_ROW) * (list.cellHeight + list.spacingY);
+    list.show(builds, (row, offer) => {
       const isOpen = canHaveMore(offer);
       const { width, height } = buildPosMap[buildImgMap(offer.body)] ?? ROOM;
-      row.card.skin = `common/card${offer === selected ? '_on' : ''}.png`;
+      row.card.skin = `common/row${offer === selected ? '_on' : ''}.png`;
       row.imgIcon.skin = buildingPicture(offer.body);
       row.imgIcon.width = width;
       row.imgIcon.height = height;
@@ -70,10 +77,10 @@ export class FiefCreatePanel extends BasePanel<typeof FiefCreatePanelScene> {
         this.refresh();
       });
     });
-    showMaterials(ui.materials, selected?.need ?? []);
-    ui.txtFull.visible = !selected;
-    ui.btnBuild.disabled = !selected;
-    ui.txtFull.color = ink;
+    showMaterials(order.materials, selected?.need ?? []);
+    order.txtFull.visible = !selected;
+    order.btnBuild.disabled = !selected;
+    box.height = stack([list, order], list.y, GAP) + EDGE;
   }
 
   private order() {

@@ -101,7 +101,7 @@ export class FiefUpgradePanel extends BasePanel<typeof FiefUpgradePanelScene> {
     showMaterials(ui.needs.materials, info.materials);
     const isAllowed = info.needCityLv <= Fief.mainCtiyLv;
     ui.needs.txtNeedLv.visible = !isOffice;
-    ui.needs.txtNeedLv.rawText = `${Lang.getLang('需要府衙等级')}：Lv.${info.needCityLv}`;
+    ui.needs.txtNeedLv.text = Lang.getLangArg('需要府衙等级：Lv.{1}', [info.needCityLv]);
     ui.needs.txtNeedLv.color = isAllowed ? gain : lack;
     const { btnUpgrade, btnDismantle } = ui.deeds;
     btnUpgrade.visible = !isTop;

@@ -56,7 +56,7 @@ export function showPlot(plot: PlotView, info: FiefPlaceInfo, origin: { x: numbe
   const { x, y, width, height } = frameOf(info.id > 0 ? info.body : 0);
   set(plot, { x: origin.x + x, y: origin.y + y, width, height });
   set(all, { x: -x, y: -y });
-  ground.visible = info.id <= 0;
+  ground.visible = info.id <= 0 || how.isNew;
   ground.skin = emptyGround(how.type);
   ground.alpha = info.id < 0 ? CLOSED : 1;
   keepMagic(plot.light, 0, 0, 0);
@@ -73,6 +73,7 @@ export function showPlot(plot: PlotView, info: FiefPlaceInfo, origin: { x: numbe
   else if (info.id > 0 && how.isNew) {
     playMagicOnce(all, FOOT.x, FOOT.y, DUST);
     after(plot, 'building', BUILDING, () => {
+      ground.visible = false;
       showBuilding(plot, info);
       grow(plot.imgIcon);
     });

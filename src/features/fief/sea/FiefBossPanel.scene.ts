@@ -12,7 +12,6 @@ import {
   piece,
   rewardStrip,
   scene,
-  text,
 } from '../../../gamekit/kit';
 
 const WIDTH = 680;
@@ -38,14 +37,13 @@ export const FiefBossPanelScene = scene(
     heading({ label: '通关奖励', x: 100, y: 660 }),
     rewardStrip('rewards', at(48, 706, 584, 96)),
     note({ text: '概率掉落以上奖励', ...at(40, 802, 600, 28), align: 'center', valign: 'middle' }),
-    text({ text: '军令', ...at(196, 834, 90, 60), align: 'right', valign: 'middle' }),
-    moneyItem({ name: 'orders', x: 300, y: 834 }),
+    moneyItem({ name: 'orders', x: 255, y: 834 }),
     ...buttonRow(
       900,
       WIDTH,
       button({ name: 'btnSweep', label: '扫荡', tone: 'gold', width: 280 }),
       button({ name: 'btnFight', label: '战斗', width: 280 }),
     ),
-    button({ name: 'btnHelp', label: '好友助战', tone: 'blue', x: 190, y: 984, width: 300 }),
+    button({ name: 'btnHelp', label: '挑战好友', tone: 'blue', x: 190, y: 984, width: 300 }),
   ),
 );

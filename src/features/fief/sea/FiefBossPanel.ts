@@ -61,7 +61,7 @@ export class FiefBossPanel extends BasePanel<typeof FiefBossPanelScene> {
     if (isBeaten) ui.boss.txtLife.rawText = '0%';
     ui.btnFight.disabled = ui.btnSweep.disabled = isBeaten;
     ui.btnHelp.disabled = isBeaten || !leftHelpCnt;
-    ui.btnHelp.label = `${Lang.getLang('好友助战')} (${leftHelpCnt}/${maxHelpCnt})`;
+    ui.btnHelp.label = Lang.getLangArg('挑战好友（{1}/{2}）', [leftHelpCnt, maxHelpCnt]);
     ui.txtDefeats.text = Lang.getLangArg('今日击败次数：{1}/2', [loseCnt]);
     showDrops(ui.rewards, rewards, probableRewards);
     showRefresh(this.shown, ui.txtRefresh, this.end, () => this.renew());

@@ -12,7 +12,6 @@ import {
   note,
   rewardStrip,
   scene,
-  text,
 } from '../../../gamekit/kit';
 import { foeRow } from '../foeRow';
 
@@ -34,8 +33,7 @@ export const FiefEnemyPanelScene = scene(
     heading({ label: '奖励', x: 118, y: 478 }),
     rewardStrip('rewards', at(48, 526, 620, 96)),
     note({ text: '概率掉落以上奖励', ...at(40, 622, 636, 28), align: 'center', valign: 'middle' }),
-    text({ text: '军令', ...at(216, 660, 90, 60), align: 'right', valign: 'middle' }),
-    moneyItem({ name: 'orders', x: 320, y: 660 }),
+    moneyItem({ name: 'orders', x: 273, y: 660 }),
     ...buttonRow(
       736,
       WIDTH,

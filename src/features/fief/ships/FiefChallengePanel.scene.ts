@@ -43,10 +43,6 @@ export const FiefChallengePanelScene = scene(
         priceButton('btnFight', { x: 384, y: 130, tone: 'red' }),
       ),
     ),
-    box(
-      { name: 'purse', y: 762, width: WIDTH, height: 60, through: true },
-      text({ text: '军令', ...at(206, 0, 90, 60), align: 'right', valign: 'middle' }),
-      moneyItem({ name: 'orders', x: 310 }),
-    ),
+    moneyItem({ name: 'orders', x: 255 }),
   ),
 );

@@ -48,7 +48,7 @@ export class FiefChallengePanel extends BasePanel<typeof FiefChallengePanelScene
   }
 
   override onShow() {
-    const { box, items, purse, txtTitle } = this.ui;
+    const { box, items, orders, txtTitle } = this.ui;
     const { uuid, name } = this.target.shown;
     showOwner(txtTitle, name);
     items.forEach((item, i) => {
@@ -64,7 +64,7 @@ export class FiefChallengePanel extends BasePanel<typeof FiefChallengePanelScene
       showPrice(item.btnFight, PRICE, itemPicture(ItemConst.ITEM_ZILUOLAN));
       this.press(item.btnFight.press, () => FiefBattlePanel.instance.show(uuid, ship.index));
     });
-    const end = stack([...items, purse], TOP, GAP);
+    const end = stack([...items, orders], TOP, GAP);
     box.height = end + EDGE;
   }
 }

@@ -1,0 +1,26 @@
+import { turn } from '../../../practice/frame/switches';
+import { startGame } from '../../../test/game';
+import { garbageOfFrame, timeOfFrame } from '../../../test/memory';
+import { Panel, PanelManager } from '../../uikit/panel';
+
+const ARRIVAL = 3000;
+const places = [
+  ['the whole fief', Panel.FIEF],
+  ['the sea with twenty boats', Panel.FIEF_EXPEDITIONS],
+] as const;
+
+/** With everything that can be there. */
+export async function benchFief() {
+  const figures = [];
+  for (const [name, panel] of places) {
+    const game = await startGame();
+    turn('fief.grow', '');
+    PanelManager.open(panel);
+    await game.step(ARRIVAL);
+    figures.push(
+      { name: `Garbage of a frame of ${name}`, value: await garbageOfFrame(), limit: 1024, unit: 'bytes' },
+      { name: `A frame of ${name}`, value: timeOfFrame(), limit: 1, unit: 'ms' },
+    );
+  }
+  return figures;
+}
