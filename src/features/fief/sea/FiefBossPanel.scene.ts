@@ -1,18 +1,5 @@
-import {
-  at,
-  bossOnRock,
-  button,
-  buttonRow,
-  clockLine,
-  dialog,
-  heading,
-  image,
-  moneyItem,
-  note,
-  piece,
-  rewardStrip,
-  scene,
-} from '../../../gamekit/kit';
+import { at, bossOnRock, button, clockLine, dialog, image, note, piece, scene } from '../../../gamekit/kit';
+import { drops, raids } from './raidParts';
 
 const WIDTH = 680;
 
@@ -34,16 +21,8 @@ export const FiefBossPanelScene = scene(
       fontSize: 20,
       color: '#ffe9b8',
     }),
-    heading({ label: '通关奖励', x: 100, y: 660 }),
-    rewardStrip('rewards', at(48, 706, 584, 96)),
-    note({ text: '概率掉落以上奖励', ...at(40, 802, 600, 28), align: 'center', valign: 'middle' }),
-    moneyItem({ name: 'orders', x: 255, y: 834 }),
-    ...buttonRow(
-      900,
-      WIDTH,
-      button({ name: 'btnSweep', label: '扫荡', tone: 'gold', width: 280 }),
-      button({ name: 'btnFight', label: '战斗', width: 280 }),
-    ),
+    ...drops('通关奖励', WIDTH, 660),
+    ...raids(WIDTH, 834),
     button({ name: 'btnHelp', label: '挑战好友', tone: 'blue', x: 190, y: 984, width: 300 }),
   ),
 );

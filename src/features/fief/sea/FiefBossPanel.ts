@@ -1,17 +1,13 @@
 import { Combat } from '../../../data/Combat';
-import { ItemConst } from '../../../data/ItemConst';
 import { lifeOf } from '../../../gamekit/heroes/life';
 import { showBoss } from '../../../gamekit/heroes/showBoss';
 import { Money } from '../../../gamekit/widgets/moneySources';
 import { showDrops } from '../../../gamekit/widgets/showDrops';
 import { momentIn } from '../../../uikit/countdown';
 import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
-import { LineupPanel } from '../../lineup/LineupPanel';
-import { CXSweepCntDailog } from '../../lineup/sweep/CXSweepCntDailog';
-import { Fief } from '../Fief';
-import { hasOrders } from '../orders';
 import { FiefBossPanelScene } from './FiefBossPanel.scene';
 import { FiefHelpPanel } from './FiefHelpPanel';
+import { fight, sweep } from './raids';
 import { showRefresh } from './showRefresh';
 
 /** He is asked for as the first kind, and answers as the fourth. */
@@ -40,16 +36,8 @@ export class FiefBossPanel extends BasePanel<typeof FiefBossPanelScene> {
 
   protected override onFirst() {
     this.ui.orders.setType(Money.ZILUOLAN);
-    this.press('btnFight', () => {
-      if (!hasOrders('fight')) return;
-      this.close();
-      LineupPanel.instance.show(Combat.FIEF_BOSS, ONLY);
-    });
-    this.press('btnSweep', () => {
-      if (!hasOrders('sweep')) return;
-      this.close();
-      CXSweepCntDailog.instance.show(ItemConst.ITEM_ZILUOLAN, Fief.violet, Combat.FIEF_BOSS, ONLY);
-    });
+    this.press('btnFight', () => fight(this, Combat.FIEF_BOSS, ONLY));
+    this.press('btnSweep', () => sweep(this, Combat.FIEF_BOSS, ONLY));
     this.press('btnHelp', () => FiefHelpPanel.instance.open());
   }
 

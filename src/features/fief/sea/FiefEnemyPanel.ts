@@ -1,21 +1,15 @@
-import { ActionName } from '../../../data/ActionName';
 import { Combat } from '../../../data/Combat';
-import { ItemConst } from '../../../data/ItemConst';
 import { Money } from '../../../gamekit/widgets/moneySources';
 import { showDrops } from '../../../gamekit/widgets/showDrops';
 import { momentIn } from '../../../uikit/countdown';
-import { keepMagic } from '../../../uikit/figures/playMagic';
 import { BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { Question } from '../../../uikit/Question';
-import { LineupPanel } from '../../lineup/LineupPanel';
-import { CXSweepCntDailog } from '../../lineup/sweep/CXSweepCntDailog';
-import { Fief } from '../Fief';
-import { hasOrders } from '../orders';
 import { showFoes } from '../showFoes';
 import { KING } from './FiefBossPanel';
 import { FiefEnemyPanelScene } from './FiefEnemyPanel.scene';
+import { fight, sweep } from './raids';
 import { isBeaten, Sea } from './Sea';
-import { FIRE, HULL } from './showBoat';
+import { HULL, showHull } from './showBoat';
 import { showRefresh } from './showRefresh';
 
 const GROUP = 2;
@@ -55,16 +49,8 @@ export class FiefEnemyPanel extends BasePanel<typeof FiefEnemyPanelScene> {
   protected override onFirst() {
     this.ui.orders.setType(Money.ZILUOLAN);
     const copy = () => String(this.told.index);
-    this.press('btnFight', () => {
-      if (!hasOrders('fight')) return;
-      this.close();
-      LineupPanel.instance.show(Combat.FIEF_ENEMY, copy());
-    });
-    this.press('btnSweep', () => {
-      if (!hasOrders('sweep')) return;
-      this.close();
-      CXSweepCntDailog.instance.show(ItemConst.ITEM_ZILUOLAN, Fief.violet, Combat.FIEF_ENEMY, copy());
-    });
+    this.press('btnFight', () => fight(this, Combat.FIEF_ENEMY, copy()));
+    this.press('btnSweep', () => sweep(this, Combat.FIEF_ENEMY, copy()));
   }
 
   override onShow() {
@@ -72,8 +58,7 @@ export class FiefEnemyPanel extends BasePanel<typeof FiefEnemyPanelScene> {
     const { heros, rewards, probableRewards } = this.told;
     const city = Sea.cityAt(this.city.shown);
     const isOver = !!city && isBeaten(city);
-    keepMagic(ui.boat, 0, 0, HULL, { action: isOver ? ActionName.STUN : ActionName.IDLE });
-    keepMagic(ui.fire, 0, 0, isOver ? FIRE : 0);
+    showHull(ui, HULL, isOver);
     ui.btnFight.disabled = ui.btnSweep.disabled = isOver;
     showFoes(ui.foes, heros);
     showDrops(ui.rewards, rewards, probableRewards);

@@ -188,6 +188,11 @@ const sunk = [
   [0.5, { y: 16, r: 14 }],
   [1, { y: 12, r: 17 }],
 ] as const;
+/** The sail has its joint at the top of the mast. */
+const rocking = (ms: number, x: number, y: number) => {
+  const sail = lift(4).map(([at, { y: up, r }]) => [at, { y: up, r: r - 1, sx: 1 + r / 40 }] as const);
+  return loop(ms, go('mast', lift(4)), go('sail', sail, { x, y }), go('hull', lift(4)));
+};
 const ring = `<path d="M-84 4 Q-40 -8 0 2 Q44 12 86 0" fill="none" ${line(5, '#d8f6fa')} opacity=".85"/>`;
 const smoke = circle(0, 0, 26, glow('#4a3a4ccc', '#4a3a4c55', '#4a3a4c00'));
 
@@ -233,38 +238,9 @@ export const pictures: Pictures = {
 export const figures: Figures = {
   // A boat of bandits: it rocks, or lies on its side
   ChuZheng_Boat1: () =>
-    figure(
-      { ...bandit },
-      {
-        idle: loop(
-          2600,
-          go('mast', lift(4)),
-          go(
-            'sail',
-            lift(4).map(([at, { y, r }]) => [at, { y, r: r - 1, sx: 1 + r / 40 }] as const),
-            { x: 24, y: -102 },
-          ),
-          go('hull', lift(4)),
-        ),
-        stun: loop(3200, go('mast', sunk), go('hull', sunk)),
-      },
-    ),
-  'fief/warship': () =>
-    figure(
-      { ...war },
-      {
-        idle: loop(
-          2800,
-          go('mast', lift(4)),
-          go(
-            'sail',
-            lift(4).map(([at, { y, r }]) => [at, { y, r: r - 1, sx: 1 + r / 40 }] as const),
-            { x: 26, y: -134 },
-          ),
-          go('hull', lift(4)),
-        ),
-      },
-    ),
+    figure({ ...bandit }, { idle: rocking(2600, 24, -102), stun: loop(3200, go('mast', sunk), go('hull', sunk)) }),
+  // War ships hold out, whoever has them
+  'fief/warship': () => figure({ ...war }, { idle: rocking(2800, 26, -134), stun: rocking(2800, 26, -134) }),
   // Around a boat
   '2019': () =>
     figure(

@@ -13,12 +13,12 @@ import {
   middle,
   note,
   piece,
-  rewardStrip,
   scene,
   stamp,
   text,
 } from '../../../gamekit/kit';
 import { foeRow } from '../foeRow';
+import { drops } from '../sea/raidParts';
 
 const WIDTH = 716;
 
@@ -29,7 +29,7 @@ export const FiefBattlePanelScene = scene(
     WIDTH,
     960,
     image({ skin: 'fief/deck.jpg', ...at(36, 58, 644, 210) }),
-    box({ name: 'ship', x: 180, y: 232, ghost: true }),
+    box({ name: 'hull', x: 180, y: 232, ghost: true }),
     box({ name: 'fire', x: 180, y: 200, ghost: true }),
     piece('common/row.png', at(318, 78, 344, 120)),
     head({ name: 'head', x: 328, y: 88, scale: 0.9 }),
@@ -44,9 +44,7 @@ export const FiefBattlePanelScene = scene(
     heading({ label: '防守阵容', x: 118, y: 280 }),
     inset(28, 324, 660, 142),
     foeRow('foes', { x: 40, y: 334 }),
-    heading({ label: '奖励', x: 118, y: 478 }),
-    rewardStrip('rewards', at(48, 526, 620, 96)),
-    note({ text: '概率掉落以上奖励', ...at(40, 622, 636, 28), align: 'center', valign: 'middle' }),
+    ...drops('奖励', WIDTH, 478),
     box(
       { name: 'deeds', y: 664, width: WIDTH, height: 76, through: true },
       ...buttonRow(

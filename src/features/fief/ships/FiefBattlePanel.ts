@@ -1,8 +1,6 @@
-import { ActionName } from '../../../data/ActionName';
 import { Combat } from '../../../data/Combat';
 import { showDrops } from '../../../gamekit/widgets/showDrops';
 import { countdown, momentIn } from '../../../uikit/countdown';
-import { keepMagic } from '../../../uikit/figures/playMagic';
 import { numberFix, subStr } from '../../../uikit/numbers';
 import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { flagPicture } from '../../../uikit/pictures';
@@ -11,7 +9,7 @@ import { toClockHMS } from '../../../uikit/times';
 import { LineupPanel } from '../../lineup/LineupPanel';
 import { hasOrders } from '../orders';
 import { Sea } from '../sea/Sea';
-import { FIRE, WARSHIP } from '../sea/showBoat';
+import { showHull, WARSHIP } from '../sea/showBoat';
 import { showFoes } from '../showFoes';
 import { FiefBattlePanelScene } from './FiefBattlePanel.scene';
 import { showOwner } from './showOwner';
@@ -90,8 +88,7 @@ export class FiefBattlePanel extends BasePanel<typeof FiefBattlePanelScene> {
     if (isOwn) ui.txtTitle.text = '我的战舫';
     else showOwner(ui.txtTitle, isMine ? subStr(told.owner.name, NAME, true) : told.owner.name);
     this.showLord();
-    keepMagic(ui.ship, 0, 0, WARSHIP, { action: ActionName.IDLE });
-    keepMagic(ui.fire, 0, 0, isHeld ? FIRE : 0);
+    showHull(ui, WARSHIP, isHeld);
     ui.held.visible = isHeld;
     ui.held.label = isMine ? '已占领' : '被占领';
     showFoes(ui.foes, told.heros);

@@ -28,7 +28,7 @@ export const FiefChallengePanelScene = scene(
       box(
         { x: 38, y: 72 + i * (CARD.height + 12), ...CARD },
         image({ skin: 'fief/berth.jpg', ...CARD }),
-        box({ name: 'ship', x: 118, y: 176, ghost: true }),
+        box({ name: 'hull', x: 118, y: 176, ghost: true }),
         box({ name: 'fire', x: 118, y: 150, ghost: true }),
         plate({ name: 'txtIndex', ...at(14, 12, 120, 36) }),
         box(

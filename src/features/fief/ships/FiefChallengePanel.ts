@@ -1,13 +1,11 @@
-import { ActionName } from '../../../data/ActionName';
 import { ItemConst } from '../../../data/ItemConst';
 import { Money } from '../../../gamekit/widgets/moneySources';
 import type { FiefExpeditionTargetInfo, RoleBaseInfo } from '../../../net/records';
-import { keepMagic } from '../../../uikit/figures/playMagic';
 import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { itemPicture } from '../../../uikit/pictures';
 import { stack } from '../../../uikit/places';
 import { showPrice } from '../../../uikit/rewards';
-import { FIRE, WARSHIP } from '../sea/showBoat';
+import { showHull, WARSHIP } from '../sea/showBoat';
 import { showLord } from '../showLord';
 import { FiefBattlePanel } from './FiefBattlePanel';
 import { FiefChallengePanelScene } from './FiefChallengePanel.scene';
@@ -57,8 +55,7 @@ export class FiefChallengePanel extends BasePanel<typeof FiefChallengePanelScene
       if (!ship) return;
       const isHeld = ship.state === HELD;
       item.txtIndex.label = Lang.getLangArg('战舫{1}', [ship.index]);
-      keepMagic(item.ship, 0, 0, WARSHIP, { action: ActionName.IDLE });
-      keepMagic(item.fire, 0, 0, isHeld ? FIRE : 0);
+      showHull(item, WARSHIP, isHeld);
       item.holder.visible = isHeld;
       if (isHeld) showLord(item, ship.roleBase);
       showPrice(item.btnFight, PRICE, itemPicture(ItemConst.ITEM_ZILUOLAN));
