@@ -101,11 +101,10 @@ function sendLeague(player: Player) {
 answer({
   CG_JJC_QUERY: sendLeague,
   CG_JJC_TARGET_FIND(player) {
-    const near = league.around(player, 24, 8);
-    const part = near.length / TARGETS;
-    const targets = Array.from({ length: TARGETS }, (_, i) => near[Math.floor((i + player.random()) * part)]);
     player.send.GC_JJC_TARGET_FIND({
-      targets: targets.map(({ uuid, ...line }) => ({ ...line, roleBase: roleAt(player, uuid) })),
+      targets: league
+        .offer(player, 24, 8, TARGETS)
+        .map(({ uuid, ...line }) => ({ ...line, roleBase: roleAt(player, uuid) })),
       freeCnt: freeLeft(player),
     });
   },

@@ -69,6 +69,16 @@ export function standings(name: string, { season, others, back, raid }: Rules) {
     return rivals.slice(Math.max(0, place - above), Math.max(above + below, place + below));
   }
 
+  /** So many of them, each from another part of the way down. */
+  function offer(player: Player, above: number, below: number, count: number) {
+    const near = around(player, above, below);
+    const placeOf = (part: number) => Math.floor((part * near.length) / count);
+    return Array.from({ length: Math.min(count, near.length) }, (_, i) => {
+      const first = placeOf(i);
+      return near[first + Math.floor(player.random() * (placeOf(i + 1) - first))];
+    });
+  }
+
   /** Points change hands, the more the less the victory was to be expected. */
   function settle(player: Player, uuid: string, fights: readonly Fight[], isWon: boolean) {
     const mine = stateOf(player);
@@ -86,8 +96,7 @@ export function standings(name: string, { season, others, back, raid }: Rules) {
 
   /** Somebody who stands near the player attacks him. */
   function attack(player: Player) {
-    const near = around(player, NEAR, NEAR);
-    const { uuid } = near[Math.floor(player.random() * near.length)];
+    const [{ uuid }] = offer(player, NEAR, NEAR, 1);
     const fights = raid(player, uuid);
     settle(player, uuid, fights, !isWonBy(fights));
   }
@@ -112,7 +121,7 @@ export function standings(name: string, { season, others, back, raid }: Rules) {
     board,
     rankOf,
     bestRankOf: (player: Player) => record(player).rank,
-    around,
+    offer,
     attack,
     /** The player has fought somebody: who has how many points now, and by how much that has changed? */
     fought(player: Player, uuid: string, fights: readonly Fight[]) {

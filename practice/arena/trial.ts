@@ -126,11 +126,8 @@ answerFor(ArenaKind.SINGLE, {
     player.send.GC_JJC_CROSS_DAY_REWARD_QUERY({ rank: trial.rankOf(player), rewards: rewards.tiers });
   },
   CG_JJC_CROSS_TARGET_FIND(player) {
-    const near = trial.around(player, 24, 12);
-    const part = near.length / CANDIDATES;
-    const targets = Array.from({ length: CANDIDATES }, (_, i) => near[Math.floor((i + player.random()) * part)]);
     player.send.GC_JJC_CROSS_TARGET_FIND({
-      targets: targets.map(({ uuid, ...line }) => ({
+      targets: trial.offer(player, 24, 12, CANDIDATES).map(({ uuid, ...line }) => ({
         ...line,
         roleBase: roleAt(player, uuid),
         svrName: serverOf(uuid),

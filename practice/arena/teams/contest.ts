@@ -78,8 +78,7 @@ const clash = (player: Player, attackers: readonly string[], defenders: readonly
 
 /** A team that somebody else leads attacks without the player. */
 export function attackOthers(player: Player) {
-  const near = contest.around(player, 6, 6);
-  const { uuid: id } = near[Math.floor(player.random() * near.length)];
+  const [{ uuid: id }] = contest.offer(player, 6, 6, 1);
   attempts.spend(player);
   contest.fought(player, id, clash(player, ownMembers(player), rivalAt(id)!.members));
 }
@@ -125,15 +124,12 @@ export const sendLastSeason = (player: Player) =>
 /** Some near the player's team, the strongest first. */
 const OFFERED = 4;
 export function sendOpponents(player: Player) {
-  const near = contest.around(player, 8, 4);
-  const part = near.length / OFFERED;
-  const drawn = Array.from({ length: OFFERED }, (_, i) => near[Math.floor((i + player.random()) * part)]);
   const { count: leftCnt, next: leftTime } = attempts(player);
   player.send.GC_JJC_CROSS_TEAM_TARGET_FIND({
     kind: ArenaKind.TEAM,
     teams: linesOf(
       player,
-      drawn.map((line) => placeOf(player, line)),
+      contest.offer(player, 8, 4, OFFERED).map((line) => placeOf(player, line)),
     ),
     leftCnt,
     leftTime,

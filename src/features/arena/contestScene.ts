@@ -35,8 +35,6 @@ export const contestScene = <const C extends Part[]>(path: string, ground: strin
       signButton('help', { name: 'btnHelp', x: 18, y: 12 }),
       mark({ name: 'txtTime', ...at(60, HEAD + 4, 600, 34), ...middle, fontSize: 20, color: '#fff283' }),
       podium('podium', { x: 48, y: HEAD + 44 }),
-      ...more,
-      plate({ name: 'txtRise', tone: 'jade', width: 300, height: 54, labelSize: 26, centerX: 0, visible: false }),
       piece('common/bar_bottom.png', { left: 0, right: 0, bottom: -BEYOND, height: FOOT + BEYOND }),
       signButton('back', { name: 'btnClose', x: 20, bottom: 22 }),
       box(
@@ -46,5 +44,7 @@ export const contestScene = <const C extends Part[]>(path: string, ground: strin
         entryButton('btnDefind', 'shield', '防守阵容', { x: 310 }),
       ),
       largeButton({ name: 'btnCombat', label: '挑战', x: 408, bottom: 14 }),
+      ...more,
+      plate({ name: 'txtRise', tone: 'jade', width: 300, height: 54, labelSize: 26, centerX: 0, visible: false }),
     ),
   );

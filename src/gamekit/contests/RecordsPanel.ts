@@ -43,6 +43,8 @@ export abstract class RecordsPanel<R> extends BasePanel<ReturnType<typeof record
   protected leftFreeCnt = 0;
   /** Tickets for a revenge; written there where it is more than one. */
   protected readonly price: number = 0;
+  /** Before the points that were gained. */
+  protected readonly plus: string = '+';
 
   protected abstract lineOf(record: R): Fought;
   /** Asks for the fight, or shows more of it. */
@@ -62,7 +64,7 @@ export abstract class RecordsPanel<R> extends BasePanel<ReturnType<typeof record
         showFaces(row.faces, members, this.showRole && ((role) => this.showRole?.(role)));
         row.txtName.rawText = name;
         row.txtTime.rawText = toClockHMSBefore(ago);
-        showChange(row.txtJiFen, change);
+        showChange(row.txtJiFen, change, this.plus);
         this.ask(row.btnRecord, () => this.watch(record));
         row.btnCombat.visible = canAvenge;
         row.btnCombat.y = row.btnRecord.y - (price > 1 ? 12 : 0);

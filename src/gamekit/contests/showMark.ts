@@ -9,8 +9,8 @@ export function showMark({ imgResult, txtResult }: { imgResult: Image; txtResult
   txtResult.strokeColor = isWon ? '#a94b1c' : '#2c5491';
 }
 
-/** "+31" or "-31" */
-export function showChange(label: Label, change: number) {
-  label.rawText = change > 0 ? `+${change}` : change;
+/** "+31" or "-31". Some contests write no sign before what was gained. */
+export function showChange(label: Label, change: number, plus = '+') {
+  label.rawText = change > 0 ? plus + change : change;
   label.color = change > 0 ? gain : lack;
 }

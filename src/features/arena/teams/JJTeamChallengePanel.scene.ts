@@ -8,8 +8,8 @@ export const JJTeamChallengePanelScene = opponentsScene(
   [...teamRow, smallButton({ name: 'btnFight', label: '挑战', x: 406, y: 60 })],
   (end) => [
     note({ name: 'txtTili', ...at(400, 70, 194, 50), valign: 'middle', align: 'right', fontSize: 22 }),
-    checkBox({ name: 'checkQuick', x: 46, y: end - 4 }),
-    text({ text: '跳过战斗', ...at(104, end - 4, 220, 48), valign: 'middle' }),
-    note({ name: 'txtTime', ...at(46, end + 46, 330, 34), valign: 'middle', fontSize: 20 }),
+    checkBox({ name: 'checkQuick', x: 46, y: end - 12 }),
+    text({ text: '跳过战斗', ...at(104, end - 12, 220, 48), valign: 'middle' }),
+    note({ name: 'txtTime', ...at(46, end + 36, 330, 30), valign: 'middle', fontSize: 20 }),
   ],
 );

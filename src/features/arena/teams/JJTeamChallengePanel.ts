@@ -4,7 +4,6 @@ import { stop } from '../../../engine/timers';
 import { askFight } from '../../../gamekit/fights/askFight';
 import type { JjcCrossTeamInfo } from '../../../net/records';
 import { countdown, momentIn } from '../../../uikit/countdown';
-import { numberFix } from '../../../uikit/numbers';
 import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { toClockMS } from '../../../uikit/times';
 import { JJTeamInfoPanel } from './info/JJTeamInfoPanel';
@@ -48,7 +47,7 @@ export class JJTeamChallengePanel extends BasePanel<typeof JJTeamChallengePanelS
 
   override onShow() {
     const { ui } = this;
-    ui.txtZdl.rawText = numberFix(MyTeam.power);
+    ui.txtZdl.rawText = MyTeam.power;
     ui.checkQuick.selected = this.isQuick;
     this.showAttempts();
     ui.scroll.show(

@@ -13,6 +13,7 @@ export class JJTeamFightLastPanel extends RecordsPanel<JjcCrossTeamRecordInfo> {
     return only(this);
   }
   readonly scene = JJTeamFightLastPanelScene;
+  protected override readonly plus = '';
 
   protected override query() {
     return Msg.CG_JJC_CROSS_RECORD_QUERY(ArenaKind.TEAM);

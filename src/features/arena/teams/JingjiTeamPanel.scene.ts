@@ -51,5 +51,5 @@ export const JingjiTeamPanelScene = contestScene(
       note({ name: 'txtHint', ...at(260, 62, 364, 60), fontSize: 20, wrap: true, leading: 4 }),
     ),
   ),
-  mark({ name: 'txtWait', text: '由队长发起挑战', ...at(408, 0, 300, 92), ...middle, bottom: 14, wrap: true }),
+  mark({ name: 'txtWait', text: '由队长发起挑战', x: 408, bottom: 14, width: 300, height: 92, ...middle, wrap: true }),
 );

@@ -12,11 +12,17 @@ interface Row {
   faces: Parameters<typeof showFaces>[0];
 }
 
-/** Fills a `teamRow`. A tap on a face does `press`. */
-export function showTeamRow(row: Row, team: JjcCrossTeamInfo, more: string, press: (role: RoleBaseInfo) => void) {
+/** Fills a `teamRow`. A tap on a face does `press`; `write` is for powers. */
+export function showTeamRow(
+  row: Row,
+  team: JjcCrossTeamInfo,
+  more: string,
+  press: (role: RoleBaseInfo) => void,
+  write: (power: number) => string = numberFix,
+) {
   row.txtName.rawText = team.teamName;
   row.txtServer.rawText = team.svrName;
-  row.txtZdl.rawText = numberFix(team.zhandouli);
+  row.txtZdl.rawText = write(team.zhandouli);
   row.txtMore.rawText = more;
   showFaces(row.faces, rolesOf(team), press);
 }

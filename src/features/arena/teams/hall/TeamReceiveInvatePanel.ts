@@ -1,5 +1,4 @@
-import type { JjcCrossTeamInfo } from '../../../../net/records';
-import { numberFix } from '../../../../uikit/numbers';
+import type { JjcCrossTeamInfo, RoleBaseInfo } from '../../../../net/records';
 import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../../uikit/panel';
 import { Asked } from '../answers';
 import { JJTeamRoleInfoPanel } from '../info/JJTeamRoleInfoPanel';
@@ -31,8 +30,9 @@ export class TeamReceiveInvatePanel extends BasePanel<typeof TeamReceiveInvatePa
     scroll.show(
       this.teamList,
       (row, team) => {
-        const needed = Lang.getLang('战力要求：') + numberFix(team.joinZdl);
-        showTeamRow(row, team, needed, (role) => JJTeamRoleInfoPanel.instance.show(role, false, false));
+        const needed = Lang.getLang('战力要求：') + team.joinZdl;
+        const showRole = (role: RoleBaseInfo) => JJTeamRoleInfoPanel.instance.show(role, false, false);
+        showTeamRow(row, team, needed, showRole, String);
         this.press(row.btnYes, () => {
           if (!this.answer(team, true)) return;
           JJTeamHallPanel.instance.close();
