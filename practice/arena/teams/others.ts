@@ -124,6 +124,17 @@ switches('arena.teams', {
     about: 'Somebody wants to join everybody’s team, or wants him to join another one',
     run: everybody((player) => (comrades(player).own ? apply(player) : invite(player))),
   },
+  part: {
+    about: 'A comrade leaves everybody’s team, as long as it is not handed in',
+    run: everybody((player) => {
+      const { own } = comrades(player);
+      const comrade = own?.members.findLast((uuid) => uuid !== player.account);
+      if (!own || !comrade || isRanked(player)) return;
+      const leader = own.leader === comrade ? player.account : own.leader;
+      change(player, { members: without(own.members, comrade), leader });
+      player.send.GC_BROADCAST({ content: filled('{1}离开了队伍', nameOf(player, comrade)) });
+    }),
+  },
   expel: {
     about: 'Everybody is sent away from his team',
     run: everybody((player) => {

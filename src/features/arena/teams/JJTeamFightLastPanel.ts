@@ -24,9 +24,8 @@ export class JJTeamFightLastPanel extends RecordsPanel<JjcCrossTeamRecordInfo> {
     this.answered();
   }
 
-  protected lineOf(record: JjcCrossTeamRecordInfo) {
-    const { name, result, jifenChange: change, time: ago } = record;
-    return { name, members: rolesOf(record), isWon: result === 1, change, ago };
+  protected lineOf({ name, member, result, jifenChange, time }: JjcCrossTeamRecordInfo) {
+    return { name, members: rolesOf(member), isWon: result === 1, change: jifenChange, ago: time };
   }
   /** Each match has three fights to choose from. */
   protected watch({ identityMax }: JjcCrossTeamRecordInfo) {

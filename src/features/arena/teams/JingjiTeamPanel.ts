@@ -81,7 +81,8 @@ export class JingjiTeamPanel extends ContestPanel<typeof JingjiTeamPanelScene> {
   override onShow() {
     const { ui, topList } = this;
     this.showSeason();
-    showPodium(ui.podium, topList, {
+    const taken = topList.filter(({ rank }) => rank);
+    showPodium(ui.podium, taken, {
       role: ({ member }) => (member.find(({ isMaster }) => isMaster) ?? member[0]).roleBase,
       name: ({ teamName }) => teamName,
       value: ({ jifen }) => jifen,
@@ -98,12 +99,16 @@ export class JingjiTeamPanel extends ContestPanel<typeof JingjiTeamPanelScene> {
     this.refreshRed();
   }
 
-  /** Only the leader of a team that was handed in can do something for it. */
+  /** The player's team was handed in. */
+  private get isRanked() {
+    return this.ownRank > 0 && MyTeam.isThere;
+  }
+
+  /** Only its leader can do something for it. */
   private showOwn() {
-    const { ui, ownRank } = this;
+    const { ui, isRanked } = this;
     const { ranked, alone } = ui.own;
     const { isThere, isLed } = MyTeam;
-    const isRanked = ownRank > 0 && isThere;
     ranked.visible = isRanked;
     alone.visible = !isRanked;
     ui.btnCombat.label = isRanked ? '挑战' : '组队大厅';
@@ -113,10 +118,8 @@ export class JingjiTeamPanel extends ContestPanel<typeof JingjiTeamPanelScene> {
     alone.txtAlone.text = isThere ? '队伍尚未提交' : '还没有队伍';
     alone.txtHint.text = isThere ? '集齐三人后由队长提交，即可参加排名' : '去组队大厅，找两位战友并肩作战';
     if (!isRanked) return;
-    showPlace(ranked.place, ownRank);
-    showFaces(ranked.faces, rolesOf({ member: [...MyTeam.members] }), (role) =>
-      JJTeamRoleInfoPanel.instance.show(role, true, false),
-    );
+    showPlace(ranked.place, this.ownRank);
+    showFaces(ranked.faces, rolesOf(MyTeam.members), (role) => JJTeamRoleInfoPanel.instance.show(role, true, false));
     ranked.txtID.rawText = `ID:${MyTeam.id}`;
     ranked.txtName.rawText = MyTeam.name;
     ranked.txtZdl.rawText = numberFix(this.ownZDL);
@@ -130,7 +133,7 @@ export class JingjiTeamPanel extends ContestPanel<typeof JingjiTeamPanelScene> {
 
   /** To the opponents, or first to comrades. */
   private goOn() {
-    if (this.ownRank) JJTeamChallengePanel.instance.open();
+    if (this.isRanked) JJTeamChallengePanel.instance.open();
     else if (MyTeam.isThere) JJMyTeamPanel.instance.open();
     else JJTeamHallPanel.instance.open();
   }

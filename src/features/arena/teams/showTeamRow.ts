@@ -24,5 +24,5 @@ export function showTeamRow(
   row.txtServer.rawText = team.svrName;
   row.txtZdl.rawText = write(team.zhandouli);
   row.txtMore.rawText = more;
-  showFaces(row.faces, rolesOf(team), press);
+  showFaces(row.faces, rolesOf(team.member), press);
 }

@@ -1,11 +1,11 @@
 import type { ViewOf } from '../../../engine/scene';
 import { showTeamRanking } from '../../../gamekit/widgets/showRanking';
-import type { JjcCrossTeamInfo } from '../../../net/records';
+import type { JjcCrossMemberInfo, JjcCrossTeamInfo } from '../../../net/records';
 import { numberFix } from '../../../uikit/numbers';
 import { Lang } from '../../../uikit/panel';
 import type { JJTeamLastRankPanelScene } from './JJTeamLastRankPanel.scene';
 
-export const rolesOf = ({ member }: Pick<JjcCrossTeamInfo, 'member'>) => member.map(({ roleBase }) => roleBase);
+export const rolesOf = (members: readonly JjcCrossMemberInfo[]) => members.map(({ roleBase }) => roleBase);
 
 /** Fills a `teamRanking` with the teams of the arena. Nobody has taken a place of rank 0. */
 export const showTeams = (
@@ -16,7 +16,9 @@ export const showTeams = (
 ) =>
   showTeamRanking(view, teams, undefined, {
     team: (team) =>
-      team.rank ? { name: team.teamName, members: rolesOf(team) } : { name: Lang.getLang('尚未有队伍'), members: [] },
+      team.rank
+        ? { name: team.teamName, members: rolesOf(team.member) }
+        : { name: Lang.getLang('尚未有队伍'), members: [] },
     value,
     note: ({ rank, zhandouli }) => (rank ? Lang.fill('战力：{1}', [numberFix(zhandouli)]) : ''),
     extra: ({ rank, svrName }) => (rank ? svrName : ''),

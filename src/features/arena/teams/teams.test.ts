@@ -107,6 +107,11 @@ test('an invited player becomes the leader, hands that over, and reads it when h
   turn('arena.teams.lead', '');
   await game.step(100);
   expect(buttons()).toEqual(['解散', '提交']);
+  turn('arena.teams.part', '');
+  await game.step(100);
+  expect([buttons(), game.text('slots[2]')]).toEqual([['解散', '申请'], expect.stringContaining('???')]);
+  turn('arena.teams.lead', '');
+  await game.step(100);
 
   const comrade = comrades(me()).own!.members.find((uuid) => uuid !== RoleData.uuid);
   await game.press(comrades(me()).own!.members[0] === comrade ? 'slots[0].head' : 'slots[1].head', 'btnChange');
@@ -115,7 +120,7 @@ test('an invited player becomes the leader, hands that over, and reads it when h
 
   // Handed in, only the leader can do something for it.
   await game.turnOfOthers();
-  expect(JingjiTeamPanel.instance.ui.btnCombat.visible).toBe(false);
+  expect([JingjiTeamPanel.instance.ui.btnCombat.visible, areOpen(JJMyTeamPanel)]).toEqual([false, [false]]);
   turn('arena.teams.expel', '');
   await game.step(100);
   expect(game.text()).toContain('您已被请出');
@@ -146,10 +151,14 @@ test('nobody is judged by another one’s name, and other arenas have their own 
   send.GC_JJC_CROSS_TARGET_DETAIL({ kind: 2, uuid: 'crowd130', name: '别人' });
   send.GC_JJC_CROSS_QUERY_TEAM({ kind: 1 });
   // A ranking says nothing of the team itself.
-  send.GC_JJC_CROSS_QUERY_TEAM({ kind: 2, rank: 7 });
+  send.GC_JJC_CROSS_QUERY_TEAM({ kind: 2, rank: 7, teams: [{ rank: 0, jifen: 0 }] });
   await game.step(100);
   expect(game.text('txtName')).toBe(roleBase.name);
   JJTeamRoleInfoPanel.instance.close();
+  expect([game.text('podium.first.txtName'), game.text('ranks')]).toEqual([
+    '虚位以待',
+    expect.stringContaining('尚未有队伍'),
+  ]);
   expect([game.text('own.place'), game.text('btnCombat')]).toEqual(['7', '挑战']);
 });
 

@@ -1,3 +1,4 @@
+import { ArenaKind } from '../../../../data/ArenaKind';
 import { ifSure } from '../../../../uikit/ifSure';
 import { numberFix } from '../../../../uikit/numbers';
 import { BasePanel, Msg, only, type ReceivedFields } from '../../../../uikit/panel';
@@ -29,6 +30,10 @@ export class JJMyTeamPanel extends BasePanel<typeof JJMyTeamPanelScene> {
   }
   GC_JJC_CROSS_TEAM_QUERY() {
     this.refresh();
+  }
+  /** Its leader has handed it in: it stays as it is. */
+  GC_JJC_CROSS_QUERY_TEAM({ kind, isLastSeason, rank }: ReceivedFields['GC_JJC_CROSS_QUERY_TEAM']) {
+    if (kind === ArenaKind.TEAM && !isLastSeason && rank && this.isOpened) this.close();
   }
 
   protected override onFirst() {
