@@ -24,6 +24,8 @@ import { handIn } from './own/operations';
 import { TeamReceiveApplyPanel } from './own/TeamReceiveApplyPanel';
 
 const ANSWER = 300;
+/** Until the light of a new rank has gone. */
+const CHEER = 2600;
 const STRANGER = 'crowd130';
 const stranger = set(new RoleBaseInfo(), { uuid: STRANGER, lv: 61, head: 203001 });
 const TEAM = 3001;
@@ -41,7 +43,7 @@ async function lead() {
   turn('arena.teams.lead', '');
   await until(() => MyTeam.isThere);
   handIn();
-  await passed(ANSWER);
+  await passed(CHEER);
 }
 
 /** And has fought. */
