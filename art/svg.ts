@@ -56,6 +56,8 @@ export const glow = (...stops: string[]) => paint('glow', stops);
 /** A highlight up on the left, as on a ball. */
 export const ball = (...stops: string[]) => paint('ball', stops);
 export const blur = (size: number) => `filter="url(#blur-${size})"`;
+/** The same in one colour, as if it were cut out of stone: `carved('#b8c4b0', drawHero('关羽'))` */
+export const carved = (colour: string, body: string) => `<g filter="url(#carved-${colour.slice(1)})">${body}</g>`;
 
 const directions: Record<string, string> = {
   down: '<linearGradient x1="0" y1="0" x2="0" y2="1"',
@@ -69,6 +71,13 @@ function definition(id: string): string {
   const [kind, ...rest] = id.split('-');
   if (kind === 'blur')
     return `<filter id="${id}" x="-50%" y="-50%" width="200%" height="200%"><feGaussianBlur stdDeviation="${rest[0]}"/></filter>`;
+  if (kind === 'carved') {
+    const rows = [0, 2, 4].map((at) => {
+      const share = (Number.parseInt(rest[0]!.slice(at, at + 2), 16) / 255) * 1.25;
+      return [0.3, 0.59, 0.11].map((part) => (part * share).toFixed(3)).join(' ');
+    });
+    return `<filter id="${id}" color-interpolation-filters="sRGB"><feColorMatrix values="${rows.map((row) => `${row} 0 0.04`).join(' ')} 0 0 0 1 0"/></filter>`;
+  }
   const open = directions[kind!];
   if (!open) return '';
   const stops = rest.map((colour, i) => {

@@ -32,6 +32,8 @@ export interface BattleKind {
   hasHelpers?: boolean;
   /** A line-up that was saved is told again: another panel may show it. */
   tellsSaved?: boolean;
+  /** The player has said who fights. */
+  saved?(player: Player): void;
   /** What players read where they choose their line-up. */
   about?(player: Player, target: string): Given<CombatPosInfo>;
   /** Where they fight. Without it, each kind has a place of its own. */
@@ -149,7 +151,9 @@ function sendLineup(player: Player, type: number, target: string, op: number) {
 
 /** The player has said who fights. */
 export function lineupSaved(player: Player, type: number) {
-  if (kinds.get(type)?.tellsSaved) sendLineup(player, type, '', REFILLS);
+  const { tellsSaved, saved } = kinds.get(type) ?? {};
+  if (tellsSaved) sendLineup(player, type, '', REFILLS);
+  saved?.(player);
 }
 
 /** Everything that the player sees before a battle. */

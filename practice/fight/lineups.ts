@@ -48,7 +48,8 @@ export const lentTo = (player: Player): Given<HeroBriefInfo>[] =>
       fatherID: leader.id,
     }));
 
-const membersOf = (player: Player, indexes: readonly number[]) =>
+/** Heroes of a player as they fight, by their numbers in the bag and in the order of their places. */
+export const membersOf = (player: Player, indexes: readonly number[]) =>
   indexes.flatMap((index, i) => {
     const hero = heroAt(player, index);
     return hero ? [{ ...briefOf(player, hero), attrs: dynamicOf(hero).attrs, index: i + 1, bagIndex: index }] : [];

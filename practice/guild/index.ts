@@ -1,5 +1,4 @@
 // Life in a guild: finding or founding one, its members, and what its officers do.
-import { heroes } from '../../art/people';
 import { ItemConst } from '../../src/data/ItemConst';
 import { System } from '../../src/data/System';
 import { quoted } from '../../src/net/quoted';
@@ -129,9 +128,6 @@ function sendApplicants(player: Player) {
 answer({
   CG_UNION_QUERY: sendGuild,
   CG_CLOSE_PAGE: (player) => player.send.GC_CLOSE_PAGE(dotsOf(player)),
-  /** Somebody stands before the relic, and one of three locks is open. */
-  CG_UNION_LING_DI_QUERY: (player) =>
-    player.send.GC_UNION_LING_DI_QUERY({ progress: 2, target: 5, unlockLv: 1, body: String(heroes[3].body) }),
 
   // Without a guild
 

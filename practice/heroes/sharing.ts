@@ -1,4 +1,5 @@
 // Heroes as others see them: with all that they wear.
+import { Combat } from '../../src/data/Combat';
 import type { HeroShareInfo } from '../../src/net/records';
 import { placesOf } from '../fight/lineups';
 import { answer, type Given, type Player, playersHere, seconds } from '../kit';
@@ -8,12 +9,12 @@ import { wornItems } from './gear';
 import { beginner, briefOf, dynamicOf, heroAt, type Owned, personOf, staticOf } from './heroes';
 import { firstGear } from './outfits';
 
-/** The player's own heroes are named by their places in the bag, others by those in a line-up. */
-const OWN_BAG = 0;
+/** The player's own heroes are named by their places in the bag, also in the relic; others by those in a line-up. */
+const OWN_BAG: readonly number[] = [0, Combat.RELIC_TREASURE];
 
 function heroOf(player: Player, combatType: number, uuid: string, index: number): Owned | undefined {
   if (uuid === player.account)
-    return heroAt(player, combatType === OWN_BAG ? index : placesOf(player, combatType)[0][index - 1]);
+    return heroAt(player, OWN_BAG.includes(combatType) ? index : placesOf(player, combatType)[0][index - 1]);
   const brief = personAt(player, uuid)?.defence.find((hero) => hero.index === index);
   if (!brief?.id) return undefined;
   return { ...beginner(brief.id), lv: brief.lv ?? 1, star: brief.star ?? 5, quality: 3, worn: firstGear(index) };

@@ -59,6 +59,20 @@ const exchange = (money: number, worth: number, ...own: Short[]): ShopPlan => ({
     ),
   ],
 });
+/** The merchants in the guild's relic: the deeper, the rarer, and a little of it each day. */
+const merchant = (floor: number, ...own: Short[]): ShopPlan => ({
+  money: ITEM_HUFU_COIN,
+  shows: 6,
+  hours: 24,
+  wares: wares(
+    ...own,
+    [iconOf('box', 20), floor, 12 * floor, 2, { off: 80 }],
+    [ITEM_YINGHUN, 1000 * floor, 10 * floor, 5],
+    [ITEM_JINJIEGUO, 30 * floor, 12 * floor, 5],
+    [ItemConst.ITEM_DIAOXIANGZHILING, 1, 40, 1, { off: 85 }],
+    [ITEM_ZHAOJINLIN, 1, 30, floor],
+  ),
+});
 const fragments = (price: number, ...heroes: number[]) => heroes.map((hero): Short => [hero, 10, price, 5]);
 
 export const plans: Readonly<Partial<Record<number, ShopPlan>>> = {
@@ -133,6 +147,9 @@ export const plans: Readonly<Partial<Record<number, ShopPlan>>> = {
     [iconOf('box', 7), 1, 1680, 2, { off: 75, vipLv: 2, hours: 30 }],
     [ITEM_REBORN, 1, 88, 3, { off: 88 }],
   ),
+  [Shop.RELIC_11]: merchant(1, [ITEM_SHOULINGDAN, 20, 18, 2]),
+  [Shop.RELIC_12]: merchant(2, [iconOf('gem', 6), 1, 60, 1]),
+  [Shop.RELIC_13]: merchant(3, [iconOf('rune', 20), 1, 110, 1]),
   [Shop.HERO_SOULS]: exchange(ItemConst.ITEM_PATH_105, 20, ...fragments(800, 101001, 201001, 301001, 401001)),
   [Shop.WISHING]: exchange(ItemConst.ITEM_PATH_108, 5, ...fragments(120, 105001, 205002, 305002)),
   [Shop.ARENA]: exchange(ItemConst.ITEM_PATH_106, 12, ...fragments(400, 101003, 201004, 301003)),

@@ -36,6 +36,13 @@ export class PanelStack {
     }
   }
 
+  /** Closes a panel with all that was opened above it. */
+  static closeFrom(panel: BasePanel) {
+    const { panels } = PanelStack;
+    const above = panels.includes(panel) ? panels.slice(panels.indexOf(panel) + 1) : [];
+    for (const one of [...above.reverse(), panel]) one.close();
+  }
+
   /** Takes every panel off the stage; they keep their wish to be shown. */
   static clear(empty = true) {
     for (const panel of [...PanelStack.panels]) panel.directClose();

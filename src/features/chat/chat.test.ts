@@ -9,13 +9,13 @@ import { SystemSettings } from '../../data/SystemSettings';
 import { keyboard } from '../../engine/keyboard';
 import { set } from '../../engine/set';
 import { escapeText } from '../../engine/text/markup';
+import { helpInRelic, Support } from '../../gamekit/helpInRelic';
 import { ChatBanInfo, ChatMsgInfo, ChatPaomaInfo, RoleBaseInfo } from '../../net/records';
 import { Msg, RoleData } from '../../uikit/panel';
 import { ChatData } from './ChatData';
 import { ChatPanel } from './ChatPanel';
 import { type ChatLine, linesOf } from './chatLines';
 import { Link } from './chatLinks';
-import { helpInRelic, Support } from './supportCard';
 import { TalkRows } from './talkRow';
 
 const { WORLD, NOTICE, SYSTEM, GUILD, RECRUITING } = Channel;

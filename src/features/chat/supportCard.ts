@@ -1,24 +1,8 @@
 import { set } from '../../engine/set';
 import { type Content, contentOf, repeatSeparator, textIn as text } from '../../gamekit/chatText';
+import { helpInRelic, Support, type SupportType } from '../../gamekit/helpInRelic';
 import { type ChatMsgInfo, HeroBriefInfo, ItemInfo } from '../../net/records';
-import { entries } from '../../uikit/panel';
 import { Link } from './chatLinks';
-
-/** What somebody of the guild needs in its relic. */
-export const Support = { MONSTER: 1, HERO: 2 } as const;
-type SupportType = (typeof Support)[keyof typeof Support];
-
-export interface SupportRequest {
-  uuid: string;
-  gridId: number;
-  /** The place that wants a hero. */
-  slot: number;
-}
-
-/**
- * Helps somebody who has asked for it in the chat: `helpInRelic.fill({ [Support.MONSTER]: ({ uuid, gridId }) => ... })`
- */
-export const helpInRelic = entries<SupportType, [request: SupportRequest]>();
 
 /** The card of somebody who needs help. */
 export interface SupportCard {

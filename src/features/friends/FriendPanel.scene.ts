@@ -75,7 +75,7 @@ export const FriendPanelScene = scene(
     700,
     1150,
     // The blank tells requests of others from what one presses to ask.
-    tabRow('tab', { x: X + 2, y: 60, width: WIDTH - 4 }, '好友', '添加', '申请 ', '助战'),
+    tabRow('tab', { x: X + 2, y: 60, width: WIDTH - 4 }, '好友', '添加', '申请 ', '助战 '),
     box(
       { name: 'boxList', width: 700, height: 1150 },
       group(

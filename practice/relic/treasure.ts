@@ -1,0 +1,56 @@
+// What the whole guild has earned by exploring. It comes by mail when the contest is over.
+import { iconOf } from '../../art/items';
+import { ItemConst } from '../../src/data/ItemConst';
+import { answerMembers, guildOf } from '../guild/guild';
+import { total } from '../heroes/heroes';
+import type { Goods, Player } from '../kit';
+import { sendGift } from '../mail';
+import { listOf } from '../role';
+import { EXPLORATION, isExplored, relic, run, whenSent } from './run';
+
+const { ITEM_ZUANSHI, ITEM_UNION_COIN, ITEM_HUFU_COIN, ITEM_GOLD, ITEM_ZHAOJINLIN } = ItemConst;
+const STARS = 4;
+const PER_STAR = 4;
+/** So many of the members come that far, in the course of the day. */
+const CAREFUL = 0.8;
+
+/** The upper, the middle and the lower road. */
+const roads = (star: number): Goods[] => [
+  { [ITEM_GOLD]: 60_000 * star, [ITEM_UNION_COIN]: 60 * star, [iconOf('box', 20)]: star },
+  { [ITEM_ZUANSHI]: 40 * star, [ITEM_HUFU_COIN]: 50 * star },
+  { [ITEM_ZHAOJINLIN]: star, [ITEM_UNION_COIN]: 40 * star },
+];
+const nodesOf = (star: number) => roads(star).map((goods) => ({ node: listOf(goods) }));
+
+/** A point for everybody who has left the first floor behind. */
+function energyOf(player: Player) {
+  const passed = isExplored(player) ? 1 - Math.min(1, relic(player).left / EXPLORATION) : 1;
+  const { floor, isDone } = run(player);
+  const others = Math.max(0, guildOf(player).members.length - 1);
+  return Math.floor(others * CAREFUL * passed) + Number(floor > 1 || isDone);
+}
+const starsOf = (energy: number) => Math.min(STARS, Math.floor(energy / PER_STAR));
+
+whenSent.push((player) => {
+  const stars = starsOf(energyOf(player));
+  if (!guildOf(player).uuid || !stars) return;
+  sendGift(player, '公会宝藏', '公会探索秘境所得的宝藏已送达，请查收。', total(roads(stars)));
+});
+
+answerMembers({
+  CG_UNION_TERR_TREASURE_QUERY(player, kind) {
+    const energy = energyOf(player);
+    const stars = starsOf(energy);
+    player.send.GC_UNION_TERR_TREASURE_QUERY({
+      kind,
+      energy,
+      starEnergy: PER_STAR * Math.min(STARS, stars + 1),
+      starCnt: stars,
+      nodes: nodesOf(Math.max(1, stars)),
+    });
+  },
+  CG_UNION_TERR_TREASURE_REWARD: (player) =>
+    player.send.GC_UNION_TERR_TREASURE_REWARD({
+      rewards: Array.from({ length: STARS }, (_, i) => ({ id: i + 1, reward: nodesOf(i + 1) })),
+    }),
+});
