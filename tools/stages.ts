@@ -18,7 +18,7 @@ const beginnings: Record<Stage, () => string[]> = {
     ...filesEnding('/early.ts', 'src/features'),
   ],
   rest: () => filesEnding('/index.ts', 'src/features'),
-  games: () => filesEnding('/game.ts', 'src/features/minigames'),
+  games: () => filesEnding('/begin.ts', 'src/features/minigames'),
 };
 
 const imported = /^(?:import|export) (?!type )(?:[^'"()]*? from )?'(\.[^']+)'/gm;

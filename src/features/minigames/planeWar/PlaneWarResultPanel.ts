@@ -1,0 +1,87 @@
+import { SoundManager } from '../../../base/SoundManager';
+import { every, stop } from '../../../engine/timers';
+import type { MagicEffect } from '../../../uikit/figures/MagicEffect';
+import { playMagic } from '../../../uikit/figures/playMagic';
+import { SkeletonSprite } from '../../../uikit/figures/SkeletonSprite';
+import { BasePanel, Lang, only } from '../../../uikit/panel';
+import { SmallGameLauncher } from '../SmallGameLauncher';
+import { Outcome } from './flight';
+import { PlaneWarMapPanel } from './PlaneWarMapPanel';
+import { PlaneWarPanel } from './PlaneWarPanel';
+import { PlaneWarResultPanelScene } from './PlaneWarResultPanel.scene';
+
+const banners = { [Outcome.CLEARED]: 10100, [Outcome.FAILED]: 10101 };
+/** Seconds until it goes on by itself. */
+const PATIENCE = 10;
+/** The way on stands in the middle when it is the only one. */
+const PLACES = { [Outcome.CLEARED]: 230, [Outcome.FAILED]: 72 };
+
+export class PlaneWarResultPanel extends BasePanel<typeof PlaneWarResultPanelScene> {
+  static get instance() {
+    return only(this);
+  }
+  readonly scene = PlaneWarResultPanelScene;
+  private outcome: Outcome = Outcome.CLEARED;
+  private left = PATIENCE;
+  private banner?: MagicEffect;
+
+  show(outcome: Outcome) {
+    this.outcome = outcome;
+    this.open();
+  }
+
+  protected override onFirst() {
+    this.setDialog(false, 0.6);
+    this.press('btnIn', () => this.goOn());
+    this.press('btnAgain', () => this.again());
+  }
+
+  override onShow() {
+    const { bgResult2, effect, btnIn, btnAgain } = this.ui;
+    const isWon = this.outcome === Outcome.CLEARED;
+    bgResult2.skin = `planeWar/bgResult${this.outcome}_1.png`;
+    this.banner?.dispose();
+    this.banner = playMagic(effect, 0, 0, banners[this.outcome], {
+      type: SkeletonSprite.TYPE_LANG,
+      autoDispose: false,
+    });
+    btnAgain.visible = !isWon;
+    btnIn.x = PLACES[this.outcome];
+    SoundManager.playUISound(isWon ? 'victory' : 'fail');
+    this.left = PATIENCE;
+    this.showTime();
+    every(this.shown, 'time', 1000, () => this.countDown());
+  }
+
+  protected override onHide() {
+    this.banner?.dispose();
+    this.banner = undefined;
+  }
+
+  private countDown() {
+    if (this.left) {
+      this.left--;
+      this.showTime();
+      return;
+    }
+    stop(this.shown, 'time');
+    if (this.outcome === Outcome.CLEARED) this.goOn();
+    else this.again();
+  }
+
+  private showTime() {
+    const next = this.outcome === Outcome.CLEARED ? '{1}秒后进入三国战场' : '{1}秒后重新开始本关';
+    this.ui.labTime.text = Lang.getLangArg(next, [this.left]);
+  }
+
+  private again() {
+    this.close();
+    if (!SmallGameLauncher.enterFromXYX()) PlaneWarPanel.instance.againGame();
+  }
+
+  private goOn() {
+    PlaneWarPanel.instance.close();
+    if (!SmallGameLauncher.enterFromXYX()) PlaneWarMapPanel.instance.show();
+    this.close();
+  }
+}

@@ -1,0 +1,3 @@
+import { PlaneWarMapPanel } from './PlaneWarMapPanel';
+
+export const firstPage = () => PlaneWarMapPanel.instance;
