@@ -1,5 +1,6 @@
 import { Lang } from '../base/Lang';
 import { ResLoader } from '../base/ResLoader';
+import type { AnimationFile } from '../engine/controls/FrameClip';
 import type { Patience, Wanted } from '../engine/loader';
 import { pictureAt, skinPath } from '../engine/pictures';
 import type { Part, SceneFile } from '../engine/scene';
@@ -45,7 +46,7 @@ export function dealWithJson<P extends Part>(part: P): P {
 export const COMMON_SHEET = 'res/image/com/common.atlas';
 
 /**
- * Loads files and what scenes among them name: the scenes of their widgets, the atlases of their pictures, and then the
+ * Loads files and what scenes and animations among them name: the scenes of widgets, the atlases of pictures, and then the
  * pictures that lie on none. What is built afterwards appears whole.
  */
 export function loadFiles(entries: readonly string[], done: () => void, patience?: Patience) {
@@ -62,7 +63,10 @@ export function loadFiles(entries: readonly string[], done: () => void, patience
     const more = scenes
       .flatMap(({ loadList }) => loadList)
       .filter((entry) => !ResLoader.getRes(resourceOf(entry).url) && !entries.includes(entry));
-    const named = scenes.flatMap((scene) => seenIn(dealWithJson<Part>(scene)));
+    const named = [
+      ...scenes.flatMap((scene) => seenIn(dealWithJson<Part>(scene))),
+      ...others.flatMap(({ url }) => framesOf(url)),
+    ];
     const [common, own] = [true, false].map((isCommon) =>
       named.filter(({ url }) => url.startsWith('res/image/com/common/') === isCommon),
     );
@@ -81,7 +85,7 @@ export function loadFiles(entries: readonly string[], done: () => void, patience
 /** Whether all of that has come that `loadFiles` brings. Only a font has others to stand in for it. */
 export const areHere = (entries: readonly string[]): boolean =>
   entries.map(resourceOf).every((wanted) => {
-    if (!isHere(wanted)) return false;
+    if (!isHere(wanted) || !framesOf(wanted.url).every(isHere)) return false;
     const file = ResLoader.getRes<Partial<SceneFile>>(wanted.url);
     if (!file?.child || !file.loadList) return true;
     return areHere(file.loadList) && seenIn(dealWithJson<Part>(file as SceneFile)).every(isHere);
@@ -95,6 +99,12 @@ function together(done: () => void, parts: readonly ((ready: () => void) => void
   let left = parts.length;
   for (const part of parts) part(() => --left || done());
 }
+
+/** The pictures of an animation. */
+const framesOf = (url: string): Wanted[] =>
+  url.endsWith('.ani')
+    ? (ResLoader.getRes<Partial<AnimationFile>>(url)?.frames ?? []).map((skin) => ({ url: skinPath(skin) }))
+    : [];
 
 /** The pictures and fonts that its parts show. */
 const seenIn = ({ props, child }: Part): Wanted[] => [

@@ -1,0 +1,3 @@
+import { BearGameMain } from './BearGameMain';
+
+export const firstPage = () => BearGameMain.instance;
