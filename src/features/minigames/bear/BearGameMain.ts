@@ -12,7 +12,7 @@ export class BearGameMain extends BasePanel<typeof BearGameMainScene> {
     return only(this);
   }
   readonly scene = BearGameMainScene;
-  override res = files;
+  override res = files();
   private screen?: BearGameStart | BearGameTips | BearGamePlay;
 
   show() {

@@ -34,8 +34,10 @@ export class BearGameTips {
     this.sea.add(set(new Rect(), { y: 48, width, height: 1.3 * height, fill: DEPTH }));
     box.add(set(this.sea, { y: height + 60, zOrder: Order.TREE }));
     tween<Node>(this, this.sea, { y: 0.68 * height }, RISE, { ease: 'quadOut' });
-    const walker = box.add(bear('Tips_bear', width + 90, 0.86 * height));
-    tween<Node>(this, walker, { x: 0.5 * width }, RISE, { done: () => this.count(0) });
+    const raft = box.add(set(new Node(), { x: width + 110, y: 0.86 * height, zOrder: Order.BEAR }));
+    raft.add(sprite('game_bin.png', { x: -108, y: -58 }));
+    raft.add(bear('Tips_bear', 0, 0));
+    tween<Node>(this, raft, { x: 0.5 * width }, RISE, { ease: 'quadOut', done: () => this.count(0) });
     this.showTip(box);
     const look = {
       fontSize: 120,

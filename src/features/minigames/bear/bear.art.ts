@@ -238,7 +238,11 @@ export const pictures: Pictures = {
   [`${folder}/game_bg.jpg`]: deep,
   [`cn/${folder}/start_title.png`]: title(['冰上小熊', 'Bear Hop'], 520, 150),
   [`cn/${folder}/start_menu.png`]: redButton(['开始游戏', 'Start']),
-  [`${folder}/start_di.png`]: picture(576, 322, (w, h) => at(w * 0.09, 0, snowFoot(w * 0.82, h * 1.08)) + snowHill(w, h * 1.72)),
+  [`${folder}/start_di.png`]: picture(
+    576,
+    322,
+    (w, h) => at(w * 0.09, 0, snowFoot(w * 0.82, h * 1.08)) + snowHill(w, h * 1.72),
+  ),
   [`${folder}/end_di.png`]: picture(612, 566, (w, h) =>
     [
       at(0, h * 0.36, snowFoot(w, h * 0.64) + snowHill(w, h * 0.64)),

@@ -1,3 +1,4 @@
+import { Lang } from '../../../base/Lang';
 import { FrameClip } from '../../../engine/controls/FrameClip';
 import { Image } from '../../../engine/Image';
 import { skinPath } from '../../../engine/pictures';
@@ -22,7 +23,8 @@ const pictures = [
 const words = ['start_title.png', 'start_menu.png'] as const;
 type PictureName = (typeof pictures)[number] | (typeof words)[number];
 
-const skinOf = (name: PictureName) => `${words.some((word) => word === name) ? 'cn/' : ''}${FOLDER}/${name}`;
+const skinOf = (name: PictureName) =>
+  `${words.some((word) => word === name) ? `${Lang.getAssetsLang()}/` : ''}${FOLDER}/${name}`;
 
 /** Of two sprites the one with the higher order is in front. */
 export const Order = { ISLAND: 2, TREE: 3, BEAR: 4, WATER: 9, TEXT: 99 } as const;
@@ -47,7 +49,7 @@ export const bear = (clip: Clip, x: number, y: number) =>
   } as Partial<FrameClip>);
 
 /** All that the screens show. */
-export const files = [
+export const files = () => [
   FOLDER,
   `cn/${FOLDER}`,
   ...[...pictures, ...words].map((name) => skinPath(skinOf(name))),

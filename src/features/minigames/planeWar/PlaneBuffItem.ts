@@ -1,7 +1,7 @@
 import { clock } from '../../../engine/clock';
 import { Image } from '../../../engine/Image';
 import { Node } from '../../../engine/Node';
-import { Global, set } from '../../../uikit/panel';
+import { Global, Lang, set } from '../../../uikit/panel';
 import { FIND, type Find, HIDDEN } from './flight';
 
 const MIDDLE = { x: FIND.width / 2, y: FIND.height / 2, anchorX: 0.5, anchorY: 0.5 };
@@ -22,7 +22,7 @@ export class PlaneBuffItem extends Node {
   setData(find: Find) {
     this.shown = find;
     this.x = find.x;
-    this.icon.skin = `cn/planeWar/buffType${find.buff}_1.png`;
+    this.icon.skin = `${Lang.getAssetsLang()}/planeWar/buffType${find.buff}_1.png`;
   }
 
   follow(layer: Node) {
