@@ -11,7 +11,7 @@ import { store } from '../../engine/store';
 import { every } from '../../engine/timers';
 import { LoadingOverlay } from '../../uikit/LoadingOverlay';
 import { PanelStack } from '../../uikit/PanelStack';
-import { type BasePanel, Global } from '../../uikit/panel';
+import { type BasePanel, Global, Toast } from '../../uikit/panel';
 import { smallGames } from './smallGames';
 
 const PLAYED = '1';
@@ -95,4 +95,14 @@ export async function bringSmallGame(id: SmallGame, done: (page?: BasePanel) => 
     reportFailure(error);
     done();
   }
+}
+
+/** In the city, where it is only one more panel. */
+export function openSmallGame(id: SmallGame) {
+  LoadingOverlay.instance.open();
+  bringSmallGame(id, (page) => {
+    LoadingOverlay.instance.close();
+    if (page) page.open();
+    else Toast.show('加载失败，请重试');
+  });
 }

@@ -1,0 +1,3 @@
+import { shejianPanel } from './shejianPanel';
+
+export const firstPage = () => shejianPanel.instance;
