@@ -1,0 +1,55 @@
+import { startGame } from '../../../test/game';
+import { until } from '../../../test/time';
+import { clock } from '../../engine/clock';
+import { stage } from '../../engine/stage';
+import type { BasePanel } from '../../uikit/BasePanel';
+import { shejianPanel } from './archery/shejianPanel';
+import { Wind } from './archery/shooting';
+import { BearGameMain } from './bear/BearGameMain';
+import { jump } from './bear/climb';
+import { steerWell } from './bear/steerWell';
+import { PlaneWarPanel } from './planeWar/PlaneWarPanel';
+
+const FRAMES = 3000;
+
+/** The time that nearly all frames stay below. */
+async function framesOf(name: string, page: BasePanel, play: () => void) {
+  page.open();
+  await until(name, () => page.inStage());
+  const times: number[] = [];
+  for (let i = 0; i < FRAMES; i++) {
+    const began = performance.now();
+    play();
+    stage.tick(1000 / 60, clock.now + 1000 / 60);
+    times.push(performance.now() - began);
+    if (i % 10 === 0) await new Promise(setImmediate);
+  }
+  page.close();
+  times.sort((a, b) => a - b);
+  return { name: `A frame of ${name}`, value: times[Math.floor(FRAMES * 0.95)], limit: 1, unit: 'ms' };
+}
+
+export async function benchSmallGames() {
+  await startGame();
+  const flying = PlaneWarPanel.instance;
+  flying.show(9);
+  await until('the flight', () => flying.inStage());
+  const range = shejianPanel.instance;
+  const bears = BearGameMain.instance;
+  return [
+    await framesOf('the plane war', flying, () => {
+      // Nobody ends the fullest level.
+      if (flying.flight.step > 900) flying.againGame();
+      for (const enemy of flying.flight.enemies) if (enemy.y > 700) enemy.hp = 0;
+    }),
+    await framesOf('the archery', range, () => {
+      range.server_data.isFeng = Wind.WEST;
+    }),
+    await framesOf('the bear', bears, () => {
+      const { play } = bears;
+      if (!play || play.climb.phase === 'won' || play.climb.phase === 'lost') bears.createGameMain();
+      else if (play.climb.phase === 'waits') jump(play.climb);
+      else steerWell(play.climb);
+    }),
+  ];
+}
