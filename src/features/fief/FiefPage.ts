@@ -1,3 +1,4 @@
+import { ResLoader } from '../../base/ResLoader';
 import { Combat } from '../../data/Combat';
 import { System } from '../../data/System';
 import type { Scene } from '../../engine/scene';
@@ -34,6 +35,11 @@ export abstract class FiefPage<S extends Scene<{ money: readonly MoneyItem[] }>>
     this.ui.money.forEach((one, i) => {
       one.setType(shown[i]);
     });
+  }
+
+  /** It comes with all that stands there. */
+  protected answeredWith(files: Parameters<typeof ResLoader.load>[0]) {
+    ResLoader.load(files, { priority: 0, done: () => this.answered() });
   }
 
   protected override onAppear() {

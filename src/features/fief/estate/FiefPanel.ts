@@ -4,11 +4,12 @@ import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import type { FiefPlaceInfo } from '../../../net/records';
 import { keepMagic } from '../../../uikit/figures/playMagic';
 import type { Walk } from '../../../uikit/figures/Walk';
-import { Lang, Msg, only, Toast } from '../../../uikit/panel';
+import { Lang, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { Fief } from '../Fief';
 import { FiefPage } from '../FiefPage';
 import { Plot } from '../kinds';
 import { FiefExpeditionPanel } from '../sea/FiefExpeditionPanel';
+import { buildingPicture } from './buildings';
 import { FiefAttributeTips } from './FiefAttributeTips';
 import { FiefCreatePanel } from './FiefCreatePanel';
 import { FiefPanelScene } from './FiefPanel.scene';
@@ -34,8 +35,9 @@ export class FiefPanel extends FiefPage<typeof FiefPanelScene> {
   readonly scene = FiefPanelScene;
   private villagers: readonly Walk[] = [];
 
-  GC_GARDEN_QUERY() {
-    this.answered();
+  GC_GARDEN_QUERY({ city, functionPlaces, resourcePlaces }: ReceivedFields['GC_GARDEN_QUERY']) {
+    const built = [city, ...functionPlaces, ...resourcePlaces].filter(({ id }) => id > 0);
+    this.answeredWith(built.flatMap(({ body }) => buildingPicture(body) || []));
   }
 
   protected override onFirst() {

@@ -7,9 +7,9 @@ import { stopTweens, tween } from '../../../engine/tweens';
 import type { FiefPlaceInfo } from '../../../net/records';
 import { keepMagic, playMagicOnce } from '../../../uikit/figures/playMagic';
 import { setShake } from '../../../uikit/motion';
-import { Lang } from '../../../uikit/panel';
 import { itemPicture } from '../../../uikit/pictures';
 import { Plot } from '../kinds';
+import { opensAt } from '../opensAt';
 import { buildImgMap, buildingPicture, buildPosMap, frameOf, gradeOf } from './buildings';
 
 export interface PlotView extends Node {
@@ -66,7 +66,7 @@ export function showPlot(plot: PlotView, info: FiefPlaceInfo, origin: { x: numbe
   sign.visible = !!how.opens && info.id < 0;
   if (how.opens) {
     plot.txtName.text = how.opens;
-    plot.txtUnlock.text = Lang.getLangArg('{1}级解锁', [info.needLv]);
+    plot.txtUnlock.rawText = opensAt(info.needLv);
   }
   hideBuilding(plot);
   if (info.id === 0) keepMagic(plot.light, FOOT.x, FOOT.y, FREE_LIGHT);

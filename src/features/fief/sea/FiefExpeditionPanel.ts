@@ -1,3 +1,4 @@
+import { skeletonFiles } from '../../../base/SkeletonResource';
 import { Combat } from '../../../data/Combat';
 import { ItemConst } from '../../../data/ItemConst';
 import { clock } from '../../../engine/clock';
@@ -19,7 +20,7 @@ import { FiefBossPanel } from './FiefBossPanel';
 import { FiefEnemyPanel } from './FiefEnemyPanel';
 import { FiefExpeditionPanelScene } from './FiefExpeditionPanel.scene';
 import { isBeaten, isChest, Sea } from './Sea';
-import { showBoat } from './showBoat';
+import { HULL, showBoat } from './showBoat';
 import { isLocked, isYielding, type ShipView, showShip, showShipState } from './showShip';
 
 const WATER = 2006;
@@ -46,7 +47,7 @@ export class FiefExpeditionPanel extends FiefPage<typeof FiefExpeditionPanelScen
   }
   /** It comes last. */
   GC_GARDEN_TREASURE_QUERY() {
-    this.answered();
+    this.answeredWith(skeletonFiles(`res/spine/${HULL}`));
   }
 
   protected override onFirst() {

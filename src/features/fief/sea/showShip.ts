@@ -6,6 +6,7 @@ import { keepMagic } from '../../../uikit/figures/playMagic';
 import { gain, lack, rarityInk } from '../../../uikit/kit/colours';
 import { Lang } from '../../../uikit/panel';
 import { toDateTwo } from '../../../uikit/times';
+import { opensAt } from '../opensAt';
 
 export interface ShipView extends Node {
   hull: Node;
@@ -28,7 +29,7 @@ export const isYielding = ({ state }: FiefExpeditionSlotInfo, isOwn: boolean) =>
 
 /** What a ship does. While a time runs, `left` are the seconds of it. */
 function stateOf(slot: FiefExpeditionSlotInfo, isOwn: boolean, left: number): readonly [text: string, color: string] {
-  if (isLocked(slot)) return [Lang.getLangArg('{1}级解锁', [slot.needLv]), lack];
+  if (isLocked(slot)) return [opensAt(slot.needLv), lack];
   const isTaken = isOwn && slot.state === HELD;
   const color = isTaken ? lack : left > 0 || (!isOwn && slot.state === HELD) ? gain : ready;
   if (left > 0) return [toDateTwo(left), color];
