@@ -1,4 +1,5 @@
 import { Panel } from '../../data/Panel';
+import { RoleData } from '../../data/RoleData';
 import { Msg } from '../../net/Msg';
 import type { BasePanel } from '../../uikit/BasePanel';
 import { PanelManager } from '../../uikit/panels/PanelManager';
@@ -45,7 +46,7 @@ shots({
   ),
   async fiefWorkshop() {
     await estate();
-    Msg.CG_GARDEN_BUILD(2, Plot.GARDEN_MINE, 1);
+    await opened(FiefPanel.instance, () => Msg.CG_GARDEN_BUILD(2, Plot.GARDEN_MINE, 1), 500);
     await opened(FiefUpgradePanel.instance, (dialog) => dialog.show(Fief.mines[0], Plot.GARDEN_MINE), 500);
   },
   fiefAttributes: over(estate, () => FiefAttributeTips.instance),
@@ -58,6 +59,14 @@ shots({
   ),
   fiefHelp: over(sea, () => FiefHelpPanel.instance),
   fiefSearch: over(sea, () => FiefSearchPanel.instance),
+  fiefShips: over(
+    sea,
+    () => FiefChallengePanel.instance,
+    (dialog) => dialog.show(RoleData.friendList[2].roleBase),
+  ),
+  fiefShip: over(
+    sea,
+    () => FiefBattlePanel.instance,
+    (dialog) => dialog.show(RoleData.uuid, 1, false),
+  ),
 });
-void FiefBattlePanel;
-void FiefChallengePanel;

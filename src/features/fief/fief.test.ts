@@ -62,6 +62,9 @@ test('nobody gets in before somebody defends the fief, and everybody else is ask
   await game.press('btnOneKey', 'btnSave');
   await sea(game);
   expect(HeroBag.defendHero.length).toBeGreaterThan(0);
+  // From the sea, the way back is to the estate, wherever the player came from.
+  await game.press('btnBack');
+  expect(FiefPanel.instance.inStage()).toBe(true);
 });
 
 test('what comes late belongs to the plot that was asked for last', async () => {

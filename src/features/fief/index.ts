@@ -1,4 +1,5 @@
 import { Combat } from '../../data/Combat';
+import { ItemBag } from '../../gamekit/bags/ItemBag';
 import { updateHeldCounts } from '../../gamekit/cells/heldCounts';
 import { fights } from '../../gamekit/fights/fights';
 import { amountOf, Money } from '../../gamekit/widgets/moneySources';
@@ -25,7 +26,8 @@ fights({
 
 receive(Fief, ReceiveOrder.STORES);
 receive(Sea, ReceiveOrder.STORES);
-amountOf.fill({ [Money.ZILUOLAN]: () => Fief.violet });
+// Until the server has told of the fief, the bag is all that is known.
+amountOf.fill({ [Money.ZILUOLAN]: () => (Fief.mainCity ? Fief.violet : ItemBag.getCountByID(Money.ZILUOLAN)) });
 receive({
   GC_GARDEN_QUERY: () => updateHeldCounts(),
   GC_GARDEN_BUY_VIOLET_QUERY: offerOrders,

@@ -1,3 +1,4 @@
+import { SoundManager } from '../../../base/SoundManager';
 import { type Growth, showGrowth } from '../../../gamekit/growth/showGrowth';
 import type { FiefBuildAttrInfo, FiefPlaceInfo } from '../../../net/records';
 import { playMagicOnce } from '../../../uikit/figures/playMagic';
@@ -68,6 +69,7 @@ export class FiefUpgradePanel extends BasePanel<typeof FiefUpgradePanelScene> {
 
   GC_GARDEN_LV_UP() {
     if (!this.inStage()) return;
+    SoundManager.playUISound('heroUp');
     playMagicOnce(this.ui.spSuccess, 0, 0, RISEN);
     Toast.show('升级成功');
   }

@@ -1,3 +1,4 @@
+import { SoundManager } from '../../../base/SoundManager';
 import type { Image } from '../../../engine/Image';
 import type { Node } from '../../../engine/Node';
 import { set } from '../../../engine/set';
@@ -88,6 +89,7 @@ function hideBuilding({ imgIcon, terrace, bubble, glow }: PlotView) {
 }
 
 const grow = (building: Image) => {
+  SoundManager.playUISound('breakout');
   building.swell = 0.3;
   tween<Image>(building, building, { swell: 1 }, GROWING, { ease: 'backOut' });
 };
