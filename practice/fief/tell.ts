@@ -50,7 +50,7 @@ export function sendEstate(player: Player) {
     functionPlaces: placesOf(player, Plot.GARDEN_BUILD),
     resourcePlaces: placesOf(player, Plot.GARDEN_MINE),
     orderCnt: countOf(player, ORDER),
-    expeditionRed: Number(hasExpeditions(player)),
+    expeditionRed: Number(countOf(player, ORDER) > 0 && hasExpeditions(player)),
   });
   sendDots(player, System.FIEF);
 }

@@ -6,13 +6,13 @@ import { stack } from '../../../uikit/places';
 import { Question } from '../../../uikit/Question';
 import { Fief } from '../Fief';
 import type { Plot } from '../kinds';
-import { buildImgMap, buildingPicture, buildPosMap } from './buildings';
 import { FiefCreatePanelScene } from './FiefCreatePanel.scene';
 import { showMaterials } from './showMaterials';
+import { showStanding } from './showStanding';
 
 /** Between what a building is good for, and how much. */
 const COLON = '：';
-/** Of the room for its picture. */
+/** For its picture. */
 const ROOM = { width: 220, height: 140 };
 
 const IN_ROW = 2;
@@ -60,12 +60,8 @@ export class FiefCreatePanel extends BasePanel<typeof FiefCreatePanelScene> {
     list.height = Math.ceil(builds.length / IN_ROW) * (list.cellHeight + list.spacingY);
     list.show(builds, (row, offer) => {
       const isOpen = canHaveMore(offer);
-      const { width, height } = buildPosMap[buildImgMap(offer.body)] ?? ROOM;
       row.card.skin = `common/row${offer === selected ? '_on' : ''}.png`;
-      row.imgIcon.skin = buildingPicture(offer.body);
-      row.imgIcon.width = width;
-      row.imgIcon.height = height;
-      row.imgIcon.scale = Math.min(1, ROOM.width / width, ROOM.height / height);
+      showStanding(row.imgIcon, offer.body, ROOM);
       row.txtName.text = offer.name;
       row.txtCnt.rawText = `${offer.have}/${offer.max}`;
       row.txtCnt.color = isOpen ? gain : inkSoft;

@@ -12,17 +12,17 @@ import { Question } from '../../../uikit/Question';
 import { Fief } from '../Fief';
 import { Building, Plot } from '../kinds';
 import { attributeText } from './attributes';
-import { buildImgMap, buildingPicture, buildPosMap, gradeOf } from './buildings';
 import { FiefAttributeTips } from './FiefAttributeTips';
 import { FiefUpgradePanelScene } from './FiefUpgradePanel.scene';
 import { showMaterials } from './showMaterials';
+import { showStanding } from './showStanding';
 import { VIEW } from './upgradeSizes';
 
 const RISEN = 10410;
 const GAP = 16;
 const EDGE = 34;
-/** The office would not fit. */
-const HIGHEST = 200;
+/** For each of its pictures. */
+const ROOM = { width: 220, height: 200 };
 
 /** What the office is told of itself, line by line. */
 const OFFICE = ['资源建筑数量', '鼓舞建筑数量', '征地战舫数量', '征地战舫等级', '封地军令上限'];
@@ -120,20 +120,10 @@ export class FiefUpgradePanel extends BasePanel<typeof FiefUpgradePanelScene> {
     const { attrs, nextAttrs, body } = this.info;
     arrow.visible = looks[1].visible = !isTop;
     centerRow(looks, this.ui.box.width, 12);
-    const standing = buildPosMap[buildImgMap(body)];
     looks.forEach((look, i) => {
-      const { building, terrace, txtLv } = look;
       look.y = VIEW.y;
-      txtLv.label = `Lv.${((i ? nextAttrs[0] : undefined) ?? attrs[0])?.num ?? 1}`;
-      building.visible = terrace.visible = !!standing;
-      if (!standing) return;
-      building.skin = buildingPicture(body);
-      building.width = standing.width;
-      building.height = standing.height;
-      building.scale = Math.min(1.25, HIGHEST / standing.height);
-      terrace.skin = `fief/terrace${gradeOf(body)}.png`;
-      terrace.width = standing.width * building.scale * 1.22;
-      terrace.height = standing.width * building.scale * 0.48;
+      look.txtLv.label = `Lv.${((i ? nextAttrs[0] : undefined) ?? attrs[0])?.num ?? 1}`;
+      showStanding(look.building, body, ROOM, look.terrace);
     });
   }
 

@@ -11,7 +11,8 @@ import { setShake } from '../../../uikit/motion';
 import { itemPicture } from '../../../uikit/pictures';
 import { Plot } from '../kinds';
 import { opensAt } from '../opensAt';
-import { buildImgMap, buildingPicture, buildPosMap, frameOf, gradeOf } from './buildings';
+import { buildImgMap, buildPosMap, frameOf } from './buildings';
+import { showStanding } from './showStanding';
 
 export interface PlotView extends Node {
   all: Node;
@@ -96,13 +97,11 @@ const grow = (building: Image) => {
 
 function showBuilding({ imgIcon, terrace, bubble, glow, imgOutput, light }: PlotView, info: FiefPlaceInfo) {
   const standing = buildPosMap[buildImgMap(info.body)];
-  if (!standing) return;
-  const { x, y, width, height, touch = null } = standing;
-  set(imgIcon, { x, y, width, height, skin: buildingPicture(info.body), visible: true });
+  if (!showStanding(imgIcon, info.body, undefined, terrace)) return;
+  const { x, y, height, touch = null } = standing;
+  set(imgIcon, { x, y });
   imgIcon.hitArea = touch;
-  set(terrace, { x, y: y + height / 2 - 14, skin: `fief/terrace${gradeOf(info.body)}.png`, visible: true });
-  terrace.width = width * 1.22;
-  terrace.height = width * 0.48;
+  set(terrace, { x, y: y + height / 2 - 14 });
   bubble.visible = info.resource > 0;
   if (!bubble.visible) return;
   const isFull = info.haveMax === 1;

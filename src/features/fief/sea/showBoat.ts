@@ -17,6 +17,7 @@ interface BoatView extends Node {
   chest: Node;
   bar: ProgressBar;
   txtLife: Label;
+  txtTime: Label;
 }
 
 const SCALE = 0.75;
@@ -36,7 +37,7 @@ export function showHull({ hull, fire }: { hull: Node; fire: Node }, body: BodyT
 
 /** Fills one of the places on the sea; nothing lies there without a city. */
 export function showBoat(boat: BoatView, city: FiefExpeditionCityInfo | undefined) {
-  const { water, chest, bar, txtLife } = boat;
+  const { water, chest, bar, txtLife, txtTime } = boat;
   boat.visible = !!city;
   const isTreasure = !!city && isChest(city);
   const isHurt = !!city && !isTreasure && isBeaten(city);
@@ -48,4 +49,5 @@ export function showBoat(boat: BoatView, city: FiefExpeditionCityInfo | undefine
   bar.visible = txtLife.visible = !isTreasure && life > 0;
   bar.value = life;
   txtLife.rawText = `${Math.floor(life * 100)}%`;
+  txtTime.y = bar.y + (bar.visible ? bar.height : 0);
 }
