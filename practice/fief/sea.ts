@@ -12,7 +12,6 @@ import { answer, type Goods, give, type Player, playersHere, reward, role, secon
 import { armiesAt } from '../people/armies';
 import { baseOf, listOf } from '../role';
 import { ORDER, spendOrders } from './orders';
-
 import { sendEstate } from './tell';
 import {
   bringBack,
@@ -131,7 +130,7 @@ battles({
     },
   },
   [Combat.FIEF_ENEMY]: {
-    field: Field.GREEN_WOOD,
+    field: Field.NIGHT_LAKE,
     opponent(player, target) {
       const index = Number.parseInt(target, 10);
       if (livingGroups(player).includes(index)) return groupTeam(player, index);

@@ -30,7 +30,6 @@ import { personAt } from '../people/neighbours';
 import { baseOf, listOf } from '../role';
 import { spendOrders } from './orders';
 import { estate } from './state';
-
 import { sendEstate } from './tell';
 
 const MINUTE = 60;
