@@ -2,6 +2,7 @@
 import { quoted } from '../../../src/net/quoted';
 import { filled } from '../../items/template';
 import { type Player, playersHere, seasons, switches } from '../../kit';
+import { crowdOf } from '../../people/crowd';
 import { writtenTo } from '../../people/neighbours';
 import { attackOthers, sendRanking, teamSeason } from './contest';
 import { change, found, handIn, isRanked, isWhole, join, leave, nameOf, welcome, without } from './membership';
@@ -102,10 +103,11 @@ const everybody = (run: (player: Player) => void) => () => playersHere().forEach
 
 switches('arena.teams', {
   lead: {
-    about: 'Everybody leads a whole team',
+    about: 'Everybody leads a whole team, with the strongest who are free',
     run: everybody((player) => {
       const { own } = comrades(player);
-      const friends = freeOnes(player);
+      const free = freeOnes(player);
+      const friends = crowdOf(1).filter((uuid) => free.includes(uuid));
       if (!own) found(player, writtenTo(player, ['三人行', 'The Three']), 1, friends.slice(0, WHOLE - 1));
       else change(player, { leader: player.account, members: [...own.members, ...friends].slice(0, WHOLE) });
     }),
