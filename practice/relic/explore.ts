@@ -88,12 +88,12 @@ answerMembers({
   CG_UNION_TERR_RELIC_TURN(player, id) {
     const cell = cellAt(player, id);
     if (!isExplored(player)) player.refuse('遗迹探索活动已结束！');
-    else if (cell?.isFar) player.refuse('前路未通，先翻开旁边的格子');
     else {
       const find = cell && finds[cell.status];
       // Nothing comes of it, but whoever waits hears so.
-      if (find) find(player, cell);
-      else sendChanges(player);
+      if (!find) sendChanges(player);
+      else if (cell.isFar) player.refuse('前路未通，先翻开旁边的格子');
+      else find(player, cell);
     }
   },
   CG_UNION_TERR_BUY_TICKET_QUERY(player, kind) {

@@ -12,7 +12,7 @@ import { personAt } from '../people/neighbours';
 import { listOf } from '../role';
 import { board } from './boards';
 import { clear, forMonsters, forStatue } from './floors';
-import { goIn, isExplored, relicTeam, run, wounds } from './run';
+import { goIn, guardsNamed, isExplored, relicTeam, run, wounds } from './run';
 import { sendFloor } from './tell';
 
 const fields = [Field.GREEN_WOOD, Field.BURNT_LAND, Field.NIGHT];
@@ -24,7 +24,7 @@ function guardsAt(player: Player, id: number): Team | undefined {
   const cell = cellAt(player, id);
   const isThere = isExplored(player) && cell && held.includes(cell.status) && !cell.isFar;
   if (!isThere) player.refuse('那里已经没有敌人了');
-  return isThere ? { heros: cell.team ?? [] } : undefined;
+  return isThere ? guardsNamed(cell.status === RelicCell.STATUE ? '守关雕像' : '秘境守卫', cell.team ?? []) : undefined;
 }
 
 /** They keep their wounds, too, as long as one of them stands. */

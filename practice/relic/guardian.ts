@@ -10,7 +10,7 @@ import { answerMembers } from '../guild/guild';
 import { heroAt } from '../heroes';
 import { type Goods, give, type Player, playersHere, state, switches } from '../kit';
 import { listOf } from '../role';
-import { guardsFor, seenAs } from './run';
+import { guardsFor, guardsNamed, seenAs } from './run';
 
 const LOCKS = 3;
 const GUARDIAN = heroes.find(({ name }) => name === '华雄') ?? heroes[3];
@@ -71,7 +71,7 @@ battles({
     field: Field.NIGHT_LAKE,
     about: () => ({ combatName: '秘境门神' }),
     opponent(player) {
-      if (isGuarded(player)) return { heros: guardians(player) };
+      if (isGuarded(player)) return guardsNamed('秘境门神', guardians(player));
       player.refuse('门神已经离去');
       return undefined;
     },

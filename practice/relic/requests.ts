@@ -7,15 +7,15 @@ import type { Member } from '../fight';
 import { battles } from '../fight/kinds';
 import { placesOf } from '../fight/lineups';
 import { seedOf } from '../frame/random';
-import { guildOf } from '../guild/guild';
+import { answerMembers, guildOf } from '../guild/guild';
 import { personOf as memberOf } from '../guild/membership';
 import { heroAt, personOf } from '../heroes';
-import { answer, day, type Given, type Goods, give, type Player, seconds } from '../kit';
+import { day, type Given, type Goods, give, type Player, seconds } from '../kit';
 import { personAt } from '../people/neighbours';
 import { baseOf, listOf } from '../role';
 import { board } from './boards';
 import { type Condition, conditionsOf, meets } from './conditions';
-import { guardsFor, run, seenAs } from './run';
+import { guardsFor, guardsNamed, run, seenAs } from './run';
 
 const { ITEM_UNION_COIN, ITEM_HUFU_COIN } = ItemConst;
 export const Request = { GUARDS: 1, HEROES: 2 } as const;
@@ -120,7 +120,7 @@ function helped(player: Player, uuid: string) {
   give(player, forHelp);
 }
 
-answer({
+answerMembers({
   CG_UNION_TERR_RELIC_HELP_LIST: sendRequests,
   CG_UNION_TERR_RELIC_HELP_QUERY(player, uuid) {
     if (!canHelp(player, uuid)) return;
@@ -174,7 +174,7 @@ battles({
     about: () => ({ combatName: '助战守关雕像' }),
     opponent(player, target) {
       const [uuid] = target.split('|');
-      return canHelp(player, uuid) ? { heros: guardsOf(player, uuid) } : undefined;
+      return canHelp(player, uuid) ? guardsNamed('守关雕像', guardsOf(player, uuid)) : undefined;
     },
     begins(player) {
       const mine = today(player);

@@ -82,7 +82,7 @@ export const relicTeam = (player: Player): Team => ({
 const lifeOf = (attrs: Member['attrs']) => attrs?.find(({ key }) => key === AttrId.HP)?.value ?? 0;
 /** As clients hear of somebody who keeps his wounds. */
 export const shownWith = ({ hp, hpMax, attrs }: Pick<Member, 'hp' | 'hpMax' | 'attrs'>) =>
-  hpMax ? { hp, hpMax } : { hp: lifeOf(attrs), hpMax: lifeOf(attrs) };
+  hpMax ? { hp: hp ?? 0, hpMax } : { hp: lifeOf(attrs), hpMax: lifeOf(attrs) };
 
 /** Somebody who stands in the way. */
 export const seenAs = ({ attrs, boss: _boss, ...one }: Member): Given<HeroBriefInfo> => {
@@ -113,6 +113,7 @@ const strengths: Partial<Record<RelicCell, readonly [count: number, share: numbe
   [RelicCell.STATUE]: [5, 0.98],
 };
 const PER_FLOOR = 0.1;
+const LIFE_PER_POWER = 6;
 const compared: readonly number[] = [AttrId.HP, AttrId.ATK, AttrId.DEF];
 
 /** Whoever goes in meets his match, be he a beginner or a veteran. */
@@ -127,6 +128,13 @@ export function guardsFor(own: readonly Owned[], seed: number, count: number, sh
     return { key, value: Math.round(average * (compared.includes(key) ? share : 1)) };
   });
   return rivals('', seed, { lv, star, count }).heros.map((one) => ({ ...one, attrs }));
+}
+
+/** Those who stand somewhere, as they go into a fight. */
+export function guardsNamed(name: string, heros: readonly Member[]): Team {
+  const [{ id = 0, lv = 1 }] = heros;
+  const zhandouli = Math.round(heros.reduce((sum, one) => sum + shownWith(one).hp / LIFE_PER_POWER, 0));
+  return { heros, role: { uuid: '', name, lv, maxLv: lv, head: id, body: String(id), zhandouli } };
 }
 
 export function enterFloor(player: Player, floor: number) {

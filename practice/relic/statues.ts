@@ -1,8 +1,9 @@
 // The two ways past a statue: a fight, or heroes for it to see. Members of the guild help with both.
 import { ItemConst } from '../../src/data/ItemConst';
 import { RelicCell } from '../../src/data/RelicCell';
+import { answerMembers } from '../guild/guild';
 import { heroAt } from '../heroes';
-import { after, answer, countOf, give, itemInfo, type Player, take } from '../kit';
+import { after, countOf, give, itemInfo, type Player, take } from '../kit';
 import { listOf } from '../role';
 import { type Condition, conditionsOf, Filled, meets, somebodyFor } from './conditions';
 import { cellAt } from './fights';
@@ -107,7 +108,7 @@ function lend(player: Player, slot: number) {
   sendWishes(player);
 }
 
-answer({
+answerMembers({
   CG_UNION_TERR_RELIC_BOSS_FIGHT_INFO(player, id, way) {
     const isFight = way === Way.FIGHT;
     const kinds = way === Way.SKIP ? [RelicCell.STATUE, RelicCell.HERO_STATUE] : [];

@@ -37,7 +37,7 @@ isOnFloor.when(() => FamilyMjTreasure.instance.inStage());
 
 // Who goes into the relic is chosen once a day; then the floor opens.
 fights({
-  [Combat.RELIC_TREASURE]: { showsLife: 'bar', sent: () => FamilyMjTreasure.instance.awaitFloor() },
+  [Combat.RELIC_TREASURE]: { sent: () => FamilyMjTreasure.instance.awaitFloor() },
 });
 
 const gains: Readonly<Record<number, string>> = { 1: '获得宝箱奖励', 2: '获得支援奖励' };

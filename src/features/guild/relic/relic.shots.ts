@@ -9,6 +9,7 @@ import { ItemConst } from '../../../data/ItemConst';
 import { RelicCell } from '../../../data/RelicCell';
 import { Msg } from '../../../net/Msg';
 import type { BasePanel } from '../../../uikit/BasePanel';
+import { Alert } from '../../../uikit/panel';
 import { opened, passed, shots, until } from '../../../uikit/shots';
 import { LineupPanel } from '../../lineup/LineupPanel';
 import { inHall } from '../hall/hall.shots';
@@ -83,6 +84,15 @@ shots({
   relicFloorOpen: () => openFloor(),
   relicFloor2: () => openFloor(2),
   relicFloor3: () => openFloor(3),
+  /** The key was found, and the player is about to go down. */
+  async relicDoor() {
+    await openFloor();
+    const door = run(me()).cells.find(({ status }) => status === RelicCell.DOOR)!;
+    door.status = RelicCell.OPEN_DOOR;
+    sendFloor(me());
+    await passed(600);
+    await opened(Alert.instance, () => FamilyMjTreasure.instance.ui.cells[door.id - 1].emit('tap', {} as never), 500);
+  },
   async relicGuardian() {
     await inHall();
     turn('relicGate.guarded', '');

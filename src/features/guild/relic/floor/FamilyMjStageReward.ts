@@ -4,6 +4,9 @@ import { isOnFloor, Relic } from '../Relic';
 import { FamilyMjStageRewardScene } from './FamilyMjStageReward.scene';
 
 const BURST = 10210;
+/** Where the rewards stand, with and without a word above them. */
+const BELOW = 120;
+const ABOVE = 92;
 
 /** What a floor has brought that lies behind the player now, also to his guild. */
 export class FamilyMjStageReward extends BasePanel<typeof FamilyMjStageRewardScene> {
@@ -31,6 +34,7 @@ export class FamilyMjStageReward extends BasePanel<typeof FamilyMjStageRewardSce
     ui.spReward.visible = energy === 1;
     ui.energy.visible = energy > 0;
     ui.txtEnergy.rawText = `+${energy}`;
+    ui.rewards.y = state === 1 ? BELOW : ABOVE;
     ui.rewards.setCenterX(ui.boxmain.width / 2);
     ui.rewards.setDatas(rewards);
   }

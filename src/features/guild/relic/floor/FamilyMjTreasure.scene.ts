@@ -75,7 +75,7 @@ export const FamilyMjTreasureScene = scene(
       ),
     ),
     piece('common/title_page.png', { width: 720, y: -BEYOND, height: 92 + BEYOND }),
-    storyTitle({ name: 'txtTitle', ...at(160, 14, 400, 60), ...middle, fontSize: 40 }),
+    storyTitle({ name: 'txtTitle', text: '遗迹{1}层', ...at(160, 14, 400, 60), ...middle, fontSize: 40 }),
     signButton('help', { name: 'btnHelp', x: 640, y: 14 }),
     box(
       { name: 'boxTili', ...at(18, 106, 250, 60) },

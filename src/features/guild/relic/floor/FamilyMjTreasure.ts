@@ -1,13 +1,16 @@
+import { ResLoader } from '../../../../base/ResLoader';
 import { Combat } from '../../../../data/Combat';
 import { ItemConst } from '../../../../data/ItemConst';
 import { RelicCell } from '../../../../data/RelicCell';
 import { Shop } from '../../../../data/Shop';
 import { clock } from '../../../../engine/clock';
 import { after } from '../../../../engine/timers';
+import { heroFiles } from '../../../../gamekit/fighters/files';
 import { askFight } from '../../../../gamekit/fights/askFight';
 import { openExchange } from '../../../../gamekit/shop/openExchange';
 import { CommonHelpPanel } from '../../../../gamekit/tips/CommonHelpPanel';
 import type { HeroBriefInfo, UnionRelicInfo } from '../../../../net/records';
+import { Curtain } from '../../../../uikit/Curtain';
 import { countdown } from '../../../../uikit/countdown';
 import { playMagicOnce } from '../../../../uikit/figures/playMagic';
 import { ifSure } from '../../../../uikit/ifSure';
@@ -16,7 +19,7 @@ import { shareOf } from '../../../../uikit/numbers';
 import { PanelStack } from '../../../../uikit/PanelStack';
 import { BasePanel, Lang, Msg, only, RoleData, Toast } from '../../../../uikit/panel';
 import { hasPageFor } from '../../../../uikit/panels/SystemOpen';
-import { itemPicture } from '../../../../uikit/pictures';
+import { headPicture, itemPicture } from '../../../../uikit/pictures';
 import { toClockHMS } from '../../../../uikit/times';
 import { awaitServer, isWaiting, unlockOf } from '../../../../uikit/waiting';
 import { LineupPanel } from '../../../lineup/LineupPanel';
@@ -38,8 +41,12 @@ const GLOW = 'yingxiongzhuangbei_uitx';
 const OPENING = 200;
 /** A finger that touches the same stone again so soon has meant it once. */
 const AGAIN = 600;
+/** The lowest floor. */
+const LAST = 3;
 /** Whom healing flies to when nobody needs it. */
 const THIRD = 2;
+
+const groundOf = (layer: number) => `res/image/com/familyMj/floor_${layer}.jpg`;
 
 /** The player has chosen who goes in, and waits for the floor. */
 const goingIn = {};
@@ -52,6 +59,8 @@ export class FamilyMjTreasure extends BasePanel<typeof FamilyMjTreasureScene> {
   readonly scene = FamilyMjTreasureScene;
   /** The server has told the floor by itself: there is nothing to ask. */
   private isTold = false;
+  /** The floor whose ground is here. */
+  private layer = 0;
   private touched = { id: 0, at: 0 };
   /** Ids of the cells whose lids are about to burst. */
   private bursting: ReadonlySet<number> = new Set();
@@ -84,20 +93,36 @@ export class FamilyMjTreasure extends BasePanel<typeof FamilyMjTreasureScene> {
       const isAsked = isWaiting(this);
       this.close();
       if (isAsked) LineupPanel.instance.show(Combat.RELIC_TREASURE);
-      return;
-    }
-    if (isWaiting(goingIn)) {
-      unlockOf(goingIn);
-      this.isTold = true;
-      this.open();
+    } else if (this.layer === Relic.layer && this.inStage()) this.showChanges(turned);
+    else this.bringFloor();
+  }
+
+  /** Another floor comes with its ground, and with everybody who stands there. */
+  private bringFloor() {
+    const bodies = Relic.cells.flatMap((cell) => cell?.showBody || []);
+    const isEntering = isWaiting(goingIn);
+    unlockOf(goingIn);
+    // What is still seen is another floor.
+    if (this.inStage()) Curtain.instance.fall();
+    const done = () => {
+      this.layer = Relic.layer;
+      this.isTold = isEntering;
+      if (isEntering) this.open();
+      else this.answered();
       this.isTold = false;
-      return;
-    }
-    this.isHealing ||= this.inStage() && turned?.status === RelicCell.HEALING;
-    this.bursting = this.inStage() ? Relic.changed : new Set();
+      Curtain.instance.rise();
+      if (this.layer < LAST) ResLoader.preLoad(groundOf(this.layer + 1));
+    };
+    const heads = Relic.heros.map(({ icon }) => headPicture(icon));
+    ResLoader.load([groundOf(Relic.layer), ...heads, ...heroFiles(bodies)], { priority: 0, done });
+  }
+
+  private showChanges(turned?: UnionRelicInfo) {
+    this.isHealing ||= turned?.status === RelicCell.HEALING;
+    this.bursting = Relic.changed;
     this.answered();
-    if (this.inStage()) this.playChanges(turned);
     this.bursting = new Set();
+    this.playChanges(turned);
   }
 
   /** Who is still here when the exploration ends is back in the hall. */
@@ -148,7 +173,7 @@ export class FamilyMjTreasure extends BasePanel<typeof FamilyMjTreasureScene> {
     const { ui } = this;
     const { layer, phaseEnds, phase } = Relic;
     ui.txtTitle.text = Lang.getLangArg('遗迹{1}层', [layer]);
-    ui.ground.skin = `res/image/com/familyMj/floor_${layer}.jpg`;
+    ui.ground.skin = groundOf(layer);
     ui.life.body = `relic/floor_${layer}`;
     ui.cells.forEach((view, i) => {
       const cell = Relic.cells[i];

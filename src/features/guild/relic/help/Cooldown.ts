@@ -1,6 +1,7 @@
 import { clock } from '../../../../engine/clock';
 import type { Owner } from '../../../../engine/owner';
 import type { Label } from '../../../../engine/text/Label';
+import { stop } from '../../../../engine/timers';
 import { countdown, momentIn } from '../../../../uikit/countdown';
 import { toClockHMS } from '../../../../uikit/times';
 
@@ -18,10 +19,12 @@ export class Cooldown {
     if (this.isOver && send()) this.until = momentIn(PAUSE);
   }
 
-  /** Runs down in a line of its own, which goes when it is over. */
-  show(owner: Owner, line: Label, name = 'cooldown') {
-    line.visible = !this.isOver;
-    if (this.isOver) return;
+  /** Runs down in a line of its own, which goes when it is over, or when nobody needs to ask any more. */
+  show(owner: Owner, line: Label, isNeeded = true) {
+    const name = `cooldown ${line.parent?.name}`;
+    line.visible = isNeeded && !this.isOver;
+    stop(owner, name);
+    if (!line.visible) return;
     const tell = (left: number) => {
       line.rawText = toClockHMS(left);
       line.visible = left > 0;

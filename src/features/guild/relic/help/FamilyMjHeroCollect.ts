@@ -85,11 +85,10 @@ export class FamilyMjHeroCollect extends BasePanel<typeof FamilyMjHeroCollectSce
     view.plusImg.visible = view.btnAsk1.visible = isOpen;
     view.helpMark.visible = status === Slot.LENT;
     view.hero1.setClick(() => this.touch(condition));
-    cooldown.show(this.shown, view.txtTime, `help${index}`);
-    view.txtTime.visible &&= isOpen;
+    cooldown.show(this.shown, view.txtTime, isOpen);
     this.press(view.btnAsk1, () => {
       cooldown.ask(() => Msg.CG_UNION_TERR_RELIC_HELP(HEROES, this.gridId.shown, index));
-      cooldown.show(this.shown, view.txtTime, `help${index}`);
+      cooldown.show(this.shown, view.txtTime);
     });
   }
 

@@ -103,8 +103,7 @@ export class FamilyMjMonsterInfo extends BasePanel<typeof FamilyMjMonsterInfoSce
     ui.btnFight.x = isHelp ? ALONE : BESIDE;
     ui.txtNote.visible = isHelp;
     ui.txtLeftCnt.rawText = isHelp ? `${Lang.getLang('剩余助战次数：')}${told.leftCnt}` : '';
-    ui.txtTime.visible = false;
-    if (!isHelp) this.help.show(this.shown, ui.txtTime);
+    this.help.show(this.shown, ui.txtTime, !isHelp);
   }
 
   private fight() {
