@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { playerOf, turn } from '../../../../practice/frame';
+import { connection } from '../../../../practice/frame/server';
 import { guild } from '../../../../practice/guild';
 import { relic, run, Phase as Told, wounds } from '../../../../practice/relic/run';
 import { startGame } from '../../../../test/game';
@@ -17,6 +18,7 @@ import { FamilyMjAssist } from './help/FamilyMjAssist';
 import { FamilyMjHeroAssistDialog } from './help/FamilyMjHeroAssistDialog';
 import { FamilyMjMain } from './main/FamilyMjMain';
 import { Relic } from './Relic';
+import { MonsterDialog } from './statues/MonsterDialog';
 
 type Game = Awaited<ReturnType<typeof startGame>>;
 const me = () => playerOf('test');
@@ -116,6 +118,9 @@ test('six heroes find their way through three floors', async () => {
 test('the exploration ends over an open dialog, and everybody is back in the hall', async () => {
   const game = await member('?relic.lasts=40');
   await goIn(game);
+  // This clock is ahead.
+  Relic.phaseEnds -= 4000;
+  floor().refresh();
   await game.press('btnAddTili');
   expect(CommonBuyPanel.instance.inStage()).toBe(true);
   const before = game.sent.length;
@@ -141,6 +146,18 @@ test('while a stone is being turned, no other one is', async () => {
   await game.pressAtOnce(`cells${first!.id - 1}`, `cells${second!.id - 1}`, `cells${first!.id - 1}`);
   await game.step(1500);
   expect(turned()).toEqual([['CG_UNION_TERR_RELIC_TURN', first!.id]]);
+});
+
+test('a refused fight leaves the player where he is', async () => {
+  const game = await member();
+  await goIn(game);
+  await game.press(`cells${near(BRIGHT)!.id - 1}`);
+  me().send.GC_UNION_TERR_RELIC_MONSTER({ heros: [{ id: 201003, hp: 1, hpMax: 1 }] });
+  await game.step(500);
+  connection.refuse = '服务器繁忙';
+  await game.press('btnFight');
+  await game.step(1000);
+  expect([floor().inStage(), MonsterDialog.instance.inStage()]).toEqual([true, true]);
 });
 
 test('members are helped from the list and from the chat, each once a day', async () => {

@@ -14,7 +14,7 @@ import { Curtain } from '../../../../uikit/Curtain';
 import { countdown } from '../../../../uikit/countdown';
 import { playMagicOnce } from '../../../../uikit/figures/playMagic';
 import { ifSure } from '../../../../uikit/ifSure';
-import { playFlyAnim } from '../../../../uikit/motion';
+import { playFlyAnim, setShake } from '../../../../uikit/motion';
 import { shareOf } from '../../../../uikit/numbers';
 import { PanelStack } from '../../../../uikit/PanelStack';
 import { BasePanel, Lang, Msg, only, RoleData, Toast } from '../../../../uikit/panel';
@@ -103,14 +103,15 @@ export class FamilyMjTreasure extends BasePanel<typeof FamilyMjTreasureScene> {
     const isEntering = isWaiting(goingIn);
     unlockOf(goingIn);
     // What is still seen is another floor.
-    if (this.inStage()) Curtain.instance.fall();
+    const isBelow = this.inStage();
+    if (isBelow) Curtain.instance.fall();
     const done = () => {
       this.layer = Relic.layer;
       this.isTold = isEntering;
       if (isEntering) this.open();
       else this.answered();
       this.isTold = false;
-      Curtain.instance.rise();
+      if (isBelow) Curtain.instance.rise();
       if (this.layer < LAST) ResLoader.preLoad(groundOf(this.layer + 1));
     };
     const heads = Relic.heros.map(({ icon }) => headPicture(icon));
@@ -127,8 +128,9 @@ export class FamilyMjTreasure extends BasePanel<typeof FamilyMjTreasureScene> {
 
   /** Who is still here when the exploration ends is back in the hall. */
   GC_UNION_TERR_QUERY() {
-    if (Relic.isExplored || !(this.inStage() || isWaiting(this))) return;
-    this.clickClose();
+    if (!this.inStage() && !isWaiting(this)) return;
+    if (Relic.isExplored) this.awaitEnd();
+    else this.clickClose();
   }
 
   /** Back to the hall, whatever stands between that and the floor, or was opened over it. */
@@ -167,11 +169,12 @@ export class FamilyMjTreasure extends BasePanel<typeof FamilyMjTreasureScene> {
   }
   protected override onHide() {
     this.isHealing = false;
+    for (const { floorImg } of this.ui.cells) setShake(floorImg, false);
   }
 
   override onShow() {
     const { ui } = this;
-    const { layer, phaseEnds, phase } = Relic;
+    const { layer } = Relic;
     ui.txtTitle.text = Lang.getLangArg('遗迹{1}层', [layer]);
     ui.ground.skin = groundOf(layer);
     ui.life.body = `relic/floor_${layer}`;
@@ -183,14 +186,12 @@ export class FamilyMjTreasure extends BasePanel<typeof FamilyMjTreasureScene> {
     });
     if (!this.isHealing) this.showHeroes();
     this.showTili();
-    if (phase)
-      countdown(
-        this.shown,
-        'phase',
-        phaseEnds,
-        () => {},
-        () => Msg.CG_UNION_TERR_QUERY(),
-      );
+    if (Relic.phase) this.awaitEnd();
+  }
+
+  private awaitEnd() {
+    const ask = () => Msg.CG_UNION_TERR_QUERY();
+    if (this.inStage()) countdown(this.shown, 'phase', Relic.phaseEnds, () => {}, ask);
   }
 
   private showTili() {
