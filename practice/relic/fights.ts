@@ -7,11 +7,12 @@ import { Field } from '../fight/fields';
 import { type BattleKind, battles } from '../fight/kinds';
 import { placesOf } from '../fight/lineups';
 import { isMember } from '../guild/guild';
-import { give, type Player } from '../kit';
+import { after, give, type Player } from '../kit';
 import { personAt } from '../people/neighbours';
 import { listOf } from '../role';
 import { board } from './boards';
 import { clear, forMonsters, forStatue } from './floors';
+import { hearRequest } from './requests';
 import { goIn, guardsNamed, isExplored, relicTeam, run, wounds } from './run';
 import { sendFloor } from './tell';
 
@@ -55,6 +56,9 @@ const callIn = (target: string) => {
   return { uuid, id: Number(id) };
 };
 
+/** When the first member asks for help. */
+const STUCK = 20_000;
+
 const FRONT = 1;
 /** Comes as strong as the strongest of the six, and takes the place of whoever is worst off. */
 function withMember(player: Player, uuid: string): Team {
@@ -79,6 +83,7 @@ battles({
       if (!isMember(player) || !isExplored(player)) return;
       goIn(player, placesOf(player, Combat.RELIC_TREASURE)[0]);
       sendFloor(player);
+      after(STUCK, () => hearRequest(player));
     },
     attackers: (player) => [relicTeam(player)],
     opponent: (player, target) => guardsAt(player, Number(target)),

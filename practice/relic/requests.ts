@@ -67,15 +67,19 @@ const asking = (player: Player) =>
     .map((member, i) => ({ ...member, type: i % 2 ? Request.HEROES : Request.GUARDS, layer: 1 + (i % 3) }))
     .filter(({ uuid }) => !today(player).helped.includes(uuid));
 
+/** Whom it is about. */
+const heroOf = (player: Player, { uuid, type }: { uuid: string; type: number }) =>
+  type === Request.GUARDS ? guardsOf(player, uuid)[0] : wishOf(uuid);
+
 function sendRequests(player: Player) {
   player.send.GC_UNION_TERR_RELIC_HELP_LIST({
-    helps: asking(player).map(({ uuid, left, type, layer }) => ({
-      type,
-      uuid,
-      roleBase: memberOf(player, uuid),
+    helps: asking(player).map(({ left, layer, ...one }) => ({
+      type: one.type,
+      uuid: one.uuid,
+      roleBase: memberOf(player, one.uuid),
       layer,
-      gridId: placeOf(uuid),
-      grid: JSON.stringify(aboutHero(type === Request.GUARDS ? guardsOf(player, uuid)[0] : wishOf(uuid))),
+      gridId: placeOf(one.uuid),
+      grid: JSON.stringify(aboutHero(heroOf(player, one))),
       time: left && seconds() - left,
     })),
   });
@@ -85,7 +89,7 @@ const GUILD_CHANNEL = 4;
 const CARD = 7;
 
 /** A line in the chat of the guild, for others to help. */
-export function tellRequest(
+function tellRequest(
   player: Player,
   roleBase: Given<RoleBaseInfo>,
   { kind, gridId, hero = {} }: { kind: number; gridId: number; hero?: Partial<Condition> & { lv?: number } },
@@ -104,6 +108,14 @@ export function tellRequest(
 }
 export const postRequest = (player: Player, request: Parameters<typeof tellRequest>[2]) =>
   tellRequest(player, baseOf(player), request);
+
+/** A member has got stuck as well. */
+export function hearRequest(player: Player) {
+  const [one] = asking(player);
+  if (!one) return;
+  const request = { kind: one.type, gridId: placeOf(one.uuid), hero: heroOf(player, one) };
+  tellRequest(player, memberOf(player, one.uuid), request);
+}
 
 /** Others can be helped once a day, and nobody helps himself. */
 function canHelp(player: Player, uuid: string) {
