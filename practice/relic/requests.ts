@@ -197,7 +197,7 @@ battles({
     },
     fought(player, { isWon }, target) {
       const [uuid, , source] = target.split('|');
-      const panelIDs = source === FROM_CHAT ? [Panel.CHAT] : [Panel.GUILD, Panel.GUILD_RELIC_HELP];
+      const panelIDs = source === FROM_CHAT ? [Panel.GUILD_CHAT] : [Panel.GUILD, Panel.GUILD_RELIC_HELP];
       if (!isWon) return { panelIDs };
       helped(player, uuid);
       return { panelIDs, items: listOf(forHelp) };
