@@ -2,7 +2,7 @@
 import { brought } from './features';
 import type { Sheet } from './paint';
 import { pictureOf, skinOf } from './rules';
-import { languages, type Picture } from './rules/rule';
+import { drawn, languages, type Picture } from './rules/rule';
 import { skins, sliceOf } from './skins';
 
 export interface Atlas {
@@ -49,11 +49,24 @@ function picturesOn(folder: string, named: readonly string[]): { path: string; p
     .map((path) => ({ path, picture: pictureOf(`res/image/${home}${path}`)! }));
 }
 
-/** Puts the pictures in rows, the highest first. */
-export function atlas(folder: string, named: readonly string[]): Atlas & { draw(): Sheet } {
-  const pictures = picturesOn(folder, named).sort(
-    (a, b) => b.picture.height - a.picture.height || (a.path < b.path ? -1 : 1),
+/** What scenes name under a folder. */
+export const atlas = (folder: string, named: readonly string[]) => packed(folder, picturesOn(folder, named));
+
+/** The pictures that a feature wants to be loaded together. */
+export function ownSheet(path: string) {
+  const pictures = brought.sheets.get(path)?.();
+  return (
+    pictures &&
+    packed(
+      path,
+      Object.entries(pictures).map(([name, drawing]) => ({ path: name, picture: drawn(drawing, 'cn') })),
+    )
   );
+}
+
+/** Puts the pictures in rows, the highest first. */
+function packed(sheet: string, all: { path: string; picture: Picture }[]): Atlas & { draw(): Sheet } {
+  const pictures = all.sort((a, b) => b.picture.height - a.picture.height || (a.path < b.path ? -1 : 1));
   const area = pictures.reduce((sum, { picture }) => sum + (picture.width + GAP) * (picture.height + GAP), 0);
   const widest = Math.max(...pictures.map(({ picture }) => picture.width));
   const limit = Math.min(WIDEST, Math.max(widest, Math.ceil(Math.sqrt(area * 1.15))));
@@ -74,7 +87,7 @@ export function atlas(folder: string, named: readonly string[]): Atlas & { draw(
   }
   const height = Math.max(1, y + row);
   return {
-    image: `${folder.slice(folder.lastIndexOf('/') + 1)}.sheet.png`,
+    image: `${sheet.slice(sheet.lastIndexOf('/') + 1)}.sheet.png`,
     width,
     height,
     frames,

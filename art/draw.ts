@@ -23,9 +23,10 @@
 //   left. Colours come from `colours`, `tones` and `rarityColours`, with `tint` for their light and dark.
 // - Chance is never free: `dice(seed)` gives the same picture each time.
 export * from './compose';
-export { each, type Figures, type Pictures, type Sounds } from './features';
+export { each, type Figures, type Maps, type Pictures, type Sounds } from './features';
 export { drawBust, drawFigure } from './figure';
 export * from './glyphs';
+export * from './isoMap';
 export { drawItem, iconOf } from './items';
 export { piece } from './kit';
 export { campBadge, cellGround, drawMark, rarityOf } from './kit/marks';

@@ -1,6 +1,7 @@
 // What features bring along: pictures, moving figures, sounds and data, in files of their own that are found by their ending.
 import { pathToFileURL } from 'node:url';
 import { filesEnding, inProject } from '../tools/project';
+import { type IsoMap, made } from './isoMap';
 import type { Drawing } from './rules/rule';
 import type { Rig } from './skeletons/rig';
 import { skins } from './skins';
@@ -19,12 +20,16 @@ type DataEnding = 'json' | 'ani' | 'xml' | 'bin';
 /** By the paths under which the client asks for them: 'res/cave/data/1.bin'. Objects are written as JSON. */
 export type Files = Readonly<Record<`res/${string}.${DataEnding}`, () => object | string | Uint8Array>>;
 
+/** Maps of diamonds, by the numbers of their files. */
+export type Maps = Readonly<Record<number, IsoMap>>;
+
 /** What a file that ends with `.art.ts` may export. */
 export interface Artwork {
   pictures?: Pictures;
   figures?: Figures;
   sounds?: Sounds;
   files?: Files;
+  maps?: Maps;
 }
 
 /** Many that differ by one word: `each('shop/goods_*.png', ['tea', 'rice'], (name) => picture(...))` */
@@ -56,6 +61,9 @@ export const brought = {
   figures: new Brought<() => Rig>(),
   sounds: new Brought<Sound>(),
   files: new Brought<Files[keyof Files]>(),
+  maps: new Brought<IsoMap>(),
+  /** Pictures that are loaded together: by the path of their sheet, and by their own names beside it. */
+  sheets: new Brought<() => Readonly<Record<string, Drawing>>>(),
 };
 
 export function bring(file: string, artwork: Artwork) {
@@ -68,6 +76,11 @@ export function bring(file: string, artwork: Artwork) {
   }
   for (const [name, { host }] of Object.entries(artwork.pictures ?? {})) {
     if (host) brought.figures.add(file, { [`host/${name.slice(0, name.lastIndexOf('.'))}`]: host });
+  }
+  for (const [number, map] of Object.entries(artwork.maps ?? {})) {
+    const { data, pictures } = made(Number(number), map);
+    brought.files.add(file, { [`res/cave/data/${number}.bin`]: data });
+    brought.sheets.add(file, { [`res/cave/img/${number}`]: pictures });
   }
 }
 

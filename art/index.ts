@@ -1,7 +1,7 @@
 // The workshop's counter: answers any resource path that the client asks for.
 
 import type { FontPart } from '../src/engine/text/fonts';
-import { atlas } from './atlas';
+import { atlas, ownSheet } from './atlas';
 import { borrowedIn } from './borrowed';
 import { bringAll, brought } from './features';
 import { webFont } from './fonts';
@@ -72,15 +72,22 @@ function pictureResource(path: string): Resource | undefined {
   return picture && drawn(picture.draw, path.startsWith('res/map/'));
 }
 
-/** `res/image/com/shop.atlas` and its sheet, `res/image/com/shop.sheet.png`. */
+const asJson = (value: unknown) => new TextEncoder().encode(JSON.stringify(value));
+
+/** `res/image/com/shop.atlas` and its sheet, `res/image/com/shop.sheet.png`; and those that features bring as a whole. */
 function sheetResource(path: string, skins: readonly string[]): Resource | undefined {
+  const own = ownSheet(path.replace(/\.(atlas|sheet\.png)$/, ''));
+  if (own) {
+    const { draw, ...description } = own;
+    return path.endsWith('.png') ? drawn(draw) : { type: 'application/json', bytes: () => asJson(description) };
+  }
   const [, home, name, ending] = /^res\/image\/(com|cn|tw|en|vi|kr|ru)\/(.+)\.(atlas|sheet\.png)$/.exec(path) ?? [];
   if (!name) return undefined;
   const folder = home === 'com' ? name : `${home}/${name}`;
   const { draw, ...sheet } = atlas(folder, skins);
   if (ending === 'atlas') {
     const description = { ...sheet, frames: { ...sheet.frames, ...borrowedIn(folder) } };
-    return { type: 'application/json', bytes: () => new TextEncoder().encode(JSON.stringify(description)) };
+    return { type: 'application/json', bytes: () => asJson(description) };
   }
   return drawn(draw);
 }

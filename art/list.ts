@@ -30,6 +30,7 @@ export function allFiles(named: readonly string[]): Set<string> {
   ];
   return new Set([
     ...brought.files.names(),
+    ...brought.sheets.names().flatMap((path) => [`${path}.atlas`, `${path}.sheet.png`]),
     ...pictures.flatMap(pathsOf),
     // Scenes ask for the sheets beside all their pictures.
     ...[...new Set([...pictures.flatMap(sheetsOf), ...named.flatMap(sheetsBeside)])].flatMap(sheetFiles),

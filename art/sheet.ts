@@ -6,6 +6,7 @@ import { drawPicture, pictureSize } from '.';
 import { brought } from './features';
 import { drawFigure } from './figure';
 import { text } from './glyphs';
+import { drawMap } from './isoMap';
 import { drawItem, type ItemKind, iconOf } from './items';
 import { cellGround } from './kit/marks';
 import { paint } from './paint';
@@ -109,6 +110,11 @@ const general: Record<string, () => string> = {
     ),
 };
 
+function wholeMap(number: string) {
+  const { width, height, drawing } = drawMap(brought.maps.get(number)!);
+  return svg(width, height, drawing);
+}
+
 const save = (name: string, bytes: Uint8Array) => {
   const file = join(root, '.cache/art-sheets', `${name.replaceAll('/', '-')}.png`);
   mkdirSync(join(file, '..'), { recursive: true });
@@ -129,10 +135,12 @@ for (const name of wanted) {
     (one: string) =>
       fileOf(one).includes(name);
   const drawings = brought.pictures.names().filter(isOfIt(brought.pictures));
+  const maps = brought.maps.names().filter(isOfIt(brought.maps));
   const figures = figureNames().includes(name) ? [name] : brought.figures.names().filter(isOfIt(brought.figures));
   if (general[name]) save(name, (await paint(general[name](), 'png')).bytes);
   else if (drawings.length) save(name, (await paint(pictures(drawings), 'png')).bytes);
+  for (const map of maps) save(`map-${map}`, (await paint(wholeMap(map), 'png')).bytes);
   for (const figure of figures) save(figure, (await film(figure)).toBuffer('image/png'));
-  if (!general[name] && !drawings.length && !figures.length) console.error(`Nobody draws ${name}`);
+  if (!general[name] && ![drawings, maps, figures].some(({ length }) => length)) console.error(`Nobody draws ${name}`);
 }
 process.exit();

@@ -27,8 +27,8 @@ async function bytes(url: string): Promise<ArrayBuffer> {
     if (!file) throw new NoSuchFile(`There is no scene ${scene}`);
     return encode(file);
   }
-  // Pictures are found without their sheets.
-  if (url.endsWith('.atlas')) return encode({ image: url.replace(/^.*\/(.+)\.atlas$/, '$1.sheet.png'), frames: {} });
+  // Pictures of scenes are found without their sheets.
+  if (/^res\/image\/.*\.atlas$/.test(url)) return encode({ image: url.replace(/^.*\/(.+)\.atlas$/, '$1.sheet.png'), frames: {} });
   const { resourceAt } = await import('../tools/resources');
   const found = await resourceAt(url.replace(/\?.*/, ''));
   if (!found) throw new NoSuchFile(`There is no ${url}`);

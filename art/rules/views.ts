@@ -3,10 +3,9 @@ import { banner, view } from '../compose';
 import { edge, goldDown, rect } from '../kit/shapes';
 import { heroes } from '../people';
 import { drawSunrise } from '../scenery/key';
-import { bamboo, flag, house, pine, rock, tent, torch, tree } from '../scenery/parts';
 import { anywhere, type LightName, type PlaceName } from '../scenery/places';
 import { drawWorldMap, worldMapSize } from '../scenery/worldMap';
-import { at, choose, dice, down, hash, line, tint } from '../svg';
+import { choose, dice, down, hash, line } from '../svg';
 import { drawn, type Rule, rule, type Wanted } from './rule';
 
 const where: readonly (readonly [RegExp, PlaceName, LightName])[] = [
@@ -43,43 +42,6 @@ function wide({ name, language }: Wanted, width: number, height: number) {
   return drawn(banner(place, { light, seed: hash(name) % 1000, hero, width, height }), language);
 }
 
-const grounds = [
-  ['#a9cf74', '#7fa34c'],
-  ['#d6cdbb', '#a59a86'],
-  ['#e8d09a', '#bf9f62'],
-  ['#c78f5f', '#8f5f3a'],
-  ['#f4f9fd', '#b3c9dc'],
-  ['#8f7fae', '#5d4f7c'],
-  ['#7fc4b4', '#4a8f82'],
-  ['#d07a5a', '#8a3f2c'],
-] as const;
-
-/** A diamond of ground, 126 by 63 and some earth beneath, 5 pixels from the corner. */
-function groundTile(id: number): string {
-  const next = dice(`tile ${id}`);
-  const [top, side] = grounds[id % grounds.length]!;
-  const marks = Array.from({ length: 5 }, () => {
-    const [x, y] = [38 + next() * 60, 24 + next() * 24];
-    return id % 2
-      ? `<path d="M${x} ${y} l9 4 l-9 4 l-9 -4z" fill="${side}" opacity=".5"/>`
-      : `<path d="M${x - 4} ${y} l2 -7 M${x} ${y} v-9 M${x + 4} ${y} l-1 -6" ${line(2, side)}/>`;
-  });
-  return `<path d="M5 36.5 L68 68 V92 L5 60z" fill="${side}" ${line(3)}/><path d="M131 36.5 L68 68 V92 L131 60z" fill="${tint(side, -0.25)}" ${line(3)}/><path d="M68 5 L131 36.5 L68 68 L5 36.5z" fill="${down(tint(top, 0.2), top)}" ${line(3)}/><path d="M68 9 L122 36.5" ${line(2, '#ffffff')} opacity=".6"/>${marks.join('')}`;
-}
-
-const standing = [
-  tree(1, '#7fae54', 2),
-  pine(1.1),
-  rock(1.3),
-  torch(0.95),
-  tree(1, '#f29ab0', 4),
-  bamboo(0.72),
-  rock(1.5, '#8f7fae'),
-  house({ width: 70, floors: 1, storey: 36 }),
-  flag('#c8402f', '', 110),
-  tent('#3f7fb5', 0.72),
-];
-
 export const views: readonly Rule[] = [
   rule(
     /^(?:login\d*|load(?:ing)?(?:\/\w+)?|menu|server\/bg|pelv\w*|Selvane|shareBg|start_?bg)$/i,
@@ -92,9 +54,6 @@ export const views: readonly Rule[] = [
   rule(/^map\/(\w+)\/\1$/, [worldMapSize / 10, worldMapSize / 10], ({ width, height }) =>
     drawWorldMap(width, height, 0, 0, 0.1),
   ),
-  // The parts of cave maps: ground up to 99, what stands on it from 100, its foot in the middle of the lower edge.
-  rule(/^cave\/img\/(\d{1,2})$/, [136, 95], (_, [, id]) => groundTile(Number(id))),
-  rule(/^cave\/img\/(\d+)$/, [160, 170], (_, [, id]) => at(76, 158, standing[Number(id) % standing.length]!)),
   (wanted) => (/banner/i.test(wanted.name) ? wide(wanted, 680, 220) : undefined),
   // Cut-outs that lie before a background.
   rule(
