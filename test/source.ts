@@ -28,7 +28,8 @@ async function bytes(url: string): Promise<ArrayBuffer> {
     return encode(file);
   }
   // Pictures of scenes are found without their sheets.
-  if (/^res\/image\/.*\.atlas$/.test(url)) return encode({ image: url.replace(/^.*\/(.+)\.atlas$/, '$1.sheet.png'), frames: {} });
+  if (/^res\/image\/.*\.atlas$/.test(url))
+    return encode({ image: url.replace(/^.*\/(.+)\.atlas$/, '$1.sheet.png'), frames: {} });
   const { resourceAt } = await import('../tools/resources');
   const found = await resourceAt(url.replace(/\?.*/, ''));
   if (!found) throw new NoSuchFile(`There is no ${url}`);
