@@ -53,7 +53,7 @@ export class IsoObject extends Node {
   target?: IsoObject;
   /** Runs once: when it has arrived, or something else is wanted of it. */
   arriveCall?: () => void;
-  private way: Route = [];
+  private rest: Route = [];
   private leg?: Leg;
 
   constructor(
@@ -71,7 +71,11 @@ export class IsoObject extends Node {
     return this.leg !== undefined;
   }
 
-  /** 1 looks to the right, -1 to the left; 0 changes nothing. */
+  /** 1 looks to the right, -1 to the left. */
+  get way() {
+    return Math.sign(this.role.scaleX);
+  }
+  /** Turns to a side; 0 changes nothing. */
   face(way: number) {
     if (way) this.role.scaleX = Math.sign(way);
   }
@@ -90,7 +94,7 @@ export class IsoObject extends Node {
 
   /** Walks there, cell by cell. Without one it stands still. */
   set route(route: Route) {
-    this.way = route;
+    this.rest = route;
     if (!route.length) {
       this.halt();
       return;
@@ -100,7 +104,7 @@ export class IsoObject extends Node {
   }
 
   halt() {
-    this.way = [];
+    this.rest = [];
     this.leg = undefined;
     this.play(ActionName.IDLE);
   }
@@ -126,17 +130,17 @@ export class IsoObject extends Node {
 
   private begin(start: number) {
     const { x, y, ground, speed } = this;
-    const to = ground.centerOf(this.way[0], this.way[1]);
+    const to = ground.centerOf(this.rest[0], this.rest[1]);
     const length = Math.round(Math.hypot(to.x - x, to.y - y));
     if (length >= 1) this.face(to.x < x ? -1 : 1);
     this.leg = { from: { x, y }, to, start, time: speed > 0 ? (length / speed) * ground.pace : 0 };
   }
 
   private reach({ start, time }: Leg) {
-    const [col, row] = this.way;
-    this.way = this.way.slice(2);
+    const [col, row] = this.rest;
+    this.rest = this.rest.slice(2);
     this.setGrid(col, row);
-    if (!this.ground.entered(this) && this.way.length) {
+    if (!this.ground.entered(this) && this.rest.length) {
       // Slow frames take no time from a walk.
       this.begin(start + time);
       return;

@@ -11,7 +11,6 @@ import { isHandElsewhere } from '../../../uikit/guided';
 import {
   BasePanel,
   EventBus,
-  entry,
   Global,
   Lang,
   Msg,
@@ -23,6 +22,7 @@ import {
   Toast,
 } from '../../../uikit/panel';
 import { MenuTab } from '../../../uikit/panels/menuTabs';
+import { openClassics } from '../../../uikit/panels/openClassics';
 import { showStageRanking } from '../../../uikit/panels/rankings';
 import { isPanelClosed } from '../../../uikit/panels/registry';
 import { SystemOpen } from '../../../uikit/panels/SystemOpen';
@@ -38,9 +38,6 @@ import { ZhengZhanPanelScene } from './ZhengZhanPanel.scene';
 import { ZzDropPanel } from './ZzDropPanel';
 
 type Campaign = ReceivedFields['GC_BATTLE_QUERY'];
-
-/** Battles of old, to be fought once more. */
-export const openClassics = entry();
 
 /** Until the page itself is complete. */
 const FIGURES_COME = 1500;

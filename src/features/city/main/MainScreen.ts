@@ -2,6 +2,7 @@ import { SoundManager } from '../../../base/SoundManager';
 import { Channel } from '../../../data/Channel';
 import { isWanted } from '../../../data/chatFilter';
 import { System } from '../../../data/System';
+import { MANY, unread } from '../../../data/unread';
 import { clock } from '../../../engine/clock';
 import { letDrag } from '../../../engine/controls/gestures';
 import type { Node } from '../../../engine/Node';
@@ -33,7 +34,7 @@ import { toClockHMS } from '../../../uikit/times';
 import { CityScene } from '../CityScene';
 import { ActivityIcons } from './ActivityIcons';
 import { channelButtons } from './channelButtons';
-import { chatLine, countsAsUnread, MANY } from './chatNews';
+import { chatLine, countsAsUnread } from './chatNews';
 import { EventIcons } from './EventIcons';
 import { MainScreenScene } from './MainScreen.scene';
 
@@ -65,7 +66,6 @@ export class MainScreen extends BasePanel<typeof MainScreenScene> {
   /** The game's client for computers, which some channels reward. */
   private hasClient = false;
   private isClientGiftTaken = true;
-  private redChatCnt = 0;
   private lastSaid?: ChatMsgInfo;
   private isFolded = false;
   private events!: EventIcons;
@@ -222,7 +222,7 @@ export class MainScreen extends BasePanel<typeof MainScreenScene> {
     this.lastSaid = message;
     const isReading = PanelManager.getPanel(Panel.CHAT)?.inStage();
     if (!isReading && SystemOpen.isOpen(System.CHAT, false) && countsAsUnread(message.msg_type, !!RoleData.unionName)) {
-      this.redChatCnt++;
+      unread.chat++;
     }
     this.refresh();
   }
@@ -237,16 +237,16 @@ export class MainScreen extends BasePanel<typeof MainScreenScene> {
 
   /** The player has seen the chat. */
   onChatRead() {
-    this.redChatCnt = 0;
+    unread.chat = 0;
     this.refresh();
   }
 
   private showChat() {
     const { line, dot, many, count } = this.ui.btnChat;
-    const isMany = this.redChatCnt > MANY;
+    const isMany = unread.chat > MANY;
     const { lastSaid } = this;
     line.rawText = lastSaid && isWanted(lastSaid) ? chatLine(lastSaid, plainContent(lastSaid)) : '';
-    dot.visible = this.redChatCnt > 0 && !isMany;
+    dot.visible = unread.chat > 0 && !isMany;
     many.visible = isMany;
     count.rawText = isMany ? `${MANY}+` : '';
   }

@@ -11,9 +11,6 @@ const names: Readonly<Record<number, string>> = {
   [RECRUITING]: '招募',
 };
 
-/** From more than so many unread lines on nobody counts them. */
-export const MANY = 20;
-
 /** Whoever has a guild does not look for one. */
 export const countsAsUnread = (channel: number, hasGuild: boolean) =>
   channel === WORLD || channel === GUILD || (channel === RECRUITING && !hasGuild);

@@ -1,0 +1,29 @@
+import { GridPreset } from '../../../data/GridPreset';
+import { at, box, button, checkBox, dialog, grid, heading, longText, scene, several, text } from '../../../gamekit/kit';
+
+const WIDTH = 640;
+const ANSWER = 72;
+
+export const CaveQADialogScene = scene(
+  'cave/CaveQADialog',
+  dialog(
+    '问答事件',
+    WIDTH,
+    760,
+    longText(56, 84, 528, 200),
+    several('answers', 4, (i) =>
+      box(
+        { ...at(56, 304 + i * (ANSWER + 8), 528, ANSWER), solid: true },
+        checkBox({ name: 'tick', x: 10, y: 12, through: true }),
+        text({ name: 'label', ...at(74, 0, 446, ANSWER), valign: 'middle', fontSize: 23 }),
+      ),
+    ),
+    box(
+      { name: 'boxNeed', ...at(56, 320, 528, 240) },
+      heading({ label: '需求物品', width: 480, x: 24 }),
+      grid({ name: 'need', x: 209, y: 60, type: GridPreset.ITEM1 }),
+      text({ name: 'txtNeed', ...at(0, 180, 528, 40), align: 'center', valign: 'middle', fontSize: 26 }),
+    ),
+    button({ name: 'btnOK', label: '确定', x: 220, y: 644 }),
+  ),
+);

@@ -1,0 +1,90 @@
+import { gain, lack } from '../../../uikit/kit/colours';
+import { BasePanel, Lang, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
+import { CaveQADialogScene } from './CaveQADialog.scene';
+
+const LETTERS = 'ABCD';
+
+type Question = ReceivedFields['GC_CAVE_DATI_QUERY'];
+type Search = ReceivedFields['GC_CAVE_FIND_ITEM_QUERY'];
+
+/** Somebody asks: for an answer, or for something that he has lost. */
+export class CaveQADialog extends BasePanel<typeof CaveQADialogScene> {
+  static get instance() {
+    return only(this);
+  }
+  readonly scene = CaveQADialogScene;
+  private question?: Question;
+  private search?: Search;
+  private chosen = -1;
+
+  GC_CAVE_DATI_QUERY(question: Question) {
+    this.begin({ question });
+  }
+
+  GC_CAVE_FIND_ITEM_QUERY(search: Search) {
+    this.begin({ search });
+  }
+
+  private begin({ question, search }: { question?: Question; search?: Search }) {
+    this.question = question;
+    this.search = search;
+    this.chosen = -1;
+    this.present();
+  }
+
+  /** Only with something to show. */
+  override open() {
+    if (this.question ?? this.search) super.open();
+  }
+
+  protected override onFirst() {
+    this.ui.answers.forEach((answer, i) => {
+      this.press(answer, () => {
+        this.chosen = this.chosen === i ? -1 : i;
+        this.showChoice();
+      });
+    });
+    this.press('btnOK', () => (this.search ? this.give(this.search) : this.reply()));
+  }
+
+  override onShow() {
+    const { ui, question, search } = this;
+    ui.txtTitle.text = search ? '寻找物品' : '问答事件';
+    ui.btnOK.label = search ? '提交' : '确定';
+    ui.txtContent.text = search?.content ?? question?.question ?? '';
+    ui.scroll.toTop();
+    ui.boxNeed.visible = !!search;
+    ui.answers.forEach((row, i) => {
+      const answer = question?.answers[i];
+      row.visible = !!answer;
+      if (answer) row.label.rawText = `${LETTERS[i]}：${Lang.getLang(answer.answer)}`;
+    });
+    this.showChoice();
+    if (search) this.showNeed(search);
+  }
+
+  private showChoice() {
+    this.ui.answers.forEach(({ tick }, i) => {
+      tick.selected = i === this.chosen;
+    });
+  }
+
+  private showNeed({ items: [item], counts: [held = 0] }: Search) {
+    const { need, txtNeed } = this.ui;
+    if (!item) return;
+    need.setItemData(item);
+    txtNeed.rawText = `${held}/${item.cnt}`;
+    txtNeed.color = held >= item.cnt ? gain : lack;
+  }
+
+  private reply() {
+    const answer = this.question?.answers[this.chosen];
+    if (!this.question || !answer) Toast.show('您还未选择回复');
+    else if (Msg.CG_CAVE_DATI(this.question.eventId, answer.aid)) this.close();
+  }
+
+  private give({ eventId, items: [item], counts: [held = 0] }: Search) {
+    if (item && held < item.cnt) Toast.show(Lang.getLangArg('{1}不足', [Lang.getLang(item.name)]));
+    else if (Msg.CG_CAVE_FIND_ITEM_GET(eventId)) this.close();
+  }
+}

@@ -1,0 +1,54 @@
+import { BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { Cave } from '../scene/Cave';
+import { CaveReatDialogScene } from './CaveReatDialog.scene';
+import { byRank, isAlive, Party } from './Party';
+import { showHeroes } from './showHeroes';
+
+/** Brings back the fallen, too. */
+const NECTAR = 6;
+
+/** Something that heals: the player sees whom, and uses it now or later. */
+export class CaveReatDialog extends BasePanel<typeof CaveReatDialogScene> {
+  static get instance() {
+    return only(this);
+  }
+  readonly scene = CaveReatDialogScene;
+  private tip!: ReceivedFields['GC_CAVE_SURE_TIP'];
+
+  GC_CAVE_SURE_TIP(tip: ReceivedFields['GC_CAVE_SURE_TIP']) {
+    this.tip = tip;
+    this.present();
+  }
+
+  protected override query() {
+    return Msg.CG_CAVE_HERO_LIST(Cave.mapID);
+  }
+
+  GC_CAVE_HERO_LIST({ isEnd }: ReceivedFields['GC_CAVE_HERO_LIST']) {
+    if (isEnd) this.answered();
+  }
+
+  /** Only with something to show. */
+  override open() {
+    if (this.tip) super.open();
+  }
+
+  protected override onFirst() {
+    this.press('btnUse', () => {
+      if (Msg.CG_CAVE_SURE_SET(this.tip.eventId, 1)) this.close();
+    });
+  }
+
+  override onShow() {
+    const { ui } = this;
+    const isNectar = this.tip.type === NECTAR;
+    ui.txtTitle.text = isNectar ? '杨枝甘露' : '大盘烤鸡';
+    ui.meal.skin = `caves/${isNectar ? 'nectar' : 'chicken'}.png`;
+    ui.txtContent.text = this.tip.content;
+    const heroes = Party.all.filter((hero) => isNectar || isAlive(hero));
+    showHeroes(
+      ui.list,
+      heroes.sort((a, b) => Number(isAlive(a)) - Number(isAlive(b)) || byRank(a, b)),
+    );
+  }
+}

@@ -1,0 +1,47 @@
+import { BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { Cave } from '../scene/Cave';
+import { CaveTeamDialogScene } from './CaveTeamDialog.scene';
+import { byRank, isAlive, Party } from './Party';
+import { showHeroes } from './showHeroes';
+
+/** As their badges stand. */
+const CAMPS = [3, 2, 1, 4, 5, 6, 7];
+
+/** Who is still on his feet. */
+export class CaveTeamDialog extends BasePanel<typeof CaveTeamDialogScene> {
+  static get instance() {
+    return only(this);
+  }
+  readonly scene = CaveTeamDialogScene;
+
+  protected override query() {
+    return Msg.CG_CAVE_HERO_LIST(Cave.mapID);
+  }
+
+  GC_CAVE_HERO_LIST({ isEnd }: ReceivedFields['GC_CAVE_HERO_LIST']) {
+    if (isEnd) this.answered();
+  }
+
+  protected override onFirst() {
+    const { btnAll, camps } = this.ui;
+    this.press(btnAll, () => {
+      camps.selected = -1;
+      this.fill();
+    });
+    this.press(camps, () => this.fill());
+  }
+
+  override onShow() {
+    this.ui.camps.selected = -1;
+    this.fill();
+  }
+
+  private fill() {
+    const { btnAll, camps, list } = this.ui;
+    const camp = CAMPS[camps.selected];
+    btnAll.selected = !camp;
+    const living = Party.all.filter(isAlive).sort(byRank);
+    showHeroes(list, camp ? living.filter((hero) => hero.camp === camp) : living);
+    list.scrollTo(0, 0);
+  }
+}

@@ -1,0 +1,189 @@
+import { SoundManager } from '../../../base/SoundManager';
+import { MANY, unread } from '../../../data/unread';
+import { SceneSwitcher } from '../../../gamekit/fights/SceneSwitcher';
+import { Pieces } from '../../../net/Pieces';
+import type { CaveBoxCountInfo, CaveObjInfo } from '../../../net/records';
+import { Curtain } from '../../../uikit/Curtain';
+import { keepMagic, playMagicOnce } from '../../../uikit/figures/playMagic';
+import {
+  BasePanel,
+  Global,
+  Msg,
+  only,
+  Panel,
+  PanelManager,
+  type ReceivedFields,
+  RoleData,
+  Toast,
+} from '../../../uikit/panel';
+import { setDot } from '../../../uikit/rewards';
+import { awaitServer, unlockOf } from '../../../uikit/waiting';
+import { CaveDoorPanel } from '../doors/CaveDoorPanel';
+import { CaveTeamDialog } from '../events/CaveTeamDialog';
+import { showChests } from '../showChests';
+import { CaveHouqinDialog } from '../tactics/CaveHouqinDialog';
+import { Cave } from './Cave';
+import { CaveMap } from './CaveMap';
+import { CaveObject } from './CaveObject';
+import { CaveOrders } from './CaveOrders';
+import { CavePanelScene } from './CavePanel.scene';
+import { getBgUrl, lookOf, shadeOf } from './looks';
+
+const CLOUDS = 'fx_yun';
+const MUSIC = 'bgm/login';
+
+/** A cave that the player walks through. Fights and other pages only cover it: all stays as it is until he leaves. */
+export class CavePanel extends BasePanel<typeof CavePanelScene> {
+  static get instance() {
+    return only(this);
+  }
+  readonly scene = CavePanelScene;
+  private copyID = 0;
+  private rewardBoxList: readonly CaveBoxCountInfo[] = [];
+  private objects = new Pieces<CaveObjInfo>();
+  /** The map was asked for, and does not stand yet. */
+  private isComing = false;
+
+  private get map() {
+    return CaveMap.instance;
+  }
+
+  // The way in
+
+  GC_CAVE_COPY_INFO({ copyId, name, boxes }: ReceivedFields['GC_CAVE_COPY_INFO']) {
+    this.copyID = copyId;
+    this.rewardBoxList = boxes;
+    Cave.name = name;
+    this.refresh();
+  }
+
+  GC_CAVE_ENTER({ mapId }: ReceivedFields['GC_CAVE_ENTER']) {
+    Curtain.instance.fall();
+    this.forget();
+    SceneSwitcher.closeAllPanel();
+    Cave.enter(mapId);
+    if (!PanelManager.open(Panel.CAVE, [mapId])) this.giveUp();
+  }
+
+  GC_CAVE_DATAS(data: ReceivedFields['GC_CAVE_DATAS']) {
+    const { mapId, fileId, objs, isFirst, isEnd } = data;
+    if (mapId !== Cave.mapID) return;
+    unlockOf(this.map);
+    if (isFirst) this.objects = new Pieces();
+    if (!this.objects.take(objs, isEnd)) return;
+    Cave.see(false);
+    this.map.load(fileId, {
+      background: getBgUrl(mapId),
+      done: () => this.begin(data),
+      failed: () => this.giveUp(),
+    });
+  }
+
+  /** The map stands. */
+  private begin({ mapId, startCol, startRow, startWay }: ReceivedFields['GC_CAVE_DATAS']) {
+    const { map } = this;
+    for (const object of this.objects.all) if (object.bodyType === 0) map.addObj(CaveObject.of(map, object));
+    map.begin(Number(RoleData.roleBase.body), startCol, startRow, startWay);
+    this.isComing = false;
+    Curtain.instance.rise();
+    Msg.CG_CAVE_ENTER_OK(mapId);
+    if (!this.inStage()) return;
+    playMagicOnce(this.ui, Global.STAGE_WIGTH / 2, Global.SIGHT_HEIGHT / 2, CLOUDS);
+    Cave.see(true);
+  }
+
+  /** There is no way into the cave: the server knows it, and the player can choose again. */
+  private giveUp() {
+    Toast.show('地图加载失败，请重试');
+    Msg.CG_CAVE_LEAVE(Cave.mapID);
+    this.leave();
+  }
+
+  // The way out
+
+  GC_CAVE_LEAVE({ panelId }: ReceivedFields['GC_CAVE_LEAVE']) {
+    if (Cave.mapID) this.leave(panelId);
+  }
+
+  private leave(panelId = 0) {
+    Curtain.instance.fall();
+    this.close();
+    SceneSwitcher.enterCity();
+    if (panelId) PanelManager.open(panelId);
+    CaveDoorPanel.instance.open();
+    Curtain.instance.rise();
+  }
+
+  override close() {
+    super.close();
+    this.forget();
+  }
+
+  private forget() {
+    this.isComing = false;
+    Cave.enter(0);
+    CaveOrders.instance.forget();
+    unlockOf(this.map);
+    this.map.clear();
+  }
+
+  /** Back from a fight: the server tells what has changed. */
+  resume() {
+    if (!this.inStage()) return;
+    SoundManager.playMusic(MUSIC);
+    Msg.CG_CAVE_REENTER(Cave.mapID);
+  }
+
+  // The view
+
+  protected override onFirst() {
+    this.ui.ground.add(this.map);
+    this.ask('btnBack', () => Msg.CG_CAVE_LEAVE(Cave.mapID));
+    this.press('btnTeam', () => CaveTeamDialog.instance.open());
+    this.press('btnHouqin', () => CaveHouqinDialog.instance.open());
+    this.press('btnChat', () => PanelManager.open(Panel.CHAT));
+    this.ask('boxReward1', () => Msg.CG_CAVE_COPY_BOX_SHOW(this.copyID, 1));
+    this.ask('boxReward2', () => Msg.CG_CAVE_COPY_BOX_SHOW(this.copyID, 2));
+  }
+
+  /** Only for whoever is in a cave. */
+  override open() {
+    if (Cave.mapID) super.open();
+  }
+
+  override onShow() {
+    const { txtTitle, shade, weather, btnChat, redChat } = this.ui;
+    const { title, weather: falls } = lookOf(Cave.mapID, Cave.name);
+    txtTitle.text = title;
+    shade.skin = shadeOf(Cave.mapID);
+    keepMagic(weather, 0, 0, falls ?? 0);
+    redChat.visible = unread.chat > MANY;
+    setDot(btnChat, unread.chat > 0 && !redChat.visible);
+    showChests(this.ui, this.rewardBoxList);
+  }
+
+  GC_CHAT() {
+    this.refresh();
+  }
+
+  protected override onAppear() {
+    SoundManager.playMusic(MUSIC);
+    if (this.map.isBuilt) Cave.see(true);
+    else if (!this.isComing) this.askForMap();
+  }
+
+  private askForMap() {
+    this.isComing = Msg.CG_CAVE_DATAS(Cave.mapID);
+    if (this.isComing) awaitServer(this.map, this.map, (isAnswered) => isAnswered || this.giveUp());
+  }
+
+  protected override onHide() {
+    Cave.see(false);
+    CaveOrders.instance.covered();
+  }
+
+  override onResize() {
+    super.onResize();
+    if (this.map.isBuilt) this.map.camera.resize();
+  }
+}

@@ -1,0 +1,4 @@
+import { entry } from '../entry';
+
+/** Battles of old, to be fought once more. */
+export const openClassics = entry();
