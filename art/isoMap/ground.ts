@@ -1,6 +1,6 @@
 // The ground of a map as one painting, cut along its cells.
 import { type Drawing, picture } from '../rules/rule';
-import { at, dice, down, inside, line, range, tint } from '../svg';
+import { at, dice, down, inside, line, mix, range, tint } from '../svg';
 import { flat, HALF_HEIGHT, HALF_WIDTH } from './iso';
 import type { Cell, Plan, Terrain } from './plan';
 
@@ -61,8 +61,9 @@ function course(isThere: (cell: Cell) => boolean, around: Cell): string {
     .join('');
 }
 
-const stroke = (d: string, width: number, colour: string, more = '') =>
-  `<path d="${d}" fill="${colour}" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${more}/>`;
+/** The renderer ends over groups outside of a picture, and whatever has an opacity of its own is one. */
+const stroke = (d: string, width: number, colour: string) =>
+  `<path d="${d}" fill="${colour}" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
 
 function patches({ light, dark }: Ground, around: Cell): string {
   return near(around, 2)
@@ -70,7 +71,7 @@ function patches({ light, dark }: Ground, around: Cell): string {
       const next = dice(`patch ${key(cell)}`);
       const [col, row] = [cell.col + next() - 0.5, cell.row + next() - 0.5];
       const size = 0.35 + next() * 0.6;
-      return `<ellipse cx="${col.toFixed(2)}" cy="${row.toFixed(2)}" rx="${size.toFixed(2)}" ry="${(size * (0.6 + next() * 0.4)).toFixed(2)}" fill="${next() < 0.5 ? light : dark}" opacity="${(0.25 + next() * 0.3).toFixed(2)}"/>`;
+      return `<ellipse cx="${col.toFixed(2)}" cy="${row.toFixed(2)}" rx="${size.toFixed(2)}" ry="${(size * (0.6 + next() * 0.4)).toFixed(2)}" fill="${next() < 0.5 ? light : dark}" fill-opacity="${(0.25 + next() * 0.3).toFixed(2)}"/>`;
     })
     .join('');
 }
@@ -129,8 +130,8 @@ function water(isWet: (cell: Cell) => boolean, around: Cell, { water: colour, ea
     stroke(d, 0.9, tint(earth, -0.25)),
     stroke(d, 0.84, tint(colour, 0.45)),
     stroke(d, 0.78, colour),
-    stroke(d, 0.46, tint(colour, -0.14), 'opacity=".6"'),
-    `<path d="${ripples}" fill="none" stroke="#fff" stroke-width=".035" stroke-linecap="round" opacity=".5"/>`,
+    stroke(d, 0.46, tint(colour, -0.08)),
+    `<path d="${ripples}" fill="none" stroke="#fff" stroke-width=".035" stroke-linecap="round" stroke-opacity=".5"/>`,
   ].join('');
 }
 
@@ -168,10 +169,10 @@ function painting(plan: Plan, ground: Ground, cell: Cell): string {
       [
         `<rect x="${x}" y="${y}" width="4" height="4" fill="${land}"/>`,
         patches(ground, cell),
-        ways && stroke(ways, 0.86, ground.dark, 'opacity=".55"'),
+        ways && stroke(ways, 0.86, mix(land, ground.dark, 0.6)),
         ways && stroke(ways, 0.78, tint(road, -0.22)),
         ways && stroke(ways, 0.7, road),
-        ways && stroke(ways, 0.34, tint(road, 0.16), 'opacity=".55"'),
+        ways && stroke(ways, 0.34, tint(road, 0.09)),
         water(isWet, cell, ground),
         yard
           .map(
@@ -207,7 +208,7 @@ function cliffs(plan: Plan, { earth }: Ground, { col, row }: Cell): string {
       const y = 14 + i * 17 + next() * 6;
       return `M${out} ${top + y}L${middle} ${low + y}`;
     });
-    return `<path d="${shape}" fill="${down(tint(colour, 0.12), colour, `${tint(colour, -0.2)}ff`, `${tint(colour, -0.35)}00`)}"/>${inside(`<path d="${shape}"/>`, `<path d="${strata.join('')}" fill="none" ${line(3, tint(colour, -0.28))} opacity=".5"/>`)}`;
+    return `<path d="${shape}" fill="${down(tint(colour, 0.12), colour, `${tint(colour, -0.2)}ff`, `${tint(colour, -0.35)}00`)}"/>${inside(`<path d="${shape}"/>`, `<path d="${strata.join('')}" fill="none" ${line(3, tint(colour, -0.28))} stroke-opacity=".5"/>`)}`;
   };
   const isEnd = (x: number, y: number) => plan.terrainAt(x, y) === ' ';
   return wall(-1, isEnd(col, row + 1)) + wall(1, isEnd(col + 1, row));

@@ -3,6 +3,7 @@ import { Combat } from '../../src/data/Combat';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { System } from '../../src/data/System';
+import { isNewThere, lockOf } from '../caves/doors';
 import { battles } from '../fight/kinds';
 import { couldGrow } from '../heroes';
 import { answer, countOf, give, itemInfo, type Player } from '../kit';
@@ -34,8 +35,6 @@ const GOES_ON = '0';
 const HEROES_HELP = '1';
 /** So many bounty points are kept. */
 export const MOST_BOUNTY = 500;
-/** The classic campaign is still to come. */
-const CLASSIC_LOCK = '通关第100关开启';
 
 function showCampaign(player: Player) {
   const stage = hereOf(player);
@@ -55,7 +54,8 @@ function showCampaign(player: Player) {
     extraRewards: promised(player),
     xushang: countOf(player, ItemConst.ITEM_XUANSHANGZHI),
     xushangMax: MOST_BOUNTY,
-    classicLockText: CLASSIC_LOCK,
+    classicLockText: lockOf(player),
+    classicIsNew: Number(isNewThere(player)),
   });
   showIdleFight(player, stage);
 }

@@ -19,6 +19,8 @@ export const canSkip = (player: Player) => role(player).lv >= 20 || role(player)
 const lineups = state('lineups', () => ({}) as Record<number, number[][]>);
 /** Places of those whom others have lent, likewise. */
 const helpers = state('helpers', () => ({}) as Record<number, number[]>);
+/** Who helps in which place, by the numbers under which they were told; 0 for nobody. */
+export const helpersAt = (player: Player, type: number) => helpers(player)[type] ?? [];
 
 /** Who stands where, team by team, by the heroes' indexes in the bag. Others fight in the main line-up. */
 export const placesOf = (player: Player, type: number) => lineups(player)[type] ?? [heroBag(player).lineup];
@@ -55,7 +57,7 @@ export const membersOf = (player: Player, indexes: readonly number[]) =>
     return hero ? [{ ...briefOf(player, hero), attrs: dynamicOf(hero).attrs, index: i + 1, bagIndex: index }] : [];
   });
 const helpersOf = (player: Player, type: number) =>
-  (helpers(player)[type] ?? []).flatMap((index, i) => {
+  helpersAt(player, type).flatMap((index, i) => {
     const hero = lentTo(player)[index - 1];
     return hero ? [{ ...hero, index: i + 1 }] : [];
   });
@@ -79,9 +81,7 @@ export const teamOf = (player: Player, type: number) => armyOf(player, type)[0];
 export function lineupOf(player: Player, type: number): Given<CombatPosInfo> {
   const teams = placesOf(player, type);
   const power = teams.flatMap((team) => membersOf(player, team)).reduce((sum, { zhandouli = 0 }) => sum + zhandouli, 0);
-  const helping = (helpers(player)[type] ?? []).flatMap((helpIndex, i) =>
-    helpIndex ? [{ pos: i + 1, helpIndex }] : [],
-  );
+  const helping = helpersAt(player, type).flatMap((helpIndex, i) => (helpIndex ? [{ pos: i + 1, helpIndex }] : []));
   return {
     list: teams.map((team) => ({
       netList: [

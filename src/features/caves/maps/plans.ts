@@ -1,25 +1,32 @@
-/** Villages beside a river, and the rebels' camp above them. */
+/** A village, and across the river the rebels' camp. */
 export const valley = `
-TTTnff
-T____nTT
-n_F__N_tT
-fG____!_tT
-T_n__P_p#..T
-TT_!__,p#.I.tT
- t,__,#p#..t.TT
-  T.t,##..H..t.T
-  T..#,.~~...tT.tT
-   T.K,~~~=~~..t.tT
-    t.=.T.,.~~~..o.T
-    ~~~t..,M..~~~J.t
-     T~~.t,,....~~~.T
-      T..B.,t.oo..=~~
-      T.hx.,,,,,,,,.T
-       Txx..t.,.t.E.T
-       T.tC..,,..hx.T
-        T..D,,.oTxxT
-         T..,A..t.T
-          TT.,..T
-            TS.T
-             TT
+#f!f#
+f_Z__f
+!____Y#
+pppXpppp
+n______np
+n______W!p
+!_____Vn_pt
+pppUpppppp#t
+t..,,,..t..#N
+t.L..,,,,,,.Kt
+t.t..,..t.,..bt
+~~~~~=~~~~=~~~~~
+bt...B.o..M...t.t
+ t...,,,,,,.t..bot
+  t..xx.xx,..t...tt
+   t.xh.xh,.b.E...tt
+    t.....,,,,,..o..t
+     b...,,..t.,....tt
+      t.,,S,...,..t...t
+       .A..,,..,,...bQtt
+        t.C.,.xx,..t...tt
+         t..,.xh,D...o..t
+          t.,,,,,..b.~~.t
+           t....,...~~~.t
+            t.t.,,..~~.Gt
+             t...,......t
+              t.#H##...tt
+               t#.J#.b..t
+                t##tttttt
 `;

@@ -78,7 +78,6 @@ const countryside: World = {
   earth: '#9a7148',
   sprinkled: [tuft('#7da048'), tuft('#8fb254'), flower('#fff6dc'), flower('#f2b84a'), pebble],
   things: {
-    T: crown,
     t: crown,
     b: bush,
     o: {

@@ -1,0 +1,153 @@
+// Who fights for the player in a campaign: his best heroes with their wounds, and whoever has joined them.
+import { AttrId } from '../../src/data/attributes';
+import { Combat } from '../../src/data/Combat';
+import type { AttrInfo, HeroBriefInfo } from '../../src/net/records';
+import type { Fight, Member, Team } from '../fight';
+import { helpersAt, placesOf } from '../fight/lineups';
+import { beginner, briefOf, dynamicOf, heroAt, heroBag, personOf, powerOf } from '../heroes';
+import type { Given, Player } from '../kit';
+import { baseOf } from '../role';
+import { adventure, type Companion, type Strategy } from './progress';
+
+export interface Strength {
+  hp: number;
+  atk: number;
+  def: number;
+  speed: number;
+  lv: number;
+  star: number;
+}
+
+/** So many go along besides those in the main line-up. */
+const RESERVES = 3;
+const STRONGEST = 6;
+const FULL_LIFE = { hp: 100, hpMax: 100 };
+
+const attributeIn = (attrs: readonly Given<AttrInfo>[] = [], id: number) => attrs.find(({ key }) => key === id)?.value ?? 0;
+
+/** The player sets out with those who are strongest now, and foes are measured by them. */
+export function gather(player: Player) {
+  const { owned, lineup } = heroBag(player);
+  const byPower = owned.toSorted((a, b) => powerOf(b) - powerOf(a));
+  const reserves = byPower.filter(({ index }) => !lineup.includes(index)).slice(0, RESERVES);
+  const mine = adventure(player);
+  mine.party = Object.fromEntries(
+    [...lineup, ...reserves.map(({ index }) => index)].map((index) => [index, { ...FULL_LIFE }]),
+  );
+  const best = lineup.flatMap((index) => heroAt(player, index) ?? []).slice(0, STRONGEST);
+  const mean = (value: (hero: (typeof best)[number]) => number) =>
+    Math.round(best.reduce((sum, hero) => sum + value(hero), 0) / Math.max(1, best.length));
+  const attribute = (id: number) => mean((hero) => attributeIn(dynamicOf(hero).attrs, id));
+  mine.measure = {
+    hp: attribute(AttrId.HP),
+    atk: attribute(AttrId.ATK),
+    def: attribute(AttrId.DEF),
+    speed: attribute(AttrId.SPEED),
+    lv: mean(({ lv }) => lv),
+    star: mean(({ star }) => star),
+  };
+}
+
+/** Everybody with his life, as lists show him. */
+export function partyOf(player: Player): Given<HeroBriefInfo>[] {
+  return Object.entries(adventure(player).party).flatMap(([index, { hp, hpMax }]) => {
+    const hero = heroAt(player, Number(index));
+    return hero ? [{ ...briefOf(player, hero), hp, hpMax }] : [];
+  });
+}
+
+/** Somebody who belongs to nobody, about as strong as the player's heroes. */
+export function strangerOf(player: Player, id: number, index: number): Given<HeroBriefInfo> {
+  const { lv, star } = adventure(player).measure;
+  const { name, camp, job } = personOf(id)!;
+  const looks = { id, fatherID: id, icon: id, body: String(id), name, camp, job };
+  return { ...looks, index, lv, star, zhandouli: powerOf({ ...beginner(id), lv, star, quality: 2 }), cnt: 1 };
+}
+export const companionsOf = (player: Player) =>
+  adventure(player).companions.map(({ id, hp, hpMax }, i) => ({ ...strangerOf(player, id, i + 1), hp, hpMax }));
+
+/** Camp, job or name, as the conditions of strategies say. */
+const isFor = ({ condition, buffTypeIcon, argName }: Strategy, id: number) => {
+  const { camp, job, name } = personOf(id)!;
+  if (condition === 1) return camp === buffTypeIcon;
+  if (condition === 2) return job === buffTypeIcon;
+  return condition !== 3 || name === argName;
+};
+
+const GROWS: readonly number[] = [AttrId.HP, AttrId.ATK, AttrId.DEF];
+
+/** With what the player's strategies do for him. */
+function strengthened(player: Player, id: number, attrs: readonly Given<AttrInfo>[] = []) {
+  const helping = adventure(player).strategies.filter((one) => isFor(one, id));
+  const factor = helping.reduce((product, { power }) => product * (1 + power / 100), 1);
+  return attrs.map(({ key = 0, value = 0 }) => ({
+    key,
+    value: GROWS.includes(key) ? Math.round(value * factor) : value,
+  }));
+}
+
+const written = ({ hp, atk, def, speed }: Strength, factor: number) => [
+  { key: AttrId.HP, value: Math.round(hp * factor) },
+  { key: AttrId.ATK, value: Math.round(atk * factor) },
+  { key: AttrId.DEF, value: Math.round(def * factor) },
+  { key: AttrId.SPEED, value: speed },
+  { key: AttrId.BAOJI, value: 800 },
+  { key: AttrId.GEDANG, value: 800 },
+];
+
+/** A companion is a little better than the player's own heroes. */
+const GALLANT = 1.15;
+
+function memberOf(player: Player, place: number, { id, hp, hpMax, mp }: Companion): Member {
+  const { measure } = adventure(player);
+  const attrs = strengthened(player, id, written(measure, GALLANT));
+  return { id, index: place, lv: measure.lv, star: measure.star, attrs, hp, hpMax, mp };
+}
+
+/** Those in the player's line-up. Companions stand where he has put them, or in the first free place. */
+export function armyOf(player: Player): Team {
+  const { party, companions } = adventure(player);
+  const [places = []] = placesOf(player, Combat.CAVE_MONSTER);
+  const helping = helpersAt(player, Combat.CAVE_MONSTER);
+  const own = places.flatMap((index, i): Member[] => {
+    const hero = heroAt(player, index);
+    const life = party[index];
+    if (!hero || !life || helping[i]) return [];
+    const attrs = strengthened(player, hero.id, dynamicOf(hero).attrs);
+    return [{ ...briefOf(player, hero), attrs, index: i + 1, bagIndex: index, ...life }];
+  });
+  const others = helping.flatMap((number, i) => {
+    const companion = companions[number - 1];
+    return companion ? [memberOf(player, i + 1, companion)] : [];
+  });
+  return { heros: [...own, ...others], role: baseOf(player) };
+}
+
+/** Everybody keeps the life and the energy that the fight has left him. */
+export function keepWounds(player: Player, { left }: Fight) {
+  const { party, companions } = adventure(player);
+  for (const { id, bagIndex, hp, hpMax, mp } of left.attackers.heros) {
+    if (bagIndex) party[bagIndex] = { hp, hpMax, mp };
+    else Object.assign(companions.find((one) => one.id === id) ?? {}, { hp, hpMax, mp });
+  }
+}
+
+/** Changes the life of all by a share of it; the fallen come back only if that is wanted. */
+export function heal(player: Player, share: number, revives = false) {
+  const { party, companions } = adventure(player);
+  for (const life of [...Object.values(party), ...companions]) {
+    if (life.hp <= 0 && !revives) continue;
+    life.hp = Math.max(1, Math.min(life.hpMax, Math.round(life.hp + share * life.hpMax)));
+  }
+}
+
+/** Who bars the way, so many times as strong as the player's heroes were when he set out. */
+export function foesOf(player: Player, team: readonly number[], strength: number, name: string): Team {
+  const { measure } = adventure(player);
+  const { lv, star } = measure;
+  const heros = team.map((id, i) => ({ id, index: i + 1, lv, star, attrs: written(measure, strength) }));
+  const zhandouli = Math.round(
+    strength * heros.reduce((sum, { id }) => sum + powerOf({ ...beginner(id), lv, star, quality: 2 }), 0),
+  );
+  return { heros, role: { uuid: '', name, lv, maxLv: lv, head: team[0], body: String(team[0]), zhandouli } };
+}

@@ -1,0 +1,317 @@
+// Who and what is met in the caves, moving. Things are drawn three times as large as they are seen.
+import {
+  at,
+  ball,
+  breathe,
+  circle,
+  down,
+  during,
+  type Figures,
+  figure,
+  flame,
+  flash,
+  glow,
+  go,
+  goldDown,
+  halo,
+  hover,
+  type Look,
+  line,
+  loop,
+  once,
+  palettes,
+  personRig,
+  petal,
+  piece,
+  range,
+  rise,
+  scatter,
+  spark,
+  star,
+  still,
+  sway,
+  text,
+  tint,
+  twinkle,
+  woodDown,
+} from '../../../../art/draw';
+
+const shadow = (width: number) => `<ellipse rx="${width}" ry="${width * 0.3}" fill="#2b1d1a" opacity=".28"/>`;
+const drawn = (skin: 'common/chest.png' | 'common/chest_open.png') => {
+  const { width, height, body } = piece(skin);
+  return at(-width * 1.1, -height * 2 + 20, body(width, height, 'cn'), 2.2);
+};
+
+/** Closed, with a gleam now and then; "open" shows what is in it. */
+const chest = (light: keyof typeof palettes, colour = '') => {
+  const p = palettes[light];
+  const tinted = (body: string) =>
+    colour ? `<g>${body}</g>${circle(0, -88, 22, ball('#fff', colour, tint(colour, -0.4)), line(7))}` : body;
+  const parts = {
+    shadow: shadow(120),
+    closed: tinted(drawn('common/chest.png')),
+    open: drawn('common/chest_open.png'),
+    glow: halo(p, 210),
+    spark: spark(p, 26),
+    flash: spark(p, 210, 8),
+  };
+  const middle = { y: -110 };
+  const rest = loop(2600, breathe('glow', middle), still('shadow'), still('closed'), twinkle('spark', 5, 120, middle));
+  return figure(
+    parts,
+    {
+      animation: rest,
+      idle: rest,
+      open: once(
+        900,
+        breathe('glow', middle),
+        still('shadow'),
+        during(0, 240, still('closed')),
+        during(240, 900, still('open')),
+        during(200, 700, flash('flash', middle)),
+        during(240, 900, scatter('spark', 12, 240, middle)),
+      ),
+    },
+    0.5,
+  );
+};
+
+/** Something that lies there to be taken: it floats above its shadow. */
+const thing = (body: string, light: keyof typeof palettes = 'gold') => {
+  const p = palettes[light];
+  const middle = { y: -100 };
+  const rest = loop(
+    2000,
+    breathe('glow', middle),
+    still('shadow'),
+    hover('thing', 16),
+    twinkle('spark', 6, 130, middle),
+  );
+  return figure(
+    { shadow: shadow(80), thing: body, glow: halo(p, 190), spark: spark(p, 20) },
+    { animation: rest, idle: rest },
+    0.5,
+  );
+};
+
+const hen = at(
+  0,
+  0,
+  `<path d="M-16 -8 V10 M18 -8 V10 M-26 12 h18 M8 12 h18" ${line(9, '#e08a2c')}/><path d="M-92 -120 Q-60 -84 -40 -100 Q0 -128 34 -108 Q48 -170 78 -172 Q106 -168 102 -134 Q104 -60 60 -24 Q10 2 -46 -18 Q-96 -50 -92 -120z" fill="${ball('#fffaf0', '#f6dcae', '#c98f4c')}" ${line(9)}/><path d="M-44 -78 Q-8 -96 26 -70 Q4 -34 -36 -46z" fill="#e6b878" ${line(6)}/><path d="M62 -172 q-2 -26 14 -18 q6 -20 18 -4 q14 -4 8 22z" fill="#d8432f" ${line(6)}/><path d="M102 -146 l28 10 l-28 12z" fill="#f0a030" ${line(6)}/><circle cx="82" cy="-146" r="7" fill="#2b1d1a"/>`,
+);
+
+const vase = `${circle(0, -90, 4, '#fff')}<path d="M-26 -196 H26 L20 -166 Q66 -130 56 -66 Q46 0 0 0 Q-46 0 -56 -66 Q-66 -130 -20 -166z" fill="${ball('#ffffff', '#cfeae2', '#5fa893')}" ${line(9)}/><path d="M-50 -96 Q0 -78 50 -96" fill="none" ${line(7, '#3f9c7f')}/><path d="M4 -196 Q20 -250 62 -262 M0 -196 Q-16 -246 -48 -256" fill="none" ${line(9, '#5f8a3c')}/>${[
+  [62, -262, 40],
+  [38, -238, 20],
+  [-48, -256, -40],
+  [-26, -232, -20],
+]
+  .map(
+    ([x, y, r]) =>
+      `<g transform="translate(${x} ${y}) rotate(${r})"><path d="M0 -24 Q14 0 0 24 Q-14 0 0 -24z" fill="#8fc46a" ${line(5)}/></g>`,
+  )
+  .join('')}`;
+
+/** A map on a stand. */
+const warMap = `<path d="M-74 10 L-56 -150 M74 10 L56 -150" ${line(18)}/><path d="M-74 10 L-56 -150 M74 10 L56 -150" ${line(9, '#8a5530')}/><path d="M-96 -210 H96 V-66 H-96z" fill="${down('#fff3d4', '#e6cb94')}" ${line(9)}/><path d="M-74 -176 q30 24 52 4 t46 10 t44 -16 M-60 -100 q40 -30 110 -6" fill="none" ${line(6, '#8a6a44')}/><path d="${star(36, -128, 18, 8)}" fill="#d8432f" ${line(5)}/><path d="M-104 -218 H104 V-198 H-104z M-104 -78 H104 V-58 H-104z" fill="${woodDown}" ${line(7)}/>`;
+
+const cup = `<path d="M-64 -150 H64 Q60 -70 22 -58 V-30 H52 V-6 H-52 V-30 H-22 V-58 Q-60 -70 -64 -150z" fill="${goldDown}" ${line(9)}/><ellipse cx="0" cy="-150" rx="64" ry="17" fill="#8e2418" ${line(8)}/>`;
+const steam = `<path d="M-14 0 q-26 -34 4 -62 q26 -28 0 -60 M20 -4 q22 -32 -2 -60" fill="none" ${line(9, '#ffffff')} opacity=".55"/>`;
+
+const wheel = `${circle(0, -96, 92, '#8a5530', line(10))}${circle(0, -96, 66, '#e6cf9e', line(8))}${range(8)
+  .map(
+    (i) =>
+      `<path d="M0 -96 L${(66 * Math.cos(i * 0.785)).toFixed(1)} ${(-96 + 66 * Math.sin(i * 0.785)).toFixed(1)}" ${line(12, '#8a5530')}/>`,
+  )
+  .join('')}${circle(0, -96, 20, goldDown, line(7))}`;
+const beam = `<path d="M-120 -70 H104 V-24 H-120z" fill="${down('#d09a62', '#8a5530')}" ${line(9)}/><path d="M104 -82 L150 -47 L104 -12z" fill="${down('#dfe6ec', '#7d8894')}" ${line(8)}/><path d="M-70 -74 V-20 M-10 -74 V-20 M50 -74 V-20" ${line(12, '#6b7480')}/>`;
+const chain = range(5)
+  .map(
+    (i) =>
+      `<ellipse cx="${-90 + i * 45}" cy="${-60 - (i % 2) * 14}" rx="34" ry="22" fill="none" ${line(17)}/><ellipse cx="${-90 + i * 45}" cy="${-60 - (i % 2) * 14}" rx="34" ry="22" fill="none" ${line(9, '#9aa6b2')}/>`,
+  )
+  .join('');
+const paper = `<path d="M-70 -170 H70 V-10 H-70z" fill="${down('#fff6dc', '#e6cb94')}" ${line(9)}/><path d="M-46 -140 H46 M-46 -116 H46 M-46 -92 H20" ${line(7, '#8a6a44')}/>${circle(30, -48, 26, '#d8432f', line(6))}${text(30, -36, '印', { size: 34, fill: '#fff3d0' })}`;
+
+/** Fire in an iron basket. */
+const fire = () => {
+  const flames = (['a', 'b', 'c'] as const).map((_, i) =>
+    go(
+      'flame',
+      [
+        [0, { s: 0.9 + i * 0.1, r: -5 }],
+        [0.5, { s: 1.12 - i * 0.08, r: 5 }],
+        [1, { s: 0.9 + i * 0.1, r: -5 }],
+      ],
+      { x: (i - 1) * 34, y: -120 },
+    ),
+  );
+  const rest = loop(
+    900,
+    breathe('glow', { y: -140 }),
+    still('stand'),
+    ...flames,
+    rise('spark', 5, 60, 160, { y: -150 }),
+  );
+  return figure(
+    {
+      glow: halo(palettes.fire, 260),
+      stand: `${shadow(80)}<path d="M-50 0 L0 -100 L50 0" fill="none" ${line(20)}/><path d="M-50 0 L0 -100 L50 0" fill="none" ${line(10, '#6b5a52')}/><path d="M-78 -120 H78 L54 -76 H-54z" fill="${down('#8a7a70', '#4b403a')}" ${line(9)}/>`,
+      flame: flame(palettes.fire, 92),
+      spark: spark(palettes.fire, 14),
+    },
+    { animation: rest, idle: rest },
+    0.5,
+  );
+};
+
+/** What drifts through the air of a whole screen, again and again. */
+function weather(
+  parts: Record<string, string>,
+  count: number,
+  ms: number,
+  fall: { x: number; y: number },
+  turns: number,
+) {
+  const names = Object.keys(parts);
+  const pieces = range(count).map((i) => {
+    const start = (i * 0.618) % 1;
+    const x = -420 + ((i * 367) % 840) - fall.x / 2;
+    const from = fall.y > 0 ? -760 : 760;
+    const spot = (share: number) => ({
+      x: x + fall.x * share + 26 * Math.sin(share * 9 + i),
+      y: from + fall.y * share,
+      r: turns * 360 * share,
+      s: 0.5 + ((i * 7) % 10) / 14,
+    });
+    // Each begins somewhere on its way, and starts anew where it has come from.
+    const way = range(9).map((k) => [(k / 8) * ms * (1 - start), spot(start + (1 - start) * (k / 8)), 'line'] as const);
+    const again = range(5).map(
+      (k) => [ms * (1 - start) + 1 + (k / 4) * (ms * start - 1), spot(start * (k / 4)), k ? 'line' : 'jump'] as const,
+    );
+    return { part: names[i % names.length]!, way: start > 0.02 ? [...way, ...again] : way };
+  });
+  return figure(parts, { animation: { ms, loop: true, pieces } }, 1);
+}
+
+const soldier = (main: string, dark: string, cape: string, look: Partial<Look> = {}): Partial<Look> => ({
+  main,
+  dark,
+  cape,
+  woman: false,
+  ...look,
+});
+const rebel = (look: Partial<Look>) =>
+  personRig(soldier('#d8a83c', '#7a5a2c', '#f0c64e', { head: 'turban', trim: '#fff0b8', ...look }), 104_002);
+const northerner = (look: Partial<Look>) =>
+  personRig(soldier('#6a7486', '#39404e', '#a8323a', { head: 'tiger', trim: '#dfe6ec', ...look }), 104_003);
+
+export const figures: Figures = {
+  'hero/104016': () =>
+    personRig({
+      woman: false,
+      head: 'bun',
+      hair: '#e4e1da',
+      beard: 'long',
+      weapon: 'staff',
+      main: '#9a7a52',
+      dark: '#5f4a34',
+      cape: '#c9a878',
+      trim: '#e8d4a8',
+    }),
+  'hero/910001': () => rebel({ weapon: 'spear', beard: 'none' }),
+  'hero/910002': () => rebel({ weapon: 'hammer', beard: 'full', main: '#c8862c', skin: '#e0a87c' }),
+  'hero/910003': () =>
+    personRig({
+      woman: true,
+      beard: 'none',
+      head: 'pins',
+      weapon: 'lute',
+      main: '#c8604a',
+      dark: '#7c3a2c',
+      cape: '#f0b8a0',
+    }),
+  'hero/910004': () =>
+    personRig({
+      woman: false,
+      head: 'scholar',
+      hair: '#e4e1da',
+      beard: 'long',
+      weapon: 'fan',
+      main: '#5f7f9a',
+      dark: '#38506a',
+    }),
+  'hero/910005': () =>
+    personRig({ woman: false, head: 'band', beard: 'moustache', weapon: 'staff', main: '#7a9a52', dark: '#4a6434' }),
+  'hero/910006': () => northerner({ weapon: 'spear', beard: 'none' }),
+  'hero/910007': () => northerner({ weapon: 'glaive', beard: 'full', main: '#4a5468' }),
+  'hero/910008': () =>
+    personRig({
+      woman: false,
+      head: 'band',
+      beard: 'full',
+      weapon: 'hammer',
+      main: '#8a4a34',
+      dark: '#4f2a20',
+      skin: '#d89a70',
+    }),
+  '30001': () => chest('gold'),
+  '30002': () => chest('fire', '#d8432f'),
+  '30004': () => thing(vase, 'heal'),
+  '30005': fire,
+  '30007': () => thing(warMap),
+  '30008': () => thing(hen),
+  '30009': () =>
+    figure(
+      { glow: halo(palettes.fire, 190), shadow: shadow(84), cup, steam },
+      {
+        animation: loop(
+          1800,
+          breathe('glow', { y: -100 }),
+          still('shadow'),
+          still('cup'),
+          sway('steam', 5, { y: -166 }),
+        ),
+        idle: loop(1800, breathe('glow', { y: -100 }), still('shadow'), still('cup'), sway('steam', 5, { y: -166 })),
+      },
+      0.5,
+    ),
+  '30010': () => thing(wheel),
+  '30011': () => thing(beam),
+  '30012': () => thing(chain),
+  '30013': () => thing(paper),
+  'cave/leaves': () =>
+    weather(
+      {
+        leaf: petal('#d8b84a', 11),
+        green: petal('#8fb84a', 9),
+        light: `<circle r="5" fill="${glow('#fffbe0', '#ffe89a00')}"/>`,
+      },
+      14,
+      14_000,
+      { x: 320, y: 1560 },
+      2,
+    ),
+  'cave/snow': () =>
+    weather(
+      {
+        flake: '<circle r="6" fill="#fff" opacity=".85"/>',
+        soft: `<circle r="12" fill="${glow('#ffffffcc', '#ffffff00')}"/>`,
+      },
+      30,
+      9000,
+      { x: -180, y: 1560 },
+      0,
+    ),
+  'cave/embers': () =>
+    weather(
+      {
+        ember: `<circle r="7" fill="${glow('#fff3c0', '#ffa03a', '#f0502a00')}"/>`,
+        ash: '<circle r="3.4" fill="#ffb45a"/>',
+      },
+      26,
+      8000,
+      { x: 220, y: -1560 },
+      0,
+    ),
+};
