@@ -10,6 +10,7 @@ import { type Piece, preview } from './preview';
 export type { Ground } from './ground';
 export * from './iso';
 export { Plan } from './plan';
+export * from './things';
 
 /** What a thing knows of where it stands. */
 export interface Place {
@@ -26,6 +27,8 @@ export interface Standing {
   below?: number;
   /** It looks different from cell to cell, in so many ways. */
   looks?: number;
+  /** It also depends on its neighbours: a wall goes on where they are walls. */
+  isJoined?: boolean;
   draw(place: Place): string;
 }
 
@@ -69,7 +72,8 @@ function standingOn(plan: Plan, { things }: World, cell: Cell) {
   const joins = joinsAt(plan, cell, sign);
   const look = Math.floor(dice(`${sign}${cell.col}/${cell.row}`)() * (standing.looks ?? 1));
   const draw = () => standing.draw({ joins, next: dice(`${sign}${look}`) });
-  return { name: [sign, look, ...Object.values(joins).map(Number)].join(), standing, draw };
+  const name = [sign, look, ...(standing.isJoined ? Object.values(joins).map(Number) : [])].join();
+  return { name, standing, draw };
 }
 
 /** The file of a map, and its pictures by their names. */
@@ -84,7 +88,8 @@ export function made(number: number, { plan: text, ...world }: IsoMap) {
     if (isLand) pictures.set(ground, () => groundOf(plan, world, cell));
     const one = standingOn(plan, world, cell);
     if (!one) return { ground, thing: 0 };
-    const { width, above, below = BELOW } = one.standing;
+    const { below = BELOW, ...standing } = one.standing;
+    const [width, above] = [Math.ceil(standing.width / 2) * 2, Math.ceil(standing.above)];
     const thing = known.get(one.name) ?? { id: first + THINGS + known.size, x: -width / 2, y: -above };
     known.set(one.name, thing);
     pictures.set(thing.id, () => picture(width, above + below, () => at(width / 2, above, one.draw())));

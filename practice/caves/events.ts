@@ -7,7 +7,7 @@ import { idOf, tellChanges } from './objects';
 import { armyOf, foesOf, heal, strangerOf } from './party';
 import { adventure, chestKey, chestsOf, honours, nextEvent, present, storyHere } from './progress';
 import { isPlaying, playScene } from './scenes';
-import type { Event, Thing } from './story';
+import type { Event, Step, Thing } from './story';
 import { offerOf } from './strategies';
 import { things } from './things';
 
@@ -70,7 +70,7 @@ function begin(player: Player, name: string, event: Event) {
     const { finds: thing, about } = event;
     mine.things[thing.id] = (mine.things[thing.id] ?? 0) + 1;
     send.GC_CAVE_ITEM_GET_LIST({ items: [thingInfo(thing)] });
-    playScene(player, { hint: about }, () => over(player, name));
+    over(player, name, { hint: about });
   } else if ('meal' in event) send.GC_CAVE_SURE_TIP({ eventId, content: event.about, type: REST });
   else if ('nectar' in event) send.GC_CAVE_SURE_TIP({ eventId, content: event.about, type: NECTAR });
   else if ('companions' in event) {
@@ -84,14 +84,13 @@ function begin(player: Player, name: string, event: Event) {
     const { goods } = event;
     honours(player).opened.push(chestKey(storyHere(player)!, name));
     give(player, goods);
-    playScene(player, { act: name, does: 'open' }, () => {
+    over(player, name, { act: name, does: 'open' }, () => {
       send.GC_CAVE_ITEM_GET_LIST({ items: listOf(goods) });
       tellChests(player);
-      over(player, name);
     });
   } else {
     heal(player, -event.trap);
-    playScene(player, { effect: SPRINGS, at: name }, { hint: event.about }, () => over(player, name));
+    over(player, name, { effect: SPRINGS, at: name }, { hint: event.about });
   }
 }
 
@@ -114,11 +113,12 @@ function offerFight(
   });
 }
 
-/** One thing has happened. What follows comes at once; behind the last one waits whatever changes with it. */
-export function over(player: Player, name: string) {
+/** One thing has happened. When the player has seen it, the next one follows, and behind the last one what changes with it. */
+export function over(player: Player, name: string, ...seen: readonly (Step | (() => void))[]) {
   const { steps } = adventure(player);
   steps[name] = (steps[name] ?? 0) + 1;
-  goOn(player, name);
+  if (seen.length) playScene(player, ...seen, () => goOn(player, name));
+  else goOn(player, name);
 }
 
 export function goOn(player: Player, name: string) {
@@ -173,7 +173,7 @@ export function eat(player: Player, name: string) {
   if (!meal && !asked(player, name, 'nectar')) return;
   heal(player, meal?.meal ?? 1, !meal);
   const hint = meal ? '武将们饱餐一顿，恢复了体力' : '阵亡的武将也醒了过来';
-  playScene(player, { effect: HEALS, at: name }, { hint }, () => over(player, name));
+  over(player, name, { effect: HEALS, at: name }, { hint });
 }
 
 export function take(player: Player, name: string, place: number) {

@@ -16,6 +16,8 @@ export interface Strength {
   speed: number;
   lv: number;
   star: number;
+  /** How many they are. */
+  count: number;
 }
 
 /** So many go along besides those in the main line-up. */
@@ -23,7 +25,8 @@ const RESERVES = 3;
 const STRONGEST = 6;
 const FULL_LIFE = { hp: 100, hpMax: 100 };
 
-const attributeIn = (attrs: readonly Given<AttrInfo>[] = [], id: number) => attrs.find(({ key }) => key === id)?.value ?? 0;
+const attributeIn = (attrs: readonly Given<AttrInfo>[] = [], id: number) =>
+  attrs.find(({ key }) => key === id)?.value ?? 0;
 
 /** The player sets out with those who are strongest now, and foes are measured by them. */
 export function gather(player: Player) {
@@ -45,6 +48,7 @@ export function gather(player: Player) {
     speed: attribute(AttrId.SPEED),
     lv: mean(({ lv }) => lv),
     star: mean(({ star }) => star),
+    count: best.length,
   };
 }
 
@@ -67,7 +71,7 @@ export const companionsOf = (player: Player) =>
   adventure(player).companions.map(({ id, hp, hpMax }, i) => ({ ...strangerOf(player, id, i + 1), hp, hpMax }));
 
 /** Camp, job or name, as the conditions of strategies say. */
-const isFor = ({ condition, buffTypeIcon, argName }: Strategy, id: number) => {
+export const isFor = ({ condition, buffTypeIcon, argName }: Strategy, id: number) => {
   const { camp, job, name } = personOf(id)!;
   if (condition === 1) return camp === buffTypeIcon;
   if (condition === 2) return job === buffTypeIcon;
@@ -95,8 +99,8 @@ const written = ({ hp, atk, def, speed }: Strength, factor: number) => [
   { key: AttrId.GEDANG, value: 800 },
 ];
 
-/** A companion is a little better than the player's own heroes. */
-const GALLANT = 1.15;
+/** A companion is better than the player's own heroes. */
+const GALLANT = 1.3;
 
 function memberOf(player: Player, place: number, { id, hp, hpMax, mp }: Companion): Member {
   const { measure } = adventure(player);
@@ -144,8 +148,10 @@ export function heal(player: Player, share: number, revives = false) {
 /** Who bars the way, so many times as strong as the player's heroes were when he set out. */
 export function foesOf(player: Player, team: readonly number[], strength: number, name: string): Team {
   const { measure } = adventure(player);
-  const { lv, star } = measure;
-  const heros = team.map((id, i) => ({ id, index: i + 1, lv, star, attrs: written(measure, strength) }));
+  const { lv, star, count } = measure;
+  // Beginners have few heroes, and meet few.
+  const many = Math.ceil((team.length * count) / STRONGEST);
+  const heros = team.slice(0, many).map((id, i) => ({ id, index: i + 1, lv, star, attrs: written(measure, strength) }));
   const zhandouli = Math.round(
     strength * heros.reduce((sum, { id }) => sum + powerOf({ ...beginner(id), lv, star, quality: 2 }), 0),
   );

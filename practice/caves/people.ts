@@ -12,6 +12,7 @@ export const people = {
   scholar: other('老学究', 910004),
   cook: other('厨娘', 910003),
   innkeeper: other('店家', 910005),
+  prisoner: other('被俘的官军', 910009),
   rebel: other('黄巾兵', 910001),
   captain: other('黄巾渠帅', 910002),
   zhangJiao: other('张角', 402002),

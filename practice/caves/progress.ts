@@ -41,7 +41,7 @@ const fresh = () => ({
   /** By their ids. */
   things: {} as Record<number, number>,
   /** What foes are measured by: the player's heroes as they were at the beginning. */
-  measure: { hp: 1, atk: 1, def: 1, speed: 1, lv: 1, star: 1 } as Strength,
+  measure: { hp: 1, atk: 1, def: 1, speed: 1, lv: 1, star: 1, count: 6 } as Strength,
 });
 export const adventure = state('adventure', fresh);
 /** Nothing has begun. */

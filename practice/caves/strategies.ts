@@ -7,7 +7,7 @@ import { partyOf } from './party';
 import { adventure, type Strategy } from './progress';
 
 /** How much they help: whoever helps fewer helps them more. */
-const powers = { 3: 14, 4: 20, 5: 28, 6: 36 } as const;
+const powers = { 3: 18, 4: 25, 5: 32, 6: 40 } as const;
 type Grade = keyof typeof powers;
 
 const EVERYBODY = 0;
@@ -16,7 +16,7 @@ const JOB = 2;
 const ONE = 3;
 
 const one = (bufferID: number, name: string, icon: number, color: Grade, condition = EVERYBODY, of = 0): Strategy => {
-  const power = powers[color] * [0.6, 1, 1, 2][condition];
+  const power = powers[color] * [0.7, 1, 1, 2][condition];
   const desc = filled('生命、攻击、护甲提高{1}%', Math.round(power));
   return { bufferID, name, icon, color, condition, buffTypeIcon: of, power, desc };
 };

@@ -6,7 +6,7 @@ import type { Story } from '../story';
 import { things } from '../things';
 
 const { ITEM_GOLD, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZUANSHI, ITEM_ZHAOJINLIN } = ItemConst;
-const { elder, liuBei, guanYu, zhangFei, scholar, cook, innkeeper, rebel, captain, zhangJiao } = people;
+const { elder, liuBei, guanYu, zhangFei, scholar, cook, innkeeper, prisoner, rebel, captain, zhangJiao } = people;
 
 const chest = { body: 30_001, way: 1 } as const;
 const soldiers = [401002, 401003, 403002, 402003, 404002];
@@ -56,7 +56,7 @@ export const valley: Story = {
       events: [
         { talk: [[cook, '哎呀，我的母鸡跑丢了！准是往南边湖边去了。找回来，我给你们做大盘烤鸡！']] },
         { wants: things.hen, about: '厨娘的母鸡跑丢了。<br/>有人看见它往南边的湖边去了。' },
-        { meal: 0.55, about: '香喷喷的大盘烤鸡！<br/>活着的武将恢复五成半的血量。' },
+        { meal: 0.7, about: '香喷喷的大盘烤鸡！<br/>活着的武将恢复七成血量。' },
       ],
     },
     G: { body: 30_008, after: ['C1'], events: [{ finds: things.hen, about: '抓到了！快给厨娘送回去。' }] },
@@ -90,7 +90,7 @@ export const valley: Story = {
       events: [
         {
           fight: 1,
-          strength: 0.5,
+          strength: 0.45,
           leader: '山贼',
           about: '一伙山贼占了山洞，洞里好像藏着什么。',
           team: soldiers.slice(0, 3),
@@ -106,7 +106,7 @@ export const valley: Story = {
       events: [
         {
           fight: 1,
-          strength: 0.62,
+          strength: 0.55,
           leader: '黄巾兵',
           about: '守桥的黄巾兵。<br/>东边还有一座小桥，没有人看守……',
           team: soldiers.slice(0, 4),
@@ -131,7 +131,7 @@ export const valley: Story = {
       events: [
         {
           fight: 2,
-          strength: 0.72,
+          strength: 0.64,
           leader: '黄巾渠帅',
           about: '他背后的山坳里，箱子闪闪发光。',
           team: soldiers,
@@ -145,7 +145,7 @@ export const valley: Story = {
       events: [
         {
           fight: 2,
-          strength: 0.84,
+          strength: 0.77,
           leader: '黄巾渠帅',
           about: '营门紧闭，渠帅亲自把守。',
           team: soldiers,
@@ -161,13 +161,22 @@ export const valley: Story = {
       body: 30_007,
       events: [{ talk: [[guanYu, '这是他们的作战图。知己知彼，百战不殆。']] }, { strategies: 4 }],
     },
+    O: {
+      body: prisoner.body,
+      badge: 1,
+      way: -1,
+      events: [
+        { talk: [[prisoner, '我们是来剿匪的官军，中了妖术才被擒。放了我们，愿助将军一臂之力！']] },
+        { companions: [304002, 303001, 103001, 405003] },
+      ],
+    },
     X: {
       body: captain.body,
       way: -1,
       events: [
         {
           fight: 2,
-          strength: 0.92,
+          strength: 0.8,
           leader: '黄巾力士',
           about: '坛前的力士，刀枪不入。',
           team: [...soldiers, 401005],
@@ -187,7 +196,7 @@ export const valley: Story = {
         },
         {
           fight: 3,
-          strength: 1.02,
+          strength: 1.04,
           leader: '张角',
           about: '天公将军张角，能呼风唤雨。',
           team: [402002, 401002, 401003, 404002, 405002, 402001],

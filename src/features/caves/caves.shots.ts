@@ -2,8 +2,8 @@ import { Msg } from '../../net/Msg';
 import { opened, passed, shots, until } from '../../uikit/shots';
 import { CaveDoorDetailDialog } from './doors/CaveDoorDetailDialog';
 import { CaveDoorPanel } from './doors/CaveDoorPanel';
-import { CavePanel } from './scene/CavePanel';
 import { CaveMap } from './scene/CaveMap';
+import { CavePanel } from './scene/CavePanel';
 
 const doors = () => opened(CaveDoorPanel.instance, (door) => door.open(), 800);
 const inside = (copy: number) => async () => {

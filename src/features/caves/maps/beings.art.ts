@@ -255,6 +255,16 @@ export const figures: Figures = {
       dark: '#4f2a20',
       skin: '#d89a70',
     }),
+  'hero/910009': () =>
+    personRig({
+      woman: false,
+      head: 'bun',
+      beard: 'full',
+      weapon: 'sword',
+      main: '#b8ac98',
+      dark: '#7d7262',
+      cape: '#8f8474',
+    }),
   '30001': () => chest('gold'),
   '30002': () => chest('fire', '#d8432f'),
   '30004': () => thing(vase, 'heal'),

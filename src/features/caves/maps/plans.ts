@@ -4,7 +4,7 @@ export const valley = `
 f_Z__f
 !____Y#
 pppXpppp
-n______np
+n_____Onp
 n______W!p
 !_____Vn_pt
 pppUpppppp#t
@@ -13,20 +13,20 @@ t.L..,,,,,,.Kt
 t.t..,..t.,..bt
 ~~~~~=~~~~=~~~~~
 bt...B.o..M...t.t
- t...,,,,,,.t..bot
-  t..xx.xx,..t...tt
+ t...,,,,,,....bot
+  t..xx.xx,......tt
    t.xh.xh,.b.E...tt
     t.....,,,,,..o..t
      b...,,..t.,....tt
       t.,,S,...,..t...t
        .A..,,..,,...bQtt
-        t.C.,.xx,..t...tt
-         t..,.xh,D...o..t
-          t.,,,,,..b.~~.t
-           t....,...~~~.t
-            t.t.,,..~~.Gt
-             t...,......t
-              t.#H##...tt
-               t#.J#.b..t
-                t##tttttt
+        t.C.,.xx,..t...tb
+         t..,.xh,D...o..b
+          t.,,,,,..b.~~.b
+           t....,...~~~.b
+            t.t.,,..~~.Gb
+             t...,......b
+              t.#H##..b.b
+               t#.J#.b..b
+                toobb.b.b
 `;

@@ -1,0 +1,139 @@
+import { beforeEach, describe, expect, test } from 'vitest';
+import { Plan } from '../../art/isoMap/plan';
+import { Combat } from '../../src/data/Combat';
+import { fight } from '../fight';
+import { isFit } from '../fight/fighters';
+import { setLineup } from '../fight/lineups';
+import { Player } from '../frame/Player';
+import { start } from '../frame/server';
+import { eat, learn, over, take } from './events';
+import { armyOf, foesOf, gather, isFor, keepWounds, partyOf } from './party';
+import { adventure, nextEvent, present, type Strategy, stories } from './progress';
+import type { Event, Story } from './story';
+import { offerOf } from './strategies';
+
+type Kind =
+  'talk' | 'fight' | 'riddle' | 'wants' | 'finds' | 'meal' | 'nectar' | 'companions' | 'strategies' | 'chest' | 'trap';
+const kindOf = (event: Event) => Object.keys(event)[0] as Kind;
+
+/** Whom the player can reach, past all who stand in his way. */
+function reachable(player: Player, { plan: text, start }: Story): string[] {
+  const plan = new Plan(text);
+  const { beings } = stories.find(({ id }) => id === adventure(player).copy)!;
+  const there = present(player);
+  const keyOf = (col: number, row: number) => `${col}/${row}`;
+  const taken = there.flatMap((name) => {
+    const { col, row } = plan.places.get(name)!;
+    return beings[name].body ? [keyOf(col, row)] : [];
+  });
+  const { col, row } = plan.places.get(start)!;
+  const open = [[col, row]];
+  const seen = new Set([keyOf(col, row)]);
+  for (let cell = open.pop(); cell; cell = open.pop()) {
+    for (const [x, y] of [
+      [1, 0],
+      [-1, 0],
+      [0, 1],
+      [0, -1],
+    ]) {
+      const [nextCol, nextRow] = [cell[0] + x, cell[1] + y];
+      const key = keyOf(nextCol, nextRow);
+      if (seen.has(key)) continue;
+      seen.add(key);
+      if (plan.isOpen(nextCol, nextRow) && !taken.includes(key)) open.push([nextCol, nextRow]);
+    }
+  }
+  return there.filter((name) => seen.has(keyOf(plan.places.get(name)!.col, plan.places.get(name)!.row)));
+}
+
+/** The six with the most life left, as players choose them. */
+function chooseHeroes(player: Player) {
+  const { party, companions } = adventure(player);
+  const share = ({ hp, hpMax }: { hp: number; hpMax: number }) => hp / hpMax;
+  const all = [
+    ...companions.map((life, i) => ({ life, index: 0, helper: i + 1 })),
+    ...Object.entries(party).map(([index, life]) => ({ life, index: Number(index), helper: 0 })),
+  ].filter(({ life }) => life.hp > 0);
+  const best = all.sort((a, b) => share(b.life) - share(a.life)).slice(0, 6);
+  const places = Array.from({ length: 6 }, (_, i) => best[i]);
+  const written = (what: 'index' | 'helper') => places.map((one) => one?.[what] ?? 0).join('|');
+  setLineup(player, Combat.CAVE_MONSTER, written('index'), written('helper'));
+}
+
+/** Whether the player's heroes have won. */
+function fought(player: Player, event: Extract<Event, { fight: number }>) {
+  chooseHeroes(player);
+  const attackers = armyOf(player);
+  if (!attackers.heros.some(isFit)) return false;
+  const seed = Math.floor(player.random() * 2 ** 31);
+  const defenders = foesOf(player, event.team, event.strength, event.leader);
+  const result = fight({ attackers, defenders, seed, type: Combat.CAVE_MONSTER });
+  keepWounds(player, result);
+  return result.isWon;
+}
+
+const HELP: readonly Kind[] = ['riddle', 'meal', 'nectar', 'companions', 'strategies'];
+
+/** Who takes all the help there is; who only fights, but everybody; and who only wants to get to the end. */
+type Way = 'helped' | 'fighting' | 'rushing';
+
+/** Plays until the campaign is won or nobody is left. */
+function play(story: Story, account: string, way: Way) {
+  const { places } = new Plan(story.plan);
+  const end = places.get(story.last)!;
+  const far = (name: string) => {
+    const { col, row } = places.get(name)!;
+    return Math.abs(col - end.col) + Math.abs(row - end.row);
+  };
+  const player = new Player(account, {}, () => {});
+  adventure(player).copy = story.id;
+  gather(player);
+  const refused = new Set<string>();
+  const isHurt = (least: number) => Object.values(adventure(player).party).some(({ hp, hpMax }) => hp < hpMax * least);
+  for (let turn = 0; turn < 400; turn++) {
+    if ((adventure(player).steps[story.last] ?? 0) >= story.beings[story.last].events!.length) return true;
+    const choices = reachable(player, story).flatMap((name) => {
+      const event = nextEvent(player, name);
+      return event && !refused.has(name) ? [{ name, event, kind: kindOf(event) }] : [];
+    });
+    const strengthOf = (event: Event) => ('fight' in event ? event.strength : 0);
+    const rests = choices.filter(({ kind }) => kind === 'meal' || kind === 'nectar');
+    const others = choices
+      .filter((choice) => !rests.includes(choice))
+      .sort((a, b) => (way === 'rushing' ? far(a.name) - far(b.name) : strengthOf(a.event) - strengthOf(b.event)));
+    // Before the general everybody rests, and otherwise only when somebody needs it.
+    const isLast = others[0]?.name === story.last;
+    const next = (isHurt(isLast ? 0.9 : 0.4) && rests[0]) || others[0] || rests[0];
+    if (!next) return false;
+    const { name, event, kind } = next;
+    if (way !== 'helped' && HELP.includes(kind)) refused.add(name);
+    else if ('fight' in event) {
+      if (fought(player, event)) over(player, name);
+      else if (!rests.length && !Object.values(adventure(player).party).some(({ hp }) => hp > 0)) return false;
+    } else if (kind === 'meal' || kind === 'nectar') eat(player, name);
+    else if ('companions' in event) take(player, name, 1);
+    else if ('strategies' in event) {
+      const worth = (one: Strategy) => one.power * partyOf(player).filter(({ id = 0 }) => isFor(one, id)).length;
+      const [best] = offerOf(player, event.strategies).sort((a, b) => worth(b) - worth(a));
+      adventure(player).offer = [best];
+      learn(player, name, best.bufferID!);
+    } else over(player, name);
+  }
+  return false;
+}
+
+beforeEach(() => {
+  const failed = (error: unknown) => {
+    throw error;
+  };
+  start({ address: '', saved: new Map(), now: () => 0, after() {}, failed });
+});
+
+describe.each(stories.map((story) => [story.name, story] as const))('%s', (_, story) => {
+  const players = Array.from({ length: 4 }, (_, i) => `player ${i}`);
+
+  test('is won by whoever takes help, and by nobody who only fights', () => {
+    const won = (way: Way) => players.filter((one) => play(story, one, way)).length;
+    expect([won('helped'), won('fighting'), won('rushing')]).toEqual([players.length, 0, 0]);
+  });
+});
