@@ -52,6 +52,18 @@ function picturesOn(folder: string, named: readonly string[]): { path: string; p
 /** What scenes name under a folder. */
 export const atlas = (folder: string, named: readonly string[]) => packed(folder, picturesOn(folder, named));
 
+let onOwnSheets: ReadonlySet<string> | undefined;
+/** Whether a path is that of a picture on one of the sheets below. */
+export function isOnOwnSheet(path: string) {
+  onOwnSheets ??= new Set(
+    brought.sheets.names().flatMap((sheet) => {
+      const folder = sheet.slice(0, sheet.lastIndexOf('/') + 1);
+      return Object.keys(brought.sheets.get(sheet)!()).map((name) => folder + name);
+    }),
+  );
+  return onOwnSheets.has(path);
+}
+
 /** The pictures that a feature wants to be loaded together. */
 export function ownSheet(path: string) {
   const pictures = brought.sheets.get(path)?.();

@@ -1,5 +1,5 @@
 // All that the workshop has for a client which nobody draws for while it is played.
-import { sheetsBeside, sheetsOf } from './atlas';
+import { isOnOwnSheet, sheetsBeside, sheetsOf } from './atlas';
 import { brought } from './features';
 import { drawingOf, skinOf } from './rules';
 import { families } from './rules/families';
@@ -41,4 +41,4 @@ export function allFiles(named: readonly string[]): Set<string> {
 }
 
 /** Nobody has drawn anything for this name: it shows what its words speak of. */
-export const isGuess = (skin: string) => !drawingOf(skinOf(skin));
+export const isGuess = (skin: string) => !drawingOf(skinOf(skin)) && !isOnOwnSheet(skin);

@@ -28,6 +28,8 @@ export class PanelStack {
     PanelStack.forget(panel);
     let hasComeBack = false;
     for (const above of PanelStack.getLastPanels()) {
+      // Whoever came back before may have closed it.
+      if (!PanelStack.panels.includes(above)) continue;
       if (!above.inStage()) {
         above.comeBack();
         hasComeBack = true;

@@ -159,7 +159,9 @@ export class IsoObject extends Node {
     tween(sign, sign as Node, { y: y - BOBS }, BOB_TIME, { times: Number.POSITIVE_INFINITY, back: true, delay });
   }
 
-  protected override onDestroy() {
+  /** Its figure may wait for whoever shows that body next. */
+  override destroy() {
     this.figure?.dispose();
+    super.destroy();
   }
 }

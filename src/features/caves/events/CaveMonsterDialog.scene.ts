@@ -14,6 +14,7 @@ import {
   poser,
   scene,
   story,
+  text,
 } from '../../../gamekit/kit';
 
 const WIDTH = 640;
@@ -33,7 +34,11 @@ export const CaveMonsterDialogScene = scene(
     story({ name: 'txtDesc', ...at(300, 140, 272, 160), color: '#fff6dc', fontSize: 21, valign: 'middle' }),
     heading({ label: '敌军阵容', x: 80, y: 348, width: 480 }),
     lineGrids({ name: 'enemies', y: 402, type: GridPreset.HERO2 | GridType.GRID_TYPE7, spaceX: -10, room: 560 }),
-    box({ name: 'boxQuick', ...at(212, 568, 216, 50) }, checkBox({ name: 'btnQuick', label: '跳过战斗' })),
+    box(
+      { name: 'boxQuick', ...at(222, 566, 216, 56) },
+      checkBox({ name: 'btnQuick', y: 4 }),
+      text({ text: '跳过战斗', ...at(58, 0, 158, 56), valign: 'middle' }),
+    ),
     button({ name: 'btnFight', label: '战斗', x: 220, y: 640 }),
   ),
 );

@@ -1,5 +1,6 @@
 import { SoundManager } from '../../../base/SoundManager';
 import { MANY, unread } from '../../../data/unread';
+import { after, stop } from '../../../engine/timers';
 import { SceneSwitcher } from '../../../gamekit/fights/SceneSwitcher';
 import { Pieces } from '../../../net/Pieces';
 import type { CaveBoxCountInfo, CaveObjInfo } from '../../../net/records';
@@ -7,6 +8,7 @@ import { Curtain } from '../../../uikit/Curtain';
 import { keepMagic, playMagicOnce } from '../../../uikit/figures/playMagic';
 import {
   BasePanel,
+  EventBus,
   Global,
   Msg,
   only,
@@ -31,6 +33,7 @@ import { getBgUrl, lookOf, shadeOf } from './looks';
 
 const CLOUDS = 'fx_yun';
 const MUSIC = 'bgm/login';
+const PATIENCE = 2000;
 
 /** A cave that the player walks through. Fights and other pages only cover it: all stays as it is until he leaves. */
 export class CavePanel extends BasePanel<typeof CavePanelScene> {
@@ -106,12 +109,24 @@ export class CavePanel extends BasePanel<typeof CavePanelScene> {
   }
 
   private leave(panelId = 0) {
+    const list = CaveDoorPanel.instance;
     Curtain.instance.fall();
     this.close();
     SceneSwitcher.enterCity();
-    if (panelId) PanelManager.open(panelId);
-    CaveDoorPanel.instance.open();
-    Curtain.instance.rise();
+    const below = panelId && PanelManager.open(panelId) ? PanelManager.getPanel(panelId) : undefined;
+    const showList = () => {
+      stop(list, 'above');
+      below?.popShowedCallback(wait);
+      list.open();
+      Curtain.instance.rise();
+    };
+    // The list lies above what the server wants to be seen there, however late that comes.
+    const wait = () => after(list, 'above', 1, showList);
+    if (!below || below.inStage()) showList();
+    else {
+      below.pushShowedCallback(wait);
+      after(list, 'above', PATIENCE, showList);
+    }
   }
 
   override close() {
@@ -167,6 +182,8 @@ export class CavePanel extends BasePanel<typeof CavePanelScene> {
   }
 
   protected override onAppear() {
+    EventBus.event('close_menu', this);
+    EventBus.event('close_head', this);
     SoundManager.playMusic(MUSIC);
     if (this.map.isBuilt) Cave.see(true);
     else if (!this.isComing) this.askForMap();
