@@ -9,7 +9,7 @@ import { start } from '../frame/server';
 import { eat, learn, over, take } from './events';
 import { armyOf, foesOf, gather, isFor, keepWounds, partyOf } from './party';
 import { adventure, nextEvent, present, type Strategy, stories } from './progress';
-import type { Event, Story } from './story';
+import type { Battle, Event, Story } from './story';
 import { offerOf } from './strategies';
 
 type Kind =
@@ -61,12 +61,12 @@ function chooseHeroes(player: Player) {
 }
 
 /** Whether the player's heroes have won. */
-function fought(player: Player, event: Extract<Event, { fight: number }>) {
+function fought(player: Player, event: Battle) {
   chooseHeroes(player);
   const attackers = armyOf(player);
   if (!attackers.heros.some(isFit)) return false;
   const seed = Math.floor(player.random() * 2 ** 31);
-  const defenders = foesOf(player, event.team, event.strength, event.leader);
+  const defenders = foesOf(player, event);
   const result = fight({ attackers, defenders, seed, type: Combat.CAVE_MONSTER });
   keepWounds(player, result);
   return result.isWon;

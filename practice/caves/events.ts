@@ -7,7 +7,7 @@ import { idOf, tellChanges } from './objects';
 import { armyOf, foesOf, heal, strangerOf } from './party';
 import { adventure, chestKey, chestsOf, honours, nextEvent, present, storyHere } from './progress';
 import { isPlaying, playScene } from './scenes';
-import type { Event, Step, Thing } from './story';
+import type { Battle, Event, Step, Thing } from './story';
 import { offerOf } from './strategies';
 import { things } from './things';
 
@@ -94,19 +94,15 @@ function begin(player: Player, name: string, event: Event) {
   }
 }
 
-function offerFight(
-  player: Player,
-  name: string,
-  { fight: type, strength, leader, about, team }: Extract<Event, { fight: 1 | 2 | 3 }>,
-) {
-  const foes = foesOf(player, team, strength, leader);
+function offerFight(player: Player, name: string, battle: Battle) {
+  const foes = foesOf(player, battle);
   const fit = armyOf(player).heros.filter(isFit).length;
   player.send.GC_CAVE_MONSTER_LIST({
     monsterId: idOf(name),
     heros: foes.heros.map(({ id = 0, index = 0 }) => ({ ...strangerOf(player, id, index), hp: 100, hpMax: 100 })),
     zhandouli: foes.role?.zhandouli,
-    type,
-    desc: about,
+    type: battle.fight,
+    desc: battle.about,
     isQuick: Number(canSkip(player)),
     lineupTip: Number(fit < FEWEST),
     toLineup: Number(!fit),

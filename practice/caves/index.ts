@@ -214,7 +214,7 @@ battles({
     attackers: (player) => [armyOf(player)],
     opponent(player, target) {
       const found = fightWith(player, target);
-      return found && foesOf(player, found.event.team, found.event.strength, found.event.leader);
+      return found && foesOf(player, found.event);
     },
     fought(player, fight, target) {
       const { name, event } = fightWith(player, target)!;

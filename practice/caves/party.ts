@@ -7,7 +7,8 @@ import { helpersAt, placesOf } from '../fight/lineups';
 import { beginner, briefOf, dynamicOf, heroAt, heroBag, personOf, powerOf } from '../heroes';
 import type { Given, Player } from '../kit';
 import { baseOf } from '../role';
-import { adventure, type Companion, type Strategy } from './progress';
+import { adventure, type Companion, isOver, type Strategy } from './progress';
+import type { Battle } from './story';
 
 export interface Strength {
   hp: number;
@@ -146,8 +147,9 @@ export function heal(player: Player, share: number, revives = false) {
 }
 
 /** Who bars the way, so many times as strong as the player's heroes were when he set out. */
-export function foesOf(player: Player, team: readonly number[], strength: number, name: string): Team {
+export function foesOf(player: Player, { team, strength: usual, grows, leader: name }: Battle): Team {
   const { measure } = adventure(player);
+  const strength = usual + (grows?.with.filter((one) => isOver(player, one)).length ?? 0) * (grows?.by ?? 0);
   const { lv, star, count } = measure;
   // Beginners have few heroes, and meet few.
   const many = Math.ceil((team.length * count) / STRONGEST);

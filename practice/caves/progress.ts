@@ -2,10 +2,12 @@
 import type { CaveBufferInfo } from '../../src/net/records';
 import { type Given, type Player, state } from '../kit';
 import type { Strength } from './party';
+import { siege } from './stories/siege';
+import { snowPass } from './stories/snowPass';
 import { valley } from './stories/valley';
 import type { Being, Story } from './story';
 
-export const stories: readonly Story[] = [valley];
+export const stories: readonly Story[] = [valley, snowPass, siege];
 export const storyOf = (id: number) => stories.find((story) => story.id === id);
 /** Maps have numbers of their own. */
 export const mapOf = (id: number) => 1000 + id;
@@ -58,7 +60,7 @@ export const honours = state('caveHonours', () => ({
 
 export const storyHere = (player: Player) => storyOf(adventure(player).copy);
 /** `C` is over with all of its events, `C1` with the first one. */
-function isOver(player: Player, what: string) {
+export function isOver(player: Player, what: string) {
   const [name, first] = what;
   const { events = [] } = storyHere(player)?.beings[name] ?? {};
   return (adventure(player).steps[name] ?? 0) >= Number(first ?? Math.max(1, events.length));

@@ -22,7 +22,15 @@ export interface Thing {
 export type Event =
   | { talk: readonly Line[] }
   /** Soldiers, an elite or a general: so many times as strong as the player's own heroes. */
-  | { fight: 1 | 2 | 3; strength: number; leader: string; about: string; team: readonly number[] }
+  | {
+      fight: 1 | 2 | 3;
+      strength: number;
+      leader: string;
+      about: string;
+      team: readonly number[];
+      /** That much stronger for each of these who is over. */
+      grows?: { by: number; with: readonly string[] };
+    }
   /** The first answer is right; they are told in another order. Whoever is wrong gets nothing of what follows. */
   | { riddle: string; answers: readonly string[]; wrong: string }
   | { wants: Thing; about: string }
@@ -85,3 +93,5 @@ export interface Story {
   last: string;
   field: Field;
 }
+
+export type Battle = Extract<Event, { fight: 1 | 2 | 3 }>;

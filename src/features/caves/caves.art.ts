@@ -1,5 +1,6 @@
 // What surrounds the maps, and what the dialogs show.
 import {
+  across,
   at,
   ball,
   circle,
@@ -15,6 +16,7 @@ import {
   goldDown,
   type IconName,
   icons,
+  inside,
   type LightName,
   line,
   mountains,
@@ -27,21 +29,24 @@ import {
   solid,
   star,
   text,
-  things,
   tint,
 } from '../../../art/draw';
 
+import { beam, chain, hen, paper, wheel } from './maps/finds';
+
 /** Peaks above a sea of clouds: maps float over it. It is shown at twice its size. */
-const abyss = (sky: readonly string[], far: string, mist: string) =>
+const abyss = (sky: readonly string[], far: string, haze: string) =>
   picture(360, 800, (width, height) => {
     const next = dice(`abyss ${far}`);
     const layer = (y: number, high: number, colour: string, seed: number) =>
-      mountains(width, y, high, colour, mist, seed);
+      // Their feet are lost in mist.
+      mountains(width, y, high, colour, haze, seed) +
+      rect(0, y - 50, width, 180, 0, down(`${haze}00`, haze, haze, `${haze}00`));
     const clouds = range(16).map((i) => {
       const size = 0.5 + next() * 1.1;
       return fade(
         0.35 + next() * 0.4,
-        at(next() * width - 70, 150 + i * 42, cloud('#ffffff', tint(mist, -0.1), 1.4), size),
+        at(next() * width - 70, 150 + i * 42, cloud('#ffffff', tint(haze, -0.1), 1.4), size),
       );
     });
     return [
@@ -62,16 +67,25 @@ const shade = (light: string, dark: string) =>
     ].join(''),
   );
 
+/** Within a golden edge with round corners. */
+const framed = (width: number, height: number, round: number, ...bodies: readonly string[]) =>
+  [
+    inside(rect(2, 2, width - 4, height - 4, round, '#fff'), bodies.join('')),
+    edge(4, 4, width - 8, height - 8, round - 1, '#5d3a0c', 7),
+    edge(4, 4, width - 8, height - 8, round - 1, '#f3cb66', 3.4),
+  ].join('');
+
 /** The card of a campaign: the place, who is met there, and room for its name on the left. */
 const card = (place: PlaceName, light: LightName, hero: string, seed: number) =>
   picture(648, 214, (width, height) =>
-    [
+    framed(
+      width,
+      height,
+      14,
       drawPlace(place, { width, height: height * 1.3, light, seed, horizon: 0.7 }),
-      rect(0, 0, width, height, 0, `url(#across-1f120dcc-1f120d66-1f120d00-1f120d00)`),
+      rect(0, 0, width, height, 0, across('#1f120dcc', '#1f120d66', '#1f120d00', '#1f120d00')),
       at(width - 128, height + 96, drawHero(hero, { shadow: false }), 1.16),
-      edge(4, 4, width - 8, height - 8, 14, '#5d3a0c', 8),
-      edge(4, 4, width - 8, height - 8, 14, '#f3cb66', 4),
-    ].join(''),
+    ),
   );
 
 const badge = (sign: string, colour: string) =>
@@ -108,23 +122,20 @@ const strategy = ([icon, colour]: (typeof strategies)[number], seed: number) =>
       const [x, y] = [86 + 150 * Math.cos(angle), 60 + 150 * Math.sin(angle)];
       return `<path d="M86 60 L${x.toFixed(0)} ${y.toFixed(0)} L${(x + 26 * Math.sin(angle)).toFixed(0)} ${(y - 26 * Math.cos(angle)).toFixed(0)}z" fill="#fff" opacity=".13"/>`;
     });
-    return [
-      rect(0, 0, width, height, 10, glow(tint(colour, 0.5), colour, tint(colour, -0.4))),
-      `<clipPath id="card"><rect width="${width}" height="${height}" rx="10"/></clipPath><g clip-path="url(#card)">${beams.join('')}</g>`,
+    return framed(
+      width,
+      height,
+      10,
+      rect(0, 0, width, height, 0, glow(tint(colour, 0.5), colour, tint(colour, -0.4))),
+      ...beams,
       at(46, 20, solid(icons[icon], 80, '#fff3d0')),
-      edge(2, 2, width - 4, height - 4, 9, '#5d3a0c', 4),
-      edge(2, 2, width - 4, height - 4, 9, '#f3cb66', 2),
-    ].join('');
+    );
   });
 
 /** Where the foes of a dialog stand. */
 const ground = (place: PlaceName, light: LightName, seed: number) =>
   picture(568, 270, (width, height) =>
-    [
-      drawPlace(place, { width, height: height * 1.2, light, seed, horizon: 0.62 }),
-      edge(2, 2, width - 4, height - 4, 10, '#5d3a0c', 5),
-      edge(2, 2, width - 4, height - 4, 10, '#f3cb66', 2.4),
-    ].join(''),
+    framed(width, height, 10, drawPlace(place, { width, height: height * 1.2, light, seed, horizon: 0.62 })),
   );
 
 const kit = (skin: 'common/chest.png', width: number, height: number) =>
@@ -133,6 +144,9 @@ const jewel = (x: number, y: number) => circle(x, y, 8, ball('#fff', '#e8503a', 
 
 const chicken = `<ellipse cx="85" cy="128" rx="78" ry="26" fill="${down('#f7fbff', '#b8c8d6')}" ${line(5)}/><ellipse cx="85" cy="122" rx="60" ry="17" fill="#e6eef4" ${line(3)}/><path d="M28 100 Q26 52 84 46 Q140 50 142 98 Q120 128 84 126 Q48 126 28 100z" fill="${ball('#f8cf7a', '#d98a34', '#8a4a1a')}" ${line(5)}/><path d="M118 96 q34 -6 40 -30 q14 -2 8 12 q10 8 -6 12 q-12 28 -38 26z" fill="${ball('#f8cf7a', '#d98a34', '#9a561f')}" ${line(5)}/><path d="M54 66 Q76 52 100 58" fill="none" ${line(6, '#fff0c0')} opacity=".8"/><path d="M46 30 q-12 -12 2 -24 M84 28 q-12 -14 2 -28 M122 32 q-12 -12 2 -24" fill="none" ${line(5, '#ffffff')} opacity=".7"/>`;
 const nectar = `${circle(85, 85, 82, glow('#d8ffe8cc', '#8fe0b866', '#8fe0b800'))}<path d="M66 36 H104 L98 58 Q140 80 132 118 Q126 154 85 154 Q44 154 38 118 Q30 80 72 58z" fill="${ball('#ffffff', '#cfeae2', '#5fa893')}" ${line(5)}/><path d="M42 102 Q85 118 128 102" fill="none" ${line(5, '#3f9c7f')}/><path d="M88 36 Q100 8 134 10 M80 36 Q66 10 40 16" fill="none" ${line(5, '#5f8a3c')}/><path d="M134 10 q16 8 14 24 q-16 -2 -14 -24z M112 14 q12 12 6 24 q-14 -8 -6 -24z M40 16 q-14 12 -8 26 q14 -8 8 -26z" fill="#8fc46a" ${line(3.4)}/>`;
+
+/** As they lie on the ground. */
+const finds = [hen, at(0, -50, beam), at(0, -30, chain), wheel, paper];
 
 export const pictures: Pictures = {
   'res/cave/bg/1.jpg': abyss(['#7fb0c8', '#b8d6d8', '#e6ead2', '#f3ecd0'], '#8fb0b4', '#e6ece0'),
@@ -169,23 +183,20 @@ export const pictures: Pictures = {
     () =>
       `${circle(50, 46, 46, glow('#ffb0a0aa', '#ff5a3a00'))}${kit('common/chest.png', 100, 92)}${jewel(50, 40)}${jewel(24, 26)}${jewel(76, 26)}`,
   ),
-  'caves/foes1.jpg': ground('camp', 'day', 3),
-  'caves/foes2.jpg': ground('camp', 'dusk', 5),
-  'caves/foes3.jpg': ground('mountain', 'fire', 7),
+  'caves/foes1.png': ground('camp', 'day', 3),
+  'caves/foes2.png': ground('camp', 'dusk', 5),
+  'caves/foes3.png': ground('mountain', 'fire', 7),
   'caves/chicken.png': picture(170, 170, () => chicken),
   'caves/nectar.png': picture(170, 170, () => nectar),
   'caves/passed.png': picture(420, 320, () =>
     [
-      at(130, 300, drawHero('关羽', { shadow: false }), 1.05),
-      at(300, 300, drawHero('张飞', { shadow: false }), 1.05),
-      at(214, 316, drawHero('刘备', { shadow: false }), 1.16),
+      at(130, 306, drawHero('关羽', { shadow: false }), 0.86),
+      at(300, 306, drawHero('张飞', { shadow: false }), 0.86),
+      at(214, 316, drawHero('刘备', { shadow: false }), 0.92),
     ].join(''),
   ),
   ...Object.fromEntries(strategies.map((one, i) => [`ui/caveTrophy/${i + 1}.png`, strategy(one, i)])),
-  'equipment/98001.png': picture(100, 100, () => at(4, 2, chicken, 0.54)),
-  'equipment/98002.png': picture(100, 100, () => things.gourd('#c8502f', '#ffd04a')),
-  'equipment/98003.png': picture(100, 100, () => at(14, 14, solid(icons.hammer, 72, '#b98552'))),
-  'equipment/98004.png': picture(100, 100, () => at(14, 14, solid(icons.ring, 72, '#9aa6b2'))),
-  'equipment/98005.png': picture(100, 100, () => at(14, 14, solid(icons.lottery, 72, '#b98552'))),
-  'equipment/98006.png': picture(100, 100, () => things.scroll('#c8402f', '#ffc53a')),
+  ...Object.fromEntries(
+    finds.map((body, i) => [`equipment/9800${i + 1}.png`, picture(100, 100, () => at(50, 88, body, 0.42))]),
+  ),
 };

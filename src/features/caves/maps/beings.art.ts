@@ -2,6 +2,7 @@
 import {
   at,
   ball,
+  block,
   breathe,
   circle,
   down,
@@ -30,11 +31,12 @@ import {
   star,
   still,
   sway,
-  text,
+  swell,
   tint,
   twinkle,
   woodDown,
 } from '../../../../art/draw';
+import { beam, chain, hen, paper, wheel } from './finds';
 
 const shadow = (width: number) => `<ellipse rx="${width}" ry="${width * 0.3}" fill="#2b1d1a" opacity=".28"/>`;
 const drawn = (skin: 'common/chest.png' | 'common/chest_open.png') => {
@@ -94,12 +96,6 @@ const thing = (body: string, light: keyof typeof palettes = 'gold') => {
   );
 };
 
-const hen = at(
-  0,
-  0,
-  `<path d="M-16 -8 V10 M18 -8 V10 M-26 12 h18 M8 12 h18" ${line(9, '#e08a2c')}/><path d="M-92 -120 Q-60 -84 -40 -100 Q0 -128 34 -108 Q48 -170 78 -172 Q106 -168 102 -134 Q104 -60 60 -24 Q10 2 -46 -18 Q-96 -50 -92 -120z" fill="${ball('#fffaf0', '#f6dcae', '#c98f4c')}" ${line(9)}/><path d="M-44 -78 Q-8 -96 26 -70 Q4 -34 -36 -46z" fill="#e6b878" ${line(6)}/><path d="M62 -172 q-2 -26 14 -18 q6 -20 18 -4 q14 -4 8 22z" fill="#d8432f" ${line(6)}/><path d="M102 -146 l28 10 l-28 12z" fill="#f0a030" ${line(6)}/><circle cx="82" cy="-146" r="7" fill="#2b1d1a"/>`,
-);
-
 const vase = `${circle(0, -90, 4, '#fff')}<path d="M-26 -196 H26 L20 -166 Q66 -130 56 -66 Q46 0 0 0 Q-46 0 -56 -66 Q-66 -130 -20 -166z" fill="${ball('#ffffff', '#cfeae2', '#5fa893')}" ${line(9)}/><path d="M-50 -96 Q0 -78 50 -96" fill="none" ${line(7, '#3f9c7f')}/><path d="M4 -196 Q20 -250 62 -262 M0 -196 Q-16 -246 -48 -256" fill="none" ${line(9, '#5f8a3c')}/>${[
   [62, -262, 40],
   [38, -238, 20],
@@ -118,20 +114,56 @@ const warMap = `<path d="M-74 10 L-56 -150 M74 10 L56 -150" ${line(18)}/><path d
 const cup = `<path d="M-64 -150 H64 Q60 -70 22 -58 V-30 H52 V-6 H-52 V-30 H-22 V-58 Q-60 -70 -64 -150z" fill="${goldDown}" ${line(9)}/><ellipse cx="0" cy="-150" rx="64" ry="17" fill="#8e2418" ${line(8)}/>`;
 const steam = `<path d="M-14 0 q-26 -34 4 -62 q26 -28 0 -60 M20 -4 q22 -32 -2 -60" fill="none" ${line(9, '#ffffff')} opacity=".55"/>`;
 
-const wheel = `${circle(0, -96, 92, '#8a5530', line(10))}${circle(0, -96, 66, '#e6cf9e', line(8))}${range(8)
-  .map(
-    (i) =>
-      `<path d="M0 -96 L${(66 * Math.cos(i * 0.785)).toFixed(1)} ${(-96 + 66 * Math.sin(i * 0.785)).toFixed(1)}" ${line(12, '#8a5530')}/>`,
-  )
-  .join('')}${circle(0, -96, 20, goldDown, line(7))}`;
-const beam = `<path d="M-120 -70 H104 V-24 H-120z" fill="${down('#d09a62', '#8a5530')}" ${line(9)}/><path d="M104 -82 L150 -47 L104 -12z" fill="${down('#dfe6ec', '#7d8894')}" ${line(8)}/><path d="M-70 -74 V-20 M-10 -74 V-20 M50 -74 V-20" ${line(12, '#6b7480')}/>`;
-const chain = range(5)
-  .map(
-    (i) =>
-      `<ellipse cx="${-90 + i * 45}" cy="${-60 - (i % 2) * 14}" rx="34" ry="22" fill="none" ${line(17)}/><ellipse cx="${-90 + i * 45}" cy="${-60 - (i % 2) * 14}" rx="34" ry="22" fill="none" ${line(9, '#9aa6b2')}/>`,
-  )
-  .join('');
-const paper = `<path d="M-70 -170 H70 V-10 H-70z" fill="${down('#fff6dc', '#e6cb94')}" ${line(9)}/><path d="M-46 -140 H46 M-46 -116 H46 M-46 -92 H20" ${line(7, '#8a6a44')}/>${circle(30, -48, 26, '#d8432f', line(6))}${text(30, -36, '印', { size: 34, fill: '#fff3d0' })}`;
+/** It closes the gap in a wall of the map, and flies apart when a ram hits it. */
+const gate = () => {
+  const leaf = (from: number, to: number) => {
+    const boards = (width: number) =>
+      [0.25, 0.5, 0.75].map((share) => `<path d="M${width * share} -4 V-88" ${line(2.6, '#4b2f24')}/>`).join('') +
+      [20, 66]
+        .map(
+          (y) =>
+            `<path d="M0 ${-y} h${width}" ${line(11)}/><path d="M0 ${-y} h${width}" ${line(5, '#8d98a6')}/>${range(4)
+              .map((i) => circle(width * (0.14 + i * 0.24), -y, 2.6, '#dfe6ec'))
+              .join('')}`,
+        )
+        .join('');
+    return at(0, 0, block({ from: [-0.1, from], to: [0.1, to], high: 92, colour: '#b8794a', right: boards }), 3.17);
+  };
+  const parts = {
+    far: leaf(-0.58, 0),
+    near: leaf(0, 0.58),
+    bit: `<path d="M-26 -9 L30 -12 L20 10 L-30 8z" fill="#8a5530" ${line(6)}/>`,
+    dust: halo(palettes.earth, 260),
+    flash: spark(palettes.gold, 230, 8),
+  };
+  const middle = { y: -150 };
+  const falls = (part: string, x: number, r: number) =>
+    go(part, [
+      [0, { x: 0, r: 0, a: 1 }],
+      [0.12, { x: 14, r: 0 }],
+      [0.24, { x: 0, r: 0 }],
+      [0.36, { x: 20, r: 0 }],
+      [0.48, { x: 0, r: 0 }],
+      [0.8, { x, y: 60, r, a: 1 }, 'in'],
+      [1, { x, y: 60, r, a: 0 }],
+    ]);
+  const rest = loop(1000, still('far'), still('near'));
+  return figure(
+    parts,
+    {
+      animation: rest,
+      idle: rest,
+      die: once(
+        1500,
+        falls('far', -70, -34),
+        falls('near', -110, -52),
+        during(700, 1300, flash('flash', middle), swell('dust', middle)),
+        during(700, 1500, scatter('bit', 14, 330, middle)),
+      ),
+    },
+    0.5,
+  );
+};
 
 /** Fire in an iron basket. */
 const fire = () => {
@@ -269,6 +301,7 @@ export const figures: Figures = {
   '30002': () => chest('fire', '#d8432f'),
   '30004': () => thing(vase, 'heal'),
   '30005': fire,
+  '30006': gate,
   '30007': () => thing(warMap),
   '30008': () => thing(hen),
   '30009': () =>

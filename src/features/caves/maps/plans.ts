@@ -30,3 +30,63 @@ bt...B.o..M...t.t
                t#.J#.b..b
                 toobb.b.b
 `;
+
+/** A pass in deep snow: the allies' camp below, two walls, and behind them the general who has beaten everybody. */
+export const snowPass = `
+#f!!f#t
+f_____!t
+!___1__##
+f__Z___#V#
+n____2_#U#w
+t__W_____nwt
+t_!______!wt.
+ t________w..t
+  tn______w...t
+   tX____!w!,,.t
+    t_____R,,,..t
+     t___!w!.,,.ot
+      tn__w#..,...t
+       t_nwJI.,,..bt
+        ttw##..O....t
+         twtKH.,N.t..t
+          wt#...,,.L..t
+           tt..b.,,..o.t
+            wwwwwwAwwwwww
+             t##.!,!B....t
+              tFE.,...t..t
+               #.,,.G....t
+                t,.CQ,..nf
+                 ,,,,,S.Yt
+                  n.b....b
+                   b...b.b
+`;
+
+/** A battlefield at dusk, a gate that only a ram can break, and a moat behind it. */
+export const siege = `
+f!##!f#
+f_____f#
+!__Z___!#
+#_1____2#t
+f_________n
+#_!___,_!_#t
+~~~~~~=~~~~~~
+ t....M...P.wt
+  tQ..,.o...w.t
+   t.s,...n.w.Ut
+    t.,,.E..w...t
+     t.,,,.!wp...t
+      t..,,,G,,L..t
+       t.#.!wp.,...t
+        tVF.w..,,.s.t
+         #.tw...,,..BI
+          ttw#...,,...b
+           twKD...,,...b
+            w#..H..,,..#t
+             t.s....,.NJ#t
+              t...n.,,.#.t
+               t.O...,...t
+                t....,A.nf
+                 b.R.,,..t
+                  n...S..b
+                   .b...bb
+`;

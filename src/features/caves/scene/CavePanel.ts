@@ -21,6 +21,7 @@ import {
 import { setDot } from '../../../uikit/rewards';
 import { awaitServer, unlockOf } from '../../../uikit/waiting';
 import { CaveDoorPanel } from '../doors/CaveDoorPanel';
+import { CaveNpcDialog } from '../events/CaveNpcDialog';
 import { CaveTeamDialog } from '../events/CaveTeamDialog';
 import { showChests } from '../showChests';
 import { CaveHouqinDialog } from '../tactics/CaveHouqinDialog';
@@ -138,6 +139,7 @@ export class CavePanel extends BasePanel<typeof CavePanelScene> {
     this.isComing = false;
     Cave.enter(0);
     CaveOrders.instance.forget();
+    CaveNpcDialog.instance.forget();
     unlockOf(this.map);
     this.map.clear();
   }
