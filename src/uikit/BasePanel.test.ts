@@ -173,6 +173,21 @@ test('a full-screen panel covers those below it, and gives them back in their or
   expect(Global.uiLayer.children).toEqual([a.ui, b.ui]);
 });
 
+test('one that makes way is gone, also when it was only on its way, and comes back if it was covered', async () => {
+  const [bar, full] = [new Page('bar'), new Page('full', true)];
+  bar.open();
+  bar.makeWay();
+  await step(1000);
+  expect(bar.inStage()).toBe(false);
+  await opened(bar);
+  await opened(full);
+  bar.makeWay();
+  full.close();
+  expect(bar.inStage()).toBe(true);
+  bar.makeWay();
+  expect(bar.inStage()).toBe(false);
+});
+
 test('a full-screen panel that is asked for from another one changes places with it', async () => {
   const [home, bag, hero] = [new Page('home', true), new Page('bag', true), new Page('hero', true)];
   for (const panel of [home, bag, hero]) await opened(panel);

@@ -230,6 +230,12 @@ export abstract class BasePanel<S extends Scene = Scene> {
     panelEvents.emit('hidden', this);
   }
 
+  /** Whatever is there now has no place for it, even if it is only on its way. What is covered comes back later. */
+  makeWay() {
+    const isComing = this._open && !PanelStack.panels.includes(this);
+    if (isComing || this.inStage()) this.close();
+  }
+
   /** Takes back that it was opened, because something more urgent comes. False when it was not open any more. */
   withdraw() {
     const wasOpen = this._open;

@@ -16,7 +16,6 @@ import {
   goldDown,
   type IconName,
   icons,
-  inside,
   type LightName,
   line,
   mountains,
@@ -67,12 +66,12 @@ const shade = (light: string, dark: string) =>
     ].join(''),
   );
 
-/** Within a golden edge with round corners. */
-const framed = (width: number, height: number, round: number, ...bodies: readonly string[]) =>
+/** Within a golden edge. */
+const framed = (width: number, height: number, ...bodies: readonly string[]) =>
   [
-    inside(rect(2, 2, width - 4, height - 4, round, '#fff'), bodies.join('')),
-    edge(4, 4, width - 8, height - 8, round - 1, '#5d3a0c', 7),
-    edge(4, 4, width - 8, height - 8, round - 1, '#f3cb66', 3.4),
+    ...bodies,
+    edge(3, 3, width - 6, height - 6, 3, '#5d3a0c', 7),
+    edge(3, 3, width - 6, height - 6, 3, '#f3cb66', 3.4),
   ].join('');
 
 /** The card of a campaign: the place, who is met there, and room for its name on the left. */
@@ -81,7 +80,6 @@ const card = (place: PlaceName, light: LightName, hero: string, seed: number) =>
     framed(
       width,
       height,
-      14,
       drawPlace(place, { width, height: height * 1.3, light, seed, horizon: 0.7 }),
       rect(0, 0, width, height, 0, across('#1f120dcc', '#1f120d66', '#1f120d00', '#1f120d00')),
       at(width - 128, height + 96, drawHero(hero, { shadow: false }), 1.16),
@@ -125,7 +123,6 @@ const strategy = ([icon, colour]: (typeof strategies)[number], seed: number) =>
     return framed(
       width,
       height,
-      10,
       rect(0, 0, width, height, 0, glow(tint(colour, 0.5), colour, tint(colour, -0.4))),
       ...beams,
       at(46, 20, solid(icons[icon], 80, '#fff3d0')),
@@ -135,7 +132,7 @@ const strategy = ([icon, colour]: (typeof strategies)[number], seed: number) =>
 /** Where the foes of a dialog stand. */
 const ground = (place: PlaceName, light: LightName, seed: number) =>
   picture(568, 270, (width, height) =>
-    framed(width, height, 10, drawPlace(place, { width, height: height * 1.2, light, seed, horizon: 0.62 })),
+    framed(width, height, drawPlace(place, { width, height: height * 1.2, light, seed, horizon: 0.62 })),
   );
 
 const kit = (skin: 'common/chest.png', width: number, height: number) =>
@@ -183,9 +180,9 @@ export const pictures: Pictures = {
     () =>
       `${circle(50, 46, 46, glow('#ffb0a0aa', '#ff5a3a00'))}${kit('common/chest.png', 100, 92)}${jewel(50, 40)}${jewel(24, 26)}${jewel(76, 26)}`,
   ),
-  'caves/foes1.png': ground('camp', 'day', 3),
-  'caves/foes2.png': ground('camp', 'dusk', 5),
-  'caves/foes3.png': ground('mountain', 'fire', 7),
+  'caves/foes1.jpg': ground('camp', 'day', 3),
+  'caves/foes2.jpg': ground('camp', 'dusk', 5),
+  'caves/foes3.jpg': ground('mountain', 'fire', 7),
   'caves/chicken.png': picture(170, 170, () => chicken),
   'caves/nectar.png': picture(170, 170, () => nectar),
   'caves/passed.png': picture(420, 320, () =>

@@ -57,7 +57,7 @@ export class CaveMonsterDialog extends BasePanel<typeof CaveMonsterDialogScene> 
     ui.txtType.strokeColor = outline;
     ui.txtPower.rawText = numberFix(zhandouli);
     ui.txtDesc.text = desc;
-    ui.ground.skin = `caves/foes${type}.png`;
+    ui.ground.skin = `caves/foes${type}.jpg`;
     ui.leader.greet(heros[0]?.body ?? '');
     ui.enemies.setCenterX(ui.box.width / 2);
     ui.enemies.setDatas(heros);

@@ -20,9 +20,7 @@ cityFiles.add(() => [
 ]);
 
 EventBus.on('open_menu', MenuPanel, (_panel, tab) => MenuPanel.instance.onOpenMenu(tab));
-EventBus.on('close_menu', MenuPanel, () => {
-  if (MenuPanel.instance.inStage()) MenuPanel.instance.close();
-});
+EventBus.on('close_menu', MenuPanel, () => MenuPanel.instance.makeWay());
 EventBus.on('refresh_red', MenuPanel, () => {
   MenuPanel.instance.refresh();
   MainScreen.instance.refresh();
