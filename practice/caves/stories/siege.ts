@@ -74,9 +74,7 @@ export const siege: Story = {
     D: {
       ...patrol,
       way: -1,
-      events: [
-        { fight: 1, strength: 0.62, leader: '西凉兵', about: '山脚下的哨兵。', team: soldiers.slice(1, 5) },
-      ],
+      events: [{ fight: 1, strength: 0.62, leader: '西凉兵', about: '山脚下的哨兵。', team: soldiers.slice(1, 5) }],
     },
     K: { body: 30_010, events: [{ finds: things.wheel, about: '车轮还结实着呢！' }] },
     N: { events: [{ trap: 0.12, about: '粮车突然塌了下来！全队受了伤' }] },

@@ -55,10 +55,7 @@ export const snowPass: Story = {
       badge: 1,
       stays: true,
       way: -1,
-      events: [
-        { talk: [[yuanShao, '可惜我的上将颜良、文丑不在！罢了，你且拿这个去试试。']] },
-        { strategies: 3 },
-      ],
+      events: [{ talk: [[yuanShao, '可惜我的上将颜良、文丑不在！罢了，你且拿这个去试试。']] }, { strategies: 3 }],
     },
     G: {
       body: gongsunZan.body,

@@ -1,5 +1,5 @@
 // What lies about in the caves and is asked for there, standing on 0,0.
-import { at, ball, circle, down, goldDown, line, range, text } from '../../../../art/draw';
+import { at, ball, circle, down, goldDown, line, range } from '../../../../art/draw';
 
 export const hen = at(
   0,
@@ -20,4 +20,4 @@ export const chain = range(5)
       `<ellipse cx="${-90 + i * 45}" cy="${-60 - (i % 2) * 14}" rx="34" ry="22" fill="none" ${line(17)}/><ellipse cx="${-90 + i * 45}" cy="${-60 - (i % 2) * 14}" rx="34" ry="22" fill="none" ${line(9, '#9aa6b2')}/>`,
   )
   .join('');
-export const paper = `<path d="M-70 -170 H70 V-10 H-70z" fill="${down('#fff6dc', '#e6cb94')}" ${line(9)}/><path d="M-46 -140 H46 M-46 -116 H46 M-46 -92 H20" ${line(7, '#8a6a44')}/>${circle(30, -48, 26, '#d8432f', line(6))}${text(30, -36, '印', { size: 34, fill: '#fff3d0' })}`;
+export const paper = `<path d="M-70 -170 H70 V-10 H-70z" fill="${down('#fff6dc', '#e6cb94')}" ${line(9)}/><path d="M-46 -140 H46 M-46 -116 H46 M-46 -92 H20" ${line(7, '#8a6a44')}/>${circle(30, -48, 26, '#d8432f', line(6))}<path d="M18 -60 h24 M18 -48 h24 M18 -36 h24 M30 -60 v24" ${line(5, '#fff3d0')}/>`;
