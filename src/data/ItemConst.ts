@@ -94,27 +94,6 @@ export const ItemConst = {
   ITEM_PATH_311: 311,
   ITEM_PATH_2000: 2000,
 
-  // Texts of the help panel.
-  HELP_MISC_8: 8,
-  HELP_MISC_12: 12,
-  HELP_MISC_19: 19,
-  HELP_MISC_20: 20,
-  HELP_MISC_21: 21,
-  HELP_MISC_22: 22,
-  HELP_MISC_24: 24,
-  HELP_MISC_27: 27,
-  HELP_MISC_28: 28,
-  HELP_MISC_37: 37,
-  HELP_MISC_41: 41,
-  HELP_MISC_45: 45,
-  HELP_MISC_46: 46,
-  HELP_MISC_47: 47,
-  HELP_MISC_48: 48,
-  HELP_MISC_49: 49,
-  HELP_MISC_51: 51,
-  HELP_MISC_60: 60,
-  HELP_MISC_74: 74,
-
   /** Where items come from, by panel. 200 is a label only: nothing opens. */
   itemName: {
     1: '招将',

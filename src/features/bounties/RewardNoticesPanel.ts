@@ -1,3 +1,4 @@
+import { HelpId } from '../../data/HelpId';
 import { ItemConst } from '../../data/ItemConst';
 import { clock } from '../../engine/clock';
 import type { Owner } from '../../engine/owner';
@@ -21,7 +22,7 @@ import { PowerTip } from './PowerTip';
 import { RewardNoticeDetailPanel } from './RewardNoticeDetailPanel';
 import { RewardNoticesPanelScene } from './RewardNoticesPanel.scene';
 
-const HELP = 4;
+const HELP = HelpId.HELP_MISC_4;
 /** Why a task comes or goes. */
 const NEW = 2;
 const REFRESHED = 5;

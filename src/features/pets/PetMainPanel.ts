@@ -2,6 +2,7 @@ import { ResLoader } from '../../base/ResLoader';
 import { skeletonFiles } from '../../base/SkeletonResource';
 import { SoundManager } from '../../base/SoundManager';
 import type { Attribute } from '../../data/Attr';
+import { HelpId } from '../../data/HelpId';
 import type { Node } from '../../engine/Node';
 import { after } from '../../engine/timers';
 import { ItemBag } from '../../gamekit/bags/ItemBag';
@@ -36,7 +37,7 @@ import { showParts } from './showParts';
 import { showPassives, showSkill } from './showPet';
 import { showStarStep } from './showStars';
 
-const RULES = 18;
+const RULES = HelpId.HELP_MISC_18;
 const WAKING = 'jihuolingshou';
 /** Until the light of the waking is at its brightest. */
 const WAKES_AFTER = 650;

@@ -1,5 +1,6 @@
 import { SoundManager } from '../../base/SoundManager';
 import { Attr } from '../../data/Attr';
+import { HelpId } from '../../data/HelpId';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
 import type { DataHero } from '../../gamekit/cells/GridData';
 import { showEmptySlot, showOpenSlot } from '../../gamekit/cells/gearSlots';
@@ -28,7 +29,7 @@ import { showSoul } from './showSoul';
 /** Heroes of all camps and none. */
 const MIXED = 7;
 const GIVEN_STARS = 5;
-const RULES = 193;
+const RULES = HelpId.HELP_MISC_193;
 /** From this level on there is something to get back. */
 const RESETTABLE = 2;
 const RISE = 10162;

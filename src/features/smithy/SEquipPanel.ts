@@ -1,4 +1,5 @@
 import { Attr } from '../../data/Attr';
+import { HelpId } from '../../data/HelpId';
 import { ItemConst } from '../../data/ItemConst';
 import { after } from '../../engine/timers';
 import { RewardCommonPanel } from '../../gamekit/dialogs/RewardCommonPanel';
@@ -13,7 +14,7 @@ import { SEquipPanelScene } from './SEquipPanel.scene';
 
 const ALL = 0;
 const TYPES = [1, 2, 3, 4];
-const RULES = 16;
+const RULES = HelpId.HELP_MISC_16;
 const ONE_KEY = { level: 50, vip: 2 };
 
 /** Makes equipment out of lesser pieces. */

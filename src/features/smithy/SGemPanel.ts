@@ -1,5 +1,6 @@
 import { SoundManager } from '../../base/SoundManager';
 import { GridPreset } from '../../data/GridPreset';
+import { HelpId } from '../../data/HelpId';
 import { ItemBag } from '../../gamekit/bags/ItemBag';
 import type { ItemData } from '../../gamekit/cells/GridDataFactory';
 import { showOpenSlot } from '../../gamekit/cells/gearSlots';
@@ -16,7 +17,7 @@ import { GemSelectPanel } from './GemSelectPanel';
 import { type Chosen, fourAlike, gemsInBag, isComplete, NONE, stillThere } from './gems';
 import { SGemPanelScene } from './SGemPanel.scene';
 
-const RULES = 192;
+const RULES = HelpId.HELP_MISC_192;
 const MELTED = 10162;
 
 /** Makes one better gem of four. */

@@ -1,4 +1,5 @@
 import { SoundManager } from '../../base/SoundManager';
+import { HelpId } from '../../data/HelpId';
 import { clock } from '../../engine/clock';
 import { betterThan } from '../../gamekit/bags/betterGear';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
@@ -24,7 +25,7 @@ const AS_FAR_AS_IT_GOES = 1;
 const HAMMER = 10160;
 /** After a success, before the next blow. */
 const REST = 500;
-const RULES = 85;
+const RULES = HelpId.HELP_MISC_85;
 
 type Told = ReceivedFields['GC_EQUIP_STRENGTHEN_QUERY'];
 

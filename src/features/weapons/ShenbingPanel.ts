@@ -1,4 +1,5 @@
 import { SoundManager } from '../../base/SoundManager';
+import { HelpId } from '../../data/HelpId';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
 import { ItemBag } from '../../gamekit/bags/ItemBag';
 import type { DataHero } from '../../gamekit/cells/GridData';
@@ -31,7 +32,7 @@ type Training = ReceivedFields['GC_SHENBING_LV_UP_QUERY'];
 
 const BREAKS_THROUGH = 2;
 const IS_LAST = 3;
-const RULES = 102;
+const RULES = HelpId.HELP_MISC_102;
 const LEAP = 5;
 /** Weapons to the left of the chosen one. */
 const BEFORE = 2;

@@ -1,5 +1,6 @@
 import { ArenaKind } from '../../../data/ArenaKind';
 import { Combat } from '../../../data/Combat';
+import { HelpId } from '../../../data/HelpId';
 import { System } from '../../../data/System';
 import { showFaces } from '../../../gamekit/contests/showFaces';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
@@ -24,7 +25,7 @@ import { JJTeamChangePanel } from './own/JJTeamChangePanel';
 import { rolesOf, showTeams } from './showTeams';
 
 const THIS_SEASON = 0;
-const HELP = 23;
+const HELP = HelpId.HELP_MISC_23;
 /** The three who swore to be brothers, as they stand where heroes are called. */
 const BROTHERS = 'zhaojiangbg03';
 

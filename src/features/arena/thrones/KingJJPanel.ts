@@ -1,4 +1,4 @@
-import { ItemConst } from '../../../data/ItemConst';
+import { HelpId } from '../../../data/HelpId';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import type { TheStarsThroneInfo } from '../../../net/records';
 import { BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel';
@@ -25,7 +25,7 @@ export class KingJJPanel extends BasePanel<typeof KingJJPanelScene> {
 
   protected override onFirst() {
     this.setFull();
-    this.press('btnHlp', () => CommonHelpPanel.instance.show(ItemConst.HELP_MISC_41));
+    this.press('btnHlp', () => CommonHelpPanel.instance.show(HelpId.HELP_MISC_41));
     this.ui.seats.forEach((seat, i) => {
       this.press(seat, () => KingDetailPanel.instance.show(this.thrones[i]));
     });

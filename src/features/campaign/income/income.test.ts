@@ -4,7 +4,7 @@ import { playerOf, seconds } from '../../../../practice/frame/server';
 import { turn } from '../../../../practice/frame/switches';
 import { startGame } from '../../../../test/game';
 import { AttrId } from '../../../data/attributes';
-import { ItemConst } from '../../../data/ItemConst';
+import { HelpId } from '../../../data/HelpId';
 import { Msg } from '../../../net/Msg';
 import { Panel, PanelManager, RoleData } from '../../../uikit/panel';
 import { ZhengZhanPanel } from '../page/ZhengZhanPanel';
@@ -67,7 +67,7 @@ test('a stage tells what it holds, and its rules are not those of another place'
   Object.assign(campaign(playerOf('test')), { stage: 12, since: seconds() });
   await game.press('btnZhengZhan', 'btnMap');
   expect(game.text('txtLevel')).toBe('关卡2-2');
-  Msg.CG_HELP_MISC_QUERY(ItemConst.HELP_MISC_8);
+  Msg.CG_HELP_MISC_QUERY(HelpId.HELP_MISC_8);
   await game.press('tabs.item1');
   expect(game.text('txtHelp')).toContain('越靠后的关卡');
   expect(ZzDropPanel.instance.ui.boxDrop.visible).toBe(false);

@@ -1,3 +1,4 @@
+import { HelpId } from '../../../data/HelpId';
 import { ItemConst } from '../../../data/ItemConst';
 import { showReward } from '../../../gamekit/dialogs/reward';
 import { helpText } from '../../../gamekit/tips/helpText';
@@ -6,7 +7,7 @@ import { showRates } from '../income/rates';
 import { ZhengZhanPanel } from './ZhengZhanPanel';
 import { ZzDropPanelScene } from './ZzDropPanel.scene';
 
-const { ITEM_GOLD, ITEM_YINGHUN, ITEM_EXP, HELP_MISC_12 } = ItemConst;
+const { ITEM_GOLD, ITEM_YINGHUN, ITEM_EXP } = ItemConst;
 
 /** What can be found in the player's stage, and how stages go. */
 export class ZzDropPanel extends BasePanel<typeof ZzDropPanelScene> {
@@ -27,7 +28,10 @@ export class ZzDropPanel extends BasePanel<typeof ZzDropPanelScene> {
 
   /** It comes with the drops. */
   protected override query() {
-    return Msg.CG_HELP_MISC_QUERY(HELP_MISC_12) && Msg.CG_BATTLE_NODE_DETAIL_QUERY(ZhengZhanPanel.instance.curBattleID);
+    return (
+      Msg.CG_HELP_MISC_QUERY(HelpId.HELP_MISC_12) &&
+      Msg.CG_BATTLE_NODE_DETAIL_QUERY(ZhengZhanPanel.instance.curBattleID)
+    );
   }
 
   GC_BATTLE_NODE_DETAIL_QUERY(drops: ReceivedFields['GC_BATTLE_NODE_DETAIL_QUERY']) {
@@ -37,7 +41,7 @@ export class ZzDropPanel extends BasePanel<typeof ZzDropPanelScene> {
 
   /** Every panel hears every help text. */
   GC_HELP_MISC_QUERY({ helpId, content }: ReceivedFields['GC_HELP_MISC_QUERY']) {
-    if (helpId !== HELP_MISC_12) return;
+    if (helpId !== HelpId.HELP_MISC_12) return;
     this.help = helpText(content);
     this.refresh();
   }

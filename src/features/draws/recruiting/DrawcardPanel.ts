@@ -1,4 +1,5 @@
 import { ResLoader } from '../../../base/ResLoader';
+import { HelpId } from '../../../data/HelpId';
 import { ItemConst } from '../../../data/ItemConst';
 import { System } from '../../../data/System';
 import { after, every } from '../../../engine/timers';
@@ -47,9 +48,9 @@ import {
   TOKENS_FOR_TEN,
 } from './pools';
 
-const HELP_RULES = 10;
-const HELP_CHANCES = 11;
-const HELP_POINTS = 33;
+const HELP_RULES = HelpId.HELP_MISC_10;
+const HELP_CHANCES = HelpId.HELP_MISC_11;
+const HELP_POINTS = HelpId.HELP_MISC_33;
 
 /** Until the cards come: time for the light to gather. */
 const GATHERING = 400;

@@ -1,5 +1,6 @@
 import { ResLoader } from '../../../base/ResLoader';
 import { SoundManager } from '../../../base/SoundManager';
+import { HelpId } from '../../../data/HelpId';
 import { ItemConst } from '../../../data/ItemConst';
 import { System } from '../../../data/System';
 import { end } from '../../../engine/owner';
@@ -36,8 +37,11 @@ import { angleOf, isUsedUp, lightOn, mayWishHigher, prizesOf, targetOf, Wheel } 
 import { XuyuanGetRecordDialog } from './XuyuanGetRecordDialog';
 import { XuyuanPanelScene } from './XuyuanPanel.scene';
 
-const HELP_RULES = 7;
-const helpOnPrizes: Readonly<Record<number, number>> = { [Wheel.ORDINARY]: 75, [Wheel.ADVANCED]: 76 };
+const HELP_RULES = HelpId.HELP_MISC_7;
+const helpOnPrizes: Readonly<Record<number, number>> = {
+  [Wheel.ORDINARY]: HelpId.HELP_MISC_75,
+  [Wheel.ADVANCED]: HelpId.HELP_MISC_76,
+};
 const tokenIds: Readonly<Record<number, number>> = {
   [Wheel.ORDINARY]: ItemConst.ITEM_PATH_120,
   [Wheel.ADVANCED]: ItemConst.ITEM_PATH_121,

@@ -1,5 +1,5 @@
 import { Combat } from '../../../data/Combat';
-import { ItemConst } from '../../../data/ItemConst';
+import { HelpId } from '../../../data/HelpId';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import { showDrops } from '../../../gamekit/widgets/showDrops';
 import { countdown, momentIn } from '../../../uikit/countdown';
@@ -12,7 +12,7 @@ import { CopyBuyPanel } from './CopyBuyPanel';
 import { CopyDailyPanelScene } from './CopyDailyPanel.scene';
 import { badgeColours, badgeOf, recommended } from './levels';
 
-const { HELP_MISC_19, HELP_MISC_20, HELP_MISC_21 } = ItemConst;
+const { HELP_MISC_19, HELP_MISC_20, HELP_MISC_21 } = HelpId;
 /** By their types, from 1. */
 const dungeons = [
   { title: '银两副本', help: HELP_MISC_19 },

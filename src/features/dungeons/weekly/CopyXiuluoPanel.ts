@@ -1,4 +1,5 @@
 import { Combat } from '../../../data/Combat';
+import { HelpId } from '../../../data/HelpId';
 import { ItemConst } from '../../../data/ItemConst';
 import { Panel } from '../../../data/Panel';
 import { clock } from '../../../engine/clock';
@@ -21,7 +22,7 @@ import { CXiuluoRewardPanel } from './CXiuluoRewardPanel';
 import { difficulties } from './difficulties';
 import { NAME_Y, stars, ways } from './starChart';
 
-const { ITEM_SHIKONGCHIP: TICKET, HELP_MISC_27 } = ItemConst;
+const { ITEM_SHIKONGCHIP: TICKET } = ItemConst;
 const SHOW_WAYS = 1;
 
 const EMBERS = 10496;
@@ -91,7 +92,7 @@ export class CopyXiuluoPanel extends BasePanel<typeof CopyXiuluoPanelScene> {
     this.press('btnFight', () => LineupPanel.instance.show(Combat.XIULUO_DUNGEON));
     this.press('btnSweep', () => this.sweep());
     this.press('btnReward', () => CXiuluoRewardPanel.instance.show(0));
-    this.press('btnHelp', () => CommonHelpPanel.instance.show(HELP_MISC_27));
+    this.press('btnHelp', () => CommonHelpPanel.instance.show(HelpId.HELP_MISC_27));
     this.press('btnBack', () => this.close());
   }
 

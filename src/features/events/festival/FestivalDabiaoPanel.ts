@@ -1,10 +1,11 @@
+import { HelpId } from '../../../data/HelpId';
 import { TasksPage } from '../../../gamekit/events/TasksPage';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import type { AbsDabiaoInfo } from '../../../net/records';
 import { only, Panel, PanelManager, type ReceivedFields } from '../../../uikit/panel';
 import { FestivalDabiaoPanelScene } from './festival.scene';
 
-const HELP = 114;
+const HELP = HelpId.HELP_MISC_114;
 
 /** What can be done during a festival. */
 export class FestivalDabiaoPanel extends TasksPage<typeof FestivalDabiaoPanelScene> {

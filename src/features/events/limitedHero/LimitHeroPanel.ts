@@ -1,4 +1,5 @@
 import { ActionName } from '../../../data/ActionName';
+import { HelpId } from '../../../data/HelpId';
 import { ItemConst } from '../../../data/ItemConst';
 import { ItemBag } from '../../../gamekit/bags/ItemBag';
 import { DrawRequest } from '../../../gamekit/draws/DrawRequest';
@@ -24,8 +25,8 @@ import { Trial } from './Trial';
 
 const ONE = 1;
 const TEN = 2;
-const HELP_ONE_HERO = 77;
-const HELP_SOME_HEROES = 78;
+const HELP_ONE_HERO = HelpId.HELP_MISC_77;
+const HELP_SOME_HEROES = HelpId.HELP_MISC_78;
 const LIGHT = 10214;
 const STATURE = 1.43;
 

@@ -1,3 +1,4 @@
+import { HelpId } from '../../../data/HelpId';
 import type { ViewOf } from '../../../engine/scene';
 import { isMoving, tween } from '../../../engine/tweens';
 import { type EventTab, endIn } from '../../../gamekit/events/EventGroups';
@@ -18,7 +19,7 @@ const [TASKS, PRIZES] = [0, 1];
 const DONE = 1;
 /** The place of the great prize. */
 const GREAT = 7;
-const HELP = 99;
+const HELP = HelpId.HELP_MISC_99;
 const SLIDE = 100;
 
 type Page = ViewOf<typeof CaishenTaskPanelScene>['pages'][number];

@@ -1,4 +1,5 @@
 import { Combat } from '../../../data/Combat';
+import { HelpId } from '../../../data/HelpId';
 import { set } from '../../../engine/set';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import { shareOf } from '../../../uikit/numbers';
@@ -12,7 +13,7 @@ import { FamilyDamageRankDialog } from './FamilyDamageRankDialog';
 import { FamilyFubenPanelScene } from './FamilyFubenPanel.scene';
 import { FamilyFubenRewardDialog } from './FamilyFubenRewardDialog';
 
-const RULES = 25;
+const RULES = HelpId.HELP_MISC_25;
 const RED = 6;
 
 /** The boss of the guild's dungeon. The members fight him in turn until he falls. */

@@ -1,3 +1,4 @@
+import { HelpId } from '../../../data/HelpId';
 import type { Node } from '../../../engine/Node';
 import { set } from '../../../engine/set';
 import { tween } from '../../../engine/tweens';
@@ -16,7 +17,7 @@ import { RedEnvelopeDescPanel } from './RedEnvelopeDescPanel';
 import { FRONT, SLOTS } from './slots';
 
 const [GRAB, TUHAO, YUANBAO] = [0, 1, 2];
-const RULES = 104;
+const RULES = HelpId.HELP_MISC_104;
 const TURN = 200;
 const SHADE = 0xd6d0d0;
 const Offer = { CLOSED: 0, OPEN: 1, SENT: 2, BOUGHT: 4 } as const;

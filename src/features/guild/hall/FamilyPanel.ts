@@ -1,3 +1,4 @@
+import { HelpId } from '../../../data/HelpId';
 import type { Node } from '../../../engine/Node';
 import { tween } from '../../../engine/tweens';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
@@ -18,7 +19,7 @@ import { HALL_WIDTH, places, SKY } from './sizes';
 const SIGHT = 720;
 const MIDDLE = (HALL_WIDTH - SIGHT) / 2;
 const ALL_LOCKS = 3;
-const DOOR_RULES = 60;
+const DOOR_RULES = HelpId.HELP_MISC_60;
 const FIREWORKS = 10210;
 const RAISING = 900;
 /** The server has news for whoever looks for a guild. */

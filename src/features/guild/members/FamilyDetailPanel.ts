@@ -1,3 +1,4 @@
+import { HelpId } from '../../../data/HelpId';
 import { burst } from '../../../gamekit/growth/celebrate';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import { countdown } from '../../../uikit/countdown';
@@ -19,7 +20,7 @@ import { canImpeach, sortList } from './memberRules';
 import { showMember } from './showMember';
 import { LIST, MENU } from './sizes';
 
-const RULES = 31;
+const RULES = HelpId.HELP_MISC_31;
 
 /** The guild and its members. Its officers find here what they have to do. */
 export class FamilyDetailPanel extends BasePanel<typeof FamilyDetailPanelScene> {

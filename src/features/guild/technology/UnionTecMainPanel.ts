@@ -1,3 +1,4 @@
+import { HelpId } from '../../../data/HelpId';
 import { ItemConst } from '../../../data/ItemConst';
 import { System } from '../../../data/System';
 import { afterFrames } from '../../../engine/timers';
@@ -16,7 +17,7 @@ import { UnionTecPanel } from './UnionTecPanel';
 
 const QIMEN = 0;
 const DUNJIA = 1;
-const RULES = 44;
+const RULES = HelpId.HELP_MISC_44;
 const WANTED_LEVEL = 20;
 const { ITEM_GOLD, ITEM_UNION_COIN } = ItemConst;
 

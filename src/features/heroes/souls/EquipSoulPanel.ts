@@ -1,4 +1,5 @@
 import { Attr } from '../../../data/Attr';
+import { HelpId } from '../../../data/HelpId';
 import { ItemConst } from '../../../data/ItemConst';
 import { HeroBag } from '../../../gamekit/bags/HeroBag';
 import { HeroGear } from '../../../gamekit/bags/HeroGear';
@@ -31,7 +32,7 @@ export interface WornPlace {
   place: number;
 }
 
-const RULES = 121;
+const RULES = HelpId.HELP_MISC_121;
 /** Beside a skill, or alone. */
 const HINT = { narrow: 250, wide: 570 };
 

@@ -1,4 +1,5 @@
 import { Attr } from '../../../data/Attr';
+import { HelpId } from '../../../data/HelpId';
 import { HeroBag } from '../../../gamekit/bags/HeroBag';
 import { HeroGear } from '../../../gamekit/bags/HeroGear';
 import { WeaponSpiritBag } from '../../../gamekit/bags/WeaponSpiritBag';
@@ -15,7 +16,7 @@ import { QiLingSelectPanel } from './QiLingSelectPanel';
 import { carriersIn, describe, hasNewFor, LOCKED } from './spirits';
 import { ZhuLingPanel } from './ZhuLingPanel';
 
-const RULES = 199;
+const RULES = HelpId.HELP_MISC_199;
 const FLOAT = { from: 30, by: 18 };
 
 /** The weapon spirits in the equipment of one hero, piece by piece. */

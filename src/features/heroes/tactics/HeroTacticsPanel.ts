@@ -1,3 +1,4 @@
+import { HelpId } from '../../../data/HelpId';
 import { HeroWatch } from '../../../gamekit/bags/HeroWatch';
 import type { DataHero } from '../../../gamekit/cells/GridData';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
@@ -8,7 +9,7 @@ import { FuwenSkillPanel } from '../../runes/skills/FuwenSkillPanel';
 import { HeroTacticsPanelScene } from './HeroTacticsPanel.scene';
 import { LOCKED, Tactics, TouchedSlot } from './tactics';
 
-const RULES = 205;
+const RULES = HelpId.HELP_MISC_205;
 const READY = '#a8f59a';
 const CLOSED = '#e6dccb';
 

@@ -1,4 +1,5 @@
 import { SoundManager } from '../../../base/SoundManager';
+import { HelpId } from '../../../data/HelpId';
 import type { Node } from '../../../engine/Node';
 import { tween } from '../../../engine/tweens';
 import { HeroWatch } from '../../../gamekit/bags/HeroWatch';
@@ -20,7 +21,7 @@ import { WuHunJinJieSuccess } from './WuHunJinJieSuccess';
 import { WuHunLvUpPanel } from './WuHunLvUpPanel';
 import { canAwaken, canRefine, firstOpen, Star, type WarSoul, WarSouls } from './warSouls';
 
-const RULES = 184;
+const RULES = HelpId.HELP_MISC_184;
 const FULL_LEVEL = 5;
 const BREATH = 1300;
 

@@ -1,4 +1,5 @@
 import { SoundManager } from '../../../base/SoundManager';
+import { HelpId } from '../../../data/HelpId';
 import { clock } from '../../../engine/clock';
 import { set } from '../../../engine/set';
 import type { Label } from '../../../engine/text/Label';
@@ -15,7 +16,7 @@ import { StockBuyPanel } from './StockBuyPanel';
 import { StockPanelScene } from './StockPanel.scene';
 import { chartOf, gainOf, type Trade, TradeType } from './trading';
 
-const RULES = 189;
+const RULES = HelpId.HELP_MISC_189;
 /** Where the news come in, and how long they take for a pixel. */
 const NEWS_FROM = 420;
 const NEWS_PACE = 10;

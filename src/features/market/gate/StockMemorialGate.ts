@@ -1,4 +1,5 @@
 import { SoundManager } from '../../../base/SoundManager';
+import { HelpId } from '../../../data/HelpId';
 import { stopTweens, tween } from '../../../engine/tweens';
 import type { Grid } from '../../../gamekit/cells/Grid';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
@@ -26,7 +27,7 @@ import { BAR_WIDTH, BAR_X, CardState } from './card';
 import { StockMemorialGateScene } from './StockMemorialGate.scene';
 import type { StockMemorialItem } from './StockMemorialItem';
 
-const RULES = 203;
+const RULES = HelpId.HELP_MISC_203;
 const PAIRS = 6;
 const READY = 1;
 const TAKEN = 2;

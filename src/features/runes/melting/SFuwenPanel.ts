@@ -1,4 +1,5 @@
 import { SoundManager } from '../../../base/SoundManager';
+import { HelpId } from '../../../data/HelpId';
 import { ItemConst } from '../../../data/ItemConst';
 import { after } from '../../../engine/timers';
 import { RuneBag } from '../../../gamekit/bags/RuneBag';
@@ -21,7 +22,7 @@ import { REWARD_AT, SmithyRewardPanel } from './SmithyRewardPanel';
 
 type Offer = ReceivedFields['GC_FUWEN_HECHENG_QUERY'];
 
-const RULES = 58;
+const RULES = HelpId.HELP_MISC_58;
 const FIRE = 10484;
 const UNTIL_NEW = 500;
 const UNTIL_LOST = 200;

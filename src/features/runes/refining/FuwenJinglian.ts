@@ -1,3 +1,4 @@
+import { HelpId } from '../../../data/HelpId';
 import { ItemConst } from '../../../data/ItemConst';
 import { RuneBag } from '../../../gamekit/bags/RuneBag';
 import { DataFuwen } from '../../../gamekit/cells/GridData';
@@ -25,7 +26,7 @@ export interface Refinement {
 }
 
 const { ITEM_DRAGON_RUNE } = ItemConst;
-const RULES = 202;
+const RULES = HelpId.HELP_MISC_202;
 const NONE = -1;
 
 /** Refines the dragon rune stage by stage. Each takes another one that is not refined. */

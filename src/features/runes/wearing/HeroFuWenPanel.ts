@@ -1,3 +1,4 @@
+import { HelpId } from '../../../data/HelpId';
 import { HeroGear } from '../../../gamekit/bags/HeroGear';
 import { HeroWatch } from '../../../gamekit/bags/HeroWatch';
 import { RuneBag } from '../../../gamekit/bags/RuneBag';
@@ -14,7 +15,7 @@ import { FuwenSkillPanel } from '../skills/FuwenSkillPanel';
 import { FuWenPanel } from '../window/FuWenPanel';
 import { HeroFuWenPanelScene } from './HeroFuWenPanel.scene';
 
-const RULES = 120;
+const RULES = HelpId.HELP_MISC_120;
 const BESIDE_LINES = 12;
 const LOCKS = ['100级解锁', '7星解锁'];
 const CONDITIONS = ['武将达到100级\n解锁兵符', '武将达到七星\n解锁兵符'];

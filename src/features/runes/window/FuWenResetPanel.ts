@@ -1,4 +1,5 @@
 import { SoundManager } from '../../../base/SoundManager';
+import { HelpId } from '../../../data/HelpId';
 import { ItemConst } from '../../../data/ItemConst';
 import type { Node } from '../../../engine/Node';
 import { burst } from '../../../gamekit/growth/celebrate';
@@ -23,7 +24,7 @@ interface Asked {
 }
 
 const { ITEM_GOLD, ITEM_JINGHUA } = ItemConst;
-const RULES = 59;
+const RULES = HelpId.HELP_MISC_59;
 
 const look = (place: RunePlace) => Msg.CG_FUWEN_REFRESH_QUERY(...named(place));
 const save = (place: RunePlace) => Msg.CG_FUWEN_REFRESH_SAVE(...named(place));

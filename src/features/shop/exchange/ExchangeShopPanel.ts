@@ -1,3 +1,4 @@
+import { HelpId } from '../../../data/HelpId';
 import { ItemConst } from '../../../data/ItemConst';
 import { Shop } from '../../../data/Shop';
 import { RefreshQuestion, showRefresh } from '../../../gamekit/shop/refreshing';
@@ -13,7 +14,7 @@ import { lock } from '../../../uikit/waiting';
 import { ExchangeShopPanelScene } from './ExchangeShopPanel.scene';
 import { type Exchange, exchanges } from './exchanges';
 
-const RULES = 98;
+const RULES = HelpId.HELP_MISC_98;
 
 /** Changes what was earned somewhere for other things: a tab for each kind of money. */
 export class ExchangeShopPanel extends BasePanel<typeof ExchangeShopPanelScene> {

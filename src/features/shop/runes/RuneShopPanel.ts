@@ -14,6 +14,7 @@ import { RuneShopPanelScene } from './RuneShopPanel.scene';
 /** In the order of the tabs. */
 const shops: readonly Shop[] = [Shop.RUNES, Shop.TREASURES];
 const COIN = ItemConst.ITEM_PATH_110;
+const RULES = 74;
 
 /** Runes of heroes and of treasures, for the coins of the rune dungeon. */
 export class RuneShopPanel extends EventPage<typeof RuneShopPanelScene> {
@@ -52,7 +53,7 @@ export class RuneShopPanel extends EventPage<typeof RuneShopPanelScene> {
       this.type.wanted = shops[btnTab.selected];
       this.present();
     });
-    this.press('btnTip', () => CommonHelpPanel.instance.show(ItemConst.HELP_MISC_74));
+    this.press('btnTip', () => CommonHelpPanel.instance.show(RULES));
   }
 
   override onShow() {

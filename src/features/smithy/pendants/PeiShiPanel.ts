@@ -1,4 +1,5 @@
 import { SoundManager } from '../../../base/SoundManager';
+import { HelpId } from '../../../data/HelpId';
 import { HeroBag } from '../../../gamekit/bags/HeroBag';
 import type { DataHero } from '../../../gamekit/cells/GridData';
 import { showEmptySlot, showOpenSlot } from '../../../gamekit/cells/gearSlots';
@@ -26,7 +27,7 @@ import { YuPeiPanel } from './YuPeiPanel';
 type Ornament = ReceivedFields['GC_PEISHI_MAIN_QUERY'];
 type Strength = ReceivedFields['GC_YUPEI_UP_QUERY'];
 
-const RULES = 207;
+const RULES = HelpId.HELP_MISC_207;
 /** From this level on there is something to get back. */
 const RESETTABLE = 2;
 const RISE = 10162;

@@ -1,10 +1,11 @@
+import { HelpId } from '../../../data/HelpId';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import { BasePanel, only } from '../../../uikit/panel';
 import { YuPeiMixPanel } from './YuPeiMixPanel';
 import { YuPeiPanelScene } from './YuPeiPanel.scene';
 import { YuPeiResetPanel } from './YuPeiResetPanel';
 
-const RULES = 208;
+const RULES = HelpId.HELP_MISC_208;
 const MIX = 0;
 const TITLES = ['熔炼', '重置'];
 

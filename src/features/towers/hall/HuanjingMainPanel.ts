@@ -1,3 +1,4 @@
+import { HelpId } from '../../../data/HelpId';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import type { CampTowerEntryInfo } from '../../../net/records';
 import { keepMagic } from '../../../uikit/figures/playMagic';
@@ -10,7 +11,7 @@ import { HuanjingTowerPanel } from '../illusion/HuanjingTowerPanel';
 import { CAMPS_FROM, SKY, towerAt } from '../kinds';
 import { HuanjingMainPanelScene } from './HuanjingMainPanel.scene';
 
-const HELP = 106;
+const HELP = HelpId.HELP_MISC_106;
 /** Around the tower of a camp that can be entered. */
 const OPEN_LIGHT = 2017;
 

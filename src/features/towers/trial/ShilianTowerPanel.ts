@@ -1,4 +1,5 @@
 import { ResLoader } from '../../../base/ResLoader';
+import { HelpId } from '../../../data/HelpId';
 import { heroFiles } from '../../../gamekit/fighters/files';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import type { ItemInfo, ShilianTowerBodyInfo } from '../../../net/records';
@@ -16,7 +17,7 @@ import { ShilianSelectStarPanel } from './ShilianSelectStarPanel';
 import { ShilianTowerPanelScene } from './ShilianTowerPanel.scene';
 import { Dot, Trial } from './trialTower';
 
-const HELP = 200;
+const HELP = HelpId.HELP_MISC_200;
 const STOREYS = 3;
 /** Clouds open before whoever comes here. */
 const CLOUDS = 'fx_yun';

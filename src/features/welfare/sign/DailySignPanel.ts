@@ -1,4 +1,5 @@
 import { PlatformManager } from '../../../boot/PlatformManager';
+import { HelpId } from '../../../data/HelpId';
 import { clock } from '../../../engine/clock';
 import { EventPage } from '../../../gamekit/events/EventPage';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
@@ -11,7 +12,7 @@ import { toClockHMS, two } from '../../../uikit/times';
 import { DailySignPanelScene } from './DailySignPanel.scene';
 import { daysToSign, dayToClaimAgain, SignButton, SignDay } from './signDays';
 
-const HELP = 30;
+const HELP = HelpId.HELP_MISC_30;
 const SHINE = 10440;
 const COLUMNS = 5;
 const goodFor = ['召唤武将', '登台拜将', '英雄兑换', '许愿抽奖'];

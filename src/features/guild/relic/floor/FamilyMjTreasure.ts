@@ -1,5 +1,6 @@
 import { ResLoader } from '../../../../base/ResLoader';
 import { Combat } from '../../../../data/Combat';
+import { HelpId } from '../../../../data/HelpId';
 import { ItemConst } from '../../../../data/ItemConst';
 import { RelicCell } from '../../../../data/RelicCell';
 import { Shop } from '../../../../data/Shop';
@@ -33,8 +34,8 @@ import { FamilyMjTreasureScene } from './FamilyMjTreasure.scene';
 import { type CellView, playChange, playTouch, showCell } from './showCell';
 import { MIDDLE } from './sizes';
 
-const RULES = 46;
-const CHEST_RULES = 51;
+const RULES = HelpId.HELP_MISC_46;
+const CHEST_RULES = HelpId.HELP_MISC_51;
 const STAMINA = 1;
 const GLOW = 'yingxiongzhuangbei_uitx';
 /** The lid is gone before what lies below it can be seen. */

@@ -1,3 +1,4 @@
+import { HelpId } from '../../../../data/HelpId';
 import { HeroBag } from '../../../../gamekit/bags/HeroBag';
 import type { DataHero } from '../../../../gamekit/cells/GridData';
 import { askFight } from '../../../../gamekit/fights/askFight';
@@ -13,7 +14,7 @@ import { heroesFor, Wanted } from './conditions';
 import { FamilyMjHeroCollectScene } from './FamilyMjHeroCollect.scene';
 import { showWanted } from './wantedHero';
 
-const RULES = 48;
+const RULES = HelpId.HELP_MISC_48;
 const SHOW_HEROES = 3;
 const HEROES = 2;
 const MOST_SLOTS = 3;

@@ -1,3 +1,4 @@
+import { HelpId } from '../../../../data/HelpId';
 import { ItemConst } from '../../../../data/ItemConst';
 import { after } from '../../../../engine/timers';
 import { CommonHelpPanel } from '../../../../gamekit/tips/CommonHelpPanel';
@@ -13,7 +14,7 @@ import { FamilyMjRankList } from '../ranking/FamilyMjRankList';
 import { FamilyMjTreasureDialog } from '../treasure/FamilyMjTreasureDialog';
 import { FamilyMjMainScene } from './FamilyMjMain.scene';
 
-const RULES = 45;
+const RULES = HelpId.HELP_MISC_45;
 const GOLD = 10462;
 const CAVE = 'res/image/com/familyMj/Bg_gonghuimingjing.jpg';
 

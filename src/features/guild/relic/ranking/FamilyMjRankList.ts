@@ -1,4 +1,5 @@
 import { BillboardType } from '../../../../data/billboard';
+import { HelpId } from '../../../../data/HelpId';
 import { BillboardData } from '../../../../gamekit/bags/BillboardData';
 import { CommonHelpPanel } from '../../../../gamekit/tips/CommonHelpPanel';
 import { showPodium, showRanking } from '../../../../gamekit/widgets/showRanking';
@@ -6,7 +7,7 @@ import type { BillboardEntryInfo, BillboardGroupInfo } from '../../../../net/rec
 import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../../uikit/panel';
 import { FamilyMjRankListScene } from './FamilyMjRankList.scene';
 
-const RULES = 67;
+const RULES = HelpId.HELP_MISC_67;
 const { ROLE_SELF_UNION_GRIDNUM: TYPE_GUILD, ROLE_ALL_UNION_GRIDNUM: TYPE_ALL } = BillboardType;
 const bases = [TYPE_GUILD, TYPE_ALL];
 const values = ['翻开{1}格', '击杀{1}只', '助战{1}次', '击杀{1}人'];

@@ -1,3 +1,4 @@
+import { HelpId } from '../../../../data/HelpId';
 import { CommonHelpPanel } from '../../../../gamekit/tips/CommonHelpPanel';
 import { keepMagic } from '../../../../uikit/figures/playMagic';
 import { shareOf } from '../../../../uikit/numbers';
@@ -7,7 +8,7 @@ import { FamilyMjTreasureDialogScene } from './FamilyMjTreasureDialog.scene';
 import { FamilyMjTreasureReward } from './FamilyMjTreasureReward';
 import { showRoads } from './roads';
 
-const RULES = 50;
+const RULES = HelpId.HELP_MISC_50;
 const GOLD = 10462;
 /** The other kind is for the contest. */
 const OWN = 2;
