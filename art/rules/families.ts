@@ -6,13 +6,14 @@ import { drawBust } from '../figure';
 import { solid } from '../glyphs';
 import { FRAME_SIZE, headFrame } from '../headFrames';
 import { drawItem, knownIcons } from '../items';
+import { circle } from '../kit/shapes';
 import { heroes } from '../people';
 import { drawName, headOf } from '../portraits';
 import { drawPlace, type LightName, type PlaceName } from '../scenery/places';
 import { beasts } from '../skeletons/beast';
 import { drawSkill } from '../skills';
 import { type IconName, icons } from '../skins';
-import { at, fromTo, hash } from '../svg';
+import { at, fromTo, glow, hash } from '../svg';
 import { title, type Words } from '../words';
 import { type Family, family, picture } from './rule';
 
@@ -64,6 +65,9 @@ function praise(body: number) {
   return title([`${hero.name}·${chinese}`, `${hero.english}: ${english}`], 440, 96);
 }
 
+const curioAlone = (icon: number) =>
+  circle(100, 100, 92, glow('#fff3c0cc', '#ffd98a55', '#ffd98a00')) + at(26, 26, drawItem(icon), 1.48);
+
 export const families: readonly Family[] = [
   // 0 is whoever has not chosen yet.
   family('head/*.png', [0, ...bodies, ...beasts], (body) => picture(94, 94, (size) => headOf(body, size))),
@@ -72,6 +76,8 @@ export const families: readonly Family[] = [
   ),
   family('headBg/*.png', fromTo(0, 24), (id) => picture(FRAME_SIZE, FRAME_SIZE, () => headFrame(Number(id)))),
   family('equipment/*.png', knownIcons, (icon) => picture(100, 100, () => drawItem(Number(icon)))),
+  // Curios where they stand by themselves.
+  family('qiwu/*.png', [], (icon) => picture(200, 200, () => curioAlone(Number(icon)))),
   family('skill/*.png', [], (id) => picture(100, 100, () => drawSkill(id))),
   family('ui/attrs/*.png', Object.values(AttrId), (key) => picture(40, 40, () => attributeSign(Number(key)))),
   family('battleSkillHero/*.png', bodies, (body) => picture(...closeUpSize, () => closeUpHero(body))),

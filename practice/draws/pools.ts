@@ -1,5 +1,7 @@
 // The pools of the city's recruiting camp.
+import { AttrId } from '../../src/data/attributes';
 import { ItemConst } from '../../src/data/ItemConst';
+import { hasLuck, type Perk } from '../heroes/shared';
 import { answer, countOf, isNewcomer, itemInfo, now, type Player, state, switches, take } from '../kit';
 import { anybody, type Chances, chosen, recruit } from './recruits';
 
@@ -13,12 +15,15 @@ interface Pool {
   /** Hours from one free draw to the next; none for pools without. */
   free?: number;
   chances: Chances;
+  /** Curios that make it free now and then. */
+  luck: Perk;
   /** What each draw adds to the points. */
   points: number;
 }
 
 const pools: Readonly<Record<number, Pool>> = {
   1: {
+    luck: AttrId.QIWU_SPECIAL_ATTR_28,
     money: ITEM_GOLD,
     one: 10_000,
     ten: 90_000,
@@ -31,6 +36,7 @@ const pools: Readonly<Record<number, Pool>> = {
     ],
   },
   2: {
+    luck: AttrId.QIWU_SPECIAL_ATTR_30,
     money: ITEM_ZHAOJINLIN,
     one: 1,
     ten: 10,
@@ -43,6 +49,7 @@ const pools: Readonly<Record<number, Pool>> = {
     ],
   },
   3: {
+    luck: AttrId.QIWU_SPECIAL_ATTR_29,
     money: ITEM_FRIEND,
     one: 10,
     ten: 100,
@@ -92,7 +99,8 @@ function drawn(player: Player, pool: number, count: number) {
 }
 
 function pay(player: Player, id: number, isOne: boolean) {
-  const { money, one, ten, free } = pools[id];
+  const { money, one, ten, free, luck } = pools[id];
+  if (hasLuck(player, luck)) return true;
   if (!isOne || !free || timeToFree(player, id)) return take(player, { [money]: isOne ? one : ten });
   recruiting(player).freeAt[id] = now() + (waits.seconds || free * HOUR) * 1000;
   return true;

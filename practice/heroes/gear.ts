@@ -56,7 +56,7 @@ function putOn(player: Player, hero: Owned, items: readonly number[]) {
   for (const item of fit) tellOn(player, hero, catalogue.get(item)!.subType!);
 }
 
-function takeOff(player: Player, hero: Owned, places: readonly number[]) {
+export function takeOff(player: Player, hero: Owned, places: readonly number[]) {
   const taken = places.filter((place) => hero.worn?.[place]);
   if (!taken.length) return;
   change(player, hero, () => {

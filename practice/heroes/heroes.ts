@@ -9,13 +9,14 @@ import { greatSkillOf } from '../fight/skills';
 import { catalogue } from '../items/catalogue';
 import { starOf } from '../items/fragments';
 import { filled } from '../items/template';
-import { type Given, type Goods, isNewcomer, type Player, role, state } from '../kit';
+import { type Given, type Goods, inPieces, isNewcomer, type Player, role, state } from '../kit';
 import { putRune } from '../runes/bag';
 import { wornRunes } from '../runes/worn';
 import { crystalOf, FIRST_CRYSTAL, priceSince } from './crystals';
 import { attributesOfGrowths, bodyOfGrowths, detailsOfGrowths, powerOfGrowths, spentOnGrowths } from './growths';
 import { finestGear, firstGear, type Worn } from './outfits';
 import { attributesOfRefining, firstRefined, type Refined, spentOnRefining } from './refining';
+import { followHeroes, sharedAttributes, sharedTraining } from './shared';
 import { attributesAt, levelAt, levelInUse, PLACES, priceOfStrength } from './strengthening';
 
 /** One hero of a player. */
@@ -23,6 +24,8 @@ export interface Owned {
   /** The place in the hero bag, which nobody else gets. */
   index: number;
   id: number;
+  /** Whose hero he is: what that player has built and collected makes him stronger. */
+  owner?: string;
   star: number;
   lv: number;
   quality: number;
@@ -94,7 +97,23 @@ export const heroAt = (player: Player, index: number) => heroBag(player).owned.f
 
 // Strength
 
-const ownPower = ({ star, lv, quality }: Owned) => Math.round((400 + 90 * lv) * (1 + star / 5) * (1 + quality / 10));
+/** With the level that others share with him, if they do. */
+const inFight = (hero: Owned): Owned => ({ ...hero, ...sharedTraining(hero) });
+const ownPower = (hero: Owned) => {
+  const { star, lv, quality } = inFight(hero);
+  return Math.round((400 + 90 * lv) * (1 + star / 5) * (1 + quality / 10));
+};
+/** What attributes that come from elsewhere add to the power. */
+const pointsFor: Readonly<Partial<Record<number, number>>> = {
+  [AttrId.HP]: 1 / 18,
+  [AttrId.ATK]: 0.5,
+  [AttrId.DEF]: 1,
+  [AttrId.SPEED]: 2,
+  [AttrId.BAOJI]: 0.2,
+  [AttrId.GEDANG]: 0.2,
+};
+const powerFromOthers = (hero: Owned) =>
+  Math.round(sharedAttributes(hero).reduce((sum, { key, value }) => sum + value * (pointsFor[key] ?? 0), 0));
 const CRYSTAL = ItemConst.EQUIP_SUBTYPE_SHUIJIN;
 /** What a hero wears, piece by piece. */
 export const piecesOn = ({ worn = {}, crystalKinds }: Owned) =>
@@ -106,10 +125,15 @@ const levelsInUse = (hero: Owned) => PLACES.reduce((sum, place) => sum + levelIn
 export const powerOf = (hero: Owned) =>
   wornBy(hero).reduce(
     (sum, equip) => sum + Number(equip?.zhanli ?? 0),
-    ownPower(hero) + 25 * levelsInUse(hero) + 60 * (hero.refined?.lv ?? 0) + powerOfGrowths(hero),
+    ownPower(hero) +
+      25 * levelsInUse(hero) +
+      60 * (hero.refined?.lv ?? 0) +
+      powerOfGrowths(hero) +
+      powerFromOthers(hero),
   );
 
-const levelCap = ({ quality, star }: Pick<Owned, 'quality' | 'star'>) => 30 + 15 * quality + 10 * Math.max(0, star - 5);
+export const levelCap = ({ quality, star }: Pick<Owned, 'quality' | 'star'>) =>
+  30 + 15 * quality + 10 * Math.max(0, star - 5);
 
 function attributesOf(hero: Owned): AttrInfo[] {
   const power = ownPower(hero);
@@ -117,7 +141,7 @@ function attributesOf(hero: Owned): AttrInfo[] {
     [AttrId.HP, power * 6],
     [AttrId.ATK, Math.round(power * 0.7)],
     [AttrId.DEF, Math.round(power * 0.3)],
-    [AttrId.SPEED, 100 + hero.lv * 3],
+    [AttrId.SPEED, 100 + inFight(hero).lv * 3],
     [AttrId.BAOJI, 1200],
     [AttrId.GEDANG, 800],
   ]);
@@ -128,6 +152,7 @@ function attributesOf(hero: Owned): AttrInfo[] {
     ...fromStrength,
     ...attributesOfRefining(hero),
     ...attributesOfGrowths(hero),
+    ...sharedAttributes(hero),
   ]) {
     attrs.set(key, (attrs.get(key) ?? 0) + value);
   }
@@ -187,10 +212,12 @@ export const priceOfNext = (hero: Owned): Goods =>
 
 /** As lists show a hero. */
 export function briefOf(player: Player, hero: Owned): Given<HeroBriefInfo> {
-  const { id, index, lv, star, quality, isLock } = hero;
+  const { id, index, star, isLock } = hero;
+  const { lv, quality } = inFight(hero);
   const { name, camp, job } = personOf(id)!;
   return {
-    uuid: `${player.account}.${index}`,
+    // Somebody else may come to the same place.
+    uuid: `${player.account}.${index}.${id}`,
     id,
     fatherID: id,
     index,
@@ -206,6 +233,7 @@ export function briefOf(player: Player, hero: Owned): Given<HeroBriefInfo> {
     zhandouli: powerOf(hero),
     cnt: 1,
     isget: 2,
+    isGongMing: Number(!!sharedTraining(hero)),
     maxQuality: MAX_QUALITY,
     up: Number(star < maxStarOf(id)),
     weightLv: gradeOf(id),
@@ -258,6 +286,7 @@ export function dynamicOf(hero: Owned): Given<HeroDynamicInfo> {
     maxLv: levelCap(hero),
     zhandouli: powerOf(hero),
     quality,
+    isGongMing: Number(!!sharedTraining(hero)),
     attrs: attributesOf(hero),
     wsAttrs: [
       { key: AttrId.JOB_HURT_RATE1, value: 300 + 100 * hero.star },
@@ -286,21 +315,26 @@ export function tellOfGrowth(player: Player, hero: Owned) {
 /** A new hero for the player. */
 export function addHero(player: Player, id: number, star = starOf(personOf(id)!)): Owned {
   const bag = heroBag(player);
-  const hero = { ...beginner(id), index: bag.next++, star };
+  const hero = { ...beginner(id), index: bag.next++, owner: player.account, star };
   bag.owned.push(hero);
   player.send.GC_HERO_BAG_ADD({ hero: briefOf(player, hero) });
   return hero;
+}
+
+/** They go back to the player's bag. */
+export function takeRunes(player: Player, hero: Owned) {
+  for (const rune of Object.values(wornRunes(hero).runes)) putRune(player, rune);
 }
 
 /** For good. His runes stay with the player. */
 export function removeHero(player: Player, index: number) {
   const bag = heroBag(player);
   const hero = heroAt(player, index);
-  for (const rune of hero ? Object.values(wornRunes(hero).runes) : []) putRune(player, rune);
+  if (hero) takeRunes(player, hero);
   withPower(player, () => {
     bag.lineup = bag.lineup.filter((one) => one !== index);
+    bag.owned = bag.owned.filter((hero) => hero.index !== index);
   });
-  bag.owned = bag.owned.filter((hero) => hero.index !== index);
   player.send.GC_HERO_BAG_DELETE({ heroIndex: index });
 }
 
@@ -313,6 +347,7 @@ function withPower(player: Player, run: () => void) {
     }, 0);
   const before = lineupPower();
   run();
+  followHeroes(player);
   const gained = lineupPower() - before;
   if (!gained) return;
   const mine = role(player);
@@ -328,6 +363,20 @@ export function change(player: Player, hero: Owned, run: () => void) {
     tellOfGrowth(player, hero);
   });
 }
+
+/** Does something for all heroes of a player. He sees what has become of them. */
+export function changeAll(player: Player, run: () => void) {
+  withPower(player, () => {
+    run();
+    tellHeroes(player);
+  });
+}
+
+/** The whole hero bag. */
+export const tellHeroes = (player: Player) =>
+  inPieces(heroBag(player).owned, (piece, isFirst) =>
+    player.send.GC_HERO_BAG_LIST({ heros: piece.map((hero) => briefOf(player, hero)), isFirst }),
+  );
 
 /** These fight wherever the player has not chosen others. */
 export const setMainLineup = (player: Player, indexes: readonly number[]) =>

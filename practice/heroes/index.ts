@@ -1,6 +1,7 @@
 // The player's heroes: the bag that they come in, its room, and who is locked.
+import { AttrId } from '../../src/data/attributes';
 import { ItemConst } from '../../src/data/ItemConst';
-import { answer, countOf, greet, inPieces, type Player, playersHere, state, switches, take } from '../kit';
+import { answer, countOf, greet, type Player, playersHere, state, switches, take } from '../kit';
 import {
   addHero,
   beginner,
@@ -14,8 +15,10 @@ import {
   priceOfNext,
   setMainLineup,
   staticOf,
+  tellHeroes,
   tellOfGrowth,
 } from './heroes';
+import { perkOf } from './shared';
 
 export { addHero, beginner, briefOf, dynamicOf, heroAt, heroBag, personOf, powerOf, setMainLineup };
 
@@ -35,9 +38,7 @@ function gather(player: Player) {
 }
 
 function sendHeroes(player: Player) {
-  inPieces(heroBag(player).owned, (piece, isFirst) =>
-    player.send.GC_HERO_BAG_LIST({ heros: piece.map((hero) => briefOf(player, hero)), isFirst }),
-  );
+  tellHeroes(player);
   sendDots(player);
   sendRoom(player);
 }
@@ -66,13 +67,17 @@ const ENLARGEMENTS = 20;
 const room = state('heroRoom', () => ({ bought: 0 }));
 const priceOfRoom = (player: Player) => 50 + 10 * room(player).bought;
 
-function sendRoom(player: Player) {
+export function sendRoom(player: Player) {
   const { bought } = room(player);
-  const capacity = FIRST_ROOM + STEP * bought;
+  const capacity = FIRST_ROOM + STEP * bought + perkOf(player, AttrId.QIWU_SPECIAL_ATTR_34);
   player.send.GC_HERO_CAP_QUERY({ capacity, price: bought < ENLARGEMENTS ? priceOfRoom(player) : -1 });
 }
 
-greet(sendHeroes);
+greet((player) => {
+  // Also those who were kept before they had one.
+  for (const hero of heroBag(player).owned) hero.owner = player.account;
+  sendHeroes(player);
+});
 
 answer({
   CG_HERO_BAG_DOTS: sendDots,

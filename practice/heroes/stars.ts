@@ -109,8 +109,8 @@ export function hasOthers(player: Player, hero: Owned, needs: readonly Need[]) {
   return needs.every((need) => others.filter((one) => fits(need, one)).length >= need.cnt);
 }
 
-/** The heroes whom the player gives for another one, if they are exactly what is asked for. */
-export function givenFor(player: Player, hero: Owned, needs: readonly Need[], indexes: readonly number[]) {
+/** The heroes whom the player gives, perhaps for another one, if they are exactly what is asked for. */
+export function givenFor(player: Player, hero: Owned | undefined, needs: readonly Need[], indexes: readonly number[]) {
   const given = [...new Set(indexes)].map((index) => heroAt(player, index));
   const free = given.filter((one) => one !== undefined && one !== hero && !one.isLock) as Owned[];
   if (free.length === indexes.length && areEnough(needs, free)) return free;
@@ -126,10 +126,17 @@ export function dismiss(player: Player, spent: readonly Owned[]) {
   return returned;
 }
 
+const raising: ((player: Player, hero: Owned) => void)[] = [];
+/** Runs when a hero has one star more. */
+export const whenRaised = (hear: (player: Player, hero: Owned) => void) => {
+  raising.push(hear);
+};
+
 /** One star more for a hero, and others are gone. */
 export function raiseStar(player: Player, hero: Owned, spent: readonly Owned[]) {
   const returned = dismiss(player, spent);
   change(player, hero, () => hero.star++);
+  for (const hear of raising) hear(player, hero);
   deed(player, Deed.HERO_STAR);
   return returned;
 }

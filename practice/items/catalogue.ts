@@ -9,6 +9,7 @@ import { useful } from './boxes';
 import { fragments } from './fragments';
 import { dragonRunes, gear, otherPendants } from './gear';
 import { growthItems } from './growth';
+import { curioItems, foundEarly, HERO_SPIRIT, hallItems } from './hall';
 import { GEM_DUST, money, tokens, WEAPON_HAMMER } from './money';
 import type { Template } from './template';
 
@@ -20,6 +21,8 @@ export const catalogue: ReadonlyMap<number, Template> = new Map(
     ...fragments,
     ...useful,
     ...growthItems,
+    ...hallItems,
+    ...curioItems,
     ...forWeapons,
     ...dragonRunes,
     ...otherPendants,
@@ -47,6 +50,7 @@ const GUILD_COINS = 3000;
 const GROWTH = 360;
 const HAMMERS = 400;
 const JADE_BALM = 600;
+const PRAYERS = 60;
 const counts = [1, 3, 12, 60, 240, 1500, 128_000, 2_500_000_000];
 
 /** What somebody has after playing for a while: something of everything, and enough for many levels. */
@@ -67,12 +71,18 @@ export function wellFilledBag(): Record<number, number> {
   bag[ItemConst.ITEM_SHUIJING_UPLEVEL_ID] = STONES;
   for (const coin of coins) bag[coin] = COINS;
   bag[GEM_DUST] = DUST;
-  for (const { id } of growthItems) bag[id] = GROWTH;
+  for (const { id } of [...growthItems, ...hallItems]) bag[id] = GROWTH;
+  // It belongs to the statue.
+  delete bag[HERO_SPIRIT];
+  for (const { id } of curioItems) delete bag[id];
+  for (const { id, rare } of foundEarly) bag[id] = 7 - rare;
   for (const [{ id }, held] of weaponItems) bag[id] = held;
   bag[WEAPON_HAMMER] = HAMMERS;
   for (const iron of [ItemConst.ITEM_FUWENLV, ItemConst.ITEM_FUWENSHENGJIE]) bag[iron] = RUNE_IRON;
   for (const { id, rare } of otherPendants) bag[id] = 7 - rare;
   bag[ItemConst.ITEM_PEIYU] = JADE_BALM;
+  bag[ItemConst.ITEM_SHENGLINGJZ] = PRAYERS;
+  bag[ItemConst.ITEM_SHENGLINGTM] = 10 * PRAYERS;
   // The smithy makes better ones of them.
   bag[iconOf('weapon', 0)] = 7;
   bag[ItemConst.ITEM_UNION_COIN] = GUILD_COINS;

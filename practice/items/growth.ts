@@ -12,7 +12,7 @@ export const SPIRIT_DEW = iconOf('spirit', 501);
 export const SPIRIT_FIRE = iconOf('spirit', 502);
 export const spiritFood: Readonly<Record<number, number>> = { [SPIRIT_DEW]: 10, [SPIRIT_FIRE]: 100 };
 
-const all: [id: number, name: string, rare: number, about: string][] = [
+const all: Material[] = [
   [SOUL_STONE, '铸魂石', 5, '在装备中铸入战魂所需。'],
   [STAR_DUST, '星魂砂', 5, '觉醒与淬炼武魂所需。'],
   [TACTICS_SCROLL, '战法残卷', 5, '武将领悟与升级战法所需。'],
@@ -21,14 +21,17 @@ const all: [id: number, name: string, rare: number, about: string][] = [
   [SPIRIT_FIRE, '灵焰', 5, '为器灵增加100点经验。'],
 ];
 
-export const growthItems: readonly Template[] = all.map(([id, name, rare, desc2]) => ({
-  id,
-  icon: id,
-  name,
-  rare,
-  desc2,
-  desc1: '材料',
-  getway: [14, 200],
-  mainType: ItemConst.MAINTYPE_ITEM,
-  subType: ItemConst.ITEM_SUBTYPE_COMMON,
-}));
+export type Material = [id: number, name: string, rare: number, about: string];
+export const materialsOf = (all: readonly Material[], ...getway: number[]): readonly Template[] =>
+  all.map(([id, name, rare, desc2]) => ({
+    id,
+    icon: id,
+    name,
+    rare,
+    desc2,
+    desc1: '材料',
+    getway,
+    mainType: ItemConst.MAINTYPE_ITEM,
+    subType: ItemConst.ITEM_SUBTYPE_COMMON,
+  }));
+export const growthItems = materialsOf(all, 14, 200);

@@ -1,5 +1,7 @@
 // The money tree: it bears three times a day.
+import { AttrId } from '../../src/data/attributes';
 import { ItemConst } from '../../src/data/ItemConst';
+import { hasLuck } from '../heroes/shared';
 import { answer, give, itemInfo, now, type Player, role, state, take } from '../kit';
 
 const { ITEM_GOLD, ITEM_ZUANSHI } = ItemConst;
@@ -48,7 +50,7 @@ answer({
     }
     if (!take(player, { [ITEM_ZUANSHI]: ways[way].cost })) return;
     shaken[way]++;
-    const gold = goldOf(player, way);
+    const gold = goldOf(player, way) * (hasLuck(player, AttrId.QIWU_SPECIAL_ATTR_26) ? 2 : 1);
     give(player, { [ITEM_GOLD]: gold });
     player.send.GC_JINBI_EXCHANGE_DO({ item: itemInfo(ITEM_GOLD, gold) });
     sendTree(player);

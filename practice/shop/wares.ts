@@ -2,6 +2,7 @@
 import { iconOf } from '../../art/items';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Shop } from '../../src/data/Shop';
+import { CURIO_DEW, CURIO_SAND, curios, PATTERN_STONE, RESONANCE_STONE, SANDALWOOD } from '../items/hall';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_SHOULINGDAN } = ItemConst;
 const { ITEM_JINGHUA, ITEM_JJC_TICKET_ID, ITEM_SHENJIANGLING, ITEM_REBORN, ITEM_HUFU_COIN } = ItemConst;
@@ -56,6 +57,14 @@ const exchange = (money: number, worth: number, ...own: Short[]): ShopPlan => ({
       [iconOf('box', 20), 1, 3 * worth, 0],
       [iconOf('gem', 8), 1, 30 * worth, 3],
       [ITEM_SHOULINGDAN, 50, 10 * worth, 5],
+      [SANDALWOOD, 20, 6 * worth, 10],
+      [PATTERN_STONE, 20, 6 * worth, 10],
+      [RESONANCE_STONE, 10, 12 * worth, 5],
+      [CURIO_SAND, 30, 6 * worth, 10],
+      [CURIO_DEW, 5, 15 * worth, 5],
+    ),
+    ...wares(
+      ...curios.filter((_, i) => i % 4 === money % 4).map(({ id, rare }): Short => [id, 1, 25 * worth * rare, 2]),
     ),
   ],
 });

@@ -32,3 +32,4 @@ export * from './widgets/ranking';
 export * from './widgets/rewardRows';
 export * from './widgets/rewardStrip';
 export * from './widgets/rewardTiers';
+export * from './widgets/tabbedPlace';

@@ -3,8 +3,9 @@ import { tween } from '../../engine/tweens';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
 import type { DataHero } from '../../gamekit/cells/GridData';
 import { countdown } from '../../uikit/countdown';
+import { heroWord } from '../../uikit/edition';
 import { getCampStr } from '../../uikit/names';
-import { BasePanel, Global, Lang, Msg, only, type ReceivedFields, Toast } from '../../uikit/panel';
+import { BasePanel, Lang, Msg, only, type ReceivedFields, Toast } from '../../uikit/panel';
 import { centerRow } from '../../uikit/places';
 import { Question } from '../../uikit/Question';
 import { toClockHMS } from '../../uikit/times';
@@ -204,8 +205,6 @@ function pop(hero: Node) {
   hero.swell = 0.25;
   tween(hero, hero, { swell: 1 }, POP);
 }
-
-const heroWord = () => (Global.isFlindor() ? '精灵' : '武将');
 
 const signOf = ({ kind, value }: Condition) =>
   kind === 'camp' ? `res/image/com/grid/camp${value}.png` : `res/image/com/grid/icon_zhiye${value}.png`;

@@ -25,7 +25,9 @@ test('after a defeat the hand leads to whoever is furthest behind, and rests whe
   campaign(player).stage = 15;
   const fighters = heroBag(player).lineup.flatMap((index) => heroAt(player, index) ?? []);
   for (const [i, hero] of fighters.entries()) {
-    change(player, hero, () => Object.assign(hero, { lv: i === 2 ? 2 : 3, star: 3, quality: 0, worn: {} }));
+    // Beginners have nobody's help: they belong to no hall of heroes.
+    const weak = { lv: i === 2 ? 2 : 3, star: 3, quality: 0, worn: {}, owner: undefined };
+    change(player, hero, () => Object.assign(hero, weak));
   }
   await game.press('btnZhengZhan', 'btnFightBoss', 'btnQuick', 'btnFight');
   await game.step(1000);

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { setLineup } from '../../../practice/fight/lineups';
 import { connection, playerOf } from '../../../practice/frame/server';
+import { heroAt } from '../../../practice/heroes';
 import { keysOf } from '../../../practice/towers/keys';
 import { COIN } from '../../../practice/towers/trial';
 import { startGame } from '../../../test/game';
@@ -131,9 +132,10 @@ test('an answer about one tower changes nothing in another', async () => {
 
 test('a floor that was won with one star is found again, and won with all of them', async () => {
   const game = await startGame(veteran);
-  /** Alone, he takes too long, and he is no warrior. */
+  /** Alone and without help from the hall of heroes, he takes too long, and he is no warrior. */
   const ranger = 16;
   setLineup(playerOf('test'), Combat.TRIAL_TOWER, String(ranger));
+  heroAt(playerOf('test'), ranger)!.owner = undefined;
   await game.open(ShilianTowerPanel, () => PanelManager.open(Panel.TRIAL_TOWER));
   expect(game.faults()).toEqual([]);
   await game.press('list[9].btnInfo');

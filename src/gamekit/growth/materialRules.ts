@@ -43,6 +43,7 @@ export const Materials = {
   SOUL_CASTING: { takesBound: true, choosesBeginners: true },
   WAR_SOUL: { takesBound: false },
   TACTICS: { takesBound: false, isOfKind: isOfCamp },
+  HALL: { takesBound: false, isOfKind: isOfCamp },
   REFINING: { takesBound: false, isOfKind: isOfCamp, beginsWithTrained: true },
 } as const satisfies Record<string, MaterialRule>;
 

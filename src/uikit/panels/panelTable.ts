@@ -152,6 +152,7 @@ export const panelTable: Readonly<Record<string, readonly number[]>> = {
   HuanjingMainPanel: [246],
   RvOrcPanel: [261],
   MJFightPanel: [265],
+  ValhallaMainPanel: [268, 7003],
   FcmPanel: [269],
   qianchoupanel: [276],
   OpenActZLBPPanel1: [277],

@@ -1,0 +1,17 @@
+// The hall of heroes: a statue, slots where heroes share a level, patterns and curios. All of it works for every hero.
+import { shares } from '../heroes/shared';
+import { greet } from '../kit';
+import { curioBonus, curioPerks } from './curios';
+import { tellNews } from './news';
+import { patternBonus } from './patterns';
+import { followBest, sharedWith } from './resonance';
+import { statueBonus } from './statue';
+
+shares({
+  attributes: (player, hero) => [...statueBonus(player), ...patternBonus(player, hero), ...curioBonus(player, hero)],
+  training: sharedWith,
+  perks: curioPerks,
+  followed: followBest,
+});
+
+greet(tellNews);

@@ -1,0 +1,101 @@
+import { CommonHelpPanel } from '../../gamekit/tips/CommonHelpPanel';
+import { Money } from '../../gamekit/widgets/moneySources';
+import { fitTabs } from '../../uikit/fitTabs';
+import { BasePanel, EventBus, only, Panel, type ReceivedFields } from '../../uikit/panel';
+import { isPanelClosed } from '../../uikit/panels/registry';
+import { setDot } from '../../uikit/rewards';
+import { type CurioKind, ValhallaQWZ } from './curios/ValhallaQWZ';
+import { ValhallaLingwenPanel } from './patterns/ValhallaLingwenPanel';
+import { ValhallaGongmingPanel } from './resonance/ValhallaGongmingPanel';
+import { ValhallaShengxiangPanel } from './statue/ValhallaShengxiangPanel';
+import { ValhallaMainPanelScene } from './ValhallaMainPanel.scene';
+
+/** The tabs, from the left. */
+export const HallTab = { SHENGXIANG: 0, GONGMING: 1, LINGWEN: 2, ZHENQIGE: 3 } as const;
+export type HallTab = (typeof HallTab)[keyof typeof HallTab];
+
+/** By tabs. */
+const TITLES = ['英杰殿', '共鸣', '灵纹', '奇珍阁'];
+const RULES = [108, 109, 110, 183];
+/** Which bits of the red dots are theirs. */
+const NEWS = [1, 2, 3, 9];
+
+const HALL = 'res/image/com/valhalla/img_shenxiang.jpg';
+const TREASURY = 'res/image/com/valhalla/img_zqg.jpg';
+
+/** Where all heroes of the player grow together: a statue, shared levels, patterns and curios. */
+export class ValhallaMainPanel extends BasePanel<typeof ValhallaMainPanelScene> {
+  static get instance() {
+    return only(this);
+  }
+  readonly scene = ValhallaMainPanelScene;
+  /** It opens on the tab that was used last. */
+  private wanted: HallTab = HallTab.SHENGXIANG;
+  private redFlag = 0;
+
+  /** Without a tab, as the player has left it. */
+  show(tab: HallTab = this.wanted, curios?: CurioKind) {
+    this.wanted = tab;
+    if (curios) ValhallaQWZ.instance.turnTo(curios);
+    if (this.inStage()) this.ui.btnTab.selected = tab;
+    this.present();
+  }
+
+  GC_VALHALLA_RED_FLAG({ dots }: ReceivedFields['GC_VALHALLA_RED_FLAG']) {
+    this.redFlag = dots;
+    if (this.inStage()) this.showNews();
+  }
+
+  /** Something could be done under a tab. */
+  hasNews(tab: HallTab) {
+    return (this.redFlag & (1 << NEWS[tab])) !== 0;
+  }
+
+  protected override onFirst() {
+    const { ui } = this;
+    this.setFull();
+    ui.moneyBar.setMoneyTypes([Money.JINBI, Money.ZUANSHI]);
+    this.hostPages(
+      ui.boxPanel,
+      ui.btnTab,
+      [
+        () => ValhallaShengxiangPanel.instance,
+        () => ValhallaGongmingPanel.instance,
+        () => ValhallaLingwenPanel.instance,
+        () => ValhallaQWZ.instance,
+      ],
+      (tab) => this.turned(tab as HallTab),
+    );
+    this.press('btnRule', () => CommonHelpPanel.instance.show(RULES[this.wanted]));
+    this.press('btnReturn', () => this.close());
+  }
+
+  override onShow() {
+    const { btnTab } = this.ui;
+    const hasCurios = !isPanelClosed(Panel.CURIOS);
+    fitTabs(btnTab, (tab) => tab !== HallTab.ZHENQIGE || hasCurios);
+    if (!hasCurios && this.wanted === HallTab.ZHENQIGE) this.wanted = HallTab.SHENGXIANG;
+    btnTab.selected = this.wanted;
+    this.furnish();
+    this.showNews();
+  }
+
+  protected override onAppear() {
+    EventBus.event('open_menu', this);
+  }
+
+  /** The page of another tab is there. */
+  private turned(tab: HallTab) {
+    this.wanted = tab;
+    this.furnish();
+  }
+  private furnish() {
+    const { imgBg, txtTitle } = this.ui;
+    imgBg.skin = this.wanted === HallTab.ZHENQIGE ? TREASURY : HALL;
+    txtTitle.text = TITLES[this.wanted];
+  }
+
+  private showNews() {
+    for (const tab of Object.values(HallTab)) setDot(this.ui.btnTab.item(tab), this.hasNews(tab));
+  }
+}

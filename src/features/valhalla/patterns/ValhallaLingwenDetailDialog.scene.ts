@@ -1,0 +1,47 @@
+import {
+  at,
+  box,
+  button,
+  costs,
+  dialog,
+  growth,
+  heading,
+  image,
+  materialSlot,
+  middle,
+  piece,
+  scene,
+  text,
+} from '../../../gamekit/kit';
+
+export const ValhallaLingwenDetailDialogScene = scene(
+  'valhalla/ValhallaLingwenDetailDialog',
+  dialog(
+    '灵纹强化',
+    620,
+    800,
+    piece('common/glow.png', { x: 160, y: 40, width: 300, height: 240, alpha: 0.6 }),
+    image({ name: 'seal', x: 245, y: 70 }),
+    box({ name: 'light', x: 310, y: 134 }),
+    box({ name: 'gains', x: 310, y: 134 }),
+    text({ name: 'txtName', ...at(110, 204, 400, 40), ...middle, fontSize: 28 }),
+    text({ name: 'txtLv', ...at(210, 242, 200, 34), ...middle, fontSize: 24 }),
+    heading({ name: 'txtAbout', x: 60, y: 284, width: 500 }),
+    growth('growth', 480, { x: 76, y: 332 }),
+    box(
+      { name: 'boxUp', width: 620, height: 244, through: true },
+      piece('common/divider.png', { x: 60, width: 500 }),
+      costs('costs', { x: 185, y: 22 }),
+      materialSlot('heroes', { x: 255, y: 16 }),
+      button({ name: 'btnUp', label: '强化', tone: 'jade', x: 200, y: 160, width: 220 }),
+    ),
+    text({
+      name: 'txtMax',
+      text: '恭喜！灵纹已至巅峰！',
+      ...at(60, 0, 500, 60),
+      ...middle,
+      fontSize: 30,
+      visible: false,
+    }),
+  ),
+);
