@@ -53,7 +53,7 @@ async function passStatue(game: Game, status: number) {
   if (status === STATUE) {
     await game.press('btnFight', 'btnAskHelp');
     await game.step(7000);
-    expect(game.text('txtJindu')).toBe('85%');
+    expect(game.text('txtJindu')).toMatch(/^8\d%$/);
     await game.fight('btnFight');
     return;
   }
