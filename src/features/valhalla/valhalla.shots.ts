@@ -69,7 +69,7 @@ shots({
   },
   async hallUnlock() {
     await hallAt(HallTab.GONGMING)();
-    Msg.CG_VALHALLA_GONGMING_UNLOCK_QUERY();
+    ValhallaGongmingPanel.instance.touch(3);
     await until(() => ValhallaOpenGrid.instance.inStage());
     await passed(500);
   },

@@ -30,6 +30,8 @@ export class ValhallaGongmingPanel extends BasePanel<typeof ValhallaGongmingPane
   private total = 0;
   private cleanCDYuanBao = 0;
   private readonly slots = new Map<number, Told>();
+  /** The player wants to know what the next slot costs. */
+  private isOpenAsk = false;
 
   protected override query() {
     return Msg.CG_VALHALLA_GONGMING_QUERY();
@@ -49,7 +51,7 @@ export class ValhallaGongmingPanel extends BasePanel<typeof ValhallaGongmingPane
   protected override onFirst() {
     const { ui } = this;
     for (const { hero } of ui.best) hero.setScale(0.45);
-    this.ask('btnAdd', () => Msg.CG_VALHALLA_GONGMING_UNLOCK_QUERY());
+    this.press('btnAdd', () => this.unlock());
   }
 
   protected override onAppear() {
@@ -131,8 +133,12 @@ export class ValhallaGongmingPanel extends BasePanel<typeof ValhallaGongmingPane
         this.choose(slot.index);
         break;
       default:
-        Msg.CG_VALHALLA_GONGMING_UNLOCK_QUERY();
+        this.unlock();
     }
+  }
+
+  private unlock() {
+    this.isOpenAsk = Msg.CG_VALHALLA_GONGMING_UNLOCK_QUERY();
   }
 
   private choose(index: number) {
@@ -152,9 +158,8 @@ export class ValhallaGongmingPanel extends BasePanel<typeof ValhallaGongmingPane
   }
 
   GC_VALHALLA_GONGMING_UNLOCK_QUERY({ cost, price }: ReceivedFields['GC_VALHALLA_GONGMING_UNLOCK_QUERY']) {
-    if (!this.inStage()) return;
-    this.refresh();
-    ValhallaOpenGrid.instance.show(cost, price);
+    if (this.isOpenAsk && this.inStage()) ValhallaOpenGrid.instance.show(cost, price);
+    this.isOpenAsk = false;
   }
   GC_VALHALLA_GONGMING_UNLOCK_DO({ openCnt, maxCnt }: ReceivedFields['GC_VALHALLA_GONGMING_UNLOCK_DO']) {
     this.opened = openCnt;
