@@ -66,9 +66,11 @@ const straw = (x: number, y: number) =>
   );
 
 /** An autumn afternoon between maples; ropes lead the eye to the target. */
+const GROUND = 1760;
 const ground = view('plain', {
   light: 'autumn',
-  horizon: 0.26,
+  height: GROUND,
+  horizon: 0.285,
   things: [
     [0.06, 0.05, tree(0.9, '#d8542f', 1)],
     [0.2, 0.02, tree(0.7, '#ef9a34', 4)],
@@ -80,8 +82,8 @@ const ground = view('plain', {
     [0.93, 0.52, tree(1.1, '#ef9a34', 9)],
   ],
 });
-const lane = picture(720, 1575, (w, h, language) => {
-  const [far, near] = [h * 0.315, h];
+const lane = picture(720, GROUND, (w, h, language) => {
+  const [far, near] = [h * 0.336, h];
   const side = (sign: number) => {
     const x = (share: number) => w / 2 + sign * (64 + share * 330);
     return `<path d="M${x(0)} ${far} L${x(1)} ${near}" ${line(4, '#b0492c')}/>${range(5)

@@ -1,5 +1,6 @@
 import {
   at,
+  BEYOND,
   box,
   entryButton,
   field,
@@ -72,7 +73,7 @@ export const shejianPanelScene = scene(
     skipButton(),
     box(
       { left: 0, right: 0, bottom: 0, height: 104 },
-      piece('common/bar_bottom.png', { left: 0, right: 0, height: 124 }),
+      piece('common/bar_bottom.png', { left: 0, right: 0, height: 104 + BEYOND }),
       signButton('back', { name: 'btnReturn', x: 20, y: 20 }),
       mark({ text: '抖动范围升序：', ...at(122, 22, 180, 60), ...middle, fontSize: 22 }),
       field({ name: 'doudong_rang', x: 304, y: 22, width: 90, text: '4', digitsOnly: true, maxLength: 3 }),

@@ -8,13 +8,13 @@ import { tilt } from '../../../engine/tilt';
 import { after, stop } from '../../../engine/timers';
 import { tween } from '../../../engine/tweens';
 import { keepMagic } from '../../../uikit/figures/playMagic';
+import { BEYOND } from '../../../uikit/kit/room';
 import { Global, set } from '../../../uikit/panel';
 import { eachStep } from '../eachStep';
 import { begin, type Climb, type Floe, jump, type Phase, steer, step } from './climb';
-import { bear, type Clip, clipFile, Order, sprite } from './sprites';
+import { bear, type Clip, clipFile, GROUND, Order, sprite } from './sprites';
 import { degreesOf } from './tilted';
 
-const GROUND = 1575;
 const HAND = 10200;
 /** A finger beside the bear is worth as much as a phone that is held like this, in degrees. */
 const BY_HAND = 30;
@@ -45,7 +45,7 @@ export class BearGamePlay {
     private readonly box: Node,
     private readonly done: (isWon: boolean) => void,
   ) {
-    const ground = box.add(sprite('game_bg.jpg', { y: Global.SIGHT_HEIGHT - GROUND }));
+    const ground = box.add(sprite('game_bg.jpg', { y: (Global.SIGHT_HEIGHT - GROUND) / 2 }));
     tween<Node>(this, ground, { scaleY: 1.03 }, 3400, {
       times: Number.POSITIVE_INFINITY,
       back: true,
@@ -130,7 +130,7 @@ export class BearGamePlay {
     for (let i = 0; i < seen.length; i++) {
       const { floe, image } = seen[i];
       image.y = floe.y;
-      image.visible = floe.y > -floe.height && floe.y < climb.height;
+      image.visible = floe.y > -floe.height - BEYOND && floe.y < climb.height + BEYOND;
     }
   }
 
@@ -193,7 +193,16 @@ export class BearGamePlay {
 
   private darken(delay: number, isWon: boolean) {
     const { STAGE_WIGTH: width, SIGHT_HEIGHT: height } = Global;
-    const dark = this.box.add(set(new Rect(), { width, height, fill: '#101840', alpha: 0, zOrder: Order.WATER }));
+    const dark = this.box.add(
+      set(new Rect(), {
+        y: -BEYOND,
+        width,
+        height: height + 2 * BEYOND,
+        fill: '#101840',
+        alpha: 0,
+        zOrder: Order.WATER,
+      }),
+    );
     tween<Node>(this, dark, { alpha: DARK }, 400, { delay, done: () => this.done(isWon) });
   }
 }

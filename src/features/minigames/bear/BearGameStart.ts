@@ -5,9 +5,8 @@ import { end } from '../../../engine/owner';
 import { tilt } from '../../../engine/tilt';
 import { tween } from '../../../engine/tweens';
 import { Global } from '../../../uikit/panel';
-import { bear, Order, sprite } from './sprites';
+import { bear, GROUND, Order, sprite } from './sprites';
 
-const GROUND = 1575;
 /** For everything to leave but the ice. */
 const LEAVE = 600;
 
@@ -23,7 +22,7 @@ export class BearGameStart {
   ) {
     const { STAGE_WIGTH: width, SIGHT_HEIGHT: height } = Global;
     const surface = 0.7 * height + 74;
-    box.add(sprite('start_bg.jpg', { y: height - GROUND }));
+    box.add(sprite('start_bg.jpg', { y: (height - GROUND) / 2 }));
     this.title = box.add(sprite('start_title.png', { x: 100, y: 0.15 * height }));
     const floe = box.add(sprite('game_bin.png', { x: 8, y: 0.76 * height, width: 144, height: 66 }));
     box.add(sprite('start_di.png', { x: 0.235 * width, y: 0.7 * height, width: 0.8 * width, zOrder: Order.ISLAND }));

@@ -24,7 +24,7 @@ import { type BearPose, drawBear } from './drawBear';
 
 const folder = 'MiniGame/BearGame';
 const WIDTH = 720;
-const HEIGHT = 1575;
+const HEIGHT = 1760;
 
 /** Lights that hang in the sky of the far north. */
 function aurora(y: number, high: number, seed: number) {
@@ -70,14 +70,14 @@ const sea = (top: number, seed: string) => {
 };
 
 const home = picture(WIDTH, HEIGHT, (w, h) => {
-  const y = h * 0.63;
+  const y = h * 0.53;
   return [
     `<rect width="${w}" height="${h}" fill="${down('#141a4a', '#27357e', '#4a56a8', '#8d7cc4', '#f0a8b0')}"/>`,
     stars(110, y * 0.9, 'north'),
     aurora(y * 0.72, 460, 2),
     aurora(y * 0.9, 330, 5),
-    circle(590, 420, 130, glow('#fff8d844', '#fff8d800')),
-    circle(590, 420, 46, '#fff8dc'),
+    circle(590, 500, 130, glow('#fff8d844', '#fff8d800')),
+    circle(590, 500, 46, '#fff8dc'),
     mountains(w, y + 4, 210, '#8fa0d8', '#e8dcf4', 4),
     `<rect y="${y}" width="${w}" height="${h - y}" fill="${down('#5a74c4', '#31499a', '#1d2b6c')}"/>`,
     sea(y + 10, 'home'),

@@ -26,6 +26,9 @@ type PictureName = (typeof pictures)[number] | (typeof words)[number];
 const skinOf = (name: PictureName) =>
   `${words.some((word) => word === name) ? `${Lang.getAssetsLang()}/` : ''}${FOLDER}/${name}`;
 
+/** As high as the pictures that lie behind everything. */
+export const GROUND = 1760;
+
 /** Of two sprites the one with the higher order is in front. */
 export const Order = { ISLAND: 2, TREE: 3, BEAR: 4, WATER: 9, TEXT: 99 } as const;
 

@@ -1,6 +1,7 @@
 import { clock } from '../../../engine/clock';
 import { Image } from '../../../engine/Image';
 import { Node } from '../../../engine/Node';
+import { BEYOND } from '../../../uikit/kit/room';
 import { Global, Lang, set } from '../../../uikit/panel';
 import { FIND, type Find, HIDDEN } from './flight';
 
@@ -27,11 +28,11 @@ export class PlaneBuffItem extends Node {
 
   follow(layer: Node) {
     const { shown: find } = this;
-    if (!find || find.y < HIDDEN.find) return;
+    if (!find || find.y < HIDDEN.find - BEYOND) return;
     this.y = find.y;
     this.light.rotation = clock.time / 20;
     this.bubble.scale = 1 + 0.05 * Math.sin(clock.time / 200);
-    if (find.isTaken || find.y >= Global.SIGHT_HEIGHT + FIND.height) this.recover();
+    if (find.isTaken || find.y >= Global.SIGHT_HEIGHT + BEYOND) this.recover();
     else if (!this.parent) layer.add(this);
   }
 

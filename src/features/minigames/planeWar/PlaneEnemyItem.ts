@@ -8,6 +8,7 @@ import { after } from '../../../engine/timers';
 import { isMoving, tween } from '../../../engine/tweens';
 import { playMagicOnce } from '../../../uikit/figures/playMagic';
 import { SkeletonSprite } from '../../../uikit/figures/SkeletonSprite';
+import { BEYOND } from '../../../uikit/kit/room';
 import { Global, set } from '../../../uikit/panel';
 import { ENEMY, type Enemy, HIDDEN } from './flight';
 
@@ -63,9 +64,9 @@ export class PlaneEnemyItem extends Node {
   /** To where he is by now. */
   follow(layer: Node) {
     const { enemy } = this;
-    if (!enemy || enemy.y < HIDDEN.enemy) return;
+    if (!enemy || enemy.y < HIDDEN.enemy - BEYOND) return;
     this.y = enemy.y;
-    if (enemy.y >= Global.SIGHT_HEIGHT + ENEMY.height) this.recover();
+    if (enemy.y >= Global.SIGHT_HEIGHT + BEYOND) this.recover();
     else if (!this.parent) layer.add(this);
     if (enemy.hp !== this.hp) this.lostHP(enemy.hp);
   }

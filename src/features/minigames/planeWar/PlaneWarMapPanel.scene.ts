@@ -42,7 +42,7 @@ export const PlaneWarMapPanelScene = scene(
             mark({ name: 'labName', width: 186, height: 46, fontSize: 26, ...middle }),
           ),
           image({ name: 'imgSelect', skin: 'planeWar/imgSelect.png', x: 226, y: 196 }),
-          box({ name: 'hand', x: 155, y: 200 }),
+          box({ name: 'hand', x: 176, y: 130 }),
         ),
       ),
       tabs(

@@ -4,6 +4,7 @@ import { Image } from '../../../engine/Image';
 import { after, stop } from '../../../engine/timers';
 import { tween } from '../../../engine/tweens';
 import { keepMagic } from '../../../uikit/figures/playMagic';
+import { BEYOND } from '../../../uikit/kit/room';
 import { BasePanel, Global, only, set } from '../../../uikit/panel';
 import { eachStep } from '../eachStep';
 import { type Flight, isPaused, LANES, Outcome, SPEED, steer, step, takeOff } from './flight';
@@ -76,7 +77,7 @@ export class PlaneWarPanel extends BasePanel<typeof PlaneWarPanelScene> {
     const { bg, labName } = this.ui;
     this.flight = takeOff(level, Global.SIGHT_HEIGHT, this.level === 1 && !guided.value);
     this.shots = this.finds = 0;
-    bg.height = Global.SIGHT_HEIGHT + LAND;
+    bg.height = Global.SIGHT_HEIGHT + LAND + 2 * BEYOND;
     bg.tint = lights[Math.floor((this.level - 1) / 4)];
     this.flight.enemies.forEach((enemy, i) => {
       this.enemies[i] ??= new PlaneEnemyItem();
@@ -106,7 +107,7 @@ export class PlaneWarPanel extends BasePanel<typeof PlaneWarPanelScene> {
   private follow() {
     const { flight, enemies, buffs } = this;
     const { bg, boxEnd, enemyNode, buffNode } = this.ui;
-    bg.y = ((flight.step * SPEED) % LAND) - LAND;
+    bg.y = ((flight.step * SPEED) % LAND) - LAND - BEYOND;
     boxEnd.y = flight.end.y;
     for (let i = 0; i < enemies.length; i++) enemies[i].follow(enemyNode);
     for (let i = 0; i < buffs.length; i++) buffs[i].follow(buffNode);

@@ -21,6 +21,8 @@ const ENTRY_DEPTH = 100;
 const GUARD = 24;
 /** Above the stage, and not to be met. */
 export const HIDDEN = { enemy: -150, find: -180 };
+/** Screens go on so far below the stage. */
+const BELOW = 200;
 /** Between the volleys' arrows. */
 const SPREAD = 40;
 /** Where beginners are shown how to fly: after so many pixels, and to which lane. */
@@ -222,9 +224,9 @@ function firstHit(bullet: Bullet, enemies: readonly Enemy[]) {
   return first;
 }
 
-/** What has passed the stage's lower edge is gone. */
+/** What has passed the lower edge of the largest screen is gone. */
 function leave(things: Placed[], height: number) {
   let kept = 0;
-  for (let i = 0; i < things.length; i++) if (things[i].y < height + ENEMY.height) things[kept++] = things[i];
+  for (let i = 0; i < things.length; i++) if (things[i].y < height + BELOW) things[kept++] = things[i];
   things.length = kept;
 }

@@ -228,7 +228,7 @@ const verdict = (isWon: boolean) =>
     ].join('');
   });
 
-const map = picture(WIDTH, 1575, (w, h) => {
+const map = picture(WIDTH, 1760, (w, h) => {
   const next = dice('air');
   const middle = h / 2 - 640;
   const puffs = range(26)
@@ -238,8 +238,8 @@ const map = picture(WIDTH, 1575, (w, h) => {
   const way = 'M492 1108 C420 1180 240 1120 190 970 C150 870 420 860 520 716 C560 620 330 640 190 596';
   return [
     `<rect width="${w}" height="${h}" fill="${down('#2f86bf', '#5ab4de', '#9edcf0', '#d8f3f4', '#ffe9c0')}"/>`,
-    circle(560, 330, 420, glow('#fff8d8dd', '#fff2b055', '#fff2b000')),
-    circle(560, 330, 74, '#fffbe0'),
+    circle(560, 430, 420, glow('#fff8d8dd', '#fff2b055', '#fff2b000')),
+    circle(560, 430, 74, '#fffbe0'),
     puffs,
     at(
       0,

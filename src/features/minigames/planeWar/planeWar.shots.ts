@@ -1,5 +1,5 @@
 import { storage } from '../../../engine/storage';
-import { opened, shots } from '../../../uikit/shots';
+import { opened, passed, shots } from '../../../uikit/shots';
 import { Outcome } from './flight';
 import { PlaneWarMapPanel } from './PlaneWarMapPanel';
 import { PlaneWarPanel } from './PlaneWarPanel';
@@ -19,7 +19,17 @@ shots({
   },
   planeWarLesson: flying(1, 2500),
   planeWarFlight: flying(9, 2600),
-  planeWarEnd: flying(2, 3000),
+  async planeWarEnd() {
+    await flying(16, 700)();
+    const { flight } = PlaneWarPanel.instance;
+    flight.enemies.length = 0;
+    flight.end.y = 220;
+    flight.finds.forEach((find, i) => {
+      find.y = 100 + 160 * i;
+    });
+    flight.powers = { 1: 3, 2: 3, 3: 3, 4: 3 };
+    await passed(700);
+  },
   planeWarWon: ended(Outcome.CLEARED),
   planeWarLost: ended(Outcome.FAILED),
 });
