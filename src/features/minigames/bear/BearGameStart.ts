@@ -54,6 +54,12 @@ export class BearGameStart {
     this.button.off('tap', this);
     tween<Node>(this, this.title, { y: -200 }, LEAVE, { ease: 'backIn' });
     tween<Node>(this, this.button, { y: height + 40 }, LEAVE, { ease: 'backIn' });
-    tween<Node>(this, this.bear, { x: width + 100 }, LEAVE, { ease: 'quadIn', done: () => this.started(this) });
+    tween<Node>(this, this.bear, { x: width + 100 }, LEAVE, {
+      ease: 'quadIn',
+      done: () => {
+        for (const gone of [this.title, this.button, this.bear]) gone.remove();
+        this.started(this);
+      },
+    });
   }
 }

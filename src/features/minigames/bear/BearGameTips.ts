@@ -76,7 +76,7 @@ export class BearGameTips {
       width: 372,
       height: 170,
       fontSize: 26,
-      color: '#4a2f22',
+      color: '#fff6dc',
       wrap: true,
       valign: 'middle',
     };

@@ -274,7 +274,7 @@ export const pictures: Pictures = {
     ].join(''),
   ),
   'planeWar/imageEnd.png': gate,
-  'planeWar/imageEnd1.png': picture(110, 160, () => at(18, 156, flag('#e9b949', '', 134))),
+  'planeWar/imageEnd1.png': picture(134, 160, () => at(18, 156, flag('#e9b949', '', 134))),
   'planeWar/imageEnd2.png': picture(
     298,
     60,
