@@ -15,11 +15,13 @@ export class shejianresultPanel extends BasePanel<typeof shejianresultPanelScene
     return only(this);
   }
   readonly scene = shejianresultPanelScene;
-  private shot = { aim: { x: 0, y: 0 }, time: 0, isRightward: true };
+  private shot = { x: 0, y: 0, rings: 0, time: 0 };
 
   /** `aim` is a point of the small target, `time` in tenths of a second. */
   show(aim: { x: number; y: number }, time: number, isRightward: boolean) {
-    this.shot = { aim, time, isRightward };
+    const series = shejianPanel.instance.server_data;
+    this.shot = { ...shoot(series, aim, isRightward), time };
+    count(series, this.shot.rings, time);
     this.open();
   }
 
@@ -30,11 +32,8 @@ export class shejianresultPanel extends BasePanel<typeof shejianresultPanelScene
 
   override onShow() {
     const { target, hit, scoreText, timeText } = this.ui;
-    const { aim, time, isRightward } = this.shot;
+    const { x, y, rings, time } = this.shot;
     const range = shejianPanel.instance;
-    const series = range.server_data;
-    const { x, y, rings } = shoot(series, aim, isRightward);
-    count(series, rings, time);
     scoreText.text = rings ? Lang.getLangArg('{1}环', [rings]) : '脱靶';
     timeText.text = Lang.getLangArg('耗时:{1}秒', [time / 10]);
     range.refreshView();
@@ -44,7 +43,7 @@ export class shejianresultPanel extends BasePanel<typeof shejianresultPanelScene
     tween<Node>(this.shown, hit, { scale: 1 }, HIT, {
       done() {
         if (rings) SoundManager.playSound('miniGame/thud', 0.7);
-        changeWeather(series);
+        changeWeather(range.server_data);
         range.refreshView();
       },
     });

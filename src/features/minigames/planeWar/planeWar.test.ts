@@ -1,9 +1,12 @@
 import { expect, test } from 'vitest';
+import { campaign } from '../../../../practice/campaign/stages';
+import { playerOf } from '../../../../practice/frame';
 import { touchAt } from '../../../../test/screen';
 import { cityReached, enterBy, pageSeen } from '../../../../test/smallGame';
 import { until } from '../../../../test/time';
 import { storage } from '../../../engine/storage';
 import { Global } from '../../../uikit/panel';
+import { ZZHasRewardPanel } from '../../campaign/income/ZZHasRewardPanel';
 import { isPaused } from './flight';
 import { PlaneWarMapPanel } from './PlaneWarMapPanel';
 import { PlaneWarPanel } from './PlaneWarPanel';
@@ -47,6 +50,7 @@ test('a beginner is led through the first level, and finds the next one open', a
 
 test('a level is lost, begins again by itself, and leads on when five minutes have passed', async () => {
   const game = await open({ planeWarId: '5' });
+  campaign(playerOf('test')).since = 0;
   expect(game.text('spots[1]')).toBe('Endless Sea');
   await game.press('spots[0]');
   const lost = () => until('the result', () => PlaneWarResultPanel.instance.inStage(), 30_000);
@@ -60,4 +64,6 @@ test('a level is lost, begins again by itself, and leads on when five minutes ha
   await cityReached();
   // As if the player had been there before.
   expect(game.sent.map(([name]) => name)).not.toContain('CG_ENTER_CITY_OK');
+  // The server tells all the same what has gathered meanwhile.
+  await until('the full income', () => ZZHasRewardPanel.instance.inStage(), 40_000);
 });
