@@ -196,7 +196,7 @@ export class GameWorld {
     if (attempt !== this.gameAttempts) return;
     if (wasMissing && this.isWaiting) LoadingScreen.instance.recover();
     // Nobody plays on in another language.
-    loadWords(lateCode.isAwaited ? ['more'] : ['more', 'rest'], {
+    loadWords(lateCode.isAwaited ? ['more'] : ['more', 'rest', 'games'], {
       patience: 'always',
       done: () => ResLoader.load(gameFiles().flat(), { patience: 'network', done: () => this.onGame() }),
     });

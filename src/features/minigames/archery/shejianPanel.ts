@@ -50,6 +50,8 @@ export class shejianPanel extends BasePanel<typeof shejianPanelScene> {
 
   protected override onFirst() {
     this.setFull();
+    // While the player takes aim.
+    shejianresultPanel.instance.fetch();
     const { move } = this.ui;
     this.press('btnRank', () => shejianRankDialog.instance.open());
     this.press('btnReturn', () => this.leave());

@@ -39,7 +39,7 @@ export const PlaneWarMapPanelScene = scene(
           box(
             { name: 'plate', x: 62, y: 236, width: 186, height: 46 },
             piece('common/ribbon_gold.png', { width: 186, height: 46 }),
-            mark({ name: 'labName', width: 186, height: 46, fontSize: 26, ...middle }),
+            mark({ name: 'labName', x: 20, width: 146, height: 46, fontSize: 26, ...middle }),
           ),
           image({ name: 'imgSelect', skin: 'planeWar/imgSelect.png', x: 226, y: 196 }),
           box({ name: 'hand', x: 176, y: 130 }),

@@ -59,7 +59,7 @@ export class PlaneWarMapPanel extends BasePanel<typeof PlaneWarMapPanelScene> {
       Toast.show('通关前一关解锁');
       return;
     }
-    this.close();
+    // It comes in place of the map, which is there again afterwards.
     PlaneWarPanel.instance.show(id);
   }
 }

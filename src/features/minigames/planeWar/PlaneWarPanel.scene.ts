@@ -18,6 +18,6 @@ export const PlaneWarPanelScene = scene(
     box({ name: 'bulletNode' }),
     box({ name: 'heroNode' }),
     box({ name: 'hand' }),
-    mark({ name: 'labName', ...at(160, 200, 400, 70), fontSize: 48, stroke: 8, ...middle }),
+    mark({ name: 'labName', ...at(160, 70, 400, 70), fontSize: 48, stroke: 8, ...middle }),
   ),
 );

@@ -53,6 +53,9 @@ export class PlaneWarPanel extends BasePanel<typeof PlaneWarPanelScene> {
   }
 
   protected override onFirst() {
+    this.setFull();
+    // While the first level is flown.
+    PlaneWarResultPanel.instance.fetch();
     const { sky, heroNode } = this.ui;
     heroNode.add(this.hero);
     sky.on('press', this, ({ x }) => {
