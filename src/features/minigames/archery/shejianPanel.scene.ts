@@ -71,6 +71,16 @@ export const shejianPanelScene = scene(
     ),
     entryButton('btnRank', 'rank', '排行', { x: 612, y: 108 }),
     skipButton(),
+    mark({
+      name: 'hint',
+      text: '按住拖动瞄准，松手射箭',
+      ...middle,
+      left: 40,
+      right: 40,
+      bottom: 124,
+      height: 44,
+      fontSize: 28,
+    }),
     box(
       { left: 0, right: 0, bottom: 0, height: 104 },
       piece('common/bar_bottom.png', { left: 0, right: 0, height: 104 + BEYOND }),

@@ -89,8 +89,9 @@ export class shejianPanel extends BasePanel<typeof shejianPanelScene> {
   }
 
   refreshView() {
-    const { countText, totalScoreText, totalTimeText, fengIcon, fengText, bazi } = this.ui;
+    const { countText, totalScoreText, totalTimeText, fengIcon, fengText, bazi, hint } = this.ui;
     const { score, use, have, useTime, isFeng, fengLv, isMove } = this.server_data;
+    hint.visible = !use;
     countText.text = `${have - use}/${have}`;
     totalScoreText.text = Lang.getLangArg('{1}环', [score]);
     totalTimeText.text = Lang.getLangArg('{1}秒', [useTime / 10]);

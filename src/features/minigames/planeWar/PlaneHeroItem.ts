@@ -7,7 +7,7 @@ import { set } from '../../../uikit/panel';
 import { type Flight, HERO } from './flight';
 
 const BODY = '205012';
-const SIZE = 0.5;
+const SIZE = 0.45;
 const GROWTH = 10160;
 /** How far he leans over on his way to the other lane, in degrees for each pixel of it. */
 const LEAN = 0.1;
@@ -19,9 +19,9 @@ export class PlaneHeroItem extends Node {
   constructor() {
     super();
     set<Node>(this, { width: HERO.width, height: HERO.height, pivotX: HERO.width / 2, pivotY: HERO.height });
-    this.add(set(this.figure, { x: 40, y: 84 }));
+    this.add(set(this.figure, { x: 40, y: 100 }));
     this.figure.setScale(SIZE);
-    this.add(set(new Image(), { skin: 'planeWar/heroCloud.png', x: -35, y: 50 }));
+    this.add(set(new Image(), { skin: 'planeWar/heroCloud.png', x: -35, y: 66 }));
   }
 
   /** Ready to take off. */
