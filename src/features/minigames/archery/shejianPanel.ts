@@ -50,8 +50,6 @@ export class shejianPanel extends BasePanel<typeof shejianPanelScene> {
 
   protected override onFirst() {
     this.setFull();
-    // While the player takes aim.
-    shejianresultPanel.instance.fetch();
     const { move } = this.ui;
     this.press('btnRank', () => shejianRankDialog.instance.open());
     this.press('btnReturn', () => this.leave());
@@ -121,6 +119,8 @@ export class shejianPanel extends BasePanel<typeof shejianPanelScene> {
     const { arrow, playerArrow, playerDrawn, doudong_rang, doudong_freq } = this.ui;
     if (this.arrow_press || !playerArrow.visible || use >= have) return;
     this.arrow_press = { x, y, time: tenths() };
+    // It is there by the time that he lets go.
+    shejianresultPanel.instance.fetch();
     playerArrow.visible = false;
     playerDrawn.visible = true;
     tween<Node>(this.shown, arrow, { scale: 0.8 }, DRAW);
