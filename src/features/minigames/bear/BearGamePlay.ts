@@ -11,7 +11,7 @@ import { keepMagic } from '../../../uikit/figures/playMagic';
 import { BEYOND } from '../../../uikit/kit/room';
 import { Global, set } from '../../../uikit/panel';
 import { eachStep } from '../eachStep';
-import { begin, type Climb, type Floe, jump, type Phase, steer, step } from './climb';
+import { begin, type Climb, type Floe, jump, type Phase, steer, step, TILT } from './climb';
 import { bear, type Clip, clipFile, GROUND, Order, sprite } from './sprites';
 import { degreesOf } from './tilted';
 
@@ -30,11 +30,11 @@ const DARK = 0.5;
 /** One way up the sea. */
 export class BearGamePlay {
   readonly climb: Climb = begin(Global.STAGE_WIGTH, Global.SIGHT_HEIGHT);
-  private readonly floes = new Node();
+  private readonly floes = set(new Node(), { name: 'floes' });
   private readonly bear: FrameClip;
   private readonly hand = new Node();
   private readonly stars: Image[];
-  private readonly seen: { floe: Floe; image: Node }[] = [];
+  private readonly ice = new Map<Floe, Node>();
   private phase: Phase = 'waits';
   /** How the phone is held by now, in degrees. */
   private lean = 0;
@@ -58,6 +58,7 @@ export class BearGamePlay {
     this.stars = Array.from({ length: STARS }, () =>
       box.add(sprite('star.png', { anchorX: 0.5, anchorY: 0.5, alpha: 0, zOrder: Order.WATER })),
     );
+    this.showIce();
     this.follow();
     keepMagic(this.hand, this.bear.x, this.bear.y - 60, HAND);
     this.listen();
@@ -91,7 +92,7 @@ export class BearGamePlay {
     const { climb } = this;
     if (this.finger === undefined) steer(climb, this.lean);
     else {
-      const way = (this.finger - climb.bear.x - MIDDLE) / 0.3;
+      const way = (this.finger - climb.bear.x - MIDDLE) / TILT;
       steer(climb, Math.max(-BY_HAND, Math.min(BY_HAND, way)));
     }
     step(climb);
@@ -105,6 +106,7 @@ export class BearGamePlay {
     this.phase = phase;
     if (phase === 'rises') {
       keepMagic(this.hand, 0, 0, 0);
+      this.showIce();
       this.pose(kind === 'super_2' ? 'bear_jump3' : 'bear_jump');
     } else if (phase === 'lands') {
       this.pose('Tips_bear');
@@ -120,18 +122,27 @@ export class BearGamePlay {
 
   /** Everything to where it is by now. */
   private follow() {
-    const { climb, seen, bear: shown } = this;
+    const { climb, ice, bear: shown } = this;
     shown.x = climb.bear.x + MIDDLE;
     shown.y = climb.bear.y;
-    // New ice comes above all that there is, and what has gone by leaves from below.
-    while (seen.length && !climb.floes.includes(seen[0].floe)) seen.shift()?.image.destroy();
-    for (let i = seen.length; i < climb.floes.length; i++)
-      seen.push({ floe: climb.floes[i], image: this.iceOf(climb.floes[i]) });
-    for (let i = 0; i < seen.length; i++) {
-      const { floe, image } = seen[i];
+    for (let i = 0; i < climb.floes.length; i++) {
+      const floe = climb.floes[i];
+      const image = ice.get(floe);
+      if (!image) continue;
       image.y = floe.y;
       image.visible = floe.y > -floe.height - BEYOND && floe.y < climb.height + BEYOND;
     }
+  }
+
+  /** With each leap some ice comes, and some has gone by. */
+  private showIce() {
+    const { climb, ice } = this;
+    for (const [floe, image] of ice) {
+      if (climb.floes.includes(floe)) continue;
+      image.destroy();
+      ice.delete(floe);
+    }
+    for (const floe of climb.floes) if (!ice.has(floe)) ice.set(floe, this.iceOf(floe));
   }
 
   private iceOf({ name, kind, x, width, height }: Floe) {

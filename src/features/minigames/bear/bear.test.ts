@@ -26,6 +26,7 @@ test('with a finger beside him the bear comes home, and may begin again', async 
   stage.pointer.press(300, 900);
   while (play.climb.phase !== 'won') {
     expect(play.climb.phase).not.toBe('lost');
+    if (play.climb.phase === 'falls') expect(game.control('floes').children).toHaveLength(play.climb.floes.length);
     stage.pointer.move(aimOf(play.climb) + 35, 900);
     await game.step(FRAME);
   }

@@ -60,7 +60,7 @@ const SHELF = { left: 0.2, width: 0.6 };
 const LANDS = { from: 48, to: 30 };
 const FEET = { left: 10, width: 50 };
 /** Pixels for each degree by which the phone is tilted. */
-const TILT = 0.3;
+export const TILT = 0.3;
 const EDGE = 73.5;
 
 const floeAt = (climb: Pick<Climb, 'width'>, kind: FloeKind, x: number, y: number): Floe => ({

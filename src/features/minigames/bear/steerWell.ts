@@ -1,8 +1,7 @@
 // For tests: somebody who steers well.
-import { type Climb, shelfOf, steer } from './climb';
+import { type Climb, shelfOf, steer, TILT } from './climb';
 
 const HARDEST = 30;
-const TILT = 0.3;
 
 /** Where the bear has to be for the highest ice that he can reach. */
 export function aimOf({ bear, height, phase, time, scroll, scrolled, floes }: Climb): number {
