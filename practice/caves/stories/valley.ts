@@ -36,7 +36,6 @@ export const valley: Story = {
     A: {
       body: elder.body,
       badge: 2,
-      stays: true,
       events: [
         {
           talk: [
@@ -47,7 +46,7 @@ export const valley: Story = {
         },
         { strategies: 3 },
       ],
-      scene: [{ say: [[elder, '南边客栈里住着几位侠士，东边的老学究满腹韬略，都去见见吧。']] }],
+      scene: [{ say: [[elder, '南边客栈里住着几位侠士，东边的老学究满腹韬略，都去见见吧。']] }, { walk: 'A', to: 'T' }],
     },
     C: {
       body: cook.body,

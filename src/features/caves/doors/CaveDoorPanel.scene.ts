@@ -26,7 +26,7 @@ const card = group(
   { width, height },
   press(),
   image({ name: 'bg', width, height }),
-  storyTitle({ name: 'txtName', ...at(34, 28, 360, 60), valign: 'middle', fontSize: 42 }),
+  storyTitle({ name: 'txtName', ...at(34, 28, 330, 60), valign: 'middle', fontSize: 42 }),
   ribbon({ name: 'playing', tone: 'jade', label: '冒险中…', x: 22, y: 142 }),
   stamp({ name: 'passed', label: '已通关', x: 110, y: 164, scale: 1.2 }),
   box(
@@ -44,7 +44,7 @@ export const CaveDoorPanelScene = scene(
     { top: HEAD_ROOM, bottom: MENU_ROOM },
     cells(
       'list',
-      { left: 36, right: 36, top: 106, bottom: 40, cellWidth: width, cellHeight: height, columns: 1, spacingY: gap },
+      { left: 36, right: 36, top: 106, bottom: 114, cellWidth: width, cellHeight: height, columns: 1, spacingY: gap },
       card,
     ),
   ),

@@ -14,7 +14,7 @@ export function showHeroes(
     grid.isPercentExp = true;
     grid.setData(hero);
     grid.setGray(!isAlive(hero));
-    grid.setChoose(isMarked(hero));
+    grid.setSelect(isMarked(hero));
     grid.setLeftCorner(hero.helphero ? '助' : '');
   });
 }

@@ -5,7 +5,7 @@ import { SceneSwitcher } from '../../../gamekit/fights/SceneSwitcher';
 import { Pieces } from '../../../net/Pieces';
 import type { CaveBoxCountInfo, CaveObjInfo } from '../../../net/records';
 import { Curtain } from '../../../uikit/Curtain';
-import { keepMagic, playMagicOnce } from '../../../uikit/figures/playMagic';
+import { keepMagic, playMagic, playMagicOnce } from '../../../uikit/figures/playMagic';
 import {
   BasePanel,
   EventBus,
@@ -33,8 +33,11 @@ import { CavePanelScene } from './CavePanel.scene';
 import { getBgUrl, lookOf, shadeOf } from './looks';
 
 const CLOUDS = 'fx_yun';
+const HAND = 10_200;
 const MUSIC = 'bgm/login';
 const PATIENCE = 2000;
+/** The village elder, where newcomers find him. */
+const isFirstToMeet = ({ body, col, row }: CaveObjInfo) => body === 104_016 && col === 8 && row === 19;
 
 /** A cave that the player walks through. Fights and other pages only cover it: all stays as it is until he leaves. */
 export class CavePanel extends BasePanel<typeof CavePanelScene> {
@@ -86,7 +89,12 @@ export class CavePanel extends BasePanel<typeof CavePanelScene> {
   /** The map stands. */
   private begin({ mapId, startCol, startRow, startWay }: ReceivedFields['GC_CAVE_DATAS']) {
     const { map } = this;
-    for (const object of this.objects.all) if (object.bodyType === 0) map.addObj(CaveObject.of(map, object));
+    for (const object of this.objects.all) {
+      if (object.bodyType) continue;
+      const someone = CaveObject.of(map, object);
+      map.addObj(someone);
+      if (isFirstToMeet(object)) playMagic(someone, 10, -40, HAND, { loop: true, scale: 0.64 });
+    }
     map.begin(Number(RoleData.roleBase.body), startCol, startRow, startWay);
     this.isComing = false;
     Curtain.instance.rise();

@@ -1,4 +1,4 @@
-import { at, group, image, middle, piece, press, scrollPanel, story, storyTitle, text } from '../../../gamekit/kit';
+import { at, group, image, middle, piece, press, scrollPanel, story, text } from '../../../gamekit/kit';
 
 export const TROPHY = { width: 200, height: 330 };
 const { width, height } = TROPHY;
@@ -11,10 +11,10 @@ export const trophyCard = <const N extends string>(name: N, place: { x?: number;
     press(),
     piece('common/row.png', { name: 'ground', width, height }),
     image({ name: 'picture', ...at(14, 14, 172, 120) }),
-    text({ name: 'txtGrade', ...at(14, 136, 172, 26), ...middle, fontSize: 18 }),
-    storyTitle({ name: 'txtName', ...at(6, 160, 188, 40), ...middle, fontSize: 27, stroke: 0 }),
-    image({ name: 'imgType', ...at(30, 202, 30, 30) }),
-    text({ name: 'txtType', ...at(12, 202, 176, 30), ...middle, fontSize: 20 }),
+    text({ name: 'txtGrade', ...at(14, 135, 172, 28), ...middle, fontSize: 19 }),
+    text({ name: 'txtName', ...at(6, 161, 188, 40), ...middle, fontSize: 28 }),
+    image({ name: 'imgType', ...at(16, 202, 30, 30) }),
+    text({ name: 'txtType', ...at(32, 202, 152, 30), ...middle, fontSize: 20 }),
     scrollPanel(
       { name: 'scroll', ...at(16, 238, 168, 80), elastic: 60, pullsWhenFits: false },
       story({ name: 'txtDesc', width: 168, fontSize: 19, leading: 5, align: 'center' }),
