@@ -24,7 +24,7 @@ import {
   storyHere,
   storyOf,
 } from './progress';
-import { ended, endScene, playScene } from './scenes';
+import { ended, endScene, playScene, seen } from './scenes';
 
 /** So many figures are told of at a time. */
 const PIECE = 8;
@@ -157,7 +157,7 @@ answer(
     },
 
     CG_CAVE_TALK_FINISH: ended,
-    CG_CAVE_CAMERA_SET_OK: ended,
+    CG_CAVE_CAMERA_SET_OK: seen,
     CG_CAVE_OBJ_MOVE_OK: ended,
     CG_CVAE_ACTICON_PLAY_OK: ended,
     CG_CAVE_EFFECT_PLAY_OK: ended,

@@ -8,6 +8,8 @@ interface Running {
   steps: readonly (Step | (() => void))[];
   /** What the client is to answer. */
   awaited: number;
+  /** Whoever walks is seen first, and has arrived later. */
+  isWalk?: boolean;
   since: number;
 }
 const running = new WeakMap<Player, Running>();
@@ -42,6 +44,11 @@ export function playScene(player: Player, ...steps: Running['steps']) {
   goOn(player);
 }
 
+/** The camera is where it was to go. */
+export function seen(player: Player, id: number) {
+  if (!running.get(player)?.isWalk) ended(player, id);
+}
+
 /** The client says that something is over. */
 export function ended(player: Player, id: number) {
   if (running.get(player)?.awaited === id) goOn(player);
@@ -55,7 +62,7 @@ function goOn(player: Player) {
     return;
   }
   const id = ++lastId;
-  Object.assign(scene, { steps: others, awaited: id, since: now() });
+  Object.assign(scene, { steps: others, awaited: id, isWalk: 'walk' in step, since: now() });
   if (typeof step !== 'function') show(player, step, id);
   else {
     step();

@@ -24,6 +24,7 @@ export const valley: Story = {
   last: 'Z',
   opening: [
     { look: 'U' },
+    { say: [[captain, '弟兄们，今晚再去南岸抢一回！']] },
     { back: true },
     {
       say: [
@@ -46,7 +47,11 @@ export const valley: Story = {
         },
         { strategies: 3 },
       ],
-      scene: [{ say: [[elder, '南边客栈里住着几位侠士，东边的老学究满腹韬略，都去见见吧。']] }, { walk: 'A', to: 'T' }],
+      scene: [
+        { say: [[elder, '南边客栈里住着几位侠士，东边的老学究满腹韬略，都去见见吧。']] },
+        { walk: 'A', to: 'T', speed: 320 },
+        { back: true },
+      ],
     },
     C: {
       body: cook.body,

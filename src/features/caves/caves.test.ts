@@ -29,7 +29,7 @@ async function enter(url = '') {
   await game.press('list[0].card', 'btnEnter');
   await until('the map', () => CaveMap.instance.isBuilt && CavePanel.instance.inStage());
   await game.step(2500);
-  await game.press('CaveNpcDialog.box', 'CaveNpcDialog.box');
+  for (let i = 0; i < 3; i++) await game.press('CaveNpcDialog.box');
   return game;
 }
 
@@ -38,6 +38,7 @@ async function visit(game: Game, name: string) {
   const map = CaveMap.instance;
   // No second half of what has closed a talk.
   await game.step(300);
+  await until('the end of the scene', () => !map.isLock);
   const { col, row } = placesIn(valley).get(name)!;
   const { x, y } = map.centerOf(col, row);
   map.camera.watch({ x, y });
@@ -187,7 +188,8 @@ test('a map that does not come leads back to the list, in words', async () => {
   // The broken file is reported as well.
   await expect(game.press('btnEnter')).rejects.toThrow(RangeError);
   expect(game.text()).toContain('地图加载失败');
-  expect([CavePanel.instance.inStage(), CaveDoorPanel.instance.inStage()]).toEqual([false, true]);
+  await until('the list', () => CaveDoorPanel.instance.inStage());
+  expect(CavePanel.instance.inStage()).toBe(false);
   await game.press('CaveDoorPanel.btnClose');
   expect(MainScreen.instance.inStage()).toBe(true);
 });
