@@ -1,3 +1,10 @@
 import { scene, tabbedPlace } from '../../gamekit/kit';
 
-export const SmithyPanelScene = scene('smithy/SmithyPanel', tabbedPlace('铁匠铺', ['合成', '强化', '炼宝', '佩饰']));
+export const SmithyPanelScene = scene(
+  'smithy/SmithyPanel',
+  tabbedPlace({
+    title: '铁匠铺',
+    skin: 'res/image/com/smithy/image_bg.jpg',
+    tabs: ['合成', '强化', '炼宝', '佩饰'],
+  }),
+);

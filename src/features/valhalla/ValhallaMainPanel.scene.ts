@@ -3,8 +3,11 @@ import { HEAD_ROOM, scene, signButton, tabbedPlace } from '../../gamekit/kit';
 export const ValhallaMainPanelScene = scene(
   'valhalla/ValhallaMainPanel',
   tabbedPlace(
-    '英杰殿',
-    ['英杰殿', '共鸣', '灵纹', '奇物'],
+    {
+      title: '英杰殿',
+      skin: 'res/image/com/valhalla/img_shenxiang.jpg',
+      tabs: ['英杰殿', '共鸣', '灵纹', '奇物'],
+    },
     signButton('help', { name: 'btnRule', right: 20, y: HEAD_ROOM + 6 }),
   ),
 );

@@ -1,3 +1,4 @@
+import { ResLoader } from '../../base/ResLoader';
 import { CommonHelpPanel } from '../../gamekit/tips/CommonHelpPanel';
 import { Money } from '../../gamekit/widgets/moneySources';
 import { fitTabs } from '../../uikit/fitTabs';
@@ -14,7 +15,13 @@ import { ValhallaMainPanelScene } from './ValhallaMainPanel.scene';
 export const HallTab = { SHENGXIANG: 0, GONGMING: 1, LINGWEN: 2, ZHENQIGE: 3 } as const;
 export type HallTab = (typeof HallTab)[keyof typeof HallTab];
 
-/** By tabs. */
+/** By tabs, like the next ones. */
+const PAGES: readonly (() => BasePanel)[] = [
+  () => ValhallaShengxiangPanel.instance,
+  () => ValhallaGongmingPanel.instance,
+  () => ValhallaLingwenPanel.instance,
+  () => ValhallaQWZ.instance,
+];
 const TITLES = ['英杰殿', '共鸣', '灵纹', '奇珍阁'];
 const RULES = [108, 109, 110, 183];
 /** Which bits of the red dots are theirs. */
@@ -36,6 +43,8 @@ export class ValhallaMainPanel extends BasePanel<typeof ValhallaMainPanelScene> 
   /** Without a tab, as the player has left it. */
   show(tab: HallTab = this.wanted, curios?: CurioKind) {
     this.wanted = tab;
+    // Its files come together with those of the hall.
+    PAGES[tab]().fetch();
     if (curios) ValhallaQWZ.instance.turnTo(curios);
     if (this.inStage()) this.ui.btnTab.selected = tab;
     this.present();
@@ -54,18 +63,9 @@ export class ValhallaMainPanel extends BasePanel<typeof ValhallaMainPanelScene> 
   protected override onFirst() {
     const { ui } = this;
     this.setFull();
+    ResLoader.preLoad([TREASURY]);
     ui.moneyBar.setMoneyTypes([Money.JINBI, Money.ZUANSHI]);
-    this.hostPages(
-      ui.boxPanel,
-      ui.btnTab,
-      [
-        () => ValhallaShengxiangPanel.instance,
-        () => ValhallaGongmingPanel.instance,
-        () => ValhallaLingwenPanel.instance,
-        () => ValhallaQWZ.instance,
-      ],
-      (tab) => this.turned(tab as HallTab),
-    );
+    this.hostPages(ui.boxPanel, ui.btnTab, PAGES, (tab) => this.turned(tab as HallTab));
     this.press('btnRule', () => CommonHelpPanel.instance.show(RULES[this.wanted]));
     this.press('btnReturn', () => this.close());
   }

@@ -1,4 +1,4 @@
-import { box, image } from '../../engine/parts';
+import { box, image, rect } from '../../engine/parts';
 import type { Part } from '../../engine/scene';
 import { signButton, tabRow } from '../../uikit/kit/buttons';
 import { piece } from '../../uikit/kit/frames';
@@ -13,12 +13,17 @@ const BEAM = 96;
 
 /**
  * A place of its own light with several pages: its name above, the tabs and the way back on a beam below.
- * `this.hostPages(ui.boxPanel, ui.btnTab, [...])`, `ui.imgBg.skin = ...`
+ * `this.hostPages(ui.boxPanel, ui.btnTab, [...])`. A page may bring its own light: `ui.imgBg.skin = ...`
  */
-export const tabbedPlace = <const C extends Part[]>(title: string, tabs: readonly string[], ...more: C) =>
+export const tabbedPlace = <const C extends Part[]>(
+  { title, skin, tabs }: { title: string; skin: string; tabs: readonly string[] },
+  ...more: C
+) =>
   box(
     { left: 0, right: 0, top: 0, bottom: 0, solid: true },
-    image({ name: 'imgBg', centerY: 0, width: 720, height: 1575 }, freesPicture()),
+    // Until its picture has come.
+    rect({ left: 0, right: 0, top: -BEYOND, bottom: -BEYOND, fill: '#1f0d08' }),
+    image({ name: 'imgBg', skin, centerY: 0, width: 720, height: 1575 }, freesPicture()),
     storyTitle({ name: 'txtTitle', text: title, fontSize: 38, ...at(160, HEAD_ROOM + 6, 400, 54), ...middle }),
     box({ name: 'boxPanel', left: 0, right: 0, top: HEAD_ROOM + 62, bottom: MENU_ROOM + BEAM, through: true }),
     piece('common/bar_bottom.png', { left: 0, right: 0, bottom: MENU_ROOM - BEYOND, height: BEAM + BEYOND }),
