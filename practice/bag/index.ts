@@ -6,6 +6,7 @@ import { addHero, beginner, briefOf } from '../heroes';
 import { contentsOf, type Portion } from '../items/boxes';
 import { catalogue } from '../items/catalogue';
 import { starOf } from '../items/fragments';
+import { useOf } from '../items/uses';
 import { answer, countOf, type Goods, give, itemInfo, type Player, reward, take } from '../kit';
 import { listOf } from '../role';
 
@@ -48,7 +49,9 @@ const priceOf = (item: number) => 10 * (catalogue.get(item)?.rare ?? 1) ** 2;
 answer({
   CG_ITEM_USE(player, item, count) {
     const contents = contentsOf.get(item);
-    if (!contents) player.refuse('此物不能使用');
+    const use = useOf(item);
+    if (use) use(player, count);
+    else if (!contents) player.refuse('此物不能使用');
     else if (contents.choice)
       player.send.GC_BOX_QUERY({ items: contents.choice.map(([id, each]) => itemInfo(id, each)) });
     else if (!spend(player, item, count)) return;

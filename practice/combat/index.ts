@@ -117,7 +117,7 @@ answer({
       return;
     }
     setQuick(player, combatType, isQuick);
-    lineupSaved(player, combatType);
+    lineupSaved(player, combatType, !!lineup);
   },
   CG_COMBAT_POS_ATTR_QUERY: (player) => player.send.GC_COMBAT_POS_ATTR_QUERY({ basic: campBonuses, camps: campGifts }),
 

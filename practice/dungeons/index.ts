@@ -7,72 +7,62 @@ import type { CopyDoorInfo } from '../../src/net/records';
 import { answer, day, type Given, itemInfo, type Player, week } from '../kit';
 import { dotAt, opensAt } from '../notices';
 import { dailyLeft } from './daily';
+import { drillLeft } from './drill';
+import { isPrisonWaiting, prisonLeft } from './prison/run';
 import { freeFights } from './weekly';
 
-const LEVEL = 20;
+const WEEKLY_LEVEL = 25;
 const OPEN = 1;
 const CLOSED = 0;
 
 const hasDaily = (player: Player) => dailyLeft(player).some((left) => left > 0);
 
-/** These dungeons are still to come. */
-function later(
+/** Dungeons with a system of their own open with its level, and some on a later day of the server. */
+function door(
   player: Player,
   id: number,
-  panelID: Panel,
-  roleSystemID: RoleSystemId,
-  desc: string,
+  system: RoleSystemId,
   rewards: readonly number[],
+  more: Given<CopyDoorInfo>,
 ): Given<CopyDoorInfo> {
-  const { openLv: lv, openSvrDay: openDay } = opensAt(player, roleSystemID);
+  const { openLv: lv, openSvrDay: openDay } = opensAt(player, system);
   const showReward = rewards.map((item) => itemInfo(item, 1));
-  return { id, bg: id, panelID, roleSystemID, desc, lv, openDay, state: CLOSED, showReward };
+  return { id, bg: id, roleSystemID: system, lv, openDay, state: openDay ? CLOSED : OPEN, showReward, ...more };
 }
 
-const { ROLE_SYSTEM_ID10014, ROLE_SYSTEM_ID10015, ROLE_SYSTEM_ID10016 } = RoleSystemId;
-const { ITEM_GOLD, ITEM_JINJIEGUO, ITEM_YINGHUN, ITEM_ZHAOJINLIN, ITEM_ZUANSHI } = ItemConst;
+const { ITEM_GOLD, ITEM_JINJIEGUO, ITEM_YINGHUN, ITEM_ZHAOJINLIN, ITEM_ZUANSHI, ITEM_PATH_107 } = ItemConst;
 
 answer({
   CG_COPY_LIST_QUERY(player) {
-    const daily: Given<CopyDoorInfo> = {
-      id: 1,
-      bg: 1,
+    const daily = door(player, 1, System.DUNGEONS, [ITEM_GOLD, ITEM_JINJIEGUO, ITEM_YINGHUN], {
       panelID: Panel.SILVER_DUNGEON,
-      roleSystemID: System.DUNGEONS,
       desc: '每日可战，银两、仙果、将魂取之不尽。',
-      lv: LEVEL,
-      showReward: [ITEM_GOLD, ITEM_JINJIEGUO, ITEM_YINGHUN].map((item) => itemInfo(item, 1)),
       isRed: Number(hasDaily(player)),
       startLefTime: day(player).left,
-      state: OPEN,
-    };
-    const weekly: Given<CopyDoorInfo> = {
-      id: 3,
-      bg: 3,
+    });
+    const weekly = door(player, 3, System.DUNGEONS, [ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_JINJIEGUO], {
       panelID: Panel.WEEKLY_DUNGEON,
-      roleSystemID: System.DUNGEONS,
       desc: '七座星宫，七位魔将，一周一次的试炼。',
-      lv: LEVEL + 5,
-      showReward: [ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_JINJIEGUO].map((item) => itemInfo(item, 1)),
+      lv: WEEKLY_LEVEL,
       isRed: Number(freeFights(player) > 0),
       startLefTime: week(player).left,
-      state: OPEN,
-    };
-    player.send.GC_COPY_LIST_QUERY({
-      doors: [
-        daily,
-        weekly,
-        later(player, 2, Panel.DRILL, ROLE_SYSTEM_ID10014, '五关六将，一路斩过去。', [
-          ITEM_GOLD,
-          ItemConst.ITEM_PATH_107,
-        ]),
-        later(player, 5, Panel.PRISON, ROLE_SYSTEM_ID10015, '单人独骑，杀出重围。', [ITEM_YINGHUN, ITEM_ZUANSHI]),
-        later(player, 4, Panel.WORLD_WAR, ROLE_SYSTEM_ID10016, '全服并肩，共讨国贼。', [
-          ItemConst.ITEM_WORLDMARKET,
-          ITEM_ZUANSHI,
-        ]),
-      ],
     });
+    const drill = door(player, 2, System.DRILL, [ITEM_PATH_107, ITEM_ZUANSHI, ITEM_GOLD], {
+      panelID: Panel.DRILL,
+      desc: '十五道关卡，女神助战，一路斩过去。',
+      startLefTime: drillLeft(player),
+    });
+    const prison = door(player, 5, System.PRISON, [ITEM_YINGHUN, ITEM_ZHAOJINLIN, ITEM_ZUANSHI], {
+      panelID: Panel.PRISON,
+      desc: '单人独骑，杀出重围。',
+      isRed: Number(isPrisonWaiting(player)),
+      startLefTime: prisonLeft(player),
+    });
+    const war = door(player, 4, RoleSystemId.ROLE_SYSTEM_ID10016, [ItemConst.ITEM_WORLDMARKET, ITEM_ZUANSHI], {
+      panelID: Panel.WORLD_WAR,
+      desc: '全服并肩，共讨国贼。',
+    });
+    player.send.GC_COPY_LIST_QUERY({ doors: [daily, weekly, drill, prison, war] });
   },
 });
 

@@ -131,6 +131,10 @@ export function fightersOf({ heros, bonus: given = [] }: Team, first: 0 | 6, ran
   });
 }
 
+/** What somebody has who is whole. */
+export const lifeOf = (member: Member) =>
+  fightersOf({ heros: [{ ...member, hp: 0, hpMax: 0 }] }, 0, () => 0)[0]?.hpMax ?? 0;
+
 const factors = (attrs: readonly { key: number; value: number }[]) => (id: number) =>
   1 + attrs.reduce((sum, { key, value }) => (key === id ? sum + value : sum), 0) / PERCENT;
 

@@ -149,11 +149,11 @@ function sendLineup(player: Player, type: number, target: string, op: number) {
   return lineup;
 }
 
-/** The player has said who fights. */
-export function lineupSaved(player: Player, type: number) {
+/** The player has said who fights, or only whether he wants to see it. */
+export function lineupSaved(player: Player, type: number, isChosen: boolean) {
   const { tellsSaved, saved } = kinds.get(type) ?? {};
   if (tellsSaved) sendLineup(player, type, '', REFILLS);
-  saved?.(player);
+  if (isChosen) saved?.(player);
 }
 
 /** Everything that the player sees before a battle. */

@@ -6,8 +6,8 @@ import { switches } from '../frame/switches';
 import type { Given } from '../frame/wire';
 import { type Fight, fight, type Order } from '.';
 
-/** What the result says besides who has won: rewards, panels to open again. */
-export type Ending = Given<Omit<CombatFinishInfo, 'ret' | 'type' | 'self' | 'target' | 'result'>>;
+/** What the result says besides who has won: rewards, panels to open again. `ret` is for those that know more than 0 and 1. */
+export type Ending = Given<Omit<CombatFinishInfo, 'type' | 'self' | 'target' | 'result'>>;
 
 export const showing = switches('fight', {
   pause: { about: 'Milliseconds between the messages of a fight', value: 60 },

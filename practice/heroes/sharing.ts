@@ -1,6 +1,7 @@
 // Heroes as others see them: with all that they wear.
 import { Combat } from '../../src/data/Combat';
 import type { HeroShareInfo } from '../../src/net/records';
+import type { Member } from '../fight';
 import { placesOf } from '../fight/lineups';
 import { answer, type Given, type Player, playersHere, seconds } from '../kit';
 import { personAt } from '../people/neighbours';
@@ -32,6 +33,10 @@ const shareOf = (player: Player, hero: Owned): Given<HeroShareInfo> => ({
   equips: wornItems(player, hero),
   strengthenLvs: [0, 0, 0, 0],
 });
+
+/** Somebody whom the player meets, as he looks in a fight. */
+export const strangerOf = (player: Player, { id = 0, lv = 1, star = 1, quality = 0 }: Member) =>
+  shareOf(player, { ...beginner(id), lv, star, quality });
 
 /** A line in the chat that leads to a hero. */
 const HERO_LINK = 1;

@@ -62,9 +62,9 @@ const wants: Partial<Record<System, readonly [lv: number, day?: number]>> = {
   [System.STRENGTHENING]: [5],
   [System.TRIAL_TOWER]: [26],
   [System.PENDANTS]: [34],
-  // Dungeons that are still to come: the drill, the prison and the world war.
-  [RoleSystemId.ROLE_SYSTEM_ID10014]: [30, 30],
-  [RoleSystemId.ROLE_SYSTEM_ID10015]: [35, 30],
+  [System.DRILL]: [30],
+  [System.PRISON]: [35],
+  // The world war is still to come.
   [RoleSystemId.ROLE_SYSTEM_ID10016]: [40, 30],
 };
 /** The level and the day of the server from which a system is open; the next level for those that are open to all. */

@@ -4,7 +4,7 @@ import { BillboardType } from '../../src/data/billboard';
 import type { BillboardEntryInfo, BillboardHeroInfo } from '../../src/net/records';
 import { campaign } from '../campaign';
 import { guildOf, otherGuilds } from '../guild/guild';
-import { answer, type Given, inPieces, type Player, seconds, switches } from '../kit';
+import { answer, type Given, inPieces, type Player, switches } from '../kit';
 import { neighboursOf } from '../people/neighbours';
 import { baseOf } from '../role';
 
@@ -17,7 +17,6 @@ const serverOf = (place: number) => `S${1 + (place % 4)}`;
 
 /** So many fit on a page. */
 const PAGE = 20;
-const DAY = 86_400;
 const STAGES = 10;
 const NO_RANK = { rank: 0 };
 
@@ -80,18 +79,13 @@ function guildPlaces(player: Player): Place[] {
 
 const contest = (best: number) => (i: number) => ({ arg: best - i * 23, svrName: serverOf(i) });
 
-const { ROLE_BATTLE, ROLE_DILAO, ROLE_UNION, ROLE_CHAMPION, DIANFENG_NORMAL } = BillboardType;
+const { ROLE_BATTLE, ROLE_UNION, ROLE_CHAMPION, DIANFENG_NORMAL } = BillboardType;
 
 function placesOn(player: Player, type: number): readonly Place[] {
   const known = more.get(type);
   if (known) return known(player);
   if (type === ROLE_UNION) return guildPlaces(player);
   if (type === ROLE_BATTLE) return peopleOn(player, (i) => stageOf(96 - 3 * i), stageOf(campaign(player).stage));
-  // The day on which somebody has come so far.
-  if (type === ROLE_DILAO) {
-    const reached = (i: number) => ({ name: String(60 - i), arg: seconds() - (1 + i) * DAY });
-    return peopleOn(player, reached, { name: '12', arg: seconds() - 40 * DAY });
-  }
   if (type === ROLE_CHAMPION || type === DIANFENG_NORMAL) {
     return peopleOn(player, contest(2400), { arg: 1210, svrName: serverOf(0) });
   }

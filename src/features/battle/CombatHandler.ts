@@ -73,8 +73,7 @@ export const CombatHandler = {
     const isLate = BattlePlayer.owesResult;
     if (isUnseen && !isQuick && !isLate) return;
     Fighting.arrives();
-    SceneSwitcher.combateEndData = result;
-    SceneSwitcher.lastPanels = [...result.panelIDs];
+    SceneSwitcher.leadBack(result);
     if (isLate) BattlePlayer.showLateResult(result);
     if (isLate || !isQuick) return;
     // Nobody wants to see the fight itself.

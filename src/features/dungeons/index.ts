@@ -1,7 +1,5 @@
 import { Combat } from '../../data/Combat';
-import { bringBoxes, tellResult } from '../../gamekit/fights/entries';
 import { fights } from '../../gamekit/fights/fights';
-import { ReceiveOrder } from '../../net/receive';
 import { Panel, panel, RoleData, receive, Toast } from '../../uikit/panel';
 import { CopyDoor } from './CopyDoor';
 import { CopyBuyPanel } from './daily/CopyBuyPanel';
@@ -13,20 +11,9 @@ const LEVEL = 20;
 
 fights({
   [Combat.DAILY_DUNGEON]: { outcome: ({ isWon, values: [left] }) => ({ confirm: isWon && left > 0 ? null : '确定' }) },
-  [Combat.PRISON]: { outcome: () => ({ canShare: true, hasNoStatistics: true }) },
   [Combat.XIULUO_DUNGEON]: { outcome: ({ isWon }) => ({ isAlwaysWon: true, isBossKilled: isWon }) },
-  [Combat.DRILL]: { showsLife: 'bar' },
   [Combat.WORLD_WAR]: { staysOpen: true },
 });
-
-// Results know of their fights before any page of the dungeons does.
-receive(
-  {
-    GC_DILAO_FIGHT_RESULT: ({ result: ret, rewards: items }) => tellResult(Combat.PRISON, { ret, items }),
-    GC_DRILL_ITEM_BOX: ({ items }) => bringBoxes(items),
-  },
-  ReceiveOrder.STORES,
-);
 
 panel(CopyDoor, {
   [Panel.DUNGEONS](hall) {

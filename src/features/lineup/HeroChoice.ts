@@ -5,12 +5,12 @@ import { Level } from '../../gamekit/cells/cellRules';
 import type { Grid } from '../../gamekit/cells/Grid';
 import type { DataHero } from '../../gamekit/cells/GridData';
 import type { FightKind } from '../../gamekit/fights/fights';
+import { isNamesake, isSame } from '../../gamekit/fights/teams';
 import { Lang, Msg, RoleData } from '../../uikit/panel';
 import { hasPageFor } from '../../uikit/panels/SystemOpen';
 import type { Lineup } from './Lineup';
 import type { LineupPanelScene } from './LineupPanel.scene';
 import { LIST } from './places';
-import { isNamesake, isSame } from './teams';
 
 const CELL = 118;
 const WITH_LIFE = 148;

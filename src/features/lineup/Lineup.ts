@@ -1,6 +1,6 @@
 import type { DataHero } from '../../gamekit/cells/GridData';
+import { emptyTeam, getBagIdx, getHelpIdx, isEmpty, PLACES, storedTeam, type Team } from '../../gamekit/fights/teams';
 import type { CombatPosTeamInfo } from '../../net/records';
-import { emptyTeam, getBagIdx, getHelpIdx, isEmpty, PLACES, storedTeam, type Team } from './teams';
 
 /** A team that the player has not looked at goes back as it came. */
 const asStored = (stored: CombatPosTeamInfo | undefined) =>

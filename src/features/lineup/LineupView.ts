@@ -8,6 +8,17 @@ import { FormationBonus } from '../../gamekit/fights/FormationBonus';
 import { type FightKind, kindOf } from '../../gamekit/fights/fights';
 import { type Goals, goalsOf, isConditionMet, readGoals } from '../../gamekit/fights/goals';
 import { showStars } from '../../gamekit/fights/showStars';
+import {
+  campsOf,
+  emptyTeam,
+  isNamesake,
+  isSame,
+  placed,
+  powerOf,
+  strongest,
+  swapped,
+  type Team,
+} from '../../gamekit/fights/teams';
 import type { CombatPosDefendInfo, CombatPosInfo } from '../../net/records';
 import { numberFix } from '../../uikit/numbers';
 import { BasePanel, Global, Lang, set, Toast } from '../../uikit/panel';
@@ -17,7 +28,6 @@ import { HeroChoice } from './HeroChoice';
 import type { Lineup } from './Lineup';
 import { LineupPanelScene } from './LineupPanel.scene';
 import { BAR, BOTTOM, FIELD, GOALS, HINTS } from './places';
-import { campsOf, emptyTeam, isNamesake, isSame, placed, powerOf, strongest, swapped, type Team } from './teams';
 
 const SHORT_FROM = 1_000_000;
 const HINT = '拖动已上阵的武将可随意调整位置';

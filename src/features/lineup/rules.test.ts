@@ -6,6 +6,7 @@ import { bonusOf, formationSign } from '../../gamekit/fights/campBonus';
 import { kindOf } from '../../gamekit/fights/fights';
 import { goalsOf, isConditionMet, readGoals } from '../../gamekit/fights/goals';
 import { resultOf, shownOf } from '../../gamekit/fights/outcome';
+import { emptyTeam, strongest, type Team } from '../../gamekit/fights/teams';
 import {
   CombatFinishInfo,
   CombatPosSlotInfo,
@@ -16,7 +17,6 @@ import {
 } from '../../net/records';
 import { set } from '../../uikit/panel';
 import { Lineup } from './Lineup';
-import { emptyTeam, strongest, type Team } from './teams';
 
 const hero = (index: number, more: Partial<HeroBriefInfo> = {}, helphero = false) =>
   Object.assign(new DataHero(set(new HeroBriefInfo(), { id: index, fatherID: index, index, ...more })), { helphero });

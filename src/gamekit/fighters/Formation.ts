@@ -9,7 +9,7 @@ import { after } from '../../engine/timers';
 import { tween } from '../../engine/tweens';
 import { Global } from '../../uikit/panel';
 import { BattleRole } from './BattleRole';
-import { petPlace, places } from './places';
+import { petPlace, places as sixPlaces } from './places';
 
 const SIZE = 0.5;
 /** From one hero to the next. */
@@ -26,7 +26,7 @@ export const placePictures = ['place', 'place_other'].map((name) => `res/image/c
 /** What a finger means by a figure. */
 const reach = { x: -70, y: -220, width: 120, height: 220 };
 
-/** One side of the field before a fight: six places, whoever stands there, and the beast behind them. */
+/** One side of the field before a fight: its places, whoever stands there, and the beast behind them. */
 export class Formation extends Node {
   /** A touch on somebody, by place from 0. */
   tapped?: (place: number) => void;
@@ -40,7 +40,10 @@ export class Formation extends Node {
   private pet?: BattleRole;
 
   /** The player's side looks to the right, the other one is mirrored. */
-  constructor(private readonly side: 1 | -1) {
+  constructor(
+    private readonly side: 1 | -1,
+    private readonly places: readonly Point[] = sixPlaces,
+  ) {
     super();
     this.through = true;
     this.grounds = places.map((_, i) => this.add(set(new Ground(i + 1, side), this.placeOf(i))));
@@ -49,7 +52,7 @@ export class Formation extends Node {
   /** Bodies by place. They come one after another, unless they are to be there at once. */
   show(bodies: readonly (string | undefined)[], isAtOnce = false): number {
     let count = 0;
-    places.forEach((_, i) => {
+    this.places.forEach((_, i) => {
       const body = bodies[i];
       this.put(i, body, isAtOnce ? 0 : PAUSE * (count + 1));
       if (body) count++;
@@ -87,7 +90,7 @@ export class Formation extends Node {
 
   private readonly mirrored = ({ x, y }: Point): Point => ({ x: this.side > 0 ? x : Global.STAGE_WIGTH - x, y });
   private placeOf(place: number) {
-    return this.mirrored(places[place]);
+    return this.mirrored(this.places[place]);
   }
 
   private stand(body: string, { x, y }: Point, wait: number) {
@@ -121,7 +124,7 @@ export class Formation extends Node {
           this.taught();
           return;
         }
-        const to = places.findIndex((_, i) => i !== from && isNear(role, this.placeOf(i)));
+        const to = this.places.findIndex((_, i) => i !== from && isNear(role, this.placeOf(i)));
         if (to >= 0) this.swap(from, to);
         else this.settle(from);
       },

@@ -1,10 +1,15 @@
 import { disconnected } from '../../base/moments';
 import { CityState } from '../../boot/cityEntry';
 import { SessionHandler } from '../../boot/SessionHandler';
+import { Combat } from '../../data/Combat';
 import { store } from '../../engine/store';
-import type { ItemInfo } from '../../net/records';
-import { Global, Msg } from '../../uikit/panel';
+import { ReceiveOrder } from '../../net/receive';
+import type { CombatFinishInfo, ItemInfo } from '../../net/records';
+import { Global, Msg, receive } from '../../uikit/panel';
 import { askFight } from './askFight';
+
+/** Where the result of a fight for promotion says how that has ended. Others have nothing there. */
+const PROMOTED = 5;
 
 /**
  * Fights that belong together. The server has fought all of them, and shows each when it is asked for: the first one at
@@ -22,6 +27,14 @@ export const Match = store(
     videoUuid = '';
     /** What the last fight brings. */
     championItems: readonly ItemInfo[] = [];
+    /** What the last fight has come to, whatever it was. */
+    GC_COMBAT_FINISH_data?: CombatFinishInfo;
+    /** The same for each fight of a match, from 0 on. A single fight takes the first place. */
+    COMBAT_FINISH_DATA: CombatFinishInfo[] = [];
+    /** A fight for promotion in the king war is over, of which the player has yet to hear. */
+    jinji_flag = false;
+    /** He was promoted. */
+    JinjiSuccess = true;
     private type = 0;
     /** Only the results of its fights are shown. */
     private isQuick = false;
@@ -67,10 +80,22 @@ export const Match = store(
       return askFight(() => Msg.CG_COMBAT_REPEAT(type, param), { isQuick, refused });
     }
 
+    /** A fight has come to its end. */
+    keep(result: CombatFinishInfo) {
+      this.GC_COMBAT_FINISH_data = result;
+      this.COMBAT_FINISH_DATA[Math.max(0, this.championIndex - 1)] = result;
+      if (result.type !== Combat.PEAK) return;
+      const promoted = result.param.split('|')[PROMOTED];
+      this.jinji_flag = promoted !== undefined;
+      if (this.jinji_flag) this.JinjiSuccess = promoted === '1';
+    }
+
     end() {
       Object.assign(this, { championIndex: 0, atklen: 0, championItems: [], videoUuid: '', dianfengFight: false });
     }
   },
 );
 
+// Whoever shows a result reads there what came before.
+receive({ GC_COMBAT_FINISH: ({ result }) => Match.keep(result) }, ReceiveOrder.STORES);
 disconnected.add(() => Match.end());

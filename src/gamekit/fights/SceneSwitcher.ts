@@ -30,6 +30,12 @@ export const SceneSwitcher = store(
     /** The result of the last battle, until the player is back in the city. */
     combateEndData?: CombatFinishInfo;
 
+    /** From its result the player comes back to where the fight was begun. */
+    leadBack(result: CombatFinishInfo) {
+      this.combateEndData = result;
+      this.lastPanels = [...result.panelIDs];
+    }
+
     enterBattle() {
       this.closeAllPanel();
       battleShown.come();

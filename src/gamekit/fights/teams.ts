@@ -1,7 +1,7 @@
-import type { DataHero } from '../../gamekit/cells/GridData';
 import type { CombatPosTeamInfo } from '../../net/records';
+import type { DataHero } from '../cells/GridData';
 
-// Who fights, as plain data: teams with six places each.
+// Who fights, as plain data: teams with six places each, where nothing else is said.
 
 export const PLACES = 6;
 export type Team = readonly (DataHero | undefined)[];
