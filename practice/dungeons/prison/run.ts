@@ -5,7 +5,7 @@ import { FULL } from '../../fight/fighters';
 import { membersOf } from '../../fight/lineups';
 import { type Condition, keptWounds } from '../../fight/wounds';
 import { personOf } from '../../heroes';
-import { type Given, type Goods, type Player, seasons, state } from '../../kit';
+import { type Given, type Goods, type Player, seasons, state, switches } from '../../kit';
 import { foesAt, STAGES } from './foes';
 import { boosts, infoOf, MOST_BOOSTS, potions } from './supplies';
 
@@ -15,6 +15,7 @@ const FIRST_POTIONS = [5, 3, 1];
 
 export const TEAM = 5;
 
+const prison = switches('prison', { stage: { about: 'Where a run begins', value: 1 } });
 const season = seasons('prison', { about: 'the run through the prison', phases: [{ lasts: LASTS }] });
 
 export interface Box {
@@ -34,7 +35,7 @@ export const run = season.state('prison', () => ({
   team: [] as readonly number[],
   /** Who is on the field; 0 for nobody. */
   field: 0,
-  stage: 1,
+  stage: prison.stage,
   wounds: {} as Record<number, Condition>,
   /** Of those whom he fights now, if somebody has already. */
   foes: [] as readonly Condition[],
@@ -97,5 +98,5 @@ export const monsters = (player: Player): Given<DilaoHeroInfo>[] =>
     const { id = 0, mp = FIRST_ENERGY } = hero;
     const { camp, job, name } = personOf(id)!;
     const looks = { icon: id, body: String(id), camp, job, name };
-    return { heroSimple: { ...hero, ...wounds.left(player, hero), ...looks }, mp, maxMp: FULL, name };
+    return { heroSimple: { ...wounds.left(player, hero), ...hero, ...looks }, mp, maxMp: FULL, name };
   });

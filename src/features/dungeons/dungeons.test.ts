@@ -5,6 +5,7 @@ import { startGame } from '../../../test/game';
 import { ItemConst } from '../../data/ItemConst';
 import { Msg } from '../../net/Msg';
 import { ItemInfo } from '../../net/records';
+import { CopyDoor } from './CopyDoor';
 import { CopyBuyPanel } from './daily/CopyBuyPanel';
 import { CopyDailyPanel } from './daily/CopyDailyPanel';
 import { CopyXiuluoPanel } from './weekly/CopyXiuluoPanel';
@@ -24,9 +25,10 @@ test('the hall opens with level 20, and its doors tell whom they let in and for 
   expect(game.text('list[0]')).toMatch(/日常副本[\s\S]*结束倒计时/);
   // Level 25 is needed, and the other one is still to come.
   expect(game.text('list[1]')).toMatch(/修罗战场[\s\S]*25级开启副本/);
-  expect(game.text('list[2]')).toContain('开服30天开启副本');
+  expect(game.text('list[4]')).toContain('开服30天开启副本');
   expect(game.faults()).toEqual([]);
-  await game.press('list[2].card');
+  CopyDoor.instance.ui.list.scrollToItem(4);
+  await game.press('list[4].card');
   expect(game.text('txtDesc')).toContain('开服30天');
 });
 

@@ -2,6 +2,7 @@
 import { Lang } from '../../base/Lang';
 import type { TextProps } from '../../engine/text/TextNode';
 import { getHeroStarSkin } from '../../uikit/names';
+import { numberFix } from '../../uikit/numbers';
 import { CellKind, DataFuwen, DataHero, DataYuPei, type GridData } from './GridData';
 
 /** Width and height of a cell. */
@@ -104,7 +105,7 @@ export const GetHeroWeightImgPath = (grade: number, variant = 0) =>
   `res/image/com/grid/${GetHeroWeightLv(grade)}${variant ? '2' : ''}.png`;
 
 export const progressText = (value: number, max: number, inPercent: boolean) =>
-  inPercent ? `${Math.round((value / max) * 100)}%` : `${value}/${max}`;
+  inPercent ? `${Math.round((value / max) * 100)}%` : `${numberFix(value)}/${numberFix(max)}`;
 
 /** What has a bar, but nothing in it yet. */
 export const isUnbegun = (data: GridData) => data.getExp() === 0 && data.getExpMax() > 0;

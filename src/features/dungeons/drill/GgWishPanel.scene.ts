@@ -42,7 +42,7 @@ export const GgWishPanelScene = scene(
         note({ name: 'txtDesc', ...at(118, 54, 430, 34), valign: 'middle', fontSize: 20 }),
       ),
     ),
-    story({ name: 'txtDesc', ...at(40, 580, 560, 60), align: 'center' }),
+    story({ name: 'txtDesc', ...at(40, 584, 560, 60), align: 'center', fontSize: 20 }),
     costLine({ name: 'price', x: 130, y: 668 }),
     button({ name: 'btnLife', label: '祈福', x: 300, y: 652 }),
   ),

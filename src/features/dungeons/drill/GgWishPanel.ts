@@ -1,5 +1,7 @@
 import { ItemConst } from '../../../data/ItemConst';
 import { CommonTipPanel } from '../../../gamekit/tips/CommonTipPanel';
+import { gain } from '../../../uikit/kit/colours';
+import { font } from '../../../uikit/markup';
 import { BasePanel, Lang, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { showBlessing } from './blessings';
 import { DrillData, Help } from './DrillData';
@@ -33,7 +35,8 @@ export class GgWishPanel extends BasePanel<typeof GgWishPanelScene> {
         if (buff) CommonTipPanel.instance.show(buff.name, buff.desc2);
       });
     });
-    ui.txtDesc.text = `随机获得以上祝福中的一个（<font color='#24774b'>仅下一场战斗生效，可叠加</font>）`;
+    const lasts = font(Lang.getLang('仅下一场战斗生效，可叠加'), gain);
+    ui.txtDesc.text = Lang.getLangArg('随机获得以上祝福中的一个（{1}）', [lasts]);
     this.ask('btnLife', () => Msg.CG_DRILL_OPER_BUFF());
   }
 

@@ -51,7 +51,7 @@ export const GuoguanPanelScene = scene(
         mark({ name: 'txtLevel', ...at(0, 56, 78, 34), ...middle, fontSize: 24 }),
       ),
     ),
-    entryButton('btnReward', 'gift', '奖励', { x: 526, y: 104 }),
+    entryButton('btnReward', 'gift', '奖励', { x: 508, y: 104 }),
     entryButton('btnShop', 'shop', '兑换', { x: 622, y: 104 }),
 
     box(

@@ -43,8 +43,8 @@ const fighter = <const N extends string>(name: N, x: number, tone: 'jade' | 'red
     box(
       { name: 'state', y: 16, width: 220, height: 84 },
       piece('common/tip.png', { x: -8, width: 236, height: 84 }),
-      campSign('camp', { x: 2, y: 2, scale: 0.66 }),
-      mark({ name: 'txtName', ...at(46, 4, 168, 32), valign: 'middle', fontSize: 22 }),
+      campSign('camp', { x: -18, y: -16, scale: 0.84 }),
+      mark({ name: 'txtName', ...at(40, 4, 174, 32), valign: 'middle', fontSize: 22 }),
       progress({ name: 'hp', tone, ...at(4, 38, 212, 22) }),
       progress({ name: 'mp', tone: 'blue', ...at(4, 60, 212, 16) }),
     ),
@@ -79,9 +79,19 @@ export const DiLaoPanelScene = scene(
       timeline({ name: 'aniAuto', ms: 500, steps: [{ alpha: 1 }, { alpha: 0.35 }, { alpha: 1 }] }),
     ),
     entryButton('btnRank', 'rank', '排行', { x: 622, y: 104 }),
+    box({ name: 'boxGlow', x: 664, y: 244, ghost: true }),
     entryButton('btnBoxes', 'treasure', '破阵宝箱', { x: 622, y: 208 }),
     entryButton('btnFoes', 'scout', '敌阵预览', { x: 622, y: 312 }),
 
+    mark({
+      name: 'txtFallen',
+      text: '武将已全部阵亡',
+      x: OWN - 120,
+      bottom: BOARD + 130,
+      width: 240,
+      height: 40,
+      ...middle,
+    }),
     fighter('hero', OWN, 'jade'),
     fighter('enemy', ENEMY, 'red'),
     box(
@@ -94,7 +104,6 @@ export const DiLaoPanelScene = scene(
       { name: 'boxPassed', x: ENEMY - 110, bottom: BOARD + 12, width: 220, height: 260 },
       box({ name: 'boxGate', x: 110, y: 170 }),
       ribbon({ label: '已通关', tone: 'gold', x: 10, y: 176, width: 200 }),
-      mark({ name: 'txtPassed', ...at(10, 228, 200, 32), ...middle }),
     ),
 
     box(
@@ -115,7 +124,7 @@ export const DiLaoPanelScene = scene(
       largeButton({ name: 'btnFight', label: '战斗', x: 366, y: 286 }),
       piece('common/bar_bottom.png', { left: 0, right: 0, bottom: -BEYOND, height: BAR + BEYOND }),
       signButton('back', { name: 'btnBack', x: 24, bottom: 10 }),
-      checkBox({ name: 'btnSkip', x: 516, bottom: 22 }),
+      checkBox({ name: 'btnSkip', x: 506, bottom: 16, width: 60, height: 60 }),
       mark({ text: '跳过战斗', ...at(572, BOARD - 70, 130, 48), valign: 'middle' }),
     ),
     // While heroes fight by themselves, nothing but the way out of that hears a finger.

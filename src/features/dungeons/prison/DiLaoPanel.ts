@@ -14,6 +14,7 @@ import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import type { DilaoShopItemInfo, ItemInfo } from '../../../net/records';
 import { countdown, momentIn } from '../../../uikit/countdown';
 import { keepMagic, playMagicOnce } from '../../../uikit/figures/playMagic';
+import { shareOf } from '../../../uikit/numbers';
 import { BasePanel, EventBus, Lang, Msg, only, PanelManager, type ReceivedFields } from '../../../uikit/panel';
 import { itemPicture } from '../../../uikit/pictures';
 import { toClockHMS } from '../../../uikit/times';
@@ -27,7 +28,7 @@ import { DilaoMonsterPrePanel } from './DilaoMonsterPrePanel';
 import { DilaoTipPanel } from './DilaoTipPanel';
 import { Fighter } from './Fighter';
 import { priceOf } from './priceOf';
-import { ALL_PASSED, isFallen, passName, potionFor, shareOf } from './rules';
+import { ALL_PASSED, isFallen, passName, potionFor } from './rules';
 
 const ARRIVAL = 10350;
 const BOX_LIGHT = 10420;
@@ -184,7 +185,7 @@ export class DiLaoPanel extends BasePanel<typeof DiLaoPanelScene> {
   override onShow() {
     const { ui, run } = this;
     ui.txtStage.text = Lang.getLangArg('第{1}阵', [run.stage]);
-    ui.txtDiff.label = ui.txtPassed.text = passName(run.difficulty);
+    ui.txtDiff.label = passName(run.difficulty);
     this.showSupplies();
     this.showTeam();
     this.showField();
@@ -231,6 +232,9 @@ export class DiLaoPanel extends BasePanel<typeof DiLaoPanelScene> {
   private get fighter() {
     return this.run.heros.find((hero) => hero.isFight === 1 && !isFallen(hero));
   }
+  private get hasBoxes() {
+    return this.boxCnts.some((count) => count > 0);
+  }
   private get isPassed() {
     return this.run.difficulty === ALL_PASSED;
   }
@@ -273,6 +277,7 @@ export class DiLaoPanel extends BasePanel<typeof DiLaoPanelScene> {
   private showField() {
     const { ui, run, offer, isPassed } = this;
     this.hero.show(this.fighter);
+    ui.txtFallen.visible = run.heros.every(isFallen);
     const hasCome = this.enemy.show(isPassed || offer ? undefined : run.monsters[0]);
     ui.boxPassed.visible = isPassed;
     keepMagic(ui.boxGate, 0, 0, isPassed ? STAKES : 0, { action: 'idle' });
@@ -284,24 +289,22 @@ export class DiLaoPanel extends BasePanel<typeof DiLaoPanelScene> {
     ui.imgBox.skin = `res/image/com/dilao/icon_baoxiang${offer.kind}.png`;
     ui.imgBox.alpha = 0;
     tween(this.shown, ui.imgBox, { alpha: 1 }, FADES_IN, { ease: 'quintIn' });
-    if (!this.boxCnts.some((count) => count > 0)) Msg.CG_DILAO_SHOP_CNTS();
+    if (!this.hasBoxes) Msg.CG_DILAO_SHOP_CNTS();
   }
 
   private showBoxes() {
-    const { btnBoxes } = this.ui;
-    const hasBoxes = this.boxCnts.some((count) => count > 0);
-    keepMagic(btnBoxes, btnBoxes.width / 2, btnBoxes.height / 2 - 8, hasBoxes ? BOX_LIGHT : 0);
+    keepMagic(this.ui.boxGlow, 0, 0, this.hasBoxes ? BOX_LIGHT : 0);
   }
 
   private showControls() {
-    const { ui, auto, isStriking } = this;
+    const { ui, auto } = this;
     const canFight = !!this.fighter && !this.isPassed;
-    ui.btnFight.disabled = !canFight;
-    ui.btnAuto.disabled = !canFight || isStriking;
+    ui.btnFight.disabled = !canFight || auto.isOn;
+    ui.btnAuto.disabled = !canFight;
     ui.btnAuto.label = auto.isOn ? '停止' : '自动战斗';
     ui.btnSkip.disabled = !canFight || auto.isOn;
     ui.btnSkip.selected = this.isQuick;
-    ui.shade.visible = auto.isOn || isStriking;
+    ui.shade.visible = auto.isOn || this.isStriking;
     if (ui.txtAuto.visible === auto.isOn) return;
     ui.txtAuto.visible = auto.isOn;
     if (auto.isOn) ui.aniAuto.play(true);
@@ -323,6 +326,7 @@ export class DiLaoPanel extends BasePanel<typeof DiLaoPanelScene> {
   }
 
   private toggleAuto() {
+    if (Fighting.isOn || this.isStriking) return;
     if (this.auto.isOn) {
       this.auto.end();
       return;
@@ -351,7 +355,7 @@ export class DiLaoPanel extends BasePanel<typeof DiLaoPanelScene> {
   pickUp() {
     this.offer = undefined;
     this.refresh();
-    if (!this.auto.isOn && !this.boxCnts.some((count) => count > 0)) Msg.CG_DILAO_SHOP_CNTS();
+    if (!this.auto.isOn && !this.hasBoxes) Msg.CG_DILAO_SHOP_CNTS();
   }
 
   private buy() {

@@ -6,8 +6,8 @@ import type { Label } from '../../../engine/text/Label';
 import { tween } from '../../../engine/tweens';
 import { BattleRole } from '../../../gamekit/fighters/BattleRole';
 import type { DilaoHeroInfo } from '../../../net/records';
+import { shareOf } from '../../../uikit/numbers';
 import { showCamp } from '../../../uikit/rewards';
-import { shareOf } from './rules';
 
 const SIZE = 0.76;
 const COMES = 500;
@@ -68,7 +68,7 @@ export class Fighter {
 
   private come(body: string) {
     const role = this.view.place.add(BattleRole.getRole(body));
-    set<BattleRole>(role, { side: this.side, alpha: 0 });
+    set<BattleRole>(role, { side: this.side, x: 0, y: 0, alpha: 0 });
     role.setScale(SIZE);
     role.body = body;
     role.play(ActionName.IDLE);

@@ -8,9 +8,6 @@ export const passName = (difficulty: number) => passes[difficulty - 1] ?? 'å®šå†
 
 export const isFallen = ({ heroSimple }: DilaoHeroInfo) => heroSimple.hp <= 0;
 
-/** Of something that can be more than it holds. */
-export const shareOf = (value: number, max: number) => (max > 0 ? Math.min(1, value / max) : 0);
-
 /** The weakest come first. What is wished for most comes last, and what is there instead before it. */
 const thirst: readonly (readonly [below: number, ...potions: number[]])[] = [
   [0.2, 2, 1, 0],
