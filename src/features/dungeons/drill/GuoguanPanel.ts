@@ -1,5 +1,6 @@
 import { ItemConst } from '../../../data/ItemConst';
 import { Shop } from '../../../data/Shop';
+import { clock } from '../../../engine/clock';
 import { openExchange } from '../../../gamekit/shop/openExchange';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import { CommonTipPanel } from '../../../gamekit/tips/CommonTipPanel';
@@ -80,9 +81,13 @@ export class GuoguanPanel extends BasePanel<typeof GuoguanPanelScene> {
     ui.buffs.forEach((icon, i) => {
       showBlessing(icon, DrillData.buffs[i]);
     });
-    countdown(this.shown, 'end', this.end, (left) => {
-      ui.txtTime.rawText = left ? Lang.getLangArg('结束倒计时：{1}', [toClockHMS(left)]) : '';
-    });
+    ui.txtTime.text = '';
+    // A time that is over already is not asked for again.
+    if (this.end <= clock.now) return;
+    const show = (left: number) => {
+      ui.txtTime.rawText = Lang.getLangArg('结束倒计时：{1}', [toClockHMS(left)]);
+    };
+    countdown(this.shown, 'end', this.end, show, () => this.renew());
   }
 
   protected override onAppear() {

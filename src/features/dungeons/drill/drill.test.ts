@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { GATES } from '../../../../practice/dungeons/drill';
+import { turn } from '../../../../practice/frame';
 import { playerOf } from '../../../../practice/frame/server';
 import { startGame } from '../../../../test/game';
 import { Combat } from '../../../data/Combat';
@@ -140,6 +141,20 @@ test('blessings are felt in the next fight, and gone after it', async () => {
   expect(await lifeIn(2)).toBeGreaterThan(usual * 1.1);
   expect(await lifeIn(3)).toBe(usual);
   expect(DrillData.buffs.map(({ lv }) => lv)).toEqual([0, 0, 0, 0]);
+});
+
+test('when the time is over the gates are shut again, and everybody is whole', async () => {
+  const game = await atGates();
+  await march(game, false);
+  turn('drill.lasts', '10');
+  await game.press('btnBack');
+  await game.open(GuoguanPanel);
+  expect([stage > 1, DrillData.getHeros(Help.REVIVE).length > 0]).toEqual([true, true]);
+  await game.step(12_000);
+  expect([stage, DrillData.getHeros(Help.REVIVE).length]).toEqual([1, 0]);
+  // What was taken before can be swept.
+  await game.press('btnOnekey', 'btnGuide');
+  expect(stage).toBeGreaterThan(4);
 });
 
 test('tokens are sold once their price is known', async () => {

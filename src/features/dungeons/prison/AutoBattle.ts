@@ -51,6 +51,8 @@ export class AutoBattle {
   private result = 0;
   private stage = 0;
   private inVain = 0;
+  /** The line was gone before the server heard whether the player wants to see his fights. */
+  private isOwed = false;
 
   constructor(private readonly ground: Ground) {}
 
@@ -145,9 +147,21 @@ export class AutoBattle {
     if (!this.isOn) return;
     this.isOn = false;
     stop(this.ground.shown, 'auto');
-    skipFights(this.ground.isQuick);
+    this.giveBack();
     this.showRewards();
     this.ground.refresh();
+  }
+
+  /** The player's own choice holds again. */
+  private giveBack() {
+    this.isOwed = !skipFights(this.ground.isQuick);
+  }
+
+  /** Says whether what the server tells of that is the player's choice. */
+  isChoiceKnown() {
+    if (!this.isOwed) return true;
+    this.giveBack();
+    return false;
   }
 
   private showRewards() {

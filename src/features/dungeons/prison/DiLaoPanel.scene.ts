@@ -101,7 +101,7 @@ export const DiLaoPanelScene = scene(
       smallButton({ name: 'btnPick', label: '拾取', tone: 'gold', x: 34, y: 200 }),
     ),
     box(
-      { name: 'boxPassed', x: ENEMY - 110, bottom: BOARD + 12, width: 220, height: 260 },
+      { name: 'boxPassed', x: ENEMY - 110, bottom: BOARD + 12, width: 220, height: 260, visible: false },
       box({ name: 'boxGate', x: 110, y: 170 }),
       ribbon({ label: '已通关', tone: 'gold', x: 10, y: 176, width: 200 }),
     ),

@@ -1,10 +1,10 @@
+import { ActionName } from '../../../data/ActionName';
 import { BillboardType } from '../../../data/billboard';
 import { Combat } from '../../../data/Combat';
 import { ItemConst } from '../../../data/ItemConst';
 import { Panel } from '../../../data/Panel';
 import { after } from '../../../engine/timers';
 import { tween } from '../../../engine/tweens';
-import { DataHero } from '../../../gamekit/cells/GridData';
 import { buyItem } from '../../../gamekit/dialogs/buyItem';
 import { CommonBuyPanel } from '../../../gamekit/dialogs/CommonBuyPanel';
 import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
@@ -13,10 +13,9 @@ import { tellResult } from '../../../gamekit/fights/entries';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import type { DilaoShopItemInfo, ItemInfo } from '../../../net/records';
 import { countdown, momentIn } from '../../../uikit/countdown';
-import { keepMagic, playMagicOnce } from '../../../uikit/figures/playMagic';
+import { keepMagic, playMagic, playMagicOnce } from '../../../uikit/figures/playMagic';
 import { shareOf } from '../../../uikit/numbers';
 import { BasePanel, EventBus, Lang, Msg, only, PanelManager, type ReceivedFields } from '../../../uikit/panel';
-import { itemPicture } from '../../../uikit/pictures';
 import { toClockHMS } from '../../../uikit/times';
 import { isWaiting } from '../../../uikit/waiting';
 import { BillboardMainPanel } from '../../rankings/BillboardMainPanel';
@@ -29,6 +28,7 @@ import { DilaoTipPanel } from './DilaoTipPanel';
 import { Fighter } from './Fighter';
 import { priceOf } from './priceOf';
 import { ALL_PASSED, isFallen, passName, potionFor } from './rules';
+import { showSupplies, showTeam } from './showRun';
 
 const ARRIVAL = 10350;
 const BOX_LIGHT = 10420;
@@ -78,7 +78,7 @@ export class DiLaoPanel extends BasePanel<typeof DiLaoPanelScene> {
       this.chooseTeam();
       return;
     }
-    if (!this.inStage()) this.isQuick = run.isQuick === 1;
+    if (!this.inStage() && this.auto.isChoiceKnown()) this.isQuick = run.isQuick === 1;
     this.run = run;
     this.end = momentIn(run.leftTime);
     this.auto.told(run.stage);
@@ -186,8 +186,8 @@ export class DiLaoPanel extends BasePanel<typeof DiLaoPanelScene> {
     const { ui, run } = this;
     ui.txtStage.text = Lang.getLangArg('第{1}阵', [run.stage]);
     ui.txtDiff.label = passName(run.difficulty);
-    this.showSupplies();
-    this.showTeam();
+    showSupplies(ui, run);
+    showTeam(ui, run);
     this.showField();
     this.showControls();
     countdown(
@@ -217,6 +217,7 @@ export class DiLaoPanel extends BasePanel<typeof DiLaoPanelScene> {
     this.auto.end();
     this.isStriking = false;
     this.shownOffer = undefined;
+    this.ui.boxPassed.visible = false;
     this.hero.clear();
     this.enemy.clear();
   }
@@ -239,57 +240,31 @@ export class DiLaoPanel extends BasePanel<typeof DiLaoPanelScene> {
     return this.run.difficulty === ALL_PASSED;
   }
 
-  private showSupplies() {
-    const { ui, run } = this;
-    ui.potions.forEach((slot, i) => {
-      const potion = run.items[i];
-      slot.visible = !!potion;
-      if (!potion) return;
-      slot.icon.skin = itemPicture(potion.icon);
-      slot.txtCount.rawText = potion.cnt;
-    });
-    ui.buffs.forEach((slot, i) => {
-      const buff = run.buffs[i];
-      slot.visible = !!buff;
-      if (!buff) return;
-      slot.icon.skin = itemPicture(buff.item.icon);
-      slot.txtCount.rawText = `${buff.item.cnt}/${buff.maxCnt}`;
-    });
-  }
-
-  private showTeam() {
-    const { ui, run } = this;
-    ui.slots.forEach((slot, i) => {
-      const hero = run.heros[i];
-      slot.visible = !!hero;
-      if (!hero) return;
-      const { heroSimple, mp, maxMp, isFight } = hero;
-      slot.cell.setData(new DataHero(heroSimple));
-      slot.cell.setTopText(String(heroSimple.lv));
-      slot.cell.setGray(isFallen(hero));
-      slot.imgOn.visible = isFight === 1 && !isFallen(hero);
-      slot.hp.value = shareOf(heroSimple.hp, heroSimple.hpMax);
-      slot.mp.value = shareOf(mp, maxMp);
-      slot.txtHp.rawText = `${Math.ceil(shareOf(heroSimple.hp, heroSimple.hpMax) * 100)}%`;
-    });
-  }
-
   private showField() {
     const { ui, run, offer, isPassed } = this;
     this.hero.show(this.fighter);
     ui.txtFallen.visible = run.heros.every(isFallen);
     const hasCome = this.enemy.show(isPassed || offer ? undefined : run.monsters[0]);
+    const isOver = isPassed && !ui.boxPassed.visible;
     ui.boxPassed.visible = isPassed;
-    keepMagic(ui.boxGate, 0, 0, isPassed ? STAKES : 0, { action: 'idle' });
+    if (isOver) this.shutField();
     ui.boxOffer.visible = !!offer && !isPassed;
     const isNew = ui.boxOffer.visible && offer !== this.shownOffer;
     this.shownOffer = offer;
-    if (hasCome || isNew) playMagicOnce(ui.enemy.place, 0, -120, ARRIVAL);
+    if (hasCome || isNew || isOver) playMagicOnce(ui.enemy.place, 0, -120, ARRIVAL);
     if (!offer || !isNew) return;
     ui.imgBox.skin = `res/image/com/dilao/icon_baoxiang${offer.kind}.png`;
     ui.imgBox.alpha = 0;
     tween(this.shown, ui.imgBox, { alpha: 1 }, FADES_IN, { ease: 'quintIn' });
     if (!this.hasBoxes) Msg.CG_DILAO_SHOP_CNTS();
+  }
+
+  /** Nobody comes any more. */
+  private shutField() {
+    const { boxGate } = this.ui;
+    const stakes = playMagic(boxGate, 0, 0, STAKES, { action: ActionName.ENTER, autoDispose: false });
+    stakes.disposeOffStage = true;
+    stakes.onEnd = () => stakes.play(ActionName.IDLE);
   }
 
   private showBoxes() {

@@ -137,6 +137,19 @@ test.each([
   expect(await game.fight('btnFight')).toContain('获得奖励');
 });
 
+test('after a lost line the rewards are seen, and fights as well', async () => {
+  const game = await inPrison();
+  await game.press('btnAuto');
+  await game.step(3000);
+  connection.cut();
+  await game.step(8000);
+  expect(RewardCommonPanel.instance.inStage()).toBe(true);
+  await game.press('btnGuide');
+  await game.open(DiLaoPanel, () => PanelManager.open(Panel.PRISON));
+  expect(DiLaoPanel.instance.ui.btnSkip.selected).toBe(false);
+  expect(await game.fight('btnFight')).toContain('获得奖励');
+});
+
 test('when the time is over the page goes, its rewards are seen, and others can ride', async () => {
   const game = await inPrison();
   turn('prison.lasts', '20');
@@ -183,10 +196,14 @@ test('a box is bought where it lies, or later among the others', async () => {
   expect(DilaoBoxPanel.instance.inStage()).toBe(true);
 });
 
-test('what comes unasked opens nothing', async () => {
+test('what nobody has asked for opens nothing', async () => {
   const game = await inPrison();
   await game.press('btnBack');
+  Msg.CG_DILAO_QUERY();
+  await game.step(500);
+  // The next run has nobody yet.
   turn('prison.next', '');
+  Msg.CG_DILAO_QUERY();
   await game.step(500);
   expect([DiLaoPanel, DiLaoTeamPanel].map((panel) => panel.instance.inStage())).toEqual([false, false]);
 });
