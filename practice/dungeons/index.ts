@@ -7,7 +7,7 @@ import type { CopyDoorInfo } from '../../src/net/records';
 import { answer, day, type Given, itemInfo, type Player, week } from '../kit';
 import { dotAt, opensAt } from '../notices';
 import { dailyLeft } from './daily';
-import { drillLeft } from './drill';
+import { drillLeft } from './drill/march';
 import { isPrisonWaiting, prisonLeft } from './prison/run';
 import { freeFights } from './weekly';
 

@@ -9,6 +9,7 @@ import { battles } from '../../fight/kinds';
 import { placesOf } from '../../fight/lineups';
 import { type Ending, isSkipped } from '../../fight/play';
 import { heroAt as ownedAt } from '../../heroes';
+import { total } from '../../heroes/heroes';
 import { uses } from '../../items/uses';
 import { after, answer, type Given, type Goods, give, helps, type Player, reward, seconds, take } from '../../kit';
 import { boards, placesBy } from '../../rankings';
@@ -117,12 +118,10 @@ function begin(player: Player) {
   else {
     mine.team = chosen;
     fieldNext(player);
-    const swept: Goods = {};
-    for (; mine.stage <= record(player).easy; mine.stage++) {
-      for (const [item, count] of Object.entries(gainsAt(mine.stage))) swept[+item] = (swept[+item] ?? 0) + count;
-    }
-    gain(player, swept);
-    if (Object.keys(swept).length) player.send.GC_DILAO_SAODANG({ items: listOf(swept) });
+    const swept: Goods[] = [];
+    for (; mine.stage <= record(player).easy; mine.stage++) swept.push(gainsAt(mine.stage));
+    gain(player, total(swept));
+    if (swept.length) player.send.GC_DILAO_SAODANG({ items: listOf(total(swept)) });
     sendRun(player);
   }
 }

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { GATES } from '../../../../practice/dungeons/drill';
+import { GATES } from '../../../../practice/dungeons/drill/march';
 import { turn } from '../../../../practice/frame';
 import { playerOf } from '../../../../practice/frame/server';
 import { startGame } from '../../../../test/game';
@@ -83,7 +83,7 @@ test('the goddesses make the difference between the first gates and all of them'
   const helped = await atGates({ items: { [TICKET]: 100 } });
   const spent = await march(helped, true);
   expect(stage).toBe(GATES + 1);
-  expect(spent).toBeLessThan(120);
+  expect(spent).toBeLessThan(100);
   // Behind the last gate there is nothing to point at, and none is shut.
   expect(GuoguanPanel.instance.ui.btnCity.some(({ imgGate }) => imgGate.grey)).toBe(false);
 });
@@ -110,7 +110,7 @@ test('a gate is taken, and whoever was wounded there is healed', async () => {
   const tickets = game.player.items[TICKET];
   await game.press('heroPanel[0].bg', 'btnLife');
   expect(DrillData.getHeros(Help.HEAL)).toHaveLength(wounded.length - 1);
-  expect(game.text('GgLifePanel.tickets')).toBe(String(tickets - 2));
+  expect(game.text('GgLifePanel.tickets')).toBe(String(tickets - 1));
 });
 
 test('who has fallen can’t be sent into a fight', async () => {
