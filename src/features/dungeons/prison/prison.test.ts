@@ -103,6 +103,10 @@ test('an auto battle goes on past boxes until nobody stands, and then tells all 
   await game.step(1000);
   expect([DiLaoPanel.instance.inStage(), canPress(game)]).toEqual([true, [false, false]]);
   expect(sent(game, 'CG_COMBAT_POS_UPDATE').at(-1)).toEqual(['CG_COMBAT_POS_UPDATE', Combat.PRISON, '', 0, '']);
+  // The stage before the last one was won today.
+  const won = Number(/\d+/.exec(game.text('txtStage'))) - 1;
+  await game.press('btnRank');
+  expect(game.text('BillboardMainPanel')).toMatch(new RegExp(`test\\s+${won}\\s+\\d{4}-`));
 });
 
 test.each([
