@@ -1,4 +1,4 @@
-import { ItemConst } from '../../../data/ItemConst';
+import { HelpId } from '../../../data/HelpId';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import { keepMagic } from '../../../uikit/figures/playMagic';
 import { BasePanel, only } from '../../../uikit/panel';
@@ -30,7 +30,7 @@ export class GgSsPanel extends BasePanel<typeof GgSsPanelScene> {
     ui.goddesses.forEach((goddess, i) => {
       this.press(goddess, ways[i]);
     });
-    this.press('btnWenhao', () => CommonHelpPanel.instance.show(ItemConst.HELP_MISC_38));
+    this.press('btnWenhao', () => CommonHelpPanel.instance.show(HelpId.HELP_MISC_38));
     this.press('btnBack', () => this.close());
   }
 
