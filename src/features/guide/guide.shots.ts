@@ -26,5 +26,9 @@ shots({
     await opened(PanelManager.getPanel(Panel.ILLUSION_TOWER)!, () => PanelManager.open(Panel.ILLUSION_TOWER), 1500);
     await taught(['tongTian', 0], 2, '点一下守将，向他挑战！')();
   },
+  async guideFief() {
+    await opened(PanelManager.getPanel(Panel.FIEF)!, () => PanelManager.open(Panel.FIEF), 1500);
+    await taught(['showHand', [Panel.FIEF, 'fields0.ground']], 2, '先开一座作坊，日后常来收取。')();
+  },
   guideHand: taught(['showHand', [Panel.MAIN_SCREEN, 'btnTask']], 0, ''),
 });
