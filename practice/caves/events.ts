@@ -120,7 +120,10 @@ export function over(player: Player, name: string, ...seen: readonly (Step | (()
 export function goOn(player: Player, name: string) {
   const next = nextEvent(player, name);
   if (next) {
-    playScene(player, () => begin(player, name, next));
+    playScene(player, () => {
+      tellChanges(player);
+      begin(player, name, next);
+    });
     return;
   }
   const story = storyHere(player)!;

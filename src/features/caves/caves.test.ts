@@ -95,6 +95,8 @@ test('whatever covers a cave, closing that shows it again, and taps still count'
   await visit(game, 'C');
   expect(game.text('CaveNpcDialog')).toContain('厨娘');
   await game.press('CaveNpcDialog.box');
+  // What she has lost is somewhere there from now on.
+  expect(CaveMap.instance.roleList.has('G'.charCodeAt(0))).toBe(true);
 
   // After a lost connection it goes on there.
   connection.cut();
