@@ -2,10 +2,10 @@ import { Combat } from '../../../data/Combat';
 import { askFight } from '../../../gamekit/fights/askFight';
 import { ifSure } from '../../../uikit/ifSure';
 import { numberFix } from '../../../uikit/numbers';
-import { BasePanel, Global, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { Global, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { LineupPanel } from '../../lineup/LineupPanel';
-import { Cave } from '../scene/Cave';
 import { CaveMonsterDialogScene } from './CaveMonsterDialog.scene';
+import { PartyDialog } from './PartyDialog';
 
 const grades = [
   { word: '普通', outline: '#2e8b5b', title: '敌军小兵' },
@@ -14,7 +14,7 @@ const grades = [
 ];
 
 /** Who bars the way. The player chooses who fights, or has it fought at once where he may. */
-export class CaveMonsterDialog extends BasePanel<typeof CaveMonsterDialogScene> {
+export class CaveMonsterDialog extends PartyDialog<typeof CaveMonsterDialogScene> {
   static get instance() {
     return only(this);
   }
@@ -24,15 +24,6 @@ export class CaveMonsterDialog extends BasePanel<typeof CaveMonsterDialogScene> 
   GC_CAVE_MONSTER_LIST(offer: ReceivedFields['GC_CAVE_MONSTER_LIST']) {
     this.offer = offer;
     this.present();
-  }
-
-  /** Nobody can be sent into the fight before it is known who is left. */
-  protected override query() {
-    return Msg.CG_CAVE_HERO_LIST(Cave.mapID);
-  }
-
-  GC_CAVE_HERO_LIST({ isEnd }: ReceivedFields['GC_CAVE_HERO_LIST']) {
-    if (isEnd) this.answered();
   }
 
   /** Only with something to show. */

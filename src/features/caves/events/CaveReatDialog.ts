@@ -1,14 +1,14 @@
-import { BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel';
-import { Cave } from '../scene/Cave';
+import { Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { CaveReatDialogScene } from './CaveReatDialog.scene';
 import { byRank, isAlive, Party } from './Party';
+import { PartyDialog } from './PartyDialog';
 import { showHeroes } from './showHeroes';
 
 /** Brings back the fallen, too. */
 const NECTAR = 6;
 
 /** Something that heals: the player sees whom, and uses it now or later. */
-export class CaveReatDialog extends BasePanel<typeof CaveReatDialogScene> {
+export class CaveReatDialog extends PartyDialog<typeof CaveReatDialogScene> {
   static get instance() {
     return only(this);
   }
@@ -18,14 +18,6 @@ export class CaveReatDialog extends BasePanel<typeof CaveReatDialogScene> {
   GC_CAVE_SURE_TIP(tip: ReceivedFields['GC_CAVE_SURE_TIP']) {
     this.tip = tip;
     this.present();
-  }
-
-  protected override query() {
-    return Msg.CG_CAVE_HERO_LIST(Cave.mapID);
-  }
-
-  GC_CAVE_HERO_LIST({ isEnd }: ReceivedFields['GC_CAVE_HERO_LIST']) {
-    if (isEnd) this.answered();
   }
 
   /** Only with something to show. */

@@ -1,26 +1,18 @@
-import { BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel';
-import { Cave } from '../scene/Cave';
+import { only } from '../../../uikit/panel';
 import { CaveTeamDialogScene } from './CaveTeamDialog.scene';
 import { byRank, isAlive, Party } from './Party';
+import { PartyDialog } from './PartyDialog';
 import { showHeroes } from './showHeroes';
 
 /** As their badges stand. */
 const CAMPS = [3, 2, 1, 4, 5, 6, 7];
 
 /** Who is still on his feet. */
-export class CaveTeamDialog extends BasePanel<typeof CaveTeamDialogScene> {
+export class CaveTeamDialog extends PartyDialog<typeof CaveTeamDialogScene> {
   static get instance() {
     return only(this);
   }
   readonly scene = CaveTeamDialogScene;
-
-  protected override query() {
-    return Msg.CG_CAVE_HERO_LIST(Cave.mapID);
-  }
-
-  GC_CAVE_HERO_LIST({ isEnd }: ReceivedFields['GC_CAVE_HERO_LIST']) {
-    if (isEnd) this.answered();
-  }
 
   protected override onFirst() {
     const { btnAll, camps } = this.ui;

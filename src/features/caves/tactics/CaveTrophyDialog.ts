@@ -1,10 +1,10 @@
 import { set } from '../../../engine/set';
 import { tween } from '../../../engine/tweens';
 import type { CaveBufferInfo } from '../../../net/records';
-import { BasePanel, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
+import { Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { byRank, isAlive, Party } from '../events/Party';
+import { PartyDialog } from '../events/PartyDialog';
 import { showHeroes } from '../events/showHeroes';
-import { Cave } from '../scene/Cave';
 import { CaveTrophyDialogScene } from './CaveTrophyDialog.scene';
 import { select, showTrophy } from './showTrophy';
 import { helps } from './strategies';
@@ -14,7 +14,7 @@ const GONE = { x: 315, y: 890, alpha: 0.2, scaleX: 0.2, scaleY: 0.2 };
 const FLIES = 300;
 
 /** One of three strategies for the rest of the campaign. The player sees whom each would help. */
-export class CaveTrophyDialog extends BasePanel<typeof CaveTrophyDialogScene> {
+export class CaveTrophyDialog extends PartyDialog<typeof CaveTrophyDialogScene> {
   static get instance() {
     return only(this);
   }
@@ -25,14 +25,6 @@ export class CaveTrophyDialog extends BasePanel<typeof CaveTrophyDialogScene> {
   GC_CAVE_BUFFER_SELECT_LIST(offer: ReceivedFields['GC_CAVE_BUFFER_SELECT_LIST']) {
     this.offer = offer;
     this.present();
-  }
-
-  protected override query() {
-    return Msg.CG_CAVE_HERO_LIST(Cave.mapID);
-  }
-
-  GC_CAVE_HERO_LIST({ isEnd }: ReceivedFields['GC_CAVE_HERO_LIST']) {
-    if (isEnd) this.answered();
   }
 
   /** Only with something to show. */
