@@ -33,7 +33,10 @@ export interface Standing {
 }
 
 export interface World extends Ground {
-  /** By their signs on the map. `x` is taken up by what stands before it. */
+  /**
+   * By their signs on the map. `x` is taken up by what stands before it, and what stands for ' ' lies beside the map on both
+   * sides: clouds for one.
+   */
   things: Readonly<Record<string, Standing>>;
 }
 
@@ -63,9 +66,16 @@ export interface IsoMap extends World {
   plan: string;
 }
 
+const isLand = (plan: Plan, col: number, row: number) => plan.terrainAt(col, row) !== ' ';
+/** Nothing, with the map to its right or left. Some such cells stay empty. */
+const isBeside = (plan: Plan, { col, row }: Cell) =>
+  !isLand(plan, col, row) &&
+  (isLand(plan, col + 1, row - 1) || isLand(plan, col - 1, row + 1)) &&
+  dice(`beside ${col}/${row}`)() < 0.6;
+
 /** Something that stands there, as it looks in that place. */
 function standingOn(plan: Plan, { things }: World, cell: Cell) {
-  const sign = plan.thingAt(cell.col, cell.row);
+  const sign = plan.thingAt(cell.col, cell.row) ?? (things[' '] && isBeside(plan, cell) ? ' ' : '');
   if (!sign || sign === TAKEN) return undefined;
   const standing = things[sign];
   if (!standing) throw new Error(`Nobody has drawn what ${sign} stands for`);
@@ -83,9 +93,8 @@ export function made(number: number, { plan: text, ...world }: IsoMap) {
   const pictures = new Map<number, () => Drawing>();
   const known = new Map<string, PlacedThing>();
   const cells = plan.cells().map((cell, i) => {
-    const isLand = plan.terrainAt(cell.col, cell.row) !== ' ';
-    const ground = isLand ? first + 1 + i : 0;
-    if (isLand) pictures.set(ground, () => groundOf(plan, world, cell));
+    const ground = isLand(plan, cell.col, cell.row) ? first + 1 + i : 0;
+    if (ground) pictures.set(ground, () => groundOf(plan, world, cell));
     const one = standingOn(plan, world, cell);
     if (!one) return { ground, thing: 0 };
     const { below = BELOW, ...standing } = one.standing;
@@ -106,14 +115,16 @@ export function drawMap({ plan: text, ...world }: IsoMap) {
   const plan = new Plan(text);
   const pieces = plan.cells().flatMap((cell, i): Piece[] => {
     const { col, row } = cell;
-    if (plan.terrainAt(col, row) === ' ') return [];
     const [x, y] = [HALF_WIDTH * (col - row), HALF_HEIGHT * (col + row)];
-    const { width, height, body } = groundOf(plan, world, cell);
-    const ground = { x: x - EDGE, y: y - EDGE, order: i, body: body(width, height, 'cn') };
+    const pieces: Piece[] = [];
+    if (isLand(plan, col, row)) {
+      const { width, height, body } = groundOf(plan, world, cell);
+      pieces.push({ x: x - EDGE, y: y - EDGE, order: i, body: body(width, height, 'cn') });
+    }
     const standing = standingOn(plan, world, cell);
-    return standing
-      ? [ground, { x: x + HALF_WIDTH, y: y + HALF_HEIGHT, order: ABOVE_GROUND + y, body: standing.draw() }]
-      : [ground];
+    if (standing)
+      pieces.push({ x: x + HALF_WIDTH, y: y + HALF_HEIGHT, order: ABOVE_GROUND + y, body: standing.draw() });
+    return pieces;
   });
   return preview(plan.cols, plan.rows, pieces);
 }

@@ -1,5 +1,5 @@
 // What stands on maps again and again. Each gives something for `things: { t: trees(['#7fb04e', '#93bd58']) }`.
-import { circle } from '../kit/shapes';
+import { circle, cloud } from '../kit/shapes';
 import { bamboo, flag, pine, rock, tent, tree } from '../scenery/parts';
 import { across, at, choose, down, glow, line, range, tint } from '../svg';
 import type { Standing } from './index';
@@ -152,3 +152,11 @@ export const wallOf = (colour: string, snow = ''): Standing => {
       }),
   });
 };
+
+/** Clouds beside the map, which floats on them: `' ': billows('#ffffff')` */
+export const billows = (colour: string): Standing =>
+  many(6, 320, 110, ({ next }) => {
+    const puff = (x: number, size: number) => at(x, -50 * size, cloud(colour, tint(colour, -0.14), 2 / size), size);
+    const size = 1 + next() * 0.9;
+    return puff(-60 * size + 30 - next() * 60, size) + puff(-130 + next() * 160, 0.5 + next() * 0.4);
+  });

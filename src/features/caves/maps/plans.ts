@@ -33,27 +33,27 @@ bt...B.o..M...t.t
 
 /** A pass in deep snow: the allies' camp below, two walls, and behind them the general who has beaten everybody. */
 export const snowPass = `
-#f!!f#t
+#f!!f#o
 f_____!t
 !___1__##
 f__Z___#V#
 n____2_#U#w
-t__W_____nwt
+o__W_____nwt
 t_!______!wt.
- t________w..t
-  tn______w...t
-   tX____!w!,,.t
-    t_____R,,,..t
-     t___!w!.,,.ot
-      tn__w#..,...t
-       t_nwJI.,,..bt
-        ttw##..O....t
-         twtKH.,N.t..t
-          wt#...,,.L..t
-           tt..b.,,..o.t
+ o________w..t
+  tn______w...o
+   oX____!w!,,.t
+    t_____R,,,..o
+     o___!w!.,,.ot
+      tn__w#..,...o
+       o_nwJI.,,..bt
+        ttw##..O....o
+         owtKH.,N.t..t
+          wt#...,,.L..o
+           ot..b.,,..o.t
             wwwwwwAwwwwww
-             t##.!,!B....t
-              tFE.,...t..t
+             o##.!,!B....t
+              tFE.,...t..o
                #.,,.G....t
                 t,.CQ,..nf
                  ,,,,,S.Yt

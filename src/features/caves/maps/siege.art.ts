@@ -1,4 +1,5 @@
 import {
+  billows,
   braziers,
   circle,
   flags,
@@ -45,6 +46,7 @@ export const maps: Maps = {
     earth: '#6b3f34',
     sprinkled: [tuft('#8f5f3a'), tuft('#a8703e'), pebble('#9a7a68', '#5f4438'), pebble('#b08a72', '#5f4438')],
     things: {
+      ' ': billows('#f0d8c4'),
       t: trees(['#c8502f', '#e07a34', '#b03e2c', '#d8923a']),
       b: trees(['#c8502f', '#e07a34'], 0.62),
       o: rocks('#8f6f62', 1.1),

@@ -1,4 +1,4 @@
-import { braziers, flags, houses, type Maps, pines, rocks, tents, wallOf } from '../../../../art/draw';
+import { billows, braziers, flags, houses, type Maps, pines, rocks, tents, wallOf } from '../../../../art/draw';
 import { snowPass } from './plans';
 import { pebble, tuft } from './sprinkled';
 
@@ -18,6 +18,7 @@ export const maps: Maps = {
     earth: '#5a6784',
     sprinkled: [drift, drift, tuft('#7f93b4'), pebble('#8f9db8', '#5f6c88')],
     things: {
+      ' ': billows('#e4edfa'),
       t: pines(['#3f6f78', '#37626e', '#4a7a7c'], 1.35, SNOW),
       b: pines(['#3f6f78', '#4a7a7c'], 0.7, SNOW),
       o: rocks('#7d8aa6', 1.1, SNOW),

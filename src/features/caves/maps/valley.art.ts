@@ -1,4 +1,4 @@
-import { braziers, flags, houses, type Maps, palisade, rocks, tents, trees } from '../../../../art/draw';
+import { billows, braziers, flags, houses, type Maps, palisade, rocks, tents, trees } from '../../../../art/draw';
 import { valley } from './plans';
 import { flower, pebble, tuft } from './sprinkled';
 
@@ -24,6 +24,7 @@ export const maps: Maps = {
       pebble('#b9b09c', '#7d7462'),
     ],
     things: {
+      ' ': billows('#fbf7ea'),
       t: trees(LEAVES),
       b: trees(LEAVES, 0.62),
       o: rocks('#b3a794', 1.1),
