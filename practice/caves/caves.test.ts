@@ -1,11 +1,14 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import { Plan } from '../../art/isoMap/plan';
 import { Combat } from '../../src/data/Combat';
+import { campaign } from '../campaign/stages';
 import { fight } from '../fight';
 import { isFit } from '../fight/fighters';
 import { setLineup } from '../fight/lineups';
 import { Player } from '../frame/Player';
 import { start } from '../frame/server';
+import { newcomers } from '../role/newcomers';
+import { lockOf } from './doors';
 import { eat, learn, over, take } from './events';
 import { armyOf, foesOf, gather, isFor, keepWounds, partyOf } from './party';
 import { adventure, nextEvent, present, type Strategy, stories } from './progress';
@@ -136,4 +139,16 @@ describe.each(stories.map((story) => [story.name, story] as const))('%s', (_, st
     const won = (way: Way) => players.filter((one) => play(story, one, way)).length;
     expect([won('helped'), won('fighting'), won('rushing')]).toEqual([players.length, 0, 0]);
   });
+});
+
+test('newcomers win their way into one campaign after another', () => {
+  const openTo = (player: Player, stage: number) => {
+    campaign(player).stage = stage;
+    return stories.filter(({ id }) => !lockOf(player, id)).length;
+  };
+  newcomers.rich = false;
+  const newcomer = new Player('newcomer', {}, () => {});
+  expect([15, 16, 36, 61].map((stage) => openTo(newcomer, stage))).toEqual([0, 1, 2, 3]);
+  newcomers.rich = true;
+  expect(openTo(new Player('rich', {}, () => {}), 1)).toBe(3);
 });
