@@ -139,6 +139,28 @@ describe.each(stories.map((story) => [story.name, story] as const))('%s', (_, st
     const won = (way: Way) => players.filter((one) => play(story, one, way)).length;
     expect([won('helped'), won('fighting'), won('rushing')]).toEqual([players.length, 0, 0]);
   });
+
+  test('nobody gets stuck, in whatever order he meets everybody', () => {
+    for (let round = 0; round < 40; round++) {
+      const player = new Player(`wanderer ${round}`, {}, () => {});
+      const mine = adventure(player);
+      mine.copy = story.id;
+      const meetSomebody = () => {
+        const choices = reachable(player, story).flatMap((name) => {
+          const event = nextEvent(player, name);
+          return event && !('wants' in event && !mine.things[event.wants.id]) ? [{ name, event }] : [];
+        });
+        if (!choices.length) return false;
+        const { name, event } = choices[Math.floor(player.random() * choices.length)];
+        if ('finds' in event) mine.things[event.finds.id] = 1;
+        mine.steps[name] = (mine.steps[name] ?? 0) + 1;
+        return true;
+      };
+      while (meetSomebody());
+      const left = present(player).filter((name) => nextEvent(player, name));
+      expect([mine.steps[story.last], left]).toEqual([story.beings[story.last].events!.length, []]);
+    }
+  });
 });
 
 test('newcomers win their way into one campaign after another', () => {
