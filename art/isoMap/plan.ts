@@ -3,6 +3,8 @@
 //
 //     '.' ground   ',' road   '_' paved   '~' water   '=' bridge   ' ' nothing at all
 //
+// Empty rows and columns come first, or its top would lie under the title of the page.
+//
 // Capitals and digits are places that a story knows, and everything else is a thing that stands in the way.
 
 export interface Cell {
@@ -28,7 +30,7 @@ export class Plan {
   private readonly lines: readonly string[];
 
   constructor(text: string) {
-    this.lines = text.split('\n').filter((line) => line.trim());
+    this.lines = text.replace(/^\n|\n$/g, '').split('\n');
     this.rows = this.lines.length;
     this.cols = Math.max(...this.lines.map((line) => line.length));
   }
