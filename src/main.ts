@@ -5,20 +5,22 @@ import { lateCode } from './base/lateCode';
 import { enterGame, exitGame, first, vivoinit } from './boot/entry';
 import './boot/feedback';
 import { GameWorld } from './boot/GameWorld';
-import { loadGame } from './boot/loginRoads';
+import { loadGame, loadHost } from './boot/loginRoads';
 import { shellConfig } from './boot/nativeShell';
 import { PlatformManager } from './boot/PlatformManager';
+import { HostKind } from './boot/platform/codes';
 import { publish } from './boot/publish';
 import './boot/SessionHandler';
 import { StageManager } from './boot/StageManager';
 import { openStage, runStage } from './engine/browser';
 import { reportFailure } from './engine/errors';
 import { onCodeWanted } from './engine/loader';
+import { adapters } from './features/hosts/adapters';
 
 // The screens of the login register themselves.
 import.meta.glob('./boot/*/index.ts', { eager: true });
-const adapters = import.meta.glob('./features/hosts/*/adapter.ts');
 
+loadHost.fill(async () => adapters[shellConfig() ? HostKind.ANDROID : Global.GLOBAL_PF]?.());
 loadGame.fill(() => import('./game'));
 lateCode.isAwaited = true;
 onCodeWanted(() => import('./rest').then(() => lateCode.hasCome()));
@@ -34,17 +36,9 @@ StageManager.openPage = (options) => {
 
 let started: Promise<void> | undefined;
 
-/** Adapters of hosts put themselves into the game before it starts. A plain page has none. */
-async function start() {
-  if (Global.GLOBAL_PF || shellConfig()) {
-    await Promise.all(Object.values(adapters).map((load) => load())).catch(reportFailure);
-  }
-  first();
-}
-
 publish({
   first: () => {
-    started = start();
+    started = first();
   },
   // The shell may know the player before its adapter is there.
   enterGame: async (login: string) => {

@@ -2,6 +2,7 @@
 import './main';
 import { Global } from './base/Global';
 import { Lang } from './base/Lang';
+import { offered } from './base/offered';
 import { readQuery, takeQuery } from './boot/pageQuery';
 import { loader } from './engine/loader';
 
@@ -25,4 +26,6 @@ if (typeof fileLists !== 'undefined' && fileLists) {
 }
 
 readQuery(takeQuery());
+// The host's own script has the last word. It finds `Global` and `PlatformManager` by their names.
+offered('beforeGame')?.();
 first();

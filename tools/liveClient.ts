@@ -1,4 +1,5 @@
 import type { Plugin, ViteDevServer } from 'vite';
+import { hostScript } from '../practice/hosts/hostScript';
 import { payScript } from '../practice/purchases/cashier';
 import { buildForShots, buildToLookInto, type ClientFiles } from './client';
 import { inProject } from './project';
@@ -10,7 +11,7 @@ const listening: Plugin = {
     order: 'post',
     handler: () => [
       { tag: 'script', attrs: { type: 'module', src: '/@vite/client' } },
-      { tag: 'script', children: payScript },
+      { tag: 'script', children: `if (!(${hostScript})()) {${payScript}\n}` },
     ],
   },
 };

@@ -1,4 +1,4 @@
-import { createServer } from 'node:http';
+import { createServer, type IncomingMessage } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { createServer as createVite } from 'vite';
 import { type ClientFiles, clientConfig } from './client';
@@ -17,6 +17,9 @@ export interface ServerOptions extends PracticeOptions {
   /** Serves what was built into this folder, its resources included. */
   folder?: string;
 }
+
+/** The practice host is served as it is written. */
+const isSource = ({ url = '' }: IncomingMessage) => /^\/(practice|src)\//.test(url);
 
 /** The address at which the debug login looks for a server. */
 const USUAL_PORT = 8192;
@@ -44,8 +47,8 @@ export async function openServer({ port = USUAL_PORT, built, folder, ...options 
         // It also reads what stands behind the page's address.
         (await practice.answer(request, response)) ||
         (folder && sendFrom(folder, request, response)) ||
-        // What keeps it from being built is shown by Vite, in the page.
-        sendBuilt(await client(request.url).catch(() => []), request, response);
+        // What keeps it from being built is shown by Vite, in the page. Its own files are none of the client's.
+        (!isSource(request) && sendBuilt(await client(request.url).catch(() => []), request, response));
       if (!isDone) vite.middlewares(request, response);
     } catch (error) {
       console.error(error);

@@ -15,6 +15,7 @@ console.log(`
   Play:                     ${address}
   With everything open:     ${address}?newcomers.rich=true
   Through the server list:  ${address}?host=http://${host}&platform=tornveil&account=test
+  In a host:                ${address}practice/hosts/
   Make things happen:       ${address}practice
 `);
 for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => close().then(() => process.exit()));

@@ -15,6 +15,8 @@ export class Player {
   language = '';
   /** What the login was proved with; nothing for those who have never been here. */
   authKey?: string;
+  /** The kind of host in which the client runs; nothing for a page of its own. */
+  host = '';
   /** Absent while the player is away. */
   line?: Line;
   /** The second connection, to the server where players of all servers meet. */

@@ -19,7 +19,9 @@ export interface HttpReply {
 
 /** Answers what a service of the practice server stands for; nothing for every other address. */
 export async function serve({ url, body, host, isVisit }: HttpRequest): Promise<HttpReply | undefined> {
-  const { pathname, searchParams: query } = new URL(url, `http://${host}`);
+  // Some services stand behind an address that ends with a slash, and begin with one.
+  const { pathname: path, searchParams: query } = new URL(url.replace(/^\/+/, '/'), `http://${host}`);
+  const pathname = path.replace(/^\/+/, '/');
   // Switches in the game's own address.
   if (pathname === '/' && isVisit) for (const [name, value] of query) turn(name, value);
   if (pathname === '/practice') return serveSwitches(new URLSearchParams(body));

@@ -38,6 +38,8 @@ const begin = (account: string) => ({
   /** How many of each item, by its id. */
   items: wellFilledBag(),
   createTime: seconds() - DAY,
+  /** Logins so far. */
+  visits: 0,
   serverOpenTime: seconds() - 8 * DAY,
 });
 
@@ -180,7 +182,8 @@ export function sendRole(player: Player) {
   const { zhandouli, vipLv, items, createTime, serverOpenTime } = mine;
   const { name: unionName, identity: unionIdentity, flag: bannerId } = guildOf(player);
   const guild = { unionName, unionIdentity, bannerId };
-  player.send.GC_ZZ_HUMAN_INFO({ role: baseOf(player), ...guild, vipLv, createTime, serverOpenTime });
+  const isNewRole = Number(isNewcomer(player) && !mine.visits++);
+  player.send.GC_ZZ_HUMAN_INFO({ role: baseOf(player), ...guild, vipLv, createTime, serverOpenTime, isNewRole });
   player.send.GC_ROLE_ATTR({ attrs: [...levelOf(mine), { key: AttrId.ZHANDOULI, value: zhandouli }] });
   sendMoney(player);
   const all = Object.entries(items).filter(([, count]) => count > 0);

@@ -35,9 +35,18 @@ function arrive(player: Player) {
   for (const tell of inCity) tell(player);
 }
 
+/** Clients of others may say what they like. */
+function hostIn(platform: string) {
+  try {
+    return String(JSON.parse(platform).pf ?? '');
+  } catch {
+    return '';
+  }
+}
+
 answer({
-  CG_ASK_LOGIN(player, _account, _timestamp, authKey, language) {
-    Object.assign(player, { authKey, language });
+  CG_ASK_LOGIN(player, _account, _timestamp, authKey, language, _region, _address, platform) {
+    Object.assign(player, { authKey, language, host: hostIn(platform) });
     if (session.refuseLogin) {
       player.send.GC_DISCONNECT({ code: session.refuseLogin });
       return;

@@ -1,7 +1,9 @@
+import { guard } from '../engine/errors';
 import { type Channel, sounds } from '../engine/sound';
 import { store } from '../engine/store';
 import { Global } from './Global';
 import { Lang } from './Lang';
+import { offered } from './offered';
 
 /** Plays a host's own music: no name, or music switched off, stops it. */
 export type HostMusic = (name: string, volume: number, off: boolean) => void;
@@ -51,7 +53,17 @@ const state = store(
   },
 );
 
-const hostObject = (name: string) => (globalThis as Record<string, unknown>)[name] as HostAudio | undefined;
+const hostObject = (name: string) => (globalThis as Record<string, unknown>)[name];
+
+/** Half a player plays nothing. */
+function hostAudio(name: string): HostAudio | undefined {
+  const host = hostObject(name);
+  const isWhole = offered('createInnerAudioContext', host) && offered('downloadFile', host);
+  return isWhole ? (host as HostAudio) : undefined;
+}
+
+const playByHost = (kind: string, ...how: Parameters<HostMusic>) =>
+  guard(() => SoundManager.hostMusic.get(kind)?.(...how));
 
 /** Plays music and short sounds by name: paths under `res/sound/` without their ending. */
 export class SoundManager {
@@ -77,9 +89,9 @@ export class SoundManager {
     if (host === 'QQminiGame' && Global.isTest) {
       if (state.isHasBgMusic) return;
       state.isHasBgMusic = true;
-      SoundManager.hostMusic.get(host)?.('bgm/main', volume, false);
+      playByHost(host, 'bgm/main', volume, false);
     } else if (host) {
-      SoundManager.hostMusic.get(host)?.(name, volume, state.stopMusic);
+      playByHost(host, name, volume, state.stopMusic);
     } else {
       SoundManager.playEngineMusic(name, volume);
     }
@@ -94,13 +106,15 @@ export class SoundManager {
     if (Global.GLOBAL_PF === 'QQminiGame' && !hostObject('qq')) return undefined;
     const download = downloadFirst[Global.GLOBAL_PF];
     if (!download) return sounds.playSound(url, { volume, rate });
-    const host = hostObject(download);
-    host?.downloadFile({
-      url: Global.GLOBAL_RESOURCE_HOST + url,
-      success: ({ statusCode, tempFilePath }) => {
-        if (statusCode === 200) SoundManager.playPlatformSound(tempFilePath, host);
-      },
-    });
+    const host = hostAudio(download);
+    guard(() =>
+      host?.downloadFile({
+        url: Global.GLOBAL_RESOURCE_HOST + url,
+        success: ({ statusCode, tempFilePath }) => {
+          if (statusCode === 200) guard(() => SoundManager.playPlatformSound(tempFilePath, host));
+        },
+      }),
+    );
     return undefined;
   }
 

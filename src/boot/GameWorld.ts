@@ -63,8 +63,8 @@ export class GameWorld {
   }
 
   firstShow(noLoadingScreen = false) {
+    if (!this.isFirstShow) StageManager.init();
     this.isFirstShow = true;
-    StageManager.init();
     if (!noLoadingScreen) LoadingScreen.instance.open('', '', false, true);
   }
 

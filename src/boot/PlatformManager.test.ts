@@ -7,9 +7,9 @@ import { set } from '../engine/set';
 import { BuyItemInfo, PfSystemCloseInfo } from '../net/records';
 import { ErrorReporter } from './ErrorReporter';
 import { PlatformManager } from './PlatformManager';
-import { appIds } from './platform/appIds';
 import { ChannelTests } from './platform/ChannelTests';
 import { logics } from './platform/hooks';
+import { settings } from './platform/settings';
 import { wordChecks } from './platform/wordChecks';
 
 beforeEach(() => {
@@ -26,7 +26,7 @@ type TestName = {
 interface Place {
   pf?: string;
   code?: string;
-  app?: keyof typeof appIds;
+  app?: keyof typeof settings.appIds;
   channel?: number;
   test?: boolean;
 }
@@ -64,7 +64,7 @@ const places: [Place, string][] = [
 
 function moveTo({ pf = '', code = 'tornveil', app, channel = 0, test: isTest = false }: Place) {
   set(Global, { GLOBAL_PF: pf, GAME_PLATFORM: code, CHANNEL_ID: channel, isTest: Number(isTest) });
-  Global.GLOBAL_APPID = app ? appIds[app] : 'local';
+  Global.GLOBAL_APPID = app ? settings.appIds[app] : 'local';
 }
 
 test.each(places)('%o: %s', (place, expected) => {
@@ -197,7 +197,7 @@ test('names can not change what the payment page reads', async () => {
 /** What a word service was asked, and what the player reads afterwards. */
 async function filter(answer: string | undefined, check: (done: (result: unknown) => void) => void) {
   const game = prepareGame();
-  set(PlatformManager.wordServices, {
+  set(settings.words, {
     kp: 'http://kp',
     runtel: 'http://runtel',
     durnak: 'http://durnak',

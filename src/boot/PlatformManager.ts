@@ -1,4 +1,5 @@
 import { Global } from '../base/Global';
+import { offered } from '../base/offered';
 import { clipboard } from '../engine/clipboard';
 import { randomInt } from '../engine/clock';
 import { store } from '../engine/store';
@@ -7,9 +8,10 @@ import type { PfSystemCloseInfo } from '../net/records';
 import { Toast } from '../uikit/Toast';
 import { ChannelTests } from './platform/ChannelTests';
 import { HostKind } from './platform/codes';
-import { adapter, type CheckedText, hooks, logics } from './platform/hooks';
+import { askHost, type CheckedText, hooks, logics } from './platform/hooks';
 import { pay } from './platform/payment';
-import { chatFilterDurnak, chatFilterKP, chatFilterRuntel, checkWords, wordServices } from './platform/wordChecks';
+import { settings } from './platform/settings';
+import { chatFilterDurnak, chatFilterKP, chatFilterRuntel, checkWords } from './platform/wordChecks';
 
 /** Hosts hear of a change of power at most this often. */
 const POWER_PAUSE = 15_000;
@@ -39,7 +41,7 @@ const exits: Readonly<Record<string, readonly [object: string, operation: string
 
 class Platform extends ChannelTests {
   static readonly logics = logics;
-  static readonly wordServices = wordServices;
+  static readonly settings = settings;
   static pay = pay;
   static checkWords = checkWords;
   static chatFilterKP = chatFilterKP;
@@ -104,37 +106,37 @@ class Platform extends ChannelTests {
   // Services of the host
 
   static onShareAppMessage() {
-    return adapter()?.onShareAppMessage?.() ?? {};
+    return askHost((host) => host.onShareAppMessage?.()) ?? {};
   }
 
   static onShareTimeline() {
-    return adapter()?.onShareTimeline?.() ?? {};
+    return askHost((host) => host.onShareTimeline?.()) ?? {};
   }
 
   static reportPowerChange() {
     if (Global.now - state.lastPowerReport < POWER_PAUSE) return;
     state.lastPowerReport = Global.now;
-    adapter()?.reportPowerChange?.();
+    askHost((host) => host.reportPowerChange?.());
   }
 
   /** What players say in public, for channels that keep a record. */
   static dombiChatContent(text: string) {
-    if (Platform.isDOMBISDK()) adapter()?.dombiChatContent?.(text);
+    if (Platform.isDOMBISDK()) askHost((host) => host.dombiChatContent?.(text));
   }
 
   static dombiCheckChatContent(text: string, done: (result: CheckedText) => void, kind = 2) {
-    adapter()?.dombiCheckChatContent?.(text, done, kind);
+    askHost((host) => host.dombiCheckChatContent?.(text, done, kind));
   }
 
   /** Answers whether the game has to load the font by itself. */
   static loadFont(path: string, done: (family?: string) => void) {
-    return !adapter()?.loadFont?.(path, done);
+    return !askHost((host) => host.loadFont?.(path, done));
   }
 
   static exitMiniProgram() {
     const [object, operation] = exits[Global.GLOBAL_PF] ?? [];
-    const host = object && (globalThis as Record<string, unknown>)[object];
-    if (host && operation) (host as Record<string, () => void>)[operation]();
+    const exit = object && operation && offered(operation, (globalThis as Record<string, unknown>)[object]);
+    if (exit) exit();
     else globalThis.location?.reload();
   }
 

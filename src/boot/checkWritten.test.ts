@@ -5,8 +5,8 @@ import { http } from '../engine/http';
 import { set } from '../engine/set';
 import { checkWritten } from './checkWritten';
 import { PlatformManager } from './PlatformManager';
-import { appIds } from './platform/appIds';
 import { logics } from './platform/hooks';
+import { settings } from './platform/settings';
 import { wordChecks } from './platform/wordChecks';
 
 beforeEach(() => () => {
@@ -29,7 +29,7 @@ const channels: Record<string, (count: number) => void> = {
     PlatformManager.textFilter = (text, done) => done(text.replace('bad', '***'), count ? 2 : 1);
   },
   'a host that checks': (count) => {
-    set(Global, { GLOBAL_PF: 'x', GLOBAL_APPID: appIds.FENNICK_CHECK_APPID });
+    set(Global, { GLOBAL_PF: 'x', GLOBAL_APPID: settings.appIds.FENNICK_CHECK_APPID });
     logics.x = { checkFennickUic: (text, _source, done) => done({ text: text.replace('bad', '***'), count }) };
   },
 };
@@ -60,7 +60,7 @@ test('two presses send once, and a check that is missing sends nothing', async (
   for (const answer of [...answers, ...answers]) answer();
   expect(sent.mock.calls).toEqual([['second']]);
 
-  set(Global, { GLOBAL_APPID: appIds.CHECK_CHAT_APPID_1 });
+  set(Global, { GLOBAL_APPID: settings.appIds.CHECK_CHAT_APPID_1 });
   checkWritten(owner, 'chat', 'third', sent);
   await game.step();
   expect(sent).toHaveBeenCalledOnce();
@@ -74,7 +74,7 @@ test.each([
 ])('a service that answers %j', async (text, count, toast) => {
   const game = await startGame();
   set(Global, { GAME_PLATFORM: 'gd' });
-  PlatformManager.wordServices.runtel = 'http://runtel';
+  settings.words.runtel = 'http://runtel';
   http.transport = async () => ({ status: 200, text });
   const sent = vi.fn();
   checkWritten({}, 'mail', 'hello', sent);

@@ -1,34 +1,71 @@
 import { Global } from '../base/Global';
+import { isSpoken, loadLanguage } from '../base/words';
+import { reportFailure } from '../engine/errors';
+import { store } from '../engine/store';
 import { GameWorld } from './GameWorld';
-import { nativeShell, type ShellLogin, type ShellLoginResult, shellConfig } from './nativeShell';
+import { LoadingScreen } from './LoadingScreen';
+import { loadHost } from './loginRoads';
+import {
+  type LoginFailure,
+  nativeShell,
+  type ShellConfig,
+  type ShellLogin,
+  type ShellLoginResult,
+  shellConfig,
+} from './nativeShell';
 import { PlatformManager } from './PlatformManager';
+import { jsonOf } from './web';
 
 /** A channel whose players have accounts of their own there. */
 const OWN_ACCOUNTS = 'ul';
 
-/** The start. In the native shell the login waits for `enterGame`. */
-export function first() {
+const failures: Record<LoginFailure, string> = {
+  silent: '登录服务没有回应，请检查网络后重试',
+  refused: '登录已失效，请重新登录',
+};
+
+const state = store(
+  class {
+    /** The last start or login that was tried: what comes of others is too late. */
+    turn = 0;
+    /** With which the player has come into the game. */
+    login = '';
+  },
+);
+
+/** The start. What the host has to say comes with its adapter; in the native shell the login waits for `enterGame`. */
+export async function first() {
   const shell = shellConfig();
-  if (!shell) {
-    GameWorld.instance.init();
-    return;
-  }
-  console.log(`原生调用：${shell.system}`);
+  if (Global.GLOBAL_PF || shell) await loadHost().catch(reportFailure);
+  if (shell) startInShell(shell);
+  else GameWorld.instance.init();
+}
+
+function startInShell({ system }: ShellConfig) {
+  state.turn++;
+  console.log(`原生调用：${system}`);
   const { bridge } = nativeShell;
-  bridge?.create(shell.system === 'iOS');
-  if (!bridge?.bridge) {
-    console.warn('SdkBridge初始化失败');
-    return;
-  }
-  bridge.initGame();
+  bridge?.create(system === 'iOS');
+  const isThere = !!bridge?.bridge;
+  if (isThere) bridge.initGame();
   GameWorld.instance.firstShow();
+  if (isThere) return;
+  console.warn('SdkBridge初始化失败');
+  fail('无法连接应用，请重试', first);
 }
 
 /** The native shell knows who plays. Its text also holds the player's tokens, so only harmless parts are logged. */
 export function enterGame(text: string) {
   const { bridge } = nativeShell;
-  if (!bridge?.bridge) return;
-  const login = JSON.parse(text) as ShellLogin;
+  if (!bridge?.bridge || text === state.login) return;
+  if (state.login) {
+    // Somebody else plays now: nothing of the first player may stay. The shell tells it again when the page is back.
+    PlatformManager.exitMiniProgram();
+    return;
+  }
+  const turn = ++state.turn;
+  const again = () => enterGame(text);
+  const login = (jsonOf(text) ?? {}) as ShellLogin;
   const { channel_num: channel, version, lang, region, appid } = login;
   Global.GLOBAL_PF = bridge.isIos ? 'ios' : 'android';
   Global.GAME_PLATFORM = channel;
@@ -38,21 +75,41 @@ export function enterGame(text: string) {
   Global.GLOBAL_APPID = appid ?? Global.GLOBAL_APPID;
   bridge.log(`native 调用 ${JSON.stringify({ channel, version, lang, region })}`);
   const config = bridge.PLATFORM_CONFIG[channel];
-  if (!config) {
+  if (!config?.serverUrl) {
     console.log('ios 调用没有配置渠道信息');
+    fail('这个渠道暂时无法登录', again);
     return;
   }
   Global.GLOBAL_ENTRY_DOMAIN = config.serverUrl;
-  bridge.login(login, (result) => {
-    console.log('native login success');
-    takeLogin(result, channel);
-    GameWorld.instance.init();
-  });
+  LoadingScreen.instance.recover();
+  bridge.login(
+    login,
+    (result) => {
+      if (turn !== state.turn) return;
+      state.login = text;
+      console.log('native login success');
+      takeLogin(result, channel);
+      GameWorld.instance.init();
+    },
+    (why) => {
+      if (turn === state.turn) fail(failures[why], again);
+    },
+  );
+}
+
+/** The player's words may not be there yet: then the screen says it again as soon as they are. */
+function fail(text: string, retry: () => void) {
+  const { turn } = state;
+  const say = () => {
+    if (turn === state.turn) LoadingScreen.instance.fail(text, retry);
+  };
+  say();
+  if (!isSpoken()) loadLanguage(say);
 }
 
 function takeLogin(result: ShellLoginResult, channel: string) {
   const { id, openid } = result.data;
-  Global.GLOBAL_ACCOUNT = Global.GLOBAL_OPENID = channel === OWN_ACCOUNTS ? id : openid;
+  Global.GLOBAL_ACCOUNT = Global.GLOBAL_OPENID = String((channel === OWN_ACCOUNTS ? id : openid) ?? '');
   Global.GLOBAL_RESOURCE_HOST = result.resourceHost;
   // The server list brings the right address.
   Global.GLOBAL_IP = Global.GLOBAL_USER_IP = result.userIp;

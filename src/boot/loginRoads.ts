@@ -17,5 +17,7 @@ export const hostedLogin = entry(none);
 export const debugLogin = entry(none);
 /** A small game may come before the login. True when it has started: it connects when it is over. */
 export const startSmallGame = entry(() => false);
+/** Brings the adapter of the host that the client runs in. */
+export const loadHost = entry((): Promise<unknown> => Promise.resolve());
 /** Brings everything that is not needed for the login. */
 export const loadGame = entry((): Promise<unknown> => Promise.resolve());

@@ -8,7 +8,7 @@ export interface ShellConfig {
 /** Nothing outside the native shell. */
 export const shellConfig = () => (globalThis as { shellConfig?: ShellConfig }).shellConfig;
 
-/** What the shell hands over when it starts the game. It knows more, which is no business of this client's log. */
+/** What the shell hands over when it starts the game. The channel's login values are the player's keys: nobody logs them. */
 export interface ShellLogin {
   /** The channel's code. */
   channel_num: string;
@@ -16,11 +16,14 @@ export interface ShellLogin {
   lang?: string;
   region?: string;
   appid?: string;
+  gid?: string;
+  access_token?: string;
+  token?: string;
 }
 
 /** What a channel's login service says of the player. */
 export interface ShellLoginResult {
-  data: { id: string; openid: string };
+  data: { id?: string; openid?: string };
   resourceHost: string;
   userIp: string;
   log_login: string;
@@ -31,6 +34,9 @@ export interface ShellLoginResult {
   cadpa: string;
 }
 
+/** A player whom the login service has refused has to log in anew, in the shell. */
+export type LoginFailure = 'silent' | 'refused';
+
 /** The adapter of the native shell, as far as the start needs it. */
 export interface ShellBridge {
   create(isIos: boolean): void;
@@ -39,7 +45,7 @@ export interface ShellBridge {
   readonly isIos: boolean;
   readonly PLATFORM_CONFIG: Readonly<Record<string, { serverUrl: string }>>;
   initGame(): void;
-  login(login: ShellLogin, done: (result: ShellLoginResult) => void): void;
+  login(login: ShellLogin, done: (result: ShellLoginResult) => void, failed: (why: LoginFailure) => void): void;
   log(text: string): void;
 }
 

@@ -15,10 +15,11 @@ export const onError = (handler: (error: unknown) => void) => {
 
 export const reportFailure = (error: unknown) => report(error);
 
-export function guard<T = undefined>(run: (given: T) => void, given?: T) {
+export function guard<R, T = undefined>(run: (given: T) => R, given?: T): R | undefined {
   try {
-    run(given as T);
+    return run(given as T);
   } catch (error) {
     report(error);
+    return undefined;
   }
 }

@@ -10,7 +10,7 @@ import { Toast } from '../../uikit/Toast';
 import { GameWorld } from '../GameWorld';
 import { LoadingScreen } from '../LoadingScreen';
 import { PlatformManager } from '../PlatformManager';
-import { appIds } from '../platform/appIds';
+import { app } from '../platform/ChannelTests';
 import { publication } from './publication';
 import { ReadMePanel } from './ReadMePanel';
 import { ServerAgePanel } from './ServerAgePanel';
@@ -72,8 +72,7 @@ export class ServerMainPanel extends BasePanel<typeof ServerMainPanelScene> {
     if (logo) ui.imgLogo.skin = logo.skin;
     Object.assign(ui.boxLogo, logo?.place);
     ui.btnNotice.visible = true;
-    ui.btnExit.visible =
-      (PlatformManager.isPELV11() && Global.GLOBAL_APPID === appIds.PELV11_APPID_1) || PlatformManager.isULT();
+    ui.btnExit.visible = (PlatformManager.isPELV11() && app('PELV11_APPID_1')()) || PlatformManager.isULT();
   }
 
   override onShow() {

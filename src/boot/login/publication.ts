@@ -1,7 +1,7 @@
 import { Global } from '../../base/Global';
 import { Lang } from '../../base/Lang';
 import { PlatformManager as P } from '../PlatformManager';
-import { appIds } from '../platform/appIds';
+import { app } from '../platform/ChannelTests';
 
 /** What a publisher has on record with the authorities. */
 export interface Approval {
@@ -42,15 +42,10 @@ type Row = readonly [
   logo?: Publication['logo'],
 ];
 
-const app =
-  (...ids: string[]) =>
-  () =>
-    ids.includes(Global.GLOBAL_APPID);
 const logo = (file: string) => ({ skin: `assets/image/${file}.png` });
 const { isTornveil, isWxgame, isDYGame, isQQgame, isNative } = P;
 const isElsewhere = () => ![isTornveil, isWxgame, isDYGame, isQQgame, isNative].some((isHost) => isHost());
-const { DOMBI_APPID_1, DOMBI_APPID_2, DOMBI_APPID_3, DOMBI_MT_APPID, MIP_APPID_1 } = appIds;
-const isDombiWeb = app(DOMBI_APPID_1, DOMBI_APPID_2, DOMBI_APPID_3);
+const isDombiWeb = app('DOMBI_APPID_1', 'DOMBI_APPID_2', 'DOMBI_APPID_3');
 
 /** The first that fits. */
 const rows: readonly Row[] = [
@@ -58,7 +53,7 @@ const rows: readonly Row[] = [
   [isTornveil, P.isSelvane, 'selvane', 2, 3, logo('logo_Selvane')],
   [isTornveil, P.isKP, 'kp', 3, 4],
   [isTornveil, P.isDYAPK, 'dy', 1, 4],
-  [isTornveil, () => P.isMIP() && app(MIP_APPID_1)(), 'mip', 2, 4],
+  [isTornveil, () => P.isMIP() && app('MIP_APPID_1')(), 'mip', 2, 4],
   [isTornveil, P.isPELV1, 'pelv1', 2, 4],
   [isTornveil, () => P.isPELV8() || P.isPELV5(), 'pelv8', 2, 4],
   [isTornveil, P.isPELV11, 'pelv11', 2, 4],
@@ -78,7 +73,7 @@ const rows: readonly Row[] = [
   [isQQgame, P.isPELV11, 'pelv11', 2, 3],
   [isNative, P.isPELV5, 'pelv5', 2, 4],
   [isNative, P.isVo, 'vo', 2, 4],
-  [isElsewhere, app(DOMBI_MT_APPID), 'dombi', 2, 4],
+  [isElsewhere, app('DOMBI_MT_APPID'), 'dombi', 2, 4],
 ];
 
 const AGE = '本游戏适合年满12周岁以上的用户使用，须实名注册后登录';

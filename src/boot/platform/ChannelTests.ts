@@ -1,6 +1,6 @@
 import { Global } from '../../base/Global';
-import { appIds } from './appIds';
 import { Channel, HostChannelId, HostKind, SELVANE_2, ZU_allPlat } from './codes';
+import { settings } from './settings';
 
 type Test = () => boolean;
 
@@ -12,10 +12,11 @@ const code =
   (...codes: string[]): Test =>
   () =>
     codes.includes(Global.GAME_PLATFORM);
-const app =
-  (...names: (keyof typeof appIds)[]): Test =>
+/** One of these builds, by their names in the settings. */
+export const app =
+  (...names: (keyof typeof settings.appIds)[]): Test =>
   () =>
-    names.some((name) => Global.GLOBAL_APPID === appIds[name]);
+    names.some((name) => Global.GLOBAL_APPID === settings.appIds[name]);
 const inside =
   (channel: number): Test =>
   () =>

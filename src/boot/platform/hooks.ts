@@ -1,4 +1,5 @@
 import { Global } from '../../base/Global';
+import { guard } from '../../engine/errors';
 import type { BuyItemInfo } from '../../net/records';
 
 /** A text that may be posted, as the check has left it. */
@@ -93,7 +94,14 @@ export type HostAdapter = { [Hook in keyof Told]?: (...given: Told[Hook]) => voi
 /** Adapters by host kind. They put themselves here; without one nothing happens. */
 export const logics: Record<string, HostAdapter | undefined> = {};
 
+/** What the host that the client runs in offers. Call it by `askHost`. */
 export const adapter = () => logics[Global.GLOBAL_PF];
+
+/** Hosts are no part of the game: whatever fails there is reported and counts as no answer, and the game goes on. */
+export const askHost = <T>(ask: (host: HostAdapter) => T): T | undefined => {
+  const host = adapter();
+  return host && guard(() => ask(host));
+};
 
 type Hooks = { [Hook in keyof Told]: (...given: Told[Hook]) => void };
 
@@ -101,6 +109,7 @@ type Hooks = { [Hook in keyof Told]: (...given: Told[Hook]) => void };
 export const hooks = Object.fromEntries(
   Object.keys(told).map((hook) => [
     hook,
-    (...given: never[]) => (adapter()?.[hook as keyof Told] as ((...all: never[]) => void) | undefined)?.(...given),
+    (...given: never[]) =>
+      askHost((host) => (host[hook as keyof Told] as ((...all: never[]) => void) | undefined)?.apply(host, given)),
   ]),
 ) as unknown as Hooks;

@@ -1,4 +1,5 @@
 import { Global } from '../../base/Global';
+import { offered } from '../../base/offered';
 import { RoleData } from '../../data/RoleData';
 import { store } from '../../engine/store';
 import { Msg } from '../../net/Msg';
@@ -6,7 +7,7 @@ import type { BuyItemInfo } from '../../net/records';
 import { ErrorReporter } from '../ErrorReporter';
 import { plainQuery } from '../web';
 import { Channel } from './codes';
-import { adapter } from './hooks';
+import { askHost } from './hooks';
 
 /** A second tap within this time is not a second purchase. */
 const PAUSE = 3000;
@@ -18,17 +19,19 @@ const state = store(
   },
 );
 
-/** What a publisher's page may offer to take the player's money. */
-const payPage = () => (globalThis as { loadPayPage?: (purchase: string) => void }).loadPayPage;
+/** What is paid now: some things cost less the first time. */
+export const priceOf = ({ isFirst, firstCost, cost }: BuyItemInfo) => (isFirst ? firstCost : cost);
 
 /** Leads to wherever the player pays. The server tells when something was bought. */
 export function pay(item: BuyItemInfo, count = 1) {
   if (Global.now - state.buyTime < PAUSE) return;
   state.buyTime = Global.now;
+  // What a publisher's page may offer to take the player's money.
+  const loadPayPage = offered('loadPayPage');
   if (ErrorReporter.isDebug) Msg.CG_CHAT(WORLD_CHAT, `buy ${item.buyID}`);
-  else if (payPage()) payPage()?.(purchase(item, count));
+  else if (loadPayPage) loadPayPage(purchase(item, count));
   else if (Global.GAME_PLATFORM === Channel.QQGAME) Msg.CG_BUY_TOKEN(item.buyID);
-  else adapter()?.pay?.(item, count);
+  else askHost((host) => host.pay?.(item, count));
 }
 
 const purchase = (item: BuyItemInfo, count: number) =>
@@ -36,7 +39,7 @@ const purchase = (item: BuyItemInfo, count: number) =>
     account: Global.getAccount(),
     payid: item.buyID,
     role: RoleData.roleBase.name,
-    money: item.isFirst ? item.firstCost : item.cost,
+    money: priceOf(item),
     cnt: count,
     name: item.name,
     desc: item.desc,

@@ -1,11 +1,11 @@
 import { Global } from '../../base/Global';
 import { http } from '../../engine/http';
-import { store } from '../../engine/store';
 import { Toast } from '../../uikit/Toast';
 import { jsonOf, withQuery } from '../web';
 import { ChannelTests } from './ChannelTests';
 import { Channel } from './codes';
 import type { CheckedText } from './hooks';
+import { settings } from './settings';
 
 /** Calls back only with what may be posted. */
 export type WordCheck = (text: string, done: (result: CheckedText) => void, scene: string | number) => void;
@@ -13,23 +13,6 @@ type Sdk = 'tf' | 'nk' | 'zu' | 'rb' | 'selvane' | 'dombi' | 'meituan' | 'vo';
 
 /** Checks by the channels' own programs; their adapters put them here. */
 export const wordChecks: { [S in Sdk]?: WordCheck } = {};
-
-/**
- * Services that check texts over HTTP, and the game's names there. Two of them want a secret, which no browser may know:
- * theirs are addresses of the publisher's own server, which adds it and hands the question on.
- */
-export const wordServices = store(
-  class {
-    kp = '';
-    runtel = '';
-    /** Behind the publisher's server, which adds `secret` and `sig`. */
-    durnak = '';
-    durnakApp = '';
-    /** For what players say about heroes. Behind the publisher's server, which adds `busi_sign`. */
-    comments = '';
-    commentsGame = '';
-  },
-);
 
 export const SENSITIVE = '包含敏感词';
 export const CHECK_FAILED = '接口错误';
@@ -99,7 +82,7 @@ interface KpAnswer {
 
 export async function chatFilterKP(text: string, done: (result: CheckedText) => void) {
   const query = { sub_gid: Global.SDK_CONF.sub_gid ?? '', uid: Global.KP_UID, msg: text };
-  const answer = await ask(wordServices.kp, '/wxmini/program/msgSecCheck', query, true);
+  const answer = await ask(settings.words.kp, '/wxmini/program/msgSecCheck', query, true);
   if (answer === undefined) return;
   const { code, data } = (jsonOf(answer) ?? {}) as Partial<KpAnswer>;
   if (code === 200 && data?.code === 200) done({ text });
@@ -109,12 +92,12 @@ export async function chatFilterKP(text: string, done: (result: CheckedText) => 
 /** Hands on the service's answer as it is; whoever asks knows what it means. */
 export async function chatFilterRuntel(text: string, done: (answer: string) => void) {
   const query = { uid: Global.GLOBAL_OPENID, msg: text };
-  const answer = await ask(wordServices.runtel, '/runtel/messageDetect.php', query);
+  const answer = await ask(settings.words.runtel, '/runtel/messageDetect.php', query);
   if (answer !== undefined) done(answer);
 }
 
 export async function chatFilterDurnak(text: string, done: (text: string) => void) {
-  const { durnak, durnakApp: app } = wordServices;
+  const { durnak, durnakApp: app } = settings.words;
   const answer = await ask(durnak, '/test/matchService.do', { app, byPinyin: 'false', toCheck: text });
   if (answer === '{}') done(text);
   else if (answer !== undefined) Toast.show(SENSITIVE);
@@ -122,7 +105,7 @@ export async function chatFilterDurnak(text: string, done: (text: string) => voi
 
 /** Hands on what may be posted. */
 export async function cleanComment(text: string, done: (text: string) => void) {
-  const { comments, commentsGame: gameid } = wordServices;
+  const { comments, commentsGame: gameid } = settings.words;
   const account = Global.GLOBAL_ACCOUNT;
   const player = { accounttype: 1, account, gameid, platid: 2, world: 1 };
   const answer = await ask(comments, '', { ...player, cmd: 2, callbackdata: 'test', textcategory: 4, text });

@@ -1,5 +1,6 @@
 import { disconnected } from '../../base/moments';
 import { PlatformManager } from '../../boot/PlatformManager';
+import { priceOf } from '../../boot/platform/payment';
 import { ItemConst } from '../../data/ItemConst';
 import { store } from '../../engine/store';
 import { after, stop } from '../../engine/timers';
@@ -31,10 +32,7 @@ export class PurchaseFlow {
     else check(item);
   }
 
-  /** What is paid now. */
-  static getPriceNumber({ isFirst, firstCost, cost }: BuyItemInfo) {
-    return isFirst ? firstCost : cost;
-  }
+  static getPriceNumber = priceOf;
   static getPrice(item: BuyItemInfo) {
     return `${Lang.PriceChar}${PurchaseFlow.getPriceNumber(item)}`;
   }

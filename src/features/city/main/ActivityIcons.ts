@@ -47,9 +47,9 @@ export const ActivityIcons = store(
     }
 
     /** An icon for a service of the channel. */
-    addSpecialData(panelID: Panel, icon: number) {
+    addSpecialData(panelID: Panel, icon: number, name = '') {
       if (this.getDataByPanel(panelID)) return;
-      const entry = { id: 0, icon, panelID, name: '', red: 0, end: 0, pos: LEFT, sortID: 0 };
+      const entry = { id: panelID, icon, panelID, name, red: 0, end: 0, pos: LEFT, sortID: 0 };
       this.set(this.icons, [...this.special, entry]);
     }
     delSpecialData(panel: Panel) {

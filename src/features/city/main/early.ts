@@ -1,4 +1,6 @@
 import { cityFiles } from '../../../boot/fileLists';
+import { hostTold } from '../../../boot/platform/hostTold';
+import { hostIcon } from '../../../gamekit/hostIcon';
 import { panelEvents } from '../../../uikit/BasePanel';
 import { EventBus, Global, Panel, PanelManager, panel } from '../../../uikit/panel';
 import { resourceOf } from '../../../uikit/panelFiles';
@@ -38,6 +40,15 @@ for (const event of ['shown', 'hidden'] as const) {
     if (one === PanelManager.getPanel(Panel.CHAT)) MainScreen.instance.onChatRead();
   });
 }
+hostIcon.fill((id, icon) => {
+  if (!icon) {
+    ActivityIcons.delSpecialData(id);
+    return;
+  }
+  ActivityIcons.addSpecialData(id, icon.picture, icon.name);
+  ActivityIcons.updateRed(id, Number(!!icon.isRed));
+});
+hostTold.hasClient.add((state) => MainScreen.instance.showH5Download(state));
 panelEvents.on('shown', ActivityIcons, (shown) => {
   if (shown === PanelManager.getPanel(Panel.KING_WAR)) ActivityIcons.seeKingWar();
 });

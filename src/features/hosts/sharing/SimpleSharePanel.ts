@@ -1,6 +1,7 @@
 import { PlatformManager } from '../../../boot/PlatformManager';
 import type { DailyShareInfo } from '../../../net/records';
 import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { showPerks } from '../showPerks';
 import { SimpleSharePanelScene } from './SimpleSharePanel.scene';
 
 /** What the player gets for telling others about the game, so many times a day. */
@@ -26,15 +27,12 @@ export class SimpleSharePanel extends BasePanel<typeof SimpleSharePanelScene> {
   }
 
   protected override onFirst() {
-    this.press('btnShare', () => PlatformManager.share());
+    this.press('btnDo', () => PlatformManager.share());
   }
 
   override onShow() {
-    const { rewards, taken, txtCount, box } = this.ui;
     const { finishCnt, maxCnt, itemData } = this.data!;
-    rewards.setCenterX(box.width / 2);
-    rewards.setDatas(itemData);
-    taken.visible = finishCnt >= maxCnt;
-    txtCount.rawText = Lang.getLangArg('分享次数：{1}/{2}', [finishCnt, maxCnt]);
+    showPerks(this.ui, itemData, finishCnt >= maxCnt);
+    this.ui.txtNote.rawText = Lang.getLangArg('分享次数：{1}/{2}', [finishCnt, maxCnt]);
   }
 }

@@ -1,0 +1,129 @@
+// The page around the game in which one chooses a host, sees what the game calls there, and says how the host answers.
+import { settings } from '../../src/boot/platform/settings';
+import { type Call, type GamePage, type Ground, Host, type HostPlan, type Mood, moods } from './Host';
+import { android, iPhone } from './phoneApp';
+import { publisherPage } from './publisherPage';
+
+const plans: readonly HostPlan[] = [publisherPage, iPhone, android];
+const PRACTICE = `${location.origin}/`;
+
+const form = document.forms[0];
+const part = (id: string) => document.getElementById(id) as HTMLElement;
+const field = (name: string) => form.elements.namedItem(name) as HTMLInputElement;
+
+function make<E extends HTMLElement>(name: string, props: Partial<E>, ...held: Node[]): E {
+  const element = Object.assign(document.createElement(name), props) as E;
+  element.append(...held);
+  return element;
+}
+const option = (value: string | number, text = String(value)) =>
+  make<HTMLOptionElement>('option', { value: String(value), textContent: text });
+
+/** How the functions answer, by their names, whichever host they belong to. */
+const chosen = new Map<string, Mood>();
+const plan = () => plans[Number(field('host').value)];
+
+function open(page: GamePage) {
+  const ground: Ground = {
+    page,
+    server: PRACTICE,
+    account: field('account').value,
+    channel: field('channel').value,
+    app: field('app').value,
+    lang: field('lang').value,
+    after: (ms, run) => setTimeout(run, ms),
+    tellServer: (path) => void fetch(PRACTICE + path),
+    openCashier,
+  };
+  return new Host(plan(), ground, showCall, chosen);
+}
+
+function openCashier(purchase: object) {
+  const query = new URLSearchParams(Object.entries(purchase));
+  const cashier = make<HTMLIFrameElement>('iframe', { src: `${PRACTICE}practice/pay?${query}` });
+  addEventListener('message', function close({ source }) {
+    if (source !== cashier.contentWindow) return;
+    removeEventListener('message', close);
+    cashier.remove();
+  });
+  part('game').append(cashier);
+}
+
+/** Texts that hold JSON are easier to read as what they hold. */
+function shown(value: unknown): unknown {
+  if (typeof value === 'function') return 'ƒ';
+  try {
+    return typeof value === 'string' && value.startsWith('{') ? JSON.parse(value) : value;
+  } catch {
+    return value;
+  }
+}
+
+function showCall({ name, given }: Call) {
+  const what = given.map((value) => JSON.stringify(shown(value))).join(', ');
+  part('calls').prepend(make('li', {}, make('b', { textContent: name }), document.createTextNode(`(${what})`)));
+}
+
+function showHost() {
+  const { offers } = open({} as GamePage);
+  part('functions').replaceChildren(
+    ...offers.map((name) => {
+      const select = make<HTMLSelectElement>('select', {}, ...moods.map((mood) => option(mood)));
+      const show = () => {
+        select.dataset.mood = select.value;
+      };
+      select.value = chosen.get(name) ?? 'agrees';
+      select.onchange = () => {
+        chosen.set(name, select.value as Mood);
+        show();
+      };
+      show();
+      return make('label', {}, make('span', { textContent: name }), select);
+    }),
+  );
+  part('reports').replaceChildren();
+}
+
+function choosePlan() {
+  field('channel').replaceChildren(...plan().channels.map((channel) => option(channel)));
+  showHost();
+}
+
+async function start() {
+  const { kind } = plan();
+  const [channel, account, lang] = ['channel', 'account', 'lang'].map((name) => field(name).value);
+  await fetch(`${PRACTICE}practice`, {
+    method: 'POST',
+    body: new URLSearchParams({ name: 'newcomers.rich', value: String(field('rich').checked) }),
+  });
+  const login = { host: location.origin, pf: kind ?? '', platform: channel, account, lang };
+  part('calls').replaceChildren();
+  part('game').replaceChildren(
+    make<HTMLIFrameElement>('iframe', { src: kind ? `/?${new URLSearchParams(login)}` : '/' }),
+  );
+}
+
+/** The game's page asks for its host before anything else there, also when it is loaded again. */
+Object.assign(globalThis, {
+  practiceHost: {
+    enter(page: GamePage) {
+      const host = open(page);
+      host.enter();
+      part('reports').replaceChildren(
+        ...Object.entries(host.reports).map(([name, onclick]) => make('button', { textContent: name, onclick })),
+      );
+    },
+  },
+});
+
+field('host').append(...plans.map(({ name }, i) => option(i, name)));
+field('app').append(
+  option('', 'none of them'),
+  ...Object.entries(settings.appIds).map(([name, id]) => option(id, name)),
+);
+field('host').onchange = choosePlan;
+form.onsubmit = (event) => {
+  event.preventDefault();
+  start();
+};
+choosePlan();

@@ -1,0 +1,91 @@
+import { Channel, HostKind } from '../../src/boot/platform/codes';
+import type { HostPlan } from './Host';
+
+type Tell = (...told: unknown[]) => void;
+const ignore = () => {};
+
+/** A publisher's page: functions that stand there by their names. */
+export const publisherPage: HostPlan = {
+  name: 'A publisher’s page',
+  kind: HostKind.TORNVEIL,
+  channels: [Channel.ZUHF, Channel.KP, Channel.DOMBI, Channel.ZU, Channel.NK],
+  open({ page, server, account, app, tellServer, openCashier }) {
+    const now = { follows: 0, hasPhone: 0 };
+    /** Whom the page tells when something has changed. */
+    const listeners: Record<string, Tell> = {};
+    const state = (name: keyof typeof now) => (tell: Tell) => {
+      listeners[name] = tell;
+      tell(now[name]);
+    };
+    const done = (name: keyof typeof now) => {
+      now[name] = 1;
+      tellServer(`practice/done?what=${name}&account=${encodeURIComponent(page.Global.getAccount() || account)}`);
+    };
+    const yesOrNo = { agrees: (tell: Tell) => tell(1), refuses: (tell: Tell) => tell(0) };
+    return {
+      functions: {
+        showChangeAccount: yesOrNo,
+        getAdultState: yesOrNo,
+        getFocusState: state('follows'),
+        showBindPhone: state('hasPhone'),
+        openShare: { agrees: (tell: Tell) => tell(true), refuses: (tell: Tell) => tell(false) },
+        setShareBack(tell: Tell) {
+          listeners.shared = tell;
+        },
+        showVipService: {
+          agrees: (tell: Tell) => tell(1, { vipText: 'QQ:10001' }),
+          refuses: (tell: Tell) => tell(0),
+        },
+        showDownloadCLient: { agrees: (tell: Tell) => tell(0), refuses: (tell: Tell) => tell(1) },
+        isShowVIP: yesOrNo,
+        bindPhone: {
+          agrees(tell: Tell) {
+            done('hasPhone');
+            tell({ code: 0 });
+          },
+          refuses: (tell: Tell) => tell({ code: 1, message: '验证码 <b>不正确</b>' }),
+        },
+        checkContent: {
+          agrees: (_text: string, _scene: number, tell: Tell) => tell({ data: { pass: true } }),
+          refuses: (_text: string, _scene: number, tell: Tell) => tell({ data: { pass: false }, msg: '请文明发言' }),
+        },
+        checkFennickUic: {
+          agrees: (_question: object, tell: Tell) => tell('', 1),
+          refuses: (_question: object, tell: Tell) => tell('', 0),
+        },
+        loadPayPage: (purchase: string) => openCashier(Object.fromEntries(new URLSearchParams(purchase))),
+        showVIP: ignore,
+        changeAccount: ignore,
+        showCode: ignore,
+        showShare: ignore,
+        showAdult: ignore,
+        logout: ignore,
+        loginError: ignore,
+        startMicroDownload: ignore,
+        getEventMethod: ignore,
+        ferbReport: ignore,
+        reportChat: ignore,
+        dombiChatContent: ignore,
+        openOnlineUrl: ignore,
+        postMessageByIdentify: ignore,
+      },
+      beforeGame() {
+        const { Global, PlatformManager } = page;
+        Global.GLOBAL_APPID = app || Global.GLOBAL_APPID;
+        Global.GLOBAL_ENTRY_DOMAIN = server;
+        PlatformManager.settings.vipServiceApp = Global.GLOBAL_APPID;
+      },
+      reports: {
+        'The player follows the publisher': () => {
+          done('follows');
+          listeners.follows?.(1);
+        },
+        'His phone is bound': () => {
+          done('hasPhone');
+          listeners.hasPhone?.(1);
+        },
+        'He has told his friends': () => listeners.shared?.(true),
+      },
+    };
+  },
+};

@@ -1,0 +1,42 @@
+import {
+  at,
+  button,
+  dialog,
+  gain,
+  heading,
+  image,
+  inset,
+  mark,
+  middle,
+  note,
+  progress,
+  scene,
+  story,
+  text,
+} from '../../../gamekit/kit';
+
+export const VipServicePanelScene = scene(
+  'platform/tornveil/VipServicePanel',
+  dialog(
+    '专属客服',
+    640,
+    900,
+    image({ name: 'imHead', skin: 'platform/tornveil/vipservice/bg.png', ...at(36, 60, 568, 240) }),
+    text({ name: 'txtName', ...at(50, 312, 270, 36), valign: 'middle' }),
+    text({ name: 'txtAccount', ...at(320, 312, 270, 36), align: 'right', valign: 'middle' }),
+    heading({ name: 'txtNeed', label: '专属客服', x: 50, y: 356, width: 540 }),
+    progress({ name: 'imgHer', tone: 'gold', x: 95, y: 412, width: 450, height: 34 }),
+    mark({ name: 'txtHer', ...at(95, 412, 450, 34), ...middle, fontSize: 20 }),
+    inset(50, 464, 540, 190),
+    story({ name: 'txtDesc', ...at(70, 480, 500, 160), fontSize: 20 }),
+    text({ name: 'txtQQ', ...at(50, 668, 540, 40), ...middle, fontSize: 26, color: gain }),
+    note({
+      name: 'txtTip',
+      text: '温馨提示：请添加对应专属客服，领取对应礼包',
+      ...at(50, 708, 540, 50),
+      ...middle,
+      wrap: true,
+    }),
+    button({ name: 'btnCharge', tone: 'gold', label: '充值', x: 220, y: 776 }),
+  ),
+);

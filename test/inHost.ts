@@ -1,0 +1,71 @@
+import { serve } from '../practice/frame';
+import { type Call, Host, type HostPlan, type Mood } from '../practice/hosts/Host';
+import '../src/features/hosts/page/WebHost';
+import '../src/features/hosts/shell/SdkBridge';
+import { Global } from '../src/base/Global';
+import { enterGame, exitGame, first } from '../src/boot/entry';
+import { PlatformManager } from '../src/boot/PlatformManager';
+import { readQuery } from '../src/boot/pageQuery';
+import { after } from '../src/engine/timers';
+import { type GameOptions, prepareGame } from './game';
+import { until } from './time';
+
+interface HostOptions extends GameOptions {
+  channel?: string;
+  app?: string;
+  lang?: string;
+  /** How its functions answer that do not agree. */
+  moods?: Readonly<Record<string, Mood>>;
+}
+
+const SERVER = 'http://practice/';
+
+/**
+ * The client as it begins in a practice host, up to where the player can do something. `leave` takes the host out of the
+ * program again.
+ */
+export async function beginInHost(plan: HostPlan, options: HostOptions = {}) {
+  const { account = 'test', channel = plan.channels[0], app = '', lang = 'cn', moods = {} } = options;
+  // Players of hosts are known by their server, too.
+  const game = prepareGame({ ...options, account: `45-${account}` });
+  const calls: Call[] = [];
+  const purchases: URLSearchParams[] = [];
+  const page = Object.assign(globalThis, { Global, PlatformManager, enterGame, exitGame });
+  const ground = {
+    ...{ page, server: SERVER, account, channel, app, lang },
+    after: (ms: number, run: () => void) => after({}, 'host', ms, run),
+    tellServer: (path: string) => void serve({ url: `/${path}`, body: '', host: 'practice', isVisit: false }),
+    openCashier: (purchase: object) => purchases.push(new URLSearchParams(Object.entries(purchase))),
+  };
+  const host = new Host(plan, ground, (call) => calls.push(call));
+  for (const [name, mood] of Object.entries(moods)) host.moods.set(name, mood);
+  host.enter();
+  if (plan.kind) {
+    readQuery(`?host=${encodeURIComponent('http://practice')}&pf=${plan.kind}&platform=${channel}&account=${account}`);
+  }
+  globalThis.beforeGame?.();
+  Global.SHOW_DEBUG_LOGIN = false;
+  first();
+  return Object.assign(game, {
+    host,
+    /** All that the game has called, in order. */
+    calls,
+    names: () => calls.map(({ name }) => name),
+    report: async (what: string) => {
+      host.reports[what]();
+      await game.step(200);
+    },
+    /** At the cashier of the last purchase. */
+    async pay(result = 'paid') {
+      const purchase = purchases.pop();
+      await serve({ url: `/practice/pay?${purchase}`, body: `result=${result}`, host: 'practice', isVisit: false });
+      await game.step(200);
+    },
+    purchases,
+    arrive: () => until('the city', () => Global.isFirst),
+  });
+}
+
+declare global {
+  var beforeGame: (() => void) | undefined;
+}
