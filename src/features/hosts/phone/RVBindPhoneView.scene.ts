@@ -6,8 +6,9 @@ export const RVBindPhoneViewScene = scene(
   dialog(
     '每日奖励',
     620,
-    750,
+    770,
     ...perks(70),
+    text({ name: 'txtReset', text: '明日0点重置', ...at(50, 274, 520, 76), ...middle }),
     button({ name: 'btnGet', label: '领取奖励', x: 210, y: 274 }),
     box(
       { name: 'boxInput', ...at(50, 372, 520, 250) },
@@ -19,11 +20,12 @@ export const RVBindPhoneViewScene = scene(
       button({ name: 'btnBind', tone: 'jade', label: '绑定手机', x: 160, y: 156 }),
     ),
     box(
-      { x: 50, bottom: 44, width: 520, height: 84 },
-      note({ text: '领取成功后前往邮箱领取，明日0点重置', ...at(0, 0, 520, 28), ...middle }),
+      { x: 50, bottom: 40, width: 520, height: 104 },
+      note({ text: '兑换成功后前往邮箱领取', ...at(0, 0, 520, 28), ...middle }),
+      note({ text: '温馨提示', ...at(0, 28, 520, 28), ...middle }),
       note({
-        text: '温馨提示：请勿相信任何形式的私聊、索要联系的行为，注意财产安全',
-        ...at(0, 30, 520, 54),
+        text: '请勿相信任何形式的私聊、索要联系的行为，注意财产安全',
+        ...at(0, 56, 520, 48),
         ...middle,
         wrap: true,
       }),

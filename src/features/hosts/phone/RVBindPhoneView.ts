@@ -8,8 +8,8 @@ import { RVBindPhoneViewScene } from './RVBindPhoneView.scene';
 
 const icon = { name: '每日奖励', picture: 291, isRed: true };
 /** With and without the part in which the phone is bound. */
-const HIGH = 750;
-const LOW = 500;
+const HIGH = 770;
+const LOW = 520;
 
 /** Every day, whoever has bound a phone gets something. Where the host can do that, it is bound here. */
 export class RVBindPhoneView extends BasePanel<typeof RVBindPhoneViewScene> {
@@ -71,6 +71,7 @@ export class RVBindPhoneView extends BasePanel<typeof RVBindPhoneViewScene> {
     const isTaken = perk.isGet === 1;
     showPerks(ui, perk.rewards, isTaken);
     ui.btnGet.visible = !isTaken;
+    ui.txtReset.visible = isTaken;
     ui.boxInput.visible = !this.isBound && !!adapter()?.bindPhoneWithYzm;
     ui.box.height = ui.boxInput.visible ? HIGH : LOW;
   }

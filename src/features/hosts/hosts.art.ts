@@ -1,0 +1,32 @@
+import { at, banner, bodyOf, down, headOf, line, medallion, type Pictures, things } from '../../../art/draw';
+
+const wide = { width: 548, height: 220 };
+
+const phone = [
+  `<rect x="25" y="4" width="50" height="92" rx="10" fill="${down('#5a6a84', '#2b3446')}" ${line(4.6)}/>`,
+  `<rect x="31" y="14" width="38" height="66" rx="3" fill="${down('#bfe9ff', '#5aa6e0')}" ${line(2)}/>`,
+  `<circle cx="50" cy="88" r="4" fill="#dfe8f2"/>`,
+  at(31, 28, things.shield('#3f9c7f', '#ffc53a'), 0.38),
+].join('');
+
+/** Somebody whom one can ask. */
+const clerk = at(4, 2, headOf(bodyOf('小乔'), 92));
+
+export const pictures: Pictures = {
+  'platform/tornveil/bindphone/bg.png': banner('treasure', {
+    ...wide,
+    hero: '黄月英',
+    things: [[0.25, 0.12, at(-450, -860, phone, 9)]],
+  }),
+  'platform/tornveil/focus/bg.png': banner('market', { ...wide, hero: '貂蝉', light: 'dusk' }),
+  'platform/tornveil/vipservice/bg.png': banner('garden', { width: 568, height: 240, hero: '小乔', light: 'dawn' }),
+  'share/bg_fenxiangyouli1.png': banner('camp', { ...wide, hero: '刘备', light: 'dawn' }),
+
+  'yunying/main/271.png': medallion(phone, '#b8452f'),
+  'yunying/main/274.png': medallion(things.crown('#ffc53a', '#c8402f'), '#3f5f9c'),
+  'yunying/main/291.png': medallion(phone, '#3f9c7f'),
+  'yunying/main/10304.png': medallion(things.drum('#3f9c7f', '#ffc53a'), '#b8452f'),
+  'yunying/main/10313.png': medallion(things.bell('#ffd45a', '#e2452a'), '#3f5f9c'),
+  'yunying/main/10317.png': medallion(clerk, '#553080'),
+  'yunying/main/900001.png': medallion(clerk, '#3f9c7f'),
+};
