@@ -2,7 +2,25 @@
 import type { Atlas } from './atlas';
 import { pictureOf } from './rules';
 
-const borrowed: Record<string, string> = { 'server/bg.jpg': 'assets/image/login1.jpg' };
+/** The login of the game, and of channels that have pictures of their own until they bring them. */
+const logins = [
+  'bg',
+  'my',
+  'Selvane',
+  'dombi',
+  'pelv2',
+  'pelv2_h5',
+  'pelv6',
+  'pelv6_h5',
+  'pelv7',
+  'pelv8',
+  'pelv8_2',
+  'pelv8_3',
+  'pelv13',
+];
+const borrowed: Record<string, string> = Object.fromEntries(
+  logins.map((name) => [`server/${name}.jpg`, 'assets/image/login1.jpg']),
+);
 
 /** What a folder's sheet says of them. */
 export function borrowedIn(folder: string): Atlas['frames'] {

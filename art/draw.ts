@@ -32,7 +32,7 @@ export { piece } from './kit';
 export { campBadge, cellGround, drawMark, rarityOf } from './kit/marks';
 export * from './kit/shapes';
 export { bodyOf, type Look } from './looks';
-export { heroes } from './people';
+export { bodyNamed, heroes } from './people';
 export { headOf } from './portraits';
 export { picture } from './rules/rule';
 export * from './scenery/furniture';

@@ -1,11 +1,12 @@
-import { serve } from '../practice/frame';
+import { serve, turn } from '../practice/frame';
 import { type Call, Host, type HostPlan, type Mood } from '../practice/hosts/Host';
-import '../src/features/hosts/page/WebHost';
-import '../src/features/hosts/shell/SdkBridge';
+import '../src/features/hosts/page/adapter';
+import '../src/features/hosts/shell/adapter';
 import { Global } from '../src/base/Global';
 import { enterGame, exitGame, first } from '../src/boot/entry';
 import { PlatformManager } from '../src/boot/PlatformManager';
 import { readQuery } from '../src/boot/pageQuery';
+import { onError } from '../src/engine/errors';
 import { after } from '../src/engine/timers';
 import { type GameOptions, prepareGame } from './game';
 import { until } from './time';
@@ -28,6 +29,10 @@ export async function beginInHost(plan: HostPlan, options: HostOptions = {}) {
   const { account = 'test', channel = plan.channels[0], app = '', lang = 'cn', moods = {} } = options;
   // Players of hosts are known by their server, too.
   const game = prepareGame({ ...options, account: `45-${account}` });
+  // He has been here before, and agreed to all.
+  turn('login.consent', '0');
+  // What fails on purpose is no fault of the game.
+  if (Object.keys(moods).length) onError(() => {});
   const calls: Call[] = [];
   const purchases: URLSearchParams[] = [];
   const page = Object.assign(globalThis, { Global, PlatformManager, enterGame, exitGame });
@@ -45,7 +50,7 @@ export async function beginInHost(plan: HostPlan, options: HostOptions = {}) {
   }
   globalThis.beforeGame?.();
   Global.SHOW_DEBUG_LOGIN = false;
-  first();
+  await first();
   return Object.assign(game, {
     host,
     /** All that the game has called, in order. */

@@ -11,7 +11,11 @@ export type Stage = (typeof stages)[number];
 
 /** Where each begins. What their imports lead to belongs to them as well. */
 const beginnings: Record<Stage, () => string[]> = {
-  first: () => [join(root, 'src/page.ts'), ...filesEnding('/index.ts', 'src/boot')],
+  first: () => [
+    join(root, 'src/page.ts'),
+    ...filesEnding('/index.ts', 'src/boot'),
+    ...filesEnding('/adapter.ts', 'src/features/hosts'),
+  ],
   more: () => [
     join(root, 'src/game.ts'),
     ...filesEnding('/index.ts', 'src/gamekit'),

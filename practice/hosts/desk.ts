@@ -51,7 +51,6 @@ function openCashier(purchase: object) {
 
 /** Texts that hold JSON are easier to read as what they hold. */
 function shown(value: unknown): unknown {
-  if (typeof value === 'function') return 'ƒ';
   try {
     return typeof value === 'string' && value.startsWith('{') ? JSON.parse(value) : value;
   } catch {
@@ -60,7 +59,7 @@ function shown(value: unknown): unknown {
 }
 
 function showCall({ name, given }: Call) {
-  const what = given.map((value) => JSON.stringify(shown(value))).join(', ');
+  const what = given.map((value) => (typeof value === 'function' ? 'ƒ' : JSON.stringify(shown(value)))).join(', ');
   part('calls').prepend(make('li', {}, make('b', { textContent: name }), document.createTextNode(`(${what})`)));
 }
 

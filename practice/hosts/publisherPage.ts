@@ -43,11 +43,12 @@ export const publisherPage: HostPlan = {
             done('hasPhone');
             tell({ code: 0 });
           },
-          refuses: (tell: Tell) => tell({ code: 1, message: '验证码 <b>不正确</b>' }),
+          refuses: (tell: Tell) => tell({ code: 1, message: 'This <b>code</b> is wrong' }),
         },
         checkContent: {
           agrees: (_text: string, _scene: number, tell: Tell) => tell({ data: { pass: true } }),
-          refuses: (_text: string, _scene: number, tell: Tell) => tell({ data: { pass: false }, msg: '请文明发言' }),
+          refuses: (_text: string, _scene: number, tell: Tell) =>
+            tell({ data: { pass: false }, msg: 'Mind your words' }),
         },
         checkFennickUic: {
           agrees: (_question: object, tell: Tell) => tell('', 1),

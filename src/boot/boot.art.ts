@@ -5,10 +5,12 @@ const sunrise = picture(720, 1575, drawSunrise);
 
 export const pictures: Pictures = {
   'assets/image/login1.jpg': sunrise,
+  // Of channels that have pictures of their own. Whoever publishes there brings them.
+  ...each('assets/image/*.jpg', ['vo', 'Selvane', 'pelv5', 'pelv7', 'pelv8_1', 'pelv8_2'], () => sunrise),
+  ...each('assets/image/logo_*.png', ['dy_pelv8', 'Selvane', 'dombiwx', 'pelv2', 'pelv10'], () => logo),
   'assets/image/LOADING_jingdutiao2.png': piece('common/progress.png', 110, 20),
   // As wide as the screen: it is cut, not stretched.
   'assets/image/LOADING_jingdutiao2bar.png': piece('common/progress_jade.png', 720, 20),
-  'assets/image/logo_dy_pelv8.png': logo,
   'server/bg.jpg': sunrise,
   'cn/server/logo.png': logo,
   // Unknown, smooth, busy, closed

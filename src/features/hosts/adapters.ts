@@ -1,13 +1,13 @@
 import { HostKind } from '../../boot/platform/codes';
 
-const shell = () => import('./shell/SdkBridge');
+const shell = () => import('./shell/adapter');
 
 /**
  * Who speaks with which kind of host. Each comes before the game starts, and only in its own host: it may need what the
  * login needs, and nothing of the features. README.md beside this says how the next one is added.
  */
 export const adapters: Readonly<Record<string, (() => Promise<unknown>) | undefined>> = {
-  [HostKind.TORNVEIL]: () => import('./page/WebHost'),
+  [HostKind.TORNVEIL]: () => import('./page/adapter'),
   [HostKind.IOS]: shell,
   [HostKind.ANDROID]: shell,
 };

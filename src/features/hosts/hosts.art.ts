@@ -1,4 +1,4 @@
-import { at, banner, bodyOf, down, headOf, line, medallion, type Pictures, things } from '../../../art/draw';
+import { at, banner, bodyNamed, down, headOf, line, medallion, type Pictures, things } from '../../../art/draw';
 
 const wide = { width: 548, height: 220 };
 
@@ -10,7 +10,7 @@ const phone = [
 ].join('');
 
 /** Somebody whom one can ask. */
-const clerk = at(4, 2, headOf(bodyOf('小乔'), 92));
+const clerk = at(4, 2, headOf(bodyNamed('小乔'), 92));
 
 export const pictures: Pictures = {
   'platform/tornveil/bindphone/bg.png': banner('treasure', {

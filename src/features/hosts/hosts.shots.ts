@@ -1,26 +1,17 @@
-import { turn } from '../../../practice/frame';
 import { logics } from '../../boot/platform/hooks';
 import { hostTold } from '../../boot/platform/hostTold';
 import { RoleData } from '../../data/RoleData';
 import { Global, set } from '../../uikit/panel';
-import { opened, passed, shots } from '../../uikit/shots';
+import { opened, shots } from '../../uikit/shots';
 import { BindPhonePanel } from './following/BindPhonePanel';
 import { FocusPanel } from './following/FocusPanel';
 import { RVBindPhoneView } from './phone/RVBindPhoneView';
 import { KpKFPanel } from './service/KpKFPanel';
 import { VipServicePanel } from './service/VipServicePanel';
-import { SimpleSharePanel } from './sharing/SimpleSharePanel';
-import { WxFirstSharePanel } from './sharing/WxFirstSharePanel';
 
 const inHost = () => set(Global, { GLOBAL_ENTRY_DOMAIN: 'http://practice/', GLOBAL_ACCOUNT: RoleData.roleBase.name });
 
 shots({
-  dailyShare: () => opened(SimpleSharePanel.instance, (panel) => panel.show(), 400),
-  firstShare: async () => {
-    turn('hosts.firstShare', '');
-    await passed(100);
-    await opened(WxFirstSharePanel.instance, (panel) => panel.show(), 400);
-  },
   bindPhone: () => opened(BindPhonePanel.instance, () => hostTold.hasPhone.come(0), 400),
   follow: () => opened(FocusPanel.instance, () => hostTold.follows.come(1), 400),
   dailyPhone: () => {

@@ -3,8 +3,7 @@ import { Lang } from '../../../base/Lang';
 import { offered } from '../../../base/offered';
 import { ServerMainPanel } from '../../../boot/login/ServerMainPanel';
 import { ChannelTests } from '../../../boot/platform/ChannelTests';
-import { HostKind } from '../../../boot/platform/codes';
-import { type CheckedText, type HostAdapter, logics } from '../../../boot/platform/hooks';
+import type { CheckedText } from '../../../boot/platform/hooks';
 import { hostTold } from '../../../boot/platform/hostTold';
 import { settings } from '../../../boot/platform/settings';
 import { SENSITIVE, sayUnchecked } from '../../../boot/platform/wordChecks';
@@ -158,5 +157,3 @@ export class WebHost {
     });
   }
 }
-
-logics[HostKind.TORNVEIL] = WebHost satisfies HostAdapter;

@@ -1,4 +1,4 @@
-import { at, bodyOf, dice, down, headOf, line, type Pictures, picture, range } from '../../../../art/draw';
+import { at, bodyNamed, dice, down, headOf, line, type Pictures, picture, range } from '../../../../art/draw';
 
 const CELLS = 25;
 const CELL = 14;
@@ -31,7 +31,7 @@ export const pictures: Pictures = {
       `<rect x="30" y="124" width="380" height="366" rx="14" fill="#fff9ea" ${line(4, '#8b4a1c')}/>`,
       at(45, 132, sampleCode()),
       `<circle cx="${width / 2}" cy="66" r="54" fill="${down('#8a5cc0', '#553080')}" ${line(5, '#8b4a1c')}/>`,
-      at(width / 2 - 50, 14, headOf(bodyOf('小乔'), 100)),
+      at(width / 2 - 50, 14, headOf(bodyNamed('小乔'), 100)),
     ].join(''),
   ),
 };

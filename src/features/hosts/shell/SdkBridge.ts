@@ -1,8 +1,6 @@
 import { Global } from '../../../base/Global';
 import { Lang } from '../../../base/Lang';
-import { type LoginFailure, nativeShell, type ShellLogin, type ShellLoginResult } from '../../../boot/nativeShell';
-import { HostKind } from '../../../boot/platform/codes';
-import { type HostAdapter, logics } from '../../../boot/platform/hooks';
+import type { LoginFailure, ShellLogin, ShellLoginResult } from '../../../boot/nativeShell';
 import { settings } from '../../../boot/platform/settings';
 import { jsonOf, withQuery } from '../../../boot/web';
 import { guard } from '../../../engine/errors';
@@ -215,6 +213,3 @@ export class SdkBridge {
 
 type Goods = [price: number, content_id: string, currency: string, quantity: number];
 const named = ([price, content_id, currency, quantity]: Goods) => ({ price, content_id, currency, quantity });
-
-nativeShell.bridge = SdkBridge;
-logics[HostKind.IOS] = logics[HostKind.ANDROID] = SdkBridge satisfies HostAdapter;

@@ -1,0 +1,5 @@
+import { HostKind } from '../../../boot/platform/codes';
+import { logics } from '../../../boot/platform/hooks';
+import { WebHost } from './WebHost';
+
+logics[HostKind.TORNVEIL] = WebHost;
