@@ -125,9 +125,9 @@ function inShell(system = 'iOS') {
   return { heard, start };
 }
 
-test('the native shell starts the game with the login that it brings, and no token is logged', () => {
+test('the native shell starts the game with the login that it brings, and no token is logged', async () => {
   const { heard, start } = inShell();
-  first();
+  await first();
   expect(start).not.toHaveBeenCalled();
   enterGame(JSON.stringify({ channel_num: 'vo', version: 3, lang: '', region: '', access_token: 'secret-token' }));
   expect(start).toHaveBeenCalledOnce();
@@ -145,9 +145,9 @@ test('the native shell starts the game with the login that it brings, and no tok
   expect(heard.join()).not.toContain('secret');
 });
 
-test('one channel has accounts and a region of its own; an unknown one can not log in', () => {
+test('one channel has accounts and a region of its own; an unknown one can not log in', async () => {
   const { start } = inShell('Android');
-  first();
+  await first();
   enterGame(JSON.stringify({ channel_num: 'gone', version: 1 }));
   expect(start).not.toHaveBeenCalled();
   enterGame(JSON.stringify({ channel_num: 'ul', version: 1, lang: 'vi', region: 'US', appid: 'mine' }));

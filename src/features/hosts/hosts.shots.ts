@@ -31,12 +31,10 @@ shots({
     inHost();
     return opened(KpKFPanel.instance, (panel) => void panel.show(), 400);
   },
-  hostIcons: async () => {
+  hostIcons: () => {
     inHost();
     hostTold.offersSharing.come(true);
     hostTold.offersSuperVip.come(true);
     hostTold.service.come(1, '');
-    hostTold.hasPhone.come(1);
-    hostTold.follows.come(0);
   },
 });

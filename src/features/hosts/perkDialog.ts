@@ -17,7 +17,7 @@ export const perks = (y: number) =>
 export const perkDialog = <const P extends string>(
   path: P,
   title: string,
-  { picture, label, note }: { picture: string; label: string; note?: string },
+  { picture, label, note = '' }: { picture: string; label: string; note?: string },
 ) =>
   scene(
     path,

@@ -1,5 +1,6 @@
 import { settings } from '../../../boot/platform/settings';
 import { hostIcon } from '../../../gamekit/hostIcon';
+import { Money } from '../../../gamekit/widgets/moneySources';
 import { font } from '../../../uikit/markup';
 import {
   BasePanel,
@@ -54,6 +55,8 @@ export class VipServicePanel extends BasePanel<typeof VipServicePanelScene> {
   }
 
   protected override onFirst() {
+    this.ui.money1.setType(Money.JINBI);
+    this.ui.money2.setType(Money.ZUANSHI);
     this.press('btnCharge', () => PanelManager.open(Panel.RECHARGE));
     this.ui.txtDesc.text = promises
       .map(([label, text]) => font(Lang.getLang(label), LABEL, 20) + Lang.getLang(text))
@@ -64,8 +67,8 @@ export class VipServicePanel extends BasePanel<typeof VipServicePanelScene> {
     const { ui } = this;
     const { needCharge: needed, nowCharge: paid } = this.charge;
     const isOpen = paid >= needed;
-    ui.txtAccount.rawText = Global.GLOBAL_ACCOUNT;
-    ui.txtName.rawText = RoleData.roleBase.name;
+    ui.txtAccount.rawText = Lang.fill('账号：{1}', [Global.GLOBAL_ACCOUNT]);
+    ui.txtName.rawText = Lang.fill('主公：{1}', [RoleData.roleBase.name]);
     ui.txtNeed.label = Lang.getLangArg('累计充值{1}元开启', [needed]);
     ui.imgHer.value = isOpen ? 1 : paid / needed;
     ui.txtHer.rawText = Lang.getLangArg('{1}/{2}元', [paid, needed]);
