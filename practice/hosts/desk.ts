@@ -27,7 +27,12 @@ function open(page: GamePage) {
   const ground: Ground = {
     page,
     server: PRACTICE,
-    account: field('account').value,
+    get account() {
+      return field('account').value;
+    },
+    set account(name) {
+      field('account').value = name;
+    },
     channel: field('channel').value,
     app: field('app').value,
     lang: field('lang').value,

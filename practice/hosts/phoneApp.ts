@@ -12,8 +12,10 @@ interface Payment {
 const phoneApp = (name: string, system: string): HostPlan => ({
   name,
   channels: [Channel.VO, Channel.ULT],
-  open({ page, server, account, channel, app, lang, after, openCashier }) {
-    const logIn = (who = account) => {
+  open(ground) {
+    const { page, server, channel, app, lang, after, openCashier } = ground;
+    const logIn = () => {
+      const { account: who } = ground;
       const keys = channel === Channel.ULT ? { token: who } : { gid: who, access_token: `key of ${who}` };
       const login = { channel_num: channel, version: 1, lang, region: 'CN', appid: app || 'app', ...keys };
       page.enterGame(JSON.stringify(login));
@@ -54,8 +56,11 @@ const phoneApp = (name: string, system: string): HostPlan => ({
         });
       },
       reports: {
-        'The player logs in again': () => logIn(),
-        'Somebody else logs in': () => logIn(`${account}2`),
+        'The player logs in again': logIn,
+        'Somebody else logs in': () => {
+          ground.account += '2';
+          logIn();
+        },
         'The player leaves the game': () => page.exitGame(),
       },
     };

@@ -183,9 +183,9 @@ export function sendRole(player: Player) {
   const { name: unionName, identity: unionIdentity, flag: bannerId } = guildOf(player);
   const guild = { unionName, unionIdentity, bannerId };
   const isNewRole = Number(isNewcomer(player) && !mine.visits++);
-  player.send.GC_ZZ_HUMAN_INFO({ role: baseOf(player), ...guild, vipLv, createTime, serverOpenTime, isNewRole });
   player.send.GC_ROLE_ATTR({ attrs: [...levelOf(mine), { key: AttrId.ZHANDOULI, value: zhandouli }] });
   sendMoney(player);
+  player.send.GC_ZZ_HUMAN_INFO({ role: baseOf(player), ...guild, vipLv, createTime, serverOpenTime, isNewRole });
   const all = Object.entries(items).filter(([, count]) => count > 0);
   inPieces(all, (piece, isFirst) =>
     player.send.GC_BAG_LIST({ isFirst, items: piece.map(([id, count]) => itemInfo(Number(id), count)) }),
