@@ -62,7 +62,7 @@ export class GuoguanPanel extends BasePanel<typeof GuoguanPanelScene> {
         if (buff) CommonTipPanel.instance.show(buff.name, buff.desc2);
       });
     });
-    this.press('btnOnekey', () => this.sweep());
+    this.ask('btnOnekey', () => this.sweep());
     this.press('btnShop', () => openExchange(Shop.DRILL));
     this.press('btnReward', () => GgRewardPanel.instance.open());
     this.press('btnShenxiang', () => GgSsPanel.instance.open());
@@ -97,7 +97,7 @@ export class GuoguanPanel extends BasePanel<typeof GuoguanPanelScene> {
 
   private sweep() {
     const isAllowed = RoleData.roleBase.lv >= SWEEP_LEVEL || RoleData.vipLv >= SWEEP_VIP;
-    if (isAllowed) Msg.CG_DRILL_SAODANG();
-    else Toast.show('vip2或者等级≥55级');
+    if (!isAllowed) Toast.show('vip2或者等级≥55级');
+    return isAllowed && Msg.CG_DRILL_SAODANG();
   }
 }
