@@ -4,6 +4,7 @@ import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import type { JingJiDoorInfo } from '../../src/net/records';
 import { isChosen } from '../fight/lineups';
+import { ladderSeason } from '../kingwar/ladder';
 import { answer, day, type Given, itemInfo, type Player, role } from '../kit';
 import { league } from './league';
 import { arena } from './settings';
@@ -16,12 +17,12 @@ const SEASON = 2;
 const RUNNING = 1;
 const WAITING = 2;
 
-/** A contest of seasons. The king war, which is still to come, runs with the trial. */
+/** A contest of seasons. */
 function season(
   player: Player,
   panelID: Panel,
   more: Given<JingJiDoorInfo>,
-  seasonOf: typeof trialSeason | typeof teamSeason = trialSeason,
+  seasonOf: typeof trialSeason | typeof teamSeason | typeof ladderSeason = trialSeason,
 ): Given<JingJiDoorInfo> {
   const { phase, left } = seasonOf(player);
   const state = phase === 'rest' ? WAITING : RUNNING;
@@ -51,7 +52,7 @@ const doorsOf = (player: Player): Given<JingJiDoorInfo>[] => {
       },
       teamSeason,
     ),
-    season(player, Panel.KING_WAR, { boardType: 7, lv: 30 }),
+    season(player, Panel.KING_WAR, { boardType: 7, lv: 30 }, ladderSeason),
     season(player, Panel.GRAIN_TRANSPORT, { leftTime: day(player).left, lv: 30 }),
     {
       panelID: Panel.DRAGON_LAIR,

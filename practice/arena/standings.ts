@@ -1,13 +1,11 @@
 // How the players of a contest stand: points are won and lost, and the fights that did it are remembered.
 import type { Panel } from '../../src/data/Panel';
-import type { Fight } from '../fight';
+import { type Fight, isWonBy } from '../fight';
 import { keepFights } from '../fight/archive';
 import { type Player, type seasons, seconds, state } from '../kit';
 
-const START = 1000;
-/** Of the best of the others, and how far the last one is behind: a few are weaker than a beginner. */
-const BEST = 2100;
-const SPREAD = 1200;
+/** A few are weaker than a beginner. */
+const USUAL = { start: 1000, best: 2100, least: 900 };
 const MOST_RECORDS = 20;
 /** Whenever the player has fought so often, somebody comes for him. */
 const PATIENCE = 3;
@@ -30,23 +28,30 @@ interface Rules {
   others: readonly string[];
   /** Where those go back to who have watched a fight of the records. */
   back: readonly Panel[];
-  /** Somebody attacks the player's defence. */
-  raid(player: Player, uuid: string): readonly Fight[];
+  /** Somebody attacks the player's defence. Without it, nobody does. */
+  raid?(player: Player, uuid: string): readonly Fight[];
+  /** How many points the player begins with, and how many the best and the weakest of the others have. */
+  points?: { start: number; best: number; least: number };
+  /** What a fight changes, where the contest has a rule of its own. `lead` is how far the other one is ahead. */
+  worth?(player: Player, isWon: boolean, lead: number): number;
 }
-
-/** Most of several fights, or the only one. */
-export const isWonBy = (fights: readonly Fight[]) => fights.filter(({ isWon }) => isWon).length * 2 > fights.length;
 
 const between = (least: number, most: number, value: number) => Math.round(Math.min(most, Math.max(least, value)));
 
+/** The less a victory was to be expected, the more it counts. */
+const usualWorth: NonNullable<Rules['worth']> = (_player, isWon, lead) =>
+  isWon ? between(12, 120, 30 + lead / 3) : -between(8, 40, 20 - lead / 8);
+
 /** A contest. Each player has others of his own around him, who rise and fall with him. */
-export function standings(name: string, { season, others, back, raid }: Rules) {
+export function standings(name: string, { season, others, back, raid, points = USUAL, worth = usualWorth }: Rules) {
+  const { start, best, least } = points;
+  const pointsAt = (place: number) => best - Math.round(((best - least) * place) / others.length);
   const stateOf = season.state(name, () => ({
-    jifen: START,
+    jifen: start,
     /** The player has a place from the first fight on. */
     isRanked: false,
     fought: 0,
-    points: Object.fromEntries(others.map((uuid, i) => [uuid, BEST - Math.round((SPREAD * i) / others.length)])),
+    points: Object.fromEntries(others.map((uuid, i) => [uuid, pointsAt(i)])),
     records: [] as Entry[],
   }));
   /** The best rank in all seasons, or 0. */
@@ -79,11 +84,11 @@ export function standings(name: string, { season, others, back, raid }: Rules) {
     });
   }
 
-  /** Points change hands, the more the less the victory was to be expected. */
+  /** Points change hands. */
   function settle(player: Player, uuid: string, fights: readonly Fight[], isWon: boolean) {
     const mine = stateOf(player);
     const lead = mine.points[uuid] - mine.jifen;
-    const change = isWon ? between(12, 120, 30 + lead / 3) : -between(8, 40, 20 - lead / 8);
+    const change = worth(player, isWon, lead);
     mine.jifen += change;
     mine.points[uuid] -= change;
     mine.isRanked = true;
@@ -96,6 +101,7 @@ export function standings(name: string, { season, others, back, raid }: Rules) {
 
   /** Somebody who stands near the player attacks him. */
   function attack(player: Player) {
+    if (!raid) return;
     const [{ uuid }] = offer(player, NEAR, NEAR, 1);
     const fights = raid(player, uuid);
     settle(player, uuid, fights, !isWonBy(fights));
@@ -116,7 +122,7 @@ export function standings(name: string, { season, others, back, raid }: Rules) {
   return {
     stateOf,
     /** Whoever takes part without having fought begins like everybody else; he can leave again. */
-    enter: (player: Player) => Object.assign(stateOf(player), { isRanked: true, jifen: START, records: [] }),
+    enter: (player: Player) => Object.assign(stateOf(player), { isRanked: true, jifen: start, records: [] }),
     leave: (player: Player) => Object.assign(stateOf(player), { isRanked: false }),
     board,
     rankOf,

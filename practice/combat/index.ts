@@ -101,7 +101,8 @@ answer({
   CG_COMBAT_REPEAT(player, _combatType, param) {
     // The number of the fight alone, or before it the name of the match or the number of its record.
     const [first, second] = param.split('|');
-    const isThere = second && playKept(player, Number(first), Number(second));
+    const isOn = watching(player).matchName === first;
+    const isThere = second && !isOn && playKept(player, Number(first), Number(second));
     if (!isThere && !playNext(player, Number(second ?? first))) player.refuse('没有更多的战斗');
   },
   CG_COMBAT_SPEED(player, speed) {

@@ -63,6 +63,16 @@ export function fight(order: Order): Fight {
   };
 }
 
+/** How much life is left in a team. */
+const lifeIn = ({ heros }: LeftTeam) => heros.reduce((sum, { hp, hpMax }) => sum + hp / hpMax, 0);
+
+/** Most of several fights, or the only one. If both sides have won as many, those have won who are less worn out. */
+export function isWonBy(fights: readonly Fight[]): boolean {
+  const lead = fights.reduce((sum, { isWon }) => sum + (isWon ? 1 : -1), 0);
+  if (lead) return lead > 0;
+  return fights.reduce((sum, { left }) => sum + lifeIn(left.attackers) - lifeIn(left.defenders), 0) > 0;
+}
+
 function beginOf(fighters: readonly Fighter[], beasts: readonly Beast[], mapId: number): Reply<'GC_COMBAT_BEGIN'> {
   const carried = [...new Set(fighters.flatMap(({ weapon }) => weapon ?? []))];
   const skills = [

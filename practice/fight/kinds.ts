@@ -5,7 +5,7 @@ import type { Player } from '../frame/Player';
 import type { Given } from '../frame/wire';
 import { personOf } from '../heroes';
 import { role } from '../role';
-import { type Fight, fight, type Team } from '.';
+import { type Fight, fight, isWonBy, type Team } from '.';
 import { sampleEnding } from './endings';
 import { type Field, fieldOf } from './fields';
 import { isFit } from './fighters';
@@ -131,8 +131,7 @@ export function beginBattle(player: Player, type: number, target: string, isQuic
       fights.map(({ order }) => order),
       { panelIDs },
     );
-    const wins = fights.filter(({ isWon }) => isWon).length;
-    matched(player, { isWon: wins * 2 > fights.length, fights, opponent: fights[0].order.defenders }, target);
+    matched(player, { isWon: isWonBy(fights), fights, opponent: fights[0].order.defenders }, target);
   } else play(player, fights[0], fought(player, fights[0], target), isQuick);
   deed(player, Deed.FIGHT, 1, type);
 }

@@ -26,8 +26,9 @@ export const watching = state('watching', () => ({
   /** Kinds of battle of which the player wants to see the result only. */
   quick: [] as number[],
   last: undefined as Order | undefined,
-  /** Fights that the client will ask for. */
+  /** Fights that the client will ask for, and how it calls them, if it does. */
   match: [] as { order: Order; ending: Ending }[],
+  matchName: '',
 }));
 
 export const isSkipped = (player: Player, type: number) => watching(player).quick.includes(type);
@@ -66,10 +67,16 @@ export function play(player: Player, fight: Fight, ending: Ending = {}, isQuick 
   if (showing.ending === 'disconnection') later(MIDDLE, () => player.hangUp());
 }
 
-/** Fights that belong together. The client asks for one after another when it is ready to show it. */
-export function playMatch(player: Player, orders: readonly Order[], ending: Ending = {}) {
-  watching(player).match = orders.map((order) => ({ order, ending }));
+/**
+ * Fights that belong together. The client asks for one after another when it is ready to show it. Where it asks for records
+ * in the same words, they mean the next fight as long as the match has that `name`.
+ */
+export function playMatch(player: Player, orders: readonly Order[], ending: Ending = {}, name = '') {
+  Object.assign(watching(player), { match: orders.map((order) => ({ order, ending })), matchName: name });
 }
+
+/** Whoever looks at records has left his match. */
+export const leaveMatch = (player: Player) => playMatch(player, []);
 
 /** The fight of a match with that number, from 1 on. False when there is none. */
 export function playNext(player: Player, number: number) {

@@ -12,6 +12,9 @@ export const WEAPON_HAMMER = 311;
 /** Buys what the god of wealth gives away. */
 export const LUCKY_HAMMER = 535;
 
+/** Earned in the king war, and spent in its shop. */
+export const PEAK_COIN = 500;
+
 type Known = [id: number, name: string, rare: number, about: string, ...getway: number[]];
 const known: readonly Known[] = [
   [101, '银两', 2, '天下通用的钱财，练兵、锻造、买卖都用得上。', 54, 56, 112, 20],
@@ -56,6 +59,7 @@ const known: readonly Known[] = [
   [299, '战功', 3, '全民战役所得，可以在军市使用。', 191],
   [311, '神铁锤', 5, '锻造神兵所需。', 200],
   [380, '温玉膏', 4, '用于温养玉佩。', 14],
+  [PEAK_COIN, '巅峰币', 4, '登上巅峰之路所得，可以在巅峰商店换取珍宝。', 288],
   [512, '迷雾残图', 4, '探索迷雾所得，可以换取珍宝。', 200],
   [533, '壮行酒', 3, '争夺龙脉前饮一杯。', 5010],
   [534, '龙脉币', 4, '龙脉争夺的奖赏。', 5010],

@@ -1,14 +1,107 @@
-// The king war's ladder, as far as fights go.
-import { Combat } from '../../src/data/Combat';
-import { battles } from '../fight/kinds';
-import { playNext } from '../fight/play';
+// The king war: how the player stands on its ladder, and the strength and the idle hours that belong to it.
+import { Panel } from '../../src/data/Panel';
+import { cityIcons } from '../events/icons';
+import { PEAK_COIN } from '../items/money';
+import { answer, helps, isNewcomer, type Player, reward, seconds, state } from '../kit';
+import { ladder, ladderSeason, standingOf, whenTurned } from './ladder';
+import { hasOrderReward } from './order';
+import { teamsIn } from './ranks';
+import { rewardDots } from './rewards';
+import { buyStrength, offerOfStrength, strength } from './strength';
 
-battles({
-  [Combat.PEAK]: {
-    teams: 3,
-    matched(player, { fights }) {
-      player.send.GC_KINGBATTLE_AFTER_FIGHT_TEAM({ videoUuid: 'ladder', fightCnt: fights.length });
-      playNext(player, 1);
+const HOUR = 3600;
+const MOST_HOURS = 24;
+/** Whoever has played for long finds something when he comes for the first time. */
+const BEFORE = 5 * HOUR;
+
+const idle = state('kingwarIdle', (player) => ({ since: seconds() - (isNewcomer(player) ? 0 : BEFORE) }));
+
+/** What idle hours bring, the more the higher the player stands. */
+const perHour = (player: Player) => 10 + 2 * standingOf(player).icon;
+const earned = (player: Player) => {
+  const hours = Math.min(MOST_HOURS, (seconds() - idle(player).since) / HOUR);
+  return Math.floor(hours * perHour(player));
+};
+
+function sendLadder(player: Player) {
+  const { phase, left } = ladderSeason(player);
+  const { icon, name, score, most, bouts, before, rank } = standingOf(player);
+  const { price, left: leftPurchases } = offerOfStrength(player);
+  player.send.GC_KINGBATTLE_QUERY({
+    info: {
+      state: Number(phase === 'fights'),
+      leftTime: left,
+      rank: ladder.rankOf(player),
+      score,
+      maxScore: most,
+      lvIcon: icon,
+      lvName: name,
+      cacheScore: before,
+      upgradeResults: bouts,
+      teamCnt: teamsIn(rank),
+      rewardRed: Number(rewardDots(player) > 0),
+      warOrderRed: Number(hasOrderReward(player)),
+      tiliCnt: strength(player).count,
+      tiliCost: price,
+      tiliLeftBuyCnt: leftPurchases,
+      hangOutCnt: earned(player),
+      hangOutCntMax: MOST_HOURS * perHour(player),
+      hangTime: seconds() - idle(player).since,
+      hangOutPer: perHour(player),
     },
+  });
+}
+whenTurned(sendLadder);
+
+answer({
+  CG_KINGBATTLE_QUERY: sendLadder,
+  CG_KINGBATTLE_HANG_GET(player) {
+    const count = earned(player);
+    if (count) {
+      idle(player).since = seconds();
+      reward(player, { [PEAK_COIN]: count });
+    } else player.refuse('暂无收益');
+    sendLadder(player);
   },
+  CG_KINGBATTLE_TILI_BUY(player) {
+    if (!buyStrength(player)) return;
+    sendLadder(player);
+    player.send.GC_KINGBATTLE_TILI_BUY();
+  },
+  /** The best of the ladder will meet; when they do, nobody knows yet. */
+  CG_KINGWAR_GOD_DOOR_QUERY(player) {
+    const { phase, left } = ladderSeason(player);
+    const start = seconds() + (phase === 'fights' ? left : 0);
+    player.send.GC_KINGWAR_GOD_DOOR_QUERY({
+      season: {
+        actLeftTime: start - seconds(),
+        stateName: '尚未开启',
+        stateDesc: '常规赛的前128名将在这里一决高下',
+        stateStartTS: start,
+        stateEndTS: start + 24 * HOUR,
+        stateLeftTS: start - seconds(),
+      },
+    });
+  },
+});
+
+cityIcons({
+  [Panel.KING_WAR]: {
+    name: '巅峰之战',
+    order: 9,
+    lv: 30,
+    now: (player) => ({ isRed: rewardDots(player) > 0 || hasOrderReward(player) }),
+  },
+});
+
+helps({
+  122: [
+    '巅峰之战',
+    '点击开始匹配，与段位相近的主公交手。',
+    '积分满一阶便升到下一阶；满三阶后进行晋级赛，三局两胜即可升段。',
+    '青铜一队出战，白银两队，黄金起三队。胜场相同时，兵力折损较少的一方获胜。',
+    '每场对决消耗一点体力，体力会慢慢恢复，也可以用元宝购买。',
+    '离线时巅峰宝箱也会积攒巅峰币，最多积攒24小时。',
+  ],
+  123: ['巅峰赛', '常规赛的前128名参加巅峰赛，一路淘汰，直至决出王者。', '其余主公可以助威、竞猜。'],
 });

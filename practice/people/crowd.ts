@@ -74,11 +74,15 @@ function guildOf(number: number) {
 const numbers = Array.from({ length: OWN + OTHERS }, (_, number) => number);
 const worlds = [
   numbers.filter((number) => number < OWN),
-  numbers.filter((number) => number >= OWN || number % RARE === 0).sort((a, b) => strengthOf(b) - strengthOf(a)),
-].map((world) => world.map(uuidOf));
+  numbers.filter((number) => number >= OWN || number % RARE === 0),
+  numbers,
+].map((world) => world.toSorted((a, b) => strengthOf(b) - strengthOf(a)).map(uuidOf));
 
-/** The uuids of those who live on the player's own server (0), or who meet from all servers (1), the strongest first. */
-export const crowdOf = (world: 0 | 1): readonly string[] => worlds[world];
+/**
+ * The uuids of those who live on the player's own server (0), who meet from all servers (1), or of everybody (2), the
+ * strongest first.
+ */
+export const crowdOf = (world: 0 | 1 | 2): readonly string[] => worlds[world];
 
 /** The uuids of those who belong to a guild, the strongest first. */
 export const crowdIn = (guild: number) => numbers.filter((number) => guildOf(number) === guild).map(uuidOf);

@@ -79,16 +79,14 @@ function guildPlaces(player: Player): Place[] {
 
 const contest = (best: number) => (i: number) => ({ arg: best - i * 23, svrName: serverOf(i) });
 
-const { ROLE_BATTLE, ROLE_UNION, ROLE_CHAMPION, DIANFENG_NORMAL } = BillboardType;
+const { ROLE_BATTLE, ROLE_UNION, ROLE_CHAMPION } = BillboardType;
 
 function placesOn(player: Player, type: number): readonly Place[] {
   const known = more.get(type);
   if (known) return known(player);
   if (type === ROLE_UNION) return guildPlaces(player);
   if (type === ROLE_BATTLE) return peopleOn(player, (i) => stageOf(96 - 3 * i), stageOf(campaign(player).stage));
-  if (type === ROLE_CHAMPION || type === DIANFENG_NORMAL) {
-    return peopleOn(player, contest(2400), { arg: 1210, svrName: serverOf(0) });
-  }
+  if (type === ROLE_CHAMPION) return peopleOn(player, contest(2400), { arg: 1210, svrName: serverOf(0) });
   const power = ({ zhandouli }: { zhandouli?: number }) => ({ arg: zhandouli });
   const people = others(player);
   return peopleOn(player, (i) => power(people[i]), power(baseOf(player)));

@@ -3,6 +3,7 @@ import { iconOf } from '../../art/items';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Shop } from '../../src/data/Shop';
 import { CURIO_DEW, CURIO_SAND, curios, PATTERN_STONE, RESONANCE_STONE, SANDALWOOD } from '../items/hall';
+import { PEAK_COIN } from '../items/money';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_SHOULINGDAN } = ItemConst;
 const { ITEM_JINGHUA, ITEM_JJC_TICKET_ID, ITEM_SHENJIANGLING, ITEM_REBORN, ITEM_HUFU_COIN } = ItemConst;
@@ -164,6 +165,7 @@ export const plans: Readonly<Partial<Record<number, ShopPlan>>> = {
   [Shop.ARENA]: exchange(ItemConst.ITEM_PATH_106, 12, ...fragments(400, 101003, 201004, 301003)),
   [Shop.DRILL]: exchange(ItemConst.ITEM_PATH_107, 8, ...fragments(300, 203001, 301002)),
   [Shop.GUILD]: exchange(ItemConst.ITEM_UNION_COIN, 10, ...fragments(360, 205001, 305001, 105003)),
+  [Shop.KING_WAR]: exchange(PEAK_COIN, 12, [ITEM_SHENJIANGLING, 5, 1600, 1], ...fragments(500, 601001, 401002, 301001)),
   [Shop.FOG_WAR]: exchange(ItemConst.ITEM_FOG, 2, ...fragments(60, 202001, 302001)),
   [Shop.GRAIN]: exchange(ItemConst.ITEM_YUSHI, 6, [iconOf('food', 1), 20, 30, 0], ...fragments(200, 104001)),
   [Shop.TALLIES]: exchange(ITEM_HUFU_COIN, 4, [iconOf('rune', 20), 1, 90, 1], [iconOf('rune', 28), 1, 180, 1]),

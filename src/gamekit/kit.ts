@@ -22,6 +22,7 @@ export * from './growth/skillUp';
 export * from './growth/triumph';
 export * from './heroes/bossOnRock';
 export * from './heroes/heroParts';
+export * from './pass/passLevels';
 export * from './shop/shopFront';
 export * from './widgets/goods';
 export * from './widgets/moneyParts';

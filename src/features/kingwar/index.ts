@@ -1,19 +1,50 @@
 import { SessionHandler } from '../../boot/SessionHandler';
 import { Combat } from '../../data/Combat';
+import { ladderWatched } from '../../gamekit/contests/entries';
 import { fights } from '../../gamekit/fights/fights';
 import { Match } from '../../gamekit/fights/Match';
 import { showResult, showResultOf } from '../../gamekit/fights/results';
 import type { CombatFinishInfo } from '../../net/records';
-import { entry, Global, Panel, PanelManager, receive } from '../../uikit/panel';
+import { Global, Panel, PanelManager, panel, receive } from '../../uikit/panel';
+import { LineupPanel } from '../lineup/LineupPanel';
+import { KingWarMainPanel } from './main/KingWarMainPanel';
+import { KingWarEndPanel } from './match/KingWarEndPanel';
+import { KingWarMatchPanel } from './match/KingWarMatchPanel';
+import { KingWarOrderBuyPanel } from './order/KingWarOrderBuyPanel';
+import { KingWarOrderPanel } from './order/KingWarOrderPanel';
+import { KingWarRecordPanel } from './rewards/KingWarRecordPanel';
+import { KingWarRewardPanel } from './rewards/KingWarRewardPanel';
+import { kingwarShopPanel } from './shop/kingwarShopPanel';
 
-/** What a match of the ladder has come to, after its last fight. */
-export const showLadderResult = entry(() => PanelManager.open(Panel.KING_WAR));
+panel(KingWarMainPanel, { [Panel.KING_WAR]: (main) => main.show() });
+receive(KingWarRewardPanel);
+receive(KingWarRecordPanel);
+receive(KingWarOrderPanel);
+receive(KingWarOrderBuyPanel);
+receive(kingwarShopPanel);
 
-const left = () => (Match.dianfengFight ? showLadderResult() : PanelManager.open(Panel.KING_WAR));
+// The way to a fight. Whoever has gone elsewhere meanwhile stays there.
+
+const NO_LINEUP = 1;
+receive({
+  GC_KINGBATTLE_MATCH({ role, target }) {
+    if (KingWarMainPanel.instance.inStage()) KingWarMatchPanel.instance.start(role, target);
+  },
+  GC_KINGBATTLE_MATCH_ERR({ code }) {
+    if (code === NO_LINEUP && KingWarMainPanel.instance.inStage()) LineupPanel.instance.show(Combat.PEAK_LINEUP);
+  },
+  GC_KINGBATTLE_AFTER_FIGHT_TEAM: ({ videoUuid, fightCnt }) => Match.joined(Combat.PEAK, videoUuid, fightCnt),
+});
+ladderWatched.fill((videoUuid) => KingWarMainPanel.instance.watch(videoUuid));
+
+// From fight to fight, and back
+
+const toLadder = () => PanelManager.open(Panel.KING_WAR);
+const left = () => (Match.dianfengFight ? KingWarEndPanel.instance.show() : toLadder());
 
 fights({
   [Combat.KING_WAR_ONE_TEAM]: { teams: 3 },
-  [Combat.PEAK_LINEUP]: { closed: () => PanelManager.open(Panel.KING_WAR), left },
+  [Combat.PEAK_LINEUP]: { teams: 3, closed: toLadder, left },
   [Combat.PEAK]: { hasNoWayBack: true, outcome: () => ({ shows: 'sides' }), left },
   [Combat.PEAK_TWO_TEAMS]: { left },
   [Combat.PEAK_THREE_TEAMS]: { left },
@@ -30,18 +61,14 @@ function afterFight(result: CombatFinishInfo) {
     left();
   }
 }
-function toPeak() {
+function toTournament() {
   SessionHandler.GC_ENTER_CITY();
   PanelManager.open(Panel.KING_WAR_PEAK);
 }
 
 showResultOf.fill({
   [Combat.PEAK]: afterFight,
-  [Combat.KING_WAR_ONE_TEAM]: toPeak,
-  [Combat.KING_WAR_44]: toPeak,
-  [Combat.KING_WAR_45]: toPeak,
-});
-
-receive({
-  GC_KINGBATTLE_AFTER_FIGHT_TEAM: ({ videoUuid, fightCnt }) => Match.joined(Combat.PEAK, videoUuid, fightCnt),
+  [Combat.KING_WAR_ONE_TEAM]: toTournament,
+  [Combat.KING_WAR_44]: toTournament,
+  [Combat.KING_WAR_45]: toTournament,
 });

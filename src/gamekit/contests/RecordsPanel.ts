@@ -46,6 +46,9 @@ export abstract class RecordsPanel<R> extends BasePanel<ReturnType<typeof record
   /** Before the points that were gained. */
   protected readonly plus: string = '+';
 
+  /** Beside the heads. */
+  protected readonly hasLevels: boolean = true;
+
   protected abstract lineOf(record: R): Fought;
   /** Asks for the fight, or shows more of it. */
   protected abstract watch(record: R): boolean;
@@ -61,7 +64,7 @@ export abstract class RecordsPanel<R> extends BasePanel<ReturnType<typeof record
         const { name, members, isWon, change, ago } = this.lineOf(record);
         const canAvenge = !isWon && !!this.avenge;
         showMark(row.result, isWon);
-        showFaces(row.faces, members, this.showRole && ((role) => this.showRole?.(role)));
+        showFaces(row.faces, members, this.showRole && ((role) => this.showRole?.(role)), this.hasLevels);
         row.txtName.rawText = name;
         row.txtTime.rawText = toClockHMSBefore(ago);
         showChange(row.txtJiFen, change, this.plus);

@@ -6,6 +6,7 @@ export function showFaces(
   { heads }: { heads: readonly Head[] },
   roles: readonly RoleBaseInfo[],
   press?: (role: RoleBaseInfo) => void,
+  hasLevels = true,
 ) {
   heads.forEach((head, i) => {
     const role = roles[i];
@@ -13,7 +14,7 @@ export function showFaces(
     head.off('tap', head);
     if (!role) return;
     head.setRoleBase(role);
-    head.setTopLeftLv1(role.lv);
+    head.setTopLeftLv1(hasLevels ? role.lv : 0);
     if (press) head.on('tap', head, () => press(role));
   });
 }

@@ -55,10 +55,11 @@ export const Match = store(
       this.goOn();
     }
 
-    /** The server shows the first fight of a king war's match by itself. */
+    /** A match of the king war begins: the server shows its first fight by itself. */
     joined(type: number, videoUuid: string, atklen: number) {
       const isQuick = Global.IsQuickBattle;
-      Object.assign(this, { type, videoUuid, atklen, championIndex: this.championIndex + 1, isQuick });
+      Object.assign(this, { type, videoUuid, atklen, championIndex: 1, dianfengFight: true, isQuick });
+      this.COMBAT_FINISH_DATA = [];
     }
 
     /** To the next fight. Without one the match is over, and there is only the city. */
@@ -84,7 +85,8 @@ export const Match = store(
     keep(result: CombatFinishInfo) {
       this.GC_COMBAT_FINISH_data = result;
       this.COMBAT_FINISH_DATA[Math.max(0, this.championIndex - 1)] = result;
-      if (result.type !== Combat.PEAK) return;
+      // What somebody watches again is no news.
+      if (result.type !== Combat.PEAK || result.isVideo || !this.dianfengFight) return;
       const promoted = result.param.split('|')[PROMOTED];
       this.jinji_flag = promoted !== undefined;
       if (this.jinji_flag) this.JinjiSuccess = promoted === '1';

@@ -2,16 +2,14 @@ import { ArenaKind } from '../../../data/ArenaKind';
 import { Combat } from '../../../data/Combat';
 import type { Label } from '../../../engine/text/Label';
 import type { Head } from '../../../gamekit/cells/Head';
+import { ladderWatched } from '../../../gamekit/contests/entries';
 import { showMark } from '../../../gamekit/contests/showMark';
 import { showTeam } from '../../../gamekit/contests/showTeam';
 import { Match } from '../../../gamekit/fights/Match';
 import type { FightTeamInfo, RoleBaseInfo } from '../../../net/records';
-import { BasePanel, entry, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { Question } from '../../../uikit/Question';
 import { JJTeamFightDetailPanelScene } from './JJTeamFightDetailPanel.scene';
-
-/** A fight of the ladder is watched: the ladder's own panel shows these fights again when the player is back. */
-export const ladderWatched = entry(() => {});
 
 /** A match that was recorded: by its number, or by its name if it was one of the ladder. */
 interface Recorded {
@@ -29,7 +27,7 @@ interface Fought {
   isWon: boolean;
 }
 
-const isLadder = ({ id }: Recorded) => typeof id === 'string';
+const isLadder = (match: Recorded): match is Recorded & { id: string } => typeof match.id === 'string';
 
 /** The fights of one match, each of which can be seen again. */
 export class JJTeamFightDetailPanel extends BasePanel<typeof JJTeamFightDetailPanelScene> {
@@ -138,7 +136,7 @@ export class JJTeamFightDetailPanel extends BasePanel<typeof JJTeamFightDetailPa
     const text = [id, fight, kind].join('|');
     if (!isLadder(match)) return Msg.CG_COMBAT_REPEAT(isSingle ? Combat.LORD_TRIAL : Combat.TEAM_ARENA, text);
     Match.dianfengFight = false;
-    ladderWatched();
+    ladderWatched(match.id);
     return Msg.CG_COMBAT_REPEAT(isSingle ? Combat.PEAK : Combat.PEAK_LINEUP, text);
   }
 }

@@ -1,3 +1,4 @@
+import { showLord } from '../../../gamekit/contests/entries';
 import { isLineupTaken, orderTeams } from '../../../gamekit/fights/entries';
 import { Panel, panel, receive } from '../../../uikit/panel';
 import { Board, showBoard } from '../../../uikit/panels/rankings';
@@ -17,6 +18,7 @@ receive(JunZhuChangePanel);
 receive(JunZhuAdjustPanel);
 receive(JunZhuPlayerInfo);
 
+showLord.fill((role) => JunZhuPlayerInfo.instance.show(role));
 showBoard.fill({ [Board.LORDS]: () => JunZhuRankPanel.instance.open() });
 
 orderTeams.fill((combatType, para) => JunZhuAdjustPanel.instance.show(combatType, para));

@@ -1,0 +1,60 @@
+import { clock } from '../../../engine/clock';
+import type { Owner } from '../../../engine/owner';
+import type { ViewOf } from '../../../engine/scene';
+import { every, stop } from '../../../engine/timers';
+import type { KingBattleInfo } from '../../../net/records';
+import { keepMagic } from '../../../uikit/figures/playMagic';
+import { numberFix } from '../../../uikit/numbers';
+import { Lang } from '../../../uikit/panel';
+import { toClockHMS } from '../../../uikit/times';
+import type { KingWarMainPanelScene } from './KingWarMainPanel.scene';
+import { boutsOf, isChestReady, isProving, scoreBar } from './standing';
+
+type View = ViewOf<typeof KingWarMainPanelScene>['boxLadder'];
+
+const RUNNING = 1;
+const STOPPED = -1;
+
+/** How the player stands on the ladder. `toldAt` is when the server has said so. */
+export function showLadder(view: View, info: KingBattleInfo, toldAt: number, shown: Owner) {
+  view.txtRank.text = info.lvName;
+  view.txtPlace.rawText = `${Lang.getLang('我的排名')} ${info.rank > 0 ? Lang.getLangArg('第{1}名', [info.rank]) : Lang.getLang('未上榜')}`;
+  keepMagic(view.emblem, 0, 0, info.lvIcon ? `700010${info.lvIcon - 1}` : 0);
+  view.btnReward.dot.visible = info.rewardRed === 1;
+  view.btnOrder.dot.visible = info.warOrderRed === 1;
+  view.txtStrength.label = Lang.getLangArg('体力 {1}', [info.tiliCnt]);
+  view.teams.forEach((team, i) => {
+    team.grey = i >= Math.max(1, info.teamCnt);
+  });
+  showScore(view, info);
+  showIdle(view, info, toldAt, shown);
+}
+
+function showScore({ boxScore, boxBouts }: View, info: KingBattleInfo) {
+  const { now, before, text } = scoreBar(info);
+  boxBouts.visible = isProving(info);
+  boxScore.visible = !isProving(info);
+  boxScore.barScore.value = now;
+  boxScore.barBefore.value = before;
+  boxScore.txtScore.rawText = text;
+  boutsOf(info).forEach((isWon, i) => {
+    boxBouts.bouts[i].mark.skin = isWon === undefined ? '' : `common/${isWon ? 'tick' : 'cross'}.png`;
+  });
+}
+
+function showIdle(view: View, info: KingBattleInfo, toldAt: number, shown: Owner) {
+  const { hangOutCnt, hangOutCntMax, hangOutPer, hangTime, state } = info;
+  view.barIdle.value = hangOutCntMax > 0 ? hangOutCnt / hangOutCntMax : 0;
+  view.txtPer.rawText = numberFix(hangOutPer) + Lang.getLang('/小时');
+  view.bubble.visible = false;
+  view.txtIdle.rawText = '';
+  stop(shown, 'idle');
+  if (state !== RUNNING || hangTime <= STOPPED) return;
+  const show = () => {
+    const seconds = hangTime + (clock.now - toldAt) / 1000;
+    view.txtIdle.rawText = toClockHMS(seconds);
+    view.bubble.visible = isChestReady(seconds, hangOutCnt);
+  };
+  show();
+  every(shown, 'idle', 1000, show);
+}
