@@ -16,7 +16,6 @@ const purple = '#a06ae0';
 const pink = '#f07f9a';
 const orange = '#f08c34';
 const silver = '#c3ced8';
-const brown = '#a8693a';
 const tones = [red, orange, gold, jade, blue, purple, pink, silver, '#5fc8d8', '#7a5cd0'] as const;
 
 const known: Record<number, [ThingName, string, string]> = {
@@ -65,7 +64,7 @@ const known: Record<number, [ThingName, string, string]> = {
   311: ['hammer', silver, gold],
   312: ['soul', blue, gold],
   380: ['pendant', jade, red],
-  500: ['chest', brown, gold],
+  500: ['coin', red, gold],
   512: ['map', '#e8cf9a', red],
   530: ['ticket', blue, gold],
   531: ['ticket', jade, gold],

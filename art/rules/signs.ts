@@ -1,14 +1,12 @@
 // Ranks, attributes, places on maps, boxes: pictures that say what something is.
 import { glyph, solid, text } from '../glyphs';
 import { drawMark } from '../kit/marks';
-import { circle, edge, goldDown, rect, star } from '../kit/shapes';
+import { circle, edge, rect } from '../kit/shapes';
 import { bamboo, house, pine, tent, tree, wall } from '../scenery/parts';
 import { icons } from '../skins';
 import { at, choose, dice, down, fade, glow, line, tint } from '../svg';
 import { type ThingName, things } from '../things';
 import { type Rule, rule } from './rule';
-
-const rankColours = ['#b0703c', '#b0703c', '#9aa6b2', '#e0a838', '#4fb0a8', '#5c8fe0', '#a06ae0', '#e8503c'];
 
 export const signs: readonly Rule[] = [
   rule(/(?:frame_dengji|paihang|com_icon_paihang)([123])$/, [64, 72], (_, [, place]) =>
@@ -18,11 +16,6 @@ export const signs: readonly Rule[] = [
   rule(/bg_level(\d)$/, [640, 112], ({ width, height }, [, place]) => {
     const colour = { 1: '#f6c443', 2: '#b9c8d6', 3: '#dc9a62' }[Number(place)] ?? '#e8d2a6';
     return `${rect(2, 3, width - 4, height - 8, 14, down(tint(colour, 0.7), tint(colour, 0.35)), line(3, tint(colour, -0.35)))}${edge(7, 8, width - 14, height - 18, 10, '#ffffff', 2)}${fade(0.28, at(width - 150, 2, glyph('laurels', 106, { fill: tint(colour, -0.2), width: 0 })))}`;
-  }),
-  rule(/duanwei(\d+)$/, [120, 120], (_, [, id]) => {
-    const n = Number(id);
-    const colour = rankColours[Math.min(7, Math.ceil(n / 3) || 1)]!;
-    return `${circle(60, 60, 58, glow(`${tint(colour, 0.4)}99`, `${colour}00`))}${[-1, 1].map((s) => `<path d="M${60 + s * 26} 44 q${s * 30} -14 ${s * 32} -32 q${s * 4} 30 ${s * -4} 52 q${s * -10} 16 ${s * -26} 18z" fill="${down('#fffbe6', tint(colour, 0.2))}" ${line(3.6)}/>`).join('')}<path d="M60 12 L94 28 V66 Q92 94 60 108 Q28 94 26 66 V28z" fill="${goldDown}" ${line(4.4)}/><path d="M60 22 L86 34 V66 Q84 86 60 97 Q36 86 34 66 V34z" fill="${down(tint(colour, 0.3), tint(colour, -0.3))}" ${line(2.6)}/>${at(38, 34, glyph('crossed-swords', 44))}${Array.from({ length: ((n + 2) % 3) + 1 }, (_, i) => `<path d="${star(60 + (i - ((n + 2) % 3) / 2) * 17, 88, 9, 4)}" fill="#ffe27a" ${line(2.2)}/>`).join('')}`;
   }),
   rule(/(?:baoxiang|box|chest|boxClose|boxOpen)\w*$/i, [100, 104], (_, __, { name }) => {
     const open = /kai|open|_3|_2$|2$|yiling/i.test(name);

@@ -10,7 +10,10 @@ import { beastSkill, greatSkillOf, plainSkillOf, type Skill, type Weapon, weapon
 
 /** A hero in its place. Lists of `HeroBriefInfo` will do: `index` is the place, 1 and 2 in front, 3 to 6 behind. */
 export interface Member
-  extends Pick<Given<HeroBriefInfo>, 'id' | 'index' | 'body' | 'lv' | 'star' | 'quality' | 'hp' | 'hpMax'> {
+  extends Pick<
+    Given<HeroBriefInfo>,
+    'id' | 'index' | 'body' | 'lv' | 'star' | 'quality' | 'hp' | 'hpMax' | 'zhandouli'
+  > {
   /** A boss has so many times the life of others, and strikes harder. */
   boss?: number;
   /** The energy with which the fight begins, of `FULL`; without it there is some. */

@@ -1,7 +1,7 @@
 // A match of the ladder: an equal is found, the teams fight, and the client shows one fight after another.
 import { Combat } from '../../src/data/Combat';
 import { inPlaces, roleAt } from '../arena/people';
-import { fight, isWonBy } from '../fight';
+import { fight, isWonBy, type Team } from '../fight';
 import { keptFights } from '../fight/archive';
 import { Field } from '../fight/fields';
 import { battles, beginBattle } from '../fight/kinds';
@@ -9,8 +9,9 @@ import { isChosen } from '../fight/lineups';
 import { leaveMatch, playMatch, playNext } from '../fight/play';
 import { PEAK_COIN } from '../items/money';
 import { filled } from '../items/template';
-import { answer, give, type Player, state } from '../kit';
+import { answer, give, type Player, state, switches } from '../kit';
 import { armiesAt } from '../people/armies';
+import { crowdOf } from '../people/crowd';
 import { ladder, ladderSeason, placeOf, standingOf } from './ladder';
 import { earnOrder } from './order';
 import { teamsIn } from './ranks';
@@ -20,6 +21,14 @@ const TEAMS = 3;
 const NEAR = 5;
 const NO_LINEUP = 1;
 
+const meeting = switches('kingwar', {
+  opponent: {
+    about: 'Whom everybody meets on the ladder',
+    value: 'equal',
+    choices: ['equal', 'weakest', 'strongest'],
+  },
+});
+
 /** Whom the player is about to fight. */
 const found = state('kingwarFound', () => ({ uuid: '' }));
 
@@ -28,13 +37,21 @@ function sideOf(player: Player, uuid: string) {
   return { roleBase: roleAt(player, uuid), lvIcon: icon, lvName: name, score };
 }
 
+/** Somebody who stands where the player does. */
+function rivalOf(player: Player) {
+  const others = crowdOf(2);
+  if (meeting.opponent === 'weakest') return others.at(-1)!;
+  if (meeting.opponent === 'strongest') return others[0];
+  return ladder.offer(player, NEAR, NEAR, 1)[0].uuid;
+}
+
 answer({
   CG_KINGBATTLE_MATCH(player) {
     if (ladderSeason(player).phase === 'rest') player.refuse('活动未开始');
     else if (!isChosen(player, Combat.PEAK_LINEUP)) player.send.GC_KINGBATTLE_MATCH_ERR({ code: NO_LINEUP });
     else if (!strength(player).count) player.refuse('体力不足');
     else {
-      const [{ uuid }] = ladder.offer(player, NEAR, NEAR, 1);
+      const uuid = rivalOf(player);
       found(player).uuid = uuid;
       player.send.GC_KINGBATTLE_MATCH({ role: sideOf(player, player.account), target: sideOf(player, uuid) });
     }
@@ -77,6 +94,12 @@ answer({
 
 const teamsOf = (player: Player) => teamsIn(standingOf(player).rank);
 
+/** Each team shows its own power. */
+const byItself = (team: Team): Team => ({
+  ...team,
+  role: { ...team.role, zhandouli: team.heros.reduce((sum, { zhandouli = 0 }) => sum + zhandouli, 0) },
+});
+
 const EARNED = { won: { coins: 60, points: 40 }, lost: { coins: 30, points: 25 } };
 
 battles({
@@ -89,8 +112,9 @@ battles({
   },
   [Combat.PEAK]: {
     field: Field.WINTER_HILLS,
-    attackers: (player) => armiesAt(player, player.account, Combat.PEAK_LINEUP, TEAMS).slice(0, teamsOf(player)),
-    opponent: (player, uuid, team) => armiesAt(player, uuid, Combat.PEAK, TEAMS)[team],
+    attackers: (player) =>
+      armiesAt(player, player.account, Combat.PEAK_LINEUP, TEAMS).slice(0, teamsOf(player)).map(byItself),
+    opponent: (player, uuid, team) => armiesAt(player, uuid, Combat.PEAK, TEAMS).map(byItself)[team],
     begins(player) {
       const canFight = strength(player).count > 0;
       if (canFight) strength.spend(player);
@@ -100,7 +124,7 @@ battles({
     matched(player, { fights }, uuid) {
       const isWon = isWonBy(fights);
       const before = standingOf(player);
-      const { change } = ladder.fought(player, uuid, fights);
+      const { own, other, change } = ladder.fought(player, uuid, fights);
       const after = standingOf(player);
       const { coins, points } = isWon ? EARNED.won : EARNED.lost;
       give(player, { [PEAK_COIN]: coins * fights.length });
@@ -108,8 +132,8 @@ battles({
       const isDecided = before.bouts.length > 0 && !after.bouts.length;
       const param = [
         Number(isWon),
-        before.score + change,
-        placeOf(player, uuid).score,
+        own,
+        other,
         change,
         -change,
         ...(isDecided ? [Number(after.rank > before.rank)] : []),

@@ -61,10 +61,10 @@ const hasReady = (list: readonly { state: number }[]) => Number(list.some(({ sta
 export const rewardDots = (player: Player) => 2 * hasReady(dailyList(player)) + 4 * hasReady(rankList(player));
 
 function send(player: Player, type: number) {
-  const { score, name } = standingOf(player);
+  const { name } = standingOf(player);
   player.send.GC_KINGBATTLE_REWARD_QUERY({
     type,
-    score,
+    score: ladder.stateOf(player).jifen,
     lvName: name,
     maxLvName: name,
     rewards: (type === DAILY ? dailyList : rankList)(player),

@@ -26,7 +26,7 @@ import {
   touchSpark,
   vortex,
 } from './light';
-import { boat, cloudGate, coins, dust, egg, emblem, hammerBlow, moneyTree, palisade, rod } from './objects';
+import { boat, cloudGate, coins, dust, egg, hammerBlow, moneyTree, palisade, rod } from './objects';
 import { hoveringWeapon, weaponNumbers } from './weapon';
 
 const { gold, heal, ice, water, dark } = palettes;
@@ -192,7 +192,6 @@ export function effectOf(folder: string, name: string): Rig {
   if (ship) return boat(Number(ship));
   if (/^21\d{3}$/.test(name)) return hoveringWeapon(Number(name));
   if (name.startsWith('houcanyun')) return fire(palettes.fire, 70, ['animation', 'animation1', 'animation2']);
-  if (/^7000\d\d/.test(name)) return emblem(Number(name.slice(5)));
   if (/^(kuangchang|toukuang)/.test(name)) return radiance(silver, 120);
   return byChance(folder, name);
 }

@@ -3,6 +3,7 @@ import {
   BEYOND,
   box,
   cream,
+  group,
   image,
   label,
   mark,
@@ -11,7 +12,9 @@ import {
   plainButton,
   press,
   progress,
+  resultMark,
   scene,
+  several,
   strokeDark,
 } from '../../gamekit/kit';
 
@@ -49,5 +52,23 @@ export const BattleTopScene = scene(
       stroke: 5,
       strokeColor: strokeDark,
     }),
+    // A match of several teams: how the fights before have ended, and which one is on.
+    group(
+      'match',
+      { x: 360, y: 92, visible: false },
+      several('teams', 3, () =>
+        box(
+          { width: 56, height: 66 },
+          group(
+            'fight',
+            { width: 56, height: 60 },
+            piece('common/level.png', { y: 4, width: 56, height: 56 }),
+            piece('common/icon_arena.png', { x: 10, y: 14, width: 36, height: 36 }),
+          ),
+          resultMark('result', { x: 0, y: 0 }),
+        ),
+      ),
+    ),
+    box({ name: 'number', x: 360, y: 400 }),
   ),
 );

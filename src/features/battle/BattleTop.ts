@@ -1,15 +1,21 @@
 import { every } from '../../engine/timers';
+import { showMark } from '../../gamekit/contests/showMark';
 import { BattleUnitList } from '../../gamekit/fighters/BattleUnitList';
 import { formationPicture } from '../../gamekit/fights/campBonus';
 import { showFormation } from '../../gamekit/fights/entries';
 import { FormationBonus } from '../../gamekit/fights/FormationBonus';
+import { Match } from '../../gamekit/fights/Match';
 import { SceneSwitcher } from '../../gamekit/fights/SceneSwitcher';
+import { playMagicOnce } from '../../uikit/figures/playMagic';
 import { roleName } from '../../uikit/names';
 import { BasePanel, Lang, only, RoleData } from '../../uikit/panel';
 import { BattleTopScene } from './BattleTop.scene';
 import { leaderOf } from './leaderOf';
 
 const LIFE_TIME = 100;
+const BETWEEN_TEAMS = 80;
+/** Tells which fight of a match begins; the next ones follow. */
+const FIRST_NUMBER = 7000012;
 
 /** Along the top of a battle: the round, and how much life both sides have left. */
 export class BattleTop extends BasePanel<typeof BattleTopScene> {
@@ -36,12 +42,31 @@ export class BattleTop extends BasePanel<typeof BattleTopScene> {
     this.ui.signMy.skin = formationPicture(FormationBonus.camparr);
     this.ui.signEnemy.skin = formationPicture(FormationBonus.targeCamparr);
     this.showRound();
+    this.showMatch();
     this.showSides();
     every(this.shown, 'sides', LIFE_TIME, () => this.showSides());
   }
 
   protected override onHide() {
     this.roundValue = 1;
+  }
+
+  /** How a match of several teams stands. */
+  private showMatch() {
+    const { match, number } = this.ui;
+    const { isSeries, championIndex, atklen, COMBAT_FINISH_DATA: results } = Match;
+    match.visible = isSeries;
+    if (!isSeries) return;
+    match.teams.forEach((team, i) => {
+      const isOver = i < championIndex - 1;
+      team.visible = i < atklen;
+      team.x = (i - (atklen - 1) / 2) * BETWEEN_TEAMS - team.width / 2;
+      team.result.visible = isOver;
+      team.fight.visible = !isOver;
+      team.fight.grey = i >= championIndex;
+      if (isOver) showMark(team.result, results[i]?.ret === 1);
+    });
+    playMagicOnce(number, 0, 0, FIRST_NUMBER + championIndex - 1, { scale: 1.1 });
   }
 
   private showRound() {

@@ -12,6 +12,7 @@ import { PET_POS_ATTACK } from '../../gamekit/fighters/slots';
 import type { Script } from '../../gamekit/fighters/Timeline';
 import { Armies } from '../../gamekit/fights/Armies';
 import { Fighting } from '../../gamekit/fights/askFight';
+import { Match } from '../../gamekit/fights/Match';
 import { showResultOf } from '../../gamekit/fights/results';
 import { SceneSwitcher } from '../../gamekit/fights/SceneSwitcher';
 import type { ReceivedFields } from '../../net/generated/received';
@@ -30,6 +31,8 @@ import { leaderOf } from './leaderOf';
 const SAFETY_TIME = 15_000;
 /** The armies march up for at least that long. */
 const SHORTEST_TIME = 1200;
+/** Between the teams of a match there is a rest. */
+const BETWEEN_TEAMS = 2200;
 const MARCH = 300;
 /** Effects of the first frames are loaded before the battle, all others while it goes on. */
 const FIRST_FRAMES = 2;
@@ -102,6 +105,7 @@ function* loadBattle(
 ): Script {
   const begun = clock.time;
   const isPast = (ms: number) => clock.time - begun >= ms;
+  const shortest = Match.isSeries ? BETWEEN_TEAMS : SHORTEST_TIME;
   const background: Wanted = { url: battlePicture(mapId) };
   const bodies = [...units, ...pets].map(({ body }) => body);
   const progress = (share: number) => {
@@ -125,7 +129,7 @@ function* loadBattle(
   BattlePlayer.initBattleHero(units, pets);
 
   const isThere = () => effectsOfStart.isDone && bars.every(({ isDone }) => isDone);
-  yield () => (isThere() && isPast(SHORTEST_TIME)) || isPast(SAFETY_TIME);
+  yield () => (isThere() && isPast(shortest)) || isPast(SAFETY_TIME);
   const effects = effectFiles([...DisplayScripts.skills.values()]);
   SkeletonCache.setOutCaches(effects.filter(({ type }) => type === 'bytes').map(({ url }) => url));
   BattlePlayer.battleRes = [background.url, ...units.map(({ body }) => closeUpPicture(body))];

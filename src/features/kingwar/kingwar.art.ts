@@ -2,6 +2,7 @@
 import {
   across,
   at,
+  banner,
   circle,
   cloth,
   cloud,
@@ -51,7 +52,7 @@ const terrace = (() => {
     `<ellipse rx="${rx}" ry="${ry}" fill="${down('#f7ecd4', '#dccbb0', '#c4ae92')}" ${line(5)}/>`,
     `<ellipse rx="${rx - 22}" ry="${ry - 10}" fill="none" ${line(6, '#b57e22')}/><ellipse rx="${rx - 22}" ry="${ry - 10}" fill="none" ${line(3, '#f3cb66')}/>`,
     `<ellipse rx="${rx - 120}" ry="${ry - 40}" fill="#c8402f" opacity=".8" ${line(3, '#7c231c')}/>`,
-    `<g transform="scale(1 .32)">${at(-150, -150, glyph('double-dragon', 300, { fill: '#f3cb66', width: 0 }))}</g>`,
+    `<g transform="scale(1 .32)">${at(-125, -125, glyph('swords-emblem', 250, { fill: '#f3cb66', width: 0 }))}</g>`,
   ].join('');
 })();
 
@@ -112,6 +113,17 @@ const side = (colour: string, isLeft: boolean) =>
       `<path d="${shape}" fill="none" ${line(4, '#f3cb66')}/>`,
     ].join('');
   });
+
+/** The war order itself: a tablet with a tiger on it, 110 by 110. */
+const token = (ground: string, metal: string) =>
+  picture(110, 110, () =>
+    [
+      `<path d="M55 4 L88 18 V78 Q86 96 55 106 Q24 96 22 78 V18z" fill="${down(tint(metal, 0.5), metal, tint(metal, -0.35))}" ${line(4.4)}/>`,
+      `<path d="M55 14 L78 24 V76 Q76 88 55 95 Q34 88 32 76 V24z" fill="${down(tint(ground, 0.2), ground)}" ${line(3)}/>`,
+      at(33, 32, glyph('tiger-head', 44, { fill: down('#fff0b8', metal) })),
+      `<path d="M55 106 v-8 M40 4 Q55 -8 70 4" fill="none" ${line(4, metal)}/>`,
+    ].join(''),
+  );
 
 /** A number that falls on the field when a fight of a match begins. */
 const fightNumber = (number: number) =>
@@ -204,6 +216,10 @@ export const pictures: Pictures = {
       [0.9, 0.42, torch()],
     ],
   }),
+  'jingji/kingWar/prizes.png': banner('mountain', { width: 608, height: 150, light: 'dusk', hero: '孙策' }),
+  'jingji/kingWarling/order.png': banner('mountain', { width: 632, height: 200, light: 'spirit' }),
+  'jingji/kingWarling/putongizhanling.png': token('#8a5a34', '#c98a4f'),
+  'jingji/kingWarling/gaojizhanling.png': token('#7c231c', '#f3cb66'),
   'jingji/kingWar/side_red.png': side('#c8402f', true),
   'jingji/kingWar/side_blue.png': side('#3f6fb5', false),
 };

@@ -48,7 +48,7 @@ const looks: Readonly<Record<number, Look>> = {
   2: { keeper: '典韦', place: 'arena', light: 'day' },
   5: { keeper: '张飞', place: 'camp', light: 'dusk' },
   3: { keeper: '刘备', place: 'hall', light: 'day' },
-  16: { keeper: '貂蝉', place: 'heaven', light: 'dawn' },
+  16: { keeper: '貂蝉', place: 'mountain', light: 'dawn' },
   17: { keeper: '司马懿', place: 'forest', light: 'night' },
   18: { keeper: '甘宁', place: 'river', light: 'day' },
   19: { keeper: '曹操', place: 'treasure', light: 'day' },

@@ -8,6 +8,10 @@ import type { recordsScene } from './recordsScene';
 import { showFaces } from './showFaces';
 import { showChange, showMark } from './showMark';
 
+/** Where the way to the fight itself stands. */
+const BESIDE_REVENGE = 384;
+const ALONE = 500;
+
 /** What is told of a fight. */
 export interface Fought {
   /** Whom the player has met. */
@@ -68,6 +72,7 @@ export abstract class RecordsPanel<R> extends BasePanel<ReturnType<typeof record
         row.txtName.rawText = name;
         row.txtTime.rawText = toClockHMSBefore(ago);
         showChange(row.txtJiFen, change, this.plus);
+        row.btnRecord.x = this.avenge ? BESIDE_REVENGE : ALONE;
         this.ask(row.btnRecord, () => this.watch(record));
         row.btnCombat.visible = canAvenge;
         row.btnCombat.y = row.btnRecord.y - (price > 1 ? 12 : 0);

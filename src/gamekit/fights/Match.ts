@@ -43,6 +43,11 @@ export const Match = store(
       return this.championIndex > 0 && this.championIndex < this.atklen;
     }
 
+    /** The player fights with several teams, one after another, for the king war. */
+    get isSeries() {
+      return this.dianfengFight && this.atklen > 1;
+    }
+
     /** Boxes that the fight which is shown brings. */
     get boxes() {
       return this.championIndex > 0 && !this.hasNext ? this.championItems : [];

@@ -1,4 +1,5 @@
 import { GridPreset } from '../../data/GridPreset';
+import { rect } from '../../engine/parts';
 import { type Props, several } from '../../engine/scene';
 import { box, piece } from '../../uikit/kit';
 import { rows } from '../../uikit/kit/lines';
@@ -24,18 +25,14 @@ export const passLevels = <const N extends string>(name: N, props: Props<ScrollV
     name,
     { ...props, rowHeight: ROW },
     // A line joins the levels that were reached.
-    piece('common/progress_gold.png', {
-      name: 'way',
-      ...at(PASS_COLUMNS.level + 31, -12, 16, ROW + 24),
-      visible: false,
-    }),
+    rect({ name: 'way', ...at(PASS_COLUMNS.level + 33, 0, 12, ROW), fill: '#edbf52', visible: false }),
     piece('common/medal.png', { name: 'badge', ...at(PASS_COLUMNS.level, 28, 78, 76) }),
     mark({ name: 'txtLevel', ...at(PASS_COLUMNS.level, 28, 78, 72), ...middle, fontSize: 26 }),
     several('cells', 3, (i) =>
       box(
         at((i ? PASS_COLUMNS.bought + (i - 1) * (CELL + 6) : PASS_COLUMNS.free) + 4, 14, CELL, CELL),
         grid({ name: 'item', scale: 0.94, type: GridPreset.ITEM1 }),
-        piece('common/lock.png', { name: 'lock', ...at(70, 62, 34, 38) }),
+        piece('common/lock.png', { name: 'lock', ...at(2, 64, 34, 38) }),
         piece('common/tick.png', { name: 'taken', ...at(26, 32, 52, 44) }),
       ),
     ),

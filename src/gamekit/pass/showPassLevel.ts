@@ -8,7 +8,7 @@ import type { Grid } from '../cells/Grid';
 import { LevelState, lookOfLevel } from './passRules';
 
 interface Row {
-  way: Image;
+  way: Node;
   badge: Image;
   txtLevel: Label;
   cells: readonly (Node & { item: Grid; lock: Image; taken: Image })[];

@@ -44,7 +44,7 @@ const ground = <const N extends string>(name: N, skin: string) =>
 const side = { y: HEAD + 58 };
 const ways = box(
   { width: 720, height: HEAD + 58 + 3 * ENTRY_STEP, through: true },
-  entryButton('btnOrder', 'talisman', '巅峰战令', { x: 18, ...side }),
+  entryButton('btnOrder', 'medal', '巅峰战令', { x: 18, ...side }),
   entryButton('btnReward', 'gift', '巅峰奖励', { x: 18, y: side.y + ENTRY_STEP }),
   entryButton('btnRank', 'rank', '巅峰排行', { x: 618, ...side }),
   entryButton('btnRecord', 'report', '录像', { x: 618, y: side.y + ENTRY_STEP }),
@@ -58,13 +58,14 @@ const score = box(
     'boxScore',
     { width: BAR, height: 64 },
     progress({ name: 'barBefore', tone: 'red', y: 10, width: BAR, height: 40 }),
-    progress({ name: 'barScore', skin: 'common/blank.png', tone: 'gold', y: 10, width: BAR, height: 40 }),
+    progress({ name: 'barScore', skin: '', tone: 'gold', y: 10, width: BAR, height: 40 }),
     mark({ name: 'txtScore', ...at(0, 9, BAR, 40), ...middle, fontSize: 26 }),
   ),
   group(
     'boxBouts',
     { width: BAR, height: 64 },
-    mark({ text: '晋级: 3局2胜', ...at(0, 0, 210, 60), valign: 'middle', fontSize: 26, color: '#ffe07a' }),
+    piece('common/inset_dark.png', at(-14, -6, BAR + 28, 74)),
+    mark({ text: '晋级: 3局2胜', ...at(6, 0, 210, 60), valign: 'middle', fontSize: 26, color: '#ffe07a' }),
     several('bouts', 3, (i) =>
       box(
         at(228 + i * 76, 0, 62, 62),
@@ -82,7 +83,12 @@ const board = box(
   plainButton(
     { name: 'btnChest', skin: 'common/chest.png', ...at(30, 36, 112, 103) },
     press(),
-    piece('common/bubble.png', { name: 'bubble', ...at(-6, -46, 126, 56) }),
+    group(
+      'bubble',
+      { ...at(-6, -48, 126, 60), visible: false },
+      piece('common/bubble.png', { width: 126, height: 60 }),
+      text({ text: '可领取', ...at(4, 4, 118, 36), ...middle, fontSize: 20 }),
+    ),
   ),
   text({ name: 'txtIdle', ...at(152, 28, 176, 32), ...middle, fontSize: 26 }),
   progress({ name: 'barIdle', x: 152, y: 66, width: 176 }),
@@ -104,7 +110,7 @@ const start = box(
   { ...at(0, TERRACE + 316, 720, 110), through: true },
   entryButton('btnDefence', 'shield', '防守阵容', { x: 60, y: 10 }),
   largeButton({ name: 'btnStart', label: '开始匹配', x: 210, y: 4 }),
-  plate({ name: 'txtStrength', ...at(526, 34, 116, 42), labelSize: 22 }),
+  plate({ name: 'txtStrength', ...at(518, 34, 124, 42), labelSize: 22 }),
   signButton('plus', { name: 'btnStrength', x: 638, y: 24 }),
 );
 
@@ -172,6 +178,7 @@ export const KingWarMainPanelScene = scene(
     piece('common/title_page.png', { width: 720, y: -BEYOND, height: HEAD + BEYOND }),
     storyTitle({ name: 'txtName', ...at(160, 14, 400, 60), ...middle, fontSize: 40 }),
     signButton('help', { name: 'btnHelp', x: 18, y: 12 }),
+    piece('common/dim.png', at(160, HEAD + 2, 400, 42)),
     mark({ name: 'txtTime', ...at(110, HEAD + 6, 500, 34), ...middle, fontSize: 20, color: '#fff283' }),
     piece('common/bar_bottom.png', { left: 0, right: 0, bottom: -BEYOND, height: FOOT + BEYOND }),
     signButton('back', { name: 'btnClose', x: 20, bottom: 10 }),

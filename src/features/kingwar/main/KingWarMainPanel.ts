@@ -1,11 +1,13 @@
 import { PlatformManager } from '../../../boot/PlatformManager';
 import { Combat } from '../../../data/Combat';
+import { HelpId } from '../../../data/HelpId';
 import { Shop } from '../../../data/Shop';
 import { clock } from '../../../engine/clock';
 import { Match } from '../../../gamekit/fights/Match';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import { KingBattleInfo } from '../../../net/records';
 import { countdown, momentIn } from '../../../uikit/countdown';
+import { SkeletonSprite } from '../../../uikit/figures/SkeletonSprite';
 import { ifSure } from '../../../uikit/ifSure';
 import { BasePanel, Lang, Msg, only, Panel, PanelManager, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { Board, showBoard } from '../../../uikit/panels/rankings';
@@ -25,7 +27,7 @@ import { showTournament } from './showTournament';
 const LADDER = 0;
 const TOURNAMENT = 1;
 const titles = ['常规赛', '巅峰赛'];
-const helps = [122, 123];
+const helps = [HelpId.HELP_MISC_122, HelpId.HELP_MISC_123];
 const RUNNING = 1;
 const ALL_BOUGHT = '已达到每日兑换上限';
 
@@ -91,6 +93,9 @@ export class KingWarMainPanel extends BasePanel<typeof KingWarMainPanelScene> {
   protected override onFirst() {
     const { boxLadder: ladder, boxTournament: tournament, tabs } = this.ui;
     this.setFull();
+    ladder.wind.type = SkeletonSprite.TYPE_PANEL;
+    ladder.wind.play('animation');
+    ladder.wind.body = 'summit';
     this.press(tabs, () => {
       this.tab.wanted = tabs.selected;
       this.present();
@@ -123,7 +128,6 @@ export class KingWarMainPanel extends BasePanel<typeof KingWarMainPanelScene> {
     ui.boxLadder.visible = tab === LADDER;
     ui.boxTournament.visible = tab === TOURNAMENT;
     if (tab === LADDER) {
-      ui.boxLadder.wind.body = 'summit';
       showLadder(ui.boxLadder, data, this.toldAt, this.shown);
       const isOn = data.state === RUNNING;
       this.showEnd(isOn ? '赛季倒计时：' : '开启倒计时：', this.toldAt + data.leftTime * 1000);

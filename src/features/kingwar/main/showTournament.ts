@@ -20,7 +20,7 @@ export function showTournament(view: View, { season, hasMingren }: ReceivedField
   });
   view.txtStage.text = stateName;
   view.txtStageDesc.text = stateDesc;
-  view.txtStageDates.rawText = `${toMonthAndDay(stateStartTS)}-${toMonthAndDay(stateEndTS)}`;
+  view.txtStageDates.rawText = Lang.fill('{1}-{2}', [toMonthAndDay(stateStartTS), toMonthAndDay(stateEndTS)]);
   view.txtStageLeft.rawText = toDate6(stateLeftTS);
   const { colour, size } = BETTING;
   view.txtBets.text = Lang.getLangArg('中午{1}为竞猜下注时间', [font(Lang.getLang('12点-21点'), colour, size)]);

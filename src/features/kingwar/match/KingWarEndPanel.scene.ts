@@ -13,15 +13,15 @@ import {
   smallButton,
   text,
 } from '../../../gamekit/kit';
+import { END } from './sizes';
 
 const WIDTH = 680;
-const ROW = 122;
 const TOP = 300;
-export const END = { row: ROW, top: 26, foot: 96 };
+const ROW = END.row;
 
 /** One of the two who have fought: the player at the left. */
 const side = <const N extends string>(name: N, isLeft: boolean) => {
-  const place = isLeft ? { head: 8, text: 104, align: 'left' } : { head: 196, text: 4, align: 'right' };
+  const place = isLeft ? { head: 8, text: 112, align: 'left' } : { head: 196, text: -4, align: 'right' };
   const line = { align: place.align as 'left' | 'right', valign: 'middle' } as const;
   return group(
     name,
@@ -63,7 +63,14 @@ export const KingWarEndPanelScene = scene(
           smallButton({ name: 'btnRecord', label: '录像', tone: 'blue', x: WIDTH / 2 - 56, y: 4, width: 112 }),
         ),
       ),
-      mark({ name: 'txtClose', text: '点击任意位置关闭', ...at(160, 840, 400, 40), ...middle, visible: false }),
+      mark({
+        name: 'txtClose',
+        text: '点击任意位置关闭',
+        ...at(160, 840, 400, 40),
+        ...middle,
+        solid: true,
+        visible: false,
+      }),
     ),
   ),
 );

@@ -12,8 +12,9 @@ import { gain, lack } from '../../../uikit/kit/colours';
 import { numberFix } from '../../../uikit/numbers';
 import { BasePanel, Lang, only, Panel, PanelManager } from '../../../uikit/panel';
 import { JJTeamFightDetailPanel } from '../../arena/servers/JJTeamFightDetailPanel';
-import { END, KingWarEndPanelScene } from './KingWarEndPanel.scene';
+import { KingWarEndPanelScene } from './KingWarEndPanel.scene';
 import { matchResult } from './result';
+import { END } from './sizes';
 
 /** Whoever has just left the fight may still be tapping. */
 const UNHEARD = 2000;

@@ -7,7 +7,7 @@ export interface MatchResult {
   other: string;
 }
 
-const written = (points: string, change: string) => `${Lang.getLang('积分')}${points}（${change}）`;
+const written = (points: string, change: string) => Lang.fill('积分{1}（{2}）', [points, change]);
 /** What was gained has a sign; nothing has none. */
 const gained = (change: string) => (change === '0' ? change : `+${change}`);
 

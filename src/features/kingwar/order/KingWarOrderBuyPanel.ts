@@ -43,6 +43,6 @@ export class KingWarOrderBuyPanel extends BasePanel<typeof KingWarOrderBuyPanelS
     ui.kingItems.show(this.kingItems, (row, item) => row.item.setItemData(item));
     ui.empty.visible = !this.kingItems.length;
     ui.btnUnlock.visible = !!offer;
-    ui.btnUnlock.label = offer ? PurchaseFlow.getPrice(offer) + Lang.getLang('解锁') : '';
+    ui.btnUnlock.label = offer ? Lang.fill('{1}解锁', [PurchaseFlow.getPrice(offer)]) : '';
   }
 }

@@ -58,7 +58,7 @@ export class KingWarOrderPanel extends BasePanel<typeof KingWarOrderPanelScene> 
     ui.bar.value = maxJifen ? jifen / maxJifen : 1;
     ui.txtPoints.rawText = maxJifen ? `${jifen}/${maxJifen}` : Lang.getLang('已满级');
     ui.btnUnlock.visible = !!offer;
-    ui.btnUnlock.label = offer ? PurchaseFlow.getPrice(offer) + Lang.getLang('解锁') : '';
+    ui.btnUnlock.label = offer ? Lang.fill('{1}解锁', [PurchaseFlow.getPrice(offer)]) : '';
     ui.unlocked.visible = !offer;
     ui.token.skin = offer ? tokens.free : tokens.bought;
     ui.txtKing.color = offer ? inkSoft : gold;
