@@ -14,6 +14,7 @@ import {
   glyph,
   go,
   goldDown,
+  hoop,
   house,
   inside,
   line,
@@ -21,10 +22,14 @@ import {
   mist,
   mountains,
   type Pictures,
+  palettes,
   picture,
   pine,
   pole,
   range,
+  rays,
+  spin,
+  still,
   stoneLion,
   sun,
   tint,
@@ -206,6 +211,13 @@ const wind = () => {
   );
 };
 
+/** Light behind the head of somebody who is about to fight. */
+const aura = (colour: keyof typeof palettes) => () =>
+  figure(
+    { rays: rays(palettes[colour], 120, 14), ring: hoop(palettes[colour], 62, 9) },
+    { animation: loop(6000, spin('rays'), still('ring')) },
+  );
+
 export const pictures: Pictures = {
   'jingji/kingWar/bg.jpg': summit,
   'jingji/kingWar/bg1.jpg': view('heaven', {
@@ -226,5 +238,7 @@ export const pictures: Pictures = {
 
 export const figures: Figures = {
   'panel/summit': wind,
+  toukuanghou1: aura('fire'),
+  toukuanghou2: aura('ice'),
   ...Object.fromEntries([1, 2, 3].map((number) => [String(7000011 + number), () => fightNumber(number)])),
 };

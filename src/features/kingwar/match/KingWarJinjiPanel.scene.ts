@@ -1,4 +1,4 @@
-import { at, box, image, middle, scene, storyTitle } from '../../../gamekit/kit';
+import { at, box, image, mark, middle, scene, storyTitle } from '../../../gamekit/kit';
 
 export const KingWarJinjiPanelScene = scene(
   'jingji/kingWar/KingWarJinjiPanel',
@@ -8,6 +8,7 @@ export const KingWarJinjiPanelScene = scene(
       { name: 'box', width: 720, height: 640, centerX: 0, centerY: 0, through: true },
       image({ name: 'rank', ...at(360, 300, 260, 260), anchorX: 0.5, anchorY: 0.5 }),
       storyTitle({ name: 'txtRank', ...at(160, 440, 400, 70), ...middle, fontSize: 50 }),
+      mark({ name: 'txtClose', text: '点击任意位置关闭', ...at(160, 560, 400, 40), ...middle, solid: true }),
     ),
   ),
 );

@@ -42,7 +42,15 @@ export const KingWarMatchPanelScene = scene(
       side('other', 'red', 40, 44),
       side('own', 'blue', 420, 130),
       image({ name: 'vs', skin: 'common/vs.png', ...at(360, 394, 220, 176), anchorX: 0.5, anchorY: 0.5 }),
-      story({ name: 'txtWait', ...at(110, 790, 500, 80), ...middle, fontSize: 24, color: '#fff6dc', stroke: 5 }),
+      story({
+        name: 'txtWait',
+        ...at(110, 790, 500, 80),
+        ...middle,
+        fontSize: 24,
+        color: '#fff6dc',
+        stroke: 5,
+        solid: true,
+      }),
     ),
   ),
 );
