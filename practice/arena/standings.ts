@@ -90,7 +90,7 @@ export function standings(name: string, { season, others, back, raid, points = U
     const lead = mine.points[uuid] - mine.jifen;
     const change = worth(player, isWon, lead);
     mine.jifen += change;
-    mine.points[uuid] -= change;
+    mine.points[uuid] = Math.max(0, mine.points[uuid] - change);
     mine.isRanked = true;
     record(player).rank = Math.min(record(player).rank || others.length + 1, rankOf(player));
     const orders = fights.map(({ order }) => order);

@@ -10,7 +10,7 @@ import { rankPicture } from '../rankPicture';
 import { KingWarJinjiPanelScene } from './KingWarJinjiPanel.scene';
 
 const looks = {
-  promoted: { word: 10219, colour: '#ffe07a', sound: 'victory' },
+  promoted: { word: 10219, colour: '#ffe07a', sound: 'levelUp' },
   stayed: { word: 10218, colour: '#c9c0e8', sound: 'fail' },
 } as const;
 const BEFORE_RANK = 300;

@@ -1,3 +1,4 @@
+import { SoundManager } from '../../../base/SoundManager';
 import { ActionName } from '../../../data/ActionName';
 import { every, stop } from '../../../engine/timers';
 import { tween } from '../../../engine/tweens';
@@ -71,7 +72,8 @@ export class KingWarMatchPanel extends BasePanel<typeof KingWarMatchPanelScene> 
       done: () => {
         vs.visible = true;
         vs.scale = 3;
-        tween(this.shown, vs, { scale: 1 }, SLIDE, { ease: 'expoIn' });
+        const done = () => SoundManager.playUISound('breakout');
+        tween(this.shown, vs, { scale: 1 }, SLIDE, { ease: 'expoIn', done });
       },
     });
     let left = SECONDS;
