@@ -40,3 +40,9 @@ export function timeOfFrame() {
   idle(FRAMES * 4);
   return (performance.now() - began) / FRAMES / 4;
 }
+
+/** What a frame of a place may cost, garbage and time: `figures.push(...(await figuresOf('the whole fief')))` */
+export const figuresOf = async (place: string) => [
+  { name: `Garbage of a frame of ${place}`, value: await garbageOfFrame(), limit: 1024, unit: 'bytes' },
+  { name: `A frame of ${place}`, value: timeOfFrame(), limit: 1, unit: 'ms' },
+];

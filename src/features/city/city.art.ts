@@ -42,7 +42,7 @@ const events: Readonly<Record<number, Event>> = {
   100: ['scroll', '#d8432f', '#ffc53a', '#3f7fb5'],
   107: ['helmet', '#8fa8c4', '#ffc53a', '#8a5cc0'],
   152: ['chest', '#d99a4c', '#ffc53a', '#8a5cc0'],
-  288: ['crown', '#ffc53a', '#c8402f', '#8a5cc0'],
+  288: ['shield', '#c8402f', '#ffc53a', '#3f7fb5'],
   293: ['ingot', '#ffc53a', '#ffc53a', '#8a5cc0'],
   512: ['sword', '#dfe8f2', '#c8402f', '#3f7fb5'],
   3080: ['ticket', '#ffc53a', '#c8402f', '#553080'],

@@ -1,6 +1,6 @@
 import { turn } from '../../../practice/frame/switches';
 import { startGame } from '../../../test/game';
-import { garbageOfFrame, timeOfFrame } from '../../../test/memory';
+import { figuresOf } from '../../../test/memory';
 import { Panel, PanelManager } from '../../uikit/panel';
 
 const ARRIVAL = 3000;
@@ -17,10 +17,7 @@ export async function benchFief() {
     turn('fief.grow', '');
     PanelManager.open(panel);
     await game.step(ARRIVAL);
-    figures.push(
-      { name: `Garbage of a frame of ${name}`, value: await garbageOfFrame(), limit: 1024, unit: 'bytes' },
-      { name: `A frame of ${name}`, value: timeOfFrame(), limit: 1, unit: 'ms' },
-    );
+    figures.push(...(await figuresOf(name)));
   }
   return figures;
 }

@@ -14,6 +14,7 @@ import {
   glyph,
   go,
   goldDown,
+  heroRig,
   hoop,
   house,
   inside,
@@ -237,6 +238,8 @@ export const pictures: Pictures = {
 };
 
 export const figures: Figures = {
+  // One of the two before the palace, who belongs to nobody.
+  'hero/404016': () => heroRig('404016'),
   'panel/summit': wind,
   toukuanghou1: aura('fire'),
   toukuanghou2: aura('ice'),
