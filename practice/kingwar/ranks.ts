@@ -1,11 +1,11 @@
 // The ranks of the ladder: seven, each with three steps.
 import { filled } from '../items/template';
 
-const names = ['青铜', '白银', '黄金', '翡翠', '蓝玉', '紫晶', '王者'];
+export const rankNames = ['青铜', '白银', '黄金', '翡翠', '蓝玉', '紫晶', '王者'];
 const STEPS = 3;
 /** From one step to the next. */
 const STEP = 100;
-const TOP = names.length - 1;
+const TOP = rankNames.length - 1;
 
 /** With how many points somebody has come to a rank. */
 export const startOf = (rank: number) => rank * STEPS * STEP;
@@ -13,7 +13,6 @@ export const startOf = (rank: number) => rank * STEPS * STEP;
 export const endOf = (rank: number) => (rank < TOP ? startOf(rank + 1) : Number.POSITIVE_INFINITY);
 
 const rankOf = (points: number) => Math.min(TOP, Math.max(0, Math.floor(points / startOf(1))));
-export const allRanks = names.map((_, rank) => rank);
 
 /** With how many teams they fight there. */
 export const teamsIn = (rank: number) => Math.min(STEPS, rank + 1);
@@ -24,7 +23,7 @@ export function standingAt(points: number, rank = rankOf(points)) {
   const isTop = rank === TOP && step === STEPS - 1;
   return {
     icon: rank * STEPS + step + 1,
-    name: filled('{1}{2}阶', names[rank], step + 1),
+    name: filled('{1}{2}阶', rankNames[rank], step + 1),
     score: Math.max(0, points - startOf(rank) - step * STEP),
     /** What leads on to the next step; 0 where there is none. */
     most: isTop ? 0 : STEP,

@@ -8,7 +8,7 @@ import { answer, Deed, day, type Goods, type Player, reward } from '../kit';
 import { listOf } from '../role';
 import { duties } from '../tasks/duties';
 import { ladder, ladderSeason, rewards, standingOf } from './ladder';
-import { allRanks, standingAt, startOf } from './ranks';
+import { rankNames } from './ranks';
 
 const { ITEM_ZUANSHI, ITEM_GOLD, ITEM_ZHAOJINLIN } = ItemConst;
 const DAILY = 1;
@@ -49,9 +49,9 @@ const dailyList = (player: Player) =>
     items: listOf(goods),
   }));
 const rankList = (player: Player) =>
-  allRanks.map((rank) => ({
+  rankNames.map((name, rank) => ({
     id: rank + 1,
-    desc: filled('达到{1}', standingAt(startOf(rank), rank).name),
+    desc: filled('达到{1}', name),
     state: stateOf(standingOf(player).rank >= rank, taken(player).ranks.includes(rank)),
     items: listOf(goodsOf(rank)),
   }));
