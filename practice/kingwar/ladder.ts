@@ -19,7 +19,9 @@ const DECIDES = 2;
 /** Points that are lost with it. */
 const SETBACK = 40;
 
-export const rewards = prizes([1, 2, 3, 10, 50, 128, 321], (share) => ({
+const others = crowdOf(2);
+
+export const rewards = prizes([1, 2, 3, 10, 50, 128, others.length + 1], (share) => ({
   [ITEM_ZUANSHI]: 300 * share,
   [PEAK_COIN]: 200 * share,
   [ITEM_GOLD]: 100_000 * share,
@@ -89,7 +91,7 @@ function prove(player: Player, isWon: boolean) {
 
 export const ladder = standings('kingwar', {
   season: ladderSeason,
-  others: crowdOf(2),
+  others,
   back: [],
   points: { start: 0, best: 2040, least: 0 },
   worth,

@@ -41,6 +41,8 @@ export class KingWarMainPanel extends BasePanel<typeof KingWarMainPanelScene> {
   data = new KingBattleInfo();
   private toldAt = 0;
   private tournament?: ReceivedFields['GC_KINGWAR_GOD_DOOR_QUERY'];
+  /** When its season begins, or ends. */
+  private dfTime = 0;
   private readonly tab = this.subject<number>(LADDER);
   /** Who buys strength for a match goes on to it. */
   private btn_start_flag = false;
@@ -68,6 +70,7 @@ export class KingWarMainPanel extends BasePanel<typeof KingWarMainPanelScene> {
 
   GC_KINGWAR_GOD_DOOR_QUERY(told: ReceivedFields['GC_KINGWAR_GOD_DOOR_QUERY']) {
     this.tournament = told;
+    this.dfTime = momentIn(told.season.actLeftTime);
     if (this.tab.wanted === TOURNAMENT) this.answered();
   }
 
@@ -132,9 +135,9 @@ export class KingWarMainPanel extends BasePanel<typeof KingWarMainPanelScene> {
       const isOn = data.state === RUNNING;
       this.showEnd(isOn ? '赛季倒计时：' : '开启倒计时：', this.toldAt + data.leftTime * 1000);
     } else if (tournament) {
-      const { actState, actLeftTime } = tournament.season;
+      const isOn = tournament.season.actState === RUNNING;
       showTournament(ui.boxTournament, tournament);
-      this.showEnd(actState === RUNNING ? '赛季结算倒计时：' : '赛季开启倒计时：', momentIn(actLeftTime));
+      this.showEnd(isOn ? '赛季结算倒计时：' : '赛季开启倒计时：', this.dfTime);
     }
   }
 

@@ -28,7 +28,6 @@ export class KingWarMatchPanel extends BasePanel<typeof KingWarMatchPanelScene> 
 
   start(own: KingBattleMatchInfo, other: KingBattleMatchInfo) {
     this.sides = [own, other];
-    this.isConfirmed = false;
     this.present();
   }
 
@@ -63,6 +62,7 @@ export class KingWarMatchPanel extends BasePanel<typeof KingWarMatchPanelScene> 
 
   protected override onAppear() {
     const { own, other, vs, txtWait } = this.ui;
+    this.isConfirmed = false;
     other.x = -540;
     own.x = 722;
     vs.visible = false;
