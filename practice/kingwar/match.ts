@@ -48,7 +48,7 @@ function rivalOf(player: Player) {
 answer({
   CG_KINGBATTLE_MATCH(player) {
     if (ladderSeason(player).phase === 'rest') player.refuse('活动未开始');
-    else if (!isChosen(player, Combat.PEAK_LINEUP)) player.send.GC_KINGBATTLE_MATCH_ERR({ code: NO_LINEUP });
+    else if (!isChosen(player, Combat.LADDER_LINEUP)) player.send.GC_KINGBATTLE_MATCH_ERR({ code: NO_LINEUP });
     else if (!strength(player).count) player.refuse('体力不足');
     else {
       const uuid = rivalOf(player);
@@ -59,7 +59,7 @@ answer({
   CG_KINGBATTLE_MATCH_OK(player) {
     const { uuid } = found(player);
     found(player).uuid = '';
-    if (uuid) beginBattle(player, Combat.PEAK, uuid);
+    if (uuid) beginBattle(player, Combat.LADDER, uuid);
     else player.refuse('没有找到对手');
   },
   CG_KINGBATTLE_LOGS(player) {
@@ -103,18 +103,18 @@ const byItself = (team: Team): Team => ({
 const EARNED = { won: { coins: 60, points: 40 }, lost: { coins: 30, points: 25 } };
 
 battles({
-  [Combat.PEAK_LINEUP]: {
+  [Combat.LADDER_LINEUP]: {
     teams: TEAMS,
     about: (player) => ({
       ...{ isAttack: 0, isQuick: -1, combatName: '巅峰阵容' },
       combatDesc: filled('当前段位有{1}支队伍出战', teamsOf(player)),
     }),
   },
-  [Combat.PEAK]: {
+  [Combat.LADDER]: {
     field: Field.WINTER_HILLS,
     attackers: (player) =>
-      armiesAt(player, player.account, Combat.PEAK_LINEUP, TEAMS).slice(0, teamsOf(player)).map(byItself),
-    opponent: (player, uuid, team) => armiesAt(player, uuid, Combat.PEAK, TEAMS).map(byItself)[team],
+      armiesAt(player, player.account, Combat.LADDER_LINEUP, TEAMS).slice(0, teamsOf(player)).map(byItself),
+    opponent: (player, uuid, team) => armiesAt(player, uuid, Combat.LADDER, TEAMS).map(byItself)[team],
     begins(player) {
       const canFight = strength(player).count > 0;
       if (canFight) strength.spend(player);

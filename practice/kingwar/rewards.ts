@@ -20,7 +20,7 @@ const daily = duties(
   [1, 3, 5, 10].map((of, i) => ({
     desc: filled('进行{1}场巅峰对决', of),
     deed: Deed.FIGHT,
-    kind: Combat.PEAK,
+    kind: Combat.LADDER,
     of,
     jump: Panel.KING_WAR,
     goods: { [PEAK_COIN]: 40 * (i + 1), [ITEM_GOLD]: 10_000 * of },

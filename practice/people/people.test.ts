@@ -49,10 +49,10 @@ test('the player’s guild goes to war with those who are in it now', () => {
 
 test('anybody has as many teams as a contest wants, and the stronger ones win', () => {
   const { members } = guildsAtWar(me())[0];
-  const [[first], weak] = [members[0].uuid, crowdOf(1).at(-1)!].map((uuid) => armiesAt(me(), uuid, Combat.PEAK, 3));
+  const [[first], weak] = [members[0].uuid, crowdOf(1).at(-1)!].map((uuid) => armiesAt(me(), uuid, Combat.LADDER, 3));
   expect(weak.map(({ heros }) => heros.length)).toEqual([6, 6, 6]);
   expect(new Set(weak.flatMap(({ heros }) => heros.map(({ id }) => id))).size).toBe(18);
-  expect(fight({ attackers: first, defenders: weak[0], seed: 1, type: Combat.PEAK }).isWon).toBe(true);
+  expect(fight({ attackers: first, defenders: weak[0], seed: 1, type: Combat.LADDER }).isWon).toBe(true);
 });
 
 test('in contests across servers there are some from the player’s own', () => {

@@ -1,5 +1,5 @@
 import { startGame } from '../../../test/game';
-import { garbageOfFrame, timeOfFrame } from '../../../test/memory';
+import { figuresOf } from '../../../test/memory';
 import { Combat } from '../../data/Combat';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
 import { Msg } from '../../net/Msg';
@@ -24,10 +24,7 @@ export async function benchDungeons() {
     const game = await startGame();
     open();
     await game.step(ARRIVAL);
-    figures.push(
-      { name: `Garbage of a frame of ${name}`, value: await garbageOfFrame(), limit: 1024, unit: 'bytes' },
-      { name: `A frame of ${name}`, value: timeOfFrame(), limit: 1, unit: 'ms' },
-    );
+    figures.push(...(await figuresOf(name)));
   }
   return figures;
 }

@@ -31,9 +31,9 @@ receive({
     if (KingWarMainPanel.instance.inStage()) KingWarMatchPanel.instance.start(role, target);
   },
   GC_KINGBATTLE_MATCH_ERR({ code }) {
-    if (code === NO_LINEUP && KingWarMainPanel.instance.inStage()) LineupPanel.instance.show(Combat.PEAK_LINEUP);
+    if (code === NO_LINEUP && KingWarMainPanel.instance.inStage()) LineupPanel.instance.show(Combat.LADDER_LINEUP);
   },
-  GC_KINGBATTLE_AFTER_FIGHT_TEAM: ({ videoUuid, fightCnt }) => Match.joined(Combat.PEAK, videoUuid, fightCnt),
+  GC_KINGBATTLE_AFTER_FIGHT_TEAM: ({ videoUuid, fightCnt }) => Match.joined(Combat.LADDER, videoUuid, fightCnt),
 });
 ladderWatched.fill((videoUuid) => KingWarMainPanel.instance.watch(videoUuid));
 
@@ -43,13 +43,13 @@ const toLadder = () => PanelManager.open(Panel.KING_WAR);
 const left = () => (Match.dianfengFight ? KingWarEndPanel.instance.show() : toLadder());
 
 fights({
-  [Combat.KING_WAR_ONE_TEAM]: { teams: 3 },
-  [Combat.PEAK_LINEUP]: { teams: 3, closed: toLadder, left },
-  [Combat.PEAK]: { hasNoWayBack: true, outcome: () => ({ shows: 'sides' }), left },
-  [Combat.PEAK_TWO_TEAMS]: { left },
-  [Combat.PEAK_THREE_TEAMS]: { left },
-  [Combat.PEAK_TWO_TEAMS_50]: { left },
-  [Combat.PEAK_THREE_TEAMS_51]: { left },
+  [Combat.TOURNAMENT_LINEUP]: { teams: 3 },
+  [Combat.LADDER_LINEUP]: { teams: 3, closed: toLadder, left },
+  [Combat.LADDER]: { hasNoWayBack: true, outcome: () => ({ shows: 'sides' }), left },
+  [Combat.LADDER_TWO_TEAMS]: { left },
+  [Combat.LADDER_THREE_TEAMS]: { left },
+  [Combat.LADDER_TWO_TEAMS_50]: { left },
+  [Combat.LADDER_THREE_TEAMS_51]: { left },
 });
 
 /** Whoever watches the fights of a match sees them without a break. */
@@ -67,8 +67,8 @@ function toTournament() {
 }
 
 showResultOf.fill({
-  [Combat.PEAK]: afterFight,
-  [Combat.KING_WAR_ONE_TEAM]: toTournament,
-  [Combat.KING_WAR_44]: toTournament,
-  [Combat.KING_WAR_45]: toTournament,
+  [Combat.LADDER]: afterFight,
+  [Combat.TOURNAMENT_LINEUP]: toTournament,
+  [Combat.TOURNAMENT_44]: toTournament,
+  [Combat.TOURNAMENT_45]: toTournament,
 });

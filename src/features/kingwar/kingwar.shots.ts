@@ -32,10 +32,10 @@ const tab = async (index: number) => {
 
 /** Two of three fights were won. */
 function endOf(param: string, ...wins: number[]) {
-  Match.joined(Combat.PEAK, '1', wins.length);
+  Match.joined(Combat.LADDER, '1', wins.length);
   Match.championIndex = wins.length;
   Match.COMBAT_FINISH_DATA = wins.map((ret) =>
-    set(new CombatFinishInfo(), { ret, param, type: Combat.PEAK, self: RoleData.roleBase, target: other }),
+    set(new CombatFinishInfo(), { ret, param, type: Combat.LADDER, self: RoleData.roleBase, target: other }),
   );
   return opened(KingWarEndPanel.instance, (end) => end.show(), 2400);
 }
@@ -52,7 +52,7 @@ function promoted(isPromoted: boolean) {
 /** The last match, with all its fights. */
 async function fought() {
   const [first, second, third] = [1, 2, 3].map((index) => `${index}|0|0|0|0|0`);
-  Msg.CG_COMBAT_POS_UPDATE(Combat.PEAK_LINEUP, [first, second, third].join(), -1, '');
+  Msg.CG_COMBAT_POS_UPDATE(Combat.LADDER_LINEUP, [first, second, third].join(), -1, '');
   await main();
 }
 

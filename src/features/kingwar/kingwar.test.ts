@@ -37,7 +37,7 @@ async function begin(game: Game, isLost = false) {
   turn('kingwar.opponent', isLost ? 'strongest' : 'weakest');
   const heroes = heroBag(me()).owned.toSorted((a, b) => (isLost ? a.lv - b.lv : b.lv - a.lv));
   const teams = heroes.slice(0, 3).map(({ index }) => `${index}|0|0|0|0|0`);
-  setLineup(me(), Combat.PEAK_LINEUP, teams.join());
+  setLineup(me(), Combat.LADDER_LINEUP, teams.join());
   await game.press('btnStart', 'txtWait');
   await until('the first fight', () => isHeard('btnExit'));
 }
@@ -158,7 +158,7 @@ test('old matches can be watched, lead back to their list, and celebrate nothing
     await until('the fight', () => isHeard('btnExit'));
     expect(BattleTop.instance.ui.match.visible).toBe(false);
     // Whatever a record says of its promotion is known.
-    me().send.GC_COMBAT_FINISH({ result: { type: Combat.PEAK, ret: 1, isVideo: 1, param: '1|0|0|0|0|1' } });
+    me().send.GC_COMBAT_FINISH({ result: { type: Combat.LADDER, ret: 1, isVideo: 1, param: '1|0|0|0|0|1' } });
     await game.press('btnExit');
     await until('its list', () => isOpen(JJTeamFightDetailPanel));
     await game.step(300);

@@ -28,6 +28,11 @@ test.each([
   ['1|2|3|4|5', false, true],
 ])('a fight of the king war that ends with %s', (param, isForPromotion, isPromoted) => {
   resetStores();
-  Match.keep(result({ type: Combat.PEAK, param }));
-  expect([Match.jinji_flag, Match.JinjiSuccess]).toEqual([isForPromotion, isPromoted]);
+  Match.joined(Combat.LADDER, '7', 1);
+  Match.keep(result({ type: Combat.LADDER, param }));
+  const told = () => [Match.jinji_flag, Match.JinjiSuccess];
+  expect(told()).toEqual([isForPromotion, isPromoted]);
+  // An old one is no news.
+  Match.keep(result({ type: Combat.LADDER, isVideo: 1, param: isForPromotion ? '' : '1|2|3|4|5|0' }));
+  expect(told()).toEqual([isForPromotion, isPromoted]);
 });

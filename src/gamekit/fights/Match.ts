@@ -91,7 +91,7 @@ export const Match = store(
       this.GC_COMBAT_FINISH_data = result;
       this.COMBAT_FINISH_DATA[Math.max(0, this.championIndex - 1)] = result;
       // What somebody watches again is no news.
-      if (result.type !== Combat.PEAK || result.isVideo || !this.dianfengFight) return;
+      if (result.type !== Combat.LADDER || result.isVideo || !this.dianfengFight) return;
       const promoted = result.param.split('|')[PROMOTED];
       this.jinji_flag = promoted !== undefined;
       if (this.jinji_flag) this.JinjiSuccess = promoted === '1';

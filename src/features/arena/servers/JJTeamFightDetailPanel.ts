@@ -137,6 +137,6 @@ export class JJTeamFightDetailPanel extends BasePanel<typeof JJTeamFightDetailPa
     if (!isLadder(match)) return Msg.CG_COMBAT_REPEAT(isSingle ? Combat.LORD_TRIAL : Combat.TEAM_ARENA, text);
     Match.dianfengFight = false;
     ladderWatched(match.id);
-    return Msg.CG_COMBAT_REPEAT(isSingle ? Combat.PEAK : Combat.PEAK_LINEUP, text);
+    return Msg.CG_COMBAT_REPEAT(isSingle ? Combat.LADDER : Combat.LADDER_LINEUP, text);
   }
 }
