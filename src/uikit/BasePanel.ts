@@ -14,7 +14,7 @@ import { buildView, controlOf } from '../engine/view';
 import { DarkMask } from './DarkMask';
 import { HostedPages, type PageChoice } from './HostedPages';
 import { LoadingOverlay } from './LoadingOverlay';
-import { darken, playCloseEffect, playOpenEffect, ZOOM } from './openEffects';
+import { playCloseEffect, playOpenEffect, ZOOM } from './openEffects';
 import { PanelStack } from './PanelStack';
 import { areHere, dealWithJson, loadFiles, sceneFile } from './panelFiles';
 import { spinIn } from './Spinner';
@@ -342,7 +342,7 @@ export abstract class BasePanel<S extends Scene = Scene> {
   setBlackMask(alpha = 0.5) {
     this._blackMask = true;
     this._dialogAlpha = alpha;
-    if (this.mask) this.mask.alpha = alpha;
+    if (this.mask) this.mask.darkness = alpha;
   }
   setCloseDialogOnSide(close: boolean) {
     this._closeDialogOnSide = close;
@@ -543,8 +543,6 @@ export abstract class BasePanel<S extends Scene = Scene> {
     const frame = this.movingFrame;
     if (this.mask && frame) {
       ui.locked = true;
-      this.mask.alpha = this._dialogAlpha;
-      darken(this.mask);
       playOpenEffect(this.maskEffType, frame, () => {
         ui.locked = false;
       });

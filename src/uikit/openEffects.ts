@@ -2,7 +2,7 @@ import { afterimage } from '../engine/afterimage';
 import { Node } from '../engine/Node';
 import { set } from '../engine/set';
 import { tween } from '../engine/tweens';
-import { DarkMask } from './DarkMask';
+import { Shade } from './DarkMask';
 
 export const ZOOM = 1;
 export const SLIDE = 2;
@@ -39,20 +39,13 @@ export function playOpenEffect(kind: number, frame: Node, done: () => void) {
   }
 }
 
-/** The dark behind a dialog comes with it, not before it. */
-export function darken(mask: Node) {
-  const { alpha } = mask;
-  mask.alpha = 0;
-  tween(mask, mask, { alpha }, COMES);
-}
-
 /** A dialog that closes is gone at once; what the player sees of it sinks back. */
 export function playCloseEffect(view: Node, frame: Node, { alpha }: Node) {
   const image = afterimage(frame);
   if (!image || !view.parent) return;
   const { x, y, width, height } = view;
   const last = view.parent.add(set(new Node(), { x, y, width, height, ghost: true }), view.index);
-  const dark = last.add(new DarkMask(alpha, () => {}));
+  const dark = last.add(set(new Shade(), { alpha }));
   dark.cover(last);
   last.add(image);
   tween(last, image, { swell: 0.9 }, GOES, { ease: 'quadIn' });
