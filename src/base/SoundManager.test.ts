@@ -143,6 +143,9 @@ test('hosts that need the file download it, and use a player again when it has s
     expect(SoundManager.playUISound(name)).toBeUndefined();
     handlers.ended?.();
   }
+  // Half a host is none.
+  Object.assign(globalThis, { ks: { createInnerAudioContext: host.createInnerAudioContext } });
+  SoundManager.playUISound('tip');
   Object.assign(globalThis, { ks: undefined });
   expect(files).toEqual(['click', 'get'].map((name) => `tmp:https://files/res/sound/ui/${name}.mp3`));
   expect(players).toBe(1);

@@ -57,9 +57,8 @@ const hostObject = (name: string) => (globalThis as Record<string, unknown>)[nam
 
 /** Half a player plays nothing. */
 function hostAudio(name: string): HostAudio | undefined {
-  const host = hostObject(name);
-  const isWhole = offered('createInnerAudioContext', host) && offered('downloadFile', host);
-  return isWhole ? (host as HostAudio) : undefined;
+  const isWhole = offered(`${name}.createInnerAudioContext`) && offered(`${name}.downloadFile`);
+  return isWhole ? (hostObject(name) as HostAudio) : undefined;
 }
 
 const playByHost = (kind: string, ...how: Parameters<HostMusic>) =>

@@ -2,6 +2,7 @@ import { Global } from '../base/Global';
 import { Lang } from '../base/Lang';
 import { lateCode } from '../base/lateCode';
 import { gameLoaded } from '../base/moments';
+import { offered } from '../base/offered';
 import { ResLoader } from '../base/ResLoader';
 import { SoundManager } from '../base/SoundManager';
 import { isSpoken, loadLanguage, loadWords, wordFiles } from '../base/words';
@@ -280,14 +281,10 @@ export class GameWorld {
   }
 }
 
-interface QQ {
-  subscribeAppMsg?(request: { subscribe: boolean; success(): void; fail(): void }): void;
-}
-
 /** Lets the host send the game's messages to the player. */
 function subscribe() {
   const result = (word: string) => () => console.log(`----subscribeAppMsg----${word}`);
-  (globalThis as { qq?: QQ }).qq?.subscribeAppMsg?.({
+  offered('qq.subscribeAppMsg')?.({
     subscribe: true,
     success: result('success'),
     fail: result('fail'),

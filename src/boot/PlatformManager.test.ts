@@ -148,9 +148,12 @@ test('leaving the game asks the host, or loads the page again', () => {
   moveTo({ pf: 'AlipayGame' });
   PlatformManager.exitMiniProgram();
   expect([exitProgram.mock.calls.length, reload.mock.calls.length]).toEqual([1, 0]);
+  // Half a host is none.
+  vi.stubGlobal('my', {});
+  PlatformManager.exitMiniProgram();
   moveTo({ pf: 'android' });
   PlatformManager.exitMiniProgram();
-  expect(reload).toHaveBeenCalledOnce();
+  expect(reload).toHaveBeenCalledTimes(2);
 });
 
 const sword = set(new BuyItemInfo(), { buyID: 1001, name: '月卡 A+B', desc: '100% 返还', cost: 30 });

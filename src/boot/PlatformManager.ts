@@ -31,12 +31,12 @@ interface LogoPlace {
 }
 
 /** How hosts of each kind end the game. */
-const exits: Readonly<Record<string, readonly [object: string, operation: string]>> = {
-  [HostKind.WX_MINI_GAME]: ['wx', 'exitMiniProgram'],
-  [HostKind.QQ_MINI_GAME]: ['qq', 'exitMiniProgram'],
-  [HostKind.BILI_MINI_GAME]: ['bl', 'exitMiniProgram'],
-  [HostKind.KS_MINI_GAME]: ['ks', 'exitMiniProgram'],
-  [HostKind.ALIPAY_GAME]: ['my', 'exitProgram'],
+const exits: Readonly<Record<string, string>> = {
+  [HostKind.WX_MINI_GAME]: 'wx.exitMiniProgram',
+  [HostKind.QQ_MINI_GAME]: 'qq.exitMiniProgram',
+  [HostKind.BILI_MINI_GAME]: 'bl.exitMiniProgram',
+  [HostKind.KS_MINI_GAME]: 'ks.exitMiniProgram',
+  [HostKind.ALIPAY_GAME]: 'my.exitProgram',
 };
 
 class Platform extends ChannelTests {
@@ -134,8 +134,7 @@ class Platform extends ChannelTests {
   }
 
   static exitMiniProgram() {
-    const [object, operation] = exits[Global.GLOBAL_PF] ?? [];
-    const exit = object && operation && offered(operation, (globalThis as Record<string, unknown>)[object]);
+    const exit = offered(exits[Global.GLOBAL_PF] ?? '');
     if (exit) exit();
     else globalThis.location?.reload();
   }

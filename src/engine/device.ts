@@ -1,3 +1,5 @@
+import { guard } from './errors';
+
 export type System = 'android' | 'ios' | 'windows' | 'mac';
 
 /** Mini-game hosts of this kind tell the system themselves; their user agent says nothing. */
@@ -9,9 +11,9 @@ interface MiniGameHost {
 export const device = { system: findSystem() };
 
 function findSystem(): System {
-  const host = (globalThis as { wx?: MiniGameHost }).wx;
-  if (host?.getSystemInfoSync) {
-    const named = host.getSystemInfoSync().platform.toLowerCase();
+  const { wx: host } = globalThis as { wx?: MiniGameHost };
+  const named = guard(() => host?.getSystemInfoSync?.().platform.toLowerCase());
+  if (named) {
     return named === 'ios' || named === 'windows' || named === 'mac' ? named : 'android';
   }
   const { userAgent = '', maxTouchPoints = 0 } = globalThis.navigator ?? {};

@@ -77,3 +77,13 @@ test.each(['{"status":"success"}', '{"status":"failed"}', 'sorry', undefined])(
     expect(said.includes('获取订单失败')).toBe(!isTaken);
   },
 );
+
+test('an account is deleted only after a question', async () => {
+  const game = await startGame();
+  SdkBridge.onExitGame();
+  await game.press('btnCancel');
+  expect(calls).toEqual([]);
+  SdkBridge.onExitGame();
+  await game.press('btnConfirm');
+  expect(calls).toEqual([['deleteAccount']]);
+});
