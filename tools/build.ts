@@ -6,6 +6,9 @@ import { writeDist } from './dist';
 import { root } from './project';
 import { writeWire } from './wire';
 
+// A mistake in there would keep every player out.
+JSON.parse(process.env.VITE_SETTINGS || '{}');
+
 await writeWire();
 const { client, resources, missing } = await writeDist(join(root, 'dist'), process.argv[2]);
 const size = loginSize(client);

@@ -4,6 +4,7 @@ import { Global } from '../base/Global';
 import { clock } from '../engine/clock';
 import { http, type Transport } from '../engine/http';
 import { set } from '../engine/set';
+import { resetStores } from '../engine/store';
 import { BuyItemInfo, PfSystemCloseInfo } from '../net/records';
 import { ErrorReporter } from './ErrorReporter';
 import { PlatformManager } from './PlatformManager';
@@ -98,6 +99,14 @@ test.each([
   moveTo(place);
   expect(PlatformManager.getServerPath()).toBe(`res/image/com/server/${login}.jpg`);
   expect(PlatformManager.getLoadingPathHead()).toBe(`assets/image/${loading}.jpg`);
+});
+
+test('a build may bring its publisher’s settings', () => {
+  vi.stubEnv('VITE_SETTINGS', '{"recordLookup":"https://record","appIds":{"ZEMB":"17"}}');
+  resetStores();
+  expect(settings).toMatchObject({ recordLookup: 'https://record', appIds: { ZEMB: '17', MIP_APPID_1: 'mip.1' } });
+  vi.unstubAllEnvs();
+  resetStores();
 });
 
 test('panels that the server closes for the channel: each list replaces the last', () => {

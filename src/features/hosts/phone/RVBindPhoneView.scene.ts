@@ -6,7 +6,7 @@ export const RVBindPhoneViewScene = scene(
   dialog(
     '每日奖励',
     620,
-    770,
+    786,
     ...perks(70),
     text({ name: 'txtReset', text: '明日0点重置', ...at(50, 274, 520, 76), ...middle }),
     button({ name: 'btnGet', label: '领取奖励', x: 210, y: 274 }),

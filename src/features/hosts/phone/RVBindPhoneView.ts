@@ -8,8 +8,8 @@ import { RVBindPhoneViewScene } from './RVBindPhoneView.scene';
 
 const icon = { name: '每日奖励', picture: 291, isRed: true };
 /** With and without the part in which the phone is bound. */
-const HIGH = 770;
-const LOW = 520;
+const HIGH = 786;
+const LOW = 536;
 
 /** Every day, whoever has bound a phone gets something. Where the host can do that, it is bound here. */
 export class RVBindPhoneView extends BasePanel<typeof RVBindPhoneViewScene> {

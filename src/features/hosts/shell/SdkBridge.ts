@@ -85,7 +85,7 @@ export class SdkBridge {
     // Some keys open only once.
     const reply = await http.get(SdkBridge.getLoginVerifyUrl(login), { retries: 0 });
     const answer = (reply.ok && jsonOf(reply.text)) as Partial<ShellLoginResult & { result: number }> | undefined;
-    if (answer?.result === 0 && answer.data) {
+    if (answer?.result === 0 && (answer.data?.openid || answer.data?.id)) {
       console.log('sdklogin success::');
       onSuccess(answer as ShellLoginResult);
       SdkBridge.NM('startLogin', login.channel_num);
