@@ -37,7 +37,7 @@ export async function beginInHost(plan: HostPlan, options: HostOptions = {}) {
   const purchases: URLSearchParams[] = [];
   const page = Object.assign(globalThis, { Global, PlatformManager, enterGame, exitGame });
   const ground = {
-    ...{ page, server: SERVER, account, channel, app, lang },
+    ...{ page, server: SERVER, account, channel, app, lang, known: {} },
     after: (ms: number, run: () => void) => after({}, 'host', ms, run),
     tellServer: (path: string) => void serve({ url: `/${path}`, body: '', host: 'practice', isVisit: false }),
     openCashier: (purchase: object) => purchases.push(new URLSearchParams(Object.entries(purchase))),

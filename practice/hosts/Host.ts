@@ -24,6 +24,8 @@ export interface Ground {
   server: string;
   /** Who plays. */
   account: string;
+  /** What the host knows of the player, from one visit to the next. */
+  known: Record<string, number>;
   channel: string;
   app: string;
   lang: string;

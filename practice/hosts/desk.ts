@@ -21,6 +21,13 @@ const option = (value: string | number, text = String(value)) =>
 
 /** How the functions answer, by their names, whichever host they belong to. */
 const chosen = new Map<string, Mood>();
+/** What hosts know of players, by their accounts. */
+const known: Record<string, Record<string, number>> = {};
+function knownOf(account: string) {
+  known[account] ??= {};
+  return known[account];
+}
+
 const plan = () => plans[Number(field('host').value)];
 
 function open(page: GamePage) {
@@ -33,6 +40,7 @@ function open(page: GamePage) {
     set account(name) {
       field('account').value = name;
     },
+    known: knownOf(field('account').value),
     channel: field('channel').value,
     app: field('app').value,
     lang: field('lang').value,

@@ -9,16 +9,15 @@ export const publisherPage: HostPlan = {
   name: 'A publisher’s page',
   kind: HostKind.TORNVEIL,
   channels: [Channel.ZUHF, Channel.KP, Channel.DOMBI, Channel.ZU, Channel.NK],
-  open({ page, server, account, app, tellServer, openCashier }) {
-    const now = { follows: 0, hasPhone: 0 };
+  open({ page, server, account, known, app, tellServer, openCashier }) {
     /** Whom the page tells when something has changed. */
     const listeners: Record<string, Tell> = {};
-    const state = (name: keyof typeof now) => (tell: Tell) => {
+    const state = (name: string) => (tell: Tell) => {
       listeners[name] = tell;
-      tell(now[name]);
+      tell(known[name] ?? 0);
     };
-    const done = (name: keyof typeof now) => {
-      now[name] = 1;
+    const done = (name: string) => {
+      known[name] = 1;
       tellServer(`practice/done?what=${name}&account=${encodeURIComponent(page.Global.getAccount() || account)}`);
     };
     const yesOrNo = { agrees: (tell: Tell) => tell(1), refuses: (tell: Tell) => tell(0) };
