@@ -83,8 +83,13 @@ export class Host {
   get offers() {
     return Object.keys({ ...this.furniture.functions, ...this.furniture.methods });
   }
-  get reports() {
-    return this.furniture.reports;
+  get reports(): Furniture['reports'] {
+    const { page } = this.ground;
+    return {
+      ...this.furniture.reports,
+      'The game goes to the background': () => page.PlatformManager.onHide({}),
+      'The game comes back': () => page.PlatformManager.onShow({}),
+    };
   }
 
   /** Everything is in the page before the game's own code. */
