@@ -48,7 +48,7 @@ export const snowPass = `
     tn______w...o
      o_X___!w!,,.t
       t_____R,,,..o
-       o___!w!.,,.ot
+       o___!w..,,.ot
         tn__w#..,...o
          o_nwJI.,,..bt
           ttw##..O....o
@@ -56,7 +56,7 @@ export const snowPass = `
             wt#...,,.L..o
              ot..b.,,..o.t
               wwwwwwAwwwwww
-               o##.!,!B....t
+               o##.!,.B....t
                 tFE.,...t..o
                  #.,,.G....t
                   t,.CQ,..nf
