@@ -44,7 +44,7 @@ export { verdict } from './skeletons/effects/hints';
 export { column, flame, halo, hoop, palettes, petal, rays, star as spark } from './skeletons/effects/kit';
 export * from './skeletons/effects/moves';
 export { shining } from './skeletons/effects/weapon';
-export { hero as heroRig, personRig } from './skeletons/hero';
+export { hero as heroRig } from './skeletons/hero';
 export { buffSign, drawBuff, drawSkill, stateNames } from './skills';
 export { type IconName, icons } from './skins';
 export * from './svg';

@@ -104,6 +104,9 @@ const womenHeads: readonly HeadKind[] = ['pins', 'tails', 'feathers', 'pins', 'b
 const skins = ['#f8dcc4', '#f6d3b3', '#f2c9a5', '#e9b98f', '#fbe3d0'];
 const hairs = ['#241a1a', '#1c1c28', '#3a2430', '#15110f', '#4a2c1c'];
 
+const rebel: Partial<Look> = { head: 'turban', main: '#d8a83c', dark: '#7a5a2c', cape: '#f0c64e', trim: '#fff0b8' };
+const northerner: Partial<Look> = { head: 'tiger', main: '#6a7486', dark: '#39404e', cape: '#a8323a', trim: '#dfe6ec' };
+
 /** Those who are not on the list of heroes. */
 const nameless: Readonly<Record<string, Partial<Look>>> = {
   405010: {
@@ -145,6 +148,34 @@ const nameless: Readonly<Record<string, Partial<Look>>> = {
     trim: '#ffd76c',
     cape: '#f0b83a',
   },
+  // In the campaigns of old: an elder, two rebels, a cook, a scholar, an innkeeper, two guards of the north, a smith, a captive
+  104016: {
+    head: 'bun',
+    hair: '#e4e1da',
+    beard: 'long',
+    weapon: 'staff',
+    main: '#9a7a52',
+    dark: '#5f4a34',
+    cape: '#c9a878',
+    trim: '#e8d4a8',
+  },
+  910001: { ...rebel, weapon: 'spear', beard: 'none' },
+  910002: { ...rebel, weapon: 'hammer', beard: 'full', main: '#c8862c', skin: '#e0a87c' },
+  910003: {
+    woman: true,
+    beard: 'none',
+    head: 'pins',
+    weapon: 'lute',
+    main: '#c8604a',
+    dark: '#7c3a2c',
+    cape: '#f0b8a0',
+  },
+  910004: { head: 'scholar', hair: '#e4e1da', beard: 'long', weapon: 'fan', main: '#5f7f9a', dark: '#38506a' },
+  910005: { head: 'band', beard: 'moustache', weapon: 'staff', main: '#7a9a52', dark: '#4a6434' },
+  910006: { ...northerner, weapon: 'spear', beard: 'none' },
+  910007: { ...northerner, weapon: 'glaive', beard: 'full', main: '#4a5468' },
+  910008: { head: 'band', beard: 'full', weapon: 'hammer', main: '#8a4a34', dark: '#4f2a20', skin: '#d89a70' },
+  910009: { head: 'bun', beard: 'full', weapon: 'sword', main: '#b8ac98', dark: '#7d7262', cape: '#8f8474' },
 };
 
 const looks = new Map<string, Look>();

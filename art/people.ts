@@ -239,6 +239,8 @@ export const heroes: readonly Hero[] = Object.entries(people).flatMap(([camp, jo
 /** Nobody can call them: she who shows new players around, two who bring presents, and a god. */
 const strangers = { 引路人: 405010, 送宝仙翁: 605004, 送礼婆婆: 405011, 财神: 605005 };
 export const strangerBodies: readonly number[] = Object.values(strangers);
+/** The people of the campaigns of old. Soldiers among them fight, as heroes do. */
+export const commoners: readonly number[] = [104016, ...Array.from({ length: 9 }, (_, i) => 910001 + i)];
 
 export const personOf = (camp: number, job: number, number: number): Person | undefined =>
   people[camp]?.[job]?.[number - 1];

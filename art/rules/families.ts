@@ -7,7 +7,7 @@ import { solid } from '../glyphs';
 import { FRAME_SIZE, headFrame } from '../headFrames';
 import { drawItem, knownIcons } from '../items';
 import { circle } from '../kit/shapes';
-import { heroes } from '../people';
+import { commoners, heroes } from '../people';
 import { drawName, headOf } from '../portraits';
 import { drawPlace, type LightName, type PlaceName } from '../scenery/places';
 import { beasts } from '../skeletons/beast';
@@ -70,7 +70,9 @@ const curioAlone = (icon: number) =>
 
 export const families: readonly Family[] = [
   // 0 is whoever has not chosen yet.
-  family('head/*.png', [0, ...bodies, ...beasts], (body) => picture(94, 94, (size) => headOf(body, size))),
+  family('head/*.png', [0, ...bodies, ...commoners, ...beasts], (body) =>
+    picture(94, 94, (size) => headOf(body, size)),
+  ),
   family('streetmarket/streetHeroIcon/*.png', bodies, (body) =>
     picture(110, 140, (width, height) => at(width * 0.5, height * 0.94, drawBust(body, 'calm', 'low'), 0.74)),
   ),
@@ -80,7 +82,9 @@ export const families: readonly Family[] = [
   family('qiwu/*.png', [], (icon) => picture(200, 200, () => curioAlone(Number(icon)))),
   family('skill/*.png', [], (id) => picture(100, 100, () => drawSkill(id))),
   family('ui/attrs/*.png', Object.values(AttrId), (key) => picture(40, 40, () => attributeSign(Number(key)))),
-  family('battleSkillHero/*.png', bodies, (body) => picture(...closeUpSize, () => closeUpHero(body))),
+  family('battleSkillHero/*.png', [...bodies, ...commoners], (body) =>
+    picture(...closeUpSize, () => closeUpHero(body)),
+  ),
   family('cn/nicehero/name3/*.png', bodies, (body) =>
     picture(260, 90, (width, _height, language) => drawName(Number(body), width, language)),
   ),

@@ -71,9 +71,6 @@ const ring = (look: Look) => {
 
 export const hero = (id: string): Rig => rigOf(lookOf(id));
 
-/** Somebody who is no hero: a soldier, a cook. What is not said of him is as with the body beside. */
-export const personRig = (look: Partial<Look>, body = 104_001): Rig => rigOf({ ...lookOf(body), ...look });
-
 export function rigOf(look: Look): Rig {
   const { hair, face, beard, hat } = headLayers(look);
   const parts: Record<string, string> = {

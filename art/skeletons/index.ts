@@ -1,7 +1,7 @@
 // Answers every skeleton that the client asks for. Figures come from their body's look, effects from a table of names.
 import { costumes } from '../costumes';
 import { brought } from '../features';
-import { heroes, strangerBodies } from '../people';
+import { commoners, heroes, strangerBodies } from '../people';
 import { rendered, renderedTight } from '../render';
 import { beast, beasts, isBeast } from './beast';
 import { palisade } from './effects/objects';
@@ -23,7 +23,7 @@ function rigOf(folder: string, name: string): Rig {
 const townsfolkNames = [1, 2, 3, 4].map((number) => `city/mian_people${number}`);
 
 /** The palisade of the prison, a scout, and who else has no name. */
-const nameless = [20018, 204018, ...strangerBodies];
+const nameless = [20018, 204018, ...strangerBodies, ...commoners];
 
 /** All figures that there are, by their paths under `res/spine/`. */
 export const figureNames = () => [

@@ -64,12 +64,12 @@ function chooseHeroes(player: Player) {
 }
 
 /** Whether the player's heroes have won. */
-function fought(player: Player, event: Battle) {
+function fought(player: Player, name: string, event: Battle) {
   chooseHeroes(player);
   const attackers = armyOf(player);
   if (!attackers.heros.some(isFit)) return false;
   const seed = Math.floor(player.random() * 2 ** 31);
-  const defenders = foesOf(player, event);
+  const defenders = foesOf(player, name, event);
   const result = fight({ attackers, defenders, seed, type: Combat.CAVE_MONSTER });
   keepWounds(player, result);
   return result.isWon;
@@ -111,7 +111,7 @@ function play(story: Story, account: string, way: Way) {
     const { name, event, kind } = next;
     if (way !== 'helped' && HELP.includes(kind)) refused.add(name);
     else if ('fight' in event) {
-      if (fought(player, event)) over(player, name);
+      if (fought(player, name, event)) over(player, name);
       else if (!rests.length && !Object.values(adventure(player).party).some(({ hp }) => hp > 0)) return false;
     } else if (kind === 'meal' || kind === 'nectar') eat(player, name);
     else if ('companions' in event) take(player, name, 1);

@@ -214,7 +214,7 @@ battles({
     attackers: (player) => [armyOf(player)],
     opponent(player, target) {
       const found = fightWith(player, target);
-      return found && foesOf(player, found.event);
+      return found && foesOf(player, found.name, found.event);
     },
     fought(player, fight, target) {
       const { name, event } = fightWith(player, target)!;

@@ -7,7 +7,7 @@ import { helpersAt, placesOf } from '../fight/lineups';
 import { beginner, briefOf, dynamicOf, heroAt, heroBag, personOf, powerOf } from '../heroes';
 import type { Given, Player } from '../kit';
 import { baseOf } from '../role';
-import { adventure, type Companion, isOver, type Strategy } from './progress';
+import { adventure, type Companion, isOver, type Strategy, storyHere } from './progress';
 import type { Battle } from './story';
 
 export interface Strength {
@@ -147,13 +147,19 @@ export function heal(player: Player, share: number, revives = false) {
 }
 
 /** Who bars the way, so many times as strong as the player's heroes were when he set out. */
-export function foesOf(player: Player, { team, strength: usual, grows, leader: name }: Battle): Team {
+export function foesOf(player: Player, place: string, battle: Battle): Team {
+  const { team, strength: usual, grows, leader: name, officers = 1 } = battle;
+  const { beings, soldier } = storyHere(player)!;
   const { measure } = adventure(player);
   const strength = usual + (grows?.with.filter((one) => isOver(player, one)).length ?? 0) * (grows?.by ?? 0);
   const { lv, star, count } = measure;
   // Beginners have few heroes, and meet few.
   const many = Math.ceil((team.length * count) / STRONGEST);
-  const heros = team.slice(0, many).map((id, i) => ({ id, index: i + 1, lv, star, attrs: written(measure, strength) }));
+  const attrs = written(measure, strength);
+  const heros = team.slice(0, many).map((id, i) => {
+    const body = i ? (i < officers ? id : soldier) : (beings[place].body ?? id);
+    return { id, body: String(body), index: i + 1, lv, star, attrs };
+  });
   const zhandouli = Math.round(
     strength * heros.reduce((sum, { id }) => sum + powerOf({ ...beginner(id), lv, star, quality: 2 }), 0),
   );

@@ -28,6 +28,8 @@ export type Event =
       leader: string;
       about: string;
       team: readonly number[];
+      /** So many are seen as who they are, the others as soldiers: 1 if nothing is said. */
+      officers?: number;
       /** That much stronger for each of these who is over. */
       grows?: { by: number; with: readonly string[] };
     }
@@ -92,6 +94,8 @@ export interface Story {
   /** With this one's end the campaign is won. */
   last: string;
   field: Field;
+  /** The body of those who are only soldiers. */
+  soldier: number;
 }
 
 export type Battle = Extract<Event, { fight: 1 | 2 | 3 }>;

@@ -168,7 +168,11 @@ export function showLineup(player: Player, type: number, target: string) {
   if (!defenders.length) return;
   player.send.GC_COMBAT_POS_DEFEND_QUERY({
     lineups: defenders.map(({ heros, role, beast }) => ({
-      heros: heros.map(({ id = 0, index }) => ({ pos: index, body: String(id), camp: Math.floor(id / 100_000) })),
+      heros: heros.map(({ id = 0, index, body = String(id) }) => ({
+        pos: index,
+        body,
+        camp: Math.floor(id / 100_000),
+      })),
       zhandouli: role?.zhandouli,
       moshouBody: beast,
     })),

@@ -22,6 +22,7 @@ export const siege: Story = {
   way: -1,
   field: Field.BURNT_LAND,
   last: 'Z',
+  soldier: guard.body,
   opening: [
     { look: 'L' },
     { say: [[luBu, '吾乃九原吕奉先！十八路诸侯，就没一个敢上前的吗？']] },
@@ -180,6 +181,7 @@ export const siege: Story = {
           strength: 1.13,
           leader: '吕布',
           about: '人中吕布，马中赤兔。',
+          officers: 4,
           team: [401001, 403003, 402003, 404003, 401004, 304001],
         },
       ],

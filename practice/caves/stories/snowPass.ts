@@ -23,6 +23,7 @@ export const snowPass: Story = {
   way: -1,
   field: Field.SNOW,
   last: 'Z',
+  soldier: guard.body,
   opening: [
     { look: 'Z' },
     { say: [[huaXiong, '联军无人了吗？谁敢出来与我一战！']] },

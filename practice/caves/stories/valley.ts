@@ -22,6 +22,7 @@ export const valley: Story = {
   way: -1,
   field: Field.GREEN_WOOD,
   last: 'Z',
+  soldier: rebel.body,
   opening: [
     { look: 'U' },
     { say: [[captain, '弟兄们，今晚再去南岸抢一回！']] },

@@ -16,12 +16,10 @@ import {
   goldDown,
   halo,
   hover,
-  type Look,
   line,
   loop,
   once,
   palettes,
-  personRig,
   petal,
   piece,
   range,
@@ -226,77 +224,7 @@ function weather(
   return figure(parts, { animation: { ms, loop: true, pieces } }, 1);
 }
 
-const soldier = (main: string, dark: string, cape: string, look: Partial<Look> = {}): Partial<Look> => ({
-  main,
-  dark,
-  cape,
-  woman: false,
-  ...look,
-});
-const rebel = (look: Partial<Look>) =>
-  personRig(soldier('#d8a83c', '#7a5a2c', '#f0c64e', { head: 'turban', trim: '#fff0b8', ...look }), 104_002);
-const northerner = (look: Partial<Look>) =>
-  personRig(soldier('#6a7486', '#39404e', '#a8323a', { head: 'tiger', trim: '#dfe6ec', ...look }), 104_003);
-
 export const figures: Figures = {
-  'hero/104016': () =>
-    personRig({
-      woman: false,
-      head: 'bun',
-      hair: '#e4e1da',
-      beard: 'long',
-      weapon: 'staff',
-      main: '#9a7a52',
-      dark: '#5f4a34',
-      cape: '#c9a878',
-      trim: '#e8d4a8',
-    }),
-  'hero/910001': () => rebel({ weapon: 'spear', beard: 'none' }),
-  'hero/910002': () => rebel({ weapon: 'hammer', beard: 'full', main: '#c8862c', skin: '#e0a87c' }),
-  'hero/910003': () =>
-    personRig({
-      woman: true,
-      beard: 'none',
-      head: 'pins',
-      weapon: 'lute',
-      main: '#c8604a',
-      dark: '#7c3a2c',
-      cape: '#f0b8a0',
-    }),
-  'hero/910004': () =>
-    personRig({
-      woman: false,
-      head: 'scholar',
-      hair: '#e4e1da',
-      beard: 'long',
-      weapon: 'fan',
-      main: '#5f7f9a',
-      dark: '#38506a',
-    }),
-  'hero/910005': () =>
-    personRig({ woman: false, head: 'band', beard: 'moustache', weapon: 'staff', main: '#7a9a52', dark: '#4a6434' }),
-  'hero/910006': () => northerner({ weapon: 'spear', beard: 'none' }),
-  'hero/910007': () => northerner({ weapon: 'glaive', beard: 'full', main: '#4a5468' }),
-  'hero/910008': () =>
-    personRig({
-      woman: false,
-      head: 'band',
-      beard: 'full',
-      weapon: 'hammer',
-      main: '#8a4a34',
-      dark: '#4f2a20',
-      skin: '#d89a70',
-    }),
-  'hero/910009': () =>
-    personRig({
-      woman: false,
-      head: 'bun',
-      beard: 'full',
-      weapon: 'sword',
-      main: '#b8ac98',
-      dark: '#7d7262',
-      cape: '#8f8474',
-    }),
   '30001': () => chest('gold'),
   '30002': () => chest('fire', '#d8432f'),
   '30004': () => thing(vase, 'heal'),
