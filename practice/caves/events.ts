@@ -95,6 +95,11 @@ function begin(player: Player, name: string, event: Event) {
 }
 
 function offerFight(player: Player, name: string, battle: Battle) {
+  const { party, companions } = adventure(player);
+  if (![...Object.values(party), ...companions].some(isFit)) {
+    playScene(player, { hint: '没有能出战的武将了。去找杨枝甘露，或结束冒险重新再来' });
+    return;
+  }
   const foes = foesOf(player, name, battle);
   const fit = armyOf(player).heros.filter(isFit).length;
   player.send.GC_CAVE_MONSTER_LIST({

@@ -179,6 +179,13 @@ test('a fight begins only with those who are left, and a refused one skips no ot
   await game.press('btnFight');
   await game.step(1000);
   expect([Global.IsQuickBattle, sent(game, 'CG_CAVE_BATTLE_QUICK')]).toEqual([false, [['H'.charCodeAt(0), 1]]]);
+
+  connection.refuse = '';
+  for (const life of Object.values(adventure(me()).party)) life.hp = 0;
+  await game.press('CaveMonsterDialog.btnClose');
+  await visit(game, 'H');
+  expect(game.text()).toContain('没有能出战的武将了');
+  expect(CaveMonsterDialog.instance.inStage()).toBe(false);
 });
 
 test('a map that does not come leads back to the list, in words', async () => {
