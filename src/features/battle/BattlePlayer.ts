@@ -15,6 +15,7 @@ import { Look } from '../../gamekit/fighters/firing';
 import { rehearse } from '../../gamekit/fighters/rehearse';
 import { isPet, isPlace, PET_POS_ATTACK, placeOf, sideOf } from '../../gamekit/fighters/slots';
 import type { Script } from '../../gamekit/fighters/Timeline';
+import { Match } from '../../gamekit/fights/Match';
 import { showResultOf } from '../../gamekit/fights/results';
 import { SceneSwitcher } from '../../gamekit/fights/SceneSwitcher';
 import type {
@@ -141,6 +142,7 @@ export const BattlePlayer = store(
       for (const role of BattleUnitList.sortList) role.play(ActionName.IDLE);
       yield PATIENCE;
       Toast.show('没有收到战斗结果，已返回主城');
+      Match.end();
       SessionHandler.GC_ENTER_CITY();
     }
 

@@ -56,7 +56,8 @@ export const Match = store(
     /** Begins with the first fight. */
     playChampionCombat(type: number, atklen: number, items: readonly ItemInfo[] = []) {
       const isQuick = Global.IsQuickBattle;
-      Object.assign(this, { type, atklen, championItems: items, championIndex: 0, videoUuid: '', isQuick });
+      this.end();
+      Object.assign(this, { type, atklen, championItems: items, isQuick });
       this.goOn();
     }
 

@@ -5,7 +5,6 @@ import type { Head } from '../../../gamekit/cells/Head';
 import { ladderWatched } from '../../../gamekit/contests/entries';
 import { showMark } from '../../../gamekit/contests/showMark';
 import { showTeam } from '../../../gamekit/contests/showTeam';
-import { Match } from '../../../gamekit/fights/Match';
 import type { FightTeamInfo, RoleBaseInfo } from '../../../net/records';
 import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { Question } from '../../../uikit/Question';
@@ -135,8 +134,12 @@ export class JJTeamFightDetailPanel extends BasePanel<typeof JJTeamFightDetailPa
     const isSingle = kind === ArenaKind.SINGLE;
     const text = [id, fight, kind].join('|');
     if (!isLadder(match)) return Msg.CG_COMBAT_REPEAT(isSingle ? Combat.LORD_TRIAL : Combat.TEAM_ARENA, text);
-    Match.dianfengFight = false;
-    ladderWatched(match.id);
     return Msg.CG_COMBAT_REPEAT(isSingle ? Combat.LADDER : Combat.LADDER_LINEUP, text);
+  }
+
+  /** What begins while it is open was asked for here. */
+  GC_COMBAT_BEGIN() {
+    const { shown } = this.match;
+    if (this.inStage() && shown && isLadder(shown)) ladderWatched(shown.id);
   }
 }
