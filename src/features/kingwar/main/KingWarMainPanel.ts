@@ -20,7 +20,7 @@ import { KingWarRewardPanel } from '../rewards/KingWarRewardPanel';
 import { kingwarShopPanel } from '../shop/kingwarShopPanel';
 import { showFamous, showPrizes, showSchedule } from '../tournament';
 import { KingWarMainPanelScene } from './KingWarMainPanel.scene';
-import { showLadder } from './showLadder';
+import { showLadder, showRise } from './showLadder';
 import { showTournament } from './showTournament';
 
 /** The tabs. */
@@ -40,6 +40,8 @@ export class KingWarMainPanel extends BasePanel<typeof KingWarMainPanelScene> {
   /** How the player stands on the ladder, as the server has told it last. */
   data = new KingBattleInfo();
   private toldAt = 0;
+  /** The badge that the player has seen last. */
+  private lastIcon = 0;
   private tournament?: ReceivedFields['GC_KINGWAR_GOD_DOOR_QUERY'];
   /** When its season begins, or ends. */
   private dfTime = 0;
@@ -131,6 +133,8 @@ export class KingWarMainPanel extends BasePanel<typeof KingWarMainPanelScene> {
     ui.boxLadder.visible = tab === LADDER;
     ui.boxTournament.visible = tab === TOURNAMENT;
     if (tab === LADDER) {
+      if (this.lastIcon && data.lvIcon > this.lastIcon) showRise(ui.boxLadder);
+      this.lastIcon = data.lvIcon;
       showLadder(ui.boxLadder, data, this.toldAt, this.shown);
       const isOn = data.state === RUNNING;
       this.showEnd(isOn ? '赛季倒计时：' : '开启倒计时：', this.toldAt + data.leftTime * 1000);

@@ -1,7 +1,10 @@
+import { SoundManager } from '../../../base/SoundManager';
 import { clock } from '../../../engine/clock';
 import type { Owner } from '../../../engine/owner';
 import type { ViewOf } from '../../../engine/scene';
 import { every, stop } from '../../../engine/timers';
+import { tween } from '../../../engine/tweens';
+import { burst } from '../../../gamekit/growth/celebrate';
 import type { KingBattleInfo } from '../../../net/records';
 import { keepMagic } from '../../../uikit/figures/playMagic';
 import { numberFix } from '../../../uikit/numbers';
@@ -14,6 +17,8 @@ type View = ViewOf<typeof KingWarMainPanelScene>['boxLadder'];
 
 const RUNNING = 1;
 const STOPPED = -1;
+/** The player sees what his last match has changed. */
+const FILLING = 700;
 
 /** How the player stands on the ladder. `toldAt` is when the server has said so. */
 export function showLadder(view: View, info: KingBattleInfo, toldAt: number, shown: Owner) {
@@ -26,15 +31,22 @@ export function showLadder(view: View, info: KingBattleInfo, toldAt: number, sho
   view.teams.forEach((team, i) => {
     team.grey = i >= Math.max(1, info.teamCnt);
   });
-  showScore(view, info);
+  showScore(view, info, shown);
   showIdle(view, info, toldAt, shown);
 }
 
-function showScore({ boxScore, boxBouts }: View, info: KingBattleInfo) {
+/** Another badge than at the last look: it comes with light, and its bar begins anew. */
+export function showRise({ emblem, boxScore }: View) {
+  boxScore.barScore.value = 0;
+  burst(emblem, { isGolden: true, scale: 1.2 });
+  SoundManager.playUISound('heroUp');
+}
+
+function showScore({ boxScore, boxBouts }: View, info: KingBattleInfo, shown: Owner) {
   const { now, before, text } = scoreBar(info);
   boxBouts.visible = isProving(info);
   boxScore.visible = !isProving(info);
-  boxScore.barScore.value = now;
+  tween(shown, boxScore.barScore, { value: now }, FILLING, { ease: 'quadOut' });
   boxScore.barBefore.value = before;
   boxScore.txtScore.rawText = text;
   boutsOf(info).forEach((isWon, i) => {
