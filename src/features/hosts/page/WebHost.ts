@@ -61,7 +61,7 @@ export class WebHost {
       const isMeant = !!settings.vipServiceApp && settings.vipServiceApp === Global.GLOBAL_APPID;
       if (isMeant) hostTold.service.come(stateOf(state), String(fieldsOf(info).vipText ?? ''));
     });
-    ask('showDownloadCLient', told(hostTold.hasClient));
+    ask('showDownloadCLient', (state: unknown) => hostTold.hasClient.come(stateOf(state)));
     ask('isShowVIP', (flag: unknown) => hostTold.offersSuperVip.come(flag === 1));
   }
 
