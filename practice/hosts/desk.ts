@@ -1,10 +1,11 @@
 // The page around the game in which one chooses a host, sees what the game calls there, and says how the host answers.
 import { settings } from '../../src/boot/platform/settings';
+import { bareHosts } from './bareHosts';
 import { type Call, type GamePage, type Ground, Host, type HostPlan, type Mood, moods } from './Host';
 import { android, iPhone } from './phoneApp';
 import { publisherPage } from './publisherPage';
 
-const plans: readonly HostPlan[] = [publisherPage, iPhone, android];
+const plans: readonly HostPlan[] = [publisherPage, iPhone, android, ...bareHosts];
 const PRACTICE = `${location.origin}/`;
 
 const form = document.forms[0];
