@@ -9,13 +9,14 @@ import { askFight, Fighting, type Wish } from '../../gamekit/fights/askFight';
 import { isLineupTaken, orderTeams } from '../../gamekit/fights/entries';
 import { FormationBonus } from '../../gamekit/fights/FormationBonus';
 import { Match } from '../../gamekit/fights/Match';
+import { Lineup } from '../../gamekit/lineup/Lineup';
+import { fieldPicture, LineupView } from '../../gamekit/lineup/LineupView';
 import type { CombatPosDefendInfo, CombatPosInfo } from '../../net/records';
 import { Curtain } from '../../uikit/Curtain';
 import { LoadingOverlay } from '../../uikit/LoadingOverlay';
 import { Global, Msg, only, Panel, PanelManager, type ReceivedFields, Toast } from '../../uikit/panel';
 import { awaitServer, unlockOf } from '../../uikit/waiting';
-import { Lineup } from './Lineup';
-import { fieldPicture, LineupView } from './LineupView';
+import { LineupPanelScene } from './LineupPanel.scene';
 
 const OPENS = 1;
 const MOST_TEAMS = 3;
@@ -37,6 +38,7 @@ export class LineupPanel extends LineupView {
   static get instance() {
     return only(this);
   }
+  readonly scene = LineupPanelScene;
   /** Lent by others, for fights in which they can help. */
   private helpheros: readonly DataHero[] = [];
   /** The team to begin with, from 1 on. */

@@ -7,6 +7,7 @@ import { kindOf } from '../../gamekit/fights/fights';
 import { goalsOf, isConditionMet, readGoals } from '../../gamekit/fights/goals';
 import { resultOf, shownOf } from '../../gamekit/fights/outcome';
 import { emptyTeam, strongest, type Team } from '../../gamekit/fights/teams';
+import { Lineup } from '../../gamekit/lineup/Lineup';
 import {
   CombatFinishInfo,
   CombatPosSlotInfo,
@@ -16,7 +17,6 @@ import {
   ItemInfo,
 } from '../../net/records';
 import { set } from '../../uikit/panel';
-import { Lineup } from './Lineup';
 
 const hero = (index: number, more: Partial<HeroBriefInfo> = {}, helphero = false) =>
   Object.assign(new DataHero(set(new HeroBriefInfo(), { id: index, fatherID: index, index, ...more })), { helphero });

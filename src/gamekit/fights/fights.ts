@@ -11,6 +11,8 @@ export interface FightKind {
 
   /** Who can be chosen, if not all heroes of the player; `helpers` are lent by others. */
   heroes?(helpers: readonly DataHero[]): readonly DataHero[];
+  /** Heroes and beast were drafted for it: the player's bag knows none of them, and the beast stays. */
+  areDrafted?: boolean;
   /** Heroes keep their wounds from fight to fight. */
   showsLife?: 'bar' | 'percent';
   /** Three teams fight, however few the server knows of. */

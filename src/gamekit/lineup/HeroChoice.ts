@@ -1,15 +1,15 @@
 import { GridPreset, GridType } from '../../data/GridPreset';
 import { onLongPress } from '../../engine/controls/gestures';
 import type { ViewOf } from '../../engine/scene';
-import { Level } from '../../gamekit/cells/cellRules';
-import type { Grid } from '../../gamekit/cells/Grid';
-import type { DataHero } from '../../gamekit/cells/GridData';
-import type { FightKind } from '../../gamekit/fights/fights';
-import { isNamesake, isSame } from '../../gamekit/fights/teams';
 import { Lang, Msg, RoleData } from '../../uikit/panel';
 import { hasPageFor } from '../../uikit/panels/SystemOpen';
+import { Level } from '../cells/cellRules';
+import type { Grid } from '../cells/Grid';
+import type { DataHero } from '../cells/GridData';
+import type { FightKind } from '../fights/fights';
+import { isNamesake, isSame } from '../fights/teams';
 import type { Lineup } from './Lineup';
-import type { LineupPanelScene } from './LineupPanel.scene';
+import type { lineupScene } from './lineupScene';
 import { LIST } from './places';
 
 const CELL = 118;
@@ -32,7 +32,7 @@ export class HeroChoice {
   private kind: FightKind = {};
 
   constructor(
-    private readonly ui: ViewOf<typeof LineupPanelScene>,
+    private readonly ui: ViewOf<ReturnType<typeof lineupScene>>,
     private readonly tapped: (hero: DataHero) => void,
   ) {
     const { btnAll, camps, btnAllJobs, jobs, btnJobs } = ui;
@@ -93,7 +93,7 @@ export class HeroChoice {
     grid.setLeftCorner(hero.helphero ? '助' : '');
     grid.setClick(() => this.tapped(hero));
     onLongPress(grid, HOLD, () => {
-      if (hero.helphero || !hasPageFor('GC_HERO_SHARE_DATA')) return;
+      if (hero.helphero || kind.areDrafted || !hasPageFor('GC_HERO_SHARE_DATA')) return;
       Msg.CG_HERO_SHARE_DATA(SHARED_AS, RoleData.uuid, hero.index);
     });
   }

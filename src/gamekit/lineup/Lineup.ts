@@ -1,6 +1,6 @@
-import type { DataHero } from '../../gamekit/cells/GridData';
-import { emptyTeam, getBagIdx, getHelpIdx, isEmpty, PLACES, storedTeam, type Team } from '../../gamekit/fights/teams';
 import type { CombatPosTeamInfo } from '../../net/records';
+import type { DataHero } from '../cells/GridData';
+import { emptyTeam, getBagIdx, getHelpIdx, isEmpty, PLACES, storedTeam, type Team } from '../fights/teams';
 
 /** A team that the player has not looked at goes back as it came. */
 const asStored = (stored: CombatPosTeamInfo | undefined) =>

@@ -1,13 +1,16 @@
 import { SoundManager } from '../../base/SoundManager';
 import { PlatformManager } from '../../boot/PlatformManager';
-import type { DataHero } from '../../gamekit/cells/GridData';
-import { Formation, LESSON, placePictures } from '../../gamekit/fighters/Formation';
-import { formationPicture } from '../../gamekit/fights/campBonus';
-import { choosePet } from '../../gamekit/fights/entries';
-import { FormationBonus } from '../../gamekit/fights/FormationBonus';
-import { type FightKind, kindOf } from '../../gamekit/fights/fights';
-import { type Goals, goalsOf, isConditionMet, readGoals } from '../../gamekit/fights/goals';
-import { showStars } from '../../gamekit/fights/showStars';
+import type { CombatPosDefendInfo, CombatPosInfo } from '../../net/records';
+import { numberFix } from '../../uikit/numbers';
+import { BasePanel, Global, Lang, set, Toast } from '../../uikit/panel';
+import type { DataHero } from '../cells/GridData';
+import { Formation, LESSON, placePictures } from '../fighters/Formation';
+import { formationPicture } from '../fights/campBonus';
+import { choosePet, showFormation, showRestraint } from '../fights/entries';
+import { FormationBonus } from '../fights/FormationBonus';
+import { type FightKind, kindOf } from '../fights/fights';
+import { type Goals, goalsOf, isConditionMet, readGoals } from '../fights/goals';
+import { showStars } from '../fights/showStars';
 import {
   campsOf,
   emptyTeam,
@@ -18,15 +21,10 @@ import {
   strongest,
   swapped,
   type Team,
-} from '../../gamekit/fights/teams';
-import type { CombatPosDefendInfo, CombatPosInfo } from '../../net/records';
-import { numberFix } from '../../uikit/numbers';
-import { BasePanel, Global, Lang, set, Toast } from '../../uikit/panel';
-import { BattleRestrainDialog } from './camps/BattleRestrainDialog';
-import { openFormation } from './camps/openFormation';
+} from '../fights/teams';
 import { HeroChoice } from './HeroChoice';
 import type { Lineup } from './Lineup';
-import { LineupPanelScene } from './LineupPanel.scene';
+import type { lineupScene } from './lineupScene';
 import { BAR, BOTTOM, FIELD, GOALS, HINTS } from './places';
 
 const SHORT_FROM = 1_000_000;
@@ -44,8 +42,7 @@ const bodyOf = (id: number | string | undefined) => (Number(id ?? 0) === 0 ? und
 export const fieldPicture = ({ isDuel }: FightKind) => `res/image/com/zhengzhan/zd_buzhen_bg${isDuel ? 1 : ''}.jpg`;
 
 /** How a line-up looks, and how the player changes it. */
-export abstract class LineupView extends BasePanel<typeof LineupPanelScene> {
-  readonly scene = LineupPanelScene;
+export abstract class LineupView extends BasePanel<ReturnType<typeof lineupScene>> {
   override res = [...placePictures];
   /** One of `Combat`. A line-up of this kind opens the panel, also when only the server wants it. */
   curCombatType = 0;
@@ -77,21 +74,23 @@ export abstract class LineupView extends BasePanel<typeof LineupPanelScene> {
       this.lineup.team = swapped(this.lineup.team, from, to);
       this.updateCampData();
     };
-    this.mine.petTapped = () => choosePet(this.curCombatType);
+    this.mine.petTapped = () => {
+      if (!this.kind.areDrafted) choosePet(this.curCombatType);
+    };
     this.choice = new HeroChoice(ui, (hero) => this.heroClick(hero));
     this.press('tabs', () => this.onTeamChanged(ui.tabs.selected));
     this.press('btnNext', () => this.onTeamChanged(this.lineup.curTeamIdx + 1));
     this.press('btnOneKey', () => this.yiJianShangZhen());
     this.press('btnChangePet', () => choosePet(this.curCombatType));
-    this.press('btnKeZhi', () => BattleRestrainDialog.instance.open());
-    this.press('spTopLeft', () => openFormation(0));
-    this.press('spTopRight', () => openFormation(1));
+    this.press('btnKeZhi', () => showRestraint());
+    this.press('spTopLeft', () => showFormation(0));
+    this.press('spTopRight', () => showFormation(1));
   }
 
   /** Everything, with the team that is on the field. */
   protected fill(data: CombatPosInfo) {
     const { ui, kind, lineup } = this;
-    const { isDuel } = kind;
+    const { isDuel, areDrafted } = kind;
     this.goals = kind.hasGoals ? readGoals(data.combatDesc) : undefined;
     ui.imgBg.skin = fieldPicture(kind);
     ui.txtName.text = data.combatName || (isDuel ? '对决' : '');
@@ -103,6 +102,7 @@ export abstract class LineupView extends BasePanel<typeof LineupPanelScene> {
     ui.boxStar.visible = !!this.goals;
     this.arrange();
     ui.btnKeZhi.visible = !kind.hasGoals;
+    ui.btnChangePet.visible = ui.btnOneKey.visible = !areDrafted;
     ui.btnZF.visible = ui.btnZFTarget.visible = !PlatformManager.isDYXYX();
     ui.boxTeams.visible = lineup.isTeamMode;
     const third = ui.tabs.item(2);
@@ -205,7 +205,7 @@ export abstract class LineupView extends BasePanel<typeof LineupPanelScene> {
     this.showGoals();
   }
 
-  private showPower(power: number) {
+  protected showPower(power: number) {
     this.ui.numZDL.text = numberFix(power, SHORT_FROM);
   }
 
