@@ -48,7 +48,7 @@ cityIcons({
   },
 });
 
-const BEASTS_OFFERED = 3;
+const BEASTS_OFFERED = 4;
 const BOWED = { [ItemConst.ITEM_GOLD]: 5000 };
 
 function beastsFor(random: () => number) {
@@ -132,7 +132,7 @@ answer({
     const hero = bestHeroes(player)[place - 1]?.[0];
     const { worshipped } = records(player);
     if (!hero || worshipped.includes(hero)) {
-      player.refuse('今日已膜拜');
+      player.refuse('已经膜拜过了');
       return;
     }
     worshipped.push(hero);

@@ -112,15 +112,15 @@ export const isWaiting = (player: Player, box: number) => box in boxes.keys() &&
 export const areWaiting = (player: Player) => boxes.some((_, i) => stateOf(player, i + 1) === Box.WAITS);
 
 const HONOURED = 3;
-/** Elsewhere each hero has won so often at most. */
-const WON_ELSEWHERE = 20;
+/** Elsewhere nobody wins more often, and few come near. */
+const WON_ELSEWHERE = 40;
 /** Those who have won most often in this period, whoever has led them: their ids and their wins. */
 export function bestHeroes(player: Player) {
   const { passed } = period(player);
   const { wonWith } = records(player);
   return everybody
     .map(({ body }) => {
-      const elsewhere = Math.floor(draw(seedOf(`${passed}.${body}`)) * WON_ELSEWHERE);
+      const elsewhere = Math.floor(draw(seedOf(`${passed}.${body}`)) ** 4 * WON_ELSEWHERE);
       return [body, elsewhere + (wonWith[body] ?? 0)] as const;
     })
     .sort(([, a], [, b]) => b - a)

@@ -1,3 +1,4 @@
+import type { Written } from '../../engine/text/written';
 import type { RoleBaseInfo } from '../../net/records';
 import { BasePanel } from '../../uikit/panel';
 import { itemPicture } from '../../uikit/pictures';
@@ -18,8 +19,8 @@ export interface Fought {
   name: string;
   members: readonly RoleBaseInfo[];
   isWon: boolean;
-  /** Of his points. */
-  change: number;
+  /** Of the player's points, or else the server from which the other one has come. */
+  change: number | Written;
   /** Seconds since then. */
   ago: number;
 }
@@ -71,7 +72,10 @@ export abstract class RecordsPanel<R> extends BasePanel<ReturnType<typeof record
         showFaces(row.faces, members, this.showRole && ((role) => this.showRole?.(role)), this.hasLevels);
         row.txtName.rawText = name;
         row.txtTime.rawText = toClockHMSBefore(ago);
-        showChange(row.txtJiFen, change, this.plus);
+        const hasPoints = typeof change === 'number';
+        row.points.visible = hasPoints;
+        row.txtServer.rawText = hasPoints ? '' : change;
+        if (hasPoints) showChange(row.txtJiFen, change, this.plus);
         row.btnRecord.x = this.avenge ? BESIDE_REVENGE : ALONE;
         this.ask(row.btnRecord, () => this.watch(record));
         row.btnCombat.visible = canAvenge;

@@ -59,8 +59,12 @@ export const recordsScene = (path: string, members: keyof typeof places = 1) => 
         faces('faces', members, place.faces),
         text({ name: 'txtName', ...place.name, valign: 'middle', fontSize: 24 }),
         note({ name: 'txtTime', ...place.time, valign: 'middle' }),
-        note({ text: '积分', ...place.points, valign: 'middle' }),
-        text({ name: 'txtJiFen', ...place.change, valign: 'middle' }),
+        box(
+          { name: 'points', through: true },
+          note({ text: '积分', ...place.points, valign: 'middle' }),
+          text({ name: 'txtJiFen', ...place.change, valign: 'middle' }),
+        ),
+        note({ name: 'txtServer', ...place.points, width: 170, valign: 'middle', fontSize: 20 }),
         signButton('play', { name: 'btnRecord', x: 384, y: place.buttons, width: 60, height: 60 }),
         smallButton({ name: 'btnCombat', label: '战斗', x: 456, y: place.buttons }),
         box(

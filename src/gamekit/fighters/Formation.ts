@@ -43,6 +43,7 @@ export class Formation extends Node {
   constructor(
     private readonly side: 1 | -1,
     private readonly places: readonly Point[] = sixPlaces,
+    private readonly beastPlace: Point = petPlace,
   ) {
     super();
     this.through = true;
@@ -73,7 +74,7 @@ export class Formation extends Node {
 
   showPet(body: string | undefined, wait = 0) {
     this.pet?.dispose();
-    this.pet = body ? this.stand(body, this.mirrored(petPlace), wait) : undefined;
+    this.pet = body ? this.stand(body, this.mirrored(this.beastPlace), wait) : undefined;
     this.pet?.on('tap', this, () => this.petTapped?.());
   }
 

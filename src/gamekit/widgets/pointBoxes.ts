@@ -8,15 +8,15 @@ import { text } from '../../uikit/kit/texts';
 
 const CHEST = 84;
 const BAR = 96;
-const USUAL = at(6, 0, 72, 68);
-const GREAT = at(-2, -12, 88, 82);
+const USUAL = { y: 0, width: 72, height: 68 };
+const GREAT = { y: -12, width: 88, height: 82 };
 
 interface Place {
   x?: number;
   y?: number;
   width?: number;
-  /** What the points are. */
-  label: string;
+  /** What the points are. Without it they are not told there, and the bar takes the whole width. */
+  label?: string;
   /** How many boxes. */
   count: number;
   /** The last one is larger. */
@@ -31,21 +31,24 @@ export const pointBoxes = <const N extends string>(
   name: N,
   { width = 620, label, count, endsGreat = false, ...place }: Place,
 ) => {
-  const bar = width - BAR - 46;
+  const from = label ? BAR : 0;
+  const bar = width - from - 46;
+  const chest = Math.min(CHEST, bar / count);
+  const inMiddle = (size: typeof USUAL) => ({ ...size, x: (chest - size.width) / 2 });
   return group(
     name,
     { width, height: 116, ...place },
-    text({ name: 'txtPoints', ...at(0, 26, 88, 36), ...middle, fontSize: 30 }),
-    text({ text: label, ...at(0, 62, 88, 28), ...middle, fontSize: 18 }),
-    progress({ name: 'bar', tone: 'gold', x: BAR, y: 56, width: bar }),
+    text({ name: 'txtPoints', ...at(0, 26, 88, 36), ...middle, fontSize: 30, visible: !!label }),
+    text({ text: label ?? '', ...at(0, 62, 88, 28), ...middle, fontSize: 18 }),
+    progress({ name: 'bar', tone: 'gold', x: from, y: 56, width: bar }),
     several('boxes', count, (i) =>
       box(
-        at(BAR + (bar / count) * (i + 1) - CHEST / 2, 0, CHEST, 112),
+        at(from + (bar / count) * (i + 1) - chest / 2, 0, chest, 112),
         press(),
-        figure({ name: 'light', x: CHEST / 2, y: 40, type: 1, action: 'animation', body: 10420, visible: false }),
-        image({ name: 'chest', ...(endsGreat && i === count - 1 ? GREAT : USUAL) }),
-        text({ name: 'txtNeed', ...at(0, 84, CHEST, 28), ...middle, fontSize: 20 }),
-        redDot({ name: 'dot', x: 58, y: -6 }),
+        figure({ name: 'light', x: chest / 2, y: 40, type: 1, action: 'animation', body: 10420, visible: false }),
+        image({ name: 'chest', ...inMiddle(endsGreat && i === count - 1 ? GREAT : USUAL) }),
+        text({ name: 'txtNeed', ...at(0, 84, chest, 28), ...middle, fontSize: 20 }),
+        redDot({ name: 'dot', x: chest - 26, y: -6 }),
       ),
     ),
   );

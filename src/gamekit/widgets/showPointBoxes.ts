@@ -29,7 +29,8 @@ export function filledPart(needs: readonly number[], points: number) {
 
 /**
  * Fills `pointBoxes`. A tap on a box opens it, which `open` asks the server for, or tells what it will hold:
- * `showPointBoxes(this, ui.activity, points, boxes, (i) => Msg.CG_...(boxes[i].id))`
+ * `showPointBoxes(this, ui.activity, points, boxes, (i) => Msg.CG_...(boxes[i].id))`. With `isTold` it also tells what was in
+ * those that are empty.
  */
 export function showPointBoxes(
   panel: BasePanel,
@@ -37,6 +38,7 @@ export function showPointBoxes(
   points: number,
   boxes: readonly PointBox[],
   open: (i: number) => boolean,
+  isTold = false,
 ) {
   const needs = boxes.map(({ need }) => need);
   txtPoints.rawText = points;
@@ -50,7 +52,7 @@ export function showPointBoxes(
     view.dot.visible = view.light.visible = state === 1;
     view.txtNeed.rawText = need;
     view.on('tap', view, () => {
-      if (state === 0) RewardPanel.instance.show(items);
+      if (state === 0 || (isTold && state === 2)) RewardPanel.instance.show(items);
       else if (state === 1 && !isWaiting(panel) && open(i)) lock(view, panel);
     });
   });

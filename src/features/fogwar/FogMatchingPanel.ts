@@ -1,0 +1,88 @@
+import type { Label } from '../../engine/text/Label';
+import { after } from '../../engine/timers';
+import { tween } from '../../engine/tweens';
+import type { Head } from '../../gamekit/cells/Head';
+import type { HerowarRoleInfo, PetInfo } from '../../net/records';
+import { BasePanel, Msg, only, type ReceivedFields, set } from '../../uikit/panel';
+import { FogMatchingPanelScene } from './FogMatchingPanel.scene';
+import { FogTeamPanel } from './FogTeamPanel';
+
+const LASTS = 3000;
+const SLIDE = 200;
+const BEYOND_LEFT = -540;
+const BEYOND_RIGHT = 720;
+const LARGE = 3;
+
+/** An opponent was found: both sides face each other for a moment, before the player sees the line-ups. */
+export class FogMatchingPanel extends BasePanel<typeof FogMatchingPanelScene> {
+  static get instance() {
+    return only(this);
+  }
+  readonly scene = FogMatchingPanelScene;
+  private pets: readonly PetInfo[] = [];
+  private match!: ReceivedFields['GC_HEROWAR_MATCH_ROLE'];
+
+  /** `pets` fight along. */
+  show(pets: readonly PetInfo[]) {
+    this.pets = pets;
+    this.open();
+  }
+
+  protected override query() {
+    return Msg.CG_HEROWAR_MATCH_ROLE();
+  }
+
+  GC_HEROWAR_MATCH_ROLE(match: ReceivedFields['GC_HEROWAR_MATCH_ROLE']) {
+    this.match = match;
+    this.answered();
+  }
+
+  protected override onFirst() {
+    this.ui.on('tap', this, () => this.goOn());
+  }
+
+  override onShow() {
+    const { ui, match } = this;
+    const [own, other] = match.roles;
+    showSide(ui.imgLeft, own);
+    showSide(ui.imgRight, other);
+  }
+
+  protected override onAppear() {
+    const { imgLeft, imgRight, imgVs } = this.ui;
+    const { shown } = this;
+    FogTeamPanel.instance.expect(this.match, this.pets);
+    const [left, right] = [0, BEYOND_RIGHT - imgRight.width];
+    set(imgLeft, { x: BEYOND_LEFT });
+    set(imgRight, { x: BEYOND_RIGHT });
+    set(imgVs, { visible: false, scale: LARGE });
+    tween(shown, imgLeft, { x: left }, SLIDE, { ease: 'expoIn' });
+    tween(shown, imgRight, { x: right }, SLIDE, {
+      ease: 'expoIn',
+      done: () => {
+        imgVs.visible = true;
+        tween(shown, imgVs, { scale: 1 }, SLIDE, { ease: 'expoIn' });
+      },
+    });
+    after(shown, 'over', LASTS, () => this.goOn());
+  }
+
+  private goOn() {
+    FogTeamPanel.instance.open();
+  }
+
+  /** The line-ups cover it, and from them the way leads back to the battlefield. */
+  protected override onHide(fromClose: boolean) {
+    if (!fromClose) this.withdraw();
+  }
+}
+
+function showSide(
+  { head, txtName, txtServer }: { head: Head; txtName: Label; txtServer: Label },
+  { role, svrName }: HerowarRoleInfo,
+) {
+  head.setRoleBase(role);
+  head.setTopLeftLv1(role.lv);
+  txtName.rawText = role.name;
+  txtServer.rawText = svrName;
+}

@@ -1,0 +1,3 @@
+import { recordsScene } from '../../gamekit/contests/recordsScene';
+
+export const FogRecordPanelScene = recordsScene('fog/FogRecordPanel');

@@ -1,0 +1,3 @@
+import { lineupScene } from '../../gamekit/lineup/lineupScene';
+
+export const FogTeamPanelScene = lineupScene('fog/FogTeamPanel');
