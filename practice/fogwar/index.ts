@@ -99,12 +99,13 @@ answer({
     player.send.GC_HEROWAR_HEROS_DYNAMIC_QUERY(heroDetails(player, heroId)),
 
   CG_HEROWAR_BOX_GET(player, box) {
-    if (!isWaiting(player, box)) {
+    const content = contentOf(box);
+    if (!content || !isWaiting(player, box)) {
       player.refuse('奖励不可领取');
       return;
     }
     run(player).opened.push(box);
-    reward(player, contentOf(box));
+    reward(player, content);
     player.send.GC_HEROWAR_BOX_GET({ box });
     showIcon(player, Panel.FOG_WAR);
   },

@@ -33,7 +33,7 @@ const boxes: readonly Goods[] = [
   { [ITEM_FOG]: 500, [ITEM_ZUANSHI]: 80 },
   { [ITEM_FOG]: 800, [ITEM_SHENJIANGLING]: 1 },
 ];
-export const contentOf = (box: number) => boxes[box - 1];
+export const contentOf = (box: number): Goods | undefined => boxes[box - 1];
 
 const begin = () => ({
   /** Heroes by their ids, in the order of their places. */
@@ -108,7 +108,7 @@ const stateOf = (player: Player, box: number) => {
   const { wins, opened } = run(player);
   return opened.includes(box) ? Box.OPENED : box <= wins ? Box.WAITS : Box.CLOSED;
 };
-export const isWaiting = (player: Player, box: number) => box in boxes.keys() && stateOf(player, box) === Box.WAITS;
+export const isWaiting = (player: Player, box: number) => stateOf(player, box) === Box.WAITS;
 export const areWaiting = (player: Player) => boxes.some((_, i) => stateOf(player, i + 1) === Box.WAITS);
 
 const HONOURED = 3;

@@ -34,7 +34,7 @@ const side = <const N extends string>(name: N, skin: string, effect: string, pro
 export const FogMatchingPanelScene = scene(
   'fog/FogMatchingPanel',
   box(
-    { left: 0, right: 0, top: 0, bottom: 0, solid: true },
+    { name: 'screen', left: 0, right: 0, top: 0, bottom: 0, solid: true },
     rect({ left: 0, right: 0, top: -BEYOND, bottom: -BEYOND, fill: '#120d18', alpha: 0.78 }),
     box(
       { width: 720, height: 900, centerY: 0, through: true },

@@ -38,7 +38,7 @@ export class FogMatchingPanel extends BasePanel<typeof FogMatchingPanelScene> {
   }
 
   protected override onFirst() {
-    this.ui.on('tap', this, () => this.goOn());
+    this.press('screen', () => this.goOn());
   }
 
   override onShow() {

@@ -1,6 +1,7 @@
 // A field before dawn on which nobody knows whom the fog hides, and the hall of those who came out of it.
 import {
   at,
+  breathe,
   circle,
   down,
   drawPlace,
@@ -9,14 +10,18 @@ import {
   figure,
   glow,
   go,
+  halo,
   hanging,
   inside,
   line,
   loop,
   medallion,
   type Pictures,
+  palettes,
   picture,
   range,
+  rays,
+  spin,
   things,
   tint,
   turn,
@@ -116,6 +121,15 @@ const drifting = range(6).map((i) => {
   ]);
 });
 
+/** Burns behind the head of somebody who is ready to fight. */
+const aura = (palette: (typeof palettes)[keyof typeof palettes]) => () =>
+  figure(
+    { light: halo(palette, 210), beams: rays(palette, 200) },
+    { animation: loop(6000, breathe('light'), spin('beams')) },
+  );
+
 export const figures: Figures = {
+  toukuanghou1: aura(palettes.fire),
+  toukuanghou2: aura(palettes.ice),
   'fog/mist': () => figure({ bank: bank(760, 170) }, { animation: loop(30_000, ...drifting) }),
 };

@@ -36,7 +36,7 @@ const press = (control?: Node) => control?.emit('tap', new Touch());
 async function meet() {
   await draft(7);
   await opened(FogMatchingPanel.instance, () => press(FogBattlefield.instance.ui.btnMatch), ANSWER);
-  await opened(FogTeamPanel.instance, () => press(FogMatchingPanel.instance.ui), 2000);
+  await opened(FogTeamPanel.instance, () => press(FogMatchingPanel.instance.ui.screen), 2000);
 }
 
 /** Somebody whose fights have ended like that. */

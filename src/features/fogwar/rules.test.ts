@@ -26,7 +26,11 @@ test.each([
 
 test('a run is summed up', () => {
   expect([winRate(2, 3), winRate(0, 0)]).toEqual(['66%', '0%']);
-  expect([7, 4, 3].map((wins) => closingLine(wins).slice(0, 6))).toEqual(['将军智冠全场', '将军足智多谋', '将军别气馁哦']);
+  expect([7, 4, 3].map((wins) => closingLine(wins).slice(0, 6))).toEqual([
+    '将军智冠全场',
+    '将军足智多谋',
+    '将军别气馁哦',
+  ]);
 });
 
 test('who drafts with sense wins clearly more often than who takes the first, and neither wins always', () => {
