@@ -64,7 +64,7 @@ export const FogBattlefieldScene = scene(
           image({ name: 'job', x: 50, y: 1, width: 40, height: 40 }),
         ),
       ),
-      mark({ text: '替补', ...at(26, 606, 100, 30), ...middle, fontSize: 20 }),
+      mark({ text: '替补', ...at(146, 566, 110, 30), valign: 'middle', fontSize: 20 }),
     ),
     piece('common/title_page.png', { width: 720, y: -BEYOND, height: HEAD + BEYOND }),
     storyTitle({ text: '沙场点将', ...at(160, 14, 400, 60), ...middle, fontSize: 40 }),

@@ -1,7 +1,10 @@
+import { SoundManager } from '../../base/SoundManager';
 import { HelpId } from '../../data/HelpId';
 import { Shop } from '../../data/Shop';
+import { tween } from '../../engine/tweens';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
 import { Formation, placePictures } from '../../gamekit/fighters/Formation';
+import { Fighting } from '../../gamekit/fights/askFight';
 import { openExchange } from '../../gamekit/shop/openExchange';
 import { CommonHelpPanel } from '../../gamekit/tips/CommonHelpPanel';
 import { showPointBoxes } from '../../gamekit/widgets/showPointBoxes';
@@ -23,6 +26,7 @@ import { closingLine, winRate } from './totals';
 
 const HALL_RED = 2;
 const JOINS = 10181;
+const CHEER = 600;
 const PREPARED = '准备完毕';
 
 const flagLooks = [
@@ -78,11 +82,13 @@ export class FogBattlefield extends BasePanel<typeof FogBattlefieldScene> {
     this.askForMore();
     if (!joins) return;
     const { x, y } = places[heros.length - 1];
+    SoundManager.playCvSound(heros[heros.length - 1].body.split('|')[0]);
     playMagicOnce(this.ui.field, x, y, JOINS, { scale: 0.4 });
   }
 
   GC_HEROWAR_CHOOSE_HERO_QUERY({ heros, pets }: ReceivedFields['GC_HEROWAR_CHOOSE_HERO_QUERY']) {
-    if (!this.inStage() || !(heros.length || pets.length)) return;
+    // A fight begins, or its result is read: the panel asks again when the player is back.
+    if (!this.inStage() || Fighting.isOn || !(heros.length || pets.length)) return;
     if (heros.length && isWhole(this.standingOf())) FogFailHeroPanel.instance.show(heros);
     else {
       this.offered = heros.length ? heros : pets;
@@ -107,7 +113,7 @@ export class FogBattlefield extends BasePanel<typeof FogBattlefieldScene> {
     this.setFull();
     this.formation = ui.field.add(new Formation(1, places, beastPlace), 0);
     this.choice = new GroupChoice<Candidate>(ui.spTeam.list, {
-      marked: () => this.showField(),
+      marked: () => this.preview(),
       isTaken: ({ fatherID }) => HeroBag.fogBattleHero.some((hero) => hero.fatherID === fatherID),
     });
     this.ask('btnSelectHero', () => Msg.CG_HEROWAR_CHOOSE_HERO_QUERY());
@@ -187,6 +193,19 @@ export class FogBattlefield extends BasePanel<typeof FogBattlefieldScene> {
     if (!price) return;
     iconResetCost.skin = `res/image/com/equipment/${price.icon}.png`;
     txtPrice.rawText = price.cnt;
+  }
+
+  /** The marked one tries his place, and those of his camp cheer. */
+  private preview() {
+    this.showField();
+    const { marked } = this.choice;
+    const { signs } = this.ui;
+    HeroBag.fogBattleHero.forEach(({ camp }, i) => {
+      if (!marked || isPet(marked) || marked.camp !== camp) return;
+      const sign = signs[i].camp;
+      sign.swell = 1.8;
+      tween(this.shown, sign, { swell: 1 }, CHEER, { ease: 'backOut' });
+    });
   }
 
   /** What the server has told, and whoever is marked in the place that he would take. */

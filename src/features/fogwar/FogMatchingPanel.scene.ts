@@ -35,7 +35,7 @@ export const FogMatchingPanelScene = scene(
   'fog/FogMatchingPanel',
   box(
     { name: 'screen', left: 0, right: 0, top: 0, bottom: 0, solid: true },
-    rect({ left: 0, right: 0, top: -BEYOND, bottom: -BEYOND, fill: '#120d18', alpha: 0.78 }),
+    rect({ left: 0, right: 0, top: -BEYOND, bottom: -BEYOND, fill: '#120d18', alpha: 0.86 }),
     box(
       { width: 720, height: 900, centerY: 0, through: true },
       side('imgLeft', 'res/image/com/fog/side_red.png', 'toukuanghou1', { y: 60 }),

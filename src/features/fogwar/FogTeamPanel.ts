@@ -2,6 +2,7 @@ import { ResLoader } from '../../base/ResLoader';
 import { Combat } from '../../data/Combat';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
 import { heroFiles } from '../../gamekit/fighters/files';
+import { armyPictures } from '../../gamekit/fights/Armies';
 import { askFight, Fighting } from '../../gamekit/fights/askFight';
 import { FormationBonus } from '../../gamekit/fights/FormationBonus';
 import { Match } from '../../gamekit/fights/Match';
@@ -35,7 +36,7 @@ export class FogTeamPanel extends LineupView {
       moshouBody || '',
     ]);
     this.fetch();
-    ResLoader.preLoad([...heroFiles(bodies), fieldPicture(this.kind)]);
+    ResLoader.preLoad([...heroFiles(bodies), fieldPicture(this.kind), ...armyPictures]);
   }
 
   protected override onFirst() {

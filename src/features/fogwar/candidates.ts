@@ -1,6 +1,6 @@
 import { GridPreset } from '../../data/GridPreset';
 import type { Props } from '../../engine/scene';
-import { at, cells, grid, image, note, piece, signButton, text } from '../../gamekit/kit';
+import { at, cells, grid, image, note, piece, press, signButton, text } from '../../gamekit/kit';
 import type { ScrollViewRoll } from '../../uikit/scroll/ScrollViewRoll';
 
 const CARD = { width: 320, height: 106 };
@@ -23,6 +23,7 @@ export const candidates = <const N extends string>(name: N, props: Props<ScrollV
       pullsWhenFits: false,
       ...props,
     },
+    press(),
     piece('common/row.png', { name: 'card', ...CARD }),
     grid({ name: 'cell', x: 8, y: 6, scale: 0.85, type: GridPreset.HERO2, through: true }),
     text({ name: 'txtName', ...at(112, 14, 140, 36), valign: 'middle', fontSize: 24 }),

@@ -27,11 +27,7 @@ async function enter() {
   };
   /** Past the face-off. */
   const meet = () => game.press('btnMatch', 'screen');
-  const fightOn = async () => {
-    await meet();
-    return game.fight('btnFight');
-  };
-  return { ...game, draft, meet, fightOn };
+  return { ...game, draft, meet };
 }
 
 test('a run goes from the draft to its end, each box opens once, and the next run begins with an empty field', async () => {
@@ -41,10 +37,18 @@ test('a run goes from the draft to its end, each box opens once, and the next ru
   expect(game.faults()).toEqual([]);
   const first = run(me());
   while (first.losses < 3 && first.wins < 8) {
-    const { wins } = first;
-    expect(await game.fightOn()).toMatch(first.wins > wins ? `${first.wins}/8` : '败');
+    const { wins, losses } = first;
+    await game.meet();
+    // Some see nothing but the result.
+    await game.press(...(wins % 2 ? ['btnQuick'] : []), 'btnFight');
+    await game.step(1500);
+    expect(FogFailHeroPanel.instance.inStage()).toBe(false);
+    expect(await comeBack()).toMatch(first.wins > wins ? `${first.wins}/8` : '败');
+    await game.step(200);
     // After the first two defeats somebody joins those who wait.
-    if (FogFailHeroPanel.instance.inStage()) await game.press('list[2]', 'btnConfirm');
+    const hasNewcomer = first.losses > losses && first.losses < 3;
+    expect(FogFailHeroPanel.instance.inStage()).toBe(hasNewcomer);
+    if (hasNewcomer) await game.press('list[2]', 'btnConfirm');
   }
   expect(first.bench).toHaveLength(Math.min(first.losses, 2));
 
