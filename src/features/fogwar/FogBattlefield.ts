@@ -1,32 +1,29 @@
 import { SoundManager } from '../../base/SoundManager';
 import { HelpId } from '../../data/HelpId';
 import { Shop } from '../../data/Shop';
-import { tween } from '../../engine/tweens';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
-import { Formation, placePictures } from '../../gamekit/fighters/Formation';
+import { placePictures } from '../../gamekit/fighters/Formation';
 import { Fighting } from '../../gamekit/fights/askFight';
+import { emptyTeam } from '../../gamekit/fights/teams';
 import { openExchange } from '../../gamekit/shop/openExchange';
 import { CommonHelpPanel } from '../../gamekit/tips/CommonHelpPanel';
 import { showPointBoxes } from '../../gamekit/widgets/showPointBoxes';
 import type { HeroBriefInfo, PetInfo } from '../../net/records';
-import { playMagicOnce } from '../../uikit/figures/playMagic';
 import { ifSure } from '../../uikit/ifSure';
 import { inkSoft, lack } from '../../uikit/kit/colours';
 import { BasePanel, Lang, Msg, only, type ReceivedFields, Toast } from '../../uikit/panel';
-import { setDot, showCamp } from '../../uikit/rewards';
+import { setDot } from '../../uikit/rewards';
+import { FieldView } from './FieldView';
 import { FogBattlefieldScene } from './FogBattlefield.scene';
 import { FogFailHeroPanel, NOBODY_MARKED } from './FogFailHeroPanel';
 import { FogMatchingPanel } from './FogMatchingPanel';
 import { FogRankPanel } from './FogRankPanel';
 import { FogRecordPanel } from './FogRecordPanel';
-import { beastPlace, places } from './field';
 import { type Candidate, GroupChoice, isPet } from './GroupChoice';
 import { isWhole, phaseOf } from './phases';
 import { closingLine, winRate } from './totals';
 
 const HALL_RED = 2;
-const JOINS = 10181;
-const CHEER = 600;
 const PREPARED = '准备完毕';
 
 const flagLooks = [
@@ -49,11 +46,8 @@ export class FogBattlefield extends BasePanel<typeof FogBattlefieldScene> {
   private dots = 0;
   /** Since the panel has asked last. It appears with both. */
   private readonly told = new Set<Told>();
-  private formation!: Formation;
+  private field!: FieldView;
   private choice!: GroupChoice<Candidate>;
-  /** Who can be seen in each place. */
-  private standing: (string | undefined)[] = [];
-  private beast = 0;
 
   protected override query() {
     this.told.clear();
@@ -81,9 +75,8 @@ export class FogBattlefield extends BasePanel<typeof FogBattlefieldScene> {
     if (!wasSeen) return;
     this.askForMore();
     if (!joins) return;
-    const { x, y } = places[heros.length - 1];
+    this.field.welcome(heros.length - 1);
     SoundManager.playCvSound(heros[heros.length - 1].body.split('|')[0]);
-    playMagicOnce(this.ui.field, x, y, JOINS, { scale: 0.4 });
   }
 
   GC_HEROWAR_CHOOSE_HERO_QUERY({ heros, pets }: ReceivedFields['GC_HEROWAR_CHOOSE_HERO_QUERY']) {
@@ -111,7 +104,7 @@ export class FogBattlefield extends BasePanel<typeof FogBattlefieldScene> {
   protected override onFirst() {
     const { ui } = this;
     this.setFull();
-    this.formation = ui.field.add(new Formation(1, places, beastPlace), 0);
+    this.field = new FieldView(ui.field, ui.signs);
     this.choice = new GroupChoice<Candidate>(ui.spTeam.list, {
       marked: () => this.preview(),
       isTaken: ({ fatherID }) => HeroBag.fogBattleHero.some((hero) => hero.fatherID === fatherID),
@@ -199,43 +192,23 @@ export class FogBattlefield extends BasePanel<typeof FogBattlefieldScene> {
   private preview() {
     this.showField();
     const { marked } = this.choice;
-    const { signs } = this.ui;
     HeroBag.fogBattleHero.forEach(({ camp }, i) => {
-      if (!marked || isPet(marked) || marked.camp !== camp) return;
-      const sign = signs[i].camp;
-      sign.swell = 1.8;
-      tween(this.shown, sign, { swell: 1 }, CHEER, { ease: 'backOut' });
+      if (marked && !isPet(marked) && marked.camp === camp) this.field.cheer(i);
     });
   }
 
   /** What the server has told, and whoever is marked in the place that he would take. */
   private showField() {
-    const { formation, choice, pets } = this;
+    const { marked } = this.choice;
     const { fogBattleHero: fielded, benchHeros: bench } = HeroBag;
-    const { marked } = choice;
-    const heroes: (HeroBriefInfo | undefined)[] = places.map((_, i) => (i < 6 ? fielded[i] : bench[i - 6]));
+    const heroes = emptyTeam.map((_, i): HeroBriefInfo | undefined => fielded[i]);
     if (marked && !isPet(marked)) heroes[fielded.length] = marked;
-    heroes.forEach((hero, i) => {
-      const sign = this.ui.signs[i];
-      sign.visible = !!hero;
-      if (hero) {
-        showCamp(sign.camp, hero.camp);
-        sign.job.skin = `res/image/com/grid/icon_zhiye${hero.job}.png`;
-      }
-      if (this.standing[i] === hero?.body) return;
-      this.standing[i] = hero?.body;
-      formation.put(i, hero?.body);
-    });
-    const beast = (marked && isPet(marked) ? marked : pets[0])?.body ?? 0;
-    if (beast === this.beast) return;
-    this.beast = beast;
-    formation.showPet(beast ? String(beast) : undefined);
+    const [beast] = marked && isPet(marked) ? [marked] : this.pets;
+    this.field.show([...heroes, ...bench], beast?.body ?? 0);
   }
 
   protected override onHide() {
-    this.standing = [];
-    this.beast = 0;
-    this.formation.clear();
+    this.field.clear();
     // Nobody is to be met over another page.
     if (!FogMatchingPanel.instance.inStage()) FogMatchingPanel.instance.withdraw();
   }

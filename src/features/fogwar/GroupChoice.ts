@@ -61,7 +61,10 @@ export class GroupChoice<T extends Candidate> {
       this.show(this.group);
       this.rules.marked?.();
     });
-    btnLook.on('tap', row, () => look(one));
+    btnLook.on('tap', row, (touch) => {
+      touch.stop();
+      look(one);
+    });
     onLongPress(row, HOLD, () => look(one));
   }
 }
