@@ -1,3 +1,4 @@
+import { SoundManager } from '../../base/SoundManager';
 import type { Label } from '../../engine/text/Label';
 import { after } from '../../engine/timers';
 import { tween } from '../../engine/tweens';
@@ -61,6 +62,7 @@ export class FogMatchingPanel extends BasePanel<typeof FogMatchingPanelScene> {
       ease: 'expoIn',
       done: () => {
         imgVs.visible = true;
+        SoundManager.playUISound('breakout');
         tween(shown, imgVs, { scale: 1 }, SLIDE, { ease: 'expoIn' });
       },
     });

@@ -35,8 +35,8 @@ export const honoured = <const N extends string>(name: N, props: Props<Image>) =
           scaleX: i === 2 ? -steps[i].size : steps[i].size,
           scaleY: steps[i].size,
         }),
-        plate({ name: 'title', tone: 'red', ...at(32, -300 * steps[i].size, 160, 40), visible: false }),
-        mark({ name: 'txtName', ...at(8, 42, WIDTH - 16, 36), ...middle, fontSize: 24 }),
+        plate({ name: 'title', tone: 'red', ...at(32, 10, 160, 36), visible: false }),
+        mark({ name: 'txtName', ...at(8, 46, WIDTH - 16, 34), ...middle, fontSize: 24 }),
         mark({ name: 'txtValue', ...at(8, 78, WIDTH - 16, 30), ...middle, fontSize: 20, color: '#ffe08a' }),
         group(
           'worship',

@@ -10,7 +10,7 @@ interface Honoured {
   name: Written;
   /** What has brought him there. */
   value: string;
-  /** What he is called, above him. */
+  /** What he is called, at his feet. */
   title?: string;
   /** How often others have bowed to him, and whether the player has. Without it nobody can. */
   worship?: { count: number; isDone: boolean };
