@@ -22,7 +22,6 @@ const goals = {
 const params: Readonly<Record<number, (fight: Fight) => string>> = {
   [Combat.LEAGUE]: ({ isWon }) => (isWon ? '1112|1081|31|-31' : '1050|1143|-31|31'),
   [Combat.TRIAL_EVENT]: (fight) => `${hurtIn(fight)}|${hurtIn(fight)}|12`,
-  [Combat.FOG_WAR]: ({ isWon }) => (isWon ? '4|7' : '2'),
   [Combat.TRIAL_TOWER]: () => JSON.stringify(goals),
 };
 

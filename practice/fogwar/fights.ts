@@ -18,11 +18,13 @@ const MOST_RECORDS = 20;
 /** Whoever has won more often meets those who choose with more care. */
 const careAfter = (wins: number) => 0.1 + 0.1 * wins;
 
-const othersOf = (uuid: string, player: Player) => personAt(player, uuid)?.role;
+const roleOf = (player: Player, uuid: string) => personAt(player, uuid)?.role;
 const infoOf = (player: Player, uuid: string): Given<HerowarRoleInfo> => ({
-  role: othersOf(uuid, player),
+  role: roleOf(player, uuid),
   svrName: serverOf(uuid),
 });
+
+const bothOf = (player: Player, uuid: string) => [{ role: baseOf(player), svrName: OWN_SERVER }, infoOf(player, uuid)];
 
 const strangers = crowdOf(1).filter((uuid) => serverOf(uuid) !== OWN_SERVER);
 
@@ -56,12 +58,11 @@ function canFight(player: Player) {
   return false;
 }
 
-function fightNext(player: Player) {
+function meet(player: Player, { uuid, ...lineup }: ReturnType<typeof opponentOf>) {
   const mine = run(player);
-  const { uuid, ...lineup } = opponentOf(player);
   const fought = fight({
     attackers: teamOf(lineupOf(player), baseOf(player)),
-    defenders: teamOf(lineup, othersOf(uuid, player)),
+    defenders: teamOf(lineup, roleOf(player, uuid)),
     seed: Math.floor(player.random() * 2 ** 31),
     type: Combat.FOG_WAR,
     mapId: Field.NIGHT,
@@ -87,7 +88,7 @@ answer({
     player.send.GC_HEROWAR_MATCH_ROLE({
       lineup: defenceOf(player, lineupOf(player)),
       targetLineup: defenceOf(player, opponent),
-      roles: [{ role: baseOf(player), svrName: OWN_SERVER }, infoOf(player, opponent.uuid)],
+      roles: bothOf(player, opponent.uuid),
     });
   },
 
@@ -106,13 +107,13 @@ answer({
   },
 
   CG_HEROWAR_MATCH_DO(player) {
+    const { opponent } = run(player);
     if (!canFight(player)) return;
-    const { uuid } = opponentOf(player);
-    const videoId = fightNext(player);
-    player.send.GC_HEROWAR_MATCH_DO({
-      roles: [{ role: baseOf(player), svrName: OWN_SERVER }, infoOf(player, uuid)],
-      videoId,
-    });
+    if (!opponent) {
+      player.refuse('请先匹配对手');
+      return;
+    }
+    player.send.GC_HEROWAR_MATCH_DO({ roles: bothOf(player, opponent.uuid), videoId: meet(player, opponent) });
   },
 
   CG_HEROWAR_COMBAT_REPEAT(player, videoId) {

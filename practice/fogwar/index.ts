@@ -83,13 +83,14 @@ answer({
 
   CG_HEROWAR_CHOOSE_HERO_DO(player, heroId, petId) {
     const mine = run(player);
-    if (!mine.offered.includes(heroId || petId)) {
+    const isFull = mine.field.length === PLACES;
+    const isBeast = isFull && !mine.beast;
+    if (!mine.offered.includes(isBeast ? petId : heroId)) {
       player.refuse('请重新选择');
       return;
     }
-    if (petId) mine.beast = petId;
-    else if (mine.field.length < PLACES) mine.field.push(heroId);
-    else mine.bench.push(heroId);
+    if (isBeast) mine.beast = petId;
+    else (isFull ? mine.bench : mine.field).push(heroId);
     mine.offered = [];
     tellLineup(player);
     showIcon(player, Panel.FOG_WAR);
