@@ -1,18 +1,14 @@
-import { SoundManager } from '../../base/SoundManager';
 import type { Label } from '../../engine/text/Label';
 import { after } from '../../engine/timers';
-import { tween } from '../../engine/tweens';
 import type { Head } from '../../gamekit/cells/Head';
+import { clash } from '../../gamekit/contests/clash';
 import type { HerowarRoleInfo, PetInfo } from '../../net/records';
-import { BasePanel, Msg, only, type ReceivedFields, set } from '../../uikit/panel';
+import { BasePanel, Msg, only, type ReceivedFields } from '../../uikit/panel';
 import { FogMatchingPanelScene } from './FogMatchingPanel.scene';
 import { FogTeamPanel } from './FogTeamPanel';
 
 const LASTS = 3000;
-const SLIDE = 200;
-const BEYOND_LEFT = -540;
-const BEYOND_RIGHT = 720;
-const LARGE = 3;
+const DARK = 0.9;
 
 /** An opponent was found: both sides face each other for a moment, before the player sees the line-ups. */
 export class FogMatchingPanel extends BasePanel<typeof FogMatchingPanelScene> {
@@ -39,6 +35,7 @@ export class FogMatchingPanel extends BasePanel<typeof FogMatchingPanelScene> {
   }
 
   protected override onFirst() {
+    this.setBlackMask(DARK);
     this.press('screen', () => this.goOn());
   }
 
@@ -51,22 +48,9 @@ export class FogMatchingPanel extends BasePanel<typeof FogMatchingPanelScene> {
 
   protected override onAppear() {
     const { imgLeft, imgRight, imgVs } = this.ui;
-    const { shown } = this;
     FogTeamPanel.instance.expect(this.match, this.pets);
-    const [left, right] = [0, BEYOND_RIGHT - imgRight.width];
-    set(imgLeft, { x: BEYOND_LEFT });
-    set(imgRight, { x: BEYOND_RIGHT });
-    set(imgVs, { visible: false, scale: LARGE });
-    tween(shown, imgLeft, { x: left }, SLIDE, { ease: 'expoIn' });
-    tween(shown, imgRight, { x: right }, SLIDE, {
-      ease: 'expoIn',
-      done: () => {
-        imgVs.visible = true;
-        SoundManager.playUISound('breakout');
-        tween(shown, imgVs, { scale: 1 }, SLIDE, { ease: 'expoIn' });
-      },
-    });
-    after(shown, 'over', LASTS, () => this.goOn());
+    clash(this.shown, imgLeft, imgRight, imgVs);
+    after(this.shown, 'over', LASTS, () => this.goOn());
   }
 
   private goOn() {

@@ -1,8 +1,6 @@
 // A field before dawn on which nobody knows whom the fog hides, and the hall of those who came out of it.
 import {
   at,
-  breathe,
-  circle,
   down,
   drawPlace,
   type Figures,
@@ -10,18 +8,13 @@ import {
   figure,
   glow,
   go,
-  halo,
   hanging,
-  inside,
   line,
   loop,
   medallion,
   type Pictures,
-  palettes,
   picture,
   range,
-  rays,
-  spin,
   things,
   tint,
   turn,
@@ -58,28 +51,6 @@ const field = picture(WIDTH, 1575, (width, height) => {
   ].join('');
 });
 
-const SIDE = { width: 539, height: 360 };
-/** Half of a torn banner: its slanted edge lies towards the other side. */
-const side = (colour: string, isRight: boolean) =>
-  picture(SIDE.width, SIDE.height, (width, height) => {
-    const shape = `<path d="M0 24 H${width - 10} L${width - 110} ${height - 24} H0z"/>`;
-    const drawing = [
-      inside(
-        shape,
-        `<rect width="${width}" height="${height}" fill="${down(tint(colour, 0.15), colour, tint(colour, -0.5))}"/>${range(
-          7,
-        )
-          .map(
-            (i) =>
-              `<path d="M${i * 90 - 60} ${height} L${i * 90 + 60} 0 h34 L${i * 90 - 26} ${height}z" fill="#fff" opacity=".07"/>`,
-          )
-          .join('')}${circle(250, 170, 190, glow('#fff6d866', '#fff6d800'))}`,
-      ),
-      `<path d="M0 24 H${width - 10} L${width - 110} ${height - 24} H0" fill="none" ${line(11)}/><path d="M0 24 H${width - 10} L${width - 110} ${height - 24} H0" fill="none" ${line(5, '#f3cb66')}/>`,
-    ].join('');
-    return isRight ? `<g transform="translate(${width} 0) scale(-1 1)">${drawing}</g>` : drawing;
-  });
-
 /** For each defeat a banner is torn. */
 const defeat = (cloth: string, isTorn: boolean) =>
   picture(56, 66, () =>
@@ -99,8 +70,6 @@ export const pictures: Pictures = {
       [0.84, 0.02, hanging('red', 90, 260)],
     ],
   }),
-  'fog/side_red.png': side('#b8392c', false),
-  'fog/side_blue.png': side('#2f5f9c', true),
   'fog/scdj_bai_an.png': defeat('#e6dac4', false),
   'fog/scdj_bai_liang.png': defeat('#f3d9a8', true),
   'yunying/main/4000.png': medallion(things.drum('#4a6d9c', '#dfe8f2'), '#5a6aa0'),
@@ -121,15 +90,6 @@ const drifting = range(6).map((i) => {
   ]);
 });
 
-/** Burns behind the head of somebody who is ready to fight. */
-const aura = (palette: (typeof palettes)[keyof typeof palettes]) => () =>
-  figure(
-    { light: halo(palette, 210), beams: rays(palette, 200) },
-    { animation: loop(6000, breathe('light'), spin('beams')) },
-  );
-
 export const figures: Figures = {
-  toukuanghou1: aura(palettes.fire),
-  toukuanghou2: aura(palettes.ice),
   'fog/mist': () => figure({ bank: bank(760, 170) }, { animation: loop(30_000, ...drifting) }),
 };

@@ -15,7 +15,6 @@ import {
   go,
   goldDown,
   heroRig,
-  hoop,
   house,
   inside,
   line,
@@ -23,14 +22,10 @@ import {
   mist,
   mountains,
   type Pictures,
-  palettes,
   picture,
   pine,
   pole,
   range,
-  rays,
-  spin,
-  still,
   stoneLion,
   sun,
   tint,
@@ -103,22 +98,6 @@ const summit = picture(W, H, () =>
     bank(1190, 2.5, '#fdeee6', 40),
   ].join(''),
 );
-
-/** Two sides of a match, 560 by 330, each with the edge that meets the other. */
-const side = (colour: string, isLeft: boolean) =>
-  picture(560, 330, (width, height) => {
-    const shape = isLeft
-      ? `M-10 6 H${width - 6} L${width - 96} ${height - 6} H-10z`
-      : `M96 6 H${width + 10} V${height - 6} H6z`;
-    const rays = range(9).map(
-      (i) => `<path d="M${i * 90 - 60} 0 h34 l-90 ${height} h-34z" fill="#ffffff" opacity=".07"/>`,
-    );
-    return [
-      `<path d="${shape}" fill="${across(...(isLeft ? [tint(colour, -0.45), colour] : [colour, tint(colour, -0.45)]))}" ${line(8)}/>`,
-      inside(`<path d="${shape}"/>`, rays.join('')),
-      `<path d="${shape}" fill="none" ${line(4, '#f3cb66')}/>`,
-    ].join('');
-  });
 
 /** The war order itself: a tablet with a tiger on it, 110 by 110. */
 const token = (ground: string, metal: string) =>
@@ -212,13 +191,6 @@ const wind = () => {
   );
 };
 
-/** Light behind the head of somebody who is about to fight. */
-const aura = (colour: keyof typeof palettes) => () =>
-  figure(
-    { rays: rays(palettes[colour], 120, 14), ring: hoop(palettes[colour], 62, 9) },
-    { animation: loop(6000, spin('rays'), still('ring')) },
-  );
-
 export const pictures: Pictures = {
   'jingji/kingWar/bg.jpg': summit,
   'jingji/kingWar/bg1.jpg': view('heaven', {
@@ -233,15 +205,11 @@ export const pictures: Pictures = {
   'jingji/kingWarling/order.png': banner('mountain', { width: 632, height: 200, light: 'spirit' }),
   'jingji/kingWarling/putongizhanling.png': token('#8a5a34', '#c98a4f'),
   'jingji/kingWarling/gaojizhanling.png': token('#7c231c', '#f3cb66'),
-  'jingji/kingWar/side_red.png': side('#c8402f', true),
-  'jingji/kingWar/side_blue.png': side('#3f6fb5', false),
 };
 
 export const figures: Figures = {
   // One of the two before the palace, who belongs to nobody.
   'hero/404016': () => heroRig('404016'),
   'panel/summit': wind,
-  toukuanghou1: aura('fire'),
-  toukuanghou2: aura('ice'),
   ...Object.fromEntries([1, 2, 3].map((number) => [String(7000011 + number), () => fightNumber(number)])),
 };

@@ -1,7 +1,6 @@
-import { SoundManager } from '../../../base/SoundManager';
 import { ActionName } from '../../../data/ActionName';
 import { every, stop } from '../../../engine/timers';
-import { tween } from '../../../engine/tweens';
+import { clash } from '../../../gamekit/contests/clash';
 import { askFight } from '../../../gamekit/fights/askFight';
 import type { KingBattleMatchInfo } from '../../../net/records';
 import { keepMagic } from '../../../uikit/figures/playMagic';
@@ -12,7 +11,6 @@ import { rankPicture } from '../rankPicture';
 import { KingWarMatchPanelScene } from './KingWarMatchPanel.scene';
 
 const SECONDS = 3;
-const SLIDE = 200;
 /** Behind the heads, the player's first. */
 const lights = ['toukuanghou2', 'toukuanghou1'];
 const BEGIN = '点击屏幕立即开始';
@@ -63,19 +61,7 @@ export class KingWarMatchPanel extends BasePanel<typeof KingWarMatchPanelScene> 
   protected override onAppear() {
     const { own, other, vs, txtWait } = this.ui;
     this.isConfirmed = false;
-    other.x = -540;
-    own.x = 722;
-    vs.visible = false;
-    tween(this.shown, other, { x: 0 }, SLIDE, { ease: 'expoIn' });
-    tween(this.shown, own, { x: 160 }, SLIDE, {
-      ease: 'expoIn',
-      done: () => {
-        vs.visible = true;
-        vs.scale = 3;
-        const done = () => SoundManager.playUISound('breakout');
-        tween(this.shown, vs, { scale: 1 }, SLIDE, { ease: 'expoIn', done });
-      },
-    });
+    clash(this.shown, other, own, vs);
     let left = SECONDS;
     const show = () => {
       const wait = left ? BR + Lang.getLangArg('{1}秒后自动进入', [left]) : '';
