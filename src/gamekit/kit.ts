@@ -9,6 +9,7 @@ export * from './contests/resultMark';
 export * from './contests/teamCells';
 export * from './contests/teamLine';
 export * from './draws/drawButton';
+export * from './draws/prizeWheel';
 export * from './events/dailyGift';
 export * from './events/eventGround';
 export * from './events/eventShop';

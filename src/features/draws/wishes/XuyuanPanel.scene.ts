@@ -7,44 +7,23 @@ import {
   entryButton,
   figure,
   freesPicture,
-  grid,
   image,
   mark,
   middle,
   moneyItem,
   moneyItem2,
   piece,
+  prizeWheel,
   scene,
   scrollPanel,
-  several,
   signButton,
   story,
 } from '../../../gamekit/kit';
-import { angleOf } from './wheel';
 
 const SIZE = 660;
 const MIDDLE = SIZE / 2;
 /** From there to the middle of a prize. */
 const REACH = 220;
-const BUBBLE = 124;
-
-const turned = (i: number) => (angleOf(i) * Math.PI) / 180;
-
-/** A prize in a bubble. */
-const prize = (i: number) =>
-  box(
-    {
-      x: MIDDLE + Math.sin(turned(i)) * REACH,
-      y: MIDDLE - Math.cos(turned(i)) * REACH,
-      width: BUBBLE,
-      height: BUBBLE,
-      anchorX: 0.5,
-      anchorY: 0.5,
-    },
-    image({ name: 'bubble', skin: 'res/image/com/xuyuan/image_bubble.png', width: BUBBLE, height: BUBBLE }),
-    grid({ name: 'cell', x: 18, y: 14, scale: 0.8 }),
-    mark({ name: 'count', ...at(0, 88, BUBBLE, 36), ...middle, fontSize: 26 }),
-  );
 
 const BAR = 176;
 
@@ -62,12 +41,10 @@ export const XuyuanPanelScene = scene(
       { centerX: 0, centerY: -64, width: SIZE, height: SIZE, through: true },
       image({ name: 'imgWheel', width: SIZE, height: SIZE }),
       figure({ name: 'water', x: MIDDLE, y: MIDDLE, type: 1, action: 'animation', body: 'xuyuan/water' }),
-      box(
-        { name: 'pointer', x: MIDDLE, y: MIDDLE, through: true },
+      ...prizeWheel(
+        { size: SIZE, reach: REACH, plate: 'res/image/com/xuyuan/image_bubble.png' },
         image({ skin: 'res/image/com/xuyuan/carp.png', x: -60, y: -150, width: 120, height: 220 }),
       ),
-      box({ name: 'slots', width: SIZE, height: SIZE, through: true }, several('prizes', 8, prize)),
-      box({ name: 'imgSelect', x: MIDDLE, y: MIDDLE, through: true }),
       entryButton('btnType1', 'stars', '高级许愿', { x: -14, y: -14 }),
       entryButton('btnType2', 'flower', '普通许愿', { x: -14, y: -14 }),
       entryButton('btnExchange', 'shop', '兑换', { x: SIZE - 70, y: -14 }),
@@ -94,9 +71,5 @@ export const XuyuanPanelScene = scene(
     signButton('back', { name: 'btnBack', x: 24, bottom: 54 }),
     drawButton('btnOne', { x: 124, bottom: 38, width: 284, label: '许愿1次', tone: 'gold' }),
     drawButton('btnTen', { x: 418, bottom: 38, width: 284, label: '许愿10次', tone: 'red' }),
-    box(
-      { name: 'skip', left: 0, right: 0, top: -BEYOND, bottom: -BEYOND, solid: true, visible: false },
-      mark({ text: '点击跳过', left: 0, right: 0, top: BEYOND + 204, height: 36, ...middle, fontSize: 24 }),
-    ),
   ),
 );

@@ -1,22 +1,21 @@
 import { ResLoader } from '../../../base/ResLoader';
-import { SoundManager } from '../../../base/SoundManager';
 import { HelpId } from '../../../data/HelpId';
 import { ItemConst } from '../../../data/ItemConst';
 import { System } from '../../../data/System';
-import { end } from '../../../engine/owner';
-import { after, eachFrame, every, stop } from '../../../engine/timers';
+import { every, stop } from '../../../engine/timers';
 import { tween } from '../../../engine/tweens';
 import { ItemBag } from '../../../gamekit/bags/ItemBag';
 import { CommonBuyXuyuanPanel } from '../../../gamekit/dialogs/CommonBuyXuyuanPanel';
-import { DrawRequest } from '../../../gamekit/draws/DrawRequest';
+import { LuckyDraw } from '../../../gamekit/draws/LuckyDraw';
+import { PrizePointer } from '../../../gamekit/draws/PrizePointer';
 import { showDrawPrice } from '../../../gamekit/draws/showDrawPrice';
+import { showPrizes } from '../../../gamekit/draws/showPrizes';
+import { targetOf } from '../../../gamekit/draws/wheel';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import { Money } from '../../../gamekit/widgets/moneySources';
 import { countdown, momentIn } from '../../../uikit/countdown';
-import { playMagicOnce } from '../../../uikit/figures/playMagic';
 import { cream } from '../../../uikit/kit/colours';
 import { BR } from '../../../uikit/markup';
-import { numberFix } from '../../../uikit/numbers';
 import {
   BasePanel,
   Lang,
@@ -33,7 +32,7 @@ import { SystemOpen } from '../../../uikit/panels/SystemOpen';
 import { itemPicture } from '../../../uikit/pictures';
 import { toClockHMS } from '../../../uikit/times';
 import { RewardSuccessPanel } from '../RewardSuccessPanel';
-import { angleOf, isUsedUp, lightOn, mayWishHigher, prizesOf, targetOf, Wheel } from './wheel';
+import { isUsedUp, mayWishHigher, prizesOf, Wheel } from './prizes';
 import { XuyuanGetRecordDialog } from './XuyuanGetRecordDialog';
 import { XuyuanPanelScene } from './XuyuanPanel.scene';
 
@@ -49,15 +48,10 @@ const tokenIds: Readonly<Record<number, number>> = {
 
 const SHORT = '#ff8a70';
 const DRIFT = 0.2;
-const ROUNDS = 1800;
-const TURNING = 5000;
-/** Until the turning can be skipped. */
-const PATIENCE = 2000;
 const BEFORE_PRIZES = 300;
 const FADE = 300;
 const SEEN_RECORDS = 3;
 const ROLLING = 2500;
-const PRIZE_LIGHT = 10476;
 
 const picturesOf = (type: number) => [
   `res/image/com/xuyuan/image_bg_${type}.jpg`,
@@ -71,13 +65,10 @@ type State = ReceivedFields['GC_ZHUANPAN_QUERY'] & {
   freeAt: number;
 };
 
-/** A wish that was granted, until its prizes are shown. */
+/** A wish that was granted. */
 interface Won {
   state: State;
   ids: readonly number[];
-  target: number;
-  /** The carp has come to the last prize. */
-  isReached: boolean;
 }
 
 /** A pool with prizes around it. Whoever throws a token in sees the carp swim to what it brings. */
@@ -89,12 +80,14 @@ export class XuyuanPanel extends BasePanel<typeof XuyuanPanelScene> {
   override res = picturesOf(Wheel.ORDINARY);
   private readonly type = this.subject<number>(Wheel.ORDINARY);
   private readonly states = new Map<number, State>();
-  private readonly request = new DrawRequest();
-  private won?: Won;
+  private readonly wish = new LuckyDraw<Won>({
+    reach: (won) => this.light(won),
+    pause: BEFORE_PRIZES,
+    show: (won) => this.showWon(won),
+  });
+  private carp!: PrizePointer;
   /** The pool that has brought the cards which the player sees. */
   private wonFrom: number = Wheel.ORDINARY;
-  /** Owner of what happens until the carp is there. */
-  private readonly turning = {};
 
   show(type: number) {
     this.type.wanted = type;
@@ -112,7 +105,7 @@ export class XuyuanPanel extends BasePanel<typeof XuyuanPanelScene> {
     if (type !== this.type.wanted) return;
     this.answered();
     // The records would tell too early what a wish brings.
-    if (this.isWishing) return;
+    if (this.wish.isOpen) return;
     Msg.CG_ZHUANPAN_RECORD_QUERY(type);
     if (this.inStage()) this.changeSlots();
   }
@@ -120,6 +113,7 @@ export class XuyuanPanel extends BasePanel<typeof XuyuanPanelScene> {
   protected override onFirst() {
     const { ui } = this;
     this.setFull();
+    this.carp = new PrizePointer(ui, this.wish);
     ResLoader.preLoad(picturesOf(Wheel.ADVANCED).map(resourceOf));
     ui.diamonds.setType(Money.ZUANSHI);
     ui.tokens.init(
@@ -134,36 +128,27 @@ export class XuyuanPanel extends BasePanel<typeof XuyuanPanelScene> {
     this.press('btnPath', () => this.showWays());
     this.press('btnExchange', () => PanelManager.open(Panel.WISHING_SHOP));
     this.press('btnRecord', () => XuyuanGetRecordDialog.instance.show(this.type.shown));
-    this.ask('btnRefresh', () => !this.isWishing && Msg.CG_ZHUANPAN_REFRESH(this.type.shown));
+    this.ask('btnRefresh', () => !this.wish.isOpen && Msg.CG_ZHUANPAN_REFRESH(this.type.shown));
     this.press(ui.btnOne.press, () => this.onXuyuan(1));
     this.press(ui.btnTen.press, () => this.onXuyuan(10));
-    this.press('skip', () => this.reach());
   }
 
   protected override onAppear() {
-    this.ui.imgSelect.visible = false;
-    eachFrame(this.shown, 'drift', () => {
-      const { pointer } = this.ui;
-      if (!this.won) pointer.rotation = (pointer.rotation + DRIFT) % 360;
-    });
+    this.carp.drift(this.shown, DRIFT);
   }
 
   protected override onHide() {
-    // Whoever leaves sees at once what was won.
-    this.reach();
+    this.wish.reach();
   }
 
   private get state() {
     return this.states.get(this.type.shown);
   }
-  private get isWishing() {
-    return this.request.isOpen || !!this.won;
-  }
 
   private change(type: number) {
     if (type === Wheel.ADVANCED && !mayWishHigher(RoleData.roleBase.lv, RoleData.vipLv)) {
       Toast.show('等级需要达到50级或者VIP3');
-    } else if (!this.isWishing) this.show(type);
+    } else if (!this.wish.isOpen) this.show(type);
   }
 
   private showWays() {
@@ -193,8 +178,7 @@ export class XuyuanPanel extends BasePanel<typeof XuyuanPanelScene> {
     ui.btnType2.dot.visible = SystemOpen.isRed(System.ORDINARY_WISHING);
     this.showPrices(state);
     this.showRefresh(state);
-    if (this.isWishing) return;
-    ui.skip.visible = false;
+    if (this.wish.isOpen) return;
     this.showSlots();
   }
 
@@ -221,7 +205,7 @@ export class XuyuanPanel extends BasePanel<typeof XuyuanPanelScene> {
       (left) => {
         txtTime.rawText = Lang.fill('{1}后刷新', [toClockHMS(left)]);
       },
-      () => leftTime > 0 && !this.isWishing && this.renew(),
+      () => leftTime > 0 && !this.wish.isOpen && this.renew(),
     );
     countdown(this.shown, 'free', freeAt, (left) => {
       refreshCost.visible = left > 0;
@@ -230,16 +214,9 @@ export class XuyuanPanel extends BasePanel<typeof XuyuanPanelScene> {
   }
 
   private showSlots() {
-    const all = this.state?.slots ?? [];
-    this.ui.prizes.forEach(({ cell, count, bubble }, i) => {
-      const slot = all[i];
-      cell.visible = bubble.visible = count.visible = !!slot;
-      if (!slot) return;
-      cell.setItemData(slot.item);
-      cell.setCount(0);
-      cell.setGray(isUsedUp(slot));
-      count.rawText = slot.item.cnt > 1 ? numberFix(slot.item.cnt) : '';
-    });
+    const slots = this.state?.slots ?? [];
+    const items = slots.map(({ item }) => item);
+    showPrizes(this.ui.prizes, items, (place) => isUsedUp(slots[place]));
   }
 
   /** Other prizes come. */
@@ -275,56 +252,28 @@ export class XuyuanPanel extends BasePanel<typeof XuyuanPanelScene> {
   }
 
   private onXuyuan(times: 1 | 10, type = this.type.shown) {
-    return !this.won && this.states.has(type) && this.request.send(() => Msg.CG_ZHUANPAN_GET_REWARD(type, times));
+    return this.states.has(type) && this.wish.ask(() => Msg.CG_ZHUANPAN_GET_REWARD(type, times));
   }
 
   GC_ZHUANPAN_GET_REWARD({ type, slotIds: ids }: ReceivedFields['GC_ZHUANPAN_GET_REWARD']) {
     const state = this.states.get(type);
-    this.request.answered();
-    if (!state) return;
-    if (this.won) this.showPrizes();
-    this.won = { state, ids, target: targetOf(state.slots, ids), isReached: false };
-    if (this.inStage() && type === this.type.shown) this.turn();
-    else this.reach();
+    if (state) this.wish.begin({ state, ids }, this.isSeen(type) ? () => this.swim(state, ids) : undefined);
   }
 
-  private turn() {
-    const { pointer, skip, imgSelect } = this.ui;
-    SoundManager.playUISound('drawCard3');
-    imgSelect.visible = false;
-    pointer.rotation = 0;
-    const rotation = angleOf(this.won!.target) + ROUNDS;
-    tween(this.turning, pointer, { rotation }, TURNING, { ease: 'circInOut', done: () => this.reach() });
-    after(this.turning, 'skip', PATIENCE, () => {
-      skip.visible = true;
-    });
+  private isSeen(type: number) {
+    return this.inStage() && type === this.type.shown;
   }
 
-  /** The carp is there, or the player can't wait. */
-  private reach() {
-    const { won } = this;
-    if (!won || won.isReached) return;
-    won.isReached = true;
-    end(this.turning);
-    after(this.turning, 'prizes', BEFORE_PRIZES, () => this.showPrizes());
-    if (this.inStage() && won.state.type === this.type.shown) this.light(won.target);
+  private swim({ slots }: State, ids: readonly number[]) {
+    this.ui.pointer.rotation = 0;
+    this.carp.turnTo(targetOf(slots, ids));
   }
 
-  private light(target: number) {
-    const { pointer, imgSelect } = this.ui;
-    const { angle, action } = lightOn(target);
-    pointer.rotation = angleOf(target);
-    imgSelect.visible = true;
-    imgSelect.rotation = angle;
-    playMagicOnce(imgSelect, 0, 0, PRIZE_LIGHT, { action });
+  private light({ state, ids }: Won) {
+    if (this.isSeen(state.type)) this.carp.light(targetOf(state.slots, ids));
   }
 
-  private showPrizes() {
-    const { won } = this;
-    if (!won) return;
-    const { state, ids } = won;
-    end(this.turning);
-    this.won = undefined;
+  private showWon({ state, ids }: Won) {
     this.wonFrom = state.type;
     this.refresh();
     if (this.inStage()) Msg.CG_ZHUANPAN_RECORD_QUERY(this.type.shown);

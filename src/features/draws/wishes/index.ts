@@ -1,6 +1,6 @@
 import { drawMore } from '../../../gamekit/draws/drawSources';
 import { Panel, panel, receive } from '../../../uikit/panel';
-import { Wheel } from './wheel';
+import { Wheel } from './prizes';
 import { XuyuanGetRecordDialog } from './XuyuanGetRecordDialog';
 import { XuyuanPanel } from './XuyuanPanel';
 

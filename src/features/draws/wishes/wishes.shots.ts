@@ -1,5 +1,5 @@
 import { opened, shots } from '../../../uikit/shots';
-import { Wheel } from './wheel';
+import { Wheel } from './prizes';
 import { XuyuanGetRecordDialog } from './XuyuanGetRecordDialog';
 import { XuyuanPanel } from './XuyuanPanel';
 

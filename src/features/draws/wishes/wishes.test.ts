@@ -3,11 +3,12 @@ import { luck } from '../../../../practice/draws/wishes';
 import { connection } from '../../../../practice/frame/server';
 import { startGame } from '../../../../test/game';
 import { System } from '../../../data/System';
+import { lightOn, targetOf } from '../../../gamekit/draws/wheel';
 import { ItemInfo, ZhuanpanSlotInfo } from '../../../net/records';
 import { Msg, set } from '../../../uikit/panel';
 import { enterBuilding } from '../../../uikit/panels/buildings';
 import { RewardSuccessPanel } from '../RewardSuccessPanel';
-import { lightOn, mayWishHigher, prizesOf, targetOf, Wheel } from './wheel';
+import { mayWishHigher, prizesOf, Wheel } from './prizes';
 import { XuyuanPanel } from './XuyuanPanel';
 
 const cards = () => RewardSuccessPanel.instance;

@@ -1,0 +1,76 @@
+import { end, type Owner } from '../../engine/owner';
+import { after } from '../../engine/timers';
+import { DrawRequest } from './DrawRequest';
+import { SkipPanel } from './SkipPanel';
+
+interface Stages<W> {
+  /** All that turned stands at the prize. */
+  reach?(won: W): void;
+  /** So many milliseconds later, the cards. */
+  pause: number;
+  show(won: W): void;
+}
+
+/** Until it can be skipped. */
+const PATIENCE = 2000;
+
+/**
+ * One draw of a game of chance, from the finger to the prizes. Nobody pays twice, and until something has come to rest
+ * nothing tells what was won. Whoever skips that, or leaves, sees it at once.
+ */
+export class LuckyDraw<W extends object> {
+  private readonly request = new DrawRequest();
+  private won?: W;
+  private isReached = false;
+  /** Owner of all that moves until the prizes are shown. */
+  readonly turning: Owner = {};
+
+  constructor(private readonly stages: Stages<W>) {}
+
+  /** Something was won that the player does not know yet. */
+  get isSecret() {
+    return !!this.won;
+  }
+  /** The same, or nobody knows what comes of the last draw. */
+  get isOpen() {
+    return this.isSecret || this.request.isOpen;
+  }
+
+  ask(send: () => boolean) {
+    return !this.isSecret && this.request.send(send);
+  }
+
+  /** The result is there. `turn` lets things move until one of them calls `reach`; without it the player looks elsewhere. */
+  begin(won: W, turn?: () => void) {
+    this.request.answered();
+    this.finish();
+    this.won = won;
+    this.isReached = false;
+    if (turn) turn();
+    else this.reach();
+  }
+
+  /** For what takes long. */
+  canBeSkipped() {
+    after(this.turning, 'skip', PATIENCE, () => SkipPanel.instance.show(() => this.reach()));
+  }
+
+  reach() {
+    const { won, turning, stages } = this;
+    if (!won || this.isReached) return;
+    this.isReached = true;
+    end(turning);
+    SkipPanel.instance.withdraw();
+    after(turning, 'prizes', stages.pause, () => this.finish());
+    stages.reach?.(won);
+  }
+
+  private finish() {
+    const { won } = this;
+    if (!won) return;
+    end(this.turning);
+    SkipPanel.instance.withdraw();
+    this.won = undefined;
+    this.stages.show(won);
+  }
+}
