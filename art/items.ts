@@ -78,6 +78,7 @@ const known: Record<number, [ThingName, string, string]> = {
   845: ['fish', blue, gold],
   2000: ['book', purple, gold],
   2002: ['drop', jade, gold],
+  2003: ['key', jade, gold],
   2020: ['coin', blue, gold],
   80006: ['dragonRune', jade, gold],
   80007: ['dragonRune', blue, gold],

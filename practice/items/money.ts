@@ -9,6 +9,9 @@ export const GEM_DUST = iconOf('box', 32);
 /** Divine weapons are refined with hammers. */
 export const WEAPON_HAMMER = 311;
 
+/** Opens the doors of the divine palace. */
+export const PALACE_KEY = 2003;
+
 /** Buys what the god of wealth gives away. */
 export const LUCKY_HAMMER = 535;
 
@@ -67,7 +70,8 @@ const known: readonly Known[] = [
   [845, '鱼鳞币', 3, '渔场里的钱币。', 200],
   [GEM_DUST, '宝石粉', 4, '分解宝石所得，合成宝石与炼宝所需。', 14, 2],
   [2000, '天书残页', 6, '参悟天书所需。', 200],
-  [2002, '幸运石', 5, '神工锻造时带来好运。', 2],
+  [2002, '幸运石', 5, '神工锻造时带来好运，转动神奇转盘所需。', 200],
+  [PALACE_KEY, '神宫钥匙', 5, '打开神宫里的一扇门。', 200],
   [2020, '沧海币', 4, '沧海寻宝所得。', 200],
 ];
 

@@ -16,6 +16,8 @@ export interface EventLook {
   ground?: string;
   /** Painted words at the top left, 420 by 110. Without them the page has a head of its own. */
   title?: string;
+  /** Nobody lives there: a `view` is enough. */
+  isEmpty?: boolean;
   /** A few words on a strip above the content; `ui.txtAbout` for those that change, `ui.boxAbout` for all of it. */
   about?: string;
 }
@@ -32,12 +34,15 @@ const TITLE = at(14, 12, 420, 110);
  * begins below 200.
  */
 export const eventGround = <const C extends Part[], const L extends EventLook>(
-  { ground = '', title = '', about }: L,
+  { ground = '', title = '', isEmpty, about }: L,
   ...content: C
 ): Part<Held<C> & { ground: Image } & HeadOf<L> & AboutOf<L>> =>
   box(
     { left: 0, right: 0, top: 0, bottom: 0 },
-    place({ name: 'ground', skin: ground, width: 720, height: 1200 }, ...(ground ? [] : [freesPicture()])),
+    (isEmpty ? (image as typeof place) : place)(
+      { name: 'ground', skin: ground, width: 720, height: 1200 },
+      ...(ground ? [] : [freesPicture()]),
+    ),
     ...(title || !ground
       ? [
           piece('common/dim.png', { name: 'behindEnd', ...at(24, 96, 400, 96), visible: false }),

@@ -22,6 +22,10 @@ interface Place<P> extends Hearing<P> {
   /** The panel ids under which the server lists it. */
   ids: readonly Panel[];
 }
+interface PageOfGroup<P> extends Place<P> {
+  /** As long as no group has listed it, it is one of its own. */
+  standsAlone?: boolean;
+}
 
 /** Which pages hear a message, by its name and their panel ids. */
 const named = new Map<string, Set<number>>();
@@ -51,8 +55,12 @@ function handTo<P extends EventPage>(
  *
  * Its panel ids lead to the group that has listed it last, on its tab; before that to the one where it is at home.
  */
-export function eventPage<P extends EventPage & Heard<P>>(type: new () => P, { ids, ...hearing }: Place<P>) {
-  const open = (id: Panel) => () => openGroup(EventGroups.groupOf(id) ?? groupsOf(id)[0], id);
+export function eventPage<P extends EventPage & Heard<P>>(
+  type: new () => P,
+  { ids, standsAlone, ...hearing }: PageOfGroup<P>,
+) {
+  const home = (id: Panel) => (standsAlone ? id : groupsOf(id)[0]);
+  const open = (id: Panel) => () => openGroup(EventGroups.groupOf(id) ?? home(id), id);
   panel(type, Object.fromEntries(ids.map((id) => [id, open(id)])), handTo(type, ids, hearing));
 }
 
