@@ -1,10 +1,7 @@
 // The pool where players make wishes: two wheels of eight prizes.
 import { ItemConst } from '../../src/data/ItemConst';
-import { quoted } from '../../src/net/quoted';
-import { catalogue } from '../items/catalogue';
-import { filled } from '../items/template';
 import { answer, type Goods, give, itemInfo, now, type Player, role, state, switches, take } from '../kit';
-import { neighboursOf } from '../people/neighbours';
+import { winLine, winsOfOthers } from './wins';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN } = ItemConst;
 const COIN = 108;
@@ -135,22 +132,10 @@ function win(player: Player, type: number) {
   return { id: slots.indexOf(slot) + 1, ...prizes[slot.prize] };
 }
 
-/** Fragments for anybody with so many stars have names that are made of two parts. */
-const PATTERN = "<span color='#ffe360'>{1}</span> 许愿获得 <span color='#70dfff'>{2}×{3}</span>";
-const STARRY = "<span color='#ffe360'>{1}</span> 许愿获得 <span color='#70dfff'>{2}星武将碎片×{3}</span>";
-
-function line(name: string, { item, count }: Pick<Prize, 'item' | 'count'>) {
-  const { suipian, name: prize = '' } = catalogue.get(item)!;
-  const star = suipian?.[0]?.star;
-  return filled(star ? STARRY : PATTERN, quoted(name), star ?? prize, count);
-}
-
 /** What others have won, after the player's own prizes. */
 const linesOf = (player: Player, type: number) => [
   ...(wishes(player).won[type] ?? []),
-  ...neighboursOf(player)
-    .slice(0, 14)
-    .map(({ role: { name } }, i) => line(name, wheels[type].prizes[(i * 5 + type) % wheels[type].prizes.length])),
+  ...winsOfOthers(player, wheels[type].prizes, type),
 ];
 
 answer({
@@ -175,7 +160,7 @@ answer({
     for (const { item, count: each } of won) goods[item] = (goods[item] ?? 0) + each;
     give(player, goods);
     const mine = wishes(player).won;
-    mine[type] = [...won.map((one) => line(role(player).name, one)), ...(mine[type] ?? [])].slice(0, 20);
+    mine[type] = [...won.map((one) => winLine(role(player).name, one)), ...(mine[type] ?? [])].slice(0, 20);
     player.send.GC_ZHUANPAN_GET_REWARD({ type, slotIds: won.map(({ id }) => id) });
     show(player, type);
   },

@@ -6,7 +6,7 @@ import { Field } from '../fight/fields';
 import { battles } from '../fight/kinds';
 import { rivals } from '../fight/rivals';
 import { filled } from '../items/template';
-import { answer, day, type Goods, give, itemInfo, type Player, reward, state, take } from '../kit';
+import { answer, Deed, day, deed, type Goods, give, itemInfo, type Player, reward, state, take } from '../kit';
 import { listOf } from '../role';
 
 const FREE = 2;
@@ -116,6 +116,7 @@ answer({
     if (!copies(player).won.includes(id) || !spend(player, id)) return;
     const type = typeOf(id);
     reward(player, gainsOf(id));
+    deed(player, Deed.FIGHT, 1, Combat.DAILY_DUNGEON);
     player.send.GC_COPY_CHALLENGE_SAODANG({ type, leftCnt: leftOf(player, type) });
     player.send.GC_COPY_CHALLENGE_RED({ type, isRed: Number(leftOf(player, type) > 0) });
   },

@@ -30,6 +30,10 @@ export const Deed = {
   GUILD_TASK: 15,
   /** A team has stood in a war of the guild. */
   GUILD_WAR: 16,
+  /** At a counter where something earned is changed; of a `Shop`. */
+  EXCHANGE: 17,
+  /** Of the wheel at the divine forge. */
+  SPIN: 18,
 } as const;
 export type Deed = (typeof Deed)[keyof typeof Deed];
 

@@ -5,7 +5,9 @@ import type { ShopItemInfo } from '../../src/net/records';
 import {
   answer,
   countOf,
+  Deed,
   day,
+  deed,
   type Given,
   greet,
   itemInfo,
@@ -122,6 +124,7 @@ function buy(player: Player, type: number, index: number, count: number) {
       kept.bought[index] = bought + count;
       reward(player, { [ware.item]: ware.count * count });
       player.send.GC_SHOP_BUY({ shopType: type, item: itemInfo(ware.item, ware.count * count) });
+      deed(player, Deed.EXCHANGE, count, type);
       isBought = true;
     }
   });

@@ -224,7 +224,8 @@ export class ShenGongPanel extends EventPage<typeof ShenGongPanelScene> {
     unlockOf(door);
     this.refresh();
     SoundManager.playUISound('drawCard2');
-    for (const leaf of [door.leafLeft, door.leafRight]) tween(this.shown, leaf, { scaleX: 0 }, OPENING, { ease: 'quadIn' });
+    for (const leaf of [door.leafLeft, door.leafRight])
+      tween(this.shown, leaf, { scaleX: 0 }, OPENING, { ease: 'quadIn' });
     after(this.shown, `door${place}`, OPENING, () => {
       door.leafLeft.visible = door.leafRight.visible = false;
       door.thing.visible = true;

@@ -1,24 +1,34 @@
 import {
+  across,
   at,
+  breathe,
   circle,
   down,
+  type Figures,
+  figure,
   glow,
   goldDown,
+  halo,
   inside,
   line,
+  loop,
   medallion,
   type Pictures,
+  palettes,
   picture,
   range,
   rect,
+  rise,
   roof,
+  spark,
   things,
   tint,
   title,
+  turn,
   view,
 } from '../../../../art/draw';
 import { COLUMNS, ROWS } from './floor';
-import { DOOR, PALACE, STEP } from './sizes';
+import { DOOR, PALACE, STEP, WHEEL } from './sizes';
 
 const { width: WIDTH, height: HEIGHT, doors: DOORS } = PALACE;
 const MIDDLE = WIDTH / 2;
@@ -125,10 +135,63 @@ const cushion = () =>
     circle(125, 84, 84, glow('#fff6d0dd', '#ffe08a66', '#ffe08a00')),
     `<path d="M6 146 Q125 118 244 146 L232 190 Q125 200 18 190z" fill="${down('#8a5cc0', '#553080')}" ${line(4.6)}/>`,
     `<path d="M18 152 Q125 128 232 152" fill="none" ${line(3, studs)}/>`,
-    [8, 242].map((x) => circle(x, 152, 8, goldDown, line(3)) + `<path d="M${x} 160 v20" ${line(5, studs)}/>`).join(''),
+    [8, 242].map((x) => `${circle(x, 152, 8, goldDown, line(3))}<path d="M${x} 160 v20" ${line(5, studs)}/>`).join(''),
   ].join('');
 
+/** A gear of bronze around glowing coals, with a place for each prize. */
+const wheel = () => {
+  const center = WHEEL / 2;
+  const tooth = (i: number) =>
+    turn(i * 18, rect(center - 24, 4, 48, 44, 8, down('#f0c070', '#b87a34'), line(4.6)), center, center);
+  const rivet = (i: number) => turn(i * 45 + 22.5, circle(center, 44, 8, goldDown, line(3)), center, center);
+  const spoke = (i: number) =>
+    turn(i * 45 + 22.5, rect(center - 6, 66, 12, 178, 4, down('#c98a4f', '#7d4a24'), line(3.4)), center, center);
+  return [
+    circle(center, center + 8, center - 20, '#1a0d0666'),
+    range(20).map(tooth).join(''),
+    circle(center, center, center - 24, down('#e8b060', '#a8692c', '#7a4418'), line(5)),
+    range(8).map(rivet).join(''),
+    circle(center, center, center - 66, goldDown, line(4)),
+    circle(center, center, center - 74, glow('#ffe08a', '#ff8a3c', '#a83018', '#3a1410'), line(4)),
+    range(8).map(spoke).join(''),
+    circle(center, center, 62, down('#e8b060', '#8a5224'), line(4.6)),
+    circle(center, center, 46, glow('#fff6d0', '#ffb03a', '#c8402f'), line(3.6)),
+  ].join('');
+};
+
+const plate = () =>
+  [
+    circle(62, 64, 58, '#1a0d0666'),
+    circle(62, 62, 57, down('#fff0b8', '#d89a3c', '#8a5224'), line(4.4)),
+    circle(62, 62, 47, glow('#6e4a34', '#3f2a20', '#2a1a14'), line(3)),
+  ].join('');
+
+/** It lies on its back, its point up, and turns around 45,140. */
+const sword = () =>
+  [
+    `<path d="M45 2 L61 30 L58 146 H32 L29 30z" fill="${across('#ffffff', '#cfdcea', '#8fa4bc')}" ${line(4.4)}/><path d="M45 14 V140" ${line(3, '#7d92aa')}/>`,
+    `<path d="M8 140 Q45 126 82 140 L76 160 Q45 150 14 160z" fill="${goldDown}" ${line(4.4)}/>`,
+    circle(45, 147, 8, glow('#ffd0b0', '#e8402a'), line(3)),
+    rect(37, 158, 16, 48, 5, down('#c8402f', '#7c1a14'), line(4)),
+    [168, 180, 192].map((y) => `<path d="M38 ${y} l14 6" ${line(3, '#ffd76c')}/>`).join(''),
+    circle(45, 214, 12, goldDown, line(4)),
+  ].join('');
+
+export const figures: Figures = {
+  'zhuanpan/embers': () =>
+    figure(
+      { glow: halo(palettes.fire, 120), spark: spark(palettes.fire, 14) },
+      { animation: loop(2400, breathe('glow'), rise('spark', 14, 190, 260)) },
+    ),
+};
+
 export const pictures: Pictures = {
+  'zhuanpan/bg.jpg': view('forge', { width: 720, height: 1200, light: 'fire', horizon: 0.34 }),
+  'zhuanpan/wheel.png': picture(WHEEL, WHEEL, wheel),
+  'zhuanpan/plate.png': picture(124, 124, plate),
+  'zhuanpan/sword.png': picture(90, 230, sword),
+  'cn/zhuanpan/title.png': title(['神奇转盘', 'Forge wheel']),
+  'yunying/sub/205.png': medallion(things.hammer('#ffc53a', '#d8432f'), '#c8402f'),
   'shengong/bg.jpg': view('heaven', { width: 720, height: 1200, light: 'dusk', horizon: 0.24 }),
   'shengong/palace.png': picture(WIDTH, HEIGHT, palace),
   'shengong/leaf_left.png': picture(HALF, DOOR, () => leaf(true)),

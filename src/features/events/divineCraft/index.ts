@@ -1,5 +1,7 @@
+import { drawMore } from '../../../gamekit/draws/drawSources';
 import { eventDialog, eventPage } from '../../../gamekit/events/eventPages';
 import { Panel } from '../../../uikit/panel';
+import { SGDraw } from './SGDraw';
 import { SGSelectReward } from './SGSelectReward';
 import { ShenGongPanel } from './ShenGongPanel';
 
@@ -9,3 +11,5 @@ eventPage(ShenGongPanel, {
   standsAlone: true,
 });
 eventDialog(SGSelectReward);
+eventPage(SGDraw, { ids: [Panel.DIVINE_CRAFT_DRAW], results: ['GC_ABS_ACT_DRAWTREASURE_DRAW'] });
+drawMore.fill({ [Panel.DIVINE_CRAFT_DRAW]: (times) => SGDraw.instance.onXuyuan(times) });

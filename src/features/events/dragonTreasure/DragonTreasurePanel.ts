@@ -1,0 +1,81 @@
+import { ActionName } from '../../../data/ActionName';
+import { HelpId } from '../../../data/HelpId';
+import { ItemConst } from '../../../data/ItemConst';
+import { every } from '../../../engine/timers';
+import { ItemBag } from '../../../gamekit/bags/ItemBag';
+import { BuyTenPanel } from '../../../gamekit/dialogs/BuyTenPanel';
+import { showDrawPrice } from '../../../gamekit/draws/showDrawPrice';
+import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
+import type { DrawTreasureRecordInfo } from '../../../net/records';
+import { keepMagic } from '../../../uikit/figures/playMagic';
+import { only } from '../../../uikit/panel';
+import { itemPicture } from '../../../uikit/pictures';
+import { DragonTreasurePanelScene } from './DragonTreasurePanel.scene';
+import { RingPage } from './RingPage';
+import { next, oldRun } from './ring';
+
+const BALL = ItemConst.ITEM_DRAGON_BALL;
+const POINTS = ItemConst.ITEM_TREASYRE_POINTS;
+const GLOWS = 10497;
+const DRAGON = 90002;
+const STROLL = 1000;
+/** Servers leave this colour of their records to the page. */
+const NAME = '#e6e2f5';
+
+/** The old dragon sits in the middle of his treasures, and a light strolls around him. */
+export class DragonTreasurePanel extends RingPage<typeof DragonTreasurePanelScene> {
+  static get instance() {
+    return only(this);
+  }
+  readonly scene = DragonTreasurePanelScene;
+  protected readonly tick = 80;
+  protected readonly draw = this.drawAfter(0);
+  protected readonly runOf = oldRun;
+
+  private get buttons() {
+    const { btnOnce, btnFive, btnTen } = this.ui;
+    return [btnOnce, btnFive, btnTen];
+  }
+
+  protected lineOf({ record }: DrawTreasureRecordInfo) {
+    return record.replaceAll('*', NAME);
+  }
+
+  protected override onFirst() {
+    const { ui } = this;
+    super.onFirst();
+    ui.balls.init(undefined, () => BuyTenPanel.instance.show(BALL), itemPicture(BALL));
+    ui.points.init(undefined, undefined, itemPicture(POINTS));
+    this.buttons.forEach(({ press }, i) => {
+      this.press(press, () => this.drawBy(i));
+    });
+    this.press('btnWenhao', () => CommonHelpPanel.instance.show(HelpId.HELP_MISC_52));
+    this.press('btnTanhao', () => CommonHelpPanel.instance.show(HelpId.HELP_MISC_80));
+  }
+
+  protected override onAppear() {
+    super.onAppear();
+    keepMagic(this.ui.glow, 0, 0, GLOWS, { action: 'animation1' });
+    this.ui.dragon.greet(DRAGON);
+    this.light();
+    every(this.shown, 'stroll', STROLL, () => this.draw.isSecret || this.moveTo(next(this.at)));
+  }
+
+  /** He throws the prize up. */
+  protected override land() {
+    if (this.inStage()) this.ui.dragon.play(ActionName.ATTACT1, false);
+  }
+
+  override onShow() {
+    super.onShow();
+    const { balls, points } = this.ui;
+    balls.updateMoney(ItemBag.getCountByID(BALL));
+    points.updateMoney(ItemBag.getCountByID(POINTS));
+    this.buttons.forEach((button, i) => {
+      const count = this.treasure?.options[i]?.cnt;
+      button.visible = !!count;
+      button.press.disabled = this.draw.isSecret;
+      showDrawPrice(button, itemPicture(BALL), count ?? 0);
+    });
+  }
+}

@@ -1,0 +1,111 @@
+import { HelpId } from '../../../data/HelpId';
+import { Panel } from '../../../data/Panel';
+import { tween } from '../../../engine/tweens';
+import { ItemBag } from '../../../gamekit/bags/ItemBag';
+import { BuyTenPanel } from '../../../gamekit/dialogs/BuyTenPanel';
+import { showDrawPrice } from '../../../gamekit/draws/showDrawPrice';
+import type { EventTab } from '../../../gamekit/events/EventGroups';
+import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
+import type { DrawTreasureRecordInfo } from '../../../net/records';
+import { isTAMRIK } from '../../../uikit/edition';
+import { playMagicOnce } from '../../../uikit/figures/playMagic';
+import { Msg, only } from '../../../uikit/panel';
+import { itemPicture } from '../../../uikit/pictures';
+import { DragonTreasurePanel2Scene } from './DragonTreasurePanel2.scene';
+import { RingPage, type Won } from './RingPage';
+import { run } from './ring';
+import { STEP } from './sizes';
+
+const ODDS = HelpId.HELP_MISC_117;
+const HIT = 10476;
+const strokes: Readonly<Record<number, string>> = {
+  [Panel.DRAGON_TREASURE_306]: '#744a28',
+  [Panel.DRAGON_TREASURE_307]: '#254f7c',
+  [Panel.DRAGON_TREASURE_308]: '#775fa2',
+};
+/** Of the options that the server tells. */
+const [ONE, TEN] = [0, 2];
+
+/** A pearl races around a dial to the prize. Each of these events is somewhere else. */
+export class DragonTreasurePanel2 extends RingPage<typeof DragonTreasurePanel2Scene> {
+  static get instance() {
+    return only(this);
+  }
+  readonly scene = DragonTreasurePanel2Scene;
+  protected readonly tick = 50;
+  protected readonly draw = this.drawAfter(200);
+  protected readonly runOf = run;
+  /** Where the pearl has stopped last, by the panel ids of the events. */
+  private readonly landed = new Map<number, number>();
+
+  protected override picturesOf({ panelID }: EventTab) {
+    return {
+      ground: `res/image/com/dragonTreasure/${panelID}.jpg`,
+      imgTitle: `res/image/cn/dragonTreasure/${panelID}.png`,
+    };
+  }
+  protected lineOf({ record }: DrawTreasureRecordInfo) {
+    return record;
+  }
+
+  protected override onFirst() {
+    const { ui } = this;
+    super.onFirst();
+    ui.money1.init(undefined, () => this.treasure && BuyTenPanel.instance.show(this.treasure.costItem.id));
+    this.press(ui.btnOnce.press, () => this.drawBy(ONE));
+    this.press(ui.btnTen.press, () => this.drawBy(TEN));
+    this.ask('btnTanhao', () => {
+      CommonHelpPanel.instance.type = ODDS;
+      return !!this.tab && Msg.CG_ABS_ACT_DRAWTREASURE_DRAW_INFO(this.tab.id);
+    });
+  }
+
+  protected override onAppear() {
+    super.onAppear();
+    const cell = this.landed.get(this.tab?.panelID ?? 0) ?? 0;
+    this.at = cell;
+    this.ui.comet.rotation = cell * STEP;
+    if (cell) this.light();
+  }
+
+  protected override moveTo(cell: number) {
+    super.moveTo(cell);
+    const { comet } = this.ui;
+    // It never runs back.
+    comet.rotation %= 360;
+    const ahead = (cell * STEP - comet.rotation + 360) % 360;
+    tween(this.shown, comet, { rotation: comet.rotation + ahead }, this.tick);
+  }
+
+  protected override land({ panelId, items, end }: Won) {
+    if (end === undefined) return;
+    this.landed.set(panelId, end);
+    if (!this.inStage()) return;
+    this.moveTo(end);
+    if (items.length > 1) this.leave();
+    else playMagicOnce(this.ui.slots[end], 55, 55, HIT, { action: 'animation2' });
+  }
+
+  override onShow() {
+    super.onShow();
+    this.showPictures();
+    const { ui, treasure, tab } = this;
+    if (!treasure) return;
+    const { costItem, options } = treasure;
+    const skin = itemPicture(costItem.icon);
+    ui.txtDesc.strokeColor = strokes[tab?.panelID ?? 0] ?? '#393838';
+    ui.money1.visible = costItem.id > 0;
+    ui.money1.setIcon(skin);
+    ui.money1.hideAdd(!isTAMRIK());
+    ui.money1.updateMoney(ItemBag.getCountByID(costItem.id));
+    for (const [button, option] of [
+      [ui.btnOnce, ONE],
+      [ui.btnTen, TEN],
+    ] as const) {
+      const count = options[option]?.cnt;
+      button.visible = !!count;
+      button.press.disabled = this.draw.isSecret;
+      showDrawPrice(button, skin, count ?? 0);
+    }
+  }
+}
