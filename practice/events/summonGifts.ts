@@ -11,7 +11,11 @@ const { ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_SHOULINGDAN } = ItemCon
 const TIMES = 2;
 const DOUBLE = 2;
 const GREAT = 1;
-const packs: readonly { cost: number; goods: Goods }[] = [
+export interface Pack {
+  cost: number;
+  goods: Goods;
+}
+const packs: readonly Pack[] = [
   { cost: 6, goods: { [TOKEN]: 2, [ITEM_YINGHUN]: 8000 } },
   { cost: 30, goods: { [TOKEN]: 10, [ITEM_ZUANSHI]: 300, [ITEM_YINGHUN]: 30_000 } },
   { cost: 98, goods: { [TOKEN]: 35, [ITEM_ZUANSHI]: 980, [ITEM_JINJIEGUO]: 1500 } },
@@ -19,13 +23,24 @@ const packs: readonly { cost: number; goods: Goods }[] = [
 ];
 const daily: Goods = { [ITEM_ZUANSHI]: 30 };
 
-export function summonGifts({ gifts, firstOffer }: Pick<Summon, 'gifts' | 'firstOffer'>): PracticeEvent {
+/** The same for any event that sells packs. */
+export interface GiftShop extends Pick<Summon, 'gifts' | 'firstOffer'> {
+  name: string;
+  packs: readonly Pack[];
+  /** What is marked as a good buy. */
+  token: number;
+}
+
+export const summonGifts = (about: Pick<Summon, 'gifts' | 'firstOffer'>) =>
+  giftShop({ ...about, name: '神将礼包', packs, token: TOKEN });
+
+export function giftShop({ gifts, firstOffer, name, packs, token }: GiftShop): PracticeEvent {
   const isBoxFull = (player: Player) => (mine(player).boxes[gifts] ?? 0) <= dayOf(player);
-  const offers = packs.map(({ cost }, i) => product(firstOffer + i, cost, '神将礼包'));
+  const offers = packs.map(({ cost }, i) => product(firstOffer + i, cost, name));
   const leftOf = (player: Player, buyId: number) => TIMES - (mine(player).bought[buyId] ?? 0);
   return {
     days: DAYS,
-    name: '神将礼包',
+    name,
     show(player, at) {
       player.send.GC_ABS_ACT_PREMIUM_GIFT_QUERY({
         ...at,
@@ -38,8 +53,8 @@ export function summonGifts({ gifts, firstOffer }: Pick<Summon, 'gifts' | 'first
         dailyStatus: Number(isBoxFull(player)),
         dailyItems: listOf(daily),
         cornerMarks: [
-          { id: 2, jiaoBiao: [{ itemID: TOKEN, jiaoBiao: GREAT }] },
-          { id: 4, jiaoBiao: [{ itemID: TOKEN, jiaoBiao: DOUBLE }] },
+          { id: 2, jiaoBiao: [{ itemID: token, jiaoBiao: GREAT }] },
+          { id: 4, jiaoBiao: [{ itemID: token, jiaoBiao: DOUBLE }] },
         ],
       });
     },

@@ -2,7 +2,9 @@ import { drawMore } from '../../../gamekit/draws/drawSources';
 import { eventDialog, eventPage } from '../../../gamekit/events/eventPages';
 import { Panel } from '../../../uikit/panel';
 import { SGDraw } from './SGDraw';
+import { SGdabiaoPanel } from './SGdabiaoPanel';
 import { SGSelectReward } from './SGSelectReward';
+import { SGShopPanel } from './SGShopPanel';
 import { ShenGongPanel } from './ShenGongPanel';
 
 eventPage(ShenGongPanel, {
@@ -13,3 +15,7 @@ eventPage(ShenGongPanel, {
 eventDialog(SGSelectReward);
 eventPage(SGDraw, { ids: [Panel.DIVINE_CRAFT_DRAW], results: ['GC_ABS_ACT_DRAWTREASURE_DRAW'] });
 drawMore.fill({ [Panel.DIVINE_CRAFT_DRAW]: (times) => SGDraw.instance.onXuyuan(times) });
+eventPage(SGShopPanel, { ids: [Panel.DIVINE_CRAFT_SHOP] });
+eventPage(SGdabiaoPanel, {
+  ids: [Panel.DIVINE_CRAFT_GOALS, Panel.DIVINE_CRAFT_GOALS_297, Panel.DIVINE_CRAFT_GOALS_298],
+});

@@ -1,9 +1,9 @@
-import { TasksPage } from '../../../gamekit/events/TasksPage';
+import { TasksPage, type TasksScene } from '../../../gamekit/events/TasksPage';
 import { PanelManager, type ReceivedFields } from '../../../uikit/panel';
 import type { ArriveGiftPanelScene } from './goals.scene';
 
 /** What can be reached while an event runs, and what that brings. */
-export abstract class GoalsPage extends TasksPage<typeof ArriveGiftPanelScene> {
+export abstract class GoalsPage<S extends TasksScene = typeof ArriveGiftPanelScene> extends TasksPage<S> {
   /** The panel id where targets are reached; 0 for none. */
   protected abstract get way(): number;
   /** Whether it shows how far the player has come. */

@@ -1,0 +1,67 @@
+import { GridPreset } from '../../../data/GridPreset';
+import {
+  at,
+  cells,
+  dailyGift,
+  eventGround,
+  image,
+  insetDown,
+  lineGrids,
+  mark,
+  middle,
+  note,
+  piece,
+  priceButton,
+  ribbon,
+  scene,
+  stamp,
+  text,
+} from '../../../gamekit/kit';
+
+const LEFT = 22;
+const WIDTH = 220;
+const HEIGHT = 202;
+const GAPS = { x: 8, y: 6 };
+const PLACES = 9;
+
+const place = (i: number) =>
+  piece('common/card.png', {
+    x: LEFT + (i % 3) * (WIDTH + GAPS.x),
+    y: 308 + Math.floor(i / 3) * (HEIGHT + GAPS.y),
+    width: WIDTH,
+    height: HEIGHT,
+    alpha: 0.55,
+  });
+
+/** Packs lie on nine places. What is free shows that there is room for more. */
+export const SGShopPanelScene = scene(
+  'fuli/SGShopPanel',
+  eventGround(
+    { about: '每档均可获得对应的VIP经验' },
+    dailyGift('daily', { x: 336, y: 126 }),
+    image({ name: 'dailyIcon', ...at(340, 128, 40, 40) }),
+    mark({ name: 'dailyCount', ...at(376, 130, 70, 36), valign: 'middle' }),
+    insetDown(12, 300, 12, 12),
+    ...Array.from({ length: PLACES }, (_, i) => place(i)),
+    cells(
+      'packs',
+      {
+        left: LEFT,
+        width: 720 - 2 * LEFT,
+        top: 308,
+        bottom: 18,
+        cellWidth: WIDTH,
+        cellHeight: HEIGHT,
+        spacingX: GAPS.x,
+        spacingY: GAPS.y,
+      },
+      piece('common/card.png', { width: WIDTH, height: HEIGHT }),
+      text({ name: 'txtName', visible: false }),
+      lineGrids({ name: 'items', x: 10, y: 38, scale: 0.89, room: WIDTH - 20, spaceX: -14, type: GridPreset.ITEM1 }),
+      note({ name: 'txtLeft', ...at(8, 10, WIDTH - 16, 28), ...middle, fontSize: 20 }),
+      priceButton('buy', { x: (WIDTH - 132) / 2, y: 137, small: true }),
+      stamp({ name: 'soldOut', label: '已售罄', x: WIDTH / 2, y: 164, visible: false }),
+      ribbon({ name: 'mark', visible: false }),
+    ),
+  ),
+);

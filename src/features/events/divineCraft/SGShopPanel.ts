@@ -1,0 +1,17 @@
+import type { ViewOf } from '../../../engine/scene';
+import { only } from '../../../uikit/panel';
+import { PremiumGiftPanel } from '../premiumGifts/PremiumGiftPanel';
+import { SGShopPanelScene } from './SGShopPanel.scene';
+
+/** Keys for the palace and stones for the wheel. */
+export class SGShopPanel extends PremiumGiftPanel {
+  static override get instance() {
+    return only(this);
+  }
+  override readonly scene = SGShopPanelScene;
+  declare ui: ViewOf<typeof SGShopPanelScene>;
+
+  protected override picturesOf() {
+    return { ground: 'res/image/com/fuli/sgshop_bg.jpg', imgTitle: 'res/image/cn/fuli/sgshop.png' };
+  }
+}
