@@ -39,6 +39,10 @@ const cardOf = (player: Player, hero: Parameters<typeof briefOf>[1], isNew: bool
   ...(isFamous(hero.id) && { body: String(hero.id), weightLv: 3 }),
 });
 
+/** Who was drawn, and does not join the player yet. */
+export const cardsOf = (player: Player, bodies: readonly number[]) =>
+  bodies.map((body) => cardOf(player, beginner(body), !heroBag(player).owned.some(({ id }) => id === body)));
+
 /** They join the player. Of the weak ones who are there already, pools only leave the souls. */
 export function recruit(player: Player, bodies: readonly number[], keepsWeak = false) {
   let weak = 0;

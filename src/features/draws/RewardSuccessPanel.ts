@@ -3,16 +3,17 @@ import { GridPreset } from '../../data/GridPreset';
 import { end } from '../../engine/owner';
 import { after } from '../../engine/timers';
 import { stopTweens, tween } from '../../engine/tweens';
+import { type DrawResult, thingOf } from '../../gamekit/draws/drawnThing';
 import { drawMore, thousandDraws } from '../../gamekit/draws/drawSources';
 import { TakenApart } from '../../gamekit/draws/TakenApart';
 import { HeroBriefInfo } from '../../net/records';
 import { inLight } from '../../uikit/figures/inLight';
 import { playMagicOnce } from '../../uikit/figures/playMagic';
 import { turnForever } from '../../uikit/motion';
-import { Alert, BasePanel, Global, Lang, Msg, only, Panel, set } from '../../uikit/panel';
+import { Alert, BasePanel, Global, Lang, only, Panel, set } from '../../uikit/panel';
 import { itemPicture } from '../../uikit/pictures';
 import { cardFiles, DrawCard } from './DrawCard';
-import { cardPlace, type Draw, type DrawResult, isPresented, offerOf, thingOf } from './drawRules';
+import { cardPlace, type Draw, isPresented, offerOf } from './drawRules';
 import { NiceHeroPanel } from './NiceHeroPanel';
 import { RewardSuccessPanelScene } from './RewardSuccessPanel.scene';
 import { drawAgain, HINT, questionBefore } from './thousandDraws';
@@ -284,18 +285,17 @@ export class RewardSuccessPanel extends BasePanel<typeof RewardSuccessPanelScene
   private drawThousand() {
     const draws = thousandDraws();
     if (!draws) return false;
-    const { activityId, group } = draws;
     switch (drawAgain(draws, this.tishi500)) {
       case 'hint':
         this.tishi500 = true;
         Alert.show(HINT, undefined, Alert.ONE);
         return false;
       case 'keep':
-        Msg.CG_THOUSAND_DRAWCARD_SELECTED(activityId, group);
+        draws.keep();
         this.close();
         return false;
       case 'draw':
-        return Msg.CG_THOUSAND_DRAWCARD_GET(activityId, group);
+        return draws.draw();
     }
   }
 
@@ -304,7 +304,7 @@ export class RewardSuccessPanel extends BasePanel<typeof RewardSuccessPanelScene
     if (!draws) return;
     Alert.show(questionBefore(draws), (answer) => {
       if (answer !== Alert.CONFIRM) return;
-      Msg.CG_THOUSAND_DRAWCARD_SELECTED(draws.activityId, draws.group);
+      draws.keep();
       this.close();
     });
   }

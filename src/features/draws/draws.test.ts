@@ -9,6 +9,7 @@ import { DataHero, DataItem, DataSuiPian } from '../../gamekit/cells/GridData';
 import type { ThousandDraws } from '../../gamekit/draws/drawSources';
 import { drawMore, thousandDraws } from '../../gamekit/draws/drawSources';
 import { DrawResultInfo, HeroBriefInfo, ItemInfo, ItemSuipianInfo } from '../../net/records';
+import { Msg } from '../../uikit/panel';
 import { BagPanel } from '../bag/BagPanel';
 import { cardPlace, isPresented, lightOf, offerOf } from './drawRules';
 import { NiceHeroPanel } from './NiceHeroPanel';
@@ -155,7 +156,14 @@ test('a chest of the bag brings ten heroes', async () => {
 
 test('the thousand draws ask, hint once, and put groups aside', async () => {
   const game = await startGame();
-  let draws: ThousandDraws = { activityId: 7, group: 1, leftCnt: 400, saved: 0, status: 0 };
+  let group = 1;
+  let draws: ThousandDraws = {
+    leftCnt: 400,
+    saved: 0,
+    status: 0,
+    draw: () => Msg.CG_THOUSAND_DRAWCARD_GET(7, group),
+    keep: () => Msg.CG_THOUSAND_DRAWCARD_SELECTED(7, group),
+  };
   thousandDraws.fill(() => draws);
   const open = async (more: Partial<ThousandDraws>) => {
     draws = { ...draws, ...more };
@@ -170,13 +178,15 @@ test('the thousand draws ask, hint once, and put groups aside', async () => {
   await game.press('btnConfirmOne', 'btnAgain1');
   expect(sent()).toEqual([['CG_THOUSAND_DRAWCARD_GET', 7, 1]]);
 
-  await open({ saved: 2, group: 3 });
+  group = 3;
+  await open({ saved: 2 });
   await game.press('btnSave');
   expect(game.text('txtContent')).toContain('选定三组武将后');
   await game.press('btnConfirm');
   expect([sent().at(-1), panel().inStage()]).toEqual([['CG_THOUSAND_DRAWCARD_SELECTED', 7, 3], false]);
 
-  await open({ saved: 0, group: 1, leftCnt: 0 });
+  group = 1;
+  await open({ saved: 0, leftCnt: 0 });
   await game.press('btnAgain1');
   expect([sent().at(-1), panel().inStage()]).toEqual([['CG_THOUSAND_DRAWCARD_SELECTED', 7, 1], false]);
 });

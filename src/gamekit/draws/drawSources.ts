@@ -16,14 +16,15 @@ export const drawMore = entries<number, [times: 1 | 10], boolean>();
 
 /** How far the player has come with the thousand draws: three groups can be put aside, and one of them is taken. */
 export interface ThousandDraws {
-  activityId: number;
-  /** The group that is drawn now, from 1. */
-  group: number;
   leftCnt: number;
   /** How many groups were put aside. */
   saved: number;
   /** The group that was taken in the end; 0 before that. */
   status: number;
+  /** Ten others for the same group. Says whether the server has been asked. */
+  draw(): boolean;
+  /** Puts aside those who were drawn last. */
+  keep(): void;
 }
 
 /** How the draws of the activity stand, while it runs. */

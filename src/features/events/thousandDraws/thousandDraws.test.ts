@@ -1,0 +1,51 @@
+import { expect, test } from 'vitest';
+import { playerOf } from '../../../../practice/frame';
+import { connection } from '../../../../practice/frame/server';
+import { heroBag, personOf } from '../../../../practice/heroes';
+import { startGame } from '../../../../test/game';
+import { Panel } from '../../../data/Panel';
+import { PanelManager } from '../../../uikit/panels/PanelManager';
+import { RewardSuccessPanel } from '../../draws/RewardSuccessPanel';
+import { qianchoupanel } from './qianchoupanel';
+
+test('three groups are put aside, and exactly the ten heroes of the one that is taken join the player', async () => {
+  const game = await startGame();
+  const owned = () => heroBag(playerOf('test')).owned.map(({ id }) => id);
+  const before = owned();
+  const cards = RewardSuccessPanel.instance;
+  await game.open(qianchoupanel, () => PanelManager.open(Panel.THOUSAND_DRAWS));
+  expect(game.faults()).toEqual([]);
+
+  // On a slow line, other fingers wait until the ten are there.
+  connection.late = 300;
+  await game.pressAtOnce('groups[1].btnDraw', 'groups[1].btnDraw', 'groups[0].btnDraw');
+  await game.step(3000);
+  expect(game.text('txtCount')).toContain('990/1000');
+  connection.late = 0;
+  await game.press('btnSave', 'btnConfirm');
+  expect(qianchoupanel.instance.ui.groups.map(({ nobody }) => nobody.visible)).toEqual([true, false, true]);
+
+  for (const group of [0, 2]) {
+    await game.step(1000);
+    await game.press(`groups[${group}].btnDraw`);
+    await game.step(3000);
+    await game.press('btnSave', 'btnConfirm');
+  }
+  expect(cards.inStage()).toBe(false);
+  expect(owned()).toEqual(before);
+
+  await game.press('btnGet', 'choices[2]');
+  expect(game.faults()).toEqual([]);
+  await game.press('btnGet');
+  expect(game.text('txtContent')).toContain('您确定领取该组武将吗');
+  await game.press('btnConfirm');
+  await game.step(3000);
+  const joined = owned().slice(before.length);
+  const seen = game.text('boxCards').split('\n');
+  expect(joined.map((id) => personOf(id)!.name).filter((name) => !seen.includes(name))).toEqual([]);
+  expect(joined).toHaveLength(10);
+  await game.press('btnDrawOK');
+  expect(qianchoupanel.instance.ui.groups.map(({ taken }) => taken.visible)).toEqual([false, false, true]);
+  expect(game.text('txtCount')).toContain('0/1000');
+  expect(qianchoupanel.instance.ui.btnGet.visible).toBe(false);
+});
