@@ -34,7 +34,7 @@ const door = (i: number) =>
     },
     image({ skin: 'shengong/room.png', width: DOOR, height: DOOR }),
     box(
-      { name: 'thing', x: HALF, y: HALF, width: 110, height: 110, anchorX: 0.5, anchorY: 0.5, scale: 0.7 },
+      { name: 'thing', x: HALF, y: HALF, width: 110, height: 110, anchorX: 0.5, anchorY: 0.5, scale: 0.76 },
       grid({ name: 'cell', type: GridPreset.ITEM2 }),
     ),
     image({ name: 'way', skin: 'shengong/way.png', width: DOOR, height: DOOR }),

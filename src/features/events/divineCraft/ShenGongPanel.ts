@@ -23,7 +23,7 @@ const WAY_ON = 10491;
 const FREED = 'yingxiongzhuangbei_uitx';
 /** Of the leaves, and then of what lies behind them. */
 const OPENING = 200;
-const FIND = 0.7;
+const FIND = 0.76;
 /** From one chain that falls to the next. */
 const WAVE = 14;
 const CLIMB = 420;

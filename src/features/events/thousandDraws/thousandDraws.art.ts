@@ -33,12 +33,12 @@ const stand = () =>
 
 /** Somebody whom nobody knows yet, in stone. */
 const nobody = () =>
-  at(75, 206, carved('#a08a7a', drawHero('赵云', { shadow: false })), 0.78) +
-  text(78, 118, '?', { size: 84, fill: '#ffe07a', stroke: '#2b1d1a', width: 12 });
+  at(85, 214, carved('#a08a7a', drawHero('赵云', { shadow: false })), 0.76) +
+  text(88, 126, '?', { size: 84, fill: '#ffe07a', stroke: '#2b1d1a', width: 12 });
 
 export const pictures: Pictures = {
   'qianchou/banner.jpg': banner('arena', { hero: '吕布', width: 632, height: 180, light: 'dusk' }),
   'qianchou/stand.png': picture(WIDTH, HEIGHT, stand),
-  'qianchou/nobody.png': picture(150, 212, nobody),
+  'qianchou/nobody.png': picture(170, 220, nobody),
   'yunying/main/276.png': medallion(things.scroll('#8a5cc0', '#ffc53a'), '#c8402f'),
 };

@@ -2,6 +2,7 @@ import { Panel } from '../../../data/Panel';
 import { Msg } from '../../../uikit/panel';
 import { PanelManager } from '../../../uikit/panels/PanelManager';
 import { opened, passed, shots } from '../../../uikit/shots';
+import { RewardSuccessPanel } from '../../draws/RewardSuccessPanel';
 import { qianchoupanel } from './qianchoupanel';
 import { qianchouSuccessPanel } from './qianchouSuccessPanel';
 
@@ -15,13 +16,14 @@ async function kept() {
     Msg.CG_THOUSAND_DRAWCARD_SELECTED(panel.tab!.id, group);
   }
   await passed(300);
+  RewardSuccessPanel.instance.withdraw();
 }
 
 shots({
   thousandDrawsBegin: open,
   async thousandDrawsKept() {
     await kept();
-    await passed(1500);
+    await passed(2000);
   },
   async thousandDrawsChoice() {
     await kept();
