@@ -1,5 +1,6 @@
 import { HelpId } from '../../../data/HelpId';
 import { ItemBag } from '../../../gamekit/bags/ItemBag';
+import { followBag } from '../../../gamekit/cells/heldCounts';
 import { RewardPanel } from '../../../gamekit/dialogs/RewardPanel';
 import { LuckyDraw } from '../../../gamekit/draws/LuckyDraw';
 import { PrizePointer } from '../../../gamekit/draws/PrizePointer';
@@ -50,8 +51,14 @@ export class SGDraw extends EventPage<typeof SGDrawScene> {
     this.answered(wheel.leftTime);
   }
 
+  /** The player has bought some stones. */
+  updateNeedNum() {
+    this.refreshSoon();
+  }
+
   protected override onFirst() {
     const { ui } = this;
+    followBag(this);
     this.sword = new PrizePointer(ui, this.spin);
     ui.moneyAll.init();
     this.press(ui.btnOne.press, () => this.onXuyuan(1));

@@ -7,6 +7,7 @@ import { BuyTenPanel } from '../../../gamekit/dialogs/BuyTenPanel';
 import { showDrawPrice } from '../../../gamekit/draws/showDrawPrice';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import type { DrawTreasureRecordInfo } from '../../../net/records';
+import { isTAMRIK } from '../../../uikit/edition';
 import { keepMagic } from '../../../uikit/figures/playMagic';
 import { only } from '../../../uikit/panel';
 import { itemPicture } from '../../../uikit/pictures';
@@ -19,6 +20,8 @@ const POINTS = ItemConst.ITEM_TREASYRE_POINTS;
 const GLOWS = 10497;
 const DRAGON = 90002;
 const STROLL = 1000;
+/** Of two buttons instead of three. */
+const SIDE = 110;
 /** Servers leave this colour of their records to the page. */
 const NAME = '#e6e2f5';
 
@@ -68,7 +71,7 @@ export class DragonTreasurePanel extends RingPage<typeof DragonTreasurePanelScen
 
   override onShow() {
     super.onShow();
-    const { balls, points } = this.ui;
+    const { balls, points, btnOnce, btnFive, btnTen } = this.ui;
     balls.updateMoney(ItemBag.getCountByID(BALL));
     points.updateMoney(ItemBag.getCountByID(POINTS));
     this.buttons.forEach((button, i) => {
@@ -77,5 +80,10 @@ export class DragonTreasurePanel extends RingPage<typeof DragonTreasurePanelScen
       button.press.disabled = this.draw.isSecret;
       showDrawPrice(button, itemPicture(BALL), count ?? 0);
     });
+    if (!isTAMRIK()) return;
+    balls.hideAdd(false);
+    points.visible = btnFive.visible = false;
+    btnOnce.x = SIDE;
+    btnTen.x = 720 - SIDE - btnTen.width;
   }
 }

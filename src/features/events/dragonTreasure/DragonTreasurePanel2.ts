@@ -17,7 +17,7 @@ import { run } from './ring';
 import { STEP } from './sizes';
 
 const ODDS = HelpId.HELP_MISC_117;
-const HIT = 10476;
+const HIT = 10193;
 const strokes: Readonly<Record<number, string>> = {
   [Panel.DRAGON_TREASURE_306]: '#744a28',
   [Panel.DRAGON_TREASURE_307]: '#254f7c',
@@ -83,7 +83,7 @@ export class DragonTreasurePanel2 extends RingPage<typeof DragonTreasurePanel2Sc
     if (!this.inStage()) return;
     this.moveTo(end);
     if (items.length > 1) this.leave();
-    else playMagicOnce(this.ui.slots[end], 55, 55, HIT, { action: 'animation2' });
+    else playMagicOnce(this.ui.slots[end], 55, 55, HIT);
   }
 
   override onShow() {

@@ -8,6 +8,7 @@ import type { RichText } from '../../../engine/text/RichText';
 import { every } from '../../../engine/timers';
 import { stopTweens, tween } from '../../../engine/tweens';
 import type { Grid } from '../../../gamekit/cells/Grid';
+import { followBag } from '../../../gamekit/cells/heldCounts';
 import { LuckyDraw } from '../../../gamekit/draws/LuckyDraw';
 import { EventPage } from '../../../gamekit/events/EventPage';
 import type { DrawTreasureRecordInfo, ItemInfo } from '../../../net/records';
@@ -61,7 +62,13 @@ export abstract class RingPage<S extends RingScene = RingScene> extends EventPag
     if (this.inStage() && !this.isMine && !this.draw.isSecret) this.showRecords(records);
   }
 
+  /** The player has bought some of what draws cost. */
+  updateNeedNum() {
+    this.refreshSoon();
+  }
+
   protected override onFirst() {
+    followBag(this);
     this.press(this.ui.btnRecord, () => {
       this.isMine = !this.isMine;
       this.refresh();

@@ -50,6 +50,7 @@ test('the pearl races to what was won, and until it is there nothing tells what 
   putAway();
   expect(game.text('records')).toContain('test');
 
+  connection.late = 0;
   await game.press('btnTen.press');
   await game.step(3000);
   putAway();
