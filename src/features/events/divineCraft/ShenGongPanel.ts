@@ -26,7 +26,8 @@ const OPENING = 200;
 const FIND = 0.76;
 /** From one chain that falls to the next. */
 const WAVE = 14;
-const CLIMB = 420;
+const CLIMB = 480;
+const ABOVE = -240;
 
 const PREVIEW = '奖励预览';
 const SELECT = '选择通关奖励';
@@ -74,9 +75,9 @@ export class ShenGongPanel extends EventPage<typeof ShenGongPanelScene> {
   private climb() {
     const { palace, doors } = this.ui;
     SoundManager.playUISound('breakout');
-    palace.swell = 1.16;
+    palace.centerY = ABOVE;
     palace.alpha = 0;
-    tween(this.shown, palace, { swell: 1, alpha: 1 }, CLIMB, { ease: 'quadOut' });
+    tween(this.shown, palace, { centerY: 0, alpha: 1 }, CLIMB, { ease: 'quadOut' });
     for (const door of doors) unlockOf(door);
   }
 

@@ -179,6 +179,12 @@ const sword = () =>
   ].join('');
 
 export const figures: Figures = {
+  // Shines down the stairs.
+  10491: () =>
+    figure(
+      { glow: halo(palettes.gold, 130), spark: spark(palettes.gold, 34) },
+      { animation: loop(1800, breathe('glow'), rise('spark', 6, 110, 190)) },
+    ),
   'zhuanpan/embers': () =>
     figure(
       { glow: halo(palettes.fire, 120), spark: spark(palettes.fire, 14) },
