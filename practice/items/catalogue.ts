@@ -10,7 +10,7 @@ import { fragments } from './fragments';
 import { dragonRunes, gear, otherPendants } from './gear';
 import { growthItems } from './growth';
 import { curioItems, foundEarly, HERO_SPIRIT, hallItems } from './hall';
-import { GEM_DUST, money, tokens, WEAPON_HAMMER } from './money';
+import { GEM_DUST, money, PALACE_KEY, tokens, WEAPON_HAMMER } from './money';
 import type { Template } from './template';
 
 const forWeapons = weaponItems.map(([item]) => item);
@@ -51,6 +51,9 @@ const GROWTH = 360;
 const HAMMERS = 400;
 const JADE_BALM = 600;
 const PRAYERS = 60;
+/** Pay for games of chance. */
+const stakes = [ItemConst.ITEM_DRAGON_BALL, ItemConst.ITEM_DRAGON_BALL2, ItemConst.ITEM_XINGYUNSHI, PALACE_KEY];
+const STAKES = 120;
 const counts = [1, 3, 12, 60, 240, 1500, 128_000, 2_500_000_000];
 
 /** What somebody has after playing for a while: something of everything, and enough for many levels. */
@@ -70,6 +73,7 @@ export function wellFilledBag(): Record<number, number> {
   bag[iconOf('material', 0)] = ORE;
   bag[ItemConst.ITEM_SHUIJING_UPLEVEL_ID] = STONES;
   for (const coin of coins) bag[coin] = COINS;
+  for (const stake of stakes) bag[stake] = STAKES;
   bag[GEM_DUST] = DUST;
   for (const { id } of [...growthItems, ...hallItems]) bag[id] = GROWTH;
   // It belongs to the statue.
