@@ -33,6 +33,8 @@ interface Seen<N extends Node = Node> {
   reach: Area;
   /** In a list or a text that moves: its edges may cut it. */
   scrolled: boolean;
+  /** On ground that is dragged in all directions, and so out from under what stands still. */
+  roams: boolean;
   /** The view of the panel that it belongs to. What belongs to none is scenery. */
   panel?: Node;
   /** The parts of one lie as its maker wants them. */
@@ -64,7 +66,14 @@ function reachIn(node: Node, around: Area) {
 function allSeen(): Seen[] {
   const all: Seen[] = [];
   const whole = onStage(stage);
-  const look = (node: Node, around: Area, beyond: Area, scrolled: boolean, inPanel?: Node, inWidget?: Node) => {
+  const look = (
+    node: Node,
+    around: Area,
+    beyond: Area,
+    { scrolled = false, roams = false },
+    inPanel?: Node,
+    inWidget?: Node,
+  ) => {
     if (!node.visible || !node.alpha) return;
     const area = onStage(node);
     if (node instanceof DarkMask || (node.solid && isWithin(whole, area))) all.length = 0;
@@ -73,11 +82,14 @@ function allSeen(): Seen[] {
     const panel = Global.ui2panel.has(node) ? node : inPanel;
     const widget = node instanceof SceneWidget ? node : inWidget;
     const reach = reachIn(node, beyond);
-    all.push({ node, area, window, reach, scrolled, panel, widget });
-    for (const child of node.children)
-      look(child, window, reach, scrolled || node instanceof ScrollPanel, panel, widget);
+    all.push({ node, area, window, reach, scrolled, roams, panel, widget });
+    const moves = {
+      scrolled: scrolled || node instanceof ScrollPanel,
+      roams: roams || (node instanceof ScrollPanel && node.direction === 'both'),
+    };
+    for (const child of node.children) look(child, window, reach, moves, panel, widget);
   };
-  look(stage, whole, whole, false);
+  look(stage, whole, whole, {});
   return all;
 }
 
@@ -129,7 +141,7 @@ function reachOf({ node, widget }: Seen, x: number, y: number, stepX: number, st
 }
 
 function controlFaults(seen: Seen) {
-  const { node, window, scrolled, panel } = seen;
+  const { node, window, scrolled, roams, panel } = seen;
   if (!panel || node === panel) return [];
   const name = nameOf(node);
   const place = onStage(node, node.hitArea ?? undefined);
@@ -140,7 +152,7 @@ function controlFaults(seen: Seen) {
   const hit = touchedAt(stage, x, y);
   if (!node.contains(hit)) {
     // Other panels may lie above, and some leave their touches to what holds them.
-    const isOwn = panel.contains(hit) && !hit.contains(node);
+    const isOwn = !roams && panel.contains(hit) && !hit.contains(node);
     return isOwn ? [`${name} lies under ${nameOf(hit)}`] : [];
   }
   const width = reachOf(seen, x, y, -1, 0) + reachOf(seen, x, y, 1, 0);
@@ -156,7 +168,9 @@ function overlaps(all: readonly Seen[], areaOf: (one: Seen) => Area) {
     placed.slice(i + 1).flatMap((other) => {
       if (one.panel !== other.panel || one.node.contains(other.node) || !meets(one.area, other.area, EDGE)) return [];
       if (isWithin(one.area, other.area) || isWithin(other.area, one.area)) return [];
-      if (one.widget && one.widget === other.widget) return [];
+      if ((one.widget && one.widget === other.widget) || one.roams !== other.roams) return [];
+      // Those who roam there by themselves pass each other.
+      if (one.roams && one.widget && other.widget) return [];
       return [`${nameOf(one.node)} and ${nameOf(other.node)} overlap`];
     }),
   );

@@ -23,11 +23,11 @@ const luck = (attacker: Striker, target: Fighter, random: () => number) => {
 /** How much life a blow takes, shields aside; `power` is the skill's. */
 export function blowOf(attacker: Striker, target: Fighter, power: number, random: () => number) {
   const { factor, flag } = luck(attacker, target, random);
-  const { atk, camp } = attacker;
+  const { atk, camp, force } = attacker;
   const strength = (atk * atk) / (atk + target.def);
   const state = factorOf(target, 'suffers') * (isFighter(attacker) ? factorOf(attacker, 'attack') : 1);
   const chance = 0.9 + 0.2 * random();
-  const value = FORCE * strength * power * factor * state * chance * restraint(camp, target.camp);
+  const value = FORCE * force * strength * power * factor * state * chance * restraint(camp, target.camp);
   return { value: Math.max(1, Math.round(value)), flag };
 }
 

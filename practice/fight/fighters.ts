@@ -29,6 +29,8 @@ export interface Team {
   heros: readonly Member[];
   /** What makes all of them stronger, in ten-thousandths: `[{ key: AttrId.ATK_RATE, value: 2000 }]` */
   bonus?: readonly { key: number; value: number }[];
+  /** All that they do hurts so many times as much. */
+  force?: number;
   /** Whose line-up it is. */
   role?: Given<RoleBaseInfo>;
   /** The body of its beast: 90000 to 90009. */
@@ -43,6 +45,7 @@ export interface Striker {
   readonly pos: number;
   readonly camp: number;
   readonly atk: number;
+  readonly force: number;
   /** Chances from 0 to 1. */
   readonly critical: number;
   /** At 100 comes the great skill. */
@@ -96,7 +99,11 @@ const nothingDone = () => ({ hurt: 0, healed: 0, suffered: 0, turns: 0 });
 export const isFit = ({ hp = 0, hpMax = 0 }: Member) => !hpMax || hp > 0;
 
 /** `first` is the place before the side's first: 0 or 6. Chance makes no two fighters equally fast. */
-export function fightersOf({ heros, bonus: given = [] }: Team, first: 0 | 6, random: () => number): Fighter[] {
+export function fightersOf(
+  { heros, bonus: given = [], force = 1 }: Team,
+  first: 0 | 6,
+  random: () => number,
+): Fighter[] {
   const known = heros.filter(isFit).flatMap((member) => {
     const hero = personOf(member.id ?? 0);
     return hero ? [{ member, hero }] : [];
@@ -121,6 +128,7 @@ export function fightersOf({ heros, bonus: given = [] }: Team, first: 0 | 6, ran
       hp: hpBefore ? Math.ceil((hpMax * hp) / hpBefore) : hpMax,
       mp: member.mp ?? job.mp + Math.round(MORE_ENERGY * random()),
       atk: value(AttrId.ATK) * job.atk * bonus(AttrId.ATK_RATE) * (boss ? 1.5 : 1),
+      force,
       def: value(AttrId.DEF) * bonus(AttrId.DEF_RATE),
       speed: value(AttrId.SPEED) * bonus(AttrId.SPEED_RATE) * job.speed * (0.9 + 0.2 * random()),
       critical: value(AttrId.BAOJI) / PERCENT + job.critical,
@@ -142,10 +150,10 @@ const factors = (attrs: readonly { key: number; value: number }[]) => (id: numbe
   1 + attrs.reduce((sum, { key, value }) => (key === id ? sum + value : sum), 0) / PERCENT;
 
 /** As strong as those beside whom it fights. */
-export function beastOf({ beast: body }: Team, pos: 13 | 14, side: readonly Fighter[]): Beast[] {
+export function beastOf({ beast: body, force = 1 }: Team, pos: 13 | 14, side: readonly Fighter[]): Beast[] {
   if (!body || !side.length) return [];
   const atk = side.reduce((sum, fighter) => sum + fighter.atk, 0) / side.length;
-  return [{ pos, camp: 0, body, atk, critical: 0.1, mp: 0, skill: beastSkill(body), done: nothingDone() }];
+  return [{ pos, camp: 0, body, atk, force, critical: 0.1, mp: 0, skill: beastSkill(body), done: nothingDone() }];
 }
 
 export const isFighter = (one: Striker): one is Fighter => 'buffs' in one;

@@ -1,4 +1,4 @@
-import { scene, story, tip } from '../../gamekit/kit';
+import { scene, story, tip } from '../../../gamekit/kit';
 
 export const ShipAltarTipScene = scene(
   'ship/ShipAltarTip',

@@ -1,4 +1,4 @@
-import { BasePanel, only } from '../../uikit/panel';
+import { BasePanel, only } from '../../../uikit/panel';
 import { ShipLuckyPanelScene } from './ShipLuckyPanel.scene';
 
 /** Tells by how many percent luck has raised what a grain ship brings. */

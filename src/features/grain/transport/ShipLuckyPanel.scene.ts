@@ -1,4 +1,4 @@
-import { gain, piece, scene, text, tip } from '../../gamekit/kit';
+import { gain, piece, scene, text, tip } from '../../../gamekit/kit';
 
 const line = { x: 40, width: 440, align: 'center', valign: 'middle' } as const;
 

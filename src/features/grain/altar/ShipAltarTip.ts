@@ -1,4 +1,4 @@
-import { BasePanel, only } from '../../uikit/panel';
+import { BasePanel, only } from '../../../uikit/panel';
 import { ShipAltarTipScene } from './ShipAltarTip.scene';
 
 /** What a blessing of the altar does for the grain ships. */

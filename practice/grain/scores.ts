@@ -1,0 +1,81 @@
+// Who has brought most grain home today, and who has taken most from others.
+
+import { ItemConst } from '../../src/data/ItemConst';
+import type { RoleBaseInfo } from '../../src/net/records';
+import { answer, type Given, type Player, seasons } from '../kit';
+import { prizes } from '../mail/prizes';
+import { crowdOf, serverOf } from '../people/crowd';
+import { personAt } from '../people/neighbours';
+import { baseOf } from '../role';
+import { GRAIN } from './kinds';
+
+const DAY = 86_400;
+const TRANSPORT = 1;
+const names = ['transport', 'raids'] as const;
+/** Ranks travel in one byte. */
+const LAST = 127;
+/** Of the best of the others by midnight. */
+const MOST = [420, 300];
+
+const rewards = prizes([1, 2, 3, 10, 20, 50, LAST], (share) => ({
+  [GRAIN]: 15 * share,
+  [ItemConst.ITEM_GOLD]: 20_000 * share,
+}));
+
+const season = seasons('grain', {
+  about: 'the day of the grain rankings',
+  phases: [{ lasts: DAY, ends: pay }],
+});
+export const scores = season.state('grainScores', () => ({ transport: 0, raids: 0 }));
+
+interface Place {
+  rank: number;
+  roleBase: Given<RoleBaseInfo>;
+  svrName: string;
+  jifen: number;
+}
+
+/** Others have done what their strength and the time of the day let expect. */
+function board(player: Player, kind: number): Place[] {
+  const share = 1 - season(player).left / DAY;
+  const crowd = crowdOf(0);
+  const others = crowd.map((uuid, i) => ({
+    uuid,
+    jifen: 10 * Math.floor(((MOST[kind - 1] ?? 0) * share * (1 - i / crowd.length) * (0.7 + ((i * 7) % 10) / 33)) / 10),
+  }));
+  return [{ uuid: player.account, jifen: scores(player)[names[kind - 1]] ?? 0 }, ...others]
+    .filter(({ jifen }) => jifen > 0)
+    .sort((a, b) => b.jifen - a.jifen)
+    .slice(0, LAST)
+    .map(({ uuid, jifen }, i) => ({
+      rank: i + 1,
+      roleBase: uuid === player.account ? baseOf(player) : (personAt(player, uuid)?.role ?? {}),
+      svrName: serverOf(uuid),
+      jifen,
+    }));
+}
+const ownIn = (player: Player, places: readonly Place[]) =>
+  places.find(({ roleBase }) => roleBase.uuid === player.account);
+
+function pay(player: Player) {
+  for (const [i, title] of ['漕运运输奖励', '漕运拦截奖励'].entries()) {
+    const rank = ownIn(player, board(player, i + TRANSPORT))?.rank ?? 0;
+    rewards.send(player, rank, title, '您今日在漕运中排名第{1}，这是您的奖励。');
+  }
+}
+
+answer({
+  CG_CAOYUN_BOARD(player, kind) {
+    const ranks = board(player, kind);
+    const none = { rank: 0, roleBase: baseOf(player), svrName: serverOf(player.account) };
+    const jifen = scores(player)[names[kind - 1]] ?? 0;
+    player.send.GC_CAOYUN_BOARD({ kind, ranks, ownRank: ownIn(player, ranks) ?? { ...none, jifen } });
+  },
+  CG_CAOYUN_REWARD(player, kind) {
+    player.send.GC_CAOYUN_REWARD({
+      kind,
+      rewards: rewards.tiers.map(({ minRank, maxRank, items }) => ({ range: [minRank, maxRank], items })),
+      rank: ownIn(player, board(player, kind))?.rank ?? 0,
+    });
+  },
+});
