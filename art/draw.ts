@@ -40,6 +40,7 @@ export { drawSunrise, logo } from './scenery/key';
 export * from './scenery/parts';
 export { drawPlace, type LightName, type PlaceName } from './scenery/places';
 export { company } from './skeletons/company';
+export { burning } from './skeletons/effects/burning';
 export { verdict } from './skeletons/effects/hints';
 export { column, flame, halo, hoop, palettes, petal, rays, star as spark } from './skeletons/effects/kit';
 export * from './skeletons/effects/moves';

@@ -64,8 +64,6 @@ test.each([
   ['tw/10101', 'animation'],
   ['ui/10461', 'idle', 'right', 'wrong'],
   ['ui/10801', 'idle', 'hold', 'fish'],
-  ['ui/caoyun_boat5_2', 'idle', 'die'],
-  ['ui/houcanyun_boat2_1', 'animation2'],
   ['city/mian_people3', 'idle_F', 'idle_B', 'walk_F', 'walk_B'],
   ['city/judian7', 'animation'],
   ['family/screen', 'animation'],

@@ -113,67 +113,6 @@ export const egg = (): Rig => {
   );
 };
 
-const ranks = ['#8d9a6a', '#4a8fd6', '#9a62cf', '#ee9a2d', '#dd4b3c'];
-
-/** Grain boats by rank: "idle" sails, "die" sinks. */
-export const boat = (rank: number): Rig => {
-  const colour = ranks[Math.max(0, Math.min(rank, 5) - 1)];
-  const hull = `<path d="M-86 -20 Q-30 -4 60 -18 L100 -44 Q96 20 46 26 H-52 Q-84 22 -86 -20z" fill="${down('#b9824e', '#7a4a2a')}" ${line(6)}/><path d="M-80 -4 Q0 12 92 -16" fill="none" ${line(5, colour)}/>${rank >= 3 ? `<circle cx="84" cy="-18" r="9" fill="#e9b949" ${line(4)}/>` : ''}`;
-  const load = `<path d="M-66 -18 q-6 -26 18 -28 q22 2 18 30z M-36 -14 q-4 -28 20 -30 q24 2 20 30z" fill="${down('#f2dcae', '#cfa86a')}" ${line(5)}/><path d="M-56 -38 h16 M-24 -36 h16" ${line(4, '#8a5a34')}/>`;
-  const sail = `<path d="M24 -16 V-160" ${line(13)}/><path d="M24 -16 V-160" ${line(6, '#8a5a34')}/><path d="M18 -148 Q-56 -116 -40 -34 Q-8 -48 18 -40z" fill="${across(tint(colour, 0.35), colour)}" ${line(6)}/><path d="M-28 -108 Q-4 -116 18 -112 M-40 -72 Q-10 -82 18 -76" fill="none" ${line(4, tint(colour, -0.35))}/><path d="M26 -160 l40 12 l-40 14z" fill="#d8452f" ${line(5)}/>`;
-  const wave = `<path d="M-110 0 q18 -14 36 0 q18 14 36 0 q18 -14 36 0 q18 14 36 0 q18 -14 36 0" fill="none" ${line(8, '#ffffff')} opacity=".75"/>`;
-  const waves: Piece[] = [
-    {
-      part: 'wave',
-      y: 26,
-      way: [
-        [0, { x: -10 }],
-        [800, { x: 10 }],
-      ],
-    },
-    {
-      part: 'wave',
-      y: 36,
-      way: [
-        [0, { x: 12 }],
-        [800, { x: -12 }],
-      ],
-    },
-  ];
-  const sailing: Piece['way'] = [
-    [0, { r: -3, y: 0 }],
-    [400, { y: -5 }],
-    [800, { r: 3, y: 0 }],
-    [1200, { y: -5 }],
-  ];
-  const idle: Action = {
-    ms: 1600,
-    loop: true,
-    pieces: [{ part: 'sail', way: sailing }, { part: 'load', way: sailing }, { part: 'hull', way: sailing }, ...waves],
-  };
-  const sunk: Piece['way'] = [
-    [0, { r: 26, y: 26 }],
-    [800, { r: 22, y: 32 }],
-  ];
-  return effect(
-    { sail, load, hull, wave },
-    {
-      idle,
-      animation: idle,
-      die: {
-        ms: 1600,
-        loop: true,
-        pieces: [
-          { part: 'sail', way: sunk },
-          { part: 'hull', way: sunk },
-          ...waves.map((one) => ({ ...one, y: (one.y ?? 0) + 12 })),
-        ],
-      },
-    },
-    1,
-  );
-};
-
 const stillBodies = ['idle', 'animation', 'stand1', 'run', 'walk', 'stun', 'talk', 'happy', 'victory'];
 const struckBodies = [
   'hit1',

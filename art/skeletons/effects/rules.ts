@@ -26,7 +26,7 @@ import {
   touchSpark,
   vortex,
 } from './light';
-import { boat, cloudGate, coins, dust, egg, hammerBlow, moneyTree, palisade, rod } from './objects';
+import { cloudGate, coins, dust, egg, hammerBlow, moneyTree, palisade, rod } from './objects';
 import { hoveringWeapon, weaponNumbers } from './weapon';
 
 const { gold, heal, ice, water, dark } = palettes;
@@ -188,10 +188,7 @@ export function effectOf(folder: string, name: string): Rig {
     // Skills are shown at half their size; what figures carry is not.
     return folder === 'skill' ? rig : { ...rig, size: rig.size * 0.55 };
   }
-  const [, ship] = /^caoyun_boat(\d)/.exec(name) ?? [];
-  if (ship) return boat(Number(ship));
   if (/^21\d{3}$/.test(name)) return hoveringWeapon(Number(name));
-  if (name.startsWith('houcanyun')) return fire(palettes.fire, 70, ['animation', 'animation1', 'animation2']);
   if (/^(kuangchang|toukuang)/.test(name)) return radiance(silver, 120);
   return byChance(folder, name);
 }

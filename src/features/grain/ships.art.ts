@@ -3,6 +3,7 @@ import {
   across,
   at,
   ball,
+  burning,
   circle,
   colours,
   down,
@@ -288,7 +289,12 @@ const ship = (kind: Kind, i: number) => () =>
     },
   );
 
-export const figures: Figures = Object.fromEntries(kinds.map((kind, i) => [`ui/caoyun_boat${i + 1}_2`, ship(kind, i)]));
+export const figures: Figures = {
+  ...Object.fromEntries(kinds.map((kind, i) => [`ui/caoyun_boat${i + 1}_2`, ship(kind, i)])),
+  // On the dragon ship, and on all others
+  'ui/houcanyun_boat2_1': () => burning('animation2', 1.3),
+  'ui/houcanyun_boat2_2': () => burning('animation2'),
+};
 
 const berths = ['#7fb890', '#6fa8d0', '#a98cd0', '#e8b070', '#e08a70'];
 

@@ -3,6 +3,7 @@ import {
   at,
   ball,
   breathe,
+  burning,
   circle,
   cloth,
   clouds,
@@ -11,7 +12,6 @@ import {
   type Figures,
   fade,
   figure,
-  flame,
   glow,
   go,
   halo,
@@ -195,7 +195,6 @@ const rocking = (ms: number, x: number, y: number) => {
   return loop(ms, go('mast', lift(4)), go('sail', sail, { x, y }), go('hull', lift(4)));
 };
 const ring = `<path d="M-84 4 Q-40 -8 0 2 Q44 12 86 0" fill="none" ${line(5, '#d8f6fa')} opacity=".85"/>`;
-const smoke = circle(0, 0, 26, glow('#4a3a4ccc', '#4a3a4c55', '#4a3a4c00'));
 
 export const pictures: Pictures = {
   'fief/fd_bg_chuzheng.jpg': picture(W, H, sea),
@@ -271,49 +270,7 @@ export const figures: Figures = {
       },
     ),
   // A ship burns
-  '2004': () =>
-    figure(
-      { smoke, light: halo(palettes.fire, 56), flame: flame(palettes.fire, 44) },
-      {
-        animation: loop(
-          1500,
-          ...range(3).map((i) =>
-            go('smoke', [
-              [0, { a: 0, s: 0.3 }],
-              [i * 0.25, { y: -40, a: 0, s: 0.4 }],
-              [i * 0.25 + 0.2, { y: -70, x: 6, a: 0.8, s: 0.9 }],
-              [i * 0.25 + 0.48, { y: -130, x: 22, a: 0, s: 1.4 }],
-              [1, { a: 0 }],
-            ]),
-          ),
-          breathe('light', { y: -24 }),
-          go(
-            'flame',
-            [
-              [0, { s: 0.7, k: 5 }],
-              [0.5, { s: 0.84, k: -6 }],
-              [1, { s: 0.7, k: 5 }],
-            ],
-            { x: -24 },
-          ),
-          go(
-            'flame',
-            [
-              [0, { s: 0.8, k: -5 }],
-              [0.5, { s: 0.6, k: 6 }],
-              [1, { s: 0.8, k: -5 }],
-            ],
-            { x: 22 },
-          ),
-          go('flame', [
-            [0, { s: 1, k: 4 }],
-            [0.3, { s: 1.14, k: -4 }],
-            [0.7, { s: 0.94, k: 5 }],
-            [1, { s: 1, k: 4 }],
-          ]),
-        ),
-      },
-    ),
+  '2004': () => burning(),
   // Behind the king's ship
   '2003': () => figure({ light: halo(palettes.fire, 128) }, { animation: loop(3000, breathe('light')) }),
   // Light on the whole sea, from the corner of its picture

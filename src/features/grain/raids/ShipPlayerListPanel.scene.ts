@@ -37,7 +37,7 @@ export const ShipPlayerListPanelScene = scene(
       text({ name: 'txtName', ...at(134, 10, 176, 36), valign: 'middle', fontSize: 24 }),
       piece('common/icon_power.png', at(314, 14, 26, 26)),
       text({ name: 'txtPower', ...at(342, 12, 76, 32), valign: 'middle', color: gold }),
-      lineGrids({ name: 'rewards', x: 134, y: 54, scale: 0.8, spaceX: -12, room: 282, type: GridPreset.ITEM1 }),
+      lineGrids({ name: 'rewards', x: 134, y: 54, scale: 0.8, spaceX: -12, room: 282, type: GridPreset.ITEM2 }),
       image({ name: 'ship', ...at(426, 8, 160, 134) }),
       piece('common/check_on.png', { name: 'imgChoose', x: 548, y: 6, width: 40, height: 40, visible: false }),
     ),

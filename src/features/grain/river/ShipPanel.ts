@@ -3,7 +3,7 @@ import { HelpId } from '../../../data/HelpId';
 import { Shop } from '../../../data/Shop';
 import { clock } from '../../../engine/clock';
 import { stage } from '../../../engine/stage';
-import { eachFrame, every } from '../../../engine/timers';
+import { every } from '../../../engine/timers';
 import { openExchange } from '../../../gamekit/shop/openExchange';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import { keepMagic } from '../../../uikit/figures/playMagic';
@@ -30,6 +30,8 @@ const WRECKS = 1 << 2;
 const some = '#bcea56';
 const none = '#ff8a7c';
 const GLIDE = 600;
+/** Ships are slow enough for every second frame. */
+const SAIL_STEP = 32;
 
 /** The river on which grain is brought home. The player drags it, sends his ships, and goes after those of others. */
 export class ShipPanel extends BasePanel<typeof ShipPanelScene> {
@@ -110,7 +112,7 @@ export class ShipPanel extends BasePanel<typeof ShipPanelScene> {
     this.showShips();
     this.showCounts();
     this.showDots();
-    eachFrame(this.shown, 'sail', this.sail);
+    every(this.shown, 'sail', SAIL_STEP, this.sail);
     every(this.shown, 'arrive', 1000, () => {
       if (ShipData.arrive()) this.refresh();
     });

@@ -31,7 +31,7 @@ export const shareSailed = (end: number, sailTime: number, now: number) =>
 
 /** Puts something where a ship is that has sailed so far. Lanes that nobody knows are the first one. */
 export function putOnLane(node: Point, lane: number, share: number) {
-  const [x, y] = starts[lane - 1] ?? starts[0];
-  node.x = x + share * RUN.x;
-  node.y = y + share * RUN.y;
+  const start = starts[lane - 1] ?? starts[0];
+  node.x = start[0] + share * RUN.x;
+  node.y = start[1] + share * RUN.y;
 }
