@@ -49,6 +49,7 @@ function send(player: Player, helper: string, quality: number) {
   const type = kindOf(quality);
   if (!type) return;
   if (!isChosen(player, Combat.GRAIN_SHIP_LINEUP)) {
+    player.refuse('先选好谁来护船，再扬帆启航');
     player.send.GC_CAOYUN_SET_TEAM();
     return;
   }

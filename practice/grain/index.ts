@@ -94,11 +94,11 @@ switches('grain', {
     },
   },
   rob: {
-    about: 'The strongest of all robs a grain ship of everybody',
+    about: 'Somebody whom nobody can stop robs a grain ship of everybody',
     run() {
       for (const player of playersHere()) {
         const ship = shipsOf(player).find((one) => isOwn(player, one) && one.status === Status.SAILS);
-        if (ship) raid(player, ship, crowdOf(0)[0]);
+        if (ship) raid(player, ship, crowdOf(0)[0], { force: 100 });
         tellRivers(player);
       }
     },

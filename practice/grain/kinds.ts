@@ -2,7 +2,7 @@
 import { ItemConst } from '../../src/data/ItemConst';
 import type { CaoyunShipConfInfo } from '../../src/net/records';
 import { filled } from '../items/template';
-import type { Given, Goods } from '../kit';
+import { type Given, type Goods, itemInfo } from '../kit';
 import { listOf } from '../role';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YUSHI, ITEM_YINGHUN } = ItemConst;
@@ -66,7 +66,6 @@ export const shipTypes = (): Given<CaoyunShipConfInfo>[] =>
 
 /** "漕粮×12、银两×12000" */
 export function told(goods: Goods) {
-  const items = listOf(goods).slice(0, 2);
-  const pattern = items.map((_, i) => `{${2 * i + 1}}×{${2 * i + 2}}`).join('、');
-  return filled(pattern, ...items.flatMap(({ name = '', cnt = 0 }) => [name, cnt]));
+  const named = [GRAIN, ITEM_GOLD].map((id) => itemInfo(id, goods[id] ?? 0));
+  return filled('{1}×{2}、{3}×{4}', ...named.flatMap(({ name = '', cnt = 0 }) => [name, cnt]));
 }

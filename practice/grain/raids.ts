@@ -51,7 +51,7 @@ function preyAt(player: Player, target: string) {
 }
 
 const fury = {
-  field: Field.NIGHT_LAKE,
+  field: Field.HILLS,
   attackers: (player, _target) => [
     { ...teamOf(player, Combat.GRAIN_SHIP), force: isBlessed(player, Blessing.BLADES) ? STRONGER : 1 },
   ],

@@ -113,9 +113,9 @@ const defendersOf = (player: Player, { helper }: Ship) => [
 ];
 
 /** Somebody comes for a ship of the player's. */
-export function raid(player: Player, ship: Ship, uuid: string, time = seconds()) {
+export function raid(player: Player, ship: Ship, uuid: string, { time = seconds(), force = 1 } = {}) {
   const [army] = armiesAt(player, uuid, Combat.GRAIN_SHIP);
-  const attackers = { ...army, force: isBlessed(player, Blessing.ARMOUR) ? WEAKER : 1 };
+  const attackers = { ...army, force: isBlessed(player, Blessing.ARMOUR) ? force * WEAKER : force };
   const isWon = defendersOf(player, ship).every(
     (defenders) =>
       fight({ attackers, defenders, seed: Math.floor(player.random() * 2 ** 31), type: Combat.GRAIN_SHIP }).isWon,
@@ -126,7 +126,7 @@ export function raid(player: Player, ship: Ship, uuid: string, time = seconds())
 }
 
 /** Those who think that they can take it. */
-export function raiderOf(player: Player) {
+function raiderOf(player: Player) {
   const near = crowdOf(0).filter((uuid) => Math.abs((personAt(player, uuid)?.role.lv ?? 0) - role(player).lv) < 8);
   return oneOf(player, near.length ? near : crowdOf(0));
 }
@@ -151,7 +151,7 @@ export function flow(player: Player): boolean {
     const { raidAt } = ship;
     if (!raidAt || raidAt > now) continue;
     ship.raidAt = 0;
-    raid(player, ship, raiderOf(player), raidAt);
+    raid(player, ship, raiderOf(player), { time: raidAt });
   }
   const arrived = mine.ships.filter((ship) => arrivalOf(ship) <= now);
   mine.ships = mine.ships.filter((ship) => arrivalOf(ship) > now);

@@ -53,7 +53,7 @@ test('nobody sends a ship before somebody defends it; then it sails, arrives and
   expect(allShips()).not.toContain(own);
   expect(game.player.items[GRAIN]).toBeGreaterThan(had);
   await game.press('btnLog');
-  expect([game.faults(), game.text('ShipLogPanel')]).toEqual([[], expect.stringMatching(/抵达目的地，获得了银两×/)]);
+  expect([game.faults(), game.text('ShipLogPanel')]).toEqual([[], expect.stringMatching(/抵达目的地，获得了漕粮×12/)]);
 });
 
 test('the dragon ship takes a friend along who was confirmed, and nobody else does', async () => {
@@ -147,7 +147,7 @@ test('a page that slept shows what one shows that was opened just now', async ()
   stage.show(false);
   clock.now += HOUR;
   stage.show(true);
-  await game.step(200);
+  await game.step(1000);
   const woken = places();
   await game.press('btnClose');
   await river(game);

@@ -4,6 +4,7 @@ import { Shop } from '../../../data/Shop';
 import { clock } from '../../../engine/clock';
 import { stage } from '../../../engine/stage';
 import { every } from '../../../engine/timers';
+import { tween } from '../../../engine/tweens';
 import { openExchange } from '../../../gamekit/shop/openExchange';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import { keepMagic } from '../../../uikit/figures/playMagic';
@@ -30,6 +31,7 @@ const WRECKS = 1 << 2;
 const some = '#bcea56';
 const none = '#ff8a7c';
 const GLIDE = 600;
+const FADE = 400;
 /** Ships are slow enough for every second frame. */
 const SAIL_STEP = 32;
 
@@ -103,7 +105,8 @@ export class ShipPanel extends BasePanel<typeof ShipPanelScene> {
   }
 
   protected override onHide() {
-    for (const ship of this.shipList.splice(0)) ship.remove();
+    this.shipList.length = 0;
+    for (const ship of [...this.ui.boxShip.children]) ship.remove();
   }
 
   override onShow() {
@@ -135,7 +138,7 @@ export class ShipPanel extends BasePanel<typeof ShipPanelScene> {
     const { boxShip } = this.ui;
     const ships = ShipData.on(this.curInd);
     const before = this.shipList.splice(0);
-    for (const item of before) if (!ships.some(({ id }) => id === item.id)) item.remove();
+    for (const item of before) if (!ships.some(({ id }) => id === item.id)) this.leave(item);
     for (const ship of ships) {
       const known = before.find(({ id }) => id === ship.id);
       const item = known ?? boxShip.add(new ShipItem(ship));
@@ -144,6 +147,10 @@ export class ShipPanel extends BasePanel<typeof ShipPanelScene> {
       this.shipList.push(item);
     }
     this.sail();
+  }
+  private leave(item: ShipItem) {
+    item.ghost = true;
+    tween(this.shown, item, { alpha: 0 }, FADE, { done: () => item.remove() });
   }
   private readonly sail = () => {
     const { shipList } = this;

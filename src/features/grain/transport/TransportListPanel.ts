@@ -64,14 +64,21 @@ export class TransportListPanel extends BasePanel<typeof TransportListPanelScene
       if (cost) row.cost.setCost(cost.id, cost.cnt);
       this.ask(row.btnSend, () => this.send(type));
     });
-    countdown(this.shown, 'trips', this.yunshuCD, (left) => this.showCount(left));
+    const isComing = this.yunshuCD > clock.now;
+    countdown(
+      this.shown,
+      'trips',
+      this.yunshuCD,
+      (left) => this.showCount(left),
+      isComing ? () => this.renew() : undefined,
+    );
     if (told.isLucky) ShipLuckyPanel.instance.show(told.luck);
     told.isLucky = 0;
   }
 
   private showCount(left: number) {
     const { leftCnt, maxCnt } = this.told;
-    const wait = this.yunshuCD > clock.now ? `  ${Lang.getLangArg('次数恢复：{1}', [toDateTwo(left)])}` : '';
+    const wait = left ? `  ${Lang.getLangArg('次数恢复：{1}', [toDateTwo(left)])}` : '';
     this.ui.txtCount.rawText = `${Lang.getLang('今日可运输：')}${leftCnt}/${maxCnt}${wait}`;
   }
 
