@@ -135,6 +135,23 @@ export const rise =
   (part: string, count: number, wide: number, high: number, spot: Spot = {}): Move =>
   (ms) =>
     placed(bits.rise(part, count, wide, high, ms), spot);
+/** Smoke from a chimney, in four puffs. */
+export const smokes =
+  (part: string, spot?: Spot): Move =>
+  (ms) =>
+    [0, 1, 2, 3].flatMap((i) =>
+      go(
+        part,
+        [
+          [0, { a: 0 }],
+          [i / 8, { y: 0, s: 0.3, a: 0 }],
+          [i / 8 + 0.12, { x: 8, y: -34, s: 0.7, a: 0.9 }],
+          [i / 8 + 0.4, { x: 30, y: -110, s: 1.4, a: 0 }],
+          [1, { a: 0 }],
+        ],
+        spot,
+      )(ms),
+    );
 /** A ring or a light that grows and is gone. */
 export const swell =
   (part: string, spot: Spot = {}): Move =>

@@ -28,6 +28,7 @@ import {
   range,
   rock,
   skiff,
+  smokes,
   sun,
   tint,
   tree,
@@ -475,24 +476,8 @@ export const figures: Figures = {
           swim('duck', [430, 1290], 150, 1),
           swim('duck', [400, 1302], 150, 0.7),
           swim('duck', [1200, 1300], -70, -0.9),
-          ...[
-            [258, 522],
-            [1146, 516],
-          ].flatMap(([x, y]) =>
-            range(4).map((i) =>
-              go(
-                'smoke',
-                [
-                  [0, { a: 0 }],
-                  [i / 8, { y: 0, s: 0.3, a: 0 }],
-                  [i / 8 + 0.12, { x: 8, y: -34, s: 0.7, a: 0.9 }],
-                  [i / 8 + 0.4, { x: 30, y: -110, s: 1.4, a: 0 }],
-                  [1, { a: 0 }],
-                ],
-                { x, y },
-              ),
-            ),
-          ),
+          smokes('smoke', { x: 258, y: 522 }),
+          smokes('smoke', { x: 1146, y: 516 }),
         ),
       },
     ),

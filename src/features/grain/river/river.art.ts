@@ -25,6 +25,7 @@ import {
   pine,
   range,
   rock,
+  smokes,
   sun,
   tint,
   tree,
@@ -268,25 +269,9 @@ export const figures: Figures = {
               { x, y },
             ),
           ),
-          ...[
-            [330, 500],
-            [1350, 1500],
-            [1118, 1478],
-          ].flatMap(([x, y]) =>
-            range(6).map((i) =>
-              go(
-                'smoke',
-                [
-                  [0, { a: 0 }],
-                  [i / 7, { a: 0, s: 0.4 }, 'jump'],
-                  [i / 7 + 0.06, { a: 0.8, s: 0.9, x: 8, y: -30 }],
-                  [i / 7 + 0.2, { a: 0, s: 2, x: 40, y: -92 }],
-                  [1, { a: 0 }],
-                ],
-                { x, y },
-              ),
-            ),
-          ),
+          smokes('smoke', { x: 330, y: 500 }),
+          smokes('smoke', { x: 1350, y: 1500 }),
+          smokes('smoke', { x: 1118, y: 1478 }),
           ...range(5).map((i) =>
             go(
               'bird',
