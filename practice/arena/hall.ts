@@ -53,7 +53,7 @@ const doorsOf = (player: Player): Given<JingJiDoorInfo>[] => {
       teamSeason,
     ),
     season(player, Panel.KING_WAR, { boardType: 7, lv: 30 }, ladderSeason),
-    season(player, Panel.GRAIN_TRANSPORT, { boardType: 6, leftTime: day(player).left, lv: 30 }),
+    season(player, Panel.GRAIN_TRANSPORT, { state: RUNNING, boardType: 6, leftTime: day(player).left, lv: 30 }),
     {
       panelID: Panel.DRAGON_LAIR,
       desc: '每日12点开启，夺得龙脉者名扬天下',

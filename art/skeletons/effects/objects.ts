@@ -1,5 +1,5 @@
-// Effects that are things: an egg, boats, a tree, a wall.
-import { across, ball, down, ink, line, tint } from '../../svg';
+// Effects that are things: an egg, a tree, a wall.
+import { across, ball, down, ink, line } from '../../svg';
 import type { Rig } from '../rig';
 import { type Action, around, cloud, dot, effect, halo, hoop, type Piece, palettes, rays, star, towards } from './kit';
 import { appear, breathe, during, figure, flash, go, loop, once, scatter, shake, spin, still } from './moves';

@@ -164,8 +164,6 @@ test('a season ends before the eyes of its winner, pays by mail, and the next on
   MailPanel.instance.close();
   turn('arena.trial.next', '');
   await game.press('house301', 'btnJzslRank');
-  // Convoys have no board.
-  expect(game.text('boxCy')).not.toContain('排行');
   expect(game.text('ranks[0]')).toContain('test');
   JunZhuRankPanel.instance.close();
   expect(game.text()).toContain('新赛季开始倒计时：');
