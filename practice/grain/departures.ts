@@ -1,6 +1,7 @@
 // Players send their ships down the river, the best of them with soldiers of a friend aboard.
 import { Combat } from '../../src/data/Combat';
 import { Panel } from '../../src/data/Panel';
+import { DRAGON } from '../../src/features/grain/kinds';
 import { isChosen } from '../fight/lineups';
 import { briefsIn } from '../fight/rivals';
 import { friendsOf } from '../friends';
@@ -14,7 +15,6 @@ import { LogType, record } from './log';
 import { emptiest, hasRoom, raidTime, setOut, shipsOf } from './rivers';
 import { leftOf, maxOf, shipInfo, spend } from './tell';
 
-const DRAGON = 5;
 const LUCKY = 0.5;
 const luck = state('grainLuck', () => ({ percent: 0, isNew: false, isDrawn: false }));
 

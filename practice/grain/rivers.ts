@@ -102,8 +102,9 @@ function robOthers(player: Player, before: number) {
   const count = Math.floor(seconds() / RAIDS) - Math.floor(before / RAIDS);
   const wrecks = ships.filter(({ status }) => status === Status.SUNK).length;
   const sailing = ships.filter((ship) => ship.status === Status.SAILS && !isOwn(player, ship));
-  for (let i = 0; i < Math.min(count, MOST_WRECKS - wrecks); i++) oneOf(player, sailing).status = Status.SUNK;
-  return count > 0;
+  const sinking = sailing.length ? Math.min(count, MOST_WRECKS - wrecks) : 0;
+  for (let i = 0; i < sinking; i++) oneOf(player, sailing).status = Status.SUNK;
+  return sinking > 0;
 }
 
 /** Everybody who defends a ship: whoever wants it has to beat them all. */

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { setLineup } from '../../../practice/fight/lineups';
 import { playerOf } from '../../../practice/frame/server';
 import { turn } from '../../../practice/frame/switches';
+import { privileges } from '../../../practice/privileges/held';
 import { type GameOptions, startGame } from '../../../test/game';
 import { Combat } from '../../data/Combat';
 import { ItemConst } from '../../data/ItemConst';
@@ -12,6 +13,7 @@ import { ShipAltarTip } from './altar/ShipAltarTip';
 import { ShipInfoPanel } from './raids/ShipInfoPanel';
 import { ShipPanel } from './river/ShipPanel';
 import { type Ship, ShipData, ShipStatus } from './ShipData';
+import { ShipLuckyPanel } from './transport/ShipLuckyPanel';
 
 type Game = Awaited<ReturnType<typeof startGame>>;
 const river = (game: Game) => game.open(ShipPanel, () => PanelManager.open(Panel.GRAIN_TRANSPORT));
@@ -138,6 +140,19 @@ test('an offering that reaches a step of the altar gives one more trip at once',
   ShipAltarTip.instance.close();
   await game.press('ShipAltarPanel.tabs.item1');
   expect(game.text('ShipAltarPanel.txtTitle')).toBe('河神之祭');
+});
+
+test('whoever has the privilege sails once more a day, and hears of his luck once', async () => {
+  const game = await withDefence();
+  privileges(playerOf('test')).bought.push(Panel.GRAIN_PRIVILEGE);
+  const lucky = () => ShipLuckyPanel.instance.inStage();
+  await game.press('btnTransport');
+  expect(game.text('txtCount')).toBe('今日可运输：4/4');
+  for (let i = 0; i < 3 && !lucky(); i++) await game.press('list[0].btnSend', 'btnConfirm', 'btnTransport');
+  expect([lucky(), game.faults()]).toEqual([true, []]);
+  ShipLuckyPanel.instance.close();
+  await game.press('btnClose', 'btnTransport');
+  expect(lucky()).toBe(false);
 });
 
 test('a page that slept shows what one shows that was opened just now', async () => {

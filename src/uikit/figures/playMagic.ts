@@ -51,23 +51,23 @@ export function playMagic(
   return start(effect, parent, x, y, body, options);
 }
 
-const kept = new WeakMap<Node, { body: BodyText; magic: MagicEffect }>();
+const kept = new WeakMap<Node, { body: BodyText; action?: string; magic: MagicEffect }>();
 
 /**
  * Repeats an effect in a place for as long as it is wanted there, one at a time and the same one without a break:
- * `keepMagic(row.shine, 0, 0, isReady ? 10440 : 0)`
+ * `keepMagic(row.shine, 0, 0, isReady ? 10440 : 0)`. A body that shall do something else begins anew.
  */
 export function keepMagic(place: Node, x: number, y: number, body: BodyText | 0, options: MagicOptions = {}) {
   const last = kept.get(place);
   // One that has left the stage with its place has ended.
   const isPlaying = !!last?.magic.parent;
-  if (isPlaying && last.body === body) return;
+  if (isPlaying && last.body === body && last.action === options.action) return;
   if (isPlaying) last.magic.dispose();
   kept.delete(place);
   if (!body) return;
   const magic = playMagic(place, x, y, body, { ...options, loop: true });
   magic.disposeOffStage = true;
-  kept.set(place, { body, magic });
+  kept.set(place, { body, action: options.action, magic });
 }
 
 /** The light that runs around a button of these measures. */

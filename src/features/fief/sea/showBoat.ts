@@ -28,9 +28,6 @@ export const WARSHIP = 'fief/warship';
 
 /** A ship on the water, or one that burns on its side. */
 export function showHull({ hull, fire }: { hull: Node; fire: Node }, body: BodyText | 0, isHurt: boolean, scale = 1) {
-  // The same body in another state begins anew.
-  if (hull.data !== isHurt) keepMagic(hull, 0, 0, 0);
-  hull.data = isHurt;
   keepMagic(hull, 0, 0, body, { scale, action: isHurt ? ActionName.STUN : ActionName.IDLE });
   keepMagic(fire, 0, 0, isHurt ? FIRE : 0, { scale });
 }

@@ -6,6 +6,7 @@ import { ifSure } from '../../../uikit/ifSure';
 import { font } from '../../../uikit/markup';
 import { Alert, BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { toDateTwo } from '../../../uikit/times';
+import { colors, DRAGON, outlines, shipName } from '../kinds';
 import { ShipData } from '../ShipData';
 import { shipPicture } from '../shipPicture';
 import { ShipLuckyPanel } from './ShipLuckyPanel';
@@ -13,14 +14,7 @@ import { TransportListPanelScene } from './TransportListPanel.scene';
 import { TransportSupportPanel } from './TransportSupportPanel';
 
 const HOUR = 3600;
-/** The only ship with room for the soldiers of a friend. */
-export const DRAGON = 5;
 const ALONE = '';
-
-/** On paper, by quality. */
-const colors = ['', '#28a373', '#3387b6', '#9e53b1', '#d08714', '#dd4b34'];
-const names = ['', '商船', '走舸', '楼船', '门舰', '龙舰'];
-const outlines = ['', '#2f7a35', '#355d9e', '#6a429e', '#94562e', '#98402f'];
 
 /** The five kinds of ships, each of which can be sent down the river. */
 export class TransportListPanel extends BasePanel<typeof TransportListPanelScene> {
@@ -56,13 +50,13 @@ export class TransportListPanel extends BasePanel<typeof TransportListPanelScene
       const { quality, sailTime, yunshuItems, yunshuCost } = type;
       const [cost] = yunshuCost;
       row.ship.skin = shipPicture(quality);
-      row.txtName.text = names[quality];
+      row.txtName.text = shipName[quality];
       row.txtName.strokeColor = outlines[quality];
       row.txtTime.text = Lang.getLangArg('{1}小时', [Math.floor(sailTime / HOUR)]);
       row.rewards.setDatas(yunshuItems);
       row.cost.visible = !!cost;
       if (cost) row.cost.setCost(cost.id, cost.cnt);
-      this.ask(row.btnSend, () => this.send(type));
+      this.press(row.btnSend, () => this.send(type));
     });
     const isComing = this.yunshuCD > clock.now;
     countdown(
@@ -88,7 +82,6 @@ export class TransportListPanel extends BasePanel<typeof TransportListPanelScene
       const ship = font(Lang.getLang(name), colors[quality], 24);
       ifSure([Lang.fill('已选择{1}，是否扬帆启航？', [ship])], () => Msg.CG_CAOYUN_YUNSHU_DO(ALONE, quality));
     }
-    return false;
   }
 
   private sendDragon() {

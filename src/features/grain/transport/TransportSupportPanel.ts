@@ -2,11 +2,11 @@ import { Pieces } from '../../../net/Pieces';
 import type { CaoyunFriendInfo } from '../../../net/records';
 import { numberFix } from '../../../uikit/numbers';
 import { BasePanel, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
+import { DRAGON } from '../kinds';
 import { showOwner } from '../showOwner';
 import { TransportSupportPanelScene } from './TransportSupportPanel.scene';
 
 const SAILS = 2;
-const DRAGON = 5;
 
 /** Friends whose soldiers can guard the dragon ship. */
 export class TransportSupportPanel extends BasePanel<typeof TransportSupportPanelScene> {
