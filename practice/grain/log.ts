@@ -24,6 +24,8 @@ export interface Entry {
   isAvenged?: boolean;
 }
 const MOST = 30;
+/** What the player has done himself is no news to him. */
+const news: readonly number[] = [LogType.ARRIVED, LogType.ARRIVED_ROBBED, LogType.LOST, LogType.HELD];
 
 export const log = state('grainLog', () => ({ entries: [] as Entry[], hasNews: false }));
 
@@ -31,7 +33,7 @@ export const log = state('grainLog', () => ({ entries: [] as Entry[], hasNews: f
 export function record(player: Player, entry: Entry) {
   const mine = log(player);
   mine.entries = [entry, ...mine.entries].toSorted((a, b) => b.time - a.time).slice(0, MOST);
-  mine.hasNews = true;
+  mine.hasNews ||= news.includes(entry.type);
 }
 
 /** Whom the player may still call to account, for a ship of that quality. */

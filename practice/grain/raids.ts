@@ -46,13 +46,14 @@ function preyAt(player: Player, target: string) {
   const ship = shipAt(player, Number(target));
   if (ship?.status === Status.SAILS && !isOwn(player, ship)) return ship;
   if (!ship) player.refuse('这艘船已经到达');
-  else player.refuse(!isOwn(player, ship) ? '这艘船已经沉没' : '不能拦截自己的船');
+  else player.refuse(isOwn(player, ship) ? '不能拦截自己的船' : '这艘船已经沉没');
   return undefined;
 }
 
-const fury = {
+/** On the bank. The altar's blades strike harder. */
+const ashore = {
   field: Field.HILLS,
-  attackers: (player, _target) => [
+  attackers: (player: Player) => [
     { ...teamOf(player, Combat.GRAIN_SHIP), force: isBlessed(player, Blessing.BLADES) ? STRONGER : 1 },
   ],
 } satisfies BattleKind;
@@ -76,7 +77,7 @@ battles({
     about: () => ({ isAttack: 0, isQuick: -1, combatName: '防守阵容' }),
   },
   [Combat.GRAIN_SHIP]: {
-    ...fury,
+    ...ashore,
     about: () => ({ combatName: '拦截漕船' }),
     opponent(player, target) {
       const ship = preyAt(player, target);
@@ -101,7 +102,7 @@ battles({
     },
   },
   [Combat.GRAIN_REVENGE]: {
-    ...fury,
+    ...ashore,
     about: () => ({ combatName: '复仇' }),
     opponent(player, target) {
       const { uuid, quality } = avenged(target);

@@ -152,7 +152,7 @@ export function flow(player: Player): boolean {
     const { raidAt } = ship;
     if (!raidAt || raidAt > now) continue;
     ship.raidAt = 0;
-    raid(player, ship, raiderOf(player), { time: raidAt });
+    if (ship.status === Status.SAILS) raid(player, ship, raiderOf(player), { time: raidAt });
   }
   const arrived = mine.ships.filter((ship) => arrivalOf(ship) <= now);
   mine.ships = mine.ships.filter((ship) => arrivalOf(ship) > now);
