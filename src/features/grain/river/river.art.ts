@@ -117,15 +117,15 @@ function farBank() {
         terraces(120, 560, 1.1, '#b8d45a'),
         terraces(350, 420, 0.8, '#d8d86a'),
         at(210, 700, tree(0.9, '#f0a0b8', 4)),
-        at(90, 410, pine(1, '#3f8a5c', 2)),
+        at(150, 410, pine(1, '#3f8a5c', 2)),
         at(510, 372, pine(0.9, '#4f9a5c', 8)),
       ].join(''),
     ),
     at(300, 600, house({ width: 120, floors: 2, storey: 44, roof: '#3f7f8a', steps: false }), 0.86),
-    at(80, 800, barn('#a8583a'), 0.84),
+    at(130, 790, barn('#a8583a'), 0.8),
     at(430, 500, willow(0.86, 2)),
     at(180, 800, willow(1, 7)),
-    at(30, 700, bamboo(0.7, 5)),
+    at(110, 690, bamboo(0.7, 5)),
   ].join('');
 }
 
@@ -161,7 +161,7 @@ function valley() {
     mountains(W, HORIZON + 34, 110, '#6aa898', '#e8f0c8', 8),
     `<rect y="${HORIZON}" width="${W}" height="${H - HORIZON}" fill="${down('#c8f0dc', '#74cdbc', '#3fa8a4', '#2f8f98')}"/>`,
     current(),
-    farBank(),
+    at(-76, 0, farBank()),
     nearBank(),
     // Rocks and an island that the ships leave aside
     at(720, 470, rock(0.9, '#9ab0a0', 2)),
@@ -269,7 +269,7 @@ export const figures: Figures = {
               { x, y },
             ),
           ),
-          smokes('smoke', { x: 330, y: 500 }),
+          smokes('smoke', { x: 254, y: 500 }),
           smokes('smoke', { x: 1350, y: 1500 }),
           smokes('smoke', { x: 1118, y: 1478 }),
           ...range(5).map((i) =>
