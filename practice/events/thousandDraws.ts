@@ -17,7 +17,7 @@ const chances: Chances = [
   [3, 60],
 ];
 
-const cycle = seasons('thousandDraws', {
+export const cycle = seasons('thousandDraws', {
   about: 'the cycle of the thousand draws',
   phases: [{ lasts: CYCLE_DAYS * DAY, begins: (player) => showNews(player, PAGE) }],
 });
@@ -29,7 +29,7 @@ const draws = cycle.state('thousandDraws', () => ({
   drawn: [[], [], []] as number[][],
 }));
 
-switches('thousandDrawsLeft', {
+export const thousandDrawsLeft = switches('thousandDrawsLeft', {
   few: {
     about: 'Leaves everybody ten of the thousand draws',
     run() {

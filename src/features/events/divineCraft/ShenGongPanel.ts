@@ -9,7 +9,7 @@ import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import type { ItemInfo } from '../../../net/records';
 import { keepMagic, playMagicOnce } from '../../../uikit/figures/playMagic';
 import { cream } from '../../../uikit/kit/colours';
-import { Alert, Lang, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
+import { Alert, Lang, Msg, only, type ReceivedFields, set, Toast } from '../../../uikit/panel';
 import { itemPicture } from '../../../uikit/pictures';
 import { lock, unlockOf } from '../../../uikit/waiting';
 import { doorState, type Floor, withFind } from './floor';
@@ -75,8 +75,7 @@ export class ShenGongPanel extends EventPage<typeof ShenGongPanelScene> {
   private climb() {
     const { palace, doors } = this.ui;
     SoundManager.playUISound('breakout');
-    palace.centerY = ABOVE;
-    palace.alpha = 0;
+    set(palace, { centerY: ABOVE, alpha: 0 });
     tween(this.shown, palace, { centerY: 0, alpha: 1 }, CLIMB, { ease: 'quadOut' });
     for (const door of doors) unlockOf(door);
   }
@@ -92,6 +91,11 @@ export class ShenGongPanel extends EventPage<typeof ShenGongPanelScene> {
     ui.doors.forEach((door, i) => {
       this.press(door, () => this.touch(i + 1));
     });
+  }
+
+  protected override onAppear() {
+    // Whoever has left while he climbed is there by now.
+    set(this.ui.palace, { centerY: 0, alpha: 1 });
   }
 
   protected override onHide() {
@@ -147,6 +151,7 @@ export class ShenGongPanel extends EventPage<typeof ShenGongPanelScene> {
     door.way.visible = state === 'way';
     keepMagic(door.light, 0, 0, state === 'way' ? WAY_ON : 0, { scale: 0.34 });
     door.thing.visible = state === 'open';
+    door.thing.scaleX = FIND;
     if (state === 'open' && item) door.cell.setItemData(item);
   }
 

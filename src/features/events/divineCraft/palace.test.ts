@@ -63,9 +63,9 @@ test('floor by floor the player climbs to the top, also when the line is lost on
   expect(game.player.items[PALACE_KEY]).toBe(2);
 });
 
-async function inPalace(keys = 20) {
+async function inPalace(keys = 20, way: Panel = Panel.EVENTS_289) {
   const game = await startGame({ player: { items: { [PALACE_KEY]: keys } } });
-  await game.open(ShenGongPanel, open);
+  await game.open(ShenGongPanel, () => PanelManager.open(way));
   await game.press('btnSelect', 'spBox[0].items[0].cell', 'box.btnSelect');
   await game.step(1000);
   return game;
@@ -88,7 +88,9 @@ test('impatient taps open each door once, and a refusal leaves all of them shut'
 });
 
 test('whoever has found the stairs is asked before he opens more doors, and not again on this floor', async () => {
-  const game = await inPalace();
+  // As long as no group has listed it, the palace stands alone.
+  const game = await inPalace(20, Panel.DIVINE_CRAFT);
+  expect(hostOf(Panel.DIVINE_CRAFT).inStage()).toBe(true);
   palaceLuck.door = 1;
   await game.press('doors[0]');
   await game.step(600);

@@ -2,7 +2,6 @@ import {
   at,
   banner,
   carved,
-  circle,
   down,
   drawHero,
   glow,
@@ -11,7 +10,6 @@ import {
   medallion,
   type Pictures,
   picture,
-  range,
   rect,
   text,
   things,
@@ -26,9 +24,6 @@ const stand = () =>
     rect(10, 10, WIDTH - 20, HEIGHT - 20, 12, glow('#ffe9b0', '#c8603a', '#7a2a20', '#45130f'), line(3.4)),
     `<path d="M12 56 Q58 92 ${WIDTH / 2} 62 Q${WIDTH - 58} 92 ${WIDTH - 12} 56 V22 Q${WIDTH - 12} 12 ${WIDTH - 22} 12 H22 Q12 12 12 22z" fill="${down('#f7ead0', '#e8cf9a')}" ${line(3.6)}/>`,
     `<ellipse cx="${WIDTH / 2}" cy="312" rx="84" ry="20" fill="${down('#8a5cc0', '#553080')}" ${line(4)}/><ellipse cx="${WIDTH / 2}" cy="304" rx="84" ry="19" fill="${goldDown}" ${line(4)}/><ellipse cx="${WIDTH / 2}" cy="302" rx="68" ry="13" fill="${down('#a8783c', '#e8c070')}"/>`,
-    range(5)
-      .map((i) => circle(30 + i * 36, 22, 4, goldDown, line(1.8)))
-      .join(''),
   ].join('');
 
 /** Somebody whom nobody knows yet, in stone. */

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { cycle, thousandDrawsLeft } from '../../../../practice/events/thousandDraws';
 import { playerOf } from '../../../../practice/frame';
 import { connection } from '../../../../practice/frame/server';
 import { heroBag, personOf } from '../../../../practice/heroes';
@@ -48,4 +49,27 @@ test('three groups are put aside, and exactly the ten heroes of the one that is 
   expect(qianchoupanel.instance.ui.groups.map(({ taken }) => taken.visible)).toEqual([false, false, true]);
   expect(game.text('txtCount')).toContain('0/1000');
   expect(qianchoupanel.instance.ui.btnGet.visible).toBe(false);
+
+  cycle.next();
+  await game.step(200);
+  expect(game.text('txtCount')).toContain('1000/1000');
+  expect(game.text('txtTime')).toContain('结束倒计时');
+});
+
+test('whoever has no draws left and has kept nobody can still keep the last ten', async () => {
+  const game = await startGame();
+  thousandDrawsLeft.few();
+  await game.open(qianchoupanel, () => PanelManager.open(Panel.THOUSAND_DRAWS));
+  const draw = async () => {
+    await game.press('groups[0].btnDraw');
+    await game.step(3000);
+  };
+  await draw();
+  await game.press('btnclose');
+  await draw();
+  await game.press('btnAgain1');
+  expect(game.text('txtCount')).toContain('0/1000');
+  expect(qianchoupanel.instance.ui.groups[0].nobody.visible).toBe(false);
+  await game.press('groups[0].btnDraw');
+  expect(game.text()).toContain('该队列已存满');
 });
