@@ -22,19 +22,23 @@ export class CommonHelpPanel extends BasePanel<typeof CommonHelpPanelScene> {
   /** The help that was asked for last. */
   type = 0;
   private itemId = 0;
+  private ownQuestion?: () => boolean;
   /** What an item holds is told without its name. */
   private readonly contents = new Question((itemId: number) => Msg.CG_ITEM_RANDOM_CONTENT_HELP(itemId));
   private title = '';
   private content = '';
 
-  show(helpId: number, itemId = 0) {
+  /** `ask` is for texts that have a question of their own. */
+  show(helpId: number, itemId = 0, ask?: () => boolean) {
     this.type = helpId;
     this.itemId = itemId;
+    this.ownQuestion = ask;
     this.present();
   }
 
   protected override query() {
-    const { type, itemId } = this;
+    const { type, itemId, ownQuestion } = this;
+    if (ownQuestion) return ownQuestion();
     return isAboutContents(type) ? this.contents.ask(itemId) : Msg.CG_HELP_MISC_QUERY(type);
   }
 

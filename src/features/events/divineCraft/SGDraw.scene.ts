@@ -24,7 +24,7 @@ export const SGDrawScene = scene(
     { ground: 'res/image/com/zhuanpan/bg.jpg', title: 'res/image/cn/zhuanpan/title.png', isEmpty: true },
     piece('common/inset_dark.png', at(446, 16, 258, 152)),
     scrollPanel(
-      { name: 'list', ...at(458, 26, 234, 132), elastic: 100, pullsWhenFits: false },
+      { name: 'list', ...at(458, 32, 234, 120), elastic: 100, pullsWhenFits: false },
       story({ name: 'txtWins', width: 234, fontSize: 18, color: '#fff6dc', leading: 6 }),
     ),
     box(

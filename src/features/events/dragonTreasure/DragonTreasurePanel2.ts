@@ -54,9 +54,9 @@ export class DragonTreasurePanel2 extends RingPage<typeof DragonTreasurePanel2Sc
     ui.money1.init(undefined, () => this.treasure && BuyTenPanel.instance.show(this.treasure.costItem.id));
     this.press(ui.btnOnce.press, () => this.drawBy(ONE));
     this.press(ui.btnTen.press, () => this.drawBy(TEN));
-    this.ask('btnTanhao', () => {
-      CommonHelpPanel.instance.type = ODDS;
-      return !!this.tab && Msg.CG_ABS_ACT_DRAWTREASURE_DRAW_INFO(this.tab.id);
+    this.press('btnTanhao', () => {
+      const id = this.tab?.id ?? 0;
+      CommonHelpPanel.instance.show(ODDS, 0, () => Msg.CG_ABS_ACT_DRAWTREASURE_DRAW_INFO(id));
     });
   }
 

@@ -4,6 +4,8 @@ import { connection } from '../../../../practice/frame/server';
 import { startGame } from '../../../../test/game';
 import { ItemConst } from '../../../data/ItemConst';
 import { Panel } from '../../../data/Panel';
+import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
+import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import { PanelManager } from '../../../uikit/panels/PanelManager';
 import { RewardSuccessPanel } from '../../draws/RewardSuccessPanel';
 import { hostOf } from '../host/hosts';
@@ -35,6 +37,9 @@ test('the pearl races to what was won, and until it is there nothing tells what 
   treasureLuck.slot = 5;
   const ring = await game.open(DragonTreasurePanel2, () => PanelManager.open(Panel.DRAGON_TREASURE_307));
   expect(game.faults()).toEqual([]);
+  await game.press('btnTanhao');
+  expect(game.text('CommonHelpPanel')).toContain('稀有宝物的概率为3.2%');
+  CommonHelpPanel.instance.close();
   await game.press('btnRecord');
   expect(game.text('records')).toBe('您还未加入寻宝之旅哦~');
   connection.late = 300;
@@ -72,6 +77,15 @@ test('the old dragon gives what he likes, and everybody hears of it', async () =
   putAway();
   expect([game.text('points'), game.text('balls')]).toEqual(['5', '1']);
   expect(game.text('records')).toContain('test');
+});
+
+test('more of what draws cost is bought on the spot', async () => {
+  const game = await startGame({ player: { diamonds: 9999, items: { [PEARL]: 0 } } });
+  await game.open(DragonTreasurePanel2, () => PanelManager.open(Panel.DRAGON_TREASURE_225));
+  await game.press('place.money1.btnAdd', 'btnBuy');
+  RewardCommonPanel.instance.close();
+  await game.step(100);
+  expect(game.text('place.money1')).toBe('1');
 });
 
 test('whoever leaves while the light runs, or before there is an answer, sees at once what was won', async () => {
