@@ -32,7 +32,7 @@ export const DragonTreasurePanel2Scene = scene(
       { left: 0, right: 0, top: 166, bottom: 112, through: true },
       box(
         { width: DIAL, height: DIAL, centerX: 0, centerY: 0, through: true },
-        image({ skin: 'res/image/com/dragonTreasure/dial.png', width: DIAL, height: DIAL }),
+        image({ name: 'dial', width: DIAL, height: DIAL }),
         box(
           { name: 'comet', x: MIDDLE, y: MIDDLE, through: true },
           image({ skin: 'dragonTreasure/pearl.png', x: -40, y: -TRACK - 40, width: 80, height: 80 }),

@@ -1,5 +1,4 @@
 import { HelpId } from '../../../data/HelpId';
-import { Panel } from '../../../data/Panel';
 import { tween } from '../../../engine/tweens';
 import { ItemBag } from '../../../gamekit/bags/ItemBag';
 import { BuyTenPanel } from '../../../gamekit/dialogs/BuyTenPanel';
@@ -18,11 +17,6 @@ import { STEP } from './sizes';
 
 const ODDS = HelpId.HELP_MISC_117;
 const HIT = 10193;
-const strokes: Readonly<Record<number, string>> = {
-  [Panel.DRAGON_TREASURE_306]: '#744a28',
-  [Panel.DRAGON_TREASURE_307]: '#254f7c',
-  [Panel.DRAGON_TREASURE_308]: '#775fa2',
-};
 /** Of the options that the server tells. */
 const [ONE, TEN] = [0, 2];
 
@@ -41,6 +35,7 @@ export class DragonTreasurePanel2 extends RingPage<typeof DragonTreasurePanel2Sc
   protected override picturesOf({ panelID }: EventTab) {
     return {
       ground: `res/image/com/dragonTreasure/${panelID}.jpg`,
+      dial: `res/image/com/dragonTreasure/dial_${panelID}.png`,
       imgTitle: `res/image/cn/dragonTreasure/${panelID}.png`,
     };
   }
@@ -89,11 +84,10 @@ export class DragonTreasurePanel2 extends RingPage<typeof DragonTreasurePanel2Sc
   override onShow() {
     super.onShow();
     this.showPictures();
-    const { ui, treasure, tab } = this;
+    const { ui, treasure } = this;
     if (!treasure) return;
     const { costItem, options } = treasure;
     const skin = itemPicture(costItem.icon);
-    ui.txtDesc.strokeColor = strokes[tab?.panelID ?? 0] ?? '#393838';
     ui.money1.visible = costItem.id > 0;
     ui.money1.setIcon(skin);
     ui.money1.hideAdd(!isTAMRIK());

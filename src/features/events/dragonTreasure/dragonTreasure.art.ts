@@ -16,6 +16,7 @@ import {
   rect,
   star,
   things,
+  tint,
   title,
   turn,
   view,
@@ -83,19 +84,54 @@ const light = () =>
 
 /** Where each of these events is. */
 const places: Readonly<
-  Record<number, { place: PlaceName; light: LightName; name: Words; colour: string; group: number }>
+  Record<number, { place: PlaceName; light: LightName; name: Words; colour: string; water: string; group: number }>
 > = {
-  225: { place: 'altar', light: 'spirit', name: ['龙宫寻宝', 'Dragon hall'], colour: '#7a5cd0', group: 105 },
-  278: { place: 'heaven', light: 'dawn', name: ['云海寻宝', 'Sea of clouds'], colour: '#3f9c7f', group: 108 },
-  306: { place: 'plain', light: 'autumn', name: ['大漠寻宝', 'Desert hunt'], colour: '#d99a4c', group: 301 },
-  307: { place: 'river', light: 'day', name: ['沧海寻宝', 'Ocean hunt'], colour: '#3f7fb5', group: 302 },
-  308: { place: 'mountain', light: 'night', name: ['星夜寻宝', 'Starry hunt'], colour: '#553080', group: 303 },
+  225: {
+    place: 'altar',
+    light: 'spirit',
+    name: ['龙宫寻宝', 'Dragon hall'],
+    colour: '#7a5cd0',
+    water: '#4a3a8c',
+    group: 105,
+  },
+  278: {
+    place: 'heaven',
+    light: 'dawn',
+    name: ['云海寻宝', 'Sea of clouds'],
+    colour: '#3f9c7f',
+    water: '#2f7a72',
+    group: 108,
+  },
+  306: {
+    place: 'plain',
+    light: 'autumn',
+    name: ['大漠寻宝', 'Desert hunt'],
+    colour: '#d99a4c',
+    water: '#744a28',
+    group: 301,
+  },
+  307: {
+    place: 'river',
+    light: 'day',
+    name: ['沧海寻宝', 'Ocean hunt'],
+    colour: '#3f7fb5',
+    water: '#1f5f8a',
+    group: 302,
+  },
+  308: {
+    place: 'mountain',
+    light: 'night',
+    name: ['星夜寻宝', 'Starry hunt'],
+    colour: '#553080',
+    water: '#43346e',
+    group: 303,
+  },
 };
 const orb = things.orb('#4a9fe0', '#ffc53a');
 const places2 = Object.keys(places).map(Number);
 
 /** A compass of lacquer and gold, in whose middle waves run around. */
-const dial = () => {
+const dial = (colour: string) => {
   const center = DIAL / 2;
   const tick = (i: number) =>
     turn(i * 7.5, rect(center - 1.5, center - TRACK - 20, 3, i % 2 ? 8 : 14, 1, '#ffe08a'), center, center);
@@ -110,7 +146,7 @@ const dial = () => {
     [172, 60, 0.1],
     [132, 44, 0.16],
   ].map(([outer, inner, seen], i) =>
-    fade(seen!, `<path d="${star(center, center, outer!, inner, 8, i * 22.5)}" fill="#bff0ff"/>`),
+    fade(seen!, `<path d="${star(center, center, outer!, inner, 8, i * 22.5)}" fill="#ffffff"/>`),
   );
   return [
     circle(center, center + 7, center - 6, '#1a0d0655'),
@@ -118,11 +154,11 @@ const dial = () => {
     circle(center, center, center - 18, glow('#8a3426', '#8a3426', '#6e2219', '#45130f'), line(4)),
     range(CELLS).map(ring).join(''),
     circle(center, center, REACH - 50, goldDown, line(4.6)),
-    circle(center, center, REACH - 58, glow('#2f8fb0', '#1c5f8a', '#12395e'), line(3.6)),
-    circle(center, center, TRACK, 'none', 'stroke="#0d2a48" stroke-width="34" opacity=".55"'),
+    circle(center, center, REACH - 58, glow(tint(colour, 0.12), colour, tint(colour, -0.35)), line(3.6)),
+    circle(center, center, TRACK, 'none', `stroke="${tint(colour, -0.55)}" stroke-width="34" opacity=".55"`),
     range(48).map(tick).join(''),
     circle(center, center, TRACK - 22, goldDown, line(3)),
-    circle(center, center, TRACK - 27, glow('#2c7ca0', '#1a5480', '#0f3154'), line(3)),
+    circle(center, center, TRACK - 27, glow(tint(colour, 0.05), tint(colour, -0.12), tint(colour, -0.42)), line(3)),
     rose.join(''),
   ].join('');
 };
@@ -137,16 +173,16 @@ const pearl = () =>
 export const pictures: Pictures = {
   ...Object.fromEntries(
     places2.flatMap((id) => {
-      const { place, light, name, colour, group } = places[id]!;
+      const { place, light, name, colour, water, group } = places[id]!;
       return [
         [`dragonTreasure/${id}.jpg`, view(place, { width: 720, height: 1200, light, horizon: 0.26 })],
+        [`dragonTreasure/dial_${id}.png`, picture(DIAL, DIAL, () => dial(water))],
         [`cn/dragonTreasure/${id}.png`, title(name)],
         [`yunying/sub/${id}.png`, medallion(orb, colour)],
         [`yunying/main/${group}.png`, medallion(orb, colour)],
       ];
     }),
   ),
-  'dragonTreasure/dial.png': picture(DIAL, DIAL, dial),
   'dragonTreasure/pearl.png': picture(80, 80, pearl),
   'dragonTreasure/BG_longlingduobao.jpg': view('treasure', {
     width: 720,
