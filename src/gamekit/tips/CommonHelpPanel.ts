@@ -3,15 +3,10 @@ import { BasePanel, Msg, only, type ReceivedFields } from '../../uikit/panel';
 import { Question } from '../../uikit/Question';
 import { CommonHelpPanelScene } from './CommonHelpPanel.scene';
 import { helpText, isAboutContents, isAnswerTo } from './helpText';
+import { showHelp } from './showHelp';
 
 /** A text that the betting of the king war shows in its own panel. */
 const BETTING = HelpId.HELP_MISC_182;
-
-const HIGHEST = 780;
-const LOWEST = 406;
-/** Around the text, and around the panel that it scrolls in. */
-const AROUND_TEXT = 210;
-const AROUND_PANEL = 200;
 
 /** Explains a feature, or what an item can hold: `CommonHelpPanel.instance.show(HelpId.HELP_MISC_8)`. */
 export class CommonHelpPanel extends BasePanel<typeof CommonHelpPanelScene> {
@@ -56,13 +51,6 @@ export class CommonHelpPanel extends BasePanel<typeof CommonHelpPanelScene> {
   }
 
   override onShow() {
-    const { box, txtTitle, panel, txtHtml } = this.ui;
-    txtTitle.text = this.title;
-    txtHtml.text = this.content;
-    const wanted = txtHtml.textHeight + AROUND_TEXT;
-    box.height = Math.min(Math.max(wanted, LOWEST), HIGHEST);
-    panel.height = box.height - AROUND_PANEL;
-    panel.elastic = wanted > HIGHEST ? 100 : 0;
-    panel.toTop();
+    showHelp(this.ui, this.title, this.content);
   }
 }

@@ -1,0 +1,3 @@
+import { HRDLoadPanel } from './HRDLoadPanel';
+
+export const firstPage = () => HRDLoadPanel.instance;
