@@ -1,10 +1,12 @@
 import { SoundManager } from '../../../base/SoundManager';
+import { ActionName } from '../../../data/ActionName';
 import type { MagicEffect } from '../../../uikit/figures/MagicEffect';
 import { playMagic } from '../../../uikit/figures/playMagic';
 import { SkeletonSprite } from '../../../uikit/figures/SkeletonSprite';
 import { BasePanel, only } from '../../../uikit/panel';
 import { HRDGamePanel } from './HRDGamePanel';
 import { HRDResultPanelScene } from './HRDResultPanel.scene';
+import { BOSS } from './people';
 
 const VICTORY = 10100;
 
@@ -29,8 +31,12 @@ export class HRDResultPanel extends BasePanel<typeof HRDResultPanelScene> {
   }
 
   override onShow() {
+    const { boss, effect } = this.ui;
+    boss.body = BOSS;
+    boss.setScale(0.56);
+    boss.play(ActionName.SUCCEED);
     this.banner?.dispose();
-    this.banner = playMagic(this.ui.effect, 0, 0, VICTORY, { type: SkeletonSprite.TYPE_LANG, autoDispose: false });
+    this.banner = playMagic(effect, 0, 0, VICTORY, { type: SkeletonSprite.TYPE_LANG, autoDispose: false });
     SoundManager.playUISound('victory');
   }
 
