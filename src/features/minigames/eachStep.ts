@@ -1,6 +1,6 @@
 import { clock } from '../../engine/clock';
 import type { Owner } from '../../engine/owner';
-import { eachFrame } from '../../engine/timers';
+import { eachFrame, isRunning } from '../../engine/timers';
 
 const STEP = 1000 / 60;
 /** A page that was busy makes up for so many. */
@@ -13,6 +13,7 @@ export function eachStep(owner: Owner, name: string, run: () => void) {
     const steps = clock.delta / STEP;
     // Frames of a screen with sixty are never quite alike, and have one each.
     due += Math.abs(steps - 1) < 0.3 ? 1 : Math.min(steps, MOST);
-    for (; due > 0.99; due--) run();
+    // A step may have been the last one.
+    for (; due > 0.99 && isRunning(owner, name); due--) run();
   });
 }

@@ -1,0 +1,3 @@
+import { ConnectGame } from './ConnectGame';
+
+export const firstPage = () => ConnectGame.instance;
