@@ -88,6 +88,23 @@ export class Pie extends Shape {
   }
 }
 
+/** Everything between some points: x, y, x, y ... */
+export class Polygon extends Shape {
+  private _points: readonly number[] = [];
+
+  get points() {
+    return this._points;
+  }
+  set points(value) {
+    this._points = value;
+    this.redraw();
+  }
+
+  protected draw(pen: Graphics, color: string) {
+    if (this._points.length > 5) pen.poly([...this._points]).fill(color);
+  }
+}
+
 /** A line that can grow point by point. */
 export class Line extends Shape {
   thickness = 10;

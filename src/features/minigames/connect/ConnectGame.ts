@@ -3,12 +3,10 @@ import { clock } from '../../../engine/clock';
 import type { Node } from '../../../engine/Node';
 import { after, every, stop } from '../../../engine/timers';
 import { stopTweens, tween } from '../../../engine/tweens';
-import type { MagicEffect } from '../../../uikit/figures/MagicEffect';
-import { playMagic } from '../../../uikit/figures/playMagic';
-import { SkeletonSprite } from '../../../uikit/figures/SkeletonSprite';
 import { BasePanel, Lang, only, set } from '../../../uikit/panel';
 import { eachStep } from '../eachStep';
 import { SmallGameLauncher } from '../SmallGameLauncher';
+import { showVerdict } from '../showVerdict';
 import { between, storedNumber } from '../stored';
 import { WayOut } from '../WayOut';
 import { ConnectGameScene } from './ConnectGame.scene';
@@ -17,8 +15,8 @@ import { draw, isHome, type Point, setOut, touched, type Walker, walk } from './
 import { people } from './people';
 
 const FOLDER = 'MiniGame/connectGame';
+const file = (name: string) => `res/image/com/${FOLDER}/${name}`;
 const STEP = 1000 / 60;
-const [VICTORY, DEFEAT] = [10100, 10101];
 /** So long the player sees how it has ended before he is told. */
 const LINGER = 700;
 const LAST_JOY = 1800;
@@ -36,13 +34,19 @@ export class ConnectGame extends BasePanel<typeof ConnectGameScene> {
     return only(this);
   }
   readonly scene = ConnectGameScene;
-  override res = [`${FOLDER}/gameUI`, `${FOLDER}/homeCity`, `${FOLDER}/roleHead`];
+  override res = [
+    `${FOLDER}/gameUI`,
+    `${FOLDER}/homeCity`,
+    `${FOLDER}/roleHead`,
+    // Who comes is not known before.
+    ...people.flatMap((_, i) => [`roleHead/role_${i + 1}.png`, `homeCity/home_${i + 1}.png`]).map(file),
+    ...layouts.map((_, i) => file(`bg/bg_${i + 1}.jpg`)),
+  ];
   layout = layouts[0];
   private lines: Point[][] = [];
   /** Whose line is being drawn; -1 is nobody's. */
   private chosen = -1;
   private seconds = 0;
-  private banner?: MagicEffect;
 
   show() {
     this.open();
@@ -66,11 +70,6 @@ export class ConnectGame extends BasePanel<typeof ConnectGameScene> {
   override onShow() {
     set(this.ui.TipBox, { visible: false });
     this.layOut();
-  }
-
-  protected override onHide() {
-    this.banner?.dispose();
-    this.banner = undefined;
   }
 
   private again(isStarted: boolean) {
@@ -239,17 +238,11 @@ export class ConnectGame extends BasePanel<typeof ConnectGameScene> {
     result.visible = true;
     result_win.visible = isWon && !isLast;
     result_fail.visible = !isWon;
-    this.banner?.dispose();
-    this.banner = playMagic(banner, 0, 0, isWon ? VICTORY : DEFEAT, {
-      type: SkeletonSprite.TYPE_LANG,
-      autoDispose: false,
-    });
-    SoundManager.playUISound(isWon ? 'victory' : 'fail');
+    showVerdict(banner, isWon);
     if (isLast) after(this.shown, 'result', LAST_JOY, () => this.leave());
   }
 
   private leave() {
-    this.close();
-    SmallGameLauncher.enterFromXYX(true);
+    if (!SmallGameLauncher.enterFromXYX(true)) this.close();
   }
 }

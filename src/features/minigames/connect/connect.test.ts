@@ -39,7 +39,7 @@ test('all five levels are won by drawing, and the last one leads into the city',
   expect(game.faults()).toEqual([]);
   await game.press('closeTip');
   for (let level = 1; level <= 5; level++) {
-    expect([game.text('currLevel'), page().ui.btnSkip.visible]).toEqual([`Level ${level}`, level > 3]);
+    expect([game.text('currLevel'), page().ui.btnSkip.visible]).toEqual([`Stage ${level}`, level > 3]);
     linesHome(page().layout)!.forEach(follow);
     if (level === 5) break;
     await until(`level ${level} to be won`, () => page().ui.result_win.visible && page().ui.result.visible);
@@ -69,5 +69,5 @@ test('a line that ends elsewhere goes, and heroes who meet lose the level', asyn
   await until('the level to be lost', () => page().ui.result_fail.visible && page().ui.result.visible);
   expect([storage.get('Level'), game.faults()]).toEqual(['1', []]);
   await game.press('btn_continue');
-  expect([drawn(), game.text('currLevel')]).toEqual([[false, false, false], 'Level 2']);
+  expect([drawn(), game.text('currLevel')]).toEqual([[false, false, false], 'Stage 2']);
 });

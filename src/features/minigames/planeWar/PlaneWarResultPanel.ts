@@ -1,16 +1,12 @@
-import { SoundManager } from '../../../base/SoundManager';
 import { every, stop } from '../../../engine/timers';
-import type { MagicEffect } from '../../../uikit/figures/MagicEffect';
-import { playMagic } from '../../../uikit/figures/playMagic';
-import { SkeletonSprite } from '../../../uikit/figures/SkeletonSprite';
 import { BasePanel, Lang, only } from '../../../uikit/panel';
 import { SmallGameLauncher } from '../SmallGameLauncher';
+import { showVerdict } from '../showVerdict';
 import { Outcome } from './flight';
 import { PlaneWarMapPanel } from './PlaneWarMapPanel';
 import { PlaneWarPanel } from './PlaneWarPanel';
 import { PlaneWarResultPanelScene } from './PlaneWarResultPanel.scene';
 
-const banners = { [Outcome.CLEARED]: 10100, [Outcome.FAILED]: 10101 };
 /** Seconds until it goes on by itself. */
 const PATIENCE = 10;
 /** The way on stands in the middle when it is the only one. */
@@ -23,7 +19,6 @@ export class PlaneWarResultPanel extends BasePanel<typeof PlaneWarResultPanelSce
   readonly scene = PlaneWarResultPanelScene;
   private outcome: Outcome = Outcome.CLEARED;
   private left = PATIENCE;
-  private banner?: MagicEffect;
 
   show(outcome: Outcome) {
     this.outcome = outcome;
@@ -40,22 +35,12 @@ export class PlaneWarResultPanel extends BasePanel<typeof PlaneWarResultPanelSce
     const { bgResult2, effect, btnIn, btnAgain } = this.ui;
     const isWon = this.outcome === Outcome.CLEARED;
     bgResult2.skin = `planeWar/bgResult${this.outcome}_1.png`;
-    this.banner?.dispose();
-    this.banner = playMagic(effect, 0, 0, banners[this.outcome], {
-      type: SkeletonSprite.TYPE_LANG,
-      autoDispose: false,
-    });
     btnAgain.visible = !isWon;
     btnIn.x = PLACES[this.outcome];
-    SoundManager.playUISound(isWon ? 'victory' : 'fail');
+    showVerdict(effect, isWon);
     this.left = PATIENCE;
     this.showTime();
     every(this.shown, 'time', 1000, () => this.countDown());
-  }
-
-  protected override onHide() {
-    this.banner?.dispose();
-    this.banner = undefined;
   }
 
   private countDown() {

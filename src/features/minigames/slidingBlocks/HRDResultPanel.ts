@@ -1,14 +1,9 @@
-import { SoundManager } from '../../../base/SoundManager';
 import { ActionName } from '../../../data/ActionName';
-import type { MagicEffect } from '../../../uikit/figures/MagicEffect';
-import { playMagic } from '../../../uikit/figures/playMagic';
-import { SkeletonSprite } from '../../../uikit/figures/SkeletonSprite';
 import { BasePanel, only } from '../../../uikit/panel';
+import { showVerdict } from '../showVerdict';
 import { HRDGamePanel } from './HRDGamePanel';
 import { HRDResultPanelScene } from './HRDResultPanel.scene';
 import { BOSS } from './people';
-
-const VICTORY = 10100;
 
 /** The boss is out; the next board waits. */
 export class HRDResultPanel extends BasePanel<typeof HRDResultPanelScene> {
@@ -16,7 +11,6 @@ export class HRDResultPanel extends BasePanel<typeof HRDResultPanelScene> {
     return only(this);
   }
   readonly scene = HRDResultPanelScene;
-  private banner?: MagicEffect;
 
   show() {
     this.open();
@@ -35,13 +29,6 @@ export class HRDResultPanel extends BasePanel<typeof HRDResultPanelScene> {
     boss.body = BOSS;
     boss.setScale(0.56);
     boss.play(ActionName.SUCCEED);
-    this.banner?.dispose();
-    this.banner = playMagic(effect, 0, 0, VICTORY, { type: SkeletonSprite.TYPE_LANG, autoDispose: false });
-    SoundManager.playUISound('victory');
-  }
-
-  protected override onHide() {
-    this.banner?.dispose();
-    this.banner = undefined;
+    showVerdict(effect, true);
   }
 }

@@ -27,7 +27,7 @@ test('all ten boards are solved by dragging, and the next visit goes on where th
   const game = await begin();
   expect(game.control('hand').children).toHaveLength(1);
   for (let level = 1; level <= 10; level++) {
-    expect([game.text('labName'), game.faults()]).toEqual([`Level ${level}`, []]);
+    expect([game.text('labName'), game.faults()]).toEqual([`Stage ${level}`, []]);
     for (const { piece, way } of solve(board.instance.pieces)!) {
       const [x, y] = steps[way];
       drag(`boxContent[${piece}]`, x * CELL, y * CELL);
@@ -36,10 +36,10 @@ test('all ten boards are solved by dragging, and the next visit goes on where th
     expect(storage.get('hrdLevel')).toBe(String(level));
     if (level === 4) {
       await begin(4);
-      expect(game.text('labName')).toBe('Level 5');
+      expect(game.text('labName')).toBe('Stage 5');
     } else await game.press('btnGame');
   }
-  expect(game.text('labName')).toBe('Level 1');
+  expect(game.text('labName')).toBe('Stage 1');
   expect(game.control('hand').children).toEqual([]);
 });
 

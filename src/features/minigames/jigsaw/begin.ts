@@ -1,0 +1,3 @@
+import { ChoLvScene } from './ChoLvScene';
+
+export const firstPage = () => ChoLvScene.instance;
