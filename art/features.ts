@@ -16,7 +16,7 @@ export type Figures = Readonly<Record<string, () => Rig>>;
 /** By their paths under `res/sound/`, without an ending: 'ui/forge'. */
 export type Sounds = Readonly<Record<string, Sound>>;
 
-type DataEnding = 'json' | 'ani' | 'xml' | 'bin';
+type DataEnding = 'json' | 'ani' | 'xml' | 'bin' | 'dat';
 /** By the paths under which the client asks for them: 'res/cave/data/1.bin'. Objects are written as JSON. */
 export type Files = Readonly<Record<`res/${string}.${DataEnding}`, () => object | string | Uint8Array>>;
 

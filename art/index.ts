@@ -8,7 +8,6 @@ import { webFont } from './fonts';
 import type { Paintable } from './paint';
 import { rendered, renderedTight } from './render';
 import { pictureOf } from './rules';
-import { worldMapSize } from './scenery/worldMap';
 import { skeletonResource } from './skeletons';
 import { soundResource } from './sounds';
 
@@ -37,12 +36,15 @@ export function resource(path: string, skins: readonly string[] = []): Resource 
     soundResource(path) ??
     sheetResource(path, skins) ??
     fontResource(path) ??
-    mapResource(path) ??
     pictureResource(path)
   );
 }
 
-const dataTypes: Readonly<Record<string, string>> = { bin: 'application/octet-stream', xml: 'application/xml' };
+const dataTypes: Readonly<Record<string, string>> = {
+  bin: 'application/octet-stream',
+  dat: 'application/octet-stream',
+  xml: 'application/xml',
+};
 
 function dataResource(path: string): Resource | undefined {
   const make = brought.files.get(path);
@@ -97,15 +99,6 @@ function fontResource(path: string): Resource | undefined {
   const part = /\.(letters|first|more|rest)\.\w+$/.exec(path)?.[1] as FontPart | undefined;
   const style = /title|fzy4jw/i.test(path) ? 'title' : 'text';
   return { type: 'font/woff2', bytes: () => webFont(style, part, /TC-/.test(path) ? 'traditional' : 'simplified') };
-}
-
-/** The size of the world map, as its viewer reads it. */
-function mapResource(path: string): Resource | undefined {
-  if (!/^res\/map\/(\w+)\/\1\.dat$/.test(path)) return undefined;
-  const numbers = new DataView(new ArrayBuffer(12));
-  numbers.setInt32(4, worldMapSize);
-  numbers.setInt32(8, worldMapSize);
-  return { type: 'application/octet-stream', bytes: () => new Uint8Array(numbers.buffer) };
 }
 
 /** At once, without drawing: layout needs it. */

@@ -4,7 +4,6 @@ import { edge, goldDown, rect } from '../kit/shapes';
 import { heroes } from '../people';
 import { drawSunrise } from '../scenery/key';
 import { anywhere, type LightName, type PlaceName } from '../scenery/places';
-import { drawWorldMap, worldMapSize } from '../scenery/worldMap';
 import { choose, dice, down, hash, line } from '../svg';
 import { drawn, type Rule, rule, type Wanted } from './rule';
 
@@ -47,12 +46,6 @@ export const views: readonly Rule[] = [
     /^(?:login\d*|load(?:ing)?(?:\/\w+)?|menu|server\/bg|pelv\w*|Selvane|shareBg|start_?bg)$/i,
     [720, 1575],
     ({ width, height }) => drawSunrise(width, height),
-  ),
-  rule(/^map\/(\w+)\/(\d+)_(\d+)$/, [500, 500], ({ width, height }, [, , row, column]) =>
-    drawWorldMap(width, height, Number(column) * 500, Number(row) * 500),
-  ),
-  rule(/^map\/(\w+)\/\1$/, [worldMapSize / 10, worldMapSize / 10], ({ width, height }) =>
-    drawWorldMap(width, height, 0, 0, 0.1),
   ),
   (wanted) => (/banner/i.test(wanted.name) ? wide(wanted, 680, 220) : undefined),
   // Cut-outs that lie before a background.

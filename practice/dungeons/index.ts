@@ -1,11 +1,13 @@
 // The hall of the dungeons: a door for each of them.
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
-import { RoleSystemId } from '../../src/data/RoleSystemId';
+import type { RoleSystemId } from '../../src/data/RoleSystemId';
 import { System } from '../../src/data/System';
 import type { CopyDoorInfo } from '../../src/net/records';
 import { answer, day, type Given, itemInfo, type Player, week } from '../kit';
 import { dotAt, opensAt } from '../notices';
+import { hasNewsOfWar } from '../worldwar/sieges';
+import { war } from '../worldwar/week';
 import { dailyLeft } from './daily';
 import { drillLeft } from './drill/march';
 import { isPrisonWaiting, prisonLeft } from './prison/run';
@@ -58,11 +60,13 @@ answer({
       isRed: Number(isPrisonWaiting(player)),
       startLefTime: prisonLeft(player),
     });
-    const war = door(player, 4, RoleSystemId.ROLE_SYSTEM_ID10016, [ItemConst.ITEM_WORLDMARKET, ITEM_ZUANSHI], {
+    const greatWar = door(player, 4, System.WORLD_WAR, [ItemConst.ITEM_WORLDMARKET, ITEM_ZUANSHI], {
       panelID: Panel.WORLD_WAR,
       desc: '全服并肩，共讨国贼。',
+      isRed: Number(hasNewsOfWar(player)),
+      startLefTime: war(player).left,
     });
-    player.send.GC_COPY_LIST_QUERY({ doors: [daily, weekly, drill, prison, war] });
+    player.send.GC_COPY_LIST_QUERY({ doors: [daily, weekly, drill, prison, greatWar] });
   },
 });
 

@@ -64,8 +64,7 @@ const wants: Partial<Record<System, readonly [lv: number, day?: number]>> = {
   [System.PENDANTS]: [34],
   [System.DRILL]: [30],
   [System.PRISON]: [35],
-  // The world war is still to come.
-  [RoleSystemId.ROLE_SYSTEM_ID10016]: [40, 30],
+  [System.WORLD_WAR]: [36],
 };
 /** The level and the day of the server from which a system is open; the next level for those that are open to all. */
 export const opensAt = (player: Player, system: number) => {

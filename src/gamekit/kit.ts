@@ -3,6 +3,7 @@ export * from '../uikit/kit';
 export * from './cells/headPart';
 export * from './cells/parts';
 export * from './cells/thingCard';
+export * from './contests/champion';
 export * from './contests/faces';
 export * from './contests/honoured';
 export * from './contests/resultMark';

@@ -1,6 +1,6 @@
 import type { Node } from '../../engine/Node';
 import { group, type Part, type Props } from '../../engine/scene';
-import { image, mark, note, ownRow, place, rows, text } from '../../uikit/kit';
+import { entryButton, image, mark, note, ownRow, place, rows, text } from '../../uikit/kit';
 import { head } from '../cells/headPart';
 
 const ROW = 104;
@@ -10,8 +10,8 @@ const VALUE = 180;
 /** Where faces begin, beside the place. */
 const FACE = 104;
 
-const line = <const C extends Part[]>(width: number, nameX: number, faces: C) => {
-  const value = width - VALUE - EDGE;
+const line = <const C extends Part[]>(width: number, free: number, nameX: number, faces: C) => {
+  const value = width - free - VALUE - EDGE;
   const name = { x: nameX, width: value - nameX - 8, valign: 'middle' } as const;
   const right = { x: value, width: VALUE, align: 'right', valign: 'middle' } as const;
   return [
@@ -26,15 +26,15 @@ const line = <const C extends Part[]>(width: number, nameX: number, faces: C) =>
 
 /**
  * Whoever is ranked, in their places, and the player's own below them. `faces` stand beside the place, from x 104 on, and
- * take `faceWidth`; `showRanks` fills them.
+ * take `faceWidth`; `showRanks` fills them. So much is left `free` at the end of each row.
  */
 export const ranks = <const N extends string, const C extends Part[]>(
   name: N,
   width: number,
-  { faceWidth, ...props }: Props<Node> & { faceWidth: number },
+  { faceWidth, free = 0, ...props }: Props<Node> & { faceWidth: number; free?: number },
   ...faces: C
 ) => {
-  const parts = line(width, FACE + faceWidth + 4, faces);
+  const parts = line(width, free, FACE + faceWidth + 4, faces);
   return group(
     name,
     { ...props, width },
@@ -49,6 +49,18 @@ export const ranks = <const N extends string, const C extends Part[]>(
  */
 export const ranking = <const N extends string>(name: N, width: number, props: Props<Node>) =>
   ranks(name, width, { ...props, faceWidth: 98 }, head({ name: 'head', x: FACE + 4, y: 10, scale: 0.76 }));
+
+const GIFT = 96;
+
+/** The same with a gift on each row, for what its place brings: `showRanking(ui.ranks, ranks, own, { value, gift: ({ rewards }) => rewards })` */
+export const giftRanking = <const N extends string>(name: N, width: number, props: Props<Node>) =>
+  ranks(
+    name,
+    width,
+    { ...props, faceWidth: 98, free: GIFT - 8 },
+    head({ name: 'head', x: FACE + 4, y: 10, scale: 0.76 }),
+    entryButton('gift', 'gift', '奖励预览', { x: width - GIFT, y: 6 }),
+  );
 
 /** Teams of up to three: `showTeamRanking`. */
 export const teamRanking = <const N extends string>(name: N, width: number, props: Props<Node>) =>

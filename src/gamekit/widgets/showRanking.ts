@@ -1,14 +1,15 @@
 import type { Image } from '../../engine/Image';
 import type { Node } from '../../engine/Node';
 import type { Label } from '../../engine/text/Label';
-import type { RoleBaseInfo } from '../../net/records';
+import type { ItemInfo, RoleBaseInfo } from '../../net/records';
 import { roleName } from '../../uikit/names';
-import { Lang, RoleData } from '../../uikit/panel';
+import { Lang, RoleData, Toast } from '../../uikit/panel';
 import { flagPicture } from '../../uikit/pictures';
 import { showPlace } from '../../uikit/rewards';
 import type { ScrollViewRoll } from '../../uikit/scroll/ScrollViewRoll';
 import type { Head } from '../cells/Head';
 import { HeroInfoDialog } from '../dialogs/HeroInfoDialog';
+import { RewardPanel } from '../dialogs/RewardPanel';
 
 interface Line {
   place: { ground: Image; medal: Image; number: Label };
@@ -18,7 +19,7 @@ interface Line {
   txtExtra: Label;
 }
 type WithHead = Node & { head: Head };
-type PlayerRow = WithHead & Line;
+type PlayerRow = WithHead & Line & { gift?: Node };
 type TeamRow = Node & Line & { team: Node & { head1: Head; head2: Head; head3: Head } };
 interface View<Row extends Node> {
   list: ScrollViewRoll<Row>;
@@ -68,6 +69,13 @@ interface Ranked {
   roleBase: RoleBaseInfo;
 }
 
+interface Presses<R> {
+  /** On a head. */
+  press?(one: R): void;
+  /** What the place brings: a `giftRanking` shows it. */
+  gift?(one: R): readonly ItemInfo[];
+}
+
 /**
  * Fills a `ranking`: `showRanking(ui.ranks, board.ranks, board.ownRank, { value: ({ jifen }) => jifen })`. A tap on a head
  * shows who that is, or does `press`.
@@ -76,15 +84,23 @@ export function showRanking<R extends Ranked, Row extends PlayerRow>(
   view: View<Row>,
   ranked: readonly R[],
   mine: R | undefined,
-  { press, ...words }: Words<R> & { press?: (one: R) => void },
+  { press, gift, ...words }: Words<R> & Presses<R>,
 ) {
   // Servers may leave out who is asking.
   const roleOf = (one: R) => (one === mine ? RoleData.roleBase : one.roleBase);
   showRanks(view, ranked, mine, {
     ...words,
     name: (one) => roleName(roleOf(one)),
-    face: ({ head }, one) => showFace(head, roleOf(one), press && (() => press(one))),
+    face(row, one) {
+      showFace(row.head, roleOf(one), press && (() => press(one)));
+      if (gift) row.gift?.on('tap', row, () => previewGift(gift(one)));
+    },
   });
+}
+
+function previewGift(items: readonly ItemInfo[]) {
+  if (items.length) RewardPanel.instance.show(items);
+  else Toast.show('暂无奖励');
 }
 
 interface Guild {

@@ -3,6 +3,7 @@
 export * from '../../engine/parts';
 export * from '../../engine/scene';
 export * from './buttons';
+export * from './choices';
 export * from './colours';
 export * from './entries';
 export * from './filters';

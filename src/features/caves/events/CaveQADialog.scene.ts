@@ -1,8 +1,7 @@
 import { GridPreset } from '../../../data/GridPreset';
-import { at, box, button, checkBox, dialog, grid, heading, longText, scene, several, text } from '../../../gamekit/kit';
+import { at, box, button, choices, dialog, grid, heading, longText, scene, text } from '../../../gamekit/kit';
 
 const WIDTH = 640;
-const ANSWER = 72;
 
 export const CaveQADialogScene = scene(
   'cave/CaveQADialog',
@@ -11,13 +10,7 @@ export const CaveQADialogScene = scene(
     WIDTH,
     760,
     longText(56, 84, 528, 200),
-    several('answers', 4, (i) =>
-      box(
-        { ...at(56, 304 + i * (ANSWER + 8), 528, ANSWER), solid: true },
-        checkBox({ name: 'tick', x: 10, y: 12, through: true }),
-        text({ name: 'label', ...at(74, 0, 446, ANSWER), valign: 'middle', fontSize: 23 }),
-      ),
-    ),
+    choices('answers', 4, { x: 56, y: 304, width: 528 }),
     box(
       { name: 'boxNeed', ...at(56, 320, 528, 240) },
       heading({ label: '需求物品', width: 480, x: 24 }),

@@ -1,8 +1,7 @@
+import { Choice } from '../../../uikit/Choice';
 import { gain, lack } from '../../../uikit/kit/colours';
 import { BasePanel, Lang, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { CaveQADialogScene } from './CaveQADialog.scene';
-
-const LETTERS = 'ABCD';
 
 type Question = ReceivedFields['GC_CAVE_DATI_QUERY'];
 type Search = ReceivedFields['GC_CAVE_FIND_ITEM_QUERY'];
@@ -15,7 +14,7 @@ export class CaveQADialog extends BasePanel<typeof CaveQADialogScene> {
   readonly scene = CaveQADialogScene;
   private question?: Question;
   private search?: Search;
-  private chosen = -1;
+  private answer!: Choice;
 
   GC_CAVE_DATI_QUERY(question: Question) {
     this.begin({ question });
@@ -28,7 +27,6 @@ export class CaveQADialog extends BasePanel<typeof CaveQADialogScene> {
   private begin({ question, search }: { question?: Question; search?: Search }) {
     this.question = question;
     this.search = search;
-    this.chosen = -1;
     this.present();
   }
 
@@ -38,12 +36,7 @@ export class CaveQADialog extends BasePanel<typeof CaveQADialogScene> {
   }
 
   protected override onFirst() {
-    this.ui.answers.forEach((answer, i) => {
-      this.press(answer, () => {
-        this.chosen = this.chosen === i ? -1 : i;
-        this.showChoice();
-      });
-    });
+    this.answer = new Choice(this.ui.answers);
     this.press('btnOK', () => (this.search ? this.give(this.search) : this.reply()));
   }
 
@@ -54,19 +47,8 @@ export class CaveQADialog extends BasePanel<typeof CaveQADialogScene> {
     ui.txtContent.text = search?.content ?? question?.question ?? '';
     ui.scroll.toTop();
     ui.boxNeed.visible = !!search;
-    ui.answers.forEach((row, i) => {
-      const answer = question?.answers[i];
-      row.visible = !!answer;
-      if (answer) row.label.rawText = `${LETTERS[i]}：${Lang.getLang(answer.answer)}`;
-    });
-    this.showChoice();
+    this.answer.show(question?.answers.map(({ answer }) => answer) ?? []);
     if (search) this.showNeed(search);
-  }
-
-  private showChoice() {
-    this.ui.answers.forEach(({ tick }, i) => {
-      tick.selected = i === this.chosen;
-    });
   }
 
   private showNeed({ items: [item], counts: [held = 0] }: Search) {
@@ -78,7 +60,7 @@ export class CaveQADialog extends BasePanel<typeof CaveQADialogScene> {
   }
 
   private reply() {
-    const answer = this.question?.answers[this.chosen];
+    const answer = this.question?.answers[this.answer.chosen];
     if (!this.question || !answer) Toast.show('您还未选择回复');
     else if (Msg.CG_CAVE_DATI(this.question.eventId, answer.aid)) this.close();
   }

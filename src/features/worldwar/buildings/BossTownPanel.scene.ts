@@ -1,0 +1,16 @@
+import { dialog, scene } from '../../../gamekit/kit';
+import { deed, gains, taking, view, WIDTH } from './town.scene';
+
+export const BossTownPanelScene = scene(
+  'copy/worldwar/BossTownPanel',
+  dialog(
+    '皇城',
+    WIDTH,
+    806,
+    ...view('res/image/com/worldwar/throne.jpg', 360),
+    ...taking(434),
+    ...gains(514),
+    deed('btnCombat', '战斗', 690),
+    deed('btnGet', '领取', 690),
+  ),
+);

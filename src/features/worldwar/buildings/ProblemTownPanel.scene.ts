@@ -1,0 +1,17 @@
+import { dialog, scene } from '../../../gamekit/kit';
+import { deed, gains, limits, taking, view, WIDTH } from './town.scene';
+
+export const ProblemTownPanelScene = scene(
+  'copy/worldwar/ProblemTownPanel',
+  dialog(
+    '文心阁',
+    WIDTH,
+    820,
+    ...view('res/image/com/worldwar/image_guankacatu3.jpg', 300),
+    ...taking(374),
+    ...limits(446),
+    ...gains(530),
+    deed('btnAnswer', '答题', 704),
+    deed('btnGet', '领取', 704),
+  ),
+);

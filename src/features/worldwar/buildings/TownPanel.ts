@@ -1,0 +1,98 @@
+import { Combat } from '../../../data/Combat';
+import type { Button } from '../../../engine/controls/Button';
+import type { ProgressBar } from '../../../engine/controls/ProgressBar';
+import type { Image } from '../../../engine/Image';
+import type { Node } from '../../../engine/Node';
+import type { Scene } from '../../../engine/scene';
+import type { Label } from '../../../engine/text/Label';
+import type { LineGrids } from '../../../gamekit/widgets/LineGrids';
+import type { ItemInfo, WorldWarBuildDetailInfo } from '../../../net/records';
+import { shareOf } from '../../../uikit/numbers';
+import { BasePanel, Msg, Toast } from '../../../uikit/panel';
+import { centerRow } from '../../../uikit/places';
+import { LineupPanel } from '../../lineup/LineupPanel';
+import type { BuffItem } from '../buffs/BuffItem';
+import { type Buff, buffOf } from '../buffs/buffs';
+import { BuildState } from '../map/states';
+import { WorldWarData } from '../WorldWarData';
+import { BuildType } from './kinds';
+
+/** A building that can be taken. The dialog is about that one alone, whatever the server tells of others. */
+export abstract class TownPanel<S extends Scene> extends BasePanel<S> {
+  protected town!: WorldWarBuildDetailInfo;
+  /** What whoever takes it gets besides its rewards. */
+  protected buff?: Buff;
+
+  show(build: WorldWarBuildDetailInfo) {
+    this.take(build);
+    this.present();
+  }
+
+  /** The server tells what has become of a building. */
+  renewed(build: WorldWarBuildDetailInfo) {
+    if (build.id !== this.town?.id) return;
+    this.take(build);
+    this.refresh();
+  }
+
+  private take(build: WorldWarBuildDetailInfo) {
+    this.town = build;
+    this.buff = build.ownerBuffs.map(buffOf)[0];
+  }
+
+  /** Only with something to show. */
+  override open() {
+    if (this.town) super.open();
+  }
+
+  /** Maps know it sooner than dialogs when an army can sweep a building. */
+  protected get state() {
+    const { id, state } = this.town;
+    const isBeaten = WorldWarData.getBuildDataById(id)?.state === BuildState.BEATEN;
+    return state === BuildState.OPEN && isBeaten ? BuildState.BEATEN : state;
+  }
+
+  protected get picture() {
+    return `worldwar/${WorldWarData.getBuildDataById(this.town.id)?.source ?? 1}.png`;
+  }
+
+  protected fight() {
+    if (WorldWarData.hasFights) LineupPanel.instance.show(Combat.WORLD_WAR, String(this.town.id));
+    else Toast.show('体力不足');
+  }
+  protected claim() {
+    return Msg.CG_WORLDWAR_BUILD_GET(this.town.id);
+  }
+}
+
+interface Taking {
+  bar: ProgressBar;
+  txtBar: Label;
+}
+
+/** The life of a boss is told in percent, everything else is counted. */
+export function showTaking({ bar, txtBar }: Taking, { buildType, value1, value2 }: WorldWarBuildDetailInfo) {
+  const isLife = buildType === BuildType.BOSS || buildType === BuildType.FINALBOSS;
+  const share = shareOf(value1, value2);
+  bar.value = share;
+  txtBar.rawText = isLife ? `${(share * 100).toFixed(2)}%` : `${value1}/${value2}`;
+}
+
+interface Gains {
+  gains: Node & { rewards: LineGrids; buff: BuffItem };
+}
+
+export function showGains({ gains }: Gains, items: readonly ItemInfo[], buff?: Buff) {
+  gains.rewards.setDatas(items);
+  gains.buff.setData(buff);
+  centerRow([gains.rewards, gains.buff], gains.width);
+}
+
+/** A claim that is over stays to be seen. */
+export function showClaimed(button: Button, state: number) {
+  button.visible = state === BuildState.REWARD || state === BuildState.CLAIMED;
+  button.disabled = state === BuildState.CLAIMED;
+  button.label = button.disabled ? '已领取' : '领取';
+}
+
+export type Viewed = { imgBuild: Image };

@@ -1,0 +1,96 @@
+import { every, stop } from '../../../engine/timers';
+import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
+import { BasePanel, Lang, Msg, only, type ReceivedFields, set } from '../../../uikit/panel';
+import { awaitServer, isWaiting, unlockOf } from '../../../uikit/waiting';
+import { WorldWarData } from '../WorldWarData';
+import { pathTo } from './lights';
+import { placeOf } from './places';
+import { WarBaoKuPanelScene } from './WarBaoKuPanel.scene';
+
+const STEP = 200;
+/** From the corner of a slot to that of the light around its treasure. */
+const EDGE = 5;
+
+/** Six treasures. A light runs over them and stops at what the player has drawn. */
+export class WarBaoKuPanel extends BasePanel<typeof WarBaoKuPanelScene> {
+  static get instance() {
+    return only(this);
+  }
+  readonly scene = WarBaoKuPanelScene;
+  private told!: ReceivedFields['GC_WORLDWAR_BUILD_BAOKU'];
+  /** From the tap until the light has stopped. */
+  private isDrawing = false;
+
+  GC_WORLDWAR_BUILD_BAOKU(told: ReceivedFields['GC_WORLDWAR_BUILD_BAOKU']) {
+    const isVisited = WorldWarData.isVisited(told.buildId);
+    if (!isVisited && told.buildId !== this.told?.buildId) return;
+    this.told = told;
+    if (isVisited) this.present();
+  }
+
+  GC_WORLDWAR_BAOKU_GET({ buildId, index, items, leftCnt }: ReceivedFields['GC_WORLDWAR_BAOKU_GET']) {
+    if (buildId !== this.told?.buildId) return;
+    const { items: slots } = this.told;
+    const path = pathTo(slots, index);
+    this.told.leftCnt = leftCnt;
+    if (slots[index - 1]) slots[index - 1].isGet = 1;
+    unlockOf(this);
+    if (!this.inStage()) return;
+    this.isDrawing = true;
+    this.run(path, () => RewardCommonPanel.instance.show(items));
+  }
+
+  /** Only with something to show. */
+  override open() {
+    if (this.told) super.open();
+  }
+
+  protected override onFirst() {
+    this.ui.txtDesc.text = Lang.getLangArg('每位玩家有{1}保底抽奖机会', ['<font color="#24774b" size="24">3次</font>']);
+    this.press('btnGo', () => this.draw());
+  }
+
+  private draw() {
+    if (this.isDrawing || isWaiting(this) || !Msg.CG_WORLDWAR_BAOKU_GET(this.told.buildId)) return;
+    awaitServer(this, this, () => {});
+  }
+
+  private run(path: number[], done: () => void) {
+    const { light } = this.ui;
+    const step = () => {
+      const slot = path.shift();
+      light.visible = slot !== undefined;
+      if (slot !== undefined) {
+        const { x, y } = placeOf(slot - 1);
+        set(light, { x: x + EDGE, y: y + EDGE });
+        return;
+      }
+      stop(this.shown, 'light');
+      this.isDrawing = false;
+      this.refresh();
+      done();
+    };
+    every(this.shown, 'light', STEP, step);
+    step();
+  }
+
+  protected override onHide() {
+    this.isDrawing = false;
+    this.ui.light.visible = false;
+  }
+
+  override onShow() {
+    const { items, leftCnt } = this.told;
+    this.ui.txtCnt.text = Lang.getLangArg('剩余次数：{1}', [leftCnt]);
+    if (this.isDrawing) return;
+    this.ui.slots.forEach((slot, i) => {
+      const treasure = items[i];
+      slot.visible = !!treasure;
+      if (!treasure) return;
+      const isTaken = treasure.isGet === 1;
+      slot.item.setItemData(treasure.item);
+      slot.item.setGray(isTaken);
+      slot.di.grey = slot.taken.visible = isTaken;
+    });
+  }
+}
