@@ -15,7 +15,7 @@ import { cities, cityIds, prizeOf, spoilsOf } from './cities';
 import { guardsOf } from './guards';
 import { showMarket, showTreasury } from './houses';
 import { canFight, claimed, remember, stateAt } from './land';
-import { fights, logOf, pace, tellCity, tellDeed, tellFights, tellLand, won } from './tell';
+import { fights, logOf, pace, tellCity, tellFights, tellLand, tellNews, won } from './tell';
 import { earn } from './week';
 
 const { ITEM_ZUANSHI, ITEM_TILI } = ItemConst;
@@ -63,6 +63,7 @@ function win(player: Player, id: number) {
   remember(player, id);
   earn(player, MERIT * cities[id].ring);
   won(player, id, pace.might);
+  tellFights(player);
 }
 
 function claim(player: Player, ids: readonly number[]) {
@@ -78,7 +79,8 @@ function claim(player: Player, ids: readonly number[]) {
       goods[Number(item)] = (goods[Number(item)] ?? 0) + count;
   }
   reward(player, goods);
-  for (const id of ready) tellDeed(player, id);
+  for (const id of ready) tellNews(player, id);
+  tellFights(player);
 }
 
 const PRICE = 50;

@@ -84,11 +84,10 @@ export function tellCity(player: Player, id: number) {
   });
 }
 
-/** After each deed. */
-export function tellDeed(player: Player, id: number) {
+/** Something has happened there. */
+export function tellNews(player: Player, id: number) {
   tellChanges(player);
   tellCity(player, id);
-  tellFights(player);
 }
 
 // What has happened
@@ -113,5 +112,5 @@ export function won(player: Player, id: number, by: number, uuid = player.accoun
     });
     lines.length = Math.min(lines.length, LONGEST);
   }
-  tellDeed(player, id);
+  tellNews(player, id);
 }

@@ -1,5 +1,5 @@
 import { dialog, scene } from '../../../gamekit/kit';
-import { deed, gains, taking, view, WIDTH } from './town.scene';
+import { deed, gains, taking, view, WIDTH } from './townParts';
 
 export const BossTownPanelScene = scene(
   'copy/worldwar/BossTownPanel',

@@ -1,6 +1,6 @@
 import { GridType } from '../../../data/GridPreset';
 import { dialog, lineGrids, middle, scene, text } from '../../../gamekit/kit';
-import { deed, gains, limits, taking, view, WIDTH } from './town.scene';
+import { deed, gains, limits, taking, view, WIDTH } from './townParts';
 
 const { GRID_TYPE2, GRID_TYPE3, GRID_TYPE5, GRID_TYPE9 } = GridType;
 

@@ -1,5 +1,5 @@
 import { at, button, choices, dialog, image, longText, scene } from '../../../gamekit/kit';
-import { WIDTH } from './town.scene';
+import { WIDTH } from './townParts';
 
 export const ProblemPanelScene = scene(
   'copy/worldwar/ProblemPanel',

@@ -1,5 +1,5 @@
 import { dialog, scene } from '../../../gamekit/kit';
-import { deed, gains, limits, taking, view, WIDTH } from './town.scene';
+import { deed, gains, limits, taking, view, WIDTH } from './townParts';
 
 export const ProblemTownPanelScene = scene(
   'copy/worldwar/ProblemTownPanel',

@@ -1,7 +1,6 @@
 import { Combat } from '../../../data/Combat';
 import type { Button } from '../../../engine/controls/Button';
 import type { ProgressBar } from '../../../engine/controls/ProgressBar';
-import type { Image } from '../../../engine/Image';
 import type { Node } from '../../../engine/Node';
 import type { Scene } from '../../../engine/scene';
 import type { Label } from '../../../engine/text/Label';
@@ -94,5 +93,3 @@ export function showClaimed(button: Button, state: number) {
   button.disabled = state === BuildState.CLAIMED;
   button.label = button.disabled ? '已领取' : '领取';
 }
-
-export type Viewed = { imgBuild: Image };

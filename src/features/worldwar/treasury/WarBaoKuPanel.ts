@@ -1,5 +1,7 @@
 import { every, stop } from '../../../engine/timers';
 import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
+import { gain } from '../../../uikit/kit/colours';
+import { font } from '../../../uikit/markup';
 import { BasePanel, Lang, Msg, only, type ReceivedFields, set } from '../../../uikit/panel';
 import { awaitServer, isWaiting, unlockOf } from '../../../uikit/waiting';
 import { WorldWarData } from '../WorldWarData';
@@ -46,7 +48,7 @@ export class WarBaoKuPanel extends BasePanel<typeof WarBaoKuPanelScene> {
   }
 
   protected override onFirst() {
-    this.ui.txtDesc.text = Lang.getLangArg('每位玩家有{1}保底抽奖机会', ['<font color="#24774b" size="24">3次</font>']);
+    this.ui.txtDesc.text = Lang.getLangArg('每位玩家有{1}保底抽奖机会', [font(Lang.getLang('3次'), gain, 24)]);
     this.press('btnGo', () => this.draw());
   }
 
