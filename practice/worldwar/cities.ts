@@ -87,10 +87,15 @@ export const spoilsOf = ({ ring, type }: City): Goods => ({
   [ITEM_GOLD]: 8000 * ring,
 });
 
-/** What everybody gets once it has fallen. */
-export const prizeOf = ({ ring, type }: City): Goods => {
-  if (type === BuildType.FINALBOSS) return { [ITEM_ZUANSHI]: 1000, [ITEM_ZHAOJINLIN]: 20, [ITEM_WORLDMARKET]: 800 };
-  const more: Goods = type === BuildType.BOSS ? { [ITEM_ZHAOJINLIN]: ring } : {};
-  const learned: Goods = type === BuildType.QA ? { [ITEM_JINJIEGUO]: 100 } : { [ITEM_YINGHUN]: 1000 * ring };
-  return { [ITEM_WORLDMARKET]: 60 * ring, [ITEM_ZUANSHI]: 20 * ring, ...learned, ...more };
+/** What cities of a kind give besides, and all others. */
+const treasures: Readonly<Record<number, (ring: number) => Goods>> = {
+  [BuildType.BOSS]: (ring) => ({ [ITEM_ZHAOJINLIN]: ring }),
+  [BuildType.QA]: () => ({ [ITEM_JINJIEGUO]: 100 }),
 };
+const souls = (ring: number): Goods => ({ [ITEM_YINGHUN]: 1000 * ring });
+
+/** What everybody gets once it has fallen. */
+export const prizeOf = ({ ring, type }: City): Goods =>
+  type === BuildType.FINALBOSS
+    ? { [ITEM_ZUANSHI]: 1000, [ITEM_ZHAOJINLIN]: 20, [ITEM_WORLDMARKET]: 800 }
+    : { [ITEM_WORLDMARKET]: 60 * ring, [ITEM_ZUANSHI]: 20 * ring, ...(treasures[type] ?? souls)(ring) };

@@ -8,7 +8,6 @@ import {
   drawHero,
   drawPlace,
   edge,
-  fade,
   flag,
   glow,
   goldDown,
@@ -41,11 +40,11 @@ const W = 260;
 const H = 226;
 const SIZE = 1.08;
 /** The ground that all of them share, so that they stand firm on any soil. */
-const plot = (body: string) =>
-  picture(W, H, () =>
+const plot = (body: string, height = H) =>
+  picture(W, height, () =>
     [
-      `<ellipse cx="${W / 2}" cy="${H - 26}" rx="124" ry="25" fill="#2b1d1a" opacity=".2"/>`,
-      at(W / 2, H - 26, body, SIZE),
+      `<ellipse cx="${W / 2}" cy="${height - 26}" rx="124" ry="25" fill="#2b1d1a" opacity=".2"/>`,
+      at(W / 2, height - 26, body, SIZE),
     ].join(''),
   );
 
@@ -71,8 +70,8 @@ const city = plot(
 );
 const pass = plot(
   [
-    at(-84, -4, rock(1.5, '#8d9a8c', 2)),
-    at(86, -2, rock(1.6, '#8d9a8c', 5)),
+    at(-66, -4, rock(1.2, '#8d9a8c', 2)),
+    at(68, -2, rock(1.2, '#8d9a8c', 5)),
     at(0, -58, house({ width: 84, floors: 1, storey: 36, roof: '#5b4a6e', steps: false })),
     at(0, 2, wall(124, 62, '#a89c86')),
   ].join(''),
@@ -125,9 +124,10 @@ const lair = plot(
     at(46, -20, tent('#7a5a2c', 0.74)),
     at(0, 6, tent('#8a3a2c', 0.8)),
     `<path d="M-104 8 L-98 -34 L-90 8 M-88 10 L-82 -30 L-74 10 M74 10 L82 -30 L88 10 M90 8 L98 -34 L104 8" fill="#8a5a34" ${line(3.6)}/>`,
-    at(6, -20, flag('#e0b030', '', 112)),
+    at(10, -20, flag('#e0b030', '', 96)),
     at(-30, 12, torch(0.4)),
   ].join(''),
+  168,
 );
 const palace = picture(330, 290, () =>
   [
@@ -198,7 +198,16 @@ export const pictures: Pictures = {
       rect(1.5, 1.5, width - 3, height - 3, 9, down('#fff6dc', '#ecd3a0'), line(3, '#5b3524')),
     ),
   },
-  'worldwar/cloud.png': picture(300, 110, () => fade(0.9, at(20, 84, cloud('#ffffff', '#dfe8f0', 0), 2.2))),
+  'worldwar/cloud.png': picture(400, 150, () =>
+    [
+      at(6, 58, cloud('#e4edf4', 'none'), 1.7),
+      at(214, 64, cloud('#e4edf4', 'none'), 1.5),
+      at(76, 6, cloud('#ffffff', 'none'), 2.3),
+      `<ellipse cx="190" cy="112" rx="140" ry="26" fill="#ffffff"/>`,
+      at(30, 72, cloud('#ffffff', 'none'), 1.5),
+      at(196, 78, cloud('#ffffff', 'none'), 1.3),
+    ].join(''),
+  ),
   'worldwar/siege.jpg': picture(INNER, 236, (width, height) =>
     plain(width, height, ['#e8925c', '#f6c98a', '#fbe6bc'], '#a98a8c', '#b98f58'),
   ),

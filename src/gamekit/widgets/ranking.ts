@@ -10,10 +10,10 @@ const VALUE = 180;
 /** Where faces begin, beside the place. */
 const FACE = 104;
 
-const line = <const C extends Part[]>(width: number, free: number, nameX: number, faces: C) => {
-  const value = width - free - VALUE - EDGE;
+const line = <const C extends Part[]>(width: number, end: number, room: number, nameX: number, faces: C) => {
+  const value = width - end - room;
   const name = { x: nameX, width: value - nameX - 8, valign: 'middle' } as const;
-  const right = { x: value, width: VALUE, align: 'right', valign: 'middle' } as const;
+  const right = { x: value, width: room, align: 'right', valign: 'middle' } as const;
   return [
     place('place', width, ROW),
     ...faces,
@@ -24,17 +24,24 @@ const line = <const C extends Part[]>(width: number, free: number, nameX: number
   ] as const;
 };
 
+interface Room {
+  faceWidth: number;
+  valueWidth?: number;
+  /** Behind the value. */
+  end?: number;
+}
+
 /**
  * Whoever is ranked, in their places, and the player's own below them. `faces` stand beside the place, from x 104 on, and
- * take `faceWidth`; `showRanks` fills them. So much is left `free` at the end of each row.
+ * take `faceWidth`; `showRanks` fills them.
  */
 export const ranks = <const N extends string, const C extends Part[]>(
   name: N,
   width: number,
-  { faceWidth, free = 0, ...props }: Props<Node> & { faceWidth: number; free?: number },
+  { faceWidth, end = EDGE, valueWidth = VALUE, ...props }: Props<Node> & Room,
   ...faces: C
 ) => {
-  const parts = line(width, free, FACE + faceWidth + 4, faces);
+  const parts = line(width, end, valueWidth, FACE + faceWidth + 4, faces);
   return group(
     name,
     { ...props, width },
@@ -57,7 +64,7 @@ export const giftRanking = <const N extends string>(name: N, width: number, prop
   ranks(
     name,
     width,
-    { ...props, faceWidth: 98, free: GIFT - 8 },
+    { ...props, faceWidth: 98, valueWidth: 104, end: GIFT + 10 },
     head({ name: 'head', x: FACE + 4, y: 10, scale: 0.76 }),
     entryButton('gift', 'gift', '奖励预览', { x: width - GIFT, y: 6 }),
   );

@@ -1,5 +1,5 @@
 import { dialog, scene } from '../../../gamekit/kit';
-import { deed, gains, taking, view, WIDTH } from './townParts';
+import { deed, end, gains, taking, view, WIDTH } from './townParts';
 
 export const BossTownPanelScene = scene(
   'copy/worldwar/BossTownPanel',
@@ -11,6 +11,6 @@ export const BossTownPanelScene = scene(
     ...taking(434),
     ...gains(514),
     deed('btnCombat', '战斗', 690),
-    deed('btnGet', '领取', 690),
+    ...end(690),
   ),
 );

@@ -1,7 +1,7 @@
 import { only } from '../../../uikit/panel';
 import { BuildState } from '../map/states';
 import { BossTownPanelScene } from './BossTownPanel.scene';
-import { showClaimed, showGains, showTaking, TownPanel } from './TownPanel';
+import { showEnd, showGains, showTaking, TownPanel } from './TownPanel';
 
 /** The palace, with the last boss in it. */
 export class BossTownPanel extends TownPanel<typeof BossTownPanelScene> {
@@ -23,6 +23,6 @@ export class BossTownPanel extends TownPanel<typeof BossTownPanelScene> {
     showTaking(ui, town);
     showGains(ui, town.ownerRewards, this.buff);
     ui.btnCombat.visible = state === BuildState.OPEN;
-    showClaimed(ui.btnGet, state);
+    showEnd(ui, state);
   }
 }

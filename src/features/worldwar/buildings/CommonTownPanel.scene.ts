@@ -1,6 +1,6 @@
 import { GridType } from '../../../data/GridPreset';
 import { dialog, lineGrids, middle, scene, text } from '../../../gamekit/kit';
-import { deed, gains, limits, taking, view, WIDTH } from './townParts';
+import { deed, end, gains, limits, taking, view, WIDTH } from './townParts';
 
 const { GRID_TYPE2, GRID_TYPE3, GRID_TYPE5, GRID_TYPE9 } = GridType;
 
@@ -24,6 +24,6 @@ export const CommonTownPanelScene = scene(
     ...gains(572),
     deed('btnCombat', '战斗', 744),
     deed('btnSao', '扫荡', 744),
-    deed('btnGet', '领取', 744),
+    ...end(744),
   ),
 );

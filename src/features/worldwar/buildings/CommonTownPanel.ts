@@ -2,7 +2,7 @@ import { Msg, only } from '../../../uikit/panel';
 import { BuildState } from '../map/states';
 import { CommonTownPanelScene } from './CommonTownPanel.scene';
 import { BuildType } from './kinds';
-import { showClaimed, showGains, showTaking, TownPanel } from './TownPanel';
+import { showEnd, showGains, showTaking, TownPanel } from './TownPanel';
 
 /** What is counted until it falls. */
 const measures: Readonly<Record<number, string>> = {
@@ -43,6 +43,6 @@ export class CommonTownPanel extends TownPanel<typeof CommonTownPanelScene> {
     showGains(ui, isCamp ? town.singleReward : town.ownerRewards, this.buff);
     ui.btnCombat.visible = state === BuildState.OPEN;
     ui.btnSao.visible = state === BuildState.BEATEN;
-    showClaimed(ui.btnGet, state);
+    showEnd(ui, state);
   }
 }

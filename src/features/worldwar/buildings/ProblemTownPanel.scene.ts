@@ -1,5 +1,5 @@
 import { dialog, scene } from '../../../gamekit/kit';
-import { deed, gains, limits, taking, view, WIDTH } from './townParts';
+import { deed, end, gains, limits, taking, view, WIDTH } from './townParts';
 
 export const ProblemTownPanelScene = scene(
   'copy/worldwar/ProblemTownPanel',
@@ -12,6 +12,6 @@ export const ProblemTownPanelScene = scene(
     ...limits(446),
     ...gains(530),
     deed('btnAnswer', '答题', 704),
-    deed('btnGet', '领取', 704),
+    ...end(704),
   ),
 );

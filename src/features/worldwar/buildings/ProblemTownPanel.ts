@@ -2,7 +2,7 @@ import { only } from '../../../uikit/panel';
 import { BuildState } from '../map/states';
 import { ProblemPanel } from './ProblemPanel';
 import { ProblemTownPanelScene } from './ProblemTownPanel.scene';
-import { showClaimed, showGains, showTaking, TownPanel } from './TownPanel';
+import { showEnd, showGains, showTaking, TownPanel } from './TownPanel';
 
 /** A house of scholars, who give way to whoever knows the answers. */
 export class ProblemTownPanel extends TownPanel<typeof ProblemTownPanelScene> {
@@ -25,6 +25,6 @@ export class ProblemTownPanel extends TownPanel<typeof ProblemTownPanelScene> {
     ui.txtDes.text = town.limitDesc || '无';
     showGains(ui, town.ownerRewards, this.buff);
     ui.btnAnswer.visible = state === BuildState.OPEN;
-    showClaimed(ui.btnGet, state);
+    showEnd(ui, state);
   }
 }

@@ -88,8 +88,9 @@ export function showGains({ gains }: Gains, items: readonly ItemInfo[], buff?: B
 }
 
 /** A claim that is over stays to be seen. */
-export function showClaimed(button: Button, state: number) {
-  button.visible = state === BuildState.REWARD || state === BuildState.CLAIMED;
-  button.disabled = state === BuildState.CLAIMED;
-  button.label = button.disabled ? '已领取' : '领取';
+export function showEnd({ btnGet, txtShut }: { btnGet: Button; txtShut: Node }, state: number) {
+  btnGet.visible = state === BuildState.REWARD || state === BuildState.CLAIMED;
+  btnGet.disabled = state === BuildState.CLAIMED;
+  btnGet.label = btnGet.disabled ? '已领取' : '领取';
+  txtShut.visible = state === BuildState.SHUT;
 }

@@ -2,6 +2,7 @@
 import { GridPreset } from '../../../data/GridPreset';
 import {
   at,
+  button,
   group,
   heading,
   image,
@@ -11,7 +12,6 @@ import {
   note,
   piece,
   progress,
-  smallButton,
   text,
 } from '../../../gamekit/kit';
 import { buffItem } from '../buffs/buffItemPart';
@@ -55,8 +55,13 @@ export const gains = (y: number) =>
     ),
   ] as const;
 
-const place = (y: number) => ({ x: (WIDTH - 220) / 2, y, width: 220, height: 76 });
-
-/** The one thing to do there now: only one of them can be seen. */
+/** What can be done there: only one of these can be seen at a time. */
 export const deed = <const N extends string>(name: N, label: string, y: number) =>
-  smallButton({ name, label, ...place(y), labelSize: 28 });
+  button({ name, label, x: (WIDTH - 220) / 2, y, width: 220 });
+
+/** The claim, and why nothing can be done yet: `showEnd` chooses. */
+export const end = (y: number) =>
+  [
+    deed('btnGet', '领取', y),
+    note({ name: 'txtShut', text: '攻下相邻的城池后开放', ...at(60, y, WIDTH - 120, 76), ...middle, fontSize: 22 }),
+  ] as const;

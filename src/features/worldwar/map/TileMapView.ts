@@ -14,7 +14,7 @@ const TILE = 500;
 /** So far beyond the screen tiles are on their way already, and towns are there. */
 const AHEAD = 250;
 /** How much faster the air passes. */
-const HIGH = 1.3;
+export const HIGH = 1.3;
 /** Rows, and columns. */
 const MOST = 100;
 
