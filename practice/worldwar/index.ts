@@ -6,7 +6,6 @@ import { BuildType } from '../../src/features/worldwar/buildings/kinds';
 import { BuildState } from '../../src/features/worldwar/map/states';
 import { battles } from '../fight/kinds';
 import { armyOf } from '../fight/lineups';
-import { filled } from '../items/template';
 import { after, answer, day, give, helps, itemInfo, now, type Player, reward, take } from '../kit';
 import { crowdOf } from '../people/crowd';
 import { listOf } from '../role';
@@ -15,7 +14,7 @@ import { cities, cityIds, prizeOf, spoilsOf } from './cities';
 import { guardsOf } from './guards';
 import { showMarket, showTreasury } from './houses';
 import { canFight, claimed, remember, stateAt } from './land';
-import { fights, logOf, pace, tellCity, tellFights, tellLand, tellNews, won } from './tell';
+import { fights, limitsOf, logOf, pace, tellCity, tellFights, tellLand, tellNews, won } from './tell';
 import { earn } from './week';
 
 const { ITEM_ZUANSHI, ITEM_TILI } = ItemConst;
@@ -133,7 +132,7 @@ answer({
 
 battles({
   [Combat.WORLD_WAR]: {
-    about: (_, id) => ({ combatName: cities[Number(id)]?.name }),
+    about: (_, id) => ({ combatName: cities[Number(id)]?.name, combatDesc: limitsOf(Number(id)) }),
     field: (_, id) => cities[Number(id)].field,
     attackers: (player) =>
       armyOf(player, Combat.WORLD_WAR).map((team) => ({ ...team, bonus: [...(team.bonus ?? []), ...bonusOf(player)] })),
@@ -142,7 +141,7 @@ battles({
       const id = Number(target);
       const { limit = 6 } = cities[id];
       const isFew = armyOf(player, Combat.WORLD_WAR)[0].heros.length <= limit;
-      if (!isFew) player.refuse(filled('至多上阵{1}名武将', limit));
+      if (!isFew) player.refuse(limitsOf(id));
       return isFew && isReady(player, id);
     },
     fought(player, { isWon }, target) {

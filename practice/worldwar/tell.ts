@@ -59,6 +59,12 @@ export function tellFights(player: Player) {
   player.send.GC_WORLDWAR_REFRESH_CNT({ cnt, leftTime });
 }
 
+/** Who may fight there; nothing if anybody may. */
+export function limitsOf(id: number) {
+  const { limit } = cities[id] ?? {};
+  return limit ? filled('至多上阵{1}名武将', limit) : '';
+}
+
 export function tellCity(player: Player, id: number) {
   const city = cities[id];
   const { heros, role } = guardsOf(player, id);
@@ -71,7 +77,7 @@ export function tellCity(player: Player, id: number) {
       name: city.name,
       icon: city.source,
       diff: city.ring,
-      limitDesc: city.limit ? filled('至多上阵{1}名武将', city.limit) : '',
+      limitDesc: limitsOf(id),
       ownerRewards: listOf(prizeOf(city)),
       ownerBuffs: city.buff ? [buffInfo(player, city.buff)] : [],
       singleReward: listOf(spoilsOf(city)),

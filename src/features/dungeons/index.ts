@@ -12,7 +12,6 @@ const LEVEL = 20;
 fights({
   [Combat.DAILY_DUNGEON]: { outcome: ({ isWon, values: [left] }) => ({ confirm: isWon && left > 0 ? null : '确定' }) },
   [Combat.XIULUO_DUNGEON]: { outcome: ({ isWon }) => ({ isAlwaysWon: true, isBossKilled: isWon }) },
-  [Combat.WORLD_WAR]: { staysOpen: true },
 });
 
 panel(CopyDoor, {

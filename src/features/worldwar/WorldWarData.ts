@@ -1,4 +1,5 @@
 import { disconnected } from '../../base/moments';
+import { condition } from '../../base/registers';
 import { store } from '../../engine/store';
 import type { ReceivedFields } from '../../net/generated/received';
 import type { WorldWarInfo, WorldWarMapBuildInfo } from '../../net/records';
@@ -6,6 +7,9 @@ import { momentIn } from '../../uikit/countdown';
 import { Msg } from '../../uikit/panel';
 import { Question } from '../../uikit/Question';
 import { type Buff, buffOf } from './buffs/buffs';
+
+/** The player looks at the land: what stands there can open. */
+export const isOnLand = condition();
 
 /** The world war as the server has last told it. Moments are on the game's clock. */
 export const WorldWarData = store(
@@ -52,9 +56,9 @@ export const WorldWarData = store(
       return this.datas.get(id);
     }
 
-    /** Whether this is the answer that the player waits for. */
+    /** Whether this is the answer that the player waits for, and still can see. */
     isVisited(id: number) {
-      if (this.visits.open !== id || this.visits.answered() !== id) return false;
+      if (this.visits.open !== id || this.visits.answered() !== id || !isOnLand()) return false;
       this.lastVisit = id;
       return true;
     }

@@ -1,4 +1,6 @@
+import { Combat } from '../../data/Combat';
 import { defineWidgets } from '../../engine/view';
+import { fights } from '../../gamekit/fights/fights';
 import { ReceiveOrder } from '../../net/receive';
 import { Panel, panel, receive } from '../../uikit/panel';
 import { BuffItem } from './buffs/BuffItem';
@@ -12,17 +14,20 @@ import { WorldWarPanel } from './map/WorldWarPanel';
 import { WarMarketPanel } from './market/WarMarketPanel';
 import { WarRewardPanel } from './rewards/WarRewardPanel';
 import { WarBaoKuPanel } from './treasury/WarBaoKuPanel';
-import { WorldWarData } from './WorldWarData';
+import { isOnLand, WorldWarData } from './WorldWarData';
 
 defineWidgets({ 'module/copy/worldwar/BuffItem': BuffItem });
 
 panel(WorldWarPanel, { [Panel.WORLD_WAR]: (land) => land.open() });
 receive(WorldWarData, ReceiveOrder.STORES);
+isOnLand.when(() => WorldWarPanel.instance.inStage());
 receive(ProblemPanel);
 receive(WarBaoKuPanel);
 receive(WarMarketPanel);
 receive(WarLogPanel);
 receive(WarRewardPanel);
+
+fights({ [Combat.WORLD_WAR]: { staysOpen: true } });
 
 function dialogFor(type: number) {
   if (type === BuildType.FINALBOSS) return BossTownPanel.instance;
@@ -32,7 +37,7 @@ function dialogFor(type: number) {
 receive({
   GC_WORLDWAR_BUILD_COMMON({ build }) {
     const dialog = dialogFor(build.buildType);
-    if (WorldWarData.isVisited(build.id) && WorldWarPanel.instance.inStage()) dialog.show(build);
+    if (WorldWarData.isVisited(build.id)) dialog.show(build);
     else dialog.renewed(build);
   },
 });

@@ -64,12 +64,13 @@ export class TileMapView extends Node {
     this.on('release', this, () => this.sight.release());
   }
 
-  /** Comes onto the stage as soon as its files are there. */
+  /** Comes onto the stage as soon as its files are there, however late that is. */
   show() {
     const { id } = this;
     this.isWanted = true;
     ResLoader.load(landFiles(id), {
       priority: 0,
+      patience: 'always',
       done: () => {
         const data = ResLoader.getRes<ArrayBuffer>(dataFile(id));
         if (!this.isWanted || this.parent || !data) return;

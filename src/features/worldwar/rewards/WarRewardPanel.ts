@@ -38,10 +38,12 @@ export class WarRewardPanel extends BasePanel<typeof WarRewardPanelScene> {
   }
 
   GC_WORLDWAR_BOARD_LIST(board: ReceivedFields['GC_WORLDWAR_BOARD_LIST']) {
+    if (!this.isOpened) return;
     this.board = board;
     if (this.tab.wanted === RewardTab.TYPE0) this.answered();
   }
   GC_WORLDWAR_REWARD_LIST(siege: ReceivedFields['GC_WORLDWAR_REWARD_LIST']) {
+    if (!this.isOpened) return;
     this.siege = siege;
     if (this.tab.wanted === RewardTab.TYPE1) this.answered();
   }
