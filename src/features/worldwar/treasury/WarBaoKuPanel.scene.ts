@@ -33,7 +33,11 @@ export const WarBaoKuPanelScene = scene(
         stamp({ name: 'taken', label: '已领取', x: SLOT / 2, y: SLOT / 2, visible: false }),
       ),
     ),
-    piece('common/cell_on.png', { name: 'light', visible: false, ghost: true }),
+    box(
+      { name: 'light', width: SLOT, height: SLOT, visible: false, ghost: true },
+      piece('common/glow.png', { ...at(-52, -52, SLOT + 104, SLOT + 104), alpha: 0.6 }),
+      piece('common/cell_on.png', { ...at(-5, -5, SLOT + 10, SLOT + 10) }),
+    ),
     mark({ name: 'txtCnt', ...at(120, 90, 400, 40), ...middle, fontSize: 26 }),
     story({ name: 'txtDesc', ...at(60, 622, 520, 60), ...middle }),
     button({ name: 'btnGo', label: '抽取', x: 210, y: 706, width: 220 }),

@@ -1,3 +1,5 @@
+import { SoundManager } from '../../../base/SoundManager';
+import type { Node } from '../../../engine/Node';
 import { every, stop } from '../../../engine/timers';
 import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
 import { gain } from '../../../uikit/kit/colours';
@@ -10,8 +12,7 @@ import { placeOf } from './places';
 import { WarBaoKuPanelScene } from './WarBaoKuPanel.scene';
 
 const STEP = 200;
-/** From the corner of a slot to that of the light around its treasure. */
-const EDGE = 5;
+const LIFTED = 1.12;
 
 /** Six treasures. A light runs over them and stops at what the player has drawn. */
 export class WarBaoKuPanel extends BasePanel<typeof WarBaoKuPanelScene> {
@@ -58,15 +59,10 @@ export class WarBaoKuPanel extends BasePanel<typeof WarBaoKuPanelScene> {
   }
 
   private run(path: number[], done: () => void) {
-    const { light } = this.ui;
     const step = () => {
       const slot = path.shift();
-      light.visible = slot !== undefined;
-      if (slot !== undefined) {
-        const { x, y } = placeOf(slot - 1);
-        set(light, { x: x + EDGE, y: y + EDGE });
-        return;
-      }
+      this.light(slot);
+      if (slot) return;
       stop(this.shown, 'light');
       this.isDrawing = false;
       this.refresh();
@@ -76,9 +72,21 @@ export class WarBaoKuPanel extends BasePanel<typeof WarBaoKuPanelScene> {
     step();
   }
 
+  /** A slot, from 1 on, or none. */
+  private light(slot = 0) {
+    const { light, slots } = this.ui;
+    light.visible = slot > 0;
+    slots.forEach((one, i) => {
+      one.swell = i === slot - 1 ? LIFTED : 1;
+    });
+    if (!slot) return;
+    set<Node>(light, placeOf(slot - 1));
+    SoundManager.playUISound('click');
+  }
+
   protected override onHide() {
     this.isDrawing = false;
-    this.ui.light.visible = false;
+    this.light();
   }
 
   override onShow() {
