@@ -1,15 +1,17 @@
+import { SoundManager } from '../../../base/SoundManager';
 import { Image } from '../../../engine/Image';
 import { Node } from '../../../engine/Node';
 import { set } from '../../../engine/set';
 import { Label } from '../../../engine/text/Label';
 import type { WorldWarMapBuildInfo } from '../../../net/records';
-import { keepMagic } from '../../../uikit/figures/playMagic';
+import { keepMagic, playMagicOnce } from '../../../uikit/figures/playMagic';
 import { cream, ink, strokeDark } from '../../../uikit/kit/colours';
 import { ScaleButton } from '../../../uikit/scripts/ScaleButton';
 import { BuildState, lookOf } from './states';
 
 const SCALE = 0.8;
 const SWORDS = 10051;
+const BURST = 10210;
 /** Around the names of buildings. */
 const EDGE = 18;
 const AWAY = 0xa8aab8;
@@ -41,6 +43,8 @@ export class BuildingMark extends Node {
     }),
   );
   private build?: WorldWarMapBuildInfo;
+  /** It has fallen since the player has last seen it. */
+  private hasFallen = false;
 
   constructor() {
     super();
@@ -53,6 +57,8 @@ export class BuildingMark extends Node {
   show(build: WorldWarMapBuildInfo) {
     const { picture, plate, title, icon, sign } = this;
     const look = lookOf(build);
+    const stoodBefore = !!this.build && !lookOf(this.build).light;
+    this.hasFallen = !!look.light && (this.hasFallen || stoodBefore);
     this.build = build;
     set<Node>(this, { x: build.x, y: build.y, zOrder: build.y, name: `building${build.id}` });
     set(picture, { skin: `worldwar/${build.source}.png`, tint: build.state === BuildState.SHUT ? AWAY : 0xffffff });
@@ -74,6 +80,11 @@ export class BuildingMark extends Node {
     if (!build || !this.live) return;
     const look = lookOf(build);
     keepMagic(light, 0, look.light?.y ?? 0, look.light?.body ?? 0);
+    if (this.hasFallen) {
+      playMagicOnce(light, 0, 0, BURST);
+      SoundManager.playUISound('breakout');
+    }
+    this.hasFallen = false;
     keepMagic(swords, 0, 20 - picture.height / 2, look.isFought ? SWORDS : 0, { scale: SCALE });
   }
 }

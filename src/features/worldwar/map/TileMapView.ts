@@ -53,7 +53,7 @@ export class TileMapView extends Node {
   private size = { width: 0, height: 0 };
   private isWanted = false;
   /** Which tiles are on the stage. */
-  private window = 0;
+  private window = -1;
 
   /** `id` is its number in the names of its files. */
   constructor(private readonly id: number) {
