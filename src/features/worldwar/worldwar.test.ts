@@ -223,6 +223,11 @@ test('a new week brings a new land, and twenty visits leave nothing behind', asy
   war.next();
   await game.step(500);
   expect(game.text(on('长沙'))).not.toContain('奖');
+  // What is looked at stays there when the phone is turned.
+  await game.press('boxGo');
+  stage.fitScreen(720, 1500);
+  expect(inMiddle(game)).toEqual(['黄巾大营']);
+  stage.fitScreen(720, 1280);
 
   const count = (node: Node): number => node.children.reduce((sum, child) => sum + count(child), 1);
   const visits = async (times: number) => {

@@ -98,8 +98,9 @@ export class TileMapView extends Node {
   /** It fills the screen, also above and below what panels take of it. */
   resize() {
     if (!this.parent) return;
-    set<Node>(this, { y: -stage.y, width: Global.STAGE_WIGTH, height: stage.height });
-    this.sight.fit(this.size, this);
+    const view = { width: Global.STAGE_WIGTH, height: stage.height };
+    set<Node>(this, { y: -stage.y, ...view });
+    this.sight.fit(this.size, view);
     this.look();
   }
 
