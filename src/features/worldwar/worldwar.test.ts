@@ -225,7 +225,7 @@ test('a new week brings a new land, and twenty visits leave nothing behind', asy
   expect(game.text(on('长沙'))).not.toContain('奖');
   // What is looked at stays there when the phone is turned.
   await game.press('boxGo');
-  stage.fitScreen(720, 1500);
+  stage.fitScreen(720, 1450);
   expect(inMiddle(game)).toEqual(['黄巾大营']);
   stage.fitScreen(720, 1280);
 
