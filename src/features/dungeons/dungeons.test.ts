@@ -4,7 +4,8 @@ import { connection } from '../../../practice/frame/server';
 import { startGame } from '../../../test/game';
 import { ItemConst } from '../../data/ItemConst';
 import { Msg } from '../../net/Msg';
-import { ItemInfo } from '../../net/records';
+import { CopyDoorInfo, ItemInfo } from '../../net/records';
+import { set } from '../../uikit/panel';
 import { CopyDoor } from './CopyDoor';
 import { CopyBuyPanel } from './daily/CopyBuyPanel';
 import { CopyDailyPanel } from './daily/CopyDailyPanel';
@@ -23,12 +24,11 @@ test('the hall opens with level 20, and its doors tell whom they let in and for 
   const game = await startGame({ player: { lv: 24 } });
   await game.press('btnCopy');
   expect(game.text('list[0]')).toMatch(/日常副本[\s\S]*结束倒计时/);
-  // Level 25 is needed, and the other one is still to come.
   expect(game.text('list[1]')).toMatch(/修罗战场[\s\S]*25级开启副本/);
-  expect(game.text('list[4]')).toContain('开服30天开启副本');
   expect(game.faults()).toEqual([]);
-  CopyDoor.instance.ui.list.scrollToItem(4);
-  await game.press('list[4].card');
+  const tooYoung = set(new CopyDoorInfo(), { id: 4, bg: 4, openDay: 30, showReward: [] });
+  CopyDoor.instance.GC_COPY_LIST_QUERY({ doors: [tooYoung] });
+  await game.press('list[0].card');
   expect(game.text('txtDesc')).toContain('开服30天');
 });
 

@@ -1,7 +1,7 @@
 import { only } from '../../../uikit/panel';
 import { BuildState } from '../map/states';
 import { BossTownPanelScene } from './BossTownPanel.scene';
-import { showEnd, showGains, showTaking, TownPanel } from './TownPanel';
+import { TownPanel } from './TownPanel';
 
 /** The palace, with the last boss in it. */
 export class BossTownPanel extends TownPanel<typeof BossTownPanelScene> {
@@ -16,13 +16,7 @@ export class BossTownPanel extends TownPanel<typeof BossTownPanelScene> {
   }
 
   override onShow() {
-    const { ui, town, state } = this;
-    ui.txtTitle.text = town.name;
-    ui.imgBuild.skin = this.picture;
-    ui.txtJinDu.text = '最终BOSS血量';
-    showTaking(ui, town);
-    showGains(ui, town.ownerRewards, this.buff);
-    ui.btnCombat.visible = state === BuildState.OPEN;
-    showEnd(ui, state);
+    this.showTown(this.ui, '最终BOSS血量');
+    this.ui.btnCombat.visible = this.state === BuildState.OPEN;
   }
 }

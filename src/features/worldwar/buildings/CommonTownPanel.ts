@@ -2,7 +2,7 @@ import { Msg, only } from '../../../uikit/panel';
 import { BuildState } from '../map/states';
 import { CommonTownPanelScene } from './CommonTownPanel.scene';
 import { BuildType } from './kinds';
-import { showEnd, showGains, showTaking, TownPanel } from './TownPanel';
+import { TownPanel } from './TownPanel';
 
 /** What is counted until it falls. */
 const measures: Readonly<Record<number, string>> = {
@@ -31,18 +31,13 @@ export class CommonTownPanel extends TownPanel<typeof CommonTownPanelScene> {
     const { ui, town, state } = this;
     const isCamp = town.buildType === BuildType.SHUAGUAI;
     const isEndless = town.value2 === 0;
-    ui.txtTitle.text = town.name;
-    ui.imgBuild.skin = this.picture;
+    this.showTown(ui, measures[town.buildType] ?? '', isCamp ? town.singleReward : town.ownerRewards);
     ui.grids.setDatas(town.monsters);
-    ui.txtJinDu.text = measures[town.buildType] ?? '';
     ui.txtJinDu1.text = isEndless ? '无限' : '';
     ui.bar.visible = ui.txtBar.visible = !isEndless;
-    showTaking(ui, town);
     ui.txtDes.text = town.limitDesc || '无';
     ui.txtReward.label = isCamp ? '奖励' : '占领奖励';
-    showGains(ui, isCamp ? town.singleReward : town.ownerRewards, this.buff);
     ui.btnCombat.visible = state === BuildState.OPEN;
     ui.btnSao.visible = state === BuildState.BEATEN;
-    showEnd(ui, state);
   }
 }

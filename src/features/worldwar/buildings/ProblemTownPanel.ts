@@ -2,7 +2,7 @@ import { only } from '../../../uikit/panel';
 import { BuildState } from '../map/states';
 import { ProblemPanel } from './ProblemPanel';
 import { ProblemTownPanelScene } from './ProblemTownPanel.scene';
-import { showEnd, showGains, showTaking, TownPanel } from './TownPanel';
+import { TownPanel } from './TownPanel';
 
 /** A house of scholars, who give way to whoever knows the answers. */
 export class ProblemTownPanel extends TownPanel<typeof ProblemTownPanelScene> {
@@ -17,14 +17,9 @@ export class ProblemTownPanel extends TownPanel<typeof ProblemTownPanelScene> {
   }
 
   override onShow() {
-    const { ui, town, state } = this;
-    ui.txtTitle.text = town.name;
-    ui.imgBuild.skin = this.picture;
-    ui.txtJinDu.text = '目前进度';
-    showTaking(ui, town);
-    ui.txtDes.text = town.limitDesc || '无';
-    showGains(ui, town.ownerRewards, this.buff);
-    ui.btnAnswer.visible = state === BuildState.OPEN;
-    showEnd(ui, state);
+    const { ui } = this;
+    this.showTown(ui, '目前进度');
+    ui.txtDes.text = this.town.limitDesc || '无';
+    ui.btnAnswer.visible = this.state === BuildState.OPEN;
   }
 }

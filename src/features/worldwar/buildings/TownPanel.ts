@@ -1,11 +1,12 @@
 import { Combat } from '../../../data/Combat';
 import type { Button } from '../../../engine/controls/Button';
 import type { ProgressBar } from '../../../engine/controls/ProgressBar';
+import type { Image } from '../../../engine/Image';
 import type { Node } from '../../../engine/Node';
 import type { Scene } from '../../../engine/scene';
 import type { Label } from '../../../engine/text/Label';
 import type { LineGrids } from '../../../gamekit/widgets/LineGrids';
-import type { ItemInfo, WorldWarBuildDetailInfo } from '../../../net/records';
+import type { WorldWarBuildDetailInfo } from '../../../net/records';
 import { shareOf } from '../../../uikit/numbers';
 import { BasePanel, Msg, Toast } from '../../../uikit/panel';
 import { centerRow } from '../../../uikit/places';
@@ -15,6 +16,17 @@ import { type Buff, buffOf } from '../buffs/buffs';
 import { BuildState } from '../map/states';
 import { WorldWarData } from '../WorldWarData';
 import { BuildType } from './kinds';
+
+interface TownView {
+  txtTitle: Label;
+  imgBuild: Image;
+  txtJinDu: Label;
+  bar: ProgressBar;
+  txtBar: Label;
+  gains: Node & { rewards: LineGrids; buff: BuffItem };
+  btnGet: Button;
+  txtShut: Node;
+}
 
 /** A building that can be taken. The dialog is about that one alone, whatever the server tells of others. */
 export abstract class TownPanel<S extends Scene> extends BasePanel<S> {
@@ -51,8 +63,21 @@ export abstract class TownPanel<S extends Scene> extends BasePanel<S> {
     return state === BuildState.OPEN && isBeaten ? BuildState.BEATEN : state;
   }
 
-  protected get picture() {
-    return `worldwar/${WorldWarData.getBuildDataById(this.town.id)?.source ?? 1}.png`;
+  /** What all of them show. `measure` says what is counted until the building falls. */
+  protected showTown(ui: TownView, measure: string, rewards = this.town.ownerRewards) {
+    const { town, state } = this;
+    ui.txtTitle.text = town.name;
+    ui.imgBuild.skin = `worldwar/${WorldWarData.getBuildDataById(town.id)?.source ?? 1}.png`;
+    ui.txtJinDu.text = measure;
+    showTaking(ui, town);
+    ui.gains.rewards.setDatas(rewards);
+    ui.gains.buff.setData(this.buff);
+    centerRow([ui.gains.rewards, ui.gains.buff], ui.gains.width);
+    // A claim that is over stays to be seen.
+    ui.btnGet.visible = state === BuildState.REWARD || state === BuildState.CLAIMED;
+    ui.btnGet.disabled = state === BuildState.CLAIMED;
+    ui.btnGet.label = ui.btnGet.disabled ? '已领取' : '领取';
+    ui.txtShut.visible = state === BuildState.SHUT;
   }
 
   protected fight() {
@@ -64,33 +89,10 @@ export abstract class TownPanel<S extends Scene> extends BasePanel<S> {
   }
 }
 
-interface Taking {
-  bar: ProgressBar;
-  txtBar: Label;
-}
-
 /** The life of a boss is told in percent, everything else is counted. */
-export function showTaking({ bar, txtBar }: Taking, { buildType, value1, value2 }: WorldWarBuildDetailInfo) {
+function showTaking({ bar, txtBar }: TownView, { buildType, value1, value2 }: WorldWarBuildDetailInfo) {
   const isLife = buildType === BuildType.BOSS || buildType === BuildType.FINALBOSS;
   const share = shareOf(value1, value2);
   bar.value = share;
   txtBar.rawText = isLife ? `${(share * 100).toFixed(2)}%` : `${value1}/${value2}`;
-}
-
-interface Gains {
-  gains: Node & { rewards: LineGrids; buff: BuffItem };
-}
-
-export function showGains({ gains }: Gains, items: readonly ItemInfo[], buff?: Buff) {
-  gains.rewards.setDatas(items);
-  gains.buff.setData(buff);
-  centerRow([gains.rewards, gains.buff], gains.width);
-}
-
-/** A claim that is over stays to be seen. */
-export function showEnd({ btnGet, txtShut }: { btnGet: Button; txtShut: Node }, state: number) {
-  btnGet.visible = state === BuildState.REWARD || state === BuildState.CLAIMED;
-  btnGet.disabled = state === BuildState.CLAIMED;
-  btnGet.label = btnGet.disabled ? '已领取' : '领取';
-  txtShut.visible = state === BuildState.SHUT;
 }
