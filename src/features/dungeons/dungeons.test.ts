@@ -29,7 +29,8 @@ test('the hall opens with level 20, and its doors tell whom they let in and for 
   const tooYoung = set(new CopyDoorInfo(), { id: 4, bg: 4, openDay: 30, showReward: [] });
   CopyDoor.instance.GC_COPY_LIST_QUERY({ doors: [tooYoung] });
   await game.press('list[0].card');
-  expect(game.text('txtDesc')).toContain('开服30天');
+  // The door says so, and then a word to the player.
+  expect(game.text().match(/开服30天开启副本/g)).toHaveLength(2);
 });
 
 test('the day’s dungeons are fought, swept and bought again', async () => {
