@@ -6,6 +6,7 @@ import { BuildType } from '../../src/features/worldwar/buildings/kinds';
 import { BuildState } from '../../src/features/worldwar/map/states';
 import { battles } from '../fight/kinds';
 import { armyOf } from '../fight/lineups';
+import { connection } from '../frame/server';
 import { after, answer, day, give, helps, itemInfo, now, type Player, reward, take } from '../kit';
 import { crowdOf } from '../people/crowd';
 import { listOf } from '../role';
@@ -41,6 +42,8 @@ function goOn(player: Player) {
     return;
   }
   after(TURN, () => goOn(player));
+  // A line that has gone dead brings no news either.
+  if (connection.silent) return;
   const fronts = cityIds.filter((id) => canFight(player, id) && cities[id].most && cities[id].type !== BuildType.QA);
   const pick = (count: number) => Math.floor(player.random() * count);
   const others = crowdOf(0);
