@@ -1,6 +1,7 @@
 import { ResLoader } from '../../base/ResLoader';
 import { Combat } from '../../data/Combat';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
+import type { DataHero } from '../../gamekit/cells/GridData';
 import { heroFiles } from '../../gamekit/fighters/files';
 import { armyPictures } from '../../gamekit/fights/Armies';
 import { askFight, Fighting } from '../../gamekit/fights/askFight';
@@ -14,6 +15,8 @@ import { Msg, only, type ReceivedFields, set, Toast } from '../../uikit/panel';
 import { FogTeamPanelScene } from './FogTeamPanel.scene';
 
 const BENCH = 2;
+
+const byStrength = (a: DataHero, b: DataHero) => b.star - a.star || b.lv - a.lv || b.zhandouli - a.zhandouli;
 
 /** The drafted heroes face those of the opponent: the player says who stands where, and begins. */
 export class FogTeamPanel extends LineupView {
@@ -46,7 +49,7 @@ export class FogTeamPanel extends LineupView {
 
   override onShow() {
     const heroes = HeroBag.getFogBattleHeros();
-    this.lineup = new Lineup([], heroes, 1);
+    this.lineup = new Lineup([], heroes.toSorted(byStrength), 1);
     this.lineup.team = emptyTeam.map((_, i) => heroes[i]);
     this.ui.btnQuick.selected = false;
     if (this.data) this.fill(this.data);
