@@ -8,7 +8,6 @@ import {
   figure,
   glow,
   go,
-  hanging,
   line,
   loop,
   medallion,
@@ -62,14 +61,7 @@ const defeat = (cloth: string, isTorn: boolean) =>
 
 export const pictures: Pictures = {
   'fog/scdj_bg.jpg': field,
-  'fog/hall_bg.jpg': view('hall', {
-    light: 'dusk',
-    seed: 7,
-    things: [
-      [0.16, 0.02, hanging('red', 90, 260)],
-      [0.84, 0.02, hanging('red', 90, 260)],
-    ],
-  }),
+  'fog/hall_bg.jpg': view('hall', { light: 'dusk', seed: 7 }),
   'fog/scdj_bai_an.png': defeat('#e6dac4', false),
   'fog/scdj_bai_liang.png': defeat('#f3d9a8', true),
   'yunying/main/4000.png': medallion(things.drum('#4a6d9c', '#dfe8f2'), '#5a6aa0'),

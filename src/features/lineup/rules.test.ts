@@ -151,7 +151,12 @@ describe('what a result shows', () => {
     ['a fief', Combat.FIEF_BOSS, {}, { shows: 'rewards', looksWon: false }],
     ['a dungeon with more to do', Combat.DAILY_DUNGEON, { ret: 1, param: '2' }, { confirm: null }],
     ['the best of all attempts', Combat.TRIAL_EVENT, { ret: 1, param: '7|7|3' }, { isRecord: true, shows: 'nothing' }],
-    ['a fog war', Combat.FOG_WAR, { param: '2', result }, { series: { lost: 2 }, best: { body: 'b', share: 62 } }],
+    [
+      'a fog war',
+      Combat.FOG_WAR,
+      { param: '2', result },
+      { shows: 'nothing', series: { lost: 2 }, best: { body: 'b', share: 62 } },
+    ],
     ['a hero on show', Combat.HERO_SHOWN_53, { ret: 1, result }, { best: { body: 'b', share: 25 } }],
     ['a tower without sense', Combat.TRIAL_TOWER, { ret: 1, param: '{' }, { goals: undefined, shows: 'rewards' }],
   ])('%s', (_, type, more, shown) => {
