@@ -26,6 +26,8 @@ export * from './growth/triumph';
 export * from './heroes/bossOnRock';
 export * from './heroes/heroParts';
 export * from './pass/passLevels';
+export * from './races/raceBoard';
+export * from './races/raceDialogs';
 export * from './shop/shopFront';
 export * from './widgets/goods';
 export * from './widgets/moneyParts';

@@ -37,10 +37,16 @@ interface Columns<R, Row> extends Words<R> {
   face(row: Row, one: R): void;
 }
 
+/** A list, or what is found by its index because there is too much of it. */
+interface Many<R> {
+  readonly length: number;
+  at(index: number): R | undefined;
+}
+
 /** Fills `ranks`: whoever they are, and whatever shows them. Without an own place there are only the others. */
 export function showRanks<R extends { rank: number }, Row extends Node & Line>(
   { list, own }: View<Row>,
-  ranked: readonly R[],
+  ranked: Many<R>,
   mine: R | undefined,
   { name, face, value, note, extra }: Columns<R, Row>,
 ) {
@@ -52,7 +58,8 @@ export function showRanks<R extends { rank: number }, Row extends Node & Line>(
   };
   own.visible = !!mine;
   list.bottom = mine ? own.height + list.spacingY : 0;
-  list.show(ranked, fill, 'top');
+  const items: readonly unknown[] = Array.isArray(ranked) ? ranked : new Array(ranked.length).fill(undefined);
+  list.show(items, (row, _, i) => fill(row, ranked.at(i)!), 'top');
   if (mine) fill(own, mine);
 }
 
@@ -166,7 +173,7 @@ export const showTeamRanking = <R extends { rank: number }, Row extends TeamRow>
   });
 
 /** A head that can be pressed, or none. */
-function showFace(
+export function showFace(
   head: Head,
   role: RoleBaseInfo | undefined,
   press = () => role && HeroInfoDialog.instance.show(role),
@@ -185,7 +192,7 @@ type Stands<R> = { guild(one: R): Guild } | { role(one: R): RoleBaseInfo; name?(
 /** Fills a `podium` with the first three: players, guilds, or teams with a name and the face of their leader. */
 export function showPodium<R>(
   { first, second, third }: { first: Step; second: Step; third: Step },
-  ranked: readonly R[],
+  ranked: readonly (R | undefined)[],
   who: Stands<R> & { value?(one: R): string | number; press?(one: R): void },
 ) {
   [first, second, third].forEach((step, i) => {

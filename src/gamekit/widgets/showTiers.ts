@@ -24,6 +24,6 @@ export const showTiers = <R extends Row>(list: ScrollViewRoll<R>, tiers: readonl
     'top',
   );
 
-/** What a rank brings; nothing for rank 0. */
+/** What a rank brings. Where several tiers hold it, the last one counts; one without an end holds none. */
 export const tierOf = <T extends Tier>(tiers: readonly T[], rank: number): T | undefined =>
-  tiers.find(({ minRank, maxRank }) => rank >= minRank && rank <= maxRank);
+  tiers.findLast(({ minRank, maxRank }) => rank >= minRank && rank <= maxRank);

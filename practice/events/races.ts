@@ -1,0 +1,208 @@
+// Races of strength, of payments and of draws.
+import { ItemConst } from '../../src/data/ItemConst';
+import { Panel } from '../../src/data/Panel';
+import { roleAt } from '../arena/people';
+import { answer } from '../frame/answer';
+import { filled } from '../items/template';
+import { Deed, type Player, role, switches } from '../kit';
+import { prizes } from '../mail/prizes';
+import { crowdOf, serverOf } from '../people/crowd';
+import { events, withEvent } from './frame';
+import { cityIcons } from './icons';
+import { type Runner, race } from './race';
+
+const DAYS = 7;
+const { ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING, ITEM_GOLD } = ItemConst;
+const SHOWN = 100;
+
+const races = switches('races', {
+  long: { about: 'The race of the strongest has a hundred thousand places', value: false },
+});
+
+const strength = race('strength', {
+  days: DAYS,
+  others: crowdOf(0),
+  best: 2_400_000,
+  least: 30_000,
+  own: (player) => role(player).zhandouli,
+  rewards: prizes([1, 2, 3, 10, 20, 50, 100], (share) => ({
+    [ITEM_ZUANSHI]: 200 * share,
+    [ITEM_SHENJIANGLING]: share,
+    [ITEM_YINGHUN]: 4000 * share,
+  })),
+  needs: [500_000, 300_000, 200_000, 100_000, 60_000, 40_000, 20_000],
+  title: '群雄争锋奖励',
+  text: '群雄争锋已经结束，您的最终排名是第{1}，这是您的奖励。',
+});
+
+const points = race('points', {
+  days: DAYS,
+  others: crowdOf(0),
+  best: 3200,
+  least: 20,
+  own: (_, since) => 10 * since(Deed.DRAW),
+  rewards: prizes([1, 2, 3, 10, 50], (share) => ({
+    [ITEM_SHENJIANGLING]: 2 * share,
+    [ITEM_ZHAOJINLIN]: 3 * share,
+    [ITEM_GOLD]: 50_000 * share,
+  })),
+  needs: [4000, 2000, 1500, 500, 100],
+  title: '积分排行奖励',
+  text: '积分排行已经结束，您的最终排名是第{1}，这是您的奖励。',
+});
+
+const festival = race('festival', {
+  days: DAYS,
+  others: crowdOf(0),
+  best: 9800,
+  least: 6,
+  own: (_, since) => since(Deed.PAYMENT),
+  rewards: prizes([1, 2, 3, 10, 20, 50], (share) => ({
+    [ITEM_ZUANSHI]: 300 * share,
+    [ITEM_SHENJIANGLING]: 2 * share,
+    [ITEM_ZHAOJINLIN]: 2 * share,
+  })),
+  needs: [12_000, 5000, 3000, 1000, 300, 18],
+  title: '节日排行奖励',
+  text: '节日排行已经结束，您的最终排名是第{1}，这是您的奖励。',
+});
+
+/** Amounts of money travel in tenths. */
+const TENTHS = 10;
+const recharge = race('recharge', {
+  days: 1,
+  others: crowdOf(0),
+  best: 5200,
+  least: 6,
+  own: (_, since) => since(Deed.PAYMENT),
+  rewards: prizes([1, 2, 3, 10, 20, 50], (share) => ({
+    [ITEM_ZUANSHI]: 150 * share,
+    [ITEM_ZHAOJINLIN]: 2 * share,
+    [ITEM_YINGHUN]: 2000 * share,
+  })),
+  needs: [3000, 2000, 1000, 300, 98, 18],
+  title: '每日充值榜奖励',
+  text: '昨日您在充值榜上排名第{1}，这是您的奖励。',
+});
+
+const roles = (player: Player, { uuid }: Runner) => (uuid ? [roleAt(player, uuid)] : []);
+const rechargeLine = (player: Player, one: Runner) => ({
+  rank: one.rank,
+  roleBase: roles(player, one),
+  value: TENTHS * one.value,
+  needValue: TENTHS * one.need,
+});
+
+const festivalRace = {
+  name: '冲榜有礼',
+  picture: Panel.FESTIVAL_RANKING,
+  days: DAYS,
+  show(player: Player, { leftTime }: { leftTime: number }) {
+    const board = festival.board(player);
+    const line = (one: Runner) => ({
+      rank: one.rank,
+      roleBase: roles(player, one),
+      needValue: one.need,
+      value: one.value,
+      desc: filled('累计充值{1}元可上榜', one.need),
+    });
+    player.send.GC_OPENACT_CHONGBANG_QUERY({
+      ranks: board.map(line),
+      ownRank: line(festival.ownIn(player, board)),
+      rewards: festival.tiers.map(({ need, ...tier }, i) => ({
+        ...tier,
+        id: i + 1,
+        desc: filled('累计充值{1}元可上榜', need),
+      })),
+      leftTime,
+      panelId: Panel.FESTIVAL_GIFTS,
+      groupId: Panel.FESTIVAL,
+      valueText: '累计充值',
+    });
+  },
+};
+
+cityIcons({ [Panel.RECHARGE_RANKING]: { name: '充值榜', order: 15 } });
+events({
+  [Panel.OPENING_RANKING]: {
+    name: '群雄争锋',
+    days: DAYS,
+    show(player, { leftTime }) {
+      const board = strength.board(player);
+      player.send.GC_ABS_ACT_CHONGBANG_QUERY({
+        leftTime,
+        desc1: '战力',
+        desc2: '上榜需战力≥%d',
+        point: strength.ownIn(player, board).value,
+        ranks: board.flatMap(({ uuid, rank, value }) =>
+          uuid ? [{ rank, roleBase: roleAt(player, uuid), svrName: serverOf(uuid), point: value }] : [],
+        ),
+        rewards: strength.tiers.map(({ minRank, maxRank, items, need }, i) => ({
+          needPoint: need,
+          rank1: minRank,
+          rank2: races.long && i === strength.tiers.length - 1 ? 100_000 : maxRank,
+          reward: items,
+        })),
+      });
+    },
+  },
+  [Panel.POINTS_RANKING]: {
+    name: '积分排行',
+    days: DAYS,
+    show(player, { leftTime }) {
+      const board = points.board(player);
+      const need = { desc: '积分达到{1}可上榜', descArg: '' };
+      const line = (one: Runner) => ({
+        rank: one.rank,
+        roleBase: roles(player, one),
+        point: one.value,
+        needPoint: one.need,
+        ...need,
+      });
+      player.send.GC_ABS_ACT_SINGLE_BILLBOARD_QUERY({
+        leftTime,
+        pointText: '积分：{1}',
+        ranks: board.map(line),
+        ownRank: [line(points.ownIn(player, board))],
+        rewards: points.tiers.map(({ minRank, maxRank, items, need: needPoint }) => ({
+          needPoint,
+          rank1: minRank,
+          rank2: maxRank,
+          reward: items,
+          ...need,
+        })),
+      });
+    },
+  },
+  [Panel.FESTIVAL_RANKING]: festivalRace,
+  [Panel.FESTIVAL_RANKING_3773]: festivalRace,
+  [Panel.FESTIVAL_RANKING_3776]: festivalRace,
+  [Panel.FESTIVAL_RANKING_3783]: festivalRace,
+  [Panel.RECHARGE_RANKING]: {
+    name: '充值榜',
+    show(player) {
+      const board = recharge.board(player);
+      player.send.GC_DAILY_TOPUP_BOARD_QUERY({
+        panelId: Panel.FESTIVAL_GIFTS,
+        groupId: Panel.FESTIVAL,
+        ranks: board.slice(0, 3).map((one) => rechargeLine(player, one)),
+        rewards: recharge.tiers.map(({ need, ...tier }, i) => ({ ...tier, id: i + 1, needValue: TENTHS * need })),
+        rank: recharge.ownIn(player, board).rank,
+      });
+    },
+  },
+});
+
+answer({
+  CG_DAILY_TOPUP_BOARD_RANK_QUERY(player, activityId) {
+    withEvent(player, activityId, () => {
+      const board = recharge.board(player);
+      player.send.GC_DAILY_TOPUP_BOARD_RANK_QUERY({
+        ranks: board.slice(0, SHOWN).map((one) => rechargeLine(player, one)),
+        ownRank: rechargeLine(player, recharge.ownIn(player, board)),
+        needText: '{1}充值{2}元可上榜',
+        needArg: '本日',
+      });
+    });
+  },
+});

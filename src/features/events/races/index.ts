@@ -1,0 +1,23 @@
+import { eventDialog, eventPage, eventPanel } from '../../../gamekit/events/eventPages';
+import { Panel } from '../../../uikit/panel';
+import { OpenActChargeEverydayPanel } from './OpenActChargeEverydayPanel';
+import { OpenActRankRewardPanel } from './OpenActRankRewardPanel';
+import { OpenActZLBPPanel } from './OpenActZLBPPanel';
+import { OpenActZLBPPanel1 } from './OpenActZLBPPanel1';
+import { QunXiongRank, QXRankRewardPanel } from './QunXiongRank';
+
+eventPage(QunXiongRank, { ids: [Panel.OPENING_RANKING] });
+eventDialog(QXRankRewardPanel);
+eventPage(OpenActZLBPPanel, {
+  ids: [Panel.FESTIVAL_RANKING, Panel.FESTIVAL_RANKING_3773, Panel.FESTIVAL_RANKING_3776, Panel.FESTIVAL_RANKING_3783],
+  // The panel id that it names is that of an offer.
+  about: { GC_OPENACT_CHONGBANG_QUERY: () => ({}) },
+});
+eventPage(OpenActZLBPPanel1, { ids: [Panel.POINTS_RANKING] });
+eventDialog(OpenActRankRewardPanel);
+
+const recharge = { panelId: Panel.RECHARGE_RANKING };
+eventPanel(OpenActChargeEverydayPanel, {
+  ids: [Panel.RECHARGE_RANKING],
+  about: { GC_DAILY_TOPUP_BOARD_QUERY: () => recharge, GC_DAILY_TOPUP_BOARD_RANK_QUERY: () => recharge },
+});

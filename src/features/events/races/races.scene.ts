@@ -1,0 +1,79 @@
+import {
+  at,
+  dialog,
+  eventGround,
+  inset,
+  insetDown,
+  middle,
+  note,
+  type Part,
+  RACE_LINE,
+  raceBoard,
+  racersDialog,
+  raceTabs,
+  scene,
+  smallButton,
+} from '../../../gamekit/kit';
+
+const WIDTH = 704;
+const HEIGHT = 900;
+
+interface Look {
+  folder: string;
+  name: string;
+  about: string;
+}
+
+/** The page of a race, on a ground of its own. */
+const racePage = <const C extends Part[]>({ folder, name, about }: Look, ...more: C) =>
+  eventGround(
+    { ground: `res/image/com/${folder}/${name}.jpg`, title: `res/image/cn/${folder}/${name}.png`, about },
+    insetDown(30, 300, 30, 24),
+    raceBoard('race', 636, { left: 42, top: 312, bottom: 34 }),
+    ...more,
+  );
+const BELOW_TIME = 186;
+const toRanks = smallButton({ name: 'btnRank', label: '排行', tone: 'gold', x: 86, y: BELOW_TIME });
+
+export const QunXiongRankScene = scene(
+  'kaifu/QunXiongRank',
+  racePage(
+    { folder: 'kaifu', name: 'heroes_race', about: '活动结束时根据排名发放奖励' },
+    smallButton({ name: 'btnRewards', label: '排行奖励', tone: 'gold', x: 150, y: BELOW_TIME, width: 150 }),
+  ),
+);
+export const QXRankRewardPanelScene = scene(
+  'kaifu/QXRankRewardPanel',
+  dialog(
+    '排行奖励',
+    WIDTH,
+    HEIGHT,
+    note({ text: '活动结束时根据排名发放奖励', ...at(40, 62, WIDTH - 80, 30), ...middle }),
+    inset(32, 98, WIDTH - 64, HEIGHT - 140),
+    raceBoard('race', 624, { x: 40, y: 106, height: HEIGHT - 156 }),
+  ),
+);
+
+export const OpenActZLBPPanelScene = scene(
+  'fuli/OpenActZLBPPanel',
+  racePage(
+    { folder: 'fuli', name: 'festival_race', about: '活动结束后奖品邮件发放' },
+    toRanks,
+    smallButton({ name: 'btnGo', label: '前往', x: 232, y: BELOW_TIME }),
+  ),
+);
+export const OpenActZLBPPanel1Scene = scene(
+  'fuli/OpenActZLBPPanel1',
+  racePage({ folder: 'fuli', name: 'points_race', about: '活动结束后奖品邮件发放' }, toRanks),
+);
+export const OpenActRankRewardPanelScene = scene('fuli/OpenActRankRewardPanel', racersDialog());
+
+export const OpenActChargeEverydayPanelScene = scene(
+  'openActCharge/OpenActChargeEverydayPanel',
+  raceTabs(
+    '每日充值榜',
+    '每日0点重置 奖励通过邮件发放',
+    ['排行奖励', '充值排行'],
+    smallButton({ name: 'btnGift', label: '特惠礼包', x: 524, y: RACE_LINE.y, width: 140 }),
+  ),
+);

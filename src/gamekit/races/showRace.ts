@@ -1,0 +1,107 @@
+import type { Held } from '../../engine/scene';
+import type { ItemInfo, RoleBaseInfo } from '../../net/records';
+import { roleName } from '../../uikit/names';
+import { Lang, RoleData } from '../../uikit/panel';
+import { showPlace } from '../../uikit/rewards';
+import { showFace, showPodium, showRanks } from '../widgets/showRanking';
+import { tierOf } from '../widgets/showTiers';
+import { type Places, splitServer } from './places';
+import type { raceBoard } from './raceBoard';
+
+type Board = Held<[ReturnType<typeof raceBoard<'race'>>]>['race'];
+
+/** Somebody's place in a race, or a free one. */
+export interface Racer {
+  /** 0 for those who have none. */
+  rank: number;
+  role?: RoleBaseInfo;
+  value?: string | number;
+  /** Below the value. */
+  about?: string;
+  /** Of contests across servers, where the name does not tell it. */
+  server?: string;
+  /** What it takes to stand there. Others read it as long as the place is free. */
+  need?: string;
+}
+
+export interface Prize extends Places {
+  items: readonly ItemInfo[];
+  need?: string;
+  /** The way to what helps. */
+  go?: () => void;
+}
+
+const NOBODY = '虚位以待';
+
+/** With the server's name below it, if there is one. */
+function nameOf({ role, server }: Racer) {
+  if (!role) return { name: Lang.getLang(NOBODY), server: '' };
+  const split = splitServer(roleName(role));
+  return { name: split.name, server: server || split.server };
+}
+
+/** The player himself, whatever the server has told of him. */
+export const ownRacer = (rank: number, value: string | number = ''): Racer => ({
+  rank,
+  role: RoleData.roleBase,
+  value,
+});
+
+const fill = ({ ranks }: Board, racers: { length: number; at(i: number): Racer | undefined }, own?: Racer) =>
+  showRanks(ranks, racers, own, {
+    name: (one) => nameOf(one).name,
+    note: (one) => (one.role ? nameOf(one).server : (one.need ?? '')),
+    value: ({ role, value = '' }) => (role ? value : ''),
+    extra: ({ role, about = '' }) => (role ? about : ''),
+    face({ head, txtName, txtNote }, { role }) {
+      showFace(head, role);
+      // What a free place wants takes the room of a value.
+      txtNote.width = txtName.width * (role ? 1 : 1.8);
+    },
+  });
+
+/** Who stands where: a list, or places that are found by their index. Below them stands the player. */
+export function showRacers(board: Board, racers: Parameters<typeof fill>[1], own?: Racer) {
+  fill(board, racers, own);
+  board.ranks.list.visible = true;
+  board.prizes.visible = false;
+  board.empty.visible = !racers.length;
+  board.gains.setDatas();
+}
+
+/** What the places bring. Whoever has earned something sees it at his own place, unless a value stands there. */
+export function showPrizes(board: Board, prizes: readonly Prize[], own: Racer) {
+  const { value } = own;
+  const gains = value === undefined || value === '' ? tierOf(prizes, own.rank) : undefined;
+  fill(board, [], own);
+  board.ranks.list.visible = board.empty.visible = false;
+  board.prizes.visible = true;
+  board.gains.setDatas(gains?.items);
+  board.prizes.show(
+    prizes,
+    (row, { minRank, maxRank, items, need = '', go }) => {
+      showPlace(row.place, minRank, maxRank < 0 ? minRank : maxRank);
+      // It is for those without a place.
+      if (minRank <= 0) row.place.number.rawText = '';
+      row.txtNeed.text = need;
+      row.rewards.y = need ? 48 : 30;
+      row.rewards.room = row.width - 132 - (go ? 150 : 0);
+      row.rewards.setDatas(items);
+      row.btnGo.visible = !!go;
+      row.btnGo.on('tap', row, () => go?.());
+    },
+    'top',
+  );
+}
+
+/** The first three on their steps, wherever a free place lies between them. */
+export const showFirst = (steps: Parameters<typeof showPodium>[0], racers: readonly Racer[]) =>
+  showPodium(
+    steps,
+    [1, 2, 3].map((rank) => racers.findLast((one) => one.rank === rank && one.role)),
+    {
+      role: ({ role }) => role!,
+      name: (one) => nameOf(one).name,
+      value: (one) => nameOf(one).server || one.value || '',
+    },
+  );
