@@ -1,7 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
+import { floorsOf } from '../../gamekit/towers/floorsOf';
 import { BuyItemInfo } from '../../net/records';
 import { Global, set } from '../../uikit/panel';
-import { floorsOf } from './floors/floorsOf';
 import { inOrder } from './trial/goodsOrder';
 import { priceText } from './trial/priceText';
 

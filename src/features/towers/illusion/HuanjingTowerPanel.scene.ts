@@ -1,5 +1,5 @@
 import { at, box, button, entryButton, image, mark, middle, moneyItem2, piece, scene } from '../../../gamekit/kit';
-import { towerPage } from '../floors/towerPage';
+import { towerPage } from '../../../gamekit/towers/towerPage';
 
 const DOOR = { x: 360, y: 158, width: 74, height: 168 };
 

@@ -1,6 +1,6 @@
 import { GridPreset } from '../../../data/GridPreset';
 import { at, box, button, entryButton, grid, image, mark, middle, piece, scene } from '../../../gamekit/kit';
-import { towerPage } from '../floors/towerPage';
+import { towerPage } from '../../../gamekit/towers/towerPage';
 
 export const ShilianTowerPanelScene = scene(
   'shilian/ShilianTowerPanel',

@@ -1,5 +1,5 @@
 import { across, circle, down, glow, inside, line, picture, range, rect, tint } from '../../../../art/draw';
-import { STOREY } from '../floors/sizes';
+import { STOREY } from '../../../gamekit/towers/sizes';
 
 const { width: WIDTH, height: HEIGHT } = STOREY;
 const MIDDLE = WIDTH / 2;

@@ -1,9 +1,9 @@
-import type { Node } from '../../../engine/Node';
-import type { Owner } from '../../../engine/owner';
-import { tween } from '../../../engine/tweens';
-import { keepMagic } from '../../../uikit/figures/playMagic';
-import { set } from '../../../uikit/panel';
-import type { ScrollViewRoll } from '../../../uikit/scroll/ScrollViewRoll';
+import type { Node } from '../../engine/Node';
+import type { Owner } from '../../engine/owner';
+import { tween } from '../../engine/tweens';
+import { keepMagic } from '../../uikit/figures/playMagic';
+import { set } from '../../uikit/panel';
+import type { ScrollViewRoll } from '../../uikit/scroll/ScrollViewRoll';
 import type { Storey } from './showStoreys';
 import { STEP } from './sizes';
 

@@ -15,7 +15,7 @@ import {
   signButton,
   smallButton,
   storyTitle,
-} from '../../../gamekit/kit';
+} from '../kit';
 import { DOOR, FOOT, ROW, SIDE, SIGN, SILL, STEP, STOREY } from './sizes';
 
 const WIDTH = 720;

@@ -1,11 +1,11 @@
-import { ActionName } from '../../../data/ActionName';
-import type { Button } from '../../../engine/controls/Button';
-import { Image } from '../../../engine/Image';
-import type { Node } from '../../../engine/Node';
-import type { Poser } from '../../../gamekit/heroes/Poser';
-import { keepMagic } from '../../../uikit/figures/playMagic';
-import { Lang, set } from '../../../uikit/panel';
-import type { ScrollViewRoll } from '../../../uikit/scroll/ScrollViewRoll';
+import { ActionName } from '../../data/ActionName';
+import type { Button } from '../../engine/controls/Button';
+import { Image } from '../../engine/Image';
+import type { Node } from '../../engine/Node';
+import { keepMagic } from '../../uikit/figures/playMagic';
+import { Lang, set } from '../../uikit/panel';
+import type { ScrollViewRoll } from '../../uikit/scroll/ScrollViewRoll';
+import type { Poser } from '../heroes/Poser';
 import { FRONT, SIDE, SIGN, STEP } from './sizes';
 
 const VORTEX = 10221;

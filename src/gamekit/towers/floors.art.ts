@@ -21,7 +21,7 @@ import {
   roof,
   stoneLion,
   tint,
-} from '../../../../art/draw';
+} from '../../art/draw';
 import { looks } from './looks';
 import { STOREY } from './sizes';
 
