@@ -16,6 +16,8 @@ interface Rules {
   rewards: ReturnType<typeof prizes>;
   /** What a place wants at least, by the rewards' tiers: it stays free until somebody has that. */
   needs?: readonly number[];
+  /** Whether it has run in a round, counted from 0. Without it, it always does. */
+  runs?(round: number): boolean;
   title: string;
   /** With a place for the rank. */
   text: string;
@@ -36,7 +38,10 @@ const SWAY = 0.03;
 const LEAD = 3;
 
 /** `race('strength', { ... })`: who stands where at the moment is `board(player)`. */
-export function race(name: string, { days, others, best, least, own, rewards, needs = [], title, text }: Rules) {
+export function race(
+  name: string,
+  { days, others, best, least, own, rewards, needs = [], runs = () => true, title, text }: Rules,
+) {
   const begun = state(`race ${name}`, (player): { round: number; before: Tally } => ({
     round: Math.floor(day(player).passed / days),
     before: { ...tallyOf(player) },
@@ -77,7 +82,7 @@ export function race(name: string, { days, others, best, least, own, rewards, ne
     const mine = begun(player);
     const round = Math.floor(day(player).passed / days);
     if (round === mine.round) return;
-    rewards.send(player, ownIn(player).rank, title, text);
+    if (runs(mine.round)) rewards.send(player, ownIn(player).rank, title, text);
     Object.assign(mine, { round, before: { ...tallyOf(player) } });
   });
   return { board, ownIn, tiers: rewards.tiers.map((tier, i) => ({ ...tier, need: needs[i] ?? 0 })) };

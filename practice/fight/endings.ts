@@ -21,7 +21,6 @@ const goals = {
 /** What results say besides who has won, by kind of battle. */
 const params: Readonly<Record<number, (fight: Fight) => string>> = {
   [Combat.LEAGUE]: ({ isWon }) => (isWon ? '1112|1081|31|-31' : '1050|1143|-31|31'),
-  [Combat.TRIAL_EVENT]: (fight) => `${hurtIn(fight)}|${hurtIn(fight)}|12`,
   [Combat.TRIAL_TOWER]: () => JSON.stringify(goals),
 };
 

@@ -145,6 +145,15 @@ export abstract class BasePanel<S extends Scene = Scene> {
     return subject;
   }
 
+  /** Each of these tabs asks the server: `this.askByTab(ui.tabs, this.camp)`, and `ui.tabs.selected = this.camp.shown` in `onShow`. */
+  protected askByTab(tabs: PageChoice, subject: Subject<number>) {
+    tabs.on('change', this, () => {
+      if (tabs.selected === subject.wanted) return;
+      subject.wanted = tabs.selected;
+      this.present();
+    });
+  }
+
   /** The server has told what the panel shows. A panel that nobody wants to see stays closed. */
   protected answered() {
     const opens = this.isAwaited;

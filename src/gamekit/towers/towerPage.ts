@@ -32,6 +32,14 @@ interface Storey<G, M> {
   more: M;
 }
 
+const LEAF = { x: MIDDLE, y: 158, width: 74, height: 168 };
+
+/** Both leaves of a wooden door. */
+export const doors = () => [
+  image({ skin: 'huanjing/door.png', ...LEAF, x: LEAF.x - LEAF.width }),
+  image({ skin: 'huanjing/door.png', ...LEAF, x: LEAF.x + LEAF.width, scaleX: -1 }),
+];
+
 /**
  * A tower against the sky, from the bottom of the screen to the top: its title, its storeys, and the way back. `TowerPage`
  * fills it.

@@ -40,8 +40,7 @@ const eventTabs = (props: Props<ScrollViewRoll>) =>
 const nothing = (y: number) => emptyState('empty', '功能尚未开放，敬请期待', { centerX: 0, y });
 
 /** Events bring their own pictures: around them there are only their tabs. */
-export const EventHostScene = scene(
-  'events/EventHost',
+export const eventHost = () =>
   box(
     { left: 0, right: 0, top: 0, bottom: 0, solid: true },
     rect({ left: 0, right: 0, top: -BEYOND, bottom: -BEYOND, fill: '#2a1712' }),
@@ -54,8 +53,9 @@ export const EventHostScene = scene(
       eventTabs({ x: 12, y: 13, width: 612 }),
       signButton('close', { name: 'btnClose', x: 640, y: 30 }),
     ),
-  ),
-);
+  );
+
+export const EventHostScene = scene('events/EventHost', eventHost());
 
 const WIDTH = 690;
 const HEIGHT = 1080;

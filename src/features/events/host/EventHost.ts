@@ -3,12 +3,13 @@ import { EVENT_OVER, EventPage } from '../../../gamekit/events/EventPage';
 import { playEntrance } from '../../../uikit/effects/playEntrance';
 import { keepMagic } from '../../../uikit/figures/playMagic';
 import type { HostedPages } from '../../../uikit/HostedPages';
-import { cream } from '../../../uikit/kit/colours';
 import { BasePanel, EventBus, Msg, PanelManager, Toast } from '../../../uikit/panel';
 import { EventHostScene } from './EventHost.scene';
 import { effectOf, nameOf, pictureOf, tabToShow } from './groups';
+import { showEventTab } from './showEventTab';
 
-const TABS = { activeChiren: true, xoff: 60, alphaOff: 1, ease: 'quadOut', duration: 900, chirenDelay: 160 };
+/** How the tabs come in. */
+export const TABS = { activeChiren: true, xoff: 60, alphaOff: 1, ease: 'quadOut', duration: 900, chirenDelay: 160 };
 
 /** A group of events: a tab for each of them, and below the page of the one that is chosen. */
 export class EventHost extends BasePanel<typeof EventHostScene> {
@@ -107,13 +108,7 @@ export class EventHost extends BasePanel<typeof EventHostScene> {
     this.tabs = EventGroups.tabsOf(this.group);
     tabs.show(this.tabs, (row, tab, i) => {
       const isChosen = i === tabs.selected;
-      row.light.visible = isChosen;
-      row.icon.skin = pictureOf(tab);
-      row.icon.scale = isChosen ? 1 : 0.86;
-      row.icon.alpha = isChosen ? 1 : 0.82;
-      row.txtName.text = nameOf(tab);
-      row.txtName.color = isChosen ? '#ffe07a' : cream;
-      row.dot.visible = tab.red === 1;
+      showEventTab(row, { picture: pictureOf(tab), name: nameOf(tab), isChosen, isRed: tab.red === 1 });
       keepMagic(row.effect, 0, 0, effectOf(tab, isChosen));
     });
   }

@@ -49,13 +49,7 @@ export class OpenActChargeEverydayPanel extends EventPage<typeof OpenActChargeEv
   }
 
   protected override onFirst() {
-    const { tabs } = this.ui;
-    this.setDialog();
-    tabs.on('change', this, () => {
-      if (tabs.selected === this.side.wanted) return;
-      this.side.wanted = tabs.selected;
-      this.present();
-    });
+    this.askByTab(this.ui.tabs, this.side);
     this.press('btnGift', () => this.first && PanelManager.open(this.first.panelId, [], this.first.groupId));
   }
 

@@ -1,5 +1,13 @@
 import { Combat } from '../../../data/Combat';
 import { fights } from '../../../gamekit/fights/fights';
+import { Panel, panel, receive } from '../../../uikit/panel';
+import { TrailDialog } from './TrailDialog';
+import { TrailRankPanel } from './TrailRankPanel';
+import { TrailTaskPanel } from './TrailTaskPanel';
+
+panel(TrailDialog, { [Panel.TRIAL_EVENT]: (trial) => trial.show() });
+receive(TrailRankPanel);
+receive(TrailTaskPanel);
 
 fights({
   [Combat.TRIAL_EVENT]: {

@@ -28,7 +28,7 @@ import {
   sun,
   tint,
 } from '../../../../art/draw';
-import { looks } from '../../../gamekit/towers/looks';
+import { looks } from '../floors/looks';
 import { storey } from '../trial/keep';
 import { ENTRANCE, KEEP, SKY_VIEW } from './places';
 

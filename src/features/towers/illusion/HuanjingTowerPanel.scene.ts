@@ -1,7 +1,5 @@
-import { at, box, button, entryButton, image, mark, middle, moneyItem2, piece, scene } from '../../../gamekit/kit';
-import { towerPage } from '../../../gamekit/towers/towerPage';
-
-const DOOR = { x: 360, y: 158, width: 74, height: 168 };
+import { at, box, button, entryButton, mark, middle, moneyItem2, piece, scene } from '../../../gamekit/kit';
+import { doors, towerPage } from '../../../gamekit/towers/towerPage';
 
 export const HuanjingTowerPanelScene = scene(
   'huanjing/HuanjingTowerPanel',
@@ -10,10 +8,7 @@ export const HuanjingTowerPanelScene = scene(
     {
       guards: 1,
       guardScale: 0.55,
-      gate: [
-        image({ name: 'imgLeftDoor', skin: 'huanjing/door.png', ...DOOR, x: DOOR.x - DOOR.width }),
-        image({ name: 'imgRightDoor', skin: 'huanjing/door.png', ...DOOR, x: DOOR.x + DOOR.width, scaleX: -1 }),
-      ],
+      gate: doors(),
       more: [],
     },
     box(

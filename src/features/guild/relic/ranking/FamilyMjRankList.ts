@@ -49,11 +49,7 @@ export class FamilyMjRankList extends BasePanel<typeof FamilyMjRankListScene> {
       this.kind.wanted = 0;
       this.present();
     });
-    kinds.on('change', this, () => {
-      if (kinds.selected === this.kind.wanted) return;
-      this.kind.wanted = kinds.selected;
-      this.present();
-    });
+    this.askByTab(kinds, this.kind);
   }
 
   override onShow() {

@@ -1,3 +1,5 @@
+export { STOREY } from '../../../gamekit/towers/sizes';
+
 /** How towers are built: the sky tower, and those of Wei, Shu, Wu, the warlords, the demons and the immortals. */
 export const looks = [
   { roof: '#2f8a78', wall: '#f6e3bd', wood: '#c43c2a', light: '#ffd266' },

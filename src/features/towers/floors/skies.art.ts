@@ -17,7 +17,7 @@ import {
   range,
   sun,
   tint,
-} from '../../art/draw';
+} from '../../../../art/draw';
 
 interface Sky {
   /** From the top down. */

@@ -21,9 +21,8 @@ import {
   roof,
   stoneLion,
   tint,
-} from '../../art/draw';
-import { looks } from './looks';
-import { STOREY } from './sizes';
+} from '../../../../art/draw';
+import { looks, STOREY } from './looks';
 
 const { width: WIDTH, height: HEIGHT } = STOREY;
 /** From the middle to the outer columns, and to those of the door. */

@@ -1,0 +1,61 @@
+import { after, afterFrames } from '../../../engine/timers';
+import { leaveEvent } from '../../../gamekit/events/leaveEvent';
+import { countdown, momentIn } from '../../../uikit/countdown';
+import { BasePanel, Msg, only, PanelManager, type ReceivedFields, Toast } from '../../../uikit/panel';
+import { toDateTwo } from '../../../uikit/times';
+import { KFCrownADFightPanelScene } from './crown.scene';
+import { KFCrownADPrePanel } from './KFCrownADPrePanel';
+import { KFCrownEnterPanel } from './KFCrownEnterPanel';
+
+const NOT_STARTED = 1;
+const SOON = '稍等一下，活动马上开始了';
+/** Clocks differ by a moment: with so few seconds left nothing covers the page, and it asks again after as many. */
+const MOMENT = 3;
+
+/** The contest that runs at the moment, and the way there. */
+export class KFCrownADFightPanel extends BasePanel<typeof KFCrownADFightPanelScene> {
+  static get instance() {
+    return only(this);
+  }
+  readonly scene = KFCrownADFightPanelScene;
+  private contest!: ReceivedFields['GC_KFEXTACT_QUERY'];
+  /** When it begins, or ends. */
+  private moment = 0;
+
+  protected override query() {
+    return Msg.CG_KFEXTACT_QUERY();
+  }
+
+  GC_KFEXTACT_QUERY(contest: ReceivedFields['GC_KFEXTACT_QUERY']) {
+    this.contest = contest;
+    this.moment = momentIn(contest.leftTime);
+    this.answered();
+  }
+
+  private get isRunning() {
+    return this.contest.state !== NOT_STARTED;
+  }
+
+  protected override onFirst() {
+    this.press('btnGo', () => {
+      if (this.isRunning) PanelManager.open(this.contest.panelId);
+      else Toast.show(SOON);
+    });
+  }
+
+  override onShow() {
+    const { ui, contest, moment } = this;
+    ui.txtOpen.text = contest.openText;
+    ui.txtCaption.text = this.isRunning ? '活动剩余时间：' : SOON;
+    ui.txtEnd.visible = this.isRunning;
+    if (this.isRunning) {
+      const showTime = (left: number) => {
+        ui.txtEnd.rawText = toDateTwo(left);
+      };
+      countdown(this.shown, 'end', moment, showTime, () => leaveEvent(KFCrownEnterPanel.instance));
+    } else if (contest.leftTime > MOMENT) {
+      // Only over this page, if it is still there.
+      afterFrames(this.shown, 'wait', 1, () => KFCrownADPrePanel.instance.show(contest.openText, moment));
+    } else after(this.shown, 'again', MOMENT * 1000, () => this.renew());
+  }
+}

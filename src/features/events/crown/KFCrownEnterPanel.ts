@@ -1,0 +1,62 @@
+import { playEntrance } from '../../../uikit/effects/playEntrance';
+import type { HostedPages } from '../../../uikit/HostedPages';
+import { BasePanel, EventBus, only, Panel, PanelManager } from '../../../uikit/panel';
+import { TABS } from '../host/EventHost';
+import { showEventTab } from '../host/showEventTab';
+import { KFCrownEnterPanelScene } from './crown.scene';
+
+const pages = [
+  { id: Panel.CROWN_CONTEST, name: '跨服大奖赛', picture: 'res/image/com/kfcrown/kgdjs_icon_kfdj.png' },
+  { id: Panel.CROWN_RANKING, name: '排行榜', picture: 'res/image/com/yunying/sub/1116.png' },
+  { id: Panel.CROWN_RECHARGE_RANKING, name: '跨服充值', picture: 'res/image/com/kfcrown/kgdjs_icon_kfcz.png' },
+];
+
+/** The great prize of all servers: the contest, who leads in it, and who pays most. */
+export class KFCrownEnterPanel extends BasePanel<typeof KFCrownEnterPanelScene> {
+  static get instance() {
+    return only(this);
+  }
+  readonly scene = KFCrownEnterPanelScene;
+  private pages!: HostedPages;
+  private page = 0;
+
+  /** On the tab of one of its pages. */
+  show(id: number = Panel.CROWN_CONTEST) {
+    this.page = Math.max(
+      0,
+      pages.findIndex((page) => page.id === id),
+    );
+    this.present();
+  }
+
+  protected override onFirst() {
+    const { place, tabs } = this.ui;
+    this.setFull();
+    const all = pages.map(
+      ({ id }) =>
+        () =>
+          PanelManager.getPanel(id),
+    );
+    this.pages = this.hostPages(place, tabs, all);
+  }
+
+  protected override onAppear() {
+    EventBus.event('open_head', this);
+    EventBus.event('open_menu', this);
+    playEntrance(this.ui.tabs, TABS);
+  }
+
+  /** Whoever comes back begins with the contest. */
+  protected override onHide() {
+    this.page = 0;
+  }
+
+  override onShow() {
+    const { tabs } = this.ui;
+    tabs.selected = this.page;
+    tabs.show(pages, (row, { name, picture }, i) =>
+      showEventTab(row, { name, picture, isChosen: i === tabs.selected }),
+    );
+    this.pages.follow();
+  }
+}

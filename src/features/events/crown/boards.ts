@@ -1,0 +1,23 @@
+import type { Prize, Racer } from '../../../gamekit/races/showRace';
+import type { KfextactRankInfo, KfextactRankRewardInfo } from '../../../net/records';
+import { numberFix } from '../../../uikit/numbers';
+import { Lang, RoleData } from '../../../uikit/panel';
+
+/** The boards that all servers share, by what they are asked for. */
+export const Board = { CONTEST: 0, RECHARGE: 1 } as const;
+
+/** The contests of which they tell. */
+export const Contest = { HIDES_VALUES: 3, FANTASY_LAND: 4 } as const;
+
+export const racerOf = ({ rank, roleBase: [role], value, needValue }: KfextactRankInfo): Racer => ({
+  rank,
+  role,
+  value: numberFix(value),
+  need: needValue > 0 ? Lang.getLangArg('跨服充值需达到{1}上榜', [needValue]) : '',
+});
+
+/** What the places for those bring who pay. */
+export const paidPrize = ({ value, ...tier }: KfextactRankRewardInfo): Prize => ({
+  ...tier,
+  need: Lang.getLangArg(RoleData.showPriceType === 1 ? '需获得VIP经验≥{1}' : '充值{1}元以上可上榜', [value]),
+});

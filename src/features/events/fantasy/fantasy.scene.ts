@@ -1,0 +1,98 @@
+import { GridPreset } from '../../../data/GridPreset';
+import {
+  at,
+  box,
+  dialog,
+  emptyState,
+  entryButton,
+  image,
+  inset,
+  lineGrids,
+  mark,
+  middle,
+  piece,
+  press,
+  raceTabs,
+  redDot,
+  rewardRows,
+  scene,
+  several,
+} from '../../../gamekit/kit';
+import { doors, towerPage } from '../../../gamekit/towers/towerPage';
+
+const first = (i: number) =>
+  box(
+    { ...at(8, 42 + 34 * i, 240, 34), through: true },
+    image({ skin: `common/medal_${i + 1}.png`, width: 30, height: 34 }),
+    mark({ name: 'txtName', ...at(34, 0, 126, 34), valign: 'middle', fontSize: 19 }),
+    mark({ name: 'txtFloor', ...at(162, 0, 74, 34), valign: 'middle', align: 'right', fontSize: 19, color: '#ffe08a' }),
+  );
+
+export const FLClimbtowerPanelScene = scene(
+  'huanjing/taiping/FLClimbtowerPanel',
+  towerPage(
+    '太平幻境',
+    { guards: 1, guardScale: 0.55, gate: doors(), more: [] },
+    mark({ name: 'txtEnd', ...at(210, 96, 300, 36), ...middle, fontSize: 20, color: '#9dffc4' }),
+    box(
+      { name: 'boxFirst', ...at(8, 104, 256, 186), solid: true },
+      press(),
+      piece('common/tip.png', { width: 256, height: 186 }),
+      mark({ text: '排行前三', ...at(8, 6, 240, 32), ...middle, fontSize: 20 }),
+      several('first', 3, first),
+      mark({ name: 'txtRank', ...at(8, 146, 240, 32), ...middle, fontSize: 19, color: '#ffef91' }),
+    ),
+    box(
+      { name: 'boxNext', ...at(508, 104, 104, 122), through: true },
+      piece('common/tip.png', { width: 104, height: 122 }),
+      lineGrids({ name: 'next', x: 12, y: 8, scale: 0.76, type: GridPreset.ITEM1 }),
+      redDot({ name: 'redNext', x: 84, y: -6 }),
+      mark({ name: 'txtNext', ...at(0, 90, 104, 28), ...middle, fontSize: 18 }),
+    ),
+    entryButton('btnReward', 'treasure', '通关奖励', { x: 622, y: 104 }),
+    entryButton('btnRank', 'rank', '幻境排行', { x: 622, y: 204 }),
+    entryButton('btnCharge', 'ingot', '幻境充值', { x: 622, y: 304 }),
+    mark({
+      name: 'txtDone',
+      text: '太平幻境已通关',
+      ...at(60, 0, 600, 80),
+      centerY: 0,
+      ...middle,
+      font: 'title',
+      fontSize: 56,
+      color: '#ffe07a',
+      visible: false,
+    }),
+    box(
+      { ...at(124, 0, 580, 88), bottom: 4, through: true },
+      mark({ text: '每日排名奖励', ...at(0, 10, 272, 36), valign: 'middle' }),
+      mark({ text: '奖励每日0点通过邮件发放', ...at(0, 46, 272, 30), valign: 'middle', fontSize: 18 }),
+      lineGrids({ name: 'daily', x: 280, y: 8, scale: 0.66, room: 300, type: GridPreset.ITEM1 }),
+    ),
+  ),
+);
+
+const WIDTH = 680;
+const HEIGHT = 940;
+
+export const FLCtRewardPanelScene = scene(
+  'huanjing/taiping/FLCtRewardPanel',
+  dialog(
+    '层数奖励',
+    WIDTH,
+    HEIGHT,
+    inset(36, 72, WIDTH - 72, HEIGHT - 116),
+    rewardRows('list', { x: 44, y: 80, width: WIDTH - 88, height: HEIGHT - 132 }),
+    emptyState('empty', '暂无奖励', { centerX: 0, y: 360 }),
+  ),
+);
+
+const MAIL = '排名奖励活动结束后邮件发放';
+export const FLRankPanelScene = scene(
+  'huanjing/taiping/FLRankPanel',
+  raceTabs('幻境排行', MAIL, ['爬塔奖励', '爬塔排行']),
+);
+export const FLRankChargePanelScene = scene(
+  'huanjing/taiping/FLRankChargePanel',
+  raceTabs('幻境充值', MAIL, ['排行奖励', '充值排行']),
+);

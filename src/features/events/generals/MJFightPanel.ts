@@ -1,0 +1,62 @@
+import { Combat } from '../../../data/Combat';
+import { clock } from '../../../engine/clock';
+import { EventPage } from '../../../gamekit/events/EventPage';
+import type { MingJiangFightInfo } from '../../../net/records';
+import { countdown, momentIn } from '../../../uikit/countdown';
+import { Lang, only, type ReceivedFields, Toast } from '../../../uikit/panel';
+import { centerRow } from '../../../uikit/places';
+import { LineupPanel } from '../../lineup/LineupPanel';
+import { MJFightPanelScene } from './MJFightPanel.scene';
+import { nextStage, Stage } from './stages';
+
+/** Seconds after a defeat. */
+const REST = 10;
+
+/** One famous general after another, each stronger than the last. */
+export class MJFightPanel extends EventPage<typeof MJFightPanelScene> {
+  static get instance() {
+    return only(this);
+  }
+  readonly scene = MJFightPanelScene;
+  private stages: readonly MingJiangFightInfo[] = [];
+  /** After a defeat the player waits until then. */
+  private restEnd = 0;
+
+  GC_ABS_ACT_MING_JIANG_FIGHT_QUERY({ fights, leftTime }: ReceivedFields['GC_ABS_ACT_MING_JIANG_FIGHT_QUERY']) {
+    this.stages = fights;
+    this.answered(leftTime);
+  }
+
+  getFightResult(isWon: boolean) {
+    this.restEnd = isWon ? 0 : momentIn(REST);
+    this.refresh();
+  }
+
+  protected override onFirst() {
+    this.press('btnFight', () => {
+      const { stage } = nextStage(this.stages);
+      const left = Math.ceil((this.restEnd - clock.now) / 1000);
+      if (left > 0) Toast.show(Lang.getLangArg('{1}s后可挑战', [left]));
+      else if (stage?.state === Stage.OPEN) LineupPanel.instance.show(Combat.FAMOUS_GENERALS, String(stage.id));
+    });
+  }
+
+  override onShow() {
+    const { ui } = this;
+    const { stage, number, of } = nextStage(this.stages);
+    this.showEnd(ui.txtEnd);
+    ui.txtStage.visible = ui.btnFight.visible = ui.cleared.visible = !!stage;
+    if (!stage) return;
+    ui.txtStage.label = Lang.getLangArg('第 {1} 关', [`${number}/${of}`]);
+    ui.txtPower.rawText = stage.zhandouli;
+    centerRow([ui.iconPower, ui.txtPower], ui.txtPower.parent!.width, 8);
+    ui.rewards.setCenterX(ui.txtPower.parent!.width / 2);
+    ui.rewards.setDatas(stage.reward);
+    ui.cleared.visible = stage.state === Stage.CLEARED;
+    ui.btnFight.visible = stage.state !== Stage.CLEARED;
+    ui.btnFight.disabled = stage.state !== Stage.OPEN;
+    countdown(this.shown, 'rest', this.restEnd, (left) => {
+      ui.btnFight.label = left ? `${left}s` : '挑战';
+    });
+  }
+}
