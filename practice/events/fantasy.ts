@@ -28,7 +28,7 @@ const fantasy = switches('fantasy', {
 const climbed = state('fantasyLand', () => ({ won: 0 }));
 const wonBy = (player: Player) => Math.min(TOP, Math.max(climbed(player).won, fantasy.won));
 
-const guards = guardsBy('太平道人', 4200, { lv: 6, growth: 2, perStar: 4, perGrade: 6 });
+const guards = guardsBy('太平道人', 4200, { lv: -1, growth: 2, perStar: 5, perGrade: 6 });
 function guardsOf(floor: number) {
   const team = guards(floor);
   const [leader, ...others] = team.heros;

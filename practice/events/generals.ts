@@ -17,10 +17,10 @@ const names = ['华雄', '颜良', '文丑', '张辽', '徐晃', '庞德', '太�
 const ladder = state('famousGenerals', () => ({ beaten: 0 }));
 const guardsOf = (stage: number) =>
   rivals(names[stage - 1], 7000 + stage, {
-    lv: 10 + 7 * stage,
-    star: Math.min(14, 3 + stage),
+    lv: 7 * stage - 6,
+    star: Math.min(14, 2 + stage),
     quality: Math.min(6, Math.floor(stage / 2)),
-    count: Math.min(6, 2 + stage),
+    count: Math.min(6, 1 + stage),
   });
 const gainsOf = (stage: number): Goods => ({
   [ITEM_ZUANSHI]: 50 * stage,

@@ -35,7 +35,7 @@ const MINUTE = 60;
 /** So much of what others have comes and goes. */
 const SWAY = 0.03;
 /** Few are far ahead. */
-const LEAD = 3;
+const LEAD = 6;
 
 /** `race('strength', { ... })`: who stands where at the moment is `board(player)`. */
 export function race(

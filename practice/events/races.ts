@@ -57,12 +57,12 @@ const festival = race('festival', {
   best: 9800,
   least: 6,
   own: (_, since) => since(Deed.PAYMENT),
-  rewards: prizes([1, 2, 3, 10, 20, 50], (share) => ({
+  rewards: prizes([1, 2, 3, 10, 20, 50, 100], (share) => ({
     [ITEM_ZUANSHI]: 300 * share,
     [ITEM_SHENJIANGLING]: 2 * share,
     [ITEM_ZHAOJINLIN]: 2 * share,
   })),
-  needs: [12_000, 5000, 3000, 1000, 300, 18],
+  needs: [12_000, 5000, 3000, 1000, 300, 98, 18],
   title: '节日排行奖励',
   text: '节日排行已经结束，您的最终排名是第{1}，这是您的奖励。',
 });
@@ -75,12 +75,12 @@ const recharge = race('recharge', {
   best: 5200,
   least: 6,
   own: (_, since) => since(Deed.PAYMENT),
-  rewards: prizes([1, 2, 3, 10, 20, 50], (share) => ({
+  rewards: prizes([1, 2, 3, 10, 20, 50, 100], (share) => ({
     [ITEM_ZUANSHI]: 150 * share,
     [ITEM_ZHAOJINLIN]: 2 * share,
     [ITEM_YINGHUN]: 2000 * share,
   })),
-  needs: [3000, 2000, 1000, 300, 98, 18],
+  needs: [3000, 2000, 1000, 300, 98, 30, 18],
   title: '每日充值榜奖励',
   text: '昨日您在充值榜上排名第{1}，这是您的奖励。',
 });

@@ -4,12 +4,11 @@ import { group, type Props } from '../../engine/scene';
 import { at, box, emptyState, place, rows, smallButton, story } from '../../uikit/kit';
 import { lineGrids } from '../widgets/parts';
 import { ranking } from '../widgets/ranking';
+import { GAINS } from './sizes';
 
 const OWN = 112;
 const ROW = 146;
 const EDGE = 112;
-/** What the own place brings, at its right. */
-const GAINS = 190;
 
 /**
  * A race: who stands where, or what the places bring, and below it the player's own place. `showRacers(ui.race, ...)` and
@@ -30,7 +29,7 @@ export const raceBoard = <const N extends string>(name: N, width: number, props:
     ),
     box(
       { right: 16, bottom: 0, width: GAINS, height: 104, through: true },
-      lineGrids({ name: 'gains', y: 16, scale: 0.64, room: GAINS, type: GridPreset.ITEM1 }),
+      lineGrids({ name: 'gains', y: 10, scale: 0.76, room: GAINS, type: GridPreset.ITEM1 }),
     ),
     emptyState('empty', '暂无人上榜', { centerX: 0, y: 160 }),
   );

@@ -7,6 +7,7 @@ import { showFace, showPodium, showRanks } from '../widgets/showRanking';
 import { tierOf } from '../widgets/showTiers';
 import { type Places, splitServer } from './places';
 import type { raceBoard } from './raceBoard';
+import { GAINS } from './sizes';
 
 type Board = Held<[ReturnType<typeof raceBoard<'race'>>]>['race'];
 
@@ -52,11 +53,12 @@ const fill = ({ ranks }: Board, racers: { length: number; at(i: number): Racer |
     name: (one) => nameOf(one).name,
     note: (one) => (one.role ? nameOf(one).server : (one.need ?? '')),
     value: ({ role, value = '' }) => (role ? value : ''),
-    extra: ({ role, about = '' }) => (role ? about : ''),
-    face({ head, txtName, txtNote }, { role }) {
+    extra: ({ role, about = '' }) => (role ? Lang.getLang(about) : ''),
+    face({ head, txtName, txtNote, txtValue }, { role }) {
       showFace(head, role);
+      txtName.width = txtValue.x - txtName.x - 8;
       // What a free place wants takes the room of a value.
-      txtNote.width = txtName.width * (role ? 1 : 1.8);
+      txtNote.width = txtName.width + (role ? 0 : txtValue.width);
     },
   });
 
@@ -77,6 +79,8 @@ export function showPrizes(board: Board, prizes: readonly Prize[], own: Racer) {
   board.ranks.list.visible = board.empty.visible = false;
   board.prizes.visible = true;
   board.gains.setDatas(gains?.items);
+  const { width, txtName } = board.ranks.own;
+  if (gains) txtName.width = width - txtName.x - GAINS - 24;
   board.prizes.show(
     prizes,
     (row, { minRank, maxRank, items, need = '', go }) => {

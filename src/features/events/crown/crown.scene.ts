@@ -12,8 +12,10 @@ import {
   middle,
   piece,
   podium,
+  poser,
   raceBoard,
   racersDialog,
+  rect,
   scene,
   signButton,
   smallButton,
@@ -28,13 +30,15 @@ export const KFCrownEnterPanelScene = scene('kfcrown/KFCrownEnterPanel', eventHo
 /** When the contest is open, how long it takes until it begins or ends, and the way there. */
 const contest = (y: number) =>
   box(
-    { centerX: 0, centerY: y, width: 640, height: 560, through: true },
-    image({ skin: TITLE, ...at(110, 20, 420, 110) }),
-    piece('common/toast.png', at(0, 164, 640, 60)),
-    mark({ name: 'txtOpen', ...at(20, 164, 600, 60), ...middle, fontSize: 24, color: '#ffef91' }),
-    mark({ name: 'txtCaption', ...at(20, 270, 600, 40), ...middle, fontSize: 26 }),
-    mark({ name: 'txtEnd', ...at(20, 314, 600, 70), ...middle, fontSize: 50, color: '#9dffc4' }),
-    largeButton({ name: 'btnGo', label: '前往参赛', x: 170, y: 430 }),
+    { centerX: 0, centerY: y, width: 640, height: 760, through: true },
+    image({ skin: TITLE, ...at(110, 0, 420, 110) }),
+    piece('common/toast.png', at(0, 128, 640, 56)),
+    mark({ name: 'txtOpen', ...at(20, 128, 600, 56), ...middle, fontSize: 24, color: '#ffef91' }),
+    poser({ body: '201001', x: 196, y: 470, scale: 0.66 }),
+    poser({ body: '401001', x: 444, y: 478, scale: 0.66, scaleX: -0.66 }),
+    mark({ name: 'txtCaption', ...at(20, 512, 600, 40), ...middle, fontSize: 26 }),
+    mark({ name: 'txtEnd', ...at(20, 552, 600, 66), ...middle, fontSize: 50, color: '#9dffc4' }),
+    largeButton({ name: 'btnGo', label: '前往参赛', x: 170, y: 636 }),
   );
 
 export const KFCrownADFightPanelScene = scene(
@@ -51,7 +55,7 @@ export const KFCrownADPrePanelScene = scene(
   box(
     { left: 0, right: 0, top: 0, bottom: 0, solid: true },
     image({ skin: GROUND, centerY: 0, width: 720, height: 1575 }, freesPicture()),
-    piece('common/dim.png', { left: 0, right: 0, top: -BEYOND, bottom: -BEYOND }),
+    rect({ left: 0, right: 0, top: -BEYOND, bottom: -BEYOND, fill: '#1a0d14', alpha: 0.5 }),
     contest(-40),
     signButton('back', { name: 'btnClose', x: 24, bottom: MENU_ROOM + 20 }),
   ),

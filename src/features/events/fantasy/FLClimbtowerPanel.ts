@@ -1,6 +1,7 @@
 import { Combat } from '../../../data/Combat';
 import { HelpId } from '../../../data/HelpId';
 import { leaveEvent } from '../../../gamekit/events/leaveEvent';
+import { splitServer } from '../../../gamekit/races/places';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import { enterTower } from '../../../gamekit/towers/enterTower';
 import { floorsOf } from '../../../gamekit/towers/floorsOf';
@@ -85,7 +86,7 @@ export class FLClimbtowerPanel extends BasePanel<typeof FLClimbtowerPanelScene> 
       const one = roles[i];
       line.visible = !!one;
       if (!one) return;
-      line.txtName.rawText = roleName(one.roleBase) || Lang.getLang('无人上榜');
+      line.txtName.rawText = splitServer(roleName(one.roleBase)).name || Lang.getLang('无人上榜');
       line.txtFloor.text = Lang.getLangArg('{1}层', [one.lv]);
     });
     ui.txtRank.text = Lang.getLangArg('我的排行：{1}', [rank > 0 ? rank : '未上榜']);

@@ -33,14 +33,14 @@ export const FLClimbtowerPanelScene = scene(
   towerPage(
     '太平幻境',
     { guards: 1, guardScale: 0.55, gate: doors(), more: [] },
-    mark({ name: 'txtEnd', ...at(210, 96, 300, 36), ...middle, fontSize: 20, color: '#9dffc4' }),
     box(
-      { name: 'boxFirst', ...at(8, 104, 256, 186), solid: true },
+      { name: 'boxFirst', ...at(8, 104, 256, 218), solid: true },
       press(),
-      piece('common/tip.png', { width: 256, height: 186 }),
+      piece('common/tip.png', { width: 256, height: 218 }),
       mark({ text: '排行前三', ...at(8, 6, 240, 32), ...middle, fontSize: 20 }),
       several('first', 3, first),
       mark({ name: 'txtRank', ...at(8, 146, 240, 32), ...middle, fontSize: 19, color: '#ffef91' }),
+      mark({ name: 'txtEnd', ...at(8, 178, 240, 32), ...middle, fontSize: 19, color: '#9dffc4' }),
     ),
     box(
       { name: 'boxNext', ...at(508, 104, 104, 122), through: true },
@@ -49,7 +49,7 @@ export const FLClimbtowerPanelScene = scene(
       redDot({ name: 'redNext', x: 84, y: -6 }),
       mark({ name: 'txtNext', ...at(0, 90, 104, 28), ...middle, fontSize: 18 }),
     ),
-    entryButton('btnReward', 'treasure', '通关奖励', { x: 622, y: 104 }),
+    entryButton('btnReward', 'treasure', '奖励', { x: 622, y: 104 }),
     entryButton('btnRank', 'rank', '幻境排行', { x: 622, y: 204 }),
     entryButton('btnCharge', 'ingot', '幻境充值', { x: 622, y: 304 }),
     mark({
@@ -65,9 +65,9 @@ export const FLClimbtowerPanelScene = scene(
     }),
     box(
       { ...at(124, 0, 580, 88), bottom: 4, through: true },
-      mark({ text: '每日排名奖励', ...at(0, 10, 272, 36), valign: 'middle' }),
-      mark({ text: '奖励每日0点通过邮件发放', ...at(0, 46, 272, 30), valign: 'middle', fontSize: 18 }),
-      lineGrids({ name: 'daily', x: 280, y: 8, scale: 0.66, room: 300, type: GridPreset.ITEM1 }),
+      mark({ text: '每日排名奖励', ...at(0, 10, 216, 36), valign: 'middle' }),
+      mark({ text: '奖励每日0点通过邮件发放', ...at(0, 46, 216, 30), valign: 'middle', fontSize: 17 }),
+      lineGrids({ name: 'daily', x: 222, y: 2, scale: 0.76, room: 350, type: GridPreset.ITEM1 }),
     ),
   ),
 );

@@ -72,6 +72,7 @@ export class TrailDialog extends BasePanel<typeof TrailDialogScene> {
     });
     ui.txtRank.text = rank > 0 ? rank : '未上榜';
     ui.txtHurt.text = maxHurt > 0 ? numberFix(maxHurt) : '无';
+    ui.txtGains.visible = items.length > 0;
     ui.rewards.setDatas(items);
     ui.boxCamp.visible = buffs.length > 0;
     ui.boxCamp.x = buffs.length > 1 ? CAMPS.two : CAMPS.one;

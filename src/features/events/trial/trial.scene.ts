@@ -76,7 +76,7 @@ export const TrailDialogScene = scene(
       mark({ name: 'txtRank', ...at(160, 30, 150, 38), valign: 'middle' }),
       note({ text: '最高伤害:', ...at(44, 74, 130, 38), valign: 'middle', fontSize: 20 }),
       mark({ name: 'txtHurt', ...at(160, 74, 150, 38), valign: 'middle' }),
-      note({ text: '我的奖励', ...at(318, 52, 92, 38), valign: 'middle', fontSize: 20 }),
+      note({ name: 'txtGains', text: '我的奖励', ...at(318, 52, 92, 38), valign: 'middle', fontSize: 20 }),
       lineGrids({ name: 'rewards', x: 412, y: 32, scale: 0.7, room: 270, type: GridPreset.ITEM1 }),
       signButton('back', { name: 'btnClose', x: 24, y: 140 }),
       largeButton({ name: 'btnFight', label: '挑战', x: 210, y: 126 }),

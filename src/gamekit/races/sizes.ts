@@ -1,0 +1,2 @@
+/** What the own place brings, at its right. */
+export const GAINS = 290;
