@@ -33,13 +33,13 @@ export const raceTabs = <const C extends Part[]>(
 
 const LIST = 960;
 
-/** Everybody who has a place. */
-export const racersDialog = () =>
+/** Everybody who has a place, or what all places bring. */
+export const racersDialog = (title = '排行榜', about = '活动结束后奖品邮件发放') =>
   dialog(
-    '排行榜',
+    title,
     WIDTH,
     LIST,
-    note({ text: '活动结束后奖品邮件发放', ...at(40, 62, WIDTH - 80, 30), ...middle }),
+    note({ text: about, ...at(40, 62, WIDTH - 80, 30), ...middle }),
     inset(32, 98, WIDTH - 64, LIST - 140),
     raceBoard('race', 624, { x: 40, y: 106, height: LIST - 156 }),
   );

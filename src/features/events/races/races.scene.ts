@@ -1,11 +1,6 @@
 import {
-  at,
-  dialog,
   eventGround,
-  inset,
   insetDown,
-  middle,
-  note,
   type Part,
   RACE_LINE,
   raceBoard,
@@ -14,9 +9,6 @@ import {
   scene,
   smallButton,
 } from '../../../gamekit/kit';
-
-const WIDTH = 704;
-const HEIGHT = 900;
 
 interface Look {
   folder: string;
@@ -39,19 +31,12 @@ export const QunXiongRankScene = scene(
   'kaifu/QunXiongRank',
   racePage(
     { folder: 'kaifu', name: 'heroes_race', about: '活动结束时根据排名发放奖励' },
-    smallButton({ name: 'btnRewards', label: '排行奖励', tone: 'gold', x: 150, y: BELOW_TIME, width: 150 }),
+    smallButton({ name: 'btnRewards', label: '查看排行奖励', tone: 'gold', x: 129, y: BELOW_TIME, width: 190 }),
   ),
 );
 export const QXRankRewardPanelScene = scene(
   'kaifu/QXRankRewardPanel',
-  dialog(
-    '排行奖励',
-    WIDTH,
-    HEIGHT,
-    note({ text: '活动结束时根据排名发放奖励', ...at(40, 62, WIDTH - 80, 30), ...middle }),
-    inset(32, 98, WIDTH - 64, HEIGHT - 140),
-    raceBoard('race', 624, { x: 40, y: 106, height: HEIGHT - 156 }),
-  ),
+  racersDialog('排行奖励', '活动结束时根据排名发放奖励'),
 );
 
 export const OpenActZLBPPanelScene = scene(
