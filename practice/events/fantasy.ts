@@ -18,8 +18,6 @@ import { type Runner, race } from './race';
 
 const PAGE = Panel.FANTASY_LAND;
 const TOP = 30;
-/** Clients draw him at the door. */
-const MASTER = 402_002;
 const { ITEM_ZUANSHI, ITEM_SHENJIANGLING, ITEM_YINGHUN, ITEM_GOLD, ITEM_JINJIEGUO } = ItemConst;
 
 const fantasy = switches('fantasy', {
@@ -28,12 +26,8 @@ const fantasy = switches('fantasy', {
 const climbed = state('fantasyLand', () => ({ won: 0 }));
 const wonBy = (player: Player) => Math.min(TOP, Math.max(climbed(player).won, fantasy.won));
 
-const guards = guardsBy('太平道人', 4200, { lv: -1, growth: 2, perStar: 5, perGrade: 6 });
-function guardsOf(floor: number) {
-  const team = guards(floor);
-  const [leader, ...others] = team.heros;
-  return { ...team, heros: [{ ...leader, id: MASTER }, ...others.filter(({ id }) => id !== MASTER)] };
-}
+/** Clients draw their leader at the door. */
+const guardsOf = guardsBy('太平道人', 4200, { leader: '张角', lv: -1, growth: 2, perStar: 5, perGrade: 6 });
 const gainsOf = (floor: number): Goods => ({ [ITEM_GOLD]: 5000 + 1000 * floor, [ITEM_YINGHUN]: 300 * floor });
 
 const prizesFor = (diamonds: number, seals: number) =>

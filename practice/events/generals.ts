@@ -17,6 +17,7 @@ const names = ['华雄', '颜良', '文丑', '张辽', '徐晃', '庞德', '太�
 const ladder = state('famousGenerals', () => ({ beaten: 0 }));
 const guardsOf = (stage: number) =>
   rivals(names[stage - 1], 7000 + stage, {
+    leader: names[stage - 1],
     lv: 7 * stage - 6,
     star: Math.min(14, 2 + stage),
     quality: Math.min(6, Math.floor(stage / 2)),

@@ -34,7 +34,7 @@ const camps = [
   { camp: WEI, percent: 30, desc: '魏国武将伤害提高30%' },
 ];
 
-const boss = rivals('吕布', 39, { lv: 90, star: 12, quality: 6, count: 1, boss: 4000 });
+const boss = rivals('吕布', 39, { leader: '吕布', lv: 90, star: 12, quality: 6, count: 1, boss: 4000 });
 const best = state('trialEvent', () => ({ hurt: 0 }));
 
 const damage = race('trialEvent', {

@@ -14,17 +14,24 @@ export interface Strength {
   quality?: number;
   /** How many they are, up to six. */
   count?: number;
+  /** Who stands first, by name. */
+  leader?: string;
   /** The first of them is a boss with so many times the life of others. */
   boss?: number;
 }
 
 /** Somebody to fight with, the same for the same seed: `rivals('虎牢关守将', 7, { lv: 30 })`. */
-export function rivals(name: string, seed: number, { lv, star = 5, quality = 2, count = 6, boss }: Strength): Team {
+export function rivals(
+  name: string,
+  seed: number,
+  { lv, star = 5, quality = 2, count = 6, leader: first, boss }: Strength,
+): Team {
   const dice = { at: seed };
+  const named = heroes.find((hero) => hero.name === first);
   const left = [...heroes];
   const heros = places.slice(0, count).map((job, i): Member => {
     const fitting = left.filter((hero) => hero.job === job);
-    const hero = fitting[Math.floor(draw(dice) * fitting.length)];
+    const hero = (!i && named) || fitting[Math.floor(draw(dice) * fitting.length)];
     left.splice(left.indexOf(hero), 1);
     return { id: hero.body, index: i + 1, lv, star, quality, boss: i ? undefined : boss };
   });

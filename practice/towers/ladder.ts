@@ -16,6 +16,8 @@ export interface Ladder {
 }
 
 interface Steepness {
+  /** Who leads them, by name. */
+  leader?: string;
   /** Levels of the guards: below the first floor, and more on each one. */
   lv: number;
   growth: number;
@@ -26,9 +28,10 @@ interface Steepness {
 
 /** They are few at first. */
 export const guardsBy =
-  (name: string, seed: number, { lv, growth, perStar, perGrade }: Steepness) =>
+  (name: string, seed: number, { leader, lv, growth, perStar, perGrade }: Steepness) =>
   (floor: number) =>
     rivals(name, seed + floor, {
+      leader,
       lv: lv + Math.floor(growth * floor),
       star: Math.min(14, 3 + Math.floor(floor / perStar)),
       quality: Math.min(6, Math.floor(floor / perGrade)),

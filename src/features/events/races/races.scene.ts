@@ -59,6 +59,6 @@ export const OpenActChargeEverydayPanelScene = scene(
     '每日充值榜',
     '每日0点重置 奖励通过邮件发放',
     ['排行奖励', '充值排行'],
-    smallButton({ name: 'btnGift', label: '特惠礼包', x: 524, y: RACE_LINE.y, width: 140 }),
+    smallButton({ name: 'btnGift', label: '特惠礼包', x: 478, y: RACE_LINE.y, width: 186 }),
   ),
 );
