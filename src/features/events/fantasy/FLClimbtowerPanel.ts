@@ -80,7 +80,7 @@ export class FLClimbtowerPanel extends BasePanel<typeof FLClimbtowerPanelScene> 
     const { ui } = this;
     const { roles, rank, finishLv, maxLv } = this.tower;
     ui.list.visible = finishLv < maxLv;
-    ui.txtDone.visible = !ui.list.visible;
+    ui.boxDone.visible = !ui.list.visible;
     this.showFloors();
     ui.first.forEach((line, i) => {
       const one = roles[i];
@@ -105,6 +105,7 @@ export class FLClimbtowerPanel extends BasePanel<typeof FLClimbtowerPanelScene> 
       look: () => {},
       more: (row, { lv }) => {
         row.btnInfo.visible = false;
+        row.txtName.visible = lv > 0;
         row.on('tap', row, () => lv > targetLv && Toast.show('当前关卡未开启'));
       },
     });

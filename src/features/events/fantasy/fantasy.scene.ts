@@ -17,6 +17,7 @@ import {
   rewardRows,
   scene,
   several,
+  storyTitle,
 } from '../../../gamekit/kit';
 import { doors, towerPage } from '../../../gamekit/towers/towerPage';
 
@@ -52,17 +53,13 @@ export const FLClimbtowerPanelScene = scene(
     entryButton('btnReward', 'treasure', '奖励', { x: 622, y: 104 }),
     entryButton('btnRank', 'rank', '幻境排行', { x: 622, y: 204 }),
     entryButton('btnCharge', 'ingot', '幻境充值', { x: 622, y: 304 }),
-    mark({
-      name: 'txtDone',
-      text: '太平幻境已通关',
-      ...at(60, 0, 600, 80),
-      centerY: 0,
-      ...middle,
-      font: 'title',
-      fontSize: 56,
-      color: '#ffe07a',
-      visible: false,
-    }),
+    box(
+      { name: 'boxDone', centerX: 0, centerY: 60, width: 600, height: 800, visible: false, through: true },
+      piece('common/glow.png', at(0, 100, 600, 700)),
+      image({ skin: 'huanjing/great.png', ...at(182, 130, 236, 640) }),
+      piece('common/toast.png', at(0, 30, 600, 84)),
+      storyTitle({ text: '太平幻境已通关', ...at(20, 30, 560, 84), ...middle, fontSize: 52, color: '#ffe07a' }),
+    ),
     box(
       { ...at(124, 0, 580, 88), bottom: 4, through: true },
       mark({ text: '每日排名奖励', ...at(0, 10, 216, 36), valign: 'middle' }),

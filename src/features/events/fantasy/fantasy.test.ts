@@ -24,7 +24,7 @@ test('floor by floor to the top, and each height pays once', async () => {
     await game.press(`${here()}.imgRole`);
     await game.fight('btnFight');
   }
-  expect([game.text('txtDone'), ...game.faults()]).toEqual(['太平幻境已通关']);
+  expect([game.text('boxDone'), ...game.faults()]).toEqual(['太平幻境已通关']);
 
   await game.press('btnReward');
   const { length } = FLCtRewardPanel.instance.ui.list.items;
