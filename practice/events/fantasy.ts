@@ -97,6 +97,7 @@ cityIcons({
   [PAGE]: {
     name: '太平幻境',
     order: 3,
+    lv: 30,
     now: (player) => (isFantasyOn(player) ? { isRed: hasReached(player, PAGE, goalsOf(player)) } : undefined),
   },
 });

@@ -45,7 +45,9 @@ const [LEFT, RIGHT] = [1, 2];
 const LEVELS = 2;
 const ALL_AT = 30;
 function levelOf(panelID: number) {
-  const inTurn = panelsWithIcons().sort((a, b) => icons.get(a)!.order - icons.get(b)!.order);
+  const inTurn = panelsWithIcons()
+    .filter((id) => !icons.get(id)!.lv)
+    .sort((a, b) => icons.get(a)!.order - icons.get(b)!.order);
   return icons.get(panelID)?.lv ?? Math.min(ALL_AT, 1 + LEVELS * inTurn.indexOf(panelID));
 }
 const isSeen = (player: Player, panelID: number) => !isNewcomer(player) || role(player).lv >= levelOf(panelID);

@@ -1,4 +1,5 @@
 // Races of strength, of payments and of draws.
+import { iconOf } from '../../art/items';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { roleAt } from '../arena/people';
@@ -12,6 +13,7 @@ import { cityIcons } from './icons';
 import { type Runner, race } from './race';
 
 const DAYS = 7;
+const HERO_BOX = iconOf('box', 6);
 const { ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING, ITEM_GOLD } = ItemConst;
 const SHOWN = 100;
 
@@ -76,6 +78,8 @@ const recharge = race('recharge', {
   least: 6,
   own: (_, since) => since(Deed.PAYMENT),
   rewards: prizes([1, 2, 3, 10, 20, 50, 100], (share) => ({
+    // The first three choose a hero.
+    ...(share > 4 ? { [HERO_BOX]: share - 4 } : {}),
     [ITEM_ZUANSHI]: 150 * share,
     [ITEM_ZHAOJINLIN]: 2 * share,
     [ITEM_YINGHUN]: 2000 * share,
@@ -122,7 +126,7 @@ const festivalRace = {
   },
 };
 
-cityIcons({ [Panel.RECHARGE_RANKING]: { name: '充值榜', order: 15 } });
+cityIcons({ [Panel.RECHARGE_RANKING]: { name: '充值榜', order: 15, lv: 20 } });
 events({
   [Panel.OPENING_RANKING]: {
     name: '群雄争锋',

@@ -82,7 +82,7 @@ const sendTasks = (player: Player) =>
 greet(sendRed);
 
 cityIcons({
-  [Panel.TRIAL_EVENT]: { name: '名将试炼', order: 7, now: (player) => ({ isRed: hasReward(player) }) },
+  [Panel.TRIAL_EVENT]: { name: '名将试炼', order: 7, lv: 25, now: (player) => ({ isRed: hasReward(player) }) },
 });
 
 answer({

@@ -6,6 +6,7 @@ import {
   raceBoard,
   racersDialog,
   raceTabs,
+  ribbon,
   scene,
   smallButton,
 } from '../../../gamekit/kit';
@@ -59,6 +60,7 @@ export const OpenActChargeEverydayPanelScene = scene(
     '每日充值榜',
     '每日0点重置 奖励通过邮件发放',
     ['排行奖励', '充值排行'],
+    ribbon({ label: '领取自选英雄宝箱', tone: 'gold', x: 438, y: 136, width: 234, labelSize: 20 }),
     smallButton({ name: 'btnGift', label: '特惠礼包', x: 478, y: RACE_LINE.y, width: 186 }),
   ),
 );
