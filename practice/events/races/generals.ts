@@ -1,14 +1,14 @@
 // Famous generals who can be fought one after another, each stronger than the last.
-import { Combat } from '../../src/data/Combat';
-import { ItemConst } from '../../src/data/ItemConst';
-import { Panel } from '../../src/data/Panel';
-import { Field } from '../fight/fields';
-import { battles } from '../fight/kinds';
-import { rivals } from '../fight/rivals';
-import { filled } from '../items/template';
-import { type Goods, give, state } from '../kit';
-import { listOf } from '../role';
-import { events } from './frame';
+import { Combat } from '../../../src/data/Combat';
+import { ItemConst } from '../../../src/data/ItemConst';
+import { Panel } from '../../../src/data/Panel';
+import { Field } from '../../fight/fields';
+import { battles } from '../../fight/kinds';
+import { rivals } from '../../fight/rivals';
+import { filled } from '../../items/template';
+import { type Goods, give, state } from '../../kit';
+import { listOf } from '../../role';
+import { events } from '../frame';
 
 const DAYS = 7;
 const { ITEM_ZUANSHI, ITEM_SHENJIANGLING, ITEM_YINGHUN } = ItemConst;

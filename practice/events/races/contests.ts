@@ -1,12 +1,12 @@
 // What the players of all servers fight for: one contest at a time, with a board for it and one for those who pay.
-import { Combat } from '../../src/data/Combat';
-import { ItemConst } from '../../src/data/ItemConst';
-import { Panel } from '../../src/data/Panel';
-import { roleAt } from '../arena/people';
-import { answer, Deed, day, eachDay, greet, type Player, seconds, state, switches } from '../kit';
-import { prizes } from '../mail/prizes';
-import { crowdOf, serverOf } from '../people/crowd';
-import { cityIcons } from './icons';
+import { Combat } from '../../../src/data/Combat';
+import { ItemConst } from '../../../src/data/ItemConst';
+import { Panel } from '../../../src/data/Panel';
+import { roleAt } from '../../arena/people';
+import { answer, Deed, day, eachDay, greet, type Player, seconds, state, switches } from '../../kit';
+import { prizes } from '../../mail/prizes';
+import { crowdOf, serverOf } from '../../people/crowd';
+import { cityIcons } from '../icons';
 import { type Runner, race } from './race';
 
 const kinds = {

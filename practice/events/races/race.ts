@@ -1,7 +1,7 @@
 // Events in which everybody is measured against everybody else: who stands where, and what that brings in the end.
-import { deeds, type Tally, tallyOf } from '../frame/deeds';
-import { type Deed, day, eachDay, type Player, seconds, state } from '../kit';
-import type { prizes } from '../mail/prizes';
+import { deeds, type Tally, tallyOf } from '../../frame/deeds';
+import { type Deed, day, eachDay, type Player, seconds, state } from '../../kit';
+import type { prizes } from '../../mail/prizes';
 
 interface Rules {
   /** It begins anew after so many of them, when a day begins. */

@@ -1,15 +1,15 @@
 // Races of strength, of payments and of draws.
-import { iconOf } from '../../art/items';
-import { ItemConst } from '../../src/data/ItemConst';
-import { Panel } from '../../src/data/Panel';
-import { roleAt } from '../arena/people';
-import { answer } from '../frame/answer';
-import { filled } from '../items/template';
-import { Deed, type Player, role, switches } from '../kit';
-import { prizes } from '../mail/prizes';
-import { crowdOf, serverOf } from '../people/crowd';
-import { events, withEvent } from './frame';
-import { cityIcons } from './icons';
+import { iconOf } from '../../../art/items';
+import { ItemConst } from '../../../src/data/ItemConst';
+import { Panel } from '../../../src/data/Panel';
+import { roleAt } from '../../arena/people';
+import { answer } from '../../frame/answer';
+import { filled } from '../../items/template';
+import { Deed, type Player, role, switches } from '../../kit';
+import { prizes } from '../../mail/prizes';
+import { crowdOf, serverOf } from '../../people/crowd';
+import { events, withEvent } from '../frame';
+import { cityIcons } from '../icons';
 import { type Runner, race } from './race';
 
 const DAYS = 7;

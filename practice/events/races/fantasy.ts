@@ -1,19 +1,19 @@
 // The fantasy land: a tower that the players of all servers climb against each other.
-import { Combat } from '../../src/data/Combat';
-import { HelpId } from '../../src/data/HelpId';
-import { ItemConst } from '../../src/data/ItemConst';
-import { Panel } from '../../src/data/Panel';
-import { Field } from '../fight/fields';
-import { battles } from '../fight/kinds';
-import { filled } from '../items/template';
-import { answer, day, type Goods, give, helps, type Player, state, switches } from '../kit';
-import { prizes } from '../mail/prizes';
-import { crowdOf } from '../people/crowd';
-import { listOf } from '../role';
-import { guardsBy } from '../towers/ladder';
+import { Combat } from '../../../src/data/Combat';
+import { HelpId } from '../../../src/data/HelpId';
+import { ItemConst } from '../../../src/data/ItemConst';
+import { Panel } from '../../../src/data/Panel';
+import { Field } from '../../fight/fields';
+import { battles } from '../../fight/kinds';
+import { filled } from '../../items/template';
+import { answer, day, type Goods, give, helps, type Player, state, switches } from '../../kit';
+import { prizes } from '../../mail/prizes';
+import { crowdOf } from '../../people/crowd';
+import { listOf } from '../../role';
+import { guardsBy } from '../../towers/ladder';
+import { type Goal, goalState, hasReached, takeGoal } from '../goals';
+import { cityIcons } from '../icons';
 import { isFantasyOn, roleAcross, wasFantasyOn } from './contests';
-import { type Goal, goalState, hasReached, takeGoal } from './goals';
-import { cityIcons } from './icons';
 import { type Runner, race } from './race';
 
 const PAGE = Panel.FANTASY_LAND;
