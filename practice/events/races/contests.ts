@@ -19,7 +19,7 @@ const turns: readonly Kind[] = ['fantasy', 'arena', 'fog'];
 
 const contests = switches('contests', {
   kind: {
-    about: 'What the servers fight for; in turns, each day brings another contest',
+    about: 'What the servers fight for, from the next login on; in turns, each day brings another contest',
     value: 'turns',
     choices: ['turns', 'none', ...turns],
   },

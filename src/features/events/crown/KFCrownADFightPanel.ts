@@ -1,5 +1,5 @@
 import { after, afterFrames } from '../../../engine/timers';
-import { leaveEvent } from '../../../gamekit/events/leaveEvent';
+import { leaveEvent } from '../../../gamekit/events/showEventEnd';
 import { countdown, momentIn } from '../../../uikit/countdown';
 import { BasePanel, Msg, only, PanelManager, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { toDateTwo } from '../../../uikit/times';
@@ -44,16 +44,23 @@ export class KFCrownADFightPanel extends BasePanel<typeof KFCrownADFightPanelSce
   }
 
   override onShow() {
-    const { ui, contest, moment } = this;
+    const { ui, contest } = this;
+    const isEnding = this.isRunning && contest.leftTime > 0;
     ui.txtOpen.text = contest.openText;
-    ui.txtCaption.text = this.isRunning ? '活动剩余时间：' : SOON;
-    ui.txtEnd.visible = this.isRunning;
-    if (this.isRunning) {
+    ui.txtCaption.visible = isEnding || !this.isRunning;
+    ui.txtCaption.text = isEnding ? '活动剩余时间：' : SOON;
+    ui.txtEnd.visible = isEnding;
+    if (isEnding) {
       const showTime = (left: number) => {
         ui.txtEnd.rawText = toDateTwo(left);
       };
-      countdown(this.shown, 'end', moment, showTime, () => leaveEvent(KFCrownEnterPanel.instance));
-    } else if (contest.leftTime > MOMENT) {
+      countdown(this.shown, 'end', this.moment, showTime, () => leaveEvent(KFCrownEnterPanel.instance));
+    } else if (!this.isRunning) this.waitForStart();
+  }
+
+  private waitForStart() {
+    const { contest, moment } = this;
+    if (moment > momentIn(MOMENT)) {
       // Only over this page, if it is still there.
       afterFrames(this.shown, 'wait', 1, () => KFCrownADPrePanel.instance.show(contest.openText, moment));
     } else after(this.shown, 'again', MOMENT * 1000, () => this.renew());

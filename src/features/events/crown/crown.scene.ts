@@ -35,7 +35,7 @@ const contest = (y: number) =>
     piece('common/toast.png', at(0, 128, 640, 56)),
     mark({ name: 'txtOpen', ...at(20, 128, 600, 56), ...middle, fontSize: 24, color: '#ffef91' }),
     poser({ body: '201001', x: 196, y: 470, scale: 0.66 }),
-    poser({ body: '401001', x: 444, y: 478, scale: 0.66, scaleX: -0.66 }),
+    poser({ body: '401001', x: 444, y: 470, scale: 0.66, scaleX: -0.66 }),
     mark({ name: 'txtCaption', ...at(20, 512, 600, 40), ...middle, fontSize: 26 }),
     mark({ name: 'txtEnd', ...at(20, 552, 600, 66), ...middle, fontSize: 50, color: '#9dffc4' }),
     largeButton({ name: 'btnGo', label: '前往参赛', x: 170, y: 636 }),

@@ -1,7 +1,7 @@
-import { leaveEvent } from '../../../gamekit/events/leaveEvent';
+import { endIn } from '../../../gamekit/events/EventGroups';
+import { showEventEnd } from '../../../gamekit/events/showEventEnd';
 import { ownRacer, type Prize, showFirst, showPrizes } from '../../../gamekit/races/showRace';
 import type { KfextactRankRewardInfo } from '../../../net/records';
-import { momentIn, showTimeLeft } from '../../../uikit/countdown';
 import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { Board, Contest, paidPrize, racerOf } from './boards';
 import { KFCrownBoardPanelScene, KFCrownTopupBoardPanelScene } from './crown.scene';
@@ -26,7 +26,7 @@ abstract class CrownBoard<S extends typeof KFCrownBoardPanelScene> extends BaseP
   GC_KFEXTACT_BOARD_QUERY(board: ReceivedFields['GC_KFEXTACT_BOARD_QUERY']) {
     if (board.boardType !== this.type || board.actType === Contest.FANTASY_LAND) return;
     this.board = board;
-    this.end = momentIn(board.leftTime);
+    this.end = endIn(board.leftTime);
     this.answered();
   }
 
@@ -44,7 +44,7 @@ abstract class CrownBoard<S extends typeof KFCrownBoardPanelScene> extends BaseP
       rewards.map((tier) => this.prizeOf(tier)),
       own,
     );
-    showTimeLeft(this.shown, txtEnd, this.end, () => leaveEvent(KFCrownEnterPanel.instance));
+    showEventEnd(this.shown, txtEnd, this.end, KFCrownEnterPanel.instance);
   }
 }
 

@@ -1,12 +1,12 @@
 import { Combat } from '../../../data/Combat';
 import { HelpId } from '../../../data/HelpId';
-import { leaveEvent } from '../../../gamekit/events/leaveEvent';
+import { endIn } from '../../../gamekit/events/EventGroups';
+import { showEventEnd } from '../../../gamekit/events/showEventEnd';
 import { splitServer } from '../../../gamekit/races/places';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import { enterTower } from '../../../gamekit/towers/enterTower';
 import { floorsOf } from '../../../gamekit/towers/floorsOf';
 import { showStoreys } from '../../../gamekit/towers/showStoreys';
-import { momentIn, showTimeLeft } from '../../../uikit/countdown';
 import { roleName } from '../../../uikit/names';
 import { BasePanel, EventBus, Lang, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { LineupPanel } from '../../lineup/LineupPanel';
@@ -42,7 +42,7 @@ export class FLClimbtowerPanel extends BasePanel<typeof FLClimbtowerPanelScene> 
 
   GC_TPHUANJING_QUERY(tower: ReceivedFields['GC_TPHUANJING_QUERY']) {
     this.tower = tower;
-    this.end = momentIn(tower.leftTime);
+    this.end = endIn(tower.leftTime);
     this.answered();
   }
 
@@ -92,7 +92,7 @@ export class FLClimbtowerPanel extends BasePanel<typeof FLClimbtowerPanelScene> 
     ui.txtRank.text = Lang.getLangArg('我的排行：{1}', [rank > 0 ? rank : '未上榜']);
     ui.daily.setDatas(this.daily);
     this.showNext();
-    showTimeLeft(this.shown, ui.txtEnd, this.end, () => leaveEvent(this));
+    showEventEnd(this.shown, ui.txtEnd, this.end, this);
   }
 
   private showFloors() {

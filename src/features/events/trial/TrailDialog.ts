@@ -1,8 +1,8 @@
 import { Combat } from '../../../data/Combat';
 import { HelpId } from '../../../data/HelpId';
-import { leaveEvent } from '../../../gamekit/events/leaveEvent';
+import { endIn } from '../../../gamekit/events/EventGroups';
+import { showEventEnd } from '../../../gamekit/events/showEventEnd';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
-import { momentIn, showTimeLeft } from '../../../uikit/countdown';
 import { roleName } from '../../../uikit/names';
 import { numberFix } from '../../../uikit/numbers';
 import { BasePanel, EventBus, Msg, only, type ReceivedFields } from '../../../uikit/panel';
@@ -38,7 +38,7 @@ export class TrailDialog extends BasePanel<typeof TrailDialogScene> {
 
   GC_HEROSHILIAN_QUERY(trial: ReceivedFields['GC_HEROSHILIAN_QUERY']) {
     this.trial = trial;
-    this.end = momentIn(trial.leftTime);
+    this.end = endIn(trial.leftTime);
     this.asked = -1;
     this.answered();
   }
@@ -82,7 +82,7 @@ export class TrailDialog extends BasePanel<typeof TrailDialogScene> {
     });
     setDot(ui.btnTask, this.hasReward);
     this.showBonus();
-    showTimeLeft(this.shown, ui.txtEnd, this.end, () => leaveEvent(this));
+    showEventEnd(this.shown, ui.txtEnd, this.end, this);
   }
 
   private askAboutCamp(camp: number) {
