@@ -16,10 +16,12 @@ export interface Racer {
   /** 0 for those who have none. */
   rank: number;
   role?: RoleBaseInfo;
+  /** Where the role's own is not what is to be read. */
+  name?: string;
   value?: string | number;
   /** Below the value. */
   about?: string;
-  /** Of contests across servers, where the name does not tell it. */
+  /** Below the name, in contests across servers. */
   server?: string;
   /** What it takes to stand there. Others read it as long as the place is free. */
   need?: string;
@@ -34,11 +36,13 @@ export interface Prize extends Places {
 
 const NOBODY = '虚位以待';
 
-/** With the server's name below it, if there is one. */
-function nameOf({ role, server }: Racer) {
-  if (!role) return { name: Lang.getLang(NOBODY), server: '' };
-  const split = splitServer(roleName(role));
-  return { name: split.name, server: server || split.server };
+const nameOf = ({ role, name }: Racer) => (role ? (name ?? roleName(role)) : Lang.getLang(NOBODY));
+
+/** Somebody as boards of all servers tell of him, or nobody. */
+export function acrossServers(role: RoleBaseInfo | undefined): Pick<Racer, 'role' | 'name' | 'server'> {
+  if (!role) return {};
+  const { name, server } = splitServer(roleName(role));
+  return { role, name, server: server || (role.svrIndex > 0 ? `S${role.svrIndex}` : '') };
 }
 
 /** The player himself, whatever the server has told of him. */
@@ -50,8 +54,8 @@ export const ownRacer = (rank: number, value: string | number = ''): Racer => ({
 
 const fill = ({ ranks }: Board, racers: { length: number; at(i: number): Racer | undefined }, own?: Racer) =>
   showRanks(ranks, racers, own, {
-    name: (one) => nameOf(one).name,
-    note: (one) => (one.role ? nameOf(one).server : (one.need ?? '')),
+    name: nameOf,
+    note: ({ role, server = '', need = '' }) => (role ? server : need),
     value: ({ role, value = '' }) => (role ? value : ''),
     extra: ({ role, about = '' }) => (role ? Lang.getLang(about) : ''),
     face({ head, txtName, txtNote, txtValue }, { role }) {
@@ -105,7 +109,7 @@ export const showFirst = (steps: Parameters<typeof showPodium>[0], racers: reado
     [1, 2, 3].map((rank) => racers.findLast((one) => one.rank === rank && one.role)),
     {
       role: ({ role }) => role!,
-      name: (one) => nameOf(one).name,
-      value: (one) => nameOf(one).server || one.value || '',
+      name: nameOf,
+      value: ({ server, value = '' }) => server || value,
     },
   );

@@ -1,4 +1,4 @@
-import type { Prize, Racer } from '../../../gamekit/races/showRace';
+import { acrossServers, type Prize, type Racer } from '../../../gamekit/races/showRace';
 import type { KfextactRankInfo, KfextactRankRewardInfo } from '../../../net/records';
 import { numberFix } from '../../../uikit/numbers';
 import { Lang, RoleData } from '../../../uikit/panel';
@@ -11,7 +11,7 @@ export const Contest = { HIDES_VALUES: 3, FANTASY_LAND: 4 } as const;
 
 export const racerOf = ({ rank, roleBase: [role], value, needValue }: KfextactRankInfo): Racer => ({
   rank,
-  role,
+  ...acrossServers(role),
   value: numberFix(value),
   need: needValue > 0 ? Lang.getLangArg('跨服充值需达到{1}上榜', [needValue]) : '',
 });

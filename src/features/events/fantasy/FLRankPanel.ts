@@ -1,4 +1,11 @@
-import { ownRacer, type Racer, showFirst, showPrizes, showRacers } from '../../../gamekit/races/showRace';
+import {
+  acrossServers,
+  ownRacer,
+  type Racer,
+  showFirst,
+  showPrizes,
+  showRacers,
+} from '../../../gamekit/races/showRace';
 import { tierOf } from '../../../gamekit/widgets/showTiers';
 import type { TphuanjingRankInfo } from '../../../net/records';
 import { momentIn, showTimeLeft } from '../../../uikit/countdown';
@@ -9,7 +16,7 @@ const PRIZES = 0;
 
 const racerOf = ({ rank, roleBase: [role], value }: TphuanjingRankInfo): Racer => ({
   rank,
-  role,
+  ...acrossServers(role),
   value: Lang.getLangArg('{1}层', [value]),
 });
 
