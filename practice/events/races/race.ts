@@ -31,9 +31,9 @@ export interface Runner {
   need: number;
 }
 
-const MINUTE = 60;
-/** So much of what others have comes and goes. */
+/** So much of what others have comes and goes, and so often. Between two fights nobody moves but the player. */
 const SWAY = 0.03;
+const HALF_HOUR = 1800;
 /** Few are far ahead. */
 const LEAD = 6;
 
@@ -54,7 +54,7 @@ export function race(
   function runnerAt(place: number, round: number) {
     const from = (place + 37 * round) % others.length;
     const share = (1 - place / others.length) ** LEAD;
-    const sway = 1 + SWAY * Math.sin(seconds() / MINUTE / 7 + 2.4 * place);
+    const sway = 1 + SWAY * Math.sin(Math.floor(seconds() / HALF_HOUR) + 2.4 * place);
     return { uuid: others[from], value: Math.round((least + (best - least) * share) * sway) };
   }
 
