@@ -71,6 +71,7 @@ const known: Record<number, [ThingName, string, string]> = {
   532: ['ticket', red, gold],
   533: ['wine', '#e8e0d0', red],
   534: ['coin', purple, gold],
+  499: ['coin', purple, jade],
   535: ['hammer', gold, red],
   536: ['kerchief', red, gold],
   540: ['sack', gold, red],

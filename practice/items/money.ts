@@ -17,6 +17,8 @@ export const LUCKY_HAMMER = 535;
 
 /** Earned in the king war, and spent in its shop. */
 export const PEAK_COIN = 500;
+/** Bet on the matches of its tournament. */
+export const GUESS_COIN = 499;
 
 type Known = [id: number, name: string, rare: number, about: string, ...getway: number[]];
 const known: readonly Known[] = [
@@ -93,4 +95,5 @@ export const tokens = [
   asMoney([135, '试炼币', 4, '试炼塔的赏赐，可以在宝库里换取珍宝。', 5030]),
   asMoney([PEAK_COIN, '巅峰币', 4, '登上巅峰之路所得，可以在巅峰商店换取珍宝。', 288]),
   asMoney([PALACE_KEY, '神宫钥匙', 5, '打开神宫里的一扇门。', 200]),
+  asMoney([GUESS_COIN, '竞猜币', 3, '在巅峰赛中为看好的选手下注。', 288]),
 ];

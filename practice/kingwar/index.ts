@@ -68,21 +68,6 @@ answer({
     sendLadder(player);
     player.send.GC_KINGBATTLE_TILI_BUY();
   },
-  /** The best of the ladder will meet; when they do, nobody knows yet. */
-  CG_KINGWAR_GOD_DOOR_QUERY(player) {
-    const { phase, left } = ladderSeason(player);
-    const start = seconds() + (phase === 'fights' ? left : 0);
-    player.send.GC_KINGWAR_GOD_DOOR_QUERY({
-      season: {
-        actLeftTime: start - seconds(),
-        stateName: '尚未开启',
-        stateDesc: '常规赛的前128名将在这里一决高下',
-        stateStartTS: start,
-        stateEndTS: start + 24 * HOUR,
-        stateLeftTS: start - seconds(),
-      },
-    });
-  },
 });
 
 cityIcons({
