@@ -76,3 +76,9 @@ export function toMonthAndDay(moment: number, separator = '') {
   const parts = [two(date.getMonth() + 1), two(date.getDate())];
   return separator ? parts.join(separator) : Lang.getLangArg('{1}月{2}日', parts);
 }
+
+/** 09:05 */
+export function toTimeOfDay(moment: number) {
+  const date = dateOf(moment);
+  return [date.getHours(), date.getMinutes()].map(two).join(':');
+}

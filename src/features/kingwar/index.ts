@@ -43,7 +43,6 @@ const toLadder = () => PanelManager.open(Panel.KING_WAR);
 const left = () => (Match.dianfengFight ? KingWarEndPanel.instance.show() : toLadder());
 
 fights({
-  [Combat.TOURNAMENT_LINEUP]: { teams: 3 },
   [Combat.LADDER_LINEUP]: { teams: 3, closed: toLadder, left },
   [Combat.LADDER]: { hasNoWayBack: true, outcome: () => ({ shows: 'sides' }), left },
   [Combat.LADDER_TWO_TEAMS]: { left },
@@ -61,14 +60,5 @@ function afterFight(result: CombatFinishInfo) {
     left();
   }
 }
-function toTournament() {
-  SessionHandler.GC_ENTER_CITY();
-  PanelManager.open(Panel.KING_WAR_PEAK);
-}
 
-showResultOf.fill({
-  [Combat.LADDER]: afterFight,
-  [Combat.TOURNAMENT_LINEUP]: toTournament,
-  [Combat.TOURNAMENT_44]: toTournament,
-  [Combat.TOURNAMENT_45]: toTournament,
-});
+showResultOf.fill({ [Combat.LADDER]: afterFight });

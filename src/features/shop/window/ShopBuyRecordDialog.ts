@@ -3,7 +3,7 @@ import type { ShopAutoRecordInfo } from '../../../net/records';
 import { inkSoft, lack } from '../../../uikit/kit/colours';
 import { BR, font, fontBr } from '../../../uikit/markup';
 import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
-import { toDate, two } from '../../../uikit/times';
+import { toDate, toTimeOfDay } from '../../../uikit/times';
 import { byDay, readRecord } from './autoBuying';
 import { ShopBuyRecordDialogScene } from './ShopBuyRecordDialog.scene';
 
@@ -11,9 +11,10 @@ const SIZE = 24;
 
 function lineOf(record: string) {
   const { second, deed, gain } = readRecord(record);
-  const time = new Date(second * 1000);
-  const clock = [time.getHours(), time.getMinutes()].map(two).join(':');
-  return font(`${clock} ${Lang.getLang(deed)} `, '', SIZE) + fontBr(gain.map(Lang.getLang).join(''), lack, SIZE);
+  return (
+    font(`${toTimeOfDay(second)} ${Lang.getLang(deed)} `, '', SIZE) +
+    fontBr(gain.map(Lang.getLang).join(''), lack, SIZE)
+  );
 }
 
 /** What was bought by itself, day by day. */

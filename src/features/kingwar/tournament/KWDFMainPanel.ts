@@ -1,0 +1,102 @@
+import { HelpId } from '../../../data/HelpId';
+import { every } from '../../../engine/timers';
+import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
+import { countdown } from '../../../uikit/countdown';
+import type { HostedPages } from '../../../uikit/HostedPages';
+import { BasePanel, Lang, Msg, only } from '../../../uikit/panel';
+import { toDateTwo } from '../../../uikit/times';
+import { KWDFGuessPanel } from './bets/KWDFGuessPanel';
+import { KWDFMainPanelScene } from './KWDFMainPanel.scene';
+import { KWDFMyPanel } from './match/KWDFMyPanel';
+import { KWDFVideoDialog } from './match/KWDFVideoDialog';
+import { getRoundName, getStateName, Stage, Tournament } from './stages';
+import { KWDFProgressPanel } from './tree/KWDFProgressPanel';
+
+const BETS = 1;
+const SECOND = 1000;
+const grounds = ['dianfengsai_bg', 'bg_my'];
+
+/** The tournament, in which the best of the ladder knock each other out until one is left. */
+export class KWDFMainPanel extends BasePanel<typeof KWDFMainPanelScene> {
+  static get instacne() {
+    return only(this);
+  }
+  readonly scene = KWDFMainPanelScene;
+  private pages!: HostedPages;
+  /** The player has seen a fight. */
+  private isBack = false;
+
+  show() {
+    this.open();
+  }
+
+  /** After a fight of the tournament, everything is as it was before. */
+  comeBackFromFight() {
+    this.isBack = true;
+    this.show();
+  }
+
+  protected override query() {
+    return Msg.CG_KINGWAR_GOD_DOOR_QUERY();
+  }
+
+  GC_KINGWAR_GOD_DOOR_QUERY() {
+    this.answered();
+  }
+  GC_KINGWAR_GOD_MYMATCH_QUERY() {
+    this.refresh();
+  }
+  GC_KINGWAR_GOD_JINGCAI() {
+    this.refresh();
+  }
+  GC_KINGWAR_GOD_MATCH_SCHEDULE_QUERY() {
+    this.refresh();
+  }
+
+  protected override onFirst() {
+    const { panel, tab } = this.ui;
+    this.setFull();
+    tab.selected = 0;
+    this.pages = this.hostPages(panel, tab, [
+      () => KWDFMyPanel.instance,
+      () => KWDFGuessPanel.instance,
+      () => KWDFProgressPanel.instance,
+    ]);
+    this.press('btnBack', () => this.close());
+    this.press('btnTips', () => CommonHelpPanel.instance.show(HelpId.HELP_MISC_126));
+  }
+
+  override onShow() {
+    const { titleBox, tab } = this.ui;
+    const { state, round, end } = Tournament;
+    titleBox.txtState.rawText = Lang.getLang(getStateName(state)) + getRoundName(round);
+    tab.item(BETS)!.label = state === Stage.CHEERS ? '助威' : '互动竞猜';
+    const show = (left: number) => {
+      titleBox.txtTime.rawText = left
+        ? Lang.getLangArg('赛季开启倒计时：{1}', [toDateTwo(left)])
+        : Lang.getLang('同步中...');
+    };
+    countdown(this.shown, 'phase', end, show, () => this.follow());
+  }
+
+  /** What comes next shows the page that is open, as soon as the server knows it. */
+  private follow() {
+    const ask = () => this.pages.shown?.present();
+    ask();
+    every(this.shown, 'phase', SECOND, ask);
+  }
+
+  protected override onAppear() {
+    if (this.isBack) KWDFVideoDialog.instance.resume();
+    this.isBack = false;
+  }
+
+  protected override onHide(fromClose: boolean) {
+    if (fromClose) this.ui.tab.selected = 0;
+  }
+
+  /** 1 is where nobody fights. */
+  loadBg(kind = 0) {
+    this.ui.bg.skin = `res/image/com/jingji/kingWarSaicheng/${grounds[kind]}.jpg`;
+  }
+}

@@ -1,0 +1,51 @@
+import { showMark } from '../../../../gamekit/contests/showMark';
+import { askFight } from '../../../../gamekit/fights/askFight';
+import { BasePanel, Msg, only, type ReceivedFields } from '../../../../uikit/panel';
+import { getStateName } from '../stages';
+import type { MatchPlace } from '../tree/bracket';
+import { KWDFVideoDialogScene } from './KWDFVideoDialog.scene';
+
+/** One match of the tournament, whose three fights can be watched. */
+export class KWDFVideoDialog extends BasePanel<typeof KWDFVideoDialogScene> {
+  static get instance() {
+    return only(this);
+  }
+  readonly scene = KWDFVideoDialogScene;
+  private match!: ReceivedFields['GC_KINGWAR_GOD_COMBATVIDEO_QUERY'];
+  /** One of its fights was watched. */
+  watched?: MatchPlace;
+
+  GC_KINGWAR_GOD_COMBATVIDEO_QUERY(match: ReceivedFields['GC_KINGWAR_GOD_COMBATVIDEO_QUERY']) {
+    this.match = match;
+    this.present();
+  }
+
+  /** The player has seen a fight, and goes on from where he was. */
+  resume() {
+    const { watched } = this;
+    this.watched = undefined;
+    if (watched) Msg.CG_KINGWAR_GOD_COMBATVIDEO_QUERY(watched.state, watched.pairIndex);
+  }
+
+  override onShow() {
+    const { ui, match } = this;
+    const { state, pairIndex, roles, win } = match;
+    ui.txtStateName.text = getStateName(state);
+    ui.players.forEach((side, i) => {
+      const role = roles[i]?.roleBase;
+      side.visible = !!role;
+      if (!role) return;
+      side.head.setRoleBase(role);
+      side.head.setTopLeftLv1(role.lv);
+      side.txtName.rawText = role.name;
+      side.win.visible = win === i + 1;
+      showMark(side.win, true);
+    });
+    ui.fights.forEach(({ btnPlay }, i) => {
+      this.press(btnPlay, () => {
+        this.watched = { state, pairIndex };
+        askFight(() => Msg.CG_KINGWAR_GOD_COMBATVIDEO(state, pairIndex, i + 1));
+      });
+    });
+  }
+}
