@@ -42,6 +42,15 @@ function treeOf(player: Player, group: number) {
   return { roles: uuids.map((uuid) => roleOf(player, uuid)), pairIndexes };
 }
 
+/** Where the player fights, or has fought last; nothing if he has not. */
+function lastMatchOf(player: Player, now: number): Match | undefined {
+  for (let stage = now; stage >= Stage.FIRST; stage--) {
+    const place = playersIn(player, stage).indexOf(player.account);
+    if (place >= 0) return { stage, pair: Math.floor(place / 2) };
+  }
+  return undefined;
+}
+
 /** Nobody may see a fight before it is fought. */
 function isToBeSeen(player: Player, { stage, pair }: Match) {
   const isThere = stage >= Stage.FIRST && stage <= Stage.FINAL && isFought(player, stage);
@@ -74,20 +83,13 @@ answer({
     const { stage: state, phase: round, left: leftTime } = nowIn(player);
     // When all is over, the final is still to be seen.
     const stage = Math.min(state, Stage.FINAL);
-    const isIn =
-      state > 0 && (stage < Stage.FIRST ? contestants(player) : playersIn(player, stage)).includes(player.account);
-    const told = { state, leftTime, round, in32: Number(isIn) };
-    if (!isIn || stage < Stage.FIRST) {
-      player.send.GC_KINGWAR_GOD_MYMATCH_QUERY(told);
-      return;
-    }
-    const match = { stage, pair: Math.floor(playersIn(player, stage).indexOf(player.account) / 2) };
+    const match = lastMatchOf(player, stage);
+    const isIn = stage === Stage.CHEERS ? contestants(player).includes(player.account) : match?.stage === stage;
     player.send.GC_KINGWAR_GOD_MYMATCH_QUERY({
-      ...told,
-      teams: sidesOf(player, match),
-      end32Win: isDecided(player, stage) ? winnerOf(player, match) : 0,
-      pairsIndex: match.pair,
-      pairsState: stage,
+      ...{ state, leftTime, round, in32: Number(isIn) },
+      ...(match && { pairsIndex: match.pair, pairsState: match.stage }),
+      ...(match && isIn && { teams: sidesOf(player, match) }),
+      end32Win: match && isIn && isDecided(player, stage) ? winnerOf(player, match) : 0,
     });
   },
   CG_KINGWAR_GOD_MATCH_SCHEDULE_QUERY(player, groupId) {

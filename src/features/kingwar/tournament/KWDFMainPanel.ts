@@ -12,7 +12,9 @@ import { KWDFVideoDialog } from './match/KWDFVideoDialog';
 import { getRoundName, getStateName, Stage, Tournament } from './stages';
 import { KWDFProgressPanel } from './tree/KWDFProgressPanel';
 
+/** The tabs. */
 const BETS = 1;
+const TREE = 2;
 const SECOND = 1000;
 const grounds = ['dianfengsai_bg', 'bg_my'];
 
@@ -69,7 +71,8 @@ export class KWDFMainPanel extends BasePanel<typeof KWDFMainPanelScene> {
   override onShow() {
     const { titleBox, tab } = this.ui;
     const { state, round, end } = Tournament;
-    titleBox.txtState.rawText = Lang.getLang(getStateName(state)) + getRoundName(round);
+    const stage = Lang.getLang(getStateName(state));
+    titleBox.txtState.rawText = round ? Lang.fill('{1}{2}', [stage, getRoundName(round)]) : stage;
     tab.item(BETS)!.label = state === Stage.CHEERS ? '助威' : '互动竞猜';
     const show = (left: number) => {
       titleBox.txtTime.rawText = left
@@ -87,7 +90,10 @@ export class KWDFMainPanel extends BasePanel<typeof KWDFMainPanelScene> {
   }
 
   protected override onAppear() {
-    if (this.isBack) KWDFVideoDialog.instance.resume();
+    const match = KWDFVideoDialog.instance;
+    if (!this.isBack) match.watched = undefined;
+    // The tree goes back to the group of the match by itself.
+    else if (this.ui.tab.selected !== TREE) match.resume();
     this.isBack = false;
   }
 

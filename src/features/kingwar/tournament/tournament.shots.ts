@@ -1,6 +1,7 @@
 import { turn } from '../../../../practice/frame';
 import { Touch } from '../../../engine/Touch';
-import { Msg, Panel, PanelManager } from '../../../uikit/panel';
+import { ItemInfo } from '../../../net/records';
+import { Msg, Panel, PanelManager, set } from '../../../uikit/panel';
 import { opened, passed, shots } from '../../../uikit/shots';
 import { GodsWarGuessWinRewardPanel } from './bets/GodsWarGuessWinRewardPanel';
 import { GodsWarMyGuessListPanel } from './bets/GodsWarMyGuessListPanel';
@@ -74,6 +75,7 @@ shots({
     await tab(1);
     const { bets } = KWDFGuessPanel.instance;
     Msg.CG_KINGWAR_GOD_JINGCAI_DO(bets.teams[0].roleBase.roleBase.uuid, 200);
+    await passed(ANSWER);
     turn('tournament.next', '');
     await opened(GodsWarMyGuessListPanel.instance, (one) => one.open(), ANSWER);
   },

@@ -17,7 +17,7 @@ export const KWDFMyPanelScene = scene(
         'boxFail',
         { ...at(60, 250, 600, 330) },
         piece('common/panel_slim.png', { width: 600, height: 330 }),
-        storyTitle({ name: 'txt1', ...at(30, 40, 540, 60), ...middle, fontSize: 38 }),
+        text({ name: 'txt1', ...at(30, 40, 540, 60), ...middle, fontSize: 38, font: 'title' }),
         text({ name: 'txt2', ...at(30, 106, 540, 50), ...middle, fontSize: 24 }),
         piece('common/divider.png', at(80, 176, 440, 20)),
         text({

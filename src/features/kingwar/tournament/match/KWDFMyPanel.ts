@@ -17,7 +17,7 @@ export class KWDFMyPanel extends BasePanel<typeof KWDFMyPanelScene> {
     return only(this);
   }
   readonly scene = KWDFMyPanelScene;
-  private match!: ReceivedFields['GC_KINGWAR_GOD_MYMATCH_QUERY'];
+  match!: ReceivedFields['GC_KINGWAR_GOD_MYMATCH_QUERY'];
   private host?: KWDFMainPanel;
   private duel!: DuelView;
 

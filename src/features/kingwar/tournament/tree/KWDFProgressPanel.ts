@@ -5,6 +5,7 @@ import type { Label } from '../../../../engine/text/Label';
 import type { Head } from '../../../../gamekit/cells/Head';
 import type { KingWarRoleInfo } from '../../../../net/records';
 import { BasePanel, Lang, Msg, only, type ReceivedFields, RoleData } from '../../../../uikit/panel';
+import { KWDFMyPanel } from '../match/KWDFMyPanel';
 import { KWDFVideoDialog } from '../match/KWDFVideoDialog';
 import { Tournament } from '../stages';
 import {
@@ -41,8 +42,17 @@ export class KWDFProgressPanel extends BasePanel<typeof KWDFProgressPanelScene> 
   private tree!: ReceivedFields['GC_KINGWAR_GOD_MATCH_SCHEDULE_QUERY'];
 
   protected override onHosted() {
-    const { watched } = KWDFVideoDialog.instance;
-    this.fenzuID.wanted = watched ? groupOf(watched) : firstGroupOf(viewAt(Tournament.state));
+    const match = KWDFVideoDialog.instance;
+    const { watched } = match;
+    match.watched = undefined;
+    this.fenzuID.wanted = watched ? groupOf(watched) : this.groupIn(viewAt(Tournament.state));
+  }
+
+  /** The player's own group, or the first one. */
+  private groupIn(view: number) {
+    const { pairsState: state, pairsIndex: pairIndex } = KWDFMyPanel.instance.match ?? {};
+    const isOwn = state > 0 && viewAt(state) === view;
+    return isOwn ? groupOf({ state, pairIndex }) : firstGroupOf(view);
   }
 
   protected override query() {
@@ -57,7 +67,7 @@ export class KWDFProgressPanel extends BasePanel<typeof KWDFProgressPanelScene> 
 
   protected override onFirst() {
     const { tab, boxGroup } = this.ui;
-    this.press(tab, () => this.turnTo(firstGroupOf(tab.selected)));
+    this.press(tab, () => this.turnTo(this.groupIn(tab.selected)));
     this.press(boxGroup.btnLeft, () => this.turnTo(groupBeside(this.fenzuID.wanted, -1)));
     this.press(boxGroup.btnRight, () => this.turnTo(groupBeside(this.fenzuID.wanted, 1)));
   }
