@@ -1,4 +1,4 @@
-import { at, box, button, entryButton, group, middle, piece, scene, storyTitle, text } from '../../../../gamekit/kit';
+import { at, box, button, entryButton, group, middle, piece, scene, text } from '../../../../gamekit/kit';
 import { duel } from './duel';
 
 export const KWDFMyPanelScene = scene(
