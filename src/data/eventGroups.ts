@@ -20,7 +20,13 @@ export const eventGroups: ReadonlyMap<number, readonly number[]> = new Map([
     Panel.WORK_GIFTS,
   ),
   group(Panel.RV_WELFARE, Panel.RV_FOLLOWING, Panel.EVENT_LOGINS_262, Panel.SIGN_IN_263),
-  group(Panel.RECHARGE_EVENTS, Panel.WORK_GIFTS_264, Panel.DAILY_RECHARGE, Panel.TOTAL_RECHARGE),
+  group(
+    Panel.RECHARGE_EVENTS,
+    Panel.WORK_GIFTS_264,
+    Panel.DAILY_RECHARGE,
+    Panel.TOTAL_RECHARGE,
+    Panel.KING_WAR_TARGETS,
+  ),
   group(Panel.MONTHLY_EVENTS, Panel.RUNE_SHOP, Panel.MONTHLY_SUMMONS, Panel.MONTHLY_TASKS_64, Panel.MONTHLY_TASKS_66),
   group(
     Panel.PRIVILEGES,
@@ -165,6 +171,7 @@ export const eventGroups: ReadonlyMap<number, readonly number[]> = new Map([
     Panel.MERGE_GIFTS_3094,
     Panel.MERGE_GIFTS_3095,
     Panel.OPENING_GIFTS_3096,
+    Panel.KING_WAR_TARGETS_3097,
   ),
   group(Panel.EVENTS_412, Panel.MERGE_SHOP, Panel.WEALTH_ROLL, Panel.MERGE_SEAL, Panel.MERGE_GIFTS),
 
