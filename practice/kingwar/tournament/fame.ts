@@ -71,7 +71,16 @@ whenReached((player, { stage }) => {
   }
 });
 
-const newsOf = (player: Player) => fame(player).news.map((desc) => ({ desc }));
+const lineOf = (player: Player, uuids: readonly string[], goods: Goods) => {
+  const names = uuids.map((uuid) => quoted(roleAt(player, uuid).name ?? ''));
+  return filled('{1}膜拜了{2}，获得{3}', ...names, listOf(goods)[0].name ?? '');
+};
+/** Others were there before the player. */
+function newsOf(player: Player) {
+  const { own, news } = fame(player);
+  const before = own.slice(0, PEDESTALS).map((uuid, i) => lineOf(player, [crowdOf(0)[40 + 7 * i], uuid], pool[i]));
+  return [...news, ...before].map((desc) => ({ desc }));
+}
 /** Others have bowed as well, most of them to the first. */
 const bowsTo = (player: Player, place: number) => Math.round(960 / place) + Number(fame(player).bows.includes(place));
 
@@ -102,10 +111,8 @@ answer({
     else if (bows.includes(place)) player.refuse('您已经膜拜过了');
     else {
       const goods = pool[Math.floor(player.random() * pool.length)];
-      const [{ name = '' }] = listOf(goods);
-      const names = [player.account, uuid].map((one) => quoted(roleAt(player, one).name ?? ''));
       bows.push(place);
-      news.unshift(filled('{1}膜拜了{2}，获得{3}', ...names, name));
+      news.unshift(lineOf(player, [player.account, uuid], goods));
       news.length = Math.min(news.length, NEWS);
       reward(player, goods);
       player.send.GC_KINGWAR_GOD_MOBAI_DO({ unused: place, news: newsOf(player) });

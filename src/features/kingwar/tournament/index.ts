@@ -1,15 +1,18 @@
 import { SessionHandler } from '../../../boot/SessionHandler';
 import { Combat } from '../../../data/Combat';
+import { RewardCommonYanhuaPanel } from '../../../gamekit/dialogs/RewardCommonYanhuaPanel';
 import { fights } from '../../../gamekit/fights/fights';
 import { showResultOf } from '../../../gamekit/fights/results';
 import { Panel, panel, receive } from '../../../uikit/panel';
-import { showPrizes, showSchedule } from '../tournament';
+import { showFamous, showPrizes, showSchedule } from '../tournament';
 import { GodsWarGuessBetPanel } from './bets/GodsWarGuessBetPanel';
 import { GodsWarGuessWinRewardPanel } from './bets/GodsWarGuessWinRewardPanel';
 import { GodsWarMyGuessListPanel } from './bets/GodsWarMyGuessListPanel';
 import { KWDFGuessPanel } from './bets/KWDFGuessPanel';
 import { KWDFZhuRecordDialog } from './cheers/KWDFZhuRecordDialog';
 import { KWDFZhuweiDialog } from './cheers/KWDFZhuweiDialog';
+import { KWDFMingrenDialog } from './fame/KWDFMingrenDialog';
+import { KWDFYanhuaDialog } from './fame/KWDFYanhuaDialog';
 import { GodsWarRankRewardPanel } from './GodsWarRankRewardPanel';
 import { KWDFMainPanel } from './KWDFMainPanel';
 import { KWDFSaichengDialog } from './KWDFSaichengDialog';
@@ -29,6 +32,13 @@ receive(KWDFProgressPanel);
 receive(KWDFVideoDialog);
 receive(KWDFSaichengDialog);
 receive(GodsWarRankRewardPanel);
+receive(KWDFMingrenDialog);
+receive(KWDFYanhuaDialog);
+/** Whoever takes a gift in the city need not know the hall. */
+receive({
+  GC_KINGWAR_MINGREN_LIHUA_GET: ({ content, items }) => RewardCommonYanhuaPanel.instance.show(items, true, content),
+});
+showFamous.fill(() => KWDFMingrenDialog.instance.show());
 showSchedule.fill(() => KWDFSaichengDialog.instance.open());
 showPrizes.fill(() => GodsWarRankRewardPanel.instance.show());
 

@@ -8,6 +8,8 @@ import { GodsWarMyGuessListPanel } from './bets/GodsWarMyGuessListPanel';
 import { KWDFGuessPanel } from './bets/KWDFGuessPanel';
 import { KWDFZhuRecordDialog } from './cheers/KWDFZhuRecordDialog';
 import { KWDFZhuweiDialog } from './cheers/KWDFZhuweiDialog';
+import { KWDFMingrenDialog } from './fame/KWDFMingrenDialog';
+import { KWDFYanhuaDialog } from './fame/KWDFYanhuaDialog';
 import { GodsWarRankRewardPanel } from './GodsWarRankRewardPanel';
 import { KWDFMainPanel } from './KWDFMainPanel';
 import { KWDFSaichengDialog } from './KWDFSaichengDialog';
@@ -29,6 +31,8 @@ async function tab(index: number) {
   tab.emit('tap', new Touch());
   await passed(ANSWER);
 }
+
+const fame = () => opened(KWDFMingrenDialog.instance, (hall) => hall.show(), 1500);
 
 /** A bet has come to its end. */
 async function settled(result: number, cnt: number) {
@@ -94,6 +98,19 @@ shots({
   async peakVideo() {
     await after(FIRST_RESULTS);
     await opened(KWDFVideoDialog.instance, () => Msg.CG_KINGWAR_GOD_COMBATVIDEO_QUERY(2, 0), ANSWER);
+  },
+  peakFame: fame,
+  async peakFameZone() {
+    await fame();
+    const { ui } = KWDFMingrenDialog.instance;
+    ui.tab.selected = 1;
+    ui.tab.emit('tap', new Touch());
+    await passed(1500);
+  },
+  async peakFireworks() {
+    await after(FIRST_RESULTS + 4 * 6 + 1, 'champion');
+    await fame();
+    await opened(KWDFYanhuaDialog.instance, () => Msg.CG_KINGWAR_MINGREN_LIHUA_QUERY(1), ANSWER);
   },
   peakSchedule: () => opened(KWDFSaichengDialog.instance, (one) => one.open(), ANSWER),
   peakPrizes: () => opened(GodsWarRankRewardPanel.instance, (one) => one.show(), ANSWER),
