@@ -4,7 +4,7 @@ import { quoted } from '../../../src/net/quoted';
 import { roleAt } from '../../arena/people';
 import { GUESS_COIN, PEAK_COIN } from '../../items/money';
 import { filled } from '../../items/template';
-import { answer, type Goods, give, isNewcomer, type Player, playersHere, reward, state } from '../../kit';
+import { answer, type Goods, give, greet, isNewcomer, type Player, playersHere, reward, state } from '../../kit';
 import { prizes } from '../../mail/prizes';
 import { crowdOf } from '../../people/crowd';
 import { listOf } from '../../role';
@@ -56,6 +56,8 @@ export const hasFame = (player: Player) => fame(player).all.length > 0;
 const ownPlace = (player: Player) => fame(player).own.indexOf(player.account) + 1;
 
 const tellGifts = (player: Player) => player.send.GC_KINGWAR_LIHUA_GIFT_STATE({ ranks: fame(player).gifts });
+
+greet((player) => fame(player).gifts.length && tellGifts(player));
 
 whenReached((player, { stage }) => {
   if (stage !== Stage.OVER) return;

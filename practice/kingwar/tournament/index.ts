@@ -7,7 +7,7 @@ import { answer, helps, type Player, seconds } from '../../kit';
 import { hasFame, places } from './fame';
 import { contestants } from './field';
 import { type Match, ordersOf, playersIn, rivalsIn, roleOf, sidesOf, winnerOf, winnersOf } from './matches';
-import { isDecided, isFought, nowIn, Stage, stageNames, timeUntil } from './stages';
+import { isDecided, isFought, nowIn, Stage, stageNames, timeUntil, timeUntilNext } from './stages';
 
 const RUNS = 1;
 const FINALS = 19;
@@ -61,20 +61,23 @@ function isToBeSeen(player: Player, { stage, pair }: Match) {
 
 answer({
   CG_KINGWAR_GOD_DOOR_QUERY(player) {
-    const { stage, left } = nowIn(player);
+    const { stage } = nowIn(player);
     const isOn = stage >= Stage.CHEERS && stage < Stage.OVER;
-    const start = seconds() + timeUntil(player, Stage.CHEERS);
-    const next = seconds() + timeUntil(player, stage + 1);
+    const stateLeftTS = timeUntil(player, stage + 1);
+    // What has not begun tells of the time when it will.
+    const [begins, ends] = stage
+      ? [timeUntil(player, stage), stateLeftTS]
+      : [stateLeftTS, timeUntil(player, Stage.OVER)];
     player.send.GC_KINGWAR_GOD_DOOR_QUERY({
       season: {
         actState: isOn ? RUNS : 0,
-        actLeftTime: isOn ? timeUntil(player, Stage.OVER) : stage ? left + timeUntil(player, Stage.CHEERS) : left,
+        actLeftTime: isOn ? timeUntil(player, Stage.OVER) : timeUntilNext(player),
         state: stage,
         stateName: stageNames[stage],
         stateDesc: about[stage],
-        stateStartTS: stage ? seconds() + timeUntil(player, stage) : start,
-        stateEndTS: stage ? next : seconds() + timeUntil(player, Stage.OVER),
-        stateLeftTS: next - seconds(),
+        stateStartTS: seconds() + begins,
+        stateEndTS: seconds() + ends,
+        stateLeftTS,
       },
       hasMingren: Number(hasFame(player)),
     });

@@ -75,6 +75,14 @@ export function timeUntil(player: Player, stage: number): number {
   return left + (wanted < next ? -seconds : seconds);
 }
 
+/** In how many seconds the next tournament begins. */
+export function timeUntilNext(player: Player): number {
+  const { stage } = nowIn(player);
+  return stage === Stage.BEFORE
+    ? timeUntil(player, Stage.CHEERS)
+    : timeUntil(player, Stage.OVER + 1) + timetable[0].lasts;
+}
+
 /** The fights of a stage can be seen. */
 export function isFought(player: Player, stage: number) {
   const now = nowIn(player);

@@ -45,12 +45,15 @@ export class KWDFGuessPanel extends BasePanel<typeof KWDFGuessPanelScene> {
 
   /** The time for cheers has begun, or is over. */
   GC_KINGWAR_GOD_DOOR_QUERY() {
-    if (this.isCheering.wanted !== (Tournament.state === Stage.CHEERS)) this.renew();
+    if (this.isCheering.wanted !== (Tournament.state === Stage.CHEERS)) this.askForOther();
+  }
+  private askForOther() {
+    if (this.isOpened) this.present();
   }
 
   GC_KINGWAR_GOD_JINGCAI(bets: Bets) {
     this.bets = bets;
-    if (bets.state === Stage.CHEERS) this.renew();
+    if (bets.state === Stage.CHEERS) this.askForOther();
     else if (!this.isCheering.wanted) this.answered();
   }
   GC_KINGWAR_GOD_JINGCAI_CHECK({ odds }: ReceivedFields['GC_KINGWAR_GOD_JINGCAI_CHECK']) {

@@ -1,4 +1,5 @@
 import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../../uikit/panel';
+import { KWDFMingrenDialog } from './KWDFMingrenDialog';
 import { KWDFYanhuaDialogScene } from './KWDFYanhuaDialog.scene';
 
 /** What fireworks bring, to the whole server and to whoever lights them. */
@@ -11,7 +12,7 @@ export class KWDFYanhuaDialog extends BasePanel<typeof KWDFYanhuaDialogScene> {
 
   GC_KINGWAR_MINGREN_LIHUA_QUERY(told: ReceivedFields['GC_KINGWAR_MINGREN_LIHUA_QUERY']) {
     this.told = told;
-    this.present();
+    if (KWDFMingrenDialog.instance.inStage()) this.present();
   }
 
   /** They are in the sky. */

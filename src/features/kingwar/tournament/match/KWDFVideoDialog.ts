@@ -1,6 +1,6 @@
 import { showMark } from '../../../../gamekit/contests/showMark';
 import { askFight } from '../../../../gamekit/fights/askFight';
-import { BasePanel, Msg, only, type ReceivedFields } from '../../../../uikit/panel';
+import { BasePanel, Msg, only, Panel, PanelManager, type ReceivedFields } from '../../../../uikit/panel';
 import { getStateName } from '../stages';
 import type { MatchPlace } from '../tree/bracket';
 import { KWDFVideoDialogScene } from './KWDFVideoDialog.scene';
@@ -17,7 +17,8 @@ export class KWDFVideoDialog extends BasePanel<typeof KWDFVideoDialogScene> {
 
   GC_KINGWAR_GOD_COMBATVIDEO_QUERY(match: ReceivedFields['GC_KINGWAR_GOD_COMBATVIDEO_QUERY']) {
     this.match = match;
-    this.present();
+    // Whoever has left the tournament meanwhile wants to see something else.
+    if (PanelManager.getPanel(Panel.KING_WAR_PEAK)?.inStage()) this.present();
   }
 
   /** The player has seen a fight, and goes on from where he was. */
