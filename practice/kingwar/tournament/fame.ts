@@ -4,7 +4,7 @@ import { quoted } from '../../../src/net/quoted';
 import { roleAt } from '../../arena/people';
 import { GUESS_COIN, PEAK_COIN } from '../../items/money';
 import { filled } from '../../items/template';
-import { answer, type Goods, give, greet, isNewcomer, type Player, playersHere, reward, state } from '../../kit';
+import { after, answer, type Goods, give, greet, isNewcomer, type Player, playersHere, reward, state } from '../../kit';
 import { prizes } from '../../mail/prizes';
 import { crowdOf } from '../../people/crowd';
 import { listOf } from '../../role';
@@ -18,6 +18,8 @@ const PEDESTALS = 3;
 const SHOWN = 32;
 const NEWS = 20;
 const OWN_SERVER = 1;
+/** How long fireworks last, in milliseconds. */
+const SHOW = 2000;
 
 export const places = prizes([1, 2, 4, 8, 16, 32, 64, 128], (share) => ({
   [ITEM_ZUANSHI]: 200 * share,
@@ -131,7 +133,8 @@ answer({
       return;
     }
     fame(player).isLit = true;
-    reward(player, forOwn);
+    // The sky comes first.
+    after(SHOW, () => reward(player, forOwn));
     player.send.GC_KINGWAR_MINGREN_LIHUA_DO({ liHuaRank: place });
     for (const one of playersHere()) {
       fame(one).gifts.push(place);

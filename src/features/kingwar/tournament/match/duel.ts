@@ -53,7 +53,7 @@ const side = (i: number) =>
         );
       }),
     ),
-    resultMark('win', { x: i ? -8 : CARD - 48, y: -12 }),
+    resultMark('win', { x: i ? CARD - 140 : 84, y: 70 }),
   );
 
 export const DUEL = { width: 720, height: 690 };
