@@ -13,12 +13,12 @@ import { BasePanel, Lang, Msg, only, Panel, PanelManager, type ReceivedFields, T
 import { Board, showBoard } from '../../../uikit/panels/rankings';
 import { toDate6 } from '../../../uikit/times';
 import { LineupPanel } from '../../lineup/LineupPanel';
+import { showFamous, showPrizes, showSchedule } from '../entries';
 import { KingWarJinjiPanel } from '../match/KingWarJinjiPanel';
 import { KingWarOrderPanel } from '../order/KingWarOrderPanel';
 import { KingWarRecordPanel } from '../rewards/KingWarRecordPanel';
 import { KingWarRewardPanel } from '../rewards/KingWarRewardPanel';
 import { kingwarShopPanel } from '../shop/kingwarShopPanel';
-import { showFamous, showPrizes, showSchedule } from '../tournament';
 import { KingWarMainPanelScene } from './KingWarMainPanel.scene';
 import { showLadder, showRise } from './showLadder';
 import { showTournament } from './showTournament';

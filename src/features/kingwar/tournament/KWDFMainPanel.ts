@@ -29,13 +29,14 @@ export class KWDFMainPanel extends BasePanel<typeof KWDFMainPanelScene> {
   private isBack = false;
 
   show() {
+    this.isBack = false;
     this.open();
   }
 
   /** After a fight of the tournament, everything is as it was before. */
   comeBackFromFight() {
     this.isBack = true;
-    this.show();
+    this.open();
   }
 
   protected override query() {

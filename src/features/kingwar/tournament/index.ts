@@ -4,7 +4,7 @@ import { RewardCommonYanhuaPanel } from '../../../gamekit/dialogs/RewardCommonYa
 import { fights } from '../../../gamekit/fights/fights';
 import { showResultOf } from '../../../gamekit/fights/results';
 import { Panel, panel, receive } from '../../../uikit/panel';
-import { showFamous, showPrizes, showSchedule } from '../tournament';
+import { showFamous, showPrizes, showSchedule } from '../entries';
 import { GodsWarGuessBetPanel } from './bets/GodsWarGuessBetPanel';
 import { GodsWarGuessWinRewardPanel } from './bets/GodsWarGuessWinRewardPanel';
 import { GodsWarMyGuessListPanel } from './bets/GodsWarMyGuessListPanel';

@@ -28,10 +28,10 @@ export const Tournament = store(
       Object.assign(this, { state, round, end: momentIn(leftTime) });
     }
 
-    /** Where it has phases, these seconds are not those of the phase: another answer tells them. */
+    /** Where a stage has phases, these seconds are not those of the phase: another answer tells them. */
     tellStage(state: number, leftTime: number) {
-      if (hasPhases(state)) this.state = state;
-      else this.tell(state, 0, leftTime);
+      if (!hasPhases(state)) this.tell(state, 0, leftTime);
+      else if (state !== this.state) this.tell(state, 0, 0);
     }
   },
 );
