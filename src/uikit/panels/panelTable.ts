@@ -279,6 +279,7 @@ export const wayTable: Readonly<Record<string, readonly number[]>> = {
   'PlatformManager.appSvip()': [274],
   'VipServiceRvPanel.show()': [275],
   'KingWarMainPanel.show()': [288],
+  'KWDFMainPanel.show()': [7004],
   'RVBindPhoneView.show()': [291],
   'WxToH5Panel.open()': [292],
   'EventHost of 300, on the page 407': [305],
