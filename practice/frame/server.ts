@@ -57,7 +57,7 @@ export const playersHere = () => [...players.values()].filter((player) => player
 /** What can go wrong on the way. */
 export const connection = switches('connection', {
   late: { about: 'Every answer comes so many milliseconds late', value: 0 },
-  silent: { about: 'Nothing is answered at all', value: false },
+  silent: { about: 'Nothing is heard from the server any more', value: false },
   refuse: { about: 'Every request of a player but the login is refused with this text', value: '' },
   cut: {
     about: 'Cuts the connection of everybody',
@@ -68,6 +68,7 @@ export const connection = switches('connection', {
 });
 
 function post(line: Line | undefined, message: Uint8Array<ArrayBuffer>) {
+  if (connection.silent) return;
   if (connection.late) options.after(connection.late, () => line?.send(message));
   else line?.send(message);
 }

@@ -67,6 +67,11 @@ export const SessionHandler = {
     });
   },
 
+  /** For what does not wait for the end of a fight. */
+  leaveFight() {
+    if (CityState.isLoaded && !CityState.isInCity) SessionHandler.showMain();
+  },
+
   onProgress(share: number) {
     LoadingScreen.instance.progValue = share;
   },

@@ -1,4 +1,5 @@
 import { SoundManager } from '../../../base/SoundManager';
+import { SessionHandler } from '../../../boot/SessionHandler';
 import { MANY, unread } from '../../../data/unread';
 import { after, stop } from '../../../engine/timers';
 import { SceneSwitcher } from '../../../gamekit/fights/SceneSwitcher';
@@ -65,8 +66,10 @@ export class CavePanel extends BasePanel<typeof CavePanelScene> {
   }
 
   GC_CAVE_ENTER({ mapId }: ReceivedFields['GC_CAVE_ENTER']) {
+    if (!mapId) return;
     Curtain.instance.fall();
     this.forget();
+    SessionHandler.leaveFight();
     SceneSwitcher.closeAllPanel();
     Cave.enter(mapId);
     if (!PanelManager.open(Panel.CAVE, [mapId])) this.giveUp();
@@ -121,6 +124,7 @@ export class CavePanel extends BasePanel<typeof CavePanelScene> {
     const list = CaveDoorPanel.instance;
     Curtain.instance.fall();
     this.close();
+    SessionHandler.leaveFight();
     SceneSwitcher.enterCity();
     const below = panelId && PanelManager.open(panelId) ? PanelManager.getPanel(panelId) : undefined;
     const showList = () => {
