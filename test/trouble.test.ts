@@ -223,9 +223,9 @@ test.each<[string, () => unknown]>([
   [
     'a line that has gone dead',
     async () => {
-      practice.silent = true;
+      practice.dead = true;
       await until('the loss', () => !Msg.isConnect, 90_000);
-      practice.silent = false;
+      practice.dead = false;
     },
   ],
   [

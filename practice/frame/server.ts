@@ -57,7 +57,8 @@ export const playersHere = () => [...players.values()].filter((player) => player
 /** What can go wrong on the way. */
 export const connection = switches('connection', {
   late: { about: 'Every answer comes so many milliseconds late', value: 0 },
-  silent: { about: 'Nothing is heard from the server any more', value: false },
+  silent: { about: 'Nothing is answered at all', value: false },
+  dead: { about: 'Nothing arrives any more, here or there, and nobody says so', value: false },
   refuse: { about: 'Every request of a player but the login is refused with this text', value: '' },
   cut: {
     about: 'Cuts the connection of everybody',
@@ -68,7 +69,7 @@ export const connection = switches('connection', {
 });
 
 function post(line: Line | undefined, message: Uint8Array<ArrayBuffer>) {
-  if (connection.silent) return;
+  if (connection.dead) return;
   if (connection.late) options.after(connection.late, () => line?.send(message));
   else line?.send(message);
 }
@@ -96,7 +97,7 @@ export function connect(line: Line) {
         const request = readRequest(message);
         const [name, ...fields] = request;
         options.heard?.(request);
-        if (connection.silent) return;
+        if (connection.silent || connection.dead) return;
         if (name === 'CG_ASK_LOGIN') enter(request[1], 'line');
         else if (name === 'CG_MIDDLE_LOGIN') enter(request[1], 'middle');
         else if (player && connection.refuse && !reports.includes(name)) {
