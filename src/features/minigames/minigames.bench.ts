@@ -8,6 +8,7 @@ import { Wind } from './archery/shooting';
 import { BearGameMain } from './bear/BearGameMain';
 import { jump } from './bear/climb';
 import { steerWell } from './bear/steerWell';
+import { ParkourMain } from './parkour/ParkourMain';
 import { PlaneWarPanel } from './planeWar/PlaneWarPanel';
 
 const FRAMES = 3000;
@@ -36,6 +37,7 @@ export async function benchSmallGames() {
   await until('the flight', () => flying.inStage());
   const range = shejianPanel.instance;
   const bears = BearGameMain.instance;
+  const road = ParkourMain.instance;
   return [
     await framesOf('the plane war', flying, () => {
       // Nobody ends the fullest level.
@@ -50,6 +52,12 @@ export async function benchSmallGames() {
       if (!play || play.climb.phase === 'won' || play.climb.phase === 'lost') bears.createGameMain();
       else if (play.climb.phase === 'waits') jump(play.climb);
       else steerWell(play.climb);
+    }),
+    await framesOf('the running archer', road, () => {
+      const { run } = road.fight;
+      if (!road.ui.FightWindow.visible || run.isWon !== undefined) road.play(3);
+      // With the best of bows nobody comes near.
+      Object.assign(run.power, { curBulletSpeed: 12, curBulletHeight: -100, curBulletWidth: 5 });
     }),
   ];
 }
