@@ -4,6 +4,7 @@ import { controlOf } from '../../engine/view';
 import { EventBus, Panel, PanelManager } from '../../uikit/panel';
 import { menuTabs } from '../../uikit/panels/menuTabs';
 import { places, ways } from '../../uikit/panels/registry';
+import { type StageGame, stageGame } from '../../uikit/stageGame';
 import { CityScene } from '../city/CityScene';
 import { MainScreen } from '../city/main/MainScreen';
 import { ManhuaPanel } from '../comic/ManhuaPanel';
@@ -13,7 +14,6 @@ import { LineupPanel } from '../lineup/LineupPanel';
 import { GuideOverlay } from './GuideOverlay';
 import type { GuideStep } from './GuideStep';
 import { idIn, listIn, partOf } from './lists';
-import { stageGame } from './stageGame';
 
 /** What a step of the guide comes to. Without anything in it, only its words are shown. */
 export interface Lesson {
@@ -239,7 +239,11 @@ export const behaviors: Readonly<Record<string, Behavior>> = {
   battleShenMo([side, grid]: readonly [number, number], step: GuideStep) {
     const game = stageGame();
     const above = ({ x, y }: Point, by: number) => ({ x: x + by, y: y - 80 });
-    return game && drawn(undefined, () => [above(game.getRoleXY(), 0), above(game.getGuideXY(side, grid), 90)], step);
+    const teach = (board: StageGame) => {
+      board.teach(() => GuideOverlay.instance.next());
+      return [above(board.getRoleXY(), 0), above(board.getGuideXY(side, grid), 90)];
+    };
+    return game && drawn(Panel.SMALL_GAME_BATTLE, () => teach(game), step);
   },
 
   // Single controls

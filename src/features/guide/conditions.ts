@@ -1,6 +1,6 @@
 import { CityState } from '../../boot/cityEntry';
 import { PanelManager } from '../../uikit/panel';
-import { stageGame } from './stageGame';
+import { stageGame } from '../../uikit/stageGame';
 
 /** The panels that ids stand for. Some stand for none. */
 const panelsOf = (ids: unknown) =>

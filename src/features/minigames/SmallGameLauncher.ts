@@ -3,7 +3,8 @@ import { loadWords } from '../../base/words';
 import { GameWorld } from '../../boot/GameWorld';
 import { LoadingScreen } from '../../boot/LoadingScreen';
 import { PlatformManager } from '../../boot/PlatformManager';
-import type { SmallGame } from '../../data/SmallGame';
+import { RoleData } from '../../data/RoleData';
+import { SmallGame } from '../../data/SmallGame';
 import { reportFailure } from '../../engine/errors';
 import { end } from '../../engine/owner';
 import { storage } from '../../engine/storage';
@@ -11,10 +12,12 @@ import { store } from '../../engine/store';
 import { every } from '../../engine/timers';
 import { LoadingOverlay } from '../../uikit/LoadingOverlay';
 import { PanelStack } from '../../uikit/PanelStack';
-import { type BasePanel, Global, Toast } from '../../uikit/panel';
+import { type BasePanel, Global, Msg, Toast } from '../../uikit/panel';
 import { smallGames } from './smallGames';
 
 const PLAYED = '1';
+/** Whoever is so far meets the board game. */
+const BOARD_LEVEL = 8;
 /** Between two looks at whether anything of the game is left. */
 const LOOK = 100;
 
@@ -68,6 +71,15 @@ export class SmallGameLauncher {
   /** On this channel a game is offered only once. */
   static recordEnterGame() {
     if (PlatformManager.isNK() && Global.isTest !== 1) storage.set(mark(), PLAYED);
+  }
+
+  /** Shows the board game to those who have not met it on this server. The city has been there for a second. */
+  static openPataGame() {
+    const { SMALL_GAME_ID: id, isTest } = Global;
+    const hasBoard = id === SmallGame.PATA_GAME_1 || id === SmallGame.PATA_GAME_2;
+    if (!hasBoard || !PlatformManager.isNK() || isTest === 1) return;
+    if (RoleData.roleBase.lv < BOARD_LEVEL || storage.get(mark()) === PLAYED) return;
+    Msg.CG_SHENMOHUANJING_MAIN();
   }
 
   private static begin(page: BasePanel) {

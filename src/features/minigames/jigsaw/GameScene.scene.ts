@@ -58,9 +58,10 @@ export const GameSceneScene = scene(
     skipButton(),
     box(
       { name: 'winPop', ...cover, solid: true },
-      dark,
+      // The picture is still to be seen.
+      rect({ left: 0, right: 0, top: -200, bottom: -200, fill: '#33000000' }),
       box(
-        { width: 720, height: 700, centerX: 0, centerY: 0 },
+        { width: 720, height: 700, centerX: 0, centerY: 230 },
         box({ name: 'won', x: 360, y: 250 }),
         image({ name: 'gain', x: 286, y: 410, width: 64, height: 64 }),
         mark({ text: '+50', ...at(362, 410, 110, 64), fontSize: 44, color: '#ffe08a', valign: 'middle' }),
