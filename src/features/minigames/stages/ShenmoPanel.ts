@@ -1,4 +1,5 @@
 import { EventBus } from '../../../data/EventBus';
+import { afterFrames } from '../../../engine/timers';
 import { keepMagic } from '../../../uikit/figures/playMagic';
 import { BasePanel, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { SmallGameLauncher } from '../SmallGameLauncher';
@@ -21,7 +22,8 @@ export class ShenmoPanel extends BasePanel<typeof ShenmoPanelScene> {
 
   GC_SHENMOHUANJING_MAIN({ maps }: ReceivedFields['GC_SHENMOHUANJING_MAIN']) {
     this.maps = maps;
-    this.present();
+    // Told to code that comes late, it is told as of then, and nobody would wait for an answer any more.
+    afterFrames(this, 'opens', 1, () => this.present());
   }
 
   protected override onInit() {
