@@ -12,8 +12,17 @@ const FIRST = ['guideLoading'];
 const MOST_TRIES = 5;
 /** Steps of a lesson have numbers of their own. */
 const PER_LESSON = 100;
+/** Beyond those of all lessons. */
+const ASIDE = 90_000;
 
-const way = state('guide', () => ({ lesson: 0, step: 0, tries: 0, isWaiting: false }));
+const way = state('guide', () => ({
+  lesson: 0,
+  step: 0,
+  tries: 0,
+  isWaiting: false,
+  /** What is taught in between. */
+  aside: [] as readonly Step[],
+}));
 
 const idOf = ({ lesson, step }: { lesson: number; step: number }) =>
   lessons[lesson]?.steps[step]?.id ?? (lesson + 1) * PER_LESSON + step;
@@ -38,9 +47,21 @@ function stepFor(player: Player): Step | undefined {
 
 function sendStep(player: Player) {
   const mine = way(player);
+  const [first] = mine.aside;
+  if (first) {
+    player.send.GC_GUIDE_STEP({ steps: [infoOf(ASIDE - mine.aside.length, first)] });
+    return;
+  }
   const step = stepFor(player);
   mine.isWaiting = !step;
   player.send.GC_GUIDE_STEP({ steps: step ? [infoOf(idOf(mine), step)] : [] });
+}
+
+/** Teaches a new player something where he is; the lessons go on afterwards. */
+export function teachAside(player: Player, steps: readonly Step[]) {
+  if (!isNewcomer(player)) return;
+  way(player).aside = steps;
+  sendStep(player);
 }
 
 /** The next lesson may be due: its first step waits until the player is back in the city. */
@@ -55,13 +76,18 @@ greet((player) => {
   if (!isNewcomer(player)) return;
   const mine = way(player);
   if (mine.step && (lessons[mine.lesson].isOver?.(player) ?? true)) mine.lesson++;
-  Object.assign(mine, { step: 0, tries: 0 });
+  Object.assign(mine, { step: 0, tries: 0, aside: [] });
   sendStep(player);
 });
 
 answer({
   CG_GUIDE_STEP_FINISH(player, id) {
     const mine = way(player);
+    if (mine.aside.length) {
+      if (id === ASIDE - mine.aside.length) mine.aside = mine.aside.slice(1);
+      sendStep(player);
+      return;
+    }
     const lesson = lessons[mine.lesson];
     const step = lesson?.steps[mine.step];
     if (!step || id !== idOf(mine)) return;

@@ -93,6 +93,14 @@ const visit = (lv: number, ...steps: readonly Step[]): Lesson => ({
 /** While it runs, the building of the towers leads into the highest one at once. */
 const INTO_SKY_TOWER = 332;
 
+/** The first stage of the board game, which has just opened. */
+export const firstBoard: readonly Step[] = [
+  { behavior: ['shenMoMap', 1], on: Panel.SMALL_GAME, says: '一关一关，登上最高的城楼！' },
+  { behavior: ['battleShenMo', [2, 0]], on: Panel.SMALL_GAME_BATTLE, says: '拖动武将，先挑战比他弱的敌人。' },
+  { behavior: ['battleShenMo', [2, 1]], on: Panel.SMALL_GAME_BATTLE, says: '每胜一人，实力便长一分。' },
+  hand(Panel.SMALL_GAME_END, 'btnOk'),
+];
+
 export const lessons: readonly Lesson[] = [
   { isOver: hasHero, steps: [{ behavior: ['guideLoading', 0] }] },
   { isOver: hasName, steps: [{ behavior: ['changeName', 0], on: Panel.MAIN_SCREEN, done: hasName }] },

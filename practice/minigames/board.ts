@@ -1,6 +1,8 @@
 // The board game of the city: ten stages on each of three maps.
 import { ItemConst } from '../../src/data/ItemConst';
 import { grown, type Occupant } from '../../src/features/minigames/stages/strength';
+import { teachAside } from '../guide';
+import { firstBoard } from '../guide/script';
 import { answer, give, itemInfo, type Player, state, switches } from '../kit';
 import { boardOf, isLost, Side, STAGES } from './stages';
 
@@ -27,6 +29,7 @@ const climb = state('climbs', () => ({
 answer({
   CG_SHENMOHUANJING_MAIN(player) {
     player.send.GC_SHENMOHUANJING_MAIN({ maps });
+    if (climb(player).next[0] === 1) teachAside(player, firstBoard);
   },
   CG_SHENMOHUANJING_QUERY(player, mapId) {
     const stage = climb(player).next[mapId];

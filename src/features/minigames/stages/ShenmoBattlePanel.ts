@@ -157,7 +157,7 @@ export class ShenmoBattlePanel extends BasePanel<typeof ShenmoBattlePanelScene> 
     const floor = this.floors.flat().find((one) => one.side === side && one.cell.gidID === gridId && !one.isFree);
     if (!this.inStage() || !floor) return;
     unlockOf(this);
-    this.keepTouchesOff();
+    this.keepTouchesOff(BLOW);
     const left = this.home;
     this.home = floor;
     this.strike(this.hero);
@@ -192,7 +192,7 @@ export class ShenmoBattlePanel extends BasePanel<typeof ShenmoBattlePanelScene> 
   GC_SHENMOHUANJING_COPY_ISWIN({ rewards }: ReceivedFields['GC_SHENMOHUANJING_COPY_ISWIN']) {
     if (!this.inStage()) return;
     unlockOf(this);
-    this.keepTouchesOff();
+    this.keepTouchesOff(COMING);
     const enemy = this.goal?.who;
     if (!rewards.length && enemy) {
       this.strike(enemy);
@@ -204,9 +204,9 @@ export class ShenmoBattlePanel extends BasePanel<typeof ShenmoBattlePanelScene> 
     });
   }
 
-  private keepTouchesOff() {
+  private keepTouchesOff(ms: number) {
     StageMaskPanel.instance.open();
-    after(this.shown, 'touches', BLOW, () => StageMaskPanel.instance.close());
+    after(this.shown, 'touches', ms, () => StageMaskPanel.instance.close());
   }
 
   private strike(who: SkeletonSprite) {

@@ -1,5 +1,5 @@
 import { GridPreset } from '../../../data/GridPreset';
-import { at, box, button, heading, image, lineGrids, mark, middle, scene } from '../../../gamekit/kit';
+import { at, box, button, image, lineGrids, mark, middle, scene } from '../../../gamekit/kit';
 
 export const ShenmoEndScene = scene(
   'shenmo/ShenmoEnd',
@@ -11,7 +11,7 @@ export const ShenmoEndScene = scene(
       box({ name: 'banner', x: 360, y: 460 }),
       box(
         { name: 'boxWin', y: 640, width: 720, height: 260 },
-        heading({ label: '获得奖励', x: 120, width: 480 }),
+        mark({ text: '获得奖励', ...at(160, 0, 400, 50), fontSize: 30, color: '#ffe08a', ...middle }),
         lineGrids({ name: 'rewards', x: 110, y: 76, room: 500, type: GridPreset.ITEM1 }),
       ),
       mark({ name: 'txtLost', text: '失败了，莫要气馁~', ...at(60, 680, 600, 60), fontSize: 30, ...middle }),

@@ -28,6 +28,7 @@ export class ShenmoEnd extends BasePanel<typeof ShenmoEndScene> {
     bg.skin = `shenmo/${isWon ? 'won' : 'lost'}.jpg`;
     boxWin.visible = isWon;
     txtLost.visible = !isWon;
+    rewards.setCenterX(360);
     rewards.setDatas(this.rewards);
     showVerdict(banner, isWon);
   }

@@ -52,7 +52,7 @@ export class ShenmoPanel extends BasePanel<typeof ShenmoPanelScene> {
       this.map.wanted = tabs.selected;
       this.present();
     });
-    for (const [i, one] of sign.entries()) this.press(one, () => this.choose(i + 1));
+    for (const [i, one] of sign.entries()) this.ask(one, () => this.choose(i + 1));
     this.press('btnBack', () => this.close());
     if (look.hasBirds) {
       keepMagic(birds, 0, 0, BIRDS);
@@ -78,8 +78,8 @@ export class ShenmoPanel extends BasePanel<typeof ShenmoPanelScene> {
   }
 
   private choose(stage: number) {
-    if (stage < this.stage) Toast.show('已通关');
-    else if (stage > this.stage) Toast.show('先通关前置关卡');
-    else Msg.CG_SHENMOHUANJING_COPY_DO(this.maps[this.map.shown].mapID);
+    if (stage === this.stage) return Msg.CG_SHENMOHUANJING_COPY_DO(this.maps[this.map.shown].mapID);
+    Toast.show(stage < this.stage ? '已通关' : '先通关前置关卡');
+    return false;
   }
 }

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { turn } from '../../../../practice/frame';
 import { boardOf, wayThrough } from '../../../../practice/minigames/stages';
 import { startGame } from '../../../../test/game';
-import { drag } from '../../../../test/screen';
+import { drag, followGuide } from '../../../../test/screen';
 import { until } from '../../../../test/time';
 import { Channel } from '../../../boot/platform/codes';
 import { SmallGame } from '../../../data/SmallGame';
@@ -78,6 +78,23 @@ test('whoever always takes the nearest enemy loses, and can try again', async ()
   await game.press('btnOk', 'sign[3]');
   await until('the battle', () => battle().inStage());
   expect(game.text('txtStage')).toBe('Stage 4');
+});
+
+test('a new player is led through the first stage', async () => {
+  const game = await startGame({ url: '?lang=en&smallGame=0', isNewcomer: true });
+  PanelManager.open(Panel.SMALL_GAME);
+  await until('the map', () => ShenmoPanel.instance.inStage());
+  await until('the first word', () => game.text().includes('Stage by stage'));
+  followGuide();
+  await until('the battle', () => battle().inStage());
+  await until('the second word', () => game.text().includes('Begin with an enemy'));
+  lead(2, 1);
+  await until('the third word', () => game.text().includes('takes on the strength'));
+  await game.step(1500);
+  lead(2, 2);
+  await until('the end', () => ShenmoEnd.instance.inStage());
+  await until('the last hand', () => followGuide());
+  await until('the map', () => ShenmoPanel.instance.inStage());
 });
 
 test('no second drag while the first is not answered, and after a refusal the hero stands where he was', async () => {
