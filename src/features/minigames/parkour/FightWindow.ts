@@ -53,7 +53,7 @@ export class FightWindow {
   }
 
   show(chapter: number) {
-    const { FightWindow: page, FightMap, FightHeroItem, FightBackButton, FightRange, txtGain } = this.ui;
+    const { FightWindow: page, FightMap, FightHeroItem, FightBackButton, FightRange, txtGain, txtHow } = this.ui;
     this.run = setOut(chapter, Global.SIGHT_HEIGHT, this.run.lane);
     this.pieces = this.volleys = 0;
     this.powers = levelsOf(this.run);
@@ -61,6 +61,9 @@ export class FightWindow {
     FightMap.height = Global.SIGHT_HEIGHT + ROAD + 2 * BEYOND;
     set<Node>(FightHeroItem, { y: HERO.y, alpha: 1, rotation: 0 });
     txtGain.alpha = 0;
+    // The first monsters are still on their way.
+    txtHow.alpha = chapter ? 0 : 1;
+    tween<Node>(this, txtHow, { alpha: 0 }, 500, { delay: 2600 });
     FightRange.y = this.run.power.curBulletHeight;
     page.visible = FightBackButton.visible = true;
     this.follow();

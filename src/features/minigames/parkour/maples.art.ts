@@ -91,7 +91,7 @@ const rebel = (name: string) =>
   enemy(
     inside(
       `<path d="M0 0 H${MONSTER.width} V116 H0z"/>`,
-      `${at(80, 88, drawBust(bodyNamed(name), 'fierce', 'low'), 0.8)}<path d="M46 42 Q80 26 114 42" fill="none" ${line(15)}/><path d="M46 42 Q80 26 114 42" fill="none" ${line(9, '#ffd23a')}/>`,
+      at(80, 103, drawBust(bodyNamed(name), 'fierce', 'low'), 0.68),
     ),
   );
 /** Stakes behind which they come, with room for a number. */
@@ -163,7 +163,7 @@ export const pictures: Pictures = worldPictures('Parkour', palette, {
   'Chapter_Bg.jpg': start,
   'Enemy_Bg.png': barricade,
   'Enemy_1.png': rebel('张角'),
-  'Enemy_2.png': rebel('典韦'),
+  'Enemy_2.png': rebel('孙坚'),
   'Finish_1.png': gate,
   ...Object.fromEntries(cards.map((card, i) => [`Chapter_Image_${i + 1}.png`, chapterCard('#ffd76c', sky, card)])),
 });

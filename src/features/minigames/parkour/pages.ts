@@ -64,6 +64,14 @@ export const parkourScene = (world: World) => {
           box({ name: 'shine', x: HERO.width / 2, y: 50 }),
         ),
         mark({ name: 'txtGain', width: 300, height: 50, fontSize: 34, stroke: 7, color: '#ffe98a', ...middle }),
+        mark({
+          name: 'txtHow',
+          ...at(40, 760, 640, 60),
+          fontSize: 34,
+          stroke: 7,
+          text: '点左右两侧换道',
+          ...middle,
+        }),
         image({ skin: `${folder}/Mist.png`, y: -160, ghost: true }),
         box(
           { name: 'FightTopBg', y: 22, width: 170, height: 60, centerX: 0, ghost: true },

@@ -34,6 +34,11 @@ const ended = (page: () => ParkourPage, isWon: boolean) => async () => {
 };
 
 shots({
+  async parkourBegin() {
+    await opened(ParkourMain.instance, (game) => game.show(), 200);
+    ParkourMain.instance.play(0);
+    await passed(900);
+  },
   parkourChapters: chapters(() => ParkourMain.instance),
   parkourRun: running(() => ParkourMain.instance),
   parkourWon: ended(() => ParkourMain.instance, true),
