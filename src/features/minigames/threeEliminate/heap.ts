@@ -98,18 +98,25 @@ export const cardAt = ({ cards }: Heap, x: number, y: number) =>
     (card) => card.isFree && x >= card.x && y >= card.y && x < card.x + CARD.width && y < card.y + CARD.height,
   );
 
-/** Into the bar, beside its like. Returns those that vanish for it. */
-export function pick(heap: Heap, card: Card): Card[] {
-  const { bar } = heap;
-  heap.cards.splice(heap.cards.indexOf(card), 1);
+/** Into the bar, beside its like. Returns the place that it gets there. */
+export function pick(heap: Heap, card: Card): number {
+  const { cards, bar } = heap;
+  cards.splice(cards.indexOf(card), 1);
   uncover(heap);
   card.turn = ++heap.picks;
   const like = bar.findLastIndex(({ kind }) => kind === card.kind);
-  bar.splice(like < 0 ? bar.length : like + 1, 0, card);
-  const alike = bar.filter(({ kind }) => kind === card.kind);
-  if (alike.length < TRIPLE) return [];
-  heap.bar = bar.filter(({ kind }) => kind !== card.kind);
-  return alike;
+  const place = like < 0 ? bar.length : like + 1;
+  bar.splice(place, 0, card);
+  return place;
+}
+
+/** Takes three of a kind out of the bar, if they have met there. */
+export function clear(heap: Heap): readonly Card[] {
+  const { bar } = heap;
+  const third = bar.find((card, i) => i >= TRIPLE - 1 && bar[i - TRIPLE + 1].kind === card.kind);
+  const gone = third ? bar.filter(({ kind }) => kind === third.kind) : [];
+  heap.bar = bar.filter((card) => !gone.includes(card));
+  return gone;
 }
 
 export const isFull = ({ bar }: Heap) => bar.length >= PLACES;

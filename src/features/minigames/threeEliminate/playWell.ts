@@ -45,7 +45,8 @@ export function nextCard({ cards, bar }: Heap): Card | undefined {
     // Others are less of a burden where their like waits in the bar.
     const burden = others.reduce((sum, card) => sum + [1, 0.6, -1][held(card.kind)], 0);
     const cost = burden - 0.3 * held(kind);
-    if (bar.length + way.size > PLACES + (others.some((card) => held(card.kind) === 2) ? 2 : 0) || cost >= least) continue;
+    if (bar.length + way.size > PLACES + (others.some((card) => held(card.kind) === 2) ? 2 : 0) || cost >= least)
+      continue;
     least = cost;
     best = way;
   }

@@ -1,0 +1,64 @@
+import { SoundManager } from '../../../base/SoundManager';
+import { tween } from '../../../engine/tweens';
+import { BasePanel, only, Toast } from '../../../uikit/panel';
+import { fallingPetals } from './fallingPetals';
+import { ThreeEliminateBagPanel } from './ThreeEliminateBagPanel';
+import { ThreeEliminateData } from './ThreeEliminateData';
+import { ThreeEliminateGamePanel } from './ThreeEliminateGamePanel';
+import { ThreeEliminateLoginPanelScene } from './ThreeEliminateLoginPanel.scene';
+import { ThreeEliminateShopPanel } from './ThreeEliminateShopPanel';
+import { FOLDER, getString, tableFiles } from './tables';
+
+/** What a game takes of the stamina. */
+const COST = 12;
+const TITLE_Y = 130;
+
+/** Where the game begins, and where its other pages lead back to. */
+export class ThreeEliminateLoginPanel extends BasePanel<typeof ThreeEliminateLoginPanelScene> {
+  static get instance() {
+    return only(this);
+  }
+  readonly scene = ThreeEliminateLoginPanelScene;
+  override res = [`${FOLDER}/Game`, `${FOLDER}/Public`, `cn/${FOLDER}/Login`, ...tableFiles];
+
+  show() {
+    this.open();
+  }
+
+  protected override onFirst() {
+    this.setFull();
+    this.press('btn_login', () => this.onClickLogin());
+    this.press('btn_shop', () => ThreeEliminateShopPanel.instance.open());
+    this.press('btn_add', () => ThreeEliminateShopPanel.instance.open());
+    this.press('btn_bag', () => ThreeEliminateBagPanel.instance.open());
+    this.ui.cost.text = `-${COST}`;
+    // There at once when the player begins.
+    ThreeEliminateGamePanel.instance.fetch();
+  }
+
+  override onShow() {
+    const { dp_num, sp_num, title, petals } = this.ui;
+    dp_num.text = String(ThreeEliminateData.gold);
+    sp_num.text = String(ThreeEliminateData.SP);
+    SoundManager.playLoginMusic();
+    fallingPetals(this.shown, petals);
+    title.y = TITLE_Y;
+    tween(this.shown, title, { y: TITLE_Y - 14 }, 2200, {
+      times: Number.POSITIVE_INFINITY,
+      back: true,
+      ease: 'sineInOut',
+    });
+  }
+
+  private onClickLogin() {
+    const game = ThreeEliminateGamePanel.instance;
+    // It is on its way, and paid for.
+    if (game.isOpened) return;
+    if (ThreeEliminateData.SP < COST) {
+      Toast.show(getString('not_enough_sp'));
+      return;
+    }
+    ThreeEliminateData.SP -= COST;
+    game.open();
+  }
+}

@@ -1,0 +1,3 @@
+import { ThreeEliminateLoginPanel } from './ThreeEliminateLoginPanel';
+
+export const firstPage = () => ThreeEliminateLoginPanel.instance;
