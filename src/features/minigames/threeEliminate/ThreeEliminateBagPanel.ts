@@ -1,8 +1,9 @@
 import { SoundManager } from '../../../base/SoundManager';
 import { BasePanel, only, Toast } from '../../../uikit/panel';
+import { ItemId, itemSkin } from './names';
 import { ThreeEliminateBagPanelScene } from './ThreeEliminateBagPanel.scene';
 import { ThreeEliminateData } from './ThreeEliminateData';
-import { getString, ItemId, itemSkin } from './tables';
+import { getString } from './tables';
 
 const STAMINA = 100;
 
@@ -17,7 +18,7 @@ export class ThreeEliminateBagPanel extends BasePanel<typeof ThreeEliminateBagPa
     this.setFull();
     this.press('btn_back', () => this.close());
     this.press('btn_use', () => this.onClickUse());
-    this.ui.list.forEach((cell, i) => this.press(cell, () => this.clickItem(i)));
+    for (const [i, cell] of this.ui.list.entries()) this.press(cell, () => this.clickItem(i));
   }
 
   override onShow() {

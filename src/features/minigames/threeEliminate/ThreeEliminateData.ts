@@ -1,5 +1,6 @@
 import { between, type Kept, storedRecord } from '../stored';
-import { type Item, type ItemId, itemTable } from './tables';
+import type { Item, ItemId } from './names';
+import { itemTable } from './tables';
 
 /** An item with how many of it the player has. */
 export type HeldItem = Item & { num: number };

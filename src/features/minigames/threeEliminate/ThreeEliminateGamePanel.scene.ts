@@ -1,8 +1,8 @@
 import { at, box, image, mark, middle, plainButton, press, scene, several, signButton } from '../../../gamekit/kit';
 import { skipButton } from '../skipButton';
 import { CARD, PLACES } from './heap';
+import { FOLDER } from './names';
 import { petals } from './parts';
-import { FOLDER } from './tables';
 
 /** What the head and the bar with the buttons leave of the page is the board's. */
 export const HEAD = 84;

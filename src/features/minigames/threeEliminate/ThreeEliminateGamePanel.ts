@@ -5,12 +5,13 @@ import { stopTweens, tween } from '../../../engine/tweens';
 import { BasePanel, Global, Lang, only, set, Toast } from '../../../uikit/panel';
 import { fallingPetals } from './fallingPetals';
 import { CARD, type Card, cardAt, clear, type Heap, isFull, newHeap, pick, shuffle, stack, undo } from './heap';
+import { ItemId, itemSkin } from './names';
 import { PetalBurst } from './PetalBurst';
 import { middleOf, ThreeEliminateCardItem } from './ThreeEliminateCardItem';
 import { ThreeEliminateData } from './ThreeEliminateData';
 import { FOOT, HEAD, ThreeEliminateGamePanelScene } from './ThreeEliminateGamePanel.scene';
 import { ThreeEliminateResultPanel } from './ThreeEliminateResultPanel';
-import { getString, ItemId, itemSkin } from './tables';
+import { getString } from './tables';
 
 const WIDTH = 712;
 /** Boards are never lower, or they could hardly be won: on a lower page they are shown smaller. */
@@ -57,7 +58,7 @@ export class ThreeEliminateGamePanel extends BasePanel<typeof ThreeEliminateGame
     this.burst = new PetalBurst(this.ui, this.shown);
     parentBox.on('press', this, ({ x, y }) => this.onTouchStart(x, y));
     parentBox.on('release', this, ({ x, y }) => this.onTouchEnd(x, y));
-    props.forEach(([id, bringBack], i) => this.press(items[i], () => this.useProp(id, bringBack)));
+    for (const [i, [id, bringBack]] of props.entries()) this.press(items[i], () => this.useProp(id, bringBack));
     this.press('btn_back', () => this.close());
     ThreeEliminateResultPanel.instance.fetch();
   }
@@ -87,7 +88,7 @@ export class ThreeEliminateGamePanel extends BasePanel<typeof ThreeEliminateGame
     txtLevel.text = Lang.getLangArg('第{1}局', [this.level + 1]);
     hint.visible = !this.level;
     banner.visible = false;
-    this.heap.cards.forEach((card, i) => this.deal(card, i));
+    for (const [i, card] of this.heap.cards.entries()) this.deal(card, i);
     this.checkOverlay();
     SoundManager.playSound('miniGame/deal', 0.5);
   }

@@ -2,12 +2,13 @@ import { SoundManager } from '../../../base/SoundManager';
 import { tween } from '../../../engine/tweens';
 import { BasePanel, only, Toast } from '../../../uikit/panel';
 import { fallingPetals } from './fallingPetals';
+import { FOLDER } from './names';
 import { ThreeEliminateBagPanel } from './ThreeEliminateBagPanel';
 import { ThreeEliminateData } from './ThreeEliminateData';
 import { ThreeEliminateGamePanel } from './ThreeEliminateGamePanel';
 import { ThreeEliminateLoginPanelScene } from './ThreeEliminateLoginPanel.scene';
 import { ThreeEliminateShopPanel } from './ThreeEliminateShopPanel';
-import { FOLDER, getString, tableFiles } from './tables';
+import { getString, tableFiles } from './tables';
 
 /** What a game takes of the stamina. */
 const COST = 12;

@@ -1,9 +1,10 @@
 import { SoundManager } from '../../../base/SoundManager';
 import { BasePanel, Lang, only, Toast } from '../../../uikit/panel';
+import { ItemId } from './names';
 import { ThreeEliminateData } from './ThreeEliminateData';
 import { ThreeEliminateGamePanel } from './ThreeEliminateGamePanel';
 import { ThreeEliminateResultPanelScene } from './ThreeEliminateResultPanel.scene';
-import { getString, ItemId } from './tables';
+import { getString } from './tables';
 
 /** The bar is full: the player saves himself, or gives up. */
 export class ThreeEliminateResultPanel extends BasePanel<typeof ThreeEliminateResultPanelScene> {

@@ -1,8 +1,9 @@
 import { SoundManager } from '../../../base/SoundManager';
 import { BasePanel, only, Toast } from '../../../uikit/panel';
+import { type Item, itemSkin } from './names';
 import { ThreeEliminateData } from './ThreeEliminateData';
 import { ThreeEliminateShopPanelScene } from './ThreeEliminateShopPanel.scene';
-import { getString, type Item, itemSkin, itemTable } from './tables';
+import { getString, itemTable } from './tables';
 
 /** Whatever helps with the cards, for gold. */
 export class ThreeEliminateShopPanel extends BasePanel<typeof ThreeEliminateShopPanelScene> {
@@ -14,7 +15,7 @@ export class ThreeEliminateShopPanel extends BasePanel<typeof ThreeEliminateShop
   protected override onFirst() {
     this.setFull();
     this.press('btn_back', () => this.close());
-    this.ui.itemList.forEach((row, i) => this.press(row.btnBuy, () => this.onClickBuy(itemTable()[i])));
+    for (const [i, { btnBuy }] of this.ui.itemList.entries()) this.press(btnBuy, () => this.onClickBuy(itemTable()[i]));
   }
 
   override onShow() {

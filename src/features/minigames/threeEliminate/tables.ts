@@ -1,26 +1,5 @@
 import { ResLoader } from '../../../base/ResLoader';
-
-export const FOLDER = 'MiniGame/threeEliminate';
-
-export interface Item {
-  ID: number;
-  name: string;
-  image: string;
-  /** In gold. */
-  cost: number;
-  desc: string;
-}
-
-/** What the items of the table are good for, by their ids. */
-export const ItemId = { STAMINA: 1, STACK: 2, UNDO: 3, SHUFFLE: 4, REVIVE: 5 } as const;
-export type ItemId = (typeof ItemId)[keyof typeof ItemId];
-
-/** What the game says in passing. */
-export type TextKey = 'can_not_use_prop' | 'zero_prop' | 'not_enough_sp' | 'buy_item_success' | 'sp_add_success';
-
-const tableFile = (name: string) => `res/image/com/${FOLDER}/json/${name}.json`;
-const ITEMS = tableFile('Item');
-const TEXTS = tableFile('Text');
+import { ITEMS, type Item, TEXTS, type TextKey } from './names';
 
 /** The first page brings them for all others. */
 export const tableFiles = [ITEMS, TEXTS];
@@ -29,5 +8,3 @@ export const itemTable = () => ResLoader.getRes<readonly Item[]>(ITEMS) ?? [];
 
 export const getString = (wanted: TextKey) =>
   ResLoader.getRes<readonly { key: string; value: string }[]>(TEXTS)?.find(({ key }) => key === wanted)?.value ?? '';
-
-export const itemSkin = ({ image }: Item) => `${FOLDER}/Public/${image}`;

@@ -25,7 +25,7 @@ import {
   turn,
 } from '../../../../art/draw';
 import { CARD, PLACES } from './heap';
-import { FOLDER, type Item, type TextKey } from './tables';
+import { FOLDER, ITEMS, type Item, TEXTS, type TextKey } from './names';
 
 const [WIDTH, HEIGHT] = [720, 1760];
 const PINKS = ['#f7a3b8', '#fbc4d0', '#f27f9d'] as const;
@@ -292,7 +292,7 @@ export const pictures: Pictures = {
   [`${FOLDER}/Public/purse.png`]: picture(180, 56, (w, h) =>
     rect(3, 3, w - 6, h - 6, 25, down('#fffdf2', '#fbe4d4'), line(4, '#6b2436')),
   ),
-  [`${FOLDER}/Public/gold.png`]: picture(60, 60, () => at(3, 3, things.coin('#f2b21d', '#ffd34a'), 0.54)),
+  [`${FOLDER}/Public/gold.png`]: picture(60, 60, () => at(3, 3, things.coin('#f2b21d'), 0.54)),
   [`${FOLDER}/Public/stamina.png`]: picture(60, 60, () =>
     at(3, 3, `${bolt} fill="${down('#d8ffb0', '#5fc84a', '#2f9a4a')}" ${line(7)}/>`, 0.54),
   ),
@@ -347,9 +347,8 @@ const texts: Record<TextKey, string> = {
 };
 
 export const files = {
-  [`res/image/com/${FOLDER}/json/Item.json` as const]: () => items,
-  [`res/image/com/${FOLDER}/json/Text.json` as const]: () =>
-    Object.entries(texts).map(([key, value]) => ({ key, value })),
+  [ITEMS]: () => items,
+  [TEXTS]: () => Object.entries(texts).map(([key, value]) => ({ key, value })),
 };
 
 export const sounds: Sounds = {
