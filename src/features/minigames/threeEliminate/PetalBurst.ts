@@ -3,7 +3,7 @@ import type { Node } from '../../../engine/Node';
 import type { Owner } from '../../../engine/owner';
 import { tween } from '../../../engine/tweens';
 import { set } from '../../../uikit/panel';
-import { FOLDER } from './names';
+import { FOLDER } from './tables';
 
 const PETALS = 9;
 const REACH = 130;

@@ -1,7 +1,7 @@
 import { at, box, image, mark, middle, plainButton, press, scene, several, signButton } from '../../../gamekit/kit';
 import { skipButton } from '../skipButton';
-import { FOLDER } from './names';
 import { plank, purse } from './parts';
+import { FOLDER } from './tables';
 
 export const ThreeEliminateBagPanelScene = scene(
   `${FOLDER}/ThreeEliminateBagPanel`,

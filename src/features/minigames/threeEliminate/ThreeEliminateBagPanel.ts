@@ -1,9 +1,8 @@
 import { SoundManager } from '../../../base/SoundManager';
 import { BasePanel, only, Toast } from '../../../uikit/panel';
-import { ItemId, itemSkin } from './names';
 import { ThreeEliminateBagPanelScene } from './ThreeEliminateBagPanel.scene';
 import { ThreeEliminateData } from './ThreeEliminateData';
-import { getString } from './tables';
+import { ItemId, itemSkin, Said } from './tables';
 
 const STAMINA = 100;
 
@@ -58,13 +57,13 @@ export class ThreeEliminateBagPanel extends BasePanel<typeof ThreeEliminateBagPa
   /** Only stamina is used here, and its words stay until another cell is chosen. */
   private onClickUse() {
     if (!ThreeEliminateData.countOf(ItemId.STAMINA)) {
-      Toast.show(getString('zero_prop'));
+      Toast.show(Said.zero_prop);
       return;
     }
     ThreeEliminateData.SP += STAMINA;
     ThreeEliminateData.addItem(ItemId.STAMINA, -1);
     SoundManager.playUISound('get');
-    Toast.show(getString('sp_add_success'));
+    Toast.show(Said.sp_add_success);
     this.itemChange();
   }
 }

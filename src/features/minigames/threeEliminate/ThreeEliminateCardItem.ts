@@ -1,6 +1,6 @@
 import { Image } from '../../../engine/Image';
 import { CARD, type Card } from './heap';
-import { FOLDER } from './names';
+import { FOLDER } from './tables';
 
 /** In the shade of the cards that cover it. */
 const COVERED = 0x8c93a6;

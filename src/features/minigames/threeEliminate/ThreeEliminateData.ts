@@ -1,6 +1,5 @@
 import { between, type Kept, storedRecord } from '../stored';
-import type { Item, ItemId } from './names';
-import { itemTable } from './tables';
+import { type Item, type ItemId, items } from './tables';
 
 /** An item with how many of it the player has. */
 export type HeldItem = Item & { num: number };
@@ -13,26 +12,23 @@ interface Role {
 
 const MOST = 1e9;
 
-const isItem = (value: Partial<HeldItem> | null) =>
-  Number.isInteger(value?.ID) && Number.isInteger(value?.num) && Number(value?.num) >= 0;
-const items: Kept<HeldItem[]> = {
-  first: [],
+const fresh: HeldItem[] = items.map((item) => ({ ...item, num: 0 }));
+const isItem = (value: unknown) => {
+  const item: Partial<HeldItem> = Object(value);
+  return Object.entries(fresh[0]).every(([key, like]) => typeof item[key as keyof HeldItem] === typeof like);
+};
+const itemList: Kept<HeldItem[]> = {
+  first: fresh,
   isValid: (value): value is HeldItem[] => Array.isArray(value) && value.every(isItem),
 };
 const record = storedRecord<Role>('Three_Role', {
   gold: between(0, MOST, 1200),
   sp: between(0, MOST, 60),
-  itemList: items,
+  itemList,
 });
 
-function read(): Role {
-  const role = record.read();
-  if (!role.itemList.length) role.itemList = itemTable().map((item) => ({ ...item, num: 0 }));
-  return role;
-}
-
 function change(alter: (role: Role) => void) {
-  const role = read();
+  const role = record.read();
   alter(role);
   record.write(role);
 }
@@ -42,7 +38,7 @@ const inRange = (value: number) => Math.min(Math.max(value, 0), MOST);
 /** What the player of this game has, kept on the device with every change. */
 export const ThreeEliminateData = {
   get gold() {
-    return read().gold;
+    return record.read().gold;
   },
   set gold(value) {
     change((role) => {
@@ -52,7 +48,7 @@ export const ThreeEliminateData = {
 
   /** Each game takes some of it. */
   get SP() {
-    return read().sp;
+    return record.read().sp;
   },
   set SP(value) {
     change((role) => {
@@ -61,16 +57,16 @@ export const ThreeEliminateData = {
   },
 
   get ItemList(): readonly HeldItem[] {
-    return read().itemList;
+    return record.read().itemList;
   },
-  countOf: (id: ItemId) => read().itemList.find(({ ID }) => ID === id)?.num ?? 0,
+  countOf: (id: ItemId) => record.read().itemList.find(({ ID }) => ID === id)?.num ?? 0,
 
   /** So many more of it, or fewer. */
   addItem(id: number, delta: number) {
     change(({ itemList }) => {
       let held = itemList.find(({ ID }) => ID === id);
       if (!held) {
-        const item = itemTable().find(({ ID }) => ID === id);
+        const item = items.find(({ ID }) => ID === id);
         if (!item) return;
         held = { ...item, num: 0 };
         itemList.push(held);

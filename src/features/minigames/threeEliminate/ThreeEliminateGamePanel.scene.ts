@@ -1,12 +1,9 @@
 import { at, box, image, mark, middle, plainButton, press, scene, several, signButton } from '../../../gamekit/kit';
 import { skipButton } from '../skipButton';
 import { CARD, PLACES } from './heap';
-import { FOLDER } from './names';
 import { petals } from './parts';
-
-/** What the head and the bar with the buttons leave of the page is the board's. */
-export const HEAD = 84;
-export const FOOT = 236;
+import { FOOT, HEAD } from './room';
+import { FOLDER } from './tables';
 
 export const ThreeEliminateGamePanelScene = scene(
   `${FOLDER}/ThreeEliminateGamePanel`,

@@ -5,13 +5,13 @@ import { stopTweens, tween } from '../../../engine/tweens';
 import { BasePanel, Global, Lang, only, set, Toast } from '../../../uikit/panel';
 import { fallingPetals } from './fallingPetals';
 import { CARD, type Card, cardAt, clear, type Heap, isFull, newHeap, pick, shuffle, stack, undo } from './heap';
-import { ItemId, itemSkin } from './names';
 import { PetalBurst } from './PetalBurst';
+import { FOOT, HEAD } from './room';
 import { middleOf, ThreeEliminateCardItem } from './ThreeEliminateCardItem';
 import { ThreeEliminateData } from './ThreeEliminateData';
-import { FOOT, HEAD, ThreeEliminateGamePanelScene } from './ThreeEliminateGamePanel.scene';
+import { ThreeEliminateGamePanelScene } from './ThreeEliminateGamePanel.scene';
 import { ThreeEliminateResultPanel } from './ThreeEliminateResultPanel';
-import { getString } from './tables';
+import { ItemId, itemSkin, Said } from './tables';
 
 const WIDTH = 712;
 /** Boards are never lower, or they could hardly be won: on a lower page they are shown smaller. */
@@ -232,12 +232,12 @@ export class ThreeEliminateGamePanel extends BasePanel<typeof ThreeEliminateGame
   private useProp(id: ItemId, bringBack?: (heap: Heap) => readonly Card[]) {
     if (this.isBusy) return;
     if (!ThreeEliminateData.countOf(id)) {
-      Toast.show(getString('zero_prop'));
+      Toast.show(Said.zero_prop);
       return;
     }
     const back = bringBack?.(this.heap);
     if (back && !back.length) {
-      Toast.show(getString('can_not_use_prop'));
+      Toast.show(Said.can_not_use_prop);
       return;
     }
     ThreeEliminateData.addItem(id, -1);

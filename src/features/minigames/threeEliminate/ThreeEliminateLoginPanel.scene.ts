@@ -1,7 +1,7 @@
 import { at, box, image, mark, plainButton, press, scene } from '../../../gamekit/kit';
 import { skipButton } from '../skipButton';
-import { FOLDER } from './names';
 import { petals, plank, purse } from './parts';
+import { FOLDER } from './tables';
 
 export const ThreeEliminateLoginPanelScene = scene(
   `${FOLDER}/ThreeEliminateLoginPanel`,

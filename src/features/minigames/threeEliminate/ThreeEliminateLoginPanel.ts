@@ -2,13 +2,12 @@ import { SoundManager } from '../../../base/SoundManager';
 import { tween } from '../../../engine/tweens';
 import { BasePanel, only, Toast } from '../../../uikit/panel';
 import { fallingPetals } from './fallingPetals';
-import { FOLDER } from './names';
 import { ThreeEliminateBagPanel } from './ThreeEliminateBagPanel';
 import { ThreeEliminateData } from './ThreeEliminateData';
 import { ThreeEliminateGamePanel } from './ThreeEliminateGamePanel';
 import { ThreeEliminateLoginPanelScene } from './ThreeEliminateLoginPanel.scene';
 import { ThreeEliminateShopPanel } from './ThreeEliminateShopPanel';
-import { getString, tableFiles } from './tables';
+import { FOLDER, Said } from './tables';
 
 /** What a game takes of the stamina. */
 const COST = 12;
@@ -20,7 +19,7 @@ export class ThreeEliminateLoginPanel extends BasePanel<typeof ThreeEliminateLog
     return only(this);
   }
   readonly scene = ThreeEliminateLoginPanelScene;
-  override res = [`${FOLDER}/Game`, `${FOLDER}/Public`, `cn/${FOLDER}/Login`, ...tableFiles];
+  override res = [`${FOLDER}/Game`, `${FOLDER}/Public`, `cn/${FOLDER}/Login`];
 
   show() {
     this.open();
@@ -56,7 +55,7 @@ export class ThreeEliminateLoginPanel extends BasePanel<typeof ThreeEliminateLog
     // It is on its way, and paid for.
     if (game.isOpened) return;
     if (ThreeEliminateData.SP < COST) {
-      Toast.show(getString('not_enough_sp'));
+      Toast.show(Said.not_enough_sp);
       return;
     }
     ThreeEliminateData.SP -= COST;

@@ -1,6 +1,6 @@
 import { at, box, image, mark, middle, scene } from '../../../gamekit/kit';
-import { FOLDER } from './names';
 import { plank } from './parts';
+import { FOLDER } from './tables';
 
 export const ThreeEliminateResultPanelScene = scene(
   `${FOLDER}/ThreeEliminateResultPanel`,

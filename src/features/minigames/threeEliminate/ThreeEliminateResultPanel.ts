@@ -1,10 +1,9 @@
 import { SoundManager } from '../../../base/SoundManager';
 import { BasePanel, Lang, only, Toast } from '../../../uikit/panel';
-import { ItemId } from './names';
 import { ThreeEliminateData } from './ThreeEliminateData';
 import { ThreeEliminateGamePanel } from './ThreeEliminateGamePanel';
 import { ThreeEliminateResultPanelScene } from './ThreeEliminateResultPanel.scene';
-import { getString } from './tables';
+import { ItemId, Said } from './tables';
 
 /** The bar is full: the player saves himself, or gives up. */
 export class ThreeEliminateResultPanel extends BasePanel<typeof ThreeEliminateResultPanelScene> {
@@ -30,7 +29,7 @@ export class ThreeEliminateResultPanel extends BasePanel<typeof ThreeEliminateRe
 
   private onClickConfirm() {
     if (!ThreeEliminateData.countOf(ItemId.REVIVE)) {
-      Toast.show(getString('zero_prop'));
+      Toast.show(Said.zero_prop);
       return;
     }
     this.close();

@@ -1,7 +1,7 @@
 import { at, box, image, mark, middle, scene, several, signButton } from '../../../gamekit/kit';
 import { skipButton } from '../skipButton';
-import { FOLDER } from './names';
 import { plank, purse } from './parts';
+import { FOLDER } from './tables';
 
 const plain = { stroke: 0, color: '#6b3a2c', valign: 'middle' } as const;
 

@@ -1,9 +1,8 @@
 import { SoundManager } from '../../../base/SoundManager';
 import { BasePanel, only, Toast } from '../../../uikit/panel';
-import { type Item, itemSkin } from './names';
 import { ThreeEliminateData } from './ThreeEliminateData';
 import { ThreeEliminateShopPanelScene } from './ThreeEliminateShopPanel.scene';
-import { getString, itemTable } from './tables';
+import { type Item, itemSkin, items, Said } from './tables';
 
 /** Whatever helps with the cards, for gold. */
 export class ThreeEliminateShopPanel extends BasePanel<typeof ThreeEliminateShopPanelScene> {
@@ -15,7 +14,7 @@ export class ThreeEliminateShopPanel extends BasePanel<typeof ThreeEliminateShop
   protected override onFirst() {
     this.setFull();
     this.press('btn_back', () => this.close());
-    for (const [i, { btnBuy }] of this.ui.itemList.entries()) this.press(btnBuy, () => this.onClickBuy(itemTable()[i]));
+    for (const [i, { btnBuy }] of this.ui.itemList.entries()) this.press(btnBuy, () => this.onClickBuy(items[i]));
   }
 
   override onShow() {
@@ -23,7 +22,7 @@ export class ThreeEliminateShopPanel extends BasePanel<typeof ThreeEliminateShop
     const held = ThreeEliminateData.ItemList;
     dp_num.text = String(ThreeEliminateData.gold);
     itemList.forEach((row, i) => {
-      const item = itemTable()[i];
+      const item = items[i];
       row.visible = !!item;
       if (!item) return;
       row.icon.skin = itemSkin(item);
@@ -39,7 +38,7 @@ export class ThreeEliminateShopPanel extends BasePanel<typeof ThreeEliminateShop
     ThreeEliminateData.addItem(ID, 1);
     ThreeEliminateData.gold -= cost;
     SoundManager.playUISound('get');
-    Toast.show(getString('buy_item_success'));
+    Toast.show(Said.buy_item_success);
     this.refresh();
   }
 }

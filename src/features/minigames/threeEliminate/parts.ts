@@ -1,6 +1,6 @@
 import type { Button } from '../../../engine/controls/Button';
 import { box, image, mark, middle, type Named, plainButton, press, several } from '../../../gamekit/kit';
-import { FOLDER } from './names';
+import { FOLDER } from './tables';
 
 const wood = {
   start: [340, 116, 44],

@@ -25,7 +25,7 @@ import {
   turn,
 } from '../../../../art/draw';
 import { CARD, PLACES } from './heap';
-import { FOLDER, ITEMS, type Item, TEXTS, type TextKey } from './names';
+import { FOLDER } from './tables';
 
 const [WIDTH, HEIGHT] = [720, 1760];
 const PINKS = ['#f7a3b8', '#fbc4d0', '#f27f9d'] as const;
@@ -141,7 +141,7 @@ const back = at(0, 0, tile(CARD.width, CARD.height, '#f7a3b8'));
 /** Cards that lie about, as somebody has dropped them. */
 const pile = () => {
   const next = dice('pile');
-  return range(15)
+  return range(18)
     .map((i) => {
       const [thing, colour, second = '#ffd34a'] = faces[(i * 7) % faces.length]!;
       const card = tile(CARD.width, CARD.height, colour) + at(14, 11, things[thing](colour, second), 0.67);
@@ -246,7 +246,7 @@ const socket = picture(708, 124, (w, h) =>
 const way = (path: string) =>
   `<path d="${path}" fill="none" ${line(17)}/><path d="${path}" fill="none" ${line(9, '#fff8e0')}/>`;
 const tip = (x: number, y: number, angle: number) =>
-  at(x, y, turn(angle, `<path d="M-15 9 L0 -15 L15 9z" fill="#fff8e0" ${line(4.4)}/>`));
+  at(x, y, turn(angle, `<path d="M-13 7 L0 -13 L13 7z" fill="#fff8e0" ${line(4.4)}/>`));
 const small = (x: number, y: number, angle: number) => at(x, y, turn(angle, at(0, 0, back, 0.4), 19, 20));
 
 const signs = [
@@ -329,26 +329,6 @@ export const pictures: Pictures = {
   [`${FOLDER}/Shop/chosen.png`]: picture(176, 176, (w, h) =>
     rect(8, 8, w - 16, h - 24, 22, 'none', line(8, '#ffb01f')),
   ),
-};
-
-const items: readonly Item[] = [
-  { ID: 1, name: '体力', image: 'item1.png', cost: 20, desc: '恢复100体力值' },
-  { ID: 2, name: '堆叠', image: 'item2.png', cost: 20, desc: '把前三张牌放入上方牌堆中' },
-  { ID: 3, name: '回退', image: 'item3.png', cost: 20, desc: '回退到上一次操作' },
-  { ID: 4, name: '洗牌', image: 'item4.png', cost: 20, desc: '获得一次洗牌机会' },
-  { ID: 5, name: '复活', image: 'item5.png', cost: 20, desc: '获得一次复活机会' },
-];
-const texts: Record<TextKey, string> = {
-  can_not_use_prop: '当前道具不可用！',
-  zero_prop: '该道具数量不足！',
-  not_enough_sp: '体力不足!',
-  buy_item_success: '购买道具成功！',
-  sp_add_success: '体力增加！',
-};
-
-export const files = {
-  [ITEMS]: () => items,
-  [TEXTS]: () => Object.entries(texts).map(([key, value]) => ({ key, value })),
 };
 
 export const sounds: Sounds = {
