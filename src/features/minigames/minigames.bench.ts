@@ -10,6 +10,7 @@ import { jump } from './bear/climb';
 import { steerWell } from './bear/steerWell';
 import { ParkourMain } from './parkour/ParkourMain';
 import { PlaneWarPanel } from './planeWar/PlaneWarPanel';
+import { ThreeEliminateGamePanel } from './threeEliminate/ThreeEliminateGamePanel';
 
 const FRAMES = 3000;
 
@@ -38,6 +39,8 @@ export async function benchSmallGames() {
   const range = shejianPanel.instance;
   const bears = BearGameMain.instance;
   const road = ParkourMain.instance;
+  const cards = ThreeEliminateGamePanel.instance;
+  cards.level = 5;
   return [
     await framesOf('the plane war', flying, () => {
       // Nobody ends the fullest level.
@@ -58,6 +61,12 @@ export async function benchSmallGames() {
       if (!road.ui.FightWindow.visible || run.isWon !== undefined) road.play(3);
       // With the best of bows nobody comes near.
       Object.assign(run.power, { curBulletSpeed: 12, curBulletHeight: -100, curBulletWidth: 5 });
+    }),
+    await framesOf('three of a kind', cards, () => {
+      if (clock.frame % 12) return;
+      // The heap stays as high as it was.
+      if (cards.heap.bar.length > 3) cards.rebornGame();
+      else cards.take(cards.heap.cards.findLast(({ isFree }) => isFree)!);
     }),
   ];
 }

@@ -84,7 +84,8 @@ export function newHeap(level: number, width: number, height: number): Heap {
 export const covers = (upper: Card, lower: Card) =>
   Math.abs(upper.x - lower.x) <= CARD.width - OVERLAP && Math.abs(upper.y - lower.y) <= CARD.height - OVERLAP;
 
-function uncover({ cards }: Heap) {
+/** Which cards nothing covers, after any change of the heap. */
+export function uncover({ cards }: Heap) {
   for (let i = 0; i < cards.length; i++) {
     const card = cards[i];
     card.isFree = true;
