@@ -1,4 +1,5 @@
 import { SoundManager } from '../../../base/SoundManager';
+import { after } from '../../../engine/timers';
 import { tween } from '../../../engine/tweens';
 import { BasePanel, only, Toast } from '../../../uikit/panel';
 import { fallingPetals } from './fallingPetals';
@@ -11,6 +12,8 @@ import { FOLDER, Said } from './tables';
 
 /** What a game takes of the stamina. */
 const COST = 12;
+/** The player looks at the page for so long at least. */
+const LOOK = 800;
 const TITLE_Y = 130;
 
 /** Where the game begins, and where its other pages lead back to. */
@@ -32,8 +35,6 @@ export class ThreeEliminateLoginPanel extends BasePanel<typeof ThreeEliminateLog
     this.press('btn_add', () => ThreeEliminateShopPanel.instance.open());
     this.press('btn_bag', () => ThreeEliminateBagPanel.instance.open());
     this.ui.cost.text = `-${COST}`;
-    // There at once when the player begins.
-    ThreeEliminateGamePanel.instance.fetch();
   }
 
   override onShow() {
@@ -42,6 +43,8 @@ export class ThreeEliminateLoginPanel extends BasePanel<typeof ThreeEliminateLog
     sp_num.text = String(ThreeEliminateData.SP);
     SoundManager.playLoginMusic();
     fallingPetals(this.shown, petals);
+    // There at once when the player begins.
+    after(this.shown, 'ahead', LOOK, () => ThreeEliminateGamePanel.instance.fetch());
     title.y = TITLE_Y;
     tween(this.shown, title, { y: TITLE_Y - 14 }, 2200, {
       times: Number.POSITIVE_INFINITY,

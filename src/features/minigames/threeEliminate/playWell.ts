@@ -1,5 +1,6 @@
 import { CARD, type Card, covers, type Heap, PLACES, TRIPLE } from './heap';
 
+const HALF = PLACES / 2;
 /** A face is known by any quarter of it. */
 const QUARTERS = [0.25, 0.75].flatMap((x) => [0.25, 0.75].map((y) => [x * CARD.width, y * CARD.height] as const));
 
@@ -21,7 +22,7 @@ function dig(cards: readonly Card[], card: Card, found = new Set<Card>()): Set<C
 
 /**
  * What somebody takes next who looks at what he can see, and goes for the three of a kind that take the fewest other cards
- * with them. Nothing when the bar has no room for any.
+ * with them. Nothing when the bar is too full for any.
  */
 export function nextCard({ cards, bar }: Heap): Card | undefined {
   const held = (kind: number) => bar.filter((card) => card.kind === kind).length;
@@ -50,6 +51,8 @@ export function nextCard({ cards, bar }: Heap): Card | undefined {
     least = cost;
     best = way;
   }
-  const open = best && [...best].filter(({ isFree }) => isFree);
-  return open?.toSorted((a, b) => held(b.kind) - held(a.kind))[0];
+  // Nothing in sight fits: with room to spare he looks at what lies below.
+  if (!best && bar.length >= HALF) return undefined;
+  const open = [...(best ?? cards)].filter(({ isFree }) => isFree);
+  return open.toSorted((a, b) => held(b.kind) - held(a.kind))[0];
 }

@@ -1,7 +1,9 @@
-import { expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { dice } from '../../../../art/svg';
 import { touchAt } from '../../../../test/screen';
 import { cityReached, enterBy, pageSeen } from '../../../../test/smallGame';
 import { until } from '../../../../test/time';
+import { clock } from '../../../engine/clock';
 import { storage } from '../../../engine/storage';
 import { Global } from '../../../uikit/panel';
 import { type Card, isFull } from './heap';
@@ -11,6 +13,10 @@ import { ThreeEliminateGamePanel } from './ThreeEliminateGamePanel';
 import { ThreeEliminateLoginPanel } from './ThreeEliminateLoginPanel';
 import { ThreeEliminateResultPanel } from './ThreeEliminateResultPanel';
 import { ThreeEliminateShopPanel } from './ThreeEliminateShopPanel';
+
+beforeEach(() => {
+  vi.spyOn(clock, 'random').mockImplementation(dice(5));
+});
 
 const kept = () => JSON.parse(storage.get('Three_Role') ?? '{}');
 const counts = () => kept().itemList.map(({ num }: { num: number }) => num);
