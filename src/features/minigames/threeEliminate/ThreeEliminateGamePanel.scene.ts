@@ -50,6 +50,8 @@ export const ThreeEliminateGamePanelScene = scene(
       stroke: 14,
       strokeColor: '#a83a58',
       ghost: true,
+      // Before the petals.
+      zOrder: 1,
       ...middle,
     }),
     skipButton(),

@@ -11,7 +11,7 @@ import { middleOf, ThreeEliminateCardItem } from './ThreeEliminateCardItem';
 import { ThreeEliminateData } from './ThreeEliminateData';
 import { ThreeEliminateGamePanelScene } from './ThreeEliminateGamePanel.scene';
 import { ThreeEliminateResultPanel } from './ThreeEliminateResultPanel';
-import { ItemId, itemSkin, Said } from './tables';
+import { COST, ItemId, itemSkin, Said } from './tables';
 
 const WIDTH = 712;
 /** Boards are never lower, or they could hardly be won: on a lower page they are shown smaller. */
@@ -64,6 +64,8 @@ export class ThreeEliminateGamePanel extends BasePanel<typeof ThreeEliminateGame
   }
 
   override onShow() {
+    // Whoever waits for it in vain has lost nothing.
+    ThreeEliminateData.SP -= COST;
     fallingPetals(this.shown, this.ui.petals);
     this.refreshPropsLabel();
     this.init();
@@ -110,10 +112,20 @@ export class ThreeEliminateGamePanel extends BasePanel<typeof ThreeEliminateGame
   }
 
   private recover() {
+    const { parentBox, selectBox } = this.ui;
     this.isBusy = false;
     this.pressed = this.next = undefined;
-    for (const view of this.views.values()) this.putAway(view);
     this.views.clear();
+    // Those that were about to vanish, too.
+    for (const view of [...parentBox.children, ...selectBox.children]) this.putAway(view as ThreeEliminateCardItem);
+  }
+
+  /** Nothing flies any more: whatever was touched meanwhile comes next. */
+  private goOn() {
+    const { next } = this;
+    this.isBusy = false;
+    this.next = undefined;
+    if (next) this.take(next);
   }
 
   private putAway(view: ThreeEliminateCardItem) {
@@ -187,21 +199,11 @@ export class ThreeEliminateGamePanel extends BasePanel<typeof ThreeEliminateGame
   /** A card has come into the bar. */
   private checkClear() {
     const { heap } = this;
-    this.isBusy = false;
     const gone = clear(heap);
     if (gone.length) this.celebrate(gone);
-    if (!heap.cards.length) {
-      this.finish();
-      return;
-    }
-    if (isFull(heap)) {
-      this.next = undefined;
-      ThreeEliminateResultPanel.instance.open();
-      return;
-    }
-    const { next } = this;
-    this.next = undefined;
-    if (next) this.take(next);
+    if (!heap.cards.length) this.finish();
+    else if (isFull(heap)) this.lose();
+    else this.goOn();
   }
 
   private celebrate(gone: readonly Card[]) {
@@ -218,12 +220,17 @@ export class ThreeEliminateGamePanel extends BasePanel<typeof ThreeEliminateGame
     this.refreshSelectPos();
   }
 
+  /** Nothing moves until the player has decided. */
+  private lose() {
+    this.next = undefined;
+    ThreeEliminateResultPanel.instance.open();
+  }
+
   private finish() {
     const { banner } = this.ui;
-    this.isBusy = true;
     this.level++;
     SoundManager.playUISound('victory');
-    set(banner, { text: '清空！', visible: true, alpha: 0 });
+    set(banner, { text: '清空', visible: true, alpha: 0 });
     tween(this.shown, banner, { alpha: 1 }, 160);
     for (let i = 0; i < 5; i++) this.burst.play(120 + 120 * i, 560 + (i % 2) * 90);
     after(this.shown, 'next', PAUSE, () => this.init());
@@ -263,8 +270,8 @@ export class ThreeEliminateGamePanel extends BasePanel<typeof ThreeEliminateGame
     this.refreshSelectPos();
     SoundManager.playSound('miniGame/tile', 0.6, 0.8);
     after(this.shown, 'returned', RETURN, () => {
-      this.isBusy = false;
       this.checkOverlay();
+      this.goOn();
     });
   }
 
@@ -272,17 +279,15 @@ export class ThreeEliminateGamePanel extends BasePanel<typeof ThreeEliminateGame
     shuffle(this.heap);
     this.isBusy = true;
     SoundManager.playSound('miniGame/deal', 0.5);
-    for (const card of this.heap.cards) {
-      const view = this.views.get(card)!;
-      const done = () => {
-        view.refreshCard(card.kind);
-        tween<Node>(this.shown, view, { scale: 1 }, TURN);
-      };
-      tween<Node>(this.shown, view, { scale: 0 }, TURN, { ease: 'backOut', done });
-    }
-    after(this.shown, 'returned', 2 * TURN, () => {
-      this.isBusy = false;
+    const turn = (scale: number) => {
+      for (const card of this.heap.cards) tween<Node>(this.shown, this.views.get(card)!, { scale }, TURN);
+    };
+    turn(0);
+    after(this.shown, 'turned', TURN, () => {
+      for (const card of this.heap.cards) this.views.get(card)!.refreshCard(card.kind);
+      turn(1);
     });
+    after(this.shown, 'returned', 2 * TURN, () => this.goOn());
   }
 
   private refreshPropsLabel() {

@@ -8,10 +8,8 @@ import { ThreeEliminateData } from './ThreeEliminateData';
 import { ThreeEliminateGamePanel } from './ThreeEliminateGamePanel';
 import { ThreeEliminateLoginPanelScene } from './ThreeEliminateLoginPanel.scene';
 import { ThreeEliminateShopPanel } from './ThreeEliminateShopPanel';
-import { FOLDER, Said } from './tables';
+import { COST, FOLDER, Said } from './tables';
 
-/** What a game takes of the stamina. */
-const COST = 12;
 /** The player looks at the page for so long at least. */
 const LOOK = 800;
 const TITLE_Y = 130;
@@ -54,14 +52,7 @@ export class ThreeEliminateLoginPanel extends BasePanel<typeof ThreeEliminateLog
   }
 
   private onClickLogin() {
-    const game = ThreeEliminateGamePanel.instance;
-    // It is on its way, and paid for.
-    if (game.isOpened) return;
-    if (ThreeEliminateData.SP < COST) {
-      Toast.show(Said.not_enough_sp);
-      return;
-    }
-    ThreeEliminateData.SP -= COST;
-    game.open();
+    if (ThreeEliminateData.SP < COST) Toast.show(Said.not_enough_sp);
+    else ThreeEliminateGamePanel.instance.open();
   }
 }

@@ -1,5 +1,8 @@
 export const FOLDER = 'MiniGame/threeEliminate';
 
+/** What a game takes of the stamina. */
+export const COST = 12;
+
 /** What the items are good for, by their ids. */
 export const ItemId = { STAMINA: 1, STACK: 2, UNDO: 3, SHUFFLE: 4, REVIVE: 5 } as const;
 export type ItemId = (typeof ItemId)[keyof typeof ItemId];

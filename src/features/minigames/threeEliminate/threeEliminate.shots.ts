@@ -1,4 +1,5 @@
-import { opened, passed, shots } from '../../../uikit/shots';
+import { hold, opened, passed, shots } from '../../../uikit/shots';
+import type { Heap } from './heap';
 import { nextCard } from './playWell';
 import { ThreeEliminateBagPanel } from './ThreeEliminateBagPanel';
 import { ThreeEliminateData } from './ThreeEliminateData';
@@ -18,18 +19,33 @@ const playing = async (level = 0) => {
   ThreeEliminateGamePanel.instance.level = level;
   await opened(ThreeEliminateGamePanel.instance, (game) => game.open(), 1000);
 };
+/** Takes cards until the heap, and how many were in the bar before, are as wanted. */
+const pickUntil = async (isEnough: (heap: Heap, before: number) => boolean) => {
+  const { heap } = ThreeEliminateGamePanel.instance;
+  for (let before = -1; !isEnough(heap, before); ) {
+    before = heap.bar.length;
+    const card = nextCard(heap);
+    if (card) ThreeEliminateGamePanel.instance.take(card);
+    await passed(260);
+  }
+};
 
 shots({
   triplesStart: begun,
   triplesFirst: () => playing(),
   async triplesHeap() {
     await playing(2);
-    const game = ThreeEliminateGamePanel.instance;
-    for (let i = 0; i < 5; i++) {
-      const card = nextCard(game.heap);
-      if (card) game.take(card);
-      await passed(300);
-    }
+    await pickUntil(({ bar }) => bar.length > 1);
+  },
+  async triplesMeet() {
+    await playing(2);
+    await pickUntil(({ bar }, before) => bar.length < before);
+    hold();
+  },
+  async triplesCleared() {
+    await playing();
+    await pickUntil(({ cards }) => !cards.length);
+    hold();
   },
   async triplesLost() {
     await playing(1);

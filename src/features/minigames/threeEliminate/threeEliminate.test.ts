@@ -4,6 +4,7 @@ import { touchAt } from '../../../../test/screen';
 import { cityReached, enterBy, pageSeen } from '../../../../test/smallGame';
 import { until } from '../../../../test/time';
 import { clock } from '../../../engine/clock';
+import type { Image } from '../../../engine/Image';
 import { storage } from '../../../engine/storage';
 import { Global } from '../../../uikit/panel';
 import { type Card, isFull } from './heap';
@@ -13,6 +14,7 @@ import { ThreeEliminateGamePanel } from './ThreeEliminateGamePanel';
 import { ThreeEliminateLoginPanel } from './ThreeEliminateLoginPanel';
 import { ThreeEliminateResultPanel } from './ThreeEliminateResultPanel';
 import { ThreeEliminateShopPanel } from './ThreeEliminateShopPanel';
+import { FOLDER } from './tables';
 
 beforeEach(() => {
   vi.spyOn(clock, 'random').mockImplementation(dice(5));
@@ -153,7 +155,7 @@ test('the next board comes only to the game that it follows', async () => {
   await game.press('btn_back');
   await game.press('btn_login');
   const { heap } = play;
-  expect([play.level, heap.cards.length]).toEqual([1, 105]);
+  expect([play.level, heap.cards.length, play.ui.selectBox.children]).toEqual([1, 105, []]);
   await game.step(3000);
   expect(play.heap).toBe(heap);
 });
@@ -173,8 +175,7 @@ test('hasty fingers lose no card', async () => {
   }
   await game.step(1500);
   const { parentBox, selectBox } = play.ui;
-  expect([parentBox.children.length, selectBox.children.length]).toEqual([
-    play.heap.cards.length,
-    play.heap.bar.length,
-  ]);
+  const seen = [parentBox, selectBox].map(({ children }) => children.map((card) => (card as Image).skin).sort());
+  const { cards, bar } = play.heap;
+  expect(seen).toEqual([cards, bar].map((all) => all.map(({ kind }) => `${FOLDER}/Game/game${kind + 1}.png`).sort()));
 });
