@@ -60,7 +60,7 @@ export class EventIcons {
 
   /** What has come since the player was last here bursts into its place as soon as he stands in the city. */
   greetNew(shown: Owner) {
-    const news = this.icons.filter(({ icon, visible }) => visible && !this.known.has(icon.id));
+    const news = this.icons.filter(({ icon, active }) => active && !this.known.has(icon.id));
     const isFirst = !this.known.size;
     if (!isFirst) for (const icon of news) icon.alpha = 0;
     after(shown, 'new events', BEFORE_NEW, () => {
@@ -77,7 +77,7 @@ export class EventIcons {
 
   of(id: number) {
     const found = this.icons.find(({ icon }) => icon.id === id);
-    if (found && !found.visible) this.showAll();
+    if (found && !found.active) this.showAll();
     return found;
   }
 
@@ -125,8 +125,8 @@ export class EventIcons {
     const isAllShown = isLong && this.isAllShown;
     const further = isLong ? grid.slice(FEW - 1) : [];
     for (const icon of further) {
-      const isNew = isAllShown && !icon.visible;
-      icon.visible = isAllShown;
+      const isNew = isAllShown && !icon.active;
+      icon.active = isAllShown;
       if (isNew && ms) tween(icon, set(icon, { alpha: 0 }), { alpha: 1 }, ms);
     }
     btnMore.visible = isLong;

@@ -18,6 +18,8 @@ const line = { width: SIZE + 14, x: -7, height: 26, align: 'center', valign: 'mi
 /** The way to an event, with its name and the time that is left. */
 export class YunyingIcon extends Node {
   private readonly time = new Label();
+  /** In minutes, as long as they are hours. */
+  private told = -1;
 
   constructor(readonly icon: ActivityIcon) {
     super();
@@ -49,7 +51,9 @@ export class YunyingIcon extends Node {
   /** The server says what becomes of it when its time is over. */
   private showTime() {
     const left = Math.floor((this.icon.end - clock.now) / 1000);
-    this.time.rawText = left > 0 ? toDateTwo(left) : '';
+    const now = left >= 3600 ? Math.floor(left / 60) : left;
+    if (now !== this.told) this.time.rawText = left > 0 ? toDateTwo(left) : '';
+    this.told = now;
     if (left > 0) return;
     stop(this, 'time');
     Msg.CG_YUNYING_UPDATE(this.icon.id);
