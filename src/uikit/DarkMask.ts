@@ -3,7 +3,8 @@ import { Rect } from '../engine/controls/shapes';
 import type { Node } from '../engine/Node';
 import { tween } from '../engine/tweens';
 
-const COMES = 90;
+/** A dialog and the dark behind it come together. */
+export const COMES = 90;
 
 /** As dark as a dialog leaves what lies behind it. */
 export class Shade extends Rect {

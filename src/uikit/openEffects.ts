@@ -2,13 +2,12 @@ import { afterimage } from '../engine/afterimage';
 import { Node } from '../engine/Node';
 import { set } from '../engine/set';
 import { tween } from '../engine/tweens';
-import { Shade } from './DarkMask';
+import { COMES, Shade } from './DarkMask';
 
 export const ZOOM = 1;
 export const SLIDE = 2;
 
-/** Until the player can press something. What moves after that is only looks. */
-const COMES = 90;
+/** What still moves when a dialog has come is only looks: the player can press already. */
 const SETTLES = 150;
 const GOES = 120;
 

@@ -55,8 +55,7 @@ export class TalkRows {
     const isOwn = roleBase.uuid === RoleData.uuid;
     timeText.rawText = time;
     said.y = time ? TIME : 0;
-    said.head.setRoleBase(roleBase);
-    said.head.setTopLeftLv1(roleBase.lv);
+    said.head.setRole(roleBase);
     said.head.x = isOwn ? LINE_WIDTH - HEAD : 0;
     said.txtName.rawText = roleBase.name;
     said.official.visible = msg_type === Channel.NOTICE;

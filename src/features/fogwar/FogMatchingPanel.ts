@@ -67,8 +67,7 @@ function showSide(
   { head, txtName, txtServer }: { head: Head; txtName: Label; txtServer: Label },
   { role, svrName }: HerowarRoleInfo,
 ) {
-  head.setRoleBase(role);
-  head.setTopLeftLv1(role.lv);
+  head.setRole(role);
   txtName.rawText = role.name;
   txtServer.rawText = svrName;
 }

@@ -22,6 +22,12 @@ export class Head extends SceneWidget<typeof HeadScene> {
     this.setHeadGray(false);
   }
 
+  /** With the level on a badge at the top left. */
+  setRole(role: RoleBaseInfo, hasLevel = true) {
+    this.setRoleBase(role);
+    this.setTopLeftLv1(hasLevel ? role.lv : 0);
+  }
+
   /** Below the face; -1 for none. */
   setLv(lv: number) {
     this.ui.txtLv.rawText = lv === -1 ? '' : lv;

@@ -13,8 +13,7 @@ export function showFaces(
     head.visible = !!role;
     head.off('tap', head);
     if (!role) return;
-    head.setRoleBase(role);
-    head.setTopLeftLv1(hasLevels ? role.lv : 0);
+    head.setRole(role, hasLevels);
     if (press) head.on('tap', head, () => press(role));
   });
 }

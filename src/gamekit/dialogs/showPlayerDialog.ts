@@ -22,8 +22,7 @@ export function showPlayerDialog(
   { name, identity, zhandouli, unionName }: Known,
   heroAt: (place: number) => HeroBriefInfo | undefined,
 ) {
-  ui.head.setRoleBase(role);
-  ui.head.setTopLeftLv1(role.lv);
+  ui.head.setRole(role);
   ui.txtName.rawText = name;
   ui.txtFamily.rawText = Lang.fill('公会：{1}', [unionName || '-']);
   ui.txtID.rawText = `ID：${identity}`;

@@ -39,8 +39,7 @@ export abstract class RivalsPanel<R extends Ranked> extends BasePanel<ReturnType
       this.shownList,
       (row, one) => {
         const { roleBase, jifen } = one;
-        row.head.setRoleBase(roleBase);
-        row.head.setTopLeftLv1(roleBase.lv);
+        row.head.setRole(roleBase);
         if (this.headTapped) this.press(row.head, () => this.headTapped?.(one));
         row.txtName.rawText = roleBase.name;
         row.txtZDL.rawText = numberFix(roleBase.zhandouli);

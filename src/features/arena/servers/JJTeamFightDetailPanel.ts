@@ -109,8 +109,7 @@ export class JJTeamFightDetailPanel extends BasePanel<typeof JJTeamFightDetailPa
       head.visible = !!role;
       name.rawText = role?.name ?? '';
       if (!role) return;
-      head.setRoleBase(role);
-      head.setTopLeftLv1(isLadder(match) ? 0 : role.lv);
+      head.setRole(role, !isLadder(match));
     };
     this.ui.scroll.show(
       this.fightList,

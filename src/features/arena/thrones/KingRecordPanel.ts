@@ -57,8 +57,7 @@ export class KingRecordPanel extends BasePanel<typeof KingRecordPanelScene> {
   }
 
   private showSide(head: Head, name: Label, role: RoleBaseInfo) {
-    head.setRoleBase(role);
-    head.setTopLeftLv1(role.lv);
+    head.setRole(role);
     name.rawText = roleName(role);
     this.press(head, () => {
       if (role.uuid) EnemyInfoPanel.instance.show(EnemyInfoPanel.KING, role);

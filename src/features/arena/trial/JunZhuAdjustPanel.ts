@@ -83,13 +83,11 @@ export class JunZhuAdjustPanel extends BasePanel<typeof JunZhuAdjustPanelScene> 
   override onShow() {
     const { ui, target, order, targetTeams } = this;
     const { roleBase } = RoleData;
-    ui.head1.setRoleBase(roleBase);
-    ui.head1.setTopLeftLv1(roleBase.lv);
+    ui.head1.setRole(roleBase);
     ui.txtName1.rawText = roleBase.name;
     ui.head2.visible = !!target;
     if (target) {
-      ui.head2.setRoleBase(target);
-      ui.head2.setTopLeftLv1(target.lv);
+      ui.head2.setRole(target);
     }
     ui.txtName2.rawText = target ? roleName(target) : '';
     this.ui.pairs.forEach((pair, i) => {

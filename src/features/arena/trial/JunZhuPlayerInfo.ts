@@ -31,8 +31,7 @@ export class JunZhuPlayerInfo extends BasePanel<typeof JunZhuPlayerInfoScene> {
 
   override onShow() {
     const { ui, role, lord } = this;
-    ui.head.setRoleBase(role);
-    ui.head.setTopLeftLv1(role.lv);
+    ui.head.setRole(role);
     ui.txtName.rawText = lord.name;
     ui.txtZdl.rawText = numberFix(lord.zhandouli);
     ui.teams.forEach((line, i) => {

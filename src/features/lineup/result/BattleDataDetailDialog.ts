@@ -31,8 +31,7 @@ export class BattleDataDetailDialog extends BasePanel<typeof BattleDataDetailDia
           this.fillUnit(unit, row);
           return;
         }
-        side.head.setRoleBase(row.role);
-        side.head.setTopLeftLv1(row.role.lv);
+        side.head.setRole(row.role);
         side.txtName.rawText = row.role.name;
         side.txtResult.label = row.isWon ? '胜' : '败';
         side.txtResult.grey = !row.isWon;

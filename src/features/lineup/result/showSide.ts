@@ -6,8 +6,7 @@ import { gainOnDark, lossOnDark } from './colours';
 
 /** With the level at its corner. */
 export function showHead(head: Head, role: RoleBaseInfo) {
-  head.setRoleBase(role);
-  head.setTopLeftLv1(role.lv);
+  head.setRole(role);
 }
 
 export function showSide(head: Head, name: Label, role: RoleBaseInfo) {

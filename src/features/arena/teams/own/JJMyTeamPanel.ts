@@ -64,8 +64,7 @@ export class JJMyTeamPanel extends BasePanel<typeof JJMyTeamPanelScene> {
       if (!member) return;
       const { roleBase, isMaster } = member;
       body.leader.visible = isMaster === 1;
-      body.head.setRoleBase(roleBase);
-      body.head.setTopLeftLv1(roleBase.lv);
+      body.head.setRole(roleBase);
       body.txtZdl.rawText = numberFix(roleBase.zhandouli);
       this.press(body.head, () => JJTeamRoleInfoPanel.instance.show(roleBase));
     });

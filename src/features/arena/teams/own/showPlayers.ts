@@ -16,8 +16,7 @@ export function showPlayers<R extends Row>(
 ) {
   empty.visible = !players.length;
   scroll.show(players, (row, { roleBase }) => {
-    row.head.setRoleBase(roleBase);
-    row.head.setTopLeftLv1(roleBase.lv);
+    row.head.setRole(roleBase);
     row.head.on('tap', row.head, () => JJTeamRoleInfoPanel.instance.show(roleBase, false, false));
     row.txtName.rawText = roleBase.name;
     row.txtZdl.rawText = numberFix(roleBase.zhandouli);

@@ -59,8 +59,7 @@ export class GodsWarGuessBetPanel extends BasePanel<typeof GodsWarGuessBetPanelS
     const { ui, bets, side } = this;
     const { roleBase: role, svrName } = bets.teams[side].roleBase;
     const steps = stepsFor(bets.coins.cnt);
-    ui.head.setRoleBase(role);
-    ui.head.setTopLeftLv1(role.lv);
+    ui.head.setRole(role);
     ui.txtName1.rawText = role.name;
     ui.srv.rawText = svrName;
     ui.numberStep1.setMaxCount(steps);

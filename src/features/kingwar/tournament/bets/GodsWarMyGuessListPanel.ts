@@ -31,8 +31,7 @@ export class GodsWarMyGuessListPanel extends BasePanel<typeof GodsWarMyGuessList
           const one = roles[i];
           side.visible = !!one;
           if (!one) return;
-          side.head.setRoleBase(one.roleBase);
-          side.head.setTopLeftLv1(one.roleBase.lv);
+          side.head.setRole(one.roleBase);
           side.txtName.rawText = one.roleBase.name;
           side.txtServer.rawText = `[${one.svrName}]`;
           side.win.visible = win === i + 1;

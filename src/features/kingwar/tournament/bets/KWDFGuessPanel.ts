@@ -126,8 +126,7 @@ export class KWDFGuessPanel extends BasePanel<typeof KWDFGuessPanelScene> {
     view.listPanel.show(this.list.all, (row, { rank, role, cnt, totalCnt }) => {
       const { roleBase } = role;
       showPlace(row.place, rank);
-      row.head.setRoleBase(roleBase);
-      row.head.setTopLeftLv1(roleBase.lv);
+      row.head.setRole(roleBase);
       row.txtName.rawText = roleBase.name;
       row.txtPower.rawText = numberFix(roleBase.zhandouli);
       row.txtLevel.rawText = `${Math.min(cnt, maxCnt)}/${maxCnt}`;

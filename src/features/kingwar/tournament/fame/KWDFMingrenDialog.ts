@@ -150,8 +150,7 @@ export class KWDFMingrenDialog extends BasePanel<typeof KWDFMingrenDialogScene> 
       this.zone.slice(STEPS),
       (row, { roleBase, svrName }, i) => {
         showPlace(row.place, i + STEPS + 1);
-        row.head.setRoleBase(roleBase);
-        row.head.setTopLeftLv1(roleBase.lv);
+        row.head.setRole(roleBase);
         row.txtName.rawText = roleBase.name;
         row.txtServer.rawText = svrName;
         row.txtPower.rawText = numberFix(roleBase.zhandouli);

@@ -26,8 +26,7 @@ export class DuelView {
       if (!side.visible) continue;
       const { roleBase, zhuWeiCnt } = players[i];
       const { roleBase: role, svrName } = roleBase;
-      side.head.setRoleBase(role);
-      side.head.setTopLeftLv1(role.lv);
+      side.head.setRole(role);
       side.head.setHeadGray(win > 0 && win !== i + 1);
       side.txtName.rawText = role.name;
       side.txtServer.rawText = svrName;

@@ -36,8 +36,7 @@ export class KWDFVideoDialog extends BasePanel<typeof KWDFVideoDialogScene> {
       const role = roles[i]?.roleBase;
       side.visible = !!role;
       if (!role) return;
-      side.head.setRoleBase(role);
-      side.head.setTopLeftLv1(role.lv);
+      side.head.setRole(role);
       side.txtName.rawText = role.name;
       side.win.visible = win === i + 1;
       showMark(side.win, true);
