@@ -4,7 +4,6 @@ import { startGame } from '../../../test/game';
 import { RoleData } from '../../data/RoleData';
 import { RewardCommonPanel } from '../../gamekit/dialogs/RewardCommonPanel';
 import { RewardPanel } from '../../gamekit/dialogs/RewardPanel';
-import { filledPart } from '../../gamekit/widgets/showPointBoxes';
 import { DailyTaskPanel } from './DailyTaskPanel';
 
 const panel = () => DailyTaskPanel.instance;
@@ -104,15 +103,4 @@ test('it begins with what is open, and what is closed says so', async () => {
   await game.press('btnTask', 'btnSelect.item1');
   expect(game.text()).toContain('20级解锁');
   expect(panel().ui.txtTitle.text).toBe('成就');
-});
-
-test.each([
-  [0, 0],
-  [10, 0.125],
-  [20, 0.5],
-  [40, 0.625],
-  [60, 0.75],
-  [999, 1],
-])('%i points fill %d of the bar, although two boxes open at once', (points, part) => {
-  expect(filledPart([20, 20, 60, 100], points)).toBeCloseTo(part);
 });

@@ -7,6 +7,7 @@ import type { BasePanel } from '../../uikit/BasePanel';
 import { isWaiting, lock } from '../../uikit/waiting';
 import { RewardPanel } from '../dialogs/RewardPanel';
 import { showChest } from './showChest';
+import { filledPart } from './stages';
 
 export interface PointBox {
   /** So many points open it. */
@@ -18,14 +19,6 @@ export interface PointBox {
 
 type Box = Node & { light: Node; chest: Image; txtNeed: Label; dot: Node };
 type Boxes = { txtPoints: Label; bar: ProgressBar; boxes: readonly Box[] };
-
-/** How much of the bar is full, when each segment leads from one box to the next. */
-export function filledPart(needs: readonly number[], points: number) {
-  const next = needs.findIndex((need) => need > points);
-  if (next < 0) return 1;
-  const from = needs[next - 1] ?? 0;
-  return (next + Math.max(0, points - from) / (needs[next] - from)) / needs.length;
-}
 
 /**
  * Fills `pointBoxes`. A tap on a box opens it, which `open` asks the server for, or tells what it will hold:

@@ -1,0 +1,8 @@
+import { medallion, type Pictures, things } from '../../../../art/draw';
+
+/** The ways to the great holidays, whose groups several events fill. */
+export const pictures: Pictures = {
+  'yunying/main/410.png': medallion(things.lantern('#e8402a', '#ffc53a'), '#b8452f'),
+  'yunying/main/411.png': medallion(things.drum('#ffc53a', '#c8402f'), '#3f9c7f'),
+  'yunying/main/412.png': medallion(things.shield('#3f7fb5', '#ffc53a'), '#8a5cc0'),
+};
