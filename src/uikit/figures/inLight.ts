@@ -16,5 +16,5 @@ const colours: Readonly<Record<number, string>> = {
 };
 
 /** An effect in the light of a rarity: `playMagicOnce(card, 61, 76, inLight(10193, 4))` */
-export const inLight = (effect: number, rarity: number) =>
+export const inLight = (effect: number | string, rarity: number) =>
   rarity in colours ? `${effect}|${colours[rarity]}` : String(effect);
