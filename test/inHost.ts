@@ -1,5 +1,6 @@
 import { serve, turn } from '../practice/frame';
 import { type Call, Host, type HostPlan, type Mood } from '../practice/hosts/Host';
+import '../src/features/hosts/apps/adapter';
 import '../src/features/hosts/page/adapter';
 import '../src/features/hosts/shell/adapter';
 import { Global } from '../src/base/Global';
@@ -34,13 +35,14 @@ export async function beginInHost(plan: HostPlan, options: HostOptions = {}) {
   // What fails on purpose is no fault of the game.
   if (Object.keys(moods).length) onError(() => {});
   const calls: Call[] = [];
-  const purchases: URLSearchParams[] = [];
+  const purchases: { query: URLSearchParams; done?(isPaid: boolean): void }[] = [];
   const page = Object.assign(globalThis, { Global, PlatformManager, enterGame, exitGame });
   const ground = {
     ...{ page, server: SERVER, account, channel, app, lang, known: {} },
     after: (ms: number, run: () => void) => after({}, 'host', ms, run),
     tellServer: (path: string) => void serve({ url: `/${path}`, body: '', host: 'practice', isVisit: false }),
-    openCashier: (purchase: object) => purchases.push(new URLSearchParams(Object.entries(purchase))),
+    openCashier: (purchase: object, done?: (isPaid: boolean) => void) =>
+      purchases.push({ query: new URLSearchParams(Object.entries(purchase)), done }),
   };
   const host = new Host(plan, ground, (call) => calls.push(call));
   for (const [name, mood] of Object.entries(moods)) host.moods.set(name, mood);
@@ -62,8 +64,9 @@ export async function beginInHost(plan: HostPlan, options: HostOptions = {}) {
     },
     /** At the cashier of the last purchase. */
     async pay(result = 'paid') {
-      const purchase = purchases.pop();
-      await serve({ url: `/practice/pay?${purchase}`, body: `result=${result}`, host: 'practice', isVisit: false });
+      const { query, done } = purchases.pop()!;
+      await serve({ url: `/practice/pay?${query}`, body: `result=${result}`, host: 'practice', isVisit: false });
+      done?.(result === 'paid');
       await game.step(200);
     },
     purchases,

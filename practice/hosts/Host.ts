@@ -32,13 +32,13 @@ export interface Ground {
   after(ms: number, run: () => void): void;
   /** Tells the practice server something, as the publisher's own server would. */
   tellServer(path: string): void;
-  /** Opens the cashier for a purchase. */
-  openCashier(purchase: Readonly<Record<string, string | number>>): void;
+  /** Opens the cashier for a purchase, and tells whether the player has paid. */
+  openCashier(purchase: Readonly<Record<string, string | number>>, done?: (isPaid: boolean) => void): void;
 }
 
 /** What a kind of host has. */
 export interface Furniture {
-  /** Functions that stand in the page by their names ... */
+  /** Functions that stand in the page by their names, or in an object there, as `wx.share` does ... */
   functions?: Readonly<Record<string, Offer>>;
   /** ... and methods of an object that the game makes for itself. */
   methods?: Readonly<Record<string, Offer>>;
@@ -109,8 +109,15 @@ export class Host {
     for (const name of this.added.splice(0)) Reflect.deleteProperty(this.ground.page, name);
   }
 
-  private add(name: string, property: PropertyDescriptor) {
-    Object.defineProperty(this.ground.page, name, { ...property, configurable: true });
+  private add(path: string, property: PropertyDescriptor) {
+    const [name, inside] = path.split('.');
+    const { page } = this.ground;
+    if (inside) {
+      if (!this.added.includes(name)) this.add(name, { value: {} });
+      Object.defineProperty(Reflect.get(page, name), inside, { ...property, enumerable: true });
+      return;
+    }
+    Object.defineProperty(page, name, { ...property, configurable: true });
     this.added.push(name);
   }
 

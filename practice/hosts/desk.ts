@@ -4,8 +4,9 @@ import { bareHosts } from './bareHosts';
 import { type Call, type GamePage, type Ground, Host, type HostPlan, type Mood, moods } from './Host';
 import { android, iPhone } from './phoneApp';
 import { publisherPage } from './publisherPage';
+import { weChat } from './weChat';
 
-const plans: readonly HostPlan[] = [publisherPage, iPhone, android, ...bareHosts];
+const plans: readonly HostPlan[] = [publisherPage, iPhone, android, weChat, ...bareHosts];
 const PRACTICE = `${location.origin}/`;
 
 const form = document.forms[0];
@@ -52,13 +53,14 @@ function open(page: GamePage) {
   return new Host(plan(), ground, showCall, chosen);
 }
 
-function openCashier(purchase: object) {
+function openCashier(purchase: object, done?: (isPaid: boolean) => void) {
   const query = new URLSearchParams(Object.entries(purchase));
   const cashier = make<HTMLIFrameElement>('iframe', { src: `${PRACTICE}practice/pay?${query}` });
-  addEventListener('message', function close({ source }) {
+  addEventListener('message', function close({ source, data }) {
     if (source !== cashier.contentWindow) return;
     removeEventListener('message', close);
     cashier.remove();
+    done?.(data === 'paid');
   });
   part('game').append(cashier);
 }

@@ -95,6 +95,8 @@ const service = switches('hosts', {
 
 services({
   '/api/vipConfig.php': () => ({ code: service.code }),
+  /** Somebody has followed a friend's link. */
+  '/game/checkWxShare.php': () => ({ result: 0 }),
   /** The publisher's own server tells the game's one what its player has done. */
   '/practice/done'({ query }) {
     const what = query.get('what');

@@ -24,8 +24,9 @@ export const cashierPage = (purchase: URLSearchParams) => `<!doctype html>
 </form>
 </html>`;
 
-/** The game's page takes the cashier away. */
-export const closedPage = '<!doctype html><script>parent.postMessage("closed", location.origin)</script>';
+/** The page around it takes the cashier away. */
+export const closedPage = (result: string) =>
+  `<!doctype html><script>parent.postMessage("${result in results ? result : ''}", location.origin)</script>`;
 
 /** For the game's page: it opens the cashier above the game. */
 export const payScript = `

@@ -3,7 +3,7 @@ import { ItemConst } from '../../src/data/ItemConst';
 import type { BuyItemInfo } from '../../src/net/records';
 import { playerOf } from '../frame/server';
 import { services } from '../frame/services';
-import { answer, Deed, deed, type Given, type Player, take } from '../kit';
+import { answer, Deed, deed, type Given, type Player, state, switches, take } from '../kit';
 import { cashierPage, closedPage } from './cashier';
 
 export interface Offer {
@@ -54,9 +54,26 @@ function withOffer(player: Player, buyId: number, run: (offer: Offer) => void) {
   else player.refuse('商品已下架');
 }
 
+const purchases = switches('purchases', {
+  way: { about: 'How players of chat apps pay: 0 by the app itself, 1 in another way', value: 0 },
+});
+
+/** What an app has taken from the player, who has got nothing for it yet. */
+const till = state('till', () => ({ money: 0 }));
+
 answer({
   CG_BUY_CHECK(player, buyId) {
-    withOffer(player, buyId, ({ item }) => player.send.GC_BUY_CHECK({ buyItem: item }));
+    withOffer(player, buyId, ({ item }) => player.send.GC_BUY_CHECK({ code: purchases.way, buyItem: item }));
+  },
+  /** Whoever says that he has paid is believed as far as there is money. */
+  CG_TENCENT_BUY(player, _kind, _account, _sessionKey, _pf, _coins, buyId) {
+    const offer = offersFor(player).get(buyId);
+    const { isFirst, firstCost = 0, cost = 0 } = offer?.item ?? {};
+    const price = isFirst ? firstCost : cost;
+    const mine = till(player);
+    if (!offer || mine.money < price) return;
+    mine.money -= price;
+    deliver(player, offer);
   },
   CG_BUY_VOUCHER(player, buyId) {
     withOffer(player, buyId, (offer) => {
@@ -72,8 +89,9 @@ services({
     const result = new URLSearchParams(body).get('result');
     if (!result) return cashierPage(query);
     const player = playerOf(query.get('account') ?? '');
-    if (result === 'paid') withOffer(player, Number(query.get('payid')), (offer) => deliver(player, offer));
+    if (result === 'paid' && !query.has('payid')) till(player).money += Number(query.get('money'));
+    else if (result === 'paid') withOffer(player, Number(query.get('payid')), (offer) => deliver(player, offer));
     if (result === 'refused') player.refuse('支付失败');
-    return closedPage;
+    return closedPage(result);
   },
 });

@@ -84,6 +84,8 @@ export class SoundManager {
 
   /** Without a name the music stops; what plays already goes on. */
   static playMusic(name = '', volume = 0.4) {
+    // Also while it is off: this is what begins when the player switches it on.
+    if (name) state.nowMusic = name;
     const host = SoundManager.musicHost();
     if (host === 'QQminiGame' && Global.isTest) {
       if (state.isHasBgMusic) return;
@@ -180,8 +182,6 @@ export class SoundManager {
 
   private static playEngineMusic(name: string, volume: number) {
     sounds.musicVolume = volume;
-    // Also while it is off: this is what begins when the player switches it on.
-    if (name) state.nowMusic = name;
     if (!name || state.stopMusic) {
       state.channel = undefined;
       sounds.stopMusic();

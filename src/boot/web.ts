@@ -2,11 +2,12 @@ import { seen } from '../engine/text/written';
 
 type Values = Readonly<Record<string, string | number>>;
 
-/** An address that hands on every value as it is, whatever players have put into it. */
-export const withQuery = (address: string, values: Values) =>
-  `${address}?${Object.entries(values)
+/** Hands on every value as it is, whatever players have put into it. */
+export const queryOf = (values: Values) =>
+  Object.entries(values)
     .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
-    .join('&')}`;
+    .join('&');
+export const withQuery = (address: string, values: Values) => `${address}?${queryOf(values)}`;
 
 /** The part of an address behind the question mark, for pages that may not decode it: usual texts stay readable. */
 export const plainQuery = (values: Values) =>

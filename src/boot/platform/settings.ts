@@ -63,6 +63,9 @@ export const settings = store(
     vipServiceApp = '';
     vipServiceContact = '';
 
+    /** The picture on the card with which players of chat apps ask the customer service for a way to pay. */
+    rechargeCard = '';
+
     constructor() {
       const own = JSON.parse(import.meta.env?.VITE_SETTINGS || '{}') as Record<string, unknown>;
       for (const [name, value] of Object.entries(own)) {

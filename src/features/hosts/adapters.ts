@@ -1,6 +1,7 @@
 import { HostKind } from '../../boot/platform/codes';
 
 const shell = () => import('./shell/adapter');
+const app = () => import('./apps/adapter');
 
 /**
  * Who speaks with which kind of host. Each comes before the game starts, and only in its own host: it may need what the
@@ -10,4 +11,5 @@ export const adapters: Readonly<Record<string, (() => Promise<unknown>) | undefi
   [HostKind.TORNVEIL]: () => import('./page/adapter'),
   [HostKind.IOS]: shell,
   [HostKind.ANDROID]: shell,
+  [HostKind.WX_MINI_GAME]: app,
 };

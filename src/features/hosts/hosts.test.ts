@@ -4,6 +4,7 @@ import { bareHosts } from '../../../practice/hosts/bareHosts';
 import { type HostPlan, type Mood, moods } from '../../../practice/hosts/Host';
 import { android, iPhone } from '../../../practice/hosts/phoneApp';
 import { publisherPage } from '../../../practice/hosts/publisherPage';
+import { weChat } from '../../../practice/hosts/weChat';
 import { beginInHost } from '../../../test/inHost';
 import { until } from '../../../test/time';
 import { first } from '../../boot/entry';
@@ -91,7 +92,7 @@ test.each(bareHosts)('a host of the kind $kind that offers nothing keeps nobody 
 });
 
 const broken = moods.filter((mood) => mood !== 'agrees');
-test.each(broken.flatMap((mood) => [publisherPage, android].map((plan) => [plan.name, mood, plan] as const)))(
+test.each(broken.flatMap((mood) => [publisherPage, android, weChat].map((plan) => [plan.name, mood, plan] as const)))(
   '%s on which every function %s keeps nobody out',
   async (_, mood, plan) => {
     const all = [

@@ -9,16 +9,14 @@ import { settings } from '../../../boot/platform/settings';
 import { SENSITIVE, sayUnchecked } from '../../../boot/platform/wordChecks';
 import { jsonOf, withQuery } from '../../../boot/web';
 import { http } from '../../../engine/http';
-import { escapeText } from '../../../engine/text/markup';
 import { Msg } from '../../../net/Msg';
 import { Toast } from '../../../uikit/Toast';
+import { fieldsOf, say } from '../answers';
 import { hoursOnline, roleReports } from './reports';
 
 /** Asks the page for something that it may not have. */
 const ask = (name: string, ...given: unknown[]) => void offered(name)?.(...given);
 const asks = (name: string) => () => ask(name);
-
-const fieldsOf = (value: unknown) => (value ?? {}) as Readonly<Record<string, unknown>>;
 
 /** A state as the page tells it; -1 is none. */
 const stateOf = (value: unknown) => (Number.isInteger(Number(value ?? -1)) ? Number(value ?? -1) : -1);
@@ -26,12 +24,6 @@ const stateOf = (value: unknown) => (Number.isInteger(Number(value ?? -1)) ? Num
 const told = (moment: { come(state: number): void }) => (value: unknown) => {
   const state = stateOf(value);
   if (state > -1) moment.come(state);
-};
-
-/** The page's own words, which are no markup. */
-const say = (...words: unknown[]) => {
-  const word = words.find((one) => typeof one === 'string' && one);
-  if (word) Toast.show(escapeText(String(word)));
 };
 
 const toldByName = (name: string) => () => ask('postMessageByIdentify', name);

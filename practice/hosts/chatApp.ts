@@ -1,0 +1,99 @@
+import type { HostPlan, Offer } from './Host';
+
+interface Answers {
+  success?(result?: object): void;
+  fail?(error?: object): void;
+}
+/** What the browser offers there, and tests have not. */
+type Page = Partial<Pick<typeof globalThis, 'Audio' | 'FontFace' | 'document'>>;
+
+interface Details {
+  name: string;
+  kind: string;
+  /** The object that it puts into the page. */
+  object: string;
+  channels: readonly string[];
+  /** How many of its coins are a yuan. */
+  coins?(app: string): number;
+}
+
+const ignore = () => {};
+const answersOf = (name: string): Offer => ({
+  agrees: ({ success }: Answers) => success?.({ errMsg: `${name}:ok` }),
+  refuses: ({ fail }: Answers) => fail?.({ errMsg: `${name}:fail`, errCode: 1 }),
+});
+
+/** An app with mini-games: one object in the page, whose functions take records with `success` and `fail` in them. */
+export const chatApp = ({ name, kind, object, channels, coins = () => 10 }: Details): HostPlan => ({
+  name,
+  kind,
+  channels,
+  open({ page, server, account, app, openCashier }) {
+    const things = page as unknown as Page;
+    const own: Record<string, Offer> = {
+      getSystemInfoSync: {
+        agrees: () => ({ platform: 'android', system: 'Android 14', screenWidth: 360 }),
+        refuses: () => ({ platform: 'ios', system: 'iOS 18', screenWidth: 360 }),
+      },
+      checkSession: answersOf('checkSession'),
+      requestMidasPayment: {
+        agrees({ buyQuantity, success, fail }: Answers & { buyQuantity: number }) {
+          const purchase = {
+            account: page.Global.getAccount(),
+            name: `${buyQuantity} coins`,
+            money: buyQuantity / coins(app),
+          };
+          openCashier(purchase, (isPaid) => (isPaid ? success?.() : fail?.({ errMsg: 'cancelled', errCode: -2 })));
+        },
+        refuses: ({ fail }: Answers) => fail?.({ errMsg: 'refused', errCode: -1 }),
+      },
+      /** There the player gets a link to a cashier. */
+      openCustomerServiceConversation({ sessionFrom }: { sessionFrom: string }) {
+        const [sid, who, payid, what, money] = sessionFrom.split('$');
+        openCashier({ account: `${sid}-${who}`, payid, name: what, money });
+      },
+      async downloadFile({ url, success }: Answers & { url: string }) {
+        if (things.FontFace && url.endsWith('.ttf')) {
+          things.document?.fonts.add(await new things.FontFace(fontOf(url), `url(${url})`).load());
+        }
+        success?.({ statusCode: 200, tempFilePath: url });
+      },
+      loadFont: { agrees: fontOf, refuses: () => null },
+      createInnerAudioContext: () => makePlayer(things),
+      shareAppMessage: ignore,
+      setClipboardData: answersOf('setClipboardData'),
+      exitMiniProgram: () => things.document?.body.replaceChildren(),
+    };
+    return {
+      functions: Object.fromEntries(Object.entries(own).map(([name, offer]) => [`${object}.${name}`, offer])),
+      beforeGame() {
+        Object.assign(page.Global, {
+          GLOBAL_APPID: app || page.Global.GLOBAL_APPID,
+          GLOBAL_ENTRY_DOMAIN: server,
+          GLOBAL_OPENID: account,
+          GLOBAL_SESSION_KEY: `key of ${account}`,
+          GLOBAL_MI_OFFER_ID: 1450,
+        });
+      },
+      reports: {},
+    };
+  },
+});
+
+const fontOf = (url: string) => `Font of the app, ${url.replace(/\W/g, '')}`;
+
+/** As the apps' own: what it plays is set like a field. */
+function makePlayer({ Audio }: Page) {
+  const player = Audio && new Audio();
+  return {
+    src: '',
+    volume: 1,
+    loop: false,
+    play() {
+      if (player && player.getAttribute('src') !== this.src) player.src = this.src;
+      Object.assign(player ?? {}, { volume: this.volume, loop: this.loop });
+      player?.play().catch(ignore);
+    },
+    stop: () => player?.pause(),
+  };
+}

@@ -1,0 +1,73 @@
+import { Global } from '../../../base/Global';
+import { Lang } from '../../../base/Lang';
+import { offered } from '../../../base/offered';
+import { PlatformManager } from '../../../boot/PlatformManager';
+import { priceOf } from '../../../boot/platform/payment';
+import { settings } from '../../../boot/platform/settings';
+import { plainQuery } from '../../../boot/web';
+import type { BuyItemInfo } from '../../../net/records';
+import { Alert } from '../../../uikit/Alert';
+import { Toast } from '../../../uikit/Toast';
+import { fieldsOf } from '../answers';
+import { reportPaid } from './paidReports';
+
+/** How an app takes money. */
+export interface Cashier {
+  /** The object that the app puts into the page. */
+  object: string;
+  /** How many of its coins are a yuan. */
+  coins(): number;
+}
+
+const sayClosed = () => Toast.show('充值尚未开放');
+
+/** Asks the app whether it still knows the player, without whom nobody could pay. */
+export function withLogin(object: string, pay: () => void) {
+  const check = offered(`${object}.checkSession`);
+  const fail = () => Alert.show('充值失败，登录已过期，请重新登录', () => PlatformManager.exitMiniProgram(), Alert.ONE);
+  if (check) check({ success: pay, fail });
+  else pay();
+}
+
+/** By the app's own coins. */
+export function payInCoins({ object, coins }: Cashier, item: BuyItemInfo) {
+  const platform = Global.getPfString();
+  const request = offered(`${object}.requestMidasPayment`);
+  if (!request || platform === 'ios' || platform === 'mac') {
+    sayClosed();
+    return;
+  }
+  const buyQuantity = priceOf(item) * coins();
+  request({
+    mode: 'game',
+    env: 0,
+    offerId: String(Global.GLOBAL_MI_OFFER_ID),
+    currencyType: 'CNY',
+    platform,
+    buyQuantity,
+    zoneId: '1',
+    success() {
+      Toast.show('支付成功');
+      reportPaid(buyQuantity, item.buyID);
+    },
+    fail(error: unknown) {
+      const { errMsg, errCode } = fieldsOf(error);
+      console.log('requestMidasPayment', errMsg, errCode);
+    },
+  });
+}
+
+/** By a chat with the customer service, who sends the player a way to pay so much. */
+export function payInChat(object: string, { buyID, name }: BuyItemInfo, amount: number, title = String(amount)) {
+  const { GLOBAL_SERVER_ID: server, GLOBAL_ACCOUNT: account } = Global;
+  const sessionFrom = [server, account, buyID, name, amount, account].join('$');
+  const chat = offered(`${object}.openCustomerServiceConversation`);
+  if (!chat) sayClosed();
+  chat?.({
+    sessionFrom,
+    showMessageCard: true,
+    sendMessageTitle: Lang.getLang('充值') + title,
+    sendMessagePath: `pages/main/main?${plainQuery({ PDMMESSAGEPARAM: sessionFrom })}`,
+    sendMessageImg: settings.rechargeCard,
+  });
+}

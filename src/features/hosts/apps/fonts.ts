@@ -1,0 +1,19 @@
+import { Global } from '../../../base/Global';
+import { offered } from '../../../base/offered';
+import { fieldsOf } from '../answers';
+
+/** Lets the app load a font, and says whether it can. It gives the font a name of its own. */
+export function loadFont(object: string, path: string, done: (family?: string) => void): boolean {
+  const download = offered(`${object}.downloadFile`);
+  const register = offered(`${object}.loadFont`);
+  if (!download || !register) return false;
+  download({
+    url: Global.GLOBAL_RESOURCE_HOST + path,
+    success(file: unknown) {
+      const { statusCode, tempFilePath } = fieldsOf(file);
+      const family = statusCode === 200 && register(tempFilePath);
+      if (typeof family === 'string' && family) done(family);
+    },
+  });
+  return true;
+}
