@@ -22,6 +22,9 @@ const borrowed: Record<string, string> = Object.fromEntries(
   logins.map((name) => [`server/${name}.jpg`, 'assets/image/login1.jpg']),
 );
 
+/** Clients that have the sheet of their folder never ask for them. */
+export const borrowedPaths = Object.keys(borrowed).map((path) => `res/image/com/${path}`);
+
 /** What a folder's sheet says of them. */
 export function borrowedIn(folder: string): Atlas['frames'] {
   const own = Object.entries(borrowed).filter(([path]) => path.startsWith(`${folder}/`));

@@ -1,11 +1,14 @@
 // What the client asks for in tests must also be there when it is built, where nobody draws on demand.
+
+import { borrowedPaths } from '../art/borrowed';
 import { scenes } from '../src/engine/scene';
 import { sounds } from '../src/engine/sound';
 import { bakedPaths } from '../tools/bakedPaths';
 
 /** Since the game began. */
 export const asked = new Set<string>();
-let known = await bakedPaths(scenes);
+const allPaths = async () => new Set([...(await bakedPaths(scenes)), ...borrowedPaths]);
+let known = await allPaths();
 let scenesThen = scenes.size;
 
 export const noteFile = (url: string) => {
@@ -17,7 +20,7 @@ export async function checkFiles() {
   for (const { url } of sounds.played) asked.add(url);
   const lost = () => [...asked].filter((url) => !known.has(url));
   if (lost().length && scenes.size !== scenesThen) {
-    known = await bakedPaths(scenes);
+    known = await allPaths();
     scenesThen = scenes.size;
   }
   const missing = lost();

@@ -40,7 +40,7 @@ export async function beginInHost(plan: HostPlan, options: HostOptions = {}) {
   const ground = {
     ...{ page, server: SERVER, account, channel, app, lang, known: {} },
     after: (ms: number, run: () => void) => after({}, 'host', ms, run),
-    tellServer: (path: string) => void serve({ url: `/${path}`, body: '', host: 'practice', isVisit: false }),
+    tellServer: (path: string) => serve({ url: `/${path}`, body: '', host: 'practice', isVisit: false }),
     openCashier: (purchase: object, done?: (isPaid: boolean) => void) =>
       purchases.push({ query: new URLSearchParams(Object.entries(purchase)), done }),
   };

@@ -31,7 +31,7 @@ export interface Ground {
   lang: string;
   after(ms: number, run: () => void): void;
   /** Tells the practice server something, as the publisher's own server would. */
-  tellServer(path: string): void;
+  tellServer(path: string): Promise<unknown>;
   /** Opens the cashier for a purchase, and tells whether the player has paid. */
   openCashier(purchase: Readonly<Record<string, string | number>>, done?: (isPaid: boolean) => void): void;
 }
@@ -110,15 +110,15 @@ export class Host {
   }
 
   private add(path: string, property: PropertyDescriptor) {
-    const [name, inside] = path.split('.');
-    const { page } = this.ground;
-    if (inside) {
-      if (!this.added.includes(name)) this.add(name, { value: {} });
-      Object.defineProperty(Reflect.get(page, name), inside, { ...property, enumerable: true });
-      return;
+    const names = path.split('.');
+    const last = names.pop()!;
+    let place: object = this.ground.page;
+    for (const name of names) {
+      if (!Object.hasOwn(place, name)) Object.defineProperty(place, name, { value: {}, configurable: true });
+      place = Reflect.get(place, name);
     }
-    Object.defineProperty(page, name, { ...property, configurable: true });
-    this.added.push(name);
+    Object.defineProperty(place, last, { ...property, configurable: true });
+    this.added.push(names[0] ?? last);
   }
 
   /** iOS ends the names of methods with a colon. */

@@ -1,8 +1,15 @@
 import type { HostPlan, Offer } from './Host';
+import { programOf } from './programs';
 
 interface Answers {
   success?(result?: object): void;
   fail?(error?: object): void;
+}
+/** In its own coins, or by an order that it knows. */
+interface Payment {
+  buyQuantity: number;
+  starCurrency: number;
+  prepayId?: string;
 }
 /** What the browser offers there, and tests have not. */
 type Page = Partial<Pick<typeof globalThis, 'Audio' | 'FontFace' | 'document'>>;
@@ -15,6 +22,8 @@ interface Details {
   channels: readonly string[];
   /** How many of its coins are a yuan. */
   coins?(app: string): number;
+  /** What else it can do. */
+  more?: Readonly<Record<string, Offer>>;
 }
 
 const ignore = () => {};
@@ -24,11 +33,12 @@ const answersOf = (name: string): Offer => ({
 });
 
 /** An app with mini-games: one object in the page, whose functions take records with `success` and `fail` in them. */
-export const chatApp = ({ name, kind, object, channels, coins = () => 10 }: Details): HostPlan => ({
+export const chatApp = ({ name, kind, object, channels, coins = () => 10, more }: Details): HostPlan => ({
   name,
   kind,
   channels,
-  open({ page, server, account, app, openCashier }) {
+  open(ground) {
+    const { page, server, account, app, channel, openCashier } = ground;
     const things = page as unknown as Page;
     const own: Record<string, Offer> = {
       getSystemInfoSync: {
@@ -37,13 +47,12 @@ export const chatApp = ({ name, kind, object, channels, coins = () => 10 }: Deta
       },
       checkSession: answersOf('checkSession'),
       requestMidasPayment: {
-        agrees({ buyQuantity, success, fail }: Answers & { buyQuantity: number }) {
-          const purchase = {
-            account: page.Global.getAccount(),
-            name: `${buyQuantity} coins`,
-            money: buyQuantity / coins(app),
-          };
-          openCashier(purchase, (isPaid) => (isPaid ? success?.() : fail?.({ errMsg: 'cancelled', errCode: -2 })));
+        agrees({ buyQuantity, starCurrency, prepayId, success, fail }: Answers & Payment) {
+          const count = buyQuantity ?? starCurrency;
+          const purchase = { account: page.Global.getAccount(), name: `${count} coins`, money: count / coins(app) };
+          openCashier(prepayId ? { ...purchase, payid: prepayId } : purchase, (isPaid) =>
+            isPaid ? success?.() : fail?.({ errMsg: 'cancelled', errCode: -2 }),
+          );
         },
         refuses: ({ fail }: Answers) => fail?.({ errMsg: 'refused', errCode: -1 }),
       },
@@ -61,11 +70,25 @@ export const chatApp = ({ name, kind, object, channels, coins = () => 10 }: Deta
       loadFont: { agrees: fontOf, refuses: () => null },
       createInnerAudioContext: () => makePlayer(things),
       shareAppMessage: ignore,
+      /** Another mini program, which may be one that takes money. */
+      navigateToMiniProgram: {
+        agrees({ extraData }: { extraData?: Record<string, string> }) {
+          if (!extraData) return;
+          const { roleid, productid, productname, amount } = extraData;
+          openCashier({ account: roleid, payid: productid, name: productname, money: amount });
+        },
+        refuses: ({ fail }: Answers) => fail?.({ errMsg: 'navigateToMiniProgram:fail' }),
+      },
+      showModal: ({ success }: Answers) => success?.({ confirm: true }),
+      ...more,
       setClipboardData: answersOf('setClipboardData'),
       exitMiniProgram: () => things.document?.body.replaceChildren(),
     };
     return {
-      functions: Object.fromEntries(Object.entries(own).map(([name, offer]) => [`${object}.${name}`, offer])),
+      functions: {
+        ...Object.fromEntries(Object.entries(own).map(([name, offer]) => [`${object}.${name}`, offer])),
+        ...programOf(channel, ground),
+      },
       beforeGame() {
         Object.assign(page.Global, {
           GLOBAL_APPID: app || page.Global.GLOBAL_APPID,
@@ -73,6 +96,11 @@ export const chatApp = ({ name, kind, object, channels, coins = () => 10 }: Deta
           GLOBAL_OPENID: account,
           GLOBAL_SESSION_KEY: `key of ${account}`,
           GLOBAL_MI_OFFER_ID: 1450,
+          PF_CHANNELID: 7,
+        });
+        Object.assign(page.PlatformManager.settings, {
+          pardomel: { service: `${server}pardomel`, clickApp: 'clicks', signature: 'signed' },
+          servicePrograms: { dalvern: 'service', kelzan: 'service' },
         });
       },
       reports: {},

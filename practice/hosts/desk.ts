@@ -4,9 +4,9 @@ import { bareHosts } from './bareHosts';
 import { type Call, type GamePage, type Ground, Host, type HostPlan, type Mood, moods } from './Host';
 import { android, iPhone } from './phoneApp';
 import { publisherPage } from './publisherPage';
-import { weChat } from './weChat';
+import { qq, weChat } from './weChat';
 
-const plans: readonly HostPlan[] = [publisherPage, iPhone, android, weChat, ...bareHosts];
+const plans: readonly HostPlan[] = [publisherPage, iPhone, android, weChat, qq, ...bareHosts];
 const PRACTICE = `${location.origin}/`;
 
 const form = document.forms[0];
@@ -47,7 +47,7 @@ function open(page: GamePage) {
     app: field('app').value,
     lang: field('lang').value,
     after: (ms, run) => setTimeout(run, ms),
-    tellServer: (path) => void fetch(PRACTICE + path),
+    tellServer: (path) => fetch(PRACTICE + path),
     openCashier,
   };
   return new Host(plan(), ground, showCall, chosen);
@@ -137,6 +137,7 @@ field('app').append(
   ...Object.entries(settings.appIds).map(([name, id]) => option(id, name)),
 );
 field('host').onchange = choosePlan;
+field('channel').onchange = showHost;
 form.onsubmit = (event) => {
   event.preventDefault();
   start();

@@ -14,6 +14,10 @@ const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YINGHUN } = ItemConst;
 
 /** What the publisher has told of the player: that alone counts here, not what a client says. */
 const known = state('publisher', () => ({ follows: false, hasPhone: false, isYoung: false }));
+/** Publishers know their players by an account for all servers. */
+export function phoneIsBound(openId: string) {
+  for (const player of playersHere()) if (player.account.endsWith(`-${openId}`)) known(player).hasPhone = true;
+}
 const taken = state('perks', () => ({ follows: false, hasPhone: false }));
 const today = day.state('phonePerk', () => ({ isTaken: false }));
 

@@ -110,6 +110,8 @@ export const Global = store(
     ownerShareSid?: string;
     ownerMaterialID?: string;
     SDK_CONF: SdkConf = {};
+    /** Under which the dombi family knows the build. */
+    PF_CHANNELID: number | string = '';
     KP_UID: number | string = 0;
     GLOBAL_MI_OFFER_ID: number | string = 0;
     BUY_CODE = 0;

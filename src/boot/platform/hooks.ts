@@ -53,7 +53,7 @@ const told = {
 
   // Services of the host that open from the game
   platCustomerService: takes(),
-  openCustomerService: takes(),
+  openCustomerService: takes<[item?: BuyItemInfo]>(),
   platORCode: takes(),
   miniGameToH5: takes(),
   showGameRecommend: takes(),

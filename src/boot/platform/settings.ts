@@ -63,6 +63,17 @@ export const settings = store(
     vipServiceApp = '';
     vipServiceContact = '';
 
+    /** The customer service of these publishers is an app inside the app: its id there. */
+    readonly servicePrograms = { dalvern: '', kelzan: '' };
+    /** The cards of one publisher show only pictures that the app knows. */
+    readonly cardPictures: { address: string; id: string }[] = [];
+    /** The news that players may subscribe to, by the ids of their templates. */
+    readonly newsTemplates: string[] = [];
+    /**
+     * The publisher's own services. His reports of logins are signed with a key over a text that is the same for all players:
+     * what comes of it stands here, and the key stays with him.
+     */
+    readonly pardomel = { service: '', clickApp: '', signature: '' };
     /** The picture on the card with which players of chat apps ask the customer service for a way to pay. */
     rechargeCard = '';
 

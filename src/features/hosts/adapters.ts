@@ -12,4 +12,5 @@ export const adapters: Readonly<Record<string, (() => Promise<unknown>) | undefi
   [HostKind.IOS]: shell,
   [HostKind.ANDROID]: shell,
   [HostKind.WX_MINI_GAME]: app,
+  [HostKind.QQ_MINI_GAME]: app,
 };

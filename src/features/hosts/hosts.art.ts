@@ -29,4 +29,6 @@ export const pictures: Pictures = {
   'yunying/main/10313.png': medallion(things.bell('#ffd45a', '#e2452a'), '#3f5f9c'),
   'yunying/main/10317.png': medallion(clerk, '#553080'),
   'yunying/main/900001.png': medallion(clerk, '#3f9c7f'),
+  'yunying/main/1000000.png': medallion(clerk, '#3f5f9c'),
+  'yunying/main/1000001.png': medallion(clerk, '#b8452f'),
 };

@@ -5,5 +5,5 @@ import { apps } from './apps';
 
 for (const [kind, app] of Object.entries(apps)) {
   logics[kind] = appHost(app);
-  SoundManager.hostMusic.set(kind, app.music(app.object));
+  SoundManager.hostMusic.set(kind, app.music);
 }

@@ -4,28 +4,39 @@ import { SkeletonCache } from '../../../base/SkeletonCache';
 import type { HostMusic } from '../../../base/SoundManager';
 import { PlatformManager } from '../../../boot/PlatformManager';
 import type { HostAdapter } from '../../../boot/platform/hooks';
+import { hostTold } from '../../../boot/platform/hostTold';
 import { priceOf } from '../../../boot/platform/payment';
 import { queryOf } from '../../../boot/web';
+import type { Panel } from '../../../data/Panel';
 import { http } from '../../../engine/http';
 import { stage } from '../../../engine/stage';
 import { store } from '../../../engine/store';
 import { after } from '../../../engine/timers';
 import { Msg } from '../../../net/Msg';
 import type { BuyItemInfo } from '../../../net/records';
-import { type Cashier, payInChat, payInCoins, withLogin } from './cashier';
+import { onPaid, payInCoins, withLogin } from './cashier';
 import { loadFont } from './fonts';
+import { inApp } from './inApp';
 import { resumeMusic } from './music';
 import { keepStartFiles } from './startFiles';
 
 /** What differs from one app with mini-games to the next. */
-export interface App extends Cashier {
-  music(object: string): HostMusic;
-  /** Who has published the build that runs there. What the app can't do, he may; what both can, both do. */
+export interface App {
+  music: HostMusic;
+  /** How many of the app's own coins are a yuan. */
+  coins(): number;
+  /** Asks the customer service for a way to pay. */
+  chat(item: BuyItemInfo): void;
+  /** Which cards the server counts: those that the player sends to friends, and those that all of them see. */
+  counts: readonly ('sent' | 'seen by all')[];
+  /** Who speaks for the publisher of the build. What both can do the app does, and leaves his part to him. */
   publisher(): HostAdapter | undefined;
+  /** What some channels have for everybody, by the panels that lead there from the city. */
+  services?: readonly (readonly [isThere: () => boolean, panel: Panel])[];
 }
 
-/** The server counts a share with all friends once the sheet for it is there. */
-const SHEET_TIME = 200;
+/** The server counts a card that all friends see once the app has asked where to put it. */
+const CARD_TIME = 200;
 
 const state = store(
   class {
@@ -35,15 +46,17 @@ const state = store(
 );
 
 /** The adapter of an app with mini-games. */
-export function appHost(app: App): HostAdapter {
-  const { object, publisher } = app;
+export function appHost({ coins, chat, counts, publisher, services = [] }: App): HostAdapter {
   const own = {
     afterEngineInit: keepStartFiles,
-    loadFont: (path, done) => loadFont(object, path, done),
+    loadFont,
     onShow(info) {
       SkeletonCache.stamp = Global.now;
       publisher()?.onShow?.(info);
       resumeMusic();
+    },
+    onConnect() {
+      for (const [isThere, panel] of services) if (isThere()) hostTold.offersService.come(panel);
     },
     onExitGame: () => PlatformManager.exitMiniProgram(),
 
@@ -51,27 +64,36 @@ export function appHost(app: App): HostAdapter {
       state.item = item;
       const pays = publisher()?.pay;
       if (pays) pays(item, count);
-      else if (Global.BUY_CODE) payInChat(object, item, priceOf(item));
-      else withLogin(object, () => payInCoins(app, item));
+      else if (Global.BUY_CODE) chat(item);
+      else withLogin(() => payInCoins(item, coins()));
     },
-    openCustomerService() {
-      if (state.item) payInChat(object, state.item, priceOf(state.item));
+    openCustomerService(item = state.item) {
+      if (item) chat(item);
+    },
+    /** The app's own script may know it sooner. */
+    onPaySuccess() {
+      if (state.item) onPaid(state.item, priceOf(state.item) * coins());
     },
 
+    /** Publishers may do this themselves; most only say what is on the card. */
     share(how) {
-      Msg.CG_SHARE_PLATFORM_FIRST_INVATE();
-      publisher()?.share?.(how);
+      if (counts.includes('sent')) Msg.CG_SHARE_PLATFORM_FIRST_INVATE();
+      const { share, onShareAppMessage } = publisher() ?? {};
+      if (share) share(how);
+      else if (onShareAppMessage) inApp('shareAppMessage')?.(onShareAppMessage());
     },
     onShareTimeline() {
-      after(state, 'shared', SHEET_TIME, () => Msg.CG_SHARE_PLATFORM_GROUP_SHAREOK());
-      return publisher()?.onShareTimeline?.() ?? {};
+      if (counts.includes('seen by all')) {
+        after(state, 'shared', CARD_TIME, () => Msg.CG_SHARE_PLATFORM_GROUP_SHAREOK());
+      }
+      return publisher()?.onShareAppMessage?.() ?? {};
     },
     sendShare2Php: tellInviter,
 
     // For the app's own script.
 
     setClipBoard(text: string) {
-      offered(`${object}.setClipboardData`)?.({ data: text });
+      inApp('setClipboardData')?.({ data: text });
     },
     /** The app's button for the players' club, which lies above the game. */
     showClub() {

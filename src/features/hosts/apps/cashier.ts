@@ -1,6 +1,5 @@
 import { Global } from '../../../base/Global';
 import { Lang } from '../../../base/Lang';
-import { offered } from '../../../base/offered';
 import { PlatformManager } from '../../../boot/PlatformManager';
 import { priceOf } from '../../../boot/platform/payment';
 import { settings } from '../../../boot/platform/settings';
@@ -9,35 +8,36 @@ import type { BuyItemInfo } from '../../../net/records';
 import { Alert } from '../../../uikit/Alert';
 import { Toast } from '../../../uikit/Toast';
 import { fieldsOf } from '../answers';
+import { inApp } from './inApp';
 import { reportPaid } from './paidReports';
 
-/** How an app takes money. */
-export interface Cashier {
-  /** The object that the app puts into the page. */
-  object: string;
-  /** How many of its coins are a yuan. */
-  coins(): number;
-}
+/** Apps have coins of their own, and for a yuan one gets so many. */
+export const COINS = 10;
 
-const sayClosed = () => Toast.show('充值尚未开放');
+export const sayClosed = () => Toast.show('充值尚未开放');
 
 /** Asks the app whether it still knows the player, without whom nobody could pay. */
-export function withLogin(object: string, pay: () => void) {
-  const check = offered(`${object}.checkSession`);
+export function withLogin(pay: () => void) {
+  const check = inApp('checkSession');
   const fail = () => Alert.show('充值失败，登录已过期，请重新登录', () => PlatformManager.exitMiniProgram(), Alert.ONE);
   if (check) check({ success: pay, fail });
   else pay();
 }
 
-/** By the app's own coins. */
-export function payInCoins({ object, coins }: Cashier, item: BuyItemInfo) {
+export function onPaid({ buyID }: BuyItemInfo, count: number) {
+  Toast.show('支付成功');
+  reportPaid(count, buyID);
+}
+
+/** By the app's own coins, of which a yuan is so many. */
+export function payInCoins(item: BuyItemInfo, coins: number) {
   const platform = Global.getPfString();
-  const request = offered(`${object}.requestMidasPayment`);
+  const request = inApp('requestMidasPayment');
   if (!request || platform === 'ios' || platform === 'mac') {
     sayClosed();
     return;
   }
-  const buyQuantity = priceOf(item) * coins();
+  const buyQuantity = priceOf(item) * coins;
   request({
     mode: 'game',
     env: 0,
@@ -46,10 +46,7 @@ export function payInCoins({ object, coins }: Cashier, item: BuyItemInfo) {
     platform,
     buyQuantity,
     zoneId: '1',
-    success() {
-      Toast.show('支付成功');
-      reportPaid(buyQuantity, item.buyID);
-    },
+    success: () => onPaid(item, buyQuantity),
     fail(error: unknown) {
       const { errMsg, errCode } = fieldsOf(error);
       console.log('requestMidasPayment', errMsg, errCode);
@@ -58,10 +55,10 @@ export function payInCoins({ object, coins }: Cashier, item: BuyItemInfo) {
 }
 
 /** By a chat with the customer service, who sends the player a way to pay so much. */
-export function payInChat(object: string, { buyID, name }: BuyItemInfo, amount: number, title = String(amount)) {
+export function payInChat({ buyID, name }: BuyItemInfo, amount: number, title = String(amount)) {
   const { GLOBAL_SERVER_ID: server, GLOBAL_ACCOUNT: account } = Global;
   const sessionFrom = [server, account, buyID, name, amount, account].join('$');
-  const chat = offered(`${object}.openCustomerServiceConversation`);
+  const chat = inApp('openCustomerServiceConversation');
   if (!chat) sayClosed();
   chat?.({
     sessionFrom,

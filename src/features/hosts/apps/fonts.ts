@@ -1,11 +1,11 @@
 import { Global } from '../../../base/Global';
-import { offered } from '../../../base/offered';
 import { fieldsOf } from '../answers';
+import { inApp } from './inApp';
 
 /** Lets the app load a font, and says whether it can. It gives the font a name of its own. */
-export function loadFont(object: string, path: string, done: (family?: string) => void): boolean {
-  const download = offered(`${object}.downloadFile`);
-  const register = offered(`${object}.loadFont`);
+export function loadFont(path: string, done: (family?: string) => void): boolean {
+  const download = inApp('downloadFile');
+  const register = inApp('loadFont');
   if (!download || !register) return false;
   download({
     url: Global.GLOBAL_RESOURCE_HOST + path,

@@ -1,8 +1,8 @@
 import { Global } from '../../../base/Global';
-import { offered } from '../../../base/offered';
 import type { HostMusic } from '../../../base/SoundManager';
 import { guard } from '../../../engine/errors';
 import { store } from '../../../engine/store';
+import { inApp } from './inApp';
 
 /** An app's own player. */
 interface Player {
@@ -11,6 +11,7 @@ interface Player {
   loop: boolean;
   play(): void;
   stop(): void;
+  destroy?(): void;
 }
 
 const state = store(
@@ -20,26 +21,30 @@ const state = store(
   },
 );
 
-const make = (object: string) => offered(`${object}.createInnerAudioContext`)?.() as Player | undefined;
-
-function begin(player: Player, tune: string, volume: number) {
-  state.tune = tune;
-  Object.assign(player, { src: `${Global.GLOBAL_RESOURCE_HOST}res/sound/${tune}.mp3`, volume, loop: true });
-  player.play();
-}
-
-/** One player for all tunes. Asked for the one that it plays, it goes on. */
-export const onePlayer =
-  (object: string): HostMusic =>
+/** Asked for the tune that plays, it goes on. */
+const playedBy =
+  (isKept: () => boolean): HostMusic =>
   (name, volume, off) => {
-    state.player ??= make(object);
     const tune = off ? '' : name;
-    if (!state.player || tune === state.tune) return;
-    state.player.stop();
-    state.player.src = '';
+    if (tune === state.tune) return;
     state.tune = '';
-    if (tune) begin(state.player, tune, volume);
+    state.player?.stop();
+    if (!isKept()) {
+      state.player?.destroy?.();
+      state.player = undefined;
+    }
+    if (!tune) return;
+    state.player ??= inApp('createInnerAudioContext')?.() as Player | undefined;
+    if (!state.player) return;
+    state.tune = tune;
+    Object.assign(state.player, { src: `${Global.GLOBAL_RESOURCE_HOST}res/sound/${tune}.mp3`, volume, loop: true });
+    state.player.play();
   };
+
+/** One player for all tunes ... */
+export const onePlayer = playedBy(() => true);
+/** ... or a new one for each, but where it has to be the same. */
+export const newPlayers = (isKept: () => boolean) => playedBy(isKept);
 
 /** The player is back: apps end all music while he is away. */
 export function resumeMusic() {

@@ -1,6 +1,6 @@
 import { cityEntered } from '../../../boot/cityEntry';
 import { hostTold } from '../../../boot/platform/hostTold';
-import { hostIcon } from '../../../gamekit/hostIcon';
+import { type HostIcon, hostIcon } from '../../../gamekit/hostIcon';
 import { Panel, panel } from '../../../uikit/panel';
 import { KpKFPanel } from './KpKFPanel';
 import { VipServicePanel } from './VipServicePanel';
@@ -12,6 +12,12 @@ hostTold.service.add((state, contact) => VipServicePanel.instance.onShowVipServi
 cityEntered.add((isFirst) => {
   if (isFirst) KpKFPanel.instance.show(false);
 });
+
+const services: Partial<Record<Panel, HostIcon>> = {
+  [Panel.CUSTOMER_SERVICE]: { name: '客服', picture: 1000000 },
+  [Panel.CUSTOMER_SERVICE_146]: { name: '联系客服', picture: 1000001 },
+};
+hostTold.offersService.add((panel) => hostIcon(panel, services[panel]));
 
 const superVip = { name: '超级VIP', picture: 274 };
 hostTold.offersSuperVip.add((isOffered) => hostIcon(Panel.SUPER_VIP, isOffered ? superVip : undefined));

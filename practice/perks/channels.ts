@@ -1,0 +1,57 @@
+// The services of the publishers whose builds run in chat apps: orders, codes, and what they want to know.
+import { services } from '../frame/services';
+import { switches } from '../frame/switches';
+import { phoneIsBound } from '.';
+
+const channels = switches('channels', {
+  refuseOrders: { about: 'No publisher’s order can be made', value: false },
+  refuseCodes: { about: 'No code for a phone is right', value: false },
+  noPrograms: { about: 'The publisher pardomel has no mini program that takes money', value: false },
+});
+
+const made = (order: object) => (channels.refuseOrders ? { result: 1, code: 1 } : order);
+
+/** What the publishers' programs need to open their cashier. */
+const byQuery = ({ query }: { query: URLSearchParams }) => {
+  const [account, payid, name, money] = ['account', 'pay_id', 'name', 'money'].map((field) => query.get(field));
+  return made({ result: 0, data: { account, payid, name, money } });
+};
+const sign = ({ body }: { body: string }) => {
+  const { productid, amount } = JSON.parse(body);
+  return channels.refuseOrders ? '' : { cporderid: `order of ${productid}`, sign: 'signed', amount };
+};
+const noted = () => ({ code: 0 });
+
+services({
+  '/game/sqPrepay.php'({ body }) {
+    const order = new URLSearchParams(body);
+    return made({ prepayId: order.get('goods_id'), gold: order.get('gold') });
+  },
+  '/wemp/pay.php': byQuery,
+  '/zuqe/pay.php': byQuery,
+  '/zusq/pay.php': byQuery,
+  '/pivorn/pay.php'({ body }) {
+    const { role_id: account, product_id: payid, product_name: name, amount: money } = JSON.parse(body);
+    return made({ code: 0, data: { account, payid, name, money } });
+  },
+  '/nekadol/getOrderInfo.php': ({ query }) =>
+    made({ code: 200, cpOrderSn: `order of ${query.get('roleId')}`, attach: query.get('buyId') }),
+
+  '/pardomel/appPay/getAppPayInfo': () => (channels.noPrograms ? [] : [{ appid: 'cashier', path: 'pages/pay' }, {}]),
+  '/pardomel/material/getMaterials': () => ({
+    data: [[], [{ content: 'A card of the publisher', cdnurl: 'images/1.jpg', materialID: 17 }]],
+  }),
+  '/pardomel/material/reportShare': noted,
+  '/pardomel/material/reportClick': noted,
+  '/pardomel/friend/cp_reportLogin': noted,
+  ...Object.fromEntries(['', 2, 3, 4, 5].map((build) => [`/pdmwx${build}/sign.php`, sign])),
+
+  '/wemp/getcode.php': () => ({ code: Number(channels.refuseCodes) }),
+  '/wemp/verifycode.php'({ query }) {
+    if (channels.refuseCodes) return { code: 1 };
+    phoneIsBound(query.get('open_id') ?? '');
+    return { code: 0 };
+  },
+  '/dombi/chatLog.php': noted,
+  '/game/ad.php': noted,
+});

@@ -1,0 +1,62 @@
+import { Global } from '../../../base/Global';
+import type { HostAdapter } from '../../../boot/platform/hooks';
+import { priceOf } from '../../../boot/platform/payment';
+import { jsonOf, queryOf } from '../../../boot/web';
+import { Attr } from '../../../data/Attr';
+import { RoleData } from '../../../data/RoleData';
+import { http } from '../../../engine/http';
+import { Msg } from '../../../net/Msg';
+import type { BuyItemInfo } from '../../../net/records';
+import { Toast } from '../../../uikit/Toast';
+import { fieldsOf } from '../answers';
+import { plainCard } from '../channels/cards';
+import { COINS, sayClosed, withLogin } from './cashier';
+import { inApp } from './inApp';
+
+/** QQ's own cashier wants an order, by which the server knows what was paid. */
+async function payByOrder(item: BuyItemInfo) {
+  const request = inApp('requestMidasPayment');
+  if (!request || Global.getPfString() === 'ios') {
+    sayClosed();
+    return;
+  }
+  const order = {
+    openid: Global.GLOBAL_OPENID,
+    session_key: Global.GLOBAL_SESSION_KEY,
+    good_num: 1,
+    sid: Global.GLOBAL_SERVER_ID,
+    cost: priceOf(item),
+    goods_id: item.buyID,
+    gold: priceOf(item) * COINS,
+  };
+  const reply = await http.post(`${Global.GLOBAL_ENTRY_DOMAIN}game/sqPrepay.php`, queryOf(order), {
+    type: 'application/x-www-form-urlencoded',
+  });
+  const { prepayId, gold } = fieldsOf(reply.ok && jsonOf(reply.text));
+  if (!prepayId) {
+    Toast.show('获取订单失败');
+    return;
+  }
+  request({
+    prepayId,
+    starCurrency: Math.floor(Number(gold)),
+    success: () => Toast.show('充值成功'),
+    fail: () => Toast.show('充值失败'),
+  });
+}
+
+/** What QQ does for builds whose publisher has no program there. */
+export const qqAlone: HostAdapter = {
+  pay: (item) => withLogin(() => payByOrder(item)),
+  /** Friends see it there. */
+  reportLevelUp() {
+    const level = RoleData.getAttr(Attr.LEVEL);
+    if (level > 0) inApp('setUserCloudStorage')?.({ KVDataList: [{ key: 'level', value: String(level) }] });
+  },
+  onShareAppMessage: () => plainCard(),
+  share() {
+    inApp('shareAppMessage')?.(plainCard());
+    Msg.CG_DAILYSHARE_SET(1, Global.GAME_PLATFORM, Global.GLOBAL_APPID, 1);
+    Toast.show('分享成功，快让你的好友点击来帮助你吧');
+  },
+};

@@ -1,0 +1,113 @@
+import { Global } from '../../../base/Global';
+import type { HostAdapter } from '../../../boot/platform/hooks';
+import { settings } from '../../../boot/platform/settings';
+import { SENSITIVE, wordChecks } from '../../../boot/platform/wordChecks';
+import { withQuery } from '../../../boot/web';
+import { http } from '../../../engine/http';
+import { Msg } from '../../../net/Msg';
+import { Toast } from '../../../uikit/Toast';
+import { fieldsOf } from '../answers';
+import { cardsWith, warTitles } from './cards';
+import { item, nowText, order, player, server } from './facts';
+import { phoneBound } from './phoneBound';
+import { cashier, sdk } from './sdk';
+import { wordCheck, written } from './words';
+
+const tell = (action: string) =>
+  sdk('mini_sdk.submitRoleInfo', {
+    action,
+    server_id: server.id,
+    server_name: server.name,
+    role_id: player.id,
+    role_name: player.name,
+    role_level: player.level,
+    role_createtime: player.begun,
+    role_leveltime: nowText,
+    role_gender: '无',
+    role_vip: player.vip,
+    role_balance: 0,
+    role_fightvalue: player.powerText,
+    role_profession: '无',
+    role_partyname: player.guild,
+    role_oldname: '',
+  });
+const enterGame = tell('enterGame');
+const isShowPay = sdk('mini_sdk.isShowPay', { role_level: player.level });
+const isFromSidebar = sdk('mini_sdk.isFromSidebar');
+
+/** The publisher dombi, and the builds of pelv that have the same program. */
+export const DombiChannel = {
+  async reportLogin() {
+    await enterGame();
+    isShowPay();
+  },
+  reportCreate: tell('roleCreate'),
+  reportLevelUp: tell('roleLevelUp'),
+  reportChangeName: tell('changeName'),
+  pay: cashier('mini_sdk.pay', {
+    role_id: player.id,
+    role_name: player.name,
+    role_level: player.level,
+    server_id: server.id,
+    server_name: server.name,
+    amt: item.price,
+    goods_name: item.name,
+    game_order_no: order.ofPlayer,
+    game_ext: item.id,
+  }),
+  onShareAppMessage: cardsWith(warTitles),
+  platCustomerService: sdk('mini_sdk.gotoService', { title: '', path: '', img: '' }),
+
+  /** The publisher keeps what players say, where its own start script has told who it is. */
+  dombiChatContent(content) {
+    const { PF_CHANNELID: gid } = Global;
+    if (!gid) return;
+    const said = {
+      server_id: Global.GLOBAL_SERVER_ID,
+      gid,
+      server_name: Global.GLOBAL_SERVER_NAME,
+      content,
+      role_id: Global.getAccount(),
+      role_name: player.name(),
+      os: Global.getPlatform(),
+    };
+    http.get(withQuery(`${Global.GLOBAL_ENTRY_DOMAIN}dombi/chatLog.php`, said), { retries: 0 });
+  },
+} satisfies HostAdapter;
+
+wordChecks.dombi = wordCheck(
+  ['mini_sdk.checkContent', { content: written.text, scene: written.scene }],
+  ({ data, msg }, text) => {
+    const { pass } = fieldsOf(data);
+    return pass === true ? { text } : pass === false ? String(msg || SENSITIVE) : undefined;
+  },
+);
+
+/** One build binds phones, with an object that its program hands out. */
+const phones = async () => fieldsOf(await exportFn()) as Partial<Record<string, (...given: unknown[]) => void>>;
+const exportFn = sdk('mini_sdk.exportFn');
+
+export const dombiPhones = {
+  async getPhoneCode(phone) {
+    (await phones()).getVerifyCode?.(phone, () => {});
+  },
+  async bindPhoneWithYzm(phone, code) {
+    (await phones()).bindPhone?.(phone, code, (answer: unknown) => {
+      if (fieldsOf(answer).state === true) phoneBound();
+      else Toast.show('绑定手机号失败');
+    });
+  },
+  async isBindPhone(done) {
+    (await phones()).isBindPhone?.((isBound: unknown) => done(isBound === true));
+  },
+  /** Lets the app send the game's news to the player. */
+  requestSubscribeMessage: sdk('mini_sdk.newsSubscription', () => settings.newsTemplates),
+} satisfies HostAdapter;
+
+/** For apps with a side bar: whoever comes from there is rewarded. */
+export const dombiSideBar = {
+  showGameRecommend: sdk('mini_sdk.showSidebar'),
+  async getSideBarReward() {
+    if (fieldsOf(fieldsOf(await isFromSidebar()).data).flag === true) Msg.CG_DOUYIN_SDK_OK();
+  },
+};

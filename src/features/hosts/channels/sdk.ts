@@ -1,0 +1,109 @@
+import { Global } from '../../../base/Global';
+import { offered } from '../../../base/offered';
+import type { HostAdapter } from '../../../boot/platform/hooks';
+import { jsonOf } from '../../../boot/web';
+import { http } from '../../../engine/http';
+import type { BuyItemInfo } from '../../../net/records';
+import { Toast } from '../../../uikit/Toast';
+import { fieldsOf } from '../answers';
+import { sayClosed } from '../apps/cashier';
+
+/** Stands where a program wants a function to answer by. Without one its answer is what it returns, or promises. */
+export const ANSWER = Symbol('answer');
+
+/** What a program is told: values as they stand, and facts that are looked up when it is time. */
+export type Told<Given extends unknown[]> =
+  | string
+  | number
+  | boolean
+  | typeof ANSWER
+  | ((...given: Given) => unknown)
+  | readonly Told<Given>[]
+  | { readonly [field: string]: Told<Given> };
+
+function lookUp<Given extends unknown[]>(told: Told<Given>, given: Given, answer: (result: unknown) => void): unknown {
+  if (told === ANSWER) return answer;
+  if (typeof told === 'function') return told(...given);
+  if (Array.isArray(told)) return told.map((one) => lookUp(one, given, answer));
+  if (typeof told !== 'object') return told;
+  return Object.fromEntries(Object.entries(told).map(([field, one]) => [field, lookUp(one, given, answer)]));
+}
+
+/** What is told of a purchase by other ways than a program. */
+export const factsFor = (told: { readonly [field: string]: Told<[BuyItemInfo]> }, item: BuyItemInfo) =>
+  lookUp(told, [item], () => {}) as Record<string, unknown>;
+
+const hasAnswer = (told: unknown): boolean =>
+  told === ANSWER || (typeof told === 'object' && Object.values(told as object).some(hasAnswer));
+
+/** A function of a publisher's program, with all that it is told. */
+export interface Call<Given extends unknown[]> {
+  /** Tells its answer; nothing where there is none. */
+  (...given: Given): Promise<unknown>;
+  isThere(): boolean;
+}
+
+/** `reportLogin: sdk('kp_mini_sdk.sdkReportEvent', 'login', role)`. Facts in there are given what the hook was given. */
+export function sdk<Given extends unknown[]>(path: string, ...told: Told<Given>[]): Call<Given> {
+  const call = (...given: Given) =>
+    new Promise<unknown>((resolve) => {
+      const run = offered(path);
+      if (!run) resolve(undefined);
+      const fail = (error: unknown) => {
+        const { message, errMsg = message } = fieldsOf(error);
+        console.log(path, errMsg);
+        resolve(undefined);
+      };
+      const answer = run?.(...told.map((one) => lookUp(one, given, resolve)));
+      if (!hasAnswer(told)) Promise.resolve(answer).then(resolve, fail);
+      else if (answer instanceof Promise) answer.catch(fail);
+    });
+  return Object.assign(call, { isThere: () => !!offered(path) });
+}
+
+type Pay = NonNullable<HostAdapter['pay']>;
+
+/** What takes money. Without it nobody can pay, and the player reads that. */
+export function cashier(path: string, ...told: Told<[BuyItemInfo]>[]): Pay {
+  const pay = sdk(path, ...told);
+  return (item) => {
+    if (pay.isThere()) pay(item);
+    else sayClosed();
+  };
+}
+
+export type Answer = ReturnType<typeof fieldsOf>;
+
+/** An order that the game's own service has to make before anybody can pay. */
+interface Order {
+  /** Below the address of the game's services. */
+  path(item: BuyItemInfo): string;
+  body?: Parameters<typeof factsFor>[0];
+  isMade(answer: Answer): boolean;
+}
+
+/** The same with such an order. What it is told may be `made(...)` by the service; `heard` is for its answer. */
+export function cashierByOrder(
+  { path, body, isMade }: Order,
+  [program, ...told]: readonly [path: string, ...told: Told<[BuyItemInfo, Answer]>[]],
+  heard = (_answer: Answer) => {},
+): Pay {
+  const pay = sdk(program, ...told);
+  return async (item) => {
+    if (!pay.isThere()) {
+      sayClosed();
+      return;
+    }
+    const address = Global.GLOBAL_ENTRY_DOMAIN + path(item);
+    // Asked for twice, it would be two orders.
+    const reply = await (body
+      ? http.post(address, JSON.stringify(factsFor(body, item)))
+      : http.get(address, { retries: 0 }));
+    const answer = fieldsOf(reply.ok && jsonOf(reply.text));
+    if (isMade(answer)) heard(fieldsOf(await pay(item, answer)));
+    else Toast.show('获取订单失败');
+  };
+}
+
+/** What the service has answered under that name. */
+export const made = (name: string) => (_item: BuyItemInfo, answer: Answer) => answer[name];
