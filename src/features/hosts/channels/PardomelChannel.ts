@@ -1,4 +1,5 @@
 import { Global } from '../../../base/Global';
+import { Lang } from '../../../base/Lang';
 import { ChannelTests } from '../../../boot/platform/ChannelTests';
 import { type HostAdapter, hooks } from '../../../boot/platform/hooks';
 import { settings } from '../../../boot/platform/settings';
@@ -115,10 +116,10 @@ function showTheWay(bought: BuyItemInfo) {
   const chat = () => hooks.openCustomerService(bought);
   if (!ask) chat();
   ask?.({
-    title: '充值教程',
-    content: '即将跳转官方【会话】充值，回复“1”获取充值连接',
+    title: Lang.getLang('充值教程'),
+    content: Lang.getLang('即将跳转官方【会话】充值，回复“1”获取充值连接'),
     showCancel: false,
-    confirmText: '充值',
+    confirmText: Lang.getLang('充值'),
     success(answer: unknown) {
       if (fieldsOf(answer).confirm) chat();
     },

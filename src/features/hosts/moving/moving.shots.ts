@@ -1,0 +1,25 @@
+import { turn } from '../../../../practice/frame';
+import { HostKind } from '../../../boot/platform/codes';
+import { Panel } from '../../../data/Panel';
+import type { EventPage } from '../../../gamekit/events/EventPage';
+import { Global } from '../../../uikit/panel';
+import { PanelManager } from '../../../uikit/panels/PanelManager';
+import { opened, shots } from '../../../uikit/shots';
+import { AchieveLevelPanel } from './AchieveLevelPanel';
+import { JoinShequnPanel } from './JoinShequnPanel';
+import { WxToH5Panel } from './WxToH5Panel';
+
+const invited = (panel: EventPage, id: Panel) => {
+  turn('moving.invites', 'true');
+  return opened(panel, () => PanelManager.open(id), 400);
+};
+
+shots({
+  moveToWeb: () => opened(WxToH5Panel.instance, (panel) => panel.show(), 400),
+  moveFromApp: () => {
+    Global.GLOBAL_PF = HostKind.WX_MINI_GAME;
+    return opened(WxToH5Panel.instance, (panel) => panel.show(), 400);
+  },
+  community: () => invited(JoinShequnPanel.instance, Panel.COMMUNITY),
+  levelAchieved: () => invited(AchieveLevelPanel.instance, Panel.LEVEL_ACHIEVED),
+});
