@@ -25,6 +25,7 @@ export const apps: Readonly<Record<string, App>> = {
     services: [
       [ChannelTests.isDOMBISDK, Panel.CUSTOMER_SERVICE],
       [ChannelTests.isPELV8, Panel.CUSTOMER_SERVICE_146],
+      [() => !!onWeChat[Global.GAME_PLATFORM]?.bindPhoneWithYzm, Panel.PHONE_BINDING_291],
     ],
   },
   [HostKind.QQ_MINI_GAME]: {

@@ -36,7 +36,13 @@ export class RVBindPhoneView extends BasePanel<typeof RVBindPhoneViewScene> {
     this.answered();
   }
 
-  /** The player has bound a phone, or the host thinks so. */
+  /** The player has bound a phone here. */
+  showGameLink() {
+    this.isBound = true;
+    this.renew();
+  }
+
+  /** Hosts that know whose phone is bound are asked again. */
   checkOpen() {
     PlatformManager.isBindPhone((isBound) => {
       this.isBound = isBound;

@@ -16,6 +16,7 @@ cityEntered.add((isFirst) => {
 const services: Partial<Record<Panel, HostIcon>> = {
   [Panel.CUSTOMER_SERVICE]: { name: '客服', picture: 1000000 },
   [Panel.CUSTOMER_SERVICE_146]: { name: '联系客服', picture: 1000001 },
+  [Panel.PHONE_BINDING_291]: { name: '每日奖励', picture: 291 },
 };
 hostTold.offersService.add((panel) => hostIcon(panel, services[panel]));
 
