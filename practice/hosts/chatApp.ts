@@ -98,6 +98,7 @@ export const chatApp = ({ name, kind, object, channels, coins = () => 10, more }
           GLOBAL_MI_OFFER_ID: 1450,
           PF_CHANNELID: 7,
         });
+        page.PlatformManager.settings.words.kp = server;
         Object.assign(page.PlatformManager.settings, {
           pardomel: { service: `${server}pardomel`, clickApp: 'clicks', signature: 'signed' },
           servicePrograms: { dalvern: 'service', kelzan: 'service' },

@@ -39,7 +39,7 @@ const inside = (name: string, functions: Functions): Functions =>
   Object.fromEntries(Object.entries(functions).map(([path, offer]) => [`${name}.${path}`, offer]));
 
 /** The programs that publishers bring along, each as far as the game can see. They take money by fields of their own. */
-export function programOf(channel: string, { page, openCashier, tellServer, account }: Ground): Functions {
+export function programOf(channel: string, { page, openCashier, tellServer, account, known }: Ground): Functions {
   const cashier =
     (role: string, id: string, name: string, money: string, cents = 1) =>
     (order: Fields) =>
@@ -47,6 +47,7 @@ export function programOf(channel: string, { page, openCashier, tellServer, acco
   /** What an order of the game's own services says. */
   const ordered = cashier('account', 'payid', 'name', 'money');
   const bind = async () => {
+    known.hasPhone = 1;
     const who = encodeURIComponent(page.Global.getAccount() || account);
     await tellServer(`practice/done?what=hasPhone&account=${who}`);
   };
@@ -72,7 +73,7 @@ export function programOf(channel: string, { page, openCashier, tellServer, acco
         await bind();
         tell({ state: true });
       },
-      isBindPhone: (tell: Tell) => tell(false),
+      isBindPhone: (tell: Tell) => tell(known.hasPhone === 1),
     }),
   });
   const zu = inside('wolquatSdk', {

@@ -6,6 +6,7 @@ import { phoneIsBound } from '.';
 const channels = switches('channels', {
   refuseOrders: { about: 'No publisher’s order can be made', value: false },
   refuseCodes: { about: 'No code for a phone is right', value: false },
+  refuseWords: { about: 'Nothing that players write passes the service of kp', value: false },
   noPrograms: { about: 'The publisher pardomel has no mini program that takes money', value: false },
 });
 
@@ -52,6 +53,7 @@ services({
     phoneIsBound(query.get('open_id') ?? '');
     return { code: 0 };
   },
+  '/wxmini/program/msgSecCheck': () => ({ code: 200, data: { code: channels.refuseWords ? 500 : 200 } }),
   '/dombi/chatLog.php': noted,
   '/game/ad.php': noted,
 });

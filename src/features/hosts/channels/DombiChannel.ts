@@ -37,8 +37,8 @@ const isFromSidebar = sdk('mini_sdk.isFromSidebar');
 
 /** The publisher dombi, and the builds of pelv that have the same program. */
 export const DombiChannel = {
-  async reportLogin() {
-    await enterGame();
+  reportLogin() {
+    enterGame();
     isShowPay();
   },
   reportCreate: tell('roleCreate'),

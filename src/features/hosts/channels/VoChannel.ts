@@ -30,7 +30,7 @@ const standardCard = cardsWith(callTitles);
 
 export const VoChannel = {
   async reportLogin() {
-    await enter();
+    enter();
     const { show } = fieldsOf(fieldsOf(await isShowPay()).data);
     if (typeof show === 'boolean') Global.noCharge = show ? 0 : 1;
   },
