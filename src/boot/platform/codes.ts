@@ -74,6 +74,8 @@ export const Channel = {
   ULT: 'ul',
 } as const;
 
+export type ChannelCode = (typeof Channel)[keyof typeof Channel];
+
 /** Another code of the same channel. */
 export const SELVANE_2 = '932f';
 

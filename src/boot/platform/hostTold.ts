@@ -1,5 +1,7 @@
 import { Moment } from '../../base/moments';
-import type { Panel } from '../../data/Panel';
+
+/** What some channels have, and the city leads to. */
+export type HostService = 'customers' | 'contact' | 'phone';
 
 /**
  * What the host tells of the player, whenever it likes: at the login, and again when something has changed. It stays true
@@ -17,7 +19,7 @@ export const hostTold = {
   service: new Moment<[state: number, contact: string]>(true),
   /** Whether the player has the client for computers: 1 or 0. */
   hasClient: new Moment<[state: number]>(true),
-  /** The panel of a service that its channel has for everybody. */
-  offersService: new Moment<[panel: Panel]>(true),
+  /** Its channel has this for everybody. */
+  offersService: new Moment<[service: HostService]>(true),
   offersSuperVip: new Moment<[isOffered: boolean]>(true),
 };

@@ -4,10 +4,9 @@ import { SkeletonCache } from '../../../base/SkeletonCache';
 import type { HostMusic } from '../../../base/SoundManager';
 import { PlatformManager } from '../../../boot/PlatformManager';
 import type { HostAdapter } from '../../../boot/platform/hooks';
-import { hostTold } from '../../../boot/platform/hostTold';
+import { type HostService, hostTold } from '../../../boot/platform/hostTold';
 import { priceOf } from '../../../boot/platform/payment';
 import { queryOf } from '../../../boot/web';
-import type { Panel } from '../../../data/Panel';
 import { http } from '../../../engine/http';
 import { stage } from '../../../engine/stage';
 import { store } from '../../../engine/store';
@@ -31,8 +30,8 @@ export interface App {
   counts: readonly ('sent' | 'seen by all')[];
   /** Who speaks for the publisher of the build. What both can do the app does, and leaves his part to him. */
   publisher(): HostAdapter | undefined;
-  /** What some channels have for everybody, by the panels that lead there from the city. */
-  services?: readonly (readonly [isThere: () => boolean, panel: Panel])[];
+  /** What some channels have for everybody. */
+  services?: readonly (readonly [isThere: () => boolean, service: HostService])[];
 }
 
 /** The server counts a card that all friends see once the app has asked where to put it. */
@@ -56,7 +55,7 @@ export function appHost({ coins, chat, counts, publisher, services = [] }: App):
       resumeMusic();
     },
     onConnect() {
-      for (const [isThere, panel] of services) if (isThere()) hostTold.offersService.come(panel);
+      for (const [isThere, service] of services) if (isThere()) hostTold.offersService.come(service);
     },
     onExitGame: () => PlatformManager.exitMiniProgram(),
 

@@ -1,8 +1,6 @@
-import { Global } from '../../../base/Global';
 import { ChannelTests } from '../../../boot/platform/ChannelTests';
 import { HostKind } from '../../../boot/platform/codes';
 import { priceOf } from '../../../boot/platform/payment';
-import { Panel } from '../../../data/Panel';
 import { fieldsOf } from '../answers';
 import { onQQ, onWeChat } from '../channels/channels';
 import type { App } from './appHost';
@@ -21,11 +19,11 @@ export const apps: Readonly<Record<string, App>> = {
     coins: () => (ChannelTests.isWxPdm2() ? 10 * COINS : COINS),
     chat: (item) => payInChat(item, priceOf(item)),
     counts: ['sent', 'seen by all'],
-    publisher: () => onWeChat[Global.GAME_PLATFORM],
+    publisher: onWeChat,
     services: [
-      [ChannelTests.isDOMBISDK, Panel.CUSTOMER_SERVICE],
-      [ChannelTests.isPELV8, Panel.CUSTOMER_SERVICE_146],
-      [() => !!onWeChat[Global.GAME_PLATFORM]?.bindPhoneWithYzm, Panel.PHONE_BINDING_291],
+      [ChannelTests.isDOMBISDK, 'customers'],
+      [ChannelTests.isPELV8, 'contact'],
+      [() => !!onWeChat()?.bindPhoneWithYzm, 'phone'],
     ],
   },
   [HostKind.QQ_MINI_GAME]: {
@@ -33,6 +31,6 @@ export const apps: Readonly<Record<string, App>> = {
     coins: () => COINS,
     chat: (item) => payInChat(item, priceOf(item) * COINS, ''),
     counts: ['sent'],
-    publisher: () => onQQ[Global.GAME_PLATFORM] ?? qqAlone,
+    publisher: () => onQQ() ?? qqAlone,
   },
 };

@@ -2,7 +2,6 @@ import { Global } from '../../../base/Global';
 import type { HostAdapter } from '../../../boot/platform/hooks';
 import { hostTold } from '../../../boot/platform/hostTold';
 import { CHECK_FAILED, SENSITIVE, wordChecks } from '../../../boot/platform/wordChecks';
-import { Panel } from '../../../data/Panel';
 import { store } from '../../../engine/store';
 import { fieldsOf } from '../answers';
 import { cardsWith, newcomerTitles } from './cards';
@@ -77,7 +76,7 @@ export const SelvaneChannel = {
   onShareAppMessage: () => ({ ...standardCard(), ...state.card }),
   platCustomerService: sdk('CSelvaneSDK.CustomerService.contact', customer),
   async isshowService() {
-    if (fieldsOf(await isServed()).status === true) hostTold.offersService.come(Panel.CUSTOMER_SERVICE);
+    if (fieldsOf(await isServed()).status === true) hostTold.offersService.come('customers');
   },
 } satisfies HostAdapter;
 

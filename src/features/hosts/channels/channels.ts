@@ -1,4 +1,5 @@
-import { Channel, SELVANE_2 } from '../../../boot/platform/codes';
+import { Global } from '../../../base/Global';
+import type { ChannelCode, SELVANE_2 } from '../../../boot/platform/codes';
 import type { HostAdapter } from '../../../boot/platform/hooks';
 import { DalvernChannel } from './DalvernChannel';
 import { DombiChannel, dombiPhones } from './DombiChannel';
@@ -16,49 +17,51 @@ import { ZuChannel, zuMove, zuPhones } from './ZuChannel';
 import { ZuQQChannel } from './ZuQQChannel';
 import './zuWords';
 
-type Channels = Readonly<Record<string, HostAdapter | undefined>>;
+/** By the codes themselves: by their names, the login would have to bring the table of all names. */
+type Channels = Readonly<Partial<Record<ChannelCode | typeof SELVANE_2, HostAdapter>>>;
+const here = (channels: Channels) => () => channels[Global.GAME_PLATFORM as ChannelCode];
 
 /** The builds that have the program of dombi. */
 export const dombiFamily: Channels = {
-  [Channel.DOMBI]: DombiChannel,
-  [Channel.PELV3]: DombiChannel,
-  [Channel.PELV4]: DombiChannel,
-  [Channel.PELV6]: DombiChannel,
-  [Channel.PELV7]: { ...DombiChannel, ...dombiPhones },
-  [Channel.PELV8]: DombiChannel,
-  [Channel.PELV10]: DombiChannel,
-  [Channel.PELV11]: DombiChannel,
-  [Channel.PELV13]: DombiChannel,
-  [Channel.PELV14]: DombiChannel,
+  dombi: DombiChannel,
+  pelv3: DombiChannel,
+  pelv4: DombiChannel,
+  pelv6: DombiChannel,
+  pelv7: { ...DombiChannel, ...dombiPhones },
+  pelv8: DombiChannel,
+  pelv10: DombiChannel,
+  pelv11: DombiChannel,
+  pelv13: DombiChannel,
+  pelv14: DombiChannel,
 };
 
 /** Who speaks for the publisher of each build on WeChat ... */
-export const onWeChat: Channels = {
+export const onWeChat = here({
   ...dombiFamily,
-  [Channel.PARDOMEL]: PardomelChannel,
-  [Channel.SOBRANT]: SobrantChannel,
-  [Channel.KP]: KpChannel,
-  [Channel.DALVERN]: DalvernChannel,
-  [Channel.KELZAN]: KelzanChannel,
-  [Channel.PIVORN]: PivornChannel,
-  [Channel.ZU_WEMP]: { ...ZuChannel, ...zuPhones },
-  [Channel.ZU_WEMP2]: ZuChannel,
-  [Channel.ZU_OB]: { ...ZuChannel, ...zuMove },
-  [Channel.ZU_OB2]: ZuChannel,
-  [Channel.ZU_QE]: ZuChannel,
-  [Channel.ZU_YY]: ZuChannel,
-  [Channel.ZU_FX]: ZuChannel,
-  [Channel.NK]: NkChannel,
-  [Channel.TFWX]: TfChannel,
-  [Channel.RBWX]: RbChannel,
-  [Channel._Selvane]: SelvaneChannel,
-  [SELVANE_2]: SelvaneChannel,
-  [Channel.VO]: VoChannel,
-  [Channel.PELV2_DM]: PelvDmChannel,
-};
+  pardomel: PardomelChannel,
+  sobrant: SobrantChannel,
+  kp: KpChannel,
+  dalvern: DalvernChannel,
+  kelzan: KelzanChannel,
+  pivorn: PivornChannel,
+  zu: { ...ZuChannel, ...zuPhones },
+  wemp2: ZuChannel,
+  zuob: { ...ZuChannel, ...zuMove },
+  ob2: ZuChannel,
+  zuqe: ZuChannel,
+  zuyy: ZuChannel,
+  zufx: ZuChannel,
+  nk: NkChannel,
+  tfwx: TfChannel,
+  rb: RbChannel,
+  Selvane: SelvaneChannel,
+  '932f': SelvaneChannel,
+  vo: VoChannel,
+  pelv2: PelvDmChannel,
+});
 
 /** ... and on QQ. */
-export const onQQ: Channels = {
-  [Channel.ZU_QQ]: ZuQQChannel,
-  [Channel.PELV11]: DombiChannel,
-};
+export const onQQ = here({
+  zusq: ZuQQChannel,
+  pelv11: DombiChannel,
+});

@@ -1,5 +1,5 @@
 import { cityEntered } from '../../../boot/cityEntry';
-import { hostTold } from '../../../boot/platform/hostTold';
+import { type HostService, hostTold } from '../../../boot/platform/hostTold';
 import { type HostIcon, hostIcon } from '../../../gamekit/hostIcon';
 import { Panel, panel } from '../../../uikit/panel';
 import { KpKFPanel } from './KpKFPanel';
@@ -13,12 +13,12 @@ cityEntered.add((isFirst) => {
   if (isFirst) KpKFPanel.instance.show(false);
 });
 
-const services: Partial<Record<Panel, HostIcon>> = {
-  [Panel.CUSTOMER_SERVICE]: { name: '客服', picture: 1000000 },
-  [Panel.CUSTOMER_SERVICE_146]: { name: '联系客服', picture: 1000001 },
-  [Panel.PHONE_BINDING_291]: { name: '每日奖励', picture: 291 },
+const services: Readonly<Record<HostService, [Panel, HostIcon]>> = {
+  customers: [Panel.CUSTOMER_SERVICE, { name: '客服', picture: 1000000 }],
+  contact: [Panel.CUSTOMER_SERVICE_146, { name: '联系客服', picture: 1000001 }],
+  phone: [Panel.PHONE_BINDING_291, { name: '每日奖励', picture: 291 }],
 };
-hostTold.offersService.add((panel) => hostIcon(panel, services[panel]));
+hostTold.offersService.add((service) => hostIcon(...services[service]));
 
 const superVip = { name: '超级VIP', picture: 274 };
 hostTold.offersSuperVip.add((isOffered) => hostIcon(Panel.SUPER_VIP, isOffered ? superVip : undefined));
