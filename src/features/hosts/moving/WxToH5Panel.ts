@@ -1,7 +1,15 @@
 import { PlatformManager } from '../../../boot/PlatformManager';
+import { adapter } from '../../../boot/platform/hooks';
 import { showRewardRow } from '../../../gamekit/widgets/showRewardRow';
-import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { NOT_OPEN_YET } from '../../../uikit/entry';
+import { BasePanel, Lang, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { WxToH5PanelScene } from './WxToH5Panel.scene';
+
+/** Only some publishers have a web version. */
+function move() {
+  if (adapter()?.miniGameToH5) PlatformManager.miniGameToH5();
+  else Toast.show(NOT_OPEN_YET);
+}
 
 /** Whoever goes on in the game's web version is rewarded there on three days. In the app this leads to it. */
 export class WxToH5Panel extends BasePanel<typeof WxToH5PanelScene> {
@@ -24,7 +32,7 @@ export class WxToH5Panel extends BasePanel<typeof WxToH5PanelScene> {
   }
 
   protected override onFirst() {
-    this.press('btnTiShen', () => PlatformManager.miniGameToH5());
+    this.press('btnTiShen', move);
     this.press('btnCopy', () => PlatformManager.webCopyString(this.rewards.account));
   }
 
@@ -43,7 +51,7 @@ export class WxToH5Panel extends BasePanel<typeof WxToH5PanelScene> {
       row.claim.visible = items !== topRewards;
       this.ask(row.claim.take, () => {
         if (!isInApp) return Msg.CG_ABS_TRANSFER_GET(i + 1);
-        PlatformManager.miniGameToH5();
+        move();
         return false;
       });
     });
