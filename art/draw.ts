@@ -45,6 +45,7 @@ export { verdict } from './skeletons/effects/hints';
 export { column, flame, halo, hoop, palettes, petal, rays, star as spark } from './skeletons/effects/kit';
 export * from './skeletons/effects/moves';
 export { shining } from './skeletons/effects/weapon';
+export { weather } from './skeletons/effects/weather';
 export { hero as heroRig } from './skeletons/hero';
 export { buffSign, drawBuff, drawSkill, stateNames } from './skills';
 export { type IconName, icons } from './skins';

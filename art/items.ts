@@ -75,6 +75,7 @@ const known: Record<number, [ThingName, string, string]> = {
   535: ['hammer', gold, red],
   536: ['kerchief', red, gold],
   540: ['sack', gold, red],
+  560: ['token', '#6a5a64', red],
   830: ['ticket', gold, red],
   845: ['fish', blue, gold],
   2000: ['book', purple, gold],

@@ -10,6 +10,8 @@ import { type Piece, preview } from './preview';
 export type { Ground } from './ground';
 export * from './iso';
 export { Plan } from './plan';
+export * from './signs';
+export * from './sprinkled';
 export * from './things';
 
 /** What a thing knows of where it stands. */

@@ -4,7 +4,7 @@ import { brought } from '../features';
 import { commoners, heroes, strangerBodies } from '../people';
 import { rendered, renderedTight } from '../render';
 import { beast, beasts, isBeast } from './beast';
-import { palisade } from './effects/objects';
+import { barricade } from './effects/objects';
 import { effectNames, effectOf } from './effects/rules';
 import { hero } from './hero';
 import { drawSheet, type Rig, skeletonFile } from './rig';
@@ -16,13 +16,13 @@ function rigOf(folder: string, name: string): Rig {
   const [, person] = /people(\d)$/.exec(name) ?? [];
   if (folder === 'city' && person) return townsfolk(Number(person));
   if (folder !== 'hero' && !(folder === 'miniGame' && /^\d{5,6}$/.test(name))) return effectOf(folder, name);
-  if (name === '20018') return palisade();
+  if (name === '20018') return barricade();
   return isBeast(name) ? beast(name) : hero(name);
 }
 
 const townsfolkNames = [1, 2, 3, 4].map((number) => `city/mian_people${number}`);
 
-/** The palisade of the prison, a scout, and who else has no name. */
+/** The walls of the battlefield, a scout, and who else has no name. */
 const nameless = [20018, 204018, ...strangerBodies, ...commoners];
 
 /** All figures that there are, by their paths under `res/spine/`. */

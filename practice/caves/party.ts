@@ -4,30 +4,16 @@ import { Combat } from '../../src/data/Combat';
 import type { AttrInfo, HeroBriefInfo } from '../../src/net/records';
 import type { Fight, Member, Team } from '../fight';
 import { helpersAt, placesOf } from '../fight/lineups';
+import { attributesBy, foesBy, measureOf } from '../fight/measured';
 import { beginner, briefOf, dynamicOf, heroAt, heroBag, personOf, powerOf } from '../heroes';
 import type { Given, Player } from '../kit';
 import { baseOf } from '../role';
 import { adventure, type Companion, isOver, type Strategy, storyHere } from './progress';
 import type { Battle } from './story';
 
-export interface Strength {
-  hp: number;
-  atk: number;
-  def: number;
-  speed: number;
-  lv: number;
-  star: number;
-  /** How many they are. */
-  count: number;
-}
-
 /** So many go along besides those in the main line-up. */
 const RESERVES = 3;
-const STRONGEST = 6;
 const FULL_LIFE = { hp: 100, hpMax: 100 };
-
-const attributeIn = (attrs: readonly Given<AttrInfo>[] = [], id: number) =>
-  attrs.find(({ key }) => key === id)?.value ?? 0;
 
 /** The player sets out with those who are strongest now, and foes are measured by them. */
 export function gather(player: Player) {
@@ -38,19 +24,7 @@ export function gather(player: Player) {
   mine.party = Object.fromEntries(
     [...lineup, ...reserves.map(({ index }) => index)].map((index) => [index, { ...FULL_LIFE }]),
   );
-  const best = lineup.flatMap((index) => heroAt(player, index) ?? []).slice(0, STRONGEST);
-  const mean = (value: (hero: (typeof best)[number]) => number) =>
-    Math.round(best.reduce((sum, hero) => sum + value(hero), 0) / Math.max(1, best.length));
-  const attribute = (id: number) => mean((hero) => attributeIn(dynamicOf(hero).attrs, id));
-  mine.measure = {
-    hp: attribute(AttrId.HP),
-    atk: attribute(AttrId.ATK),
-    def: attribute(AttrId.DEF),
-    speed: attribute(AttrId.SPEED),
-    lv: mean(({ lv }) => lv),
-    star: mean(({ star }) => star),
-    count: best.length,
-  };
+  mine.measure = measureOf(player);
 }
 
 /** Everybody with his life, as lists show him. */
@@ -91,21 +65,12 @@ function strengthened(player: Player, id: number, attrs: readonly Given<AttrInfo
   }));
 }
 
-const written = ({ hp, atk, def, speed }: Strength, factor: number) => [
-  { key: AttrId.HP, value: Math.round(hp * factor) },
-  { key: AttrId.ATK, value: Math.round(atk * factor) },
-  { key: AttrId.DEF, value: Math.round(def * factor) },
-  { key: AttrId.SPEED, value: speed },
-  { key: AttrId.BAOJI, value: 800 },
-  { key: AttrId.GEDANG, value: 800 },
-];
-
 /** A companion is better than the player's own heroes. */
 const GALLANT = 1.3;
 
 function memberOf(player: Player, place: number, { id, hp, hpMax, mp }: Companion): Member {
   const { measure } = adventure(player);
-  const attrs = strengthened(player, id, written(measure, GALLANT));
+  const attrs = strengthened(player, id, attributesBy(measure, GALLANT));
   return { id, index: place, lv: measure.lv, star: measure.star, attrs, hp, hpMax, mp };
 }
 
@@ -150,18 +115,12 @@ export function heal(player: Player, share: number, revives = false) {
 export function foesOf(player: Player, place: string, battle: Battle): Team {
   const { team, strength: usual, grows, leader: name, officers = 1 } = battle;
   const { beings, soldier } = storyHere(player)!;
-  const { measure } = adventure(player);
   const strength = usual + (grows?.with.filter((one) => isOver(player, one)).length ?? 0) * (grows?.by ?? 0);
-  const { lv, star, count } = measure;
-  // Beginners have few heroes, and meet few.
-  const many = Math.ceil((team.length * count) / STRONGEST);
-  const attrs = written(measure, strength);
-  const heros = team.slice(0, many).map((id, i) => {
-    const body = i ? (i < officers ? id : soldier) : (beings[place].body ?? id);
-    return { id, body: String(body), index: i + 1, lv, star, attrs };
-  });
-  const zhandouli = Math.round(
-    strength * heros.reduce((sum, { id }) => sum + powerOf({ ...beginner(id), lv, star, quality: 2 }), 0),
+  const bodyOf = (id: number, i: number) => (i ? (i < officers ? id : soldier) : beings[place].body);
+  return foesBy(
+    adventure(player).measure,
+    strength,
+    name,
+    team.map((id, i) => ({ id, body: bodyOf(id, i) })),
   );
-  return { heros, role: { uuid: '', name, lv, maxLv: lv, head: team[0], body: String(team[0]), zhandouli } };
 }

@@ -1,7 +1,8 @@
 // How far the player is in the campaign that has begun, and what he has had of all of them.
+
 import type { CaveBufferInfo } from '../../src/net/records';
+import type { Measure } from '../fight/measured';
 import { type Given, type Player, state } from '../kit';
-import type { Strength } from './party';
 import { siege } from './stories/siege';
 import { snowPass } from './stories/snowPass';
 import { valley } from './stories/valley';
@@ -43,7 +44,7 @@ const fresh = () => ({
   /** By their ids. */
   things: {} as Record<number, number>,
   /** What foes are measured by: the player's heroes as they were at the beginning. */
-  measure: { hp: 1, atk: 1, def: 1, speed: 1, lv: 1, star: 1, count: 6 } as Strength,
+  measure: { hp: 1, atk: 1, def: 1, speed: 1, lv: 1, star: 1, count: 6 } as Measure,
 });
 export const adventure = state('adventure', fresh);
 /** Nothing has begun. */

@@ -28,8 +28,6 @@ export interface BattleKind {
   teams?: 2 | 3;
   /** Only heroes of this camp may fight: `about` says so, in its `combatDesc`. */
   camp?: number;
-  /** Others lend their heroes. */
-  hasHelpers?: boolean;
   /** A line-up that was saved is told again: another panel may show it. */
   tellsSaved?: boolean;
   /** The player has said who fights. */
@@ -157,10 +155,10 @@ export function lineupSaved(player: Player, type: number, isChosen: boolean) {
 
 /** Everything that the player sees before a battle. */
 export function showLineup(player: Player, type: number, target: string) {
-  const { hasHelpers } = kinds.get(type) ?? {};
+  const lent = lentTo(player, type);
   prepareLineup(player, type);
   // The client chooses from those whom it knows when the line-up comes.
-  if (hasHelpers) player.send.GC_COMBAT_POS_HELP_LIST({ combatType: type, heros: lentTo(player), isFirst: 1 });
+  if (lent) player.send.GC_COMBAT_POS_HELP_LIST({ combatType: type, heros: lent, isFirst: 1 });
   const lineup = sendLineup(player, type, target, OPENS);
   // Whoever only says who defends meets nobody.
   if (kinds.get(type)?.about?.(player, target).isAttack === 0) return;

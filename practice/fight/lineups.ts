@@ -4,10 +4,9 @@ import type { Player } from '../frame/Player';
 import { state } from '../frame/state';
 import type { Given } from '../frame/wire';
 import { briefOf, dynamicOf, heroAt, heroBag, personOf, setMainLineup } from '../heroes';
-import { neighboursOf } from '../people/neighbours';
 import { fightingBody, skinInUse } from '../pets/kept';
 import { baseOf, role } from '../role';
-import type { Team } from '.';
+import type { Member, Team } from '.';
 import { isSkipped } from './play';
 
 const PLACES = 6;
@@ -19,8 +18,12 @@ export const canSkip = (player: Player) => role(player).lv >= 20 || role(player)
 const lineups = state('lineups', () => ({}) as Record<number, number[][]>);
 /** Places of those whom others have lent, likewise. */
 const helpers = state('helpers', () => ({}) as Record<number, number[]>);
-/** Who helps in which place, by the numbers under which they were told; 0 for nobody. */
-export const helpersAt = (player: Player, type: number) => helpers(player)[type] ?? [];
+/** Who helps in which place, by the numbers under which they were told; 0 for nobody. Whoever has gone helps no more. */
+export function helpersAt(player: Player, type: number) {
+  const lent = lentTo(player, type);
+  const isThere = (number: number) => !lent || lent.some(({ index }) => index === number);
+  return (helpers(player)[type] ?? []).map((number) => (isThere(number) ? number : 0));
+}
 
 /** Who stands where, team by team, by the heroes' indexes in the bag. Others fight in the main line-up. */
 export const placesOf = (player: Player, type: number) => lineups(player)[type] ?? [heroBag(player).lineup];
@@ -37,18 +40,14 @@ export function spread(player: Player, type: number, count: number, camp?: numbe
   );
 }
 
-/** Who can be asked for help: the leaders of neighbours. */
-export const lentTo = (player: Player): Given<HeroBriefInfo>[] =>
-  neighboursOf(player)
-    .slice(0, 3)
-    .map(({ defence: [leader] }, i) => ({
-      ...leader,
-      index: i + 1,
-      lv: 60,
-      hp: 9000,
-      hpMax: 9000,
-      fatherID: leader.id,
-    }));
+type Lent = Given<HeroBriefInfo> & Member;
+const lenders = new Map<number, (player: Player) => readonly Lent[]>();
+/** Heroes of others who can fight along in a kind of battle. `index` is a number of their own. */
+export const lends = (type: number, heroes: (player: Player) => readonly Lent[]) => {
+  lenders.set(type, heroes);
+};
+/** Nothing where nobody lends any. */
+export const lentTo = (player: Player, type: number) => lenders.get(type)?.(player);
 
 /** Heroes of a player as they fight, by their numbers in the bag and in the order of their places. */
 export const membersOf = (player: Player, indexes: readonly number[]) =>
@@ -57,8 +56,8 @@ export const membersOf = (player: Player, indexes: readonly number[]) =>
     return hero ? [{ ...briefOf(player, hero), attrs: dynamicOf(hero).attrs, index: i + 1, bagIndex: index }] : [];
   });
 const helpersOf = (player: Player, type: number) =>
-  helpersAt(player, type).flatMap((index, i) => {
-    const hero = lentTo(player)[index - 1];
+  helpersAt(player, type).flatMap((number, i) => {
+    const hero = lentTo(player, type)?.find(({ index }) => index === number);
     return hero ? [{ ...hero, index: i + 1 }] : [];
   });
 

@@ -17,6 +17,8 @@ export const LUCKY_HAMMER = 535;
 
 /** Earned in the king war, and spent in its shop. */
 export const PEAK_COIN = 500;
+/** Every fight on the battlefield costs one. */
+export const BATTLE_TOKEN = 560;
 /** Bet on the matches of its tournament. */
 export const GUESS_COIN = 499;
 
@@ -92,6 +94,7 @@ export const money = known.map(asMoney);
 export const tokens = [
   asMoney([LUCKY_HAMMER, '幸运锤', 5, '财神所赐，可以换取财神大奖。', 74, 234]),
   asMoney([134, '塔钥', 3, '推开通天塔的一扇塔门。', 15]),
+  asMoney([BATTLE_TOKEN, '战场令', 4, '在烽火战场上取胜或速战，每次消耗一枚。', 6010]),
   asMoney([135, '试炼币', 4, '试炼塔的赏赐，可以在宝库里换取珍宝。', 5030]),
   asMoney([PEAK_COIN, '巅峰币', 4, '登上巅峰之路所得，可以在巅峰商店换取珍宝。', 288]),
   asMoney([PALACE_KEY, '神宫钥匙', 5, '打开神宫里的一扇门。', 200]),

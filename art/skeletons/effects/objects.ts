@@ -1,8 +1,22 @@
 // Effects that are things: an egg, a tree, a wall.
-import { across, ball, down, ink, line } from '../../svg';
+import { across, ball, down, ink, line, range } from '../../svg';
 import type { Rig } from '../rig';
 import { type Action, around, cloud, dot, effect, halo, hoop, type Piece, palettes, rays, star, towards } from './kit';
-import { appear, breathe, during, figure, flash, go, loop, once, scatter, shake, spin, still } from './moves';
+import {
+  appear,
+  breathe,
+  during,
+  figure,
+  flash,
+  go,
+  loop,
+  type Move,
+  once,
+  scatter,
+  shake,
+  spin,
+  still,
+} from './moves';
 
 const all = (names: readonly string[], action: Action) => Object.fromEntries(names.map((name) => [name, action]));
 
@@ -125,6 +139,51 @@ const struckBodies = [
   'skill',
   'skill1',
 ].concat(['jump1', 'jump1Over', 'jump2', 'jump2Start', 'jump2Over', 'enter']);
+
+/**
+ * Stakes across one cell of a map of diamonds, from its upper right to its lower left. When the wall is beaten, they fall
+ * apart.
+ */
+export const barricade = (): Rig => {
+  const [stakes, stepX, stepY] = [7, 30, 15];
+  const spots = range(stakes).map((i) => ({ x: ((stakes - 1) / 2 - i) * stepX, y: (i - (stakes - 1) / 2) * stepY }));
+  const along = (from: number, high: number) =>
+    `M${from * stepX} ${-from * stepY - high} L${-from * stepX} ${from * stepY - high}`;
+  const rails = along(3.3, 50) + along(3.3, 122);
+  const parts = {
+    stake: `<path d="M-15 6 V-150 L0 -186 L15 -150 V6z" fill="${across('#d29a62', '#9a6238', '#6f4326')}" ${line(6)}/>`,
+    rail: `<path d="${rails}" ${line(19)}/><path d="${rails}" ${line(10, '#c8502f')}/>`,
+    shield: `<ellipse rx="42" ry="46" fill="${ball('#f0725a', '#c8402f', '#7d2318')}" ${line(7)}/><ellipse rx="29" ry="33" fill="none" ${line(5, '#f3cb66')}/><path d="M-14 -15 L14 15 M14 -15 L-14 15" ${line(9, '#f3cb66')}/>`,
+    puff: cloud('#e6d2ae', 70),
+  };
+  const whole = (move: (part: string, spot: { x: number; y: number }, i: number) => Move) => [
+    ...spots.map((spot, i) => move('stake', spot, i)),
+    move('rail', { x: 0, y: 0 }, 0),
+    move('shield', { x: -6, y: -78 }, 0),
+  ];
+  const falls = (part: string, spot: { x: number; y: number }, i: number) =>
+    go(
+      part,
+      [
+        [0, { r: 0, a: 1 }],
+        [0.12, { r: i % 2 ? 5 : -5, a: 1 }],
+        [0.2 + i * 0.03, { r: 0, a: 1 }],
+        [0.6 + i * 0.03, { r: i % 2 ? 78 : -72, y: 20, a: 1 }, 'in'],
+        [1, { r: i % 2 ? 84 : -80, y: 26, a: 0 }],
+      ],
+      spot,
+    );
+  const rest = loop(2000, ...whole((part, spot) => still(part, spot)));
+  return effect(
+    parts,
+    {
+      ...all(stillBodies, rest),
+      ...all(struckBodies, once(320, ...whole((part, spot) => shake(part, 4, spot)))),
+      die: once(1000, ...whole(falls), during(260, 1000, scatter('puff', 6, 150, { y: -30 }))),
+    },
+    0.9,
+  );
+};
 
 /** A wall of stakes that bars the way and falls over when it is beaten. */
 export const palisade = (): Rig => {

@@ -105,7 +105,7 @@ const known = new Map<string, () => Rig>([
   ...numbered([10192, 10210, 10213, 10214], () => burst(gold, 2.4, { animation2: gold, begin: gold })),
   ...numbered([10190, 10193, 10211], () => burst(gold, 0.8)),
   ...numbered([10510], () => fireworks([gold, rose, ice])),
-  ...numbered([20000], () => burst(gold, 3)),
+  ...numbered([20000], cloudGate),
   ['jihuolingshou', () => pillar(heal)],
   ['whjihuo', () => burst(rose, 0.8)],
   // Energy: cold while it gathers, hot when it is full

@@ -13,11 +13,13 @@ import {
   edge,
   fade,
   glow,
-  goldDown,
+  heroRing,
+  heroSign,
   type IconName,
   icons,
   type LightName,
   line,
+  mapLight,
   mountains,
   type Pictures,
   type PlaceName,
@@ -26,7 +28,6 @@ import {
   range,
   rect,
   solid,
-  star,
   text,
   tint,
 } from '../../../art/draw';
@@ -56,15 +57,6 @@ const abyss = (sky: readonly string[], far: string, haze: string) =>
       clouds.join(''),
     ].join('');
   });
-
-/** Light that falls from one side, and darker corners. */
-const shade = (light: string, dark: string) =>
-  picture(180, 400, (width, height) =>
-    [
-      rect(0, 0, width, height, 0, down(`${dark}66`, `${dark}00`, `${dark}00`, `${dark}55`)),
-      `<ellipse cx="${width * 0.1}" cy="${height * 0.12}" rx="${width * 0.95}" ry="${height * 0.5}" fill="${glow(`${light}66`, `${light}22`, `${light}00`)}"/>`,
-    ].join(''),
-  );
 
 /** Within a golden edge. */
 const framed = (width: number, height: number, ...bodies: readonly string[]) =>
@@ -148,24 +140,12 @@ const finds = [hen, at(0, -50, beam), at(0, -30, chain), wheel, paper];
 export const pictures: Pictures = {
   'res/cave/bg/1.jpg': abyss(['#7fb0c8', '#b8d6d8', '#e6ead2', '#f3ecd0'], '#8fb0b4', '#e6ece0'),
   'res/cave/bg/2.jpg': abyss(['#5f86b0', '#9fc0d8', '#dce6e0'], '#7fa0b8', '#dce8ea'),
-  'caves/shade1001.png': shade('#fff0a8', '#4a3a1a'),
-  'caves/shade1002.png': shade('#a8c8ff', '#0a1438'),
-  'caves/shade1003.png': shade('#ffb060', '#2a0a14'),
-  ...each('caves/shade100*.png', [4, 5, 6, 7], () => shade('#fff6d8', '#2a2a3a')),
-  'cave/iconzuobiaodian.png': picture(44, 56, () =>
-    [
-      `<path d="M22 54 L4 26 Q-1 4 22 3 Q45 4 40 26z" fill="${down('#ff9a6a', '#d8432f')}" ${line(3.6)}/>`,
-      `<path d="${star(22, 22, 13, 6)}" fill="${goldDown}" ${line(2.2)}/>`,
-    ].join(''),
-  ),
-  'cave/jyzn_img_quan.png': picture(154, 80, () =>
-    [
-      `<ellipse cx="77" cy="40" rx="72" ry="36" fill="${glow('#fff3b000', '#ffe58a66', '#ffd04a00')}"/>`,
-      `<ellipse cx="77" cy="40" rx="52" ry="26" fill="none" ${line(7, '#8a5a14')} opacity=".5"/>`,
-      `<ellipse cx="77" cy="40" rx="52" ry="26" fill="none" ${line(4, '#ffe58a')}/>`,
-      `<ellipse cx="77" cy="40" rx="42" ry="21" fill="none" ${line(1.6, '#fffbe0')} stroke-dasharray="9 7"/>`,
-    ].join(''),
-  ),
+  'caves/shade1001.png': mapLight('#fff0a8', '#4a3a1a'),
+  'caves/shade1002.png': mapLight('#a8c8ff', '#0a1438'),
+  'caves/shade1003.png': mapLight('#ffb060', '#2a0a14'),
+  ...each('caves/shade100*.png', [4, 5, 6, 7], () => mapLight('#fff6d8', '#2a2a3a')),
+  'cave/iconzuobiaodian.png': heroSign,
+  'cave/jyzn_img_quan.png': heroRing,
   'cave/frame_wenhao.png': badge('?', '#3f8ac8'),
   'cave/frame_gantanhao.png': badge('!', '#e8742f'),
   'cave/cavebg_1.png': card('farm', 'day', '张角', 4),

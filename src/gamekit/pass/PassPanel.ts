@@ -103,6 +103,9 @@ export abstract class PassPanel extends BasePanel<ReturnType<typeof passDialog>>
     ui.tabs.selected = tab;
     ui.txtTitle.text = title;
     ui.banner.skin = banner;
+    ui.slogans.forEach((lines, i) => {
+      lines.visible = i === tab;
+    });
     setDot(ui.tabs.item(FREE)!, dots.free);
     setDot(ui.tabs.item(BOUGHT)!, dots.bought);
     ui.boxPass.visible = tab === BOUGHT;

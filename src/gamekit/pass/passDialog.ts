@@ -1,5 +1,5 @@
-import { scene } from '../../engine/scene';
-import { box, button, dialog, image, inset, mark, plate, stamp, tabRow } from '../../uikit/kit';
+import { scene, several } from '../../engine/scene';
+import { box, button, dialog, image, inset, mark, plate, stamp, storyTitle, tabRow } from '../../uikit/kit';
 import { at, middle } from '../../uikit/kit/sizes';
 import { rewardRows } from '../widgets/rewardRows';
 
@@ -15,13 +15,15 @@ interface Words {
   bought: string;
   /** Below the button that buys the pass. */
   note?: string;
+  /** What is read on the pictures, line by line. */
+  slogans?: readonly [free: readonly string[], bought: readonly string[]];
 }
 
 /**
  * Rewards for everybody, and on a second tab those for whoever has bought a pass. `PassPanel` fills it, with a picture of
  * 600 by 220 above each list.
  */
-export const passDialog = (path: string, { free, bought, note = '' }: Words) =>
+export const passDialog = (path: string, { free, bought, note = '', slogans = [[], []] }: Words) =>
   scene(
     path,
     dialog(
@@ -30,6 +32,14 @@ export const passDialog = (path: string, { free, bought, note = '' }: Words) =>
       HEIGHT,
       tabRow('tabs', { x: 44, y: 70, width: WIDTH - 88 }, free, bought),
       image({ name: 'banner', ...at(40, TOP, WIDTH - 80, BANNER) }),
+      several('slogans', 2, (tab) =>
+        box(
+          { ...at(40, TOP, WIDTH - 80, BANNER), through: true },
+          ...slogans[tab].map((line, i) =>
+            storyTitle({ text: line, ...at(24, 14 + i * 42, 330, 42), valign: 'middle', fontSize: 32 }),
+          ),
+        ),
+      ),
       box(
         { name: 'boxPass', ...at(40, TOP, WIDTH - 80, BANNER), through: true },
         plate({ name: 'txtVip', tone: 'red', ...at(22, 92, 190, 40) }),

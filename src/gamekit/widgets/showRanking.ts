@@ -79,8 +79,8 @@ interface Ranked {
 interface Presses<R> {
   /** On a head. */
   press?(one: R): void;
-  /** What the place brings: a `giftRanking` shows it. */
-  gift?(one: R): readonly ItemInfo[];
+  /** What the place brings: a `giftRanking` shows it. Nothing when the server is asked for it. */
+  gift?(one: R): readonly ItemInfo[] | undefined;
 }
 
 /**
@@ -105,7 +105,8 @@ export function showRanking<R extends Ranked, Row extends PlayerRow>(
   });
 }
 
-function previewGift(items: readonly ItemInfo[]) {
+function previewGift(items: readonly ItemInfo[] | undefined) {
+  if (!items) return;
   if (items.length) RewardPanel.instance.show(items);
   else Toast.show('暂无奖励');
 }

@@ -7,14 +7,15 @@ import {
   line,
   type Maps,
   palisade,
+  pebble,
   rocks,
   type Standing,
   tents,
   trees,
+  tuft,
   wallOf,
 } from '../../../../art/draw';
 import { siege } from './plans';
-import { pebble, tuft } from './sprinkled';
 
 /** A cart that has burnt, with a broken wheel. */
 const wreck: Standing = {

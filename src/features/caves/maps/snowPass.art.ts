@@ -1,6 +1,17 @@
-import { billows, braziers, flags, houses, type Maps, pines, rocks, tents, wallOf } from '../../../../art/draw';
+import {
+  billows,
+  braziers,
+  flags,
+  houses,
+  type Maps,
+  pebble,
+  pines,
+  rocks,
+  tents,
+  tuft,
+  wallOf,
+} from '../../../../art/draw';
 import { snowPass } from './plans';
-import { pebble, tuft } from './sprinkled';
 
 const SNOW = '#f2f7ff';
 const drift = () => '<ellipse cx="0" cy="-2" rx="15" ry="5" fill="#f2f7ff"/>';

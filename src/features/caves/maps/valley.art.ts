@@ -1,6 +1,18 @@
-import { billows, braziers, flags, houses, type Maps, palisade, rocks, tents, trees } from '../../../../art/draw';
+import {
+  billows,
+  braziers,
+  flags,
+  flower,
+  houses,
+  type Maps,
+  palisade,
+  pebble,
+  rocks,
+  tents,
+  trees,
+  tuft,
+} from '../../../../art/draw';
 import { valley } from './plans';
-import { flower, pebble, tuft } from './sprinkled';
 
 const LEAVES = ['#7fb04e', '#93bd58', '#5f9a4c', '#a9c25a'];
 const STEM = '#6f9c46';

@@ -1,5 +1,6 @@
 // Small things that grow and lie on the ground of maps.
-import { circle, line } from '../../../../art/draw';
+import { circle } from '../kit/shapes';
+import { line } from '../svg';
 
 type Small = (next: () => number) => string;
 

@@ -1,0 +1,115 @@
+// What clients hear of the battlefield.
+import { Panel } from '../../src/data/Panel';
+import type { BattlefieldMapInfo, BattlefieldPointInfo } from '../../src/net/records';
+import { showIcon } from '../events/frame';
+import { BATTLE_TOKEN } from '../items/money';
+import { type Given, itemInfo, type Player, playersHere, switches } from '../kit';
+import { type Ground, grounds, placeOf, wallOf, wayOfWall } from './maps';
+import { hasReward, hasTreasure } from './rewards';
+import {
+  beatenOn,
+  campaign,
+  groundOf,
+  MOST_TOKENS,
+  nextOn,
+  opensIn,
+  progressOn,
+  today,
+  tokens,
+  war,
+  whenChanged,
+} from './war';
+
+const NO_LIMIT = -1;
+const SOLDIER = 1;
+const LEADER = 2;
+const TO_RIGHT = 1;
+
+/** How often somebody can still be swept today; -1 for no limit. */
+export function sweepsLeft(player: Player, ground: Ground, id: number) {
+  const { sweeps = 0 } = ground.enemies[id - 1] ?? {};
+  if (sweeps === NO_LIMIT) return sweeps;
+  return Math.max(0, sweeps - (today(player).swept[`${ground.id}.${id}`] ?? 0));
+}
+/** Only who was beaten before. */
+export const canBeSwept = (player: Player, ground: Ground, id: number) =>
+  id > 0 && id <= beatenOn(player, ground) && !!ground.enemies[id - 1]?.sweeps;
+export const kindOf = (ground: Ground, id: number) => (ground.enemies[id - 1].sweeps ? LEADER : SOLDIER);
+
+function pointsOn(player: Player, ground: Ground): Given<BattlefieldPointInfo>[] {
+  const start = ground.plan.places.get('S')!;
+  return ground.enemies.map(({ name, body }, i) => {
+    const id = i + 1;
+    const place = placeOf(ground, id);
+    const wall = wallOf(ground, id);
+    // He looks to where the hero comes from.
+    const from = i ? (wallOf(ground, i) ?? start) : start;
+    const way = from.col - from.row >= place.col - place.row ? TO_RIGHT : -1;
+    return {
+      ...{ id, body, name, monsterType: kindOf(ground, id), posX: place.col, posY: place.row, way },
+      ...(wall && { wallX: wall.col, wallY: wall.row, wallWay: wayOfWall(ground, wall) }),
+      isCanSaodang: Number(canBeSwept(player, ground, id)),
+      canSaodangCnt: sweepsLeft(player, ground, id),
+    };
+  });
+}
+
+const mapOf = (player: Player, ground: Ground): Given<BattlefieldMapInfo> => ({
+  mapID: ground.id,
+  mapBinID: ground.file,
+  mapName: ground.name,
+  openLeftTime: opensIn(player, ground),
+  progress: progressOn(player, ground),
+});
+
+const SHOWN_AHEAD = 2;
+
+export function tellField(player: Player, cloud = false) {
+  const ground = groundOf(player);
+  const place = grounds.indexOf(ground);
+  const maps = grounds.map((one) => mapOf(player, one));
+  const { col, row } = campaign(player).maps[ground.id];
+  player.send.GC_GARDEN_BATTLE_QUERY({
+    ...{ leftTime: war(player).left, col, row, nextPointId: nextOn(player, ground), cloud: Number(cloud) },
+    points: pointsOn(player, ground),
+    map: maps[place],
+    lastMaps: maps.slice(Math.max(0, place - 1), place),
+    nextMaps: maps.slice(place + 1, place + 1 + SHOWN_AHEAD),
+  });
+}
+
+export const tellPoints = (player: Player) =>
+  player.send.GC_GARDEN_BATTLE_POINT_LIST({ points: pointsOn(player, groundOf(player)) });
+
+export function tellTokens(player: Player) {
+  const { count, next } = tokens(player);
+  player.send.GC_GARDEN_BATTLE_ZCL_QUERY({
+    item: itemInfo(BATTLE_TOKEN, count),
+    maxCnt: MOST_TOKENS,
+    leftTime: next,
+  });
+}
+
+const Dot = { REWARDS: 1, TREASURY: 2 } as const;
+export function tellDots(player: Player) {
+  const rewards = hasReward(player) ? Dot.REWARDS : 0;
+  player.send.GC_GARDEN_BATTLE_REWARD_RED({ dots: rewards + (hasTreasure(player) ? Dot.TREASURY : 0) });
+  showIcon(player, Panel.BATTLEFIELD);
+}
+
+whenChanged((player) => {
+  tellDots(player);
+  if (war(player).phase === 'fights') tellField(player, true);
+});
+
+switches('battlefield', {
+  refill: {
+    about: 'Everybody has all tokens of the battlefield again',
+    run() {
+      for (const player of playersHere()) {
+        tokens.add(player, Math.max(0, MOST_TOKENS - tokens(player).count));
+        tellTokens(player);
+      }
+    },
+  },
+});

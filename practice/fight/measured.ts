@@ -1,0 +1,72 @@
+// Foes who fit the player: so many times as strong as his heroes were when they were measured.
+import { AttrId } from '../../src/data/attributes';
+import type { AttrInfo } from '../../src/net/records';
+import type { Player } from '../frame/Player';
+import type { Given } from '../frame/wire';
+import { beginner, dynamicOf, heroAt, heroBag, powerOf } from '../heroes';
+import type { Team } from '.';
+
+export interface Measure {
+  hp: number;
+  atk: number;
+  def: number;
+  speed: number;
+  lv: number;
+  star: number;
+  /** How many they are. */
+  count: number;
+}
+
+const STRONGEST = 6;
+const attributeIn = (attrs: readonly Given<AttrInfo>[] = [], id: number) =>
+  attrs.find(({ key }) => key === id)?.value ?? 0;
+
+/** The mean of those in the player's main line-up. */
+export function measureOf(player: Player): Measure {
+  const best = heroBag(player)
+    .lineup.flatMap((index) => heroAt(player, index) ?? [])
+    .slice(0, STRONGEST);
+  const mean = (value: (hero: (typeof best)[number]) => number) =>
+    Math.round(best.reduce((sum, hero) => sum + value(hero), 0) / Math.max(1, best.length));
+  const attribute = (id: number) => mean((hero) => attributeIn(dynamicOf(hero).attrs, id));
+  return {
+    hp: attribute(AttrId.HP),
+    atk: attribute(AttrId.ATK),
+    def: attribute(AttrId.DEF),
+    speed: attribute(AttrId.SPEED),
+    lv: mean(({ lv }) => lv),
+    star: mean(({ star }) => star),
+    count: best.length,
+  };
+}
+
+/** What somebody has who is so many times as strong. */
+export const attributesBy = ({ hp, atk, def, speed }: Measure, strength: number) => [
+  { key: AttrId.HP, value: Math.round(hp * strength) },
+  { key: AttrId.ATK, value: Math.round(atk * strength) },
+  { key: AttrId.DEF, value: Math.round(def * strength) },
+  { key: AttrId.SPEED, value: speed },
+  { key: AttrId.BAOJI, value: 800 },
+  { key: AttrId.GEDANG, value: 800 },
+];
+
+/** `body` is who they look like, if not themselves. */
+export function foesBy(
+  measure: Measure,
+  strength: number,
+  name: string,
+  foes: readonly { id: number; body?: number }[],
+): Team {
+  const { lv, star, count } = measure;
+  // Beginners have few heroes, and meet few.
+  const many = Math.ceil((foes.length * count) / STRONGEST);
+  const attrs = attributesBy(measure, strength);
+  const heros = foes
+    .slice(0, many)
+    .map(({ id, body = id }, i) => ({ id, body: String(body), index: i + 1, lv, star, attrs }));
+  const zhandouli = Math.round(
+    strength * heros.reduce((sum, { id }) => sum + powerOf({ ...beginner(id), lv, star, quality: 2 }), 0),
+  );
+  const [{ id: head }] = foes;
+  return { heros, role: { uuid: '', name, lv, maxLv: lv, head, body: String(head), zhandouli } };
+}
