@@ -38,6 +38,7 @@ const meet = (id: number) => () => {
 };
 
 shots({
+  fieldStart: field(),
   fieldGuandu: field(10_001, 3),
   fieldCliffs: field(10_002, 4),
   fieldJungle: field(10_003, 5),

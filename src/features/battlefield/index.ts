@@ -1,3 +1,4 @@
+import { CityOrder, cityEntered } from '../../boot/cityEntry';
 import { Combat } from '../../data/Combat';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
 import { fights } from '../../gamekit/fights/fights';
@@ -24,3 +25,6 @@ fights({
     staysOpen: true,
   },
 });
+
+// After the next login it may be another player's map.
+cityEntered.add((isFirst) => isFirst && BattlefieldMainPanel.instance.close(), CityOrder.CITY);

@@ -14,8 +14,9 @@ interface Offer {
   price: number;
   /** The item that is paid with; ingots if nothing else is said. */
   money?: number;
-  /** How many the player may still have. */
+  /** How many the player may still have, and what tells him. */
   left?: number;
+  leftText?: string;
   /** How many at once. */
   most?: number;
 }
@@ -26,7 +27,7 @@ interface Offer {
  */
 export function buyItem(
   item: ItemInfo,
-  { price, money = ItemConst.ITEM_ZUANSHI, left, most = MOST }: Offer,
+  { price, money = ItemConst.ITEM_ZUANSHI, left, leftText = '剩余可兑换次数：{1}', most = MOST }: Offer,
   buy: (count: number) => unknown,
 ) {
   const dialog = CommonBuyPanel.instance;
@@ -36,6 +37,6 @@ export function buyItem(
     else Toast.show(Lang.getLangArg('{1}不足', [moneyName(money)]));
   };
   dialog.setMaxCnt(Math.max(1, mostFor(held, price, Math.min(left ?? most, most))));
-  if (left !== undefined) dialog.setDesc(Lang.getLangArg('剩余可兑换次数：{1}', [left]));
+  if (left !== undefined) dialog.setDesc(Lang.getLangArg(leftText, [left]));
   dialog.show(item, itemPicture(money), price, held, pay, 1, false, left !== undefined, false);
 }

@@ -87,7 +87,10 @@ export class BattlefieldMainPanel extends BasePanel<typeof BattlefieldMainPanelS
     const left = offer.maxCnt - offer.boughtCnt;
     if (!this.inStage() || !this.tokens) return;
     if (left <= 0) Toast.show('今日兑换次数已用完');
-    else buyItem(this.tokens.item, { price: offer.price, left }, (count) => Msg.CG_GARDEN_BATTLE_BUY_ZCL_DO(count));
+    else {
+      const terms = { price: offer.price, left, leftText: '今日可兑换次数：{1}' };
+      buyItem(this.tokens.item, terms, (count) => Msg.CG_GARDEN_BATTLE_BUY_ZCL_DO(count));
+    }
   }
   GC_GARDEN_BATTLE_REWARD_RED({ dots }: ReceivedFields['GC_GARDEN_BATTLE_REWARD_RED']) {
     this.redFlag = dots;
@@ -256,9 +259,10 @@ export class BattlefieldMainPanel extends BasePanel<typeof BattlefieldMainPanelS
     SoundManager.playMusic(MUSIC);
   }
 
-  protected override onHide(fromClose: boolean) {
-    // A fight only covers it, and the player wants to see what has become of the wall.
-    if (!fromClose) return;
+  /** A fight only covers the map: the player wants to see what becomes of the wall. */
+  override close() {
+    super.close();
+    if (this.mapID && !this.map.isBuilt) Curtain.instance.rise();
     this.map.clear();
     this.mapID = 0;
   }
