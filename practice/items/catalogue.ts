@@ -10,7 +10,7 @@ import { fragments } from './fragments';
 import { dragonRunes, gear, otherPendants } from './gear';
 import { growthItems } from './growth';
 import { curioItems, foundEarly, HERO_SPIRIT, hallItems } from './hall';
-import { GEM_DUST, money, PALACE_KEY, tokens, WEAPON_HAMMER } from './money';
+import { BATTLE_TOKEN, GEM_DUST, money, PALACE_KEY, tokens, WEAPON_HAMMER } from './money';
 import type { Template } from './template';
 
 const forWeapons = weaponItems.map(([item]) => item);
@@ -76,8 +76,9 @@ export function wellFilledBag(): Record<number, number> {
   for (const stake of stakes) bag[stake] = STAKES;
   bag[GEM_DUST] = DUST;
   for (const { id } of [...growthItems, ...hallItems]) bag[id] = GROWTH;
-  // It belongs to the statue.
+  // It belongs to the statue, and these are counted on the battlefield.
   delete bag[HERO_SPIRIT];
+  delete bag[BATTLE_TOKEN];
   for (const { id } of curioItems) delete bag[id];
   for (const { id, rare } of foundEarly) bag[id] = 7 - rare;
   for (const [{ id }, held] of weaponItems) bag[id] = held;

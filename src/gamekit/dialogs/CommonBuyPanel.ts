@@ -26,6 +26,7 @@ export class CommonBuyPanel extends BasePanel<typeof CommonBuyPanelScene> {
   /** Stays until somebody sets another one. */
   private maxCnt = -1;
   private _desc = '';
+  private owned?: number;
 
   /** The most that the player may have; before `show`. */
   setMaxCnt(count: number) {
@@ -34,6 +35,11 @@ export class CommonBuyPanel extends BasePanel<typeof CommonBuyPanelScene> {
   /** Says how many are left, in the next showing. */
   setDesc(text: string) {
     this._desc = text;
+  }
+
+  /** How many the player has, in the next showing: nothing for what lies in the bag. */
+  setOwned(count: number | undefined) {
+    this.owned = count;
   }
 
   /**
@@ -79,7 +85,7 @@ export class CommonBuyPanel extends BasePanel<typeof CommonBuyPanelScene> {
     const { target, maxCnt, ui } = this;
     const { numberStep1, txtLeftCnt, price } = ui;
     if (!target) return;
-    showOnCard(ui, GridDataFactory.getGridData(target), amountOf(moneyOf(target.id)));
+    showOnCard(ui, GridDataFactory.getGridData(target), this.owned ?? amountOf(moneyOf(target.id)));
     price.icon.skin = this.currency;
     numberStep1.setBtnDisable(false);
     numberStep1.setMinCount(1);
@@ -91,7 +97,9 @@ export class CommonBuyPanel extends BasePanel<typeof CommonBuyPanelScene> {
   }
 
   protected override onHide(fromClose: boolean) {
-    if (fromClose) this._desc = '';
+    if (!fromClose) return;
+    this._desc = '';
+    this.owned = undefined;
   }
 
   private confirm() {

@@ -17,6 +17,8 @@ interface Offer {
   /** How many the player may still have, and what tells him. */
   left?: number;
   leftText?: string;
+  /** How many the player has, if the bag does not know of them. */
+  owned?: number;
   /** How many at once. */
   most?: number;
 }
@@ -27,7 +29,7 @@ interface Offer {
  */
 export function buyItem(
   item: ItemInfo,
-  { price, money = ItemConst.ITEM_ZUANSHI, left, leftText = '剩余可兑换次数：{1}', most = MOST }: Offer,
+  { price, money = ItemConst.ITEM_ZUANSHI, left, leftText = '剩余可兑换次数：{1}', owned, most = MOST }: Offer,
   buy: (count: number) => unknown,
 ) {
   const dialog = CommonBuyPanel.instance;
@@ -36,6 +38,7 @@ export function buyItem(
     if (count > 0 && count * price <= ItemBag.getCountByID(money)) buy(count);
     else Toast.show(Lang.getLangArg('{1}不足', [moneyName(money)]));
   };
+  dialog.setOwned(owned);
   dialog.setMaxCnt(Math.max(1, mostFor(held, price, Math.min(left ?? most, most))));
   if (left !== undefined) dialog.setDesc(Lang.getLangArg(leftText, [left]));
   dialog.show(item, itemPicture(money), price, held, pay, 1, false, left !== undefined, false);

@@ -36,7 +36,7 @@ export const passDialog = (path: string, { free, bought, note = '', slogans = [[
         box(
           { ...at(40, TOP, WIDTH - 80, BANNER), through: true },
           ...slogans[tab].map((line, i) =>
-            storyTitle({ text: line, ...at(24, 14 + i * 42, 330, 42), valign: 'middle', fontSize: 32 }),
+            storyTitle({ text: line, ...at(24, 6 + i * 42, 330, 42), valign: 'middle', fontSize: 32 }),
           ),
         ),
       ),

@@ -36,8 +36,9 @@ export interface MapRules {
 }
 
 export interface Loading {
-  /** Fills the view behind the map. */
+  /** Fills the view behind the map, in this light. */
   background?: string;
+  light?: number;
   done(): void;
   /** A file is missing or broken. The map is empty. */
   failed(): void;
@@ -106,7 +107,7 @@ export abstract class IsoTileMap<O extends IsoObject = IsoObject> extends Node i
     return isoCenter(col, row, this.map!.rows);
   }
 
-  load(id: number, { background = '', done, failed }: Loading) {
+  load(id: number, { background = '', light = 0xffffff, done, failed }: Loading) {
     this.clear();
     const turn = this.loads;
     const file = { url: mapFile(id), type: 'bytes' } as const;
@@ -123,7 +124,7 @@ export abstract class IsoTileMap<O extends IsoObject = IsoObject> extends Node i
         failed();
         return;
       }
-      this.bgLayer.skin = background;
+      set(this.bgLayer, { skin: background, tint: light });
       done();
     };
     ResLoader.load([file, ...pictures], { priority: 0, done: build });

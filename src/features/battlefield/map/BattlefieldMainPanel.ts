@@ -1,10 +1,12 @@
+import { ResLoader } from '../../../base/ResLoader';
 import { SoundManager } from '../../../base/SoundManager';
 import { HelpId } from '../../../data/HelpId';
 import { stop } from '../../../engine/timers';
 import { GridDataFactory } from '../../../gamekit/cells/GridDataFactory';
 import { buyItem } from '../../../gamekit/dialogs/buyItem';
+import { heroFiles } from '../../../gamekit/fighters/files';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
-import type { BattlefieldMapInfo } from '../../../net/records';
+import { type BattlefieldMapInfo, ItemInfo } from '../../../net/records';
 import { Curtain } from '../../../uikit/Curtain';
 import { countdown, momentIn } from '../../../uikit/countdown';
 import { keepMagic, playMagicOnce } from '../../../uikit/figures/playMagic';
@@ -17,6 +19,7 @@ import {
   only,
   type ReceivedFields,
   RoleData,
+  set,
   Toast,
 } from '../../../uikit/panel';
 import { itemPicture } from '../../../uikit/pictures';
@@ -27,7 +30,7 @@ import { BattleFieldRankPanel } from '../rewards/BattleFieldRankPanel';
 import { BattlefieldLogPanel } from '../rewards/BattlefieldLogPanel';
 import { BattlefieldRewardPanel } from '../rewards/BattlefieldRewardPanel';
 import { BattlefieldMainPanelScene } from './BattlefieldMainPanel.scene';
-import { BattlefieldMap } from './BattlefieldMap';
+import { BattlefieldMap, WALL } from './BattlefieldMap';
 import type { BattlefieldObject } from './BattlefieldObject';
 import { lookOf } from './looks';
 
@@ -43,6 +46,7 @@ export class BattlefieldMainPanel extends BasePanel<typeof BattlefieldMainPanelS
     return only(this);
   }
   readonly scene = BattlefieldMainPanelScene;
+  override res = ['battlefield', 'cn/battlefield'];
   private readonly map = new BattlefieldMap((enemy) => this.meet(enemy));
   /** The map that stands or is on its way; 0 for none. */
   private mapID = 0;
@@ -50,6 +54,8 @@ export class BattlefieldMainPanel extends BasePanel<typeof BattlefieldMainPanelS
   /** The server has told anew where the hero is. */
   private isMoved = false;
   private showCloud = false;
+  /** The curtain is down until the map can be seen. */
+  private isCovered = false;
   private end = 0;
   /** When the next maps open. */
   private opensAt: readonly number[] = [];
@@ -71,6 +77,8 @@ export class BattlefieldMainPanel extends BasePanel<typeof BattlefieldMainPanelS
     this.opensAt = field.nextMaps.map(({ openLeftTime }) => momentIn(openLeftTime));
     this.isMoved = true;
     this.showCloud = field.cloud === 1;
+    // The page comes with its map.
+    if (this.isOpened && field.map.mapID !== this.mapID) this.cover(true);
     this.answered();
   }
   GC_GARDEN_BATTLE_POINT_LIST({ points }: ReceivedFields['GC_GARDEN_BATTLE_POINT_LIST']) {
@@ -83,14 +91,16 @@ export class BattlefieldMainPanel extends BasePanel<typeof BattlefieldMainPanelS
     this.refillAt = tokens.leftTime ? momentIn(tokens.leftTime) : 0;
     if (this.inStage()) this.showTokens();
   }
-  GC_GARDEN_BATTLE_BUY_ZCL_QUERY(offer: ReceivedFields['GC_GARDEN_BATTLE_BUY_ZCL_QUERY']) {
-    const left = offer.maxCnt - offer.boughtCnt;
-    if (!this.inStage() || !this.tokens) return;
-    if (left <= 0) Toast.show('今日兑换次数已用完');
-    else {
-      const terms = { price: offer.price, left, leftText: '今日可兑换次数：{1}' };
-      buyItem(this.tokens.item, terms, (count) => Msg.CG_GARDEN_BATTLE_BUY_ZCL_DO(count));
+  GC_GARDEN_BATTLE_BUY_ZCL_QUERY({ price, maxCnt, boughtCnt }: ReceivedFields['GC_GARDEN_BATTLE_BUY_ZCL_QUERY']) {
+    const left = maxCnt - boughtCnt;
+    const tokens = this.tokens?.item;
+    if (!this.inStage() || !tokens) return;
+    if (left <= 0) {
+      Toast.show('今日兑换次数已用完');
+      return;
     }
+    const terms = { price, left, leftText: '今日可兑换次数：{1}', owned: tokens.cnt };
+    buyItem(set(new ItemInfo(), { ...tokens, cnt: 1 }), terms, (count) => Msg.CG_GARDEN_BATTLE_BUY_ZCL_DO(count));
   }
   GC_GARDEN_BATTLE_REWARD_RED({ dots }: ReceivedFields['GC_GARDEN_BATTLE_REWARD_RED']) {
     this.redFlag = dots;
@@ -162,7 +172,7 @@ export class BattlefieldMainPanel extends BasePanel<typeof BattlefieldMainPanelS
   }
 
   private showCard(card: MapCard, { mapName, mapBinID }: BattlefieldMapInfo) {
-    card.thumb.skin = lookOf(mapBinID).view;
+    card.thumb.skin = lookOf(mapBinID).thumb;
     card.thumb.grey = card.lock.visible = card.disabled = false;
     card.txtName.text = mapName;
     card.txtOpens.rawText = '';
@@ -215,20 +225,33 @@ export class BattlefieldMainPanel extends BasePanel<typeof BattlefieldMainPanelS
       return;
     }
     this.mapID = wanted;
-    Curtain.instance.fall();
+    this.cover(true);
+    const figures = heroFiles([RoleData.roleBase.body, WALL, ...bodiesNear(field)]);
+    ResLoader.preLoad(figures);
     map.load(mapBinID, {
-      background: lookOf(mapBinID).background,
-      done: () => {
-        map.begin(RoleData.roleBase.body, this.field.col, this.field.row);
-        Curtain.instance.rise();
-        this.onMapComplete();
-      },
+      ...lookOf(mapBinID),
+      done: () => ResLoader.load(figures, { priority: 0, done: () => this.mapID === wanted && this.enterMap() }),
       failed: () => {
-        Curtain.instance.rise();
         Toast.show('地图加载失败，请重试');
         this.close();
       },
     });
+  }
+
+  /** Whoever is near the hero can be seen from the start. */
+  private enterMap() {
+    const { map, field } = this;
+    map.begin(RoleData.roleBase.body, field.col, field.row);
+    this.cover(false);
+    this.onMapComplete();
+  }
+
+  /** Another map is on its way, or there. */
+  private cover(on: boolean) {
+    if (on === this.isCovered) return;
+    this.isCovered = on;
+    if (on) Curtain.instance.fall();
+    else Curtain.instance.rise();
   }
 
   /** Enemies and walls come onto their own map as soon as it stands. */
@@ -262,7 +285,7 @@ export class BattlefieldMainPanel extends BasePanel<typeof BattlefieldMainPanelS
   /** A fight only covers the map: the player wants to see what becomes of the wall. */
   override close() {
     super.close();
-    if (this.mapID && !this.map.isBuilt) Curtain.instance.rise();
+    this.cover(false);
     this.map.clear();
     this.mapID = 0;
   }
@@ -272,5 +295,9 @@ export class BattlefieldMainPanel extends BasePanel<typeof BattlefieldMainPanelS
     if (this.map.isBuilt) this.map.camera.resize();
   }
 }
+
+/** Of the enemy who is to be fought, and of those before and after him. */
+const bodiesNear = ({ points, nextPointId }: ReceivedFields['GC_GARDEN_BATTLE_QUERY']) =>
+  points.filter(({ id }) => Math.abs(id - (nextPointId || points.length)) <= 1).map(({ body }) => body);
 
 type MapCard = BattlefieldMainPanel['ui']['imgBefore'];

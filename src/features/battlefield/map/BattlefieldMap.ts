@@ -6,7 +6,7 @@ import { Toast } from '../../../uikit/panel';
 import { BattlefieldObject, SCALE } from './BattlefieldObject';
 import { stateOf } from './points';
 
-const WALL = 20_018;
+export const WALL = 20_018;
 /** Enemies have their own numbers, and each wall that of the enemy who guards it, below 0. */
 const wallOf = (id: number) => -id;
 const toRight = 1;

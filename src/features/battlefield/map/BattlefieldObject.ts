@@ -1,3 +1,4 @@
+import { Lang } from '../../../base/Lang';
 import { Image } from '../../../engine/Image';
 import { Node } from '../../../engine/Node';
 import { set } from '../../../engine/set';
@@ -10,7 +11,7 @@ import { type PointState, stateOf } from './points';
 export const SCALE = 0.315;
 const AURA = { body: 900_510, scale: 0.35 };
 const SWORDS = { body: 10_051, y: -100 };
-const SWEEPABLE = { skin: 'cn/battlefield/dzc_kesuzhan.png', y: -120 };
+const SWEEPABLE = { sign: 'battlefield/dzc_kesuzhan.png', y: -120 };
 const RING = { skin: 'battlefield/ring.png', x: -77, y: -40 };
 const MARKER = 'battlefield/iconzuobiaodian.png';
 
@@ -52,6 +53,6 @@ export class BattlefieldObject extends IsoObject {
   private offerSweep(state: PointState) {
     const sign = this.find('location');
     if (state !== 'sweepable') sign?.destroy();
-    else if (!sign) this.locationImg(SWEEPABLE.skin, true, SWEEPABLE.y);
+    else if (!sign) this.locationImg(`${Lang.getAssetsLang()}/${SWEEPABLE.sign}`, true, SWEEPABLE.y);
   }
 }

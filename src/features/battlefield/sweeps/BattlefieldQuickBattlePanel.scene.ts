@@ -14,7 +14,7 @@ import {
 } from '../../../gamekit/kit';
 
 const WIDTH = 660;
-const HEIGHT = 800;
+const HEIGHT = 640;
 
 export const BattlefieldQuickBattlePanelScene = scene(
   'battlefield/BattlefieldQuickBattlePanel',
