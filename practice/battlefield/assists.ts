@@ -22,12 +22,15 @@ const deals = war.state('battlefieldHelp', () => ({
   lent: 0,
   /** Friends whose heroes fight for the player. */
   hired: [] as string[],
+  /** All who ever did. Their heroes have the numbers of these places. */
+  known: [] as string[],
 }));
 
 const Hire = { FREE: 0, HIRED: 1, STAYS: 2 } as const;
 
-/** The hero of a friend, under the friend's place in the list. */
-function heroOf(player: Player, uuid: string, index: number) {
+/** The hero of a friend. */
+function heroOf(player: Player, uuid: string) {
+  const index = 1 + deals(player).known.indexOf(uuid);
   const id = personAt(player, uuid)!.defence[0].id!;
   const { measure } = campaign(player);
   const { lv, star } = measure;
@@ -40,8 +43,7 @@ function heroOf(player: Player, uuid: string, index: number) {
     attrs: attributesBy(measure, STRENGTH),
   };
 }
-const offered = (player: Player) =>
-  friendsOf(player).friends.map(({ uuid }, i) => ({ uuid, hero: heroOf(player, uuid, i + 1) }));
+const offered = (player: Player) => friendsOf(player).friends.map(({ uuid }) => ({ uuid, hero: heroOf(player, uuid) }));
 
 lends(Combat.BATTLEFIELD_MONSTER, (player) =>
   offered(player).flatMap(({ uuid, hero }) => (deals(player).hired.includes(uuid) ? [hero] : [])),
@@ -82,6 +84,9 @@ answer({
       if (setting.loyal) player.refuse('该武将无法取消雇佣');
       else mine.hired = mine.hired.filter((one) => one !== uuid);
     } else if (mine.hired.length >= MOST_HIRED) player.refuse('雇佣数量已达上限');
-    else if (isOn(player) && friendsOf(player).friends.some((friend) => friend.uuid === uuid)) mine.hired.push(uuid);
+    else if (isOn(player) && friendsOf(player).friends.some((friend) => friend.uuid === uuid)) {
+      mine.hired.push(uuid);
+      mine.known = [...new Set([...mine.known, uuid])];
+    }
   },
 });

@@ -11,18 +11,17 @@ import { total } from '../heroes/heroes';
 import { filled } from '../items/template';
 import { answer, type Goods, give, type Player, reward } from '../kit';
 import { listOf } from '../role';
-import { type Ground, grounds } from './maps';
+import { type Ground, grounds, isLeader } from './maps';
 import { canBeSwept, kindOf, sweepsLeft, tellDots, tellPoints, tellTokens } from './tell';
 import { campaign, groundOf, isBeside, isOn, nextOn, note, progressOn, spendToken, today, tokens } from './war';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_ZHAOJINLIN, ITEM_JINJIEGUO } = ItemConst;
-const LEADER = 2;
 
 /** Of all the enemies of the event. */
 const rankOf = (ground: Ground, id: number) => 10 * grounds.indexOf(ground) + id;
 
 const firstGains = (ground: Ground, id: number): Goods => ({
-  [ITEM_ZUANSHI]: kindOf(ground, id) === LEADER ? 30 : 10,
+  [ITEM_ZUANSHI]: isLeader(ground, id) ? 30 : 10,
   [ITEM_JINJIEGUO]: 40 + 6 * rankOf(ground, id),
 });
 const gainsOf = (ground: Ground, id: number): Goods => ({
@@ -37,7 +36,7 @@ const pointsFor = (ground: Ground, id: number) => 10 + 2 * rankOf(ground, id);
 function winsOver(player: Player, ground: Ground, id: number): Goods {
   spendToken(player);
   campaign(player).points += pointsFor(ground, id);
-  const hasLuck = kindOf(ground, id) === LEADER && player.random() < CHANCE;
+  const hasLuck = isLeader(ground, id) && player.random() < CHANCE;
   return total([gainsOf(ground, id), hasLuck ? luck : {}]);
 }
 
@@ -143,7 +142,7 @@ answer({
         canSweep: Number(canSweep),
         leftSweepCnt: sweepsLeft(player, ground, id),
         firstRewards: canSweep ? [] : listOf(firstGains(ground, id)),
-        probableRewards: kindOf(ground, id) === LEADER ? listOf(luck) : [],
+        probableRewards: isLeader(ground, id) ? listOf(luck) : [],
         rewards: listOf(gainsOf(ground, id)),
       });
     }

@@ -105,6 +105,9 @@ export const grounds: readonly Ground[] = [
   },
 ];
 
+/** Leaders come again after they were beaten. */
+export const isLeader = ({ enemies }: Ground, id: number) => !!enemies[id - 1]?.sweeps;
+
 export const groundAt = (mapId: number) => grounds.find(({ id }) => id === mapId);
 
 const A = 'A'.charCodeAt(0);

@@ -37,13 +37,16 @@ whenOver((player) =>
 
 const worship = day.state('battlefieldWorship', () => ({ hasBowed: false }));
 
+/** Nobody bows to himself. */
+const hasBowed = (player: Player) => worship(player).hasBowed || rankOf(player) === 1;
+
 answer({
   CG_GARDEN_BATTLE_BOARD_LIST(player) {
     const lineOf = (uuid: string, rank: number, point: number) => ({ rank, point, roleBase: roleAt(player, uuid) });
     player.send.GC_GARDEN_BATTLE_BOARD_LIST({
       ranks: board(player).map(({ uuid, point }, i) => lineOf(uuid, i + 1, point)),
       ownRank: lineOf(player.account, rankOf(player), campaign(player).points),
-      isMobai: Number(worship(player).hasBowed),
+      isMobai: Number(hasBowed(player)),
     });
   },
   CG_GARDEN_BATTLE_BOARD_REWARD_QUERY(player, rank) {
@@ -54,10 +57,9 @@ answer({
     });
   },
   CG_GARDEN_BATTLE_MOBAI(player) {
-    const mine = worship(player);
-    if (mine.hasBowed) player.refuse('今日已膜拜');
+    if (hasBowed(player)) player.refuse('今日已膜拜');
     else {
-      mine.hasBowed = true;
+      worship(player).hasBowed = true;
       reward(player, { [ITEM_GOLD]: 20_000 });
     }
   },

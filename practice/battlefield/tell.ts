@@ -4,7 +4,7 @@ import type { BattlefieldMapInfo, BattlefieldPointInfo } from '../../src/net/rec
 import { showIcon } from '../events/frame';
 import { BATTLE_TOKEN } from '../items/money';
 import { type Given, itemInfo, type Player, playersHere, switches } from '../kit';
-import { type Ground, grounds, placeOf, wallOf, wayOfWall } from './maps';
+import { type Ground, grounds, isLeader, placeOf, wallOf, wayOfWall } from './maps';
 import { hasReward, hasTreasure } from './rewards';
 import {
   beatenOn,
@@ -21,8 +21,6 @@ import {
 } from './war';
 
 const NO_LIMIT = -1;
-const SOLDIER = 1;
-const LEADER = 2;
 const TO_RIGHT = 1;
 
 /** How often somebody can still be swept today; -1 for no limit. */
@@ -33,8 +31,9 @@ export function sweepsLeft(player: Player, ground: Ground, id: number) {
 }
 /** Only who was beaten before. */
 export const canBeSwept = (player: Player, ground: Ground, id: number) =>
-  id > 0 && id <= beatenOn(player, ground) && !!ground.enemies[id - 1]?.sweeps;
-export const kindOf = (ground: Ground, id: number) => (ground.enemies[id - 1].sweeps ? LEADER : SOLDIER);
+  id <= beatenOn(player, ground) && isLeader(ground, id);
+/** 1 for soldiers, 2 for leaders. */
+export const kindOf = (ground: Ground, id: number) => (isLeader(ground, id) ? 2 : 1);
 
 function pointsOn(player: Player, ground: Ground): Given<BattlefieldPointInfo>[] {
   const start = ground.plan.places.get('S')!;
@@ -65,12 +64,13 @@ const mapOf = (player: Player, ground: Ground): Given<BattlefieldMapInfo> => ({
 const SHOWN_AHEAD = 2;
 
 export function tellField(player: Player, cloud = false) {
+  const { phase, left } = war(player);
   const ground = groundOf(player);
   const place = grounds.indexOf(ground);
   const maps = grounds.map((one) => mapOf(player, one));
   const { col, row } = campaign(player).maps[ground.id];
   player.send.GC_GARDEN_BATTLE_QUERY({
-    ...{ leftTime: war(player).left, col, row, nextPointId: nextOn(player, ground), cloud: Number(cloud) },
+    ...{ leftTime: phase === 'fights' ? left : 0, col, row, nextPointId: nextOn(player, ground), cloud: Number(cloud) },
     points: pointsOn(player, ground),
     map: maps[place],
     lastMaps: maps.slice(Math.max(0, place - 1), place),
@@ -99,7 +99,7 @@ export function tellDots(player: Player) {
 
 whenChanged((player) => {
   tellDots(player);
-  if (war(player).phase === 'fights') tellField(player, true);
+  tellField(player);
 });
 
 switches('battlefield', {

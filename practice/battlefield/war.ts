@@ -1,6 +1,6 @@
 // How far a player has come on the battlefield, and the tokens that every fight costs.
 import { ItemConst } from '../../src/data/ItemConst';
-import { type Measure, measureOf } from '../fight/measured';
+import { measureOf } from '../fight/measured';
 import { day, type Player, regrowing, seasons, seconds, switches, take } from '../kit';
 import { type Ground, grounds, placeOf } from './maps';
 
@@ -58,7 +58,7 @@ const startOf = (ground: Ground) => ground.plan.places.get('S')!;
 export const campaign = war.state('battlefield', (player) => ({
   since: seconds(),
   /** What enemies are measured by. */
-  measure: measureOf(player) as Measure,
+  measure: measureOf(player),
   mapId: grounds[0].id,
   /** Where the hero stands on each map, and how many he has beaten there. */
   maps: Object.fromEntries(grounds.map((ground) => [ground.id, { ...startOf(ground), beaten: 0 }])) as Record<

@@ -11,6 +11,7 @@ import { until } from '../../../test/time';
 import { Combat } from '../../data/Combat';
 import { stage } from '../../engine/stage';
 import { Panel, PanelManager } from '../../uikit/panel';
+import { MailPanel } from '../mail/MailPanel';
 import { BattlefieldHelpPanel } from './assists/BattlefieldHelpPanel';
 import { BattlefieldMainPanel } from './map/BattlefieldMainPanel';
 import type { BattlefieldMap } from './map/BattlefieldMap';
@@ -181,6 +182,24 @@ test('points wait for their own map, and show what the server says last', async 
     return map().roleList.get(2)?.grey;
   };
   expect([await isGreyWith(0), await isGreyWith(1), await isGreyWith(-1)]).toEqual([true, false, false]);
+});
+
+test('when the event ends, nobody fights any more, until it begins anew', async () => {
+  const game = await enter({ beaten: 4 });
+  campaign(me()).points = 200;
+  turn('battlefield.next', '');
+  await game.step(200);
+  expect(BattlefieldMainPanel.instance.ui.boxTime.visible).toBe(false);
+  await visit(game, 1);
+  expect(game.text()).toContain('活动已结束');
+  turn('battlefield.next', '');
+  await game.step(500);
+  expect([walls(), game.text('txtProgress')]).toEqual([8, '进度：0%']);
+  // The prize for the place.
+  await game.press('BattlefieldMainPanel.btnClose');
+  await game.open(MailPanel);
+  await game.press('listPanel[0]');
+  expect(game.text()).toContain('烽火战场已经结束');
 });
 
 test('the way to the log is there whenever the log is not', async () => {
