@@ -1,3 +1,4 @@
+import { type Ground, placeOf } from '../../../practice/battlefield/maps';
 import { campaign, groundOf } from '../../../practice/battlefield/war';
 import { playersHere } from '../../../practice/frame/server';
 import { Msg } from '../../net/Msg';
@@ -12,6 +13,18 @@ import { BattlefieldRewardPanel } from './rewards/BattlefieldRewardPanel';
 import { BattlefieldMonsterPanel } from './sweeps/BattlefieldMonsterPanel';
 import { BattlefieldQuickBattlePanel } from './sweeps/BattlefieldQuickBattlePanel';
 
+/** Where the hero has won last. */
+function besideLast(ground: Ground, beaten: number) {
+  const { col, row } = beaten ? placeOf(ground, beaten) : ground.plan.places.get('S')!;
+  const around = [
+    { col, row: row + 1 },
+    { col: col + 1, row },
+    { col: col - 1, row },
+    { col, row },
+  ];
+  return beaten ? around.find((cell) => ground.plan.isOpen(cell.col, cell.row)) : { col, row };
+}
+
 /** On a map on which so many are beaten. */
 const field =
   (map = 10_001, beaten = 0) =>
@@ -19,7 +32,7 @@ const field =
     for (const player of playersHere()) {
       const mine = campaign(player);
       mine.mapId = map;
-      Object.assign(mine.maps[map], { beaten });
+      Object.assign(mine.maps[map], { beaten, ...besideLast(groundOf(player), beaten) });
       Object.assign(mine, { used: 4 * beaten, points: 30 * beaten });
     }
     await opened(BattlefieldMainPanel.instance, () => PanelManager.open(Panel.BATTLEFIELD), 2500);

@@ -86,6 +86,8 @@ export abstract class IsoTileMap<O extends IsoObject = IsoObject> extends Node i
 
   /** Somebody is beside whom he wanted to reach, or has stepped on what ends his way. */
   protected touchObj(_target: O, _by: O) {}
+  /** A finger comes down. */
+  protected onFinger() {}
   /** The player has tapped somebody. True if the hero shall not go there. */
   protected onClickObj(_target: O): boolean {
     return false;
@@ -253,6 +255,7 @@ export abstract class IsoTileMap<O extends IsoObject = IsoObject> extends Node i
 
   private onPress({ x, y }: Touch) {
     const { camera } = this;
+    this.onFinger();
     this.pressed = camera.isGliding ? undefined : { x, y, center: camera.center, isTap: true };
   }
 

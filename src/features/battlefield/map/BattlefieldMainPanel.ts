@@ -53,6 +53,8 @@ export class BattlefieldMainPanel extends BasePanel<typeof BattlefieldMainPanelS
   private field!: ReceivedFields['GC_GARDEN_BATTLE_QUERY'];
   /** The server has told anew where the hero is. */
   private isMoved = false;
+  /** The enemy whom the player knows to be the next. */
+  private aimedAt = 0;
   private showCloud = false;
   /** The curtain is down until the map can be seen. */
   private isCovered = false;
@@ -225,6 +227,7 @@ export class BattlefieldMainPanel extends BasePanel<typeof BattlefieldMainPanelS
       return;
     }
     this.mapID = wanted;
+    this.aimedAt = 0;
     this.cover(true);
     const figures = heroFiles([RoleData.roleBase.body, WALL, ...bodiesNear(field)]);
     ResLoader.preLoad(figures);
@@ -261,6 +264,8 @@ export class BattlefieldMainPanel extends BasePanel<typeof BattlefieldMainPanelS
     map.show(field.points, field.nextPointId);
     if (isMoved && field.nextPointId > 1) map.putHero(field.col, field.row);
     this.isMoved = false;
+    if (field.nextPointId !== this.aimedAt) map.lookAhead(field.nextPointId);
+    this.aimedAt = field.nextPointId;
     if (!this.showCloud || !this.inStage()) return;
     this.showCloud = false;
     playMagicOnce(this.ui, Global.STAGE_WIGTH / 2, Global.SIGHT_HEIGHT / 2, CLOUDS);

@@ -1,12 +1,20 @@
+import { Global } from '../../../base/Global';
+import { after, stop } from '../../../engine/timers';
 import type { BattlefieldPointInfo } from '../../../net/records';
 import { playMagicOnce } from '../../../uikit/figures/playMagic';
 import { SkeletonSprite } from '../../../uikit/figures/SkeletonSprite';
+import type { IsoObject } from '../../../uikit/isoMap/IsoObject';
 import { IsoTileMap } from '../../../uikit/isoMap/IsoTileMap';
 import { Toast } from '../../../uikit/panel';
 import { BattlefieldObject, SCALE } from './BattlefieldObject';
 import { stateOf } from './points';
 
 export const WALL = 20_018;
+/** Of the view, in pixels a second, and how long it rests. */
+const GLIDES = 1000;
+const PAUSE = 1000;
+/** What the bars and the height of a figure take of the view. */
+const ABOVE = 240;
 /** Enemies have their own numbers, and each wall that of the enemy who guards it, below 0. */
 const wallOf = (id: number) => -id;
 const toRight = 1;
@@ -23,6 +31,11 @@ export class BattlefieldMap extends IsoTileMap<BattlefieldObject> {
 
   protected override touchObj(target: BattlefieldObject) {
     this.met(target);
+  }
+  /** Nobody has to wait until he has seen everything. */
+  protected override onFinger() {
+    stop(this, 'ahead');
+    this.camera.stop(false);
   }
   protected override onClickObj({ id }: BattlefieldObject) {
     const isWall = id < 0;
@@ -44,6 +57,26 @@ export class BattlefieldMap extends IsoTileMap<BattlefieldObject> {
     hero.halt();
     hero.setGrid(col, row);
     this.camera.watch(hero);
+  }
+
+  /** When there is time for it, the view goes to an enemy who is out of sight, and comes back to the hero. */
+  lookAhead(id: number) {
+    const { hero, camera } = this;
+    const goTo = (from: IsoObject, to: IsoObject, done = () => {}) => {
+      const isFree = this.hero === hero && !hero?.isWalking && !camera.isGliding;
+      if (isFree) camera.glide(from, to, GLIDES, this.time, done);
+    };
+    after(this, 'ahead', PAUSE, () => {
+      const next = this.roleList.get(id);
+      if (!hero || !next || this.isInSight(next)) return;
+      goTo(hero, next, () => after(this, 'ahead', PAUSE, () => goTo(next, hero)));
+    });
+  }
+
+  private isInSight({ x, y }: IsoObject) {
+    const { sightX, sightY } = this.camera;
+    const [right, bottom] = [sightX + Global.STAGE_WIGTH, sightY + Global.SIGHT_HEIGHT];
+    return x > sightX && x < right && y > sightY + ABOVE && y < bottom;
   }
 
   /** All enemies and walls as they are now; `nextId` is the enemy who is to be fought. */

@@ -29,7 +29,7 @@ export const guandu = `
                   ...A...p,.B..o
                    t.,,,,1,,,.xxt
                     t,S..p..s.xhxx
-                     ..o!p.bbt.nxho
+                     ..o!p.bbo.nxho
 `;
 
 /** The night before the great fire: camps between red cliffs and an arm of the Yangtze. */
@@ -103,5 +103,5 @@ export const jungle = `
                      ,,u..u....b..t
                       ,,.A.m....km..
                        ,,,,,,,,,,,S.t
-                        ttou..b.bk.ouo
+                        ttou..b.bk..uo
 `;
