@@ -136,6 +136,8 @@ export function seasons<const Is>(name: string, { about, phases, from = 0 }: Pla
       phase: phaseAt(phase).phase,
       /** Seconds until the next phase. */
       left: Math.max(0, Math.ceil((endOf(mine) - wallClock()) / SECOND)),
+      /** Of all that it has. */
+      lasts: lengthOf(phase) / SECOND,
       /** How many seasons have passed since the player came. */
       passed,
     };

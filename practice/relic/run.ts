@@ -15,11 +15,12 @@ import { type Cell, layFloor } from './floors';
 
 const HOUR = 3600;
 /** Of exploring: from half past ten in the evening on, until the next evening. */
-export const EXPLORATION = 22.5 * HOUR;
+const EXPLORATION = 22.5 * HOUR;
 
 export const Phase = { EXPLORATION: 1, CONTEST: 2, SENT: 3 } as const;
 
-/** Who hears that the treasure is sent. */
+/** Who hears that the guilds begin to fight for the treasure, and that it is sent. */
+export const whenContested: ((player: Player) => void)[] = [];
 export const whenSent: ((player: Player) => void)[] = [];
 
 export const relic = seasons('relic', {
@@ -30,6 +31,9 @@ export const relic = seasons('relic', {
     {
       phase: Phase.CONTEST,
       lasts: HOUR,
+      begins(player) {
+        for (const run of whenContested) run(player);
+      },
       ends(player) {
         for (const run of whenSent) run(player);
       },

@@ -1,12 +1,10 @@
-// What the whole guild has earned by exploring. It comes by mail when the contest is over.
+// What the whole guild has earned by exploring, and will fight for.
 import { iconOf } from '../../art/items';
 import { ItemConst } from '../../src/data/ItemConst';
 import { answerMembers, guildOf } from '../guild/guild';
-import { total } from '../heroes/heroes';
 import type { Goods, Player } from '../kit';
-import { sendGift } from '../mail';
 import { listOf } from '../role';
-import { EXPLORATION, isExplored, relic, run, whenSent } from './run';
+import { isExplored, relic, run } from './run';
 
 const { ITEM_ZUANSHI, ITEM_UNION_COIN, ITEM_HUFU_COIN, ITEM_GOLD, ITEM_ZHAOJINLIN } = ItemConst;
 const STARS = 4;
@@ -14,33 +12,29 @@ const PER_STAR = 4;
 /** So many of the members come that far, in the course of the day. */
 const CAREFUL = 0.8;
 
-/** The upper, the middle and the lower road. */
-const roads = (star: number): Goods[] => [
+/** What lies at the end of the upper, the middle and the lower road. */
+export const chestsOf = (star: number): Goods[] => [
   { [ITEM_GOLD]: 60_000 * star, [ITEM_UNION_COIN]: 60 * star, [iconOf('box', 20)]: star },
   { [ITEM_ZUANSHI]: 40 * star, [ITEM_HUFU_COIN]: 50 * star },
   { [ITEM_ZHAOJINLIN]: star, [ITEM_UNION_COIN]: 40 * star },
 ];
-const nodesOf = (star: number) => roads(star).map((goods) => ({ node: listOf(goods) }));
+const nodesOf = (star: number) => chestsOf(star).map((goods) => ({ node: listOf(goods) }));
 
 /** A point for everybody who has left the first floor behind. */
 function energyOf(player: Player) {
-  const passed = isExplored(player) ? 1 - Math.min(1, relic(player).left / EXPLORATION) : 1;
+  const { left, lasts } = relic(player);
+  const passed = isExplored(player) ? 1 - left / lasts : 1;
   const { floor, isDone } = run(player);
   const others = Math.max(0, guildOf(player).members.length - 1);
   return Math.floor(others * CAREFUL * passed) + Number(floor > 1 || isDone);
 }
-const starsOf = (energy: number) => Math.min(STARS, Math.floor(energy / PER_STAR));
-
-whenSent.push((player) => {
-  const stars = starsOf(energyOf(player));
-  if (!guildOf(player).uuid || !stars) return;
-  sendGift(player, '公会宝藏', '公会探索秘境所得的宝藏已送达，请查收。', total(roads(stars)));
-});
+const starsIn = (energy: number) => Math.min(STARS, Math.floor(energy / PER_STAR));
+export const starsOf = (player: Player) => starsIn(energyOf(player));
 
 answerMembers({
   CG_UNION_TERR_TREASURE_QUERY(player, kind) {
     const energy = energyOf(player);
-    const stars = starsOf(energy);
+    const stars = starsIn(energy);
     player.send.GC_UNION_TERR_TREASURE_QUERY({
       kind,
       energy,

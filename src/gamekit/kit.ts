@@ -4,6 +4,7 @@ export * from './cells/headPart';
 export * from './cells/parts';
 export * from './cells/thingCard';
 export * from './contests/champion';
+export * from './contests/duelRows';
 export * from './contests/faces';
 export * from './contests/honoured';
 export * from './contests/resultMark';

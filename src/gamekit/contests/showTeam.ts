@@ -1,4 +1,4 @@
-import type { HeroBriefInfo } from '../../net/records';
+import type { HeroBriefInfo, HeroHeadInfo } from '../../net/records';
 import type { Grid } from '../cells/Grid';
 import type { DataHero } from '../cells/GridData';
 
@@ -6,7 +6,7 @@ import type { DataHero } from '../cells/GridData';
 export type Placed = DataHero | HeroBriefInfo | undefined;
 
 /** Fills `teamCells` in the order of the places. */
-export function showTeam({ cells }: { cells: readonly { hero: Grid }[] }, team: readonly Placed[] = []) {
+export function showTeam({ cells }: { cells: readonly { hero: Grid }[] }, team: readonly (Placed | HeroHeadInfo)[] = []) {
   cells.forEach(({ hero: cell }, i) => {
     const hero = team[i];
     cell.visible = !!hero?.id;

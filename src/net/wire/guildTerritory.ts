@@ -231,9 +231,9 @@ export const UnionTerrWarLiveInfo = record({
   fightBody: 'UnionTerrWarFightPairInfo',
   ourWaitBody: list('UnionTerrWarBodyInfo'),
   enemyWaitBody: list('UnionTerrWarBodyInfo'),
-  result: int8, // of the last fight: 2 lost, else won
-  honor: int8,
-  leftTime: int32, // seconds until the next fight
+  result: int8, // of this fight, to be shown once it is over: 2 lost, else won
+  honor: int8, // 1 when whoever wins it is celebrated
+  leftTime: int32, // seconds until it is over, 0 when nobody fights
 });
 export const UnionTerrWarTroopCountInfo = record({
   ourMaxCnt: int8,
@@ -246,7 +246,7 @@ export const CG_UNION_TERR_WAR_ONLINE_MSG = sent(518);
 export const GC_UNION_TERR_WAR_ONLINE_MSG = received(1060, 'UnionTerrHandler', {
   lives: list('UnionTerrWarLiveInfo'),
   troops: list('UnionTerrWarTroopCountInfo'),
-  results: list(int8),
+  results: list(int8), // 1 won, 0 lost, -1 undecided
 });
 
 export const UnionTerrWarUnionInfo = record({

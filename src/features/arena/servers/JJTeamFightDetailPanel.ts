@@ -1,10 +1,7 @@
 import { ArenaKind } from '../../../data/ArenaKind';
 import { Combat } from '../../../data/Combat';
-import type { Label } from '../../../engine/text/Label';
-import type { Head } from '../../../gamekit/cells/Head';
 import { ladderWatched } from '../../../gamekit/contests/entries';
-import { showMark } from '../../../gamekit/contests/showMark';
-import { showTeam } from '../../../gamekit/contests/showTeam';
+import { showDuel } from '../../../gamekit/contests/showDuel';
 import type { FightTeamInfo, RoleBaseInfo } from '../../../net/records';
 import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { Question } from '../../../uikit/Question';
@@ -105,22 +102,13 @@ export class JJTeamFightDetailPanel extends BasePanel<typeof JJTeamFightDetailPa
 
   override onShow() {
     const match = this.match.shown!;
-    const showSide = (head: Head, name: Label, { role }: Side) => {
-      head.visible = !!role;
-      name.rawText = role?.name ?? '';
-      if (!role) return;
-      head.setRole(role, !isLadder(match));
-    };
     this.ui.scroll.show(
       this.fightList,
       (row, { attacker, defender, isWon }, i) => {
         row.txtNo.label = `${Lang.getLang('队伍')}${i + 1}`;
-        showSide(row.head1, row.txtName1, attacker);
-        showSide(row.head2, row.txtName2, defender);
-        showMark(row.result1, isWon);
-        showMark(row.result2, !isWon);
-        showTeam(row.team1, attacker.team?.defence);
-        showTeam(row.team2, defender.team?.defence);
+        const left = { role: attacker.role, team: attacker.team?.defence, isWon };
+        const right = { role: defender.role, team: defender.team?.defence, isWon: !isWon };
+        showDuel(row, [left, right], !isLadder(match));
         this.ask(row.btnRecord, () => this.watch(i + 1));
       },
       'top',

@@ -4,8 +4,7 @@ import { after } from '../../../../engine/timers';
 import { CommonHelpPanel } from '../../../../gamekit/tips/CommonHelpPanel';
 import { countdown } from '../../../../uikit/countdown';
 import { keepMagic } from '../../../../uikit/figures/playMagic';
-import { BasePanel, Msg, only, Toast } from '../../../../uikit/panel';
-import { hasPageFor } from '../../../../uikit/panels/SystemOpen';
+import { BasePanel, Msg, only, Panel, PanelManager, Toast } from '../../../../uikit/panel';
 import { itemPicture } from '../../../../uikit/pictures';
 import { toClockHMS } from '../../../../uikit/times';
 import { FamilyMjTreasure } from '../floor/FamilyMjTreasure';
@@ -43,9 +42,7 @@ export class FamilyMjMain extends BasePanel<typeof FamilyMjMainScene> {
       if (Relic.isExplored) FamilyMjTreasure.instance.checkShow();
       else Toast.show('遗迹探索活动已结束！');
     });
-    this.press('btnTreasureFight', () => {
-      if (hasPageFor('GC_UNION_TERR_WAR_QUERY')) Msg.CG_UNION_TERR_WAR_QUERY();
-    });
+    this.press('btnTreasureFight', () => PanelManager.open(Panel.TERRITORY_WAR));
   }
 
   override onShow() {

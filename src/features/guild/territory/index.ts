@@ -1,0 +1,33 @@
+import { RewardPanel } from '../../../gamekit/dialogs/RewardPanel';
+import { Panel, panel, receive, Toast } from '../../../uikit/panel';
+import { isOnGuildGround } from '../grounds';
+import { FamilyMjMain } from '../relic/main/FamilyMjMain';
+import { FamilyMjRoadChosesDialog } from './roads/FamilyMjRoadChosesDialog';
+import { FamilyMjRoardListDialog } from './roads/FamilyMjRoardListDialog';
+import { FamilyMjTeamPanel } from './roads/FamilyMjTeamPanel';
+import { FamilyMjWarSituationPanel } from './situation/FamilyMjWarSituationPanel';
+import { MjFightDetail } from './situation/MjFightDetail';
+import { FamilyMjTreasureFight } from './war/FamilyMjTreasureFight';
+
+panel(FamilyMjTreasureFight, { [Panel.TERRITORY_WAR]: (war) => war.show() });
+receive(FamilyMjRoadChosesDialog);
+receive(FamilyMjRoardListDialog);
+receive(FamilyMjTeamPanel);
+receive(FamilyMjWarSituationPanel);
+receive(MjFightDetail);
+isOnGuildGround.when(() => FamilyMjTreasureFight.instance.inStage());
+
+const Call = { WELCOME: 1, REFUSED: 2, TOO_LATE: 3 } as const;
+
+receive({
+  GC_UNION_TERR_REWARD_QUERY({ items }) {
+    if (items.length) RewardPanel.instance.show(items);
+    else Toast.show('暂无奖励');
+  },
+  /** Somebody was called from the chat. */
+  GC_UNION_TERR_WAR_GET_INVITE({ result, message }) {
+    if (result === Call.WELCOME) FamilyMjTreasureFight.instance.show(true);
+    if (result === Call.TOO_LATE) FamilyMjMain.instance.open();
+    if (result === Call.REFUSED || result === Call.TOO_LATE) Toast.show(message);
+  },
+});
