@@ -61,14 +61,21 @@ const numberOf = (uuid: string) => (uuid.startsWith(NAME) ? Number(uuid.slice(NA
 /** From 1, the strongest of a server or of the servers, down to 0. */
 const strengthOf = (number: number) => 1 - (number < OWN ? number / OWN : (number - OWN) / OTHERS);
 
+/** They are in two guilds of their own server. */
+const BEST = 10;
+/** Some of every strength are in none, so that whoever founds one finds friends. */
+const members = Array.from({ length: OWN }, (_, number) => number).filter(
+  (number) => number < BEST || (number % 11) % 5 !== 4,
+);
 /** The place of those who are in no guild. */
 export const NO_GUILD = -1;
 
-/** The guild of each, by its place; the weakest of the own server have none. Neighbours fill up the first four. */
+/** The guild of each, by its place. Neighbours fill up the first four. */
 function guildOf(number: number) {
   if (number >= OWN) return OWN_GUILDS + ((number - OWN) % (guildNames.length - OWN_GUILDS));
-  if (number < 10) return 4 + (number % 2);
-  return number < 100 ? number % OWN_GUILDS : NO_GUILD;
+  if (number < BEST) return 4 + (number % 2);
+  const place = members.indexOf(number);
+  return place < 0 ? NO_GUILD : place % OWN_GUILDS;
 }
 
 const numbers = Array.from({ length: OWN + OTHERS }, (_, number) => number);

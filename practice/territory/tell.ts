@@ -1,5 +1,10 @@
 // What the members of a guild hear of its war for the treasure.
-import type { HeroHeadInfo, UnionTerrTeamInfo, UnionTerrWarSituationInfo, UnionTerrWarUnionInfo } from '../../src/net/records';
+import type {
+  HeroHeadInfo,
+  UnionTerrTeamInfo,
+  UnionTerrWarSituationInfo,
+  UnionTerrWarUnionInfo,
+} from '../../src/net/records';
 import type { Team } from '../fight';
 import { guildsAtWar, type OtherGuild } from '../guild/guild';
 import { type Given, inPieces, type Player } from '../kit';

@@ -64,7 +64,11 @@ function fightFor(way: number, ours: readonly Team[], theirs: readonly Team[]): 
   let [our, their, ends] = [0, 0, 0];
   let [left, right] = [ours[0], theirs[0]];
   while (left && right) {
-    const { order, isWon, left: after } = fight({
+    const {
+      order,
+      isWon,
+      left: after,
+    } = fight({
       attackers: left,
       defenders: right,
       seed: seed + duels.length,
@@ -72,7 +76,7 @@ function fightFor(way: number, ours: readonly Team[], theirs: readonly Team[]): 
       mapId: fields[way - 1],
     });
     // No two roads keep the same time.
-    ends += 0.8 + ((duels.length * 3 + way) % 5) / 10;
+    ends += 0.7 + 0.15 * ((duels.length * 3 + way * 2) % 5);
     const isGreat = duels.at(-1)?.isWon === isWon;
     duels.push({ order, isWon, our: our + 1, their: their + 1, isGreat, ends });
     [left, right] = isWon ? [after.attackers, theirs[++their]] : [ours[++our], after.defenders];

@@ -1,5 +1,5 @@
 import type { Node } from '../../engine/Node';
-import { at, box, note, piece, plate, type Props, rows, several, signButton, text } from '../../uikit/kit';
+import { at, box, note, type Props, piece, plate, rows, several, signButton, text } from '../../uikit/kit';
 import { head } from '../cells/headPart';
 import { resultMark } from './resultMark';
 import { teamCells } from './teamCells';

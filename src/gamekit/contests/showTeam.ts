@@ -6,7 +6,10 @@ import type { DataHero } from '../cells/GridData';
 export type Placed = DataHero | HeroBriefInfo | undefined;
 
 /** Fills `teamCells` in the order of the places. */
-export function showTeam({ cells }: { cells: readonly { hero: Grid }[] }, team: readonly (Placed | HeroHeadInfo)[] = []) {
+export function showTeam(
+  { cells }: { cells: readonly { hero: Grid }[] },
+  team: readonly (Placed | HeroHeadInfo)[] = [],
+) {
   cells.forEach(({ hero: cell }, i) => {
     const hero = team[i];
     cell.visible = !!hero?.id;

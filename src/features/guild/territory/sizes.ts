@@ -4,3 +4,5 @@ export const ROAD = { top: 282, height: 286 } as const;
 export const GROUND = 226;
 export const TOWN = { width: 176, height: 176, y: 56 } as const;
 export const CHEST = { width: 84, height: 76, y: 178 } as const;
+/** How wide the bar is that shows who has more teams left. */
+export const BALANCE = 404;

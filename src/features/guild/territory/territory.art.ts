@@ -4,16 +4,16 @@ import {
   at,
   bamboo,
   bridge,
+  burning,
   circle,
+  cloud,
   clouds,
   down,
   each,
   type Figures,
-  fade,
   figure,
   flag,
   glow,
-  go,
   goldDown,
   grass,
   halo,
@@ -25,8 +25,8 @@ import {
   mist,
   mountains,
   once,
-  palettes,
   type Pictures,
+  palettes,
   picture,
   pine,
   range,
@@ -34,7 +34,6 @@ import {
   rise,
   rock,
   scatter,
-  solid,
   spark,
   sun,
   swell,
@@ -119,7 +118,14 @@ const land = picture(WIDTH, HEIGHT, (w, h) => {
       3,
       row(green, (i) => (i % 3 ? tree(0.66 + (i % 2) * 0.1, '#5fa050', i + 7) : bamboo(0.5, i))),
     ),
-    water(`M-20 ${green + 92} Q180 ${green + 70} 360 ${green + 88} T740 ${green + 80} V${h + 20} H-20z`, '#4fa0b4', 5, w, green + 90, 200),
+    water(
+      `M-20 ${green + 92} Q180 ${green + 70} 360 ${green + 88} T740 ${green + 80} V${h + 20} H-20z`,
+      '#4fa0b4',
+      5,
+      w,
+      green + 90,
+      200,
+    ),
     at(120, green + 110, rock(0.8, '#8f9a86', 2)),
     at(628, green + 124, rock(1, '#8f9a86', 8)),
     at(360, green + 132, bridge(190)),
@@ -132,7 +138,7 @@ const town = (roof: string, colour: string, isLeft: boolean) =>
     const drawn = [
       at(-34, -34, house({ width: 70, floors: 2, storey: 34, roof, steps: false })),
       at(36, -30, house({ width: 58, floors: 1, storey: 36, roof, steps: false })),
-      at(66, -36, flag(colour, '', 104)),
+      at(-6, -84, flag(colour, '', 78), 0.8),
       at(0, 0, wall(160, 46, '#c4b294', true)),
     ].join('');
     return at(w / 2, h - 8, drawn, isLeft ? 1 : '-1 1');
@@ -172,12 +178,19 @@ const guilds = picture(720, 128, (w, h) => {
   return half(left, across('#8b2415', '#cf4a34')) + half(right, across('#3f74b4', '#1f3f70'));
 });
 
-const fog = picture(340, 252, (w, h) =>
-  [
-    fade(0.9, clouds(w, 20, h - 70, 14, 9, '#eef2f6', 1)),
-    circle(w * 0.62, h * 0.5, 120, glow('#f4f7fbee', '#f4f7fb99', '#f4f7fb00')),
-  ].join(''),
-);
+/** Nobody knows yet who lives over there. */
+const fog = picture(340, 252, (w) => {
+  const rows = [3, 4, 5, 4];
+  return rows
+    .flatMap((count, row) =>
+      range(count).map((i) => {
+        const size = 1.35 + ((i * 5 + row * 3) % 4) * 0.14;
+        const x = w - 24 - (i + 1) * 62 - (row % 2) * 18;
+        return at(x, 14 + row * 50, cloud(down('#ffffff', '#dfe7f0'), '#b9c6d4', 2), size);
+      }),
+    )
+    .join('');
+});
 
 const way = picture(230, 92, (w, h) => {
   const shape = `M6 24 H${w - 66} V6 L${w - 6} ${h / 2} L${w - 66} ${h - 6} V${h - 24} H6 L24 ${h / 2}z`;
@@ -206,42 +219,24 @@ export const pictures: Pictures = {
 };
 
 const dust = circle(0, 0, 20, glow('#fff2dccc', '#e0c49a66', '#e0c49a00'));
-const smoke = circle(0, 0, 30, glow('#3a3238dd', '#4a424a77', '#4a424a00'));
 
 export const figures: Figures = {
   /** Blades meet, and dust flies. */
   mijingtiaozhan_tx: () =>
     figure(
-      { dust, star: spark(palettes.fire, 26), sword: solid('crossed-swords', 74, '#f3cb66') },
-      {
-        animation: loop(
-          900,
-          scatter('star', 6, 74),
-          rise('dust', 5, 80, 44, { y: 66 }),
-          go(
-            'sword',
-            [
-              [0, { s: 0.7, a: 0.9 }],
-              [0.15, { s: 1, a: 1 }],
-              [0.5, { s: 0.86, a: 0.9 }],
-              [1, { s: 0.7, a: 0.9 }],
-            ],
-            { x: -37, y: -112 },
-          ),
-        ),
-      },
+      { dust, star: spark(palettes.fire, 30), light: halo(palettes.fire, 46) },
+      { animation: loop(760, swell('light'), scatter('star', 7, 84), rise('dust', 5, 90, 44, { y: 66 })) },
     ),
   mijingshibai_tx: () =>
-    figure({ dust, ring: hoop(palettes.dark, 50, 8, 0.4) }, { animation: once(900, swell('ring'), scatter('dust', 9, 90)) }),
+    figure(
+      { dust, ring: hoop(palettes.dark, 50, 8, 0.4) },
+      { animation: once(900, swell('ring'), scatter('dust', 9, 90)) },
+    ),
   mijingshengli_tx: () =>
     figure(
       { light: rays(palettes.fire, 120), star: spark(palettes.fire, 20), glow: halo(palettes.fire, 80) },
       { animation: once(1100, swell('light', { y: -80 }), swell('glow', { y: -80 }), rise('star', 9, 90, 170)) },
     ),
   /** Over a town that was lost. */
-  yan: () =>
-    figure(
-      { smoke, light: halo(palettes.fire, 60) },
-      { animation: loop(2600, rise('light', 2, 20, 20, { y: 6 }), rise('smoke', 9, 50, 150)) },
-    ),
+  yan: () => burning('animation', 1.15),
 };

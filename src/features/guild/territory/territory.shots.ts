@@ -1,7 +1,7 @@
 import { playersHere } from '../../../../practice/frame/server';
 import { Phase, relic } from '../../../../practice/relic/run';
 import { takeWay } from '../../../../practice/territory/roads';
-import { Stage as Told, stageOf } from '../../../../practice/territory/war';
+import { stageOf, Stage as Told } from '../../../../practice/territory/war';
 import { opened, passed, shots, until } from '../../../uikit/shots';
 import { inHall } from '../hall/hall.shots';
 import { FamilyMjRoadChosesDialog } from './roads/FamilyMjRoadChosesDialog';

@@ -17,8 +17,8 @@ import {
 import { wayNames } from '../Territory';
 
 const WIDTH = 680;
-const ROAD = 272;
-const CARD = { width: 140, height: 196 };
+const ROAD = 282;
+const CARD = { width: 140, height: 206 };
 
 export const FamilyMjTeamPanelScene = scene(
   'family/familyMj/FamilyMjTeamPanel',
@@ -44,9 +44,16 @@ export const FamilyMjTeamPanelScene = scene(
           },
           piece('common/row.png', CARD),
           head({ name: 'head', x: 20, y: 12, scale: 0.9 }),
-          text({ name: 'txtName', ...at(6, 118, CARD.width - 12, 34), ...middle, fontSize: 20 }),
-          piece('common/icon_power.png', at(12, 156, 26, 26)),
-          text({ name: 'txtZdl', ...at(42, 152, 92, 34), valign: 'middle', fontSize: 20, color: gold }),
+          text({
+            name: 'txtName',
+            ...at(4, 114, CARD.width - 8, 50),
+            ...middle,
+            fontSize: 19,
+            wrap: true,
+            overflow: 'clip',
+          }),
+          piece('common/icon_power.png', at(12, 168, 26, 26)),
+          text({ name: 'txtZdl', ...at(42, 164, 92, 34), valign: 'middle', fontSize: 20, color: gold }),
         ),
       ),
     ),

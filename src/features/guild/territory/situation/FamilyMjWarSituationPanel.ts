@@ -1,11 +1,11 @@
 import type { ViewOf } from '../../../../engine/scene';
 import { showTeam } from '../../../../gamekit/contests/showTeam';
 import type { UnionTerrWarSituationInfo } from '../../../../net/records';
-import { playMagic } from '../../../../uikit/figures/playMagic';
 import type { MagicEffect } from '../../../../uikit/figures/MagicEffect';
+import { playMagic } from '../../../../uikit/figures/playMagic';
 import { SkeletonSprite } from '../../../../uikit/figures/SkeletonSprite';
 import { BasePanel, Msg, only, type ReceivedFields, Toast } from '../../../../uikit/panel';
-import { flagPicture } from '../../../../uikit/pictures';
+import { showGuilds } from '../showGuilds';
 import { Territory } from '../Territory';
 import { FamilyMjWarSituationPanelScene } from './FamilyMjWarSituationPanel.scene';
 import { MjFightDetail } from './MjFightDetail';
@@ -68,21 +68,15 @@ export class FamilyMjWarSituationPanel extends BasePanel<typeof FamilyMjWarSitua
     const { ourUnion, enemyUnion } = road;
     const [ours, enemies] = [ourUnion, enemyUnion].map(({ teamCnt }) => teamCnt[way.shown] ?? 0);
     const isDecided = ours > 0 !== enemies > 0 && enemyUnion.teamList.length > 0;
-    this.showGuild(ui.band.own, ourUnion);
-    this.showGuild(ui.band.enemy, enemyUnion);
+    showGuilds(ui.guilds, [ourUnion, enemyUnion], ({ teamCnt, teamList }) =>
+      teamList.length ? `${teamCnt[way.shown] ?? 0}/${teamList.length}` : '',
+    );
     // The front is where both meet.
     this.showTeams(ui.ours, ourUnion, (a, b) => b.index - a.index);
     this.showTeams(ui.enemies, enemyUnion, (a, b) => a.index - b.index);
     ui.enemies.visible = !isDecided;
     ui.empty.visible = !enemyUnion.teamList.length;
     this.showOutcome(isDecided, ours > 0);
-  }
-
-  private showGuild(view: View['band']['own'], { bannerID, name, svrName, teamCnt, teamList }: UnionTerrWarSituationInfo) {
-    view.flag.skin = flagPicture(bannerID);
-    view.txtName.rawText = name;
-    view.txtServer.rawText = svrName;
-    view.txtLeft.rawText = teamList.length ? `${teamCnt[this.way.shown] ?? 0}/${teamList.length}` : '';
   }
 
   private showTeams(

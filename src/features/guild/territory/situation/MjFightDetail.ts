@@ -4,7 +4,7 @@ import { showMark } from '../../../../gamekit/contests/showMark';
 import { askFight } from '../../../../gamekit/fights/askFight';
 import { Pieces } from '../../../../net/Pieces';
 import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../../uikit/panel';
-import { flagPicture } from '../../../../uikit/pictures';
+import { showGuilds } from '../showGuilds';
 import { Territory } from '../Territory';
 import { type Duel, duelsOf, isContested, newestFirst } from './fights';
 import { MjFightDetailScene } from './MjFightDetail.scene';
@@ -50,14 +50,7 @@ export class MjFightDetail extends BasePanel<typeof MjFightDetailScene> {
     if (!last) return;
     const { ourUnion, enemyUnion, result } = last;
     const isOpen = isContested(last);
-    for (const [view, union] of [
-      [ui.own, ourUnion],
-      [ui.enemy, enemyUnion],
-    ] as const) {
-      view.flag.skin = flagPicture(union.bannerID);
-      view.txtName.rawText = union.name;
-      view.txtServer.rawText = union.svrName;
-    }
+    showGuilds(ui.guilds, [ourUnion, enemyUnion]);
     ui.ownResult.visible = ui.enemyResult.visible = !isOpen;
     showMark(ui.ownResult, result === WON);
     showMark(ui.enemyResult, result !== WON);

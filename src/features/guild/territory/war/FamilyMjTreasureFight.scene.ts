@@ -13,7 +13,6 @@ import {
   piece,
   plate,
   press,
-  rect,
   resultMark,
   scene,
   several,
@@ -21,14 +20,14 @@ import {
   storyTitle,
   timeline,
 } from '../../../../gamekit/kit';
+import { bothGuilds } from '../bothGuilds';
+import { BALANCE, CHEST, GROUND, ROAD, TOWN } from '../sizes';
 import { wayNames } from '../Territory';
-import { CHEST, GROUND, ROAD, TOWN } from '../sizes';
 
 const WIDTH = 720;
-const FIGHTER = 0.56;
+const FIGHTER = 0.54;
 /** From the middle of the road to a fighter. */
-export const REACH = 76;
-export const BALANCE = 268;
+const REACH = 88;
 
 const town = <const N extends string>(name: N, side: 'our' | 'enemy', x: number) =>
   group(
@@ -53,13 +52,13 @@ const road = (i: number) =>
     town('btnTown', 'our', 4),
     town('enemyTown', 'enemy', WIDTH - 4 - TOWN.width),
     image({ name: 'fog', skin: 'familyMj/fog.png', x: 392, y: 18, width: 340, height: 252, ghost: true }),
-    plate({ label: wayNames[i], ...at(300, 8, 120, 38) }),
+    plate({ label: wayNames[i], ...at(18, 16, 136, 38) }),
     group(
       'balance',
-      { x: (WIDTH - BALANCE - 12) / 2, y: 50, width: BALANCE + 12, height: 26 },
-      piece('common/progress.png', { width: BALANCE + 12, height: 26 }),
-      rect({ ...at(6, 6, BALANCE, 14), fill: '#4a8fd6' }),
-      rect({ name: 'ours', ...at(6, 6, BALANCE / 2, 14), fill: '#e0533c' }),
+      { x: (WIDTH - BALANCE - 8) / 2, y: 242, width: BALANCE + 8, height: 26 },
+      piece('common/progress.png', { width: BALANCE + 8, height: 26 }),
+      piece('common/progress_blue.png', { ...at(4, 4, BALANCE, 18) }),
+      piece('common/progress_red.png', { name: 'ours', ...at(4, 4, BALANCE / 2, 18) }),
     ),
     chest('btnOurBox', 166),
     chest('btnEnemyBox', WIDTH - 166 - CHEST.width),
@@ -87,19 +86,6 @@ const circle = Array.from({ length: 13 }, (_, i) => ({
   y: 36 - 20 * Math.cos((i * Math.PI) / 6),
 }));
 
-const guild = <const N extends string>(name: N, isOurs: boolean) => {
-  const x = isOurs ? 104 : 4;
-  const side = { x, width: 186, align: isOurs ? 'left' : 'right', valign: 'middle' } as const;
-  return group(
-    name,
-    { x: isOurs ? 0 : WIDTH - 294, width: 294, height: 124 },
-    image({ name: 'flag', ...at(isOurs ? 14 : 196, 10, 84, 98) }),
-    mark({ name: 'txtName', ...side, y: 10, height: 38, fontSize: 26 }),
-    mark({ name: 'txtServer', ...side, y: 48, height: 28, fontSize: 20, color: '#ffe6b8' }),
-    mark({ name: 'txtPower', ...side, y: 76, height: 32, fontSize: 22, color: '#ffe07a' }),
-  );
-};
-
 export const FamilyMjTreasureFightScene = scene(
   'family/familyMj/FamilyMjTreasureFight',
   box(
@@ -119,12 +105,10 @@ export const FamilyMjTreasureFightScene = scene(
     group(
       'bothUnionDataBox',
       { y: 98, width: 720, height: 176 },
-      image({ skin: 'familyMj/guilds.png', width: 720, height: 128 }),
-      guild('ours', true),
-      guild('enemies', false),
-      mark({ name: 'txtRoads', ...at(290, 26, 140, 70), ...middle, fontSize: 50, stroke: 7 }),
-      piece('common/dim.png', at(210, 124, 300, 42)),
-      mark({ name: 'txttime2', ...at(216, 124, 288, 42), ...middle, fontSize: 24, color: '#fff283' }),
+      bothGuilds('guilds', { y: 0, width: 720 }),
+      mark({ name: 'txtRoads', ...at(290, 22, 140, 70), ...middle, fontSize: 50, stroke: 7 }),
+      piece('common/dim.png', at(210, 122, 300, 42)),
+      mark({ name: 'txttime2', ...at(216, 122, 288, 42), ...middle, fontSize: 24, color: '#fff283' }),
     ),
     group(
       'pipaiEnemyBox',
@@ -142,7 +126,6 @@ export const FamilyMjTreasureFightScene = scene(
     ),
     box(
       { bottom: 0, width: 720, height: 126, through: true },
-      piece('common/shade.png', { y: 20, width: 720, height: 106 + BEYOND, alpha: 0.55 }),
       signButton('back', { name: 'btnClose', x: 24, y: 34 }),
       entryButton('btnUnionTeam', 'team', '公会队伍', { x: 138, y: 24 }),
       plate({ name: 'txtUnionTeamCnt', tone: 'jade', ...at(138, 2, 84, 30) }),

@@ -1,6 +1,7 @@
 import { Combat } from '../../../../data/Combat';
 import { HelpId } from '../../../../data/HelpId';
 import { clock } from '../../../../engine/clock';
+import type { Node } from '../../../../engine/Node';
 import type { ViewOf } from '../../../../engine/scene';
 import { every, stop } from '../../../../engine/timers';
 import { tween } from '../../../../engine/tweens';
@@ -12,16 +13,17 @@ import { keepMagic } from '../../../../uikit/figures/playMagic';
 import { ifSure } from '../../../../uikit/ifSure';
 import { numberFix } from '../../../../uikit/numbers';
 import { BasePanel, Lang, Msg, only, type ReceivedFields, Toast } from '../../../../uikit/panel';
-import { flagPicture } from '../../../../uikit/pictures';
 import { toClockHMS } from '../../../../uikit/times';
 import { LineupPanel } from '../../../lineup/LineupPanel';
 import { GuildData } from '../../GuildData';
 import { FamilyMjRoadChosesDialog } from '../roads/FamilyMjRoadChosesDialog';
 import { FamilyMjRoardListDialog } from '../roads/FamilyMjRoardListDialog';
 import { FamilyMjTeamPanel } from '../roads/FamilyMjTeamPanel';
+import { showGuilds } from '../showGuilds';
 import { FamilyMjWarSituationPanel } from '../situation/FamilyMjWarSituationPanel';
+import { BALANCE } from '../sizes';
 import { Stage, Territory } from '../Territory';
-import { BALANCE, FamilyMjTreasureFightScene } from './FamilyMjTreasureFight.scene';
+import { FamilyMjTreasureFightScene } from './FamilyMjTreasureFight.scene';
 import { RoadFight } from './RoadFight';
 
 const RULES = HelpId.HELP_MISC_49;
@@ -109,8 +111,7 @@ export class FamilyMjTreasureFight extends BasePanel<typeof FamilyMjTreasureFigh
     ui.pipaiEnemyBox.visible = stage === Stage.MATCHING;
     ui.bothUnionDataBox.visible = isMet;
     ui.txtUnionTeamCnt.label = `${told.nowTeamCnt}/${told.maxTeamCnt}`;
-    this.showGuild(ui.bothUnionDataBox.ours, told.ourUnion);
-    this.showGuild(ui.bothUnionDataBox.enemies, told.enemyUnion);
+    showGuilds(ui.bothUnionDataBox.guilds, [told.ourUnion, told.enemyUnion], ({ zdl }) => numberFix(zdl));
     ui.roads.forEach((road, i) => {
       road.way.visible = Territory.isPrepared;
       road.fog.visible = !isMet;
@@ -125,16 +126,6 @@ export class FamilyMjTreasureFight extends BasePanel<typeof FamilyMjTreasureFigh
     this.follow();
   }
 
-  private showGuild(
-    { flag, txtName, txtServer, txtPower }: ViewOf<typeof FamilyMjTreasureFightScene>['bothUnionDataBox']['ours'],
-    { bannerID, name, svrName, zdl }: UnionTerrWarUnionInfo,
-  ) {
-    flag.skin = flagPicture(bannerID);
-    txtName.rawText = name;
-    txtServer.rawText = svrName;
-    txtPower.rawText = numberFix(zdl);
-  }
-
   /** While guilds prepare, there are only those of the own one; a count below 0 leaves the old one. */
   private showTeams(
     { txtOurs, txtEnemies, balance }: Road,
@@ -145,7 +136,8 @@ export class FamilyMjTreasureFight extends BasePanel<typeof FamilyMjTreasureFigh
     if (enemies < 0) return;
     txtEnemies.label = `${enemies}/${allEnemies}`;
     const share = ours + enemies > 0 ? ours / (ours + enemies) : 0.5;
-    tween(this.shown, balance.ours, { width: BALANCE * share }, 500);
+    balance.ours.visible = ours > 0;
+    tween<Node>(this.shown, balance.ours, { width: Math.round(BALANCE * share) }, 500);
   }
 
   /** Whose town burns, and whose treasure is taken. Before the guilds meet there are no results. */

@@ -91,7 +91,8 @@ export class RoadFight {
 
   /** True for somebody new, who comes running. */
   private enter(fighter: SkeletonSprite, body: number, side: 1 | -1) {
-    const isNew = body > 0 && (!fighter.visible || fighter.bodyID !== String(body) || fighter.action === ActionName.DEAD);
+    const isNew =
+      body > 0 && (!fighter.visible || fighter.bodyID !== String(body) || fighter.action === ActionName.DEAD);
     fighter.visible = body > 0;
     if (!isNew) return false;
     const home = this.homes[side < 0 ? 0 : 1];
