@@ -62,7 +62,7 @@ test('a player founds a team, lets two in, and hands it in; each member fights w
 
   JJTeamChallengePanel.instance.close();
   await game.press('btnRecord', 'scroll[0].btnRecord');
-  const fighters = ['txtName1', 'team1', 'txtName2'].map((part) =>
+  const fighters = ['sides0.txtName', 'sides0.team', 'sides1.txtName'].map((part) =>
     [0, 1, 2].map((i) => game.text(`scroll[${i}].${part}`)),
   );
   const fights = game.text('scroll');
