@@ -90,7 +90,6 @@ export function playDuel(player: Player, number: number) {
   if (duel) play(player, fight(duel.order), { isVideo: 1, panelIDs: [Panel.TERRITORY_WAR] });
   else player.refuse('录像已不存在');
 }
-answerMembers({ CG_UNION_WAR_REPLAY_PLAY: (player, _name, number) => playDuel(player, number) });
 
 battles({
   [Combat.TERRITORY_WAR]: { about: () => ({ isAttack: 0, isQuick: -1, combatName: '宝藏争夺' }) },

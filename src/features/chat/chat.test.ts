@@ -194,7 +194,7 @@ test('lines lead on, as far as there is something', async () => {
   RoleData.unionName = '青龙会';
   await game.open(ChatPanel, (chat) => chat.show(GUILD));
   await game.press('panel[0].bg');
-  expect(game.text()).toContain('功能尚未开放');
+  expect(game.text()).toContain('尚未加入公会');
   const asked: unknown[] = [];
   helpInRelic.fill({ [Support.MONSTER]: (request) => asked.push(request) });
   await game.press('panel[2].bg');

@@ -1,8 +1,35 @@
 import { disconnected } from '../../../base/moments';
-import { receive } from '../../../uikit/panel';
+import { Panel, panel, receive } from '../../../uikit/panel';
+import { GuildData } from '../GuildData';
+import { isOnGuildGround } from '../grounds';
+import { FamilyPanel } from '../hall/FamilyPanel';
+import { enterHouse } from '../hall/houses';
+import { GuildBattleSetTeam } from './council/GuildBattleSetTeam';
+import { GuildBattleDetailPanel } from './fights/GuildBattleDetailPanel';
+import { GuildBattleRecordPanel } from './fights/GuildBattleRecordPanel';
+import { GuildBattleResult } from './final/GuildBattleResult';
 import { GuildBattleIng } from './GuildBattleIng';
+import { GuildBattlePanel } from './GuildBattlePanel';
+import { GuildBattleRankPanel } from './ranking/GuildBattleRankPanel';
+import { GuildBattleRewardPanel } from './ranking/GuildBattleRewardPanel';
+
+const openInHall = () => FamilyPanel.instance.showWith(() => GuildBattlePanel.instance.show());
+panel(GuildBattlePanel, { [Panel.GUILD_BATTLE]: openInHall });
+enterHouse.fill({ btnBattle: () => GuildBattlePanel.instance.show() });
+receive(GuildBattleSetTeam);
+receive(GuildBattleRecordPanel);
+receive(GuildBattleDetailPanel);
+receive(GuildBattleResult);
+receive(GuildBattleRankPanel);
+receive(GuildBattleRewardPanel);
+isOnGuildGround.when(() => GuildBattlePanel.instance.inStage());
 
 receive({
+  /** Somebody was called from the chat. */
+  GC_UNION_WAR_GET_INVITE({ post }) {
+    GuildData.userPost = post;
+    openInHall();
+  },
   GC_FIGHT_START_FLAG: () => GuildBattleIng.instance.open(),
   GC_FIGHT_FINISH_FLAG: () => GuildBattleIng.instance.close(),
   /** The fight is over when it can be watched. */

@@ -1,0 +1,92 @@
+// The league of the guilds: points for every victory, and more for those who come with many teams.
+import { Combat } from '../../src/data/Combat';
+import { Panel } from '../../src/data/Panel';
+import { standings } from '../arena/standings';
+import { type Fight, fight } from '../fight';
+import { Field } from '../fight/fields';
+import { guildOf, ownPost, Post } from '../guild/guild';
+import { Deed, deed, type Player, regrowing } from '../kit';
+import { guildNames } from '../people/guilds';
+import { battle } from './season';
+import { chosenOf, MOST, OWN, teamsOf } from './teams';
+
+const HOUR = 3600;
+export const MOST_STAMINA = 10;
+/** One for each fight. */
+export const stamina = regrowing('guildBattleStamina', { most: MOST_STAMINA, each: () => HOUR });
+
+/** Team against team, in their order. */
+export function meet(player: Player, left: number, right: number, count: number): Fight[] {
+  const defenders = teamsOf(player, right, count);
+  return teamsOf(player, left, count).map((attackers, i) =>
+    fight({
+      attackers,
+      defenders: defenders[i],
+      seed: Math.floor(player.random() * 2 ** 31),
+      type: Combat.GUILD_BATTLE,
+      mapId: Field.ENEMY_CAMP,
+    }),
+  );
+}
+
+export const league = standings('guildLeague', {
+  season: battle,
+  others: guildNames.slice(1).map((_, i) => String(i + 1)),
+  back: [Panel.GUILD_BATTLE],
+  points: { start: 1000, best: 1600, least: 700 },
+  worth(player, isWon, lead) {
+    const full = isWon ? Math.min(90, Math.max(20, 40 + lead / 10)) : -Math.min(40, Math.max(10, 20 - lead / 20));
+    return Math.round((full * chosenOf(player).length) / MOST);
+  },
+  raid: (player, rival) => meet(player, Number(rival), OWN, chosenOf(player).length),
+});
+
+const entries = battle.state('guildBattleEntry', () => ({
+  guild: '',
+  isAsked: false,
+  /** Whom it can fight now; 0 is nobody. */
+  rival: 0,
+  /** Whom it has met last. */
+  last: 0,
+}));
+
+/** Signed up by the player, or by the officers of his guild, who have fought already. */
+export function entryOf(player: Player) {
+  const mine = entries(player);
+  const { uuid } = guildOf(player);
+  if (mine.guild === uuid) return mine;
+  Object.assign(mine, { guild: uuid, isAsked: false, rival: 0, last: 0 });
+  if (uuid && ownPost(player) === Post.MEMBER) {
+    enter(player);
+    for (let raids = 0; raids < 3; raids++) league.attack(player);
+  } else league.leave(player);
+  return mine;
+}
+
+export function enter(player: Player) {
+  entries(player).isAsked = true;
+  league.enter(player);
+}
+
+export function findRival(player: Player) {
+  const mine = entryOf(player);
+  const others = league.offer(player, 4, 4, 4).map(({ uuid }) => Number(uuid));
+  mine.rival = others.findLast((place) => place !== mine.rival && place !== mine.last) ?? others[0];
+  return mine.rival;
+}
+
+/** The guild fights its rival, and has to look for another one. */
+export function fightRival(player: Player) {
+  const mine = entryOf(player);
+  const rival = String(mine.rival);
+  const fights = meet(player, OWN, mine.rival, chosenOf(player).length);
+  stamina.spend(player);
+  Object.assign(mine, { rival: 0, last: mine.rival });
+  if (chosenOf(player).some(({ uuid }) => uuid === player.account)) deed(player, Deed.GUILD_WAR);
+  league.fought(player, rival, fights);
+  return league.stateOf(player).records.find(({ uuid }) => uuid === rival);
+}
+
+/** Where all guilds stand: the player's own by its place among them. */
+export const board = (player: Player) =>
+  league.board(player).map(({ uuid, ...line }) => ({ ...line, place: uuid === player.account ? OWN : Number(uuid) }));

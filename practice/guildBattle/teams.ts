@@ -1,0 +1,85 @@
+// Whom a guild sends into its battle: the player's own as its officers have chosen them, all others their strongest.
+import { Combat } from '../../src/data/Combat';
+import type { HeroBriefInfo } from '../../src/net/records';
+import type { Team } from '../fight';
+import { isChosen } from '../fight/lineups';
+import { seedOf } from '../frame/random';
+import { guildOf, guildsAtWar, ownPost, Post } from '../guild/guild';
+import type { Given, Player } from '../kit';
+import { armiesAt } from '../people/armies';
+import { battle } from './season';
+
+export const LEAST = 5;
+export const MOST = 15;
+export const MOST_HIDDEN = 3;
+/** Whoever leads a guild finds a few that want to fight. */
+const EAGER = 6;
+const PLACES = 6;
+
+interface Chosen {
+  uuid: string;
+  isHidden: boolean;
+}
+
+/** In the order in which they fight. Where the player is no officer, others have done it. */
+const kept = battle.state('guildBattleTeams', (player) => ({ guild: guildOf(player).uuid, chosen: begin(player) }));
+const begin = (player: Player) =>
+  ready(player)
+    .filter((uuid) => uuid !== player.account)
+    .slice(0, ownPost(player) === Post.MEMBER ? MOST - 1 : EAGER)
+    .map((uuid, i): Chosen => ({ uuid, isHidden: ownPost(player) === Post.MEMBER && i % 6 === 2 }));
+
+/** Members who have said with whom they fight. */
+function ready(player: Player) {
+  const all = guildOf(player).members.map(({ uuid }) => uuid);
+  return all.filter((uuid) => uuid !== player.account || isChosen(player, Combat.GUILD_BATTLE));
+}
+
+export function chosenOf(player: Player): readonly Chosen[] {
+  const mine = kept(player);
+  const { uuid } = guildOf(player);
+  if (mine.guild !== uuid) Object.assign(mine, { guild: uuid, chosen: begin(player) });
+  const here = ready(player);
+  mine.chosen = mine.chosen.filter((one) => here.includes(one.uuid));
+  return mine.chosen;
+}
+
+export const choose = (player: Player, chosen: readonly Chosen[]) => {
+  kept(player).chosen = [...chosen];
+};
+
+/** Everybody who can fight: first those who do. */
+export function allTeams(player: Player) {
+  const first = chosenOf(player).map(({ uuid }) => uuid);
+  return [...first, ...ready(player).filter((uuid) => !first.includes(uuid))];
+}
+
+export const teamAt = (player: Player, uuid: string) => armiesAt(player, uuid, Combat.GUILD_BATTLE)[0];
+
+/** A guild is known by its place among those at war; the player's own is the first. */
+export const OWN = 0;
+export const guildAt = (player: Player, place: number) => guildsAtWar(player)[place];
+export const isHiddenAt = (place: number) => place % 5 === 1;
+
+/** Others don't begin with their strongest, and the smaller guilds do without them. */
+function othersOf(player: Player, place: number, count: number) {
+  const { members } = guildAt(player, place);
+  const fighting = place < 8 ? members.slice(0, count) : members.slice(-count);
+  const turn = ({ uuid }: { uuid: string }) => seedOf(`${place}${uuid}`).at % 97;
+  return fighting.toSorted((a, b) => turn(a) - turn(b));
+}
+
+/** As many as meet them on the other side. */
+export const teamsOf = (player: Player, place: number, count = MOST): Team[] =>
+  (place === OWN ? chosenOf(player).slice(0, count) : othersOf(player, place, count)).map(({ uuid }) =>
+    teamAt(player, uuid),
+  );
+
+export const powerOf = ({ heros }: Team) => Math.round(heros.reduce((sum, { zhandouli = 0 }) => sum + zhandouli, 0));
+
+/** By their places; only what can be seen of them. */
+export const seen = ({ heros }: Team): Given<HeroBriefInfo>[] =>
+  Array.from({ length: PLACES }, (_, i) => {
+    const { id = 0, lv, star, quality } = heros.find(({ index }) => index === i + 1) ?? {};
+    return { id, icon: id, lv, camp: Math.floor(id / 100_000), star, quality, index: i + 1 };
+  });

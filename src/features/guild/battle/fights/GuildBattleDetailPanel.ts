@@ -1,0 +1,96 @@
+import { showDuel } from '../../../../gamekit/contests/showDuel';
+import { showMark } from '../../../../gamekit/contests/showMark';
+import { askFight } from '../../../../gamekit/fights/askFight';
+import { Pieces } from '../../../../net/Pieces';
+import type { UnionWarDuelInfo, UnionWarReplayTeamInfo } from '../../../../net/records';
+import {
+  BasePanel,
+  Lang,
+  Msg,
+  only,
+  Panel,
+  PanelManager,
+  type ReceivedFields,
+  RoleData,
+} from '../../../../uikit/panel';
+import { showGuild } from '../showGuild';
+import { GuildBattleDetailPanelScene } from './GuildBattleDetailPanel.scene';
+
+/** Where a detail was asked for: in the records, or in one of the stages of the final. Nobody asks for news. */
+const RECORDS = 5;
+const NEWS = 0;
+const WON = 1;
+
+type Head = ReceivedFields['GC_UNION_WAR_REPLAY_DETAIL_QUERY'];
+
+const sideOf = ({ roleBase, heroList, result }: UnionWarReplayTeamInfo) => ({
+  role: roleBase,
+  team: heroList,
+  isWon: result === WON,
+});
+
+/** One fight of two guilds, team against team. Each duel can be seen again. */
+export class GuildBattleDetailPanel extends BasePanel<typeof GuildBattleDetailPanelScene> {
+  static get instance() {
+    return only(this);
+  }
+  readonly scene = GuildBattleDetailPanelScene;
+  private head?: Head;
+  private duels = new Pieces<UnionWarDuelInfo>();
+  /** One of its duels is watched: the player goes on from there. */
+  private watched?: Head;
+
+  /** The guild has just fought. */
+  get isNews() {
+    return this.head?.origin === NEWS;
+  }
+
+  /** A fight of the records, or of a stage of the final. */
+  show(vestId: string, stage?: number) {
+    Msg.CG_UNION_WAR_REPLAY_DETAIL_QUERY(vestId, stage ? '' : RoleData.roleBase.unionUuid, stage ?? RECORDS);
+  }
+
+  resume() {
+    const { watched } = this;
+    this.watched = undefined;
+    if (watched) this.show(watched.vestId, watched.origin === RECORDS ? undefined : watched.origin);
+  }
+
+  GC_UNION_WAR_REPLAY_DETAIL_QUERY(head: Head) {
+    this.head = head;
+    this.duels = new Pieces();
+  }
+  GC_UNION_WAR_REPLAY_DETAIL_FENBAO({ isEnd, duels }: ReceivedFields['GC_UNION_WAR_REPLAY_DETAIL_FENBAO']) {
+    // Whoever has left the guilds' battle meanwhile wants to see something else.
+    const isWanted = this.duels.take(duels, isEnd) && PanelManager.getPanel(Panel.GUILD_BATTLE)?.inStage();
+    if (this.head && isWanted) this.present();
+  }
+
+  override onShow() {
+    const { ui, head, duels } = this;
+    if (!head) return;
+    const { ourUnion, enemyUnion, winCnt, loseCnt, result } = head;
+    showGuild(ui.own, ourUnion);
+    showGuild(ui.enemy, enemyUnion);
+    showMark(ui.ownResult, result === WON);
+    showMark(ui.enemyResult, result !== WON);
+    ui.txtScore.rawText = `${winCnt}:${loseCnt}`;
+    ui.scroll.show(
+      duels.all,
+      (row, { ourTeam, enemyTeam }, i) => {
+        row.txtNo.label = Lang.getLangArg('第{1}场', [i + 1]);
+        showDuel(row, [sideOf(ourTeam), sideOf(enemyTeam)]);
+        this.press(row.btnRecord, () => this.watch(head, i + 1));
+      },
+      'top',
+    );
+  }
+
+  private watch(head: Head, number: number) {
+    this.watched = head;
+    const refused = () => {
+      this.watched = undefined;
+    };
+    askFight(() => Msg.CG_UNION_WAR_REPLAY_PLAY(head.vestId, number), { refused });
+  }
+}
