@@ -5,12 +5,12 @@ import { resultMark } from './resultMark';
 import { teamCells } from './teamCells';
 
 const ROW = { width: 620, height: 284 };
-const NAME = 98;
+const NAME = 102;
 
 /** The second one stands as in a mirror. */
 const sides = [
-  { result: 8, head: 66, name: 170, align: 'left', team: 8 },
-  { result: 556, head: 466, name: 450 - NAME, align: 'right', team: 358 },
+  { result: 8, head: 66, name: 168, align: 'left', team: 8 },
+  { result: 556, head: 466, name: 452 - NAME, align: 'right', team: 358 },
 ] as const;
 
 /**
@@ -28,7 +28,7 @@ export const duelRows = <const N extends string>(name: N, props: Props<Node>) =>
         { ...ROW, through: true },
         resultMark('result', { x: result, y: 10 }),
         head({ name: 'head', x: face, y: 6, scale: 0.8 }),
-        text({ name: 'txtName', ...line, y: 8, height: 80, fontSize: 20, wrap: true, overflow: 'clip' }),
+        text({ name: 'txtName', ...line, y: 8, height: 80, fontSize: 19, wrap: true, overflow: 'clip' }),
         note({ name: 'txtPower', ...line, y: 64, height: 26 }),
         teamCells('team', { x: team, y: 100, scale: 0.74, perRow: 3 }),
       );

@@ -1,4 +1,4 @@
-import { group, image, text } from '../../../gamekit/kit';
+import { group, image, note, text } from '../../../gamekit/kit';
 
 interface Place {
   x: number;
@@ -7,7 +7,9 @@ interface Place {
   flag: 'left' | 'right' | 'above';
   width: number;
 }
-const FLAG = { width: 60, height: 70 } as const;
+const FLAG = { width: 54, height: 63 } as const;
+/** Long ones take two lines. */
+const NAME = 50;
 
 /** A guild with its flag, its name and its server, on paper: `showGuild(row.left, guild)`. 70 high, or 138 with the flag above. */
 export const guildPlace = <const N extends string>(name: N, { flag, width, ...place }: Place) => {
@@ -20,12 +22,12 @@ export const guildPlace = <const N extends string>(name: N, { flag, width, ...pl
     align: isAbove ? 'center' : flag,
     valign: 'middle',
   } as const;
-  const top = isAbove ? FLAG.height + 2 : 4;
+  const top = isAbove ? FLAG.height + 2 : 0;
   return group(
     name,
-    { ...place, width, height: isAbove ? 138 : FLAG.height },
-    image({ name: 'flag', x: flagX, ...FLAG }),
-    text({ name: 'txtName', ...line, y: top, height: 34 }),
-    text({ name: 'txtServer', ...line, y: top + 34, height: 28, fontSize: 18, color: '#8a6a52' }),
+    { ...place, width, height: isAbove ? 138 : 70 },
+    image({ name: 'flag', x: flagX, y: isAbove ? 0 : 3, ...FLAG }),
+    text({ name: 'txtName', ...line, y: top, height: NAME, fontSize: 19, wrap: true, overflow: 'clip' }),
+    note({ name: 'txtServer', ...line, y: top + NAME, height: 22 }),
   );
 };

@@ -16,7 +16,7 @@ export function showCouncil(box: Box, told: ReceivedFields['GC_UNION_WAR_QUERY']
   box.imgHuangZhang.skin = flagPicture(GuildData.unionData?.bannerID ?? RoleData.bannerID);
   box.txtGuildName.rawText = RoleData.unionName;
   box.txtRank.rawText = Lang.getLangArg('排名：{1}', [rank > 0 ? rank : '--']);
-  box.txtScore.rawText = Lang.getLang('积分：') + score;
+  box.txtScore.rawText = Lang.getLangArg('积分：{1}', [score]);
   box.txtIndex.rawText = own < 0 ? '--' : own + 1;
   box.imgRed.visible = !team.some(({ id }) => id > 0);
   showTeam(box.myGridPanel, team);

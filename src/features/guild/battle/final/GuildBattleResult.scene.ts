@@ -24,12 +24,12 @@ const bracket = () =>
     { ...BRACKET },
     piece('common/row.png', BRACKET),
     image({ name: 'crown', skin: 'guildBattle/ghz_guanjun.png', ...at((BRACKET.width - 160) / 2, -112, 160, 130) }),
-    piece('common/row_gold.png', at(46, 14, BRACKET.width - 92, 150)),
-    guildPlace('winner', { x: 56, y: 20, width: BRACKET.width - 112, flag: 'above' }),
+    piece('common/row_gold.png', at(46, 14, BRACKET.width - 92, 156)),
+    guildPlace('winner', { x: 56, y: 24, width: BRACKET.width - 112, flag: 'above' }),
     mark({ name: 'unknown', text: '?', ...at(46, 14, BRACKET.width - 92, 150), ...middle, fontSize: 70 }),
-    image({ skin: 'guildBattle/lines.png', ...at(40, 164, BRACKET.width - 80, 42) }),
-    guildPlace('first', { x: 8, y: 208, width: BRACKET.width / 2 - 16, flag: 'above' }),
-    guildPlace('second', { x: BRACKET.width / 2 + 8, y: 208, width: BRACKET.width / 2 - 16, flag: 'above' }),
+    image({ skin: 'guildBattle/lines.png', ...at(40, 168, BRACKET.width - 80, 42) }),
+    guildPlace('first', { x: 8, y: 210, width: BRACKET.width / 2 - 16, flag: 'above' }),
+    guildPlace('second', { x: BRACKET.width / 2 + 8, y: 210, width: BRACKET.width / 2 - 16, flag: 'above' }),
     smallButton({ name: 'btnDetail', label: '查看', x: (BRACKET.width - 132) / 2, y: BRACKET.height - 72 }),
   );
 
