@@ -7,7 +7,7 @@ import { Field } from '../fight/fields';
 import { guildOf, ownPost, Post } from '../guild/guild';
 import { Deed, deed, type Player, regrowing } from '../kit';
 import { guildNames } from '../people/guilds';
-import { battle } from './season';
+import { battle, Phase } from './season';
 import { chosenOf, MOST, OWN, teamsOf } from './teams';
 
 const HOUR = 3600;
@@ -38,8 +38,16 @@ export const league = standings('guildLeague', {
     const full = isWon ? Math.min(90, Math.max(20, 40 + lead / 10)) : -Math.min(40, Math.max(10, 20 - lead / 20));
     return Math.round((full * chosenOf(player).length) / MOST);
   },
-  raid: (player, rival) => meet(player, Number(rival), OWN, chosenOf(player).length),
+  raid(player, rival) {
+    count(player);
+    return meet(player, Number(rival), OWN, chosenOf(player).length);
+  },
 });
+
+/** The player's own team was among those that have fought. */
+function count(player: Player) {
+  if (chosenOf(player).some(({ uuid }) => uuid === player.account)) deed(player, Deed.GUILD_WAR);
+}
 
 const entries = battle.state('guildBattleEntry', () => ({
   guild: '',
@@ -50,16 +58,20 @@ const entries = battle.state('guildBattleEntry', () => ({
   last: 0,
 }));
 
-/** Signed up by the player, or by the officers of his guild, who have fought already. */
+/** Signed up by the player, or by the officers of his guild, who then look for fights as well. */
 export function entryOf(player: Player) {
   const mine = entries(player);
   const { uuid } = guildOf(player);
-  if (mine.guild === uuid) return mine;
-  Object.assign(mine, { guild: uuid, isAsked: false, rival: 0, last: 0 });
-  if (uuid && ownPost(player) === Post.MEMBER) {
-    enter(player);
-    for (let raids = 0; raids < 3; raids++) league.attack(player);
-  } else league.leave(player);
+  const isLed = !!uuid && ownPost(player) === Post.MEMBER;
+  if (mine.guild !== uuid) {
+    Object.assign(mine, { guild: uuid, isAsked: false, rival: 0, last: 0 });
+    if (isLed) enter(player);
+    else league.leave(player);
+  }
+  const hasFought = league.stateOf(player).records.length > 0;
+  if (isLed && !hasFought && battle(player).phase !== Phase.SIGN_UP) {
+    for (let fights = 0; fights < 3; fights++) league.attack(player);
+  }
   return mine;
 }
 
@@ -82,7 +94,7 @@ export function fightRival(player: Player) {
   const fights = meet(player, OWN, mine.rival, chosenOf(player).length);
   stamina.spend(player);
   Object.assign(mine, { rival: 0, last: mine.rival });
-  if (chosenOf(player).some(({ uuid }) => uuid === player.account)) deed(player, Deed.GUILD_WAR);
+  count(player);
   league.fought(player, rival, fights);
   return league.stateOf(player).records.find(({ uuid }) => uuid === rival);
 }

@@ -1,5 +1,5 @@
 // A season of the guilds' battle: they sign up, fight in the league, and the sixteen best until one is left.
-import { seasons } from '../kit';
+import { type Player, seasons } from '../kit';
 
 const HOUR = 3600;
 const DAY = 24 * HOUR;
@@ -7,8 +7,8 @@ const DAY = 24 * HOUR;
 /** The stages of the final are 1 to 4; then its winner is celebrated. */
 export const Phase = { SIGN_UP: -2, LEAGUE: -1, REST: 0, FINAL: 1, LAST: 4, OVER: 5 } as const;
 
-/** What happens when something of it begins or ends, told by those who do it. */
-export const whenOver: ((player: Parameters<typeof battle>[0]) => void)[] = [];
+/** Who hears that the last guild has won. */
+export const whenOver: ((player: Player) => void)[] = [];
 
 export const battle = seasons('guildBattle', {
   about: 'the battle of the guilds: sign-up, league, rest, the four stages of the final, and a day of honour',

@@ -15,6 +15,8 @@ export const MOST_HIDDEN = 3;
 /** Whoever leads a guild finds a few that want to fight. */
 const EAGER = 6;
 const PLACES = 6;
+/** The smaller guilds do without them. */
+const BEST = 4;
 
 interface Chosen {
   uuid: string;
@@ -41,6 +43,9 @@ export function chosenOf(player: Player): readonly Chosen[] {
   if (mine.guild !== uuid) Object.assign(mine, { guild: uuid, chosen: begin(player) });
   const here = ready(player);
   mine.chosen = mine.chosen.filter((one) => here.includes(one.uuid));
+  const isMissing = here.includes(player.account) && !mine.chosen.some((one) => one.uuid === player.account);
+  // Officers are glad about everybody who comes.
+  if (isMissing && ownPost(player) === Post.MEMBER) mine.chosen.push({ uuid: player.account, isHidden: false });
   return mine.chosen;
 }
 
@@ -61,10 +66,11 @@ export const OWN = 0;
 export const guildAt = (player: Player, place: number) => guildsAtWar(player)[place];
 export const isHiddenAt = (place: number) => place % 5 === 1;
 
-/** Others don't begin with their strongest, and the smaller guilds do without them. */
+/** Others don't begin with their strongest. */
 function othersOf(player: Player, place: number, count: number) {
   const { members } = guildAt(player, place);
-  const fighting = place < 8 ? members.slice(0, count) : members.slice(-count);
+  const first = place < 8 ? 0 : BEST;
+  const fighting = members.slice(first, first + count);
   const turn = ({ uuid }: { uuid: string }) => seedOf(`${place}${uuid}`).at % 97;
   return fighting.toSorted((a, b) => turn(a) - turn(b));
 }
