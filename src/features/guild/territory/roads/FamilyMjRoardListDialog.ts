@@ -2,9 +2,11 @@ import { showTeam } from '../../../../gamekit/contests/showTeam';
 import { numberFix } from '../../../../uikit/numbers';
 import { BasePanel, Lang, Msg, only, type ReceivedFields, RoleData } from '../../../../uikit/panel';
 import { GuildData } from '../../GuildData';
-import { Territory, wayNames } from '../Territory';
+import { Territory } from '../Territory';
 import { FamilyMjRoardListDialogScene } from './FamilyMjRoardListDialog.scene';
 import { swapped } from './order';
+
+const titles = ['上路阵容', '中路阵容', '下路阵容'];
 
 /** The teams of one road in the order in which they fight. Officers change it, everybody can come. */
 export class FamilyMjRoardListDialog extends BasePanel<typeof FamilyMjRoardListDialogScene> {
@@ -42,7 +44,7 @@ export class FamilyMjRoardListDialog extends BasePanel<typeof FamilyMjRoardListD
     const { ui, road, way, picked } = this;
     const { teams = [], zhandouli = 0 } = road ?? {};
     const isOwn = (uuid: string) => uuid === RoleData.uuid;
-    ui.txtTitle.text = `${wayNames[way - 1]}阵容`;
+    ui.txtTitle.text = titles[way - 1];
     ui.txtZdl.rawText = numberFix(zhandouli);
     ui.empty.visible = !teams.length;
     ui.btnJoin.disabled = teams.some(({ roleBase }) => isOwn(roleBase.uuid));
