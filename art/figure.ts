@@ -12,6 +12,8 @@ export interface Pose {
   arm?: number;
   weapon?: number;
   other?: number;
+  /** Degrees by which each leg is ahead or behind, in the middle of a step. */
+  stride?: number;
   shadow?: boolean;
   /** A bow, too, is in the hand that is nearer to whoever looks. */
   near?: boolean;
@@ -22,15 +24,15 @@ export function drawFigure(who: Look | number | string, pose: Pose = {}): string
   const look = typeof who === 'object' ? who : lookOf(who);
   const { back, leg, arm, torso } = bodyParts(look);
   // The weapon stands beside the face.
-  const { mood = 'calm', arm: near = 52, weapon = -56, other = -20, shadow = true } = pose;
+  const { mood = 'calm', arm: near = 52, weapon = -56, other = -20, stride = 0, shadow = true } = pose;
   const held = at(0, 55, turn(weapon, drawWeapon(look)));
   const bow = look.weapon === 'bow' && !pose.near;
   return [
     shadow ? shadowBelow : '',
     at(-4, -121, back),
     at(33, -117, turn(other, (bow ? held : '') + arm)),
-    at(17, -53, leg),
-    at(-16, -53, leg),
+    at(17, -53, stride ? turn(stride, leg) : leg),
+    at(-16, -53, stride ? turn(-stride, leg) : leg),
     at(0, -55, torso),
     at(2, -129, drawHead(look, mood)),
     at(-34, -117, turn(near, (bow ? '' : held) + arm)),

@@ -138,6 +138,20 @@ const nameless: Readonly<Record<string, Partial<Look>>> = {
   205033: { woman: false, head: 'horns', beard: 'long', weapon: 'staff', main: '#5f3d8f', dark: '#38225a' },
   304015: { woman: false, head: 'band', beard: 'moustache', weapon: 'sword', main: '#a8452a', dark: '#5a2214' },
   405035: { woman: false, head: 'helmet', beard: 'full', weapon: 'halberd', main: '#5b1f2a', dark: '#2f1018' },
+  // Who strikes hard in small games: a prince with a yellow beard, a horsewoman of the west, an admiral
+  305008: { job: 1, head: 'winged', beard: 'full', hair: '#c8923c', weapon: 'halberd', cape: '#f0c64e' },
+  205010: {
+    job: 1,
+    woman: true,
+    beard: 'none',
+    head: 'feathers',
+    weapon: 'spear',
+    main: '#d8dfe6',
+    dark: '#5f7f74',
+    cape: '#e8565a',
+    trim: '#e9b949',
+  },
+  105032: { job: 1, head: 'band', beard: 'moustache', weapon: 'glaive' },
   605005: {
     beard: 'long',
     head: 'crown',

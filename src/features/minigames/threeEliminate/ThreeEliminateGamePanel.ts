@@ -3,7 +3,7 @@ import type { Node } from '../../../engine/Node';
 import { after } from '../../../engine/timers';
 import { stopTweens, tween } from '../../../engine/tweens';
 import { BasePanel, Global, Lang, only, set, Toast } from '../../../uikit/panel';
-import { fallingPetals } from './fallingPetals';
+import { fallingPetals } from '../fallingPetals';
 import { CARD, type Card, cardAt, clear, type Heap, isFull, newHeap, pick, shuffle, stack, undo } from './heap';
 import { PetalBurst } from './PetalBurst';
 import { FOOT, HEAD } from './room';

@@ -2,7 +2,7 @@ import { SoundManager } from '../../../base/SoundManager';
 import { after } from '../../../engine/timers';
 import { tween } from '../../../engine/tweens';
 import { BasePanel, only, Toast } from '../../../uikit/panel';
-import { fallingPetals } from './fallingPetals';
+import { fallingPetals } from '../fallingPetals';
 import { ThreeEliminateBagPanel } from './ThreeEliminateBagPanel';
 import { ThreeEliminateData } from './ThreeEliminateData';
 import { ThreeEliminateGamePanel } from './ThreeEliminateGamePanel';

@@ -1,24 +1,23 @@
 import { Emitter } from '../../../engine/Emitter';
+import { onReset } from '../../../engine/store';
+import type { Foe } from './siege';
 import { TowerDefenceSound } from './TowerDefenceSound';
 
-const names = [
-  'DogfaceDeath',
-  'DogfaceAttack',
-  'LevelWin',
-  'LevelErr',
-  'ShowGameUI',
-  'HideGameUI',
-  'ShowGameOverUI',
-  'HideGameOverUI',
-  'ShowPlayListUIUI',
-  'HidePlayListUIUI',
-] as const;
-type Name = (typeof names)[number];
+/** What the pages and figures of the game tell each other. */
+interface Told {
+  DogfaceDeath: [foe: Foe];
+  /** Somebody has come into the city. */
+  DogfaceAttack: [];
+  ShowGameUI: [];
+  HideGameUI: [];
+  ShowGameOverUI: [isWon: boolean];
+  HideGameOverUI: [];
+  ShowPlayListUIUI: [];
+  HidePlayListUIUI: [];
+}
 
-export const TowerDefenceEvent = Object.fromEntries(names.map((name) => [name, name])) as { [K in Name]: K };
-
-/** Lets the pages and figures of the game talk to each other. */
-export const towerDefenceEmitter = new Emitter<Record<Name, [value?: unknown]>>();
+export const towerDefenceEmitter = new Emitter<{ [K in keyof Told]: Told[K] }>();
+onReset(() => towerDefenceEmitter.silence());
 
 /** One for all pages. */
 export const towerDefenceSound = new TowerDefenceSound();

@@ -1,27 +1,28 @@
 import { expect, test } from 'vitest';
 import { step } from '../../../../test/time';
+import { SoundManager } from '../../../base/SoundManager';
 import { sounds } from '../../../engine/sound';
 import { TowerDefenceSound } from './TowerDefenceSound';
 
-const played = () => sounds.played.splice(0).map(({ url }) => /(\w+)\.mp3/.exec(url)![1]);
+const played = () =>
+  sounds.played.splice(0).map(({ url, loop }) => `${/(\w+)\.mp3/.exec(url)![1]}${loop ? ' on' : ''}`);
 
-test('a sound plays as often as it shall, and a kind that is off goes on where it was', async () => {
+test('its music goes on until there is another one, and what is switched off comes back where it was', async () => {
+  SoundManager.stopSound(false);
   const sound = new TowerDefenceSound();
-  sound.play('bgm2', 4);
+  sound.play('bgm2');
   sound.play('win');
-  expect(played()).toEqual(['bg2', 'win']);
-  await step(34_900);
-  expect(played()).toEqual(['bg2']);
+  expect(played()).toEqual(['bg2 on', 'win']);
+  sound.Setting('YX');
   expect(sound.Setting('YY')).toBe(false);
-  await step(100_000);
+  await step(100);
   sound.play('err');
-  expect(played()).toEqual(['err']);
-  // The one that was cut short begins again.
+  sound.play('bgm1');
+  expect(played()).toEqual([]);
   expect(sound.Setting('YY')).toBe(true);
-  await step(200_000);
-  expect(played()).toEqual(['bg2', 'bg2', 'bg2']);
-  sound.play('bgm1', 9);
+  expect(played()).toEqual(['bg1 on']);
   sound.stop('bgm1');
-  await step(100_000);
-  expect(played()).toEqual(['bg1']);
+  sound.Setting('YY');
+  sound.Setting('YY');
+  expect(played()).toEqual([]);
 });

@@ -3,98 +3,71 @@ import { clock } from '../../../engine/clock';
 import { kinds } from './foes';
 import { TowerDefenceHeroTable } from './heroes';
 import { type Level, TowerDefenceLevelTable } from './levels';
-import type { Road, Spot } from './roads';
-import { besiege, drop, type Hero, nextWave, POOL, PRICE, recruit, roadOf, type Siege, step, take } from './siege';
+import { fields } from './maps';
+import { besiege, drop, type Hero, POOL, PRICE, recruit, type Siege, step, take } from './siege';
 
-/** How often somebody who stands there strikes each of ten who come up the road. */
-export function worthOf(map: number, road: number, point: number) {
-  const level: Level = { ...TowerDefenceLevelTable[0], map, hp: 10, vigour: 1e6, dogface: Array(road + 1).fill([1, 10]) };
+/** Does what a player would do now. */
+export type Player = (siege: Siege) => void;
+/** He looks at the field so often, in steps. */
+const GLANCE = 30;
+
+export function play(level: Level, copper: number, player: Player): Siege {
+  const siege = besiege(level, copper);
+  while (siege.isWon === undefined) {
+    if (siege.step % GLANCE === 0) player(siege);
+    step(siege);
+  }
+  return siege;
+}
+
+/** How much those who come up a road lose to somebody who stands there. */
+function worthOf(map: number, road: number, point: number) {
+  const level = { ...TowerDefenceLevelTable[0], map, hp: 10, vigour: 1e6, dogface: Array(road + 1).fill([1, 10]) };
   const siege = besiege(level, 0);
   siege.batchCount = road;
-  siege.coming = 10;
-  siege.places[POOL + point] = { row: TowerDefenceHeroTable[0], curLevel: 1, attack_interval_timed: 0, landing: 0, blows: 0 };
-  let blows = 0;
-  let before = 0;
+  const [row] = TowerDefenceHeroTable;
+  siege.places[POOL + point] = { row, curLevel: 1, attack_interval_timed: 0, landing: 0, blows: 0, looksLeft: false };
+  let worth = 0;
   while (siege.isWon === undefined) {
     step(siege);
-    const lost = siege.foes.reduce((sum, { hp }) => sum + kinds[0].hp * level.vigour - hp, 0);
-    blows += Math.max(0, lost - before);
-    before = lost;
+    worth = Math.max(
+      worth,
+      siege.foes.reduce((lost, { hp }) => lost + kinds[0].hp * level.vigour - hp, 0),
+    );
   }
-  return blows / 300;
+  return worth;
 }
 
-const fieldOf = ({ places }: Siege) => places.flatMap((hero, i) => (hero && i >= POOL ? [hero] : []));
-const poolOf = ({ places }: Siege) => places.slice(0, POOL).filter((hero) => !!hero);
+const orders = new Map<number, readonly number[]>();
 
-function put(siege: Siege, hero: Hero, point: Spot) {
-  take(siege, hero);
-  drop(siege, point);
+/** The places of a map, those first from which most of its roads can be reached. */
+export function bestPlaces(map: number) {
+  const known = orders.get(map);
+  if (known) return known;
+  const { points, roads } = fields[map - 1];
+  const worth = points.map((_, point) => roads.reduce((sum, _road, road) => sum + worthOf(map, road, point), 0));
+  const order = points.map((_, i) => i).sort((a, b) => worth[b] - worth[a]);
+  orders.set(map, order);
+  return order;
 }
 
-const recruitAll = (siege: Siege) => {
+const recruitAll: Player = (siege) => {
   while (siege.copper >= PRICE && recruit(siege) !== 'nobody');
 };
 
-export type Player = (siege: Siege) => void;
-
-const worths = new Map<string, number>();
-const known = ({ level: { map }, field }: Siege, point: Spot, road: Road) => {
-  const where = [map, field.roads.indexOf(road), field.points.indexOf(point)] as const;
-  const worth = worths.get(String(where)) ?? worthOf(...where);
-  worths.set(String(where), worth);
-  return worth;
-};
-
-/** The strongest stand where they reach most of the road that is used; between two waves they go to the next one. */
-export const sensible: Player = (siege) => {
+function place(siege: Siege, choose: (free: readonly number[]) => number) {
   recruitAll(siege);
-  const { points } = siege.field;
-  const road = roadOf(siege, nextWave(siege));
-  const best = [...points].sort((a, b) => known(siege, b, road) - known(siege, a, road));
-  const isQuiet = !siege.foes.length;
-  const heroes = [...fieldOf(siege), ...poolOf(siege)].sort((a, b) => forceOf(b) - forceOf(a));
-  if (isQuiet) {
-    heroes.forEach((hero, i) => {
-      if (!best[i]) return;
-      const at = siege.places.indexOf(hero);
-      const target = POOL + points.indexOf(best[i]);
-      if (at === target) return;
-      const other = siege.places[target];
-      siege.places[at] = other;
-      siege.places[target] = hero;
-    });
-    siege.waits = false;
-  } else {
-    for (const hero of heroes) {
-      if (siege.places.indexOf(hero) >= POOL) continue;
-      const free = best.find((point) => !siege.places[POOL + points.indexOf(point)]);
-      if (free) put(siege, hero, free);
-    }
+  for (const hero of siege.places.slice(0, POOL)) {
+    const free = bestPlaces(siege.level.map).filter((i) => !siege.places[POOL + i]);
+    if (!hero || !free.length) continue;
+    take(siege, hero as Hero);
+    drop(siege, POOL + choose(free));
   }
-};
-const forceOf = ({ row, curLevel }: Hero) => row.attackValue[curLevel - 1];
+}
 
-/** Each stands where most of the roads can be reached, and stays there. */
-export const steady: Player = (siege) => {
-  recruitAll(siege);
-  const { points, roads } = siege.field;
-  const worth = (point: Spot) => roads.reduce((sum, road) => sum + known(siege, point, road), 0);
-  const best = [...points].sort((a, b) => worth(b) - worth(a));
-  for (const hero of poolOf(siege)) {
-    const free = best.find((point) => !siege.places[POOL + points.indexOf(point)]);
-    if (free) put(siege, hero, free);
-  }
-};
-
-/** Whoever comes is set down anywhere. */
-export const careless: Player = (siege) => {
-  recruitAll(siege);
-  for (const hero of poolOf(siege)) {
-    const free = siege.field.points.filter((_, i) => !siege.places[POOL + i]);
-    if (free.length) put(siege, hero, free[Math.floor(clock.random() * free.length)]);
-  }
-};
-
+/** Everybody stands where he is of most use. */
+export const sensible: Player = (siege) => place(siege, ([best]) => best);
+/** Everybody stands anywhere. */
+export const careless: Player = (siege) => place(siege, (free) => free[Math.floor(clock.random() * free.length)]);
 /** They stay in the pool. */
 export const idle: Player = recruitAll;

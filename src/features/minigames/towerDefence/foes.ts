@@ -12,6 +12,7 @@ interface Kind {
   /** Copper for each one who is beaten. */
   readonly pay: number;
 }
+
 export type { Kind };
 
 const kind = (name: string, about: string, hp: number, speed: number, gap: number, pay: number): Kind => ({

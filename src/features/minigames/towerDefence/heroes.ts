@@ -11,6 +11,7 @@ interface HeroRow {
   /** 0 to 4: how rarely he comes. */
   readonly quality: number;
 }
+
 export type { HeroRow };
 
 export const MOST_LEVEL = 5;
@@ -48,7 +49,7 @@ export const TowerDefenceHeroTable: readonly HeroRow[] = (
 /** Of names, by quality. */
 export const qualityColours = ['#ffffff', '#71f608', '#0897f6', '#c608f6', '#f6ec08'] as const;
 
-interface Gain {
+export interface Gain {
   /** By the hero's number in the table. */
   readonly id: number;
   /** Shares of his own. */

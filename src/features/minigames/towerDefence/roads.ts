@@ -25,7 +25,10 @@ export function roadOf(corners: readonly Spot[]): Road {
   const fine: Spot[] = [corners[0]];
   for (let i = 1; i < corners.length - 1; i++) {
     const [last, corner, next] = [corners[i - 1], corners[i], corners[i + 1]];
-    const room = Math.min(Math.hypot(last.x - corner.x, last.y - corner.y), Math.hypot(next.x - corner.x, next.y - corner.y));
+    const room = Math.min(
+      Math.hypot(last.x - corner.x, last.y - corner.y),
+      Math.hypot(next.x - corner.x, next.y - corner.y),
+    );
     const size = Math.min(CORNER, room / 2);
     const [from, to] = [towards(corner, last, size), towards(corner, next, size)];
     for (let t = 0; t <= 1; t += 0.1) {

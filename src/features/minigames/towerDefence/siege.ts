@@ -2,7 +2,7 @@
 // and everybody is where his feet are.
 import { clock } from '../../../engine/clock';
 import { kinds } from './foes';
-import { bonds, type HeroRow, MOST_LEVEL, TowerDefenceHeroTable } from './heroes';
+import { bonds, type Gain, type HeroRow, MOST_LEVEL, TowerDefenceHeroTable } from './heroes';
 import type { Level } from './levels';
 import { type Field, fields } from './maps';
 import { placeOn, type Road, type Spot } from './roads';
@@ -13,8 +13,8 @@ export const POOL = 4;
 /** What a start needs. Whoever comes with less is given as much. */
 export const START = 60;
 /** Around a hero's chest: he strikes when somebody is there ... */
-const SIGHT = 150;
-const CHEST = 65;
+export const SIGHT = 150;
+export const CHEST = 65;
 /** ... and around his feet: everybody there is struck. */
 export const REACH = 200;
 /** From the moment he lifts his weapon to the blow, in steps. */
@@ -33,18 +33,18 @@ export interface Hero {
   attack_interval_timed: number;
   /** Steps until it lands, if he is about to strike. */
   landing: number;
-  /** Blows that he has begun. */
+  /** Blows that he has begun, and where the last one went. */
   blows: number;
+  looksLeft: boolean;
 }
 
-export interface Foe extends Spot {
-  x: number;
-  y: number;
+export interface Foe {
   /** By its number. */
   readonly kind: number;
   readonly road: Road;
-  /** How many came before him in this level. */
-  readonly order: number;
+  readonly strength: number;
+  x: number;
+  y: number;
   way: number;
   hp: number;
 }
@@ -59,15 +59,16 @@ export interface Siege {
   readonly places: (Hero | undefined)[];
   /** On the player's finger. He keeps his place until he has another one, and rests. */
   held?: Hero;
-  foes: Foe[];
-  /** The wave that comes, or will come next, from 0 on. */
+  readonly foes: Foe[];
+  /** Everybody who has come so far. New ones stand last in `foes`. */
+  arrived: number;
+  /** The last wave that has begun, or will be the first, from 0 on. */
   batchCount: number;
   /** How many of it are still to come, and in how many steps the next one does. */
   coming: number;
   pause: number;
   /** Nobody comes before somebody stands on the field. */
   waits: boolean;
-  arrived: number;
   step: number;
   isWon?: boolean;
 }
@@ -81,11 +82,11 @@ export function besiege(level: Level, copper: number, waits = false): Siege {
     hp: level.hp,
     places: Array.from({ length: POOL + field.points.length }, () => undefined),
     foes: [],
+    arrived: 0,
     batchCount: 0,
     coming: level.dogface[0][1],
     pause: FIRST_PAUSE,
     waits,
-    arrived: 0,
     step: 0,
   };
 }
@@ -106,21 +107,22 @@ export type Recruited = 'recruited' | 'raised' | 'tooPoor' | 'nobody';
 
 /** Somebody new comes into the pool, or one who is there already is raised. Whoever can't be either is not drawn. */
 export function recruit(siege: Siege): Recruited {
+  const { places, level } = siege;
   if (siege.copper < PRICE) return 'tooPoor';
-  const free = siege.places.indexOf(undefined);
-  const weights = TowerDefenceHeroTable.map((row) => {
-    const hero = heroOf(siege, row.id);
-    if (hero ? hero.curLevel >= MOST_LEVEL : free < 0 || free >= POOL) return 0;
-    const equals = TowerDefenceHeroTable.filter(({ quality }) => quality === row.quality).length;
-    return siege.level.probability[row.quality] / equals;
-  });
-  const drawn = RandomIndex(weights);
+  const free = places.indexOf(undefined);
+  const drawn = RandomIndex(
+    TowerDefenceHeroTable.map(({ id, quality }) => {
+      const hero = heroOf(siege, id);
+      if (hero ? hero.curLevel >= MOST_LEVEL : free < 0 || free >= POOL) return 0;
+      return level.probability[quality] / TowerDefenceHeroTable.filter((other) => other.quality === quality).length;
+    }),
+  );
   if (drawn < 0) return 'nobody';
   siege.copper -= PRICE;
   const row = TowerDefenceHeroTable[drawn];
   const hero = heroOf(siege, row.id);
   if (hero) hero.curLevel++;
-  else siege.places[free] = { row, curLevel: 1, attack_interval_timed: 0, landing: 0, blows: 0 };
+  else places[free] = { row, curLevel: 1, attack_interval_timed: 0, landing: 0, blows: 0, looksLeft: false };
   return hero ? 'raised' : 'recruited';
 }
 
@@ -134,62 +136,71 @@ export function take(siege: Siege, hero: Hero) {
 }
 
 /**
- * Sets the held one down: in the nearest place that is free, or where he stood. `pool` is where the waiting ones stand, on the
- * map as it is seen now; without a place he goes back.
+ * Where the held one would stand if he were set down here: the number of the nearest place that is free or his own, if one is
+ * near. `pool` is where the waiting ones stand, in pixels of the map.
  */
-export function drop(siege: Siege, place?: Spot, pool: readonly Spot[] = []) {
-  const { held, places, field } = siege;
-  if (!held) return;
-  siege.held = undefined;
-  if (!place) return;
-  let [nearest, best] = [-1, CATCH];
+export function placeNear({ places, held, field }: Siege, at: Spot, pool: readonly Spot[] = []) {
+  let nearest: number | undefined;
+  let best = CATCH;
   for (let i = 0; i < places.length; i++) {
     const spot = i < POOL ? pool[i] : field.points[i - POOL];
-    const far = spot ? Math.hypot(spot.x - place.x, spot.y - place.y) : CATCH;
-    if (far < best && (!places[i] || places[i] === held)) [nearest, best] = [i, far];
+    if (!spot || (places[i] && places[i] !== held)) continue;
+    const far = Math.hypot(spot.x - at.x, spot.y - at.y);
+    if (far >= best) continue;
+    nearest = i;
+    best = far;
   }
-  if (nearest < 0) return;
+  return nearest;
+}
+
+/** Without a place he goes back to where he stood. */
+export function drop(siege: Siege, place?: number) {
+  const { held, places } = siege;
+  siege.held = undefined;
+  if (!held || place === undefined) return;
   places[places.indexOf(held)] = undefined;
-  places[nearest] = held;
-  if (nearest >= POOL) siege.waits = false;
+  places[place] = held;
+  if (place >= POOL) siege.waits = false;
 }
 
 // Fighting
 
 export function step(siege: Siege) {
+  const { foes, places, field } = siege;
   if (siege.isWon !== undefined || siege.waits) return;
   siege.step++;
   bring(siege);
-  for (let i = 0; i < siege.foes.length; i++) {
-    const foe = siege.foes[i];
+  for (let i = 0; i < foes.length; i++) {
+    const foe = foes[i];
     foe.way += kinds[foe.kind - 1].speed / 60;
     placeOn(foe.road, foe.way, foe);
   }
-  for (let i = POOL; i < siege.places.length; i++) {
-    const hero = siege.places[i];
-    if (hero && hero !== siege.held) fight(siege, hero, siege.field.points[i - POOL]);
+  for (let i = POOL; i < places.length; i++) {
+    const hero = places[i];
+    if (hero && hero !== siege.held) fight(siege, hero, field.points[i - POOL]);
   }
   leave(siege);
 }
 
 function bring(siege: Siege) {
-  const { level, foes, batchCount } = siege;
-  const isOver = !siege.coming;
-  if (isOver && batchCount === level.dogface.length - 1) return;
+  const { level, foes } = siege;
+  const isLast = siege.batchCount === level.dogface.length - 1;
+  if (!siege.coming && isLast) return;
   // Whoever is done with a wave need not wait long for the next one.
-  if (isOver && !foes.length) siege.pause = Math.min(siege.pause, PAUSE);
+  if (!siege.coming && !foes.length) siege.pause = Math.min(siege.pause, PAUSE);
   if (siege.pause-- > 0) return;
-  if (isOver) {
+  if (!siege.coming) {
     siege.batchCount++;
     siege.coming = level.dogface[siege.batchCount][1];
   }
-  const kind = level.dogface[siege.batchCount][0];
+  const [kind] = level.dogface[siege.batchCount];
+  const { hp, gap } = kinds[kind - 1];
   const road = roadOf(siege, siege.batchCount);
-  const foe: Foe = { kind, road, order: siege.arrived++, way: 0, hp: kinds[kind - 1].hp * level.vigour, x: 0, y: 0 };
-  placeOn(road, 0, foe);
-  foes.push(foe);
+  const strength = hp * level.vigour;
+  foes.push({ kind, road, strength, hp: strength, way: 0, ...road.spots[0] });
+  siege.arrived++;
   siege.coming--;
-  siege.pause = siege.coming ? Math.round(kinds[kind - 1].gap * 60) : LONGEST_PAUSE;
+  siege.pause = siege.coming ? Math.round(gap * 60) : LONGEST_PAUSE;
 }
 
 /** The wave that is still coming, or comes next. */
@@ -200,39 +211,43 @@ export const nextWave = ({ coming, batchCount, level }: Siege) =>
 export const roadOf = ({ field }: Siege, wave: number) => field.roads[wave % field.roads.length];
 
 function fight(siege: Siege, hero: Hero, { x, y }: Spot) {
+  const { foes } = siege;
   hero.attack_interval_timed++;
+  const gain = gainOf(siege, hero);
   if (hero.landing) {
     hero.landing--;
-    if (!hero.landing) strike(siege, hero, x, y);
+    if (!hero.landing) strike(siege, hero, x, y, gain?.attack);
   }
-  const { attack, speed } = bonusOf(siege, hero);
-  void attack;
-  if (hero.attack_interval_timed < (hero.row.attackSpeed[hero.curLevel - 1] * 60) / speed) return;
-  for (let i = 0; i < siege.foes.length; i++) {
-    if (!isNear(siege.foes[i], x, y - CHEST, SIGHT)) continue;
+  const pause = hero.row.attackSpeed[hero.curLevel - 1] * 60;
+  if (hero.attack_interval_timed < pause / (1 + (gain?.speed ?? 0))) return;
+  for (let i = 0; i < foes.length; i++) {
+    if (!isNear(foes[i], x, y - CHEST, SIGHT)) continue;
     hero.attack_interval_timed = 0;
     hero.landing = SWING;
     hero.blows++;
+    hero.looksLeft = foes[i].x < x;
     return;
   }
 }
 
 const isNear = (foe: Foe, x: number, y: number, far: number) => (foe.x - x) ** 2 + (foe.y - y) ** 2 < far ** 2;
 
-function strike(siege: Siege, hero: Hero, x: number, y: number) {
-  const force = hero.row.attackValue[hero.curLevel - 1] * bonusOf(siege, hero).attack;
-  for (let i = 0; i < siege.foes.length; i++) if (isNear(siege.foes[i], x, y, REACH)) siege.foes[i].hp -= force;
+function strike({ foes }: Siege, { row, curLevel }: Hero, x: number, y: number, more = 0) {
+  const force = row.attackValue[curLevel - 1] * (1 + more);
+  for (let i = 0; i < foes.length; i++) if (isNear(foes[i], x, y, REACH)) foes[i].hp -= force;
 }
 
-function bonusOf(siege: Siege, hero: Hero) {
-  for (const { gains } of bonds) {
-    const gain = gains.find(({ id }) => id === hero.row.id);
-    if (gain && gains.every(({ id }) => isOnField(siege, id)))
-      return { attack: 1 + (gain.attack ?? 0), speed: 1 + (gain.speed ?? 0) };
+/** What a hero gains from the one he is bound to, while both stand on the field. */
+function gainOf({ places }: Siege, hero: Hero): Gain | undefined {
+  for (let i = 0; i < bonds.length; i++) {
+    const [one, other] = bonds[i].gains;
+    const isOne = one.id === hero.row.id;
+    if (!isOne && other.id !== hero.row.id) continue;
+    const friend = isOne ? other.id : one.id;
+    for (let k = POOL; k < places.length; k++) if (places[k]?.row.id === friend) return isOne ? one : other;
   }
-  return { attack: 1, speed: 1 };
+  return undefined;
 }
-const isOnField = ({ places }: Siege, id: number) => places.findIndex((hero) => hero?.row.id === id) >= POOL;
 
 /** Those who are beaten pay, and those who have arrived are in the city. */
 function leave(siege: Siege) {

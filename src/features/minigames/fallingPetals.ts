@@ -1,8 +1,8 @@
-import type { Node } from '../../../engine/Node';
-import type { Owner } from '../../../engine/owner';
-import { tween } from '../../../engine/tweens';
-import { BEYOND } from '../../../uikit/kit/room';
-import { Global, set } from '../../../uikit/panel';
+import type { Node } from '../../engine/Node';
+import type { Owner } from '../../engine/owner';
+import { tween } from '../../engine/tweens';
+import { BEYOND } from '../../uikit/kit/room';
+import { Global, set } from '../../uikit/panel';
 
 const FALL = 9000;
 

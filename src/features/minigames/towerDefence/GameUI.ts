@@ -1,0 +1,149 @@
+import { loader } from '../../../engine/loader';
+import type { Node } from '../../../engine/Node';
+import { end } from '../../../engine/owner';
+import { stop } from '../../../engine/timers';
+import { tween } from '../../../engine/tweens';
+import { Lang, set, Toast } from '../../../uikit/panel';
+import { eachStep } from '../eachStep';
+import { mapFile } from './files';
+import { HeroHand } from './HeroHand';
+import { Lessons } from './Lessons';
+import { LevelControl } from './LevelControl';
+import { showLand } from './land';
+import { TowerDefenceLevelTable } from './levels';
+import { TowerDefenceStore } from './progress';
+import { besiege, PRICE, type Recruited, recruit, type Siege, step } from './siege';
+import { towerDefenceEmitter, towerDefenceSound } from './TowerDefenceGame';
+import type { TowerDefencePanel } from './TowerDefencePanel';
+import { WaveNews } from './WaveNews';
+
+const tips: Record<Recruited, string> = {
+  recruited: '武将招募成功',
+  raised: '武将升级成功',
+  tooPoor: '铜币不足',
+  nobody: '没有可招募或升级的武将了',
+};
+
+/** The page on which a level is fought. */
+export class GameUI {
+  siege?: Siege;
+  levelControl?: LevelControl;
+  private hand?: HeroHand;
+  private readonly news: WaveNews;
+  private readonly lessons: Lessons;
+  /** Another level may be wanted before this one has come. */
+  private wanted?: object;
+  /** Owns what ends with the level. */
+  private readonly turns = {};
+
+  constructor(private readonly ui: TowerDefencePanel['ui']) {
+    this.news = new WaveNews(ui);
+    this.lessons = new Lessons(ui);
+    towerDefenceEmitter.on('ShowGameUI', this, () => this.LoadLevel());
+    towerDefenceEmitter.on('HideGameUI', this, () => this.close());
+    towerDefenceEmitter.on('DogfaceAttack', this, () => this.shake());
+    ui.btn_recruit.on('tap', this, () => this.Recruit());
+    for (const [box, opens, closes] of [
+      [ui.box_info, ui.btn_info, ui.btn_info_close],
+      [ui.box_buff, ui.btn_buff, ui.btn_buff_close],
+    ] as const) {
+      opens.on('tap', this, () => set<Node>(box, { visible: true }));
+      closes.on('tap', this, () => set<Node>(box, { visible: false }));
+    }
+    ui.GameUI.on('press', this, ({ x, y }) => this.hand?.take(x, y));
+    ui.GameUI.on('drag', this, ({ x, y }) => this.hand?.move(x, y));
+    ui.GameUI.on('release', this, () => this.hand?.release());
+  }
+
+  /** The player's level from its beginning, as soon as its land is there. */
+  LoadLevel() {
+    this.close();
+    const number = TowerDefenceStore.CurLevelVal.value;
+    const wanted = {};
+    this.wanted = wanted;
+    towerDefenceSound.play('bgm2');
+    this.ui.level_box.forEach((box, i) => {
+      box.number.rawText = number + i - 1 || ' ';
+    });
+    this.ui.text_boci.text = Lang.getLangArg('波数: {1}/{2}', [0, 0]);
+    loader.load(mapFile(TowerDefenceLevelTable[number - 1].map), {
+      patience: 'always',
+      done: () => {
+        if (this.wanted === wanted) this.begin(number);
+      },
+    });
+  }
+
+  Recruit() {
+    const { siege } = this;
+    if (!siege || siege.isWon !== undefined) return;
+    const result = recruit(siege);
+    Toast.show(tips[result]);
+    if (result !== 'recruited' && result !== 'raised') return;
+    TowerDefenceStore.Guide_1.value = 1;
+    towerDefenceSound.play('upgrade');
+    this.follow(siege);
+  }
+
+  private begin(number: number) {
+    const { ui } = this;
+    const level = TowerDefenceLevelTable[number - 1];
+    const siege = besiege(level, TowerDefenceStore.MoneyVal.value, !TowerDefenceStore.Guide_2.value);
+    this.siege = siege;
+    this.levelControl = new LevelControl(ui, siege);
+    this.hand = new HeroHand(ui, this.levelControl);
+    showLand(this.turns, ui, level.map, siege.field.land);
+    const gate = siege.field.roads[0].spots.at(-1)!;
+    set<Node>(ui.defence, { ...gate, y: gate.y + 4, visible: true });
+    // The next land comes meanwhile.
+    const next = TowerDefenceLevelTable.at(number);
+    if (next) loader.load(mapFile(next.map), { priority: 4 });
+    this.follow(siege);
+    eachStep(this.turns, 'level', () => {
+      if (ui.box_info.visible || ui.box_buff.visible) return;
+      step(siege);
+      this.follow(siege);
+      if (siege.isWon !== undefined) this.finish(siege.isWon);
+    });
+  }
+
+  /** Everything as it is by now. */
+  private follow(siege: Siege) {
+    const { ui, lessons } = this;
+    this.levelControl?.follow();
+    this.news.follow(siege);
+    lessons.follow(siege);
+    ui.playerHP.rawText = siege.hp;
+    ui.moneyVal.rawText = siege.copper;
+    if (TowerDefenceStore.MoneyVal.value !== siege.copper) TowerDefenceStore.MoneyVal.value = siege.copper;
+    const count = Math.floor(siege.copper / PRICE);
+    ui.hong_dian.visible = count > 0;
+    ui.hong_dian_val.rawText = count;
+  }
+
+  private finish(isWon: boolean) {
+    stop(this.turns, 'level');
+    this.hand?.release();
+    this.lessons.end();
+    towerDefenceEmitter.emit('ShowGameOverUI', isWon);
+  }
+
+  /** Heroes and enemies go with their level. */
+  private close() {
+    const { ui } = this;
+    end(this.turns);
+    this.hand?.release();
+    this.levelControl?.end();
+    this.wanted = this.siege = this.hand = this.levelControl = undefined;
+    this.lessons.end();
+    this.news.end();
+    for (const node of [ui.box_info, ui.box_buff, ui.defence, ui.hong_dian]) node.visible = false;
+  }
+
+  /** Somebody has come through. */
+  private shake() {
+    const { defence } = this.ui;
+    defence.scale = 1.5;
+    tween<Node>(this.turns, defence, { scale: 1 }, 400, { ease: 'backOut' });
+  }
+}

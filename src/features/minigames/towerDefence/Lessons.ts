@@ -1,0 +1,54 @@
+import type { Node } from '../../../engine/Node';
+import { end } from '../../../engine/owner';
+import type { Point } from '../../../engine/Place';
+import { tween } from '../../../engine/tweens';
+import { keepMagic } from '../../../uikit/figures/playMagic';
+import { set } from '../../../uikit/panel';
+import { TowerDefenceStore } from './progress';
+import { POOL, type Siege } from './siege';
+import type { TowerDefencePanel } from './TowerDefencePanel';
+
+const HAND = 10200;
+const words = ['', '花15铜币，请一位武将来帮忙', '把武将拖到路边的石台上'];
+
+/** Shows beginners how to recruit a hero, and then how to bring him to the road. */
+export class Lessons {
+  private lesson = 0;
+
+  constructor(private readonly ui: TowerDefencePanel['ui']) {}
+
+  follow({ places, field, held }: Siege) {
+    const { Guide_1, Guide_2 } = TowerDefenceStore;
+    if (Guide_1.value && Guide_2.value) {
+      this.end();
+      return;
+    }
+    if (places.some((hero, i) => hero && i >= POOL)) Guide_2.value = 1;
+    let lesson = Guide_1.value ? 2 : 1;
+    // He knows by now, or has lost his heroes with the page.
+    if (held) lesson = 0;
+    else if (lesson === 2 && !places.some((hero) => hero)) lesson = 1;
+    if (lesson === this.lesson) return;
+    const { btn_recruit, item, box_map } = this.ui;
+    const from =
+      lesson === 1 ? btn_recruit.toStage(btn_recruit.width / 2, btn_recruit.height / 2) : item[0].toStage(54, 80);
+    const { x, y } = field.points[0];
+    this.show(lesson, from, lesson === 2 ? box_map.toStage(x, y) : undefined);
+  }
+
+  end() {
+    if (this.lesson) this.show(0);
+  }
+
+  /** The hand points at something, or leads from there to somewhere else. */
+  private show(lesson: number, from?: Point, to?: Point) {
+    const { guide, txtGuide, hand } = this.ui;
+    this.lesson = lesson;
+    end(this);
+    guide.visible = !!lesson;
+    txtGuide.text = words[lesson];
+    keepMagic(hand, 0, 0, lesson ? HAND : 0);
+    if (from) set<Node>(hand, from);
+    if (to) tween<Node>(this, hand, to, 1400, { times: Number.POSITIVE_INFINITY, ease: 'sineInOut' });
+  }
+}

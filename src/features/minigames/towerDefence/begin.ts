@@ -1,0 +1,3 @@
+import { TowerDefencePanel } from './TowerDefencePanel';
+
+export const firstPage = () => TowerDefencePanel.instance;
