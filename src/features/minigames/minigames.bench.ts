@@ -2,6 +2,7 @@ import { startGame } from '../../../test/game';
 import { until } from '../../../test/time';
 import { clock } from '../../engine/clock';
 import { stage } from '../../engine/stage';
+import { storage } from '../../engine/storage';
 import type { BasePanel } from '../../uikit/BasePanel';
 import { shejianPanel } from './archery/shejianPanel';
 import { Wind } from './archery/shooting';
@@ -11,6 +12,9 @@ import { steerWell } from './bear/steerWell';
 import { ParkourMain } from './parkour/ParkourMain';
 import { PlaneWarPanel } from './planeWar/PlaneWarPanel';
 import { ThreeEliminateGamePanel } from './threeEliminate/ThreeEliminateGamePanel';
+import { TowerDefenceHeroTable } from './towerDefence/heroes';
+import { heroFrom, POOL } from './towerDefence/siege';
+import { TowerDefencePanel } from './towerDefence/TowerDefencePanel';
 
 const FRAMES = 3000;
 
@@ -39,6 +43,9 @@ export async function benchSmallGames() {
   const range = shejianPanel.instance;
   const bears = BearGameMain.instance;
   const road = ParkourMain.instance;
+  const city = TowerDefencePanel.instance;
+  storage.set('Grid____VERSION', '1');
+  storage.set('Grid____CurLevelVal', '18');
   const cards = ThreeEliminateGamePanel.instance;
   cards.level = 5;
   return [
@@ -61,6 +68,21 @@ export async function benchSmallGames() {
       if (!road.ui.FightWindow.visible || run.isWon !== undefined) road.play(3);
       // With the best of bows nobody comes near.
       Object.assign(run.power, { curBulletSpeed: 12, curBulletHeight: -100, curBulletWidth: 5 });
+    }),
+    await framesOf('the tower defence', city, () => {
+      const { siege } = city.game;
+      if (!siege) return;
+      // The fullest wave goes round and round, and ten heroes strike.
+      siege.waits = false;
+      siege.coming = Math.max(1, 30 - siege.foes.length);
+      siege.pause = siege.foes.length < 30 ? 0 : 60;
+      for (const foe of siege.foes) {
+        foe.hp = foe.strength;
+        foe.way %= foe.road.length - 10;
+      }
+      TowerDefenceHeroTable.forEach((row, i) => {
+        siege.places[POOL + i] ??= heroFrom(row);
+      });
     }),
     await framesOf('three of a kind', cards, () => {
       if (clock.frame % 12) return;

@@ -9,7 +9,7 @@ import { foeSkin } from './files';
 import type { Foe } from './siege';
 import { towerDefenceEmitter } from './TowerDefenceGame';
 
-const HURT = 0xff8a70;
+const HURT = 0xffa890;
 const BAR = { width: 48, height: 6 };
 /** Pixels of the road from one step to the next. */
 const STRIDE = 15;

@@ -4,7 +4,7 @@ import { kinds } from './foes';
 import { TowerDefenceHeroTable } from './heroes';
 import { type Level, TowerDefenceLevelTable } from './levels';
 import { fields } from './maps';
-import { besiege, drop, type Hero, POOL, PRICE, recruit, type Siege, step, take } from './siege';
+import { besiege, drop, type Hero, heroFrom, POOL, PRICE, recruit, type Siege, step, take } from './siege';
 
 /** Does what a player would do now. */
 export type Player = (siege: Siege) => void;
@@ -25,8 +25,7 @@ function worthOf(map: number, road: number, point: number) {
   const level = { ...TowerDefenceLevelTable[0], map, hp: 10, vigour: 1e6, dogface: Array(road + 1).fill([1, 10]) };
   const siege = besiege(level, 0);
   siege.batchCount = road;
-  const [row] = TowerDefenceHeroTable;
-  siege.places[POOL + point] = { row, curLevel: 1, attack_interval_timed: 0, landing: 0, blows: 0, looksLeft: false };
+  siege.places[POOL + point] = heroFrom(TowerDefenceHeroTable[0]);
   let worth = 0;
   while (siege.isWon === undefined) {
     step(siege);

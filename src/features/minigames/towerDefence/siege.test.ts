@@ -8,7 +8,7 @@ import { type Level, TowerDefenceLevelTable } from './levels';
 import {
   besiege,
   drop,
-  type Hero,
+  heroFrom,
   POOL,
   PRICE,
   placeNear,
@@ -38,14 +38,7 @@ describe.each(TowerDefenceLevelTable)('level $id', (level) => {
   });
 });
 
-const hero = (id: number, curLevel = 1): Hero => ({
-  row: TowerDefenceHeroTable[id - 1],
-  curLevel,
-  attack_interval_timed: 0,
-  landing: 0,
-  blows: 0,
-  looksLeft: false,
-});
+const hero = (id: number, curLevel?: number) => heroFrom(TowerDefenceHeroTable[id - 1], curLevel);
 const [first] = TowerDefenceLevelTable;
 const levelWith = (changes: Partial<Level>): Level => ({ ...first, ...changes });
 const idsIn = ({ places }: Siege) => places.map((one) => one && `${one.row.id}/${one.curLevel}`);
@@ -145,8 +138,8 @@ test('friends fight better while both stand on the field', () => {
     for (let i = 0; i < 60 * 10; i++) step(siege);
     return foe.strength - foe.hp;
   };
-  const alone = lostIn(0);
-  expect(lostIn(POOL + 7) / alone).toBeCloseTo(1.3 * 1.3, 0);
+  // Nine blows of 60 in ten seconds, or twelve that are stronger.
+  expect([lostIn(0), lostIn(POOL + 7)]).toEqual([540, 936]);
 });
 
 test('the last enemy may be the fifth in the city: it has fallen', () => {

@@ -122,9 +122,18 @@ export function recruit(siege: Siege): Recruited {
   const row = TowerDefenceHeroTable[drawn];
   const hero = heroOf(siege, row.id);
   if (hero) hero.curLevel++;
-  else places[free] = { row, curLevel: 1, attack_interval_timed: 0, landing: 0, blows: 0, looksLeft: false };
+  else places[free] = heroFrom(row);
   return hero ? 'raised' : 'recruited';
 }
+
+export const heroFrom = (row: HeroRow, curLevel = 1): Hero => ({
+  row,
+  curLevel,
+  attack_interval_timed: 0,
+  landing: 0,
+  blows: 0,
+  looksLeft: false,
+});
 
 const heroOf = ({ places }: Siege, id: number) => places.find((hero) => hero?.row.id === id);
 

@@ -1,3 +1,4 @@
+import { stage } from '../../../engine/stage';
 import { storage } from '../../../engine/storage';
 import { opened, passed, shots } from '../../../uikit/shots';
 import { sensible } from './defendWell';
@@ -16,7 +17,8 @@ const begin = (level: number) => {
 /** So many seconds into a level that is played well. */
 const fought = (level: number, seconds: number) => async () => {
   await begin(level);
-  const siege = TowerDefencePanel.instance.game.siege!;
+  const { siege } = TowerDefencePanel.instance.game;
+  if (!siege) return;
   for (let i = 0; i < seconds * 60 && siege.isWon === undefined; i++) {
     if (i % 30 === 0) sensible(siege);
     step(siege);
@@ -32,6 +34,21 @@ const ended = (isWon: boolean) => async () => {
 
 shots({
   towerDefenceBegin: () => opened(TowerDefencePanel.instance, (game) => game.show(), 600),
+  async towerDefenceCarry() {
+    await fought(9, 20)();
+    const { levelControl } = TowerDefencePanel.instance.game;
+    const place = levelControl!.siege.places.findIndex((hero) => hero);
+    const { x, y } = TowerDefencePanel.instance.ui.box_map.toStage(0, 0);
+    const from = levelControl!.placeOf(place);
+    stage.pointer.press(x + from.x, y + from.y - 30);
+    stage.pointer.move(x + 350, y + 800);
+    await passed(300);
+  },
+  async towerDefenceLesson() {
+    await opened(TowerDefencePanel.instance, (game) => game.show(), 300);
+    TowerDefencePanel.instance.game.Recruit();
+    await passed(1900);
+  },
   towerDefence1: fought(1, 30),
   towerDefence6: fought(6, 42),
   towerDefence8: fought(8, 75),
