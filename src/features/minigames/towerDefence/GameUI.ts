@@ -1,9 +1,10 @@
 import { loader } from '../../../engine/loader';
 import type { Node } from '../../../engine/Node';
 import { end } from '../../../engine/owner';
-import { stop } from '../../../engine/timers';
+import { after, stop } from '../../../engine/timers';
 import { tween } from '../../../engine/tweens';
 import { Lang, set, Toast } from '../../../uikit/panel';
+import { spinIn } from '../../../uikit/Spinner';
 import { eachStep } from '../eachStep';
 import { mapFile } from './files';
 import { HeroHand } from './HeroHand';
@@ -15,8 +16,10 @@ import { TowerDefenceStore } from './progress';
 import { besiege, PRICE, type Recruited, recruit, type Siege, step } from './siege';
 import { towerDefenceEmitter, towerDefenceSound } from './TowerDefenceGame';
 import type { TowerDefencePanel } from './TowerDefencePanel';
-import { WaveNews } from './WaveNews';
+import { WAVES, WaveNews } from './WaveNews';
 
+/** So long into a level nothing else is loaded any more. */
+const CALM = 20_000;
 const tips: Record<Recruited, string> = {
   recruited: '武将招募成功',
   raised: '武将升级成功',
@@ -31,10 +34,13 @@ export class GameUI {
   private hand?: HeroHand;
   private readonly news: WaveNews;
   private readonly lessons: Lessons;
-  /** Another level may be wanted before this one has come. */
-  private wanted?: object;
+  /** Ends the wait for the level that is wanted now. */
+  private stopWaiting?: () => void;
   /** Owns what ends with the level. */
   private readonly turns = {};
+  /** As they are shown. */
+  private copper = -1;
+  private hp = -1;
 
   constructor(private readonly ui: TowerDefencePanel['ui']) {
     this.news = new WaveNews(ui);
@@ -59,17 +65,18 @@ export class GameUI {
   LoadLevel() {
     this.close();
     const number = TowerDefenceStore.CurLevelVal.value;
-    const wanted = {};
-    this.wanted = wanted;
+    const stopWaiting = spinIn(this.ui.box_hands);
+    this.stopWaiting = stopWaiting;
     towerDefenceSound.play('bgm2');
     this.ui.level_box.forEach((box, i) => {
       box.number.rawText = number + i - 1 || ' ';
     });
-    this.ui.text_boci.text = Lang.getLangArg('波数: {1}/{2}', [0, 0]);
+    this.ui.text_boci.text = Lang.getLangArg(WAVES, [0, 0]);
     loader.load(mapFile(TowerDefenceLevelTable[number - 1].map), {
       patience: 'always',
       done: () => {
-        if (this.wanted === wanted) this.begin(number);
+        // Another one may be wanted by now.
+        if (this.stopWaiting === stopWaiting) this.begin(number);
       },
     });
   }
@@ -87,6 +94,7 @@ export class GameUI {
 
   private begin(number: number) {
     const { ui } = this;
+    this.stopWaiting?.();
     const level = TowerDefenceLevelTable[number - 1];
     const siege = besiege(level, TowerDefenceStore.MoneyVal.value, !TowerDefenceStore.Guide_2.value);
     this.siege = siege;
@@ -95,9 +103,9 @@ export class GameUI {
     showLand(this.turns, ui, level.map, siege.field.land);
     const gate = siege.field.roads[0].spots.at(-1)!;
     set<Node>(ui.defence, { ...gate, y: gate.y + 4, visible: true });
-    // The next land comes meanwhile.
+    // The next land comes meanwhile, and out of nobody's way.
     const next = TowerDefenceLevelTable.at(number);
-    if (next) loader.load(mapFile(next.map), { priority: 4 });
+    if (next) after(this.turns, 'next', CALM, () => loader.load(mapFile(next.map), { priority: 4 }));
     this.follow(siege);
     eachStep(this.turns, 'level', () => {
       if (ui.box_info.visible || ui.box_buff.visible) return;
@@ -113,18 +121,28 @@ export class GameUI {
     this.levelControl?.follow();
     this.news.follow(siege);
     lessons.follow(siege);
-    ui.playerHP.rawText = siege.hp;
-    ui.moneyVal.rawText = siege.copper;
-    if (TowerDefenceStore.MoneyVal.value !== siege.copper) TowerDefenceStore.MoneyVal.value = siege.copper;
-    const count = Math.floor(siege.copper / PRICE);
-    ui.hong_dian.visible = count > 0;
-    ui.hong_dian_val.rawText = count;
+    if (siege.hp !== this.hp) {
+      this.hp = siege.hp;
+      ui.playerHP.rawText = siege.hp;
+    }
+    if (siege.copper !== this.copper) this.showCopper(siege.copper);
+  }
+
+  private showCopper(copper: number) {
+    const { moneyVal, hong_dian, hong_dian_val } = this.ui;
+    const count = Math.floor(copper / PRICE);
+    this.copper = copper;
+    TowerDefenceStore.MoneyVal.value = copper;
+    moneyVal.rawText = copper;
+    hong_dian.visible = count > 0;
+    hong_dian_val.rawText = count;
   }
 
   private finish(isWon: boolean) {
     stop(this.turns, 'level');
     this.hand?.release();
     this.lessons.end();
+    if (isWon) this.levelControl?.cheer();
     towerDefenceEmitter.emit('ShowGameOverUI', isWon);
   }
 
@@ -134,10 +152,12 @@ export class GameUI {
     end(this.turns);
     this.hand?.release();
     this.levelControl?.end();
-    this.wanted = this.siege = this.hand = this.levelControl = undefined;
+    this.stopWaiting?.();
+    this.stopWaiting = this.siege = this.hand = this.levelControl = undefined;
+    this.copper = this.hp = -1;
     this.lessons.end();
     this.news.end();
-    for (const node of [ui.box_info, ui.box_buff, ui.defence, ui.hong_dian]) node.visible = false;
+    for (const node of [ui.box_info, ui.box_buff, ui.defence]) node.visible = false;
   }
 
   /** Somebody has come through. */

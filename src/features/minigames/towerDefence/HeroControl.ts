@@ -11,7 +11,8 @@ const TOUCH = { x: -52, y: -116, width: 104, height: 146 };
 
 /** A hero in the pool, on the field or on the player's finger. He stands on his feet. */
 export class HeroControl extends SkeletonSprite {
-  private blows = 0;
+  private blows: number;
+  private level = 0;
   private readonly text_level = this.write({ y: 22, fontSize: 18, color: '#ffe07a' });
 
   constructor(readonly hero: Hero) {
@@ -29,7 +30,10 @@ export class HeroControl extends SkeletonSprite {
   /** As he is by now. */
   follow() {
     const { hero } = this;
-    this.text_level.rawText = `LV ${hero.curLevel}`;
+    if (hero.curLevel !== this.level) {
+      this.level = hero.curLevel;
+      this.text_level.rawText = `LV ${hero.curLevel}`;
+    }
     if (hero.blows === this.blows) return;
     this.blows = hero.blows;
     this.inner.scaleX = hero.looksLeft ? -1 : 1;
@@ -38,7 +42,7 @@ export class HeroControl extends SkeletonSprite {
     this.play(ActionName.ATTACT1, false, lands ? lands / ((SWING * 1000) / 60) : 1);
   }
 
-  /** He has been taken up, set down, or has won: whatever he did is over. */
+  /** Whatever he did is over. */
   rest(action: ActionName = ActionName.IDLE) {
     this.play(action, true, 1);
   }

@@ -14,16 +14,20 @@ const words = ['', '花15铜币，请一位武将来帮忙', '把武将拖到路
 /** Shows beginners how to recruit a hero, and then how to bring him to the road. */
 export class Lessons {
   private lesson = 0;
+  /** Nobody needs them any more. */
+  private isKnown = false;
 
   constructor(private readonly ui: TowerDefencePanel['ui']) {}
 
   follow({ places, field, held }: Siege) {
     const { Guide_1, Guide_2 } = TowerDefenceStore;
-    if (Guide_1.value && Guide_2.value) {
+    if (this.isKnown) return;
+    if (places.some((hero, i) => hero && i >= POOL)) Guide_2.value = 1;
+    this.isKnown = !!Guide_1.value && !!Guide_2.value;
+    if (this.isKnown) {
       this.end();
       return;
     }
-    if (places.some((hero, i) => hero && i >= POOL)) Guide_2.value = 1;
     let lesson = Guide_1.value ? 2 : 1;
     // He knows by now, or has lost his heroes with the page.
     if (held) lesson = 0;

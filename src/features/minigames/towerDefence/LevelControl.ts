@@ -1,19 +1,22 @@
+import { ActionName } from '../../../data/ActionName';
 import { Image } from '../../../engine/Image';
 import type { Node } from '../../../engine/Node';
 import { end } from '../../../engine/owner';
 import type { Point } from '../../../engine/Place';
+import { stage } from '../../../engine/stage';
 import { tween } from '../../../engine/tweens';
 import { set } from '../../../uikit/panel';
 import { DogfaceControl } from './DogfaceControl';
 import { FOLDER } from './files';
 import { HeroControl } from './HeroControl';
 import { qualityColours } from './heroes';
-import { type Hero, POOL, REACH, type Siege, SWING, take } from './siege';
+import { type Hero, POOL, REACH, type Siege, take } from './siege';
 import { towerDefenceEmitter, towerDefenceSound } from './TowerDefenceGame';
 import type { TowerDefencePanel } from './TowerDefencePanel';
 
 /** Where a hero's feet are in his place of the pool. */
 const SLOT = { x: 54, y: 106 };
+/** How wide the picture of a blow's light is. */
 const WAVE = 220;
 
 /** A level as it is seen: everybody on the map, and who waits below. */
@@ -30,6 +33,8 @@ export class LevelControl {
     readonly siege: Siege,
   ) {
     towerDefenceEmitter.on('DogfaceDeath', this, ({ x, y }) => this.pay(x, y));
+    // The pool moves with the edge of the screen.
+    stage.told.on('resize', this, () => this.settle());
   }
 
   /** Everybody to where he is by now. */
@@ -81,6 +86,10 @@ export class LevelControl {
     });
   }
 
+  cheer() {
+    for (const hero of this.heroes.values()) hero.rest(ActionName.SHOW);
+  }
+
   end() {
     end(this);
     for (const hero of this.heroes.values()) hero.destroy();
@@ -126,4 +135,3 @@ export class LevelControl {
     return image;
   }
 }
-void SWING;

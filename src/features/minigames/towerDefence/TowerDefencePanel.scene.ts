@@ -21,7 +21,7 @@ import {
 } from '../../../gamekit/kit';
 import { BEYOND } from '../../../uikit/kit/room';
 import { skipButton } from '../skipButton';
-import { FOLDER } from './files';
+import { FOLDER, foeSkin } from './files';
 import { bonds, qualityColours, TowerDefenceHeroTable } from './heroes';
 import { POOL, PRICE } from './siege';
 
@@ -80,10 +80,10 @@ export const TowerDefencePanelScene = scene(
         box(
           { name: 'warning', pivotX: 60, pivotY: 60 },
           image({ skin: `${FOLDER}/warning.png` }),
-          image({ name: 'imgComing', anchorX: 0.5, anchorY: 0.5, x: 60, y: 60 }),
+          image({ name: 'imgComing', skin: foeSkin(1, 0), anchorX: 0.5, anchorY: 0.5, x: 60, y: 60 }),
         ),
       ),
-      several('motes', 12, () => image({ ghost: true })),
+      several('motes', 12, () => image({ skin: `${FOLDER}/petal.png`, ghost: true })),
       piece('common/bar_top.png', { left: 0, right: 0, top: -BEYOND, height: 94 + BEYOND, solid: true }),
       several('level_box', 3, (i) =>
         box(

@@ -7,6 +7,8 @@ import { kinds } from './foes';
 import { nextWave, roadOf, type Siege } from './siege';
 import type { TowerDefencePanel } from './TowerDefencePanel';
 
+export const WAVES = '波数: {1} / {2}';
+
 /** Says who comes next, and where, until the first of them is there. */
 export class WaveNews {
   /** The wave that is told of, if any, and the one that is counted. */
@@ -20,7 +22,7 @@ export class WaveNews {
     const { level, batchCount, arrived, coming } = siege;
     if (batchCount !== this.wave) {
       this.wave = batchCount;
-      ui.text_boci.text = Lang.getLangArg('波数: {1}/{2}', [batchCount + 1, level.dogface.length]);
+      ui.text_boci.text = Lang.getLangArg(WAVES, [batchCount + 1, level.dogface.length]);
     }
     const next = nextWave(siege);
     const told = (!coming && next !== batchCount) || !arrived ? next : -1;

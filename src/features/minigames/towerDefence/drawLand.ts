@@ -237,8 +237,8 @@ export const drawCity = (roof: string) =>
     at(0, 0, wall(196, 84, '#c9b594'), 0.76),
   ].join('');
 
-/** Black banners on both sides of the road, where it comes into the land. */
-function camp({ spots }: Road) {
+/** Stakes and a black banner beside the road, where it comes into the land. */
+function camp({ spots }: Road, points: readonly Spot[]) {
   const isLeft = spots[0].x < WIDTH / 2;
   const [x, y] = [isLeft ? 30 : WIDTH - 30, spots[0].y];
   const skull = at(
@@ -250,11 +250,14 @@ function camp({ spots }: Road) {
   const spikes = range(4)
     .map((i) => `<path d="M${i * 15 - 24} 4 l-5 -30 l13 28z" fill="${down('#a8774c', '#6b4526')}" ${line(3)}/>`)
     .join('');
+  // It hides no place for a hero.
+  const isBelow = points.some((point) => Math.abs(point.x - x) < 90 && point.y < y && point.y > y - 160);
   return {
     glow: circle(isLeft ? 0 : WIDTH, y, 130, glow('#e03a2c99', '#e03a2c44', '#e03a2c00')),
     things: [
-      { x, y: y - 46, body: spikes + banner },
+      { x, y: y - 46, body: isBelow ? spikes : spikes + banner },
       { x, y: y + 76, body: spikes },
+      ...(isBelow ? [{ x, y: y + 134, body: banner }] : []),
     ],
   };
 }
@@ -332,7 +335,7 @@ export function drawLand(field: Field, seed: number): string {
     const isDry = ponds.every((pond) => Math.hypot(pond.x - x, (pond.y - y) * 1.4) > pond.size + 20);
     if (isClear && isAlone && isDry) things.push({ x, y, body: kind(1 + Math.floor(next() * 60)) });
   }
-  const camps = field.roads.map(camp);
+  const camps = field.roads.map((road) => camp(road, field.points));
   const standing = [...things, ...camps.flatMap((one) => one.things), { ...gate, body: '' }]
     .sort((a, b) => a.y - b.y)
     .map(({ x, y, body }) => (body ? at(x, y, body) : at(x, y, drawCity(look.roof))));
