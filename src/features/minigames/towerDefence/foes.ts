@@ -13,8 +13,6 @@ interface Kind {
   readonly pay: number;
 }
 
-export type { Kind };
-
 const kind = (name: string, about: string, hp: number, speed: number, gap: number, pay: number): Kind => ({
   name,
   about,

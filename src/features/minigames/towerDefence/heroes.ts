@@ -1,21 +1,19 @@
 // Who can be recruited, and what they are worth beside each other.
 
-/** The hits of a hero's level lie at its number less one. */
-interface HeroRow {
+export interface HeroRow {
   readonly id: number;
   readonly name: string;
   readonly spineName: string;
+  /** What a blow takes, and the seconds from one to the next: at level 1, 2 ... */
   readonly attackValue: readonly number[];
-  /** Seconds from one attack to the next. */
   readonly attackSpeed: readonly number[];
   /** 0 to 4: how rarely he comes. */
   readonly quality: number;
 }
 
-export type { HeroRow };
-
 export const MOST_LEVEL = 5;
 
+/** By quality. */
 const blows = [
   [30, 70, 80, 90, 100],
   [40, 80, 90, 100, 110],
