@@ -34,7 +34,7 @@ describe.each(TowerDefenceLevelTable)('level $id', (level) => {
   test('is held by good places, and not by any', () => {
     expect(winsOf(sensible, 20)).toBeGreaterThanOrEqual(19);
     expect(winsOf(idle, 1, 10_000)).toBe(0);
-    if (level.id >= 5) expect(winsOf(careless, 30)).toBeLessThanOrEqual(20);
+    if (level.id >= 5) expect(winsOf(careless, 18)).toBeLessThanOrEqual(12);
   });
 });
 

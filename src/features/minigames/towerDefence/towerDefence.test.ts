@@ -74,7 +74,7 @@ test('a finger wins three levels, loses one without heroes and wins it the next 
   const later = await open(kept);
   expect(page().game.siege!.level.id).toBe(4);
   expect(await defend(later)).toBe(true);
-}, 60_000);
+});
 
 test('all texts have room in English, and its music ends with it', async () => {
   const game = await open({ VERSION: 1, CurLevelVal: 19, Guide_1: 1, Guide_2: 1 }, 'en');
