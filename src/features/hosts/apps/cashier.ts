@@ -7,14 +7,12 @@ import { plainQuery } from '../../../boot/web';
 import type { BuyItemInfo } from '../../../net/records';
 import { Alert } from '../../../uikit/Alert';
 import { Toast } from '../../../uikit/Toast';
-import { fieldsOf } from '../answers';
+import { fieldsOf, sayClosed } from '../answers';
 import { inApp } from './inApp';
 import { reportPaid } from './paidReports';
 
 /** Apps have coins of their own, and for a yuan one gets so many. */
 export const COINS = 10;
-
-export const sayClosed = () => Toast.show('充值尚未开放');
 
 /** Asks the app whether it still knows the player, without whom nobody could pay. */
 export function withLogin(pay: () => void) {

@@ -8,9 +8,9 @@ import { http } from '../../../engine/http';
 import { Msg } from '../../../net/Msg';
 import type { BuyItemInfo } from '../../../net/records';
 import { Toast } from '../../../uikit/Toast';
-import { fieldsOf } from '../answers';
+import { fieldsOf, sayClosed } from '../answers';
 import { plainCard } from '../channels/cards';
-import { COINS, sayClosed, withLogin } from './cashier';
+import { COINS, withLogin } from './cashier';
 import { inApp } from './inApp';
 
 /** QQ's own cashier wants an order, by which the server knows what was paid. */

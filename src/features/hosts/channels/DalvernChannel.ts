@@ -1,7 +1,7 @@
 import { Global } from '../../../base/Global';
 import type { HostAdapter } from '../../../boot/platform/hooks';
 import { Toast } from '../../../uikit/Toast';
-import { sayClosed } from '../apps/cashier';
+import { sayClosed } from '../answers';
 import { plainCard } from './cards';
 import { build, item, order, player } from './facts';
 import { cashier, sdk } from './sdk';

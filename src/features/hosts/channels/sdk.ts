@@ -5,8 +5,7 @@ import { jsonOf } from '../../../boot/web';
 import { http } from '../../../engine/http';
 import type { BuyItemInfo } from '../../../net/records';
 import { Toast } from '../../../uikit/Toast';
-import { fieldsOf } from '../answers';
-import { sayClosed } from '../apps/cashier';
+import { fieldsOf, sayClosed } from '../answers';
 
 /** Stands where a program wants a function to answer by. Without one its answer is what it returns, or promises. */
 export const ANSWER = Symbol('answer');
