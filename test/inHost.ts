@@ -1,6 +1,6 @@
 import { serve, turn } from '../practice/frame';
 import { type Call, Host, type HostPlan, type Mood } from '../practice/hosts/Host';
-import '../src/features/hosts/apps/adapter';
+import '../src/features/hosts/apps/install';
 import '../src/features/hosts/page/adapter';
 import '../src/features/hosts/shell/adapter';
 import { Global } from '../src/base/Global';

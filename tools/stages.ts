@@ -21,7 +21,8 @@ const beginnings: Record<Stage, () => string[]> = {
     ...filesEnding('/index.ts', 'src/gamekit'),
     ...filesEnding('/early.ts', 'src/features'),
   ],
-  rest: () => filesEnding('/index.ts', 'src/features'),
+  // Apps with mini-games are there before the login, and say nothing until the player buys, shares or writes.
+  rest: () => [...filesEnding('/index.ts', 'src/features'), ...filesEnding('/install.ts', 'src/features/hosts')],
   games: () => filesEnding('/begin.ts', 'src/features/minigames'),
 };
 

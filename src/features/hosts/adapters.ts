@@ -1,7 +1,7 @@
 import { HostKind } from '../../boot/platform/codes';
 
 const shell = () => import('./shell/adapter');
-const app = () => import('./apps/adapter');
+const app = () => import('./apps/install');
 
 /**
  * Who speaks with which kind of host. Each comes before the game starts, and only in its own host: it may need what the

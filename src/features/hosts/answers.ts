@@ -9,6 +9,3 @@ export function say(...words: unknown[]) {
   const word = words.find((one) => typeof one === 'string' && one);
   if (word) Toast.show(escapeText(String(word)));
 }
-
-/** Nobody takes money there. */
-export const sayClosed = () => Toast.show('充值尚未开放');

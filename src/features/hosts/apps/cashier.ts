@@ -7,7 +7,8 @@ import { plainQuery } from '../../../boot/web';
 import type { BuyItemInfo } from '../../../net/records';
 import { Alert } from '../../../uikit/Alert';
 import { Toast } from '../../../uikit/Toast';
-import { fieldsOf, sayClosed } from '../answers';
+import { fieldsOf } from '../answers';
+import { sayClosed } from '../channels/cashier';
 import { inApp } from './inApp';
 import { reportPaid } from './paidReports';
 

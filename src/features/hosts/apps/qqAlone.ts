@@ -8,8 +8,9 @@ import { http } from '../../../engine/http';
 import { Msg } from '../../../net/Msg';
 import type { BuyItemInfo } from '../../../net/records';
 import { Toast } from '../../../uikit/Toast';
-import { fieldsOf, sayClosed } from '../answers';
+import { fieldsOf } from '../answers';
 import { plainCard } from '../channels/cards';
+import { sayClosed } from '../channels/cashier';
 import { COINS, withLogin } from './cashier';
 import { inApp } from './inApp';
 

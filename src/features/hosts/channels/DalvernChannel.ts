@@ -1,10 +1,10 @@
 import { Global } from '../../../base/Global';
 import type { HostAdapter } from '../../../boot/platform/hooks';
 import { Toast } from '../../../uikit/Toast';
-import { sayClosed } from '../answers';
 import { plainCard } from './cards';
+import { cashier, sayClosed } from './cashier';
 import { build, item, order, player } from './facts';
-import { cashier, sdk } from './sdk';
+import { sdk } from './sdk';
 import { serviceProgram } from './serviceProgram';
 
 const purchase = {

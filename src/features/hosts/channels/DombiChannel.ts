@@ -8,9 +8,10 @@ import { Msg } from '../../../net/Msg';
 import { Toast } from '../../../uikit/Toast';
 import { fieldsOf } from '../answers';
 import { cardsWith, warTitles } from './cards';
+import { cashier } from './cashier';
 import { item, nowText, order, player, server } from './facts';
 import { phoneBound } from './phoneBound';
-import { cashier, sdk } from './sdk';
+import { sdk } from './sdk';
 import { wordCheck, written } from './words';
 
 const tell = (action: string) =>

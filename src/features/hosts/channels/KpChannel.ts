@@ -2,9 +2,10 @@ import type { HostAdapter } from '../../../boot/platform/hooks';
 import { Toast } from '../../../uikit/Toast';
 import { fieldsOf, say } from '../answers';
 import { cardsWith, idleTitles, warTitles } from './cards';
+import { cashier } from './cashier';
 import { build, item, order, player, server } from './facts';
 import { phoneBound } from './phoneBound';
-import { ANSWER, cashier, sdk } from './sdk';
+import { ANSWER, sdk } from './sdk';
 
 const role = {
   cp_server_id: server.id,

@@ -4,8 +4,9 @@ import { SENSITIVE, wordChecks } from '../../../boot/platform/wordChecks';
 import { withQuery } from '../../../boot/web';
 import { fieldsOf } from '../answers';
 import { cardsWith, warTitles } from './cards';
+import { cashierByOrder, made } from './cashier';
 import { item, player, server } from './facts';
-import { ANSWER, cashierByOrder, made, sdk } from './sdk';
+import { ANSWER, sdk } from './sdk';
 import { wordCheck, written } from './words';
 
 const tellLogin = sdk('sdk.setRoleLoginEvent', server.id, server.name, player.id, player.name, player.level);

@@ -1,6 +1,7 @@
 import type { HostAdapter } from '../../../boot/platform/hooks';
+import { cashier } from './cashier';
 import { item, now, order, player, server } from './facts';
-import { cashier, sdk } from './sdk';
+import { sdk } from './sdk';
 
 const role = {
   server_id: server.id,

@@ -1,6 +1,7 @@
 import type { HostAdapter } from '../../../boot/platform/hooks';
+import { cashierByOrder, made } from './cashier';
 import { item, player, server } from './facts';
-import { ANSWER, type Answer, cashierByOrder, made, sdk } from './sdk';
+import { ANSWER, type Answer, sdk } from './sdk';
 
 const tell = (what: string) =>
   sdk(

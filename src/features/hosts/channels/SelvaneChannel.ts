@@ -5,8 +5,9 @@ import { CHECK_FAILED, SENSITIVE, wordChecks } from '../../../boot/platform/word
 import { store } from '../../../engine/store';
 import { fieldsOf } from '../answers';
 import { cardsWith, newcomerTitles } from './cards';
+import { cashier } from './cashier';
 import { item, order, player, server } from './facts';
-import { cashier, sdk } from './sdk';
+import { sdk } from './sdk';
 import { wordCheck, written } from './words';
 
 const state = store(

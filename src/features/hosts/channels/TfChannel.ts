@@ -1,8 +1,9 @@
 import type { HostAdapter } from '../../../boot/platform/hooks';
 import { SENSITIVE, wordChecks } from '../../../boot/platform/wordChecks';
 import { cardsWith, idleTitles } from './cards';
+import { cashier } from './cashier';
 import { item, order, player, server } from './facts';
-import { ANSWER, cashier } from './sdk';
+import { ANSWER } from './sdk';
 import { wordCheck, written } from './words';
 
 export const TfChannel = {

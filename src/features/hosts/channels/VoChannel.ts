@@ -4,8 +4,9 @@ import { settings } from '../../../boot/platform/settings';
 import { SENSITIVE, wordChecks } from '../../../boot/platform/wordChecks';
 import { fieldsOf } from '../answers';
 import { callTitles, cardsWith, oneOf } from './cards';
+import { cashier } from './cashier';
 import { item, nowText, order, player, server } from './facts';
-import { cashier, sdk } from './sdk';
+import { sdk } from './sdk';
 import { wordCheck, written } from './words';
 
 const NONE = () => '-1';

@@ -1,6 +1,6 @@
 import { Global } from '../../../base/Global';
 import { app } from '../../../boot/platform/ChannelTests';
-import { HostChannelId } from '../../../boot/platform/codes';
+import type { HostChannelId } from '../../../boot/platform/codes';
 import type { HostAdapter } from '../../../boot/platform/hooks';
 import { jsonOf, plainQuery, withQuery } from '../../../boot/web';
 import { http } from '../../../engine/http';
@@ -8,9 +8,10 @@ import type { BuyItemInfo } from '../../../net/records';
 import { Toast } from '../../../uikit/Toast';
 import { fieldsOf } from '../answers';
 import { cardsWith, epicTitles } from './cards';
+import { cashierByOrder, made } from './cashier';
 import { build, item, player, server } from './facts';
 import { phoneBound } from './phoneBound';
-import { ANSWER, type Answer, cashierByOrder, made, sdk } from './sdk';
+import { ANSWER, type Answer, sdk } from './sdk';
 
 export const role = {
   game_key: build.gameKey,
@@ -56,11 +57,13 @@ export const purchase = (bought: BuyItemInfo) => ({
   sid: Global.GLOBAL_SERVER_ID,
 });
 
+/** As a number: the login need not bring the table of their names. */
+const MEITUAN: (typeof HostChannelId)['mt'] = 1002;
 const isHn = app('QE_APPID_HN');
 const order = {
   path(bought: BuyItemInfo) {
     const path = `${isHn() ? 'zuqe' : 'wemp'}/pay.php`;
-    if (Global.CHANNEL_ID === HostChannelId.mt) return withQuery(path, purchase(bought));
+    if (Global.CHANNEL_ID === MEITUAN) return withQuery(path, purchase(bought));
     return `${path}?${plainQuery({ ...purchase(bought), game_key: build.gameKey() })}`;
   },
   isMade,

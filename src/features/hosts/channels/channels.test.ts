@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { prepareGame } from '../../../../test/game';
-import '../apps/adapter';
+import '../apps/install';
 import { Channel, HostKind } from '../../../boot/platform/codes';
 import { adapter } from '../../../boot/platform/hooks';
 import { settings } from '../../../boot/platform/settings';
@@ -13,8 +13,9 @@ import { http, type Transport } from '../../../engine/http';
 import type { Written } from '../../../engine/text/written';
 import { BuyItemInfo } from '../../../net/records';
 import { Global, set, Toast } from '../../../uikit/panel';
+import { cashier } from './cashier';
 import { item, player } from './facts';
-import { ANSWER, cashier } from './sdk';
+import { ANSWER } from './sdk';
 
 const { system } = device;
 afterEach(() => {

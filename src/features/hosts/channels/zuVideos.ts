@@ -1,6 +1,5 @@
-import { Global } from '../../../base/Global';
 import { Lang } from '../../../base/Lang';
-import { HostChannelId } from '../../../boot/platform/codes';
+import { ChannelTests } from '../../../boot/platform/ChannelTests';
 import { epicTitles, oneOf } from './cards';
 import { ANSWER, sdk, type Told } from './sdk';
 
@@ -8,7 +7,7 @@ import { ANSWER, sdk, type Told } from './sdk';
 function filming(name: string, told: Told<[]> = {}) {
   const film = sdk(`wolquatSdk.${name}`, told, ANSWER);
   return async (done = () => {}) => {
-    if (Global.CHANNEL_ID !== HostChannelId.zu_dy || !film.isThere()) return;
+    if (!ChannelTests.isDYXYX() || !film.isThere()) return;
     await film();
     done();
   };
