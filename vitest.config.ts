@@ -6,7 +6,7 @@ const files = ['src', 'art', 'practice', 'tools', 'test']
     readdirSync(folder, { recursive: true }).map((path) => `${folder}/${path}`.replaceAll('\\', '/')),
   )
   .filter((path) => path.endsWith('.test.ts') && !path.startsWith('test/browser/'));
-const playsGame = (file: string) => /\/(game|newcomer|smallGame|inHost)'/.test(readFileSync(file, 'utf8'));
+const playsGame = (file: string) => /\/(firstMinutes|game|inHost|newcomer|smallGame)'/.test(readFileSync(file, 'utf8'));
 
 /** Each project has packages of its own, which compiled modules name: taken from the other, they would load them twice. */
 const compiled = (project: string) => ({
