@@ -74,6 +74,8 @@ const known: Record<number, [ThingName, string, string]> = {
   499: ['coin', purple, jade],
   535: ['hammer', gold, red],
   536: ['kerchief', red, gold],
+  537: ['crackers', red, gold],
+  538: ['token', purple, gold],
   540: ['sack', gold, red],
   560: ['token', '#6a5a64', red],
   830: ['ticket', gold, red],

@@ -194,6 +194,18 @@ const dragonRune: Thing = (colour, second) =>
 const fragment: Thing = (colour) =>
   `<path d="M14 10 H42 Q38 22 50 24 Q62 22 58 10 H88 V44 Q76 38 74 50 Q76 62 88 58 V90 H58 Q62 78 50 76 Q38 78 42 90 H14 V58 Q26 62 28 50 Q26 38 14 44z" fill="${slant(tint(colour, 0.5), colour, tint(colour, -0.3))}" ${line(4.6)}/><path d="M20 16 H36 M20 16 V36" fill="none" ${line(4, '#fff')} opacity=".8"/><path d="${star(50, 50, 14, 6)}" fill="#fff3c0" ${line(2.8)}/>`;
 
+/** Paper tubes full of powder, tied together, and their burning fuse. */
+const crackers: Thing = (colour, second) =>
+  [
+    `<path d="M50 26 Q52 8 68 12" fill="none" ${line(7)}/><path d="M50 26 Q52 8 68 12" fill="none" ${line(3, '#f7ead0')}/>`,
+    ...[24, 62, 43].map(
+      (x) =>
+        `<rect x="${x - 10}" y="26" width="28" height="66" rx="6" fill="${slant(tint(colour, 0.4), colour, tint(colour, -0.35))}" ${line(4.4)}/><path d="M${x - 8} 36 h24" ${line(4, second)}/>`,
+    ),
+    `<path d="M12 56 Q47 66 82 56 V70 Q47 80 12 70z" fill="${down(tint(second, 0.3), second, tint(second, -0.25))}" ${line(3.8)}/>`,
+    `<path d="${star(74, 14, 16, 6, 7)}" fill="#fff3c0" ${line(3, '#f08c34')}/>`,
+  ].join('');
+
 // Weapons lie across the square, the point up on the right.
 const grip = (colour: string, second: string) =>
   `<rect x="45" y="70" width="10" height="24" rx="4" fill="${tint(colour, -0.25)}" ${line(3.8)}/><path d="M46 77 h8 M46 84 h8" ${line(2.2, second)}/>${circle(50, 96, 5.5, second, line(3.2))}`;
@@ -310,6 +322,7 @@ export const things = {
   rune,
   dragonRune,
   fragment,
+  crackers,
   sword,
   blade,
   halberd,

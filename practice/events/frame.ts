@@ -69,7 +69,8 @@ const all = (): readonly Running[] =>
     const panelId = Number(name) as Panel;
     return { id: 10_000 + panelId, ...running.get(name)!, panelId };
   });
-function leftOf(player: Player, { days = 0, isForFirstDays }: Running) {
+/** Seconds until an event ends; 0 for none that does. */
+export function leftOf(player: Player, { days = 0, isForFirstDays }: Running) {
   if (!days || turns.left) return days && turns.left;
   return isForFirstDays && dayOf(player) >= days ? 0 : leftOfDays(player, days);
 }

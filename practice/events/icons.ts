@@ -2,7 +2,7 @@
 import { Register } from '../../src/base/registers';
 import type { Panel } from '../../src/data/Panel';
 import type { YunyingIconInfo } from '../../src/net/records';
-import { type Given, isNewcomer, type Player, role } from '../kit';
+import { day, type Given, isNewcomer, type Player, role } from '../kit';
 
 export interface IconState {
   isRed?: boolean;
@@ -22,6 +22,8 @@ interface CityIcon {
   lv?: number;
   /** Where clients know it by heart. */
   id?: number;
+  /** Events that are much alike take turns: it is there in the first (0), second or third of three weeks. */
+  week?: 0 | 1 | 2;
   /** How it stands with what is no event; nothing while it is closed. */
   now?(player: Player): IconState | undefined;
 }
@@ -51,12 +53,14 @@ function levelOf(panelID: number) {
   return icons.get(panelID)?.lv ?? Math.min(ALL_AT, 1 + LEVELS * inTurn.indexOf(panelID));
 }
 const isSeen = (player: Player, panelID: number) => !isNewcomer(player) || role(player).lv >= levelOf(panelID);
+const isItsWeek = (player: Player, week?: number) =>
+  week === undefined || week === Math.floor(day(player).passed / 7) % 3;
 
 /** As clients hear of it. `events` is how it stands with those that run there. */
 export function iconOf(player: Player, panelID: number, events?: IconState) {
   const icon = icons.get(panelID);
   const state = icon?.now ? icon.now(player) : events;
-  if (!icon || !state || !isSeen(player, panelID)) return undefined;
+  if (!icon || !state || !isSeen(player, panelID) || !isItsWeek(player, icon.week)) return undefined;
   return {
     id: iconId(panelID),
     icon: panelID,

@@ -60,7 +60,7 @@ const summonPage = ({ summon, heroes }: Summon): PracticeEvent => ({
 
 cityIcons({
   [Panel.EVENTS]: { name: '限时武将', order: 3, hasTime: true },
-  [Panel.EVENTS_3080]: { name: '神魔降临', order: 11, hasTime: true },
+  [Panel.EVENTS_3080]: { name: '神魔降临', order: 11, hasTime: true, week: 0 },
 });
 for (const about of summons) {
   events({

@@ -61,4 +61,5 @@ events({
   [Panel.WEALTH_GOD_GIFTS]: tierGifts('财神礼包', 2151),
   [Panel.OPENING_GIFTS]: tierGifts('开服礼包', 2161),
   [Panel.OPENING_GIFTS_3096]: tierGifts('合服礼包', 2171),
+  [Panel.NATIONAL_DAY_GIFTS]: tierGifts('国庆特惠', 2181),
 });

@@ -9,6 +9,11 @@ export const GEM_DUST = iconOf('box', 32);
 /** Divine weapons are refined with hammers. */
 export const WEAPON_HAMMER = 311;
 
+/** Fireworks are made of it. */
+export const FIREWORK_POWDER = 537;
+/** Opens the tiers of the storm pass. */
+export const STORM_TOKEN = 538;
+
 /** Opens the doors of the divine palace. */
 export const PALACE_KEY = 2003;
 
@@ -98,5 +103,7 @@ export const tokens = [
   asMoney([135, '试炼币', 4, '试炼塔的赏赐，可以在宝库里换取珍宝。', 5030]),
   asMoney([PEAK_COIN, '巅峰币', 4, '登上巅峰之路所得，可以在巅峰商店换取珍宝。', 288]),
   asMoney([PALACE_KEY, '神宫钥匙', 5, '打开神宫里的一扇门。', 200]),
+  asMoney([FIREWORK_POWDER, '烟花火药', 4, '制作烟花的材料，征战与扫荡时都能找到。', 54, 400]),
+  asMoney([STORM_TOKEN, '风云令', 5, '完成风云盛典的任务所得，用于解锁盛典奖励。', 210]),
   asMoney([GUESS_COIN, '竞猜币', 3, '在巅峰赛中为看好的选手下注。', 288]),
 ];

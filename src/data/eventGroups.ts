@@ -187,6 +187,14 @@ export const eventGroups: ReadonlyMap<number, readonly number[]> = new Map([
 const shared = new Map([
   group(Panel.LOGIN_GIFTS, Panel.LOGIN_GIFTS_62),
   group(Panel.FIRST_RECHARGE, Panel.FIRST_RECHARGE_GIFT, Panel.SECOND_RECHARGE_GIFT),
+  group(
+    Panel.THEME_TOKEN,
+    Panel.THEME_TOKEN,
+    Panel.THEME_TOKEN_209,
+    Panel.THEME_TOKEN_DAILY,
+    Panel.THEME_TOKEN_WEEKLY,
+    Panel.THEME_TOKEN_PURCHASE,
+  ),
   group(Panel.MERGE_PRESENTS, Panel.MERGE_LOGIN_GIFTS, Panel.MERGE_DAY_GIFTS),
 ]);
 

@@ -27,6 +27,7 @@ export * from './growth/triumph';
 export * from './heroes/bossOnRock';
 export * from './heroes/heroParts';
 export * from './pass/passLevels';
+export { PASS_COLUMNS } from './pass/track';
 export * from './races/raceBoard';
 export * from './races/raceDialogs';
 export * from './shop/shopFront';

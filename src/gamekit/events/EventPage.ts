@@ -94,7 +94,8 @@ export abstract class EventPage<S extends Scene = Scene> extends BasePanel<S> {
   }
 
   onListed(group: number) {
-    if (group !== this.group) return;
+    // Another panel of the same group may have asked.
+    if (group !== this.group || !this.isOpened) return;
     const event = this.chosen(EventGroups.tabsOf(group));
     if (event) {
       this.want(event);

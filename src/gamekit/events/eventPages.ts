@@ -70,7 +70,7 @@ export function eventPanel<P extends EventPage & Heard<P>>(type: new () => P, { 
   panel(type, Object.fromEntries(ids.map((id) => [id, open(id)])), handTo(type, ids, hearing));
   receive({
     GC_YUNYING_GROUP_LIST({ panelId }) {
-      if (ids.some((id) => id === panelId)) only(type).onListed(panelId);
+      if (ids.some((id) => groupsOf(id)[0] === panelId)) only(type).onListed(panelId);
     },
   });
 }

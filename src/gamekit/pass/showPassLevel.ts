@@ -1,52 +1,68 @@
 import type { Button } from '../../engine/controls/Button';
 import type { Image } from '../../engine/Image';
 import type { Node } from '../../engine/Node';
-import type { Label } from '../../engine/text/Label';
+import { set } from '../../engine/set';
 import type { ItemInfo } from '../../net/records';
 import { setDot } from '../../uikit/rewards';
 import type { Grid } from '../cells/Grid';
-import { LevelState, lookOfLevel } from './passRules';
+import { type LevelStanding, LevelState, lookOfLevel } from './passRules';
+import type { ThemeBarItem } from './ThemeBarItem';
+import { placeOfThing, trackBeside } from './track';
 
 interface Row {
+  track: Node;
   way: Node;
-  badge: Image;
-  txtLevel: Label;
+  stage: ThemeBarItem;
   cells: readonly (Node & { item: Grid; lock: Image; taken: Image })[];
   claim: Node & { take: Button; taken: Node };
 }
 
-interface Level {
-  lv: number;
-  /** The player has come so far. */
-  isReached: boolean;
+/** Where a level stands among all of them, and how many the player has reached, as `stagesReached` counts. */
+interface Place {
+  place: number;
+  count: number;
+  reached: number;
+}
+
+interface Level extends LevelStanding {
+  /** What it takes, as its stage on the track tells, and how much of that the player has. */
+  need: number;
+  held: number;
   /** For everybody, and for those who have bought the pass. */
   free: readonly ItemInfo[];
   bought: readonly ItemInfo[];
-  state: number;
-  isBought: boolean;
-  isReady: boolean;
 }
 
-/** Fills a row of `passLevels`. Says what its button does: take the rewards, or buy the pass. */
-export function showPassLevel(row: Row, { lv, isReached, free, bought, ...standing }: Level) {
+const labels = { claim: '领取', unlock: '解锁', wait: '领取' } as const;
+
+/** Fills a row of `passLevels`. Says what its button does: take the rewards, buy the pass, or tell what is missing. */
+export function showPassLevel(row: Row, { need, held, free, bought, ...standing }: Level, along: Place) {
   const { isBought, state } = standing;
   const { deed, taken, calls } = lookOfLevel(standing);
-  row.way.visible = isReached;
-  row.badge.grey = !isReached;
-  row.txtLevel.rawText = lv;
+  const { from, to, filledTo } = trackBeside(along.place, along.count, along.reached);
+  row.track.y = row.way.y = from;
+  row.track.height = to - from;
+  row.way.height = filledTo - from;
+  row.way.visible = filledTo > from;
+  row.stage.setData({ needProcess: need }, { cnt: held });
+  // Where nobody gets anything for free, that place stays empty.
+  const forAll = Math.max(1, free.length);
   row.cells.forEach((cell, i) => {
-    const item = i ? bought[i - 1] : free[0];
-    const isTaken = i ? taken.bought : taken.free;
+    const isForAll = i < forAll;
+    const item = isForAll ? free[i] : bought[i - forAll];
+    const isTaken = isForAll ? taken.free : taken.bought;
     cell.visible = !!item;
     if (!item) return;
+    set(cell, placeOfThing(i, forAll + bought.length, isForAll));
     cell.item.setItemData(item);
-    cell.item.setGray(isTaken || (i > 0 && !isBought));
-    cell.lock.visible = i > 0 && !isBought;
+    cell.item.setGray(isTaken || !(isForAll || isBought));
+    cell.lock.visible = !(isForAll || isBought);
     cell.taken.visible = isTaken;
-    setDot(cell, i ? calls.bought : calls.free);
+    setDot(cell, isForAll ? calls.free : calls.bought);
   });
   row.claim.take.visible = !!deed;
-  row.claim.take.label = deed === 'unlock' ? '解锁' : '领取';
+  if (deed) row.claim.take.label = labels[deed];
+  row.claim.take.grey = deed === 'wait';
   row.claim.take.skin = `common/btn_${deed === 'unlock' ? 'gold' : 'red'}_small.png`;
   row.claim.taken.visible = state === LevelState.TAKEN;
   return deed;

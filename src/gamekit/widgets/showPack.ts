@@ -1,10 +1,13 @@
+import { ItemConst } from '../../data/ItemConst';
 import type { Button } from '../../engine/controls/Button';
 import type { Image } from '../../engine/Image';
 import type { Node } from '../../engine/Node';
 import type { Label } from '../../engine/text/Label';
 import type { Wording } from '../../engine/text/written';
 import type { BuyItemInfo, ItemInfo } from '../../net/records';
+import { numberFix } from '../../uikit/numbers';
 import { Lang } from '../../uikit/panel';
+import { itemPicture } from '../../uikit/pictures';
 import { showPrice } from '../../uikit/rewards';
 import { PurchaseFlow } from '../purchase/PurchaseFlow';
 import type { LineGrids } from './LineGrids';
@@ -24,18 +27,21 @@ interface Pack {
   left: number;
   /** Without one, or for nothing, the pack is free. */
   product?: BuyItemInfo;
+  /** What it costs, if it is not paid with money. */
+  ingots?: number;
 }
 
-/** Fills a row of `packRows`. What costs nothing is taken instead: then `take` runs. */
-export function showPack(row: PackRow, { name = '', items, left, product }: Pack, take = () => {}) {
-  const isFree = !product || !PurchaseFlow.getPriceNumber(product);
+/** Fills a row of `packRows`. For what costs ingots, or nothing, `take` runs. */
+export function showPack(row: PackRow, { name = '', items, left, product, ingots = 0 }: Pack, take = () => {}) {
+  const money = product && PurchaseFlow.getPriceNumber(product) ? product : undefined;
   row.txtName.text = name;
   row.items.setDatas(items);
   row.txtLeft.rawText = left > 0 ? Lang.fill('限购：{1}次', [left]) : '';
   row.buy.visible = left > 0;
   row.soldOut.visible = left <= 0;
-  showPrice(row.buy, isFree ? Lang.getLang('免费') : PurchaseFlow.getPrice(product));
-  row.buy.press.on('tap', row, () => (isFree ? take() : PurchaseFlow.payItem(product)));
+  if (ingots) showPrice(row.buy, numberFix(ingots), itemPicture(ItemConst.ITEM_ZUANSHI));
+  else showPrice(row.buy, money ? PurchaseFlow.getPrice(money) : Lang.getLang('免费'));
+  row.buy.press.on('tap', row, () => (money ? PurchaseFlow.payItem(money) : take()));
 }
 
 /** What can still be had comes first. */

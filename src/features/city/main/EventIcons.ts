@@ -24,6 +24,8 @@ export const GRID_X = 62;
 /** More rows would hide the city, so whatever comes after these waits behind "more". */
 const ROWS = 2;
 const FEW = ROWS * LINE_CNT;
+/** So many rows come down to what stands at the left below. */
+const ROWS_ABOVE_LEFT = 6;
 /** In the column at the right: more would come down to the tasks. */
 const COLUMN = 4;
 
@@ -119,7 +121,7 @@ export class EventIcons {
   }
 
   private arrangeFurther(ms: number) {
-    const { btnMore, board } = this.ui;
+    const { btnMore, board, boxLeft } = this.ui;
     const { grid } = this;
     const isLong = grid.length > FEW;
     const isAllShown = isLong && this.isAllShown;
@@ -136,6 +138,7 @@ export class EventIcons {
     set(btnMore, { x: x + 3, y });
     const rows = Math.ceil((grid.length + 1) / LINE_CNT);
     set(board, { visible: isAllShown, width: LINE_CNT * STEP_X + 8, height: rows * STEP_Y + 14 });
+    boxLeft.visible = !(isAllShown && this.isGridShown && rows > ROWS_ABOVE_LEFT);
   }
 }
 

@@ -1,9 +1,10 @@
 import type { EventTab } from '../../../gamekit/events/EventGroups';
 import { EventPage } from '../../../gamekit/events/EventPage';
 import { showDailyGift } from '../../../gamekit/events/showDailyGift';
-import { showPack } from '../../../gamekit/widgets/showPack';
+import { byLeft, showPack } from '../../../gamekit/widgets/showPack';
+import type { PremiumGiftInfo } from '../../../net/records';
 import { numberFix } from '../../../uikit/numbers';
-import { only, Panel, type ReceivedFields, Toast } from '../../../uikit/panel';
+import { Msg, only, Panel, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { itemPicture } from '../../../uikit/pictures';
 import { PremiumGiftPanelScene } from './PremiumGiftPanel.scene';
 
@@ -16,7 +17,16 @@ const places: Readonly<Record<number, string>> = {
   [Panel.PREMIUM_GIFTS_3082]: '1',
   [Panel.PREMIUM_GIFTS_4303]: '1',
   [Panel.OPENING_PACKS]: '2',
+  [Panel.NATIONAL_DAY_SHOP]: '3',
+  [Panel.MERGE_GIFTS]: '4',
+  [Panel.MERGE_GIFTS_3094]: '5',
+  [Panel.MERGE_GIFTS_3095]: '6',
 };
+/** There, what is sold out stands last. */
+const leftFirst: readonly number[] = [Panel.MERGE_GIFTS, Panel.MERGE_GIFTS_3094, Panel.MERGE_GIFTS_3095];
+
+export const packsInOrder = (packs: readonly PremiumGiftInfo[], page?: number) =>
+  packs.toSorted(page && leftFirst.includes(page) ? byLeft(({ cnt }) => cnt) : (a, b) => a.id - b.id);
 
 export function premiumPictures({ panelID, icon }: Pick<EventTab, 'panelID' | 'icon'>) {
   const own = seasonal.includes(panelID) ? `${panelID}_${icon}` : '';
@@ -55,15 +65,12 @@ export class PremiumGiftPanel extends EventPage<typeof PremiumGiftPanelScene> {
     this.showEnd(ui.txtEnd);
     this.showDaily();
     const marks = new Map(shop.cornerMarks.map(({ id, jiaoBiao }) => [id, jiaoBiao]));
-    ui.packs.show(
-      shop.gifts.toSorted((a, b) => a.id - b.id),
-      (row, { id, item, cnt, buyMsg }) => {
-        row.items.setLRIcons(marks.get(id) ?? [], true);
-        showPack(row, { items: item, left: cnt, product: buyMsg });
-        // What was in it once.
-        for (const [i, { cnt }] of item.entries()) row.items.getItemListByIndex(i)[2]?.setChoose(!cnt);
-      },
-    );
+    ui.packs.show(packsInOrder(shop.gifts, this.tab?.panelID), (row, { id, item, cnt, buyMsg }) => {
+      row.items.setLRIcons(marks.get(id) ?? [], true);
+      showPack(row, { items: item, left: cnt, product: buyMsg });
+      // What was in it once.
+      for (const [i, { cnt }] of item.entries()) row.items.getItemListByIndex(i)[2]?.setChoose(!cnt);
+    });
   }
 
   protected override onAppear() {
@@ -81,7 +88,8 @@ export class PremiumGiftPanel extends EventPage<typeof PremiumGiftPanelScene> {
   }
 
   private takeDaily() {
-    if (this.shop?.dailyStatus === READY) return this.claim(0);
+    // It may belong to another event than the packs.
+    if (this.shop?.dailyStatus === READY) return Msg.CG_ABS_ACT_GET(this.shop.activityId, 0, 0, 0);
     Toast.show('该奖励已领取');
     return false;
   }

@@ -14,5 +14,9 @@ eventPage(PremiumGiftPanel, {
     Panel.PREMIUM_GIFTS_4403,
     Panel.PREMIUM_GIFTS_5002,
     Panel.PREMIUM_GIFTS_5052,
+    Panel.NATIONAL_DAY_SHOP,
+    Panel.MERGE_GIFTS,
+    Panel.MERGE_GIFTS_3094,
+    Panel.MERGE_GIFTS_3095,
   ],
 });

@@ -2,4 +2,6 @@ import { eventPage } from '../../../gamekit/events/eventPages';
 import { Panel } from '../../../uikit/panel';
 import { CaiShenGiftPanel } from './CaiShenGiftPanel';
 
-eventPage(CaiShenGiftPanel, { ids: [Panel.WEALTH_GOD_GIFTS, Panel.OPENING_GIFTS, Panel.OPENING_GIFTS_3096] });
+eventPage(CaiShenGiftPanel, {
+  ids: [Panel.WEALTH_GOD_GIFTS, Panel.OPENING_GIFTS, Panel.OPENING_GIFTS_3096, Panel.NATIONAL_DAY_GIFTS],
+});

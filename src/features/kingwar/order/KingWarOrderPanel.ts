@@ -65,11 +65,11 @@ export class KingWarOrderPanel extends BasePanel<typeof KingWarOrderPanelScene> 
     showTimeLeft(this.shown, ui.txtLeft, this.end, () => {
       ui.txtLeft.rawText = '';
     });
-    ui.levels.show(levels, (row, level) => {
+    const reached = lv + (maxJifen ? jifen / maxJifen : 0);
+    ui.levels.show(levels, (row, level, place) => {
       const { items: free, itemsKing: bought, state, isRed } = level;
-      const isReached = level.lv <= lv;
-      const shown = { lv: level.lv, isReached, free, bought, state, isBought: !offer, isReady: isRed === 1 };
-      if (showPassLevel(row, shown) === 'unlock') {
+      const shown = { need: level.lv, held: lv, free, bought, state, isBought: !offer, isReady: isRed === 1 };
+      if (showPassLevel(row, shown, { place, count: levels.length, reached }) === 'unlock') {
         this.press(row.claim.take, () => KingWarOrderBuyPanel.instance.open());
       } else this.ask(row.claim.take, () => Msg.CG_KINGBATTLE_WARORDER_GET(level.lv));
     });

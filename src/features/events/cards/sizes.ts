@@ -1,0 +1,1 @@
+export const CARD = { width: 660, height: 596 };

@@ -1,0 +1,46 @@
+import type { EventTab } from '../../../gamekit/events/EventGroups';
+import { EventPage } from '../../../gamekit/events/EventPage';
+import { byLeft, showPack } from '../../../gamekit/widgets/showPack';
+import type { DiamondBoxInfo } from '../../../net/records';
+import { ifSure } from '../../../uikit/ifSure';
+import { only, type ReceivedFields } from '../../../uikit/panel';
+import { lock } from '../../../uikit/waiting';
+import { QMGiftPackPanelScene } from './QMGiftPackPanel.scene';
+
+/** Packs for ingots, of which each player can have a few. */
+export class QMGiftPackPanel extends EventPage<typeof QMGiftPackPanelScene> {
+  static get instance() {
+    return only(this);
+  }
+  readonly scene = QMGiftPackPanelScene;
+  private packs: readonly DiamondBoxInfo[] = [];
+
+  GC_ABS_ACT_DIAMOND_BOX_QUERY({ boxes, leftTime }: ReceivedFields['GC_ABS_ACT_DIAMOND_BOX_QUERY']) {
+    this.packs = boxes.toSorted(byLeft(({ cnt }) => cnt));
+    this.answered(leftTime);
+  }
+
+  protected override picturesOf({ panelID }: EventTab) {
+    return {
+      ground: `res/image/com/quanmin/packs${panelID}.jpg`,
+      imgTitle: `res/image/cn/quanmin/packs${panelID}.png`,
+    };
+  }
+
+  override onShow() {
+    this.showPictures();
+    this.showEnd(this.ui.txtEnd);
+    this.ui.packs.show(this.packs, (row, { id, reward: items, price: ingots, cnt: left }) => {
+      showPack(row, { items, left, ingots }, () =>
+        ifSure(['是否确认兑换？'], () => {
+          if (this.claim(id)) lock(row.buy.press, this);
+        }),
+      );
+      row.items.setChoose(left <= 0);
+    });
+  }
+
+  protected override onAppear() {
+    this.ui.packs.toTop();
+  }
+}

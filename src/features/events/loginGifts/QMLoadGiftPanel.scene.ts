@@ -1,0 +1,3 @@
+import { eventTasks, scene } from '../../../gamekit/kit';
+
+export const QMLoadGiftPanelScene = scene('quanmin/QMLoadGiftPanel', eventTasks({ about: '' }));

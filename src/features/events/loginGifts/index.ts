@@ -1,0 +1,8 @@
+import { eventPage } from '../../../gamekit/events/eventPages';
+import { Panel } from '../../../uikit/panel';
+import { QMLoadGiftPanel } from './QMLoadGiftPanel';
+
+eventPage(QMLoadGiftPanel, {
+  ids: [Panel.EVENT_LOGINS, Panel.EVENT_LOGINS_262, Panel.NATIONAL_DAY_LOGINS],
+  takesOthers: true,
+});
