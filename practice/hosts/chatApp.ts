@@ -104,7 +104,11 @@ export const chatApp = ({ name, kind, object, channels, coins = () => 10, more }
           servicePrograms: { dalvern: 'service', kelzan: 'service' },
         });
       },
-      reports: {},
+      reports: {
+        'The app knows who plays': () => page.PlatformManager.onOpenID(),
+        'Its own menu tells a friend': () => page.PlatformManager.onShareAppMessage(),
+        'Its own menu tells all friends': () => page.PlatformManager.onShareTimeline(),
+      },
     };
   },
 });

@@ -57,7 +57,12 @@ async function doing(
   channel: string,
   hook: string,
   given: unknown[],
-  { answers = {}, transport, way = 0 }: { answers?: Record<string, unknown>; transport?: Transport; way?: number } = {},
+  {
+    answers = {},
+    transport,
+    way = 0,
+    kind = HostKind.WX_MINI_GAME,
+  }: { answers?: Record<string, unknown>; transport?: Transport; way?: number; kind?: string } = {},
 ) {
   prepareGame();
   http.transport = transport ?? serve({}).transport;
@@ -66,7 +71,7 @@ async function doing(
   clock.now = NOW;
   set(Global, {
     ...{
-      GLOBAL_PF: HostKind.WX_MINI_GAME,
+      GLOBAL_PF: kind,
       GAME_PLATFORM: channel,
       GLOBAL_APPID: 'app',
       GLOBAL_OPENID: 'open',
@@ -241,6 +246,22 @@ test.each<[channel: string, hook: string, given: unknown[], ...calls: unknown[][
   ],
 ])('%s hears %s in its own words', async (channel, hook, given, ...calls) => {
   expect(told(await doing(channel, hook, given))).toEqual(calls);
+});
+
+test.each([
+  ['tornveil', 'reportLevelUp', ['qq.setUserCloudStorage', { KVDataList: [{ key: 'level', value: '36' }] }]],
+  [
+    Channel.ZU_QQ,
+    'reportLogin',
+    [
+      ...['wolquatSdk.gameReport', 'enterGame', zuRole],
+      { level: 36, vipLevel: 3, score: 0, isNew: 0, shareRole: 0 },
+      'ƒ',
+    ],
+  ],
+  [Channel.ZU_QQ, 'reportLevelUp', ['wolquatSdk.gameReport', 'levelUpgrade', zuRole, { level: 36 }, 'ƒ']],
+])('on QQ %s hears %s', async (channel, hook, call) => {
+  expect(told(await doing(channel, hook, [], { kind: HostKind.QQ_MINI_GAME }))).toEqual([call]);
 });
 
 test('a publisher whom nobody has heard of takes one table', async () => {
