@@ -36,7 +36,7 @@ export const grandPrize = <const N extends string>(
     name,
     { width: WIDTH, height: 216, ...props },
     heading({ label: '终极大奖', ...at((WIDTH - 480) / 2, 0, 480, 40) }),
-    text({ text: deed, ...at(20, 44, WIDTH - 40, 30), ...middle }),
+    text({ name: 'txtDeed', text: deed, ...at(20, 44, WIDTH - 40, 30), ...middle }),
     lineGrids({ name: 'grids', y: 80, scale: 0.86, type: GridPreset.ITEM1 }),
     text({ name: 'txtRewardDes', text: hint, ...at(20, 178, WIDTH - 40, 32), ...middle, fontSize: 20 }),
     stamp({ name: 'taken', label: '已领取', x: WIDTH / 2, y: 124, visible: false }),

@@ -134,7 +134,8 @@ export const showGuildRanking = <R extends { rank: number }, Row extends PlayerR
 
 const levelOf = ({ lv }: Guild) => (lv ? Lang.getLangArg('{1}级', [lv]) : '');
 
-function showFlag(head: Head, { flag }: Guild) {
+/** The flag of a guild where players have their faces; nothing for 0. */
+export function showFlag(head: Head, { flag }: Pick<Guild, 'flag'>) {
   head.visible = flag > 0;
   // A player may have stood here.
   head.off('tap', head);

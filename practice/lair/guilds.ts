@@ -1,0 +1,39 @@
+// Whose guild somebody digs for, and how much that has mined by now.
+import type { Player } from '../frame/Player';
+import { guildOf, guildsAtWar, type OtherGuild } from '../guild/guild';
+import { lair } from './season';
+
+const SEASON = 86_400;
+/** What everybody else mines for his guild in a whole season, and how far guilds are apart. */
+const PACE = 5600;
+const STEP = 70;
+
+/** What the player has mined himself. */
+export const mined = lair.state('lairMined', () => ({ coins: 0, taken: [] as number[], hasHeldPalace: false }));
+
+export const guildAt = (player: Player, uuid: string): OtherGuild | undefined =>
+  guildsAtWar(player).find(({ members }) => members.some((member) => member.uuid === uuid));
+
+export interface Place {
+  rank: number;
+  guild: OtherGuild;
+  jifen: number;
+}
+
+/** All sixteen, the richest first. */
+export function boardOf(player: Player): Place[] {
+  const share = 1 - lair(player).left / SEASON;
+  const guilds = guildsAtWar(player);
+  return guilds
+    .map((guild, i) => ({
+      guild,
+      jifen:
+        Math.floor(PACE * Math.max(0, share)) +
+        STEP * ((i * 7 + 6) % guilds.length) +
+        (guild.uuid === guildOf(player).uuid ? mined(player).coins : 0),
+    }))
+    .sort((a, b) => b.jifen - a.jifen)
+    .map((one, i) => ({ rank: i + 1, ...one }));
+}
+export const ownPlace = (player: Player) =>
+  boardOf(player).find(({ guild }) => guild.uuid === guildOf(player).uuid && guild.uuid);

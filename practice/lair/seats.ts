@@ -1,0 +1,137 @@
+// Who sits where. Others were here before the player came.
+import { guildOf } from '../guild/guild';
+import { ItemConst } from '../../src/data/ItemConst';
+import { type Goods, type Player, reward, seconds } from '../kit';
+import { sendGift } from '../mail';
+import { crowdOf } from '../people/crowd';
+import { guildAt, mined } from './guilds';
+import { cities, citiesOf, cityAt, isVein, SEATS, Type, yieldOf, ZONES } from './land';
+import { lair, when } from './season';
+
+/** So many seconds of output a seat holds. */
+export const MOST = 2 * 3600;
+/** How many of the seats are taken at the start, by the type of their vein: everybody wants the best. */
+const CROWDED = [0, 0, 0.3, 0.42, 0.6, 0.9];
+const BONUS = 0.04;
+
+export interface Place {
+  zone: number;
+  city: number;
+}
+export interface Seat extends Place {
+  index: number;
+}
+interface Holder {
+  uuid: string;
+  since: number;
+}
+
+const keyOf = ({ zone, city, index }: Seat) => `${zone}|${city}|${index}`;
+export const seatIn = (text: string): Seat | undefined => {
+  const [zone, city, index] = text.split('|').map(Number);
+  const isReal = zone <= ZONES && index >= 1 && index <= SEATS && citiesOf(zone).some(({ id }) => id === city);
+  const found = cityAt(city);
+  return isReal && found && isVein(found) ? { zone, city, index } : undefined;
+};
+
+const allSeats = Array.from({ length: ZONES }, (_, i) => i + 1).flatMap((zone) =>
+  citiesOf(zone)
+    .filter(isVein)
+    .flatMap(({ id: city }) => Array.from({ length: SEATS }, (_, i): Seat => ({ zone, city, index: i + 1 }))),
+);
+
+const ground = lair.state('lairSeats', (player) => ({ seats: crowded(player) }));
+/** Where the player is, and since when he digs there. */
+export const own = lair.state('lairPlace', () => ({ zone: 1, city: cities[0].id, index: 0, since: seconds() }));
+
+function crowded(player: Player) {
+  const mates = guildOf(player).members.flatMap(({ uuid }) => (uuid === player.account ? [] : [uuid]));
+  const others = crowdOf(1).filter((uuid) => !mates.includes(uuid));
+  // The player's own people stay together, so that it is worth joining them.
+  const theirs = mates.slice(0, 7).map((uuid, i): [string, string] => [keyOf({ zone: 1, city: i < 4 ? 6 : 9, index: 2 * (i % 4) + 1 }), uuid]);
+  const seats: Record<string, Holder> = {};
+  const sit = (key: string, uuid: string) => {
+    seats[key] = { uuid, since: seconds() - Math.floor(player.random() * MOST) };
+  };
+  for (const [key, uuid] of theirs) sit(key, uuid);
+  for (const seat of allSeats) {
+    const key = keyOf(seat);
+    if (!seats[key] && player.random() < CROWDED[cityAt(seat.city)!.type]) {
+      const [uuid] = others.splice(Math.floor(player.random() * others.length), 1);
+      if (uuid) sit(key, uuid);
+    }
+  }
+  return seats;
+}
+
+export const holderAt = (player: Player, seat: Seat): Holder | undefined => ground(player).seats[keyOf(seat)];
+export const holdersIn = (player: Player, { zone, city }: Place) =>
+  Array.from({ length: SEATS }, (_, i) => i + 1).flatMap((index) => {
+    const holder = holderAt(player, { zone, city, index });
+    return holder ? [{ index, ...holder }] : [];
+  });
+export const put = (player: Player, seat: Seat, uuid: string) => {
+  ground(player).seats[keyOf(seat)] = { uuid, since: seconds() };
+};
+export const clear = (player: Player, seat: Seat) => {
+  delete ground(player).seats[keyOf(seat)];
+};
+/** Everybody who sits somewhere, the player left out. */
+export const othersOf = (player: Player) =>
+  allSeats.filter((seat) => {
+    const holder = holderAt(player, seat);
+    return holder && holder.uuid !== player.account;
+  });
+export const freeSeats = (player: Player) => allSeats.filter((seat) => !holderAt(player, seat));
+
+/** What those of the player's guild who dig side by side gain from it. */
+export function bonusIn(player: Player, place: Place) {
+  const { uuid } = guildOf(player);
+  const mates = uuid ? holdersIn(player, place).filter((one) => guildAt(player, one.uuid)?.uuid === uuid) : [];
+  return BONUS * Math.max(0, mates.length - 1);
+}
+
+// What the player digs
+
+const digsIn = (player: Player) => {
+  const { city, index } = own(player);
+  return index > 0 || cityAt(city)?.type === Type.TOWN;
+};
+export const outputTime = (player: Player) =>
+  digsIn(player) && lair(player).phase === 'digs' ? Math.min(MOST, seconds() - own(player).since) : 0;
+
+/** What has come together, which is the player's from now on. */
+function dig(player: Player): Goods {
+  const mine = own(player);
+  const goods = yieldOf(cityAt(mine.city)!.type, outputTime(player), mine.index ? bonusIn(player, mine) : 0);
+  mine.since = seconds();
+  mined(player).coins += goods[ItemConst.ITEM_LONGMAI] ?? 0;
+  return goods;
+}
+
+export function collect(player: Player) {
+  const goods = dig(player);
+  const hasSome = Object.keys(goods).length > 0;
+  if (hasSome) reward(player, goods);
+  else player.refuse('还没有收益');
+  return hasSome;
+}
+
+/** Somewhere else. What the old place has yielded comes by mail. */
+export function settle(player: Player, { zone, city }: Place, index = 0) {
+  const mine = own(player);
+  const goods = dig(player);
+  if (Object.keys(goods).length) {
+    sendGift(player, '龙脉收益', '您离开了原来的龙脉，这是您在那里挖到的全部收益。', goods);
+  }
+  if (mine.index) clear(player, mine);
+  Object.assign(mine, { zone, city, index, since: seconds() });
+  if (!index) return;
+  put(player, mine, player.account);
+  if (cityAt(city)?.type === Type.PALACE) mined(player).hasHeldPalace = true;
+}
+
+when('over', (player) => {
+  const { zone, city } = own(player);
+  settle(player, { zone, city });
+});
