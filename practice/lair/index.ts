@@ -7,7 +7,7 @@ import { Field } from '../fight/fields';
 import { battles } from '../fight/kinds';
 import { isChosen } from '../fight/lineups';
 import { guildOf } from '../guild/guild';
-import { answer, day, give, type Goods, helps, itemInfo, type Player, state, take } from '../kit';
+import { answer, day, type Goods, give, helps, itemInfo, type Player, state, take } from '../kit';
 import { armiesAt } from '../people/armies';
 import { serverOf } from '../people/crowd';
 import { personAt } from '../people/neighbours';

@@ -18,7 +18,12 @@ const rewards = prizes([1, 2, 3, 6, 10, GUILDS], (share) => ({
   [ITEM_GOLD]: 30_000 * share,
 }));
 when('settled', (player) =>
-  rewards.send(player, ownPlace(player)?.rank ?? 0, '龙脉结算', '本期龙脉争夺已经结束，您的公会排名第{1}，这是您的奖励。'),
+  rewards.send(
+    player,
+    ownPlace(player)?.rank ?? 0,
+    '龙脉结算',
+    '本期龙脉争夺已经结束，您的公会排名第{1}，这是您的奖励。',
+  ),
 );
 
 // For the player's own coins

@@ -1,6 +1,7 @@
 // Who sits where. Others were here before the player came.
-import { guildOf } from '../guild/guild';
+
 import { ItemConst } from '../../src/data/ItemConst';
+import { guildOf } from '../guild/guild';
 import { type Goods, type Player, reward, seconds } from '../kit';
 import { sendGift } from '../mail';
 import { crowdOf } from '../people/crowd';
@@ -48,7 +49,9 @@ function crowded(player: Player) {
   const mates = guildOf(player).members.flatMap(({ uuid }) => (uuid === player.account ? [] : [uuid]));
   const others = crowdOf(1).filter((uuid) => !mates.includes(uuid));
   // The player's own people stay together, so that it is worth joining them.
-  const theirs = mates.slice(0, 7).map((uuid, i): [string, string] => [keyOf({ zone: 1, city: i < 4 ? 6 : 9, index: 2 * (i % 4) + 1 }), uuid]);
+  const theirs = mates
+    .slice(0, 7)
+    .map((uuid, i): [string, string] => [keyOf({ zone: 1, city: i < 4 ? 6 : 9, index: 2 * (i % 4) + 1 }), uuid]);
   const seats: Record<string, Holder> = {};
   const sit = (key: string, uuid: string) => {
     seats[key] = { uuid, since: seconds() - Math.floor(player.random() * MOST) };

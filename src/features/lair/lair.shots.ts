@@ -1,8 +1,9 @@
-import { Combat } from '../../../src/data/Combat';
 import { setLineup } from '../../../practice/fight/lineups';
-import { become } from '../../../practice/guild/membership';
 import { playersHere } from '../../../practice/frame/server';
 import { turn } from '../../../practice/frame/switches';
+import { become } from '../../../practice/guild/membership';
+import { Combat } from '../../../src/data/Combat';
+import { Msg } from '../../net/Msg';
 import { opened, passed, shots, until } from '../../uikit/shots';
 import { DragonLairData } from './DragonLairData';
 import { DragonLairInfoPanel } from './log/DragonLairInfoPanel';
@@ -10,7 +11,6 @@ import { DragonLairMainPanel } from './map/DragonLairMainPanel';
 import { DragonLairPreRewardPanel } from './ranks/DragonLairPreRewardPanel';
 import { DragonLairRankPanel } from './ranks/DragonLairRankPanel';
 import { DragonLairListPanel } from './seats/DragonLairListPanel';
-import { Msg } from '../../net/Msg';
 
 /** Among his own people, who dig there already. */
 async function map() {

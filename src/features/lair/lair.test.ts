@@ -42,7 +42,8 @@ function empty(name: string) {
 async function travel(game: Game, name: string) {
   DragonLairMainPanel.instance.ui.bg.scrollTo(cities[idOf(name) - 1].x - 200, cities[idOf(name) - 1].y - 500);
   await game.press(on(name), 'btnConfirm');
-  await game.step(500);
+  // He walks there first.
+  await game.step(1500);
 }
 
 test('whoever comes first says who defends him, and the way in goes on by itself', async () => {

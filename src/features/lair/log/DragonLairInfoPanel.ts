@@ -1,5 +1,5 @@
-import { clock } from '../../../engine/clock';
 import { Combat } from '../../../data/Combat';
+import { clock } from '../../../engine/clock';
 import type { DragonLairLogInfo } from '../../../net/records';
 import { BasePanel, only, type ReceivedFields } from '../../../uikit/panel';
 import { toClockHMSBefore } from '../../../uikit/times';

@@ -1,5 +1,5 @@
-import type { DragonLairCityInfo } from '../../../net/records';
-import { keepMagic } from '../../../uikit/figures/playMagic';
+import type { DragonLairCityInfo, DragonLairSeatInfo } from '../../../net/records';
+import { keepMagic, playMagicOnce } from '../../../uikit/figures/playMagic';
 import { set } from '../../../uikit/panel';
 import { flagPicture } from '../../../uikit/pictures';
 import { SceneWidget } from '../../../uikit/SceneWidget';
@@ -8,6 +8,7 @@ import { DragonLairData } from '../DragonLairData';
 import { DragonLairItemScene } from './DragonLairItem.scene';
 
 const { TYPE1, TYPE2, TYPE3, TYPE4, TYPE5, colors } = DragonLairData;
+const SWORDS = 10051;
 /** Around a name. */
 const EDGE = 16;
 /** Where names and numbers keep clear of what has grown there. */
@@ -21,8 +22,14 @@ const rooms: Readonly<Record<number, { cnt: number; top: number }>> = {
 /** These towns look to the other side. */
 const mirrored = [1, 3];
 
+/** The light of a vein, from the least on. */
+export const veinBody = (kind: number) => `kuangchang_${kind}`;
+
 /** A city on the map: what it is, how many dig there, and whether some of them are of the player's guild. */
 export class DragonLairItem extends SceneWidget<typeof DragonLairItemScene> {
+  /** Who was here when the player has looked last. */
+  private seen: { zone: number; holders: readonly DragonLairSeatInfo[] } = { zone: 0, holders: [] };
+
   constructor(readonly city: DragonLairCityInfo) {
     super(DragonLairItemScene);
     const { id, type, x, y, name } = city;
@@ -43,8 +50,11 @@ export class DragonLairItem extends SceneWidget<typeof DragonLairItemScene> {
 
   show(zone: number) {
     const { id, maxCnt } = this.city;
-    const { txtCnt, boxHead, head } = this.ui;
-    txtCnt.rawText = `${holdersOf(zone, id).length}/${maxCnt}`;
+    const { txtCnt, boxHead, head, sp } = this.ui;
+    const holders = holdersOf(zone, id);
+    if (zone === this.seen.zone && hasFought(this.seen.holders, holders)) playMagicOnce(sp, 0, 0, SWORDS);
+    this.seen = { zone, holders };
+    txtCnt.rawText = `${holders.length}/${maxCnt}`;
     boxHead.visible = hasMatesIn(zone, id);
     head.skin = flagPicture(DragonLairData.bannerID);
   }
@@ -52,6 +62,10 @@ export class DragonLairItem extends SceneWidget<typeof DragonLairItemScene> {
   /** Its light ends whenever it is out of sight. */
   protected override onEnable() {
     const { type } = this.city;
-    keepMagic(this.ui.sp, 0, 0, type === TYPE1 ? 0 : `kuangchang_${type - 1}`);
+    keepMagic(this.ui.sp, 0, 0, type === TYPE1 ? 0 : veinBody(type - 1));
   }
 }
+
+/** A seat has gone from one to another. */
+const hasFought = (before: readonly DragonLairSeatInfo[], now: readonly DragonLairSeatInfo[]) =>
+  before.some(({ subID, uuid }) => now.some((holder) => holder.subID === subID && holder.uuid !== uuid));

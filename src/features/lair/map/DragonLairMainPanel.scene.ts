@@ -107,6 +107,7 @@ export const DragonLairMainPanelScene = scene('dragonlair/DragonLairMainPanel', 
       signButton('right', { name: 'btnInfoHide', x: SIDE - 64, y: -4 }),
       signButton('left', { name: 'btnInfoShow', x: SIDE - 64, y: -4, visible: false }),
     ),
+    piece('common/bar_bottom.png', { left: 0, right: 0, bottom: -BEYOND, height: BEYOND + 8 }),
     signButton('back', { name: 'btnClose', left: 22, bottom: 24 }),
     box(
       { bottom: 18, width: 340, height: 92, through: true },

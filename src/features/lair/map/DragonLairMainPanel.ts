@@ -1,3 +1,4 @@
+import { skeletonFiles } from '../../../base/SkeletonResource';
 import { Combat } from '../../../data/Combat';
 import { HelpId } from '../../../data/HelpId';
 import { ItemConst } from '../../../data/ItemConst';
@@ -15,14 +16,16 @@ import { awaitServer, unlockOf } from '../../../uikit/waiting';
 import { LineupPanel } from '../../lineup/LineupPanel';
 import { citiesIn, guildSeatsIn, isDigging, zones } from '../cities';
 import { DragonLairData } from '../DragonLairData';
-import { GIVE_UP, OVER } from '../words';
 import { gathered, showable } from '../output';
 import { DragonLairRankPanel } from '../ranks/DragonLairRankPanel';
 import { DragonLairListPanel } from '../seats/DragonLairListPanel';
-import { DragonLairItem } from './DragonLairItem';
+import { GIVE_UP, OVER } from '../words';
+import { DragonLairItem, veinBody } from './DragonLairItem';
 import { DragonLairMainPanelScene } from './DragonLairMainPanel.scene';
 import { Traveller } from './Traveller';
 
+/** One knows from afar what a vein is worth: its light is there when the map is. */
+const veinFiles = [1, 2, 3, 4].flatMap((kind) => skeletonFiles(`res/spine/${veinBody(kind)}`).map(({ url }) => url));
 /** What a move is for; there is only one reason. */
 const MOVES = 2;
 const SLIDE = 200;
@@ -46,7 +49,7 @@ export class DragonLairMainPanel extends BasePanel<typeof DragonLairMainPanelSce
     return only(this);
   }
   readonly scene = DragonLairMainPanelScene;
-  override res = ['dragonlair/DragonLairItem.scene'];
+  override res = ['dragonlair/DragonLairItem.scene', ...veinFiles];
   private readonly items = new Map<number, DragonLairItem>();
   private traveller!: Traveller;
   /** The zone that is shown; whoever comes sees his own. */
@@ -82,7 +85,7 @@ export class DragonLairMainPanel extends BasePanel<typeof DragonLairMainPanelSce
     }
     if (!this.inStage()) return;
     this.refresh();
-    if (hasArrived) DragonLairListPanel.instance.show(goal.zone, goal.cityId);
+    if (hasArrived) this.traveller.whenThere(() => DragonLairListPanel.instance.show(goal.zone, goal.cityId));
   }
   GC_LONGXUE_MOVE({ toZone: zone, toCityId: cityId }: ReceivedFields['GC_LONGXUE_MOVE']) {
     if (!this.inStage()) return;
@@ -248,8 +251,7 @@ export class DragonLairMainPanel extends BasePanel<typeof DragonLairMainPanelSce
     const secondsTo = (moment: number) => Math.max(0, Math.floor((moment - clock.now) / 1000));
     ui.txtIcon.rawText = `${tiliCnt}/${tiliCntMax}`;
     ui.btnAdd.disabled = !canBuy;
-    ui.htmlRefresh.rawText =
-      tiliAt > clock.now ? Lang.fill('恢复次数:{1}', [toClockHMS(secondsTo(tiliAt))]) : '';
+    ui.htmlRefresh.rawText = tiliAt > clock.now ? Lang.fill('恢复次数:{1}', [toClockHMS(secondsTo(tiliAt))]) : '';
     const isOpen = leftTime > clock.now;
     ui.boxTime.visible = isOpen || actLeftTime > clock.now;
     ui.htmlTime.rawText = isOpen

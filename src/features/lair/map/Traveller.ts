@@ -9,12 +9,14 @@ import type { Point } from './veins';
 /** From a city's corner to whoever stands in front of it. */
 const FEET = { x: 170, y: 182 };
 /** Pixels in a millisecond, and how long the farthest way may take. */
-const PACE = 0.5;
-const LONGEST = 1600;
+const PACE = 0.6;
+const LONGEST = 1200;
 
 /** The player on the map. He walks from city to city, or simply is where he is. */
 export class Traveller {
   private goal?: Point;
+  private isWalking = false;
+  private arrived?: () => void;
 
   constructor(private readonly view: Node & { hero: SkeletonSprite }) {}
 
@@ -26,6 +28,7 @@ export class Traveller {
   stand(city: Point | undefined, body: string) {
     const { view } = this;
     stopTweens(view);
+    this.isWalking = false;
     this.goal = city;
     view.visible = !!city;
     if (!city) return;
@@ -38,10 +41,24 @@ export class Traveller {
     const { view } = this;
     if (this.isFor(city)) return;
     this.goal = city;
+    this.isWalking = true;
+    this.arrived = undefined;
     const to = { x: city.x + FEET.x, y: city.y + FEET.y };
     const far = Math.hypot(to.x - view.x, to.y - view.y);
     view.hero.scaleX = Math.abs(view.hero.scaleX) * (to.x < view.x ? -1 : 1);
     view.hero.play(ActionName.RUN);
-    tween(owner, view, to, Math.min(LONGEST, far / PACE), { done: () => view.hero.play(ActionName.IDLE) });
+    tween(owner, view, to, Math.min(LONGEST, far / PACE), {
+      done: () => {
+        view.hero.play(ActionName.IDLE);
+        this.isWalking = false;
+        this.arrived?.();
+      },
+    });
+  }
+
+  /** As soon as he is where he goes; never if he turns back. */
+  whenThere(run: () => void) {
+    if (this.isWalking) this.arrived = run;
+    else run();
   }
 }

@@ -75,7 +75,11 @@ function body() {
     every(5, (one) => laid(one, 0.92, fin, 0.35 + one.half / 74)),
     `<path d="${strip(-1, 1)}" fill="${slant('#6fd0a8', '#2f8f88', '#1f5f6c')}" ${line(6)}/>`,
     every(4, (one, i) =>
-      [0.66, 0.16, -0.34].map((row, n) => laid(spine[Math.min(STEPS, i + (n % 2) * 2)]!, row, scaleOf(choose(greens, next())), one.half / 62)).join(''),
+      [0.66, 0.16, -0.34]
+        .map((row, n) =>
+          laid(spine[Math.min(STEPS, i + (n % 2) * 2)]!, row, scaleOf(choose(greens, next())), one.half / 62),
+        )
+        .join(''),
     ),
     // His belly, in plates
     `<path d="${strip(-1, -0.58)}" fill="${slant('#fff0c0', '#e8c880', '#b8945a')}" ${line(3.6)}/>`,
@@ -139,8 +143,12 @@ function woods() {
     if (!isFree(point, kind > 0.86 ? 44 : 26)) return [];
     const seed = Math.floor(next() * 900);
     const size = 0.5 + next() * 0.34;
-    if (kind > 0.86) return [{ ...point, body: rock(size * 1.3, choose(['#5f7f90', '#6a7a9c', '#4f7080'], next()), seed) }];
-    const body = kind > 0.34 ? pine(size, choose(['#2f7f74', '#3a8f7c', '#2a6f78'], next()), seed) : tree(size, choose(['#4fa07c', '#6f8fc0', '#b87ab0'], next()), seed);
+    if (kind > 0.86)
+      return [{ ...point, body: rock(size * 1.3, choose(['#5f7f90', '#6a7a9c', '#4f7080'], next()), seed) }];
+    const body =
+      kind > 0.34
+        ? pine(size, choose(['#2f7f74', '#3a8f7c', '#2a6f78'], next()), seed)
+        : tree(size, choose(['#4fa07c', '#6f8fc0', '#b87ab0'], next()), seed);
     return [{ ...point, body }];
   });
   return marks
@@ -159,8 +167,14 @@ function garden() {
       const isBare = i < 30 || i > STEPS - 14 || next() > 0.3 || places.some((other) => distance(other, place) < 112);
       if (isBare) return [];
       const size = 0.3 + next() * 0.22;
-      const body = next() > 0.3 ? pine(size, '#4fae7c', i) : tree(size, choose(['#f2a6c2', '#f0c05a', '#7fc46a'], next()), i);
-      return [{ ...place, body: `<ellipse rx="${Math.round(size * 74)}" ry="${Math.round(size * 24)}" fill="#2a7a58" opacity=".7"/>${body}` }];
+      const body =
+        next() > 0.3 ? pine(size, '#4fae7c', i) : tree(size, choose(['#f2a6c2', '#f0c05a', '#7fc46a'], next()), i);
+      return [
+        {
+          ...place,
+          body: `<ellipse rx="${Math.round(size * 74)}" ry="${Math.round(size * 24)}" fill="#2a7a58" opacity=".7"/>${body}`,
+        },
+      ];
     })
     .sort((a, b) => a.y - b.y)
     .map(({ x, y, body }) => at(Math.round(x), Math.round(y), body))

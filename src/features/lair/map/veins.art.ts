@@ -122,7 +122,11 @@ const palace = () => {
             'petal',
             range(9).map((n) => {
               const angle = ((n / 8 + i / 6) * 360 * Math.PI) / 180;
-              return [n / 8, { x: Math.cos(angle) * 104, y: Math.sin(angle) * 34, r: n * 90, a: Math.sin(angle) > -0.3 ? 1 : 0.25 }, 'line'] as const;
+              return [
+                n / 8,
+                { x: Math.cos(angle) * 104, y: Math.sin(angle) * 34, r: n * 90, a: Math.sin(angle) > -0.3 ? 1 : 0.25 },
+                'line',
+              ] as const;
             }),
             { y: 6 },
           ),
@@ -139,7 +143,15 @@ const [purple, amber] = ['#b06af0', '#ff9a2c'];
 
 const seat = (colour: string, light: Vein['light']) =>
   figure(
-    { light: halo(light, 64), rock: cluster(colour, [[-20, 44, -20], [20, 50, 18], [0, 66, 0]]), bit: spark(light, 10) },
+    {
+      light: halo(light, 64),
+      rock: cluster(colour, [
+        [-20, 44, -20],
+        [20, 50, 18],
+        [0, 66, 0],
+      ]),
+      bit: spark(light, 10),
+    },
     { animation: loop(3000, breathe('light', { y: -26 }), still('rock'), twinkle('bit', 4, 34, { y: -34 })) },
   );
 
@@ -157,7 +169,11 @@ const stirring = () => {
         const share = (i / 32 + late) % 1;
         const { x, y } = backAt(0.06 + 0.9 * share);
         const isBorn = share < 1 / 64;
-        return [i / 32, { x: x - MIDDLE.x, y: y - MIDDLE.y, a: share > 0.95 || share < 0.05 ? 0 : 0.75 }, isBorn ? 'jump' : 'line'] as const;
+        return [
+          i / 32,
+          { x: x - MIDDLE.x, y: y - MIDDLE.y, a: share > 0.95 || share < 0.05 ? 0 : 0.75 },
+          isBorn ? 'jump' : 'line',
+        ] as const;
       }),
     );
   const breath = (late: number) =>
@@ -242,14 +258,31 @@ export const pictures: Pictures = {
 };
 
 export const figures: Figures = {
-  kuangchang_1: () => vein({ colour: '#4fb8f0', light: blue, reach: 104, foot: 16, crystals: [[-30, 50, -24], [28, 46, 22], [0, 72, 3]] }),
+  kuangchang_1: () =>
+    vein({
+      colour: '#4fb8f0',
+      light: blue,
+      reach: 104,
+      foot: 16,
+      crystals: [
+        [-30, 50, -24],
+        [28, 46, 22],
+        [0, 72, 3],
+      ],
+    }),
   kuangchang_2: () =>
     vein({
       colour: purple,
       light: palettes.dark,
       reach: 126,
       foot: 26,
-      crystals: [[-50, 46, -36], [48, 52, 32], [-22, 78, -12], [24, 70, 14], [2, 98, 2]],
+      crystals: [
+        [-50, 46, -36],
+        [48, 52, 32],
+        [-22, 78, -12],
+        [24, 70, 14],
+        [2, 98, 2],
+      ],
       more: [floating(-62, -44, 0)],
     }),
   kuangchang_3: () =>
@@ -258,7 +291,13 @@ export const figures: Figures = {
       light: palettes.fire,
       reach: 150,
       foot: 50,
-      crystals: [[-58, 56, -40], [56, 60, 38], [-32, 92, -18], [32, 88, 18], [0, 114, 0]],
+      crystals: [
+        [-58, 56, -40],
+        [56, 60, 38],
+        [-32, 92, -18],
+        [32, 88, 18],
+        [0, 114, 0],
+      ],
       more: [floating(-72, -32, 0), floating(72, -40, 0.4)],
     }),
   kuangchang_4: palace,

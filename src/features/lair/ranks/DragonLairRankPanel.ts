@@ -1,5 +1,5 @@
-import { RewardPanel } from '../../../gamekit/dialogs/RewardPanel';
 import { showGrandPrize } from '../../../gamekit/contests/showChampion';
+import { RewardPanel } from '../../../gamekit/dialogs/RewardPanel';
 import { showFlag, showRanks } from '../../../gamekit/widgets/showRanking';
 import { showRewardRow } from '../../../gamekit/widgets/showRewardRow';
 import type { DragonLairRankInfo, DragonLairScoreRewardInfo } from '../../../net/records';

@@ -1,3 +1,4 @@
+import { skeletonFiles } from '../../../base/SkeletonResource';
 import { clock } from '../../../engine/clock';
 import type { ViewOf } from '../../../engine/scene';
 import { every, stop } from '../../../engine/timers';
@@ -35,6 +36,7 @@ export class DragonLairListPanel extends BasePanel<typeof DragonLairListPanelSce
     return only(this);
   }
   readonly scene = DragonLairListPanelScene;
+  override res = Object.values(crystals).flatMap((body) => skeletonFiles(`res/spine/${body}`).map(({ url }) => url));
   private readonly place = this.subject<{ zone: number; cityId: number }>();
   private detail!: ReceivedFields['GC_LONGXUE_DETAIL'];
   /** When it was told. */
