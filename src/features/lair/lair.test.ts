@@ -79,13 +79,13 @@ test('a seat is taken, lost to somebody who can be found and beaten, and what it
   expect(DragonLairData.isHere(1, own(player).city)).toBe(true);
   DragonLairListPanel.instance.close();
   await game.press('btnMsg');
-  expect(game.text('listPanel[0]')).toMatch(/攻击你的.*\[青藤谷\].*成功[\s\S]*点击复仇/);
+  expect(game.text('list[0]')).toMatch(/攻击你的.*\[青藤谷\].*成功[\s\S]*点击复仇/);
   expect(game.faults()).toEqual([]);
-  await game.press('listPanel[0].txtBtn');
+  await game.press('list[0].btnDeed');
   expect(await game.fight('btnFight')).toContain('获得奖励');
   expect(DragonLairMainPanel.instance.inStage()).toBe(true);
   await game.press('btnMsg');
-  expect([game.text('listPanel[0]'), game.text('listPanel[1]')]).toEqual([
+  expect([game.text('list[0]'), game.text('list[1]')]).toEqual([
     expect.stringContaining('复仇成功，获得奖励'),
     expect.stringMatching(/复仇成功$/),
   ]);

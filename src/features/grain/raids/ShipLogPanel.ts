@@ -1,7 +1,8 @@
 import { clock } from '../../../engine/clock';
+import { escapeText } from '../../../engine/text/markup';
+import { showNews } from '../../../gamekit/contests/showNews';
 import type { CaoyunLogInfo } from '../../../net/records';
 import { BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel';
-import { toClockHMSBefore } from '../../../uikit/times';
 import { LineupPanel } from '../../lineup/LineupPanel';
 import { deedOf, logText } from './logLine';
 import { ShipLogPanelScene } from './ShipLogPanel.scene';
@@ -23,20 +24,13 @@ export class ShipLogPanel extends BasePanel<typeof ShipLogPanelScene> {
   }
 
   override onShow() {
-    const { list, empty } = this.ui;
-    empty.visible = !this.logs.length;
-    list.show(
-      this.logs,
-      (row, line) => {
-        const deed = deedOf(line);
-        row.txtDesc.rawText = logText(line);
-        row.txtTime.rawText = toClockHMSBefore(clock.now / 1000 - line.logTime);
-        row.btnDeed.visible = !!deed;
-        if (!deed) return;
-        row.btnDeed.label = deed.label;
-        this.press(row.btnDeed, () => LineupPanel.instance.show(deed.type, deed.target));
-      },
-      'top',
-    );
+    showNews(this.ui, this.logs, (line) => {
+      const deed = deedOf(line);
+      return {
+        text: escapeText(logText(line)),
+        age: clock.now / 1000 - line.logTime,
+        deed: deed && { label: deed.label, press: () => LineupPanel.instance.show(deed.type, deed.target) },
+      };
+    });
   }
 }

@@ -1,8 +1,8 @@
 import { Combat } from '../../../data/Combat';
 import { clock } from '../../../engine/clock';
+import { showNews } from '../../../gamekit/contests/showNews';
 import type { DragonLairLogInfo } from '../../../net/records';
 import { BasePanel, only, type ReceivedFields } from '../../../uikit/panel';
-import { toClockHMSBefore } from '../../../uikit/times';
 import { LineupPanel } from '../../lineup/LineupPanel';
 import { DragonLairInfoPanelScene } from './DragonLairInfoPanel.scene';
 import { logText, wasLost } from './logText';
@@ -21,18 +21,16 @@ export class DragonLairInfoPanel extends BasePanel<typeof DragonLairInfoPanelSce
   }
 
   override onShow() {
-    const { listPanel, empty } = this.ui;
-    empty.visible = !this.logs.length;
-    listPanel.show(
-      this.logs,
-      (row, log) => {
-        row.txtDes.text = logText(log);
-        row.txtTime.rawText = toClockHMSBefore(clock.now / 1000 - log.logTime);
-        row.txtBtn.visible = wasLost(log) && log.uuid !== '';
-        row.txtDone.visible = wasLost(log) && log.uuid === '';
-        this.press(row.txtBtn, () => LineupPanel.instance.show(Combat.DRAGON_LAIR_OPPONENT, log.uuid));
-      },
-      'top',
-    );
+    showNews(this.ui, this.logs, (log) => ({
+      text: logText(log),
+      age: clock.now / 1000 - log.logTime,
+      deed: wasLost(log) ? revengeOn(log.uuid) : undefined,
+    }));
   }
 }
+
+/** Whoever has paid for it has no name any more. */
+const revengeOn = (uuid: string) =>
+  uuid
+    ? { label: '点击复仇', press: () => LineupPanel.instance.show(Combat.DRAGON_LAIR_OPPONENT, uuid) }
+    : { label: '复仇成功' };

@@ -34,5 +34,5 @@ export function logText({ logType, svrName, name, id, newId }: DragonLairLogInfo
   ]);
 }
 
-/** Somebody has driven the player out. Without a name he has paid for it. */
+/** Somebody has driven the player out. */
 export const wasLost = ({ logType }: DragonLairLogInfo) => logType === LOST;

@@ -83,7 +83,7 @@ export class DragonLairRankPanel extends BasePanel<typeof DragonLairRankPanelSce
     btnGood.visible = !!first;
     showFlag(head, { flag: first?.bannerID ?? 0 });
     txtName.rawText = first ? `[${first.svrName}]${first.name}` : Lang.getLang('虚位以待');
-    showRanks(ui.listPanel, board.ranks, ownLine(board.ownRank), {
+    showRanks(ui.ranks, board.ranks, ownLine(board.ownRank), {
       name: ({ name }) => name,
       note: ({ svrName }) => svrName,
       value: ({ jifen }) => jifen,
