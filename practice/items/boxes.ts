@@ -85,6 +85,23 @@ const boxes: readonly Box[] = [
   },
 ];
 
+/** What is caught at the lake, the rarest last. Scales are money there. */
+const fishNames = ['鲫鱼', '鲤鱼', '鲈鱼', '河豚', '金龙鱼'];
+const scalesOf = [1, 2, 4, 8, 60];
+const caught = fishNames.map(
+  (name, i): Box => ({
+    ...box('food', 900 + i, name, i === 4 ? 6 : i + 1, '刮下的鱼鳞可以在渔场兑换珍宝。', {
+      all: [
+        [ItemConst.ITEM_FISH_SHOP, scalesOf[i]],
+        [ITEM_GOLD, 500 * scalesOf[i]],
+      ],
+    }),
+    desc1: '渔获',
+    getway: [Panel.FISHING],
+  }),
+);
+export const fish = caught.map(({ id }) => id);
+
 /** Pays the idle income of some hours. */
 const purse = (n: number, name: string, hours: number, pays: number, perHour: number): Box => ({
   id: iconOf('box', n),
@@ -144,5 +161,5 @@ const sundries = wares.map(
   }),
 );
 
-export const contentsOf = new Map([...boxes, ...purses].map(({ id, contents }) => [id, contents]));
-export const useful: readonly Template[] = [...boxes, ...purses, ...sundries, ...ofBeasts];
+export const contentsOf = new Map([...boxes, ...caught, ...purses].map(({ id, contents }) => [id, contents]));
+export const useful: readonly Template[] = [...boxes, ...caught, ...purses, ...sundries, ...ofBeasts];

@@ -5,7 +5,7 @@ import type { ItemInfo } from '../../src/net/records';
 import type { Given } from '../frame/wire';
 import { weaponItems } from '../weapons/weapons';
 import { heldForBeasts } from './beasts';
-import { useful } from './boxes';
+import { fish, useful } from './boxes';
 import { fragments } from './fragments';
 import { dragonRunes, gear, otherPendants } from './gear';
 import { growthItems } from './growth';
@@ -80,6 +80,7 @@ export function wellFilledBag(): Record<number, number> {
   delete bag[HERO_SPIRIT];
   delete bag[BATTLE_TOKEN];
   for (const { id } of curioItems) delete bag[id];
+  for (const id of fish) delete bag[id];
   for (const { id, rare } of foundEarly) bag[id] = 7 - rare;
   for (const [{ id }, held] of weaponItems) bag[id] = held;
   bag[WEAPON_HAMMER] = HAMMERS;

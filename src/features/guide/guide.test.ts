@@ -105,7 +105,7 @@ const finished = ({ sent }: Game) => sent.filter(([name]) => name === 'CG_GUIDE_
 test.each([
   ['it can not be read', 'showHand', 100],
   ['nobody knows what it means', ['dance', 0], 100],
-  ['its panel is still to come', ['showHand', [Panel.DRAGON_LAIR, 'btnGo']], 100],
+  ['nobody has its panel', ['showHand', [9999, 'btnGo']], 100],
   ['its control is not there', ['showHand', [Panel.MAIN_SCREEN, 'btnNowhere']], 11_000],
   ['the player does not have the item', ['bagSuiPian', 1], 11_000],
 ])('a step stops nobody when %s', async (_, behavior, ms) => {
