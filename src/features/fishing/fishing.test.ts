@@ -34,7 +34,11 @@ test('the rod bends, a fish leaps into the basket, and the next one is waited fo
   expect(rod()).toBe('hold');
   for (let waited = 0; rod() === 'hold' && waited < 20; waited++) await game.step(100);
   expect(rod()).toBe('fish');
-  await game.step(1400);
+  // The water is calm again before the server has told of the next one.
+  connection.late = 600;
+  await game.step(1300);
+  expect(rod()).toBe('idle');
+  await game.step(1000);
   expect([rod(), game.text('rewards'), game.text('txtFishTime')]).toEqual([
     'idle',
     '1',

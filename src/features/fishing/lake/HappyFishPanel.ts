@@ -30,22 +30,23 @@ export class HappyFishPanel extends BasePanel<typeof HappyFishPanelScene> {
     return only(this);
   }
   readonly scene = HappyFishPanelScene;
-  /** A fish is in the air. */
-  private isLanding = false;
+  /** What has pulled is out of the water: first in the air, then in the basket, until the server tells of the next one. */
+  private caught: 'leaps' | 'landed' | undefined;
 
   protected override query() {
     return Msg.CG_HAPPYFISH_QUERY();
   }
   GC_HAPPYFISH_QUERY() {
+    if (this.caught === 'landed') this.caught = undefined;
     this.answered();
   }
 
   GC_HAPPYFISH_UP_QUERY({ item }: ReceivedFields['GC_HAPPYFISH_UP_QUERY']) {
     if (!this.inStage()) return;
-    this.isLanding = true;
+    this.caught = 'leaps';
     this.showRod();
     after(this.shown, 'leap', LEAP, () => {
-      this.isLanding = false;
+      this.caught = 'landed';
       this.showRod();
       Toast.show(item);
       this.renew();
@@ -97,11 +98,11 @@ export class HappyFishPanel extends BasePanel<typeof HappyFishPanelScene> {
   }
 
   protected override onHide() {
-    this.isLanding = false;
+    this.caught = undefined;
   }
 
   private lookAgain() {
-    if (HappyFishData.isOpen && !this.isLanding) this.renew();
+    if (HappyFishData.isOpen && this.caught !== 'leaps') this.renew();
   }
 
   private showTimes() {
@@ -115,7 +116,7 @@ export class HappyFishPanel extends BasePanel<typeof HappyFishPanelScene> {
   }
 
   private get action(): Action {
-    if (this.isLanding) return 'fish';
+    if (this.caught) return this.caught === 'leaps' ? 'fish' : 'idle';
     return HappyFishData.isOpen && HappyFishData.qiGanTime <= clock.now ? 'hold' : 'idle';
   }
 
