@@ -43,7 +43,7 @@ export class HappyFishGrabDialog extends BasePanel<typeof HappyFishGrabDialogSce
       Toast.show(Lang.getLangArg('刷新冷却{1}s', [this.countDown]));
       return false;
     });
-    this.press('btnGrab', () => {
+    this.press('btnFight', () => {
       if (!HappyFishData.fightCnt) Toast.show('今日抢鱼次数已用完');
       else if (this.chosen) LineupPanel.instance.show(Combat.FISHING_ROBBERY, this.chosen);
       else Toast.show('请选择玩家');
