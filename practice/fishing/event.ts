@@ -3,6 +3,7 @@ import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import type { HappyFishRankInfo } from '../../src/net/records';
 import { roleAt } from '../arena/people';
+import { showIcon } from '../events/frame';
 import { fish } from '../items/boxes';
 import { itemInfo } from '../items/catalogue';
 import { type Given, type Goods, type Player, seasons, seconds } from '../kit';
@@ -26,8 +27,8 @@ export const fishing = seasons('fishing', {
   about: 'the evening at the lake',
   from: 19 * HOUR,
   phases: [
-    { phase: 'fishes', lasts: OPEN, ends: close, begins: invite },
-    { phase: 'rests', lasts: HOUR },
+    { phase: 'fishes', lasts: OPEN, ends: close, begins: open },
+    { phase: 'rests', lasts: HOUR, begins: (player) => showIcon(player, Panel.FISHING) },
   ],
 });
 export const isOpen = (player: Player) => fishing(player).phase === 'fishes';
@@ -98,6 +99,11 @@ export const rankOf = (player: Player) =>
 export function invite(player: Player) {
   const best = fish.slice(2).map((item) => itemInfo(item, 1));
   player.send.GC_HAPPYFISH_OPEN_TIPS({ items: [...best, ...rewards.tiers[0].items] });
+}
+
+function open(player: Player) {
+  showIcon(player, Panel.FISHING);
+  invite(player);
 }
 
 function close(player: Player) {

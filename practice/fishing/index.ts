@@ -3,6 +3,7 @@ import { Combat } from '../../src/data/Combat';
 import { Panel } from '../../src/data/Panel';
 import { quoted } from '../../src/net/quoted';
 import { roleAt } from '../arena/people';
+import { cityIcons } from '../events/icons';
 import { fight } from '../fight';
 import { Field } from '../fight/fields';
 import { battles } from '../fight/kinds';
@@ -240,6 +241,17 @@ battles({
       note(player, filled('你抢到了{1}的{2}×{3}', nameAt(player, uuid), nameOf(best.item), count));
       return { panelIDs, items: [itemInfo(best.item, count)] };
     },
+  },
+});
+
+cityIcons({
+  [Panel.FISHING]: {
+    name: '渔场',
+    order: 8,
+    id: 1012,
+    lv: 28,
+    hasTime: true,
+    now: (player) => (isOpen(player) ? { left: fishing(player).left } : undefined),
   },
 });
 

@@ -5,6 +5,7 @@ import {
   circle,
   down,
   line,
+  medallion,
   type Pictures,
   palettes,
   picture,
@@ -96,9 +97,15 @@ const arowana = [
   at(12, 18, spark(palettes.gold, 8)),
 ].join('');
 
-/** By their icons. */
-export const pictures: Pictures = Object.fromEntries(
-  [ordinary('#9fb4c8', '#eef4f8', '#7f94ac'), ordinary('#f0783a', '#ffe8c0', '#e0503a'), perch, puffer, arowana].map(
-    (fish, i) => [`equipment/${64_900 + i}.png`, picture(100, 100, () => fish)],
-  ),
-);
+const kinds = [
+  ordinary('#9fb4c8', '#eef4f8', '#7f94ac'),
+  ordinary('#f0783a', '#ffe8c0', '#e0503a'),
+  perch,
+  puffer,
+  arowana,
+];
+
+export const pictures: Pictures = {
+  ...Object.fromEntries(kinds.map((fish, i) => [`equipment/${64_900 + i}.png`, picture(100, 100, () => fish)])),
+  'yunying/main/6000.png': medallion(arowana, '#3f6fa8'),
+};
