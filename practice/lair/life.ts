@@ -13,7 +13,7 @@ import { LogType, record } from './log';
 import { tellDots } from './rewards';
 import { isOpen, when } from './season';
 import { clear, freeSeats, holderAt, othersOf, own, put, type Seat, settle } from './seats';
-import { tellAll, tellCity, tellInfo } from './tell';
+import { tellAll, tellCity, tellDetail, tellInfo } from './tell';
 
 const TURN = 5000;
 /** Seconds between two who come for the player's seat. */
@@ -137,6 +137,7 @@ switches('lair', {
       for (const player of playersHere()) {
         own(player).since -= 3600;
         tellInfo(player);
+        tellDetail(player, own(player));
       }
     },
   },
