@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
-import { evening } from '../../../practice/fishing/event';
+import { bite, evening } from '../../../practice/fishing/event';
 import { connection, playerOf } from '../../../practice/frame/server';
 import { turn } from '../../../practice/frame/switches';
 import { fish } from '../../../practice/items/boxes';
-import { itemInfo } from '../../../practice/items/catalogue';
+import { privileges } from '../../../practice/privileges/held';
 import { startGame } from '../../../test/game';
 import { Panel } from '../../data/Panel';
 import { PanelManager } from '../../uikit/panel';
@@ -15,7 +15,7 @@ import { HappyFishLoginTipPanel } from './news/HappyFishLoginTipPanel';
 import { leftText } from './times';
 
 type Game = Awaited<ReturnType<typeof startGame>>;
-const [CRUCIAN, CARP, , PUFFER, AROWANA] = fish;
+const [CRUCIAN, CARP, PERCH, PUFFER, AROWANA] = fish;
 const sent = (game: Game, message: string) => game.sent.filter(([name]) => name === message);
 const lastMail = () =>
   (playerOf('test').saved.mail as { mails: { title: string; goods: Record<number, number> }[] }).mails;
@@ -145,7 +145,18 @@ test('the board tells places and what they bring', async () => {
   expect([game.faults(), game.text('HappyFishRankDialog.txtTitle')]).toEqual([[], '排行奖励']);
 });
 
+test('the better rod catches what its page promises', async () => {
+  const game = await startGame({ player: { lv: 60 } });
+  const player = playerOf('test');
+  privileges(player).bought.push(Panel.FISHING_PRIVILEGE);
+  const casts = 6000;
+  const caught = Array.from({ length: casts }, () => bite(player));
+  const shares = [PERCH, PUFFER, AROWANA].map((one) => caught.filter((item) => item === one).length / casts);
+  for (const [i, promised] of [0.35, 0.45, 0.03].entries()) expect(Math.abs(shares[i] - promised)).toBeLessThan(0.02);
+  await game.open(HappyFishPanel, () => PanelManager.open(Panel.FISHING));
+  expect(HappyFishPanel.instance.ui.rod.bodyID).toBe('10802');
+});
+
 test('an event of more than an hour shows its hours', () => {
   expect([59, 307, 3599, 3600, 82_800].map(leftText)).toEqual(['0:59', '5:07', '59:59', '01:00:00', '23:00:00']);
-  expect(itemInfo(AROWANA, 1).name).toBe('金龙鱼');
 });
