@@ -74,7 +74,7 @@ answer({
   CG_LONGXUE_TARGET(player, _type, target) {
     const seat = seatIn(target);
     if (!seat || !mayDig(player)) return;
-    const holder = holderAt(player, seat)?.uuid;
+    const holder = holderAt(player, seat);
     if (!holder) {
       move(player, seat, seat.index);
       record(player, LogType.SETTLED, { id: seat.city });
@@ -148,7 +148,7 @@ answer({
 
 /** Whom the player has chosen, if he still sits there; otherwise the player reads what has happened. */
 function holderOf(player: Player, target: string, seat: Seat | undefined) {
-  const holder = seat && holderAt(player, seat)?.uuid;
+  const holder = seat && holderAt(player, seat);
   const { seat: chosen, holder: seen } = aim(player);
   if (holder && chosen === target && seen === holder && holder !== player.account) return holder;
   player.refuse(holder ? '这个席位已经易主' : '这个席位已经空了');

@@ -60,13 +60,13 @@ function stir(player: Player) {
   const what = player.random();
   if (what < 0.4 && free && comer) put(player, free, comer);
   else if (what < 0.6 && taken) clear(player, taken);
-  else if (taken && comer && !isMate(player, holderAt(player, taken)?.uuid)) put(player, taken, comer);
+  else if (taken && comer && !isMate(player, holderAt(player, taken))) put(player, taken, comer);
   for (const seat of [taken, free]) if (seat) tellCity(player, seat);
 }
 
 const isMate = (player: Player, uuid = '') => guildOf(player).members.some((member) => member.uuid === uuid);
 function idlers(player: Player) {
-  const busy = new Set(othersOf(player).map((seat) => holderAt(player, seat)?.uuid));
+  const busy = new Set(othersOf(player).map((seat) => holderAt(player, seat)));
   return [...guildOf(player).members.map(({ uuid }) => uuid), ...crowdOf(1)].filter(
     (uuid) => uuid !== player.account && !busy.has(uuid),
   );

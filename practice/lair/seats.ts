@@ -22,10 +22,6 @@ export interface Place {
 export interface Seat extends Place {
   index: number;
 }
-interface Holder {
-  uuid: string;
-  since: number;
-}
 
 const keyOf = ({ zone, city, index }: Seat) => `${zone}|${city}|${index}`;
 export const seatIn = (text: string): Seat | undefined => {
@@ -52,29 +48,26 @@ function crowded(player: Player) {
   const theirs = mates
     .slice(0, 7)
     .map((uuid, i): [string, string] => [keyOf({ zone: 1, city: i < 4 ? 6 : 9, index: 2 * (i % 4) + 1 }), uuid]);
-  const seats: Record<string, Holder> = {};
-  const sit = (key: string, uuid: string) => {
-    seats[key] = { uuid, since: seconds() - Math.floor(player.random() * MOST) };
-  };
-  for (const [key, uuid] of theirs) sit(key, uuid);
+  const seats: Record<string, string> = Object.fromEntries(theirs);
   for (const seat of allSeats) {
     const key = keyOf(seat);
     if (!seats[key] && player.random() < CROWDED[cityAt(seat.city)!.type]) {
       const [uuid] = others.splice(Math.floor(player.random() * others.length), 1);
-      if (uuid) sit(key, uuid);
+      if (uuid) seats[key] = uuid;
     }
   }
   return seats;
 }
 
-export const holderAt = (player: Player, seat: Seat): Holder | undefined => ground(player).seats[keyOf(seat)];
+/** By uuid; nothing for a free seat. */
+export const holderAt = (player: Player, seat: Seat): string | undefined => ground(player).seats[keyOf(seat)];
 export const holdersIn = (player: Player, { zone, city }: Place) =>
   Array.from({ length: SEATS }, (_, i) => i + 1).flatMap((index) => {
-    const holder = holderAt(player, { zone, city, index });
-    return holder ? [{ index, ...holder }] : [];
+    const uuid = holderAt(player, { zone, city, index });
+    return uuid ? [{ index, uuid }] : [];
   });
 export const put = (player: Player, seat: Seat, uuid: string) => {
-  ground(player).seats[keyOf(seat)] = { uuid, since: seconds() };
+  ground(player).seats[keyOf(seat)] = uuid;
 };
 export const clear = (player: Player, seat: Seat) => {
   delete ground(player).seats[keyOf(seat)];
@@ -83,7 +76,7 @@ export const clear = (player: Player, seat: Seat) => {
 export const othersOf = (player: Player) =>
   allSeats.filter((seat) => {
     const holder = holderAt(player, seat);
-    return holder && holder.uuid !== player.account;
+    return holder && holder !== player.account;
   });
 export const freeSeats = (player: Player) => allSeats.filter((seat) => !holderAt(player, seat));
 
@@ -107,7 +100,8 @@ export const outputTime = (player: Player) =>
 function dig(player: Player): Goods {
   const mine = own(player);
   const goods = yieldOf(cityAt(mine.city)!.type, outputTime(player), mine.index ? bonusIn(player, mine) : 0);
-  mine.since = seconds();
+  // Whoever looks too soon loses nothing.
+  if (Object.keys(goods).length) mine.since = seconds();
   mined(player).coins += goods[ItemConst.ITEM_LONGMAI] ?? 0;
   return goods;
 }

@@ -72,7 +72,7 @@ test('a seat is taken, lost to somebody who can be found and beaten, and what it
   turn('lair.rob', '');
   await game.step(1000);
   expect(lastMail()[ITEM_LONGMAI]).toBe(36);
-  const thief = holderAt(player, { zone: 1, city: idOf('青藤谷'), index: 5 })!.uuid;
+  const thief = holderAt(player, { zone: 1, city: idOf('青藤谷'), index: 5 });
   expect(thief).not.toBe('test');
   // The player finds himself in a town, and reads there what that yields.
   expect(own(player).index).toBe(0);
@@ -110,7 +110,7 @@ test('a fight for a seat costs stamina and leads back to the map, unless the sea
   await game.press('seats[2]', 'btnFight');
   await game.fight('btnFight');
   expect([DragonLairMainPanel.instance.inStage(), game.text('txtIcon')]).toEqual([true, '4/5']);
-  expect(holderAt(player, seat)?.uuid).toBe('test');
+  expect(holderAt(player, seat)).toBe('test');
 
   for (let i = 0; i < 4; i++) fights.spend(player);
   tellInfo(player);
