@@ -212,7 +212,7 @@ battles({
   [Combat.FISHING]: { about: () => ({ isAttack: 0, isQuick: -1, combatName: '防守阵容' }) },
   [Combat.FISHING_ROBBERY]: {
     field: Field.NIGHT_LAKE,
-    about: () => ({ combatName: '抢鱼' }),
+    about: () => ({ combatName: '湖边抢鱼' }),
     opponent(player, uuid) {
       const isThere = found(player).uuids.includes(uuid);
       if (!isThere) player.refuse('对方已经收竿回家了');
