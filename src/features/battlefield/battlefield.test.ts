@@ -17,6 +17,7 @@ import { BattlefieldMainPanel } from './map/BattlefieldMainPanel';
 import type { BattlefieldMap } from './map/BattlefieldMap';
 import { stateOf } from './map/points';
 import { BattlefieldLogPanel } from './rewards/BattlefieldLogPanel';
+import { BattlefieldQuickBattlePanel } from './sweeps/BattlefieldQuickBattlePanel';
 import { canSweep, inOrder } from './sweeps/batch';
 
 type Game = Awaited<ReturnType<typeof startGame>>;
@@ -200,6 +201,14 @@ test('when the event ends, nobody fights any more, until it begins anew', async 
   await game.open(MailPanel);
   await game.press('listPanel[0]');
   expect(game.text()).toContain('烽火战场已经结束');
+});
+
+test('whoever has left hears no more of whom he has met', async () => {
+  const game = await enter({ beaten: 9 });
+  connection.late = 400;
+  await game.press('btnQuick', 'BattlefieldMainPanel.btnClose');
+  await game.step(1500);
+  expect(BattlefieldQuickBattlePanel.instance.inStage()).toBe(false);
 });
 
 test('the way to the log is there whenever the log is not', async () => {

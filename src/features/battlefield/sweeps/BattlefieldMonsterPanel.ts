@@ -3,6 +3,7 @@ import { gain, lack } from '../../../uikit/kit/colours';
 import { numberFix } from '../../../uikit/numbers';
 import { BasePanel, Lang, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { LineupPanel } from '../../lineup/LineupPanel';
+import { BattlefieldMainPanel } from '../map/BattlefieldMainPanel';
 import { hasSweeps } from '../map/points';
 import { BattlefieldMonsterPanelScene } from './BattlefieldMonsterPanel.scene';
 
@@ -27,6 +28,8 @@ export class BattlefieldMonsterPanel extends BasePanel<typeof BattlefieldMonster
   }
 
   GC_GARDEN_BATTLE_MONSTER_DEATIL(monster: ReceivedFields['GC_GARDEN_BATTLE_MONSTER_DEATIL']) {
+    // The player may have left by now.
+    if (!BattlefieldMainPanel.instance.inStage()) return;
     this.monster = monster;
     this.present();
   }

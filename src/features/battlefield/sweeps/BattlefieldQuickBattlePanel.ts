@@ -2,6 +2,7 @@ import type { BattlefieldSweepInfo } from '../../../net/records';
 import { gain, ink, lack } from '../../../uikit/kit/colours';
 import { BasePanel, Lang, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { headPicture } from '../../../uikit/pictures';
+import { BattlefieldMainPanel } from '../map/BattlefieldMainPanel';
 import { BattlefieldQuickBattlePanelScene } from './BattlefieldQuickBattlePanel.scene';
 import { canSweep, inOrder } from './batch';
 
@@ -15,6 +16,7 @@ export class BattlefieldQuickBattlePanel extends BasePanel<typeof BattlefieldQui
   private readonly selectList = new Set<number>();
 
   GC_GARDEN_BATTLE_SAODANG_BATCH_QUERY({ points }: ReceivedFields['GC_GARDEN_BATTLE_SAODANG_BATCH_QUERY']) {
+    if (!BattlefieldMainPanel.instance.inStage()) return;
     this.points = inOrder(points);
     this.selectList.clear();
     this.present();
