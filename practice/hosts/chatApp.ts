@@ -1,4 +1,4 @@
-import type { HostPlan, Offer } from './Host';
+import type { Ground, HostPlan, Offer } from './Host';
 import { programOf } from './programs';
 
 interface Answers {
@@ -20,10 +20,16 @@ interface Details {
   /** The object that it puts into the page. */
   object: string;
   channels: readonly string[];
+  /** The build that runs there, if there is only one. */
+  app?: string;
   /** How many of its coins are a yuan. */
   coins?(app: string): number;
-  /** What else it can do. */
-  more?: Readonly<Record<string, Offer>>;
+  /** What else it can do, or does in another way. */
+  more?(ground: Ground): Readonly<Record<string, Offer>>;
+  /** Which of all quick games it has. */
+  id?: number;
+  /** Games can be started from the player's desktop there, and that is how it calls this way. */
+  desktop?: string;
 }
 
 const ignore = () => {};
@@ -33,12 +39,23 @@ const answersOf = (name: string): Offer => ({
 });
 
 /** An app with mini-games: one object in the page, whose functions take records with `success` and `fail` in them. */
-export const chatApp = ({ name, kind, object, channels, coins = () => 10, more }: Details): HostPlan => ({
+export const chatApp = ({
+  name,
+  kind,
+  object,
+  channels,
+  coins = () => 10,
+  more,
+  id,
+  desktop,
+  app: only = '',
+}: Details): HostPlan => ({
   name,
   kind,
   channels,
   open(ground) {
-    const { page, server, account, app, channel, openCashier } = ground;
+    const { page, server, account, known, openCashier } = ground;
+    const app = ground.app || only;
     const things = page as unknown as Page;
     const own: Record<string, Offer> = {
       getSystemInfoSync: {
@@ -80,14 +97,15 @@ export const chatApp = ({ name, kind, object, channels, coins = () => 10, more }
         refuses: ({ fail }: Answers) => fail?.({ errMsg: 'navigateToMiniProgram:fail' }),
       },
       showModal: ({ success }: Answers) => success?.({ confirm: true }),
-      ...more,
       setClipboardData: answersOf('setClipboardData'),
       exitMiniProgram: () => things.document?.body.replaceChildren(),
+      ...(desktop ? desktopOf(known, desktop) : {}),
+      ...more?.(ground),
     };
     return {
       functions: {
         ...Object.fromEntries(Object.entries(own).map(([name, offer]) => [`${object}.${name}`, offer])),
-        ...programOf(channel, ground),
+        ...programOf(ground),
       },
       beforeGame() {
         Object.assign(page.Global, {
@@ -97,6 +115,7 @@ export const chatApp = ({ name, kind, object, channels, coins = () => 10, more }
           GLOBAL_SESSION_KEY: `key of ${account}`,
           GLOBAL_MI_OFFER_ID: 1450,
           PF_CHANNELID: 7,
+          CHANNEL_ID: id ?? 0,
         });
         page.PlatformManager.settings.words.kp = server;
         Object.assign(page.PlatformManager.settings, {
@@ -108,9 +127,28 @@ export const chatApp = ({ name, kind, object, channels, coins = () => 10, more }
         'The app knows who plays': () => page.PlatformManager.onOpenID(),
         'Its own menu tells a friend': () => page.PlatformManager.onShareAppMessage(),
         'Its own menu tells all friends': () => page.PlatformManager.onShareTimeline(),
+        ...(desktop && {
+          'The player comes back from his desktop'() {
+            page.PlatformManager.onHide({});
+            page.PlatformManager.onShow({ scene: known.isOnDesktop ? desktop : '' });
+          },
+        }),
       },
     };
   },
+});
+
+/** Once the game is there, it is also where the player begins. */
+const desktopOf = (known: Ground['known'], desktop: string): Readonly<Record<string, Offer>> => ({
+  addShortcut: {
+    agrees({ success }: Answers) {
+      known.isOnDesktop = 1;
+      success?.();
+    },
+    refuses: ({ fail }: Answers) => fail?.({ errMsg: 'addShortcut:fail' }),
+  },
+  queryShortcut: ({ success }: Answers) => success?.({ exist: known.isOnDesktop === 1 }),
+  getLaunchOptionsSync: () => ({ scene: known.isOnDesktop ? desktop : '', query: {} }),
 });
 
 const fontOf = (url: string) => `Font of the app, ${url.replace(/\W/g, '')}`;
@@ -118,6 +156,7 @@ const fontOf = (url: string) => `Font of the app, ${url.replace(/\W/g, '')}`;
 /** As the apps' own: what it plays is set like a field. */
 function makePlayer({ Audio }: Page) {
   const player = Audio && new Audio();
+  let stopped = ignore;
   return {
     src: '',
     volume: 1,
@@ -127,6 +166,17 @@ function makePlayer({ Audio }: Page) {
       Object.assign(player ?? {}, { volume: this.volume, loop: this.loop });
       player?.play().catch(ignore);
     },
-    stop: () => player?.pause(),
+    stop() {
+      player?.pause();
+      stopped();
+    },
+    onPlay: ignore,
+    onError: ignore,
+    onEnded(run: () => void) {
+      if (player) player.onended = run;
+    },
+    onStop(run: () => void) {
+      stopped = run;
+    },
   };
 }

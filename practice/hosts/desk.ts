@@ -3,10 +3,11 @@ import { settings } from '../../src/boot/platform/settings';
 import { bareHosts } from './bareHosts';
 import { type Call, type GamePage, type Ground, Host, type HostPlan, type Mood, moods } from './Host';
 import { android, iPhone } from './phoneApp';
+import { platforms } from './platforms';
 import { publisherPage } from './publisherPage';
 import { qq, weChat } from './weChat';
 
-const plans: readonly HostPlan[] = [publisherPage, iPhone, android, weChat, qq, ...bareHosts];
+const plans: readonly HostPlan[] = [publisherPage, iPhone, android, weChat, qq, ...platforms, ...bareHosts];
 const PRACTICE = `${location.origin}/`;
 
 const form = document.forms[0];

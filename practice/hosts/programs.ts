@@ -1,4 +1,5 @@
 import { Channel, SELVANE_2 } from '../../src/boot/platform/codes';
+import { settings } from '../../src/boot/platform/settings';
 import type { Ground, Offer } from './Host';
 
 type Tell = (answer: unknown) => void;
@@ -10,6 +11,8 @@ const yes = { data: { pass: true, show: true, flag: true, check: 1 } };
 const no = { data: { pass: false, show: false, flag: false, check: 0 }, msg: 'Mind your words' };
 const promised: Offer = { agrees: async () => yes, refuses: async () => no };
 
+/** A build without a publisher. */
+export const OWN = 'tornveil';
 /** Builds that share the program of one publisher. */
 export const zuBuilds: readonly string[] = [
   Channel.ZU_WEMP,
@@ -21,6 +24,8 @@ export const zuBuilds: readonly string[] = [
   Channel.ZU_FX,
   Channel.ZU_QQ,
 ];
+/** Those of the same publisher that are quick games. */
+export const zuQuickGames: readonly string[] = [Channel.ZU_KSDY, Channel.ZU_XYX, Channel.ZU];
 export const dombiBuilds: readonly string[] = [
   Channel.DOMBI,
   Channel.PELV3,
@@ -39,7 +44,7 @@ const inside = (name: string, functions: Functions): Functions =>
   Object.fromEntries(Object.entries(functions).map(([path, offer]) => [`${name}.${path}`, offer]));
 
 /** The programs that publishers bring along, each as far as the game can see. They take money by fields of their own. */
-export function programOf(channel: string, { page, openCashier, tellServer, account, known }: Ground): Functions {
+export function programOf({ page, channel, app, openCashier, tellServer, account, known }: Ground): Functions {
   const cashier =
     (role: string, id: string, name: string, money: string, cents = 1) =>
     (order: Fields) =>
@@ -187,5 +192,6 @@ export function programOf(channel: string, { page, openCashier, tellServer, acco
       pay: cashier('role_id', 'product_id', 'ext', 'total_fee', 100),
     }),
   };
-  return programs[channel] ?? (zuBuilds.includes(channel) ? zu : dombiBuilds.includes(channel) ? dombi : {});
+  const isZu = [...zuBuilds, ...zuQuickGames].includes(channel) || app === settings.appIds.DOMBI_ALIPAY_APPID;
+  return programs[channel] ?? (isZu ? zu : dombiBuilds.includes(channel) ? dombi : {});
 }

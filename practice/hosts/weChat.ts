@@ -1,10 +1,7 @@
 import { Channel, HostKind, SELVANE_2 } from '../../src/boot/platform/codes';
 import { settings } from '../../src/boot/platform/settings';
 import { chatApp } from './chatApp';
-import { dombiBuilds, zuBuilds } from './programs';
-
-/** A build without a publisher. */
-const OWN = 'tornveil';
+import { dombiBuilds, OWN, zuBuilds } from './programs';
 
 export const weChat = chatApp({
   name: 'WeChat',
@@ -36,5 +33,5 @@ export const qq = chatApp({
   kind: HostKind.QQ_MINI_GAME,
   object: 'qq',
   channels: [OWN, Channel.ZU_QQ, Channel.PELV11],
-  more: { setUserCloudStorage() {} },
+  more: () => ({ setUserCloudStorage() {} }),
 });

@@ -38,6 +38,11 @@ services({
   '/nekadol/getOrderInfo.php': ({ query }) =>
     made({ code: 200, cpOrderSn: `order of ${query.get('roleId')}`, attach: query.get('buyId') }),
 
+  '/mt/getOrderInfo.php'({ query }) {
+    const [account, payid, money] = ['roleId', 'buyId', 'money'].map((field) => query.get(field));
+    return made({ code: 200, mt_buy_id: payid, order: `${account}$${money}` });
+  },
+
   '/pardomel/appPay/getAppPayInfo': () => (channels.noPrograms ? [] : [{ appid: 'cashier', path: 'pages/pay' }, {}]),
   '/pardomel/material/getMaterials': () => ({
     data: [[], [{ content: 'A card of the publisher', cdnurl: 'images/1.jpg', materialID: 17 }]],

@@ -21,5 +21,7 @@ export const hostTold = {
   hasClient: new Moment<[state: number]>(true),
   /** Its channel has this for everybody. */
   offersService: new Moment<[service: HostService]>(true),
+  /** He has started the game from his desktop, where he had put it. */
+  fromDesktop: new Moment(true),
   offersSuperVip: new Moment<[isOffered: boolean]>(true),
 };

@@ -13,4 +13,11 @@ export const adapters: Readonly<Record<string, (() => Promise<unknown>) | undefi
   [HostKind.ANDROID]: shell,
   [HostKind.WX_MINI_GAME]: app,
   [HostKind.QQ_MINI_GAME]: app,
+  [HostKind.DY_MINI_GAME]: app,
+  [HostKind.BILI_MINI_GAME]: app,
+  [HostKind.KS_MINI_GAME]: app,
+  [HostKind.ALIPAY_GAME]: app,
+  [HostKind.TAOBAO_GAME]: app,
+  [HostKind.MINI_GAME]: app,
+  [HostKind.OPPO_QUICK_GAME]: app,
 };

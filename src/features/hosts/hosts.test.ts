@@ -3,6 +3,7 @@ import { playerOf, turn } from '../../../practice/frame';
 import { bareHosts } from '../../../practice/hosts/bareHosts';
 import { type HostPlan, type Mood, moods } from '../../../practice/hosts/Host';
 import { android, iPhone } from '../../../practice/hosts/phoneApp';
+import { kuaishou, meituan } from '../../../practice/hosts/platforms';
 import { publisherPage } from '../../../practice/hosts/publisherPage';
 import { weChat } from '../../../practice/hosts/weChat';
 import { beginInHost } from '../../../test/inHost';
@@ -101,25 +102,26 @@ test('on the zu family’s pages, which have no check of words, players chat', a
 });
 
 const broken = moods.filter((mood) => mood !== 'agrees');
-test.each(broken.flatMap((mood) => [publisherPage, android, weChat].map((plan) => [plan.name, mood, plan] as const)))(
-  '%s on which every function %s keeps nobody out',
-  async (_, mood, plan) => {
-    const all = [
-      'initedGameEngine',
-      'log',
-      'startLogin',
-      'uploadRole',
-      ...Object.keys(plan.open({} as never).functions ?? {}),
-    ];
-    const game = await begin(plan, {
-      moods: Object.fromEntries(all.map((name) => [name, mood])) as Record<string, Mood>,
-    });
-    if (plan === android) await game.report('The player logs in again');
-    await login();
-    await game.press('btnEnter');
-    await game.arrive();
-  },
-);
+test.each(
+  broken.flatMap((mood) =>
+    [publisherPage, android, weChat, kuaishou, meituan].map((plan) => [plan.name, mood, plan] as const),
+  ),
+)('%s on which every function %s keeps nobody out', async (_, mood, plan) => {
+  const all = [
+    'initedGameEngine',
+    'log',
+    'startLogin',
+    'uploadRole',
+    ...Object.keys(plan.open({} as never).functions ?? {}),
+  ];
+  const game = await begin(plan, {
+    moods: Object.fromEntries(all.map((name) => [name, mood])) as Record<string, Mood>,
+  });
+  if (plan === android) await game.report('The player logs in again');
+  await login();
+  await game.press('btnEnter');
+  await game.arrive();
+});
 
 test('a phone app that can not log in says so, and the player can try again', async () => {
   const game = await begin(iPhone, { moods: { initedGameEngine: 'is silent' } });

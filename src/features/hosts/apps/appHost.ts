@@ -2,7 +2,6 @@ import { Global } from '../../../base/Global';
 import { offered } from '../../../base/offered';
 import { SkeletonCache } from '../../../base/SkeletonCache';
 import type { HostMusic } from '../../../base/SoundManager';
-import { PlatformManager } from '../../../boot/PlatformManager';
 import type { HostAdapter } from '../../../boot/platform/hooks';
 import { type HostService, hostTold } from '../../../boot/platform/hostTold';
 import { priceOf } from '../../../boot/platform/payment';
@@ -13,23 +12,37 @@ import { store } from '../../../engine/store';
 import { after } from '../../../engine/timers';
 import { Msg } from '../../../net/Msg';
 import type { BuyItemInfo } from '../../../net/records';
+import { sayClosed } from '../channels/cashier';
 import { onPaid, payInCoins, withLogin } from './cashier';
+import { addShortcut, lookForShortcut } from './desktop';
 import { loadFont } from './fonts';
 import { inApp } from './inApp';
-import { resumeMusic } from './music';
+import { leaveApp } from './leaving';
+import { pauseMusic, resumeMusic } from './music';
 import { keepStartFiles } from './startFiles';
 
 /** What differs from one app with mini-games to the next. */
 export interface App {
-  music: HostMusic;
-  /** How many of the app's own coins are a yuan. */
-  coins(): number;
+  /** Its own way to play music, if the game can't. */
+  music?: HostMusic;
+  /** Music plays on while the player is away, unless it is ended. */
+  playsOn?: true;
+  /** How many of the app's own coins are a yuan. Without them only publishers take money. */
+  coins?(): number;
+  /** Says why there are no coins on this device. */
+  refuse?(): void;
   /** Asks the customer service for a way to pay. */
-  chat(item: BuyItemInfo): void;
+  chat?(item: BuyItemInfo): void;
   /** Which cards the server counts: those that the player sends to friends, and those that all of them see. */
-  counts: readonly ('sent' | 'seen by all')[];
+  counts?: readonly ('sent' | 'seen by all')[];
+  /** What else it does when the player comes, also again. */
+  onShow?(): void;
+  /** How it is told which game it puts on the player's desktop, if it does not know. */
+  shortcut?(): object;
   /** Who speaks for the publisher of the build. What both can do the app does, and leaves his part to him. */
   publisher(): HostAdapter | undefined;
+  /** What its rules don't allow. */
+  lacks?: readonly (keyof HostAdapter)[];
   /** What some channels have for everybody. */
   services?: readonly (readonly [isThere: () => boolean, service: HostService])[];
 }
@@ -45,33 +58,39 @@ const state = store(
 );
 
 /** The adapter of an app with mini-games. */
-export function appHost({ coins, chat, counts, publisher, services = [] }: App): HostAdapter {
+export function appHost(app: App): HostAdapter {
+  const { coins, refuse, chat = sayClosed, counts = [], shortcut, publisher, lacks = [], services = [] } = app;
   const own = {
     afterEngineInit: keepStartFiles,
     loadFont,
     onShow(info) {
       SkeletonCache.stamp = Global.now;
+      app.onShow?.();
       publisher()?.onShow?.(info);
+      lookForShortcut(shortcut?.());
       resumeMusic();
+    },
+    onHide() {
+      if (app.playsOn) pauseMusic();
     },
     onConnect() {
       for (const [isThere, service] of services) if (isThere()) hostTold.offersService.come(service);
     },
-    onExitGame: () => PlatformManager.exitMiniProgram(),
+    onExitGame: leaveApp,
 
     pay(item, count) {
       state.item = item;
       const pays = publisher()?.pay;
       if (pays) pays(item, count);
-      else if (Global.BUY_CODE) chat(item);
-      else withLogin(() => payInCoins(item, coins()));
+      else if (Global.BUY_CODE || !coins) chat(item);
+      else withLogin(() => payInCoins(item, coins(), refuse));
     },
     openCustomerService(item = state.item) {
       if (item) chat(item);
     },
     /** The app's own script may know it sooner. */
     onPaySuccess() {
-      if (state.item) onPaid(state.item, priceOf(state.item) * coins());
+      if (state.item && coins) onPaid(state.item, priceOf(state.item) * coins());
     },
 
     /** Publishers may do this themselves; most only say what is on the card. */
@@ -88,6 +107,7 @@ export function appHost({ coins, chat, counts, publisher, services = [] }: App):
       return publisher()?.onShareAppMessage?.() ?? {};
     },
     sendShare2Php: tellInviter,
+    addDesktop: (done) => addShortcut(shortcut?.(), done),
 
     // For the app's own script.
 
@@ -102,7 +122,10 @@ export function appHost({ coins, chat, counts, publisher, services = [] }: App):
     hideClup: () => offered('hideClup')?.(),
   } satisfies HostAdapter & Record<string, unknown>;
   return new Proxy<HostAdapter>(own, {
-    get: (_, hook) => Reflect.get(own, hook) ?? Reflect.get(publisher() ?? {}, hook),
+    get(_, hook) {
+      if (lacks.some((lacking) => lacking === hook)) return undefined;
+      return Reflect.get(own, hook) ?? Reflect.get(publisher() ?? {}, hook);
+    },
   });
 }
 

@@ -1,6 +1,5 @@
 import { Global } from '../../../base/Global';
 import { Lang } from '../../../base/Lang';
-import { PlatformManager } from '../../../boot/PlatformManager';
 import { priceOf } from '../../../boot/platform/payment';
 import { settings } from '../../../boot/platform/settings';
 import { plainQuery } from '../../../boot/web';
@@ -10,6 +9,7 @@ import { Toast } from '../../../uikit/Toast';
 import { fieldsOf } from '../answers';
 import { sayClosed } from '../channels/cashier';
 import { inApp } from './inApp';
+import { leaveApp } from './leaving';
 import { reportPaid } from './paidReports';
 
 /** Apps have coins of their own, and for a yuan one gets so many. */
@@ -18,7 +18,7 @@ export const COINS = 10;
 /** Asks the app whether it still knows the player, without whom nobody could pay. */
 export function withLogin(pay: () => void) {
   const check = inApp('checkSession');
-  const fail = () => Alert.show('充值失败，登录已过期，请重新登录', () => PlatformManager.exitMiniProgram(), Alert.ONE);
+  const fail = () => Alert.show('充值失败，登录已过期，请重新登录', leaveApp, Alert.ONE);
   if (check) check({ success: pay, fail });
   else pay();
 }
@@ -28,12 +28,12 @@ export function onPaid({ buyID }: BuyItemInfo, count: number) {
   reportPaid(count, buyID);
 }
 
-/** By the app's own coins, of which a yuan is so many. */
-export function payInCoins(item: BuyItemInfo, coins: number) {
+/** By the app's own coins, of which a yuan is so many. Devices of Apple have none: `refuse` says so. */
+export function payInCoins(item: BuyItemInfo, coins: number, refuse = sayClosed) {
   const platform = Global.getPfString();
   const request = inApp('requestMidasPayment');
   if (!request || platform === 'ios' || platform === 'mac') {
-    sayClosed();
+    refuse();
     return;
   }
   const buyQuantity = priceOf(item) * coins;

@@ -1,9 +1,10 @@
 import { SoundManager } from '../../../base/SoundManager';
 import { logics } from '../../../boot/platform/hooks';
 import { appHost } from './appHost';
-import { apps } from './apps';
+import { apps, quickGameMusic } from './apps';
 
 for (const [kind, app] of Object.entries(apps)) {
   logics[kind] = appHost(app);
-  SoundManager.hostMusic.set(kind, app.music);
+  if (app.music) SoundManager.hostMusic.set(kind, app.music);
 }
+for (const [name, music] of Object.entries(quickGameMusic)) SoundManager.hostMusic.set(name, music);

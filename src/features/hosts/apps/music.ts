@@ -2,6 +2,7 @@ import { Global } from '../../../base/Global';
 import type { HostMusic } from '../../../base/SoundManager';
 import { guard } from '../../../engine/errors';
 import { store } from '../../../engine/store';
+import { fieldsOf } from '../answers';
 import { inApp } from './inApp';
 
 /** An app's own player. */
@@ -18,8 +19,29 @@ const state = store(
   class {
     player?: Player;
     tune = '';
+    /** The file that is on its way, if there is one. */
+    wanted?: object;
+    isAway = false;
   },
 );
+
+const addressOf = (tune: string) => `${Global.GLOBAL_RESOURCE_HOST}res/sound/${tune}.mp3`;
+
+function end(isKept: boolean) {
+  state.tune = '';
+  state.player?.stop();
+  if (isKept) return;
+  state.player?.destroy?.();
+  state.player = undefined;
+}
+
+function begin(tune: string, src: string, volume: number) {
+  state.player ??= inApp('createInnerAudioContext')?.() as Player | undefined;
+  if (!state.player) return;
+  state.tune = tune;
+  Object.assign(state.player, { src, volume, loop: true });
+  if (!state.isAway) state.player.play();
+}
 
 /** Asked for the tune that plays, it goes on. */
 const playedBy =
@@ -27,27 +49,45 @@ const playedBy =
   (name, volume, off) => {
     const tune = off ? '' : name;
     if (tune === state.tune) return;
-    state.tune = '';
-    state.player?.stop();
-    if (!isKept()) {
-      state.player?.destroy?.();
-      state.player = undefined;
-    }
-    if (!tune) return;
-    state.player ??= inApp('createInnerAudioContext')?.() as Player | undefined;
-    if (!state.player) return;
-    state.tune = tune;
-    Object.assign(state.player, { src: `${Global.GLOBAL_RESOURCE_HOST}res/sound/${tune}.mp3`, volume, loop: true });
-    state.player.play();
+    end(isKept());
+    if (tune) begin(tune, addressOf(tune), volume);
   };
 
 /** One player for all tunes ... */
 export const onePlayer = playedBy(() => true);
-/** ... or a new one for each, but where it has to be the same. */
+/** ... or a new one for each, but where it has to be the same ... */
 export const newPlayers = (isKept: () => boolean) => playedBy(isKept);
 
-/** The player is back: apps end all music while he is away. */
+/** ... or one that plays only files which the app has downloaded. The last one that was wanted is heard, however late it comes. */
+export const downloaded: HostMusic = (name, volume, off) => {
+  const wanted = {};
+  state.wanted = wanted;
+  if (!name || off) {
+    end(false);
+    return;
+  }
+  inApp('downloadFile')?.({
+    url: addressOf(name),
+    success(file: unknown) {
+      const { statusCode, tempFilePath } = fieldsOf(file);
+      if (statusCode !== 200 || state.wanted !== wanted) return;
+      guard(() => {
+        end(true);
+        begin(name, String(tempFilePath), volume);
+      });
+    },
+  });
+};
+
+/** Most apps end all music while the player is away; in the others it has to be done for them. */
+export function pauseMusic() {
+  state.isAway = true;
+  state.player?.stop();
+}
+
+/** The player is back. */
 export function resumeMusic() {
+  state.isAway = false;
   const { player, tune } = state;
   if (player && tune) guard(() => player.play());
 }

@@ -4,7 +4,6 @@ import { settings } from '../../../boot/platform/settings';
 import { SENSITIVE, wordChecks } from '../../../boot/platform/wordChecks';
 import { withQuery } from '../../../boot/web';
 import { http } from '../../../engine/http';
-import { Msg } from '../../../net/Msg';
 import { Toast } from '../../../uikit/Toast';
 import { fieldsOf } from '../answers';
 import { cardsWith, warTitles } from './cards';
@@ -34,7 +33,6 @@ const tell = (action: string) =>
   });
 const enterGame = tell('enterGame');
 const isShowPay = sdk('mini_sdk.isShowPay', { role_level: player.level });
-const isFromSidebar = sdk('mini_sdk.isFromSidebar');
 
 /** The publisher dombi, and the builds of pelv that have the same program. */
 export const DombiChannel = {
@@ -104,11 +102,3 @@ export const dombiPhones = {
   /** Lets the app send the game's news to the player. */
   requestSubscribeMessage: sdk('mini_sdk.newsSubscription', () => settings.newsTemplates),
 } satisfies HostAdapter;
-
-/** For apps with a side bar: whoever comes from there is rewarded. */
-export const dombiSideBar = {
-  showGameRecommend: sdk('mini_sdk.showSidebar'),
-  async getSideBarReward() {
-    if (fieldsOf(fieldsOf(await isFromSidebar()).data).flag === true) Msg.CG_DOUYIN_SDK_OK();
-  },
-};

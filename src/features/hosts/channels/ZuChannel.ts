@@ -73,7 +73,6 @@ export const ZuChannel: HostAdapter = {
   reportLogin: enters(0),
   reportCreate: enters(1),
   reportLevelUp: grows('levelUpgrade'),
-  reportPowerChange: grows('scoreUpgrade'),
   pay: cashierByOrder(order, ['wolquatSdk.pay', made('data'), '', ANSWER]),
   onShareAppMessage: cardsWith(epicTitles),
 };
@@ -94,6 +93,9 @@ export const zuPhones: HostAdapter = {
     else Toast.show('绑定手机号失败');
   },
 };
+
+/** One wants to know how strong players become. */
+export const zuPower: HostAdapter = { reportPowerChange: grows('scoreUpgrade') };
 
 /** Another one leads to the game on the web. */
 export const zuMove: HostAdapter = {

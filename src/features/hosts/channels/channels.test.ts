@@ -145,12 +145,6 @@ test.each<[channel: string, hook: string, given: unknown[], ...calls: unknown[][
     ],
   ],
   [
-    Channel.ZU_OB,
-    'reportPowerChange',
-    [],
-    ['wolquatSdk.gameReport', 'scoreUpgrade', zuRole, { level: 36, vipLevel: 3, score: '9001' }, 'ƒ'],
-  ],
-  [
     Channel.DOMBI,
     'pay',
     [card],
@@ -262,6 +256,13 @@ test.each([
   [Channel.ZU_QQ, 'reportLevelUp', ['wolquatSdk.gameReport', 'levelUpgrade', zuRole, { level: 36 }, 'ƒ']],
 ])('on QQ %s hears %s', async (channel, hook, call) => {
   expect(told(await doing(channel, hook, [], { kind: HostKind.QQ_MINI_GAME }))).toEqual([call]);
+});
+
+test('how strong players become, one of the quick games wants to know', async () => {
+  const calls = await doing(Channel.ZU, 'reportPowerChange', [], { kind: HostKind.MINI_GAME });
+  expect(told(calls)).toEqual([
+    ['wolquatSdk.gameReport', 'scoreUpgrade', zuRole, { level: 36, vipLevel: 3, score: '9001' }, 'ƒ'],
+  ]);
 });
 
 test('a publisher whom nobody has heard of takes one table', async () => {

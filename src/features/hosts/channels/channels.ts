@@ -1,19 +1,25 @@
 import { Global } from '../../../base/Global';
+import { ChannelTests } from '../../../boot/platform/ChannelTests';
 import type { ChannelCode, SELVANE_2 } from '../../../boot/platform/codes';
 import type { HostAdapter } from '../../../boot/platform/hooks';
+import { settings } from '../../../boot/platform/settings';
+import { checkBy } from '../../../boot/platform/wordChecks';
 import { DalvernChannel } from './DalvernChannel';
 import { DombiChannel, dombiPhones } from './DombiChannel';
 import { KelzanChannel } from './KelzanChannel';
 import { KpChannel, SobrantChannel } from './KpChannel';
+import { MeituanChannel } from './MeituanChannel';
 import { NkChannel } from './NkChannel';
 import { PardomelChannel } from './PardomelChannel';
 import { PelvDmChannel } from './PelvDmChannel';
 import { PivornChannel } from './PivornChannel';
 import { RbChannel } from './RbChannel';
 import { SelvaneChannel } from './SelvaneChannel';
+import { sdk } from './sdk';
+import { sideBar } from './sideBar';
 import { TfChannel } from './TfChannel';
 import { VoChannel } from './VoChannel';
-import { ZuChannel, zuMove, zuPhones } from './ZuChannel';
+import { ZuChannel, zuMove, zuPhones, zuPower } from './ZuChannel';
 import { ZuQQChannel } from './ZuQQChannel';
 import './zuWords';
 
@@ -60,8 +66,46 @@ export const onWeChat = here({
   pelv2: PelvDmChannel,
 });
 
-/** ... and on QQ. */
+/** ... on QQ ... */
 export const onQQ = here({
   zusq: ZuQQChannel,
   pelv11: DombiChannel,
 });
+
+/** ... on Douyin ... */
+const douyin: HostAdapter = {
+  ...DombiChannel,
+  ...sideBar,
+  requestSubscribeMessage: sdk('tt.requestSubscribeMessage', { tmplIds: () => settings.newsTemplates }),
+};
+export const onDouyin = here({ dombi: douyin, pelv8: douyin });
+
+/** ... in apps where some publishers leave most to the app itself ... */
+export const onApps = here({
+  ...dombiFamily,
+  pelv14: { ...DombiChannel, ...sideBar },
+  pardomel: {
+    onOpenID: PardomelChannel.onOpenID,
+    get pay() {
+      return PardomelChannel.pay;
+    },
+  },
+  nk: { reportLoading: NkChannel.reportLoading },
+});
+/** ... and what one of them has given into other hands. */
+export const zuOnAlipay: HostAdapter = {
+  ...ZuChannel,
+  checkFennickUic: (text, source, done) => checkBy('zu', text, done, source),
+  dombiChatContent: DombiChannel.dombiChatContent,
+};
+
+/** Only one of its apps shows cards. */
+const zuAlone: HostAdapter = { ...ZuChannel, onShareAppMessage: undefined };
+const quickGames = here({
+  ...dombiFamily,
+  pelv11: { ...DombiChannel, onShareAppMessage: VoChannel.onShareAppMessage },
+  zuks: ZuChannel,
+  zusg: zuAlone,
+  zuh5: { ...zuAlone, ...zuPower },
+});
+export const onQuickGames = () => (ChannelTests.isDOMBIMeituan() ? MeituanChannel : quickGames());
