@@ -49,6 +49,7 @@ export { weather } from './skeletons/effects/weather';
 export { hero as heroRig } from './skeletons/hero';
 export { buffSign, drawBuff, drawSkill, stateNames } from './skills';
 export { type IconName, icons } from './skins';
+export { blowOf } from './sounds/blows';
 export * from './svg';
 export { type ThingName, things } from './things';
 export * from './words';

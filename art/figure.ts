@@ -1,5 +1,5 @@
 // A general standing still, for pictures; the skeletons use the same parts.
-import { drawHead, type Mood } from './heads';
+import { drawHead, drawHeadFromBehind, type Mood } from './heads';
 import { type Look, lookOf } from './looks';
 import { bodyParts } from './skeletons/body';
 import { shadow as shadowBelow } from './skeletons/hero';
@@ -17,6 +17,8 @@ export interface Pose {
   shadow?: boolean;
   /** A bow, too, is in the hand that is nearer to whoever looks. */
   near?: boolean;
+  /** He looks away, and shows his back. */
+  away?: boolean;
 }
 
 /** Feet at 0,0; some 250 high without hat and weapon. */
@@ -24,8 +26,19 @@ export function drawFigure(who: Look | number | string, pose: Pose = {}): string
   const look = typeof who === 'object' ? who : lookOf(who);
   const { back, leg, arm, torso } = bodyParts(look);
   // The weapon stands beside the face.
-  const { mood = 'calm', arm: near = 52, weapon = -56, other = -20, stride = 0, shadow = true } = pose;
+  const { mood = 'calm', arm: near = 52, weapon = -56, other = -20, stride = 0, shadow = true, away = false } = pose;
   const held = at(0, 55, turn(weapon, drawWeapon(look)));
+  if (away)
+    return [
+      shadow ? shadowBelow : '',
+      at(-34, -117, turn(near, held + arm)),
+      at(33, -117, turn(other, arm)),
+      at(17, -53, leg),
+      at(-16, -53, leg),
+      at(0, -55, torso),
+      at(-4, -121, back),
+      at(2, -129, drawHeadFromBehind(look)),
+    ].join('');
   const bow = look.weapon === 'bow' && !pose.near;
   return [
     shadow ? shadowBelow : '',

@@ -154,3 +154,7 @@ export const headLayers = (look: Look, mood: Mood = 'calm', hat: 'tall' | 'low' 
 /** A head drawn from its neck joint at 0,0; it reaches 100 to both sides, 212 up, or 160 with a low hat, and 50 down. */
 export const drawHead = (look: Look, mood: Mood = 'calm', hat: 'tall' | 'low' = 'tall'): string =>
   Object.values(headLayers(look, mood, hat)).join('');
+
+/** The same from behind: there is only hair where the face would be. */
+export const drawHeadFromBehind = (look: Look): string =>
+  `${behind(look)}<g fill="${down(tint(look.hair, 0.2), look.hair)}" ${line()}>${faceShape}</g>${hats[look.head](look, tall)}`;

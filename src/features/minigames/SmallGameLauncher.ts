@@ -6,7 +6,7 @@ import { PlatformManager } from '../../boot/PlatformManager';
 import { RoleData } from '../../data/RoleData';
 import { SmallGame } from '../../data/SmallGame';
 import { reportFailure } from '../../engine/errors';
-import { end } from '../../engine/owner';
+import { end, type Owner } from '../../engine/owner';
 import { storage } from '../../engine/storage';
 import { store } from '../../engine/store';
 import { every } from '../../engine/timers';
@@ -36,6 +36,9 @@ const mark = () => `${Global.SMALL_GAME_ID}_${Global.GLOBAL_SERVER_ID}`;
  * and also when something is missing or nothing of the game is left.
  */
 export class SmallGameLauncher {
+  /** Owner of what goes on beyond the pages of a game. It ends when the player goes into the city. */
+  static readonly game: Owner = state;
+
   static get isPlaying() {
     return state.isPlaying;
   }

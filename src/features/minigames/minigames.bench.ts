@@ -9,6 +9,7 @@ import { Wind } from './archery/shooting';
 import { BearGameMain } from './bear/BearGameMain';
 import { jump } from './bear/climb';
 import { steerWell } from './bear/steerWell';
+import { Home } from './hangUp/Home';
 import { ParkourMain } from './parkour/ParkourMain';
 import { PlaneWarPanel } from './planeWar/PlaneWarPanel';
 import { ThreeEliminateGamePanel } from './threeEliminate/ThreeEliminateGamePanel';
@@ -84,6 +85,7 @@ export async function benchSmallGames() {
         siege.places[POOL + i] ??= heroFrom(row);
       });
     }),
+    await framesOf('the lamplight heroes', Home.instance, () => {}),
     await framesOf('three of a kind', cards, () => {
       if (clock.frame % 12) return;
       // The heap stays as high as it was.

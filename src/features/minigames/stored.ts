@@ -45,7 +45,9 @@ export const storedRecord = <T extends object>(key: string, kept: { readonly [K 
 
 function recordIn(text = ''): Readonly<Record<string, unknown>> {
   try {
-    return Object(JSON.parse(text));
+    const value = JSON.parse(text);
+    // Some wrote it as a text inside a text.
+    return Object(typeof value === 'string' ? JSON.parse(value) : value);
   } catch {
     return {};
   }

@@ -3,11 +3,10 @@ import type { Owner } from '../../../engine/owner';
 
 /** What the pages of the idle game tell each other. */
 type Notices = {
-  /** Every second, from the first page. */
+  /** Every second, once the expeditions were seen. */
   G_SECOND: unknown[];
-  /** Every second, from the manor. */
+  /** Every second, from the home page on. */
   M_SECOND: unknown[];
-  UPDATE: unknown[];
 };
 
 export class HangUpNotice {
