@@ -69,7 +69,7 @@ export const ExpeditionScene = scene(
       ),
       emptyState('nobody', '没有空闲的英雄，去招募吧', { x: 140, y: 460 }),
       text({ text: '派出后十分钟回来', ...at(50, 874, 300, 76), valign: 'middle', wrap: true }),
-      button({ name: 'expditionBtn', label: '出征', x: 430, y: 874 }),
+      button({ name: 'expditionBtn', label: '出发', x: 430, y: 874 }),
     ),
     over(
       'eAwardBox',

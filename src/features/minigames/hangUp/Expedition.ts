@@ -79,7 +79,7 @@ export class Expedition extends BasePanel<typeof ExpeditionScene> {
       timeTips.text = phase === 'back' ? '任务完成!' : '任务时间：';
       timeText.text = phase === 'away' ? clockOf(leftOf(missions[i], Global.now)) : '';
       state.visible = phase === 'open' || phase === 'back';
-      state.label = phase === 'back' ? '领取' : '派遣';
+      state.label = phase === 'back' ? '领取' : '派出';
     });
   }
 

@@ -88,7 +88,7 @@ export const HomeScene = scene(
     box(
       { width: 720, height: 190, centerX: 0, bottom: 0, through: true },
       lamp('bagBtn', 'hero', '英雄', 20),
-      lamp('expeditionBtn', 'horse', '出征', 193),
+      lamp('expeditionBtn', 'horse', '远征', 193),
       lamp('manorBtn', 'house', '封地', 366),
       lamp('chapterBtn', 'war', '战场', 540),
     ),
