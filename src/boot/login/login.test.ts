@@ -158,7 +158,8 @@ test.each([
   ['wx', 'onExitGame'],
 ] as const)('refusing leaves the game and nothing more, in the host %s', async (pf, expected) => {
   const leave = vi.spyOn(PlatformManager, 'exitMiniProgram').mockImplementation(() => {});
-  const hook = vi.spyOn(PlatformManager, 'onExitGame');
+  // What a host does then is its own.
+  const hook = vi.spyOn(PlatformManager, 'onExitGame').mockImplementation(() => {});
   const game = await arrive({ 'login.consent': '1' });
   Global.GLOBAL_PF = pf;
   await game.press('btnRefuse');
