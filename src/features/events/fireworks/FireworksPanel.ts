@@ -58,10 +58,10 @@ export class FireworksPanel extends EventPage<typeof FireworksPanelScene> {
     if (tab) this.request.send(() => Msg.CG_ABS_ACT_COMPOUND_CAKE(tab.id, count));
   }
 
-  /** What was made is let off at once, or after those that are in the air. */
+  /** What was made is let off at once, or after those that are in the air. When the event begins anew, there is less. */
   private celebrate(count: number) {
-    this.waiting += count;
-    if (count > 0 && !isRunning(this.shown, 'sky')) this.fire();
+    this.waiting += Math.max(0, count);
+    if (!isRunning(this.shown, 'sky')) this.fire();
   }
 
   private fire() {
