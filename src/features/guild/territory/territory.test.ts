@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { playerOf, turn } from '../../../../practice/frame';
 import { guild } from '../../../../practice/guild';
+import { Deed, day } from '../../../../practice/kit';
 import { Phase, relic } from '../../../../practice/relic/run';
 import { startGame } from '../../../../test/game';
 import { CityState } from '../../../boot/cityEntry';
@@ -61,6 +62,7 @@ test('who is called from the chat sends his team down a road, and sees it fight,
   expect(FamilyMjWarSituationPanel.instance.inStage()).toBe(true);
   expect(game.text('tabs.item1')).toBe('中路');
   expect(FamilyMjWarSituationPanel.instance.ui.tabs.selected).toBe(1);
+  expect(day.deeds(me(), Deed.GUILD_WAR)).toBe(1);
 });
 
 test('a war runs to its end by itself, and then nobody asks any more', async () => {

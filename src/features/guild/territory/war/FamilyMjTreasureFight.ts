@@ -60,8 +60,9 @@ export class FamilyMjTreasureFight extends BasePanel<typeof FamilyMjTreasureFigh
   private askedAt = 0;
 
   show(isCalled = false) {
-    this.isCalled = isCalled;
+    this.isCalled = isCalled && !this.inStage();
     this.present();
+    if (isCalled && !this.isCalled) this.chooseTeam();
   }
 
   protected override query() {
