@@ -42,10 +42,11 @@ const kept = relic.state('territoryWar', (player) => {
   return {
     rival: rival.uuid,
     ours: roadsOf(player).map((road) => [...road]),
+    // They keep their strongest for the end.
     theirs: spreadOut(
       rival.members.map(({ uuid }) => uuid),
       MOST,
-    ),
+    ).map((road) => road.toReversed()),
     own,
   };
 });

@@ -76,6 +76,13 @@ shots({
     await war();
     await opened(FamilyMjWarSituationPanel.instance, (dialog) => dialog.show(1), 1200);
   },
+  async territoryFought() {
+    await during(Phase.EXPLORATION);
+    relic.next();
+    relic.next();
+    await war();
+    await opened(MjFightDetail.instance, (dialog) => dialog.show(0), 600);
+  },
   async territoryFights() {
     await fought(40);
     await opened(MjFightDetail.instance, (dialog) => dialog.show(1), 600);
