@@ -42,13 +42,18 @@ test('who is called from the chat sends his team down a road, and sees it fight,
   await game.press('roads1.btnTown');
   expect(game.text()).toContain('中路阵容');
   expect(game.faults()).toEqual([]);
+  // An officer puts himself at the head of them.
+  const { scroll } = FamilyMjRoardListDialog.instance.ui;
+  await game.press('scroll[0].btnChange');
+  scroll.toBottom();
+  await game.press('scroll[5].btnChange');
   FamilyMjRoardListDialog.instance.close();
 
   relic.next();
   open();
   await game.step(1000);
   expect(Territory.stage).toBe(Stage.MATCHING);
-  await game.step(90_000);
+  await game.step(40_000);
   await game.press('btn_Imformation', 'tabs.item1', 'btnShiKuang');
   expect(game.faults()).toEqual([]);
   const { items } = MjFightDetail.instance.ui.scroll;
