@@ -163,6 +163,7 @@ export class GameUI {
   /** Somebody has come through. */
   private shake() {
     const { defence } = this.ui;
+    towerDefenceSound.play('thud');
     defence.scale = 1.5;
     tween<Node>(this.turns, defence, { scale: 1 }, 400, { ease: 'backOut' });
   }

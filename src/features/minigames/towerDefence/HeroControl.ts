@@ -1,11 +1,13 @@
 import { ActionName } from '../../../data/ActionName';
 import { set } from '../../../engine/set';
 import { Label } from '../../../engine/text/Label';
+import { playMagicOnce } from '../../../uikit/figures/playMagic';
 import { SkeletonSprite } from '../../../uikit/figures/SkeletonSprite';
 import { qualityColours } from './heroes';
 import { type Hero, SWING } from './siege';
 
 const SIZE = 0.4;
+const GROWTH = 10160;
 /** Where he can be touched, from his feet. */
 const TOUCH = { x: -52, y: -116, width: 104, height: 146 };
 
@@ -33,6 +35,7 @@ export class HeroControl extends SkeletonSprite {
     if (hero.curLevel !== this.level) {
       this.level = hero.curLevel;
       this.text_level.rawText = `LV ${hero.curLevel}`;
+      playMagicOnce(this, 0, 0, GROWTH, { scale: 0.5 });
     }
     if (hero.blows === this.blows) return;
     this.blows = hero.blows;

@@ -7,7 +7,7 @@ const music = { bgm1: 'miniGame/bg1', bgm2: 'miniGame/bg2' } as const;
 type Music = keyof typeof music;
 
 /** How loud they are: blows come by the dozen. */
-const effects = { upgrade: 0.5, attack2: 0.25, err: 0.7, win: 0.7 } as const;
+const effects = { upgrade: 0.5, attack2: 0.25, thud: 0.7, err: 0.7, win: 0.7 } as const;
 type Effect = keyof typeof effects;
 
 const isMusic = (name: Music | Effect): name is Music => name in music;
