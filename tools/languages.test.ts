@@ -29,4 +29,6 @@ test('a pack comes in parts, each with the code that needs it', () => {
   const partWith = (text: string) => parts.findIndex(({ lang, both }) => text in { ...lang, ...both });
   // At the login, in the bag, in the rankings.
   expect(['进入游戏', '仓库', '征战榜'].map(partWith)).toEqual([0, 1, 2]);
+  // Small games are played before the other features have come that say the same.
+  expect(parts.map(({ lang }) => '流寇' in lang)).toEqual([false, false, true, true]);
 });

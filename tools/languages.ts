@@ -4,7 +4,7 @@ import { costumes } from '../art/costumes';
 import { heroes } from '../art/people';
 import type { LangPack } from '../src/base/Lang';
 import { filesEnding, inProject } from './project';
-import { type Stage, stages, textsUntil } from './stages';
+import { earlier, type Stage, stages, textsUntil } from './stages';
 
 type Words = Record<string, string>;
 
@@ -46,13 +46,15 @@ export function languagePack(language: PackLanguage): LangPack {
 /** What comes with a part of the code, and with none before it. */
 export function packPart(language: PackLanguage, part: Stage): LangPack {
   const { client, server, login } = englishTexts();
-  const texts = stages.map((stage) => [stage, textsUntil(stage)] as const);
+  const known = new Map(stages.map((stage) => [stage, textsUntil(stage)]));
+  const isKnown = (text: string, some: readonly Stage[]) => some.some((stage) => known.get(stage)!.includes(text));
+  const isNew = (text: string) => isKnown(text, [part]) && !isKnown(text, earlier[part]);
   // What code puts together stands nowhere as a whole.
-  const partOf = (text: string) => texts.find(([, known]) => known.includes(text))?.[0] ?? 'more';
+  const isHere = (text: string) => isNew(text) || (part === 'more' && !isKnown(text, stages));
   const only = (words: Words, isMeant: (text: string) => boolean) =>
     written(language, Object.fromEntries(Object.entries(words).filter(([text]) => isMeant(text))));
   return {
-    lang: only(client, (text) => partOf(text) === part),
+    lang: only(client, isHere),
     svr: {},
     both: only(server, (text) => (text in login ? 'first' : 'more') === part),
   };

@@ -26,12 +26,20 @@ const beginnings: Record<Stage, () => string[]> = {
   games: () => filesEnding('/begin.ts', 'src/features/minigames'),
 };
 
+/** What is surely there before each of them. Small games are played while nobody needs the rest. */
+export const earlier: Record<Stage, readonly Stage[]> = {
+  first: [],
+  more: ['first'],
+  rest: ['first', 'more'],
+  games: ['first', 'more'],
+};
+
 const imported = /^(?:import|export) (?!type )(?:[^'"()]*? from )?'(\.[^']+)'/gm;
 
 /** The code that is there when a stage has come, as text by its files. */
 export function codeUntil(stage: Stage): ReadonlyMap<string, string> {
   const code = new Map<string, string>();
-  const files = stages.slice(0, stages.indexOf(stage) + 1).flatMap((one) => beginnings[one]());
+  const files = [...earlier[stage], stage].flatMap((one) => beginnings[one]());
   for (let file = files.pop(); file; file = files.pop()) {
     if (code.has(file)) continue;
     const text = readFileSync(file, 'utf8');

@@ -134,7 +134,7 @@ export const TowerDefencePanelScene = scene(
           height: 90,
           label: '招募',
           labelX: -46,
-          labelMargin: 54,
+          labelMargin: 62,
           labelSize: 32,
         }),
         box(
