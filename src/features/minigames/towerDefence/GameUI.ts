@@ -6,8 +6,9 @@ import { tween } from '../../../engine/tweens';
 import { Lang, set, Toast } from '../../../uikit/panel';
 import { spinIn } from '../../../uikit/Spinner';
 import { eachStep } from '../eachStep';
-import { mapFile } from './files';
+import { bodyFiles, mapFile } from './files';
 import { HeroHand } from './HeroHand';
+import { TowerDefenceHeroTable } from './heroes';
 import { Lessons } from './Lessons';
 import { LevelControl } from './LevelControl';
 import { showLand } from './land';
@@ -103,6 +104,9 @@ export class GameUI {
     showLand(this.turns, ui, level.map, siege.field.land);
     const gate = siege.field.roads[0].spots.at(-1)!;
     set<Node>(ui.defence, { ...gate, y: gate.y + 4, visible: true });
+    // Whoever may be recruited is there when he is called.
+    const likely = TowerDefenceHeroTable.filter(({ quality }) => level.probability[quality]);
+    loader.load(likely.flatMap(bodyFiles), { priority: 4 });
     // The next land comes meanwhile, and out of nobody's way.
     const next = TowerDefenceLevelTable.at(number);
     if (next) after(this.turns, 'next', CALM, () => loader.load(mapFile(next.map), { priority: 4 }));
