@@ -4,7 +4,7 @@ import { costumes } from '../art/costumes';
 import { heroes } from '../art/people';
 import type { LangPack } from '../src/base/Lang';
 import { filesEnding, inProject } from './project';
-import { earlier, type Stage, stages, textsUntil } from './stages';
+import { earlier, type Stage, stages, textsOf } from './stages';
 
 type Words = Record<string, string>;
 
@@ -46,7 +46,7 @@ export function languagePack(language: PackLanguage): LangPack {
 /** What comes with a part of the code, and with none before it. */
 export function packPart(language: PackLanguage, part: Stage): LangPack {
   const { client, server, login } = englishTexts();
-  const known = new Map(stages.map((stage) => [stage, textsUntil(stage)]));
+  const known = new Map(stages.map((stage) => [stage, textsOf(stage)]));
   const isKnown = (text: string, some: readonly Stage[]) => some.some((stage) => known.get(stage)!.includes(text));
   const isNew = (text: string) => isKnown(text, [part]) && !isKnown(text, earlier[part]);
   // What code puts together stands nowhere as a whole.

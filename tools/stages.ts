@@ -36,10 +36,12 @@ export const earlier: Record<Stage, readonly Stage[]> = {
 
 const imported = /^(?:import|export) (?!type )(?:[^'"()]*? from )?'(\.[^']+)'/gm;
 
-/** The code that is there when a stage has come, as text by its files. */
-export function codeUntil(stage: Stage): ReadonlyMap<string, string> {
+/** The code that is there when a stage and all above it have come, as text by its files. */
+export const codeUntil = (stage: Stage) => codeOf(stages.slice(0, stages.indexOf(stage) + 1));
+
+function codeOf(parts: readonly Stage[]): ReadonlyMap<string, string> {
   const code = new Map<string, string>();
-  const files = [...earlier[stage], stage].flatMap((one) => beginnings[one]());
+  const files = parts.flatMap((one) => beginnings[one]());
   for (let file = files.pop(); file; file = files.pop()) {
     if (code.has(file)) continue;
     const text = readFileSync(file, 'utf8');
@@ -54,9 +56,13 @@ export function codeUntil(stage: Stage): ReadonlyMap<string, string> {
 
 const chinese = /'[^'\n]*\p{Script=Han}[^'\n]*'|`[^`]*\p{Script=Han}[^`]*`/gu;
 
-/** All Chinese texts in it, without their line breaks. */
-export const textsUntil = (stage: Stage) =>
-  [...codeUntil(stage).values()]
+/** All Chinese texts in it, without their line breaks ... */
+export const textsUntil = (stage: Stage) => textsIn(codeUntil(stage));
+/** ... and those that one stage needs by itself. */
+export const textsOf = (stage: Stage) => textsIn(codeOf([stage]));
+
+const textsIn = (code: ReadonlyMap<string, string>) =>
+  [...code.values()]
     .flatMap((text) => text.match(chinese) ?? [])
     .map((text) => text.replace(/\\[rn]|[\r\n]/g, ''))
     .join('\n');
