@@ -3,34 +3,16 @@ import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { winLine, winsOfOthers } from '../draws/wins';
 import { filled } from '../items/template';
-import {
-  answer,
-  Deed,
-  deed,
-  type Goods,
-  give,
-  helps,
-  itemInfo,
-  type Player,
-  role,
-  state,
-  switches,
-  take,
-} from '../kit';
+import { answer, Deed, deed, give, helps, itemInfo, type Player, role, state, switches, take } from '../kit';
 import { events, type PracticeEvent, showAgain, withEvent } from './frame';
 import { cityIcons } from './icons';
+import { drawn, goodsOf, type Prize, prize } from './luck';
 
 const DAYS = 7;
 const INFO = 117;
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING } = ItemConst;
 const { ITEM_SHOULINGDAN, ITEM_DRAGON_BALL, ITEM_DRAGON_BALL2, ITEM_TREASYRE_POINTS, ITEM_XINGYUNSHI } = ItemConst;
 
-interface Prize {
-  item: number;
-  count: number;
-  chance: number;
-}
-const prize = (item: number, count: number, chance: number): Prize => ({ item, count, chance });
 const RARE = 3;
 
 /** In the order in which they stand around a ring. */
@@ -99,14 +81,8 @@ export const treasureLuck = switches('treasures', {
   slot: { about: 'The place that every draw wins, from 1; 0 leaves it to chance', value: 0 },
 });
 
-function draw(player: Player, prizes: readonly Prize[]) {
-  let chance = player.random() * prizes.reduce((sum, one) => sum + one.chance, 0);
-  const byChance = prizes.findIndex((one) => {
-    chance -= one.chance;
-    return chance < 0;
-  });
-  return treasureLuck.slot ? (treasureLuck.slot - 1) % prizes.length : Math.max(0, byChance);
-}
+const draw = (player: Player, prizes: readonly Prize[]) =>
+  treasureLuck.slot ? (treasureLuck.slot - 1) % prizes.length : drawn(player, prizes);
 
 const linesOf = (player: Player, page: number, { prizes }: Treasure) =>
   [...(won(player).lines[page] ?? []), ...winsOfOthers(player, prizes, page)].map((record) => ({ record }));
@@ -165,9 +141,7 @@ answer({
       const page = event.panelId;
       if (!OPTIONS.includes(count) || !take(player, { [token]: count })) return;
       const slots = Array.from({ length: count }, () => draw(player, prizes));
-      const goods: Goods = besides ? { [besides]: count } : {};
-      for (const slot of slots) goods[prizes[slot].item] = (goods[prizes[slot].item] ?? 0) + prizes[slot].count;
-      give(player, goods);
+      give(player, { ...goodsOf(slots.map((slot) => prizes[slot])), ...(besides && { [besides]: count }) });
       if (page === Panel.DIVINE_CRAFT_DRAW) deed(player, Deed.SPIN, count);
       const { lines } = won(player);
       const mine = slots.map((slot) => winLine(role(player).name, prizes[slot]));

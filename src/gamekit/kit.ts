@@ -16,6 +16,7 @@ export * from './events/dailyGift';
 export * from './events/eventGround';
 export * from './events/eventShop';
 export * from './events/packsTogether';
+export * from './events/winsBoard';
 export * from './growth/bonuses';
 export * from './growth/costs';
 export * from './growth/growth';

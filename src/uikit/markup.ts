@@ -15,18 +15,27 @@ export const fontBr = (text: string | number, color: string, size = 20) => font(
 export const fontA = (text: string | number, href = ' ', color = '') =>
   `<a href='${escapeText(href)}'${color && ` color='${escapeText(color)}'`}>${escapeText(String(text))}</a>`;
 
-/**
- * A line of an event's log as servers write it, "player|what happened|item*count|colour". Without a colour for the player's
- * name it leaves him out.
- */
-export function logLine(line: string, nameColor = '', times = 'x') {
+/** Of a line of an event's log as servers write it: "player|what happened|item*count|colour". */
+function partsOf(line: string) {
   const parts = line.split('|');
   // The name may hold a bar as well.
   const [action, gain, color] = parts.splice(Math.max(1, parts.length - 3));
+  return { who: parts.join('|'), action, gain, color };
+}
+
+/** The player whom a line of a log is about. */
+export const whoOf = (line: string) => partsOf(line).who;
+
+/** A line of an event's log. Without a colour for the player's name it leaves him out. */
+export function logLine(line: string, nameColor = '', times = 'x') {
+  const { who, action, gain, color } = partsOf(line);
   if (!gain) return stringFormat(line);
   const [item, count = '1'] = gain.split('*');
-  const who = nameColor && font(parts.join('|'), nameColor) + SPACE;
-  return who + escapeText(Lang.getLang(action)) + font(Lang.getLang(item) + times + count, color);
+  return (
+    (nameColor && font(who, nameColor) + SPACE) +
+    escapeText(Lang.getLang(action)) +
+    font(Lang.getLang(item) + times + count, color)
+  );
 }
 
 /** Colours that servers put into texts, and what they become on paper and on dark ground. */

@@ -1,3 +1,4 @@
+import { skeletonFiles } from '../../base/SkeletonResource';
 import { SoundManager } from '../../base/SoundManager';
 import { Node } from '../../engine/Node';
 import { set } from '../../engine/set';
@@ -26,6 +27,13 @@ const NIGHT = 0.5;
 const HEARD = 3;
 
 const kinds = ['fireworks/peony', 'fireworks/ring', 'fireworks/willow'];
+const sounds = ['rocket', 'fireworks'];
+
+/** A page that lets them off brings these before: `ResLoader.preLoad(fireworksFiles())`. */
+export const fireworksFiles = () => [
+  ...['fireworks/rocket', ...kinds].flatMap((body) => skeletonFiles(`res/spine/${body}`)),
+  ...sounds.map((sound) => SoundManager.fileOf(`ui/${sound}`)),
+];
 /** Gold, red, lilac, blue, purple, green: as `inLight` counts colours. */
 const colours = [5, 6, 7, 3, 4, 2];
 /** Where they open, in shares of the page. A single one has the whole sky. */

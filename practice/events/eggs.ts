@@ -1,0 +1,146 @@
+// Golden eggs, which hammers open. One of them is free now and then.
+import { HelpId } from '../../src/data/HelpId';
+import { ItemConst } from '../../src/data/ItemConst';
+import { Panel } from '../../src/data/Panel';
+import { catalogue } from '../items/catalogue';
+import { LUCKY_HAMMER } from '../items/money';
+import { filled } from '../items/template';
+import { answer, give, helps, itemInfo, type Player, playersHere, regrowing, state, switches, take } from '../kit';
+import { listOf } from '../role';
+import { events, showAgain, showNews, withEvent } from './frame';
+import { type Goal, goalState, hasReached, takeGoal } from './goals';
+import { drawn, goodsOf, prize, winLog } from './luck';
+
+const PAGE = Panel.HAPPY_EGG;
+const EGGS = 8;
+const FREE = 2;
+const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING } = ItemConst;
+
+/** Their chances are of a hundred. */
+const prizes = [
+  prize(ITEM_ZUANSHI, 1888, 1),
+  prize(ITEM_SHENJIANGLING, 5, 3),
+  prize(ITEM_ZHAOJINLIN, 3, 9),
+  prize(ITEM_ZUANSHI, 188, 12),
+  prize(ITEM_JINJIEGUO, 200, 15),
+  prize(164, 5, 15),
+  prize(ITEM_YINGHUN, 4000, 20),
+  prize(ITEM_GOLD, 60_000, 25),
+];
+const log = winLog('eggs', '砸出了', prizes);
+
+const closed = () => Array.from({ length: EGGS }, () => -1);
+const board = state('eggs', () => ({
+  /** What was in each of them; -1 for those that are whole. */
+  eggs: closed(),
+  smashed: 0,
+}));
+
+const free = regrowing('freeEggs', { most: FREE, each: () => 4 * 3600 });
+export const eggs = switches('eggs', {
+  free: {
+    about: 'Everybody may smash one egg for nothing, now',
+    run() {
+      for (const player of playersHere()) {
+        free.add(player, 1);
+        showNews(player, PAGE);
+      }
+    },
+  },
+  pots: { about: 'The eggs are pots', value: false },
+});
+
+const goalsOf = (player: Player): Goal[] =>
+  [5, 15, 30, 60, 100].map((of, i) => ({
+    id: i + 1,
+    done: board(player).smashed,
+    of,
+    goods: { [ITEM_ZUANSHI]: 100 * (i + 1), [ITEM_SHENJIANGLING]: i + 1 },
+  }));
+
+function smash(player: Player, places: readonly number[]) {
+  const mine = board(player);
+  const gratis = Math.min(free(player).count, places.length);
+  if (places.length > gratis && !take(player, { [LUCKY_HAMMER]: places.length - gratis })) return false;
+  for (let i = 0; i < gratis; i++) free.spend(player);
+  const won = places.map((place) => {
+    mine.eggs[place] = drawn(player, prizes);
+    return prizes[mine.eggs[place]];
+  });
+  mine.smashed += places.length;
+  log.add(player, won);
+  give(player, goodsOf(won));
+  return true;
+}
+
+events({
+  [PAGE]: {
+    name: '砸金蛋',
+    days: 7,
+    show(player, { activityId: id }) {
+      const mine = board(player);
+      const { count, next } = free(player);
+      player.send.GC_ABS_ACT_EGG_QUERY({
+        artId: eggs.pots ? 21_000 : 0,
+        info: {
+          id,
+          eggInfo: mine.eggs.map((won, i) => ({
+            id: i + 1,
+            flag: Number(won >= 0),
+            item: won < 0 ? [] : [itemInfo(prizes[won].item, prizes[won].count)],
+          })),
+          freeCnt: count,
+          freeCntMax: FREE,
+          leftTime: next,
+          smashCnt: mine.smashed,
+          boxInfo: goalsOf(player).map((goal) => ({
+            id: goal.id,
+            item: listOf(goal.goods),
+            flag: goalState(player, PAGE, goal),
+            maxCnt: goal.of,
+          })),
+          record: log.records(player),
+          smashCost: itemInfo(LUCKY_HAMMER, 1),
+          tips: HelpId.HELP_MISC_79,
+        },
+      });
+    },
+    claim: (player, id) => void takeGoal(player, PAGE, goalsOf(player), id),
+    isRed: (player) => free(player).count > 0 || hasReached(player, PAGE, goalsOf(player)),
+  },
+});
+
+answer({
+  CG_ABS_ACT_SMASH_EGG(player, activityId, eggId, isAll) {
+    withEvent(player, activityId, (event) => {
+      const { eggs } = board(player);
+      const whole = eggs.flatMap((won, place) => (won < 0 && (isAll || place === eggId - 1) ? [place] : []));
+      if (!whole.length) player.refuse('金蛋已经砸开了');
+      else if (smash(player, whole)) {
+        player.send.GC_ABS_ACT_SMASH_EGG({});
+        showAgain(player, event);
+      }
+    });
+  },
+  CG_ABS_ACT_REFRESH_EGG(player, activityId) {
+    withEvent(player, activityId, (event) => {
+      board(player).eggs = closed();
+      showAgain(player, event);
+    });
+  },
+  CG_ABS_ACT_SUPER_FUND_REWARD_QUERY(player) {
+    player.send.GC_ABS_ACT_SUPER_FUND_REWARD_QUERY({
+      rewards: prizes.map(({ item, count }, i) => ({ index: i + 1, item: itemInfo(item, count) })),
+    });
+  },
+});
+
+helps({
+  [HelpId.HELP_MISC_79]: [
+    '砸金蛋',
+    '每砸开一枚金蛋，消耗一把幸运锤，必得一份奖励。',
+    '每隔4小时可以免费砸一次，最多攒2次。',
+    '砸开的次数越多，达标宝箱里的奖励越好。',
+    ...prizes.map(({ item, count, chance }) => filled('{1}×{2}：{3}%', catalogue.get(item)!.name!, count, chance)),
+  ],
+});

@@ -1,0 +1,226 @@
+import { ResLoader } from '../../../base/ResLoader';
+import { after, every, stop } from '../../../engine/timers';
+import { ItemBag } from '../../../gamekit/bags/ItemBag';
+import { followBag } from '../../../gamekit/cells/heldCounts';
+import { RewardPanel } from '../../../gamekit/dialogs/RewardPanel';
+import { showDrawPrice } from '../../../gamekit/draws/showDrawPrice';
+import { EventPage } from '../../../gamekit/events/EventPage';
+import { WinsLog } from '../../../gamekit/events/WinsLog';
+import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
+import type { EggInfo } from '../../../net/records';
+import { Alert } from '../../../uikit/Alert';
+import { countdown, momentIn } from '../../../uikit/countdown';
+import { Lang, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
+import { itemPicture } from '../../../uikit/pictures';
+import { Utils } from '../../../uikit/Utils';
+import { awaitServer, unlockOf } from '../../../uikit/waiting';
+import { nextBox } from './boxes';
+import { QMHappyEggPanelScene } from './eggs.scene';
+import { burstOpen, eggFiles, POTS, showHammer, showOpen, showWhole, strike } from './eggViews';
+import { QMHappyEggBoxDialog } from './QMHappyEggBoxDialog';
+
+const SMASHED = 1;
+/** Until the hammer has come down. */
+const BLOW = 500;
+/** From one egg that bursts to the next. */
+const NEXT = 110;
+const HINTS = { each: 2000, count: 3 };
+
+/** Eight golden eggs, and a hammer. */
+export class QMHappyEggPanel extends EventPage<typeof QMHappyEggPanelScene> {
+  static get instance() {
+    return only(this);
+  }
+  readonly scene = QMHappyEggPanelScene;
+  private board?: ReceivedFields['GC_ABS_ACT_EGG_QUERY']['info'];
+  private hasPots = false;
+  private freeAt = 0;
+  private wins!: WinsLog;
+  /** Eggs on which a hammer is falling, or has fallen, by their ids, each with its blow. */
+  private readonly struck = new Map<number, object>();
+  /** Those that a hammer has opened, and that nobody has seen burst. */
+  private readonly bursting = new Set<number>();
+  private asksFirst = true;
+  /** Nobody has been shown the hammer yet. */
+  private hasHints = false;
+
+  GC_ABS_ACT_EGG_QUERY({ artId, info }: ReceivedFields['GC_ABS_ACT_EGG_QUERY']) {
+    if (info.eggInfo.length && info.boxInfo.length) {
+      this.board = { ...info, boxInfo: info.boxInfo.toSorted((a, b) => a.id - b.id) };
+      this.hasPots = artId === POTS;
+      this.freeAt = info.freeCntMax && info.leftTime > 0 ? momentIn(info.leftTime) : 0;
+      for (const { id, flag } of info.eggInfo) {
+        const blow = this.struck.get(id);
+        if (flag !== SMASHED || !blow) continue;
+        this.bursting.add(id);
+        unlockOf(blow);
+      }
+    }
+    this.answered();
+  }
+
+  GC_ABS_ACT_SUPER_FUND_REWARD_QUERY({ rewards }: ReceivedFields['GC_ABS_ACT_SUPER_FUND_REWARD_QUERY']) {
+    unlockOf(this);
+    if (this.inStage()) {
+      RewardPanel.instance.show(rewards.toSorted((a, b) => a.index - b.index).map(({ item }) => item));
+    }
+  }
+
+  updateNeedNum() {
+    this.refreshSoon();
+  }
+
+  protected override onFirst() {
+    const { ui } = this;
+    ResLoader.preLoad(eggFiles());
+    this.wins = new WinsLog(ui.wins);
+    followBag(this);
+    ui.hammers.init();
+    ui.eggs.forEach((view, i) => {
+      this.press(view, () => this.smash(i));
+    });
+    this.press(ui.btnAll.press, () => this.smashAll());
+    this.press('btnBox', () => QMHappyEggBoxDialog.instance.showOver(this));
+    this.press('btnGailv', () => this.board && CommonHelpPanel.instance.show(this.board.tips));
+    this.ask('btnPreview', () => !!this.board && Msg.CG_ABS_ACT_SUPER_FUND_REWARD_QUERY(this.board.id));
+    this.ask('btnRefresh', () => {
+      this.hasHints = true;
+      return !!this.board && !this.struck.size && Msg.CG_ABS_ACT_REFRESH_EGG(this.board.id);
+    });
+  }
+
+  protected override onAppear() {
+    this.hasHints = true;
+    this.wins.reset();
+    this.showHints();
+  }
+  protected override onHide() {
+    this.bursting.clear();
+  }
+
+  private get whole(): readonly EggInfo[] {
+    return this.board?.eggInfo.filter(({ flag }) => flag !== SMASHED) ?? [];
+  }
+
+  override onShow() {
+    const { ui, board } = this;
+    this.showEnd(ui.txtEnd);
+    if (!board) return;
+    const { smashCost, smashCnt, boxInfo, record } = board;
+    const picture = itemPicture(smashCost.icon);
+    this.showEggs(board.eggInfo, board.freeCnt > 0);
+    ui.hammers.setIcon(picture);
+    ui.hammers.updateMoney(ItemBag.getCountByID(smashCost.id));
+    showDrawPrice(ui.btnAll, picture, smashCost.cnt * this.whole.length);
+    ui.btnAll.press.disabled = !this.whole.length;
+    const next = nextBox(boxInfo, smashCnt);
+    ui.txtCount.rawText = Lang.getLang(this.hasPots ? '砸罐次数：' : '砸蛋次数：') + smashCnt;
+    ui.txtNext.rawText = `${smashCnt}/${next.need}`;
+    ui.bar.value = next.share;
+    ui.boxRed.visible = next.isReady;
+    this.wins.show(record);
+    this.showFree();
+    this.showHints();
+  }
+
+  private showEggs(eggs: readonly EggInfo[], isFree: boolean) {
+    const { ui, hasPots, struck, bursting } = this;
+    let others = 0;
+    ui.eggs.forEach((view, i) => {
+      const egg = eggs[i];
+      view.visible = !!egg;
+      if (!egg) return;
+      const { id, flag, item } = egg;
+      if (flag !== SMASHED) {
+        view.txtTap.text = isFree ? '免费砸开' : '点击砸开';
+        showWhole(view, hasPots, struck.has(id));
+      } else if (bursting.has(id)) {
+        after(this.shown, `burst${i}`, 1 + NEXT * others++, () => {
+          bursting.delete(id);
+          burstOpen(view, hasPots, item);
+        });
+      } else showOpen(view, hasPots, item);
+    });
+  }
+
+  // Time
+
+  /** The next free one; its last minute nobody counts. */
+  private showFree() {
+    const { txtFree } = this.ui;
+    txtFree.rawText = '';
+    stop(this.shown, 'free');
+    if (!this.freeAt) return;
+    const show = (left: number) => {
+      const [hours, minutes] = [Math.floor(left / 3600), Math.floor(left / 60) % 60];
+      if (hours) txtFree.rawText = Lang.getLangArg('{1}时{2}分后+1次', [hours, minutes]);
+      else txtFree.rawText = minutes ? Lang.getLangArg('{1}分后+1次', [minutes]) : '';
+    };
+    countdown(this.shown, 'free', this.freeAt, show, () => this.renew());
+  }
+
+  private showHints() {
+    if (!this.hasHints || !this.inStage() || !this.whole.length) return;
+    this.hasHints = false;
+    let left = HINTS.count;
+    every(this.shown, 'hint', HINTS.each, () => {
+      const { whole } = this;
+      const egg = whole[Utils.random(0, whole.length - 1)];
+      const place = this.board?.eggInfo.indexOf(egg) ?? -1;
+      if (place >= 0) showHammer(this.ui.eggs[place]);
+      if (!--left || place < 0) stop(this.shown, 'hint');
+    });
+  }
+
+  // The hammer
+
+  private smash(place: number) {
+    const { board } = this;
+    const egg = board?.eggInfo[place];
+    if (!board || !egg || egg.flag === SMASHED || this.struck.has(egg.id)) return;
+    if (board.freeCnt <= 0 && ItemBag.getCountByID(board.smashCost.id) <= 0) Toast.show('幸运锤不足！');
+    else this.strikeAt([egg], () => Msg.CG_ABS_ACT_SMASH_EGG(board.id, egg.id, 0));
+  }
+
+  private smashAll() {
+    const { board } = this;
+    if (!board) return;
+    const run = () => {
+      const eggs = this.whole.filter(({ id }) => !this.struck.has(id));
+      if (eggs.length) this.strikeAt(eggs, () => Msg.CG_ABS_ACT_SMASH_EGG(board.id, 0, 1));
+    };
+    if (!this.asksFirst) run();
+    else {
+      Alert.show(
+        this.hasPots ? '你确定砸开所有罐子吗？' : '你确定砸开所有金蛋吗？',
+        (answer, isTicked) => {
+          this.asksFirst = !isTicked;
+          if (answer === Alert.CONFIRM) run();
+        },
+        Alert.TWO,
+        true,
+      );
+    }
+  }
+
+  /** Each egg is struck once, until it is open or the server has refused. */
+  private strikeAt(eggs: readonly EggInfo[], send: () => boolean) {
+    const blow = {};
+    const leave = () => {
+      for (const { id } of eggs) this.struck.delete(id);
+    };
+    const failed = () => {
+      leave();
+      this.refresh();
+    };
+    stop(this.shown, 'hint');
+    for (const egg of eggs) {
+      this.struck.set(egg.id, blow);
+      strike(this.ui.eggs[this.board!.eggInfo.indexOf(egg)]);
+    }
+    after(blow, 'falls', BLOW, () => {
+      if (send()) awaitServer(blow, blow, (isAnswered) => (isAnswered ? leave() : failed()));
+      else failed();
+    });
+  }
+}
