@@ -7,6 +7,7 @@ import { itemPicture } from '../../uikit/pictures';
 import { heldCounts } from '../cells/heldCounts';
 import { canPay, MoneyView } from './MoneyView';
 import { amountOf, itemOf, Money, moneySources } from './moneySources';
+import { hiddenOf } from './secretMoney';
 
 /** There is more of these for whoever can't pay, too. */
 const earned: readonly number[] = [Money.JINBI, Money.ZILUOLAN, Money.SHENJIANGLING, Money.TICKETS];
@@ -39,7 +40,9 @@ export class MoneyItem extends MoneyView {
   }
 
   update() {
-    if (this.type) this.ui.txtMoney.rawText = numberFix(Math.max(0, amountOf(this.type) - Math.round(this.way.coming)));
+    if (!this.type) return;
+    const known = amountOf(this.type) - hiddenOf(itemOf(this.type)) - Math.round(this.way.coming);
+    this.ui.txtMoney.rawText = numberFix(Math.max(0, known));
   }
 
   /** Money flies here: the number rises while it arrives, from `delay` on and for so many milliseconds. */

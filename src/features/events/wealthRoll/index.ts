@@ -1,0 +1,9 @@
+import { eventPage } from '../../../gamekit/events/eventPages';
+import { Panel } from '../../../uikit/panel';
+import { ChristmasZSCatPanel } from './ChristmasZSCatPanel';
+import { ZSCatPanel } from './ZSCatPanel';
+
+const results = ['GC_ABS_ACT_ZCJB_DO'] as const;
+
+eventPage(ZSCatPanel, { ids: [Panel.WEALTH_ROLL, Panel.WEALTH_ROLL_404, Panel.WEALTH_ROLL_3091], results });
+eventPage(ChristmasZSCatPanel, { ids: [Panel.CHRISTMAS_ROLL], results });
