@@ -51,5 +51,5 @@ export { buffSign, drawBuff, drawSkill, stateNames } from './skills';
 export { type IconName, icons } from './skins';
 export { blowOf } from './sounds/blows';
 export * from './svg';
-export { type ThingName, things } from './things';
+export { rocketOf, type ThingName, things } from './things';
 export * from './words';

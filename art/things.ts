@@ -284,6 +284,16 @@ const bell: Thing = (colour, second) =>
 const kerchief: Thing = (colour, second) =>
   `<path d="M12 30 Q30 14 50 22 Q72 12 90 28 Q82 50 88 72 Q68 86 50 78 Q32 88 14 72 Q22 50 12 30z" fill="${slant(tint(colour, 0.4), colour, tint(colour, -0.35))}" ${line(4.6)}/><path d="M22 36 Q36 26 50 32 Q66 24 80 36 Q76 52 79 66 Q64 74 50 68 Q36 76 22 66 Q28 50 22 36z" fill="none" ${line(2.6, second)}/><path d="M50 22 Q44 50 50 78 M34 30 Q40 52 32 74" fill="none" ${line(2.4, tint(colour, -0.45))} opacity=".7"/>${at(35, 35, solid('lotus', 32, second))}`;
 
+/** Fireworks on their stick, 130 high, around their middle. */
+export const rocketOf = (colour: string, second: string) =>
+  [
+    `<path d="M0 16 V70" ${line(6, '#8a5a34')}/>`,
+    `<path d="M-12 -26 H12 V24 H-12z" fill="${slant(tint(colour, 0.35), colour, tint(colour, -0.35))}" ${line(4.4)}/><path d="M-12 -10 H12 M-12 10 H12" ${line(4, second)}/>`,
+    `<path d="M-17 -25 L0 -58 L17 -25z" fill="${down(tint(second, 0.45), second, tint(second, -0.2))}" ${line(4.4)}/>`,
+  ].join('');
+const rocket: Thing = (colour, second) =>
+  `${turn(40, at(50, 46, rocketOf(colour, second), 1.02), 50, 50)}${shine(82, 76, 13)}${shine(18, 22, 10)}`;
+
 /** A painted icon, for the many things that need no drawing of their own. */
 const painted =
   (name: string): Thing =>
@@ -337,6 +347,7 @@ export const things = {
   helmet,
   bell,
   kerchief,
+  rocket,
   chest: painted('locked-chest'),
   horseshoe: painted('horseshoe'),
   feather: painted('feather'),

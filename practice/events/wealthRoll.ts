@@ -10,7 +10,7 @@ import { winLog } from './luck';
 const INGOT = ItemConst.ITEM_ZUANSHI;
 
 /** What each play of a day takes, and the most that it gives. */
-const plays = [
+export const plays = [
   { price: 100, most: 188 },
   { price: 200, most: 388 },
   { price: 500, most: 888 },
@@ -45,10 +45,10 @@ function leftOf(player: Player, page: Panel) {
   return { left: all - usedOf(player, page), missing: next && all < plays.length ? next - paid : 0 };
 }
 
-function amountFor(player: Player, { price, most }: (typeof plays)[number]) {
-  if (cat.amount >= 0) return cat.amount;
+/** `luck` is from 0 to 1. */
+export function paysBack({ price, most }: (typeof plays)[number], luck: number) {
   const sure = price * SURE;
-  return Math.round(sure + (most - sure) * player.random() ** RARITY);
+  return Math.round(sure + (most - sure) * luck ** RARITY);
 }
 
 const log = winLog(
@@ -58,9 +58,9 @@ const log = winLog(
 );
 
 const names = {
-  [Panel.WEALTH_ROLL]: '招财进宝',
-  [Panel.WEALTH_ROLL_404]: '招财进宝',
-  [Panel.WEALTH_ROLL_3091]: '招财进宝',
+  [Panel.WEALTH_ROLL]: '招财猫',
+  [Panel.WEALTH_ROLL_404]: '招财猫',
+  [Panel.WEALTH_ROLL_3091]: '招财猫',
   [Panel.CHRISTMAS_ROLL]: '瑞雪招财',
 };
 const pages = Object.keys(names).map(Number) as (keyof typeof names)[];
@@ -99,7 +99,7 @@ answer({
       const play = plays[usedOf(player, page)];
       if (!play || leftOf(player, page).left <= 0) player.refuse('招财次数不足');
       else if (take(player, { [INGOT]: play.price })) {
-        const amount = amountFor(player, play);
+        const amount = cat.amount >= 0 ? cat.amount : paysBack(play, player.random());
         today(player).used[page] = usedOf(player, page) + 1;
         player.send.GC_ABS_ACT_ZCJB_DO({ panelId: page, amount });
         give(player, { [INGOT]: amount });
@@ -112,7 +112,7 @@ answer({
 
 helps({
   [HelpId.HELP_MISC_83]: [
-    '招财进宝',
+    '招财猫',
     '投入元宝，招财猫会还你更多元宝。',
     '投入得越多，最高奖励也越高。',
     '每日可招财2次，当日充值还能获得更多次数。',

@@ -34,6 +34,8 @@ export const Deed = {
   EXCHANGE: 17,
   /** Of the wheel at the divine forge. */
   SPIN: 18,
+  /** Fireworks that were let off. */
+  FIREWORKS: 19,
 } as const;
 export type Deed = (typeof Deed)[keyof typeof Deed];
 

@@ -20,6 +20,11 @@ export const PALACE_KEY = 2003;
 /** Buys what the god of wealth gives away. */
 export const LUCKY_HAMMER = 535;
 
+/** Let off at the national day. */
+export const ROCKET = 2104;
+/** What presents of the holidays are made of: in the snow, under the moon, and for the nation. */
+export const [SNOWBALL, MOON_FILLING, LANTERN_PAPER] = [2105, 2106, 2107];
+
 /** Earned in the king war, and spent in its shop. */
 export const PEAK_COIN = 500;
 /** Every fight on the battlefield costs one. */
@@ -102,6 +107,10 @@ export const tokens = [
   asMoney([BATTLE_TOKEN, '战场令', 4, '在烽火战场上取胜或速战，每次消耗一枚。', 6010]),
   asMoney([135, '试炼币', 4, '试炼塔的赏赐，可以在宝库里换取珍宝。', 5030]),
   asMoney([PEAK_COIN, '巅峰币', 4, '登上巅峰之路所得，可以在巅峰商店换取珍宝。', 288]),
+  asMoney([ROCKET, '冲天礼花', 5, '在国庆盛典里燃放，照亮夜空。', 54, 200]),
+  asMoney([SNOWBALL, '雪球', 4, '堆雪人所需，征战时与宾客处都能得到。', 54, 200]),
+  asMoney([MOON_FILLING, '月饼馅', 4, '制作月饼所需，征战时与宾客处都能得到。', 54, 200]),
+  asMoney([LANTERN_PAPER, '彩灯纸', 4, '制作彩灯所需，征战时与宾客处都能得到。', 54, 200]),
   asMoney([PALACE_KEY, '神宫钥匙', 5, '打开神宫里的一扇门。', 200]),
   asMoney([FIREWORK_POWDER, '烟花火药', 4, '制作烟花的材料，征战与扫荡时都能找到。', 54, 400]),
   asMoney([STORM_TOKEN, '风云令', 5, '完成风云盛典的任务所得，用于解锁盛典奖励。', 210]),

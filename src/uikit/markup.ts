@@ -26,6 +26,9 @@ function partsOf(line: string) {
 /** The player whom a line of a log is about. */
 export const whoOf = (line: string) => partsOf(line).who;
 
+/** Words that end in Latin letters stand apart from what follows. */
+const apart = (text: string) => (/[a-z]$/i.test(text) ? `${text} ` : text);
+
 /** A line of an event's log. Without a colour for the player's name it leaves him out. */
 export function logLine(line: string, nameColor = '', times = 'x') {
   const { who, action, gain, color } = partsOf(line);
@@ -33,8 +36,8 @@ export function logLine(line: string, nameColor = '', times = 'x') {
   const [item, count = '1'] = gain.split('*');
   return (
     (nameColor && font(who, nameColor) + SPACE) +
-    escapeText(Lang.getLang(action)) +
-    font(Lang.getLang(item) + times + count, color)
+    escapeText(apart(Lang.getLang(action))) +
+    font(apart(Lang.getLang(item)) + times + count, color)
   );
 }
 

@@ -5,7 +5,6 @@ import {
   figure,
   go,
   halo,
-  line,
   loop,
   type Move,
   once,
@@ -13,6 +12,7 @@ import {
   petal,
   range,
   rise,
+  rocketOf,
   type Sounds,
   spark,
 } from '../../../art/draw';
@@ -85,7 +85,7 @@ export const figures: Figures = {
       {
         tail: `<path d="M-9 22 Q0 150 0 190 Q0 150 9 22z" fill="${down(`${gold.core}ff`, `${gold.body}cc`, `${gold.edge}00`)}"/>`,
         glow: halo(gold, 62),
-        rocket: `<path d="M0 16 V70" ${line(6, '#8a5a34')}/><path d="M-11 -26 H11 V24 H-11z" fill="${down('#f0604c', '#c8402f', '#8e2418')}" ${line(4.4)}/><path d="M-11 -10 H11 M-11 10 H11" ${line(4, '#ffd45a')}/><path d="M-16 -25 L0 -56 L16 -25z" fill="${down('#ffe58a', '#e89a2c')}" ${line(4.4)}/>`,
+        rocket: rocketOf('#d8432f', '#ffc53a'),
         bit: spark(fire, 13),
       },
       {

@@ -69,7 +69,7 @@ export function letOff(page: Node, { x, y, count = 1 }: Launch): number {
     const burst = { x: toX * page.width, y: toY * page.height, size, look: turn++ };
     after(sky, `rocket${i}`, 1 + i * NEXT, () => {
       if (sky.live && i % HEARD === 0) SoundManager.playUISound('rocket');
-      climb(sky, { x: x + (i % 2 ? -14 : 14) * i, y }, burst);
+      climb(sky, { x: x + ((i % 5) - 2) * 38, y }, burst);
     });
   });
   after(sky, 'dark', last + GLOWS, () => sky.destroy());

@@ -1,12 +1,10 @@
 import { EventPage } from '../../../gamekit/events/EventPage';
-import { eachPlace } from '../../../gamekit/races/places';
-import { ownRacer, type Racer, showPrizes, showRacers } from '../../../gamekit/races/showRace';
+import { ownRacer, showPrizes } from '../../../gamekit/races/showRace';
 import type { AbsRankRewardInfo } from '../../../net/records';
 import { numberFix } from '../../../uikit/numbers';
-import { only, type ReceivedFields, RoleData } from '../../../uikit/panel';
+import { only, type ReceivedFields } from '../../../uikit/panel';
+import { ownRank, prizeOf, showPlaces } from './places';
 import { QunXiongRankScene, QXRankRewardPanelScene } from './races.scene';
-
-const prizeOf = ({ rank1: minRank, rank2: maxRank, reward: items }: AbsRankRewardInfo) => ({ minRank, maxRank, items });
 
 /** Who is strongest on a new server, place by place: the free ones as well. */
 export class QunXiongRank extends EventPage<typeof QunXiongRankScene> {
@@ -22,32 +20,18 @@ export class QunXiongRank extends EventPage<typeof QunXiongRankScene> {
   }
 
   protected override onFirst() {
-    this.press('btnRewards', () => QXRankRewardPanel.instance.showPrizes(this, this.race.rewards, this.rank));
-  }
-
-  private get rank() {
-    return this.race.ranks.find(({ roleBase }) => roleBase.uuid === RoleData.roleBase.uuid)?.rank ?? 0;
+    this.press('btnRewards', () =>
+      QXRankRewardPanel.instance.showPrizes(this, this.race.rewards, ownRank(this.race.ranks)),
+    );
   }
 
   override onShow() {
-    const { ranks, rewards, desc2, point } = this.race;
-    const racers = new Map(ranks.map((one) => [one.rank, one]));
-    const prizes = eachPlace(rewards.map((tier) => ({ ...prizeOf(tier), needPoint: tier.needPoint })));
+    const { desc2 } = this.race;
     this.showEnd(this.ui.txtEnd);
-    showRacers(
-      this.ui.race,
-      {
-        length: prizes.length,
-        at(i): Racer {
-          const racer = racers.get(i + 1);
-          const need = desc2.replace('%d', () => numberFix(prizes.at(i)?.needPoint ?? 0));
-          if (!racer) return { rank: i + 1, need };
-          const { roleBase: role, svrName: server, point } = racer;
-          return { rank: i + 1, role, server, value: numberFix(point), about: need };
-        },
-      },
-      ownRacer(this.rank, numberFix(point)),
-    );
+    showPlaces(this.ui.race, this.race, {
+      value: numberFix,
+      need: (points) => desc2.replace('%d', () => numberFix(points)),
+    });
   }
 }
 

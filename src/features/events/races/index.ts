@@ -5,8 +5,10 @@ import { OpenActRankRewardPanel } from './OpenActRankRewardPanel';
 import { OpenActZLBPPanel } from './OpenActZLBPPanel';
 import { OpenActZLBPPanel1 } from './OpenActZLBPPanel1';
 import { QunXiongRank, QXRankRewardPanel } from './QunXiongRank';
+import { YDRankPanel } from './YDRankPanel';
 
 eventPage(QunXiongRank, { ids: [Panel.OPENING_RANKING] });
+eventPage(YDRankPanel, { ids: [Panel.FLOWER_RANKING] });
 eventDialog(QXRankRewardPanel);
 eventPage(OpenActZLBPPanel, {
   ids: [Panel.FESTIVAL_RANKING, Panel.FESTIVAL_RANKING_3773, Panel.FESTIVAL_RANKING_3776, Panel.FESTIVAL_RANKING_3783],

@@ -8,6 +8,9 @@ export const pictures: Pictures = {
   'cn/fuli/festival_race.png': title(['冲榜有礼', 'Festival race']),
   'fuli/points_race.jpg': eventView('camp', { hero: '周瑜', light: 'dawn' }),
   'cn/fuli/points_race.png': title(['积分排行', 'Race for points']),
+  'nationalDay/rocket_race.jpg': eventView('city', { hero: '小乔', light: 'night' }),
+  'cn/nationalDay/rocket_race.png': title(['礼花排行', 'Sky lighters']),
+  'yunying/sub/403.png': medallion(things.crown('#ffc53a', '#d8432f'), '#43346e'),
   'yunying/sub/241.png': medallion(things.crown('#ffc53a', '#d8432f'), '#3f7fb5'),
   'yunying/sub/277.png': medallion(things.drum('#3f7fb5', '#ffc53a'), '#b8452f'),
   ...each('yunying/sub/*.png', [3763, 3773, 3776, 3783], () =>

@@ -26,14 +26,23 @@ const racePage = <const C extends Part[]>({ folder, name, about }: Look, ...more
     ...more,
   );
 const BELOW_TIME = 186;
+const toRewards = smallButton({
+  name: 'btnRewards',
+  label: '查看排行奖励',
+  tone: 'gold',
+  x: 129,
+  y: BELOW_TIME,
+  width: 190,
+});
 const toRanks = smallButton({ name: 'btnRank', label: '排行', tone: 'gold', x: 86, y: BELOW_TIME });
 
 export const QunXiongRankScene = scene(
   'kaifu/QunXiongRank',
-  racePage(
-    { folder: 'kaifu', name: 'heroes_race', about: '活动结束时根据排名发放奖励' },
-    smallButton({ name: 'btnRewards', label: '查看排行奖励', tone: 'gold', x: 129, y: BELOW_TIME, width: 190 }),
-  ),
+  racePage({ folder: 'kaifu', name: 'heroes_race', about: '活动结束时根据排名发放奖励' }, toRewards),
+);
+export const YDRankPanelScene = scene(
+  'yuying/nationalDay/rank/YDRankPanel',
+  racePage({ folder: 'nationalDay', name: 'rocket_race', about: '奖励于凌晨三点发放' }, toRewards),
 );
 export const QXRankRewardPanelScene = scene(
   'kaifu/QXRankRewardPanel',

@@ -37,7 +37,7 @@ const rollPage = ({ ground, title, cat, machine, digits, stroke }: Look) =>
       { left: 0, right: 0, top: 176, bottom: 270, through: true },
       box(
         { ...MACHINE, centerX: 0, centerY: 0, through: true },
-        figure({ name: 'cat', type: 1, action: 'idle', body: cat, x: MACHINE.width / 2, y: 236 }),
+        figure({ name: 'cat', type: 1, action: 'idle', body: cat, x: 440, y: 236 }),
         image({ skin: `res/image/com/${machine}`, ...MACHINE }),
         several('columns', COLUMNS, (i) =>
           box(
@@ -101,7 +101,7 @@ export const ChristmasZSCatPanelScene = scene(
     title: 'christmas/roll.png',
     cat: 'zscat/snowcat',
     machine: 'christmas/machine.png',
-    digits: '#fff3c4',
-    stroke: '#b8301f',
+    digits: '#b8301f',
+    stroke: '#fffaf0',
   }),
 );
