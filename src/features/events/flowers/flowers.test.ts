@@ -7,6 +7,7 @@ import { Panel } from '../../../data/Panel';
 import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
 import { PanelManager } from '../../../uikit/panels/PanelManager';
 import { MailPanel } from '../../mail/MailPanel';
+import { hostOf } from '../host/hosts';
 import { YDRankPanel } from '../races/YDRankPanel';
 import { NDPresentflowersPanel } from './NDPresentflowersPanel';
 
@@ -48,7 +49,7 @@ test('whoever lets off most fireworks stands above the others, and is paid by ma
   }
   await game.press('tabs[1]');
   const { ui } = YDRankPanel.instance;
-  expect([game.text('race.ranks.list[0]'), ...game.faults()]).toEqual([expect.stringMatching(/test[^]*燃放值：4000/)]);
+  expect([game.text('race.ranks.list[0]'), ...game.faults()]).toEqual([expect.stringMatching(/test\n.*燃放值：4000/s)]);
   expect(ui.race.ranks.list.items.length).toBe(50);
   await game.press('btnRewards');
   expect(game.faults()).toEqual([]);
@@ -56,6 +57,8 @@ test('whoever lets off most fireworks stands above the others, and is paid by ma
   rockets.end();
   await game.step(200);
   expect(game.text('race.ranks.own')).toContain('未上榜');
+  hostOf(Panel.EVENTS_410).close();
   await game.open(MailPanel);
-  expect(game.text()).toContain('礼花排行奖励');
+  await game.press('listPanel[0]');
+  expect(game.text('txtLetterTitle')).toBe('礼花排行奖励');
 });
