@@ -294,6 +294,14 @@ export const rocketOf = (colour: string, second: string) =>
 const rocket: Thing = (colour, second) =>
   `${turn(40, at(50, 46, rocketOf(colour, second), 1.02), 50, 50)}${shine(82, 76, 13)}${shine(18, 22, 10)}`;
 
+const snowball: Thing = (colour, second) =>
+  [
+    `<ellipse cx="52" cy="88" rx="38" ry="7" fill="${second}" opacity=".35"/>`,
+    `<path d="M50 14 Q92 16 90 54 Q86 90 50 90 Q12 90 11 52 Q12 14 50 14z" fill="${ball('#ffffff', colour, tint(second, 0.3))}" ${line(4.6)}/>`,
+    `<path d="M26 64 q10 10 22 8 M62 34 q10 4 12 14 M58 70 q8 -2 12 -8" fill="none" ${line(3.4, tint(second, 0.35))}/>`,
+    shine(34, 36, 13),
+  ].join('');
+
 /** A painted icon, for the many things that need no drawing of their own. */
 const painted =
   (name: string): Thing =>
@@ -348,6 +356,7 @@ export const things = {
   bell,
   kerchief,
   rocket,
+  snowball,
   chest: painted('locked-chest'),
   horseshoe: painted('horseshoe'),
   feather: painted('feather'),

@@ -171,8 +171,14 @@ export abstract class EventPage<S extends Scene = Scene> extends BasePanel<S> {
     return {} as Pictures<S>;
   }
 
+  /** What it shows besides, in rows and cells. */
+  protected filesOf(_event: EventTab, _ad = 0): readonly string[] {
+    return [];
+  }
+
   private loadPictures(event: EventTab, done = () => {}) {
-    const files: string[] = Object.values(this.picturesOf(event, this.ads.get(event.id)));
+    const ad = this.ads.get(event.id);
+    const files: string[] = [...Object.values<string>(this.picturesOf(event, ad)), ...this.filesOf(event, ad)];
     if (files.length) loadFiles(files, done);
     else done();
   }

@@ -1,0 +1,204 @@
+// Presents that players make for the holidays: in the snow, under the moon, and for the nation.
+
+import { Combat } from '../../src/data/Combat';
+import { HelpId } from '../../src/data/HelpId';
+import { ItemConst } from '../../src/data/ItemConst';
+import { Panel } from '../../src/data/Panel';
+import { LANTERN_PAPER, MOON_FILLING, SNOWBALL } from '../items/money';
+import { answer, Deed, day, give, helps, itemInfo, type Player, state, switches, take } from '../kit';
+import { listOf } from '../role';
+import { duties } from '../tasks/duties';
+import { events, type Running, showAgain, withEvent } from './frame';
+import { type Goal, goalState, hasReached, takeGoal } from './goals';
+import { cityIcons } from './icons';
+import { drawn, goodsOf, prize } from './luck';
+
+const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING } = ItemConst;
+const PANELS = [Panel.CHRISTMAS, Panel.NEW_YEAR] as const;
+type Page = (typeof PANELS)[number];
+
+interface Holiday {
+  name: string;
+  page: Page;
+  /** As clients know it. */
+  theme: number;
+  picture: number;
+  material: number;
+  /** Ten at a time. */
+  ten?: number;
+  texts?: [one: string, ten: string];
+}
+const holidays = {
+  christmas: { name: '瑞雪迎宾', page: Panel.CHRISTMAS, theme: 1, picture: 5001, material: SNOWBALL },
+  moon: {
+    name: '花好月圆',
+    page: Panel.NEW_YEAR,
+    theme: 7,
+    picture: 5057,
+    material: MOON_FILLING,
+    ten: 9,
+    texts: ['制作月饼', '制作10个月饼'],
+  },
+  nation: {
+    name: '普天同庆',
+    page: Panel.NEW_YEAR,
+    theme: 8,
+    picture: 5058,
+    material: LANTERN_PAPER,
+    ten: 9,
+    texts: ['制作彩灯', '制作10盏彩灯'],
+  },
+} satisfies Record<string, Holiday>;
+
+export const making = switches('holidays', {
+  which: {
+    about: 'The holiday that presents are made for; all of them are two at a time',
+    value: 'all',
+    choices: ['all', ...Object.keys(holidays)],
+  },
+});
+const holidayOn = (page: Page): Holiday | undefined => {
+  const { which } = making;
+  if (which === 'all') return page === Panel.CHRISTMAS ? holidays.christmas : holidays.moon;
+  return Object.entries(holidays).find(([name, one]) => name === which && one.page === page)?.[1];
+};
+
+/** In hundredths of a percent, all together ten thousand. */
+const outcomes = [
+  prize(ITEM_ZUANSHI, 666, 100),
+  prize(ITEM_SHENJIANGLING, 3, 400),
+  prize(ITEM_ZHAOJINLIN, 2, 1250),
+  prize(ITEM_ZUANSHI, 60, 1500),
+  prize(ITEM_JINJIEGUO, 120, 2000),
+  prize(ITEM_YINGHUN, 2500, 2250),
+  prize(ITEM_GOLD, 40_000, 2500),
+];
+
+const tasks = [
+  { desc: '今日登录', deed: Deed.LOGIN, of: 1, count: 5 },
+  { desc: '征战3次', deed: Deed.FIGHT, kind: Combat.CAMPAIGN, of: 3, count: 10 },
+  { desc: '招将5次', deed: Deed.DRAW, of: 5, count: 10 },
+];
+const dutiesOf = Object.fromEntries(
+  Object.values(holidays).map(({ theme, material }) => [
+    theme,
+    duties(
+      `holiday ${theme}`,
+      day,
+      tasks.map(({ count, ...task }) => ({ ...task, jump: 0, goods: { [material]: count } })),
+    ),
+  ]),
+);
+
+const made = state('holidays', () => ({ by: {} as Record<number, number> }));
+const madeFor = (player: Player, { theme }: Holiday) => made(player).by[theme] ?? 0;
+/** Each holiday has goals of its own, also where two take turns on one page. */
+const goalsOf = (player: Player, holiday: Holiday): Goal[] =>
+  [5, 15, 30, 50, 80, 120].map((of, i) => ({
+    id: 10 * holiday.theme + i + 1,
+    done: madeFor(player, holiday),
+    of,
+    goods: { [ITEM_ZUANSHI]: 80 * (i + 1), [ITEM_ZHAOJINLIN]: 1 + i },
+  }));
+
+cityIcons({
+  [Panel.EVENTS_5000]: { name: '瑞雪兆丰年', order: 7, hasTime: true },
+  [Panel.EVENTS_5050]: { name: '佳节同乐', order: 7, hasTime: true },
+});
+for (const page of PANELS) {
+  events({
+    [page]: {
+      get name() {
+        return holidayOn(page)?.name ?? '';
+      },
+      get picture() {
+        return holidayOn(page)?.picture;
+      },
+      days: 7,
+      isOver: () => !holidayOn(page),
+      show(player: Player, { activityId, leftTime }: { activityId: number; leftTime: number }) {
+        const holiday = holidayOn(page);
+        if (!holiday) return;
+        const { theme, material, ten, texts = [] } = holiday;
+        player.send.GC_HOLIDAY_QUERY({
+          panelId: page,
+          activityId,
+          leftTime,
+          theme,
+          count: madeFor(player, holiday),
+          tasks: dutiesOf[theme].listOf(player).map(({ desc, done, of, isTaken, goods }, i) => ({
+            id: i + 1,
+            desc,
+            have: done,
+            need: of,
+            state: isTaken ? 2 : Number(done >= of),
+            item: listOf(goods),
+          })),
+          gifts: goalsOf(player, holiday).map((goal, i) => ({
+            id: goal.id,
+            index: i + 1,
+            reward: listOf(goal.goods),
+            need: goal.of,
+            state: goalState(player, page, goal),
+          })),
+          costs: [itemInfo(material, 1), ...(ten ? [itemInfo(material, ten)] : [])],
+          makeText: texts[0],
+          makeTenText: texts[1],
+        });
+      },
+      isRed(player: Player) {
+        const holiday = holidayOn(page);
+        return !!holiday && hasReached(player, page, goalsOf(player, holiday));
+      },
+    },
+  });
+}
+
+function withHoliday(player: Player, activityId: number, run: (holiday: Holiday, event: Running) => void) {
+  withEvent(player, activityId, (event) => {
+    const page = PANELS.find((one) => one === event.panelId);
+    const holiday = page && holidayOn(page);
+    if (holiday) run(holiday, event);
+  });
+}
+
+answer({
+  CG_HOLIDAY_MAKE(player, activityId, kind) {
+    withHoliday(player, activityId, (holiday, event) => {
+      const count = kind === 2 ? 10 : 1;
+      const price = count === 1 ? 1 : (holiday.ten ?? count);
+      if (!take(player, { [holiday.material]: price })) return;
+      const won = Array.from({ length: count }, () => outcomes[drawn(player, outcomes)]);
+      made(player).by[holiday.theme] = madeFor(player, holiday) + count;
+      give(player, goodsOf(won));
+      player.send.GC_ITEM_GET_LIST({ items: won.map(({ item, count }) => itemInfo(item, count)) });
+      showAgain(player, event);
+    });
+  },
+  CG_HOLIDAY_GET_TASK(player, activityId, id) {
+    withHoliday(player, activityId, ({ theme }, event) => {
+      if (dutiesOf[theme].take(player, id - 1)) showAgain(player, event);
+    });
+  },
+  CG_HOLIDAY_GET_GIFT(player, activityId, index) {
+    withHoliday(player, activityId, (holiday, event) => {
+      const goals = goalsOf(player, holiday);
+      if (takeGoal(player, event.panelId, goals, goals[index - 1]?.id)) showAgain(player, event);
+    });
+  },
+  CG_HOLIDAY_REWARD_QUERY(player) {
+    player.send.GC_HOLIDAY_REWARD_QUERY({
+      rewards: outcomes.map(({ item, count, chance }, i) => ({
+        id: i + 1,
+        weight: chance,
+        item: itemInfo(item, count),
+      })),
+    });
+  },
+});
+
+const rules = ['每制作一份礼物，必得一份奖励。', '制作的礼物越多，能打开的礼盒越多。', '完成每日任务可以得到材料。'];
+helps({
+  [HelpId.HELP_MISC_196]: ['瑞雪迎宾', ...rules],
+  [HelpId.HELP_MISC_201]: ['佳节同乐', ...rules],
+});
