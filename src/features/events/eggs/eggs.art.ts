@@ -22,6 +22,7 @@ import {
   type Sounds,
   scatter,
   spark,
+  swell,
   things,
   tint,
   title,
@@ -98,11 +99,7 @@ const bits = (colour: string) => {
     {
       animation: once(
         900,
-        go('glow', [
-          [0, { s: 0.4, a: 1 }],
-          [0.3, { s: 1.5, a: 0.9 }, 'out'],
-          [1, { s: 1.8, a: 0 }],
-        ]),
+        swell('glow'),
         flash('light'),
         scatter('bit', 9, 124),
         ...range(11).map((i) => {

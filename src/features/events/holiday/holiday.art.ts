@@ -24,6 +24,7 @@ import {
   spark,
   still,
   sway,
+  swell,
   things,
   tint,
   title,
@@ -192,11 +193,7 @@ export const figures: Figures = {
       {
         animation: once(
           1000,
-          go('glow', [
-            [0, { s: 0.3, a: 1 }],
-            [0.3, { s: 1.5, a: 0.9 }, 'out'],
-            [1, { s: 1.8, a: 0 }],
-          ]),
+          swell('glow'),
           flash('light'),
           scatter('bit', 14, 190),
           go('present', [

@@ -22,6 +22,7 @@ import {
   scatter,
   spark,
   sway,
+  swell,
   tint,
   title,
   view,
@@ -106,11 +107,7 @@ const fountain = () => {
     {
       animation: once(
         1500,
-        go('glow', [
-          [0, { s: 0.4, a: 1 }],
-          [0.25, { s: 1.4, a: 0.9 }, 'out'],
-          [1, { s: 1.6, a: 0 }],
-        ]),
+        swell('glow'),
         scatter('bit', 16, 300),
         ...range(22).map((i) => {
           const far = (i - 10.5) * 30 + ((i * 53) % 24);
