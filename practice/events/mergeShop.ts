@@ -2,50 +2,24 @@
 import { iconOf } from '../../art/items';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
-import { itemInfo, reward, state, take } from '../kit';
+import { exchange } from './exchange';
 import { events } from './frame';
 import { cityIcons } from './icons';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING, ITEM_JINJIEGUO, ITEM_YINGHUN } = ItemConst;
 
-const offers = [
-  { item: ITEM_SHENJIANGLING, count: 5, money: ITEM_ZUANSHI, price: 580, limit: 2, off: 50 },
-  { item: ITEM_ZHAOJINLIN, count: 1, money: ITEM_ZUANSHI, price: 150, limit: 10, off: 75 },
-  { item: ITEM_JINJIEGUO, count: 500, money: ITEM_GOLD, price: 120_000, limit: 5, off: 80 },
-  { item: ITEM_YINGHUN, count: 8000, money: ITEM_GOLD, price: 96_000, limit: 5, off: 60 },
-  { item: iconOf('box', 4), count: 1, money: ITEM_ZUANSHI, price: 680, limit: 1, off: 85 },
-  { item: iconOf('box', 26), count: 1, money: ITEM_ZUANSHI, price: 120, limit: 6, off: 0 },
-];
-const shop = state('mergeShop', () => ({ bought: offers.map(() => 0) }));
-
 cityIcons({ [Panel.EVENTS_3090]: { name: '合服活动', order: 10 } });
 events({
-  [Panel.MERGE_SHOP_3092]: {
+  [Panel.MERGE_SHOP_3092]: exchange({
     name: '合服特惠',
     days: 5,
-    show(player, { panelId, leftTime }) {
-      const { bought } = shop(player);
-      player.send.GC_ABS_ACT_ITEM_EXCHANGE_QUERY({
-        panelId,
-        leftTime,
-        exchanges: offers.map(({ item, count, money, price, limit, off }, i) => ({
-          id: i + 1,
-          item: itemInfo(item, count),
-          cnt: limit - bought[i],
-          needItem: itemInfo(money, price),
-          zhekou: off,
-        })),
-      });
-    },
-    claim(player, id, _, count) {
-      const { bought } = shop(player);
-      const offer = offers[id - 1];
-      if (!offer || count < 1) return;
-      if (bought[id - 1] + count > offer.limit) player.refuse('已达到购买上限');
-      else if (take(player, { [offer.money]: offer.price * count })) {
-        bought[id - 1] += count;
-        reward(player, { [offer.item]: offer.count * count });
-      }
-    },
-  },
+    offers: [
+      { item: ITEM_SHENJIANGLING, count: 5, money: ITEM_ZUANSHI, price: 580, limit: 2, off: 50 },
+      { item: ITEM_ZHAOJINLIN, count: 1, money: ITEM_ZUANSHI, price: 150, limit: 10, off: 75 },
+      { item: ITEM_JINJIEGUO, count: 500, money: ITEM_GOLD, price: 120_000, limit: 5, off: 80 },
+      { item: ITEM_YINGHUN, count: 8000, money: ITEM_GOLD, price: 96_000, limit: 5, off: 60 },
+      { item: iconOf('box', 4), count: 1, money: ITEM_ZUANSHI, price: 680, limit: 1, off: 85 },
+      { item: iconOf('box', 26), count: 1, money: ITEM_ZUANSHI, price: 120, limit: 6 },
+    ],
+  }),
 });

@@ -11,7 +11,14 @@ import { drawn, goodsOf, type Prize, prize } from './luck';
 const DAYS = 7;
 const INFO = 117;
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING } = ItemConst;
-const { ITEM_SHOULINGDAN, ITEM_DRAGON_BALL, ITEM_DRAGON_BALL2, ITEM_TREASYRE_POINTS, ITEM_XINGYUNSHI } = ItemConst;
+const {
+  ITEM_SHOULINGDAN,
+  ITEM_DRAGON_BALL,
+  ITEM_DRAGON_BALL2,
+  ITEM_TREASYRE_POINTS,
+  ITEM_TREASYRE_POINTS2,
+  ITEM_XINGYUNSHI,
+} = ItemConst;
 
 const RARE = 3;
 
@@ -61,10 +68,10 @@ const ring = (name: string, token: number, from: number): Treasure => ({
 
 const all: Partial<Record<Panel, Treasure>> = {
   [Panel.DRAGON_TREASURE]: { ...ring('神龙寻宝', ITEM_DRAGON_BALL, 0), besides: ITEM_TREASYRE_POINTS },
-  [Panel.DRAGON_TREASURE_225]: ring('龙宫寻宝', ITEM_DRAGON_BALL2, 3),
+  [Panel.DRAGON_TREASURE_225]: { ...ring('龙宫寻宝', ITEM_DRAGON_BALL2, 3), besides: ITEM_TREASYRE_POINTS2 },
   [Panel.DRAGON_TREASURE_278]: ring('云海寻宝', ITEM_DRAGON_BALL2, 6),
   [Panel.DRAGON_TREASURE_306]: ring('大漠寻宝', ITEM_DRAGON_BALL2, 9),
-  [Panel.DRAGON_TREASURE_307]: ring('沧海寻宝', ITEM_DRAGON_BALL2, 12),
+  [Panel.DRAGON_TREASURE_307]: { ...ring('沧海寻宝', ITEM_DRAGON_BALL2, 12), besides: ITEM_TREASYRE_POINTS2 },
   [Panel.DRAGON_TREASURE_308]: ring('星夜寻宝', ITEM_DRAGON_BALL2, 14),
   [Panel.DIVINE_CRAFT_DRAW]: { name: '神奇转盘', token: ITEM_XINGYUNSHI, prizes: crafts },
 };
@@ -179,7 +186,12 @@ answer({
 });
 
 helps({
-  52: ['神龙寻宝', '每次寻宝消耗一颗龙珠。', '每次寻宝另得一枚龙币，可以换取珍宝。'],
+  52: [
+    '神龙寻宝',
+    '每次寻宝消耗一颗龙珠。',
+    '每次寻宝另得一枚龙玉。',
+    '职业装备可以消耗龙玉，置换成其他职业的同部件装备。',
+  ],
   80: ['宝物说明', '神龙所守的十六件宝物，件件都可能是你的。', '标有“稀有”的宝物最为难得。'],
   88: ['神奇转盘', '每转一次消耗一颗幸运石。', '剑锋所指，便是你的奖品。'],
   89: ['奖品说明', '转盘上的八件奖品都可以重复获得。', '元宝与五星武将碎片最为难得。'],

@@ -36,6 +36,11 @@ const strength: Record<number, number> = { [ATK]: 120, [DEF]: 60, [HP]: 900, [SP
 /** Of an attribute on a piece of some rarity. */
 export const worth = (key: number, rare: number) => (strength[key] ?? 150) * rare ** 1.6;
 
+/** In this rarity there is one and the same piece of each kind for every job. */
+const JOBS_RARE = 5;
+const SUITS = 4;
+const JOBS = 5;
+
 /**
  * Eight pieces for every rarity and slot. The rarer ones belong to a suit, or help heroes of one job or camp.
  */
@@ -44,15 +49,17 @@ const equipment = slots.flatMap(({ kind, names, main, other, about }, slot) =>
     Array.from({ length: 8 }, (_, n): Template => {
       const rare = tier + 1;
       const number = tier * 8 + n;
-      const hasSuit = rare >= 4 && n < 4;
-      const job = rare >= 3 && n >= 4 && n < 6 ? 1 + ((tier + n) % 5) : 0;
-      const camp = rare >= 3 && n >= 6 ? 1 + ((tier + n) % 6) : 0;
+      const firstJob = rare === JOBS_RARE ? 8 - JOBS : 8;
+      const job = n >= firstJob ? n - firstJob + 1 : 0;
+      const hasSuit = rare >= 4 && n < SUITS && !job;
+      const camp = rare >= 3 && n >= SUITS && !job ? 1 + ((tier + n) % 6) : 0;
+      const look = job ? 0 : n;
       return {
         id: iconOf(kind, number),
-        icon: iconOf(kind, number),
+        icon: iconOf(kind, tier * 8 + look),
         mainType: ItemConst.MAINTYPE_EQUIP,
         subType: slot + 1,
-        name: filled('{1}{2}', hasSuit ? suits[tier] : make, names[n % names.length]),
+        name: filled('{1}{2}', hasSuit ? suits[tier] : make, names[look % names.length]),
         rare,
         desc1: about,
         price: 200 * rare ** 2,
@@ -62,7 +69,7 @@ const equipment = slots.flatMap(({ kind, names, main, other, about }, slot) =>
         equip: [
           {
             rare,
-            level: rare >= 4 ? n % 4 : 0,
+            level: rare >= 4 ? look % 4 : 0,
             attr: [attr(main, worth(main, rare)), attr(other, worth(other, rare))].slice(0, rare > 1 ? 2 : 1),
             suit: hasSuit
               ? [
@@ -79,7 +86,7 @@ const equipment = slots.flatMap(({ kind, names, main, other, about }, slot) =>
             camp,
             campAttr: camp ? [attr(HP, worth(HP, rare)), attr(GEDANG, 250 * rare)] : [],
             args: rare >= 6 && n % 2 ? [0, 12, 0, 0, 80, 40, 0, 0] : [],
-            zhanli: String(Math.round(50 * rare ** 1.7) + n),
+            zhanli: String(Math.round(50 * rare ** 1.7) + look),
             qilings: rare >= 5 ? [0, -1, -1] : [],
           },
         ],
@@ -87,6 +94,10 @@ const equipment = slots.flatMap(({ kind, names, main, other, about }, slot) =>
     }),
   ),
 );
+
+/** The same piece for another job, by its place on a hero. */
+export const pieceFor = (place: number, job: number) =>
+  equipment.find(({ subType, equip }) => subType === place && equip?.[0]?.job === job);
 
 const relics = ['金钟', '葫芦', '宝珠', '战鼓', '宫灯', '鬼面', '玉笛', '宝盾'];
 const treasures = makes.slice(0, 6).flatMap((_, tier) =>

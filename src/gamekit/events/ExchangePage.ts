@@ -1,0 +1,38 @@
+import type { Scene } from '../../engine/scene';
+import type { Label } from '../../engine/text/Label';
+import type { ItemExchangeInfo } from '../../net/records';
+import type { ReceivedFields } from '../../uikit/panel';
+import type { ScrollViewRoll } from '../../uikit/scroll/ScrollViewRoll';
+import { lock } from '../../uikit/waiting';
+import { type GoodsCard, showGoods } from '../widgets/showGoods';
+import { EventPage } from './EventPage';
+
+export type ExchangeScene = Scene<{ goods: ScrollViewRoll<GoodsCard>; txtEnd: Label }>;
+
+/** What can still be had comes first. */
+export const inOrder = (offers: readonly ItemExchangeInfo[]) =>
+  offers.toSorted((a, b) => Number(a.cnt <= 0) - Number(b.cnt <= 0) || a.id - b.id);
+
+/** A page of `eventShop` that takes money of the game. */
+export abstract class ExchangePage<S extends ExchangeScene = ExchangeScene> extends EventPage<S> {
+  protected shop?: ReceivedFields['GC_ABS_ACT_ITEM_EXCHANGE_QUERY'];
+
+  GC_ABS_ACT_ITEM_EXCHANGE_QUERY(shop: ReceivedFields['GC_ABS_ACT_ITEM_EXCHANGE_QUERY']) {
+    this.shop = shop;
+    this.answered(shop.leftTime);
+  }
+
+  protected override onAppear() {
+    this.ui.goods.toTop();
+  }
+
+  override onShow() {
+    const { ui, shop } = this;
+    this.showEnd(ui.txtEnd);
+    ui.goods.show(inOrder(shop?.exchanges ?? []), (card, { item, cnt, needItem, id, zhekou }) => {
+      showGoods(card, { item, price: needItem.cnt, money: needItem.id, left: cnt, off: zhekou }, (count) => {
+        if (this.claim(id, 0, count)) lock(card, this);
+      });
+    });
+  }
+}
