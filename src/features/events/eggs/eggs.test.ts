@@ -85,3 +85,22 @@ test('when all free eggs are there, nobody asks for the next one', async () => {
   await game.step(5000);
   expect(asked()).toBe(before);
 });
+
+test.each([
+  ['refuses', () => Object.assign(connection, { refuse: '活动已结束' })],
+  ['is gone', () => connection.cut()],
+])('when the server %s while the hammer falls, the egg is whole and can be struck again', async (_, happen) => {
+  const { game, open } = await start(4);
+  connection.late = 400;
+  await game.pressAtOnce('eggs[1]');
+  happen();
+  await game.step(4000);
+  Object.assign(connection, { late: 0, refuse: '' });
+  // A lost line leads back into the city.
+  await game.open(QMHappyEggPanel, () => PanelManager.open(Panel.HAPPY_EGG));
+  const { cracks } = QMHappyEggPanel.instance.ui.eggs[1];
+  expect(cracks.visible).toBe(false);
+  await game.press('eggs[1]');
+  await game.step(1500);
+  expect(open()).toBe(1);
+});

@@ -36,7 +36,7 @@ const task = (i: number) =>
     image({ name: 'imgItem', ...at(12, 34, 70, 70) }),
     mark({ name: 'txtDesc', ...at(88, 18, 124, 62), ...middle, wrap: true, fontSize: 20, stroke: 4 }),
     mark({ name: 'txtCnt', ...at(88, 82, 124, 34), ...middle, fontSize: 22, stroke: 4 }),
-    stamp({ name: 'imgGet', label: '已领取', x: TASK.width / 2, y: TASK.height / 2 }),
+    stamp({ name: 'imgGet', label: '已领取', x: 50, y: 70, scale: 0.66 }),
   );
 
 const gift = () =>

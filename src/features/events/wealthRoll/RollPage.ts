@@ -83,7 +83,7 @@ export abstract class RollPage extends EventPage<typeof ZSCatPanelScene> {
     if (!roll || !latest) return;
     this.showEnd(ui.txtEnd);
     showDrawPrice(ui.btnPlay, itemPicture(INGOT), roll.price);
-    ui.btnPlay.press.disabled = this.draw.isSecret;
+    ui.btnPlay.press.disabled = this.draw.isSecret || !roll.price;
     ui.boxGet.visible = roll.maxReward > 0;
     ui.txtMax.visible = !ui.boxGet.visible;
     ui.txtGet.rawText = roll.maxReward;
