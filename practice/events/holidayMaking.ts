@@ -1,5 +1,4 @@
 // Presents that players make for the holidays: in the snow, under the moon, and for the nation.
-
 import { Combat } from '../../src/data/Combat';
 import { HelpId } from '../../src/data/HelpId';
 import { ItemConst } from '../../src/data/ItemConst';
@@ -14,8 +13,8 @@ import { cityIcons } from './icons';
 import { drawn, goodsOf, prize } from './luck';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING } = ItemConst;
-const PANELS = [Panel.CHRISTMAS, Panel.NEW_YEAR] as const;
-type Page = (typeof PANELS)[number];
+const pages = [Panel.CHRISTMAS, Panel.NEW_YEAR] as const;
+type Page = (typeof pages)[number];
 
 interface Holiday {
   name: string;
@@ -52,7 +51,7 @@ const holidays = {
 
 export const making = switches('holidays', {
   which: {
-    about: 'The holiday that presents are made for; all of them are two at a time',
+    about: 'The holiday that presents are made for; all are two: winter and the full moon',
     value: 'all',
     choices: ['all', ...Object.keys(holidays)],
   },
@@ -105,7 +104,7 @@ cityIcons({
   [Panel.EVENTS_5000]: { name: '瑞雪兆丰年', order: 7, hasTime: true },
   [Panel.EVENTS_5050]: { name: '佳节同乐', order: 7, hasTime: true },
 });
-for (const page of PANELS) {
+for (const page of pages) {
   events({
     [page]: {
       get name() {
@@ -156,7 +155,7 @@ for (const page of PANELS) {
 
 function withHoliday(player: Player, activityId: number, run: (holiday: Holiday, event: Running) => void) {
   withEvent(player, activityId, (event) => {
-    const page = PANELS.find((one) => one === event.panelId);
+    const page = pages.find((one) => one === event.panelId);
     const holiday = page && holidayOn(page);
     if (holiday) run(holiday, event);
   });
