@@ -3,22 +3,24 @@ import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { catalogue } from '../items/catalogue';
 import { pieceFor } from '../items/gear';
-import { answer, type Goods, give, itemInfo, reward, state, take } from '../kit';
+import { answer, type Goods, give, itemInfo, reward, take } from '../kit';
 import { product } from '../purchases';
 import { listOf } from '../role';
 import { exchange } from './exchange';
 import { events, type PracticeEvent } from './frame';
+import { eachRound } from './rounds';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING, ITEM_JINJIEGUO, ITEM_YINGHUN } = ItemConst;
 const { ITEM_TREASYRE_POINTS: JADE, ITEM_TREASYRE_POINTS2: SEA_COIN, ITEM_SHOULINGDAN } = ItemConst;
 
+const DAYS = 7;
 const PRICE: Goods = { [JADE]: 20, [ITEM_GOLD]: 50_000 };
 
 events({
-  [Panel.GEAR_EXCHANGE]: { name: '装备置换', days: 7, show() {} },
+  [Panel.GEAR_EXCHANGE]: { name: '装备置换', days: DAYS, show() {} },
   [Panel.DRAGON_EXCHANGE]: exchange({
     name: '龙宫兑换',
-    days: 7,
+    days: DAYS,
     money: SEA_COIN,
     content: '龙宫珍宝，以沧海币兑换。',
     offers: [
@@ -55,19 +57,19 @@ answer({
 const TIMES = 2;
 /** Who comes with them, and the first of what they bring. */
 const generals: readonly [page: Panel, buyID: number, model: number, fragment: number][] = [
-  [Panel.GENERAL_GIFT, 2401, 201003, 801005],
-  [Panel.GENERAL_GIFT_3085, 2402, 502001, 801004],
-  [Panel.GENERAL_GIFT_4306, 2403, 301001, 801005],
-  [Panel.GENERAL_GIFT_4406, 2404, 601003, 801004],
+  [Panel.GENERAL_GIFT, 2951, 201003, 801005],
+  [Panel.GENERAL_GIFT_3085, 2952, 502001, 801004],
+  [Panel.GENERAL_GIFT_4306, 2953, 301001, 801005],
+  [Panel.GENERAL_GIFT_4406, 2954, 601003, 801004],
 ];
-const bought = state('generalGifts', () => ({ by: {} as Record<number, number> }));
+const bought = eachRound('generalGifts', DAYS, () => ({ by: {} as Record<number, number> }));
 
 for (const [page, buyID, model, fragment] of generals) {
   const goods: Goods = { [fragment]: 50, [ITEM_ZUANSHI]: 980, [ITEM_SHENJIANGLING]: 10, [ITEM_YINGHUN]: 30_000 };
   const offer = product(buyID, 98, '名将豪礼');
   const event: PracticeEvent = {
     name: '名将豪礼',
-    days: 7,
+    days: DAYS,
     show(player, at) {
       player.send.GC_ABS_ACT_PREMIUM_GIFT_QUERY({
         ...at,

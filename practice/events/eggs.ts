@@ -5,13 +5,15 @@ import { Panel } from '../../src/data/Panel';
 import { catalogue } from '../items/catalogue';
 import { LUCKY_HAMMER } from '../items/money';
 import { filled } from '../items/template';
-import { answer, give, helps, itemInfo, type Player, playersHere, regrowing, state, switches, take } from '../kit';
+import { answer, give, helps, itemInfo, type Player, playersHere, regrowing, switches, take } from '../kit';
 import { listOf } from '../role';
 import { events, showAgain, showNews, withEvent } from './frame';
 import { type Goal, goalState, hasReached, takeGoal } from './goals';
 import { drawn, goodsOf, prize, winLog } from './luck';
+import { eachRound, roundOf } from './rounds';
 
 const PAGE = Panel.HAPPY_EGG;
+const DAYS = 7;
 const EGGS = 8;
 const FREE = 2;
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING } = ItemConst;
@@ -30,7 +32,7 @@ const prizes = [
 const log = winLog('eggs', '砸出了', prizes);
 
 const closed = () => Array.from({ length: EGGS }, () => -1);
-const board = state('eggs', () => ({
+const board = eachRound('eggs', DAYS, () => ({
   /** What was in each of them; -1 for those that are whole. */
   eggs: closed(),
   smashed: 0,
@@ -52,7 +54,7 @@ export const eggs = switches('eggs', {
 
 const goalsOf = (player: Player): Goal[] =>
   [5, 15, 30, 60, 100].map((of, i) => ({
-    id: i + 1,
+    id: 10 * roundOf(player, DAYS) + i + 1,
     done: board(player).smashed,
     of,
     goods: { [ITEM_ZUANSHI]: 100 * (i + 1), [ITEM_SHENJIANGLING]: i + 1 },
@@ -76,7 +78,7 @@ function smash(player: Player, places: readonly number[]) {
 events({
   [PAGE]: {
     name: '砸金蛋',
-    days: 7,
+    days: DAYS,
     show(player, { activityId: id }) {
       const mine = board(player);
       const { count, next } = free(player);

@@ -1,6 +1,7 @@
 // Events that sell things for money of the game.
-import { itemInfo, reward, state, take } from '../kit';
+import { itemInfo, reward, take } from '../kit';
 import type { PracticeEvent } from './frame';
+import { eachRound } from './rounds';
 
 interface Offer {
   item: number;
@@ -23,7 +24,7 @@ interface Exchange {
 
 /** `events({ [Panel.DRAGON_EXCHANGE]: exchange({ name: '龙宫兑换', days: 7, money: COIN, offers }) })` */
 export function exchange({ name, days, money = 0, content, offers }: Exchange): PracticeEvent {
-  const shop = state(`exchange ${name}`, () => ({ bought: offers.map(() => 0) }));
+  const shop = eachRound(`exchange ${name}`, days, () => ({ bought: offers.map(() => 0) }));
   return {
     name,
     days,

@@ -2,7 +2,7 @@
 import { Combat } from '../../src/data/Combat';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
-import { FIREWORK_POWDER } from '../items/money';
+import { FIREWORK_POWDER, ROCKET } from '../items/money';
 import { answer, Deed, day, type Goods, give, helps, itemInfo, type Player, reward, take, whenDone } from '../kit';
 import { listOf } from '../role';
 import { events, showAgain, withEvent } from './frame';
@@ -72,6 +72,7 @@ answer({
       if (event.panelId !== PAGE || !OPTIONS.includes(count)) return;
       if (!take(player, { [FIREWORK_POWDER]: POWDER * count })) return;
       fireworks(player).made += count;
+      give(player, { [ROCKET]: count });
       showAgain(player, event);
     });
   },
@@ -81,6 +82,7 @@ helps({
   96: [
     '制作烟花',
     '用烟花火药制作烟花，每次制作一个或十个。',
+    '每制作一个烟花，另得一枚冲天礼花，可在礼花满天中燃放。',
     '累计制作的数量达到要求后，可以领取对应的奖励。',
     '活动结束后，制作数量清零。',
   ],

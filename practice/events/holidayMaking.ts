@@ -4,15 +4,17 @@ import { HelpId } from '../../src/data/HelpId';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { LANTERN_PAPER, MOON_FILLING, SNOWBALL } from '../items/money';
-import { answer, Deed, day, give, helps, itemInfo, type Player, state, switches, take } from '../kit';
+import { answer, Deed, day, give, helps, itemInfo, type Player, switches, take } from '../kit';
 import { listOf } from '../role';
 import { duties } from '../tasks/duties';
 import { events, type Running, showAgain, withEvent } from './frame';
 import { type Goal, goalState, hasReached, takeGoal } from './goals';
 import { cityIcons } from './icons';
 import { drawn, goodsOf, prize } from './luck';
+import { eachRound, roundOf } from './rounds';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING } = ItemConst;
+const DAYS = 7;
 const pages = [Panel.CHRISTMAS, Panel.NEW_YEAR] as const;
 type Page = (typeof pages)[number];
 
@@ -89,12 +91,12 @@ const dutiesOf = Object.fromEntries(
   ]),
 );
 
-const made = state('holidays', () => ({ by: {} as Record<number, number> }));
+const made = eachRound('holidays', DAYS, () => ({ by: {} as Record<number, number> }));
 const madeFor = (player: Player, { theme }: Holiday) => made(player).by[theme] ?? 0;
 /** Each holiday has goals of its own, also where two take turns on one page. */
 const goalsOf = (player: Player, holiday: Holiday): Goal[] =>
   [5, 15, 30, 50, 80, 120].map((of, i) => ({
-    id: 10 * holiday.theme + i + 1,
+    id: 100 * roundOf(player, DAYS) + 10 * holiday.theme + i + 1,
     done: madeFor(player, holiday),
     of,
     goods: { [ITEM_ZUANSHI]: 80 * (i + 1), [ITEM_ZHAOJINLIN]: 1 + i },
@@ -113,7 +115,7 @@ for (const page of pages) {
       get picture() {
         return holidayOn(page)?.picture;
       },
-      days: 7,
+      days: DAYS,
       isOver: () => !holidayOn(page),
       show(player: Player, { activityId, leftTime }: { activityId: number; leftTime: number }) {
         const holiday = holidayOn(page);

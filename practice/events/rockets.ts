@@ -4,7 +4,7 @@ import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { roleAt } from '../arena/people';
 import { ROCKET } from '../items/money';
-import { answer, Deed, deed, give, helps, itemInfo, type Player, playersHere, state, switches, take } from '../kit';
+import { answer, Deed, deed, give, helps, itemInfo, type Player, playersHere, switches, take } from '../kit';
 import { prizes } from '../mail/prizes';
 import { crowdOf, serverOf } from '../people/crowd';
 import { listOf } from '../role';
@@ -12,6 +12,7 @@ import { events, showAgain, showNews, withEvent } from './frame';
 import { type Goal, goalState, hasReached, takeGoal } from './goals';
 import { drawn, goodsOf, prize, winLog } from './luck';
 import { race } from './races/race';
+import { eachRound, roundOf } from './rounds';
 
 const PAGE = Panel.FLOWERS;
 const DAYS = 7;
@@ -30,10 +31,10 @@ const pool = [
 ];
 const log = winLog('rockets', '燃放礼花获得', pool);
 
-const sky = state('rockets', () => ({ points: 0 }));
+const sky = eachRound('rockets', DAYS, () => ({ points: 0 }));
 const goalsOf = (player: Player): Goal[] =>
   [100, 300, 600, 1000].map((of, i) => ({
-    id: i + 1,
+    id: 10 * roundOf(player, DAYS) + i + 1,
     done: sky(player).points,
     of,
     goods: { [ITEM_ZUANSHI]: 150 * (i + 1), [ITEM_ZHAOJINLIN]: 2 + 2 * i },

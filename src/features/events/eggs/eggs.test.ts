@@ -2,9 +2,11 @@ import { expect, test } from 'vitest';
 import { eggs } from '../../../../practice/events/eggs';
 import { connection } from '../../../../practice/frame/server';
 import { LUCKY_HAMMER } from '../../../../practice/items/money';
+import { day } from '../../../../practice/kit';
 import { startGame } from '../../../../test/game';
 import { Panel } from '../../../data/Panel';
 import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
+import { RewardPanel } from '../../../gamekit/dialogs/RewardPanel';
 import { PanelManager } from '../../../uikit/panels/PanelManager';
 import { nextBox } from './boxes';
 import { QMHappyEggPanel } from './QMHappyEggPanel';
@@ -76,6 +78,12 @@ test('all eggs at once, a new board, and what many of them bring besides', async
   expect(game.text('txtNext')).toBe('8/15');
   await game.press('btnPreview');
   expect(game.faults()).toEqual([]);
+  RewardPanel.instance.close();
+
+  // The next carnival has all of it once more.
+  for (let passed = 0; passed < 7; passed++) day.next();
+  await game.press('btnRefresh');
+  expect(game.text('txtNext')).toBe('0/5');
 });
 
 test('when all free eggs are there, nobody asks for the next one', async () => {

@@ -47,8 +47,7 @@ test('whoever lets off most fireworks stands above the others, and is paid by ma
     await game.step(4200);
     RewardCommonPanel.instance.close();
   }
-  await game.press('tabs[1]');
-  const { ui } = YDRankPanel.instance;
+  const { ui } = await game.open(YDRankPanel, () => PanelManager.open(Panel.FLOWER_RANKING));
   expect([game.text('race.ranks.list[0]'), ...game.faults()]).toEqual([expect.stringMatching(/test\n.*燃放值：4000/s)]);
   expect(ui.race.ranks.list.items.length).toBe(50);
   await game.press('btnRewards');
