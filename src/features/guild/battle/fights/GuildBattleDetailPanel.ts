@@ -37,6 +37,8 @@ export class GuildBattleDetailPanel extends BasePanel<typeof GuildBattleDetailPa
   readonly scene = GuildBattleDetailPanelScene;
   private head?: Head;
   private duels = new Pieces<UnionWarDuelInfo>();
+  /** What the player wants to see; nothing when the server tells of a fight by itself. */
+  private wanted?: Pick<Head, 'vestId' | 'origin'>;
   /** One of its duels is watched: the player goes on from there. */
   private watched?: Head;
 
@@ -46,14 +48,21 @@ export class GuildBattleDetailPanel extends BasePanel<typeof GuildBattleDetailPa
   }
 
   /** A fight of the records, or of a stage of the final. */
-  show(vestId: string, stage?: number) {
-    Msg.CG_UNION_WAR_REPLAY_DETAIL_QUERY(vestId, stage ? '' : RoleData.roleBase.unionUuid, stage ?? RECORDS);
+  show(vestId: string, stage = RECORDS) {
+    this.wanted = { vestId, origin: stage };
+    this.present();
   }
 
   resume() {
     const { watched } = this;
     this.watched = undefined;
-    if (watched) this.show(watched.vestId, watched.origin === RECORDS ? undefined : watched.origin);
+    if (watched) this.show(watched.vestId, watched.origin || RECORDS);
+  }
+
+  protected override query() {
+    if (!this.wanted) return undefined;
+    const { vestId, origin } = this.wanted;
+    return Msg.CG_UNION_WAR_REPLAY_DETAIL_QUERY(vestId, origin === RECORDS ? RoleData.roleBase.unionUuid : '', origin);
   }
 
   GC_UNION_WAR_REPLAY_DETAIL_QUERY(head: Head) {
@@ -61,9 +70,14 @@ export class GuildBattleDetailPanel extends BasePanel<typeof GuildBattleDetailPa
     this.duels = new Pieces();
   }
   GC_UNION_WAR_REPLAY_DETAIL_FENBAO({ isEnd, duels }: ReceivedFields['GC_UNION_WAR_REPLAY_DETAIL_FENBAO']) {
+    if (!this.duels.take(duels, isEnd)) return;
+    if (!this.isNews) {
+      if (this.head?.vestId === this.wanted?.vestId) this.answered();
+      return;
+    }
     // Whoever has left the guilds' battle meanwhile wants to see something else.
-    const isWanted = this.duels.take(duels, isEnd) && PanelManager.getPanel(Panel.GUILD_BATTLE)?.inStage();
-    if (this.head && isWanted) this.present();
+    this.wanted = undefined;
+    if (PanelManager.getPanel(Panel.GUILD_BATTLE)?.inStage()) this.present();
   }
 
   override onShow() {
