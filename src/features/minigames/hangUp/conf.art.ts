@@ -2,9 +2,10 @@
 
 import { cast } from './cast';
 import { fieldTexts, starPrices } from './fields';
+import { folder } from './lightBox';
 import type { HangUpChapter } from './tables';
 
-const folder = 'res/image/com/MiniGame/hangUpGame';
+const tables = `res/image/com/${folder}`;
 
 const xml = (row: string, rows: readonly Readonly<Record<string, string | number>>[]) =>
   [
@@ -49,7 +50,7 @@ const chapters = fieldTexts.map((field, i): HangUpChapter => {
 });
 
 export const files = {
-  [`${folder}/conf/heroDJT.xml`]: () => xml('heroDJT', heroes),
-  [`${folder}/conf/stage.xml`]: () => xml('stage', stages),
-  [`${folder}/json/map.json`]: () => chapters,
+  [`${tables}/conf/heroDJT.xml`]: () => xml('heroDJT', heroes),
+  [`${tables}/conf/stage.xml`]: () => xml('stage', stages),
+  [`${tables}/json/map.json`]: () => chapters,
 } as const;

@@ -1,4 +1,4 @@
-// Paper and lamplight: every page is a box with a lamp in it, and who stands there is cut from paper.
+// Cards, lanterns, episodes and estates: all that stands in the lamplight.
 import {
   at,
   ball,
@@ -9,7 +9,6 @@ import {
   down,
   drawBust,
   drawHero,
-  fade,
   flame,
   glow,
   headOf,
@@ -21,7 +20,6 @@ import {
   picture,
   range,
   rect,
-  rock,
   tent,
   things,
   tint,
@@ -30,82 +28,10 @@ import {
   turn,
 } from '../../../../art/draw';
 import { cast } from './cast';
-import { COLUMNS, ROWS } from './field';
-import { banners, cloudy, HEIGHT, hills, lamp, type Papers, pagoda, papers, pine, sheet, WIDTH } from './lightBox';
-import { CARD, CELL } from './sizes';
+import { folder, hills, named, type Papers, papers } from './lightBox';
+import { CARD } from './sizes';
 
-const folder = 'MiniGame/hangUpGame';
 const { ember, valley, dawn, night } = papers;
-const plum = '#3b1133';
-
-/** Three sheets in front of all that is seen: on the smallest screen 240 of them are cut off above and below. */
-const frame = ([front, second, third]: Papers, seed: string, top = 40, bottom = 60) =>
-  [
-    sheet(third, cloudy(`${seed}3`, 40, 240 + top + 46, 240 + bottom + 56)),
-    sheet(second, cloudy(`${seed}2`, 24, 240 + top + 22, 240 + bottom + 26)),
-    sheet(front, cloudy(`${seed}1`, 8, 240 + top, 240 + bottom)),
-  ].join('');
-
-const page = (draw: () => string) => picture(WIDTH, HEIGHT, draw);
-
-const start = page(() =>
-  [
-    lamp(360, 800, 440, ember),
-    hills(ember[4], 960, 150, 's1', pagoda(150, 890, 1.3) + pagoda(590, 880, 1, 5)),
-    hills(ember[3], 1090, 120, 's2', pine(80, 1030, 1.8) + pine(640, 1020, 2.1) + pine(560, 1040, 1.4)),
-    hills('#c4483a', 1150, 40, 's3'),
-    hills(
-      ember[2],
-      1300,
-      60,
-      's4',
-      banners(60, 1270, 1.5) + at(700, 0, `<g transform="scale(-1 1)">${banners(40, 1280, 1.3)}</g>`),
-    ),
-    frame(ember, 'start', 50, 90),
-  ].join(''),
-);
-
-const home = page(() =>
-  [
-    lamp(360, 700, 460, ember),
-    hills(ember[4], 820, 170, 'h1', pagoda(360, 700, 1.7, 5) + pagoda(120, 790, 1) + pagoda(610, 780, 1.1)),
-    hills(ember[3], 1010, 110, 'h2', pine(60, 960, 1.5) + pine(130, 970, 1.1) + pine(660, 950, 1.7)),
-    hills('#c4483a', 1170, 60, 'h3'),
-    frame(ember, 'home', 84, 150),
-  ].join(''),
-);
-
-const quiet = (paper: Papers, seed: string, top = 110) =>
-  page(() =>
-    [
-      lamp(360, 760, 560, paper),
-      fade(0.7, hills(paper[4], 1180, 160, `${seed}h`, pagoda(560, 1080, 1.4))),
-      frame(paper, seed, top, 30),
-    ].join(''),
-  );
-
-const manor = page(() =>
-  [
-    lamp(420, 430, 420, valley),
-    hills(valley[4], 700, 220, 'm1', pine(120, 560, 1.2) + pine(620, 560, 1)),
-    hills('#b9d58f', 920, 150, 'm2'),
-    hills(valley[3], 1130, 120, 'm3', pine(60, 1060, 1.2)),
-    hills('#66a97d', 1340, 100, 'm4', pine(660, 1270, 1.4)),
-    // The way up, from one estate to the next.
-    `<path d="M180 1430 Q560 1360 520 1210 Q300 1120 190 990 Q420 900 530 770 Q330 690 200 560" fill="none" stroke="#fff6c8" stroke-width="26" stroke-linecap="round" opacity=".5"/>`,
-    frame(valley, 'manor', 96, 20),
-  ].join(''),
-);
-
-/** Darkness, and one lamp over the cards. */
-const award = page(() =>
-  [
-    `<rect width="${WIDTH}" height="${HEIGHT}" fill="${down('#1a0c2c', '#3b1133', '#5c1c3c')}"/>`,
-    circle(360, 820, 560, glow('#ffd98a99', '#f08a4a44', '#f08a4a00')),
-    sheet('#2a0c2a', cloudy('award2', 20, 300, 300)),
-    sheet('#1c0820', cloudy('award1', 4, 270, 270)),
-  ].join(''),
-);
 
 // Cards
 
@@ -127,7 +53,7 @@ const hanging = (colour: string) =>
 
 const faceDown = paperCard(
   '#8c2440',
-  plum,
+  '#3b1133',
   circle(82, 112, 66, glow('#ffd98a77', '#ffd98a00')) + at(82, 112, hanging('#e8563c'), 1.1),
 );
 
@@ -306,82 +232,13 @@ const estates = [
   ),
 ];
 
-// The battlefield
-
-const board = picture(COLUMNS * CELL + 36, ROWS * CELL + 36, (w, h) =>
-  [
-    rect(4, 8, w - 8, h - 10, 24, '#12061a', 'opacity=".5"'),
-    rect(4, 4, w - 8, h - 12, 24, down('#7d3a2c', '#4b1f28'), line(5)),
-    rect(10, 10, w - 20, h - 24, 18, 'none', line(3, '#f3cb66')),
-  ].join(''),
-);
-const open = picture(
-  CELL,
-  CELL,
-  (w) =>
-    `<rect width="${w}" height="${w}" fill="#e9c98e"/>${rect(1.5, 1.5, w - 3, w - 3, 9, down('#fff4d4', '#fbe6b8'))}`,
-);
-const block = picture(CELL, CELL, (w) =>
-  [
-    `<rect width="${w}" height="${w}" fill="#e9c98e"/>${rect(1.5, 1.5, w - 3, w - 3, 9, '#c9a06c')}`,
-    at(w / 2, w - 12, rock(1.02, '#7a6a86', 4)),
-  ].join(''),
-);
-const button = (w: number, h: number, body = '') =>
-  [
-    rect(3, 6, w - 6, h - 8, 22, '#12061a', 'opacity=".5"'),
-    rect(3, 3, w - 6, h - 10, 22, down('#b8414a', '#6b1c40'), line(4.6)),
-    rect(9, 8, w - 18, h - 22, 17, 'none', line(2.6, '#f3cb66')),
-    body,
-  ].join('');
-const way = picture(96, 96, (w) =>
-  button(w, w, `<path d="M48 20 L72 50 H58 V70 H38 V50 H24z" fill="${down('#fffbe0', '#ffd98a')}" ${line(4)}/>`),
-);
-
-/** What a weapon strikes: the hero below, and the cells before him. */
-const reach = (cells: readonly (readonly [x: number, y: number])[]) =>
-  picture(70, 76, () =>
-    [
-      ...range(9).map((i) => rect(2 + (i % 3) * 22, 4 + Math.floor(i / 3) * 22, 20, 20, 4, '#3b1133', 'opacity=".75"')),
-      ...cells.map(([x, y]) => rect(2 + x * 22, 4 + y * 22, 20, 20, 4, down('#fff0a8', '#f5a623'))),
-      circle(34, 58, 8, '#8fe0b4', line(2.4)),
-    ].join(''),
-  );
-const spear = `<path d="M14 88 L66 34" ${line(12)}/><path d="M14 88 L66 34" ${line(6, '#c98a4f')}/><path d="M92 6 L60 26 L74 40z" fill="${down('#ffffff', '#b8c8d8')}" ${line(4.4)}/><path d="M58 30 l14 14 l-10 12 l-16 -16z" fill="#d8432f" ${line(3.6)}/>`;
-const glaive = `<path d="M12 92 L58 44" ${line(12)}/><path d="M12 92 L58 44" ${line(6, '#7a4a2a')}/><path d="M44 46 Q36 14 70 2 Q100 14 98 52 Q86 32 62 44 L54 56z" fill="${down('#ffffff', '#a8c0cc')}" ${line(4.4)}/><path d="M54 38 Q54 20 70 12" fill="none" ${line(3, '#ffffff')}/>${circle(54, 48, 7, '#f3cb66', line(3.6))}`;
-
-const price = picture(156, 48, (w, h) =>
-  rect(2, 2, w - 4, h - 4, 20, '#3b1133', `opacity=".82" ${line(2.6, '#f3cb66')}`),
-);
-
-const place = (isOn: boolean) =>
-  picture(148, 158, (w, h) =>
-    [
-      isOn ? circle(w / 2, h / 2, 78, glow('#fff6cc', '#ffe07a88', '#ffe07a00')) : '',
-      `<path d="M14 26 Q${w / 2} 4 ${w - 14} 26 L${w - 8} ${h - 24} Q${w / 2} ${h - 2} 8 ${h - 24}z" fill="${isOn ? down('#ffdf8a', '#ee8a3a') : down('#b8414a', '#6b1c40')}" ${line(4.8)}/>`,
-      `<path d="M21 32 Q${w / 2} 12 ${w - 21} 32 L${w - 16} ${h - 30} Q${w / 2} ${h - 11} 16 ${h - 30}z" fill="none" ${line(2.6, isOn ? '#fffbe0' : '#f3cb66')}/>`,
-    ].join(''),
-  );
-
 const purse = picture(178, 52, (w, h) =>
   rect(2, 2, w - 4, h - 4, 24, '#2a0c2a', `opacity=".86" ${line(2.8, '#f3cb66')}`),
 );
 const spark = picture(40, 40, () => circle(20, 20, 20, glow('#fffbe0', '#ffd98a99', '#ffd98a00')));
-const guide = picture(600, 96, (w, h) =>
-  [
-    `<path d="M10 ${h / 2} L40 6 H${w - 40} L${w - 10} ${h / 2} L${w - 40} ${h - 6} H40z" fill="${down('#a8323f', '#5c1838')}" opacity=".96" ${line(4.6)}/>`,
-    `<path d="M22 ${h / 2} L46 13 H${w - 46} L${w - 22} ${h / 2} L${w - 46} ${h - 13} H46z" fill="none" ${line(2.6, '#f3cb66')}/>`,
-  ].join(''),
-);
-
-const named = <T>(name: string, all: readonly T[]) =>
-  Object.fromEntries(all.map((one, i) => [`${folder}/${name}${i + 1}.png`, one]));
 
 export const pictures: Pictures = {
   [`cn/${folder}/start/title.png`]: title(['灯影群英', 'Lamplight Heroes'], 620, 150),
-  [`${folder}/start/bg.jpg`]: start,
-  [`${folder}/home/m_bg.jpg`]: home,
-  [`${folder}/home/img_award_bg.jpg`]: award,
   [`${folder}/home/img_help.png`]: help,
   [`${folder}/home/oneBtn.png`]: one,
   [`${folder}/home/tenBtn.png`]: ten,
@@ -389,11 +246,6 @@ export const pictures: Pictures = {
   [`${folder}/home/expeditionBtn.png`]: lantern('#4a8fd6'),
   [`${folder}/home/manorBtn.png`]: lantern('#4fa56a'),
   [`${folder}/home/chapterBtn.png`]: lantern('#e8563c'),
-  [`${folder}/bag/img_bg.jpg`]: quiet(ember, 'bag'),
-  [`${folder}/expedition/img_bg.jpg`]: quiet(dawn, 'expedition', 70),
-  [`${folder}/manor/img_bg.jpg`]: manor,
-  [`${folder}/fight/img_fight.jpg`]: quiet(night, 'chapters'),
-  [`${folder}/fight/img_bg.jpg`]: page(() => lamp(360, 760, 560, ember) + frame(ember, 'fight', 70, 320)),
   [`${folder}/common/img_purse.png`]: purse,
   [`${folder}/common/img_spark.png`]: spark,
   [`${folder}/common/img_coin.png`]: picture(100, 100, () => things.coin('#d8843c')),
@@ -413,41 +265,4 @@ export const pictures: Pictures = {
   ),
   ...named('expedition/img_item_bg', expeditions),
   ...named('manor/img_item_', estates),
-  [`${folder}/fight/img_board.png`]: board,
-  [`${folder}/fight/img_normal.png`]: open,
-  [`${folder}/fight/img_block.png`]: block,
-  [`${folder}/fight/img_price.png`]: price,
-  [`${folder}/fight/img_guide.png`]: guide,
-  [`${folder}/fight/img_chapter.png`]: place(false),
-  [`${folder}/fight/img_chapter_on.png`]: place(true),
-  [`${folder}/fight/img_struck.png`]: picture(CELL, CELL, (w) =>
-    rect(3, 3, w - 6, w - 6, 10, '#ff8a3c', 'opacity=".75"'),
-  ),
-  [`${folder}/fight/img_aim.png`]: picture(CELL, CELL, (w) =>
-    [
-      rect(5, 5, w - 10, w - 10, 12, '#ffc93c', 'opacity=".28"'),
-      `<path d="M18 30 L${w / 2} 12 L${w - 18} 30" fill="none" ${line(9, '#b5541c')}/><path d="M18 30 L${w / 2} 12 L${w - 18} 30" fill="none" ${line(5, '#ffd23c')}/>`,
-    ].join(''),
-  ),
-  [`${folder}/fight/btn_way.png`]: way,
-  [`${folder}/fight/btn_weapon.png`]: picture(184, 142, (w, h) => button(w, h)),
-  ...named(
-    'fight/img_weapon_',
-    [things.sword('#c8402f', '#ffc53a'), spear, glaive, things.bow('#c8402f', '#ffc53a')].map((body) =>
-      picture(100, 100, () => body),
-    ),
-  ),
-  ...named('fight/img_reach_', [
-    reach([[1, 1]]),
-    reach([
-      [1, 0],
-      [1, 1],
-    ]),
-    reach([
-      [0, 1],
-      [1, 1],
-      [2, 1],
-    ]),
-    reach([[1, 0]]),
-  ]),
 };

@@ -1,6 +1,11 @@
 // A box of paper with a lamp in it: layer behind layer, dark in front and bright where the light is.
 import { at, blur, dice, down, glow, range } from '../../../../art/draw';
 
+export const folder = 'MiniGame/hangUpGame';
+/** Pictures that are counted from 1: `named('manor/img_item_', estates)` */
+export const named = <T>(name: string, all: readonly T[]) =>
+  Object.fromEntries(all.map((one, i) => [`${folder}/${name}${i + 1}.png`, one]));
+
 export const WIDTH = 720;
 export const HEIGHT = 1760;
 
@@ -100,3 +105,11 @@ export const banners = (x: number, y: number, size: number) =>
 /** The lamp, and rays that come through. */
 export const lamp = (x: number, y: number, r: number, [, , , warm, light, core]: Papers) =>
   `<rect x="-40" y="-40" width="800" height="1840" fill="${down(warm, light, core, light)}"/><circle cx="${x}" cy="${y}" r="${r}" fill="${glow('#ffffff', core, `${core}00`)}"/>`;
+
+/** Three sheets in front of all that is seen: on the smallest screen 240 of them are cut off above and below. */
+export const frame = ([front, second, third]: Papers, seed: string, top = 40, bottom = 60) =>
+  [
+    sheet(third, cloudy(`${seed}3`, 40, 240 + top + 46, 240 + bottom + 56)),
+    sheet(second, cloudy(`${seed}2`, 24, 240 + top + 22, 240 + bottom + 26)),
+    sheet(front, cloudy(`${seed}1`, 8, 240 + top, 240 + bottom)),
+  ].join('');

@@ -16,8 +16,9 @@ import {
   text,
   turn,
 } from '../../../../art/draw';
+import { folder } from './lightBox';
 
-const folder = 'MiniGame/hangUpGame/sequence';
+const sequence = `${folder}/sequence`;
 const HERO = '赵云';
 
 type Side = 'Up' | 'Down' | 'Left';
@@ -123,11 +124,11 @@ const sides = Object.keys(shots) as Side[];
 
 export const pictures = Object.fromEntries([
   ...sides.flatMap((side) => [
-    [`${folder}/role/Idle/${side}/ri${shots[side]}1.png`, hero(side, side === 'Left' ? guard : stance)],
-    ...blow.map((moment, i) => [`${folder}/role/Attack/${side}/ra${shots[side]}${i + 1}.png`, hero(side, moment)]),
+    [`${sequence}/role/Idle/${side}/ri${shots[side]}1.png`, hero(side, side === 'Left' ? guard : stance)],
+    ...blow.map((moment, i) => [`${sequence}/role/Attack/${side}/ra${shots[side]}${i + 1}.png`, hero(side, moment)]),
   ]),
-  ...[1, 2, 3].map((hits) => [`${folder}/monster${hits}/m${hits}1.png`, rebel(hits)]),
-  ...range(6).map((i) => [`${folder}/skill/s${i + 1}.png`, fallen(i)]),
+  ...[1, 2, 3].map((hits) => [`${sequence}/monster${hits}/m${hits}1.png`, rebel(hits)]),
+  ...range(6).map((i) => [`${sequence}/skill/s${i + 1}.png`, fallen(i)]),
 ]) as Pictures;
 
 export const sounds: Sounds = each('miniGame/blow_*', ['sword', 'spear', 'glaive', 'arrow'], (weapon) =>
