@@ -56,6 +56,8 @@ export class HangUpFight extends BasePanel<typeof HangUpFightScene> {
   /** Until the last monster has fallen, or the player goes. */
   private isRunning = false;
   private isMove = false;
+  /** What was pressed while he still went. Quick fingers lose no step, and strike from where they mean to. */
+  private orders: (() => void)[] = [];
   private readonly role = new HangUpRole();
   /** By the cells on which they stand. */
   private readonly monsters = new Map<number, HangUpMonster>();
@@ -112,6 +114,7 @@ export class HangUpFight extends BasePanel<typeof HangUpFightScene> {
     this.playerCost = 0;
     this.isRunning = true;
     this.isMove = false;
+    this.orders = [];
     level.text = Lang.getLangArg('第{1}关', [Current]);
     [star3, star2, star1].forEach((price, i) => {
       prices[i].price.text = `≤${price}`;
@@ -200,7 +203,18 @@ export class HangUpFight extends BasePanel<typeof HangUpFightScene> {
   roleMove(dir: Direction) {
     this.hideGuide();
     this.ui.guideDlg.visible = false;
-    if (this.isMove || !this.isRunning) return;
+    if (this.isMove) this.orders.push(() => this.go(dir));
+    else this.go(dir);
+  }
+
+  useWeapon(weapon: Weapon) {
+    this.hideGuide();
+    if (this.orders.length) this.orders.push(() => this.hit(weapon));
+    else this.hit(weapon);
+  }
+
+  private go(dir: Direction) {
+    if (!this.isRunning) return;
     const isGoing = step(this.field, dir);
     this.role.look(dir);
     this.showAim();
@@ -209,11 +223,11 @@ export class HangUpFight extends BasePanel<typeof HangUpFightScene> {
     this.place(this.role, this.field.role, WALK);
     after(this.shown, 'step', WALK, () => {
       this.isMove = false;
+      while (!this.isMove && this.orders.length) this.orders.shift()!();
     });
   }
 
-  useWeapon(weapon: Weapon) {
-    this.hideGuide();
+  private hit(weapon: Weapon) {
     if (!this.isRunning) return;
     const hits = strike(this.field, weapon);
     if (!hits.length) return;

@@ -79,6 +79,7 @@ shots({
   lampManor: page(() => Manor.instance),
   lampFields: page(() => Chapter.instance),
   lampFirst: fight(1),
+  lampPush: fight(6),
   lampField: fight(30),
   lampFieldLate: fight(47),
   async lampResult() {

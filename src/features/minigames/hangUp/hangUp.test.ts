@@ -94,15 +94,24 @@ test('the last monster falls once, however often one strikes then, and no page i
   await game.pressAtOnce('nextBtn', 'nextBtn');
   await game.step(1000);
   expect(game.text('level')).toBe('Stage 2');
-  // Dearer than one star: nothing is charged, and the old stars are gone.
   await game.press('backBtn');
+  await game.step(800);
+  // However quickly it is pressed, he does it all in that order.
+  await game.press('chapterList[5].place');
+  await fieldSeen();
+  await game.pressAtOnce('upBtn', 'upBtn', 'upBtn', 'upBtn', 'wBtn2');
+  await resultSeen();
+  await game.step(400);
+  expect([data.Ingot, data.stars[5]]).toEqual([24_880, 3]);
+  // Dearer than one star: nothing is charged, and the old stars are gone.
+  await game.press('exitBtn');
   await game.step(800);
   await game.press('chapterList[0].place');
   await game.step(800);
   fight.instance.playerCost = 30;
   await play('↑1');
   await resultSeen();
-  expect([data.Ingot, data.stars[0]]).toEqual([24_950, 0]);
+  expect([data.Ingot, data.stars[0]]).toEqual([24_880, 0]);
 });
 
 test('ten heroes are drawn, some go on an expedition, and all come home again', async () => {
