@@ -1,3 +1,4 @@
+import { onTestFinished } from 'vitest';
 import { serve, turn } from '../practice/frame';
 import { type Call, Host, type HostPlan, type Mood } from '../practice/hosts/Host';
 import '../src/features/hosts/apps/install';
@@ -5,10 +6,13 @@ import '../src/features/hosts/page/adapter';
 import '../src/features/hosts/shell/adapter';
 import { Global } from '../src/base/Global';
 import { enterGame, exitGame, first } from '../src/boot/entry';
+import { ServerMainPanel } from '../src/boot/login/ServerMainPanel';
 import { PlatformManager } from '../src/boot/PlatformManager';
 import { readQuery } from '../src/boot/pageQuery';
+import { PopupQueue } from '../src/data/PopupQueue';
 import { onError } from '../src/engine/errors';
 import { after } from '../src/engine/timers';
+import { RewardCommonPanel } from '../src/gamekit/dialogs/RewardCommonPanel';
 import { type GameOptions, prepareGame } from './game';
 import { until } from './time';
 
@@ -22,10 +26,7 @@ interface HostOptions extends GameOptions {
 
 const SERVER = 'http://practice/';
 
-/**
- * The client as it begins in a practice host, up to where the player can do something. `leave` takes the host out of the
- * program again.
- */
+/** The client as it begins in a practice host, up to where the player can do something. */
 export async function beginInHost(plan: HostPlan, options: HostOptions = {}) {
   const { account = 'test', channel = plan.channels[0], app = '', lang = 'cn', moods = {} } = options;
   // Players of hosts are known by their server, too.
@@ -34,11 +35,12 @@ export async function beginInHost(plan: HostPlan, options: HostOptions = {}) {
   turn('login.consent', '0');
   // What fails on purpose is no fault of the game.
   if (Object.keys(moods).length) onError(() => {});
+  const known: Record<string, number> = {};
   const calls: Call[] = [];
   const purchases: { query: URLSearchParams; done?(isPaid: boolean): void }[] = [];
   const page = Object.assign(globalThis, { Global, PlatformManager, enterGame, exitGame });
   const ground = {
-    ...{ page, server: SERVER, account, channel, app, lang, known: {} },
+    ...{ page, server: SERVER, account, channel, app, lang, known },
     after: (ms: number, run: () => void) => after({}, 'host', ms, run),
     tellServer: (path: string) => serve({ url: `/${path}`, body: '', host: 'practice', isVisit: false }),
     openCashier: (purchase: object, done?: (isPaid: boolean) => void) =>
@@ -47,6 +49,7 @@ export async function beginInHost(plan: HostPlan, options: HostOptions = {}) {
   const host = new Host(plan, ground, (call) => calls.push(call));
   for (const [name, mood] of Object.entries(moods)) host.moods.set(name, mood);
   host.enter();
+  onTestFinished(() => host.leave());
   if (plan.kind) {
     readQuery(`?host=${encodeURIComponent('http://practice')}&pf=${plan.kind}&platform=${channel}&account=${account}`);
   }
@@ -55,6 +58,8 @@ export async function beginInHost(plan: HostPlan, options: HostOptions = {}) {
   await first();
   return Object.assign(game, {
     host,
+    /** What it knows of the player. */
+    known,
     /** All that the game has called, in order. */
     calls,
     names: () => calls.map(({ name }) => name),
@@ -71,6 +76,23 @@ export async function beginInHost(plan: HostPlan, options: HostOptions = {}) {
     },
     purchases,
     arrive: () => until('the city', () => Global.isFirst),
+  });
+}
+
+/** The same up to the city, as any player goes. */
+export async function playInHost(plan: HostPlan, options?: HostOptions) {
+  const game = await beginInHost(plan, options);
+  await until('the login screen', () => ServerMainPanel.instance.inStage());
+  await game.press('btnEnter');
+  await game.arrive();
+  await game.step(1000);
+  return Object.assign(game, {
+    /** Closes whatever opens there by itself, one after another. */
+    async closePopups() {
+      RewardCommonPanel.instance.close();
+      await game.step(500);
+      while (PopupQueue.isBusy) await game.press('btnClose');
+    },
   });
 }
 

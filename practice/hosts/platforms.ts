@@ -2,6 +2,7 @@ import { Channel, HostKind } from '../../src/boot/platform/codes';
 import { settings } from '../../src/boot/platform/settings';
 import { chatApp } from './chatApp';
 import { dombiBuilds, OWN } from './programs';
+import { makeRecorder } from './recorder';
 
 const usual = [OWN, Channel.PARDOMEL, ...dombiBuilds, Channel.NK];
 const { MINI_GAME, OPPO_QUICK_GAME } = HostKind;
@@ -12,7 +13,10 @@ export const douyin = chatApp({
   object: 'tt',
   channels: [Channel.DOMBI, Channel.PELV8],
   desktop: '021020',
-  more: () => ({ requestSubscribeMessage: async () => ({}) }),
+  more: (ground) => {
+    const recorder = makeRecorder(ground);
+    return { getGameRecorderManager: () => recorder, requestSubscribeMessage: async () => ({}) };
+  },
 });
 export const bilibili = chatApp({
   name: 'bilibili',

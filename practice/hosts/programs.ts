@@ -9,6 +9,8 @@ type Functions = Readonly<Record<string, Offer>>;
 const ignore = () => {};
 const yes = { data: { pass: true, show: true, flag: true, check: 1 } };
 const no = { data: { pass: false, show: false, flag: false, check: 0 }, msg: 'Mind your words' };
+/** It only says that it is done. */
+const promptly = (_: object, tell: Tell) => tell({});
 const promised: Offer = { agrees: async () => yes, refuses: async () => no };
 
 /** A build without a publisher. */
@@ -69,8 +71,11 @@ export function programOf({ page, channel, app, openCashier, tellServer, account
     isShowPay: promised,
     checkContent: promised,
     gotoService: ignore,
-    showSidebar: ignore,
-    isFromSidebar: promised,
+    /** Whoever opens the side bar finds the game there, and comes back that way. */
+    showSidebar() {
+      known.isFromSidebar = 1;
+    },
+    isFromSidebar: async () => ({ data: { flag: known.isFromSidebar === 1 } }),
     newsSubscription: promised,
     exportFn: () => ({
       getVerifyCode: (_phone: string, tell: Tell) => tell({}),
@@ -88,6 +93,9 @@ export function programOf({ page, channel, app, openCashier, tellServer, account
       tell({ code: 0 });
     },
     getAward: ignore,
+    startRecordVideo: promptly,
+    stopRecordVideo: promptly,
+    shareVideo: promptly,
     checkUic: {
       agrees: ({ content }: { content: string }, tell: Tell) => tell({ data: { text: content, count: 0 } }),
       refuses: ({ content }: { content: string }, tell: Tell) =>

@@ -38,6 +38,7 @@ services({
   '/nekadol/getOrderInfo.php': ({ query }) =>
     made({ code: 200, cpOrderSn: `order of ${query.get('roleId')}`, attach: query.get('buyId') }),
 
+  '/api/add_desktop_step.php': noted,
   '/mt/getOrderInfo.php'({ query }) {
     const [account, payid, money] = ['roleId', 'buyId', 'money'].map((field) => query.get(field));
     return made({ code: 200, mt_buy_id: payid, order: `${account}$${money}` });

@@ -2,6 +2,7 @@ import { Global } from '../base/Global';
 import type { List } from '../engine/controls/List';
 import type { Node } from '../engine/Node';
 import type { Point } from '../engine/Place';
+import { HEAD_ROOM, MENU_ROOM } from './kit/room';
 
 /** From the first point to the second, in degrees: 0 is to the right, 90 down. */
 export const getAngle = (x1: number, y1: number, x2: number, y2: number) =>
@@ -51,3 +52,9 @@ export function centerCells(list: Cells, count: number) {
   list.paddingLeft = (width - inRow * step + spacingX) / 2;
 }
 type Cells = Pick<List, 'width' | 'cellWidth' | 'spacingX' | 'columns' | 'paddingLeft'>;
+
+/** Neither the bars nor the edges of the screen hide what the player has dropped. */
+export function keepInSight(node: Node, screen: Node) {
+  node.x = Math.max(0, Math.min(node.x, screen.width - node.width));
+  node.y = Math.max(HEAD_ROOM, Math.min(node.y, screen.height - MENU_ROOM - node.height));
+}

@@ -74,6 +74,8 @@ export const settings = store(
      * what comes of it stands here, and the key stays with him.
      */
     readonly pardomel = { service: '', clickApp: '', signature: '' };
+    /** Of the cards with which players show what they have filmed on Douyin. */
+    videoTemplate = '';
     /** What begins links into Meituan, without a slash at its end. */
     meituanLink = '';
     /** The picture on the card with which players of chat apps ask the customer service for a way to pay. */

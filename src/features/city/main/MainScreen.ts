@@ -5,7 +5,6 @@ import { System } from '../../../data/System';
 import { MANY, unread } from '../../../data/unread';
 import { clock } from '../../../engine/clock';
 import { letDrag } from '../../../engine/controls/gestures';
-import type { Node } from '../../../engine/Node';
 import { every, stop } from '../../../engine/timers';
 import { tween } from '../../../engine/tweens';
 import { plainContent } from '../../../gamekit/chatText';
@@ -13,7 +12,6 @@ import type { ChatMsgInfo, ItemInfo } from '../../../net/records';
 import { momentIn } from '../../../uikit/countdown';
 import { keepMagic } from '../../../uikit/figures/playMagic';
 import { ENTRY_HEIGHT, ENTRY_STEP } from '../../../uikit/kit/entries';
-import { HEAD_ROOM, MENU_ROOM } from '../../../uikit/kit/room';
 import { numberFix } from '../../../uikit/numbers';
 import {
   BasePanel,
@@ -29,7 +27,7 @@ import { follow } from '../../../uikit/panels/mainButtons';
 import { MenuTab } from '../../../uikit/panels/menuTabs';
 import { SystemOpen } from '../../../uikit/panels/SystemOpen';
 import { itemPicture } from '../../../uikit/pictures';
-import { stack } from '../../../uikit/places';
+import { keepInSight, stack } from '../../../uikit/places';
 import { toClockHMS } from '../../../uikit/times';
 import { CityScene } from '../CityScene';
 import { ActivityIcons } from './ActivityIcons';
@@ -93,7 +91,7 @@ export class MainScreen extends BasePanel<typeof MainScreenScene> {
     this.press('btnColumn', () => this.events.foldColumn());
     this.press('btnFold', () => this.showTask(this.isFolded));
     const { btnTuiJian } = this.ui;
-    letDrag(btnTuiJian, { dropped: () => this.keepInSight(btnTuiJian) });
+    letDrag(btnTuiJian, { dropped: () => keepInSight(btnTuiJian, this.ui) });
   }
 
   override onShow() {
@@ -249,12 +247,6 @@ export class MainScreen extends BasePanel<typeof MainScreenScene> {
     dot.visible = unread.chat > 0 && !isMany;
     many.visible = isMany;
     count.rawText = isMany ? `${MANY}+` : '';
-  }
-
-  /** Neither the bars nor the edges of the screen hide what the player has dropped. */
-  private keepInSight(button: Node) {
-    button.x = Math.max(0, Math.min(button.x, this.ui.width - button.width));
-    button.y = Math.max(HEAD_ROOM, Math.min(button.y, this.ui.height - MENU_ROOM - button.height));
   }
 
   private tweenBoxs() {

@@ -4,10 +4,9 @@ import type { HostPlan } from '../../../../practice/hosts/Host';
 import { alipay, bilibili, douyin, kuaishou, meituan, quickGames, taobao } from '../../../../practice/hosts/platforms';
 import { OWN } from '../../../../practice/hosts/programs';
 import { qq, weChat } from '../../../../practice/hosts/weChat';
-import { beginInHost } from '../../../../test/inHost';
+import { playInHost } from '../../../../test/inHost';
 import { until } from '../../../../test/time';
 import { SoundManager } from '../../../base/SoundManager';
-import { ServerMainPanel } from '../../../boot/login/ServerMainPanel';
 import { PlatformManager } from '../../../boot/PlatformManager';
 import { Channel } from '../../../boot/platform/codes';
 import { device } from '../../../engine/device';
@@ -19,22 +18,14 @@ import { VipPanel } from '../../recharge/vip/VipPanel';
 import { RVBindPhoneView } from '../phone/RVBindPhoneView';
 
 const { system } = device;
-let leave = () => {};
 afterEach(() => {
-  leave();
   device.system = system;
   vi.unstubAllGlobals();
 });
 
-async function play(plan: HostPlan, options?: Parameters<typeof beginInHost>[1]) {
+function play(plan: HostPlan, options?: Parameters<typeof playInHost>[1]) {
   device.system = 'android';
-  const game = await beginInHost(plan, { player: { diamonds: 0, items: {} }, ...options });
-  leave = () => game.host.leave();
-  await until('the login screen', () => ServerMainPanel.instance.inStage());
-  await game.press('btnEnter');
-  await game.arrive();
-  await game.step(1000);
-  return game;
+  return playInHost(plan, { player: { diamonds: 0, items: {} }, ...options });
 }
 const shop = (game: Awaited<ReturnType<typeof play>>) => game.open(VipPanel, () => PanelManager.open(Panel.RECHARGE));
 const told = ({ sent }: Awaited<ReturnType<typeof play>>) => sent.filter(([name]) => name === 'CG_TENCENT_BUY').length;
