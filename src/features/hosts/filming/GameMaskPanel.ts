@@ -42,7 +42,8 @@ export class GameMaskPanel extends BasePanel<typeof GameMaskPanelScene> {
 
   protected override onAppear() {
     const { btnVideo } = this.ui;
-    btnVideo.y = this.ui.height - 410;
+    // Afterwards it stays where the player has put it.
+    btnVideo.y ||= this.ui.height - 410;
   }
 
   override onShow() {
@@ -90,6 +91,7 @@ export class GameMaskPanel extends BasePanel<typeof GameMaskPanelScene> {
   }
 
   private stopVideo() {
+    if (this.vType !== STOP) return;
     const { shortest } = this.recorder!;
     const isLongEnough = Global.now - this.startTime >= shortest * 1000;
     if (!isLongEnough) Toast.show('超过5秒的视频才能分享');

@@ -55,6 +55,18 @@ test('the zu family’s films end after twenty seconds, and need five', async ()
   expect(shown()).toBe('点击分享');
   await game.press('btnVideo');
   expect(calls(game, 'shareVideo')).toHaveLength(1);
+
+  // He was impatient: the second answer is about a film that he has shared by now.
+  await game.press('btnVideo');
+  await game.step(6000);
+  await game.press('btnVideo');
+  await game.step(2000);
+  await game.press('btnVideo');
+  await game.step(1000);
+  await game.press('btnVideo');
+  await game.press('btnVideo');
+  await game.step(3000);
+  expect(shown()).toBe('0:03');
 });
 
 test.each([

@@ -27,13 +27,22 @@ export interface Recorder {
   share(): void;
 }
 
-const zu = ({ begun, done }: FilmTold): Recorder => ({
-  longest: 20,
-  shortest: 5,
-  start: () => startVideo(begun),
-  stop: () => stopVideo(done),
-  share: () => shareVideo(),
-});
+/** It answers each call, perhaps so late that there is another film by now. */
+function zu({ begun, done }: FilmTold): Recorder {
+  let film = 0;
+  const told =
+    (run: () => void, meant = film) =>
+    () => {
+      if (meant === film) run();
+    };
+  return {
+    longest: 20,
+    shortest: 5,
+    start: () => startVideo(told(begun, ++film)),
+    stop: () => stopVideo(told(done)),
+    share: () => shareVideo(),
+  };
+}
 const FROM_LEVEL = 8;
 
 // Douyin's own recorder
