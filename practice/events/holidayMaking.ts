@@ -12,6 +12,7 @@ import { type Goal, goalState, hasReached, takeGoal } from './goals';
 import { cityIcons } from './icons';
 import { drawn, goodsOf, prize } from './luck';
 import { eachRound, roundOf } from './rounds';
+import { giftShop } from './summonGifts';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING } = ItemConst;
 const DAYS = 7;
@@ -154,6 +155,26 @@ for (const page of pages) {
     },
   });
 }
+
+/** Whoever wants more of the materials can buy them. */
+const shop = (gifts: Panel, firstOffer: number, name: string, ...materials: number[]) =>
+  giftShop({
+    gifts,
+    firstOffer,
+    name,
+    token: materials[0],
+    packs: [6, 30, 68, 128].map((cost) => ({
+      cost,
+      goods: { ...Object.fromEntries(materials.map((item) => [item, 2 * cost])), [ITEM_ZUANSHI]: 10 * cost },
+    })),
+  });
+events({
+  [Panel.PREMIUM_GIFTS_5002]: { ...shop(Panel.PREMIUM_GIFTS_5002, 2961, '冬日礼包', SNOWBALL), picture: 104012 },
+  [Panel.PREMIUM_GIFTS_5052]: {
+    ...shop(Panel.PREMIUM_GIFTS_5052, 2971, '佳节礼包', MOON_FILLING, LANTERN_PAPER),
+    picture: 104014,
+  },
+});
 
 function withHoliday(player: Player, activityId: number, run: (holiday: Holiday, event: Running) => void) {
   withEvent(player, activityId, (event) => {

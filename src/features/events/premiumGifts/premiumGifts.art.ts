@@ -2,7 +2,8 @@ import { each, eventView, medallion, type Pictures, things, title } from '../../
 
 const ids = [115, 309, 310, 311, 3082, 4303, 4403];
 /** The great events of the season come each time with another look. */
-const seasons = [5002, 5052].flatMap((id) => [104012, 104014, 104016].map((icon) => `${id}_${icon}`));
+const looks = [104012, 104014, 104016];
+const seasons = [5002, 5052].flatMap((id) => looks.map((icon) => `${id}_${icon}`));
 const offers = title(['神将礼包', 'Hero packs']);
 
 export const pictures: Pictures = {
@@ -23,7 +24,10 @@ export const pictures: Pictures = {
   'yunying/sub/3094.png': medallion(things.pouch('#3f9c7f', '#ffc53a'), '#c8402f'),
   'yunying/sub/3095.png': medallion(things.chest('#8a5cc0', '#ffc53a'), '#c8862f'),
   'yunying/sub/406.png': medallion(things.coins('#ffc53a', '#ffd76c'), '#8a5cc0'),
-  ...each('limitHero/*.jpg', seasons, () => eventView('market', { hero: '小乔', light: 'snow' })),
-  ...each('cn/yunying/shangCheng/*.png', [...ids, ...seasons], () => offers),
-  ...each('yunying/sub/*.png', ids, () => medallion(things.chest('#d99a4c', '#ffc53a'), '#c8402f')),
+  ...each('limitHero/*.jpg', seasons, (season) =>
+    eventView('market', { hero: '小乔', light: season.startsWith('5002') ? 'snow' : 'night' }),
+  ),
+  ...each('cn/yunying/shangCheng/*.png', ids, () => offers),
+  ...each('cn/yunying/shangCheng/*.png', seasons, () => title(['佳节礼包', 'Holiday packs'])),
+  ...each('yunying/sub/*.png', [...ids, ...looks], () => medallion(things.chest('#d99a4c', '#ffc53a'), '#c8402f')),
 };
