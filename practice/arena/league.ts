@@ -73,7 +73,7 @@ export const league = standings('league', {
     fight({
       attackers: armyAt(player, uuid)!,
       defenders: teamOf(player, Combat.DEFENCE),
-      seed: Math.floor(player.random() * 2 ** 31),
+      seed: player.seed(),
       type: Combat.LEAGUE,
     }),
   ],

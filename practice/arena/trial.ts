@@ -31,8 +31,6 @@ const CANDIDATES = 12;
 const FREE = 1;
 const DAY = 86_400;
 
-const seedOf = (player: Player) => Math.floor(player.random() * 2 ** 31);
-
 const rewards = prizes([1, 2, 3, 10, 50, 200, 1000, 9999], (share) => ({
   [ITEM_ZUANSHI]: 200 * share,
   [TICKET]: 5 * share,
@@ -70,7 +68,7 @@ export const trial = standings('trial', {
   raid(player, uuid) {
     const defenders = armiesAt(player, player.account, Combat.LORD_TRIAL_LINEUP, TEAMS);
     return armiesAt(player, uuid, Combat.LORD_TRIAL, TEAMS).map((attackers, i) =>
-      fight({ attackers, defenders: defenders[i], seed: seedOf(player), type: Combat.LORD_TRIAL }),
+      fight({ attackers, defenders: defenders[i], seed: player.seed(), type: Combat.LORD_TRIAL }),
     );
   },
 });

@@ -32,7 +32,7 @@ const times = (portions: readonly Portion[], count: number): Goods => {
 function opened(player: Player, item: number, count: number): Goods {
   const { all = [], chance = [] } = contentsOf.get(item) ?? {};
   const lots = chance.flatMap(([id, each, chances]) => Array.from({ length: chances }, (): Portion => [id, each]));
-  const drawn = lots.length ? Array.from({ length: count }, () => lots[Math.floor(player.random() * lots.length)]) : [];
+  const drawn = lots.length ? Array.from({ length: count }, () => player.oneOf(lots)!) : [];
   return times([...all.map(([id, each]): Portion => [id, each * count]), ...drawn], 1);
 }
 
@@ -78,7 +78,7 @@ answer({
     const called = calledBy(item);
     if (!fullcnt || !called.length || count % fullcnt) player.refuse('碎片不足');
     else if (spend(player, item, count)) {
-      const heros = Array.from({ length: count / fullcnt }, () => called[Math.floor(player.random() * called.length)]);
+      const heros = Array.from({ length: count / fullcnt }, () => player.oneOf(called)!);
       // Nobody keeps the weak ones: they leave their souls.
       const weak = heros.filter((hero) => starOf(hero) <= 3);
       const souls = { [SOUL]: weak.length * SOULS };

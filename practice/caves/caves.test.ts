@@ -68,7 +68,7 @@ function fought(player: Player, name: string, event: Battle) {
   chooseHeroes(player);
   const attackers = armyOf(player);
   if (!attackers.heros.some(isFit)) return false;
-  const seed = Math.floor(player.random() * 2 ** 31);
+  const seed = player.seed();
   const defenders = foesOf(player, name, event);
   const result = fight({ attackers, defenders, seed, type: Combat.CAVE_MONSTER });
   keepWounds(player, result);
@@ -151,7 +151,7 @@ describe.each(stories.map((story) => [story.name, story] as const))('%s', (_, st
           return event && !('wants' in event && !mine.things[event.wants.id]) ? [{ name, event }] : [];
         });
         if (!choices.length) return false;
-        const { name, event } = choices[Math.floor(player.random() * choices.length)];
+        const { name, event } = player.oneOf(choices)!;
         if ('finds' in event) mine.things[event.finds.id] = 1;
         mine.steps[name] = (mine.steps[name] ?? 0) + 1;
         return true;

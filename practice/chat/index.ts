@@ -35,7 +35,6 @@ const chat = switches('chat', {
 });
 
 const bans = state('chat', () => ({ banned: [] as string[] }));
-const pick = <T>(player: Player, all: readonly T[]) => all[Math.floor(player.random() * all.length)];
 
 const lineOf = (
   msg_type: number,
@@ -55,13 +54,13 @@ const linkOf = (
 const hear = (player: Player, message: Given<ChatMsgInfo>) => player.send.GC_CHAT({ message });
 
 function hearNext(player: Player) {
-  const { role: roleBase, words } = pick(player, neighboursOf(player));
+  const { role: roleBase, words } = player.oneOf(neighboursOf(player))!;
   hear(player, lineOf(Channel.WORLD, roleBase, words, { vipLv: Math.floor(player.random() * 6) }));
 }
 
 function tellNews(player: Player) {
-  const { name } = pick(player, neighboursOf(player)).role;
-  const msg = filled('{1}招募到了{2}！', quoted(name), pick(player, heroes).name);
+  const { name } = player.oneOf(neighboursOf(player))!.role;
+  const msg = filled('{1}招募到了{2}！', quoted(name), player.oneOf(heroes)!.name);
   player.send.GC_CHAT_PAOMA({ notice: { msg_type: NEWS, msg } });
 }
 
@@ -125,7 +124,7 @@ answer({
     deed(player, Deed.CHAT);
     for (const other of playersHere())
       hear(other, lineOf(channel, baseOf(player), message, { vipLv: role(player).vipLv }));
-    const { role: friend } = pick(player, neighboursOf(player));
+    const { role: friend } = player.oneOf(neighboursOf(player))!;
     const words = writtenTo(player, ['说得好！', 'Well said!']);
     after(ANSWER_AFTER, () => hear(player, lineOf(channel, friend, words)));
   },

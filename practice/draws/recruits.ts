@@ -27,7 +27,7 @@ function starBy(player: Player, chances: Chances) {
 
 export function anybody(player: Player, star: number) {
   const known = heroes.filter((hero) => starOf(hero) === star);
-  return known[Math.floor(player.random() * known.length)].body;
+  return player.oneOf(known)!.body;
 }
 
 export const chosen = (player: Player, count: number, chances: Chances) =>

@@ -7,7 +7,7 @@ import { LUCKY_HAMMER } from '../items/money';
 import { filled } from '../items/template';
 import { answer, give, helps, itemInfo, type Player, playersHere, regrowing, switches, take } from '../kit';
 import { listOf } from '../role';
-import { events, showAgain, showNews, withEvent } from './frame';
+import { events, showAgain, showNews, withEventOn } from './frame';
 import { type Goal, goalState, hasReached, takeGoal } from './goals';
 import { drawn, goodsOf, prize, winLog } from './luck';
 import { eachRound, roundOf } from './rounds';
@@ -112,9 +112,10 @@ events({
   },
 });
 
+const withEggs = withEventOn(PAGE);
 answer({
   CG_ABS_ACT_SMASH_EGG(player, activityId, eggId, isAll) {
-    withEvent(player, activityId, (event) => {
+    withEggs(player, activityId, (event) => {
       const { eggs } = board(player);
       const whole = eggs.flatMap((won, place) => (won < 0 && (isAll || place === eggId - 1) ? [place] : []));
       if (!whole.length) player.refuse('金蛋已经砸开了');
@@ -125,7 +126,7 @@ answer({
     });
   },
   CG_ABS_ACT_REFRESH_EGG(player, activityId) {
-    withEvent(player, activityId, (event) => {
+    withEggs(player, activityId, (event) => {
       board(player).eggs = closed();
       showAgain(player, event);
     });

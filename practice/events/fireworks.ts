@@ -5,7 +5,7 @@ import { Panel } from '../../src/data/Panel';
 import { FIREWORK_POWDER, ROCKET } from '../items/money';
 import { answer, Deed, day, type Goods, give, helps, itemInfo, type Player, reward, take, whenDone } from '../kit';
 import { listOf } from '../role';
-import { events, showAgain, withEvent } from './frame';
+import { events, showAgain, withEventOn } from './frame';
 import { eachRound } from './rounds';
 
 const PAGE = Panel.FIREWORKS;
@@ -66,10 +66,11 @@ events({
   },
 });
 
+const withFireworks = withEventOn(PAGE);
 answer({
   CG_ABS_ACT_COMPOUND_CAKE(player, activityId, count) {
-    withEvent(player, activityId, (event) => {
-      if (event.panelId !== PAGE || !OPTIONS.includes(count)) return;
+    withFireworks(player, activityId, (event) => {
+      if (!OPTIONS.includes(count)) return;
       if (!take(player, { [FIREWORK_POWDER]: POWDER * count })) return;
       fireworks(player).made += count;
       give(player, { [ROCKET]: count });

@@ -150,12 +150,18 @@ export function showNews(player: Player, panelId: Panel) {
   if (event) showAgain(player, event);
 }
 
+type WithEvent = (player: Player, activityId: number, run: (event: Running) => void) => void;
+const withSome =
+  (isMeant: (event: Running) => boolean): WithEvent =>
+  (player, activityId, run) => {
+    const event = runningFor(player).find((one) => one.id === activityId && isMeant(one));
+    if (event) run(event);
+    else player.refuse('活动已结束');
+  };
 /** Runs for the event with this number, or tells the player that it is over. */
-export function withEvent(player: Player, activityId: number, run: (event: Running) => void) {
-  const event = runningFor(player).find(({ id }) => id === activityId);
-  if (event) run(event);
-  else player.refuse('活动已结束');
-}
+export const withEvent = withSome(() => true);
+/** The same for what only some pages can ask for: `const withEggs = withEventOn(Panel.HAPPY_EGG)` */
+export const withEventOn = (...pages: readonly Panel[]) => withSome(({ panelId }) => pages.includes(panelId));
 
 answer({
   CG_YUNYING_GROUP_LIST(player, panelId) {

@@ -97,7 +97,7 @@ function open(player: Player, door: number) {
   if (!(door >= 1 && door <= DOORS) || found[door]) return player.refuse('此门已打开');
   if (!take(player, { [PALACE_KEY]: 1 })) return;
   const isBig = !floor.prizeAt && isThere(player, door, floor);
-  const [item, count] = finds[Math.floor(player.random() * finds.length)];
+  const [item, count] = player.oneOf(finds)!;
   const find: Thing = isBig ? prize : [item, count * level];
   found[door] = find;
   if (isBig) floor.prizeAt = door;

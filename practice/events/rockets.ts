@@ -8,7 +8,7 @@ import { answer, Deed, deed, give, helps, itemInfo, type Player, playersHere, sw
 import { prizes } from '../mail/prizes';
 import { crowdOf, serverOf } from '../people/crowd';
 import { listOf } from '../role';
-import { events, showAgain, showNews, withEvent } from './frame';
+import { events, showAgain, showNews, withEventOn } from './frame';
 import { type Goal, goalState, hasReached, takeGoal } from './goals';
 import { drawn, goodsOf, prize, winLog } from './luck';
 import { race } from './races/race';
@@ -116,10 +116,11 @@ events({
   },
 });
 
+const withRockets = withEventOn(PAGE);
 answer({
   CG_ABS_ACT_ITEM_GIVE_DO(player, activityId, count) {
-    withEvent(player, activityId, (event) => {
-      if (event.panelId !== PAGE || !OPTIONS.includes(count) || !take(player, { [ROCKET]: count })) return;
+    withRockets(player, activityId, (event) => {
+      if (!OPTIONS.includes(count) || !take(player, { [ROCKET]: count })) return;
       const won = Array.from({ length: count }, () => pool[drawn(player, pool)]);
       sky(player).points += POINTS * count;
       deed(player, Deed.FIREWORKS, count);

@@ -9,7 +9,7 @@ import { answer, countOf, Deed, day, type Goods, helps, itemInfo, type Player, r
 import { product } from '../purchases';
 import { listOf } from '../role';
 import { type Duty, duties } from '../tasks/duties';
-import { events, leftOf, type Running, showAgain, showIcon, withEvent } from './frame';
+import { events, leftOf, type Running, showAgain, showIcon, withEventOn } from './frame';
 import { cityIcons } from './icons';
 import { eachRound } from './rounds';
 
@@ -145,8 +145,7 @@ events({
   },
 });
 
-const withPass = (player: Player, activityId: number, run: (event: Running) => void) =>
-  withEvent(player, activityId, (event) => event.panelId === PAGE && run(event));
+const withPass = withEventOn(PAGE);
 
 answer({
   CG_THEMETOKEN_QUERY(player, activityId, type) {
@@ -171,8 +170,7 @@ answer({
   CG_THEMETOKEN_TASK_GET(player, activityId, type, taskId) {
     withPass(player, activityId, (event) => {
       if (type !== DAILY && type !== WEEKLY) return;
-      tasks[type].take(player, taskId - 1);
-      player.send.GC_THEMETOKEN_TASK_GET();
+      if (tasks[type].take(player, taskId - 1)) player.send.GC_THEMETOKEN_TASK_GET();
       sendTasks(player, event, type);
       showIcon(player, PAGE);
     });

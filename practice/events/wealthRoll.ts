@@ -4,7 +4,7 @@ import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { answer, Deed, day, give, helps, type Player, switches, take } from '../kit';
 import { whenPaid } from '../purchases';
-import { events, showAgain, showNews, withEvent } from './frame';
+import { events, showAgain, showNews, withEventOn } from './frame';
 import { winLog } from './luck';
 
 const INGOT = ItemConst.ITEM_ZUANSHI;
@@ -92,9 +92,10 @@ whenPaid((player) => {
   for (const page of pages) showNews(player, page);
 });
 
+const withCat = withEventOn(...pages);
 answer({
   CG_ABS_ACT_ZCJB_DO(player, activityId) {
-    withEvent(player, activityId, (event) => {
+    withCat(player, activityId, (event) => {
       const page = event.panelId;
       const play = plays[usedOf(player, page)];
       if (!play || leftOf(player, page).left <= 0) player.refuse('招财次数不足');

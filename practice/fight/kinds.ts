@@ -117,7 +117,7 @@ export function beginBattle(player: Player, type: number, target: string, isQuic
       player.refuse('请先上阵武将');
       return;
     }
-    const seed = Math.floor(player.random() * 2 ** 31);
+    const seed = player.seed();
     const mapId = typeof field === 'number' ? field : field(player, target);
     fights.push(fight({ attackers, defenders, seed, type, mapId }));
   }

@@ -128,7 +128,7 @@ function rob(player: Player, uuid: string, force = 1) {
   const { isWon } = fight({
     attackers: { ...army, force },
     defenders: teamOf(player, Combat.FISHING),
-    seed: Math.floor(player.random() * 2 ** 31),
+    seed: player.seed(),
     type: Combat.FISHING_ROBBERY,
   });
   if (!isWon) {
@@ -141,7 +141,7 @@ function rob(player: Player, uuid: string, force = 1) {
   if (watching.has(player)) tell(player);
 }
 
-const found = state('fishingTargets', () => ({ uuids: [] as string[], robbed: {} as Record<string, number> }));
+const found = fishing.state('fishingTargets', () => ({ uuids: [] as string[], robbed: {} as Record<string, number> }));
 
 /** Three kinds, always the same for somebody until he is robbed. */
 function fishOf(player: Player, uuid: string) {

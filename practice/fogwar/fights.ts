@@ -63,7 +63,7 @@ function meet(player: Player, { uuid, ...lineup }: ReturnType<typeof opponentOf>
   const fought = fight({
     attackers: teamOf(lineupOf(player), baseOf(player)),
     defenders: teamOf(lineup, roleOf(player, uuid)),
-    seed: Math.floor(player.random() * 2 ** 31),
+    seed: player.seed(),
     type: Combat.FOG_WAR,
     mapId: Field.NIGHT,
   });

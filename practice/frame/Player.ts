@@ -48,6 +48,16 @@ export class Player {
     return draw(this.saved.seed as { at: number });
   }
 
+  /** One of them by chance; nothing out of none. */
+  oneOf<T>(all: readonly T[]): T | undefined {
+    return all[Math.floor(this.random() * all.length)];
+  }
+
+  /** For a fight, which is the same one whenever it is seen again. */
+  seed() {
+    return Math.floor(this.random() * 2 ** 31);
+  }
+
   hangUp() {
     this.middle?.close();
     this.line?.close();

@@ -47,8 +47,6 @@ const freeLanes = ({ ships }: { ships: readonly Ship[] }, river: number) =>
   Array.from({ length: LANES }, (_, i) => i + 1).filter(
     (pos) => !ships.some((ship) => ship.river === river && ship.pos === pos),
   );
-const oneOf = <T>(player: Player, all: readonly T[]): T => all[Math.floor(player.random() * all.length)];
-
 /** A ship in one of the free lanes; nothing when there is none. */
 export function setOut(player: Player, river: number, ship: Pick<Ship, 'quality' | 'uuid'> & Partial<Ship>) {
   const mine = waters(player);
@@ -57,7 +55,7 @@ export function setOut(player: Player, river: number, ship: Pick<Ship, 'quality'
   const set: Ship = {
     id: mine.nextId++,
     river,
-    pos: oneOf(player, lanes),
+    pos: player.oneOf(lanes)!,
     since: seconds(),
     status: Status.SAILS,
     ...ship,
@@ -82,11 +80,11 @@ function crew(player: Player, before: number) {
   for (const [i, most] of crowds.entries()) {
     const others = mine.ships.filter((ship) => ship.river === i + 1 && !isOwn(player, ship)).length;
     for (let count = others; count < most; count++) {
-      const quality = oneOf(player, QUALITIES);
+      const quality = player.oneOf(QUALITIES)!;
       const age = Math.floor(player.random() * 0.9 * sailTimeOf(quality));
       const sailing = new Set(mine.ships.map(({ uuid }) => uuid));
       const free = crowdOf(0).filter((uuid) => !sailing.has(uuid));
-      const set = setOut(player, i + 1, { quality, uuid: oneOf(player, free), since: Math.max(before, now - age) });
+      const set = setOut(player, i + 1, { quality, uuid: player.oneOf(free)!, since: Math.max(before, now - age) });
       hasSetOut ||= !!set;
     }
   }
@@ -103,7 +101,7 @@ function robOthers(player: Player, before: number) {
   const wrecks = ships.filter(({ status }) => status === Status.SUNK).length;
   const sailing = ships.filter((ship) => ship.status === Status.SAILS && !isOwn(player, ship));
   const sinking = sailing.length ? Math.min(count, MOST_WRECKS - wrecks) : 0;
-  for (let i = 0; i < sinking; i++) oneOf(player, sailing).status = Status.SUNK;
+  for (let i = 0; i < sinking; i++) player.oneOf(sailing)!.status = Status.SUNK;
   return sinking > 0;
 }
 
@@ -118,8 +116,7 @@ export function raid(player: Player, ship: Ship, uuid: string, { time = seconds(
   const [army] = armiesAt(player, uuid, Combat.GRAIN_SHIP);
   const attackers = { ...army, force: isBlessed(player, Blessing.ARMOUR) ? force * WEAKER : force };
   const isWon = defendersOf(player, ship).every(
-    (defenders) =>
-      fight({ attackers, defenders, seed: Math.floor(player.random() * 2 ** 31), type: Combat.GRAIN_SHIP }).isWon,
+    (defenders) => fight({ attackers, defenders, seed: player.seed(), type: Combat.GRAIN_SHIP }).isWon,
   );
   if (isWon) ship.status = Status.SUNK;
   robbed(player).count++;
@@ -129,7 +126,7 @@ export function raid(player: Player, ship: Ship, uuid: string, { time = seconds(
 /** Those who think that they can take it. */
 function raiderOf(player: Player) {
   const near = crowdOf(0).filter((uuid) => Math.abs((personAt(player, uuid)?.role.lv ?? 0) - role(player).lv) < 8);
-  return oneOf(player, near.length ? near : crowdOf(0));
+  return player.oneOf(near.length ? near : crowdOf(0))!;
 }
 
 function arrive(player: Player, ship: Ship) {

@@ -99,3 +99,10 @@ export const expMaxOf = ({ lv }: Pick<Guild, 'lv'>) => (lv < HIGHEST ? lv * 1000
 
 export const ownPost = (player: Player) =>
   guildOf(player).members.find(({ uuid }) => uuid === player.account)?.post ?? Post.MEMBER;
+
+/** Whoever does not have this post, or a higher one, is told that he may not do that. */
+export function mayLead(player: Player, post: number = Post.OFFICER) {
+  const isAllowed = !!guildOf(player).uuid && ownPost(player) <= post;
+  if (!isAllowed) player.refuse('你没有这个权限');
+  return isAllowed;
+}

@@ -20,7 +20,7 @@ import { dotAt, sendSystems } from '../notices';
 import { neighboursOf } from '../people/neighbours';
 import { baseOf } from '../role';
 import { dotsOf } from './dots';
-import { guildOf, mostMembers, otherGuilds, ownPost, Post } from './guild';
+import { guildOf, mayLead, mostMembers, otherGuilds, ownPost, Post } from './guild';
 import {
   appoint,
   become,
@@ -86,13 +86,6 @@ dotAt(System.GUILD, (player) => {
   const isAsked = applicants.length > 0 && ownPost(player) < Post.MEMBER;
   return isAsked || !untilSignIn(player) || Object.values(dotsOf(player)).includes(1);
 });
-
-/** Says so and does nothing when the player may not do that. */
-function mayLead(player: Player, post: number = Post.OFFICER) {
-  const isAllowed = !!guildOf(player).uuid && ownPost(player) <= post;
-  if (!isAllowed) player.refuse('你没有这个权限');
-  return isAllowed;
-}
 
 /** Others do as the player does. */
 function followSignIn(player: Player) {

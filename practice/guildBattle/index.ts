@@ -7,7 +7,7 @@ import { keptFights, playKept } from '../fight/archive';
 import { battles } from '../fight/kinds';
 import { isChosen } from '../fight/lineups';
 import { guildDot } from '../guild/dots';
-import { answerMembers, guildOf, ownPost, Post } from '../guild/guild';
+import { answerMembers, guildOf, mayLead, ownPost, Post } from '../guild/guild';
 import { Invitation, invite } from '../guild/invitations';
 import { after, type Given, helps, inPieces, type Player } from '../kit';
 import { prizes } from '../mail/prizes';
@@ -51,12 +51,6 @@ whenOver.push((player) => {
 
 const phaseOf = (player: Player) => battle(player).phase ?? Phase.OVER;
 const isEarly = (player: Player) => phaseOf(player) <= Phase.LEAGUE;
-
-function isOfficer(player: Player) {
-  const isAllowed = ownPost(player) <= Post.OFFICER;
-  if (!isAllowed) player.refuse('对不起，你没有权限');
-  return isAllowed;
-}
 
 function isInLeague(player: Player) {
   const isOn = phaseOf(player) === Phase.LEAGUE && entryOf(player).isAsked;
@@ -180,7 +174,7 @@ function saveTeams(player: Player, uuids: readonly string[], hides: readonly num
 answerMembers({
   CG_UNION_WAR_QUERY: sendCouncil,
   CG_UNION_WAR_APPLIED(player) {
-    if (!isOfficer(player)) return;
+    if (!mayLead(player)) return;
     if (!isEarly(player)) player.refuse('报名已经结束');
     else if (chosenOf(player).length < LEAST) player.refuse('请至少出战5个队伍');
     else {
@@ -201,16 +195,16 @@ answerMembers({
       members: chosenOf(player).map(({ uuid, isHidden }) => ({ uuid, hide: Number(isHidden) })),
     }),
   CG_UNION_WAR_SELECT_TEAM(player, uuids, hides) {
-    if (isOfficer(player)) saveTeams(player, uuids.split('|'), hides);
+    if (mayLead(player)) saveTeams(player, uuids.split('|'), hides);
   },
 
   CG_UNION_WAR_RIVAL(player) {
-    if (!isOfficer(player) || !isInLeague(player)) return;
+    if (!mayLead(player) || !isInLeague(player)) return;
     const rival = findRival(player);
     player.send.GC_UNION_WAR_RIVAL({ union: unionAt(player, rival), teams: rivalTeams(player, rival) });
   },
   CG_UNION_WAR_BATTLE(player) {
-    if (!isOfficer(player) || !isInLeague(player)) return;
+    if (!mayLead(player) || !isInLeague(player)) return;
     if (!entryOf(player).rival) player.refuse('请先匹配对手');
     else if (!stamina(player).count) player.refuse('公会战体力不足');
     else {
@@ -250,7 +244,7 @@ answerMembers({
   },
 
   CG_UNION_WAR_INVITE(player) {
-    if (isOfficer(player)) invite(player, Invitation.BATTLE, '公会战即将开始，快来布阵！');
+    if (mayLead(player)) invite(player, Invitation.BATTLE, '公会战即将开始，快来布阵！');
   },
   CG_UNION_WAR_GET_INVITE: (player) => player.send.GC_UNION_WAR_GET_INVITE({ post: ownPost(player) }),
 });

@@ -22,7 +22,7 @@ export function meet(player: Player, left: number, right: number, count: number)
     fight({
       attackers,
       defenders: defenders[i],
-      seed: Math.floor(player.random() * 2 ** 31),
+      seed: player.seed(),
       type: Combat.GUILD_BATTLE,
       mapId: Field.ENEMY_CAMP,
     }),

@@ -14,6 +14,10 @@ export const mined = lair.state('lairMined', () => ({ coins: 0, taken: [] as num
 export const guildAt = (player: Player, uuid: string): OtherGuild | undefined =>
   guildsAtWar(player).find(({ members }) => members.some((member) => member.uuid === uuid));
 
+/** The player himself, and everybody in his guild. */
+export const isMate = (player: Player, uuid: string) =>
+  uuid === player.account || guildOf(player).members.some((member) => member.uuid === uuid);
+
 export interface Place {
   rank: number;
   guild: OtherGuild;

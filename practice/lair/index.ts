@@ -6,13 +6,12 @@ import { roleAt } from '../arena/people';
 import { Field } from '../fight/fields';
 import { battles } from '../fight/kinds';
 import { isChosen } from '../fight/lineups';
-import { guildOf } from '../guild/guild';
 import { answer, day, type Goods, give, helps, itemInfo, type Player, state, take } from '../kit';
 import { armiesAt } from '../people/armies';
 import { serverOf } from '../people/crowd';
 import { personAt } from '../people/neighbours';
 import { listOf } from '../role';
-import { guildAt } from './guilds';
+import { guildAt, isMate } from './guilds';
 import { cityAt, isThere, isVein, SEATS } from './land';
 import { leave, watch } from './life';
 import { LogType, log, openScore, record } from './log';
@@ -42,11 +41,20 @@ function move(player: Player, to: Place, index = 0) {
   tellDots(player);
 }
 
+/** Seats are taken by those who are there, and not from each other by people of one guild. */
+function canReach(player: Player, seat: Seat) {
+  const { zone, city } = own(player);
+  const holder = holderAt(player, seat);
+  if (zone !== seat.zone || city !== seat.city) player.refuse('此路不通');
+  else if (holder && isMate(player, holder)) player.refuse('同公会无法进行抢夺龙脉');
+  else return true;
+  return false;
+}
+
 /** All seats are taken, and nobody there can be challenged. */
 function isFull(player: Player, place: Place) {
-  const { uuid } = guildOf(player);
   const holders = holdersIn(player, place);
-  return !!uuid && holders.length === SEATS && holders.every((one) => guildAt(player, one.uuid)?.uuid === uuid);
+  return holders.length === SEATS && holders.every(({ uuid }) => isMate(player, uuid));
 }
 
 answer({
@@ -73,7 +81,7 @@ answer({
   },
   CG_LONGXUE_TARGET(player, _type, target) {
     const seat = seatIn(target);
-    if (!seat || !mayDig(player)) return;
+    if (!seat || !mayDig(player) || !canReach(player, seat)) return;
     const holder = holderAt(player, seat);
     if (!holder) {
       move(player, seat, seat.index);

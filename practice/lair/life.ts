@@ -8,6 +8,7 @@ import { after, type Player, playersHere, role, seconds, state, switches } from 
 import { armiesAt } from '../people/armies';
 import { crowdOf } from '../people/crowd';
 import { personAt } from '../people/neighbours';
+import { isMate } from './guilds';
 import { cities, Type } from './land';
 import { LogType, record } from './log';
 import { tellDots } from './rewards';
@@ -23,8 +24,6 @@ const raids = state('lairRaids', () => ({ next: seconds() + PEACE }));
 /** Those who have the map open. */
 const watching = new WeakSet<Player>();
 const living = new WeakSet<Player>();
-
-const oneOf = <T>(player: Player, all: readonly T[]): T | undefined => all[Math.floor(player.random() * all.length)];
 
 export function watch(player: Player) {
   raidIfDue(player);
@@ -52,19 +51,18 @@ function live(player: Player) {
 function stir(player: Player) {
   const near = (seats: readonly Seat[]) => {
     const here = seats.filter(({ zone }) => zone === own(player).zone);
-    return oneOf(player, here.length && player.random() < 0.7 ? here : seats);
+    return player.oneOf(here.length && player.random() < 0.7 ? here : seats);
   };
   const taken = near(othersOf(player));
   const free = near(freeSeats(player));
-  const comer = oneOf(player, idlers(player));
+  const comer = player.oneOf(idlers(player));
   const what = player.random();
   if (what < 0.4 && free && comer) put(player, free, comer);
   else if (what < 0.6 && taken) clear(player, taken);
-  else if (taken && comer && !isMate(player, holderAt(player, taken))) put(player, taken, comer);
+  else if (taken && comer && !isMate(player, holderAt(player, taken)!)) put(player, taken, comer);
   for (const seat of [taken, free]) if (seat) tellCity(player, seat);
 }
 
-const isMate = (player: Player, uuid = '') => guildOf(player).members.some((member) => member.uuid === uuid);
 function idlers(player: Player) {
   const busy = new Set(othersOf(player).map((seat) => holderAt(player, seat)));
   return [...guildOf(player).members.map(({ uuid }) => uuid), ...crowdOf(1)].filter(
@@ -83,7 +81,7 @@ function raidIfDue(player: Player) {
   const near = idlers(player).filter(
     (uuid) => !isMate(player, uuid) && Math.abs((personAt(player, uuid)?.role.lv ?? 0) - role(player).lv) < 8,
   );
-  const uuid = oneOf(player, near);
+  const uuid = player.oneOf(near);
   if (uuid) raid(player, uuid);
   return !!uuid;
 }
@@ -95,7 +93,7 @@ function raid(player: Player, uuid: string, force = 1) {
   const { isWon } = fight({
     attackers: { ...army, force },
     defenders: teamOf(player, Combat.DRAGON_LAIR),
-    seed: Math.floor(player.random() * 2 ** 31),
+    seed: player.seed(),
     type: Combat.DRAGON_LAIR_SEAT,
   });
   if (!isWon) {
@@ -103,10 +101,7 @@ function raid(player: Player, uuid: string, force = 1) {
     tellDots(player);
     return;
   }
-  const town = oneOf(
-    player,
-    cities.filter(({ type }) => type === Type.TOWN),
-  )!;
+  const town = player.oneOf(cities.filter(({ type }) => type === Type.TOWN))!;
   settle(player, { zone, city: town.id });
   put(player, { zone, city, index }, uuid);
   record(player, LogType.LOST, { uuid, id: city, newId: town.id });

@@ -5,7 +5,7 @@ import { guildOf } from '../guild/guild';
 import { type Goods, type Player, reward, seconds } from '../kit';
 import { sendGift } from '../mail';
 import { crowdOf } from '../people/crowd';
-import { guildAt, mined } from './guilds';
+import { isMate, mined } from './guilds';
 import { cities, citiesOf, cityAt, isVein, SEATS, Type, yieldOf, ZONES } from './land';
 import { lair, when } from './season';
 
@@ -82,8 +82,7 @@ export const freeSeats = (player: Player) => allSeats.filter((seat) => !holderAt
 
 /** What those of the player's guild who dig side by side gain from it. */
 export function bonusIn(player: Player, place: Place) {
-  const { uuid } = guildOf(player);
-  const mates = uuid ? holdersIn(player, place).filter((one) => guildAt(player, one.uuid)?.uuid === uuid) : [];
+  const mates = holdersIn(player, place).filter(({ uuid }) => isMate(player, uuid));
   return BONUS * Math.max(0, mates.length - 1);
 }
 

@@ -47,7 +47,7 @@ export function prizeOf(choice: number, random: () => number): Prize {
 function pray(player: Player, choice: number): Given<DrawResultInfo> {
   const [, star, what] = prayers.star ? ([100, prayers.star, 'hero'] as const) : prizeOf(choice, () => player.random());
   const heard = answering(choice, star);
-  const { body } = heard[Math.floor(player.random() * heard.length)];
+  const { body } = player.oneOf(heard)!;
   if (what === 'hero') return recruit(player, [body], true).heros[0];
   give(player, { [body]: FRAGMENTS });
   return { itemData: [itemInfo(body, FRAGMENTS)] };

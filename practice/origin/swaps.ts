@@ -37,7 +37,7 @@ answer({
     const hero = swappable(player, heroId, heroIndex);
     if (!hero || !take(player, { [ItemConst.ITEM_SHENGLINGTM]: PRICES[hero.star] })) return;
     const all = others(personOf(heroId)!.camp, hero.star, heroId);
-    const { body: id } = all[Math.floor(player.random() * all.length)];
+    const { body: id } = player.oneOf(all)!;
     Object.assign(swaps(player), { index: heroIndex, id });
     player.send.GC_XIANZHI_ZHIHUAN_QUERY({ hero: briefOf(player, asSwapped(hero, id)), fixed: staticOf(id) });
   },

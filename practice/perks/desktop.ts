@@ -2,7 +2,7 @@
 import { HostKind } from '../../src/boot/platform/codes';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
-import { events, showAgain, withEvent } from '../events/frame';
+import { events, showAgain, withEventOn } from '../events/frame';
 import { cityIcons } from '../events/icons';
 import { answer, day, type Goods, type Player, reward, state, switches } from '../kit';
 import { sendGift } from '../mail';
@@ -47,9 +47,10 @@ events({
 
 const today = day.state('sideBar', () => ({ isGreeted: false }));
 
+const withShortcut = withEventOn(Panel.DESKTOP_SHORTCUT);
 answer({
   CG_ADD_DESKTOP_CANGET(player, activityId) {
-    withEvent(player, activityId, (event) => {
+    withShortcut(player, activityId, (event) => {
       const mine = shortcut(player);
       if (mine.state === MISSING) mine.state = READY;
       showAgain(player, event);

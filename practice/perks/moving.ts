@@ -2,7 +2,7 @@
 import { HostKind } from '../../src/boot/platform/codes';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
-import { events, withEvent } from '../events/frame';
+import { events, withEventOn } from '../events/frame';
 import { cityIcons } from '../events/icons';
 import { answer, Deed, deeds, type Goods, type Player, reward, role, state, switches } from '../kit';
 import { listOf } from '../role';
@@ -48,12 +48,6 @@ answer({
     }
     tell(player);
   },
-  CG_METASTASIS_PF_CLIENT_GET(player, activityId) {
-    withEvent(player, activityId, ({ panelId }) => {
-      joined(player).taken.push(panelId);
-      reward(player, presents[panelId] ?? {});
-    });
-  },
 });
 
 const isLeft = (player: Player) => moved(player).taken.length < days.length;
@@ -96,4 +90,14 @@ cityIcons({
 events({
   [Panel.COMMUNITY]: invitation(Panel.COMMUNITY, '加入社区'),
   [Panel.LEVEL_ACHIEVED]: invitation(Panel.LEVEL_ACHIEVED, '更上一层', (player) => role(player).lv >= LEVEL),
+});
+
+const withInvitation = withEventOn(Panel.COMMUNITY, Panel.LEVEL_ACHIEVED);
+answer({
+  CG_METASTASIS_PF_CLIENT_GET(player, activityId) {
+    withInvitation(player, activityId, ({ panelId }) => {
+      joined(player).taken.push(panelId);
+      reward(player, presents[panelId]);
+    });
+  },
 });

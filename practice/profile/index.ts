@@ -1,13 +1,12 @@
 // Who the player is: the name, and what the profile shows.
 import { ItemConst } from '../../src/data/ItemConst';
 import { briefOf, heroAt, heroBag } from '../heroes';
-import { answer, countOf, type Player, playersHere, role, switches, take } from '../kit';
+import { answer, countOf, playersHere, role, switches, take } from '../kit';
 import { neighboursOf } from '../people/neighbours';
 import { naming, priceOf } from './naming';
 
 const families = ['赵', '诸葛', '夏侯', '司马', '孙', '曹'];
 const givenNames = ['子龙', '云飞', '长歌', '明玉', '凌云', '听雨'];
-const oneOf = (player: Player, names: readonly string[]) => names[Math.floor(player.random() * names.length)];
 
 switches('profile', {
   question: {
@@ -38,7 +37,7 @@ answer({
   },
   CG_ROLE_CHANGE_NAME_QUERY: (player) => player.send.GC_ROLE_CHANGE_NAME_QUERY({ price: priceOf(player) }),
   CG_ROLE_RANDOM_NAME(player) {
-    player.send.GC_ROLE_RANDOM_NAME({ firstPart: oneOf(player, families), secondPart: oneOf(player, givenNames) });
+    player.send.GC_ROLE_RANDOM_NAME({ firstPart: player.oneOf(families), secondPart: player.oneOf(givenNames) });
   },
   CG_ROLE_CHANGE_NAME(player, name) {
     const isTaken = neighboursOf(player).some((one) => one.role.name === name);

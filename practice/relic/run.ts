@@ -142,7 +142,7 @@ export function guardsNamed(name: string, heros: readonly Member[]): Team {
 }
 
 export function enterFloor(player: Player, floor: number) {
-  const dice = { at: Math.floor(player.random() * 2 ** 31) };
+  const dice = { at: player.seed() };
   const next = () => draw(dice);
   const own = run(player).heroes.flatMap((index) => heroAt(player, index) ?? []);
   const cells = layFloor(floor, next, (status) => {

@@ -25,7 +25,7 @@ const NEXT_HELP = 1500;
 const statues = relic.state('relicStatues', (player) => ({
   /** Of the floor where the player is. */
   floor: 0,
-  seed: Math.floor(player.random() * 2 ** 31),
+  seed: player.seed(),
   conditions: [] as Condition[],
   helpers: 0,
   /** Who has been shown today, by the places in the hero bag. */

@@ -69,7 +69,7 @@ answer({
   CG_LIANBAO_GEM_HECHENG_DO(player, gems) {
     const { products, goods } = checked(player, gems) ?? {};
     if (!products || !goods || !take(player, goods)) return;
-    const { id } = products[Math.floor(player.random() * products.length)];
+    const { id } = player.oneOf(products)!;
     give(player, { [id]: 1 });
     player.send.GC_LIANBAO_GEM_HECHENG_DO({ unused: [...gems], item: itemInfo(id, 1) });
     // The player sees them melt first.

@@ -4,7 +4,7 @@ import { Panel } from '../../src/data/Panel';
 import { fight } from '../fight';
 import { battles } from '../fight/kinds';
 import { play } from '../fight/play';
-import { answerMembers, guildOf, ownPost, Post } from '../guild/guild';
+import { answerMembers, guildOf, mayLead } from '../guild/guild';
 import { Invitation, invite } from '../guild/invitations';
 import { answer, helps, type Player, state } from '../kit';
 import { listOf } from '../role';
@@ -26,12 +26,6 @@ function canPrepare(player: Player) {
   const isEarly = stageOf(player).stage === Stage.PREPARATION;
   if (!isEarly) player.refuse('该活动进行中或者已结束时无法进行该操作');
   return isEarly;
-}
-
-function mayLead(player: Player) {
-  const isOfficer = ownPost(player) <= Post.OFFICER;
-  if (!isOfficer) player.refuse('对不起，你没有权限');
-  return isOfficer;
 }
 
 function sendChanged(player: Player, way: number) {

@@ -36,7 +36,7 @@ export interface Road {
 
 const kept = relic.state('territoryWar', (player) => {
   const others = guildsAtWar(player).filter(({ uuid }) => uuid !== guildOf(player).uuid);
-  const rival = others[Math.floor(player.random() * others.length)];
+  const rival = player.oneOf(others)!;
   const [own] = armiesAt(player, player.account, Combat.TERRITORY_WAR);
   if (ownWay(player)) deed(player, Deed.GUILD_WAR);
   return {

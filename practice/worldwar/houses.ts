@@ -95,7 +95,7 @@ answer({
     }
     const { slots } = drawn(player);
     const left = treasures.flatMap((_, i) => (slots.includes(i + 1) ? [] : [i + 1]));
-    const index = left[Math.floor(player.random() * left.length)];
+    const index = player.oneOf(left)!;
     slots.push(index);
     give(player, treasures[index - 1]);
     player.send.GC_WORLDWAR_BAOKU_GET({

@@ -7,6 +7,8 @@ import { toDateTwo } from './times';
 
 /** When so many seconds have passed from now on. Servers tell seconds, which grow old: keep the moment instead. */
 export const momentIn = (seconds: number) => clock.now + seconds * 1000;
+/** Whole seconds until then; 0 when it has passed. */
+export const secondsTo = (moment: number) => Math.max(0, Math.ceil((moment - clock.now) / 1000));
 
 /**
  * Shows the seconds that are left until a moment, now and every second, and says when none is left:
@@ -17,7 +19,7 @@ export const momentIn = (seconds: number) => clock.now + seconds * 1000;
  */
 export function countdown(owner: Owner, name: string, moment: number, show: (left: number) => void, done?: () => void) {
   const tick = () => {
-    const left = Math.max(0, Math.ceil((moment - clock.now) / 1000));
+    const left = secondsTo(moment);
     show(left);
     return left;
   };

@@ -70,7 +70,7 @@ const clash = (player: Player, attackers: readonly string[], defenders: readonly
     fight({
       attackers: armyOf(player, uuid),
       defenders: armyOf(player, defenders[i]),
-      seed: Math.floor(player.random() * 2 ** 31),
+      seed: player.seed(),
       type: Combat.TEAM_ARENA,
       mapId: Field.ENEMY_CAMP,
     }),

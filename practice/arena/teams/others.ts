@@ -18,8 +18,6 @@ seasons('arena.others', {
   phases: [{ lasts: SECONDS, ends: (player) => (comrades(player).isKnown ? stir(player) : undefined) }],
 });
 
-const oneOf = <T>(player: Player, all: readonly T[]): T | undefined => all[Math.floor(player.random() * all.length)];
-
 function stir(player: Player) {
   const { own } = comrades(player);
   stirAmongThemselves(player);
@@ -32,11 +30,8 @@ function stir(player: Player) {
 function stirAmongThemselves(player: Player) {
   const mine = comrades(player);
   const { forming, applied, invitations } = mine;
-  const newcomer = oneOf(player, freeOnes(player));
-  const team = oneOf(
-    player,
-    forming.filter(({ id }) => !applied.includes(id) && !invitations.includes(id)),
-  );
+  const newcomer = player.oneOf(freeOnes(player));
+  const team = player.oneOf(forming.filter(({ id }) => !applied.includes(id) && !invitations.includes(id)));
   if (newcomer && forming.length < MOST_TEAMS) mine.forming = [...forming, teamBy(mine.founded++, [newcomer])];
   else if (team && isWhole(team)) mine.forming = without(forming, team);
   else if (team && newcomer)
@@ -53,17 +48,14 @@ function decideAboutPlayer(player: Player) {
 
 function invite(player: Player) {
   const mine = comrades(player);
-  const team = oneOf(
-    player,
-    mine.forming.filter((one) => !isWhole(one) && !mine.invitations.includes(one.id)),
-  );
+  const team = player.oneOf(mine.forming.filter((one) => !isWhole(one) && !mine.invitations.includes(one.id)));
   if (team) mine.invitations = [...mine.invitations, team.id];
   tellInvitations(player);
 }
 
 function apply(player: Player) {
   const mine = comrades(player);
-  const applicant = oneOf(player, freeOnes(player));
+  const applicant = player.oneOf(freeOnes(player));
   if (applicant) mine.applicants = [...mine.applicants, applicant];
   tellApplicants(player);
 }
@@ -77,7 +69,7 @@ function fillTeam(player: Player) {
     if (player.random() < 0.75) welcome(player, invited);
     else player.send.GC_BROADCAST({ content: filled('{1}婉拒了您的邀请', nameOf(player, invited)) });
   } else if (!leads(player)) {
-    const newcomer = oneOf(player, freeOnes(player));
+    const newcomer = player.oneOf(freeOnes(player));
     if (newcomer) welcome(player, newcomer);
   } else if (mine.applicants.length < MOST_APPLICANTS) apply(player);
 }

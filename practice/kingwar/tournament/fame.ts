@@ -114,7 +114,7 @@ answer({
     if (!uuid) player.refuse('虚位以待');
     else if (bows.includes(place)) player.refuse('您已经膜拜过了');
     else {
-      const goods = pool[Math.floor(player.random() * pool.length)];
+      const goods = player.oneOf(pool)!;
       bows.push(place);
       news.unshift(lineOf(player, [player.account, uuid], goods));
       news.length = Math.min(news.length, NEWS);

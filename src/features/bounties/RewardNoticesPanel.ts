@@ -1,6 +1,5 @@
 import { HelpId } from '../../data/HelpId';
 import { ItemConst } from '../../data/ItemConst';
-import { clock } from '../../engine/clock';
 import type { Owner } from '../../engine/owner';
 import type { ViewOf } from '../../engine/scene';
 import { every } from '../../engine/timers';
@@ -8,7 +7,7 @@ import { ItemBag } from '../../gamekit/bags/ItemBag';
 import { CommonHelpPanel } from '../../gamekit/tips/CommonHelpPanel';
 import { TipRouter } from '../../gamekit/tips/TipRouter';
 import { canPay } from '../../gamekit/widgets/MoneyView';
-import { countdown, momentIn } from '../../uikit/countdown';
+import { countdown, momentIn, secondsTo } from '../../uikit/countdown';
 import { playEntrance } from '../../uikit/effects/playEntrance';
 import { gain, ink, lack } from '../../uikit/kit/colours';
 import { shareOf } from '../../uikit/numbers';
@@ -198,9 +197,8 @@ export class RewardNoticesPanel extends BasePanel<typeof RewardNoticesPanelScene
 
   private showTime({ txtTime }: Row, task: Bounty) {
     const state = stateOf(task);
-    const left = Math.ceil((task.doneAt - clock.now) / 1000);
     if (state === State.DONE) txtTime.text = '已完成';
-    else txtTime.rawText = state === State.OPEN ? this.base.needPoints : toClockHMS(left);
+    else txtTime.rawText = state === State.OPEN ? this.base.needPoints : toClockHMS(secondsTo(task.doneAt));
   }
 
   private tick() {

@@ -159,8 +159,12 @@ test('when the time is over nothing is given up, and the next season begins on t
   const game = await enter();
   const player = playerOf('test');
   empty('青藤谷');
+  // Nobody sits down from afar.
   Msg.CG_LONGXUE_TARGET(Combat.DRAGON_LAIR_SEAT, `1|${idOf('青藤谷')}|1`);
   await game.step(300);
+  expect([game.text().includes('此路不通'), own(player).index]).toEqual([true, 0]);
+  await travel(game, '青藤谷');
+  await game.press('seats[0]', 'DragonLairListPanel.btnClose');
   turn('lair.ripen', '');
   lair.next();
   await game.step(1500);

@@ -3,13 +3,13 @@ import type { Node } from '../../engine/Node';
 import type { Label } from '../../engine/text/Label';
 import type { ItemInfo, RoleBaseInfo } from '../../net/records';
 import { roleName } from '../../uikit/names';
-import { Lang, RoleData, Toast } from '../../uikit/panel';
+import { Lang, RoleData } from '../../uikit/panel';
 import { flagPicture } from '../../uikit/pictures';
 import { showPlace } from '../../uikit/rewards';
 import type { ScrollViewRoll } from '../../uikit/scroll/ScrollViewRoll';
 import type { Head } from '../cells/Head';
 import { HeroInfoDialog } from '../dialogs/HeroInfoDialog';
-import { RewardPanel } from '../dialogs/RewardPanel';
+import { previewRewards } from '../dialogs/previewRewards';
 
 interface Line {
   place: { ground: Image; medal: Image; number: Label };
@@ -100,15 +100,14 @@ export function showRanking<R extends Ranked, Row extends PlayerRow>(
     name: (one) => roleName(roleOf(one)),
     face(row, one) {
       showFace(row.head, roleOf(one), press && (() => press(one)));
-      if (gift) row.gift?.on('tap', row, () => previewGift(gift(one)));
+      if (gift) {
+        row.gift?.on('tap', row, () => {
+          const items = gift(one);
+          if (items) previewRewards(items);
+        });
+      }
     },
   });
-}
-
-function previewGift(items: readonly ItemInfo[] | undefined) {
-  if (!items) return;
-  if (items.length) RewardPanel.instance.show(items);
-  else Toast.show('暂无奖励');
 }
 
 interface Guild {

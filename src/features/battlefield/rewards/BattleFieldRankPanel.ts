@@ -1,8 +1,8 @@
 import { showChampion } from '../../../gamekit/contests/showChampion';
-import { RewardPanel } from '../../../gamekit/dialogs/RewardPanel';
+import { previewRewards } from '../../../gamekit/dialogs/previewRewards';
 import { ownRacer, showPrizes } from '../../../gamekit/races/showRace';
 import { showRanking } from '../../../gamekit/widgets/showRanking';
-import { BasePanel, Lang, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
+import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { BattleFieldRankPanelScene } from './BattleFieldRankPanel.scene';
 
 const RANKS = 0;
@@ -27,18 +27,13 @@ export class BattleFieldRankPanel extends BasePanel<typeof BattleFieldRankPanelS
     if (this.tab.wanted === RANKS) this.answered();
   }
   GC_GARDEN_BATTLE_BOARD_REWARD_QUERY({ rank, rewards }: ReceivedFields['GC_GARDEN_BATTLE_BOARD_REWARD_QUERY']) {
-    if (rank !== ALL) this.preview(rewards.flatMap(({ items }) => items));
-    else {
+    if (rank === ALL) {
       this.tiers = rewards;
       if (this.tab.wanted !== RANKS) this.answered();
+    } else if (this.inStage()) {
+      // The player has tapped the gift of that place.
+      previewRewards(rewards.flatMap(({ items }) => items));
     }
-  }
-
-  /** What the place brings on whose gift the player has tapped. */
-  private preview(items: Parameters<RewardPanel['show']>[0]) {
-    if (!this.inStage()) return;
-    if (items.length) RewardPanel.instance.show(items);
-    else Toast.show('暂无奖励');
   }
 
   protected override onFirst() {

@@ -1,8 +1,7 @@
 import { Combat } from '../../../data/Combat';
-import { clock } from '../../../engine/clock';
 import { EventPage } from '../../../gamekit/events/EventPage';
 import type { MingJiangFightInfo } from '../../../net/records';
-import { countdown, momentIn } from '../../../uikit/countdown';
+import { countdown, momentIn, secondsTo } from '../../../uikit/countdown';
 import { Lang, only, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { centerRow } from '../../../uikit/places';
 import { LineupPanel } from '../../lineup/LineupPanel';
@@ -35,8 +34,8 @@ export class MJFightPanel extends EventPage<typeof MJFightPanelScene> {
   protected override onFirst() {
     this.press('btnFight', () => {
       const { stage } = nextStage(this.stages);
-      const left = Math.ceil((this.restEnd - clock.now) / 1000);
-      if (left > 0) Toast.show(Lang.getLangArg('{1}s后可挑战', [left]));
+      const left = secondsTo(this.restEnd);
+      if (left) Toast.show(Lang.getLangArg('{1}s后可挑战', [left]));
       else if (stage?.state === Stage.OPEN) LineupPanel.instance.show(Combat.FAMOUS_GENERALS, String(stage.id));
     });
   }

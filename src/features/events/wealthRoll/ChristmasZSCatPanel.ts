@@ -1,5 +1,3 @@
-import { HelpId } from '../../../data/HelpId';
-import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import { Lang, only, type ReceivedFields } from '../../../uikit/panel';
 import { RollPage } from './RollPage';
 import { ChristmasZSCatPanelScene } from './roll.scene';
@@ -11,10 +9,6 @@ export class ChristmasZSCatPanel extends RollPage {
   }
   readonly scene = ChristmasZSCatPanelScene;
   protected readonly pace = { next: 500, rolls: 5000 };
-
-  protected help() {
-    CommonHelpPanel.instance.show(HelpId.HELP_MISC_83);
-  }
 
   protected showWords({ leftCnt, needCharge }: ReceivedFields['GC_ABS_ACT_ZCJB_QUERY']) {
     const { txtCnt, htmlGet, txtMax, txtNeed } = this.ui;

@@ -1,11 +1,13 @@
 import { ResLoader } from '../../../base/ResLoader';
 import { skeletonFiles } from '../../../base/SkeletonResource';
 import { SoundManager } from '../../../base/SoundManager';
+import { HelpId } from '../../../data/HelpId';
 import { ItemConst } from '../../../data/ItemConst';
 import { LuckyDraw } from '../../../gamekit/draws/LuckyDraw';
 import { showDrawPrice } from '../../../gamekit/draws/showDrawPrice';
 import { EventPage } from '../../../gamekit/events/EventPage';
 import { WinsLog } from '../../../gamekit/events/WinsLog';
+import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import { hideMoney, revealMoney } from '../../../gamekit/widgets/secretMoney';
 import { playMagicOnce } from '../../../uikit/figures/playMagic';
 import { Msg, Panel, PanelManager, type ReceivedFields } from '../../../uikit/panel';
@@ -45,7 +47,6 @@ export abstract class RollPage extends EventPage<typeof ZSCatPanelScene> {
   });
 
   protected abstract showWords(roll: Roll): void;
-  protected abstract help(): void;
   protected showWon(_amount: number) {}
 
   GC_ABS_ACT_ZCJB_QUERY(roll: Roll) {
@@ -65,7 +66,7 @@ export abstract class RollPage extends EventPage<typeof ZSCatPanelScene> {
       const { tab } = this;
       if (tab) this.draw.ask(() => Msg.CG_ABS_ACT_ZCJB_DO(tab.id));
     });
-    this.press('btnTip', () => this.help());
+    this.press('btnTip', () => CommonHelpPanel.instance.show(HelpId.HELP_MISC_83));
     this.press('btnCharge', () => PanelManager.open(Panel.RECHARGE));
   }
 

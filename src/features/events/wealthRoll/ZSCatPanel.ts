@@ -1,7 +1,5 @@
-import { HelpId } from '../../../data/HelpId';
 import { ItemConst } from '../../../data/ItemConst';
 import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
-import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import { ItemInfo } from '../../../net/records';
 import { Lang, only, type ReceivedFields, RoleData, set } from '../../../uikit/panel';
 import { RollPage } from './RollPage';
@@ -18,10 +16,6 @@ export class ZSCatPanel extends RollPage {
   }
   readonly scene = ZSCatPanelScene;
   protected readonly pace = { next: 250, rolls: 2500 };
-
-  protected help() {
-    CommonHelpPanel.instance.show(HelpId.HELP_MISC_83);
-  }
 
   protected showWords({ leftCnt, needCharge }: ReceivedFields['GC_ABS_ACT_ZCJB_QUERY']) {
     const { txtCnt, htmlGet, txtMax, txtNeed } = this.ui;

@@ -5,6 +5,7 @@ import { clock } from '../../../engine/clock';
 import { after, every } from '../../../engine/timers';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import type { FiefExpeditionSlotInfo } from '../../../net/records';
+import { secondsTo } from '../../../uikit/countdown';
 import { keepMagic } from '../../../uikit/figures/playMagic';
 import { ifSure } from '../../../uikit/ifSure';
 import { shareOf } from '../../../uikit/numbers';
@@ -29,8 +30,6 @@ const OWN = 1;
 const CAPTURED = 2;
 /** Servers that round down still know a moment of what is over here. */
 const MARGIN = 1000;
-
-const secondsTo = (end: number) => Math.max(0, Math.ceil((end - clock.now) / 1000));
 
 /** The sea before the fief: bandits and their king, chests that drift by, and war ships that lords take from each other. */
 export class FiefExpeditionPanel extends FiefPage<typeof FiefExpeditionPanelScene> {

@@ -4,6 +4,7 @@ import { HelpId } from '../../../data/HelpId';
 import { clock } from '../../../engine/clock';
 import { after, every } from '../../../engine/timers';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
+import { secondsTo } from '../../../uikit/countdown';
 import { font } from '../../../uikit/markup';
 import { BasePanel, Lang, Msg, only, Panel, PanelManager, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { LineupPanel } from '../../lineup/LineupPanel';
@@ -60,10 +61,6 @@ export class HappyFishPanel extends BasePanel<typeof HappyFishPanelScene> {
     this.press('btnTequan', () => PanelManager.open(Panel.FISHING_PRIVILEGE));
     this.press('btnHelp', () => CommonHelpPanel.instance.show(HelpId.HELP_MISC_209));
     this.press('btnGrab', () => HappyFishGrabDialog.instance.open());
-    this.press('btnClose', () => {
-      Msg.CG_HAPPYFISH_LEAVE();
-      this.close();
-    });
   }
 
   override onShow() {
@@ -97,8 +94,9 @@ export class HappyFishPanel extends BasePanel<typeof HappyFishPanelScene> {
     if (HappyFishData.qiGanTime <= clock.now) this.lookAgain();
   }
 
-  protected override onHide() {
+  protected override onHide(fromClose: boolean) {
     this.caught = undefined;
+    if (fromClose) Msg.CG_HAPPYFISH_LEAVE();
   }
 
   private lookAgain() {
@@ -108,7 +106,6 @@ export class HappyFishPanel extends BasePanel<typeof HappyFishPanelScene> {
   private showTimes() {
     const { leftTime, qiGanTime } = HappyFishData;
     const { txtTime, txtFishTime } = this.ui;
-    const secondsTo = (moment: number) => Math.max(0, Math.floor((moment - clock.now) / 1000));
     const left = secondsTo(leftTime);
     txtTime.rawText = left ? Lang.getLang('剩余时间：') + leftText(left) : '';
     txtFishTime.text = `${font(Lang.fill('{1}秒', [secondsTo(qiGanTime)]), '#06ff00', 24)}${font(Lang.getLang('后收竿'), '#ffffff', 24)}`;

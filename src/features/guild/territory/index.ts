@@ -1,4 +1,3 @@
-import { RewardPanel } from '../../../gamekit/dialogs/RewardPanel';
 import { Panel, panel, receive, Toast } from '../../../uikit/panel';
 import { isOnGuildGround } from '../grounds';
 import { FamilyMjMain } from '../relic/main/FamilyMjMain';
@@ -20,10 +19,6 @@ isOnGuildGround.when(() => FamilyMjTreasureFight.instance.inStage());
 const Call = { WELCOME: 1, REFUSED: 2, TOO_LATE: 3 } as const;
 
 receive({
-  GC_UNION_TERR_REWARD_QUERY({ items }) {
-    if (items.length) RewardPanel.instance.show(items);
-    else Toast.show('暂无奖励');
-  },
   /** Somebody was called from the chat. */
   GC_UNION_TERR_WAR_GET_INVITE({ result, message }) {
     if (result === Call.WELCOME) FamilyMjTreasureFight.instance.show(true);

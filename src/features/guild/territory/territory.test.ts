@@ -1,10 +1,12 @@
 import { expect, test } from 'vitest';
 import { playerOf, turn } from '../../../../practice/frame';
+import { connection } from '../../../../practice/frame/server';
 import { guild } from '../../../../practice/guild';
 import { Deed, day } from '../../../../practice/kit';
 import { Phase, relic } from '../../../../practice/relic/run';
 import { startGame } from '../../../../test/game';
 import { CityState } from '../../../boot/cityEntry';
+import { RewardPanel } from '../../../gamekit/dialogs/RewardPanel';
 import { Msg, Panel, PanelManager } from '../../../uikit/panel';
 import { ChatPanel } from '../../chat/ChatPanel';
 import { LineupPanel } from '../../lineup/LineupPanel';
@@ -87,6 +89,12 @@ test('a war runs to its end by itself, and then nobody asks any more', async () 
   const before = game.sent.length;
   await game.step(20_000);
   expect(game.sent.slice(before).filter(([name]) => name !== 'CG_HEART_BEAT')).toEqual([]);
+  // What a chest holds is no news to somebody who has left.
+  connection.late = 400;
+  await game.pressAtOnce('roads0.btnOurBox');
+  war().close();
+  await game.step(1500);
+  expect(RewardPanel.instance.inStage()).toBe(false);
 });
 
 test('whoever comes in the middle of it, or closes it, leaves nothing behind', async () => {

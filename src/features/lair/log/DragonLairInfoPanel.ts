@@ -2,7 +2,7 @@ import { Combat } from '../../../data/Combat';
 import { clock } from '../../../engine/clock';
 import { showNews } from '../../../gamekit/contests/showNews';
 import type { DragonLairLogInfo } from '../../../net/records';
-import { BasePanel, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { LineupPanel } from '../../lineup/LineupPanel';
 import { DragonLairInfoPanelScene } from './DragonLairInfoPanel.scene';
 import { logText, wasLost } from './logText';
@@ -15,9 +15,12 @@ export class DragonLairInfoPanel extends BasePanel<typeof DragonLairInfoPanelSce
   readonly scene = DragonLairInfoPanelScene;
   private logs: readonly DragonLairLogInfo[] = [];
 
+  protected override query() {
+    return Msg.CG_LONGXUE_LOG();
+  }
   GC_LONGXUE_LOG({ logs }: ReceivedFields['GC_LONGXUE_LOG']) {
     this.logs = logs;
-    this.present();
+    this.answered();
   }
 
   override onShow() {

@@ -8,6 +8,7 @@ import { tween } from '../../../engine/tweens';
 import { buyItem } from '../../../gamekit/dialogs/buyItem';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import type { DragonLairCityInfo, DragonLairSimpleRankInfo } from '../../../net/records';
+import { secondsTo } from '../../../uikit/countdown';
 import { ifSure } from '../../../uikit/ifSure';
 import { BasePanel, Lang, Msg, only, type ReceivedFields, RoleData, Toast } from '../../../uikit/panel';
 import { itemPicture } from '../../../uikit/pictures';
@@ -16,6 +17,7 @@ import { awaitServer, unlockOf } from '../../../uikit/waiting';
 import { LineupPanel } from '../../lineup/LineupPanel';
 import { citiesIn, guildSeatsIn, isDigging, zones } from '../cities';
 import { DragonLairData } from '../DragonLairData';
+import { DragonLairInfoPanel } from '../log/DragonLairInfoPanel';
 import { gathered, showable } from '../output';
 import { DragonLairRankPanel } from '../ranks/DragonLairRankPanel';
 import { DragonLairListPanel } from '../seats/DragonLairListPanel';
@@ -118,7 +120,7 @@ export class DragonLairMainPanel extends BasePanel<typeof DragonLairMainPanelSce
     this.traveller = new Traveller(me);
     this.ask('btnAdd', () => Msg.CG_LONGXUE_BUYCNT_QUERY());
     this.ask('btnGet', () => Msg.CG_LONGXUE_GET_REWARD());
-    this.ask('btnMsg', () => Msg.CG_LONGXUE_LOG());
+    this.press('btnMsg', () => DragonLairInfoPanel.instance.open());
     this.press('btnReward', () => DragonLairRankPanel.instance.open());
     this.press('btnRank', () => DragonLairRankPanel.instance.open());
     this.press('btnHelp', () => CommonHelpPanel.instance.show(HelpId.HELP_MISC_197));
@@ -248,7 +250,6 @@ export class DragonLairMainPanel extends BasePanel<typeof DragonLairMainPanelSce
   private showTimes() {
     const { tiliCnt, tiliCntMax, tiliAt, canBuy, leftTime, actLeftTime } = DragonLairData;
     const { ui } = this;
-    const secondsTo = (moment: number) => Math.max(0, Math.floor((moment - clock.now) / 1000));
     ui.txtIcon.rawText = `${tiliCnt}/${tiliCntMax}`;
     ui.btnAdd.disabled = !canBuy;
     ui.htmlRefresh.rawText = tiliAt > clock.now ? Lang.fill('恢复次数:{1}', [toClockHMS(secondsTo(tiliAt))]) : '';

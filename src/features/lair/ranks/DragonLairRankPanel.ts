@@ -1,9 +1,9 @@
 import { showGrandPrize } from '../../../gamekit/contests/showChampion';
-import { RewardPanel } from '../../../gamekit/dialogs/RewardPanel';
+import { previewRewards } from '../../../gamekit/dialogs/previewRewards';
 import { showFlag, showRanks } from '../../../gamekit/widgets/showRanking';
 import { showRewardRow } from '../../../gamekit/widgets/showRewardRow';
 import type { DragonLairRankInfo, DragonLairScoreRewardInfo } from '../../../net/records';
-import { BasePanel, Lang, Msg, only, type ReceivedFields, RoleData, Toast } from '../../../uikit/panel';
+import { BasePanel, Lang, Msg, only, type ReceivedFields, RoleData } from '../../../uikit/panel';
 import { byClaim, setDot } from '../../../uikit/rewards';
 import { DragonLairPreRewardPanel } from './DragonLairPreRewardPanel';
 import { DragonLairRankPanelScene } from './DragonLairRankPanel.scene';
@@ -97,8 +97,7 @@ export class DragonLairRankPanel extends BasePanel<typeof DragonLairRankPanelSce
 
   private preview(rank: number) {
     const { items = [] } = this.board?.rewards.find(({ rank1, rank2 }) => rank1 <= rank && rank <= rank2) ?? {};
-    if (items.length) RewardPanel.instance.show(items);
-    else Toast.show('暂未奖励');
+    previewRewards(items, '暂未奖励');
   }
 
   private showAims() {

@@ -6,6 +6,7 @@ import type { ViewOf } from '../../../../engine/scene';
 import { every, stop } from '../../../../engine/timers';
 import { tween } from '../../../../engine/tweens';
 import { showMark } from '../../../../gamekit/contests/showMark';
+import { previewRewards } from '../../../../gamekit/dialogs/previewRewards';
 import { CommonHelpPanel } from '../../../../gamekit/tips/CommonHelpPanel';
 import type { UnionTerrWarUnionInfo } from '../../../../net/records';
 import { countdown } from '../../../../uikit/countdown';
@@ -70,6 +71,10 @@ export class FamilyMjTreasureFight extends BasePanel<typeof FamilyMjTreasureFigh
   }
   GC_UNION_TERR_WAR_QUERY() {
     this.answered();
+  }
+
+  GC_UNION_TERR_REWARD_QUERY({ items }: ReceivedFields['GC_UNION_TERR_REWARD_QUERY']) {
+    if (this.inStage()) previewRewards(items);
   }
 
   protected override onFirst() {
