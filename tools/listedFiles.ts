@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import { mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { languages } from '../art/rules/rule';
-import { type FileList, tightVersion, VERSION_LENGTH, versioned } from '../src/engine/fileList';
+import { type FileList, tightOf, tightVersion, VERSION_LENGTH, versioned, WITH_TIGHT } from '../src/engine/fileList';
 
 /** The files that a page knows by their versions. */
 export interface ListedFiles {
@@ -24,9 +24,16 @@ export function listFiles(folder: string): ListedFiles {
     .map((path) => path.replaceAll('\\', '/'))
     .filter((path) => statSync(join(folder, path)).isFile())
     .sort();
-  const versions = paths.map(
-    (path) => [path, hashOf(readFileSync(join(folder, path))).slice(0, VERSION_LENGTH)] as const,
-  );
+  const known = new Set(paths);
+  const tight = new Set(paths.map(tightOf).filter((path) => known.has(path)));
+  const versions = paths
+    .filter((path) => !tight.has(path))
+    .map((path) => {
+      const hasTight = tight.has(tightOf(path));
+      const files = hasTight ? [path, tightOf(path)] : [path];
+      const version = hashOf(Buffer.concat(files.map((file) => readFileSync(join(folder, file)))));
+      return [hasTight ? path + WITH_TIGHT : path, version.slice(0, VERSION_LENGTH)] as const;
+    });
   const all = listOf(versions);
   const lists = languages.map((language) => {
     const others = languages.filter((one) => one !== language).map((one) => `res/image/${one}/`);

@@ -7,19 +7,20 @@ export type FileList = Readonly<Record<string, readonly [names: string, versions
 /** So many characters stand for a file's content. */
 export const VERSION_LENGTH = 4;
 
+/** Large pictures lie beside themselves as AVIF. Their names in the list end with a mark, and the version is that of both. */
+export const tightOf = (path: string) => `${path}.avif`;
+export const WITH_TIGHT = '*';
+
 export function versioned(list: FileList, path: string): string {
-  const version = versionOf(list, path);
+  const version = versionOf(list, path) || versionOf(list, path + WITH_TIGHT);
   return version ? `${path}?v=${version}` : path;
 }
 
-/** Large pictures lie beside themselves as AVIF. */
-export const tightOf = (path: string) => `${path}.avif`;
-
-/** The address of that, if there is one. */
-export const tightVersion = (list: FileList, path: string) => {
-  const version = versionOf(list, tightOf(path));
+/** The address of a picture as AVIF, if it lies there. */
+export function tightVersion(list: FileList, path: string): string {
+  const version = versionOf(list, path + WITH_TIGHT);
   return version && `${tightOf(path)}?v=${version}`;
-};
+}
 
 function versionOf(list: FileList, path: string): string {
   const folder = path.slice(0, path.lastIndexOf('/') + 1);

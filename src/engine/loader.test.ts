@@ -192,12 +192,12 @@ test.each([
 });
 
 test('pictures come as AVIF where that can be read, and as usual where one of them can not', async () => {
-  const list = '{"":["a.jpg,a.jpg.avif,b.jpg,b.jpg.avif","1111222233334444"]}';
-  const asked = serve({ 'list.json': list, 'a.jpg.avif?v=2222': 'tight', 'b.jpg?v=3333': 'usual' });
+  const list = '{"":["a.jpg*,b.jpg*","11112222"]}';
+  const asked = serve({ 'list.json': list, 'a.jpg.avif?v=1111': 'tight', 'b.jpg?v=2222': 'usual' });
   loader.listPath = () => 'list.json';
   loader.readsTight = Promise.resolve(true);
   loader.load(['a.jpg', 'b.jpg']);
   await settle();
-  expect(asked).toEqual(['list.json', 'a.jpg.avif?v=2222', 'b.jpg.avif?v=4444', 'b.jpg?v=3333']);
+  expect(asked).toEqual(['list.json', 'a.jpg.avif?v=1111', 'b.jpg.avif?v=2222', 'b.jpg?v=2222']);
   expect(['a.jpg', 'b.jpg'].map((path) => pictureAt(path).width)).toEqual([5, 5]);
 });
