@@ -36,14 +36,14 @@ const task = (desc: string, deed: Deed, of: number, jump: number, tokens: number
 });
 const tasks = {
   [DAILY]: duties('stormDaily', day, [
-    task('累计登录{1}天', Deed.LOGIN, 1, Panel.MAIN_SCREEN, 20),
+    task('累计登录{1}天', Deed.LOGIN, 1, 0, 20),
     task('挑战征战关卡{1}次', Deed.FIGHT, 3, Panel.CAMPAIGN, 40, Combat.CAMPAIGN),
     task('扫荡征战{1}次', Deed.SWEEP, 2, Panel.SWEEP, 30),
     task('武将升级{1}次', Deed.HERO_LEVEL, 5, Panel.HEROES, 30),
     task('赠送好友礼物{1}次', Deed.GIFT, 3, Panel.FRIENDS, 20),
   ]),
   [WEEKLY]: duties('stormWeekly', week, [
-    task('累计登录{1}天', Deed.LOGIN, 5, Panel.MAIN_SCREEN, 100),
+    task('累计登录{1}天', Deed.LOGIN, 5, 0, 100),
     task('挑战征战关卡{1}次', Deed.FIGHT, 20, Panel.CAMPAIGN, 150, Combat.CAMPAIGN),
     task('招募武将{1}次', Deed.DRAW, 20, Panel.RECRUITING, 150),
     task('武将升星{1}次', Deed.HERO_STAR, 2, Panel.HEROES, 100),

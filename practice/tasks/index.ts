@@ -26,7 +26,7 @@ const kinds = {
   [DAILY]: {
     time: day,
     tasks: duties('dailyTasks', day, [
-      duty('登录游戏', Deed.LOGIN, 1, Panel.MAIN_SCREEN, { [ITEM_GOLD]: 20_000, [ITEM_ZUANSHI]: 10 }),
+      duty('登录游戏', Deed.LOGIN, 1, 0, { [ITEM_GOLD]: 20_000, [ITEM_ZUANSHI]: 10 }),
       duty('挑战征战关卡', Deed.FIGHT, 3, Panel.CAMPAIGN, { [ITEM_YINGHUN]: 300 }, Combat.CAMPAIGN),
       duty('培养武将', Deed.HERO_LEVEL, 3, Panel.HEROES, { [ITEM_GOLD]: 30_000, [ITEM_YINGHUN]: 200 }),
       duty('赠送好友礼物', Deed.GIFT, 5, Panel.FRIENDS, { [ITEM_GOLD]: 20_000 }),
@@ -41,7 +41,7 @@ const kinds = {
   [WEEKLY]: {
     time: week,
     tasks: duties('weeklyTasks', week, [
-      duty('累计登录', Deed.LOGIN, 3, Panel.MAIN_SCREEN, { [ITEM_ZUANSHI]: 50 }),
+      duty('累计登录', Deed.LOGIN, 3, 0, { [ITEM_ZUANSHI]: 50 }),
       duty('挑战征战关卡', Deed.FIGHT, 20, Panel.CAMPAIGN, { [ITEM_YINGHUN]: 2000 }, Combat.CAMPAIGN),
       duty('提升武将星级', Deed.HERO_STAR, 2, Panel.HEROES, { [ITEM_ZHAOJINLIN]: 2 }),
       duty('赠送好友礼物', Deed.GIFT, 30, Panel.FRIENDS, { [ITEM_ZUANSHI]: 50 }),

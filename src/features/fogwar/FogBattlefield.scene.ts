@@ -101,8 +101,8 @@ export const FogBattlefieldScene = scene(
     signButton('back', { name: 'btnClose', x: 20, bottom: 22 }),
     box(
       { bottom: 14, height: 92, width: 720, through: true },
-      entryButton('btn1', 'temple', '名将阁', { x: 122 }),
-      entryButton('btnShop', 'shop', '兑换', { x: 216 }),
+      entryButton('btn1', 'temple', '名将阁', { x: 108 }),
+      entryButton('btnShop', 'shop', '兑换', { x: 209 }),
       entryButton('lblLog', 'report', '战斗记录', { x: 310 }),
     ),
     largeButton({ name: 'btnSelectHero', label: '开始点将', ...mainButton }),

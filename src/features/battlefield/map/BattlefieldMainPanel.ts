@@ -175,7 +175,7 @@ export class BattlefieldMainPanel extends BasePanel<typeof BattlefieldMainPanelS
 
   private showCard(card: MapCard, { mapName, mapBinID }: BattlefieldMapInfo) {
     card.thumb.skin = lookOf(mapBinID).thumb;
-    card.thumb.grey = card.lock.visible = card.disabled = false;
+    card.thumb.grey = card.lock.visible = card.locked = false;
     card.txtName.text = mapName;
     card.txtOpens.rawText = '';
   }
@@ -190,7 +190,7 @@ export class BattlefieldMainPanel extends BasePanel<typeof BattlefieldMainPanelS
     this.showCard(card, map);
     const isWon = this.field.map.progress >= WHOLE;
     countdown(this.shown, name, this.opensAt[place], (left) => {
-      card.disabled = card.lock.visible = left > 0;
+      card.locked = card.lock.visible = left > 0;
       card.thumb.grey = left > 0 || !isWon;
       card.txtProgress.rawText = left > 0 || !isWon ? '' : percent(map);
       card.txtOpens.rawText = left > 0 ? Lang.fill('{1}后开启', [toDateTwo(left)]) : '';

@@ -13,7 +13,7 @@ import type { ActivityIcon } from './activityList';
 
 const SIZE = 90;
 /** Icons stand 105 apart. */
-const line = { width: SIZE + 14, x: -7, height: 26, align: 'center', valign: 'middle' } as const;
+const line = { width: SIZE + 10, x: -5, height: 26, align: 'center', valign: 'middle' } as const;
 
 /** The way to an event, with its name and the time that is left. */
 export class YunyingIcon extends Node {

@@ -89,7 +89,7 @@ const places: Readonly<
   225: {
     place: 'altar',
     light: 'spirit',
-    name: ['龙宫寻宝', 'Dragon hall'],
+    name: ['龙宫寻宝', 'Sea hoard'],
     colour: '#7a5cd0',
     water: '#4a3a8c',
     group: 105,

@@ -141,7 +141,7 @@ export class ThemeTokenPanel extends EventPage<typeof ThemeTokenPanelScene> {
     const type = this.page.shown + 1;
     const tasks = this.tasks.map((task) => ({ ...task, state: task.status })).sort(readyFirst);
     this.ui.tasks.show(tasks, (row, { id, desc: task, curCnt: done, maxCnt: of, reward: rewards, panelID, state }) => {
-      showRewardRow(row, { task, rewards, done, of, state, way: '前往' });
+      showRewardRow(row, { task, rewards, done, of, state, way: panelID ? '前往' : '' });
       if (state) this.ask(row.claim.take, () => !!this.tab && Msg.CG_THEMETOKEN_TASK_GET(this.tab.id, type, id));
       else {
         this.press(row.claim.take, () => {

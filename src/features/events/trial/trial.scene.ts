@@ -24,6 +24,7 @@ import {
   several,
   signButton,
   storyTitle,
+  text,
 } from '../../../gamekit/kit';
 
 const BAR = 92;
@@ -73,9 +74,9 @@ export const TrailDialogScene = scene(
       piece('common/bar_bottom.png', { width: 720, height: FOOT + 20 }),
       piece('common/row.png', at(24, 20, 672, 104)),
       note({ text: '当前排名:', ...at(44, 30, 130, 38), valign: 'middle', fontSize: 20 }),
-      mark({ name: 'txtRank', ...at(160, 30, 150, 38), valign: 'middle' }),
+      text({ name: 'txtRank', ...at(160, 30, 150, 38), valign: 'middle' }),
       note({ text: '最高伤害:', ...at(44, 74, 130, 38), valign: 'middle', fontSize: 20 }),
-      mark({ name: 'txtHurt', ...at(160, 74, 150, 38), valign: 'middle' }),
+      text({ name: 'txtHurt', ...at(160, 74, 150, 38), valign: 'middle' }),
       note({ name: 'txtGains', text: '我的奖励', ...at(318, 52, 92, 38), valign: 'middle', fontSize: 20 }),
       lineGrids({ name: 'rewards', x: 412, y: 32, scale: 0.7, room: 270, type: GridPreset.ITEM1 }),
       signButton('back', { name: 'btnClose', x: 24, y: 140 }),
