@@ -50,6 +50,10 @@ export const meituan = chatApp({
   app: settings.appIds.DOMBI_MT_APPID,
   desktop: '10002',
   more: ({ openCashier }) => ({
+    getSystemInfoSync: {
+      agrees: () => ({ SDKVersion: '12.18.200' }),
+      refuses: () => ({ SDKVersion: '12.18.2' }),
+    },
     /** Its orders say all that there is to know. */
     requestMidasPayment({ bizOrderNo, productId, productName }: Record<string, string>) {
       const [account, money] = bizOrderNo.split('$');

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { startGame } from '../../../../test/game';
 import { Panel } from '../../../data/Panel';
+import { clock } from '../../../engine/clock';
 import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
 import { PanelManager } from '../../../uikit/panels/PanelManager';
 import { TrailDialog } from './TrailDialog';
@@ -8,6 +9,8 @@ import { TrailRankPanel } from './TrailRankPanel';
 import { TrailTaskPanel } from './TrailTaskPanel';
 
 test('a better fight raises damage and place, a worse one changes neither, and tasks pay once', async () => {
+  // It begins at midnight: every half hour the others move.
+  clock.now = 0;
   const game = await startGame();
   await game.open(TrailDialog, () => PanelManager.open(Panel.TRIAL_EVENT));
   expect([game.text('txtRank'), game.text('txtHurt'), ...game.faults()]).toEqual(['未上榜', '无']);
