@@ -47,3 +47,6 @@ export const briefsIn = ({ heros }: Team) =>
     const { hp = 100, hpMax = 100, ...rest } = one;
     return { ...rest, hp, hpMax, icon, body: String(icon), name, camp, job };
   });
+
+/** Of all who fight in it. */
+export const powerIn = ({ heros }: Team) => Math.round(heros.reduce((sum, { zhandouli = 0 }) => sum + zhandouli, 0));

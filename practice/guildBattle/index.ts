@@ -2,10 +2,12 @@
 import { Combat } from '../../src/data/Combat';
 import { ItemConst } from '../../src/data/ItemConst';
 import type { UnionWarDuelInfo, UnionWarReplayTeamInfo, UnionWarUnionInfo } from '../../src/net/records';
+import { inPlaces } from '../arena/people';
 import { fight, type Order, type Team } from '../fight';
 import { keptFights, playKept } from '../fight/archive';
 import { battles } from '../fight/kinds';
 import { isChosen } from '../fight/lineups';
+import { powerIn } from '../fight/rivals';
 import { guildDot } from '../guild/dots';
 import { answerMembers, guildOf, mayLead, ownPost, Post } from '../guild/guild';
 import { Invitation, invite } from '../guild/invitations';
@@ -25,8 +27,6 @@ import {
   MOST,
   MOST_HIDDEN,
   OWN,
-  powerOf,
-  seen,
   teamAt,
   teamsOf,
 } from './teams';
@@ -67,10 +67,14 @@ function sendCouncil(player: Player) {
     score: isAsked ? league.stateOf(player).jifen : 0,
     rank: isAsked ? league.rankOf(player) : 0,
     isApplied: Number(isAsked),
-    members: members.map((team) => ({ roleBase: team.role, team: seen(team), zhanli: powerOf(team) })),
+    members: members.map((team) => ({
+      roleBase: team.role,
+      team: inPlaces(team.heros).defence,
+      zhanli: powerIn(team),
+    })),
     teamCnt: MOST,
     fightTeamCnt: chosen.length,
-    zhandouli: members.slice(0, chosen.length).reduce((sum, team) => sum + powerOf(team), 0),
+    zhandouli: members.slice(0, chosen.length).reduce((sum, team) => sum + powerIn(team), 0),
     fightFlag: Number(isAsked),
   });
 }
@@ -81,7 +85,11 @@ const unionAt = (player: Player, place: number): Given<UnionWarUnionInfo> => {
   return { name, server, bannerId: flag, rank, rankArea: String(rank) };
 };
 const lineUp = (teams: readonly Team[], isHidden: (i: number) => boolean) =>
-  teams.map((team, i) => ({ heroInfo: seen(team), hide: Number(isHidden(i)), zhandouli: powerOf(team) }));
+  teams.map((team, i) => ({
+    heroInfo: inPlaces(team.heros).defence,
+    hide: Number(isHidden(i)),
+    zhandouli: powerIn(team),
+  }));
 const rivalTeams = (player: Player, place: number) =>
   lineUp(teamsOf(player, place, chosenOf(player).length), isHiddenAt);
 
@@ -108,7 +116,7 @@ function sendRest(player: Player) {
 
 const sideOf = (team: Team, isWon: boolean): Given<UnionWarReplayTeamInfo> => ({
   roleBase: team.role,
-  heroList: seen(team),
+  heroList: inPlaces(team.heros).defence,
   result: Number(isWon),
 });
 const duelOf = (order: Order): Given<UnionWarDuelInfo> => {

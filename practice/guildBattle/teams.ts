@@ -1,11 +1,10 @@
 // Whom a guild sends into its battle: the player's own as its officers have chosen them, all others their strongest.
 import { Combat } from '../../src/data/Combat';
-import type { HeroBriefInfo } from '../../src/net/records';
 import type { Team } from '../fight';
 import { isChosen } from '../fight/lineups';
 import { seedOf } from '../frame/random';
 import { guildOf, guildsAtWar, ownPost, Post } from '../guild/guild';
-import type { Given, Player } from '../kit';
+import type { Player } from '../kit';
 import { armiesAt } from '../people/armies';
 import { battle } from './season';
 
@@ -14,7 +13,6 @@ export const MOST = 15;
 export const MOST_HIDDEN = 3;
 /** Whoever leads a guild finds a few that want to fight. */
 const EAGER = 6;
-const PLACES = 6;
 /** The smaller guilds do without them. */
 const BEST = 4;
 
@@ -80,12 +78,3 @@ export const teamsOf = (player: Player, place: number, count = MOST): Team[] =>
   (place === OWN ? chosenOf(player).slice(0, count) : othersOf(player, place, count)).map(({ uuid }) =>
     teamAt(player, uuid),
   );
-
-export const powerOf = ({ heros }: Team) => Math.round(heros.reduce((sum, { zhandouli = 0 }) => sum + zhandouli, 0));
-
-/** By their places; only what can be seen of them. */
-export const seen = ({ heros }: Team): Given<HeroBriefInfo>[] =>
-  Array.from({ length: PLACES }, (_, i) => {
-    const { id = 0, lv, star, quality } = heros.find(({ index }) => index === i + 1) ?? {};
-    return { id, icon: id, lv, camp: Math.floor(id / 100_000), star, quality, index: i + 1 };
-  });

@@ -7,6 +7,7 @@ import { Field } from '../fight/fields';
 import { battles, beginBattle } from '../fight/kinds';
 import { isChosen } from '../fight/lineups';
 import { leaveMatch, playMatch, playNext } from '../fight/play';
+import { powerIn } from '../fight/rivals';
 import { PEAK_COIN } from '../items/money';
 import { filled } from '../items/template';
 import { answer, give, type Player, state, switches } from '../kit';
@@ -97,7 +98,7 @@ const teamsOf = (player: Player) => teamsIn(standingOf(player).rank);
 /** Each team shows its own power. */
 const byItself = (team: Team): Team => ({
   ...team,
-  role: { ...team.role, zhandouli: team.heros.reduce((sum, { zhandouli = 0 }) => sum + zhandouli, 0) },
+  role: { ...team.role, zhandouli: powerIn(team) },
 });
 
 const EARNED = { won: { coins: 60, points: 40 }, lost: { coins: 30, points: 25 } };

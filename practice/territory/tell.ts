@@ -1,32 +1,27 @@
 // What the members of a guild hear of its war for the treasure.
-import type {
-  HeroHeadInfo,
-  UnionTerrTeamInfo,
-  UnionTerrWarSituationInfo,
-  UnionTerrWarUnionInfo,
-} from '../../src/net/records';
+import type { UnionTerrTeamInfo, UnionTerrWarSituationInfo, UnionTerrWarUnionInfo } from '../../src/net/records';
+import { inPlaces } from '../arena/people';
 import type { Team } from '../fight';
+import { powerIn } from '../fight/rivals';
 import { guildsAtWar, type OtherGuild } from '../guild/guild';
 import { type Given, inPieces, type Player } from '../kit';
 import { MOST, ownWay, roadsOf, WAYS } from './roads';
 import { rivalOf, roadNow, Stage, stageOf, teamAt } from './war';
 
 const UNKNOWN = WAYS.map(() => -1);
-const PLACES = 6;
 /** Fights in one message. */
 const PAGE = 5;
 const IS_OVER = -1;
 
-const headsIn = ({ heros }: Team): Given<HeroHeadInfo>[] =>
-  Array.from({ length: PLACES }, (_, i) => {
-    const { id = 0, lv, star } = heros.find(({ index }) => index === i + 1) ?? {};
-    return { id, icon: id, lv, star, camp: Math.floor(id / 100_000) };
-  });
-const powerOf = ({ heros }: Team) => heros.reduce((sum, { zhandouli = 0 }) => sum + zhandouli, 0);
-const powerIn = (teams: readonly Team[]) => Math.round(teams.reduce((sum, team) => sum + powerOf(team), 0));
+const powerOf = (teams: readonly Team[]) => teams.reduce((sum, team) => sum + powerIn(team), 0);
 
 const lineUp = (teams: readonly Team[]): Given<UnionTerrTeamInfo>[] =>
-  teams.map((team, i) => ({ index: i + 1, roleBase: team.role, heroInfo: headsIn(team), zhanli: powerOf(team) }));
+  teams.map((team, i) => ({
+    index: i + 1,
+    roleBase: team.role,
+    heroInfo: inPlaces(team.heros).defence,
+    zhanli: powerIn(team),
+  }));
 /** While they still prepare. */
 const teamsOn = (player: Player, way: number) => roadsOf(player)[way - 1].map((uuid) => teamAt(player, uuid));
 
@@ -37,7 +32,7 @@ function sides(player: Player): Record<'ourUnion' | 'enemyUnion', Given<UnionTer
   const own = nameOf(guildsAtWar(player)[0]);
   if (stageOf(player).stage < Stage.FIGHTING) {
     const counts = roadsOf(player).map(({ length }) => length);
-    const zdl = powerIn(WAYS.flatMap((way) => teamsOn(player, way)));
+    const zdl = powerOf(WAYS.flatMap((way) => teamsOn(player, way)));
     return {
       ourUnion: { ...own, teamCnt: counts, teamAllCnt: counts, result: UNKNOWN, zdl },
       enemyUnion: { teamCnt: UNKNOWN, teamAllCnt: UNKNOWN, result: UNKNOWN },
@@ -48,7 +43,7 @@ function sides(player: Player): Record<'ourUnion' | 'enemyUnion', Given<UnionTer
     teamCnt: roads.map(({ left }) => left[side]),
     teamAllCnt: roads.map((road) => road[side].length),
     result: roads.map(({ result }) => result),
-    zdl: powerIn(roads.flatMap((road) => road[side])),
+    zdl: powerOf(roads.flatMap((road) => road[side])),
   });
   return { ourUnion: { ...own, ...sideOf('ours') }, enemyUnion: { ...nameOf(rivalOf(player)), ...sideOf('theirs') } };
 }
@@ -69,7 +64,7 @@ export function sendWar(player: Player) {
 
 export function sendWay(player: Player, way: number) {
   const teams = teamsOn(player, way);
-  player.send.GC_UNION_TERR_WAY_QUERY({ way, teams: lineUp(teams), zhandouli: powerIn(teams) });
+  player.send.GC_UNION_TERR_WAY_QUERY({ way, teams: lineUp(teams), zhandouli: powerOf(teams) });
 }
 
 export const sendAllWays = (player: Player) =>
@@ -123,15 +118,15 @@ export function sendSituation(player: Player, way: number) {
 export function sendRecords(player: Player, way: number) {
   const { done, duel, result } = roadNow(player, way);
   const fights = done.map(({ order: { attackers, defenders }, isWon }, i) => ({
-    ourTeam: { roleBase: attackers.role, heroList: headsIn(attackers), result: Number(isWon) },
-    enemyTeam: { roleBase: defenders.role, heroList: headsIn(defenders), result: Number(!isWon) },
+    ourTeam: { roleBase: attackers.role, heroList: inPlaces(attackers.heros).defence, result: Number(isWon) },
+    enemyTeam: { roleBase: defenders.role, heroList: inPlaces(defenders.heros).defence, result: Number(!isWon) },
     index: i + 1,
   }));
   const now = duel && {
     ourMem: duel.order.attackers.role,
     enemyMem: duel.order.defenders.role,
-    ourTeam: headsIn(duel.order.attackers),
-    enemyTeam: headsIn(duel.order.defenders),
+    ourTeam: inPlaces(duel.order.attackers.heros).defence,
+    enemyTeam: inPlaces(duel.order.defenders.heros).defence,
   };
   const both = sides(player);
   inPieces(

@@ -29,13 +29,14 @@ export function showPlace(
   }
 }
 
-/** Not earned yet, ready to be taken, taken. */
+/** How it stands with a reward, as servers tell it: not earned yet, ready to be taken, taken. */
+export const Claim = { AHEAD: 0, READY: 1, TAKEN: 2 } as const;
 type ClaimState = number;
 
 /** `way` is what the button says when a tap leads to where the reward is earned. */
 export function showClaim({ take, taken }: { take: Button; taken: Node }, state: ClaimState, way = '') {
-  taken.visible = state > 1;
-  take.visible = state <= 1;
+  taken.visible = state >= Claim.TAKEN;
+  take.visible = state < Claim.TAKEN;
   take.disabled = !state && !way;
   take.label = state ? '领取' : way || '未达成';
   take.skin = `common/btn_${state ? 'red' : 'gold'}_small.png`;
@@ -46,7 +47,7 @@ export const byClaim =
   <T>(stateOf: (one: T) => ClaimState) =>
   (a: T, b: T) =>
     turnOf(stateOf(a)) - turnOf(stateOf(b));
-const turnOf = (state: ClaimState) => (state === 1 ? 0 : state + 1);
+const turnOf = (state: ClaimState) => (state === Claim.READY ? 0 : state + 1);
 
 /** Without a picture it is a price in money: '￥6'. */
 export function showPrice(

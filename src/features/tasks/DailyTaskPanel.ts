@@ -8,7 +8,7 @@ import { playEntrance } from '../../uikit/effects/playEntrance';
 import { BasePanel, EventBus, Lang, Msg, only, PanelManager, type ReceivedFields } from '../../uikit/panel';
 import { goToTask } from '../../uikit/panels/goToTask';
 import { SystemOpen } from '../../uikit/panels/SystemOpen';
-import { setDot } from '../../uikit/rewards';
+import { Claim, setDot } from '../../uikit/rewards';
 import { toClockHMS, toDateTwo } from '../../uikit/times';
 import { DailyTaskPanelScene } from './DailyTaskPanel.scene';
 import { LIST } from './sizes';
@@ -17,8 +17,6 @@ import { inGroupOrder, inTaskOrder, stateOf } from './taskRules';
 const DAY = 86_400;
 const DAILY = 1;
 const WEEKLY = 2;
-/** Of an achievement. */
-const TAKEN = 2;
 
 const [TASK, WEEK, ACHIEVE] = [0, 1, 2];
 /** Daily or weekly, as the server numbers them; 0 for achievements. */
@@ -161,7 +159,7 @@ export class DailyTaskPanel extends BasePanel<typeof DailyTaskPanelScene> {
       (row, { desc, items, canGet, curCnt, maxCnt, link, groupID }) => {
         const way = link ? '前往' : '';
         showRewardRow(row, { task: desc, rewards: items, state: canGet, done: curCnt, of: maxCnt, way });
-        row.progress.visible = canGet < TAKEN;
+        row.progress.visible = canGet < Claim.TAKEN;
         row.progress.value = maxCnt ? Math.min(curCnt / maxCnt, 1) : 1;
         if (!link) row.claim.take.label = '领取';
         this.ask(row.claim.take, () => {

@@ -1,7 +1,7 @@
 import type { BuyItemInfo, ItemInfo } from '../../net/records';
 import { SLIDE } from '../../uikit/openEffects';
 import { BasePanel, Lang } from '../../uikit/panel';
-import { byClaim, setDot } from '../../uikit/rewards';
+import { byClaim, Claim, setDot } from '../../uikit/rewards';
 import { PurchaseFlow } from '../purchase/PurchaseFlow';
 import { showRewardRow } from '../widgets/showRewardRow';
 import type { passDialog } from './passDialog';
@@ -9,7 +9,6 @@ import type { passDialog } from './passDialog';
 /** The tabs. */
 export const FREE = 0;
 export const BOUGHT = 1;
-const TAKEN = 2;
 
 /** What a tab is called above, which picture it has, and what it asks the server. */
 interface Page {
@@ -71,7 +70,7 @@ export abstract class PassPanel extends BasePanel<ReturnType<typeof passDialog>>
     this.rewards = rewards
       .map((reward) => ({
         ...reward,
-        state: reward.status === TAKEN ? TAKEN : Number(isOpen && this.done >= reward.of),
+        state: reward.status === Claim.TAKEN ? Claim.TAKEN : Number(isOpen && this.done >= reward.of),
       }))
       .toSorted(byClaim(({ state }) => state));
     this.answered();

@@ -27,6 +27,7 @@ import { showStageRanking } from '../../../uikit/panels/rankings';
 import { isPanelClosed } from '../../../uikit/panels/registry';
 import { SystemOpen } from '../../../uikit/panels/SystemOpen';
 import { battlePicture } from '../../../uikit/pictures';
+import { Claim } from '../../../uikit/rewards';
 import { toClockHMS } from '../../../uikit/times';
 import { LineupPanel } from '../../lineup/LineupPanel';
 import { IdleFight } from '../idle/IdleFight';
@@ -43,8 +44,6 @@ type Campaign = ReceivedFields['GC_BATTLE_QUERY'];
 const FIGURES_COME = 1500;
 /** Of the chest. */
 const OPEN = 1;
-/** A reward can be taken. */
-const READY = 1;
 /** From this level on nobody is shown where to press. */
 const GROWN_UP = 12;
 const HAND = 10202;
@@ -146,7 +145,7 @@ export class ZhengZhanPanel extends BasePanel<typeof ZhengZhanPanelScene> {
 
   /** There may be rewards to take for cleared stages. */
   GC_BATTLE_TONGGUAN_REWARD_QUERY({ rewards }: ReceivedFields['GC_BATTLE_TONGGUAN_REWARD_QUERY']) {
-    if (this.inStage()) this.ui.btnReward.dot.visible = rewards.some(({ status }) => status === READY);
+    if (this.inStage()) this.ui.btnReward.dot.visible = rewards.some(({ status }) => status === Claim.READY);
   }
 
   /** The boss may be in reach now. */

@@ -1,7 +1,7 @@
 import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { Claim } from '../../../uikit/rewards';
 import { BattlePassRewardPanelScene } from './BattlePassRewardPanel.scene';
 
-const READY = 1;
 const AHEAD = 2;
 const SLIDE = 2;
 /** Between the cells of a row. */
@@ -33,7 +33,7 @@ export class BattlePassRewardPanel extends BasePanel<typeof BattlePassRewardPane
       row.txtPass.rawText = Lang.getLangArg('通关{1}关', [levelName]);
       row.linegrids.setSpaceX(CLOSER);
       row.linegrids.setDatas(reward);
-      row.btnGet.visible = status === READY;
+      row.btnGet.visible = status === Claim.READY;
       row.btnGo.visible = status === AHEAD && i === 0;
       this.press(row.btnGo, () => this.close());
       this.ask(row.btnGet, () => Msg.CG_BATTLE_TONGGUAN_REWARD_GET(index));

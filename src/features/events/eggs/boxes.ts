@@ -1,14 +1,11 @@
 import type { EggBoxInfo } from '../../../net/records';
-
-/** A reward that can be taken. */
-const READY = 1;
-const TAKEN = 2;
+import { Claim } from '../../../uikit/rewards';
 
 /** The box that eggs are smashed for at the moment. `boxes` stand in their order. */
 export function nextBox(boxes: readonly Pick<EggBoxInfo, 'flag' | 'maxCnt'>[], smashed: number) {
-  const ready = boxes.find(({ flag }) => flag === READY);
+  const ready = boxes.find(({ flag }) => flag === Claim.READY);
   const last = boxes.at(-1);
-  const open = last?.flag === TAKEN ? last : boxes.find(({ flag }) => flag < READY);
+  const open = last?.flag === Claim.TAKEN ? last : boxes.find(({ flag }) => flag < Claim.READY);
   const need = (ready ?? open)?.maxCnt ?? 0;
   return {
     need,

@@ -9,7 +9,7 @@ import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import type { AbsActScoreRewardInfo } from '../../../net/records';
 import { Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { itemPicture } from '../../../uikit/pictures';
-import { setDot } from '../../../uikit/rewards';
+import { Claim, setDot } from '../../../uikit/rewards';
 import { isWaiting, lock } from '../../../uikit/waiting';
 import { FireworksPanelScene } from './FireworksPanel.scene';
 
@@ -18,7 +18,6 @@ const HELP = 96;
 const HELP_MATERIAL = 97;
 /** Where the rockets stand, from the middle of the page's lower edge. */
 const GROUND = 140;
-const [READY, TAKEN] = [1, 2];
 
 /** Fireworks are made of a material, one or ten at a time, and so many of them bring six rewards. */
 export class FireworksPanel extends EventPage<typeof FireworksPanelScene> {
@@ -94,13 +93,13 @@ export class FireworksPanel extends EventPage<typeof FireworksPanelScene> {
     { id, item, status, needScore, nowScore }: AbsActScoreRewardInfo,
   ) {
     view.picture.skin = `res/image/com/nationalDay/lihua${id}.png`;
-    view.picture.alpha = status === TAKEN ? 0.4 : 1;
-    view.ground.skin = `res/image/com/nationalDay/night${status === READY ? '_on' : ''}.png`;
-    view.taken.visible = status === TAKEN;
+    view.picture.alpha = status === Claim.TAKEN ? 0.4 : 1;
+    view.ground.skin = `res/image/com/nationalDay/night${status === Claim.READY ? '_on' : ''}.png`;
+    view.taken.visible = status === Claim.TAKEN;
     view.txtScore.rawText = `${Math.min(nowScore, needScore)}/${needScore}`;
-    setDot(view, status === READY);
+    setDot(view, status === Claim.READY);
     view.on('tap', view, () => {
-      if (status !== READY) RewardPanel.instance.show(item);
+      if (status !== Claim.READY) RewardPanel.instance.show(item);
       else if (!isWaiting(this) && this.claim(id)) lock(view, this);
     });
   }

@@ -17,6 +17,7 @@ import { setShake } from '../../../uikit/motion';
 import { numberFix } from '../../../uikit/numbers';
 import { EventBus, Msg, type ReceivedFields, set } from '../../../uikit/panel';
 import { itemPicture } from '../../../uikit/pictures';
+import { Claim } from '../../../uikit/rewards';
 import { isWaiting, lock } from '../../../uikit/waiting';
 import { ChristmasNewRewardPanel } from './ChristmasNewRewardPanel';
 import type { ChristmasNewPanelScene } from './holiday.scene';
@@ -28,7 +29,6 @@ const SOUND = 'present';
 const TEN = 10;
 /** As the server knows the buttons. */
 const [MAKE_ONE, MAKE_TEN] = [1, 2];
-const [READY, TAKEN] = [1, 2];
 /** Until the presents are there that were made. */
 const WORKS = 1000;
 const NEXT = 150;
@@ -159,10 +159,10 @@ export abstract class HolidayPage extends EventPage<typeof ChristmasNewPanelScen
     view.txtCnt.rawText = `(${have}/${need})`;
     view.imgLight.skin = this.taskPicture(theme, isDone);
     view.imgItem.skin = item[0] ? itemPicture(item[0].icon) : '';
-    view.imgGet.visible = state === TAKEN;
+    view.imgGet.visible = state === Claim.TAKEN;
     view.on('tap', view, () => {
-      if (state === READY) this.take(view, (event) => Msg.CG_HOLIDAY_GET_TASK(event, id));
-      else if (state !== TAKEN) RewardPanel.instance.show(item);
+      if (state === Claim.READY) this.take(view, (event) => Msg.CG_HOLIDAY_GET_TASK(event, id));
+      else if (state !== Claim.TAKEN) RewardPanel.instance.show(item);
     });
   }
 
@@ -173,11 +173,11 @@ export abstract class HolidayPage extends EventPage<typeof ChristmasNewPanelScen
     theme: number,
     dress: Dress,
   ) {
-    const isReady = state === READY;
+    const isReady = state === Claim.READY;
     set(view.txtCnt, state ? dress.reached : dress.below);
     view.txtCnt.rawText = this.progressOf(count, need);
     view.imgGift.skin = this.giftPicture(theme, state !== 0);
-    view.imgGet.visible = state >= TAKEN;
+    view.imgGet.visible = state >= Claim.TAKEN;
     setShake(view.imgGift, isReady);
     keepMagic(view.magicBox, 0, 0, isReady ? SHINE : 0, { scale: 1.4 });
     view.on('tap', view, () => {

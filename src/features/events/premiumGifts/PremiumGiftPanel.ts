@@ -6,9 +6,8 @@ import type { PremiumGiftInfo } from '../../../net/records';
 import { numberFix } from '../../../uikit/numbers';
 import { Msg, only, Panel, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { itemPicture } from '../../../uikit/pictures';
+import { Claim } from '../../../uikit/rewards';
 import { PremiumGiftPanelScene } from './PremiumGiftPanel.scene';
-
-const READY = 1;
 
 /** The great events of the season bring pictures of their own each time. */
 const seasonal: readonly number[] = [Panel.PREMIUM_GIFTS_5002, Panel.PREMIUM_GIFTS_5052];
@@ -84,12 +83,12 @@ export class PremiumGiftPanel extends EventPage<typeof PremiumGiftPanelScene> {
     if (!reward) return;
     dailyIcon.skin = itemPicture(reward.icon);
     dailyCount.rawText = numberFix(reward.cnt);
-    showDailyGift(daily, this.shop?.dailyStatus === READY);
+    showDailyGift(daily, this.shop?.dailyStatus === Claim.READY);
   }
 
   private takeDaily() {
     // It may belong to another event than the packs.
-    if (this.shop?.dailyStatus === READY) return Msg.CG_ABS_ACT_GET(this.shop.activityId, 0, 0, 0);
+    if (this.shop?.dailyStatus === Claim.READY) return Msg.CG_ABS_ACT_GET(this.shop.activityId, 0, 0, 0);
     Toast.show('该奖励已领取');
     return false;
   }

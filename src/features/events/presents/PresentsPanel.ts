@@ -1,11 +1,11 @@
 import { EventPage } from '../../../gamekit/events/EventPage';
 import { PurchaseFlow } from '../../../gamekit/purchase/PurchaseFlow';
 import { Lang, Toast } from '../../../uikit/panel';
+import { Claim } from '../../../uikit/rewards';
 import { FORWARD } from './looks';
 import { firstDay, isDone, isPack, nextDay, type Present } from './presentDays';
 import type { SevenPresentPanelScene } from './presents.scene';
 
-const READY = 1;
 /** So many are rewarded at once, at most. */
 const MOST = 4;
 const STARS = 5;
@@ -104,7 +104,7 @@ export abstract class PresentsPanel<S extends typeof SevenPresentPanelScene> ext
   }
 
   protected hasNews(present: Present, place: number) {
-    return isPack(present) ? !isDone(present) && place < this.today : present.state === READY;
+    return isPack(present) ? !isDone(present) && place < this.today : present.state === Claim.READY;
   }
 
   private choose(day: number) {
@@ -127,7 +127,7 @@ export abstract class PresentsPanel<S extends typeof SevenPresentPanelScene> ext
       btnBuy.label = PurchaseFlow.getPrice(present.buyMsg);
       btnBuy.disabled = isDone(present);
     } else {
-      btnGet.disabled = this.isStrict ? present.state !== READY : isDone(present);
+      btnGet.disabled = this.isStrict ? present.state !== Claim.READY : isDone(present);
       btnGet.label = this.isStrict && isDone(present) ? '已领取' : '领取';
     }
   }

@@ -1,13 +1,13 @@
 import type { SevenDayGiftInfo, SevenDayLoginInfo } from '../../../net/records';
+import { Claim } from '../../../uikit/rewards';
 
 /** What one of the seven days brings: a gift for coming, or a pack for money. */
 export type Present = SevenDayLoginInfo | SevenDayGiftInfo;
 
-const TAKEN = 2;
 const BOUGHT = 1;
 
 export const isPack = (present: Present): present is SevenDayGiftInfo => 'buyMsg' in present;
-export const isDone = (present: Present) => (isPack(present) ? present.status >= BOUGHT : present.state >= TAKEN);
+export const isDone = (present: Present) => (isPack(present) ? present.status >= BOUGHT : present.state >= Claim.TAKEN);
 
 /** The first one that is left, or today's pack. `today` counts from 1; where it does not matter, it is 0. */
 export function firstDay(presents: readonly Present[], today = 0) {
@@ -30,4 +30,4 @@ export function nextDay(day: number, before: readonly Present[], presents: reado
 export const takenOn =
   (day: number) =>
   (present: Present): Present =>
-    !isPack(present) && present.day === day ? { ...present, state: TAKEN } : present;
+    !isPack(present) && present.day === day ? { ...present, state: Claim.TAKEN } : present;

@@ -9,7 +9,7 @@ import { numberFix, shareOf } from '../../../uikit/numbers';
 import { EventBus, Lang, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { goToTask } from '../../../uikit/panels/goToTask';
 import { itemPicture } from '../../../uikit/pictures';
-import { setDot, showOldPrice, showPrice } from '../../../uikit/rewards';
+import { Claim, setDot, showOldPrice, showPrice } from '../../../uikit/rewards';
 import { SeventargetPanelScene } from './SeventargetPanel.scene';
 import { titleOf } from './titles';
 
@@ -17,7 +17,6 @@ type Event = ReceivedFields['GC_SEVENDAYTARGET_QUERY'];
 
 /** Of a tab. */
 const TagState = { READY: 1, DONE: 2 } as const;
-const TAKEN = 2;
 /** The tab of the packs. */
 const PACKS = 3;
 
@@ -63,7 +62,7 @@ export class SeventargetPanel extends EventPage<typeof SeventargetPanelScene> {
     this.takeList(day);
   }
   GC_SEVENDAYTARGET_JIFEN_GET({ rewardId }: ReceivedFields['GC_SEVENDAYTARGET_JIFEN_GET']) {
-    for (const reward of this.event?.rewards ?? []) if (reward.id === rewardId) reward.state = TAKEN;
+    for (const reward of this.event?.rewards ?? []) if (reward.id === rewardId) reward.state = Claim.TAKEN;
     this.refresh();
   }
 
@@ -141,8 +140,8 @@ export class SeventargetPanel extends EventPage<typeof SeventargetPanelScene> {
       targets.toSorted(readyFirst),
       (row, { id, desc: task, items: rewards, state, nowValue: done, maxValue: of, panelID }) => {
         showRewardRow(row, { task, rewards, state, done, of, way: panelID ? '前往' : '' });
-        row.rewards.setChoose(state === TAKEN);
-        row.bar.visible = state !== TAKEN;
+        row.rewards.setChoose(state === Claim.TAKEN);
+        row.bar.visible = state !== Claim.TAKEN;
         row.bar.value = shareOf(done, of);
         this.ask(row.claim.take, () => {
           if (state) return Msg.CG_SEVENDAYTARGET_AIM_GET(this.tab!.id, id);
@@ -159,7 +158,7 @@ export class SeventargetPanel extends EventPage<typeof SeventargetPanelScene> {
     this.ui.packs.show(
       packs.toSorted((a, b) => a.id - b.id),
       (row, { id, desc, items, state, oldPrice: before, newPrice }) => {
-        const isBought = state === TAKEN;
+        const isBought = state === Claim.TAKEN;
         row.txtName.text = desc;
         row.items.setDatas(items);
         row.items.setChoose(isBought);

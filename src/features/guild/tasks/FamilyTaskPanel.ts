@@ -12,11 +12,10 @@ import {
   Toast,
 } from '../../../uikit/panel';
 import { flagPicture } from '../../../uikit/pictures';
-import { byClaim, showClaim } from '../../../uikit/rewards';
+import { byClaim, Claim, showClaim } from '../../../uikit/rewards';
 import { GuildData } from '../GuildData';
 import { FamilyTaskPanelScene } from './FamilyTaskPanel.scene';
 
-const READY = 1;
 const workshop: readonly number[] = [Panel.GUILD_WORKSHOP, Panel.GUILD_WORKSHOP_LEVEL];
 
 const byState = byClaim<UnionDailyTaskInfo>(({ state }) => state);
@@ -65,7 +64,7 @@ export class FamilyTaskPanel extends BasePanel<typeof FamilyTaskPanelScene> {
         row.txtDone.rawText = `${task.nowCnt}/${task.needCnt}`;
         showClaim(row.claim, task.state, '前往');
         this.ask(row.claim.take, () => {
-          if (task.state === READY) return Msg.CG_UNION_DAILY_TASK_GET_REWARD(task.id);
+          if (task.state === Claim.READY) return Msg.CG_UNION_DAILY_TASK_GET_REWARD(task.id);
           this.go(task);
           return false;
         });

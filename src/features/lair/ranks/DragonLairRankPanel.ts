@@ -4,13 +4,11 @@ import { showFlag, showRanks } from '../../../gamekit/widgets/showRanking';
 import { showRewardRow } from '../../../gamekit/widgets/showRewardRow';
 import type { DragonLairRankInfo, DragonLairScoreRewardInfo } from '../../../net/records';
 import { BasePanel, Lang, Msg, only, type ReceivedFields, RoleData } from '../../../uikit/panel';
-import { byClaim, setDot } from '../../../uikit/rewards';
+import { byClaim, Claim, setDot } from '../../../uikit/rewards';
 import { DragonLairPreRewardPanel } from './DragonLairPreRewardPanel';
 import { DragonLairRankPanelScene } from './DragonLairRankPanel.scene';
 
 const GUILDS = 0;
-const READY = 1;
-const TAKEN = 2;
 const NEW_REWARDS = (1 << 1) | (1 << 3);
 
 const task = ({ jifen }: DragonLairScoreRewardInfo) => Lang.getLangArg('获得{1}龙脉积分', [jifen]);
@@ -114,11 +112,11 @@ export class DragonLairRankPanel extends BasePanel<typeof DragonLairRankPanelSce
       'top',
     );
     const great = aims.rewards.find(({ id }) => id === aims.grandPrizeId);
-    ui.btnGet.visible = great?.status === READY;
+    ui.btnGet.visible = great?.status === Claim.READY;
     if (!great) return;
     ui.great.txtDeed.text = task(great);
-    showGrandPrize(ui.great, great.items, great.status === TAKEN);
-    ui.great.txtRewardDes.visible = great.status === 0;
+    showGrandPrize(ui.great, great.items, great.status === Claim.TAKEN);
+    ui.great.txtRewardDes.visible = great.status === Claim.AHEAD;
   }
 }
 

@@ -1,16 +1,14 @@
 import { ItemConst } from '../../../data/ItemConst';
 import type { ItemInfo } from '../../../net/records';
+import { Claim } from '../../../uikit/rewards';
 
 type Days = readonly { status: number; id: number }[];
 
-const READY = 1;
-const TAKEN = 2;
-
 /** What the button does: it takes the first gift that is ready, leads to where ingots are bought, or has nothing to do today. */
 export function deedOf(days: Days) {
-  const ready = days.find(({ status }) => status === READY);
+  const ready = days.find(({ status }) => status === Claim.READY);
   if (ready) return { label: '领取', giftId: ready.id };
-  return days.some(({ status }) => status === TAKEN) ? { label: '已领取', isDone: true } : { label: '前往充值' };
+  return days.some(({ status }) => status === Claim.TAKEN) ? { label: '已领取', isDone: true } : { label: '前往充值' };
 }
 
 /** All that the days bring together. */

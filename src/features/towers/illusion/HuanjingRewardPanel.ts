@@ -1,11 +1,9 @@
 import { showRewardRow } from '../../../gamekit/widgets/showRewardRow';
 import type { ItemInfo } from '../../../net/records';
 import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
-import { byClaim } from '../../../uikit/rewards';
+import { byClaim, Claim } from '../../../uikit/rewards';
 import { SKY } from '../kinds';
 import { HuanjingRewardPanelScene } from './HuanjingRewardPanel.scene';
-
-const TAKEN = 2;
 
 interface Reward {
   lv: number;
@@ -39,7 +37,7 @@ export class HuanjingRewardPanel extends BasePanel<typeof HuanjingRewardPanelSce
     const told = rewards.map(
       ({ id, needLv: lv, status, reward: items }): Reward => ({
         lv,
-        state: status === TAKEN ? TAKEN : Number(nowLv >= lv),
+        state: status === Claim.TAKEN ? Claim.TAKEN : Number(nowLv >= lv),
         items,
         claim: () => Msg.CG_HUANGJINGTOWER_REWARD_GET(id),
       }),

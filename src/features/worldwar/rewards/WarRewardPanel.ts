@@ -2,7 +2,7 @@ import { showChampion, showGrandPrize } from '../../../gamekit/contests/showCham
 import { showRanking } from '../../../gamekit/widgets/showRanking';
 import { showRewardRow } from '../../../gamekit/widgets/showRewardRow';
 import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
-import { byClaim, setDot } from '../../../uikit/rewards';
+import { byClaim, Claim, setDot } from '../../../uikit/rewards';
 import { WorldWarData } from '../WorldWarData';
 import { WarRewardPanelScene } from './WarRewardPanel.scene';
 
@@ -13,8 +13,6 @@ export const RewardTab = {
   TYPE1: 1,
 } as const;
 export type RewardTab = (typeof RewardTab)[keyof typeof RewardTab];
-
-const TAKEN = 2;
 
 /** What the war brings: to the best of each week, and to whoever takes cities. */
 export class WarRewardPanel extends BasePanel<typeof WarRewardPanelScene> {
@@ -50,7 +48,7 @@ export class WarRewardPanel extends BasePanel<typeof WarRewardPanelScene> {
 
   GC_WORLDWAR_REWARD_GET({ rewardId }: ReceivedFields['GC_WORLDWAR_REWARD_GET']) {
     const taken = this.siege?.rewards.find(({ id }) => id === rewardId);
-    if (taken) taken.state = TAKEN;
+    if (taken) taken.state = Claim.TAKEN;
     this.refresh();
   }
   /** Whoever has bowed has done so for today. */
