@@ -8,9 +8,9 @@ import { filled } from '../items/template';
 import { answer, give, helps, itemInfo, type Player, playersHere, regrowing, switches, take } from '../kit';
 import { listOf } from '../role';
 import { events, showAgain, showNews, withEventOn } from './frame';
-import { type Goal, goalState, hasReached, takeGoal } from './goals';
-import { drawn, goodsOf, prize, winLog } from './luck';
-import { eachRound, roundOf } from './rounds';
+import { goalState, hasReached, takeGoal } from './goals';
+import { drawn, goodsOf, infoOf, prize, winLog } from './luck';
+import { eachRound, goalsOfRound } from './rounds';
 
 const PAGE = Panel.HAPPY_EGG;
 const DAYS = 7;
@@ -52,12 +52,10 @@ export const eggs = switches('eggs', {
   pots: { about: 'The eggs are pots', value: false },
 });
 
-const goalsOf = (player: Player): Goal[] =>
-  [5, 15, 30, 60, 100].map((of, i) => ({
-    id: 10 * roundOf(player, DAYS) + i + 1,
-    done: board(player).smashed,
-    of,
-    goods: { [ITEM_ZUANSHI]: 100 * (i + 1), [ITEM_SHENJIANGLING]: i + 1 },
+const goalsOf = (player: Player) =>
+  goalsOfRound(player, DAYS, [5, 15, 30, 60, 100], board(player).smashed, (place) => ({
+    [ITEM_ZUANSHI]: 100 * place,
+    [ITEM_SHENJIANGLING]: place,
   }));
 
 function smash(player: Player, places: readonly number[]) {
@@ -89,7 +87,7 @@ events({
           eggInfo: mine.eggs.map((won, i) => ({
             id: i + 1,
             flag: Number(won >= 0),
-            item: won < 0 ? [] : [itemInfo(prizes[won].item, prizes[won].count)],
+            item: won < 0 ? [] : [infoOf(prizes[won])],
           })),
           freeCnt: count,
           freeCntMax: FREE,
@@ -133,7 +131,7 @@ answer({
   },
   CG_ABS_ACT_SUPER_FUND_REWARD_QUERY(player) {
     player.send.GC_ABS_ACT_SUPER_FUND_REWARD_QUERY({
-      rewards: prizes.map(({ item, count }, i) => ({ index: i + 1, item: itemInfo(item, count) })),
+      rewards: prizes.map((one, i) => ({ index: i + 1, item: infoOf(one) })),
     });
   },
 });

@@ -4,14 +4,14 @@ import { HelpId } from '../../src/data/HelpId';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { LANTERN_PAPER, MOON_FILLING, SNOWBALL } from '../items/money';
-import { answer, Deed, day, give, helps, itemInfo, type Player, switches, take } from '../kit';
+import { answer, Deed, day, helps, itemInfo, type Player, switches, take } from '../kit';
 import { listOf } from '../role';
 import { duties } from '../tasks/duties';
 import { events, type Running, showAgain, withEvent } from './frame';
-import { type Goal, goalState, hasReached, takeGoal } from './goals';
+import { goalState, hasReached, takeGoal } from './goals';
 import { cityIcons } from './icons';
-import { drawn, goodsOf, prize } from './luck';
-import { eachRound, roundOf } from './rounds';
+import { drawFor, infoOf, prize } from './luck';
+import { eachRound, goalsOfRound } from './rounds';
 import { giftShop } from './summonGifts';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING } = ItemConst;
@@ -95,13 +95,15 @@ const dutiesOf = Object.fromEntries(
 const made = eachRound('holidays', DAYS, () => ({ by: {} as Record<number, number> }));
 const madeFor = (player: Player, { theme }: Holiday) => made(player).by[theme] ?? 0;
 /** Each holiday has goals of its own, also where two take turns on one page. */
-const goalsOf = (player: Player, holiday: Holiday): Goal[] =>
-  [5, 15, 30, 50, 80, 120].map((of, i) => ({
-    id: 100 * roundOf(player, DAYS) + 10 * holiday.theme + i + 1,
-    done: madeFor(player, holiday),
-    of,
-    goods: { [ITEM_ZUANSHI]: 80 * (i + 1), [ITEM_ZHAOJINLIN]: 1 + i },
-  }));
+const goalsOf = (player: Player, holiday: Holiday) =>
+  goalsOfRound(
+    player,
+    DAYS,
+    [5, 15, 30, 50, 80, 120],
+    madeFor(player, holiday),
+    (place) => ({ [ITEM_ZUANSHI]: 80 * place, [ITEM_ZHAOJINLIN]: place }),
+    holiday.theme,
+  );
 
 cityIcons({
   [Panel.EVENTS_5000]: { name: '瑞雪兆丰年', order: 7, hasTime: true },
@@ -190,10 +192,8 @@ answer({
       const count = kind === 2 ? 10 : 1;
       const price = count === 1 ? 1 : (holiday.ten ?? count);
       if (!take(player, { [holiday.material]: price })) return;
-      const won = Array.from({ length: count }, () => outcomes[drawn(player, outcomes)]);
       made(player).by[holiday.theme] = madeFor(player, holiday) + count;
-      give(player, goodsOf(won));
-      player.send.GC_ITEM_GET_LIST({ items: won.map(({ item, count }) => itemInfo(item, count)) });
+      drawFor(player, outcomes, count);
       showAgain(player, event);
     });
   },
@@ -210,11 +210,7 @@ answer({
   },
   CG_HOLIDAY_REWARD_QUERY(player) {
     player.send.GC_HOLIDAY_REWARD_QUERY({
-      rewards: outcomes.map(({ item, count, chance }, i) => ({
-        id: i + 1,
-        weight: chance,
-        item: itemInfo(item, count),
-      })),
+      rewards: outcomes.map((one, i) => ({ id: i + 1, weight: one.chance, item: infoOf(one) })),
     });
   },
 });

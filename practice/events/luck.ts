@@ -1,6 +1,6 @@
 // Prizes that events give away by chance, and what everybody hears of them.
 import { catalogue } from '../items/catalogue';
-import { type Goods, type Player, role, state } from '../kit';
+import { type Goods, give, itemInfo, type Player, role, state } from '../kit';
 import { neighboursOf } from '../people/neighbours';
 
 export interface Prize {
@@ -19,6 +19,16 @@ export function drawn(player: Player, prizes: readonly Prize[]) {
     return chance < 0;
   });
   return Math.max(0, byChance);
+}
+
+export const infoOf = ({ item, count }: Pick<Prize, 'item' | 'count'>) => itemInfo(item, count);
+
+/** So many of them for the player, who sees one after another. */
+export function drawFor(player: Player, prizes: readonly Prize[], count: number) {
+  const won = Array.from({ length: count }, () => prizes[drawn(player, prizes)]);
+  give(player, goodsOf(won));
+  player.send.GC_ITEM_GET_LIST({ items: won.map(infoOf) });
+  return won;
 }
 
 /** All of them together. */

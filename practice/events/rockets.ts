@@ -4,15 +4,15 @@ import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { roleAt } from '../arena/people';
 import { ROCKET } from '../items/money';
-import { answer, Deed, deed, give, helps, itemInfo, type Player, playersHere, switches, take } from '../kit';
+import { answer, Deed, deed, helps, itemInfo, type Player, playersHere, switches, take } from '../kit';
 import { prizes } from '../mail/prizes';
 import { crowdOf, serverOf } from '../people/crowd';
 import { listOf } from '../role';
 import { events, showAgain, showNews, withEventOn } from './frame';
-import { type Goal, goalState, hasReached, takeGoal } from './goals';
-import { drawn, goodsOf, prize, winLog } from './luck';
+import { goalState, hasReached, takeGoal } from './goals';
+import { drawFor, infoOf, prize, winLog } from './luck';
 import { race } from './races/race';
-import { eachRound, roundOf } from './rounds';
+import { eachRound, goalsOfRound } from './rounds';
 
 const PAGE = Panel.FLOWERS;
 const DAYS = 7;
@@ -32,12 +32,10 @@ const pool = [
 const log = winLog('rockets', '燃放礼花获得', pool);
 
 const sky = eachRound('rockets', DAYS, () => ({ points: 0 }));
-const goalsOf = (player: Player): Goal[] =>
-  [100, 300, 600, 1000].map((of, i) => ({
-    id: 10 * roundOf(player, DAYS) + i + 1,
-    done: sky(player).points,
-    of,
-    goods: { [ITEM_ZUANSHI]: 150 * (i + 1), [ITEM_ZHAOJINLIN]: 2 + 2 * i },
+const goalsOf = (player: Player) =>
+  goalsOfRound(player, DAYS, [100, 300, 600, 1000], sky(player).points, (place) => ({
+    [ITEM_ZUANSHI]: 150 * place,
+    [ITEM_ZHAOJINLIN]: 2 * place,
   }));
 
 const ranking = race('rockets', {
@@ -84,7 +82,7 @@ events({
           needScore: goal.of,
           nowScore: goal.done,
         })),
-        prizes: pool.map(({ item, count }) => itemInfo(item, count)),
+        prizes: pool.map(infoOf),
         records: log.records(player),
       });
     },
@@ -121,12 +119,9 @@ answer({
   CG_ABS_ACT_ITEM_GIVE_DO(player, activityId, count) {
     withRockets(player, activityId, (event) => {
       if (!OPTIONS.includes(count) || !take(player, { [ROCKET]: count })) return;
-      const won = Array.from({ length: count }, () => pool[drawn(player, pool)]);
       sky(player).points += POINTS * count;
       deed(player, Deed.FIREWORKS, count);
-      log.add(player, won);
-      give(player, goodsOf(won));
-      player.send.GC_ITEM_GET_LIST({ items: won.map(({ item, count }) => itemInfo(item, count)) });
+      log.add(player, drawFor(player, pool, count));
       showAgain(player, event);
     });
   },

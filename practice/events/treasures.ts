@@ -6,7 +6,7 @@ import { filled } from '../items/template';
 import { answer, Deed, deed, give, helps, itemInfo, type Player, role, state, switches, take } from '../kit';
 import { events, type PracticeEvent, showAgain, withEvent } from './frame';
 import { cityIcons } from './icons';
-import { drawn, goodsOf, type Prize, prize } from './luck';
+import { drawn, goodsOf, infoOf, type Prize, prize } from './luck';
 
 const DAYS = 7;
 const INFO = 117;
@@ -155,7 +155,7 @@ answer({
       lines[page] = [...mine, ...(lines[page] ?? [])].slice(0, 20);
       player.send.GC_ABS_ACT_DRAWTREASURE_DRAW({
         panelId: page,
-        items: slots.map((slot) => itemInfo(prizes[slot].item, prizes[slot].count)),
+        items: slots.map((slot) => infoOf(prizes[slot])),
         slots: slots.map((slot) => slot + 1),
       });
       showAgain(player, event);

@@ -15,6 +15,16 @@ const place = at(SIDE, TOP, INNER, HEIGHT - TOP - 44);
 const ground = inset(-4, LIST, INNER + 8, place.height - LIST);
 const list = { x: 4, y: LIST + 8, height: place.height - LIST - 16 };
 
+/** The size of the dialog, and the place below its tabs. */
+export const HONOUR = { width: WIDTH, height: HEIGHT, place } as const;
+
+/** Who is best, above a ranking with a gift on each row. `more` stands on its upper part, which is 632 by 244. */
+export const honourBoard = <const N extends string, const C extends Part[]>(
+  name: N,
+  [title, skin]: Words['best'],
+  ...more: C
+) => box({ name, ...place }, champion('best', title, skin, {}), ground, giftRanking('ranks', INNER - 8, list), ...more);
+
 interface Words {
   title: string;
   tabs: readonly [board: string, deeds: string];
@@ -29,7 +39,7 @@ interface Words {
  */
 export const honourScene = <const B extends Part[] = [], const D extends Part[] = []>(
   path: string,
-  { title, tabs, best: [name, skin], great }: Words,
+  { title, tabs, best, great }: Words,
   onBoard = [] as unknown as B,
   onDeeds = [] as unknown as D,
 ) =>
@@ -40,13 +50,7 @@ export const honourScene = <const B extends Part[] = [], const D extends Part[] 
       WIDTH,
       HEIGHT,
       tabRow('btnMainType', { x: 42, y: 66 }, ...tabs),
-      box(
-        { name: 'box1', ...place },
-        champion('best', name, skin, {}),
-        ground,
-        giftRanking('ranks', INNER - 8, list),
-        ...onBoard,
-      ),
+      honourBoard('box1', best, ...onBoard),
       box(
         { name: 'box2', ...place },
         grandPrize('great', { ...great, y: 12 }),

@@ -37,6 +37,7 @@ import {
   spark,
   still,
   sun,
+  sway,
   swell,
   tree,
 } from '../../../../art/draw';
@@ -241,16 +242,6 @@ function headOf(eyes: string) {
 const CAT = { x: 104, y: 34 };
 const HEAD = { x: CAT.x - 12, y: CAT.y - 62 };
 
-const swaying = (part: string, angle: number, spot = {}) =>
-  go(
-    part,
-    [
-      [0, { r: -angle }],
-      [0.5, { r: angle }],
-      [1, { r: -angle }],
-    ],
-    spot,
-  );
 const bobbing = (part: string, far: number) =>
   go(
     part,
@@ -302,11 +293,11 @@ const rig = (rod: Rod) => {
         ...light,
         swell('ring', FLOAT),
         still('rest'),
-        swaying('straight', 0.7),
+        sway('straight', 0.7),
         bobbing('float', 5),
-        swaying('tail', 12, { x: CAT.x + 26, y: CAT.y - 6 }),
+        sway('tail', 12, { x: CAT.x + 26, y: CAT.y - 6 }),
         still('cat', CAT),
-        swaying('sleepy', 3, HEAD),
+        sway('sleepy', 3, HEAD),
         ...glints,
       ),
       // It pulls: the float is gone, and the cat is awake.
@@ -326,7 +317,7 @@ const rig = (rod: Rod) => {
           ],
           { x: FLOAT.x, y: FLOAT.y - 74 },
         ),
-        swaying('tail', 26, { x: CAT.x + 26, y: CAT.y - 6 }),
+        sway('tail', 26, { x: CAT.x + 26, y: CAT.y - 6 }),
         still('cat', CAT),
         go(
           'awake',
@@ -351,7 +342,7 @@ const rig = (rod: Rod) => {
           [0.24, { r: 13 }, 'out'],
           [1, { r: 0 }],
         ]),
-        swaying('tail', 26, { x: CAT.x + 26, y: CAT.y - 6 }),
+        sway('tail', 26, { x: CAT.x + 26, y: CAT.y - 6 }),
         go(
           'cat',
           [
