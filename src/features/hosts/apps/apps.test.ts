@@ -233,18 +233,14 @@ class Audio {
 /** Quick games of a phone maker. */
 const xiaomi = quickGames[6];
 
-test.each([
-  [weChat, 0],
-  [xiaomi, 0],
-  [kuaishou, 1],
-])('$name plays one tune at a time, and none where music is off', async (plan, again) => {
+test.each([weChat, xiaomi, kuaishou])('$name plays one tune at a time, and none where music is off', async (plan) => {
   vi.stubGlobal('Audio', Audio);
   Audio.all.length = 0;
   const game = await play(plan);
   expect(Audio.heard()).toEqual(['res/sound/bgm/main.mp3']);
   const { begun } = Audio.all.at(-1)!;
   SoundManager.playCityMusic();
-  expect(Audio.all.at(-1)!.begun).toBe(begun + again);
+  expect(Audio.all.at(-1)!.begun).toBe(begun);
   SoundManager.playBattleMusic();
   expect(Audio.heard()).toEqual(['res/sound/bgm/battle.mp3']);
   SoundManager.stopMusic(true);
@@ -261,16 +257,17 @@ test('music that is downloaded too late is not heard, nor while the player is aw
   vi.stubGlobal('Audio', Audio);
   Audio.all.length = 0;
   const game = await play(quickGames[0], { moods: { 'ks.downloadFile': 'is late' } });
+  await game.step(3000);
   SoundManager.playBattleMusic();
   await game.step(1000);
-  SoundManager.playCityMusic();
+  SoundManager.playLoginMusic();
   await game.step(2500);
-  expect(Audio.heard()).toEqual([]);
+  expect(Audio.heard()).toEqual(['res/sound/bgm/main.mp3']);
   await game.report('The game goes to the background');
   await game.step(1000);
   expect(Audio.heard()).toEqual([]);
   await game.report('The game comes back');
-  expect(Audio.heard()).toEqual(['res/sound/bgm/main.mp3']);
+  expect(Audio.heard()).toEqual(['res/sound/bgm/login.mp3']);
   SoundManager.playBattleMusic();
   SoundManager.stopMusic(true);
   await game.step(4000);

@@ -19,8 +19,8 @@ const state = store(
   class {
     player?: Player;
     tune = '';
-    /** The file that is on its way, if there is one. */
-    wanted?: object;
+    /** What is heard as soon as it is downloaded. */
+    wanted = '';
     isAway = false;
   },
 );
@@ -58,24 +58,32 @@ export const onePlayer = playedBy(() => true);
 /** ... or a new one for each, but where it has to be the same ... */
 export const newPlayers = (isKept: () => boolean) => playedBy(isKept);
 
-/** ... or one that plays only files which the app has downloaded. The last one that was wanted is heard, however late it comes. */
+/** ... or one that plays only files which the app has downloaded. What was wanted last is heard, however late it comes. */
 export const downloaded: HostMusic = (name, volume, off) => {
-  const wanted = {};
-  state.wanted = wanted;
-  if (!name || off) {
+  const tune = off ? '' : name;
+  if (tune === state.wanted) return;
+  state.wanted = tune;
+  if (!tune) {
     end(false);
     return;
   }
+  // Whoever asks for it again may have more luck.
+  const fail = () => {
+    if (state.wanted === tune) state.wanted = '';
+  };
   inApp('downloadFile')?.({
-    url: addressOf(name),
+    url: addressOf(tune),
     success(file: unknown) {
       const { statusCode, tempFilePath } = fieldsOf(file);
-      if (statusCode !== 200 || state.wanted !== wanted) return;
-      guard(() => {
-        end(true);
-        begin(name, String(tempFilePath), volume);
-      });
+      if (statusCode !== 200) fail();
+      else if (state.wanted === tune && state.tune !== tune) {
+        guard(() => {
+          end(true);
+          begin(tune, String(tempFilePath), volume);
+        });
+      }
     },
+    fail,
   });
 };
 
