@@ -8,9 +8,11 @@ import { TrailDialog } from './TrailDialog';
 import { TrailRankPanel } from './TrailRankPanel';
 import { TrailTaskPanel } from './TrailTaskPanel';
 
+const HALF_HOUR = 1_800_000;
+
 test('a better fight raises damage and place, a worse one changes neither, and tasks pay once', async () => {
-  // It begins at midnight: every half hour the others move.
-  clock.now = 0;
+  // Every half hour the others move.
+  clock.now = Math.ceil(clock.now / HALF_HOUR) * HALF_HOUR;
   const game = await startGame();
   await game.open(TrailDialog, () => PanelManager.open(Panel.TRIAL_EVENT));
   expect([game.text('txtRank'), game.text('txtHurt'), ...game.faults()]).toEqual(['未上榜', '无']);
