@@ -1,4 +1,5 @@
 import { store } from '../../../engine/store';
+import { SeenAgain } from '../../../gamekit/fights/SeenAgain';
 import { ReceiveOrder, receive } from '../../../net/receive';
 import { momentIn } from '../../../uikit/countdown';
 import { type ReceivedFields, Toast } from '../../../uikit/panel';
@@ -32,10 +33,8 @@ export const Territory = store(
     /** When the next stage begins. */
     ends = 0;
     told?: Told;
-    /** The road that the player has last looked at, from 0 on. */
-    way = 0;
-    /** He is watching a fight of that road again. */
-    isWatching = false;
+    /** The road whose fight the player has gone to see, from 0 on. */
+    readonly again = new SeenAgain<number>();
 
     get isPrepared() {
       return this.stage === Stage.PREPARATION;

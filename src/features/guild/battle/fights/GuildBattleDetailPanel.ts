@@ -1,6 +1,6 @@
 import { showDuel } from '../../../../gamekit/contests/showDuel';
 import { showMark } from '../../../../gamekit/contests/showMark';
-import { askFight } from '../../../../gamekit/fights/askFight';
+import { SeenAgain } from '../../../../gamekit/fights/SeenAgain';
 import { Pieces } from '../../../../net/Pieces';
 import type { UnionWarDuelInfo, UnionWarReplayTeamInfo } from '../../../../net/records';
 import {
@@ -39,8 +39,7 @@ export class GuildBattleDetailPanel extends BasePanel<typeof GuildBattleDetailPa
   private duels = new Pieces<UnionWarDuelInfo>();
   /** What the player wants to see; nothing when the server tells of a fight by itself. */
   private wanted?: Pick<Head, 'vestId' | 'origin'>;
-  /** One of its duels is watched: the player goes on from there. */
-  private watched?: Head;
+  private readonly again = new SeenAgain<Head>();
 
   /** The guild has just fought. */
   get isNews() {
@@ -54,9 +53,8 @@ export class GuildBattleDetailPanel extends BasePanel<typeof GuildBattleDetailPa
   }
 
   resume() {
-    const { watched } = this;
-    this.watched = undefined;
-    if (watched) this.show(watched.vestId, watched.origin || RECORDS);
+    const head = this.again.takeBack();
+    if (head) this.show(head.vestId, head.origin || RECORDS);
   }
 
   protected override query() {
@@ -94,17 +92,10 @@ export class GuildBattleDetailPanel extends BasePanel<typeof GuildBattleDetailPa
       (row, { ourTeam, enemyTeam }, i) => {
         row.txtNo.label = Lang.getLangArg('第{1}场', [i + 1]);
         showDuel(row, [sideOf(ourTeam), sideOf(enemyTeam)]);
-        this.press(row.btnRecord, () => this.watch(head, i + 1));
+        const play = () => Msg.CG_UNION_WAR_REPLAY_PLAY(head.vestId, i + 1);
+        this.press(row.btnRecord, () => this.again.see(head, play));
       },
       'top',
     );
-  }
-
-  private watch(head: Head, number: number) {
-    this.watched = head;
-    const refused = () => {
-      this.watched = undefined;
-    };
-    askFight(() => Msg.CG_UNION_WAR_REPLAY_PLAY(head.vestId, number), { refused });
   }
 }

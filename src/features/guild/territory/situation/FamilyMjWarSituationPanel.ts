@@ -63,7 +63,6 @@ export class FamilyMjWarSituationPanel extends BasePanel<typeof FamilyMjWarSitua
   override onShow() {
     const { ui, road, way } = this;
     ui.tabs.selected = way.shown;
-    Territory.way = way.shown;
     if (!road) return;
     const { ourUnion, enemyUnion } = road;
     const [ours, enemies] = [ourUnion, enemyUnion].map(({ teamCnt }) => teamCnt[way.shown] ?? 0);

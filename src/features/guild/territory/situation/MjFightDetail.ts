@@ -1,7 +1,6 @@
 import { after } from '../../../../engine/timers';
 import { showDuel } from '../../../../gamekit/contests/showDuel';
 import { showMark } from '../../../../gamekit/contests/showMark';
-import { askFight } from '../../../../gamekit/fights/askFight';
 import { Pieces } from '../../../../net/Pieces';
 import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../../uikit/panel';
 import { showGuilds } from '../showGuilds';
@@ -84,10 +83,6 @@ export class MjFightDetail extends BasePanel<typeof MjFightDetailScene> {
 
   /** The server counts one further. It shows a fight of the road whose fights it has told last. */
   private watch(index: number) {
-    Territory.isWatching = true;
-    const refused = () => {
-      Territory.isWatching = false;
-    };
-    askFight(() => Msg.CG_UNION_WAR_REPLAY_PLAY('', index + 1), { refused });
+    Territory.again.see(this.way, () => Msg.CG_UNION_WAR_REPLAY_PLAY('', index + 1));
   }
 }

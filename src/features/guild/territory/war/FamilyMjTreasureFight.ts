@@ -221,11 +221,12 @@ export class FamilyMjTreasureFight extends BasePanel<typeof FamilyMjTreasureFigh
   }
 
   protected override onAppear() {
-    const { told, isWatching, isPrepared } = Territory;
+    const { told, again, isPrepared } = Territory;
+    const way = again.takeBack();
     const { isCalled } = this;
-    this.isCalled = Territory.isWatching = false;
+    this.isCalled = false;
     this.ui.pipaiEnemyBox.seekImg.search.play(true);
-    if (isWatching) FamilyMjWarSituationPanel.instance.show(Territory.way);
+    if (way !== undefined) FamilyMjWarSituationPanel.instance.show(way);
     else if (isCalled) this.chooseTeam();
     else if (isPrepared && !told?.ourTeamStatus) FamilyMjRoadChosesDialog.instance.open();
   }
