@@ -54,51 +54,10 @@ export const chatApp = ({
   kind,
   channels,
   open(ground) {
-    const { page, server, account, known, openCashier } = ground;
+    const { page, server, account, known } = ground;
     const app = ground.app || only;
-    const things = page as unknown as Page;
-    const own: Record<string, Offer> = {
-      getSystemInfoSync: {
-        agrees: () => ({ platform: 'android', system: 'Android 14', screenWidth: 360 }),
-        refuses: () => ({ platform: 'ios', system: 'iOS 18', screenWidth: 360 }),
-      },
-      checkSession: answersOf('checkSession'),
-      requestMidasPayment: {
-        agrees({ buyQuantity, starCurrency, prepayId, success, fail }: Answers & Payment) {
-          const count = buyQuantity ?? starCurrency;
-          const purchase = { account: page.Global.getAccount(), name: `${count} coins`, money: count / coins(app) };
-          openCashier(prepayId ? { ...purchase, payid: prepayId } : purchase, (isPaid) =>
-            isPaid ? success?.() : fail?.({ errMsg: 'cancelled', errCode: -2 }),
-          );
-        },
-        refuses: ({ fail }: Answers) => fail?.({ errMsg: 'refused', errCode: -1 }),
-      },
-      /** There the player gets a link to a cashier. */
-      openCustomerServiceConversation({ sessionFrom }: { sessionFrom: string }) {
-        const [sid, who, payid, what, money] = sessionFrom.split('$');
-        openCashier({ account: `${sid}-${who}`, payid, name: what, money });
-      },
-      async downloadFile({ url, success }: Answers & { url: string }) {
-        if (things.FontFace && url.endsWith('.ttf')) {
-          things.document?.fonts.add(await new things.FontFace(fontOf(url), `url(${url})`).load());
-        }
-        success?.({ statusCode: 200, tempFilePath: url });
-      },
-      loadFont: { agrees: fontOf, refuses: () => null },
-      createInnerAudioContext: () => makePlayer(things),
-      shareAppMessage: ignore,
-      /** Another mini program, which may be one that takes money. */
-      navigateToMiniProgram: {
-        agrees({ extraData }: { extraData?: Record<string, string> }) {
-          if (!extraData) return;
-          const { roleid, productid, productname, amount } = extraData;
-          openCashier({ account: roleid, payid: productid, name: productname, money: amount });
-        },
-        refuses: ({ fail }: Answers) => fail?.({ errMsg: 'navigateToMiniProgram:fail' }),
-      },
-      showModal: ({ success }: Answers) => success?.({ confirm: true }),
-      setClipboardData: answersOf('setClipboardData'),
-      exitMiniProgram: () => things.document?.body.replaceChildren(),
+    const own = {
+      ...usualOffers(ground, coins(app)),
       ...(desktop ? desktopOf(known, desktop) : {}),
       ...more?.(ground),
     };
@@ -137,6 +96,54 @@ export const chatApp = ({
     };
   },
 });
+
+/** What nearly all of these apps can do. `coins` of theirs are a yuan. */
+const usualOffers = ({ page, openCashier }: Ground, coins: number): Readonly<Record<string, Offer>> => {
+  const things = page as unknown as Page;
+  return {
+    getSystemInfoSync: {
+      agrees: () => ({ platform: 'android', system: 'Android 14', screenWidth: 360 }),
+      refuses: () => ({ platform: 'ios', system: 'iOS 18', screenWidth: 360 }),
+    },
+    checkSession: answersOf('checkSession'),
+    requestMidasPayment: {
+      agrees({ buyQuantity, starCurrency, prepayId, success, fail }: Answers & Payment) {
+        const count = buyQuantity ?? starCurrency;
+        const purchase = { account: page.Global.getAccount(), name: `${count} coins`, money: count / coins };
+        openCashier(prepayId ? { ...purchase, payid: prepayId } : purchase, (isPaid) =>
+          isPaid ? success?.() : fail?.({ errMsg: 'cancelled', errCode: -2 }),
+        );
+      },
+      refuses: ({ fail }: Answers) => fail?.({ errMsg: 'refused', errCode: -1 }),
+    },
+    /** There the player gets a link to a cashier. */
+    openCustomerServiceConversation({ sessionFrom }: { sessionFrom: string }) {
+      const [sid, who, payid, what, money] = sessionFrom.split('$');
+      openCashier({ account: `${sid}-${who}`, payid, name: what, money });
+    },
+    async downloadFile({ url, success }: Answers & { url: string }) {
+      if (things.FontFace && url.endsWith('.ttf')) {
+        things.document?.fonts.add(await new things.FontFace(fontOf(url), `url(${url})`).load());
+      }
+      success?.({ statusCode: 200, tempFilePath: url });
+    },
+    loadFont: { agrees: fontOf, refuses: () => null },
+    createInnerAudioContext: () => makePlayer(things),
+    shareAppMessage: ignore,
+    /** Another mini program, which may be one that takes money. */
+    navigateToMiniProgram: {
+      agrees({ extraData }: { extraData?: Record<string, string> }) {
+        if (!extraData) return;
+        const { roleid, productid, productname, amount } = extraData;
+        openCashier({ account: roleid, payid: productid, name: productname, money: amount });
+      },
+      refuses: ({ fail }: Answers) => fail?.({ errMsg: 'navigateToMiniProgram:fail' }),
+    },
+    showModal: ({ success }: Answers) => success?.({ confirm: true }),
+    setClipboardData: answersOf('setClipboardData'),
+    exitMiniProgram: () => things.document?.body.replaceChildren(),
+  };
+};
 
 /** Once the game is there, it is also where the player begins. */
 const desktopOf = (known: Ground['known'], desktop: string): Readonly<Record<string, Offer>> => ({

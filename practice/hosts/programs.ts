@@ -27,7 +27,7 @@ export const zuBuilds: readonly string[] = [
   Channel.ZU_QQ,
 ];
 /** Those of the same publisher that are quick games. */
-export const zuQuickGames: readonly string[] = [Channel.ZU_KSDY, Channel.ZU_XYX, Channel.ZU];
+const zuQuickGames: readonly string[] = [Channel.ZU_KSDY, Channel.ZU_XYX, Channel.ZU];
 export const dombiBuilds: readonly string[] = [
   Channel.DOMBI,
   Channel.PELV3,
@@ -45,27 +45,40 @@ export const dombiBuilds: readonly string[] = [
 const inside = (name: string, functions: Functions): Functions =>
   Object.fromEntries(Object.entries(functions).map(([path, offer]) => [`${name}.${path}`, offer]));
 
-/** The programs that publishers bring along, each as far as the game can see. They take money by fields of their own. */
-export function programOf({ page, channel, app, openCashier, tellServer, account, known }: Ground): Functions {
+/** What all programs do for the game. */
+function toolsOf({ page, openCashier, tellServer, account, known }: Ground) {
+  /** Each takes money by fields of its own. */
   const cashier =
     (role: string, id: string, name: string, money: string, cents = 1) =>
     (order: Fields) =>
       openCashier({ account: order[role], payid: order[id], name: order[name], money: Number(order[money]) / cents });
-  /** What an order of the game's own services says. */
-  const ordered = cashier('account', 'payid', 'name', 'money');
-  const bind = async () => {
-    known.hasPhone = 1;
-    const who = encodeURIComponent(page.Global.getAccount() || account);
-    await tellServer(`practice/done?what=hasPhone&account=${who}`);
+  return {
+    page,
+    known,
+    openCashier,
+    cashier,
+    /** An order of the game's own services says all that there is to know. */
+    ordered: cashier('account', 'payid', 'name', 'money'),
+    async noteBound() {
+      known.hasPhone = 1;
+      const who = encodeURIComponent(page.Global.getAccount() || account);
+      await tellServer(`practice/done?what=hasPhone&account=${who}`);
+    },
   };
+}
+type Tools = ReturnType<typeof toolsOf>;
+/** As far as the game can see it. */
+type Program = (tools: Tools) => Functions;
 
-  const rv = (report: string, pay: string): Functions => ({
-    [report]: ignore,
-    [pay]: cashier('role_id', 'product_id', 'product_name', 'pay_money'),
-    openGS: ignore,
-    getWXmpQR: ignore,
-  });
-  const dombi = inside('mini_sdk', {
+const rv = ({ cashier }: Tools, report: string, pay: string): Functions => ({
+  [report]: ignore,
+  [pay]: cashier('role_id', 'product_id', 'product_name', 'pay_money'),
+  openGS: ignore,
+  getWXmpQR: ignore,
+});
+
+const dombi: Program = ({ cashier, known, noteBound }) =>
+  inside('mini_sdk', {
     submitRoleInfo: promised,
     pay: cashier('role_id', 'game_ext', 'goods_name', 'amt'),
     isShowPay: promised,
@@ -80,13 +93,15 @@ export function programOf({ page, channel, app, openCashier, tellServer, account
     exportFn: () => ({
       getVerifyCode: (_phone: string, tell: Tell) => tell({}),
       async bindPhone(_phone: string, _code: string, tell: Tell) {
-        await bind();
+        await noteBound();
         tell({ state: true });
       },
       isBindPhone: (tell: Tell) => tell(known.hasPhone === 1),
     }),
   });
-  const zu = inside('wolquatSdk', {
+
+const zu: Program = ({ ordered }) =>
+  inside('wolquatSdk', {
     gameReport: ignore,
     pay(order: Fields, _: string, tell: Tell) {
       ordered(order);
@@ -102,7 +117,9 @@ export function programOf({ page, channel, app, openCashier, tellServer, account
         tell({ data: { text: content.replace(/./g, '*'), count: '1' } }),
     },
   });
-  const selvane = inside('CSelvaneSDK', {
+
+const selvane: Program = ({ page, cashier }) =>
+  inside('CSelvaneSDK', {
     'SDKReport.reportRole': promised,
     'SDKPay.toPay': cashier('role_id', 'productID', 'productName', 'productMoney'),
     'SDKGameShare.getShareContent': async () => ({
@@ -117,10 +134,11 @@ export function programOf({ page, channel, app, openCashier, tellServer, account
     'Util.Tools.getTimestamp': () => page.Global.now,
   });
 
-  const programs: Readonly<Record<string, Functions>> = {
-    [Channel.SOBRANT]: inside('rv_mini_sdk', rv('reportEvent', 'genOrder')),
-    [Channel.KP]: inside('kp_mini_sdk', {
-      ...rv('sdkReportEvent', 'sdkGenOrder'),
+const programs: Readonly<Record<string, Program>> = {
+  [Channel.SOBRANT]: (tools) => inside('rv_mini_sdk', rv(tools, 'reportEvent', 'genOrder')),
+  [Channel.KP]: (tools) =>
+    inside('kp_mini_sdk', {
+      ...rv(tools, 'sdkReportEvent', 'sdkGenOrder'),
       getMigration: ignore,
       getPhoneCode: {
         agrees: (_: object, tell: Tell) => tell({ code: 200 }),
@@ -128,22 +146,23 @@ export function programOf({ page, channel, app, openCashier, tellServer, account
       },
       bindPhone: {
         async agrees(_: object, tell: Tell) {
-          await bind();
+          await tools.noteBound();
           tell({ code: 200 });
         },
         refuses: (_: object, tell: Tell) => tell({ code: 400, msg: 'This <b>code</b> is wrong' }),
       },
     }),
-    [Channel.DALVERN]: {
-      'wx.dvPay': ({ userId, orderId, payMoney, payDesc }: Fields) => {
-        const [role, , payid] = String(orderId).split('.');
-        openCashier({ account: role || userId, payid, name: payDesc, money: payMoney });
-      },
-      'wx.dot.shareCount': ignore,
-      'wx.dot.auth': ignore,
-      'wx.dot.deepAuth': ignore,
+  [Channel.DALVERN]: ({ openCashier }) => ({
+    'wx.dvPay': ({ userId, orderId, payMoney, payDesc }: Fields) => {
+      const [role, , payid] = String(orderId).split('.');
+      openCashier({ account: role || userId, payid, name: payDesc, money: payMoney });
     },
-    [Channel.KELZAN]: inside('kelzanSdk', {
+    'wx.dot.shareCount': ignore,
+    'wx.dot.auth': ignore,
+    'wx.dot.deepAuth': ignore,
+  }),
+  [Channel.KELZAN]: ({ openCashier }) =>
+    inside('kelzanSdk', {
       userCheckpay: promised,
       async checkPay({ data }: { data: Fields }) {
         const [role, , payid] = String(data['order-cp_order_id']).split('.');
@@ -153,13 +172,15 @@ export function programOf({ page, channel, app, openCashier, tellServer, account
       getShareInfo: async () => ({ data: { title: 'A card of the publisher', images: 'images/0.jpg', state: 'a&b' } }),
       updateRole: promised,
     }),
-    [Channel.PIVORN]: inside('pivornsdk', {
+  [Channel.PIVORN]: ({ ordered }) =>
+    inside('pivornsdk', {
       payment: ordered,
       'role.enter': ignore,
       'role.create': ignore,
       'role.upgrade': ignore,
     }),
-    [Channel.NK]: inside('sdk', {
+  [Channel.NK]: ({ cashier }) =>
+    inside('sdk', {
       setCreateRoleEvent: ignore,
       setRoleLoginEvent: ignore,
       setLoadingCmp: ignore,
@@ -171,7 +192,8 @@ export function programOf({ page, channel, app, openCashier, tellServer, account
       toBindAccount: ignore,
       shareAppMessage: ignore,
     }),
-    [Channel.TFWX]: inside('tofsdk', {
+  [Channel.TFWX]: ({ openCashier }) =>
+    inside('tofsdk', {
       charge({ mark, goodsName, amount }: Fields) {
         const [role, payid] = String(mark).split('#');
         openCashier({ account: role, payid, name: goodsName, money: Number(amount) / 100 });
@@ -181,25 +203,33 @@ export function programOf({ page, channel, app, openCashier, tellServer, account
         refuses: (_: string, tell: Tell) => tell({ code: 1 }),
       },
     }),
-    [Channel.RBWX]: inside('Rbgame', {
+  [Channel.RBWX]: ({ cashier }) =>
+    inside('Rbgame', {
       rbPay: cashier('extends_param1', 'extends_param2', 'product_name', 'product_price'),
       rbReportRoleInfo: promised,
       rbMsgSecCheck: { agrees: async () => ({ status: 1001 }), refuses: async () => ({ status: 4001 }) },
       rbBindMobile: ignore,
     }),
-    [Channel._Selvane]: selvane,
-    [SELVANE_2]: selvane,
-    [Channel.VO]: inside('mini_sdk', {
+  [Channel._Selvane]: selvane,
+  [SELVANE_2]: selvane,
+  [Channel.VO]: ({ cashier }) =>
+    inside('mini_sdk', {
       submitRinfo: promised,
       pay: cashier('role_id', 'product_id', 'product_name', 'order_amt'),
       isShowPay: promised,
       contentCheck: promised,
     }),
-    [Channel.PELV2_DM]: inside('mini_sdk', {
+  [Channel.PELV2_DM]: ({ cashier }) =>
+    inside('mini_sdk', {
       role: promised,
       pay: cashier('role_id', 'product_id', 'ext', 'total_fee', 100),
     }),
-  };
+};
+
+/** What the publisher's program of a build offers. */
+export function programOf(ground: Ground): Functions {
+  const { channel, app } = ground;
   const isZu = [...zuBuilds, ...zuQuickGames].includes(channel) || app === settings.appIds.DOMBI_ALIPAY_APPID;
-  return programs[channel] ?? (isZu ? zu : dombiBuilds.includes(channel) ? dombi : {});
+  const program = programs[channel] ?? (isZu ? zu : dombiBuilds.includes(channel) ? dombi : undefined);
+  return program?.(toolsOf(ground)) ?? {};
 }

@@ -46,7 +46,7 @@ function stateOf(player: Player, id: number) {
   return coins >= jifenOf(id) && (id !== GREAT.id || hasHeldPalace) ? READY : 0;
 }
 
-export const tellAims = (player: Player) =>
+const tellAims = (player: Player) =>
   player.send.GC_LONGXUE_DABIAO({
     rewards: ids.map((id) => ({ id, items: listOf(goodsOf(id)), jifen: jifenOf(id), status: stateOf(player, id) })),
     jifen: mined(player).coins,

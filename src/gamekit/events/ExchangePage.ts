@@ -7,7 +7,7 @@ import { lock } from '../../uikit/waiting';
 import { type GoodsCard, showGoods } from '../widgets/showGoods';
 import { EventPage } from './EventPage';
 
-export type ExchangeScene = Scene<{ goods: ScrollViewRoll<GoodsCard>; txtEnd: Label }>;
+type ExchangeScene = Scene<{ goods: ScrollViewRoll<GoodsCard>; txtEnd: Label }>;
 
 /** What can still be had comes first. */
 export const inOrder = (offers: readonly ItemExchangeInfo[]) =>

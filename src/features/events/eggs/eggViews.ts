@@ -12,7 +12,7 @@ import { playMagicOnce } from '../../../uikit/figures/playMagic';
 import { timeline } from '../../../uikit/motion';
 import { Lang } from '../../../uikit/panel';
 
-export type EggView = Node & {
+type EggView = Node & {
   egg: Node;
   whole: Image;
   cracks: Image;

@@ -28,7 +28,7 @@ type Channels = Readonly<Partial<Record<ChannelCode | typeof SELVANE_2, HostAdap
 const here = (channels: Channels) => () => channels[Global.GAME_PLATFORM as ChannelCode];
 
 /** The builds that have the program of dombi. */
-export const dombiFamily: Channels = {
+const dombiFamily: Channels = {
   dombi: DombiChannel,
   pelv3: DombiChannel,
   pelv4: DombiChannel,
