@@ -27,6 +27,11 @@ const recipes: Readonly<Record<string, readonly Piece[]>> = {
     ['形', [2], [120, 40, 0.7, 0.72]],
     ['形', [2], [90, -110, 0.7, 0.72]],
   ],
+  ü: [
+    ['u', [0]],
+    ['i', [0], [25, 0, 1, 1]],
+    ['i', [0], [191, 0, 1, 1]],
+  ],
   // It is there, but what it encloses is filled: lines that go round the other way leave it open.
   回: [
     ['回', [0]],
@@ -51,7 +56,7 @@ export function withDrawn(file: string): string {
   const drawn = Object.entries(recipes).map(
     ([char, pieces]) => [char, pieces.flatMap((piece) => shaped(font, piece))] as const,
   );
-  for (const [char, lines] of drawn) font.draw(char, lines);
+  for (const [char, lines] of drawn) font.draw(char, lines, font.advanceOf(recipes[char][0][0]));
   mkdirSync(dirname(path), { recursive: true });
   // Tests make it in several threads at once.
   const part = `${path}.${process.pid}-${threadId}.part`;

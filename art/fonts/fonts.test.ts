@@ -14,6 +14,15 @@ test.each(['tw', 'hk'] as const)('nothing that players in %s read needs a second
   expect([...new Set(texts)].filter((char) => !known.has(char))).toEqual([]);
 });
 
+test.each(['text', 'title'] as const)('the first part of the %s font has all that English says', (style) => {
+  const { lang, svr } = languagePack('en');
+  const known = new Set(charactersOf(style, 'simplified', 'letters'));
+  const said = Object.values({ ...lang, ...svr })
+    .join('')
+    .replace(/\s/g, '');
+  expect([...new Set(said)].filter((char) => !known.has(char))).toEqual([]);
+});
+
 test('the typeface for titles has all heroes’ names', () => {
   GlobalFonts.registerFromPath(fontFiles.title, 'Titles');
   GlobalFonts.registerFromPath(fontFiles.text, 'Texts');
@@ -23,7 +32,7 @@ test('the typeface for titles has all heroes’ names', () => {
     const { actualBoundingBoxLeft, actualBoundingBoxRight, actualBoundingBoxAscent } = pen.measureText(char);
     return [actualBoundingBoxLeft, actualBoundingBoxRight, actualBoundingBoxAscent].join();
   };
-  const signs = new Set([...heroes.map(({ name }) => name).join(''), '回']);
+  const signs = new Set([...heroes.map(({ name }) => name).join(''), '回', 'ü']);
   expect([...signs].filter((sign) => shape('Titles, Texts', sign) === shape('Texts', sign))).toEqual([]);
 });
 

@@ -14,7 +14,7 @@ import { scripts } from './scripts';
 
 const root = fileURLToPath(new URL('../..', import.meta.url));
 
-const signs = '　、。〈〉《》「」『』【】〔〕〖〗〜！（），．：；？［］｛｝￥·—‘’“”…※→←↑↓∞×÷±≥≤★☆●○◆◇■□▲▼①②③④⑤⑥⑦⑧⑨⑩';
+const signs = '　、。〈〉《》「」『』【】〔〕〖〗〜！（），．：；？［］｛｝￥·•—‘’“”…※→←↑↓∞×÷±≥≤★☆●○◆◇■□▲▼①②③④⑤⑥⑦⑧⑨⑩';
 
 const textFiles = (folder: string) =>
   readdirSync(join(root, folder), { recursive: true, encoding: 'utf8' })
@@ -45,7 +45,8 @@ const stages: Record<keyof typeof fontFiles, Record<Exclude<FontPart, 'letters'>
 
 const range = (from: number, to: number) =>
   Array.from({ length: to - from }, (_, i) => String.fromCharCode(from + i)).join('');
-const letters: Partial<Record<FontPart, string>> = { letters: range(0x20, 0x7f), rest: range(0xa1, 0x250) };
+/** Names like Lü Bu and prices stand everywhere in English. */
+const letters: Partial<Record<FontPart, string>> = { letters: `${range(0x20, 0x7f)}ü¥`, rest: range(0xa1, 0x250) };
 
 const beyondLatin = /[^\0-\u024f]+/g;
 /** The font for titles has filled what these enclose: they come from the other one. */

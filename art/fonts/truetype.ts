@@ -36,6 +36,12 @@ export class TrueType {
 
   has = (char: string) => this.glyphs.has(char.codePointAt(0)!);
 
+  /** From where a character begins to the next one, in the same measure as its lines. */
+  advanceOf(char: string): number {
+    const last = this.table('hhea').readUInt16BE(34) - 1;
+    return this.table('hmtx').readUInt16BE(4 * Math.min(this.glyphs.get(char.codePointAt(0)!) ?? last, last));
+  }
+
   /** The lines around a character, in thousandths of its height. */
   outline(char: string): Contour[] {
     const glyph = this.glyphs.get(char.codePointAt(0)!);
@@ -72,7 +78,7 @@ export class TrueType {
   }
 
   /** A new character, or another look for one that is there. It is as wide as all Chinese ones. */
-  draw(char: string, contours: readonly Contour[]) {
+  draw(char: string, contours: readonly Contour[], advance: number) {
     const points = contours.flat().map(({ x, y, isOn }) => ({ x: Math.round(x), y: Math.round(y), isOn }));
     const data = Buffer.alloc(Math.ceil((12 + 2 * contours.length + 5 * points.length) / 4) * 4);
     let at = 0;
@@ -97,7 +103,7 @@ export class TrueType {
     const loca = this.table('loca');
     const glyph = maxp.readUInt16BE(4);
     const width = Buffer.alloc(4);
-    width.writeUInt16BE(1000);
+    width.writeUInt16BE(advance);
     width.writeInt16BE(Math.min(...xs), 2);
     const ends = Buffer.alloc(4);
     ends.writeUInt32BE(loca.readUInt32BE(4 * glyph) + data.length);

@@ -36,7 +36,7 @@ events({
         tasks: tasks.map(({ type, need, draws }, i) => ({
           id: i + 1,
           taskType: type,
-          panelID: Panel.CAMPAIGN,
+          panelID: type === LEVEL ? Panel.CAMPAIGN : 0,
           nowCnt: reached(player, type),
           needCnt: need,
           state: stateOf(player, i + 1),

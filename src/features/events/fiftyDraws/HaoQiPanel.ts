@@ -26,7 +26,7 @@ export class HaoQiPanel extends TasksPage<typeof HaoQiPanelScene> {
         rewards: [task.reward],
         state: task.state,
         ...(task.taskType === LEVEL && { done: task.nowCnt, of: task.needCnt }),
-        go: () => PanelManager.open(task.panelID),
+        go: task.panelID ? () => PanelManager.open(task.panelID) : undefined,
       })),
     );
   }
