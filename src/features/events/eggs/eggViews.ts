@@ -74,7 +74,7 @@ export function strike(view: EggView) {
   const { egg, cracks } = view;
   playMagicOnce(view, MIDDLE.x, MIDDLE.y, HAMMER);
   after(view, 'crack', FALLS, () => {
-    SoundManager.playUISound('eggCrack');
+    if (view.live) SoundManager.playUISound('eggCrack');
     cracks.visible = true;
     stopTweens(egg);
     timeline(

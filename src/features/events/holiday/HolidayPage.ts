@@ -88,6 +88,11 @@ export abstract class HolidayPage extends EventPage<typeof ChristmasNewPanelScen
     });
   }
 
+  /** Whoever has left in the middle of it finds nobody at work. */
+  protected override onAppear() {
+    this.ui.maker.play('idle', true);
+  }
+
   private make(kind: number) {
     const { tab } = this;
     // The last ones are still on their way.

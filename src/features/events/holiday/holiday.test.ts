@@ -7,6 +7,7 @@ import { Panel } from '../../../data/Panel';
 import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
 import { deliver } from '../../../net/receive';
 import { PanelManager } from '../../../uikit/panels/PanelManager';
+import { hostOf } from '../host/hosts';
 import { ChristmasNewPanel } from './ChristmasNewPanel';
 import { ChristmasNewRewardPanel } from './ChristmasNewRewardPanel';
 import { HappyNewYearPanel } from './HappyNewYearPanel';
@@ -16,7 +17,8 @@ const gains = () => RewardCommonPanel.instance;
 
 test('presents are made once for each tap that counts, until all boxes are open', async () => {
   const game = await startGame({ player: { items: { [SNOWBALL]: 116 } } });
-  const { ui } = await game.open(ChristmasNewPanel, () => PanelManager.open(Panel.CHRISTMAS));
+  const open = () => game.open(ChristmasNewPanel, () => PanelManager.open(Panel.CHRISTMAS));
+  const { ui } = await open();
   expect(game.faults()).toEqual([]);
   await game.press('tasks[0]');
   gains().close();
@@ -33,7 +35,15 @@ test('presents are made once for each tap that counts, until all boxes are open'
   connection.late = 0;
   expect([gains().inStage(), gains().ui.panel.items.length]).toEqual([true, 10]);
   gains().close();
-  for (let i = 0; i < 11; i++) {
+  // Whoever comes back finds nobody at work.
+  await game.press('btnTen.press');
+  await game.step(500);
+  hostOf(Panel.EVENTS_5000).close();
+  await game.step(2600);
+  gains().close();
+  await open();
+  expect(ui.maker.action).toBe('idle');
+  for (let i = 0; i < 10; i++) {
     await game.press('btnTen.press');
     await game.step(2600);
     gains().close();

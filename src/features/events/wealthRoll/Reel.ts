@@ -37,7 +37,9 @@ export class Reel {
     this.place(0, 0);
     this.place(1, 1);
     strip.y = 0;
-    const step = () => this.turn();
+    const step = () => {
+      if (this.turn()) SoundManager.playUISound('reel', 0.16);
+    };
     tween(owner, strip, { y: -ROWS * this.height }, ms, { delay, ease: 'quintInOut', step, done });
   }
 
@@ -49,16 +51,18 @@ export class Reel {
     this.turn();
   }
 
-  /** On a slow device several rows may have passed since the last picture. */
+  /** On a slow device several rows may have passed since the last picture. Says whether there is a new one. */
   private turn() {
     const top = Math.floor(-this.column.strip.y / this.height);
+    let isNew = false;
     for (const row of [top, top + 1]) {
       const glyph = row % 2;
       if (this.rows[glyph] === row) continue;
       this.place(glyph, row);
       this.write(glyph, row === ROWS ? this.last : String(randomInt(0, 9)));
-      if (row === top + 1) SoundManager.playUISound('reel', 0.16);
+      isNew = true;
     }
+    return isNew;
   }
 
   private place(glyph: number, row: number) {

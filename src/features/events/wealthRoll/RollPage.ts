@@ -70,7 +70,10 @@ export abstract class RollPage extends EventPage<typeof ZSCatPanelScene> {
     this.press('btnCharge', () => PanelManager.open(Panel.RECHARGE));
   }
 
+  /** Whoever has left while they rolled finds them at rest. */
   protected override onAppear() {
+    for (const reel of this.reels) reel.stand();
+    this.ui.cat.play('idle', true);
     this.wins.reset();
   }
   protected override onHide() {

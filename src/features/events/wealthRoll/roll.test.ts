@@ -83,6 +83,15 @@ test('whoever leaves while the digits roll gets his ingots, and whoever recharge
   hostOf(Panel.EVENTS_5000).close();
   await open();
   expect(game.text('txtCnt')).toBe('剩余次数：2');
+
+  // Nothing rolls on meanwhile.
+  cat.amount = 305;
+  await game.step(1000);
+  await game.press('btnPlay.press');
+  await game.step(2500);
+  hostOf(Panel.EVENTS_5000).close();
+  await open();
+  expect([read(page), page.ui.cat.action]).toEqual(['00305', 'idle']);
 });
 
 test.each(plays)('for $price the cat gives a little more over many plays, and never more than $most', (play) => {
