@@ -135,6 +135,7 @@ test('whoever loses his guild is shown out of the war', async () => {
   expect([war().inStage(), CityState.isInCity]).toEqual([false, true]);
   // The chat still has the old call.
   Msg.CG_UNION_TERR_WAR_GET_INVITE();
+  await game.step(500);
   turn('guild.member', '');
   await game.step(500);
   expect(war().inStage()).toBe(false);
