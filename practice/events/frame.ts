@@ -163,14 +163,17 @@ export const withEvent = withSome(() => true);
 /** The same for what only some pages can ask for: `const withEggs = withEventOn(Panel.HAPPY_EGG)` */
 export const withEventOn = (...pages: readonly Panel[]) => withSome(({ panelId }) => pages.includes(panelId));
 
+/** What runs in a group at the moment: clients also want to know when there is less than before. */
+export function listGroup(player: Player, panelId: number) {
+  // A page alone is asked for as well: it is a group of one.
+  const alone = runningFor(player).filter((event) => event.panelId === panelId);
+  const inside = inGroup(player, panelId);
+  const tabs = (inside.length ? inside : alone).map((event) => tabOf(player, event));
+  player.send.GC_YUNYING_GROUP_LIST({ panelId, tabs });
+}
+
 answer({
-  CG_YUNYING_GROUP_LIST(player, panelId) {
-    // A page alone is asked for as well: it is a group of one.
-    const alone = runningFor(player).filter((event) => event.panelId === panelId);
-    const inside = inGroup(player, panelId);
-    const tabs = (inside.length ? inside : alone).map((event) => tabOf(player, event));
-    player.send.GC_YUNYING_GROUP_LIST({ panelId, tabs });
-  },
+  CG_YUNYING_GROUP_LIST: listGroup,
   CG_ABS_ACT_QUERY(player, panelId) {
     const activities = inGroup(player, panelId).map((event) => ({
       panelID: event.panelId,

@@ -12,7 +12,7 @@ interface Payment {
   prepayId?: string;
 }
 /** What the browser offers there, and tests have not. */
-type Page = Partial<Pick<typeof globalThis, 'Audio' | 'FontFace' | 'document'>>;
+type Page = Partial<Pick<typeof globalThis, 'Audio' | 'FontFace' | 'document' | 'innerWidth'>>;
 
 interface Details {
   name: string;
@@ -79,6 +79,7 @@ export const chatApp = ({
         page.PlatformManager.settings.words.kp = server;
         Object.assign(page.PlatformManager.settings, {
           pardomel: { service: `${server}pardomel`, clickApp: 'clicks', signature: 'signed' },
+          recommendations: server.replace(/\/$/, ''),
           servicePrograms: { dalvern: 'service', kelzan: 'service' },
         });
       },
@@ -102,8 +103,8 @@ const usualOffers = ({ page, openCashier }: Ground, coins: number): Readonly<Rec
   const things = page as unknown as Page;
   return {
     getSystemInfoSync: {
-      agrees: () => ({ platform: 'android', system: 'Android 14', screenWidth: 360 }),
-      refuses: () => ({ platform: 'ios', system: 'iOS 18', screenWidth: 360 }),
+      agrees: () => ({ platform: 'android', system: 'Android 14', screenWidth: things.innerWidth ?? 360 }),
+      refuses: () => ({ platform: 'ios', system: 'iOS 18', screenWidth: things.innerWidth ?? 360 }),
     },
     checkSession: answersOf('checkSession'),
     requestMidasPayment: {

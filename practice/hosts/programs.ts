@@ -1,5 +1,6 @@
 import { Channel, SELVANE_2 } from '../../src/boot/platform/codes';
 import { settings } from '../../src/boot/platform/settings';
+import { clubButton } from './clubButton';
 import type { Ground, Offer } from './Host';
 
 type Tell = (answer: unknown) => void;
@@ -89,6 +90,7 @@ const dombi: Program = ({ cashier, known, noteBound }) =>
       known.isFromSidebar = 1;
     },
     isFromSidebar: async () => ({ data: { flag: known.isFromSidebar === 1 } }),
+    gameClub: ({ style }: { style: Parameters<typeof clubButton>[1] }) => clubButton(page, style),
     newsSubscription: promised,
     exportFn: () => ({
       getVerifyCode: (_phone: string, tell: Tell) => tell({}),

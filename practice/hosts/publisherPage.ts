@@ -35,7 +35,7 @@ export const publisherPage: HostPlan = {
           agrees: (tell: Tell) => tell(1, { vipText: 'QQ:10001' }),
           refuses: (tell: Tell) => tell(0),
         },
-        showDownloadCLient: { agrees: (tell: Tell) => tell(0), refuses: (tell: Tell) => tell(1) },
+        showDownloadCLient: state('hasClient'),
         isShowVIP: yesOrNo,
         bindPhone: {
           agrees(tell: Tell) {
@@ -61,7 +61,10 @@ export const publisherPage: HostPlan = {
         showAdult: ignore,
         logout: ignore,
         loginError: ignore,
-        startMicroDownload: ignore,
+        startMicroDownload() {
+          done('hasClient');
+          listeners.hasClient?.(1);
+        },
         getEventMethod: ignore,
         ferbReport: ignore,
         reportChat: ignore,

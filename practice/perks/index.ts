@@ -5,26 +5,29 @@ import { Panel } from '../../src/data/Panel';
 import { cityIcons } from '../events/icons';
 import { playerOf } from '../frame/server';
 import { services } from '../frame/services';
-import { answer, day, type Goods, type Player, playersHere, state, switches } from '../kit';
+import { answer, day, type Goods, greet, type Player, playersHere, state, switches } from '../kit';
 import { sendGift } from '../mail';
 import { listOf, reward } from '../role';
 import { paidInAll } from '../welfare/payments';
+import { firstGift } from './friends';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YINGHUN } = ItemConst;
 
 /** What the publisher has told of the player: that alone counts here, not what a client says. */
-const known = state('publisher', () => ({ follows: false, hasPhone: false, isYoung: false }));
+const known = state('publisher', () => ({ follows: false, hasPhone: false, hasClient: false, isYoung: false }));
 /** Publishers know their players by an account for all servers. */
 export function phoneIsBound(openId: string) {
   for (const player of playersHere()) if (player.account.endsWith(`-${openId}`)) known(player).hasPhone = true;
 }
-const taken = state('perks', () => ({ follows: false, hasPhone: false }));
+const taken = state('perks', () => ({ follows: false, hasPhone: false, hasClient: false }));
 const today = day.state('phonePerk', () => ({ isTaken: false }));
 
-type Perk = 'follows' | 'hasPhone';
+type Perk = 'follows' | 'hasPhone' | 'hasClient';
+const isPerk = (what: string | null): what is Perk => !!what && what in perks;
 const perks: Record<Perk, { goods: Goods; missing: string }> = {
   follows: { goods: { [ITEM_ZUANSHI]: 100, [ITEM_YINGHUN]: 500 }, missing: '请先关注官方账号' },
   hasPhone: { goods: { [ITEM_ZUANSHI]: 200, [ITEM_GOLD]: 100_000 }, missing: '请先绑定手机' },
+  hasClient: { goods: { [ITEM_ZUANSHI]: 200, [ITEM_YINGHUN]: 800 }, missing: '请先下载微端' },
 };
 const daily: Goods = { [ITEM_ZUANSHI]: 30, [ITEM_GOLD]: 50_000 };
 
@@ -59,6 +62,14 @@ answer({
     tellPhone(player);
   },
 
+  CG_WEIDUAN_DOWNLOAD_REWARD_QUERY(player) {
+    player.send.GC_WEIDUAN_DOWNLOAD_REWARD_QUERY({ items: told(player, 'hasClient').rewards });
+  },
+  CG_WEIDUAN_DOWNLOAD_REWARD_GET(player) {
+    give(player, 'hasClient');
+    if (taken(player).hasClient) player.send.GC_WEIDUAN_DOWNLOAD_REWARD_GET();
+  },
+
   CG_BIND_PHONE_QUERY: tellDaily,
   CG_BIND_PHONE_GET(player) {
     const mine = today(player);
@@ -81,6 +92,12 @@ answer({
   },
 });
 
+greet((player) => {
+  if (player.host === HostKind.TORNVEIL) {
+    player.send.GC_WEIDUAN_DOWNLOAD_REWARD_LOGIN({ isTaken: Number(taken(player).hasClient) });
+  }
+});
+
 const TIME_IS_UP = 10;
 
 const service = switches('hosts', {
@@ -91,7 +108,7 @@ const service = switches('hosts', {
     about: 'Tells everybody what the first friend brings; they read it when they come into the city',
     run() {
       for (const player of playersHere()) {
-        player.send.GC_SHARE_PLATFORM_FIRST_TIP({ items: listOf({ [ITEM_ZUANSHI]: 100, [ITEM_YINGHUN]: 300 }) });
+        player.send.GC_SHARE_PLATFORM_FIRST_TIP({ items: listOf(firstGift) });
       }
     },
   },
@@ -99,12 +116,10 @@ const service = switches('hosts', {
 
 services({
   '/api/vipConfig.php': () => ({ code: service.code }),
-  /** Somebody has followed a friend's link. */
-  '/game/checkWxShare.php': () => ({ result: 0 }),
   /** The publisher's own server tells the game's one what its player has done. */
   '/practice/done'({ query }) {
     const what = query.get('what');
-    if (what !== 'follows' && what !== 'hasPhone') return { result: 1 };
+    if (!isPerk(what)) return { result: 1 };
     known(playerOf(query.get('account') ?? ''))[what] = true;
     return { result: 0 };
   },

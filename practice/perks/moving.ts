@@ -10,6 +10,7 @@ import { listOf } from '../role';
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_YINGHUN, ITEM_JINJIEGUO } = ItemConst;
 
 const moving = switches('moving', {
+  notice: { about: 'Which notice of a move players in some apps see, by its picture: 1, 2, or 0 for none', value: 1 },
   invites: { about: 'Everybody is invited into the community, as players in Korea are', value: false },
 });
 
@@ -99,5 +100,24 @@ answer({
       joined(player).taken.push(panelId);
       reward(player, presents[panelId]);
     });
+  },
+});
+
+// The game goes on in another app
+
+const movingAway: readonly string[] = [HostKind.WX_MINI_GAME, HostKind.QQ_MINI_GAME, HostKind.KS_MINI_GAME];
+const read = state('moveNotice', () => ({ picture: 0 }));
+
+cityIcons({ [Panel.MIGRATION_NOTICE]: { name: '搬家公告', order: 6, lv: 1 } });
+events({
+  [Panel.MIGRATION_NOTICE]: {
+    name: '搬家公告',
+    isOver: ({ host }) => !moving.notice || !movingAway.includes(host),
+    isRed: (player) => read(player).picture !== moving.notice,
+    show(player, { activityId, panelId }) {
+      const picture = moving.notice;
+      read(player).picture = picture;
+      player.send.GC_METASTASIS_PF_QUERY({ activityId, panelId, picture });
+    },
   },
 });

@@ -196,6 +196,7 @@ const shared = new Map([
     Panel.THEME_TOKEN_PURCHASE,
   ),
   group(Panel.MERGE_PRESENTS, Panel.MERGE_LOGIN_GIFTS, Panel.MERGE_DAY_GIFTS),
+  group(Panel.SHARING, Panel.FIRST_SHARE, Panel.INVITATIONS, Panel.INVITATION_RANKING, Panel.MOMENTS_SHARE),
 ]);
 
 /** Where these groups begin; all others begin with their first tab. */

@@ -12,3 +12,6 @@ export interface HostIcon {
 
 /** The way from the city to something that the host or the channel offers; without an icon it goes away again. */
 export const hostIcon = entry((_panel: Panel, _icon?: HostIcon) => {});
+
+/** The player has seen what was red there. */
+export const seenIcon = entry((_panel: Panel) => {});

@@ -1,7 +1,7 @@
 import { Moment } from '../../base/moments';
 
 /** What some channels have, and the city leads to. */
-export type HostService = 'customers' | 'contact' | 'phone';
+export type HostService = 'customers' | 'contact' | 'phone' | 'club';
 
 /**
  * What the host tells of the player, whenever it likes: at the login, and again when something has changed. It stays true

@@ -78,6 +78,8 @@ export const settings = store(
     videoTemplate = '';
     /** What begins links into Meituan, without a slash at its end. */
     meituanLink = '';
+    /** The service that knows other games of the same publisher, without a slash at its end. */
+    recommendations = '';
     /** The picture on the card with which players of chat apps ask the customer service for a way to pay. */
     rechargeCard = '';
 

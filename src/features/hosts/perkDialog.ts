@@ -2,9 +2,9 @@ import { GridPreset } from '../../data/GridPreset';
 import { at, button, dialog, heading, image, inset, lineGrids, middle, scene, stamp, text } from '../../gamekit/kit';
 
 /** The row of rewards with its heading, and the stamp for when they are taken. */
-export const perks = (y: number) =>
+export const perks = (y: number, label = '奖励预览') =>
   [
-    heading({ label: '奖励预览', x: 70, y }),
+    heading({ label, x: 70, y }),
     inset(50, y + 48, 520, 136),
     lineGrids({ name: 'rewards', y: y + 62, type: GridPreset.ITEM1 }),
     stamp({ name: 'taken', label: '已领取', x: 310, y: y + 116, visible: false }),

@@ -52,10 +52,13 @@ export const ranks = <const N extends string, const C extends Part[]>(
 
 /**
  * Players, or guilds by their flags: `ranking('ranks', 624, { x: 48, top: 184, bottom: 144 })`. `showRanking` fills it, or
- * `showGuildRanking`.
+ * `showGuildRanking`. Without values, `valueWidth: 0` leaves their room to the names.
  */
-export const ranking = <const N extends string>(name: N, width: number, props: Props<Node>) =>
-  ranks(name, width, { ...props, faceWidth: 98 }, head({ name: 'head', x: FACE + 4, y: 10, scale: 0.76 }));
+export const ranking = <const N extends string>(
+  name: N,
+  width: number,
+  props: Props<Node> & Pick<Room, 'valueWidth'>,
+) => ranks(name, width, { ...props, faceWidth: 98 }, head({ name: 'head', x: FACE + 4, y: 10, scale: 0.76 }));
 
 const GIFT = 96;
 

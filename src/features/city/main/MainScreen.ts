@@ -166,6 +166,10 @@ export class MainScreen extends BasePanel<typeof MainScreenScene> {
     this.isClientGiftTaken = isTaken !== 0;
     this.refresh();
   }
+  GC_WEIDUAN_DOWNLOAD_REWARD_GET() {
+    this.isClientGiftTaken = true;
+    this.refresh();
+  }
 
   GC_ONLINE_REWARD_DATA({ item, rewards, leftTime, isAllGet }: ReceivedFields['GC_ONLINE_REWARD_DATA']) {
     const isReady = rewards.some(({ status }) => status === CLAIMABLE);

@@ -1,6 +1,6 @@
 import { cityFiles } from '../../../boot/fileLists';
 import { hostTold } from '../../../boot/platform/hostTold';
-import { hostIcon } from '../../../gamekit/hostIcon';
+import { hostIcon, seenIcon } from '../../../gamekit/hostIcon';
 import { panelEvents } from '../../../uikit/BasePanel';
 import { EventBus, Global, Panel, PanelManager, panel } from '../../../uikit/panel';
 import { resourceOf } from '../../../uikit/panelFiles';
@@ -48,6 +48,7 @@ hostIcon.fill((id, icon) => {
   ActivityIcons.addSpecialData(id, icon.picture, icon.name);
   ActivityIcons.updateRed(id, Number(!!icon.isRed));
 });
+seenIcon.fill((id) => ActivityIcons.updateRed(id, 0));
 hostTold.hasClient.add((state) => MainScreen.instance.showH5Download(state));
 panelEvents.on('shown', ActivityIcons, (shown) => {
   if (shown === PanelManager.getPanel(Panel.KING_WAR)) ActivityIcons.seeKingWar();

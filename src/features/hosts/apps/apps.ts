@@ -41,6 +41,7 @@ export const apps: Readonly<Record<string, App>> = {
       [ChannelTests.isDOMBISDK, 'customers'],
       [ChannelTests.isPELV8, 'contact'],
       [() => !!onWeChat()?.bindPhoneWithYzm, 'phone'],
+      [() => ChannelTests.isPELV7() || ChannelTests.isPELV8(), 'club'],
     ],
   },
   [HostKind.QQ_MINI_GAME]: {

@@ -1,4 +1,5 @@
 import { turn } from '../../../../practice/frame';
+import { playersHere } from '../../../../practice/frame/server';
 import { HostKind } from '../../../boot/platform/codes';
 import { Panel } from '../../../data/Panel';
 import type { EventPage } from '../../../gamekit/events/EventPage';
@@ -6,6 +7,7 @@ import { Global } from '../../../uikit/panel';
 import { PanelManager } from '../../../uikit/panels/PanelManager';
 import { opened, shots } from '../../../uikit/shots';
 import { AchieveLevelPanel } from './AchieveLevelPanel';
+import { ConvertTiktokPanel } from './ConvertTiktokPanel';
 import { JoinShequnPanel } from './JoinShequnPanel';
 import { WxToH5Panel } from './WxToH5Panel';
 
@@ -19,6 +21,10 @@ shots({
   moveFromApp: () => {
     Global.GLOBAL_PF = HostKind.WX_MINI_GAME;
     return opened(WxToH5Panel.instance, (panel) => panel.show(), 400);
+  },
+  moveNotice: () => {
+    for (const player of playersHere()) player.host = HostKind.WX_MINI_GAME;
+    return opened(ConvertTiktokPanel.instance, () => PanelManager.open(Panel.MIGRATION_NOTICE), 400);
   },
   community: () => invited(JoinShequnPanel.instance, Panel.COMMUNITY),
   levelAchieved: () => invited(AchieveLevelPanel.instance, Panel.LEVEL_ACHIEVED),

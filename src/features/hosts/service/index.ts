@@ -17,6 +17,7 @@ const services: Readonly<Record<HostService, [Panel, HostIcon]>> = {
   customers: [Panel.CUSTOMER_SERVICE, { name: '客服', picture: 1000000 }],
   contact: [Panel.CUSTOMER_SERVICE_146, { name: '联系客服', picture: 1000001 }],
   phone: [Panel.PHONE_BINDING_291, { name: '每日奖励', picture: 291 }],
+  club: [Panel.GAME_CLUB, { name: '游戏圈', picture: 1000002, isRed: true }],
 };
 hostTold.offersService.add((service) => hostIcon(...services[service]));
 

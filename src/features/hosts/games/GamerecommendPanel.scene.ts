@@ -1,0 +1,49 @@
+import {
+  at,
+  box,
+  cells,
+  entryButton,
+  HEAD_ROOM,
+  heading,
+  image,
+  MENU_ROOM,
+  piece,
+  press,
+  rect,
+  scene,
+  signButton,
+} from '../../../gamekit/kit';
+
+const WIDTH = 420;
+const CELL = 176;
+
+export const GamerecommendPanelScene = scene(
+  'platform/pardomel/GamerecommendPanel',
+  box(
+    { left: 0, right: 0, top: 0, bottom: 0, through: true },
+    rect({ name: 'shade', left: 0, right: 0, top: -200, bottom: -200, fill: '#000000', alpha: 0.6, solid: true }),
+    entryButton('btnShow', 'thumb', '好游推荐', { x: 10, y: 590 }),
+    box(
+      { name: 'drawer', width: WIDTH, top: HEAD_ROOM + 30, bottom: MENU_ROOM + 30, solid: true },
+      piece('common/panel.png', { left: -40, right: 0, top: 0, bottom: 0 }),
+      heading({ label: '好游推荐', x: 20, y: 40, width: WIDTH - 70 }),
+      cells(
+        'games',
+        {
+          x: 20,
+          top: 96,
+          bottom: 44,
+          width: WIDTH - 56,
+          cellWidth: CELL,
+          cellHeight: CELL,
+          spacingX: 10,
+          spacingY: 10,
+        },
+        piece('common/row.png', { width: CELL, height: CELL }),
+        image({ name: 'icon', ...at(18, 18, CELL - 36, CELL - 36) }),
+        press(),
+      ),
+      signButton('close', { name: 'btnHide', x: WIDTH - 34, y: -12 }),
+    ),
+  ),
+);
