@@ -1,14 +1,11 @@
 // Other games of a publisher, for the drawer in the city.
 import { services } from '../frame/services';
+import { gamePictures } from './games.files';
 
 services({
-  '/adc/getAdexpInfo': ({ host }) => ({
+  '/adc/getAdexpInfo': () => ({
     adexpList: [
-      ...[1, 2, 3, 4, 5, 6].map((game) => ({
-        appid: `game${game}`,
-        path: 'pages/main',
-        cdnurl: `http://${host}/res/image/com/gamerecommend/game${game}.png`,
-      })),
+      ...gamePictures.map((cdnurl, i) => ({ appid: `game${i + 1}`, path: 'pages/main', cdnurl })),
       { appid: 'without a picture' },
     ],
   }),

@@ -51,8 +51,8 @@ export class GameClubPanel extends BasePanel<typeof GameClubPanelScene> {
   }
 
   private putClub(place = '') {
+    if (this.place) guard(() => this.btn?.hide?.());
     this.place = place;
-    guard(() => this.btn?.hide?.());
     if (!place) return;
     if (place !== this.made) {
       const make = offered('mini_sdk.gameClub');

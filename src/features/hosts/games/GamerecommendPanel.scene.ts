@@ -6,7 +6,6 @@ import {
   HEAD_ROOM,
   heading,
   image,
-  MENU_ROOM,
   piece,
   press,
   rect,
@@ -14,8 +13,8 @@ import {
   signButton,
 } from '../../../gamekit/kit';
 
-const WIDTH = 420;
-const CELL = 176;
+const WIDTH = 350;
+const CELL = 142;
 
 export const GamerecommendPanelScene = scene(
   'platform/pardomel/GamerecommendPanel',
@@ -24,7 +23,7 @@ export const GamerecommendPanelScene = scene(
     rect({ name: 'shade', left: 0, right: 0, top: -200, bottom: -200, fill: '#000000', alpha: 0.6, solid: true }),
     entryButton('btnShow', 'thumb', '好游推荐', { x: 10, y: 590 }),
     box(
-      { name: 'drawer', width: WIDTH, top: HEAD_ROOM + 30, bottom: MENU_ROOM + 30, solid: true },
+      { name: 'drawer', width: WIDTH, top: HEAD_ROOM + 50, height: 620, solid: true },
       piece('common/panel.png', { left: -40, right: 0, top: 0, bottom: 0 }),
       heading({ label: '好游推荐', x: 20, y: 40, width: WIDTH - 70 }),
       cells(
@@ -40,7 +39,7 @@ export const GamerecommendPanelScene = scene(
           spacingY: 10,
         },
         piece('common/row.png', { width: CELL, height: CELL }),
-        image({ name: 'icon', ...at(18, 18, CELL - 36, CELL - 36) }),
+        image({ name: 'icon', ...at(14, 14, CELL - 28, CELL - 28) }),
         press(),
       ),
       signButton('close', { name: 'btnHide', x: WIDTH - 34, y: -12 }),

@@ -7,12 +7,12 @@ export interface Game {
   picture: string;
 }
 
-/** Those that can be shown and played: with a picture from the web, and the mini program that it stands for. */
+/** Those that can be shown and played: with a picture, and the mini program that it stands for. */
 export function gamesIn(reply: string): readonly Game[] {
   const { adexpList } = fieldsOf(jsonOf(reply));
   if (!Array.isArray(adexpList)) return [];
-  return adexpList.map(fieldsOf).flatMap(({ appid, path, cdnurl }) => {
-    const isWhole = typeof appid === 'string' && appid && typeof cdnurl === 'string' && /^https?:\/\//.test(cdnurl);
-    return isWhole ? { appId: appid, path: String(path ?? ''), picture: cdnurl } : [];
-  });
+  return adexpList
+    .map(fieldsOf)
+    .filter(({ appid, cdnurl }) => appid && cdnurl)
+    .map(({ appid, path, cdnurl }) => ({ appId: String(appid), path: String(path ?? ''), picture: String(cdnurl) }));
 }
