@@ -160,7 +160,7 @@ events({
     },
   },
 });
-cityIcons({ [SHARING]: { name: '邀请好友', order: 3, lv: 1 } });
+cityIcons({ [SHARING]: { name: '邀请有礼', order: 3, lv: 1 } });
 
 answer({
   /** The first card brings something by itself; friends count when they come. */

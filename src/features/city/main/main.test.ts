@@ -15,7 +15,6 @@ import { set } from '../../../engine/set';
 import { deliver } from '../../../net/receive';
 import { ChatBanInfo, ChatMsgInfo, ItemInfo, RoleBaseInfo, YunyingIconInfo } from '../../../net/records';
 import { BasePanel } from '../../../uikit/BasePanel';
-import { NOT_OPEN_YET } from '../../../uikit/entry';
 import { page } from '../../../uikit/kit/frames';
 import { HEAD_ROOM, MENU_ROOM } from '../../../uikit/kit/room';
 import { MenuTab } from '../../../uikit/panels/menuTabs';
@@ -216,9 +215,9 @@ test('hosts and channels have buttons of their own', async () => {
   await game.drag('btnTuiJian', 200, 2000);
   expect(btnTuiJian.x).toBe(210);
   expect(btnTuiJian.y).toBe(ui.height - MENU_ROOM - btnTuiJian.height);
-  expect(game.text()).not.toContain(NOT_OPEN_YET);
+  expect(game.text()).not.toContain('入口有礼');
   await game.press('btnTuiJian');
-  expect(game.text()).toContain(NOT_OPEN_YET);
+  expect(game.text()).toContain('入口有礼');
 });
 
 test('in the newer hall the city and the campaign reach up behind the head bar', async () => {
