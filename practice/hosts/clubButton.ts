@@ -14,6 +14,7 @@ export function clubButton(page: GamePage, { left, top, width, height }: Area) {
     button.style.cssText = `${place};border:2px dashed #fff8;background:none;color:#fff;visibility:hidden`;
     button.onclick = () => {
       button.textContent = 'The club opens';
+      button.style.background = '#2b3446';
     };
     document?.body.append(button);
   }

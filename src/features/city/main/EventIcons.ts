@@ -24,6 +24,8 @@ export const GRID_X = 62;
 /** More rows would hide the city, so whatever comes after these waits behind "more". */
 const ROWS = 2;
 const FEW = ROWS * LINE_CNT;
+/** Above and below the whole grid: the player's own bar, and what is said in the world. */
+const BESIDE = 306;
 /** So many rows come down to what stands at the left below. */
 const ROWS_ABOVE_LEFT = 6;
 /** In the column at the right: more would come down to the tasks. */
@@ -121,7 +123,7 @@ export class EventIcons {
   }
 
   private arrangeFurther(ms: number) {
-    const { btnMore, board, boxLeft } = this.ui;
+    const { btnMore, board, boxLeft, boxYyIcons, height } = this.ui;
     const { grid } = this;
     const isLong = grid.length > FEW;
     const isAllShown = isLong && this.isAllShown;
@@ -138,6 +140,7 @@ export class EventIcons {
     set(btnMore, { x: x + 3, y });
     const rows = Math.ceil((grid.length + 1) / LINE_CNT);
     set(board, { visible: isAllShown, width: LINE_CNT * STEP_X + 8, height: rows * STEP_Y + 14 });
+    boxYyIcons.scale = isAllShown ? Math.min(1, (height - BESIDE) / board.height) : 1;
     boxLeft.visible = !(isAllShown && this.isGridShown && rows > ROWS_ABOVE_LEFT);
   }
 }

@@ -1,7 +1,12 @@
-import { panelEvents } from '../../../uikit/BasePanel';
+import { type BasePanel, panelEvents } from '../../../uikit/BasePanel';
 import { Panel, PanelManager } from '../../../uikit/panel';
 import { GamerecommendPanel } from './GamerecommendPanel';
 
-panelEvents.on('shown', GamerecommendPanel, (shown) => {
-  if (shown === PanelManager.getPanel(Panel.MAIN_SCREEN)) GamerecommendPanel.instance.onMainPanelOpen(shown.ui);
-});
+const city = () => PanelManager.getPanel(Panel.MAIN_SCREEN);
+const follow = (shown?: BasePanel) => {
+  if (shown && shown === city()) GamerecommendPanel.instance.onMainPanelOpen(shown.ui);
+};
+
+panelEvents.on('shown', GamerecommendPanel, follow);
+// The player was there first.
+if (city()?.inStage()) follow(city());
