@@ -2,13 +2,14 @@ import {
   at,
   box,
   cells,
-  entryButton,
+  group,
   HEAD_ROOM,
   heading,
   image,
   piece,
   press,
   rect,
+  redDot,
   scene,
   signButton,
 } from '../../../gamekit/kit';
@@ -21,7 +22,15 @@ export const GamerecommendPanelScene = scene(
   box(
     { left: 0, right: 0, top: 0, bottom: 0, through: true },
     rect({ name: 'shade', left: 0, right: 0, top: -200, bottom: -200, fill: '#000000', alpha: 0.6, solid: true }),
-    entryButton('btnShow', 'thumb', '好游推荐', { x: 10, y: 590 }),
+    // As narrow as what else folds away at this edge.
+    group(
+      'btnShow',
+      { x: -4, y: 506, width: 60, height: 60 },
+      press(),
+      piece('common/btn_round.png', { width: 60, height: 60 }),
+      image({ skin: 'common/icon_thumb.png', ...at(11, 9, 38, 38) }),
+      redDot({ name: 'dot', x: 38, y: -6 }),
+    ),
     box(
       { name: 'drawer', width: WIDTH, top: HEAD_ROOM + 50, height: 620, solid: true },
       piece('common/panel.png', { left: -40, right: 0, top: 0, bottom: 0 }),
