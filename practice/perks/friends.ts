@@ -4,7 +4,7 @@ import { HostKind } from '../../src/boot/platform/codes';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { roleAt } from '../arena/people';
-import { events, listGroup, showIcon, showNews, withEvent } from '../events/frame';
+import { events, listGroup, showIcon, showNews, withEventOn } from '../events/frame';
 import { cityIcons } from '../events/icons';
 import { playerOf } from '../frame/server';
 import { services } from '../frame/services';
@@ -162,6 +162,7 @@ events({
 });
 cityIcons({ [SHARING]: { name: '邀请有礼', order: 3, lv: 1 } });
 
+const withMomentsGift = withEventOn(MOMENTS_SHARE);
 answer({
   /** The first card brings something by itself; friends count when they come. */
   CG_SHARE_PLATFORM_FIRST_INVATE(player) {
@@ -187,7 +188,7 @@ answer({
     tell(player, INVITATIONS);
   },
   CG_ABS_SHARE_PLATFORM_GROUP_GET(player, activityId) {
-    withEvent(player, activityId, () => {
+    withMomentsGift(player, activityId, () => {
       if (!canTakeMoments(player)) {
         player.refuse('不能领取');
         return;
