@@ -78,7 +78,7 @@ const rv = ({ cashier }: Tools, report: string, pay: string): Functions => ({
   getWXmpQR: ignore,
 });
 
-const dombi: Program = ({ cashier, known, noteBound }) =>
+const dombi: Program = ({ page, cashier, known, noteBound }) =>
   inside('mini_sdk', {
     submitRoleInfo: promised,
     pay: cashier('role_id', 'game_ext', 'goods_name', 'amt'),
