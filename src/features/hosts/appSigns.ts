@@ -1,4 +1,4 @@
-import { circle, down, line, picture } from '../../../art/draw';
+import { down, line, picture } from '../../../art/draw';
 
 /** A button of an app, as its players know it: the drawing stands around 0,0 and is some 40 wide. */
 export const appSign = (colour: string, drawing: string) =>
@@ -8,7 +8,3 @@ export const appSign = (colour: string, drawing: string) =>
       `<g transform="translate(32 32)">${drawing}</g>`,
     ].join(''),
   );
-
-/** Three of them, beside or below each other. */
-export const dots = (step: readonly [x: number, y: number], radius: number, fill: string) =>
-  [-1, 0, 1].map((i) => circle(i * step[0], i * step[1], radius, fill)).join('');

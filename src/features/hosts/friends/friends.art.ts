@@ -13,7 +13,7 @@ import {
   picture,
   things,
 } from '../../../../art/draw';
-import { appSign, dots } from '../appSigns';
+import { appSign } from '../appSigns';
 
 /** What a friend gets to see in his chat. */
 const card = picture(400, 230, (width, height) => {
@@ -51,7 +51,7 @@ const friends = picture(548, 200, (width, height, language) =>
 export const pictures: Pictures = {
   'wxshare/friends.png': friends,
   'wxshare/card.png': card,
-  'wxshare/menu.png': appSign('#dfe8f2', dots([15, 0], 5.5, '#3b4656')),
+  'wxshare/menu.png': appSign('#dfe8f2', [-15, 0, 15].map((x) => circle(x, 0, 5.5, '#3b4656')).join('')),
   'wxshare/moments.png': appSign(
     '#dff3d8',
     [0, 60, 120, 180, 240, 300]

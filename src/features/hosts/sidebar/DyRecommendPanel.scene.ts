@@ -1,5 +1,5 @@
 import { at, button, dialog, image, rect, scene, text } from '../../../gamekit/kit';
-import { steps } from '../steps';
+import { stepGround, steps } from '../steps';
 
 export const DyRecommendPanelScene = scene(
   'platform/DyRecommendPanel',
@@ -8,7 +8,7 @@ export const DyRecommendPanelScene = scene(
     620,
     740,
     ...steps(64, ['第一步：点击侧边栏图标', 'dySideBar/menu.png']),
-    rect({ ...at(50, 148, 520, 300), fill: '#f7e3bd', radius: 12 }),
+    rect({ ...at(50, 148, 520, 300), ...stepGround }),
     text({
       name: 'txtStep',
       text: '第二步：点击Quorrin',
