@@ -1,7 +1,7 @@
 import { turn } from '../../../../practice/frame';
 import { playersHere } from '../../../../practice/frame/server';
 import { HostKind } from '../../../boot/platform/codes';
-import { Panel, PanelManager } from '../../../uikit/panel';
+import { Panel } from '../../../uikit/panel';
 import { opened, passed, shots } from '../../../uikit/shots';
 import { WxRankRewardPanel } from './WxRankRewardPanel';
 import { WxSharePanel } from './WxSharePanel';
@@ -9,7 +9,7 @@ import { WxSharePanel } from './WxSharePanel';
 const on = (page: Panel) => () => {
   for (const player of playersHere()) player.host = HostKind.WX_MINI_GAME;
   for (let i = 0; i < 4; i++) turn('invitations.comes', '');
-  return opened(WxSharePanel.instance, () => PanelManager.open(page), 400);
+  return opened(WxSharePanel.instance, (panel) => panel.showGroup(Panel.SHARING, page), 400);
 };
 
 shots({

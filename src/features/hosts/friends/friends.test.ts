@@ -10,10 +10,10 @@ import { MailPanel } from '../../mail/MailPanel';
 import { WxRankRewardPanel } from './WxRankRewardPanel';
 import { WxSharePanel } from './WxSharePanel';
 
-async function begin(page: Panel = Panel.SHARING, host: string = HostKind.WX_MINI_GAME) {
+async function begin(page = 0, host: string = HostKind.WX_MINI_GAME) {
   const game = await startGame({ account: '45-test', player: { diamonds: 0 } });
   playerOf('45-test').host = host;
-  await game.open(WxSharePanel, () => PanelManager.open(page));
+  await game.open(WxSharePanel, (panel) => panel.showGroup(Panel.SHARING, page));
   return game;
 }
 type Game = Awaited<ReturnType<typeof begin>>;
@@ -97,7 +97,7 @@ test('a week’s ranking ends, its places are paid by mail, and the next one beg
 });
 
 test('on QQ nobody shows a card to all friends, and where no card can be sent nothing is asked', async () => {
-  const game = await begin(Panel.SHARING, HostKind.QQ_MINI_GAME);
+  const game = await begin(0, HostKind.QQ_MINI_GAME);
   expect(tabs(game)).toBe('分享有礼 邀请奖励 邀请排名');
   WxSharePanel.instance.close();
   playerOf('45-test').host = '';

@@ -4,7 +4,7 @@ import { WxRankRewardPanel } from './WxRankRewardPanel';
 import { WxSharePanel } from './WxSharePanel';
 
 eventPanel(WxSharePanel, {
-  ids: [Panel.SHARING, Panel.FIRST_SHARE, Panel.INVITATIONS, Panel.INVITATION_RANKING, Panel.MOMENTS_SHARE],
+  ids: [Panel.SHARING],
   about: {
     GC_ABS_SHARE_PLATFORM_FIRST_TIP: () => ({ panelId: Panel.FIRST_SHARE }),
     GC_ABS_SHARE_PLATFORM_REWARDS_QUERY: () => ({ panelId: Panel.INVITATIONS }),
