@@ -25,15 +25,15 @@ async function vein(cityId: number) {
   await map();
   await opened(DragonLairListPanel.instance, (panel) => panel.show(1, cityId), 600);
 }
-/** The player has a seat, has dug for an hour, and has lost one before. */
+/** The player has a seat, and has dug for an hour. */
 async function dug() {
   await map();
-  for (const index of [2, 2]) {
-    Msg.CG_LONGXUE_TARGET(Combat.DRAGON_LAIR_SEAT, `1|6|${index}`);
-    await passed(300);
-    turn('lair.ripen', '');
-    if (index) await passed(300);
-  }
+  Msg.CG_LONGXUE_MOVE(1, 6, 2);
+  await passed(300);
+  Msg.CG_LONGXUE_TARGET(Combat.DRAGON_LAIR_SEAT, '1|6|2');
+  await passed(300);
+  turn('lair.ripen', '');
+  await passed(300);
 }
 
 shots({
@@ -49,7 +49,7 @@ shots({
     await dug();
     turn('lair.rob', '');
     await passed(600);
-    Msg.CG_LONGXUE_LOG();
+    DragonLairInfoPanel.instance.open();
     await until(() => DragonLairInfoPanel.instance.inStage());
     await passed(600);
   },
