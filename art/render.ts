@@ -62,10 +62,10 @@ export function rendered(drawing: Paintable, type: WebPicture = 'webp'): Promise
 
 /** Chosen so that it looks at least as good as the usual packing. Both know a colour for every four pixels. */
 const tight = {
-  webp: { quality: 57, alphaQuality: 45, speed: 6, chromaSubsampling: 2 },
+  webp: { quality: 57, alphaQuality: 45, speed: 5, chromaSubsampling: 2 },
   moving: { quality: 49, alphaQuality: 34, speed: 5, chromaSubsampling: 2 },
   /** With ornaments that hardly show. */
-  sheet: { quality: 62, alphaQuality: 48, speed: 6, chromaSubsampling: 2 },
+  sheet: { quality: 62, alphaQuality: 48, speed: 5, chromaSubsampling: 2 },
 };
 
 /** The same drawing in a third less room, for browsers that can read it. */
