@@ -122,11 +122,14 @@ const usualOffers = ({ page, openCashier }: Ground, coins: number): Readonly<Rec
       const [sid, who, payid, what, money] = sessionFrom.split('$');
       openCashier({ account: `${sid}-${who}`, payid, name: what, money });
     },
-    async downloadFile({ url, success }: Answers & { url: string }) {
-      if (things.FontFace && url.endsWith('.ttf')) {
-        things.document?.fonts.add(await new things.FontFace(fontOf(url), `url(${url})`).load());
-      }
-      success?.({ statusCode: 200, tempFilePath: url });
+    downloadFile: {
+      async agrees({ url, success }: Answers & { url: string }) {
+        if (things.FontFace && url.endsWith('.ttf')) {
+          things.document?.fonts.add(await new things.FontFace(fontOf(url), `url(${url})`).load());
+        }
+        success?.({ statusCode: 200, tempFilePath: url });
+      },
+      refuses: ({ fail }: Answers) => fail?.({ errMsg: 'downloadFile:fail' }),
     },
     loadFont: { agrees: fontOf, refuses: () => null },
     createInnerAudioContext: () => makePlayer(things),

@@ -273,3 +273,14 @@ test('music that is downloaded too late is not heard, nor while the player is aw
   await game.step(4000);
   expect(Audio.heard()).toEqual([]);
 });
+
+test('a tune that can not be downloaded leaves the old one on, which can still be switched off', async () => {
+  vi.stubGlobal('Audio', Audio);
+  Audio.all.length = 0;
+  const game = await play(kuaishou);
+  game.host.moods.set('ks.downloadFile', 'refuses');
+  SoundManager.playBattleMusic();
+  expect(Audio.heard()).toEqual(['res/sound/bgm/main.mp3']);
+  SoundManager.stopMusic(true);
+  expect(Audio.heard()).toEqual([]);
+});

@@ -67,9 +67,9 @@ export const downloaded: HostMusic = (name, volume, off) => {
     end(false);
     return;
   }
-  // Whoever asks for it again may have more luck.
+  // What plays goes on until it is ended. Whoever asks for the new tune again may have more luck.
   const fail = () => {
-    if (state.wanted === tune) state.wanted = '';
+    if (state.wanted === tune) state.wanted = state.tune;
   };
   inApp('downloadFile')?.({
     url: addressOf(tune),

@@ -14,7 +14,11 @@ const CERTAIN = 90_000;
 
 const timers = {};
 const place = () => `paid ${Global.getAccount()}`;
-const kept = () => (jsonOf(storage.get(place()) ?? '') ?? []) as Paid[];
+/** What is damaged must not keep the next payment from being told. */
+function kept(): Paid[] {
+  const reports = jsonOf(storage.get(place()) ?? '');
+  return Array.isArray(reports) ? reports.filter((one): one is Paid => Array.isArray(one)) : [];
+}
 
 function tell(reports: readonly Paid[]) {
   for (const [count, buyId] of reports) {

@@ -112,10 +112,10 @@ async function payElsewhere(bought: BuyItemInfo) {
 
 /** The customer service has a way to pay, for whoever asks. */
 function showTheWay(bought: BuyItemInfo) {
-  const ask = inApp('showModal');
+  const showDialog = inApp('showModal');
   const chat = () => hooks.openCustomerService(bought);
-  if (!ask) chat();
-  ask?.({
+  if (!showDialog) chat();
+  showDialog?.({
     title: Lang.getLang('充值教程'),
     content: Lang.getLang('即将跳转官方【会话】充值，回复“1”获取充值连接'),
     showCancel: false,

@@ -52,7 +52,8 @@ export class MTAddDesktopPanel extends EventPage<typeof MTAddDesktopPanelScene> 
     this.reward = reward;
     if (this.isOpened) this.answered();
     else if (this.start === 'asked' && reward.state === READY) PopupQueue.push(this, PopupQueue.OFFER, this.comeUp);
-    this.start = 'none';
+    // An answer to an earlier question leaves it to be asked.
+    if (this.start === 'asked') this.start = 'none';
   }
 
   private readonly comeUp = () => super.showGroup(Panel.DESKTOP_SHORTCUT);

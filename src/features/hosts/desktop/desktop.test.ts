@@ -67,3 +67,11 @@ test('a late answer does not open the dialog again', async () => {
   await game.step(1000);
   expect([panel().inStage(), PopupQueue.isBusy]).toEqual([false, false]);
 });
+
+test('a start from the desktop counts, also when an answer to an earlier question comes in between', async () => {
+  const game = await play(bilibili, { channel: Channel.PELV14 });
+  panel().changeReward();
+  panel().GC_ADD_DESKTOP_QUERY({ activityId: 1, reward: { id: 1, state: 0, items: [] } });
+  await until('the reward', () => panel().inStage());
+  expect(asked(game)).toBe(1);
+});

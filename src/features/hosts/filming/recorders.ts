@@ -9,7 +9,7 @@ import { inApp } from '../apps/inApp';
 import { shareVideo, startVideo, stopVideo } from '../channels/zuVideos';
 
 /** What the host tells of a film. */
-export interface FilmTold {
+interface FilmTold {
   begun(): void;
   /** It is whole, and can be shared. */
   done(): void;

@@ -11,7 +11,7 @@ import { comeHome, join, leftOf, missionCost, phaseOf } from './missions';
 import { startClock } from './startClock';
 import { stages } from './tables';
 
-/** In 69 of a hundred the larger reward. */
+/** The larger reward comes so many times in a hundred. */
 const LUCK = 69;
 const [LESS, MORE] = [100, 200];
 /** Episodes that are still closed lie in the dark. */

@@ -44,7 +44,7 @@ const middleOf = (cell: number) => ({
   y: (Math.floor(cell / COLUMNS) + 0.5) * CELL,
 });
 
-/** One battlefield: the hero goes and looks for nothing, and every blow that hits costs ingots. */
+/** One battlefield. Walking and turning are free; every blow that hits costs ingots. */
 export class HangUpFight extends BasePanel<typeof HangUpFightScene> {
   static get instance() {
     return only(this);

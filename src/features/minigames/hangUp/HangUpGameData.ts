@@ -6,7 +6,7 @@ import { type HangUpMissionState, missions } from './missions';
 export const CHAPTERS = 50;
 
 /** The last finished attempt at a chapter. */
-export interface HangUpChapterRecord {
+interface HangUpChapterRecord {
   num: number;
   star: number;
   /** 1 when it is open, 2 when it was passed. */

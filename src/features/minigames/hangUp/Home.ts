@@ -94,7 +94,7 @@ export class Home extends BasePanel<typeof HomeScene> {
     this.showBox('libateBox', false);
   }
 
-  /** It is paid for when its cards lie there. */
+  /** The player pays when the cards are dealt, not when he takes the heroes. */
   private draw(box: DrawBox, price: number) {
     if (HangUpGameData.Ingot < price) {
       Toast.show('元宝不足');

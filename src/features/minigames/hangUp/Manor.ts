@@ -48,7 +48,7 @@ export class Manor extends BasePanel<typeof ManorScene> {
 
   override onShow() {
     this.ui.unlockBox.visible = false;
-    // It earns from the first visit on, and first counts, before the page shows what there is.
+    // It earns from the first visit on. That is counted before the page shows it.
     HangUpNotice.AddNotice('M_SECOND', SmallGameLauncher.game, countTimer);
     HangUpNotice.AddNotice('M_SECOND', this.shown, () => this.showLevels());
     this.showLevels();

@@ -3,7 +3,7 @@ import type { HangUpBagEntry } from './draws';
 export const PARTY = 5;
 const COUNT = 5;
 /** So long an expedition lasts. */
-export const g_totalTime = 600_000;
+const g_totalTime = 600_000;
 
 export interface HangUpMissionState {
   /** When it began; 0 while nobody is away. */
@@ -22,7 +22,7 @@ export const missionCost = (index: number) => (index + 1) * 1000;
 /** Milliseconds until they are back; 0 when they are. */
 export const leftOf = ({ time }: HangUpMissionState, now: number) => Math.max(0, time + g_totalTime - now);
 
-export type MissionPhase = 'closed' | 'open' | 'away' | 'back';
+type MissionPhase = 'closed' | 'open' | 'away' | 'back';
 
 /** The clock decides, not what was shown last. */
 export function phaseOf(all: readonly HangUpMissionState[], index: number, now: number): MissionPhase {

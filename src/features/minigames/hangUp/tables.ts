@@ -17,7 +17,7 @@ export interface HangUpHero {
   weight: number;
 }
 
-export interface HangUpStage {
+interface HangUpStage {
   id: number;
   name: string;
 }
