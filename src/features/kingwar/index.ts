@@ -1,6 +1,5 @@
 import { SessionHandler } from '../../boot/SessionHandler';
 import { Combat } from '../../data/Combat';
-import { ladderWatched } from '../../gamekit/contests/entries';
 import { fights } from '../../gamekit/fights/fights';
 import { Match } from '../../gamekit/fights/Match';
 import { showResult, showResultOf } from '../../gamekit/fights/results';
@@ -35,7 +34,6 @@ receive({
   },
   GC_KINGBATTLE_AFTER_FIGHT_TEAM: ({ videoUuid, fightCnt }) => Match.joined(Combat.LADDER, videoUuid, fightCnt),
 });
-ladderWatched.fill((videoUuid) => KingWarMainPanel.instance.watch(videoUuid));
 
 // From fight to fight, and back
 

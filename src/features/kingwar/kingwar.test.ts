@@ -186,6 +186,15 @@ test('old matches can be watched, lead back to their list, and celebrate nothing
   KingWarMainPanel.instance.close();
   await game.open(KingWarMainPanel);
   expect(isOpen(KingWarRecordPanel)).toBe(false);
+
+  // Nor does the list wait for whoever has lost his connection in a fight.
+  await game.press('btnRecord', 'scroll[0].btnRecord', 'JJTeamFightDetailPanel.scroll[0].btnRecord');
+  await until('the fight', () => isHeard('btnExit'));
+  connection.cut();
+  await until('the city', () => isHeard('btnBag'), 20_000);
+  await game.open(KingWarMainPanel);
+  await game.step(500);
+  expect(isOpen(KingWarRecordPanel)).toBe(false);
 });
 
 test('once it is bought, the war order pays for levels that were reached before', async () => {

@@ -50,6 +50,11 @@ export class MoneyTree extends BasePanel<typeof MoneyTreeScene> {
     });
   }
 
+  /** Coins may still fall. */
+  protected override onHide() {
+    this.play('idle');
+  }
+
   private play(action: 'show' | 'idle') {
     const isOnce = action === 'show';
     const { tree, cards } = this.ui;

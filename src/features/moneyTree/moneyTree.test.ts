@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { startGame } from '../../../test/game';
+import { until } from '../../../test/time';
 import { PanelManager } from '../../uikit/panel';
 import { MoneyTree } from './MoneyTree';
 
@@ -14,6 +15,13 @@ test('the tree gives gold as often as it still can', async () => {
   expect(MoneyTree.instance.ui.cards[0].btn.disabled).toBe(true);
   await game.press('cards[1].btn');
   expect([game.player.gold, game.player.diamonds]).toEqual([108_000, 80]);
+
+  // Whoever leaves while coins fall finds the tree at rest.
+  const { tree } = MoneyTree.instance.ui;
+  await until('the coins', () => tree.action === 'show');
+  MoneyTree.instance.close();
+  await game.open(MoneyTree);
+  expect([tree.action, tree.actionLoop]).toEqual(['idle', true]);
 });
 
 test('events that count gold hear of it when the tree closes', async () => {

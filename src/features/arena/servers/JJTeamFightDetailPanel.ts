@@ -1,7 +1,8 @@
 import { ArenaKind } from '../../../data/ArenaKind';
 import { Combat } from '../../../data/Combat';
-import { ladderWatched } from '../../../gamekit/contests/entries';
 import { showDuel } from '../../../gamekit/contests/showDuel';
+import { askFight } from '../../../gamekit/fights/askFight';
+import { SeenAgain } from '../../../gamekit/fights/SeenAgain';
 import type { FightTeamInfo, RoleBaseInfo } from '../../../net/records';
 import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { Question } from '../../../uikit/Question';
@@ -33,6 +34,8 @@ export class JJTeamFightDetailPanel extends BasePanel<typeof JJTeamFightDetailPa
   readonly scene = JJTeamFightDetailPanelScene;
   private readonly match = this.subject<Recorded | undefined>(undefined);
   private fightList: readonly Fought[] = [];
+  /** The match of the ladder to whose fights its own panel leads back. */
+  readonly again = new SeenAgain<string>();
   private readonly question = new Question((match: Recorded) =>
     typeof match.id === 'string'
       ? Msg.CG_KINGBATTLE_LOG_QUERY(match.id)
@@ -109,7 +112,7 @@ export class JJTeamFightDetailPanel extends BasePanel<typeof JJTeamFightDetailPa
         const left = { role: attacker.role, team: attacker.team?.defence, isWon };
         const right = { role: defender.role, team: defender.team?.defence, isWon: !isWon };
         showDuel(row, [left, right], !isLadder(match));
-        this.ask(row.btnRecord, () => this.watch(i + 1));
+        this.press(row.btnRecord, () => this.watch(i + 1));
       },
       'top',
     );
@@ -120,13 +123,9 @@ export class JJTeamFightDetailPanel extends BasePanel<typeof JJTeamFightDetailPa
     const { id, kind } = match;
     const isSingle = kind === ArenaKind.SINGLE;
     const text = [id, fight, kind].join('|');
-    if (!isLadder(match)) return Msg.CG_COMBAT_REPEAT(isSingle ? Combat.LORD_TRIAL : Combat.TEAM_ARENA, text);
-    return Msg.CG_COMBAT_REPEAT(isSingle ? Combat.LADDER : Combat.LADDER_LINEUP, text);
-  }
-
-  /** What begins while it is open was asked for here. */
-  GC_COMBAT_BEGIN() {
-    const { shown } = this.match;
-    if (this.inStage() && shown && isLadder(shown)) ladderWatched(shown.id);
+    if (isLadder(match)) {
+      const combat = isSingle ? Combat.LADDER : Combat.LADDER_LINEUP;
+      this.again.see(match.id, () => Msg.CG_COMBAT_REPEAT(combat, text));
+    } else askFight(() => Msg.CG_COMBAT_REPEAT(isSingle ? Combat.LORD_TRIAL : Combat.TEAM_ARENA, text));
   }
 }

@@ -12,6 +12,7 @@ import { ifSure } from '../../../uikit/ifSure';
 import { BasePanel, Lang, Msg, only, Panel, PanelManager, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { Board, showBoard } from '../../../uikit/panels/rankings';
 import { toDate6 } from '../../../uikit/times';
+import { JJTeamFightDetailPanel } from '../../arena/servers/JJTeamFightDetailPanel';
 import { LineupPanel } from '../../lineup/LineupPanel';
 import { showFamous, showPrizes, showSchedule } from '../entries';
 import { KingWarJinjiPanel } from '../match/KingWarJinjiPanel';
@@ -48,8 +49,6 @@ export class KingWarMainPanel extends BasePanel<typeof KingWarMainPanelScene> {
   private readonly tab = this.subject<number>(LADDER);
   /** Who buys strength for a match goes on to it. */
   private btn_start_flag = false;
-  /** A fight of this match was watched: its list comes back. */
-  private watched = '';
 
   show() {
     this.open();
@@ -153,15 +152,10 @@ export class KingWarMainPanel extends BasePanel<typeof KingWarMainPanelScene> {
   }
 
   protected override onAppear() {
-    const { watched, data } = this;
-    this.watched = '';
+    const { data } = this;
+    const watched = JJTeamFightDetailPanel.instance.again.takeBack();
     if (watched) KingWarRecordPanel.instance.showFights(watched);
     else if (Match.jinji_flag) KingWarJinjiPanel.instance.show(data.lvIcon, data.lvName);
-  }
-
-  /** The player leaves to watch a fight of a match that is over. */
-  watch(videoUuid: string) {
-    this.watched = videoUuid;
   }
 
   private emptyChest() {

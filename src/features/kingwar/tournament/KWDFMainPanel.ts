@@ -25,17 +25,8 @@ export class KWDFMainPanel extends BasePanel<typeof KWDFMainPanelScene> {
   }
   readonly scene = KWDFMainPanelScene;
   private pages!: HostedPages;
-  /** The player has seen a fight. */
-  private isBack = false;
 
   show() {
-    this.isBack = false;
-    this.open();
-  }
-
-  /** After a fight of the tournament, everything is as it was before. */
-  comeBackFromFight() {
-    this.isBack = true;
     this.open();
   }
 
@@ -91,11 +82,8 @@ export class KWDFMainPanel extends BasePanel<typeof KWDFMainPanelScene> {
   }
 
   protected override onAppear() {
-    const match = KWDFVideoDialog.instance;
-    if (!this.isBack) match.watched = undefined;
     // The tree goes back to the group of the match by itself.
-    else if (this.ui.tab.selected !== TREE) match.resume();
-    this.isBack = false;
+    if (this.ui.tab.selected !== TREE) KWDFVideoDialog.instance.resume();
   }
 
   protected override onHide(fromClose: boolean) {

@@ -44,7 +44,7 @@ showPrizes.fill(() => GodsWarRankRewardPanel.instance.show());
 
 function backFromFight() {
   SessionHandler.GC_ENTER_CITY();
-  KWDFMainPanel.instacne.comeBackFromFight();
+  KWDFMainPanel.instacne.show();
 }
 
 fights({ [Combat.TOURNAMENT_LINEUP]: { teams: 3 } });

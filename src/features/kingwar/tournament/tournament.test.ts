@@ -13,7 +13,7 @@ import { Combat } from '../../../data/Combat';
 import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
 import { RewardCommonYanhuaPanel } from '../../../gamekit/dialogs/RewardCommonYanhuaPanel';
 import { Match } from '../../../gamekit/fights/Match';
-import { Panel, PanelManager } from '../../../uikit/panel';
+import { Msg, Panel, PanelManager } from '../../../uikit/panel';
 import { GodsWarGuessWinRewardPanel } from './bets/GodsWarGuessWinRewardPanel';
 import { KWDFGuessPanel } from './bets/KWDFGuessPanel';
 import { KWDFYanhuaDialog } from './fame/KWDFYanhuaDialog';
@@ -178,8 +178,7 @@ test('every match ends as its three fights do, and who has watched one is back w
 test('fights can only be seen when they are fought', async () => {
   const game = await enter(Stage.FIRST, Phase.BETS);
   game.sent.length = 0;
-  KWDFVideoDialog.instance.watched = { state: Stage.FIRST, pairIndex: 0 };
-  KWDFVideoDialog.instance.resume();
+  Msg.CG_KINGWAR_GOD_COMBATVIDEO_QUERY(Stage.FIRST, 0);
   await game.step(300);
   expect(game.text()).toContain('比赛尚未开始');
 });

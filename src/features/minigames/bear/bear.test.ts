@@ -1,6 +1,7 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { enterBy, pageSeen } from '../../../../test/smallGame';
 import { until } from '../../../../test/time';
+import { clock } from '../../../engine/clock';
 import { stage } from '../../../engine/stage';
 import { tilt } from '../../../engine/tilt';
 import { BearGameMain } from './BearGameMain';
@@ -39,6 +40,9 @@ test('with a finger beside him the bear comes home, and may begin again', async 
 });
 
 test('a tilted phone leads him over the edge, and he may begin again', async () => {
+  // All ice drifts on the left: some at the edge would carry him for ever.
+  const chance = vi.spyOn(clock, 'random').mockReturnValue(0);
+  onTestFinished(() => chance.mockRestore());
   const { game, page, play } = await start();
   stage.pointer.press(300, 900);
   stage.pointer.release(300, 900);

@@ -1,5 +1,5 @@
 import { showMark } from '../../../../gamekit/contests/showMark';
-import { askFight } from '../../../../gamekit/fights/askFight';
+import { SeenAgain } from '../../../../gamekit/fights/SeenAgain';
 import { BasePanel, Msg, only, Panel, PanelManager, type ReceivedFields } from '../../../../uikit/panel';
 import { getStateName } from '../stages';
 import type { MatchPlace } from '../tree/bracket';
@@ -12,8 +12,7 @@ export class KWDFVideoDialog extends BasePanel<typeof KWDFVideoDialogScene> {
   }
   readonly scene = KWDFVideoDialogScene;
   private match!: ReceivedFields['GC_KINGWAR_GOD_COMBATVIDEO_QUERY'];
-  /** One of its fights was watched. */
-  watched?: MatchPlace;
+  readonly again = new SeenAgain<MatchPlace>();
 
   GC_KINGWAR_GOD_COMBATVIDEO_QUERY(match: ReceivedFields['GC_KINGWAR_GOD_COMBATVIDEO_QUERY']) {
     this.match = match;
@@ -23,8 +22,7 @@ export class KWDFVideoDialog extends BasePanel<typeof KWDFVideoDialogScene> {
 
   /** The player has seen a fight, and goes on from where he was. */
   resume() {
-    const { watched } = this;
-    this.watched = undefined;
+    const watched = this.again.takeBack();
     if (watched) Msg.CG_KINGWAR_GOD_COMBATVIDEO_QUERY(watched.state, watched.pairIndex);
   }
 
@@ -42,10 +40,8 @@ export class KWDFVideoDialog extends BasePanel<typeof KWDFVideoDialogScene> {
       showMark(side.win, true);
     });
     ui.fights.forEach(({ btnPlay }, i) => {
-      this.press(btnPlay, () => {
-        this.watched = { state, pairIndex };
-        askFight(() => Msg.CG_KINGWAR_GOD_COMBATVIDEO(state, pairIndex, i + 1));
-      });
+      const play = () => Msg.CG_KINGWAR_GOD_COMBATVIDEO(state, pairIndex, i + 1);
+      this.press(btnPlay, () => this.again.see({ state, pairIndex }, play));
     });
   }
 }

@@ -42,9 +42,7 @@ export class KWDFProgressPanel extends BasePanel<typeof KWDFProgressPanelScene> 
   private tree!: ReceivedFields['GC_KINGWAR_GOD_MATCH_SCHEDULE_QUERY'];
 
   protected override onHosted() {
-    const match = KWDFVideoDialog.instance;
-    const { watched } = match;
-    match.watched = undefined;
+    const watched = KWDFVideoDialog.instance.again.takeBack();
     this.fenzuID.wanted = watched ? groupOf(watched) : this.groupIn(viewAt(Tournament.state));
   }
 
