@@ -12,6 +12,7 @@ export class KWDFVideoDialog extends BasePanel<typeof KWDFVideoDialogScene> {
   }
   readonly scene = KWDFVideoDialogScene;
   private match!: ReceivedFields['GC_KINGWAR_GOD_COMBATVIDEO_QUERY'];
+  /** The match whose fight the player has gone to see. */
   readonly again = new SeenAgain<MatchPlace>();
 
   GC_KINGWAR_GOD_COMBATVIDEO_QUERY(match: ReceivedFields['GC_KINGWAR_GOD_COMBATVIDEO_QUERY']) {
