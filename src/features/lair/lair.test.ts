@@ -17,6 +17,7 @@ import { Msg } from '../../net/Msg';
 import { PanelManager } from '../../uikit/panel';
 import { LineupPanel } from '../lineup/LineupPanel';
 import { DragonLairData } from './DragonLairData';
+import { DragonLairInfoPanel } from './log/DragonLairInfoPanel';
 import { DragonLairMainPanel } from './map/DragonLairMainPanel';
 import { DragonLairListPanel } from './seats/DragonLairListPanel';
 import { DragonLairTeamPanel } from './seats/DragonLairTeamPanel';
@@ -74,10 +75,9 @@ test('a seat is taken, lost to somebody who can be found and beaten, and what it
   expect(lastMail()[ITEM_LONGMAI]).toBe(36);
   const thief = holderAt(player, { zone: 1, city: idOf('青藤谷'), index: 5 });
   expect(thief).not.toBe('test');
-  // The player finds himself in a town, and reads there what that yields.
+  // The player finds himself in a town.
   expect(own(player).index).toBe(0);
   expect(DragonLairData.isHere(1, own(player).city)).toBe(true);
-  DragonLairListPanel.instance.close();
   await game.press('btnMsg');
   expect(game.text('list[0]')).toMatch(/攻击你的.*\[青藤谷\].*成功[\s\S]*点击复仇/);
   expect(game.faults()).toEqual([]);
@@ -89,6 +89,35 @@ test('a seat is taken, lost to somebody who can be found and beaten, and what it
     expect.stringContaining('复仇成功，获得奖励'),
     expect.stringMatching(/复仇成功$/),
   ]);
+});
+
+test('a city opens by itself only for those who went there, and never over what they read', async () => {
+  const game = await enter();
+  const isShown = () => [DragonLairListPanel.instance, DragonLairInfoPanel.instance].map((panel) => panel.isOpened);
+  empty('青藤谷');
+  await travel(game, '青藤谷');
+  await game.press('seats[4]');
+  expect(isShown()).toEqual([true, false]);
+  turn('lair.rob', '');
+  await game.step(3000);
+  expect([own(playerOf('test')).index, isShown()]).toEqual([0, [false, false]]);
+
+  empty('青藤谷');
+  await travel(game, '青藤谷');
+  await game.press('seats[4]', 'DragonLairListPanel.btnClose', 'btnMsg');
+  turn('lair.rob', '');
+  await game.step(3000);
+  expect([own(playerOf('test')).index, isShown()]).toEqual([0, [false, true]]);
+  DragonLairInfoPanel.instance.close();
+
+  // The log is still on its way when he arrives.
+  connection.late = 800;
+  await game.press(on('青藤谷'));
+  await game.pressAtOnce('btnConfirm');
+  await game.step(200);
+  await game.pressAtOnce('btnMsg');
+  await game.step(4000);
+  expect([DragonLairData.cityId, isShown()]).toEqual([idOf('青藤谷'), [false, true]]);
 });
 
 test('a fight for a seat costs stamina and leads back to the map, unless the seat has changed hands', async () => {

@@ -10,9 +10,11 @@ import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import type { DragonLairCityInfo, DragonLairSimpleRankInfo } from '../../../net/records';
 import { secondsTo } from '../../../uikit/countdown';
 import { ifSure } from '../../../uikit/ifSure';
+import { LoadingOverlay } from '../../../uikit/LoadingOverlay';
 import { BasePanel, Lang, Msg, only, type ReceivedFields, RoleData, Toast } from '../../../uikit/panel';
 import { itemPicture } from '../../../uikit/pictures';
 import { toClockHMS, toDateTwo } from '../../../uikit/times';
+import { topDialog } from '../../../uikit/topDialog';
 import { awaitServer, unlockOf } from '../../../uikit/waiting';
 import { LineupPanel } from '../../lineup/LineupPanel';
 import { citiesIn, guildSeatsIn, isDigging, zones } from '../cities';
@@ -56,8 +58,8 @@ export class DragonLairMainPanel extends BasePanel<typeof DragonLairMainPanelSce
   private traveller!: Traveller;
   /** The zone that is shown; whoever comes sees his own. */
   private zone = 0;
-  /** Where the player wants to go, until the server has agreed. */
-  private goal?: Place;
+  /** Where the player goes, until the server has agreed. Whoever was driven out has not chosen it. */
+  private goal?: Place & { isChosen: boolean };
   private rankList: readonly DragonLairSimpleRankInfo[] = [];
   private dots = 0;
   /** A fight or another page has taken the map away: it comes back as it was. */
@@ -87,12 +89,12 @@ export class DragonLairMainPanel extends BasePanel<typeof DragonLairMainPanelSce
     }
     if (!this.inStage()) return;
     this.refresh();
-    if (hasArrived) this.traveller.whenThere(() => DragonLairListPanel.instance.show(goal.zone, goal.cityId));
+    if (hasArrived && goal.isChosen) this.traveller.whenThere(() => this.enter(goal));
   }
   GC_LONGXUE_MOVE({ toZone: zone, toCityId: cityId }: ReceivedFields['GC_LONGXUE_MOVE']) {
     if (!this.inStage()) return;
     this.look(zone);
-    this.travel({ zone, cityId });
+    this.travel({ zone, cityId, isChosen: false });
   }
 
   GC_LONGXUE_CITY_CHANGE({ zone, city }: ReceivedFields['GC_LONGXUE_CITY_CHANGE']) {
@@ -166,14 +168,14 @@ export class DragonLairMainPanel extends BasePanel<typeof DragonLairMainPanelSce
     else if (DragonLairData.isHere(place.zone, cityId)) DragonLairListPanel.instance.show(place.zone, cityId);
     else {
       ifSure([GIVE_UP], () => {
-        if (DragonLairData.isOpen) this.travel(place);
+        if (DragonLairData.isOpen) this.travel({ ...place, isChosen: true });
         else Toast.show(OVER);
       });
     }
   }
 
   /** He sets out at once, and turns back if the server says no. */
-  private travel(place: Place) {
+  private travel(place: Place & { isChosen: boolean }) {
     if (!Msg.CG_LONGXUE_MOVE(place.zone, place.cityId, MOVES)) return;
     awaitServer(this.items, this.items, (isAnswered) => {
       if (isAnswered) return;
@@ -182,6 +184,11 @@ export class DragonLairMainPanel extends BasePanel<typeof DragonLairMainPanelSce
     });
     this.goal = place;
     this.showMe();
+  }
+
+  /** What he came for opens by itself, unless he looks at something else by now, or waits for it. */
+  private enter({ zone, cityId }: Place) {
+    if (!topDialog() && !LoadingOverlay.instance.parent) DragonLairListPanel.instance.show(zone, cityId);
   }
 
   private showMe() {

@@ -69,6 +69,10 @@ export class DragonLairListPanel extends BasePanel<typeof DragonLairListPanelSce
   GC_LONGXUE_CLOSE_DETAIL() {
     this.close();
   }
+  /** Whoever was driven out can do nothing there any more. */
+  GC_LONGXUE_MOVE() {
+    this.makeWay();
+  }
 
   protected override onFirst() {
     this.press('btnTip', () => CommonTipPanel.instance.show('公会增益', BONUS_TIP));
