@@ -48,6 +48,8 @@ export class LongYuExchange extends EventPage<typeof LongYuExchangeScene> {
   private job = 0;
   /** What would come of it, as soon as the server has said so. */
   private offer?: ReceivedFields['GC_ABS_ACT_DRAWTREASURE_EQUIP_QUERY'];
+  /** The piece that was given for the last change. */
+  private given?: DataEquip;
   /** It is light at the moment, and on its way. */
   private isFlying = false;
   private readonly wish = new Question(({ piece, job }: Wish) =>
@@ -57,7 +59,9 @@ export class LongYuExchange extends EventPage<typeof LongYuExchangeScene> {
     reach: () => this.land(),
     pause: 450,
     show: (item) => {
-      this.clear();
+      // What the player has chosen since then stays.
+      if (this.piece) this.refresh();
+      else this.clear();
       RewardSuccessPanel.instance.show(Panel.GEAR_EXCHANGE, [item], 0, 0, '');
     },
   });
@@ -135,7 +139,8 @@ export class LongYuExchange extends EventPage<typeof LongYuExchangeScene> {
     const { piece, job, offer } = this;
     if (!piece) Toast.show('请放置置换装备');
     else if (!job) Toast.show('请选择想要置换的装备');
-    else if (offer) this.change.ask(() => Msg.CG_ABS_ACT_DRAWTREASURE_EQUIP_CHANGE(piece.id, job));
+    else if (offer && this.change.ask(() => Msg.CG_ABS_ACT_DRAWTREASURE_EQUIP_CHANGE(piece.id, job)))
+      this.given = piece;
   }
 
   override onShow() {
@@ -143,7 +148,7 @@ export class LongYuExchange extends EventPage<typeof LongYuExchangeScene> {
     const [own, wanted] = ui.slots;
     this.showEnd(ui.txtEnd);
     ui.points.updateMoney(ItemBag.getCountByID(JADE));
-    own.cell.visible = !!piece && !this.isFlying;
+    own.cell.visible = !!piece && !(this.isFlying && piece === this.given);
     if (piece) own.cell.setData(piece);
     wanted.cell.visible = !!offer && !this.isFlying;
     if (offer) wanted.cell.setItemData(offer.item);
@@ -192,7 +197,7 @@ export class LongYuExchange extends EventPage<typeof LongYuExchangeScene> {
   private land() {
     const [, wanted] = this.ui.slots;
     this.isFlying = false;
-    this.piece = undefined;
+    if (this.piece === this.given) this.piece = undefined;
     this.refresh();
     if (!this.inStage()) return;
     wanted.cell.playAni();

@@ -8,8 +8,10 @@ import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
 import { PanelManager } from '../../../uikit/panels/PanelManager';
 import { RewardSuccessPanel } from '../../draws/RewardSuccessPanel';
 import { GeneralsGift } from './GeneralsGift';
+import { LongYuChooseJob } from './LongYuChooseJob';
 import { LongYuExchange } from './LongYuExchange';
 import { LongYuExchange2 } from './LongYuExchange2';
+import { LongYuSelectPanel } from './LongYuSelectPanel';
 
 const { ITEM_TREASYRE_POINTS: JADE, ITEM_TREASYRE_POINTS2: SEA_COIN } = ItemConst;
 const WARRIOR = 1;
@@ -79,6 +81,26 @@ test('a piece that is made for the wanted job already is not changed', async () 
   ]);
   await game.press('slots[0]', 'list[1].btnChoose');
   expect(game.text()).not.toContain('法师');
+});
+
+test('what the player chooses while a change is on its way stays when it is done', async () => {
+  const { game, offered } = await start();
+  await game.press('slots[0]', 'list[0].btnChoose', 'jobs[3]', 'btnSure');
+  await game.pressAtOnce('btnChange');
+  await game.step(100);
+  await game.pressAtOnce('slots[0]');
+  await game.step(300);
+  const mage = LongYuSelectPanel.instance.ui.list.rows.findIndex(({ txtJob }) => txtJob.text.includes('法师'));
+  await game.pressAtOnce(`list[${mage}].btnChoose`);
+  expect(RewardSuccessPanel.instance.inStage()).toBe(false);
+  await game.step(3000);
+  expect([game.player.items[swordFor(PRIEST)], RewardSuccessPanel.instance.inStage()]).toEqual([1, true]);
+  RewardSuccessPanel.instance.close();
+  LongYuChooseJob.instance.close();
+  expect([game.text('txtFrom'), offered()]).toEqual(['法师', swordFor(PRIEST)]);
+  await game.press('btnChange');
+  await game.step(3000);
+  expect([game.player.items[swordFor(PRIEST)], LongYuExchange.instance.ui.txtFrom.visible]).toEqual([2, false]);
 });
 
 test('coins of the sea buy treasures, and each general brings a pack of his own', async () => {
