@@ -14,8 +14,11 @@ import { settings } from './platform/settings';
 import { wordChecks } from './platform/wordChecks';
 
 beforeEach(() => {
+  const adapters = { ...logics };
   for (const kind of Object.keys(logics)) delete logics[kind];
   return () => {
+    // Other tests in the same process run in these hosts.
+    Object.assign(logics, { wx: undefined, '': undefined }, adapters);
     vi.unstubAllGlobals();
     vi.restoreAllMocks();
   };

@@ -10,7 +10,7 @@ import { settings } from './platform/settings';
 import { wordChecks } from './platform/wordChecks';
 
 beforeEach(() => () => {
-  for (const kind of Object.keys(logics)) delete logics[kind];
+  delete logics.x;
   delete wordChecks.zu;
   PlatformManager.textFilter = undefined;
 });

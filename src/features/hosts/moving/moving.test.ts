@@ -24,13 +24,14 @@ test('on the web the days are claimed one by one; the app only leads there', asy
   expect(game.text()).not.toMatch(/第[23]天/);
 
   let moves = 0;
+  const adapter = logics[HostKind.WX_MINI_GAME];
   logics[HostKind.WX_MINI_GAME] = { miniGameToH5: () => moves++ };
   Global.GLOBAL_PF = HostKind.WX_MINI_GAME;
   const { length } = game.sent;
   WxToH5Panel.instance.refresh();
   await game.press('days[0].claim.take', 'btnTiShen');
   expect([moves, game.sent.length]).toEqual([2, length]);
-  delete logics[HostKind.WX_MINI_GAME];
+  logics[HostKind.WX_MINI_GAME] = adapter;
 });
 
 test.each([
