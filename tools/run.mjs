@@ -1,6 +1,7 @@
 // Brings what is missing, then runs one of the TypeScript tools: `node tools/run.mjs tools/start.ts`.
 import { execFileSync, spawn } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
 import { fileURLToPath } from 'node:url';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
@@ -18,7 +19,13 @@ if (Object.entries(packagesIn('package-lock.json')).some(isMissing)) {
   });
 }
 
-const tool = spawn(process.execPath, ['--import', 'tsx', ...process.argv.slice(2)], { cwd: root, stdio: 'inherit' });
+// Pictures are packed in the background, by four threads at once unless Node is told otherwise.
+const env = { UV_THREADPOOL_SIZE: Math.max(4, availableParallelism()), ...process.env };
+const tool = spawn(process.execPath, ['--import', 'tsx', ...process.argv.slice(2)], {
+  cwd: root,
+  env,
+  stdio: 'inherit',
+});
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => tool.kill(signal));
 // When npm is ended, it ends its shell and nothing else.
 const shell = process.ppid;
