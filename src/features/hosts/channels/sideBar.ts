@@ -23,6 +23,8 @@ const state = store(
 /** Whoever comes from the app's side bar or from his desktop is rewarded. */
 function greet() {
   after(state, 'greet', BREATH, async () => {
+    // The line is often lost while the game is in the background. With the next one the player enters the city again.
+    if (!Msg.isConnect) return;
     const { way } = state;
     state.way = undefined;
     if (DESKTOP.includes(String(fieldsOf(way).scene))) hostTold.fromDesktop.come();

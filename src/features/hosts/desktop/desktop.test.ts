@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { turn } from '../../../../practice/frame';
 import type { HostPlan } from '../../../../practice/hosts/Host';
 import { bilibili, douyin, meituan, taobao } from '../../../../practice/hosts/platforms';
 import { playInHost } from '../../../../test/inHost';
@@ -6,7 +7,7 @@ import { until } from '../../../../test/time';
 import { Channel } from '../../../boot/platform/codes';
 import { PopupQueue } from '../../../data/PopupQueue';
 import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
-import { Panel, PanelManager } from '../../../uikit/panel';
+import { Msg, Panel, PanelManager } from '../../../uikit/panel';
 import { MTAddDesktopPanel } from './MTAddDesktopPanel';
 
 async function play(plan: HostPlan, options?: Parameters<typeof playInHost>[1]) {
@@ -72,6 +73,17 @@ test('a start from the desktop counts, also when an answer to an earlier questio
   const game = await play(bilibili, { channel: Channel.PELV14 });
   panel().changeReward();
   panel().GC_ADD_DESKTOP_QUERY({ activityId: 1, reward: { id: 1, state: 0, items: [] } });
+  await until('the reward', () => panel().inStage());
+  expect(asked(game)).toBe(1);
+});
+
+test('a start from the desktop also counts when the line was lost in the background', async () => {
+  const game = await play(bilibili, { channel: Channel.PELV14 });
+  game.known.isOnDesktop = 1;
+  turn('connection.cut', '');
+  await until('the end of the line', () => !Msg.isConnect);
+  await game.report('The player comes back from his desktop');
+  await until('the way back', () => Msg.isConnect);
   await until('the reward', () => panel().inStage());
   expect(asked(game)).toBe(1);
 });
