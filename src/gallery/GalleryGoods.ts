@@ -1,5 +1,6 @@
 import { ItemConst } from '../data/ItemConst';
 import { ItemBag } from '../gamekit/bags/ItemBag';
+import { heldOf } from '../gamekit/widgets/heldOf';
 import { showGoods } from '../gamekit/widgets/showGoods';
 import { momentIn, showTimeLeft } from '../uikit/countdown';
 import { BasePanel, only, Toast } from '../uikit/panel';
@@ -24,7 +25,9 @@ export class GalleryGoods extends BasePanel<typeof GalleryGoodsScene> {
     const { goods, txtLeft } = this.ui;
     showTimeLeft(this.shown, txtLeft, this.end);
     goods.show(ItemBag.getDatasByBagMainIndex(1).slice(0, 14), (card, { source: item }, i) => {
-      showGoods(card, { item, ...offers[i % offers.length] }, (count) => Toast.show(`${item.name} × ${count}`));
+      showGoods(card, { item, owned: heldOf, ...offers[i % offers.length] }, (count) =>
+        Toast.show(`${item.name} × ${count}`),
+      );
     });
   }
 }

@@ -1,5 +1,5 @@
-import { ItemConst } from '../../data/ItemConst';
 import { buyItem } from '../../gamekit/dialogs/buyItem';
+import { heldOf } from '../../gamekit/widgets/heldOf';
 import { Global, Msg, type ReceivedFields, Toast } from '../../uikit/panel';
 import { Fief } from './Fief';
 
@@ -17,4 +17,4 @@ export function hasOrders(what: keyof typeof lacking, isSaidByEdition = true) {
 
 /** The server offers some at a time, and knows how many those are. */
 export const offerOrders = ({ price, item }: ReceivedFields['GC_GARDEN_BUY_VIOLET_QUERY']) =>
-  buyItem(item, { price, money: ItemConst.ITEM_ZUANSHI, most: 1 }, () => Msg.CG_GARDEN_BUY_VIOLET());
+  buyItem(item, { price, owned: heldOf, most: 1 }, () => Msg.CG_GARDEN_BUY_VIOLET());

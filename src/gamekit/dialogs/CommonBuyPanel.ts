@@ -3,7 +3,6 @@ import type { ItemInfo } from '../../net/records';
 import { BasePanel, Lang, only } from '../../uikit/panel';
 import { GridDataFactory } from '../cells/GridDataFactory';
 import { showOnCard } from '../cells/showOnCard';
-import { amountOf, moneyOf } from '../widgets/moneySources';
 import { CommonBuyPanelScene } from './CommonBuyPanel.scene';
 import { mostFor, showCost } from './prices';
 
@@ -37,7 +36,7 @@ export class CommonBuyPanel extends BasePanel<typeof CommonBuyPanelScene> {
     this._desc = text;
   }
 
-  /** How many the player has, in the next showing: nothing for what lies in the bag. */
+  /** How many the player has, in the next showing. It says so only of what was counted. */
   setOwned(count: number | undefined) {
     this.owned = count;
   }
@@ -85,7 +84,7 @@ export class CommonBuyPanel extends BasePanel<typeof CommonBuyPanelScene> {
     const { target, maxCnt, ui } = this;
     const { numberStep1, txtLeftCnt, price } = ui;
     if (!target) return;
-    showOnCard(ui, GridDataFactory.getGridData(target), this.owned ?? amountOf(moneyOf(target.id)));
+    showOnCard(ui, GridDataFactory.getGridData(target), this.owned);
     price.icon.skin = this.currency;
     numberStep1.setBtnDisable(false);
     numberStep1.setMinCount(1);

@@ -142,7 +142,9 @@ test('a purchase begins with one, stays within what is left and can be paid, and
   const bought: number[] = [];
   const [thing] = items(1);
   const offer = (price: number, money?: number, left?: number) =>
-    game.open(CommonBuyPanel, () => buyItem(thing, { price, money, left }, (count) => bought.push(count)));
+    game.open(CommonBuyPanel, () =>
+      buyItem(thing, { price, money, left, owned: () => 0 }, (count) => bought.push(count)),
+    );
   await offer(100, ItemConst.ITEM_GOLD, 3);
   expect(game.text('numberStep1')).toContain('1/3');
   await game.press('numberStep1.btnAdd', 'btnSure');
@@ -152,6 +154,9 @@ test('a purchase begins with one, stays within what is left and can be paid, and
   await offer(6);
   await game.press('btnSure');
   expect([bought, game.text().includes('元宝不足')]).toEqual([[2], true]);
+  buyItem(thing, { price: 1, left: 0, owned: () => 0 }, (count) => bought.push(count));
+  await game.step(300);
+  expect([CommonBuyPanel.instance.inStage(), game.text().includes('兑换次数已用完')]).toEqual([false, true]);
 });
 
 test('tokens are sold singly and by ten', async () => {

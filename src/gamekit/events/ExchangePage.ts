@@ -4,6 +4,7 @@ import type { ItemExchangeInfo } from '../../net/records';
 import type { ReceivedFields } from '../../uikit/panel';
 import type { ScrollViewRoll } from '../../uikit/scroll/ScrollViewRoll';
 import { lock } from '../../uikit/waiting';
+import { heldOf } from '../widgets/heldOf';
 import { type GoodsCard, showGoods } from '../widgets/showGoods';
 import { EventPage } from './EventPage';
 
@@ -30,7 +31,8 @@ export abstract class ExchangePage<S extends ExchangeScene = ExchangeScene> exte
     const { ui, shop } = this;
     this.showEnd(ui.txtEnd);
     ui.goods.show(inOrder(shop?.exchanges ?? []), (card, { item, cnt, needItem, id, zhekou }) => {
-      showGoods(card, { item, price: needItem.cnt, money: needItem.id, left: cnt, off: zhekou }, (count) => {
+      const price = { price: needItem.cnt, money: needItem.id, owned: heldOf };
+      showGoods(card, { item, ...price, left: cnt, off: zhekou }, (count) => {
         if (this.claim(id, 0, count)) lock(card, this);
       });
     });

@@ -8,6 +8,7 @@ import type { ScrollViewRoll } from '../../uikit/scroll/ScrollViewRoll';
 import { toClockHMS } from '../../uikit/times';
 import { lock } from '../../uikit/waiting';
 import { endIn } from '../events/EventGroups';
+import { heldOf } from '../widgets/heldOf';
 import { type GoodsCard, showGoods } from '../widgets/showGoods';
 
 type Told = ReceivedFields['GC_SHOP_QUERY'];
@@ -42,7 +43,7 @@ export function showStock(panel: BasePanel, list: ScrollViewRoll<GoodsCard>, sto
   shown.set(list, stock);
   list.show(stock.goods, (card, goods) => {
     const { itemData: item, itemIndex, needItemID, price, nowBuy, maxCanBuy, zhekou, vipLv } = goods;
-    const offer = { item, price, money: needItemID, bought: nowBuy, limit: maxCanBuy, off: zhekou };
+    const offer = { item, owned: heldOf, price, money: needItemID, bought: nowBuy, limit: maxCanBuy, off: zhekou };
     showGoods(card, { ...offer, most: maxCanBuy > 1 ? undefined : 1 }, (count) => {
       if (!isThere(list, stock.shopType, goods)) Toast.show('商品已刷新');
       else if (Msg.CG_SHOP_BUY(stock.shopType, item.id, itemIndex, count)) lock(card, panel);

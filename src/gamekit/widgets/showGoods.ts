@@ -10,7 +10,7 @@ import { Lang } from '../../uikit/panel';
 import { itemPicture } from '../../uikit/pictures';
 import { showPrice } from '../../uikit/rewards';
 import type { Grid } from '../cells/Grid';
-import { buyItem } from '../dialogs/buyItem';
+import { buyItem, type Offer } from '../dialogs/buyItem';
 import { PurchaseFlow } from '../purchase/PurchaseFlow';
 
 export type GoodsCard = Node & {
@@ -38,13 +38,7 @@ interface Limited {
   off?: number;
 }
 
-interface Goods extends Limited {
-  price: number;
-  /** The item that is paid with; ingots if nothing else is said. */
-  money?: number;
-  /** How many can be bought at once. */
-  most?: number;
-}
+type Goods = Limited & Pick<Offer, 'price' | 'owned' | 'money' | 'most'>;
 
 /** Nothing for any number. */
 const leftOf = ({ bought = 0, limit = 0, left = limit ? limit - bought : undefined }: Limited) => left;
@@ -92,9 +86,9 @@ function showLook(card: GoodsCard, offer: Limited, price: string, skin: string) 
 
 /** Fills a card of `goods`. It asks how many, and `buy` hears a number that can be paid. */
 export function showGoods(card: GoodsCard, goods: Goods, buy: (count: number) => unknown) {
-  const { item, price, money = ItemConst.ITEM_ZUANSHI, most } = goods;
+  const { item, price, owned, money = ItemConst.ITEM_ZUANSHI, most } = goods;
   showOffer(card, goods, numberFix(price), itemPicture(money), () =>
-    buyItem(item, { price, money, left: leftOf(goods), most }, buy),
+    buyItem(item, { price, owned, money, left: leftOf(goods), most }, buy),
   );
 }
 

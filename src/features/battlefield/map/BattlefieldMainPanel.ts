@@ -94,14 +94,9 @@ export class BattlefieldMainPanel extends BasePanel<typeof BattlefieldMainPanelS
     if (this.inStage()) this.showTokens();
   }
   GC_GARDEN_BATTLE_BUY_ZCL_QUERY({ price, maxCnt, boughtCnt }: ReceivedFields['GC_GARDEN_BATTLE_BUY_ZCL_QUERY']) {
-    const left = maxCnt - boughtCnt;
     const tokens = this.tokens?.item;
     if (!this.inStage() || !tokens) return;
-    if (left <= 0) {
-      Toast.show('今日兑换次数已用完');
-      return;
-    }
-    const terms = { price, left, leftText: '今日可兑换次数：{1}', owned: tokens.cnt };
+    const terms = { price, left: maxCnt - boughtCnt, leftText: '今日可兑换次数：{1}', owned: () => tokens.cnt };
     buyItem(set(new ItemInfo(), { ...tokens, cnt: 1 }), terms, (count) => Msg.CG_GARDEN_BATTLE_BUY_ZCL_DO(count));
   }
   GC_GARDEN_BATTLE_REWARD_RED({ dots }: ReceivedFields['GC_GARDEN_BATTLE_REWARD_RED']) {

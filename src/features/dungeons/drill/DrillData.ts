@@ -55,7 +55,10 @@ export const DrillData = store(
 
     /** More tokens, once the server has told what they cost. */
     buy() {
-      if (this.useItem) buyItem(this.useItem, { price: this.price }, (count) => Msg.CG_DRILL_BUY_TICKET(count));
+      if (this.useItem)
+        buyItem(this.useItem, { price: this.price, owned: () => this.tickets }, (count) =>
+          Msg.CG_DRILL_BUY_TICKET(count),
+        );
     }
   },
 );

@@ -11,6 +11,7 @@ import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
 import { askFight, Fighting } from '../../../gamekit/fights/askFight';
 import { tellResult } from '../../../gamekit/fights/entries';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
+import { heldOf } from '../../../gamekit/widgets/heldOf';
 import type { DilaoShopItemInfo, ItemInfo } from '../../../net/records';
 import { countdown, momentIn } from '../../../uikit/countdown';
 import { keepMagic, playMagic, playMagicOnce } from '../../../uikit/figures/playMagic';
@@ -137,8 +138,7 @@ export class DiLaoPanel extends BasePanel<typeof DiLaoPanelScene> {
     this.sdItem = [...this.sdItem, ...items];
     if (!this.inStage()) return;
     // What the page shows was told before.
-    const held = [...this.run.items, ...this.run.buffs.map(({ item }) => item)];
-    for (const { id, cnt } of items) for (const one of held) if (one.id === id) one.cnt += cnt;
+    for (const { id, cnt } of items) for (const one of this.supplies) if (one.id === id) one.cnt += cnt;
     this.refresh();
   }
 
@@ -333,10 +333,17 @@ export class DiLaoPanel extends BasePanel<typeof DiLaoPanelScene> {
     if (!this.auto.isOn && !this.hasBoxes) Msg.CG_DILAO_SHOP_CNTS();
   }
 
+  /** Potions and what makes heroes stronger never leave the prison. */
+  readonly owned = (item: ItemInfo) => this.supplies.find(({ id }) => id === item.id)?.cnt ?? heldOf(item);
+
+  private get supplies() {
+    return [...this.run.items, ...this.run.buffs.map(({ item }) => item)];
+  }
+
   private buy() {
     const { kind = 0, goods: [goods] = [] } = this.offer ?? {};
     if (!goods) return;
-    buyItem(goods.item, { ...priceOf(goods), most: 1 }, () => {
+    buyItem(goods.item, { ...priceOf(goods), owned: this.owned, most: 1 }, () => {
       if (this.offer) Msg.CG_DILAO_SHOP_BUY(kind, goods.index);
     });
   }

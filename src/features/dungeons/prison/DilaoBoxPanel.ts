@@ -2,6 +2,7 @@ import { Money } from '../../../gamekit/widgets/moneySources';
 import { showGoods } from '../../../gamekit/widgets/showGoods';
 import type { DilaoShopItemInfo } from '../../../net/records';
 import { BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { DiLaoPanel } from './DiLaoPanel';
 import { DilaoBoxPanelScene } from './DilaoBoxPanel.scene';
 import { priceOf } from './priceOf';
 
@@ -50,7 +51,10 @@ export class DilaoBoxPanel extends BasePanel<typeof DilaoBoxPanelScene> {
     ui.empty.visible = !goods.length;
     ui.goods.show(goods, (card, one) => {
       const { item, zhekou: off, index } = one;
-      showGoods(card, { item, ...priceOf(one), off, most: 1 }, () => Msg.CG_DILAO_SHOP_BUY(tab.shown + 1, index));
+      const { owned } = DiLaoPanel.instance;
+      showGoods(card, { item, ...priceOf(one), owned, off, most: 1 }, () =>
+        Msg.CG_DILAO_SHOP_BUY(tab.shown + 1, index),
+      );
     });
   }
 }

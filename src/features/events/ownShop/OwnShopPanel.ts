@@ -1,6 +1,7 @@
 import { AttrId } from '../../../data/attributes';
 import { EventPage } from '../../../gamekit/events/EventPage';
 import { showDailyGift } from '../../../gamekit/events/showDailyGift';
+import { heldOf } from '../../../gamekit/widgets/heldOf';
 import { type GoodsCard, pressCard, showGoods, showProduct } from '../../../gamekit/widgets/showGoods';
 import type { OwnShopGoodsInfo } from '../../../net/records';
 import { gain, lack } from '../../../uikit/kit/colours';
@@ -50,7 +51,7 @@ export class OwnShopPanel extends EventPage<typeof OwnShopPanelScene> {
 
   private showOffer(card: GoodsCard, offer: OwnShopGoodsInfo) {
     const { item, index, maxCanBuy: limit, nowCnt: bought, needZhanDouLi, costItem, BuyItem } = offer;
-    const limited = { item, limit, bought, limitText: limitText(this.limitType) };
+    const limited = { item, owned: heldOf, limit, bought, limitText: limitText(this.limitType) };
     const [money] = costItem;
     const [product] = BuyItem;
     if (money) {

@@ -18,7 +18,7 @@ import { FamilyMjRankList } from './ranking/FamilyMjRankList';
 import { FamilyMjShopPanel } from './shop/FamilyMjShopPanel';
 import { FamilyMjMenshenDialog } from './statues/FamilyMjMenshenDialog';
 import { FamilyMjMonsterInfo, FoundIn } from './statues/FamilyMjMonsterInfo';
-import { FamilyMjSelectEvent } from './statues/FamilyMjSelectEvent';
+import { FamilyMjSelectEvent, TOKENS } from './statues/FamilyMjSelectEvent';
 import { MonsterDialog } from './statues/MonsterDialog';
 import { FamilyMjTreasureDialog } from './treasure/FamilyMjTreasureDialog';
 import { FamilyMjTreasureReward } from './treasure/FamilyMjTreasureReward';
@@ -44,7 +44,8 @@ const gains: Readonly<Record<number, string>> = { 1: '获得宝箱奖励', 2: '�
 
 receive({
   GC_UNION_TERR_BUY_TICKET_QUERY({ kind, item, price }) {
-    buyItem(item, { price }, (count) => Msg.CG_UNION_TERR_BUY_TICKET(kind, count));
+    const owned = () => (kind === TOKENS ? FamilyMjSelectEvent.instance.cnt : Relic.tili);
+    buyItem(item, { price, owned }, (count) => Msg.CG_UNION_TERR_BUY_TICKET(kind, count));
   },
   GC_UNION_TERR_RELIC_REWARD_TIPS({ kind, items }) {
     Relic.turned.answered();

@@ -112,7 +112,8 @@ export class DragonLairMainPanel extends BasePanel<typeof DragonLairMainPanelSce
   }
   GC_LONGXUE_BUYCNT_QUERY({ item, price, boughtCnt, maxCnt }: ReceivedFields['GC_LONGXUE_BUYCNT_QUERY']) {
     if (!this.inStage()) return;
-    buyItem(item, { price, left: Math.max(0, maxCnt - boughtCnt) }, (count) => Msg.CG_LONGXUE_BUYCNT(count));
+    const terms = { price, left: maxCnt - boughtCnt, owned: () => DragonLairData.tiliCnt };
+    buyItem(item, terms, (count) => Msg.CG_LONGXUE_BUYCNT(count));
   }
 
   protected override onFirst() {

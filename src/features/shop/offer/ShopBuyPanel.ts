@@ -8,6 +8,7 @@ import { RewardPanel } from '../../../gamekit/dialogs/RewardPanel';
 import type { Reward } from '../../../gamekit/dialogs/reward';
 import { detailsOf } from '../../../gamekit/itemInfo/itemDetails';
 import { type Deed, showDeeds, showDescription, showLines } from '../../../gamekit/itemInfo/showDetails';
+import { heldOf } from '../../../gamekit/widgets/heldOf';
 import { type ItemInfo, ShopItemInfo, type WorldWarShopItemInfo } from '../../../net/records';
 import { Alert, BasePanel, Lang, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { hasPageFor } from '../../../uikit/panels/SystemOpen';
@@ -108,7 +109,8 @@ export class ShopBuyPanel extends BasePanel<typeof ShopBuyPanelScene> {
 
   private buyMany(goods: ShopItemInfo) {
     const { itemData, needItemID, price, maxCanBuy, nowBuy } = goods;
-    buyItem(itemData, { price, money: needItemID, left: maxCanBuy - nowBuy }, (count) => this.buy(goods, count));
+    const terms = { price, money: needItemID, left: maxCanBuy - nowBuy, owned: heldOf };
+    buyItem(itemData, terms, (count) => this.buy(goods, count));
   }
 
   private buyOne(goods: ShopItemInfo) {

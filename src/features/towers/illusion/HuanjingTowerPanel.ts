@@ -198,7 +198,8 @@ export class HuanjingTowerPanel extends BasePanel<typeof HuanjingTowerPanelScene
     const { offer } = this;
     if (!offer) return;
     const { item, price, priceItemId: money } = offer;
-    buyItem(item, { price, money }, (count) => Msg.CG_HUANGJINGTOWER_BUY_TILI_DO(count) && this.renew());
+    const owned = () => this.tower.keys;
+    buyItem(item, { price, money, owned }, (count) => Msg.CG_HUANGJINGTOWER_BUY_TILI_DO(count) && this.renew());
   }
 
   private fight() {

@@ -1,5 +1,6 @@
 import { ItemBag } from '../../../gamekit/bags/ItemBag';
 import { followBag } from '../../../gamekit/cells/heldCounts';
+import { heldOf } from '../../../gamekit/widgets/heldOf';
 import { showGoods } from '../../../gamekit/widgets/showGoods';
 import type { ShilianTowerShopItemInfo } from '../../../net/records';
 import { SLIDE } from '../../../uikit/openEffects';
@@ -58,7 +59,8 @@ export class ShilianBoxPanel extends BasePanel<typeof ShilianBoxPanelScene> {
     ui.goods.show(this.datas, (card, goods) => {
       const { order, itemData: item, needItem, nowBuyCnt: bought, maxBuyCnt: limit, zhekou, needLv } = goods;
       const off = zhekou === 100 ? 0 : zhekou;
-      showGoods(card, { item, price: needItem.cnt, money: needItem.id, bought, limit, off }, (count) => {
+      const price = { price: needItem.cnt, money: needItem.id, owned: heldOf };
+      showGoods(card, { item, ...price, bought, limit, off }, (count) => {
         if (Msg.CG_SHILIAN_TOWER_SHOP_BUY(order, item.id, count)) this.renew();
       });
       if (needLv <= nowLv) return;

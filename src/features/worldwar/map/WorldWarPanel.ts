@@ -59,7 +59,8 @@ export class WorldWarPanel extends BasePanel<typeof WorldWarPanelScene> {
 
   GC_WORLDWAR_BUYCNT_QUERY({ item, price, boughtCnt, maxCnt }: ReceivedFields['GC_WORLDWAR_BUYCNT_QUERY']) {
     if (!this.inStage()) return;
-    buyItem(item, { price, left: Math.max(0, maxCnt - boughtCnt) }, (count) => Msg.CG_WORLDWAR_BUYCNT(count));
+    const terms = { price, left: maxCnt - boughtCnt, owned: () => WorldWarData.info?.cnt ?? 0 };
+    buyItem(item, terms, (count) => Msg.CG_WORLDWAR_BUYCNT(count));
   }
 
   protected override onFirst() {

@@ -10,7 +10,8 @@ import { FamilyMjMonsterInfo } from './FamilyMjMonsterInfo';
 import { FamilyMjSelectEventScene } from './FamilyMjSelectEvent.scene';
 
 const { ITEM_DIAOXIANGZHILING } = ItemConst;
-const TOKENS = 2;
+/** What can be bought here; all else is stamina. */
+export const TOKENS = 2;
 /** Of a statue that wants to see heroes. */
 const HEROES = 2;
 
@@ -25,7 +26,8 @@ export class FamilyMjSelectEvent extends BasePanel<typeof FamilyMjSelectEventSce
   }
   readonly scene = FamilyMjSelectEventScene;
   private told!: ReceivedFields['GC_UNION_TERR_RELIC_BOSS_INFO'];
-  private cnt = 0;
+  /** So many tokens the player has. */
+  cnt = 0;
 
   GC_UNION_TERR_RELIC_BOSS_INFO(told: ReceivedFields['GC_UNION_TERR_RELIC_BOSS_INFO']) {
     Relic.turned.answered();
