@@ -16,6 +16,7 @@ import { DianJiangTaiBackPanelScene } from './DianJiangTaiBackPanel.scene';
 import { DianJiangTaiPanel } from './DianJiangTaiPanel';
 import { fightsSomewhere } from './questions';
 
+const SENT_BACK = { title: '回退', note: '武将回退100%返回材料' };
 const FEWEST_STARS = 6;
 /** They come from everywhere, and have nowhere to go back to. */
 const MIXED = 7;
@@ -60,7 +61,7 @@ export class DianJiangTaiBackPanel extends BasePanel<typeof DianJiangTaiBackPane
 
   private choose() {
     const heroes = HeroBag.getActiveHeros(false).filter(({ star, camp }) => star >= FEWEST_STARS && camp !== MIXED);
-    CailiaoChoosePanel.instance.show({ cnt: 1, heroes }, ([hero]) => {
+    CailiaoChoosePanel.instance.show({ ...SENT_BACK, cnt: 1, heroes }, ([hero]) => {
       if (!hero) Toast.show('请先选择材料英雄');
       else if (this.inStage()) this.select(hero);
     });

@@ -14,10 +14,20 @@ const marked = withProgress(withMarks(framed), 'all');
  * GridPreset.ITEM1 })`, and code fills it: `ui.reward.setItemData(item)`.
  */
 export class Grid extends withEffects(withTexts(marked)) {
-  /** Runs on every tap, whatever else that does. */
+  private press?: () => void;
+
+  /** Runs on every tap, which then opens no tip. */
   setClick(run?: () => void) {
+    this.press = run;
     if (run) this.on('tap', this, run);
     else this.off('tap', this);
+  }
+  protected override get isPressed() {
+    return !!this.press;
+  }
+  override clear() {
+    super.clear();
+    this.press = undefined;
   }
 
   override setCount(count: number) {

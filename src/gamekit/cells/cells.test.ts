@@ -132,6 +132,12 @@ test('a tap explains what the cell shows, as long as it is asked to', async () =
   cell.setType(GridPreset.ITEM2);
   await tap();
   expect(explained).toHaveBeenCalledTimes(1);
+  // What opens something else opens no tip over it.
+  const chosen = vi.fn();
+  cell.setType(GridPreset.ITEM1);
+  cell.setClick(chosen);
+  await tap();
+  expect([chosen.mock.calls.length, explained.mock.calls.length]).toEqual([1, 1]);
   // It can be used again after it was cleared away.
   cell.clear();
   cell.setType(GridPreset.ITEM1);

@@ -10,7 +10,7 @@ export const CailiaoChoosePanelScene = scene(
     880,
     text({ name: 'txtCount', ...at(40, 64, 580, 36), align: 'center', fontSize: 24 }),
     ...heroChoice(106, 616, GridType.GRID_TYPE2 | GridType.GRID_TYPE3),
-    note({ text: '100%返还英雄升级,进阶消耗', ...at(40, 728, 580, 30), align: 'center', fontSize: 20 }),
+    note({ name: 'txtNote', ...at(40, 728, 580, 30), align: 'center', fontSize: 20 }),
     button({ name: 'btnSure', label: '确认', x: 230, y: 768 }),
   ),
 );

@@ -4,6 +4,9 @@ import type { DataHero } from '../cells/GridData';
 import { CailiaoChoosePanelScene } from './CailiaoChoosePanel.scene';
 
 interface Choice {
+  /** What they are chosen for, and what becomes of them. */
+  title: string;
+  note: string;
   /** So many are needed. */
   cnt: number;
   /** Who can be given. */
@@ -17,15 +20,15 @@ interface Choice {
 }
 
 /**
- * Lets the player choose heroes to be given. The caller says who can be chosen, and judges the choice, which may be empty:
- * `CailiaoChoosePanel.instance.show({ cnt: 1, heroes }, ([hero]) => ...)`
+ * Lets the player choose some of his heroes. The caller says who can be chosen, and judges the choice, which may be empty:
+ * `CailiaoChoosePanel.instance.show({ title: '武将派遣', note: '被派遣的武将不会被消耗', cnt: 1, heroes }, ([hero]) => ...)`
  */
 export class CailiaoChoosePanel extends BasePanel<typeof CailiaoChoosePanelScene> {
   static get instance() {
     return only(this);
   }
   readonly scene = CailiaoChoosePanelScene;
-  private choice: Choice = { cnt: 1, heroes: [] };
+  private choice: Choice = { title: '', note: '', cnt: 1, heroes: [] };
   private chosen: readonly DataHero[] = [];
   private done?: (heroes: readonly DataHero[]) => void;
 
@@ -45,8 +48,10 @@ export class CailiaoChoosePanel extends BasePanel<typeof CailiaoChoosePanelScene
   }
 
   override onShow() {
-    const { list, empty, txtCount } = this.ui;
-    const { cnt, heroes, showsCount } = this.choice;
+    const { txtTitle, txtNote, list, empty, txtCount } = this.ui;
+    const { title, note, cnt, heroes, showsCount } = this.choice;
+    txtTitle.text = title;
+    txtNote.text = note;
     empty.visible = !heroes.length;
     txtCount.rawText = showsCount ? Lang.fill('已选择：{1}', [`${this.chosen.length}/${cnt}`]) : '';
     list.show(heroes, ({ bg, info, label }, hero) => {

@@ -14,6 +14,8 @@ const ANY_CAMP_STAR = 9;
 
 const FULL = '#84ff95';
 
+const GIVEN = { title: '材料选择', note: '100%返还英雄升级,进阶消耗' };
+
 const nameOf = ({ name, camp, star }: Condition) =>
   name ? Lang.getLang(name) : Lang.getLangArg(!camp || star >= ANY_CAMP_STAR ? '任意{1}星' : '同系{1}星', [star]);
 
@@ -80,7 +82,7 @@ export class MaterialSlots extends MaterialChoice {
 
   private openChooser(slot: number) {
     const { cnt } = this.shown[slot];
-    const choice = { cnt, heroes: this.offered(slot), chosen: this.in(slot), showsCount: true };
+    const choice = { ...GIVEN, cnt, heroes: this.offered(slot), chosen: this.in(slot), showsCount: true };
     CailiaoChoosePanel.instance.show(choice, (heroes) => {
       if (!heroes.length && this.rule.keepsChoice) {
         Toast.show('请先选择材料英雄');

@@ -57,7 +57,9 @@ async function passStatue(game: Game, status: number) {
     await game.fight('btnFight');
     return;
   }
-  await game.press('btnCallHero');
+  await game.press('btnCallHero', 'slots0.hero1');
+  expect(game.text('CailiaoChoosePanel')).toContain('被派遣的武将不会被消耗');
+  await game.press('CailiaoChoosePanel.btnClose');
   for (const slot of [0, 1, 2]) await game.press(`slots${slot}.btnAsk1`);
   await game.step(3000);
   await game.press('btnSure');

@@ -48,11 +48,6 @@ export class SFuwenPanel extends BasePanel<typeof SFuwenPanelScene> {
 
   protected override onFirst() {
     const { ui } = this;
-    for (const cell of ui.runes) {
-      cell.setClick(() => {
-        if (!cell.getData()) FuwenSelectPanel.instance.show(this.selectFuwenArr);
-      });
-    }
     ui.product.setClick(() => {
       if (this.offer) FuwenPrePanel.instance.show(new DataFuwen(this.offer.fuwen));
     });
@@ -82,6 +77,7 @@ export class SFuwenPanel extends BasePanel<typeof SFuwenPanelScene> {
     const { ui, selectFuwenArr, offer } = this;
     ui.runes.forEach((cell, i) => {
       const rune = RuneBag.getGridDataByIndex(selectFuwenArr[i]);
+      cell.setClick(rune ? undefined : () => FuwenSelectPanel.instance.show(selectFuwenArr));
       if (!rune) showOpenSlot(cell);
       else {
         cell.setData(rune);

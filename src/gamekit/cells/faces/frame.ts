@@ -21,8 +21,13 @@ export function withFrame<B extends CellClass>(Base: B) {
       else this.off('tap', this.box);
     }
 
+    /** A tap does something else. */
+    protected get isPressed() {
+      return false;
+    }
+
     private openTip() {
-      const data = this.getData();
+      const data = this.isPressed ? undefined : this.getData();
       // After everything else that the tap does.
       if (data) after(this, 'tip', 1, () => EventBus.event('open_tip', data));
     }

@@ -15,6 +15,7 @@ import { FamilyMjHeroCollectScene } from './FamilyMjHeroCollect.scene';
 import { showWanted } from './wantedHero';
 
 const RULES = HelpId.HELP_MISC_48;
+const LENT = { title: '武将派遣', note: '被派遣的武将不会被消耗' };
 const SHOW_HEROES = 3;
 const HEROES = 2;
 const MOST_SLOTS = 3;
@@ -108,7 +109,8 @@ export class FamilyMjHeroCollect extends BasePanel<typeof FamilyMjHeroCollectSce
     const elsewhere = conditions.flatMap((one) => (one.index === index ? [] : one.bagIndex));
     const heroes = heroesFor(HeroBag.getActiveHeros(), condition).filter((hero) => !elsewhere.includes(hero.index));
     const locked = submitted.map(({ bagIndex }) => bagIndex);
-    CailiaoChoosePanel.instance.show({ cnt: 1, heroes, chosen: this.heroIn(condition), locked }, ([hero]) => {
+    const choice = { ...LENT, cnt: 1, heroes, chosen: this.heroIn(condition), locked };
+    CailiaoChoosePanel.instance.show(choice, ([hero]) => {
       if (this.inStage()) Msg.CG_UNION_TERR_RELIC_SJ_SUBMIT(gridId, index, hero?.index ?? 0);
     });
   }
