@@ -7,7 +7,15 @@ import { BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel'
 import { HeroInfoSimpleScene } from './HeroInfoSimple.scene';
 import { showTipHead } from './showTipHead';
 
-/** Who a hero is, in a few lines, whoever has him. */
+const HEIGHT = { whole: 420, head: 196 };
+
+/** Nobody has ever trained him, as far as the record tells. */
+const isFresh = ({ lv, quality }: HeroBriefInfo) => lv <= 1 && !quality;
+
+/**
+ * Who a hero is, in a few lines, whoever has him. Of the player's own heroes the server tells all, of others only how everybody
+ * of that name begins: whoever has grown since then is shown as his record has him, and nothing else.
+ */
 export class HeroInfoSimple extends BasePanel<typeof HeroInfoSimpleScene> {
   static get instance() {
     return only(this);
@@ -36,7 +44,6 @@ export class HeroInfoSimple extends BasePanel<typeof HeroInfoSimpleScene> {
     this.present();
   }
 
-  /** Of the player's own heroes the server knows more than what all of that id share. */
   private get isOwn() {
     const { index, uuid, id } = this.heroData;
     const own = HeroBag.getGridDataByIndex(index);
@@ -50,9 +57,10 @@ export class HeroInfoSimple extends BasePanel<typeof HeroInfoSimpleScene> {
   }
 
   GC_HERO_BAG_STATIC({ fixed, dynamic }: ReceivedFields['GC_HERO_BAG_STATIC']) {
-    if (this.bHasData || fixed.id !== this.heroData?.id) return;
+    const { heroData: hero } = this;
+    if (this.bHasData || fixed.id !== hero?.id) return;
     this.heroStatic = fixed;
-    this.heroDynamic ??= dynamic;
+    if (!this.isOwn && isFresh(hero) && dynamic.zhandouli === hero.zhandouli) this.heroDynamic = dynamic;
     this.answered();
   }
   GC_HERO_BAG_DYNAMIC({ heroIndex, dynamic }: ReceivedFields['GC_HERO_BAG_DYNAMIC']) {
@@ -67,6 +75,9 @@ export class HeroInfoSimple extends BasePanel<typeof HeroInfoSimpleScene> {
 
   override onShow() {
     const { ui, heroData: hero, heroStatic: fixed, heroDynamic: now } = this;
+    const isWhole = !!now || this.isOwn || (!fixed && isFresh(hero));
+    ui.more.visible = isWhole;
+    ui.box.height = isWhole ? HEIGHT.whole : HEIGHT.head;
     showTipHead(ui, { hero, fixed, now });
     showHeroAttributes(ui.attributes, now?.attrs, Attr.DEF_SHOW);
     showHeroSkills(ui.skills, now ? [now.skillID, ...now.beSkill] : [], now?.quality);

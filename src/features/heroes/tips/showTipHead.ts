@@ -11,7 +11,9 @@ interface Head {
   txtName: Label;
   weightLv: Image;
   imgJob: Image;
+  txtGrade: Label;
   pinjie: StarRow;
+  iconPower: Image;
   txtZdl: Label;
 }
 export interface Known {
@@ -20,14 +22,20 @@ export interface Known {
   now?: HeroDynamicInfo;
 }
 
-/** Name, grade and job stand side by side. */
-export function showTipHead({ head, txtName, weightLv, imgJob, pinjie, txtZdl }: Head, { hero, fixed, now }: Known) {
+/** Name, grade and job stand side by side. What nobody has told has no line. */
+export function showTipHead(view: Head, { hero, fixed, now }: Known) {
+  const { head, txtName, weightLv, imgJob, txtGrade, pinjie, iconPower, txtZdl } = view;
+  const job = fixed?.job || hero.job;
+  const power = Math.round((now ?? hero).zhandouli);
+  const { quality } = now ?? hero;
   head.setItemData(hero);
   txtName.text = fixed?.name || hero.name;
   weightLv.skin = heroGradeSkin(fixed?.weightLv ?? hero.weightLv, hero.star);
   weightLv.x = txtName.x + txtName.textWidth + 20;
-  imgJob.skin = `res/image/com/grid/icon_zhiye${fixed?.job || hero.job}.png`;
+  imgJob.skin = job ? `res/image/com/grid/icon_zhiye${job}.png` : '';
   imgJob.x = weightLv.x + weightLv.width + 18;
-  showHeroGrades(pinjie, (now ?? hero).quality, (fixed ?? hero).maxQuality, hero.isGongMing > 0);
-  txtZdl.rawText = Math.round((now ?? hero).zhandouli);
+  txtGrade.visible = pinjie.visible = !!now || quality > 0 || hero.maxQuality > 0;
+  showHeroGrades(pinjie, quality, (fixed ?? hero).maxQuality, hero.isGongMing > 0);
+  iconPower.visible = txtZdl.visible = power > 0;
+  txtZdl.rawText = power;
 }
