@@ -21,10 +21,14 @@ function heroOf(player: Player, combatType: number, uuid: string, index: number)
   return { ...beginner(brief.id), lv: brief.lv ?? 1, star: brief.star ?? 5, quality: 3, worn: firstGear(index) };
 }
 
-/** Of others the boards know no more than who it is. */
-const heroOnBoard = (player: Player, uuid: string, index: number, id: number) =>
-  (uuid === player.account ? heroAt(player, index) : undefined) ??
-  (personOf(id) ? { ...beginner(id), lv: 60, star: 8, quality: 3, worn: firstGear(0) } : undefined);
+/** Whoever stands in this place among the heroes of all players. */
+export const heroRanked = (rank: number, id: number): Owned => ({
+  ...beginner(id),
+  lv: Math.max(1, 241 - rank),
+  star: Math.max(5, 14 - Math.floor((rank - 1) / 3)),
+  quality: 6,
+  worn: firstGear(0),
+});
 
 const shareOf = (player: Player, hero: Owned): Given<HeroShareInfo> => ({
   heroSimple: briefOf(player, hero),
@@ -55,9 +59,8 @@ answer({
     if (hero) player.send.GC_HERO_SHARE_DATA({ hero: shareOf(player, hero) });
     else player.refuse('该武将已不在阵中');
   },
-  CG_JJC_CROSS_HERO_INFO(player, uuid, heroIndex, heroId) {
-    const hero = heroOnBoard(player, uuid, heroIndex, heroId);
-    if (hero) player.send.GC_JJC_CROSS_HERO_INFO({ hero: shareOf(player, hero) });
+  CG_JJC_CROSS_HERO_INFO(player, _uuid, rank, heroId) {
+    if (personOf(heroId)) player.send.GC_JJC_CROSS_HERO_INFO({ hero: shareOf(player, heroRanked(rank, heroId)) });
     else player.refuse('该武将已不在阵中');
   },
 });

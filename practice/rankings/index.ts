@@ -4,6 +4,8 @@ import { BillboardType } from '../../src/data/billboard';
 import type { BillboardEntryInfo, BillboardHeroInfo } from '../../src/net/records';
 import { campaign } from '../campaign';
 import { guildOf, otherGuilds } from '../guild/guild';
+import { powerOf } from '../heroes';
+import { heroRanked } from '../heroes/sharing';
 import { answer, type Given, inPieces, type Player, switches } from '../kit';
 import { neighboursOf } from '../people/neighbours';
 import { baseOf } from '../role';
@@ -101,21 +103,24 @@ function heroPlaces(
   const people = others(player);
   const ranks = people.slice(0, rankings.crowd ? CROWD : 30).map((roleBase, i) => {
     const { body: id, camp, job } = fitting[(i * 3) % fitting.length];
-    const star = Math.max(5, 14 - Math.floor(i / 3));
+    const rank = i + 1;
+    const hero = heroRanked(rank, id);
     return {
-      rank: i + 1,
+      rank,
       roleBase,
       srvIndex: 1,
       srvName: serverOf(i),
       id,
-      index: 1,
+      // The card is asked for by this number.
+      index: rank,
       head: id,
       camp,
       job,
-      star,
-      lv: 240 - i,
+      star: hero.star,
+      lv: hero.lv,
+      quality: hero.quality,
       uuid: `${roleBase.uuid}.0`,
-      zhandouli: 98_000 - i * 1700,
+      zhandouli: powerOf(hero),
     };
   });
   return { ranks, ownRank: { ...NO_RANK, roleBase: baseOf(player) } };

@@ -1,11 +1,14 @@
 import { expect, test } from 'vitest';
 import { beginner, personOf, powerOf } from '../../../../practice/heroes';
 import { startGame } from '../../../../test/game';
+import { BillboardType } from '../../../data/billboard';
 import { HeroBag } from '../../../gamekit/bags/HeroBag';
 import { TipRouter } from '../../../gamekit/tips/TipRouter';
-import { HeroBriefInfo } from '../../../net/records';
+import { type BillboardHeroInfo, HeroBriefInfo } from '../../../net/records';
 import { set } from '../../../uikit/panel';
+import { BillboardMainPanel } from '../../rankings/BillboardMainPanel';
 import { HeroInfoSimple } from './HeroInfoSimple';
+import { HeroShareTipPanel } from './HeroShareTipPanel';
 
 const WHO = 201003;
 const own = () => HeroBag.getActiveHeros().find(({ id }) => id === WHO)!.source;
@@ -40,4 +43,18 @@ test.each([
   expect({ skills, power: ui.txtZdl.visible }).toEqual(expected);
   expect([ui.txtName.text, ui.txtZdl.text]).toEqual([personOf(WHO)!.name, String(hero.zhandouli)]);
   expect(game.faults()).toEqual([]);
+});
+
+test('the card of a hero in a ranking says the same as the ranking', async () => {
+  const game = await startGame();
+  const { ui } = await game.open(BillboardMainPanel, (board) => board.show(BillboardType.ROLE_HERO));
+  for (const place of [0, 4]) {
+    const { zhandouli, lv } = ui.heroes.list.items[place] as BillboardHeroInfo;
+    await game.press(`heroes.list[${place}].hero`);
+    expect([game.text('HeroShareTipPanel.txtZdl'), game.text('HeroShareTipPanel.head')]).toEqual([
+      String(zhandouli),
+      expect.stringContaining(String(lv)),
+    ]);
+    HeroShareTipPanel.instance.close();
+  }
 });
