@@ -2,14 +2,13 @@
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { FIREWORK_POWDER } from '../items/money';
-import { eachDay, type Goods, type Player, reward, state } from '../kit';
+import { eachDay, type Goods, type Player, reward, rounds, state } from '../kit';
 import { sendGift } from '../mail';
 import { product } from '../purchases';
 import { listOf } from '../role';
 import { events, type PracticeEvent } from './frame';
-import { eachRound } from './rounds';
 
-const DAYS = 7;
+const round = rounds(7);
 const { ITEM_ZUANSHI, ITEM_GOLD, ITEM_YINGHUN, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING, ITEM_JINJIEGUO } = ItemConst;
 const GREAT = 1;
 const DOUBLE = 2;
@@ -75,13 +74,13 @@ eachDay((player) => {
 
 function cardPage(id: number, card: Card): PracticeEvent {
   const { name, offer, cost, first = cost, oldPrice, days, now, daily } = card;
-  const bought = eachRound(`card ${id}`, DAYS, () => ({ isBought: false }));
+  const bought = round.state(`card ${id}`, () => ({ isBought: false }));
   const ever = state(`card ${id} ever`, () => ({ isBought: false }));
   const productFor = (player: Player) =>
     product(offer, cost, name, { firstCost: first, isFirst: Number(first !== cost && !ever(player).isBought) });
   return {
     name,
-    days: DAYS,
+    round,
     show(player, { leftTime }) {
       player.send.GC_ABS_ACT_NEW_YEAR_PLAT_CART_QUERY({
         status: Number(bought(player).isBought),

@@ -5,10 +5,11 @@ import { Panel } from '../../src/data/Panel';
 import { Shop } from '../../src/data/Shop';
 import { PALACE_KEY } from '../items/money';
 import { filled } from '../items/template';
-import { Deed, deeds, type Goods, type Player } from '../kit';
+import { Deed, type Goods, type Player } from '../kit';
 import { events } from './frame';
 import { giftShop } from './summonGifts';
 import { goalsPage } from './summonGoals';
+import { round } from './summons';
 
 const { ITEM_ZUANSHI, ITEM_XINGYUNSHI, ITEM_YINGHUN, ITEM_JINJIEGUO } = ItemConst;
 
@@ -17,7 +18,7 @@ const goals = (name: string, page: Panel, task: string, token: number, doneBy: (
   [page]: goalsPage(page, { name }, (player) =>
     steps.map((of, i) => ({
       task: filled(task, of),
-      done: Math.min(doneBy(player), of),
+      done: doneBy(player),
       of,
       goods: { [token]: 2 + 2 * i, [ITEM_ZUANSHI]: 30 * (i + 1) } satisfies Goods,
     })),
@@ -26,13 +27,13 @@ const goals = (name: string, page: Panel, task: string, token: number, doneBy: (
 
 events({
   ...goals('兑换目标', Panel.DIVINE_CRAFT_GOALS, '在折扣商店兑换{1}次', PALACE_KEY, (player) =>
-    deeds(player, Deed.EXCHANGE, Shop.DISCOUNT),
+    round.deeds(player, Deed.EXCHANGE, Shop.DISCOUNT),
   ),
   ...goals('副本目标', Panel.DIVINE_CRAFT_GOALS_297, '参与日常副本{1}次', ITEM_XINGYUNSHI, (player) =>
-    deeds(player, Deed.FIGHT, Combat.DAILY_DUNGEON),
+    round.deeds(player, Deed.FIGHT, Combat.DAILY_DUNGEON),
   ),
   ...goals('转盘目标', Panel.DIVINE_CRAFT_GOALS_298, '转动神奇转盘{1}次', PALACE_KEY, (player) =>
-    deeds(player, Deed.SPIN),
+    round.deeds(player, Deed.SPIN),
   ),
   [Panel.DIVINE_CRAFT_SHOP]: giftShop({
     gifts: Panel.DIVINE_CRAFT_SHOP,

@@ -3,24 +3,23 @@ import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { catalogue } from '../items/catalogue';
 import { pieceFor } from '../items/gear';
-import { answer, type Goods, give, itemInfo, reward, take } from '../kit';
+import { answer, type Goods, give, itemInfo, reward, rounds, take } from '../kit';
 import { product } from '../purchases';
 import { listOf } from '../role';
 import { exchange } from './exchange';
 import { events, type PracticeEvent } from './frame';
-import { eachRound } from './rounds';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING, ITEM_JINJIEGUO, ITEM_YINGHUN } = ItemConst;
 const { ITEM_TREASYRE_POINTS: JADE, ITEM_TREASYRE_POINTS2: SEA_COIN, ITEM_SHOULINGDAN } = ItemConst;
 
-const DAYS = 7;
+const round = rounds(7);
 const PRICE: Goods = { [JADE]: 20, [ITEM_GOLD]: 50_000 };
 
 events({
-  [Panel.GEAR_EXCHANGE]: { name: '装备置换', days: DAYS, show() {} },
+  [Panel.GEAR_EXCHANGE]: { name: '装备置换', round, show() {} },
   [Panel.DRAGON_EXCHANGE]: exchange({
     name: '龙宫兑换',
-    days: DAYS,
+    round,
     money: SEA_COIN,
     content: '龙宫珍宝，以沧海币兑换。',
     offers: [
@@ -62,14 +61,14 @@ const generals: readonly [page: Panel, buyID: number, model: number, fragment: n
   [Panel.GENERAL_GIFT_4306, 2953, 301001, 801005],
   [Panel.GENERAL_GIFT_4406, 2954, 601003, 801004],
 ];
-const bought = eachRound('generalGifts', DAYS, () => ({ by: {} as Record<number, number> }));
+const bought = round.state('generalGifts', () => ({ by: {} as Record<number, number> }));
 
 for (const [page, buyID, model, fragment] of generals) {
   const goods: Goods = { [fragment]: 50, [ITEM_ZUANSHI]: 980, [ITEM_SHENJIANGLING]: 10, [ITEM_YINGHUN]: 30_000 };
   const offer = product(buyID, 98, '名将豪礼');
   const event: PracticeEvent = {
     name: '名将豪礼',
-    days: DAYS,
+    round,
     show(player, at) {
       player.send.GC_ABS_ACT_PREMIUM_GIFT_QUERY({
         ...at,

@@ -5,15 +5,14 @@ import { Panel } from '../../src/data/Panel';
 import { catalogue } from '../items/catalogue';
 import { LUCKY_HAMMER } from '../items/money';
 import { filled } from '../items/template';
-import { answer, give, helps, itemInfo, type Player, playersHere, regrowing, switches, take } from '../kit';
+import { answer, give, helps, itemInfo, type Player, playersHere, regrowing, rounds, switches, take } from '../kit';
 import { listOf } from '../role';
 import { events, showAgain, showNews, withEventOn } from './frame';
-import { goalState, hasReached, takeGoal } from './goals';
+import { goals, steps } from './goals';
 import { drawn, goodsOf, infoOf, prize, winLog } from './luck';
-import { eachRound, goalsOfRound } from './rounds';
 
 const PAGE = Panel.HAPPY_EGG;
-const DAYS = 7;
+const round = rounds(7);
 const EGGS = 8;
 const FREE = 2;
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING } = ItemConst;
@@ -29,10 +28,10 @@ const prizes = [
   prize(ITEM_YINGHUN, 4000, 20),
   prize(ITEM_GOLD, 60_000, 25),
 ];
-const log = winLog('eggs', '砸出了', prizes);
+const log = winLog('eggs', round, '砸出了', prizes);
 
 const closed = () => Array.from({ length: EGGS }, () => -1);
-const board = eachRound('eggs', DAYS, () => ({
+const board = round.state('eggs', () => ({
   /** What was in each of them; -1 for those that are whole. */
   eggs: closed(),
   smashed: 0,
@@ -52,11 +51,12 @@ export const eggs = switches('eggs', {
   pots: { about: 'The eggs are pots', value: false },
 });
 
-const goalsOf = (player: Player) =>
-  goalsOfRound(player, DAYS, [5, 15, 30, 60, 100], board(player).smashed, (place) => ({
+const boxes = goals(PAGE, round, (player) =>
+  steps([5, 15, 30, 60, 100], board(player).smashed, (place) => ({
     [ITEM_ZUANSHI]: 100 * place,
     [ITEM_SHENJIANGLING]: place,
-  }));
+  })),
+);
 
 function smash(player: Player, places: readonly number[]) {
   const mine = board(player);
@@ -76,7 +76,7 @@ function smash(player: Player, places: readonly number[]) {
 events({
   [PAGE]: {
     name: '砸金蛋',
-    days: DAYS,
+    round,
     show(player, { activityId: id }) {
       const mine = board(player);
       const { count, next } = free(player);
@@ -93,11 +93,11 @@ events({
           freeCntMax: FREE,
           leftTime: next,
           smashCnt: mine.smashed,
-          boxInfo: goalsOf(player).map((goal) => ({
-            id: goal.id,
-            item: listOf(goal.goods),
-            flag: goalState(player, PAGE, goal),
-            maxCnt: goal.of,
+          boxInfo: boxes.listOf(player).map(({ id, goods, state, of }) => ({
+            id,
+            item: listOf(goods),
+            flag: state,
+            maxCnt: of,
           })),
           record: log.records(player),
           smashCost: itemInfo(LUCKY_HAMMER, 1),
@@ -105,8 +105,8 @@ events({
         },
       });
     },
-    claim: (player, id) => void takeGoal(player, PAGE, goalsOf(player), id),
-    isRed: (player) => free(player).count > 0 || hasReached(player, PAGE, goalsOf(player)),
+    claim: (player, id) => void boxes.take(player, id),
+    isRed: (player) => free(player).count > 0 || boxes.isReady(player),
   },
 });
 

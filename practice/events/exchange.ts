@@ -1,7 +1,6 @@
 // Events that sell things for money of the game.
-import { itemInfo, reward, take } from '../kit';
+import { itemInfo, type Rounds, reward, take } from '../kit';
 import type { PracticeEvent } from './frame';
-import { eachRound } from './rounds';
 
 interface Offer {
   item: number;
@@ -15,19 +14,19 @@ interface Offer {
 }
 interface Exchange {
   name: string;
-  days: number;
+  round: Rounds;
   /** What is paid with. */
   money?: number;
   content?: string;
   offers: readonly Offer[];
 }
 
-/** `events({ [Panel.DRAGON_EXCHANGE]: exchange({ name: '龙宫兑换', days: 7, money: COIN, offers }) })` */
-export function exchange({ name, days, money = 0, content, offers }: Exchange): PracticeEvent {
-  const shop = eachRound(`exchange ${name}`, days, () => ({ bought: offers.map(() => 0) }));
+/** `events({ [Panel.DRAGON_EXCHANGE]: exchange({ name: '龙宫兑换', round: rounds(7), money: COIN, offers }) })` */
+export function exchange({ name, round, money = 0, content, offers }: Exchange): PracticeEvent {
+  const shop = round.state(`exchange ${name}`, () => ({ bought: offers.map(() => 0) }));
   return {
     name,
-    days,
+    round,
     show(player, { panelId, leftTime }) {
       const { bought } = shop(player);
       player.send.GC_ABS_ACT_ITEM_EXCHANGE_QUERY({

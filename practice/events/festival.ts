@@ -2,33 +2,29 @@
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { filled } from '../items/template';
-import { Deed, deeds, type Goods, type Player, reward, role, state } from '../kit';
+import { Deed, day, type Goods, type Player, reward, role, rounds } from '../kit';
 import { product } from '../purchases';
 import { listOf } from '../role';
-import { dayOf, events, type PracticeEvent } from './frame';
-import { type Goal, goalState, hasReached, takeGoal } from './goals';
+import { events, type PracticeEvent } from './frame';
+import { goals } from './goals';
 
-const DAYS = 7;
+const round = rounds(7);
 const FIRST_ID = 870;
 const { ITEM_ZUANSHI, ITEM_GOLD, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING, ITEM_SHOULINGDAN } =
   ItemConst;
 
-interface Task extends Goal {
-  desc: string;
-  panelID: Panel;
-}
 const goodsFor = (place: number): Goods => ({ [ITEM_ZUANSHI]: 50 * place, [ITEM_YINGHUN]: 2000 * place });
-const tasks = (player: Player): Task[] =>
+const tasks = goals(Panel.FESTIVAL_GOALS, round, (player) =>
   [
     ...[1, 3, 7].map((of) => ({
       desc: filled('累计登录{1}天', of),
-      done: dayOf(player) + 1,
+      done: round.deeds(player, Deed.LOGIN),
       of,
       panelID: Panel.SIGN_IN,
     })),
     ...[1, 5].map((of) => ({
       desc: filled('扫荡征战{1}次', of),
-      done: deeds(player, Deed.SWEEP),
+      done: round.deeds(player, Deed.SWEEP),
       of,
       panelID: Panel.SWEEP,
     })),
@@ -38,7 +34,8 @@ const tasks = (player: Player): Task[] =>
       of,
       panelID: Panel.CAMPAIGN,
     })),
-  ].map((task, i) => ({ ...task, id: i + 1, goods: goodsFor(i + 1) }));
+  ].map((task, i) => ({ ...task, id: i + 1, goods: goodsFor(i + 1) })),
+);
 
 interface Pack {
   name: string;
@@ -78,19 +75,21 @@ const shops: readonly { page: Panel; name: string; packs: readonly Pack[]; daily
   },
 ];
 
-const festival = state('festival', () => ({
-  bought: {} as Record<string, number>,
-  gifts: {} as Record<number, number>,
-}));
+/** How many of each pack, by their numbers. */
+const noneBought = () => ({ bought: {} as Record<number, number> });
+const ofFestival = round.state('festival', noneBought);
+const ofDay = day.state('festivalDay', noneBought);
+/** By the panel ids of the pages. */
+const gifts = day.state('festivalGifts', () => ({ taken: [] as number[] }));
 
 function shopOf({ page, name, packs, daily, isDaily }: (typeof shops)[number], place: number): PracticeEvent {
   const idOf = (i: number) => FIRST_ID + 5 * place + i;
-  const keyOf = (player: Player, i: number) => (isDaily ? `${idOf(i)}/${dayOf(player)}` : String(idOf(i)));
-  const leftOf = (player: Player, i: number) => packs[i].limit - (festival(player).bought[keyOf(player, i)] ?? 0);
-  const hasGift = (player: Player) => !!daily && festival(player).gifts[page] !== dayOf(player);
+  const sold = isDaily ? ofDay : ofFestival;
+  const leftOf = (player: Player, i: number) => packs[i].limit - (sold(player).bought[idOf(i)] ?? 0);
+  const hasGift = (player: Player) => !!daily && !gifts(player).taken.includes(page);
   return {
     name,
-    days: DAYS,
+    round,
     show(player, { panelId, leftTime }) {
       player.send.GC_ABS_SHOP_QUERY({
         panelId,
@@ -108,17 +107,16 @@ function shopOf({ page, name, packs, daily, isDaily }: (typeof shops)[number], p
     },
     claim(player) {
       if (!daily || !hasGift(player)) return player.refuse('今日已领取');
-      festival(player).gifts[page] = dayOf(player);
+      gifts(player).taken.push(page);
       reward(player, daily);
     },
     isRed: hasGift,
     offers: (player) =>
       packs.flatMap((pack, i) => (leftOf(player, i) > 0 ? [product(idOf(i), pack.price, pack.name)] : [])),
     bought(player, buyId) {
-      const i = buyId - idOf(0);
-      const { bought } = festival(player);
-      bought[keyOf(player, i)] = (bought[keyOf(player, i)] ?? 0) + 1;
-      reward(player, packs[i].goods);
+      const { bought } = sold(player);
+      bought[buyId] = (bought[buyId] ?? 0) + 1;
+      reward(player, packs[buyId - idOf(0)].goods);
     },
   };
 }
@@ -126,24 +124,24 @@ function shopOf({ page, name, packs, daily, isDaily }: (typeof shops)[number], p
 events({
   [Panel.FESTIVAL_GOALS]: {
     name: '节日目标',
-    days: DAYS,
+    round,
     show(player, { panelId, leftTime }) {
       player.send.GC_ABS_DABIAO_QUERY({
         panelId,
         leftTime,
-        tasks: tasks(player).map((task) => ({
+        tasks: tasks.listOf(player).map((task) => ({
           id: task.id,
           desc: task.desc,
           nowValue: task.done,
           maxValue: task.of,
           panelID: task.panelID,
           items: listOf(task.goods),
-          state: goalState(player, Panel.FESTIVAL_GOALS, task),
+          state: task.state,
         })),
       });
     },
-    claim: (player, id) => takeGoal(player, Panel.FESTIVAL_GOALS, tasks(player), id),
-    isRed: (player) => hasReached(player, Panel.FESTIVAL_GOALS, tasks(player)),
+    claim: (player, id) => void tasks.take(player, id),
+    isRed: tasks.isReady,
   },
   ...Object.fromEntries(shops.map((shop, place) => [shop.page, shopOf(shop, place)])),
 });

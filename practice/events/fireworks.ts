@@ -3,13 +3,25 @@ import { Combat } from '../../src/data/Combat';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { FIREWORK_POWDER, ROCKET } from '../items/money';
-import { answer, Deed, day, type Goods, give, helps, itemInfo, type Player, reward, take, whenDone } from '../kit';
+import {
+  answer,
+  Deed,
+  day,
+  type Goods,
+  give,
+  helps,
+  itemInfo,
+  type Player,
+  reward,
+  rounds,
+  take,
+  whenDone,
+} from '../kit';
 import { listOf } from '../role';
 import { events, showAgain, withEventOn } from './frame';
-import { eachRound } from './rounds';
 
 const PAGE = Panel.FIREWORKS;
-const DAYS = 7;
+const round = rounds(7);
 const POWDER = 2;
 const OPTIONS = [1, 10];
 const { ITEM_ZUANSHI, ITEM_GOLD, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING } = ItemConst;
@@ -22,7 +34,7 @@ const rewards: readonly [need: number, goods: Goods][] = [
   [40, { [ITEM_ZHAOJINLIN]: 8, [ITEM_JINJIEGUO]: 800 }],
   [60, { [ITEM_SHENJIANGLING]: 10, [ITEM_ZUANSHI]: 600 }],
 ];
-const fireworks = eachRound('fireworks', DAYS, () => ({ made: 0, taken: [] as number[] }));
+const fireworks = round.state('fireworks', () => ({ made: 0, taken: [] as number[] }));
 const stateOf = (player: Player, id: number) => {
   const { made, taken } = fireworks(player);
   return taken.includes(id) ? 2 : Number(made >= rewards[id - 1]?.[0]);
@@ -43,7 +55,7 @@ whenDone((player) => {
 events({
   [PAGE]: {
     name: '制作烟花',
-    days: DAYS,
+    round,
     show(player, { leftTime }) {
       player.send.GC_ABS_ACT_CAKE_QUERY({
         leftTime,

@@ -10,8 +10,8 @@ import {
   type Given,
   greet,
   isNewcomer,
-  leftOfDays,
   type Player,
+  type Rounds,
   switches,
   whenDone,
 } from '../kit';
@@ -23,9 +23,12 @@ export interface PracticeEvent {
   name: string;
   /** Of the tab's picture, where that does not go by the panel id. */
   picture?: number;
-  /** Until it ends; none for what stays. */
-  days?: number;
-  /** These are the first days of each player. All others begin anew, so that everybody can try what is there. */
+  /**
+   * How long it lasts; none for what stays. Then it begins anew, so that everybody can try what is there: whatever it keeps of
+   * a player belongs to the same round.
+   */
+  round?: Rounds;
+  /** It is there in the first round of each player, and never again. */
   isForFirstDays?: boolean;
   /** Nothing is left there for this player. */
   isOver?(player: Player): boolean;
@@ -70,12 +73,10 @@ const all = (): readonly Running[] =>
     return { id: 10_000 + panelId, ...running.get(name)!, panelId };
   });
 /** Seconds until an event ends; 0 for none that does. */
-export function leftOf(player: Player, { days = 0, isForFirstDays }: Running) {
-  if (!days || turns.left) return days && turns.left;
-  return isForFirstDays && dayOf(player) >= days ? 0 : leftOfDays(player, days);
-}
-const isRunning = (player: Player, event: Running) =>
-  !turns.none && !event.isOver?.(player) && (!event.days || leftOf(player, event) > 0);
+export const leftOf = (player: Player, { round }: Running) => (round ? turns.left || round(player).left : 0);
+const isPast = (player: Player, { round, isForFirstDays }: Running) =>
+  !!round && !!isForFirstDays && !turns.left && round(player).passed > 0;
+const isRunning = (player: Player, event: Running) => !turns.none && !event.isOver?.(player) && !isPast(player, event);
 const runningFor = (player: Player) => all().filter((event) => isRunning(player, event));
 const inGroup = (player: Player, group: number) =>
   runningFor(player)

@@ -1,6 +1,6 @@
-// Things to reach while an event runs, each with a reward that is taken once.
+// Things to reach, each with a reward that is taken once.
 import type { Panel } from '../../src/data/Panel';
-import { type Goods, type Player, reward, state } from '../kit';
+import { ever, type Goods, type Player, reward, type Term } from '../kit';
 
 export interface Goal {
   id: number;
@@ -9,25 +9,44 @@ export interface Goal {
   goods: Goods;
 }
 
-const taken = state('goals', () => ({ by: {} as Record<number, number[]> }));
+/** Of a goal: still ahead, to be taken, taken. */
+export type GoalState = 0 | 1 | 2;
 
-export function goalState(player: Player, page: Panel, { id, done, of }: Goal) {
-  if (taken(player).by[page]?.includes(id)) return 2;
-  return done >= of ? 1 : 0;
+/** One goal after another: `steps([5, 15, 30], board(player).smashed, (place) => ({ [ITEM_ZUANSHI]: 100 * place }))` */
+export const steps = (needs: readonly number[], done: number, goodsAt: (place: number) => Goods): Goal[] =>
+  needs.map((of, i) => ({ id: i + 1, done, of, goods: goodsAt(i + 1) }));
+
+/**
+ * All that can be reached on a page, and what was taken there. With its term all of it begins anew; what is reached once and
+ * for all belongs to `ever`:
+ *
+ *     const boxes = goals(PAGE, round, (player) => steps([5, 15, 30], board(player).smashed, goodsAt));
+ */
+export function goals<G extends Goal>(page: Panel, term: Term, all: (player: Player) => readonly G[]) {
+  const account = term.state(term === ever ? 'goals' : `goals ${page}`, () => ({ by: {} as Record<number, number[]> }));
+  const takenBy = (player: Player) => account(player).by[page] ?? [];
+  const listOf = (player: Player) => {
+    const taken = takenBy(player);
+    return all(player).map((goal) => {
+      const state: GoalState = taken.includes(goal.id) ? 2 : goal.done >= goal.of ? 1 : 0;
+      return { ...goal, state };
+    });
+  };
+  return {
+    /** How it stands with each of them. */
+    listOf,
+    isReady: (player: Player) => listOf(player).some(({ state }) => state === 1),
+    /** Gives the reward of one of them, once, and only to those who have reached it. Says whether it does. */
+    take(player: Player, id: number, bring = reward): boolean {
+      const goal = listOf(player).find((one) => one.id === id);
+      if (goal?.state !== 1) {
+        player.refuse('不能领取');
+        return false;
+      }
+      account(player).by[page] = [...takenBy(player), id];
+      bring(player, goal.goods);
+      return true;
+    },
+  };
 }
-
-/** Gives the reward of one of them, once, and only to those who have reached it. Says whether it does. */
-export function takeGoal(player: Player, page: Panel, goals: readonly Goal[], id: number, bring = reward): boolean {
-  const goal = goals.find((one) => one.id === id);
-  if (!goal || goalState(player, page, goal) !== 1) {
-    player.refuse('不能领取');
-    return false;
-  }
-  const { by } = taken(player);
-  by[page] = [...(by[page] ?? []), id];
-  bring(player, goal.goods);
-  return true;
-}
-
-export const hasReached = (player: Player, page: Panel, goals: readonly Goal[]) =>
-  goals.some((goal) => goalState(player, page, goal) === 1);
+export type Goals = ReturnType<typeof goals>;

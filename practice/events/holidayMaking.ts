@@ -4,18 +4,17 @@ import { HelpId } from '../../src/data/HelpId';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { LANTERN_PAPER, MOON_FILLING, SNOWBALL } from '../items/money';
-import { answer, Deed, day, helps, itemInfo, type Player, switches, take } from '../kit';
+import { answer, Deed, day, helps, itemInfo, type Player, rounds, switches, take } from '../kit';
 import { listOf } from '../role';
 import { duties } from '../tasks/duties';
 import { events, type Running, showAgain, withEvent } from './frame';
-import { goalState, hasReached, takeGoal } from './goals';
+import { goals, steps } from './goals';
 import { cityIcons } from './icons';
 import { drawFor, infoOf, prize } from './luck';
-import { eachRound, goalsOfRound } from './rounds';
 import { giftShop } from './summonGifts';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING } = ItemConst;
-const DAYS = 7;
+const round = rounds(7);
 const pages = [Panel.CHRISTMAS, Panel.NEW_YEAR] as const;
 type Page = (typeof pages)[number];
 
@@ -92,18 +91,17 @@ const dutiesOf = Object.fromEntries(
   ]),
 );
 
-const made = eachRound('holidays', DAYS, () => ({ by: {} as Record<number, number> }));
+const made = round.state('holidays', () => ({ by: {} as Record<number, number> }));
 const madeFor = (player: Player, { theme }: Holiday) => made(player).by[theme] ?? 0;
-/** Each holiday has goals of its own, also where two take turns on one page. */
-const goalsOf = (player: Player, holiday: Holiday) =>
-  goalsOfRound(
-    player,
-    DAYS,
-    [5, 15, 30, 50, 80, 120],
-    madeFor(player, holiday),
-    (place) => ({ [ITEM_ZUANSHI]: 80 * place, [ITEM_ZHAOJINLIN]: place }),
-    holiday.theme,
+/** Each holiday has boxes of its own, also where two take turns on one page. */
+const boxesFor = (holiday: Holiday) =>
+  goals(holiday.page, round, (player) =>
+    steps([5, 15, 30, 50, 80, 120], madeFor(player, holiday), (place) => ({
+      [ITEM_ZUANSHI]: 80 * place,
+      [ITEM_ZHAOJINLIN]: place,
+    })).map((box) => ({ ...box, id: 10 * holiday.theme + box.id })),
   );
+const boxesOf = Object.fromEntries(Object.values(holidays).map((holiday) => [holiday.theme, boxesFor(holiday)]));
 
 cityIcons({
   [Panel.EVENTS_5000]: { name: '瑞雪兆丰年', order: 7, hasTime: true },
@@ -118,7 +116,7 @@ for (const page of pages) {
       get picture() {
         return holidayOn(page)?.picture;
       },
-      days: DAYS,
+      round,
       isOver: () => !holidayOn(page),
       show(player: Player, { activityId, leftTime }: { activityId: number; leftTime: number }) {
         const holiday = holidayOn(page);
@@ -138,12 +136,12 @@ for (const page of pages) {
             state: isTaken ? 2 : Number(done >= of),
             item: listOf(goods),
           })),
-          gifts: goalsOf(player, holiday).map((goal, i) => ({
+          gifts: boxesOf[theme].listOf(player).map((goal, i) => ({
             id: goal.id,
             index: i + 1,
             reward: listOf(goal.goods),
             need: goal.of,
-            state: goalState(player, page, goal),
+            state: goal.state,
           })),
           costs: [itemInfo(material, 1), ...(ten ? [itemInfo(material, ten)] : [])],
           makeText: texts[0],
@@ -152,7 +150,7 @@ for (const page of pages) {
       },
       isRed(player: Player) {
         const holiday = holidayOn(page);
-        return !!holiday && hasReached(player, page, goalsOf(player, holiday));
+        return !!holiday && boxesOf[holiday.theme].isReady(player);
       },
     },
   });
@@ -203,9 +201,8 @@ answer({
     });
   },
   CG_HOLIDAY_GET_GIFT(player, activityId, index) {
-    withHoliday(player, activityId, (holiday, event) => {
-      const goals = goalsOf(player, holiday);
-      if (takeGoal(player, event.panelId, goals, goals[index - 1]?.id)) showAgain(player, event);
+    withHoliday(player, activityId, ({ theme }, event) => {
+      if (boxesOf[theme].take(player, 10 * theme + index)) showAgain(player, event);
     });
   },
   CG_HOLIDAY_REWARD_QUERY(player) {

@@ -2,12 +2,11 @@
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { FIREWORK_POWDER } from '../items/money';
-import { type Goods, reward, take } from '../kit';
+import { type Goods, reward, rounds, take } from '../kit';
 import { listOf } from '../role';
 import { events, type PracticeEvent } from './frame';
-import { eachRound } from './rounds';
 
-const DAYS = 7;
+const round = rounds(7);
 const { ITEM_ZUANSHI, ITEM_GOLD, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING, ITEM_SHOULINGDAN } =
   ItemConst;
 
@@ -18,10 +17,10 @@ interface Pack {
 }
 
 function ingotPacks(name: string, packs: readonly Pack[]): PracticeEvent {
-  const shop = eachRound(`ingotPacks ${name}`, DAYS, () => ({ bought: packs.map(() => 0) }));
+  const shop = round.state(`ingotPacks ${name}`, () => ({ bought: packs.map(() => 0) }));
   return {
     name,
-    days: DAYS,
+    round,
     show(player, at) {
       const { bought } = shop(player);
       player.send.GC_ABS_ACT_DIAMOND_BOX_QUERY({

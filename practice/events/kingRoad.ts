@@ -4,10 +4,10 @@ import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { addHero, briefOf } from '../heroes';
 import { filled } from '../items/template';
-import { Deed, deeds, type Goods, itemInfo, type Player, role, state } from '../kit';
+import { Deed, deeds, ever, type Goods, itemInfo, type Player, role, rounds, state } from '../kit';
 import { listOf } from '../role';
 import { events } from './frame';
-import { type Goal, goalState, takeGoal } from './goals';
+import { goals } from './goals';
 import { cityIcons } from './icons';
 
 const PAGE = Panel.KING_ROAD;
@@ -50,11 +50,12 @@ const tasks: readonly Task[] = [
     goods: { [ITEM_ZHAOJINLIN]: 5, [ITEM_ZUANSHI]: 300 },
   },
 ];
-const goalsOf = (player: Player) =>
-  tasks.map((task): Task & Goal => ({ ...task, done: Math.min(task.of, task.count(player)) }));
+const steps = goals(PAGE, ever, (player) =>
+  tasks.map((task) => ({ ...task, done: Math.min(task.of, task.count(player)) })),
+);
 
 const road = state('kingRoad', () => ({ hasHero: false }));
-const isAtEnd = (player: Player) => goalsOf(player).every((goal) => goalState(player, PAGE, goal) === 2);
+const isAtEnd = (player: Player) => steps.listOf(player).every(({ state }) => state === 2);
 const finalState = (player: Player) => (road(player).hasHero ? 2 : Number(isAtEnd(player)));
 
 /** A hero as a whole, not in pieces. */
@@ -67,15 +68,17 @@ cityIcons({ [PAGE]: { name: '王者之路', order: 4, hasTime: true } });
 events({
   [PAGE]: {
     name: '王者之路',
-    days: 7,
+    round: rounds(7),
+    isForFirstDays: true,
+    isOver: (player) => road(player).hasHero,
     show(player, { leftTime }) {
       player.send.GC_PRESENT_KING_WORLD_QUERY({
         leftTime,
-        tasks: goalsOf(player).map((goal) => ({
+        tasks: steps.listOf(player).map((goal) => ({
           id: goal.id,
           maxCnt: goal.of,
           nowCnt: goal.done,
-          state: goalState(player, PAGE, goal),
+          state: goal.state,
           desc: filled(goal.desc, goal.of),
           item: listOf(goal.goods),
           panelID: goal.place,
@@ -86,7 +89,7 @@ events({
     },
     claim(player, id) {
       if (id !== FINAL) {
-        if (takeGoal(player, PAGE, goalsOf(player), id)) player.send.GC_PRESENT_KING_WORLD_GET({ taskId: id });
+        if (steps.take(player, id)) player.send.GC_PRESENT_KING_WORLD_GET({ taskId: id });
         return;
       }
       if (finalState(player) !== 1) return player.refuse('不能领取');
@@ -95,6 +98,6 @@ events({
       player.send.GC_ITEM_GET_LIST({ items: [hero()] });
       player.send.GC_PRESENT_KING_WORLD_GET({ taskId: FINAL, results });
     },
-    isRed: (player) => finalState(player) === 1 || goalsOf(player).some((goal) => goalState(player, PAGE, goal) === 1),
+    isRed: (player) => finalState(player) === 1 || steps.isReady(player),
   },
 });

@@ -2,31 +2,29 @@
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { FIREWORK_POWDER } from '../items/money';
-import { type Goods, type Player, reward } from '../kit';
+import { type Goods, type Player, reward, rounds } from '../kit';
 import { listOf } from '../role';
-import { dayOf, events, type PracticeEvent } from './frame';
-import { eachRound } from './rounds';
+import { events, type PracticeEvent } from './frame';
 
-const DAYS = 7;
+const round = rounds(7);
 const { ITEM_ZUANSHI, ITEM_GOLD, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING } = ItemConst;
 
 /** One gift for each day, from day 1. */
 export function loginDays(name: string, giftOf: (day: number) => Goods) {
-  const logins = eachRound(name, DAYS, () => ({ taken: [] as number[] }));
-  const todayOf = (player: Player) => (dayOf(player) % DAYS) + 1;
+  const logins = round.state(name, () => ({ taken: [] as number[] }));
   const stateOf = (player: Player, day: number) => {
     if (logins(player).taken.includes(day)) return 2;
-    return Number(day <= todayOf(player));
+    return Number(day <= round(player).today + 1);
   };
   const listed = (player: Player) =>
-    Array.from({ length: DAYS }, (_, i) => ({
+    Array.from({ length: round.days }, (_, i) => ({
       id: i + 1,
       day: i + 1,
       items: listOf(giftOf(i + 1)),
       state: stateOf(player, i + 1),
     }));
   return {
-    days: DAYS,
+    round,
     listed,
     claim(player: Player, day: number) {
       if (listed(player)[day - 1]?.state !== 1) return player.refuse('不能领取');

@@ -1,6 +1,6 @@
 // Prizes that events give away by chance, and what everybody hears of them.
 import { catalogue } from '../items/catalogue';
-import { type Goods, give, itemInfo, type Player, role, state } from '../kit';
+import { type Goods, give, itemInfo, type Player, role, type Term } from '../kit';
 import { neighboursOf } from '../people/neighbours';
 
 export interface Prize {
@@ -49,9 +49,9 @@ const lineOf = (who: string, action: string, { item, count }: Win) => {
   return `${who}|${action}|${name}*${count}|${colours[rare]}`;
 };
 
-/** Who has won what in an event: `const log = winLog('eggs', '砸出了', prizes)`, `log.add(player, won)`, `log.records(player)`. */
-export function winLog(family: string, action: string, prizes: readonly Win[]) {
-  const own = state(`${family} log`, () => ({ lines: [] as string[] }));
+/** Who has won what in an event: `const log = winLog('eggs', round, '砸出了', prizes)`, `log.add(player, won)`, `log.records(player)`. */
+export function winLog(family: string, term: Term, action: string, prizes: readonly Win[]) {
+  const own = term.state(`${family} log`, () => ({ lines: [] as string[] }));
   return {
     add(player: Player, won: readonly Win[]) {
       const lines = won.map((one) => lineOf(role(player).name, action, one));

@@ -2,6 +2,7 @@
 import { iconOf } from '../../art/items';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
+import { rounds } from '../kit';
 import { exchange } from './exchange';
 import { events } from './frame';
 import { cityIcons } from './icons';
@@ -12,7 +13,7 @@ cityIcons({ [Panel.EVENTS_3090]: { name: '合服活动', order: 10 } });
 events({
   [Panel.MERGE_SHOP_3092]: exchange({
     name: '合服特惠',
-    days: 5,
+    round: rounds(5),
     offers: [
       { item: ITEM_SHENJIANGLING, count: 5, money: ITEM_ZUANSHI, price: 580, limit: 2, off: 50 },
       { item: ITEM_ZHAOJINLIN, count: 1, money: ITEM_ZUANSHI, price: 150, limit: 10, off: 75 },

@@ -2,9 +2,9 @@
 import { iconOf } from '../../art/items';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
-import { answer, itemInfo, type Player, reward, role, state, take } from '../kit';
+import { answer, day, itemInfo, type Player, reward, role, rounds, take } from '../kit';
 import { product } from '../purchases';
-import { dayOf, events } from './frame';
+import { events } from './frame';
 import { cityIcons } from './icons';
 
 const WEEKLY = 3;
@@ -34,7 +34,8 @@ const offers: readonly Offer[] = [
 ];
 const productOf = ({ cost = 0 }: Offer, i: number) => product(FIRST_ID + i, cost, '特惠商城');
 
-const shop = state('ownShop', () => ({ bought: offers.map(() => 0), giftDay: -1 }));
+const shop = rounds(7).state('ownShop', () => ({ bought: offers.map(() => 0) }));
+const gift = day.state('ownShopGift', () => ({ isTaken: false }));
 
 function give(player: Player, i: number, count: number) {
   const { item, count: each } = offers[i];
@@ -47,11 +48,11 @@ events({
   [Panel.OWN_SHOP]: {
     name: '特惠商城',
     show(player, { panelId }) {
-      const { bought, giftDay } = shop(player);
+      const { bought } = shop(player);
       player.send.GC_OWNSHOP_QUERY({
         panelId,
         limitType: WEEKLY,
-        dailyState: giftDay === dayOf(player) ? 0 : 1,
+        dailyState: Number(!gift(player).isTaken),
         goods: offers.map((offer, i) => ({
           index: i + 1,
           item: itemInfo(offer.item, offer.count),
@@ -74,18 +75,18 @@ events({
     offers: (player) =>
       offers.flatMap((offer, i) => (offer.cost && shop(player).bought[i] < offer.limit ? [productOf(offer, i)] : [])),
     bought: (player, buyId) => give(player, buyId - FIRST_ID, 1),
-    isRed: (player) => shop(player).giftDay !== dayOf(player),
+    isRed: (player) => !gift(player).isTaken,
   },
 });
 
 answer({
   CG_OWNSHOP_DAY_REWARD(player) {
-    const mine = shop(player);
-    if (mine.giftDay === dayOf(player)) {
+    const mine = gift(player);
+    if (mine.isTaken) {
       player.refuse('今日已领取');
       return;
     }
-    mine.giftDay = dayOf(player);
+    mine.isTaken = true;
     reward(player, { [ITEM_ZUANSHI]: 20 });
     player.send.GC_OWNSHOP_DAY_REWARD();
   },

@@ -2,12 +2,12 @@
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { PALACE_KEY } from '../items/money';
-import { answer, countOf, give, helps, itemInfo, type Player, state, switches, take } from '../kit';
-import { dayOf, events, showAgain, withEvent } from './frame';
+import { answer, countOf, give, helps, itemInfo, type Player, rounds, switches, take } from '../kit';
+import { events, showAgain, withEventOn } from './frame';
 import { cityIcons } from './icons';
 
 const PAGE = Panel.DIVINE_CRAFT;
-const DAYS = 7;
+const round = rounds(7);
 const TOP = 5;
 const DOORS = 35;
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING } = ItemConst;
@@ -72,15 +72,7 @@ interface Floor {
   found: Record<number, Thing>;
 }
 const floorAt = (level: number): Floor => ({ level, prizeAt: 0, found: {} });
-const palaces = state('palace', () => ({ turn: 0, floor: floorAt(1) }));
-
-/** Each time the event begins anew, so does the way up. */
-function palace(player: Player) {
-  const mine = palaces(player);
-  const turn = Math.floor(dayOf(player) / DAYS);
-  if (mine.turn !== turn) Object.assign(mine, { turn, floor: floorAt(1) });
-  return mine;
-}
+const palace = round.state('palace', () => ({ floor: floorAt(1) }));
 
 const info = ([item, count]: Thing) => itemInfo(item, count);
 const keys = (player: Player) => countOf(player, PALACE_KEY);
@@ -115,7 +107,7 @@ cityIcons({ [Panel.EVENTS_289]: { name: '神宫寻宝', order: 7, hasTime: true 
 events({
   [PAGE]: {
     name: '神宫',
-    days: DAYS,
+    round,
     show(player, { panelId, leftTime }) {
       const { level, prize, prizeAt, found } = palace(player).floor;
       player.send.GC_ABS_ACT_SHENGONG_QUERY({
@@ -134,9 +126,10 @@ events({
   },
 });
 
+const withPalace = withEventOn(PAGE);
 answer({
   CG_ABS_ACT_SHENGONG_QUERY_REWARD_BIG(player, activityId) {
-    withEvent(player, activityId, () =>
+    withPalace(player, activityId, () =>
       player.send.GC_ABS_ACT_SHENGONG_QUERY_REWARD_BIG({
         panelId: PAGE,
         nowLv: palace(player).floor.level,
@@ -151,7 +144,7 @@ answer({
     );
   },
   CG_ABS_ACT_SHENGONG_SET_REWARD_BIG(player, activityId, wanted) {
-    withEvent(player, activityId, (event) => {
+    withPalace(player, activityId, (event) => {
       const { floor } = palace(player);
       const [, count] = prizes
         .flatMap(({ items }) => items)
@@ -164,7 +157,7 @@ answer({
     });
   },
   CG_ABS_ACT_SHENGONG_GONEXT(player, activityId) {
-    withEvent(player, activityId, (event) => {
+    withPalace(player, activityId, (event) => {
       const mine = palace(player);
       const { level, prizeAt } = mine.floor;
       if (!prizeAt || level >= TOP) return player.refuse('尚未找到下层入口');
@@ -173,7 +166,7 @@ answer({
     });
   },
   CG_ABS_ACT_SHENGONG_REWARD_PREVIEW(player, activityId) {
-    withEvent(player, activityId, ({ panelId }) => {
+    withPalace(player, activityId, ({ panelId }) => {
       const { level } = palace(player).floor;
       const items = finds.map(([item, count]) => itemInfo(item, count * level));
       player.send.GC_ABS_ACT_SHENGONG_REWARD_PREVIEW({ panelId, items });

@@ -7,7 +7,7 @@ import { beginner, briefOf, personOf } from '../heroes';
 import { fragmentsFor, starOf } from '../items/fragments';
 import { answer, Deed, deeds, type Given, itemInfo, type Player, reward, state } from '../kit';
 import { product } from '../purchases';
-import { dayOf, events, type PracticeEvent, withEvent } from './frame';
+import { dayOf, events, type PracticeEvent, withEventOn } from './frame';
 import { cityIcons } from './icons';
 
 const DAYS = 7;
@@ -53,7 +53,7 @@ function presents(name: string, days: readonly Day[], tell: Telling): PracticeEv
       tell.list(player, all);
     },
     claim(player, day) {
-      if (stateOf(player, day) !== 1) return player.refuse('不能领取');
+      if (!days[day - 1] || stateOf(player, day) !== 1) return player.refuse('不能领取');
       mine(player).taken.push(day);
       give(player, days[day - 1].things);
       tell.taken(player, day);
@@ -202,9 +202,10 @@ events({
   },
 });
 
+const withPacks = withEventOn(Panel.DAY_GIFTS);
 answer({
   CG_SEVENDAYGIFT_QUERY(player, activityId, type) {
-    withEvent(player, activityId, () => {
+    withPacks(player, activityId, () => {
       const series = type === 1 ? lesser : great;
       const body = String(series.heroes[DAYS - 1]);
       player.send.GC_SEVENDAYGIFT_QUERY({ today: todayOf(player), gifts: packsOf(player, series), body });

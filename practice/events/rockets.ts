@@ -4,18 +4,17 @@ import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { roleAt } from '../arena/people';
 import { ROCKET } from '../items/money';
-import { answer, Deed, deed, helps, itemInfo, type Player, playersHere, switches, take } from '../kit';
+import { answer, Deed, deed, helps, itemInfo, playersHere, rounds, switches, take } from '../kit';
 import { prizes } from '../mail/prizes';
 import { crowdOf, serverOf } from '../people/crowd';
 import { listOf } from '../role';
 import { events, showAgain, showNews, withEventOn } from './frame';
-import { goalState, hasReached, takeGoal } from './goals';
+import { goals, steps } from './goals';
 import { drawFor, infoOf, prize, winLog } from './luck';
 import { race } from './races/race';
-import { eachRound, goalsOfRound } from './rounds';
 
 const PAGE = Panel.FLOWERS;
-const DAYS = 7;
+const round = rounds(7);
 const POINTS = 10;
 const OPTIONS = [1, 10];
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING } = ItemConst;
@@ -29,17 +28,18 @@ const pool = [
   prize(ITEM_YINGHUN, 2500, 25),
   prize(ITEM_GOLD, 40_000, 25),
 ];
-const log = winLog('rockets', '燃放礼花获得', pool);
+const log = winLog('rockets', round, '燃放礼花获得', pool);
 
-const sky = eachRound('rockets', DAYS, () => ({ points: 0 }));
-const goalsOf = (player: Player) =>
-  goalsOfRound(player, DAYS, [100, 300, 600, 1000], sky(player).points, (place) => ({
+const sky = round.state('rockets', () => ({ points: 0 }));
+const boxes = goals(PAGE, round, (player) =>
+  steps([100, 300, 600, 1000], sky(player).points, (place) => ({
     [ITEM_ZUANSHI]: 150 * place,
     [ITEM_ZHAOJINLIN]: 2 * place,
-  }));
+  })),
+);
 
 const ranking = race('rockets', {
-  days: DAYS,
+  round,
   others: crowdOf(1),
   best: 12_000,
   least: 60,
@@ -70,28 +70,28 @@ export const rockets = switches('rockets', {
 events({
   [PAGE]: {
     name: '燃放礼花',
-    days: DAYS,
+    round,
     show(player, { leftTime }) {
       player.send.GC_ABS_ACT_ITEM_GIVE_QUERY({
         leftTime,
         item: itemInfo(ROCKET, 1),
-        rewards: goalsOf(player).map((goal) => ({
-          id: goal.id,
-          item: listOf(goal.goods),
-          status: goalState(player, PAGE, goal),
-          needScore: goal.of,
-          nowScore: goal.done,
+        rewards: boxes.listOf(player).map(({ id, goods, state, of, done }) => ({
+          id,
+          item: listOf(goods),
+          status: state,
+          needScore: of,
+          nowScore: done,
         })),
         prizes: pool.map(infoOf),
         records: log.records(player),
       });
     },
-    claim: (player, id) => void takeGoal(player, PAGE, goalsOf(player), id),
-    isRed: (player) => hasReached(player, PAGE, goalsOf(player)),
+    claim: (player, id) => void boxes.take(player, id),
+    isRed: boxes.isReady,
   },
   [Panel.FLOWER_RANKING]: {
     name: '礼花排行',
-    days: DAYS,
+    round,
     show(player, { panelId, leftTime }) {
       const board = ranking.board(player);
       player.send.GC_ABS_ACT_BILLBOARD_ITEM_GIVE({

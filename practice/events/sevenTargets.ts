@@ -8,6 +8,7 @@ import {
   answer,
   Deed,
   deeds,
+  ever,
   type Given,
   type Goods,
   itemInfo,
@@ -15,17 +16,18 @@ import {
   playersHere,
   reward,
   role,
+  rounds,
   state,
   switches,
   take,
 } from '../kit';
 import { listOf } from '../role';
-import { dayOf, events, type Running, showAgain, withEvent } from './frame';
-import { type Goal, goalState, takeGoal } from './goals';
+import { dayOf, events, type Running, showAgain, withEventOn } from './frame';
+import { goals } from './goals';
 import { cityIcons } from './icons';
 
 const PAGE = Panel.SEVEN_DAY_TARGETS;
-const DAYS = 7;
+const round = rounds(7);
 const POINTS = 10;
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING, ITEM_SHOULINGDAN } =
   ItemConst;
@@ -93,10 +95,6 @@ const week: readonly (readonly [subject: Subject, ...of: number[]])[][] = [
   ],
 ];
 
-interface Target extends Goal {
-  day: number;
-  subject: Subject;
-}
 const targets = week.flatMap((subjects, i) =>
   ([[logins, i + 1], [levels, 5 * (i + 1)], ...subjects] as const).flatMap(([subject, ...counts]) =>
     counts.map((of) => ({ day: i + 1, subject, of })),
@@ -109,13 +107,14 @@ const goodsOf = (day: number, of: number): Goods => ({
   [ITEM_ZUANSHI]: 10 * day,
   [of % 2 ? ITEM_YINGHUN : ITEM_GOLD]: of % 2 ? 600 * day : 10_000 * day,
 });
-const targetsOf = (player: Player): Target[] =>
+const aims = goals(PAGE, ever, (player) =>
   targets.map((target, i) => ({
     ...target,
     id: i + 1,
     done: mine(player).isFinished ? target.of : Math.min(target.of, target.subject.count(player)),
     goods: goodsOf(target.day, target.of),
-  }));
+  })),
+);
 
 const chests = [60, 130, 220, 320, 420].map((need, i) => ({
   id: i + 1,
@@ -157,25 +156,24 @@ const packs = week.flatMap((_, i): Pack[] => {
   ];
 });
 
-const todayOf = (player: Player) => Math.min(DAYS, dayOf(player) + 1);
-const stateOf = (player: Player, target: Target) => goalState(player, PAGE, target);
-const pointsOf = (player: Player) => POINTS * targetsOf(player).filter((one) => stateOf(player, one) === 2).length;
+const todayOf = (player: Player) => Math.min(round.days, dayOf(player) + 1);
+const pointsOf = (player: Player) => POINTS * aims.listOf(player).filter(({ state }) => state === 2).length;
 const chestState = (player: Player, { id, need }: (typeof chests)[number]) =>
   mine(player).chests.includes(id) ? 2 : Number(pointsOf(player) >= need);
 
 function listOfDay(player: Player, day: number): Given<SevenDayTargetDayInfo> {
-  const ofDay = targetsOf(player).filter((target) => target.day === day);
+  const ofDay = aims.listOf(player).filter((target) => target.day === day);
   const tabs = [...new Set(ofDay.map(({ subject }) => subject.title))].map((title) => {
     const inTab = ofDay.filter(({ subject }) => subject.title === title);
-    const states = inTab.map((target) => stateOf(player, target));
+    const states = inTab.map(({ state }) => state);
     return {
       tagName: String(title),
       state: states.includes(1) ? 1 : states.includes(0) ? 0 : 2,
-      aims: inTab.map(({ id, subject, done, of, goods }, i) => ({
+      aims: inTab.map(({ id, subject, done, of, goods, state }) => ({
         id,
         desc: filled(subject.desc, of),
         items: listOf(goods),
-        state: states[i],
+        state,
         panelID: subject.place,
         nowValue: done,
         maxValue: of,
@@ -202,13 +200,13 @@ const highlights = [
 ];
 
 const hasNews = (player: Player, day: number) =>
-  day <= todayOf(player) && targetsOf(player).some((target) => target.day === day && stateOf(player, target) === 1);
+  day <= todayOf(player) && aims.listOf(player).some((target) => target.day === day && target.state === 1);
 
 cityIcons({ [PAGE]: { name: '七日目标', order: 2, hasTime: true } });
 events({
   [PAGE]: {
     name: '七日目标',
-    days: DAYS,
+    round,
     isForFirstDays: true,
     show(player, { leftTime }) {
       const today = todayOf(player);
@@ -238,23 +236,24 @@ function showDay(player: Player, event: Running, day: number) {
   player.send.GC_SEVENDAYTARGET_DAY_QUERY({ day: listOfDay(player, day) });
 }
 
+const withTargets = withEventOn(PAGE);
 answer({
   CG_SEVENDAYTARGET_DAY_QUERY(player, activityId, day) {
-    withEvent(player, activityId, () => {
+    withTargets(player, activityId, () => {
       if (day < 1 || day > todayOf(player)) player.refuse('活动未开始');
       else player.send.GC_SEVENDAYTARGET_DAY_QUERY({ day: listOfDay(player, day) });
     });
   },
   CG_SEVENDAYTARGET_AIM_GET(player, activityId, aimId) {
-    withEvent(player, activityId, (event) => {
-      const due = targetsOf(player).filter(({ day }) => day <= todayOf(player));
-      if (!takeGoal(player, PAGE, due, aimId)) return;
+    withTargets(player, activityId, (event) => {
+      if (targets[aimId - 1]?.day > todayOf(player)) return player.refuse('不能领取');
+      if (!aims.take(player, aimId)) return;
       player.send.GC_SEVENDAYTARGET_AIM_GET({ aimId });
       showDay(player, event, targets[aimId - 1].day);
     });
   },
   CG_SEVENDAYTARGET_JIFEN_GET(player, activityId, rewardId) {
-    withEvent(player, activityId, (event) => {
+    withTargets(player, activityId, (event) => {
       const chest = chests.find(({ id }) => id === rewardId);
       if (!chest || chestState(player, chest) !== 1) return player.refuse('不能领取');
       mine(player).chests.push(rewardId);
@@ -264,7 +263,7 @@ answer({
     });
   },
   CG_SEVENDAYTARGET_LIBAO_BUY(player, activityId, giftId) {
-    withEvent(player, activityId, (event) => {
+    withTargets(player, activityId, (event) => {
       const pack = packs[giftId - 1];
       const isForSale = pack && pack.day <= todayOf(player) && !mine(player).packs.includes(giftId);
       if (!isForSale) return player.refuse('商品已下架');

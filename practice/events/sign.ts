@@ -1,16 +1,16 @@
 // The calendar of the month.
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
-import { day, isNewcomer, itemInfo, type Player, reward, state } from '../kit';
+import { day, isNewcomer, itemInfo, type Player, reward, rounds } from '../kit';
 import { whenPaid } from '../purchases';
-import { dayOf, events } from './frame';
+import { events } from './frame';
 import { cityIcons } from './icons';
 
-const DAYS = 30;
 /** Whoever has played for long has come on some days before. */
 const SIGNED = 4;
-const firstOf = (player: Player) => (isNewcomer(player) ? 0 : SIGNED);
-const todayOf = (player: Player) => firstOf(player) + dayOf(player);
+const before = (player: Player) => (isNewcomer(player) ? 0 : SIGNED);
+const month = rounds(30, { name: 'to sign', days: before });
+const todayOf = (player: Player) => month(player).today;
 
 interface Sign {
   signed: number;
@@ -19,7 +19,10 @@ interface Sign {
   /** The days on which the player has paid for something. */
   paid: number[];
 }
-const signs = state('sign', (player): Sign => ({ signed: firstOf(player), again: [], paid: [] }));
+const signs = month.state(
+  'sign',
+  (player): Sign => ({ signed: month(player).passed ? 0 : before(player), again: [], paid: [] }),
+);
 
 const gifts = [
   [ItemConst.ITEM_GOLD, 20_000],
@@ -53,7 +56,7 @@ events({
         leftTime: day(player).left,
         recommendIndex: (today % 4) + 1,
         buttonState: buttonOf(mine, today),
-        days: Array.from({ length: DAYS }, (_, day) => ({
+        days: Array.from({ length: month.days }, (_, day) => ({
           item: itemInfo(...giftOf(day)),
           state: day < mine.signed ? 2 : day <= today ? 1 : 0,
         })),

@@ -3,16 +3,17 @@ import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { whenDone } from '../frame/deeds';
 import { filled } from '../items/template';
-import { Deed, day, type Goods, helps, type Player, reward, state } from '../kit';
+import { Deed, day, type Goods, helps, type Player, reward, rounds } from '../kit';
 import { listOf } from '../role';
 import { events, type PracticeEvent } from './frame';
 
 const { ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_YINGHUN, ITEM_JINJIEGUO } = ItemConst;
-const DAYS = 7;
+const round = rounds(7);
+const DAYS = round.days;
 const STEP = 200;
 const numbers = Array.from({ length: DAYS }, (_, i) => i + 1);
 
-const kept = state('spendingTargets', () => ({ reached: 0, taken: [] as number[] }));
+const kept = round.state('spendingTargets', () => ({ reached: 0, taken: [] as number[] }));
 const today = day.state('spendingToday', () => ({ hasReached: false }));
 
 const spent = (player: Player) => day.deeds(player, Deed.SPENDING, ITEM_ZUANSHI);
@@ -39,7 +40,7 @@ function stateOf(player: Player, number: number) {
 
 const targets: PracticeEvent = {
   name: '消费有礼',
-  days: DAYS,
+  round,
   show(player, about) {
     const now = targetOf(player);
     player.send.GC_ABS_ACT_CONSUME_TARGET_QUERY({

@@ -5,16 +5,15 @@ import { Panel } from '../../src/data/Panel';
 import { total } from '../heroes/heroes';
 import { STORM_TOKEN } from '../items/money';
 import { filled } from '../items/template';
-import { answer, countOf, Deed, day, type Goods, helps, itemInfo, type Player, reward, seconds, week } from '../kit';
+import { answer, countOf, Deed, day, type Goods, helps, itemInfo, type Player, reward, rounds, seconds } from '../kit';
 import { product } from '../purchases';
 import { listOf } from '../role';
 import { type Duty, duties } from '../tasks/duties';
 import { events, leftOf, type Running, showAgain, showIcon, withEventOn } from './frame';
 import { cityIcons } from './icons';
-import { eachRound } from './rounds';
 
 const PAGE = Panel.THEME_TOKEN;
-const DAYS = 28;
+const round = rounds(28);
 const DAY = 86_400;
 const TIERS = 50;
 const STEP = 100;
@@ -42,7 +41,7 @@ const tasks = {
     task('武将升级{1}次', Deed.HERO_LEVEL, 5, Panel.HEROES, 30),
     task('赠送好友礼物{1}次', Deed.GIFT, 3, Panel.FRIENDS, 20),
   ]),
-  [WEEKLY]: duties('stormWeekly', week, [
+  [WEEKLY]: duties('stormWeekly', rounds(7), [
     task('累计登录{1}天', Deed.LOGIN, 5, 0, 100),
     task('挑战征战关卡{1}次', Deed.FIGHT, 20, Panel.CAMPAIGN, 150, Combat.CAMPAIGN),
     task('招募武将{1}次', Deed.DRAW, 20, Panel.RECRUITING, 150),
@@ -52,7 +51,7 @@ const tasks = {
 
 /** What has become of a tier. */
 const Tier = { AHEAD: 0, REACHED: 1, HALF: 2, TAKEN: 3 } as const;
-const pass = eachRound('stormPass', DAYS, (player) => ({
+const pass = round.state('stormPass', (player) => ({
   isBought: false,
   /** Tokens of the last time don't count. */
   before: countOf(player, STORM_TOKEN),
@@ -100,7 +99,7 @@ const dots = (player: Player) => [
 /** When it has begun, and the last second of it. */
 function times(leftTime: number) {
   const next = seconds() + leftTime;
-  return { startTime: next - DAYS * DAY, endTime: next - 1 };
+  return { startTime: next - round.days * DAY, endTime: next - 1 };
 }
 
 const sendTrack = (player: Player, { activityId, leftTime }: { activityId: number; leftTime: number }) =>
@@ -133,7 +132,7 @@ cityIcons({ [PAGE]: { name: '风云盛典', order: 6, hasTime: true } });
 events({
   [PAGE]: {
     name: '风云盛典',
-    days: DAYS,
+    round,
     show: sendTrack,
     isRed: (player) => dots(player).includes(1),
     offers: (player) => (pass(player).isBought ? [] : [offer]),

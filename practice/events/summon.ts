@@ -9,12 +9,12 @@ import { rivals } from '../fight/rivals';
 import { beginner, briefOf, personOf } from '../heroes';
 import { starOf } from '../items/fragments';
 import { filled } from '../items/template';
-import { answer, itemInfo, leftOfDays, now, type Player, playersHere, switches, take } from '../kit';
-import { events, type PracticeEvent, showAgain, withEvent } from './frame';
+import { answer, itemInfo, now, type Player, playersHere, switches, take } from '../kit';
+import { events, type PracticeEvent, showAgain, withEventOn } from './frame';
 import { cityIcons } from './icons';
 import { summonGifts } from './summonGifts';
 import { drawGoals, starGoals } from './summonGoals';
-import { DAYS, mine, type Summon, summons, TOKEN } from './summons';
+import { mine, round, type Summon, summons, TOKEN } from './summons';
 
 const DAY = 86_400;
 const SURE = 60;
@@ -40,7 +40,7 @@ const known = (player: Player, id: number) => briefOf(player, beginner(id));
 const secondsTo = (moment = 0) => Math.max(0, Math.ceil((moment - now()) / 1000));
 
 const summonPage = ({ summon, heroes }: Summon): PracticeEvent => ({
-  days: DAYS,
+  round,
   name: '招募神将',
   show(player, { leftTime }) {
     const { freeAt, since, wished } = mine(player);
@@ -76,9 +76,10 @@ const wishable = heroes.filter((hero) => starOf(hero) === 5 && hero.camp < 7).ma
 
 const summonAt = (panelId: Panel) => summons.find(({ summon }) => summon === panelId);
 
+const withSummon = withEventOn(...summons.map(({ summon }) => summon));
 answer({
   CG_ABS_ACT_SUMMON_ELITE_DRAW(player, activityId, kind) {
-    withEvent(player, activityId, (event) => {
+    withSummon(player, activityId, (event) => {
       const about = summonAt(event.panelId);
       if (!about) return;
       const { freeAt } = mine(player);
@@ -91,7 +92,7 @@ answer({
     });
   },
   CG_ABS_ACT_SUMMON_ELITE_DETAIL_QUERY(player, activityId) {
-    withEvent(player, activityId, ({ panelId }) => {
+    withSummon(player, activityId, ({ panelId }) => {
       const rules = [
         '活动期间，招募神将必得4星及以上武将。',
         filled('每招募{1}次，必得一名活动神将。', SURE),
@@ -105,10 +106,10 @@ answer({
     });
   },
   CG_ABS_ACT_SUMMON_ELITE_XINYI(player, activityId) {
-    withEvent(player, activityId, ({ panelId }) => askWish(player, summonAt(panelId)));
+    withSummon(player, activityId, ({ panelId }) => askWish(player, summonAt(panelId)));
   },
   CG_ABS_ACT_SUMMON_ELITE_CHOOSE(player, activityId, heroId) {
-    withEvent(player, activityId, (event) => {
+    withSummon(player, activityId, (event) => {
       const about = summonAt(event.panelId);
       if (!about || !wishable.includes(heroId)) return;
       mine(player).wished[about.summon] = heroId;
@@ -137,7 +138,7 @@ export const limitedHeroes = switches('limitedHeroes', {
     about: 'Announces the heroes of all events to everybody',
     run() {
       for (const player of playersHere()) {
-        const leftTime = leftOfDays(player, DAYS);
+        const leftTime = round(player).left;
         const popouts = summons.map(({ heroes: [hero], summon }) => ({
           leftTime,
           body: String(hero),

@@ -1,10 +1,10 @@
 // Packs for money around the hero of an event, and a free box each day.
 import { ItemConst } from '../../src/data/ItemConst';
-import { type Goods, type Player, reward } from '../kit';
+import { day, type Goods, type Player, reward } from '../kit';
 import { product } from '../purchases';
 import { listOf } from '../role';
-import { dayOf, type PracticeEvent } from './frame';
-import { DAYS, mine, type Summon, TOKEN } from './summons';
+import type { PracticeEvent } from './frame';
+import { mine, round, type Summon, TOKEN } from './summons';
 
 const { ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_SHOULINGDAN } = ItemConst;
 
@@ -22,6 +22,8 @@ const packs: readonly Pack[] = [
   { cost: 198, goods: { [TOKEN]: 80, [ITEM_ZUANSHI]: 1980, [ITEM_SHOULINGDAN]: 1200 } },
 ];
 const daily: Goods = { [ITEM_ZUANSHI]: 30 };
+/** By the panel ids of the pages. */
+const boxes = day.state('freeBoxes', () => ({ taken: [] as number[] }));
 
 /** The same for any event that sells packs. */
 export interface GiftShop extends Pick<Summon, 'gifts' | 'firstOffer'> {
@@ -35,11 +37,11 @@ export const summonGifts = (about: Pick<Summon, 'gifts' | 'firstOffer'>) =>
   giftShop({ ...about, name: '神将礼包', packs, token: TOKEN });
 
 export function giftShop({ gifts, firstOffer, name, packs, token }: GiftShop): PracticeEvent {
-  const isBoxFull = (player: Player) => (mine(player).boxes[gifts] ?? 0) <= dayOf(player);
+  const isBoxFull = (player: Player) => !boxes(player).taken.includes(gifts);
   const offers = packs.map(({ cost }, i) => product(firstOffer + i, cost, name));
   const leftOf = (player: Player, buyId: number) => TIMES - (mine(player).bought[buyId] ?? 0);
   return {
-    days: DAYS,
+    round,
     name,
     show(player, at) {
       player.send.GC_ABS_ACT_PREMIUM_GIFT_QUERY({
@@ -60,7 +62,7 @@ export function giftShop({ gifts, firstOffer, name, packs, token }: GiftShop): P
     },
     claim(player) {
       if (!isBoxFull(player)) return;
-      mine(player).boxes[gifts] = dayOf(player) + 1;
+      boxes(player).taken.push(gifts);
       reward(player, daily);
     },
     isRed: isBoxFull,

@@ -1,63 +1,50 @@
 // What can be reached with the heroes of an event.
 import { ItemConst } from '../../src/data/ItemConst';
 import type { Panel } from '../../src/data/Panel';
-import type { AbsActTargetInfo } from '../../src/net/records';
 import { heroBag, personOf } from '../heroes';
 import { filled } from '../items/template';
-import { type Given, type Goods, type Player, reward } from '../kit';
+import type { Player } from '../kit';
 import { listOf } from '../role';
 import type { PracticeEvent } from './frame';
-import { DAYS, mine, type Summon, TOKEN } from './summons';
+import { type Goal, goals } from './goals';
+import { mine, round, type Summon, TOKEN } from './summons';
 
 const { ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_JINJIEGUO } = ItemConst;
 
-export interface Goal {
-  task: string;
-  done: number;
-  of: number;
-  goods: Goods;
-}
-
-const targetsOf = (player: Player, page: Panel, goals: readonly Goal[]) =>
-  goals.map(({ task, done, of, goods }, i): Given<AbsActTargetInfo> => {
-    const isTaken = mine(player).taken[page]?.includes(i + 1);
-    return {
-      id: i + 1,
-      cur: done,
-      max: of,
-      desc: task,
-      reward: listOf(goods),
-      state: isTaken ? 2 : Number(done >= of),
-    };
-  });
-
 /** Rewards for whatever can be reached, by the panel id of their page. */
-export const goalsPage = (
+export function goalsPage(
   page: Panel,
   about: Pick<PracticeEvent, 'name' | 'id'>,
-  goalsOf: (player: Player) => readonly Goal[],
-): PracticeEvent => ({
-  ...about,
-  days: DAYS,
-  show(player, at) {
-    player.send.GC_ABS_ACT_SUMMON_WIN_SCORE_QUERY({ ...at, targets: targetsOf(player, page, goalsOf(player)) });
-  },
-  claim(player, id) {
-    const goals = goalsOf(player);
-    if (targetsOf(player, page, goals)[id - 1]?.state !== 1) return;
-    const { taken } = mine(player);
-    taken[page] = [...(taken[page] ?? []), id];
-    reward(player, goals[id - 1].goods);
-  },
-  isRed: (player) => targetsOf(player, page, goalsOf(player)).some((target) => target.state === 1),
-});
+  all: (player: Player) => readonly (Omit<Goal, 'id'> & { task: string })[],
+): PracticeEvent {
+  const targets = goals(page, round, (player) => all(player).map((goal, i) => ({ ...goal, id: i + 1 })));
+  return {
+    ...about,
+    round,
+    show(player, at) {
+      player.send.GC_ABS_ACT_SUMMON_WIN_SCORE_QUERY({
+        ...at,
+        targets: targets.listOf(player).map(({ id, done, of, task, goods, state }) => ({
+          id,
+          cur: Math.min(done, of),
+          max: of,
+          desc: task,
+          reward: listOf(goods),
+          state,
+        })),
+      });
+    },
+    claim: (player, id) => void targets.take(player, id),
+    isRed: targets.isReady,
+  };
+}
 
 /** For whoever draws often. */
-export const drawGoals = ({ goals, goalsId, summon }: Summon) =>
-  goalsPage(goals, { name: '招募有礼', id: goalsId }, (player) =>
+export const drawGoals = ({ goals: page, goalsId, summon }: Summon) =>
+  goalsPage(page, { name: '招募有礼', id: goalsId }, (player) =>
     [1, 10, 30, 60, 100, 200].map((of, i) => ({
       task: filled('招募活动武将{1}次', of),
-      done: Math.min(mine(player).drawn[summon] ?? 0, of),
+      done: mine(player).drawn[summon] ?? 0,
       of,
       goods: { [ITEM_ZUANSHI]: 60 * (i + 1), [ITEM_YINGHUN]: 3000 * (i + 1), [TOKEN]: 1 + i },
     })),

@@ -1,8 +1,8 @@
 // The events in which heroes can be drawn for some days, and how far a player has come there.
 import { Panel } from '../../src/data/Panel';
-import { state } from '../kit';
+import { rounds } from '../kit';
 
-export const DAYS = 7;
+export const round = rounds(7);
 /** Pays for draws. */
 export const TOKEN = 174;
 
@@ -40,7 +40,7 @@ export const summons: readonly Summon[] = [
   },
 ];
 
-export const mine = state('limitedHeroes', () => ({
+export const mine = round.state('limitedHeroes', () => ({
   /** By the panel id of the summon. */
   drawn: {} as Record<number, number>,
   /** Since the hero of the event came last. */
@@ -48,9 +48,6 @@ export const mine = state('limitedHeroes', () => ({
   freeAt: {} as Record<number, number>,
   /** 0 for nobody; whoever is not there has not been asked yet. */
   wished: {} as Record<number, number>,
-  /** By the panel id of the page. */
-  taken: {} as Record<number, number[]>,
+  /** How many of the packs, by their numbers. */
   bought: {} as Record<number, number>,
-  /** The day on which the free box was taken, counted from 1. */
-  boxes: {} as Record<number, number>,
 }));

@@ -1,14 +1,14 @@
 // A thousand draws, ten at a time: three groups can be put aside, and the heroes of one of them join the player.
 import { Panel } from '../../src/data/Panel';
 import { type Chances, cardsOf, chosen, recruit } from '../draws/recruits';
-import { answer, helps, type Player, playersHere, seasons, switches } from '../kit';
-import { events, showAgain, showNews, withEvent } from './frame';
+import { answer, helps, type Player, playersHere, rounds, switches } from '../kit';
+import { events, showAgain, showNews, withEventOn } from './frame';
 import { cityIcons } from './icons';
 
 const PAGE = Panel.THOUSAND_DRAWS;
-const DAY = 86_400;
-const CYCLE_DAYS = 3;
-const ROUNDS = 2;
+/** The event goes through them twice. */
+const cycle = rounds(3);
+const round = rounds(2 * cycle.days);
 const ALL = 1000;
 const TEN = 10;
 const chances: Chances = [
@@ -17,10 +17,6 @@ const chances: Chances = [
   [3, 60],
 ];
 
-export const cycle = seasons('thousandDraws', {
-  about: 'the cycle of the thousand draws',
-  phases: [{ lasts: CYCLE_DAYS * DAY, begins: (player) => showNews(player, PAGE) }],
-});
 const draws = cycle.state('thousandDraws', () => ({
   left: ALL,
   status: 0,
@@ -65,16 +61,14 @@ cityIcons({ [PAGE]: { name: '千抽点将', order: 6, hasTime: true } });
 events({
   [PAGE]: {
     name: '千抽点将',
-    days: CYCLE_DAYS * ROUNDS,
-    show(player) {
+    round,
+    show(player, { leftTime: endTime }) {
       const { left, status, groups } = draws(player);
-      const { left: leftTime, passed } = cycle(player);
-      const round = (passed % ROUNDS) + 1;
       player.send.GC_THOUSAND_QUERY({
         leftCnt: left,
-        leftTime,
-        endTime: leftTime + (ROUNDS - round) * CYCLE_DAYS * DAY,
-        round,
+        leftTime: cycle(player).left,
+        endTime,
+        round: 1 + Math.floor(round(player).today / cycle.days),
         status,
         groups: groups.map((bodies, i) => ({ idx: i + 1, heros: cardsOf(player, bodies) })),
       });
@@ -91,15 +85,16 @@ events({
   },
 });
 
+const withDraws = withEventOn(PAGE);
 answer({
   CG_THOUSAND_DRAWCARD_GET(player, activityId, group) {
-    withEvent(player, activityId, (event) => {
+    withDraws(player, activityId, (event) => {
       draw(player, group);
       showAgain(player, event);
     });
   },
   CG_THOUSAND_DRAWCARD_SELECTED(player, activityId, group) {
-    withEvent(player, activityId, () => {
+    withDraws(player, activityId, () => {
       const mine = draws(player);
       if (mine.status || !mine.drawn[group - 1]?.length || mine.groups[group - 1].length)
         return player.refuse('不能暂存');

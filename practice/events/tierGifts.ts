@@ -1,7 +1,7 @@
 // Three packs that are there again every day, and cost less together.
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
-import { day, type Goods, type Player, reward } from '../kit';
+import { day, type Goods, type Player, reward, rounds } from '../kit';
 import { product } from '../purchases';
 import { listOf } from '../role';
 import { events, type PracticeEvent } from './frame';
@@ -28,7 +28,7 @@ function tierGifts(name: string, firstOffer: number): PracticeEvent {
   };
   return {
     name,
-    days: 7,
+    round: rounds(7),
     show(player, at) {
       player.send.GC_ABS_ACT_PREMIUM_GIFT_QUERY({
         ...at,

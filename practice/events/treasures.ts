@@ -3,12 +3,12 @@ import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { winLine, winsOfOthers } from '../draws/wins';
 import { filled } from '../items/template';
-import { answer, Deed, deed, give, helps, itemInfo, type Player, role, state, switches, take } from '../kit';
+import { answer, Deed, deed, give, helps, itemInfo, type Player, role, rounds, switches, take } from '../kit';
 import { events, type PracticeEvent, showAgain, withEvent } from './frame';
 import { cityIcons } from './icons';
 import { drawn, goodsOf, infoOf, type Prize, prize } from './luck';
 
-const DAYS = 7;
+const round = rounds(7);
 const INFO = 117;
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING } = ItemConst;
 const {
@@ -77,7 +77,7 @@ const all: Partial<Record<Panel, Treasure>> = {
 };
 const OPTIONS = [1, 5, 10];
 
-const won = state('treasures', () => ({
+const won = round.state('treasures', () => ({
   /** By the panel id of the page. */
   lines: {} as Record<number, string[]>,
   /** The page that was looked at last. */
@@ -136,7 +136,7 @@ for (const [id, treasure] of Object.entries(all)) {
   const { name } = treasure;
   const event: PracticeEvent = {
     name,
-    days: DAYS,
+    round,
     show: (player, { leftTime }) => show(player, page, treasure, leftTime),
   };
   events({ [page]: event });

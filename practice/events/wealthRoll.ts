@@ -2,7 +2,7 @@
 import { HelpId } from '../../src/data/HelpId';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
-import { answer, Deed, day, give, helps, type Player, switches, take } from '../kit';
+import { answer, Deed, day, give, helps, type Player, rounds, switches, take } from '../kit';
 import { whenPaid } from '../purchases';
 import { events, showAgain, showNews, withEventOn } from './frame';
 import { winLog } from './luck';
@@ -51,8 +51,10 @@ export function paysBack({ price, most }: (typeof plays)[number], luck: number) 
   return Math.round(sure + (most - sure) * luck ** RARITY);
 }
 
+const round = rounds(7);
 const log = winLog(
   'wealthRoll',
+  round,
   '招财获得',
   [168, 88, 3288, 366, 1680, 712, 125, 5888].map((count) => ({ item: INGOT, count })),
 );
@@ -69,7 +71,7 @@ for (const page of pages) {
   events({
     [page]: {
       name: names[page],
-      days: 7,
+      round,
       show(player: Player, { leftTime }: { leftTime: number }) {
         const { left, missing } = leftOf(player, page);
         const next = plays[usedOf(player, page)];

@@ -4,24 +4,11 @@ import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { LUCKY_HAMMER } from '../items/money';
 import { filled } from '../items/template';
-import {
-  answer,
-  countOf,
-  Deed,
-  day,
-  deeds,
-  give,
-  helps,
-  itemInfo,
-  type Player,
-  reward,
-  state,
-  take,
-  whenDone,
-} from '../kit';
-import { events, withEvent } from './frame';
+import { answer, countOf, Deed, day, give, helps, itemInfo, type Player, reward, rounds, take, whenDone } from '../kit';
+import { events, withEventOn } from './frame';
 
 const PAGE = Panel.WEALTH_GOD_TASKS;
+const round = rounds(7);
 const PAGES = 3;
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING, ITEM_SHOULINGDAN } =
   ItemConst;
@@ -44,15 +31,15 @@ const tasks: readonly Task[] = [
 ];
 const doneOf = (player: Player, { deed, kind, of }: Task) => Math.min(of, day.deeds(player, deed, kind));
 
-const paid = day.state('wealthTasks', () => ({ tasks: [] as number[] }));
-const board = state('wealthPrizes', () => ({ taken: [] as number[], sweeps: 0 }));
+const paid = day.state('wealthTasks', () => ({ tasks: [] as number[], sweeps: 0 }));
+const board = round.state('wealthPrizes', () => ({ taken: [] as number[] }));
 
 /** One sweep in so many finds a hammer. */
 const LUCK = 0.3;
 
 function findHammers(player: Player): number {
-  const mine = board(player);
-  const swept = deeds(player, Deed.SWEEP) - mine.sweeps;
+  const mine = paid(player);
+  const swept = day.deeds(player, Deed.SWEEP) - mine.sweeps;
   mine.sweeps += swept;
   return Array.from({ length: swept }, () => Number(player.random() < LUCK)).reduce((sum, one) => sum + one, 0);
 }
@@ -85,7 +72,7 @@ const idOf = (page: number, place: number) => 10 * page + place + 1;
 events({
   [PAGE]: {
     name: '财神赏赐',
-    days: 7,
+    round,
     show(player, { leftTime }) {
       const { taken } = board(player);
       player.send.GC_ABS_ACT_CAISHEN_TASK_QUERY({
@@ -106,9 +93,10 @@ events({
   },
 });
 
+const withPrizes = withEventOn(PAGE);
 answer({
   CG_ABS_ACT_CAISHEN_TASK_LIST(player, activityId) {
-    withEvent(player, activityId, () =>
+    withPrizes(player, activityId, () =>
       player.send.GC_ABS_ACT_CAISHEN_TASK_LIST({
         tasks: tasks.map((task, i) => ({
           taskID: i + 1,
@@ -123,11 +111,11 @@ answer({
     );
   },
   CG_ABS_ACT_CAISHEN_TASK_DH(player, activityId, groupId, exchangeId) {
-    withEvent(player, activityId, () => {
+    withPrizes(player, activityId, () => {
       const { taken } = board(player);
       const page = groupId - 1;
       const place = prizes.findIndex((_, i) => !taken.includes(idOf(page, i)));
-      if (page < 0 || page >= PAGES || exchangeId !== idOf(page, place)) return player.refuse('不能领取');
+      if (place < 0 || page < 0 || page >= PAGES || exchangeId !== idOf(page, place)) return player.refuse('不能领取');
       const [item, count, need] = prizes[place];
       if (need && !take(player, { [LUCKY_HAMMER]: need * groupId })) return;
       taken.push(exchangeId);

@@ -14,21 +14,26 @@ export const day = seasons('day', {
   about: 'the day',
   phases: [{ lasts: DAY, begins: (player) => (player.line ? come(player) : undefined) }],
 });
-/** Seconds until what lasts so many days is over. It begins anew when it ends. */
-export const leftOfDays = (player: Player, days: number) => {
-  const { passed, left } = day(player);
-  return (days - 1 - (passed % days)) * DAY + left;
-};
 export const week = seasons('week', { about: 'the week', phases: [{ lasts: WEEK * DAY }] });
 
 /** The weekday, from 0, before which the player's days began. */
-const first = state('calendar', (player) => ({
+export const first = state('calendar', (player) => ({
   weekday: (new Date(now()).getDay() + WEEK - 1 - (day(player).passed % WEEK)) % WEEK,
 }));
 /** From 1 for Monday to 7. */
 export const weekdayOf = (player: Player) => ((first(player).weekday + day(player).passed) % WEEK) + 1;
 
-const today = day.state('today', () => ({ hasCome: false }));
+/** The last day on which the player has come, by its number. Whatever lasts for days is as old as that. */
+export const visit = state('today', (player) => ({ season: day(player).passed, hasCome: false }));
+
+interface Course {
+  /** Whatever is kept begins with it, not when somebody first looks. */
+  begin(player: Player): void;
+  isOver(player: Player, passed: number): boolean;
+  end(player: Player): void;
+}
+/** What lasts for some days of each player, and begins anew on one of them. */
+export const courses: Course[] = [];
 
 const mornings: ((player: Player) => void)[] = [];
 /** Runs for every player who is there, once a day. */
@@ -38,8 +43,20 @@ export const eachDay = (run: (player: Player) => void) => {
 
 /** Whoever stays over midnight has come on both days. */
 function come(player: Player): void {
-  if (today(player).hasCome) return;
-  today(player).hasCome = true;
+  const { passed } = day(player);
+  const last = visit(player);
+  if (last.hasCome && last.season === passed) return;
+  const begin = () => {
+    for (const one of courses) one.begin(player);
+  };
+  // What an older file has kept without an end belongs to what ends now.
+  begin();
+  try {
+    for (const one of courses) if (one.isOver(player, passed)) one.end(player);
+  } finally {
+    Object.assign(last, { season: passed, hasCome: true });
+  }
+  begin();
   first(player);
   deed(player, Deed.LOGIN);
   for (const run of mornings) run(player);

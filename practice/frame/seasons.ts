@@ -3,7 +3,7 @@ import { type Deed, deeds, tallyOf } from './deeds';
 import { greet } from './greet';
 import type { Player } from './Player';
 import { after, now, playersHere } from './server';
-import { state } from './state';
+import { state, stateOfEach } from './state';
 import { switches } from './switches';
 
 const SECOND = 1000;
@@ -145,16 +145,11 @@ export function seasons<const Is>(name: string, { about, phases, from = 0 }: Pla
 
   return Object.assign(season, {
     next: pace.next,
+    /** Only how many have passed, which is asked for often. */
+    passed: (player: Player) => current(player).passed,
     /** How often the player has done something in this season. */
     deeds: (player: Player, what: Deed, kind?: number) => deeds(player, what, kind, current(player).before),
     /** What a family keeps of a player for one season only. */
-    state<T extends object>(family: string, start: (player: Player) => T) {
-      const begin = (player: Player) => ({ ...start(player), season: current(player).passed });
-      const ofSeason = state(family, begin);
-      return (player: Player): T => {
-        const mine = ofSeason(player);
-        return mine.season === current(player).passed ? mine : Object.assign(mine, begin(player));
-      };
-    },
+    state: stateOfEach('season', (player) => current(player).passed),
   });
 }

@@ -21,3 +21,15 @@ export const state =
     player.saved[family] = now;
     return now;
   };
+
+/** The same for what begins anew with each of something that is counted, and is marked with its number. */
+export const stateOfEach =
+  (mark: string, numberOf: (player: Player) => number): typeof state =>
+  <T extends object>(family: string, start: (player: Player) => T) => {
+    const begin = (player: Player): T & Record<string, unknown> => ({ ...start(player), [mark]: numberOf(player) });
+    const kept = state(family, begin);
+    return (player) => {
+      const mine = kept(player);
+      return mine[mark] === numberOf(player) ? mine : Object.assign(mine, begin(player));
+    };
+  };

@@ -1,10 +1,10 @@
 // Funds: bought once, they pay for levels, for days and for sweeps.
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
-import { dayOf, events, type PracticeEvent, showAgain, withEvent } from '../events/frame';
-import { type Goal, goalState, hasReached, takeGoal } from '../events/goals';
+import { dayOf, events, type PracticeEvent, type Running, showAgain, withEvent } from '../events/frame';
+import { type Goals, goals, steps } from '../events/goals';
 import { cityIcons } from '../events/icons';
-import { answer, Deed, day, type Goods, itemInfo, leftOfDays, type Player, reward, role } from '../kit';
+import { answer, Deed, day, ever, type Goods, itemInfo, type Player, reward, role, rounds } from '../kit';
 import { product } from '../purchases';
 import { listOf } from '../role';
 import { holds, privileges } from './held';
@@ -19,50 +19,51 @@ interface Fund {
   price: number;
   /** What comes at once. */
   pack?: Goods;
-  goals(player: Player): readonly Goal[];
+  rewards: Goals;
   show(player: Player, activityId: number): void;
 }
 
-const stateOf = (player: Player, page: Panel, goal: Goal) => (holds(player, page) ? goalState(player, page, goal) : 0);
+/** As those see it who have not bought the fund, too. */
+const listed = (player: Player, { page, rewards }: Pick<Fund, 'page' | 'rewards'>) =>
+  rewards.listOf(player).map((goal) => ({ ...goal, state: holds(player, page) ? goal.state : 0 }));
 
-const levels = (tiers: readonly number[], each: number) => (player: Player) =>
-  tiers.map((of, i): Goal => ({ id: i + 1, done: role(player).lv, of, goods: ingots(each * (i + 1)) }));
-
-const levelFund = (page: Panel, fund: Omit<Fund, 'page' | 'show'>): Fund => ({
-  ...fund,
-  page,
-  show(player, activityId) {
-    player.send.GC_TEQUAN_ZSJIJIN_QUERY({
-      activityId,
-      fund: {
-        buyItem: product(FIRST_ID + page, fund.price, fund.name),
-        fundFlag: Number(holds(player, page)),
-        vipexp: 10 * fund.price,
-        lvRewardMsg: fund.goals(player).map((goal) => ({
-          id: goal.id,
-          lv: goal.of,
-          lvReward: itemInfo(ITEM_ZUANSHI, goal.goods[ITEM_ZUANSHI]),
-          state: stateOf(player, page, goal),
-        })),
-      },
-    });
-  },
-});
+const levelFund = (page: Panel, name: string, price: number, tiers: readonly number[], each: number): Fund => {
+  const rewards = goals(page, ever, (player) => steps(tiers, role(player).lv, (place) => ingots(each * place)));
+  return {
+    page,
+    name,
+    price,
+    rewards,
+    show(player, activityId) {
+      player.send.GC_TEQUAN_ZSJIJIN_QUERY({
+        activityId,
+        fund: {
+          buyItem: product(FIRST_ID + page, price, name),
+          fundFlag: Number(holds(player, page)),
+          vipexp: 10 * price,
+          lvRewardMsg: listed(player, { page, rewards }).map(({ id, of, goods, state }) => ({
+            id,
+            lv: of,
+            lvReward: itemInfo(ITEM_ZUANSHI, goods[ITEM_ZUANSHI]),
+            state,
+          })),
+        },
+      });
+    },
+  };
+};
 
 const DAYS = 10;
 const superFund = (page: Panel, name: string, price: number): Fund => {
-  const goals = (player: Player) =>
-    Array.from(
-      { length: DAYS },
-      (_, i): Goal => ({ id: i + 1, done: dayOf(player) + 1, of: i + 1, goods: ingots(10 * price) }),
-    );
+  const days = Array.from({ length: DAYS }, (_, i) => i + 1);
+  const rewards = goals(page, ever, (player) => steps(days, dayOf(player) + 1, () => ingots(10 * price)));
   const canBuy = (player: Player) => Number(holds(player, Panel.SUPREME_CARD));
   return {
     page,
     name,
     price,
     pack: ingots(10 * price),
-    goals,
+    rewards,
     show(player) {
       player.send.GC_SUPER_FUND_QUERY({
         fund: {
@@ -72,11 +73,11 @@ const superFund = (page: Panel, name: string, price: number): Fund => {
           zuanshi: 10 * price,
           worth: 10 * price * (DAYS + 1),
           buyItem: product(FIRST_ID + page, price, name),
-          fuliRed: Number(hasReached(player, ladderOf(page), ladder)),
-          list: goals(player).map((goal) => ({
-            day: goal.id,
+          fuliRed: Number(ladders[page].isReady(player)),
+          list: listed(player, { page, rewards }).map(({ id, state }) => ({
+            day: id,
             reward: itemInfo(ITEM_ZUANSHI, 10 * price),
-            isGet: stateOf(player, page, goal),
+            isGet: state,
           })),
         },
       });
@@ -84,21 +85,19 @@ const superFund = (page: Panel, name: string, price: number): Fund => {
   };
 };
 
-const sweepFund = (page: Panel, name: string, price: number, bg: number, steps: readonly number[]): Fund => {
-  const goals = (player: Player) =>
-    steps.map(
-      (of, i): Goal => ({
-        id: i + 1,
-        done: day.deeds(player, Deed.SWEEP),
-        of,
-        goods: { [ITEM_ZUANSHI]: 100 * (i + 1), [ITEM_YINGHUN]: 4000 * (i + 1), [ITEM_ZHAOJINLIN]: i + 1 },
-      }),
-    );
+const sweepFund = (page: Panel, name: string, price: number, bg: number, sweeps: readonly number[]): Fund => {
+  const rewards = goals(page, ever, (player) =>
+    steps(sweeps, day.deeds(player, Deed.SWEEP), (place) => ({
+      [ITEM_ZUANSHI]: 100 * place,
+      [ITEM_YINGHUN]: 4000 * place,
+      [ITEM_ZHAOJINLIN]: place,
+    })),
+  );
   return {
     page,
     name,
     price,
-    goals,
+    rewards,
     show(player) {
       player.send.GC_SAODANG_FUND_QUERY({
         fund: {
@@ -109,12 +108,12 @@ const sweepFund = (page: Panel, name: string, price: number, bg: number, steps: 
           vipExp: 10 * price,
           goPanelID: Panel.SWEEP,
           bg,
-          list: goals(player).map((goal) => ({
-            id: goal.id,
-            nowValue: goal.done,
-            maxValue: goal.of,
-            state: stateOf(player, page, goal),
-            items: listOf(goal.goods),
+          list: listed(player, { page, rewards }).map(({ id, done, of, state, goods }) => ({
+            id,
+            nowValue: done,
+            maxValue: of,
+            state,
+            items: listOf(goods),
           })),
         },
       });
@@ -124,36 +123,37 @@ const sweepFund = (page: Panel, name: string, price: number, bg: number, steps: 
 
 /** How often everybody together has bought a super fund, and what that brings to all of them. */
 const ACTIVATIONS = 1268;
-const ladder: readonly Goal[] = [100, 500, 1000, 3000, 8000].map((of, i) => ({
-  id: i + 1,
-  done: ACTIVATIONS,
-  of,
-  goods: { [ITEM_ZUANSHI]: 50 * (i + 1), [ITEM_ZHAOJINLIN]: i + 1 },
-}));
+const ladderTime = rounds(DAYS);
 /** The ladder keeps its own account of what was taken. */
-const ladderOf = (page: Panel) => -page as Panel;
+const ladderOf = (page: Panel) =>
+  goals(-page as Panel, ladderTime, () =>
+    steps([100, 500, 1000, 3000, 8000], ACTIVATIONS, (place) => ({
+      [ITEM_ZUANSHI]: 50 * place,
+      [ITEM_ZHAOJINLIN]: place,
+    })),
+  );
+const ladders: Readonly<Record<number, Goals>> = {
+  [Panel.SUPER_FUND]: ladderOf(Panel.SUPER_FUND),
+  [Panel.SUPER_FUND_68]: ladderOf(Panel.SUPER_FUND_68),
+};
 
 const funds: readonly Fund[] = [
-  levelFund(Panel.INGOT_FUND, {
-    name: '元宝基金',
-    price: 98,
-    goals: levels([10, 20, 30, 40, 50, 60, 80], 500),
-  }),
-  levelFund(Panel.GOD_FUND, { name: '大神基金', price: 198, goals: levels([30, 50, 70, 90, 110], 1200) }),
+  levelFund(Panel.INGOT_FUND, '元宝基金', 98, [10, 20, 30, 40, 50, 60, 80], 500),
+  levelFund(Panel.GOD_FUND, '大神基金', 198, [30, 50, 70, 90, 110], 1200),
   superFund(Panel.SUPER_FUND, '超值基金', 30),
   superFund(Panel.SUPER_FUND_68, '至尊基金', 98),
   sweepFund(Panel.SWEEP_FUND, '扫荡基金', 30, 1, [1, 2, 3, 5]),
   sweepFund(Panel.SWEEP_FUND_228, '高级扫荡', 68, 2, [1, 3, 5, 8]),
 ];
 
-const eventOf = ({ page, name, price, pack, goals, show }: Fund): PracticeEvent => ({
+const eventOf = ({ page, name, price, pack, rewards, show }: Fund): PracticeEvent => ({
   name,
   show: (player, { activityId }) => show(player, activityId),
   claim(player, id) {
-    if (holds(player, page)) takeGoal(player, page, goals(player), id);
+    if (holds(player, page)) rewards.take(player, id);
     else player.refuse('不能领取');
   },
-  isRed: (player) => holds(player, page) && hasReached(player, page, goals(player)),
+  isRed: (player) => holds(player, page) && rewards.isReady(player),
   offers: (player) => (holds(player, page) ? [] : [product(FIRST_ID + page, price, name)]),
   bought(player) {
     privileges(player).bought.push(page);
@@ -163,29 +163,31 @@ const eventOf = ({ page, name, price, pack, goals, show }: Fund): PracticeEvent 
 cityIcons({ [Panel.FUNDS]: { name: '基金', order: 12 } });
 events(Object.fromEntries(funds.map((fund) => [fund.page, eventOf(fund)])));
 
+function withLadder(player: Player, activityId: number, run: (ladder: Goals, event: Running) => void) {
+  withEvent(player, activityId, (event) => {
+    const ladder = ladders[event.panelId];
+    if (ladder) run(ladder, event);
+  });
+}
 answer({
   CG_SUPER_FUND_FULI_QUERY(player, activityId) {
-    withEvent(player, activityId, ({ panelId }) => {
+    withLadder(player, activityId, (ladder, { panelId }) =>
       player.send.GC_SUPER_FUND_FULI_QUERY({
         panelId,
         activeCnt: ACTIVATIONS,
-        leftTime: leftOfDays(player, DAYS),
-        rewards: ladder.map((goal) => ({
-          id: goal.id,
-          needCnt: goal.of,
-          items: listOf(goal.goods),
-          state: goalState(player, ladderOf(panelId), goal),
+        leftTime: ladderTime(player).left,
+        rewards: ladder.listOf(player).map(({ id, of, goods, state }) => ({
+          id,
+          needCnt: of,
+          items: listOf(goods),
+          state,
         })),
-      });
-    });
+      }),
+    );
   },
   CG_SUPER_FUND_FULI_GET(player, activityId, rewardId) {
-    withEvent(player, activityId, (event) => {
-      const { panelId } = event;
-      const goal = ladder.find(({ id }) => id === rewardId);
-      const isReady = !!goal && goalState(player, ladderOf(panelId), goal) === 1;
-      takeGoal(player, ladderOf(panelId), ladder, rewardId);
-      if (isReady) player.send.GC_SUPER_FUND_FULI_GET({ panelId, rewardId });
+    withLadder(player, activityId, (ladder, event) => {
+      if (ladder.take(player, rewardId)) player.send.GC_SUPER_FUND_FULI_GET({ panelId: event.panelId, rewardId });
       showAgain(player, event);
     });
   },

@@ -1,4 +1,4 @@
-import { type Deed, type Goods, type Player, reward, type seasons } from '../kit';
+import { type Deed, type Goods, type Player, reward, type Term } from '../kit';
 
 /** Something to do before the day, the week or an event is over. */
 export interface Duty {
@@ -11,16 +11,15 @@ export interface Duty {
   jump: number;
   goods: Goods;
 }
-type Season = Pick<ReturnType<typeof seasons>, 'deeds' | 'state'>;
 
 /** Duties whose deeds count by themselves, each with a reward to take: `duties('dailyTasks', day, [...])` */
-export function duties(name: string, season: Season, all: readonly Duty[]) {
-  const progress = season.state(name, () => ({ isFinished: false, taken: [] as number[] }));
+export function duties(name: string, term: Term, all: readonly Duty[]) {
+  const progress = term.state(name, () => ({ isFinished: false, taken: [] as number[] }));
   const listOf = (player: Player) => {
     const { isFinished, taken } = progress(player);
     return all.map((duty, i) => ({
       ...duty,
-      done: isFinished ? duty.of : Math.min(duty.of, season.deeds(player, duty.deed, duty.kind)),
+      done: isFinished ? duty.of : Math.min(duty.of, term.deeds(player, duty.deed, duty.kind)),
       isTaken: taken.includes(i),
     }));
   };

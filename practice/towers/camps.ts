@@ -2,7 +2,7 @@
 import { battles, beginBattle } from '../fight/kinds';
 import { answer, day, helps, type Player } from '../kit';
 import { listOf } from '../role';
-import { campTowers, floorOf, gainsOf, goalsOf, hasReward, sky, stateOf, type Tower, takeReward } from './climb';
+import { campTowers, floorOf, gainsOf, hasReward, rewardsOf, sky, type Tower, takeReward } from './climb';
 import { fightsIn, headsOf, storeysOf } from './floors';
 
 const CAMPS_FROM = 300;
@@ -55,16 +55,22 @@ answer({
     player.send.GC_CAMPTOWER_TONGGUAN_QUERY({
       copyId,
       nowLv: floorOf(player, tower) - 1,
-      rewards: goalsOf(player, tower).map((goal) => ({
-        lv: goal.of,
-        state: stateOf(player, tower, goal),
-        items: listOf(goal.goods),
-      })),
+      rewards: rewardsOf(tower)
+        .listOf(player)
+        .map((goal) => ({
+          lv: goal.of,
+          state: goal.state,
+          items: listOf(goal.goods),
+        })),
     });
   },
   CG_CAMPTOWER_TONGGUAN_GET(player, id, lv) {
     const tower = campTower(id);
-    const goal = tower && goalsOf(player, tower).find(({ of }) => of === lv);
+    const goal =
+      tower &&
+      rewardsOf(tower)
+        .listOf(player)
+        .find(({ of }) => of === lv);
     if (goal) takeReward(player, tower, goal.id);
   },
 });

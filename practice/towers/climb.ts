@@ -3,8 +3,8 @@ import { Combat } from '../../src/data/Combat';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { System } from '../../src/data/System';
-import { type Goal, goalState, hasReached, takeGoal } from '../events/goals';
-import { type Goods, type Player, state, switches } from '../kit';
+import { goals, steps } from '../events/goals';
+import { ever, type Goods, type Player, state, switches } from '../kit';
 import { sendDots } from '../notices';
 import { guardsBy, type Ladder } from './ladder';
 
@@ -78,19 +78,22 @@ export function rise(player: Player, tower: Tower) {
 
 const heights = [3, 5, 10, 15, 20, 25, 30, 40, 50, 60, 70, 80, 90, 100, 150, 200, 250, 300, 400, 500];
 
-export const goalsOf = (player: Player, tower: Tower): Goal[] =>
-  heights
-    .filter((of) => of <= tower.top)
-    .map((of, i) => ({
-      id: i + 1,
-      done: floorOf(player, tower) - 1,
-      of,
-      goods: { [ITEM_ZUANSHI]: 50 + 10 * i, [ITEM_ZHAOJINLIN]: 1 + Math.floor(i / 3) },
-    }));
-export const stateOf = (player: Player, tower: Tower, goal: Goal) => goalState(player, tower.panel, goal);
-export const hasReward = (player: Player, tower: Tower) => hasReached(player, tower.panel, goalsOf(player, tower));
+const rewards = new Map(
+  [sky, ...campTowers].map((tower) => {
+    const reachable = heights.filter((of) => of <= tower.top);
+    const all = goals(tower.panel, ever, (player) =>
+      steps(reachable, floorOf(player, tower) - 1, (place) => ({
+        [ITEM_ZUANSHI]: 40 + 10 * place,
+        [ITEM_ZHAOJINLIN]: Math.ceil(place / 3),
+      })),
+    );
+    return [tower.id, all];
+  }),
+);
+export const rewardsOf = ({ id }: Tower) => rewards.get(id)!;
+export const hasReward = (player: Player, tower: Tower) => rewardsOf(tower).isReady(player);
 
 export function takeReward(player: Player, tower: Tower, id: number) {
-  takeGoal(player, tower.panel, goalsOf(player, tower), id);
+  rewardsOf(tower).take(player, id);
   sendDots(player, System.TOWERS);
 }

@@ -3,7 +3,7 @@
 import { battles, beginBattle } from '../fight/kinds';
 import { answer, helps, itemInfo } from '../kit';
 import { listOf } from '../role';
-import { floorOf, gainsOf, goalsOf, hasReward, sky, stateOf, takeReward } from './climb';
+import { floorOf, gainsOf, hasReward, rewardsOf, sky, takeReward } from './climb';
 import { fightsIn, headsOf, storeysOf } from './floors';
 import { buyKeys, KEY, keysOf, offer } from './keys';
 import { winnersOf } from './others';
@@ -32,12 +32,14 @@ answer({
   CG_HUANGJINGTOWER_REWARD_QUERY: (player) =>
     player.send.GC_HUANGJINGTOWER_REWARD_QUERY({
       nowLv: floorOf(player, sky) - 1,
-      rewards: goalsOf(player, sky).map((goal) => ({
-        id: goal.id,
-        needLv: goal.of,
-        status: stateOf(player, sky, goal),
-        reward: listOf(goal.goods),
-      })),
+      rewards: rewardsOf(sky)
+        .listOf(player)
+        .map((goal) => ({
+          id: goal.id,
+          needLv: goal.of,
+          status: goal.state,
+          reward: listOf(goal.goods),
+        })),
     }),
   CG_HUANGJINGTOWER_REWARD_GET(player, id) {
     takeReward(player, sky, id);

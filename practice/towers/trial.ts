@@ -4,11 +4,11 @@ import { Combat } from '../../src/data/Combat';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { System } from '../../src/data/System';
-import { type Goal, goalState, hasReached, takeGoal } from '../events/goals';
+import { goals, steps } from '../events/goals';
 import { battles } from '../fight/kinds';
 import { total } from '../heroes/heroes';
 import { filled } from '../items/template';
-import { answer, day, type Goods, give, greet, helps, type Player, reward, state, switches } from '../kit';
+import { answer, day, ever, type Goods, give, greet, helps, type Player, reward, state, switches } from '../kit';
 import { dotAt, sendDots } from '../notices';
 import { holds, privileges } from '../privileges/held';
 import { product, sells } from '../purchases';
@@ -48,48 +48,45 @@ const gainsOf = (floor: number): Goods => ({ [COIN]: 10 + floor, [ITEM_GOLD]: 20
 
 // What stars bring
 
-const goalsFor = (player: Player, goodsOf: (step: number) => Goods): Goal[] =>
-  [3, 9, 15, 30, 45, 60, 90, 120, 180, 240, 300, 360].map((of, i) => ({
-    id: i + 1,
-    done: starsOf(player),
-    of,
-    goods: goodsOf(i + 1),
-  }));
-const starGoals = (player: Player) => goalsFor(player, (step) => ({ [COIN]: 60 * step, [ITEM_YINGHUN]: 500 * step }));
-const passGoals = (player: Player) =>
-  goalsFor(player, (step) => ({ [ITEM_ZUANSHI]: 100 * step, [ITEM_ZHAOJINLIN]: step, [ITEM_JINJIEGUO]: 60 * step }));
-
 /** Each keeps its own account of what was taken. */
 const STARS = Panel.TRIAL_TOWER;
 const PASS = -Panel.TRIAL_TOWER as Panel;
+const forStars = (account: Panel, goodsAt: (place: number) => Goods) =>
+  goals(account, ever, (player) =>
+    steps([3, 9, 15, 30, 45, 60, 90, 120, 180, 240, 300, 360], starsOf(player), goodsAt),
+  );
+const starRewards = forStars(STARS, (place) => ({ [COIN]: 60 * place, [ITEM_YINGHUN]: 500 * place }));
+const passRewards = forStars(PASS, (place) => ({
+  [ITEM_ZUANSHI]: 100 * place,
+  [ITEM_ZHAOJINLIN]: place,
+  [ITEM_JINJIEGUO]: 60 * place,
+}));
 const PASS_PRICE = 68;
 const pass = product(2001, PASS_PRICE, '试炼秘录');
 
-const hasStarReward = (player: Player) => hasReached(player, STARS, starGoals(player));
-const hasPassReward = (player: Player) => holds(player, PASS) && hasReached(player, PASS, passGoals(player));
-export const hasTrialReward = (player: Player) => hasStarReward(player) || hasPassReward(player);
+const hasPassReward = (player: Player) => holds(player, PASS) && passRewards.isReady(player);
+export const hasTrialReward = (player: Player) => starRewards.isReady(player) || hasPassReward(player);
 
 const sendTrialDots = (player: Player) => {
-  player.send.GC_SHILIAN_TOWER_DOT({ dots: 2 * Number(hasStarReward(player)) + 4 * Number(hasPassReward(player)) });
+  player.send.GC_SHILIAN_TOWER_DOT({
+    dots: 2 * Number(starRewards.isReady(player)) + 4 * Number(hasPassReward(player)),
+  });
   sendDots(player, System.TRIAL_TOWER);
 };
 greet(sendTrialDots);
 dotAt(System.TRIAL_TOWER, hasTrialReward);
 
-const rewardsOf = (player: Player, account: Panel, goals: readonly Goal[]) =>
-  goals.map((goal) => ({
-    id: goal.id,
-    needStar: goal.of,
-    status: goalState(player, account, goal),
-    reward: listOf(goal.goods),
-  }));
+const told = (player: Player, rewards: typeof starRewards) =>
+  rewards
+    .listOf(player)
+    .map(({ id, of, state, goods }) => ({ id, needStar: of, status: state, reward: listOf(goods) }));
 
 function sendPass(player: Player) {
   player.send.GC_SHILIAN_TOWER_GIFT_QUERY({
     isBuy: Number(holds(player, PASS)),
     buyItem: pass,
     vipExp: 10 * PASS_PRICE,
-    rewards: rewardsOf(player, PASS, passGoals(player)),
+    rewards: told(player, passRewards),
   });
 }
 
@@ -162,21 +159,21 @@ answer({
   CG_SHILIAN_TOWER_REWARD_QUERY: (player) =>
     player.send.GC_SHILIAN_TOWER_REWARD_QUERY({
       starCnt: starsOf(player),
-      rewards: rewardsOf(player, STARS, starGoals(player)),
+      rewards: told(player, starRewards),
     }),
   CG_SHILIAN_TOWER_REWARD_GET(player, id) {
-    takeGoal(player, STARS, starGoals(player), id);
+    starRewards.take(player, id);
     sendTrialDots(player);
   },
   CG_SHILIAN_TOWER_GIFT_QUERY: sendPass,
   /** All that is ready, at once. */
   CG_SHILIAN_TOWER_GIFT_GET(player) {
-    const ready = holds(player, PASS) ? passGoals(player).filter((goal) => goalState(player, PASS, goal) === 1) : [];
+    const ready = holds(player, PASS) ? passRewards.listOf(player).filter(({ state }) => state === 1) : [];
     if (!ready.length) {
       player.refuse('不能领取');
       return;
     }
-    for (const { id } of ready) takeGoal(player, PASS, ready, id, () => {});
+    for (const { id } of ready) passRewards.take(player, id, () => {});
     reward(player, total(ready.map(({ goods }) => goods)));
     sendTrialDots(player);
   },

@@ -3,7 +3,7 @@ import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { events } from '../events/frame';
 import { cityIcons } from '../events/icons';
-import { type Goods, type Player, reward, state } from '../kit';
+import { type Goods, type Player, reward, rounds } from '../kit';
 import { product } from '../purchases';
 import { listOf } from '../role';
 
@@ -26,7 +26,8 @@ const packs: readonly { price: number; limit: number; goods: Goods }[] = [
     },
   },
 ];
-const sold = state('directPacks', () => ({ bought: packs.map(() => 0) }));
+const round = rounds(3);
+const sold = round.state('directPacks', () => ({ bought: packs.map(() => 0) }));
 const leftOf = (player: Player, i: number) => packs[i].limit - sold(player).bought[i];
 const productOf = (i: number) => product(FIRST_ID + i, packs[i].price, '限时直购');
 
@@ -34,7 +35,7 @@ cityIcons({ [Panel.TIMED_RECHARGE]: { name: '限时直购', order: 14, isRight: 
 events({
   [Panel.TIMED_RECHARGE]: {
     name: '限时直购',
-    days: 3,
+    round,
     show(player, about) {
       player.send.GC_ABS_ACT_PREMIUM_GIFT_QUERY({
         ...about,

@@ -1,8 +1,8 @@
 // Three cheap packs that are there again every day, a discount for all of them, and a free one.
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
-import { dayOf, events } from '../events/frame';
-import { type Goods, type Player, reward, state } from '../kit';
+import { events } from '../events/frame';
+import { day, type Goods, type Player, reward } from '../kit';
 import { product } from '../purchases';
 import { listOf } from '../role';
 
@@ -19,13 +19,8 @@ const packs: readonly { name: string; price: number; goods: Goods }[] = [
 const free: Goods = { [ITEM_GOLD]: 20_000, [ITEM_ZUANSHI]: 10 };
 const ALL_PRICE = 8;
 
-const sale = state('flashSale', () => ({ day: 0, bought: [] as number[] }));
-function today(player: Player) {
-  const mine = sale(player);
-  if (mine.day !== dayOf(player)) Object.assign(mine, { day: dayOf(player), bought: [] });
-  return mine.bought;
-}
-const isOn = (player: Player, id: number) => !today(player).includes(id);
+const today = day.state('flashSale', () => ({ bought: [] as number[] }));
+const isOn = (player: Player, id: number) => !today(player).bought.includes(id);
 
 events({
   [Panel.FLASH_SALE]: {
@@ -48,7 +43,7 @@ events({
     },
     claim(player, id) {
       if (id !== FREE || !isOn(player, FREE)) return;
-      today(player).push(FREE);
+      today(player).bought.push(FREE);
       reward(player, free);
     },
     isRed: (player) => isOn(player, FREE),
@@ -58,7 +53,7 @@ events({
     ],
     bought(player, buyId) {
       const places = buyId === ALL_ID ? packs.map((_, i) => i) : [buyId - FIRST_ID];
-      today(player).push(...places.map((i) => i + 1));
+      today(player).bought.push(...places.map((i) => i + 1));
       for (const i of places) reward(player, packs[i].goods);
     },
   },

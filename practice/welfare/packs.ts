@@ -1,8 +1,8 @@
 // Packs that are there again every day, every week and every month. The first one is free.
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
-import { dayOf, events, type PracticeEvent } from '../events/frame';
-import { type Goods, leftOfDays, type Player, reward, state } from '../kit';
+import { events, type PracticeEvent } from '../events/frame';
+import { type Goods, type Player, reward, rounds } from '../kit';
 import { product } from '../purchases';
 import { listOf } from '../role';
 
@@ -14,9 +14,6 @@ const kinds = [
   { page: Panel.WEEKLY_PACKS, name: '每周礼包', days: 7, prices: [0, 30, 68, 98] },
   { page: Panel.MONTHLY_PACKS, name: '每月礼包', days: 30, prices: [0, 98, 198, 328] },
 ] as const;
-
-/** How many of each pack were bought, and in which day, week or month. */
-const packs = state('limitedPacks', () => ({ bought: {} as Record<number, { turn: number; count: number }> }));
 
 const limitOf = (i: number) => (i ? i : 1);
 const goodsOf = (price: number): Goods => {
@@ -32,16 +29,15 @@ events(
   Object.fromEntries(
     kinds.map(({ page, name, days, prices }, kind): [Panel, PracticeEvent] => {
       const idOf = (i: number) => FIRST_ID + 4 * kind + i;
-      const turnOf = (player: Player) => Math.floor(dayOf(player) / days);
-      const leftOf = (player: Player, id: number) => {
-        const { turn, count } = packs(player).bought[id] ?? { turn: 0, count: 0 };
-        return limitOf(id - idOf(0)) - (turn === turnOf(player) ? count : 0);
-      };
+      const round = rounds(days);
+      /** How many of each pack, by their numbers. */
+      const sold = round.state(`limitedPacks ${days}`, () => ({ bought: {} as Record<number, number> }));
+      const leftOf = (player: Player, id: number) => limitOf(id - idOf(0)) - (sold(player).bought[id] ?? 0);
       const give = (player: Player, id: number) => {
         const price = prices[id - idOf(0)];
-        const left = leftOf(player, id);
-        if (price === undefined || left <= 0) return player.refuse('已达到购买上限');
-        packs(player).bought[id] = { turn: turnOf(player), count: limitOf(id - idOf(0)) - left + 1 };
+        if (price === undefined || leftOf(player, id) <= 0) return player.refuse('已达到购买上限');
+        const { bought } = sold(player);
+        bought[id] = (bought[id] ?? 0) + 1;
         reward(player, goodsOf(price));
       };
       return [
@@ -51,7 +47,7 @@ events(
           show(player) {
             player.send.GC_RICHANGLIBAO_QUERY({
               type: kind + 1,
-              leftTime: leftOfDays(player, days),
+              leftTime: round(player).left,
               gifts: prices.map((price, i) => ({
                 id: idOf(i),
                 item: listOf(goodsOf(price)),

@@ -3,7 +3,7 @@ import { Combat } from '../../../src/data/Combat';
 import { ItemConst } from '../../../src/data/ItemConst';
 import { Panel } from '../../../src/data/Panel';
 import { roleAt } from '../../arena/people';
-import { answer, Deed, day, eachDay, greet, type Player, seconds, state, switches } from '../../kit';
+import { answer, Deed, eachDay, greet, type Player, rounds, seconds, state, switches } from '../../kit';
 import { prizes } from '../../mail/prizes';
 import { crowdOf, serverOf } from '../../people/crowd';
 import { cityIcons } from '../icons';
@@ -26,14 +26,13 @@ const contests = switches('contests', {
   start: { about: 'Seconds until the contest starts', value: 0 },
 });
 
-const kindOn = (date: number): Kind | undefined => {
+/** Each lasts one day. */
+export const contestDay = rounds(1);
+function kindNow(player: Player): Kind | undefined {
   const { kind } = contests;
-  return kind === 'turns' ? turns[date % turns.length] : turns.find((one) => one === kind);
-};
-const kindNow = (player: Player) => kindOn(day(player).passed);
+  return kind === 'turns' ? turns[contestDay(player).passed % turns.length] : turns.find((one) => one === kind);
+}
 export const isFantasyOn = (player: Player) => kindNow(player) === 'fantasy';
-/** Whether the fantasy land was open on a day, counted from 0. */
-export const wasFantasyOn = (date: number) => kindOn(date) === 'fantasy';
 const isCrownOn = (player: Player) => !!kindNow(player) && !isFantasyOn(player);
 
 const opening = state('contestStart', () => ({ told: 0, at: 0 }));
@@ -54,25 +53,25 @@ const POINTS = 100;
 
 const boards = [
   race('crown', {
-    days: 1,
+    round: contestDay,
     others: crowdOf(1),
     best: 4200,
     least: 100,
     own: (player, since) => POINTS * since(Deed.FIGHT, kinds[kindNow(player) ?? 'arena'].combat),
     rewards,
-    runs: (date) => !!kindOn(date) && !wasFantasyOn(date),
+    runs: isCrownOn,
     title: '跨服大奖赛奖励',
     text: '跨服大奖赛已经结束，您的最终排名是第{1}，这是您的奖励。',
   }),
   race('crownRecharge', {
-    days: 1,
+    round: contestDay,
     others: crowdOf(1),
     best: 18_000,
     least: 30,
     own: (_, since) => since(Deed.PAYMENT),
     rewards,
     needs: [20_000, 10_000, 5000, 1000, 300, 98, 30],
-    runs: (date) => !!kindOn(date),
+    runs: (player) => !!kindNow(player),
     title: '跨服充值榜奖励',
     text: '跨服充值榜已经结束，您的最终排名是第{1}，这是您的奖励。',
   }),
@@ -125,7 +124,7 @@ answer({
       panelId: kinds[kind].panel,
       state: left > 0 ? 1 : 2,
       openText: '开启时间：每日0:00-24:00',
-      leftTime: left || day(player).left,
+      leftTime: left || contestDay(player).left,
     });
   },
   CG_KFEXTACT_BOARD_QUERY(player, boardType) {
@@ -136,7 +135,7 @@ answer({
         actType,
         ranks: all.slice(0, 3).map((one) => line(player, one)),
         ownRank: line(player, board.ownIn(player, all)),
-        leftTime: day(player).left,
+        leftTime: contestDay(player).left,
         ownText: ownTexts[boardType],
         rewards: board.tiers.map(({ need: value, ...tier }) => ({ ...tier, value })),
       });

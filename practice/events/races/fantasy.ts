@@ -6,14 +6,14 @@ import { Panel } from '../../../src/data/Panel';
 import { Field } from '../../fight/fields';
 import { battles } from '../../fight/kinds';
 import { filled } from '../../items/template';
-import { answer, day, type Goods, give, helps, type Player, state, switches } from '../../kit';
+import { answer, type Goods, give, helps, type Player, switches } from '../../kit';
 import { prizes } from '../../mail/prizes';
 import { crowdOf } from '../../people/crowd';
 import { listOf } from '../../role';
 import { guardsBy } from '../../towers/ladder';
-import { type Goal, goalState, hasReached, takeGoal } from '../goals';
+import { goals, steps } from '../goals';
 import { cityIcons } from '../icons';
-import { isFantasyOn, roleAcross, wasFantasyOn } from './contests';
+import { contestDay, isFantasyOn, roleAcross } from './contests';
 import { type Runner, race } from './race';
 
 const PAGE = Panel.FANTASY_LAND;
@@ -23,7 +23,7 @@ const { ITEM_ZUANSHI, ITEM_SHENJIANGLING, ITEM_YINGHUN, ITEM_GOLD, ITEM_JINJIEGU
 const fantasy = switches('fantasy', {
   won: { about: 'Floors of the fantasy land that everybody has won at least, of 30', value: 0 },
 });
-const climbed = state('fantasyLand', () => ({ won: 0 }));
+const climbed = contestDay.state('fantasyLand', () => ({ won: 0 }));
 const wonBy = (player: Player) => Math.min(TOP, Math.max(climbed(player).won, fantasy.won));
 
 /** Clients draw their leader at the door. */
@@ -37,52 +37,51 @@ const prizesFor = (diamonds: number, seals: number) =>
     [ITEM_JINJIEGUO]: 50 * share,
   }));
 const climb = race('fantasyLand', {
-  days: 1,
+  round: contestDay,
   others: crowdOf(1),
   best: 28,
   least: 2,
   own: wonBy,
   rewards: prizesFor(200, 2),
-  runs: wasFantasyOn,
+  runs: isFantasyOn,
   title: '太平幻境奖励',
   text: '太平幻境已经结束，您的最终排名是第{1}，这是您的奖励。',
 });
 const daily = race('fantasyDay', {
-  days: 1,
+  round: contestDay,
   others: crowdOf(1),
   best: 28,
   least: 2,
   own: wonBy,
   rewards: prizesFor(60, 1),
-  runs: wasFantasyOn,
+  runs: isFantasyOn,
   title: '幻境每日排名奖励',
   text: '今日您在太平幻境排名第{1}，这是您的奖励。',
 });
 
-const goalsOf = (player: Player): Goal[] =>
-  [1, 3, 5, 10, 15, 20, 25, 30].map((of, i) => ({
-    id: i + 1,
-    done: wonBy(player),
-    of,
-    goods: { [ITEM_ZUANSHI]: 60 + 30 * i, [ITEM_SHENJIANGLING]: 1 + i },
-  }));
+const heights = goals(PAGE, contestDay, (player) =>
+  steps([1, 3, 5, 10, 15, 20, 25, 30], wonBy(player), (place) => ({
+    [ITEM_ZUANSHI]: 30 + 30 * place,
+    [ITEM_SHENJIANGLING]: place,
+  })),
+);
 
 function tellNext(player: Player) {
-  const next = goalsOf(player).find((goal) => goalState(player, PAGE, goal) < 2);
+  const next = heights.listOf(player).find(({ state }) => state < 2);
   player.send.GC_TPHUANJING_SHOW_REWARD({
     items: next && listOf(next.goods),
     needCnt: next && Math.max(0, next.of - next.done),
-    canGet: Number(hasReached(player, PAGE, goalsOf(player))),
+    canGet: Number(heights.isReady(player)),
   });
 }
 
 const tellGoals = (player: Player) =>
   player.send.GC_TPHUANJING_REWARD_QUERY({
     nowLv: wonBy(player),
-    rewards: goalsOf(player).map((goal) => ({
+    rewards: heights.listOf(player).map((goal) => ({
       id: goal.id,
       reward: listOf(goal.goods),
-      status: goalState(player, PAGE, goal),
+      status: goal.state,
       needLv: goal.of,
     })),
   });
@@ -98,7 +97,7 @@ cityIcons({
     name: '太平幻境',
     order: 3,
     lv: 30,
-    now: (player) => (isFantasyOn(player) ? { isRed: hasReached(player, PAGE, goalsOf(player)) } : undefined),
+    now: (player) => (isFantasyOn(player) ? { isRed: heights.isReady(player) } : undefined),
   },
 });
 
@@ -115,7 +114,7 @@ answer({
     tellNext(player);
     player.send.GC_TPHUANJING_DAYRANK_REWARD({ items: earned?.items });
     player.send.GC_TPHUANJING_QUERY({
-      leftTime: day(player).left,
+      leftTime: contestDay(player).left,
       targetLv: won + 1,
       maxLv: TOP,
       finishLv: won,
@@ -129,14 +128,14 @@ answer({
     player.send.GC_TPHUANJING_BOARD_QUERY({
       ranks: all.map((one) => line(player, one)),
       ownRank: line(player, climb.ownIn(player, all)),
-      leftTime: day(player).left,
+      leftTime: contestDay(player).left,
       ownText: '通关{1}层',
       rewards: climb.tiers.map(({ minRank, maxRank, items }, i) => ({ id: i + 1, minRank, maxRank, items })),
     });
   },
   CG_TPHUANJING_REWARD_QUERY: tellGoals,
   CG_TPHUANJING_REWARD_GET(player, id) {
-    takeGoal(player, PAGE, goalsOf(player), id);
+    heights.take(player, id);
     tellGoals(player);
     tellNext(player);
   },

@@ -6,15 +6,15 @@ import { Field } from '../../fight/fields';
 import { battles } from '../../fight/kinds';
 import { rivals } from '../../fight/rivals';
 import { filled } from '../../items/template';
-import { type Goods, give, state } from '../../kit';
+import { type Goods, give, rounds } from '../../kit';
 import { listOf } from '../../role';
 import { events } from '../frame';
 
-const DAYS = 7;
+const round = rounds(7);
 const { ITEM_ZUANSHI, ITEM_SHENJIANGLING, ITEM_YINGHUN } = ItemConst;
 const names = ['华雄', '颜良', '文丑', '张辽', '徐晃', '庞德', '太史慈', '甘宁', '张飞', '关羽', '赵云', '吕布'];
 
-const ladder = state('famousGenerals', () => ({ beaten: 0 }));
+const ladder = round.state('famousGenerals', () => ({ beaten: 0 }));
 const guardsOf = (stage: number) =>
   rivals(names[stage - 1], 7000 + stage, {
     leader: names[stage - 1],
@@ -33,7 +33,7 @@ const stateOf = (stage: number, beaten: number) => (stage <= beaten ? 2 : Number
 events({
   [Panel.FAMOUS_GENERALS]: {
     name: '名将挑战',
-    days: DAYS,
+    round,
     show(player, { leftTime }) {
       const { beaten } = ladder(player);
       player.send.GC_ABS_ACT_MING_JIANG_FIGHT_QUERY({

@@ -5,14 +5,14 @@ import { Panel } from '../../../src/data/Panel';
 import { roleAt } from '../../arena/people';
 import { answer } from '../../frame/answer';
 import { filled } from '../../items/template';
-import { Deed, type Player, role, switches } from '../../kit';
+import { Deed, type Player, role, rounds, switches } from '../../kit';
 import { prizes } from '../../mail/prizes';
 import { crowdOf, serverOf } from '../../people/crowd';
-import { events, withEvent } from '../frame';
+import { events, withEventOn } from '../frame';
 import { cityIcons } from '../icons';
 import { type Runner, race } from './race';
 
-const DAYS = 7;
+const round = rounds(7);
 const HERO_BOX = iconOf('box', 6);
 const { ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING, ITEM_GOLD } = ItemConst;
 const SHOWN = 100;
@@ -22,7 +22,7 @@ const races = switches('races', {
 });
 
 const strength = race('strength', {
-  days: DAYS,
+  round,
   others: crowdOf(0),
   best: 2_400_000,
   least: 30_000,
@@ -38,7 +38,7 @@ const strength = race('strength', {
 });
 
 const points = race('points', {
-  days: DAYS,
+  round,
   others: crowdOf(0),
   best: 3200,
   least: 20,
@@ -54,7 +54,7 @@ const points = race('points', {
 });
 
 const festival = race('festival', {
-  days: DAYS,
+  round,
   others: crowdOf(0),
   best: 9800,
   least: 6,
@@ -72,7 +72,7 @@ const festival = race('festival', {
 /** Amounts of money travel in tenths. */
 const TENTHS = 10;
 const recharge = race('recharge', {
-  days: 1,
+  round: rounds(1),
   others: crowdOf(0),
   best: 5200,
   least: 6,
@@ -100,7 +100,7 @@ const rechargeLine = (player: Player, one: Runner) => ({
 const festivalRace = {
   name: '冲榜有礼',
   picture: Panel.FESTIVAL_RANKING,
-  days: DAYS,
+  round,
   show(player: Player, { leftTime }: { leftTime: number }) {
     const board = festival.board(player);
     const line = (one: Runner) => ({
@@ -130,7 +130,7 @@ cityIcons({ [Panel.RECHARGE_RANKING]: { name: '充值榜', order: 15, lv: 20 } }
 events({
   [Panel.OPENING_RANKING]: {
     name: '群雄争锋',
-    days: DAYS,
+    round,
     show(player, { leftTime }) {
       const board = strength.board(player);
       player.send.GC_ABS_ACT_CHONGBANG_QUERY({
@@ -152,7 +152,7 @@ events({
   },
   [Panel.POINTS_RANKING]: {
     name: '积分排行',
-    days: DAYS,
+    round,
     show(player, { leftTime }) {
       const board = points.board(player);
       const need = { desc: '积分达到{1}可上榜', descArg: '' };
@@ -197,9 +197,10 @@ events({
   },
 });
 
+const withRecharge = withEventOn(Panel.RECHARGE_RANKING);
 answer({
   CG_DAILY_TOPUP_BOARD_RANK_QUERY(player, activityId) {
-    withEvent(player, activityId, () => {
+    withRecharge(player, activityId, () => {
       const board = recharge.board(player);
       player.send.GC_DAILY_TOPUP_BOARD_RANK_QUERY({
         ranks: board.slice(0, SHOWN).map((one) => rechargeLine(player, one)),

@@ -11,9 +11,8 @@ import { Field } from '../../fight/fields';
 import { battles } from '../../fight/kinds';
 import { armyOf } from '../../fight/lineups';
 import { briefsIn, rivals } from '../../fight/rivals';
-import { leftOfDays } from '../../frame/calendar';
 import { personOf } from '../../heroes';
-import { answer, Deed, day, greet, helps, type Player, state } from '../../kit';
+import { answer, Deed, day, greet, helps, type Player, rounds } from '../../kit';
 import { prizes } from '../../mail/prizes';
 import { crowdOf, serverOf } from '../../people/crowd';
 import { listOf } from '../../role';
@@ -22,7 +21,7 @@ import { showIcon } from '../frame';
 import { cityIcons } from '../icons';
 import { type Runner, race } from './race';
 
-const DAYS = 7;
+const round = rounds(7);
 const SHOWN = 50;
 const { ITEM_ZUANSHI, ITEM_SHENJIANGLING, ITEM_YINGHUN, ITEM_ZHAOJINLIN, ITEM_GOLD } = ItemConst;
 
@@ -35,10 +34,10 @@ const camps = [
 ];
 
 const boss = rivals('吕布', 39, { leader: '吕布', lv: 90, star: 12, quality: 6, count: 1, boss: 4000 });
-const best = state('trialEvent', () => ({ hurt: 0 }));
+const best = round.state('trialEvent', () => ({ hurt: 0 }));
 
 const damage = race('trialEvent', {
-  days: DAYS,
+  round,
   others: crowdOf(1),
   best: 9_000_000,
   least: 20_000,
@@ -94,7 +93,7 @@ answer({
       boss: briefsIn(boss)[0],
       ranks: board.slice(0, 3).map((one) => line(player, one)),
       buffs: camps.map(({ camp, desc }) => ({ icon: camp, desc })),
-      leftTime: leftOfDays(player, DAYS),
+      leftTime: round(player).left,
       rank,
       maxHurt: value,
       items: mine?.items,

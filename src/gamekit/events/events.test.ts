@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { events, showIcon, turns } from '../../../practice/events/frame';
 import { cityIcons, type IconState } from '../../../practice/events/icons';
 import { connection, playerOf } from '../../../practice/frame/server';
+import { rounds } from '../../../practice/kit';
 import { offersFor } from '../../../practice/purchases';
 import { startGame } from '../../../test/game';
 import { Panel } from '../../data/Panel';
@@ -72,7 +73,7 @@ async function begin(days = 0) {
   const game = await startGame();
   const roll = (plays: number) => ({
     name: '招财',
-    days,
+    round: days ? rounds(days) : undefined,
     show: (player: ReturnType<typeof playerOf>, { panelId, leftTime }: { panelId: Panel; leftTime: number }) =>
       panelId === OVER || panelId === OTHER
         ? player.refuse('活动已结束')
@@ -80,7 +81,7 @@ async function begin(days = 0) {
   });
   eventPage(Roll, { ids: [FIRST, SECOND, OVER], results: ['GC_ABS_ACT_ZCJB_DO'] });
   eventDialog(RollRules);
-  events({ [FIRST]: roll(1), [SECOND]: { ...roll(2), days: 0 }, [OVER]: roll(3), [OTHER]: roll(4) });
+  events({ [FIRST]: roll(1), [SECOND]: { ...roll(2), round: undefined }, [OVER]: roll(3), [OTHER]: roll(4) });
   await game.open(Roll, () => PanelManager.open(GROUP));
   return game;
 }

@@ -49,7 +49,8 @@ test('the road leads over its tasks to a hero, who comes once', async () => {
   RewardCommonPanel.instance.close();
   expect([KingWorldPanel.instance.inStage(), called() - before]).toEqual([false, 1]);
 
-  await open();
-  const { btnGet, dot } = KingWorldPanel.instance.ui;
-  expect([btnGet.label, btnGet.disabled, dot.visible]).toEqual(['已领取', true, false]);
+  expect(ActivityIcons.getDataByPanel(Panel.KING_ROAD)).toBeUndefined();
+  PanelManager.open(Panel.KING_ROAD);
+  await game.step(200);
+  expect([game.text(), KingWorldPanel.instance.inStage()]).toEqual([expect.stringContaining('活动已结束'), false]);
 });

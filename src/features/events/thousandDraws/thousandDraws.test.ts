@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
-import { cycle, thousandDrawsLeft } from '../../../../practice/events/thousandDraws';
+import { thousandDrawsLeft } from '../../../../practice/events/thousandDraws';
 import { playerOf } from '../../../../practice/frame';
 import { connection } from '../../../../practice/frame/server';
 import { heroBag, personOf } from '../../../../practice/heroes';
+import { day } from '../../../../practice/kit';
 import { startGame } from '../../../../test/game';
 import { Panel } from '../../../data/Panel';
 import { PanelManager } from '../../../uikit/panels/PanelManager';
@@ -50,7 +51,8 @@ test('three groups are put aside, and exactly the ten heroes of the one that is 
   expect(game.text('txtCount')).toContain('0/1000');
   expect(qianchoupanel.instance.ui.btnGet.visible).toBe(false);
 
-  cycle.next();
+  for (let passed = 0; passed < 3; passed++) day.next();
+  qianchoupanel.instance.present();
   await game.step(200);
   expect(game.text('txtCount')).toContain('1000/1000');
   expect(game.text('txtTime')).toContain('结束倒计时');
