@@ -104,8 +104,8 @@ answer({
       else if (take(player, { [INGOT]: play.price })) {
         const amount = cat.amount >= 0 ? cat.amount : paysBack(play, player.random());
         today(player).used[page] = usedOf(player, page) + 1;
-        player.send.GC_ABS_ACT_ZCJB_DO({ panelId: page, amount });
         give(player, { [INGOT]: amount });
+        player.send.GC_ABS_ACT_ZCJB_DO({ panelId: page, amount });
         log.add(player, [{ item: INGOT, count: amount }]);
         showAgain(player, event);
       }

@@ -2,10 +2,10 @@ import { ItemConst } from '../../data/ItemConst';
 import { after } from '../../engine/timers';
 import { ItemBag } from '../../gamekit/bags/ItemBag';
 import { followBag } from '../../gamekit/cells/heldCounts';
-import { DrawRequest } from '../../gamekit/draws/DrawRequest';
+import { LuckyDraw } from '../../gamekit/draws/LuckyDraw';
 import { showDrawPrice } from '../../gamekit/draws/showDrawPrice';
 import { CommonHelpPanel } from '../../gamekit/tips/CommonHelpPanel';
-import type { DrawResultInfo } from '../../net/records';
+import type { DrawResultInfo, ItemInfo } from '../../net/records';
 import { turnForever } from '../../uikit/motion';
 import { BasePanel, Msg, only, Panel, type ReceivedFields, Toast } from '../../uikit/panel';
 import { itemPicture } from '../../uikit/pictures';
@@ -21,6 +21,10 @@ const { ITEM_SHENGLINGJZ, ITEM_SHENGLINGTM } = ItemConst;
 const HELP_RULES = 1;
 const HELP_CHANCES = 2;
 
+interface Answer {
+  results: readonly DrawResultInfo[];
+  items: readonly ItemInfo[];
+}
 interface Prayer {
   camp: number;
   count: number;
@@ -34,12 +38,10 @@ export class OriginCallPanel extends BasePanel<typeof OriginCallPanelScene> {
   readonly scene = OriginCallPanelScene;
   private strip!: CampStrip;
   private gate!: Gate;
-  private readonly request = new DrawRequest();
+  private readonly prayer = new LuckyDraw<Answer>(this, { pause: 0, show: (answer) => this.showCards(answer) });
   private asked?: Prayer;
   /** It was answered: the same can be prayed for again. */
   private last?: Prayer;
-  /** What the player has won, and not seen yet. */
-  private waiting?: readonly DrawResultInfo[];
 
   protected override onFirst() {
     const { ui } = this;
@@ -61,7 +63,7 @@ export class OriginCallPanel extends BasePanel<typeof OriginCallPanelScene> {
     this.press(ui.one.press, () => this.pray(1));
     this.press(ui.ten.press, () => this.pray(10));
     // Impatient players touch the gate.
-    this.press('boxGate', () => this.showCards());
+    this.press('boxGate', () => this.prayer.reach());
     this.press('btnSwap', () => OriginZhihuanPanel.instance.open());
     this.press('btnHelp', () => CommonHelpPanel.instance.show(HELP_RULES));
     this.press('btnChance', () => CommonHelpPanel.instance.show(HELP_CHANCES));
@@ -76,8 +78,8 @@ export class OriginCallPanel extends BasePanel<typeof OriginCallPanelScene> {
     this.updateNeedNum();
   }
   updateNeedNum() {
-    this.ui.prayers.updateMoney(ItemBag.getCountByID(ITEM_SHENGLINGJZ));
-    this.ui.swaps.updateMoney(ItemBag.getCountByID(ITEM_SHENGLINGTM));
+    this.ui.prayers.showHeld(ITEM_SHENGLINGJZ);
+    this.ui.swaps.showHeld(ITEM_SHENGLINGTM);
   }
 
   protected override onAppear() {
@@ -101,7 +103,7 @@ export class OriginCallPanel extends BasePanel<typeof OriginCallPanelScene> {
   }
 
   private send(prayer: Prayer) {
-    const isSent = this.request.send(() => Msg.CG_XIANZHI_ZHAOHUAN_DO(prayer.camp, prayer.count));
+    const isSent = this.prayer.ask(() => Msg.CG_XIANZHI_ZHAOHUAN_DO(prayer.camp, prayer.count));
     if (!isSent) return false;
     this.asked = prayer;
     if (this.inStage()) this.gate.close(this.shown);
@@ -111,21 +113,19 @@ export class OriginCallPanel extends BasePanel<typeof OriginCallPanelScene> {
   /** What has been paid for is shown wherever the player is by now. */
   GC_XIANZHI_ZHAOHUAN_DO({ results }: ReceivedFields['GC_XIANZHI_ZHAOHUAN_DO']) {
     this.last = this.asked ?? this.last;
-    this.waiting = mergedResults(results);
-    after(this, 'cards', this.inStage() ? this.openGate(this.waiting) : 0, () => this.showCards());
+    const answer: Answer = { results: mergedResults(results), items: results.flatMap(({ itemData }) => itemData) };
+    this.prayer.begin(answer, () => this.openGate(answer));
   }
 
-  private openGate(results: readonly DrawResultInfo[]) {
+  private openGate(answer: Answer) {
+    const { results } = answer;
     const best = bestHero(results);
-    if (best) this.waiting = presented(results, best);
-    return this.gate.open(this.shown, best, starOfFragments(results));
+    if (best) answer.results = presented(results, best);
+    const seen = this.gate.open(this.shown, best, starOfFragments(results));
+    after(this.prayer.turning, 'gate', seen, () => this.prayer.reach());
   }
 
-  private showCards() {
-    const { waiting: results } = this;
-    if (!results) return;
-    this.waiting = undefined;
-    this.request.answered();
+  private showCards({ results }: Answer) {
     const { count = results.length } = this.last ?? {};
     const canPray = ItemBag.getCountByID(ITEM_SHENGLINGJZ) >= count;
     const [icon, price] = canPray ? [ITEM_SHENGLINGJZ, count] : [0, 0];

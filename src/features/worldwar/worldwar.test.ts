@@ -142,6 +142,11 @@ test('learning takes the scholars’ hall and opens the treasury, where two quic
   expect(sent(game, 'CG_WORLDWAR_BAOKU_GET')).toHaveLength(1);
   expect([game.text('txtCnt'), RewardCommonPanel.instance.inStage()]).toEqual(['剩余次数：2', true]);
   expect(WarBaoKuPanel.instance.ui.slots.filter(({ taken }) => taken.visible)).toHaveLength(1);
+  // Whoever does not wait for the light has won as well.
+  RewardCommonPanel.instance.close();
+  await game.press('btnGo', 'WarBaoKuPanel.btnClose');
+  await game.step(200);
+  expect(RewardCommonPanel.instance.inStage()).toBe(true);
 });
 
 test('the market sells each thing once, for coins of the war', async () => {

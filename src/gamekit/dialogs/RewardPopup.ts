@@ -10,7 +10,7 @@ import type { Grid } from '../cells/Grid';
 import { coinsIn, fillPurse } from '../widgets/fillPurse';
 import { Gains } from './Gains';
 import { revealCells } from './revealCells';
-import { isItem, type Reward, showReward } from './reward';
+import { asItem, isItem, type Reward, showReward } from './reward';
 import { greatest, shineAbove } from './splendour';
 
 export interface PopupView {
@@ -77,10 +77,13 @@ export abstract class RewardPopup<V extends PopupView = PopupView> extends BaseP
 
   /** What waits behind a popup that a battle has closed comes when the player is back. */
   showNext() {
-    if (Gains.wait) {
-      after(this, 'next', Gains.wait, () => this.showNext());
-      return;
-    }
+    const items = this.waiting.flatMap(({ rewards }) => rewards.flatMap(asItem));
+    // It shall be there in the moment when purses tell as well.
+    if (items.length && Gains.isAwaited) this.fetch();
+    Gains.show(this, items, () => this.openNext());
+  }
+
+  private openNext() {
     const next = this.showFlag ? undefined : this.waiting.shift();
     if (!next) return;
     this.gain = next;

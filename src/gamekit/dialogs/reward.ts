@@ -13,6 +13,8 @@ export type Reward = Thing | GridData;
 export const isItem = (reward: Reward) =>
   reward instanceof GridData ? reward.gridType !== CellKind.HERO : reward instanceof ItemInfo;
 
+export const asItem = (reward: Reward) => (reward instanceof ItemInfo || reward instanceof GridData ? [reward] : []);
+
 /** Fills a cell, whose tap then explains the reward. */
 export function showReward(cell: Grid, reward: Reward) {
   cell.setType(isItem(reward) ? GridPreset.ITEM1 : GridPreset.HERO1);

@@ -1,5 +1,7 @@
 import { clock } from '../../engine/clock';
+import { after } from '../../engine/timers';
 import { awaitServer, isWaiting, unlockOf } from '../../uikit/waiting';
+import { Gains } from '../dialogs/Gains';
 
 const PAUSE = 1000;
 
@@ -15,7 +17,9 @@ export class DrawRequest {
   send(ask: () => boolean): boolean {
     if (this.isOpen || clock.now - this.last < PAUSE || !ask()) return false;
     this.last = clock.now;
-    awaitServer(this, this, () => {});
+    Gains.ask(this);
+    // Whoever hears the answer may have something to show first.
+    awaitServer(this, this, () => after(this, 'told', 1, () => this.isOpen || Gains.release(this)));
     return true;
   }
 

@@ -1,7 +1,15 @@
 import { end, type Owner } from '../../engine/owner';
 import { after } from '../../engine/timers';
+import type { BasePanel } from '../../uikit/BasePanel';
+import { Gains } from '../dialogs/Gains';
+import { type Coins, hideMoney, revealMoney } from '../widgets/secretMoney';
 import { DrawRequest } from './DrawRequest';
 import { SkipPanel } from './SkipPanel';
+
+export interface Won {
+  /** All of it: as long as it is a secret, no purse tells. */
+  items: readonly Coins[];
+}
 
 interface Stages<W> {
   /** All that turned stands at the prize. */
@@ -16,16 +24,21 @@ const PATIENCE = 2000;
 
 /**
  * One draw of a game of chance, from the finger to the prizes. Nobody pays twice, and until something has come to rest
- * nothing tells what was won. Whoever skips that, or leaves, sees it at once.
+ * nothing tells what was won. Whoever skips that, or leaves the page, sees it at once.
  */
-export class LuckyDraw<W extends object> {
+export class LuckyDraw<W extends Won> {
   private readonly request = new DrawRequest();
   private won?: W;
   private isReached = false;
   /** Owner of all that moves until the prizes are shown. */
   readonly turning: Owner = {};
 
-  constructor(private readonly stages: Stages<W>) {}
+  constructor(
+    private readonly page: BasePanel,
+    private readonly stages: Stages<W>,
+  ) {
+    page.pushHidedCallback(() => this.leave());
+  }
 
   /** Something was won that the player does not know yet. */
   get isSecret() {
@@ -40,14 +53,20 @@ export class LuckyDraw<W extends object> {
     return !this.isSecret && this.request.send(send);
   }
 
-  /** The result is there. `turn` lets things move until one of them calls `reach`; without it the player looks elsewhere. */
+  /**
+   * The result is there. `turn` lets things move until one of them calls `reach`; without it the page shows something else by
+   * now. Nobody sees it on a page that was left.
+   */
   begin(won: W, turn?: () => void) {
     this.request.answered();
     this.finish();
     this.won = won;
     this.isReached = false;
-    if (turn) turn();
-    else this.reach();
+    if (turn && this.page.inStage()) {
+      Gains.hold(this);
+      hideMoney(this, won.items);
+      turn();
+    } else this.reach();
   }
 
   /** For what takes long. */
@@ -65,12 +84,23 @@ export class LuckyDraw<W extends object> {
     stages.reach?.(won);
   }
 
+  private leave() {
+    this.reveal();
+    this.reach();
+  }
+
+  private reveal() {
+    revealMoney(this);
+    Gains.release(this);
+  }
+
   private finish() {
     const { won } = this;
     if (!won) return;
     end(this.turning);
     SkipPanel.instance.withdraw();
     this.won = undefined;
+    this.reveal();
     this.stages.show(won);
   }
 }

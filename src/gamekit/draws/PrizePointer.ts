@@ -4,7 +4,7 @@ import type { Owner } from '../../engine/owner';
 import { eachFrame } from '../../engine/timers';
 import { tween } from '../../engine/tweens';
 import { playMagicOnce } from '../../uikit/figures/playMagic';
-import type { LuckyDraw } from './LuckyDraw';
+import type { LuckyDraw, Won } from './LuckyDraw';
 import { angleOf, lightOn } from './wheel';
 
 const ROUNDS = 1800;
@@ -15,7 +15,7 @@ const PRIZE_LIGHT = 10476;
 export class PrizePointer {
   constructor(
     private readonly ui: { pointer: Node; imgSelect: Node },
-    private readonly draw: LuckyDraw<object>,
+    private readonly draw: LuckyDraw<Won>,
   ) {}
 
   /** So many degrees each frame, for as long as its owner lives. */

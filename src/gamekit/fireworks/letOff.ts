@@ -55,7 +55,7 @@ let turn = 0;
 
 /**
  * Night falls over a page, rockets climb and open all over it: `letOff(this.ui, { x: 360, y: 900 })`. It ends by itself, also
- * when the page goes. Tells after how many milliseconds what they have brought may be shown: `Gains.waitFor(letOff(...))`.
+ * when the page goes. Tells after how many milliseconds what they have brought may be shown: `Gains.waitFor(this.ui, letOff(...))`.
  */
 export function letOff(page: Node, { x, y, count = 1 }: Launch): number {
   const sky = page.add(set(new Node(), { ghost: true, width: page.width, height: page.height }));

@@ -5,9 +5,10 @@ import { tween } from '../../engine/tweens';
 import { numberFix } from '../../uikit/numbers';
 import { itemPicture } from '../../uikit/pictures';
 import { heldCounts } from '../cells/heldCounts';
+import { Gains } from '../dialogs/Gains';
 import { canPay, MoneyView } from './MoneyView';
-import { amountOf, itemOf, Money, moneySources } from './moneySources';
-import { hiddenOf } from './secretMoney';
+import { itemOf, Money, moneySources } from './moneySources';
+import { knownOf } from './secretMoney';
 
 /** There is more of these for whoever can't pay, too. */
 const earned: readonly number[] = [Money.JINBI, Money.ZILUOLAN, Money.SHENJIANGLING, Money.TICKETS];
@@ -17,6 +18,8 @@ const RINGS = 120;
 /** What the player has of one kind of money, kept current by itself. A tap leads to more of it, where there is more. */
 export class MoneyItem extends MoneyView {
   private type = 0;
+  /** What it has told last. */
+  private told = Number.POSITIVE_INFINITY;
   /** The player has it already, but it is still on its way here. */
   private readonly way = { coming: 0 };
   /** Runs on a tap beside the plus, and anywhere if there is none. */
@@ -31,6 +34,7 @@ export class MoneyItem extends MoneyView {
   /** `Money.JINBI`, or the id of an item. */
   setType(type: number) {
     this.type = type;
+    this.told = Number.POSITIVE_INFINITY;
     this.setIcon(itemPicture(itemOf(type)));
     this.hideAdd(type in moneySources && (earned.includes(type) || canPay()));
     this.update();
@@ -41,8 +45,9 @@ export class MoneyItem extends MoneyView {
 
   update() {
     if (!this.type) return;
-    const known = amountOf(this.type) - hiddenOf(itemOf(this.type)) - Math.round(this.way.coming);
-    this.ui.txtMoney.rawText = numberFix(Math.max(0, known));
+    const known = Math.max(0, knownOf(itemOf(this.type)) - Math.round(this.way.coming));
+    this.told = Gains.isAsked ? Math.min(known, this.told) : known;
+    this.ui.txtMoney.rawText = numberFix(this.told);
   }
 
   /** Money flies here: the number rises while it arrives, from `delay` on and for so many milliseconds. */
@@ -83,6 +88,7 @@ export class MoneyItem extends MoneyView {
     end(this.way);
     this.way.coming = 0;
     heldCounts.delete(this);
+    this.told = Number.POSITIVE_INFINITY;
   }
 
   private readonly onClick = () => {

@@ -3,10 +3,14 @@ import { ItemConst } from '../../data/ItemConst';
 import { numberFix } from '../../uikit/numbers';
 import { itemPicture } from '../../uikit/pictures';
 import { canPay, MoneyView } from './MoneyView';
+import { knownOf } from './secretMoney';
 
 const DIAMONDS = itemPicture(ItemConst.ITEM_ZUANSHI);
 
-/** An amount that its panel tells of: `ui.tokens.init(undefined, () => buyTokens(), path)`, `ui.tokens.updateMoney(12)`. */
+/**
+ * An amount that its panel tells of: `ui.tokens.init(undefined, () => buyTokens(), path)`, `ui.tokens.updateMoney(12)`, or
+ * `ui.tokens.showHeld(TOKEN)`.
+ */
 export class MoneyItem2 extends MoneyView {
   /** What a tap does, and one on the plus, which is there only for that. */
   init(onTap?: () => void, onPlus?: () => void, skin = DIAMONDS, color?: string) {
@@ -31,6 +35,11 @@ export class MoneyItem2 extends MoneyView {
     const isClosed = skin === DIAMONDS && !canPay();
     if (isClosed) this.hideAdd(false);
     this.locked = isClosed;
+  }
+
+  /** How many of an item the player has; a panel that shows it `followBag`s. */
+  showHeld(item: number) {
+    this.updateMoney(knownOf(item));
   }
 
   /** `raw` shows large amounts in full. */

@@ -2,9 +2,9 @@ import { ink, lack } from '../../uikit/kit/colours';
 import { numberFix } from '../../uikit/numbers';
 import { itemPicture } from '../../uikit/pictures';
 import { SceneWidget } from '../../uikit/SceneWidget';
-import { ItemBag } from '../bags/ItemBag';
 import { heldCounts } from '../cells/heldCounts';
 import { MoneyItem3Scene } from './MoneyItem3.scene';
+import { knownOf } from './secretMoney';
 
 /** What something costs of one item or of money, red for as long as the player has less. */
 export class MoneyItem3 extends SceneWidget<typeof MoneyItem3Scene> {
@@ -34,7 +34,7 @@ export class MoneyItem3 extends SceneWidget<typeof MoneyItem3Scene> {
 
   updateNeedNum() {
     const { txtNeedItemCnt } = this.ui;
-    const held = ItemBag.getCountByID(this.item);
+    const held = knownOf(this.item);
     txtNeedItemCnt.rawText = (this.showsHeld ? `${numberFix(held)}/` : '') + numberFix(this.needed);
     txtNeedItemCnt.color = held < this.needed ? lack : ink;
     this.width = txtNeedItemCnt.x + txtNeedItemCnt.textWidth;

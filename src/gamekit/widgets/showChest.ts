@@ -32,7 +32,7 @@ export function showChest(box: Node, chest: Image, isFull: boolean) {
 
 /** Its lid springs up, and light comes out. */
 export function openChest(chest: Node) {
-  Gains.waitFor(OPENS);
+  Gains.waitFor(chest, OPENS);
   chest.swell = 1.15;
   tween(chest, chest, { swell: 1 }, OPENS, { ease: 'backOut' });
   playMagicOnce(chest, chest.width / 2, chest.height / 2, LIGHT);

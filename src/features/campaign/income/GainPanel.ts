@@ -3,7 +3,6 @@ import type { ProgressBar } from '../../../engine/controls/ProgressBar';
 import type { Node } from '../../../engine/Node';
 import type { Scene } from '../../../engine/scene';
 import type { Label } from '../../../engine/text/Label';
-import { after } from '../../../engine/timers';
 import type { Grid } from '../../../gamekit/cells/Grid';
 import type { Head } from '../../../gamekit/cells/Head';
 import { Gains } from '../../../gamekit/dialogs/Gains';
@@ -61,7 +60,7 @@ export abstract class GainPanel<V extends GainView, Gain extends Gained> extends
     unlockOf(this.asked);
     this.gain = gain;
     holdPopups(this);
-    after(this, 'opens', Gains.wait, () => this.present());
+    Gains.show(this, gain.items, () => this.present());
   }
 
   /** Nothing to show yet, nothing opens. */

@@ -95,9 +95,9 @@ export class ZhengZhanPanel extends BasePanel<typeof ZhengZhanPanelScene> {
     this.opensChest = true;
     this.showIncome();
     openChest(this.ui.baoxiangTx);
-    after(this.shown, 'chest', Gains.wait, () => {
+    Gains.show(this, [], () => {
       this.opensChest = false;
-      this.showIncome();
+      if (this.inStage()) this.showIncome();
     });
   }
 

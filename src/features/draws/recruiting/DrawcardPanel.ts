@@ -166,7 +166,7 @@ export class DrawcardPanel extends BasePanel<typeof DrawcardPanelScene> {
   private showMoney() {
     const { diamonds, tokens } = this.ui;
     const token = this.price(ONE);
-    diamonds.updateMoney(ItemBag.getCountByID(ItemConst.ITEM_ZUANSHI));
+    diamonds.showHeld(ItemConst.ITEM_ZUANSHI);
     if (!token) return;
     tokens.setIcon(itemPicture(token.icon));
     tokens.hideAdd(this.nowID === Pool.ADVANCED);

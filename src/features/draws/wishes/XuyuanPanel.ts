@@ -13,6 +13,7 @@ import { showPrizes } from '../../../gamekit/draws/showPrizes';
 import { targetOf } from '../../../gamekit/draws/wheel';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import { Money } from '../../../gamekit/widgets/moneySources';
+import type { ItemInfo } from '../../../net/records';
 import { countdown, momentIn } from '../../../uikit/countdown';
 import { cream } from '../../../uikit/kit/colours';
 import { BR } from '../../../uikit/markup';
@@ -66,9 +67,10 @@ type State = ReceivedFields['GC_ZHUANPAN_QUERY'] & {
 };
 
 /** A wish that was granted. */
-interface Won {
+interface Wish {
   state: State;
   ids: readonly number[];
+  items: readonly ItemInfo[];
 }
 
 /** A pool with prizes around it. Whoever throws a token in sees the carp swim to what it brings. */
@@ -80,7 +82,7 @@ export class XuyuanPanel extends BasePanel<typeof XuyuanPanelScene> {
   override res = picturesOf(Wheel.ORDINARY);
   private readonly type = this.subject<number>(Wheel.ORDINARY);
   private readonly states = new Map<number, State>();
-  private readonly wish = new LuckyDraw<Won>({
+  private readonly wish = new LuckyDraw<Wish>(this, {
     reach: (won) => this.light(won),
     pause: BEFORE_PRIZES,
     show: (won) => this.showWon(won),
@@ -127,7 +129,7 @@ export class XuyuanPanel extends BasePanel<typeof XuyuanPanelScene> {
     this.press('btnType2', () => this.change(Wheel.ORDINARY));
     this.press('btnPath', () => this.showWays());
     this.press('btnExchange', () => PanelManager.open(Panel.WISHING_SHOP));
-    this.press('btnRecord', () => XuyuanGetRecordDialog.instance.show(this.type.shown));
+    this.press('btnRecord', () => !this.wish.isOpen && XuyuanGetRecordDialog.instance.show(this.type.shown));
     this.ask('btnRefresh', () => !this.wish.isOpen && Msg.CG_ZHUANPAN_REFRESH(this.type.shown));
     this.press(ui.btnOne.press, () => this.onXuyuan(1));
     this.press(ui.btnTen.press, () => this.onXuyuan(10));
@@ -135,10 +137,6 @@ export class XuyuanPanel extends BasePanel<typeof XuyuanPanelScene> {
 
   protected override onAppear() {
     this.carp.drift(this.shown, DRIFT);
-  }
-
-  protected override onHide() {
-    this.wish.reach();
   }
 
   private get state() {
@@ -188,7 +186,7 @@ export class XuyuanPanel extends BasePanel<typeof XuyuanPanelScene> {
     const skin = itemPicture(token.icon);
     tokens.setIcon(skin);
     tokens.hideAdd(this.type.shown === Wheel.ORDINARY);
-    tokens.updateMoney(held);
+    tokens.showHeld(token.id);
     showDrawPrice(btnOne, skin, one, held < one ? SHORT : cream);
     showDrawPrice(btnTen, skin, ten, held < ten ? SHORT : cream);
   }
@@ -257,11 +255,9 @@ export class XuyuanPanel extends BasePanel<typeof XuyuanPanelScene> {
 
   GC_ZHUANPAN_GET_REWARD({ type, slotIds: ids }: ReceivedFields['GC_ZHUANPAN_GET_REWARD']) {
     const state = this.states.get(type);
-    if (state) this.wish.begin({ state, ids }, this.isSeen(type) ? () => this.swim(state, ids) : undefined);
-  }
-
-  private isSeen(type: number) {
-    return this.inStage() && type === this.type.shown;
+    if (!state) return;
+    const items = prizesOf(state.slots, ids);
+    this.wish.begin({ state, ids, items }, type === this.type.shown ? () => this.swim(state, ids) : undefined);
   }
 
   private swim({ slots }: State, ids: readonly number[]) {
@@ -269,15 +265,15 @@ export class XuyuanPanel extends BasePanel<typeof XuyuanPanelScene> {
     this.carp.turnTo(targetOf(slots, ids));
   }
 
-  private light({ state, ids }: Won) {
-    if (this.isSeen(state.type)) this.carp.light(targetOf(state.slots, ids));
+  private light({ state, ids }: Wish) {
+    if (this.inStage() && state.type === this.type.shown) this.carp.light(targetOf(state.slots, ids));
   }
 
-  private showWon({ state, ids }: Won) {
+  private showWon({ state, ids, items }: Wish) {
     this.wonFrom = state.type;
     this.refresh();
     if (this.inStage()) Msg.CG_ZHUANPAN_RECORD_QUERY(this.type.shown);
     const price = ids.length > 1 ? state.tokenCosts[1] : 1;
-    RewardSuccessPanel.instance.show(Panel.WISHING_POOL, prizesOf(state.slots, ids), state.token.icon, price);
+    RewardSuccessPanel.instance.show(Panel.WISHING_POOL, items, state.token.icon, price);
   }
 }

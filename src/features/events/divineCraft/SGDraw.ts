@@ -1,5 +1,4 @@
 import { HelpId } from '../../../data/HelpId';
-import { ItemBag } from '../../../gamekit/bags/ItemBag';
 import { followBag } from '../../../gamekit/cells/heldCounts';
 import { RewardPanel } from '../../../gamekit/dialogs/RewardPanel';
 import { LuckyDraw } from '../../../gamekit/draws/LuckyDraw';
@@ -25,7 +24,7 @@ const HAMMER = 10332;
 const OWN = -1;
 const DARK = 1;
 
-interface Won {
+interface Spin {
   items: readonly ItemInfo[];
   target: number;
 }
@@ -39,7 +38,7 @@ export class SGDraw extends EventPage<typeof SGDrawScene> {
   private wheel?: ReceivedFields['GC_ABS_ACT_DRAWTREASURE_QUERY'];
   /** As they stood before the last spin, until its prizes are shown. */
   private wins?: readonly DrawTreasureRecordInfo[];
-  private readonly spin = new LuckyDraw<Won>({
+  private readonly spin = new LuckyDraw<Spin>(this, {
     reach: (won) => this.strike(won),
     pause: BEFORE_PRIZES,
     show: (won) => this.showWon(won),
@@ -75,7 +74,6 @@ export class SGDraw extends EventPage<typeof SGDrawScene> {
 
   protected override onHide() {
     this.wins = undefined;
-    this.spin.reach();
   }
 
   override onShow() {
@@ -85,7 +83,7 @@ export class SGDraw extends EventPage<typeof SGDrawScene> {
     this.showEnd(ui.txtEnd);
     ui.moneyAll.setIcon(skin);
     ui.moneyAll.hideAdd(false);
-    ui.moneyAll.updateMoney(ItemBag.getCountByID(wheel.costItem.id));
+    ui.moneyAll.showHeld(wheel.costItem.id);
     showDrawPrice(ui.btnOne, skin, 1);
     showDrawPrice(ui.btnTen, skin, 10);
     const items = wheel.slots.map(({ item }) => item);
@@ -111,17 +109,17 @@ export class SGDraw extends EventPage<typeof SGDrawScene> {
 
   GC_ABS_ACT_DRAWTREASURE_DRAW({ items, slots }: ReceivedFields['GC_ABS_ACT_DRAWTREASURE_DRAW']) {
     const target = placeOf(this.wheel?.slots ?? [], slots);
-    this.spin.begin({ items, target }, this.inStage() ? () => this.sword.turnTo(target) : undefined);
+    this.spin.begin({ items, target }, () => this.sword.turnTo(target));
   }
 
   /** The hammer falls on the prize. */
-  private strike({ target }: Won) {
+  private strike({ target }: Spin) {
     if (!this.inStage()) return;
     this.sword.light(target);
     playMagicOnce(this.ui.prizes[target], 62, 62, HAMMER, { scale: 0.9 });
   }
 
-  private showWon({ items }: Won) {
+  private showWon({ items }: Spin) {
     this.wins = undefined;
     this.refresh();
     const icon = this.wheel?.costItem.icon ?? 0;

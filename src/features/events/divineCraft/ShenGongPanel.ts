@@ -6,6 +6,7 @@ import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
 import { RewardPanel } from '../../../gamekit/dialogs/RewardPanel';
 import { EventPage } from '../../../gamekit/events/EventPage';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
+import { hideMoney, revealMoney } from '../../../gamekit/widgets/secretMoney';
 import type { ItemInfo } from '../../../net/records';
 import { keepMagic, playMagicOnce } from '../../../uikit/figures/playMagic';
 import { cream } from '../../../uikit/kit/colours';
@@ -67,7 +68,7 @@ export class ShenGongPanel extends EventPage<typeof ShenGongPanelScene> {
     const isAbove = !!this.place;
     this.place = place;
     this.asked.clear();
-    this.opening.clear();
+    this.forgetOpening();
     this.asksToStay = true;
     if (isAbove && this.inStage()) this.climb();
   }
@@ -103,8 +104,13 @@ export class ShenGongPanel extends EventPage<typeof ShenGongPanelScene> {
     // What lay behind a door that was just opening.
     const { floor } = this;
     const prize = floor && this.opening.has(floor.prizeAt) ? floor.found.get(floor.prizeAt) : undefined;
-    this.opening.clear();
+    this.forgetOpening();
     if (prize) RewardCommonPanel.instance.show([prize]);
+  }
+
+  private forgetOpening() {
+    for (const place of this.opening) revealMoney(this.ui.doors[place - 1]);
+    this.opening.clear();
   }
 
   // What is shown
@@ -227,6 +233,7 @@ export class ShenGongPanel extends EventPage<typeof ShenGongPanelScene> {
   private turn(place: number, item: ItemInfo) {
     const door = this.ui.doors[place - 1];
     this.opening.add(place);
+    hideMoney(door, [item]);
     unlockOf(door);
     this.refresh();
     SoundManager.playUISound('drawCard2');
@@ -237,6 +244,7 @@ export class ShenGongPanel extends EventPage<typeof ShenGongPanelScene> {
       door.thing.visible = true;
       door.thing.scaleX = 0;
       door.cell.setItemData(item);
+      revealMoney(door);
       tween(this.shown, door.thing, { scaleX: FIND }, OPENING, { ease: 'backOut', done: () => this.rest(place, item) });
     });
   }

@@ -4,7 +4,6 @@ import { HelpId } from '../../../data/HelpId';
 import { ItemConst } from '../../../data/ItemConst';
 import { after } from '../../../engine/timers';
 import { tween } from '../../../engine/tweens';
-import { ItemBag } from '../../../gamekit/bags/ItemBag';
 import type { DataEquip } from '../../../gamekit/cells/GridData';
 import { followBag } from '../../../gamekit/cells/heldCounts';
 import { LuckyDraw } from '../../../gamekit/draws/LuckyDraw';
@@ -55,14 +54,14 @@ export class LongYuExchange extends EventPage<typeof LongYuExchangeScene> {
   private readonly wish = new Question(({ piece, job }: Wish) =>
     Msg.CG_ABS_ACT_DRAWTREASURE_EQUIP_QUERY(piece.pos, job),
   );
-  private readonly change = new LuckyDraw<ItemInfo>({
+  private readonly change = new LuckyDraw<{ items: readonly ItemInfo[] }>(this, {
     reach: () => this.land(),
     pause: 450,
-    show: (item) => {
+    show: ({ items }) => {
       // What the player has chosen since then stays.
       if (this.piece) this.refresh();
       else this.clear();
-      RewardSuccessPanel.instance.show(Panel.GEAR_EXCHANGE, [item], 0, 0, '');
+      RewardSuccessPanel.instance.show(Panel.GEAR_EXCHANGE, items, 0, 0, '');
     },
   });
 
@@ -80,7 +79,7 @@ export class LongYuExchange extends EventPage<typeof LongYuExchangeScene> {
   }
 
   GC_ABS_ACT_DRAWTREASURE_EQUIP_CHANGE({ item }: ReceivedFields['GC_ABS_ACT_DRAWTREASURE_EQUIP_CHANGE']) {
-    this.change.begin(item, this.inStage() ? () => this.run() : undefined);
+    this.change.begin({ items: [item] }, () => this.run());
   }
 
   updateNeedNum() {
@@ -103,9 +102,6 @@ export class LongYuExchange extends EventPage<typeof LongYuExchangeScene> {
     this.clear();
     this.ui.dragon.greet(DRAGON);
     this.spin(ROUND.idle);
-  }
-  protected override onHide() {
-    this.change.reach();
   }
 
   private clear() {
@@ -147,7 +143,7 @@ export class LongYuExchange extends EventPage<typeof LongYuExchangeScene> {
     const { ui, piece, job, offer } = this;
     const [own, wanted] = ui.slots;
     this.showEnd(ui.txtEnd);
-    ui.points.updateMoney(ItemBag.getCountByID(JADE));
+    ui.points.showHeld(JADE);
     own.cell.visible = !!piece && !(this.isFlying && piece === this.given);
     if (piece) own.cell.setData(piece);
     wanted.cell.visible = !!offer && !this.isFlying;

@@ -1,4 +1,3 @@
-import { ItemBag } from '../../../gamekit/bags/ItemBag';
 import { followBag } from '../../../gamekit/cells/heldCounts';
 import { ExchangePage } from '../../../gamekit/events/ExchangePage';
 import { only } from '../../../uikit/panel';
@@ -27,7 +26,7 @@ export class LongYuExchange2 extends ExchangePage<typeof LongYuExchange2Scene> {
     if (!shop?.item.id) return;
     super.onShow();
     ui.itemCnt.setIcon(itemPicture(shop.item.icon));
-    ui.itemCnt.updateMoney(ItemBag.getCountByID(shop.item.id));
+    ui.itemCnt.showHeld(shop.item.id);
     ui.txtAbout.text = shop.content;
     ui.boxAbout.visible = !!shop.content;
   }

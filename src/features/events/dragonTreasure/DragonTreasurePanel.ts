@@ -2,7 +2,6 @@ import { ActionName } from '../../../data/ActionName';
 import { HelpId } from '../../../data/HelpId';
 import { ItemConst } from '../../../data/ItemConst';
 import { every } from '../../../engine/timers';
-import { ItemBag } from '../../../gamekit/bags/ItemBag';
 import { BuyTenPanel } from '../../../gamekit/dialogs/BuyTenPanel';
 import { showDrawPrice } from '../../../gamekit/draws/showDrawPrice';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
@@ -72,8 +71,8 @@ export class DragonTreasurePanel extends RingPage<typeof DragonTreasurePanelScen
   override onShow() {
     super.onShow();
     const { balls, points, btnOnce, btnFive, btnTen } = this.ui;
-    balls.updateMoney(ItemBag.getCountByID(BALL));
-    points.updateMoney(ItemBag.getCountByID(POINTS));
+    balls.showHeld(BALL);
+    points.showHeld(POINTS);
     this.buttons.forEach((button, i) => {
       const count = this.treasure?.options[i]?.cnt;
       button.visible = !!count;

@@ -1,6 +1,5 @@
 import { HelpId } from '../../../data/HelpId';
 import { tween } from '../../../engine/tweens';
-import { ItemBag } from '../../../gamekit/bags/ItemBag';
 import { BuyTenPanel } from '../../../gamekit/dialogs/BuyTenPanel';
 import { showDrawPrice } from '../../../gamekit/draws/showDrawPrice';
 import type { EventTab } from '../../../gamekit/events/EventGroups';
@@ -11,7 +10,7 @@ import { playMagicOnce } from '../../../uikit/figures/playMagic';
 import { Msg, only } from '../../../uikit/panel';
 import { itemPicture } from '../../../uikit/pictures';
 import { DragonTreasurePanel2Scene } from './DragonTreasurePanel2.scene';
-import { RingPage, type Won } from './RingPage';
+import { type Found, RingPage } from './RingPage';
 import { run } from './ring';
 import { STEP } from './sizes';
 
@@ -72,7 +71,7 @@ export class DragonTreasurePanel2 extends RingPage<typeof DragonTreasurePanel2Sc
     tween(this.shown, comet, { rotation: comet.rotation + ahead }, this.tick);
   }
 
-  protected override land({ panelId, items, end }: Won) {
+  protected override land({ panelId, items, end }: Found) {
     if (end === undefined) return;
     this.landed.set(panelId, end);
     if (!this.inStage()) return;
@@ -91,7 +90,7 @@ export class DragonTreasurePanel2 extends RingPage<typeof DragonTreasurePanel2Sc
     ui.money1.visible = costItem.id > 0;
     ui.money1.setIcon(skin);
     ui.money1.hideAdd(!isTAMRIK());
-    ui.money1.updateMoney(ItemBag.getCountByID(costItem.id));
+    ui.money1.showHeld(costItem.id);
     for (const [button, option] of [
       [ui.btnOnce, ONE],
       [ui.btnTen, TEN],

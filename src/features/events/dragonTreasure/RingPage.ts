@@ -29,7 +29,7 @@ type RingScene = Scene<{
   txtEnd: Label;
 }>;
 
-export interface Won {
+export interface Found {
   panelId: number;
   items: readonly ItemInfo[];
   /** The cell where the light comes to rest. */
@@ -45,13 +45,13 @@ export abstract class RingPage<S extends RingScene = RingScene> extends EventPag
   /** Where the light is. */
   protected at = 0;
   protected abstract readonly tick: number;
-  protected abstract readonly draw: LuckyDraw<Won>;
+  protected abstract readonly draw: LuckyDraw<Found>;
 
   protected abstract runOf(hits: readonly number[]): Run;
   protected abstract lineOf(record: DrawTreasureRecordInfo): string;
 
   protected drawAfter = (pause: number) =>
-    new LuckyDraw<Won>({ reach: (won) => this.land(won), pause, show: (won) => this.showWon(won) });
+    new LuckyDraw<Found>(this, { reach: (won) => this.land(won), pause, show: (won) => this.showWon(won) });
 
   GC_ABS_ACT_DRAWTREASURE_QUERY(treasure: ReceivedFields['GC_ABS_ACT_DRAWTREASURE_QUERY']) {
     this.latest = treasure;
@@ -81,10 +81,6 @@ export abstract class RingPage<S extends RingScene = RingScene> extends EventPag
     this.isMine = false;
     this.refresh();
     this.bringRecords();
-  }
-
-  protected override onHide() {
-    this.draw.reach();
   }
 
   override onShow() {
@@ -123,7 +119,7 @@ export abstract class RingPage<S extends RingScene = RingScene> extends EventPag
   }
 
   GC_ABS_ACT_DRAWTREASURE_DRAW({ panelId, items, slots }: ReceivedFields['GC_ABS_ACT_DRAWTREASURE_DRAW']) {
-    const isSeen = this.inStage() && panelId === this.tab?.panelID;
+    const isSeen = panelId === this.tab?.panelID;
     const run = this.runOf(slots);
     this.draw.begin({ panelId, items, end: run.end }, isSeen ? () => this.run(run) : undefined);
   }
@@ -153,9 +149,9 @@ export abstract class RingPage<S extends RingScene = RingScene> extends EventPag
   }
 
   /** The light is there, or the player has left. */
-  protected land(_won: Won) {}
+  protected land(_won: Found) {}
 
-  private showWon({ items }: Won) {
+  private showWon({ items }: Found) {
     this.refresh();
     if (this.inStage()) this.bringRecords();
     RewardSuccessPanel.instance.show(Panel.DRAGON_TREASURE, items, 0, 0, '');

@@ -1,5 +1,5 @@
 import { ResLoader } from '../../../base/ResLoader';
-import { after, every, stop } from '../../../engine/timers';
+import { after, every, isRunning, stop } from '../../../engine/timers';
 import { ItemBag } from '../../../gamekit/bags/ItemBag';
 import { followBag } from '../../../gamekit/cells/heldCounts';
 import { RewardPanel } from '../../../gamekit/dialogs/RewardPanel';
@@ -7,6 +7,7 @@ import { showDrawPrice } from '../../../gamekit/draws/showDrawPrice';
 import { EventPage } from '../../../gamekit/events/EventPage';
 import { WinsLog } from '../../../gamekit/events/WinsLog';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
+import { hideMoney, revealMoney } from '../../../gamekit/widgets/secretMoney';
 import type { EggInfo } from '../../../net/records';
 import { Alert } from '../../../uikit/Alert';
 import { countdown, momentIn } from '../../../uikit/countdown';
@@ -50,11 +51,13 @@ export class QMHappyEggPanel extends EventPage<typeof QMHappyEggPanelScene> {
       this.hasPots = artId === POTS;
       this.freeAt = info.freeCntMax && info.leftTime > 0 ? momentIn(info.leftTime) : 0;
       for (const { id, flag } of info.eggInfo) {
-        const blow = this.struck.get(id);
-        if (flag !== SMASHED || !blow) continue;
-        this.bursting.add(id);
-        unlockOf(blow);
+        if (flag !== SMASHED) this.bursting.delete(id);
+        else if (this.struck.has(id)) this.bursting.add(id);
       }
+      // One blow may fall on all of them.
+      for (const [id, blow] of [...this.struck]) if (this.bursting.has(id)) unlockOf(blow);
+      if (this.inStage()) this.hidePrizes();
+      else this.bursting.clear();
     }
     this.answered();
   }
@@ -96,6 +99,18 @@ export class QMHappyEggPanel extends EventPage<typeof QMHappyEggPanelScene> {
   }
   protected override onHide() {
     this.bursting.clear();
+    this.hidePrizes();
+  }
+
+  /** Of eggs that are still to burst. */
+  private hidePrizes() {
+    const closed = this.board?.eggInfo.filter(({ id }) => this.bursting.has(id)) ?? [];
+    if (closed.length) {
+      hideMoney(
+        this,
+        closed.flatMap(({ item }) => item),
+      );
+    } else revealMoney(this);
   }
 
   private get whole(): readonly EggInfo[] {
@@ -110,7 +125,7 @@ export class QMHappyEggPanel extends EventPage<typeof QMHappyEggPanelScene> {
     const picture = itemPicture(smashCost.icon);
     this.showEggs(board.eggInfo, board.freeCnt > 0);
     ui.hammers.setIcon(picture);
-    ui.hammers.updateMoney(ItemBag.getCountByID(smashCost.id));
+    ui.hammers.showHeld(smashCost.id);
     showDrawPrice(ui.btnAll, picture, smashCost.cnt * this.whole.length);
     ui.btnAll.press.disabled = !this.whole.length;
     const next = nextBox(boxInfo, smashCnt);
@@ -118,7 +133,7 @@ export class QMHappyEggPanel extends EventPage<typeof QMHappyEggPanelScene> {
     ui.txtNext.rawText = `${smashCnt}/${next.need}`;
     ui.bar.value = next.share;
     ui.boxRed.visible = next.isReady;
-    this.wins.show(record);
+    if (!this.bursting.size) this.wins.show(record);
     this.showFree();
     this.showHints();
   }
@@ -132,12 +147,16 @@ export class QMHappyEggPanel extends EventPage<typeof QMHappyEggPanelScene> {
       if (!egg) return;
       const { id, flag, item } = egg;
       if (flag !== SMASHED) {
+        stop(this.shown, `burst${i}`);
         view.txtTap.text = isFree ? '免费砸开' : '点击砸开';
         showWhole(view, hasPots, struck.has(id));
       } else if (bursting.has(id)) {
-        after(this.shown, `burst${i}`, 1 + NEXT * others++, () => {
+        const wait = 1 + NEXT * others++;
+        if (isRunning(this.shown, `burst${i}`)) return;
+        after(this.shown, `burst${i}`, wait, () => {
           bursting.delete(id);
           burstOpen(view, hasPots, item);
+          this.hidePrizes();
         });
       } else showOpen(view, hasPots, item);
     });

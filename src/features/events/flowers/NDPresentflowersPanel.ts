@@ -73,13 +73,13 @@ export class NDPresentflowersPanel extends EventPage<typeof NDPresentflowersPane
       (i) => this.claim(rewards[i].id),
       true,
     );
-    this.wins.show(records);
+    if (!Gains.isAwaited) this.wins.show(records);
   }
 
   private light(count: number) {
     const { tab } = this;
     // The last ones are still in the sky.
-    if (!tab || Gains.wait || !this.request.send(() => Msg.CG_ABS_ACT_ITEM_GIVE_DO(tab.id, count))) return;
+    if (!tab || Gains.isAwaited || !this.request.send(() => Msg.CG_ABS_ACT_ITEM_GIVE_DO(tab.id, count))) return;
     this.count = count;
   }
 
@@ -88,6 +88,7 @@ export class NDPresentflowersPanel extends EventPage<typeof NDPresentflowersPane
     this.request.answered();
     if (!this.inStage()) return;
     const { x, y } = this.ui.lihua.toStage(0, -90);
-    Gains.waitFor(letOff(this.ui, { ...this.ui.fromStage(x, y), count: this.count }));
+    Gains.waitFor(this.ui, letOff(this.ui, { ...this.ui.fromStage(x, y), count: this.count }));
+    Gains.show(this, [], () => this.refresh());
   }
 }

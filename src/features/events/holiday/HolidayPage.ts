@@ -2,7 +2,6 @@ import { ResLoader } from '../../../base/ResLoader';
 import { skeletonFiles } from '../../../base/SkeletonResource';
 import { SoundManager } from '../../../base/SoundManager';
 import { after } from '../../../engine/timers';
-import { ItemBag } from '../../../gamekit/bags/ItemBag';
 import { GridDataFactory } from '../../../gamekit/cells/GridDataFactory';
 import { followBag } from '../../../gamekit/cells/heldCounts';
 import { Gains } from '../../../gamekit/dialogs/Gains';
@@ -11,6 +10,7 @@ import { DrawRequest } from '../../../gamekit/draws/DrawRequest';
 import { showDrawPrice } from '../../../gamekit/draws/showDrawPrice';
 import { EventPage } from '../../../gamekit/events/EventPage';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
+import { knownOf } from '../../../gamekit/widgets/secretMoney';
 import type { HolidayGiftTaskInfo, HolidayTaskInfo } from '../../../net/records';
 import { keepMagic, playMagicOnce } from '../../../uikit/figures/playMagic';
 import { setShake } from '../../../uikit/motion';
@@ -96,7 +96,7 @@ export abstract class HolidayPage extends EventPage<typeof ChristmasNewPanelScen
   private make(kind: number) {
     const { tab } = this;
     // The last ones are still on their way.
-    if (tab && !Gains.wait && this.request.send(() => Msg.CG_HOLIDAY_MAKE(tab.id, kind))) {
+    if (tab && !Gains.isAwaited && this.request.send(() => Msg.CG_HOLIDAY_MAKE(tab.id, kind))) {
       this.made = kind === MAKE_TEN ? TEN : 1;
     }
   }
@@ -115,7 +115,7 @@ export abstract class HolidayPage extends EventPage<typeof ChristmasNewPanelScen
     }
     const all = WORKS + bursts * NEXT;
     after(this.shown, 'rest', all, () => maker.play('idle', true));
-    Gains.waitFor(all);
+    Gains.waitFor(this.ui, all);
   }
 
   override onShow() {
@@ -145,7 +145,7 @@ export abstract class HolidayPage extends EventPage<typeof ChristmasNewPanelScen
     const { iconItem, txtCnt, btnOne, btnTen } = this.ui;
     if (!one) return;
     iconItem.skin = itemPicture(one.icon);
-    txtCnt.rawText = numberFix(ItemBag.getCountByID(one.id));
+    txtCnt.rawText = numberFix(knownOf(one.id));
     txtCnt.color = dress.costs;
     showDrawPrice(btnOne, itemPicture(one.icon), one.cnt);
     showDrawPrice(btnTen, itemPicture((ten ?? one).icon), ten?.cnt ?? TEN * one.cnt);

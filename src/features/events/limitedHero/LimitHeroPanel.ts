@@ -103,7 +103,7 @@ export class LimitHeroPanel extends EventPage<typeof LimitHeroPanelScene> {
     showCamp(ui.camp, hero.camp);
     ui.txtLeft.text = Lang.fill('再招{1}次必得活动神将', [font(summon.leftCnt, '#ffe07a', 36)]);
     ui.tokens.setIcon(itemPicture(one.id));
-    ui.tokens.updateMoney(this.held);
+    ui.tokens.showHeld(one.id);
     showDrawPrice(ui.ten, itemPicture(ten.id), 10);
     this.showEnd(ui.txtEnd);
     countdown(this.shown, 'free', this.freeAt, (left) => {

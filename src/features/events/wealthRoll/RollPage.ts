@@ -3,12 +3,11 @@ import { skeletonFiles } from '../../../base/SkeletonResource';
 import { SoundManager } from '../../../base/SoundManager';
 import { HelpId } from '../../../data/HelpId';
 import { ItemConst } from '../../../data/ItemConst';
-import { LuckyDraw } from '../../../gamekit/draws/LuckyDraw';
+import { LuckyDraw, type Won } from '../../../gamekit/draws/LuckyDraw';
 import { showDrawPrice } from '../../../gamekit/draws/showDrawPrice';
 import { EventPage } from '../../../gamekit/events/EventPage';
 import { WinsLog } from '../../../gamekit/events/WinsLog';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
-import { hideMoney, revealMoney } from '../../../gamekit/widgets/secretMoney';
 import { playMagicOnce } from '../../../uikit/figures/playMagic';
 import { Msg, Panel, PanelManager, type ReceivedFields } from '../../../uikit/panel';
 import { itemPicture } from '../../../uikit/pictures';
@@ -26,7 +25,7 @@ const PAUSE = 700;
 /** Nobody wants to wait longer each time. */
 const LONG = 3000;
 
-interface Won {
+interface Coins extends Won {
   amount: number;
 }
 type Roll = ReceivedFields['GC_ABS_ACT_ZCJB_QUERY'];
@@ -40,7 +39,7 @@ export abstract class RollPage extends EventPage<typeof ZSCatPanelScene> {
   private latest?: Roll;
   private reels: readonly Reel[] = [];
   private wins!: WinsLog;
-  private readonly draw = new LuckyDraw<Won>({
+  private readonly draw = new LuckyDraw<Coins>(this, {
     reach: (won) => this.land(won),
     pause: PAUSE,
     show: (won) => this.tell(won),
@@ -76,9 +75,6 @@ export abstract class RollPage extends EventPage<typeof ZSCatPanelScene> {
     this.ui.cat.play('idle', true);
     this.wins.reset();
   }
-  protected override onHide() {
-    this.draw.reach();
-  }
 
   override onShow() {
     const { ui, latest } = this;
@@ -97,13 +93,12 @@ export abstract class RollPage extends EventPage<typeof ZSCatPanelScene> {
   }
 
   GC_ABS_ACT_ZCJB_DO({ panelId, amount }: ReceivedFields['GC_ABS_ACT_ZCJB_DO']) {
-    const isSeen = this.inStage() && panelId === this.tab?.panelID;
-    this.draw.begin({ amount }, isSeen ? () => this.run(amount) : undefined);
+    const isSeen = panelId === this.tab?.panelID;
+    this.draw.begin({ amount, items: [{ id: INGOT, cnt: amount }] }, isSeen ? () => this.run(amount) : undefined);
   }
 
   private run(amount: number) {
     const { draw, pace } = this;
-    hideMoney(this, INGOT, amount);
     this.refresh();
     this.ui.cat.play('roll', true);
     if (pace.rolls > LONG) draw.canBeSkipped();
@@ -122,15 +117,14 @@ export abstract class RollPage extends EventPage<typeof ZSCatPanelScene> {
     SoundManager.playUISound('reelStands', undefined, 1 + column * 0.12);
   }
 
-  private land({ amount }: Won) {
+  private land({ amount }: Coins) {
     if (!this.inStage()) return;
     for (const reel of this.reels) reel.stand();
     this.ui.cat.play(amount ? 'win' : 'idle', !amount);
     if (amount) playMagicOnce(this.ui.shine, 0, 0, COINS);
   }
 
-  private tell({ amount }: Won) {
-    revealMoney(this);
+  private tell({ amount }: Coins) {
     this.refresh();
     if (this.inStage()) this.ui.cat.play('idle', true);
     this.showWon(amount);

@@ -2,7 +2,6 @@ import { HelpId } from '../../../data/HelpId';
 import { ItemConst } from '../../../data/ItemConst';
 import { System } from '../../../data/System';
 import { afterFrames } from '../../../engine/timers';
-import { ItemBag } from '../../../gamekit/bags/ItemBag';
 import { heldCounts } from '../../../gamekit/cells/heldCounts';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import { SLIDE } from '../../../uikit/openEffects';
@@ -62,8 +61,8 @@ export class UnionTecMainPanel extends BasePanel<typeof UnionTecMainPanelScene> 
 
   updateNeedNum() {
     const { gold, coins } = this.ui;
-    gold.updateMoney(ItemBag.getCountByID(ITEM_GOLD));
-    coins.updateMoney(ItemBag.getCountByID(ITEM_UNION_COIN));
+    gold.showHeld(ITEM_GOLD);
+    coins.showHeld(ITEM_UNION_COIN);
   }
 
   private onTab() {

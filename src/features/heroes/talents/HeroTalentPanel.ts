@@ -1,5 +1,4 @@
 import { ItemConst } from '../../../data/ItemConst';
-import { ItemBag } from '../../../gamekit/bags/ItemBag';
 import type { DataHero } from '../../../gamekit/cells/GridData';
 import { HeroResetPanel } from '../../../gamekit/growth/reset/HeroResetPanel';
 import type { TianfuInfo } from '../../../net/records';
@@ -48,7 +47,7 @@ export class HeroTalentPanel extends BasePanel<typeof HeroTalentPanelScene> {
     const { item, tianfus } = this.told;
     const ways = () => ItemConst.CG_ITEM_PATH(item.id);
     material.init(ways, ways, itemPicture(item.icon));
-    material.updateMoney(ItemBag.getCountByID(item.id));
+    material.showHeld(item.id);
     slots.show(tianfus, (row, slot) => {
       showTalentSlot(row, slot, this.pointed.get(slot.id) ?? 1);
       this.press(row.cover, () => this.touch(slot, 0));

@@ -1,4 +1,3 @@
-import { ItemBag } from '../../../gamekit/bags/ItemBag';
 import { followBag } from '../../../gamekit/cells/heldCounts';
 import { heldOf } from '../../../gamekit/widgets/heldOf';
 import { showGoods } from '../../../gamekit/widgets/showGoods';
@@ -36,7 +35,7 @@ export class ShilianBoxPanel extends BasePanel<typeof ShilianBoxPanelScene> {
   }
 
   updateNeedNum() {
-    this.ui.coins.updateMoney(ItemBag.getCountByID(this.coin));
+    this.ui.coins.showHeld(this.coin);
   }
 
   /** What everything costs. */

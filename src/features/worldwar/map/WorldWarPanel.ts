@@ -1,7 +1,6 @@
 import { HelpId } from '../../../data/HelpId';
 import { ItemConst } from '../../../data/ItemConst';
 import { stop } from '../../../engine/timers';
-import { ItemBag } from '../../../gamekit/bags/ItemBag';
 import { followBag } from '../../../gamekit/cells/heldCounts';
 import { buyItem } from '../../../gamekit/dialogs/buyItem';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
@@ -164,7 +163,7 @@ export class WorldWarPanel extends BasePanel<typeof WorldWarPanelScene> {
 
   /** The bag has changed. */
   updateNeedNum() {
-    this.ui.item1.updateMoney(ItemBag.getCountByID(ITEM_WORLDMARKET));
+    this.ui.item1.showHeld(ITEM_WORLDMARKET);
   }
 
   private upDateRedPoint() {

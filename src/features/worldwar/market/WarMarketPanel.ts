@@ -1,5 +1,4 @@
 import { ItemConst } from '../../../data/ItemConst';
-import { ItemBag } from '../../../gamekit/bags/ItemBag';
 import { followBag } from '../../../gamekit/cells/heldCounts';
 import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
 import { showOffer } from '../../../gamekit/widgets/showGoods';
@@ -67,7 +66,7 @@ export class WarMarketPanel extends BasePanel<typeof WarMarketPanelScene> {
 
   /** The bag or money has changed. */
   updateNeedNum() {
-    this.ui.diamonds.updateMoney(ItemBag.getCountByID(ITEM_ZUANSHI));
-    this.ui.coins.updateMoney(ItemBag.getCountByID(ITEM_WORLDMARKET));
+    this.ui.diamonds.showHeld(ITEM_ZUANSHI);
+    this.ui.coins.showHeld(ITEM_WORLDMARKET);
   }
 }

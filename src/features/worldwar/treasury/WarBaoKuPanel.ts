@@ -1,11 +1,12 @@
 import { SoundManager } from '../../../base/SoundManager';
 import type { Node } from '../../../engine/Node';
-import { every, stop } from '../../../engine/timers';
+import { every } from '../../../engine/timers';
 import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
+import { LuckyDraw } from '../../../gamekit/draws/LuckyDraw';
+import type { ItemInfo } from '../../../net/records';
 import { gain } from '../../../uikit/kit/colours';
 import { font } from '../../../uikit/markup';
 import { BasePanel, Lang, Msg, only, type ReceivedFields, set } from '../../../uikit/panel';
-import { awaitServer, isWaiting, unlockOf } from '../../../uikit/waiting';
 import { WorldWarData } from '../WorldWarData';
 import { pathTo } from './lights';
 import { placeOf } from './places';
@@ -21,8 +22,14 @@ export class WarBaoKuPanel extends BasePanel<typeof WarBaoKuPanelScene> {
   }
   readonly scene = WarBaoKuPanelScene;
   private told!: ReceivedFields['GC_WORLDWAR_BUILD_BAOKU'];
-  /** From the tap until the light has stopped. */
-  private isDrawing = false;
+  private readonly draw = new LuckyDraw<{ items: readonly ItemInfo[] }>(this, {
+    pause: 0,
+    show: ({ items }) => {
+      this.light();
+      this.refresh();
+      RewardCommonPanel.instance.show(items);
+    },
+  });
 
   GC_WORLDWAR_BUILD_BAOKU(told: ReceivedFields['GC_WORLDWAR_BUILD_BAOKU']) {
     const isVisited = WorldWarData.isVisited(told.buildId);
@@ -32,15 +39,15 @@ export class WarBaoKuPanel extends BasePanel<typeof WarBaoKuPanelScene> {
   }
 
   GC_WORLDWAR_BAOKU_GET({ buildId, index, items, leftCnt }: ReceivedFields['GC_WORLDWAR_BAOKU_GET']) {
-    if (buildId !== this.told?.buildId) return;
+    if (buildId !== this.told?.buildId) {
+      this.draw.begin({ items });
+      return;
+    }
     const { items: slots } = this.told;
     const path = pathTo(slots, index);
     this.told.leftCnt = leftCnt;
     if (slots[index - 1]) slots[index - 1].isGet = 1;
-    unlockOf(this);
-    if (!this.inStage()) return;
-    this.isDrawing = true;
-    this.run(path, () => RewardCommonPanel.instance.show(items));
+    this.draw.begin({ items }, () => this.run(path));
   }
 
   /** Only with something to show. */
@@ -50,30 +57,22 @@ export class WarBaoKuPanel extends BasePanel<typeof WarBaoKuPanelScene> {
 
   protected override onFirst() {
     this.ui.txtDesc.text = Lang.getLangArg('每位玩家有{1}保底抽奖机会', [font(Lang.getLang('3次'), gain, 24)]);
-    this.press('btnGo', () => this.draw());
+    this.press('btnGo', () => this.draw.ask(() => Msg.CG_WORLDWAR_BAOKU_GET(this.told.buildId)));
   }
 
-  private draw() {
-    if (this.isDrawing || isWaiting(this) || !Msg.CG_WORLDWAR_BAOKU_GET(this.told.buildId)) return;
-    awaitServer(this, this, () => {});
-  }
-
-  private run(path: number[], done: () => void) {
+  private run(path: number[]) {
     const step = () => {
       const slot = path.shift();
-      this.light(slot);
-      if (slot) return;
-      stop(this.shown, 'light');
-      this.isDrawing = false;
-      this.refresh();
-      done();
+      if (slot) this.light(slot);
+      else this.draw.reach();
     };
-    every(this.shown, 'light', STEP, step);
+    every(this.draw.turning, 'light', STEP, step);
     step();
   }
 
   /** A slot, from 1 on, or none. */
   private light(slot = 0) {
+    if (!this.inStage()) return;
     const { light, slots } = this.ui;
     light.visible = slot > 0;
     slots.forEach((one, i) => {
@@ -84,15 +83,14 @@ export class WarBaoKuPanel extends BasePanel<typeof WarBaoKuPanelScene> {
     SoundManager.playUISound('click');
   }
 
-  protected override onHide() {
-    this.isDrawing = false;
+  protected override onAppear() {
     this.light();
   }
 
   override onShow() {
     const { items, leftCnt } = this.told;
     this.ui.txtCnt.text = Lang.getLangArg('剩余次数：{1}', [leftCnt]);
-    if (this.isDrawing) return;
+    if (this.draw.isSecret) return;
     this.ui.slots.forEach((slot, i) => {
       const treasure = items[i];
       slot.visible = !!treasure;
