@@ -1,4 +1,5 @@
 // The league of this server: one against one, for points.
+import { BillboardType } from '../../src/data/billboard';
 import { Combat } from '../../src/data/Combat';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
@@ -22,6 +23,8 @@ import {
 import { prizes } from '../mail/prizes';
 import { crowdOf } from '../people/crowd';
 import { armyAt } from '../people/neighbours';
+import { boards } from '../rankings';
+import { type Place, told } from '../rankings/places';
 import { listOf } from '../role';
 import { roleAt } from './people';
 import { arena } from './settings';
@@ -87,24 +90,24 @@ switches('arena', {
   attack: { about: 'Somebody of the league attacks everybody', run: () => playersHere().forEach(league.attack) },
 });
 
+const lineOf = (player: Player, { uuid, rank, value }: Place) => ({
+  rank,
+  jifen: value,
+  roleBase: roleAt(player, uuid),
+});
+
 function sendLeague(player: Player) {
-  const lines = league.board(player).slice(0, SHOWN);
-  player.send.GC_JJC_QUERY({
-    leftTime: leagueSeason(player).left,
-    ranks: lines.map(({ uuid, ...line }) => ({ ...line, roleBase: roleAt(player, uuid) })),
-    jifen: league.stateOf(player).jifen,
-    rank: league.rankOf(player),
-    zhandouli: roleAt(player, player.account).zhandouli,
-  });
+  const { ranks, ownRank } = told(league.board(player), SHOWN, (place) => lineOf(player, place));
+  const { rank, jifen, roleBase } = ownRank;
+  player.send.GC_JJC_QUERY({ leftTime: leagueSeason(player).left, ranks, jifen, rank, zhandouli: roleBase.zhandouli });
 }
+boards({ [BillboardType.ROLE_JJC]: { of: league.board } });
 
 answer({
   CG_JJC_QUERY: sendLeague,
   CG_JJC_TARGET_FIND(player) {
     player.send.GC_JJC_TARGET_FIND({
-      targets: league
-        .offer(player, 24, 8, TARGETS)
-        .map(({ uuid, ...line }) => ({ ...line, roleBase: roleAt(player, uuid) })),
+      targets: league.offer(player, 24, 8, TARGETS).map((place) => lineOf(player, place)),
       freeCnt: freeLeft(player),
     });
   },

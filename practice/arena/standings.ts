@@ -3,6 +3,7 @@ import type { Panel } from '../../src/data/Panel';
 import { type Fight, isWonBy } from '../fight';
 import { keepFights } from '../fight/archive';
 import { type Player, type seasons, seconds, state } from '../kit';
+import { type Place, ranked } from '../rankings/places';
 
 /** A few are weaker than a beginner. */
 const USUAL = { start: 1000, best: 2100, least: 900 };
@@ -57,20 +58,19 @@ export function standings(name: string, { season, others, back, raid, points = U
   /** The best rank in all seasons, or 0. */
   const record = state(`${name}Record`, () => ({ rank: 0 }));
 
-  /** Everybody who has a rank, the first one first. */
+  /** Everybody by his points. */
   function board(player: Player) {
     const { jifen, isRanked, points } = stateOf(player);
-    const all = others.map((uuid) => ({ uuid, jifen: points[uuid] }));
-    if (isRanked) all.push({ uuid: player.account, jifen });
-    return all.toSorted((a, b) => b.jifen - a.jifen).map((one, i) => ({ ...one, rank: i + 1 }));
+    const all = others.map((uuid) => ({ uuid, value: points[uuid] }));
+    return ranked(player, all, jifen, isRanked);
   }
-  const rankOf = (player: Player) => board(player).find(({ uuid }) => uuid === player.account)?.rank ?? 0;
+  const rankOf = (player: Player) => board(player).own.rank;
 
   /** Those from so many places above the player to so many below. */
-  function around(player: Player, above: number, below: number) {
-    const { jifen } = stateOf(player);
-    const rivals = board(player).filter(({ uuid }) => uuid !== player.account);
-    const place = rivals.filter((one) => one.jifen > jifen).length;
+  function around(player: Player, above: number, below: number): readonly Place[] {
+    const { places, own } = board(player);
+    const rivals = places.filter(({ uuid }) => uuid !== player.account);
+    const place = rivals.filter(({ value }) => value > own.value).length;
     return rivals.slice(Math.max(0, place - above), Math.max(above + below, place + below));
   }
 

@@ -1,5 +1,6 @@
 // The trial of the lords, in which players of several servers meet: three teams against three.
 import { ArenaKind } from '../../src/data/ArenaKind';
+import { BillboardType } from '../../src/data/billboard';
 import { Combat } from '../../src/data/Combat';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
@@ -17,6 +18,8 @@ import { prizes } from '../mail/prizes';
 import { armiesAt } from '../people/armies';
 import { crowdOf, serverOf } from '../people/crowd';
 import { personAt } from '../people/neighbours';
+import { boards } from '../rankings';
+import { type Place, told } from '../rankings/places';
 import { baseOf, listOf } from '../role';
 import { answerFor } from './kinds';
 import { inPlaces, roleAt } from './people';
@@ -38,18 +41,17 @@ const rewards = prizes([1, 2, 3, 10, 50, 200, 1000, 9999], (share) => ({
 }));
 
 /** Who stood where when the last season ended. */
-const before = state('trialBefore', () => ({
+const before = state('trialLastSeason', () => ({
   ranks: crowdOf(1)
     .slice(5, 5 + SHOWN)
-    .map((uuid, i) => ({ uuid, rank: i + 1, jifen: 2600 - 12 * i })),
-  own: { rank: 0, jifen: 0 },
+    .map((uuid, i): Place => ({ uuid, rank: i + 1, value: 2600 - 12 * i })),
+  own: { rank: 0, value: 0 },
 }));
 
 function endSeason(player: Player) {
-  const rank = trial.rankOf(player);
-  const { jifen } = trial.stateOf(player);
-  Object.assign(before(player), { ranks: trial.board(player).slice(0, SHOWN), own: { rank, jifen } });
-  rewards.send(player, rank, '君主试炼赛季奖励', '赛季已经结束，您的最终排名是第{1}，这是您的奖励。');
+  const { places, own } = trial.board(player);
+  Object.assign(before(player), { ranks: places.slice(0, SHOWN), own });
+  rewards.send(player, own.rank, '君主试炼赛季奖励', '赛季已经结束，您的最终排名是第{1}，这是您的奖励。');
 }
 
 /** A day of rest lies between two seasons. */
@@ -88,30 +90,30 @@ function defenceOf(player: Player, uuid: string): Given<FightTeamInfo>[] {
   }));
 }
 
-const lineOf = (player: Player, { uuid, rank, jifen }: { uuid: string; rank: number; jifen: number }) => ({
+const lineOf = (player: Player, { uuid, rank, value }: Place) => ({
   rank,
-  jifen,
+  jifen: value,
   roleBase: roleAt(player, uuid),
   svrName: serverOf(uuid),
 });
 
 function sendTrial(player: Player) {
   const { phase, left } = trialSeason(player);
-  const { jifen } = trial.stateOf(player);
-  const board = trial.board(player).slice(0, SHOWN);
   player.send.GC_JJC_CROSS_QUERY({
     leftTime: phase === 'rest' ? 0 : left,
-    ranks: board.map((line) => lineOf(player, line)),
-    ownRank: lineOf(player, { uuid: player.account, rank: trial.rankOf(player), jifen }),
+    ...told(trial.board(player), SHOWN, (place) => lineOf(player, place)),
   });
 }
+boards({
+  [BillboardType.ROLE_CHAMPION]: { of: trial.board, more: (_, { uuid }) => ({ svrName: serverOf(uuid) }) },
+});
 
 function sendLastSeason(player: Player) {
   const { ranks, own } = before(player);
   player.send.GC_JJC_CROSS_QUERY({
     isLastSeason: LAST_SEASON,
     ranks: ranks.map((line) => lineOf(player, line)),
-    ownRank: lineOf(player, { uuid: player.account, ...own }),
+    ownRank: lineOf(player, { ...own, uuid: player.account }),
   });
 }
 
@@ -125,11 +127,7 @@ answerFor(ArenaKind.SINGLE, {
   },
   CG_JJC_CROSS_TARGET_FIND(player) {
     player.send.GC_JJC_CROSS_TARGET_FIND({
-      targets: trial.offer(player, 24, 12, CANDIDATES).map(({ uuid, ...line }) => ({
-        ...line,
-        roleBase: roleAt(player, uuid),
-        svrName: serverOf(uuid),
-      })),
+      targets: trial.offer(player, 24, 12, CANDIDATES).map((place) => lineOf(player, place)),
       freeCnt: free(player).left,
     });
   },

@@ -1,9 +1,9 @@
 // Heroes whom friends lend each other for the battlefield.
 import { Combat } from '../../src/data/Combat';
 import { lends } from '../fight/lineups';
-import { attributesBy } from '../fight/measured';
+import { heroBy } from '../fight/measured';
 import { friendsOf } from '../friends';
-import { beginner, briefOf, heroAt, personOf, powerOf } from '../heroes';
+import { briefOf, heroAt } from '../heroes';
 import { answer, type Player, switches } from '../kit';
 import { personAt } from '../people/neighbours';
 import { campaign, isOn, war } from './war';
@@ -32,16 +32,7 @@ const Hire = { FREE: 0, HIRED: 1, STAYS: 2 } as const;
 function heroOf(player: Player, uuid: string) {
   const index = 1 + deals(player).known.indexOf(uuid);
   const id = personAt(player, uuid)!.defence[0].id!;
-  const { measure } = campaign(player);
-  const { lv, star } = measure;
-  const { name, camp, job } = personOf(id)!;
-  return {
-    ...{ uuid: `${uuid}.${id}`, id, fatherID: id, index, icon: id, body: String(id), name, camp, job, lv, star },
-    quality: 2,
-    cnt: 1,
-    zhandouli: Math.round(STRENGTH * powerOf({ ...beginner(id), lv, star, quality: 2 })),
-    attrs: attributesBy(measure, STRENGTH),
-  };
+  return { ...heroBy(campaign(player).measure, STRENGTH, id, index), uuid: `${uuid}.${id}` };
 }
 const offered = (player: Player) => friendsOf(player).friends.map(({ uuid }) => ({ uuid, hero: heroOf(player, uuid) }));
 

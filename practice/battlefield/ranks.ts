@@ -4,6 +4,7 @@ import { roleAt } from '../arena/people';
 import { answer, day, type Player, reward } from '../kit';
 import { prizes } from '../mail/prizes';
 import { crowdOf } from '../people/crowd';
+import { ranked, told } from '../rankings/places';
 import { campaign, whenOver } from './war';
 
 const { ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_GOLD } = ItemConst;
@@ -20,16 +21,13 @@ const rewards = prizes([1, 2, 3, 10, 20, 50, SHOWN], (share) => ({
 /** Few are far ahead. */
 const pointsAt = (place: number) => Math.round(10 + MOST * (1 - place / SHOWN) ** 3);
 
-function board(player: Player) {
-  const others = crowdOf(0)
-    .slice(0, SHOWN)
-    .map((uuid, place) => ({ uuid, point: pointsAt(place) }));
-  return [{ uuid: player.account, point: campaign(player).points }, ...others]
-    .filter(({ point }) => point > 0)
-    .sort((a, b) => b.point - a.point)
-    .slice(0, SHOWN);
-}
-const rankOf = (player: Player) => board(player).findIndex(({ uuid }) => uuid === player.account) + 1;
+const board = (player: Player) =>
+  ranked(
+    player,
+    crowdOf(0).map((uuid, place) => ({ uuid, value: pointsAt(place) })),
+    campaign(player).points,
+  );
+const rankOf = (player: Player) => board(player).own.rank;
 
 whenOver((player) =>
   rewards.send(player, rankOf(player), '战场排行奖励', '烽火战场已经结束，您的最终排名是第{1}，这是您的奖励。'),
@@ -42,10 +40,12 @@ const hasBowed = (player: Player) => worship(player).hasBowed || rankOf(player) 
 
 answer({
   CG_GARDEN_BATTLE_BOARD_LIST(player) {
-    const lineOf = (uuid: string, rank: number, point: number) => ({ rank, point, roleBase: roleAt(player, uuid) });
     player.send.GC_GARDEN_BATTLE_BOARD_LIST({
-      ranks: board(player).map(({ uuid, point }, i) => lineOf(uuid, i + 1, point)),
-      ownRank: lineOf(player.account, rankOf(player), campaign(player).points),
+      ...told(board(player), SHOWN, ({ uuid, rank, value }) => ({
+        rank,
+        point: value,
+        roleBase: roleAt(player, uuid),
+      })),
       isMobai: Number(hasBowed(player)),
     });
   },

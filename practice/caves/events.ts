@@ -104,13 +104,7 @@ function offerFight(player: Player, name: string, battle: Battle) {
   const fit = armyOf(player).heros.filter(isFit).length;
   player.send.GC_CAVE_MONSTER_LIST({
     monsterId: idOf(name),
-    heros: foes.heros.map(({ id = 0, index = 0, body }) => ({
-      ...strangerOf(player, id, index),
-      body,
-      icon: Number(body),
-      hp: 100,
-      hpMax: 100,
-    })),
+    heros: foes.heros.map((hero) => ({ ...hero, hp: 100, hpMax: 100 })),
     zhandouli: foes.role?.zhandouli,
     type: battle.fight,
     desc: battle.about,

@@ -5,14 +5,14 @@ import { Panel } from '../../src/data/Panel';
 import { battles } from '../fight/kinds';
 import { canSkip } from '../fight/lineups';
 import { watching } from '../fight/play';
-import { beginner, dynamicOf, staticOf } from '../heroes/heroes';
+import { dynamicOf, grownAs, staticOf } from '../heroes/heroes';
 import { filled } from '../items/template';
 import { answer, type Goods, give, helps, inPieces, type Player, seconds, welcome } from '../kit';
 import { listOf } from '../role';
 import { lockOf, tellList } from './doors';
 import { eat, goOn, hand, heldBy, learn, reply, take, tellChests, touch } from './events';
 import { nameOf, placeOf, tellAll, tellChanges } from './objects';
-import { armyOf, companionsOf, foesOf, gather, keepWounds, partyOf } from './party';
+import { armyOf, companionsOf, foesOf, gather, keepWounds, partyOf, strangerOf } from './party';
 import {
   adventure,
   chestKey,
@@ -167,8 +167,9 @@ answer(
     CG_CAVE_SURE_SET: (player, id) => eat(player, nameOf(id)),
     CG_CAVE_HELP_HERO_DO: (player, id, place) => take(player, nameOf(id), place),
     CG_CAVE_HELP_HERO_CHECK(player, id) {
-      const { lv, star } = adventure(player).measure;
-      player.send.GC_CAVE_HELP_HERO_CHECK({ fixed: staticOf(id), dynamic: dynamicOf({ ...beginner(id), lv, star }) });
+      const { zhandouli, attrs, ...hero } = strangerOf(player, id, 1);
+      const dynamic = { ...dynamicOf(grownAs(hero)), zhandouli, attrs };
+      player.send.GC_CAVE_HELP_HERO_CHECK({ fixed: staticOf(id), dynamic });
     },
     CG_CAVE_BUFFER_SELECT: (player, id, strategy) => learn(player, nameOf(id), strategy),
     CG_CAVE_BUFFER_LIST: (player) => player.send.GC_CAVE_BUFFER_LIST({ buffers: adventure(player).strategies }),

@@ -4,8 +4,8 @@ import { Combat } from '../../src/data/Combat';
 import type { AttrInfo, HeroBriefInfo } from '../../src/net/records';
 import type { Fight, Member, Team } from '../fight';
 import { helpersAt, placesOf } from '../fight/lineups';
-import { attributesBy, foesBy, measureOf } from '../fight/measured';
-import { beginner, briefOf, dynamicOf, heroAt, heroBag, personOf, powerOf } from '../heroes';
+import { foesBy, heroBy, measureOf } from '../fight/measured';
+import { briefOf, dynamicOf, heroAt, heroBag, personOf, powerOf } from '../heroes';
 import type { Given, Player } from '../kit';
 import { baseOf } from '../role';
 import { adventure, type Companion, isOver, type Strategy, storyHere } from './progress';
@@ -35,13 +35,11 @@ export function partyOf(player: Player): Given<HeroBriefInfo>[] {
   });
 }
 
-/** Somebody who belongs to nobody, about as strong as the player's heroes. */
-export function strangerOf(player: Player, id: number, index: number): Given<HeroBriefInfo> {
-  const { lv, star } = adventure(player).measure;
-  const { name, camp, job } = personOf(id)!;
-  const looks = { id, fatherID: id, icon: id, body: String(id), name, camp, job };
-  return { ...looks, index, lv, star, zhandouli: powerOf({ ...beginner(id), lv, star, quality: 2 }), cnt: 1 };
-}
+/** Companions are better than the player's own heroes. */
+const GALLANT = 1.3;
+/** Somebody who belongs to nobody, and may come along. */
+export const strangerOf = (player: Player, id: number, index: number) =>
+  heroBy(adventure(player).measure, GALLANT, id, index);
 export const companionsOf = (player: Player) =>
   adventure(player).companions.map(({ id, hp, hpMax }, i) => ({ ...strangerOf(player, id, i + 1), hp, hpMax }));
 
@@ -65,13 +63,9 @@ function strengthened(player: Player, id: number, attrs: readonly Given<AttrInfo
   }));
 }
 
-/** A companion is better than the player's own heroes. */
-const GALLANT = 1.3;
-
 function memberOf(player: Player, place: number, { id, hp, hpMax, mp }: Companion): Member {
-  const { measure } = adventure(player);
-  const attrs = strengthened(player, id, attributesBy(measure, GALLANT));
-  return { id, index: place, lv: measure.lv, star: measure.star, attrs, hp, hpMax, mp };
+  const hero = strangerOf(player, id, place);
+  return { ...hero, attrs: strengthened(player, id, hero.attrs), hp, hpMax, mp };
 }
 
 /** Those in the player's line-up. Companions stand where he has put them, or in the first free place. */

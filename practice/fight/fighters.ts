@@ -3,7 +3,7 @@ import type { Hero } from '../../art/people';
 import { AttrId } from '../../src/data/attributes';
 import type { AttrInfo, HeroBriefInfo, RoleBaseInfo } from '../../src/net/records';
 import type { Given } from '../frame/wire';
-import { beginner, dynamicOf, personOf } from '../heroes';
+import { dynamicOf, grownAs, personOf } from '../heroes';
 import { type Buff, buffOf } from './buffs';
 import { bonusOf } from './camps';
 import { beastSkill, greatSkillOf, plainSkillOf, type Skill, type Weapon, weaponOf } from './skills';
@@ -111,7 +111,7 @@ export function fightersOf(
   const bonus = factors([...bonusOf(known.map(({ hero }) => hero.camp)), ...given]);
   return known.map(({ member, hero }, i) => {
     const { index = i + 1, lv = 1, star = 1, quality = 0, hp = 0, hpMax: hpBefore = 0, boss = 0 } = member;
-    const { attrs = [] } = member.attrs ? member : dynamicOf({ ...beginner(hero.body), lv, star, quality });
+    const { attrs = [] } = member.attrs ? member : dynamicOf(grownAs({ id: hero.body, lv, star, quality }));
     const value = (id: number) => attrs.find(({ key }) => key === id)?.value ?? 0;
     const job = jobs[hero.job];
     const hpMax = Math.round(value(AttrId.HP) * job.hp * bonus(AttrId.HP_RATE) * (boss || 1));

@@ -3,7 +3,8 @@ import { AttrId } from '../../src/data/attributes';
 import type { AttrInfo } from '../../src/net/records';
 import type { Player } from '../frame/Player';
 import type { Given } from '../frame/wire';
-import { beginner, dynamicOf, heroAt, heroBag, powerOf } from '../heroes';
+import { dynamicOf, heroAt, heroBag, personOf } from '../heroes';
+import { gradeAt } from '../heroes/heroes';
 import type { Team } from '.';
 
 export interface Measure {
@@ -50,6 +51,20 @@ export const attributesBy = ({ hp, atk, def, speed }: Measure, strength: number)
   { key: AttrId.GEDANG, value: 800 },
 ];
 
+const LIFE_PER_POWER = 6;
+const powerBy = ({ hp }: Measure, strength: number) => Math.round((hp * strength) / LIFE_PER_POWER);
+
+/** Somebody who is so many times as strong, as lists show him and as he fights. */
+export function heroBy(measure: Measure, strength: number, id: number, index: number) {
+  const { name, camp, job } = personOf(id)!;
+  return {
+    ...{ id, fatherID: id, icon: id, body: String(id), name, camp, job, index, cnt: 1 },
+    ...{ lv: measure.lv, star: measure.star, quality: gradeAt(measure) },
+    zhandouli: powerBy(measure, strength),
+    attrs: attributesBy(measure, strength),
+  };
+}
+
 /** `body` is who they look like, if not themselves. */
 export function foesBy(
   measure: Measure,
@@ -57,16 +72,13 @@ export function foesBy(
   name: string,
   foes: readonly { id: number; body?: number }[],
 ): Team {
-  const { lv, star, count } = measure;
+  const { lv, count } = measure;
   // Beginners have few heroes, and meet few.
   const many = Math.ceil((foes.length * count) / STRONGEST);
-  const attrs = attributesBy(measure, strength);
   const heros = foes
     .slice(0, many)
-    .map(({ id, body = id }, i) => ({ id, body: String(body), index: i + 1, lv, star, attrs }));
-  const zhandouli = Math.round(
-    strength * heros.reduce((sum, { id }) => sum + powerOf({ ...beginner(id), lv, star, quality: 2 }), 0),
-  );
+    .map(({ id, body = id }, i) => ({ ...heroBy(measure, strength, id, i + 1), body: String(body), icon: body }));
+  const zhandouli = heros.length * powerBy(measure, strength);
   const [{ id: head }] = foes;
   return { heros, role: { uuid: '', name, lv, maxLv: lv, head, body: String(head), zhandouli } };
 }

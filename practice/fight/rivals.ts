@@ -2,7 +2,7 @@ import { heroes } from '../../art/people';
 import type { HeroBriefInfo } from '../../src/net/records';
 import { draw } from '../frame/random';
 import type { Given } from '../frame/wire';
-import { beginner, personOf, powerOf } from '../heroes';
+import { grownAs, personOf, powerOf } from '../heroes';
 import type { Member, Team } from './fighters';
 
 /** Warriors in front, then whoever needs protection. */
@@ -36,7 +36,7 @@ export function rivals(
     return { id: hero.body, index: i + 1, lv, star, quality, boss: i ? undefined : boss };
   });
   const [leader] = heros;
-  const zhandouli = heros.reduce((sum, one) => sum + powerOf({ ...beginner(one.id!), lv, star, quality }), 0);
+  const zhandouli = heros.reduce((sum, one) => sum + powerOf(grownAs(one)), 0);
   return { heros, role: { uuid: '', name, lv, maxLv: lv, head: leader.id, body: String(leader.id), zhandouli } };
 }
 

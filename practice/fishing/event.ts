@@ -1,16 +1,15 @@
 // The lake is open from evening to evening, but for an hour in which the fish are counted.
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
-import type { HappyFishRankInfo } from '../../src/net/records';
-import { roleAt } from '../arena/people';
 import { showIcon } from '../events/frame';
 import { fish } from '../items/boxes';
 import { itemInfo } from '../items/catalogue';
-import { type Given, type Goods, type Player, seasons, seconds } from '../kit';
+import { type Goods, type Player, seasons, seconds } from '../kit';
 import { sendGift } from '../mail';
 import { prizes } from '../mail/prizes';
 import { crowdOf } from '../people/crowd';
 import { holds } from '../privileges/held';
+import { ranked } from '../rankings/places';
 
 const HOUR = 3600;
 const OPEN = 23 * HOUR;
@@ -80,19 +79,14 @@ export const basketOf = (player: Player) =>
 /** What the best of the others have by the end. */
 const MOST = 46_000;
 
-export function board(player: Player): Given<HappyFishRankInfo>[] {
+export function board(player: Player) {
   const share = 1 - Math.min(OPEN, fishing(player).left) / OPEN;
   const others = crowdOf(0).map((uuid, i) => ({
     uuid,
-    jiFen: 10 * Math.floor((MOST * share * (1 - i / 130) * (0.8 + ((i * 7) % 10) / 50)) / 10) + 10 * (12 - (i % 12)),
+    value: 10 * Math.floor((MOST * share * (1 - i / 130) * (0.8 + ((i * 7) % 10) / 50)) / 10) + 10 * (12 - (i % 12)),
   }));
-  return [{ uuid: player.account, jiFen: evening(player).points }, ...others]
-    .filter(({ jiFen }) => jiFen > 0)
-    .sort((a, b) => b.jiFen - a.jiFen)
-    .map(({ uuid, jiFen }, i) => ({ rank: i + 1, jiFen, roleBase: roleAt(player, uuid) }));
+  return ranked(player, others, evening(player).points);
 }
-export const rankOf = (player: Player) =>
-  board(player).find(({ roleBase }) => roleBase?.uuid === player.account)?.rank ?? 0;
 
 // Beginning and end
 
@@ -109,7 +103,7 @@ function open(player: Player) {
 function close(player: Player) {
   const { basket, points: point } = evening(player);
   if (!Object.keys(basket).length) return;
-  const rank = rankOf(player);
+  const { rank } = board(player).own;
   const left: Goods = Object.fromEntries(Object.entries(basket).filter(([, count]) => count > 0));
   if (Object.keys(left).length) sendGift(player, '今日渔获', '渔场已经收竿，这是您鱼篓里的全部渔获。', left);
   rewards.send(player, rank, '渔场排行奖励', '您今日在渔场排名第{1}，这是您的奖励。');

@@ -16,25 +16,14 @@ import { after, answer, helps, type Player, playersHere, role, seconds, state, s
 import { armiesAt } from '../people/armies';
 import { crowdOf } from '../people/crowd';
 import { personAt } from '../people/neighbours';
-import {
-  add,
-  basketOf,
-  bite,
-  board,
-  evening,
-  fishing,
-  hasBetterRod,
-  invite,
-  isOpen,
-  PEACE,
-  rankOf,
-  rewards,
-} from './event';
+import { told } from '../rankings/places';
+import { add, basketOf, bite, board, evening, fishing, hasBetterRod, invite, isOpen, PEACE, rewards } from './event';
 
 const GRABS = 5;
 const REFRESHES = 2;
 const TARGETS = 5;
 const MOST_LINES = 30;
+const SHOWN = 100;
 /** Seconds until the next bite: for whoever sits there, and for a rod that is left alone. */
 const PATIENCE = { least: 12, more: 16 };
 const ALONE = 110;
@@ -70,11 +59,15 @@ function catchUp(player: Player) {
   }
 }
 
+/** The best of the evening, and the player. */
+const best = (player: Player, count: number) =>
+  told(board(player), count, ({ uuid, rank, value }) => ({ rank, jiFen: value, roleBase: roleAt(player, uuid) }));
+
 function tell(player: Player) {
   const mine = evening(player);
   const now = seconds();
   player.send.GC_HAPPYFISH_QUERY({
-    ranks: board(player).slice(0, 3),
+    ranks: best(player, 3).ranks,
     records: rumours(player),
     leftCnt: Math.max(0, GRABS - mine.grabs),
     leftTime: fishing(player).left,
@@ -163,12 +156,12 @@ function tellTargets(player: Player, op: number) {
       () => others.splice(Math.floor(player.random() * others.length), 1)[0],
     );
   }
-  const places = new Map(board(player).map(({ roleBase, jiFen }) => [roleBase?.uuid, jiFen]));
+  const points = new Map(board(player).places.map(({ uuid, value }) => [uuid, value]));
   player.send.GC_HAPPYFISH_FIGHT_QUERY({
     op,
     targets: mine.uuids.map((uuid) => ({
       roleBase: roleAt(player, uuid),
-      jiFen: places.get(uuid),
+      jiFen: points.get(uuid),
       fish: fishOf(player, uuid).map(({ item, count }) => itemInfo(item, count)),
     })),
   });
@@ -198,11 +191,8 @@ answer({
       records: evening(player).log.map(({ text, time }) => ({ desc: text, time: seconds() - time })),
     }),
   CG_HAPPYFISH_BOARD_QUERY(player) {
-    const ranks = board(player);
-    const rank = rankOf(player);
     player.send.GC_HAPPYFISH_BOARD_QUERY({
-      ranks,
-      ownRank: { rank, jiFen: evening(player).points, roleBase: roleAt(player, player.account) },
+      ...best(player, SHOWN),
       rewards: rewards.tiers.map((tier, id) => ({ id, ...tier })),
     });
   },

@@ -9,8 +9,8 @@ import { battles } from '../fight/kinds';
 import { briefsIn, rivals } from '../fight/rivals';
 import { answer, type Goods, give, type Player, playersHere, role, seconds, state, switches } from '../kit';
 import { sendSystems } from '../notices';
-import { neighboursOf, personAt } from '../people/neighbours';
-import { boards } from '../rankings';
+import { personAt } from '../people/neighbours';
+import { boards, neighboursBy } from '../rankings';
 import { baseOf, listOf } from '../role';
 
 const MOST = 10;
@@ -124,10 +124,8 @@ function sendBoss(player: Player, uuid: string) {
 const pointsAt = (place: number) => Math.max(35, 1225 - place * 70);
 
 boards({
-  [BillboardType.ROLE_FRIEND_BOSS](player) {
-    const own = { roleBase: baseOf(player), arg: help(player).points };
-    const others = neighboursOf(player).map(({ role: roleBase }, i) => ({ roleBase, arg: pointsAt(i) }));
-    return [...others, ...(own.arg ? [own] : [])].sort((one, other) => other.arg - one.arg).map((one) => [one]);
+  [BillboardType.ROLE_FRIEND_BOSS]: {
+    of: (player) => neighboursBy(player, (_, place) => pointsAt(place), help(player).points),
   },
 });
 

@@ -1,12 +1,11 @@
 // Who has brought most grain home today, and who has taken most from others.
 
 import { ItemConst } from '../../src/data/ItemConst';
-import type { RoleBaseInfo } from '../../src/net/records';
-import { answer, type Given, type Player, seasons } from '../kit';
+import { roleAt } from '../arena/people';
+import { answer, type Player, seasons } from '../kit';
 import { prizes } from '../mail/prizes';
 import { crowdOf, serverOf } from '../people/crowd';
-import { personAt } from '../people/neighbours';
-import { baseOf } from '../role';
+import { type Place, ranked, told } from '../rankings/places';
 import { GRAIN } from './kinds';
 
 const DAY = 86_400;
@@ -28,54 +27,38 @@ const season = seasons('grain', {
 });
 export const scores = season.state('grainScores', () => ({ transport: 0, raids: 0 }));
 
-interface Place {
-  rank: number;
-  roleBase: Given<RoleBaseInfo>;
-  svrName: string;
-  jifen: number;
-}
-
 /** Others have done what their strength and the time of the day let expect. */
-function board(player: Player, kind: number): Place[] {
+function board(player: Player, kind: number) {
   const share = 1 - season(player).left / DAY;
   const crowd = crowdOf(0);
   const others = crowd.map((uuid, i) => ({
     uuid,
-    jifen: 10 * Math.floor(((MOST[kind - 1] ?? 0) * share * (1 - i / crowd.length) * (0.7 + ((i * 7) % 10) / 33)) / 10),
+    value: 10 * Math.floor(((MOST[kind - 1] ?? 0) * share * (1 - i / crowd.length) * (0.7 + ((i * 7) % 10) / 33)) / 10),
   }));
-  return [{ uuid: player.account, jifen: scores(player)[names[kind - 1]] ?? 0 }, ...others]
-    .filter(({ jifen }) => jifen > 0)
-    .sort((a, b) => b.jifen - a.jifen)
-    .slice(0, LAST)
-    .map(({ uuid, jifen }, i) => ({
-      rank: i + 1,
-      roleBase: uuid === player.account ? baseOf(player) : (personAt(player, uuid)?.role ?? {}),
-      svrName: serverOf(uuid),
-      jifen,
-    }));
+  return ranked(player, others, scores(player)[names[kind - 1]] ?? 0);
 }
-const ownIn = (player: Player, places: readonly Place[]) =>
-  places.find(({ roleBase }) => roleBase.uuid === player.account);
 
 function pay(player: Player) {
   for (const [i, title] of ['漕运运输奖励', '漕运拦截奖励'].entries()) {
-    const rank = ownIn(player, board(player, i + TRANSPORT))?.rank ?? 0;
-    rewards.send(player, rank, title, '您今日在漕运中排名第{1}，这是您的奖励。');
+    rewards.send(player, board(player, i + TRANSPORT).own.rank, title, '您今日在漕运中排名第{1}，这是您的奖励。');
   }
 }
 
 answer({
   CG_CAOYUN_BOARD(player, kind) {
-    const ranks = board(player, kind);
-    const none = { rank: 0, roleBase: baseOf(player), svrName: serverOf(player.account) };
-    const jifen = scores(player)[names[kind - 1]] ?? 0;
-    player.send.GC_CAOYUN_BOARD({ kind, ranks, ownRank: ownIn(player, ranks) ?? { ...none, jifen } });
+    const lineOf = ({ uuid, rank, value }: Place) => ({
+      rank,
+      roleBase: roleAt(player, uuid),
+      svrName: serverOf(uuid),
+      jifen: value,
+    });
+    player.send.GC_CAOYUN_BOARD({ kind, ...told(board(player, kind), LAST, lineOf) });
   },
   CG_CAOYUN_REWARD(player, kind) {
     player.send.GC_CAOYUN_REWARD({
       kind,
       rewards: rewards.tiers.map(({ minRank, maxRank, items }) => ({ range: [minRank, maxRank], items })),
-      rank: ownIn(player, board(player, kind))?.rank ?? 0,
+      rank: board(player, kind).own.rank,
     });
   },
 });

@@ -4,7 +4,7 @@ import type { UnionWarFinalRecordInfo, UnionWarFinalSideInfo } from '../../src/n
 import { isWonBy } from '../fight';
 import { keepFights } from '../fight/archive';
 import type { Given, Player } from '../kit';
-import { board, entryOf, meet } from './league';
+import { entryOf, guildIn, league, meet } from './league';
 import { battle, Phase } from './season';
 import { chosenOf, guildAt, OWN } from './teams';
 
@@ -26,9 +26,10 @@ const kept = battle.state('guildFinal', () => ({ stages: {} as Record<number, Se
 /** The best and the last of the sixteen meet first, and the two best only in the end. */
 const order = [1, 16, 8, 9, 4, 13, 5, 12, 2, 15, 7, 10, 3, 14, 6, 11];
 function drawn(player: Player) {
-  const best = board(player)
-    .slice(0, SIZE)
-    .map(({ place }) => place);
+  const best = league
+    .board(player)
+    .places.slice(0, SIZE)
+    .map(({ uuid }) => guildIn(player, uuid));
   return order.map((rank) => best[rank - 1] ?? NOBODY);
 }
 

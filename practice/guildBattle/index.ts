@@ -13,9 +13,11 @@ import { answerMembers, guildOf, mayLead, ownPost, Post } from '../guild/guild';
 import { Invitation, invite } from '../guild/invitations';
 import { after, type Given, helps, inPieces, type Player } from '../kit';
 import { prizes } from '../mail/prizes';
+import { guildNames } from '../people/guilds';
+import { type Place, told } from '../rankings/places';
 import { playDuel } from '../territory';
 import { bannerAt, finalRank, matchesOf, matchKept, pairsOf } from './final';
-import { board, enter, entryOf, fightRival, findRival, league, MOST_STAMINA, stamina } from './league';
+import { enter, entryOf, fightRival, findRival, guildIn, league, MOST_STAMINA, stamina } from './league';
 import { battle, Phase, whenOver } from './season';
 import {
   allTeams,
@@ -81,7 +83,7 @@ function sendCouncil(player: Player) {
 
 const unionAt = (player: Player, place: number): Given<UnionWarUnionInfo> => {
   const { name, server, flag } = guildAt(player, place);
-  const rank = board(player).find((line) => line.place === place)?.rank ?? 0;
+  const rank = league.board(player).places.find(({ uuid }) => guildIn(player, uuid) === place)?.rank ?? 0;
   return { name, server, bannerId: flag, rank, rankArea: String(rank) };
 };
 const lineUp = (teams: readonly Team[], isHidden: (i: number) => boolean) =>
@@ -136,8 +138,10 @@ function sendFight(player: Player, id: number, origin: number) {
   const rival = Number(record?.uuid);
   const attacker = orders[0].attackers.role?.uuid;
   const isDefended = !!record && !guildOf(player).members.some(({ uuid }) => uuid === attacker);
-  const told = orders.map(duelOf);
-  const duels = isDefended ? told.map(({ ourTeam, enemyTeam }) => ({ ourTeam: enemyTeam, enemyTeam: ourTeam })) : told;
+  const fought = orders.map(duelOf);
+  const duels = isDefended
+    ? fought.map(({ ourTeam, enemyTeam }) => ({ ourTeam: enemyTeam, enemyTeam: ourTeam }))
+    : fought;
   const winCnt = duels.filter(({ ourTeam }) => ourTeam?.result).length;
   const [left, right] = match?.pair ?? [OWN, rival];
   player.send.GC_UNION_WAR_REPLAY_DETAIL_QUERY({
@@ -153,13 +157,11 @@ function sendFight(player: Player, id: number, origin: number) {
 }
 
 function sendRanking(player: Player) {
-  const lineOf = ({ place, jifen, rank }: ReturnType<typeof board>[number]) => {
-    const { name, server, flag } = guildAt(player, place);
-    return { unionName: name, srvName: server, bannerID: flag, score: jifen, rank };
+  const lineOf = ({ uuid, value, rank }: Place) => {
+    const { name, server, flag } = guildAt(player, guildIn(player, uuid));
+    return { unionName: name, srvName: server, bannerID: flag, score: rank && value, rank };
   };
-  const all = board(player);
-  const own = all.find(({ place }) => place === OWN) ?? { place: OWN, jifen: 0, rank: 0 };
-  player.send.GC_UNION_WAR_RANK_QUERY({ ranks: all.map(lineOf), ownRank: lineOf(own) });
+  player.send.GC_UNION_WAR_RANK_QUERY(told(league.board(player), guildNames.length, lineOf));
 }
 
 function saveTeams(player: Player, uuids: readonly string[], hides: readonly number[]) {

@@ -99,6 +99,5 @@ export function fightRival(player: Player) {
   return league.stateOf(player).records.find(({ uuid }) => uuid === rival);
 }
 
-/** Where all guilds stand: the player's own by its place among them. */
-export const board = (player: Player) =>
-  league.board(player).map(({ uuid, ...line }) => ({ ...line, place: uuid === player.account ? OWN : Number(uuid) }));
+/** A guild of the ranking by its place among those at war. */
+export const guildIn = (player: Player, uuid: string) => (uuid === player.account ? OWN : Number(uuid));

@@ -93,6 +93,14 @@ export const beginner = (id: number): Owned => ({
   isLock: 0,
 });
 
+/** Somebody else's hero, of whom no more is known than lists and fights tell. */
+export const grownAs = ({ id = 0, lv = 1, star = 1, quality = 0 }: Given<HeroBriefInfo>): Owned => ({
+  ...beginner(id),
+  lv,
+  star,
+  quality,
+});
+
 export const heroAt = (player: Player, index: number) => heroBag(player).owned.find((hero) => hero.index === index);
 
 // Strength
@@ -134,6 +142,13 @@ export const powerOf = (hero: Owned) =>
 
 export const levelCap = ({ quality, star }: Pick<Owned, 'quality' | 'star'>) =>
   30 + 15 * quality + 10 * Math.max(0, star - 5);
+
+/** The first grade, from his own on, on which a hero can have that level. */
+export function gradeAt({ lv, star }: Pick<Owned, 'lv' | 'star'>, own = 0) {
+  let quality = own;
+  while (quality < MAX_QUALITY && levelCap({ quality, star }) < lv) quality++;
+  return quality;
+}
 
 function attributesOf(hero: Owned): AttrInfo[] {
   const power = ownPower(hero);

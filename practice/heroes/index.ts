@@ -7,6 +7,7 @@ import {
   beginner,
   briefOf,
   dynamicOf,
+  grownAs,
   heroAt,
   heroBag,
   type Owned,
@@ -20,7 +21,7 @@ import {
 } from './heroes';
 import { perkOf } from './shared';
 
-export { addHero, beginner, briefOf, dynamicOf, heroAt, heroBag, personOf, powerOf, setMainLineup };
+export { addHero, beginner, briefOf, dynamicOf, grownAs, heroAt, heroBag, personOf, powerOf, setMainLineup };
 
 const CROWD = 600;
 

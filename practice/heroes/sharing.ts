@@ -7,8 +7,7 @@ import { answer, type Given, type Player, playersHere, seconds } from '../kit';
 import { personAt } from '../people/neighbours';
 import { baseOf } from '../role';
 import { wornItems } from './gear';
-import { beginner, briefOf, dynamicOf, heroAt, type Owned, personOf, staticOf } from './heroes';
-import { firstGear } from './outfits';
+import { briefOf, dynamicOf, grownAs, heroAt, type Owned, personOf, staticOf } from './heroes';
 
 /** The player's own heroes are named by their places in the bag, also in the relic; others by those in a line-up. */
 const OWN_BAG: readonly number[] = [0, Combat.RELIC_TREASURE];
@@ -16,19 +15,17 @@ const OWN_BAG: readonly number[] = [0, Combat.RELIC_TREASURE];
 function heroOf(player: Player, combatType: number, uuid: string, index: number): Owned | undefined {
   if (uuid === player.account)
     return heroAt(player, OWN_BAG.includes(combatType) ? index : placesOf(player, combatType)[0][index - 1]);
-  const brief = personAt(player, uuid)?.defence.find((hero) => hero.index === index);
-  if (!brief?.id) return undefined;
-  return { ...beginner(brief.id), lv: brief.lv ?? 1, star: brief.star ?? 5, quality: 3, worn: firstGear(index) };
+  const hero = personAt(player, uuid)?.defence.find((one) => one.index === index);
+  return hero && grownAs(hero);
 }
 
-/** Whoever stands in this place among the heroes of all players. */
-export const heroRanked = (rank: number, id: number): Owned => ({
-  ...beginner(id),
-  lv: Math.max(1, 241 - rank),
-  star: Math.max(5, 14 - Math.floor((rank - 1) / 3)),
-  quality: 6,
-  worn: firstGear(0),
-});
+/** A hero of a ranking goes by his own uuid, which begins with that of his owner. */
+function heroOnBoard(player: Player, uuid: string, index: number): Owned | undefined {
+  const own = heroAt(player, index);
+  if (own && briefOf(player, own).uuid === uuid) return own;
+  const hero = personAt(player, uuid.split('.')[0])?.defence.find((one) => one.uuid === uuid);
+  return hero && grownAs(hero);
+}
 
 const shareOf = (player: Player, hero: Owned): Given<HeroShareInfo> => ({
   heroSimple: briefOf(player, hero),
@@ -39,8 +36,7 @@ const shareOf = (player: Player, hero: Owned): Given<HeroShareInfo> => ({
 });
 
 /** Somebody whom the player meets, as he looks in a fight. */
-export const strangerOf = (player: Player, { id = 0, lv = 1, star = 1, quality = 0 }: Member) =>
-  shareOf(player, { ...beginner(id), lv, star, quality });
+export const strangerOf = (player: Player, member: Member) => shareOf(player, grownAs(member));
 
 /** A line in the chat that leads to a hero. */
 const HERO_LINK = 1;
@@ -59,8 +55,9 @@ answer({
     if (hero) player.send.GC_HERO_SHARE_DATA({ hero: shareOf(player, hero) });
     else player.refuse('该武将已不在阵中');
   },
-  CG_JJC_CROSS_HERO_INFO(player, _uuid, rank, heroId) {
-    if (personOf(heroId)) player.send.GC_JJC_CROSS_HERO_INFO({ hero: shareOf(player, heroRanked(rank, heroId)) });
+  CG_JJC_CROSS_HERO_INFO(player, uuid, heroIndex) {
+    const hero = heroOnBoard(player, uuid, heroIndex);
+    if (hero) player.send.GC_JJC_CROSS_HERO_INFO({ hero: shareOf(player, hero) });
     else player.refuse('该武将已不在阵中');
   },
 });

@@ -1,7 +1,6 @@
 // The ladder: its seasons, how everybody stands, and what a match changes.
 import { BillboardType } from '../../src/data/billboard';
 import { ItemConst } from '../../src/data/ItemConst';
-import { roleAt } from '../arena/people';
 import { standings } from '../arena/standings';
 import { PEAK_COIN } from '../items/money';
 import { type Player, playersHere, seasons, switches } from '../kit';
@@ -11,7 +10,6 @@ import { boards } from '../rankings';
 import { endOf, standingAt, startOf } from './ranks';
 
 const DAY = 86_400;
-const SHOWN = 100;
 const { ITEM_ZUANSHI, ITEM_GOLD } = ItemConst;
 
 /** A match for the next rank is won with so many victories, and lost with so many defeats. */
@@ -118,9 +116,5 @@ function fillBars() {
 }
 
 boards({
-  [BillboardType.DIANFENG_NORMAL]: (player) =>
-    ladder
-      .board(player)
-      .slice(0, SHOWN)
-      .map(({ uuid, jifen }) => [{ roleBase: roleAt(player, uuid), arg: jifen, svrName: serverOf(uuid) }]),
+  [BillboardType.DIANFENG_NORMAL]: { of: ladder.board, more: (_, { uuid }) => ({ svrName: serverOf(uuid) }) },
 });

@@ -1,7 +1,7 @@
 // Hundreds of other players, for contests that want more of them than there are neighbours.
 import type { Player } from '../frame/Player';
 import { guildNames, OWN_GUILDS, OWN_SERVER, serverOfGuild, uuidOfGuild } from './guilds';
-import { meets, type Neighbour, writtenTo } from './neighbours';
+import { meets, type Neighbour, neighbours, writtenTo } from './neighbours';
 import { LEVELS, teamsFor } from './teams';
 
 const families = [
@@ -90,6 +90,9 @@ const worlds = [
  * strongest first.
  */
 export const crowdOf = (world: 0 | 1 | 2): readonly string[] => worlds[world];
+
+/** Everybody else on the player's own server: neighbours, and those of the crowd. */
+export const everybodyHere: readonly string[] = [...neighbours.map(({ role }) => role.uuid), ...crowdOf(0)];
 
 /** The uuids of those who belong to a guild, the strongest first. */
 export const crowdIn = (guild: number) => numbers.filter((number) => guildOf(number) === guild).map(uuidOf);

@@ -11,6 +11,7 @@ import { services } from '../frame/services';
 import { answer, type Goods, type Player, playersHere, reward, seasons, state, switches } from '../kit';
 import { prizes } from '../mail/prizes';
 import { crowdOf } from '../people/crowd';
+import { ranked, told } from '../rankings/places';
 import { listOf } from '../role';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_ZHAOJINLIN } = ItemConst;
@@ -83,25 +84,21 @@ services({
 // Who has brought most of them
 
 const MOST = 64;
+const SHOWN = 50;
 const RIVALS = 60;
 /** Few are far ahead. */
 const LEAD = 5;
-function ranked(player: Player) {
+function board(player: Player) {
   const { left, lasts } = week(player);
   const share = 0.25 + 0.75 * (1 - left / lasts);
   const others = crowdOf(0)
     .slice(0, RIVALS)
     .map((uuid, i) => ({ uuid, value: Math.round(MOST * share * (1 - i / RIVALS) ** LEAD) }));
-  return [{ uuid: player.account, value: ofWeek(player).came }, ...others]
-    .filter(({ value }) => value > 0)
-    .sort((a, b) => b.value - a.value)
-    .map((one, i) => ({ ...one, rank: i + 1 }));
+  return ranked(player, others, ofWeek(player).came);
 }
-const ownIn = (player: Player, all = ranked(player)) =>
-  all.find(({ uuid }) => uuid === player.account) ?? { uuid: player.account, rank: 0, value: 0 };
 
 function pay(player: Player) {
-  places.send(player, ownIn(player).rank, '邀请排行奖励', '您上周邀请好友排名第{1}，这是您的奖励。');
+  places.send(player, board(player).own.rank, '邀请排行奖励', '您上周邀请好友排名第{1}，这是您的奖励。');
 }
 
 // What the pages show
@@ -138,12 +135,9 @@ events({
     name: '邀请排名',
     isOver: (player) => !hasCards(player),
     show(player) {
-      const all = ranked(player);
-      const shown = ({ uuid, ...one }: (typeof all)[number]) => ({ ...one, roleBase: roleAt(player, uuid) });
       player.send.GC_ABS_SHARE_PLATFORM_BOARD_QUERY({
         leftTime: week(player).left,
-        ranks: all.slice(0, 50).map(shown),
-        ownRank: shown(ownIn(player, all)),
+        ...told(board(player), SHOWN, ({ uuid, ...place }) => ({ ...place, roleBase: roleAt(player, uuid) })),
       });
     },
   },

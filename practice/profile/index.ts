@@ -3,10 +3,13 @@ import { ItemConst } from '../../src/data/ItemConst';
 import { briefOf, heroAt, heroBag } from '../heroes';
 import { answer, countOf, playersHere, role, switches, take } from '../kit';
 import { neighboursOf } from '../people/neighbours';
+import { ranksOfHeroes } from '../rankings/heroes';
 import { naming, priceOf } from './naming';
 
 const families = ['赵', '诸葛', '夏侯', '司马', '孙', '曹'];
 const givenNames = ['子龙', '云飞', '长歌', '明玉', '凌云', '听雨'];
+/** So many heroes of the server are among the best. */
+const BEST = 10;
 
 switches('profile', {
   question: {
@@ -19,9 +22,12 @@ switches('profile', {
     about: 'The profiles that are open show who of the line-up is among the best of the server',
     run() {
       for (const player of playersHere()) {
-        const best = heroBag(player).lineup.flatMap((index) => heroAt(player, index) ?? []);
-        const ranks = best.slice(0, 3).map((hero, i) => ({ uuid: briefOf(player, hero).uuid, rank: 7 + 12 * i }));
-        player.send.GC_HERO_RANK_LIST({ ranks });
+        const known = ranksOfHeroes(player);
+        const ranks = heroBag(player).lineup.map((index) => {
+          const { uuid = '' } = briefOf(player, heroAt(player, index)!);
+          return { uuid, rank: known.get(uuid)! };
+        });
+        player.send.GC_HERO_RANK_LIST({ ranks: ranks.filter(({ rank }) => rank <= BEST) });
       }
     },
   },

@@ -1,145 +1,110 @@
-// Who is ahead of whom, in everything that players compare. The arena's league has its own board.
-import { heroes } from '../../art/people';
+// Who is ahead of whom, in everything that players compare.
 import { BillboardType } from '../../src/data/billboard';
-import type { BillboardEntryInfo, BillboardHeroInfo } from '../../src/net/records';
+import type { BillboardEntryInfo, BillboardGroupInfo } from '../../src/net/records';
+import { roleAt } from '../arena/people';
 import { campaign } from '../campaign';
+import { placeOf } from '../campaign/stages';
 import { guildOf, otherGuilds } from '../guild/guild';
-import { powerOf } from '../heroes';
-import { heroRanked } from '../heroes/sharing';
-import { answer, type Given, inPieces, type Player, switches } from '../kit';
+import { answer, type Given, inPieces, type Player, role, switches } from '../kit';
+import { everybodyHere } from '../people/crowd';
 import { neighboursOf } from '../people/neighbours';
-import { baseOf } from '../role';
+import { type Place, type Ranking, ranked, told } from './places';
 
 const rankings = switches('rankings', {
   crowd: { about: 'Every ranking has a thousand places', value: false },
 });
 const CROWD = 1000;
-
-const serverOf = (place: number) => `S${1 + (place % 4)}`;
-
+const SHOWN = 100;
 /** So many fit on a page. */
 const PAGE = 20;
-const STAGES = 10;
-const NO_RANK = { rank: 0 };
 
-type Entry = Given<BillboardEntryInfo>;
-/** One entry, or one for each member of a team. */
-type Place = readonly Entry[];
+interface Board {
+  /** Who stands where, all of them. */
+  of(player: Player): Ranking;
+  /** Who belongs to a team. */
+  members?(player: Player, uuid: string): readonly string[];
+  /** What else there is to say of a place, and what else it counts. */
+  more?(player: Player, place: Place): Given<BillboardEntryInfo>;
+}
+const all = new Map<number, Board>();
 
-const more = new Map<number, (player: Player) => readonly Place[]>();
-
-/** Boards that count something of another family: `boards({ [BillboardType.ROLE_FRIEND_BOSS]: (player) => [...] })` */
-export function boards(entries: Record<number, (player: Player) => readonly Place[]>) {
-  for (const [type, places] of Object.entries(entries)) more.set(Number(type), places);
+/** What the rankings panel shows: `boards({ [BillboardType.ROLE_FRIEND_BOSS]: { of: (player) => ranked(...) } })` */
+export function boards(entries: Record<number, Board>) {
+  for (const [type, board] of Object.entries(entries)) all.set(Number(type), board);
 }
 
-/** Everybody else, the strongest first. */
-function others(player: Player) {
-  const people = neighboursOf(player)
-    .map(({ role }) => role)
-    .sort((a, b) => (b.zhandouli ?? 0) - (a.zhandouli ?? 0));
-  if (!rankings.crowd) return people;
-  return Array.from({ length: CROWD }, (_, i) => {
-    const one = people[i % people.length];
-    const round = Math.floor(i / people.length);
-    return { ...one, uuid: `${one.uuid}.${round}`, name: round ? `${one.name}${round}` : one.name };
-  });
-}
+/** The neighbours by what each of them has really reached, and the player among them. */
+export const neighboursBy = (player: Player, reached: (uuid: string, place: number) => number, own: number) =>
+  ranked(
+    player,
+    neighboursOf(player).map(({ role: { uuid } }, i) => ({ uuid, value: reached(uuid, i) })),
+    own,
+  );
 
-/** Others by what they have reached, and the player among them. */
-function peopleOn(player: Player, reached: (place: number) => Entry, own: Entry): Place[] {
-  const mine = { ...own, roleBase: baseOf(player) };
-  const ahead = (one: Entry) => (one.arg ?? 0) > (mine.arg ?? 0);
-  const all = others(player).map((roleBase, i): Entry => ({ roleBase, ...reached(i) }));
-  return [...all.filter(ahead), mine, ...all.filter((one) => !ahead(one))].map((one) => [one]);
-}
+/** All of a server, by their power. */
+export const strongest = (player: Player) =>
+  ranked(
+    player,
+    everybodyHere.map((uuid) => ({ uuid, value: roleAt(player, uuid).zhandouli ?? 0 })),
+    role(player).zhandouli,
+  );
 
-/** Everybody by what he has really reached, the player among them. Whoever has reached nothing has no place. */
-export function placesBy(player: Player, reached: (uuid: string) => number, own: number): Place[] {
-  const all = others(player).map((roleBase): Entry => ({ roleBase, arg: reached(roleBase.uuid.split('.')[0]) }));
-  return [{ roleBase: baseOf(player), arg: own }, ...all]
-    .filter(({ arg = 0 }) => arg > 0)
-    .sort((a, b) => (b.arg ?? 0) - (a.arg ?? 0))
-    .map((one) => [one]);
-}
+const powerOfGuild = ({ lv, members }: { lv: number; members: readonly unknown[] }) =>
+  lv * 320_000 + members.length * 41_000;
 
-const stageOf = (stage: number): Entry => ({
-  arg: stage,
-  name: `${Math.ceil(stage / STAGES)}-${((stage - 1) % STAGES) + 1}`,
+const { ROLE_ZHANLI, ROLE_BATTLE, ROLE_UNION } = BillboardType;
+boards({
+  [ROLE_ZHANLI]: { of: strongest },
+  [ROLE_BATTLE]: {
+    of: (player) => neighboursBy(player, (_, place) => 96 - 3 * place, campaign(player).stage),
+    more: (_, { value }) => ({ name: placeOf(value) }),
+  },
+  [ROLE_UNION]: {
+    of(player) {
+      const own = guildOf(player);
+      const others = otherGuilds(player).filter(({ uuid }) => uuid !== own.uuid);
+      return ranked(
+        player,
+        others.map((guild) => ({ uuid: guild.uuid, value: powerOfGuild(guild) })),
+        own.uuid ? powerOfGuild(own) : 0,
+      );
+    },
+    more(player, { uuid }) {
+      const guild = uuid === player.account ? guildOf(player) : otherGuilds(player).find((one) => one.uuid === uuid)!;
+      // Whoever is in none has no name there.
+      return { roleBase: guild.uuid ? { uuid: guild.uuid, name: guild.name, head: guild.flag, lv: guild.lv } : {} };
+    },
+  },
 });
 
-function guildPlaces(player: Player): Place[] {
-  const own = guildOf(player);
-  const all = [...otherGuilds(player).filter(({ uuid }) => uuid !== own.uuid), ...(own.uuid ? [own] : [])];
-  return all
-    .map(({ uuid, name, flag, lv, members }): Entry => {
-      return { roleBase: { uuid, name, head: flag, lv }, arg: lv * 320_000 + members.length * 41_000 };
-    })
-    .sort((one, other) => (other.arg ?? 0) - (one.arg ?? 0))
-    .map((one) => [one]);
-}
-
-const contest = (best: number) => (i: number) => ({ arg: best - i * 23, svrName: serverOf(i) });
-
-const { ROLE_BATTLE, ROLE_UNION, ROLE_CHAMPION } = BillboardType;
-
-function placesOn(player: Player, type: number): readonly Place[] {
-  const known = more.get(type);
-  if (known) return known(player);
-  if (type === ROLE_UNION) return guildPlaces(player);
-  if (type === ROLE_BATTLE) return peopleOn(player, (i) => stageOf(96 - 3 * i), stageOf(campaign(player).stage));
-  if (type === ROLE_CHAMPION) return peopleOn(player, contest(2400), { arg: 1210, svrName: serverOf(0) });
-  const power = ({ zhandouli }: { zhandouli?: number }) => ({ arg: zhandouli });
-  const people = others(player);
-  return peopleOn(player, (i) => power(people[i]), power(baseOf(player)));
-}
-
-/** The strongest heroes of everybody, with the player's best one. */
-function heroPlaces(
-  player: Player,
-  camp: number,
-): { ranks: Given<BillboardHeroInfo>[]; ownRank: Given<BillboardHeroInfo> } {
-  const fitting = heroes.filter((hero) => !camp || hero.camp === camp);
-  const people = others(player);
-  const ranks = people.slice(0, rankings.crowd ? CROWD : 30).map((roleBase, i) => {
-    const { body: id, camp, job } = fitting[(i * 3) % fitting.length];
-    const rank = i + 1;
-    const hero = heroRanked(rank, id);
-    return {
-      rank,
-      roleBase,
-      srvIndex: 1,
-      srvName: serverOf(i),
-      id,
-      // The card is asked for by this number.
-      index: rank,
-      head: id,
-      camp,
-      job,
-      star: hero.star,
-      lv: hero.lv,
-      quality: hero.quality,
-      uuid: `${roleBase.uuid}.0`,
-      zhandouli: powerOf(hero),
-    };
-  });
-  return { ranks, ownRank: { ...NO_RANK, roleBase: baseOf(player) } };
-}
+/** As many as anybody could want, each of them many times. */
+const crowded = <P extends Place>({ places, own }: Ranking<P>): Ranking<P> => ({
+  places: Array.from({ length: CROWD }, (_, i) => ({ ...places[i % places.length], rank: i + 1 })),
+  own,
+});
+export const listed = <P extends Place, T>(ranking: Ranking<P>, line: (place: P) => T) =>
+  rankings.crowd ? told(crowded(ranking), CROWD, line) : told(ranking, SHOWN, line);
 
 answer({
   CG_BILLBOARD_QUERY(player, type) {
-    const places = placesOn(player, type).map((group, i) => ({ group: group.map((one) => ({ ...one, rank: i + 1 })) }));
-    const ownId = type === ROLE_UNION ? guildOf(player).uuid : player.account;
-    const isOwn = ({ roleBase }: Entry) => roleBase?.uuid === ownId;
-    const own = places.find(({ group }) => group.some(isOwn)) ?? {
-      // Whoever is in no guild has no name there.
-      group: [{ ...NO_RANK, roleBase: type === ROLE_UNION ? {} : baseOf(player) }],
-    };
+    const board = all.get(type);
+    if (!board) return;
+    const { members = (_, uuid) => [uuid], more } = board;
+    const { ranks, ownRank } = listed(
+      board.of(player),
+      (place): Given<BillboardGroupInfo> => ({
+        group: members(player, place.uuid).map((uuid) => ({
+          rank: place.rank,
+          roleBase: roleAt(player, uuid),
+          arg: place.value,
+          ...more?.(player, place),
+        })),
+      }),
+    );
     inPieces(
-      places,
-      (ranks, _isFirst, isEnd) => player.send.GC_BILLBOARD_QUERY({ type, ranks, ownRank: own, isEnd }),
+      ranks,
+      (piece, _isFirst, isEnd) => player.send.GC_BILLBOARD_QUERY({ type, ranks: piece, ownRank, isEnd }),
       PAGE,
     );
   },
-  CG_BILLBOARD_HERO_QUERY: (player, camp) => player.send.GC_BILLBOARD_HERO_QUERY(heroPlaces(player, camp)),
 });

@@ -4,7 +4,7 @@ import { rivals } from '../fight/rivals';
 import { personOf } from '../heroes';
 import type { Player } from '../kit';
 import { personAt } from '../people/neighbours';
-import { placesBy } from '../rankings';
+import { neighboursBy } from '../rankings';
 
 export interface Ladder {
   /** One of `Combat`. */
@@ -63,5 +63,6 @@ export function heightOf(player: Player, uuid: string, ladder: Ladder): number {
 }
 
 /** Its ranking, with the player where he stands. */
-export const boardOf = (ladder: Ladder, won: (player: Player) => number) => (player: Player) =>
-  placesBy(player, (uuid) => heightOf(player, uuid, ladder), won(player));
+export const boardOf = (ladder: Ladder, won: (player: Player) => number) => ({
+  of: (player: Player) => neighboursBy(player, (uuid) => heightOf(player, uuid, ladder), won(player)),
+});

@@ -2,7 +2,7 @@
 import { ItemConst } from '../../src/data/ItemConst';
 import type { ValhallaGongmingGridInfo } from '../../src/net/records';
 import { takeOff } from '../heroes/gear';
-import { briefOf, change, heroAt, heroBag, levelCap, type Owned, total } from '../heroes/heroes';
+import { briefOf, change, gradeAt, heroAt, heroBag, type Owned, total } from '../heroes/heroes';
 import { levelAt, PLACES, priceOfStrength } from '../heroes/strengthening';
 import { RESONANCE_STONE } from '../items/hall';
 import {
@@ -25,7 +25,6 @@ const SLOTS = 30;
 const CLEAN_PRICE = 50;
 /** Levels that a hero's stars allow, for each of them. */
 const LEVELS_A_STAR = 20;
-const MAX_QUALITY = 6;
 
 interface Slot {
   /** The hero's place in the bag. */
@@ -55,9 +54,7 @@ const levelOf = (player: Player) => bestOf(player).at(-1)?.lv ?? 1;
 export function sharedWith(player: Player, hero: Owned) {
   if (!isBound(player, hero)) return undefined;
   const lv = Math.max(hero.lv, Math.min(levelOf(player), LEVELS_A_STAR * hero.star));
-  let { quality } = hero;
-  while (quality < MAX_QUALITY && levelCap({ quality, star: hero.star }) < lv) quality++;
-  return { lv, quality };
+  return { lv, quality: gradeAt({ lv, star: hero.star }, hero.quality) };
 }
 
 /** When the best ones grow, so do all others. */

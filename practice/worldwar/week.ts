@@ -5,6 +5,7 @@ import type { Player } from '../frame/Player';
 import { answer, day, reward, seasons, state } from '../kit';
 import { prizes } from '../mail/prizes';
 import { crowdOf } from '../people/crowd';
+import { type Place, ranked, told } from '../rankings/places';
 
 const { ITEM_WORLDMARKET, ITEM_ZUANSHI, ITEM_GOLD } = ItemConst;
 const WEEK = 7 * 86_400;
@@ -32,20 +33,17 @@ export const earn = (player: Player, merit: number) => {
   own(player).merit += merit;
 };
 
-function board(player: Player) {
-  const others = crowdOf(0)
-    .slice(0, SHOWN)
-    .map((uuid, i) => ({ uuid, merit: MOST - STEP * i }));
-  return [{ uuid: player.account, ...own(player) }, ...others]
-    .filter(({ merit }) => merit > 0)
-    .sort((a, b) => b.merit - a.merit);
-}
-const rankOf = (player: Player) => board(player).findIndex(({ uuid }) => uuid === player.account) + 1;
+const board = (player: Player) =>
+  ranked(
+    player,
+    crowdOf(0).map((uuid, i) => ({ uuid, value: MOST - STEP * i })),
+    own(player).merit,
+  );
 
 function honour(player: Player) {
-  const all = board(player);
-  rewards.send(player, rankOf(player), '全民战役周奖励', '本周战役已经结束，您的战绩排名第{1}，这是您的奖励。');
-  best(player).uuid = all[0].uuid;
+  const { places, own } = board(player);
+  rewards.send(player, own.rank, '全民战役周奖励', '本周战役已经结束，您的战绩排名第{1}，这是您的奖励。');
+  best(player).uuid = places[0].uuid;
 }
 
 /** Nobody bows to himself. */
@@ -54,20 +52,17 @@ export const canBow = (player: Player) => !hasBowed(player);
 
 answer({
   CG_WORLDWAR_BOARD_LIST(player) {
-    const lineOf = (uuid: string, rank: number, gongxun: number) => ({
+    const lineOf = ({ uuid, rank, value }: Place) => ({
       rank,
-      gongxun,
+      gongxun: value,
       roleBase: roleAt(player, uuid),
       rewards: rewards.tiers.find(({ minRank, maxRank }) => rank >= minRank && rank <= maxRank)?.items,
     });
     const { uuid } = best(player);
     const { name, head, headFrame, lv } = roleAt(player, uuid);
     player.send.GC_WORLDWAR_BOARD_LIST({
-      ranks: board(player)
-        .slice(0, SHOWN)
-        .map((one, i) => lineOf(one.uuid, i + 1, one.merit)),
+      ...told(board(player), SHOWN, lineOf),
       lastTops: [{ uuid, name, head, headFrame, lv, hasMobai: Number(hasBowed(player)) }],
-      ownRank: lineOf(player.account, rankOf(player), own(player).merit),
     });
   },
   CG_WORLDWAR_BOARD_MOBAI(player) {

@@ -10,7 +10,10 @@ import { battles } from '../../fight/kinds';
 import { isSkipped } from '../../fight/play';
 import { type Goods, give, helps, type Player, seasons, state } from '../../kit';
 import { prizes } from '../../mail/prizes';
+import { serverOf } from '../../people/crowd';
+import { writtenTo } from '../../people/neighbours';
 import { boards } from '../../rankings';
+import type { Place as Ranked } from '../../rankings/places';
 import { listOf } from '../../role';
 import { standings } from '../standings';
 import { armyOf, attempts, comrades, infoOf, leads, membersOf, tellTeam } from './own';
@@ -83,17 +86,18 @@ export function attackOthers(player: Player) {
   contest.fought(player, id, clash(player, ownMembers(player), rivalAt(id)!.members));
 }
 
+const teamIn = (player: Player, uuid: string) => (uuid === player.account ? comrades(player).own : rivalAt(uuid));
 /** A line of the ranking as its team is now. */
-const placeOf = (player: Player, { uuid, rank, jifen }: { uuid: string; rank: number; jifen: number }): Place => ({
-  team: (uuid === player.account ? comrades(player).own : rivalAt(uuid))!,
+const placeOf = (player: Player, { uuid, rank, value: jifen }: Ranked): Place => ({
+  team: teamIn(player, uuid)!,
   rank,
   jifen,
 });
 const placesOf = (player: Player) =>
   contest
     .board(player)
-    .slice(0, SHOWN)
-    .map((line) => placeOf(player, line));
+    .places.slice(0, SHOWN)
+    .map((place) => placeOf(player, place));
 
 const linesOf = (player: Player, places: readonly Place[]) =>
   places.map(({ team, rank, jifen }) => ({ ...infoOf(player, team), rank, jifen }));
@@ -102,13 +106,13 @@ const linesOf = (player: Player, places: readonly Place[]) =>
 export function sendRanking(player: Player) {
   const { phase, left } = teamSeason(player);
   const { own } = comrades(player);
-  const rank = contest.rankOf(player);
+  const { rank, value } = contest.board(player).own;
   tellTeam(player);
   player.send.GC_JJC_CROSS_QUERY_TEAM({
     kind: ArenaKind.TEAM,
     leftTime: phase === 'rest' ? 0 : left,
     teams: linesOf(player, placesOf(player)),
-    jifen: rank && contest.stateOf(player).jifen,
+    jifen: rank && value,
     rank,
     zhandouli: own && infoOf(player, own).zhandouli,
   });
@@ -138,11 +142,14 @@ export function sendOpponents(player: Player) {
 }
 
 boards({
-  [BillboardType.ROLE_JJC_ZUDUI]: (player) =>
-    placesOf(player).map(({ team, jifen }) => {
-      const { member, teamName: name, svrName } = infoOf(player, team);
-      return member.map(({ roleBase }) => ({ roleBase, arg: jifen, name, svrName }));
-    }),
+  [BillboardType.ROLE_JJC_ZUDUI]: {
+    of: contest.board,
+    members: (player, uuid) => teamIn(player, uuid)?.members ?? [player.account],
+    more(player, { uuid }) {
+      const team = teamIn(player, uuid);
+      return team ? { name: writtenTo(player, team.name), svrName: serverOf(team.leader) } : {};
+    },
+  },
 });
 
 /** Why the player can't attack now; nothing if he can. */

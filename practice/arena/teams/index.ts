@@ -29,8 +29,10 @@ const PAGE = 5;
 const CANDIDATES = 12;
 
 const shownTeam = (player: Player, team: Team) => {
-  const line = contest.board(player).find(({ uuid }) => uuid === String(team.id));
-  return { ...infoOf(player, team), rank: line?.rank, jifen: line?.jifen };
+  const { places, own } = contest.board(player);
+  const isOwn = team === comrades(player).own;
+  const place = isOwn ? own : places.find(({ uuid }) => uuid === String(team.id));
+  return { ...infoOf(player, team), rank: place?.rank, jifen: place?.rank && place.value };
 };
 
 answerFor(ArenaKind.TEAM, {

@@ -12,7 +12,7 @@ import { heroAt as ownedAt } from '../../heroes';
 import { total } from '../../heroes/heroes';
 import { uses } from '../../items/uses';
 import { after, answer, type Given, type Goods, give, helps, type Player, reward, seconds, take } from '../../kit';
-import { boards, placesBy } from '../../rankings';
+import { boards, neighboursBy } from '../../rankings';
 import { baseOf } from '../../role';
 import { fieldAt, passOf, STAGES, stageOf } from './foes';
 import {
@@ -220,11 +220,14 @@ answer({
 
 /** By the stage; behind it stands the day on which it was reached. */
 boards({
-  [BillboardType.ROLE_DILAO]: (player) =>
-    placesBy(player, (uuid) => stageOf(player, uuid), record(player).stage).map(([{ roleBase, arg }], i) => {
-      const isOwn = roleBase?.uuid === player.account;
-      return [{ roleBase, name: String(arg), arg: isOwn ? record(player).time : seconds() - (2 + i) * 86_400 }];
-    }),
+  [BillboardType.ROLE_DILAO]: {
+    of: (player) => neighboursBy(player, (uuid) => stageOf(player, uuid), record(player).stage),
+    more(player, { uuid, value, rank }) {
+      if (!rank) return {};
+      const reachedAt = uuid === player.account ? record(player).time : seconds() - (1 + rank) * 86_400;
+      return { name: String(value), arg: reachedAt };
+    },
+  },
 });
 
 helps({

@@ -25,7 +25,7 @@ function field(player: Player) {
   if (mine.ranked.length) return mine;
   const best = ladder
     .board(player)
-    .slice(0, PLACES)
+    .places.slice(0, PLACES)
     .map(({ uuid }) => uuid);
   if (taking.part !== 'earned' && !best.includes(player.account)) best.splice(-1, 1, player.account);
   return Object.assign(mine, { ranked: best, isChampion: taking.part === 'champion' });

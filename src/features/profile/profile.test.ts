@@ -165,8 +165,8 @@ test('the profile shows the line-up, and only the best once the server has said 
   expect(shown()).toEqual([true, true, true, true]);
   turn('profile.ranks', '');
   await game.step(100);
-  expect([...shown(), places[3].empty.visible]).toEqual([true, true, false, false, true]);
-  expect(places[0].hero.ui.rankTxt.text).toMatch(/^全服第7\n./);
+  expect([...shown(), places[5].empty.visible]).toEqual([true, true, true, false, true]);
+  expect(places[0].hero.ui.rankTxt.text).toMatch(/^全服第1\n./);
 });
 
 test.each([

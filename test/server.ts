@@ -1,0 +1,90 @@
+// The practice server without a client in front of it: what it answers is there as records, at once.
+
+import { beginBattle } from '../practice/fight/kinds';
+import { start } from '../practice/frame';
+import { answerTo } from '../practice/frame/answer';
+import { greetings, inCity } from '../practice/frame/greet';
+import { playerOf } from '../practice/frame/server';
+import { resetSwitches } from '../practice/frame/switches';
+import type { ReplyName } from '../practice/frame/wire';
+import { newcomers } from '../practice/role/newcomers';
+import { type ReceivedFields, received } from '../src/net/generated/received';
+import type { Senders } from '../src/net/generated/senders';
+import { Reader } from '../src/net/Reader';
+
+const names = new Map(Object.entries(received).map(([name, [id]]) => [id, name as ReplyName]));
+
+function read(message: Uint8Array) {
+  const reader = new Reader().open(message);
+  reader.readShort();
+  const name = names.get(reader.readShort())!;
+  return [name, received[name][1](reader)] as const;
+}
+
+/** Ten in the morning of a Wednesday, wherever that is. */
+const MORNING = new Date(2024, 4, 15, 10).getTime();
+
+/** The last message of each kind, by its name. */
+export type Heard = Partial<ReceivedFields>;
+
+/**
+ * Everything begins anew, and somebody who has played for long has just come into the city:
+ *
+ *     const server = startServer();
+ *     expect(server.ask('CG_JJC_QUERY').GC_JJC_QUERY).toMatchObject({ rank: 0 });
+ */
+export function startServer() {
+  let now = MORNING;
+  let later: { at: number; run(): void }[] = [];
+  let heard: (readonly [ReplyName, object])[] = [];
+  start({
+    address: 'ws://here/',
+    saved: new Map(),
+    now: () => now,
+    after: (ms, run) => later.push({ at: now + ms, run }),
+    failed(error) {
+      throw error;
+    },
+  });
+  resetSwitches();
+  newcomers.rich = true;
+  const player = playerOf('me');
+  player.line = {
+    send(message) {
+      heard.push(read(message));
+    },
+    close() {},
+  };
+  for (const tell of [...greetings, ...inCity]) tell(player);
+
+  /** What the player hears while something happens. */
+  function hear(happens: () => void): Heard {
+    heard = [];
+    happens();
+    return Object.fromEntries(heard);
+  }
+  return {
+    player,
+    hear,
+    /** All messages of a kind that have come with the last answer: long lists come piece by piece. */
+    all: <K extends ReplyName>(kind: K) =>
+      heard.flatMap(([name, fields]) => (name === kind ? [fields as ReceivedFields[K]] : [])),
+    ask: <K extends keyof Senders>(name: K, ...fields: Parameters<Senders[K]>) =>
+      hear(() => answerTo(name)!(player, ...(fields as never[]))),
+    /** Fights, and sees the result at once. */
+    fight: (type: number, target = '') => hear(() => beginBattle(player, type, target, true)),
+    pass: (seconds: number) =>
+      hear(() => {
+        const end = now + 1000 * seconds;
+        for (;;) {
+          const next = later.filter(({ at }) => at <= end).sort((a, b) => a.at - b.at)[0];
+          if (!next) break;
+          later = later.filter((one) => one !== next);
+          now = Math.max(now, next.at);
+          next.run();
+        }
+        now = end;
+      }),
+  };
+}
+export type Server = ReturnType<typeof startServer>;
