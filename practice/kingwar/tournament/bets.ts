@@ -3,7 +3,7 @@ import type { Player } from '../../frame/Player';
 import { GUESS_COIN } from '../../items/money';
 import { after, answer, countOf, give, itemInfo, playersHere, take } from '../../kit';
 import { type Match, playersIn, rivalsIn, roleOf, sidesOf, winnerOf } from './matches';
-import { isDecided, nowIn, Phase, Stage, tournament, whenReached } from './stages';
+import { isDecided, nowIn, Phase, Stage, toldNow, tournament, whenReached } from './stages';
 
 const GIFT = 1000;
 const LEAST = 10;
@@ -70,7 +70,8 @@ function othersBet(player: Player) {
 }
 
 function send(player: Player) {
-  const { stage: state, phase, left: leftTime } = nowIn(player);
+  const now = toldNow(player);
+  const { state, phase } = now;
   const mine = guesses(player);
   if (!mine.hasGift && isOn(state)) {
     mine.hasGift = true;
@@ -78,12 +79,13 @@ function send(player: Player) {
   }
   const coins = itemInfo(GUESS_COIN, countOf(player, GUESS_COIN));
   if (!isOn(state)) {
-    player.send.GC_KINGWAR_GOD_JINGCAI({ state, leftTime, phase, coins });
+    player.send.GC_KINGWAR_GOD_JINGCAI({ ...now, coins });
     return;
   }
   const match = offerIn(player, state);
   player.send.GC_KINGWAR_GOD_JINGCAI({
-    ...{ state, leftTime, phase, coins },
+    ...now,
+    coins,
     teams: sidesOf(player, match),
     odds: oddsOf(player),
     side: betIn(player, state)?.side,

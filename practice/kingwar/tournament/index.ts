@@ -7,7 +7,7 @@ import { answer, helps, type Player, seconds } from '../../kit';
 import { hasFame, places } from './fame';
 import { contestants } from './field';
 import { type Match, ordersOf, playersIn, rivalsIn, roleOf, sidesOf, winnerOf, winnersOf } from './matches';
-import { isDecided, isFought, nowIn, Stage, stageNames, timeUntil, timeUntilNext } from './stages';
+import { isDecided, isFought, nowIn, Stage, stageNames, timeUntil, timeUntilNext, toldNow } from './stages';
 
 const RUNS = 1;
 const FINALS = 19;
@@ -63,7 +63,7 @@ answer({
   CG_KINGWAR_GOD_DOOR_QUERY(player) {
     const { stage } = nowIn(player);
     const isOn = stage >= Stage.CHEERS && stage < Stage.OVER;
-    const stateLeftTS = timeUntil(player, stage + 1);
+    const stateLeftTS = stage === Stage.OVER ? timeUntilNext(player) : timeUntil(player, stage + 1);
     // What has not begun tells of the time when it will.
     const [begins, ends] = stage
       ? [timeUntil(player, stage), stateLeftTS]
@@ -83,7 +83,7 @@ answer({
     });
   },
   CG_KINGWAR_GOD_MYMATCH_QUERY(player) {
-    const { stage: state, phase: round, left: leftTime } = nowIn(player);
+    const { state, phase: round, leftTime } = toldNow(player);
     // When all is over, the final is still to be seen.
     const stage = Math.min(state, Stage.FINAL);
     const match = lastMatchOf(player, stage);
@@ -97,8 +97,7 @@ answer({
   },
   CG_KINGWAR_GOD_MATCH_SCHEDULE_QUERY(player, groupId) {
     if (groupId < 1 || groupId > FINALS) return;
-    const { stage: state, phase, left: leftTime } = nowIn(player);
-    player.send.GC_KINGWAR_GOD_MATCH_SCHEDULE_QUERY({ groupId, ...treeOf(player, groupId), state, leftTime, phase });
+    player.send.GC_KINGWAR_GOD_MATCH_SCHEDULE_QUERY({ groupId, ...treeOf(player, groupId), ...toldNow(player) });
   },
   CG_KINGWAR_GOD_COMBATVIDEO_QUERY(player, state, pairIndex) {
     const match = { stage: state, pair: pairIndex };

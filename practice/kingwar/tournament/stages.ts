@@ -83,6 +83,12 @@ export function timeUntilNext(player: Player): number {
     : timeUntil(player, Stage.OVER + 1) + timetable[0].lasts;
 }
 
+/** As clients hear of it. Behind the last stage there is nothing to wait for but the next tournament. */
+export function toldNow(player: Player) {
+  const { stage, phase, left } = nowIn(player);
+  return { state: stage, phase, leftTime: stage === Stage.OVER ? timeUntilNext(player) : left };
+}
+
 /** The fights of a stage can be seen. */
 export function isFought(player: Player, stage: number) {
   const now = nowIn(player);
