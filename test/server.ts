@@ -73,17 +73,13 @@ export function startServer() {
       hear(() => answerTo(name)!(player, ...(fields as never[]))),
     /** Fights, and sees the result at once. */
     fight: (type: number, target = '') => hear(() => beginBattle(player, type, target, true)),
+    /** Time passes at one stroke, and whatever is due happens then. */
     pass: (seconds: number) =>
       hear(() => {
-        const end = now + 1000 * seconds;
-        for (;;) {
-          const next = later.filter(({ at }) => at <= end).sort((a, b) => a.at - b.at)[0];
-          if (!next) break;
-          later = later.filter((one) => one !== next);
-          now = Math.max(now, next.at);
-          next.run();
-        }
-        now = end;
+        now += 1000 * seconds;
+        const due = later.filter(({ at }) => at <= now);
+        later = later.filter(({ at }) => at > now);
+        for (const { run } of due) run();
       }),
   };
 }

@@ -1,16 +1,22 @@
 // What the hall says of each contest.
 import { Combat } from '../../src/data/Combat';
-import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
+import { System } from '../../src/data/System';
 import type { JingJiDoorInfo } from '../../src/net/records';
 import { isChosen } from '../fight/lineups';
-import { ladderSeason } from '../kingwar/ladder';
-import { answer, day, type Given, itemInfo, type Player, role } from '../kit';
+import { OPENS_AT as LAKE_OPENS, rewards as ofLake } from '../fishing/event';
+import { grainSeason } from '../grain/scores';
+import { filled } from '../items/template';
+import { ladder, ladderSeason } from '../kingwar/ladder';
+import { answer, type Given, type Player, role } from '../kit';
+import { rewards as ofLair } from '../lair/rewards';
+import { OPENS_AT as LAIR_OPENS } from '../lair/season';
+import { levelFor } from '../notices';
 import { league } from './league';
 import { arena } from './settings';
 import { contest, teamSeason } from './teams/contest';
 import { comrades, powerOf } from './teams/own';
-import { trialSeason } from './trial';
+import { trial, trialSeason } from './trial';
 
 const SEASON = 2;
 
@@ -21,12 +27,12 @@ const WAITING = 2;
 function season(
   player: Player,
   panelID: Panel,
+  seasonOf: (player: Player) => { phase?: unknown; left: number },
   more: Given<JingJiDoorInfo>,
-  seasonOf: typeof trialSeason | typeof teamSeason | typeof ladderSeason = trialSeason,
 ): Given<JingJiDoorInfo> {
   const { phase, left } = seasonOf(player);
   const state = phase === 'rest' ? WAITING : RUNNING;
-  return { panelID, actType: SEASON, state, leftTime: left, lv: 1, args: [1], ...more };
+  return { panelID, actType: SEASON, state, leftTime: left, lv: 30, args: [1], ...more };
 }
 
 const doorsOf = (player: Player): Given<JingJiDoorInfo>[] => {
@@ -34,32 +40,31 @@ const doorsOf = (player: Player): Given<JingJiDoorInfo>[] => {
   const { own } = comrades(player);
   return [
     { panelID: Panel.LEAGUE, titleID: 1, rank: league.rankOf(player), zhandouli, zlType: 1, lv: arena.lv },
-    { panelID: Panel.THRONES, lv: 20 },
-    season(player, Panel.LORD_TRIAL, {
+    { panelID: Panel.THRONES, lv: levelFor(player, System.THRONES) },
+    season(player, Panel.LORD_TRIAL, trialSeason, {
       boardType: 9,
-      lv: 30,
+      rank: trial.rankOf(player),
       args: [Number(isChosen(player, Combat.LORD_TRIAL_LINEUP))],
     }),
-    season(
-      player,
-      Panel.TEAM_ARENA,
-      {
-        boardType: 8,
-        lv: 30,
-        rank: contest.rankOf(player),
-        zhandouli: own && powerOf(player, own),
-        args: [Number(isChosen(player, Combat.TEAM_ARENA_LINEUP))],
-      },
-      teamSeason,
-    ),
-    season(player, Panel.KING_WAR, { boardType: 7, lv: 30 }, ladderSeason),
-    season(player, Panel.GRAIN_TRANSPORT, { state: RUNNING, boardType: 6, leftTime: day(player).left, lv: 30 }),
+    season(player, Panel.TEAM_ARENA, teamSeason, {
+      boardType: 8,
+      lv: levelFor(player, System.TEAM_ARENA),
+      rank: contest.rankOf(player),
+      zhandouli: own && powerOf(player, own),
+      args: [Number(isChosen(player, Combat.TEAM_ARENA_LINEUP))],
+    }),
+    season(player, Panel.KING_WAR, ladderSeason, { boardType: 7, rank: ladder.rankOf(player) }),
+    season(player, Panel.GRAIN_TRANSPORT, grainSeason, { boardType: 6 }),
     {
       panelID: Panel.DRAGON_LAIR,
-      desc: '每日12点开启，夺得龙脉者名扬天下',
-      reward: [itemInfo(ItemConst.ITEM_ZUANSHI, 200)],
+      desc: filled('每日{1}点开启，夺得龙脉者名扬天下', LAIR_OPENS),
+      reward: ofLair.tiers[0].items,
     },
-    { panelID: Panel.FISHING, desc: '每日19点开竿，钓得越多奖励越好', reward: [itemInfo(ItemConst.ITEM_GOLD, 50_000)] },
+    {
+      panelID: Panel.FISHING,
+      desc: filled('每日{1}点开竿，钓得越多奖励越好', LAKE_OPENS),
+      reward: ofLake.tiers[0].items,
+    },
   ];
 };
 

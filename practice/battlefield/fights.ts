@@ -9,7 +9,7 @@ import { foesBy } from '../fight/measured';
 import { briefsIn } from '../fight/rivals';
 import { total } from '../heroes/heroes';
 import { filled } from '../items/template';
-import { answer, type Goods, give, type Player, reward } from '../kit';
+import { answer, drop, foretold, type Goods, give, type Loot, type Player, reward } from '../kit';
 import { listOf } from '../role';
 import { type Ground, grounds, isLeader } from './maps';
 import { canBeSwept, kindOf, sweepsLeft, tellDots, tellPoints, tellTokens } from './tell';
@@ -24,20 +24,17 @@ const firstGains = (ground: Ground, id: number): Goods => ({
   [ITEM_ZUANSHI]: isLeader(ground, id) ? 30 : 10,
   [ITEM_JINJIEGUO]: 40 + 6 * rankOf(ground, id),
 });
-const gainsOf = (ground: Ground, id: number): Goods => ({
-  [ITEM_GOLD]: 6000 + 600 * rankOf(ground, id),
-  [ITEM_YINGHUN]: 300 + 30 * rankOf(ground, id),
+const lootOf = (ground: Ground, id: number): Loot => ({
+  sure: { [ITEM_GOLD]: 6000 + 600 * rankOf(ground, id), [ITEM_YINGHUN]: 300 + 30 * rankOf(ground, id) },
+  lucky: isLeader(ground, id) ? { [ITEM_ZHAOJINLIN]: 1 } : {},
 });
-const luck: Goods = { [ITEM_ZHAOJINLIN]: 1 };
-const CHANCE = 0.2;
 const pointsFor = (ground: Ground, id: number) => 10 + 2 * rankOf(ground, id);
 
-/** Spent, counted, and with a little luck. */
+/** Spent, and counted. */
 function winsOver(player: Player, ground: Ground, id: number): Goods {
   spendToken(player);
   campaign(player).points += pointsFor(ground, id);
-  const hasLuck = isLeader(ground, id) && player.random() < CHANCE;
-  return total([gainsOf(ground, id), hasLuck ? luck : {}]);
+  return drop(player, lootOf(ground, id));
 }
 
 const FOES = 6;
@@ -142,8 +139,7 @@ answer({
         canSweep: Number(canSweep),
         leftSweepCnt: sweepsLeft(player, ground, id),
         firstRewards: canSweep ? [] : listOf(firstGains(ground, id)),
-        probableRewards: isLeader(ground, id) ? listOf(luck) : [],
-        rewards: listOf(gainsOf(ground, id)),
+        ...foretold(lootOf(ground, id)),
       });
     }
   },

@@ -89,7 +89,7 @@ answer({
   CG_BATTLE_MOPUP_QUERY(player) {
     const doneCnt = sweptBy(player);
     player.send.GC_BATTLE_MOPUP_QUERY({
-      items: listOf(incomeOf(hereOf(player), SWEPT_TIME)),
+      items: listOf(incomeOf(hereOf(player), SWEPT_TIME, bonusOf(player).vipExtra)),
       leftCnt: sweepsOf(player) - doneCnt,
       price: priceOf(player, doneCnt),
       doneCnt,

@@ -6,7 +6,21 @@ import { Field } from '../fight/fields';
 import { battles } from '../fight/kinds';
 import { rivals } from '../fight/rivals';
 import { filled } from '../items/template';
-import { answer, Deed, day, deed, type Goods, give, itemInfo, type Player, reward, state, take } from '../kit';
+import {
+  answer,
+  Deed,
+  day,
+  deed,
+  drop,
+  foretold,
+  give,
+  kindsIn,
+  type Loot,
+  type Player,
+  reward,
+  state,
+  take,
+} from '../kit';
 import { listOf } from '../role';
 
 const FREE = 2;
@@ -21,38 +35,41 @@ interface Dungeon {
   panel: Panel;
   name: string;
   field: Field;
-  gains(level: number): Goods;
-  /** What else may be found there. */
-  finds: readonly number[];
+  loot(level: number): Loot;
 }
 const dungeons: readonly Dungeon[] = [
   {
     panel: Panel.SILVER_DUNGEON,
     name: '银库守卫',
     field: Field.TOWN,
-    gains: (level) => ({ [ITEM_GOLD]: 20_000 * level, [ITEM_EXP]: 400 * level }),
-    finds: [ITEM_ZUANSHI],
+    loot: (level) => ({
+      sure: { [ITEM_GOLD]: 20_000 * level, [ITEM_EXP]: 400 * level },
+      lucky: { [ITEM_ZUANSHI]: 20 },
+    }),
   },
   {
     panel: Panel.ADVANCEMENT_DUNGEON,
     name: '果园守卫',
     field: Field.GREEN_WOOD,
-    gains: (level) => ({ [ITEM_JINJIEGUO]: 20 * level }),
-    finds: [ITEM_ZHAOJINLIN],
+    loot: (level) => ({ sure: { [ITEM_JINJIEGUO]: 20 * level }, lucky: { [ITEM_ZHAOJINLIN]: 1 } }),
   },
   {
     panel: Panel.HERO_DUNGEON,
     name: '演武教头',
     field: Field.CAMP,
-    gains: (level) => ({ [ITEM_YINGHUN]: 1500 * level }),
-    finds: [ITEM_ZHAOJINLIN, ITEM_JINJIEGUO],
+    loot: (level) => ({
+      sure: { [ITEM_YINGHUN]: 1500 * level },
+      lucky: { [ITEM_ZHAOJINLIN]: 1, [ITEM_JINJIEGUO]: 10 },
+    }),
   },
   {
     panel: Panel.RUNE_DUNGEON,
     name: '铸符匠人',
     field: Field.HILLS,
-    gains: (level) => ({ [ITEM_FUWENLV]: 8 * level, [ITEM_GOLD]: 5000 * level }),
-    finds: [ItemConst.ITEM_FUWENSHENGJIE],
+    loot: (level) => ({
+      sure: { [ITEM_FUWENLV]: 8 * level, [ITEM_GOLD]: 5000 * level },
+      lucky: { [ItemConst.ITEM_FUWENSHENGJIE]: 1 },
+    }),
   },
 ];
 const TYPES = dungeons.map((_, i) => i + 1);
@@ -88,7 +105,9 @@ function spend(player: Player, id: number) {
   return true;
 }
 
-const gainsOf = (id: number) => dungeons[typeOf(id) - 1].gains(levelOf(id));
+const lootOf = (id: number) => dungeons[typeOf(id) - 1].loot(levelOf(id));
+/** What the doors show. */
+export const dailyRewards = dungeons.flatMap(({ loot }) => kindsIn(loot(1).sure).slice(0, 1));
 
 answer({
   CG_COPY_CHALLENGE_QUERY(player, type) {
@@ -100,22 +119,25 @@ answer({
       leftTime: day(player).left,
       leftCnt: leftOf(player, type),
       maxCnt: mostOf(player, type),
-      challenges: LEVELS.map((lvNeed, i) => ({
-        id: idOf(type, i + 1),
-        level: i + 1,
-        lvNeed,
-        zhandouliNeed: 6000 * (i + 1) ** 2,
-        reward: listOf(dungeon.gains(i + 1)),
-        saodang: Number(won.includes(idOf(type, i + 1))),
-        randomReward: dungeon.finds.map((item) => itemInfo(item, 1)),
-      })),
+      challenges: LEVELS.map((lvNeed, i) => {
+        const { rewards: reward, probableRewards: randomReward } = foretold(dungeon.loot(i + 1));
+        return {
+          id: idOf(type, i + 1),
+          level: i + 1,
+          lvNeed,
+          zhandouliNeed: 6000 * (i + 1) ** 2,
+          reward,
+          randomReward,
+          saodang: Number(won.includes(idOf(type, i + 1))),
+        };
+      }),
       dots: dailyLeft(player).map((left) => Number(left > 0)),
     });
   },
   CG_COPY_CHALLENGE_SAODANG(player, id) {
     if (!copies(player).won.includes(id) || !spend(player, id)) return;
     const type = typeOf(id);
-    reward(player, gainsOf(id));
+    reward(player, drop(player, lootOf(id)));
     deed(player, Deed.FIGHT, 1, Combat.DAILY_DUNGEON);
     player.send.GC_COPY_CHALLENGE_SAODANG({ type, leftCnt: leftOf(player, type) });
     player.send.GC_COPY_CHALLENGE_RED({ type, isRed: Number(leftOf(player, type) > 0) });
@@ -157,8 +179,9 @@ battles({
       spend(player, id);
       const { won } = copies(player);
       if (!won.includes(id)) won.push(id);
-      give(player, gainsOf(id));
-      return { panelIDs: [panel], items: listOf(gainsOf(id)), param: String(leftOf(player, typeOf(id))) };
+      const gains = drop(player, lootOf(id));
+      give(player, gains);
+      return { panelIDs: [panel], items: listOf(gains), param: String(leftOf(player, typeOf(id))) };
     },
     begins(player, target) {
       const isPossible = leftOf(player, typeOf(Number(target))) > 0;

@@ -1,19 +1,22 @@
 // The hall of the dungeons: a door for each of them.
-import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import type { RoleSystemId } from '../../src/data/RoleSystemId';
 import { System } from '../../src/data/System';
-import type { CopyDoorInfo } from '../../src/net/records';
-import { answer, day, type Given, itemInfo, type Player, week } from '../kit';
+import type { CopyDoorInfo, ItemInfo } from '../../src/net/records';
+import { answer, day, type Given, kindsIn, type Player, week } from '../kit';
 import { dotAt, opensAt } from '../notices';
+import { cities, PALACE_ID, prizeOf } from '../worldwar/cities';
 import { hasNewsOfWar } from '../worldwar/sieges';
 import { war } from '../worldwar/week';
-import { dailyLeft } from './daily';
-import { drillLeft } from './drill/march';
+import { dailyLeft, dailyRewards } from './daily';
+import { drillLeft, gainsOf } from './drill/march';
+import { prisonRewards } from './prison';
 import { isPrisonWaiting, prisonLeft } from './prison/run';
-import { freeFights } from './weekly';
+import { freeFights, weeklyRewards } from './weekly';
 
 const WEEKLY_LEVEL = 25;
+/** So many things a door has room for. */
+const SHOWN = 3;
 const OPEN = 1;
 const CLOSED = 0;
 
@@ -24,43 +27,41 @@ function door(
   player: Player,
   id: number,
   system: RoleSystemId,
-  rewards: readonly number[],
+  rewards: readonly Given<ItemInfo>[],
   more: Given<CopyDoorInfo>,
 ): Given<CopyDoorInfo> {
   const { openLv: lv, openSvrDay: openDay } = opensAt(player, system);
-  const showReward = rewards.map((item) => itemInfo(item, 1));
-  return { id, bg: id, roleSystemID: system, lv, openDay, state: openDay ? CLOSED : OPEN, showReward, ...more };
+  const state = openDay ? CLOSED : OPEN;
+  return { id, bg: id, roleSystemID: system, lv, openDay, state, showReward: rewards.slice(0, SHOWN), ...more };
 }
-
-const { ITEM_GOLD, ITEM_JINJIEGUO, ITEM_YINGHUN, ITEM_ZHAOJINLIN, ITEM_ZUANSHI, ITEM_PATH_107 } = ItemConst;
 
 answer({
   CG_COPY_LIST_QUERY(player) {
-    const daily = door(player, 1, System.DUNGEONS, [ITEM_GOLD, ITEM_JINJIEGUO, ITEM_YINGHUN], {
+    const daily = door(player, 1, System.DUNGEONS, dailyRewards, {
       panelID: Panel.SILVER_DUNGEON,
       desc: '每日可战，银两、仙果、将魂取之不尽。',
       isRed: Number(hasDaily(player)),
       startLefTime: day(player).left,
     });
-    const weekly = door(player, 3, System.DUNGEONS, [ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_JINJIEGUO], {
+    const weekly = door(player, 3, System.DUNGEONS, weeklyRewards, {
       panelID: Panel.WEEKLY_DUNGEON,
       desc: '七座星宫，七位魔将，一周一次的试炼。',
       lv: WEEKLY_LEVEL,
       isRed: Number(freeFights(player) > 0),
       startLefTime: week(player).left,
     });
-    const drill = door(player, 2, System.DRILL, [ITEM_PATH_107, ITEM_ZUANSHI, ITEM_GOLD], {
+    const drill = door(player, 2, System.DRILL, kindsIn(gainsOf(1)), {
       panelID: Panel.DRILL,
       desc: '十五道关卡，女神助战，一路斩过去。',
       startLefTime: drillLeft(player),
     });
-    const prison = door(player, 5, System.PRISON, [ITEM_YINGHUN, ITEM_ZHAOJINLIN, ITEM_ZUANSHI], {
+    const prison = door(player, 5, System.PRISON, prisonRewards, {
       panelID: Panel.PRISON,
       desc: '单人独骑，杀出重围。',
       isRed: Number(isPrisonWaiting(player)),
       startLefTime: prisonLeft(player),
     });
-    const greatWar = door(player, 4, System.WORLD_WAR, [ItemConst.ITEM_WORLDMARKET, ITEM_ZUANSHI], {
+    const greatWar = door(player, 4, System.WORLD_WAR, kindsIn(prizeOf(cities[PALACE_ID])), {
       panelID: Panel.WORLD_WAR,
       desc: '全服并肩，共讨国贼。',
       isRed: Number(hasNewsOfWar(player)),

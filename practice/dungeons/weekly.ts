@@ -8,7 +8,7 @@ import { battles } from '../fight/kinds';
 import { teamOf } from '../fight/lineups';
 import { rivals } from '../fight/rivals';
 import { personOf } from '../heroes';
-import { answer, countOf, type Goods, give, itemInfo, type Player, state, week } from '../kit';
+import { answer, countOf, type Goods, give, itemInfo, kindsIn, type Player, state, week } from '../kit';
 import { listOf } from '../role';
 
 const STAGES = 7;
@@ -38,6 +38,9 @@ function gainsOf(difficulty: number, stage: number): Goods {
   const usual = { [ITEM_ZUANSHI]: 10 * difficulty * stage, [ITEM_JINJIEGUO]: 15 * difficulty * stage };
   return stage === STAGES ? { ...usual, [ITEM_ZHAOJINLIN]: difficulty } : usual;
 }
+
+/** What the doors show. */
+export const weeklyRewards = kindsIn(gainsOf(1, STAGES));
 
 function guardians(difficulty: number, stage: number, life = WHOLE): Team {
   const lv = 12 * difficulty + 2 * stage;

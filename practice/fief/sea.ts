@@ -8,7 +8,20 @@ import { type BattleKind, battles } from '../fight/kinds';
 import type { Ending } from '../fight/play';
 import { friendsOf } from '../friends';
 import { total } from '../heroes/heroes';
-import { answer, type Goods, give, type Player, playersHere, reward, role, seconds, switches } from '../kit';
+import {
+  answer,
+  drop,
+  foretold,
+  type Goods,
+  give,
+  type Loot,
+  type Player,
+  playersHere,
+  reward,
+  role,
+  seconds,
+  switches,
+} from '../kit';
 import { armiesAt } from '../people/armies';
 import { baseOf, listOf } from '../role';
 import { ORDER, spendOrders } from './orders';
@@ -36,17 +49,19 @@ const KING = 4;
 const GROUP = 2;
 /** Without a fight, each order costs the king such a part of his life. */
 const SWEPT = 1 / 5;
-const CHANCE = 0.35;
 
 const { ITEM_HONGNI, ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_YINGHUN } = ItemConst;
-const spoils = (player: Player): Goods => ({ [ITEM_HONGNI]: 12, [ITEM_GOLD]: 200 * role(player).lv });
-const finds: Goods = { [ITEM_YINGHUN]: 300, [ITEM_ZHAOJINLIN]: 1 };
-/** For every fight against the king, and for the last one. */
+const ofGroups = (player: Player): Loot => ({
+  sure: { [ITEM_HONGNI]: 12, [ITEM_GOLD]: 200 * role(player).lv },
+  lucky: { [ITEM_YINGHUN]: 300, [ITEM_ZHAOJINLIN]: 1 },
+});
+/** For every fight against the king but the last one, and for that. */
 const booty: Goods = { [ITEM_HONGNI]: 16 };
-const treasure: Goods = { [ITEM_ZUANSHI]: 60, [ITEM_HONGNI]: 80, [ITEM_ZHAOJINLIN]: 1 };
+const ofKing: Loot = {
+  sure: { [ITEM_ZUANSHI]: 60, [ITEM_HONGNI]: 96, [ITEM_ZHAOJINLIN]: 1 },
+  lucky: { [ITEM_YINGHUN]: 1000 },
+};
 const inChest: Goods = { [ITEM_HONGNI]: 20, [ITEM_ZUANSHI]: 10 };
-
-const loot = (player: Player) => total([spoils(player), player.random() < CHANCE ? finds : {}]);
 
 export function sendSea(player: Player) {
   const king = kingOf(player);
@@ -90,7 +105,8 @@ const livingGroups = (player: Player) =>
 /** Whoever strikes last finds what he has hoarded. */
 function hitKing(player: Player, left: Parameters<typeof wound>[2], fights = 1) {
   const isFallen = wound(player, kingOf(player), left);
-  return total([...Array.from({ length: fights }, () => booty), isFallen ? treasure : {}]);
+  const others = Array.from({ length: fights - Number(isFallen) }, () => booty);
+  return total([...others, isFallen ? drop(player, ofKing) : {}]);
 }
 const kingFight: BattleKind = {
   field: Field.NIGHT_LAKE,
@@ -142,12 +158,12 @@ battles({
       if (!spendOrders(player, times(count))) return false;
       if (!count) return true;
       beatGroup(player, Number(index));
-      sweep(player, Combat.FIEF_ENEMY, total(Array.from({ length: times(count) }, () => loot(player))));
+      sweep(player, Combat.FIEF_ENEMY, drop(player, ofGroups(player), times(count)));
       return false;
     },
     fought(player, { left, isWon }, target) {
       wound(player, groupAt(player, Number(target)), left.defenders.heros);
-      return earn(player, isWon ? loot(player) : {});
+      return earn(player, isWon ? drop(player, ofGroups(player)) : {});
     },
   },
   [Combat.FIEF_EXPEDITION]: {
@@ -157,7 +173,7 @@ battles({
       if (!beaten.length) player.refuse('没有可以扫荡的流寇！');
       else if (spendOrders(player, beaten.length)) {
         for (const index of beaten) beatGroup(player, index);
-        sweep(player, Combat.FIEF_EXPEDITION, total(beaten.map(() => loot(player))));
+        sweep(player, Combat.FIEF_EXPEDITION, drop(player, ofGroups(player), beaten.length));
       }
       return false;
     },
@@ -172,8 +188,7 @@ answer({
       player.send.GC_GARDEN_COPY_INFO({
         kind: KING,
         heros: seen(kingTeam(player), isBeaten(king)),
-        rewards: listOf(treasure),
-        probableRewards: listOf({ [ITEM_YINGHUN]: 1000 }),
+        ...foretold(ofKing),
         leftTime: isBeaten(king) ? king.backAt - seconds() : 0,
         leftHelpCnt: HELPS - falls(player).helps,
         maxHelpCnt: HELPS,
@@ -185,8 +200,7 @@ answer({
         kind: GROUP,
         index,
         heros: seen(groupTeam(player, index), isBeaten(foes)),
-        rewards: listOf(spoils(player)),
-        probableRewards: listOf(finds),
+        ...foretold(ofGroups(player)),
         leftTime: isBeaten(foes) ? foes.backAt - seconds() : 0,
       });
     }

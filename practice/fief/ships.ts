@@ -12,10 +12,12 @@ import { total } from '../heroes/heroes';
 import { filled } from '../items/template';
 import {
   answer,
+  drop,
+  foretold,
   type Given,
   type Goods,
   give,
-  itemInfo,
+  type Loot,
   type Player,
   playersHere,
   reward,
@@ -31,6 +33,8 @@ import { baseOf, listOf } from '../role';
 import { spendOrders } from './orders';
 import { estate } from './state';
 import { sendEstate } from './tell';
+
+const { ITEM_GOLD, ITEM_HONGNI, ITEM_YINGHUN } = ItemConst;
 
 const MINUTE = 60;
 const HOUR = 3600;
@@ -64,6 +68,12 @@ const fleet = state('fiefShips', () => ({
   searchAt: 0,
   raidAt: seconds() + FIRST_RAID,
 }));
+
+/** For whoever beats the crew of a ship. */
+const ofCrew = (player: Player): Loot => ({
+  sure: { [ITEM_GOLD]: 400 * role(player).lv, [ITEM_HONGNI]: 8 },
+  lucky: { [ITEM_YINGHUN]: 200 },
+});
 
 /** From 0 to 1, always the same for the same ship. */
 const chanceOf = (uuid: string, index: number, what: string) => draw(seedOf(`${uuid}/${index}/${what}`));
@@ -126,7 +136,6 @@ export const shipsOf = (player: Player, uuid: string) =>
 const crewOf = (player: Player, uuid: string, index: number): Team | undefined =>
   armiesAt(player, holderOf(player, uuid, index) || uuid, Combat.DEFENCE)[0];
 
-const { ITEM_GOLD, ITEM_HONGNI, ITEM_YINGHUN } = ItemConst;
 const load = (player: Player, hours: number): Goods => ({
   [ITEM_GOLD]: Math.round(300 * role(player).lv * hours),
   [ITEM_HONGNI]: Math.max(1, Math.round(3 * hours)),
@@ -211,7 +220,7 @@ battles({
       const [uuid, place] = target.split('|');
       const index = Number(place);
       const { own, captured } = fleetOf(player);
-      const gains: Goods = isWon ? { [ITEM_GOLD]: 400 * role(player).lv, [ITEM_HONGNI]: 8 } : {};
+      const gains = isWon ? drop(player, ofCrew(player)) : {};
       if (isWon && uuid === player.account) Object.assign(own[index - 1], { holder: '', since: seconds() - RIPE / 2 });
       else if (isWon) {
         const mine = capturedBy(player, uuid, index);
@@ -306,8 +315,7 @@ answer({
       attackTime: safeFor(player, uuid, index),
       isOwnHold: Number(holder === player.account),
       heros: briefs(crewOf(player, uuid, index)),
-      rewards: listOf(load(player, 1)),
-      probableRewards: [itemInfo(ITEM_YINGHUN, 200)],
+      ...foretold(ofCrew(player)),
       isOwnShip: Number(uuid === player.account),
       leftTime: holder ? Math.max(0, taken + KEPT - seconds()) : 0,
     });

@@ -12,6 +12,8 @@ import { holds } from '../privileges/held';
 import { ranked } from '../rankings/places';
 
 const HOUR = 3600;
+/** An hour of the day. */
+export const OPENS_AT = 19;
 const OPEN = 23 * HOUR;
 /** Seconds until the first bite. */
 const FIRST = 12;
@@ -24,7 +26,7 @@ export const rewards = prizes([1, 2, 3, 10, 30, 100], (share) => ({
 
 export const fishing = seasons('fishing', {
   about: 'the evening at the lake',
-  from: 19 * HOUR,
+  from: OPENS_AT * HOUR,
   phases: [
     { phase: 'fishes', lasts: OPEN, ends: close, begins: open },
     { phase: 'rests', lasts: HOUR, begins: (player) => showIcon(player, Panel.FISHING) },

@@ -17,7 +17,20 @@ import { armiesAt } from '../people/armies';
 import { crowdOf } from '../people/crowd';
 import { personAt } from '../people/neighbours';
 import { told } from '../rankings/places';
-import { add, basketOf, bite, board, evening, fishing, hasBetterRod, invite, isOpen, PEACE, rewards } from './event';
+import {
+  add,
+  basketOf,
+  bite,
+  board,
+  evening,
+  fishing,
+  hasBetterRod,
+  invite,
+  isOpen,
+  OPENS_AT,
+  PEACE,
+  rewards,
+} from './event';
 
 const GRABS = 5;
 const REFRESHES = 2;
@@ -168,7 +181,7 @@ function tellTargets(player: Player, op: number) {
 }
 
 function isReady(player: Player) {
-  if (!isOpen(player)) player.refuse('渔场每日19点开竿');
+  if (!isOpen(player)) player.refuse(filled('渔场每日{1}点开竿', OPENS_AT));
   return isOpen(player);
 }
 

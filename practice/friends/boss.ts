@@ -7,7 +7,8 @@ import { hurtIn } from '../fight/endings';
 import { Field } from '../fight/fields';
 import { battles } from '../fight/kinds';
 import { briefsIn, rivals } from '../fight/rivals';
-import { answer, type Goods, give, type Player, playersHere, role, seconds, state, switches } from '../kit';
+import { answer, type Goods, give, type Player, playersHere, role, seasons, seconds, state, switches } from '../kit';
+import { prizes } from '../mail/prizes';
 import { sendSystems } from '../notices';
 import { personAt } from '../people/neighbours';
 import { boards, neighboursBy } from '../rankings';
@@ -28,15 +29,25 @@ const helped: Goods = { [ITEM_GOLD]: 3000 };
 /** What a search brings that finds no boss. */
 const scraps: Goods = { [ITEM_YINGHUN]: 120 };
 
-/** By the place in the ranking, from the first one that no earlier tier has. */
-const tiers: readonly (readonly [last: number, goods: Goods])[] = [
-  [1, { [ITEM_ZUANSHI]: 500, [ITEM_GOLD]: 300_000, [ITEM_YINGHUN]: 9000 }],
-  [2, { [ITEM_ZUANSHI]: 400, [ITEM_GOLD]: 240_000, [ITEM_YINGHUN]: 7000 }],
-  [3, { [ITEM_ZUANSHI]: 300, [ITEM_GOLD]: 200_000, [ITEM_YINGHUN]: 5000 }],
-  [10, { [ITEM_ZUANSHI]: 200, [ITEM_GOLD]: 120_000 }],
-  [50, { [ITEM_ZUANSHI]: 100, [ITEM_GOLD]: 60_000 }],
-  [200, { [ITEM_ZUANSHI]: 50 }],
-];
+const rewards = prizes([1, 2, 3, 10, 50, 200], (share) => ({
+  [ITEM_ZUANSHI]: 80 * share,
+  [ITEM_GOLD]: 50_000 * share,
+  [ITEM_YINGHUN]: 1500 * share,
+}));
+const hunt = seasons('friendBoss', {
+  about: 'the week in which those are ranked who hunt the bosses of friends',
+  phases: [
+    {
+      lasts: WEEK,
+      ends(player) {
+        const text = '本周魔王讨伐已经结束，您的积分排名第{1}，这是您的奖励。';
+        rewards.send(player, board(player).own.rank, '魔王积分奖励', text);
+      },
+    },
+  ],
+});
+/** Of this week. */
+const score = hunt.state('friendBossScore', () => ({ points: 0 }));
 
 interface Boss {
   seed: number;
@@ -55,8 +66,6 @@ const help = state('friendBosses', () => ({
   refillAt: seconds() + REFILL,
   searchAt: 0,
   searches: 0,
-  points: 0,
-  weekEnd: seconds() + WEEK,
   /** By whoever has found them. */
   bosses: { neighbour3: newBoss(3, 40), neighbour9: newBoss(9, 34) } as Record<string, Boss>,
 }));
@@ -123,11 +132,8 @@ function sendBoss(player: Player, uuid: string) {
 /** Points of everybody else this week. */
 const pointsAt = (place: number) => Math.max(35, 1225 - place * 70);
 
-boards({
-  [BillboardType.ROLE_FRIEND_BOSS]: {
-    of: (player) => neighboursBy(player, (_, place) => pointsAt(place), help(player).points),
-  },
-});
+const board = (player: Player) => neighboursBy(player, (_, place) => pointsAt(place), score(player).points);
+boards({ [BillboardType.ROLE_FRIEND_BOSS]: { of: board } });
 
 /** The same boss for so many attempts: what they bring without a fight. */
 function sweep(player: Player, uuid: string, count: number) {
@@ -135,7 +141,7 @@ function sweep(player: Player, uuid: string, count: number) {
   if (!boss || !tire(player, count)) return;
   const goods = Object.fromEntries(Object.entries(helped).map(([id, one]) => [id, one * count]));
   wound(player, uuid, Math.max(0, boss.hp - (count * boss.hpMax) / 8));
-  help(player).points += count * POINTS;
+  score(player).points += count * POINTS;
   give(player, goods);
   player.send.GC_FRIEND_BOSS_SWEEP_RES({ rewards: listOf(goods) });
   sendStamina(player);
@@ -174,7 +180,7 @@ battles({
       const hurt = hurtIn(fight);
       help(player).bosses[uuid].hpMax = left.hpMax;
       const gains = { ...helped, ...wound(player, uuid, left.hp, hurt) };
-      help(player).points += POINTS;
+      score(player).points += POINTS;
       give(player, helped);
       return { param: `${hurt}|${POINTS}`, items: listOf(gains), panelIDs: [Panel.FRIEND_SEARCH] };
     },
@@ -200,18 +206,11 @@ answer({
       sendBoss(player, player.account);
     }
   },
-  CG_FRIEND_BOSS_REWARD_QUERY(player) {
-    const mine = help(player);
-    if (mine.weekEnd <= seconds()) Object.assign(mine, { weekEnd: seconds() + WEEK, points: 0 });
+  CG_FRIEND_BOSS_REWARD_QUERY: (player) =>
     player.send.GC_FRIEND_BOSS_REWARD_QUERY({
-      leftTime: mine.weekEnd - seconds(),
-      rewards: tiers.map(([lvMax, goods], i) => ({
-        lvMin: (tiers[i - 1]?.[0] ?? 0) + 1,
-        lvMax,
-        itemList: listOf(goods),
-      })),
-    });
-  },
+      leftTime: hunt(player).left,
+      rewards: rewards.tiers.map(({ minRank: lvMin, maxRank: lvMax, items }) => ({ lvMin, lvMax, itemList: items })),
+    }),
   CG_FRIEND_BOSS_BOARD(player, uuid) {
     const hurt = help(player).bosses[uuid]?.hurt ?? 0;
     const own = hurt ? [{ roleBase: baseOf(player), hurt }] : [];

@@ -21,15 +21,15 @@ const rewards = prizes([1, 2, 3, 10, 20, 50, LAST], (share) => ({
   [ItemConst.ITEM_GOLD]: 20_000 * share,
 }));
 
-const season = seasons('grain', {
+export const grainSeason = seasons('grain', {
   about: 'the day of the grain rankings',
   phases: [{ lasts: DAY, ends: pay }],
 });
-export const scores = season.state('grainScores', () => ({ transport: 0, raids: 0 }));
+export const scores = grainSeason.state('grainScores', () => ({ transport: 0, raids: 0 }));
 
 /** Others have done what their strength and the time of the day let expect. */
 function board(player: Player, kind: number) {
-  const share = 1 - season(player).left / DAY;
+  const share = 1 - grainSeason(player).left / DAY;
   const crowd = crowdOf(0);
   const others = crowd.map((uuid, i) => ({
     uuid,

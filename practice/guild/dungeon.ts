@@ -6,13 +6,16 @@ import { Panel } from '../../src/data/Panel';
 import { Field } from '../fight/fields';
 import { battles } from '../fight/kinds';
 import { rivals } from '../fight/rivals';
-import { day, type Goods, give, type Player, playersHere, switches, take, week } from '../kit';
+import { day, type Goods, give, type Player, playersHere, seasons, switches, take } from '../kit';
+import { prizes } from '../mail/prizes';
+import { ranked } from '../rankings/places';
 import { listOf } from '../role';
 import { guildDot } from './dots';
-import { answerMembers, guildOf, isMember } from './guild';
+import { answerMembers, guildOf, isMember, MOST_MEMBERS } from './guild';
 import { grow, personOf, record } from './membership';
 
 const { ITEM_GOLD, ITEM_UNION_COIN, ITEM_ZUANSHI, ITEM_ZHAOJINLIN } = ItemConst;
+const WEEK = 7 * 86_400;
 const LIFE = 8_000_000;
 const ATTEMPTS = 2;
 /** In ingots, for one more attempt after another. */
@@ -21,13 +24,25 @@ const BOSS = heroes.find(({ name }) => name === '董卓') ?? heroes[0];
 
 const forKill: Goods = { [ITEM_ZUANSHI]: 200, [ITEM_ZHAOJINLIN]: 2, [ITEM_UNION_COIN]: 300 };
 const forFight: Goods = { [ITEM_GOLD]: 20_000, [ITEM_UNION_COIN]: 40 };
-/** For places 1, 2, 3, up to 10, 15, 20 and all others. */
-const forPlaces = [600, 500, 400, 300, 200, 150, 100].map(
-  (coins): Goods => ({ [ITEM_UNION_COIN]: coins, [ITEM_ZUANSHI]: coins / 10 }),
-);
+const forPlaces = prizes([1, 2, 3, 10, 15, 20, MOST_MEMBERS], (share) => ({
+  [ITEM_UNION_COIN]: 100 * share,
+  [ITEM_ZUANSHI]: 10 * share,
+}));
 
 /** There is another boss each week. */
-const lair = week.state('guildDungeon', () => ({
+const hunt = seasons('guildDungeon', {
+  about: 'the week of the boss in the dungeon of the guild',
+  phases: [
+    {
+      lasts: WEEK,
+      ends(player) {
+        const text = '本周公会副本已经结束，您的伤害排名第{1}，这是您的奖励。';
+        forPlaces.send(player, board(player).own.rank, '公会副本排名奖励', text);
+      },
+    },
+  ],
+});
+const lair = hunt.state('guildDungeon', () => ({
   lv: 5,
   /** What the other members have left of him, from 1 down to 0. */
   life: 0.62,
@@ -38,16 +53,13 @@ const today = day.state('guildDungeonToday', () => ({ fights: 0, bought: 0 }));
 
 const left = (player: Player) => ATTEMPTS + today(player).bought - today(player).fights;
 
-function ranked(player: Player) {
-  const { damage } = lair(player);
-  return guildOf(player)
-    .members.map(({ uuid }, i) => ({
-      roleBase: personOf(player, uuid),
-      damage: uuid === player.account ? damage : ((i * 5) % 9) * 96_400,
-    }))
-    .filter((one) => one.damage > 0)
-    .sort((a, b) => b.damage - a.damage)
-    .map((one, i) => ({ ...one, reward: listOf(forPlaces[Math.min(i, 3)]) }));
+function board(player: Player) {
+  const others = guildOf(player).members.map(({ uuid }, i) => ({ uuid, value: ((i * 5) % 9) * 96_400 }));
+  return ranked(
+    player,
+    others.filter(({ uuid }) => uuid !== player.account),
+    lair(player).damage,
+  );
 }
 
 function sendDungeon(player: Player) {
@@ -65,8 +77,12 @@ function sendDungeon(player: Player) {
     comEff: 480_000,
     reward: listOf(forKill),
     dailyReward: listOf(forFight),
-    rankReward: forPlaces.map((goods) => ({ reward: listOf(goods) })),
-    rankList: ranked(player),
+    rankReward: forPlaces.tiers.map(({ items }) => ({ reward: items })),
+    rankList: board(player).places.map(({ uuid, rank, value }) => ({
+      roleBase: personOf(player, uuid),
+      damage: value,
+      reward: forPlaces.itemsFor(rank),
+    })),
     curFightCnt: fights,
     maxFightCnt: ATTEMPTS + bought,
   });

@@ -90,7 +90,7 @@ export function guildsAtWar(player: Player): OtherGuild[] {
   ];
 }
 
-const MOST_MEMBERS = 30;
+export const MOST_MEMBERS = 30;
 export const mostMembers = ({ lv }: Pick<Guild, 'lv'>) => Math.min(MOST_MEMBERS, 20 + Math.floor(lv / 2));
 
 export const HIGHEST = 30;

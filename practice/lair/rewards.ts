@@ -12,7 +12,7 @@ import { when } from './season';
 const { ITEM_ZUANSHI, ITEM_LONGMAI, ITEM_GOLD, ITEM_ZHAOJINLIN } = ItemConst;
 const GUILDS = 16;
 
-const rewards = prizes([1, 2, 3, 6, 10, GUILDS], (share) => ({
+export const rewards = prizes([1, 2, 3, 6, 10, GUILDS], (share) => ({
   [ITEM_LONGMAI]: 30 * share,
   [ITEM_ZUANSHI]: 30 * share,
   [ITEM_GOLD]: 30_000 * share,

@@ -4,6 +4,8 @@ import { seasons } from '../frame/seasons';
 
 const HOUR = 3600;
 const REST = HOUR / 2;
+/** An hour of the day. */
+export const OPENS_AT = 12;
 
 type Run = (player: Player) => void;
 const runs = { over: [] as Run[], settled: [] as Run[], changed: [] as Run[] };
@@ -17,7 +19,7 @@ const come = (moment: keyof typeof runs) => (player: Player) => {
 
 export const lair = seasons('lair', {
   about: 'the digging in the dragon lair, and its settlement',
-  from: 12 * HOUR,
+  from: OPENS_AT * HOUR,
   phases: [
     { phase: 'digs', lasts: 24 * HOUR - REST, ends: come('over'), begins: come('changed') },
     { phase: 'settles', lasts: REST, ends: come('settled'), begins: come('changed') },

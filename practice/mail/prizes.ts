@@ -9,13 +9,16 @@ import { sendGift } from '.';
  */
 export function prizes(lastRanks: readonly number[], goodsFor: (share: number) => Goods) {
   const goods = lastRanks.map((_, i) => goodsFor(lastRanks.length - i));
+  const tiers = lastRanks.map((maxRank, i) => ({
+    minRank: (lastRanks[i - 1] ?? 0) + 1,
+    maxRank,
+    items: listOf(goods[i]),
+  }));
   return {
     /** As clients want to see them. */
-    tiers: lastRanks.map((maxRank, i) => ({
-      minRank: (lastRanks[i - 1] ?? 0) + 1,
-      maxRank,
-      items: listOf(goods[i]),
-    })),
+    tiers,
+    /** What a rank would bring now; nothing for those who have none. */
+    itemsFor: (rank: number) => tiers.find(({ minRank, maxRank }) => rank >= minRank && rank <= maxRank)?.items ?? [],
     /** Pays for a rank; whoever has none gets nothing. `text` has a place for the rank. */
     send(player: Player, rank: number, title: string, text: string) {
       const tier = lastRanks.findIndex((last) => rank <= last);

@@ -1,9 +1,10 @@
 // What the server says by itself: which systems are open, short notices, panels that open without being asked for.
 import { RoleSystemId } from '../../src/data/RoleSystemId';
-import { System } from '../../src/data/System';
+import type { System } from '../../src/data/System';
 import type { RoleSystemInfo } from '../../src/net/records';
 import { type Given, greet, isNewcomer, now, type Player, playersHere, role, switches } from '../kit';
 import { whenGrown } from '../role';
+import { levels } from './levels';
 
 export const notices = switches('notices', {
   locked: { about: 'Systems open by the level and the server day that they want, not all at once', value: false },
@@ -31,59 +32,28 @@ export const notices = switches('notices', {
 
 const DAY = 86_400_000;
 
-/** Level and, for some, day of the server from which a system is open. Others are open from the start. */
-const wants: Partial<Record<System, readonly [lv: number, day?: number]>> = {
-  [System.RANKINGS]: [8],
-  [System.FRIENDS]: [6],
-  [System.ACHIEVEMENTS]: [12],
-  [System.WEEKLY_TASKS]: [20],
-  [System.DUNGEONS]: [20],
-  [System.GUILD]: [16],
-  [System.PETS]: [28],
-  [System.ARENA]: [10],
-  [System.WISHING_POOL]: [14],
-  [System.FIEF]: [18],
-  [System.BOUNTIES]: [12],
-  [System.HERO_PROMOTION]: [22],
-  [System.SMITHY]: [5],
-  [System.TOWERS]: [15],
-  [System.ORIGIN_SUMMONS]: [40],
-  [System.EXCHANGE_SHOP]: [10],
-  [System.HALL_OF_HEROES]: [35, 7],
-  [System.BANK]: [30],
-  [System.TACTICS]: [60],
-  [System.GUILD_TECHNOLOGIES]: [45],
-  [System.RUNE_REFINING]: [50],
-  [System.ADVANCED_WISHING]: [32],
-  [System.FRIEND_BOSS]: [24],
-  [System.THRONES]: [38, 3],
-  [System.TEAM_ARENA]: [42],
-  [System.DIVINE_WEAPONS]: [30, 5],
-  [System.STRENGTHENING]: [5],
-  [System.TRIAL_TOWER]: [26],
-  [System.PENDANTS]: [34],
-  [System.DRILL]: [30],
-  [System.PRISON]: [35],
-  [System.WORLD_WAR]: [36],
-};
 /** The level and the day of the server from which a system is open; the next level for those that are open to all. */
 export const opensAt = (player: Player, system: number) => {
-  const [openLv, openSvrDay = 0] = wants[system as System] ?? [role(player).lv + 1];
+  const [openLv, openSvrDay = 0] = levels[system as System] ?? [role(player).lv + 1];
   return { openLv, openSvrDay };
 };
 
 /** What has something new to look at, for whom. */
-const news = new Map<number, (player: Player) => boolean>([101, 304].map((id) => [id, () => true]));
+const news = new Map<number, (player: Player) => boolean>();
 
 /** When a red dot shows at a system: `dotAt(System.MAIL, hasNewMails)`. Say so anew, with `sendSystems`, when it changes. */
 export const dotAt = (system: System, isNew: (player: Player) => boolean) => news.set(system, isNew);
 
+/** Whoever has played for long finds everything open. */
+const isLocked = (player: Player) => notices.locked || isNewcomer(player);
+/** The level that the way to a place wants of a player. */
+export const levelFor = (player: Player, system: System) => (isLocked(player) ? (levels[system]?.[0] ?? 1) : 1);
+
 function systemOf(player: Player, id: number) {
   const { lv, serverOpenTime } = role(player);
   const day = Math.floor((now() - serverOpenTime * 1000) / DAY) + 1;
-  const isLocked = notices.locked || isNewcomer(player);
-  const [wantedLv, openSvrDay = 0] = wants[id as System] ?? [1];
-  const isOpen = !isLocked || (lv >= wantedLv && day >= openSvrDay);
+  const [wantedLv, openSvrDay = 0] = levels[id as System] ?? [1];
+  const isOpen = !isLocked(player) || (lv >= wantedLv && day >= openSvrDay);
   const dot = Number(isOpen && (news.get(id)?.(player) ?? false));
   return { id, isOpen: Number(isOpen), lv: wantedLv, dot, openSvrDay } satisfies Given<RoleSystemInfo>;
 }

@@ -56,7 +56,7 @@ answer({
       rank,
       gongxun: value,
       roleBase: roleAt(player, uuid),
-      rewards: rewards.tiers.find(({ minRank, maxRank }) => rank >= minRank && rank <= maxRank)?.items,
+      rewards: rewards.itemsFor(rank),
     });
     const { uuid } = best(player);
     const { name, head, headFrame, lv } = roleAt(player, uuid);

@@ -11,7 +11,19 @@ import { type Ending, isSkipped } from '../../fight/play';
 import { heroAt as ownedAt } from '../../heroes';
 import { total } from '../../heroes/heroes';
 import { uses } from '../../items/uses';
-import { after, answer, type Given, type Goods, give, helps, type Player, reward, seconds, take } from '../../kit';
+import {
+  after,
+  answer,
+  type Given,
+  type Goods,
+  give,
+  helps,
+  kindsIn,
+  type Player,
+  reward,
+  seconds,
+  take,
+} from '../../kit';
 import { boards, neighboursBy } from '../../rankings';
 import { baseOf } from '../../role';
 import { fieldAt, passOf, STAGES, stageOf } from './foes';
@@ -42,12 +54,15 @@ const EASY = 0.7;
 
 // What the stages bring
 
+const payAt = (stage: number): Goods => ({ [ITEM_GOLD]: 3000 * stage, [ITEM_YINGHUN]: 150 * stage });
+/** What the doors show. */
+export const prisonRewards = kindsIn(payAt(1));
+
 function gainsAt(stage: number): Goods {
   const potion = potions[stage % 10 === 0 ? 2 : stage % 4 === 0 ? 1 : 0].id;
   const boost = boosts[stage % boosts.length].id;
   return {
-    [ITEM_GOLD]: 3000 * stage,
-    [ITEM_YINGHUN]: 150 * stage,
+    ...payAt(stage),
     ...(stage % 2 ? { [potion]: 1 } : { [boost]: 1 }),
   };
 }
