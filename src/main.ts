@@ -12,9 +12,10 @@ import { HostKind } from './boot/platform/codes';
 import { publish } from './boot/publish';
 import './boot/SessionHandler';
 import { StageManager } from './boot/StageManager';
-import { openStage, runStage } from './engine/browser';
+import { openStage, runStage } from './engine/drawing';
 import { reportFailure } from './engine/errors';
 import { onCodeWanted } from './engine/loader';
+import { surroundings } from './engine/surroundings';
 import { adapters } from './features/hosts/adapters';
 
 // The screens of the login register themselves.
@@ -30,7 +31,7 @@ StageManager.openPage = (options) => {
     .then(runStage)
     .catch((error) => {
       reportFailure(error);
-      document.body.append('这个浏览器无法显示游戏。This browser cannot draw the game.');
+      surroundings.say?.('这里无法显示游戏。The game cannot be drawn here.');
     });
 };
 

@@ -5,11 +5,15 @@ import { Lang } from './base/Lang';
 import { offered } from './base/offered';
 import { readQuery, takeQuery } from './boot/pageQuery';
 import { loader } from './engine/loader';
+import { page } from './engine/page';
+import { surround } from './engine/surroundings';
 
 declare const first: () => void;
 /** Of a page that was built with its resources: lists of them by language, and whether AVIF can be read. */
 declare const fileLists: Readonly<Record<string, string>> | null;
 declare const readsAvif: Promise<boolean>;
+
+surround(page);
 
 // The game has come, and speaks for itself.
 document.getElementById('missing')?.remove();

@@ -1,12 +1,12 @@
 // The practice server without sockets: messages are copied and arrive on the next step.
 import { connect, type Line } from '../practice/frame';
+import type { OpenSocket } from '../src/engine/socket';
 import { after } from '../src/engine/timers';
-import type { Transport } from '../src/net/connection';
 
 const OPEN = 1;
 const CLOSED = 3;
 
-export const inMemory: Transport = (_url, events) => {
+export const inMemory: OpenSocket = (_url, events) => {
   const socket = {
     readyState: 0,
     send(message: Uint8Array) {

@@ -1,9 +1,9 @@
 // Stands in for source.ts in a page: the files come over HTTP, and time waits for them unless the line is slow.
 import { clock } from '../src/engine/clock';
+import { pageSource } from '../src/engine/page/source';
 import type { PictureData, Source } from '../src/engine/source';
 import { onReset } from '../src/engine/store';
 import { after } from '../src/engine/timers';
-import { webSource } from '../src/engine/webSource';
 import { outside } from './time';
 
 export interface Line {
@@ -49,7 +49,7 @@ function onTheWay({ ms, kbps }: Line, bytes: number) {
 }
 
 export const memorySource: Source = {
-  bytes: (url) => fetched('bytes', url, () => webSource.bytes(url)),
-  picture: (url) => fetched<PictureData>('picture', url, () => webSource.picture(url)),
-  font: (url, family) => fetched('font', url, () => webSource.font(url, family)),
+  bytes: (url) => fetched('bytes', url, () => pageSource.bytes(url)),
+  picture: (url) => fetched<PictureData>('picture', url, () => pageSource.picture(url)),
+  font: (url, family) => fetched('font', url, () => pageSource.font(url, family)),
 };

@@ -1,11 +1,12 @@
-import { onError } from '../engine/errors';
+import { type Fault, onError } from '../engine/errors';
 import { loader } from '../engine/loader';
 import { store } from '../engine/store';
+import { surroundings } from '../engine/surroundings';
 import { escapeText } from '../engine/text/markup';
 import { Msg } from '../net/Msg';
 import { textPieces } from '../net/texts';
 import { Alert } from '../uikit/Alert';
-import { errorReport, type Fault, traceOf } from './errorReport';
+import { errorReport, traceOf } from './errorReport';
 import { LogSwitch } from './LogSwitch';
 
 /** The server takes no longer pieces. */
@@ -26,10 +27,7 @@ export const ErrorReporter = store(
       LogSwitch.openLog(this.isDebug);
       loader.onMissing = (url) => this.onLoadError(url);
       onError((error) => this.take({ error }));
-      if (typeof window === 'undefined') return;
-      window.onerror = (message, source, line, column, error) =>
-        this.take({ error: error ?? message, source, line, column });
-      window.onunhandledrejection = ({ reason }) => this.take({ error: reason });
+      surroundings.followFaults?.((fault) => this.take(fault));
     }
 
     onLoadError(url: string) {

@@ -1,9 +1,9 @@
 import { Global } from '../base/Global';
 import { FrameOrder, resized, tapped, touched } from '../base/moments';
 import { SkeletonCache } from '../base/SkeletonCache';
-import type { StartOptions } from '../engine/browser';
 import { clock } from '../engine/clock';
 import { device } from '../engine/device';
+import type { StartOptions } from '../engine/drawing';
 import { stage } from '../engine/stage';
 import { store } from '../engine/store';
 import { after, afterFrames } from '../engine/timers';

@@ -1,16 +1,9 @@
 import { Global } from '../base/Global';
 import { device } from '../engine/device';
+import type { Fault } from '../engine/errors';
 import { loader } from '../engine/loader';
 import { textureMemory } from '../engine/pictures';
 import { shellConfig } from './nativeShell';
-
-/** An error as the page tells it; those that were caught in time have no place. */
-export interface Fault {
-  error: unknown;
-  source?: string;
-  line?: number;
-  column?: number;
-}
 
 const places = { android: 'onAndroid', ios: 'onIPhone', windows: 'onPC', mac: 'onPC' };
 

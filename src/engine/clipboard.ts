@@ -1,4 +1,5 @@
 import { store } from './store';
+import { surroundings } from './surroundings';
 
 export const clipboard = store(
   class {
@@ -8,26 +9,7 @@ export const clipboard = store(
     /** Whether the host took it. */
     async copy(text: string): Promise<boolean> {
       this.text = text;
-      if (typeof document === 'undefined') return true;
-      try {
-        await navigator.clipboard.writeText(text);
-        return true;
-      } catch {
-        return copyBySelecting(text);
-      }
+      return surroundings.copy?.(text) ?? true;
     }
   },
 );
-
-/** For pages that may not write to the clipboard by themselves, such as those served without encryption. */
-function copyBySelecting(text: string): boolean {
-  const field = document.createElement('textarea');
-  field.value = text;
-  field.style.position = 'fixed';
-  field.style.opacity = '0';
-  document.body.append(field);
-  field.select();
-  const copied = document.execCommand('copy');
-  field.remove();
-  return copied;
-}

@@ -13,6 +13,14 @@ export const onError = (handler: (error: unknown) => void) => {
   report = handler;
 };
 
+/** An error that nobody has caught, as the page tells it. Those that were caught in time have no place. */
+export interface Fault {
+  error: unknown;
+  source?: string;
+  line?: number;
+  column?: number;
+}
+
 export const reportFailure = (error: unknown) => report(error);
 
 export function guard<R, T = undefined>(run: (given: T) => R, given?: T): R | undefined {

@@ -1,5 +1,6 @@
 import { end } from './owner';
 import { store } from './store';
+import { surroundings } from './surroundings';
 import { after } from './timers';
 
 export interface HttpRequest {
@@ -27,8 +28,8 @@ const RETRY_PAUSE = 1000;
 
 export const http = store(
   class {
-    /** How requests travel. Tests and hosts without `fetch` put their own here. */
-    transport: Transport = byFetch;
+    /** How requests travel. Tests put a way of their own here. */
+    transport: Transport = (request, signal) => surroundings.request!(request, signal);
 
     get(url: string, { timeout = 10_000, retries = 2 }: HttpOptions = {}) {
       return this.send({ url, method: 'GET' }, timeout, retries);
@@ -70,9 +71,3 @@ export const http = store(
     }
   },
 );
-
-async function byFetch({ url, method, body, type }: HttpRequest, signal: AbortSignal) {
-  const headers = type ? { 'Content-Type': type } : undefined;
-  const reply = await fetch(url, { method, body, headers, signal });
-  return { status: reply.status, text: await reply.text() };
-}

@@ -5,6 +5,7 @@ import { end } from './owner';
 import { onPictureWanted, pictureAt } from './pictures';
 import { NoSuchFile, source, Unreachable } from './source';
 import { onReset } from './store';
+import { surroundings } from './surroundings';
 import { after, isRunning, stop } from './timers';
 
 /** `bytes` for skeletons and maps; an `atlas` brings all the pictures that lie on its sheet; `code` is a part of the game. */
@@ -300,7 +301,7 @@ class Loader {
       case 'bytes':
         return bytes();
       case 'sound':
-        return readSound ? readSound(await bytes()) : true;
+        return surroundings.bringTune?.(full, signal) ?? true;
       case 'code':
         return bringCode(url);
     }
@@ -351,12 +352,6 @@ function typeOf(url: string): ResourceType {
   if (ending === 'txt' || ending === 'xml') return 'text';
   return 'bytes';
 }
-
-let readSound: ((bytes: ArrayBuffer) => Promise<unknown>) | undefined;
-/** Whoever can play sounds says what becomes of their files. Where nobody can, they are not fetched. */
-export const onSoundCame = (read: typeof readSound) => {
-  readSound = read;
-};
 
 let bringCode: (name: string) => Promise<unknown> = async () => true;
 /** The page brings parts of the code by their names. */

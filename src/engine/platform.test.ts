@@ -1,10 +1,11 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { afterEach, expect, test } from 'vitest';
 import { keyboard } from './keyboard';
 import { storage } from './storage';
 import { resetStores } from './store';
+import { surroundings } from './surroundings';
 
 afterEach(() => {
-  vi.unstubAllGlobals();
+  surroundings.disk = undefined;
   resetStores();
 });
 
@@ -25,8 +26,8 @@ test.each([
       removeItem() {},
     }),
   ],
-])('what is stored can be read again where storing is %s', (_, localStorage) => {
-  vi.stubGlobal('window', Object.defineProperty({}, 'localStorage', { get: localStorage }));
+])('what is stored can be read again where storing is %s', (_, disk) => {
+  surroundings.disk = disk;
   storage.set('volume', '0.5');
   expect(storage.get('volume')).toBe('0.5');
 });

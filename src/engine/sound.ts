@@ -1,9 +1,8 @@
-import type { IMediaInstance, Sound } from '@pixi/sound';
 import { clock } from './clock';
-import { type LoadOptions, loader, onSoundCame } from './loader';
+import { type LoadOptions, loader } from './loader';
 import { stage } from './stage';
 import { onReset } from './store';
-import { wakeSound } from './wakeSound';
+import { surroundings } from './surroundings';
 
 export interface SoundOptions {
   /** From 0 to 1. */
@@ -19,42 +18,43 @@ export interface Channel {
   stop(): void;
 }
 
+/** A sound that has come: it can be played again and again. */
+export interface Tune {
+  /** Browsers are silent until the first touch, and then play at once all that was begun before. */
+  readonly isHeard: boolean;
+  play(how: { loop: boolean; speed: number; volume: number; complete(): void }): Playing | Promise<Playing>;
+}
+export interface Playing {
+  volume: number;
+  paused: boolean;
+  stop(): void;
+}
+export type BringTune = (url: string, signal: AbortSignal) => Promise<Tune>;
+
 /** Without an audio device a short sound takes this long. */
 const SILENT_MS = 1000;
 /** A short sound that had to be fetched first is not played when its moment has passed. */
 const TOO_LATE_MS = 500;
 
-const canPlay = typeof document !== 'undefined' && typeof AudioContext !== 'undefined';
 /** Music comes when all else is there. */
 const MUSIC = 5;
 const SHORT = 3;
 
+const canPlay = () => !!surroundings.bringTune;
+
 /** Nothing when it does not come. Played sounds stay loaded. */
 const load = (url: string, isMusic: boolean) =>
-  new Promise<Sound | undefined>((done) => {
+  new Promise<Tune | undefined>((done) => {
     const when: LoadOptions = isMusic ? { priority: MUSIC, patience: 'always' } : { priority: SHORT };
     loader.load([{ url, type: 'sound' }], { ...when, done: () => done(loader.get(url)) });
   });
-
-async function read(source: ArrayBuffer): Promise<Sound> {
-  // The library needs a document, and the login screen is there sooner without it.
-  const { Sound, sound: library } = await import('@pixi/sound');
-  if (!library.disableAutoPause) {
-    library.disableAutoPause = true;
-    wakeSound(library.context.audioContext);
-  }
-  return new Promise((done, fail) => {
-    Sound.from({ source, preload: true, loaded: (error, sound) => (sound ? done(sound) : fail(error)) });
-  });
-}
-if (canPlay) onSoundCame(read);
 
 class Played implements Channel {
   readonly volume: number;
   readonly rate: number;
   private readonly start = clock.time;
   private stopped = false;
-  private instance?: IMediaInstance;
+  private instance?: Playing;
 
   constructor(
     readonly url: string,
@@ -63,12 +63,12 @@ class Played implements Channel {
   ) {
     this.volume = volume;
     this.rate = rate;
-    if (canPlay) void this.begin();
+    if (canPlay()) void this.begin();
   }
 
   get playing() {
     if (this.stopped) return false;
-    return canPlay || this.loop || clock.time - this.start < SILENT_MS / this.rate;
+    return canPlay() || this.loop || clock.time - this.start < SILENT_MS / this.rate;
   }
 
   stop() {
@@ -100,9 +100,8 @@ class Played implements Channel {
     else if (loop) this.pause(!stage.isShown);
   }
 
-  /** Browsers are silent until the first touch, and then play at once all that was begun before. */
-  private isTimely({ context }: Sound) {
-    return stage.isShown && context.audioContext.state === 'running' && clock.time - this.start <= TOO_LATE_MS;
+  private isTimely({ isHeard }: Tune) {
+    return stage.isShown && isHeard && clock.time - this.start <= TOO_LATE_MS;
   }
 }
 
@@ -149,7 +148,7 @@ class Sounds {
 
   private note(channel: Played): Played {
     const { url, volume, rate, loop } = channel;
-    if (!canPlay) this.played.push({ url, volume, rate, loop });
+    if (!canPlay()) this.played.push({ url, volume, rate, loop });
     return channel;
   }
 }

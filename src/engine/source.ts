@@ -1,3 +1,5 @@
+import { surroundings } from './surroundings';
+
 /** Where resources come from: the resource host in the browser, memory in tests. */
 export interface Source {
   bytes(url: string, signal?: AbortSignal): Promise<ArrayBuffer>;
@@ -11,7 +13,8 @@ export interface Source {
 export interface PictureData {
   width: number;
   height: number;
-  resource?: ImageBitmap;
+  /** Whatever the graphics card takes as a picture. */
+  resource?: ImageBitmap | HTMLImageElement;
 }
 
 /** There is no such file, however often one asks. */
@@ -24,13 +27,11 @@ export class Unreachable extends Error {
   override name = 'Unreachable';
 }
 
-let current: Source | undefined;
-
 export const setSource = (source: Source) => {
-  current = source;
+  surroundings.source = source;
 };
 
 export function source(): Source {
-  if (!current) throw new Error('No resource source has been set');
-  return current;
+  if (!surroundings.source) throw new Error('No resource source has been set');
+  return surroundings.source;
 }

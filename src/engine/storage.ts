@@ -1,4 +1,8 @@
 import { store } from './store';
+import { surroundings } from './surroundings';
+
+/** Keeps texts on the device. */
+export type Disk = Pick<Storage, 'getItem' | 'setItem' | 'removeItem'>;
 
 /**
  * Texts that outlive the page. Where the host forbids it or has no room left, they last as long as the page does, and
@@ -28,10 +32,10 @@ export const storage = store(
   },
 );
 
-function onDisk<T>(use: (disk: Storage) => T): T | undefined {
-  if (typeof window === 'undefined') return undefined;
+function onDisk<T>(use: (disk: Disk) => T): T | undefined {
   try {
-    return use(window.localStorage);
+    const disk = surroundings.disk?.();
+    return disk && use(disk);
   } catch {
     return undefined;
   }

@@ -1,28 +1,20 @@
 import { Emitter } from './Emitter';
 import { store } from './store';
+import { surroundings } from './surroundings';
 
-/** Some phones ask the player first, and only when they are asked from a tap. */
-interface AskingEvent {
-  requestPermission?(): Promise<'granted' | 'denied'>;
-}
+/** In degrees. */
+export type Tilted = (alpha: number, beta: number, gamma: number) => void;
 
-/** How the player holds the phone: `tilt.on('turn', this, (alpha, beta, gamma) => ...)`, in degrees. */
+/** How the player holds the phone: `tilt.on('turn', this, (alpha, beta, gamma) => ...)`. */
 export const tilt = store(
-  class extends Emitter<{ turn: [alpha: number, beta: number, gamma: number] }> {
+  class extends Emitter<{ turn: Parameters<Tilted> }> {
     /** Call it from a tap. Whether there is anything to be told. */
     async follow(): Promise<boolean> {
-      if (typeof DeviceOrientationEvent === 'undefined') return false;
-      const { requestPermission } = DeviceOrientationEvent as AskingEvent;
-      const answer = await requestPermission?.call(DeviceOrientationEvent).catch(() => 'denied');
-      if (answer === 'denied') return false;
-      window.addEventListener('deviceorientation', turned);
-      return true;
+      return surroundings.followTilt?.((...angles) => this.emit('turn', ...angles)) ?? false;
     }
 
     rest() {
-      globalThis.removeEventListener?.('deviceorientation', turned);
+      surroundings.restTilt?.();
     }
   },
 );
-
-const turned = ({ alpha, beta, gamma }: DeviceOrientationEvent) => tilt.emit('turn', alpha ?? 0, beta ?? 0, gamma ?? 0);

@@ -1,9 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Global } from '../base/Global';
 import { onError } from '../engine/errors';
+import type { Socket, SocketEvents } from '../engine/socket';
 import { stage } from '../engine/stage';
 import { resetStores } from '../engine/store';
-import { connectionTold, type Socket, type SocketEvents } from './connection';
+import { connectionTold } from './connection';
 import { Msg } from './Msg';
 import { MsgHandler } from './MsgHandler';
 import { receive } from './receive';

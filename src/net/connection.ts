@@ -1,24 +1,10 @@
 import { clock } from '../engine/clock';
 import { Emitter } from '../engine/Emitter';
 import { reportFailure } from '../engine/errors';
+import type { OpenSocket, Socket, SocketEvents } from '../engine/socket';
 import { onReset, store } from '../engine/store';
+import { surroundings } from '../engine/surroundings';
 import { after, stop } from '../engine/timers';
-
-/** What happens to a socket. */
-export interface SocketEvents {
-  open(): void;
-  message(data: ArrayBuffer): void;
-  close(): void;
-}
-
-export interface Socket {
-  /** 0 connecting, 1 open, 2 closing, 3 closed. */
-  readonly readyState: number;
-  send(message: Uint8Array<ArrayBuffer>): void;
-  close(): void;
-}
-
-export type Transport = (url: string, events: SocketEvents) => Socket;
 
 const OPEN = 1;
 /** An attempt that neither opens nor fails is given up after so many milliseconds. */
@@ -43,7 +29,7 @@ class Line {
   socket?: Socket;
   private turn = 0;
 
-  open(transport: Transport, url: string, events: SocketEvents) {
+  open(transport: OpenSocket, url: string, events: SocketEvents) {
     this.leave();
     const turn = this.turn;
     const isHeard = () => turn === this.turn;
@@ -78,8 +64,8 @@ onReset(() => {
 
 export const connection = store(
   class {
-    /** How messages travel. Tests and hosts with sockets of their own put theirs here. */
-    transport: Transport = byWebSocket;
+    /** How messages travel. Tests put a way of their own here. */
+    transport: OpenSocket = (url, events) => surroundings.openSocket!(url, events);
     /** The main connection is up. */
     isConnect = false;
     /** An attempt is under way. */
@@ -189,12 +175,3 @@ export const MiddleRoute = {
   key_2_normal: new Set([219, 344]),
   isToMiddle: (id: number) => !MiddleRoute.key_2_normal.has(id),
 };
-
-function byWebSocket(url: string, events: SocketEvents): Socket {
-  const socket = new WebSocket(url);
-  socket.binaryType = 'arraybuffer';
-  socket.onopen = () => events.open();
-  socket.onmessage = ({ data }) => events.message(data);
-  socket.onclose = () => events.close();
-  return socket;
-}

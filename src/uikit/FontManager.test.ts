@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { step } from '../../test/time';
+import { pageSource } from '../engine/page/source';
 import { NoSuchFile, setSource } from '../engine/source';
 import { cssFont } from '../engine/text/fonts';
-import { webSource } from '../engine/webSource';
 import { FontManager } from './FontManager';
 
 test('the first part of a font comes before the whole, which comes at once where there are no parts', async () => {
@@ -12,7 +12,7 @@ test('the first part of a font comes before the whole, which comes at once where
     if (!files.includes(url)) throw new NoSuchFile(url);
     come.push(url);
   };
-  setSource({ ...webSource, font });
+  setSource({ ...pageSource, font });
   const first = async (name: string) => {
     FontManager.init(FontManager.TEXT, name);
     FontManager.fetchFirst(() => come.push('screen'));

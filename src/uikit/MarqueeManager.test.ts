@@ -1,16 +1,16 @@
 import { beforeEach, expect, test } from 'vitest';
 import { step } from '../../test/time';
 import { Global } from '../base/Global';
+import { pageSource } from '../engine/page/source';
 import { setSource } from '../engine/source';
 import { stage } from '../engine/stage';
 import { resetStores } from '../engine/store';
 import { RichText } from '../engine/text/RichText';
-import { webSource } from '../engine/webSource';
 import { MarqueeManager } from './MarqueeManager';
 
 beforeEach(() => {
   resetStores();
-  setSource({ ...webSource, sizeOf: () => ({ width: 100, height: 40 }) });
+  setSource({ ...pageSource, sizeOf: () => ({ width: 100, height: 40 }) });
   stage.add(Global.broadcastLayer).removeChildren();
 });
 

@@ -2,17 +2,17 @@ import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { step } from '../../test/time';
 import { Global } from '../base/Global';
 import { Node } from '../engine/Node';
+import { pageSource } from '../engine/page/source';
 import { set } from '../engine/set';
 import { setSource } from '../engine/source';
 import { stage } from '../engine/stage';
 import { resetStores } from '../engine/store';
 import { RichText } from '../engine/text/RichText';
 import { defineWidgets } from '../engine/view';
-import { webSource } from '../engine/webSource';
 import { ItemInfo } from '../net/generated/records';
 import { Toast } from './Toast';
 
-beforeAll(() => setSource({ ...webSource, sizeOf: () => ({ width: 100, height: 40 }) }));
+beforeAll(() => setSource({ ...pageSource, sizeOf: () => ({ width: 100, height: 40 }) }));
 beforeEach(() => {
   resetStores();
   stage.add(Global.broadcastLayer).removeChildren();

@@ -2,10 +2,10 @@ import { expect, test } from 'vitest';
 import { step } from '../../test/time';
 import { Global } from '../base/Global';
 import { Node } from '../engine/Node';
+import { pageSource } from '../engine/page/source';
 import { set } from '../engine/set';
 import { setSource } from '../engine/source';
 import { isMoving } from '../engine/tweens';
-import { webSource } from '../engine/webSource';
 import { effectList, playFlyAnim, setShake } from './motion';
 
 test('a control shakes, rests and shakes again, until it is told to stop', async () => {
@@ -32,7 +32,7 @@ test('what comes in twice still ends in its place', async () => {
 });
 
 test('a flying picture arrives and is gone', async () => {
-  setSource({ ...webSource, sizeOf: () => ({ width: 36, height: 36 }) });
+  setSource({ ...pageSource, sizeOf: () => ({ width: 36, height: 36 }) });
   const places = [0, 300].map((x) => Global.broadcastLayer.add(set(new Node(), { x, width: 40, height: 40 })));
   let arrived = false;
   playFlyAnim('common/star.png', places[0], places[1], () => {

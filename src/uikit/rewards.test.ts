@@ -2,12 +2,12 @@ import { expect, test } from 'vitest';
 import { Button } from '../engine/controls/Button';
 import { Image } from '../engine/Image';
 import { Node } from '../engine/Node';
+import { pageSource } from '../engine/page/source';
 import { setSource } from '../engine/source';
 import { Label } from '../engine/text/Label';
-import { webSource } from '../engine/webSource';
 import { byClaim, showClaim, showPlace } from './rewards';
 
-setSource({ ...webSource, sizeOf: () => ({ width: 60, height: 60 }) });
+setSource({ ...pageSource, sizeOf: () => ({ width: 60, height: 60 }) });
 
 test('the first three places have medals, others their numbers, and rows that go round forget the medal', () => {
   const view = { ground: new Image(), medal: new Image(), number: new Label() };

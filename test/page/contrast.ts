@@ -1,5 +1,5 @@
-import { drawStage } from '../../src/engine/browser';
 import { clock } from '../../src/engine/clock';
+import { drawStage } from '../../src/engine/drawing';
 import { stage } from '../../src/engine/stage';
 import { textsSeen } from '../faults';
 

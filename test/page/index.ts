@@ -3,8 +3,10 @@
 import './begin';
 import { turn } from '../../practice/frame';
 import { draw as drawNumber, seedOf } from '../../practice/frame/random';
-import { openStage, runStage } from '../../src/engine/browser';
 import { clock } from '../../src/engine/clock';
+import { openStage, runStage } from '../../src/engine/drawing';
+import { page } from '../../src/engine/page';
+import { surround } from '../../src/engine/surroundings';
 import { panelEvents } from '../../src/uikit/BasePanel';
 import { faultsOnStage, picturesSeen } from '../faults';
 import { type GameOptions, startGame } from '../game';
@@ -33,6 +35,7 @@ async function viewNamed(name: string): Promise<View> {
   return found;
 }
 
+surround(page);
 const opened = openStage();
 listen();
 

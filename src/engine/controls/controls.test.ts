@@ -1,9 +1,9 @@
 import { afterEach, beforeAll, expect, test } from 'vitest';
 import type { Node } from '../Node';
+import { pageSource } from '../page/source';
 import { set } from '../set';
 import { setSource } from '../source';
 import { stage } from '../stage';
-import { webSource } from '../webSource';
 import { Button } from './Button';
 import { CheckBox } from './CheckBox';
 import { FrameClip } from './FrameClip';
@@ -11,7 +11,7 @@ import { ProgressBar } from './ProgressBar';
 import { Slider } from './Slider';
 import { Tabs } from './Tabs';
 
-beforeAll(() => setSource({ ...webSource, sizeOf: () => ({ width: 100, height: 40 }) }));
+beforeAll(() => setSource({ ...pageSource, sizeOf: () => ({ width: 100, height: 40 }) }));
 afterEach(() => stage.removeChildren());
 
 const tap = (x: number, y: number) => {

@@ -1,11 +1,11 @@
 import { nodeWith } from '../props';
 import { set } from '../set';
 import { stage } from '../stage';
+import { surroundings } from '../surroundings';
 import { eachFrame, stop } from '../timers';
 import { charsOf } from './fonts';
 import { Label } from './Label';
 import type { Align } from './layout';
-import { PageField } from './PageField';
 import { seen } from './written';
 
 const defaults = {
@@ -26,11 +26,22 @@ const defaults = {
   password: false,
 };
 
-/** A place to write in. While it has the focus, a field of the page lies over it: keyboards and input methods need one. */
+/** Where the player writes while an input has the focus: keyboards and input methods belong to the page, or the app. */
+export interface Field {
+  /** Takes the look of the input, which may change meanwhile. */
+  dress(): void;
+  /** Follows the input wherever it goes. */
+  place(): void;
+  show(text: string): void;
+  remove(): void;
+}
+export type OpenField = (input: Input) => Field;
+
+/** A place to write in. */
 export class Input extends nodeWith(defaults) {
   private static current?: Input;
   private readonly letters = new Label();
-  private field?: PageField;
+  private field?: Field;
   private written = '';
 
   constructor() {
@@ -67,8 +78,8 @@ export class Input extends nodeWith(defaults) {
     if (this.focused || !this.live || this.disabled) return;
     Input.current?.blur();
     Input.current = this;
-    if (globalThis.document) {
-      this.field = new PageField(this);
+    if (surroundings.openField) {
+      this.field = surroundings.openField(this);
       this.letters.visible = false;
       eachFrame(this, 'field', () => this.field?.place());
     }

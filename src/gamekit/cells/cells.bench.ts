@@ -2,12 +2,12 @@ import '../../engine/controls';
 import '../../uikit/scripts';
 import { GridPreset, GridType } from '../../data/GridPreset';
 import { Node } from '../../engine/Node';
+import { pageSource } from '../../engine/page/source';
 import type { Held, Part } from '../../engine/scene';
 import { set } from '../../engine/set';
 import { setSource } from '../../engine/source';
 import { stage } from '../../engine/stage';
 import { buildView, defineWidgets } from '../../engine/view';
-import { webSource } from '../../engine/webSource';
 import { ItemInfo, ItemSuipianInfo, RoleBaseInfo } from '../../net/records';
 import { cells } from '../../uikit/kit/lines';
 import type { ScrollViewRoll } from '../../uikit/scroll/ScrollViewRoll';
@@ -62,7 +62,7 @@ function measured(cell: Part, show: (list: ScrollViewRoll) => void) {
 }
 
 export function benchCells() {
-  setSource({ ...webSource, sizeOf: () => ({ width: 100, height: 100 }) });
+  setSource({ ...pageSource, sizeOf: () => ({ width: 100, height: 100 }) });
   defineWidgets({ 'module/grid/Grid': Grid, 'module/component/LineGrids': LineGrids, 'module/grid/Head': Head });
   const whole = measured(grid({ name: 'cell', type: TYPE }), (list) =>
     list.show(items, (row, item) => (row as Node & { cell: Grid }).cell.setItemData(item)),

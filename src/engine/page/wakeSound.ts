@@ -1,4 +1,4 @@
-import { stage } from './stage';
+import { stage } from '../stage';
 
 /** What counts as a touch for browsers that let a page sound after one. */
 const touches = ['pointerup', 'touchend', 'keydown'];

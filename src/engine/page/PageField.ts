@@ -1,11 +1,11 @@
 import { set } from '../set';
 import { stage } from '../stage';
-import { cssFont } from './fonts';
-import type { Input } from './Input';
-import { cssColor } from './print';
+import { cssFont } from '../text/fonts';
+import type { Field, Input } from '../text/Input';
+import { cssColor } from '../text/print';
 
 /** The field of the page that lies over an input while it is written in. */
-export class PageField {
+export class PageField implements Field {
   private readonly element: HTMLInputElement | HTMLTextAreaElement;
   private composing = false;
   private placed = '';
@@ -51,7 +51,6 @@ export class PageField {
     element.focus();
   }
 
-  /** Takes the look of the input, which may change while it is written in. */
   dress() {
     const { input, element } = this;
     set(element.style, {
@@ -67,7 +66,6 @@ export class PageField {
     if (!this.composing && this.element.value !== text) this.element.value = text;
   }
 
-  /** Follows the input across the page. */
   place() {
     const { input, element } = this;
     const corner = input.toStage(0, 0);

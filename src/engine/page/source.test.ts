@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { Unreachable } from './source';
-import { webSource } from './webSource';
+import { Unreachable } from '../source';
+import { pageSource } from './source';
 
 afterEach(() => {
   vi.useRealTimers();
@@ -27,12 +27,12 @@ function serve(pieces: string[], pause: number, ends: boolean) {
 
 test('a slow file comes whole, one that stops on the way is given up', async () => {
   serve(['slow', ' but ', 'steady'], 10_000, true);
-  const slow = webSource.bytes('a');
+  const slow = pageSource.bytes('a');
   await vi.advanceTimersByTimeAsync(30_000);
   expect(new TextDecoder().decode(await slow)).toBe('slow but steady');
 
   serve(['half'], 1000, false);
-  const broken = webSource.bytes('b').catch((error) => error);
+  const broken = pageSource.bytes('b').catch((error) => error);
   await vi.advanceTimersByTimeAsync(60_000);
   expect(await broken).toBeInstanceOf(Unreachable);
 });
@@ -43,6 +43,6 @@ test('a file that is not there is told from one that could not come', async () =
     if (url === 'far') throw new TypeError('Failed to fetch');
     return new Response('', { status: replies[url] });
   });
-  const faults = [...Object.keys(replies), 'far'].map((url) => webSource.bytes(url).catch(({ name }) => name));
+  const faults = [...Object.keys(replies), 'far'].map((url) => pageSource.bytes(url).catch(({ name }) => name));
   expect(await Promise.all(faults)).toEqual(['NoSuchFile', 'NoSuchFile', 'Error', 'Error', 'Unreachable']);
 });

@@ -1,5 +1,5 @@
-import { NoSuchFile, type Source, Unreachable } from './source';
-import { fontsChanged } from './text/fonts';
+import { NoSuchFile, type Source, Unreachable } from '../source';
+import { fontsChanged } from '../text/fonts';
 
 /** When nothing at all has come for so many milliseconds, nothing will. A single file may have to wait for others. */
 const SILENCE = 15_000;
@@ -40,9 +40,9 @@ async function get<T>(url: string, take: (file: Response) => Promise<T>, signal?
 /** Some hosts say "forbidden" of what they don't have. The other two ask for patience. */
 const refused = (status: number) => status >= 400 && status < 500 && status !== 408 && status !== 429;
 
-const bytes = (url: string, signal?: AbortSignal) => get(url, (file) => file.arrayBuffer(), signal);
+export const bytes = (url: string, signal?: AbortSignal) => get(url, (file) => file.arrayBuffer(), signal);
 
-export const webSource: Source = {
+export const pageSource: Source = {
   bytes,
   async picture(url) {
     const resource = await createImageBitmap(await get(url, (file) => file.blob()));

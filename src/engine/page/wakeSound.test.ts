@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { stage } from './stage';
+import { stage } from '../stage';
 import { wakeSound } from './wakeSound';
 
 afterEach(() => vi.unstubAllGlobals());
