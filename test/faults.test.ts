@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { EventBus } from '../src/data/EventBus';
 import { box, label, plainButton, scrollPanel } from '../src/engine/parts';
 import { scene } from '../src/engine/scene';
 import { BasePanel } from '../src/uikit/BasePanel';
@@ -51,4 +52,35 @@ test('whatever a player would frown at is named', async () => {
     'gone lies beside the stage',
     'first and second overlap',
   ]);
+});
+
+const HallScene = scene(
+  'test/Hall',
+  box(
+    { left: 0, right: 0, top: 0, bottom: 0, solid: true },
+    plainButton({ name: 'pay', left: 20, bottom: 30, width: 200, height: 80 }),
+    scrollPanel(
+      { name: 'rows', x: 300, top: 200, bottom: 0, width: 300, through: true },
+      plainButton({ name: 'above', y: 900, width: 200, height: 80 }),
+      plainButton({ name: 'last', y: 2000, width: 200, height: 80 }),
+    ),
+  ),
+);
+
+test('what lies under a bar is named, unless a list brings it out from there', async () => {
+  class Hall extends BasePanel<typeof HallScene> {
+    readonly scene = HallScene;
+    protected override onFirst() {
+      this.setFull();
+    }
+    protected override onAppear() {
+      EventBus.event('open_menu', this);
+    }
+  }
+  const game = await startGame();
+  const { ui } = await game.open({ instance: new Hall() });
+  const buried = () => game.faults().filter((fault) => fault.includes('under'));
+  expect(buried()).toEqual(['pay lies under the MenuPanel']);
+  ui.rows.scrollY = ui.rows.endY;
+  expect(buried()).toEqual(['pay lies under the MenuPanel', 'last lies under the MenuPanel']);
 });

@@ -13,6 +13,7 @@ import { Label } from '../src/engine/text/Label';
 import { TextNode } from '../src/engine/text/TextNode';
 import { isMoving } from '../src/engine/tweens';
 import { DarkMask } from '../src/uikit/DarkMask';
+import { PageBar } from '../src/uikit/PageBar';
 import { SceneWidget } from '../src/uikit/SceneWidget';
 import { common, isWithin, meets, onStage } from './areas';
 
@@ -140,6 +141,25 @@ function reachOf({ node, widget }: Seen, x: number, y: number, stepX: number, st
   return reach + 1;
 }
 
+/** The bar to which something belongs, and where it lies. */
+function barOf(node: Node | null) {
+  for (let one = node; one?.parent; one = one.parent) {
+    const panel = Global.ui2panel.get(one.parent);
+    if (panel) return panel instanceof PageBar ? { name: panel.constructor.name, area: onStage(one) } : undefined;
+  }
+  return undefined;
+}
+
+/** A list can bring what lies under a bar out from there, as far as it moves. */
+function isBuried(node: Node, y: number, bar: Area) {
+  const isAbove = bar.y < stage.height / 2;
+  let nearest = y;
+  for (let one: Node | null = node; one; one = one.parent) {
+    if (one instanceof ScrollPanel) nearest += isAbove ? one.scrollY : one.scrollY - one.endY;
+  }
+  return isAbove ? nearest < bar.y + bar.height : nearest > bar.y;
+}
+
 function controlFaults(seen: Seen) {
   const { node, window, scrolled, roams, panel } = seen;
   if (!panel || node === panel) return [];
@@ -151,6 +171,8 @@ function controlFaults(seen: Seen) {
   if (!isMiddleSeen) return scrolled ? [] : [`${name} lies beside the stage`];
   const hit = touchedAt(stage, x, y);
   if (!node.contains(hit)) {
+    const bar = barOf(hit);
+    if (bar && !barOf(node)) return isBuried(node, y, bar.area) ? [`${name} lies under the ${bar.name}`] : [];
     // Other panels may lie above, and some leave their touches to what holds them.
     const isOwn = !roams && panel.contains(hit) && !hit.contains(node);
     return isOwn ? [`${name} lies under ${nameOf(hit)}`] : [];

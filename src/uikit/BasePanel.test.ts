@@ -16,12 +16,13 @@ import { scene } from '../engine/scene';
 import { NoSuchFile, setSource } from '../engine/source';
 import { stage } from '../engine/stage';
 import { resetStores } from '../engine/store';
-import { every, nextDue } from '../engine/timers';
+import { afterFrames, every, nextDue } from '../engine/timers';
 import { runningTweens } from '../engine/tweens';
 import { BasePanel } from './BasePanel';
 import { button } from './kit/buttons';
 import { dialog } from './kit/frames';
 import { LoadingOverlay } from './LoadingOverlay';
+import { PageBar } from './PageBar';
 import { PanelStack } from './PanelStack';
 import { resourceOf } from './panelFiles';
 import { Toast } from './Toast';
@@ -173,19 +174,55 @@ test('a full-screen panel covers those below it, and gives them back in their or
   expect(Global.uiLayer.children).toEqual([a.ui, b.ui]);
 });
 
-test('one that makes way is gone, also when it was only on its way, and comes back if it was covered', async () => {
-  const [bar, full] = [new Page('bar'), new Page('full', true)];
-  bar.open();
-  bar.makeWay();
-  await step(1000);
-  expect(bar.inStage()).toBe(false);
-  await opened(bar);
-  await opened(full);
-  bar.makeWay();
-  full.close();
-  expect(bar.inStage()).toBe(true);
-  bar.makeWay();
-  expect(bar.inStage()).toBe(false);
+test('whoever closes others as he leaves does not come back with them', async () => {
+  const [home, dialog, never] = [new Page('home', true), new Page('dialog'), new Page('never')];
+  const page = new Page('page', true);
+  page.pushHidedCallback(() => [dialog, never].map((one) => one.close()));
+  const isSeen = () => [home, page, dialog].map((panel) => panel.inStage());
+  for (const panel of [home, page, dialog]) await opened(panel);
+  page.close();
+  expect(isSeen()).toEqual([true, false, false]);
+  for (const panel of [page, dialog]) await opened(panel);
+  const cover = await opened(new Page('cover', true));
+  expect(isSeen()).toEqual([false, false, false]);
+  cover.close();
+  expect(isSeen()).toEqual([false, true, false]);
+});
+
+test('a dialog that is asked for again from another page stays there, and one whose page is gone comes back nowhere', async () => {
+  const [home, dialog, page] = [new Page('home', true), new Page('dialog'), new Page('page', true)];
+  for (const panel of [home, dialog, page, dialog]) await opened(panel);
+  expect(PanelStack.panels).toEqual([home, page, dialog]);
+  const cover = await opened(new Page('cover', true));
+  PanelStack.closeBelow(page);
+  cover.close();
+  expect([home, page, dialog].map((panel) => panel.inStage())).toEqual([true, false, false]);
+});
+
+test('a bar goes with the page that has asked for it, and no other page finds it', async () => {
+  class Bar extends PageBar<typeof PageScene> {
+    readonly scene = PageScene;
+    askedBy(page: BasePanel) {
+      this.showOn(page);
+    }
+  }
+  const bar = new Bar();
+  const [home, plain, shop] = [new Page('home', true), new Page('plain', true), new Page('shop', true)];
+  for (const page of [home, shop]) page.pushShowedCallback(() => afterFrames(page, 'asks', 1, () => bar.askedBy(page)));
+  const isThere = async () => {
+    await step(100);
+    return bar.inStage();
+  };
+  const seen: boolean[] = [];
+  for (const page of [home, plain, shop]) {
+    await opened(page);
+    seen.push(await isThere());
+  }
+  for (const page of [shop, plain]) {
+    page.close();
+    seen.push(await isThere());
+  }
+  expect(seen).toEqual([true, false, true, false, true]);
 });
 
 test('a full-screen panel that is asked for from another one changes places with it', async () => {

@@ -221,8 +221,10 @@ export abstract class BasePanel<S extends Scene = Scene> {
     this._open = this.isAwaited = false;
     unlockOf(this);
     this.tellSettled(false);
+    PanelStack.forget(this);
     this.directClose(true);
-    if (this._autoManager) PanelStack.onPanelClose(this);
+    // Before it is built, nobody knows whether it covers others.
+    if (this.initFlag && this._autoManager) PanelStack.onPanelClose();
     PopupQueue.closed(this);
   }
 
@@ -239,25 +241,23 @@ export abstract class BasePanel<S extends Scene = Scene> {
     panelEvents.emit('hidden', this);
   }
 
-  /** Whatever is there now has no place for it, even if it is only on its way. What is covered comes back later. */
-  makeWay() {
-    const isComing = this._open && !PanelStack.panels.includes(this);
-    if (isComing || this.inStage()) this.close();
-  }
-
   /** Takes back that it was opened, because something more urgent comes. False when it was not open any more. */
   withdraw() {
     const wasOpen = this._open;
     this._open = this.isAwaited = false;
     unlockOf(this);
-    this.directClose();
     PanelStack.forget(this);
+    this.directClose();
     return wasOpen;
   }
 
-  /** It is shown, or will be as soon as nothing covers it any more. */
+  /** It is seen, on its way, or lies under another page and comes back from there. What is seen now tells `inStage`. */
   get isOpened() {
     return this._open;
+  }
+  /** Another page covers it. */
+  get isBelow() {
+    return PanelStack.panels.includes(this) && !this.inStage();
   }
 
   inStage() {

@@ -9,6 +9,7 @@ import { set } from '../engine/set';
 import { stage } from '../engine/stage';
 import { stop } from '../engine/timers';
 import { stopTweens, tween } from '../engine/tweens';
+import { type BasePanel, panelEvents } from './BasePanel';
 import { drawLayers, whenWhole } from './covers';
 import { LoadingOverlay } from './LoadingOverlay';
 import { spinIn } from './Spinner';
@@ -28,12 +29,18 @@ const BUILDING = 3;
  *     Curtain.instance.fall();
  *     ...
  *     Curtain.instance.rise();
+ *
+ * A page that gets another view says so, `fallFor(this)` and `riseFor(this)`: the player may look at something else by then.
  */
 export class Curtain extends Node {
   static get instance() {
     return only(this);
   }
 
+  /** All that is seen changes. */
+  private isForAll = false;
+  /** Those that get another view. */
+  private readonly pages = new Set<BasePanel>();
   private last?: Node;
   private readonly dark = this.add(set(new Rect(), { fill: '#1a0f0c' }));
   private readonly front = this.add(new Node());
@@ -52,6 +59,19 @@ export class Curtain extends Node {
 
   /** Comes down over what is seen now. While the player waits, he looks at `sign`. */
   fall(sign?: Node) {
+    this.isForAll = true;
+    this.comeDown(sign);
+  }
+
+  /** Nobody waits for a page that lies under another one, or that leaves the stage meanwhile. */
+  fallFor(page: BasePanel) {
+    if (!page.isOpened || page.isBelow) return;
+    this.pages.add(page);
+    this.comeDown();
+    panelEvents.on('hidden', this, (one) => this.riseFor(one));
+  }
+
+  private comeDown(sign?: Node) {
     if (this.isDown) this.stay();
     else this.cover();
     tween(this, this.dark, { alpha: sign ? DARK_BEHIND_SIGN : DARK }, FALLS);
@@ -83,7 +103,21 @@ export class Curtain extends Node {
 
   /** Goes as soon as the next view can be seen whole. Touches reach that at once. */
   rise() {
-    if (!this.isDown) return;
+    this.isForAll = false;
+    this.goUp();
+  }
+  riseFor(page: BasePanel) {
+    if (this.pages.delete(page)) this.goUp();
+  }
+
+  /** Nothing comes any more for which it could wait. */
+  giveUp() {
+    this.pages.clear();
+    this.rise();
+  }
+
+  private goUp() {
+    if (!this.isDown || this.isForAll || this.pages.size) return;
     whenWhole(this, BUILDING, () => {
       this.ghost = true;
       this.stopSpinning();
@@ -93,6 +127,7 @@ export class Curtain extends Node {
 
   private clear() {
     stop(this, 'whole');
+    panelEvents.off('hidden', this);
     for (const node of [this, this.dark]) stopTweens(node);
     this.stopSpinning();
     this.remove();
@@ -104,4 +139,4 @@ export class Curtain extends Node {
 }
 
 arePopupsHeld.when(() => Curtain.instance.parent !== null);
-disconnected.add(() => Curtain.instance.rise());
+disconnected.add(() => Curtain.instance.giveUp());

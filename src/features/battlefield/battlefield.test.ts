@@ -10,7 +10,10 @@ import { startGame } from '../../../test/game';
 import { until } from '../../../test/time';
 import { Combat } from '../../data/Combat';
 import { stage } from '../../engine/stage';
+import { Curtain } from '../../uikit/Curtain';
 import { Panel, PanelManager } from '../../uikit/panel';
+import { topDialog } from '../../uikit/topDialog';
+import { LineupPanel } from '../lineup/LineupPanel';
 import { MailPanel } from '../mail/MailPanel';
 import { BattlefieldHelpPanel } from './assists/BattlefieldHelpPanel';
 import { BattlefieldMainPanel } from './map/BattlefieldMainPanel';
@@ -183,6 +186,22 @@ test('points wait for their own map, and show what the server says last', async 
     return map().roleList.get(2)?.grey;
   };
   expect([await isGreyWith(0), await isGreyWith(1), await isGreyWith(-1)]).toEqual([true, false, false]);
+});
+
+test('another map that the server tells while the player looks at his line-up hides nothing, and is there when he is back', async () => {
+  const game = await enter({ url: '?battlefield.open=true' });
+  await visit(game, 1);
+  await game.press('btnBattle');
+  const told = map().roleList.get(1);
+  campaign(me()).mapId = cliffs.id;
+  tellField(me(), true);
+  await game.step(1000);
+  expect([LineupPanel.instance.inStage(), Curtain.instance.isDown]).toEqual([true, false]);
+  await game.press('LineupPanel.btnClose');
+  await until('the second map', () => map().isBuilt && map().roleList.get(1) !== told);
+  await game.step(1000);
+  // Whoever was met on the first map is not there.
+  expect([game.text('txtName'), Curtain.instance.parent, topDialog()]).toEqual(['赤壁', null, undefined]);
 });
 
 test('when the event ends, nobody fights any more, until it begins anew', async () => {

@@ -7,7 +7,7 @@ import { LineupQuestions } from '../../gamekit/fights/LineupQuestions';
 import type { MoneyItem } from '../../gamekit/widgets/MoneyItem';
 import { Money } from '../../gamekit/widgets/moneySources';
 import { ifSure } from '../../uikit/ifSure';
-import { BasePanel, EventBus, Msg, type ReceivedFields } from '../../uikit/panel';
+import { BasePanel, Msg, type ReceivedFields } from '../../uikit/panel';
 import { SystemOpen } from '../../uikit/panels/SystemOpen';
 import { isWaiting } from '../../uikit/waiting';
 import { LineupPanel } from '../lineup/LineupPanel';
@@ -40,10 +40,5 @@ export abstract class FiefPage<S extends Scene<{ money: readonly MoneyItem[] }>>
   /** It comes with all that stands there. */
   protected answeredWith(files: Parameters<typeof ResLoader.load>[0]) {
     ResLoader.load(files, { priority: 0, done: () => this.answered() });
-  }
-
-  protected override onAppear() {
-    EventBus.event('close_menu', this);
-    EventBus.event('close_head', this);
   }
 }

@@ -1,13 +1,19 @@
-import { condition } from '../../base/registers';
+import { several } from '../../base/registers';
 import { SceneSwitcher } from '../../gamekit/fights/SceneSwitcher';
+import type { BasePanel } from '../../uikit/BasePanel';
+import { PanelStack } from '../../uikit/PanelStack';
 import { receive } from '../../uikit/panel';
 
-/** The player is where only members may be: `isOnGuildGround.when(() => FamilyPanel.instance.inStage())` */
-export const isOnGuildGround = condition();
+/** Where only members may be: `guildGrounds.add(() => [FamilyPanel.instance])` */
+export const guildGrounds = several<[], readonly BasePanel[]>();
 
-// Whoever has lost his guild is shown out.
+// Whoever has lost his guild is shown out. Who looks at something else by then does not come back there.
 receive({
   GC_UNION_LEAVE() {
-    if (isOnGuildGround()) SceneSwitcher.enterCity();
+    const open = guildGrounds()
+      .flat()
+      .filter((page) => page.isOpened);
+    if (open.some((page) => page.inStage())) SceneSwitcher.enterCity();
+    else for (const page of open) PanelStack.closeBelow(page);
   },
 });

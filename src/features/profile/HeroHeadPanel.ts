@@ -2,27 +2,26 @@ import { PlatformManager } from '../../boot/PlatformManager';
 import { tween } from '../../engine/tweens';
 import { canPay } from '../../gamekit/widgets/MoneyView';
 import { Money } from '../../gamekit/widgets/moneySources';
-import { BasePanel, Global, Lang, only, Panel, PanelManager, RoleData } from '../../uikit/panel';
+import { PageBar } from '../../uikit/PageBar';
+import { Global, Lang, only, Panel, PanelManager, RoleData } from '../../uikit/panel';
 import { HeroHeadPanelScene } from './HeroHeadPanel.scene';
 
 const SLIDE = 150;
 /** In the newer hall the city and the campaign reach up behind the bar. */
 const openAbove = [Panel.MAIN_SCREEN, Panel.CAMPAIGN];
 
-/** The bar along the top of the city and of other screens: they ask for it with "open_head" whenever they show. */
-export class HeroHeadPanel extends BasePanel<typeof HeroHeadPanelScene> {
+/** The bar along the top of the city and of other screens: they ask for it with "open_head" whenever they appear. */
+export class HeroHeadPanel extends PageBar<typeof HeroHeadPanelScene> {
   static get instance() {
     return only(this);
   }
   readonly scene = HeroHeadPanelScene;
-  override showLoading = false;
   private bShowBg = true;
 
   /** For the panel that asks. */
   onOpenHead(panel: object) {
     this.bShowBg = Global.HALL_STYLE !== 1 || !openAbove.some((id) => PanelManager.getPanel(id) === panel);
-    this.present();
-    this.setTop();
+    this.showOn(panel);
   }
 
   protected override onFirst() {

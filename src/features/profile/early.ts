@@ -14,4 +14,4 @@ panel(ChangeName1st, {
 receive(RoleInfoPanel);
 
 EventBus.on('open_head', HeroHeadPanel, (opener) => HeroHeadPanel.instance.onOpenHead(opener));
-EventBus.on('close_head', HeroHeadPanel, () => HeroHeadPanel.instance.makeWay());
+EventBus.on('close_head', HeroHeadPanel, () => HeroHeadPanel.instance.close());

@@ -56,8 +56,6 @@ export class BattlefieldMainPanel extends BasePanel<typeof BattlefieldMainPanelS
   /** The enemy whom the player knows to be the next. */
   private aimedAt = 0;
   private showCloud = false;
-  /** The curtain is down until the map can be seen. */
-  private isCovered = false;
   private end = 0;
   /** When the next maps open. */
   private opensAt: readonly number[] = [];
@@ -80,7 +78,7 @@ export class BattlefieldMainPanel extends BasePanel<typeof BattlefieldMainPanelS
     this.isMoved = true;
     this.showCloud = field.cloud === 1;
     // The page comes with its map.
-    if (this.isOpened && field.map.mapID !== this.mapID) this.cover(true);
+    if (field.map.mapID !== this.mapID) Curtain.instance.fallFor(this);
     this.answered();
   }
   GC_GARDEN_BATTLE_POINT_LIST({ points }: ReceivedFields['GC_GARDEN_BATTLE_POINT_LIST']) {
@@ -223,7 +221,7 @@ export class BattlefieldMainPanel extends BasePanel<typeof BattlefieldMainPanelS
     }
     this.mapID = wanted;
     this.aimedAt = 0;
-    this.cover(true);
+    Curtain.instance.fallFor(this);
     const figures = heroFiles([RoleData.roleBase.body, WALL, ...bodiesNear(field)]);
     ResLoader.preLoad(figures);
     map.load(mapBinID, {
@@ -240,16 +238,8 @@ export class BattlefieldMainPanel extends BasePanel<typeof BattlefieldMainPanelS
   private enterMap() {
     const { map, field } = this;
     map.begin(RoleData.roleBase.body, field.col, field.row);
-    this.cover(false);
+    Curtain.instance.riseFor(this);
     this.onMapComplete();
-  }
-
-  /** Another map is on its way, or there. */
-  private cover(on: boolean) {
-    if (on === this.isCovered) return;
-    this.isCovered = on;
-    if (on) Curtain.instance.fall();
-    else Curtain.instance.rise();
   }
 
   /** Enemies and walls come onto their own map as soon as it stands. */
@@ -277,15 +267,13 @@ export class BattlefieldMainPanel extends BasePanel<typeof BattlefieldMainPanelS
   }
 
   protected override onAppear() {
-    EventBus.event('close_menu', this);
-    EventBus.event('close_head', this);
     SoundManager.playMusic(MUSIC);
   }
 
   /** A fight only covers the map: the player wants to see what becomes of the wall. */
   override close() {
     super.close();
-    this.cover(false);
+    Curtain.instance.riseFor(this);
     this.map.clear();
     this.mapID = 0;
   }

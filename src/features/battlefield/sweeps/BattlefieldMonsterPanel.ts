@@ -23,7 +23,7 @@ export class BattlefieldMonsterPanel extends BasePanel<typeof BattlefieldMonster
 
   /** Numbers of enemies count on one map only. */
   GC_GARDEN_BATTLE_QUERY({ map }: ReceivedFields['GC_GARDEN_BATTLE_QUERY']) {
-    if (map.mapID !== this.mapID) this.makeWay();
+    if (map.mapID !== this.mapID) this.close();
     this.mapID = map.mapID;
   }
 

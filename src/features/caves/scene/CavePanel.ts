@@ -9,7 +9,6 @@ import { Curtain } from '../../../uikit/Curtain';
 import { keepMagic, playMagic, playMagicOnce } from '../../../uikit/figures/playMagic';
 import {
   BasePanel,
-  EventBus,
   Global,
   Msg,
   only,
@@ -196,8 +195,6 @@ export class CavePanel extends BasePanel<typeof CavePanelScene> {
   }
 
   protected override onAppear() {
-    EventBus.event('close_menu', this);
-    EventBus.event('close_head', this);
     SoundManager.playMusic(MUSIC);
     if (this.map.isBuilt) Cave.see(true);
     else if (!this.isComing) this.askForMap();

@@ -1,7 +1,8 @@
 import { tween } from '../../../engine/tweens';
 import { playMagic, playMagicOnce } from '../../../uikit/figures/playMagic';
+import { PageBar } from '../../../uikit/PageBar';
 import { PanelStack } from '../../../uikit/PanelStack';
-import { BasePanel, Global, Msg, only, Panel, PanelManager } from '../../../uikit/panel';
+import { type BasePanel, Global, Msg, only, Panel, PanelManager } from '../../../uikit/panel';
 import { MenuTab, menuTabs } from '../../../uikit/panels/menuTabs';
 import { SystemOpen } from '../../../uikit/panels/SystemOpen';
 import { ToGlobal } from '../../../uikit/places';
@@ -16,15 +17,14 @@ const GROUND = 'common/bar_bottom.png';
 export const NEWER_GROUND = 'res/image/com/main1/dongbu_bg.png';
 
 /**
- * The seven ways along the bottom of the screen. Panels ask for them with "open_menu" whenever they show, and may say
+ * The seven ways along the bottom of the screen. Panels ask for them with "open_menu" whenever they appear, and may say
  * where they belong: what is marked is what the player sees.
  */
-export class MenuPanel extends BasePanel<typeof MenuPanelScene> {
+export class MenuPanel extends PageBar<typeof MenuPanelScene> {
   static get instance() {
     return only(this);
   }
   readonly scene = MenuPanelScene;
-  override showLoading = false;
 
   private selected: number = MenuTab.HOME;
   /** Where the player wants to go. Its panel may have to load first, or to ask the server. */
@@ -32,12 +32,11 @@ export class MenuPanel extends BasePanel<typeof MenuPanelScene> {
   /** Marked as soon as it is pressed, until its panel is there, or will not come. */
   private pressed = -1;
 
-  /** Without a place the last one stays marked. */
-  onOpenMenu(tab = this.selected) {
+  /** For the page that asks. Without a place the last one stays marked. */
+  onOpenMenu(page: object, tab = this.selected) {
     this.selected = tab;
     this.pressed = -1;
-    this.present();
-    this.setTop();
+    this.showOn(page);
   }
 
   onHomeClick() {
@@ -95,7 +94,7 @@ export class MenuPanel extends BasePanel<typeof MenuPanelScene> {
 
   protected override onFirst() {
     const { box } = this.ui;
-    this.setParent(Global.topuiLayer, true);
+    this.setParent(Global.topuiLayer);
     menuTabs.forEach(({ button }, tab) => {
       this.press(this.ui[button], () => this.onTab(tab));
     });

@@ -21,8 +21,8 @@ cityFiles.add(() => [
   ...(Global.HALL_STYLE === 1 ? [NEWER_GROUND] : []),
 ]);
 
-EventBus.on('open_menu', MenuPanel, (_panel, tab) => MenuPanel.instance.onOpenMenu(tab));
-EventBus.on('close_menu', MenuPanel, () => MenuPanel.instance.makeWay());
+EventBus.on('open_menu', MenuPanel, (page, tab) => MenuPanel.instance.onOpenMenu(page, tab));
+EventBus.on('close_menu', MenuPanel, () => MenuPanel.instance.close());
 EventBus.on('refresh_red', MenuPanel, () => {
   MenuPanel.instance.refresh();
   MainScreen.instance.refresh();

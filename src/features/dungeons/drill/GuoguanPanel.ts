@@ -6,7 +6,7 @@ import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import { CommonTipPanel } from '../../../gamekit/tips/CommonTipPanel';
 import { countdown, momentIn } from '../../../uikit/countdown';
 import { keepMagic } from '../../../uikit/figures/playMagic';
-import { BasePanel, EventBus, Lang, Msg, only, type ReceivedFields, RoleData, set, Toast } from '../../../uikit/panel';
+import { BasePanel, Lang, Msg, only, type ReceivedFields, RoleData, set, Toast } from '../../../uikit/panel';
 import { toClockHMS } from '../../../uikit/times';
 import { showBlessing } from './blessings';
 import { DrillData } from './DrillData';
@@ -91,7 +91,6 @@ export class GuoguanPanel extends BasePanel<typeof GuoguanPanelScene> {
   }
 
   protected override onAppear() {
-    EventBus.event('close_menu', this);
     keepMagic(this.ui.boxSky, 0, 0, CLOUDS);
   }
 

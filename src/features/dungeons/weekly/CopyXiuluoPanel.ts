@@ -9,7 +9,7 @@ import { showReward } from '../../../gamekit/dialogs/reward';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import { countdown, momentIn } from '../../../uikit/countdown';
 import { keepMagic } from '../../../uikit/figures/playMagic';
-import { BasePanel, EventBus, Lang, Msg, only, type ReceivedFields, set, Toast } from '../../../uikit/panel';
+import { BasePanel, Lang, Msg, only, type ReceivedFields, set, Toast } from '../../../uikit/panel';
 import { itemPicture } from '../../../uikit/pictures';
 import { toDateTwo } from '../../../uikit/times';
 import { isWaiting } from '../../../uikit/waiting';
@@ -116,7 +116,6 @@ export class CopyXiuluoPanel extends BasePanel<typeof CopyXiuluoPanelScene> {
   }
 
   protected override onAppear() {
-    EventBus.event('close_menu', this);
     keepMagic(this.ui.boxEff, 0, 0, EMBERS);
   }
 

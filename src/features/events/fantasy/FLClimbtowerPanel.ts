@@ -8,7 +8,7 @@ import { enterTower } from '../../../gamekit/towers/enterTower';
 import { floorsOf } from '../../../gamekit/towers/floorsOf';
 import { showStoreys } from '../../../gamekit/towers/showStoreys';
 import { roleName } from '../../../uikit/names';
-import { BasePanel, EventBus, Lang, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
+import { BasePanel, Lang, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { LineupPanel } from '../../lineup/LineupPanel';
 import { FLCtRewardPanel } from './FLCtRewardPanel';
 import { FLRankChargePanel } from './FLRankChargePanel';
@@ -71,7 +71,6 @@ export class FLClimbtowerPanel extends BasePanel<typeof FLClimbtowerPanelScene> 
 
   protected override onAppear() {
     const { targetLv } = this.tower;
-    EventBus.event('close_menu', this);
     enterTower(this.shown, this.ui, this.seen > 0 && targetLv > this.seen);
     this.seen = targetLv;
   }

@@ -84,7 +84,6 @@ export class FiefPanel extends FiefPage<typeof FiefPanelScene> {
   }
 
   protected override onAppear() {
-    super.onAppear();
     const { panelbg, spWater } = this.ui;
     panelbg.scrollX = MIDDLE;
     keepMagic(spWater, 0, 0, WATER);

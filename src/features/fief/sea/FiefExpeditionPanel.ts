@@ -94,7 +94,6 @@ export class FiefExpeditionPanel extends FiefPage<typeof FiefExpeditionPanelScen
   }
 
   protected override onAppear() {
-    super.onAppear();
     keepMagic(this.ui.spWater, 0, 0, WATER);
   }
 

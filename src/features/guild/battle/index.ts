@@ -1,7 +1,7 @@
 import { disconnected } from '../../../base/moments';
 import { Panel, panel, receive } from '../../../uikit/panel';
 import { GuildData } from '../GuildData';
-import { isOnGuildGround } from '../grounds';
+import { guildGrounds } from '../grounds';
 import { FamilyPanel } from '../hall/FamilyPanel';
 import { enterHouse } from '../hall/houses';
 import { GuildBattleSetTeam } from './council/GuildBattleSetTeam';
@@ -22,7 +22,7 @@ receive(GuildBattleDetailPanel);
 receive(GuildBattleResult);
 receive(GuildBattleRankPanel);
 receive(GuildBattleRewardPanel);
-isOnGuildGround.when(() => GuildBattlePanel.instance.inStage());
+guildGrounds.add(() => [GuildBattlePanel.instance]);
 
 receive({
   /** Somebody was called from the chat. */

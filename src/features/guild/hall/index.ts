@@ -4,12 +4,12 @@ import { panelEvents } from '../../../uikit/BasePanel';
 import { Msg, opens, Panel, panel, receive } from '../../../uikit/panel';
 import { ChatPanel } from '../../chat/ChatPanel';
 import { GuildData } from '../GuildData';
-import { isOnGuildGround } from '../grounds';
+import { guildGrounds } from '../grounds';
 import { FamilyPanel } from './FamilyPanel';
 import { enterHouse } from './houses';
 
 panel(FamilyPanel, { [Panel.GUILD]: (hall) => hall.show() });
-isOnGuildGround.when(() => FamilyPanel.instance.inStage());
+guildGrounds.add(() => [FamilyPanel.instance]);
 opens({ [Panel.GUILD_RELIC]: () => FamilyPanel.instance.showWith(() => enterHouse('btnRelic')) });
 enterHouse.fill({ btnExchange: () => openExchange(Shop.GUILD) });
 
@@ -21,6 +21,6 @@ panelEvents.on('hidden', FamilyPanel, (one) => {
 receive({
   /** Links in the chat lead to the guilds that were found. */
   GC_UNION_RECOMMEND() {
-    if (ChatPanel.instance.inStage()) ChatPanel.instance.close();
+    if (ChatPanel.instance.isOpened) ChatPanel.instance.close();
   },
 });

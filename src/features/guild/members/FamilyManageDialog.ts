@@ -26,9 +26,8 @@ export class FamilyManageDialog extends BasePanel<typeof FamilyManageDialogScene
 
   /** Whoever has lost his post has nothing to do here. */
   GC_UNION_AGREE_JOIN_UPDATE_MEMBER() {
-    if (!this.inStage()) return;
-    if (GuildData.isOfficer) this.showMembers();
-    else this.close();
+    if (!GuildData.isOfficer && this.isOpened) this.close();
+    else if (this.inStage()) this.showMembers();
   }
 
   private showMembers(from?: 'top') {

@@ -1,5 +1,5 @@
 import { Panel, panel, receive } from '../../../uikit/panel';
-import { isOnGuildGround } from '../grounds';
+import { guildGrounds } from '../grounds';
 import { enterHouse } from '../hall/houses';
 import { FamilyDetailPanel } from './FamilyDetailPanel';
 import { FamilyManageDialog } from './FamilyManageDialog';
@@ -14,4 +14,4 @@ receive(FamilyManageDialog);
 receive(FamilyShenqingDialog);
 receive(FamilyRecordDialog);
 receive(MailWritePanel1);
-isOnGuildGround.when(() => FamilyDetailPanel.instance.inStage());
+guildGrounds.add(() => [FamilyDetailPanel.instance]);

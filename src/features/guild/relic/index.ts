@@ -4,7 +4,7 @@ import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
 import { fights } from '../../../gamekit/fights/fights';
 import { helpInRelic, Support } from '../../../gamekit/helpInRelic';
 import { Msg, Panel, panel, receive, Toast } from '../../../uikit/panel';
-import { isOnGuildGround } from '../grounds';
+import { guildGrounds } from '../grounds';
 import { enterHouse } from '../hall/houses';
 import { FamilyMjStageReward } from './floor/FamilyMjStageReward';
 import { FamilyMjTreasure } from './floor/FamilyMjTreasure';
@@ -31,8 +31,7 @@ helpInRelic.fill({
   [Support.HERO]: (request) => FamilyMjHeroAssistDialog.instance.show(request),
 });
 
-const isOnGround = () => FamilyMjMain.instance.inStage() || FamilyMjTreasure.instance.inStage();
-isOnGuildGround.when(isOnGround);
+guildGrounds.add(() => [FamilyMjMain.instance, FamilyMjTreasure.instance]);
 isOnFloor.when(() => FamilyMjTreasure.instance.inStage());
 
 // Who goes into the relic is chosen once a day; then the floor opens.

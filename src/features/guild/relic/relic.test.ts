@@ -11,6 +11,8 @@ import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
 import { helpInRelic, Support } from '../../../gamekit/helpInRelic';
 import type { UnionRelicHelpInfo } from '../../../net/records';
 import { Alert, Panel, PanelManager } from '../../../uikit/panel';
+import { topDialog } from '../../../uikit/topDialog';
+import { MainScreen } from '../../city/main/MainScreen';
 import { FamilyPanel } from '../hall/FamilyPanel';
 import { FamilyMjStageReward } from './floor/FamilyMjStageReward';
 import { FamilyMjTreasure } from './floor/FamilyMjTreasure';
@@ -199,4 +201,19 @@ test('whoever loses his guild is shown out of the relic', async () => {
   me().send.GC_UNION_LEAVE();
   await game.step(500);
   expect([floor().inStage(), CityState.isInCity]).toEqual([false, true]);
+});
+
+test('whoever loses his guild while he looks at something else comes back to the city', async () => {
+  const game = await member();
+  await goIn(game);
+  await game.press('btnZhuzhan');
+  PanelManager.open(Panel.RECHARGE);
+  await game.step(1000);
+  me().send.GC_UNION_LEAVE();
+  await game.step(500);
+  const recharge = PanelManager.getPanel(Panel.RECHARGE);
+  expect(recharge?.inStage()).toBe(true);
+  recharge?.close();
+  await game.step(500);
+  expect([MainScreen.instance.inStage(), floor().inStage(), topDialog()]).toEqual([true, false, undefined]);
 });

@@ -1,5 +1,5 @@
 import { Panel, panel, receive, Toast } from '../../../uikit/panel';
-import { isOnGuildGround } from '../grounds';
+import { guildGrounds } from '../grounds';
 import { FamilyMjMain } from '../relic/main/FamilyMjMain';
 import { FamilyMjRoadChosesDialog } from './roads/FamilyMjRoadChosesDialog';
 import { FamilyMjRoardListDialog } from './roads/FamilyMjRoardListDialog';
@@ -14,7 +14,7 @@ receive(FamilyMjRoardListDialog);
 receive(FamilyMjTeamPanel);
 receive(FamilyMjWarSituationPanel);
 receive(MjFightDetail);
-isOnGuildGround.when(() => FamilyMjTreasureFight.instance.inStage());
+guildGrounds.add(() => [FamilyMjTreasureFight.instance]);
 
 const Call = { WELCOME: 1, REFUSED: 2, TOO_LATE: 3 } as const;
 

@@ -71,7 +71,7 @@ export class DragonLairListPanel extends BasePanel<typeof DragonLairListPanelSce
   }
   /** Whoever was driven out can do nothing there any more. */
   GC_LONGXUE_MOVE() {
-    this.makeWay();
+    this.close();
   }
 
   protected override onFirst() {

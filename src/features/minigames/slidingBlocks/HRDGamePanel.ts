@@ -42,6 +42,7 @@ export class HRDGamePanel extends BasePanel<typeof HRDGamePanelScene> {
   }
 
   protected override onFirst() {
+    this.setFull();
     // While the first board is played.
     HRDResultPanel.instance.fetch();
     this.press('btnReset', () => this.startGame());

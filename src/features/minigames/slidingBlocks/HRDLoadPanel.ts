@@ -22,6 +22,7 @@ export class HRDLoadPanel extends BasePanel<typeof HRDLoadPanelScene> {
   }
 
   protected override onFirst() {
+    this.setFull();
     // The server is told of the next arrival in the city only after a lost connection.
     Global.isFirst = true;
     this.press('btnStart', () => {

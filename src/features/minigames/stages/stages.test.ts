@@ -65,6 +65,14 @@ test('whoever chooses well wins all thirty stages', async () => {
   }
 });
 
+test('the way back from a board leads to the map, also before any fight', async () => {
+  const game = await begin('?lang=en&smallGame=0&board.stage=8');
+  await game.press('sign[7]');
+  await until('the battle', () => battle().inStage());
+  await game.press('btnBack');
+  expect([battle().inStage(), ShenmoPanel.instance.inStage()]).toEqual([false, true]);
+});
+
 test('whoever always takes the nearest enemy loses, and can try again', async () => {
   const game = await begin('?lang=en&smallGame=0&board.stage=4');
   await game.press('sign[2]');

@@ -11,7 +11,7 @@ import { enterTower } from '../../../gamekit/towers/enterTower';
 import { floorsOf } from '../../../gamekit/towers/floorsOf';
 import { showStoreys } from '../../../gamekit/towers/showStoreys';
 import { countdown, momentIn } from '../../../uikit/countdown';
-import { BasePanel, EventBus, Lang, Msg, only, type ReceivedFields, set } from '../../../uikit/panel';
+import { BasePanel, Lang, Msg, only, type ReceivedFields, set } from '../../../uikit/panel';
 import { itemPicture } from '../../../uikit/pictures';
 import { setDot } from '../../../uikit/rewards';
 import { toClockHMS } from '../../../uikit/times';
@@ -165,7 +165,6 @@ export class HuanjingTowerPanel extends BasePanel<typeof HuanjingTowerPanelScene
   }
 
   protected override onAppear() {
-    EventBus.event('close_menu', this);
     this.enter();
   }
 

@@ -7,7 +7,7 @@ import { floorsOf } from '../../../gamekit/towers/floorsOf';
 import { showStoreys } from '../../../gamekit/towers/showStoreys';
 import type { ItemInfo, ShilianTowerBodyInfo } from '../../../net/records';
 import { playMagicOnce } from '../../../uikit/figures/playMagic';
-import { BasePanel, EventBus, Global, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, Global, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { setDot } from '../../../uikit/rewards';
 import { ShilianBoxPanel } from './ShilianBoxPanel';
 import { ShilianInfoPanel } from './ShilianInfoPanel';
@@ -132,7 +132,6 @@ export class ShilianTowerPanel extends BasePanel<typeof ShilianTowerPanelScene> 
   }
 
   protected override onAppear() {
-    EventBus.event('close_menu', this);
     enterTower(this.shown, this.ui, this.floor > (this.seen ?? this.floor));
     this.seen = this.floor;
     playMagicOnce(this.ui, Global.STAGE_WIGTH / 2, Global.SIGHT_HEIGHT / 2, CLOUDS);

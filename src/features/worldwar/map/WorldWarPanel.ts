@@ -5,7 +5,7 @@ import { followBag } from '../../../gamekit/cells/heldCounts';
 import { buyItem } from '../../../gamekit/dialogs/buyItem';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import { countdown } from '../../../uikit/countdown';
-import { BasePanel, EventBus, Lang, Msg, only, Panel, PanelManager, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, Lang, Msg, only, Panel, PanelManager, type ReceivedFields } from '../../../uikit/panel';
 import { itemPicture } from '../../../uikit/pictures';
 import { toClockHMS, toDateTwo } from '../../../uikit/times';
 import { LAND } from '../land/towns';
@@ -94,8 +94,6 @@ export class WorldWarPanel extends BasePanel<typeof WorldWarPanelScene> {
   }
 
   protected override onAppear() {
-    EventBus.event('close_menu', this);
-    EventBus.event('close_head', this);
     this.land.show();
     const { datas, lastVisit } = WorldWarData;
     const front = [...datas.values()].filter(({ state }) => state === BuildState.OPEN).map(({ id }) => id);

@@ -104,15 +104,14 @@ export class FamilyMjTreasure extends BasePanel<typeof FamilyMjTreasureScene> {
     const isEntering = isWaiting(goingIn);
     unlockOf(goingIn);
     // What is still seen is another floor.
-    const isBelow = this.inStage();
-    if (isBelow) Curtain.instance.fall();
+    if (this.inStage()) Curtain.instance.fallFor(this);
     const done = () => {
       this.layer = Relic.layer;
       this.isTold = isEntering;
       if (isEntering) this.open();
       else this.answered();
       this.isTold = false;
-      if (isBelow) Curtain.instance.rise();
+      Curtain.instance.riseFor(this);
       if (this.layer < LAST) ResLoader.preLoad(groundOf(this.layer + 1));
     };
     const heads = Relic.heros.map(({ icon }) => headPicture(icon));

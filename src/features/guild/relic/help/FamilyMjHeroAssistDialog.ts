@@ -43,7 +43,7 @@ export class FamilyMjHeroAssistDialog extends BasePanel<typeof FamilyMjHeroAssis
     this.answered();
   }
   GC_UNION_TERR_RELIC_REWARD_TIPS({ kind }: ReceivedFields['GC_UNION_TERR_RELIC_REWARD_TIPS']) {
-    if (kind === THANKS && this.inStage()) this.close();
+    if (kind === THANKS && this.isOpened) this.close();
   }
 
   protected override onFirst() {

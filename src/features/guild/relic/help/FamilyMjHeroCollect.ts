@@ -54,7 +54,7 @@ export class FamilyMjHeroCollect extends BasePanel<typeof FamilyMjHeroCollectSce
   }
   /** The statue has given way. */
   GC_UNION_TERR_RELIC_QUERY() {
-    if (this.inStage() && Relic.changed.has(this.gridId.shown)) this.close();
+    if (this.isOpened && Relic.changed.has(this.gridId.shown)) this.close();
   }
 
   protected override onFirst() {

@@ -84,7 +84,7 @@ export class FamilyMjMonsterInfo extends BasePanel<typeof FamilyMjMonsterInfoSce
   /** The statue is another thing now. */
   GC_UNION_TERR_RELIC_QUERY() {
     const { uuid, gridId } = this.place.shown ?? {};
-    if (this.inStage() && !uuid && Relic.changed.has(gridId ?? 0)) this.close();
+    if (this.isOpened && !uuid && Relic.changed.has(gridId ?? 0)) this.close();
   }
 
   protected override onFirst() {

@@ -45,7 +45,7 @@ export class FamilyMjSelectEvent extends BasePanel<typeof FamilyMjSelectEventSce
 
   /** The statue is not there any more. */
   GC_UNION_TERR_RELIC_QUERY() {
-    if (this.inStage() && Relic.changed.has(this.told.gridId)) this.close();
+    if (this.isOpened && Relic.changed.has(this.told.gridId)) this.close();
   }
 
   protected override onFirst() {

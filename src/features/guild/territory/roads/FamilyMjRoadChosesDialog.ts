@@ -26,8 +26,7 @@ export class FamilyMjRoadChosesDialog extends BasePanel<typeof FamilyMjRoadChose
 
   /** The time of choosing is over. */
   GC_UNION_TERR_WAR_QUERY() {
-    if (!this.inStage()) return;
     if (Territory.isPrepared) this.refresh();
-    else this.close();
+    else if (this.isOpened) this.close();
   }
 }

@@ -28,7 +28,7 @@ export class GodsWarGuessBetPanel extends BasePanel<typeof GodsWarGuessBetPanelS
 
   /** The time for bets is over. */
   GC_KINGWAR_GOD_JINGCAI({ phase }: Bets) {
-    if (phase !== Phase.BETS) this.makeWay();
+    if (phase !== Phase.BETS) this.close();
   }
   GC_KINGWAR_GOD_JINGCAI_CHECK({ odds }: ReceivedFields['GC_KINGWAR_GOD_JINGCAI_CHECK']) {
     if (this.inStage()) this.setPeiLv(odds[this.side]);
