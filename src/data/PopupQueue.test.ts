@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { step } from '../../test/time';
 import { resetStores } from '../engine/store';
-import { PopupQueue } from './PopupQueue';
+import { areOffersHeld, PopupQueue } from './PopupQueue';
 
 let seen: string[];
 beforeEach(() => {
@@ -84,4 +84,20 @@ test('a pop-up that never came onto the stage does not block the others for ever
   PopupQueue.open();
   await step(20);
   expect(seen).toEqual(['toasts', 'level']);
+});
+
+test('offers wait while somebody is led, and hold up nobody else', async () => {
+  let isLed = true;
+  areOffersHeld.when(() => isLed);
+  const [offer, level] = ['offer', 'level'].map(popup);
+  PopupQueue.push(offer, PopupQueue.OFFER);
+  await step(3000);
+  expect([seen, PopupQueue.isBusy]).toEqual([[], false]);
+  PopupQueue.push(level, PopupQueue.ROLE);
+  await step(20);
+  expect(seen).toEqual(['level']);
+  await level.close();
+  isLed = false;
+  await step(1000);
+  expect(seen).toEqual(['level', 'offer']);
 });

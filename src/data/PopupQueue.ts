@@ -18,6 +18,10 @@ interface Entry {
 
 /** Keeps pop-ups waiting. `PopupQueue.goOn()` tells them when that is over. */
 export const arePopupsHeld = condition();
+/** Keeps only those waiting that give away, sell or announce something. They look by themselves when that is over. */
+export const areOffersHeld = condition();
+
+const LOOK = 1000;
 
 /**
  * Panels that nobody asked for wait here for their turn, one after another, and never come into a fight: from the line-up
@@ -64,9 +68,14 @@ export const PopupQueue = store(
       });
     }
 
-    /** Something is open, on its way or waiting. */
+    /** Something is open, on its way or waiting for its turn. */
     get isBusy() {
-      return !!this.current || this.list.length > 0;
+      return !!this.current || (this.list.length > 0 && !this.areOthersThrough);
+    }
+
+    /** Offers come last: none but them is left, and they have to wait. */
+    private get areOthersThrough() {
+      return this.list[0]?.kind === this.OFFER && areOffersHeld();
     }
 
     /** Holds everything back until the next `open`; also the pop-up that is open, which comes again. */
@@ -99,6 +108,10 @@ export const PopupQueue = store(
 
     private next() {
       while (!arePopupsHeld()) {
+        if (this.areOthersThrough) {
+          after(this, 'next', LOOK, () => this.goOn());
+          return;
+        }
         const entry = this.list.shift();
         this.current = entry;
         if (!entry) return;

@@ -124,6 +124,7 @@ export const GuideManager = store(
     onCity() {
       GuideOverlay.instance.next(false);
       this.isAnew = !this.lesson?.isFree;
+      this.quietSince = clock.time;
     }
 
     private look() {

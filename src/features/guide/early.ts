@@ -1,6 +1,7 @@
 import { disconnected, resized } from '../../base/moments';
 import { CityOrder, cityEntered, isCityHeld } from '../../boot/cityEntry';
 import { publish } from '../../boot/publish';
+import { areOffersHeld } from '../../data/PopupQueue';
 import { every, stop } from '../../engine/timers';
 import { isAdvanceHeld, isFightHeld } from '../../gamekit/fights/entries';
 import { isHallPassed, isHandElsewhere, isLed } from '../../uikit/guided';
@@ -27,6 +28,7 @@ refused.add(() => GuideManager.onRefused());
 isCityHeld.when(() => GuideManager.behavior === 'guideLoading');
 areBuildingsHeld.when(() => GuideManager.behavior === 'changeName');
 isAdvanceHeld.when(() => GuideManager.isRunning);
+areOffersHeld.when(() => GuideManager.isLeading);
 isFightHeld.when(() => GuideManager.isLeading && GuideOverlay.instance.inStage());
 isLed.when(() => GuideOverlay.instance.inStage());
 isHallPassed.when(() => GuideManager.data?.id === INTO_SKY_TOWER);

@@ -1,6 +1,8 @@
+import { cityEntered } from '../../boot/cityEntry';
 import type { Image } from '../../engine/Image';
 import type { Node } from '../../engine/Node';
 import type { Scene } from '../../engine/scene';
+import { onReset } from '../../engine/store';
 import type { Label } from '../../engine/text/Label';
 import { after } from '../../engine/timers';
 import { turnForever } from '../../uikit/motion';
@@ -56,6 +58,14 @@ interface Gain {
   callback?: () => void;
 }
 
+/** Those that have had something to show. */
+const used = new Set<{ showNext(): void }>();
+onReset(() => used.clear());
+// What waits behind one that a battle has closed comes when the player is back.
+cityEntered.add(() => {
+  for (const popup of used) popup.showNext();
+});
+
 /**
  * Rewards that have been gained: they burst open one after another. A touch anywhere closes it, and brings what has been
  * gained meanwhile.
@@ -71,11 +81,11 @@ export abstract class RewardPopup<V extends PopupView = PopupView> extends BaseP
   private readonly waiting: Gain[] = [];
 
   protected add(gain: Gain) {
+    used.add(this);
     this.waiting.push({ ...gain, rewards: [...gain.rewards] });
     this.showNext();
   }
 
-  /** What waits behind a popup that a battle has closed comes when the player is back. */
   showNext() {
     const items = this.waiting.flatMap(({ rewards }) => rewards.flatMap(asItem));
     // It shall be there in the moment when purses tell as well.

@@ -13,6 +13,7 @@ import { BuyTenPanel } from './BuyTenPanel';
 import { buyItem } from './buyItem';
 import { CommonBuyPanel } from './CommonBuyPanel';
 import { RewardCommonPanel } from './RewardCommonPanel';
+import { RewardCommonYanhuaPanel } from './RewardCommonYanhuaPanel';
 import { RewardPanel } from './RewardPanel';
 
 const items = (count: number) =>
@@ -89,6 +90,21 @@ test('rewards that could not be shown keep back no others', async () => {
   });
   expect(popup.ui.panel.items.length).toBe(2);
 });
+
+test.each([RewardCommonPanel, RewardCommonYanhuaPanel])(
+  'what waits behind %o when a battle begins comes after it',
+  async (kind) => {
+    const game = await startGame();
+    const popup = await game.open<RewardCommonPanel | RewardCommonYanhuaPanel>(kind, (panel) => panel.show(items(3)));
+    popup.show(items(2));
+    SceneSwitcher.enterBattle();
+    await game.step(1000);
+    expect(popup.inStage()).toBe(false);
+    SessionHandler.GC_ENTER_CITY();
+    await game.step(1000);
+    expect([popup.inStage(), popup.ui.panel.items.length]).toEqual([true, 2]);
+  },
+);
 
 test('whoever waits for the end of some rewards hears of theirs', async () => {
   const game = await startGame();

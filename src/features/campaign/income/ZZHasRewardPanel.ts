@@ -1,3 +1,4 @@
+import { PopupQueue } from '../../../data/PopupQueue';
 import { clock } from '../../../engine/clock';
 import { every } from '../../../engine/timers';
 import { showReward } from '../../../gamekit/dialogs/reward';
@@ -12,14 +13,20 @@ export class ZZHasRewardPanel extends BasePanel<typeof ZZHasRewardPanelScene> {
   }
   readonly scene = ZZHasRewardPanelScene;
   override showLoading = false;
-  private spill!: ReceivedFields['GC_BATTLE_HANG_TIME_SPILL'];
+  /** Until the player has taken it. */
+  private spill?: ReceivedFields['GC_BATTLE_HANG_TIME_SPILL'];
   private toldAt = 0;
 
   GC_BATTLE_HANG_TIME_SPILL(spill: ReceivedFields['GC_BATTLE_HANG_TIME_SPILL']) {
     this.spill = spill;
     this.toldAt = clock.now;
-    if (!this.inStage()) this.open();
+    if (!this.inStage()) PopupQueue.push(this, PopupQueue.ZZ, this.comeUp);
   }
+  GC_BATTLE_HANG_GET() {
+    this.spill = undefined;
+  }
+
+  private readonly comeUp = () => !!this.spill && this.open();
 
   protected override onFirst() {
     this.press('btnGo', () => {
@@ -29,13 +36,13 @@ export class ZZHasRewardPanel extends BasePanel<typeof ZZHasRewardPanelScene> {
   }
 
   override onShow() {
-    this.ui.list.show(this.spill.items, ({ cell }, item) => showReward(cell, item), 'top');
+    this.ui.list.show(this.spill?.items ?? [], ({ cell }, item) => showReward(cell, item), 'top');
     every(this.shown, 'time', 1000, () => this.showTime());
     this.showTime();
   }
 
   private showTime() {
-    const { time, maxTime } = this.spill;
+    const { time = 0, maxTime = 0 } = this.spill ?? {};
     const passed = 1 + Math.floor((clock.now - this.toldAt) / 1000);
     this.ui.txtTime.rawText = `${Lang.getLang('挂机时间：')}${toClockHMS(Math.min(maxTime, time + passed))}`;
   }

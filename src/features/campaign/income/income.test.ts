@@ -2,9 +2,13 @@ import { expect, test } from 'vitest';
 import { campaign } from '../../../../practice/campaign';
 import { playerOf, seconds } from '../../../../practice/frame/server';
 import { turn } from '../../../../practice/frame/switches';
+import { comeBack } from '../../../../test/fights';
 import { startGame } from '../../../../test/game';
+import { until } from '../../../../test/time';
+import { CityState } from '../../../boot/cityEntry';
 import { AttrId } from '../../../data/attributes';
 import { HelpId } from '../../../data/HelpId';
+import { PopupQueue } from '../../../data/PopupQueue';
 import { Msg } from '../../../net/Msg';
 import { Panel, PanelManager, RoleData } from '../../../uikit/panel';
 import { ZhengZhanPanel } from '../page/ZhengZhanPanel';
@@ -60,6 +64,25 @@ test('a chest that can hold no more says so once, and leads to itself', async ()
   expect(game.text('txtTime')).toBe('挂机时间：12:00:00');
   await game.press('btnGo');
   expect([full.inStage(), ZhengZhanPanel.instance.inStage(), game.text('txtTime')]).toEqual([false, true, '12:00:00']);
+});
+
+test('a full chest waits until the player is back from a fight, and says nothing once it was emptied', async () => {
+  const game = await startGame();
+  await game.press('btnZhengZhan', 'btnFightBoss', 'btnFight');
+  await until('the fight', () => !CityState.isInCity);
+  turn('campaign.away', '');
+  await game.step(1000);
+  expect(ZZHasRewardPanel.instance.inStage()).toBe(false);
+  await comeBack();
+  await until('the chest', () => ZZHasRewardPanel.instance.inStage());
+  await game.press('btnGo', 'baoxiangTx', 'btnGuide');
+  PopupQueue.handup(true);
+  turn('campaign.away', '');
+  Msg.CG_BATTLE_HANG_GET();
+  await game.press('btnGuide');
+  PopupQueue.open();
+  await game.step(1000);
+  expect(ZZHasRewardPanel.instance.inStage()).toBe(false);
 });
 
 test('a stage tells what it holds, and its rules are not those of another place', async () => {
