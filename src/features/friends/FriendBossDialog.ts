@@ -2,7 +2,6 @@ import { Combat } from '../../data/Combat';
 import { ItemConst } from '../../data/ItemConst';
 import { showBoss } from '../../gamekit/heroes/showBoss';
 import { BasePanel, Lang, Msg, only, type ReceivedFields, RoleData, Toast } from '../../uikit/panel';
-import { isWaiting } from '../../uikit/waiting';
 import { LineupPanel } from '../lineup/LineupPanel';
 import { CXSweepCntDailog } from '../lineup/sweep/CXSweepCntDailog';
 import { FriendBossDialogScene } from './FriendBossDialog.scene';
@@ -32,7 +31,7 @@ export class FriendBossDialog extends BasePanel<typeof FriendBossDialogScene> {
     if (boss.uuid !== this.uuid) return;
     this.boss = boss;
     if (boss.monsters.length) this.answered();
-    else if (this.inStage() || isWaiting(this)) {
+    else if (this.isOpened) {
       Toast.show('boss已经被击杀');
       this.close();
     }

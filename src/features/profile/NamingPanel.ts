@@ -42,7 +42,7 @@ export abstract class NamingPanel<V extends NamingView> extends BasePanel<Scene<
 
   GC_ROLE_CHANGE_NAME({ result }: ReceivedFields['GC_ROLE_CHANGE_NAME']) {
     // Players are named in one of two dialogs.
-    if (result && this.inStage()) this.close();
+    if (result && this.isOpened) this.close();
     else this.refresh();
   }
 

@@ -151,7 +151,7 @@ export class BattleRole extends SkeletonSprite implements FlyTarget {
     super.play(action, loop, speed);
   }
 
-  /** Runs at each end of an animation that does not repeat. */
+  /** Runs at each end of an animation that does not repeat, and when the figure is taken away: whoever waits goes on. */
   setEndFunc(run?: () => void) {
     this.endFunc = run;
   }
@@ -342,6 +342,12 @@ export class BattleRole extends SkeletonSprite implements FlyTarget {
   /** Waits for the next battle or panel with its skeleton, if there is room and nothing else is asked. */
   override dispose(pooled = true) {
     if (this.isWaiting && pooled) return;
+    const { endFunc } = this;
+    this.free(pooled);
+    endFunc?.();
+  }
+
+  private free(pooled: boolean) {
     const { bodyID, res } = this;
     this.clearMagic();
     this.endFlyEffect();

@@ -24,7 +24,7 @@ export class MagicEffect extends SkeletonSprite {
   /** ... and when it leaves the stage, unless it is back in the next frame. */
   disposeOffStage = false;
   isUse = false;
-  /** Told at the end of an animation that does not repeat. */
+  /** Told at the end of an animation that does not repeat, and when something takes the effect away before: whoever waits goes on. */
   onEnd?: (effect: this) => void;
   private zlNum?: Label;
 
@@ -69,6 +69,13 @@ export class MagicEffect extends SkeletonSprite {
   }
 
   override dispose() {
+    const { onEnd } = this;
+    this.onEnd = undefined;
+    this.free();
+    onEnd?.(this);
+  }
+
+  private free() {
     this.rotation = 0;
     this.scale = this.alpha = 1;
     this.isUse = false;
@@ -110,10 +117,9 @@ export class MagicEffect extends SkeletonSprite {
   }
 
   protected override onEndEvent() {
-    const { onEnd } = this;
     const isKeptByBattle = this.id > 0 && this.parent === Global.unitLayer;
     if (this.autoDispose && !isKeptByBattle) this.dispose();
-    onEnd?.(this);
+    else this.onEnd?.(this);
   }
 
   protected override onDisable() {

@@ -16,7 +16,7 @@ import type { DilaoShopItemInfo, ItemInfo } from '../../../net/records';
 import { countdown, momentIn } from '../../../uikit/countdown';
 import { keepMagic, playMagic, playMagicOnce } from '../../../uikit/figures/playMagic';
 import { shareOf } from '../../../uikit/numbers';
-import { BasePanel, EventBus, Lang, Msg, only, PanelManager, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, Lang, Msg, only, PanelManager, type ReceivedFields } from '../../../uikit/panel';
 import { toClockHMS } from '../../../uikit/times';
 import { isWaiting } from '../../../uikit/waiting';
 import { BillboardMainPanel } from '../../rankings/BillboardMainPanel';
@@ -118,7 +118,7 @@ export class DiLaoPanel extends BasePanel<typeof DiLaoPanelScene> {
 
   GC_DILAO_FIGHT_RESULT({ result, eventType, rewards, goods }: ReceivedFields['GC_DILAO_FIGHT_RESULT']) {
     this.offer = eventType > 0 ? { kind: eventType, goods } : undefined;
-    if (!goods.length && CommonBuyPanel.instance.inStage()) CommonBuyPanel.instance.close();
+    if (!goods.length && CommonBuyPanel.instance.isOpened) CommonBuyPanel.instance.close();
     if (this.auto.isAwaited) this.auto.fought(result, rewards);
     else tellResult(Combat.PRISON, { ret: result, items: rewards });
   }
@@ -207,7 +207,6 @@ export class DiLaoPanel extends BasePanel<typeof DiLaoPanelScene> {
   protected override onAppear() {
     // Those who were chosen for it are on their way.
     DiLaoTeamPanel.instance.withdraw();
-    EventBus.event('close_menu', this);
     keepMagic(this.ui.boxFire, 0, 0, TORCHES);
     if (this.isQuick) PanelManager.getPanel(Panel.BATTLE_END)?.fetch();
     Msg.CG_DILAO_SHOP_CNTS();
@@ -225,7 +224,7 @@ export class DiLaoPanel extends BasePanel<typeof DiLaoPanelScene> {
   /** With the run ends all that belongs to it. */
   private leave() {
     for (const dialog of [DilaoBoxPanel, DilaoMonsterPrePanel, DilaoTipPanel]) {
-      if (dialog.instance.inStage()) dialog.instance.close();
+      if (dialog.instance.isOpened) dialog.instance.close();
     }
     this.close();
   }
@@ -293,6 +292,8 @@ export class DiLaoPanel extends BasePanel<typeof DiLaoPanelScene> {
     this.isStriking = true;
     this.showControls();
     this.hero.strike(() => {
+      // The player has left the page.
+      if (!this.isStriking) return;
       this.isStriking = false;
       this.showControls();
       this.auto.forget();

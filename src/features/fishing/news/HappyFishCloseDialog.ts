@@ -25,7 +25,7 @@ export class HappyFishCloseDialog extends BasePanel<typeof HappyFishCloseDialogS
   protected override onFirst() {
     this.press('btnSure', () => {
       const others = [HappyFishRecordDialog, HappyFishRankDialog, HappyFishGrabDialog, HappyFishPanel];
-      for (const { instance } of others) if (instance.inStage()) instance.close();
+      for (const { instance } of others) if (instance.isOpened) instance.close();
       this.close();
     });
   }

@@ -27,6 +27,8 @@ export class ShuiJingUpPanel extends BasePanel<typeof ShuiJingUpPanelScene> {
   private oldData!: ItemInfo;
   private next?: ReceivedFields['GC_SHUIJING_UPLV_QUERY'];
   private hero!: DataHero;
+  /** What the crystal is by now. The player sees it when the light has gone. */
+  private risen?: ItemInfo;
 
   show(crystal: ItemInfo, hero: DataHero) {
     this.hero = hero;
@@ -34,9 +36,12 @@ export class ShuiJingUpPanel extends BasePanel<typeof ShuiJingUpPanelScene> {
   }
 
   private begin(crystal: ItemInfo) {
-    this.oldData = crystal;
-    this.next = undefined;
+    this.take(crystal);
     this.present();
+  }
+  private take(crystal: ItemInfo) {
+    this.oldData = crystal;
+    this.next = this.risen = undefined;
   }
 
   protected override query() {
@@ -65,6 +70,9 @@ export class ShuiJingUpPanel extends BasePanel<typeof ShuiJingUpPanelScene> {
   }
   protected override onAppear() {
     this.ui.btnSelect.selected = true;
+  }
+  protected override onHide() {
+    if (this.risen) this.take(this.risen);
   }
 
   override onShow() {
@@ -95,14 +103,19 @@ export class ShuiJingUpPanel extends BasePanel<typeof ShuiJingUpPanelScene> {
   }
 
   GC_SHUIJING_UPLV_DO({ heroIndex, item }: ReceivedFields['GC_SHUIJING_UPLV_DO']) {
-    if (!this.inStage() || heroIndex !== this.hero.index) return;
-    polish(this.shown, this.ui, () => {
-      if (isAtTop(item)) {
-        this.close();
-        return;
-      }
-      ShuiJingSuccess.instance.show(this.oldData, item);
-      this.begin(item);
-    });
+    if (!this.isOpened || heroIndex !== this.hero.index) return;
+    this.risen = item;
+    if (this.inStage()) polish(this.shown, this.ui, () => this.showRisen(item));
+    else if (isAtTop(item)) this.close();
+    else this.take(item);
+  }
+
+  private showRisen(item: ItemInfo) {
+    if (isAtTop(item)) {
+      this.close();
+      return;
+    }
+    ShuiJingSuccess.instance.show(this.oldData, item);
+    this.begin(item);
   }
 }

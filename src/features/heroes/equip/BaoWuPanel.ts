@@ -34,10 +34,13 @@ export class BaoWuPanel extends BasePanel<typeof BaoWuPanelScene> {
   }
 
   private begin(treasure: DataEquip) {
+    this.take(treasure);
+    this.present();
+  }
+  private take(treasure: DataEquip) {
     this.oldData = treasure;
     this.next = undefined;
     this.meal.clear();
-    this.present();
   }
 
   protected override query() {
@@ -52,14 +55,13 @@ export class BaoWuPanel extends BasePanel<typeof BaoWuPanelScene> {
 
   GC_SHENQI_UPLV_DO({ heroIndex, returned }: ReceivedFields['GC_SHENQI_UPLV_DO']) {
     if (returned.length) RewardCommonPanel.instance.show(returned, undefined, '溢出经验已替换成翠玉返还');
-    if (!this.inStage() || heroIndex !== this.heroIndex || !this.next) return;
+    if (!this.isOpened || heroIndex !== this.heroIndex || !this.next) return;
     const risen = new DataEquip(this.next.equip);
-    if (risen.args[AT_TOP]) {
-      this.close();
-      return;
-    }
-    this.begin(risen);
-    burst(this.ui.now, { isGolden: true });
+    if (risen.args[AT_TOP]) this.close();
+    else if (this.inStage()) {
+      this.begin(risen);
+      burst(this.ui.now, { isGolden: true });
+    } else this.take(risen);
   }
 
   protected override onFirst() {

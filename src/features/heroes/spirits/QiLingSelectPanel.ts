@@ -22,7 +22,7 @@ export class QiLingSelectPanel extends BasePanel<typeof QiLingSelectPanelScene> 
   }
 
   GC_QILING_PUT(done: ReceivedFields['GC_QILING_PUT']) {
-    if (!this.inStage() || !isSamePlace(this.place, done)) return;
+    if (!this.isOpened || !isSamePlace(this.place, done)) return;
     this.close();
     Toast.show('操作成功');
   }

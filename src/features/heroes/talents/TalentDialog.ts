@@ -32,7 +32,7 @@ export abstract class TalentDialog<S extends Scene, Told extends Omit<Place, 'su
 
   /** It is done: nothing is left to ask for. */
   protected done(about: Omit<Place, 'subId'> & Partial<Place>) {
-    if (this.inStage() && this.isAbout(about)) this.close();
+    if (this.isOpened && this.isAbout(about)) this.close();
   }
 
   private isAbout({ heroIndex, tianfuId, subId }: Omit<Place, 'subId'> & Partial<Place>) {

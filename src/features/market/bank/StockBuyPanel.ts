@@ -35,7 +35,7 @@ export class StockBuyPanel extends BasePanel<typeof StockBuyPanelScene> {
   }
 
   done(country: number) {
-    if (this.inStage() && country === this.trade.country) this.close();
+    if (this.isOpened && country === this.trade.country) this.close();
   }
 
   protected override onFirst() {

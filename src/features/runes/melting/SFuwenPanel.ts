@@ -149,7 +149,10 @@ export class SFuwenPanel extends BasePanel<typeof SFuwenPanelScene> {
   }
 
   GC_FUWEN_HECHENG_SUCCESS({ fuwen }: ReceivedFields['GC_FUWEN_HECHENG_SUCCESS']) {
-    if (!this.inStage()) return;
+    if (!this.inStage()) {
+      RewardCommonPanel.instance.show([fuwen]);
+      return;
+    }
     SoundManager.playUISound('heroUp');
     this.finish('animation1', UNTIL_NEW, () => RewardCommonPanel.instance.show([fuwen]));
   }

@@ -34,6 +34,6 @@ export class FuWenListPanel extends BasePanel<typeof FuWenListPanelScene> {
   }
 
   GC_FUWEN_PUTON({ heroIndex, slot }: ReceivedFields['GC_FUWEN_PUTON']) {
-    if (this.inStage() && heroIndex === this.hero.index && slot === this.slot) this.close();
+    if (this.isOpened && heroIndex === this.hero.index && slot === this.slot) this.close();
   }
 }

@@ -26,7 +26,7 @@ export class ProblemPanel extends BasePanel<typeof ProblemPanelScene> {
     this.answered();
   }
   GC_WORLDWAR_QUESTION_ANSWER() {
-    if (this.inStage()) this.close();
+    if (this.isOpened) this.close();
   }
 
   protected override onFirst() {

@@ -30,9 +30,8 @@ export class WarMarketPanel extends BasePanel<typeof WarMarketPanelScene> {
   GC_WORLDWAR_SHOP_BUY({ buildId, slot, items }: ReceivedFields['GC_WORLDWAR_SHOP_BUY']) {
     const goods = buildId === this.told?.buildId ? this.told.goods[slot - 1] : undefined;
     if (goods) goods.buyCnt = goods.buyCntMax;
-    if (!this.inStage()) return;
     this.refresh();
-    if (ShopBuyPanel.instance.inStage()) ShopBuyPanel.instance.close();
+    if (ShopBuyPanel.instance.isOpened) ShopBuyPanel.instance.close();
     RewardCommonPanel.instance.show(items);
   }
 
