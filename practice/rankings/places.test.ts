@@ -54,9 +54,16 @@ const all: Record<
   { least?: number; most: number; give(player: Player, value: number): void; tells: readonly Tell[] }
 > = {
   power: {
+    least: 40_000,
     most: 500_000,
     give: (player, value) => Object.assign(role(player), { zhandouli: value }),
-    tells: [board(BillboardType.ROLE_ZHANLI)],
+    tells: [
+      board(BillboardType.ROLE_ZHANLI),
+      ({ ask, player }) => {
+        const { ranks } = ask('CG_ABS_ACT_DETAIL_QUERY', 10_000 + Panel.OPENING_RANKING).GC_ABS_ACT_CHONGBANG_QUERY!;
+        return ranks.find(({ roleBase }) => roleBase.uuid === player.account)!;
+      },
+    ],
   },
   campaign: {
     most: 100,

@@ -7,7 +7,7 @@ import { answer } from '../../frame/answer';
 import { filled } from '../../items/template';
 import { Deed, type Player, role, rounds, switches } from '../../kit';
 import { prizes } from '../../mail/prizes';
-import { crowdOf, serverOf } from '../../people/crowd';
+import { crowdOf, everybodyHere, serverOf } from '../../people/crowd';
 import { events, withEventOn } from '../frame';
 import { cityIcons } from '../icons';
 import { type Runner, race } from './race';
@@ -23,16 +23,15 @@ const races = switches('races', {
 
 const strength = race('strength', {
   round,
-  others: crowdOf(0),
-  best: 2_400_000,
-  least: 30_000,
+  others: everybodyHere,
+  reached: (player, uuid) => roleAt(player, uuid).zhandouli ?? 0,
   own: (player) => role(player).zhandouli,
   rewards: prizes([1, 2, 3, 10, 20, 50, 100], (share) => ({
     [ITEM_ZUANSHI]: 200 * share,
     [ITEM_SHENJIANGLING]: share,
     [ITEM_YINGHUN]: 4000 * share,
   })),
-  needs: [500_000, 300_000, 200_000, 100_000, 60_000, 40_000, 20_000],
+  needs: [250_000, 200_000, 150_000, 100_000, 60_000, 40_000, 20_000],
   title: '群雄争锋奖励',
   text: '群雄争锋已经结束，您的最终排名是第{1}，这是您的奖励。',
 });

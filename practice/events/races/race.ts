@@ -3,16 +3,23 @@ import { deeds, type Tally, tallyOf } from '../../frame/deeds';
 import { type Deed, type Player, type Rounds, seconds } from '../../kit';
 import type { prizes } from '../../mail/prizes';
 
-interface Rules {
-  /** With each of them it begins anew. */
-  round: Rounds;
-  /** Who takes part besides the player. */
-  others: readonly string[];
+/** What others have is the same as everywhere else ... */
+interface Known {
+  reached(player: Player, uuid: string): number;
+}
+/** ... or only told here. */
+interface Guessed {
   /** What the best and the weakest of them have; those in between fit their places. */
   best: number;
   least: number;
   /** They begin with little, and have all of that only at the end. */
   rises?: boolean;
+}
+type Rules = (Known | Guessed) & {
+  /** With each of them it begins anew. */
+  round: Rounds;
+  /** Who takes part besides the player. */
+  others: readonly string[];
   /** What the player has: what he has done since it began, what the round keeps of him, or what he is. */
   own(player: Player, since: (what: Deed, kind?: number) => number): number;
   rewards: ReturnType<typeof prizes>;
@@ -23,7 +30,7 @@ interface Rules {
   title: string;
   /** With a place for the rank. */
   text: string;
-}
+};
 
 export interface Runner {
   rank: number;
@@ -43,17 +50,15 @@ const DAY = 86_400;
 const FIRST_SHARE = 0.1;
 
 /** `race('strength', { ... })`: who stands where at the moment is `board(player)`. */
-export function race(
-  name: string,
-  { round, others, best, least, rises, own, rewards, needs = [], runs = () => true, title, text }: Rules,
-) {
+export function race(name: string, rules: Rules) {
+  const { round, others, own, rewards, needs = [], runs = () => true, title, text } = rules;
   const begun = round.state(`race ${name}`, (player): { before: Tally } => ({ before: { ...tallyOf(player) } }));
   const places = rewards.tiers.at(-1)!.maxRank;
   const needOf = (rank: number) => needs[rewards.tiers.findIndex(({ maxRank }) => rank <= maxRank)] ?? 0;
   const ownOf = (player: Player) => own(player, (what, kind) => deeds(player, what, kind, begun(player).before));
 
   /** Each round has other winners. `passed` is how much of it is over, up to 1. */
-  function runnerAt(place: number, number: number, passed: number) {
+  function runnerAt({ best, least, rises }: Guessed, place: number, number: number, passed: number) {
     const from = (place + 37 * number) % others.length;
     const share = (1 - place / others.length) ** LEAD;
     const sway = 1 + SWAY * Math.sin(Math.floor(seconds() / HALF_HOUR) + 2.4 * place);
@@ -61,16 +66,19 @@ export function race(
     return { uuid: others[from], value: Math.round(rises ? all * Math.min(1, FIRST_SHARE + passed) : all) };
   }
 
+  function runners(player: Player, passed: number) {
+    if ('reached' in rules) return others.map((uuid) => ({ uuid, value: rules.reached(player, uuid) }));
+    const number = round(player).passed;
+    return others.map((_, place) => runnerAt(rules, place, number, passed));
+  }
+
   const passedOf = (player: Player) => 1 - round(player).left / (round.days * DAY);
 
   /** Everybody who has a place, with the free ones between them. */
   function board(player: Player, passed = passedOf(player)): readonly Runner[] {
-    const number = round(player).passed;
     const value = ownOf(player);
     const mine = value > 0 ? [{ uuid: player.account, value }] : [];
-    const all = [...mine, ...others.map((_, place) => runnerAt(place, number, passed))].sort(
-      (a, b) => b.value - a.value,
-    );
+    const all = [...mine, ...runners(player, passed)].sort((a, b) => b.value - a.value);
     const ranked: Runner[] = [];
     for (const one of all) {
       while (ranked.length < places && needOf(ranked.length + 1) > one.value) {

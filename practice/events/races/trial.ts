@@ -17,7 +17,6 @@ import { prizes } from '../../mail/prizes';
 import { crowdOf, serverOf } from '../../people/crowd';
 import { listOf } from '../../role';
 import { duties } from '../../tasks/duties';
-import { showIcon } from '../frame';
 import { cityIcons } from '../icons';
 import { type Runner, race } from './race';
 
@@ -56,8 +55,6 @@ const tasks = duties('trialTasks', day, [
   { desc: '挑战试炼名将', deed: Deed.FIGHT, kind: Combat.TRIAL_EVENT, of: 5, jump: 0, goods: { [ITEM_ZUANSHI]: 80 } },
   { desc: '招募武将', deed: Deed.DRAW, of: 10, jump: 0, goods: { [ITEM_ZHAOJINLIN]: 3 } },
 ]);
-const isReady = ({ isTaken, done, of }: { isTaken: boolean; done: number; of: number }) => !isTaken && done >= of;
-const hasReward = (player: Player) => tasks.listOf(player).some(isReady);
 
 const line = (player: Player, { uuid = '', rank, value }: Runner) => ({
   rank,
@@ -66,7 +63,7 @@ const line = (player: Player, { uuid = '', rank, value }: Runner) => ({
   hurt: value,
 });
 
-const sendRed = (player: Player) => player.send.GC_HEROSHILIAN_RED({ isRed: Number(hasReward(player)) });
+const sendRed = (player: Player) => player.send.GC_HEROSHILIAN_RED({ isRed: Number(tasks.isReady(player)) });
 const sendTasks = (player: Player) =>
   player.send.GC_HEROSHILIAN_TASK({
     tasks: tasks.listOf(player).map((task, i) => ({
@@ -75,13 +72,13 @@ const sendTasks = (player: Player) =>
       items: listOf(task.goods),
       needCnt: task.of,
       nowCnt: task.done,
-      state: task.isTaken ? 2 : Number(isReady(task)),
+      state: task.state,
     })),
   });
 greet(sendRed);
 
 cityIcons({
-  [Panel.TRIAL_EVENT]: { name: '名将试炼', order: 7, lv: 25, now: (player) => ({ isRed: hasReward(player) }) },
+  [Panel.TRIAL_EVENT]: { name: '名将试炼', order: 7, lv: 25, now: (player) => ({ isRed: tasks.isReady(player) }) },
 });
 
 answer({
@@ -114,7 +111,6 @@ answer({
     tasks.take(player, id - 1);
     sendTasks(player);
     sendRed(player);
-    showIcon(player, Panel.TRIAL_EVENT);
   },
 });
 
