@@ -5,6 +5,7 @@ import { System } from '../../src/data/System';
 import type { BarTaskInfo } from '../../src/net/records';
 import { MOST_BOUNTY } from '../campaign';
 import { heroAt, heroBag, personOf } from '../heroes';
+import { filled } from '../items/template';
 import {
   answer,
   countOf,
@@ -20,7 +21,7 @@ import {
   switches,
   take,
 } from '../kit';
-import { dotAt, sendSystems } from '../notices';
+import { dotAt } from '../notices';
 import { holds } from '../privileges/held';
 
 const {
@@ -36,7 +37,11 @@ const {
 const HOUR = 3600;
 const TASK_POINTS = 8;
 const REFRESH_COST = 20;
+/** Free changes of the board until the next one comes by itself, and how many more a privilege brings. */
 const FREE = 2;
+const MORE_FREE = 2;
+/** Of the masters of bounties: below 1, better tasks come more often. */
+const MASTERY = 0.7;
 /** The grades of the first tasks. */
 const FIRST = [5, 3, 4, 6, 2, 1];
 const EVERY = 6 * HOUR;
@@ -81,11 +86,15 @@ const board = state('bounties', (player) => {
     Object.assign(tasks[1], { heroes: whoFits(player, tasks[1]), doneAt: seconds() });
     Object.assign(tasks[2], { heroes: whoFits(player, tasks[2]), doneAt: seconds() + HOUR });
   }
-  return { next: tasks.length + 1, tasks, free: FREE, refreshAt: seconds() + EVERY };
+  return { next: tasks.length + 1, tasks, used: 0, refreshAt: seconds() + EVERY };
 });
 
+const hasMoreFree = (player: Player) => holds(player, Panel.SUPREME_CARD);
+const isMaster = (player: Player) => holds(player, Panel.HONOUR_CARD);
+const freeOf = (player: Player) => Math.max(0, FREE + (hasMoreFree(player) ? MORE_FREE : 0) - board(player).used);
+
 function newTask(player: Player, id: number): Task {
-  const luck = player.random();
+  const luck = player.random() ** (isMaster(player) ? MASTERY : 1);
   const star = 1 + [0.12, 0.3, 0.52, 0.72, 0.87, 0.96].filter((chance) => luck > chance).length;
   return { id, star, heroes: [], doneAt: 0 };
 }
@@ -143,7 +152,7 @@ function infoOf({ id: taskID, star, heroes, doneAt }: Task): Given<BarTaskInfo> 
 function current(player: Player) {
   const mine = board(player);
   if (mine.refreshAt <= seconds()) {
-    Object.assign(mine, { refreshAt: seconds() + EVERY, free: FREE });
+    Object.assign(mine, { refreshAt: seconds() + EVERY, used: 0 });
     renewOpen(player);
   }
   return mine;
@@ -156,7 +165,7 @@ function renewOpen(player: Player) {
 }
 
 function sendBase(player: Player) {
-  const { free, refreshAt } = current(player);
+  const { refreshAt } = current(player);
   player.send.GC_BARTASK_QUERY_BASE({
     leftTime: refreshAt - seconds(),
     refreshItem: itemInfo(ITEM_XUANSHANGCHONGZHI, 1),
@@ -164,7 +173,7 @@ function sendBase(player: Player) {
     needPoints: TASK_POINTS,
     nowPoints: countOf(player, ITEM_XUANSHANGZHI),
     maxPoints: MOST_BOUNTY,
-    freeCnt: free,
+    freeCnt: freeOf(player),
   });
 }
 
@@ -189,7 +198,6 @@ function finish(player: Player, task: Task) {
   const next = newTask(player, mine.next++);
   mine.tasks.unshift(next);
   player.send.GC_BARTASK_ADD({ reason: Reason.NEW, task: infoOf(next) });
-  sendSystems(player);
 }
 
 answer({
@@ -229,7 +237,7 @@ answer({
     const price: Goods = countOf(player, ITEM_XUANSHANGCHONGZHI)
       ? { [ITEM_XUANSHANGCHONGZHI]: 1 }
       : { [ITEM_ZUANSHI]: REFRESH_COST };
-    if (mine.free) mine.free--;
+    if (freeOf(player)) mine.used++;
     else if (!take(player, price)) return;
     const open = mine.tasks.filter(({ heroes }) => !heroes.length);
     renewOpen(player);
@@ -243,12 +251,12 @@ answer({
     player.send.GC_BARTASK_POWER_QUERY({
       powers: [
         {
-          isActive: Number(holds(player, Panel.SUPREME_CARD)),
-          desc: '每天多得<span color="#24774b">2次</span>免费刷新',
+          isActive: Number(hasMoreFree(player)),
+          desc: filled('每次更新多得<span color="#24774b">{1}次</span>免费刷新', MORE_FREE),
           panelID: Panel.SUPREME_CARD,
         },
         {
-          isActive: Number(holds(player, Panel.HONOUR_CARD)),
+          isActive: Number(isMaster(player)),
           desc: '稀有和史诗任务出现的机会更大',
           panelID: Panel.HONOUR_CARD,
         },
