@@ -4,7 +4,7 @@ import { beginBattle } from '../practice/fight/kinds';
 import { start } from '../practice/frame';
 import { answerTo } from '../practice/frame/answer';
 import { greetings, inCity } from '../practice/frame/greet';
-import { playerOf } from '../practice/frame/server';
+import { playerOf, stir } from '../practice/frame/server';
 import { resetSwitches } from '../practice/frame/switches';
 import type { ReplyName } from '../practice/frame/wire';
 import { newcomers } from '../practice/role/newcomers';
@@ -36,7 +36,9 @@ export type Heard = Partial<ReceivedFields>;
 export function startServer() {
   let now = MORNING;
   let later: { at: number; run(): void }[] = [];
-  let heard: (readonly [ReplyName, object])[] = [];
+  const told: (readonly [ReplyName, object])[] = [];
+  /** Of the last answer. */
+  let from = 0;
   start({
     address: 'ws://here/',
     saved: new Map(),
@@ -51,7 +53,7 @@ export function startServer() {
   const player = playerOf('me');
   player.line = {
     send(message) {
-      heard.push(read(message));
+      told.push(read(message));
     },
     close() {},
   };
@@ -59,16 +61,19 @@ export function startServer() {
 
   /** What the player hears while something happens. */
   function hear(happens: () => void): Heard {
-    heard = [];
+    from = told.length;
     happens();
-    return Object.fromEntries(heard);
+    stir(player);
+    return Object.fromEntries(told.slice(from));
   }
   return {
     player,
     hear,
+    /** Everything that was told since the player came. */
+    told,
     /** All messages of a kind that have come with the last answer: long lists come piece by piece. */
     all: <K extends ReplyName>(kind: K) =>
-      heard.flatMap(([name, fields]) => (name === kind ? [fields as ReceivedFields[K]] : [])),
+      told.slice(from).flatMap(([name, fields]) => (name === kind ? [fields as ReceivedFields[K]] : [])),
     ask: <K extends keyof Senders>(name: K, ...fields: Parameters<Senders[K]>) =>
       hear(() => answerTo(name)!(player, ...(fields as never[]))),
     /** Fights, and sees the result at once. */

@@ -1,7 +1,4 @@
-// What clients hear of the battlefield.
-import { Panel } from '../../src/data/Panel';
 import type { BattlefieldMapInfo, BattlefieldPointInfo } from '../../src/net/records';
-import { showIcon } from '../events/frame';
 import { BATTLE_TOKEN } from '../items/money';
 import { type Given, itemInfo, type Player, playersHere, switches } from '../kit';
 import { type Ground, grounds, isLeader, placeOf, wallOf, wayOfWall } from './maps';
@@ -94,7 +91,6 @@ const Dot = { REWARDS: 1, TREASURY: 2 } as const;
 export function tellDots(player: Player) {
   const rewards = hasReward(player) ? Dot.REWARDS : 0;
   player.send.GC_GARDEN_BATTLE_REWARD_RED({ dots: rewards + (hasTreasure(player) ? Dot.TREASURY : 0) });
-  showIcon(player, Panel.BATTLEFIELD);
 }
 
 whenChanged((player) => {

@@ -16,7 +16,6 @@ import {
   take,
   welcome,
 } from '../kit';
-import { sendSystems } from '../notices';
 import { holds } from '../privileges/held';
 import { listOf } from '../role';
 import { campaign, findsOf, hereOf, idleTime, incomeOf, LONGEST, placeOf, ratesOf } from './stages';
@@ -83,7 +82,6 @@ answer({
     const goods = incomeOf(hereOf(player), time, bonus.vipExtra);
     campaign(player).since = seconds();
     give(player, goods);
-    sendSystems(player);
     player.send.GC_BATTLE_HANG_GET({ items: listOf(goods), ...told(ratesOf(hereOf(player))), ...bonus });
   },
   CG_BATTLE_MOPUP_QUERY(player) {

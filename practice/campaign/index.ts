@@ -13,7 +13,7 @@ import { floorOf, sky } from '../towers/climb';
 import { FIRST_GEAR, foesOf, spoilsOf } from './foes';
 import { showIdleFight } from './idleFight';
 import { freeSweepsOf, sweepsOf, sweptBy } from './income';
-import { hasRewards, promised } from './rewards';
+import { hasPromise, hasRewards, promised } from './rewards';
 import {
   campaign,
   chapterOf,
@@ -101,7 +101,7 @@ answer({
 });
 
 const WORTH_TAKING = 3600;
-dotAt(System.CAMPAIGN, (player) => idleTime(player) > WORTH_TAKING || hasRewards(player));
+dotAt(System.CAMPAIGN, (player) => idleTime(player) > WORTH_TAKING || hasRewards(player) || hasPromise(player));
 
 battles({
   [Combat.CAMPAIGN]: {

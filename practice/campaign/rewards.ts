@@ -2,7 +2,6 @@
 import { ItemConst } from '../../src/data/ItemConst';
 import { addHero, beginner, briefOf } from '../heroes';
 import { answer, type Goods, type Player, reward } from '../kit';
-import { sendSystems } from '../notices';
 import { listOf } from '../role';
 import { campaign } from './stages';
 
@@ -36,6 +35,10 @@ const promises: readonly ({ needs: number } & ({ goods: Goods } | { hero: number
   { needs: 40, goods: { [ItemConst.ITEM_ZUANSHI]: 1000 } },
 ];
 
+const isDue = ({ stage, gifts }: ReturnType<typeof campaign>) =>
+  stage > (promises[gifts]?.needs ?? Number.POSITIVE_INFINITY);
+export const hasPromise = (player: Player) => isDue(campaign(player));
+
 export function promised(player: Player) {
   const { stage, gifts } = campaign(player);
   return promises.slice(gifts).map((promise) => ({
@@ -64,12 +67,11 @@ answer({
     mine.taken.push(index);
     reward(player, gainsOf(index));
     sendRewards(player);
-    sendSystems(player);
   },
   CG_BATTLE_EXTRA_REWARD(player) {
     const mine = campaign(player);
     const promise = promises[mine.gifts];
-    if (!promise || mine.stage <= promise.needs) {
+    if (!isDue(mine)) {
       player.refuse('还不能领取');
       return;
     }

@@ -3,20 +3,8 @@ import { Register } from '../../src/base/registers';
 import { groupsOf, placeIn } from '../../src/data/eventGroups';
 import type { Panel } from '../../src/data/Panel';
 import type { BuyItemInfo } from '../../src/net/records';
-import {
-  answer,
-  day,
-  eachDay,
-  type Given,
-  greet,
-  isNewcomer,
-  type Player,
-  type Rounds,
-  switches,
-  whenDone,
-} from '../kit';
+import { answer, day, eachDay, follow, type Given, type Player, type Rounds, switches } from '../kit';
 import { sells } from '../purchases';
-import { whenGrown } from '../role';
 import { type IconState, iconId, iconOf, panelsWithIcons } from './icons';
 
 export interface PracticeEvent {
@@ -94,44 +82,47 @@ const tabOf = (player: Player, event: Running) => ({
 });
 
 /** How it stands with all the events of a group: it ends with the last one. */
-function stateOf(player: Player, group: number): IconState | undefined {
-  const inside = inGroup(player, group);
+function stateOf(player: Player, group: number, all: readonly Running[]): IconState | undefined {
+  const inside = all.filter(({ panelId }) => groupsOf(panelId).includes(group));
   const ends = inside.map((event) => leftOf(player, event));
   return inside.length
     ? { isRed: inside.some((event) => isRed(player, event)), left: ends.includes(0) ? 0 : Math.max(...ends) }
     : undefined;
 }
-/** The red dots that clients know of. */
-const dots = new WeakMap<Player, Map<number, number | undefined>>();
-function iconAt(player: Player, panelId: number) {
-  const icon = iconOf(player, panelId, stateOf(player, panelId));
-  const known = dots.get(player) ?? new Map<number, number | undefined>();
-  dots.set(player, known.set(panelId, icon?.red));
-  return icon;
+function icons(player: Player) {
+  const all = runningFor(player);
+  return panelsWithIcons().flatMap((panelId) => iconOf(player, panelId, stateOf(player, panelId, all)) ?? []);
 }
-const icons = (player: Player) => panelsWithIcons().flatMap((panelId) => iconAt(player, panelId) ?? []);
 const sendIcons = (player: Player) => player.send.GC_YUNYING_LIST({ icons: icons(player) });
-greet(sendIcons);
-whenGrown((player) => isNewcomer(player) && sendIcons(player));
 eachDay(sendIcons);
 
-/** Something has changed behind an icon in the city, or the place is closed. */
+/** Something else has changed behind an icon in the city than its dot. */
 export function showIcon(player: Player, panelId: number) {
-  if (!panelsWithIcons().includes(panelId)) return;
-  const icon = iconAt(player, panelId);
+  const icon = icons(player).find(({ panelID }) => panelID === panelId);
   if (icon) player.send.GC_YUNYING_UPDATE({ icon });
   else player.send.GC_YUNYING_DEL({ iconId: iconId(panelId) });
 }
 
-/** What a player does may earn him something: the way there says so. */
-whenDone((player) => {
-  const known = dots.get(player);
-  if (!known || !player.line) return;
-  for (const panelId of panelsWithIcons()) {
-    const before = known.get(panelId);
-    if (iconAt(player, panelId)?.red !== before) showIcon(player, panelId);
+/** By panel id: those of the icons, and of the tabs behind them. */
+type Dots = Record<number, number>;
+follow(
+  (player): [icons: Dots, tabs: Dots] => [
+    Object.fromEntries(icons(player).map(({ panelID, red }) => [panelID, red])),
+    Object.fromEntries(runningFor(player).map((event) => [event.panelId, isRed(player, event)])),
+  ],
+  (player, [icons, tabs], before) => {
+    if (!before) return sendIcons(player);
+    const [oldIcons, oldTabs] = before;
+    for (const panelId of panelsWithIcons()) if (icons[panelId] !== oldIcons[panelId]) showIcon(player, panelId);
+    for (const event of runningFor(player)) if (tabs[event.panelId] !== oldTabs[event.panelId]) showTab(player, event);
+  },
+);
+
+function showTab(player: Player, event: Running) {
+  for (const panelId of groupsOf(event.panelId)) {
+    player.send.GC_YUNYING_GROUP_UPDATE({ panelId, tab: tabOf(player, event) });
   }
-});
+}
 
 const show = (player: Player, event: Running) =>
   event.show(player, { panelId: event.panelId, activityId: event.id, leftTime: leftOf(player, event) });
@@ -139,10 +130,7 @@ const show = (player: Player, event: Running) =>
 /** Something was taken or bought: how all of it stands now. */
 export function showAgain(player: Player, event: Running) {
   show(player, event);
-  for (const panelId of groupsOf(event.panelId)) {
-    player.send.GC_YUNYING_GROUP_UPDATE({ panelId, tab: tabOf(player, event) });
-    showIcon(player, panelId);
-  }
+  showTab(player, event);
 }
 
 /** The same when something has changed without the player. */

@@ -128,12 +128,12 @@ for (const page of pages) {
           leftTime,
           theme,
           count: madeFor(player, holiday),
-          tasks: dutiesOf[theme].listOf(player).map(({ desc, done, of, isTaken, goods }, i) => ({
+          tasks: dutiesOf[theme].listOf(player).map(({ desc, done, of, state, goods }, i) => ({
             id: i + 1,
             desc,
             have: done,
             need: of,
-            state: isTaken ? 2 : Number(done >= of),
+            state,
             item: listOf(goods),
           })),
           gifts: boxesOf[theme].listOf(player).map((goal, i) => ({
@@ -150,7 +150,7 @@ for (const page of pages) {
       },
       isRed(player: Player) {
         const holiday = holidayOn(page);
-        return !!holiday && boxesOf[holiday.theme].isReady(player);
+        return !!holiday && [boxesOf, dutiesOf].some((all) => all[holiday.theme].isReady(player));
       },
     },
   });

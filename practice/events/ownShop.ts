@@ -4,7 +4,7 @@ import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { answer, day, itemInfo, type Player, reward, role, rounds, take } from '../kit';
 import { product } from '../purchases';
-import { events } from './frame';
+import { events, withEventOn } from './frame';
 import { cityIcons } from './icons';
 
 const WEEKLY = 3;
@@ -79,15 +79,15 @@ events({
   },
 });
 
+const withOwnShop = withEventOn(Panel.OWN_SHOP);
 answer({
-  CG_OWNSHOP_DAY_REWARD(player) {
-    const mine = gift(player);
-    if (mine.isTaken) {
-      player.refuse('今日已领取');
-      return;
-    }
-    mine.isTaken = true;
-    reward(player, { [ITEM_ZUANSHI]: 20 });
-    player.send.GC_OWNSHOP_DAY_REWARD();
+  CG_OWNSHOP_DAY_REWARD(player, activityId) {
+    withOwnShop(player, activityId, () => {
+      const mine = gift(player);
+      if (mine.isTaken) return player.refuse('今日已领取');
+      mine.isTaken = true;
+      reward(player, { [ITEM_ZUANSHI]: 20 });
+      player.send.GC_OWNSHOP_DAY_REWARD();
+    });
   },
 });

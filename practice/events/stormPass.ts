@@ -9,7 +9,7 @@ import { answer, countOf, Deed, day, type Goods, helps, itemInfo, type Player, r
 import { product } from '../purchases';
 import { listOf } from '../role';
 import { type Duty, duties } from '../tasks/duties';
-import { events, leftOf, type Running, showAgain, showIcon, withEventOn } from './frame';
+import { events, leftOf, type Running, showAgain, withEventOn } from './frame';
 import { cityIcons } from './icons';
 
 const PAGE = Panel.THEME_TOKEN;
@@ -80,20 +80,19 @@ function isReady(player: Player, tier: number) {
 }
 
 const tasksOf = (player: Player, type: number) =>
-  tasks[type].listOf(player).map(({ desc, goods, done, of, isTaken, jump }, i) => ({
+  tasks[type].listOf(player).map(({ desc, goods, done, of, state, jump }, i) => ({
     id: i + 1,
     desc,
     curCnt: done,
     maxCnt: of,
     panelID: jump,
-    status: isTaken ? 2 : Number(done >= of),
+    status: state,
     reward: listOf(goods),
   }));
-const hasDone = (player: Player, type: number) => tasksOf(player, type).some(({ status }) => status === 1);
 const dots = (player: Player) => [
   Number(tiers.some((tier) => isReady(player, tier))),
-  Number(hasDone(player, DAILY)),
-  Number(hasDone(player, WEEKLY)),
+  Number(tasks[DAILY].isReady(player)),
+  Number(tasks[WEEKLY].isReady(player)),
 ];
 
 /** When it has begun, and the last second of it. */
@@ -171,7 +170,6 @@ answer({
       if (type !== DAILY && type !== WEEKLY) return;
       if (tasks[type].take(player, taskId - 1)) player.send.GC_THEMETOKEN_TASK_GET();
       sendTasks(player, event, type);
-      showIcon(player, PAGE);
     });
   },
 });

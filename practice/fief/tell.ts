@@ -4,7 +4,7 @@ import { System } from '../../src/data/System';
 import { Plot } from '../../src/features/fief/kinds';
 import type { FiefPlaceInfo } from '../../src/net/records';
 import { countOf, type Given, type Player } from '../kit';
-import { dotAt, sendDots } from '../notices';
+import { dotAt } from '../notices';
 import { itemChanged } from '../role';
 import { bodyOf, roomOf, worksOf } from './buildings';
 import { ORDER, receiveOrders } from './orders';
@@ -52,7 +52,6 @@ export function sendEstate(player: Player) {
     orderCnt: countOf(player, ORDER),
     expeditionRed: Number(countOf(player, ORDER) > 0 && hasExpeditions(player)),
   });
-  sendDots(player, System.FIEF);
 }
 
 itemChanged.push((player, item) => {

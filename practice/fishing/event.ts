@@ -1,7 +1,6 @@
 // The lake is open from evening to evening, but for an hour in which the fish are counted.
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
-import { showIcon } from '../events/frame';
 import { fish } from '../items/boxes';
 import { itemInfo } from '../items/catalogue';
 import { type Goods, type Player, seasons, seconds } from '../kit';
@@ -28,8 +27,8 @@ export const fishing = seasons('fishing', {
   about: 'the evening at the lake',
   from: OPENS_AT * HOUR,
   phases: [
-    { phase: 'fishes', lasts: OPEN, ends: close, begins: open },
-    { phase: 'rests', lasts: HOUR, begins: (player) => showIcon(player, Panel.FISHING) },
+    { phase: 'fishes', lasts: OPEN, ends: close, begins: invite },
+    { phase: 'rests', lasts: HOUR },
   ],
 });
 export const isOpen = (player: Player) => fishing(player).phase === 'fishes';
@@ -95,11 +94,6 @@ export function board(player: Player) {
 export function invite(player: Player) {
   const best = fish.slice(2).map((item) => itemInfo(item, 1));
   player.send.GC_HAPPYFISH_OPEN_TIPS({ items: [...best, ...rewards.tiers[0].items] });
-}
-
-function open(player: Player) {
-  showIcon(player, Panel.FISHING);
-  invite(player);
 }
 
 function close(player: Player) {

@@ -2,7 +2,6 @@
 
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
-import { showIcon } from '../events/frame';
 import { cityIcons } from '../events/icons';
 import { answer, helps, type Player, reward, take } from '../kit';
 import { BEASTS } from '../pets/beasts';
@@ -13,6 +12,7 @@ import {
   areWaiting,
   bestHeroes,
   contentOf,
+  isHallRed,
   isOver,
   isReinforced,
   isWaiting,
@@ -44,7 +44,10 @@ cityIcons({
     order: 7,
     id: 1001,
     hasTime: true,
-    now: (player) => ({ isRed: areWaiting(player) || !run(player).field.length, left: period(player).left }),
+    now: (player) => ({
+      isRed: areWaiting(player) || isHallRed(player) || !run(player).field.length,
+      left: period(player).left,
+    }),
   },
 });
 
@@ -93,7 +96,6 @@ answer({
     else (isFull ? mine.bench : mine.field).push(heroId);
     mine.offered = [];
     tellLineup(player);
-    showIcon(player, Panel.FOG_WAR);
   },
 
   CG_HEROWAR_HEROS_DYNAMIC_QUERY: (player, heroId) =>
@@ -108,7 +110,6 @@ answer({
     run(player).opened.push(box);
     reward(player, content);
     player.send.GC_HEROWAR_BOX_GET({ box });
-    showIcon(player, Panel.FOG_WAR);
   },
 
   CG_HEROWAR_WINS_REVIVE_DO(player) {

@@ -1,8 +1,6 @@
 // Where a player stands: whom he has drafted, how his fights have gone, what that has earned him, and how he hears of it.
 import { heroes as everybody } from '../../art/people';
 import { ItemConst } from '../../src/data/ItemConst';
-import { Panel } from '../../src/data/Panel';
-import { showIcon } from '../events/frame';
 import type { Order } from '../fight';
 import { draw, seedOf } from '../frame/random';
 import { type Goods, type Player, seasons } from '../kit';
@@ -151,12 +149,12 @@ export function tellTotals(player: Player) {
 }
 
 const HALL = 2;
-const isHallRed = (player: Player) => bestHeroes(player).some(([id]) => !records(player).worshipped.includes(id));
+export const isHallRed = (player: Player) =>
+  bestHeroes(player).some(([id]) => !records(player).worshipped.includes(id));
 export const tellDots = (player: Player) => player.send.GC_HEROWAR_REDS({ dots: isHallRed(player) ? HALL : 0 });
 
 export function tellAll(player: Player) {
   tellTotals(player);
   tellLineup(player);
   tellDots(player);
-  showIcon(player, Panel.FOG_WAR);
 }

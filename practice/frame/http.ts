@@ -1,4 +1,5 @@
 import { switchPage } from './page';
+import { playersHere, stir } from './server';
 import { serviceAt } from './services';
 import { turn } from './switches';
 
@@ -28,6 +29,8 @@ export async function serve({ url, body, host, isVisit }: HttpRequest): Promise<
   const service = serviceAt(pathname);
   if (!service) return undefined;
   const result = await service({ query, body, host });
+  // Somebody may have paid, or brought a friend.
+  for (const player of playersHere()) stir(player);
   return typeof result === 'string'
     ? { status: 200, type: 'text/html; charset=utf-8', text: result }
     : { status: 200, type: 'application/json', text: JSON.stringify(result ?? null) };

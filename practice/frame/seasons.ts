@@ -2,7 +2,7 @@
 import { type Deed, deeds, tallyOf } from './deeds';
 import { greet } from './greet';
 import type { Player } from './Player';
-import { after, now, playersHere } from './server';
+import { after, now, playersHere, stir } from './server';
 import { state, stateOfEach } from './state';
 import { switches } from './switches';
 
@@ -46,7 +46,11 @@ function watch(player: Player) {
   }
   after(SECOND, () => watch(player));
   const moment = wallClock();
-  for (const season of all) if (season.isOver(player, moment)) season.current(player);
+  for (const season of all) {
+    if (!season.isOver(player, moment)) continue;
+    season.current(player);
+    stir(player);
+  }
 }
 greet((player) => {
   if (watched.has(player)) return;

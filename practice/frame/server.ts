@@ -74,6 +74,15 @@ function post(line: Line | undefined, message: Uint8Array<ArrayBuffer>) {
   else line?.send(message);
 }
 
+const stirring: ((player: Player) => void)[] = [];
+/** Runs when something may have changed for a player: he has asked for it, or its time has come. */
+export const whenStirred = (run: (player: Player) => void) => {
+  stirring.push(run);
+};
+export const stir = (player: Player) => {
+  for (const run of stirring) run(player);
+};
+
 /** What clients say by themselves is no request: there is nothing to refuse. */
 const reports = ['CG_HEART_BEAT', 'CG_GUIDE_STEP_FINISH', 'CG_CLIENT_ERROR'];
 
@@ -104,7 +113,9 @@ export function connect(line: Line) {
           player.refuse(connection.refuse);
           return;
         }
-        if (player) answerTo(name)?.(player, ...(fields as never[]));
+        if (!player) return;
+        answerTo(name)?.(player, ...(fields as never[]));
+        if (!reports.includes(name)) stir(player);
       } catch (error) {
         options.failed(error);
       }

@@ -59,8 +59,20 @@ export const listSwitches = () => [
   ...[...actions].map(([name, { about }]) => ({ name, about })),
 ];
 
+const turning: (() => void)[] = [];
+/** Runs when a switch was turned: anything may have happened. */
+export const whenTurned = (run: () => void) => {
+  turning.push(run);
+};
+
 /** Sets a switch from text, or does what an action stands for. False when there is no such switch or value. */
 export function turn(name: string, text: string): boolean {
+  const isTurned = set(name, text);
+  if (isTurned) for (const run of turning) run();
+  return isTurned;
+}
+
+function set(name: string, text: string): boolean {
   const setting = settings.get(name);
   if (!setting) {
     actions.get(name)?.run();

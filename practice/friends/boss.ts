@@ -9,7 +9,6 @@ import { battles } from '../fight/kinds';
 import { briefsIn, rivals } from '../fight/rivals';
 import { answer, type Goods, give, type Player, playersHere, role, seasons, seconds, state, switches } from '../kit';
 import { prizes } from '../mail/prizes';
-import { sendSystems } from '../notices';
 import { personAt } from '../people/neighbours';
 import { boards, neighboursBy } from '../rankings';
 import { baseOf, listOf } from '../role';
@@ -196,7 +195,6 @@ answer({
     if (hasBoss(player, player.account) || !tire(player, 1)) return;
     mine.searchAt = seconds() + COOLING;
     sendStamina(player);
-    sendSystems(player);
     // Every other search finds a boss.
     if (mine.searches++ % 2) {
       give(player, scraps);

@@ -20,7 +20,7 @@ import {
   state,
   switches,
 } from '../kit';
-import { dotAt, sendSystems } from '../notices';
+import { dotAt } from '../notices';
 import { armyAt, type Neighbour, neighboursOf, personAt } from '../people/neighbours';
 import { canSearch, hasBoss } from './boss';
 
@@ -111,7 +111,6 @@ function hearFromSomebody(player: Player) {
   requests.push(next.role.uuid);
   player.send.GC_FRIEND_ADD_NOTIFY({ friend: infoOf(player, next.role.uuid) });
   sendRequests(player);
-  sendSystems(player);
 }
 
 /** False when there is no room for another one. */
@@ -204,7 +203,6 @@ eachDay((player) => {
 const friendAt = (player: Player, uuid: string) => friendsOf(player).friends.find((one) => one.uuid === uuid);
 const tell = (player: Player, uuid: string) => {
   player.send.GC_FRIEND_UPDATE({ friend: infoOf(player, uuid) });
-  sendSystems(player);
 };
 
 answer({
@@ -230,19 +228,15 @@ answer({
   },
   CG_FRIEND_AGREE(player, uuid) {
     agree(player, uuid);
-    sendSystems(player);
   },
   CG_FRIEND_AGREE_ALL(player) {
     for (const uuid of friendsOf(player).requests) agree(player, uuid);
-    sendSystems(player);
   },
   CG_FRIEND_REFUSE(player, uuid) {
     drop(player, uuid);
-    sendSystems(player);
   },
   CG_FRIEND_REFUSE_ALL(player) {
     for (const uuid of friendsOf(player).requests) drop(player, uuid);
-    sendSystems(player);
   },
   CG_FRIEND_DEL(player, uuid) {
     const mine = friendsOf(player);
@@ -269,6 +263,5 @@ answer({
     exchange(player, friendsOf(player).friends);
     sendHearts(player);
     player.send.GC_FRIEND_GET_ALL_HEART();
-    sendSystems(player);
   },
 });

@@ -16,7 +16,7 @@ import {
   switches,
   take,
 } from '../kit';
-import { dotAt, sendSystems } from '../notices';
+import { dotAt } from '../notices';
 import { neighboursOf } from '../people/neighbours';
 import { baseOf } from '../role';
 import { dotsOf } from './dots';
@@ -115,7 +115,6 @@ function answerApplicant(player: Player, uuid: string, isAccepted: boolean) {
 function sendApplicants(player: Player) {
   const applies = guildOf(player).applicants.map((uuid) => ({ roleBase: personOf(player, uuid) }));
   player.send.GC_UNION_APPLY_MSG({ applies });
-  sendSystems(player);
 }
 
 answer({
@@ -161,7 +160,6 @@ answer({
       signIn: untilSignIn(player),
       reward: itemInfo(ITEM_UNION_COIN, SIGN_IN.coins),
     });
-    sendSystems(player);
     after(ANSWER_AFTER, () => followSignIn(player));
   },
   CG_UNION_GET_LOG: (player) =>

@@ -3,7 +3,6 @@ import { quoted } from '../../src/net/quoted';
 import type { RoleBaseInfo, UnionInfo, UnionMemberInfo } from '../../src/net/records';
 import { filled } from '../items/template';
 import { type Given, type Player, seconds } from '../kit';
-import { sendSystems } from '../notices';
 import { crowdIn, NO_GUILD } from '../people/crowd';
 import { neighboursOf, personAt } from '../people/neighbours';
 import { baseOf } from '../role';
@@ -83,7 +82,6 @@ function enter(player: Player, guild: Partial<Guild>) {
   Object.assign(guildOf(player), { applicants: [], log: [], nextSignIn: 0, notice: '', ...guild });
   record(player, guild.uuid === account ? '{1}创建了公会' : '{1}加入了公会', name ?? '');
   player.send.GC_UNION_MSG({ unionIdentity: guild.identity, unionName: guild.name });
-  sendSystems(player);
 }
 
 /** Some come along with whoever founds a guild. */
@@ -117,7 +115,6 @@ export function join(player: Player, uuid: string) {
 export function leave(player: Player) {
   Object.assign(guildOf(player), { uuid: '', identity: '', name: '', members: [], applicants: [] });
   player.send.GC_UNION_LEAVE();
-  sendSystems(player);
 }
 
 /** There is one leader: whoever was it before becomes a member. */

@@ -39,21 +39,23 @@ const bonus = day.state('guildBonus', () => ({ isTaken: false }));
 type Shown = ReturnType<typeof tasks.listOf>[number];
 const infoOf = (
   id: number,
-  { desc, of, done, isTaken, jump, goods }: Omit<Shown, 'deed'>,
+  { desc, of, done, state, jump, goods }: Omit<Shown, 'deed'>,
 ): Given<UnionDailyTaskInfo> => ({
   id,
   desc,
   needCnt: of,
   nowCnt: done,
-  state: isTaken ? State.TAKEN : done < of ? State.RUNNING : State.READY,
+  state,
   panelID: jump,
   needLv: needLvs[id - 1],
   reward: listOf(goods),
 });
 const allOf = (player: Player) => tasks.listOf(player).map((task, i) => infoOf(i + 1, task));
 function summaryOf(player: Player) {
-  const done = tasks.listOf(player).filter((task) => task.done >= task.of).length;
-  return infoOf(SUMMARY, { ...summary, ...bonus(player), done: Math.min(summary.of, done) });
+  const done = Math.min(summary.of, tasks.listOf(player).filter(({ state }) => state !== State.RUNNING).length);
+  const isReady = done === summary.of;
+  const state = bonus(player).isTaken ? State.TAKEN : isReady ? State.READY : State.RUNNING;
+  return infoOf(SUMMARY, { ...summary, done, state });
 }
 
 function sendTasks(player: Player) {

@@ -40,12 +40,12 @@ const TAKEN = 2;
 const stateOf = (isReached: boolean, isTaken: boolean) => (isTaken ? TAKEN : isReached ? READY : IN_PROGRESS);
 
 const dailyList = (player: Player) =>
-  daily.listOf(player).map(({ desc, goods, done, of, isTaken }, i) => ({
+  daily.listOf(player).map(({ desc, goods, done, of, state }, i) => ({
     id: i + 1,
     desc,
     nowValue: done,
     maxValue: of,
-    state: stateOf(done >= of, isTaken),
+    state,
     items: listOf(goods),
   }));
 const rankList = (player: Player) =>

@@ -18,7 +18,7 @@ import {
   state,
   switches,
 } from '../kit';
-import { dotAt, sendSystems } from '../notices';
+import { dotAt } from '../notices';
 import { neighboursOf, writtenTo } from '../people/neighbours';
 
 const SYSTEM = 1;
@@ -117,13 +117,13 @@ function fromNeighbour(
   return { uuid, type: USER, senderName, identity, head, sendTime, title, content, goods: {} };
 }
 
-const isNew = ({ read }: Mail) => !read;
+const holds = ({ goods, get }: Mail) => !get && Object.keys(goods).length > 0;
+const isNew = (one: Mail) => !one.read || holds(one);
 dotAt(System.MAIL, (player) => box(player).mails.some(isNew));
 
 function arrive(player: Player, make: (uuid: string) => Mail) {
   const mine = box(player);
   mine.mails.unshift(make(`mail${mine.next++}`));
-  sendSystems(player);
 }
 
 /** A letter of the game that brings something: `sendGift(player, '每日馈赠', '...', { [ItemConst.ITEM_ZUANSHI]: 50 })` */
@@ -165,8 +165,6 @@ const hearFrom = (player: Player, who: number, words?: string) =>
 
 const hearFromFirst = (player: Player) => hearFrom(player, 0);
 
-const holds = ({ goods, get }: Mail) => !get && Object.keys(goods).length > 0;
-
 function sendFolder(player: Player, folder: number) {
   const { mails } = box(player);
   const has = (type: number) => mails.some((one) => one.type === type && isNew(one));
@@ -197,7 +195,6 @@ answer({
     const { title, content, goods, senderName, fbTime, fbContent, fbHead, fbLv } = one;
     const items = Object.entries(goods).map(([id, count]) => itemInfo(Number(id), count));
     player.send.GC_MAIL_READ({ uuid, title, content, items, senderName, fbTime, fbContent, fbHead, fbLv });
-    sendSystems(player);
   },
   CG_MAIL_GET(player, uuid) {
     const one = find(player, uuid);
@@ -212,7 +209,6 @@ answer({
     }
     if (!Object.keys(all).length) return player.refuse('没有附件可领取哦');
     reward(player, all);
-    sendSystems(player);
   },
   CG_MAIL_DEL(player, uuid) {
     const mine = box(player);

@@ -2,7 +2,7 @@
 import { RoleSystemId } from '../../src/data/RoleSystemId';
 import type { System } from '../../src/data/System';
 import type { RoleSystemInfo } from '../../src/net/records';
-import { type Given, greet, isNewcomer, now, type Player, playersHere, role, switches } from '../kit';
+import { follow, type Given, isNewcomer, now, type Player, playersHere, role, switches } from '../kit';
 import { whenGrown } from '../role';
 import { levels } from './levels';
 
@@ -11,7 +11,9 @@ export const notices = switches('notices', {
   closed: { about: 'Panels that are closed for the channel, by their ids: "5010,6000"', value: '' },
   systems: {
     about: 'Tells everybody again what is open and closed',
-    run: () => playersHere().forEach(sendSystems),
+    run() {
+      for (const player of playersHere()) tell(player);
+    },
   },
   panel: { about: 'Panel that "notices.open" opens', value: 52 },
   args: { about: 'What it is told with that', value: '4' },
@@ -41,7 +43,7 @@ export const opensAt = (player: Player, system: number) => {
 /** What has something new to look at, for whom. */
 const news = new Map<number, (player: Player) => boolean>();
 
-/** When a red dot shows at a system: `dotAt(System.MAIL, hasNewMails)`. Say so anew, with `sendSystems`, when it changes. */
+/** When a red dot shows at a system: `dotAt(System.MAIL, hasNewMails)`. Clients hear by themselves when that changes. */
 export const dotAt = (system: System, isNew: (player: Player) => boolean) => news.set(system, isNew);
 
 /** Whoever has played for long finds everything open. */
@@ -58,22 +60,11 @@ function systemOf(player: Player, id: number) {
   return { id, isOpen: Number(isOpen), lv: wantedLv, dot, openSvrDay } satisfies Given<RoleSystemInfo>;
 }
 
-/** The dots that clients show. */
-const shown = new WeakMap<Player, ReadonlyMap<number, number>>();
-
-export function sendSystems(player: Player) {
-  const systems = Object.values(RoleSystemId).map((id) => systemOf(player, id));
-  shown.set(player, new Map(systems.map(({ id, dot }) => [id, dot])));
+const systemsOf = (player: Player) => Object.values(RoleSystemId).map((id) => systemOf(player, id));
+function tell(player: Player, systems = systemsOf(player)) {
   player.send.GC_ROLESYSTEM_QUERY({ systems });
   const closed = notices.closed.split(',').map(Number).filter(Boolean);
   player.send.GC_PF_SYTEM_CLOSE({ systems: closed.map((panelID, id) => ({ id, panelID })) });
 }
-
-/** Tells clients of the systems again if one of these dots has come or gone since. */
-export function sendDots(player: Player, ...systems: System[]) {
-  const dots = shown.get(player);
-  if (dots && systems.some((id) => dots.get(id) !== systemOf(player, id).dot)) sendSystems(player);
-}
-
-greet(sendSystems);
-whenGrown(sendSystems);
+// Whoever has reached another level is led to what has opened.
+whenGrown(follow(systemsOf, tell));

@@ -4,7 +4,7 @@ import { HostKind } from '../../src/boot/platform/codes';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { roleAt } from '../arena/people';
-import { events, listGroup, showIcon, showNews, withEventOn } from '../events/frame';
+import { events, listGroup, showNews, withEventOn } from '../events/frame';
 import { cityIcons } from '../events/icons';
 import { playerOf } from '../frame/server';
 import { services } from '../frame/services';
@@ -48,10 +48,7 @@ const tell = (player: Player, ...pages: Panel[]) => {
   for (const page of pages) showNews(player, page);
 };
 /** Nothing is left on one of the pages. */
-function tellLess(player: Player) {
-  listGroup(player, SHARING);
-  showIcon(player, SHARING);
-}
+const tellLess = (player: Player) => listGroup(player, SHARING);
 
 // Friends who come
 

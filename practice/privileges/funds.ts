@@ -153,7 +153,7 @@ const eventOf = ({ page, name, price, pack, rewards, show }: Fund): PracticeEven
     if (holds(player, page)) rewards.take(player, id);
     else player.refuse('不能领取');
   },
-  isRed: (player) => holds(player, page) && rewards.isReady(player),
+  isRed: (player) => (holds(player, page) && rewards.isReady(player)) || !!ladders[page]?.isReady(player),
   offers: (player) => (holds(player, page) ? [] : [product(FIRST_ID + page, price, name)]),
   bought(player) {
     privileges(player).bought.push(page);

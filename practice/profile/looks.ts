@@ -6,7 +6,7 @@ import type { ChenghaoInfo, RoleHeadInfo } from '../../src/net/records';
 import { heroBag } from '../heroes';
 import { filled } from '../items/template';
 import { answer, type Given, type Player, role, state } from '../kit';
-import { dotAt, sendSystems } from '../notices';
+import { dotAt } from '../notices';
 
 const HEADS = 1;
 const FRAMES = 4;
@@ -19,7 +19,6 @@ const TITLES_TAB = 2;
 
 function look(player: Player, tab: number) {
   looked(player).news[tab] = 0;
-  sendSystems(player);
 }
 dotAt(System.HEAD, (player) => looked(player).news.includes(1));
 

@@ -8,8 +8,8 @@ import {
   Deed,
   day,
   deed,
+  follow,
   type Given,
-  greet,
   itemInfo,
   type Player,
   reward,
@@ -19,7 +19,7 @@ import {
   switches,
   take,
 } from '../kit';
-import { dotAt, sendSystems } from '../notices';
+import { dotAt } from '../notices';
 import { plans, type ShopPlan, type Ware } from './wares';
 
 const HOUR = 3600;
@@ -159,8 +159,6 @@ answer({
         return;
       } else if (take(player, { [refresh[0]]: refresh[1] })) kept.paidUsed++;
       else return;
-      sendDots(player);
-      sendSystems(player);
       renew(kept);
       show(player, type);
     });
@@ -215,6 +213,5 @@ function dotsOf(player: Player) {
   };
   return (isFree(Shop.GROCERY) ? 2 : 0) + (isFree(Shop.TACTICS) ? 4 : 0);
 }
-const sendDots = (player: Player) => player.send.GC_SHOP_DOT({ dots: dotsOf(player) });
-greet(sendDots);
+follow(dotsOf, (player, dots) => player.send.GC_SHOP_DOT({ dots }));
 dotAt(System.SHOP, (player) => dotsOf(player) > 0);

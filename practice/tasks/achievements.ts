@@ -4,9 +4,9 @@ import { Panel } from '../../src/data/Panel';
 import { System } from '../../src/data/System';
 import { campaign } from '../campaign';
 import { heroBag } from '../heroes';
-import { answer, greet, type Player, reward, role, state, whenDone } from '../kit';
-import { dotAt, sendDots, sendSystems } from '../notices';
-import { listOf, whenGrown } from '../role';
+import { answer, follow, type Player, reward, role, state } from '../kit';
+import { dotAt } from '../notices';
+import { listOf } from '../role';
 import type { Duty } from './duties';
 
 const { ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_ZHAOJINLIN } = ItemConst;
@@ -46,28 +46,15 @@ const achievementsOf = (player: Player) => achievements.map((_, groupID) => achi
 
 dotAt(System.ACHIEVEMENTS, (player) => achievementsOf(player).some(({ canGet }) => canGet === 1));
 
-/** How far players have come, as far as their clients know. */
-const told = new WeakMap<Player, readonly number[]>();
 const stepsOf = (player: Player) => achievements.map(({ reached }) => reached(player));
-
-greet((player) => {
-  told.set(player, stepsOf(player));
-  player.send.GC_CHENGJIU_QUERY({ groups: achievementsOf(player) });
-});
-
 /** Clients never ask for it. */
-function tellProgress(player: Player) {
-  const before = told.get(player);
-  if (!before) return;
-  const steps = stepsOf(player);
-  told.set(player, steps);
-  steps.forEach((step, groupID) => {
-    if (step !== before[groupID]) player.send.GC_CHENGJIU_UPDATE({ group: achievementOf(player, groupID) });
-  });
-  sendDots(player, System.ACHIEVEMENTS);
-}
-whenDone(tellProgress);
-whenGrown(tellProgress);
+follow(stepsOf, (player, steps, before) => {
+  if (!before) player.send.GC_CHENGJIU_QUERY({ groups: achievementsOf(player) });
+  else
+    steps.forEach((step, groupID) => {
+      if (step !== before[groupID]) player.send.GC_CHENGJIU_UPDATE({ group: achievementOf(player, groupID) });
+    });
+});
 
 answer({
   CG_CHENGJIU_GET(player, groupId) {
@@ -78,6 +65,5 @@ answer({
     achieved(player).taken.push(groupId);
     reward(player, achievements[groupId].goods);
     player.send.GC_CHENGJIU_UPDATE({ group: achievementOf(player, groupId) });
-    sendSystems(player);
   },
 });

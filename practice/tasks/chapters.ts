@@ -10,6 +10,7 @@ import {
   answer,
   Deed,
   deeds,
+  follow,
   type Goods,
   greet,
   isNewcomer,
@@ -20,9 +21,8 @@ import {
   role,
   state,
   switches,
-  whenDone,
 } from '../kit';
-import { listOf, whenGrown } from '../role';
+import { listOf } from '../role';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_ZHAOJINLIN, ITEM_JINJIEGUO } = ItemConst;
 
@@ -156,27 +156,17 @@ function hasNews(player: Player) {
   return tasks.some(({ state }) => state === 1) || (tasks.length > 0 && finishCnt >= maxCnt);
 }
 
-/** Whether clients show a dot. */
-const shown = new WeakMap<Player, boolean>();
-
-function sendIcon(player: Player) {
-  const isRed = hasNews(player);
-  shown.set(player, isRed);
-  player.send.GC_MAINTASK_ICON({ isOpen: Number(chapterOf(player).tasks.length > 0), isRed: Number(isRed) });
-}
+const iconOf = (player: Player) => ({
+  isOpen: Number(chapterOf(player).tasks.length > 0),
+  isRed: Number(hasNews(player)),
+});
+follow(iconOf, (player, icon) => player.send.GC_MAINTASK_ICON(icon));
 
 function sendChapter(player: Player) {
   const chapter = chapterOf(player);
-  sendIcon(player);
   if (chapter.tasks.length) player.send.GC_MAINTASK_QUERY({ chapter });
 }
 greet(sendChapter);
-
-function tellNews(player: Player) {
-  if (shown.has(player) && shown.get(player) !== hasNews(player)) sendIcon(player);
-}
-whenDone(tellNews);
-whenGrown(tellNews);
 
 answer({
   CG_MAINTASK_QUERY: sendChapter,

@@ -1,3 +1,4 @@
+import type { GoalState } from '../events/goals';
 import { type Deed, type Goods, type Player, reward, type Term } from '../kit';
 
 /** Something to do before the day, the week or an event is over. */
@@ -17,19 +18,20 @@ export function duties(name: string, term: Term, all: readonly Duty[]) {
   const progress = term.state(name, () => ({ isFinished: false, taken: [] as number[] }));
   const listOf = (player: Player) => {
     const { isFinished, taken } = progress(player);
-    return all.map((duty, i) => ({
-      ...duty,
-      done: isFinished ? duty.of : Math.min(duty.of, term.deeds(player, duty.deed, duty.kind)),
-      isTaken: taken.includes(i),
-    }));
+    return all.map((duty, i) => {
+      const done = isFinished ? duty.of : Math.min(duty.of, term.deeds(player, duty.deed, duty.kind));
+      const state: GoalState = taken.includes(i) ? 2 : done >= duty.of ? 1 : 0;
+      return { ...duty, done, state };
+    });
   };
   return {
     /** How far the player has come with each of them. */
     listOf,
+    isReady: (player: Player) => listOf(player).some(({ state }) => state === 1),
     /** Gives the reward of the one at this place, once, or says why not. */
     take(player: Player, place: number): boolean {
       const duty = listOf(player)[place];
-      const isReady = !!duty && !duty.isTaken && duty.done >= duty.of;
+      const isReady = duty?.state === 1;
       if (isReady) {
         progress(player).taken.push(place);
         reward(player, duty.goods);

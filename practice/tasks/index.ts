@@ -3,8 +3,8 @@ import { Combat } from '../../src/data/Combat';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { System } from '../../src/data/System';
-import { answer, Deed, day, type Goods, type Player, playersHere, reward, switches, week, whenDone } from '../kit';
-import { dotAt, sendDots, sendSystems } from '../notices';
+import { answer, Deed, day, type Goods, type Player, playersHere, reward, switches, week } from '../kit';
+import { dotAt } from '../notices';
 import { listOf } from '../role';
 import { type Duty, duties } from './duties';
 
@@ -62,14 +62,14 @@ function tasksOf(player: Player, kind: Kind) {
   return {
     kind,
     leftTime: time(player).left,
-    huoyue: all.filter(({ isTaken }) => isTaken).length * points,
-    tasks: all.map(({ desc, done, of, jump, goods, isTaken }, taskID) => ({
+    huoyue: all.filter(({ state }) => state === 2).length * points,
+    tasks: all.map(({ desc, done, of, jump, goods, state }, taskID) => ({
       taskID,
       desc,
       finishCnt: done,
       maxCnt: of,
       itemData: listOf(goods),
-      isGet: Number(isTaken),
+      isGet: Number(state === 2),
       jump,
     })),
     boxes: thresholds.map((needHuoYue, boxID) => ({
@@ -100,13 +100,10 @@ switches('tasks', {
           kinds[kind].tasks.finish(player);
           player.send.GC_DAILYTASK_QUERY(tasksOf(player, kind));
         }
-        sendSystems(player);
       }
     },
   },
 });
-
-whenDone((player) => sendDots(player, System.DAILY_TASKS, System.WEEKLY_TASKS));
 
 answer({
   CG_DAILYTASK_QUERY: (player, kind) => player.send.GC_DAILYTASK_QUERY(tasksOf(player, kindOf(kind))),
@@ -114,7 +111,6 @@ answer({
     const kind = kindOf(asked);
     if (!kinds[kind].tasks.take(player, taskId)) return;
     player.send.GC_DAILYTASK_QUERY(tasksOf(player, kind));
-    sendSystems(player);
   },
   CG_DAILYTASK_GET_HUOYUEBOX(player, asked, boxId) {
     const kind = kindOf(asked);
@@ -127,6 +123,5 @@ answer({
     kinds[kind].boxes(player).taken.push(boxId);
     reward(player, boxGoods(boxId));
     player.send.GC_DAILYTASK_GET_HUOYUEBOX({ kind, boxId });
-    sendSystems(player);
   },
 });

@@ -2,10 +2,8 @@
 import { Combat } from '../../src/data/Combat';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
-import { System } from '../../src/data/System';
 import { goals, steps } from '../events/goals';
 import { ever, type Goods, type Player, state, switches } from '../kit';
-import { sendDots } from '../notices';
 import { guardsBy, type Ladder } from './ladder';
 
 export const towers = switches('towers', {
@@ -71,7 +69,6 @@ export const floorsAbove = (player: Player, tower: Tower) => {
 
 export function rise(player: Player, tower: Tower) {
   climbed(player).floors[tower.id] = floorOf(player, tower) + 1;
-  sendDots(player, System.TOWERS);
 }
 
 // What its heights bring
@@ -95,5 +92,4 @@ export const hasReward = (player: Player, tower: Tower) => rewardsOf(tower).isRe
 
 export function takeReward(player: Player, tower: Tower, id: number) {
   rewardsOf(tower).take(player, id);
-  sendDots(player, System.TOWERS);
 }

@@ -8,8 +8,8 @@ import { goals, steps } from '../events/goals';
 import { battles } from '../fight/kinds';
 import { total } from '../heroes/heroes';
 import { filled } from '../items/template';
-import { answer, day, ever, type Goods, give, greet, helps, type Player, reward, state, switches } from '../kit';
-import { dotAt, sendDots } from '../notices';
+import { answer, day, ever, follow, type Goods, give, helps, type Player, reward, state, switches } from '../kit';
+import { dotAt } from '../notices';
 import { holds, privileges } from '../privileges/held';
 import { product, sells } from '../purchases';
 import { boards } from '../rankings';
@@ -67,13 +67,10 @@ const pass = product(2001, PASS_PRICE, '试炼秘录');
 const hasPassReward = (player: Player) => holds(player, PASS) && passRewards.isReady(player);
 export const hasTrialReward = (player: Player) => starRewards.isReady(player) || hasPassReward(player);
 
-const sendTrialDots = (player: Player) => {
-  player.send.GC_SHILIAN_TOWER_DOT({
-    dots: 2 * Number(starRewards.isReady(player)) + 4 * Number(hasPassReward(player)),
-  });
-  sendDots(player, System.TRIAL_TOWER);
-};
-greet(sendTrialDots);
+follow(
+  (player) => 2 * Number(starRewards.isReady(player)) + 4 * Number(hasPassReward(player)),
+  (player, dots) => player.send.GC_SHILIAN_TOWER_DOT({ dots }),
+);
 dotAt(System.TRIAL_TOWER, hasTrialReward);
 
 const told = (player: Player, rewards: typeof starRewards) =>
@@ -99,7 +96,6 @@ sells((player) =>
           bought() {
             privileges(player).bought.push(PASS);
             sendPass(player);
-            sendTrialDots(player);
           },
         },
       ],
@@ -163,7 +159,6 @@ answer({
     }),
   CG_SHILIAN_TOWER_REWARD_GET(player, id) {
     starRewards.take(player, id);
-    sendTrialDots(player);
   },
   CG_SHILIAN_TOWER_GIFT_QUERY: sendPass,
   /** All that is ready, at once. */
@@ -175,7 +170,6 @@ answer({
     }
     for (const { id } of ready) passRewards.take(player, id, () => {});
     reward(player, total(ready.map(({ goods }) => goods)));
-    sendTrialDots(player);
   },
 });
 
@@ -206,7 +200,6 @@ battles({
       stars[floor - 1] = (stars[floor - 1] ?? 0) | reached;
       give(player, first);
       give(player, gainsOf(floor));
-      sendTrialDots(player);
       const items = [...listOf(first), ...listOf(gainsOf(floor))];
       return { panelIDs, items, param: goalsText(floor, reached, Object.keys(first).length) };
     },

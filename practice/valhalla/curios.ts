@@ -27,7 +27,7 @@ import {
   skillLinesAt,
   skillsAt,
 } from './curioStars';
-import { News, newsOf, tellNews } from './news';
+import { News, newsOf } from './news';
 
 /** Its skills want a hero of so many stars. */
 const GREAT_STARS = 10;
@@ -143,7 +143,6 @@ itemChanged.push((player, item) => {
   });
   give(player, { [item]: -1 });
   player.send.GC_VALHALLA_QIWU_FIRST_GET({ qiwu: infoOf(player, curio) });
-  tellNews(player);
 });
 
 switches('curios', {
@@ -173,7 +172,6 @@ answer({
       qiwus: ofKind(type).map((curio) => infoOf(player, curio)),
       dots: (Number(hasNews(player, Kind.EXCLUSIVE)) << 1) | (Number(hasNews(player, Kind.COMMON)) << 2),
     });
-    tellNews(player);
   },
   CG_VALHALLA_QIWU_DETAIL: about((player, curio) => {
     if (starOf(player, curio)) tellDetail(player, curio);
@@ -190,7 +188,6 @@ answer({
     work(player, () => collection(player).stars[curio.id]++);
     player.send.GC_VALHALLA_QIWU_UP({ isRed: Number(hasAll(player, curio)) });
     tellDetail(player, curio);
-    tellNews(player);
   }),
   CG_VALHALLA_HERO_QIWU_SELECT: about((player, curio, heroIndex: number) => {
     if (heroAt(player, heroIndex)?.id !== curio.hero) return player.refuse('该武将无法使用此奇物');

@@ -1,8 +1,6 @@
 // The hall of heroes: a statue, slots where heroes share a level, patterns and curios. All of it works for every hero.
 import { shares } from '../heroes/shared';
-import { greet } from '../kit';
 import { curioBonus, curioPerks } from './curios';
-import { tellNews } from './news';
 import { patternBonus } from './patterns';
 import { followBest, sharedWith } from './resonance';
 import { statueBonus } from './statue';
@@ -13,5 +11,3 @@ shares({
   perks: curioPerks,
   followed: followBest,
 });
-
-greet(tellNews);

@@ -1,7 +1,7 @@
 // What could be done in the hall of heroes now: a red dot at each of its tabs, and at the house.
 import { System } from '../../src/data/System';
-import type { Player } from '../kit';
-import { dotAt, sendDots } from '../notices';
+import { follow, type Player } from '../kit';
+import { dotAt } from '../notices';
 
 /** The bits of the message. */
 export const News = { STATUE: 1, RESONANCE: 2, PATTERNS: 3, CURIOS: 9 } as const;
@@ -13,10 +13,5 @@ export const newsOf = (bit: (typeof News)[keyof typeof News], hasNews: (player: 
 const bitsOf = (player: Player) =>
   [...all].reduce((bits, [bit, hasNews]) => bits | (Number(hasNews(player)) << bit), 0);
 
-/** Last of all that is told after each deed. */
-export function tellNews(player: Player) {
-  player.send.GC_VALHALLA_RED_FLAG({ dots: bitsOf(player) });
-  sendDots(player, System.HALL_OF_HEROES);
-}
-
+follow(bitsOf, (player, dots) => player.send.GC_VALHALLA_RED_FLAG({ dots }));
 dotAt(System.HALL_OF_HEROES, (player) => bitsOf(player) > 0);

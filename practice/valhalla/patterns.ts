@@ -6,7 +6,7 @@ import { changeAll, type Owned, personOf } from '../heroes/heroes';
 import { PATTERN_STONE } from '../items/hall';
 import { answer, countOf, isNewcomer, itemInfo, type Player, state, take } from '../kit';
 import { EVERY, giveHeroes, heroesFor } from './breakthroughs';
-import { News, newsOf, tellNews } from './news';
+import { News, newsOf } from './news';
 import { statueLevel } from './statue';
 
 const CAMPS = [1, 2, 3, 4, 5, 6];
@@ -133,7 +133,6 @@ answer({
         player.send.GC_VALHALLA_LINGWEN_UP();
         tellPattern(player, camp);
       });
-      tellNews(player);
     }
   },
   CG_VALHALLA_LINGWEN_TUPO(player, camp, _ids, indexes) {
@@ -145,6 +144,5 @@ answer({
       player.send.GC_VALHALLA_LINGWEN_TUPO();
       tellPattern(player, camp);
     });
-    tellNews(player);
   },
 });

@@ -18,7 +18,7 @@ import {
   switches,
   take,
 } from '../kit';
-import { News, newsOf, tellNews } from './news';
+import { News, newsOf } from './news';
 
 const BEST = 6;
 const SLOTS = 30;
@@ -88,7 +88,6 @@ function tellResonance(player: Player) {
     grids: Object.keys(slots).map((index) => gridOf(player, Number(index))),
     cleanPrice: CLEAN_PRICE,
   });
-  tellNews(player);
 }
 
 const stonesFor = (opened: number) => 30 * (opened - 2);

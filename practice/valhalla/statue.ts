@@ -8,7 +8,7 @@ import { whenRaised } from '../heroes/stars';
 import { HERO_SPIRIT, SANDALWOOD } from '../items/hall';
 import { answer, countOf, isNewcomer, itemInfo, type Player, state, take } from '../kit';
 import { EVERY, giveHeroes, heroesFor } from './breakthroughs';
-import { News, newsOf, tellNews } from './news';
+import { News, newsOf } from './news';
 
 const HIGHEST = 120;
 
@@ -61,7 +61,6 @@ function tellStatue(player: Player) {
         ]
       : [],
   });
-  tellNews(player);
 }
 
 const canWorship = (player: Player) => {

@@ -5,7 +5,7 @@ import type { AttrInfo, ItemInfo, ShenbingInfo } from '../../src/net/records';
 import { briefOf, heroAt } from '../heroes';
 import { WEAPON_HAMMER } from '../items/money';
 import { answer, countOf, type Given, type Goods, helps, isNewcomer, itemInfo, type Player, state, take } from '../kit';
-import { dotAt, sendSystems } from '../notices';
+import { dotAt } from '../notices';
 import {
   attributesAt,
   breaksThrough,
@@ -183,7 +183,6 @@ answer({
     arms(player).awake[shenbingId] = { lv: 1, star: 1 };
     player.send.GC_SHENBING_ACTIVE({ shenbingId });
     tellAll(player);
-    sendSystems(player);
   },
 
   CG_SHENBING_LV_UP_QUERY: (player, id) => withAwake(player, id, (...one) => tellLevel(player, ...one)),
@@ -197,7 +196,6 @@ answer({
       awake.star++;
       tellStar(player, weapon, awake);
       tellAll(player);
-      sendSystems(player);
     });
   },
 

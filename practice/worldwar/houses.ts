@@ -5,9 +5,9 @@ import { BuildState } from '../../src/features/worldwar/map/states';
 import { answer, type Goods, give, type Player, take } from '../kit';
 import { listOf } from '../role';
 import { cities, cityIds } from './cities';
-import { stateAt } from './land';
+import { drawn, drawsLeft, stateAt } from './land';
 import { questions } from './questions';
-import { won } from './tell';
+import { tellChanges, won } from './tell';
 import { war } from './week';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_WORLDMARKET, ITEM_JINJIEGUO, ITEM_YINGHUN, ITEM_ZHAOJINLIN, ITEM_FUWENLV } =
@@ -23,7 +23,6 @@ function isOpen(player: Player, id: number, type: number) {
 
 // The treasury
 
-const DRAWS = 3;
 const treasures: readonly Goods[] = [
   { [ITEM_ZUANSHI]: 200 },
   { [ITEM_GOLD]: 100_000 },
@@ -32,8 +31,6 @@ const treasures: readonly Goods[] = [
   { [ITEM_WORLDMARKET]: 200 },
   { [ITEM_JINJIEGUO]: 200 },
 ];
-const drawn = war.state('worldWarTreasury', () => ({ slots: [] as number[] }));
-const drawsLeft = (player: Player) => DRAWS - drawn(player).slots.length;
 
 export function showTreasury(player: Player, buildId: number) {
   if (!isOpen(player, buildId, BuildType.BAOKU)) return;
@@ -104,6 +101,7 @@ answer({
       items: listOf(treasures[index - 1]),
       leftCnt: drawsLeft(player),
     });
+    tellChanges(player);
   },
   CG_WORLDWAR_SHOP_BUY(player, buildId, slot) {
     const offer = offers[slot - 1];

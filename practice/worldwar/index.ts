@@ -14,7 +14,7 @@ import { bonusOf } from './buffs';
 import { cities, cityIds, prizeOf, spoilsOf } from './cities';
 import { guardsOf } from './guards';
 import { showMarket, showTreasury } from './houses';
-import { canFight, claimed, remember, stateAt } from './land';
+import { canFight, claimed, hasFallen, isClaimed, remember, stateAt } from './land';
 import { fights, limitsOf, logOf, pace, tellCity, tellFights, tellLand, tellNews, won } from './tell';
 import { earn } from './week';
 
@@ -69,7 +69,7 @@ function win(player: Player, id: number) {
 }
 
 function claim(player: Player, ids: readonly number[]) {
-  const ready = ids.filter((id) => cities[id] && stateAt(player, id) === BuildState.REWARD);
+  const ready = ids.filter((id) => cities[id] && hasFallen(player, id) && !isClaimed(player, id));
   if (!ready.length) {
     player.refuse('没有可领取的奖励');
     return;

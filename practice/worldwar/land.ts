@@ -28,6 +28,11 @@ export const hasFallen = (player: Player, id: number) => cities[id].most > 0 && 
 export const fallen = (player: Player) => cityIds.filter((id) => hasFallen(player, id));
 export const isClaimed = (player: Player, id: number) => land(player).claimed.includes(id);
 
+/** Which places of the treasury the player has drawn. */
+export const drawn = war.state('worldWarTreasury', () => ({ slots: [] as number[] }));
+const DRAWS = 3;
+export const drawsLeft = (player: Player) => DRAWS - drawn(player).slots.length;
+
 /** Bandits can be met at any time; everything else lies behind a city that has fallen. */
 const isReached = (player: Player, id: number) =>
   cities[id].type === BuildType.SHUAGUAI || neighboursOf(id).some((other) => hasFallen(player, other));
@@ -36,6 +41,7 @@ export function stateAt(player: Player, id: number): number {
   const { type } = cities[id];
   if (hasFallen(player, id)) return isClaimed(player, id) ? BuildState.CLAIMED : BuildState.REWARD;
   if (!isReached(player, id)) return BuildState.SHUT;
+  if (type === BuildType.BAOKU && drawsLeft(player) > 0) return BuildState.REWARD;
   if (type === BuildType.SHOP || type === BuildType.BAOKU) return BuildState.IDLE;
   return land(player).beaten.includes(id) ? BuildState.BEATEN : BuildState.OPEN;
 }

@@ -1,9 +1,10 @@
 // What cities bring that were taken, by their number.
 import { ItemConst } from '../../src/data/ItemConst';
+import { BuildState } from '../../src/features/worldwar/map/states';
 import { answer, type Goods, type Player, reward } from '../kit';
 import { listOf } from '../role';
-import { cities, PALACE_ID, prizeOf } from './cities';
-import { fallen, isClaimed } from './land';
+import { cities, cityIds, PALACE_ID, prizeOf } from './cities';
+import { fallen, isClaimed, stateAt } from './land';
 import { canBow, war } from './week';
 
 const { ITEM_WORLDMARKET, ITEM_ZUANSHI } = ItemConst;
@@ -21,7 +22,8 @@ function stateOf(player: Player, id: number) {
 export const hasSiegeReward = (player: Player) => steps.some((_, i) => stateOf(player, i + 1) === WAITS);
 
 /** Something can be taken there, or somebody waits to be honoured. */
-export const hasNewsOfWar = (player: Player) => hasSiegeReward(player) || canBow(player);
+export const hasNewsOfWar = (player: Player) =>
+  hasSiegeReward(player) || canBow(player) || cityIds.some((id) => stateAt(player, id) === BuildState.REWARD);
 
 answer({
   CG_WORLDWAR_REWARD_LIST: (player) =>

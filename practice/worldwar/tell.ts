@@ -44,7 +44,8 @@ export function tellLand(player: Player) {
   });
 }
 
-function tellChanges(player: Player) {
+/** The land as it looks now, where that is new. */
+export function tellChanges(player: Player) {
   const before = shown.get(player);
   for (const id of cityIds) {
     const state = stateAt(player, id);

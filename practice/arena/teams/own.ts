@@ -5,7 +5,7 @@ import type { JjcCrossMemberDefenceInfo, JjcCrossTeamInfo } from '../../../src/n
 import type { Team as Army } from '../../fight';
 import { teamOf } from '../../fight/lineups';
 import { type Given, type Player, regrowing, state, switches } from '../../kit';
-import { dotAt, sendDots } from '../../notices';
+import { dotAt } from '../../notices';
 import { serverOf } from '../../people/crowd';
 import { armyAt, writtenTo } from '../../people/neighbours';
 import { inPlaces, roleAt } from '../people';
@@ -85,7 +85,6 @@ export function tellTeam(player: Player) {
       leftCnt: attempts(player).count,
     },
   );
-  sendDots(player, System.TEAM_ARENA);
 }
 
 // Who waits for the player's answer
@@ -93,13 +92,11 @@ export function tellTeam(player: Player) {
 export function tellApplicants(player: Player) {
   const players = comrades(player).applicants.map((uuid) => ({ roleBase: roleAt(player, uuid) }));
   player.send.GC_JJC_CROSS_QUEST_APPLY_LIST({ players });
-  sendDots(player, System.TEAM_ARENA);
 }
 
 export function tellInvitations(player: Player) {
   const teams = comrades(player).invitations.flatMap((id) => teamAt(player, id) ?? []);
   player.send.GC_JJC_CROSS_QUEST_INIV_LIST({ teams: teams.map((team) => infoOf(player, team)) });
-  sendDots(player, System.TEAM_ARENA);
 }
 
 dotAt(System.TEAM_ARENA, (player) => {
