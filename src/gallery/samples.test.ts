@@ -10,8 +10,8 @@ import { SampleServerDialog } from './SampleServerDialog';
 test('a ranking shows all its pages, and the player’s own place', async () => {
   const game = await startGame({ player: { name: '阿斗', zhandouli: 1 } });
   const { ranks } = (await game.open(SampleRanking)).ui;
-  expect(ranks.list.items.length).toBe(21);
-  expect(game.text('own')).toBe('21\n36\n阿斗\n1');
+  expect(ranks.list.items.length).toBe(100);
+  expect(game.text('own')).toBe('141\n36\n阿斗\n1');
   await game.press('list[0].head');
   expect(game.text('txtFamily')).toContain('公会');
 });
