@@ -22,9 +22,9 @@ async function pass(ms: number) {
   for (let i = 0; i < 5; i++) await Promise.resolve();
 }
 
-test('a question is asked again after silence, a lost connection or a fault of the server', async () => {
+test('what nobody waits for is asked again after silence, a lost connection or a fault of the server', async () => {
   const sent = answers(undefined, new Error('lost'), 200);
-  const result = http.get('/notice', { timeout: 500 });
+  const result = http.get('/login', { timeout: 500, retries: 2 });
   await pass(500);
   await pass(1000);
   await pass(1000);
@@ -38,10 +38,13 @@ test('what the server refuses is not asked again', async () => {
   expect(sent).toHaveLength(1);
 });
 
-test('an order is sent once, however it ends', async () => {
-  const sent = answers(undefined, 200);
-  const result = http.post('/pay', '{"gold":1}', { timeout: 500 });
-  await pass(500);
-  expect(await result).toEqual({ ok: false, error: 'No answer in 500 ms' });
-  expect(sent).toEqual([{ url: '/pay', method: 'POST', body: '{"gold":1}', type: 'application/json' }]);
+test('whoever waits, or pays, knows after one attempt how it ended', async () => {
+  const sent = answers(undefined, undefined, 200);
+  const results = [http.get('/comments'), http.post('/pay', '{"gold":1}')];
+  await pass(10_000);
+  expect(await Promise.all(results)).toEqual(Array(2).fill({ ok: false, error: 'No answer in 10000 ms' }));
+  expect(sent).toEqual([
+    { url: '/comments', method: 'GET' },
+    { url: '/pay', method: 'POST', body: '{"gold":1}', type: 'application/json' },
+  ]);
 });

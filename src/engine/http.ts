@@ -17,7 +17,7 @@ export type HttpResult = { ok: true; text: string } | { ok: false; error: string
 export interface HttpOptions {
   /** Milliseconds for each attempt. */
   timeout?: number;
-  /** Further attempts after one that got no answer, or one that says that the server is at fault. */
+  /** Further attempts after one that got no answer, or one that says that the server is at fault. Only where nobody waits. */
   retries?: number;
   type?: string;
 }
@@ -31,11 +31,10 @@ export const http = store(
     /** How requests travel. Tests put a way of their own here. */
     transport: Transport = (request, signal) => surroundings.request!(request, signal);
 
-    get(url: string, { timeout = 10_000, retries = 2 }: HttpOptions = {}) {
+    get(url: string, { timeout = 10_000, retries = 0 }: HttpOptions = {}) {
       return this.send({ url, method: 'GET' }, timeout, retries);
     }
 
-    /** Not sent again by itself: the first attempt may have done its work although no answer came. */
     post(url: string, body: string, { timeout = 10_000, retries = 0, type = 'application/json' }: HttpOptions = {}) {
       return this.send({ url, method: 'POST', body, type }, timeout, retries);
     }

@@ -49,7 +49,7 @@ export const ServerList = store(
     /** Tells the login service where the player plays. */
     sendLogin2php(server: number) {
       const { GLOBAL_LOG_LOGIN: address, GLOBAL_ACCOUNT: ac, GLOBAL_APPID: appid } = Global;
-      if (address) http.get(withQuery(address, { ac, sid: server, appid }));
+      if (address) http.get(withQuery(address, { ac, sid: server, appid }), { retries: 2 });
     }
 
     private async fetch(lst: 'all' | 'last', address: string): Promise<ServerEntry[] | undefined> {

@@ -70,7 +70,7 @@ export const DombiChannel = {
       role_name: player.name(),
       os: Global.getPlatform(),
     };
-    http.get(withQuery(`${Global.GLOBAL_ENTRY_DOMAIN}dombi/chatLog.php`, said), { retries: 0 });
+    http.get(withQuery(`${Global.GLOBAL_ENTRY_DOMAIN}dombi/chatLog.php`, said));
   },
 } satisfies HostAdapter;
 

@@ -28,7 +28,7 @@ async function ask(path: string, query: Record<string, string | number>, post = 
   const { service } = settings.pardomel;
   if (!service) return undefined;
   const address = withQuery(service + path, query);
-  const reply = await (post ? http.post(address, '') : http.get(address, { retries: 0 }));
+  const reply = await (post ? http.post(address, '') : http.get(address));
   return reply.ok ? jsonOf(reply.text) : undefined;
 }
 const listOf = (value: unknown) => (Array.isArray(value) ? value.map(fieldsOf) : []);
@@ -60,7 +60,7 @@ function tellAdvertiser() {
     gdt_vid: Global.GLOBAL_GDT_VID,
     weixinadinfo: Global.GLOBAL_WEIXINADINFO,
   };
-  http.get(withQuery(`${Global.GLOBAL_ENTRY_DOMAIN}game/ad.php`, seen), { retries: 0 });
+  http.get(withQuery(`${Global.GLOBAL_ENTRY_DOMAIN}game/ad.php`, seen));
   const { clickApp: appid } = settings.pardomel;
   if (materialID && appid) ask('/material/reportClick', { appid, materialID, uid });
 }

@@ -79,7 +79,7 @@ export const ZuChannel: HostAdapter = {
 
 async function askZu(path: string, query: Record<string, string>) {
   const known = { open_id: Global.GLOBAL_OPENID, ...query, game_key: build.gameKey() };
-  const reply = await http.get(withQuery(`${Global.GLOBAL_ENTRY_DOMAIN}wemp/${path}`, known), { retries: 0 });
+  const reply = await http.get(withQuery(`${Global.GLOBAL_ENTRY_DOMAIN}wemp/${path}`, known));
   return fieldsOf(reply.ok && jsonOf(reply.text)).code === 0;
 }
 

@@ -43,9 +43,7 @@ export function cashierByOrder(
     }
     const address = Global.GLOBAL_ENTRY_DOMAIN + path(item);
     // Asked for twice, it would be two orders.
-    const reply = await (body
-      ? http.post(address, JSON.stringify(factsFor(body, item)))
-      : http.get(address, { retries: 0 }));
+    const reply = await (body ? http.post(address, JSON.stringify(factsFor(body, item))) : http.get(address));
     const answer = fieldsOf(reply.ok && jsonOf(reply.text));
     if (isMade(answer)) heard(fieldsOf(await pay(item, answer)));
     else Toast.show('获取订单失败');

@@ -15,7 +15,7 @@ const READY = 1;
 const steps = { opened: 1, added: 2, taken: 3 };
 function report(step: keyof typeof steps) {
   const told = { account: Global.GLOBAL_ACCOUNT, step: steps[step] };
-  http.get(withQuery(`${Global.GLOBAL_ENTRY_DOMAIN}/api/add_desktop_step.php`, told), { retries: 0 });
+  http.get(withQuery(`${Global.GLOBAL_ENTRY_DOMAIN}/api/add_desktop_step.php`, told));
 }
 
 /** A reward for those who put the game on their desktop, and start it from there. */

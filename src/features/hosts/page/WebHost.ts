@@ -121,7 +121,7 @@ export class WebHost {
   }
   static reportChatMessage(text: string, chatType: number) {
     const { GLOBAL_REPORT_CHAT: address } = Global;
-    if (address) http.get(withQuery(address, roleReports.chat(text, chatType)), { retries: 0 });
+    if (address) http.get(withQuery(address, roleReports.chat(text, chatType)));
     else ask('reportChat', { msg: text, cType: chatType });
   }
   static dombiChatContent(text: string) {

@@ -83,7 +83,7 @@ export class SdkBridge {
   ) {
     console.log('sdklogin:::');
     // Some keys open only once.
-    const reply = await http.get(SdkBridge.getLoginVerifyUrl(login), { retries: 0 });
+    const reply = await http.get(SdkBridge.getLoginVerifyUrl(login));
     const answer = (reply.ok && jsonOf(reply.text)) as Partial<ShellLoginResult & { result: number }> | undefined;
     if (answer?.result === 0 && (answer.data?.openid || answer.data?.id)) {
       console.log('sdklogin success::');
@@ -131,7 +131,7 @@ export class SdkBridge {
       orderQuery(item, order, SdkBridge.isIos),
     );
     // Asked for twice, it would be two orders.
-    const reply = await http.get(address, { retries: 0 });
+    const reply = await http.get(address);
     const answer = (reply.ok && jsonOf(reply.text)) as { status?: unknown } | undefined;
     const ipa = item.desc || item.name;
     if (answer?.status === 'success') SdkBridge.tell('pay', { ...paymentRecord(item, order, ipa), ipa });

@@ -44,7 +44,7 @@ export class NoticePanel extends BasePanel<typeof NoticePanelScene> {
     this.isFetching = true;
     this.refresh();
     const address = withQuery(Global.GLOBAL_NOTICE_QUERY, noticeQuery());
-    const reply = await http.get(address, { timeout: LONGEST, retries: 0 });
+    const reply = await http.get(address, { timeout: LONGEST });
     this.isFetching = false;
     const notices = reply.ok ? noticesIn(reply.text) : undefined;
     if (notices) this.notices = notices;
