@@ -8,8 +8,12 @@ import { stopTweens } from './tweens';
 
 /** What controls tell besides touches. What has changed is read from the control. */
 export type NodeEvents = TouchEvents & {
-  /** Another value, selection or text, whoever set it. */
+  /** Another value or text, whoever set it. */
   change: [];
+  /** The player has chosen another tab or row. What code selects is no choice: nobody hears of it. */
+  choose: [];
+  /** He taps the one that is chosen. */
+  again: [];
   scroll: [];
   focus: [];
   blur: [];

@@ -85,6 +85,8 @@ export class Pointer {
   private path: Node[] = [];
   private readonly left = new Set<Node>();
   private down = false;
+  /** The control that hears a tap at this moment. */
+  tapped?: Node;
   /** Where a tap has taken away what it was meant for, and when. */
   private gone = { x: 0, y: 0, time: Number.NEGATIVE_INFINITY };
 
@@ -163,7 +165,9 @@ export class Pointer {
     const path = this.path;
     for (const node of path) {
       if (!node.has(event) || node.isDestroyed || (onlyWhereOver && !this.isOver(node))) continue;
+      if (event === 'tap') this.tapped = node;
       guard(() => node.emit(event, touch));
+      this.tapped = undefined;
       if (touch.stopped) return;
     }
   }

@@ -1,4 +1,4 @@
-import { BasePanel, only } from '../uikit/panel';
+import { BasePanel, only, Subject } from '../uikit/panel';
 import { SampleBookScene } from './SampleBook.scene';
 import { SampleHeroPage } from './SampleHeroPage';
 import { SampleTreasurePage } from './SampleTreasurePage';
@@ -9,10 +9,10 @@ export class SampleBook extends BasePanel<typeof SampleBookScene> {
     return only(this);
   }
   readonly scene = SampleBookScene;
+  private readonly tab = new Subject(0);
 
   protected override onFirst() {
     const { tabs, place } = this.ui;
-    this.hostPages(place, tabs, [() => SampleHeroPage.instance, () => SampleTreasurePage.instance]);
-    tabs.selected = 0;
+    this.hostPages(place, tabs, this.tab, [() => SampleHeroPage.instance, () => SampleTreasurePage.instance]);
   }
 }

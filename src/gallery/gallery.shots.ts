@@ -17,7 +17,7 @@ shots({
     ),
   async treasures() {
     await opened(SampleBook.instance, (book) => book.open());
-    SampleBook.instance.ui.tabs.selected = 1;
+    SampleBook.instance.ui.tabs.choose(1);
   },
   growth: () => opened(SampleHeroDialog.instance, (panel) => panel.show(HeroBag.getActiveHeros()[5])),
 });

@@ -15,15 +15,24 @@ export const Heartbeat = store(
     /** This server answers heartbeats. */
     isAnswered = false;
     private owed = 0;
+    private beats = 0;
     private sentAt = Number.NEGATIVE_INFINITY;
     private echoes: { answers: number; run: () => void }[] = [];
+
+    /** How many other messages the server has been sent. */
+    get asked() {
+      return Msg.sent - this.beats;
+    }
 
     /** `dealtWith` runs as soon as the server has seen all that it was sent until now. */
     send(dealtWith?: () => void) {
       if (clock.time - this.sentAt > PATIENCE) this.forget();
       this.sentAt = clock.time;
-      if (Msg.CG_HEART_BEAT()) this.owed++;
-      if (Msg.isConnectM && Msg.CG_HEART_BEAT_M()) this.owed++;
+      const { sent } = Msg;
+      Msg.CG_HEART_BEAT();
+      if (Msg.isConnectM) Msg.CG_HEART_BEAT_M();
+      this.owed += Msg.sent - sent;
+      this.beats += Msg.sent - sent;
       if (dealtWith) this.echoes.push({ answers: this.owed, run: dealtWith });
     }
 

@@ -76,6 +76,8 @@ export const connection = store(
     account = '';
     /** When the main connection last said anything, by the engine's clock. */
     heardAt = 0;
+    /** How many messages have gone out. */
+    sent = 0;
     /** Messages that came before anybody could read them. */
     readonly early: ArrayBuffer[] = [];
     private url = '';
@@ -156,6 +158,7 @@ export const connection = store(
     send(id: number, message: Uint8Array<ArrayBuffer>) {
       const { socket } = this.isConnectM && middle.isOpen && MiddleRoute.isToMiddle(id) ? middle : main;
       socket?.send(message);
+      this.sent++;
     }
 
     private onMessage(data: ArrayBuffer) {

@@ -2,6 +2,7 @@ import { only } from '../engine/only';
 import type { Wording } from '../engine/text/written';
 import { AlertScene } from './Alert.scene';
 import { BasePanel } from './BasePanel';
+import { Consent } from './Consent';
 
 /** CANCEL or CONFIRM, and whether the player wants to be asked again during this login. */
 type Answered = (answer: 0 | 1, ticked: boolean) => void;
@@ -21,6 +22,7 @@ export class Alert extends BasePanel<typeof AlertScene> {
 
   private content = '';
   private callback?: Answered;
+  private consent!: Consent;
   private type: number = Alert.TWO;
   private check = false;
   private txtDesc = '';
@@ -41,6 +43,7 @@ export class Alert extends BasePanel<typeof AlertScene> {
     const alert = Alert.instance;
     alert.content = content;
     alert.callback = callback;
+    alert.consent = new Consent();
     alert.type = type;
     alert.check = check;
     alert.txtDesc = txtDesc;
@@ -84,8 +87,8 @@ export class Alert extends BasePanel<typeof AlertScene> {
   }
 
   private answer(answer: 0 | 1) {
-    const { callback } = this;
+    const { callback, consent } = this;
     this.close();
-    callback?.(answer, this.ui.btnLogin.selected);
+    consent.act(() => callback?.(answer, this.ui.btnLogin.selected));
   }
 }

@@ -1,5 +1,6 @@
 import type { Node } from '../engine/Node';
 import type { BasePanel } from './BasePanel';
+import type { Subject } from './Subject';
 
 /** Tabs, or a list of them. */
 export type PageChoice = Node & { selected: number };
@@ -12,9 +13,19 @@ interface Place {
 
 const NOWHERE: Place = { tab: -1 };
 
+export interface PageRules {
+  /** Whether the player may go there. It tells him why not. */
+  allows?(tab: number): boolean;
+  /** Another tab's page is wanted, or the old one again: time to make room for it. */
+  turns?(tab: number): unknown;
+  /** The page of another tab is there. */
+  turned?(tab: number): void;
+}
+
 /**
- * Panels that another one shows in a box of its own, one at a time, as its tabs say. The next one takes the place of the last
- * as soon as it is there; when the server refuses what it asks, the last one stays. A page that nobody has built yet is none.
+ * Panels that another one shows in a box of its own, one at a time: the one under the tab that is wanted. It takes the place
+ * of the last as soon as it is there; when the server refuses what it asks, the last one stays. A page that nobody has built
+ * yet is none.
  */
 export class HostedPages {
   private now = NOWHERE;
@@ -25,10 +36,17 @@ export class HostedPages {
     private readonly host: BasePanel,
     private readonly box: Node,
     private readonly tabs: PageChoice,
+    private readonly tab: Subject<number>,
     private readonly pages: readonly (() => BasePanel | undefined)[],
-    private readonly turned: (tab: number) => void = () => {},
+    private readonly rules: PageRules = {},
   ) {
-    tabs.on('change', this, () => this.follow());
+    tabs.on('choose', this, () => {
+      if (rules.allows?.(tabs.selected) ?? true) this.tab.wanted = tabs.selected;
+      this.follow();
+    });
+    tabs.on('again', this, () => this.now.page?.askForRest());
+    // It begins with the page that is wanted.
+    host.pushShowedCallback(() => tab.settle(true));
     host.pushHidedCallback(() => this.leave());
   }
 
@@ -40,16 +58,18 @@ export class HostedPages {
     this.now.page?.onResize();
   }
 
-  /** Shows the page that is chosen, as soon as its host can be seen. */
+  /** Shows the page that is wanted, as soon as its host can be seen. */
   follow() {
     if (!this.host.inStage()) return;
-    const tab = this.tabs.selected;
+    const tab = this.tab.wanted;
+    this.tabs.selected = tab;
     if (tab !== this.next.tab) this.giveUp();
     const page = this.pages[tab]?.();
     if (tab === this.next.tab && page === this.next.page) return;
     this.giveUp();
     const next = { page, tab };
     this.next = next;
+    this.rules.turns?.(tab);
     if (!page) this.arrive();
     else {
       page.setParent(this.box);
@@ -82,11 +102,16 @@ export class HostedPages {
     const last = this.now.page;
     this.now = this.next;
     if (last !== this.now.page) last?.close();
-    this.turned(this.now.tab);
+    this.tab.shown = this.now.tab;
+    this.rules.turned?.(this.now.tab);
   }
 
+  /** Without a page no tab is lit, and each can be tried again. */
   private stay() {
     this.giveUp();
     this.tabs.selected = this.now.tab;
+    if (this.now === NOWHERE) return;
+    this.tab.wanted = this.now.tab;
+    this.rules.turns?.(this.now.tab);
   }
 }

@@ -29,13 +29,13 @@ export class LoginPanel extends BasePanel<typeof LoginPanelScene> {
     this.press('btnEnter', () => this.onEnter());
     r1.selected = LANGUAGES.indexOf(Global.GLOBAL_LANG);
     r2.selected = REGIONS.indexOf(Global.GLOBAL_REGION);
-    r1.on('change', this, () => {
+    r1.on('choose', this, () => {
       Global.GLOBAL_LANG = LANGUAGES[r1.selected] ?? Global.GLOBAL_LANG;
       storage.set('lang', Global.GLOBAL_LANG);
       this.rememberForm();
       loadPageAgain();
     });
-    r2.on('change', this, () => {
+    r2.on('choose', this, () => {
       Global.GLOBAL_REGION = REGIONS[r2.selected] ?? Global.GLOBAL_REGION;
       storage.set('region', Global.GLOBAL_REGION);
     });

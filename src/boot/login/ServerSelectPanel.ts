@@ -25,12 +25,11 @@ export class ServerSelectPanel extends BasePanel<typeof ServerSelectPanelScene> 
 
   protected override onFirst() {
     const { btnList, list } = this.ui;
-    btnList.on('change', this, () => {
-      if (btnList.selected >= 0) this.showArea(btnList.selected);
+    btnList.on('choose', this, () => {
+      SoundManager.playUISound('page');
+      this.showArea();
     });
-    list.on('change', this, () => {
-      if (list.selected >= 0) this.choose(list.items[list.selected] as ServerEntry);
-    });
+    list.on('choose', this, () => this.choose(list.items[list.selected] as ServerEntry));
   }
 
   override onShow() {
@@ -38,7 +37,7 @@ export class ServerSelectPanel extends BasePanel<typeof ServerSelectPanelScene> 
     const last = Global.last0;
     txtLast.text = last?.serverName ?? '';
     imgLastStatus.skin = last ? iconOf(last) : '';
-    btnList.selected = -1;
+    btnList.selected = 0;
     btnList.show(areasOf(ServerList.all.length), (row, [from, to], area) => {
       const isOn = area === btnList.selected;
       row.imgOn.visible = isOn;
@@ -48,13 +47,12 @@ export class ServerSelectPanel extends BasePanel<typeof ServerSelectPanelScene> 
       row.txtLabel.color = isOn ? '#5b2a12' : '#f0d3a0';
     });
     btnList.toTop();
-    btnList.selected = 0;
+    this.showArea();
   }
 
-  private showArea(area: number) {
-    const { list, boxEmpty } = this.ui;
-    const servers = ServerList.getDatas(area) ?? [];
-    SoundManager.playUISound('page');
+  private showArea() {
+    const { btnList, list, boxEmpty } = this.ui;
+    const servers = ServerList.getDatas(btnList.selected) ?? [];
     list.selected = -1;
     list.show(servers, (row, server) => {
       const title = titles[getTitle(server)];

@@ -63,17 +63,16 @@ test('new items keep the place, as far as there are enough', () => {
   expect(texts()[0]).toBe('item0');
 });
 
-test('a tap chooses an item, code does too, and the same one again says nothing', () => {
+test('a tap chooses an item and says so, code selects one in silence', () => {
   const { list, texts } = listOf(4);
   const told: number[] = [];
-  list.on('change', told, () => told.push(list.selected));
+  list.on('choose', told, () => told.push(list.selected));
   tap(10, 70);
   tap(10, 70);
   expect(texts()).toEqual(['item0', '*item1', 'item2', 'item3']);
   list.selected = 3;
-  list.selected = 3;
   list.selected = -1;
-  expect(told).toEqual([1, 3, -1]);
+  expect(told).toEqual([1]);
   expect(texts()).toEqual(names(4));
 });
 

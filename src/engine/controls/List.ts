@@ -74,7 +74,14 @@ export class List<Row extends Node = Node> extends ScrollPanel {
     if (cell) this.fill(cell);
   }
 
-  /** The chosen item, or -1. A tap chooses. The rows of the old and the new one are filled anew. */
+  /** As a finger does: 'choose' tells of it. */
+  choose(index: number) {
+    const isOther = index !== this._selected;
+    this.selected = index;
+    this.emit(isOther ? 'choose' : 'again');
+  }
+
+  /** The chosen item, or -1. The rows of the old and the new one are filled anew. What code selects nobody hears of. */
   get selected() {
     return this._selected;
   }
@@ -84,7 +91,6 @@ export class List<Row extends Node = Node> extends ScrollPanel {
     this._selected = index;
     this.refreshItem(before);
     this.refreshItem(index);
-    this.emit('change');
   }
 
   /** The row that shows an item, as long as it is in sight. */
@@ -216,9 +222,7 @@ export class List<Row extends Node = Node> extends ScrollPanel {
 
   private addCell(): Cell<Row> {
     const cell: Cell<Row> = { row: this.content.add(this.makeRow()), index: -1 };
-    cell.row.on('tap', cell, () => {
-      this.selected = cell.index;
-    });
+    cell.row.on('tap', cell, () => this.choose(cell.index));
     this.cells.push(cell);
     return cell;
   }

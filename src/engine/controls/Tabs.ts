@@ -5,8 +5,8 @@ import { Button } from './Button';
 const numberIn = (name: string) => Number(/^item(\d+)$/.exec(name)?.[1] ?? -1);
 
 /**
- * Buttons of which one is selected. They are its children, named item0, item1 ..., or made from `labels`. 'change' tells
- * of every other selection, also of one made by code, and never of the same one again.
+ * Buttons of which one is selected. They are its children, named item0, item1 ..., or made from `labels`. 'choose' tells that
+ * the player has chosen another one, and never what code selects.
  */
 export class Tabs extends Node {
   /** The looks of buttons that are made from labels. */
@@ -28,9 +28,7 @@ export class Tabs extends Node {
     if (child instanceof Button && number >= 0) {
       this.items[number] = child;
       child.selected = number === this._selected;
-      child.on('tap', this.items, () => {
-        this.selected = number;
-      });
+      child.on('tap', this.items, () => this.choose(number));
     }
     return child;
   }
@@ -40,6 +38,13 @@ export class Tabs extends Node {
   }
   get count() {
     return this.items.length;
+  }
+
+  /** As a finger does. */
+  choose(index: number) {
+    const isOther = index !== this._selected;
+    this.selected = index;
+    this.emit(isOther ? 'choose' : 'again');
   }
 
   /** -1 for none. */
@@ -52,7 +57,6 @@ export class Tabs extends Node {
     this.items.forEach((item, i) => {
       item.selected = i === index;
     });
-    this.emit('change');
   }
 
   /** One button for each: "A,B,C". */

@@ -64,15 +64,15 @@ test('a check box turns with every tap, but not while it is disabled', () => {
   expect(told).toEqual([true, false, true]);
 });
 
-test('tabs tell of each other selection, by tap or by code', () => {
+test('tabs tell what the player has chosen, and not what code selects', () => {
   const tabs = stage.add(set(new Tabs(), { selected: 1, labels: 'A,B,C', skin: 'a.png', spacing: 10 }));
-  const told = changes(tabs, () => tabs.selected);
+  const told: number[] = [];
+  tabs.on('choose', told, () => told.push(tabs.selected));
   tap(225, 10);
   tap(225, 10);
   tabs.selected = 0;
-  tabs.selected = 0;
-  tabs.selected = -1;
-  expect(told).toEqual([2, 0, -1]);
+  tabs.choose(1);
+  expect(told).toEqual([2, 1]);
   tabs.selected = 2;
   expect([0, 1, 2].map((i) => tabs.item(i)?.selected)).toEqual([false, false, true]);
   tabs.item(1)!.visible = false;
@@ -82,7 +82,7 @@ test('tabs tell of each other selection, by tap or by code', () => {
 
 test('a tab can be refused while it is being chosen', () => {
   const tabs = stage.add(set(new Tabs(), { labels: 'A,B', selected: 0, skin: 'a.png' }));
-  tabs.on('change', tabs, () => {
+  tabs.on('choose', tabs, () => {
     if (tabs.selected === 1) tabs.selected = 0;
   });
   tap(150, 10);

@@ -40,11 +40,9 @@ export class BagExchangePanel extends BasePanel<typeof BagExchangePanelScene> {
 
   protected override onFirst() {
     const { btnSubTab, list } = this.ui;
-    btnSubTab.on('change', this, () => this.showOffers());
-    list.on('change', this, () => {
-      if (list.selected >= 0) SoundManager.playOnClickSound();
-    });
-    this.press('btnExcange', () => this.exchange());
+    btnSubTab.on('choose', this, () => this.showOffers());
+    list.on('choose', this, () => SoundManager.playOnClickSound());
+    this.ask('btnExcange', () => this.exchange());
   }
 
   private get isForHeroes() {

@@ -43,7 +43,7 @@ export class BagPanel extends BasePanel<typeof BagPanelScene> {
 
   protected override onFirst() {
     const { btnMainType, btnSubTab, suipianSubTab, fuwenSubTab, btnAll } = this.ui;
-    btnMainType.on('change', this, () => {
+    btnMainType.on('choose', this, () => {
       this.mainIndex = btnMainType.selected;
       this.showTab();
     });
@@ -61,9 +61,8 @@ export class BagPanel extends BasePanel<typeof BagPanelScene> {
   }
 
   override onShow() {
-    const { btnMainType } = this.ui;
-    if (btnMainType.selected === this.mainIndex) this.showTab();
-    else btnMainType.selected = this.mainIndex;
+    this.ui.btnMainType.selected = this.mainIndex;
+    this.showTab();
   }
 
   private get filterRow() {

@@ -30,7 +30,7 @@ export class BagSalePanel extends BasePanel<typeof BagSalePanelScene> {
   }
 
   protected override onFirst() {
-    this.press('btnSale', () => this.sell());
+    this.ask('btnSale', () => this.sell());
   }
 
   override onShow() {

@@ -25,7 +25,7 @@ export class BoxDetailPanel extends BasePanel<typeof BoxDetailPanelScene> {
   }
 
   protected override onFirst() {
-    this.ui.btnSubTab.on('change', this, () => this.showOffers());
+    this.ui.btnSubTab.on('choose', this, () => this.showOffers());
     this.press('btnUse', () => {
       this.close();
       if (this.data) ItemInfoPanel.instance.useItem(this.data);

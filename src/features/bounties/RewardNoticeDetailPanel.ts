@@ -76,7 +76,7 @@ export class RewardNoticeDetailPanel extends BasePanel<typeof RewardNoticeDetail
     });
     this.press(camps, () => this.showHeroes('top'));
     this.press(btnQuick, () => this.quickSelectHero());
-    this.press(btnStart, () => this.startTask());
+    this.ask(btnStart, () => this.startTask());
     row.places.forEach((place, i) => {
       this.press(place, () => this.free(i));
     });

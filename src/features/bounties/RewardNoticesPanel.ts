@@ -1,6 +1,5 @@
 import { HelpId } from '../../data/HelpId';
 import { ItemConst } from '../../data/ItemConst';
-import type { Owner } from '../../engine/owner';
 import type { ViewOf } from '../../engine/scene';
 import { every } from '../../engine/timers';
 import { ItemBag } from '../../gamekit/bags/ItemBag';
@@ -15,7 +14,7 @@ import { SLIDE } from '../../uikit/openEffects';
 import { Alert, BasePanel, Lang, Msg, only, type ReceivedFields, Toast } from '../../uikit/panel';
 import { itemPicture } from '../../uikit/pictures';
 import { toClockHMS } from '../../uikit/times';
-import { lock, unlockOf } from '../../uikit/waiting';
+import { lock } from '../../uikit/waiting';
 import { type Bounty, bountyOf, gradeOf, hasRareOpen, inBoardOrder, openOf, State, stateOf } from './board';
 import { PowerTip } from './PowerTip';
 import { RewardNoticeDetailPanel } from './RewardNoticeDetailPanel';
@@ -49,7 +48,6 @@ export class RewardNoticesPanel extends BasePanel<typeof RewardNoticesPanelScene
   private alert = true;
   /** In their places will stand those that a refresh has still to bring. */
   private canRefresh: Bounty[] = [];
-  private readonly refreshing: Owner = {};
 
   show() {
     this.present();
@@ -66,7 +64,6 @@ export class RewardNoticesPanel extends BasePanel<typeof RewardNoticesPanelScene
     this.refreshAt = momentIn(base.leftTime);
     this.totalTask = [];
     this.canRefresh = [];
-    unlockOf(this.refreshing);
     this.answered();
   }
 
@@ -81,7 +78,6 @@ export class RewardNoticesPanel extends BasePanel<typeof RewardNoticesPanelScene
     if (!old) return;
     this.totalTask = this.totalTask.map((one) => (one === old ? bountyOf(task) : one));
     if (this.canRefresh.length) return;
-    unlockOf(this.refreshing);
     this.change(inBoardOrder(this.totalTask));
     if (this.inStage()) playEntrance(this.ui.list);
   }
@@ -247,6 +243,6 @@ export class RewardNoticesPanel extends BasePanel<typeof RewardNoticesPanelScene
   private refreshTasks() {
     if (!Msg.CG_BARTASK_REFRESH()) return;
     this.canRefresh = openOf(this.totalTask);
-    if (this.canRefresh.length) lock(this.ui.btnRefresh, this.refreshing);
+    lock(this.ui.btnRefresh);
   }
 }

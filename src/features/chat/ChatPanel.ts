@@ -22,7 +22,7 @@ import {
   Toast,
 } from '../../uikit/panel';
 import { setDot } from '../../uikit/rewards';
-import { awaitServer, unlockOf } from '../../uikit/waiting';
+import { awaitDeed, unlockOf } from '../../uikit/waiting';
 import { ChatData, type ChatEntry } from './ChatData';
 import { ChatPanelScene } from './ChatPanel.scene';
 import { type ChatLine, linesOf } from './chatLines';
@@ -242,7 +242,7 @@ export class ChatPanel extends BasePanel<typeof ChatPanelScene> {
     const settled = (isSaid: boolean) => {
       if (!isSaid && !txtInput.text) txtInput.text = written;
     };
-    awaitServer(this.sending, this.sending, settled, () => {});
+    awaitDeed(this.sending, settled);
   }
 
   /** Brings back what was written before; after the oldest comes the latest again. */

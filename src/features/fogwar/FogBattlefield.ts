@@ -112,7 +112,7 @@ export class FogBattlefield extends BasePanel<typeof FogBattlefieldScene> {
     this.ask('btnSelectHero', () => Msg.CG_HEROWAR_CHOOSE_HERO_QUERY());
     this.ask('btnGo', () => this.take());
     this.press('btnMatch', () => FogMatchingPanel.instance.show(this.pets));
-    this.press('btnReset', () => this.reset());
+    this.ask('btnReset', () => this.reset());
     this.press('btn1', () => FogRankPanel.instance.open());
     this.press('lblLog', () => FogRecordPanel.instance.open());
     this.press('btnShop', () => openExchange(Shop.FOG_WAR));

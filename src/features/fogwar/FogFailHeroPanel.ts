@@ -24,7 +24,7 @@ export class FogFailHeroPanel extends BasePanel<typeof FogFailHeroPanelScene> {
     // Nobody sends all of them away.
     this.ui.btnClose.visible = false;
     this.choice = new GroupChoice(this.ui.list);
-    this.press('btnConfirm', () => {
+    this.ask('btnConfirm', () => {
       const { marked } = this.choice;
       if (!marked) Toast.show(NOBODY_MARKED);
       else if (Msg.CG_HEROWAR_CHOOSE_HERO_DO(marked.id, 0)) this.close();

@@ -25,7 +25,7 @@ const main = () => opened(KingWarMainPanel.instance, (one) => one.show(), ANSWER
 const tab = async (index: number) => {
   await main();
   const { tabs } = KingWarMainPanel.instance.ui;
-  tabs.selected = index;
+  tabs.choose(index);
   tabs.emit('tap', new Touch());
   await passed(ANSWER);
 };

@@ -35,7 +35,7 @@ export class PetActivePanel extends BasePanel<typeof PetActivePanelScene> {
 
   protected override onFirst() {
     this.setDialog(false);
-    this.press('btnGuide', () => this.touch());
+    this.ask('btnGuide', () => this.touch());
   }
 
   protected override onAppear() {

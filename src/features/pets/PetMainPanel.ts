@@ -3,7 +3,6 @@ import { skeletonFiles } from '../../base/SkeletonResource';
 import { SoundManager } from '../../base/SoundManager';
 import type { Attribute } from '../../data/Attr';
 import { HelpId } from '../../data/HelpId';
-import type { Node } from '../../engine/Node';
 import { after } from '../../engine/timers';
 import { ItemBag } from '../../gamekit/bags/ItemBag';
 import { followBag } from '../../gamekit/cells/heldCounts';
@@ -21,7 +20,6 @@ import { MenuTab } from '../../uikit/panels/menuTabs';
 import { isPanelClosed } from '../../uikit/panels/registry';
 import { centerRow } from '../../uikit/places';
 import { Question } from '../../uikit/Question';
-import { lock, unlockOf } from '../../uikit/waiting';
 import { type Meal, NOTHING, sizeOf, written } from './mealChoice';
 import { PetAttrInfoDialog } from './PetAttrInfoDialog';
 import { PetCailiaoChoose } from './PetCailiaoChoose';
@@ -81,8 +79,6 @@ export class PetMainPanel extends BasePanel<typeof PetMainPanelScene> {
   /** Its light is still rising: it looks asleep, whatever the server says. */
   private waking = 0;
   private readonly mealQuestion = new Question((pet: number) => Msg.CG_PET_SWALLOW_QUERY(pet));
-  /** For which answer a button waits that has done something. */
-  private readonly waits = { level: {}, stars: {}, meal: {}, waking: {} };
 
   show(tab: PetTab = PetTab.INFO) {
     this.curType = tab;
@@ -107,17 +103,10 @@ export class PetMainPanel extends BasePanel<typeof PetMainPanelScene> {
     this.press('btnAll', () => PetAttrInfoDialog.instance.show(this.totalAttrs));
     this.press('btnRule', () => CommonHelpPanel.instance.show(RULES));
     this.press(ui.boxTunshi.spTunshi.boxNeedNode.material, () => this.openCailiao());
-    this.deed(ui.btnActive, this.waits.waking, () => this.wake());
-    this.deed(ui.lv.upLv.btnUpLv, this.waits.level, () => this.levelUp());
-    this.deed(ui.star.upStar.btnUpStar, this.waits.stars, () => this.starUp());
-    this.deed(ui.boxTunshi.spTunshi.btnTunshi, this.waits.meal, () => this.devour());
-  }
-
-  /** No second press until the server has told what has come of the first. */
-  private deed(button: Node, answer: object, send: () => boolean) {
-    this.press(button, () => {
-      if (send()) lock(button, answer);
-    });
+    this.ask('btnActive', () => this.wake());
+    this.ask(ui.lv.upLv.btnUpLv, () => this.levelUp());
+    this.ask(ui.star.upStar.btnUpStar, () => this.starUp());
+    this.ask(ui.boxTunshi.spTunshi.btnTunshi, () => this.devour());
   }
 
   override onShow() {
@@ -175,22 +164,25 @@ export class PetMainPanel extends BasePanel<typeof PetMainPanelScene> {
   private forget() {
     this.told = {};
     this.forgetMeal();
-    for (const wait of Object.values(this.waits)) unlockOf(wait);
   }
 
   /** Asks for all that there is to know of the one who is chosen. */
   private learn() {
     this.forget();
-    if (this.petID) {
-      Msg.CG_PET_LV_UP_QUERY(this.petID);
-      Msg.CG_PET_STAR_UP_QUERY(this.petID);
-      this.mealQuestion.ask(this.petID);
-    }
+    this.askForMissing();
     this.showAll();
+  }
+  private askForMissing() {
+    const { petID, told } = this;
+    if (!petID) return;
+    if (!told.level) Msg.CG_PET_LV_UP_QUERY(petID);
+    if (!told.stars) Msg.CG_PET_STAR_UP_QUERY(petID);
+    if (!told.meal) this.mealQuestion.ask(petID);
   }
 
   private onTab() {
     this.curType = this.ui.tab.selected as PetTab;
+    this.askForMissing();
     this.showAll();
   }
 
@@ -372,10 +364,10 @@ export class PetMainPanel extends BasePanel<typeof PetMainPanelScene> {
   }
 
   GC_PET_LV_UP_QUERY(level: ReceivedFields['GC_PET_LV_UP_QUERY']) {
-    this.hear(level.petId, this.waits.level, { level });
+    this.hear(level.petId, { level });
   }
   GC_PET_STAR_UP_QUERY(stars: ReceivedFields['GC_PET_STAR_UP_QUERY']) {
-    this.hear(stars.petId, this.waits.stars, { stars });
+    this.hear(stars.petId, { stars });
   }
   /** It does not say whom it is about. */
   GC_PET_SWALLOW_QUERY(meal: ReceivedFields['GC_PET_SWALLOW_QUERY']) {
@@ -384,13 +376,12 @@ export class PetMainPanel extends BasePanel<typeof PetMainPanelScene> {
     const before = this.told.meal;
     // What was chosen may not be there any more.
     this.forgetMeal();
-    this.hear(about, this.waits.meal, { meal });
+    this.hear(about, { meal });
     if (before && meal.maxLv > before.maxLv) this.rejoice(changesOf(before.attrs, before.nextAttrs));
   }
 
-  private hear(about: number, wait: object, news: Told) {
+  private hear(about: number, news: Told) {
     if (!this.inStage() || about !== this.petID) return;
-    unlockOf(wait);
     this.told = { ...this.told, ...news };
     this.showAll();
   }
@@ -398,7 +389,6 @@ export class PetMainPanel extends BasePanel<typeof PetMainPanelScene> {
   /** A beast opens its eyes. */
   GC_PET_ACTIVE({ petId }: ReceivedFields['GC_PET_ACTIVE']) {
     if (!this.inStage()) return;
-    unlockOf(this.waits.waking);
     this.waking = petId;
     playMagicOnce(this.ui.imgEffect, 0, 0, WAKING);
     after(this.shown, 'waking', WAKES_AFTER, () => this.awoken(petId));

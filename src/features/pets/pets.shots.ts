@@ -17,7 +17,7 @@ async function pets(place: number, tab: PetTab = PetTab.INFO) {
   await opened(panel, (one) => one.show(), 800);
   panel.ui.list.rows[place].bg.emit('tap', {} as never);
   await passed(500);
-  panel.ui.tab.selected = tab;
+  panel.ui.tab.choose(tab);
   panel.ui.tab.emit('tap', {} as never);
   await passed(500);
 }

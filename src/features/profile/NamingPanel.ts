@@ -57,7 +57,7 @@ export abstract class NamingPanel<V extends NamingView> extends BasePanel<Scene<
     if (fault) Toast.show(fault);
     else {
       checkWritten(this, 'name', text, (checked) => {
-        if (changeName(checked)) lock(this.ui.btnConfirm, this);
+        if (changeName(checked)) lock(this.ui.btnConfirm);
       });
     }
   }

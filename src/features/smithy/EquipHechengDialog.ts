@@ -37,7 +37,7 @@ export class EquipHechengDialog extends BasePanel<typeof EquipHechengDialogScene
 
   protected override onFirst() {
     this.press('btnCancel', () => this.close());
-    this.press('btnComfirm', () => this.make());
+    this.ask('btnComfirm', () => this.make());
   }
 
   private get currency() {

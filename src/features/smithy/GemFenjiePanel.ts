@@ -33,7 +33,7 @@ export class GemFenjiePanel extends BasePanel<typeof GemFenjiePanelScene> {
   protected override onFirst() {
     const { numdrag } = this.ui;
     numdrag.change = (count) => this.showLeavings(count);
-    this.press('btnReset', () => {
+    this.ask('btnReset', () => {
       Msg.CG_LIANBAO_GEM_FENJIE_DO(this.gem.id, numdrag.getCount());
       this.close();
     });

@@ -77,7 +77,7 @@ export class LianBaoPanel extends HeroPage<typeof LianBaoPanelScene> {
     ui.holes.forEach(({ cell }, i) => {
       cell.setClick(() => this.touchHole(i));
     });
-    btnType.on('change', this, () => this.showTab());
+    btnType.on('choose', this, () => this.showTab());
     this.press('btnRule', () => CommonHelpPanel.instance.show(RULES));
     this.press(btnReset, () => this.withShown((hero) => LianbaoResetPanel.instance.show(hero)));
     this.press(ui.spBaoshi.btnPre, () => LianbaoPreview.instance.open());

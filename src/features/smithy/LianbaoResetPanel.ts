@@ -29,7 +29,7 @@ export class LianbaoResetPanel extends BasePanel<typeof LianbaoResetPanelScene> 
   }
 
   protected override onFirst() {
-    this.press('btnReset', () => {
+    this.ask('btnReset', () => {
       Msg.CG_LIANBAO_REMAKE_DO(this.hero.index, this.hero.id);
       this.close();
     });

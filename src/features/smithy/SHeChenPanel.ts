@@ -1,7 +1,7 @@
 import { CraftTab, craftPage } from '../../gamekit/growth/craftTabs';
 import { NOT_OPEN_YET } from '../../uikit/entry';
 import { fitTabs } from '../../uikit/fitTabs';
-import { BasePanel, only, Panel, Toast } from '../../uikit/panel';
+import { BasePanel, only, Panel, Subject, Toast } from '../../uikit/panel';
 import { isPanelClosed } from '../../uikit/panels/registry';
 import { SHeChenPanelScene } from './SHeChenPanel.scene';
 
@@ -13,44 +13,33 @@ export class SHeChenPanel extends BasePanel<typeof SHeChenPanelScene> {
     return only(this);
   }
   readonly scene = SHeChenPanelScene;
-  private curType: CraftTab = CraftTab.EQUIP;
+  private readonly tab = new Subject<CraftTab>(CraftTab.EQUIP);
 
   /** The next time, or at once if it can be seen. */
   choose(tab: CraftTab) {
-    this.curType = tab;
+    this.tab.wanted = tab;
     this.refresh();
   }
 
   protected override onFirst() {
     const { btnType, boxPanel } = this.ui;
-    btnType.on('change', this, () => this.onTab());
-    this.hostPages(
-      boxPanel,
-      btnType,
-      TABS.map((tab) => () => craftPage(tab)),
-    );
+    const pages = TABS.map((tab) => () => craftPage(tab));
+    this.hostPages(boxPanel, btnType, this.tab, pages, { allows: (tab) => this.allows(tab as CraftTab) });
   }
 
   override onShow() {
-    const { btnType } = this.ui;
     const isClosed = isPanelClosed(Panel.GEMS);
-    fitTabs(btnType, (tab) => tab !== CraftTab.GEM || !isClosed);
-    if (isClosed && this.curType === CraftTab.GEM) this.curType = CraftTab.FUWEN;
-    btnType.selected = this.curType;
+    fitTabs(this.ui.btnType, (tab) => tab !== CraftTab.GEM || !isClosed);
+    if (isClosed && this.tab.wanted === CraftTab.GEM) this.tab.wanted = CraftTab.FUWEN;
   }
 
   protected override onHide() {
-    this.curType = CraftTab.EQUIP;
+    this.tab.wanted = CraftTab.EQUIP;
   }
 
-  private onTab() {
-    const { btnType } = this.ui;
-    const tab = btnType.selected as CraftTab;
-    if (craftPage(tab)) this.curType = tab;
-    else {
-      Toast.show(NOT_OPEN_YET);
-      if (!craftPage(this.curType)) this.curType = CraftTab.EQUIP;
-      btnType.selected = this.curType;
-    }
+  private allows(tab: CraftTab) {
+    const isThere = !!craftPage(tab);
+    if (!isThere) Toast.show(NOT_OPEN_YET);
+    return isThere;
   }
 }

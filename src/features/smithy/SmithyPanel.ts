@@ -1,3 +1,4 @@
+import { ResLoader } from '../../base/ResLoader';
 import { ItemConst } from '../../data/ItemConst';
 import { System } from '../../data/System';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
@@ -5,7 +6,7 @@ import { SmithyTab, smithyPage } from '../../gamekit/growth/smithyTabs';
 import { Money } from '../../gamekit/widgets/moneySources';
 import { NOT_OPEN_YET } from '../../uikit/entry';
 import { fitTabs } from '../../uikit/fitTabs';
-import { BasePanel, EventBus, Msg, only, Panel, type ReceivedFields, Toast } from '../../uikit/panel';
+import { BasePanel, EventBus, Msg, only, Panel, type ReceivedFields, Subject, Toast } from '../../uikit/panel';
 import { isPanelClosed } from '../../uikit/panels/registry';
 import { SystemOpen } from '../../uikit/panels/SystemOpen';
 import { PENDANT_STARS } from './pendants/pendants';
@@ -13,6 +14,8 @@ import { REFINING_STARS } from './refining';
 import { SmithyPanelScene } from './SmithyPanel.scene';
 
 const TABS = Object.values(SmithyTab);
+const HALL = 'res/image/com/smithy/image_bg.jpg';
+const SPRING = 'res/image/com/smithy/tjp_ps_bg.jpg';
 
 /** Where equipment is made and improved. Its tabs show panels of their own. */
 export class SmithyPanel extends BasePanel<typeof SmithyPanelScene> {
@@ -20,7 +23,9 @@ export class SmithyPanel extends BasePanel<typeof SmithyPanelScene> {
     return only(this);
   }
   readonly scene = SmithyPanelScene;
-  private readonly tab = this.subject<SmithyTab>(SmithyTab.EQUIP);
+  private readonly tab = new Subject<SmithyTab>(SmithyTab.EQUIP);
+  /** The player wants to strengthen equipment, and waits to hear whether he can. */
+  private readonly atGate = this.subject(false);
   /** The server has said that equipment can be strengthened. */
   private isQianghuaOpen = false;
   /** It comes with what can be made of weapons. */
@@ -32,10 +37,15 @@ export class SmithyPanel extends BasePanel<typeof SmithyPanelScene> {
   }
 
   private turnTo(tab: SmithyTab) {
+    if (this.allows(tab)) this.tab.wanted = tab;
+    this.present();
+  }
+
+  private allows(tab: SmithyTab) {
     const refusal = this.refusalOf(tab);
     if (refusal) Toast.show(refusal);
-    else this.tab.wanted = tab;
-    this.present();
+    this.atGate.wanted = !refusal && tab === SmithyTab.QIANGHUA && !this.isQianghuaOpen;
+    return !refusal && !this.atGate.wanted;
   }
 
   /** For whoever has lost a fight: where equipment is strengthened, as soon as the server has told what can be made. */
@@ -46,45 +56,43 @@ export class SmithyPanel extends BasePanel<typeof SmithyPanelScene> {
 
   protected override query() {
     const isAsked = this.isSpecialShow ? Msg.CG_EQUIP_HECHENG_QUERY(ItemConst.EQUIP_SUBTYPE_WEAPON) : undefined;
-    return this.mayBeClosed ? Msg.CG_ROLESYSTEM_IS_OPEN(System.STRENGTHENING) : isAsked;
-  }
-  private get mayBeClosed() {
-    return this.tab.wanted === SmithyTab.QIANGHUA && !this.isQianghuaOpen;
+    return this.atGate.wanted ? Msg.CG_ROLESYSTEM_IS_OPEN(System.STRENGTHENING) : isAsked;
   }
   /** A tab that is closed leaves the player where he is. */
   GC_ROLESYSTEM_IS_OPEN({ systemId, isOpen }: ReceivedFields['GC_ROLESYSTEM_IS_OPEN']) {
     if (systemId !== System.STRENGTHENING) return;
     this.isQianghuaOpen = isOpen === 1;
-    if (this.tab.wanted !== SmithyTab.QIANGHUA) return;
-    if (!isOpen) this.tab.wanted = this.tab.shown === SmithyTab.QIANGHUA ? SmithyTab.EQUIP : this.tab.shown;
+    if (!this.atGate.wanted) return;
+    this.atGate.wanted = false;
+    if (isOpen) this.tab.wanted = SmithyTab.QIANGHUA;
     if (!this.isSpecialShow) this.answered();
   }
   GC_EQUIP_HECHENG_QUERY() {
     if (!this.isSpecialShow) return;
     this.isSpecialShow = false;
-    if (!this.mayBeClosed) this.answered();
+    if (!this.atGate.wanted) this.answered();
   }
 
   protected override onFirst() {
     const { ui } = this;
     this.setFull();
     ui.moneyBar.setMoneyTypes([Money.JINBI, Money.ZUANSHI]);
-    ui.btnTab.on('change', this, () => this.onTab());
-    this.hostPages(
-      ui.boxPanel,
-      ui.btnTab,
-      TABS.map((tab) => () => smithyPage(tab)),
-    );
+    const pages = TABS.map((tab) => () => smithyPage(tab));
+    this.hostPages(ui.boxPanel, ui.btnTab, this.tab, pages, {
+      allows: (tab) => this.allowsTap(tab as SmithyTab),
+      turns: (tab) => tab === SmithyTab.PEISHI && ResLoader.preLoad([SPRING]),
+      turned: () => this.furnish(),
+    });
     this.press('btnReturn', () => this.close());
   }
 
   override onShow() {
-    const { btnTab, imgBg } = this.ui;
-    fitTabs(btnTab, (tab) => this.isShown(tab as SmithyTab));
-    if (!this.isShown(this.tab.shown)) this.tab.shown = this.tab.wanted = SmithyTab.EQUIP;
-    const { shown } = this.tab;
-    btnTab.selected = shown;
-    imgBg.skin = `res/image/com/smithy/${shown === SmithyTab.PEISHI ? 'tjp_ps_bg' : 'image_bg'}.jpg`;
+    fitTabs(this.ui.btnTab, (tab) => this.isShown(tab as SmithyTab));
+    if (!this.isShown(this.tab.wanted)) this.tab.wanted = SmithyTab.EQUIP;
+    this.furnish();
+  }
+  private furnish() {
+    this.ui.imgBg.skin = this.tab.shown === SmithyTab.PEISHI ? SPRING : HALL;
   }
 
   protected override onAppear() {
@@ -100,13 +108,11 @@ export class SmithyPanel extends BasePanel<typeof SmithyPanelScene> {
     return tab !== SmithyTab.LIANBAO || !isPanelClosed(Panel.GEMS);
   }
 
-  /** The old tab stays until the next one can be there. */
-  private onTab() {
-    const { btnTab } = this.ui;
-    const tab = btnTab.selected as SmithyTab;
-    if (tab === this.tab.shown) return;
-    btnTab.selected = this.tab.shown;
-    this.turnTo(tab);
+  /** The old tab stays until the server has said that the next one is open. */
+  private allowsTap(tab: SmithyTab) {
+    const isAllowed = this.allows(tab);
+    if (this.atGate.wanted) this.present();
+    return isAllowed;
   }
 
   private refusalOf(tab: SmithyTab) {

@@ -46,7 +46,7 @@ shots({
   },
   async smithySoul() {
     await refine();
-    LianBaoPanel.instance.ui.spRefine.btnType.selected = 1;
+    LianBaoPanel.instance.ui.spRefine.btnType.choose(1);
   },
   async gemHole() {
     await refine();

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { iconOf } from '../../../art/items';
 import { playerOf } from '../../../practice/frame';
 import { connection } from '../../../practice/frame/server';
@@ -10,10 +10,11 @@ import { DataEquip } from '../../gamekit/cells/GridData';
 import { RewardCommonPanel } from '../../gamekit/dialogs/RewardCommonPanel';
 import { improveGear } from '../../gamekit/fights/entries';
 import { SmithyTab } from '../../gamekit/growth/smithyTabs';
-import { Panel, PanelManager } from '../../uikit/panel';
+import { Msg, Panel, PanelManager } from '../../uikit/panel';
 import { isPanelClosed } from '../../uikit/panels/registry';
 import { ItemInfoPanel } from '../bag/ItemInfoPanel';
 import { HeroMainPanel } from '../heroes/window/HeroMainPanel';
+import { PeiShiPanel } from './pendants/PeiShiPanel';
 import { SHeChenPanel } from './SHeChenPanel';
 import { SmithyPanel } from './SmithyPanel';
 import { SQianghuaMasterDailog } from './SQianghuaMasterDailog';
@@ -174,4 +175,19 @@ test('where gems are closed, neither they nor what is done with them can be seen
   await game.step(500);
   expect(game.text('SmithyPanel')).not.toMatch(/炼宝|宝石/);
   expect(game.faults()).toEqual([]);
+});
+
+test('a first page that is refused, or can not be asked for, is not asked for over and over', async () => {
+  const game = await startGame();
+  connection.refuse = '不行';
+  await game.open(SmithyPanel, (one) => one.show(SmithyTab.PEISHI));
+  await game.step(2000);
+  expect(sent(game, 'CG_PEISHI_MAIN_QUERY')).toHaveLength(1);
+
+  connection.refuse = '';
+  const ask = vi.spyOn(Msg, 'CG_PEISHI_MAIN_QUERY').mockReturnValue(false);
+  await game.press('btnTab.item3');
+  ask.mockRestore();
+  await game.press('btnTab.item3');
+  expect(PeiShiPanel.instance.inStage()).toBe(true);
 });

@@ -10,7 +10,6 @@ import { keepMagic } from '../../uikit/figures/playMagic';
 import { ifSure } from '../../uikit/ifSure';
 import { BasePanel, Msg, only, type ReceivedFields, Toast } from '../../uikit/panel';
 import { centerRow } from '../../uikit/places';
-import { lock } from '../../uikit/waiting';
 import { BagUsePanel } from '../bag/BagUsePanel';
 import { DianJiangTaiBackPanelScene } from './DianJiangTaiBackPanel.scene';
 import { DianJiangTaiPanel } from './DianJiangTaiPanel';
@@ -102,9 +101,7 @@ export class DianJiangTaiBackPanel extends BasePanel<typeof DianJiangTaiBackPane
     }
     ifSure([...fightsSomewhere(hero), '武将回退不可逆，确定要回退这个武将？'], () => {
       // Somebody else may be shown by now.
-      if (this.told === told && HeroBag.isStillHere(hero) && Msg.CG_HERO_REBORN(hero.id, hero.index)) {
-        lock(this.ui.btnBack, this);
-      }
+      if (this.told === told && HeroBag.isStillHere(hero)) Msg.CG_HERO_REBORN(hero.id, hero.index);
     });
   }
 

@@ -5,7 +5,7 @@ import { CommonHelpPanel } from '../../gamekit/tips/CommonHelpPanel';
 import { Money } from '../../gamekit/widgets/moneySources';
 import type { HeroBriefInfo } from '../../net/records';
 import { MENU_ROOM } from '../../uikit/kit/room';
-import { BasePanel, EventBus, Msg, only } from '../../uikit/panel';
+import { BasePanel, EventBus, Msg, only, Subject } from '../../uikit/panel';
 import { setDot } from '../../uikit/rewards';
 import { DianJiangTaiBackPanel } from './DianJiangTaiBackPanel';
 import { DianJiangTaiPanelScene } from './DianJiangTaiPanel.scene';
@@ -27,13 +27,12 @@ export class DianJiangTaiPanel extends BasePanel<typeof DianJiangTaiPanelScene> 
     return only(this);
   }
   readonly scene = DianJiangTaiPanelScene;
-  private wanted: StandTab = StandTab.PROMOTION;
+  private readonly tab = new Subject<StandTab>(StandTab.PROMOTION);
   /** Who stands on the dais. */
   private hero?: HeroBriefInfo;
 
   show(tab: StandTab) {
-    this.wanted = tab;
-    if (this.inStage()) this.ui.tab.selected = tab;
+    this.tab.wanted = tab;
     this.present();
   }
 
@@ -41,35 +40,30 @@ export class DianJiangTaiPanel extends BasePanel<typeof DianJiangTaiPanelScene> 
     const { ui } = this;
     this.setFull();
     ui.moneyBar.setMoneyTypes([Money.JINBI, Money.ZUANSHI]);
-    ui.tab.on('change', this, () => this.makeRoom());
-    this.hostPages(ui.boxPanel, ui.tab, [
+    const pages = [
       () => DianJiangTaiUpPanel.instance,
       () => DianJiangTaiBackPanel.instance,
       () => DianJiangTaiRetirePanel.instance,
-    ]);
-    this.press('btnHelp', () => CommonHelpPanel.instance.show(RULES[ui.tab.selected]));
+    ];
+    this.hostPages(ui.boxPanel, ui.tab, this.tab, pages, { turns: (tab) => this.makeRoom(tab) });
+    this.press('btnHelp', () => CommonHelpPanel.instance.show(RULES[this.tab.shown]));
   }
 
   protected override onAppear() {
     Fighters.ask();
     EventBus.event('open_menu', this);
-    const { tab } = this.ui;
-    if (tab.selected === this.wanted) this.makeRoom();
-    else tab.selected = this.wanted;
   }
 
   protected override onHide() {
-    this.wanted = this.ui.tab.selected as StandTab;
     this.updateStaticData();
   }
 
   /** Some pages need more of it. */
-  private makeRoom() {
-    const { tab, boxPanel, paper, height } = this.ui;
-    const isHigh = tab.selected === StandTab.RETIRE;
+  private makeRoom(tab: number) {
+    const { boxPanel, paper, height } = this.ui;
+    const isHigh = tab === StandTab.RETIRE;
     boxPanel.height = isHigh ? height - MENU_ROOM - ABOVE : PAGE_HEIGHT;
     paper.height = boxPanel.height + 16;
-    this.updateStaticData();
   }
 
   /** The pages say who stands on the dais. */

@@ -3,6 +3,7 @@ import type { DataHero } from '../../gamekit/cells/GridData';
 import { showOpenSlot } from '../../gamekit/cells/gearSlots';
 import { ifSure } from '../../uikit/ifSure';
 import { BasePanel, Lang, Msg, only, type ReceivedFields, Toast } from '../../uikit/panel';
+import { DianJiangTaiPanel } from './DianJiangTaiPanel';
 import { DianJiangTaiRetirePanelScene } from './DianJiangTaiRetirePanel.scene';
 import { Fighters } from './fighters';
 import { fightsSomewhere, isMissed, isPrecious } from './questions';
@@ -97,6 +98,7 @@ export class DianJiangTaiRetirePanel extends BasePanel<typeof DianJiangTaiRetire
     const { ui, whoCanLeave } = this;
     const { chosen } = this;
     this.selectFenJie = chosen;
+    DianJiangTaiPanel.instance.updateStaticData();
     ui.txtCount.rawText = Lang.getLang('可遣散的武将：') + whoCanLeave.length;
     ui.empty.visible = !whoCanLeave.length;
     ui.btnClear.visible = chosen.length > 0;

@@ -6,7 +6,7 @@ import { DailyTaskPanel } from './DailyTaskPanel';
 const ANSWER = 500;
 const page = (tab: number) => async () => {
   await opened(DailyTaskPanel.instance, (panel) => panel.show(), ANSWER);
-  DailyTaskPanel.instance.ui.btnSelect.selected = tab;
+  DailyTaskPanel.instance.ui.btnSelect.choose(tab);
 };
 
 shots({

@@ -109,8 +109,8 @@ test('an announcement that a battle interrupts comes again after it, like those 
 
 test('a refusal is shown, and what waited for the answer can be pressed again', async () => {
   const game = await startGame();
-  const [button, panel] = [new Node(), {}];
-  lock(button, panel);
+  const button = new Node();
+  lock(button);
   connection.refuse = '不行';
   Msg.CG_ROLE_RANDOM_NAME();
   expect(button.locked).toBe(true);

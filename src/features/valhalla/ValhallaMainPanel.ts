@@ -2,7 +2,7 @@ import { ResLoader } from '../../base/ResLoader';
 import { CommonHelpPanel } from '../../gamekit/tips/CommonHelpPanel';
 import { Money } from '../../gamekit/widgets/moneySources';
 import { fitTabs } from '../../uikit/fitTabs';
-import { BasePanel, EventBus, only, Panel, type ReceivedFields } from '../../uikit/panel';
+import { BasePanel, EventBus, only, Panel, type ReceivedFields, Subject } from '../../uikit/panel';
 import { isPanelClosed } from '../../uikit/panels/registry';
 import { setDot } from '../../uikit/rewards';
 import { type CurioKind, ValhallaQWZ } from './curios/ValhallaQWZ';
@@ -37,16 +37,15 @@ export class ValhallaMainPanel extends BasePanel<typeof ValhallaMainPanelScene> 
   }
   readonly scene = ValhallaMainPanelScene;
   /** It opens on the tab that was used last. */
-  private wanted: HallTab = HallTab.SHENGXIANG;
+  private readonly tab = new Subject<HallTab>(HallTab.SHENGXIANG);
   private redFlag = 0;
 
   /** Without a tab, as the player has left it. */
-  show(tab: HallTab = this.wanted, curios?: CurioKind) {
-    this.wanted = tab;
+  show(tab: HallTab = this.tab.wanted, curios?: CurioKind) {
+    this.tab.wanted = tab;
     // Its files come together with those of the hall.
     PAGES[tab]().fetch();
     if (curios) ValhallaQWZ.instance.turnTo(curios);
-    if (this.inStage()) this.ui.btnTab.selected = tab;
     this.present();
   }
 
@@ -65,17 +64,15 @@ export class ValhallaMainPanel extends BasePanel<typeof ValhallaMainPanelScene> 
     this.setFull();
     ResLoader.preLoad([TREASURY]);
     ui.moneyBar.setMoneyTypes([Money.JINBI, Money.ZUANSHI]);
-    this.hostPages(ui.boxPanel, ui.btnTab, PAGES, (tab) => this.turned(tab as HallTab));
-    this.press('btnRule', () => CommonHelpPanel.instance.show(RULES[this.wanted]));
+    this.hostPages(ui.boxPanel, ui.btnTab, this.tab, PAGES, { turned: () => this.furnish() });
+    this.press('btnRule', () => CommonHelpPanel.instance.show(RULES[this.tab.shown]));
     this.press('btnReturn', () => this.close());
   }
 
   override onShow() {
-    const { btnTab } = this.ui;
     const hasCurios = !isPanelClosed(Panel.CURIOS);
-    fitTabs(btnTab, (tab) => tab !== HallTab.ZHENQIGE || hasCurios);
-    if (!hasCurios && this.wanted === HallTab.ZHENQIGE) this.wanted = HallTab.SHENGXIANG;
-    btnTab.selected = this.wanted;
+    fitTabs(this.ui.btnTab, (tab) => tab !== HallTab.ZHENQIGE || hasCurios);
+    if (!hasCurios && this.tab.wanted === HallTab.ZHENQIGE) this.tab.wanted = HallTab.SHENGXIANG;
     this.furnish();
     this.showNews();
   }
@@ -84,15 +81,10 @@ export class ValhallaMainPanel extends BasePanel<typeof ValhallaMainPanelScene> 
     EventBus.event('open_menu', this);
   }
 
-  /** The page of another tab is there. */
-  private turned(tab: HallTab) {
-    this.wanted = tab;
-    this.furnish();
-  }
   private furnish() {
     const { imgBg, txtTitle } = this.ui;
-    imgBg.skin = this.wanted === HallTab.ZHENQIGE ? TREASURY : HALL;
-    txtTitle.text = TITLES[this.wanted];
+    imgBg.skin = this.tab.shown === HallTab.ZHENQIGE ? TREASURY : HALL;
+    txtTitle.text = TITLES[this.tab.shown];
   }
 
   private showNews() {

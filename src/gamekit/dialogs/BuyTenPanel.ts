@@ -43,7 +43,7 @@ export class BuyTenPanel extends BasePanel<typeof BuyTenPanelScene> {
   protected override onFirst() {
     const { grid, btnTab, numstep, btnBuy } = this.ui;
     grid.setType(GridPreset.ITEM1);
-    btnTab.on('change', this, () => this.choosePack());
+    btnTab.on('choose', this, () => this.choosePack());
     numstep.change = (count) => this.showCount(count);
     this.press(btnBuy, () => this.buy());
   }

@@ -1,5 +1,6 @@
 import { GridPreset } from '../../data/GridPreset';
 import type { ItemInfo } from '../../net/records';
+import { Consent } from '../../uikit/Consent';
 import { BasePanel, Lang, only } from '../../uikit/panel';
 import { GridDataFactory } from '../cells/GridDataFactory';
 import { showOnCard } from '../cells/showOnCard';
@@ -19,6 +20,7 @@ export class CommonBuyPanel extends BasePanel<typeof CommonBuyPanelScene> {
   private price = 0;
   private sum = 0;
   private callback?: (count: number) => void;
+  private consent!: Consent;
   private limitCnt = false;
   private showMax = true;
   private stepDisapled = false;
@@ -62,6 +64,7 @@ export class CommonBuyPanel extends BasePanel<typeof CommonBuyPanelScene> {
     this.price = price;
     this.sum = sum;
     this.callback = callback;
+    this.consent = new Consent();
     this.limitCnt = limitCnt;
     this.showMax = showMax;
     this.stepDisapled = stepDisapled;
@@ -102,9 +105,9 @@ export class CommonBuyPanel extends BasePanel<typeof CommonBuyPanelScene> {
   }
 
   private confirm() {
-    const { callback } = this;
+    const { callback, consent } = this;
     const count = this.ui.numberStep1.getCount();
     this.close();
-    callback?.(count);
+    consent.act(() => callback?.(count));
   }
 }

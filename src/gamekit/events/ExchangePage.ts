@@ -3,7 +3,6 @@ import type { Label } from '../../engine/text/Label';
 import type { ItemExchangeInfo } from '../../net/records';
 import type { ReceivedFields } from '../../uikit/panel';
 import type { ScrollViewRoll } from '../../uikit/scroll/ScrollViewRoll';
-import { lock } from '../../uikit/waiting';
 import { heldOf } from '../widgets/heldOf';
 import { type GoodsCard, showGoods } from '../widgets/showGoods';
 import { EventPage } from './EventPage';
@@ -32,9 +31,7 @@ export abstract class ExchangePage<S extends ExchangeScene = ExchangeScene> exte
     this.showEnd(ui.txtEnd);
     ui.goods.show(inOrder(shop?.exchanges ?? []), (card, { item, cnt, needItem, id, zhekou }) => {
       const price = { price: needItem.cnt, money: needItem.id, owned: heldOf };
-      showGoods(card, { item, ...price, left: cnt, off: zhekou }, (count) => {
-        if (this.claim(id, 0, count)) lock(card, this);
-      });
+      showGoods(card, { item, ...price, left: cnt, off: zhekou }, (count) => this.claim(id, 0, count));
     });
   }
 }

@@ -3,10 +3,11 @@ import { arePopupsHeld, PopupQueue } from '../../data/PopupQueue';
 import { store } from '../../engine/store';
 import { after, stop } from '../../engine/timers';
 import { ReceiveOrder } from '../../net/receive';
+import { once } from '../../uikit/Consent';
 import { Curtain } from '../../uikit/Curtain';
 import { LoadingOverlay } from '../../uikit/LoadingOverlay';
 import { Global, receive } from '../../uikit/panel';
-import { awaitServer, unlockOf } from '../../uikit/waiting';
+import { awaitDeed, awaitServer, unlockOf } from '../../uikit/waiting';
 
 /** Fights between players of several servers may begin so long after the question has been dealt with. */
 const LATEST = 10_000;
@@ -71,7 +72,12 @@ export interface Wish {
  * player has left its result, nothing opens by itself. False when nothing was sent.
  */
 export function askFight(send: () => boolean, { isQuick = false, refused, orElse }: Wish = {}): boolean {
-  if (!send()) return false;
+  let isSent = false;
+  // Dialogs lie above what covers the screen.
+  once(() => {
+    isSent = send();
+  });
+  if (!isSent) return false;
   Fighting.forget();
   const settled = (isAnswered: boolean) => {
     if (!Fighting.isAwaited) return;
@@ -81,7 +87,8 @@ export function askFight(send: () => boolean, { isQuick = false, refused, orElse
     if (isAnswered) orElse?.();
     else refused?.();
   };
-  awaitServer(Fighting, Fighting, settled, orElse && (() => {}));
+  if (orElse) awaitDeed(Fighting, settled);
+  else awaitServer(Fighting, Fighting, settled);
   Fighting.isOn = Fighting.isAwaited = true;
   Fighting.cover(true);
   Global.IsQuickBattle = isQuick;

@@ -6,7 +6,6 @@ import { effect2List } from '../../uikit/motion';
 import { type BasePanel, Lang, Msg, type ReceivedFields, Toast } from '../../uikit/panel';
 import type { ScrollViewRoll } from '../../uikit/scroll/ScrollViewRoll';
 import { toClockHMS } from '../../uikit/times';
-import { lock } from '../../uikit/waiting';
 import { endIn } from '../events/EventGroups';
 import { heldOf } from '../widgets/heldOf';
 import { type GoodsCard, showGoods } from '../widgets/showGoods';
@@ -46,7 +45,7 @@ export function showStock(panel: BasePanel, list: ScrollViewRoll<GoodsCard>, sto
     const offer = { item, owned: heldOf, price, money: needItemID, bought: nowBuy, limit: maxCanBuy, off: zhekou };
     showGoods(card, { ...offer, most: maxCanBuy > 1 ? undefined : 1 }, (count) => {
       if (!isThere(list, stock.shopType, goods)) Toast.show('商品已刷新');
-      else if (Msg.CG_SHOP_BUY(stock.shopType, item.id, itemIndex, count)) lock(card, panel);
+      else Msg.CG_SHOP_BUY(stock.shopType, item.id, itemIndex, count);
     });
     card.condition.visible = stock.shopType === Shop.DISCOUNT && vipLv > 0;
     card.condition.label = Lang.getLangArg('贵族 {1}', [vipLv]);

@@ -5,6 +5,7 @@ import type { Node } from '../../engine/Node';
 import type { Label } from '../../engine/text/Label';
 import type { Wording } from '../../engine/text/written';
 import type { BuyItemInfo, ItemInfo } from '../../net/records';
+import { once } from '../../uikit/Consent';
 import { numberFix } from '../../uikit/numbers';
 import { Lang } from '../../uikit/panel';
 import { itemPicture } from '../../uikit/pictures';
@@ -41,7 +42,7 @@ export function showPack(row: PackRow, { name = '', items, left, product, ingots
   row.soldOut.visible = left <= 0;
   if (ingots) showPrice(row.buy, numberFix(ingots), itemPicture(ItemConst.ITEM_ZUANSHI));
   else showPrice(row.buy, money ? PurchaseFlow.getPrice(money) : Lang.getLang('免费'));
-  row.buy.press.on('tap', row, () => (money ? PurchaseFlow.payItem(money) : take()));
+  row.buy.press.on('tap', row, () => (money ? PurchaseFlow.payItem(money) : once(take)));
 }
 
 /** What can still be had comes first. */

@@ -4,7 +4,8 @@ import type { Node } from '../../engine/Node';
 import type { Label } from '../../engine/text/Label';
 import type { ItemInfo } from '../../net/records';
 import type { BasePanel } from '../../uikit/BasePanel';
-import { isWaiting, lock } from '../../uikit/waiting';
+import { once } from '../../uikit/Consent';
+import { isWaiting } from '../../uikit/waiting';
 import { RewardPanel } from '../dialogs/RewardPanel';
 import { showChest } from './showChest';
 import { filledPart } from './stages';
@@ -46,7 +47,7 @@ export function showPointBoxes(
     view.txtNeed.rawText = need;
     view.on('tap', view, () => {
       if (state === 0 || (isTold && state === 2)) RewardPanel.instance.show(items);
-      else if (state === 1 && !isWaiting(panel) && open(i)) lock(view, panel);
+      else if (state === 1 && !isWaiting(panel)) once(() => open(i));
     });
   });
 }

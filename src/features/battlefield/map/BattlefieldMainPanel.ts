@@ -263,7 +263,7 @@ export class BattlefieldMainPanel extends BasePanel<typeof BattlefieldMainPanelS
     if (!point || !hero) return;
     if (nextPointId && nextPointId < id) Toast.show('请先打败眼前的敌人');
     // Nobody walks on before he is told whom he has met.
-    else if (Msg.CG_GARDEN_BATTLE_MONSTER_DEATIL(id, hero.col, hero.row)) lock(this.map, this);
+    else if (Msg.CG_GARDEN_BATTLE_MONSTER_DEATIL(id, hero.col, hero.row)) lock(this.map);
   }
 
   protected override onAppear() {

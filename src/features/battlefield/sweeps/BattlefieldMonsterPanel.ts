@@ -43,7 +43,7 @@ export class BattlefieldMonsterPanel extends BasePanel<typeof BattlefieldMonster
     this.press('btnBattle', () => {
       LineupPanel.instance.show(Combat.BATTLEFIELD_MONSTER, `${this.mapID}|${this.monster.pointId}`);
     });
-    this.press('btnQuick', () => {
+    this.ask('btnQuick', () => {
       const { pointId, leftSweepCnt } = this.monster;
       if (hasSweeps(leftSweepCnt)) Msg.CG_GARDEN_BATTLE_SAODANG_DO_SINGLE(pointId);
       else Toast.show('次数已用完');

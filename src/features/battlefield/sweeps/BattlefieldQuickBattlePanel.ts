@@ -27,7 +27,7 @@ export class BattlefieldQuickBattlePanel extends BasePanel<typeof BattlefieldQui
       for (const point of this.points) if (canSweep(point)) this.selectList.add(point.battleID);
       this.refresh();
     });
-    this.press('btnQuick', () => this.sweep());
+    this.ask('btnQuick', () => this.sweep());
   }
 
   override onShow() {

@@ -34,7 +34,7 @@ export class CaveHelpHeroDialog extends BasePanel<typeof CaveHelpHeroDialogScene
       });
       this.press(btnLook, () => this.look(i));
     });
-    this.press('btnOK', () => this.take());
+    this.ask('btnOK', () => this.take());
   }
 
   override onShow() {

@@ -37,7 +37,7 @@ export class CaveQADialog extends BasePanel<typeof CaveQADialogScene> {
 
   protected override onFirst() {
     this.answer = new Choice(this.ui.answers);
-    this.press('btnOK', () => (this.search ? this.give(this.search) : this.reply()));
+    this.ask('btnOK', () => (this.search ? this.give(this.search) : this.reply()));
   }
 
   override onShow() {

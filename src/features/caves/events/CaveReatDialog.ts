@@ -26,7 +26,7 @@ export class CaveReatDialog extends PartyDialog<typeof CaveReatDialogScene> {
   }
 
   protected override onFirst() {
-    this.press('btnUse', () => {
+    this.ask('btnUse', () => {
       if (Msg.CG_CAVE_SURE_SET(this.tip.eventId, 1)) this.close();
     });
   }

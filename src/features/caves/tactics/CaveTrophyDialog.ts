@@ -42,7 +42,7 @@ export class CaveTrophyDialog extends PartyDialog<typeof CaveTrophyDialogScene> 
     this.cards.forEach((card, i) => {
       this.press(card, () => this.choose(this.offer.buffers[i]));
     });
-    this.press('btnChoose', () => this.take());
+    this.ask('btnChoose', () => this.take());
   }
 
   override onShow() {

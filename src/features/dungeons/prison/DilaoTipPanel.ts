@@ -20,7 +20,7 @@ export class DilaoTipPanel extends BasePanel<typeof DilaoTipPanelScene> {
 
   protected override onFirst() {
     this.setDialog(true, 0);
-    this.press('btnUse', () => {
+    this.ask('btnUse', () => {
       Msg.CG_ITEM_USE(this.item.id, 1);
       this.close();
     });

@@ -1,6 +1,5 @@
 import { playEntrance } from '../../../uikit/effects/playEntrance';
-import type { HostedPages } from '../../../uikit/HostedPages';
-import { BasePanel, EventBus, only, Panel, PanelManager } from '../../../uikit/panel';
+import { BasePanel, EventBus, only, Panel, PanelManager, Subject } from '../../../uikit/panel';
 import { TABS } from '../host/EventHost';
 import { showEventTab } from '../host/showEventTab';
 import { KFCrownEnterPanelScene } from './crown.scene';
@@ -17,12 +16,11 @@ export class KFCrownEnterPanel extends BasePanel<typeof KFCrownEnterPanelScene> 
     return only(this);
   }
   readonly scene = KFCrownEnterPanelScene;
-  private pages!: HostedPages;
-  private page = 0;
+  private readonly tab = new Subject(0);
 
   /** On the tab of one of its pages. */
   show(id: number = Panel.CROWN_CONTEST) {
-    this.page = Math.max(
+    this.tab.wanted = Math.max(
       0,
       pages.findIndex((page) => page.id === id),
     );
@@ -37,7 +35,7 @@ export class KFCrownEnterPanel extends BasePanel<typeof KFCrownEnterPanelScene> 
         () =>
           PanelManager.getPanel(id),
     );
-    this.pages = this.hostPages(place, tabs, all);
+    this.hostPages(place, tabs, this.tab, all);
   }
 
   protected override onAppear() {
@@ -48,15 +46,13 @@ export class KFCrownEnterPanel extends BasePanel<typeof KFCrownEnterPanelScene> 
 
   /** Whoever comes back begins with the contest. */
   protected override onHide() {
-    this.page = 0;
+    this.tab.wanted = 0;
   }
 
   override onShow() {
     const { tabs } = this.ui;
-    tabs.selected = this.page;
     tabs.show(pages, (row, { name, picture }, i) =>
       showEventTab(row, { name, picture, isChosen: i === tabs.selected }),
     );
-    this.pages.follow();
   }
 }

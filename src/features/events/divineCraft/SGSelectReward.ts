@@ -29,7 +29,7 @@ export class SGSelectReward extends EventPage<typeof SGSelectRewardScene> {
   }
 
   protected override onFirst() {
-    this.press('btnSelect', () => {
+    this.ask('btnSelect', () => {
       if (!this.choice) Toast.show('请选择最终奖励');
       else if (this.tab && Msg.CG_ABS_ACT_SHENGONG_SET_REWARD_BIG(this.tab.id, this.choice.id)) this.close();
     });

@@ -12,7 +12,7 @@ import { keepMagic, playMagicOnce } from '../../../uikit/figures/playMagic';
 import { cream } from '../../../uikit/kit/colours';
 import { Alert, Lang, Msg, only, type ReceivedFields, set, Toast } from '../../../uikit/panel';
 import { itemPicture } from '../../../uikit/pictures';
-import { lock, unlockOf } from '../../../uikit/waiting';
+import { lock } from '../../../uikit/waiting';
 import { doorState, type Floor, withFind } from './floor';
 import { SGSelectReward } from './SGSelectReward';
 import { ShenGongPanelScene } from './ShenGongPanel.scene';
@@ -74,11 +74,10 @@ export class ShenGongPanel extends EventPage<typeof ShenGongPanelScene> {
   }
 
   private climb() {
-    const { palace, doors } = this.ui;
+    const { palace } = this.ui;
     SoundManager.playUISound('breakout');
     set(palace, { centerY: ABOVE, alpha: 0 });
     tween(this.shown, palace, { centerY: 0, alpha: 1 }, CLIMB, { ease: 'quadOut' });
-    for (const door of doors) unlockOf(door);
   }
 
   protected override onFirst() {
@@ -211,12 +210,12 @@ export class ShenGongPanel extends EventPage<typeof ShenGongPanelScene> {
     const door = this.ui.doors[place - 1];
     if (door.locked || !this.claim(place)) return;
     this.asked.add(place);
-    lock(door, door);
+    lock(door);
   }
 
   private goOn(place: number) {
     const door = this.ui.doors[place - 1];
-    if (!door.locked && this.tab && Msg.CG_ABS_ACT_SHENGONG_GONEXT(this.tab.id)) lock(door, door);
+    if (!door.locked && this.tab && Msg.CG_ABS_ACT_SHENGONG_GONEXT(this.tab.id)) lock(door);
   }
 
   // What comes of it
@@ -234,7 +233,6 @@ export class ShenGongPanel extends EventPage<typeof ShenGongPanelScene> {
     const door = this.ui.doors[place - 1];
     this.opening.add(place);
     hideMoney(door, [item]);
-    unlockOf(door);
     this.refresh();
     SoundManager.playUISound('drawCard2');
     for (const leaf of [door.leafLeft, door.leafRight])

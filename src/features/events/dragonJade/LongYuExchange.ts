@@ -95,7 +95,7 @@ export class LongYuExchange extends EventPage<typeof LongYuExchangeScene> {
     this.press('btnHelp', () => CommonHelpPanel.instance.show(HelpId.HELP_MISC_52));
     this.press(own, () => LongYuSelectPanel.instance.showFor(this, this.piece, (piece) => this.putIn(piece)));
     this.press(wanted, () => (this.piece ? this.askJob(this.piece) : Toast.show('请放置置换装备')));
-    this.press('btnChange', () => this.pay());
+    this.ask('btnChange', () => this.pay());
   }
 
   protected override onAppear() {

@@ -47,7 +47,7 @@ export class FLRankPanel extends BasePanel<typeof FLRankPanelScene> {
 
   protected override onFirst() {
     const { tabs } = this.ui;
-    tabs.on('change', this, () => {
+    tabs.on('choose', this, () => {
       this.side = tabs.selected;
       this.refresh();
     });

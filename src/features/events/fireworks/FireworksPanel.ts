@@ -7,10 +7,11 @@ import { EventPage } from '../../../gamekit/events/EventPage';
 import { letOff } from '../../../gamekit/fireworks/letOff';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import type { AbsActScoreRewardInfo } from '../../../net/records';
+import { once } from '../../../uikit/Consent';
 import { Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { itemPicture } from '../../../uikit/pictures';
 import { Claim, setDot } from '../../../uikit/rewards';
-import { isWaiting, lock } from '../../../uikit/waiting';
+import { isWaiting } from '../../../uikit/waiting';
 import { FireworksPanelScene } from './FireworksPanel.scene';
 
 const TEN = 10;
@@ -100,7 +101,7 @@ export class FireworksPanel extends EventPage<typeof FireworksPanelScene> {
     setDot(view, status === Claim.READY);
     view.on('tap', view, () => {
       if (status !== Claim.READY) RewardPanel.instance.show(item);
-      else if (!isWaiting(this) && this.claim(id)) lock(view, this);
+      else if (!isWaiting(this)) once(() => this.claim(id));
     });
   }
 

@@ -12,13 +12,14 @@ import { EventPage } from '../../../gamekit/events/EventPage';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import { knownOf } from '../../../gamekit/widgets/secretMoney';
 import type { HolidayGiftTaskInfo, HolidayTaskInfo } from '../../../net/records';
+import { once } from '../../../uikit/Consent';
 import { keepMagic, playMagicOnce } from '../../../uikit/figures/playMagic';
 import { setShake } from '../../../uikit/motion';
 import { numberFix } from '../../../uikit/numbers';
 import { EventBus, Msg, type ReceivedFields, set } from '../../../uikit/panel';
 import { itemPicture } from '../../../uikit/pictures';
 import { Claim } from '../../../uikit/rewards';
-import { isWaiting, lock } from '../../../uikit/waiting';
+import { isWaiting } from '../../../uikit/waiting';
 import { ChristmasNewRewardPanel } from './ChristmasNewRewardPanel';
 import type { ChristmasNewPanelScene } from './holiday.scene';
 import type { Dress } from './themes';
@@ -166,7 +167,7 @@ export abstract class HolidayPage extends EventPage<typeof ChristmasNewPanelScen
     view.imgItem.skin = item[0] ? itemPicture(item[0].icon) : '';
     view.imgGet.visible = state === Claim.TAKEN;
     view.on('tap', view, () => {
-      if (state === Claim.READY) this.take(view, (event) => Msg.CG_HOLIDAY_GET_TASK(event, id));
+      if (state === Claim.READY) this.take((event) => Msg.CG_HOLIDAY_GET_TASK(event, id));
       else if (state !== Claim.TAKEN) RewardPanel.instance.show(item);
     });
   }
@@ -186,7 +187,7 @@ export abstract class HolidayPage extends EventPage<typeof ChristmasNewPanelScen
     setShake(view.imgGift, isReady);
     keepMagic(view.magicBox, 0, 0, isReady ? SHINE : 0, { scale: 1.4 });
     view.on('tap', view, () => {
-      if (isReady) this.take(view, (event) => Msg.CG_HOLIDAY_GET_GIFT(event, index));
+      if (isReady) this.take((event) => Msg.CG_HOLIDAY_GET_GIFT(event, index));
       else RewardPanel.instance.show(reward);
     });
   }
@@ -195,7 +196,8 @@ export abstract class HolidayPage extends EventPage<typeof ChristmasNewPanelScen
     return `${count}/${need}`;
   }
 
-  private take(view: View['tasks' | 'gifts'][number], send: (event: number) => boolean) {
-    if (this.tab && !isWaiting(this) && send(this.tab.id)) lock(view, this);
+  private take(send: (event: number) => boolean) {
+    const { tab } = this;
+    if (tab && !isWaiting(this)) once(() => send(tab.id));
   }
 }

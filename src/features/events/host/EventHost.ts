@@ -3,7 +3,7 @@ import { EVENT_OVER, EventPage } from '../../../gamekit/events/EventPage';
 import { playEntrance } from '../../../uikit/effects/playEntrance';
 import { keepMagic } from '../../../uikit/figures/playMagic';
 import type { HostedPages } from '../../../uikit/HostedPages';
-import { BasePanel, EventBus, Msg, PanelManager, Toast } from '../../../uikit/panel';
+import { BasePanel, EventBus, Msg, PanelManager, Subject, Toast } from '../../../uikit/panel';
 import { EventHostScene } from './EventHost.scene';
 import { effectOf, nameOf, pictureOf, tabToShow } from './groups';
 import { showEventTab } from './showEventTab';
@@ -14,6 +14,7 @@ export const TABS = { activeChiren: true, xoff: 60, alphaOff: 1, ease: 'quadOut'
 /** A group of events: a tab for each of them, and below the page of the one that is chosen. */
 export class EventHost extends BasePanel<typeof EventHostScene> {
   readonly scene: typeof EventHostScene = EventHostScene;
+  private readonly tab = new Subject(0);
   private pages!: HostedPages;
   private readonly places: (() => BasePanel | undefined)[] = [];
   private tabs: readonly EventTab[] = [];
@@ -31,7 +32,8 @@ export class EventHost extends BasePanel<typeof EventHostScene> {
   show(page = 0) {
     const tab = this.inStage() ? this.tabs.findIndex(({ panelID }) => panelID === page) : -1;
     if (tab >= 0) {
-      this.ui.tabs.selected = tab;
+      this.tab.wanted = tab;
+      this.pages.follow();
       return;
     }
     this.page = page;
@@ -66,7 +68,12 @@ export class EventHost extends BasePanel<typeof EventHostScene> {
   protected override onFirst() {
     const { place, tabs } = this.ui;
     this.beSeen();
-    this.pages = this.hostPages(place, tabs, this.places, (tab) => this.onTurned(this.tabs[tab]));
+    this.pages = this.hostPages(place, tabs, this.tab, this.places, {
+      turns: (tab) => {
+        this.event = this.tabs[tab]?.id ?? 0;
+      },
+      turned: (tab) => this.onTurned(this.tabs[tab]),
+    });
   }
 
   /** Over everything else. */
@@ -96,10 +103,9 @@ export class EventHost extends BasePanel<typeof EventHostScene> {
     const isSame = this.tabs[chosen]?.id === this.event;
     if (!isSame) this.pages.leave();
     this.showTabs();
-    tabs.selected = chosen;
+    this.tab.wanted = chosen;
     tabs.scrollToItem(chosen - 1);
     if (isSame) this.pages.shown?.present();
-    this.pages.follow();
   }
 
   /** Something waits on one of the tabs, or does no more. */
@@ -116,7 +122,6 @@ export class EventHost extends BasePanel<typeof EventHostScene> {
   private pageOf(tab: EventTab) {
     const page = PanelManager.getPanel(tab.panelID);
     if (page instanceof EventPage) page.want(tab);
-    this.event = tab.id;
     return page;
   }
 

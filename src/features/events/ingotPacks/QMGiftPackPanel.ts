@@ -4,7 +4,6 @@ import { byLeft, showPack } from '../../../gamekit/widgets/showPack';
 import type { DiamondBoxInfo } from '../../../net/records';
 import { ifSure } from '../../../uikit/ifSure';
 import { only, type ReceivedFields } from '../../../uikit/panel';
-import { lock } from '../../../uikit/waiting';
 import { QMGiftPackPanelScene } from './QMGiftPackPanel.scene';
 
 /** Packs for ingots, of which each player can have a few. */
@@ -31,11 +30,7 @@ export class QMGiftPackPanel extends EventPage<typeof QMGiftPackPanelScene> {
     this.showPictures();
     this.showEnd(this.ui.txtEnd);
     this.ui.packs.show(this.packs, (row, { id, reward: items, price: ingots, cnt: left }) => {
-      showPack(row, { items, left, ingots }, () =>
-        ifSure(['是否确认兑换？'], () => {
-          if (this.claim(id)) lock(row.buy.press, this);
-        }),
-      );
+      showPack(row, { items, left, ingots }, () => ifSure(['是否确认兑换？'], () => this.claim(id)));
       row.items.setChoose(left <= 0);
     });
   }

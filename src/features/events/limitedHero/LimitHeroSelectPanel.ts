@@ -38,7 +38,7 @@ export class LimitHeroSelectPanel extends BasePanel<typeof LimitHeroSelectPanelS
     this.press(btnAll, () => this.filter(ALL));
     this.press(camps, () => this.filter(camps.selected));
     this.press('btnCancel', () => this.close());
-    this.press('btnSure', () => this.choose());
+    this.ask('btnSure', () => this.choose());
   }
 
   override onShow() {

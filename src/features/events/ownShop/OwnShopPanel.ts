@@ -7,7 +7,6 @@ import type { OwnShopGoodsInfo } from '../../../net/records';
 import { gain, lack } from '../../../uikit/kit/colours';
 import { numberFix } from '../../../uikit/numbers';
 import { Lang, Msg, only, type ReceivedFields, RoleData, Toast } from '../../../uikit/panel';
-import { lock } from '../../../uikit/waiting';
 import { OwnShopPanelScene } from './OwnShopPanel.scene';
 import { inOrder, limitText } from './offers';
 
@@ -56,9 +55,7 @@ export class OwnShopPanel extends EventPage<typeof OwnShopPanelScene> {
     const [product] = BuyItem;
     if (money) {
       const goods = { ...limited, price: money.price, money: money.id, most: limit > 1 ? undefined : 1 };
-      showGoods(card, goods, (count) => {
-        if (this.claim(index, count)) lock(card, this);
-      });
+      showGoods(card, goods, (count) => this.claim(index, count));
     } else if (product) showProduct(card, { ...limited, product });
     if (needZhanDouLi > 0) this.showPower(card, needZhanDouLi);
   }

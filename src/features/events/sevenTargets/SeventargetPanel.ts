@@ -76,8 +76,7 @@ export class SeventargetPanel extends EventPage<typeof SeventargetPanelScene> {
   protected override onFirst() {
     const { tabs, days } = this.ui;
     EventBus.on('sevenTargetClose', this, () => this.close());
-    tabs.on('change', this, () => {
-      if (tabs.selected === this.tag) return;
+    tabs.on('choose', this, () => {
       this.tag = tabs.selected;
       this.showList('top');
     });

@@ -9,6 +9,6 @@ shots({
   sevenTargets: open,
   async sevenTargetPacks() {
     await open();
-    SeventargetPanel.instance.ui.tabs.selected = 3;
+    SeventargetPanel.instance.ui.tabs.choose(3);
   },
 });

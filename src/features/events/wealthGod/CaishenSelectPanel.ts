@@ -27,7 +27,7 @@ export class CaishenSelectPanel extends EventPage<typeof CaishenSelectPanelScene
   }
 
   protected override onFirst() {
-    this.press('btnChoose', () => {
+    this.ask('btnChoose', () => {
       if (!this.offering) Toast.show('请选择祈福道具');
       else if (this.tab && Msg.CG_ABS_ACT_CAISHEN_ADD(this.tab.id, this.offering.id)) this.close();
     });

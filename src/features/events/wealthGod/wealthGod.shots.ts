@@ -17,7 +17,7 @@ shots({
   async wealthTasks() {
     await opened(CaishenTaskPanel.instance, page);
     const { tabs } = CaishenTaskPanel.instance.ui;
-    tabs.selected = 0;
+    tabs.choose(0);
     tabs.emit('tap', {} as never);
     await passed(400);
   },

@@ -51,7 +51,7 @@ export class FiefCreatePanel extends BasePanel<typeof FiefCreatePanelScene> {
   }
 
   protected override onFirst() {
-    this.press(this.ui.order.btnBuild, () => this.order());
+    this.ask(this.ui.order.btnBuild, () => this.order());
   }
 
   override onShow() {

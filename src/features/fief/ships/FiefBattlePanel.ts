@@ -57,7 +57,7 @@ export class FiefBattlePanel extends BasePanel<typeof FiefBattlePanelScene> {
 
   protected override onFirst() {
     const { btnGiveUp, btnFight } = this.ui;
-    this.press(btnGiveUp, () => {
+    this.ask(btnGiveUp, () => {
       const slot = this.slot;
       if (slot && Msg.CG_GARDEN_TREASURE_GIVEUP_COPY(slot.index)) this.close();
     });

@@ -24,7 +24,7 @@ export class HappyFishRankDialog extends BasePanel<typeof HappyFishRankDialogSce
   protected override onFirst() {
     const { tabs } = this.ui;
     tabs.selected = 0;
-    tabs.on('change', this, () => this.refresh());
+    tabs.on('choose', this, () => this.refresh());
   }
 
   override onShow() {

@@ -56,7 +56,7 @@ export class TransportListPanel extends BasePanel<typeof TransportListPanelScene
       row.rewards.setDatas(yunshuItems);
       row.cost.visible = !!cost;
       if (cost) row.cost.setCost(cost.id, cost.cnt);
-      this.press(row.btnSend, () => this.send(type));
+      this.ask(row.btnSend, () => this.send(type));
     });
     const isComing = this.yunshuCD > clock.now;
     countdown(

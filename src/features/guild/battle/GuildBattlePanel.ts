@@ -103,15 +103,15 @@ export class GuildBattlePanel extends BasePanel<typeof GuildBattlePanelScene> {
     this.press(council.btnSetting, () => {
       if (this.council) GuildBattleSetTeam.instance.show(this.council.members, this.council.fightTeamCnt);
     });
-    this.press(council.btnTixing, () => this.invite());
+    this.ask(council.btnTixing, () => this.invite());
     this.press(council.btnReward, () => GuildBattleRewardPanel.instance.open());
     this.press(council.btnRank, () => {
       if (this.council?.isApplied) GuildBattleRankPanel.instance.open();
       else Toast.show('没有报名');
     });
     this.press(council.btnLuxiang, () => GuildBattleRecordPanel.instance.open());
-    this.press(council.btnBaoMing, () => this.apply());
-    this.press(league.btnSearch, () => this.search());
+    this.ask(council.btnBaoMing, () => this.apply());
+    this.ask(league.btnSearch, () => this.search());
     this.ask(league.btnBattle, () => this.mayLead() && Msg.CG_UNION_WAR_BATTLE());
     final.stages.forEach(({ btnShow }, i) => {
       this.press(btnShow, () => GuildBattleResult.instance.show(i + 1));

@@ -35,7 +35,7 @@ async function council(phase: number = Phase.LEAGUE, isAsked = true) {
 
 async function campaign(phase?: number) {
   await council(phase);
-  panel().ui.tabs.selected = 1;
+  panel().ui.tabs.choose(1);
   await passed(900);
 }
 

@@ -59,8 +59,7 @@ export class FamilyJoinPanel extends BasePanel<typeof FamilyJoinPanelScene> {
 
   protected override onFirst() {
     const { tabs, txtName, txtNotice } = this.ui;
-    tabs.on('change', this, () => {
-      if (tabs.selected === this.tab.wanted) return;
+    tabs.on('choose', this, () => {
       this.tab.wanted = tabs.selected;
       if (tabs.selected === BUILD) {
         txtName.text = txtNotice.text = '';
@@ -160,7 +159,7 @@ export class FamilyJoinPanel extends BasePanel<typeof FamilyJoinPanelScene> {
     const notice = txtNotice.text.trim() || Lang.getLang(DEFAULT_NOTICE);
     checkWritten(this, 'guild', name, (checkedName) =>
       checkWritten(this, 'guild', notice, (checkedNotice) => {
-        if (Msg.CG_UNION_CREATE(checkedName, flagIndex, checkedNotice)) lock(this.ui.btnCreate, this);
+        if (Msg.CG_UNION_CREATE(checkedName, flagIndex, checkedNotice)) lock(this.ui.btnCreate);
       }),
     );
   }

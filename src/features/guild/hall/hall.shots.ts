@@ -8,7 +8,7 @@ import { FamilyPanel } from './FamilyPanel';
 const join = async (tab: number) => {
   FamilyPanel.instance.show();
   await until(() => FamilyJoinPanel.instance.inStage());
-  FamilyJoinPanel.instance.ui.tabs.selected = tab;
+  FamilyJoinPanel.instance.ui.tabs.choose(tab);
   await passed(800);
 };
 

@@ -21,9 +21,9 @@ export class FamilyChangeDialog extends BasePanel<typeof FamilyChangeDialogScene
     const isGorv = PlatformManager.isGorv();
     btnNotice.visible = !isGorv;
     price.setCost(ItemConst.ITEM_ZUANSHI, isGorv ? 20_000 : 1000);
-    this.press('btnName', () => this.rename());
+    this.ask('btnName', () => this.rename());
     this.press('btnFlag', () => FamilyLogo.instance.show(this.flag, (flag) => this.setGuildFlag(flag)));
-    this.press('btnNotice', () => this.save());
+    this.ask('btnNotice', () => this.save());
     this.press('btnDismiss', () => this.dismiss());
   }
 

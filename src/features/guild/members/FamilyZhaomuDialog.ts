@@ -10,7 +10,7 @@ export class FamilyZhaomuDialog extends BasePanel<typeof FamilyZhaomuDialogScene
   readonly scene = FamilyZhaomuDialogScene;
 
   protected override onFirst() {
-    this.press('btnSend', () => this.send());
+    this.ask('btnSend', () => this.send());
   }
 
   protected override onAppear() {

@@ -41,7 +41,7 @@ export class MailWritePanel1 extends BasePanel<typeof MailWritePanel1Scene> {
     else if (!text.trim()) Toast.show('邮件内容不能为空');
     else {
       checkWritten(this, 'guild', text, (checked) => {
-        if (Msg.CG_UNION_MAIL(checked)) lock(this.ui.btnSend, this);
+        if (Msg.CG_UNION_MAIL(checked)) lock(this.ui.btnSend);
       });
     }
   }

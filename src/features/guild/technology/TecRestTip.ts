@@ -21,7 +21,7 @@ export class TecRestTip extends BasePanel<typeof TecRestTipScene> {
   }
 
   protected override onFirst() {
-    this.press('btnReset', () => {
+    this.ask('btnReset', () => {
       if (Msg.CG_UNION_TECHNOLOGY_RESET(this.job)) this.done?.();
       this.close();
     });

@@ -32,6 +32,6 @@ shots({
   },
   async guildDonors() {
     await workshop(Panel.GUILD_WORKSHOP)();
-    UnionWorkshop.instance.ui.tabs.selected = 2;
+    UnionWorkshop.instance.ui.tabs.choose(2);
   },
 });

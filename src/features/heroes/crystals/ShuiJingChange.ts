@@ -96,8 +96,7 @@ export class ShuiJingChange extends BasePanel<typeof ShuiJingChangeScene> {
 
   /** While one thing is on its way, or its outcome not in sight yet, neither can be asked for. */
   private send(ask: () => boolean) {
-    if (!isBeingPolished(this.shown) && ask())
-      for (const button of [this.ui.btnTrans, this.ui.btnSave]) lock(button, this);
+    if (!isBeingPolished(this.shown) && ask()) for (const button of [this.ui.btnTrans, this.ui.btnSave]) lock(button);
   }
 
   GC_SHUIJING_TRANS_DO({ item }: ReceivedFields['GC_SHUIJING_TRANS_DO']) {

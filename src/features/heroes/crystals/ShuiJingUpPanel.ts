@@ -5,7 +5,6 @@ import type { ItemInfo } from '../../../net/records';
 import { ifSure } from '../../../uikit/ifSure';
 import { BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { centerRow } from '../../../uikit/places';
-import { lock } from '../../../uikit/waiting';
 import { isBeingPolished, polish } from './polish';
 import { ShuiJingFinal } from './ShuiJingFinal';
 import { ShuiJingSuccess } from './ShuiJingSuccess';
@@ -61,8 +60,7 @@ export class ShuiJingUpPanel extends BasePanel<typeof ShuiJingUpPanelScene> {
     // The money tree stands below dialogs.
     this.press(ui.money1, () => this.close());
     this.press('btnBest', () => ShuiJingFinal.instance.show(this.hero));
-    // Not `refresh`: what has been asked for stays asked for.
-    ui.btnSelect.on('change', this, () => this.onShow());
+    ui.btnSelect.on('change', this, () => this.refresh());
     this.press('txtSelect', () => {
       ui.btnSelect.selected = !ui.btnSelect.selected;
     });
@@ -94,11 +92,11 @@ export class ShuiJingUpPanel extends BasePanel<typeof ShuiJingUpPanelScene> {
   private rise() {
     const { hero, ui, next } = this;
     // Nothing is bought whose price can't be seen.
+    if (!next) this.askForRest();
     if (!next || isBeingPolished(this.shown)) return;
     const mode = ui.btnSelect.selected ? Mode.KEEPS_KINDS : Mode.ANY_KINDS;
     ifSure(this.oldData.rare < PRECIOUS ? [] : ['确定要升饰品吗？'], () => {
-      if (next !== this.next || !this.inStage()) return;
-      if (Msg.CG_SHUIJING_UPLV_DO(mode, hero.id, hero.index)) lock(ui.btnUp, this);
+      if (next === this.next && this.inStage()) Msg.CG_SHUIJING_UPLV_DO(mode, hero.id, hero.index);
     });
   }
 

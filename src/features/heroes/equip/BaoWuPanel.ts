@@ -73,7 +73,7 @@ export class BaoWuPanel extends BasePanel<typeof BaoWuPanelScene> {
     this.ui.foods.forEach((cell, i) => {
       cell.setClick(() => {
         const food = this.meal.foods[i];
-        if (food && this.meal.take(food.id)) this.onShow();
+        if (food && this.meal.take(food.id)) this.refresh();
       });
     });
     this.ask('btnUp', () => {
@@ -108,13 +108,12 @@ export class BaoWuPanel extends BasePanel<typeof BaoWuPanelScene> {
 
   private touch(item: ItemData, index: number) {
     const { meal } = this;
-    // Not `refresh`: what has been asked for stays asked for.
-    if (meal.take(item.id)) this.onShow();
+    if (meal.take(item.id)) this.refresh();
     else if (meal.isFull) Toast.show('最多只能放入4种材料');
     else {
       BaoWuChoosePanel.instance.show(item, index, (_food, count) => {
         meal.put(item.id, count);
-        this.onShow();
+        this.refresh();
       });
     }
   }

@@ -75,7 +75,7 @@ export class HeroBagPanel extends BasePanel<typeof HeroBagPanelScene> {
       this.subIndex = NONE;
       this.showFromTop();
     });
-    this.press('boxCap', () => this.buyRoom());
+    this.ask('boxCap', () => this.buyRoom());
     this.press('btnRecommend', () => recommendLineups());
     this.ask('btnGetAll', () => this.takeAll());
   }

@@ -18,8 +18,8 @@ export class HeroSharePanel extends BasePanel<typeof HeroSharePanelScene> {
 
   protected override onFirst() {
     if (Global.isFlindor()) this.ui.txtWhere.color = '#6080b4';
-    this.press('btnWorld', () => this.share(Channel.WORLD));
-    this.press('btnGuild', () => {
+    this.ask('btnWorld', () => this.share(Channel.WORLD));
+    this.ask('btnGuild', () => {
       if (RoleData.unionName) this.share(Channel.GUILD);
       else {
         Toast.show('你还没有加入公会');

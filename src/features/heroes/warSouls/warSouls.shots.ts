@@ -17,7 +17,7 @@ async function awake(star = 12) {
   Msg.CG_WUHUN_UNLOCK(hero.index);
   Msg.CG_WUHUN_JUEXING_UP(hero.index, 1, [], []);
   await opened(HeroMainPanel.instance, (one) => one.show(hero, [], HeroTab.TRAIN), 800);
-  HeroMainPanel.instance.ui.tab.selected = HeroTab.WUHUN;
+  HeroMainPanel.instance.ui.tab.choose(HeroTab.WUHUN);
   await passed(600);
   return hero;
 }
@@ -27,7 +27,7 @@ shots({
   heroWarSoulOther: () => awake(10),
   async heroWarSoulAsleep() {
     await opened(HeroMainPanel.instance, (one) => one.show(withStars(9)), 800);
-    HeroMainPanel.instance.ui.tab.selected = HeroTab.WUHUN;
+    HeroMainPanel.instance.ui.tab.choose(HeroTab.WUHUN);
     await passed(600);
   },
   async warSoulRefine() {

@@ -13,7 +13,7 @@ import type { HeroDynamicInfo } from '../../../net/records';
 import { keepMagic } from '../../../uikit/figures/playMagic';
 import type { HostedPages } from '../../../uikit/HostedPages';
 import { LoadingOverlay } from '../../../uikit/LoadingOverlay';
-import { BasePanel, EventBus, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
+import { BasePanel, EventBus, Msg, only, type ReceivedFields, Subject, Toast } from '../../../uikit/panel';
 import { setDot } from '../../../uikit/rewards';
 import { spinIn } from '../../../uikit/Spinner';
 import { ItemInfoPanel } from '../../bag/ItemInfoPanel';
@@ -47,7 +47,7 @@ export class HeroMainPanel extends BasePanel<typeof HeroMainPanelScene> {
   private camp = 0;
   /** They are all whom the player has, of the camp if there is one. */
   private isListWhole = false;
-  private curType: number = HeroTab.TRAIN;
+  private readonly tab = new Subject<number>(HeroTab.TRAIN);
   private pages!: HostedPages;
   private readonly power: CountedPower = { index: -1, value: 0 };
   /** A hand points at the crystal's place. */
@@ -61,7 +61,7 @@ export class HeroMainPanel extends BasePanel<typeof HeroMainPanelScene> {
     this.list = [...list];
     this.camp = camp;
     this.isListWhole = list.length === this.everybody.length;
-    this.curType = tab;
+    this.tab.wanted = tab;
     this.finger = finger;
     this.look(hero);
   }
@@ -74,9 +74,9 @@ export class HeroMainPanel extends BasePanel<typeof HeroMainPanelScene> {
       LoadingOverlay.instance.open();
       this.stopWaiting = () => LoadingOverlay.instance.close();
       this.fetch();
-      pageAt(this.curType)?.page().fetch();
+      pageAt(this.tab.wanted)?.page().fetch();
     }
-    bringHero(hero, this.curType, () => {
+    bringHero(hero, this.tab.wanted, () => {
       if (this.next === hero) this.turnTo(hero);
     });
   }
@@ -96,7 +96,7 @@ export class HeroMainPanel extends BasePanel<typeof HeroMainPanelScene> {
     this.giveUp();
     for (const by of [1, -1]) {
       const neighbour = this.neighbour(by);
-      if (neighbour) bringHero(neighbour, this.curType, undefined, NEIGHBOURS);
+      if (neighbour) bringHero(neighbour, this.tab.wanted, undefined, NEIGHBOURS);
     }
   }
 
@@ -114,9 +114,11 @@ export class HeroMainPanel extends BasePanel<typeof HeroMainPanelScene> {
     const { ui } = this;
     this.setFull();
     ui.moneyBar.setMoneyTypes([Money.JINBI, Money.YINHUN, Money.JINJIEGUO]);
-    ui.tab.on('change', this, () => this.onTab());
     const pages = Array.from({ length: ui.tab.count }, (_, tab) => () => pageAt(tab)?.page());
-    this.pages = this.hostPages(ui.boxPanel, ui.tab, pages);
+    this.pages = this.hostPages(ui.boxPanel, ui.tab, this.tab, pages, {
+      allows: (tab) => !HeroWatch.hero || !pageAt(tab)?.isRefused?.(HeroWatch.hero),
+      turns: (tab) => this.onTab(tab),
+    });
 
     this.press('btnBack', () => this.close());
     this.press('btnLeft', () => this.turn(-1));
@@ -173,17 +175,10 @@ export class HeroMainPanel extends BasePanel<typeof HeroMainPanelScene> {
 
   // Tabs
 
-  private onTab() {
-    const { tab } = this.ui;
-    const { selected } = tab;
+  private onTab(tab: number) {
     const { hero } = HeroWatch;
-    if (hero && pageAt(selected)?.isRefused?.(hero)) {
-      tab.selected = selected === this.curType ? HeroTab.TRAIN : this.curType;
-      return;
-    }
     // Whoever has come meanwhile is among them.
-    if (selected === HeroTab.TRAIN && selected !== this.curType && this.isListWhole) this.list = this.everybody;
-    this.curType = selected;
+    if (tab === HeroTab.TRAIN && this.isListWhole) this.list = this.everybody;
     this.makeRoom();
     if (!hero) return;
     this.showNews(hero);
@@ -205,9 +200,8 @@ export class HeroMainPanel extends BasePanel<typeof HeroMainPanelScene> {
     }
     tab.spacing = TABS.gap;
     tab.arrange();
-    const wanted = has(this.curType) ? this.curType : HeroTab.TRAIN;
-    if (tab.selected !== wanted) tab.selected = wanted;
-    else if (pageAt(wanted)?.isRefused?.(hero)) tab.selected = HeroTab.TRAIN;
+    const { wanted } = this.tab;
+    if (!has(wanted) || pageAt(wanted)?.isRefused?.(hero)) this.tab.wanted = HeroTab.TRAIN;
     this.makeRoom();
     this.showNews(hero);
   }
@@ -216,7 +210,7 @@ export class HeroMainPanel extends BasePanel<typeof HeroMainPanelScene> {
   private showNews(hero: DataHero) {
     const { tab } = this.ui;
     for (let i = 0; i < tab.count; i++) {
-      const page = i === this.curType ? undefined : pageAt(i);
+      const page = i === this.tab.wanted ? undefined : pageAt(i);
       setDot(tab.item(i), !!page?.hasNews?.(hero), !!page?.hasBetter?.(hero));
     }
   }
@@ -224,7 +218,7 @@ export class HeroMainPanel extends BasePanel<typeof HeroMainPanelScene> {
   /** Some pages need more of it. */
   private makeRoom() {
     const { ui } = this;
-    const covers = pageAt(this.curType)?.covers;
+    const covers = pageAt(this.tab.wanted)?.covers;
     ui.equipBox.visible = ui.boxPut.visible = !covers;
     for (const part of [ui.imgTai, ui.headBox, ui.cornerBox, ui.aroundBox, ui.boxWeapon]) {
       part.visible = covers !== 'hero';
@@ -239,7 +233,7 @@ export class HeroMainPanel extends BasePanel<typeof HeroMainPanelScene> {
     for (const name of BUTTONS) {
       const action = actionAt(name);
       const button = this.buttonOf(name);
-      button.visible = !!action && (action.isShown?.(hero, this.curType) ?? true);
+      button.visible = !!action && (action.isShown?.(hero, this.tab.wanted) ?? true);
       setDot(button, !!action?.hasNews?.(hero), !!action?.hasBetter?.(hero));
     }
     ui.btnLock.visible = hero.isLock === 1;

@@ -15,7 +15,7 @@ export class AchieveLevelPanel extends EventPage<typeof AchieveLevelPanelScene> 
 
   protected override onFirst() {
     this.press('btnCancel', () => this.close());
-    this.press('btnConfirm', () => {
+    this.ask('btnConfirm', () => {
       if (this.tab) Msg.CG_METASTASIS_PF_CLIENT_GET(this.tab.id);
       this.close();
     });

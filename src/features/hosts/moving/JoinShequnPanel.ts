@@ -17,7 +17,7 @@ export class JoinShequnPanel extends EventPage<typeof JoinShequnPanelScene> {
   }
 
   protected override onFirst() {
-    this.press('btnDo', () => {
+    this.ask('btnDo', () => {
       if (this.tab) Msg.CG_METASTASIS_PF_CLIENT_GET(this.tab.id);
       this.close();
     });

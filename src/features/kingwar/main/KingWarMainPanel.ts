@@ -112,7 +112,7 @@ export class KingWarMainPanel extends BasePanel<typeof KingWarMainPanelScene> {
     this.press(ladder.btnRecord, () => KingWarRecordPanel.instance.open());
     this.press(ladder.btnShop, () => kingwarShopPanel.instance.show(Shop.KING_WAR));
     this.press(ladder.btnDefence, () => LineupPanel.instance.show(Combat.LADDER_LINEUP));
-    this.press(ladder.btnStrength, () => this.buyStrength(false));
+    this.ask(ladder.btnStrength, () => this.buyStrength(false));
     this.askAnew(ladder.btnChest, () => this.emptyChest());
     this.ask(ladder.btnStart, () => this.start());
 

@@ -3,7 +3,7 @@ import { every } from '../../../engine/timers';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import { countdown } from '../../../uikit/countdown';
 import type { HostedPages } from '../../../uikit/HostedPages';
-import { BasePanel, Lang, Msg, only } from '../../../uikit/panel';
+import { BasePanel, Lang, Msg, only, Subject } from '../../../uikit/panel';
 import { toDateTwo } from '../../../uikit/times';
 import { KWDFGuessPanel } from './bets/KWDFGuessPanel';
 import { KWDFMainPanelScene } from './KWDFMainPanel.scene';
@@ -24,6 +24,7 @@ export class KWDFMainPanel extends BasePanel<typeof KWDFMainPanelScene> {
     return only(this);
   }
   readonly scene = KWDFMainPanelScene;
+  private readonly tab = new Subject(0);
   private pages!: HostedPages;
 
   show() {
@@ -50,8 +51,7 @@ export class KWDFMainPanel extends BasePanel<typeof KWDFMainPanelScene> {
   protected override onFirst() {
     const { panel, tab } = this.ui;
     this.setFull();
-    tab.selected = 0;
-    this.pages = this.hostPages(panel, tab, [
+    this.pages = this.hostPages(panel, tab, this.tab, [
       () => KWDFMyPanel.instance,
       () => KWDFGuessPanel.instance,
       () => KWDFProgressPanel.instance,
@@ -83,11 +83,11 @@ export class KWDFMainPanel extends BasePanel<typeof KWDFMainPanelScene> {
 
   protected override onAppear() {
     // The tree goes back to the group of the match by itself.
-    if (this.ui.tab.selected !== TREE) KWDFVideoDialog.instance.resume();
+    if (this.tab.wanted !== TREE) KWDFVideoDialog.instance.resume();
   }
 
   protected override onHide(fromClose: boolean) {
-    if (fromClose) this.ui.tab.selected = 0;
+    if (fromClose) this.tab.wanted = 0;
   }
 
   /** 1 is where nobody fights. */

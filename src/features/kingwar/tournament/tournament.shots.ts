@@ -27,7 +27,7 @@ async function after(phases: number, part = 'everybody') {
 }
 async function tab(index: number) {
   const { tab } = KWDFMainPanel.instacne.ui;
-  tab.selected = index;
+  tab.choose(index);
   tab.emit('tap', new Touch());
   await passed(ANSWER);
 }
@@ -103,7 +103,7 @@ shots({
   async peakFameZone() {
     await fame();
     const { ui } = KWDFMingrenDialog.instance;
-    ui.tab.selected = 1;
+    ui.tab.choose(1);
     ui.tab.emit('tap', new Touch());
     await passed(1500);
   },

@@ -17,8 +17,8 @@ export class BattleShareDialog extends BasePanel<typeof BattleShareDialogScene> 
   }
 
   protected override onFirst() {
-    this.press('btnNo', () => this.share(Channel.GUILD));
-    this.press('btnYes', () => this.share(Channel.WORLD));
+    this.ask('btnNo', () => this.share(Channel.GUILD));
+    this.ask('btnYes', () => this.share(Channel.WORLD));
   }
 
   private share(channel: number) {

@@ -60,7 +60,7 @@ export class ChoLvScene extends BasePanel<typeof ChoLvSceneScene> {
       GameScene.instance.open();
     });
     botton.selected = Tab.TOWN;
-    botton.on('change', this, () => {
+    botton.on('choose', this, () => {
       this.showTab();
       // While the player chooses.
       GameScene.instance.fetch();

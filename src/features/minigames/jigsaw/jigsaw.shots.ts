@@ -17,7 +17,7 @@ const choice =
       (page) => {
         page.show();
         page.pushShowedCallback(() => {
-          page.ui.botton.selected = tab;
+          page.ui.botton.choose(tab);
         });
       },
       400,

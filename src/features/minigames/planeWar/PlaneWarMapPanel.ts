@@ -24,7 +24,7 @@ export class PlaneWarMapPanel extends BasePanel<typeof PlaneWarMapPanelScene> {
     const { regions: tabs, spots } = this.ui;
     // The server is told of the next arrival in the city only after a lost connection.
     Global.isFirst = true;
-    tabs.on('change', this, () => this.onTab(tabs.selected));
+    tabs.on('choose', this, () => this.onTab(tabs.selected));
     spots.forEach((spot, i) => {
       spot.ruler.setScale(SIZE);
       this.press(spot, () => this.fly(i));

@@ -47,11 +47,7 @@ export class ShenmoPanel extends BasePanel<typeof ShenmoPanelScene> {
     const look = boardLook();
     bg.skin = look.map;
     for (const [i, name] of look.maps.entries()) tabs.item(i)!.label = name;
-    tabs.on('change', this, () => {
-      if (tabs.selected === this.map.wanted) return;
-      this.map.wanted = tabs.selected;
-      this.present();
-    });
+    this.askByTab(tabs, this.map);
     for (const [i, one] of sign.entries()) this.ask(one, () => this.choose(i + 1));
     this.press('btnBack', () => this.close());
     if (look.hasBirds) {

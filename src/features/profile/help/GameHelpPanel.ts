@@ -73,9 +73,7 @@ export class GameHelpPanel extends BasePanel<typeof GameHelpPanelScene> {
 
   protected override onFirst() {
     const { tab, spHelp } = this.ui;
-    tab.on('change', this, () => {
-      if (tab.selected !== this.page.wanted) this.show(tab.selected as HelpPage);
-    });
+    this.askByTab(tab, this.page);
     this.press(spHelp.spDetail.btnDetailTitle, () => {
       this.article = undefined;
       showTitles(spHelp.helpList, spHelp.spDetail);
@@ -85,6 +83,7 @@ export class GameHelpPanel extends BasePanel<typeof GameHelpPanelScene> {
   override onShow() {
     const { ui } = this;
     const page = this.page.shown;
+    if (page !== HelpPage.GUIDE) this.article = undefined;
     ui.tab.selected = page;
     [ui.spHelp, ui.spBuff, ui.spRecord, ui.spRes].forEach((one, i) => {
       one.visible = i === page;

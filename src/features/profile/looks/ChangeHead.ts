@@ -111,8 +111,9 @@ export class ChangeHead extends BasePanel<typeof ChangeHeadScene> {
     this.press(tab, () => this.show(pages[tab.selected]));
     this.press(camps.tabAll, () => {
       camps.tabCamp.selected = -1;
+      this.relist();
     });
-    camps.tabCamp.on('change', this, () => this.relist());
+    camps.tabCamp.on('choose', this, () => this.relist());
     this.ask('btnChange', () => this.change());
     this.ask('btnCancel', () => Msg.CG_CHENGHAO_USE(this.wornTitle));
   }

@@ -67,9 +67,7 @@ export class TuisongGiftPanel extends EventPage<typeof TuisongGiftPanelScene> {
     this.press('btnBuy', () => PurchaseFlow.payItem(this.packs[this.index].buyItem));
     this.press('btnPrev', () => this.turn(-1));
     this.press('btnNext', () => this.turn(1));
-    packs.on('change', this, () => {
-      if (packs.selected >= 0 && packs.selected !== this.index) this.turn(packs.selected - this.index);
-    });
+    packs.on('choose', this, () => this.turn(packs.selected - this.index));
   }
 
   private turn(by: number) {

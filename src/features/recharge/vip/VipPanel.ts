@@ -94,9 +94,7 @@ export class VipPanel extends BasePanel<typeof VipPanelScene> {
     this.press('tabs', () => {
       if (tabs.selected !== this.view.wanted.type) this.show(tabs.selected);
     });
-    levels.on('change', this, () => {
-      if (levels.selected + 1 !== this.view.wanted.level) this.show(VipPanel.VIP, levels.selected + 1);
-    });
+    levels.on('choose', this, () => this.show(VipPanel.VIP, levels.selected + 1));
     this.ask(this.ui.buy.press, () => this.buyGift());
     this.press(btnCard, () => PanelManager.open(Panel.PRIVILEGES));
     btnCard.visible = !Global.isTest;

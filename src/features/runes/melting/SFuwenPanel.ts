@@ -33,6 +33,7 @@ export class SFuwenPanel extends BasePanel<typeof SFuwenPanelScene> {
     return only(this);
   }
   readonly scene = SFuwenPanelScene;
+  protected override readonly showsAtOnce = true;
   /** The runes that lie ready, by their places in the bag. */
   private selectFuwenArr: readonly number[] = [];
   /** What may come of them. Nothing while the server has not told of these ones. */
@@ -45,6 +46,10 @@ export class SFuwenPanel extends BasePanel<typeof SFuwenPanelScene> {
     const first = RuneBag.getGridDataByIndex(runes[0]);
     return !!first && Msg.CG_FUWEN_HECHENG_QUERY(first.id, runes.length);
   });
+
+  protected override query() {
+    return Msg.CG_FUWEN_SMELT_VAL_QUERY();
+  }
 
   protected override onFirst() {
     const { ui } = this;
@@ -65,7 +70,6 @@ export class SFuwenPanel extends BasePanel<typeof SFuwenPanelScene> {
     fuwenStepper.setMinCount(LEAST);
     fuwenStepper.setMaxCount(MOST);
     EventBus.on('open_fuwen', this, (runes) => this.setFuwenInfo(runes));
-    Msg.CG_FUWEN_SMELT_VAL_QUERY();
   }
   protected override onHide() {
     EventBus.off('open_fuwen', this);

@@ -32,7 +32,7 @@ export class FuWenDesPanel extends BasePanel<typeof FuWenDesPanelScene> {
       FuWenPanel.instance.close();
       HeroBagPanel.instance.show(HeroBagPanel.HERO);
     });
-    this.press('btnSplit', () => this.breakUp());
+    this.ask('btnSplit', () => this.breakUp());
   }
 
   override onShow() {

@@ -10,7 +10,16 @@ import { StageMaskPanel } from '../../../gamekit/dialogs/StageMaskPanel';
 import { playMagicOnce } from '../../../uikit/figures/playMagic';
 import { fitTabs } from '../../../uikit/fitTabs';
 import type { HostedPages } from '../../../uikit/HostedPages';
-import { BasePanel, Global, only, Panel, PanelManager, type ReceivedFields, Toast } from '../../../uikit/panel';
+import {
+  BasePanel,
+  Global,
+  only,
+  Panel,
+  PanelManager,
+  type ReceivedFields,
+  Subject,
+  Toast,
+} from '../../../uikit/panel';
 import { isPanelClosed } from '../../../uikit/panels/registry';
 import { SystemOpen } from '../../../uikit/panels/SystemOpen';
 import { setDot } from '../../../uikit/rewards';
@@ -42,14 +51,14 @@ export class FuWenPanel extends BasePanel<typeof FuWenPanelScene> {
   readonly scene = FuWenPanelScene;
   /** Of the bag, in its order. */
   private list: readonly DataFuwen[] = [];
-  private type: number = FuWenPanel.TYPE_DES;
+  private readonly tab = new Subject<number>(FuWenPanel.TYPE_DES);
   private pages!: HostedPages;
 
   /** A rune of the bag with the list that it stands in, or the one in a slot of the hero who is looked at. */
   show(rune: DataFuwen, list: readonly DataFuwen[] = [], slot = 0, type: number = FuWenPanel.TYPE_DES) {
     const hero = HeroBag.curData;
     this.list = list;
-    this.type = type;
+    this.tab.wanted = type;
     this.look(slot && hero ? onHero(hero, slot) : inBag(rune));
   }
 
@@ -63,13 +72,16 @@ export class FuWenPanel extends BasePanel<typeof FuWenPanelScene> {
 
   protected override onFirst() {
     const { ui } = this;
-    ui.tab.on('change', this, () => this.onTab());
-    this.pages = this.hostPages(ui.boxPanel, ui.tab, [
+    const pages = [
       () => FuWenDesPanel.instance,
       () => FuWenLvPanel.instance,
       () => FuWenResetPanel.instance,
       () => FuwenJinglian.instance,
-    ]);
+    ];
+    this.pages = this.hostPages(ui.boxPanel, ui.tab, this.tab, pages, {
+      allows: (tab) => this.allows(tab),
+      turns: () => this.makeRoom(),
+    });
     for (const slot of SLOTS) {
       this.press(ui.boxHero.slots[slot - 1].stone, () => this.onHeroGrid(slot));
     }
@@ -96,8 +108,8 @@ export class FuWenPanel extends BasePanel<typeof FuWenPanelScene> {
     else this.showOfBag(rune);
     // The upper corner, or between the two stones.
     btnMix.x = place.hero ? (boxHero.width - btnMix.width) / 2 : boxBag.width - btnMix.width - 10;
-    if (tab.selected !== this.type) tab.selected = this.type;
-    else this.makeRoom();
+    if (!this.allows(this.tab.wanted)) this.tab.wanted = FuWenPanel.TYPE_DES;
+    this.makeRoom();
   }
 
   /** Where the rune lies: what happens to it shines there. */
@@ -109,23 +121,17 @@ export class FuWenPanel extends BasePanel<typeof FuWenPanelScene> {
 
   // Tabs
 
-  private onTab() {
-    const { tab } = this.ui;
-    const { selected } = tab;
-    if (selected === FuWenPanel.TYPE_JINGLIAN && !canRefine(RuneWatch.place?.id)) {
-      Toast.show('仅天龙符可以精炼');
-      tab.selected = selected === this.type ? FuWenPanel.TYPE_DES : this.type;
-      return;
-    }
-    this.type = selected;
-    this.makeRoom();
+  private allows(tab: number) {
+    const isAllowed = tab !== FuWenPanel.TYPE_JINGLIAN || canRefine(RuneWatch.place?.id);
+    if (!isAllowed) Toast.show('仅天龙符可以精炼');
+    return isAllowed;
   }
 
   /** Refining shows the rune itself. */
   private makeRoom() {
     const { altar, boxHero, boxBag } = this.ui;
     const isOfHero = !!RuneWatch.place?.hero;
-    altar.visible = this.type !== FuWenPanel.TYPE_JINGLIAN;
+    altar.visible = this.tab.wanted !== FuWenPanel.TYPE_JINGLIAN;
     boxHero.visible = isOfHero;
     boxBag.visible = !isOfHero;
   }

@@ -24,6 +24,7 @@ export abstract class RunePage<Told, S extends Scene> extends BasePanel<S> {
   protected deed(send: (place: RunePlace, told: Told) => boolean) {
     const { place } = RuneWatch;
     const { told } = this;
+    if (!told) this.askForRest();
     return !!place && !!told && send(place, told);
   }
 }

@@ -56,18 +56,14 @@ export class ExchangeShopPanel extends BasePanel<typeof ExchangeShopPanelScene> 
   protected override onFirst() {
     const { tabs, btnRefresh, moneyBar } = this.ui;
     this.setFull();
-    tabs.on('change', this, () => {
-      if (tabs.selected === this.tab.wanted) return;
-      this.tab.wanted = tabs.selected;
-      this.present();
-    });
+    this.askByTab(tabs, this.tab);
     this.press('btnReturn', () => this.close());
     this.press('btnWenhao', () => CommonHelpPanel.instance.show(RULES));
     this.press(btnRefresh.press, () => {
       this.question.ask(
         () => this.stock,
         ({ shopType }) => {
-          if (Msg.CG_SHOP_REFRESH(shopType)) lock(btnRefresh.press, this);
+          if (Msg.CG_SHOP_REFRESH(shopType)) lock(btnRefresh.press);
         },
       );
     });

@@ -14,7 +14,6 @@ import { Alert, BasePanel, Lang, Msg, only, type ReceivedFields, Toast } from '.
 import { hasPageFor } from '../../../uikit/panels/SystemOpen';
 import { stack } from '../../../uikit/places';
 import { Question } from '../../../uikit/Question';
-import { lock } from '../../../uikit/waiting';
 import { buttonsFor, OfferButton } from './offerButtons';
 import { ShopBuyPanelScene } from './ShopBuyPanel.scene';
 
@@ -129,10 +128,7 @@ export class ShopBuyPanel extends BasePanel<typeof ShopBuyPanelScene> {
   }
 
   private buy({ itemData, itemIndex }: ShopItemInfo, count: number) {
-    const isSent = Msg.CG_SHOP_BUY(this.shopType, itemData.id, itemIndex, count);
-    // It is the last one.
-    if (isSent) lock(this.ui.buttons.findLast(({ visible }) => visible)!, this);
-    return isSent;
+    return Msg.CG_SHOP_BUY(this.shopType, itemData.id, itemIndex, count);
   }
 
   /** Nobody looks any more, or at something else. */

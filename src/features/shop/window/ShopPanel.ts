@@ -119,6 +119,6 @@ export class ShopPanel extends BasePanel<typeof ShopPanelScene> {
   }
 
   private askForOthers() {
-    if (Msg.CG_SHOP_REFRESH(this.type.shown)) lock(this.ui.btnRefresh.press, this);
+    if (Msg.CG_SHOP_REFRESH(this.type.shown)) lock(this.ui.btnRefresh.press);
   }
 }

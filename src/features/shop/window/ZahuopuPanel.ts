@@ -3,7 +3,7 @@ import { System } from '../../../data/System';
 import { ShopTab, shopPage } from '../../../gamekit/shop/shopTabs';
 import { Money } from '../../../gamekit/widgets/moneySources';
 import type { HostedPages } from '../../../uikit/HostedPages';
-import { BasePanel, Msg, only, Panel, PanelManager, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, Msg, only, Panel, PanelManager, type ReceivedFields, Subject } from '../../../uikit/panel';
 import { isPanelClosed } from '../../../uikit/panels/registry';
 import { SystemOpen } from '../../../uikit/panels/SystemOpen';
 import { setDot } from '../../../uikit/rewards';
@@ -26,14 +26,14 @@ export class ZahuopuPanel extends BasePanel<typeof ZahuopuPanelScene> {
   }
   readonly scene = ZahuopuPanelScene;
   protected override readonly showsAtOnce = true;
-  private tab: ShopTab = ShopTab.ZAHUOPU;
+  private readonly tab = new Subject<ShopTab>(ShopTab.ZAHUOPU);
   private isGateOpen = false;
   /** One bit for each of the first three tabs, from the second bit on. */
   private dots = 0;
   private pages!: HostedPages;
 
   show(tab: ShopTab = ShopTab.ZAHUOPU) {
-    this.tab = tab;
+    this.tab.wanted = tab;
     this.present();
   }
 
@@ -54,24 +54,18 @@ export class ZahuopuPanel extends BasePanel<typeof ZahuopuPanelScene> {
   protected override onFirst() {
     const { btnTab, boxPanel, moneyBar } = this.ui;
     this.setFull();
-    btnTab.on('change', this, () => {
-      this.tab = btnTab.selected as ShopTab;
-      moneyBar.setMoneyTypes([this.tab === ShopTab.ZHANFA ? ItemConst.ITEM_JINGHUA : Money.JINBI, Money.ZUANSHI]);
+    const pages = TABS.map((tab) => () => shopPage(tab));
+    this.pages = this.hostPages(boxPanel, btnTab, this.tab, pages, {
+      turned: (tab) =>
+        moneyBar.setMoneyTypes([tab === ShopTab.ZHANFA ? ItemConst.ITEM_JINGHUA : Money.JINBI, Money.ZUANSHI]),
     });
-    this.pages = this.hostPages(
-      boxPanel,
-      btnTab,
-      TABS.map((tab) => () => shopPage(tab)),
-    );
     this.press('btnReturn', () => this.close());
   }
 
   override onShow() {
     this.showTabs();
     this.showDots();
-    const { btnTab } = this.ui;
-    if (btnTab.selected === this.tab) this.pages.shown?.present();
-    else btnTab.selected = this.tab;
+    if (this.tab.shown === this.tab.wanted) this.pages.shown?.present();
   }
 
   private showTabs() {

@@ -52,11 +52,11 @@ export class PeiShiListPanel extends BasePanel<typeof PeiShiListPanelScene> {
         .join('\n');
       row.btnWear.visible = !isWorn;
       row.btnOff.visible = isWorn;
-      this.press(row.btnWear, () => {
+      this.ask(row.btnWear, () => {
         Msg.CG_PEISHI_HOLE_WEAR_DO(hero.index, hero.id, holeID, pendant.id, pendant.index);
         this.close();
       });
-      this.press(row.btnOff, () => {
+      this.ask(row.btnOff, () => {
         Msg.CG_PEISHI_HOLE_WEAR_OFF(hero.index, hero.id, holeID, pendant.id);
         this.close();
       });

@@ -71,7 +71,8 @@ export class PeiShiPanel extends HeroPage<typeof PeiShiPanelScene> {
       cell.setClick(() => this.touchHole(i));
     });
     ui.tabs.selected = Tab.ORNAMENT;
-    ui.tabs.on('change', this, () => this.onTab());
+    ui.tabs.on('choose', this, () => this.onTab());
+    ui.tabs.on('again', this, () => this.known || this.askForStrength());
     this.press('btnHelp', () => CommonHelpPanel.instance.show(RULES));
     this.press('btnSuit', () => this.withShown((hero) => PeiShiSuitPanel.instance.show(hero)));
     this.press('btnReset', () => this.withShown((hero) => HeroResetPanel.instance.peishiResetQuery(hero)));
@@ -264,7 +265,7 @@ export class PeiShiPanel extends HeroPage<typeof PeiShiPanelScene> {
     this.ornament = ornament;
     const isSeen = this.inStage();
     this.answered();
-    this.askForStrength();
+    if (this.inStage()) this.askForStrength();
     if (isSeen && before?.heroIndex === ornament.heroIndex) this.celebrate(before, ornament);
   }
 

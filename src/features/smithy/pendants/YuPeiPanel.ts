@@ -1,6 +1,6 @@
 import { HelpId } from '../../../data/HelpId';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
-import { BasePanel, only } from '../../../uikit/panel';
+import { BasePanel, only, Subject } from '../../../uikit/panel';
 import { YuPeiMixPanel } from './YuPeiMixPanel';
 import { YuPeiPanelScene } from './YuPeiPanel.scene';
 import { YuPeiResetPanel } from './YuPeiResetPanel';
@@ -15,6 +15,7 @@ export class YuPeiPanel extends BasePanel<typeof YuPeiPanelScene> {
     return only(this);
   }
   readonly scene = YuPeiPanelScene;
+  private readonly tab = new Subject(MIX);
 
   show() {
     this.present();
@@ -22,16 +23,15 @@ export class YuPeiPanel extends BasePanel<typeof YuPeiPanelScene> {
 
   protected override onFirst() {
     const { ui } = this;
-    this.hostPages(ui.boxPanel, ui.tabs, [() => YuPeiMixPanel.instance, () => YuPeiResetPanel.instance]);
-    ui.tabs.selected = MIX;
-    ui.tabs.on('change', this, () => this.refresh());
+    const pages = [() => YuPeiMixPanel.instance, () => YuPeiResetPanel.instance];
+    this.hostPages(ui.boxPanel, ui.tabs, this.tab, pages, { turned: () => this.refresh() });
     this.press('btnHelp', () => CommonHelpPanel.instance.show(RULES));
   }
   protected override onHide() {
-    this.ui.tabs.selected = MIX;
+    this.tab.wanted = MIX;
   }
 
   override onShow() {
-    this.ui.txtTitle.text = TITLES[this.ui.tabs.selected];
+    this.ui.txtTitle.text = TITLES[this.tab.shown];
   }
 }

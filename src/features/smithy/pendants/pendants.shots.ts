@@ -43,12 +43,12 @@ shots({
   pendants: () => ornament(),
   async pendantStrength() {
     await ornament();
-    PeiShiPanel.instance.ui.tabs.selected = Tab.PENDANTS;
+    PeiShiPanel.instance.ui.tabs.choose(Tab.PENDANTS);
     await passed(500);
   },
   async pendantPut() {
     await ornament();
-    PeiShiPanel.instance.ui.tabs.selected = Tab.PENDANTS;
+    PeiShiPanel.instance.ui.tabs.choose(Tab.PENDANTS);
     tap(PeiShiPanel.instance.ui.holes[2]);
     await passed(300);
   },
@@ -83,7 +83,7 @@ shots({
   async pendantReset() {
     await workshop();
     await opened(YuPeiResetPanel.instance, () => {
-      YuPeiPanel.instance.ui.tabs.selected = 1;
+      YuPeiPanel.instance.ui.tabs.choose(1);
     });
     await opened(YuPeiSelectPanel.instance, () => tap(YuPeiResetPanel.instance.ui.addBackHero), 300);
     tap(YuPeiSelectPanel.instance.ui.list.rows[1].pendant);

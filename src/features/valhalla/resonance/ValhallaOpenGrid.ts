@@ -27,7 +27,7 @@ export class ValhallaOpenGrid extends BasePanel<typeof ValhallaOpenGridScene> {
   protected override onFirst() {
     followBag(this);
     this.press('icon', () => Msg.CG_ITEM_COMMON_BUY_QUERY(this.cost.id));
-    this.press('btnYes', () => {
+    this.ask('btnYes', () => {
       Msg.CG_VALHALLA_GONGMING_UNLOCK_DO();
       this.close();
     });

@@ -2,7 +2,6 @@ import { EventPage } from '../../../gamekit/events/EventPage';
 import { showPack } from '../../../gamekit/widgets/showPack';
 import type { DailyGiftPackInfo } from '../../../net/records';
 import { only, type ReceivedFields } from '../../../uikit/panel';
-import { lock } from '../../../uikit/waiting';
 import { LimitDayPanelScene, LimitMonthPanelScene, LimitWeekPanelScene } from './packs.scene';
 
 /** Packs of which each player can have some, and which are there again after a while. */
@@ -20,9 +19,7 @@ abstract class LimitPacks extends EventPage<typeof LimitDayPanelScene> {
     const { packs, txtEnd } = this.ui;
     this.showEnd(txtEnd);
     packs.show(this.packs, (row, { id, item: items, cnt: left, buyItem: [product] }) => {
-      showPack(row, { items, left, product }, () => {
-        if (this.claim(id)) lock(row.buy.press, this);
-      });
+      showPack(row, { items, left, product }, () => this.claim(id));
       row.soldOut.label = '已购买';
       row.mark.label = '超值';
       row.mark.visible = this.isGreat;

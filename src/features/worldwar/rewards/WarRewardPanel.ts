@@ -60,9 +60,7 @@ export class WarRewardPanel extends BasePanel<typeof WarRewardPanelScene> {
 
   protected override onFirst() {
     const { btnMainType, best } = this.ui;
-    btnMainType.on('change', this, () => {
-      if (btnMainType.selected !== this.tab.wanted) this.show(btnMainType.selected as RewardTab);
-    });
+    this.askByTab(btnMainType, this.tab);
     this.ask(best.btnGood, () => Msg.CG_WORLDWAR_BOARD_MOBAI());
   }
 

@@ -32,7 +32,7 @@ export class JJTeamCreatePanel extends BasePanel<typeof JJTeamCreatePanelScene> 
     const needed = Math.min(MOST, Number(txtZdl.text || 1));
     checkWritten(this, 'guild', name, (checked) => {
       if (!Msg.CG_JJC_CROSS_TEAM_CREATE(checked, needed)) return;
-      lock(btnCreate, this);
+      lock(btnCreate);
       seeTeamSoon();
     });
   }

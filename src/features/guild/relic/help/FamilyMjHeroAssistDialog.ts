@@ -47,7 +47,7 @@ export class FamilyMjHeroAssistDialog extends BasePanel<typeof FamilyMjHeroAssis
   }
 
   protected override onFirst() {
-    this.press('btnSure', () => this.lend());
+    this.ask('btnSure', () => this.lend());
   }
   protected override onHide() {
     this.chosen = undefined;

@@ -43,8 +43,7 @@ export class FamilyMjRankList extends BasePanel<typeof FamilyMjRankListScene> {
   protected override onFirst() {
     const { tabs, kinds } = this.ui;
     this.press('btnRule', () => CommonHelpPanel.instance.show(RULES));
-    tabs.on('change', this, () => {
-      if (tabs.selected === this.scope.wanted) return;
+    tabs.on('choose', this, () => {
       this.scope.wanted = tabs.selected;
       this.kind.wanted = 0;
       this.present();

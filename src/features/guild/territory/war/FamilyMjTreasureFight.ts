@@ -90,7 +90,7 @@ export class FamilyMjTreasureFight extends BasePanel<typeof FamilyMjTreasureFigh
     });
     this.press('btnMyTeam', () => this.chooseTeam());
     this.press('btnUnionTeam', () => FamilyMjTeamPanel.instance.open());
-    this.press('btnClock', () => this.invite());
+    this.ask('btnClock', () => this.invite());
     this.press('btn_Imformation', () => FamilyMjWarSituationPanel.instance.show());
     this.press('btnHelp', () => CommonHelpPanel.instance.show(RULES));
   }

@@ -49,7 +49,7 @@ export class GodsWarGuessBetPanel extends BasePanel<typeof GodsWarGuessBetPanelS
       numberStep1.ui.txtCnt.rawText = this.betCoinCnt;
       txtCnt.rawText = 2 * this.betCoinCnt;
     };
-    this.press(btnConfirm, () => {
+    this.ask(btnConfirm, () => {
       Msg.CG_KINGWAR_GOD_JINGCAI_DO(this.bets.teams[this.side].roleBase.roleBase.uuid, this.betCoinCnt);
       this.close();
     });

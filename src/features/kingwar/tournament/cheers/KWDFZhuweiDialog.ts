@@ -37,7 +37,7 @@ export class KWDFZhuweiDialog extends BasePanel<typeof KWDFZhuweiDialogScene> {
         this.refresh();
       });
     });
-    this.press('btnDFEnter', () => {
+    this.ask('btnDFEnter', () => {
       if (this.preSelet === NONE) Toast.show('您还未选择助威类型');
       else {
         Msg.CG_KINGWAR_ZHUWEI_DO(this.uuid, this.preSelet + 1);

@@ -14,7 +14,7 @@ export class DuelView {
   private players: readonly KingWarGodTeamInfo[] = [];
 
   constructor(private readonly view: View) {
-    view.teams.on('change', this, () => this.showTeams());
+    view.teams.on('choose', this, () => this.showTeams());
   }
 
   /** `win` is 1 for the left one, 2 for the right one, and 0 for nobody yet. */
