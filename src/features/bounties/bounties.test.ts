@@ -66,6 +66,9 @@ test('rare bounties are not lost without a question, and a second refresh waits 
   send.GC_BARTASK_ADD({ reason: 5, task: task(12) });
   await game.step(100);
   expect(ids()).toEqual([12, 11]);
+  expect(game.control('btnRefresh')).toMatchObject({ locked: true });
+  send.GC_HEART_BEAT({});
+  await game.step(100);
   expect(game.control('btnRefresh')).toMatchObject({ locked: false });
 });
 
