@@ -1,4 +1,3 @@
-import { clock } from './clock';
 import type { Node } from './Node';
 import { after, eachFrame, stop } from './timers';
 
@@ -28,7 +27,7 @@ export function wake(component: Component) {
       component.onStart?.();
     });
   }
-  if (component.onUpdate) eachFrame(component, 'update', () => component.onUpdate?.(clock.delta));
+  if (component.onUpdate) eachFrame(component, 'update', (ms) => component.onUpdate?.(ms));
 }
 
 export function rest(component: Component) {

@@ -11,8 +11,8 @@ export interface StartOptions {
   fullResolution?: boolean;
 }
 
-// Screens may be faster; movements are made for sixty frames a second.
-const FRAME = 1000 / 60;
+/** Faster screens, from 110 frames a second, leave some out: nobody sees more, and phones grow warm. */
+const SHORTEST_FRAME = 9.2;
 
 /** Draws the stage as it is now. */
 export let drawStage = () => {};
@@ -62,7 +62,7 @@ export function runStage() {
   const loop = (time: number) => {
     requestAnimationFrame(loop);
     const passed = time - last;
-    if (passed < FRAME * 0.75) return;
+    if (passed < SHORTEST_FRAME) return;
     last = time;
     // After a pause the game goes on where it was, it does not run after the lost time.
     stage.tick(Math.min(passed, 1000), Date.now());

@@ -1,5 +1,4 @@
 import { Component } from './Component';
-import { clock } from './clock';
 import { guard } from './errors';
 import type { Node } from './Node';
 import type { Area } from './Place';
@@ -42,8 +41,8 @@ export class Body extends Component {
 }
 
 /** Slow frames are taken in steps, or fast bodies would jump over each other. */
-function move() {
-  for (let left = clock.delta / FRAME; left > 0.01; left--) {
+function move(ms: number) {
+  for (let left = ms / FRAME; left > 0.01; left--) {
     const share = Math.min(left, 1);
     for (const { node, speedX, speedY } of moving) {
       if (speedX) node.x += speedX * share;

@@ -6,7 +6,7 @@ import { onReset } from './store';
 interface Timer {
   owner: Owner;
   name: string;
-  run: () => void;
+  run: (ms: number) => void;
   /** In milliseconds of the engine clock, or in frames. */
   due: number;
   period: number;
@@ -31,7 +31,8 @@ export const every = (owner: Owner, name: string, ms: number, run: () => void) =
 export const afterFrames = (owner: Owner, name: string, frames: number, run: () => void) =>
   start({ owner, name, run, due: clock.frame + Math.max(frames, 1), period: 0, unit: 'frame', stopped: false });
 
-export const eachFrame = (owner: Owner, name: string, run: () => void) =>
+/** `ms` have passed since the last frame: what moves goes by them, since no two screens are equally fast. */
+export const eachFrame = (owner: Owner, name: string, run: (ms: number) => void) =>
   start({ owner, name, run, due: clock.frame + 1, period: 1, unit: 'frame', stopped: false });
 
 export function stop(owner: Owner, name: string) {
@@ -84,7 +85,7 @@ export function runTimers() {
       const own = named.get(timer.owner);
       if (own) remove(own, timer);
     }
-    guard(timer.run);
+    guard(timer.run, clock.delta);
   }
   if (stopped) sweep();
 }

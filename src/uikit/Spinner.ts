@@ -5,6 +5,8 @@ import { after, eachFrame, stop } from '../engine/timers';
 
 const DOTS = 8;
 const RADIUS = 34;
+/** Milliseconds for one turn. */
+const TURN = 1200;
 
 /** Most things are there before anybody would ask what they wait for. */
 export const QUIET_TIME = 300;
@@ -22,8 +24,8 @@ export class Spinner extends Node {
   }
 
   protected override onEnable() {
-    eachFrame(this, 'turn', () => {
-      this.rotation += 5;
+    eachFrame(this, 'turn', (ms) => {
+      this.rotation += (360 * ms) / TURN;
     });
   }
   protected override onDisable() {

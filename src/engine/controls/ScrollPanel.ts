@@ -1,4 +1,3 @@
-import { clock } from '../clock';
 import type { EaseName } from '../ease';
 import { Image } from '../Image';
 import { Node } from '../Node';
@@ -331,9 +330,8 @@ export class ScrollPanel extends Node {
     return node;
   }
 
-  private readonly move = () => {
+  private readonly move = (ms: number) => {
     const { alongX, alongY, spot, elastic, backTime } = this;
-    const ms = clock.delta;
     if (this.dragging) {
       // The speed that it will have when the finger lets go.
       if (ms) {

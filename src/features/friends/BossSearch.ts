@@ -18,8 +18,8 @@ import { Stamina } from './stamina';
 /** How long the lens looks around before something is found. */
 const LOOKS = 1500;
 const RADIUS = 20;
-/** Degrees in a frame. */
-const STEP = 5;
+/** Milliseconds in which it goes round once. */
+const ROUND = 1200;
 const BURST = 10210;
 const LEAP = 320;
 
@@ -95,8 +95,8 @@ export class BossSearch {
       found();
     };
     StageMaskPanel.instance.open();
-    eachFrame(shown, 'look', () => {
-      angle += (STEP * Math.PI) / 180;
+    eachFrame(shown, 'look', (ms) => {
+      angle += (2 * Math.PI * ms) / ROUND;
       lens.x = x + RADIUS * Math.cos(angle);
       lens.y = y + RADIUS + RADIUS * Math.sin(angle);
     });

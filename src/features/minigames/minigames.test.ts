@@ -138,6 +138,36 @@ test('what moves makes up for a slow frame, and ends with the step that stops it
   expect(steps).toBe(4);
 });
 
+test('what moves is as fast on every screen, and even on the usual one', () => {
+  const owner = {};
+  let steps = 0;
+  eachStep(owner, 'walk', () => steps++);
+  const inTenSeconds = (rate: number, uneven: number) => {
+    const counts = Array.from({ length: rate * 10 }, (_, i) => {
+      const before = steps;
+      const late = (at: number) => (at % 3 === 1 ? uneven : 0);
+      const ms = 1000 / rate + late(i + 1) - late(i);
+      stage.tick(ms, clock.now + ms);
+      return steps - before;
+    });
+    return {
+      steps: counts.reduce((sum, count) => sum + count, 0),
+      fewest: Math.min(...counts),
+      most: Math.max(...counts),
+    };
+  };
+  expect(inTenSeconds(60, 4)).toEqual({ steps: 600, fewest: 1, most: 1 });
+  for (const rate of [24, 45, 50, 72, 75, 90, 100, 120, 144]) {
+    const counted = [0, 2].map((uneven) => inTenSeconds(rate, uneven).steps);
+    expect([rate, ...counted]).toEqual([rate, expect.closeTo(600, -1), expect.closeTo(600, -1)]);
+  }
+  // A page that was away goes on where it was.
+  const before = steps;
+  stage.tick(1000, clock.now + 1000);
+  expect(steps - before).toBeLessThan(10);
+  expect(inTenSeconds(60, 0).steps).toBe(600);
+});
+
 test('what is kept falls back to its first value, each by itself', () => {
   const cleared = storedNumber('cleared', between(0, 24));
   const read = ['5', '24', '', '25', '-1', '1.5', 'x', 'null', '1e1'].map((text) => {

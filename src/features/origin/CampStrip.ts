@@ -1,4 +1,3 @@
-import { clock } from '../../engine/clock';
 import type { Node } from '../../engine/Node';
 import type { Owner } from '../../engine/owner';
 import { eachFrame } from '../../engine/timers';
@@ -77,9 +76,9 @@ export class CampStrip {
     tween(banner, banner, { y: down }, downMs, { done: () => tween(banner, banner, { y: up }, upMs) });
   }
 
-  private readonly drifts = () => {
+  private readonly drifts = (ms: number) => {
     if (this.isHeld || this.selected !== NOBODY || this.isStill()) return;
-    this.belt.drift += clock.delta * SPEED;
+    this.belt.drift += ms * SPEED;
     this.arrange();
   };
   private arrange() {

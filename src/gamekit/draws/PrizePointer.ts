@@ -18,12 +18,12 @@ export class PrizePointer {
     private readonly draw: LuckyDraw<Won>,
   ) {}
 
-  /** So many degrees each frame, for as long as its owner lives. */
+  /** So many degrees a second, for as long as its owner lives. */
   drift(owner: Owner, degrees: number) {
     const { pointer, imgSelect } = this.ui;
     imgSelect.visible = false;
-    eachFrame(owner, 'drift', () => {
-      if (!this.draw.isSecret) pointer.rotation = (pointer.rotation + degrees) % 360;
+    eachFrame(owner, 'drift', (ms) => {
+      if (!this.draw.isSecret) pointer.rotation = (pointer.rotation + (degrees * ms) / 1000) % 360;
     });
   }
 

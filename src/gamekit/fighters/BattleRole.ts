@@ -2,7 +2,6 @@ import { Global } from '../../base/Global';
 import { type PooledRole, SkeletonCache } from '../../base/SkeletonCache';
 import { SoundManager } from '../../base/SoundManager';
 import { ActionName } from '../../data/ActionName';
-import { clock } from '../../engine/clock';
 import { shade } from '../../engine/filters';
 import type { Node } from '../../engine/Node';
 import { end } from '../../engine/owner';
@@ -231,7 +230,7 @@ export class BattleRole extends SkeletonSprite implements FlyTarget {
     if (!frames.length) return;
     this.flyDataList = frames;
     this.flown = 0;
-    eachFrame(this, 'fly', () => this.flyEffect());
+    eachFrame(this, 'fly', (ms) => this.flyEffect(ms));
   }
 
   endFlyEffect() {
@@ -240,7 +239,7 @@ export class BattleRole extends SkeletonSprite implements FlyTarget {
     this.px = this.py = 0;
   }
 
-  private flyEffect() {
+  private flyEffect(ms: number) {
     const { flyDataList: path, skeleton } = this;
     const frame = path?.[Math.floor(this.flown)];
     if (!frame || !skeleton) {
@@ -249,7 +248,7 @@ export class BattleRole extends SkeletonSprite implements FlyTarget {
     }
     this.px = frame[4] * this.getScale();
     this.py = frame[5] * this.getScale();
-    this.flown += (clock.delta * this.speed * skeleton.template.frameRate) / 1000;
+    this.flown += (ms * this.speed * skeleton.template.frameRate) / 1000;
   }
 
   // What hangs on it

@@ -1,6 +1,5 @@
 import { Global } from '../../base/Global';
 import { ResLoader } from '../../base/ResLoader';
-import { clock } from '../../engine/clock';
 import { reportFailure } from '../../engine/errors';
 import { Image } from '../../engine/Image';
 import { Node } from '../../engine/Node';
@@ -303,16 +302,16 @@ export abstract class IsoTileMap<O extends IsoObject = IsoObject> extends Node i
   // Frame by frame
 
   protected override onEnable() {
-    eachFrame(this, 'map', () => this.update());
+    eachFrame(this, 'map', (ms) => this.update(ms));
   }
   protected override onDisable() {
     stop(this, 'map');
     this.pressed = undefined;
   }
 
-  private update() {
+  private update(ms: number) {
     if (!this.map) return;
-    this.time += clock.delta;
+    this.time += ms;
     const { hero, camera, roleLayer } = this;
     const standing = roleLayer.children as IsoObject[];
     for (let i = 0; i < standing.length; i++) standing[i].update();

@@ -104,7 +104,7 @@ export class IdleFight {
     this.fighters = [];
   }
 
-  private readonly pass = () => this.time.advance(clock.delta);
+  private readonly pass = (ms: number) => this.time.advance(ms);
 
   private *fight(attackers: readonly HangFightUnitInfo[], monsters: readonly HangFightUnitInfo[]): Script {
     for (let slot = 0; slot < SLOTS; slot++) {

@@ -17,7 +17,7 @@ import { XuyuanGetRecordDialog } from '../../draws/wishes/XuyuanGetRecordDialog'
 import { SGDrawScene } from './SGDraw.scene';
 import { placeOf } from './wheelPlaces';
 
-const DRIFT = 0.6;
+const DRIFT = 36;
 const BEFORE_PRIZES = 500;
 const HAMMER = 10332;
 /** Who brings the records along. */

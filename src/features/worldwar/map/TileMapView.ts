@@ -1,6 +1,5 @@
 import { Global } from '../../../base/Global';
 import { ResLoader } from '../../../base/ResLoader';
-import { clock } from '../../../engine/clock';
 import { DRAG_START } from '../../../engine/controls/gestures';
 import { Image } from '../../../engine/Image';
 import { Node } from '../../../engine/Node';
@@ -113,8 +112,8 @@ export class TileMapView extends Node {
   }
 
   protected override onEnable() {
-    eachFrame(this, 'glide', () => {
-      if (this.sight.update(clock.delta)) this.look();
+    eachFrame(this, 'glide', (ms) => {
+      if (this.sight.update(ms)) this.look();
     });
   }
   protected override onDisable() {
