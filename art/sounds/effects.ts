@@ -23,7 +23,27 @@ const run = (track: Track, steps: readonly number[], gap: number, gain = 0.3, ri
     track.pluck(i * gap, tone(step + 5), gain, ring);
   });
 
+/** A bead on its string, 10 dB below a click: it comes again and again while a list slides. */
+const bead = (frequency: number): Sound => [
+  0.03,
+  (t) =>
+    t.partials(
+      0,
+      frequency,
+      0.5,
+      [
+        [1, 1, 0.03],
+        [2.7, 0.4, 0.016],
+      ],
+      0.001,
+    ),
+  0.25,
+];
+
 const ui: Record<string, Sound> = {
+  slide1: bead(1040),
+  slide2: bead(1110),
+  slide3: bead(1190),
   click: [
     0.16,
     (t) => {

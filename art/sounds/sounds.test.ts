@@ -25,6 +25,15 @@ test.each(['ui/click', 'ui/page', 'ui/get', 'ui/heroUp', 'ui/unheard', 'skill/10
   },
 );
 
+test('a list that slides ticks, 10 dB below a click, and is done at once', async () => {
+  const click = loudest((await samples('ui/click')).wave);
+  for (const tick of ['slide1', 'slide2', 'slide3']) {
+    const { wave } = await samples(`ui/${tick}`);
+    expect(20 * Math.log10(loudest(wave) / click)).toBeCloseTo(-10, 0);
+    expect(loudest(wave.slice(0.03 * 22050))).toBeLessThan(loudest(wave) / 10);
+  }
+});
+
 test('blows are heard in the moment in which they land, and no two are the same', async () => {
   const heard = new Set<string>();
   for (const blow of (['sword', 'dagger', 'spear', 'glaive', 'hammer', 'arrow', 'thunder'] as const).flatMap(

@@ -103,15 +103,26 @@ test('parts on a layer are drawn with their like, and go with a row that is lift
   expect(layerOf(row.texts)).toBe(layerOf(other.texts));
 });
 
-test('rows can be heard under the finger, and not when code scrolls', () => {
+test('rows can be heard under the finger and when they are flung, and not when code scrolls', () => {
   const heard = vi.spyOn(SoundManager, 'playUISound');
   const list = openList();
   list.show(names(100));
   list.scrollY = 500;
   expect(heard).not.toHaveBeenCalled();
   stage.pointer.press(50, 180);
-  for (let y = 180; y > 60; y -= 10) stage.pointer.move(50, y);
-  stage.pointer.release(50, 60);
-  expect(heard).toHaveBeenCalledWith(expect.stringMatching(/^slide[123]$/));
-  expect(heard.mock.calls.length).toBeLessThan(6);
+  stage.pointer.move(50, 160);
+  stage.pointer.move(50, 100);
+  expect(heard).toHaveBeenCalledExactlyOnceWith(expect.stringMatching(/^slide[123]$/));
+  const frame = () => stage.tick(20, 0);
+  for (let y = 100; y > 20; y -= 20) {
+    frame();
+    stage.pointer.move(50, y);
+  }
+  stage.pointer.release(50, 20);
+  heard.mockClear();
+  const from = list.scrollY;
+  for (let i = 0; i < 25; i++) frame();
+  expect(list.scrollY - from).toBeGreaterThan(200);
+  expect(heard.mock.calls.length).toBeGreaterThanOrEqual(3);
+  expect(heard.mock.calls.length).toBeLessThanOrEqual(5);
 });

@@ -1,11 +1,13 @@
 import { SoundManager } from '../../base/SoundManager';
-import { randomInt } from '../../engine/clock';
+import { clock, randomInt } from '../../engine/clock';
 import { List } from '../../engine/controls/List';
 import { guard } from '../../engine/errors';
 import type { Node } from '../../engine/Node';
 import { RapidItem } from './RapidItem';
 
 const SLIDE_SOUNDS = ['slide1', 'slide2', 'slide3'];
+/** Milliseconds between two of them, however fast the rows slide by. */
+const BETWEEN_SOUNDS = 100;
 
 /**
  * The list of nearly all panels: `this.ui.goods.show(this.goods, (row, item) => { row.price.text = item.price; })`. It
@@ -21,7 +23,9 @@ export class ScrollViewRoll<Row extends Node = Node> extends List<Row> {
   /** Takes off a row what belongs to its item alone, such as an effect. */
   onHide?: (row: Row) => void;
   private readonly parts = new Map<Row, readonly RapidItem[]>();
-  private lastSound = 0;
+  /** Where it was when a row slid by, and when that was heard. */
+  private lastRow = 0;
+  private lastSound = Number.NEGATIVE_INFINITY;
 
   /** Without `fill` the parts of a row show its item by themselves. */
   override show<Item>(
@@ -59,9 +63,11 @@ export class ScrollViewRoll<Row extends Node = Node> extends List<Row> {
     super.onScroll();
     const place = this.scrollX + this.scrollY;
     const row = this.direction === 'horizontal' ? this.cellWidth : this.cellHeight;
-    if (Math.abs(place - this.lastSound) < (row || 100) / 2) return;
-    this.lastSound = place;
-    if (this.isPlaySound && this.isMoving) SoundManager.playUISound(SLIDE_SOUNDS[randomInt(0, 2)]);
+    if (Math.abs(place - this.lastRow) < (row || 100) / 2) return;
+    this.lastRow = place;
+    if (!this.isPlaySound || !this.isMoving || clock.time - this.lastSound < BETWEEN_SOUNDS) return;
+    this.lastSound = clock.time;
+    SoundManager.playUISound(SLIDE_SOUNDS[randomInt(0, 2)]);
   }
 
   private partsOf(row: Row) {
