@@ -92,10 +92,3 @@ export function text(x: number, y: number, content: string, style: TextStyle = {
   const gap = spacing ? ` letter-spacing="${spacing}"` : '';
   return `<text x="${x}" y="${y}" font-family="${font}" font-weight="${title ? 400 : 900}" font-size="${size}" text-anchor="${anchor}" fill="${fill}"${border}${gap}>${content.replace(/[&<>"]/g, (c) => escapes[c]!)}</text>`;
 }
-
-/** Width of a text, near enough to fit it into a box. */
-export const textWidth = (content: string, size: number) =>
-  [...content].reduce(
-    (sum, c) => sum + (c.charCodeAt(0) > 0x2e80 ? 1 : /[il.,:' 1]/.test(c) ? 0.34 : /[A-ZMW]/.test(c) ? 0.7 : 0.58),
-    0,
-  ) * size;

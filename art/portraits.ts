@@ -1,6 +1,7 @@
 // Heroes and beasts as lists, players and fights show them.
 import { drawBust, drawFigure } from './figure';
-import { glyph, text, textWidth } from './glyphs';
+import { textWidth } from './fonts/textWidth';
+import { glyph, text } from './glyphs';
 import { heroes } from './people';
 import type { Language } from './rules/rule';
 import { beastHead, isBeast } from './skeletons/beast';
@@ -21,7 +22,7 @@ export function drawName(body: number, width: number, language: Language): strin
   if (!hero) return at(width / 2 - 36, 8, glyph('swords-emblem', 72, { fill: '#f3cb66' }));
   const name = language === 'cn' || language === 'tw' ? hero.name : hero.english;
   return text(width / 2, 66, name, {
-    size: Math.min(66, (66 * 230) / textWidth(name, 66)),
+    size: Math.min(66, (66 * 230) / textWidth(name, 66, 'title')),
     title: true,
     fill: down('#fffbe0', '#ffd76c', '#e8902a'),
     stroke: '#4a0f08',

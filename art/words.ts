@@ -1,6 +1,7 @@
 // Words that are painted: titles, stamps and badges, in the language of whoever looks at them.
 import { Converter } from 'opencc-js/cn2t';
-import { text, textWidth } from './glyphs';
+import { textWidth } from './fonts/textWidth';
+import { text } from './glyphs';
 import { controls } from './kit/controls';
 import { edge } from './kit/shapes';
 import { type Language, picture } from './rules/rule';
@@ -26,7 +27,8 @@ type Paint = (content: string, width: number, height: number) => string;
 /** Golden letters with a dark red edge. */
 const golden: Paint = (content, width, height) => {
   const size = fitted(content, height * 0.66, width - 30);
-  const y = height / 2 + size * 0.36;
+  const hangs = /[Qgjpqy]/.test(content);
+  const y = height / 2 + size * (hangs ? 0.3 : 0.36);
   const gold = down('#fffde6', '#ffe07a', '#f09a2c');
   return (
     text(width / 2, y + 3, content, { size, fill: '#2b0d07', stroke: '#2b0d07', width: size * 0.3 }) +

@@ -116,11 +116,27 @@ export class TrueType {
     this.glyphs.set(char.codePointAt(0)!, glyph);
   }
 
-  /** From rows of characters whose numbers follow each other, or stand in a list. */
+  /** The same list may stand there in several ways. */
   private readCharacters() {
     const cmap = this.table('cmap');
-    const from = cmap.readUInt32BE(8);
-    if (cmap.readUInt16BE(from) !== 4) throw new Error('The font lists its characters in another way');
+    const lists = Array.from({ length: cmap.readUInt16BE(2) }, (_, i) => cmap.readUInt32BE(8 + 8 * i));
+    const withKind = (kind: number) => lists.find((at) => cmap.readUInt16BE(at) === kind);
+    const [plain, short] = [withKind(12), withKind(4)];
+    if (plain) this.readPlain(cmap, plain);
+    else if (short) this.readShort(cmap, short);
+    else throw new Error('The font lists its characters in another way');
+  }
+
+  /** Rows of characters whose numbers follow each other, like those of their glyphs. */
+  private readPlain(cmap: Buffer, from: number) {
+    for (let row = 0; row < cmap.readUInt32BE(from + 12); row++) {
+      const [first, last, glyph] = [16, 20, 24].map((place) => cmap.readUInt32BE(from + place + 12 * row));
+      for (let code = first; code <= last; code++) this.glyphs.set(code, glyph + code - first);
+    }
+  }
+
+  /** The numbers of their glyphs may stand in a list of their own. */
+  private readShort(cmap: Buffer, from: number) {
     const size = cmap.readUInt16BE(from + 6);
     const rows = size / 2;
     const field = (number: number, row: number) => from + 14 + number * size + (number ? 2 : 0) + 2 * row;

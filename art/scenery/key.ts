@@ -1,6 +1,7 @@
 // The great pictures: what a player sees first.
 
 import { drawFigure } from '../figure';
+import { textWidth } from '../fonts/textWidth';
 import { type TextStyle, text } from '../glyphs';
 import { circle, cloud, goldDown, star, woodDown } from '../kit/shapes';
 import { type Look, lookOf } from '../looks';
@@ -203,9 +204,10 @@ function lettering(x: number, y: number, content: string, size: number, style: T
 /** The game's name on a golden plate, with a dragon's crest. */
 function drawLogo(w: number, h: number, name: string, line2 = ''): string {
   const s = Math.min(w / 480, h / 220);
-  const letters = [...name];
-  const size = Math.min(138, 400 / Math.max(letters.length * (/^[ -~]+$/.test(name) ? 0.56 : 1), 2));
-  const small = line2.length > 12 ? 16 : 25;
+  const size = Math.min(138, 400 / textWidth(name, 1, 'title'));
+  // Between letters, as a share of their size.
+  const gap = line2.length > 12 ? 0.1 : 0.2;
+  const small = Math.min(25, 264 / (textWidth(line2, 1, 'title') + line2.length * gap));
   const word = (y: number, content: string, px: number) =>
     lettering(240, y + 5, content, px, { fill: ink, stroke: ink, width: px * 0.3 }) +
     lettering(240, y, content, px, { fill: '#8b2113', stroke: '#8b2113', width: px * 0.2 }) +
@@ -216,7 +218,7 @@ function drawLogo(w: number, h: number, name: string, line2 = ''): string {
     [
       `<ellipse cx="240" cy="120" rx="232" ry="86" fill="#1a0d06" opacity=".4" ${blur(8)}/>`,
       [-1, 1]
-        .map((d) => at(240 + d * 150, 96, `<g transform="scale(${d} 1)">${cloud('#fff0c8', '#b5742a', 3)}</g>`, 0.84))
+        .map((d) => at(240 + d * 146, 96, `<g transform="scale(${d} 1)">${cloud('#fff0c8', '#b5742a', 3)}</g>`, 0.8))
         .join(''),
       circle(240, 104, 92, down('#e8523c', '#8b2113'), line(6)),
       circle(240, 104, 80, 'none', line(5, '#f3cb66')),
@@ -225,7 +227,7 @@ function drawLogo(w: number, h: number, name: string, line2 = ''): string {
         .join(''),
       word(line2 ? 132 : 146, name, size),
       line2
-        ? `<path d="M96 158 H384 L404 178 L384 198 H96 L76 178z" fill="${woodDown}" ${line(4.4)}/><path d="M102 163 H380 L395 178 L380 193 H102 L85 178z" fill="none" ${line(2.2, '#f3cb66')}/>${text(240, 178 + small * 0.36, line2, { size: small, fill: '#ffe9a8', title: true, spacing: small / 5 })}`
+        ? `<path d="M96 158 H384 L404 178 L384 198 H96 L76 178z" fill="${woodDown}" ${line(4.4)}/><path d="M102 163 H380 L395 178 L380 193 H102 L85 178z" fill="none" ${line(2.2, '#f3cb66')}/>${text(240 + (small * gap) / 2, 178 + small * 0.36, line2, { size: small, fill: '#ffe9a8', title: true, spacing: small * gap })}`
         : '',
     ].join(''),
     s,

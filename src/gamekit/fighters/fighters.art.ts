@@ -68,5 +68,5 @@ export const pictures: Pictures = {
   ...each('buff/*.png', stateNames, (name) => picture(34, 34, () => drawBuff(name))),
   'cn/battle/zd_txt_baoji.png': badge(['暴击', 'Critical']),
   'cn/battle/zd_txt_gedang.png': badge(['格挡', 'Block']),
-  'cn/battle/zd_txt_wushuanggedang.png': badge(['无双格挡', 'Peerless block']),
+  'cn/battle/zd_txt_wushuanggedang.png': badge(['无双格挡', 'Peerless block'], 124),
 };
