@@ -1,7 +1,11 @@
 // The result of a fight, in the language of its folder.
+import { textWidth } from '../../fonts/textWidth';
 import { down, line, tint } from '../../svg';
 import type { Rig } from '../rig';
 import { type Action, effect, halo, type Piece, palettes, rays, star } from './kit';
+
+/** Between letters. */
+const GAP = 6;
 
 const resultWords = {
   cn: ['胜利', '失败', '晋级成功', '晋级失败'],
@@ -16,10 +20,10 @@ export function banner(kind: 'win' | 'lose' | 'up' | 'down', language: string): 
   const good = kind === 'win' || kind === 'up';
   const p = good ? palettes.gold : { core: '#eef2f6', body: '#a9b6c4', edge: '#5a6676' };
   const [main, dark] = good ? ['#d8452f', '#8e2418'] : ['#6a7686', '#3c4654'];
-  const size = Math.min(104, 400 / (/[a-z]/i.test(text) ? text.length * 0.62 : text.length));
+  const size = Math.min(104, (440 - GAP * text.length) / textWidth(text, 1));
   const ribbon = `<path d="M-330 -26 L-250 -34 V56 L-330 64 L-302 20z M330 -26 L250 -34 V56 L330 64 L302 20z" fill="${dark}" ${line(7)}/><path d="M-272 -56 Q0 -86 272 -56 V46 Q0 16 -272 46z" fill="${down(tint(main, 0.25), main, dark)}" ${line(7)}/><path d="M-258 -42 Q0 -72 258 -42 M-258 34 Q0 4 258 34" fill="none" ${line(5, p.body)}/>`;
   const wing = `<path d="M0 0 q60 -20 120 -96 q10 40 -14 62 q22 -4 34 -16 q-4 40 -40 54 q16 4 26 -2 q-24 36 -84 30z" fill="${down(p.core, p.body, p.edge)}" ${line(6)}/>`;
-  const letters = `<text x="0" y="${size * 0.36 - 12}" text-anchor="middle" font-family="Noto Sans SC" font-size="${size}" letter-spacing="6" fill="${down('#ffffff', p.body)}" ${line(13)} paint-order="stroke">${text}</text>`;
+  const letters = `<text x="0" y="${size * 0.36 - 12}" text-anchor="middle" font-family="Noto Sans SC" font-size="${size}" letter-spacing="${GAP}" fill="${down('#ffffff', p.body)}" ${line(13)} paint-order="stroke">${text}</text>`;
   const mark = good
     ? `<path d="M-60 0 L-72 -62 L-34 -34 L0 -86 L34 -34 L72 -62 L60 0 Q0 -22 -60 0z" fill="${down(p.core, p.body, p.edge)}" ${line(7)}/><circle cy="-34" r="12" fill="#e8443a" ${line(5)}/>`
     : `<path d="M-50 -64 Q0 -92 50 -64 Q52 -10 0 14 Q-52 -10 -50 -64z" fill="${down('#c2ccd6', '#7d8894')}" ${line(7)}/><path d="M8 -84 L-14 -48 L12 -36 L-8 8" fill="none" ${line(9)}/>`;
