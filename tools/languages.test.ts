@@ -26,9 +26,11 @@ test('a pack comes in parts, each with the code that needs it', () => {
   const whole = languagePack('en');
   expect(Object.assign({}, ...parts.flatMap(({ lang, both }) => [both, lang]))).toEqual(whole.lang);
   expect(Object.assign({}, ...parts.map(({ both }) => both))).toEqual(whole.svr);
-  const partWith = (text: string) => parts.findIndex(({ lang, both }) => text in { ...lang, ...both });
-  // At the login, in the bag, in the rankings.
-  expect(['进入游戏', '仓库', '征战榜'].map(partWith)).toEqual([0, 1, 2]);
+  const partWith = (beginning: string) =>
+    parts.findIndex(({ lang, both }) => Object.keys({ ...lang, ...both }).some((text) => text.startsWith(beginning)));
+  expect(['进入游戏', '仓库', '祈福道具'].map(partWith)).toEqual([0, 1, 2]);
+  // Written on several lines; said by the server before late code says it; in the tables of a small game.
+  expect(['<p>欢迎来到三国！', '限时特惠', '使用宝剑进行一次攻击'].map(partWith)).toEqual([0, 1, 3]);
   // Small games are played before the other features have come that say the same.
-  expect(parts.map(({ lang }) => '流寇' in lang)).toEqual([false, false, true, true]);
+  expect(parts.map(({ lang }) => '派出' in lang)).toEqual([false, false, true, true]);
 });

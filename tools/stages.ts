@@ -1,4 +1,4 @@
-import { existsSync, readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { filesEnding, root } from './project';
 
@@ -54,15 +54,39 @@ function codeOf(parts: readonly Stage[]): ReadonlyMap<string, string> {
   return code;
 }
 
+/** Data is written down where the workshop draws, beside the code that loads it. What small games load comes with them. */
+function dataBeside(code: ReadonlyMap<string, string>, stage: Stage) {
+  const folders = new Set([...code.keys()].map((file) => dirname(file)));
+  return [...folders]
+    .filter((folder) => existsSync(join(folder, 'begin.ts')) === (stage === 'games'))
+    .flatMap((folder) => readdirSync(folder).map((name) => join(folder, name)))
+    .filter((file) => file.endsWith('.art.ts'))
+    .map((file) => readFileSync(file, 'utf8'))
+    .filter((text) => text.includes('export const files'));
+}
+
+/** Whom the player hears by then, besides the code: the login's services, and the game server. */
+const servers: Partial<Record<Stage, string>> = { first: 'practice/servers', more: 'practice' };
+const saidByServers = (folder: string) =>
+  filesEnding('.ts', folder)
+    .filter((file) => !file.endsWith('.test.ts'))
+    .map((file) => readFileSync(file, 'utf8'));
+
 const chinese = /'[^'\n]*\p{Script=Han}[^'\n]*'|`[^`]*\p{Script=Han}[^`]*`/gu;
+/** Long texts stand on several lines. */
+const seam = /'\s*\+\s*'/g;
 
-/** All Chinese texts in it, without their line breaks ... */
-export const textsUntil = (stage: Stage) => textsIn(codeUntil(stage));
-/** ... and those that one stage needs by itself. */
-export const textsOf = (stage: Stage) => textsIn(codeOf([stage]));
+/** All Chinese texts in the code, without their line breaks ... */
+export const textsUntil = (stage: Stage) => textsIn([...codeUntil(stage).values()]);
+/** ... and those that the player may read from one stage on, whoever says them. */
+export function textsOf(stage: Stage) {
+  const code = codeOf([stage]);
+  const folder = servers[stage];
+  return textsIn([...code.values(), ...dataBeside(code, stage), ...(folder ? saidByServers(folder) : [])]);
+}
 
-const textsIn = (code: ReadonlyMap<string, string>) =>
-  [...code.values()]
-    .flatMap((text) => text.match(chinese) ?? [])
+const textsIn = (code: readonly string[]) =>
+  code
+    .flatMap((text) => text.replace(seam, '').match(chinese) ?? [])
     .map((text) => text.replace(/\\[rn]|[\r\n]/g, ''))
     .join('\n');
