@@ -1,3 +1,4 @@
+import { HelpId } from '../../data/HelpId';
 import { ItemConst } from '../../data/ItemConst';
 import { after } from '../../engine/timers';
 import { ItemBag } from '../../gamekit/bags/ItemBag';
@@ -18,8 +19,8 @@ import { OriginZhihuanPanel } from './OriginZhihuanPanel';
 import { bestHero, mergedResults, presented, starOfFragments } from './prayers';
 
 const { ITEM_SHENGLINGJZ, ITEM_SHENGLINGTM } = ItemConst;
-const HELP_RULES = 1;
-const HELP_CHANCES = 2;
+const HELP_RULES = HelpId.HELP_MISC_1;
+const HELP_CHANCES = HelpId.HELP_MISC_2;
 
 interface Answer {
   results: readonly DrawResultInfo[];

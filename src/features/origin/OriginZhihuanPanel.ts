@@ -1,3 +1,4 @@
+import { HelpId } from '../../data/HelpId';
 import { ItemConst } from '../../data/ItemConst';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
 import type { DataHero } from '../../gamekit/cells/GridData';
@@ -16,7 +17,7 @@ import { showCamp } from '../../uikit/rewards';
 import { awaitServer } from '../../uikit/waiting';
 import { OriginZhihuanPanelScene } from './OriginZhihuanPanel.scene';
 
-const HELP = 3;
+const HELP = HelpId.HELP_MISC_3;
 /** What the question about the price is about. */
 const SWAP = 2;
 const PRICES: Readonly<Record<number, number>> = { 4: 20, 5: 100 };

@@ -1,3 +1,4 @@
+import { HelpId } from '../../data/HelpId';
 import { ItemConst } from '../../data/ItemConst';
 import { DataItem } from '../../gamekit/cells/GridData';
 import { CommonHelpPanel } from '../../gamekit/tips/CommonHelpPanel';
@@ -29,7 +30,7 @@ receive(QWZTip);
 receive(QwzActivePanel);
 
 /** The rules of the curios, which a server may tell anew. */
-const RULES = 183;
+const RULES = HelpId.HELP_MISC_183;
 receive({
   GC_VALHALLA_QIWU_TIPS_QUERY: ({ tips }) =>
     CommonHelpPanel.instance.GC_HELP_MISC_QUERY({ helpId: RULES, title: '帮助', content: tips }),

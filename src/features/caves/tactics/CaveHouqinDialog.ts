@@ -1,3 +1,4 @@
+import { HelpId } from '../../../data/HelpId';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import type { CaveBufferInfo, ItemInfo } from '../../../net/records';
 import { BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel';
@@ -6,7 +7,7 @@ import { CaveHouqinDialogScene } from './CaveHouqinDialog.scene';
 import { CaveTrophyDetailDialog } from './CaveTrophyDetailDialog';
 import { showTrophy } from './showTrophy';
 
-const HELP = 198;
+const HELP = HelpId.HELP_MISC_198;
 const STRATEGIES = 0;
 const ITEMS = 1;
 

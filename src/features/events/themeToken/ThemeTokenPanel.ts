@@ -1,3 +1,4 @@
+import { HelpId } from '../../../data/HelpId';
 import { clock } from '../../../engine/clock';
 import type { EventTab } from '../../../gamekit/events/EventGroups';
 import { EventPage } from '../../../gamekit/events/EventPage';
@@ -15,7 +16,7 @@ import { toMonthAndDay } from '../../../uikit/times';
 import { ThemeTokenPanelScene } from './ThemeTokenPanel.scene';
 
 const [REWARD, DAILY, WEEK] = [0, 1, 2];
-const HELP = 90;
+const HELP = HelpId.HELP_MISC_90;
 const BOUGHT = 1;
 
 const tabOf: Readonly<Record<number, number>> = { [Panel.THEME_TOKEN_DAILY]: DAILY, [Panel.THEME_TOKEN_WEEKLY]: WEEK };
