@@ -7,6 +7,12 @@ import { store } from '../../engine/store';
  */
 export const settings = store(
   class {
+    /**
+     * What the authorities have on record, for the login screen, where the law wants it: who owns the game and who runs it,
+     * who has published it, and the numbers of approval, publication, software and site.
+     */
+    readonly approval = { owner: '', operator: '', publisher: '', number: '', isbn: '', software: '', site: '' };
+
     /** The publishers' builds (`GLOBAL_APPID` of `Global`). Until their stores have given them ids, these names stand for them. */
     readonly appIds = {
       RV_APPID_VUB: 'rv.vub',
