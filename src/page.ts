@@ -2,7 +2,7 @@
 import './main';
 import { Global } from './base/Global';
 import { Lang } from './base/Lang';
-import { offered } from './base/offered';
+import { prepareByHost, type Say } from './boot/beforeGame';
 import { readQuery, takeQuery } from './boot/pageQuery';
 import { loader } from './engine/loader';
 import { page } from './engine/page';
@@ -15,8 +15,9 @@ declare const readsAvif: Promise<boolean>;
 
 surround(page);
 
-// The game has come, and speaks for itself.
-document.getElementById('missing')?.remove();
+// The game has come. From now on the page's own words are its.
+const notice = document.getElementById('missing');
+notice?.remove();
 
 // Whoever serves the page is the first to ask for a game server.
 const { protocol, host, hostname, port } = location;
@@ -30,6 +31,13 @@ if (typeof fileLists !== 'undefined' && fileLists) {
 }
 
 readQuery(takeQuery());
-// The host's own script has the last word. It finds `Global` and `PlatformManager` by their names.
-offered('beforeGame')?.();
-first();
+const say: Say = ([chinese, english]) => {
+  if (!notice) return;
+  notice.firstElementChild?.replaceChildren(chinese, document.createElement('br'), english);
+  notice.hidden = false;
+  document.body.prepend(notice);
+};
+prepareByHost(say).then(() => {
+  notice?.remove();
+  first();
+});

@@ -8,13 +8,14 @@ import { type FileList, tightOf, tightVersion, VERSION_LENGTH, versioned, WITH_T
 export interface ListedFiles {
   /** Where the lists lie, by the language of the pictures. */
   lists?: Readonly<Record<string, string>>;
+  has(path: string): boolean;
   addressOf(path: string): string;
   /** Where pictures are asked for by browsers that can read AVIF. */
   tightAddressOf(path: string): string;
 }
 
 /** Before anything is built, files are asked for by their names alone. */
-export const unlisted: ListedFiles = { addressOf: (path) => path, tightAddressOf: (path) => path };
+export const unlisted: ListedFiles = { has: () => false, addressOf: (path) => path, tightAddressOf: (path) => path };
 
 const hashOf = (content: string | Uint8Array) => createHash('sha256').update(content).digest('base64url');
 
@@ -45,6 +46,7 @@ export function listFiles(folder: string): ListedFiles {
   });
   return {
     lists: Object.fromEntries(lists),
+    has: (path) => known.has(path),
     addressOf: (path) => versioned(all, path),
     tightAddressOf: (path) => tightVersion(all, path) || versioned(all, path),
   };

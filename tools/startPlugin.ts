@@ -1,6 +1,7 @@
 import { createCanvas } from '@napi-rs/canvas';
 import type { Plugin } from 'vite';
 import type { ListedFiles } from './listedFiles';
+import { OWN_SCRIPT } from './publisher';
 
 /** What the login shows in a language. */
 const firstFiles = (language: string) => [
@@ -29,10 +30,11 @@ const showPicture = (path: string, { lists, addressOf, tightAddressOf }: ListedF
 const sample = () => createCanvas(1, 1).toBuffer('image/avif').toString('base64');
 
 /**
- * The page asks for the game's code until it comes. Its first files are on their way while the browser reads that, not
+ * The page asks for the game's code until it comes, and for its publisher's own script. Its first files are on their way while the browser reads that, not
  * before: they would hold it up.
  */
-const start = (code: string, { lists, addressOf, tightAddressOf }: ListedFiles) => {
+const start = (code: string, { lists, has, addressOf, tightAddressOf }: ListedFiles) => {
+  const own = has(OWN_SCRIPT) && addressOf(OWN_SCRIPT);
   const files = languages.map((language) => [
     language,
     firstFiles(language).map((path) => [addressOf(path), tightAddressOf(path)]),
@@ -44,22 +46,25 @@ const start = (code: string, { lists, addressOf, tightAddressOf }: ListedFiles) 
         const files = ${JSON.stringify(Object.fromEntries(files))}[language] ?? [];
         const bring = (as, href, more) =>
           document.head.append(Object.assign(document.createElement("link"), { rel: "preload", crossOrigin: "", as, href }, more));
-        const again = async () => {
-          const reply = await fetch("${code}").catch(() => {});
+        const again = async (file) => {
+          const reply = await fetch(file).catch(() => {});
           if (reply?.ok) location.reload();
-          else setTimeout(again, 2000);
+          else setTimeout(again, 2000, file);
         };
+        const fails = (file) => () => {
+          sayMissing();
+          again(file);
+        };
+        const own = ${own ? `new Promise((onload) => document.head.append(Object.assign(document.createElement("script"), { src: "${own}", onload, onerror: fails("${own}") })))` : 'undefined'};
         if (fileLists?.[language]) bring("fetch", fileLists[language]);
         bring("script", "${code}", {
           async onload() {
             const isRead = Number(await readsAvif);
             for (const file of files) bring("fetch", file[isRead]);
+            await own;
             import("${code}").catch(sayMissing);
           },
-          onerror() {
-            sayMissing();
-            again();
-          },
+          onerror: fails("${code}"),
         });
       }
     </script>`;

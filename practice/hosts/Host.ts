@@ -101,7 +101,17 @@ export class Host {
     }
     const things = furnish?.((method, ...given) => this.call(method, given)) ?? {};
     for (const [name, value] of Object.entries(things)) this.add(name, { value });
-    this.add('beforeGame', { value: () => this.furniture.beforeGame() });
+    this.add('beforeGame', { value: () => this.prepare() });
+  }
+
+  /** The game waits for it. */
+  private async prepare() {
+    const mood = this.moods.get('beforeGame');
+    if (mood === 'is missing') return;
+    if (mood === 'fails' || mood === 'refuses') throw new Error('beforeGame fails, as it was told to');
+    if (mood === 'is late') await new Promise<void>((ready) => this.ground.after(LATE, ready));
+    if (mood === 'is silent') await new Promise(() => {});
+    this.furniture.beforeGame();
   }
 
   /** Nothing of it is left in the page. */

@@ -83,7 +83,7 @@ function showCall({ name, given }: Call) {
 function showHost() {
   const { offers } = open({} as GamePage);
   part('functions').replaceChildren(
-    ...offers.map((name) => {
+    ...['beforeGame', ...offers].map((name) => {
       const select = make<HTMLSelectElement>('select', {}, ...moods.map((mood) => option(mood)));
       const show = () => {
         select.dataset.mood = select.value;

@@ -3,6 +3,8 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { Panel } from '../../src/data/Panel';
 import { findBrowser, openBrowser, openPage } from '../../tools/camera';
 import { buildClient, type ClientFiles } from '../../tools/client';
+import { unlisted } from '../../tools/listedFiles';
+import { OWN_SCRIPT } from '../../tools/publisher';
 import { openServer } from '../../tools/server';
 import { openStudio } from '../../tools/studio';
 import { coloursIn } from './pixels';
@@ -54,6 +56,38 @@ test('a page whose game does not come says so, and tries again until it does', a
   await page.waitForSelector('text=The game could not be loaded');
   await page.unroute('**/client/*.js');
   await page.waitForSelector('canvas');
+  expect(await page.locator('#missing').count()).toBe(0);
+  await page.close();
+  await close();
+});
+
+/** Asks who plays, and fails when nobody says it. */
+const ownScript = `
+  async function beforeGame() {
+    await new Promise((resolve) => setTimeout(resolve, 300));
+    if (!sessionStorage.getItem('player')) throw new Error('Nobody says who plays');
+    Object.assign(Global, {
+      GLOBAL_PLATEFORM: true,
+      GLOBAL_ACCOUNT: sessionStorage.getItem('player'),
+      GLOBAL_ALL_SERVER_LIST: 'game/getServerList.php',
+      GLOBAL_LAST_SERVER_LIST: 'game/getServerList.php',
+    });
+  }`;
+
+test('no game starts without its publisher’s script, nor before that has found out who plays', async () => {
+  const withScript = await buildClient(undefined, { ...unlisted, has: (path) => path === OWN_SCRIPT });
+  const { address, close } = await openServer({ port: 0, built: withScript });
+  const { page } = await openPage(browser, PHONE);
+  await page.route('**/publisher.js', (route) => route.abort());
+  await page.goto(address);
+  await page.waitForSelector('text=The game could not be loaded');
+  await page.unroute('**/publisher.js');
+  await page.route('**/publisher.js', (route) => route.fulfill({ contentType: 'text/javascript', body: ownScript }));
+  await page.waitForSelector('text=The login has failed');
+  expect(await page.locator('canvas').count()).toBe(0);
+  await page.evaluate(() => sessionStorage.setItem('player', 'test'));
+  await page.click('#missing button');
+  await page.waitForFunction('globalThis.Global?.serverData');
   expect(await page.locator('#missing').count()).toBe(0);
   await page.close();
   await close();
