@@ -20,21 +20,21 @@ interface HostOptions extends GameOptions {
   channel?: string;
   app?: string;
   lang?: string;
-  /** How its functions answer that do not agree. */
-  moods?: Readonly<Record<string, Mood>>;
+  /** How its functions answer that do not agree: some of them, or all. */
+  moods?: Mood | Readonly<Record<string, Mood>>;
 }
 
 const SERVER = 'http://practice/';
 
 /** The client as it begins in a practice host, up to where the player can do something. */
 export async function beginInHost(plan: HostPlan, options: HostOptions = {}) {
-  const { account = 'test', channel = plan.channels[0], app = '', lang = 'cn', moods = {} } = options;
+  const { account = 'test', channel = plan.channels[0], app = '', lang = 'cn', moods } = options;
   // Players of hosts are known by their server, too.
   const game = prepareGame({ ...options, account: `45-${account}` });
   // He has been here before, and agreed to all.
   turn('login.consent', '0');
   // What fails on purpose is no fault of the game.
-  if (Object.keys(moods).length) onError(() => {});
+  if (moods) onError(() => {});
   const known: Record<string, number> = {};
   const calls: Call[] = [];
   const purchases: { query: URLSearchParams; done?(isPaid: boolean): void }[] = [];
@@ -47,7 +47,8 @@ export async function beginInHost(plan: HostPlan, options: HostOptions = {}) {
       purchases.push({ query: new URLSearchParams(Object.entries(purchase)), done }),
   };
   const host = new Host(plan, ground, (call) => calls.push(call));
-  for (const [name, mood] of Object.entries(moods)) host.moods.set(name, mood);
+  const moodOf = (name: string) => (typeof moods === 'string' ? moods : moods?.[name]);
+  for (const name of host.offers) host.moods.set(name, moodOf(name) ?? 'agrees');
   host.enter();
   onTestFinished(() => host.leave());
   if (plan.kind) {

@@ -16,7 +16,7 @@ export const cashierPage = (purchase: URLSearchParams) => `<!doctype html>
 </style>
 <form method="post">
   <span>${html(purchase.get('name'))}</span>
-  <strong>${html(purchase.get('money'))}</strong>
+  <strong>¥${html(purchase.get('money'))}</strong>
   <small>Nobody is charged: this is the practice server.</small>
   ${Object.entries(results)
     .map(([result, label]) => `<button name="result" value="${result}">${label}</button>`)

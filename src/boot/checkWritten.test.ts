@@ -58,6 +58,7 @@ test('two presses send once, and a check that is missing sends nothing', async (
   checkWritten(owner, 'chat', 'first', sent);
   checkWritten(owner, 'chat', 'second', sent);
   for (const answer of [...answers, ...answers]) answer();
+  await game.step();
   expect(sent.mock.calls).toEqual([['second']]);
 
   set(Global, { GLOBAL_APPID: settings.appIds.CHECK_CHAT_APPID_1 });

@@ -3,7 +3,7 @@ import type { Written } from '../engine/text/written';
 import { Toast } from '../uikit/Toast';
 import { PlatformManager } from './PlatformManager';
 import { adapter, type CheckedText, hooks } from './platform/hooks';
-import { CHECK_FAILED, checkBy, SENSITIVE, sayUnchecked } from './platform/wordChecks';
+import { CHECK_FAILED, checkBy, judge, SENSITIVE, sayUnchecked } from './platform/wordChecks';
 
 interface Place {
   /** How the channels' programs call it. */
@@ -64,8 +64,7 @@ function checkIn(
 ) {
   const take = (result: CheckedText) => done(result.text, !(Number(result.count) > 0));
   const { textFilter } = PlatformManager;
-  const filter =
-    textFilter && (() => textFilter(text, (kept, flag) => done(kept, flag === 1), Global.GLOBAL_SERVER_ID, scene));
+  const filter = textFilter && (() => judge(verdictOf(textFilter, text, scene), take));
   const number = PlatformManager.isDombi() ? dombiKind : kind;
   if (PlatformManager.checkMinGamePlatform()) PlatformManager.checkWords(text, take, number);
   else if (PlatformManager.isNeedCheckChat()) {
@@ -82,6 +81,12 @@ function checkIn(
   } else if (filter) filter();
   else done(text, true);
 }
+
+const verdictOf = (filter: NonNullable<typeof PlatformManager.textFilter>, text: string, scene: number) =>
+  new Promise<CheckedText>((tell) => {
+    const hear = (kept: string, flag: number) => tell({ text: String(kept), count: flag === 1 ? 0 : 1 });
+    filter(text, hear, Global.GLOBAL_SERVER_ID, scene);
+  });
 
 const isZu = () =>
   PlatformManager.isZuplat || PlatformManager.isZUKS() || PlatformManager.isZUXYX() || PlatformManager.isZUUC();

@@ -3,6 +3,7 @@ import { awaitFeatures } from './lateFeatures';
 import { Toast } from './Toast';
 
 export const NOT_OPEN_YET = '功能尚未开放，敬请期待';
+export const sayNotOpen = () => Toast.show(NOT_OPEN_YET);
 
 type Run<Given extends unknown[], T> = (...given: Given) => T;
 
@@ -68,7 +69,7 @@ function fillable(otherwise?: Otherwise) {
     if (otherwise) return run ? run(...given) : otherwise(key as never, ...given);
     if (run) return run(...given) !== false;
     if (awaitFeatures(() => follow(key, ...given))) return true;
-    Toast.show(NOT_OPEN_YET);
+    sayNotOpen();
     return false;
   };
   return Object.assign(follow, {

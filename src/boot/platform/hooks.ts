@@ -1,6 +1,7 @@
 import { Global } from '../../base/Global';
 import { guard } from '../../engine/errors';
 import type { BuyItemInfo } from '../../net/records';
+import { sayNotOpen } from '../../uikit/entry';
 
 /** A text that may be posted, as the check has left it. */
 export interface CheckedText {
@@ -23,15 +24,12 @@ const told = {
   onExitGame: takes(),
   loginout: takes(),
   bookmark: takes(),
-  changeAccount: takes(),
-  swithServer: takes(),
   versionInfo: takes(),
 
   // The way into the game
   sendShare2Php: takes(),
   onConnect: takes(),
   onLoginError: takes(),
-  fcm: takes(),
   enterCity: takes(),
   isshowService: takes(),
   getEventMethod: takes(),
@@ -47,37 +45,40 @@ const told = {
   reportOnlineTime: takes<[seconds: number]>(),
   breakPoint: takes<[type: number, name: string, value: number]>(),
 
-  // Sharing
-  share: takes<[how?: unknown]>(),
+  // For the host's own script
   requestSubscribeMessage: takes<[what?: unknown]>(),
-
-  // Services of the host that open from the game
-  platCustomerService: takes(),
   openCustomerService: takes<[item?: BuyItemInfo]>(),
+  openOnlineUrl: takes<[url: string, how?: unknown]>(),
+  openUrl: takes<[url: string]>(),
+  showSocialView: takes(),
+  requestStoreReview: takes(),
+  openCs: takes(),
+  bindEmail: takes(),
+
+  isBindPhone: takes<[done: Take<boolean>]>(),
+  /** What the player writes. */
+  checkFennickUic: takes<[text: string, source: string, done: Take<CheckedText>]>(),
+};
+
+/** What players want of their host by pressing a button. Where it has nothing of the kind, they read that. */
+const wanted = {
+  changeAccount: takes(),
+  swithServer: takes(),
+  fcm: takes(),
+  share: takes<[how?: unknown]>(),
+  platCustomerService: takes(),
   platORCode: takes(),
   miniGameToH5: takes(),
   showGameRecommend: takes(),
   startH5Download: takes(),
   appSvip: takes(),
   addDesktop: takes<[done?: Take<unknown>]>(),
-  openOnlineUrl: takes<[url: string, how?: unknown]>(),
-  openUrl: takes<[url: string]>(),
-  showSocialView: takes(),
-  requestStoreReview: takes(),
-  openCs: takes(),
-
-  // Who the player is
   bindPhone: takes(),
   getPhoneCode: takes<[phone: string]>(),
   bindPhoneWithYzm: takes<[phone: string, code: string]>(),
-  isBindPhone: takes<[done: Take<boolean>]>(),
-  bindEmail: takes(),
-
-  // What the player writes
-  checkFennickUic: takes<[text: string, source: string, done: Take<CheckedText>]>(),
 };
 
-type Told = typeof told;
+type Told = typeof told & typeof wanted;
 
 /** What the adapter of a host kind may offer. */
 export type HostAdapter = { [Hook in keyof Told]?: (...given: Told[Hook]) => void } & {
@@ -91,7 +92,7 @@ export type HostAdapter = { [Hook in keyof Told]?: (...given: Told[Hook]) => voi
   loadFont?(path: string, done: (family?: string) => void): boolean;
 };
 
-/** Adapters by host kind. They put themselves here; without one nothing happens. */
+/** Adapters by host kind. They put themselves here. */
 export const logics: Record<string, HostAdapter | undefined> = {};
 
 /** What the host that the client runs in offers. Call it by `askHost`. */
@@ -105,11 +106,18 @@ export const askHost = <T>(ask: (host: HostAdapter) => T): T | undefined => {
 
 type Hooks = { [Hook in keyof Told]: (...given: Told[Hook]) => void };
 
+/** Asks for one thing that not every host has. */
+export const passOn =
+  <Hook extends keyof HostAdapter>(hook: Hook, otherwise = () => {}) =>
+  (...given: Parameters<NonNullable<HostAdapter[Hook]>>) => {
+    const run = askHost((host) => host[hook]) as ((...all: unknown[]) => void) | undefined;
+    if (run) askHost((host) => run.apply(host, given));
+    else otherwise();
+  };
+const namesOf = <Named extends object>(named: Named) => Object.keys(named) as (keyof Named)[];
+
 /** `hooks.share()` asks the adapter of the host that the client runs in, if it offers that. */
-export const hooks = Object.fromEntries(
-  Object.keys(told).map((hook) => [
-    hook,
-    (...given: never[]) =>
-      askHost((host) => (host[hook as keyof Told] as ((...all: never[]) => void) | undefined)?.apply(host, given)),
-  ]),
-) as unknown as Hooks;
+export const hooks = Object.fromEntries([
+  ...namesOf(told).map((hook) => [hook, passOn(hook)]),
+  ...namesOf(wanted).map((hook) => [hook, passOn(hook, sayNotOpen)]),
+]) as unknown as Hooks;

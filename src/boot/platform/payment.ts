@@ -4,10 +4,11 @@ import { RoleData } from '../../data/RoleData';
 import { store } from '../../engine/store';
 import { Msg } from '../../net/Msg';
 import type { BuyItemInfo } from '../../net/records';
+import { Toast } from '../../uikit/Toast';
 import { ErrorReporter } from '../ErrorReporter';
 import { plainQuery } from '../web';
 import { Channel } from './codes';
-import { askHost } from './hooks';
+import { passOn } from './hooks';
 
 /** A second tap within this time is not a second purchase. */
 const PAUSE = 3000;
@@ -19,6 +20,11 @@ const state = store(
   },
 );
 
+/** Nobody takes money there. */
+export const sayClosed = () => Toast.show('充值尚未开放');
+
+const payByHost = passOn('pay', sayClosed);
+
 /** What is paid now: some things cost less the first time. */
 export const priceOf = ({ isFirst, firstCost, cost }: BuyItemInfo) => (isFirst ? firstCost : cost);
 
@@ -27,11 +33,11 @@ export function pay(item: BuyItemInfo, count = 1) {
   if (Global.now - state.buyTime < PAUSE) return;
   state.buyTime = Global.now;
   // What a publisher's page may offer to take the player's money.
-  const loadPayPage = offered('loadPayPage');
+  const takesMoney = !!offered('loadPayPage');
   if (ErrorReporter.isDebug) Msg.CG_CHAT(WORLD_CHAT, `buy ${item.buyID}`);
-  else if (loadPayPage) loadPayPage(purchase(item, count));
+  else if (takesMoney) offered('loadPayPage', sayClosed)(purchase(item, count));
   else if (Global.GAME_PLATFORM === Channel.QQGAME) Msg.CG_BUY_TOKEN(item.buyID);
-  else askHost((host) => host.pay?.(item, count));
+  else payByHost(item, count);
 }
 
 const purchase = (item: BuyItemInfo, count: number) =>

@@ -1,5 +1,8 @@
 import { Global } from '../../base/Global';
+import { reportFailure } from '../../engine/errors';
 import { http } from '../../engine/http';
+import { escapeText } from '../../engine/text/markup';
+import { after } from '../../engine/timers';
 import { Toast } from '../../uikit/Toast';
 import { jsonOf, withQuery } from '../web';
 import { ChannelTests } from './ChannelTests';
@@ -65,6 +68,19 @@ export function checkBy(sdk: Sdk, text: string, done: (result: CheckedText) => v
 }
 
 export const sayUnchecked = () => Toast.show('暂时无法检查文字，内容没有发出');
+
+/** What may be posted, or why nothing may, in the words of whoever has read it. Anything else is no answer. */
+export type Verdict = CheckedText | string | undefined;
+const PATIENCE = 10_000;
+
+/** Waits for the verdict of a host's own check. What nobody reads in time is not posted, and the player knows. */
+export async function judge(verdict: Promise<Verdict>, done: (result: CheckedText) => void) {
+  const late = new Promise<undefined>((resolve) => after({}, 'late', PATIENCE, () => resolve(undefined)));
+  const answer = await Promise.race([verdict.catch(reportFailure), late]);
+  if (!answer) sayUnchecked();
+  else if (typeof answer === 'string') Toast.show(escapeText(answer));
+  else done(answer);
+}
 
 /** The answer of a service. Where there is no service or no answer, the player is told. */
 async function ask(service: string, path: string, query: Record<string, string | number>, post = false) {

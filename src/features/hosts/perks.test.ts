@@ -83,6 +83,11 @@ test('a channel’s customer service opens by itself once; later its icon calls'
   expect([panel.inStage(), iconOf(Panel.SERVICE_CODE)?.red]).toEqual([false, 1]);
   await game.open(KpKFPanel, () => PanelManager.open(Panel.SERVICE_CODE));
   expect(iconOf(Panel.SERVICE_CODE)?.red).toBe(0);
+  await game.press('btnClose');
+  // The code is known, also while nobody can be asked.
+  Global.GLOBAL_ENTRY_DOMAIN = 'http://practice/nowhere';
+  await game.open(KpKFPanel, () => PanelManager.open(Panel.SERVICE_CODE));
+  Global.GLOBAL_ENTRY_DOMAIN = 'http://practice/';
   turn('hosts.code', '-1');
   panel.show(false);
   await game.step(500);
@@ -125,7 +130,12 @@ test('the daily reward is for bound phones, which are bound here where the host 
   const { ui } = await open();
   await game.press('btnYzm');
   ui.txtPhone.text = '13800138000';
-  await game.press('btnYzm', 'btnBind');
+  await game.press('btnYzm');
+  // One code is on its way.
+  expect([ui.btnYzm.disabled, game.text('btnYzm')]).toEqual([true, '60秒']);
+  await game.step(60_000);
+  expect([ui.btnYzm.disabled, game.text('btnYzm')]).toEqual([false, '获取验证码']);
+  await game.press('btnBind');
   expect(game.text()).toContain('请先输入验证码');
   ui.txtYzm.text = '1234';
   await game.press('btnBind');

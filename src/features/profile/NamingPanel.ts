@@ -2,7 +2,7 @@ import { checkWritten, dropWritten } from '../../boot/checkWritten';
 import type { Node } from '../../engine/Node';
 import type { Scene } from '../../engine/scene';
 import type { Input } from '../../engine/text/Input';
-import { BasePanel, Lang, Msg, type ReceivedFields, Toast } from '../../uikit/panel';
+import { BasePanel, Lang, Msg, type ReceivedFields, Toast, type Written } from '../../uikit/panel';
 import { lock } from '../../uikit/waiting';
 import { faultOf } from './names';
 import { changeName } from './roleMessages';
@@ -17,6 +17,7 @@ interface NamingView {
 export abstract class NamingPanel<V extends NamingView> extends BasePanel<Scene<V>> {
   /** What stands there until the server has thought of a name. */
   private replaced = '';
+  private proposed = '';
   /** Why the player can't pay for another name, if there is a reason. */
   protected abstract readonly lack: string;
 
@@ -37,7 +38,8 @@ export abstract class NamingPanel<V extends NamingView> extends BasePanel<Scene<
   GC_ROLE_RANDOM_NAME({ firstPart, secondPart }: ReceivedFields['GC_ROLE_RANDOM_NAME']) {
     // By now the player may have written a name.
     if (!this.inStage() || this.ui.txtInput.text !== this.replaced) return;
-    this.ui.txtInput.text = this.replaced = Lang.getLang(firstPart) + Lang.getLang(secondPart);
+    this.proposed = Lang.getLang(firstPart) + Lang.getLang(secondPart);
+    this.ui.txtInput.text = this.replaced = this.proposed;
   }
 
   GC_ROLE_CHANGE_NAME({ result }: ReceivedFields['GC_ROLE_CHANGE_NAME']) {
@@ -55,10 +57,14 @@ export abstract class NamingPanel<V extends NamingView> extends BasePanel<Scene<
     const { text } = this.ui.txtInput;
     const fault = faultOf(text) || this.lack;
     if (fault) Toast.show(fault);
-    else {
-      checkWritten(this, 'name', text, (checked) => {
-        if (changeName(checked)) lock(this.ui.btnConfirm);
-      });
-    }
+    else if (text === this.proposed) {
+      // The server's own names need nobody who reads them. What the player wrote before is over.
+      dropWritten(this);
+      this.take(text);
+    } else checkWritten(this, 'name', text, (checked) => this.take(checked));
+  }
+
+  private take(name: Written) {
+    if (changeName(name)) lock(this.ui.btnConfirm);
   }
 }

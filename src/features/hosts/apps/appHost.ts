@@ -4,7 +4,7 @@ import { SkeletonCache } from '../../../base/SkeletonCache';
 import type { HostMusic } from '../../../base/SoundManager';
 import type { HostAdapter } from '../../../boot/platform/hooks';
 import { type HostService, hostTold } from '../../../boot/platform/hostTold';
-import { priceOf } from '../../../boot/platform/payment';
+import { priceOf, sayClosed } from '../../../boot/platform/payment';
 import { queryOf } from '../../../boot/web';
 import { http } from '../../../engine/http';
 import { stage } from '../../../engine/stage';
@@ -12,12 +12,12 @@ import { store } from '../../../engine/store';
 import { after } from '../../../engine/timers';
 import { Msg } from '../../../net/Msg';
 import type { BuyItemInfo } from '../../../net/records';
-import { sayClosed } from '../channels/cashier';
-import { onPaid, payInCoins, withLogin } from './cashier';
+import { leaveApp, withLogin } from '../appLogin';
+import { plainCard, sendCard } from '../channels/cards';
+import { inApp } from '../inApp';
+import { onPaid, payInCoins } from './cashier';
 import { addShortcut, lookForShortcut } from './desktop';
 import { loadFont } from './fonts';
-import { inApp } from './inApp';
-import { leaveApp } from './leaving';
 import { pauseMusic, resumeMusic } from './music';
 import { keepStartFiles } from './startFiles';
 
@@ -93,12 +93,11 @@ export function appHost(app: App): HostAdapter {
       if (state.item && coins) onPaid(state.item, priceOf(state.item) * coins());
     },
 
-    /** Publishers may do this themselves; most only say what is on the card. */
+    /** Publishers may do all of this themselves; most only say what is on the card. */
     share(how) {
-      if (counts.includes('sent')) Msg.CG_SHARE_PLATFORM_FIRST_INVATE();
-      const { share, onShareAppMessage } = publisher() ?? {};
+      const { share, onShareAppMessage = plainCard } = publisher() ?? {};
       if (share) share(how);
-      else if (onShareAppMessage) inApp('shareAppMessage')?.(onShareAppMessage());
+      else if (sendCard(onShareAppMessage()) && counts.includes('sent')) Msg.CG_SHARE_PLATFORM_FIRST_INVATE();
     },
     onShareTimeline() {
       if (counts.includes('seen by all')) {

@@ -1,4 +1,5 @@
 import { Global } from '../../../base/Global';
+import { Lang } from '../../../base/Lang';
 import type { HostMusic } from '../../../base/SoundManager';
 import { ChannelTests } from '../../../boot/platform/ChannelTests';
 import { HostKind } from '../../../boot/platform/codes';
@@ -7,9 +8,9 @@ import { Toast } from '../../../uikit/Toast';
 import { fieldsOf } from '../answers';
 import { onApps, onDouyin, onQQ, onQuickGames, onWeChat, zuOnAlipay } from '../channels/channels';
 import { meituanShortcut } from '../channels/MeituanChannel';
+import { inApp } from '../inApp';
 import type { App } from './appHost';
 import { COINS, payInChat } from './cashier';
-import { inApp } from './inApp';
 import { downloaded, newPlayers, onePlayer } from './music';
 import { qqAlone } from './qqAlone';
 
@@ -47,7 +48,7 @@ export const apps: Readonly<Record<string, App>> = {
   [HostKind.QQ_MINI_GAME]: {
     music: newPlayers(isIos),
     coins: () => COINS,
-    chat: (item) => payInChat(item, priceOf(item) * COINS, ''),
+    chat: (item) => payInChat(item, priceOf(item) * COINS, Lang.getLang('充值')),
     counts: ['sent'],
     publisher: () => onQQ() ?? qqAlone,
   },

@@ -1,27 +1,16 @@
 import { Global } from '../../../base/Global';
 import { Lang } from '../../../base/Lang';
-import { priceOf } from '../../../boot/platform/payment';
+import { priceOf, sayClosed } from '../../../boot/platform/payment';
 import { settings } from '../../../boot/platform/settings';
 import { plainQuery } from '../../../boot/web';
 import type { BuyItemInfo } from '../../../net/records';
-import { Alert } from '../../../uikit/Alert';
 import { Toast } from '../../../uikit/Toast';
 import { fieldsOf } from '../answers';
-import { sayClosed } from '../channels/cashier';
-import { inApp } from './inApp';
-import { leaveApp } from './leaving';
+import { inApp } from '../inApp';
 import { reportPaid } from './paidReports';
 
 /** Apps have coins of their own, and for a yuan one gets so many. */
 export const COINS = 10;
-
-/** Asks the app whether it still knows the player, without whom nobody could pay. */
-export function withLogin(pay: () => void) {
-  const check = inApp('checkSession');
-  const fail = () => Alert.show('充值失败，登录已过期，请重新登录', leaveApp, Alert.ONE);
-  if (check) check({ success: pay, fail });
-  else pay();
-}
 
 export function onPaid({ buyID }: BuyItemInfo, count: number) {
   Toast.show('支付成功');
@@ -54,7 +43,11 @@ export function payInCoins(item: BuyItemInfo, coins: number, refuse = sayClosed)
 }
 
 /** By a chat with the customer service, who sends the player a way to pay so much. */
-export function payInChat({ buyID, name }: BuyItemInfo, amount: number, title = String(amount)) {
+export function payInChat(
+  { buyID, name }: BuyItemInfo,
+  amount: number,
+  title = Lang.getLangArg('充值{1}元', [amount]),
+) {
   const { GLOBAL_SERVER_ID: server, GLOBAL_ACCOUNT: account } = Global;
   const sessionFrom = [server, account, buyID, name, amount, account].join('$');
   const chat = inApp('openCustomerServiceConversation');
@@ -62,7 +55,7 @@ export function payInChat({ buyID, name }: BuyItemInfo, amount: number, title = 
   chat?.({
     sessionFrom,
     showMessageCard: true,
-    sendMessageTitle: Lang.getLang('充值') + title,
+    sendMessageTitle: title,
     sendMessagePath: `pages/main/main?${plainQuery({ PDMMESSAGEPARAM: sessionFrom })}`,
     sendMessageImg: settings.rechargeCard,
   });

@@ -2,7 +2,7 @@ import { Global } from '../../../base/Global';
 import { store } from '../../../engine/store';
 import { Toast } from '../../../uikit/Toast';
 import { fieldsOf } from '../answers';
-import { inApp } from './inApp';
+import { inApp } from '../inApp';
 
 const state = store(
   class {

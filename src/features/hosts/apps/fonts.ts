@@ -1,6 +1,6 @@
 import { Global } from '../../../base/Global';
 import { fieldsOf } from '../answers';
-import { inApp } from './inApp';
+import { inApp } from '../inApp';
 
 /** Lets the app load a font, and says whether it can. It gives the font a name of its own. */
 export function loadFont(path: string, done: (family?: string) => void): boolean {

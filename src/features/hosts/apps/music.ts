@@ -3,7 +3,7 @@ import type { HostMusic } from '../../../base/SoundManager';
 import { guard } from '../../../engine/errors';
 import { store } from '../../../engine/store';
 import { fieldsOf } from '../answers';
-import { inApp } from './inApp';
+import { inApp } from '../inApp';
 
 /** An app's own player. */
 interface Player {

@@ -1,6 +1,6 @@
 import { Global } from '../../../base/Global';
 import type { HostAdapter } from '../../../boot/platform/hooks';
-import { priceOf } from '../../../boot/platform/payment';
+import { priceOf, sayClosed } from '../../../boot/platform/payment';
 import { jsonOf, queryOf } from '../../../boot/web';
 import { Attr } from '../../../data/Attr';
 import { RoleData } from '../../../data/RoleData';
@@ -9,10 +9,10 @@ import { Msg } from '../../../net/Msg';
 import type { BuyItemInfo } from '../../../net/records';
 import { Toast } from '../../../uikit/Toast';
 import { fieldsOf } from '../answers';
-import { plainCard } from '../channels/cards';
-import { sayClosed } from '../channels/cashier';
-import { COINS, withLogin } from './cashier';
-import { inApp } from './inApp';
+import { withLogin } from '../appLogin';
+import { plainCard, sendCard } from '../channels/cards';
+import { inApp } from '../inApp';
+import { COINS } from './cashier';
 
 /** QQ's own cashier wants an order, by which the server knows what was paid. */
 async function payByOrder(item: BuyItemInfo) {
@@ -56,7 +56,8 @@ export const qqAlone: HostAdapter = {
   },
   onShareAppMessage: () => plainCard(),
   share() {
-    inApp('shareAppMessage')?.(plainCard());
+    if (!sendCard(plainCard())) return;
+    Msg.CG_SHARE_PLATFORM_FIRST_INVATE();
     Msg.CG_DAILYSHARE_SET(1, Global.GAME_PLATFORM, Global.GLOBAL_APPID, 1);
     Toast.show('分享成功，快让你的好友点击来帮助你吧');
   },

@@ -1,8 +1,9 @@
 import { Global } from '../../../base/Global';
 import type { HostAdapter } from '../../../boot/platform/hooks';
+import { sayClosed } from '../../../boot/platform/payment';
 import { Toast } from '../../../uikit/Toast';
 import { plainCard } from './cards';
-import { cashier, sayClosed } from './cashier';
+import { cashier } from './cashier';
 import { build, item, order, player } from './facts';
 import { sdk } from './sdk';
 import { serviceProgram } from './serviceProgram';

@@ -10,7 +10,7 @@ import { cardsWith, warTitles } from './cards';
 import { cashier } from './cashier';
 import { item, nowText, order, player, server } from './facts';
 import { phoneBound } from './phoneBound';
-import { sdk } from './sdk';
+import { sdk, service } from './sdk';
 import { wordCheck, written } from './words';
 
 const tell = (action: string) =>
@@ -55,7 +55,7 @@ export const DombiChannel = {
     game_ext: item.id,
   }),
   onShareAppMessage: cardsWith(warTitles),
-  platCustomerService: sdk('mini_sdk.gotoService', { title: '', path: '', img: '' }),
+  platCustomerService: service('mini_sdk.gotoService', { title: '', path: '', img: '' }),
 
   /** The publisher keeps what players say, where its own start script has told who it is. */
   dombiChatContent(content) {

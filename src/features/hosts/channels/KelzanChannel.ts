@@ -1,11 +1,11 @@
 import { Global } from '../../../base/Global';
 import { offered } from '../../../base/offered';
 import type { HostAdapter } from '../../../boot/platform/hooks';
+import { sayClosed } from '../../../boot/platform/payment';
 import { queryOf } from '../../../boot/web';
 import { store } from '../../../engine/store';
 import { fieldsOf } from '../answers';
 import { plainCard } from './cards';
-import { sayClosed } from './cashier';
 import { item, order, player, server } from './facts';
 import { sdk } from './sdk';
 import { serviceProgram } from './serviceProgram';

@@ -5,7 +5,7 @@ import { cardsWith, idleTitles, warTitles } from './cards';
 import { cashier } from './cashier';
 import { build, item, order, player, server } from './facts';
 import { phoneBound } from './phoneBound';
-import { ANSWER, sdk } from './sdk';
+import { ANSWER, sdk, service } from './sdk';
 
 const role = {
   cp_server_id: server.id,
@@ -36,13 +36,13 @@ function program(name: string, report: string, pay: string) {
     reportCreate: tell('create'),
     reportLevelUp: tell('lvup'),
     pay: cashier(`${name}.${pay}`, purchase, ANSWER),
-    platCustomerService: sdk(`${name}.openGS`, {
+    platCustomerService: service(`${name}.openGS`, {
       cp_server_id: server.id,
       cp_server_name: server.name,
       role_id: player.uuid,
       role_name: player.name,
     }),
-    platORCode: sdk(`${name}.getWXmpQR`, { uid: build.userId, gid: build.gid, sub_gid: build.subGid }),
+    platORCode: service(`${name}.getWXmpQR`, { uid: build.userId, gid: build.gid, sub_gid: build.subGid }),
   } satisfies HostAdapter;
 }
 
@@ -51,7 +51,7 @@ export const SobrantChannel: HostAdapter = {
   onShareAppMessage: cardsWith(idleTitles),
 };
 
-const CODE_ANSWERS: Readonly<Record<number, string>> = {
+const CODE_ANSWERS: Readonly<Partial<Record<number, string>>> = {
   200: '获取验证码成功',
   400: '请求手机号格式错误',
   403: '今日获取手机验证码次数已达上限',
@@ -60,15 +60,14 @@ const CODE_ANSWERS: Readonly<Record<number, string>> = {
 export const KpChannel: HostAdapter = {
   ...program('kp_mini_sdk', 'sdkReportEvent', 'sdkGenOrder'),
   onShareAppMessage: cardsWith(warTitles),
-  miniGameToH5: sdk('kp_mini_sdk.getMigration'),
+  miniGameToH5: service('kp_mini_sdk.getMigration'),
   async getPhoneCode(phone) {
     const { code } = fieldsOf(await sdk('kp_mini_sdk.getPhoneCode', { phone }, ANSWER)());
-    const answer = CODE_ANSWERS[Number(code)];
-    if (answer) Toast.show(answer);
+    Toast.show(CODE_ANSWERS[Number(code)] ?? '获取验证码失败');
   },
   async bindPhoneWithYzm(phone, code) {
     const answer = fieldsOf(await sdk('kp_mini_sdk.bindPhone', { phone, code }, ANSWER)());
     if (answer.code === 200) phoneBound();
-    else if (answer.code === 400) say(answer.msg);
+    else say(answer.code === 400 && answer.msg, '绑定手机号失败');
   },
 };

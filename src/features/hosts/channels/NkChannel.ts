@@ -2,15 +2,16 @@ import { Global } from '../../../base/Global';
 import type { HostAdapter } from '../../../boot/platform/hooks';
 import { SENSITIVE, wordChecks } from '../../../boot/platform/wordChecks';
 import { withQuery } from '../../../boot/web';
+import { Msg } from '../../../net/Msg';
 import { fieldsOf } from '../answers';
-import { cardsWith, warTitles } from './cards';
+import { cardsWith, sendCard, warTitles } from './cards';
 import { cashierByOrder, made } from './cashier';
 import { item, player, server } from './facts';
-import { ANSWER, sdk } from './sdk';
+import { ANSWER, sdk, service } from './sdk';
 import { wordCheck, written } from './words';
 
 const tellLogin = sdk('sdk.setRoleLoginEvent', server.id, server.name, player.id, player.name, player.level);
-const ignore = () => () => {};
+const ignore = () => {};
 
 export const NkChannel = {
   reportLoading: sdk('sdk.setLoadingCmp'),
@@ -44,9 +45,12 @@ export const NkChannel = {
     ],
   ),
   /** Its program chooses title and picture. */
-  share: sdk('sdk.shareAppMessage', { type: 0, query: () => Global.getShareQuery(), success: ignore, fail: ignore }),
+  share() {
+    const card = { type: 0, query: Global.getShareQuery(), success: ignore, fail: ignore };
+    if (sendCard(card, 'sdk.shareAppMessage')) Msg.CG_SHARE_PLATFORM_FIRST_INVATE();
+  },
   onShareAppMessage: cardsWith(warTitles),
-  miniGameToH5: sdk('sdk.toBindAccount'),
+  miniGameToH5: service('sdk.toBindAccount'),
 } satisfies HostAdapter;
 
 wordChecks.nk = wordCheck(['sdk.wxCheckWord', { content: written.text }, ANSWER], ({ code, data }, text) =>

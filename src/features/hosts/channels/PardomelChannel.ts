@@ -9,8 +9,8 @@ import { store } from '../../../engine/store';
 import type { BuyItemInfo } from '../../../net/records';
 import { Toast } from '../../../uikit/Toast';
 import { fieldsOf } from '../answers';
-import { inApp } from '../apps/inApp';
-import { idleTitles, oneOf, plainCard } from './cards';
+import { inApp } from '../inApp';
+import { oneOf, pardomelTitles, plainCard } from './cards';
 import { item, player, server } from './facts';
 import { factsFor } from './sdk';
 
@@ -144,7 +144,7 @@ export const PardomelChannel: HostAdapter = {
     return Global.BUY_CODE ? payElsewhere : undefined;
   },
   onShareAppMessage() {
-    if (!state.materials.length) return plainCard(oneOf(idleTitles));
+    if (!state.materials.length) return plainCard(oneOf(pardomelTitles));
     const { content, cdnurl, materialID } = oneOf(state.materials);
     const material = { materialID: String(materialID) };
     ask('/material/reportShare', { appid: Global.GLOBAL_APPID, ...material });

@@ -3,7 +3,7 @@ import { SENSITIVE, wordChecks } from '../../../boot/platform/wordChecks';
 import { cardsWith, idleTitles } from './cards';
 import { cashier } from './cashier';
 import { item, order, player, server } from './facts';
-import { sdk } from './sdk';
+import { sdk, service } from './sdk';
 import { wordCheck, written } from './words';
 
 const role = {
@@ -35,7 +35,7 @@ export const RbChannel = {
     ...role,
   }),
   onShareAppMessage: cardsWith(idleTitles),
-  platCustomerService: sdk('Rbgame.rbBindMobile'),
+  platCustomerService: service('Rbgame.rbBindMobile'),
 } satisfies HostAdapter;
 
 /** How its check calls the places where players write. */

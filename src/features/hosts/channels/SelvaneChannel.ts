@@ -7,7 +7,7 @@ import { fieldsOf } from '../answers';
 import { cardsWith, newcomerTitles } from './cards';
 import { cashier } from './cashier';
 import { item, order, player, server } from './facts';
-import { sdk } from './sdk';
+import { sdk, service } from './sdk';
 import { wordCheck, written } from './words';
 
 const state = store(
@@ -75,7 +75,7 @@ export const SelvaneChannel = {
     extraData: order.purpose,
   }),
   onShareAppMessage: () => ({ ...standardCard(), ...state.card }),
-  platCustomerService: sdk('CSelvaneSDK.CustomerService.contact', customer),
+  platCustomerService: service('CSelvaneSDK.CustomerService.contact', customer),
   async isshowService() {
     if (fieldsOf(await isServed()).status === true) hostTold.offersService.come('customers');
   },

@@ -11,7 +11,7 @@ import { cardsWith, epicTitles } from './cards';
 import { cashierByOrder, made } from './cashier';
 import { build, item, player, server } from './facts';
 import { phoneBound } from './phoneBound';
-import { ANSWER, type Answer, sdk } from './sdk';
+import { ANSWER, type Answer, sdk, service } from './sdk';
 
 export const role = {
   game_key: build.gameKey,
@@ -99,5 +99,5 @@ export const zuPower: HostAdapter = { reportPowerChange: grows('scoreUpgrade') }
 
 /** Another one leads to the game on the web. */
 export const zuMove: HostAdapter = {
-  miniGameToH5: sdk('wolquatSdk.getAward'),
+  miniGameToH5: service('wolquatSdk.getAward'),
 };

@@ -1,6 +1,9 @@
 import { Global } from '../../../base/Global';
 import { Lang } from '../../../base/Lang';
+import { offered } from '../../../base/offered';
 import { randomInt } from '../../../engine/clock';
+import { sayNotOpen } from '../../../uikit/entry';
+import { pathInApp } from '../inApp';
 
 /** What friends see when the player tells them about the game; who taps it begins where he plays. */
 export interface Card {
@@ -25,6 +28,17 @@ export const plainCard = (title = TEN_DRAWS): Card => ({
   query: Global.getShareQuery(),
 });
 
+/** Lets the player send a card to his friends. Where he can't, he reads that, and nobody has sent anything. */
+export function sendCard(card: object, path = pathInApp('shareAppMessage')): boolean {
+  let isSent = true;
+  const miss = () => {
+    isSent = false;
+    sayNotOpen();
+  };
+  offered(path, miss)(card);
+  return isSent;
+}
+
 const STRATEGY = '正统策略，沙场点兵战三国';
 const BATTLES = '万人攻防，三国一统是自立为王还是还政汉室';
 const CONQUEST = '攻城略地，血染山河寸土必争';
@@ -41,6 +55,13 @@ export const epicTitles = [
 ];
 const TEN_DRAWS = '乘风破浪的战士们，开局就送十连抽！';
 export const newcomerTitles = [TEN_DRAWS, '新主公见面礼：百次招募', '稀有武将等你来领'];
+export const pardomelTitles = [
+  '一夜连升三十级，快来看看我的城',
+  '挂机一晚，醒来满仓元宝',
+  '这套阵容无人能挡，不服来战',
+  '五百层通天塔，你能爬到第几层',
+  '三国大乱斗，就等你上场',
+];
 export const callTitles = ['三国乱世，就差你一个主公', '兄弟，城门要破了，快来帮忙', '今晚攻城，速来集合'];
 export const idleTitles = [
   TEN_DRAWS,

@@ -1,25 +1,18 @@
 import { Global } from '../../../base/Global';
 import type { HostAdapter } from '../../../boot/platform/hooks';
+import { sayClosed } from '../../../boot/platform/payment';
 import { jsonOf } from '../../../boot/web';
 import { http } from '../../../engine/http';
 import type { BuyItemInfo } from '../../../net/records';
 import { Toast } from '../../../uikit/Toast';
 import { fieldsOf } from '../answers';
-import { type Answer, factsFor, sdk, type Told } from './sdk';
-
-/** Nobody takes money there. */
-export const sayClosed = () => Toast.show('充值尚未开放');
+import { type Answer, factsFor, program, type Told } from './sdk';
 
 type Pay = NonNullable<HostAdapter['pay']>;
 
 /** What takes money. Without it nobody can pay, and the player reads that. */
-export function cashier(path: string, ...told: Told<[BuyItemInfo]>[]): Pay {
-  const pay = sdk(path, ...told);
-  return (item) => {
-    if (pay.isThere()) pay(item);
-    else sayClosed();
-  };
-}
+const till = program(sayClosed);
+export const cashier = (path: string, ...told: Told<[BuyItemInfo]>[]): Pay => till(path, ...told);
 
 /** An order that the game's own service has to make before anybody can pay. */
 interface Order {
@@ -32,10 +25,10 @@ interface Order {
 /** The same with such an order. What it is told may be `made(...)` by the service; `heard` is for its answer. */
 export function cashierByOrder(
   { path, body, isMade }: Order,
-  [program, ...told]: readonly [path: string, ...told: Told<[BuyItemInfo, Answer]>[]],
+  [name, ...told]: readonly [path: string, ...told: Told<[BuyItemInfo, Answer]>[]],
   heard = (_answer: Answer) => {},
 ): Pay {
-  const pay = sdk(program, ...told);
+  const pay = till(name, ...told);
   return async (item) => {
     if (!pay.isThere()) {
       sayClosed();

@@ -1,5 +1,6 @@
 import { offered } from '../../../base/offered';
 import type { BuyItemInfo } from '../../../net/records';
+import { sayNotOpen } from '../../../uikit/entry';
 import { fieldsOf } from '../answers';
 
 /** Stands where a program wants a function to answer by. Without one its answer is what it returns, or promises. */
@@ -40,20 +41,31 @@ export interface Call<Given extends unknown[]> {
   isThere(): boolean;
 }
 
+/** Functions without which `otherwise` runs: also those that fail at once. */
+export const program =
+  (otherwise: () => void) =>
+  <Given extends unknown[]>(path: string, ...told: Told<Given>[]): Call<Given> => {
+    const call = (...given: Given) =>
+      new Promise<unknown>((resolve) => {
+        const miss = () => {
+          otherwise();
+          resolve(undefined);
+        };
+        const run = offered(path, miss);
+        const fail = (error: unknown) => {
+          const { message, errMsg = message } = fieldsOf(error);
+          console.log(path, errMsg);
+          resolve(undefined);
+        };
+        const answer = run(...told.map((one) => lookUp(one, given, resolve)));
+        if (!hasAnswer(told)) Promise.resolve(answer).then(resolve, fail);
+        else if (answer instanceof Promise) answer.catch(fail);
+      });
+    return Object.assign(call, { isThere: () => !!offered(path) });
+  };
+
 /** `reportLogin: sdk('kp_mini_sdk.sdkReportEvent', 'login', role)`. Facts in there are given what the hook was given. */
-export function sdk<Given extends unknown[]>(path: string, ...told: Told<Given>[]): Call<Given> {
-  const call = (...given: Given) =>
-    new Promise<unknown>((resolve) => {
-      const run = offered(path);
-      if (!run) resolve(undefined);
-      const fail = (error: unknown) => {
-        const { message, errMsg = message } = fieldsOf(error);
-        console.log(path, errMsg);
-        resolve(undefined);
-      };
-      const answer = run?.(...told.map((one) => lookUp(one, given, resolve)));
-      if (!hasAnswer(told)) Promise.resolve(answer).then(resolve, fail);
-      else if (answer instanceof Promise) answer.catch(fail);
-    });
-  return Object.assign(call, { isThere: () => !!offered(path) });
-}
+export const sdk = program(() => {});
+
+/** The same for what the player has asked for by a button: where there is nothing of the kind, he reads that. */
+export const service = program(sayNotOpen);

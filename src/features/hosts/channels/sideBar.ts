@@ -4,8 +4,8 @@ import { store } from '../../../engine/store';
 import { after } from '../../../engine/timers';
 import { Msg } from '../../../net/Msg';
 import { fieldsOf } from '../answers';
-import { inApp } from '../apps/inApp';
-import { sdk } from './sdk';
+import { inApp } from '../inApp';
+import { sdk, service } from './sdk';
 
 const isFromSidebar = sdk('mini_sdk.isFromSidebar');
 /** How apps number the ways into a game: from the player's desktop. */
@@ -34,7 +34,7 @@ function greet() {
 
 /** For apps with a side bar, on which the player's latest games stand. */
 export const sideBar: HostAdapter = {
-  showGameRecommend: sdk('mini_sdk.showSidebar'),
+  showGameRecommend: service('mini_sdk.showSidebar'),
   onShow(way) {
     state.way = way;
     if (state.isInCity) greet();

@@ -4,10 +4,10 @@ import { aimAt, nodeAt } from '../../../engine/Pointer';
 import { stage } from '../../../engine/stage';
 import { eachFrame } from '../../../engine/timers';
 import { seenIcon } from '../../../gamekit/hostIcon';
-import { NOT_OPEN_YET } from '../../../uikit/entry';
-import { BasePanel, Global, only, Panel, Toast } from '../../../uikit/panel';
+import { sayNotOpen } from '../../../uikit/entry';
+import { BasePanel, Global, only, Panel } from '../../../uikit/panel';
 import { fieldsOf } from '../answers';
-import { inApp } from '../apps/inApp';
+import { inApp } from '../inApp';
 import { GameClubPanelScene } from './GameClubPanel.scene';
 
 /** As the publisher's program makes it: a part of the app, and of the game no more than its place. */
@@ -30,7 +30,7 @@ export class GameClubPanel extends BasePanel<typeof GameClubPanelScene> {
   protected override onFirst() {
     this.closeOnTap();
     // Without the app's button.
-    this.press('btnGo', () => Toast.show(NOT_OPEN_YET));
+    this.press('btnGo', sayNotOpen);
   }
 
   override onShow() {

@@ -42,8 +42,8 @@ export class GameMaskPanel extends BasePanel<typeof GameMaskPanelScene> {
 
   protected override onAppear() {
     const { btnVideo } = this.ui;
-    // Afterwards it stays where the player has put it.
-    btnVideo.y ||= this.ui.height - 410;
+    // Below most dialogs. Afterwards it stays where the player has put it.
+    btnVideo.y ||= this.ui.height - 290;
   }
 
   override onShow() {

@@ -5,8 +5,8 @@ import { RoleData } from '../../../data/RoleData';
 import { guard } from '../../../engine/errors';
 import { Lang, Toast } from '../../../uikit/panel';
 import { fieldsOf } from '../answers';
-import { inApp } from '../apps/inApp';
 import { shareVideo, startVideo, stopVideo } from '../channels/zuVideos';
+import { inApp } from '../inApp';
 
 /** What the host tells of a film. */
 interface FilmTold {

@@ -5,7 +5,7 @@ import { http } from '../../../engine/http';
 import type { Node } from '../../../engine/Node';
 import { tween } from '../../../engine/tweens';
 import { BasePanel, Global, only } from '../../../uikit/panel';
-import { inApp } from '../apps/inApp';
+import { inApp } from '../inApp';
 import { GamerecommendPanelScene } from './GamerecommendPanel.scene';
 import { type Game, gamesIn } from './gamesIn';
 

@@ -1,15 +1,7 @@
 import { PlatformManager } from '../../../boot/PlatformManager';
-import { adapter } from '../../../boot/platform/hooks';
 import { showRewardRow } from '../../../gamekit/widgets/showRewardRow';
-import { NOT_OPEN_YET } from '../../../uikit/entry';
-import { BasePanel, Lang, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
+import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { WxToH5PanelScene } from './WxToH5Panel.scene';
-
-/** Only some publishers have a web version. */
-function move() {
-  if (adapter()?.miniGameToH5) PlatformManager.miniGameToH5();
-  else Toast.show(NOT_OPEN_YET);
-}
 
 /** Whoever goes on in the game's web version is rewarded there on three days. In the app this leads to it. */
 export class WxToH5Panel extends BasePanel<typeof WxToH5PanelScene> {
@@ -32,7 +24,7 @@ export class WxToH5Panel extends BasePanel<typeof WxToH5PanelScene> {
   }
 
   protected override onFirst() {
-    this.press('btnTiShen', move);
+    this.press('btnTiShen', () => PlatformManager.miniGameToH5());
     this.press('btnCopy', () => PlatformManager.webCopyString(this.rewards.account));
   }
 
@@ -51,7 +43,7 @@ export class WxToH5Panel extends BasePanel<typeof WxToH5PanelScene> {
       row.claim.visible = items !== topRewards;
       this.ask(row.claim.take, () => {
         if (!isInApp) return Msg.CG_ABS_TRANSFER_GET(i + 1);
-        move();
+        PlatformManager.miniGameToH5();
         return false;
       });
     });

@@ -6,17 +6,22 @@ import { ChannelTests } from '../../../boot/platform/ChannelTests';
 import type { CheckedText } from '../../../boot/platform/hooks';
 import { hostTold } from '../../../boot/platform/hostTold';
 import { settings } from '../../../boot/platform/settings';
-import { SENSITIVE, sayUnchecked } from '../../../boot/platform/wordChecks';
+import { judge, SENSITIVE, type Verdict } from '../../../boot/platform/wordChecks';
 import { jsonOf, withQuery } from '../../../boot/web';
 import { http } from '../../../engine/http';
 import { Msg } from '../../../net/Msg';
-import { Toast } from '../../../uikit/Toast';
+import { sayNotOpen } from '../../../uikit/entry';
 import { fieldsOf, say } from '../answers';
+import { ANSWER } from '../channels/sdk';
+import { wordCheck, written } from '../channels/words';
 import { hoursOnline, roleReports } from './reports';
 
-/** Asks the page for something that it may not have. */
+/** Tells the page, or asks it for something that it may not have. */
 const ask = (name: string, ...given: unknown[]) => void offered(name)?.(...given);
 const asks = (name: string) => () => ask(name);
+/** What the player wants to see there. */
+const open = (name: string, ...given: unknown[]) => void offered(name, sayNotOpen)(...given);
+const opens = (name: string) => () => open(name);
 
 /** A state as the page tells it; -1 is none. */
 const stateOf = (value: unknown) => (Number.isInteger(Number(value ?? -1)) ? Number(value ?? -1) : -1);
@@ -27,6 +32,11 @@ const told = (moment: { come(state: number): void }) => (value: unknown) => {
 };
 
 const toldByName = (name: string) => () => ask('postMessageByIdentify', name);
+
+const UNFIT = '内容中包含敏感字符';
+const checkContent = wordCheck(['checkContent', written.text, written.scene, ANSWER], ({ data, msg }, text) =>
+  fieldsOf(data).pass === true ? { text } : String(msg || SENSITIVE),
+);
 
 /** The publisher's page around the game. Whatever it offers stands there as a function, and each may be missing. */
 export class WebHost {
@@ -62,14 +72,14 @@ export class WebHost {
     Msg.CG_DAILYSHARE_SET(1, Global.GAME_PLATFORM, Global.GLOBAL_APPID, 2);
   }
 
-  static share = asks('showShare');
-  static appSvip = asks('showVIP');
-  static changeAccount = asks('changeAccount');
-  static platORCode = asks('showCode');
+  static share = opens('showShare');
+  static appSvip = opens('showVIP');
+  static changeAccount = opens('changeAccount');
+  static platORCode = opens('showCode');
   static bookmark = asks('showCode');
-  static fcm = asks('showAdult');
+  static fcm = opens('showAdult');
   static loginout = asks('logout');
-  static startH5Download = asks('startMicroDownload');
+  static startH5Download = opens('startMicroDownload');
   static getEventMethod = asks('getEventMethod');
   static onLoginError = asks('loginError');
   static onExitGame = asks('loginError');
@@ -90,7 +100,7 @@ export class WebHost {
   }
 
   static bindPhone() {
-    ask('bindPhone', (result: unknown) => {
+    open('bindPhone', (result: unknown) => {
       const { code, showMessage, message } = fieldsOf(result);
       if (code === 0) hostTold.hasPhone.come(1);
       else say(showMessage, message);
@@ -128,24 +138,18 @@ export class WebHost {
     ask('dombiChatContent', roleReports.written(text));
   }
 
-  // What players write. Where the page has no check nothing is posted, and the player knows.
+  // What players write
 
   static dombiCheckChatContent(text: string, done: (result: CheckedText) => void, scene = 2) {
-    const check = offered('checkContent');
-    if (!check) sayUnchecked();
-    check?.(text, scene, (result: unknown) => {
-      const { data, msg } = fieldsOf(result);
-      if (fieldsOf(data).pass === true) done({ text });
-      else say(msg, SENSITIVE);
-    });
+    checkContent(text, done, scene);
   }
-  static checkFennickUic(text: string, source: string, done: (result: CheckedText) => void) {
-    const check = offered('checkFennickUic');
-    if (!check) sayUnchecked();
-    const question = { openId: Global.GLOBAL_APPID, group: String(Global.GLOBAL_SERVER_ID), content: text, source };
-    check?.(question, (_info: unknown, verdict: unknown) => {
-      if (verdict === 1) done({ text });
-      else Toast.show('内容中包含敏感字符');
+  static checkFennickUic(content: string, source: string, done: (result: CheckedText) => void) {
+    const question = { openId: Global.GLOBAL_APPID, group: String(Global.GLOBAL_SERVER_ID), content, source };
+    const verdict = new Promise<Verdict>((tell) => {
+      const miss = () => tell(undefined);
+      const take = (_info: unknown, isFine: unknown) => tell(isFine === 1 ? { text: content } : UNFIT);
+      offered('checkFennickUic', miss)(question, take);
     });
+    judge(verdict, done);
   }
 }

@@ -73,6 +73,13 @@ test('refused texts are not posted, and the page’s words are no markup', async
   };
   expect(await check({ data: { pass: 'true' }, msg: '<b>no</b>' })).toContain(escapeText('<b>no</b>'));
   expect(await check()).toContain('内容没有发出');
+  await game.step(5000);
+  vi.stubGlobal('checkContent', () => {});
+  WebHost.dombiCheckChatContent('你好', done);
+  await game.step(9000);
+  expect(game.text()).not.toContain('内容没有发出');
+  await game.step(1000);
+  expect(game.text()).toContain('内容没有发出');
   expect(done).not.toHaveBeenCalled();
   await check({ data: { pass: true } });
   expect(done).toHaveBeenCalledWith({ text: '你好' });

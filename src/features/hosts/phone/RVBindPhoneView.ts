@@ -1,7 +1,9 @@
 import { PlatformManager } from '../../../boot/PlatformManager';
 import { adapter } from '../../../boot/platform/hooks';
+import { storage } from '../../../engine/storage';
 import { hostIcon } from '../../../gamekit/hostIcon';
-import { BasePanel, Msg, only, Panel, type ReceivedFields, Toast } from '../../../uikit/panel';
+import { countdown, momentIn } from '../../../uikit/countdown';
+import { BasePanel, Global, Lang, Msg, only, Panel, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { showPerks } from '../showPerks';
 import { phoneFault } from './phoneRules';
 import { RVBindPhoneViewScene } from './RVBindPhoneView.scene';
@@ -10,6 +12,11 @@ const icon = { name: '每日奖励', picture: 291, isRed: true };
 /** With and without the part in which the phone is bound. */
 const HIGH = 786;
 const LOW = 536;
+/** In seconds: a code may take that long to arrive. */
+const CODE_PAUSE = 60;
+
+const BOUND = '1';
+const placeOfBound = () => `phone ${Global.getAccount()}`;
 
 /** Every day, whoever has bound a phone gets something. Where the host can do that, it is bound here. */
 export class RVBindPhoneView extends BasePanel<typeof RVBindPhoneViewScene> {
@@ -18,7 +25,8 @@ export class RVBindPhoneView extends BasePanel<typeof RVBindPhoneViewScene> {
   }
   readonly scene = RVBindPhoneViewScene;
   private perk!: ReceivedFields['GC_BIND_PHONE_QUERY'];
-  private isBound = false;
+  /** Until then the player waits for his code. */
+  private codeAgain = 0;
 
   show() {
     PlatformManager.isBindPhone((isBound) => {
@@ -28,11 +36,22 @@ export class RVBindPhoneView extends BasePanel<typeof RVBindPhoneViewScene> {
     this.present();
   }
 
+  /** Most hosts can't say it: then this device remembers. */
+  private get isBound() {
+    return storage.get(placeOfBound()) === BOUND;
+  }
+  private set isBound(isBound) {
+    if (isBound) storage.set(placeOfBound(), BOUND);
+    else storage.remove(placeOfBound());
+  }
+
   protected override query() {
     return Msg.CG_BIND_PHONE_QUERY();
   }
   GC_BIND_PHONE_QUERY(perk: ReceivedFields['GC_BIND_PHONE_QUERY']) {
     this.perk = perk;
+    // Nobody else gets that.
+    if (perk.isGet === 1) this.isBound = true;
     this.answered();
   }
 
@@ -58,7 +77,11 @@ export class RVBindPhoneView extends BasePanel<typeof RVBindPhoneViewScene> {
     this.press('btnYzm', () => {
       const fault = phoneFault(txtPhone.text);
       if (fault) Toast.show(fault);
-      else PlatformManager.getPhoneCode(txtPhone.text);
+      else {
+        PlatformManager.getPhoneCode(txtPhone.text);
+        this.codeAgain = momentIn(CODE_PAUSE);
+        this.showCodePause();
+      }
     });
     this.press('btnBind', () => {
       const fault = phoneFault(txtPhone.text) ?? (txtYzm.text ? undefined : '请先输入验证码');
@@ -80,5 +103,14 @@ export class RVBindPhoneView extends BasePanel<typeof RVBindPhoneViewScene> {
     ui.txtReset.visible = isTaken;
     ui.boxInput.visible = !this.isBound && !!adapter()?.bindPhoneWithYzm;
     ui.box.height = ui.boxInput.visible ? HIGH : LOW;
+    this.showCodePause();
+  }
+
+  private showCodePause() {
+    const { btnYzm } = this.ui;
+    countdown(this.shown, 'code', this.codeAgain, (left) => {
+      btnYzm.disabled = left > 0;
+      btnYzm.label = left ? Lang.getLangArg('{1}秒', [left]) : '获取验证码';
+    });
   }
 }

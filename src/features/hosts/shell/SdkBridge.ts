@@ -1,11 +1,13 @@
 import { Global } from '../../../base/Global';
 import { Lang } from '../../../base/Lang';
 import type { LoginFailure, ShellLogin, ShellLoginResult } from '../../../boot/nativeShell';
+import { sayClosed } from '../../../boot/platform/payment';
 import { settings } from '../../../boot/platform/settings';
 import { jsonOf, withQuery } from '../../../boot/web';
-import { guard } from '../../../engine/errors';
+import { guard, reportFailure } from '../../../engine/errors';
 import { http } from '../../../engine/http';
 import type { BuyItemInfo } from '../../../net/records';
+import { sayNotOpen } from '../../../uikit/entry';
 import { ifSure } from '../../../uikit/ifSure';
 import { Toast } from '../../../uikit/Toast';
 import { orderId, orderNo, orderQuery, paymentRecord, roleRecord } from './records';
@@ -47,13 +49,20 @@ export class SdkBridge {
     ul: channel('ul', ['ult/auth.php?token={1}&v={2}'], 'token'),
   };
 
-  /** Calls the shell, which may answer. */
-  static NM(method: string, argument?: string): unknown {
+  /** Calls the shell, which may answer. Where it can't do that, `otherwise` runs. */
+  static NM(method: string, argument?: string, otherwise = () => {}): unknown {
     const { bridge, isIos } = SdkBridge;
     const given = argument === undefined ? [] : [argument];
-    return bridge && guard(() => bridge.call(isIos ? `${method}:` : method, ...given));
+    if (!bridge) return undefined;
+    try {
+      return bridge.call(isIos ? `${method}:` : method, ...given);
+    } catch (error) {
+      reportFailure(error);
+      return otherwise();
+    }
   }
-  private static tell = (method: string, what: object) => void SdkBridge.NM(method, JSON.stringify(what));
+  private static tell = (method: string, what: object, otherwise?: () => void) =>
+    void SdkBridge.NM(method, JSON.stringify(what), otherwise);
 
   // Start and login
 
@@ -102,13 +111,13 @@ export class SdkBridge {
     SdkBridge.logout();
   }
   static changeAccount() {
-    SdkBridge.NM('changeAccount');
+    SdkBridge.NM('changeAccount', undefined, sayNotOpen);
   }
   static swithServer() {
-    SdkBridge.NM('switchServer');
+    SdkBridge.NM('switchServer', undefined, sayNotOpen);
   }
   static deleteAccount() {
-    SdkBridge.NM('deleteAccount');
+    SdkBridge.NM('deleteAccount', undefined, sayNotOpen);
   }
   static cancleAccount() {
     SdkBridge.NM('cancleAccount');
@@ -122,7 +131,7 @@ export class SdkBridge {
 
   static async pay(item: BuyItemInfo) {
     if (!Lang.checkVI()) {
-      SdkBridge.tell('pay', paymentRecord(item, orderId(item), item.name));
+      SdkBridge.tell('pay', paymentRecord(item, orderId(item), item.name), sayClosed);
       return;
     }
     const order = orderNo(item);
@@ -134,7 +143,7 @@ export class SdkBridge {
     const reply = await http.get(address);
     const answer = (reply.ok && jsonOf(reply.text)) as { status?: unknown } | undefined;
     const ipa = item.desc || item.name;
-    if (answer?.status === 'success') SdkBridge.tell('pay', { ...paymentRecord(item, order, ipa), ipa });
+    if (answer?.status === 'success') SdkBridge.tell('pay', { ...paymentRecord(item, order, ipa), ipa }, sayClosed);
     else Toast.show('获取订单失败');
   }
 
@@ -161,7 +170,7 @@ export class SdkBridge {
     SdkBridge.report('change_name');
   }
   static fcm() {
-    SdkBridge.NM('realName', '');
+    SdkBridge.NM('realName', '', sayNotOpen);
   }
   static versionInfo() {
     const { recordLookup: url } = settings;

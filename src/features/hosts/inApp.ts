@@ -1,7 +1,7 @@
-import { Global } from '../../../base/Global';
-import { offered } from '../../../base/offered';
-import { ChannelTests } from '../../../boot/platform/ChannelTests';
-import { HostKind } from '../../../boot/platform/codes';
+import { Global } from '../../base/Global';
+import { offered } from '../../base/offered';
+import { ChannelTests } from '../../boot/platform/ChannelTests';
+import { HostKind } from '../../boot/platform/codes';
 
 /** The objects that apps with mini-games put into the page. */
 const objects: Readonly<Record<string, string>> = {
@@ -32,5 +32,7 @@ function appObject() {
   return ChannelTests.isZUKS() ? 'ks' : quickGames[Global.CHANNEL_ID];
 }
 
+export const pathInApp = (name: string) => `${appObject()}.${name}`;
+
 /** What the app can do that the game runs in: `inApp('setClipboardData')?.({ data: text })`. */
-export const inApp = (name: string) => offered(`${appObject()}.${name}`);
+export const inApp = (name: string) => offered(pathInApp(name));
