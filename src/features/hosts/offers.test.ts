@@ -2,7 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { playerOf, turn } from '../../../practice/frame';
 import { publisherPage } from '../../../practice/hosts/publisherPage';
 import { startGame } from '../../../test/game';
-import { beginInHost } from '../../../test/inHost';
+import { beginInHost, playInHost } from '../../../test/inHost';
 import { until } from '../../../test/time';
 import { ServerMainPanel } from '../../boot/login/ServerMainPanel';
 import { Channel, HostKind } from '../../boot/platform/codes';
@@ -14,7 +14,10 @@ import { RewardCommonPanel } from '../../gamekit/dialogs/RewardCommonPanel';
 import { Alert, Global, Panel, PanelManager, set } from '../../uikit/panel';
 import { follow } from '../../uikit/panels/mainButtons';
 import { MainScreen } from '../city/main/MainScreen';
+import { GuideManager } from '../guide/GuideManager';
+import { ChangeName1st } from '../profile/ChangeName1st';
 import { GameClubPanel } from './club/GameClubPanel';
+import { FocusPanel } from './following/FocusPanel';
 import { gamesIn } from './games/gamesIn';
 import { ConvertTiktokPanel } from './moving/ConvertTiktokPanel';
 import { DyRecommendPanel } from './sidebar/DyRecommendPanel';
@@ -113,6 +116,16 @@ test('whoever gets the client for computers is rewarded for it, once', async () 
   const { btnH5Download, btnH5Get } = MainScreen.instance.ui;
   expect([game.player.diamonds, btnH5Download.visible, btnH5Get.visible]).toEqual([200, false, false]);
   game.host.leave();
+});
+
+test('offers of the host wait until a newcomer is led no more', async () => {
+  const game = await playInHost(publisherPage, { isNewcomer: true });
+  await game.step(3000);
+  expect([ChangeName1st.instance.inStage(), FocusPanel.instance.inStage()]).toEqual([true, false]);
+  ChangeName1st.instance.close();
+  GuideManager.end();
+  await game.step(2000);
+  expect(FocusPanel.instance.inStage()).toBe(true);
 });
 
 test('the notice of a move shows what the server has chosen, and asks nothing when there is none', async () => {
