@@ -115,10 +115,11 @@ export class ShenbingPanel extends BasePanel<typeof ShenbingPanelScene> {
     this.askForTraining();
   }
 
-  protected override onHide() {
+  protected override onHide(fromClose: boolean) {
+    lookAgain();
+    if (!fromClose) return;
     this.hero = this.selecteData = undefined;
     this.isSKillPreView = true;
-    lookAgain();
   }
 
   override onShow() {

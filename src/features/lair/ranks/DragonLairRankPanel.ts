@@ -52,9 +52,9 @@ export class DragonLairRankPanel extends BasePanel<typeof DragonLairRankPanelSce
     this.press('btnReward', () => DragonLairPreRewardPanel.instance.open());
   }
 
-  protected override onHide() {
+  protected override onHide(fromClose: boolean) {
     this.board = this.aims = undefined;
-    this.tab.wanted = GUILDS;
+    if (fromClose) this.tab.wanted = GUILDS;
   }
 
   override onShow() {
