@@ -372,6 +372,25 @@ test('pages come, change and go with their host, and only the one that is wanted
   expect(log.filter((line) => line.includes('onShow'))).toEqual(['second onShow']);
 });
 
+test('a page is covered with its host and comes back with it, but begins anew when the host is asked for again', async () => {
+  const book = await opened(new Book());
+  const [, page] = book.pages;
+  const cover = await opened(new Page('cover', true));
+  const happened = () => taken().filter((line) => line.startsWith('second on'));
+  happened();
+  cover.close();
+  expect([happened(), page.ui.parent]).toEqual([['second onShow'], book.ui.place]);
+  cover.open();
+  expect(happened()).toEqual(['second onHide false']);
+  book.open();
+  cover.close();
+  cover.open();
+  // Its host is closed from elsewhere.
+  book.close();
+  cover.close();
+  expect([book.inStage(), page.isOpened]).toEqual([false, false]);
+});
+
 test('a page that waits for its answer says so in its place, and leaves the way to the others open', async () => {
   const book = new Book();
   const [first, second] = book.pages;

@@ -223,6 +223,7 @@ export abstract class BasePanel<S extends Scene = Scene> {
   open() {
     this._open = true;
     if (this.inStage()) return;
+    this.leavePages();
     const isAsked = this.askServer();
     if (isAsked === undefined || this.showsAtOnce) this.settle(true);
     else {
@@ -252,6 +253,7 @@ export abstract class BasePanel<S extends Scene = Scene> {
     this.tellSettled(false);
     PanelStack.forget(this);
     this.directClose(true);
+    this.leavePages();
     // Before it is built, nobody knows whether it covers others.
     if (this.initFlag && this._autoManager) PanelStack.onPanelClose();
     PopupQueue.closed(this);
@@ -277,6 +279,7 @@ export abstract class BasePanel<S extends Scene = Scene> {
     unlockOf(this);
     PanelStack.forget(this);
     this.directClose();
+    this.leavePages();
     return wasOpen;
   }
 
@@ -571,6 +574,10 @@ export abstract class BasePanel<S extends Scene = Scene> {
   /** Only now does the panel know which of them it wants. */
   private followPages() {
     for (const pages of this.hosted) pages.follow();
+  }
+  /** Also those of a panel that was only covered: it begins anew. */
+  private leavePages() {
+    for (const pages of this.hosted) pages.leave();
   }
 
   private add2stage() {

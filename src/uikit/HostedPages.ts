@@ -45,9 +45,25 @@ export class HostedPages {
       this.follow();
     });
     tabs.on('again', this, () => this.now.page?.askForRest());
-    // It begins with the page that is wanted.
-    host.pushShowedCallback(() => tab.settle(true));
-    host.pushHidedCallback(() => this.leave());
+    host.pushShowedCallback(() => {
+      // It begins with the page that is wanted.
+      if (this.now === NOWHERE) tab.settle(true);
+      else this.comeBack();
+    });
+    host.pushHidedCallback(() => (host.isOpened ? this.cover() : this.leave()));
+  }
+
+  /** Another panel lies over its host. */
+  private cover() {
+    this.giveUp();
+    this.now.page?.directClose();
+  }
+
+  /** The page is as it was, unless another host has it by now. */
+  private comeBack() {
+    const { page } = this.now;
+    if (page?.isOpened && page.getParent() === this.box) page.comeBack();
+    else this.now = this.next = NOWHERE;
   }
 
   get shown() {

@@ -117,7 +117,6 @@ export class PetMainPanel extends BasePanel<typeof PetMainPanelScene> {
 
   protected override onAppear() {
     EventBus.event('open_menu', this, MenuTab.PET);
-    this.ui.tab.selected = this.curType = PetTab.INFO;
     this.learn();
     // The light of a waking can't be late.
     ResLoader.preLoad(skeletonFiles(`res/spine/${WAKING}`));
@@ -130,8 +129,10 @@ export class PetMainPanel extends BasePanel<typeof PetMainPanelScene> {
   protected override onHide(isClosed: boolean) {
     this.waking = 0;
     this.forget();
-    // Whoever comes back finds the same beast.
-    if (isClosed) this.petID = 0;
+    // Whoever comes back finds the same beast, and the same of it.
+    if (!isClosed) return;
+    this.petID = 0;
+    this.curType = PetTab.INFO;
   }
 
   private get pet() {

@@ -48,7 +48,8 @@ export class SEquipPanel extends BasePanel<typeof SEquipPanelScene> {
     this.press('btnAutoHecheng', () => this.makeAll());
   }
 
-  protected override onHide() {
+  protected override onHide(fromClose: boolean) {
+    if (!fromClose) return;
     [this.type] = TYPES;
     this.chosen = 0;
     this.ui.tabEquit.selected = 0;

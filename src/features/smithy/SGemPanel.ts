@@ -63,7 +63,8 @@ export class SGemPanel extends BasePanel<typeof SGemPanelScene> {
   protected override onAppear() {
     turnForever(this.shown, this.ui.rays);
   }
-  protected override onHide() {
+  protected override onHide(fromClose: boolean) {
+    if (!fromClose) return;
     this.chosen = NONE;
     this.offer = undefined;
   }

@@ -33,8 +33,8 @@ export class SHeChenPanel extends BasePanel<typeof SHeChenPanelScene> {
     if (isClosed && this.tab.wanted === CraftTab.GEM) this.tab.wanted = CraftTab.FUWEN;
   }
 
-  protected override onHide() {
-    this.tab.wanted = CraftTab.EQUIP;
+  protected override onHide(fromClose: boolean) {
+    if (fromClose) this.tab.wanted = CraftTab.EQUIP;
   }
 
   private allows(tab: CraftTab) {

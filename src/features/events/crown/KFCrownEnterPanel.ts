@@ -45,8 +45,8 @@ export class KFCrownEnterPanel extends BasePanel<typeof KFCrownEnterPanelScene> 
   }
 
   /** Whoever comes back begins with the contest. */
-  protected override onHide() {
-    this.tab.wanted = 0;
+  protected override onHide(fromClose: boolean) {
+    if (fromClose) this.tab.wanted = 0;
   }
 
   override onShow() {

@@ -71,8 +71,9 @@ export class SFuwenPanel extends BasePanel<typeof SFuwenPanelScene> {
     fuwenStepper.setMaxCount(MOST);
     EventBus.on('open_fuwen', this, (runes) => this.setFuwenInfo(runes));
   }
-  protected override onHide() {
+  protected override onHide(fromClose: boolean) {
     EventBus.off('open_fuwen', this);
+    if (!fromClose) return;
     this.selectFuwenArr = [];
     this.offer = this.product = undefined;
   }

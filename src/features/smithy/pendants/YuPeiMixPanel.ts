@@ -51,7 +51,8 @@ export class YuPeiMixPanel extends BasePanel<typeof YuPeiMixPanelScene> {
   protected override onAppear() {
     this.ui.list.toTop();
   }
-  protected override onHide() {
+  protected override onHide(fromClose: boolean) {
+    if (!fromClose) return;
     this.subIndex = ALL;
     this.mixObj = NOTHING;
   }

@@ -27,8 +27,8 @@ export class YuPeiPanel extends BasePanel<typeof YuPeiPanelScene> {
     this.hostPages(ui.boxPanel, ui.tabs, this.tab, pages, { turned: () => this.refresh() });
     this.press('btnHelp', () => CommonHelpPanel.instance.show(RULES));
   }
-  protected override onHide() {
-    this.tab.wanted = MIX;
+  protected override onHide(fromClose: boolean) {
+    if (fromClose) this.tab.wanted = MIX;
   }
 
   override onShow() {

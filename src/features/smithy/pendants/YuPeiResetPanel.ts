@@ -31,8 +31,8 @@ export class YuPeiResetPanel extends BasePanel<typeof YuPeiResetPanelScene> {
   protected override onAppear() {
     turnForever(this.shown, this.ui.rays);
   }
-  protected override onHide() {
-    this.offer = undefined;
+  protected override onHide(fromClose: boolean) {
+    if (fromClose) this.offer = undefined;
   }
 
   private offerFor(offer?: typeof this.offer) {
