@@ -1,12 +1,17 @@
 import { expect, test } from 'vitest';
+import { listSwitches, turn } from '../practice/frame/switches';
 import { Global } from '../src/base/Global';
+import { BattlePlayer } from '../src/features/battle/BattlePlayer';
+import { BattleTop } from '../src/features/battle/BattleTop';
 import { SceneSwitcher } from '../src/gamekit/fights/SceneSwitcher';
 import { PanelStack } from '../src/uikit/PanelStack';
 import { Panel, PanelManager } from '../src/uikit/panel';
 import { startGame } from './game';
+import { until } from './time';
 
 /** For a page, what it asks the server, and all that comes in with an effect. */
 const COMING = 1000;
+const ANSWER = 100;
 /** Fewer pages would mean that they do not open any more. */
 const MANY = 80;
 
@@ -43,4 +48,23 @@ test('whoever has paid finds the page from which he came as he left it, with its
   }
   expect(visited.size).toBeGreaterThan(MANY);
   expect(faults).toEqual([]);
+});
+
+/** They end the fight, or ask about what the player has just done. */
+const meant = /^(connection|session)\.|^profile\.question$/;
+
+test('whatever else happens, nothing opens over a fight by itself', async () => {
+  const game = await startGame();
+  await game.press('btnZhengZhan', 'btnFightBoss', 'LineupPanel.btnFight');
+  await until('the fight', () => BattleTop.instance.inStage());
+  const before = seen();
+  const others = listSwitches().filter((one) => !('value' in one) && !meant.test(one.name));
+  const faults: string[] = [];
+  for (const { name } of others) {
+    turn(name, '');
+    await game.step(ANSWER);
+    const more = seen().filter((panel) => !before.includes(panel));
+    if (more.length) faults.push(`${name}: ${more}`);
+  }
+  expect([BattlePlayer.isPlaying, faults]).toEqual([true, []]);
 });
