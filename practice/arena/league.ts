@@ -155,13 +155,13 @@ battles({
       return true;
     },
     fought(player, fought, target) {
-      const { own, other, change } = league.fought(player, named(target), [fought]);
+      const { own, other, change, otherChange } = league.fought(player, named(target), [fought]);
       if (fought.isWon) {
         give(player, boxes[0]);
         player.send.GC_JJC_AFTER_FIGHT({ items: boxes.flatMap(listOf) });
       }
       return {
-        param: [own, other, change, -change].join('|'),
+        param: [own, other, change, otherChange].join('|'),
         panelIDs: [Panel.ARENA, Panel.LEAGUE],
       };
     },

@@ -88,15 +88,17 @@ export function standings(name: string, { season, others, back, raid, points = U
   function settle(player: Player, uuid: string, fights: readonly Fight[], isWon: boolean) {
     const mine = stateOf(player);
     const lead = mine.points[uuid] - mine.jifen;
-    const change = worth(player, isWon, lead);
+    // Nobody loses what he does not have.
+    const change = Math.max(-mine.jifen, worth(player, isWon, lead));
+    const otherChange = -Math.min(change, mine.points[uuid]);
     mine.jifen += change;
-    mine.points[uuid] = Math.max(0, mine.points[uuid] - change);
+    mine.points[uuid] += otherChange;
     mine.isRanked = true;
     record(player).rank = Math.min(record(player).rank || others.length + 1, rankOf(player));
     const orders = fights.map(({ order }) => order);
     const entry = { id: keepFights(player, orders, ...back), uuid, isWon, change, time: seconds() };
     mine.records = [entry, ...mine.records].slice(0, MOST_RECORDS);
-    return { own: mine.jifen, other: mine.points[uuid], change };
+    return { own: mine.jifen, other: mine.points[uuid], change, otherChange };
   }
 
   /** Somebody who stands near the player attacks him. */
@@ -112,8 +114,8 @@ export function standings(name: string, { season, others, back, raid, points = U
     const { points } = stateOf(player);
     for (let fights = 0; fights < DRIFT; fights++) {
       const winner = Math.floor(player.random() * (others.length - 1));
-      const change = Math.round(5 + 15 * player.random());
       const loser = winner + (player.random() < 0.5 && winner ? -1 : 1);
+      const change = Math.min(points[others[loser]], Math.round(5 + 15 * player.random()));
       points[others[winner]] += change;
       points[others[loser]] -= change;
     }

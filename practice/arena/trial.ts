@@ -200,7 +200,7 @@ battles({
       return true;
     },
     matched(player, { isWon, fights, opponent }, uuid) {
-      const { own, other, change } = trial.fought(player, uuid, fights);
+      const { own, other, change, otherChange } = trial.fought(player, uuid, fights);
       if (isWon) give(player, boxes[0]);
       player.send.GC_JJC_CROSS_AFTER_FIGHT({
         result: Number(isWon),
@@ -209,7 +209,7 @@ battles({
         jifenChange: change,
         target: opponent.role,
         targetJifen: other,
-        targetJifenChange: -change,
+        targetJifenChange: otherChange,
         items: isWon ? boxes.flatMap(listOf) : [],
         // Who skips fights sees the result of the whole match.
         fightCnt: watching(player).quick.includes(Combat.LORD_TRIAL) ? 0 : fights.length,

@@ -2,12 +2,13 @@
 import { BillboardType } from '../../src/data/billboard';
 import { ItemConst } from '../../src/data/ItemConst';
 import { standings } from '../arena/standings';
+import type { Fight } from '../fight';
 import { PEAK_COIN } from '../items/money';
-import { type Player, playersHere, seasons, switches } from '../kit';
+import { type Player, playersHere, seasons, state, switches } from '../kit';
 import { prizes } from '../mail/prizes';
 import { crowdOf, serverOf } from '../people/crowd';
 import { boards } from '../rankings';
-import { endOf, standingAt, startOf } from './ranks';
+import { endOf, nameAt, standingAt, startOf } from './ranks';
 
 const DAY = 86_400;
 const { ITEM_ZUANSHI, ITEM_GOLD } = ItemConst;
@@ -101,6 +102,18 @@ export function standingOf(player: Player) {
   const { jifen } = ladder.stateOf(player);
   const standing = standingAt(jifen, rank);
   return { ...standing, rank, bouts, before: before && Math.min(standing.most, standing.score + before - jifen) };
+}
+
+/** The highest badge in all seasons. */
+const best = state('kingwarBest', () => ({ icon: 0 }));
+const bestIcon = (player: Player) => Math.max(best(player).icon, standingOf(player).icon);
+export const bestNameOf = (player: Player) => nameAt(bestIcon(player));
+
+/** The player has fought a match of the ladder. */
+export function fought(player: Player, uuid: string, fights: readonly Fight[]) {
+  const result = ladder.fought(player, uuid, fights);
+  best(player).icon = bestIcon(player);
+  return result;
 }
 
 /** Of anybody, the player among them. */

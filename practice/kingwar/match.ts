@@ -13,7 +13,7 @@ import { filled } from '../items/template';
 import { answer, give, type Player, state, switches } from '../kit';
 import { armiesAt } from '../people/armies';
 import { crowdOf } from '../people/crowd';
-import { ladder, ladderSeason, placeOf, standingOf } from './ladder';
+import { fought, ladder, ladderSeason, placeOf, standingOf } from './ladder';
 import { earnOrder } from './order';
 import { teamsIn } from './ranks';
 import { strength } from './strength';
@@ -125,7 +125,7 @@ battles({
     matched(player, { fights }, uuid) {
       const isWon = isWonBy(fights);
       const before = standingOf(player);
-      const { own, other, change } = ladder.fought(player, uuid, fights);
+      const { own, other, change, otherChange } = fought(player, uuid, fights);
       const after = standingOf(player);
       const { coins, points } = isWon ? EARNED.won : EARNED.lost;
       give(player, { [PEAK_COIN]: coins * fights.length });
@@ -136,7 +136,7 @@ battles({
         own,
         other,
         change,
-        -change,
+        otherChange,
         ...(isDecided ? [Number(after.rank > before.rank)] : []),
       ].join('|');
       const [{ id }] = ladder.stateOf(player).records;

@@ -17,13 +17,20 @@ const rankOf = (points: number) => Math.min(TOP, Math.max(0, Math.floor(points /
 /** With how many teams they fight there. */
 export const teamsIn = (rank: number) => Math.min(STEPS, rank + 1);
 
+/** What a badge is called. */
+export const nameAt = (icon: number) => {
+  const place = icon - 1;
+  return filled('{1}{2}阶', rankNames[Math.floor(place / STEPS)], (place % STEPS) + 1);
+};
+
 /** Where somebody stands with his points. Who has yet to prove himself stays in his `rank` with all that it takes. */
 export function standingAt(points: number, rank = rankOf(points)) {
   const step = Math.min(STEPS - 1, Math.max(0, Math.floor((points - startOf(rank)) / STEP)));
   const isTop = rank === TOP && step === STEPS - 1;
+  const icon = rank * STEPS + step + 1;
   return {
-    icon: rank * STEPS + step + 1,
-    name: filled('{1}{2}阶', rankNames[rank], step + 1),
+    icon,
+    name: nameAt(icon),
     score: Math.max(0, points - startOf(rank) - step * STEP),
     /** What leads on to the next step; 0 where there is none. */
     most: isTop ? 0 : STEP,

@@ -7,7 +7,7 @@ import { filled } from '../items/template';
 import { answer, Deed, day, type Goods, type Player, reward } from '../kit';
 import { listOf } from '../role';
 import { duties } from '../tasks/duties';
-import { ladder, ladderSeason, rewards, standingOf } from './ladder';
+import { bestNameOf, ladder, ladderSeason, rewards, standingOf } from './ladder';
 import { rankNames } from './ranks';
 
 const { ITEM_ZUANSHI, ITEM_GOLD, ITEM_ZHAOJINLIN } = ItemConst;
@@ -66,7 +66,7 @@ function send(player: Player, type: number) {
     type,
     score: ladder.stateOf(player).jifen,
     lvName: name,
-    maxLvName: name,
+    maxLvName: bestNameOf(player),
     rewards: (type === DAILY ? dailyList : rankList)(player),
     dots: rewardDots(player),
   });

@@ -185,7 +185,7 @@ battles({
       const { own } = comrades(player);
       const target = rivalAt(id);
       if (!own || !target) return;
-      const { own: jifen, other: targetJifen, change } = contest.fought(player, id, fights);
+      const { own: jifen, other: targetJifen, change, otherChange } = contest.fought(player, id, fights);
       if (isWon) give(player, boxes[0]);
       player.send.GC_JJC_CROSS_AFTER_FIGHT_TEAM({
         result: Number(isWon),
@@ -194,7 +194,7 @@ battles({
         jifen,
         jifenChange: change,
         targetJifen,
-        targetJifenChange: -change,
+        targetJifenChange: otherChange,
         members: membersOf(player, own),
         targetMembers: membersOf(player, target),
         items: isWon ? boxes.flatMap(listOf) : [],

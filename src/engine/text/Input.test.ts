@@ -40,6 +40,9 @@ test('it takes what it may, and tells each change once', () => {
   expect(shown(count)).toBe('123');
   count.text = '';
   expect(shown(count)).toBe('数量');
+  const id = input({ digitsOnly: true });
+  id.type('2147483648');
+  expect(id.text).toBe('214748364');
   const line = input({ maxLength: 4 });
   line.type('a\nb👨‍👩‍👧cd');
   expect(line.text).toBe('a b👨‍👩‍👧');

@@ -8,6 +8,8 @@ import { Label } from './Label';
 import type { Align } from './layout';
 import { seen } from './written';
 
+const LARGEST = 2 ** 31 - 1;
+
 const defaults = {
   /** Shown while there is no text. */
   prompt: '',
@@ -21,6 +23,7 @@ const defaults = {
   maxLength: 0,
   /** The most bytes that it takes on its way to the server, where messages have little room; 0 for any number. */
   maxBytes: 0,
+  /** A whole number, none larger than messages have room for. */
   digitsOnly: false,
   multiline: false,
   password: false,
@@ -124,7 +127,7 @@ export class Input extends nodeWith(defaults) {
   }
 
   private accepted(text: string) {
-    let taken = this.digitsOnly ? text.replace(/\D/g, '') : seen(text);
+    let taken = this.digitsOnly ? digitsIn(text) : seen(text);
     if (!this.multiline) taken = taken.replace(/[\r\n]+/g, ' ');
     if (this.maxLength) taken = charsOf(taken).slice(0, this.maxLength).join('');
     return this.maxBytes ? within(this.maxBytes, taken) : taken;
@@ -139,6 +142,12 @@ export class Input extends nodeWith(defaults) {
     if (written) letters.rawText = this.password ? '•'.repeat(written.length) : written;
     else letters.text = this.prompt;
   }
+}
+
+function digitsIn(text: string) {
+  let digits = text.replace(/\D/g, '');
+  while (Number(digits) > LARGEST) digits = digits.slice(0, -1);
+  return digits;
 }
 
 /** As many whole characters as fit. */

@@ -8,7 +8,7 @@ import { tween } from '../../engine/tweens';
 import { seasonText } from '../../gamekit/contests/seasonText';
 import { burst } from '../../gamekit/growth/celebrate';
 import { countdown, momentIn } from '../../uikit/countdown';
-import { BasePanel, Lang, set } from '../../uikit/panel';
+import { BasePanel, Lang, set, Toast } from '../../uikit/panel';
 
 /** Where the text begins that tells of a better rank. */
 const ABOVE_OWN = 300;
@@ -29,6 +29,12 @@ export abstract class ContestPanel<S extends Scene<{ txtTime: Label; txtRise: Bu
 
   protected override onFirst() {
     this.setFull();
+  }
+
+  /** To the opponents. Between two seasons there are none. */
+  protected challenge(opponents: { open(): void }) {
+    if (this.end) opponents.open();
+    else Toast.show('活动未开始');
   }
 
   protected timeText(left: number) {

@@ -67,10 +67,15 @@ test('three teams change their order, defend and attack in it, and can be seen a
   expect(teams(Combat.LORD_TRIAL)).toEqual([before[1], before[0], before[2]]);
   expect(areOpen(JunZhuJJPanel, JunZhuEnemyPanel)).toEqual([true, true]);
 
-  JunZhuEnemyPanel.instance.close();
+  // Every way back leads through the hall.
+  await game.press('btnClose', 'btnClose');
+  expect(areOpen(JingJiDoor)).toEqual([true]);
+  await game.press('btnJz');
   await game.fight('btnRecord', 'scroll[0].btnRecord', 'scroll[1].btnRecord');
   expect(areOpen(JunZhuJJPanel, JJTeamFightDetailPanel)).toEqual([true, true]);
   expect(game.text('scroll[2].txtNo')).toBe('队伍3');
+  await game.press('btnClose', 'btnClose');
+  expect(areOpen(JingJiDoor)).toEqual([true]);
   expect(game.faults()).toEqual([]);
 });
 

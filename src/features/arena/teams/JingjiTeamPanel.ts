@@ -134,7 +134,7 @@ export class JingjiTeamPanel extends ContestPanel<typeof JingjiTeamPanelScene> {
 
   /** To the opponents, or first to comrades. */
   private goOn() {
-    if (this.isRanked) JJTeamChallengePanel.instance.open();
+    if (this.isRanked) this.challenge(JJTeamChallengePanel.instance);
     else if (MyTeam.isThere) JJMyTeamPanel.instance.open();
     else JJTeamHallPanel.instance.open();
   }

@@ -132,6 +132,9 @@ test('a season pays by mail, and leaves its podium behind; the team stays togeth
   const game = await enterAsLeader();
   contest.stateOf(me()).jifen = 9000;
   turn('arena.teams.next', '');
+  await game.step(100);
+  await game.press('btnCombat');
+  expect([game.text(), areOpen(JJTeamChallengePanel)]).toEqual([expect.stringContaining('活动未开始'), [false]]);
   await game.press('btnClose', 'btnBack', 'btnMail', 'listPanel[0]');
   expect(game.text('txtLetterTitle')).toBe('组队竞技赛季奖励');
   MailPanel.instance.close();

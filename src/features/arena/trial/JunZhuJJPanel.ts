@@ -47,7 +47,7 @@ export class JunZhuJJPanel extends DuelsPanel<JjcCrossRankInfo> {
   protected override onFirst() {
     super.onFirst();
     // Some fights cost nothing, which only the opponents' list tells.
-    this.press('btnCombat', () => JunZhuEnemyPanel.instance.open());
+    this.press('btnCombat', () => this.challenge(JunZhuEnemyPanel.instance));
     this.press('btnReward', () => JunZhuRewardPanel.instance.show(ArenaKind.SINGLE));
     this.press('btnRecord', () => JunZhuRecordPanel.instance.open());
     this.press('btnDefind', () => JunZhuChangePanel.instance.show(this.own.roleBase));

@@ -78,6 +78,7 @@ export class KingWarRewardPanel extends BasePanel<typeof KingWarRewardPanelScene
     setDot(ui.tabs.item(0), (this.dots & Dot.DAILY) > 0);
     setDot(ui.tabs.item(1), (this.dots & Dot.RANKS) > 0);
     ui.rank.skin = rankPicture(this.icon);
+    ui.txtNow.text = type === PLACES ? '我的排名' : '当前阶段';
     ui.txtRank.rawText = lines.rank;
     ui.txtScore.rawText = lines.score;
     ui.txtHighest.rawText = lines.highest;

@@ -7,7 +7,7 @@ export class BattleEndCrossPanel extends CrossEndView {
   static get instance() {
     return only(this);
   }
-  protected readonly home = [[Panel.LORD_TRIAL], [Panel.LORD_TRIAL_OPPONENTS]] as const;
+  protected readonly home = [Panel.ARENA, Panel.LORD_TRIAL, Panel.LORD_TRIAL_OPPONENTS];
 
   GC_JJC_CROSS_AFTER_FIGHT(fight: ReceivedFields['GC_JJC_CROSS_AFTER_FIGHT']) {
     const { result, role, jifen, jifenChange, target, targetJifen, targetJifenChange, items } = fight;

@@ -10,7 +10,7 @@ export class BattleEndCrossTeamPanel extends CrossEndView {
   static get instance() {
     return only(this);
   }
-  protected readonly home = [[Panel.TEAM_ARENA], [Panel.TEAM_ARENA_OPPONENTS]] as const;
+  protected readonly home = [Panel.ARENA, Panel.TEAM_ARENA, Panel.TEAM_ARENA_OPPONENTS];
 
   GC_JJC_CROSS_AFTER_FIGHT_TEAM(fight: ReceivedFields['GC_JJC_CROSS_AFTER_FIGHT_TEAM']) {
     const { result, teamName, targetTeamName, jifen, jifenChange, targetJifen, targetJifenChange, items } = fight;

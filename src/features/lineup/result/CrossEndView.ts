@@ -22,8 +22,8 @@ interface CrossResult {
 export abstract class CrossEndView extends EndView {
   private result?: CrossResult;
 
-  /** The arena, and what opens above it. */
-  protected abstract readonly home: readonly (readonly [panel: Panel, ...args: unknown[]])[];
+  /** The hall of the arena, the contest, and its opponents. */
+  protected abstract readonly home: readonly Panel[];
 
   /** What has come of a match. Its fights are shown first, if somebody wants to see them; the last one may bring boxes. */
   protected take(type: number, fightCnt: number, boxes: readonly ItemInfo[], result: CrossResult) {
@@ -64,6 +64,6 @@ export abstract class CrossEndView extends EndView {
   private leave() {
     this.close();
     SessionHandler.GC_ENTER_CITY();
-    for (const [panel, ...args] of this.home) PanelManager.open(panel, args);
+    for (const panel of this.home) PanelManager.open(panel);
   }
 }

@@ -11,7 +11,7 @@ export const JJTeamCreatePanelScene = scene(
     text({ text: '队伍名称', ...at(50, 84, 150, 60), valign: 'middle', fontSize: 24 }),
     field({ name: 'txtName', x: 206, y: 84, width: 306, prompt: '最多8个字符', maxLength: 8 }),
     text({ text: '要求战力', ...at(50, 164, 150, 60), valign: 'middle', fontSize: 24 }),
-    field({ name: 'txtZdl', x: 206, y: 164, width: 306, prompt: '请输入数字', digitsOnly: true, maxLength: 10 }),
+    field({ name: 'txtZdl', x: 206, y: 164, width: 306, prompt: '请输入数字', digitsOnly: true }),
     button({ name: 'btnCreate', label: '创建', x: 180, y: 250 }),
   ),
 );

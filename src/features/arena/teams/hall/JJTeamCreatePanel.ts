@@ -4,9 +4,6 @@ import { lock } from '../../../../uikit/waiting';
 import { seeTeamSoon } from '../own/seeTeamSoon';
 import { JJTeamCreatePanelScene } from './JJTeamCreatePanel.scene';
 
-/** The server has no room for more. */
-const MOST = 2 ** 31 - 1;
-
 /** The player founds a team, and says how strong those must be who join it. */
 export class JJTeamCreatePanel extends BasePanel<typeof JJTeamCreatePanelScene> {
   static get instance() {
@@ -29,7 +26,7 @@ export class JJTeamCreatePanel extends BasePanel<typeof JJTeamCreatePanelScene> 
       Toast.show('请输入队伍名称');
       return;
     }
-    const needed = Math.min(MOST, Number(txtZdl.text || 1));
+    const needed = Number(txtZdl.text || 1);
     checkWritten(this, 'guild', name, (checked) => {
       if (!Msg.CG_JJC_CROSS_TEAM_CREATE(checked, needed)) return;
       lock(btnCreate);

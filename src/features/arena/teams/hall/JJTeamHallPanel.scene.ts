@@ -23,7 +23,7 @@ export const JJTeamHallPanelScene = scene(
     '组队大厅',
     WIDTH,
     END + 106,
-    field({ name: 'txtID', x: 46, y: 72, width: 390, prompt: '输入ID', digitsOnly: true, maxLength: 10 }),
+    field({ name: 'txtID', x: 46, y: 72, width: 390, prompt: '输入ID', digitsOnly: true }),
     smallButton({ name: 'btnFind', label: '申请', x: 450, y: 72 }),
     inset(34, TOP - 12, WIDTH - 68, LIST + 24),
     emptyState('empty', '还没有队伍，来创建第一支吧', { centerX: 0, y: 380 }),
