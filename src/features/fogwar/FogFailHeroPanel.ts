@@ -1,5 +1,5 @@
 import type { HeroBriefInfo } from '../../net/records';
-import { BasePanel, Msg, only, Toast } from '../../uikit/panel';
+import { BasePanel, Msg, only, type ReceivedFields, Toast } from '../../uikit/panel';
 import { FogFailHeroPanelScene } from './FogFailHeroPanel.scene';
 import { GroupChoice } from './GroupChoice';
 
@@ -19,6 +19,12 @@ export class FogFailHeroPanel extends BasePanel<typeof FogFailHeroPanelScene> {
     this.present();
   }
 
+  /** One of them has joined the player. */
+  GC_HEROWAR_BUZHEN({ benchHeros }: ReceivedFields['GC_HEROWAR_BUZHEN']) {
+    const hasJoined = this.heroes.some(({ id }) => benchHeros.some((hero) => hero.id === id));
+    if (hasJoined && this.isOpened) this.close();
+  }
+
   protected override onFirst() {
     this.setCloseDialogOnSide(false);
     // Nobody sends all of them away.
@@ -27,7 +33,7 @@ export class FogFailHeroPanel extends BasePanel<typeof FogFailHeroPanelScene> {
     this.ask('btnConfirm', () => {
       const { marked } = this.choice;
       if (!marked) Toast.show(NOBODY_MARKED);
-      else if (Msg.CG_HEROWAR_CHOOSE_HERO_DO(marked.id, 0)) this.close();
+      return !!marked && Msg.CG_HEROWAR_CHOOSE_HERO_DO(marked.id, 0);
     });
   }
 

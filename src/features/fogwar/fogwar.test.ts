@@ -48,7 +48,12 @@ test('a run goes from the draft to its end, each box opens once, and the next ru
     // After the first two defeats somebody joins those who wait.
     const hasNewcomer = first.losses > losses && first.losses < 3;
     expect(FogFailHeroPanel.instance.inStage()).toBe(hasNewcomer);
-    if (hasNewcomer) await game.press('list[2]', 'btnConfirm');
+    if (!hasNewcomer) continue;
+    connection.refuse = '稍后再试';
+    await game.press('list[2]', 'btnConfirm');
+    connection.refuse = '';
+    await game.press('btnConfirm');
+    expect(FogFailHeroPanel.instance.inStage()).toBe(false);
   }
   expect(first.bench).toHaveLength(Math.min(first.losses, 2));
 

@@ -3,12 +3,14 @@ import { bestHero } from '../../gamekit/fights/best';
 import { fights } from '../../gamekit/fights/fights';
 import { Msg, Panel, PanelManager, panel, type ReceivedFields, receive } from '../../uikit/panel';
 import { FogBattlefield } from './FogBattlefield';
+import { FogFailHeroPanel } from './FogFailHeroPanel';
 import { FogMatchingPanel } from './FogMatchingPanel';
 import { FogRankPanel } from './FogRankPanel';
 import { FogRecordPanel } from './FogRecordPanel';
 import { FogTeamPanel } from './FogTeamPanel';
 
 panel(FogBattlefield, { [Panel.FOG_WAR]: (battlefield) => battlefield.open() });
+receive(FogFailHeroPanel);
 receive(FogMatchingPanel);
 receive(FogTeamPanel);
 receive(FogRankPanel);

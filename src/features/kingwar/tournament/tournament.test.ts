@@ -146,7 +146,8 @@ test('a bet changes the coins as its notice says, and none is taken once the fig
     const change = Number(game.text('GodsWarGuessWinRewardPanel.txtCnt'));
     expect(change).toBe(coins() > between ? coins() - between : -stake);
     results.push(Math.sign(change));
-    GodsWarGuessWinRewardPanel.instance.close();
+    await game.press('GodsWarGuessWinRewardPanel.reward');
+    expect(GodsWarGuessWinRewardPanel.instance.inStage()).toBe(false);
     await game.give({ [GUESS_COIN]: 100 });
   }
   expect(new Set(results)).toEqual(new Set([1, -1]));

@@ -31,6 +31,7 @@ export class GodsWarGuessWinRewardPanel extends BasePanel<typeof GodsWarGuessWin
 
   protected override onFirst() {
     this.closeOnTap();
+    this.ui.reward.setClick(() => this.close());
   }
 
   override onShow() {
