@@ -26,6 +26,8 @@ export interface Match {
 export interface BattleKind {
   /** So many teams fight one after another. */
   teams?: 2 | 3;
+  /** Not all of them may fight yet. */
+  fighting?(player: Player): number;
   /** Only heroes of this camp may fight: `about` says so, in its `combatDesc`. */
   camp?: number;
   /** A line-up that was saved is told again: another panel may show it. */
@@ -85,8 +87,8 @@ const opponentOf = (player: Player, type: number, target: string, team = 0) => {
 
 /** Until the player has chosen, every kind has the main line-up, but for those that want another one. */
 function prepareLineup(player: Player, type: number) {
-  const { teams, camp } = kinds.get(type) ?? {};
-  if (teams || camp) spread(player, type, teams ?? 1, camp);
+  const { teams, camp, fighting } = kinds.get(type) ?? {};
+  if (teams || camp) spread(player, type, teams ?? 1, { camp, fighting: fighting?.(player) });
 }
 
 /** The player wants to fight, or has it fought quickly. */

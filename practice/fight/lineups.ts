@@ -28,17 +28,23 @@ export function helpersAt(player: Player, type: number) {
 /** Who stands where, team by team, by the heroes' indexes in the bag. Others fight in the main line-up. */
 export const placesOf = (player: Player, type: number) => lineups(player)[type] ?? [heroBag(player).lineup];
 
+/** One place of each team is left to the player. */
+const SUGGESTED = PLACES - 1;
+
 /**
  * In some kinds of battle several teams fight, or one camp alone. Until the player has chosen who does, the strongest lead
- * each team.
+ * each team. Where only the first ones are `fighting` yet, the others get whoever is left, and one each at least.
  */
-export function spread(player: Player, type: number, count: number, camp?: number) {
+export function spread(player: Player, type: number, count: number, { camp = 0, fighting = count } = {}) {
+  if (lineups(player)[type]) return;
   const fitting = heroBag(player).owned.filter(({ id }) => !camp || personOf(id)?.camp === camp);
-  const strongest = fitting.toSorted((a, b) => b.lv - a.lv);
-  lineups(player)[type] ??= Array.from({ length: count }, (_, team) =>
-    strongest.filter((_, i) => i % count === team).flatMap(({ index }, i) => (i < PLACES - 1 ? [index] : [])),
-  );
+  const strongest = fitting.toSorted((a, b) => b.lv - a.lv).map(({ index }) => index);
+  const waiting = count - fighting;
+  const first = strongest.splice(0, Math.max(fighting, Math.min(fighting * SUGGESTED, strongest.length - waiting)));
+  lineups(player)[type] = [...dealt(first, fighting), ...dealt(strongest, waiting)];
 }
+const dealt = (indexes: readonly number[], count: number) =>
+  Array.from({ length: count }, (_, team) => indexes.filter((_, i) => i % count === team).slice(0, SUGGESTED));
 
 type Lent = Given<HeroBriefInfo> & Member;
 const lenders = new Map<number, (player: Player) => readonly Lent[]>();

@@ -106,6 +106,7 @@ const EARNED = { won: { coins: 60, points: 40 }, lost: { coins: 30, points: 25 }
 battles({
   [Combat.LADDER_LINEUP]: {
     teams: TEAMS,
+    fighting: teamsOf,
     about: (player) => ({
       ...{ isAttack: 0, isQuick: -1, combatName: '巅峰阵容' },
       combatDesc: filled('当前段位有{1}支队伍出战', teamsOf(player)),
