@@ -10,6 +10,7 @@ import { RewardPanel } from '../../../gamekit/dialogs/RewardPanel';
 import { Msg, Panel, PanelManager } from '../../../uikit/panel';
 import { ChatPanel } from '../../chat/ChatPanel';
 import { LineupPanel } from '../../lineup/LineupPanel';
+import { GuildData, Post } from '../GuildData';
 import { FamilyMjRoadChosesDialog } from './roads/FamilyMjRoadChosesDialog';
 import { FamilyMjRoardListDialog } from './roads/FamilyMjRoardListDialog';
 import { FamilyMjWarSituationPanel } from './situation/FamilyMjWarSituationPanel';
@@ -41,6 +42,7 @@ test('who is called from the chat sends his team down a road, and sees it fight,
   expect(FamilyMjRoadChosesDialog.instance.inStage()).toBe(true);
   expect(game.faults()).toEqual([]);
   await game.press('roads1');
+  expect(game.text('field')).toContain('中路：我的队伍');
   await game.press('roads1.btnTown');
   expect(game.text()).toContain('中路阵容');
   expect(game.faults()).toEqual([]);
@@ -113,6 +115,8 @@ test('whoever comes in the middle of it, or closes it, leaves nothing behind', a
 
 test('only the road that was opened is shown, and two of its teams change places', async () => {
   const game = await member('');
+  // An officer who has not been in the hall yet.
+  Object.assign(GuildData, { unionData: undefined, userPost: Post.MEMBER });
   await game.open(FamilyMjTreasureFight, open);
   FamilyMjRoadChosesDialog.instance.close();
   await game.press('roads1.btnTown');

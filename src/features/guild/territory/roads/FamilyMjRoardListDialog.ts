@@ -36,6 +36,11 @@ export class FamilyMjRoardListDialog extends BasePanel<typeof FamilyMjRoardListD
     this.answered();
   }
 
+  /** Who has not been in the hall learns only now what he may do. */
+  GC_UNION_QUERY() {
+    this.refresh();
+  }
+
   protected override onFirst() {
     this.ask('btnJoin', () => Territory.canPrepare() && Msg.CG_UNION_TERR_CHANGE_WAY(this.way));
   }

@@ -22,7 +22,6 @@ import {
 } from '../../../../gamekit/kit';
 import { bothGuilds } from '../bothGuilds';
 import { BALANCE, CHEST, GROUND, ROAD, TOWN } from '../sizes';
-import { wayNames } from '../Territory';
 
 const WIDTH = 720;
 const FIGHTER = 0.54;
@@ -52,7 +51,7 @@ const road = (i: number) =>
     town('btnTown', 'our', 4),
     town('enemyTown', 'enemy', WIDTH - 4 - TOWN.width),
     image({ name: 'fog', skin: 'familyMj/fog.png', x: 392, y: 18, width: 340, height: 252, ghost: true }),
-    plate({ label: wayNames[i], ...at(18, 16, 136, 38) }),
+    plate({ name: 'txtWay', ...at(18, 16, 136, 38) }),
     group(
       'balance',
       { x: (WIDTH - BALANCE - 8) / 2, y: 242, width: BALANCE + 8, height: 26 },

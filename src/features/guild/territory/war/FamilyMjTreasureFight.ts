@@ -13,7 +13,7 @@ import { countdown } from '../../../../uikit/countdown';
 import { keepMagic } from '../../../../uikit/figures/playMagic';
 import { ifSure } from '../../../../uikit/ifSure';
 import { numberFix } from '../../../../uikit/numbers';
-import { BasePanel, Lang, Msg, only, type ReceivedFields, Toast } from '../../../../uikit/panel';
+import { BasePanel, Lang, Msg, only, type ReceivedFields, set, Toast } from '../../../../uikit/panel';
 import { toClockHMS } from '../../../../uikit/times';
 import { LineupPanel } from '../../../lineup/LineupPanel';
 import { GuildData } from '../../GuildData';
@@ -23,7 +23,7 @@ import { FamilyMjTeamPanel } from '../roads/FamilyMjTeamPanel';
 import { showGuilds } from '../showGuilds';
 import { FamilyMjWarSituationPanel } from '../situation/FamilyMjWarSituationPanel';
 import { BALANCE } from '../sizes';
-import { Stage, Territory } from '../Territory';
+import { Stage, Territory, wayNames } from '../Territory';
 import { FamilyMjTreasureFightScene } from './FamilyMjTreasureFight.scene';
 import { RoadFight } from './RoadFight';
 
@@ -67,6 +67,7 @@ export class FamilyMjTreasureFight extends BasePanel<typeof FamilyMjTreasureFigh
   }
 
   protected override query() {
+    GuildData.fetch();
     return Msg.CG_UNION_TERR_WAR_QUERY();
   }
   GC_UNION_TERR_WAR_QUERY() {
@@ -119,6 +120,7 @@ export class FamilyMjTreasureFight extends BasePanel<typeof FamilyMjTreasureFigh
     ui.txtUnionTeamCnt.label = `${told.nowTeamCnt}/${told.maxTeamCnt}`;
     showGuilds(ui.bothUnionDataBox.guilds, [told.ourUnion, told.enemyUnion], ({ zdl }) => numberFix(zdl));
     ui.roads.forEach((road, i) => {
+      showName(road, i, told.ourTeamStatus === i + 1);
       road.way.visible = Territory.isPrepared;
       road.fog.visible = !isMet;
       road.balance.visible = isMet;
@@ -235,6 +237,14 @@ export class FamilyMjTreasureFight extends BasePanel<typeof FamilyMjTreasureFigh
     for (const fight of this.fights) fight.clear();
   }
 }
+
+/** Whoever has sent his team down a road finds it again. */
+const showName = ({ txtWay }: Road, i: number, isOwn: boolean) =>
+  set(txtWay, {
+    skin: `common/plate${isOwn ? '_jade' : ''}.png`,
+    width: isOwn ? 216 : 136,
+    label: isOwn ? Lang.getLangArg('{1}：我的队伍', [wayNames[i]]) : wayNames[i],
+  });
 
 const chestPicture = (way: number, isOpen: boolean) =>
   `res/image/com/familyMj/baoxiang${way}${isOpen ? '_kai' : ''}.png`;
