@@ -149,6 +149,14 @@ export function seasons<const Is>(name: string, { about, phases, from = 0 }: Pla
 
   return Object.assign(season, {
     next: pace.next,
+    /** Seconds until a phase is over, be it that of the next season. */
+    untilEndOf(player: Player, wanted: Is) {
+      const mine = current(player);
+      let { phase } = mine;
+      let end = endOf(mine);
+      while (phaseAt(phase).phase !== wanted) end += lengthOf(++phase);
+      return Math.ceil((end - wallClock()) / SECOND);
+    },
     /** Only how many have passed, which is asked for often. */
     passed: (player: Player) => current(player).passed,
     /** How often the player has done something in this season. */

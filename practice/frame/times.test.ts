@@ -53,10 +53,6 @@ const places: Record<string, readonly Tell[]> = {
       return ask('CG_WEEKACT_POSUI_QUERY', 0).GC_WEEKACT_POSUI_QUERY!.leftTime;
     },
   ],
-  'the war of guilds': [
-    ({ ask }) => ask('CG_UNION_WAR_QUERY').GC_UNION_WAR_QUERY!.leftTime,
-    ({ ask }) => ask('CG_UNION_WAR_REWARD_QUERY').GC_UNION_WAR_REWARD_QUERY!.leftTime,
-  ],
 };
 
 const TWO_WEEKS = 14 * 86_400;
@@ -76,4 +72,19 @@ test.each(Object.entries(places))('all that tells how long it lasts tells the sa
     passed += next;
   }
   expect(compared).toBeGreaterThan(0);
+});
+
+test('what a season of the guilds’ battle has earned comes when its page says', () => {
+  const server = startServer();
+  join(server.player, 'guild2');
+  const { leftTime } = server.ask('CG_UNION_WAR_REWARD_QUERY').GC_UNION_WAR_REWARD_QUERY!;
+  const lastMail = () => {
+    const [{ uuid }] = server.ask('CG_MAIL_QUERY', 1).GC_MAIL_QUERY!.mails;
+    return server.ask('CG_MAIL_READ', uuid).GC_MAIL_READ!.title;
+  };
+  server.pass(leftTime - 1);
+  expect(lastMail()).not.toBe('公会战赛季奖励');
+  server.pass(1);
+  expect(lastMail()).toBe('公会战赛季奖励');
+  expect(server.ask('CG_UNION_WAR_REWARD_QUERY').GC_UNION_WAR_REWARD_QUERY!.leftTime).toBe(7 * 86_400);
 });

@@ -248,7 +248,7 @@ answerMembers({
     const rank = entryOf(player).isAsked ? league.rankOf(player) : 0;
     player.send.GC_UNION_WAR_REWARD_QUERY({
       bestRank: rank ? String(rank) : '未上榜',
-      leftTime: battle(player).left,
+      leftTime: battle.untilEndOf(player, Phase.LAST),
       rewards: rewards.tiers.map(({ items }) => ({ item: items })),
     });
   },

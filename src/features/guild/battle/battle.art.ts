@@ -19,6 +19,7 @@ import {
   torch,
   view,
 } from '../../../../art/draw';
+import { CHAMPION } from './final/places';
 import { ROOM } from './sizes';
 
 const { width } = ROOM;
@@ -75,6 +76,7 @@ export const pictures: Pictures = {
     light: 'dawn',
     things: [[0.5, 0.2, both(flag('#e9b949', '', 170))]],
   }),
+  'guildBattle/champion.jpg': view('arena', { ...CHAMPION, horizon: 0.62, light: 'dusk' }),
   'guildBattle/btn_xianshi.png': eye('#3f9c7f', true),
   'guildBattle/btn_buxianshi.png': eye('#8a7c74', false),
   'guildBattle/ghz_guanjun.png': crown,

@@ -48,10 +48,12 @@ async function fought() {
   await passed(500);
 }
 
-const result = (stage: number) => async () => {
-  await campaign(Phase.OVER);
-  await opened(GuildBattleResult.instance, (dialog) => dialog.show(stage), 500);
-};
+const result =
+  (stage: number, phase: number = Phase.OVER) =>
+  async () => {
+    await campaign(phase);
+    await opened(GuildBattleResult.instance, (dialog) => dialog.show(stage), 500);
+  };
 
 shots({
   guildBattle: () => council(),
@@ -85,5 +87,10 @@ shots({
   guildBattleRound16: result(1),
   guildBattleQuarter: result(2),
   guildBattleSemi: result(3),
-  guildBattleChampion: result(4),
+  guildBattleLastMatch: result(4, Phase.LAST),
+  async guildBattleChampion() {
+    await result(4)();
+    // When the fireworks have gone out.
+    await passed(5000);
+  },
 });

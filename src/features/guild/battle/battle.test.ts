@@ -47,7 +47,9 @@ test('a leader signs up with fifteen teams, three of them hidden, and fights unt
   const saved = game.sent.find(([name]) => name === 'CG_UNION_WAR_SELECT_TEAM')!;
   expect([String(saved[1]).split('|').length, saved[2]]).toEqual([15, [1, 1, 1, ...Array(12).fill(0)]]);
   expect(game.text('txtDuiWu')).toBe('15/15');
-  await game.press('btnBaoMing', 'tabs.item1');
+  await game.press('btnBaoMing');
+  expect(game.text('btnBaoMing')).toBe('已报名');
+  await game.press('tabs.item1');
   expect(game.faults()).toEqual([]);
 
   let isWon = false;
@@ -103,6 +105,8 @@ test('a season runs to its end before the eyes of a member, and then nobody asks
   expect(game.faults()).toEqual([]);
   for (const stage of [0, 1, 2, 3]) {
     await game.press(`stages${stage}.btnShow`);
+    // Fireworks for the champion.
+    await game.step(stage === 3 ? 6000 : 0);
     expect(game.faults()).toEqual([]);
     await game.press('btnClose');
   }

@@ -24,6 +24,7 @@ export function showCouncil(box: Box, told: ReceivedFields['GC_UNION_WAR_QUERY']
   box.txtZdl.rawText = numberFix(zhandouli);
   box.btnSetting.visible = GuildData.isOfficer;
   box.btnBaoMing.disabled = isApplied === 1;
+  box.btnBaoMing.label = isApplied === 1 ? '已报名' : '公会战报名';
   box.teamPanel.show(members, (row, member, i) => {
     showMember(row, member, i + 1);
     row.ground.visible = i === own;

@@ -1,5 +1,9 @@
+import { ResLoader } from '../../../../base/ResLoader';
+import type { ViewOf } from '../../../../engine/scene';
 import { showMark } from '../../../../gamekit/contests/showMark';
+import { fireworksFiles, letOff } from '../../../../gamekit/fireworks/letOff';
 import type { UnionWarFinalRecordInfo } from '../../../../net/records';
+import { turnForever } from '../../../../uikit/motion';
 import { BasePanel, Msg, only, type ReceivedFields, Toast } from '../../../../uikit/panel';
 import { stageNames } from '../campaign/stageNames';
 import { GuildBattleDetailPanel } from '../fights/GuildBattleDetailPanel';
@@ -19,9 +23,13 @@ export class GuildBattleResult extends BasePanel<typeof GuildBattleResultScene> 
   readonly scene = GuildBattleResultScene;
   private stage = FIRST;
   private matches: readonly UnionWarFinalRecordInfo[] = [];
+  /** The player has just asked for it, and does not come back from a fight. */
+  private isNew = false;
 
   show(stage: number) {
     this.stage = stage;
+    this.isNew = true;
+    if (stage === FINAL) ResLoader.preLoad(fireworksFiles());
     this.present();
   }
 
@@ -44,7 +52,9 @@ export class GuildBattleResult extends BasePanel<typeof GuildBattleResultScene> 
     ui.txtTitle.text = stageNames[stage - 1] ?? '';
     ui.box.height = heightOf(stage);
     ui.type1Box.visible = stage === FIRST;
+    ui.type4Box.visible = stage === FINAL;
     if (stage === FIRST) this.showList();
+    if (stage === FINAL) this.showChampion(matches[0]);
     const places = placesOf(stage);
     ui.brackets.forEach((bracket, i) => {
       const match = matches[i];
@@ -53,7 +63,6 @@ export class GuildBattleResult extends BasePanel<typeof GuildBattleResultScene> 
       if (!match || !place) return;
       Object.assign(bracket, place);
       const { winner, entrants } = outcomeOf(match);
-      bracket.crown.visible = stage === FINAL;
       bracket.unknown.visible = !winner;
       bracket.winner.visible = !!winner;
       showGuild(bracket.winner, winner);
@@ -65,21 +74,41 @@ export class GuildBattleResult extends BasePanel<typeof GuildBattleResultScene> 
   }
 
   private showList() {
-    this.ui.type1Box.list.show(
-      this.matches,
-      (row, match) => {
-        const { ourUnion, enemyUnion, vestId } = match;
-        const { winner } = outcomeOf(match);
-        showGuild(row.own, ourUnion);
-        showGuild(row.rival, enemyUnion);
-        row.ownResult.visible = !!winner && ourUnion.bannerID > 0;
-        row.rivalResult.visible = !!winner && enemyUnion.bannerID > 0;
-        showMark(row.ownResult, winner === ourUnion);
-        showMark(row.rivalResult, winner === enemyUnion);
-        row.btnVideo.visible = vestId !== '' && ourUnion.bannerID > 0 && enemyUnion.bannerID > 0;
-        this.press(row.btnVideo, () => GuildBattleDetailPanel.instance.show(vestId, this.stage));
-      },
-      'top',
-    );
+    this.ui.type1Box.list.show(this.matches, (row, match) => this.showDuel(row, match), 'top');
+  }
+
+  private showDuel(view: Duel, match: UnionWarFinalRecordInfo) {
+    const { ourUnion, enemyUnion, vestId } = match;
+    const { winner } = outcomeOf(match);
+    showGuild(view.own, ourUnion);
+    showGuild(view.rival, enemyUnion);
+    view.ownResult.visible = !!winner && ourUnion.bannerID > 0;
+    view.rivalResult.visible = !!winner && enemyUnion.bannerID > 0;
+    showMark(view.ownResult, winner === ourUnion);
+    showMark(view.rivalResult, winner === enemyUnion);
+    view.btnVideo.visible = vestId !== '' && ourUnion.bannerID > 0 && enemyUnion.bannerID > 0;
+    this.press(view.btnVideo, () => GuildBattleDetailPanel.instance.show(vestId, this.stage));
+  }
+
+  private showChampion(match: UnionWarFinalRecordInfo) {
+    const { type4Box: view } = this.ui;
+    const { winner } = outcomeOf(match);
+    showGuild(view, winner);
+    view.unknown.visible = !winner;
+    view.rays.visible = !!winner;
+    view.vs.visible = !winner;
+    turnForever(this.shown, view.rays);
+    this.showDuel(view.duel, match);
+  }
+
+  /** Whoever comes to see the champion sees the fireworks as well. */
+  protected override onAppear() {
+    const { isNew, ui, stage, matches } = this;
+    this.isNew = false;
+    if (isNew && stage === FINAL && outcomeOf(matches[0]).winner) {
+      letOff(ui, { x: ui.width / 2, y: ui.height - 60, count: 7 });
+    }
   }
 }
+
+type Duel = ViewOf<typeof GuildBattleResultScene>['type4Box']['duel'];

@@ -1,23 +1,21 @@
 export const WIDTH = 700;
 export const HEIGHT = 1020;
-/** Two matches need less room than all others. */
-export const heightOf = (stage: number) => (stage === 3 ? 570 : HEIGHT);
+/** Few matches need less room. */
+export const heightOf = (stage: number) => ({ 3: 570, 4: CHAMPION.height + 116 })[stage] ?? HEIGHT;
+export const CHAMPION = { width: 632, height: 720 } as const;
 export const BRACKET = { width: 300, height: 430 } as const;
 
 const LEFT = 40;
 const RIGHT = WIDTH - LEFT - BRACKET.width;
-const MIDDLE = (WIDTH - BRACKET.width) / 2;
 const TOP = 80;
 
-/** Where the matches of a stage stand: four, two, or the last one alone with its crown. The first stage has a list. */
-export const placesOf = (stage: number): readonly { x: number; y: number; scale: number }[] => {
+/** Where the matches of the second and the third stage stand. The first one has a list, and the last match is alone. */
+export const placesOf = (stage: number): readonly { x: number; y: number }[] => {
   if (stage === 2) {
     return [0, 1, 2, 3].map((i) => ({
       x: i % 2 ? RIGHT : LEFT,
       y: TOP + Math.floor(i / 2) * (BRACKET.height + 16),
-      scale: 1,
     }));
   }
-  if (stage === 3) return [LEFT, RIGHT].map((x) => ({ x, y: TOP, scale: 1 }));
-  return stage === 4 ? [{ x: MIDDLE - 60, y: TOP + 170, scale: 1.4 }] : [];
+  return stage === 3 ? [LEFT, RIGHT].map((x) => ({ x, y: TOP })) : [];
 };
