@@ -1,6 +1,7 @@
 // Friends: who they are, who wants to be one, and the hearts that they give each other.
 import { AttrId } from '../../src/data/attributes';
 import { Combat } from '../../src/data/Combat';
+import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { System } from '../../src/data/System';
 import type { FriendInfo } from '../../src/net/records';
@@ -9,10 +10,13 @@ import { battles } from '../fight/kinds';
 import {
   after,
   answer,
+  countOf,
   Deed,
   deed,
   eachDay,
+  follow,
   type Given,
+  give,
   greet,
   isNewcomer,
   type Player,
@@ -42,7 +46,6 @@ const uuidAt = (place: number) => `neighbour${place}`;
 const someFriends = () => [3, 5, 6, 9, 14].map((place, i) => friend(uuidAt(place), i % 2 ? Heart.NONE : Heart.WAITS));
 
 export const friendsOf = state('friends', (player) => ({
-  hearts: isNewcomer(player) ? 0 : 12,
   friends: isNewcomer(player) ? [] : someFriends(),
   /** Who wants to be a friend of the player, and whom the player has asked. */
   requests: [7, 11].map(uuidAt),
@@ -87,12 +90,12 @@ const sendFriends = (player: Player) =>
 const sendRequests = (player: Player) =>
   player.send.GC_FRIEND_REQUEST_LIST({ friends: infosOf(player, friendsOf(player).requests) });
 
-function sendHearts(player: Player) {
-  player.send.GC_ROLE_ATTR({ attrs: [{ key: AttrId.HEART, value: friendsOf(player).hearts }] });
-}
-
 greet(sendFriends);
-greet(sendHearts);
+/** Hearts are what the camp of recruits takes for its friendly draws. */
+follow(
+  (player) => countOf(player, ItemConst.ITEM_FRIEND),
+  (player, value) => player.send.GC_ROLE_ATTR({ attrs: [{ key: AttrId.HEART, value }] }),
+);
 dotAt(
   System.FRIENDS,
   (player) =>
@@ -168,12 +171,10 @@ const matches =
 
 /** Takes the hearts that friends have sent, and sends one to each who has none of today. */
 function exchange(player: Player, friends: readonly Friend[]) {
-  const mine = friendsOf(player);
+  const waiting = friends.filter(({ got }) => got === Heart.WAITS);
+  for (const one of waiting) one.got = Heart.TAKEN;
+  give(player, { [ItemConst.ITEM_FRIEND]: waiting.length });
   for (const one of friends) {
-    if (one.got === Heart.WAITS) {
-      one.got = Heart.TAKEN;
-      mine.hearts++;
-    }
     if (!one.given) deed(player, Deed.GIFT);
     one.given = 1;
   }
@@ -248,8 +249,7 @@ answer({
     const one = friendAt(player, uuid);
     if (one?.got !== Heart.WAITS) return player.refuse('没有可领取的爱心');
     one.got = Heart.TAKEN;
-    friendsOf(player).hearts++;
-    sendHearts(player);
+    give(player, { [ItemConst.ITEM_FRIEND]: 1 });
     tell(player, uuid);
   },
   CG_FRIEND_SENDHEART(player, uuid) {
@@ -261,7 +261,6 @@ answer({
   },
   CG_FRIEND_HEARTONETOUCH(player) {
     exchange(player, friendsOf(player).friends);
-    sendHearts(player);
     player.send.GC_FRIEND_GET_ALL_HEART();
   },
 });

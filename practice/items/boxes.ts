@@ -157,7 +157,7 @@ const sundries = wares.map(
     sellType: 1,
     desc1: panelID ? '凭证' : '杂物',
     desc2: panelID ? '使用后前往相应的地方。' : '可以出售，换取银两。',
-    getway: [54, 5],
+    getway: [54, 2],
   }),
 );
 

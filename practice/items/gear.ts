@@ -3,6 +3,7 @@ import { type ItemKind, iconOf } from '../../art/items';
 import { pendantIcon } from '../../art/jade';
 import { AttrId } from '../../src/data/attributes';
 import { ItemConst } from '../../src/data/ItemConst';
+import { Panel } from '../../src/data/Panel';
 import type { AttrInfo } from '../../src/net/records';
 import { skills } from '../runes/skills';
 import { filled, offers, type Template } from './template';
@@ -64,7 +65,7 @@ const equipment = slots.flatMap(({ kind, names, main, other, about }, slot) =>
         desc1: about,
         price: 200 * rare ** 2,
         sellType: 1,
-        getway: [8, 14, 5],
+        getway: [8, 14, 2],
         iconEffect: rare === 7 ? 10440 : 0,
         equip: [
           {
@@ -255,6 +256,9 @@ export const dragonRunes = [0, 1, 2, 3].map((step): Template => {
   };
 });
 
+/** Of what heroes carry besides. */
+const soldAt = (rare: number) => (rare > 4 ? Panel.DRAGON_LAIR_SHOP : Panel.WISHING_SHOP);
+
 const spirits = ['青龙', '白虎', '朱雀', '玄武'].flatMap((beast, n) =>
   [3, 4, 5, 6].map((rare): Template => {
     const id = iconOf('spirit', (rare - 3) * 4 + n);
@@ -267,7 +271,7 @@ const spirits = ['青龙', '白虎', '朱雀', '玄武'].flatMap((beast, n) =>
       name: filled('{1}器灵', beast),
       desc1: '器灵',
       desc2: '附在装备上的精魂。',
-      getway: [200],
+      getway: [soldAt(rare)],
       qilingItem: [{ lv: rare * 3, qilingType: n + 1, attrs: [attr(ATK, worth(ATK, rare)), attr(BAOJI, 100 * rare)] }],
     };
   }),
@@ -286,7 +290,7 @@ const pendantsOf = (...rarities: number[]) =>
         rare,
         name,
         desc1: '玉佩',
-        getway: [14],
+        getway: [soldAt(rare)],
         yupei: [
           {
             yupeiType: n + 1,

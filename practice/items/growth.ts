@@ -1,6 +1,7 @@
 // What heroes need for their souls, tactics and talents.
 import { iconOf } from '../../art/items';
 import { ItemConst } from '../../src/data/ItemConst';
+import { Panel } from '../../src/data/Panel';
 import type { Template } from './template';
 
 export const SOUL_STONE = iconOf('material', 48);
@@ -12,11 +13,15 @@ export const SPIRIT_DEW = iconOf('spirit', 501);
 export const SPIRIT_FIRE = iconOf('spirit', 502);
 export const spiritFood: Readonly<Record<number, number>> = { [SPIRIT_DEW]: 10, [SPIRIT_FIRE]: 100 };
 
-const all: Material[] = [
+const forFighters: Material[] = [
   [SOUL_STONE, '铸魂石', 5, '在装备中铸入战魂所需。'],
   [STAR_DUST, '星魂砂', 5, '觉醒与淬炼武魂所需。'],
+];
+const forLearners: Material[] = [
   [TACTICS_SCROLL, '战法残卷', 5, '武将领悟与升级战法所需。'],
   [TALENT_BOOK, '天赋秘籍', 5, '激活与升级天赋所需。'],
+];
+const forSpirits: Material[] = [
   [SPIRIT_DEW, '灵露', 3, '为器灵增加10点经验。'],
   [SPIRIT_FIRE, '灵焰', 5, '为器灵增加100点经验。'],
 ];
@@ -34,4 +39,8 @@ export const materialsOf = (all: readonly Material[], ...getway: number[]): read
     mainType: ItemConst.MAINTYPE_ITEM,
     subType: ItemConst.ITEM_SUBTYPE_COMMON,
   }));
-export const growthItems = materialsOf(all, 14, 200);
+export const growthItems = [
+  ...materialsOf(forFighters, Panel.DRILL_SHOP),
+  ...materialsOf(forLearners, Panel.ARENA_SHOP),
+  ...materialsOf(forSpirits, Panel.WISHING_SHOP),
+];

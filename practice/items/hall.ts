@@ -21,14 +21,16 @@ export const CURIO_DEW = iconOf('spirit', 506);
 
 const materials: Material[] = [
   [SANDALWOOD, '檀香木', 4, '在英杰殿祭拜神像所需。'],
-  [HERO_SPIRIT, '英灵', 5, '武将升星时留下的英灵，归于英杰殿的神像。'],
   [RESONANCE_STONE, '共鸣石', 5, '解锁英杰殿的共鸣槽位。'],
   [PATTERN_STONE, '灵纹石', 4, '强化英杰殿的灵纹所需。'],
   [CURIO_SAND, '奇珍砂', 4, '奇物升星与觉醒所需。'],
   [CURIO_DEW, '天工露', 6, '奇物觉醒所需。'],
 ];
 
-export const hallItems = materialsOf(materials, Panel.EXCHANGE_SHOP, 200);
+export const hallItems = [
+  ...materialsOf(materials, Panel.EXCHANGE_SHOP, 200),
+  ...materialsOf([[HERO_SPIRIT, '英灵', 5, '武将升星时留下的英灵，归于英杰殿的神像。']]),
+];
 
 export interface Curio {
   id: number;
@@ -74,15 +76,16 @@ export const curios: readonly Curio[] = [
 /** Whoever has played for a while has these. */
 export const foundEarly = curios.filter((_, i) => i % 3 !== 2);
 
+const curioShops = [Panel.WISHING_SHOP, Panel.HERO_SOUL_SHOP, Panel.EXCHANGE_SHOP, Panel.DRILL_SHOP];
 /** Copies lie in the bag until they are used up. */
-export const curioItems: readonly Template[] = curios.map(({ id, name, icon, rare }) => ({
+export const curioItems: readonly Template[] = curios.map(({ id, name, icon, rare }, i) => ({
   id,
   icon,
   name,
   rare,
   desc1: '奇物',
   desc2: '收藏在英杰殿的奇珍阁中。',
-  getway: [Panel.EXCHANGE_SHOP, 200],
+  getway: [curioShops[i % curioShops.length], 200],
   mainType: MAINTYPE_ITEM,
   subType: ITEM_SUBTYPE_RELIC,
 }));

@@ -2,11 +2,17 @@
 import { iconOf } from '../../art/items';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Shop } from '../../src/data/Shop';
+import { ofBeasts } from '../items/beasts';
+import { gear, otherPendants } from '../items/gear';
+import { SOUL_STONE, SPIRIT_DEW, SPIRIT_FIRE, STAR_DUST, TACTICS_SCROLL, TALENT_BOOK } from '../items/growth';
 import { CURIO_DEW, CURIO_SAND, curios, PATTERN_STONE, RESONANCE_STONE, SANDALWOOD } from '../items/hall';
-import { PEAK_COIN } from '../items/money';
+import { PEAK_COIN, WEAPON_HAMMER } from '../items/money';
+import type { Template } from '../items/template';
+import { weaponItems } from '../weapons/weapons';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_SHOULINGDAN } = ItemConst;
-const { ITEM_JINGHUA, ITEM_JJC_TICKET_ID, ITEM_SHENJIANGLING, ITEM_REBORN, ITEM_HUFU_COIN } = ItemConst;
+const { ITEM_JINGHUA, ITEM_JJC_TICKET_ID, ITEM_SHENJIANGLING, ITEM_REBORN, ITEM_HUFU_COIN, ITEM_PEIYU } = ItemConst;
+const { ITEM_SHENGLINGJZ: PRAYER, ITEM_SHENGLINGTM: CHARM, ITEM_DRAGON_BALL, ITEM_DRAGON_BALL2 } = ItemConst;
 
 export interface Ware {
   item: number;
@@ -44,12 +50,8 @@ const wares = (...all: Short[]): Ware[] =>
 const ingots = { money: ITEM_ZUANSHI };
 
 /** The shops where something that was earned elsewhere is changed. All have useful things, and some of their own. */
-const exchange = (money: number, worth: number, ...own: Short[]): ShopPlan => ({
-  money,
-  shows: 30,
-  hours: 52,
-  refresh: [ITEM_ZUANSHI, 50],
-  wares: [
+function exchange(money: number, worth: number, ...own: Short[]): ShopPlan {
+  const all = [
     ...wares(...own),
     ...wares(
       [ITEM_ZHAOJINLIN, 1, 20 * worth, 10],
@@ -67,8 +69,9 @@ const exchange = (money: number, worth: number, ...own: Short[]): ShopPlan => ({
     ...wares(
       ...curios.filter((_, i) => i % 4 === money % 4).map(({ id, rare }): Short => [id, 1, 25 * worth * rare, 2]),
     ),
-  ],
-});
+  ];
+  return { money, shows: all.length, hours: 52, refresh: [ITEM_ZUANSHI, 50], wares: all };
+}
 /** The merchants in the guild's relic: the deeper, the rarer, and a little of it each day. */
 const merchant = (floor: number, ...own: Short[]): ShopPlan => ({
   money: ITEM_HUFU_COIN,
@@ -83,7 +86,18 @@ const merchant = (floor: number, ...own: Short[]): ShopPlan => ({
     [ITEM_ZHAOJINLIN, 1, 30, floor],
   ),
 });
-const fragments = (price: number, ...heroes: number[]) => heroes.map((hero): Short => [hero, 10, price, 5]);
+const each = (items: readonly number[], count: number, price: number, limit: number) =>
+  items.map((item): Short => [item, count, price, limit]);
+const fragments = (price: number, ...heroes: number[]) => each(heroes, 10, price, 5);
+
+/** Pendants and spirits, as rare as that. */
+const carried = [...gear, ...otherPendants].filter(
+  ({ mainType }) => mainType === ItemConst.MAINTYPE_YUPEI || mainType === ItemConst.MAINTYPE_QILING,
+);
+const carriedOf = (least: number, most: number, price: number) =>
+  carried.filter(({ rare }) => rare >= least && rare <= most).map(({ id, rare }): Short => [id, 1, price * rare, 5]);
+
+const idsOf = (items: readonly Template[]) => items.map(({ id }) => id);
 
 export const plans: Readonly<Partial<Record<number, ShopPlan>>> = {
   [Shop.GROCERY]: {
@@ -156,20 +170,63 @@ export const plans: Readonly<Partial<Record<number, ShopPlan>>> = {
     [iconOf('box', 6), 1, 2880, 1, { off: 60, vipLv: 4 }],
     [iconOf('box', 7), 1, 1680, 2, { off: 75, vipLv: 2, hours: 30 }],
     [ITEM_REBORN, 1, 88, 3, { off: 88 }],
+    [PRAYER, 1, 360, 5],
+    [CHARM, 10, 120, 20],
+    [ITEM_DRAGON_BALL, 1, 90, 10],
+    [ITEM_DRAGON_BALL2, 1, 90, 10],
+    ...each(idsOf(ofBeasts), 5, 150, 10),
   ),
   [Shop.RELIC_11]: merchant(1, [ITEM_SHOULINGDAN, 20, 18, 2]),
   [Shop.RELIC_12]: merchant(2, [iconOf('gem', 6), 1, 60, 1]),
   [Shop.RELIC_13]: merchant(3, [iconOf('rune', 20), 1, 110, 1]),
-  [Shop.HERO_SOULS]: exchange(ItemConst.ITEM_PATH_105, 20, ...fragments(800, 101001, 201001, 301001, 401001)),
-  [Shop.WISHING]: exchange(ItemConst.ITEM_PATH_108, 5, ...fragments(120, 105001, 205002, 305002)),
-  [Shop.ARENA]: exchange(ItemConst.ITEM_PATH_106, 12, ...fragments(400, 101003, 201004, 301003)),
-  [Shop.DRILL]: exchange(ItemConst.ITEM_PATH_107, 8, ...fragments(300, 203001, 301002)),
+  [Shop.HERO_SOULS]: exchange(
+    ItemConst.ITEM_PATH_105,
+    20,
+    ...fragments(800, 101001, 201001, 301001, 401001),
+    [PRAYER, 1, 800, 5],
+    [CHARM, 10, 260, 20],
+  ),
+  [Shop.WISHING]: exchange(
+    ItemConst.ITEM_PATH_108,
+    5,
+    ...fragments(120, 105001, 205002, 305002),
+    ...carriedOf(1, 4, 20),
+    [ITEM_PEIYU, 20, 40, 20],
+    [SPIRIT_DEW, 20, 30, 20],
+    [SPIRIT_FIRE, 5, 70, 10],
+  ),
+  [Shop.ARENA]: exchange(
+    ItemConst.ITEM_PATH_106,
+    12,
+    ...fragments(400, 101003, 201004, 301003),
+    [TACTICS_SCROLL, 20, 120, 20],
+    [TALENT_BOOK, 20, 120, 20],
+  ),
+  [Shop.DRILL]: exchange(
+    ItemConst.ITEM_PATH_107,
+    8,
+    ...fragments(300, 203001, 301002),
+    [SOUL_STONE, 20, 80, 20],
+    [STAR_DUST, 20, 80, 20],
+    [WEAPON_HAMMER, 10, 60, 20],
+  ),
   [Shop.GUILD]: exchange(ItemConst.ITEM_UNION_COIN, 10, ...fragments(360, 205001, 305001, 105003)),
   [Shop.KING_WAR]: exchange(PEAK_COIN, 12, [ITEM_SHENJIANGLING, 5, 1600, 1], ...fragments(500, 601001, 401002, 301001)),
   [Shop.FOG_WAR]: exchange(ItemConst.ITEM_FOG, 2, ...fragments(60, 202001, 302001)),
   [Shop.GRAIN]: exchange(ItemConst.ITEM_YUSHI, 6, [iconOf('food', 1), 20, 30, 0], ...fragments(200, 104001)),
   [Shop.TALLIES]: exchange(ITEM_HUFU_COIN, 4, [iconOf('rune', 20), 1, 90, 1], [iconOf('rune', 28), 1, 180, 1]),
-  [Shop.DRAGON_LAIR]: exchange(ItemConst.ITEM_LONGMAI, 3, ...fragments(90, 401002, 601001)),
+  [Shop.DRAGON_LAIR]: exchange(
+    ItemConst.ITEM_LONGMAI,
+    3,
+    ...fragments(90, 401002, 601001),
+    ...each(
+      weaponItems.map(([{ id }]) => id),
+      5,
+      60,
+      5,
+    ),
+    ...carriedOf(5, 6, 60),
+  ),
   [Shop.FISHING]: exchange(
     ItemConst.ITEM_FISH_SHOP,
     7,

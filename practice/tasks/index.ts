@@ -54,7 +54,13 @@ const kinds = {
 type Kind = keyof typeof kinds;
 const kindOf = (kind: number): Kind => (kind === DAILY ? DAILY : WEEKLY);
 
-const boxGoods = (place: number): Goods => ({ [ITEM_ZUANSHI]: 20 * (place + 1), [ITEM_GOLD]: 50_000 * (place + 1) });
+/** The last box of a week leads to the gate of origin. */
+const forPilgrims: Goods = { [ItemConst.ITEM_SHENGLINGJZ]: 2, [ItemConst.ITEM_SHENGLINGTM]: 20 };
+const boxGoods = (kind: Kind, place: number): Goods => ({
+  [ITEM_ZUANSHI]: 20 * (place + 1),
+  [ITEM_GOLD]: 50_000 * (place + 1),
+  ...(kind === WEEKLY && place === 3 ? forPilgrims : {}),
+});
 
 function tasksOf(player: Player, kind: Kind) {
   const { time, tasks, points, boxes, thresholds } = kinds[kind];
@@ -76,7 +82,7 @@ function tasksOf(player: Player, kind: Kind) {
       boxID,
       needHuoYue,
       isGet: Number(boxes(player).taken.includes(boxID)),
-      items: listOf(boxGoods(boxID)),
+      items: listOf(boxGoods(kind, boxID)),
     })),
   };
 }
@@ -121,7 +127,7 @@ answer({
       return;
     }
     kinds[kind].boxes(player).taken.push(boxId);
-    reward(player, boxGoods(boxId));
+    reward(player, boxGoods(kind, boxId));
     player.send.GC_DAILYTASK_GET_HUOYUEBOX({ kind, boxId });
   },
 });

@@ -120,6 +120,7 @@ export const ItemConst = {
     23: '元宝购买',
     24: '公会',
     25: '公会领地',
+    31: '好友',
     33: '神将阁',
     39: '公会副本',
     42: '月度活动',
@@ -143,12 +144,15 @@ export const ItemConst = {
     210: '盛典任务',
     231: '兵符副本',
     234: '财神赏赐',
+    288: '巅峰之战',
     290: '沙场点将',
     400: '国庆登录',
     515: '漕运争锋',
     5010: '龙脉争夺',
     5011: '龙脉兑换',
     5030: '试炼塔',
+    6000: '渔场',
+    6010: '烽火战场',
   } as Readonly<Partial<Record<number, string>>>,
 
   /** Asks where an item comes from. The answer opens its tip, or with flag 1 the list of its sources. */
