@@ -11,7 +11,7 @@ const AT_ONCE = 5;
 const PRICE = 40;
 const PURCHASES = 3;
 
-/** What a relay station adds on each level. */
+/** What a relay station adds on each level: couriers of its own, and room. */
 export const stationAt = (lv: number) => ({ every: Math.max(300, HALF_HOUR - 150 * lv), room: 2 * lv });
 
 const stations = (player: Player) => allBuilt(player).filter(({ kind }) => kind === Building.GARDEN_VIOLET_WELL);
@@ -24,7 +24,8 @@ const couriers = state('fiefCouriers', () => ({ since: 0 }));
 /** Those that have come meanwhile. True when there are any: everybody who counts them has heard of it. */
 export function receiveOrders(player: Player) {
   const mine = couriers(player);
-  const every = Math.min(HALF_HOUR, ...stations(player).map(({ lv }) => stationAt(lv).every));
+  const ways = [HALF_HOUR, ...stations(player).map(({ lv }) => stationAt(lv).every)];
+  const every = 1 / ways.reduce((sum, time) => sum + 1 / time, 0);
   const come = Math.floor((seconds() - mine.since) / every);
   const missing = mostOrders(player) - countOf(player, ORDER);
   mine.since = missing > come ? mine.since + come * every : seconds();

@@ -2,12 +2,13 @@
 import { Combat } from '../../src/data/Combat';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
-import type { HeroBriefInfo, RoleBaseInfo } from '../../src/net/records';
+import type { HeroBriefInfo } from '../../src/net/records';
+import { roleAt } from '../arena/people';
 import type { Team } from '../fight';
 import { Field } from '../fight/fields';
 import { battles } from '../fight/kinds';
 import { draw, seedOf } from '../frame/random';
-import { guildOf } from '../guild/guild';
+import { guildAt } from '../guild/guild';
 import { total } from '../heroes/heroes';
 import { filled } from '../items/template';
 import {
@@ -29,7 +30,7 @@ import {
 import { armiesAt } from '../people/armies';
 import { crowdOf } from '../people/crowd';
 import { personAt } from '../people/neighbours';
-import { baseOf, listOf } from '../role';
+import { listOf } from '../role';
 import { spendOrders } from './orders';
 import { estate } from './state';
 import { sendEstate } from './tell';
@@ -53,6 +54,7 @@ const RAIDS = 4 * HOUR;
 const FIRST_RAID = HOUR;
 const SEARCHES = 30;
 const FOUND = 5;
+const NEAR = 24;
 
 interface Captured {
   uuid: string;
@@ -119,15 +121,10 @@ function safeFor(player: Player, uuid: string, index: number) {
   return isSafe ? SAFE - (seconds() % SAFE) : 0;
 }
 
-const roleOf = (player: Player, uuid: string): Given<RoleBaseInfo> =>
-  uuid === player.account ? baseOf(player) : (personAt(player, uuid)?.role ?? {});
-const guildAt = (player: Player, uuid: string) => {
-  if (uuid === player.account) {
-    const { name, flag } = guildOf(player);
-    return { name, banner: name ? flag : -1 };
-  }
-  const name = personAt(player, uuid)?.unionName ?? '';
-  return { name, banner: name ? 1 + (name.length % 5) : -1 };
+const NO_BANNER = -1;
+const flagOf = (player: Player, uuid: string) => {
+  const { name = '', flag = NO_BANNER } = guildAt(player, uuid) ?? {};
+  return { name, banner: flag };
 };
 export const shipsOf = (player: Player, uuid: string) =>
   uuid === player.account ? shipsAt(estate(player).lv) : 1 + Math.floor(2.99 * chanceOf(uuid, 0, 'ships'));
@@ -136,10 +133,11 @@ export const shipsOf = (player: Player, uuid: string) =>
 const crewOf = (player: Player, uuid: string, index: number): Team | undefined =>
   armiesAt(player, holderOf(player, uuid, index) || uuid, Combat.DEFENCE)[0];
 
-const load = (player: Player, hours: number): Goods => ({
-  [ITEM_GOLD]: Math.round(300 * role(player).lv * hours),
-  [ITEM_HONGNI]: Math.max(1, Math.round(3 * hours)),
-});
+/** Ships grow with the office: each level has room for a tenth more. */
+function load(player: Player, hours: number): Goods {
+  const full = (hours * (9 + estate(player).lv)) / 10;
+  return { [ITEM_GOLD]: Math.round(300 * role(player).lv * full), [ITEM_HONGNI]: Math.max(1, Math.round(3 * full)) };
+}
 
 function sendShips(player: Player) {
   const { own, captured } = fleetOf(player);
@@ -170,7 +168,7 @@ function sendShips(player: Player) {
 const sendFound = (player: Player) => {
   const { found, searchAt } = fleet(player);
   player.send.GC_GARDEN_TREASURE_TARGET_QUERY({
-    roles: found.map((uuid) => roleOf(player, uuid)),
+    roles: found.map((uuid) => roleAt(player, uuid)),
     leftTime: Math.max(0, searchAt - seconds()),
   });
 };
@@ -283,14 +281,14 @@ answer({
   },
   CG_GARDEN_TREASURE_TARGET_ONE(player, uuid) {
     player.send.GC_GARDEN_TREASURE_TARGET_ONE({
-      role: roleOf(player, uuid),
+      role: roleAt(player, uuid),
       ships: Array.from({ length: shipsOf(player, uuid) }, (_, i) => {
         const holder = holderOf(player, uuid, i + 1);
-        const { name, banner } = guildAt(player, holder);
+        const { name, banner } = flagOf(player, holder);
         return {
           index: i + 1,
           state: Number(!!holder),
-          roleBase: holder ? roleOf(player, holder) : {},
+          roleBase: holder ? roleAt(player, holder) : {},
           attackTime: safeFor(player, uuid, i + 1),
           unionBannerID: banner,
           unionName: name,
@@ -302,12 +300,12 @@ answer({
     if (index < 1 || index > shipsOf(player, uuid)) return;
     const holder = holderOf(player, uuid, index);
     const taken = capturedBy(player, uuid, index)?.taken ?? fleet(player).own[index - 1].taken;
-    const guilds = { holder: guildAt(player, holder), owner: guildAt(player, uuid) };
+    const guilds = { holder: flagOf(player, holder), owner: flagOf(player, uuid) };
     player.send.GC_GARDEN_TREASURE_TARGET_COPY({
       index,
       isHeld: Number(!!holder),
-      holder: holder ? roleOf(player, holder) : {},
-      owner: roleOf(player, uuid),
+      holder: holder ? roleAt(player, holder) : {},
+      owner: roleAt(player, uuid),
       holderBannerId: guilds.holder.banner,
       holderUnionName: guilds.holder.name,
       ownerBannerId: guilds.owner.banner,
@@ -327,14 +325,14 @@ answer({
 });
 
 /** Lords who can be beaten, and one who can't. */
+/** Those whose level is next to the player's, however high that is. */
 function search(player: Player) {
-  const { lv } = role(player);
-  const near = crowdOf(0).filter((uuid) => Math.abs((personAt(player, uuid)?.role.lv ?? 0) - lv + 4) < 8);
+  const distance = (uuid: string) => Math.abs((roleAt(player, uuid).lv ?? 0) - role(player).lv + 4);
+  const near = crowdOf(0)
+    .toSorted((a, b) => distance(a) - distance(b))
+    .slice(0, NEAR);
   const from = Math.floor(player.random() * near.length);
-  fleet(player).found = Array.from(
-    { length: Math.min(FOUND, near.length) },
-    (_, i) => near[(from + i * 3) % near.length],
-  );
+  fleet(player).found = Array.from({ length: FOUND }, (_, i) => near[(from + i * 3) % near.length]);
 }
 
 switches('fief', {

@@ -90,6 +90,10 @@ export function guildsAtWar(player: Player): OtherGuild[] {
   ];
 }
 
+/** The guild of anybody, the player among them. */
+export const guildAt = (player: Player, uuid: string): OtherGuild | undefined =>
+  guildsAtWar(player).find(({ members }) => members.some((member) => member.uuid === uuid));
+
 export const MOST_MEMBERS = 30;
 export const mostMembers = ({ lv }: Pick<Guild, 'lv'>) => Math.min(MOST_MEMBERS, 20 + Math.floor(lv / 2));
 

@@ -11,9 +11,6 @@ const STEP = 70;
 /** What the player has mined himself. */
 export const mined = lair.state('lairMined', () => ({ coins: 0, taken: [] as number[], hasHeldPalace: false }));
 
-export const guildAt = (player: Player, uuid: string): OtherGuild | undefined =>
-  guildsAtWar(player).find(({ members }) => members.some((member) => member.uuid === uuid));
-
 /** The player himself, and everybody in his guild. */
 export const isMate = (player: Player, uuid: string) =>
   uuid === player.account || guildOf(player).members.some((member) => member.uuid === uuid);

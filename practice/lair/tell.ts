@@ -1,13 +1,12 @@
 // What the map is told: everything when the player comes, and then what has changed.
 import type { DragonLairCityOccupyInfo } from '../../src/net/records';
 import { roleAt } from '../arena/people';
-import { guildOf } from '../guild/guild';
+import { guildAt, guildOf } from '../guild/guild';
 import { itemInfo } from '../items/catalogue';
 import type { Given, Player } from '../kit';
 import { regrowing } from '../kit';
 import { serverOf } from '../people/crowd';
 import { role } from '../role';
-import { guildAt } from './guilds';
 import { cities, citiesOf, cityAt, outputs, SEATS, ZONES } from './land';
 import { tellBest, tellDots } from './rewards';
 import { timesOf } from './season';

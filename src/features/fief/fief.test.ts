@@ -157,7 +157,9 @@ test('a ship is captured, yields and is given up, and what others have taken com
   expect(() => game.control('FiefBattlePanel.btnFight')).toThrow();
   await game.press('btnClose', 'capturedShips[0].hull');
   expect(game.faults()).toEqual([]);
-  await game.press('list[0].btnFight', 'items[0].btnFight.press');
+  await game.press('list[0].btnFight', 'items[0].btnFight.press', 'btnFight');
+  expect(game.text()).toMatch(/\d 后可攻打/);
+  await game.press('btnClose', 'btnClose', 'list[1].btnFight', 'items[0].btnFight.press');
   expect(game.faults()).toEqual([]);
   await game.press('btnFight');
   await game.fight('btnFight');

@@ -17,8 +17,8 @@ import {
   several,
   signButton,
 } from '../../../gamekit/kit';
-import { fiefPage } from '../pageScene';
-import { BOAT, boats, CHART, KING, SHIP, ships } from './places';
+import { BAR, fiefPage } from '../pageScene';
+import { BOAT, boats, CHART, HARBOUR, KING, SHIP, ships } from './places';
 
 const HEIGHT = 1575;
 const FOOT = { x: 62, y: 84 };
@@ -93,8 +93,11 @@ export const FiefExpeditionPanelScene = scene(
           redDot({ name: 'ImgBossDot', x: 196, y: 20 }),
         ),
         several('cities', boats.length, boat),
-        plate({ label: '我的战舫', tone: 'blue', ...at(104, 968, 150, 36) }),
-        plate({ label: '俘获战舫', tone: 'red', ...at(460, 968, 150, 36) }),
+      ),
+      box(
+        { bottom: BAR, ...HARBOUR, through: true },
+        plate({ label: '我的战舫', tone: 'blue', ...at(104, 0, 150, 36) }),
+        plate({ label: '俘获战舫', tone: 'red', ...at(460, 0, 150, 36) }),
         several('ownShips', 3, (i) => ship(0, i)),
         several('capturedShips', 3, (i) => ship(1, i)),
       ),

@@ -18,9 +18,10 @@ const drift = [
 export const boats = Array.from({ length: ROWS * IN_ROW }, (_, i) => {
   const [column, row] = [i % IN_ROW, Math.floor(i / IN_ROW)];
   const [dx, dy] = drift[(column + row * 2) % IN_ROW];
-  return { x: 14 + column * 140 + dx, y: 396 + row * 140 + dy };
+  return { x: 14 + column * 140 + dx, y: 396 + row * 137 + dy };
 });
 
 export const SHIP = { width: 114, height: 158 };
-/** The player's own ones at the left, captured ones at the right. */
-export const ships = [0, 1].map((side) => [0, 1, 2].map((i) => ({ x: 8 + side * 356 + i * 116, y: 1010 })));
+/** The harbour lies on the bar below, with the player's own ships at the left, and captured ones at the right. */
+export const HARBOUR = { width: 720, height: 206 };
+export const ships = [0, 1].map((side) => [0, 1, 2].map((i) => ({ x: 8 + side * 356 + i * 116, y: 42 })));

@@ -1,8 +1,8 @@
 import { Combat } from '../../../data/Combat';
 import { showDrops } from '../../../gamekit/widgets/showDrops';
-import { countdown, momentIn } from '../../../uikit/countdown';
+import { countdown, momentIn, secondsTo } from '../../../uikit/countdown';
 import { numberFix, subStr } from '../../../uikit/numbers';
-import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, Lang, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { flagPicture } from '../../../uikit/pictures';
 import { centerRow } from '../../../uikit/places';
 import { toClockHMS } from '../../../uikit/times';
@@ -17,6 +17,7 @@ import { showOwner } from './showOwner';
 /** Of a name, at which Chinese characters count two. */
 const NAME = 18;
 const EDGE = 34;
+const ATTACKED_LATER = '{1} 后可攻打';
 
 interface Ship {
   /** Its owner, and its place there. */
@@ -76,6 +77,8 @@ export class FiefBattlePanel extends BasePanel<typeof FiefBattlePanelScene> {
 
   private fight() {
     const { owner, index } = this.told;
+    const wait = secondsTo(this.attackAt);
+    if (wait) return Toast.show(Lang.getLangArg(ATTACKED_LATER, [toClockHMS(wait)]));
     if (!this.isMine && this.ship.shown.costsOrder && !hasOrders('fight', false)) return;
     this.close();
     LineupPanel.instance.show(Combat.FIEF_RIVAL, `${owner.uuid}|${index}`);
@@ -121,7 +124,7 @@ export class FiefBattlePanel extends BasePanel<typeof FiefBattlePanelScene> {
     txtAttack.visible = txtEnd.visible = this.isMine;
     if (!this.isMine) return;
     for (const [line, moment, text] of [
-      [txtAttack, this.attackAt, '{1} 后可攻打'],
+      [txtAttack, this.attackAt, ATTACKED_LATER],
       [txtEnd, this.end, '{1} 后占领结束'],
     ] as const) {
       countdown(this.shown, line.name, moment, (left) => {
