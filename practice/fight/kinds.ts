@@ -140,12 +140,10 @@ const OPENS = 1;
 const REFILLS = 0;
 
 function sendLineup(player: Player, type: number, target: string, op: number) {
-  const lineup = lineupOf(player, type);
   const about = kinds.get(type)?.about?.(player, target);
   player.send.GC_COMBAT_POS_QUERY({
-    lineup: { op, combatType: type, teamType: type, isAttack: 1, ...lineup, ...about },
+    lineup: { op, combatType: type, teamType: type, isAttack: 1, ...lineupOf(player, type), ...about },
   });
-  return lineup;
 }
 
 /** The player has said who fights, or only whether he wants to see it. */
@@ -159,12 +157,15 @@ export function lineupSaved(player: Player, type: number, isChosen: boolean) {
 export function showLineup(player: Player, type: number, target: string) {
   const lent = lentTo(player, type);
   prepareLineup(player, type);
+  // Whoever only says who defends meets nobody.
+  const isDefence = kinds.get(type)?.about?.(player, target).isAttack === 0;
+  const teams = isDefence ? [] : (lineupOf(player, type).list ?? []);
+  const defenders = teams.flatMap((_, team) => opponentOf(player, type, target, team) ?? []);
+  // Why there is nobody to fight was said, and nobody need choose a team for it.
+  if (teams.length && !defenders.length) return;
   // The client chooses from those whom it knows when the line-up comes.
   if (lent) player.send.GC_COMBAT_POS_HELP_LIST({ combatType: type, heros: lent, isFirst: 1 });
-  const lineup = sendLineup(player, type, target, OPENS);
-  // Whoever only says who defends meets nobody.
-  if (kinds.get(type)?.about?.(player, target).isAttack === 0) return;
-  const defenders = lineup.list?.flatMap((_, team) => opponentOf(player, type, target, team) ?? []) ?? [];
+  sendLineup(player, type, target, OPENS);
   if (!defenders.length) return;
   player.send.GC_COMBAT_POS_DEFEND_QUERY({
     lineups: defenders.map(({ heros, role, beast }) => ({

@@ -2,7 +2,7 @@
 import { ItemConst } from '../../src/data/ItemConst';
 import type { CaoyunShipConfInfo } from '../../src/net/records';
 import { filled } from '../items/template';
-import { type Given, type Goods, itemInfo } from '../kit';
+import type { Given, Goods } from '../kit';
 import { listOf } from '../role';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YUSHI, ITEM_YINGHUN } = ItemConst;
@@ -64,8 +64,9 @@ export const shipTypes = (): Given<CaoyunShipConfInfo>[] =>
     lanjieItems: listOf(lootOf(quality)),
   }));
 
-/** "漕粮×12、银两×12000" */
+const lists = ['{1}×{2}', '{1}×{2}、{3}×{4}', '{1}×{2}、{3}×{4}、{5}×{6}'];
+/** "漕粮×12、银两×12000": a ship carries no more than three kinds of goods. */
 export function told(goods: Goods) {
-  const named = [GRAIN, ITEM_GOLD].map((id) => itemInfo(id, goods[id] ?? 0));
-  return filled('{1}×{2}、{3}×{4}', ...named.flatMap(({ name = '', cnt = 0 }) => [name, cnt]));
+  const named = listOf(goods);
+  return filled(lists[named.length - 1], ...named.flatMap(({ name = '', cnt = 0 }) => [name, cnt]));
 }

@@ -20,7 +20,7 @@ export class Choice {
   show(texts: readonly string[]) {
     this.rows.forEach((row, i) => {
       row.visible = i in texts;
-      row.label.rawText = row.visible ? `${LETTERS[i]}：${Lang.getLang(texts[i])}` : '';
+      row.label.rawText = row.visible ? Lang.fill('{1}：{2}', [LETTERS[i], Lang.getLang(texts[i])]) : '';
     });
     this.choose(-1);
   }

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { setLineup } from '../../../practice/fight/lineups';
 import { playerOf } from '../../../practice/frame/server';
 import { turn } from '../../../practice/frame/switches';
+import { scores } from '../../../practice/grain/scores';
 import { privileges } from '../../../practice/privileges/held';
 import { type GameOptions, startGame } from '../../../test/game';
 import { Combat } from '../../data/Combat';
@@ -9,6 +10,7 @@ import { ItemConst } from '../../data/ItemConst';
 import { clock } from '../../engine/clock';
 import { stage } from '../../engine/stage';
 import { Panel, PanelManager, RoleData } from '../../uikit/panel';
+import { LineupPanel } from '../lineup/LineupPanel';
 import { ShipAltarTip } from './altar/ShipAltarTip';
 import { ShipInfoPanel } from './raids/ShipInfoPanel';
 import { ShipPanel } from './river/ShipPanel';
@@ -55,7 +57,10 @@ test('nobody sends a ship before somebody defends it; then it sails, arrives and
   expect(allShips()).not.toContain(own);
   expect(game.player.items[GRAIN]).toBeGreaterThan(had);
   await game.press('btnLog');
-  expect([game.faults(), game.text('ShipLogPanel')]).toEqual([[], expect.stringMatching(/抵达目的地，获得了漕粮×12/)]);
+  expect([game.faults(), game.text('ShipLogPanel')]).toEqual([
+    [],
+    expect.stringMatching(/抵达目的地，获得了银两×12000、漕粮×12/),
+  ]);
 });
 
 test('the dragon ship takes a friend along who was confirmed, and nobody else does', async () => {
@@ -126,6 +131,12 @@ test('ships of others are robbed, but neither the own ones nor those that are go
   await game.step(60_000);
   await game.press('btnFight');
   expect(game.text()).toContain('这艘船已经到达');
+  LineupPanel.instance.close();
+  // Nobody chooses a team against a ship that has gone.
+  await game.step(5000);
+  LineupPanel.instance.show(Combat.GRAIN_SHIP, String(prey.id));
+  await game.step(1000);
+  expect([game.text().split('这艘船已经到达').length, LineupPanel.instance.inStage()]).toEqual([2, false]);
 });
 
 test('an offering that reaches a step of the altar gives one more trip at once', async () => {
@@ -176,6 +187,11 @@ test('the rankings of the day say where the player stands, and the hall leads to
     await game.press(`ShipRankRewardPanel.tabs.item${tab}`);
     expect([game.faults(), game.text('ShipRankRewardPanel.txtRank')]).toEqual([[], '我的排名：未上榜']);
   }
+  expect(game.text('gains')).toBe('');
+  scores(playerOf('test')).raids = 5000;
+  await game.press('ShipRankRewardPanel.tabs.item1', 'ShipRankRewardPanel.tabs.item3');
+  expect([game.text('gains'), game.text('tiers[0]')]).toEqual([expect.stringMatching(/\d/), expect.any(String)]);
+  expect(game.text('tiers[0]')).toContain(game.text('gains'));
   PanelManager.open(Panel.ARENA);
   await game.step(1000);
   await game.drag('listPanel', 0, -900);

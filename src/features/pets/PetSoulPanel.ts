@@ -30,7 +30,7 @@ export class PetSoulPanel extends BasePanel<typeof PetSoulPanelScene> {
   override onShow() {
     const { ui, told } = this;
     if (!told) return;
-    ui.txtPathHead.text = `（${Lang.getLang('来源：')}${font(Lang.getLang('活动获取'), lack, 24)}）`;
+    ui.txtPathHead.text = Lang.getLangArg('（来源：{1}）', [font(Lang.getLang('活动获取'), lack, 24)]);
     ui.txtCount.rawText = `${told.cnt}/${told.maxCnt}`;
     this.updateNeedNum();
   }

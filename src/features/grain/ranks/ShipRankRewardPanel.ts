@@ -1,5 +1,5 @@
 import { showRanking } from '../../../gamekit/widgets/showRanking';
-import { showTiers } from '../../../gamekit/widgets/showTiers';
+import { showTiers, tierOf } from '../../../gamekit/widgets/showTiers';
 import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { ShipRankRewardPanelScene } from './ShipRankRewardPanel.scene';
 
@@ -60,13 +60,14 @@ export class ShipRankRewardPanel extends BasePanel<typeof ShipRankRewardPanelSce
         extra: ({ svrName }) => svrName,
       });
     }
-    if (!isBoard && reward) {
-      showTiers(
-        ui.tiers,
-        reward.rewards.map(({ range: [minRank, maxRank = minRank], items }) => ({ minRank, maxRank, items })),
-      );
-    }
+    const tiers = (reward?.rewards ?? []).map(({ range: [minRank, maxRank = minRank], items }) => ({
+      minRank,
+      maxRank,
+      items,
+    }));
+    if (!isBoard) showTiers(ui.tiers, tiers);
     const rank = (isBoard ? board?.ownRank.rank : reward?.rank) ?? 0;
-    ui.txtRank.rawText = `${Lang.getLang('我的排名')}：${rank > 0 ? rank : Lang.getLang('未上榜')}`;
+    ui.txtRank.rawText = Lang.getLang('我的排名：') + (rank > 0 ? rank : Lang.getLang('未上榜'));
+    ui.gains.setDatas(isBoard ? [] : tierOf(tiers, rank)?.items);
   }
 }

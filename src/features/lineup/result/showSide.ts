@@ -2,6 +2,7 @@ import type { Label } from '../../../engine/text/Label';
 import type { Head } from '../../../gamekit/cells/Head';
 import type { Points } from '../../../gamekit/fights/outcome';
 import type { RoleBaseInfo } from '../../../net/records';
+import { Lang } from '../../../uikit/panel';
 import { gainOnDark, lossOnDark } from './colours';
 
 /** With the level at its corner. */
@@ -17,6 +18,6 @@ export function showSide(head: Head, name: Label, role: RoleBaseInfo) {
 /** "1112（+31）" or "1081（-31）" */
 export function showPoints(score: Label, points?: Points) {
   const [now, change] = points ?? [0, 0];
-  score.rawText = points ? `${now}（${change > 0 ? '+' : ''}${change}）` : '';
+  score.rawText = points ? Lang.fill('{1}（{2}）', [now, `${change > 0 ? '+' : ''}${change}`]) : '';
   score.color = change > 0 ? gainOnDark : lossOnDark;
 }

@@ -33,6 +33,6 @@ export class KWDFYanhuaDialog extends BasePanel<typeof KWDFYanhuaDialogScene> {
     rewards1.setDatas(items);
     rewards2.setDatas(items2);
     btnDFEnter.visible = leftCnt > 0;
-    btnDFEnter.label = `${Lang.getLang('燃放')}（${leftCnt}）`;
+    btnDFEnter.label = Lang.fill('燃放（{1}）', [leftCnt]);
   }
 }
