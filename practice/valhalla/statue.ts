@@ -10,9 +10,9 @@ import { answer, countOf, isNewcomer, itemInfo, type Player, state, take } from 
 import { EVERY, giveHeroes, heroesFor } from './breakthroughs';
 import { News, newsOf } from './news';
 
-const HIGHEST = 120;
+export const HIGHEST = 120;
 
-const statue = state('statue', (player) => ({
+export const statue = state('statue', (player) => ({
   lv: isNewcomer(player) ? 0 : 9,
   spirits: isNewcomer(player) ? 0 : 1200,
   breakthroughs: 0,

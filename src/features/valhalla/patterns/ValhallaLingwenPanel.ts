@@ -1,7 +1,7 @@
 import { attributeGrowth, type Growth, showGrowth } from '../../../gamekit/growth/showGrowth';
 import type { ValhallaLingwenInfo } from '../../../net/records';
 import { turnForever } from '../../../uikit/motion';
-import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, Global, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { ValhallaLingwenDetailDialog } from './ValhallaLingwenDetailDialog';
 import { ValhallaLingwenPanelScene } from './ValhallaLingwenPanel.scene';
 
@@ -55,7 +55,7 @@ export class ValhallaLingwenPanel extends BasePanel<typeof ValhallaLingwenPanelS
     }
     if (!master) return;
     const { lv, isMax, needLv, attrs, nextAttrs } = master;
-    ui.txtMaster.text = Lang.getLangArg('{1}级', [lv]);
+    ui.txtMaster.text = Lang.getLangArg(Global.isFlindor() ? '起源大师{1}级' : '{1}级', [lv]);
     showGrowth(ui.growth, masterGrowth(attrs, isMax ? [] : nextAttrs));
     const needed = isMax ? Lang.getLang('已满级') : Lang.getLangArg('{1}级', [needLv]);
     ui.txtNeed.rawText = `${Lang.getLang('下一阶段大师需要等级:')} ${needed}`;

@@ -76,7 +76,9 @@ export class ValhallaShengxiangPanel extends BasePanel<typeof ValhallaShengxiang
     const [price, spirits] = costs;
     ui.txtLv.label = `Lv.${lv}`;
     showBonuses(ui.attributes, bonusesOf(attrs, nextAttrs));
-    ui.btnUp.label = breakthrough ? '突破' : '祭拜';
+    const isTop = !breakthrough && !price;
+    ui.btnUp.label = isTop ? '已满级' : breakthrough ? '突破' : '祭拜';
+    ui.btnUp.disabled = isTop;
     ui.heroes.visible = this.conditions.length > 0;
     if (ui.heroes.visible) this.heroes.show(this.conditions);
     ui.spirits.visible = !breakthrough && !!spirits;
