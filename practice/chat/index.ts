@@ -31,7 +31,12 @@ const chat = switches('chat', {
   muted: { about: 'Whoever talks is told that he may not', value: false },
   say: { about: 'Somebody says something in the world chat', run: () => playersHere().forEach(hearNext) },
   news: { about: 'Everybody is told of the luck of another player', run: () => playersHere().forEach(tellNews) },
-  links: { about: 'Every kind of line comes by', run: () => playersHere().forEach(hearAll) },
+  links: {
+    about: 'Every kind of line comes by',
+    run() {
+      for (const player of playersHere()) hearAll(player);
+    },
+  },
 });
 
 const bans = state('chat', () => ({ banned: [] as string[] }));
@@ -64,8 +69,8 @@ function tellNews(player: Player) {
   player.send.GC_CHAT_PAOMA({ notice: { msg_type: NEWS, msg } });
 }
 
-/** One line of each kind. */
-function hearAll(player: Player) {
+/** One line of each kind, said at the same moment. */
+function hearAll(player: Player, sendTime = seconds()) {
   const [first, second, third, fourth] = neighboursOf(player);
   const [hero] = third.defence;
   const support = {
@@ -99,7 +104,7 @@ function hearAll(player: Player) {
     }),
     lineOf(Channel.GM, { uuid: 'gm', name: 'GM' }, '祝各位主公旗开得胜！'),
   ];
-  for (const line of lines) hear(player, line);
+  for (const line of lines) hear(player, { ...line, sendTime });
 }
 
 const tips = [
@@ -109,13 +114,17 @@ const tips = [
 ];
 const ANSWER_AFTER = 2500;
 
+/** Whoever comes back hears the same lines again: they were said before he came for the first time. */
+const past = state('chatPast', () => ({ sendTime: seconds() }));
+
 greet((player) => {
   player.send.GC_CHAT_BAN_LIST({ players: bans(player).banned.map((uuid) => ({ uuid })) });
   player.send.GC_CHAT_TIPS({ tips: tips.map((msg) => ({ msg_type: 1, msg })) });
   player.send.GC_CHAT_PAOMA({ notice: { msg_type: 3, msg: '欢迎来到三国，主公！' } });
-  hearAll(player);
+  const { sendTime } = past(player);
+  hearAll(player, sendTime);
   const [first] = neighboursOf(player);
-  hear(player, lineOf(Channel.WORLD, first.role, first.words));
+  hear(player, lineOf(Channel.WORLD, first.role, first.words, { sendTime }));
 });
 
 answer({

@@ -222,8 +222,8 @@ export class MainScreen extends BasePanel<typeof MainScreenScene> {
     if (message.msg_type === Channel.MARQUEE) return;
     if (!isWanted(message)) return;
     this.lastSaid = message;
-    const isReading = PanelManager.getPanel(Panel.CHAT)?.inStage();
-    if (!isReading && SystemOpen.isOpen(System.CHAT, false) && countsAsUnread(message.msg_type, !!RoleData.unionName)) {
+    const isSeen = PanelManager.getPanel(Panel.CHAT)?.inStage() || unread.isOld(message);
+    if (!isSeen && SystemOpen.isOpen(System.CHAT, false) && countsAsUnread(message.msg_type, !!RoleData.unionName)) {
       unread.chat++;
     }
     this.refresh();
