@@ -1,14 +1,13 @@
 import { ArenaKind } from '../../../data/ArenaKind';
 import { Combat } from '../../../data/Combat';
-import { stop } from '../../../engine/timers';
 import { askFight } from '../../../gamekit/fights/askFight';
 import type { JjcCrossTeamInfo } from '../../../net/records';
-import { countdown, momentIn } from '../../../uikit/countdown';
 import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { toClockMS } from '../../../uikit/times';
 import { JJTeamInfoPanel } from './info/JJTeamInfoPanel';
 import { JJTeamChallengePanelScene } from './JJTeamChallengePanel.scene';
 import { MyTeam } from './MyTeam';
+import { showAttempts } from './showAttempts';
 import { showTeamRow } from './showTeamRow';
 
 /** The teams that the player's can attack, as long as it has attempts left. */
@@ -18,9 +17,6 @@ export class JJTeamChallengePanel extends BasePanel<typeof JJTeamChallengePanelS
   }
   readonly scene = JJTeamChallengePanelScene;
   private teams: readonly JjcCrossTeamInfo[] = [];
-  private attempts = 0;
-  /** When there is one more; 0 when there are as many as there can be. */
-  private nextAt = 0;
   private isQuick = false;
 
   protected override query() {
@@ -30,8 +26,6 @@ export class JJTeamChallengePanel extends BasePanel<typeof JJTeamChallengePanelS
   GC_JJC_CROSS_TEAM_TARGET_FIND(found: ReceivedFields['GC_JJC_CROSS_TEAM_TARGET_FIND']) {
     if (found.kind !== ArenaKind.TEAM) return;
     this.teams = found.teams;
-    this.attempts = found.leftCnt;
-    this.nextAt = found.leftTime > 0 ? momentIn(found.leftTime) : 0;
     this.isQuick = found.isQuick === 1;
     this.answered();
   }
@@ -49,7 +43,9 @@ export class JJTeamChallengePanel extends BasePanel<typeof JJTeamChallengePanelS
     const { ui } = this;
     ui.txtZdl.rawText = MyTeam.power;
     ui.checkQuick.selected = this.isQuick;
-    this.showAttempts();
+    showAttempts(this.shown, ui.txtTili, (left) => {
+      ui.txtTime.rawText = left ? Lang.fill('挑战次数增加：{1}', [toClockMS(left)]) : '';
+    });
     ui.scroll.show(
       this.teams,
       (row, team) => {
@@ -63,22 +59,6 @@ export class JJTeamChallengePanel extends BasePanel<typeof JJTeamChallengePanelS
       },
       'top',
     );
-  }
-
-  private showAttempts() {
-    const { txtTili, txtTime } = this.ui;
-    txtTili.rawText = Lang.fill('挑战次数：{1}', [this.attempts]);
-    txtTime.rawText = '';
-    stop(this.shown, 'next');
-    if (!this.nextAt) return;
-    const show = (left: number) => {
-      txtTime.rawText = left ? Lang.fill('挑战次数增加：{1}', [toClockMS(left)]) : '';
-    };
-    countdown(this.shown, 'next', this.nextAt, show, () => {
-      this.nextAt = 0;
-      this.attempts++;
-      this.showAttempts();
-    });
   }
 }
 

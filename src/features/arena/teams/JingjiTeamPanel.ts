@@ -22,6 +22,7 @@ import { JJTeamFightLastPanel } from './JJTeamFightLastPanel';
 import { MyTeam } from './MyTeam';
 import { JJMyTeamPanel } from './own/JJMyTeamPanel';
 import { JJTeamChangePanel } from './own/JJTeamChangePanel';
+import { showAttempts } from './showAttempts';
 import { rolesOf, showTeams } from './showTeams';
 
 const THIS_SEASON = 0;
@@ -56,6 +57,9 @@ export class JingjiTeamPanel extends ContestPanel<typeof JingjiTeamPanelScene> {
   }
 
   GC_JJC_CROSS_TEAM_QUERY() {
+    if (this.inStage()) this.showOwn();
+  }
+  GC_JJC_CROSS_TEAM_TARGET_FIND() {
     if (this.inStage()) this.showOwn();
   }
 
@@ -125,7 +129,7 @@ export class JingjiTeamPanel extends ContestPanel<typeof JingjiTeamPanelScene> {
     ranked.txtName.rawText = MyTeam.name;
     ranked.txtZdl.rawText = numberFix(this.ownZDL);
     ranked.txtJiFen.rawText = Lang.fill('积分：{1}', [this.ownJifen]);
-    ranked.txtTili.rawText = Lang.fill('挑战次数：{1}', [MyTeam.attempts]);
+    showAttempts(this.shown, ranked.txtTili);
   }
 
   private refreshRed() {

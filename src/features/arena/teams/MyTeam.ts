@@ -1,7 +1,10 @@
+import { ArenaKind } from '../../../data/ArenaKind';
+import { clock } from '../../../engine/clock';
 import { store } from '../../../engine/store';
 import type { Written } from '../../../engine/text/written';
 import { ReceiveOrder } from '../../../net/receive';
 import type { JjcCrossMemberInfo } from '../../../net/records';
+import { momentIn } from '../../../uikit/countdown';
 import { type ReceivedFields, RoleData, receive } from '../../../uikit/panel';
 
 const LEADER = 1;
@@ -13,11 +16,15 @@ export const MyTeam = store(
     power = 0;
     name: Written = '';
     members: readonly JjcCrossMemberInfo[] = [];
-    /** Fights that are left. */
-    attempts = 0;
+    /** Fights that were left when the server has told of them, and when there is one more; 0 if that is not known. */
+    private told = 0;
+    nextAttempt = 0;
 
     get isThere() {
       return this.members.length > 0;
+    }
+    get attempts() {
+      return this.told + Number(this.nextAttempt > 0 && this.nextAttempt <= clock.now);
     }
     /** The player leads it. */
     get isLed() {
@@ -25,7 +32,12 @@ export const MyTeam = store(
     }
 
     GC_JJC_CROSS_TEAM_QUERY({ teamId, zhandouli, name, members, leftCnt }: ReceivedFields['GC_JJC_CROSS_TEAM_QUERY']) {
-      Object.assign(this, { id: teamId, power: zhandouli, name, members, attempts: leftCnt });
+      Object.assign(this, { id: teamId, power: zhandouli, name, members, told: leftCnt, nextAttempt: 0 });
+    }
+    GC_JJC_CROSS_TEAM_TARGET_FIND({ kind, leftCnt, leftTime }: ReceivedFields['GC_JJC_CROSS_TEAM_TARGET_FIND']) {
+      if (kind !== ArenaKind.TEAM) return;
+      this.told = leftCnt;
+      this.nextAttempt = leftTime > 0 ? momentIn(leftTime) : 0;
     }
   },
 );
