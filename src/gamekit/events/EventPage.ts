@@ -1,6 +1,7 @@
 import type { Scene } from '../../engine/scene';
 import type { Label } from '../../engine/text/Label';
-import { showTimeLeft } from '../../uikit/countdown';
+import { stop } from '../../engine/timers';
+import { countdown, showTimeLeft } from '../../uikit/countdown';
 import { BasePanel, Msg, Toast } from '../../uikit/panel';
 import { loadFiles, resourceOf } from '../../uikit/panelFiles';
 import { Question } from '../../uikit/Question';
@@ -37,12 +38,15 @@ export abstract class EventPage<S extends Scene = Scene> extends BasePanel<S> {
   /** The pictures that the server has chosen last, by the events. */
   private readonly ads = new Map<number, number>();
   private host?: BasePanel;
+  /** Of a dialog: the page that it is about. */
+  private below?: BasePanel;
   private readonly dialogs = new Set<EventPage>();
   private readonly question = new Question((tab: EventTab) => this.askAbout(tab));
   private hasAsked = false;
 
   constructor() {
     super();
+    this.pushShowedCallback(() => this.awaitEnd());
     this.pushHidedCallback(() => this.isGone && this.endDialogs());
   }
 
@@ -71,6 +75,7 @@ export abstract class EventPage<S extends Scene = Scene> extends BasePanel<S> {
   showOver(page: EventPage) {
     if (!page.tab) return;
     page.dialogs.add(this as EventPage);
+    this.below = page;
     this.want(page.tab);
     this.present();
   }
@@ -150,6 +155,7 @@ export abstract class EventPage<S extends Scene = Scene> extends BasePanel<S> {
   /** `leftTime` is what is left of the event, in seconds, if the message tells it. */
   protected override answered(leftTime?: number) {
     this.heardEnd = leftTime === undefined ? undefined : endIn(leftTime);
+    if (this.inStage()) this.awaitEnd();
     // News of the event that is shown, while another one is on its way.
     if (this.heard && this.heard.id !== this.topic.wanted?.id) {
       this.refresh();
@@ -198,12 +204,21 @@ export abstract class EventPage<S extends Scene = Scene> extends BasePanel<S> {
     return this.heardEnd ?? this.tab?.end ?? 0;
   }
 
-  /** The time that is left. Then there is nothing more to win here, and the page goes. */
+  /** Then there is nothing more to win here, and the page goes, whether or not it shows the time. */
+  private awaitEnd() {
+    const { end, shown } = this;
+    stop(shown, 'event');
+    // The page says so.
+    const isOver = () => this.below?.inStage() || this.onEnd();
+    if (end > 0) countdown(shown, 'event', end, () => {}, isOver);
+  }
+
+  /** The time that is left. */
   protected showEnd(line: Label, end = this.end) {
     line.visible = end > 0;
     const shade = line.parent?.find('behindEnd');
     if (shade) shade.visible = line.visible;
-    if (end > 0) showTimeLeft(this.shown, line, end, () => this.onEnd());
+    if (end > 0) showTimeLeft(this.shown, line, end, () => {});
   }
 
   protected onEnd() {

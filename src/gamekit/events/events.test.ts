@@ -153,6 +153,19 @@ test('an event that ends takes its tab and its dialogs along, and the last one i
   await game.press('btnBag');
 });
 
+test.each([212, 232, 233, 402, 407, 3096])(
+  'page %i goes with its event, and does not tell how long that lasts',
+  async (id) => {
+    const game = await startGame({ url: '?events.left=6' });
+    PanelManager.open(id);
+    await game.step(1500);
+    const page = PanelManager.getPanel(id);
+    expect(page?.inStage()).toBe(true);
+    await game.step(7000);
+    expect(page?.inStage()).toBe(false);
+  },
+);
+
 test('a dialog of an event goes with its page', async () => {
   const game = await begin();
   await game.open(RollRules, (rules) => rules.showOver(Roll.instance));

@@ -68,6 +68,11 @@ export class FestivalDayShopPanel extends DailyShop {
   }
   readonly scene = FestivalDayShopPanelScene;
   protected override readonly showsTime = false;
+
+  /** Of the event. Its message may tell when the packs are there again. */
+  protected override get end() {
+    return this.tab?.end ?? 0;
+  }
 }
 
 export class FestivalGiftPanel extends FestivalPacks<typeof FestivalGiftPanelScene> {

@@ -46,6 +46,11 @@ export class SeventargetPanel extends EventPage<typeof SeventargetPanelScene> {
     super.showGroup(group, page);
   }
 
+  /** Only the list of today tells it. */
+  protected override get end() {
+    return this.endsAt;
+  }
+
   protected override askAbout(tab: EventTab) {
     const { wanted } = this.day;
     return super.askAbout(tab) && (!wanted || Msg.CG_SEVENDAYTARGET_DAY_QUERY(tab.id, wanted));
@@ -102,7 +107,7 @@ export class SeventargetPanel extends EventPage<typeof SeventargetPanelScene> {
   override onShow() {
     const { ui, event, tags } = this;
     const { shown } = this.day;
-    this.showEnd(ui.txtEnd, this.endsAt);
+    this.showEnd(ui.txtEnd);
     const chests = event.rewards.map(({ needJifen: need, items, state }) => ({ need, items, state }));
     showPointBoxes(this, ui.score, event.jifen, chests, (i) =>
       Msg.CG_SEVENDAYTARGET_JIFEN_GET(this.tab!.id, event.rewards[i].id),

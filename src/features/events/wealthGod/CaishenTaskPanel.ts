@@ -46,6 +46,11 @@ export class CaishenTaskPanel extends EventPage<typeof CaishenTaskPanelScene> {
     this.page = 0;
   }
 
+  /** Only the prizes tell it. */
+  protected override get end() {
+    return this.endsAt;
+  }
+
   protected override askAbout(tab: EventTab) {
     return this.board.wanted === TASKS ? Msg.CG_ABS_ACT_CAISHEN_TASK_LIST(tab.id) : super.askAbout(tab);
   }
@@ -87,7 +92,7 @@ export class CaishenTaskPanel extends EventPage<typeof CaishenTaskPanelScene> {
   override onShow() {
     const { ui, prizes } = this;
     const isAboutTasks = this.board.shown === TASKS;
-    this.showEnd(ui.txtEnd, this.endsAt);
+    this.showEnd(ui.txtEnd);
     ui.money.init(undefined, undefined, itemPicture(prizes.item.icon));
     ui.money.updateMoney(prizes.item.cnt);
     ui.tabs.selected = this.board.shown;
