@@ -1,6 +1,6 @@
 // What nearly every family of messages begins with. Nothing that is named here imports from here.
 export { answer } from './frame/answer';
-export { day, eachDay, week, weekdayOf } from './frame/calendar';
+export { day, eachDay, week, weekdayOf, whenDayHurries } from './frame/calendar';
 export { Deed, deed, deeds, whenDone } from './frame/deeds';
 export { greet, welcome } from './frame/greet';
 export { follow } from './frame/news';

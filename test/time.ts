@@ -42,6 +42,11 @@ export async function step(ms: number, shortest = FRAME) {
   while (clock.time < end);
 }
 
+/** The device lies in a pocket: nothing moves, and yet it is later then. */
+export function sleep(ms: number) {
+  clock.now += ms;
+}
+
 /** Lets time pass until something is so, and says what it waited for if that does not happen. */
 export async function until(what: string | (() => string), isSo: () => unknown, longest = 10_000) {
   const end = clock.time + longest;

@@ -22,17 +22,19 @@ const LONGEST_MOVE = 1000;
 const QUIET_FRAMES = 3;
 const FRAME = 1000 / 60;
 
+/** They name themselves only once, when their file loads. */
+const shotsSeen: View[] = [];
+
 /** Every shot, by the files that name them. One that is broken does not keep the others from being seen. */
-export async function shotViews(failed: (error: unknown) => void): Promise<View[]> {
-  const views: View[] = [];
+export async function shotViews(failed: (error: unknown) => void): Promise<readonly View[]> {
   for (const [file, load] of Object.entries(shotFiles)) {
     const before = new Set(allShots.keys());
     await load().catch(failed);
     for (const [name, show] of allShots) {
-      if (!before.has(name)) views.push({ name, file: file.replace('../', ''), show });
+      if (!before.has(name)) shotsSeen.push({ name, file: file.replace('../', ''), show });
     }
   }
-  return views;
+  return shotsSeen;
 }
 
 const isPanelClass = (value: unknown): value is { name: string; instance: BasePanel } =>

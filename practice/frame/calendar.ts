@@ -9,10 +9,19 @@ import { state } from './state';
 const DAY = 86_400;
 const WEEK = 7;
 
+const hurries: ((player: Player) => void)[] = [];
+/** Runs for every player who is there when a day has ended before its time. */
+export const whenDayHurries = (run: (player: Player) => void) => {
+  hurries.push(run);
+};
+
 /** `day(player).left` seconds are left of it, and `day.state('shared', () => ({ count: 0 }))` begins anew each day. */
 export const day = seasons('day', {
   about: 'the day',
   phases: [{ lasts: DAY, begins: (player) => (player.line ? come(player) : undefined) }],
+  hurried(player) {
+    for (const run of hurries) run(player);
+  },
 });
 export const week = seasons('week', { about: 'the week', phases: [{ lasts: WEEK * DAY }] });
 

@@ -26,6 +26,8 @@ interface Plan<Is> {
   phases: readonly Phase<Is>[];
   /** When the first one begins, in seconds from the midnight before a Monday. */
   from?: number;
+  /** It has ended before its time: clients that go by the clock have to be told. */
+  hurried?(player: Player): void;
 }
 
 /** Milliseconds as clocks on walls count them: midnight is midnight in summer, too. */
@@ -72,12 +74,15 @@ greet((player) => {
  *     if (season(player).phase === 'rest') player.refuse('活动未开始');
  *     const scores = season.state('scores', () => ({ points: 0 }));  // Begins anew with each season.
  */
-export function seasons<const Is>(name: string, { about, phases, from = 0 }: Plan<Is>) {
+export function seasons<const Is>(name: string, { about, phases, from = 0, hurried }: Plan<Is>) {
   const pace = switches(name, {
     next: {
       about: `Ends now, and what comes next begins: ${about}`,
       run() {
-        for (const player of playersHere()) goOn(player, beginning());
+        for (const player of playersHere()) {
+          goOn(player, beginning());
+          hurried?.(player);
+        }
       },
     },
     lasts: { about: `Seconds for each part of ${about}, or 0 for as long as usual`, value: 0 },

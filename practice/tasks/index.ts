@@ -3,7 +3,18 @@ import { Combat } from '../../src/data/Combat';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { System } from '../../src/data/System';
-import { answer, Deed, day, type Goods, type Player, playersHere, reward, switches, week } from '../kit';
+import {
+  answer,
+  Deed,
+  day,
+  type Goods,
+  type Player,
+  playersHere,
+  reward,
+  switches,
+  week,
+  whenDayHurries,
+} from '../kit';
 import { dotAt } from '../notices';
 import { listOf } from '../role';
 import { type Duty, duties } from './duties';
@@ -110,6 +121,9 @@ switches('tasks', {
     },
   },
 });
+
+// By this clients know how long the day lasts.
+whenDayHurries((player) => player.send.GC_DAILYTASK_QUERY({ ...tasksOf(player, DAILY), leftTime: 0 }));
 
 answer({
   CG_DAILYTASK_QUERY: (player, kind) => player.send.GC_DAILYTASK_QUERY(tasksOf(player, kindOf(kind))),

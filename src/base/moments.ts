@@ -55,3 +55,5 @@ export const gameLoaded = new Moment(true);
 /** The connection was lost: what belonged to it is worth nothing any more. */
 export const disconnected = new Moment();
 disconnected.add(() => lateCode.forget());
+/** The server has begun a new day, and the player is still there: daily limits, gifts and tasks are others now. */
+export const newDay = new Moment();

@@ -1,4 +1,5 @@
 import { Global } from '../base/Global';
+import { newDay } from '../base/moments';
 import { ResLoader } from '../base/ResLoader';
 import { EventBus } from '../data/EventBus';
 import { PopupQueue } from '../data/PopupQueue';
@@ -21,6 +22,7 @@ import { areHere, dealWithJson, loadFiles, sceneFile } from './panelFiles';
 import { spinIn } from './Spinner';
 import { Subject } from './Subject';
 import { Toast } from './Toast';
+import { type Timed, whenIdle } from './timed';
 import { awaitDeed, awaitServer, isWaiting, LONGEST_WAIT, lock, unlockOf } from './waiting';
 
 type NameIn<S> = S extends Scene<infer C> ? keyof C & string : never;
@@ -43,7 +45,7 @@ export abstract class BasePanel<S extends Scene = Scene> {
   name = '';
   ui!: ViewOf<S>;
   /** Owner of timers, tweens and listeners that end when the panel leaves the stage. */
-  readonly shown: Owner = {};
+  readonly shown: Owner & Timed = { timeIsUp: () => this.onTimeUp() };
   /** False for what the game opens by itself: it comes quietly, however long that takes. */
   showLoading = true;
   /** Set it to show what is known before the server has answered what the panel asks. */
@@ -92,6 +94,8 @@ export abstract class BasePanel<S extends Scene = Scene> {
   protected query(): boolean | undefined {
     return undefined;
   }
+  /** What it asks only once has grown old as well. */
+  protected forgetAnswers() {}
   /** After every attach, and after every answer: fill the view. */
   onShow() {}
   /** After every attach, when the view is filled: music, bars, and how things come in. */
@@ -199,6 +203,24 @@ export abstract class BasePanel<S extends Scene = Scene> {
   /** Something has changed on the server: the panel asks again, if it can be seen. */
   protected renew() {
     if (this.inStage()) this.present();
+  }
+
+  /** What this depends on may have changed by itself since the server has told of it, so it asks once more before it goes on. */
+  protected askFirst(run: () => void) {
+    this.renew();
+    awaitServer(run, this, (isAnswered) => isAnswered && run());
+  }
+
+  /**
+   * What it shows has grown old by itself: a countdown is over, or a new day has begun. It asks again what it has asked, and
+   * the player goes on meanwhile.
+   */
+  onTimeUp() {
+    if (this.query === BasePanel.prototype.query) return;
+    whenIdle(this.shown, () => {
+      this.forgetAnswers();
+      this.askServer();
+    });
   }
 
   /**
@@ -615,3 +637,7 @@ export abstract class BasePanel<S extends Scene = Scene> {
     this.close();
   }
 }
+
+newDay.add(() => {
+  for (const panel of [...Global.ui2panel.values()] as BasePanel[]) if (panel.inStage()) panel.onTimeUp();
+});

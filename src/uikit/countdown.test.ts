@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { step } from '../../test/time';
+import { sleep, step } from '../../test/time';
 import { resetStores } from '../engine/store';
 import { countdown, momentIn } from './countdown';
 
@@ -15,6 +15,24 @@ test('the seconds run down from the moment that was told, however often they are
   show();
   await step(5000);
   expect(seen).toEqual([3, 2, 2, 1, 0]);
+});
+
+test('a panel asks once when its time is up, though it was filled anew or the phone has slept; never if it was over before', async () => {
+  await step(1);
+  let asked = 0;
+  const shown = { timeIsUp: () => asked++ };
+  const show = (end: number) => countdown(shown, 'clock', end, () => {});
+  const end = momentIn(60);
+  show(end);
+  await step(2000);
+  sleep(58_000);
+  show(end);
+  await step(5000);
+  expect(asked).toBe(1);
+  show(end);
+  show(momentIn(0));
+  await step(5000);
+  expect(asked).toBe(1);
 });
 
 test('a server that says "now" again and again is asked once a second', async () => {

@@ -122,15 +122,9 @@ export class RewardNoticesPanel extends BasePanel<typeof RewardNoticesPanelScene
   override onShow() {
     this.showHeader();
     this.showList();
-    countdown(
-      this.shown,
-      'refresh',
-      this.refreshAt,
-      (left) => {
-        this.ui.txtRefresh.rawText = Lang.fill('刷新时间: {1}', [toClockHMS(left)]);
-      },
-      () => this.renew(),
-    );
+    countdown(this.shown, 'refresh', this.refreshAt, (left) => {
+      this.ui.txtRefresh.rawText = Lang.fill('刷新时间: {1}', [toClockHMS(left)]);
+    });
     every(this.shown, 'tasks', 1000, () => this.tick());
   }
 

@@ -1,6 +1,7 @@
 import { clock } from '../../engine/clock';
 import { every } from '../../engine/timers';
 import type { CopyDoorInfo } from '../../net/records';
+import { askAfter } from '../../uikit/countdown';
 import { effect2List } from '../../uikit/motion';
 import { BasePanel, EventBus, Msg, only, PanelManager, type ReceivedFields, RoleData, Toast } from '../../uikit/panel';
 import { MenuTab } from '../../uikit/panels/menuTabs';
@@ -53,6 +54,7 @@ export class CopyDoor extends BasePanel<typeof CopyDoorScene> {
       this.press(row.card, () => this.enter(door));
     });
     every(this.shown, 'clocks', 1000, () => this.showClocks());
+    askAfter(this.shown, 'clocks', ...this.doors.map(({ startLefTime }) => this.toldAt + startLefTime * 1000));
   }
 
   protected override onAppear() {

@@ -5,6 +5,7 @@ import { connection, playerOf } from '../../../practice/frame/server';
 import { turn } from '../../../practice/frame/switches';
 import { crowdOf } from '../../../practice/people/crowd';
 import { startGame } from '../../../test/game';
+import { sleep } from '../../../test/time';
 import { Combat } from '../../data/Combat';
 import { ItemConst } from '../../data/ItemConst';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
@@ -193,4 +194,11 @@ test('a ship is given up from the slot in which it lies, whatever its place at i
   await game.open(FiefBattlePanel, (dialog) => dialog.show(uuid, 3));
   await game.press('btnGiveUp');
   expect(game.sent.at(-1)).toEqual(['CG_GARDEN_TREASURE_GIVEUP_COPY', 2]);
+
+  // Nobody gives up what is not his any more.
+  capture(playerOf('test'), 2, uuid, 3);
+  await game.open(FiefBattlePanel, (dialog) => dialog.show(uuid, 3));
+  sleep(8 * 3600_000);
+  await game.step(3000);
+  expect(() => game.control('FiefBattlePanel.btnGiveUp')).toThrow();
 });

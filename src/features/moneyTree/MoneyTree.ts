@@ -1,9 +1,13 @@
 import { after } from '../../engine/timers';
+import { askAfter } from '../../uikit/countdown';
 import { numberFix } from '../../uikit/numbers';
 import { BasePanel, Lang, Msg, only, type ReceivedFields, Toast } from '../../uikit/panel';
 import { centerRow } from '../../uikit/places';
+import { ServerDay } from '../../uikit/ServerDay';
 import { MoneyTreeScene } from './MoneyTree.scene';
 
+/** The hours at which it bears again. */
+const SEASONS = [12, 18, 21];
 const REACH = 50;
 /** How long coins fall. */
 const SHAKE = 1700;
@@ -40,6 +44,7 @@ export class MoneyTree extends BasePanel<typeof MoneyTreeScene> {
 
   override onShow() {
     const { jinbi, left, costs } = this.ways;
+    askAfter(this.shown, 'season', ...SEASONS.map((hour) => ServerDay.at(hour)));
     this.ui.cards.forEach(({ btn, width, icon, iconGold, txtGold, txtLeft, txtCost }, i) => {
       txtGold.rawText = numberFix(jinbi[i] ?? 0);
       txtLeft.rawText = Lang.fill('剩余:{1}', [left[i] ?? 0]);

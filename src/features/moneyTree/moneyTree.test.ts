@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { startGame } from '../../../test/game';
-import { until } from '../../../test/time';
+import { sleep, until } from '../../../test/time';
 import { PanelManager } from '../../uikit/panel';
 import { MoneyTree } from './MoneyTree';
 
@@ -13,6 +13,10 @@ test('the tree gives gold as often as it still can', async () => {
   expect(game.player.gold).toBe(36_000);
   expect(game.text('cards[0].txtLeft')).toBe('剩余:0');
   expect(MoneyTree.instance.ui.cards[0].btn.disabled).toBe(true);
+  // It bears again at noon.
+  sleep(12 * 3600_000);
+  await game.step(3000);
+  expect(game.text('cards[0].txtLeft')).toBe('剩余:1');
   await game.press('cards[1].btn');
   expect([game.player.gold, game.player.diamonds]).toEqual([108_000, 80]);
 

@@ -130,16 +130,10 @@ export class DailyTaskPanel extends BasePanel<typeof DailyTaskPanelScene> {
       'top',
     );
     this.showBoxes();
-    countdown(
-      this.shown,
-      'reset',
-      resetAt,
-      (left) => {
-        const time = kind === WEEKLY && left >= DAY ? toDateTwo(left) : toClockHMS(left);
-        ui.txtTime.rawText = Lang.fill('刷新时间: {1}', [time]);
-      },
-      () => this.renew(),
-    );
+    countdown(this.shown, 'reset', resetAt, (left) => {
+      const time = kind === WEEKLY && left >= DAY ? toDateTwo(left) : toClockHMS(left);
+      ui.txtTime.rawText = Lang.fill('刷新时间: {1}', [time]);
+    });
   }
 
   private showBoxes() {

@@ -44,7 +44,7 @@ test('whoever stays online is rewarded, one thing after another', async () => {
   await game.press('list[0].cell');
   expect(askedFor(game.sent, 'CG_ONLINE_GET_REWARD')).toBe(0);
   ItemInfoPanel.instance.close();
-  await game.step(60_000);
+  await game.step(61_000);
   expect(game.text('list[0]')).toContain('可领取');
   await game.pressAtOnce('list[0].cell', 'list[0].cell');
   expect(game.player.gold).toBe(20_000);

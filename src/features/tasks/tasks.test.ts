@@ -94,7 +94,7 @@ test('when the time is up it asks again', async () => {
   await game.step(100);
   expect(game.text('txtTime')).toBe('刷新时间: 00:00:02');
   const before = askedFor(game.sent, 'CG_DAILYTASK_QUERY');
-  await game.step(2500);
+  await game.step(9000);
   expect(askedFor(game.sent, 'CG_DAILYTASK_QUERY')).toBe(before + 1);
 });
 

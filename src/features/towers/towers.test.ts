@@ -74,7 +74,7 @@ test('without a key nobody fights, and the page asks once when one has come back
   expect(game.text()).toContain('塔钥用完了');
   const asked = sent(game, 'CG_HUANGJINGTOWER_QUERY').length;
   HuanjingTowerPanel.instance.ui.list.scrollTo(0, 300);
-  await game.step(30_000);
+  await game.step(31_000);
   expect([game.text('keys'), HuanjingTowerPanel.instance.ui.list.scrollY]).toEqual(['1', 300]);
   expect(sent(game, 'CG_HUANGJINGTOWER_QUERY')).toHaveLength(asked + 1);
 

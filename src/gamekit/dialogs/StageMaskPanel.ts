@@ -1,4 +1,5 @@
 import { BasePanel, Global, only } from '../../uikit/panel';
+import { isPlayerBusy } from '../../uikit/timed';
 import { StageMaskPanelScene } from './StageMaskPanel.scene';
 
 /** Keeps every touch from the screen while something short plays: `open` before it, `close` after it. */
@@ -15,3 +16,5 @@ export class StageMaskPanel extends BasePanel<typeof StageMaskPanelScene> {
     this.setParent(Global.dialogLayer);
   }
 }
+
+isPlayerBusy.when(() => StageMaskPanel.instance.inStage());

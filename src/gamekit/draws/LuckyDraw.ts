@@ -1,6 +1,8 @@
 import { end, type Owner } from '../../engine/owner';
+import { store } from '../../engine/store';
 import { after } from '../../engine/timers';
 import type { BasePanel } from '../../uikit/BasePanel';
+import { isPlayerBusy } from '../../uikit/timed';
 import { Gains } from '../dialogs/Gains';
 import { type Coins, hideMoney, revealMoney } from '../widgets/secretMoney';
 import { DrawRequest } from './DrawRequest';
@@ -21,6 +23,14 @@ interface Stages<W> {
 
 /** Until it can be skipped. */
 const PATIENCE = 2000;
+
+/** The one that the player has begun last. */
+const Latest = store(
+  class {
+    draw?: { readonly isOpen: boolean };
+  },
+);
+isPlayerBusy.when(() => !!Latest.draw?.isOpen);
 
 /**
  * One draw of a game of chance, from the finger to the prizes. Nobody pays twice, and until something has come to rest
@@ -50,7 +60,9 @@ export class LuckyDraw<W extends Won> {
   }
 
   ask(send: () => boolean) {
-    return !this.isSecret && this.request.send(send);
+    const isSent = !this.isSecret && this.request.send(send);
+    if (isSent) Latest.draw = this;
+    return isSent;
   }
 
   /**

@@ -2,6 +2,7 @@ import { Shop } from '../../data/Shop';
 import { clock } from '../../engine/clock';
 import { every, stop } from '../../engine/timers';
 import type { ShopItemInfo } from '../../net/records';
+import { askAfter } from '../../uikit/countdown';
 import { effect2List } from '../../uikit/motion';
 import { type BasePanel, Lang, Msg, type ReceivedFields, Toast } from '../../uikit/panel';
 import type { ScrollViewRoll } from '../../uikit/scroll/ScrollViewRoll';
@@ -57,6 +58,7 @@ export function showStock(panel: BasePanel, list: ScrollViewRoll<GoodsCard>, sto
   }
   stop(panel.shown, 'offers');
   if (!stock.goods.some(({ missTime }) => missTime > 0)) return;
+  askAfter(panel.shown, 'offers', ...stock.goods.map(({ missTime }) => stock.toldAt + missTime * 1000));
   every(panel.shown, 'offers', 1000, () => {
     for (const [i, goods] of stock.goods.entries()) {
       const card = list.rowOf(i);

@@ -1,8 +1,8 @@
-import { clock } from '../../../engine/clock';
 import { Image } from '../../../engine/Image';
 import { Node } from '../../../engine/Node';
 import { Label } from '../../../engine/text/Label';
-import { every, stop } from '../../../engine/timers';
+import { stop } from '../../../engine/timers';
+import { countdown } from '../../../uikit/countdown';
 import { cream, strokeDark } from '../../../uikit/kit/colours';
 import { Msg, set } from '../../../uikit/panel';
 import { ScaleButton } from '../../../uikit/scripts/ScaleButton';
@@ -40,22 +40,24 @@ export class YunyingIcon extends Node {
   }
 
   protected override onEnable() {
-    if (!this.icon.end) return;
-    every(this, 'time', 1000, () => this.showTime());
-    this.showTime();
+    const { id, end } = this.icon;
+    // The server says what becomes of it.
+    if (end)
+      countdown(
+        this,
+        'time',
+        end,
+        (left) => this.showTime(left),
+        () => Msg.CG_YUNYING_UPDATE(id),
+      );
   }
   protected override onDisable() {
     stop(this, 'time');
   }
 
-  /** The server says what becomes of it when its time is over. */
-  private showTime() {
-    const left = Math.floor((this.icon.end - clock.now) / 1000);
+  private showTime(left: number) {
     const now = left >= 3600 ? Math.floor(left / 60) : left;
     if (now !== this.told) this.time.rawText = left > 0 ? toDateTwo(left) : '';
     this.told = now;
-    if (left > 0) return;
-    stop(this, 'time');
-    Msg.CG_YUNYING_UPDATE(this.icon.id);
   }
 }

@@ -191,20 +191,14 @@ export class XuyuanPanel extends BasePanel<typeof XuyuanPanelScene> {
     showDrawPrice(btnTen, skin, ten, held < ten ? SHORT : cream);
   }
 
-  private showRefresh({ zuanshi, leftTime, refreshAt, freeAt }: State) {
+  private showRefresh({ zuanshi, refreshAt, freeAt }: State) {
     const { txtTime, txtPri, iconPri, refreshCost, btnRefresh } = this.ui;
     iconPri.skin = itemPicture(ItemConst.ICON_ZUANSHI);
     txtPri.rawText = zuanshi;
     txtPri.color = ItemBag.getCountByID(ItemConst.ITEM_ZUANSHI) < zuanshi ? SHORT : cream;
-    countdown(
-      this.shown,
-      'refresh',
-      refreshAt,
-      (left) => {
-        txtTime.rawText = Lang.fill('{1}后刷新', [toClockHMS(left)]);
-      },
-      () => leftTime > 0 && !this.wish.isOpen && this.renew(),
-    );
+    countdown(this.shown, 'refresh', refreshAt, (left) => {
+      txtTime.rawText = Lang.fill('{1}后刷新', [toClockHMS(left)]);
+    });
     countdown(this.shown, 'free', freeAt, (left) => {
       refreshCost.visible = left > 0;
       btnRefresh.label = left > 0 ? '立即刷新' : '免费刷新';

@@ -89,23 +89,16 @@ export class CopyDailyPanel extends BasePanel<typeof CopyDailyPanelScene> {
 
   override onShow() {
     const { ui } = this;
-    const { type, leftCnt, maxCnt, leftTime, challenges } = this.dungeon;
+    const { type, leftCnt, maxCnt, challenges } = this.dungeon;
     const { lv } = RoleData.roleBase;
     const best = recommended(challenges, lv);
     ui.tabs.selected = type - 1;
     ui.imgBanner.skin = `res/image/com/copy/bg_banner${type}.jpg`;
     ui.txtName.text = dungeons[type - 1].title;
     ui.counter.txtCnt.rawText = `${leftCnt}/${maxCnt}`;
-    countdown(
-      this.shown,
-      'end',
-      this.end,
-      (left) => {
-        ui.txtTime.rawText = left ? Lang.getLang('倒计时：') + toClockHMS(left) : '';
-      },
-      // A time that is over already is not asked for again.
-      () => leftTime > 0 && this.renew(),
-    );
+    countdown(this.shown, 'end', this.end, (left) => {
+      ui.txtTime.rawText = left ? Lang.getLang('倒计时：') + toClockHMS(left) : '';
+    });
     this.showDots();
     ui.list.show(challenges, (row, level, i) => {
       const isReached = lv >= level.lvNeed;

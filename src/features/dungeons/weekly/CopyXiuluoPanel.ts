@@ -104,15 +104,9 @@ export class CopyXiuluoPanel extends BasePanel<typeof CopyXiuluoPanelScene> {
     txtTime.text = '';
     // A time that is over already is not asked for again.
     if (this.end <= clock.now) return;
-    countdown(
-      this.shown,
-      'end',
-      this.end,
-      (left) => {
-        txtTime.text = Lang.getLangArg('下个难度刷新：{1}', [toDateTwo(left)]);
-      },
-      () => this.renew(),
-    );
+    countdown(this.shown, 'end', this.end, (left) => {
+      txtTime.text = Lang.getLangArg('下个难度刷新：{1}', [toDateTwo(left)]);
+    });
   }
 
   protected override onAppear() {

@@ -175,7 +175,7 @@ export class QMHappyEggPanel extends EventPage<typeof QMHappyEggPanelScene> {
       if (hours) txtFree.rawText = Lang.getLangArg('{1}时{2}分后+1次', [hours, minutes]);
       else txtFree.rawText = minutes ? Lang.getLangArg('{1}分后+1次', [minutes]) : '';
     };
-    countdown(this.shown, 'free', this.freeAt, show, () => this.renew());
+    countdown(this.shown, 'free', this.freeAt, show);
   }
 
   private showHints() {

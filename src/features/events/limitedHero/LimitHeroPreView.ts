@@ -45,9 +45,7 @@ export class LimitHeroPreView extends BasePanel<typeof LimitHeroPreViewScene> {
     ui.hero.play(ActionName.STAND);
     ui.hero.body = event.body;
     ui.imgCaption.skin = Lang.getPath(`limitHero/${event.body}.png`);
-    showTimeLeft(this.shown, ui.txtEnd, event.end, () => {
-      ui.txtEnd.rawText = '';
-    });
+    showTimeLeft(this.shown, ui.txtEnd, event.end, () => this.close());
   }
 
   protected override onHide(isClosed: boolean) {

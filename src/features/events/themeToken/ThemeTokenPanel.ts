@@ -1,5 +1,4 @@
 import { HelpId } from '../../../data/HelpId';
-import { clock } from '../../../engine/clock';
 import type { EventTab } from '../../../gamekit/events/EventGroups';
 import { EventPage } from '../../../gamekit/events/EventPage';
 import { readyFirst } from '../../../gamekit/events/TasksPage';
@@ -43,6 +42,11 @@ export class ThemeTokenPanel extends EventPage<typeof ThemeTokenPanelScene> {
     super.showGroup(group, id);
   }
 
+  /** What is left of it counts on any clock, a date only on the server's. */
+  protected override get end() {
+    return super.end || this.times.endTime * 1000;
+  }
+
   /** Its group is known as long as it is open. */
   protected override query() {
     return this.inStage() && this.tab ? this.askAbout(this.tab) : super.query();
@@ -73,7 +77,7 @@ export class ThemeTokenPanel extends EventPage<typeof ThemeTokenPanelScene> {
   private take({ dots, startTime, endTime }: Times & { dots: readonly number[] }, page: number) {
     this.dots = dots;
     this.times = { startTime, endTime };
-    if (page === this.page.wanted) this.answered(endTime - clock.now / 1000);
+    if (page === this.page.wanted) this.answered();
     else if (this.page.shown === this.page.wanted) this.refresh();
   }
 

@@ -112,7 +112,7 @@ export class qianchoupanel extends EventPage<typeof qianchoupanelScene> {
     const show = (left: number) => {
       this.ui.txtTime.rawText = Lang.getLang(label) + toDateTwo(left);
     };
-    countdown(this.shown, 'cycle', this.endsAt, show, () => this.renew());
+    countdown(this.shown, 'cycle', this.endsAt, show);
   }
 
   // What the player does

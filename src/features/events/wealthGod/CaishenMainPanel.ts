@@ -55,7 +55,7 @@ export class CaishenMainPanel extends EventPage<typeof CaishenMainPanelScene> {
       const show = (left: number) => {
         txtTime.text = Lang.fill('{1}后获得奖励', [toDateTwo(left)]);
       };
-      if (this.rewardAt) countdown(this.shown, 'reward', this.rewardAt, show, () => this.renew());
+      if (this.rewardAt) countdown(this.shown, 'reward', this.rewardAt, show);
       else show(0);
     }
   }

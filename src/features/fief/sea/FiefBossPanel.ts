@@ -52,6 +52,6 @@ export class FiefBossPanel extends BasePanel<typeof FiefBossPanelScene> {
     ui.btnHelp.label = Lang.getLangArg('挑战好友（{1}/{2}）', [leftHelpCnt, maxHelpCnt]);
     ui.txtDefeats.text = Lang.getLangArg('今日击败次数：{1}/2', [loseCnt]);
     showDrops(ui.rewards, rewards, probableRewards);
-    showRefresh(this.shown, ui.txtRefresh, this.end, () => this.renew());
+    showRefresh(this.shown, ui.txtRefresh, this.end);
   }
 }

@@ -62,6 +62,6 @@ export class FiefEnemyPanel extends BasePanel<typeof FiefEnemyPanelScene> {
     ui.btnFight.disabled = ui.btnSweep.disabled = isOver;
     showFoes(ui.foes, heros);
     showDrops(ui.rewards, rewards, probableRewards);
-    showRefresh(this.shown, ui.txtRefresh, this.end, () => this.renew());
+    showRefresh(this.shown, ui.txtRefresh, this.end);
   }
 }

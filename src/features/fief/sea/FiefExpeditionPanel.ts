@@ -2,10 +2,10 @@ import { skeletonFiles } from '../../../base/SkeletonResource';
 import { Combat } from '../../../data/Combat';
 import { HelpId } from '../../../data/HelpId';
 import { clock } from '../../../engine/clock';
-import { after, every } from '../../../engine/timers';
+import { every } from '../../../engine/timers';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import type { FiefExpeditionSlotInfo } from '../../../net/records';
-import { secondsTo } from '../../../uikit/countdown';
+import { askAfter, secondsTo } from '../../../uikit/countdown';
 import { keepMagic } from '../../../uikit/figures/playMagic';
 import { ifSure } from '../../../uikit/ifSure';
 import { shareOf } from '../../../uikit/numbers';
@@ -28,8 +28,6 @@ const WATER = 2006;
 const KING_LIGHT = 2003;
 const OWN = 1;
 const CAPTURED = 2;
-/** Servers that round down still know a moment of what is over here. */
-const MARGIN = 1000;
 
 /** The sea before the fief: bandits and their king, chests that drift by, and war ships that lords take from each other. */
 export class FiefExpeditionPanel extends FiefPage<typeof FiefExpeditionPanelScene> {
@@ -89,8 +87,7 @@ export class FiefExpeditionPanel extends FiefPage<typeof FiefExpeditionPanelScen
     });
     this.showClocks();
     every(this.shown, 'clocks', 1000, () => this.showClocks());
-    const next = Sea.nextEnd(clock.now);
-    if (Number.isFinite(next)) after(this.shown, 'news', next - clock.now + MARGIN, () => this.renew());
+    askAfter(this.shown, 'clocks', ...Sea.ends);
   }
 
   protected override onAppear() {

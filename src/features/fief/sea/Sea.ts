@@ -42,10 +42,9 @@ export const Sea = store(
       );
     }
 
-    /** The next moment in which something out there changes. */
-    nextEnd(now: number) {
-      const ends = [this.king, ...this.cities, ...this.ownShips, ...this.capturedShips].map(({ end }) => end);
-      return Math.min(...ends.filter((end) => end > now));
+    /** The moments in which something out there changes. */
+    get ends() {
+      return [this.king, ...this.cities, ...this.ownShips, ...this.capturedShips].map(({ end }) => end);
     }
   },
 );

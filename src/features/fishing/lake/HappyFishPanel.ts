@@ -4,7 +4,7 @@ import { HelpId } from '../../../data/HelpId';
 import { clock } from '../../../engine/clock';
 import { after, every } from '../../../engine/timers';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
-import { secondsTo } from '../../../uikit/countdown';
+import { askAfter, secondsTo } from '../../../uikit/countdown';
 import { font } from '../../../uikit/markup';
 import { BasePanel, Lang, Msg, only, Panel, PanelManager, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { LineupPanel } from '../../lineup/LineupPanel';
@@ -84,6 +84,7 @@ export class HappyFishPanel extends BasePanel<typeof HappyFishPanelScene> {
     );
     this.showTimes();
     every(this.shown, 'times', 1000, () => this.showTimes());
+    askAfter(this.shown, 'times', HappyFishData.leftTime);
     const { qiGanTime } = HappyFishData;
     if (qiGanTime > clock.now) after(this.shown, 'bite', qiGanTime - clock.now, () => this.showRod());
     after(this.shown, 'missed', Math.max(0, qiGanTime - clock.now) + LONGEST_PULL, () => this.lookAgain());

@@ -1,4 +1,3 @@
-import { clock } from '../../../engine/clock';
 import { Money } from '../../../gamekit/widgets/moneySources';
 import type { CaoyunShipConfInfo } from '../../../net/records';
 import { countdown, momentIn } from '../../../uikit/countdown';
@@ -58,14 +57,7 @@ export class TransportListPanel extends BasePanel<typeof TransportListPanelScene
       if (cost) row.cost.setCost(cost.id, cost.cnt);
       this.ask(row.btnSend, () => this.send(type));
     });
-    const isComing = this.yunshuCD > clock.now;
-    countdown(
-      this.shown,
-      'trips',
-      this.yunshuCD,
-      (left) => this.showCount(left),
-      isComing ? () => this.renew() : undefined,
-    );
+    countdown(this.shown, 'trips', this.yunshuCD, (left) => this.showCount(left));
     if (told.isLucky) ShipLuckyPanel.instance.show(told.luck);
     told.isLucky = 0;
   }

@@ -104,7 +104,7 @@ export class WxSharePanel extends EventPage<typeof WxSharePanelScene> {
   private showRanks() {
     const { ranks, txtEnd } = this.ui.ranking;
     txtEnd.visible = this.page === INVITATION_RANKING && this.endTime > clock.now;
-    if (txtEnd.visible) showTimeLeft(this.shown, txtEnd, this.endTime, () => this.renew());
+    if (txtEnd.visible) showTimeLeft(this.shown, txtEnd, this.endTime);
     else stop(this.shown, txtEnd.name);
     if (this.page !== INVITATION_RANKING || !this.ranking) return;
     showRanking(ranks, this.ranking.ranks, this.ranking.ownRank, {

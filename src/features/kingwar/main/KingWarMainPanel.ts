@@ -44,8 +44,9 @@ export class KingWarMainPanel extends BasePanel<typeof KingWarMainPanelScene> {
   /** The badge that the player has seen last. */
   private lastIcon = 0;
   private tournament?: ReceivedFields['GC_KINGWAR_GOD_DOOR_QUERY'];
-  /** When its season begins, or ends. */
+  /** When its season begins, or ends, and when its stage does. */
   private dfTime = 0;
+  private stageEnds = 0;
   private readonly tab = this.subject<number>(LADDER);
   /** Who buys strength for a match goes on to it. */
   private btn_start_flag = false;
@@ -72,6 +73,7 @@ export class KingWarMainPanel extends BasePanel<typeof KingWarMainPanelScene> {
   GC_KINGWAR_GOD_DOOR_QUERY(told: ReceivedFields['GC_KINGWAR_GOD_DOOR_QUERY']) {
     this.tournament = told;
     this.dfTime = momentIn(told.season.actLeftTime);
+    this.stageEnds = momentIn(told.season.stateLeftTS);
     if (this.tab.wanted === TOURNAMENT) this.answered();
   }
 
@@ -140,6 +142,9 @@ export class KingWarMainPanel extends BasePanel<typeof KingWarMainPanelScene> {
     } else if (tournament) {
       const isOn = tournament.season.actState === RUNNING;
       showTournament(ui.boxTournament, tournament);
+      countdown(this.shown, 'stage', this.stageEnds, (left) => {
+        ui.boxTournament.txtStageLeft.rawText = toDate6(left);
+      });
       this.showEnd(isOn ? '赛季结算倒计时：' : '赛季开启倒计时：', this.dfTime);
     }
   }
@@ -169,7 +174,11 @@ export class KingWarMainPanel extends BasePanel<typeof KingWarMainPanelScene> {
   /** Says whether it has asked for a match at once. */
   private start(): boolean {
     if (this.data.tiliCnt > 0) return this.directStart();
-    this.buyStrength(true);
+    // Nobody tells when strength has grown back.
+    this.askFirst(() => {
+      if (this.data.tiliCnt > 0) this.directStart();
+      else this.buyStrength(true);
+    });
     return false;
   }
 

@@ -2,7 +2,7 @@ import type { ViewOf } from '../../../engine/scene';
 import { font } from '../../../uikit/markup';
 import type { ReceivedFields } from '../../../uikit/panel';
 import { Lang } from '../../../uikit/panel';
-import { toDate6, toMonthAndDay } from '../../../uikit/times';
+import { toMonthAndDay } from '../../../uikit/times';
 import type { KingWarMainPanelScene } from './KingWarMainPanel.scene';
 
 type View = ViewOf<typeof KingWarMainPanelScene>['boxTournament'];
@@ -13,7 +13,7 @@ const BETTING = { colour: '#8dffb8', size: 20 };
 
 /** How far the tournament has come. */
 export function showTournament(view: View, { season, hasMingren }: ReceivedFields['GC_KINGWAR_GOD_DOOR_QUERY']) {
-  const { stateName, stateDesc, stateStartTS, stateEndTS, stateLeftTS } = season;
+  const { stateName, stateDesc, stateStartTS, stateEndTS } = season;
   [view.hero1, view.hero2].forEach((hero, i) => {
     hero.scaleX = i ? -1 : 1;
     if (hero.bodyID !== rivals[i]) hero.body = rivals[i];
@@ -21,7 +21,6 @@ export function showTournament(view: View, { season, hasMingren }: ReceivedField
   view.txtStage.text = stateName;
   view.txtStageDesc.text = stateDesc;
   view.txtStageDates.rawText = Lang.fill('{1}-{2}', [toMonthAndDay(stateStartTS), toMonthAndDay(stateEndTS)]);
-  view.txtStageLeft.rawText = toDate6(stateLeftTS);
   const { colour, size } = BETTING;
   view.txtBets.text = Lang.getLangArg('中午{1}为竞猜下注时间', [font(Lang.getLang('12点-21点'), colour, size)]);
   showWays(view, hasMingren === 1);

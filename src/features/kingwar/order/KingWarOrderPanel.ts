@@ -62,9 +62,7 @@ export class KingWarOrderPanel extends BasePanel<typeof KingWarOrderPanelScene> 
     ui.unlocked.visible = !offer;
     ui.token.skin = offer ? tokens.free : tokens.bought;
     ui.txtKing.color = offer ? inkSoft : gold;
-    showTimeLeft(this.shown, ui.txtLeft, this.end, () => {
-      ui.txtLeft.rawText = '';
-    });
+    showTimeLeft(this.shown, ui.txtLeft, this.end);
     const reached = lv + (maxJifen ? jifen / maxJifen : 0);
     ui.levels.show(levels, (row, level, place) => {
       const { items: free, itemsKing: bought, state, isRed } = level;

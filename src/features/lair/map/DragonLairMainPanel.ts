@@ -8,7 +8,7 @@ import { tween } from '../../../engine/tweens';
 import { buyItem } from '../../../gamekit/dialogs/buyItem';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import type { DragonLairCityInfo, DragonLairSimpleRankInfo } from '../../../net/records';
-import { secondsTo } from '../../../uikit/countdown';
+import { askAfter, secondsTo } from '../../../uikit/countdown';
 import { ifSure } from '../../../uikit/ifSure';
 import { LoadingOverlay } from '../../../uikit/LoadingOverlay';
 import { BasePanel, Lang, Msg, only, type ReceivedFields, RoleData, Toast } from '../../../uikit/panel';
@@ -140,6 +140,7 @@ export class DragonLairMainPanel extends BasePanel<typeof DragonLairMainPanelSce
     this.showDots();
     this.showTimes();
     every(this.shown, 'times', 1000, () => this.showTimes());
+    askAfter(this.shown, 'times', DragonLairData.tiliAt, DragonLairData.leftTime, DragonLairData.actLeftTime);
   }
 
   protected override onAppear() {

@@ -52,8 +52,11 @@ export class DragonLairRankPanel extends BasePanel<typeof DragonLairRankPanelSce
     this.press('btnReward', () => DragonLairPreRewardPanel.instance.open());
   }
 
-  protected override onHide(fromClose: boolean) {
+  protected override forgetAnswers() {
     this.board = this.aims = undefined;
+  }
+  protected override onHide(fromClose: boolean) {
+    this.forgetAnswers();
     if (fromClose) this.tab.wanted = GUILDS;
   }
 

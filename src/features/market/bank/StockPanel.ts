@@ -118,14 +118,7 @@ export class StockPanel extends BasePanel<typeof StockPanelScene> {
   private awaitPrices({ isOpen, refreshTime }: Market) {
     stop(this.shown, 'prices');
     const moment = refreshTime * 1000;
-    if (isOpen > 0 && moment > clock.now)
-      countdown(
-        this.shown,
-        'prices',
-        moment,
-        () => {},
-        () => this.renew(),
-      );
+    if (isOpen > 0 && moment > clock.now) countdown(this.shown, 'prices', moment, () => {});
   }
 
   private showChart(steps: ReturnType<typeof chartOf>) {

@@ -108,15 +108,9 @@ export class StockMemorialGate extends BasePanel<typeof StockMemorialGateScene> 
     txtCost.rawText = game.oneKeyCost.cnt;
     centerRow([word, spZuanshi, txtCost], press.width, 8);
     // New cards lie there then.
-    countdown(
-      this.shown,
-      'refresh',
-      this.refreshAt,
-      (left) => {
-        ui.txtTime.text = line('刷新时间：{1}', toClockHMS(left));
-      },
-      () => this.renew(),
-    );
+    countdown(this.shown, 'refresh', this.refreshAt, (left) => {
+      ui.txtTime.text = line('刷新时间：{1}', toClockHMS(left));
+    });
     this.showState(game);
   }
 

@@ -30,8 +30,12 @@ export class RuneShopPanel extends EventPage<typeof RuneShopPanelScene> {
 
   protected override onHosted(host: BasePanel) {
     super.onHosted(host);
-    this.told.clear();
+    this.forgetAnswers();
     this.type.wanted = shops[0];
+  }
+
+  protected override forgetAnswers() {
+    this.told.clear();
   }
 
   protected override query() {
@@ -59,7 +63,8 @@ export class RuneShopPanel extends EventPage<typeof RuneShopPanelScene> {
   override onShow() {
     const { ui } = this;
     const type = this.type.shown;
-    const goods = this.told.get(type) ?? [];
+    const goods = this.told.get(type);
+    if (!goods) return;
     ui.btnTab.selected = shops.indexOf(type);
     if (goods.length) ui.btnPath.setType(moneyOf(goods[0].needItemID));
     ui.goods.show(

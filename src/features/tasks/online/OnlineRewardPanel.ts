@@ -56,7 +56,7 @@ export class OnlineRewardPanel extends BasePanel<typeof OnlineRewardPanelScene> 
       row.txtTime.color = isReady ? gain : inkSoft;
       row.txtTime.text = isReady ? '可领取' : '';
     });
-    if (next) countdown(this.shown, 'next', this.nextAt, showTime, () => this.renew());
+    if (next) countdown(this.shown, 'next', this.nextAt, showTime);
     else stop(this.shown, 'next');
   }
 

@@ -75,7 +75,8 @@ export class HuanjingTowerPanel extends BasePanel<typeof HuanjingTowerPanelScene
 
   protected override query() {
     const camp = this.camp.wanted;
-    return camp === SKY ? Msg.CG_HUANGJINGTOWER_QUERY() : Msg.CG_CAMPTOWER_QUERY(camp);
+    if (camp !== SKY) return Msg.CG_CAMPTOWER_QUERY(camp);
+    return Msg.CG_HUANGJINGTOWER_BUY_TILI_QUERY() && Msg.CG_HUANGJINGTOWER_QUERY();
   }
 
   // Messages
@@ -172,7 +173,6 @@ export class HuanjingTowerPanel extends BasePanel<typeof HuanjingTowerPanelScene
     const { camp } = this.tower;
     enterTower(this.shown, this.ui, this.floor > (this.seen.get(camp) ?? this.floor));
     this.seen.set(camp, this.floor);
-    if (camp === SKY) Msg.CG_HUANGJINGTOWER_BUY_TILI_QUERY();
   }
 
   private showKeys() {
@@ -190,7 +190,7 @@ export class HuanjingTowerPanel extends BasePanel<typeof HuanjingTowerPanelScene
     const showTime = (left: number) => {
       ui.txtTime.rawText = toClockHMS(left);
     };
-    countdown(this.shown, 'key', keyAt, showTime, () => this.renew());
+    countdown(this.shown, 'key', keyAt, showTime);
   }
 
   private buyKeys() {

@@ -74,16 +74,10 @@ export class DailySignPanel extends EventPage<typeof DailySignPanelScene> {
       keepMagic(row.shine, 0, 0, isReady ? SHINE : 0, { scale: 0.9 });
       row.txtTime.rawText = '';
     });
-    countdown(
-      this.shown,
-      'tomorrow',
-      this.tomorrow,
-      (left) => {
-        const row = this.ui.days.rowOf(today);
-        if (row) row.txtTime.rawText = toClockHMS(left);
-      },
-      () => this.renew(),
-    );
+    countdown(this.shown, 'tomorrow', this.tomorrow, (left) => {
+      const row = this.ui.days.rowOf(today);
+      if (row) row.txtTime.rawText = toClockHMS(left);
+    });
   }
 
   private sign() {

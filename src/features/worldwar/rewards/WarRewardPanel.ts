@@ -64,8 +64,11 @@ export class WarRewardPanel extends BasePanel<typeof WarRewardPanelScene> {
     this.ask(best.btnGood, () => Msg.CG_WORLDWAR_BOARD_MOBAI());
   }
 
-  protected override onHide() {
+  protected override forgetAnswers() {
     this.board = this.siege = undefined;
+  }
+  protected override onHide() {
+    this.forgetAnswers();
   }
 
   override onShow() {
