@@ -33,6 +33,16 @@ const texts = [
 /** So many lists of a message have something in them. */
 const FULL_LISTS = 40;
 
+const names = new Map(Object.entries(received).map(([name, [id]]) => [id, name as ReplyName]));
+/** What the client reads of a message. */
+export function readReply(message: Uint8Array<ArrayBuffer>): [name: ReplyName, fields: object] {
+  const reader = new Reader().open(message);
+  reader.readShort();
+  const id = reader.readShort();
+  const name = names.get(id)!;
+  return [name, received[name][1](reader)];
+}
+
 /** Chances are drawn from `below`: the same ones make the same messages. */
 export function trouble(below: (end: number) => number) {
   const pick = <T>(all: readonly T[]) => all[below(all.length)];
@@ -50,6 +60,8 @@ export function trouble(below: (end: number) => number) {
     written: text,
   };
   const write = (name: ReplyName, fields: object) => writeReply(name, fields as Reply<typeof name>);
+  const few = () => below(3);
+  const small: Values = { int8: few, int16: few, int32: few, uint32: few, float64: few, text, written: text };
 
   /** The same with one value in so many replaced. */
   function spoil(type: FieldType, value: unknown, oneIn: number): unknown {
@@ -64,6 +76,12 @@ export function trouble(below: (end: number) => number) {
     Object.fromEntries(Object.entries(fields).map(([name, type]) => [name, spoil(type, all[name], oneIn)]));
 
   return {
+    /** Whole, with numbers so small that messages often speak of the same thing. */
+    sound: (name: ReplyName) =>
+      write(
+        name,
+        fieldsOf(schema[name].fields, small, () => pick([0, 1, 2])),
+      ),
     /** Random and extreme values; in some of them bytes are damaged or missing. */
     wild(name: ReplyName) {
       let lists = FULL_LISTS;
@@ -76,12 +94,8 @@ export function trouble(below: (end: number) => number) {
     },
     /** A message of the practice server in which hardly anything is wrong. */
     spoiled(message: Uint8Array<ArrayBuffer>) {
-      const reader = new Reader().open(message);
-      reader.readShort();
-      const id = reader.readShort();
-      const name = Object.keys(received).find((one) => received[one as ReplyName][0] === id) as ReplyName;
-      const fields = received[name][1](reader) as Record<string, unknown>;
-      return write(name, spoilAll(schema[name].fields, fields, pick([1000, 100, 10])));
+      const [name, fields] = readReply(message);
+      return write(name, spoilAll(schema[name].fields, fields as Record<string, unknown>, pick([1000, 100, 10])));
     },
   };
 }

@@ -348,7 +348,7 @@ export class PetMainPanel extends BasePanel<typeof PetMainPanelScene> {
     this.news = { skins: huanhuaRed === 1, crystals: soulRed === 1 };
     const now = this.pet;
     this.answered();
-    if (before && now && isAwake(before)) this.celebrate(before, now);
+    if (before && now && isAwake(before) && this.inStage()) this.celebrate(before, now);
   }
 
   /** Once for each level and each star that it has gained. */
@@ -358,7 +358,6 @@ export class PetMainPanel extends BasePanel<typeof PetMainPanelScene> {
     if (now.star > before.star) this.ui.imgTai.triumph();
   }
   private rejoice(gains: readonly Attribute[]) {
-    if (!this.inStage()) return;
     SoundManager.playUISound('heroUp');
     riseText(this.ui.updataBox, gains);
     this.ui.imgTai.celebrate();

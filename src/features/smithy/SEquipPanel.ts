@@ -33,7 +33,11 @@ export class SEquipPanel extends BasePanel<typeof SEquipPanelScene> {
   }
 
   GC_EQUIP_HECHENG_QUERY({ type, recipes }: ReceivedFields['GC_EQUIP_HECHENG_QUERY']) {
-    this.recipes.set(type, recipes);
+    // One without a product or its material can't be shown.
+    this.recipes.set(
+      type,
+      recipes.filter(({ itemData }) => itemData.length > 1),
+    );
     if (type === this.type) this.answered();
     else if (this.inStage()) this.showDots();
   }

@@ -191,11 +191,11 @@ export class LongYuExchange extends EventPage<typeof LongYuExchangeScene> {
   }
 
   private land() {
-    const [, wanted] = this.ui.slots;
     this.isFlying = false;
     if (this.piece === this.given) this.piece = undefined;
     this.refresh();
     if (!this.inStage()) return;
+    const [, wanted] = this.ui.slots;
     wanted.cell.playAni();
     playMagicOnce(wanted, wanted.width / 2, wanted.height / 2, BURST);
     this.spin(ROUND.idle);

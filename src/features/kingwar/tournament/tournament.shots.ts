@@ -77,8 +77,8 @@ shots({
   async peakGuesses() {
     await after(3);
     await tab(1);
-    const { bets } = KWDFGuessPanel.instance;
-    Msg.CG_KINGWAR_GOD_JINGCAI_DO(bets.teams[0].roleBase.roleBase.uuid, 200);
+    const { teams } = KWDFGuessPanel.instance.bets!;
+    Msg.CG_KINGWAR_GOD_JINGCAI_DO(teams[0].roleBase.roleBase.uuid, 200);
     await passed(ANSWER);
     turn('tournament.next', '');
     await opened(GodsWarMyGuessListPanel.instance, (one) => one.open(), ANSWER);

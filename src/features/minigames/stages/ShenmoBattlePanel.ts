@@ -178,8 +178,8 @@ export class ShenmoBattlePanel extends BasePanel<typeof ShenmoBattlePanelScene> 
 
   /** Somebody comes, or something is found. */
   GC_SHENMOHUANJING_COPY_GRID_SHOW({ side, grid }: ReceivedFields['GC_SHENMOHUANJING_COPY_GRID_SHOW']) {
-    if (!this.inStage()) return;
-    const place = this.board.sides.findIndex((one) => one.side === side);
+    const place = this.inStage() ? this.board.sides.findIndex((one) => one.side === side) : -1;
+    if (place < 0) return;
     after(this.shown, `comes${side}.${grid.gidID}`, COMING + FALL, () => {
       const floor = this.raise(place, grid);
       const { x } = floor;

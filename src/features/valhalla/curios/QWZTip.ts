@@ -34,7 +34,7 @@ export class QWZTip extends BasePanel<typeof QWZTipScene> {
 
   GC_VALHALLA_QIWU_MAXSTAR_QUERY({ detail }: ReceivedFields['GC_VALHALLA_QIWU_MAXSTAR_QUERY']) {
     const about = this.asked.answered();
-    if (about !== this.about.wanted || detail.qiwuSimple.id !== about.id) return;
+    if (!about || about !== this.about.wanted || detail.qiwuSimple.id !== about.id) return;
     this.detail = detail;
     this.answered();
   }

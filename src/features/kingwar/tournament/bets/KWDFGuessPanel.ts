@@ -28,7 +28,7 @@ export class KWDFGuessPanel extends BasePanel<typeof KWDFGuessPanelScene> {
   private host?: KWDFMainPanel;
   private duel!: DuelView;
   /** The match that is there to bet on, as the server has told it last. */
-  bets!: Bets;
+  bets?: Bets;
   private readonly list = new Pieces<KingWarZhuweiInfo>();
   private cheers!: Pick<ReceivedFields['GC_KINGWAR_ZHUWEI_QUERY'], 'maxCnt' | 'cheeredUuid' | 'records'>;
 
@@ -56,13 +56,16 @@ export class KWDFGuessPanel extends BasePanel<typeof KWDFGuessPanelScene> {
     if (bets.state === Stage.CHEERS) this.askForOther();
     else if (!this.isCheering.wanted) this.answered();
   }
+  /** Odds move also for those who have not seen the match yet. */
   GC_KINGWAR_GOD_JINGCAI_CHECK({ odds }: ReceivedFields['GC_KINGWAR_GOD_JINGCAI_CHECK']) {
-    set(this.bets, { odds });
+    if (this.bets) set(this.bets, { odds });
     this.refresh();
   }
   GC_KINGWAR_GOD_JINGCAI_DO({ odds, side, coins }: ReceivedFields['GC_KINGWAR_GOD_JINGCAI_DO']) {
-    set(this.bets, { odds, side });
-    this.bets.coins.cnt = coins;
+    if (this.bets) {
+      set(this.bets, { odds, side });
+      this.bets.coins.cnt = coins;
+    }
     this.refresh();
   }
 
@@ -80,30 +83,32 @@ export class KWDFGuessPanel extends BasePanel<typeof KWDFGuessPanelScene> {
     const { boxBattle: battle, boxZhu } = this.ui;
     this.duel = new DuelView(battle.duel);
     [battle.btnGuess1, battle.btnGuess2].forEach((button, i) => {
-      this.press(button, () => GodsWarGuessBetPanel.instance.show(this.bets, i));
+      this.press(button, () => this.bets && GodsWarGuessBetPanel.instance.show(this.bets, i));
     });
     this.press(battle.btnGuess, () => GodsWarMyGuessListPanel.instance.open());
     this.press(battle.btnHelpGuess, () => CommonHelpPanel.instance.show(HelpId.HELP_MISC_127));
-    this.ask(battle.btn_video, () => Msg.CG_KINGWAR_GOD_COMBATVIDEO_QUERY(this.bets.state, this.bets.pairIndex));
+    this.ask(battle.btn_video, () => {
+      const { bets } = this;
+      return !!bets && Msg.CG_KINGWAR_GOD_COMBATVIDEO_QUERY(bets.state, bets.pairIndex);
+    });
     this.press(boxZhu.btn_record, () => KWDFZhuRecordDialog.instance.open());
   }
 
   override onShow() {
     const { boxBattle, boxZhu, boxText } = this.ui;
     const isCheering = this.isCheering.shown;
-    const hasMatch = !isCheering && this.bets.teams.length > 0;
+    const match = !isCheering && this.bets?.teams.length ? this.bets : undefined;
     boxZhu.visible = isCheering;
-    boxBattle.visible = hasMatch;
-    boxText.visible = !isCheering && !hasMatch;
+    boxBattle.visible = !!match;
+    boxText.visible = !isCheering && !match;
     this.host?.loadBg(boxText.visible ? 1 : 0);
     if (isCheering) this.showCheers();
-    else if (hasMatch) this.showBets();
+    else if (match) this.showBets(match);
     else Msg.CG_HELP_MISC_QUERY(HelpId.HELP_MISC_182);
   }
 
-  private showBets() {
+  private showBets({ teams, win, phase, side, odds, coins }: Bets) {
     const { boxBattle: view } = this.ui;
-    const { teams, win, phase, side, odds, coins } = this.bets;
     this.duel.show(teams, win);
     view.txtMoney.rawText = coins.cnt;
     view.btn_video.visible = phase >= Phase.FIGHTS;

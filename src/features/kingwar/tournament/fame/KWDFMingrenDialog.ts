@@ -35,7 +35,7 @@ export class KWDFMingrenDialog extends BasePanel<typeof KWDFMingrenDialogScene> 
   }
   readonly scene = KWDFMingrenDialogScene;
   private readonly tab = this.subject(OWN);
-  private own!: ReceivedFields['GC_KINGWAR_MINGREN_LOGIC'];
+  private own?: ReceivedFields['GC_KINGWAR_MINGREN_LOGIC'];
   private zone: readonly KingWarRoleInfo[] = [];
   private readonly bow = new Question((place: number) => Msg.CG_KINGWAR_GOD_MOBAI_DO(place));
 
@@ -59,17 +59,19 @@ export class KWDFMingrenDialog extends BasePanel<typeof KWDFMingrenDialogScene> 
 
   GC_KINGWAR_GOD_MOBAI_DO({ news }: ReceivedFields['GC_KINGWAR_GOD_MOBAI_DO']) {
     const place = this.bow.answered();
-    const one = this.own.mingrens.find(({ rank }) => rank === place);
+    const { own } = this;
+    if (!own) return;
+    const one = own.mingrens.find(({ rank }) => rank === place);
     if (one) {
       one.isMobai = 1;
       one.mobaiCnt++;
     }
-    this.own.news = news;
+    own.news = news;
     this.refresh();
   }
 
   GC_KINGWAR_MINGREN_LIHUA_DO(told: ReceivedFields['GC_KINGWAR_MINGREN_LIHUA_DO']) {
-    Object.assign(this.own, told);
+    if (this.own) Object.assign(this.own, told);
     this.refresh();
     if (!this.inStage()) return;
     bursts.forEach(([x, y], i) => {
@@ -93,20 +95,19 @@ export class KWDFMingrenDialog extends BasePanel<typeof KWDFMingrenDialogScene> 
 
   override onShow() {
     const { ui } = this;
-    const isOwn = this.tab.shown === OWN;
-    ui.tab.selected = isOwn ? 0 : 1;
-    ui.boxOwn.visible = isOwn;
-    ui.boxZone.visible = !isOwn;
-    if (isOwn) this.showOwn();
+    const own = this.tab.shown === OWN ? this.own : undefined;
+    ui.tab.selected = own ? 0 : 1;
+    ui.boxOwn.visible = !!own;
+    ui.boxZone.visible = !own;
+    if (own) this.showOwn(own);
     else this.showZone();
-    const { liHuaRank = 0, liHuaRankRed = 0 } = isOwn ? this.own : {};
+    const { liHuaRank = 0, liHuaRankRed = 0 } = own ?? {};
     ui.btnFire.visible = liHuaRank > 0 && liHuaRank <= LAST_FIREWORKS;
     ui.btnFire.dot.visible = liHuaRankRed === 1;
   }
 
-  private showOwn() {
+  private showOwn({ mingrens, prizes, news }: ReceivedFields['GC_KINGWAR_MINGREN_LOGIC']) {
     const { best, boxOwn } = this.ui;
-    const { mingrens, prizes, news } = this.own;
     const first = mingrens.toSorted((a, b) => a.rank - b.rank).slice(0, STEPS);
     showHonoured(
       best,
