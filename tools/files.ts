@@ -42,7 +42,7 @@ const types: Record<string, string> = {
   sk: 'application/json',
 };
 
-/** Sends what was built into a folder, with what the README says that web servers should say of it. */
+/** Sends what was built into a folder, with what publishers' web servers should say of it. */
 export function sendFrom(folder: string, request: IncomingMessage, response: ServerResponse) {
   const path = pathOf(request) || 'index.html';
   const file = join(folder, path);

@@ -1,3 +1,4 @@
+import { Global } from '../base/Global';
 import { seen } from '../engine/text/written';
 
 type Values = Readonly<Record<string, string | number>>;
@@ -7,6 +8,11 @@ export const queryOf = (values: Values) =>
   Object.entries(values)
     .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
     .join('&');
+/** Below an address, whether it ends with a slash or not. */
+export const below = (address: string, path: string) => `${address.replace(/\/*$/, '/')}${path}`;
+/** One of the game's own services. */
+export const serviceAt = (path: string) => below(Global.GLOBAL_ENTRY_DOMAIN, path);
+
 export const withQuery = (address: string, values: Values) => `${address}?${queryOf(values)}`;
 
 /** The part of an address behind the question mark, for pages that may not decode it: usual texts stay readable. */

@@ -60,7 +60,7 @@ export const settings = store(
       commentsGame: '',
     };
 
-    /** Where the phone app's channels log players in and take orders. Each ends with a slash. */
+    /** Where the phone app's channels log players in and take orders. */
     readonly shellServices = { vo: '', ul: '' };
     /** Where everybody can look up that the game is approved. */
     recordLookup = '';

@@ -1,5 +1,5 @@
 import { Global } from '../../../base/Global';
-import { jsonOf, withQuery } from '../../../boot/web';
+import { below, jsonOf, withQuery } from '../../../boot/web';
 import { http } from '../../../engine/http';
 import { inOneLine } from '../../../engine/text/written';
 import { RoleData } from '../../../uikit/panel';
@@ -51,7 +51,7 @@ export function readOpinions(reply: unknown): Opinions | undefined {
 /** The hero whom all his stars share goes by this number. */
 type HeroId = number;
 
-const at = (page: string) => `${Global.GLOBAL_HERO_COMMENT.replace(/\/?$/, '/')}${page}`;
+const at = (page: string) => below(Global.GLOBAL_HERO_COMMENT, page);
 const account = () => `${Global.GLOBAL_SERVER_ID}-${Global.GLOBAL_ACCOUNT}`;
 /** Proves that the account is the player's own. It travels in bodies only: addresses are written down on the way. */
 const proof = () => ({ timestamp: Global.GLOBAL_TIMESTAMP, authkey: Global.GLOBAL_AUTHKEY });

@@ -5,7 +5,7 @@ import type { HostMusic } from '../../../base/SoundManager';
 import type { HostAdapter } from '../../../boot/platform/hooks';
 import { type HostService, hostTold } from '../../../boot/platform/hostTold';
 import { priceOf, sayClosed } from '../../../boot/platform/payment';
-import { queryOf } from '../../../boot/web';
+import { queryOf, serviceAt } from '../../../boot/web';
 import { http } from '../../../engine/http';
 import { stage } from '../../../engine/stage';
 import { store } from '../../../engine/store';
@@ -138,7 +138,7 @@ function tellInviter() {
     openidB: Global.GLOBAL_ACCOUNT,
     plt: Global.GAME_PLATFORM,
   };
-  http.post(`${Global.GLOBAL_ENTRY_DOMAIN}game/checkWxShare.php`, queryOf(invitation), {
+  http.post(serviceAt('game/checkWxShare.php'), queryOf(invitation), {
     type: 'application/x-www-form-urlencoded',
   });
 }

@@ -1,7 +1,7 @@
 import { Global } from '../../../base/Global';
 import type { HostAdapter } from '../../../boot/platform/hooks';
 import { priceOf, sayClosed } from '../../../boot/platform/payment';
-import { jsonOf, queryOf } from '../../../boot/web';
+import { jsonOf, queryOf, serviceAt } from '../../../boot/web';
 import { Attr } from '../../../data/Attr';
 import { RoleData } from '../../../data/RoleData';
 import { http } from '../../../engine/http';
@@ -30,7 +30,7 @@ async function payByOrder(item: BuyItemInfo) {
     goods_id: item.buyID,
     gold: priceOf(item) * COINS,
   };
-  const reply = await http.post(`${Global.GLOBAL_ENTRY_DOMAIN}game/sqPrepay.php`, queryOf(order), {
+  const reply = await http.post(serviceAt('game/sqPrepay.php'), queryOf(order), {
     type: 'application/x-www-form-urlencoded',
   });
   const { prepayId, gold } = fieldsOf(reply.ok && jsonOf(reply.text));

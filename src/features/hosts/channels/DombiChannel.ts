@@ -2,7 +2,7 @@ import { Global } from '../../../base/Global';
 import type { HostAdapter } from '../../../boot/platform/hooks';
 import { settings } from '../../../boot/platform/settings';
 import { SENSITIVE, wordChecks } from '../../../boot/platform/wordChecks';
-import { withQuery } from '../../../boot/web';
+import { serviceAt, withQuery } from '../../../boot/web';
 import { http } from '../../../engine/http';
 import { Toast } from '../../../uikit/Toast';
 import { fieldsOf } from '../answers';
@@ -70,7 +70,7 @@ export const DombiChannel = {
       role_name: player.name(),
       os: Global.getPlatform(),
     };
-    http.get(withQuery(`${Global.GLOBAL_ENTRY_DOMAIN}dombi/chatLog.php`, said));
+    http.get(withQuery(serviceAt('dombi/chatLog.php'), said));
   },
 } satisfies HostAdapter;
 

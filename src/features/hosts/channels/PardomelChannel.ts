@@ -3,7 +3,7 @@ import { Lang } from '../../../base/Lang';
 import { ChannelTests } from '../../../boot/platform/ChannelTests';
 import { type HostAdapter, hooks } from '../../../boot/platform/hooks';
 import { settings } from '../../../boot/platform/settings';
-import { jsonOf, queryOf, withQuery } from '../../../boot/web';
+import { jsonOf, queryOf, serviceAt, withQuery } from '../../../boot/web';
 import { http } from '../../../engine/http';
 import { store } from '../../../engine/store';
 import type { BuyItemInfo } from '../../../net/records';
@@ -60,7 +60,7 @@ function tellAdvertiser() {
     gdt_vid: Global.GLOBAL_GDT_VID,
     weixinadinfo: Global.GLOBAL_WEIXINADINFO,
   };
-  http.get(withQuery(`${Global.GLOBAL_ENTRY_DOMAIN}game/ad.php`, seen));
+  http.get(withQuery(serviceAt('game/ad.php'), seen));
   const { clickApp: appid } = settings.pardomel;
   if (materialID && appid) ask('/material/reportClick', { appid, materialID, uid });
 }
@@ -97,7 +97,7 @@ async function payElsewhere(bought: BuyItemInfo) {
   }
   const { appid, path } = oneOf(programs);
   const order = { ...factsFor(purchase, bought), payid };
-  const reply = await http.post(`${Global.GLOBAL_ENTRY_DOMAIN}${folder}/sign.php`, JSON.stringify(order));
+  const reply = await http.post(serviceAt(`${folder}/sign.php`), JSON.stringify(order));
   const { cporderid, sign, amount } = fieldsOf(reply.ok && jsonOf(reply.text));
   if (!cporderid || !sign) {
     Toast.show('获取订单失败');

@@ -2,7 +2,7 @@ import { Global } from '../../../base/Global';
 import { app } from '../../../boot/platform/ChannelTests';
 import type { HostChannelId } from '../../../boot/platform/codes';
 import type { HostAdapter } from '../../../boot/platform/hooks';
-import { jsonOf, plainQuery, withQuery } from '../../../boot/web';
+import { jsonOf, plainQuery, serviceAt, withQuery } from '../../../boot/web';
 import { http } from '../../../engine/http';
 import type { BuyItemInfo } from '../../../net/records';
 import { Toast } from '../../../uikit/Toast';
@@ -79,7 +79,7 @@ export const ZuChannel: HostAdapter = {
 
 async function askZu(path: string, query: Record<string, string>) {
   const known = { open_id: Global.GLOBAL_OPENID, ...query, game_key: build.gameKey() };
-  const reply = await http.get(withQuery(`${Global.GLOBAL_ENTRY_DOMAIN}wemp/${path}`, known));
+  const reply = await http.get(withQuery(serviceAt(`wemp/${path}`), known));
   return fieldsOf(reply.ok && jsonOf(reply.text)).code === 0;
 }
 

@@ -1,7 +1,6 @@
-import { Global } from '../../../base/Global';
 import type { HostAdapter } from '../../../boot/platform/hooks';
 import { sayClosed } from '../../../boot/platform/payment';
-import { jsonOf } from '../../../boot/web';
+import { jsonOf, serviceAt } from '../../../boot/web';
 import { http } from '../../../engine/http';
 import type { BuyItemInfo } from '../../../net/records';
 import { Toast } from '../../../uikit/Toast';
@@ -34,7 +33,7 @@ export function cashierByOrder(
       sayClosed();
       return;
     }
-    const address = Global.GLOBAL_ENTRY_DOMAIN + path(item);
+    const address = serviceAt(path(item));
     // Asked for twice, it would be two orders.
     const reply = await (body ? http.post(address, JSON.stringify(factsFor(body, item))) : http.get(address));
     const answer = fieldsOf(reply.ok && jsonOf(reply.text));

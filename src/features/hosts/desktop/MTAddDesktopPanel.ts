@@ -1,5 +1,5 @@
 import { PlatformManager } from '../../../boot/PlatformManager';
-import { withQuery } from '../../../boot/web';
+import { serviceAt, withQuery } from '../../../boot/web';
 import { PopupQueue } from '../../../data/PopupQueue';
 import { http } from '../../../engine/http';
 import { EventGroups } from '../../../gamekit/events/EventGroups';
@@ -15,7 +15,7 @@ const READY = 1;
 const steps = { opened: 1, added: 2, taken: 3 };
 function report(step: keyof typeof steps) {
   const told = { account: Global.GLOBAL_ACCOUNT, step: steps[step] };
-  http.get(withQuery(`${Global.GLOBAL_ENTRY_DOMAIN}/api/add_desktop_step.php`, told));
+  http.get(withQuery(serviceAt('api/add_desktop_step.php'), told));
 }
 
 /** A reward for those who put the game on their desktop, and start it from there. */

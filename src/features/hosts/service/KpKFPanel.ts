@@ -1,4 +1,4 @@
-import { jsonOf, withQuery } from '../../../boot/web';
+import { jsonOf, serviceAt, withQuery } from '../../../boot/web';
 import { PopupQueue } from '../../../data/PopupQueue';
 import { http } from '../../../engine/http';
 import { hostIcon } from '../../../gamekit/hostIcon';
@@ -38,10 +38,9 @@ export class KpKFPanel extends BasePanel<typeof KpKFPanelScene> {
 
   /** Finds out which code the player gets. False when nobody says it. */
   private async askService() {
-    const domain = Global.GLOBAL_ENTRY_DOMAIN;
-    if (!domain) return true;
+    if (!Global.GLOBAL_ENTRY_DOMAIN) return true;
     const query = { account_name: Global.getAccount(), app_id: Global.GLOBAL_APPID };
-    const reply = await http.get(withQuery(`${domain}/api/vipConfig.php`, query));
+    const reply = await http.get(withQuery(serviceAt('api/vipConfig.php'), query));
     const { code } = ((reply.ok && jsonOf(reply.text)) || {}) as { code?: unknown };
     if (!Number.isInteger(code)) return false;
     this.ewmId = Math.max(Number(code), NONE);

@@ -3,7 +3,7 @@ import { Lang } from '../../../base/Lang';
 import type { LoginFailure, ShellLogin, ShellLoginResult } from '../../../boot/nativeShell';
 import { sayClosed } from '../../../boot/platform/payment';
 import { settings } from '../../../boot/platform/settings';
-import { jsonOf, withQuery } from '../../../boot/web';
+import { below, jsonOf, serviceAt, withQuery } from '../../../boot/web';
 import { guard, reportFailure } from '../../../engine/errors';
 import { http } from '../../../engine/http';
 import type { BuyItemInfo } from '../../../net/records';
@@ -82,7 +82,8 @@ export class SdkBridge {
     const { serverUrl, authUrl, values } = SdkBridge.PLATFORM_CONFIG[Global.GAME_PLATFORM];
     const given = [...values.map((name) => login[name]), Global.GLOBAL_MINI_GAME_VERSION];
     const path = (SdkBridge.isIos && authUrl[1]) || authUrl[0];
-    return serverUrl + path.replace(/\{([1-9]\d*)\}/g, (_, place) => encodeURIComponent(given[place - 1] || ''));
+    const query = path.replace(/\{([1-9]\d*)\}/g, (_, place) => encodeURIComponent(given[place - 1] || ''));
+    return below(serverUrl, query);
   }
 
   static async login(
@@ -135,10 +136,7 @@ export class SdkBridge {
       return;
     }
     const order = orderNo(item);
-    const address = withQuery(
-      `${Global.GLOBAL_ENTRY_DOMAIN}ult/sync_order.php`,
-      orderQuery(item, order, SdkBridge.isIos),
-    );
+    const address = withQuery(serviceAt('ult/sync_order.php'), orderQuery(item, order, SdkBridge.isIos));
     // Asked for twice, it would be two orders.
     const reply = await http.get(address);
     const answer = (reply.ok && jsonOf(reply.text)) as { status?: unknown } | undefined;
