@@ -43,6 +43,9 @@ test('it takes what it may, and tells each change once', () => {
   const id = input({ digitsOnly: true });
   id.type('2147483648');
   expect(id.text).toBe('214748364');
+  const phone = input({ digitsOnly: true, maxLength: 11 });
+  phone.type('138 0013 8000');
+  expect(phone.text).toBe('13800138000');
   const line = input({ maxLength: 4 });
   line.type('a\nb👨‍👩‍👧cd');
   expect(line.text).toBe('a b👨‍👩‍👧');

@@ -23,7 +23,7 @@ const defaults = {
   maxLength: 0,
   /** The most bytes that it takes on its way to the server, where messages have little room; 0 for any number. */
   maxBytes: 0,
-  /** A whole number, none larger than messages have room for. */
+  /** A whole number, none larger than messages have room for. With a length they are only digits, as of a phone. */
   digitsOnly: false,
   multiline: false,
   password: false,
@@ -127,7 +127,8 @@ export class Input extends nodeWith(defaults) {
   }
 
   private accepted(text: string) {
-    let taken = this.digitsOnly ? digitsIn(text) : seen(text);
+    let taken = this.digitsOnly ? text.replace(/\D/g, '') : seen(text);
+    if (this.digitsOnly && !this.maxLength) taken = numberIn(taken);
     if (!this.multiline) taken = taken.replace(/[\r\n]+/g, ' ');
     if (this.maxLength) taken = charsOf(taken).slice(0, this.maxLength).join('');
     return this.maxBytes ? within(this.maxBytes, taken) : taken;
@@ -144,11 +145,7 @@ export class Input extends nodeWith(defaults) {
   }
 }
 
-function digitsIn(text: string) {
-  let digits = text.replace(/\D/g, '');
-  while (Number(digits) > LARGEST) digits = digits.slice(0, -1);
-  return digits;
-}
+const numberIn = (digits: string): string => (Number(digits) > LARGEST ? numberIn(digits.slice(0, -1)) : digits);
 
 /** As many whole characters as fit. */
 function within(bytes: number, text: string) {
