@@ -88,13 +88,18 @@ const exportFn = sdk('mini_sdk.exportFn');
 
 export const dombiPhones = {
   async getPhoneCode(phone) {
-    (await phones()).getVerifyCode?.(phone, () => {});
+    const program = await phones();
+    if (program.getVerifyCode) program.getVerifyCode(phone, () => {});
+    else Toast.show('获取验证码失败');
   },
   async bindPhoneWithYzm(phone, code) {
-    (await phones()).bindPhone?.(phone, code, (answer: unknown) => {
+    const program = await phones();
+    const take = (answer: unknown) => {
       if (fieldsOf(answer).state === true) phoneBound();
       else Toast.show('绑定手机号失败');
-    });
+    };
+    if (program.bindPhone) program.bindPhone(phone, code, take);
+    else take(undefined);
   },
   async isBindPhone(done) {
     (await phones()).isBindPhone?.((isBound: unknown) => done(isBound === true));

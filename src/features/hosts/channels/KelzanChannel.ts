@@ -6,6 +6,7 @@ import { queryOf } from '../../../boot/web';
 import { store } from '../../../engine/store';
 import { fieldsOf } from '../answers';
 import { plainCard } from './cards';
+import { till } from './cashier';
 import { item, order, player, server } from './facts';
 import { sdk } from './sdk';
 import { serviceProgram } from './serviceProgram';
@@ -31,7 +32,7 @@ const tell = (event: number) =>
     data: { 'role-event': event, ...role, ...names, 'role-combat_num': player.power },
   });
 
-const mayPay = sdk('kelzanSdk.userCheckpay', { data: { ...role, 'role-combat_num': player.power } });
+const mayPay = till('kelzanSdk.userCheckpay', { data: { ...role, 'role-combat_num': player.power } });
 
 export const KelzanChannel: HostAdapter = {
   async onShow() {
@@ -51,7 +52,7 @@ export const KelzanChannel: HostAdapter = {
     const { check } = dataOf(await mayPay());
     if (check !== 1 && check !== 2) return;
     const orderNo = order.dotted(bought);
-    await sdk('kelzanSdk.checkPay', {
+    await till('kelzanSdk.checkPay', {
       data: {
         'order-currency': 'CNY',
         'order-cp_order_id': orderNo,

@@ -10,7 +10,7 @@ import { type Answer, factsFor, program, type Told } from './sdk';
 type Pay = NonNullable<HostAdapter['pay']>;
 
 /** What takes money. Without it nobody can pay, and the player reads that. */
-const till = program(sayClosed);
+export const till = program(sayClosed);
 export const cashier = (path: string, ...told: Told<[BuyItemInfo]>[]): Pay => till(path, ...told);
 
 /** An order that the game's own service has to make before anybody can pay. */
