@@ -73,7 +73,7 @@ const packings = {
 };
 
 /** Texts go out compressed, as from any web server. */
-function send(response: ServerResponse, type: string, body: string | Uint8Array, caching = 'no-cache') {
+export function send(response: ServerResponse, type: string, body: string | Uint8Array, caching = 'no-cache') {
   const accepted = /^text|json$/.test(type) ? (response.req.headers['accept-encoding'] ?? '') : '';
   const packing = (['br', 'gzip'] as const).find((name) => accepted.includes(name));
   response.writeHead(200, {

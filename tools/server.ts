@@ -4,6 +4,7 @@ import { createServer as createVite } from 'vite';
 import { type ClientFiles, clientConfig } from './client';
 import { LONG, listen, sendBuilt, sendFrom, sendResource } from './files';
 import { liveClient } from './liveClient';
+import { livePackages } from './livePackages';
 import { liveResources } from './liveResources';
 import { openPractice, type PracticeOptions } from './practice';
 import { resourceAt } from './resources';
@@ -35,6 +36,7 @@ export async function openServer({ port = USUAL_PORT, built, folder, ...options 
   const client = built || folder ? async () => built ?? [] : liveClient(vite);
   const resources = built || folder ? resourceAt : liveResources(vite);
   const host = () => `127.0.0.1:${(http.address() as AddressInfo).port}`;
+  const packages = livePackages(vite);
   const practice = openPractice(vite, host, options);
   http.on('request', async (request, response) => {
     if (!isOwnPage(request)) {
@@ -43,6 +45,7 @@ export async function openServer({ port = USUAL_PORT, built, folder, ...options 
     }
     try {
       const isDone =
+        (await packages(request, response)) ||
         (!folder && (await sendResource(request, response, resources, built && LONG))) ||
         // It also reads what stands behind the page's address.
         (await practice.answer(request, response)) ||

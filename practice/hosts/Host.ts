@@ -55,6 +55,10 @@ export interface HostPlan {
   /** What it calls itself, if the address of the game's page says that. */
   kind?: string;
   channels: readonly string[];
+  /** The object that it gives to the game, if all that it offers is in there. */
+  object?: string;
+  /** Which of all quick games it has. */
+  number?: number;
   open(ground: Ground): Furniture;
 }
 
@@ -86,9 +90,9 @@ export class Host {
   get reports(): Furniture['reports'] {
     const { page } = this.ground;
     return {
-      ...this.furniture.reports,
       'The game goes to the background': () => page.PlatformManager.onHide({}),
       'The game comes back': () => page.PlatformManager.onShow({}),
+      ...this.furniture.reports,
     };
   }
 
@@ -101,7 +105,7 @@ export class Host {
     }
     const things = furnish?.((method, ...given) => this.call(method, given)) ?? {};
     for (const [name, value] of Object.entries(things)) this.add(name, { value });
-    this.add('beforeGame', { value: () => this.prepare() });
+    this.add('beforeGame', { value: () => this.prepare(), writable: true });
   }
 
   /** The game waits for it. */

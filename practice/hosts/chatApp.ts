@@ -52,6 +52,8 @@ export const chatApp = ({
 }: Details): HostPlan => ({
   name,
   kind,
+  object,
+  number: id,
   channels,
   open(ground) {
     const { page, server, account, known } = ground;

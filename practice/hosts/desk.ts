@@ -1,13 +1,14 @@
 // The page around the game in which one chooses a host, sees what the game calls there, and says how the host answers.
 import { settings } from '../../src/boot/platform/settings';
-import { bareHosts } from './bareHosts';
 import { type Call, type GamePage, type Ground, Host, type HostPlan, type Mood, moods } from './Host';
-import { android, iPhone } from './phoneApp';
-import { platforms } from './platforms';
-import { publisherPage } from './publisherPage';
-import { qq, weChat } from './weChat';
+import type { Holder, Phone } from './pageless/screen';
+import { plans } from './plans';
 
-const plans: readonly HostPlan[] = [publisherPage, iPhone, android, weChat, qq, ...platforms, ...bareHosts];
+/** Apps have no page. There is one all the same, where their games are easier to look into. */
+const hosts: readonly { plan: HostPlan; isPageless?: true; name: string }[] = plans.flatMap((plan) => [
+  ...(plan.object ? [{ plan, isPageless: true as const, name: plan.name }] : []),
+  { plan, name: plan.object ? `${plan.name}, in a page` : plan.name },
+]);
 const PRACTICE = `${location.origin}/`;
 
 const form = document.forms[0];
@@ -31,7 +32,8 @@ function knownOf(account: string) {
   return known[account];
 }
 
-const plan = () => plans[Number(field('host').value)];
+const chosenHost = () => hosts[Number(field('host').value)];
+const plan = () => chosenHost().plan;
 
 function open(page: GamePage) {
   const ground: Ground = {
@@ -77,11 +79,18 @@ function shown(value: unknown): unknown {
 
 function showCall({ name, given }: Call) {
   const what = given.map((value) => (typeof value === 'function' ? 'ƒ' : JSON.stringify(shown(value)))).join(', ');
-  part('calls').prepend(make('li', {}, make('b', { textContent: name }), document.createTextNode(`(${what})`)));
+  noteCall(name, what);
 }
+const noteCall = (name: string, what: string) =>
+  part('calls').prepend(make('li', {}, make('b', { textContent: name }), document.createTextNode(`(${what})`)));
 
-function showHost() {
-  const { offers } = open({} as GamePage);
+/** A game without a page that is running now. */
+let phone: Phone | undefined;
+
+/** Before it runs, nobody knows what such an app offers. */
+const showHost = () => showOffers(chosenHost().isPageless ? [] : open({} as GamePage).offers);
+
+function showOffers(offers: readonly string[]) {
   part('functions').replaceChildren(
     ...['beforeGame', ...offers].map((name) => {
       const select = make<HTMLSelectElement>('select', {}, ...moods.map((mood) => option(mood)));
@@ -91,6 +100,7 @@ function showHost() {
       select.value = chosen.get(name) ?? 'agrees';
       select.onchange = () => {
         chosen.set(name, select.value as Mood);
+        phone?.setMood(name, select.value as Mood);
         show();
       };
       show();
@@ -113,11 +123,21 @@ async function start() {
     body: new URLSearchParams({ name: 'newcomers.rich', value: String(field('rich').checked) }),
   });
   const login = { host: location.origin, pf: kind ?? '', platform: channel, account, lang };
+  const begin = { plan: plan().name, channel, account, lang, app: field('app').value };
+  const address = chosenHost().isPageless
+    ? `${PRACTICE}practice/hosts/pageless/?${new URLSearchParams(begin)}`
+    : kind
+      ? `/?${new URLSearchParams(login)}`
+      : '/';
+  phone = undefined;
   part('calls').replaceChildren();
-  part('game').replaceChildren(
-    make<HTMLIFrameElement>('iframe', { src: kind ? `/?${new URLSearchParams(login)}` : '/' }),
-  );
+  part('game').replaceChildren(make<HTMLIFrameElement>('iframe', { src: address }));
 }
+
+const showReports = (names: readonly string[], report: (name: string) => void) =>
+  part('reports').replaceChildren(
+    ...names.map((name) => make('button', { textContent: name, onclick: () => report(name) })),
+  );
 
 /** The game's page asks for its host before anything else there, also when it is loaded again. */
 Object.assign(globalThis, {
@@ -125,14 +145,27 @@ Object.assign(globalThis, {
     enter(page: GamePage) {
       const host = open(page);
       host.enter();
-      part('reports').replaceChildren(
-        ...Object.entries(host.reports).map(([name, onclick]) => make('button', { textContent: name, onclick })),
-      );
+      showReports(Object.keys(host.reports), (name) => host.reports[name]());
+    },
+    /** The same for a game without a page. */
+    hold(held: Phone): Holder {
+      phone = held;
+      return {
+        moods: chosen,
+        known: knownOf(field('account').value),
+        heard: (name, given) => noteCall(name, given),
+        failed: (trace) => noteCall('Failed', trace),
+        offer(functions, reports) {
+          showOffers(functions);
+          showReports(reports, held.report);
+        },
+        openCashier,
+      };
     },
   },
 });
 
-field('host').append(...plans.map(({ name }, i) => option(i, name)));
+field('host').append(...hosts.map(({ name }, i) => option(i, name)));
 field('app').append(
   option('', 'none of them'),
   ...Object.entries(settings.appIds).map(([name, id]) => option(id, name)),

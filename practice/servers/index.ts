@@ -95,6 +95,13 @@ services({
     if (query.get('lst') !== 'last') return all;
     return login.fresh ? [] : all.slice(-4).reverse();
   },
+  /** Apps know their players by a code, and this one is the player's account. */
+  '/game/appLogin.php': ({ query }) => ({
+    GLOBAL_ACCOUNT: query.get('code'),
+    GLOBAL_OPENID: query.get('code'),
+    GLOBAL_TIMESTAMP: '1',
+    GLOBAL_AUTHKEY: 'key',
+  }),
   '/game/login.php': () => ({ result: 0 }),
   '/api/get_notice.php': () => (login.broken ? sorry : notices),
   '/api/user_agreement.php': ({ query }) => (query.get('type') === 'user' ? userAgreement : privacyPolicy),

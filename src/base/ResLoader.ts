@@ -6,12 +6,12 @@ export class ResLoader {
   static isInit = false;
 
   static init() {
+    if (Global.GLOBAL_RESOURCE_HOST) loader.basePath = Global.GLOBAL_RESOURCE_HOST;
     if (ResLoader.isInit) return;
     ResLoader.isInit = true;
     loader.retryDelay = 2000;
     loader.retries = 3;
     loader.onLoose = (path) => Global.resource.add(path);
-    if (Global.GLOBAL_RESOURCE_HOST) loader.basePath = Global.GLOBAL_RESOURCE_HOST;
   }
 
   /** Completes even if something is missing; `getRes` then gives nothing. */

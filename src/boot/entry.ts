@@ -97,8 +97,8 @@ export function enterGame(text: string) {
   );
 }
 
-/** The player's words may not be there yet: then the screen says it again as soon as they are. */
-function fail(text: string, retry: () => void) {
+/** On the loading screen. The player's words may not be there yet: then it says the same again as soon as they are. */
+export function fail(text: string, retry: () => void) {
   const { turn } = state;
   const say = () => {
     if (turn === state.turn) LoadingScreen.instance.fail(text, retry);

@@ -7,15 +7,17 @@ interface MiniGameHost {
   getSystemInfoSync?(): { platform: string };
 }
 
+/** As apps name it. */
+export const systemNamed = (name: string): System =>
+  (['ios', 'windows', 'mac'] as const).find((one) => one === name.toLowerCase()) ?? 'android';
+
 /** The machine that the game runs on. Tests set what they need. */
 export const device = { system: findSystem() };
 
 function findSystem(): System {
   const { wx: host } = globalThis as { wx?: MiniGameHost };
-  const named = guard(() => host?.getSystemInfoSync?.().platform.toLowerCase());
-  if (named) {
-    return named === 'ios' || named === 'windows' || named === 'mac' ? named : 'android';
-  }
+  const named = guard(() => host?.getSystemInfoSync?.().platform);
+  if (named) return systemNamed(named);
   const { userAgent = '', maxTouchPoints = 0 } = globalThis.navigator ?? {};
   if (/Android/i.test(userAgent)) return 'android';
   // Tablets of the same maker call themselves desktops, but those have no touch screen.

@@ -27,6 +27,9 @@ export class Unreachable extends Error {
   override name = 'Unreachable';
 }
 
+/** Some hosts say "forbidden" of what they don't have. The other two ask for patience. */
+export const refused = (status: number) => status >= 400 && status < 500 && status !== 408 && status !== 429;
+
 export const setSource = (source: Source) => {
   surroundings.source = source;
 };

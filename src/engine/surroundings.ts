@@ -25,6 +25,7 @@ export interface Screen {
  * another; whoever starts the game chooses. Tests have none: nothing is drawn there, and nothing outlives them.
  */
 export interface Surroundings {
+  isPageless?: true;
   openScreen(): Screen;
   /** For when nothing can be drawn. */
   say(text: string): void;

@@ -2,7 +2,7 @@ import { Lang } from '../base/Lang';
 import { lateCode } from '../base/lateCode';
 import { ResLoader } from '../base/ResLoader';
 import { loader, type Wanted } from '../engine/loader';
-import { type FontPart, type FontStyle, partOf, setFont } from '../engine/text/fonts';
+import { type FontPart, type FontStyle, fonts, setFont } from '../engine/text/fonts';
 
 /** Tells the family under which the font can be used; none when it could not be loaded. */
 type LoadFont = (url: string, done: (family?: string) => void) => void;
@@ -10,7 +10,10 @@ type LoadFont = (url: string, done: (family?: string) => void) => void;
 const STYLES: Record<number, FontStyle> = { 1: 'text', 2: 'title' };
 
 const nameOf = (url: string) => url.replace(/\.ttf$/, '');
-const fileOf = (url: string, part: FontPart): Wanted => ({ url: `${partOf(nameOf(url), part)}.ttf`, type: 'font' });
+const fileOf = (url: string, part: FontPart): Wanted => ({
+  url: `${fonts.partOf(nameOf(url), part)}.ttf`,
+  type: 'font',
+});
 
 /** What the first screens need: some languages are written in letters alone. */
 const firstParts = (): FontPart[] => (Lang.isWordLang() ? ['letters'] : ['letters', 'first']);

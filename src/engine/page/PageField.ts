@@ -6,6 +6,7 @@ import { cssColor } from '../text/print';
 
 /** The field of the page that lies over an input while it is written in. */
 export class PageField implements Field {
+  readonly isInPlace = true;
   private readonly element: HTMLInputElement | HTMLTextAreaElement;
   private composing = false;
   private placed = '';

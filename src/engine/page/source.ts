@@ -1,25 +1,16 @@
-import { NoSuchFile, type Source, Unreachable } from '../source';
+import { heard, onSilence } from '../silence';
+import { NoSuchFile, refused, type Source, Unreachable } from '../source';
 import { fontsChanged } from '../text/fonts';
-
-/** When nothing at all has come for so many milliseconds, nothing will. A single file may have to wait for others. */
-const SILENCE = 15_000;
-let heardAt = 0;
 
 /** The whole file, however slowly it comes, as long as it comes. `take` says as what: a blob, bytes ... */
 async function get<T>(url: string, take: (file: Response) => Promise<T>, signal?: AbortSignal): Promise<T> {
   const abort = new AbortController();
   signal?.addEventListener('abort', () => abort.abort());
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const begun = performance.now();
-  const listen = () => {
-    const left = Math.max(begun, heardAt) + SILENCE - performance.now();
-    if (left > 0) timer = setTimeout(listen, left);
-    else abort.abort();
-  };
+  const endWatch = onSilence(() => abort.abort());
   // The browser puts the pieces together. A blob made of them here would hold up the frame.
   const listening = new TransformStream<Uint8Array, Uint8Array>({
     transform(piece, rest) {
-      heardAt = performance.now();
+      heard();
       rest.enqueue(piece);
     },
   });
@@ -27,18 +18,14 @@ async function get<T>(url: string, take: (file: Response) => Promise<T>, signal?
     throw new Unreachable(url, { cause });
   };
   try {
-    listen();
     const reply = await fetch(url, { signal: abort.signal }).catch(broken);
     if (refused(reply.status)) throw new NoSuchFile(url);
     if (!reply.ok) throw new Error(`${reply.status} ${url}`);
     return await take(new Response(reply.body?.pipeThrough(listening))).catch(broken);
   } finally {
-    clearTimeout(timer);
+    endWatch();
   }
 }
-
-/** Some hosts say "forbidden" of what they don't have. The other two ask for patience. */
-const refused = (status: number) => status >= 400 && status < 500 && status !== 408 && status !== 429;
 
 export const bytes = (url: string, signal?: AbortSignal) => get(url, (file) => file.arrayBuffer(), signal);
 

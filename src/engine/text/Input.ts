@@ -31,6 +31,8 @@ const defaults = {
 
 /** Where the player writes while an input has the focus: keyboards and input methods belong to the page, or the app. */
 export interface Field {
+  /** It lies over the input, and shows what is written there. */
+  readonly isInPlace: boolean;
   /** Takes the look of the input, which may change meanwhile. */
   dress(): void;
   /** Follows the input wherever it goes. */
@@ -83,7 +85,7 @@ export class Input extends nodeWith(defaults) {
     Input.current = this;
     if (surroundings.openField) {
       this.field = surroundings.openField(this);
-      this.letters.visible = false;
+      this.letters.visible = !this.field.isInPlace;
       eachFrame(this, 'field', () => this.field?.place());
     }
     stage.on('press', this, () => {

@@ -8,8 +8,6 @@ const families: Record<string, string> = { text: FALLBACK, title: 'ZCOOL XiaoWei
 
 type Widths = Map<string, number>;
 const widths = new Map<string, Widths>();
-/** Counts up when measured texts are no longer right. */
-export const fonts = { version: 0 };
 let tell = () => {};
 
 /**
@@ -18,8 +16,25 @@ let tell = () => {};
  */
 export const fontParts = ['letters', 'first', 'more', 'rest'] as const;
 export type FontPart = (typeof fontParts)[number];
-export const partOf = (family: string, part: FontPart) => `${family}.${part}`;
-const withParts = (family: string) => [family, ...fontParts.map((part) => partOf(family, part))];
+const withParts = (family: string) => [family, ...fontParts.map((part) => fonts.partOf(family, part))];
+const stacks = new Map<string, string>();
+
+export const fonts = {
+  /** Counts up when measured texts are no longer right. */
+  version: 0,
+  partOf: (family: string, part: FontPart) => `${family}.${part}`,
+  /** What a text is set in: whatever its own font lacks comes from the one for texts. */
+  stackOf(own: string, texts: string): string {
+    const key = `${own}|${texts}`;
+    let stack = stacks.get(key);
+    if (!stack) {
+      const names = new Set([...withParts(own), ...withParts(texts), FALLBACK]);
+      stack = `"${[...names].join('", "')}", sans-serif`;
+      stacks.set(key, stack);
+    }
+    return stack;
+  },
+};
 
 /** Another family for a style: languages bring their own. */
 export function setFont(style: FontStyle, family: string) {
@@ -42,25 +57,10 @@ export const onFontsChanged = (run: () => void) => {
   tell = run;
 };
 
-const stacks = new Map<string, string>();
-
-/** Whatever one font lacks comes from the next. */
-function stackOf(font: string) {
-  const [own, texts] = [familyOf(font), familyOf('text')];
-  const key = `${own}|${texts}`;
-  let stack = stacks.get(key);
-  if (!stack) {
-    const names = new Set([...withParts(own), ...withParts(texts), FALLBACK]);
-    stack = `"${[...names].join('", "')}", sans-serif`;
-    stacks.set(key, stack);
-  }
-  return stack;
-}
-
 export function cssFont(font: string, size: number, bold: boolean) {
   // The fonts for controls are bold by themselves. Made bolder still, their strokes run together.
   const weight = bold && font !== 'text' ? 'bold ' : '';
-  return `${weight}${size}px ${stackOf(font)}`;
+  return `${weight}${size}px ${fonts.stackOf(familyOf(font), familyOf('text'))}`;
 }
 
 /** A canvas for letters: each stands where its width says, whatever the system thinks of pairs. */
@@ -107,8 +107,9 @@ function lacks(font: string, char: string) {
       ruler!.font = cssFont(one, SIZE, false);
       return ruler!.measureText(char);
     });
+    // Some apps only know how wide a sign is, and then there is no difference to be told.
     isMissing =
-      own.actualBoundingBoxLeft === other.actualBoundingBoxLeft &&
+      own.actualBoundingBoxLeft - other.actualBoundingBoxLeft === 0 &&
       own.actualBoundingBoxRight === other.actualBoundingBoxRight &&
       own.actualBoundingBoxAscent === other.actualBoundingBoxAscent;
     lacking.set(key, isMissing);

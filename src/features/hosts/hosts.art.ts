@@ -1,4 +1,15 @@
-import { at, banner, bodyNamed, down, headOf, line, medallion, type Pictures, things } from '../../../art/draw';
+import {
+  at,
+  banner,
+  bodyNamed,
+  down,
+  headOf,
+  line,
+  medallion,
+  type Pictures,
+  picture,
+  things,
+} from '../../../art/draw';
 
 const wide = { width: 548, height: 220 };
 
@@ -12,7 +23,17 @@ const phone = [
 /** Somebody whom one can ask. */
 const clerk = at(4, 2, headOf(bodyNamed('小乔'), 92));
 
+/** On the cards by which players of apps tell their friends. The app shows them larger than high. */
+const card = { width: 500, height: 400 };
+
 export const pictures: Pictures = {
+  // These go into the packages for apps.
+  'assets/images/0.jpg': banner('city', { ...card, hero: '关羽', light: 'dusk' }),
+  'assets/images/1.jpg': banner('camp', { ...card, hero: '赵云', light: 'dawn' }),
+  'assets/images/2.jpg': banner('garden', { ...card, hero: '貂蝉' }),
+  'assets/images/blank.png': picture(4, 4, () => ''),
+  'assets/images/icon.png': picture(192, 192, () => at(0, 0, things.shield('#c8402f', '#ffc53a'), 1.92)),
+
   'platform/tornveil/bindphone/bg.png': banner('treasure', {
     ...wide,
     hero: '黄月英',

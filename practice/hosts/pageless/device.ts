@@ -1,0 +1,209 @@
+import { set } from '../../../src/engine/set';
+import type { Furniture, HostPlan, Offer } from '../Host';
+import type { ForPage, Size } from './bridge';
+import { HOME, type PhoneFiles } from './files';
+import { machine } from './machine';
+import { asInApps, makePicture } from './pictures';
+
+/** What the app's functions stand on. */
+export interface Device {
+  page: ForPage;
+  files: PhoneFiles;
+  /** A file of the package. */
+  packed(path: string): Promise<ArrayBuffer>;
+  /** Runs the scripts of a part of the package. */
+  runPart(name: string): void;
+  /** What the game wants to hear, by the functions with which it has said so. */
+  heard: Map<string, ((...told: unknown[]) => void)[]>;
+  canvas?: OffscreenCanvas;
+  size: Size;
+  storage: Map<string, string>;
+  account: string;
+}
+
+interface Answers {
+  success?(result?: unknown): void;
+  fail?(error: object): void;
+}
+
+const ignore = () => {};
+
+/** It says itself how it went. */
+const telling =
+  <H>(run: (how: H) => unknown) =>
+  async (how: H & Answers) => {
+    try {
+      how.success?.(await run(how));
+    } catch (error) {
+      how.fail?.({ errMsg: String(error) });
+    }
+  };
+const answering = <H>(run: (how: H) => unknown): Offer => ({
+  agrees: telling(run),
+  refuses: (how: Answers) => how.fail?.({ errMsg: 'refused' }),
+});
+
+const listeners = [
+  ...['onTouchStart', 'onTouchMove', 'onTouchEnd', 'onTouchCancel', 'onWindowResize', 'onShow', 'onHide', 'onError'],
+  ...['onUnhandledRejection', 'onKeyboardInput', 'onKeyboardConfirm', 'onKeyboardComplete', 'onDeviceMotionChange'],
+  ...['onShareAppMessage', 'onShareTimeline'],
+];
+
+/** What an app does for a game without a page. `device` is there once one of these is called. */
+export function deviceOffers(device: Device): Readonly<Record<string, Offer>> {
+  const isAddress = (path: string) => path.includes('://') && !path.startsWith('device:');
+  const fetched = async (url: string) => {
+    const reply = await machine.fetch(url);
+    return { statusCode: reply.status, data: await reply.arrayBuffer() };
+  };
+  const fileAt = async (path: string) =>
+    isAddress(path) ? (await fetched(path)).data : (device.files.get(path) ?? device.packed(path));
+  return {
+    ...Object.fromEntries(
+      listeners.map((name) => [
+        name,
+        (run: () => void) => void device.heard.set(name, [...(device.heard.get(name) ?? []), run]),
+      ]),
+    ),
+    createCanvas() {
+      const { canvas = new machine.OffscreenCanvas(1, 1) } = device;
+      // The first one is the screen.
+      device.canvas = undefined;
+      return asInApps(canvas);
+    },
+    createImage: () => makePicture(fileAt),
+    getSystemInfoSync: {
+      agrees: () => ({ ...info(device.size), platform: 'android', system: 'Android 14' }),
+      refuses: () => ({ ...info(device.size), platform: 'ios', system: 'iOS 18' }),
+    },
+
+    login: answering(() => ({ code: device.account })),
+    loadSubpackage: answering(({ name }: { name: string }) => device.runPart(name)),
+    request: answering(async ({ url, method, data, header, dataType, responseType }: Record<string, string>) => {
+      const reply = await machine.fetch(url, { method, body: data, headers: header as HeadersInit & string });
+      const statusCode = reply.status;
+      if (responseType === 'arraybuffer') return { statusCode, data: await reply.arrayBuffer() };
+      const text = await reply.text();
+      return { statusCode, data: dataType ? text : JSON.parse(text) };
+    }),
+    downloadFile: answering(async ({ url }: { url: string }) => {
+      const { statusCode, data } = await fetched(url);
+      return { statusCode, tempFilePath: device.files.add(data) };
+    }),
+    connectSocket({ url }: { url: string }) {
+      const socket = new machine.WebSocket(url);
+      socket.binaryType = 'arraybuffer';
+      return {
+        onOpen: (run: () => void) => set(socket, { onopen: run }),
+        onMessage: (run: (message: MessageEvent) => void) => set(socket, { onmessage: run }),
+        onClose: (run: () => void) => set(socket, { onclose: run }),
+        onError: (run: () => void) => set(socket, { onerror: run }),
+        send: ({ data }: { data: ArrayBuffer }) => socket.send(data),
+        close: () => socket.close(),
+      };
+    },
+
+    getFileSystemManager: () => ({
+      readFile: telling(async ({ filePath }: { filePath: string }) => ({ data: await fileAt(filePath) })),
+      saveFile: telling(async ({ tempFilePath, filePath }: Record<string, string>) => {
+        await device.files.keep(tempFilePath, filePath);
+        return { savedFilePath: filePath };
+      }),
+      readdir: telling(({ dirPath }: { dirPath: string }) => ({ files: device.files.namesIn(dirPath) })),
+      mkdir: telling(ignore),
+      unlink: telling(({ filePath }: { filePath: string }) => device.files.remove(filePath)),
+    }),
+    getStorageSync: (key: string) => device.storage.get(key) ?? '',
+    setStorageSync(key: string, value: string) {
+      device.storage.set(key, value);
+      device.page.store(key, value);
+    },
+    removeStorageSync(key: string) {
+      device.storage.delete(key);
+      device.page.store(key, undefined);
+    },
+    loadFont: {
+      agrees(path: string) {
+        const file = device.files.get(path);
+        if (!file) return null;
+        const family = `Font ${machine.fonts.size}`;
+        machine.fonts.add(new machine.FontFace(family, file));
+        return family;
+      },
+      refuses: () => null,
+    },
+
+    createInnerAudioContext: () => makePlayer(device),
+    startDeviceMotionListening: answering(ignore),
+    stopDeviceMotionListening: ignore,
+    showKeyboard: answering(({ defaultValue, multiple }: { defaultValue: string; multiple: boolean }) =>
+      device.page.showKeyboard(defaultValue, multiple),
+    ),
+    updateKeyboard: ({ value }: { value: string }) => device.page.setWriting(value),
+    hideKeyboard: () => device.page.hideKeyboard(),
+    showShareMenu: ignore,
+    getLaunchOptionsSync: () => ({ query: {} }),
+    exitMiniProgram: () => device.page.exit(),
+    exitApplication: () => device.page.exit(),
+  };
+}
+
+const info = ({ width, height, ratio }: Size) => ({
+  windowWidth: width,
+  windowHeight: height,
+  screenWidth: width,
+  pixelRatio: ratio,
+});
+
+let players = 0;
+
+/** Sounds in the page, under its number. */
+function makePlayer({ page, files, heard }: Device) {
+  const id = ++players;
+  const hears = (what: string) => (run: () => void) => void heard.set(`${what} ${id}`, [run]);
+  const player = {
+    src: '',
+    loop: false,
+    volume: 1,
+    playbackRate: 1,
+    play() {
+      const { src, loop, volume, playbackRate: rate } = player;
+      page.play(id, { from: files.get(src) ?? src, loop, volume, rate });
+    },
+    pause: () => page.hush(id),
+    stop() {
+      page.hush(id);
+      for (const run of heard.get(`onStop ${id}`) ?? []) run();
+    },
+    destroy: () => page.hush(id),
+    onPlay: ignore,
+    onCanplay: ignore,
+    onError: ignore,
+    onEnded: hears('onEnded'),
+    onStop: hears('onStop'),
+  };
+  return player;
+}
+
+/** Makes a host of the apps one without a page. */
+export const pageless = (plan: HostPlan, device: Device): HostPlan => ({
+  ...plan,
+  open(ground) {
+    const furniture = plan.open(ground);
+    const named = (name: string) => `${plan.object}.${name}`;
+    const tell = (name: string) => () => device.heard.get(name)?.map((run) => run({}));
+    return {
+      ...furniture,
+      functions: {
+        ...furniture.functions,
+        ...Object.fromEntries(Object.entries(deviceOffers(device)).map(([name, offer]) => [named(name), offer])),
+      },
+      furnish: () => ({ [named('env')]: { USER_DATA_PATH: HOME } }),
+      reports: {
+        ...furniture.reports,
+        'The game goes to the background': tell('onHide'),
+        'The game comes back': tell('onShow'),
+      },
+    } satisfies Furniture;
+  },
+});

@@ -1,0 +1,78 @@
+import 'pixi.js/unsafe-eval';
+import { DOMAdapter, Sprite, Texture } from 'pixi.js';
+import { set } from '../set';
+import { stage } from '../stage';
+import type { Screen } from '../surroundings';
+import type { App, Touched } from './App';
+
+/** What lies beside the stage on screens that are wider. */
+const BESIDE = 0x2b1d1a;
+
+const ignore = () => {};
+
+/** The library draws on canvases that the app has made. */
+export function drawWith(app: App) {
+  const createCanvas = (width = 1, height = 1) => set(app.createCanvas!(), { width, height });
+  DOMAdapter.set({
+    ...DOMAdapter.get(),
+    createCanvas,
+    createImage: () => app.createImage!(),
+    // There are no classes by which one could tell them.
+    getWebGLRenderingContext: () =>
+      ({ [Symbol.hasInstance]: (gl: object) => !('texImage3D' in gl) }) as unknown as typeof WebGLRenderingContext,
+  });
+}
+
+/** The whole screen, on which the stage lies. */
+export const openScreen = (app: App) => (): Screen => {
+  const info = () => ({ windowWidth: 360, windowHeight: 640, pixelRatio: 2, ...app.getSystemInfoSync?.() });
+  // The first one is the screen; all others are never seen.
+  const canvas = app.createCanvas!();
+  canvas.addEventListener ??= ignore;
+  const edges = [new Sprite(Texture.WHITE), new Sprite(Texture.WHITE)];
+  return {
+    canvas,
+    density: info().pixelRatio,
+    follow() {
+      const resized = () => stage.fitScreen(info().windowWidth, info().windowHeight);
+      app.onWindowResize?.(resized);
+      resized();
+      app.onShow?.(() => stage.show(true));
+      app.onHide?.(() => stage.show(false));
+      followFingers(app);
+    },
+    cover(renderer) {
+      const { pageRoot, pageArea, pageScale, screenWidth, screenHeight } = stage;
+      renderer.resize(screenWidth, screenHeight);
+      pageRoot.position.set(pageArea.x, pageArea.y);
+      edges.forEach((edge, i) => {
+        const width = pageArea.x / pageScale;
+        set(edge, { tint: BESIDE, x: i ? stage.width : -width, width, height: stage.height, visible: width > 0 });
+        pageRoot.addChild(edge);
+      });
+    },
+  };
+};
+
+function followFingers(app: App) {
+  const { pointer } = stage;
+  let finger: number | undefined;
+  /** For the finger that was there first. */
+  const first = (run: (x: number, y: number) => void) => (event: Touched) => {
+    for (const { identifier, clientX, clientY } of event.changedTouches) {
+      finger ??= identifier;
+      if (identifier !== finger) continue;
+      const { x, y } = stage.fromPage(clientX, clientY);
+      run(x, y);
+    }
+  };
+  const last = (run: (x: number, y: number) => void) =>
+    first((x, y) => {
+      finger = undefined;
+      run(x, y);
+    });
+  app.onTouchStart?.(first((x, y) => pointer.press(x, y)));
+  app.onTouchMove?.(first((x, y) => pointer.move(x, y)));
+  app.onTouchEnd?.(last((x, y) => pointer.release(x, y)));
+  app.onTouchCancel?.(last(() => pointer.cancel()));
+}
