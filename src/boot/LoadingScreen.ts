@@ -127,7 +127,7 @@ export class LoadingScreen extends Node {
   /** Places the parts for what can be seen of the stage. */
   onPlace() {
     const height = Global.SIGHT_HEIGHT;
-    this.bg.y = (height - Global.STAGE_MAX_HEIGHT) / 2;
+    fillScreen(this.bg);
     this.ground.y = this.fill.y = height - BAR_HEIGHT;
     this.status.y = height - 39;
     this.percent.y = height - 43;
@@ -139,6 +139,14 @@ export class LoadingScreen extends Node {
     this.fill.width = value * Global.STAGE_WIGTH;
     this.percent.text = `${Math.floor(value * 100)}%`;
   }
+}
+
+/** Hosts lay a bar over the top of tall screens, and all views stand lower there. The picture's first row goes on up to the edge. */
+export function fillScreen(picture: Image) {
+  const { STAGE_MAX_HEIGHT: height, SIGHT_HEIGHT: seen } = Global;
+  const top = (seen - height) / 2;
+  const missing = Math.max(0, top + stage.y);
+  set(picture, { slice: `0,0,${height - 1},0`, y: top - missing, height: height + missing });
 }
 
 /** Drawn by code: when something has to be said here, pictures may be missing too. */

@@ -129,5 +129,5 @@ const page = bridge<ForPage>(machine.port, {
   paid: (id, isPaid) => purchases[id](isPaid),
   setMood: (name, mood) => void host.moods.set(name, mood),
   report: (name) => host.reports[name](),
-  ask: (id, expression) => page.answer(id, worthOf(expression)),
+  ask: (id, expression) => page.answer(id, worthOf(`(${expression})`)),
 } satisfies ForApp);

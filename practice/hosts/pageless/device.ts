@@ -33,7 +33,8 @@ const telling =
   <H>(run: (how: H) => unknown) =>
   async (how: H & Answers) => {
     try {
-      how.success?.(await run(how));
+      const result = await run(how);
+      how.success?.(result);
     } catch (error) {
       how.fail?.({ errMsg: String(error) });
     }

@@ -19,7 +19,8 @@ const KEPT = 'phone.';
 
 const query = new URLSearchParams(location.search);
 const value = (name: string, usual = '') => query.get(name) ?? usual;
-const canvas = document.body.appendChild(document.createElement('canvas'));
+const canvas = document.createElement('canvas');
+document.body.prepend(canvas);
 const form = document.forms[0];
 const field = form.querySelector('textarea')!;
 const answers: ((value: unknown) => void)[] = [];

@@ -37,7 +37,7 @@ export const ServerMainPanelScene = scene(
   'server/ServerMainPanel',
   box(
     { left: 0, right: 0, top: 0, bottom: 0, solid: true },
-    image({ name: 'bg', centerY: 0, width: 720, height: 1575 }, freesPicture()),
+    image({ name: 'bg', width: 720 }, freesPicture()),
     box(
       { name: 'boxLogo', width: 480, height: 220, centerX: 0, y: 56 },
       entrance({ yoff: -120, alphaOff: 1, duration: 2500, ease: 'backOut' }),

@@ -8,7 +8,7 @@ import { tween } from '../../engine/tweens';
 import { BasePanel } from '../../uikit/BasePanel';
 import { Toast } from '../../uikit/Toast';
 import { GameWorld } from '../GameWorld';
-import { LoadingScreen } from '../LoadingScreen';
+import { fillScreen, LoadingScreen } from '../LoadingScreen';
 import { PlatformManager } from '../PlatformManager';
 import { app } from '../platform/ChannelTests';
 import { publication } from './publication';
@@ -73,6 +73,11 @@ export class ServerMainPanel extends BasePanel<typeof ServerMainPanelScene> {
     Object.assign(ui.boxLogo, logo?.place);
     ui.btnNotice.visible = true;
     ui.btnExit.visible = (PlatformManager.isPELV11() && app('PELV11_APPID_1')()) || PlatformManager.isULT();
+  }
+
+  override onResize() {
+    super.onResize();
+    fillScreen(this.ui.bg);
   }
 
   override onShow() {

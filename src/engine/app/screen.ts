@@ -5,8 +5,8 @@ import { stage } from '../stage';
 import type { Screen } from '../surroundings';
 import type { App, Touched } from './App';
 
-/** What lies beside the stage on screens that are wider. */
-const BESIDE = 0x2b1d1a;
+/** Where the stage has nothing to show, and beside it on screens that are wider. */
+const GROUND = 0x2b1d1a;
 
 const ignore = () => {};
 
@@ -44,10 +44,11 @@ export const openScreen = (app: App) => (): Screen => {
     cover(renderer) {
       const { pageRoot, pageArea, pageScale, screenWidth, screenHeight } = stage;
       renderer.resize(screenWidth, screenHeight);
+      Object.assign(renderer.background, { color: GROUND, alpha: 1 });
       pageRoot.position.set(pageArea.x, pageArea.y);
       edges.forEach((edge, i) => {
         const width = pageArea.x / pageScale;
-        set(edge, { tint: BESIDE, x: i ? stage.width : -width, width, height: stage.height, visible: width > 0 });
+        set(edge, { tint: GROUND, x: i ? stage.width : -width, width, height: stage.height, visible: width > 0 });
         pageRoot.addChild(edge);
       });
     },

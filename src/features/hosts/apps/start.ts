@@ -1,6 +1,5 @@
 import { Global } from '../../../base/Global';
 import { Lang } from '../../../base/Lang';
-import { resized } from '../../../base/moments';
 import { offered } from '../../../base/offered';
 import { ResLoader } from '../../../base/ResLoader';
 import { fail, first } from '../../../boot/entry';
@@ -10,10 +9,7 @@ import { PlatformManager } from '../../../boot/PlatformManager';
 import { publish } from '../../../boot/publish';
 import { type App, withoutPage } from '../../../engine/app';
 import { reportFailure } from '../../../engine/errors';
-import { Image } from '../../../engine/Image';
 import { loader } from '../../../engine/loader';
-import { set } from '../../../engine/set';
-import { stage } from '../../../engine/stage';
 import { surround } from '../../../engine/surroundings';
 import { after, stop } from '../../../engine/timers';
 import { fieldsOf } from '../answers';
@@ -44,24 +40,8 @@ export function startInApp() {
   void logIn();
   ResLoader.init();
   keepStartFiles();
-  layGround();
   GameWorld.instance.firstShow();
   followApp();
-}
-
-/**
- * Behind all views, as in a page. They stand a little lower than the middle there, so the top row of the picture goes on up
- * to the edge of the screen.
- */
-function layGround() {
-  const { STAGE_WIGTH: width, STAGE_MAX_HEIGHT: height } = Global;
-  const ground = stage.add(set(new Image(), { ghost: true, width, slice: `0,0,${height - 1},0` }));
-  ground.skin = PlatformManager.getLoadingPathHead();
-  resized.add(() => {
-    const top = (Global.SIGHT_HEIGHT - height) / 2;
-    const missing = Math.max(0, top + stage.y);
-    set(ground, { y: top - missing, height: height + missing });
-  });
 }
 
 /** Whoever has followed a friend's card brings along what stands on it. */
