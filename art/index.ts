@@ -4,7 +4,7 @@ import type { FontPart } from '../src/engine/text/fonts';
 import { atlas, ownSheet } from './atlas';
 import { borrowedIn } from './borrowed';
 import { bringAll, brought } from './features';
-import { webFont } from './fonts';
+import { appFont, webFont } from './fonts';
 import type { Paintable } from './paint';
 import { rendered, renderedTight } from './render';
 import { pictureOf } from './rules';
@@ -96,9 +96,12 @@ function sheetResource(path: string, skins: readonly string[]): Resource | undef
 
 function fontResource(path: string): Resource | undefined {
   if (!/\.(woff2|ttf)$/.test(path)) return undefined;
-  const part = /\.(letters|first|more|rest)\.\w+$/.exec(path)?.[1] as FontPart | undefined;
+  const [, isForApps, name] = /\.(to-)?(letters|first|more|rest)\.\w+$/.exec(path) ?? [];
+  const part = name as FontPart | undefined;
   const style = /title|fzy4jw/i.test(path) ? 'title' : 'text';
-  return { type: 'font/woff2', bytes: () => webFont(style, part, /TC-/.test(path) ? 'traditional' : 'simplified') };
+  const script = /TC-/.test(path) ? 'traditional' : 'simplified';
+  if (isForApps && part) return { type: 'font/ttf', bytes: () => appFont(style, part, script) };
+  return { type: 'font/woff2', bytes: () => webFont(style, part, script) };
 }
 
 /** At once, without drawing: layout needs it. */

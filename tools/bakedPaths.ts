@@ -6,6 +6,7 @@ import { filesEnding } from './project';
 import { skinsIn } from './skinsIn';
 import { stages } from './stages';
 
+const fontParts = ['letters', 'first', 'more', 'rest'];
 const fonts = ['SOURCEHANSANSCN-HEAVY', 'fzy4jw', 'NotoSansTC-Bold', 'UVNVan', 'H-SiuNiu-Bold'];
 /** The start asks for it, and so far nobody has drawn anything on it. */
 const emptySheets = ['res/image/com/fontclip.atlas', 'res/image/com/fontclip.sheet.png'];
@@ -18,8 +19,11 @@ async function filesOfServers(): Promise<string[]> {
   return (await Promise.all(modules)).flatMap(({ files }: { files: string[] }) => files);
 }
 
+/** Apps take other font files than browsers. */
+const appFonts = fonts.flatMap((name) => fontParts.map((part) => `${name}.to-${part}.ttf`));
+
 /** Every file that a client may ask for while nobody draws for it. */
-export async function bakedPaths(scenes: ReadonlyMap<string, SceneFile>): Promise<Set<string>> {
+export async function bakedPaths(scenes: ReadonlyMap<string, SceneFile>, isForApps = false): Promise<Set<string>> {
   return new Set([
     'version.json',
     ...[...scenes.keys()].map((path) => `res/image/com/config/${path}.json`),
@@ -27,7 +31,8 @@ export async function bakedPaths(scenes: ReadonlyMap<string, SceneFile>): Promis
       ['', ...stages.map((part) => `.${part}`)].map((part) => `res/image/${language}/${language}${part}.json`),
     ),
     // Whoever can't put them together from parts loads the whole.
-    ...fonts.flatMap((name) => ['', '.letters', '.first', '.more', '.rest'].map((part) => `${name}${part}.ttf`)),
+    ...fonts.flatMap((name) => ['', ...fontParts.map((part) => `.${part}`)].map((part) => `${name}${part}.ttf`)),
+    ...(isForApps ? appFonts : []),
     ...emptySheets,
     ...allFiles(skinsIn(scenes.values())),
     ...(await filesOfServers()),

@@ -1,19 +1,39 @@
 // The client as any web server can serve it, with its resources drawn: `npm run build [-- FOLDER]`, into dist/. Files in that
-// folder take the place of those that are drawn here.
+// folder take the place of those that are drawn here. `--app wx` makes a package for that app besides, into packages/.
 import { join } from 'node:path';
+import { parseArgs } from 'node:util';
+import { objectOf, PART_LIMIT, partSizes, writePackage } from './appPackage';
 import { LOGIN_LIMIT, loginSize } from './client';
 import { writeDist } from './dist';
-import { root } from './project';
+import { inProject, root } from './project';
 import { checkPublisher } from './publisher';
 import { writeWire } from './wire';
 
-const own = process.argv[2];
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: { app: { type: 'string' }, channel: { type: 'string' } },
+});
+const [own] = positionals;
+const app = values.app ? { kind: values.app, channel: Number(values.channel ?? 0) } : undefined;
+// What is wrong is said before the work.
 const notes = checkPublisher(own);
+if (app) objectOf(app);
+
 await writeWire();
-const { client, resources, missing } = await writeDist(join(root, 'dist'), own);
+const { client, resources, missing } = await writeDist(join(root, 'dist'), own, !!app);
 const size = loginSize(client);
 console.log(`Scripts before the login: ${Math.round(size)} kB compressed, of ${LOGIN_LIMIT}`);
 console.log(`Resources: ${resources} in dist/`);
 for (const note of notes) console.log(note);
 if (missing.length) console.log(`Nobody draws ${missing.join(', ')}`);
-process.exit(size > LOGIN_LIMIT || missing.length ? 1 : 0);
+
+let isTooLarge = size > LOGIN_LIMIT;
+if (app) {
+  const { folder, files } = await writePackage(app, own);
+  console.log(`The package for the app: ${inProject(folder)}/`);
+  for (const [part, bytes] of partSizes(files)) {
+    console.log(`  ${part}: ${Math.ceil(bytes / 1024)} kB, of ${PART_LIMIT / 1024}`);
+    isTooLarge ||= bytes > PART_LIMIT;
+  }
+}
+process.exit(isTooLarge || missing.length ? 1 : 0);

@@ -14,11 +14,11 @@ const LARGE = 4000;
 
 /**
  * The client with all of its resources, as any web server can serve it. `own` is a folder with files of a publisher's, which
- * take the place of those that are drawn here.
+ * take the place of those that are drawn here. Apps want some more.
  */
-export async function writeDist(folder: string, own?: string) {
+export async function writeDist(folder: string, own?: string, isForApps = false) {
   rmSync(folder, { recursive: true, force: true });
-  const paths = [...(await bakedPaths((await allScenes()).files))];
+  const paths = [...(await bakedPaths((await allScenes()).files, isForApps))];
   const left = [...paths];
   const missing: string[] = [];
   await Promise.all(

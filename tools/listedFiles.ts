@@ -42,6 +42,8 @@ export function listFiles(folder: string): ListedFiles {
     const file = `client/files.${language}-${hashOf(text).slice(0, 8)}.json`;
     mkdirSync(dirname(join(folder, file)), { recursive: true });
     writeFileSync(join(folder, file), text);
+    // Apps are older than what lies here, and ask anew with each start.
+    writeFileSync(join(folder, `files.${language}.json`), text);
     return [language, file] as const;
   });
   return {

@@ -11,6 +11,7 @@ import { heroes } from '../people';
 import { cached } from '../render';
 import { hash } from '../svg';
 import { scripts } from './scripts';
+import { renamed } from './truetype';
 
 const root = fileURLToPath(new URL('../..', import.meta.url));
 
@@ -52,8 +53,13 @@ const beyondLatin = /[^\0-\u024f]+/g;
 /** The font for titles has filled what these enclose: they come from the other one. */
 const spoilt = '徊蛔圃圄圊';
 
-/** The characters of a part are in none before it. A whole font has all. */
-export function charactersOf(style: keyof typeof fontFiles, script: keyof typeof scripts, wanted?: FontPart): string {
+/** The characters of a part are in none before it, unless it completes itself. A whole font has all. */
+export function charactersOf(
+  style: keyof typeof fontFiles,
+  script: keyof typeof scripts,
+  wanted?: FontPart,
+  isComplete = false,
+): string {
   const { write, everyday } = scripts[script];
   const found = new Set<string>();
   for (const part of ['letters', 'first', 'more', 'rest'] as const) {
@@ -63,18 +69,28 @@ export function charactersOf(style: keyof typeof fontFiles, script: keyof typeof
     for (const char of part === 'rest' && style === 'text' ? everyday() : signs) found.add(char);
     for (const char of letters[part] ?? '') found.add(char);
     if (style === 'title') for (const char of spoilt) found.delete(char);
-    if (part === wanted) return [...found].filter((char) => !before.has(char)).join('');
+    if (part === wanted) return [...found].filter((char) => isComplete || !before.has(char)).join('');
   }
   return [...found].join('');
 }
 
-const pack = (file: string, characters: string) =>
+const pack = (file: string, characters: string, targetFormat: 'woff2' | 'truetype' = 'woff2') =>
   new Promise<Uint8Array>((done, fail) => {
-    const worker = new Worker(new URL('./subset.mjs', import.meta.url), { workerData: { file, characters } });
+    const workerData = { file, characters, targetFormat };
+    const worker = new Worker(new URL('./subset.mjs', import.meta.url), { workerData });
     worker.once('message', done).once('error', fail);
   });
 
 const running = new Map<string, Promise<Uint8Array>>();
+
+function made(name: string, make: () => Promise<Uint8Array>): Promise<Uint8Array> {
+  let work = running.get(name);
+  if (!work) {
+    work = cached(name, make, 'fonts').finally(() => running.delete(name));
+    running.set(name, work);
+  }
+  return work;
+}
 
 /** As woff2, whatever the ending of the path that asked for it: a part of the font, or the whole. */
 export function webFont(
@@ -83,11 +99,21 @@ export function webFont(
   script: keyof typeof scripts = 'simplified',
 ): Promise<Uint8Array> {
   const characters = [...charactersOf(style, script, part)].sort().join('');
-  const name = `${style} ${hash(characters)}`;
-  let work = running.get(name);
-  if (!work) {
-    work = cached(name, () => pack(fontFiles[style], characters), 'fonts').finally(() => running.delete(name));
-    running.set(name, work);
-  }
-  return work;
+  return made(`${style} ${hash(characters)}`, () => pack(fontFiles[style], characters));
+}
+
+/**
+ * For apps, which take plain TrueType alone, and set a text in one font: each part comes with all before it, under a name of
+ * its own.
+ */
+export function appFont(
+  style: keyof typeof fontFiles,
+  part: FontPart,
+  script: keyof typeof scripts = 'simplified',
+): Promise<Uint8Array> {
+  const characters = [...charactersOf(style, script, part, true)].sort().join('');
+  const name = `${style} ${part} ${script}`;
+  return made(`${name} for apps ${hash(characters)}`, async () =>
+    renamed(Buffer.from(await pack(fontFiles[style], characters, 'truetype')), `Sanguo ${name}`),
+  );
 }

@@ -3,9 +3,9 @@ import { readFile } from 'node:fs/promises';
 import { parentPort, workerData } from 'node:worker_threads';
 import subsetFont from 'subset-font';
 
-const { file, characters } = workerData;
+const { file, characters, targetFormat } = workerData;
 const options = {
-  targetFormat: 'woff2',
+  targetFormat,
   // For screens with few pixels ...
   noHinting: true,
   // ... and for texts that are not set letter by letter from the left.

@@ -14,17 +14,65 @@ const SHORT = { x: 2, y: 4 };
 const SAME = { x: 16, y: 32 };
 const REPEAT = 8;
 
+type Tables = Map<string, Buffer>;
+
+function tablesOf(file: Buffer): Tables {
+  const tables: Tables = new Map();
+  for (let i = 0; i < file.readUInt16BE(4); i++) {
+    const at = 12 + 16 * i;
+    const from = file.readUInt32BE(at + 8);
+    tables.set(file.toString('latin1', at, at + 4), file.subarray(from, from + file.readUInt32BE(at + 12)));
+  }
+  return tables;
+}
+
+function fileOf(tables: Tables): Buffer {
+  const head = Buffer.alloc(12 + 16 * tables.size);
+  head.writeUInt32BE(0x10000);
+  head.writeUInt16BE(tables.size, 4);
+  const parts: Buffer[] = [head];
+  let end = head.length;
+  [...tables].forEach(([name, data], i) => {
+    const whole = Buffer.concat([data, Buffer.alloc((4 - (data.length % 4)) % 4)]);
+    let sum = 0;
+    for (let at = 0; at < whole.length; at += 4) sum = (sum + whole.readUInt32BE(at)) >>> 0;
+    head.write(name, 12 + 16 * i, 'latin1');
+    [sum, end, data.length].forEach((value, n) => void head.writeUInt32BE(value, 16 + 16 * i + 4 * n));
+    parts.push(whole);
+    end += whole.length;
+  });
+  return Buffer.concat(parts);
+}
+
+/** The same font under another name. Devices take none whose name they know already. */
+export function renamed(file: Buffer, family: string): Buffer {
+  const inUnicode = (text: string) => Buffer.from(text, 'utf16le').swap16();
+  /** The family, the full name, and one without blanks. */
+  const names = [
+    [1, inUnicode(family)],
+    [4, inUnicode(family)],
+    [6, inUnicode(family.replace(/\W/g, ''))],
+  ] as const;
+  const head = Buffer.alloc(6 + 12 * names.length);
+  const write = (values: readonly number[], at: number) =>
+    values.forEach((value, i) => void head.writeUInt16BE(value, at + 2 * i));
+  write([0, names.length, head.length], 0);
+  let end = 0;
+  names.forEach(([id, name], i) => {
+    // As Windows wants it, in English: everybody reads that.
+    write([3, 1, 0x409, id, name.length, end], 6 + 12 * i);
+    end += name.length;
+  });
+  return fileOf(tablesOf(file).set('name', Buffer.concat([head, ...names.map(([, name]) => name)])));
+}
+
 export class TrueType {
-  private readonly tables = new Map<string, Buffer>();
+  private readonly tables: Tables;
   /** The number of the glyph for each character. */
   private readonly glyphs = new Map<number, number>();
 
   constructor(file: Buffer) {
-    for (let i = 0; i < file.readUInt16BE(4); i++) {
-      const at = 12 + 16 * i;
-      const from = file.readUInt32BE(at + 8);
-      this.tables.set(file.toString('latin1', at, at + 4), file.subarray(from, from + file.readUInt32BE(at + 12)));
-    }
+    this.tables = tablesOf(file);
     this.readCharacters();
   }
 
@@ -172,21 +220,6 @@ export class TrueType {
     // Browsers want to be told that glyphs have no names. There are not enough of them any more.
     const post = Buffer.from(this.table('post').subarray(0, 32));
     post.writeUInt32BE(0x30000);
-    const tables = [...new Map(this.tables).set('post', post)];
-    const head = Buffer.alloc(12 + 16 * tables.length);
-    head.writeUInt32BE(0x10000);
-    head.writeUInt16BE(tables.length, 4);
-    const parts: Buffer[] = [head];
-    let end = head.length;
-    tables.forEach(([name, table], i) => {
-      const data = name === 'cmap' ? this.writeCharacters() : table;
-      head.write(name, 12 + 16 * i, 'latin1');
-      head.writeUInt32BE(end, 20 + 16 * i);
-      head.writeUInt32BE(data.length, 24 + 16 * i);
-      const gap = Buffer.alloc((4 - (data.length % 4)) % 4);
-      parts.push(data, gap);
-      end += data.length + gap.length;
-    });
-    return Buffer.concat(parts);
+    return fileOf(new Map(this.tables).set('post', post).set('cmap', this.writeCharacters()));
   }
 }

@@ -1,6 +1,6 @@
 // The game as apps with mini-games take it: all its scripts lie in a package, in parts of a limited size.
-import { readFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
 import { createCanvas, loadImage } from '@napi-rs/canvas';
 import { build, type Rolldown } from 'vite';
 import { HostKind } from '../../src/boot/platform/codes';
@@ -128,8 +128,8 @@ async function plainPicture(path: string) {
 const LOADING = 'assets/image/login1.jpg';
 const pictures = ['0.jpg', '1.jpg', '2.jpg', 'blank.png', 'icon.png'];
 
-/** These say who the publisher is: they are his once he has them. */
-export const ownFiles: readonly string[] = ['game.js', 'project.config.json', 'manifest.json'];
+/** They say who the publisher is, and are his once he has them. */
+const identityFiles: readonly string[] = ['game.js', 'project.config.json', 'manifest.json'];
 
 /** All that the app's own tool wants. */
 export async function makePackage(app: AppKind): Promise<Package> {
@@ -163,4 +163,26 @@ export function partSizes(files: Package): Map<string, number> {
     sizes.set(part, (sizes.get(part) ?? 0) + Buffer.byteLength(content));
   }
   return sizes;
+}
+
+/** What a publisher brings of these lies in the package too: cards, and the loading picture of his channel. */
+const PACKED = /^(images|assets\/image)\//;
+
+/** Writes it where the app's own tool can open it. `own` is a folder with files of the publisher's. */
+export async function writePackage(app: AppKind, own?: string) {
+  const folder = join(root, 'packages', app.channel ? `${app.kind}-${app.channel}` : app.kind);
+  const files = new Map(await makePackage(app));
+  const brought = own ? readdirSync(own, { recursive: true, encoding: 'utf8' }) : [];
+  for (const path of brought.map((one) => one.replaceAll('\\', '/'))) {
+    if (PACKED.test(path) && statSync(join(own!, path)).isFile()) files.set(path, readFileSync(join(own!, path)));
+  }
+  for (const path of identityFiles) {
+    if (files.has(path) && existsSync(join(folder, path))) files.set(path, readFileSync(join(folder, path)));
+  }
+  rmSync(folder, { recursive: true, force: true });
+  for (const [path, content] of files) {
+    mkdirSync(dirname(join(folder, path)), { recursive: true });
+    writeFileSync(join(folder, path), content);
+  }
+  return { folder, files };
 }

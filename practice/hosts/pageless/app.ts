@@ -65,7 +65,7 @@ const filledIn = (script: string, { server, channel }: Start) =>
     .replace('return new Promise', 'fill();\n  return new Promise');
 
 async function begin(start: Start) {
-  const { plan: name, known, server, folder, storage, moods } = start;
+  const { plan: name, known, lang, server, folder, storage, moods } = start;
   const packed = async (path: string) => {
     const reply = await machine.fetch(folder + path);
     if (!reply.ok) throw new Error(`There is no ${path} in the package`);
@@ -96,7 +96,11 @@ async function begin(start: Start) {
   };
   host = new Host(pageless(plan, device), ground, ({ name, given }) => page.heard(name, shown(given)), new Map(moods));
   host.enter();
-  fill = world.beforeGame!;
+  const publish = world.beforeGame!;
+  fill = () => {
+    publish();
+    world.Global.GLOBAL_LANG = lang;
+  };
   page.offer(host.offers, Object.keys(host.reports));
   load('game.js', start, fill);
 }

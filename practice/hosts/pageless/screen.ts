@@ -1,5 +1,5 @@
 // The phone around an app without a page. The app runs in a worker; here are the screen, the fingers, the keyboard and the
-// sounds. The desk opens it, and `/practice/hosts/pageless/?plan=WeChat&account=test` plays without one.
+// sounds. The desk opens it. Without one it plays `/practice/hosts/pageless/?plan=WeChat&mood=wx.loadFont=is missing`.
 import type { Mood } from '../Host';
 import { plans } from '../plans';
 import { bridge, type ForApp, type ForPage } from './bridge';
@@ -39,7 +39,7 @@ const held = {
 export type Phone = typeof held;
 
 const alone: Holder = {
-  moods: new Map(),
+  moods: new Map(query.getAll('mood').map((mood) => mood.split('=') as [string, Mood])),
   known: {},
   heard: (name) => held.calls.push(name),
   failed: (trace) => held.errors.push(trace),

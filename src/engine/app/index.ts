@@ -47,7 +47,8 @@ export type { App };
 export function withoutPage(host: App) {
   const app = careful(host);
   const files = new Files(app);
-  const disk = diskOf(app);
+  // What fails there is to be known: then it lasts as long as the game.
+  const disk = diskOf(host);
   device.system = systemNamed(app.getSystemInfoSync?.().platform ?? '');
   drawWith(app);
   const surroundings: Surroundings = {

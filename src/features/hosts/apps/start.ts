@@ -31,15 +31,16 @@ export function startInApp() {
   const { files, surroundings } = withoutPage(app);
   surround(surroundings);
   publish({ gameFiles: files });
+  takeInvitation();
+  void logIn();
+  ResLoader.init();
+  // The first picture waits for no network.
+  ResLoader.load(keepStartFiles());
   loader.listPath = () => `files.${Lang.getAssetsLang()}.json`;
   loader.readsTight = surroundings.source.picture(SAMPLE).then(
     () => true,
     () => false,
   );
-  takeInvitation();
-  void logIn();
-  ResLoader.init();
-  keepStartFiles();
   GameWorld.instance.firstShow();
   followApp();
 }

@@ -11,6 +11,8 @@ const SECOND = 'assets/image/pelv8_2.jpg';
 export function keepStartFiles() {
   const picture = PlatformManager.getLoadingPathHead();
   const other = picture === FIRST ? SECOND : FIRST;
+  const packed = PlatformManager.isPELV8() ? [picture, other] : [picture];
   offered('gameFiles.forgetAll')?.();
-  offered('gameFiles.takeFromPackage')?.(PlatformManager.isPELV8() ? [picture, other] : [picture]);
+  offered('gameFiles.takeFromPackage')?.(packed);
+  return packed;
 }
