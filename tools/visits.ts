@@ -4,6 +4,7 @@ import type { Browser, BrowserContext, Page } from 'playwright-core';
 import { findBrowser, openBrowser } from './camera';
 import { writeDist } from './dist';
 import type { Figure } from './pageFrames';
+import { placeOf } from './placeOf';
 import { inProject, root } from './project';
 import { resourceAt } from './resources';
 import { openServer } from './server';
@@ -32,18 +33,6 @@ const MOST_REQUESTS = 9;
 
 const languages = { cn: 'Chinese', en: 'English' };
 
-/** Runs in the page before everything else: tells where something can be touched, once nothing covers it any more. */
-const looking = `
-  globalThis.placeOf = (name) => {
-    const stage = globalThis.Global?.uiLayer?.parent;
-    if (!stage || stage.children.some(({ name, ghost }) => ['LoadingPanel', 'curtain'].includes(name) && !ghost)) return undefined;
-    const find = (node) => node.visible && (node.name === name ? node : node.children.map(find).find(Boolean));
-    const found = find(stage);
-    const place = found && found.toStage(found.width / 2, found.height / 2);
-    return place && stage.toPage(place.x, place.y);
-  };
-`;
-
 /** Kilobytes and seconds until each screen is there. */
 export async function visitFigures(): Promise<Figure[]> {
   const path = findBrowser();
@@ -63,7 +52,7 @@ export async function visitFigures(): Promise<Figure[]> {
 
 async function visits(browser: Browser, address: string, language: keyof typeof languages): Promise<Figure[]> {
   const context = await browser.newContext({ viewport: PHONE });
-  await context.addInitScript({ content: looking });
+  await context.addInitScript({ content: `globalThis.placeOf = ${placeOf}` });
   const figures: Figure[] = [];
   const tell = (name: string, value: number, limit: number, unit: string) =>
     figures.push({ name: `${languages[language]}, ${name}`, value, limit, unit });

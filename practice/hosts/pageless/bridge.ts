@@ -64,6 +64,7 @@ export interface ForPage {
   store(key: string, value: string | undefined): void;
   play(id: number, sound: Sound): void;
   hush(id: number): void;
+  hushAll(): void;
   showKeyboard(value: string, isLong: boolean): void;
   setWriting(value: string): void;
   hideKeyboard(): void;

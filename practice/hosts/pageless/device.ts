@@ -1,3 +1,4 @@
+import { HostKind } from '../../../src/boot/platform/codes';
 import { set } from '../../../src/engine/set';
 import type { Furniture, HostPlan, Offer } from '../Host';
 import type { ForPage, Size } from './bridge';
@@ -202,7 +203,11 @@ export const pageless = (plan: HostPlan, device: Device): HostPlan => ({
       furnish: () => ({ [named('env')]: { USER_DATA_PATH: HOME } }),
       reports: {
         ...furniture.reports,
-        'The game goes to the background': tell('onHide'),
+        'The game goes to the background'() {
+          // Only in quick games sounds go on by themselves.
+          if (plan.kind !== HostKind.MINI_GAME) device.page.hushAll();
+          tell('onHide')();
+        },
         'The game comes back': tell('onShow'),
       },
     } satisfies Furniture;

@@ -70,6 +70,9 @@ const app: ForApp = bridge<ForApp>(worker, {
     player.play().catch(() => {});
   },
   hush: (id) => players.get(id)?.pause(),
+  hushAll() {
+    for (const player of players.values()) player.pause();
+  },
   showKeyboard(text, isLong) {
     form.hidden = false;
     field.value = text;
