@@ -11,11 +11,14 @@ const ALWAYS_PACKED = 'images/';
 /** Stands in for the slash in the names of kept files, and behind their version. */
 const SIGN = '~';
 
-const told = <T>(call: (answers: Required<Answers<T>>) => void) =>
-  new Promise<T>((success, fail) => {
-    setTimeout(fail, PATIENCE, new Error('The device says nothing'));
+function told<T>(call: (answers: Required<Answers<T>>) => void): Promise<T> {
+  let timer: ReturnType<typeof setTimeout>;
+  const answer = new Promise<T>((success, fail) => {
+    timer = setTimeout(fail, PATIENCE, new Error('The device says nothing'));
     call({ success, fail });
   });
+  return answer.finally(() => clearTimeout(timer));
+}
 
 /**
  * The publisher's files. Those that have come stay on the device, each in its latest version, and some lie in the package.
