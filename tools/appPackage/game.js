@@ -1,30 +1,26 @@
 // The game begins here. This file is yours: later builds leave it as it is.
 
-/** Your own server: it has the game's files, and knows who plays. The app has to allow its address. */
+/** Your server has the game's files, and knows who plays. The app has to allow its address. */
 const SERVER = 'https://play.example/';
 
-/** Says who you are and who plays. The game waits for what it promises. */
-function beforeGame() {
-  // Your channel, and your build if you have several.
-  Global.GAME_PLATFORM = 'tornveil';
-  Global.GLOBAL_APPID = '';
-  Global.GLOBAL_RESOURCE_HOST = SERVER;
-  Global.GLOBAL_LOG_LOGIN = `${SERVER}game/login.php`;
-  Global.GLOBAL_ALL_SERVER_LIST = Global.GLOBAL_LAST_SERVER_LIST = `${SERVER}game/getServerList.php`;
-  Global.GLOBAL_PLATEFORM = true;
-  return new Promise((done, fail) => {
-    wx.login({
-      fail,
-      success: ({ code }) =>
-        // Your server asks the app who that is, and signs him in. It answers with fields of `Global`:
-        // GLOBAL_ACCOUNT, GLOBAL_OPENID, GLOBAL_SESSION_KEY, GLOBAL_TIMESTAMP, GLOBAL_AUTHKEY.
-        wx.request({
-          url: `${SERVER}game/appLogin.php?code=${code}`,
-          fail,
-          success: ({ data, statusCode }) => (statusCode === 200 ? done(Object.assign(Global, data)) : fail(data)),
-        }),
-    });
+/** Who you are, and who plays. The game waits for it, and finds all that in `Global`. */
+async function beforeGame() {
+  Object.assign(Global, {
+    GLOBAL_PLATEFORM: true, // You have logged the player in.
+    GAME_PLATFORM: 'tornveil', // Your code as a publisher ...
+    GLOBAL_APPID: 'local', // ... and your build, if you have several.
+    GLOBAL_RESOURCE_HOST: SERVER,
+    GLOBAL_ALL_SERVER_LIST: `${SERVER}game/getServerList.php`,
+    GLOBAL_LAST_SERVER_LIST: `${SERVER}game/getServerList.php`,
+    GLOBAL_LOG_LOGIN: `${SERVER}game/login.php`,
   });
+  const { code } = await new Promise((success, fail) => wx.login({ success, fail }));
+  // Your server asks the app whose code that is, and answers with what the game server wants to see of him:
+  // GLOBAL_ACCOUNT, GLOBAL_OPENID, GLOBAL_SESSION_KEY, GLOBAL_TIMESTAMP, GLOBAL_AUTHKEY.
+  const url = `${SERVER}game/appLogin.php?code=${code}`;
+  const { statusCode, data } = await new Promise((success, fail) => wx.request({ url, success, fail }));
+  if (statusCode !== 200) throw new Error(`The login has answered ${statusCode}`);
+  Object.assign(Global, data);
 }
 
 require('./scripts/start.js').begin(beforeGame);

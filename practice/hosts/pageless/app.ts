@@ -10,9 +10,11 @@ type Require = (path: string) => unknown;
 interface Module {
   exports: unknown;
 }
-type Script = (require: Require, module: Module, exports: unknown, fill: () => void) => void;
+/** The publisher's own part of the start. */
+type Fill = () => Promise<void>;
+type Script = (require: Require, module: Module, exports: unknown, fill: Fill) => void;
 
-const world = globalThis as unknown as GamePage & { practice?: (value: unknown) => void; beforeGame?: () => void };
+const world = globalThis as unknown as GamePage & { practice?: (value: unknown) => void; beforeGame?: Fill };
 const heard: Device['heard'] = new Map();
 const purchases: ((isPaid: boolean) => void)[] = [];
 let host: Host;
@@ -39,7 +41,7 @@ function worthOf<T>(expression: string): T {
 const modules = new Map<string, Module>();
 
 /** As the app's own scripts do it: a file runs when it is first asked for. */
-function load(path: string, own: Start, fill: () => void, from = ''): unknown {
+function load(path: string, own: Start, fill: Fill, from = ''): unknown {
   const { pathname } = new machine.URL(path, `http://package/${from}`);
   const file = pathname.slice(1);
   let module = modules.get(file);
@@ -62,7 +64,7 @@ const filledIn = (script: string, { server, channel }: Start) =>
   script
     .replace('https://play.example/', server)
     .replace("'tornveil'", JSON.stringify(channel))
-    .replace('return new Promise', 'fill();\n  return new Promise');
+    .replace('const { code }', 'await fill();\n  const { code }');
 
 async function begin(start: Start) {
   const { plan: name, known, lang, server, folder, storage, moods } = start;
@@ -73,7 +75,7 @@ async function begin(start: Start) {
   };
   const files = new PhoneFiles();
   await files.wake();
-  let fill = () => {};
+  let fill: Fill = async () => {};
   const runPart = (part: string) => void load(`${part}/game.js`, start, fill);
   device = { ...start, page, files, packed, runPart, heard, storage: new Map(Object.entries(storage)) };
   const plan = plans.find((one) => one.name === name)!;
@@ -98,8 +100,8 @@ async function begin(start: Start) {
   host.enter();
   const publish = world.beforeGame!;
   fill = () => {
-    publish();
     world.Global.GLOBAL_LANG = lang;
+    return publish();
   };
   page.offer(host.offers, Object.keys(host.reports));
   load('game.js', start, fill);

@@ -1,6 +1,5 @@
 import { PlatformManager } from '../../boot/PlatformManager';
 import { ItemConst } from '../../data/ItemConst';
-import { arePopupsHeld, PopupQueue } from '../../data/PopupQueue';
 import type { PartsOf } from '../../engine/scene';
 import { ItemBag } from '../../gamekit/bags/ItemBag';
 import { EventBus, Global, Lang, Msg, only, type ReceivedFields } from '../../uikit/panel';
@@ -56,9 +55,5 @@ export class ChangeName1st extends NamingPanel<PartsOf<typeof ChangeName1stScene
   protected override onHide(fromClose: boolean) {
     super.onHide(fromClose);
     if (fromClose) this.isGuide = false;
-    PopupQueue.goOn();
   }
 }
-
-// Whoever is asked for his name is not to be interrupted.
-arePopupsHeld.when(() => ChangeName1st.instance.inStage());

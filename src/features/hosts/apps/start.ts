@@ -13,7 +13,7 @@ import { loader } from '../../../engine/loader';
 import { surround } from '../../../engine/surroundings';
 import { after, stop } from '../../../engine/timers';
 import { fieldsOf } from '../answers';
-import { appObject, inApp } from './inApp';
+import { appObject, inApp } from '../inApp';
 import { keepStartFiles } from './startFiles';
 
 /** The publisher's login has answered by then, or the player may try again. */
