@@ -35,7 +35,7 @@ const FULL_LISTS = 40;
 
 const names = new Map(Object.entries(received).map(([name, [id]]) => [id, name as ReplyName]));
 /** What the client reads of a message. */
-export function readReply(message: Uint8Array<ArrayBuffer>): [name: ReplyName, fields: object] {
+export function readReply(message: Uint8Array): [name: ReplyName, fields: object] {
   const reader = new Reader().open(message);
   reader.readShort();
   const id = reader.readShort();

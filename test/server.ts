@@ -8,18 +8,9 @@ import { playerOf, stir } from '../practice/frame/server';
 import { resetSwitches } from '../practice/frame/switches';
 import type { ReplyName } from '../practice/frame/wire';
 import { newcomers } from '../practice/role/newcomers';
-import { type ReceivedFields, received } from '../src/net/generated/received';
+import type { ReceivedFields } from '../src/net/generated/received';
 import type { Senders } from '../src/net/generated/senders';
-import { Reader } from '../src/net/Reader';
-
-const names = new Map(Object.entries(received).map(([name, [id]]) => [id, name as ReplyName]));
-
-function read(message: Uint8Array) {
-  const reader = new Reader().open(message);
-  reader.readShort();
-  const name = names.get(reader.readShort())!;
-  return [name, received[name][1](reader)] as const;
-}
+import { readReply } from './messages';
 
 /** Ten in the morning of a Wednesday, wherever that is. */
 const MORNING = new Date(2024, 4, 15, 10).getTime();
@@ -53,7 +44,7 @@ export function startServer() {
   const player = playerOf('me');
   player.line = {
     send(message) {
-      told.push(read(message));
+      told.push(readReply(message));
     },
     close() {},
   };

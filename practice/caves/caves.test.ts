@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import { Plan } from '../../art/isoMap/plan';
 import { Combat } from '../../src/data/Combat';
+import { type Heard, startServer } from '../../test/server';
 import { campaign } from '../campaign/stages';
 import { fight } from '../fight';
 import { isFit } from '../fight/fighters';
@@ -10,8 +11,9 @@ import { start } from '../frame/server';
 import { newcomers } from '../role/newcomers';
 import { lockOf } from './doors';
 import { eat, learn, over, take } from './events';
+import { idOf } from './objects';
 import { armyOf, foesOf, gather, isFor, keepWounds, partyOf } from './party';
-import { adventure, nextEvent, present, type Strategy, stories } from './progress';
+import { adventure, honours, nextEvent, present, type Strategy, stories } from './progress';
 import type { Battle, Event, Story } from './story';
 import { offerOf } from './strategies';
 
@@ -173,4 +175,54 @@ test('newcomers win their way into one campaign after another', () => {
   expect([15, 16, 36, 61].map((stage) => openTo(newcomer, stage))).toEqual([0, 1, 2, 3]);
   newcomers.rich = true;
   expect(openTo(new Player('rich', {}, () => {}), 1)).toBe(3);
+});
+
+/** In the first campaign, whose opening is about to begin. */
+function inValley() {
+  const server = startServer();
+  server.ask('CG_CAVE_COPY_ENTER', 1);
+  const touch = (name: string) => server.ask('CG_CAVE_OBJ_TOUCH', idOf(name), 1, 1, 1);
+  /** What is shown is seen to its end. */
+  const see = ({ GC_CAVE_CAMERA_SET: look, GC_CAVE_TALK_LIST: talk, GC_CAVE_EFFECT_PLAY: effect }: Heard) => {
+    if (talk) return server.ask('CG_CAVE_TALK_FINISH', talk.talkId);
+    return look
+      ? server.ask('CG_CAVE_CAMERA_SET_OK', look.cameraId)
+      : server.ask('CG_CAVE_EFFECT_PLAY_OK', effect!.effectId);
+  };
+  return { server, touch, see };
+}
+
+test('a talk that was cut off is told again, and whoever is met while something is seen has his turn after it', () => {
+  const { server, touch, see } = inValley();
+  let seen = see(server.ask('CG_CAVE_ENTER_OK', 1001));
+  const { talks } = seen.GC_CAVE_TALK_LIST!;
+  seen = server.ask('CG_CAVE_ENTER_OK', 1001);
+  expect(seen.GC_CAVE_TALK_LIST?.talks).toEqual(talks);
+  while (seen.GC_CAVE_TALK_LIST || seen.GC_CAVE_CAMERA_SET) seen = see(seen);
+
+  const trap = touch('M');
+  expect(touch('E')).toEqual({});
+  expect(see(see(trap)).GC_CAVE_TALK_LIST?.talks[0].name).toBe('老学究');
+});
+
+test('a campaign that is won is in no way of another, and begins anew after its last chest', () => {
+  const { server } = inValley();
+  const { player } = server;
+  const [story] = stories;
+  server.ask('CG_CAVE_ENTER_OK', 1001);
+  const list = () => {
+    const { nowCopyId, copies } = server.ask('CG_CAVE_COPY_LIST').GC_CAVE_COPY_LIST!;
+    return [nowCopyId, copies[0].state];
+  };
+  expect(list()).toEqual([1, 1]);
+  expect(server.ask('CG_CAVE_COPY_ENTER', 2).GC_CAVE_COPY_RESET_TIP).toBeDefined();
+  adventure(player).steps[story.last] = story.beings[story.last].events!.length - 1;
+  over(player, story.last);
+  expect(list()).toEqual([0, 2]);
+  // Somebody has missed a chest.
+  server.ask('CG_CAVE_COPY_ENTER', 1);
+  expect(adventure(player).steps[story.last]).toBeGreaterThan(0);
+  honours(player).opened = Object.keys(story.beings).map((name) => `1/${name}`);
+  server.ask('CG_CAVE_COPY_ENTER', 1);
+  expect(adventure(player).steps).toEqual({});
 });

@@ -2,7 +2,7 @@
 import { campaign } from '../campaign/stages';
 import { filled } from '../items/template';
 import { isNewcomer, type Player } from '../kit';
-import { adventure, honours, stories } from './progress';
+import { adventure, honours, playing, stories } from './progress';
 
 /** Stages of the campaign that have to be won before each of them. */
 const FROM = [15, 35, 60];
@@ -23,7 +23,7 @@ const toCome = ['白马末路', '徐州之围'];
 export function tellList(player: Player) {
   const { won } = honours(player);
   player.send.GC_CAVE_COPY_LIST({
-    nowCopyId: adventure(player).copy,
+    nowCopyId: playing(player),
     copies: [
       ...stories.map(({ id: copyID, name }) => {
         const desc = lockOf(player, copyID);

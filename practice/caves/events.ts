@@ -6,7 +6,7 @@ import { listOf } from '../role';
 import { idOf, tellChanges } from './objects';
 import { armyOf, foesOf, heal, strangerOf } from './party';
 import { adventure, chestKey, chestsOf, honours, nextEvent, present, storyHere } from './progress';
-import { isPlaying, playScene } from './scenes';
+import { afterScene, playScene } from './scenes';
 import type { Battle, Event, Step, Thing } from './story';
 import { offerOf } from './strategies';
 import { things } from './things';
@@ -43,10 +43,11 @@ export function tellChests(player: Player) {
 }
 
 /** The player has met somebody. While there is something to be seen, nothing else begins. */
-export function touch(player: Player, name: string) {
-  const event = present(player).includes(name) && !isPlaying(player) && nextEvent(player, name);
-  if (event) begin(player, name, event);
-}
+export const touch = (player: Player, name: string) =>
+  afterScene(player, () => {
+    const event = present(player).includes(name) && nextEvent(player, name);
+    if (event) begin(player, name, event);
+  });
 
 function begin(player: Player, name: string, event: Event) {
   const { send } = player;
@@ -132,17 +133,13 @@ export function goOn(player: Player, name: string) {
     return;
   }
   const story = storyHere(player)!;
+  const isWon = name === story.last;
+  const { won } = honours(player);
+  if (isWon && !won.includes(story.id)) won.push(story.id);
   playScene(player, ...(story.beings[name].scene ?? []), () => {
     tellChanges(player);
-    if (name === story.last) win(player);
+    if (isWon) player.send.GC_CAVE_FINISH();
   });
-}
-
-function win(player: Player) {
-  const story = storyHere(player)!;
-  const { won } = honours(player);
-  if (!won.includes(story.id)) won.push(story.id);
-  player.send.GC_CAVE_FINISH();
 }
 
 /** The event that the player answers, if it is still that one. */

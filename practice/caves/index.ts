@@ -19,12 +19,14 @@ import {
   chestsOf,
   forgetAdventure,
   honours,
+  isLeftToFind,
   mapOf,
   nextEvent,
+  playing,
   storyHere,
   storyOf,
 } from './progress';
-import { ended, endScene, playScene, seen } from './scenes';
+import { ended, endScene, playScene, resumeScene, seen } from './scenes';
 
 /** So many figures are told of at a time. */
 const PIECE = 8;
@@ -43,7 +45,6 @@ helps({
 function enter(player: Player) {
   const story = storyHere(player);
   if (!story) return;
-  endScene(player);
   adventure(player).isInside = true;
   tellChests(player);
   player.send.GC_CAVE_ENTER({ mapId: mapOf(story.id) });
@@ -112,11 +113,12 @@ answer({
     const lock = lockOf(player, id);
     const story = storyOf(id);
     if (!story || lock) player.refuse(lock || '敬请期待');
-    else if (mine.copy && mine.copy !== id) {
+    else if (playing(player) && mine.copy !== id) {
       const question = filled('{1}的冒险还没有结束，要放弃它吗？', storyHere(player)!.name);
       player.send.GC_CAVE_COPY_RESET_TIP({ question });
     } else {
-      if (!mine.copy) {
+      if (mine.copy !== id || !isLeftToFind(player, story)) {
+        endScene(player);
         forgetAdventure(player).copy = id;
         gather(player);
       }
@@ -135,13 +137,13 @@ answer(
     CG_CAVE_DATAS: tellMap,
     CG_CAVE_ENTER_OK(player) {
       const mine = adventure(player);
+      resumeScene(player);
       if (!mine.hasSeenOpening) playScene(player, ...storyHere(player)!.opening);
       mine.hasSeenOpening = true;
       showDefeat(player);
     },
     CG_CAVE_REENTER: showDefeat,
     CG_CAVE_LEAVE(player, mapId) {
-      endScene(player);
       adventure(player).isInside = false;
       player.send.GC_CAVE_LEAVE({ mapId, panelId: Panel.CAMPAIGN });
     },

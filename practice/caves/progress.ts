@@ -66,6 +66,11 @@ export function isOver(player: Player, what: string) {
   const { events = [] } = storyHere(player)?.beings[name] ?? {};
   return (adventure(player).steps[name] ?? 0) >= Number(first ?? Math.max(1, events.length));
 }
+/** The campaign that has begun and is not won yet; 0 for none. */
+export const playing = (player: Player) => {
+  const story = storyHere(player);
+  return story && !isOver(player, story.last) ? story.id : 0;
+};
 const chestOf = ({ events = [] }: Being) => events.find((event) => 'chest' in event);
 export const chestKey = (story: Story, name: string) => `${story.id}/${name}`;
 
@@ -81,6 +86,10 @@ export function present(player: Player): string[] {
     return !isGone && !isEmpty && after.every((one) => isOver(player, one)) ? [name] : [];
   });
 }
+
+/** Whoever has won can still look for the chests that he has missed. After the last one it begins anew. */
+export const isLeftToFind = (player: Player, story: Story) =>
+  playing(player) > 0 || chestsOf(player, story).some(({ nowCnt, maxCnt }) => nowCnt < maxCnt);
 
 /** The next thing that happens to whoever touches somebody; nothing when all is over. */
 export function nextEvent(player: Player, name: string) {

@@ -6,8 +6,12 @@ import type { Line, Step } from './story';
 
 interface Running {
   steps: readonly (Step | (() => void))[];
+  /** What the player sees at the moment. */
+  shown?: Step;
   /** What the client is to answer. */
   awaited: number;
+  /** What the player wants to do when he has seen everything. */
+  next?: () => void;
   /** Whoever walks is seen first, and has arrived later. */
   isWalk?: boolean;
   since: number;
@@ -27,11 +31,25 @@ const ONCE = 1;
 
 let lastId = 0;
 
-export const isPlaying = (player: Player) => {
+const isPlaying = (player: Player) => {
   const scene = running.get(player);
   return !!scene && now() - scene.since < LONGEST;
 };
 export const endScene = (player: Player) => running.delete(player);
+
+/** Begins when all has been seen; of several, only the last. */
+export function afterScene(player: Player, run: () => void) {
+  if (isPlaying(player)) running.get(player)!.next = run;
+  else run();
+}
+
+/** Whoever comes back sees the rest of it, beginning with what was cut off. */
+export function resumeScene(player: Player) {
+  const scene = running.get(player);
+  if (!scene) return;
+  if (scene.shown) scene.steps = [scene.shown, ...scene.steps];
+  goOn(player);
+}
 
 /** Adds to what is to be seen; what is a function is done in its turn. */
 export function playScene(player: Player, ...steps: Running['steps']) {
@@ -59,10 +77,12 @@ function goOn(player: Player) {
   const [step, ...others] = scene?.steps ?? [];
   if (!scene || !step) {
     running.delete(player);
+    scene?.next?.();
     return;
   }
   const id = ++lastId;
-  Object.assign(scene, { steps: others, awaited: id, isWalk: 'walk' in step, since: now() });
+  const shown = typeof step === 'function' ? undefined : step;
+  Object.assign(scene, { steps: others, shown, awaited: id, isWalk: 'walk' in step, since: now() });
   if (typeof step !== 'function') show(player, step, id);
   else {
     step();

@@ -1,12 +1,11 @@
 import { ResLoader } from '../../base/ResLoader';
 import { skeletonFiles } from '../../base/SkeletonResource';
-import { LoadingScreen } from '../../boot/LoadingScreen';
+import { isStageSeen } from '../../boot/stageSeen';
 import { clock } from '../../engine/clock';
 import type { Node } from '../../engine/Node';
 import { set } from '../../engine/set';
 import { store } from '../../engine/store';
 import { after, every } from '../../engine/timers';
-import { Curtain } from '../../uikit/Curtain';
 import { MagicEffect } from '../../uikit/figures/MagicEffect';
 import { SkeletonSprite } from '../../uikit/figures/SkeletonSprite';
 import { Walk } from '../../uikit/figures/Walk';
@@ -65,7 +64,7 @@ export const CityAmbience = store(
 
     private next() {
       // Nobody sees them yet, and they would keep others waiting.
-      if (LoadingScreen.instance.inStage() || Curtain.instance.isDown) {
+      if (!isStageSeen()) {
         after(this, 'next', PATIENCE, () => this.checkRoleEffect());
         return;
       }

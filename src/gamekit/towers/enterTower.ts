@@ -1,3 +1,4 @@
+import { whenStageSeen } from '../../boot/stageSeen';
 import type { Node } from '../../engine/Node';
 import type { Owner } from '../../engine/owner';
 import { tween } from '../../engine/tweens';
@@ -20,18 +21,25 @@ interface Tower {
 
 /**
  * The player comes to a `towerPage`: his own floor is in sight, its door opens, and clouds pass by. Who has won the one below
- * sees himself rise.
+ * sees himself rise, as soon as `whenSeen` lets him.
  */
-export function enterTower(owner: Owner, { list, clouds, mist }: Tower, hasRisen: boolean) {
+export function enterTower(
+  owner: Owner,
+  { list, clouds, mist }: Tower,
+  hasRisen: boolean,
+  whenSeen = (run: () => void) => whenStageSeen(owner, run),
+) {
   list.toBottom();
   keepMagic(clouds, 0, 0, CLOUDS);
   keepMagic(mist, 0, 0, MIST);
   const { content } = list;
   content.pivotY = hasRisen ? STEP : 0;
-  if (hasRisen) tween(owner, content, { pivotY: 0 }, RISES, { ease: 'sineInOut' });
   const gate = list.rowOf(list.items.length - 1)?.gate;
-  if (!gate || gate.visible) return;
-  gate.visible = true;
-  const delay = hasRisen ? RISES : 0;
-  tween(owner, gate, { alpha: 0 }, OPENS, { delay, done: () => set(gate, { visible: false, alpha: 1 }) });
+  const opens = !!gate && !gate.visible;
+  if (opens) gate.visible = true;
+  whenSeen(() => {
+    if (hasRisen) tween(owner, content, { pivotY: 0 }, RISES, { ease: 'sineInOut' });
+    const delay = hasRisen ? RISES : 0;
+    if (opens) tween(owner, gate, { alpha: 0 }, OPENS, { delay, done: () => set(gate, { visible: false, alpha: 1 }) });
+  });
 }

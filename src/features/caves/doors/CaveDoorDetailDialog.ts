@@ -3,6 +3,7 @@ import { BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel'
 import { Cave } from '../scene/Cave';
 import { showChests } from '../showChests';
 import { CaveDoorDetailDialogScene } from './CaveDoorDetailDialog.scene';
+import { CaveDoorPanel } from './CaveDoorPanel';
 
 /** What awaits the player in a campaign, and the way in. */
 export class CaveDoorDetailDialog extends BasePanel<typeof CaveDoorDetailDialogScene> {
@@ -14,7 +15,7 @@ export class CaveDoorDetailDialog extends BasePanel<typeof CaveDoorDetailDialogS
 
   GC_CAVE_COPY_DETAIL(copy: ReceivedFields['GC_CAVE_COPY_DETAIL']) {
     this.copy = copy;
-    this.present();
+    if (CaveDoorPanel.instance.inStage()) this.present();
   }
 
   /** Another campaign may have begun, or ended. */

@@ -28,7 +28,7 @@ const card = group(
   image({ name: 'bg', width, height }),
   storyTitle({ name: 'txtName', ...at(34, 28, 330, 60), valign: 'middle', fontSize: 42 }),
   ribbon({ name: 'playing', tone: 'jade', label: '冒险中…', x: 22, y: 142 }),
-  stamp({ name: 'passed', label: '已通关', x: 110, y: 164, scale: 1.2 }),
+  stamp({ name: 'passed', label: '已通关', x: 300, y: 164, scale: 1.2 }),
   box(
     { name: 'cover', width, height },
     rect({ x: 8, y: 8, width: width - 16, height: height - 16, fill: '#1f120d', alpha: 0.66 }),

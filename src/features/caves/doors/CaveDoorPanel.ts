@@ -38,7 +38,7 @@ export class CaveDoorPanel extends BasePanel<typeof CaveDoorPanelScene> {
       card.txtName.text = name;
       card.cover.visible = state === State.LOCKED;
       card.txtDesc.text = desc;
-      card.passed.visible = state === State.PASSED && copyID !== playCopy;
+      card.passed.visible = state === State.PASSED;
       card.playing.visible = copyID === playCopy;
       this.press(card, () => this.choose(copy));
     });

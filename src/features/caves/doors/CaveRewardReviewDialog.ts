@@ -1,6 +1,8 @@
 import type { Grid } from '../../../gamekit/cells/Grid';
 import type { CaveBoxItemInfo } from '../../../net/records';
 import { BasePanel, only, type ReceivedFields } from '../../../uikit/panel';
+import { CavePanel } from '../scene/CavePanel';
+import { CaveDoorDetailDialog } from './CaveDoorDetailDialog';
 import { CaveRewardReviewDialogScene } from './CaveRewardReviewDialog.scene';
 
 /** What a chest of a campaign holds, and what of it the player has had. */
@@ -13,7 +15,7 @@ export class CaveRewardReviewDialog extends BasePanel<typeof CaveRewardReviewDia
 
   GC_CAVE_COPY_BOX_SHOW({ items }: ReceivedFields['GC_CAVE_COPY_BOX_SHOW']) {
     this.items = items;
-    this.present();
+    if (CavePanel.instance.inStage() || CaveDoorDetailDialog.instance.inStage()) this.present();
   }
 
   override onShow() {

@@ -1,23 +1,15 @@
 import { SoundManager } from '../../../base/SoundManager';
 import { SessionHandler } from '../../../boot/SessionHandler';
+import { whenStageSeen } from '../../../boot/stageSeen';
 import { MANY, unread } from '../../../data/unread';
 import { after, stop } from '../../../engine/timers';
 import { SceneSwitcher } from '../../../gamekit/fights/SceneSwitcher';
+import { openClouds } from '../../../gamekit/openClouds';
 import { Pieces } from '../../../net/Pieces';
 import type { CaveBoxCountInfo, CaveObjInfo } from '../../../net/records';
 import { Curtain } from '../../../uikit/Curtain';
-import { keepMagic, playMagic, playMagicOnce } from '../../../uikit/figures/playMagic';
-import {
-  BasePanel,
-  Global,
-  Msg,
-  only,
-  Panel,
-  PanelManager,
-  type ReceivedFields,
-  RoleData,
-  Toast,
-} from '../../../uikit/panel';
+import { keepMagic, playMagic } from '../../../uikit/figures/playMagic';
+import { BasePanel, Msg, only, Panel, PanelManager, type ReceivedFields, RoleData, Toast } from '../../../uikit/panel';
 import { setDot } from '../../../uikit/rewards';
 import { awaitServer, unlockOf } from '../../../uikit/waiting';
 import { CaveDoorPanel } from '../doors/CaveDoorPanel';
@@ -32,7 +24,6 @@ import { CaveOrders } from './CaveOrders';
 import { CavePanelScene } from './CavePanel.scene';
 import { getBgUrl, lookOf, shadeOf } from './looks';
 
-const CLOUDS = 'fx_yun';
 const HAND = 10_200;
 const MUSIC = 'bgm/login';
 const PATIENCE = 2000;
@@ -50,6 +41,8 @@ export class CavePanel extends BasePanel<typeof CavePanelScene> {
   private objects = new Pieces<CaveObjInfo>();
   /** The map was asked for, and does not stand yet. */
   private isComing = false;
+  /** The player has seen the map that stands, and the server knows it. */
+  private isEntered = false;
 
   private get map() {
     return CaveMap.instance;
@@ -89,7 +82,7 @@ export class CavePanel extends BasePanel<typeof CavePanelScene> {
   }
 
   /** The map stands. */
-  private begin({ mapId, startCol, startRow, startWay }: ReceivedFields['GC_CAVE_DATAS']) {
+  private begin({ startCol, startRow, startWay }: ReceivedFields['GC_CAVE_DATAS']) {
     const { map } = this;
     for (const object of this.objects.all) {
       if (object.bodyType) continue;
@@ -98,11 +91,14 @@ export class CavePanel extends BasePanel<typeof CavePanelScene> {
       if (isFirstToMeet(object)) playMagic(someone, 10, -40, HAND, { loop: true, scale: 0.64 });
     }
     map.begin(Number(RoleData.roleBase.body), startCol, startRow, startWay);
-    this.isComing = false;
+    this.isComing = this.isEntered = false;
     Curtain.instance.rise();
-    Msg.CG_CAVE_ENTER_OK(mapId);
-    if (!this.inStage()) return;
-    playMagicOnce(this.ui, Global.STAGE_WIGTH / 2, Global.SIGHT_HEIGHT / 2, CLOUDS);
+    if (this.inStage()) openClouds(this, () => this.look());
+  }
+
+  /** The player can see the map: only now does anything happen there. */
+  private look() {
+    if (!this.isEntered) this.isEntered = Msg.CG_CAVE_ENTER_OK(Cave.mapID);
     Cave.see(true);
   }
 
@@ -196,7 +192,7 @@ export class CavePanel extends BasePanel<typeof CavePanelScene> {
 
   protected override onAppear() {
     SoundManager.playMusic(MUSIC);
-    if (this.map.isBuilt) Cave.see(true);
+    if (this.map.isBuilt) whenStageSeen(this.shown, () => this.look());
     else if (!this.isComing) this.askForMap();
   }
 

@@ -5,6 +5,7 @@ import { numberFix } from '../../../uikit/numbers';
 import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { LineupPanel } from '../../lineup/LineupPanel';
 import { GuanqiaInfoPanelScene } from './GuanqiaInfoPanel.scene';
+import { GuoguanPanel } from './GuoguanPanel';
 
 interface Stage {
   id: number;
@@ -37,6 +38,7 @@ export class GuanqiaInfoPanel extends BasePanel<typeof GuanqiaInfoPanelScene> {
   }
 
   GC_DRILL_INFO({ stage, defender, heros, rewards }: ReceivedFields['GC_DRILL_INFO']) {
+    if (!GuoguanPanel.instance.inStage()) return;
     this.show(stage, defender, heros, rewards, String(stage), Lang.getLangArg('第{1}关', [stage]));
   }
 

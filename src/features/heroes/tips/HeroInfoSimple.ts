@@ -3,7 +3,7 @@ import { Attr } from '../../../data/Attr';
 import { HeroBag } from '../../../gamekit/bags/HeroBag';
 import { showHeroAttributes, showHeroSkills } from '../../../gamekit/heroes/showHero';
 import type { HeroBriefInfo, HeroDynamicInfo, HeroStaticInfo } from '../../../net/records';
-import { BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, Msg, only, Panel, PanelManager, type ReceivedFields } from '../../../uikit/panel';
 import { HeroInfoSimpleScene } from './HeroInfoSimple.scene';
 import { showTipHead } from './showTipHead';
 
@@ -37,6 +37,7 @@ export class HeroInfoSimple extends BasePanel<typeof HeroInfoSimpleScene> {
   }
 
   GC_HEROWAR_HEROS_DYNAMIC_QUERY({ hero, dynamic, fixed }: ReceivedFields['GC_HEROWAR_HEROS_DYNAMIC_QUERY']) {
+    if (!PanelManager.getPanel(Panel.FOG_WAR)?.inStage()) return;
     this.heroData = hero;
     this.heroStatic = fixed;
     this.heroDynamic = dynamic;

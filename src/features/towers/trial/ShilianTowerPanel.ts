@@ -1,13 +1,13 @@
 import { ResLoader } from '../../../base/ResLoader';
 import { HelpId } from '../../../data/HelpId';
 import { heroFiles } from '../../../gamekit/fighters/files';
+import { openClouds } from '../../../gamekit/openClouds';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import { enterTower } from '../../../gamekit/towers/enterTower';
 import { floorsOf } from '../../../gamekit/towers/floorsOf';
 import { showStoreys } from '../../../gamekit/towers/showStoreys';
 import type { ItemInfo, ShilianTowerBodyInfo } from '../../../net/records';
-import { playMagicOnce } from '../../../uikit/figures/playMagic';
-import { BasePanel, Global, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { setDot } from '../../../uikit/rewards';
 import { ShilianBoxPanel } from './ShilianBoxPanel';
 import { ShilianInfoPanel } from './ShilianInfoPanel';
@@ -19,8 +19,6 @@ import { Dot, Trial } from './trialTower';
 
 const HELP = HelpId.HELP_MISC_200;
 const STOREYS = 3;
-/** Clouds open before whoever comes here. */
-const CLOUDS = 'fx_yun';
 const SKY = 'res/image/com/shilian/sky.jpg';
 const pictureOf = (isLit: boolean) => `res/image/com/shilian/tower_huibai${isLit ? '_1' : ''}.png`;
 
@@ -132,8 +130,7 @@ export class ShilianTowerPanel extends BasePanel<typeof ShilianTowerPanelScene> 
   }
 
   protected override onAppear() {
-    enterTower(this.shown, this.ui, this.floor > (this.seen ?? this.floor));
+    enterTower(this.shown, this.ui, this.floor > (this.seen ?? this.floor), (rise) => openClouds(this, rise));
     this.seen = this.floor;
-    playMagicOnce(this.ui, Global.STAGE_WIGTH / 2, Global.SIGHT_HEIGHT / 2, CLOUDS);
   }
 }
