@@ -19,7 +19,7 @@ const entryOf = (player: Player, tower: Tower): Given<CampTowerEntryInfo> => ({
   name: tower.name,
   desc: '尚未开放',
   isRed: Number(isWorthALook(player, tower)),
-  nowLv: floorOf(player, tower),
+  nowLv: Math.min(floorOf(player, tower), tower.top),
   isOpen: Number(isOpen(player, tower)),
   panelID: tower.panel,
 });

@@ -191,7 +191,8 @@ battles({
 function drink(player: Player, item: number, heals: number) {
   const mine = run(player);
   const hero = heroAt(player, mine.field);
-  if (!hero || !mine.held[item]) player.refuse('道具不足');
+  if (!hero) player.refuse('武将已全部阵亡');
+  else if (!mine.held[item]) player.refuse('道具不足');
   else if (hero.hp >= hero.hpMax) player.refuse('该武将没有受伤');
   else {
     const { hpMax, mp } = hero;

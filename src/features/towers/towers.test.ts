@@ -111,6 +111,21 @@ test('the towers of the camps open above floor 300, each for its own heroes', as
   expect(game.text('list[9].txtName')).toBe('第2层');
 });
 
+test('whoever asks for his floor from elsewhere comes to the tower first, and above the last one there is none', async () => {
+  const game = await startGame({ ...veteran, url: '?towers.floor=40' });
+  await game.open(HuanjingTowerPanel, () => PanelManager.open(Panel.TOWER_FLOOR));
+  await game.open(HuanjingInfoPanel, () => PanelManager.open(Panel.TOWER_FLOOR));
+  expect(game.text('HuanjingInfoPanel.txtTitle')).toBe('关卡40');
+
+  const winner = await startGame({ ...veteran, url: '?towers.floor=501' });
+  await winner.open(HuanjingMainPanel, (hall) => hall.show());
+  expect(winner.text('txtTowerCnt')).toBe('第500层');
+  await winner.press('imgTower');
+  PanelManager.open(Panel.TOWER_FLOOR);
+  await winner.step(1000);
+  expect([HuanjingTowerPanel.instance.inStage(), HuanjingInfoPanel.instance.inStage()]).toEqual([true, false]);
+});
+
 test('an answer about one tower changes nothing in another', async () => {
   const game = await startGame({ ...veteran, url: '?towers.floor=301' });
   connection.late = 300;

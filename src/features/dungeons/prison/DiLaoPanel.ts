@@ -273,6 +273,7 @@ export class DiLaoPanel extends BasePanel<typeof DiLaoPanelScene> {
   private showControls() {
     const { ui, auto } = this;
     const canFight = !!this.fighter && !this.isPassed;
+    ui.btnFoes.disabled = this.isPassed;
     ui.btnFight.disabled = !canFight || auto.isOn;
     ui.btnAuto.disabled = !canFight;
     ui.btnAuto.label = auto.isOn ? '停止' : '自动战斗';

@@ -1,4 +1,6 @@
 import { expect, onTestFinished, test } from 'vitest';
+import { STAGES } from '../../../../practice/dungeons/prison/foes';
+import { potions } from '../../../../practice/dungeons/prison/supplies';
 import { type BattleKind, battles } from '../../../../practice/fight/kinds';
 import { turn } from '../../../../practice/frame';
 import { after, connection, playerOf } from '../../../../practice/frame/server';
@@ -123,6 +125,10 @@ test('an auto battle goes on past boxes until nobody stands, and then tells all 
   await game.step(1000);
   expect([DiLaoPanel.instance.inStage(), canPress(game)]).toEqual([true, [false, false]]);
   expect(sent(game, 'CG_COMBAT_POS_UPDATE').at(-1)).toEqual(['CG_COMBAT_POS_UPDATE', Combat.PRISON, '', 0, '']);
+  // No potion brings them back.
+  Msg.CG_ITEM_USE(potions[0].id, 1);
+  await game.step(100);
+  expect(game.text('broadcastLayer')).toContain('武将已全部阵亡');
   // The stage before the last one was won today.
   const won = Number(/\d+/.exec(game.text('txtStage'))) - 1;
   await game.press('btnRank');
@@ -203,6 +209,15 @@ test('ten fights in vain end an auto battle', async () => {
   await game.press('btnAuto');
   await game.step(30_000);
   expect([sent(game, 'CG_COMBAT_BEGIN').length, game.text('btnAuto')]).toEqual([11, '自动战斗']);
+});
+
+test('behind the last stage nobody stands in the way', async () => {
+  const game = await inPrison(`?prison.stage=${STAGES + 1}`);
+  expect([game.text('boxPassed'), canPress(game), game.control('btnFoes').disabled]).toEqual([
+    '已通关',
+    [false, false],
+    true,
+  ]);
 });
 
 test('a box is bought where it lies, or later among the others', async () => {

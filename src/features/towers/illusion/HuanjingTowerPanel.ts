@@ -11,7 +11,7 @@ import { enterTower } from '../../../gamekit/towers/enterTower';
 import { floorsOf } from '../../../gamekit/towers/floorsOf';
 import { showStoreys } from '../../../gamekit/towers/showStoreys';
 import { countdown, momentIn } from '../../../uikit/countdown';
-import { BasePanel, Lang, Msg, only, type ReceivedFields, set } from '../../../uikit/panel';
+import { BasePanel, Lang, Msg, only, Panel, PanelManager, type ReceivedFields, set } from '../../../uikit/panel';
 import { itemPicture } from '../../../uikit/pictures';
 import { setDot } from '../../../uikit/rewards';
 import { toClockHMS } from '../../../uikit/times';
@@ -68,8 +68,14 @@ export class HuanjingTowerPanel extends BasePanel<typeof HuanjingTowerPanelScene
     this.present();
   }
 
+  /** Shows who holds the floor on which the player stands, or first of all the tower. */
+  lookAround() {
+    if (this.inStage() && this.floor) HuanjingInfoPanel.instance.show(this.floor, this.tower.camp);
+    else PanelManager.open(Panel.ILLUSION_TOWER);
+  }
+
   /** Where the player stands; 0 at the end of the tower. */
-  get floor() {
+  private get floor() {
     return this.tower.floors.at(-1)?.lv ?? 0;
   }
 

@@ -17,8 +17,6 @@ panel(HuanjingTowerPanel, {
   [Panel.CAMP_TOWER_5]: (tower) => tower.show(5),
   [Panel.CAMP_TOWER_6]: (tower) => tower.show(6),
 });
-panel(HuanjingInfoPanel, {
-  [Panel.TOWER_FLOOR]: (info) => info.show(HuanjingTowerPanel.instance.floor),
-});
+panel(HuanjingInfoPanel, { [Panel.TOWER_FLOOR]: () => HuanjingTowerPanel.instance.lookAround() });
 receive(HuanjingRewardPanel);
 receive(HuanjingVideoPanel);
