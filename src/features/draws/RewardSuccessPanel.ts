@@ -85,7 +85,10 @@ export class RewardSuccessPanel extends BasePanel<typeof RewardSuccessPanelScene
     this.setDialog(true, 0.9);
     this.press('btnOK', () => this.close());
     this.press('btnDrawOK', () => this.close());
-    this.press('btnclose', () => this.close());
+    this.press('btnclose', () => {
+      thousandDraws()?.drop();
+      this.close();
+    });
     this.ask('btnAgain', () => this.again());
     this.ask('btnAgain1', () => this.drawThousand());
     this.press('btnSave', () => this.saveGroup());

@@ -47,6 +47,7 @@ shots({
       status: 0,
       draw: () => false,
       keep() {},
+      drop() {},
     }));
     return drawn(Panel.THOUSAND_DRAWS, ten, 3000)();
   },

@@ -162,6 +162,7 @@ test('the thousand draws ask, hint once, and put groups aside', async () => {
     saved: 0,
     status: 0,
     draw: () => Msg.CG_THOUSAND_DRAWCARD_GET(7, group),
+    drop: () => {},
     keep: () => Msg.CG_THOUSAND_DRAWCARD_SELECTED(7, group),
   };
   thousandDraws.fill(() => draws);

@@ -25,6 +25,8 @@ export interface ThousandDraws {
   draw(): boolean;
   /** Puts aside those who were drawn last. */
   keep(): void;
+  /** Nobody of them is good enough. */
+  drop(): void;
 }
 
 /** How the draws of the activity stand, while it runs. */

@@ -16,6 +16,8 @@ export interface EventTask {
   /** How far it has come, where that can be counted. */
   done?: number;
   of?: number;
+  /** Or when the reward will be ready. */
+  soon?: Wording;
   /** Where it is done, and what the button calls that. */
   go?: () => void;
   way?: string;

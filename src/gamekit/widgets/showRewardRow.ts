@@ -16,6 +16,8 @@ interface Task {
   /** How far it has come, where that can be counted. */
   done?: number;
   of?: number;
+  /** What stands there instead, until the reward is ready: when that will be. */
+  soon?: Wording;
   /** What the button says when it leads to where the task is done. */
   way?: Wording;
 }
@@ -28,10 +30,14 @@ export type RewardRow = Node & {
 };
 
 /** Fills a row of `rewardRows`. Its button is `row.claim.take`. */
-export function showRewardRow(row: Omit<RewardRow, keyof Node>, { task, rewards, state, done = 0, of = 0, way }: Task) {
+export function showRewardRow(
+  row: Omit<RewardRow, keyof Node>,
+  { task, rewards, state, done = 0, of = 0, soon, way }: Task,
+) {
   row.txtTask.text = task;
   row.rewards.setDatas(rewards);
   row.txtDone.rawText = of && state < 2 ? `${numberFix(done)}/${numberFix(of)}` : '';
   row.txtDone.color = done < of ? inkSoft : gain;
+  if (soon && !state) row.txtDone.text = soon;
   showClaim(row.claim, state, way);
 }

@@ -26,6 +26,7 @@ export class HaoQiPanel extends TasksPage<typeof HaoQiPanelScene> {
         rewards: [task.reward],
         state: task.state,
         ...(task.taskType === LEVEL && { done: task.nowCnt, of: task.needCnt }),
+        soon: task.taskType !== LEVEL && task.needCnt === TOMORROW ? '(明日)' : undefined,
         go: task.panelID ? () => PanelManager.open(task.panelID) : undefined,
       })),
     );

@@ -32,6 +32,8 @@ export class qianchoupanel extends EventPage<typeof qianchoupanelScene> {
   /** The group that was asked for last, and the one whose heroes the player has seen last. */
   private asked = 1;
   private drawn = 1;
+  /** Those who lie on the table, until they are kept, dropped or drawn anew: a lost line takes only the table away. */
+  private hand?: { results: readonly DrawResultInfo[]; round: number };
   /** The one that the player wants to take. */
   private wanted = 0;
 
@@ -51,6 +53,9 @@ export class qianchoupanel extends EventPage<typeof qianchoupanelScene> {
         status: state.status,
         draw: () => this.drawFor(drawn),
         keep: () => this.tab && Msg.CG_THOUSAND_DRAWCARD_SELECTED(this.tab.id, drawn),
+        drop: () => {
+          this.hand = undefined;
+        },
       }
     );
   }
@@ -70,6 +75,9 @@ export class qianchoupanel extends EventPage<typeof qianchoupanelScene> {
 
   protected override onAppear() {
     for (const { rays } of this.ui.groups) turnForever(this.shown, rays);
+    const { hand, state } = this;
+    const isOpen = hand && hand.round === state?.round && !state.status;
+    if (isOpen && !RewardSuccessPanel.instance.isOpened) this.showCards(hand.results);
   }
 
   // What is shown
@@ -129,11 +137,13 @@ export class qianchoupanel extends EventPage<typeof qianchoupanelScene> {
     if (!this.state) return;
     this.drawn = this.asked;
     this.state.leftCnt = leftCnt;
+    this.hand = { results, round: this.state.round };
     this.refresh();
     this.showCards(results);
   }
 
   GC_THOUSAND_DRAWCARD_SELECTED() {
+    this.hand = undefined;
     if (this.tab) Msg.CG_ABS_ACT_DETAIL_QUERY(this.tab.id);
   }
 

@@ -67,7 +67,19 @@ test('whoever has no draws left and has kept nobody can still keep the last ten'
     await game.step(3000);
   };
   await draw();
+  // They still lie there when the line was gone for a moment, until the player sends them away.
+  const seen = game.text('boxCards');
+  connection.cut();
+  await game.step(5000);
+  expect(RewardSuccessPanel.instance.inStage()).toBe(false);
+  await game.open(qianchoupanel, () => PanelManager.open(Panel.THOUSAND_DRAWS));
+  await game.step(3000);
+  expect(game.text('boxCards')).toBe(seen);
   await game.press('btnclose');
+  qianchoupanel.instance.close();
+  await game.open(qianchoupanel, () => PanelManager.open(Panel.THOUSAND_DRAWS));
+  await game.step(1000);
+  expect(RewardSuccessPanel.instance.inStage()).toBe(false);
   await draw();
   await game.press('btnAgain1');
   expect(game.text('txtCount')).toContain('0/1000');
