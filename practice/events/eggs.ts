@@ -31,7 +31,7 @@ const prizes = [
 const log = winLog('eggs', round, '砸出了', prizes);
 
 const closed = () => Array.from({ length: EGGS }, () => -1);
-const board = round.state('eggs', () => ({
+export const board = round.state('eggs', () => ({
   /** What was in each of them; -1 for those that are whole. */
   eggs: closed(),
   smashed: 0,
@@ -142,6 +142,6 @@ helps({
     '每砸开一枚金蛋，消耗一把幸运锤，必得一份奖励。',
     '每隔4小时可以免费砸一次，最多攒2次。',
     '砸开的次数越多，达标宝箱里的奖励越好。',
-    ...prizes.map(({ item, count, chance }) => filled('{1}×{2}：{3}%', catalogue.get(item)!.name!, count, chance)),
+    ...prizes.map(({ item, count, chance }) => filled('{1}×{2} ({3}%)', catalogue.get(item)!.name!, count, chance)),
   ],
 });

@@ -103,6 +103,17 @@ export const generalHelp: Help = [
   '长按物品或武将，可以查看详细的说明。',
 ];
 
-/** Numbered, each in the player's language. */
-export const rulesOf = (rules: readonly string[]) =>
-  filled(rules.map((_, i) => `${i + 1}. {${i + 1}}`).join('<br/>'), ...rules);
+/** Numbered, each in the player's language. What is `filled` among them has a pattern without words: "{1}×{2}". */
+export function rulesOf(rules: readonly string[]) {
+  const fills: string[] = [];
+  const lines = rules.map((rule, i) => {
+    const [pattern, ...own] = rule.split('||');
+    const from = fills.length;
+    fills.push(...(own.length ? own : [pattern]));
+    const line = own.length
+      ? pattern.replace(/\{(\d+)\}/g, (_, place) => `{${from + Number(place)}}`)
+      : `{${from + 1}}`;
+    return `${i + 1}. ${line}`;
+  });
+  return filled(lines.join('<br/>'), ...fills);
+}

@@ -16,11 +16,12 @@ import { itemPicture } from '../../../uikit/pictures';
 import { Utils } from '../../../uikit/Utils';
 import { awaitServer, unlockOf } from '../../../uikit/waiting';
 import { nextBox } from './boxes';
-import { QMHappyEggPanelScene } from './eggs.scene';
+import { EGGS, QMHappyEggPanelScene } from './eggs.scene';
 import { burstOpen, eggFiles, POTS, showHammer, showOpen, showWhole, strike } from './eggViews';
 import { QMHappyEggBoxDialog } from './QMHappyEggBoxDialog';
 
 const SMASHED = 1;
+const isWhole = ({ flag }: EggInfo) => flag !== SMASHED;
 /** Until the hammer has come down. */
 const BLOW = 500;
 /** From one egg that bursts to the next. */
@@ -34,6 +35,8 @@ export class QMHappyEggPanel extends EventPage<typeof QMHappyEggPanelScene> {
   }
   readonly scene = QMHappyEggPanelScene;
   private board?: ReceivedFields['GC_ABS_ACT_EGG_QUERY']['info'];
+  /** Whole eggs, also those that have no place on the board: one blow may fall on all of them. */
+  private toSmash = 0;
   private hasPots = false;
   private freeAt = 0;
   private wins!: WinsLog;
@@ -47,10 +50,12 @@ export class QMHappyEggPanel extends EventPage<typeof QMHappyEggPanelScene> {
 
   GC_ABS_ACT_EGG_QUERY({ artId, info }: ReceivedFields['GC_ABS_ACT_EGG_QUERY']) {
     if (info.eggInfo.length && info.boxInfo.length) {
-      this.board = { ...info, boxInfo: info.boxInfo.toSorted((a, b) => a.id - b.id) };
+      const eggInfo = info.eggInfo.slice(0, EGGS);
+      this.board = { ...info, eggInfo, boxInfo: info.boxInfo.toSorted((a, b) => a.id - b.id) };
+      this.toSmash = info.eggInfo.filter(isWhole).length;
       this.hasPots = artId === POTS;
       this.freeAt = info.freeCntMax && info.leftTime > 0 ? momentIn(info.leftTime) : 0;
-      for (const { id, flag } of info.eggInfo) {
+      for (const { id, flag } of eggInfo) {
         if (flag !== SMASHED) this.bursting.delete(id);
         else if (this.struck.has(id)) this.bursting.add(id);
       }
@@ -114,7 +119,7 @@ export class QMHappyEggPanel extends EventPage<typeof QMHappyEggPanelScene> {
   }
 
   private get whole(): readonly EggInfo[] {
-    return this.board?.eggInfo.filter(({ flag }) => flag !== SMASHED) ?? [];
+    return this.board?.eggInfo.filter(isWhole) ?? [];
   }
 
   override onShow() {
@@ -126,7 +131,7 @@ export class QMHappyEggPanel extends EventPage<typeof QMHappyEggPanelScene> {
     this.showEggs(board.eggInfo, board.freeCnt > 0);
     ui.hammers.setIcon(picture);
     ui.hammers.showHeld(smashCost.id);
-    showDrawPrice(ui.btnAll, picture, smashCost.cnt * this.whole.length);
+    showDrawPrice(ui.btnAll, picture, smashCost.cnt * this.toSmash);
     ui.btnAll.press.disabled = !this.whole.length;
     const next = nextBox(boxInfo, smashCnt);
     ui.txtCount.rawText = Lang.getLang(this.hasPots ? '砸罐次数：' : '砸蛋次数：') + smashCnt;

@@ -23,6 +23,7 @@ import {
 } from '../../../gamekit/kit';
 
 const IN_ROW = 4;
+export const EGGS = 2 * IN_ROW;
 const EGG = { width: 158, height: 178 };
 const STEP = { x: 168, y: 192 };
 const BOARD = { width: (IN_ROW - 1) * STEP.x + EGG.width, height: STEP.y + EGG.height };
@@ -65,7 +66,7 @@ export const QMHappyEggPanelScene = scene(
     ),
     box(
       { left: 0, right: 0, top: 300, bottom: 258, through: true },
-      box({ ...BOARD, centerX: 0, centerY: 0, through: true }, several('eggs', 2 * IN_ROW, egg)),
+      box({ ...BOARD, centerX: 0, centerY: 0, through: true }, several('eggs', EGGS, egg)),
     ),
     smallButton({ name: 'btnRefresh', label: '刷新', tone: 'jade', x: 30, bottom: 166 }),
     drawButton('btnAll', { label: '全部砸开', tone: 'red', x: 210, bottom: 144 }),

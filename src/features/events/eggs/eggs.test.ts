@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { eggs } from '../../../../practice/events/eggs';
-import { connection } from '../../../../practice/frame/server';
+import { board, eggs } from '../../../../practice/events/eggs';
+import { connection, playerOf } from '../../../../practice/frame/server';
 import { LUCKY_HAMMER } from '../../../../practice/items/money';
 import { day } from '../../../../practice/kit';
 import { startGame } from '../../../../test/game';
@@ -84,6 +84,26 @@ test('all eggs at once, a new board, and what many of them bring besides', async
   for (let passed = 0; passed < 7; passed++) day.next();
   await game.press('btnRefresh');
   expect(game.text('txtNext')).toBe('0/5');
+});
+
+test('eggs that have no place on the board are smashed with the others', async () => {
+  const { game, open } = await start(20);
+  board(playerOf('test')).eggs.push(-1, -1);
+  eggs.free();
+  await game.step(200);
+  expect(game.text('btnAll.price')).toBe('×10');
+  for (let passed = 0; passed < 2; passed++) {
+    await game.press('btnAll.press', 'btnConfirm');
+    await game.step(2500);
+    expect([open(), game.text('btnAll.price')]).toEqual([8, '×0']);
+    await game.press('btnRefresh');
+  }
+});
+
+test('the odds can be read', async () => {
+  const { game } = await start(0);
+  await game.press('btnGailv');
+  expect(game.text('CommonHelpPanel')).toMatch(/元宝×1888 \(1%\)/);
 });
 
 test('when all free eggs are there, nobody asks for the next one', async () => {

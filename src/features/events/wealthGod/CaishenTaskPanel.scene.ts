@@ -9,6 +9,8 @@ import {
   group,
   image,
   inset,
+  mark,
+  middle,
   moneyItem2,
   pageDot,
   piece,
@@ -64,6 +66,11 @@ export const CaishenTaskPanelScene = scene(
     moneyItem2({ name: 'money', x: 24, y: 176, width: 180 }),
     signButton('help', { name: 'btnHelp', x: 214, y: 176 }),
     tabRow('tabs', { x: 36, y: 250, width: 400 }, '财神任务', '财神大奖'),
+    box(
+      { name: 'boxAbout', ...at(446, 254, 244, 44), through: true },
+      piece('common/toast.png', { width: 244, height: 44 }),
+      mark({ text: '每日0点重置', ...at(16, 4, 212, 36), ...middle, color: '#ffef91' }),
+    ),
     inset(30, 310, 660, 604),
     box(
       { name: 'boxReward', left: 42, top: TOP, ...PAGE, height: 580 },

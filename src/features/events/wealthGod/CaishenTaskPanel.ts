@@ -96,7 +96,7 @@ export class CaishenTaskPanel extends EventPage<typeof CaishenTaskPanelScene> {
     ui.money.init(undefined, undefined, itemPicture(prizes.item.icon));
     ui.money.updateMoney(prizes.item.cnt);
     ui.tabs.selected = this.board.shown;
-    ui.tasks.visible = isAboutTasks;
+    ui.tasks.visible = ui.boxAbout.visible = isAboutTasks;
     ui.boxReward.visible = !isAboutTasks;
     if (isAboutTasks) this.showTasks();
     else this.showPrizes();
