@@ -38,9 +38,9 @@ export const SGShopPanelScene = scene(
   'fuli/SGShopPanel',
   eventGround(
     { about: '每档均可获得对应的VIP经验' },
-    dailyGift('daily', { x: 336, y: 126 }),
-    image({ name: 'dailyIcon', ...at(340, 128, 40, 40) }),
-    mark({ name: 'dailyCount', ...at(376, 130, 70, 36), valign: 'middle' }),
+    dailyGift('daily', { x: 428, y: 126 }),
+    image({ name: 'dailyIcon', ...at(432, 128, 40, 40) }),
+    mark({ name: 'dailyCount', ...at(468, 130, 70, 36), valign: 'middle' }),
     insetDown(12, 300, 12, 12),
     ...Array.from({ length: PLACES }, (_, i) => place(i)),
     cells(
@@ -57,8 +57,8 @@ export const SGShopPanelScene = scene(
       },
       piece('common/card.png', { width: WIDTH, height: HEIGHT }),
       text({ name: 'txtName', visible: false }),
-      lineGrids({ name: 'items', x: 10, y: 38, scale: 0.89, room: WIDTH - 20, spaceX: -14, type: GridPreset.ITEM1 }),
-      note({ name: 'txtLeft', ...at(8, 10, WIDTH - 16, 28), ...middle, fontSize: 20 }),
+      lineGrids({ name: 'items', x: 17, y: 44, scale: 0.85, room: WIDTH - 32, spaceX: -10, type: GridPreset.ITEM1 }),
+      note({ name: 'txtLeft', ...at(8, 8, WIDTH - 16, 26), ...middle, fontSize: 20 }),
       priceButton('buy', { x: (WIDTH - 132) / 2, y: 137, small: true }),
       stamp({ name: 'soldOut', label: '已售罄', x: WIDTH / 2, y: 164, visible: false }),
       ribbon({ name: 'mark', visible: false }),

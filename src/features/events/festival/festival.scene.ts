@@ -7,9 +7,9 @@ const look = (name: string) => ({
 const shop = (name: string, about: string) =>
   eventPacks(
     { ...look(name), about, isNamed: true },
-    dailyGift('btnDaily', { x: 350, y: 120 }),
-    image({ name: 'dailyIcon', ...at(196, 178, 44, 44) }),
-    mark({ name: 'dailyCount', ...at(244, 180, 90, 40), valign: 'middle', fontSize: 24 }),
+    dailyGift('btnDaily', { x: 428, y: 126 }),
+    image({ name: 'dailyIcon', ...at(432, 128, 40, 40) }),
+    mark({ name: 'dailyCount', ...at(468, 130, 70, 36), valign: 'middle' }),
   );
 
 export const FestivalDabiaoPanelScene = scene(
