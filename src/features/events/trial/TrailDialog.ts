@@ -1,5 +1,6 @@
 import { Combat } from '../../../data/Combat';
 import { HelpId } from '../../../data/HelpId';
+import { tween } from '../../../engine/tweens';
 import { endIn } from '../../../gamekit/events/EventGroups';
 import { showEventEnd } from '../../../gamekit/events/showEventEnd';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
@@ -10,7 +11,7 @@ import { setDot, showCamp } from '../../../uikit/rewards';
 import { LineupPanel } from '../../lineup/LineupPanel';
 import { TrailRankPanel } from './TrailRankPanel';
 import { TrailTaskPanel } from './TrailTaskPanel';
-import { TrailDialogScene } from './trial.scene';
+import { ARROW, TrailDialogScene } from './trial.scene';
 
 const HELP = HelpId.HELP_MISC_113;
 /** Where the camps stand when there is one, or two. */
@@ -59,6 +60,10 @@ export class TrailDialog extends BasePanel<typeof TrailDialogScene> {
 
   protected override onAppear() {
     EventBus.event('open_menu', this);
+    for (const { arrow } of this.ui.camps) {
+      arrow.y = ARROW;
+      tween(this.shown, arrow, { y: ARROW - 10 }, 500, { times: Number.POSITIVE_INFINITY, back: true });
+    }
   }
 
   override onShow() {

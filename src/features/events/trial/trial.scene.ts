@@ -39,8 +39,15 @@ const first = (i: number) =>
     mark({ name: 'txtName', ...at(48, 0, 172, 44), valign: 'middle', fontSize: 20 }),
   );
 
+/** Beside each camp, it says that there is something to read. */
+export const ARROW = 32;
 const camp = (i: number) =>
-  box({ x: 140 + 84 * i, width: 76, height: 84, solid: true }, press(), campSign('sign', { x: 8, y: 8 }));
+  box(
+    { x: 140 + 96 * i, width: 90, height: 84, solid: true },
+    press(),
+    campSign('sign', { x: 8, y: 8 }),
+    image({ name: 'arrow', skin: 'common/arrow_down.png', ...at(64, ARROW, 26, 26) }),
+  );
 
 export const TrailDialogScene = scene(
   'trail/TrailDialog',
@@ -57,7 +64,7 @@ export const TrailDialogScene = scene(
       piece('common/glow.png', { ...at(60, 0, 600, 460), centerY: 0 }),
       poser({ name: 'boss', x: 360, bottom: 60, scale: 1.36 }),
       box(
-        { name: 'boxCamp', y: 8, width: 320, height: 90, through: true },
+        { name: 'boxCamp', y: 8, width: 340, height: 90, through: true },
         mark({ text: '阵营加成：', ...at(0, 26, 136, 36), valign: 'middle' }),
         several('camps', 2, camp),
       ),

@@ -1,4 +1,5 @@
 import { Panel } from '../../../data/Panel';
+import { momentIn } from '../../../uikit/countdown';
 import { PanelManager } from '../../../uikit/panels/PanelManager';
 import { opened, shots } from '../../../uikit/shots';
 import { MJFightPanel } from '../generals/MJFightPanel';
@@ -12,7 +13,7 @@ shots({
   trialEvent: trial,
   async trialEventRanks() {
     await trial();
-    await opened(TrailRankPanel.instance, (ranks) => ranks.show(Date.now() + 100_000_000), 300);
+    await opened(TrailRankPanel.instance, (ranks) => ranks.show(momentIn(100_000)), 300);
   },
   async trialEventTasks() {
     await trial();
