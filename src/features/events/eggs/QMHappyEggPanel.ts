@@ -15,8 +15,8 @@ import { Lang, Msg, only, type ReceivedFields, Toast } from '../../../uikit/pane
 import { itemPicture } from '../../../uikit/pictures';
 import { Utils } from '../../../uikit/Utils';
 import { awaitServer, unlockOf } from '../../../uikit/waiting';
-import { nextBox } from './boxes';
-import { EGGS, QMHappyEggPanelScene } from './eggs.scene';
+import { EGGS, nextBox } from './boxes';
+import { QMHappyEggPanelScene } from './eggs.scene';
 import { burstOpen, eggFiles, POTS, showHammer, showOpen, showWhole, strike } from './eggViews';
 import { QMHappyEggBoxDialog } from './QMHappyEggBoxDialog';
 

@@ -21,9 +21,9 @@ import {
   smallButton,
   winsBoard,
 } from '../../../gamekit/kit';
+import { EGGS } from './boxes';
 
 const IN_ROW = 4;
-export const EGGS = 2 * IN_ROW;
 const EGG = { width: 158, height: 178 };
 const STEP = { x: 168, y: 192 };
 const BOARD = { width: (IN_ROW - 1) * STEP.x + EGG.width, height: STEP.y + EGG.height };

@@ -9,9 +9,10 @@ import { numberFix } from '../../../uikit/numbers';
 import { BasePanel, EventBus, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { setDot, showCamp } from '../../../uikit/rewards';
 import { LineupPanel } from '../../lineup/LineupPanel';
+import { ARROW } from './sizes';
 import { TrailRankPanel } from './TrailRankPanel';
 import { TrailTaskPanel } from './TrailTaskPanel';
-import { ARROW, TrailDialogScene } from './trial.scene';
+import { TrailDialogScene } from './trial.scene';
 
 const HELP = HelpId.HELP_MISC_113;
 /** Where the camps stand when there is one, or two. */

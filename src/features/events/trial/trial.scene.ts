@@ -26,6 +26,7 @@ import {
   storyTitle,
   text,
 } from '../../../gamekit/kit';
+import { ARROW } from './sizes';
 
 const BAR = 92;
 const FOOT = 232;
@@ -39,14 +40,12 @@ const first = (i: number) =>
     mark({ name: 'txtName', ...at(48, 0, 172, 44), valign: 'middle', fontSize: 20 }),
   );
 
-/** Beside each camp, it says that there is something to read. */
-export const ARROW = 32;
 const camp = (i: number) =>
   box(
     { x: 140 + 96 * i, width: 90, height: 84, solid: true },
     press(),
     campSign('sign', { x: 8, y: 8 }),
-    image({ name: 'arrow', skin: 'common/arrow_down.png', ...at(64, ARROW, 26, 26) }),
+    image({ name: 'arrow', skin: 'common/arrow_left.png', ...at(62, ARROW, 30, 24) }),
   );
 
 export const TrailDialogScene = scene(
